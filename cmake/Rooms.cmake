@@ -1,0 +1,29 @@
+# A room is a folder of sources that becomes one library, together with its tests in tests/<path of the folder>.
+#
+#   room(engine/Core LINK fmt::fmt)
+#
+# makes the library engine-core from engine/Core/**.cpp and, where there are any, the program engine-core-tests.
+function(room path)
+  cmake_parse_arguments(ROOM "" "" "LINK;PRIVATE" ${ARGN})
+  string(TOLOWER "${path}" name)
+  string(REPLACE "/" "-" name "${name}")
+
+  file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/${path}/*.cpp)
+  list(FILTER sources EXCLUDE REGEX "/Main\\.cpp$")
+  if(sources)
+    add_library(${name} STATIC ${sources})
+    target_link_libraries(${name} PUBLIC ${ROOM_LINK} PRIVATE ${ROOM_PRIVATE})
+  else()
+    add_library(${name} INTERFACE)
+    target_link_libraries(${name} INTERFACE ${ROOM_LINK} ${ROOM_PRIVATE})
+  endif()
+
+  file(GLOB_RECURSE tests CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/${path}/*Tests.cpp)
+  if(tests)
+    add_executable(${name}-tests ${tests})
+    # Classes that register themselves by name are found only when their whole library is linked.
+    target_link_libraries(${name}-tests PRIVATE $<LINK_LIBRARY:WHOLE_ARCHIVE,${name}> GTest::gmock GTest::gtest_main)
+    target_compile_definitions(${name}-tests PRIVATE SOURCE_DIR="${CMAKE_SOURCE_DIR}" BINARY_DIR="${CMAKE_BINARY_DIR}")
+    add_test(NAME ${name} COMMAND ${name}-tests)
+  endif()
+endfunction()
