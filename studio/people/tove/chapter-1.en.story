@@ -90,7 +90,8 @@ Narrator: Ludo. She needs a four. She throws a four, is delighted, and moves the
 * [ID s2_c2_c $price_2 &Catch her hand on its way back]
   CMD # action
   Narrator: It's warm and a bit rough, with a plaster on the thumb. It forgets that it's her turn.
-- Narrator: The waiter brings the next box. Draughts. Tove puts the lid back on.
+- Narrator: She loses to the next table as well, over her shoulder, without turning round.
+Narrator: The waiter brings the next box. Draughts. Tove puts the lid back on.
 NPC: not that one. # emotion=neutral
 Narrator: It's the first thing she has said tonight in its normal length.
 * [ID s2_c3_a &Why not?]
