@@ -101,7 +101,7 @@ NPC: my mum's told the whole street about the fire. the man from the kiosk hugge
   NPC: picture me happy. yes like that. now picture it's a photo
 * [ID s2_c4_b &You'll be wonderful on Thursday]
   NPC: yes
-  NPC: that's the bad part
+  NPC: that's exactly the problem
 - NPC: can i say a thing. i've got something else on thursday. also at 9:00
 Player: What?
 CMD # pause=3
