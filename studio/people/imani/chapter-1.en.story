@@ -1,4 +1,4 @@
-VAR player_name = "Tester 20"
+VAR player_name = "Number 20"
 VAR character_name = "Imani"
 VAR character_name_short = "Imani"
 VAR letgo = 0
@@ -99,7 +99,7 @@ NPC: That's the face! Everybody's got one, under the other one! # emotion=shy
 - Narrator: There's a small mitten in the sand, with a fox on it. She picks it up with a pencil and hangs it on the fence.
 NPC: Again? # emotion=flirty
 CMD # endCutscene # type=cutscene_date_end # progressPoints=25
-NPC: 1. Number 20, passed! 2. I'm on the tram, still grinning! 3. A man has changed seats!
+NPC: 1. {player_name}: passed! 2. I'm on the tram, still grinning! 3. A man has changed seats!
 NPC: Oh! The city has written! It's about Thursday!
 CMD # pause=4
 NPC: They've changed the jury.
