@@ -61,6 +61,7 @@ void Clip::ReadWave(const std::string& bytes) {
     if (!SDL_LoadWAV_RW(file, 1, &found, &data, &size)) throw std::runtime_error(SDL_GetError());
     const std::unique_ptr<Uint8, decltype(&SDL_FreeWAV)> owner(data, &SDL_FreeWAV);
     CheckFormat(found.channels, found.freq);
+    if (size == 0) return;
 
     SDL_AudioCVT conversion;
     if (SDL_BuildAudioCVT(&conversion, found.format, found.channels, found.freq, AUDIO_F32SYS, found.channels,

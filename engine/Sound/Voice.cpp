@@ -79,8 +79,9 @@ void Voice::Decode(int64_t from, int64_t count) {
 void Voice::Mix(float* stereo, int frames, float masterVolume) {
     const bool isHeard = IsPlaying && !_strip->IsMuted;
     const float target = isHeard ? masterVolume * *_strip->GroupVolume * _strip->Volume * _volume : 0;
-    // A clip starts with its own attack; from elsewhere it is faded in.
-    if (_at == 0 && _gain == 0) _gain = target;
+    // An effect starts with its own attack. Music, which may begin amid its echoes, and all that starts elsewhere than
+    // at the beginning are faded in.
+    if (!_reader && _at == 0 && _gain == 0) _gain = target;
     if (target == 0 && _gain == 0) return Pass(static_cast<double>(frames) / OutputRate);
 
     const int channels = _clip->Channels();
