@@ -13,15 +13,7 @@ struct Stereo {
 };
 
 /// How an instrument makes its sound: overtones that ring out each in its time, and some breath or wood.
-class Instrument {
-public:
-    /// Throws `std::runtime_error` when nobody plays it.
-    static const Instrument& Find(const std::string& name);
-
-    /// Adds one note. In a loop the end of the music goes on at its beginning.
-    void Play(const Note& note, Stereo& music, bool isLoop) const;
-
-private:
+struct Instrument {
     struct Overtone {
         double Ratio = 1;
         double Level = 1;
@@ -44,6 +36,13 @@ private:
     Noise Breath;
     double OwnPitch = 440;
 
+    /// Throws `std::runtime_error` when nobody plays it.
+    static const Instrument& Find(const std::string& name);
+
+    /// Adds one note. In a loop the end of the music goes on at its beginning.
+    void Play(const Note& note, Stereo& music, bool isLoop) const;
+
+private:
     void Sing(const Overtone& overtone, const Note& note, double pitch, std::pair<double, double> sides, Stereo& music,
               bool isLoop) const;
     void Blow(const Note& note, double pitch, Stereo& music, bool isLoop) const;

@@ -92,7 +92,7 @@ void Mixer::Close() {
 
 void Mixer::Update(double seconds) {
     MoveGroups(seconds);
-    if (!state.Device) {
+    if (!state.Device && seconds > 0) {
         std::lock_guard lock(Voice::Lock);
         for (const auto& voice : state.Voices)
             voice->Pass(seconds);

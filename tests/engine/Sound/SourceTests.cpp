@@ -157,6 +157,7 @@ TEST_F(SourceTest, OtherRatesKeepTheirPitch) {
 TEST_F(SourceTest, AStreamSoundsLikeTheDecodedClipAlsoAcrossItsEnd) {
     const std::string file = SOURCE_DIR "/tests/engine/Sound/Tone.ogg";
     const auto record = [&](Clip::Kind kind) {
+        Mixer::Update(1);  // nothing of the last one is left
         Source music("Music");
         music.SetClip(Clip::Load(file, kind));
         music.SetLooping(true);
