@@ -108,6 +108,7 @@ void Renderer::Data::Surface::Start(Vec2 canvas, int width, int height, Color ba
     PixelsPerUnit = {static_cast<float>(width) / canvas.X, static_cast<float>(height) / canvas.Y};
     Background = background;
     Looks.assign(1, {{}, 1, 0, {{0, 0}, canvas}, Everywhere});
+    if (!Done.empty()) Now = std::move(Done.front());  // its memory
     Done.clear();
     Now.Clear();
     Now.StartsClear = true;
@@ -140,7 +141,7 @@ void Renderer::Data::Prepare() {
     // The hint lets tests try the way of a real card on any machine.
     IsSoftware = !SDL_GetHintBoolean("DRAW_LIKE_A_CARD", SDL_FALSE) &&
                  (std::strstr(name, "llvmpipe") || std::strstr(name, "softpipe") || std::strstr(name, "SwiftShader"));
-    Slots = IsSoftware ? 1 : 8;
+    Slots = IsSoftware ? 1 : MostSlots;
     Log::Info("Draw", "Drawing with {}", name);
 
     Device = std::make_shared<int>();
@@ -172,28 +173,29 @@ const Shaders::Program& Renderer::Data::ProgramFor(int variant) {
     const auto known = Programs.find(variant);
     if (known != Programs.end()) return known->second;
     const Program program = variant == 0 ? Shaders::MakeAll(static_cast<int>(Slots))
-                                         : Shaders::MakeOne(static_cast<Paint>((variant - 1) / 2), (variant - 1) % 2);
+                                         : Shaders::MakeOne(static_cast<Paint>((variant - 1) / 3), (variant - 1) % 3);
     return Programs[variant] = program;
 }
 
-std::uint32_t Renderer::Data::Use(Paint paint, bool isMasked, const std::shared_ptr<Texture>& texture) {
+std::uint32_t Renderer::Data::Use(Paint paint, std::uint32_t mask, const std::shared_ptr<Texture>& texture) {
     Recording& now = On().Now;
-    const int program = IsSoftware ? 1 + static_cast<int>(paint) * 2 + isMasked : 0;
+    const int masks = mask == 0 ? 0 : now.Records[mask + 1].Z == 0 ? 1 : 2;
+    const int program = IsSoftware ? 1 + static_cast<int>(paint) * 3 + masks : 0;
     if (!now.Batches.empty() && now.Batches.back().Program == program) {
         Batch& batch = now.Batches.back();
         if (!texture) return 0;
-        const auto known = std::find(batch.Textures.begin(), batch.Textures.end(), texture);
-        const auto slot = static_cast<std::uint32_t>(known - batch.Textures.begin());
-        if (known != batch.Textures.end()) return slot;
-        if (batch.Textures.size() < Slots) {
-            batch.Textures.push_back(texture);
-            return slot;
+        const auto begin = batch.Textures.begin();
+        const auto slot = static_cast<std::size_t>(std::find(begin, begin + batch.TextureCount, texture) - begin);
+        if (slot < batch.TextureCount) return static_cast<std::uint32_t>(slot);
+        if (slot < Slots) {
+            batch.Textures[batch.TextureCount++] = texture;
+            return static_cast<std::uint32_t>(slot);
         }
     }
     Batch& batch = now.Batches.emplace_back();
     batch.Program = program;
     batch.First = now.Indices.size();
-    if (texture) batch.Textures.push_back(texture);
+    if (texture) batch.Textures[batch.TextureCount++] = texture;
     return 0;
 }
 
@@ -268,7 +270,7 @@ void Renderer::Data::Run(const Surface& surface, const Recording& recording, GLu
             glUseProgram(program.Name);
             glUniform4f(program.View, 2 / surface.Canvas.X, up * 2 / surface.Canvas.Y, -1, -up);
         }
-        for (std::size_t slot = 0; slot < batch.Textures.size(); ++slot) {
+        for (std::size_t slot = 0; slot < batch.TextureCount; ++slot) {
             glActiveTexture(static_cast<GLenum>(GL_TEXTURE0 + slot));
             batch.Textures[slot]->_data->Bind();
         }
@@ -488,8 +490,9 @@ void Renderer::Draw(const Shape& shape) {
             surface.Now.AddRecord({Premultiplied(stops[i].Tint, look.Alpha)});
     }
 
-    _data->Use(Data::Paint::Shape, mask != 0, nullptr);
-    const std::uint32_t tag = Shaders::Tag(Data::Paint::Shape, 0, 0, false, record);
+    const Data::Paint paint = count ? Data::Paint::GradientShape : Data::Paint::Shape;
+    _data->Use(paint, mask, nullptr);
+    const std::uint32_t tag = Shaders::Tag(paint, 0, 0, false, record);
     const std::uint32_t first = surface.Now.AddCorners(look.Place, place, shape.Place.Centre(), tag, mask);
     surface.Now.AddTriangles(first, {0, 1, 2, 0, 2, 3});
 }
@@ -511,7 +514,7 @@ void Renderer::Data::DrawShadow(const Shape& shape, const std::array<float, 4>& 
                        Premultiplied(shape.Below.Tint, look.Alpha),
                        {sigma, shape.Below.Offset.X, shape.Below.Offset.Y, isOpaque ? 0.f : 1.f},
                        {}});
-    Use(Paint::Shadow, mask != 0, nullptr);
+    Use(Paint::Shadow, mask, nullptr);
     const std::uint32_t tag = Shaders::Tag(Paint::Shadow, 0, 0, false, record);
     const Vec2 middle = shape.Place.Centre();
     const std::uint32_t first = now.AddCorners(look.Place, outer, middle, tag, mask);
@@ -542,7 +545,7 @@ void Renderer::Draw(const Arc& arc) {
                                                 Premultiplied(arc.Tint, look.Alpha),
                                                 {},
                                                 {}});
-    _data->Use(Data::Paint::Arc, mask != 0, nullptr);
+    _data->Use(Data::Paint::Arc, mask, nullptr);
     const std::uint32_t tag = Shaders::Tag(Data::Paint::Arc, 0, 0, false, record);
     const Affine turned = look.Place * Affine::Move(arc.Middle) * Affine::Turn(-arc.From - arc.Sweep / 2);
     const std::uint32_t first = now.AddCorners(turned, Box::Around({}, {2 * reach, 2 * reach}), {}, tag, mask);
@@ -602,7 +605,7 @@ void Renderer::Draw(const Mesh& mesh, const std::shared_ptr<Texture>& asked, con
     }
 
     const Data::Paint paint = hasEffect ? Data::Paint::Effect : Data::Paint::Picture;
-    const std::uint32_t slot = _data->Use(paint, mask != 0, texture);
+    const std::uint32_t slot = _data->Use(paint, mask, texture);
     const std::uint32_t tag =
         Shaders::Tag(paint, slot, static_cast<std::uint32_t>(material.Kind), material.Mode == Blend::Add, record);
     for (std::size_t i = first; i < now.Corners.size(); ++i) {
