@@ -94,6 +94,8 @@ struct Renderer::Data {
     Counts Now;
     Counts Last;
 
+    static Vec4 Premultiplied(Color color, float alpha);
+
     Surface& On() { return *Surfaces.back(); }
     Look& Top() { return On().Looks.back(); }
 

@@ -164,6 +164,11 @@ vec4 Changed() {
     return colour;
 }
 
+// Less than one step of brightness, so that slow changes of colour show no bands.
+float Grain() {
+    return (fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) - 0.5) / 255.0;
+}
+
 vec4 Gradient() {
     int count = int(vMore.y);
     int at = int(vTag.x >> 10) + 5;
@@ -174,6 +179,7 @@ vec4 Gradient() {
         float share = (t - stops[i - 1]) / max(stops[i] - stops[i - 1], 0.00001);
         colour = mix(colour, Record(at + 1 + i), clamp(share, 0.0, 1.0));
     }
+    colour.rgb += Grain() * colour.a;
     return colour;
 }
 
