@@ -51,35 +51,36 @@ float Distance(const Box& box, Vec2 place) {
     return (place - nearest).Length();
 }
 
-/// Letters stand on whole pixels (sideways on quarters) unless something moves, turns or scales them.
+/// Letters stand on whole pixels (sideways on quarters) unless something turns or scales them.
 class LetterGrid {
 public:
-    explicit LetterGrid(const Renderer& renderer) : _transform(renderer.Transform()), _density(renderer.Density()) {
-        const float scale = std::sqrt(std::abs(_transform.A * _transform.D - _transform.B * _transform.C));
-        const Affine& t = _transform;
-        _isUpright = std::abs(t.A - 1) < 1e-4f && std::abs(t.D - 1) < 1e-4f && t.B == 0 && t.C == 0;
+    explicit LetterGrid(const Renderer& renderer) : _renderer(renderer), _density(renderer.Density()) {
+        const Affine& place = renderer.Transform();
+        const float scale = std::sqrt(std::abs(place.A * place.D - place.B * place.C));
+        _isStill = std::abs(place.A - 1) < 1e-4f && std::abs(place.D - 1) < 1e-4f && place.B == 0 && place.C == 0;
+        if (_isStill || scale <= 0) return;
         // While something grows, its letters are drawn anew only now and then.
-        _pixels = _density * (_isUpright ? 1 : std::exp2(std::clamp(std::round(std::log2(scale) * 2) / 2, -1.f, 2.f)));
+        const float step = std::exp2(std::clamp(std::round(std::log2(scale) * 2) / 2, -1.f, 2.f));
+        _density *= step / scale;
     }
 
-    float SizeInPixels(float size) const { return std::min(size * _pixels, GlyphAtlas::LargestSize); }
+    float SizeInPixels(float size) const { return std::clamp(size * _density, 1.f, GlyphAtlas::LargestSize); }
 
-    /// Moves the pen to the grid and says by which part of a pixel the letter itself has to be shifted.
+    /// Moves the pen to a whole pixel and says how many steps the letter itself stands to the right of it.
     int Snap(Vec2& pen) const {
-        if (!_isUpright) return 0;
-        const Vec2 origin{_transform.X, _transform.Y};
-        const Vec2 pixel = (pen + origin) * _density;
-        const float x = std::floor(pixel.X * GlyphAtlas::Steps + 0.5f) / GlyphAtlas::Steps;
-        const float whole = std::floor(x);
-        pen = Vec2{whole, std::floor(pixel.Y + 0.5f)} / _density - origin;
-        return static_cast<int>((x - whole) * GlyphAtlas::Steps);
+        if (!_isStill) return 0;
+        const float x = pen.X;
+        pen = _renderer.Snap(pen);
+        const auto step = static_cast<int>(std::round((x - pen.X) * _density * GlyphAtlas::Steps));
+        if (step >= 0) return step % GlyphAtlas::Steps;
+        pen.X -= 1 / _density;
+        return step + GlyphAtlas::Steps;
     }
 
 private:
-    Affine _transform;
+    const Renderer& _renderer;
     float _density;
-    float _pixels;
-    bool _isUpright;
+    bool _isStill;
 };
 
 }  // namespace

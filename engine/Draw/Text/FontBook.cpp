@@ -27,6 +27,26 @@ bool IsSpace(char32_t letter) {
            letter == 0x205F || letter == 0x3000;
 }
 
+/// Signs that both Western and East Asian writing use, each with its own width and height.
+bool IsShared(char32_t letter) {
+    return letter == U'…' || letter == U'—' || letter == U'·' || (letter >= U'‘' && letter <= U'”');
+}
+
+bool IsEastAsian(char32_t letter) {
+    return (letter >= 0x2E80 && letter < 0xA000) || (letter >= 0xF900 && letter < 0xFB00) ||
+           (letter >= 0xFF00 && letter < 0xFFF0) || (letter >= 0x20000 && letter < 0x40000);
+}
+
+/// The letter beside a run of shared signs that says whose they are: the one before, or else the one behind.
+char32_t Neighbour(std::u32string_view word, std::size_t at) {
+    for (std::size_t i = at; i-- > 0;) {
+        if (!IsShared(word[i])) return word[i];
+    }
+    while (at < word.size() && IsShared(word[at]))
+        ++at;
+    return at < word.size() ? word[at] : U' ';
+}
+
 }  // namespace
 
 Typeface* FontBook::Family::Nearest(int weight) const {
@@ -70,7 +90,7 @@ Typeface* FontBook::Find(std::string_view name, int weight) {
 
 Typeface* FontBook::FaceFor(std::u32string_view character, Typeface* own, int weight) {
     const auto hasAll = [character](Typeface* face) {
-        return face && std::ranges::all_of(character, [face](char32_t letter) {
+        return face && face->ForShaping() && std::ranges::all_of(character, [face](char32_t letter) {
                    return IsSpace(letter) || Letters::IsJoiner(letter) || face->Has(letter);
                });
     };
@@ -107,28 +127,29 @@ WordShape FontBook::ShapeAnew(std::u32string_view word, Typeface* own, int weigh
         }
         return from;
     };
+    const auto faceAt = [&](std::size_t from) {
+        if (IsShared(word[from])) {
+            const char32_t neighbour = Neighbour(word, from);
+            if (IsEastAsian(neighbour)) return FaceFor({&neighbour, 1}, own, weight);
+        }
+        return FaceFor(word.substr(from, endOfLetter(from) - from), own, weight);
+    };
 
     hb_buffer_t* const buffer = hb_buffer_create();
     std::size_t first = 0;
     while (first < word.size()) {
+        Typeface* const face = faceAt(first);
         std::size_t end = endOfLetter(first);
-        Typeface* const face = FaceFor(word.substr(first, end - first), own, weight);
-        while (end < word.size()) {
-            const std::size_t next = endOfLetter(end);
-            if (FaceFor(word.substr(end, next - end), own, weight) != face) break;
-            end = next;
-        }
-        // What no font has is drawn with the font's own sign for that, or with none at all.
-        Typeface* const drawing = face ? face : own;
-        hb_font_t* const font = drawing ? drawing->ForShaping() : nullptr;
-        if (!font) {
+        while (end < word.size() && faceAt(end) == face)
+            end = endOfLetter(end);
+        if (!face) {
             for (; first < end; first = endOfLetter(first)) {
-                const bool isSeen = !IsSpace(word[first]);
-                shape.push_back({.Letter = static_cast<int>(first), .Advance = isSeen ? 0.6f : 0.25f});
+                shape.push_back({.Letter = static_cast<int>(first), .Advance = IsSpace(word[first]) ? 0.25f : 0.6f});
             }
             continue;
         }
 
+        hb_font_t* const font = face->ForShaping();
         hb_buffer_clear_contents(buffer);
         hb_buffer_add_utf32(buffer, reinterpret_cast<const std::uint32_t*>(word.data()), static_cast<int>(word.size()),
                             static_cast<unsigned>(first), static_cast<int>(end - first));
@@ -149,7 +170,7 @@ WordShape FontBook::ShapeAnew(std::u32string_view word, Typeface* own, int weigh
         const float size = 1 / static_cast<float>(hb_face_get_upem(hb_font_get_face(font)));
         for (unsigned i = 0; i < count; ++i) {
             shape.push_back(
-                {.Face = drawing,
+                {.Face = face,
                  .Id = glyphs[i].codepoint,
                  .Letter = static_cast<int>(glyphs[i].cluster),
                  .Advance = static_cast<float>(places[i].x_advance) * size,

@@ -308,6 +308,7 @@ private:
                     {_book->Picture(look.Picture), _runOf[i], character, Box::Around(centre, extent)});
             }
             for (; sign < _signs.size() && _signs[sign].Letter == i; ++sign) {
+                if (!_signs[sign].Face && IsSpace(_text.Letters[i])) continue;
                 _result.Glyphs.push_back({_signs[sign].Face, _signs[sign].Id, _runOf[i], character, look.Scale * _size,
                                           pen + _signs[sign].Offset * _size});
             }

@@ -10,7 +10,7 @@
 /// A text in which everything has its place. The origin is its top left corner, y upward; lengths are canvas units.
 struct TypesetText {
     struct Glyph {
-        Typeface* Face;  ///< null when there is nothing to draw it with
+        Typeface* Face;  ///< null when no font has the letter
         std::uint32_t Id;
         int Run;
         int Character;
