@@ -355,5 +355,8 @@ private:
 }  // namespace
 
 TypesetText Typeset(std::string_view text, const TextStyle& style, const TextFit& fit) {
-    return Typesetter(text, style, fit).Finish();
+    if (style.Size > 0) return Typesetter(text, style, fit).Finish();
+    TextStyle smallest = style;  // a size may well grow from nothing
+    smallest.Size = 0.01f;
+    return Typesetter(text, smallest, fit).Finish();
 }
