@@ -1,6 +1,7 @@
 #include "engine/Draw/Texture.h"
 
 #include <SDL_image.h>
+#include <algorithm>
 #include <cstring>
 #include <fmt/format.h>
 #include <stdexcept>
@@ -51,6 +52,20 @@ Surface Wrapped(const Pixels& pixels) {
     return surface;
 }
 
+bool StartsWith(std::span<const std::uint8_t> file, std::initializer_list<std::uint8_t> mark) {
+    return file.size() >= mark.size() && std::equal(mark.begin(), mark.end(), file.begin());
+}
+
+/// The decoder fills the rest of a picture that was cut off with grey and calls that a success.
+bool EndsAsJpeg(std::span<const std::uint8_t> file) {
+    for (std::size_t i = file.size() - 1; i-- > 0;) {
+        if (file[i] != 0xFF) continue;
+        if (file[i + 1] == 0xD9) return true;   // the end
+        if (file[i + 1] == 0xDA) return false;  // the start of the last scan
+    }
+    return false;
+}
+
 }  // namespace
 
 Pixels Pixels::Blank(int width, int height) {
@@ -66,14 +81,15 @@ void Pixels::Check() const {
 
 Pixels Pixels::Decode(std::span<const std::uint8_t> file) {
     if (file.empty()) throw std::runtime_error("The picture is empty");
+    const bool isPng = StartsWith(file, {0x89, 'P', 'N', 'G'});
+    const bool isJpeg = StartsWith(file, {0xFF, 0xD8, 0xFF});
+    if (!isPng && !isJpeg) throw std::runtime_error("The picture is neither PNG nor JPEG");
+    if (isJpeg && !EndsAsJpeg(file)) throw std::runtime_error("The JPEG picture is damaged: its end is missing");
     SDL_RWops* stream = SDL_RWFromConstMem(file.data(), static_cast<int>(file.size()));
     if (!stream) throw std::runtime_error(fmt::format("The picture can't be read: {}", SDL_GetError()));
-    const bool isPng = IMG_isPNG(stream);
-    const bool isJpeg = !isPng && IMG_isJPG(stream);
     SDL_ClearError();
-    Surface loaded(isPng ? IMG_LoadPNG_RW(stream) : isJpeg ? IMG_LoadJPG_RW(stream) : nullptr);
+    const Surface loaded(isPng ? IMG_LoadPNG_RW(stream) : IMG_LoadJPG_RW(stream));
     SDL_RWclose(stream);
-    if (!isPng && !isJpeg) throw std::runtime_error("The picture is neither PNG nor JPEG");
     if (!loaded) {
         throw std::runtime_error(fmt::format("The {} picture is damaged: {}", isPng ? "PNG" : "JPEG", SDL_GetError()));
     }

@@ -7,6 +7,7 @@
 #include <cstddef>
 #include <cstring>
 #include <fmt/format.h>
+#include <numbers>
 #include <stdexcept>
 
 namespace {
@@ -86,6 +87,20 @@ std::uint32_t Renderer::Data::Recording::AddRecord(std::initializer_list<Vec4> r
     return first;
 }
 
+std::uint32_t Renderer::Data::Recording::AddCorners(const Affine& place, const Box& box, Vec2 middle, std::uint32_t tag,
+                                                    std::uint32_t mask) {
+    const auto first = static_cast<std::uint32_t>(Corners.size());
+    for (const Vec2 at : {box.Min, Vec2{box.Min.X, box.Max.Y}, box.Max, Vec2{box.Max.X, box.Min.Y}}) {
+        Corners.push_back({place * at, at - middle, ~0u, tag, mask, {}});
+    }
+    return first;
+}
+
+void Renderer::Data::Recording::AddTriangles(std::uint32_t first, std::initializer_list<std::uint32_t> corners) {
+    for (const std::uint32_t corner : corners)
+        Indices.push_back(first + corner);
+}
+
 void Renderer::Data::Surface::Start(Vec2 canvas, int width, int height, Color background) {
     Canvas = canvas;
     Width = width;
@@ -122,7 +137,9 @@ void Renderer::Data::OpenHeadless() {
 void Renderer::Data::Prepare() {
     const auto* name = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
     if (!name) throw std::runtime_error("The window has no drawing context");
-    IsSoftware = std::strstr(name, "llvmpipe") || std::strstr(name, "softpipe") || std::strstr(name, "SwiftShader");
+    // The hint lets tests try the way of a real card on any machine.
+    IsSoftware = !SDL_GetHintBoolean("DRAW_LIKE_A_CARD", SDL_FALSE) &&
+                 (std::strstr(name, "llvmpipe") || std::strstr(name, "softpipe") || std::strstr(name, "SwiftShader"));
     Slots = IsSoftware ? 1 : 8;
     Log::Info("Draw", "Drawing with {}", name);
 
@@ -473,13 +490,8 @@ void Renderer::Draw(const Shape& shape) {
 
     _data->Use(Data::Paint::Shape, mask != 0, nullptr);
     const std::uint32_t tag = Shaders::Tag(Data::Paint::Shape, 0, 0, false, record);
-    const auto first = static_cast<std::uint32_t>(surface.Now.Corners.size());
-    const Vec2 middle = shape.Place.Centre();
-    for (const Vec2 corner : {place.Min, Vec2{place.Min.X, place.Max.Y}, place.Max, Vec2{place.Max.X, place.Min.Y}}) {
-        surface.Now.Corners.push_back({look.Place * corner, corner - middle, ~0u, tag, mask, {}});
-    }
-    for (const std::uint32_t corner : {0, 1, 2, 0, 2, 3})
-        surface.Now.Indices.push_back(first + corner);
+    const std::uint32_t first = surface.Now.AddCorners(look.Place, place, shape.Place.Centre(), tag, mask);
+    surface.Now.AddTriangles(first, {0, 1, 2, 0, 2, 3});
 }
 
 void Renderer::Data::DrawShadow(const Shape& shape, const std::array<float, 4>& radii, Vec2 scale, bool isOpaque) {
@@ -501,28 +513,40 @@ void Renderer::Data::DrawShadow(const Shape& shape, const std::array<float, 4>& 
                        {}});
     Use(Paint::Shadow, mask != 0, nullptr);
     const std::uint32_t tag = Shaders::Tag(Paint::Shadow, 0, 0, false, record);
-    const auto first = static_cast<std::uint32_t>(now.Corners.size());
     const Vec2 middle = shape.Place.Centre();
-    const auto add = [&](const Box& box) {
-        for (const Vec2 corner : {box.Min, Vec2{box.Min.X, box.Max.Y}, box.Max, Vec2{box.Max.X, box.Min.Y}}) {
-            now.Corners.push_back({look.Place * corner, corner - middle, ~0u, tag, mask, {}});
-        }
-    };
-    add(outer);
+    const std::uint32_t first = now.AddCorners(look.Place, outer, middle, tag, mask);
     // What the shape hides isn't worth computing: a frame is drawn around it.
     const Box hidden = shape.Place.Grown(-Largest(radii) * CornerInset - 1 / std::min(scale.X, scale.Y));
-    if (hidden.IsEmpty() || !Holds(outer, hidden)) {
-        for (const std::uint32_t corner : {0, 1, 2, 0, 2, 3})
-            now.Indices.push_back(first + corner);
-        return;
-    }
-    add(hidden);
+    if (hidden.IsEmpty() || !Holds(outer, hidden)) return now.AddTriangles(first, {0, 1, 2, 0, 2, 3});
+    now.AddCorners(look.Place, hidden, middle, tag, mask);
     for (std::uint32_t side = 0; side < 4; ++side) {
         const std::uint32_t next = (side + 1) % 4;
-        for (const std::uint32_t corner : {side, next, next + 4, side, next + 4, side + 4}) {
-            now.Indices.push_back(first + corner);
-        }
+        now.AddTriangles(first, {side, next, next + 4, side, next + 4, side + 4});
     }
+}
+
+void Renderer::Draw(const Arc& arc) {
+    const Data::Look& look = _data->Top();
+    const float density = Density();
+    const float sweep = std::min(std::abs(arc.Sweep), 360.f);
+    if (sweep <= 0 || arc.Radius <= 0 || arc.Tint.A * look.Alpha <= 0 || density < 1e-4f) return;
+    const float reach = arc.Radius + 1 / density;
+    std::uint32_t mask = 0;
+    if (!_data->FindMask(look.Place.Around(Box::Around(arc.Middle, {2 * reach, 2 * reach})), mask)) return;
+
+    const float width = std::min(arc.Width, arc.Radius);
+    const float halfAngle = sweep / 2 * std::numbers::pi_v<float> / 180;
+    Data::Recording& now = _data->On().Now;
+    const std::uint32_t record = now.AddRecord({{arc.Radius, arc.Radius, density, density},
+                                                {arc.Radius - width / 2, width / 2, halfAngle, 0},
+                                                Premultiplied(arc.Tint, look.Alpha),
+                                                {},
+                                                {}});
+    _data->Use(Data::Paint::Arc, mask != 0, nullptr);
+    const std::uint32_t tag = Shaders::Tag(Data::Paint::Arc, 0, 0, false, record);
+    const Affine turned = look.Place * Affine::Move(arc.Middle) * Affine::Turn(-arc.From - arc.Sweep / 2);
+    const std::uint32_t first = now.AddCorners(turned, Box::Around({}, {2 * reach, 2 * reach}), {}, tag, mask);
+    now.AddTriangles(first, {0, 1, 2, 0, 2, 3});
 }
 
 void Renderer::Draw(const Mesh& mesh, const std::shared_ptr<Texture>& asked, const Material& material) {

@@ -72,6 +72,16 @@ struct Shape {
     Shadow Below;
 };
 
+/// A ring, or a part of one with round ends: spinners and round progress.
+struct Arc {
+    Vec2 Middle;
+    float Radius = 0;  ///< to the outer edge
+    float Width = 0;
+    float From = 0;     ///< degrees, clockwise from upward
+    float Sweep = 360;  ///< degrees, clockwise; 0 draws nothing
+    Color Tint = Color::White;
+};
+
 /// Draws the canvas. Everything is batched; order of calls is order of painting.
 class Renderer {
 public:
@@ -106,6 +116,7 @@ public:
     bool IsVisible(const Box& place) const;
 
     void Draw(const Shape& shape);
+    void Draw(const Arc& arc);
     /// Without a texture the mesh shows its tints.
     void Draw(const Mesh& mesh, const std::shared_ptr<Texture>& texture, const Material& material = {});
     void DrawSprite(const Sprite& sprite, const Box& place, Color tint = Color::White, const Material& material = {});

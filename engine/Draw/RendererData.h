@@ -39,6 +39,10 @@ struct Renderer::Data {
 
         void Clear();
         std::uint32_t AddRecord(std::initializer_list<Vec4> record);
+        /// Four corners, clockwise from the lower left one, that know their place seen from `middle`.
+        std::uint32_t AddCorners(const Affine& place, const Box& box, Vec2 middle, std::uint32_t tag,
+                                 std::uint32_t mask);
+        void AddTriangles(std::uint32_t first, std::initializer_list<std::uint32_t> corners);
     };
 
     /// What `Push` has changed.

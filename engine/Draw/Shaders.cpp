@@ -35,7 +35,7 @@ void main() {
     vTint = vec4(aTint.rgb * aTint.a, aTint.a);
     vExtra = aExtra;
     vTag = aTag;
-    int record = int(aTag.x >> 9);
+    int record = int(aTag.x >> 10);
     vSize = Record(record);
     vRadii = Record(record + 1);
     vFill = Record(record + 2);
@@ -91,7 +91,7 @@ float Masks() {
 
 vec4 Picture(vec2 uv) {
 #if SLOTS > 1
-    switch (int(vTag.x >> 2) & 7) {
+    switch (int(vTag.x >> 3) & 7) {
         case 0: return texture(uPictures[0], uv, CRISP);
         case 1: return texture(uPictures[1], uv, CRISP);
         case 2: return texture(uPictures[2], uv, CRISP);
@@ -110,7 +110,7 @@ vec4 Picture(vec2 uv) {
 vec4 Changed() {
     vec2 size = vExtra.zw;
     vec2 place = vExtra.xy;
-    int effect = int(vTag.x >> 5) & 7;
+    int effect = int(vTag.x >> 6) & 7;
     vec2 uv = vUv;
     if (effect == 3) {
         float x = clamp(place.x / size.x, 0.0, 1.0) * 4.0 - 0.5;
@@ -139,7 +139,7 @@ vec4 Changed() {
 vec4 Fill() {
     int count = int(vMore.y);
     if (count == 0) return vFill;
-    int at = int(vTag.x >> 9) + 5;
+    int at = int(vTag.x >> 10) + 5;
     float t = dot(vUv, vMore.zw) + 0.5;
     vec4 stops = Record(at);
     vec4 colour = Record(at + 1);
@@ -194,23 +194,34 @@ vec4 Shadow(out float cover) {
     return vFill * light;
 }
 
+// Seen so that the arc's middle points upward. The radii are: middle of the ring, half its width, half the angle.
+vec4 Arc(out float cover) {
+    vec2 place = vec2(abs(vUv.x), vUv.y);
+    float end = vRadii.z;
+    float away = atan(place.x, place.y) <= end ? abs(length(place) - vRadii.x)
+                                               : length(place - vRadii.x * vec2(sin(end), cos(end)));
+    cover = clamp(0.5 - (away - vRadii.y) * vSize.z, 0.0, 1.0);
+    return vFill;
+}
+
 void main() {
 #ifdef PAINT
     const int paint = PAINT;
 #else
-    int paint = int(vTag.x) & 3;
+    int paint = int(vTag.x) & 7;
 #endif
     float cover = 1.0;
     vec4 colour;
     if (paint == 0) colour = Picture(vUv) * vTint;
     else if (paint == 1) colour = Changed();
     else if (paint == 2) colour = Shape(cover);
-    else colour = Shadow(cover);
+    else if (paint == 3) colour = Shadow(cover);
+    else colour = Arc(cover);
 #if MASKED
     cover = min(cover, Masks());
 #endif
     colour *= cover;
-    if ((vTag.x & 256u) != 0u) colour.a = 0.0;
+    if ((vTag.x & 512u) != 0u) colour.a = 0.0;
     oColour = colour;
 }
 )";

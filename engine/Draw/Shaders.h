@@ -6,7 +6,7 @@
 namespace Shaders {
 
 /// What a triangle shows.
-enum class Paint { Picture, Effect, Shape, Shadow };
+enum class Paint { Picture, Effect, Shape, Shadow, Arc };
 
 struct Program {
     GLuint Name = 0;
@@ -19,8 +19,8 @@ inline constexpr int RecordsInRow = 512;
 
 /// How a corner's tag is put together.
 constexpr std::uint32_t Tag(Paint paint, std::uint32_t slot, std::uint32_t effect, bool adds, std::uint32_t record) {
-    return static_cast<std::uint32_t>(paint) | slot << 2 | effect << 5 | static_cast<std::uint32_t>(adds) << 8 |
-           record << 9;
+    return static_cast<std::uint32_t>(paint) | slot << 3 | effect << 6 | static_cast<std::uint32_t>(adds) << 9 |
+           record << 10;
 }
 
 /// One program that paints everything. Throws an ordinary error with the compiler's words.
