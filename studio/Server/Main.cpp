@@ -1,7 +1,9 @@
 #include "engine/Core/Error.h"
 #include "studio/Server/Studio.h"
 
+#include <charconv>
 #include <csignal>
+#include <cstring>
 #include <fmt/format.h>
 #include <iostream>
 
@@ -28,14 +30,15 @@ int main(int count, char** words) {
         } else if (word == "--configuration" && next) {
             folders.Configuration = next;
         } else if (word == "--port" && next) {
-            port = std::atoi(next);
+            const auto end = next + std::strlen(next);
+            if (std::from_chars(next, end, port).ptr != end || port < 0 || port > 65535) port = -1;
         } else {
             std::cerr << usage;
             return 2;
         }
         ++i;
     }
-    if (folders.Data.empty() || folders.Content.empty() || folders.Configuration.empty()) {
+    if (port < 0 || folders.Data.empty() || folders.Content.empty() || folders.Configuration.empty()) {
         std::cerr << usage;
         return 2;
     }

@@ -80,8 +80,9 @@ Form ReadForm(const httplib::Request& request, const httplib::ContentReader& con
         form.Parts.emplace_back();
         isRead = content(take);
     }
-    if (length > longestRequest) throw Refusal(413, "TOO_LONG", "the request is too long");
-    if (!isRead) throw BadRequest("the body is broken or too long");
+    if (std::max(length, request.get_header_value<std::uint64_t>("Content-Length")) > longestRequest)
+        throw Refusal(413, "TOO_LONG", "the request is too long");
+    if (!isRead) throw BadRequest("the body is broken");
     return form;
 }
 
@@ -114,7 +115,8 @@ Studio::~Studio() {
 
 void Studio::Listen(int port) {
     using Handled = httplib::Server::HandlerResponse;
-    _server.new_task_queue = [] { return new httplib::ThreadPool(32); };
+    // A connection keeps its thread while it is open, and the game opens many.
+    _server.new_task_queue = [] { return new httplib::ThreadPool(64); };
     _server.set_payload_max_length(longestRequest);
     _server.set_keep_alive_max_count(1000);
     _server.set_keep_alive_timeout(1);
@@ -139,8 +141,16 @@ void Studio::Listen(int port) {
                                  "application/json");
     });
 
+    // The library's own options would let two studios share a port, and its queue of callers is short.
+    int socket = -1;
+    _server.set_socket_options([&socket](socket_t opened) {
+        const int yes = 1;
+        setsockopt(opened, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
+        socket = opened;
+    });
     _port = port ? (_server.bind_to_port("127.0.0.1", port) ? port : -1) : _server.bind_to_any_port("127.0.0.1");
     if (_port < 0) throw Error(fmt::format("port {} is taken", port));
+    listen(socket, SOMAXCONN);
     std::ofstream(_folders.Data / "port.new") << _port << '\n';
     fs::rename(_folders.Data / "port.new", _folders.Data / "port");
     _listener = std::thread([this] { _server.listen_after_bind(); });
