@@ -135,6 +135,7 @@ void Accounts::Identify(Call& call, bool isOldTokenWelcome) {
 void Accounts::MakeToken(Call& call) {
     call.Salt = RandomText();
     call.Token = Digest(call.Salt + call.Fields.Need("_reqId"));
+    call.From.HasOldToken = false;
     _database.Run("UPDATE devices SET token = ?, isOld = 0 WHERE deviceId = ?", Digest(call.Token), call.From.Id);
 }
 
@@ -167,7 +168,6 @@ Json Accounts::Install(Call& call) {
         call.Of = FindAccount(call.From.UserId).value();
     }
     MakeToken(call);
-    call.From.HasOldToken = false;
     TakeOver(call);
     return InstallResult(call.Of);
 }

@@ -42,9 +42,8 @@ void Publication::Look() {
 }
 
 void Publication::Read(const fs::path& index) {
-    const Json json = ParseJson(ReadFile(index).value_or(""));
     auto edition = std::make_shared<Edition>();
-    for (Bundle& bundle : FromJson<std::vector<Bundle>>(json.is_object() ? json.at("bundles") : json)) {
+    for (Bundle& bundle : FromJson<std::vector<Bundle>>(ParseJson(ReadFile(index).value_or("")).at("bundles"))) {
         if (bundle.id.empty() || bundle.urlSuffix.empty() || !IsInsideFolder(bundle.file))
             throw Error("the bundle \"" + bundle.id + "\" has no place in the folder");
         edition->insert_or_assign(bundle.id, std::move(bundle));

@@ -18,6 +18,10 @@ namespace {
 constexpr std::size_t longestRequest = 32 << 20;
 constexpr std::size_t longestLog = 2000;
 
+std::string PathOf(const httplib::Request& request) {
+    return request.path.substr(request.path.starts_with('/'));
+}
+
 std::vector<std::string> Split(std::string_view path) {
     std::vector<std::string> parts;
     while (!path.empty()) {
@@ -114,6 +118,7 @@ Studio::~Studio() {
 }
 
 void Studio::Listen(int port) {
+    fs::remove(_folders.Data / "port");  // of a run that broke off
     using Handled = httplib::Server::HandlerResponse;
     // A connection keeps its thread while it is open, and the game opens many.
     _server.new_task_queue = [] { return new httplib::ThreadPool(64); };
@@ -136,7 +141,7 @@ void Studio::Listen(int port) {
         }
     });
     _server.set_error_handler([](const httplib::Request&, httplib::Response& response) {
-        if (response.body.empty() && !response.content_length_)
+        if (!response.has_header("Content-Type"))
             response.set_content(Explain("BAD_REQUEST", "this is no request that the studio knows"),
                                  "application/json");
     });
@@ -158,7 +163,7 @@ void Studio::Listen(int port) {
 
 void Studio::Serve(const httplib::Request& request, httplib::Response& response, const Form& form) {
     const double start = Clock::SinceStart();
-    const std::string path = request.path.substr(1);
+    const std::string path = PathOf(request);
     const bool isTool = path.starts_with("studio/");
     const auto troubles = isTool ? std::vector<Troubles::Trouble>{} : _troubles.Meet(path);
     const auto find = [&](Kind kind) {
@@ -190,7 +195,7 @@ void Studio::Serve(const httplib::Request& request, httplib::Response& response,
 
 void Studio::Send(const httplib::Request& request, httplib::Response& response, const Reply& reply,
                   const std::vector<Troubles::Trouble>& troubles) {
-    response.status = reply.Status;
+    if (reply.Status != 200) response.status = reply.Status;  // else the library tells a part from the whole
     if (!reply.Tag.empty()) response.set_header("ETag", reply.Tag);
     auto body = std::make_shared<std::string>(reply.Body);
     std::size_t end = body->size();
@@ -229,9 +234,9 @@ void Studio::Record(const httplib::Request& request, const Form& form, int statu
 }
 
 Studio::Reply Studio::Answer(const httplib::Request& request, const Form& form) {
-    const auto path = Split(std::string_view(request.path).substr(1));
+    const auto path = Split(PathOf(request));
     const std::string service = path.empty() ? "" : path[0];
-    const std::string method = request.path.substr(std::min(service.size() + 2, request.path.size()));
+    const std::string method = PathOf(request).substr(std::min(service.size() + 1, PathOf(request).size()));
     if (service == "studio") return Tool(method, request, form);
     if (request.method == "GET") {
         if (service == "cdn" || service == "cdnalt") return Content(path);

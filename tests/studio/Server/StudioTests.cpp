@@ -55,6 +55,10 @@ protected:
         return client;
     }
     void Write(const std::string& file, const std::string& text) { std::ofstream(_folder / file) << text; }
+    void Publish(const std::string& id, const std::string& hash, const std::string& file) {
+        const Json bundle{{"id", id}, {"hash", hash}, {"urlSuffix", id + "/" + hash}, {"file", file}};
+        Write("content/index.json", Json{{"bundles", Json::array({bundle})}}.dump());
+    }
     httplib::Result Get(const std::string& path, const httplib::Headers& headers = {}) {
         return Client().Get(path, headers);
     }
@@ -392,28 +396,28 @@ TEST_F(StudioTest, ServesWhatIsPublishedNow) {
     EXPECT_EQ(ask(), Json::array()) << "nothing is packed yet";
 
     Write("content/one", "first bytes");
-    Write("content/index.json",
-          R"([{"id":"settings/game_settings","hash":"h1","urlSuffix":"settings/h1","file":"one"}])");
+    Publish("settings/game_settings", "h1", "one");
     ASSERT_EQ(ask().size(), 1u);
     EXPECT_EQ(ask()[0].dump(), R"({"bundle":{"platform":"Android","bundleId":"settings/game_settings","hash":"h1"},)"
-                               R"("urlSuffix":"settings/h1"})");
-    EXPECT_EQ(Get("/cdn/Android/settings/h1")->body, "first bytes");
-    EXPECT_EQ(Get("/cdnalt/Android/settings/h1")->body, "first bytes");
+                               R"("urlSuffix":"settings/game_settings/h1"})");
+    EXPECT_EQ(Get("/cdn/Android/settings/game_settings/h1")->body, "first bytes");
+    EXPECT_EQ(Get("/cdnalt/Android/settings/game_settings/h1")->body, "first bytes");
 
     Write("content/two", "second bytes");
-    Write("content/index.json",
-          R"([{"id":"settings/game_settings","hash":"h2","urlSuffix":"settings/h2","file":"two"}])");
+    Publish("settings/game_settings", "h2", "two");
     EXPECT_EQ(ask()[0]["bundle"]["hash"], "h2");
-    EXPECT_EQ(Get("/cdn/Android/settings/h1")->body, "first bytes") << "somebody may be on the way to it";
-    for (const char* broken : {"[{", "{}", R"([{"id":"x","hash":"h","urlSuffix":"x","file":"../data/studio.db"}])"}) {
+    EXPECT_EQ(Get("/cdn/Android/settings/game_settings/h1")->body, "first bytes") << "somebody may be on the way to it";
+    for (const char* broken :
+         {"[{", "{}", R"({"bundles":[{"id":"x","hash":"h","urlSuffix":"x","file":"../data/studio.db"}]})"}) {
         Write("content/index.json", broken);
         EXPECT_EQ(ask()[0]["bundle"]["hash"], "h2") << broken;
     }
     Switch("hide?id=settings/game_settings");
     EXPECT_EQ(ask(), Json::array());
 
-    for (const char* path : {"/cdn/Android/../data/studio.db", "/cdn/Android/%2e%2e/data/studio.db", "/cdn/Android/two",
-                             "/cdn/Windows/settings/h2", "/cdn/Android//settings/h2", "/cdn"})
+    for (const char* path :
+         {"/cdn/Android/../data/studio.db", "/cdn/Android/%2e%2e/data/studio.db", "/cdn/Android/two",
+          "/cdn/Windows/settings/game_settings/h2", "/cdn/Android//settings/game_settings/h2", "/cdn"})
         EXPECT_EQ(Get(path)->status, 404) << path;
     for (const char* list :
          {"", "{}", "[]", R"({"bundles":[1]})", R"({"bundles":[{"bundleId":7,"platform":"Android"}]})"})
@@ -422,7 +426,7 @@ TEST_F(StudioTest, ServesWhatIsPublishedNow) {
 
 TEST_F(StudioTest, TheNetworkCanBeBad) {
     Write("content/one", std::string(4000, 'x'));
-    Write("content/index.json", R"([{"id":"one","hash":"h","urlSuffix":"one/h","file":"one"}])");
+    Publish("one", "h", "one");
     Switch("fail?at=cdn&status=404");
     EXPECT_EQ(Get("/cdn/Android/one/h")->status, 404);
     EXPECT_EQ(Get("/cdn/Android/one/h")->status, 200) << "an error comes once unless told otherwise";
