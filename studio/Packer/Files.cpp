@@ -2,8 +2,8 @@
 
 #include "engine/Core/Error.h"
 
-#include <fstream>
 #include <fmt/format.h>
+#include <fstream>
 #include <openssl/evp.h>
 
 namespace fs = std::filesystem;

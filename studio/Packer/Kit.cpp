@@ -24,12 +24,12 @@ struct Layer {
 
 /// From the back to the front.
 constexpr Layer kLayers[] = {
-    {"backdrop", Follows::Nothing}, {"hair-back", Follows::Head},  {"clothes-back", Follows::Body},
-    {"neck", Follows::Body},        {"clothes", Follows::Body},    {"necklace", Follows::Body},
-    {"ears", Follows::Head},        {"face", Follows::Head},       {"marks", Follows::Head},
-    {"beard", Follows::Head},       {"nose", Follows::Head},       {"mouth", Follows::Head, true},
+    {"backdrop", Follows::Nothing}, {"hair-back", Follows::Head},   {"clothes-back", Follows::Body},
+    {"neck", Follows::Body},        {"clothes", Follows::Body},     {"necklace", Follows::Body},
+    {"ears", Follows::Head},        {"face", Follows::Head},        {"marks", Follows::Head},
+    {"beard", Follows::Head},       {"nose", Follows::Head},        {"mouth", Follows::Head, true},
     {"eyes", Follows::Head, true},  {"brows", Follows::Head, true}, {"glasses", Follows::Head},
-    {"earring", Follows::Head},     {"hair-front", Follows::Head}, {"hat", Follows::Head},
+    {"earring", Follows::Head},     {"hair-front", Follows::Head},  {"hat", Follows::Head},
     {"prop", Follows::Body},        {"light", Follows::Nothing},
 };
 
@@ -127,7 +127,8 @@ std::string Kit::MissingPart(const Figure& figure) const {
         if (layer == std::end(kLayers)) return kind;
         if (FindPart(kind, part.Name, layer->HasLooks ? "neutral" : "")) continue;
         // Some hair has nothing behind the head, and some clothes nothing behind the neck.
-        if (kind.ends_with("-back") && FindPart(kind == "hair-back" ? "hair-front" : "clothes", part.Name, "")) continue;
+        if (kind.ends_with("-back") && FindPart(kind == "hair-back" ? "hair-front" : "clothes", part.Name, ""))
+            continue;
         return kind + " " + part.Name;
     }
     return "";
@@ -155,9 +156,7 @@ std::string Kit::Draw(const Figure& figure, std::string_view look, std::string_v
         const std::string* drawing = FindPart(layer.Kind, part->second.Name, layer.HasLooks ? look : "");
         if (!drawing) continue;
 
-        std::string move = layer.What == Follows::Head   ? figure.Head
-                           : layer.What == Follows::Body ? figure.Body
-                                                         : "";
+        std::string move = layer.What == Follows::Head ? figure.Head : layer.What == Follows::Body ? figure.Body : "";
         if (!move.empty() && !part->second.Move.empty()) move += " ";
         move += part->second.Move;
         svg += move.empty() ? "<g>" : "<g transform=\"" + move + "\">";
@@ -190,8 +189,8 @@ std::string Kit::DrawPlace(std::string_view place, const std::array<double, 3>& 
     if (found == _places.end()) throw Error(fmt::format("there is no place \"{}\"", place));
     std::string drawing = found->second;
     Replace(drawing, fmt::format("{}-", place), fmt::format("{}{}-", id, place));
-    return fmt::format("<g transform=\"scale({:.4f}) translate({} {}){}\">{}</g>", width / view[2], -view[0], -view[1],
-                       isMirrored ? " matrix(-1 0 0 1 1080 0)" : "", drawing);
+    return fmt::format("<g transform=\"scale({:.4f}) translate({} {}){}\">{}</g>", width / view[2], 0 - view[0],
+                       0 - view[1], isMirrored ? " matrix(-1 0 0 1 1080 0)" : "", drawing);
 }
 
 bool Kit::IsMirroredFor(const Figure& figure, std::string_view place) const {

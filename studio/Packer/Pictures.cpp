@@ -31,9 +31,10 @@ static Figure WithoutBackdrop(Figure person) {
 
 Drawing Pictures::Card(const Figure& person) const {
     constexpr int kWidth = 984, kHeight = 1576;
-    return Page(kWidth, kHeight,
-                fmt::format("{}<g transform=\"translate({} {}) scale(1.2)\">{}</g>", Ground(person, kWidth, kHeight, 470),
-                            (kWidth - 1200) / 2, kHeight - 1500, _kit.Draw(WithoutBackdrop(person), person.Look, "p")));
+    return Page(
+        kWidth, kHeight,
+        fmt::format("{}<g transform=\"translate({} {}) scale(1.2)\">{}</g>", Ground(person, kWidth, kHeight, 470),
+                    (kWidth - 1200) / 2, kHeight - 1500, _kit.Draw(WithoutBackdrop(person), person.Look, "p")));
 }
 
 /// The figure is 1.42 times as wide as the frame and begins a little above it.
@@ -44,9 +45,9 @@ static std::string Closeup(const std::string& figure, int size) {
 
 Drawing Pictures::Icon(const Figure& person) const {
     constexpr int kSize = 384;
-    return Page(kSize, kSize,
-                Ground(person, kSize, kSize, 160) +
-                    Closeup(_kit.Draw(WithoutBackdrop(person), person.Look, "p"), kSize));
+    return Page(
+        kSize, kSize,
+        Ground(person, kSize, kSize, 160) + Closeup(_kit.Draw(WithoutBackdrop(person), person.Look, "p"), kSize));
 }
 
 Drawing Pictures::Portrait(const Figure& person) const {
@@ -67,8 +68,8 @@ Drawing Pictures::Photo(const Figure& person, const Json& photo) const {
     return Page(
         width, height,
         _kit.DrawPlace(place, photo.at("view"), width, "x", _kit.IsMirroredFor(dressed, place)) +
-            fmt::format("<rect width=\"{}\" height=\"{}\" fill=\"{}\" opacity=\"{}\"/><g transform=\"{}\">{}</g>", width,
-                        height, light->Veil, photo.value("veil", 0.15), photo.at("camera").get<std::string>(),
+            fmt::format("<rect width=\"{}\" height=\"{}\" fill=\"{}\" opacity=\"{}\"/><g transform=\"{}\">{}</g>",
+                        width, height, light->Veil, photo.value("veil", 0.15), photo.at("camera").get<std::string>(),
                         _kit.Draw(dressed, photo.value("look", "smile"), "xf", light)));
 }
 
