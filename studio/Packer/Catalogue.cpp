@@ -99,8 +99,37 @@ const PersonSource& Catalogue::OwnerOfStory(const PersonSource& person) const {
     return owner == _people.end() ? person : *owner;
 }
 
-std::string Catalogue::BackgroundFor(const PersonSource& person, const std::string& place) const {
-    return _kit.IsMirroredFor(person.Looks, place) ? place + std::string(kTurned) : place;
+std::string Catalogue::BackgroundFor(const PersonSource& owner, const std::string& place) const {
+    return _kit.IsMirroredFor(owner.Looks, place) ? place + std::string(kTurned) : place;
+}
+
+static std::string HomeOf(const PersonSource& owner) {
+    const auto& dates = owner.Dates;
+    return dates.empty() || dates.begin()->second.Backgrounds.empty() ? "" : dates.begin()->second.Backgrounds[0];
+}
+
+std::string Catalogue::EmotionFor(const PersonSource& owner, const std::string& look, const std::string& place) {
+    return place.empty() || place == HomeOf(owner) ? look : look + "_" + place;
+}
+
+std::string Catalogue::Staged(const PersonSource& owner, std::string_view text) const {
+    std::string staged, place;
+    for (std::size_t at = 0; at < text.size();) {
+        constexpr std::string_view kPlace = "changeBG=", kLook = "emotion=";
+        const bool isPlace = text.substr(at).starts_with(kPlace);
+        if (!isPlace && !text.substr(at).starts_with(kLook)) {
+            staged += text[at++];
+            continue;
+        }
+        const std::string_view tag = isPlace ? kPlace : kLook;
+        const std::size_t start = at + tag.size();
+        at = std::min(text.find_first_of(" \t\r\n#", start), text.size());
+        const std::string name(text.substr(start, at - start));
+        if (isPlace) place = name;
+        staged += tag;
+        staged += isPlace ? BackgroundFor(owner, name) : EmotionFor(owner, name, place);
+    }
+    return staged;
 }
 
 void Catalogue::WritePlaces() {
@@ -144,13 +173,17 @@ void Catalogue::WritePerson(const PersonSource& person) {
         {{"photo_manifest",
           Json{{"characterId", person.Id}, {"photoIds", all}, {"hotPhotoIds", hot}, {"photoInfos", infos}}.dump()}});
 
-    // All dates of a person share one set of faces, in the light of where the first one begins.
-    const auto& dates = OwnerOfStory(person).Dates;
-    if (dates.empty() || dates.begin()->second.Backgrounds.empty()) return;
+    const PersonSource& owner = OwnerOfStory(person);
     const Figure dressed = person.Looks.Dressed(person.DateClothes);
-    for (const std::string& look : Kit::Looks)
-        Add(root + "emotions/" + look,
-            {{look, _pictures.Emotion(dressed, look, dates.begin()->second.Backgrounds[0])}});
+    std::set<std::string> faces;
+    for (const auto& [date, scene] : owner.Dates) {
+        for (const auto& [look, place] : scene.Emotions) {
+            const std::string name = EmotionFor(owner, look, place);
+            if (!faces.insert(name).second) continue;
+            Add(root + "emotions/" + name,
+                {{name, _pictures.Emotion(dressed, look, place.empty() ? HomeOf(owner) : place)}});
+        }
+    }
 }
 
 void Catalogue::WriteStory(const PersonSource& person, Mistakes& mistakes) {
@@ -166,19 +199,7 @@ void Catalogue::WriteStory(const PersonSource& person, Mistakes& mistakes) {
     for (std::size_t i = 0; i < person.Chapters.size(); ++i) {
         const ChapterFacts& chapter = person.Chapters[i];
         for (const auto& [language, source] : chapter.Texts) {
-            // The place is turned where the light would fall on the back of the head.
-            std::string text = source.Text;
-            for (const auto& [id, date] : person.Dates) {
-                for (const std::string& place : date.Backgrounds) {
-                    if (BackgroundFor(person, place) == place) continue;
-                    _turnedPlaces.insert(place);
-                    const std::string tag = "changeBG=" + place;
-                    for (std::size_t at = text.find(tag); at != text.npos; at = text.find(tag, at + tag.size()))
-                        if (text.compare(at + tag.size(), kTurned.size(), kTurned) != 0)
-                            text.insert(at + tag.size(), kTurned);
-                }
-            }
-            jobs.push_back({i, language, std::move(text), {}});
+            jobs.push_back({i, language, Staged(person, source.Text), {}});
         }
 
         Json voices = Json::array(), sessions = Json::array();
@@ -217,12 +238,18 @@ void Catalogue::WriteStory(const PersonSource& person, Mistakes& mistakes) {
     }
 
     for (const auto& [id, date] : person.Dates) {
-        Json backgrounds = Json::array();
-        for (const std::string& place : date.Backgrounds)
+        std::vector<std::string> backgrounds, emotions;
+        for (const std::string& place : date.Backgrounds) {
             backgrounds.push_back(BackgroundFor(person, place));
+            if (backgrounds.back() != place) _turnedPlaces.insert(place);
+        }
+        for (const auto& [look, place] : date.Emotions) {
+            const std::string name = EmotionFor(person, look, place);
+            if (std::ranges::find(emotions, name) == emotions.end()) emotions.push_back(name);
+        }
         Add(root + "manifests/cutscenes/" + id, {{id, Json{{"cutsceneId", id},
                                                            {"backgroundIds", backgrounds},
-                                                           {"characterEmotions", date.Emotions},
+                                                           {"characterEmotions", emotions},
                                                            {"version", Version()},
                                                            {"languages", date.Languages}}
                                                           .dump()}});

@@ -12,6 +12,9 @@ public:
     /// Mistakes that only show when stories are compiled go to `mistakes`.
     std::vector<Recipe> Write(Mistakes& mistakes);
 
+    /// What a look is called in the light of a place: "smile", and "smile_rooftop" where a date has moved on.
+    static std::string EmotionFor(const PersonSource& owner, const std::string& look, const std::string& place);
+
 private:
     void WriteSettings();
     void WritePlaces();
@@ -22,8 +25,11 @@ private:
     std::vector<std::string> Priorities(int characterType) const;
 
     const PersonSource& OwnerOfStory(const PersonSource& person) const;
-    /// A background under the name that a person's date calls it by.
-    std::string BackgroundFor(const PersonSource& person, const std::string& place) const;
+    /// People look towards the light and take its colour, so a date's place may be turned round, and each place has
+    /// faces of its own. Both have names that only the packed story knows: "rooftop_turned", "smile_rooftop".
+    std::string BackgroundFor(const PersonSource& owner, const std::string& place) const;
+    /// The text of a chapter with these names in it.
+    std::string Staged(const PersonSource& owner, std::string_view text) const;
     void Add(std::string id, std::vector<Recipe::Asset> assets) {
         _recipes.push_back({std::move(id), std::move(assets)});
     }

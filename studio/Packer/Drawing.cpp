@@ -7,6 +7,10 @@
 
 static constexpr int kJpegQuality = 88;
 
+Drawing Drawing::Scaled(int width) const {
+    return {Svg, width, Height * width / Width, As};
+}
+
 Pixels Drawing::Render() const {
     GError* error = nullptr;
     const std::unique_ptr<GInputStream, decltype(&g_object_unref)> stream(

@@ -13,6 +13,8 @@ struct Drawing {
     int Height = 0;
     Format As = Format::Jpeg;
 
+    /// The same picture in another size.
+    Drawing Scaled(int width) const;
     Pixels Render() const;
     std::string Encode() const;
 };

@@ -1,5 +1,6 @@
 #include "engine/Core/Error.h"
 #include "studio/Packer/Catalogue.h"
+#include "studio/Packer/ContactSheet.h"
 #include "studio/Packer/Shelf.h"
 
 #include <chrono>
@@ -30,6 +31,7 @@ static int Pack(const std::string& sources, const std::string& out, const std::s
     if (!only.empty() && shelf.Has("settings/game_settings"))
         std::erase_if(recipes, [](const Recipe& one) { return one.Id.find("settings") != one.Id.npos; });
     const Shelf::Result result = shelf.Publish(recipes, isOthers);
+    if (only.empty()) WriteContactSheet(out, people, recipes);
     const std::chrono::duration<double> time = std::chrono::steady_clock::now() - start;
     std::cout << fmt::format("{} bundles packed, {} unchanged, {:.1f} s\n", result.Baked, result.Kept, time.count());
     return 0;

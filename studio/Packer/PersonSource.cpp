@@ -279,6 +279,7 @@ private:
     /// What a chapter shows, by its own tags.
     void Scan(std::string_view text, const std::string& language, ChapterFacts& chapter) {
         DateSource* date = nullptr;
+        std::string place;
         while (!text.empty()) {
             const std::string_view line = text.substr(0, text.find('\n'));
             text.remove_prefix(std::min(line.size() + 1, text.size()));
@@ -293,7 +294,8 @@ private:
                     date->Languages.insert(language);
                 }
                 if (date && tag == "changeBG") AddOnce(date->Backgrounds, id);
-                if (date && tag == "emotion") AddOnce(date->Emotions, id);
+                if (date && tag == "changeBG") place = id;
+                if (date && tag == "emotion") AddOnce(date->Emotions, {id, place});
                 if (tag == "endCutscene") date = nullptr;
             }
         }

@@ -62,7 +62,7 @@ struct VoiceSource {
 
 struct DateSource {
     std::vector<std::string> Backgrounds;
-    std::vector<std::string> Emotions;
+    std::vector<std::pair<std::string, std::string>> Emotions;  // and the place where it is seen
     std::set<std::string> Languages;
 };
 
