@@ -2,9 +2,11 @@
 
 #include "engine/Core/Task.h"
 #include "engine/Draw/Texture.h"
+#include "engine/Sound/Clip.h"
 
 #include <cstdint>
 #include <memory>
+#include <optional>
 #include <span>
 #include <string>
 #include <string_view>
@@ -16,14 +18,24 @@ struct TextAsset {
     std::string Text;
 };
 
-/// The small pictures of somebody.
-struct IconsAsset {
-    SpriteRef Icon;
-    SpriteRef Avatar;
-    Vec2 AvatarPivot{0.5f, 0.5f};
+/// The pictures of somebody: a small one for lists, and a large one that becomes a texture when it is first asked for.
+class IconsAsset : public std::enable_shared_from_this<IconsAsset> {
+public:
+    IconsAsset(Pixels icon, std::vector<std::uint8_t> avatar, Vec2 avatarPivot);
+
+    const SpriteRef& Icon() const { return _icon; }
+    const SpriteRef& Avatar() const;
+    Vec2 AvatarPivot() const { return _avatarPivot; }
+    /// Decodes the large picture on another thread, so that `Avatar` costs little afterwards.
+    Task<> PrepareAvatar() const;
+
+private:
+    SpriteRef _icon;
+    mutable SpriteRef _avatar;
+    std::shared_ptr<const std::vector<std::uint8_t>> _packedAvatar;
+    Vec2 _avatarPivot;
 };
 
-class Clip;
 class Bundle;
 using BundleRef = std::shared_ptr<Bundle>;
 
@@ -58,13 +70,17 @@ private:
         std::span<const std::uint8_t> Bytes;
         std::vector<std::span<const std::uint8_t>> Pictures;  // a sprite's one, or icon and avatar
         Vec2 Pivot;
-        std::vector<Pixels> Decoded;  // the pictures, waiting to become textures
+        std::optional<Pixels> Decoded;  // the first picture, waiting to become a texture
+        ClipPtr Sound;                  // decoded, waiting for whoever plays it
         std::weak_ptr<const void> InUse;
     };
 
     const Asset* Find(std::string_view name) const;
     Asset* Find(std::string_view name, AssetKind kind);
-    static void Decode(Asset& asset);
+    /// The asset as somebody holds it already, or as `make` makes it.
+    template <class T, class Make>
+    std::shared_ptr<const T> Share(std::string_view name, AssetKind kind, Make make);
+    static Pixels TakePicture(Asset& asset);
 
     std::vector<std::uint8_t> _bytes;
     std::string _name;
@@ -76,6 +92,8 @@ template <>
 std::shared_ptr<const TextAsset> Bundle::Load(std::string_view asset);
 template <>
 std::shared_ptr<const Sprite> Bundle::Load(std::string_view asset);
+template <>
+std::shared_ptr<const Clip> Bundle::Load(std::string_view asset);
 template <>
 std::shared_ptr<const IconsAsset> Bundle::Load(std::string_view asset);
 

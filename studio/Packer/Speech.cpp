@@ -5,7 +5,9 @@
 
 #include <fcntl.h>
 #include <fmt/format.h>
+#include <iterator>
 #include <spawn.h>
+#include <sstream>
 #include <sys/wait.h>
 #include <vector>
 
@@ -87,9 +89,12 @@ std::string Speech::Record() const {
     Files::Write(text, WithPauses(*this));
     Run(workshop, {"espeak-ng", "-m", "-v", Voice, "-p", std::to_string(Pitch), "-s", std::to_string(Speed), "-f", text,
                    "-w", spoken});
-    // Less edge above, more chest below, and a small room around it.
-    Run(workshop, {"sox", "-R",   spoken, "-C",     "3",  "-r",   "24000",   sound,  "highpass",
-                   "90",  "bass", "+4",   "treble", "-7", "3000", "lowpass", "6500", "reverb",
-                   "14",  "60",   "20",   "gain",   "-n", "-3",   "pad",     "0.15", "0.3"});
+    // Less edge above, more chest below, the quiet words nearer, and a small room around it all.
+    std::vector<std::string> soften = {"sox", "-R", spoken, "-C", "2", sound};
+    std::istringstream effects(
+        "gain -9 highpass 90 bass +3 treble -5 3500 lowpass 7500 "
+        "compand 0.01,0.25 6:-70,-70,-45,-24,-20,-13,0,-8 0 -60 0.01 reverb 12 60 15 gain -n -2 pad 0.15 0.3");
+    std::copy(std::istream_iterator<std::string>(effects), {}, std::back_inserter(soften));
+    Run(workshop, std::move(soften));
     return Files::Read(sound);
 }

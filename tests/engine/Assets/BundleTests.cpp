@@ -1,6 +1,9 @@
 #include "engine/Assets/Bundle.h"
 
+#include <chrono>
+#include <fstream>
 #include <gtest/gtest.h>
+#include <thread>
 #include <zlib.h>
 
 static std::vector<std::uint8_t> Bytes(std::string_view text) {
@@ -31,6 +34,44 @@ TEST(BundleTests, GivesBackWhatWasPackedInItsOrder) {
     EXPECT_FALSE(bundle->IsLoaded());
     EXPECT_FALSE(bundle->Has("zoe"));
     EXPECT_EQ(bundle->Name(), "characters/anna/descriptions") << "it is given back by its name";
+}
+
+/// A frame after the other until the task is done.
+template <class T>
+static T Await(const Task<T>& task) {
+    while (!task.IsDone()) {
+        Tasks::Run();
+        std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
+    return task.Get();
+}
+
+TEST(BundleTests, PicturesAreSharedWhileSomebodyHoldsThem) {
+    const auto picture = [](int width, int height) {
+        const auto png = Pixels::Blank(width, height).EncodePng();
+        return std::string(png.begin(), png.end());
+    };
+    const std::string path = testing::TempDir() + "pictures.bundle";
+    std::ofstream(path, std::ios::binary) << BundleWriter("b")
+                                                 .AddSprite("smile", picture(3, 5))
+                                                 .AddSprite("broken", "no picture at all")
+                                                 .AddIcons("icons", picture(2, 2), picture(4, 6), {0.5f, 0.25f})
+                                                 .Write();
+    const BundleRef bundle = Await(Bundle::OpenAsync(path));
+
+    const SpriteRef smile = bundle->Load<Sprite>("smile");
+    EXPECT_EQ(smile->Size(), (Vec2{3, 5}));
+    EXPECT_EQ(bundle->Load<Sprite>("smile"), smile);
+    EXPECT_EQ(bundle->Load<Sprite>("icons"), nullptr) << "icons are no sprite";
+    EXPECT_ANY_THROW(bundle->Load<Sprite>("broken"));
+
+    const auto icons = bundle->Load<IconsAsset>("icons");
+    bundle->Unload();
+    Await(icons->PrepareAvatar());
+    EXPECT_EQ(icons->Icon()->Size(), (Vec2{2, 2}));
+    EXPECT_EQ(icons->Avatar()->Size(), (Vec2{4, 6}));
+    EXPECT_EQ(icons->AvatarPivot(), (Vec2{0.5f, 0.25f}));
+    EXPECT_EQ(bundle->Load<Sprite>("smile"), nullptr);
 }
 
 TEST(BundleTests, AWriterRefusesTwoAssetsOfOneName) {
