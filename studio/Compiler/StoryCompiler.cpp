@@ -1,0 +1,44 @@
+#include "studio/Compiler/StoryCompiler.h"
+
+#include "studio/Compiler/StoryParser.h"
+#include "studio/Compiler/StoryWriter.h"
+
+#include <algorithm>
+
+namespace {
+
+/// The first line that is no UTF-8, or 0. JSON can't hold such text.
+int FindForeignLine(std::string_view source) {
+    for (int line = 1; !source.empty(); line++) {
+        size_t end = std::min(source.find('\n'), source.size() - 1) + 1;
+        try {
+            Json(source.substr(0, end)).dump();
+        } catch (const Json::type_error&) {
+            return line;
+        }
+        source.remove_prefix(end);
+    }
+    return 0;
+}
+
+}  // namespace
+
+CompiledStory CompileStory(std::string_view source, std::string_view fileName) {
+    CompiledStory story;
+    if (int line = FindForeignLine(source)) {
+        story.Errors.push_back({std::string(fileName), line, "expected text in UTF-8"});
+        return story;
+    }
+    try {
+        StoryText text(source);
+        StoryTree tree = StoryParser(text, fileName, story.Errors).Read();
+        story.Root = StoryWriter(tree, fileName, story.Errors).Write();
+    } catch (const SyntaxError& error) {
+        story.Errors.push_back({std::string(fileName), error.Line, error.what()});
+    }
+    auto byLine = [](const StoryError& a, const StoryError& b) { return a.Line < b.Line; };
+    std::stable_sort(story.Errors.begin(), story.Errors.end(), byLine);
+    story.Errors.erase(std::unique(story.Errors.begin(), story.Errors.end()), story.Errors.end());
+    if (!story.Errors.empty()) story.Root = nullptr;
+    return story;
+}
