@@ -26,19 +26,19 @@ int FindForeignLine(std::string_view source) {
 CompiledStory CompileStory(std::string_view source, std::string_view fileName) {
     CompiledStory story;
     if (int line = FindForeignLine(source)) {
-        story.Errors.push_back({std::string(fileName), line, "expected text in UTF-8"});
+        story.Mistakes.push_back({std::string(fileName), line, "expected text in UTF-8"});
         return story;
     }
     try {
-        StoryText text(source);
-        StoryTree tree = StoryParser(text, fileName, story.Errors).Read();
-        story.Root = StoryWriter(tree, fileName, story.Errors).Write();
-    } catch (const SyntaxError& error) {
-        story.Errors.push_back({std::string(fileName), error.Line, error.what()});
+        Compiler::StoryText text(source);
+        Compiler::StoryTree tree = Compiler::StoryParser(text, fileName, story.Mistakes).Read();
+        story.Root = Compiler::StoryWriter(tree, fileName, story.Mistakes).Write();
+    } catch (const Compiler::SyntaxError& error) {
+        story.Mistakes.push_back({std::string(fileName), error.Line, error.what()});
     }
-    auto byLine = [](const StoryError& a, const StoryError& b) { return a.Line < b.Line; };
-    std::stable_sort(story.Errors.begin(), story.Errors.end(), byLine);
-    story.Errors.erase(std::unique(story.Errors.begin(), story.Errors.end()), story.Errors.end());
-    if (!story.Errors.empty()) story.Root = nullptr;
+    auto byLine = [](const StoryMistake& a, const StoryMistake& b) { return a.Line < b.Line; };
+    std::stable_sort(story.Mistakes.begin(), story.Mistakes.end(), byLine);
+    story.Mistakes.erase(std::unique(story.Mistakes.begin(), story.Mistakes.end()), story.Mistakes.end());
+    if (!story.Mistakes.empty()) story.Root = nullptr;
     return story;
 }

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+namespace Compiler {
+
 namespace {
 
 std::string Join(const std::vector<std::string>& steps) {
@@ -95,3 +97,5 @@ Json StoryContainer::ToJson() const {
     elements.push_back(members.empty() ? Json() : std::move(members));
     return elements;
 }
+
+}  // namespace Compiler

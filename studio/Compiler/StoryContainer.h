@@ -8,6 +8,8 @@
 #include <string_view>
 #include <vector>
 
+namespace Compiler {
+
 /// A part of a compiled story: elements that run one after the other, and named parts that are only jumped to.
 class StoryContainer {
 public:
@@ -60,3 +62,5 @@ private:
     std::vector<std::unique_ptr<StoryContainer>> _named;
     std::map<std::string, int, std::less<>> _freshNames;
 };
+
+}  // namespace Compiler

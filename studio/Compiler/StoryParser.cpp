@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <charconv>
 
+namespace Compiler {
+
 namespace {
 
 // Braces are read twice when they turn out to be text, so depth costs time as well.
@@ -82,7 +84,7 @@ void StoryParser::Add(StoryFlow& flow, int line, Part part) {
 }
 
 void StoryParser::Recover(const SyntaxError& error) {
-    _errors.push_back({_file, error.Line, error.what()});
+    _mistakes.push_back({_file, error.Line, error.what()});
     if (!_text.Sees("==")) _text.SkipLine();  // a knot ends whatever was left open
 }
 
@@ -684,3 +686,5 @@ std::vector<Expression> StoryParser::ReadArguments() {
     }
     return arguments;
 }
+
+}  // namespace Compiler

@@ -1,14 +1,16 @@
 #pragma once
 
-#include "studio/Compiler/StoryError.h"
+#include "studio/Compiler/StoryMistake.h"
 #include "studio/Compiler/StoryText.h"
 #include "studio/Compiler/StoryTree.h"
+
+namespace Compiler {
 
 /// Reads the source of a story into a tree. A faulty line is told and left out, so that one run finds them all.
 class StoryParser {
 public:
-    StoryParser(StoryText& text, std::string_view fileName, std::vector<StoryError>& errors)
-        : _text(text), _file(fileName), _errors(errors) {}
+    StoryParser(StoryText& text, std::string_view fileName, std::vector<StoryMistake>& mistakes)
+        : _text(text), _file(fileName), _mistakes(mistakes) {}
 
     StoryTree Read();
 
@@ -58,10 +60,12 @@ private:
 
     StoryText& _text;
     std::string _file;
-    std::vector<StoryError>& _errors;
+    std::vector<StoryMistake>& _mistakes;
     StoryTree _tree;
     std::set<std::string>* _locals = nullptr;
     int _depth = 0;   // of braces and parentheses
     int _blocks = 0;  // a block ends at its "}", and "-" begins its next branch
     bool _inString = false;
 };
+
+}  // namespace Compiler

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+namespace Compiler {
+
 namespace {
 
 bool IsBlank(char c) {
@@ -119,3 +121,5 @@ void StoryText::BlankComments() {
         }
     }
 }
+
+}  // namespace Compiler

@@ -5,6 +5,8 @@
 #include <string_view>
 #include <vector>
 
+namespace Compiler {
+
 /// Ends the reading of a line; the reader goes on with the next one.
 struct SyntaxError : std::runtime_error {
     SyntaxError(int line, const std::string& message) : std::runtime_error(message), Line(line) {}
@@ -50,3 +52,5 @@ private:
     std::vector<size_t> _lineStarts;
     size_t _position = 0;
 };
+
+}  // namespace Compiler

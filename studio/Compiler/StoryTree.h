@@ -9,6 +9,8 @@
 #include <variant>
 #include <vector>
 
+namespace Compiler {
+
 struct StoryElement;
 
 /// What stands on a line or in a block, in its order.
@@ -138,3 +140,5 @@ struct StoryTree {
     std::vector<std::pair<std::string, StoryList>> Lists;
     std::map<std::string, int> Externals;  // functions of the program, with the number of their parameters
 };
+
+}  // namespace Compiler

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+namespace Compiler {
+
 namespace {
 
 constexpr int CountedPart = StoryContainer::CountsVisits | StoryContainer::CountsAtStart;
@@ -609,3 +611,5 @@ std::optional<std::pair<std::string, int>> StoryWriter::FindItem(const std::stri
             if (name == item || name == list + "." + item) return {{list + "." + item, value}};
     return {};
 }
+
+}  // namespace Compiler

@@ -1,14 +1,16 @@
 #pragma once
 
 #include "studio/Compiler/StoryContainer.h"
-#include "studio/Compiler/StoryError.h"
+#include "studio/Compiler/StoryMistake.h"
 #include "studio/Compiler/StoryTree.h"
+
+namespace Compiler {
 
 /// Writes a story that was read as the JSON that the interpreter runs, and tells what leads nowhere.
 class StoryWriter {
 public:
-    StoryWriter(const StoryTree& tree, std::string_view fileName, std::vector<StoryError>& errors)
-        : _tree(tree), _file(fileName), _errors(errors) {}
+    StoryWriter(const StoryTree& tree, std::string_view fileName, std::vector<StoryMistake>& mistakes)
+        : _tree(tree), _file(fileName), _mistakes(mistakes) {}
 
     Json Write();
 
@@ -70,11 +72,11 @@ private:
     std::optional<std::pair<std::string, int>> FindItem(const std::string& name) const;
     bool IsLocal(const std::string& name) const { return _locals && _locals->count(name); }
     bool IsVariable(const std::string& name) const { return IsLocal(name) || _variables.count(name); }
-    void Tell(int line, std::string message) { _errors.push_back({_file, line, std::move(message)}); }
+    void Tell(int line, std::string message) { _mistakes.push_back({_file, line, std::move(message)}); }
 
     const StoryTree& _tree;
     std::string _file;
-    std::vector<StoryError>& _errors;
+    std::vector<StoryMistake>& _mistakes;
 
     std::set<std::string> _variables;
     std::map<std::string, const StoryPlace*> _places;  // knots and stitches by their full names
@@ -87,3 +89,5 @@ private:
     std::set<std::string> _openConstants;
     int _keptTexts = 0;
 };
+
+}  // namespace Compiler

@@ -3,11 +3,11 @@
 #include <string>
 
 /// What is wrong in a story, told to its author.
-struct StoryError {
+struct StoryMistake {
     std::string File;
     int Line = 0;
     std::string Message;
 
     std::string ToString() const { return File + ":" + std::to_string(Line) + ": " + Message; }
-    bool operator==(const StoryError&) const = default;
+    bool operator==(const StoryMistake&) const = default;
 };
