@@ -291,8 +291,9 @@ Item Chapter::ReadAnswer(int line, std::string_view text) {
 Item Chapter::ReadItem(int line, std::string_view text) {
     if (auto jump = ReadJump(text); !jump.empty()) return {Item::Kind::Divert, line, jump};
     if (text.starts_with("{")) return ReadCondition(line, text);
-    if (Take(text, "~")) {
-        std::string_view value = Trim(text);
+    if (text.starts_with("~")) {
+        Take(text, "~ ");
+        std::string_view value = text;
         std::string_view name = TakeUntil(value, " = "), digits = value;
         Take(digits, "-");
         if (IsWord(name) && (IsNumber(digits) || value == "true" || value == "false"))
@@ -335,7 +336,7 @@ void Chapter::Check() {
         const Session& session = _sessions[i];
         if (!NumberOf(session))
             Tell(session.Line, "knot " + std::string(session.Name) + " is no session");
-        else if (NumberOf(session) != FirstSession() + static_cast<int>(i))
+        else if (i && NumberOf(session) != NumberOf(_sessions[i - 1]) + 1)
             Tell(session.Line, "session numbers must run on");
         CheckEnds(session, i + 1 < _sessions.size() ? _sessions[i + 1].Name : "END");
         CheckSession(session);
