@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/Core/Date.h"
+
+/// The engine's one clock. It follows the device's, until a test or a journey holds it and steps it by hand.
+namespace Clock {
+
+/// Seconds since the program started; they go on while the phone sleeps.
+double SinceStart();
+/// The device's own date.
+Date UtcNow();
+Date LocalNow();
+
+/// From now on time stands still, at this date.
+void Hold(Date utc);
+void Step(double seconds);
+void Release();
+bool IsHeld();
+
+}  // namespace Clock

@@ -1,0 +1,290 @@
+#pragma once
+
+#include <array>
+#include <charconv>
+#include <map>
+#include <memory>
+#include <optional>
+#include <set>
+#include <string>
+#include <unordered_map>
+#include <vector>
+
+#include "engine/Core/Date.h"
+#include "engine/Core/Error.h"
+#include "engine/Core/Json.h"
+#include "engine/Core/Record.h"
+
+/// A map that remembers the order in which its keys came.
+template <class Key, class Value>
+class OrderedMap : public std::vector<std::pair<Key, Value>> {
+public:
+    Value* Find(const Key& key) {
+        for (auto& [k, v] : *this)
+            if (k == key) return &v;
+        return nullptr;
+    }
+    const Value* Find(const Key& key) const { return const_cast<OrderedMap*>(this)->Find(key); }
+    bool Contains(const Key& key) const { return Find(key); }
+    Value& operator[](const Key& key) {
+        if (Value* value = Find(key)) return *value;
+        return this->emplace_back(key, Value{}).second;
+    }
+    bool Remove(const Key& key) {
+        return std::erase_if(*this, [&](const auto& pair) { return pair.first == key; }) > 0;
+    }
+};
+
+/// How one kind of value is written as JSON and read back. Records, enumerations, numbers, texts, dates, lists, maps and
+/// optional values are known; another type gets a specialisation of its own.
+///
+/// Reading forgives what old files and other programs do: members that are missing keep their value, unknown ones are
+/// passed over, names may differ in case, an enumeration may be a number, a number in quotes or a name. What can't be
+/// understood raises an error that names the member.
+template <class T>
+struct JsonForm;
+
+template <class T>
+Json ToJson(const T& value) {
+    return JsonForm<T>::Write(value);
+}
+template <class T>
+void FromJson(const Json& json, T& value) {
+    JsonForm<T>::Read(json, value);
+}
+template <class T>
+T FromJson(const Json& json) {
+    T value{};
+    JsonForm<T>::Read(json, value);
+    return value;
+}
+/// Compact text.
+template <class T>
+std::string WriteJson(const T& value) {
+    return ToJson(value).dump(-1, ' ', false, Json::error_handler_t::replace);
+}
+template <class T>
+void ReadJson(std::string_view text, T& value) {
+    FromJson(ParseJson(text), value);
+}
+template <class T>
+T ReadJson(std::string_view text) {
+    return FromJson<T>(ParseJson(text));
+}
+
+/// Used by the forms below.
+namespace JsonHelp {
+
+[[noreturn]] void Expected(const char* what, const Json& json);
+const Json* FindMember(const Json& object, const char* name);
+std::int64_t ReadInteger(const Json& json);
+double ReadNumber(const Json& json);
+double Shortest(float number);
+
+}  // namespace JsonHelp
+
+template <class T>
+    requires std::same_as<T, bool>
+struct JsonForm<T> {
+    static Json Write(bool value) { return value; }
+    static void Read(const Json& json, bool& value) {
+        if (json.is_boolean()) {
+            value = json.get<bool>();
+        } else if (json.is_number_integer()) {
+            value = json.get<std::int64_t>() != 0;
+        } else if (json.is_string() && (json == "true" || json == "True" || json == "false" || json == "False")) {
+            value = json == "true" || json == "True";
+        } else {
+            JsonHelp::Expected("true or false", json);
+        }
+    }
+};
+
+template <std::integral T>
+    requires(!std::same_as<T, bool>)
+struct JsonForm<T> {
+    static Json Write(T value) { return value; }
+    static void Read(const Json& json, T& value) {
+        const std::int64_t number = JsonHelp::ReadInteger(json);
+        if (!std::in_range<T>(number)) JsonHelp::Expected("a smaller number", json);
+        value = static_cast<T>(number);
+    }
+};
+
+template <std::floating_point T>
+struct JsonForm<T> {
+    static Json Write(T value) {
+        if constexpr (std::same_as<T, float>) return JsonHelp::Shortest(value);
+        return value;
+    }
+    static void Read(const Json& json, T& value) { value = static_cast<T>(JsonHelp::ReadNumber(json)); }
+};
+
+template <class T>
+    requires std::is_enum_v<T>
+struct JsonForm<T> {
+    static Json Write(T value) { return static_cast<std::int64_t>(value); }
+    static void Read(const Json& json, T& value) {
+        if constexpr (IsNamedEnum<T>) {
+            if (json.is_string() && FindByName(json.get_ref<const std::string&>(), value)) return;
+        }
+        value = static_cast<T>(JsonHelp::ReadInteger(json));
+    }
+};
+
+template <>
+struct JsonForm<std::string> {
+    static Json Write(const std::string& value) { return value; }
+    static void Read(const Json& json, std::string& value) {
+        if (json.is_string()) {
+            value = json.get<std::string>();
+        } else if (json.is_null()) {
+            value.clear();
+        } else if (json.is_primitive()) {
+            value = json.dump();
+        } else {
+            JsonHelp::Expected("a text", json);
+        }
+    }
+};
+
+template <>
+struct JsonForm<Json> {
+    static Json Write(const Json& value) { return value; }
+    static void Read(const Json& json, Json& value) { value = json; }
+};
+
+template <>
+struct JsonForm<Date> {
+    static Json Write(const Date& value) { return value.ToText(); }
+    static void Read(const Json& json, Date& value) {
+        const auto date = json.is_string() ? Date::Parse(json.get_ref<const std::string&>()) : std::nullopt;
+        if (!date) JsonHelp::Expected("a date", json);
+        value = *date;
+    }
+};
+
+template <>
+struct JsonForm<TimeSpan> {
+    static Json Write(const TimeSpan& value) { return value.ToText(); }
+    static void Read(const Json& json, TimeSpan& value) {
+        const auto span = json.is_string() ? TimeSpan::Parse(json.get_ref<const std::string&>()) : std::nullopt;
+        if (!span) JsonHelp::Expected("a length of time", json);
+        value = *span;
+    }
+};
+
+template <class T>
+struct JsonForm<std::optional<T>> {
+    static Json Write(const std::optional<T>& value) { return value ? ToJson(*value) : Json(nullptr); }
+    static void Read(const Json& json, std::optional<T>& value) {
+        if (json.is_null()) {
+            value.reset();
+        } else {
+            value = FromJson<T>(json);
+        }
+    }
+};
+
+template <class Pointer>
+struct JsonPointerForm {
+    using T = typename Pointer::element_type;
+    static Json Write(const Pointer& value) { return value ? ToJson(*value) : Json(nullptr); }
+    static void Read(const Json& json, Pointer& value) {
+        value = json.is_null() ? nullptr : Pointer(new T(FromJson<T>(json)));
+    }
+};
+template <class T>
+struct JsonForm<std::unique_ptr<T>> : JsonPointerForm<std::unique_ptr<T>> {};
+template <class T>
+struct JsonForm<std::shared_ptr<T>> : JsonPointerForm<std::shared_ptr<T>> {};
+
+template <class List>
+struct JsonListForm {
+    static Json Write(const List& list) {
+        Json json = Json::array();
+        for (const auto& item : list) json.push_back(ToJson<typename List::value_type>(item));
+        return json;
+    }
+    static void Read(const Json& json, List& list) {
+        list.clear();
+        if (json.is_null()) return;
+        if (!json.is_array()) JsonHelp::Expected("a list", json);
+        for (const Json& item : json) list.insert(list.end(), FromJson<typename List::value_type>(item));
+    }
+};
+template <class T>
+struct JsonForm<std::vector<T>> : JsonListForm<std::vector<T>> {};
+template <class T>
+struct JsonForm<std::set<T>> : JsonListForm<std::set<T>> {};
+
+template <class T, std::size_t N>
+struct JsonForm<std::array<T, N>> {
+    static Json Write(const std::array<T, N>& list) {
+        Json json = Json::array();
+        for (const T& item : list) json.push_back(ToJson(item));
+        return json;
+    }
+    static void Read(const Json& json, std::array<T, N>& list) {
+        if (!json.is_array() || json.size() != N) JsonHelp::Expected("a list of another length", json);
+        for (std::size_t i = 0; i < N; ++i) FromJson(json[i], list[i]);
+    }
+};
+
+/// Keys are texts, numbers or enumerations; the latter are written by name where they have one, and read either way.
+template <class Map>
+struct JsonMapForm {
+    using Key = std::remove_const_t<typename Map::value_type::first_type>;
+    using Value = typename Map::value_type::second_type;
+
+    static std::string KeyText(const Key& key) {
+        if constexpr (std::convertible_to<Key, std::string>) {
+            return key;
+        } else if constexpr (IsNamedEnum<Key>) {
+            const std::string name = NameOf(key);
+            return name.empty() ? std::to_string(static_cast<std::int64_t>(key)) : name;
+        } else {
+            return std::to_string(static_cast<std::int64_t>(key));
+        }
+    }
+    static Json Write(const Map& map) {
+        Json json = Json::object();
+        for (const auto& [key, value] : map) json[KeyText(key)] = ToJson<Value>(value);
+        return json;
+    }
+    static void Read(const Json& json, Map& map) {
+        map.clear();
+        if (json.is_null()) return;
+        if (!json.is_object()) JsonHelp::Expected("an object", json);
+        for (const auto& [name, value] : json.items()) map.insert(map.end(), {FromJson<Key>(Json(name)), FromJson<Value>(value)});
+    }
+};
+template <class K, class V>
+struct JsonForm<OrderedMap<K, V>> : JsonMapForm<OrderedMap<K, V>> {};
+template <class K, class V>
+struct JsonForm<std::map<K, V>> : JsonMapForm<std::map<K, V>> {};
+template <class K, class V>
+struct JsonForm<std::unordered_map<K, V>> : JsonMapForm<std::unordered_map<K, V>> {};
+
+template <IsRecord T>
+struct JsonForm<T> {
+    static Json Write(const T& record) {
+        Json json = Json::object();
+        ForEachMember(record, [&](const char* name, const auto& member) {
+            json.get_ref<Json::object_t&>().emplace_back(name, ToJson<std::remove_cvref_t<decltype(member)>>(member));
+        });
+        return json;
+    }
+    static void Read(const Json& json, T& record) {
+        if (!json.is_object()) JsonHelp::Expected("an object", json);
+        ForEachMember(record, [&](const char* name, auto& member) {
+            const Json* value = JsonHelp::FindMember(json, name);
+            if (!value) return;
+            try {
+                FromJson(*value, member);
+            } catch (const Error&) {
+                std::throw_with_nested(Error(name));
+            }
+        });
+    }
+};

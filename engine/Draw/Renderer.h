@@ -1,0 +1,122 @@
+#pragma once
+
+#include <array>
+#include <functional>
+#include <memory>
+#include <vector>
+
+#include "engine/Core/Geometry.h"
+#include "engine/Draw/Texture.h"
+
+/// One corner of a triangle. `Extra` goes to the effect untouched.
+struct Vertex {
+    Vec2 Position;
+    Vec2 Uv;
+    Color Tint;
+    Vec4 Extra;
+};
+
+struct Mesh {
+    std::vector<Vertex> Vertices;
+    std::vector<std::uint32_t> Indices;
+
+    /// Corners go from the bottom left clockwise: bottom left, top left, top right, bottom right.
+    void AddQuad(const Box& place, const Box& uv, const std::array<Color, 4>& tints, Vec4 extra = {});
+    void Clear();
+};
+
+enum class Blend { Normal, Add };
+
+/// What happens to a picture's pixels on their way to the screen.
+enum class Effect {
+    None,
+    Circle,     ///< keeps what lies within a growing circle; Values.X is its radius, 0 to 1 reaches the corners
+    Shine,      ///< a light band that crosses the picture; Values.X is its place, 0 to 1
+    Wave,       ///< bends a bar chart with four amplitudes
+    Grey,       ///< takes Values.X of the colour away
+};
+
+struct Material {
+    Effect Kind = Effect::None;
+    Vec4 Values;
+    Blend Mode = Blend::Normal;
+};
+
+/// Colours from one side of a shape to the other.
+struct Gradient {
+    struct Stop {
+        float At;
+        Color Tint;
+    };
+    std::vector<Stop> Stops;   ///< two to four
+    float Angle = 90;          ///< degrees, clockwise from upward, as the crow flies: 90 goes from left to right
+};
+
+struct Shadow {
+    Vec2 Offset;               ///< y upward
+    float Blur = 0;            ///< twice the standard deviation
+    Color Tint = Color::Clear;
+};
+
+/// A rectangle with round corners: plates, pills, discs, lines, and their shadows.
+struct Shape {
+    Box Place;
+    std::array<float, 4> Radii{};   ///< bottom left, top left, top right, bottom right
+    Color Fill = Color::White;
+    const Gradient* Colours = nullptr;
+    float BorderWidth = 0;          ///< inside the edge
+    Color Border = Color::Clear;
+    Shadow Below;
+};
+
+/// A surface beside the screen that can be drawn on and then used as a texture.
+class Target;
+
+/// Draws the canvas. Everything is batched; order of calls is order of painting.
+class Renderer {
+public:
+    /// `window` is an SDL window with a drawing context made current, or null for headless drawing into pictures.
+    explicit Renderer(void* window);
+    ~Renderer();
+
+    /// The one that draws now, or null when nothing is drawn at all.
+    static Renderer* Current();
+
+    /// `canvas` are the units that fill `pixels`; origin bottom left.
+    void Begin(Vec2 canvas, Vec2 pixels, Color background);
+    void End();
+    /// What `End` has drawn, for a picture. Only headless drawing keeps it for sure.
+    Pixels Screenshot();
+    /// Pixels for one unit of the canvas at present: text is rasterised for it.
+    float Density() const;
+
+    /// Moves, fades and cuts everything drawn until the matching `Pop`.
+    void Push(const Affine& transform);
+    void PushAlpha(float alpha);
+    void PushMask(const Box& place, const std::array<float, 4>& radii = {});
+    void Pop();
+    const Affine& Transform() const;
+    float Alpha() const;
+    /// Whether any of this place can be seen through the masks.
+    bool IsVisible(const Box& place) const;
+
+    void Draw(const Shape& shape);
+    void Draw(const Mesh& mesh, const std::shared_ptr<Texture>& texture, const Material& material = {});
+    void DrawSprite(const Sprite& sprite, const Box& place, Color tint = Color::White, const Material& material = {});
+
+    /// Draws into a texture of its own: for copies, blurs and pictures of parts of the screen.
+    std::shared_ptr<Texture> DrawToTexture(int width, int height, Vec2 canvas, const std::function<void()>& draw,
+                                           Wrap wrap = Wrap::Mirror);
+    /// A blurred copy, two passes with this many samples.
+    std::shared_ptr<Texture> Blur(const Sprite& sprite, int width, int height, float samples);
+
+    struct Counts {
+        int Batches = 0;
+        int Triangles = 0;
+    };
+    Counts LastFrame() const;
+
+private:
+    struct Data;
+    std::unique_ptr<Data> _data;
+};

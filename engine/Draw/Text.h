@@ -1,0 +1,73 @@
+#pragma once
+
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/Draw/Renderer.h"
+
+enum class TextAlign { Left, Centre, Right };
+
+/// How a text looks.
+struct TextStyle {
+    std::string Font = "Manrope";
+    int Weight = 500;            ///< 500 Medium, 600 SemiBold, 700 Bold, 800 ExtraBold
+    float Size = 42;             ///< canvas units
+    float LineHeight = 60;
+    float Tracking = 0;          ///< space between letters, parts of the size
+    bool Tabular = false;        ///< digits of one width
+    Color Tint = Color::White;
+
+    friend bool operator==(const TextStyle&, const TextStyle&) = default;
+};
+
+/// How a text behaves when there is little room.
+struct TextFit {
+    float Width = 0;             ///< 0: as wide as it likes
+    float Height = 0;            ///< 0: as high as it likes
+    bool Wrap = true;
+    int MostLines = 0;           ///< 0: any number; the last one ends in "…"
+    float SmallestSize = 0;      ///< shrinks down to this size before it wraps or is cut; 0: never
+    TextAlign Align = TextAlign::Left;
+
+    friend bool operator==(const TextFit&, const TextFit&) = default;
+};
+
+/// A rich text, laid out: `<b>`, `<color=#RRGGBB>`, `<alpha=#XX>`, `<cspace=0.1em>`, `<font="…">`, `<size=…>`,
+/// `<sprite name=kiss>` (also with quotes) and `<link="id">`. A tag that isn't one is shown as it stands.
+class TextLayout {
+public:
+    TextLayout(std::string_view text, const TextStyle& style, const TextFit& fit);
+    ~TextLayout();
+
+    Vec2 Size() const;
+    int LineCount() const;
+    /// Letters that can be revealed one after another; tags count nothing, an inline picture is one.
+    int CharacterCount() const;
+    /// Where the letter stands; the origin is the layout's top left corner, y upward (so the places are negative).
+    Box CharacterBox(int index) const;
+    /// The letter nearest to a place, for carets.
+    int CharacterAt(Vec2 place) const;
+    /// The id of the link at a place, or nothing.
+    std::string_view LinkAt(Vec2 place) const;
+
+    /// Draws with its top left corner at `corner`. `shown` letters at the most; -1 for all.
+    void Draw(Renderer& renderer, Vec2 corner, Color tint = Color::White, int shown = -1) const;
+
+private:
+    struct Data;
+    std::unique_ptr<Data> _data;
+};
+
+/// Where the letters and inline pictures come from.
+namespace Fonts {
+
+/// Adds a font file; the first one added that has a letter draws it when the style's own font hasn't.
+void Add(std::string name, int weight, const std::string& file, bool isFallback = false);
+/// Pictures for `<sprite name=…>`; asked once for each name.
+void SetInlinePictures(std::function<SpriteRef(std::string_view name)> find);
+/// Forgets everything, for a new start in the same process.
+void Clear();
+
+}  // namespace Fonts

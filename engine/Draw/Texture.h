@@ -1,0 +1,58 @@
+#pragma once
+
+#include <cstdint>
+#include <memory>
+#include <span>
+#include <string>
+#include <vector>
+
+#include "engine/Core/Geometry.h"
+
+/// A picture in ordinary memory: rows from the top, four bytes a pixel, straight alpha.
+struct Pixels {
+    int Width = 0;
+    int Height = 0;
+    std::vector<std::uint8_t> Rgba;
+
+    /// PNG or JPEG. Throws an ordinary error with the reason when the bytes hold no picture.
+    static Pixels Decode(std::span<const std::uint8_t> file);
+    std::vector<std::uint8_t> EncodePng() const;
+    std::vector<std::uint8_t> EncodeJpeg(int quality = 90) const;
+};
+
+enum class Wrap { Clamp, Repeat, Mirror };
+
+/// A picture that the renderer can draw. Without a renderer (unit tests) it only knows its size.
+class Texture {
+public:
+    explicit Texture(const Pixels& pixels, Wrap wrap = Wrap::Clamp);
+    ~Texture();
+    Texture(const Texture&) = delete;
+    Texture& operator=(const Texture&) = delete;
+
+    int Width() const;
+    int Height() const;
+    Vec2 Size() const;
+    /// Replaces a part of the picture.
+    void Update(int x, int y, const Pixels& part);
+    /// Brings the picture back into ordinary memory.
+    Pixels Read() const;
+
+private:
+    friend class Renderer;
+    struct Data;
+    std::unique_ptr<Data> _data;
+};
+
+/// A named part of a texture, with what stretching needs to know.
+struct Sprite {
+    std::string Name;
+    std::shared_ptr<Texture> Picture;
+    Box Part;                ///< in pixels of the texture, y downward
+    Vec4 Border;             ///< what is never stretched when sliced: left, bottom, right, top, in pixels
+    Vec2 Pivot{0.5f, 0.5f};
+    float Density = 1;       ///< pixels for one unit of the canvas: its native size is the part divided by this
+
+    Vec2 Size() const { return Part.Size() / Density; }
+};
+using SpriteRef = std::shared_ptr<const Sprite>;
