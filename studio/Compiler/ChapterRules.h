@@ -1,11 +1,11 @@
 #pragma once
 
+#include "studio/Compiler/StoryMistake.h"
+
 #include <set>
 #include <string>
 #include <string_view>
 #include <vector>
-
-#include "studio/Compiler/StoryMistake.h"
 
 /// Who speaks in a chapter, and the ids of what there is to send.
 struct ChapterCast {

@@ -39,6 +39,5 @@ CompiledStory CompileStory(std::string_view source, std::string_view fileName) {
     auto byLine = [](const StoryMistake& a, const StoryMistake& b) { return a.Line < b.Line; };
     std::stable_sort(story.Mistakes.begin(), story.Mistakes.end(), byLine);
     story.Mistakes.erase(std::unique(story.Mistakes.begin(), story.Mistakes.end()), story.Mistakes.end());
-    if (!story.Mistakes.empty()) story.Root = nullptr;
     return story;
 }

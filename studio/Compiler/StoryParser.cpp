@@ -10,11 +10,16 @@ namespace {
 // Braces are read twice when they turn out to be text, so depth costs time as well.
 constexpr int DeepestNesting = 32;
 
+struct NestingError : SyntaxError {
+    using SyntaxError::SyntaxError;
+};
+
 /// Counts what is open while it lives, so that a hostile source can't exhaust the stack.
 class Nesting {
 public:
     Nesting(int& depth, const StoryText& text) : _depth(depth) {
-        if (_depth >= DeepestNesting) text.Fail("expected fewer braces and brackets inside each other");
+        if (_depth >= DeepestNesting)
+            throw NestingError(text.Line(), "expected fewer braces and brackets inside each other");
         _depth++;
     }
     ~Nesting() { _depth--; }
@@ -273,10 +278,12 @@ void StoryParser::ReadChoice(StoryFlow& flow) {
     choice.IsSticky = _text.Sees("+");
     choice.Depth = ReadDepth(choice.IsSticky ? "+" : "*");
     choice.Label = ReadLabel();
-    while (_text.SkipBlanks(), _text.Take("{")) {
-        auto condition = TryExpression("}");
-        if (!condition) {
-            _text.GoTo(_text.Position() - 1);
+    while (_text.SkipBlanks(), _text.Sees("{")) {
+        size_t start = _text.Position();
+        _text.Take("{");
+        auto condition = TryExpression();
+        if (!condition || !_text.Take("}")) {
+            _text.GoTo(start);
             break;
         }
         choice.Conditions.push_back(std::move(*condition));
@@ -453,29 +460,31 @@ void StoryParser::ReadBraces(StoryFlow& flow) {
         Add(flow, line, ReadBranches({}));
     } else if (auto block = ReadAlternativesBlock()) {
         Add(flow, line, std::move(*block));
-    } else if (auto value = TryExpression(":")) {
-        Add(flow, line, ReadCondition(std::move(*value)));
-    } else if (auto printed = TryExpression("}")) {
-        Add(flow, line, Print{std::move(*printed)});
-        return;
     } else {
-        Add(flow, line, ReadAlternatives());
+        size_t start = _text.Position();
+        auto value = TryExpression();
+        if (value && _text.Take("}")) return Add(flow, line, Print{std::move(*value)});
+        if (value && _text.Take(":")) {
+            Add(flow, line, ReadCondition(std::move(*value)));
+        } else {
+            _text.GoTo(start);
+            Add(flow, line, ReadAlternatives());
+        }
     }
     _text.SkipBlanks();
     if (!_text.Take("}")) _text.FailExpecting("'}' to close the '{' of line " + std::to_string(line));
 }
 
-std::optional<Expression> StoryParser::TryExpression(std::string_view behind) {
-    size_t start = _text.Position();
+std::optional<Expression> StoryParser::TryExpression() {
     try {
         Expression value = ReadExpression();
         _text.SkipBlanks();
-        if (_text.Take(behind)) return value;
+        return value;
+    } catch (const NestingError&) {
+        throw;
     } catch (const SyntaxError&) {
-        // Then it is text, and whoever asked reads it as such.
+        return {};  // then it is text, and is read as such
     }
-    _text.GoTo(start);
-    return {};
 }
 
 Condition StoryParser::ReadCondition(Expression value) {

@@ -49,8 +49,8 @@ private:
     Expression ReadParentheses();
     Expression ReadNumber();
     std::vector<Expression> ReadArguments();
-    /// An expression with this token behind it, or nothing, and the place to read at stays.
-    std::optional<Expression> TryExpression(std::string_view behind);
+    /// An expression and the blanks behind it, or nothing when something else stands here.
+    std::optional<Expression> TryExpression();
 
     template <class Part>
     void Add(StoryFlow& flow, int line, Part part);

@@ -8,6 +8,9 @@ namespace {
 
 constexpr int CountedPart = StoryContainer::CountsVisits | StoryContainer::CountsAtStart;
 
+// No name of an author begins so.
+constexpr char KeptTextMark[] = "$";
+
 struct Command {
     std::string_view Name;
     size_t Inputs;
@@ -47,9 +50,11 @@ bool HasWeave(const StoryFlow& flow) {
     return std::any_of(flow.begin(), flow.end(), DepthOf);
 }
 
-bool IsPlain(const StoryFlow& flow) {
-    return std::all_of(flow.begin(), flow.end(),
-                       [](const StoryElement& part) { return std::holds_alternative<PlainText>(part.Is); });
+bool IsFixed(const StoryFlow& flow) {
+    return std::all_of(flow.begin(), flow.end(), [](const StoryElement& part) {
+        return !std::holds_alternative<Print>(part.Is) && !std::holds_alternative<Condition>(part.Is) &&
+               !std::holds_alternative<Alternatives>(part.Is);
+    });
 }
 
 std::string Inside(const std::string& scope, const std::string& name) {
@@ -86,6 +91,7 @@ Json StoryWriter::Write() {
     _locals = nullptr;
     WriteVariables(top);
     CloseLinks();
+    if (!_mistakes.empty()) return nullptr;  // links may lead nowhere
 
     Json lists = Json::object();
     for (const auto& [name, list] : _tree.Lists) {
@@ -198,28 +204,12 @@ StoryWriter::Strand StoryWriter::WriteWeave(const StoryFlow& flow, size_t& next,
 
 StoryContainer& StoryWriter::WriteChoice(const Choice& choice, int line, StoryContainer& at) {
     if (_inFunction) Tell(line, "expected no answers in a function");
-    StoryFlow start, tags;
-    for (const StoryElement& part : choice.Start)
-        (std::holds_alternative<Tag>(part.Is) ? tags : start).push_back(part);
-
-    // Text that changes is worked out once, so that the reader gets the words that he chose.
-    bool isKept = !IsPlain(start);
-    std::string kept = isKept ? "$" + std::to_string(++_keptTexts) : "";
-    if (isKept) {
-        at.Add("ev");
-        WriteText(start, at);
-        at.Add("/ev");
-        at.Add({{"temp=", kept}});
-    }
-
+    StoryFlow start = IsFixed(choice.Start) ? choice.Start : KeepText(choice.Start, at);
     int flags = (choice.Conditions.empty() ? 0 : 1) | (start.empty() ? 0 : 2) | (choice.Only.empty() ? 0 : 4) |
                 (choice.IsFallback ? 8 : 0) | (choice.IsSticky ? 0 : 16);
     if (flags & 7) {
         at.Add("ev");
-        if (isKept)
-            at.Add({{"VAR?", kept}});
-        else if (!start.empty())
-            WriteText(start, at);
+        if (!start.empty()) WriteText(start, at);
         if (!choice.Only.empty()) WriteText(choice.Only, at);
         for (size_t i = 0; i < choice.Conditions.size(); i++) {
             Write(choice.Conditions[i], at);
@@ -234,16 +224,23 @@ StoryContainer& StoryWriter::WriteChoice(const Choice& choice, int line, StoryCo
 
     Strand here{&body};
     Strands none;
-    if (isKept) {
-        for (Json element : {Json("ev"), Json{{"VAR?", kept}}, Json("out"), Json("/ev")})
-            body.Add(std::move(element));
-    } else {
-        for (const StoryElement& part : start)
-            Write(part, here, none);
-    }
-    for (const StoryElement& tag : tags)
-        Write(tag, here, none);
+    for (const StoryElement& part : start)
+        Write(part, here, none);
     return body;
+}
+
+/// Text that changes is worked out once, so that the reader gets the words that he chose.
+StoryFlow StoryWriter::KeepText(const StoryFlow& text, StoryContainer& at) {
+    StoryFlow words, kept;
+    for (const StoryElement& part : text)
+        (std::holds_alternative<Tag>(part.Is) ? kept : words).push_back(part);
+    std::string name = KeptTextMark + std::to_string(++_keptTexts);
+    at.Add("ev");
+    WriteText(words, at);
+    at.Add("/ev");
+    at.Add({{"temp=", name}});
+    kept.insert(kept.begin(), {text.front().Line, Print{{Expression::Kind::Name, text.front().Line, nullptr, name}}});
+    return kept;
 }
 
 StoryContainer& StoryWriter::WriteGather(const Gather& gather, int line, StoryContainer& root, const Strand& trunk) {
@@ -437,8 +434,6 @@ void StoryWriter::WriteText(const StoryFlow& flow, StoryContainer& at) {
     for (const StoryElement& part : flow) {
         if (std::holds_alternative<Jump>(part.Is))
             Tell(part.Line, "expected no jump inside an answer or a text");
-        else if (std::holds_alternative<Tag>(part.Is))
-            Tell(part.Line, "expected the tag behind the ']' of the answer");
         else
             Write(part, here, none);
     }
@@ -469,7 +464,7 @@ void StoryWriter::Write(const Expression& value, StoryContainer& at) {
 }
 
 void StoryWriter::WriteName(const Expression& value, StoryContainer& at) {
-    if (IsLocal(value.Name)) return at.Add({{"VAR?", value.Name}});
+    if (IsLocal(value.Name) || value.Name.starts_with(KeptTextMark)) return at.Add({{"VAR?", value.Name}});
     if (auto constant = _tree.Constants.find(value.Name); constant != _tree.Constants.end()) {
         if (!_openConstants.insert(value.Name).second)
             return Tell(value.Line, "constant '" + value.Name + "' is worked out from itself");

@@ -12,6 +12,7 @@ public:
     StoryWriter(const StoryTree& tree, std::string_view fileName, std::vector<StoryMistake>& mistakes)
         : _tree(tree), _file(fileName), _mistakes(mistakes) {}
 
+    /// Null when the story has mistakes, also such as were found before.
     Json Write();
 
 private:
@@ -48,6 +49,7 @@ private:
     /// `loose`, for the next gather outside. Returns how the way through `root` itself ends.
     Strand WriteWeave(const StoryFlow& flow, size_t& next, int depth, StoryContainer& root, Strands& loose);
     StoryContainer& WriteChoice(const Choice& choice, int line, StoryContainer& at);
+    StoryFlow KeepText(const StoryFlow& text, StoryContainer& at);
     StoryContainer& WriteGather(const Gather& gather, int line, StoryContainer& root, const Strand& trunk);
 
     void Write(const StoryElement& element, Strand& here, Strands& loose);
