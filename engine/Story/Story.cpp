@@ -219,7 +219,10 @@ void Story::GoTo(StoryPosition target, const StoryContainer* from) {
 }
 
 void Story::Enter(Call how) {
-    if (Thread().size() >= MostCalls) throw StoryError("too many calls are open at the same time");
+    if (Thread().size() >= MostCalls) {
+        if (how == Call::Function) Push(0);
+        throw StoryError("too many calls are open at the same time");
+    }
     const StoryText& text = _output.Current();
     Thread().push_back({.How = how, .TextStart = text.Length(), .WrittenBefore = text.Written()});
 }
@@ -340,7 +343,7 @@ void Story::Do(const ChoicePoint& point) {
     std::vector<std::string> tags = _output.TakeChoiceTags();
     if (!point.Target) throw StoryError(fmt::format("the choice leads to '{}', which is nowhere", point.Path));
     if (!isOffered || (point.OnlyOnce && _state.VisitsOf(point.Target) > 0)) return;
-    _state.Flow.Offers.push_back({_here, CleanBlanks(startText + choiceText), std::move(tags), Thread()});
+    _state.Flow.Offers.push_back({_here, StoryText::Clean(startText + choiceText), std::move(tags), Thread()});
 }
 
 void Story::Do(const Variable& variable) {

@@ -21,7 +21,7 @@ void StoryOutput::FinishLine() {
 }
 
 void StoryOutput::Write(std::string_view text) {
-    if (!IsBlank(text) && BelongsToNextLine()) return;
+    if (!StoryText::IsBlank(text) && BelongsToNextLine()) return;
     Current().Add(text);
 }
 
@@ -33,7 +33,7 @@ void StoryOutput::StartTag() {
 
 void StoryOutput::EndTag() {
     if (_inner.empty() || !_inner.back().IsTag) throw StoryError("a tag ends that never began");
-    std::string tag(Trim(_inner.back().Text.Raw()));
+    std::string tag(StoryText::Trim(_inner.back().Text.Raw()));
     _inner.pop_back();
     if (!tag.empty()) (_inner.empty() ? _tags : _choiceTags).push_back(std::move(tag));
 }

@@ -29,7 +29,7 @@ public:
     /// Something came that belongs to the line after it; it was not written.
     bool IsNextLine() const { return _isNextLine; }
 
-    std::string Text() const { return CleanBlanks(_line.Raw()); }
+    std::string Text() const { return StoryText::Clean(_line.Raw()); }
     const std::vector<std::string>& Tags() const { return _tags; }
 
     /// The string or tag that is open, else the line.

@@ -179,7 +179,8 @@ StoryThread ReadThread(const Json& frames, const StoryScript& script) {
         frame.At = ReadPosition(saved.at("at"), script);
         frame.How = static_cast<Call>(saved.value("how", 0));
         frame.IsCalculating = saved.value("calculating", false);
-        for (auto& [name, value] : saved.value("variables", Json::object()).items()) {
+        const Json variables = saved.value("variables", Json::object());
+        for (auto& [name, value] : variables.items()) {
             frame.Variables.emplace_back(ReadName(name, script), ReadValue(value, script));
         }
     }
@@ -238,7 +239,8 @@ void StoryState::FromJson(std::string_view text) try {
         }
     }
     auto globals = _declared;
-    for (auto& [name, value] : json.value("variables", Json::object()).items()) {
+    const Json variables = json.value("variables", Json::object());
+    for (auto& [name, value] : variables.items()) {
         globals[ReadName(name, _script)] = ReadValue(value, _script);
     }
     auto visits = ReadRow(json.at("visits"), Visits.Size());

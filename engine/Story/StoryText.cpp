@@ -43,16 +43,16 @@ void StoryText::Clear() {
     _written = 0;
 }
 
-bool IsBlank(std::string_view text) {
+bool StoryText::IsBlank(std::string_view text) {
     return text.find_first_not_of(Blanks) == text.npos;
 }
 
-std::string_view Trim(std::string_view text) {
+std::string_view StoryText::Trim(std::string_view text) {
     size_t start = std::min(text.find_first_not_of(Blanks), text.size());
     return text.substr(start, text.find_last_not_of(Blanks) + 1 - start);
 }
 
-std::string CleanBlanks(std::string_view text) {
+std::string StoryText::Clean(std::string_view text) {
     std::string clean;
     bool hasGap = false;
     for (char letter : Trim(text)) {

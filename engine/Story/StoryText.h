@@ -23,6 +23,11 @@ public:
     const std::string& Raw() const { return _text; }
     void Clear();
 
+    static bool IsBlank(std::string_view text);
+    static std::string_view Trim(std::string_view text);
+    /// Without blanks at the ends of its lines, and with single blanks between words.
+    static std::string Clean(std::string_view text);
+
 private:
     std::string _text;
     size_t _words = 0;                // behind the last piece that was more than blanks
@@ -30,8 +35,3 @@ private:
     bool _isGlued = false;
     int _written = 0;
 };
-
-bool IsBlank(std::string_view text);
-std::string_view Trim(std::string_view text);
-/// Without blanks at the ends of its lines, and with single blanks between words.
-std::string CleanBlanks(std::string_view text);
