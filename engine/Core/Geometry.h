@@ -94,8 +94,8 @@ struct Affine {
     constexpr Vec2 operator*(Vec2 p) const { return {A * p.X + C * p.Y + X, B * p.X + D * p.Y + Y}; }
     /// First `inner`, then this one.
     constexpr Affine operator*(const Affine& inner) const {
-        return {A * inner.A + C * inner.B,     B * inner.A + D * inner.B,     A * inner.C + C * inner.D,
-                B * inner.C + D * inner.D,     A * inner.X + C * inner.Y + X, B * inner.X + D * inner.Y + Y};
+        return {A * inner.A + C * inner.B, B * inner.A + D * inner.B,     A * inner.C + C * inner.D,
+                B * inner.C + D * inner.D, A * inner.X + C * inner.Y + X, B * inner.X + D * inner.Y + Y};
     }
     /// Points of a flattened shape (scale 0) all go back to where its centre is.
     Affine Inverse() const;

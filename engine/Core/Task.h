@@ -1,13 +1,13 @@
 #pragma once
 
+#include "engine/Core/Ref.h"
+
 #include <coroutine>
 #include <functional>
 #include <memory>
 #include <optional>
 #include <variant>
 #include <vector>
-
-#include "engine/Core/Ref.h"
 
 /// Thrown where something was called off. Nobody hears of it when a task that nobody awaits ends so.
 class Cancelled : public Error {
@@ -57,7 +57,7 @@ struct StateBase {
     Link Waiters;
     std::exception_ptr Failure;
     bool IsDone = false;
-    bool IsSeen = false;   ///< somebody has taken the failure
+    bool IsSeen = false;  ///< somebody has taken the failure
 
     StateBase() = default;
     StateBase(const StateBase&) = delete;
@@ -347,7 +347,8 @@ Task<std::size_t> Tasks::WhenAny(std::vector<Task<T>> tasks) {
         }
         finished.Complete();
     };
-    for (const Task<T>& task : tasks) watch(task, first).Forget();
+    for (const Task<T>& task : tasks)
+        watch(task, first).Forget();
     co_await first.GetTask();
     for (std::size_t i = 0; i < tasks.size(); ++i)
         if (tasks[i].IsDone()) co_return i;

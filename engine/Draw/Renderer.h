@@ -1,12 +1,12 @@
 #pragma once
 
+#include "engine/Core/Geometry.h"
+#include "engine/Draw/Texture.h"
+
 #include <array>
 #include <functional>
 #include <memory>
 #include <vector>
-
-#include "engine/Core/Geometry.h"
-#include "engine/Draw/Texture.h"
 
 /// One corner of a triangle. `Extra` goes to the effect untouched.
 struct Vertex {
@@ -30,10 +30,10 @@ enum class Blend { Normal, Add };
 /// What happens to a picture's pixels on their way to the screen.
 enum class Effect {
     None,
-    Circle,     ///< keeps what lies within a growing circle; Values.X is its radius, 0 to 1 reaches the corners
-    Shine,      ///< a light band that crosses the picture; Values.X is its place, 0 to 1
-    Wave,       ///< bends a bar chart with four amplitudes
-    Grey,       ///< takes Values.X of the colour away
+    Circle,  ///< keeps what lies within a growing circle; Values.X is its radius, 0 to 1 reaches the corners
+    Shine,   ///< a light band that crosses the picture; Values.X is its place, 0 to 1
+    Wave,    ///< bends a bar chart with four amplitudes
+    Grey,    ///< takes Values.X of the colour away
 };
 
 struct Material {
@@ -48,23 +48,23 @@ struct Gradient {
         float At;
         Color Tint;
     };
-    std::vector<Stop> Stops;   ///< two to four
-    float Angle = 90;          ///< degrees, clockwise from upward, as the crow flies: 90 goes from left to right
+    std::vector<Stop> Stops;  ///< two to four
+    float Angle = 90;         ///< degrees, clockwise from upward, as the crow flies: 90 goes from left to right
 };
 
 struct Shadow {
-    Vec2 Offset;               ///< y upward
-    float Blur = 0;            ///< twice the standard deviation
+    Vec2 Offset;     ///< y upward
+    float Blur = 0;  ///< twice the standard deviation
     Color Tint = Color::Clear;
 };
 
 /// A rectangle with round corners: plates, pills, discs, lines, and their shadows.
 struct Shape {
     Box Place;
-    std::array<float, 4> Radii{};   ///< bottom left, top left, top right, bottom right
+    std::array<float, 4> Radii{};  ///< bottom left, top left, top right, bottom right
     Color Fill = Color::White;
     const Gradient* Colours = nullptr;
-    float BorderWidth = 0;          ///< inside the edge
+    float BorderWidth = 0;  ///< inside the edge
     Color Border = Color::Clear;
     Shadow Below;
 };

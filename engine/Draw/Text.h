@@ -1,22 +1,22 @@
 #pragma once
 
+#include "engine/Draw/Renderer.h"
+
 #include <memory>
 #include <string>
 #include <string_view>
 #include <vector>
-
-#include "engine/Draw/Renderer.h"
 
 enum class TextAlign { Left, Centre, Right };
 
 /// How a text looks.
 struct TextStyle {
     std::string Font = "Manrope";
-    int Weight = 500;            ///< 500 Medium, 600 SemiBold, 700 Bold, 800 ExtraBold
-    float Size = 42;             ///< canvas units
+    int Weight = 500;  ///< 500 Medium, 600 SemiBold, 700 Bold, 800 ExtraBold
+    float Size = 42;   ///< canvas units
     float LineHeight = 60;
-    float Tracking = 0;          ///< space between letters, parts of the size
-    bool Tabular = false;        ///< digits of one width
+    float Tracking = 0;    ///< space between letters, parts of the size
+    bool Tabular = false;  ///< digits of one width
     Color Tint = Color::White;
 
     friend bool operator==(const TextStyle&, const TextStyle&) = default;
@@ -24,11 +24,11 @@ struct TextStyle {
 
 /// How a text behaves when there is little room.
 struct TextFit {
-    float Width = 0;             ///< 0: as wide as it likes
-    float Height = 0;            ///< 0: as high as it likes
+    float Width = 0;   ///< 0: as wide as it likes
+    float Height = 0;  ///< 0: as high as it likes
     bool Wrap = true;
-    int MostLines = 0;           ///< 0: any number; the last one ends in "…"
-    float SmallestSize = 0;      ///< shrinks down to this size before it wraps or is cut; 0: never
+    int MostLines = 0;       ///< 0: any number; the last one ends in "…"
+    float SmallestSize = 0;  ///< shrinks down to this size before it wraps or is cut; 0: never
     TextAlign Align = TextAlign::Left;
 
     friend bool operator==(const TextFit&, const TextFit&) = default;

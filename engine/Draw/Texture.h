@@ -1,12 +1,12 @@
 #pragma once
 
+#include "engine/Core/Geometry.h"
+
 #include <cstdint>
 #include <memory>
 #include <span>
 #include <string>
 #include <vector>
-
-#include "engine/Core/Geometry.h"
 
 /// A picture in ordinary memory: rows from the top, four bytes a pixel, straight alpha.
 struct Pixels {
@@ -48,10 +48,10 @@ private:
 struct Sprite {
     std::string Name;
     std::shared_ptr<Texture> Picture;
-    Box Part;                ///< in pixels of the texture, y downward
-    Vec4 Border;             ///< what is never stretched when sliced: left, bottom, right, top, in pixels
+    Box Part;     ///< in pixels of the texture, y downward
+    Vec4 Border;  ///< what is never stretched when sliced: left, bottom, right, top, in pixels
     Vec2 Pivot{0.5f, 0.5f};
-    float Density = 1;       ///< pixels for one unit of the canvas: its native size is the part divided by this
+    float Density = 1;  ///< pixels for one unit of the canvas: its native size is the part divided by this
 
     Vec2 Size() const { return Part.Size() / Density; }
 };
