@@ -557,18 +557,20 @@ void Chapter::CheckText(int line, std::string_view text) {
     if (Trim(text).empty()) Tell(line, "no text");
     if (text.find("CMD") != text.npos) Tell(line, "'CMD' in a text");
 
-    // What the game fills in is no fault: emoji and the given names. An emoji is as long as one letter.
+    // What the game fills in, emoji and the given names, counts as a letter here. An emoji is as long as one, too.
     std::string plain;
     size_t length = 0;
     for (std::string_view rest = text; !rest.empty();) {
         std::string_view emoji = rest, name = rest;
         if (Take(emoji, "<sprite name=") && Has(Emoji, TakeUntil(emoji, ">"))) {
             length++;
+            plain += 'x';
             rest = emoji;
             continue;
         }
         if (Take(name, "{") && Has(GivenVariables, TakeUntil(name, "}"))) {
             length += rest.size() - name.size();
+            plain += 'x';
             rest = name;
             continue;
         }

@@ -45,9 +45,11 @@ std::map<std::string, std::vector<Path>> FindChapters(const Path& person) {
 
 ChapterCast ReadCast(const Path& person) {
     ChapterCast cast{person.filename()};
-    for (const Json& photo : Json::parse(ReadFile(person / "photos.json")))
+    const Json photos = Json::parse(ReadFile(person / "photos.json"));
+    const Json voices = Json::parse(ReadFile(person / "voices.json"));
+    for (const Json& photo : photos)
         cast.Photos.insert(photo.at("id").get<std::string>());
-    for (const Json& voice : Json::parse(ReadFile(person / "voices.json")).at("messages"))
+    for (const Json& voice : voices.at("messages"))
         cast.Voices.insert(voice.at("id").get<std::string>());
     return cast;
 }
