@@ -183,9 +183,12 @@ void Canvas::OnDestroy() {
 
 void Canvas::Fit(Vec2 pixels, const Box& safeArea) {
     if (pixels.X <= 0 || pixels.Y <= 0) return;  // a window that is being minimised
-    _pixelsPerUnit = pixels.X / _referenceResolution.X;
-    _screenSize = pixels / _pixelsPerUnit;
-    _safeArea = {safeArea.Min / _pixelsPerUnit, safeArea.Max / _pixelsPerUnit};
+    const float scale = pixels.X / _referenceResolution.X;
+    const Box safe{safeArea.Min / scale, safeArea.Max / scale};
+    if (_screenSize == pixels / scale && _safeArea == safe && _pixelsPerUnit == scale) return;
+    _pixelsPerUnit = scale;
+    _screenSize = pixels / scale;
+    _safeArea = safe;
     Place().SetSizeDelta(_screenSize);
     for (::SafeArea* frame : GetObject().FindAllBelow<::SafeArea>(false))
         Layout::MarkAlone(frame->GetObject());
