@@ -34,6 +34,7 @@ void Label::SetFontSize(float size) {
 void Label::ForgetLayout() {
     _free = {};
     _fitted = {};
+    Place().ForgetReach();
     Layout::Mark(GetObject());
 }
 

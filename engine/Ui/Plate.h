@@ -21,7 +21,7 @@ public:
     const GradientRef& GetGradient() const { return _gradient; }
     void SetGradient(GradientRef gradient) { _gradient = std::move(gradient); }
     void SetBorder(Color color, float width) { _border = color, _borderWidth = width; }
-    void SetShadow(const Shadow& shadow) { _shadow = shadow; }
+    void SetShadow(const Shadow& shadow);
 
 private:
     Vec4 _radius;
