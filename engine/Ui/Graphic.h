@@ -17,6 +17,11 @@ public:
     float GetAlpha() const { return _color.A; }
     void SetAlpha(float alpha) { _color.A = alpha; }
 
+    /// What the control that it belongs to makes of its colour in its present state: both are multiplied.
+    Color GetShade() const { return _shade; }
+    void SetShade(Color shade) { _shade = shade; }
+    Color DrawnColor() const { return _color * _shade; }
+
     /// Whether a finger meets it, also where it is transparent.
     bool CatchesTouches() const { return _catchesTouches; }
     void SetCatchesTouches(bool catches) { _catchesTouches = catches; }
@@ -24,4 +29,7 @@ public:
 protected:
     Color _color = Color::White;
     bool _catchesTouches = true;
+
+private:
+    Color _shade = Color::White;
 };
