@@ -128,9 +128,8 @@ bool ScrollView::Takes(Vec2 way) const {
     return std::abs(way.X) > std::abs(way.Y) ? _horizontal : _vertical;
 }
 
-/// Who above would rather have this drag: a view that scrolls that way, or anything else that can be dragged.
-Object* ScrollView::FindTaker(Vec2 way) const {
-    for (Object* object = GetObject().Parent(); object; object = object->Parent()) {
+Object* ScrollView::FindTaker(const Object& below, Vec2 way) {
+    for (Object* object = below.Parent(); object; object = object->Parent()) {
         for (const auto& component : object->Components()) {
             if (!component->IsWorking() || !dynamic_cast<DragHandler*>(component.Get())) continue;
             const auto* view = dynamic_cast<ScrollView*>(component.Get());
@@ -144,7 +143,7 @@ void ScrollView::OnBeginDrag(PointerEvent& event) {
     if (!event.IsPrimary || !_content) return;
     const Vec2 way = event.Position - event.Pressed;
     if (_handsOver && !Takes(way)) {
-        if (Object* taker = FindTaker(way)) {
+        if (Object* taker = FindTaker(GetObject(), way)) {
             event.HandOver(*taker);
             return;
         }
@@ -184,9 +183,9 @@ void ScrollView::OnEndDrag(PointerEvent& event) {
 void ScrollView::OnWheel(PointerEvent& event) {
     if (!_content) return;
     Vec2 by{event.Wheel.X, -event.Wheel.Y};
-    if (_horizontal && !_vertical && by.X == 0 && !FindTaker({0, by.Y})) by = {-by.Y, 0};
+    if (_horizontal && !_vertical && by.X == 0 && !FindTaker(GetObject(), {0, by.Y})) by = {-by.Y, 0};
     if (!Takes(by)) {
-        Object* taker = _handsOver ? FindTaker(by) : nullptr;
+        Object* taker = _handsOver ? FindTaker(GetObject(), by) : nullptr;
         if (ScrollView* view = taker ? taker->Get<ScrollView>() : nullptr) view->OnWheel(event);
         return;
     }

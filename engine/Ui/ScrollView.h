@@ -40,6 +40,9 @@ public:
     void SetVelocity(Vec2 velocity) { _velocity = velocity; }
     void Stop() { _velocity = {}; }
     bool IsDragging() const { return _isDragging; }
+    /// Who above an object would take a drag that goes mainly this way: a view that scrolls so, or anything else that
+    /// can be dragged. Null when nobody does.
+    static Object* FindTaker(const Object& object, Vec2 way);
     /// Sets the content's anchored position. A running drag goes on from there.
     void SetContentPosition(Vec2 position);
 
@@ -70,7 +73,6 @@ private:
     /// How far the content has to move to leave no gap.
     Vec2 Gap(const Box& content) const;
     bool Takes(Vec2 way) const;
-    Object* FindTaker(Vec2 way) const;
     void Glide(float seconds);
     void Measure(double now);
 

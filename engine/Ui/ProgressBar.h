@@ -1,0 +1,46 @@
+#pragma once
+
+#include "engine/Motion/Tween.h"
+#include "engine/Ui/Graphic.h"
+
+/// Shows how far something is: a fill that covers a part of its object. Several fills share the way like steps.
+class ProgressBar : public Component {
+    COMPONENT(ProgressBar, Component, _value, _fills, _fillSeconds)
+
+public:
+    Event<float> OnChanged;
+
+    /// 0 to 1.
+    float Value() const { return _value; }
+    void SetValue(float value);
+    /// Fills slowly up to there.
+    TweenRef MoveTo(float value, double seconds = -1);
+
+protected:
+    void OnEnable() override;
+
+private:
+    void Show();
+
+    float _value = 0;
+    std::vector<Ref<Object>> _fills;
+    double _fillSeconds = 0.5;
+    TweenRef _move;
+};
+
+/// A ring, or a part of one: round progress, and the spinner that turns by itself.
+class Ring : public Graphic {
+    COMPONENT(Ring, Graphic, _value, _width, _track, _turnSeconds)
+
+public:
+    void Draw(Renderer& renderer) override;
+
+    float Value() const { return _value; }
+    void SetValue(float value) { _value = value; }
+
+private:
+    float _value = 1;        ///< the part that is drawn, clockwise from the top
+    float _width = 0;        ///< of the stroke; 0 is an eighth of the ring's size
+    Color _track = Color::Clear;  ///< the rest of the ring
+    float _turnSeconds = 0;  ///< how long one turn takes; 0 stands still
+};
