@@ -37,6 +37,12 @@ void Placement::SetPosition(Vec2 position) {
 }
 
 void Placement::SetSizeDelta(Vec2 delta) {
+    SetOpen(false, false);
+    _isResizedByHand |= _sizeDelta != delta;
+    Resize(delta);
+}
+
+void Placement::Resize(Vec2 delta) {
     if (_sizeDelta == delta) return;
     _sizeDelta = delta;
     Forget(true);
@@ -72,6 +78,34 @@ void Placement::SetSize(Vec2 size) {
     const Object* parent = _owner.Parent();
     const Vec2 stretched = parent ? parent->Place().Size() * (_anchorMax - _anchorMin) : Vec2{};
     SetSizeDelta(size - stretched);
+}
+
+void Placement::SetWidth(float width) {
+    const bool isHeightOpen = _isHeightOpen;
+    SetSize({width, Size().Y});
+    _isHeightOpen = isHeightOpen;
+}
+
+void Placement::SetHeight(float height) {
+    const bool isWidthOpen = _isWidthOpen;
+    SetSize({Size().X, height});
+    _isWidthOpen = isWidthOpen;
+}
+
+void Placement::SetOpen(bool isWidthOpen, bool isHeightOpen) {
+    _isWidthOpen = isWidthOpen;
+    _isHeightOpen = isHeightOpen;
+}
+
+void Placement::Fit(Vec2 size) {
+    const Object* parent = _owner.Parent();
+    Resize(parent ? size - parent->Place().Size() * (_anchorMax - _anchorMin) : size);
+}
+
+void Placement::Fit(const Box& place) {
+    Fit(place.Size());
+    const Vec2 parent = _owner.Parent() ? _owner.Parent()->Place().Size() : Vec2{};
+    SetPosition(place.Min - parent * _anchorMin + _sizeDelta * _pivot);
 }
 
 void Placement::Stretch(float margin) {

@@ -11,6 +11,8 @@ class Graphic : public Component {
 
 public:
     virtual void Draw(Renderer& renderer) = 0;
+    /// What it paints, with shadows and whatever else sticks out: nothing is drawn when none of this can be seen.
+    virtual Box Painted() const { return Place().Local(); }
 
     Color GetColor() const { return _color; }
     void SetColor(Color color) { _color = color; }
