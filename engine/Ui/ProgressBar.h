@@ -39,8 +39,8 @@ public:
     void SetValue(float value) { _value = value; }
 
 private:
-    float _value = 1;        ///< the part that is drawn, clockwise from the top
-    float _width = 0;        ///< of the stroke; 0 is an eighth of the ring's size
+    float _value = 1;             ///< the part that is drawn, clockwise from the top
+    float _width = 0;             ///< of the stroke; 0 is an eighth of the ring's size
     Color _track = Color::Clear;  ///< the rest of the ring
-    float _turnSeconds = 0;  ///< how long one turn takes; 0 stands still
+    float _turnSeconds = 0;       ///< how long one turn takes; 0 stands still
 };

@@ -91,8 +91,7 @@ Vec2 ScrollView::PositionOf(Vec2 place) const {
     const Vec2 size = _content->Place().Size() * scale;
     const Vec2 view = ViewBox().Size();
     Vec2 position = NormalizedPosition();
-    if (_horizontal && view.X < size.X)
-        position.X = Clamp01((place.X * scale.X - view.X / 2) / (size.X - view.X));
+    if (_horizontal && view.X < size.X) position.X = Clamp01((place.X * scale.X - view.X / 2) / (size.X - view.X));
     if (_vertical && view.Y < size.Y) position.Y = Clamp01((place.Y * scale.Y - view.Y / 2) / (size.Y - view.Y));
     return position;
 }

@@ -5,8 +5,8 @@
 
 /// A window onto something larger that a finger pushes about. It glides on after a flick and gives way at the edges.
 ///
-/// Inside another scroll view it decides once, as a drag begins: what goes mainly along its own way is its own, the rest
-/// goes to the view around it.
+/// Inside another scroll view it decides once, as a drag begins: what goes mainly along its own way is its own, the
+/// rest goes to the view around it.
 class ScrollView : public Component, public DragHandler, public WheelHandler {
     COMPONENT(ScrollView, Component, _content, _viewport, _horizontal, _vertical, _elastic, _momentum, _handsOver)
 

@@ -1,6 +1,8 @@
 #include "engine/Ui/Selectable.h"
 
 #include "engine/Ui/CanvasGroup.h"
+#include "engine/Ui/Label.h"
+#include "engine/Ui/Plate.h"
 
 static constexpr double PressSeconds = 0.09;
 static constexpr double ReleaseSeconds = 0.18;
@@ -11,7 +13,9 @@ bool Selectable::IsInteractable() const {
 
 void Selectable::SetInteractable(bool interactable) {
     _interactable = interactable;
-    if (IsWorking()) RefreshState();
+    if (!IsWorking()) return;
+    ShowMuted();
+    RefreshState();
 }
 
 void Selectable::SetSelected(bool isSelected) {
@@ -25,11 +29,16 @@ void Selectable::SetGraphics(std::vector<Ref<Graphic>> graphics) {
 
 Color Selectable::ColorOf(SelectState state) const {
     switch (state) {
-        case SelectState::Normal: return _normalColor;
-        case SelectState::Highlighted: return _highlightedColor;
-        case SelectState::Pressed: return _pressedColor;
-        case SelectState::Selected: return _selectedColor;
-        case SelectState::Disabled: return _disabledColor;
+        case SelectState::Normal:
+            return _normalColor;
+        case SelectState::Highlighted:
+            return _highlightedColor;
+        case SelectState::Pressed:
+            return _pressedColor;
+        case SelectState::Selected:
+            return _selectedColor;
+        case SelectState::Disabled:
+            return _disabledColor;
     }
     return Color::White;
 }
@@ -57,6 +66,7 @@ void Selectable::OnPointerExit(PointerEvent&) {
 }
 
 void Selectable::OnEnable() {
+    ShowMuted();
     RefreshState(true);
 }
 
@@ -124,6 +134,22 @@ void Selectable::ShowState(bool isInstant) {
     _press->SetEase(isPress ? Ease::Out : Ease::Spring)->BindTo(*this);
 }
 
+void Selectable::ShowMuted() {
+    const Object* self = &GetObject();
+    for (const Ref<Graphic>& graphic : Shaded()) {
+        if (!graphic) continue;
+        const bool isOwnPlate = &graphic->GetObject() == self;
+        const Color muted = isOwnPlate ? _mutedPlate : _mutedInk;
+        // White plates and pictures with colours of their own, like gems, stay as they are.
+        const bool isInk = isOwnPlate || graphic->GetColor() != Color::White || graphic->GetClass().Is<Label>();
+        if (!_interactable && muted.A > 0 && isInk) {
+            graphic->Mute(muted);
+        } else {
+            graphic->Unmute();
+        }
+    }
+}
+
 void Selectable::Squeeze(float to) {
     Placement& place = Place();
     if (_squeeze == 1) {
@@ -136,4 +162,6 @@ void Selectable::Squeeze(float to) {
     }
     _squeeze = to;
     place.SetScale(_restScale * to);
+    if (Plate* plate = Get<Plate>())
+        plate->SetShadowAlpha(_pressedScale < 1 ? Clamp01((to - _pressedScale) / (1 - _pressedScale)) : 1);
 }

@@ -12,7 +12,7 @@ DESCRIBE_ENUM(SelectState, Normal, Highlighted, Pressed, Selected, Disabled)
 /// Something that answers a finger: it shows whether it can be used, and that it is being pressed.
 class Selectable : public Component, public PressHandler, public HoverHandler {
     COMPONENT(Selectable, Component, _interactable, _graphics, _normalColor, _highlightedColor, _pressedColor,
-              _selectedColor, _disabledColor, _fadeSeconds, _pressedScale)
+              _selectedColor, _disabledColor, _mutedPlate, _mutedInk, _fadeSeconds, _pressedScale)
 
 public:
     /// Its own switch and every group above allow it.
@@ -49,6 +49,7 @@ private:
     SelectState FindState() const;
     std::vector<Ref<Graphic>> Shaded() const;
     void ShowState(bool isInstant);
+    void ShowMuted();
     void Squeeze(float to);
 
     bool _interactable = true;
@@ -58,6 +59,8 @@ private:
     Color _pressedColor{0.92f, 0.92f, 0.92f, 1};
     Color _selectedColor = Color::White;
     Color _disabledColor = Color::White;
+    Color _mutedPlate = Color::Clear;  ///< what its plate and its words become when it is switched off itself;
+    Color _mutedInk = Color::Clear;    ///< a group above that is deaf for a moment doesn't turn everything grey
     float _fadeSeconds = 0.09f;
     float _pressedScale = 0.97f;
 

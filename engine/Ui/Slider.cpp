@@ -64,7 +64,8 @@ void Slider::OnBeginDrag(PointerEvent& event) {
         }
     }
     // Who takes the knob by its edge keeps it there; who presses beside it fetches it.
-    const bool isOnKnob = _knob && _knob->Place().Local().Grown(24).Contains(_knob->Place().WorldToLocal(event.Pressed));
+    const bool isOnKnob =
+        _knob && _knob->Place().Local().Grown(24).Contains(_knob->Place().WorldToLocal(event.Pressed));
     _grip = isOnKnob ? PartAt(event.Pressed) - Part() : 0;
     _isDragging = true;
 }

@@ -69,9 +69,8 @@ void TextInput::ShowBorder() {
     Plate* plate = Get<Plate>();
     if (!plate) return;
     const bool isStrong = _hasError || HasFocus();
-    plate->SetBorder(isStrong ? _focusWidth : _restWidth, _hasError ? _errorBorder
-                                                          : HasFocus() ? _focusBorder
-                                                                       : _restBorder);
+    const Color color = _hasError ? _errorBorder : HasFocus() ? _focusBorder : _restBorder;
+    plate->SetBorder(color, isStrong ? _focusWidth : _restWidth);
 }
 
 void TextInput::SetError(bool hasError) {
@@ -178,11 +177,15 @@ void TextInput::Key(EditKey key, bool isSelecting) {
             return move(hasSelection && !isSelecting ? std::min(_caret, _anchor) : _caret - 1);
         case EditKey::Right:
             return move(hasSelection && !isSelecting ? std::max(_caret, _anchor) : _caret + 1);
-        case EditKey::Home: return move(0);
-        case EditKey::End: return move(Letters());
+        case EditKey::Home:
+            return move(0);
+        case EditKey::End:
+            return move(Letters());
         case EditKey::Enter:
-        case EditKey::Escape: return Unfocus();
-        case EditKey::SelectAll: _anchor = 0, _caret = Letters();
+        case EditKey::Escape:
+            return Unfocus();
+        case EditKey::SelectAll:
+            _anchor = 0, _caret = Letters();
     }
 }
 
@@ -244,8 +247,7 @@ void TextInput::Draw(Renderer& renderer, const Box& room, Color shade) {
     } else {
         drawText(whole, left, _ink);
     }
-    if (!_composed.empty())
-        draw(whole.CharacterBox(_caret).Min.X, caretX, -height / 2, -height / 2 + 3, _ink, 1.5f);
+    if (!_composed.empty()) draw(whole.CharacterBox(_caret).Min.X, caretX, -height / 2, -height / 2 + 3, _ink, 1.5f);
     const bool isLit = std::fmod(Clock::SinceStart() - _stirred, BlinkSeconds) < BlinkSeconds / 2;
     if (hasFocus && isLit) draw(caretX + 2, caretX + 7, -height / 2, height / 2, _caretColor, 2.5f);
     renderer.Pop();

@@ -111,8 +111,8 @@ TEST_F(PointerTest, APressThatTurnsIntoADragClicksNothing) {
     deeds["card begin"] = [&](PointerEvent& event) { begun = event.Position; };
     _pointers.Move(0, {50, 150});
     EXPECT_EQ(begun, (Vec2{50, 50 + Pointers::DragThreshold})) << "it begins where the finger had moved far enough";
-    EXPECT_THAT(Heard(), ElementsAre("button down", "card potential", "card begin", "button up while dragging",
-                                     "card drag"));
+    EXPECT_THAT(Heard(),
+                ElementsAre("button down", "card potential", "card begin", "button up while dragging", "card drag"));
     _pointers.Move(0, {50, 50});
     _pointers.Up(0, {50, 50});
     EXPECT_THAT(Heard(), ElementsAre("card drag", "card end")) << "back on the button, and yet no click";
@@ -154,7 +154,7 @@ TEST_F(PointerTest, HooksMayDoWhatTheyLike) {
     EXPECT_THAT(Heard(), ElementsAre("button down", "card potential")) << "the card wasn't pressed";
 
     deeds["card drag"] = [this](PointerEvent&) {
-        Find("card").SetParent(&Find("other"));
+        Find("card").SetParent(_root.Get());
         _pointers.Cancel();
     };
     _pointers.Down(0, {50, 50});

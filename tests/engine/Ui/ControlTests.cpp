@@ -1,0 +1,199 @@
+#include "engine/Core/Clock.h"
+#include "engine/Scene/Scene.h"
+#include "engine/Scene/Template.h"
+#include "engine/Ui/Button.h"
+#include "engine/Ui/Canvas.h"
+#include "engine/Ui/CanvasGroup.h"
+#include "engine/Ui/Keyboard.h"
+#include "engine/Ui/Layout.h"
+#include "engine/Ui/Plate.h"
+#include "engine/Ui/Slider.h"
+#include "engine/Ui/TextInput.h"
+#include "engine/Ui/Toggle.h"
+
+#include <gmock/gmock.h>
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+class ControlTest : public testing::Test {
+protected:
+    ControlTest() {
+        Clock::Hold(Date::Of(2026, 1, 1));
+        Scene::LoadNow([] {});
+    }
+    ~ControlTest() override {
+        Pointers::Main().Cancel();
+        Scene::LoadNow([] {});
+        Clock::Release();
+    }
+
+    void Show(const std::string& content) {
+        _root = &Template::CreateFrom("<Canvas>" + content + "</Canvas>", "t", nullptr);
+        Pass(0);
+    }
+    template <class T>
+    T& Find(const char* name) {
+        return *_root->FindByName(name)->Get<T>();
+    }
+    static void Pass(double seconds) {
+        Clock::Step(seconds);
+        Scene::Current().RunStarts();
+        Scene::Current().RunUpdates();
+        Tweens::Run(seconds);
+        Scene::Current().RunLateUpdates();
+        Layout::Run();
+        Scene::Current().RunDestructions();
+    }
+    void Tap(const char* name) {
+        const Vec2 place = _root->FindByName(name)->Place().WorldBox().Centre();
+        Pointers::Main().Down(0, place);
+        Pass(0.02);
+        Pointers::Main().Up(0, place);
+        Pass(0.02);
+    }
+
+    Ref<Object> _root;
+    std::vector<std::string> _heard;
+};
+
+TEST_F(ControlTest, AButtonIsClickedOnlyWhileItCanBe) {
+    Show(
+        R"(<Object name="popup" size="500" CanvasGroup.alpha="1"><Button name="b" size="300 132" Plate.color="FFFFFF"/></Object>)");
+    Button& button = Find<Button>("b");
+    int clicks = 0;
+    button.OnClick.Add(&button, [&] { ++clicks; });
+    Tap("b");
+    EXPECT_EQ(clicks, 1);
+
+    Find<CanvasGroup>("popup").SetInteractable(false);
+    Pass(0.02);
+    EXPECT_EQ(button.State(), SelectState::Disabled) << "a group above decides as well";
+    Tap("b");
+    Find<CanvasGroup>("popup").SetInteractable(true);
+    button.SetInteractable(false);
+    Tap("b");
+    button.SetInteractable(true);
+    button.SetLoading(true);
+    Tap("b");
+    EXPECT_EQ(clicks, 1);
+    button.SetLoading(false);
+    Tap("b");
+    EXPECT_EQ(clicks, 2);
+}
+
+TEST_F(ControlTest, APressShowsAndLetsGo) {
+    Show(R"(<Button name="b" size="300 132" scale="2 2" Plate.color="FFFFFF"/>)");
+    Button& button = Find<Button>("b");
+    const Plate& plate = Find<Plate>("b");
+    Pointers::Main().Down(0, {540, 1170});
+    Pass(0.2);
+    EXPECT_EQ(button.State(), SelectState::Pressed);
+    EXPECT_NEAR(button.Place().Scale().X, 2 * 0.97f, 1e-5);
+    EXPECT_NEAR(plate.GetShade().R, 0.92f, 1e-5);
+    Pointers::Main().Move(0, {20, 20});
+    EXPECT_EQ(button.State(), SelectState::Normal) << "the finger has slid off";
+    Pointers::Main().Move(0, {540, 1170});
+    EXPECT_EQ(button.State(), SelectState::Pressed);
+    Pointers::Main().Up(0, {540, 1170});
+    Pass(0.3);
+    EXPECT_EQ(button.State(), SelectState::Normal);
+    EXPECT_EQ(button.Place().Scale().X, 2);
+    EXPECT_EQ(plate.GetShade(), Color::White);
+}
+
+TEST_F(ControlTest, OneToggleOfAGroupIsOn) {
+    Show(R"(<ToggleGroup name="g" size="900 100">
+              <Toggle name="a" group="#g" Plate.radius="0" x="-300"/>
+              <Toggle name="b" group="#g" Plate.radius="0"/>
+              <Toggle name="c" group="#g" Plate.radius="0" x="300"/>
+            </ToggleGroup>
+            <Toggle name="free" Plate.radius="0" y="300"/>)");
+    ToggleGroup& group = Find<ToggleGroup>("g");
+    for (const char* name : {"a", "b", "c", "free"})
+        Find<Toggle>(name).OnChanged.Add(
+            &group, [this, name](bool isOn) { _heard.push_back(std::string(name) + (isOn ? " on" : " off")); });
+    const auto heard = [&] { return std::exchange(_heard, {}); };
+
+    EXPECT_EQ(group.Chosen(), nullptr) << "nobody has chosen yet";
+    Tap("a");
+    EXPECT_THAT(heard(), ElementsAre("a on"));
+    Tap("a");
+    Find<Toggle>("a").SetOn(false);
+    EXPECT_THAT(heard(), IsEmpty()) << "a tap leaves it on";
+    Tap("b");
+    EXPECT_THAT(heard(), ElementsAre("a off", "b on"));
+
+    Find<Toggle>("c").SetOnSilently(true);
+    EXPECT_THAT(heard(), IsEmpty());
+    EXPECT_EQ(group.Chosen(), &Find<Toggle>("c"));
+    EXPECT_FALSE(Find<Toggle>("b").IsOn());
+    Find<Toggle>("c").SetOnSilently(false);
+    EXPECT_EQ(group.Chosen(), nullptr) << "code may clear the choice";
+
+    group.SetMayBeEmpty(true);
+    Tap("b");
+    Tap("b");
+    EXPECT_THAT(heard(), ElementsAre("b on", "b off"));
+    Tap("free");
+    Tap("free");
+    EXPECT_THAT(heard(), ElementsAre("free on", "free off"));
+}
+
+TEST_F(ControlTest, ASliderFollowsTheFinger) {
+    Show(R"(<Slider name="s" size="1000 96" min="-10" max="10" whole="true" Plate.radius="0" knob="#k">
+              <Plate name="k" size="64" anchors="0 0.5 0 0.5" pivot="0.5 0.5"/>
+            </Slider>)");
+    Slider& slider = Find<Slider>("s");
+    EXPECT_EQ(slider.Value(), 0);
+    const Vec2 knob = Find<Plate>("k").Place().WorldPosition();
+    EXPECT_NEAR(knob.X, 540, 0.01);
+    Pointers::Main().Down(0, knob + Vec2{20, 0});
+    Pointers::Main().Move(0, knob + Vec2{270, 30});
+    EXPECT_EQ(slider.Value(), 5) << "the knob stays where the finger has taken it";
+    Pointers::Main().Up(0, knob + Vec2{5000, 0});
+    EXPECT_EQ(slider.Value(), 10);
+    Pointers::Main().Down(0, {140, 1170});
+    Pointers::Main().Up(0, {140, 1170});
+    EXPECT_EQ(slider.Value(), -8);
+}
+
+TEST_F(ControlTest, AFieldIsWrittenIn) {
+    Show(R"(<TextInput name="f" limit="5" size="600 132" Plate.radius="0"/><Plate name="other" y="500"/>)");
+    TextInput& field = Find<TextInput>("f");
+    field.OnSelected.Add(&field, [&] { _heard.push_back("selected"); });
+    field.OnChanged.Add(&field, [&](const std::string& text) { _heard.push_back(text); });
+    field.OnEnded.Add(&field, [&](const std::string& text) { _heard.push_back("ended " + text); });
+    const auto heard = [&] { return std::exchange(_heard, {}); };
+
+    EXPECT_FALSE(Keyboard::IsWanted());
+    Tap("f");
+    EXPECT_TRUE(Keyboard::IsWanted());
+    EXPECT_EQ(TextInput::Current(), &field);
+    field.Type("Zoë\n");
+    field.Key(EditKey::Left);
+    field.Key(EditKey::Backspace);
+    field.Type("оё");
+    EXPECT_THAT(heard(), ElementsAre("selected", "Zoë", "Zë", "Zоёë"));
+    field.Key(EditKey::End);
+    field.Type("12");
+    EXPECT_THAT(heard(), ElementsAre("Zоёë1")) << "five letters, however many bytes";
+    field.Type("3");
+    EXPECT_THAT(heard(), IsEmpty());
+    field.Key(EditKey::Home);
+    field.Key(EditKey::Right, true);
+    field.Type("A");
+    EXPECT_THAT(heard(), ElementsAre("Aоёë1"));
+    field.Key(EditKey::SelectAll);
+    field.Key(EditKey::Delete);
+    EXPECT_THAT(heard(), ElementsAre(""));
+
+    field.Type("Mia");
+    Tap("other");
+    EXPECT_THAT(heard(), ElementsAre("Mia", "ended Mia"));
+    EXPECT_FALSE(Keyboard::IsVisible());
+    field.Focus();
+    field.GetObject().Destroy();
+    Pass(0.02);
+    EXPECT_EQ(TextInput::Current(), nullptr);
+}
