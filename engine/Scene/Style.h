@@ -16,6 +16,7 @@ using GradientRef = std::shared_ptr<const Gradient>;
 /// The one place for colours, text styles, shadows, numbers and looks of whole elements. Templates name them.
 ///
 ///     <Style>
+///       <Font name="Manrope" weight="500" file="truetype/manrope/Manrope-Medium.ttf"/>
 ///       <Color name="Ink" value="2A1B34"/>
 ///       <Gradient name="Heart" angle="105" colors="FF4F79 FF8B5E"/>       (or stops="0 0.62 1")
 ///       <Shadow name="Rest" offset="0 -8" blur="24" color="Ink" alpha="0.06"/>
