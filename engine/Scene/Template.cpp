@@ -201,13 +201,15 @@ Own<Object> TemplateBuilder::BuildElement(const XmlFile& file, const pugi::xml_n
     Attributes all;
     for (const auto& [name, value] : own) {
         if (name != "style") continue;
-        const auto* look = Style::FindLook(className, value);
-        if (!look) {
-            file.Complain(element, fmt::format("the style has no {} \"{}\"", className, value));
-            continue;
+        for (const std::string_view lookName : FieldHelp::Words(value)) {
+            const auto* look = Style::FindLook(className, lookName);
+            if (!look) {
+                file.Complain(element, fmt::format("the style has no {} \"{}\"", className, lookName));
+                continue;
+            }
+            for (const auto& attribute : *look)
+                all.emplace_back(attribute.Name, attribute.Value);
         }
-        for (const auto& attribute : *look)
-            all.emplace_back(attribute.Name, attribute.Value);
     }
     all.insert(all.end(), own.begin(), own.end());
 

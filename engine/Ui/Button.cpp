@@ -25,7 +25,7 @@ void Button::SetPrice(std::string_view price) {
     _price = price;
     Object* pill = GetObject().FindChild("Price");
     if (!pill && !price.empty())
-        pill = &Template::CreateFrom(R"(<Caption name="Price" style="Price"/>)", "Button", &GetObject());
+        pill = &Template::CreateFrom("<Caption name=\"Price\" style=\"" + _priceLook + "\"/>", "Button", &GetObject());
     if (!pill) return;
     pill->SetActive(!price.empty());
     if (Caption* caption = pill->Get<Caption>()) caption->SetText(price);

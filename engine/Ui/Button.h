@@ -12,7 +12,7 @@
 ///
 /// A look of Style.xml gives it a plate and a `Caption`. A button of another shape is any object with this component.
 class Button : public Selectable, public ClickHandler {
-    COMPONENT(Button, Selectable, _text, _icon, _price, _isLoading)
+    COMPONENT(Button, Selectable, _text, _icon, _price, _priceLook, _isLoading)
 
 public:
     Event<> OnClick;
@@ -22,7 +22,7 @@ public:
 
     void SetText(std::string_view text);
     void SetIcon(SpriteRef icon);
-    /// In a pill of its own; an empty one takes it away.
+    /// In a caption of its own; an empty one takes it away.
     void SetPrice(std::string_view price);
     /// Keeps its size and turns a wheel in place of its words; taps do nothing meanwhile.
     void SetLoading(bool isLoading);
@@ -37,6 +37,7 @@ private:
     std::string _text;
     SpriteRef _icon;
     std::string _price;
+    std::string _priceLook = "Price";
     bool _isLoading = false;
     Ref<Object> _spinner;
 };

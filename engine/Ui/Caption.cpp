@@ -34,6 +34,10 @@ void Caption::Refresh() {
         _label->SetCatchesTouches(false);
         _label->SetAlign({{0.5f, 0.5f}});
     }
+    const float pull = _icon ? _iconPull : 0;
+    const float further = pull - std::exchange(_pulled, pull);
+    const Vec4 padding = Padding();
+    SetPadding({padding.X - further, padding.Y, padding.Z, padding.W});
     if (_image) {
         _image->GetObject().SetActive(_icon != nullptr);
         if (_icon) _image->SetSprite(_icon);

@@ -10,7 +10,7 @@
 ///
 ///     <Caption style="Chip" icon="Icons/leo" text="Leo"/>
 class Caption : public Row {
-    COMPONENT(Caption, Row, _text, _icon, _font, _ink, _iconSize, _iconColor, _smallestSize, _mostLines)
+    COMPONENT(Caption, Row, _text, _icon, _font, _ink, _iconSize, _iconColor, _iconPull, _smallestSize, _mostLines)
 
 public:
     const std::string& Text() const { return _text; }
@@ -34,9 +34,11 @@ private:
     Color _ink = Color::White;
     float _iconSize = 56;
     Color _iconColor = Color::Clear;  ///< as the text, unless this says otherwise
+    float _iconPull = 0;              ///< that much nearer to the edge than a text would stand
     float _smallestSize = 0;
     int _mostLines = 1;
 
+    float _pulled = 0;
     Ref<Label> _label;
     Ref<Image> _image;
 };

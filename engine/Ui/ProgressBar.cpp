@@ -1,8 +1,32 @@
 #include "engine/Ui/ProgressBar.h"
 
 #include "engine/Core/Clock.h"
+#include "engine/Scene/Template.h"
 
 #include <cmath>
+#include <numbers>
+
+/// The colour of a place on a ring, given as degrees clockwise from upward.
+static Color ColorAt(const Gradient& gradient, float degrees) {
+    const float along = std::cos((degrees - gradient.Angle) * std::numbers::pi_v<float> / 180) / 2 + 0.5f;
+    for (std::size_t i = 1; i < gradient.Stops.size(); ++i) {
+        const Gradient::Stop& from = gradient.Stops[i - 1];
+        const Gradient::Stop& to = gradient.Stops[i];
+        if (along > to.At && i + 1 < gradient.Stops.size()) continue;
+        return Mix(from.Tint, to.Tint, to.At > from.At ? Clamp01((along - from.At) / (to.At - from.At)) : 1);
+    }
+    return Color::White;
+}
+
+void ProgressBar::OnCreate() {
+    if (!_fills.empty()) return;
+    for (int i = 0; i < _steps; ++i) {
+        Object& track = _steps == 1
+                            ? GetObject()
+                            : Template::CreateFrom(R"(<Plate name="Step" style="Step"/>)", "ProgressBar", &GetObject());
+        _fills.emplace_back(&Template::CreateFrom(R"(<Plate name="Fill" style="Fill"/>)", "ProgressBar", &track));
+    }
+}
 
 void ProgressBar::OnEnable() {
     Show();
@@ -51,5 +75,17 @@ void Ring::Draw(Renderer& renderer) {
     arc.From = static_cast<float>(turn * 360);
     arc.Sweep = 360 * Clamp01(_value);
     arc.Tint = DrawnColor();
-    renderer.Draw(arc);
+    if (!_gradient || IsMuted()) {
+        renderer.Draw(arc);
+        return;
+    }
+    // Short pieces with round ends, each in the colour of its place.
+    const float end = arc.From + arc.Sweep;
+    const int pieces = static_cast<int>(std::ceil(arc.Sweep / 6));
+    arc.Sweep = std::min(arc.Sweep, 6.f);
+    for (int i = 0; i < pieces; ++i) {
+        arc.Tint = ColorAt(*_gradient, arc.From + arc.Sweep / 2) * DrawnColor();
+        renderer.Draw(arc);
+        arc.From = std::min(arc.From + 6, end - arc.Sweep);
+    }
 }

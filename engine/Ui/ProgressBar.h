@@ -3,9 +3,12 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Ui/Graphic.h"
 
-/// Shows how far something is: a fill that covers a part of its object. Several fills share the way like steps.
+/// Shows how far something is: a fill that covers a part of its object. Several fills share the way like steps. Where a
+/// template names none, it gets them in the look "Fill", and with steps, each on a plate of the look "Step".
+///
+///     <ProgressBar style="Steps" steps="6" value="0.5"/>
 class ProgressBar : public Component {
-    COMPONENT(ProgressBar, Component, _value, _fills, _fillSeconds)
+    COMPONENT(ProgressBar, Component, _value, _steps, _fills, _fillSeconds)
 
 public:
     Event<float> OnChanged;
@@ -17,12 +20,14 @@ public:
     TweenRef MoveTo(float value, double seconds = -1);
 
 protected:
+    void OnCreate() override;
     void OnEnable() override;
 
 private:
     void Show();
 
     float _value = 0;
+    int _steps = 1;
     std::vector<Ref<Object>> _fills;
     double _fillSeconds = 0.5;
     TweenRef _move;
@@ -30,7 +35,7 @@ private:
 
 /// A ring, or a part of one: round progress, and the spinner that turns by itself.
 class Ring : public Graphic {
-    COMPONENT(Ring, Graphic, _value, _width, _track, _turnSeconds)
+    COMPONENT(Ring, Graphic, _value, _width, _track, _gradient, _turnSeconds)
 
 public:
     void Draw(Renderer& renderer) override;
@@ -42,5 +47,6 @@ private:
     float _value = 1;             ///< the part that is drawn, clockwise from the top
     float _width = 0;             ///< of the stroke; 0 is an eighth of the ring's size
     Color _track = Color::Clear;  ///< the rest of the ring
+    GradientRef _gradient;        ///< across the whole ring, in place of the colour
     float _turnSeconds = 0;       ///< how long one turn takes; 0 stands still
 };

@@ -1,8 +1,17 @@
 #include "engine/Ui/Slider.h"
 
+#include "engine/Scene/Template.h"
 #include "engine/Ui/ScrollView.h"
 
 #include <cmath>
+
+void Slider::OnCreate() {
+    if (_track || _fill || _knob) return;
+    const auto make = [](const char* xml, Object& parent) { return &Template::CreateFrom(xml, "Slider", &parent); };
+    _track = make(R"(<Plate name="Track" style="Track"/>)", GetObject());
+    _fill = make(R"(<Plate name="Fill" style="Fill"/>)", *_track);
+    _knob = make(R"(<Plate name="Knob" style="Knob"/>)", *_track);
+}
 
 void Slider::OnEnable() {
     Selectable::OnEnable();

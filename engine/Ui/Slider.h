@@ -2,7 +2,8 @@
 
 #include "engine/Ui/Selectable.h"
 
-/// A number that a finger sets by moving a knob along a track.
+/// A number that a finger sets by moving a knob along a track. Where a template names none of its parts, it gets them
+/// in the looks "Track", "Fill" and "Knob".
 class Slider : public Selectable, public DragHandler, public ClickHandler {
     COMPONENT(Slider, Selectable, _min, _max, _value, _whole, _track, _fill, _knob)
 
@@ -28,6 +29,7 @@ public:
     void OnEndDrag(PointerEvent& event) override;
 
 protected:
+    void OnCreate() override;
     void OnEnable() override;
     void OnDisable() override;
 
