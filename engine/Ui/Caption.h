@@ -17,6 +17,7 @@ public:
     /// An empty one takes no room.
     void SetText(std::string_view text);
     void SetIcon(SpriteRef icon);
+    Color Ink() const { return _ink; }
     void SetInk(Color ink);
     /// Null until it has something to show.
     Label* TextLabel() const { return _label.Get(); }

@@ -66,14 +66,14 @@ void ProgressBar::Show() {
 void Ring::Draw(Renderer& renderer) {
     const Box box = Place().Local();
     const float size = std::min(box.Width(), box.Height());
-    Arc arc{box.Centre(), size / 2, _width > 0 ? _width : size / 8};
+    Arc arc{box.Centre(), size / 2, _thickness > 0 ? _thickness : size / 8};
     if (_track.A > 0) {
         arc.Tint = _track * GetShade();
         renderer.Draw(arc);
     }
-    const double turn = _turnSeconds > 0 ? std::fmod(Clock::SinceStart() / _turnSeconds, 1) : 0;
+    const double turn = _roundTime > 0 ? std::fmod(Clock::SinceStart() / _roundTime, 1) : 0;
     arc.From = static_cast<float>(turn * 360);
-    arc.Sweep = 360 * Clamp01(_value);
+    arc.Sweep = 360 * Clamp01(_amount);
     arc.Tint = DrawnColor();
     if (!_gradient || IsMuted()) {
         renderer.Draw(arc);

@@ -35,18 +35,19 @@ private:
 
 /// A ring, or a part of one: round progress, and the spinner that turns by itself.
 class Ring : public Graphic {
-    COMPONENT(Ring, Graphic, _value, _width, _track, _gradient, _turnSeconds)
+    COMPONENT(Ring, Graphic, _amount, _thickness, _track, _gradient, _roundTime)
 
 public:
     void Draw(Renderer& renderer) override;
 
-    float Value() const { return _value; }
-    void SetValue(float value) { _value = value; }
+    float Amount() const { return _amount; }
+    void SetAmount(float amount) { _amount = amount; }
+    void SetTrack(Color track) { _track = track; }
 
 private:
-    float _value = 1;             ///< the part that is drawn, clockwise from the top
-    float _width = 0;             ///< of the stroke; 0 is an eighth of the ring's size
-    Color _track = Color::Clear;  ///< the rest of the ring
-    GradientRef _gradient;        ///< across the whole ring, in place of the colour
-    float _turnSeconds = 0;       ///< how long one turn takes; 0 stands still
+    float _amount = 1;
+    float _thickness = 0;
+    Color _track = Color::Clear;
+    GradientRef _gradient;
+    float _roundTime = 0;
 };

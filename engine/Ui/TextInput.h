@@ -10,7 +10,7 @@ enum class EditKey { Backspace, Delete, Left, Right, Home, End, Enter, Escape, S
 
 /// One line that the player writes.
 class TextInput : public Selectable, public ClickHandler {
-    COMPONENT(TextInput, Selectable, _text, _placeholder, _limit, _textStyle, _ink, _placeholderInk, _caretColor,
+    COMPONENT(TextInput, Selectable, _text, _placeholder, _limit, _hasError, _textStyle, _ink, _placeholderInk, _caretColor,
               _padding, _restBorder, _focusBorder, _errorBorder, _restWidth, _focusWidth)
 
 public:

@@ -2,6 +2,7 @@
 
 #include "engine/Core/Clock.h"
 #include "engine/Ui/CanvasGroup.h"
+#include "engine/Ui/Caption.h"
 
 #include <algorithm>
 #include <cmath>
@@ -34,31 +35,48 @@ void ToggleGroup::Part(Toggle& toggle) {
     std::erase_if(_toggles, [&](const Ref<Toggle>& other) { return !other || other == &toggle; });
 }
 
-/// Follows the chosen toggle, wherever the layout puts it.
-void ToggleGroup::OnLateUpdate() {
-    const double now = Clock::SinceStart();
-    const float seconds = static_cast<float>(now - std::exchange(_last, now));
-    if (!_marker) return;
-    const Toggle* chosen = Chosen();
-    _marker->SetActive(chosen != nullptr);
-    if (!chosen) {
+void ToggleMarker::OnEnable() {
+    _marked = {};
+    Layout::MarkAlone(GetObject());
+}
+
+/// The toggles find their places only when the layout runs, and this one comes after them.
+void ToggleMarker::OnLateUpdate() {
+    Layout::MarkAlone(GetObject());
+}
+
+void ToggleMarker::Arrange() {
+    const ToggleGroup* group = FindAbove<ToggleGroup>();
+    const Ref<Toggle> chosen = group ? group->Chosen() : nullptr;
+    GetObject().GetOrAdd<CanvasGroup>().SetAlpha(chosen ? 1.f : 0.f);
+    const Object* parent = GetObject().Parent();
+    if (!chosen || !parent) {
         _marked = {};
         return;
     }
-    Placement& marker = _marker->Place();
-    const Placement& place = chosen->Place();
-    const Vec2 centre = place.LocalPosition() + place.Local().Centre();
-    const Vec2 there = centre - marker.Local().Centre();
-    const Vec2 size = place.Size();
-    const Vec2 here = marker.LocalPosition();
-    const float part = !_marked ? 1 : 1 - std::exp(-seconds * 5 / static_cast<float>(std::max(_markerSeconds, 0.001)));
-    const bool isNear = (there - here).Length() < 0.5f && (size - marker.Size()).Length() < 0.5f;
-    marker.SetSize(isNear ? size : Mix(marker.Size(), size, part));
-    marker.SetLocalPosition(isNear ? there : Mix(here, there, part));
-    _marked = const_cast<Toggle*>(chosen);
+    const double now = Clock::SinceStart();
+    const auto boxOf = [&](const Placement& place) {
+        const Vec2 middle = place.LocalPosition() + place.Local().Centre() - parent->Place().Local().Min;
+        return Box::Around(middle, place.Size());
+    };
+    if (!(_marked == chosen)) {
+        _since = _marked ? now : now - _seconds;
+        _from = boxOf(Place());
+        _marked = chosen;
+    }
+    const Box to = boxOf(chosen->Place());
+    const float part = _seconds > 0 ? Ease::Out(Clamp01(static_cast<float>((now - _since) / _seconds))) : 1;
+    Place().Fit(part < 1 ? Box{Mix(_from.Min, to.Min, part), Mix(_from.Max, to.Max, part)} : to);
 }
 
 void Toggle::OnCreate() {
+    if (!_text.empty() || _icon) {
+        Caption& caption = GetObject().GetOrAdd<Caption>();
+        caption.SetText(_text);
+        caption.SetIcon(_icon);
+        if (_tinted.empty() && caption.TextLabel()) _tinted.emplace_back(caption.TextLabel());
+        if (_tinted.size() < 2 && caption.IconImage()) _tinted.emplace_back(caption.IconImage());
+    }
     if (_knob) _knobX = _knob->Place().Position().X;
     if (_group) _group->Join(*this);
 }

@@ -1,12 +1,16 @@
 #pragma once
 
+#include "engine/Assets/Sprites.h"
+#include "engine/Ui/Layout.h"
 #include "engine/Ui/Selectable.h"
+
+#include <string>
 
 class Toggle;
 
 /// Of its toggles one is on at the most. All may be off until somebody chooses.
 class ToggleGroup : public Component {
-    COMPONENT(ToggleGroup, Component, _mayBeEmpty, _marker, _markerSeconds)
+    COMPONENT(ToggleGroup, Component, _mayBeEmpty)
 
 public:
     /// Whether a tap on the one that is on switches it off. Otherwise it stays on.
@@ -16,9 +20,6 @@ public:
     /// The one that is on, or null.
     Toggle* Chosen() const;
 
-protected:
-    void OnLateUpdate() override;
-
 private:
     friend class Toggle;
     void Join(Toggle& toggle);
@@ -27,17 +28,31 @@ private:
     void SwitchOthersOff(const Toggle& toggle, bool tells);
 
     bool _mayBeEmpty = false;
-    Ref<Object> _marker;  ///< lies under the chosen one and slides to the next
-    double _markerSeconds = 0.2;
-
     std::vector<Ref<Toggle>> _toggles;
+};
+
+/// Lies under the chosen toggle of the group above, and slides to the next.
+class ToggleMarker : public Component, public LayoutWorker {
+    COMPONENT(ToggleMarker, Component, _seconds)
+
+public:
+    void Arrange() override;
+
+protected:
+    void OnEnable() override;
+    void OnLateUpdate() override;
+
+private:
+    double _seconds = 0.2;
+
     Ref<Toggle> _marked;
-    double _last = 0;
+    Box _from;
+    double _since = 0;
 };
 
 /// Something that is on or off: a switch, a check box, a tab, one of several answers.
 class Toggle : public Selectable, public ClickHandler {
-    COMPONENT(Toggle, Selectable, _isOn, _group, _on, _off, _knob, _knobWay, _tinted, _onTint, _offTint)
+    COMPONENT(Toggle, Selectable, _isOn, _text, _icon, _group, _on, _off, _knob, _knobWay, _tinted, _onTint, _offTint)
 
 public:
     /// Only when it has really changed.
@@ -67,6 +82,8 @@ private:
     void Show(bool isInstant);
 
     bool _isOn = false;
+    std::string _text;  ///< of its caption, which takes the tints below
+    SpriteRef _icon;
     Ref<ToggleGroup> _group;
     std::vector<Ref<Object>> _on;   ///< seen while it is on
     std::vector<Ref<Object>> _off;  ///< seen while it is off
