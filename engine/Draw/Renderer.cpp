@@ -4,9 +4,6 @@
 #include "engine/Draw/RendererData.h"
 #include "engine/Draw/TextureData.h"
 
-#include <cstddef>
-#include <cstring>
-#include <fmt/format.h>
 #include <numbers>
 #include <stdexcept>
 
@@ -14,21 +11,11 @@ namespace {
 
 Renderer* current = nullptr;
 
-constexpr Box Everywhere{{-1e9f, -1e9f}, {1e9f, 1e9f}};
 constexpr Box Nowhere{{1e9f, 1e9f}, {-1e9f, -1e9f}};
-
-bool Holds(const Box& box, const Box& inner) {
-    return inner.Min.X >= box.Min.X && inner.Min.Y >= box.Min.Y && inner.Max.X <= box.Max.X && inner.Max.Y <= box.Max.Y;
-}
 
 std::uint32_t Pack(Color color, float alpha) {
     const auto part = [](float value) { return static_cast<std::uint32_t>(Clamp01(value) * 255 + 0.5f); };
     return part(color.R) | part(color.G) << 8 | part(color.B) << 16 | part(color.A * alpha) << 24;
-}
-
-Vec4 Premultiplied(Color color, float alpha) {
-    const float a = color.A * alpha;
-    return {color.R * a, color.G * a, color.B * a, a};
 }
 
 bool IsUpright(const Affine& transform) {
@@ -73,232 +60,6 @@ void Mesh::Clear() {
     Indices.clear();
 }
 
-void Renderer::Data::Recording::Clear() {
-    Corners.clear();
-    Indices.clear();
-    Batches.clear();
-    // The first record is what pictures without one read.
-    Records.assign(5, {});
-}
-
-std::uint32_t Renderer::Data::Recording::AddRecord(std::initializer_list<Vec4> record) {
-    const auto first = static_cast<std::uint32_t>(Records.size());
-    Records.insert(Records.end(), record);
-    return first;
-}
-
-std::uint32_t Renderer::Data::Recording::AddCorners(const Affine& place, const Box& box, Vec2 middle, std::uint32_t tag,
-                                                    std::uint32_t mask) {
-    const auto first = static_cast<std::uint32_t>(Corners.size());
-    for (const Vec2 at : {box.Min, Vec2{box.Min.X, box.Max.Y}, box.Max, Vec2{box.Max.X, box.Min.Y}}) {
-        Corners.push_back({place * at, at - middle, ~0u, tag, mask, {}});
-    }
-    return first;
-}
-
-void Renderer::Data::Recording::AddTriangles(std::uint32_t first, std::initializer_list<std::uint32_t> corners) {
-    for (const std::uint32_t corner : corners)
-        Indices.push_back(first + corner);
-}
-
-void Renderer::Data::Surface::Start(Vec2 canvas, int width, int height, Color background) {
-    Canvas = canvas;
-    Width = width;
-    Height = height;
-    PixelsPerUnit = {static_cast<float>(width) / canvas.X, static_cast<float>(height) / canvas.Y};
-    Background = background;
-    Looks.assign(1, {{}, 1, 0, {{0, 0}, canvas}, Everywhere});
-    Done.clear();
-    Now.Clear();
-    Now.StartsClear = true;
-}
-
-void Renderer::Data::OpenHeadless() {
-    const char* const asked = SDL_GetHint(SDL_HINT_VIDEODRIVER);
-    const std::string before = asked ? asked : "";
-    const bool isOpen = SDL_WasInit(SDL_INIT_VIDEO) != 0;
-    if (!isOpen) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
-    const int failed = SDL_InitSubSystem(SDL_INIT_VIDEO);
-    if (!isOpen) SDL_SetHint(SDL_HINT_VIDEODRIVER, before.c_str());
-    if (failed) throw std::runtime_error(fmt::format("Nothing can be drawn without a display: {}", SDL_GetError()));
-
-    SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
-    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
-    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
-    OwnWindow = SDL_CreateWindow("", 0, 0, 16, 16, SDL_WINDOW_OPENGL | SDL_WINDOW_HIDDEN);
-    if (OwnWindow) OwnContext = SDL_GL_CreateContext(OwnWindow);
-    if (OwnContext) return;
-    const std::string reason = SDL_GetError();
-    if (OwnWindow) SDL_DestroyWindow(OwnWindow);
-    SDL_QuitSubSystem(SDL_INIT_VIDEO);
-    throw std::runtime_error(fmt::format("This machine has no OpenGL ES 3 to draw with: {}", reason));
-}
-
-void Renderer::Data::Prepare() {
-    const auto* name = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
-    if (!name) throw std::runtime_error("The window has no drawing context");
-    // The hint lets tests try the way of a real card on any machine.
-    IsSoftware = !SDL_GetHintBoolean("DRAW_LIKE_A_CARD", SDL_FALSE) &&
-                 (std::strstr(name, "llvmpipe") || std::strstr(name, "softpipe") || std::strstr(name, "SwiftShader"));
-    Slots = IsSoftware ? 1 : 8;
-    Log::Info("Draw", "Drawing with {}", name);
-
-    Device = std::make_shared<int>();
-    glGenVertexArrays(1, &VertexArray);
-    glGenBuffers(1, &CornerBuffer);
-    glGenBuffers(1, &IndexBuffer);
-    glGenFramebuffers(1, &Framebuffer);
-    glGenTextures(1, &RecordTexture);
-
-    glBindVertexArray(VertexArray);
-    glBindBuffer(GL_ARRAY_BUFFER, CornerBuffer);
-    glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, IndexBuffer);
-    const auto at = [](std::size_t offset) { return reinterpret_cast<const void*>(offset); };
-    constexpr GLsizei size = sizeof(Corner);
-    for (GLuint i = 0; i < 5; ++i)
-        glEnableVertexAttribArray(i);
-    glVertexAttribPointer(0, 2, GL_FLOAT, GL_FALSE, size, at(offsetof(Corner, Place)));
-    glVertexAttribPointer(1, 2, GL_FLOAT, GL_FALSE, size, at(offsetof(Corner, Uv)));
-    glVertexAttribPointer(2, 4, GL_UNSIGNED_BYTE, GL_TRUE, size, at(offsetof(Corner, Tint)));
-    glVertexAttribIPointer(3, 2, GL_UNSIGNED_INT, size, at(offsetof(Corner, Tag)));
-    glVertexAttribPointer(4, 4, GL_FLOAT, GL_FALSE, size, at(offsetof(Corner, Extra)));
-
-    glDisable(GL_DEPTH_TEST);
-    glDisable(GL_CULL_FACE);
-    glDisable(GL_DITHER);
-}
-
-const Shaders::Program& Renderer::Data::ProgramFor(int variant) {
-    const auto known = Programs.find(variant);
-    if (known != Programs.end()) return known->second;
-    const Program program = variant == 0 ? Shaders::MakeAll(static_cast<int>(Slots))
-                                         : Shaders::MakeOne(static_cast<Paint>((variant - 1) / 2), (variant - 1) % 2);
-    return Programs[variant] = program;
-}
-
-std::uint32_t Renderer::Data::Use(Paint paint, bool isMasked, const std::shared_ptr<Texture>& texture) {
-    Recording& now = On().Now;
-    const int program = IsSoftware ? 1 + static_cast<int>(paint) * 2 + isMasked : 0;
-    if (!now.Batches.empty() && now.Batches.back().Program == program) {
-        Batch& batch = now.Batches.back();
-        if (!texture) return 0;
-        const auto known = std::find(batch.Textures.begin(), batch.Textures.end(), texture);
-        const auto slot = static_cast<std::uint32_t>(known - batch.Textures.begin());
-        if (known != batch.Textures.end()) return slot;
-        if (batch.Textures.size() < Slots) {
-            batch.Textures.push_back(texture);
-            return slot;
-        }
-    }
-    Batch& batch = now.Batches.emplace_back();
-    batch.Program = program;
-    batch.First = now.Indices.size();
-    if (texture) batch.Textures.push_back(texture);
-    return 0;
-}
-
-bool Renderer::Data::FindMask(const Box& around, std::uint32_t& mask) {
-    const Look& look = Top();
-    mask = Holds(look.Whole, around) ? 0 : look.Mask;
-    return around.Overlaps(look.Seen);
-}
-
-void Renderer::Data::Aim(GLuint framebuffer, const Texture& texture) {
-    glBindFramebuffer(GL_FRAMEBUFFER, framebuffer);
-    glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, texture._data->Name, 0);
-}
-
-std::shared_ptr<Texture> Renderer::Data::MakeTexture(int width, int height, Wrap wrap) {
-    auto data = std::make_unique<Texture::Data>(width, height, wrap);
-    data->Create(Device, nullptr);
-    return std::shared_ptr<Texture>(new Texture(std::move(data)));
-}
-
-void Renderer::Data::Run(const Surface& surface, const Recording& recording, GLuint framebuffer, bool isWindow) {
-    glBindFramebuffer(GL_FRAMEBUFFER, framebuffer);
-    glViewport(0, 0, surface.Width, surface.Height);
-    if (recording.StartsClear) {
-        const Vec4 background = Premultiplied(surface.Background, 1);
-        glClearColor(background.X, background.Y, background.Z, background.W);
-        glClear(GL_COLOR_BUFFER_BIT);
-    }
-    if (recording.Indices.empty()) return;
-
-    glEnable(GL_BLEND);
-    glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
-    glBindVertexArray(VertexArray);
-    glBindBuffer(GL_ARRAY_BUFFER, CornerBuffer);
-    glBufferData(GL_ARRAY_BUFFER, static_cast<GLsizeiptr>(recording.Corners.size() * sizeof(Corner)),
-                 recording.Corners.data(), GL_STREAM_DRAW);
-    glBufferData(GL_ELEMENT_ARRAY_BUFFER, static_cast<GLsizeiptr>(recording.Indices.size() * sizeof(std::uint32_t)),
-                 recording.Indices.data(), GL_STREAM_DRAW);
-
-    glActiveTexture(static_cast<GLenum>(GL_TEXTURE0 + Slots));
-    glBindTexture(GL_TEXTURE_2D, RecordTexture);
-    const int count = static_cast<int>(recording.Records.size());
-    const int rows = (count + Shaders::RecordsInRow - 1) / Shaders::RecordsInRow;
-    if (rows > RecordRows) {
-        RecordRows = std::max(rows, RecordRows * 2);
-        glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA32F, Shaders::RecordsInRow, RecordRows, 0, GL_RGBA, GL_FLOAT, nullptr);
-        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
-        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
-    }
-    const int last = count % Shaders::RecordsInRow;
-    const int full = count / Shaders::RecordsInRow;
-    if (full) {
-        glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, Shaders::RecordsInRow, full, GL_RGBA, GL_FLOAT,
-                        recording.Records.data());
-    }
-    if (last) {
-        glTexSubImage2D(GL_TEXTURE_2D, 0, 0, full, last, 1, GL_RGBA, GL_FLOAT,
-                        &recording.Records[static_cast<std::size_t>(full) * Shaders::RecordsInRow]);
-    }
-
-    // Textures keep their top row first, a window begins at the bottom.
-    const float up = isWindow ? 1 : -1;
-    int active = -1;
-    for (std::size_t i = 0; i < recording.Batches.size(); ++i) {
-        const Batch& batch = recording.Batches[i];
-        const std::size_t end =
-            i + 1 < recording.Batches.size() ? recording.Batches[i + 1].First : recording.Indices.size();
-        if (end == batch.First) continue;
-        if (batch.Program != active) {
-            active = batch.Program;
-            const Program& program = ProgramFor(active);
-            glUseProgram(program.Name);
-            glUniform4f(program.View, 2 / surface.Canvas.X, up * 2 / surface.Canvas.Y, -1, -up);
-        }
-        for (std::size_t slot = 0; slot < batch.Textures.size(); ++slot) {
-            glActiveTexture(static_cast<GLenum>(GL_TEXTURE0 + slot));
-            batch.Textures[slot]->_data->Bind();
-        }
-        glDrawElements(GL_TRIANGLES, static_cast<GLsizei>(end - batch.First), GL_UNSIGNED_INT,
-                       reinterpret_cast<const void*>(batch.First * sizeof(std::uint32_t)));
-        ++Now.Batches;
-        Now.Triangles += static_cast<int>((end - batch.First) / 3);
-    }
-}
-
-void Renderer::Data::Finish(Surface& surface) {
-    if (surface.Now.Indices.empty() && !surface.Now.StartsClear) return;
-    Run(surface, surface.Now, surface.Framebuffer, surface.IsWindow);
-    Recording next;
-    next.Records = surface.Now.Records;  // masks that are still in force
-    surface.Done.push_back(std::move(surface.Now));
-    surface.Now = std::move(next);
-}
-
-void Renderer::Data::FinishUsesOf(const Texture& texture) {
-    for (const auto& surface : Surfaces) {
-        const auto& batches = surface->Now.Batches;
-        const bool isUsed = std::any_of(batches.begin(), batches.end(), [&](const Batch& batch) {
-            return std::any_of(batch.Textures.begin(), batch.Textures.end(),
-                               [&](const auto& used) { return used.get() == &texture; });
-        });
-        if (isUsed) Finish(*surface);
-    }
-}
-
 Renderer::Renderer(void* window) : _data(std::make_unique<Data>()) {
     if (current) throw std::logic_error("There is a renderer already");
     _data->Window = static_cast<SDL_Window*>(window);
@@ -328,7 +89,6 @@ Renderer::~Renderer() {
     if (!data.OwnWindow) return;
     SDL_GL_DeleteContext(data.OwnContext);
     SDL_DestroyWindow(data.OwnWindow);
-    SDL_QuitSubSystem(SDL_INIT_VIDEO);
 }
 
 Renderer* Renderer::Current() {
@@ -410,7 +170,7 @@ void Renderer::PushMask(const Box& place, const std::array<float, 4>& asked) {
         const float inset = Largest(radii) * CornerInset;
         whole = look.Place.Around(place.Grown(-inset));
     }
-    if (!Holds(whole, look.Seen)) {
+    if (!whole.Contains(look.Seen)) {
         // From the canvas to the mask's own units, seen from its middle.
         const Affine back = Affine::Move(-place.Centre()) * look.Place.Inverse();
         const Vec2 size = place.Size() / 2;
@@ -461,11 +221,8 @@ void Renderer::Draw(const Shape& shape) {
     const bool hasBorder = shape.BorderWidth > 0 && shape.Border.A > 0;
     if (!hasColours && !hasBorder && shape.Fill.A <= 0) return;
 
-    // One pixel more on each side for the soft edge.
-    const Vec2 edge{1 / scale.X, 1 / scale.Y};
-    const Box place{shape.Place.Min - edge, shape.Place.Max + edge};
     std::uint32_t mask = 0;
-    if (!_data->FindMask(look.Place.Around(place), mask)) return;
+    if (!_data->FindMask(look.Place.Around(shape.Place), mask)) return;
 
     const Vec2 size = shape.Place.Size();
     Vec2 along;
@@ -477,19 +234,23 @@ void Renderer::Draw(const Shape& shape) {
     const std::uint32_t record =
         surface.Now.AddRecord({{size.X / 2, size.Y / 2, scale.X, scale.Y},
                                {radii[0], radii[1], radii[2], radii[3]},
-                               Premultiplied(shape.Fill, look.Alpha),
+                               Data::Premultiplied(shape.Fill, look.Alpha),
                                {hasBorder ? shape.BorderWidth : 0, static_cast<float>(count), along.X, along.Y},
-                               Premultiplied(shape.Border, look.Alpha)});
+                               Data::Premultiplied(shape.Border, look.Alpha)});
     if (count) {
         const auto& stops = shape.Colours->Stops;
         const auto at = [&](std::size_t i) { return stops[std::min(i, count - 1)].At; };
         surface.Now.AddRecord({{at(0), at(1), at(2), at(3)}});
         for (std::size_t i = 0; i < count; ++i)
-            surface.Now.AddRecord({Premultiplied(stops[i].Tint, look.Alpha)});
+            surface.Now.AddRecord({Data::Premultiplied(stops[i].Tint, look.Alpha)});
     }
 
-    _data->Use(Data::Paint::Shape, mask != 0, nullptr);
-    const std::uint32_t tag = Shaders::Tag(Data::Paint::Shape, 0, 0, false, record);
+    const Data::Paint paint = count ? Data::Paint::GradientShape : Data::Paint::Shape;
+    _data->Use(paint, mask, nullptr);
+    const std::uint32_t tag = Shaders::Tag(paint, 0, 0, false, record);
+    // One pixel more on each side for the soft edge.
+    const Vec2 edge{1 / scale.X, 1 / scale.Y};
+    const Box place{shape.Place.Min - edge, shape.Place.Max + edge};
     const std::uint32_t first = surface.Now.AddCorners(look.Place, place, shape.Place.Centre(), tag, mask);
     surface.Now.AddTriangles(first, {0, 1, 2, 0, 2, 3});
 }
@@ -508,16 +269,16 @@ void Renderer::Data::DrawShadow(const Shape& shape, const std::array<float, 4>& 
     const std::uint32_t record =
         now.AddRecord({{size.X, size.Y, scale.X, scale.Y},
                        {radii[0], radii[1], radii[2], radii[3]},
-                       Premultiplied(shape.Below.Tint, look.Alpha),
+                       Data::Premultiplied(shape.Below.Tint, look.Alpha),
                        {sigma, shape.Below.Offset.X, shape.Below.Offset.Y, isOpaque ? 0.f : 1.f},
                        {}});
-    Use(Paint::Shadow, mask != 0, nullptr);
+    Use(Paint::Shadow, mask, nullptr);
     const std::uint32_t tag = Shaders::Tag(Paint::Shadow, 0, 0, false, record);
     const Vec2 middle = shape.Place.Centre();
     const std::uint32_t first = now.AddCorners(look.Place, outer, middle, tag, mask);
     // What the shape hides isn't worth computing: a frame is drawn around it.
     const Box hidden = shape.Place.Grown(-Largest(radii) * CornerInset - 1 / std::min(scale.X, scale.Y));
-    if (hidden.IsEmpty() || !Holds(outer, hidden)) return now.AddTriangles(first, {0, 1, 2, 0, 2, 3});
+    if (hidden.IsEmpty() || !outer.Contains(hidden)) return now.AddTriangles(first, {0, 1, 2, 0, 2, 3});
     now.AddCorners(look.Place, hidden, middle, tag, mask);
     for (std::uint32_t side = 0; side < 4; ++side) {
         const std::uint32_t next = (side + 1) % 4;
@@ -539,10 +300,10 @@ void Renderer::Draw(const Arc& arc) {
     Data::Recording& now = _data->On().Now;
     const std::uint32_t record = now.AddRecord({{arc.Radius, arc.Radius, density, density},
                                                 {arc.Radius - width / 2, width / 2, halfAngle, 0},
-                                                Premultiplied(arc.Tint, look.Alpha),
+                                                Data::Premultiplied(arc.Tint, look.Alpha),
                                                 {},
                                                 {}});
-    _data->Use(Data::Paint::Arc, mask != 0, nullptr);
+    _data->Use(Data::Paint::Arc, mask, nullptr);
     const std::uint32_t tag = Shaders::Tag(Data::Paint::Arc, 0, 0, false, record);
     const Affine turned = look.Place * Affine::Move(arc.Middle) * Affine::Turn(-arc.From - arc.Sweep / 2);
     const std::uint32_t first = now.AddCorners(turned, Box::Around({}, {2 * reach, 2 * reach}), {}, tag, mask);
@@ -602,7 +363,7 @@ void Renderer::Draw(const Mesh& mesh, const std::shared_ptr<Texture>& asked, con
     }
 
     const Data::Paint paint = hasEffect ? Data::Paint::Effect : Data::Paint::Picture;
-    const std::uint32_t slot = _data->Use(paint, mask != 0, texture);
+    const std::uint32_t slot = _data->Use(paint, mask, texture);
     const std::uint32_t tag =
         Shaders::Tag(paint, slot, static_cast<std::uint32_t>(material.Kind), material.Mode == Blend::Add, record);
     for (std::size_t i = first; i < now.Corners.size(); ++i) {

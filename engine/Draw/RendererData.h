@@ -11,6 +11,8 @@ struct Renderer::Data {
     using Paint = Shaders::Paint;
     using Program = Shaders::Program;
 
+    static constexpr std::size_t MostSlots = 8;
+
     /// A corner as the device gets it.
     struct Corner {
         Vec2 Place;  ///< on the canvas
@@ -24,9 +26,9 @@ struct Renderer::Data {
     /// What one call to the device draws.
     struct Batch {
         int Program = 0;
-        std::vector<std::shared_ptr<Texture>> Textures;
+        std::array<std::shared_ptr<Texture>, MostSlots> Textures;
+        std::size_t TextureCount = 0;
         std::size_t First = 0;
-        std::size_t Count = 0;
     };
 
     /// Everything between two moments at which the device had to draw.
@@ -75,7 +77,7 @@ struct Renderer::Data {
     SDL_GLContext OwnContext = nullptr;
     std::shared_ptr<void> Device;  ///< ends before the drawing context does
     bool IsSoftware = false;
-    std::size_t Slots = 8;  ///< textures in one batch
+    std::size_t Slots = MostSlots;  ///< textures in one batch
 
     GLuint VertexArray = 0;
     GLuint CornerBuffer = 0;
@@ -92,6 +94,8 @@ struct Renderer::Data {
     Counts Now;
     Counts Last;
 
+    static Vec4 Premultiplied(Color color, float alpha);
+
     Surface& On() { return *Surfaces.back(); }
     Look& Top() { return On().Looks.back(); }
 
@@ -100,7 +104,7 @@ struct Renderer::Data {
     const Program& ProgramFor(int variant);
 
     /// The batch that the next triangles belong to, and the texture's place in it.
-    std::uint32_t Use(Paint paint, bool isMasked, const std::shared_ptr<Texture>& texture);
+    std::uint32_t Use(Paint paint, std::uint32_t mask, const std::shared_ptr<Texture>& texture);
     /// False when nothing of it can be seen; otherwise the mask it needs.
     bool FindMask(const Box& around, std::uint32_t& mask);
     void DrawShadow(const Shape& shape, const std::array<float, 4>& radii, Vec2 scale, bool isOpaque);

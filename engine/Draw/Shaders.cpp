@@ -25,6 +25,12 @@ flat out vec4 vRadii;
 flat out vec4 vFill;
 flat out vec4 vMore;
 flat out vec4 vBorder;
+#if MASKS > 0
+out vec2 vMaskPlace;      // seen from the middle of the innermost mask
+flat out vec4 vMaskSize;
+flat out vec4 vMaskRadii;
+flat out int vNextMask;
+#endif
 
 vec4 Record(int at) { return texelFetch(uRecords, ivec2(at % RECORDS_IN_ROW, at / RECORDS_IN_ROW), 0); }
 
@@ -41,6 +47,15 @@ void main() {
     vFill = Record(record + 2);
     vMore = Record(record + 3);
     vBorder = Record(record + 4);
+#if MASKS > 0
+    int mask = int(aTag.y);
+    vec4 turn = Record(mask);
+    vec4 move = Record(mask + 1);
+    vMaskPlace = turn.xy * aPlace.x + turn.zw * aPlace.y + move.xy;
+    vMaskSize = Record(mask + 2);
+    vMaskRadii = Record(mask + 3);
+    vNextMask = int(move.z);
+#endif
 }
 )";
 
@@ -55,6 +70,12 @@ flat in vec4 vRadii;
 flat in vec4 vFill;
 flat in vec4 vMore;
 flat in vec4 vBorder;
+#if MASKS > 0
+in vec2 vMaskPlace;
+flat in vec4 vMaskSize;
+flat in vec4 vMaskRadii;
+flat in int vNextMask;
+#endif
 uniform sampler2D uRecords;
 uniform sampler2D uPictures[SLOTS];
 out vec4 oColour;
@@ -72,19 +93,26 @@ vec2 Away(vec2 place, vec2 halfSize, vec2 scale, vec4 radii) {
     return vec2(reach + min(max(q.x, q.y), 0.0) - radius, 1.0 / length(out_ / scale));
 }
 
+#if MASKS > 0
+float Mask(vec2 place, vec4 size, vec4 radii) {
+    vec2 away = Away(place, size.xy, size.zw, radii);
+    return clamp(0.5 - away.x * away.y, 0.0, 1.0);
+}
+
 float Masks() {
-    float cover = 1.0;
-    int at = int(vTag.y);
-    while (at != 0) {
+    float cover = Mask(vMaskPlace, vMaskSize, vMaskRadii);
+#if MASKS > 1
+    for (int at = vNextMask; at != 0;) {
         vec4 turn = Record(at);
         vec4 move = Record(at + 1);
-        vec4 size = Record(at + 2);
-        vec2 away = Away(turn.xy * vPlace.x + turn.zw * vPlace.y + move.xy, size.xy, size.zw, Record(at + 3));
-        cover = min(cover, clamp(0.5 - away.x * away.y, 0.0, 1.0));
+        vec2 place = turn.xy * vPlace.x + turn.zw * vPlace.y + move.xy;
+        cover = min(cover, Mask(place, Record(at + 2), Record(at + 3)));
         at = int(move.z);
     }
+#endif
     return cover;
 }
+#endif
 
 // Pictures that are shown smaller stay a little crisper than plain averaging makes them.
 #define CRISP -0.4
@@ -136,9 +164,13 @@ vec4 Changed() {
     return colour;
 }
 
-vec4 Fill() {
+// Less than one step of brightness, so that slow changes of colour show no bands.
+float Grain() {
+    return (fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) - 0.5) / 255.0;
+}
+
+vec4 Gradient() {
     int count = int(vMore.y);
-    if (count == 0) return vFill;
     int at = int(vTag.x >> 10) + 5;
     float t = dot(vUv, vMore.zw) + 0.5;
     vec4 stops = Record(at);
@@ -147,14 +179,14 @@ vec4 Fill() {
         float share = (t - stops[i - 1]) / max(stops[i] - stops[i - 1], 0.00001);
         colour = mix(colour, Record(at + 1 + i), clamp(share, 0.0, 1.0));
     }
+    colour.rgb += Grain() * colour.a;
     return colour;
 }
 
-vec4 Shape(out float cover) {
+vec4 Shape(vec4 colour, out float cover) {
     vec2 away = Away(vUv, vSize.xy, vSize.zw, vRadii);
     vec2 pixels = vSize.xy * vSize.zw * 2.0;
     cover = clamp(0.5 - away.x * away.y, 0.0, min(min(pixels.x, pixels.y), 1.0));
-    vec4 colour = Fill();
     if (vMore.x <= 0.0) return colour;
     vec4 border = vBorder * clamp(0.5 + (away.x + vMore.x) * away.y, 0.0, 1.0);
     return border + colour * (1.0 - border.a);
@@ -214,11 +246,12 @@ void main() {
     vec4 colour;
     if (paint == 0) colour = Picture(vUv) * vTint;
     else if (paint == 1) colour = Changed();
-    else if (paint == 2) colour = Shape(cover);
+    else if (paint == 2) colour = Shape(vFill, cover);
     else if (paint == 3) colour = Shadow(cover);
-    else colour = Arc(cover);
-#if MASKED
-    cover = min(cover, Masks());
+    else if (paint == 4) colour = Arc(cover);
+    else colour = Shape(Gradient(), cover);
+#if MASKS > 0
+    if (vTag.y != 0u) cover = min(cover, Masks());
 #endif
     colour *= cover;
     if ((vTag.x & 512u) != 0u) colour.a = 0.0;
@@ -299,12 +332,12 @@ Shaders::Program Link(const std::string& options, const char* corners, const cha
 }  // namespace
 
 Shaders::Program Shaders::MakeAll(int slots) {
-    return Link("#define MASKED 1\n", Corners, Colours, slots);
+    return Link("#define MASKS 2\n", Corners, Colours, slots);
 }
 
-Shaders::Program Shaders::MakeOne(Paint paint, bool isMasked) {
-    return Link(fmt::format("#define PAINT {}\n#define MASKED {}\n", static_cast<int>(paint), isMasked ? 1 : 0),
-                Corners, Colours, 1);
+Shaders::Program Shaders::MakeOne(Paint paint, int masks) {
+    return Link(fmt::format("#define PAINT {}\n#define MASKS {}\n", static_cast<int>(paint), masks), Corners, Colours,
+                1);
 }
 
 Shaders::Program Shaders::MakeBlur() {

@@ -6,7 +6,7 @@
 namespace Shaders {
 
 /// What a triangle shows.
-enum class Paint { Picture, Effect, Shape, Shadow, Arc };
+enum class Paint { Picture, Effect, Shape, Shadow, Arc, GradientShape };
 
 struct Program {
     GLuint Name = 0;
@@ -25,8 +25,9 @@ constexpr std::uint32_t Tag(Paint paint, std::uint32_t slot, std::uint32_t effec
 
 /// One program that paints everything. Throws an ordinary error with the compiler's words.
 Program MakeAll(int slots);
-/// One that paints a single kind: much faster where the processor plays the graphics card, which computes all branches.
-Program MakeOne(Paint paint, bool isMasked);
+/// One that paints a single kind below no, one or more (2) masks: much faster where the processor plays the graphics
+/// card, which computes all branches.
+Program MakeOne(Paint paint, int masks);
 /// One pass of a blur: Values are the step from sample to sample, and the number of samples.
 Program MakeBlur();
 

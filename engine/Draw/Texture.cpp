@@ -91,13 +91,17 @@ Vec2 Texture::Size() const {
 }
 
 void Texture::Update(int x, int y, const Pixels& part) {
+    if (_data->IsAlive()) Renderer::Current()->_data->FinishUsesOf(*this);
+    Extend(x, y, part);
+}
+
+void Texture::Extend(int x, int y, const Pixels& part) {
     part.Check();
     if (x < 0 || y < 0 || x + part.Width > Width() || y + part.Height > Height()) {
         throw std::out_of_range(fmt::format("A part of {} × {} pixels at ({}, {}) doesn't fit a picture of {} × {}",
                                             part.Width, part.Height, x, y, Width(), Height()));
     }
     if (!_data->IsAlive() || part.Rgba.empty()) return;
-    Renderer::Current()->_data->FinishUsesOf(*this);
     glActiveTexture(GL_TEXTURE0);
     glBindTexture(GL_TEXTURE_2D, _data->Name);
     glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, part.Width, part.Height, GL_RGBA, GL_UNSIGNED_BYTE,

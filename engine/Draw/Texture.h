@@ -40,6 +40,8 @@ public:
     /// Replaces a part of the picture; what was drawn before keeps the old one. A picture that changes in parts (an
     /// atlas) is meant to be shown near its own size: it isn't smoothed when drawn much smaller.
     void Update(int x, int y, const Pixels& part);
+    /// The same for a part that nothing drawn so far has shown, which spares the device a halt.
+    void Extend(int x, int y, const Pixels& part);
     /// Brings the picture back into ordinary memory.
     Pixels Read() const;
 

@@ -16,7 +16,8 @@ void Label::SetFontSize(float size) {
 }
 
 void Label::ForgetLayout() {
-    _made = {};
+    _free = {};
+    _fitted = {};
     Layout::Mark(GetObject());
 }
 
@@ -25,28 +26,51 @@ void Label::OnSizeChanged() {
     if (Place().IsHeightOpen()) Layout::MarkAlone(GetObject());
 }
 
-TextFit Label::FitFor(float width, float height) const {
+static TextAlign AlignOf(Anchor anchor) {
+    if (anchor.Point.X == 0) return TextAlign::Left;
+    return anchor.Point.X == 1 ? TextAlign::Right : TextAlign::Centre;
+}
+
+/// Whether the text has room without being changed. Zeroes are room without end.
+bool Label::IsFree(Vec2 room) const {
+    constexpr float tolerance = 0.01f;
+    if (!_free.IsKnown) LayFreely();
+    if (!IsEverCut()) return true;
+    return (room.X <= 0 || _free.Size.X <= room.X + tolerance) && (room.Y <= 0 || _free.Size.Y <= room.Y + tolerance) &&
+           (_mostLines <= 0 || _free.Lines <= _mostLines);
+}
+
+const TextLayout& Label::LayFreely() const {
+    if (_free.Laid) return *_free.Laid;
     TextFit fit;
-    if (IsEverCut()) fit.Width = std::max(0.f, width);
-    fit.Height = std::max(0.f, height);
+    fit.Align = AlignOf(_align);
+    _free.Laid = std::make_unique<TextLayout>(_text, _font, fit);
+    _free.Size = _free.Laid->Size();
+    _free.Lines = _free.Laid->LineCount();
+    _free.IsKnown = true;
+    return *_free.Laid;
+}
+
+const TextLayout& Label::Lay(Vec2 room) const {
+    if (IsFree(room)) return LayFreely();
+    _free.Laid.reset();
+    for (const Fitted& fitted : _fitted)
+        if (fitted.Laid && fitted.Room == room) return *fitted.Laid;
+    std::swap(_fitted[0], _fitted[1]);
+    TextFit fit;
+    fit.Width = room.X;
+    fit.Height = room.Y;
     fit.Wrap = _wraps;
     fit.MostLines = _mostLines;
     fit.SmallestSize = _smallestSize;
-    fit.Align = _align.Point.X == 0 ? TextAlign::Left : _align.Point.X == 1 ? TextAlign::Right : TextAlign::Centre;
-    return fit;
-}
-
-const TextLayout& Label::Make(const TextFit& fit) const {
-    for (const Made& made : _made)
-        if (made.Lines && made.Fit == fit) return *made.Lines;
-    Made& made = _made[_nextMade];
-    _nextMade = (_nextMade + 1) % _made.size();
-    made = {fit, std::make_shared<TextLayout>(_text, _font, fit)};
-    return *made.Lines;
+    fit.Align = AlignOf(_align);
+    _fitted[0] = {room, std::make_unique<TextLayout>(_text, _font, fit)};
+    return *_fitted[0].Laid;
 }
 
 Vec2 Label::PreferredSize(float width) const {
-    const Vec2 size = Make(FitFor(width, 0)).Size();
+    const Vec2 room{std::max(width, 0.f), 0};
+    const Vec2 size = IsFree(room) ? _free.Size : Lay(room).Size();
     // Whole numbers, so that the same text fits into the width that it asked for.
     return {std::ceil(size.X), std::ceil(size.Y)};
 }
@@ -58,20 +82,25 @@ Wish Label::GetWish(float width) const {
 
 const TextLayout& Label::Laid() const {
     const Vec2 size = Place().Size();
-    // The height matters only where there may be too little of it.
-    return Make(FitFor(size.X, _mostLines > 0 || _smallestSize > 0 ? size.Y : 0));
+    const TextLayout& laid = Lay({size.X, 0});
+    // A text that may be cut or shrink minds its height too; any other one just goes on.
+    const bool isCutBelow = _mostLines > 0 || _smallestSize > 0;
+    return isCutBelow && laid.Size().Y > size.Y + 1 ? Lay(size) : laid;
 }
 
 Vec2 Label::Corner() const {
     const Box box = Place().Local();
-    const Vec2 free = box.Size() - Laid().Size();
-    // A text that knows its width has aligned its lines itself.
-    return {box.Min.X + (IsEverCut() ? 0 : free.X * _align.Point.X), box.Max.Y - free.Y * (1 - _align.Point.Y)};
+    const TextLayout& laid = Laid();
+    const Vec2 rest = box.Size() - laid.Size();
+    // A text that was fitted into the width has aligned its lines within it.
+    const bool isFree = &laid == _free.Laid.get();
+    return {box.Min.X + (isFree ? rest.X * _align.Point.X : 0), box.Max.Y - rest.Y * (1 - _align.Point.Y)};
 }
 
 Box Label::CharacterBox(int index) const {
     const Box box = Laid().CharacterBox(index);
-    return {box.Min + Corner(), box.Max + Corner()};
+    const Vec2 corner = Corner();
+    return {box.Min + corner, box.Max + corner};
 }
 
 std::string_view Label::LinkAt(Vec2 world) const {
@@ -79,8 +108,11 @@ std::string_view Label::LinkAt(Vec2 world) const {
 }
 
 Box Label::Painted() const {
-    // A text may be longer than its place; the layout itself looks closer.
-    return Place().Local().Grown(std::max(_font.LineHeight, Laid().Size().Y));
+    // A text may be longer than its place, and a letter reach out of its line.
+    const Vec2 size = Laid().Size();
+    const Vec2 corner = Corner();
+    const float width = std::max(size.X, Place().Size().X);
+    return Box{{corner.X, corner.Y - size.Y}, {corner.X + width, corner.Y}}.Grown(_font.LineHeight / 2);
 }
 
 void Label::Draw(Renderer& renderer) {

@@ -26,6 +26,8 @@ public:
     void SetWraps(bool wraps) { Change(_wraps, wraps); }
     /// The last one ends in "…". 0: any number.
     void SetMostLines(int lines) { Change(_mostLines, lines); }
+    /// Shrinks down to this size before it wraps or is cut.
+    void SetSmallestSize(float size) { Change(_smallestSize, size); }
 
     /// Measured at once, whatever the object's size is now.
     Vec2 PreferredSize(float width = -1) const;
@@ -61,7 +63,9 @@ private:
     }
     void ForgetLayout();
     bool IsEverCut() const { return _wraps || _mostLines > 0 || _smallestSize > 0; }
-    TextFit FitFor(float width, float height) const;
+    const TextLayout& Lay(Vec2 room) const;
+    const TextLayout& LayFreely() const;
+    bool IsFree(Vec2 room) const;
 
     std::string _text;
     TextStyle _font;
@@ -71,12 +75,19 @@ private:
     float _smallestSize = 0;
     int _shown = -1;
 
-    /// The text laid out for the present size, and for the widths that the layout asks about.
-    struct Made {
-        TextFit Fit;
-        std::shared_ptr<const TextLayout> Lines;
+    /// The text as it would like to be, which serves for all questions as long as there is room: most texts are shorter
+    /// than their place. Its letters are kept only then.
+    struct Free {
+        bool IsKnown = false;
+        Vec2 Size;
+        int Lines = 0;
+        std::unique_ptr<const TextLayout> Laid;
     };
-    const TextLayout& Make(const TextFit& fit) const;
-    mutable std::array<Made, 3> _made;
-    mutable std::size_t _nextMade = 0;
+    /// The text in the rooms for which it was needed last: the layout asks for one, drawing for another.
+    struct Fitted {
+        Vec2 Room;
+        std::unique_ptr<const TextLayout> Laid;
+    };
+    mutable Free _free;
+    mutable std::array<Fitted, 2> _fitted;
 };

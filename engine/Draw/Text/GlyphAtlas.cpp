@@ -172,7 +172,7 @@ void GlyphAtlas::Store(Entry& entry, const Pixels& pixels) {
         _pages[entry.Page].Reserve(width, height, x, y);
     }
     const std::shared_ptr<Texture>& page = _pages[entry.Page].Picture;
-    page->Update(x + Padding, y + Padding, pixels);
+    page->Extend(x + Padding, y + Padding, pixels);
     entry.Look.Page = page;
     entry.Look.Part = Box::At({static_cast<float>(x + Padding), static_cast<float>(y + Padding)},
                               {static_cast<float>(pixels.Width), static_cast<float>(pixels.Height)});

@@ -67,8 +67,11 @@ std::vector<bool> Starts(std::u32string_view text) {
 }
 
 std::vector<bool> LineStarts(std::u32string_view text, const std::string& language) {
+    // An inline picture keeps to the word or the price beside it.
+    std::u32string words(text);
+    std::ranges::replace(words, U'\uFFFC', U'a');
     // "Strict" also keeps small kana and the long vowel mark from the start of a line.
-    return Boundaries(text, Find(UBRK_LINE, language + "@lb=strict"));
+    return Boundaries(words, Find(UBRK_LINE, language + "@lb=strict"));
 }
 
 bool IsEmoji(std::u32string_view letter) {

@@ -64,6 +64,8 @@ TEST_F(TextTest, BreaksLinesAsEachScriptDoes) {
     EXPECT_THAT(Lines("Noch 20\u00A0Minuten", {.Width = 180}), ElementsAre("Noch ", "20\u00A0Minut", "en"));
     EXPECT_THAT(Lines("Kapitänsmütze", {.Width = 200}), ElementsAre("Kapitäns", "mütze"));
 
+    EXPECT_THAT(Lines("Costs <sprite name=gem>15", {.Width = 190}), ElementsAre("Costs ", "<sprite name=gem>15"));
+
     // Six letters fit; neither a comma, a closing bracket nor a small kana may begin a line.
     Fonts::SetLanguage("ja");
     EXPECT_THAT(Lines("昨日のラジオ、聞いた", {.Width = 260}), ElementsAre("昨日のラジ", "オ、聞いた"));
