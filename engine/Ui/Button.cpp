@@ -3,7 +3,7 @@
 #include "engine/Scene/Template.h"
 #include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Caption.h"
-#include "engine/Ui/ProgressBar.h"
+#include "engine/Ui/Ring.h"
 
 void Button::OnCreate() {
     if (!_text.empty()) SetText(_text);
@@ -35,8 +35,9 @@ void Button::SetPrice(std::string_view price) {
 void Button::SetLoading(bool isLoading) {
     _isLoading = isLoading;
     if (isLoading && !_spinner) {
-        _spinner = &Template::CreateFrom(
-            R"(<Ring name="Spinner" style="Spinner" size="56" LayoutElement.isIgnored="true"/>)", "Button", &GetObject());
+        _spinner =
+            &Template::CreateFrom(R"(<Ring name="Spinner" style="Spinner" size="56" LayoutElement.isIgnored="true"/>)",
+                                  "Button", &GetObject());
         if (const Caption* caption = Get<Caption>()) {
             _spinner->Get<Ring>()->SetColor(caption->Ink());
             _spinner->Get<Ring>()->SetTrack(caption->Ink().Faded(0.36f));

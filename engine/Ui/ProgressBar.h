@@ -32,22 +32,3 @@ private:
     double _fillSeconds = 0.5;
     TweenRef _move;
 };
-
-/// A ring, or a part of one: round progress, and the spinner that turns by itself.
-class Ring : public Graphic {
-    COMPONENT(Ring, Graphic, _amount, _thickness, _track, _gradient, _roundTime)
-
-public:
-    void Draw(Renderer& renderer) override;
-
-    float Amount() const { return _amount; }
-    void SetAmount(float amount) { _amount = amount; }
-    void SetTrack(Color track) { _track = track; }
-
-private:
-    float _amount = 1;
-    float _thickness = 0;
-    Color _track = Color::Clear;
-    GradientRef _gradient;
-    float _roundTime = 0;
-};

@@ -45,6 +45,10 @@ void TextInput::OnCreate() {
     ShowBorder();
 }
 
+void TextInput::OnStart() {
+    if (_takesFocus) Focus();
+}
+
 void TextInput::OnDisable() {
     Unfocus();
     Selectable::OnDisable();
@@ -243,7 +247,7 @@ void TextInput::Draw(Renderer& renderer, const Box& room, Color shade) {
         draw(std::min(caretX, other), std::max(caretX, other), -height / 2, height / 2, _caretColor.Faded(0.2f), 8);
     }
     if (shown.empty()) {
-        drawText(TextLayout(_placeholder, plain, fit), room.Min.X, _placeholderInk);
+        drawText(TextLayout(_placeholder, _placeholderStyle, fit), room.Min.X, _placeholderInk);
     } else {
         drawText(whole, left, _ink);
     }

@@ -10,8 +10,9 @@ enum class EditKey { Backspace, Delete, Left, Right, Home, End, Enter, Escape, S
 
 /// One line that the player writes.
 class TextInput : public Selectable, public ClickHandler {
-    COMPONENT(TextInput, Selectable, _text, _placeholder, _limit, _hasError, _textStyle, _ink, _placeholderInk, _caretColor,
-              _padding, _restBorder, _focusBorder, _errorBorder, _restWidth, _focusWidth)
+    COMPONENT(TextInput, Selectable, _text, _placeholder, _limit, _hasError, _takesFocus, _textStyle, _placeholderStyle,
+              _ink, _placeholderInk, _caretColor, _padding, _restBorder, _focusBorder, _errorBorder, _restWidth,
+              _focusWidth)
 
 public:
     /// It has been chosen, and the keyboard comes.
@@ -46,6 +47,7 @@ public:
 
 protected:
     void OnCreate() override;
+    void OnStart() override;
     void OnUpdate() override;
     void OnDisable() override;
     void OnStateChanged(SelectState state, bool isInstant) override;
@@ -64,7 +66,9 @@ private:
     std::string _text;
     std::string _placeholder;
     int _limit = 0;
+    bool _takesFocus = false;  ///< as soon as it is there
     TextStyle _textStyle;
+    TextStyle _placeholderStyle;
     Color _ink{0, 0, 0, 1};
     Color _placeholderInk{0.5f, 0.5f, 0.5f, 1};
     Color _caretColor{0, 0, 0, 1};
