@@ -4,6 +4,7 @@
 #include "engine/Ui/ScrollView.h"
 
 #include <cmath>
+#include <fmt/format.h>
 
 void Slider::OnCreate() {
     if (_track || _fill || _knob) return;
@@ -40,6 +41,7 @@ void Slider::Set(float value, bool tells) {
 }
 
 void Slider::Show() {
+    if (_label) _label->SetText(fmt::format("{:.0f}", _value));
     const float part = Part();
     if (_fill) {
         Placement& fill = _fill->Place();

@@ -1,11 +1,12 @@
 #pragma once
 
+#include "engine/Ui/Label.h"
 #include "engine/Ui/Selectable.h"
 
 /// A number that a finger sets by moving a knob along a track. Where a template names none of its parts, it gets them
 /// in the looks "Track", "Fill" and "Knob".
 class Slider : public Selectable, public DragHandler, public ClickHandler {
-    COMPONENT(Slider, Selectable, _min, _max, _value, _whole, _track, _fill, _knob)
+    COMPONENT(Slider, Selectable, _min, _max, _value, _whole, _track, _fill, _knob, _label)
 
 public:
     Event<float> OnChanged;
@@ -45,6 +46,7 @@ private:
     Ref<Object> _track;   ///< the way of the knob; its own object when there is none
     Ref<Object> _fill;    ///< from the track's start to the knob
     Ref<Object> _knob;
+    Ref<Label> _label;  ///< shows the value, rounded
 
     float _grip = 0;  ///< between the finger and the middle of the knob, as a part of the way
     bool _isDragging = false;

@@ -227,8 +227,8 @@ void TextInput::Draw(Renderer& renderer, const Box& room, Color shade) {
     const float caretX = whole.CharacterBox(caret).Min.X;
 
     // The caret stays in sight, and no room is left over at the end.
-    const float most = std::max(whole.Size().X + 8 - room.Width(), 0.f);
-    _scroll = std::min(std::max(_scroll, caretX + 8 - room.Width()), std::min(caretX, most));
+    const float most = std::max(whole.Size().X + 12 - room.Width(), 0.f);
+    _scroll = std::min(std::max(_scroll, caretX + 12 - room.Width()), std::min(caretX, most));
     if (!hasFocus || _scroll < 0) _scroll = 0;
 
     const float left = room.Min.X - _scroll;
@@ -253,7 +253,7 @@ void TextInput::Draw(Renderer& renderer, const Box& room, Color shade) {
     }
     if (!_composed.empty()) draw(whole.CharacterBox(_caret).Min.X, caretX, -height / 2, -height / 2 + 3, _ink, 1.5f);
     const bool isLit = std::fmod(Clock::SinceStart() - _stirred, BlinkSeconds) < BlinkSeconds / 2;
-    if (hasFocus && isLit) draw(caretX + 2, caretX + 7, -height / 2, height / 2, _caretColor, 2.5f);
+    if (hasFocus && isLit) draw(caretX + 6, caretX + 11, -height / 2, height / 2, _caretColor, 2.5f);
     renderer.Pop();
 }
 

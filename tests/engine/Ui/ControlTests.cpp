@@ -1,64 +1,22 @@
-#include "engine/Core/Clock.h"
-#include "engine/Scene/Scene.h"
-#include "engine/Scene/Template.h"
 #include "engine/Ui/Button.h"
-#include "engine/Ui/Canvas.h"
 #include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Keyboard.h"
-#include "engine/Ui/Layout.h"
 #include "engine/Ui/Plate.h"
 #include "engine/Ui/Slider.h"
 #include "engine/Ui/TextInput.h"
 #include "engine/Ui/Toggle.h"
-
-#include <gmock/gmock.h>
+#include "tests/engine/Ui/LiveTest.h"
 
 using testing::ElementsAre;
 using testing::IsEmpty;
 
-class ControlTest : public testing::Test {
+class ControlTest : public LiveTest {
 protected:
-    ControlTest() {
-        Clock::Hold(Date::Of(2026, 1, 1));
-        Scene::LoadNow([] {});
-    }
-    ~ControlTest() override {
-        Pointers::Main().Cancel();
-        Scene::LoadNow([] {});
-        Clock::Release();
-    }
-
-    void Show(const std::string& content) {
-        _root = &Template::CreateFrom("<Canvas>" + content + "</Canvas>", "t", nullptr);
-        Pass(0);
-    }
-    template <class T>
-    T& Find(const char* name) {
-        return *_root->FindByName(name)->Get<T>();
-    }
-    static void Pass(double seconds) {
-        Clock::Step(seconds);
-        Scene::Current().RunStarts();
-        Scene::Current().RunUpdates();
-        Tweens::Run(seconds);
-        Scene::Current().RunLateUpdates();
-        Layout::Run();
-        Scene::Current().RunDestructions();
-    }
-    void Tap(const char* name) {
-        const Vec2 place = _root->FindByName(name)->Place().WorldBox().Centre();
-        Pointers::Main().Down(0, place);
-        Pass(0.02);
-        Pointers::Main().Up(0, place);
-        Pass(0.02);
-    }
-
-    Ref<Object> _root;
     std::vector<std::string> _heard;
 };
 
 TEST_F(ControlTest, AButtonIsClickedOnlyWhileItCanBe) {
-    Show(
+    ShowAll(
         R"(<Object name="popup" size="500" CanvasGroup.alpha="1"><Button name="b" size="300 132" Plate.color="FFFFFF"/></Object>)");
     Button& button = Find<Button>("b");
     int clicks = 0;
@@ -83,7 +41,7 @@ TEST_F(ControlTest, AButtonIsClickedOnlyWhileItCanBe) {
 }
 
 TEST_F(ControlTest, APressShowsAndLetsGo) {
-    Show(R"(<Button name="b" size="300 132" scale="2 2" Plate.color="FFFFFF"/>)");
+    ShowAll(R"(<Button name="b" size="300 132" scale="2 2" Plate.color="FFFFFF"/>)");
     Button& button = Find<Button>("b");
     const Plate& plate = Find<Plate>("b");
     Pointers::Main().Down(0, {540, 1170});
@@ -103,7 +61,7 @@ TEST_F(ControlTest, APressShowsAndLetsGo) {
 }
 
 TEST_F(ControlTest, OneToggleOfAGroupIsOn) {
-    Show(R"(<ToggleGroup name="g" size="900 100">
+    ShowAll(R"(<ToggleGroup name="g" size="900 100">
               <Toggle name="a" group="#g" Plate.radius="0" x="-300"/>
               <Toggle name="b" group="#g" Plate.radius="0"/>
               <Toggle name="c" group="#g" Plate.radius="0" x="300"/>
@@ -141,7 +99,7 @@ TEST_F(ControlTest, OneToggleOfAGroupIsOn) {
 }
 
 TEST_F(ControlTest, ASliderFollowsTheFinger) {
-    Show(R"(<Slider name="s" size="1000 96" min="-10" max="10" whole="true" Plate.radius="0" knob="#k">
+    ShowAll(R"(<Slider name="s" size="1000 96" min="-10" max="10" whole="true" Plate.radius="0" knob="#k">
               <Plate name="k" size="64" anchors="0 0.5 0 0.5" pivot="0.5 0.5"/>
             </Slider>)");
     Slider& slider = Find<Slider>("s");
@@ -159,7 +117,7 @@ TEST_F(ControlTest, ASliderFollowsTheFinger) {
 }
 
 TEST_F(ControlTest, AFieldIsWrittenIn) {
-    Show(R"(<TextInput name="f" limit="5" size="600 132" Plate.radius="0"/><Plate name="other" y="500"/>)");
+    ShowAll(R"(<TextInput name="f" limit="5" size="600 132" Plate.radius="0"/><Plate name="other" y="500"/>)");
     TextInput& field = Find<TextInput>("f");
     field.OnSelected.Add(&field, [&] { _heard.push_back("selected"); });
     field.OnChanged.Add(&field, [&](const std::string& text) { _heard.push_back(text); });

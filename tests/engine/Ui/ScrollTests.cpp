@@ -1,74 +1,33 @@
 #include "engine/Assets/Resources.h"
-#include "engine/Core/Clock.h"
-#include "engine/Scene/Scene.h"
-#include "engine/Scene/Template.h"
-#include "engine/Ui/Canvas.h"
-#include "engine/Ui/Layout.h"
 #include "engine/Ui/Plate.h"
 #include "engine/Ui/RecyclingList.h"
+#include "tests/engine/Ui/LiveTest.h"
 
 #include <filesystem>
 #include <fstream>
-#include <gmock/gmock.h>
 #include <set>
 
 using testing::ElementsAre;
 
-class ScrollTest : public testing::Test, public ListSource {
+class ScrollTest : public LiveTest, public ListSource {
 protected:
     ScrollTest() {
-        Clock::Hold(Date::Of(2026, 1, 1));
-        Scene::LoadNow([] {});
         const std::string folder = testing::TempDir() + "scroll-tests";
-        std::filesystem::create_directories(folder);
-        std::ofstream(folder + "/Row.xml") << "<Plate/>";
-        std::ofstream(folder + "/Title.xml") << "<Plate/>";
+        std::filesystem::create_directories(folder + "/Cells");
+        std::ofstream(folder + "/Cells/Row.xml") << "<Plate/>";
+        std::ofstream(folder + "/Cells/Title.xml") << "<Plate/>";
         Resources::AddFolder(folder);
     }
-    ~ScrollTest() override {
-        Pointers::Main().Cancel();
-        Scene::LoadNow([] {});
-        Template::ForgetAll();
-        Resources::Clear();
-        Clock::Release();
-    }
 
-    void Show(const std::string& content) {
-        _root = &Template::CreateFrom("<Canvas>" + content + "</Canvas>", "t", nullptr);
-        Pass(0);
-    }
-    template <class T = ScrollView>
-    T& Find(const char* name) {
-        return *_root->FindByName(name)->Get<T>();
-    }
-    static void Pass(double seconds) {
-        for (; seconds >= 0; seconds -= 1.0 / 60) {
-            Clock::Step(1.0 / 60);
-            Scene::Current().RunStarts();
-            Scene::Current().RunUpdates();
-            Tweens::Run(1.0 / 60);
-            Scene::Current().RunLateUpdates();
-            Layout::Run();
-            Scene::Current().RunDestructions();
-        }
-    }
-    static void Drag(Vec2 from, Vec2 by, int frames) {
-        Pointers::Main().Down(0, from);
-        for (int i = 1; i <= frames; ++i) {
-            Pointers::Main().Move(0, from + by * (static_cast<float>(i) / static_cast<float>(frames)));
-            Pass(0);
-        }
-    }
-    static void Release() { Pointers::Main().Up(0, Pointers::Main().Position()); }
+    ScrollView& View(const char* name) { return Find<ScrollView>(name); }
 
     int CellCount() override { return _rows; }
     float CellSize(int index) override { return index % 10 == 0 ? 60.f : 100.f; }
     Object& MakeCell(RecyclingList& list, int index) override {
         ++_made;
-        return list.TakeCell(index % 10 == 0 ? "Title" : "Row");
+        return list.TakeCell(index % 10 == 0 ? "Cells/Title" : "Cells/Row");
     }
 
-    Ref<Object> _root;
     int _rows = 1000;
     int _made = 0;
 };
@@ -82,20 +41,20 @@ static const char* const page = R"(
     </ScrollView>)";
 
 TEST_F(ScrollTest, PositionsCountFromTheTopAndTheLeft) {
-    Show(page);
-    ScrollView& view = Find("page");
+    ShowAll(page);
+    ScrollView& view = View("page");
     EXPECT_EQ(view.NormalizedPosition().Y, 1);
-    EXPECT_EQ(Find("strip").NormalizedPosition().X, 0);
+    EXPECT_EQ(View("strip").NormalizedPosition().X, 0);
     view.SetNormalizedPosition({0, 0});
     EXPECT_EQ(view.Content().Place().Position().Y, 2000);
     // The middle of the strip is 200 below the top: as near as the edge allows.
-    EXPECT_EQ(view.PositionOf(Find("strip").GetObject()).Y, 1);
+    EXPECT_EQ(view.PositionOf(View("strip").GetObject()).Y, 1);
     EXPECT_FLOAT_EQ(view.PositionOf(Vec2{0, 1500}).Y, 0.5f);
 }
 
 TEST_F(ScrollTest, TheContentFollowsTheFingerAndGlidesOn) {
-    Show(page);
-    ScrollView& view = Find("page");
+    ShowAll(page);
+    ScrollView& view = View("page");
     const auto place = [&] { return view.Content().Place().Position().Y; };
     Drag({540, 800}, {0, 324}, 10);
     EXPECT_NEAR(place(), 300, 0.01) << "the threshold isn't lost, only not moved";
@@ -120,8 +79,8 @@ TEST_F(ScrollTest, TheContentFollowsTheFingerAndGlidesOn) {
 }
 
 TEST_F(ScrollTest, TheEdgesGiveWayAndComeBack) {
-    Show(page);
-    ScrollView& view = Find("page");
+    ShowAll(page);
+    ScrollView& view = View("page");
     Drag({540, 1400}, {0, -624}, 10);
     const float beyond = -view.Content().Place().Position().Y;
     EXPECT_GT(beyond, 100);
@@ -133,32 +92,32 @@ TEST_F(ScrollTest, TheEdgesGiveWayAndComeBack) {
 }
 
 TEST_F(ScrollTest, NestedViewsShareByDirection) {
-    Show(page);
-    const Vec2 strip = Find("strip").Place().WorldBox().Centre();
+    ShowAll(page);
+    const Vec2 strip = View("strip").Place().WorldBox().Centre();
     Drag(strip, {-200, 60}, 4);
-    EXPECT_TRUE(Find("strip").IsDragging());
-    EXPECT_FALSE(Find("page").IsDragging());
-    EXPECT_LT(Find("strip").Content().Place().Position().X, -100);
+    EXPECT_TRUE(View("strip").IsDragging());
+    EXPECT_FALSE(View("page").IsDragging());
+    EXPECT_LT(View("strip").Content().Place().Position().X, -100);
     Release();
     Pass(2);
-    const Vec2 before = Find("strip").Content().Place().Position();
+    const Vec2 before = View("strip").Content().Place().Position();
     Drag(strip, {60, 200}, 4);
-    EXPECT_FALSE(Find("strip").IsDragging());
-    EXPECT_TRUE(Find("page").IsDragging());
-    EXPECT_EQ(Find("strip").Content().Place().Position(), before);
-    EXPECT_GT(Find("page").Content().Place().Position().Y, 100);
+    EXPECT_FALSE(View("strip").IsDragging());
+    EXPECT_TRUE(View("page").IsDragging());
+    EXPECT_EQ(View("strip").Content().Place().Position(), before);
+    EXPECT_GT(View("page").Content().Place().Position().Y, 100);
     Release();
 }
 
 TEST_F(ScrollTest, TheWheelGoesToWhoeverScrollsThatWay) {
-    Show(page);
-    Pointers::Main().Wheel(Find("strip").Place().WorldBox().Centre(), {0, -1});
+    ShowAll(page);
+    Pointers::Main().Wheel(View("strip").Place().WorldBox().Centre(), {0, -1});
     Pass(3);
-    EXPECT_NEAR(Find("page").Content().Place().Position().Y, 160, 8);
+    EXPECT_NEAR(View("page").Content().Place().Position().Y, 160, 8);
 }
 
 TEST_F(ScrollTest, OnlyRowsInSightExist) {
-    Show(R"(<RecyclingList name="list" size="1000 1000" spacing="10" padding="0 40 0 20" Plate.radius="0"/>)");
+    ShowAll(R"(<RecyclingList name="list" size="1000 1000" spacing="10" padding="0 40 0 20" Plate.radius="0"/>)");
     auto& list = Find<RecyclingList>("list");
     std::set<const Object*> made;
     int back = 0;
@@ -184,7 +143,7 @@ TEST_F(ScrollTest, OnlyRowsInSightExist) {
 }
 
 TEST_F(ScrollTest, AListJumpsAndReloads) {
-    Show(R"(<RecyclingList name="list" size="1000 1000" spacing="10" Plate.radius="0"/>)");
+    ShowAll(R"(<RecyclingList name="list" size="1000 1000" spacing="10" Plate.radius="0"/>)");
     auto& list = Find<RecyclingList>("list");
     list.SetSource(this);
     bool isDone = false;

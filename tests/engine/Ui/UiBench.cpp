@@ -34,8 +34,8 @@ public:
         Scene::LoadNow([&] {
             Page = &Object::Create("Canvas", nullptr).Add<Canvas>();
             Object& window = Template::CreateFrom(
-                R"(<Object stretch="all" Mask.radius="0"><Column name="list" anchor="top" width="984"/></Object>)", "list",
-                &Page->GetObject());
+                R"(<Object stretch="all" Mask.radius="0"><Column name="list" anchor="top" width="984"/></Object>)",
+                "list", &Page->GetObject());
             Rows = window.FindChild("list");
             for (std::int64_t i = 0; i < rows; ++i)
                 Template::CreateFrom(Row, "row", Rows);
