@@ -49,6 +49,7 @@ void Caption::Refresh() {
         _label->SetFont(_font);
         _label->SetWraps(_mostLines > 1);
         _label->SetMostLines(_mostLines > 1 ? _mostLines : 0);
+        _label->SetSmallestSize(_smallestSize);
         _label->SetColor(_ink);
         _label->SetText(_text);
     }

@@ -88,7 +88,12 @@ void Pointers::Down(int id, Vec2 position, bool isPrimary) {
 
     Hover(event, event.Target.Get());
     Tell(event._presser, event, &PressHandler::OnPointerDown);
-    if (!event._isOver) Tell(event.Dragged, event, &DragHandler::OnPotentialDrag);
+    // All the way up, because a drag may be handed on to any of them.
+    for (Ref<Object> object = event.Dragged; object && !event._isOver;) {
+        const Ref<Object> above = object->Parent();
+        Tell(object, event, &DragHandler::OnPotentialDrag);
+        object = above;
+    }
 }
 
 void Pointers::Move(int id, Vec2 position) {

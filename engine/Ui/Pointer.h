@@ -48,7 +48,8 @@ struct ClickHandler {
 };
 struct DragHandler {
     virtual ~DragHandler() = default;
-    /// The finger went down where a drag may follow.
+    /// The finger went down where a drag may follow. Everybody above hears it as well, since the drag may become
+    /// theirs.
     virtual void OnPotentialDrag(PointerEvent&) {}
     /// Told at the place where the finger had moved far enough; what it moved beyond follows as the first drag.
     virtual void OnBeginDrag(PointerEvent& event) = 0;

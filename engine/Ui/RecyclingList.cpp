@@ -6,6 +6,7 @@
 #include <cmath>
 
 void RecyclingList::OnCreate() {
+    ScrollView::OnCreate();
     if (!HasContent()) SetContent(Object::Create("Content", &Viewport()));
     Placement& place = Content().Place();
     if (IsSideways()) {

@@ -1,6 +1,8 @@
 #include "engine/Ui/ScrollView.h"
 
 #include "engine/Core/Clock.h"
+#include "engine/Ui/Canvas.h"
+#include "engine/Ui/TouchArea.h"
 
 #include <cmath>
 
@@ -33,6 +35,12 @@ Affine ToAbove(const Object& object, const Object& above) {
 void ScrollView::SetDirections(bool horizontal, bool vertical) {
     _horizontal = horizontal;
     _vertical = vertical;
+}
+
+/// A view can be taken hold of everywhere, and shows nothing of its content beside it, unless the template says so.
+void ScrollView::OnCreate() {
+    if (!Get<Graphic>()) GetObject().Add<TouchArea>();
+    if (!Viewport().Get<Mask>()) Viewport().Add<Mask>();
 }
 
 void ScrollView::OnEnable() {

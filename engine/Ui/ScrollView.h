@@ -53,6 +53,7 @@ public:
     void OnWheel(PointerEvent& event) override;
 
 protected:
+    void OnCreate() override;
     void OnEnable() override;
     void OnDisable() override;
     void OnLateUpdate() override;

@@ -135,15 +135,15 @@ void Selectable::ShowState(bool isInstant) {
 }
 
 void Selectable::ShowMuted() {
-    const Object* self = &GetObject();
+    if (_mutedPlate.A <= 0 && _mutedInk.A <= 0) return;
     for (const Ref<Graphic>& graphic : Shaded()) {
-        if (!graphic) continue;
-        const bool isOwnPlate = &graphic->GetObject() == self;
-        const Color muted = isOwnPlate ? _mutedPlate : _mutedInk;
+        // A control within this one looks after itself.
+        if (!graphic || graphic->FindAbove<Selectable>() != this) continue;
+        const bool isOwnPlate = &graphic->GetObject() == &GetObject();
         // White plates and pictures with colours of their own, like gems, stay as they are.
-        const bool isInk = isOwnPlate || graphic->GetColor() != Color::White || graphic->GetClass().Is<Label>();
-        if (!_interactable && muted.A > 0 && isInk) {
-            graphic->Mute(muted);
+        const bool isInk = graphic->GetClass().Is<Label>() || graphic->GetColor() != Color::White;
+        if (!_interactable && (isOwnPlate || isInk)) {
+            graphic->Mute(isOwnPlate ? _mutedPlate : _mutedInk);
         } else {
             graphic->Unmute();
         }

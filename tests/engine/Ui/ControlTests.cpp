@@ -40,6 +40,16 @@ TEST_F(ControlTest, AButtonIsClickedOnlyWhileItCanBe) {
     EXPECT_EQ(clicks, 2);
 }
 
+TEST_F(ControlTest, AButtonGrowsWithItsWords) {
+    ShowAll(R"(<Button name="free" style="Secondary" text="OK" y="-300"/>
+               <Button name="one" style="Secondary" text="Say hello" width="480"/>
+               <Button name="two" style="Secondary" text="Unterhaltung fortsetzen" width="480" y="300"/>)");
+    const auto size = [this](const char* name) { return Find<Button>(name).Place().Size(); };
+    EXPECT_EQ(size("free"), (Vec2{112 + Find<Button>("free").FindBelow<Label>()->PreferredWidth(), 132}));
+    EXPECT_EQ(size("one"), (Vec2{480, 132}));
+    EXPECT_EQ(size("two"), (Vec2{480, 176}));
+}
+
 TEST_F(ControlTest, APressShowsAndLetsGo) {
     ShowAll(R"(<Button name="b" size="300 132" scale="2 2" Plate.color="FFFFFF"/>)");
     Button& button = Find<Button>("b");

@@ -1,4 +1,5 @@
 #include "engine/Assets/Resources.h"
+#include "engine/Ui/Button.h"
 #include "engine/Ui/Plate.h"
 #include "engine/Ui/RecyclingList.h"
 #include "tests/engine/Ui/LiveTest.h"
@@ -76,6 +77,23 @@ TEST_F(ScrollTest, TheContentFollowsTheFingerAndGlidesOn) {
     Release();
     Pass(1);
     EXPECT_NEAR(place(), rest + 176, 0.01) << "a finger that rests before it lets go throws nothing";
+}
+
+TEST_F(ScrollTest, AFingerThatStopsTheContentTapsNothing) {
+    ShowAll(page);
+    auto& button = View("strip").GetObject().Add<Button>();
+    int clicks = 0;
+    button.OnClick.Add(&button, [&] { ++clicks; });
+    const Vec2 strip = View("strip").Place().WorldBox().Centre();
+    View("page").SetVelocity({0, 50});
+    Pointers::Main().Down(0, strip);
+    Release();
+    EXPECT_EQ(clicks, 1);
+    View("page").SetVelocity({0, 2000});
+    Pointers::Main().Down(0, strip);
+    EXPECT_EQ(View("page").Velocity().Y, 0);
+    Release();
+    EXPECT_EQ(clicks, 1);
 }
 
 TEST_F(ScrollTest, TheEdgesGiveWayAndComeBack) {
