@@ -1,25 +1,20 @@
 #include "engine/Assets/Bundle.h"
+#include "engine/Assets/Sprites.h"
 
 // What the assets of a bundle become for the game. Pictures can turn into pixels on any thread, but into textures only
 // on the main one.
-
-static SpriteRef MakeSprite(std::string_view name, const Pixels& pixels) {
-    const Vec2 size{static_cast<float>(pixels.Width), static_cast<float>(pixels.Height)};
-    return std::make_shared<Sprite>(
-        Sprite{.Name = std::string(name), .Picture = std::make_shared<Texture>(pixels), .Part = {{}, size}});
-}
 
 static ClipPtr MakeClip(std::string_view name, std::span<const std::uint8_t> bytes) {
     return Clip::FromBytes(std::string(name), std::string(bytes.begin(), bytes.end()));
 }
 
 IconsAsset::IconsAsset(Pixels icon, std::vector<std::uint8_t> avatar, Vec2 avatarPivot)
-    : _icon(MakeSprite("icon", icon)),
+    : _icon(Sprites::Make("icon", icon)),
       _packedAvatar(std::make_shared<const std::vector<std::uint8_t>>(std::move(avatar))),
       _avatarPivot(avatarPivot) {}
 
 const SpriteRef& IconsAsset::Avatar() const {
-    if (!_avatar) _avatar = MakeSprite("avatar", Pixels::Decode(*_packedAvatar));
+    if (!_avatar) _avatar = Sprites::Make("avatar", Pixels::Decode(*_packedAvatar));
     return _avatar;
 }
 
@@ -27,7 +22,7 @@ Task<> IconsAsset::PrepareAvatar() const {
     if (_avatar) co_return;
     const auto self = shared_from_this();
     const Pixels pixels = co_await Tasks::OnWorker([packed = _packedAvatar] { return Pixels::Decode(*packed); });
-    if (!_avatar) _avatar = MakeSprite("avatar", pixels);
+    if (!_avatar) _avatar = Sprites::Make("avatar", pixels);
 }
 
 Task<BundleRef> Bundle::OpenAsync(std::string path) {
@@ -63,7 +58,8 @@ std::shared_ptr<const T> Bundle::Share(std::string_view name, AssetKind kind, Ma
 
 template <>
 std::shared_ptr<const Sprite> Bundle::Load(std::string_view name) {
-    return Share<Sprite>(name, AssetKind::Sprite, [&](Asset& asset) { return MakeSprite(name, TakePicture(asset)); });
+    return Share<Sprite>(name, AssetKind::Sprite,
+                         [&](Asset& asset) { return Sprites::Make(std::string(name), TakePicture(asset)); });
 }
 
 template <>
