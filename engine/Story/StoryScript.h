@@ -4,7 +4,6 @@
 #include "engine/Story/StoryValue.h"
 
 #include <deque>
-#include <functional>
 #include <map>
 #include <string>
 #include <string_view>
