@@ -2,7 +2,8 @@
 #
 #   room(engine/Core LINK fmt::fmt)
 #
-# makes the library engine-core from engine/Core/**.cpp and, where there are any, the program engine-core-tests.
+# makes the library engine-core from engine/Core/**.cpp and, where there are any, the programs engine-core-tests and
+# engine-core-bench. Benchmarks are built only when they are asked for.
 function(room path)
   cmake_parse_arguments(ROOM "" "" "LINK;PRIVATE" ${ARGN})
   string(TOLOWER "${path}" name)
@@ -25,5 +26,13 @@ function(room path)
     target_link_libraries(${name}-tests PRIVATE $<LINK_LIBRARY:WHOLE_ARCHIVE,${name}> GTest::gmock GTest::gtest_main)
     target_compile_definitions(${name}-tests PRIVATE SOURCE_DIR="${CMAKE_SOURCE_DIR}" BINARY_DIR="${CMAKE_BINARY_DIR}")
     add_test(NAME ${name} COMMAND ${name}-tests)
+  endif()
+
+  file(GLOB_RECURSE benches CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/${path}/*Bench.cpp)
+  if(benches)
+    add_executable(${name}-bench EXCLUDE_FROM_ALL ${benches})
+    target_link_libraries(${name}-bench PRIVATE $<LINK_LIBRARY:WHOLE_ARCHIVE,${name}> benchmark::benchmark benchmark::benchmark_main)
+    target_compile_definitions(${name}-bench PRIVATE SOURCE_DIR="${CMAKE_SOURCE_DIR}" BINARY_DIR="${CMAKE_BINARY_DIR}")
+    add_dependencies(benches ${name}-bench)
   endif()
 endfunction()

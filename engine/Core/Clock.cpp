@@ -9,7 +9,7 @@ namespace {
 std::atomic<bool> isHeld = false;
 std::atomic<double> heldSeconds = 0;
 std::atomic<std::int64_t> heldDate = 0;
-double startBefore = 0;   // what had passed when the clock was released
+double startBefore = 0;  // what had passed when the clock was released
 
 double DeviceSeconds() {
     timespec time{};
@@ -37,7 +37,9 @@ Date Clock::UtcNow() {
     return Date::FromUnixMilliseconds(0) + TimeSpan{micros * 10};
 }
 
-Date Clock::LocalNow() { return UtcNow().ToLocal(); }
+Date Clock::LocalNow() {
+    return UtcNow().ToLocal();
+}
 
 void Clock::Hold(Date utc) {
     heldSeconds = SinceStart();
@@ -56,4 +58,6 @@ void Clock::Release() {
     isHeld = false;
 }
 
-bool Clock::IsHeld() { return isHeld; }
+bool Clock::IsHeld() {
+    return isHeld;
+}

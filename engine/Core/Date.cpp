@@ -1,16 +1,15 @@
 #include "engine/Core/Date.h"
 
-#include <fmt/format.h>
+#include "engine/Core/Error.h"
 
 #include <charconv>
 #include <chrono>
 #include <ctime>
-
-#include "engine/Core/Error.h"
+#include <fmt/format.h>
 
 namespace {
 
-constexpr std::int64_t UnixDays = 719'162;   // from the year 1 to 1970
+constexpr std::int64_t UnixDays = 719'162;  // from the year 1 to 1970
 
 std::chrono::year_month_day Calendar(std::int64_t ticks) {
     return std::chrono::sys_days(std::chrono::days(ticks / TimeSpan::PerDay - UnixDays));
@@ -36,7 +35,8 @@ std::int64_t LocalOffset(std::int64_t ticks, bool isLocal) {
 
 std::string Fraction(std::int64_t ticks) {
     std::string digits = fmt::format(".{:07}", ticks % TimeSpan::PerSecond);
-    while (digits.back() == '0') digits.pop_back();
+    while (digits.back() == '0')
+        digits.pop_back();
     return digits == "." ? "" : digits;
 }
 
@@ -52,7 +52,8 @@ public:
     }
     bool Number(std::int64_t& number, std::size_t most) {
         std::size_t digits = 0;
-        while (digits < _rest.size() && digits < most && _rest[digits] >= '0' && _rest[digits] <= '9') ++digits;
+        while (digits < _rest.size() && digits < most && _rest[digits] >= '0' && _rest[digits] <= '9')
+            ++digits;
         if (digits == 0) return false;
         std::from_chars(_rest.data(), _rest.data() + digits, number);
         _rest.remove_prefix(digits);
@@ -103,7 +104,8 @@ std::optional<TimeSpan> TimeSpan::Parse(std::string_view text) {
 }
 
 Date Date::Of(int year, int month, int day, int hour, int minute, int second, int millisecond, DateKind kind) {
-    const std::chrono::year_month_day calendar(std::chrono::year{year}, std::chrono::month(static_cast<unsigned>(month)),
+    const std::chrono::year_month_day calendar(std::chrono::year{year},
+                                               std::chrono::month(static_cast<unsigned>(month)),
                                                std::chrono::day(static_cast<unsigned>(day)));
     const bool isTime = hour >= 0 && hour < 24 && minute >= 0 && minute < 60 && second >= 0 && second < 60 &&
                         millisecond >= 0 && millisecond < 1000;
@@ -122,9 +124,15 @@ std::int64_t Date::ToUnixMilliseconds() const {
     return (ToUtc().Ticks - UnixDays * TimeSpan::PerDay) / TimeSpan::PerMillisecond;
 }
 
-int Date::Year() const { return static_cast<int>(Calendar(Ticks).year()); }
-int Date::Month() const { return static_cast<int>(static_cast<unsigned>(Calendar(Ticks).month())); }
-int Date::Day() const { return static_cast<int>(static_cast<unsigned>(Calendar(Ticks).day())); }
+int Date::Year() const {
+    return static_cast<int>(Calendar(Ticks).year());
+}
+int Date::Month() const {
+    return static_cast<int>(static_cast<unsigned>(Calendar(Ticks).month()));
+}
+int Date::Day() const {
+    return static_cast<int>(static_cast<unsigned>(Calendar(Ticks).day()));
+}
 
 Date Date::AddMonths(int months) const {
     auto calendar = Calendar(Ticks) + std::chrono::months(months);
@@ -157,7 +165,9 @@ static std::string Face(const Date& date) {
                        date.Minute(), date.Second());
 }
 
-std::string Date::ToText() const { return Face(*this) + Fraction(Ticks) + Zone(*this); }
+std::string Date::ToText() const {
+    return Face(*this) + Fraction(Ticks) + Zone(*this);
+}
 
 std::string Date::ToFullText() const {
     return Face(*this) + fmt::format(".{:07}", Ticks % TimeSpan::PerSecond) + Zone(*this);
@@ -189,7 +199,8 @@ std::optional<Date> Date::Parse(std::string_view text) {
     const bool isBehind = reader.Sign('-');
     std::int64_t offsetHours = 0, offsetMinutes = 0;
     if (!isBehind && !reader.Sign('+')) return {};
-    if (!reader.Number(offsetHours, 2) || !reader.Sign(':') || !reader.Number(offsetMinutes, 2) || !reader.AtEnd()) return {};
+    if (!reader.Number(offsetHours, 2) || !reader.Sign(':') || !reader.Number(offsetMinutes, 2) || !reader.AtEnd())
+        return {};
     const std::int64_t offset = (offsetHours * 60 + offsetMinutes) * 60 * TimeSpan::PerSecond;
     return Date{date.Ticks - (isBehind ? -offset : offset), DateKind::Utc}.ToLocal();
 }

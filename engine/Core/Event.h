@@ -1,13 +1,13 @@
 #pragma once
 
+#include "engine/Core/Ref.h"
+
 #include <array>
 #include <cstring>
 #include <functional>
 #include <memory>
 #include <mutex>
 #include <vector>
-
-#include "engine/Core/Ref.h"
 
 /// Calls its listeners in the order in which they came. A listener belongs to an owner and leaves with it. Who comes or
 /// goes during a call is heeded from the next call on, except that nobody who has gone is called.
@@ -23,13 +23,14 @@ public:
     Event& operator=(const Event&) = delete;
 
     template <class Owner, class Class, class Result>
-        requires std::derived_from<Owner, Class>
+    requires std::derived_from<Owner, Class>
     void Add(Owner* owner, Result (Class::*method)(Args...)) {
         Class* object = owner;
-        Insert({Ref<const Referable>(owner), NameOf(method), 0, [object, method](Args... args) { (object->*method)(args...); }});
+        Insert({Ref<const Referable>(owner), NameOf(method), 0,
+                [object, method](Args... args) { (object->*method)(args...); }});
     }
     template <class Owner, class Class, class Result>
-        requires std::derived_from<Owner, Class>
+    requires std::derived_from<Owner, Class>
     void Remove(Owner* owner, Result (Class::*method)(Args...)) {
         const Referable* who = owner;
         const Name name = NameOf(method);
@@ -40,7 +41,9 @@ public:
     int Add(const Referable* owner, Listener listener) {
         std::lock_guard lock(_mutex);
         const int number = ++_lastNumber;
-        Change([&](auto& entries) { entries.push_back({Ref<const Referable>(owner), {}, number, std::move(listener)}); });
+        Change([&](auto& entries) {
+            entries.push_back({Ref<const Referable>(owner), {}, number, std::move(listener)});
+        });
         return number;
     }
     void Remove(int number) {

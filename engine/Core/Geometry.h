@@ -48,6 +48,7 @@ struct Box {
     constexpr Vec2 Centre() const { return (Min + Max) / 2; }
     constexpr bool IsEmpty() const { return Max.X <= Min.X || Max.Y <= Min.Y; }
     constexpr bool Contains(Vec2 p) const { return p.X >= Min.X && p.X <= Max.X && p.Y >= Min.Y && p.Y <= Max.Y; }
+    constexpr bool Contains(const Box& b) const { return Contains(b.Min) && Contains(b.Max); }
     constexpr bool Overlaps(const Box& b) const {
         return Min.X < b.Max.X && b.Min.X < Max.X && Min.Y < b.Max.Y && b.Min.Y < Max.Y;
     }
@@ -94,8 +95,8 @@ struct Affine {
     constexpr Vec2 operator*(Vec2 p) const { return {A * p.X + C * p.Y + X, B * p.X + D * p.Y + Y}; }
     /// First `inner`, then this one.
     constexpr Affine operator*(const Affine& inner) const {
-        return {A * inner.A + C * inner.B,     B * inner.A + D * inner.B,     A * inner.C + C * inner.D,
-                B * inner.C + D * inner.D,     A * inner.X + C * inner.Y + X, B * inner.X + D * inner.Y + Y};
+        return {A * inner.A + C * inner.B, B * inner.A + D * inner.B,     A * inner.C + C * inner.D,
+                B * inner.C + D * inner.D, A * inner.X + C * inner.Y + X, B * inner.X + D * inner.Y + Y};
     }
     /// Points of a flattened shape (scale 0) all go back to where its centre is.
     Affine Inverse() const;

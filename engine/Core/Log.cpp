@@ -14,9 +14,12 @@ std::atomic<LogLevel> printedFrom = LogLevel::Info;
 
 const char* Prefix(LogLevel level) {
     switch (level) {
-        case LogLevel::Warning: return "warning: ";
-        case LogLevel::Error: return "error: ";
-        default: return "";
+        case LogLevel::Warning:
+            return "warning: ";
+        case LogLevel::Error:
+            return "error: ";
+        default:
+            return "";
     }
 }
 
@@ -31,7 +34,8 @@ void Log::Write(LogLevel level, std::string_view channel, std::string_view text)
         std::lock_guard lock(mutex);
         heard = listeners;
     }
-    for (const auto& [number, listener] : heard) listener(line);
+    for (const auto& [number, listener] : heard)
+        listener(line);
 }
 
 int Log::Listen(std::function<void(const LogLine&)> listener) {

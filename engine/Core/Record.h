@@ -29,7 +29,8 @@ concept IsNamedEnum = boost::describe::has_describe_enumerators<T>::value;
 template <class T, class Visit>
 void ForEachMember(T& record, Visit&& visit) {
     using Bare = std::remove_const_t<T>;
-    using Members = boost::describe::describe_members<Bare, boost::describe::mod_any_access | boost::describe::mod_inherited>;
+    using Members =
+        boost::describe::describe_members<Bare, boost::describe::mod_any_access | boost::describe::mod_inherited>;
     boost::mp11::mp_for_each<Members>([&](auto member) { visit(member.name, record.*member.pointer); });
 }
 

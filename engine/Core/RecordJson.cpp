@@ -1,8 +1,7 @@
 #include "engine/Core/RecordJson.h"
 
-#include <fmt/format.h>
-
 #include <cmath>
+#include <fmt/format.h>
 
 Json ParseJson(std::string_view text) {
     try {

@@ -1,5 +1,10 @@
 #pragma once
 
+#include "engine/Core/Date.h"
+#include "engine/Core/Error.h"
+#include "engine/Core/Json.h"
+#include "engine/Core/Record.h"
+
 #include <array>
 #include <charconv>
 #include <map>
@@ -9,11 +14,6 @@
 #include <string>
 #include <unordered_map>
 #include <vector>
-
-#include "engine/Core/Date.h"
-#include "engine/Core/Error.h"
-#include "engine/Core/Json.h"
-#include "engine/Core/Record.h"
 
 /// A map that remembers the order in which its keys came.
 template <class Key, class Value>
@@ -35,8 +35,8 @@ public:
     }
 };
 
-/// How one kind of value is written as JSON and read back. Records, enumerations, numbers, texts, dates, lists, maps and
-/// optional values are known; another type gets a specialisation of its own.
+/// How one kind of value is written as JSON and read back. Records, enumerations, numbers, texts, dates, lists, maps
+/// and optional values are known; another type gets a specialisation of its own.
 ///
 /// Reading forgives what old files and other programs do: members that are missing keep their value, unknown ones are
 /// passed over, names may differ in case, an enumeration may be a number, a number in quotes or a name. What can't be
@@ -84,7 +84,7 @@ double Shortest(float number);
 }  // namespace JsonHelp
 
 template <class T>
-    requires std::same_as<T, bool>
+requires std::same_as<T, bool>
 struct JsonForm<T> {
     static Json Write(bool value) { return value; }
     static void Read(const Json& json, bool& value) {
@@ -101,8 +101,7 @@ struct JsonForm<T> {
 };
 
 template <std::integral T>
-    requires(!std::same_as<T, bool>)
-struct JsonForm<T> {
+requires(!std::same_as<T, bool>) struct JsonForm<T> {
     static Json Write(T value) { return value; }
     static void Read(const Json& json, T& value) {
         const std::int64_t number = JsonHelp::ReadInteger(json);
@@ -121,7 +120,7 @@ struct JsonForm<T> {
 };
 
 template <class T>
-    requires std::is_enum_v<T>
+requires std::is_enum_v<T>
 struct JsonForm<T> {
     static Json Write(T value) { return static_cast<std::int64_t>(value); }
     static void Read(const Json& json, T& value) {
@@ -203,14 +202,16 @@ template <class List>
 struct JsonListForm {
     static Json Write(const List& list) {
         Json json = Json::array();
-        for (const auto& item : list) json.push_back(ToJson<typename List::value_type>(item));
+        for (const auto& item : list)
+            json.push_back(ToJson<typename List::value_type>(item));
         return json;
     }
     static void Read(const Json& json, List& list) {
         list.clear();
         if (json.is_null()) return;
         if (!json.is_array()) JsonHelp::Expected("a list", json);
-        for (const Json& item : json) list.insert(list.end(), FromJson<typename List::value_type>(item));
+        for (const Json& item : json)
+            list.insert(list.end(), FromJson<typename List::value_type>(item));
     }
 };
 template <class T>
@@ -222,12 +223,14 @@ template <class T, std::size_t N>
 struct JsonForm<std::array<T, N>> {
     static Json Write(const std::array<T, N>& list) {
         Json json = Json::array();
-        for (const T& item : list) json.push_back(ToJson(item));
+        for (const T& item : list)
+            json.push_back(ToJson(item));
         return json;
     }
     static void Read(const Json& json, std::array<T, N>& list) {
         if (!json.is_array() || json.size() != N) JsonHelp::Expected("a list of another length", json);
-        for (std::size_t i = 0; i < N; ++i) FromJson(json[i], list[i]);
+        for (std::size_t i = 0; i < N; ++i)
+            FromJson(json[i], list[i]);
     }
 };
 
@@ -249,14 +252,16 @@ struct JsonMapForm {
     }
     static Json Write(const Map& map) {
         Json json = Json::object();
-        for (const auto& [key, value] : map) json[KeyText(key)] = ToJson<Value>(value);
+        for (const auto& [key, value] : map)
+            json[KeyText(key)] = ToJson<Value>(value);
         return json;
     }
     static void Read(const Json& json, Map& map) {
         map.clear();
         if (json.is_null()) return;
         if (!json.is_object()) JsonHelp::Expected("an object", json);
-        for (const auto& [name, value] : json.items()) map.insert(map.end(), {FromJson<Key>(Json(name)), FromJson<Value>(value)});
+        for (const auto& [name, value] : json.items())
+            map.insert(map.end(), {FromJson<Key>(Json(name)), FromJson<Value>(value)});
     }
 };
 template <class K, class V>

@@ -1,10 +1,10 @@
 #pragma once
 
+#include "engine/Core/Error.h"
+
 #include <atomic>
 #include <concepts>
 #include <utility>
-
-#include "engine/Core/Error.h"
 
 /// Something that others refer to without owning it. When it leaves, every `Ref` to it reads as empty at once; its
 /// memory stays for as long as one of its own tasks is still running.
@@ -19,6 +19,8 @@ public:
 
 protected:
     void Leave() { _life->Object = nullptr; }
+    /// Undoes `Leave`, for last hooks that look around once more.
+    void Return() { _life->Object = this; }
 
 private:
     template <class T>
@@ -74,10 +76,10 @@ public:
     Ref(const Ref& other) : _object(other._object), _life(other._life) {
         if (_life) ++_life->Users;
     }
-    Ref(Ref&& other) noexcept : _object(std::exchange(other._object, nullptr)), _life(std::exchange(other._life, nullptr)) {}
+    Ref(Ref&& other) noexcept
+        : _object(std::exchange(other._object, nullptr)), _life(std::exchange(other._life, nullptr)) {}
     template <class U>
-        requires std::convertible_to<U*, T*>
-    Ref(const Ref<U>& other) : Ref(static_cast<T*>(other.Get())) {}
+    requires std::convertible_to<U*, T*> Ref(const Ref<U>& other) : Ref(static_cast<T*>(other.Get())) {}
     Ref& operator=(Ref other) noexcept {
         std::swap(_object, other._object);
         std::swap(_life, other._life);
@@ -93,7 +95,8 @@ public:
     T* operator->() const { return &**this; }
     T& operator*() const {
         if (T* object = Get()) return *object;
-        throw Error(_life ? "a reference was used after its object had gone" : "a reference was used that nobody has set");
+        throw Error(_life ? "a reference was used after its object had gone"
+                          : "a reference was used that nobody has set");
     }
     friend bool operator==(const Ref& a, const Ref& b) { return a.Get() == b.Get(); }
     friend bool operator==(const Ref& a, const T* b) { return a.Get() == b; }
@@ -111,10 +114,8 @@ public:
     explicit Own(T* object) : _object(object), _keeper(object) {}
     Own(Own&& other) noexcept : _object(std::exchange(other._object, nullptr)), _keeper(std::move(other._keeper)) {}
     template <class U>
-        requires std::convertible_to<U*, T*>
-    Own(Own<U>&& other) noexcept : _object(other._object), _keeper(std::move(other._keeper)) {
-        other._object = nullptr;
-    }
+    requires std::convertible_to<U*, T*> Own(Own<U>&& other)
+    noexcept : _object(other._object), _keeper(std::move(other._keeper)) { other._object = nullptr; }
     Own& operator=(Own&& other) noexcept {
         Own old(std::move(*this));
         _object = std::exchange(other._object, nullptr);

@@ -1,12 +1,12 @@
 #include "engine/Core/Task.h"
 
+#include "engine/Core/Clock.h"
+
 #include <condition_variable>
 #include <deque>
 #include <map>
 #include <mutex>
 #include <thread>
-
-#include "engine/Core/Clock.h"
 
 using namespace TaskParts;
 
@@ -19,7 +19,7 @@ Link& Ready() {
 }
 
 TaskScope& ProcessScope() {
-    static TaskScope* const scope = new TaskScope;   // outlives everybody
+    static TaskScope* const scope = new TaskScope;  // outlives everybody
     return *scope;
 }
 
@@ -82,7 +82,8 @@ StateBase::~StateBase() {
 
 void StateBase::Finish() {
     IsDone = true;
-    while (!Waiters.IsAlone()) Waiters.After->JoinEnd(Ready());
+    while (!Waiters.IsAlone())
+        Waiters.After->JoinEnd(Ready());
 }
 
 void PromiseBase::Begin(std::coroutine_handle<> frame) {
@@ -91,12 +92,17 @@ void PromiseBase::Begin(std::coroutine_handle<> frame) {
 }
 
 void TaskScope::End() {
-    while (!_frames.IsAlone()) static_cast<FrameLink*>(_frames.Before)->Frame.destroy();
+    while (!_frames.IsAlone())
+        static_cast<FrameLink*>(_frames.Before)->Frame.destroy();
 }
 
-TaskScope& TaskScope::Current() { return currentScope ? *currentScope : ProcessScope(); }
+TaskScope& TaskScope::Current() {
+    return currentScope ? *currentScope : ProcessScope();
+}
 
-void TaskScope::SetCurrent(TaskScope* scope) { currentScope = scope; }
+void TaskScope::SetCurrent(TaskScope* scope) {
+    currentScope = scope;
+}
 
 int CancellationToken::OnCancel(std::function<void()> call) const {
     if (!_shared) return 0;
@@ -117,10 +123,13 @@ void CancellationSource::Cancel() {
     if (shared->IsCancelled) return;
     shared->IsCancelled = true;
     const auto calls = std::exchange(shared->Calls, {});
-    for (const auto& [number, call] : calls) call();
+    for (const auto& [number, call] : calls)
+        call();
 }
 
-Task<> Tasks::NextFrame() { return nextFrame.emplace_back().GetTask(); }
+Task<> Tasks::NextFrame() {
+    return nextFrame.emplace_back().GetTask();
+}
 
 Task<> Tasks::Delay(double seconds, CancellationToken token) {
     Completion<> due;
@@ -149,7 +158,8 @@ void Tasks::Run() {
         }
     }
 
-    for (Completion<>& frame : std::exchange(nextFrame, {})) frame.Complete();
+    for (Completion<>& frame : std::exchange(nextFrame, {}))
+        frame.Complete();
     while (!delays.empty() && delays.begin()->first <= Clock::SinceStart()) {
         Completion<> due = delays.begin()->second;
         delays.erase(delays.begin());
@@ -167,6 +177,12 @@ bool Tasks::HasReady() {
     std::lock_guard lock(postMutex);
     return !posted.empty() || !Ready().IsAlone();
 }
+
+static std::atomic<int> outsideWork = 0;
+
+Tasks::OutsideWork::OutsideWork() { ++outsideWork; }
+Tasks::OutsideWork::~OutsideWork() { --outsideWork; }
+bool Tasks::OutsideWork::IsAny() { return outsideWork > 0; }
 
 void Tasks::RunOnWorker(std::function<void()> work) {
     static auto* const workers = new Workers;

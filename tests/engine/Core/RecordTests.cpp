@@ -1,6 +1,6 @@
-#include <gmock/gmock.h>
-
 #include "engine/Core/RecordJson.h"
+
+#include <gmock/gmock.h>
 
 namespace {
 
@@ -37,9 +37,10 @@ TEST(Record, WritesMembersInTheirOrder) {
     chat.stamp = 5250138296427387904;
     chat.amounts[ChatState::Offline] = 2;
     chat.version = std::make_unique<Version>(Version{1, 2});
-    EXPECT_EQ(WriteJson(chat),
-              R"({"state":0,"lastMessage":null,"photos":[7],"stamp":5250138296427387904,"progress":0.1,)"
-              R"("OnlineTime":"0001-01-01T00:00:00","amounts":{"Offline":2},"version":{"major":1,"minor":2},"isHot":false})");
+    EXPECT_EQ(
+        WriteJson(chat),
+        R"({"state":0,"lastMessage":null,"photos":[7],"stamp":5250138296427387904,"progress":0.1,)"
+        R"("OnlineTime":"0001-01-01T00:00:00","amounts":{"Offline":2},"version":{"major":1,"minor":2},"isHot":false})");
     EXPECT_EQ(WriteJson(ReadJson<HotChatData>(WriteJson(chat))), WriteJson(chat));
 }
 
@@ -47,7 +48,8 @@ TEST(Record, ReadsWhatOldFilesHold) {
     for (const char* state : {"3", "\"3\"", "\"Offline\"", "3.0"})
         EXPECT_EQ(ReadJson<ChatData>(std::string(R"({"state":)") + state + "}").state, ChatState::Offline) << state;
 
-    const auto chat = ReadJson<ChatData>(R"({"unknown":[1],"photos":[1,2],"onlinetime":"2024-03-05T09:30:00Z","amounts":{"3":4,"Online":1}})");
+    const auto chat = ReadJson<ChatData>(
+        R"({"unknown":[1],"photos":[1,2],"onlinetime":"2024-03-05T09:30:00Z","amounts":{"3":4,"Online":1}})");
     EXPECT_THAT(chat.photos, testing::ElementsAre(1, 2)) << "a list replaces the default";
     EXPECT_EQ(chat.OnlineTime, Date::Of(2024, 3, 5, 9, 30));
     EXPECT_EQ(chat.amounts.front(), std::pair(ChatState::Offline, 4));
@@ -77,12 +79,11 @@ TEST(Date, IsWrittenAndReadByItsKind) {
     };
     setenv("TZ", "Europe/Berlin", 1);
     tzset();
-    for (const auto& [text, kind, fraction] : {Case{"2024-07-05T09:30:00Z", DateKind::Utc, 0},
-                                              Case{"2024-07-05T09:30:00.125+02:00", DateKind::Local, 1'250'000},
-                                              Case{"2024-01-05T09:30:00+01:00", DateKind::Local, 0},
-                                              Case{"2024-07-05T09:30:00.0000001", DateKind::None, 1},
-                                              Case{"0001-01-01T00:00:00", DateKind::None, 0},
-                                              Case{"3026-07-05T09:30:00Z", DateKind::Utc, 0}}) {
+    for (const auto& [text, kind, fraction] :
+         {Case{"2024-07-05T09:30:00Z", DateKind::Utc, 0},
+          Case{"2024-07-05T09:30:00.125+02:00", DateKind::Local, 1'250'000},
+          Case{"2024-01-05T09:30:00+01:00", DateKind::Local, 0}, Case{"2024-07-05T09:30:00.0000001", DateKind::None, 1},
+          Case{"0001-01-01T00:00:00", DateKind::None, 0}, Case{"3026-07-05T09:30:00Z", DateKind::Utc, 0}}) {
         const auto date = Date::Parse(text);
         ASSERT_TRUE(date) << text;
         EXPECT_EQ(date->ToText(), text);
@@ -90,10 +91,12 @@ TEST(Date, IsWrittenAndReadByItsKind) {
         EXPECT_EQ(date->Ticks % TimeSpan::PerSecond, fraction);
     }
     EXPECT_EQ(Date::Parse("2024-07-05T09:30:00+00:00")->ToText(), "2024-07-05T11:30:00+02:00");
-    EXPECT_EQ(Date::Of(2024, 3, 5, 9, 30, 0, 0, DateKind::Utc).Ticks + 4'611'686'018'427'387'904, 5'250'138'296'427'387'904);
+    EXPECT_EQ(Date::Of(2024, 3, 5, 9, 30, 0, 0, DateKind::Utc).Ticks + 4'611'686'018'427'387'904,
+              5'250'138'296'427'387'904);
     EXPECT_EQ(Date::Of(2024, 1, 31).AddMonths(1), Date::Of(2024, 2, 29));
     EXPECT_EQ(Date::Of(2026, 12, 26).DayOfWeek(), 6);
-    for (const char* text : {"", "2024-13-01", "2024-02-30T00:00:00", "2024-07-05T25:00:00", "2024-07-05T09:30:00X", "5.03.2024"})
+    for (const char* text :
+         {"", "2024-13-01", "2024-02-30T00:00:00", "2024-07-05T25:00:00", "2024-07-05T09:30:00X", "5.03.2024"})
         EXPECT_FALSE(Date::Parse(text)) << text;
 }
 

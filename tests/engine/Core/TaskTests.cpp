@@ -1,10 +1,9 @@
-#include "engine/Core/Task.h"
-
-#include <gmock/gmock.h>
-
 #include "engine/Core/Clock.h"
 #include "engine/Core/Event.h"
 #include "engine/Core/Log.h"
+#include "engine/Core/Task.h"
+
+#include <gmock/gmock.h>
 
 using testing::ElementsAre;
 
@@ -44,7 +43,9 @@ private:
     Steps& _steps;
 };
 
-Task<int> Twice(Task<int> number) { co_return 2 * co_await number; }
+Task<int> Twice(Task<int> number) {
+    co_return 2 * co_await number;
+}
 
 }  // namespace
 
@@ -94,7 +95,7 @@ TEST(Task, AScopeDropsItsTasksNewestFirst) {
         wait(steps, "second", wait(steps, "inner", never.GetTask())).Forget();
         TaskScope::SetCurrent(nullptr);
         wait(steps, "outside", never.GetTask()).Forget();
-        never.Complete();   // those who may go on are dropped all the same
+        never.Complete();  // those who may go on are dropped all the same
         scope.End();
         EXPECT_THAT(steps.Seen, ElementsAre("~second", "~inner", "~first"));
     }
@@ -147,7 +148,8 @@ TEST(Task, DelaysFollowTheClockThatIsStepped) {
 
 TEST(Task, WorkersBringTheirResultBack) {
     const Task<std::string> work = Tasks::OnWorker([] { return std::string("read"); });
-    while (!work.IsDone()) Tasks::Run();
+    while (!work.IsDone())
+        Tasks::Run();
     EXPECT_EQ(work.Get(), "read");
 }
 

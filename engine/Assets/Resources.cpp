@@ -1,0 +1,60 @@
+#include "engine/Assets/Resources.h"
+
+#include "engine/Core/ClassInfo.h"
+#include "engine/Core/Error.h"
+
+#include <filesystem>
+#include <fstream>
+#include <set>
+
+namespace fs = std::filesystem;
+
+static std::vector<std::string> folders;
+
+void Resources::AddFolder(std::string folder) {
+    folders.insert(folders.begin(), std::move(folder));
+}
+
+void Resources::Clear() {
+    folders.clear();
+}
+
+std::string Resources::Find(std::string_view path, std::string_view endings) {
+    for (const std::string& folder : folders) {
+        const std::string file = folder + "/" + std::string(path);
+        if (fs::is_regular_file(file)) return file;
+        for (const std::string_view ending : FieldHelp::Words(endings))
+            if (fs::is_regular_file(file + std::string(ending))) return file + std::string(ending);
+    }
+    return "";
+}
+
+bool Resources::Has(std::string_view path) {
+    return !Find(path).empty();
+}
+
+static std::string Read(std::string_view path, std::string_view endings) {
+    const std::string file = Resources::Find(path, endings);
+    std::ifstream stream(file, std::ios::binary);
+    if (file.empty() || !stream) throw Error("there is no resource \"" + std::string(path) + "\"");
+    return {std::istreambuf_iterator<char>(stream), {}};
+}
+
+std::string Resources::ReadText(std::string_view path) {
+    return Read(path, ".json .txt .xml");
+}
+
+std::vector<std::uint8_t> Resources::ReadBytes(std::string_view path, std::string_view endings) {
+    const std::string bytes = Read(path, endings);
+    return {bytes.begin(), bytes.end()};
+}
+
+std::vector<std::string> Resources::List(std::string_view folder) {
+    std::set<std::string> paths;
+    for (const std::string& root : folders) {
+        std::error_code error;
+        for (const auto& entry : fs::directory_iterator(root + "/" + std::string(folder), error))
+            if (entry.is_regular_file()) paths.insert(std::string(folder) + "/" + entry.path().stem().string());
+    }
+    return {paths.begin(), paths.end()};
+}

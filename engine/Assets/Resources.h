@@ -1,0 +1,24 @@
+#pragma once
+
+#include <cstdint>
+#include <string>
+#include <string_view>
+#include <vector>
+
+/// What is packaged with the program: files found by their path without an ending, "Settings/BalanceConfig".
+namespace Resources {
+
+/// A folder of files; what a later one holds hides the same path in the earlier ones.
+void AddFolder(std::string folder);
+void Clear();
+
+/// The whole name of the file, or "" when there is none. Without an ending, the first of `endings` that exists counts.
+std::string Find(std::string_view path, std::string_view endings = ".json .txt .xml");
+bool Has(std::string_view path);
+/// Throw an ordinary error that names the path when there is no such file.
+std::string ReadText(std::string_view path);
+std::vector<std::uint8_t> ReadBytes(std::string_view path, std::string_view endings = "");
+/// The paths of all files of a folder, without endings, in the order of their names.
+std::vector<std::string> List(std::string_view folder);
+
+}  // namespace Resources

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/Core/ClassInfo.h"
+#include "engine/Draw/Texture.h"
+
+#include <string_view>
+
+/// Packaged pictures by their path, "Icons/gem". Each is read once and kept while somebody uses it.
+namespace Sprites {
+
+/// A missing or broken picture is logged once and gives a visible stand-in, never null.
+SpriteRef Find(std::string_view path);
+bool Has(std::string_view path);
+/// A sprite over a whole picture.
+SpriteRef Make(std::string name, const Pixels& pixels, float density = 1, Wrap wrap = Wrap::Clamp);
+
+}  // namespace Sprites
+
+template <>
+struct FieldForm<SpriteRef> {
+    static void Read(std::string_view text, SpriteRef& value, FieldContext&) {
+        value = text.empty() ? nullptr : Sprites::Find(text);
+    }
+};

@@ -1,0 +1,312 @@
+#include "engine/Motion/Tween.h"
+
+#include <numbers>
+
+static std::vector<TweenRef> running;
+
+static void CallAll(const std::vector<std::function<void()>>& calls) {
+    for (const auto& call : std::vector(calls)) {
+        try {
+            call();
+        } catch (...) {
+            ReportEscaped("a call of a tween failed");
+        }
+    }
+}
+
+TweenRef Tween::SetEase(Ease ease) {
+    return _ease = ease, shared_from_this();
+}
+TweenRef Tween::SetDelay(double seconds) {
+    return _delay = seconds, shared_from_this();
+}
+TweenRef Tween::SetLoops(int count, bool yoyo) {
+    return _loops = count, _isYoyo = yoyo, shared_from_this();
+}
+TweenRef Tween::BindTo(const Referable& owner) {
+    return _owner = &owner, _isBound = true, shared_from_this();
+}
+TweenRef Tween::SetTarget(const Referable& target) {
+    return _target = &target, shared_from_this();
+}
+TweenRef Tween::OnPlay(std::function<void()> call) {
+    return _onPlay.push_back(std::move(call)), shared_from_this();
+}
+TweenRef Tween::OnStep(std::function<void()> call) {
+    return _onStep.push_back(std::move(call)), shared_from_this();
+}
+TweenRef Tween::OnLoop(std::function<void()> call) {
+    return _onLoop.push_back(std::move(call)), shared_from_this();
+}
+TweenRef Tween::OnComplete(std::function<void()> call) {
+    return _onComplete.push_back(std::move(call)), shared_from_this();
+}
+
+void Tween::Restart(bool withDelay) {
+    _time = withDelay ? 0 : _delay;
+    _loopsDone = 0;
+    _isPaused = false;
+    if (!std::exchange(_isOver, false)) return;
+    Tweens::Start(shared_from_this());
+}
+
+void Tween::Kill(bool complete) {
+    if (_isOver) return;
+    if (complete) {
+        const bool endsAtStart = _isYoyo && _loops % 2 == 0;
+        MoveTo(endsAtStart ? 0 : _duration);
+    }
+    End(complete);
+}
+
+void Tween::End(bool isComplete) {
+    if (std::exchange(_isOver, true)) return;
+    if (isComplete) CallAll(_onComplete);
+    for (auto& waiting : std::exchange(_waiting, {}))
+        waiting.Complete(isComplete);
+}
+
+float Tween::Progress() const {
+    if (_isOver) return 1;
+    if (_duration <= 0 || _loops < 0) return 0;
+    return Clamp01(static_cast<float>((_time - _delay) / (_duration * _loops)));
+}
+
+Task<bool> Tween::Ended() {
+    Completion<bool> ended;
+    if (_isOver) {
+        ended.Complete(true);
+    } else {
+        _waiting.push_back(ended);
+    }
+    return ended.GetTask();
+}
+
+void Tween::MoveTo(double time) {
+    if (!std::exchange(_hasBegun, true)) {
+        Begin();
+        CallAll(_onPlay);
+        if (_isOver) return;
+    }
+    Apply(time);
+    CallAll(_onStep);
+}
+
+void Tween::Advance(double seconds) {
+    if (_isBound && !_owner) {
+        End(false);
+        return;
+    }
+    if (_isPaused || _isOver) return;
+    _time += seconds;
+    double time = _time - _delay;
+    if (time < 0) return;
+
+    while (_duration > 0 && time >= _duration * (_loopsDone + 1) && (_loops < 0 || _loopsDone + 1 < _loops)) {
+        MoveTo(_isYoyo && _loopsDone % 2 == 1 ? 0 : _duration);
+        ++_loopsDone;
+        CallAll(_onLoop);
+        if (_isOver) return;
+        BeginLoop();
+    }
+    time -= _duration * _loopsDone;
+    const bool isLast = _loops >= 0 && (time >= _duration || _duration <= 0);
+    time = std::min(time, _duration);
+    MoveTo(_isYoyo && _loopsDone % 2 == 1 ? _duration - time : time);
+    if (isLast) End(true);
+}
+
+std::shared_ptr<Sequence> Sequence::Insert(double at, TweenRef tween) {
+    Tweens::TakeOut(tween);
+    _lastStart = at;
+    _duration = std::max(_duration, at + tween->_delay + tween->_duration * std::max(tween->_loops, 1));
+    _items.push_back({at, std::move(tween), nullptr});
+    return Self();
+}
+
+std::shared_ptr<Sequence> Sequence::AppendPause(double seconds) {
+    _lastStart = _duration;
+    _duration += seconds;
+    return Self();
+}
+
+std::shared_ptr<Sequence> Sequence::InsertCall(double at, std::function<void()> call) {
+    _lastStart = at;
+    _duration = std::max(_duration, at);
+    _items.push_back({at, nullptr, std::move(call)});
+    return Self();
+}
+
+void Sequence::Begin() {
+    std::stable_sort(_items.begin(), _items.end(), [](const Item& a, const Item& b) { return a.At < b.At; });
+}
+
+void Sequence::BeginLoop() {
+    for (Item& item : _items) {
+        item.IsDone = false;
+        if (item.Child) item.Child->_isOver = false;
+    }
+}
+
+void Sequence::Apply(double time) {
+    const auto self = shared_from_this();
+    for (std::size_t i = 0; i < _items.size(); ++i) {
+        Item& item = _items[i];
+        if (item.IsDone || time < item.At) continue;
+        if (item.Call) {
+            item.IsDone = true;
+            CallAll({item.Call});
+        } else {
+            Tween& child = *item.Child;
+            child._loopsDone = 0;
+            child._time = time - item.At;
+            child.Advance(0);
+            item.IsDone = child._isOver;
+        }
+    }
+}
+
+TweenRef Tweens::Start(TweenRef tween) {
+    running.push_back(tween);
+    return tween;
+}
+
+void Tweens::TakeOut(const TweenRef& tween) {
+    std::erase(running, tween);
+}
+
+TweenRef Tweens::After(double seconds, std::function<void()> call) {
+    return Value<float>(0, 1, 0, [](float) {})->SetDelay(seconds)->OnComplete(std::move(call));
+}
+
+SequenceRef Tweens::MakeSequence() {
+    const SequenceRef sequence(new Sequence);
+    Start(sequence);
+    return sequence;
+}
+
+static TweenRef Bound(TweenRef tween, Object& object) {
+    return tween->BindTo(object)->SetTarget(object);
+}
+
+TweenRef Tweens::Move(Object& object, Vec2 to, double seconds) {
+    Placement& place = object.Place();
+    return Bound(
+        To<Vec2>([&place] { return place.Position(); }, [&place](Vec2 p) { place.SetPosition(p); }, to, seconds),
+        object);
+}
+
+TweenRef Tweens::MoveX(Object& object, float to, double seconds) {
+    Placement& place = object.Place();
+    const auto set = [&place](float x) { place.SetPosition({x, place.Position().Y}); };
+    return Bound(To<float>([&place] { return place.Position().X; }, set, to, seconds), object);
+}
+
+TweenRef Tweens::MoveY(Object& object, float to, double seconds) {
+    Placement& place = object.Place();
+    const auto set = [&place](float y) { place.SetPosition({place.Position().X, y}); };
+    return Bound(To<float>([&place] { return place.Position().Y; }, set, to, seconds), object);
+}
+
+TweenRef Tweens::Resize(Object& object, Vec2 sizeDelta, double seconds) {
+    Placement& place = object.Place();
+    return Bound(To<Vec2>([&place] { return place.SizeDelta(); }, [&place](Vec2 s) { place.SetSizeDelta(s); },
+                          sizeDelta, seconds),
+                 object);
+}
+
+TweenRef Tweens::Scale(Object& object, float to, double seconds) {
+    Placement& place = object.Place();
+    return Bound(
+        To<Vec2>([&place] { return place.Scale(); }, [&place](Vec2 s) { place.SetScale(s); }, {to, to}, seconds),
+        object);
+}
+
+TweenRef Tweens::Turn(Object& object, float degrees, double seconds, bool isRelative) {
+    Placement& place = object.Place();
+    const auto start = std::make_shared<float>(0);
+    const auto way = std::make_shared<float>(0);
+    const auto get = [&place, start, way, degrees, isRelative] {
+        *start = place.Rotation();
+        *way = isRelative ? degrees : std::remainder(degrees - *start, 360.f);
+        return 0.f;
+    };
+    return Bound(To<float>(
+                     get, [&place, start, way](float part) { place.SetRotation(*start + *way * part); }, 1, seconds),
+                 object);
+}
+
+TweenRef Tweens::Shake(Object& object, float degrees, double seconds, int swings) {
+    Placement& place = object.Place();
+    const auto start = std::make_shared<float>(0);
+    const auto get = [&place, start] { return *start = place.Rotation(), 0.f; };
+    const auto set = [&place, start, degrees, swings](float part) {
+        const float swing = std::sin(part * static_cast<float>(swings) * std::numbers::pi_v<float>);
+        place.SetRotation(*start + degrees * swing * (1 - part));
+    };
+    return Bound(To<float>(get, set, 1, seconds), object)->SetEase(Ease::Curve::Linear);
+}
+
+TweenRef Tweens::Path(Object& object, std::vector<Vec2> points, double seconds, bool isClosed) {
+    if (points.empty()) throw Error("a path needs points");
+    Placement& place = object.Place();
+    const auto way = std::make_shared<std::vector<Vec2>>(std::move(points));
+    const auto get = [&place, way, isClosed, isFirst = true]() mutable {
+        if (!isClosed && std::exchange(isFirst, false)) way->insert(way->begin(), place.Position());
+        return 0.f;
+    };
+    const auto set = [&place, way, isClosed](float part) {
+        const auto count = static_cast<int>(way->size());
+        const int pieces = isClosed ? count : count - 1;
+        const float at = part * static_cast<float>(pieces);
+        const int piece = std::clamp(static_cast<int>(at), 0, std::max(pieces - 1, 0));
+        const auto point = [&](int i) {
+            return (*way)[static_cast<std::size_t>(isClosed ? (i + count) % count : std::clamp(i, 0, count - 1))];
+        };
+        const float t = at - static_cast<float>(piece);
+        const Vec2 a = point(piece - 1), b = point(piece), c = point(piece + 1), d = point(piece + 2);
+        place.SetPosition(
+            (b * 2 + (c - a) * t + (a * 2 - b * 5 + c * 4 - d) * (t * t) + (b * 3 - a - c * 3 + d) * (t * t * t)) / 2);
+    };
+    return Bound(To<float>(get, set, 1, seconds), object);
+}
+
+TweenRef Tweens::Jump(Object& object, Vec2 to, float height, double seconds) {
+    Placement& place = object.Place();
+    const auto start = std::make_shared<Vec2>();
+    const auto get = [&place, start] { return *start = place.Position(), 0.f; };
+    const auto set = [&place, start, to, height](float part) {
+        place.SetPosition(Mix(*start, to, part) + Vec2{0, 4 * height * part * (1 - part)});
+    };
+    return Bound(To<float>(get, set, 1, seconds), object);
+}
+
+void Tweens::KillOf(const Referable& target, bool complete) {
+    for (const TweenRef& tween : std::vector(running))
+        if (tween->_target == &target) tween->Kill(complete);
+}
+
+bool Tweens::HasAnyOf(const Referable& target) {
+    return std::any_of(running.begin(), running.end(),
+                       [&](const TweenRef& tween) { return !tween->IsOver() && tween->_target == &target; });
+}
+
+void Tweens::KillAll() {
+    for (const TweenRef& tween : std::exchange(running, {}))
+        tween->Kill();
+}
+
+void Tweens::Run(double seconds) {
+    const std::size_t count = running.size();
+    for (std::size_t i = 0; i < count && i < running.size(); ++i) {
+        const TweenRef tween = running[i];
+        if (tween->_isOver) continue;
+        try {
+            tween->Advance(seconds);
+        } catch (...) {
+            ReportEscaped("a tween failed");
+            tween->Kill();
+        }
+    }
+    std::erase_if(running, [](const TweenRef& tween) { return tween->IsOver(); });
+}

@@ -1,0 +1,123 @@
+#include "engine/Scene/Placement.h"
+
+#include "engine/Scene/Object.h"
+#include "engine/Scene/Scene.h"
+
+void Placement::Forget(bool isSizeOld) {
+    const bool wasKnown = _isWorldKnown || (isSizeOld && _isSizeKnown);
+    _isWorldKnown = false;
+    if (isSizeOld && _isSizeKnown) {
+        _isSizeKnown = false;
+        if (_owner._isAlive) Scene::Current()._resized.push_back(&_owner);
+    }
+    if (!wasKnown) return;
+    for (const auto& child : _owner.Children()) {
+        Placement& place = child->Place();
+        place.Forget(isSizeOld && place._anchorMin != place._anchorMax);
+    }
+}
+
+void Placement::SetAnchors(Vec2 min, Vec2 max) {
+    if (_anchorMin == min && _anchorMax == max) return;
+    _anchorMin = min;
+    _anchorMax = max;
+    Forget(true);
+}
+
+void Placement::SetPivot(Vec2 pivot) {
+    if (_pivot == pivot) return;
+    _pivot = pivot;
+    Forget(false);
+}
+
+void Placement::SetPosition(Vec2 position) {
+    if (_position == position) return;
+    _position = position;
+    Forget(false);
+}
+
+void Placement::SetSizeDelta(Vec2 delta) {
+    if (_sizeDelta == delta) return;
+    _sizeDelta = delta;
+    Forget(true);
+}
+
+void Placement::SetScale(Vec2 scale) {
+    if (_scale == scale) return;
+    _scale = scale;
+    Forget(false);
+}
+
+void Placement::SetRotation(float degrees) {
+    if (_rotation == degrees) return;
+    _rotation = degrees;
+    Forget(false);
+}
+
+void Placement::SetOffsets(Vec2 min, Vec2 max) {
+    SetSizeDelta(max - min);
+    SetPosition(min + (max - min) * _pivot);
+}
+
+Vec2 Placement::Size() const {
+    if (_isSizeKnown) return _size;
+    const Object* parent = _owner.Parent();
+    _size = _sizeDelta;
+    if (parent && _anchorMin != _anchorMax) _size += parent->Place().Size() * (_anchorMax - _anchorMin);
+    _isSizeKnown = true;
+    return _size;
+}
+
+void Placement::SetSize(Vec2 size) {
+    const Object* parent = _owner.Parent();
+    const Vec2 stretched = parent ? parent->Place().Size() * (_anchorMax - _anchorMin) : Vec2{};
+    SetSizeDelta(size - stretched);
+}
+
+void Placement::Stretch(float margin) {
+    SetAnchors({0, 0}, {1, 1});
+    SetOffsets({margin, margin}, {-margin, -margin});
+}
+
+Box Placement::Local() const {
+    const Vec2 size = Size();
+    return Box::At(-(size * _pivot), size);
+}
+
+Vec2 Placement::LocalPosition() const {
+    const Object* parent = _owner.Parent();
+    if (!parent) return _position;
+    // The pivot hangs on the point between the anchors that lies where the pivot lies within the rectangle.
+    const Vec2 anchor = _anchorMin + (_anchorMax - _anchorMin) * _pivot;
+    return (anchor - parent->Place()._pivot) * parent->Place().Size() + _position;
+}
+
+void Placement::SetLocalPosition(Vec2 position) {
+    SetPosition(_position + position - LocalPosition());
+}
+
+Affine Placement::ToParent() const {
+    const Affine move = Affine::Move(LocalPosition());
+    if (_rotation == 0 && _scale == Vec2{1, 1}) return move;
+    return move * Affine::Turn(_rotation) * Affine::Scale(_scale);
+}
+
+const Affine& Placement::ToWorld() const {
+    if (_isWorldKnown) return _toWorld;
+    const Object* parent = _owner.Parent();
+    _toWorld = parent ? parent->Place().ToWorld() * ToParent() : ToParent();
+    Size();  // what is known of the place is forgotten together
+    _isWorldKnown = true;
+    return _toWorld;
+}
+
+void Placement::SetWorldPosition(Vec2 position) {
+    const Object* parent = _owner.Parent();
+    SetLocalPosition(parent ? parent->Place().WorldToLocal(position) : position);
+}
+
+std::array<Vec2, 4> Placement::WorldCorners() const {
+    const Box box = Local();
+    const Affine& world = ToWorld();
+    return {world * box.Min, world * Vec2{box.Min.X, box.Max.Y}, world * box.Max, world * Vec2{box.Max.X, box.Min.Y}};
+}

@@ -1,0 +1,141 @@
+#include "engine/Scene/Scene.h"
+
+#include "engine/Core/Clock.h"
+
+#include <fmt/format.h>
+
+Scene& Scene::Current() {
+    static Scene* const scene = new Scene;  // nobody is left at the end of the process to whom its end could matter
+    return *scene;
+}
+
+void Scene::Guarded(const Component& component, const char* hook, void (Component::*method)()) {
+    try {
+        (const_cast<Component&>(component).*method)();
+    } catch (...) {
+        ReportEscaped(fmt::format("{} of {} \"{}\" failed", hook, component.GetClass().Name, component.GetName()));
+    }
+}
+
+void Scene::Load(std::function<void()> build) {
+    _next = std::move(build);
+}
+
+void Scene::LoadNow(std::function<void()> build) {
+    Scene& scene = Current();
+    scene.End();
+    TaskScope::SetCurrent(&scene._tasks);
+    build();
+}
+
+void Scene::KeepForProcess(Object& object) {
+    object.SetParent(nullptr);
+    _kept.push_back(&object);
+}
+
+void Scene::End() {
+    RunDestructions();
+    std::vector<Own<Object>> kept;
+    std::vector<Own<Object>> ending;
+    for (auto& root : std::exchange(_roots, {})) {
+        const bool isKept = std::any_of(_kept.begin(), _kept.end(), [&](const auto& one) { return one == root.Get(); });
+        (isKept ? kept : ending).push_back(std::move(root));
+    }
+    // Everybody is switched off before anybody is destroyed, and only then the tasks go.
+    for (const auto& object : ending)
+        object->Refresh(false);
+    for (const auto& object : ending)
+        object->RunLastHooks();
+    _tasks.End();
+    ending.clear();
+    while (!_dyingObjects.empty() || !_dyingComponents.empty())
+        RunDestructions();
+    for (auto& object : std::exchange(_roots, {}))
+        object->RunLastHooks();  // made by a last hook
+    _roots = std::move(kept);
+    std::erase_if(_timedCalls, [](const TimedCall& call) { return !call.Host; });
+}
+
+Object* Scene::FindByName(std::string_view name) const {
+    for (const auto& root : _roots)
+        if (Object* found = root->FindByName(name)) return found;
+    return nullptr;
+}
+
+void Scene::RunStarts() {
+    while (!_startQueue.empty()) {
+        for (const auto& component : std::exchange(_startQueue, {})) {
+            if (!component || component->_isStarted) continue;
+            if (!component->_isWorking) continue;  // it queues again when it is switched on
+            component->_isStarted = true;
+            Guarded(*component, "OnStart", &Component::OnStart);
+        }
+    }
+}
+
+static void KeepWorking(std::vector<Ref<Component>>& list) {
+    std::erase_if(list, [](const Ref<Component>& component) { return !component || !component->IsWorking(); });
+}
+
+void Scene::RunUpdates() {
+    KeepWorking(_updated);
+    for (const auto& component : std::vector(_updated))
+        if (component && component->_isWorking && component->_isStarted)
+            Guarded(*component, "OnUpdate", &Component::OnUpdate);
+}
+
+void Scene::RunLateUpdates() {
+    KeepWorking(_lateUpdated);
+    for (const auto& component : std::vector(_lateUpdated))
+        if (component && component->_isWorking && component->_isStarted)
+            Guarded(*component, "OnLateUpdate", &Component::OnLateUpdate);
+}
+
+void Scene::RunTimedCalls() {
+    const double now = Clock::SinceStart();
+    const std::size_t count = _timedCalls.size();
+    for (std::size_t i = 0; i < count; ++i) {
+        if (!_timedCalls[i].Host || _timedCalls[i].Due > now) continue;
+        const auto call = _timedCalls[i].Call;
+        if (_timedCalls[i].Interval < 0) {
+            _timedCalls[i].Host = nullptr;
+        } else {
+            _timedCalls[i].Due = std::max(_timedCalls[i].Due + _timedCalls[i].Interval, now);
+        }
+        try {
+            call();
+        } catch (...) {
+            ReportEscaped("a timed call failed");
+        }
+    }
+    std::erase_if(_timedCalls, [](const TimedCall& call) { return !call.Host; });
+    Routines::Run(false);
+}
+
+void Scene::TellSizes() {
+    // A change of size may change other sizes; a ring of such changes must not hold up the frame.
+    for (int round = 0; round < 8 && !_resized.empty(); ++round) {
+        for (const auto& object : std::exchange(_resized, {})) {
+            if (!object || object->Place().Size() == object->Place()._reportedSize) continue;
+            object->Place()._reportedSize = object->Place().Size();
+            for (std::size_t i = 0; object && i < object->_components.size(); ++i)
+                if (object->_components[i]->_isWorking)
+                    Guarded(*object->_components[i], "OnSizeChanged", &Component::OnSizeChanged);
+        }
+    }
+}
+
+void Scene::RunDestructions() {
+    for (auto& component : std::exchange(_dyingComponents, {})) {
+        component->Return();
+        if (component->_isWorking) {
+            component->_isWorking = false;
+            Guarded(*component, "OnDisable", &Component::OnDisable);
+        }
+        if (component->_isCreated) Guarded(*component, "OnDestroy", &Component::OnDestroy);
+    }
+    for (const auto& object : std::exchange(_dyingObjects, {}))
+        object->RunLastHooks();
+    if (!_next) return;
+    LoadNow(std::exchange(_next, nullptr));
+}

@@ -1,0 +1,306 @@
+#include "engine/Scene/Template.h"
+
+#include "engine/Assets/Resources.h"
+#include "engine/Core/Log.h"
+#include "engine/Scene/Scene.h"
+#include "engine/Scene/Style.h"
+#include "engine/Scene/Xml.h"
+
+#include <fmt/format.h>
+#include <map>
+
+namespace {
+
+std::map<std::string, std::shared_ptr<const XmlFile>, std::less<>> files;
+std::string standIn = "<Object/>";
+
+/// What a reader sees in place of a template that can't be read.
+std::shared_ptr<const XmlFile> StandIn() {
+    return std::make_shared<XmlFile>(standIn, "stand-in");
+}
+
+std::shared_ptr<const XmlFile> ReadFile(std::string_view path) {
+    if (const auto found = files.find(path); found != files.end()) return found->second;
+    std::shared_ptr<const XmlFile> file;
+    try {
+        const std::string name = std::string(path) + ".xml";
+        file = std::make_shared<XmlFile>(Resources::ReadText(name), name);
+    } catch (const Error& error) {
+        Log::Error("Template", "{}", error.what());
+    }
+    return files[std::string(path)] = file && file->Root() ? file : StandIn();
+}
+
+struct Anchor {
+    std::string_view Name;
+    Vec2 Point;
+};
+constexpr Anchor anchors[] = {{"centre", {0.5f, 0.5f}}, {"top", {0.5f, 1}},     {"bottom", {0.5f, 0}},
+                              {"left", {0, 0.5f}},      {"right", {1, 0.5f}},   {"topLeft", {0, 1}},
+                              {"topRight", {1, 1}},     {"bottomLeft", {0, 0}}, {"bottomRight", {1, 0}}};
+
+/// The attributes of one element that say where it is.
+class PlacementReader {
+public:
+    bool Take(std::string_view name, std::string_view text) {
+        static constexpr std::string_view names[] = {"anchor", "stretch", "margin", "x",       "y",     "size",
+                                                     "width",  "height",  "pivot",  "anchors", "scale", "rotation"};
+        if (std::find(std::begin(names), std::end(names), name) == std::end(names)) return false;
+        if (name == "anchor") {
+            const auto found =
+                std::find_if(std::begin(anchors), std::end(anchors), [&](const Anchor& a) { return a.Name == text; });
+            if (found == std::end(anchors)) FieldHelp::Expected("centre, top, bottomLeft …", text);
+            _anchor = found->Point;
+        } else if (name == "stretch") {
+            if (text != "all" && text != "width" && text != "height" && text != "none")
+                FieldHelp::Expected("all, width, height or none", text);
+            _isWide = text == "all" || text == "width";
+            _isHigh = text == "all" || text == "height";
+        } else if (name == "margin") {
+            _margin = Numbers<Vec4>(text);
+        } else if (name == "x") {
+            _position.X = Number(text);
+        } else if (name == "y") {
+            _position.Y = Number(text);
+        } else if (name == "size") {
+            _size = Numbers<Vec2>(text);
+        } else if (name == "width") {
+            _size.X = Number(text);
+        } else if (name == "height") {
+            _size.Y = Number(text);
+        } else if (name == "pivot") {
+            _pivot = Numbers<Vec2>(text);
+        } else if (name == "anchors") {
+            _anchors = Numbers<Vec4>(text);
+        } else if (name == "scale") {
+            _scale = Numbers<Vec2>(text);
+        } else {
+            _rotation = Number(text);
+        }
+        return true;
+    }
+
+    void Apply(Placement& place) const {
+        const Vec2 anchor = _anchor.value_or(Vec2{0.5f, 0.5f});
+        Vec2 min = _anchors ? Vec2{_anchors->X, _anchors->Y} : anchor;
+        Vec2 max = _anchors ? Vec2{_anchors->Z, _anchors->W} : anchor;
+        Vec2 delta = _size;
+        Vec2 position = _position;
+        const Vec2 pivot = _pivot.value_or(anchor);
+        if (_isWide) {
+            min.X = 0, max.X = 1;
+            delta.X = -_margin.X - _margin.Z;
+            position.X += _margin.X + delta.X * pivot.X;
+        }
+        if (_isHigh) {
+            min.Y = 0, max.Y = 1;
+            delta.Y = -_margin.Y - _margin.W;
+            position.Y += _margin.Y + delta.Y * pivot.Y;
+        }
+        place.SetAnchors(min, max);
+        place.SetPivot(pivot);
+        place.SetSizeDelta(delta);
+        place.SetPosition(position);
+        place.SetScale(_scale);
+        place.SetRotation(_rotation);
+    }
+
+private:
+    static float Number(std::string_view text) { return static_cast<float>(FieldHelp::ReadNumber(text)); }
+    template <class T>
+    static T Numbers(std::string_view text) {
+        struct : FieldContext {
+            void ResolveLater(std::string_view, const ClassInfo&, std::function<void(Referable*)>) override {}
+        } nothing;
+        T value;
+        FieldForm<T>::Read(text, value, nothing);
+        return value;
+    }
+
+    std::optional<Vec2> _anchor;
+    std::optional<Vec2> _pivot;
+    std::optional<Vec4> _anchors;
+    bool _isWide = false;
+    bool _isHigh = false;
+    Vec4 _margin;
+    Vec2 _position;
+    Vec2 _size{100, 100};
+    Vec2 _scale{1, 1};
+    float _rotation = 0;
+};
+
+/// Attributes from the weakest to the strongest: the look, the element's own, those of the including elements.
+using Attributes = std::vector<std::pair<std::string_view, std::string_view>>;
+
+}  // namespace
+
+/// Builds one copy: first all objects with their plain fields, then the references between them.
+class TemplateBuilder : public FieldContext {
+public:
+    Own<Object> Build(const std::shared_ptr<const XmlFile>& file) {
+        Own<Object> root = BuildElement(*file, file->Root(), {});
+        for (const auto& later : _later)
+            Resolve(*root, later);
+        return root;
+    }
+
+    void ResolveLater(std::string_view name, const ClassInfo& wanted, std::function<void(Referable*)> set) override {
+        _later.push_back({std::string(name), &wanted, std::move(set), _file, _element});
+    }
+
+private:
+    struct Later {
+        std::string Name;
+        const ClassInfo* Wanted;
+        std::function<void(Referable*)> Set;
+        const XmlFile* File;
+        pugi::xml_node Element;
+    };
+
+    Own<Object> BuildElement(const XmlFile& file, const pugi::xml_node& element, Attributes over);
+    void Set(Object& object, Component* main, PlacementReader& place, std::string_view name, std::string_view text);
+    static void SetField(Component& component, std::string_view field, std::string_view text, FieldContext& context);
+    static void Resolve(Object& root, const Later& later);
+
+    const XmlFile* _file = nullptr;
+    pugi::xml_node _element;
+    std::vector<Later> _later;
+    std::vector<std::shared_ptr<const XmlFile>> _included;
+};
+
+Own<Object> TemplateBuilder::BuildElement(const XmlFile& file, const pugi::xml_node& element, Attributes over) {
+    Attributes own;
+    for (const auto& attribute : element.attributes())
+        own.emplace_back(attribute.name(), attribute.value());
+    own.insert(own.end(), over.begin(), over.end());
+
+    const std::string_view className = element.name();
+    if (className == "Include") {
+        const std::string_view path = element.attribute("path").value();
+        std::erase_if(own, [](const auto& attribute) { return attribute.first == "path"; });
+        if (_included.size() > 64) {
+            file.Complain(element, "templates include each other in a ring");
+            return MakeOwn<Object>();
+        }
+        _included.push_back(ReadFile(path));
+        const auto included = _included.back();
+        Own<Object> object = BuildElement(*included, included->Root(), std::move(own));
+        for (const pugi::xml_node& child : element.children())
+            if (child.type() == pugi::node_element) object->AddChild(BuildElement(file, child, {}));
+        return object;
+    }
+
+    Own<Object> object = MakeOwn<Object>(std::string(className));
+    Component* main = nullptr;
+    if (const ClassInfo* info = ClassInfo::Find(className); info && info->Create) {
+        main = &object->Add(*info);
+    } else if (className != "Object") {
+        file.Complain(element, "there is no component of this name");
+    }
+
+    Attributes all;
+    for (const auto& [name, value] : own) {
+        if (name != "style") continue;
+        const auto* look = Style::FindLook(className, value);
+        if (!look) {
+            file.Complain(element, fmt::format("the style has no {} \"{}\"", className, value));
+            continue;
+        }
+        for (const auto& attribute : *look)
+            all.emplace_back(attribute.Name, attribute.Value);
+    }
+    all.insert(all.end(), own.begin(), own.end());
+
+    PlacementReader place;
+    for (const auto& [name, text] : all) {
+        if (name == "style") continue;
+        _file = &file;
+        _element = element;
+        try {
+            Set(*object, main, place, name, text);
+        } catch (const Error& error) {
+            file.Complain(element, fmt::format("{}: {}", name, error.what()));
+        }
+    }
+    place.Apply(object->Place());
+
+    for (const pugi::xml_node& child : element.children())
+        if (child.type() == pugi::node_element) object->AddChild(BuildElement(file, child, {}));
+    return object;
+}
+
+void TemplateBuilder::Set(Object& object, Component* main, PlacementReader& place, std::string_view name,
+                          std::string_view text) {
+    if (name == "name") {
+        object.SetName(std::string(text));
+        return;
+    }
+    if (name == "active") {
+        if (text != "true" && text != "false") FieldHelp::Expected("true or false", text);
+        object.SetActive(text == "true");
+        return;
+    }
+    if (const auto dot = name.find('.'); dot != std::string_view::npos) {
+        const ClassInfo* info = ClassInfo::Find(name.substr(0, dot));
+        if (!info) throw Error("there is no component of this name");
+        Component* component = object.Get(*info);
+        SetField(component ? *component : object.Add(*info), name.substr(dot + 1), text, *this);
+        return;
+    }
+    // A field of the class may be called like a part of the placement, and then is meant.
+    if (main && main->GetClass().FindField(name)) {
+        SetField(*main, name, text, *this);
+        return;
+    }
+    if (!place.Take(name, text)) throw Error("there is no such setting");
+}
+
+void TemplateBuilder::SetField(Component& component, std::string_view field, std::string_view text,
+                               FieldContext& context) {
+    if (field == "enabled") {
+        component.SetEnabled(text != "false");
+        return;
+    }
+    const ClassInfo::Field* found = component.GetClass().FindField(field);
+    if (!found) throw Error(fmt::format("{} has no field of this name", component.GetClass().Name));
+    found->Set(component, text, context);
+}
+
+void TemplateBuilder::Resolve(Object& root, const Later& later) {
+    Object* object = root.FindByName(later.Name);
+    if (!object) {
+        later.File->Complain(later.Element, fmt::format("there is no element \"{}\"", later.Name));
+        return;
+    }
+    if (later.Wanted == &Object::Info()) {
+        later.Set(object);
+        return;
+    }
+    Component* component = object->Get(*later.Wanted);
+    if (!component) {
+        later.File->Complain(later.Element, fmt::format("\"{}\" is no {}", later.Name, later.Wanted->Name));
+        return;
+    }
+    later.Set(component);
+}
+
+static Object& Build(const std::shared_ptr<const XmlFile>& file, Object* parent) {
+    return Object::Adopt(TemplateBuilder().Build(file), parent);
+}
+
+Object& Template::Create(std::string_view path, Object* parent) {
+    return Build(ReadFile(path), parent);
+}
+
+Object& Template::CreateFrom(std::string_view xml, std::string_view fileName, Object* parent) {
+    const auto file = std::make_shared<XmlFile>(xml, fileName);
+    return Build(file->Root() ? file : StandIn(), parent);
+}
+
+void Template::SetStandIn(std::string xml) {
+    standIn = std::move(xml);
+}
+
+void Template::ForgetAll() {
+    files.clear();
+}

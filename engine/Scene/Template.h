@@ -1,0 +1,44 @@
+#pragma once
+
+#include "engine/Scene/Object.h"
+
+#include <string>
+#include <string_view>
+
+/// Objects written down as XML, to be copied as often as needed.
+///
+/// One element is one object; its name is the class of its main component, or `Object` for a place alone.
+///
+///     <Image name="Photo" anchor="top" y="-48" size="300 400" sprite="Icons/photo" CanvasGroup.alpha="0.5"/>
+///
+/// | attribute | means |
+/// |---|---|
+/// | name, active | the object's name and its switch |
+/// | anchor | where it hangs on its parent, with the pivot at the same point: centre, top, topLeft, left … |
+/// | stretch | width, height or all: fills its parent there; `margin` is what it leaves (left bottom right top) |
+/// | x, y, size, width, height, pivot, anchors, scale, rotation | the placement |
+/// | style | a look of Style.xml, set before everything else |
+/// | any field of the class | by its name, without the underscore |
+/// | Class.field | the same on another component of the object, which is added when missing |
+///
+/// `<Include path="UI/Counter" …/>` stands for the root of another template; its attributes are set over those there.
+/// A mistake is logged with file and line, and the rest goes on without it.
+class Template {
+public:
+    /// A copy of a packaged template. Creation and enable hooks run inside the call. A template that can't be read
+    /// gives a visible stand-in.
+    static Object& Create(std::string_view path, Object* parent);
+    /// The same for a text at hand.
+    static Object& CreateFrom(std::string_view xml, std::string_view fileName, Object* parent);
+    /// The copy's main component; an error when it is of another class.
+    template <class T>
+    static T& Create(std::string_view path, Object* parent) {
+        T* component = Create(path, parent).template Get<T>();
+        if (!component) throw Error("\"" + std::string(path) + "\" is no " + std::string(T::Info().Name));
+        return *component;
+    }
+    /// What is shown in place of a template that can't be read.
+    static void SetStandIn(std::string xml);
+    /// Files are read once; this forgets them, for a template that is being edited.
+    static void ForgetAll();
+};

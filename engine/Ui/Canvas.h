@@ -1,0 +1,61 @@
+#pragma once
+
+#include "engine/Draw/Renderer.h"
+#include "engine/Scene/Object.h"
+
+/// The screen: 1080 units wide whatever the window is, and as high as the phone's shape asks. Draws what is below it,
+/// in the order of the tree, and finds what lies under a finger.
+class Canvas : public Component {
+    COMPONENT(Canvas, Component, _referenceResolution)
+
+public:
+    /// The one canvas of the scene.
+    static Canvas* Main();
+
+    Vec2 ReferenceResolution() const { return _referenceResolution; }
+    /// Fits the canvas to a window; the safe area is in pixels, from the lower left corner.
+    void Fit(Vec2 pixels, const Box& safeArea);
+    Vec2 ScreenSize() const { return _screenSize; }
+    const Box& SafeArea() const { return _safeArea; }
+    float PixelsPerUnit() const;
+
+    void Draw(Renderer& renderer);
+    /// The topmost object whose graphic catches touches there, or null.
+    Object* FindAt(Vec2 point) const;
+
+protected:
+    void OnCreate() override;
+    void OnDestroy() override;
+
+private:
+    Vec2 _referenceResolution{1080, 2340};
+    Vec2 _screenSize{1080, 2340};
+    Box _safeArea{{0, 0}, {1080, 2340}};
+};
+
+/// Lifts what is below it over everything with a lower order, without leaving its place in the tree.
+class SortingLayer : public Component {
+    COMPONENT(SortingLayer, Component, _order)
+
+public:
+    int Order() const { return _order; }
+    void SetOrder(int order) { _order = order; }
+
+private:
+    int _order = 0;
+};
+
+/// Cuts everything below it to its own rectangle, which may have round corners.
+class Mask : public Component {
+    COMPONENT(Mask, Component, _radius, _margin)
+
+public:
+    float Radius() const { return _radius; }
+    void SetRadius(float radius) { _radius = radius; }
+    /// Cuts that much further outside: left, bottom, right, top.
+    Vec4 Margin() const { return _margin; }
+
+private:
+    float _radius = 0;
+    Vec4 _margin;
+};

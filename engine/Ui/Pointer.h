@@ -1,0 +1,78 @@
+#pragma once
+
+#include "engine/Scene/Object.h"
+
+/// One finger, or a button of the mouse, at one moment. All places are in units of the canvas, y upward.
+struct PointerEvent {
+    int Id = 0;             ///< 0 is the first finger or the main button
+    bool IsPrimary = true;  ///< secondary buttons of a mouse are not
+    Vec2 Position;
+    Vec2 Moved;    ///< since the last event of this pointer
+    Vec2 Pressed;  ///< where it went down
+    Vec2 Wheel;
+    Ref<Object> Target;   ///< what lay under it when it went down
+    Ref<Object> Dragged;  ///< who gets the drag
+    bool IsDragging = false;
+
+    /// Inside a drag hook: another object takes the drag over. It hears of its beginning at once, and of all that
+    /// follows.
+    void HandOver(Object& other);
+};
+
+/// What a component wants to hear of. An event goes to the nearest object, upward from what was touched, on which any
+/// component wants this kind; there it reaches all of them that do.
+struct PressHandler {
+    virtual ~PressHandler() = default;
+    virtual void OnPointerDown(PointerEvent& event) = 0;
+    virtual void OnPointerUp(PointerEvent& event) = 0;
+};
+/// Pressed and released on the same object, with no drag between.
+struct ClickHandler {
+    virtual ~ClickHandler() = default;
+    virtual void OnPointerClick(PointerEvent& event) = 0;
+};
+struct DragHandler {
+    virtual ~DragHandler() = default;
+    /// The finger went down where a drag may follow.
+    virtual void OnPotentialDrag(PointerEvent&) {}
+    virtual void OnBeginDrag(PointerEvent& event) = 0;
+    virtual void OnDrag(PointerEvent& event) = 0;
+    virtual void OnEndDrag(PointerEvent& event) = 0;
+};
+struct WheelHandler {
+    virtual ~WheelHandler() = default;
+    virtual void OnWheel(PointerEvent& event) = 0;
+};
+struct HoverHandler {
+    virtual ~HoverHandler() = default;
+    virtual void OnPointerEnter(PointerEvent& event) = 0;
+    virtual void OnPointerExit(PointerEvent& event) = 0;
+};
+
+/// Turns what the window reports into events for the components.
+class Pointers {
+public:
+    /// A finger has to move this far before it drags.
+    static constexpr float DragThreshold = 24;
+
+    static Pointers& Main();
+
+    void Down(int id, Vec2 position, bool isPrimary = true);
+    void Move(int id, Vec2 position);
+    void Up(int id, Vec2 position);
+    void Wheel(Vec2 position, Vec2 by);
+    /// All fingers are gone, without a click.
+    void Cancel();
+
+    /// Off: only the first finger counts.
+    void SetMultiTouch(bool isOn);
+    /// Where the pointer was last, and which are down now.
+    Vec2 Position() const;
+    const std::vector<PointerEvent>& Pressed() const;
+
+private:
+    std::vector<PointerEvent> _pressed;
+    Ref<Object> _hovered;
+    Vec2 _position;
+    bool _isMultiTouch = true;
+};
