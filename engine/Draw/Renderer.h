@@ -53,6 +53,10 @@ struct Gradient {
     };
     std::vector<Stop> Stops;  ///< two to four
     float Angle = 90;         ///< degrees, clockwise from upward, as the crow flies: 90 goes from left to right
+
+    Color At(float part) const;
+    /// How far along the colours a place is in a rectangle of this size; counted from its lower left corner.
+    float PartAt(Vec2 place, Vec2 size) const;
 };
 
 struct Shadow {
