@@ -107,7 +107,9 @@ int Play(const Arguments& arguments) {
     Services::UseLocal(arguments.Data, AppVersion);
     Style::Read(Resources::ReadText("Style"), "Style.xml");
 
-    App app(arguments.App);
+    AppOptions options = arguments.App;
+    options.TakesPictures = !arguments.Shots.empty();
+    App app(options);
     if (!app.IsHeadless()) Mixer::Open();
     const std::string page = arguments.Show.empty() ? "Catalogue/Playground" : arguments.Show;
     const auto build = [&] { Show(page); };
