@@ -9,7 +9,8 @@ LocalPreferenceStore::LocalPreferenceStore(std::string file) : _file(std::move(f
     try {
         const auto text = Files::Read(_file);
         if (!text) return;
-        for (const auto& [key, value] : ParseJson(*text).get_ref<const Json::object_t&>()) {
+        const Json json = ParseJson(*text);
+        for (const auto& [key, value] : json.items()) {
             if (value.is_number_integer()) _values[key] = FromJson<std::int32_t>(value);
             if (value.is_number_float()) _values[key] = value.get<float>();
             if (value.is_string()) _values[key] = value.get<std::string>();

@@ -1,14 +1,18 @@
 #include "game/Storage/Gzip.h"
 
+#include <libdeflate.h>
+
+#include <algorithm>
 #include <array>
 #include <cstdint>
-#include <zlib.h>
+#include <cstring>
+#include <memory>
 
 #include "engine/Core/Error.h"
 
-// Saves are written on the main thread: the quickest level costs a quarter of the usual one's time and a third more space.
-static constexpr int kLevel = Z_BEST_SPEED;
-static constexpr int kGzipWindow = 15 + 16;
+// Saves are written on the main thread: the quickest level takes a third of the usual one's time and a quarter more space.
+static constexpr int kLevel = 1;
+static constexpr std::size_t kMostPacked = 1032;
 
 static constexpr std::string_view kLetters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";
 static constexpr std::uint32_t kNoLetter = 0xff;
@@ -54,37 +58,25 @@ static std::string FromBase64(std::string_view text) {
 }
 
 std::string Gzip::Compress(std::string_view bytes) {
-    z_stream stream{};
-    if (deflateInit2(&stream, kLevel, Z_DEFLATED, kGzipWindow, 9, Z_DEFAULT_STRATEGY) != Z_OK)
-        throw Error("there is no memory left for packing");
-    std::string packed(deflateBound(&stream, bytes.size()), '\0');
-    stream.next_in = reinterpret_cast<Bytef*>(const_cast<char*>(bytes.data()));
-    stream.avail_in = static_cast<uInt>(bytes.size());
-    stream.next_out = reinterpret_cast<Bytef*>(packed.data());
-    stream.avail_out = static_cast<uInt>(packed.size());
-    const int result = deflate(&stream, Z_FINISH);
-    packed.resize(stream.total_out);
-    deflateEnd(&stream);
-    if (result != Z_STREAM_END) throw Error("packing failed");
+    const std::unique_ptr<libdeflate_compressor, decltype(&libdeflate_free_compressor)> compressor(
+        libdeflate_alloc_compressor(kLevel), libdeflate_free_compressor);
+    if (!compressor) throw Error("there is no memory left for packing");
+    std::string packed(libdeflate_gzip_compress_bound(compressor.get(), bytes.size()), '\0');
+    packed.resize(
+        libdeflate_gzip_compress(compressor.get(), bytes.data(), bytes.size(), packed.data(), packed.size()));
     return packed;
 }
 
 std::string Gzip::Decompress(std::string_view bytes) {
-    z_stream stream{};
-    if (inflateInit2(&stream, kGzipWindow) != Z_OK) throw Error("there is no memory left for unpacking");
-    std::string unpacked(8 * bytes.size() + 64, '\0');
-    stream.next_in = reinterpret_cast<Bytef*>(const_cast<char*>(bytes.data()));
-    stream.avail_in = static_cast<uInt>(bytes.size());
-    int result = Z_OK;
-    while (result == Z_OK) {
-        if (stream.total_out == unpacked.size()) unpacked.resize(2 * unpacked.size());
-        stream.next_out = reinterpret_cast<Bytef*>(unpacked.data() + stream.total_out);
-        stream.avail_out = static_cast<uInt>(unpacked.size() - stream.total_out);
-        result = inflate(&stream, Z_NO_FLUSH);
-    }
-    unpacked.resize(stream.total_out);
-    inflateEnd(&stream);
-    if (result != Z_STREAM_END) throw Error("a packed stream is damaged or ends too early");
+    // The stream ends with the length of what is in it. A damaged one must not ask for more than any stream can hold.
+    std::uint32_t length = 0;
+    if (bytes.size() >= sizeof(length)) std::memcpy(&length, bytes.data() + bytes.size() - sizeof(length), sizeof(length));
+    const std::unique_ptr<libdeflate_decompressor, decltype(&libdeflate_free_decompressor)> decompressor(
+        libdeflate_alloc_decompressor(), libdeflate_free_decompressor);
+    std::string unpacked(std::min<std::size_t>(length, kMostPacked * bytes.size()), '\0');
+    const bool isWhole = decompressor && libdeflate_gzip_decompress(decompressor.get(), bytes.data(), bytes.size(),
+                                                                    unpacked.data(), unpacked.size(), nullptr) == LIBDEFLATE_SUCCESS;
+    if (!isWhole) throw Error("a packed stream is damaged or ends too early");
     return unpacked;
 }
 

@@ -58,18 +58,18 @@ protected:
 
 private:
     template <class T>
-    static std::shared_ptr<void> Make(const Json* stored) {
+    static std::shared_ptr<void> MakeRecord(const Json* stored) {
         const auto record = std::make_shared<T>();
         if (stored) FromJson(*stored, *record);
         if constexpr (std::derived_from<T, IStorageOnLoadCallback>) record->OnLoad();
         return record;
     }
     template <class T>
-    static std::string Write(void* record) {
+    static std::string WriteRecord(void* record) {
         T& item = *static_cast<T*>(record);
         if constexpr (std::derived_from<T, IStorageOnSaveCallback>) item.OnSave();
         return WriteJson(item);
     }
     template <class T>
-    static constexpr ItemType TypeOf{&Make<T>, &Write<T>};
+    static constexpr ItemType TypeOf{&MakeRecord<T>, &WriteRecord<T>};
 };

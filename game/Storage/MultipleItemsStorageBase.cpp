@@ -49,10 +49,40 @@ void MultipleItemsStorageBase::CacheCaptured() {
     }
 }
 
-MultipleItemsStorageBase::Items MultipleItemsStorageBase::Split(const Json& object) {
-    if (!object.is_object()) throw Error("the save file holds no items");
+// An item is read only when somebody asks for it, so a start doesn't pay for all chats that the player ever had. These two find
+// the ends of things in a text that is known to be good JSON.
+static std::size_t EndOfString(std::string_view json, std::size_t at) {
+    for (++at; json[at] != '"'; ++at)
+        if (json[at] == '\\') ++at;
+    return at + 1;
+}
+
+static std::size_t EndOfValue(std::string_view json, std::size_t at) {
+    for (int depth = 0;; ++at) {
+        at = json.find_first_of("\"{}[],", at);
+        const char mark = json[at];
+        if (mark == '"') at = EndOfString(json, at) - 1;
+        if (mark == '{' || mark == '[') ++depth;
+        if (depth == 0 && (mark == ',' || mark == '}')) return at;
+        if (mark == '}' || mark == ']') --depth;
+    }
+}
+
+MultipleItemsStorageBase::Items MultipleItemsStorageBase::Split(std::string_view object) {
+    constexpr const char* blanks = " \t\r\n";
+    if (!Json::accept(object)) throw Error("the save file is no JSON");
+    std::size_t at = object.find_first_not_of(blanks);
+    if (object[at] != '{') throw Error("the save file holds no items");
+
     Items items;
-    for (const auto& [key, value] : object.items()) items[key] = ToText(value);
+    while (object[at = object.find_first_of("\"}", at)] != '}') {
+        const std::size_t end = EndOfString(object, at);
+        const auto key = ParseJson(object.substr(at, end - at)).get<std::string>();
+        at = object.find_first_not_of(blanks, object.find(':', end) + 1);
+        const std::size_t next = EndOfValue(object, at);
+        items[key] = object.substr(at, next - at);
+        at = next;
+    }
     return items;
 }
 

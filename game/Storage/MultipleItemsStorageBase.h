@@ -18,7 +18,7 @@ protected:
     using StorageBase::StorageBase;
 
     void CreateEmptyData() override { _cache.clear(); }
-    void ApplyLoadedData(std::string_view data) override { _cache = Split(ParseJson(data)); }
+    void ApplyLoadedData(std::string_view data) override { _cache = Split(data); }
     std::string GetSaveData() override;
     virtual std::string SerializedCache() { return Join(_cache); }
 
@@ -27,7 +27,8 @@ protected:
 
     /// Writes the live records into the cache.
     void CacheCaptured();
-    static Items Split(const Json& object);
+    /// Cuts the text of an object into those of its members.
+    static Items Split(std::string_view object);
     static std::string Join(const Items& items);
 
     struct Captured {

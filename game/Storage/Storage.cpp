@@ -2,10 +2,18 @@
 
 #include "game/Storage/StorageMigrator.h"
 
-void Storage::CreateEmptyData() { _cache = Split(StorageMigrator::Migrate(nullptr, Folder())); }
+static const std::string& Version() {
+    static const std::string text = Json(StorageMigrator::CurrentVersion).dump();
+    return text;
+}
+
+void Storage::CreateEmptyData() { _cache = Split(StorageMigrator::Migrate(nullptr, Folder()).dump()); }
 
 void Storage::ApplyLoadedData(std::string_view data) {
-    _cache = Split(StorageMigrator::Migrate(ParseJson(data), Folder()));
+    Items items = Split(data);
+    const auto version = items.find(StorageMigrator::VersionTag);
+    const bool isCurrent = version != items.end() && version->second == Version();
+    _cache = isCurrent ? std::move(items) : Split(StorageMigrator::Migrate(ParseJson(data), Folder()).dump());
 }
 
 void Storage::DeleteData() {
@@ -14,7 +22,7 @@ void Storage::DeleteData() {
 }
 
 std::string Storage::SerializedCache() {
-    _cache.try_emplace(StorageMigrator::VersionTag, Json(StorageMigrator::CurrentVersion).dump());
+    _cache.try_emplace(StorageMigrator::VersionTag, Version());
     return MultipleItemsStorageBase::SerializedCache();
 }
 
@@ -30,7 +38,7 @@ SsaPublicPlayerState Storage::GetPartialState(const std::set<std::string>& ids) 
 }
 
 void Storage::SaveStateToFileSystem(const SsaRestLongUserState& state) {
-    Items items{{StorageMigrator::VersionTag, Json(StorageMigrator::CurrentVersion).dump()}};
+    Items items{{StorageMigrator::VersionTag, Version()}};
     for (const auto& [key, text] : state.playerState) {
         if (StateKeys::IsMetadataKey(key)) continue;
         try {
