@@ -17,7 +17,9 @@ std::string Preferences::UserId() {
     return text ? *text : "";
 }
 
-void Preferences::UserId(const std::string& value) { Services::Preferences().Set("UserId", value); }
+void Preferences::UserId(const std::string& value) {
+    Services::Preferences().Set("UserId", value);
+}
 
 void Preferences::ResetProfile() {
     Services::Preferences().DeleteAll();

@@ -26,11 +26,14 @@ std::optional<PreferenceStore::Value> LocalPreferenceStore::Find(const std::stri
     return found == _values.end() ? std::nullopt : std::optional(found->second);
 }
 
-void LocalPreferenceStore::Set(const std::string& key, Value value) { _values[key] = std::move(value); }
+void LocalPreferenceStore::Set(const std::string& key, Value value) {
+    _values[key] = std::move(value);
+}
 
 void LocalPreferenceStore::Flush() {
     if (_file.empty()) return;
     Json json = Json::object();
-    for (const auto& [key, value] : _values) std::visit([&](const auto& one) { json[key] = ToJson(one); }, value);
+    for (const auto& [key, value] : _values)
+        std::visit([&](const auto& one) { json[key] = ToJson(one); }, value);
     Files::Write(_file, json.dump(2, ' ', false, Json::error_handler_t::replace));
 }

@@ -24,7 +24,7 @@ void Services::UseLocal(const std::string& folder, const std::string& appVersion
     attribution = std::make_shared<LocalAttribution>(folder);
     crashes = std::make_shared<LocalCrashReporter>(folder);
     device = std::make_shared<LocalDevice>(folder, appVersion);
-    preferences = std::make_shared<LocalPreferenceStore>(folder + "/preferences.json");
+    preferences = std::make_shared<LocalPreferenceStore>(folder + "/save/preferences.json");
 }
 
 AnalyticsService& Services::Analytics() { return Require(analytics); }

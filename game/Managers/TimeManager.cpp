@@ -1,13 +1,13 @@
 #include "game/Managers/TimeManager.h"
 
-#include <charconv>
-#include <cmath>
-
 #include "engine/Core/Clock.h"
 #include "game/Preferences.h"
 #include "game/Storage/AppPlayerPrefs.h"
 #include "game/Utils/Tirvo.h"
 #include "services/Services.h"
+
+#include <charconv>
+#include <cmath>
 
 static TimeSpan ReadOffset(const char* key) {
     const auto stored = Services::Preferences().Find(key);
@@ -36,7 +36,8 @@ Task<> TimeManager::InitOnLoad() {
     while (_startupTimeUTC == Date{}) {
         try {
             const std::int64_t now = co_await _server.GetServerTime();
-            if (now <= 0 || now > Date::Of(9999, 1, 1).ToUnixMilliseconds()) throw Error("the server doesn't know the time");
+            if (now <= 0 || now > Date::Of(9999, 1, 1).ToUnixMilliseconds())
+                throw Error("the server doesn't know the time");
             _startupTimeUTC = Date::FromUnixMilliseconds(now);
             _realtimeSecondsOffset = Clock::SinceStart();
             co_return;
@@ -63,9 +64,21 @@ void TimeManager::SlowUpdateDate() {
     if (before != Date{} && before != today) OnDayInRuntimeChanged();
 }
 
-TimeSpan TimeManager::DebugOffset() const { return ReadOffset(PlayerPrefsKey); }
-void TimeManager::DebugOffset(TimeSpan offset) { WriteOffset(PlayerPrefsKey, offset); }
-TimeSpan TimeManager::NextSessionDebugOffset() const { return ReadOffset(NextSessionOffsetPlayerPrefsKey); }
-void TimeManager::NextSessionDebugOffset(TimeSpan offset) { WriteOffset(NextSessionOffsetPlayerPrefsKey, offset); }
-bool TimeManager::KeepBetweenLaunches() const { return AppPlayerPrefs::GetBool(KeepBetweenLaunchesPrefsKey, true); }
-void TimeManager::KeepBetweenLaunches(bool keep) { AppPlayerPrefs::SetBool(KeepBetweenLaunchesPrefsKey, keep); }
+TimeSpan TimeManager::DebugOffset() const {
+    return ReadOffset(PlayerPrefsKey);
+}
+void TimeManager::DebugOffset(TimeSpan offset) {
+    WriteOffset(PlayerPrefsKey, offset);
+}
+TimeSpan TimeManager::NextSessionDebugOffset() const {
+    return ReadOffset(NextSessionOffsetPlayerPrefsKey);
+}
+void TimeManager::NextSessionDebugOffset(TimeSpan offset) {
+    WriteOffset(NextSessionOffsetPlayerPrefsKey, offset);
+}
+bool TimeManager::KeepBetweenLaunches() const {
+    return AppPlayerPrefs::GetBool(KeepBetweenLaunchesPrefsKey, true);
+}
+void TimeManager::KeepBetweenLaunches(bool keep) {
+    AppPlayerPrefs::SetBool(KeepBetweenLaunchesPrefsKey, keep);
+}

@@ -1,10 +1,10 @@
 #pragma once
 
-#include <functional>
-
 #include "engine/Core/Event.h"
 #include "engine/Core/Task.h"
 #include "game/Managers/ITimeManager.h"
+
+#include <functional>
 
 /// Who knows the right time.
 class IServerTime {
@@ -14,8 +14,8 @@ public:
     virtual Task<std::int64_t> GetServerTime() = 0;
 };
 
-/// The clock of the game. It takes the time from the server once and then counts what really passes, so turning the phone's
-/// clock wins nothing.
+/// The clock of the game. It takes the time from the server once and then counts what really passes, so turning the
+/// phone's clock wins nothing.
 class TimeManager : public Referable, public ITimeManager {
 public:
     static constexpr const char* PlayerPrefsKey = "debug_time_offset";

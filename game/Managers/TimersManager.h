@@ -1,11 +1,11 @@
 #pragma once
 
+#include "engine/Core/Ref.h"
+#include "game/Managers/ITimeManager.h"
+
 #include <map>
 #include <optional>
 #include <string>
-
-#include "engine/Core/Ref.h"
-#include "game/Managers/ITimeManager.h"
 
 /// Ends of waiting times by name, until the game restarts.
 class TimersManager : public Referable {

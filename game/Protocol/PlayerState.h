@@ -1,13 +1,13 @@
 #pragma once
 
+#include "engine/Core/RecordJson.h"
+
 #include <map>
 #include <optional>
 #include <string>
 
-#include "engine/Core/RecordJson.h"
-
-/// The player's saved items as they travel: the name of each one and its compact JSON text, and a few keys that speak about the
-/// whole.
+/// The player's saved items as they travel: the name of each one and its compact JSON text, and a few keys that speak
+/// about the whole.
 using SsaPublicPlayerState = std::map<std::string, std::string>;
 
 /// The keys of a state that are no items.

@@ -1,15 +1,14 @@
 #include "game/Storage/AppPlayerPrefs.h"
 
-#include <fmt/format.h>
-
-#include <algorithm>
-#include <charconv>
-#include <map>
-
 #include "engine/Core/Error.h"
 #include "game/Preferences.h"
 #include "game/Utils/Tirvo.h"
 #include "services/Services.h"
+
+#include <algorithm>
+#include <charconv>
+#include <fmt/format.h>
+#include <map>
 
 namespace {
 
@@ -57,17 +56,31 @@ constexpr std::int64_t kLastTick = 3'155'378'975'999'999'999;
 
 }  // namespace
 
-std::int32_t AppPlayerPrefs::GetInt(const std::string& key, std::int32_t defaultValue) { return Get(key, defaultValue); }
-void AppPlayerPrefs::SetInt(const std::string& key, std::int32_t value) { Set(key, value); }
-float AppPlayerPrefs::GetFloat(const std::string& key, float defaultValue) { return Get(key, defaultValue); }
-void AppPlayerPrefs::SetFloat(const std::string& key, float value) { Set(key, value); }
+std::int32_t AppPlayerPrefs::GetInt(const std::string& key, std::int32_t defaultValue) {
+    return Get(key, defaultValue);
+}
+void AppPlayerPrefs::SetInt(const std::string& key, std::int32_t value) {
+    Set(key, value);
+}
+float AppPlayerPrefs::GetFloat(const std::string& key, float defaultValue) {
+    return Get(key, defaultValue);
+}
+void AppPlayerPrefs::SetFloat(const std::string& key, float value) {
+    Set(key, value);
+}
 std::string AppPlayerPrefs::GetString(const std::string& key, const std::string& defaultValue) {
     return Get(key, defaultValue);
 }
-void AppPlayerPrefs::SetString(const std::string& key, const std::string& value) { Set(key, value); }
+void AppPlayerPrefs::SetString(const std::string& key, const std::string& value) {
+    Set(key, value);
+}
 
-bool AppPlayerPrefs::GetBool(const std::string& key, bool defaultValue) { return GetInt(key, defaultValue) == 1; }
-void AppPlayerPrefs::SetBool(const std::string& key, bool value) { SetInt(key, value); }
+bool AppPlayerPrefs::GetBool(const std::string& key, bool defaultValue) {
+    return GetInt(key, defaultValue) == 1;
+}
+void AppPlayerPrefs::SetBool(const std::string& key, bool value) {
+    SetInt(key, value);
+}
 
 bool AppPlayerPrefs::ToggleBool(const std::string& key, bool defaultValue) {
     const bool value = !GetBool(key, defaultValue);
@@ -90,7 +103,9 @@ TimeSpan AppPlayerPrefs::GetTimeSpan(const std::string& key, TimeSpan defaultVal
     return TimeSpan::Parse(GetString(key)).value_or(defaultValue);
 }
 
-void AppPlayerPrefs::SetTimeSpan(const std::string& key, TimeSpan value) { SetString(key, value.ToText()); }
+void AppPlayerPrefs::SetTimeSpan(const std::string& key, TimeSpan value) {
+    SetString(key, value.ToText());
+}
 
 double AppPlayerPrefs::GetDouble(const std::string& key) {
     std::string text = GetString(key, "0.0");
@@ -99,7 +114,9 @@ double AppPlayerPrefs::GetDouble(const std::string& key) {
     return Parse(text, number) ? number : 0;
 }
 
-void AppPlayerPrefs::SetDouble(const std::string& key, double value) { SetString(key, fmt::format("{}", value)); }
+void AppPlayerPrefs::SetDouble(const std::string& key, double value) {
+    SetString(key, fmt::format("{}", value));
+}
 
 bool AppPlayerPrefs::HasKey(const std::string& key) {
     return cached.contains(key) || Services::Preferences().Find(key).has_value();
@@ -115,4 +132,6 @@ void AppPlayerPrefs::DeleteAll() {
     Services::Preferences().DeleteAll();
 }
 
-void AppPlayerPrefs::Save() { Services::Preferences().Flush(); }
+void AppPlayerPrefs::Save() {
+    Services::Preferences().Flush();
+}

@@ -1,11 +1,12 @@
 #pragma once
 
+#include "engine/Core/Date.h"
+
 #include <cstdint>
 #include <string>
 
-#include "engine/Core/Date.h"
-
-/// Small settings of this device that outlive a restart but don't belong to the player's progress. Each change is kept at once.
+/// Small settings of this device that outlive a restart but don't belong to the player's progress. Each change is kept
+/// at once.
 ///
 /// A key has one kind: once this process has used it as a number, setting it as a text raises an error.
 class AppPlayerPrefs {

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "engine/Core/RecordJson.h"
+
 #include <memory>
 #include <string>
-
-#include "engine/Core/RecordJson.h"
 
 /// Gives a record its name among the saved items. The name is data: it stays when the class is renamed.
 ///
@@ -35,8 +35,8 @@ class IStorage {
 public:
     virtual ~IStorage() = default;
 
-    /// Everybody who asks gets the same object. The suffix tells apart several items of one type. Raises an error when the
-    /// stored item can't be read; it stays stored.
+    /// Everybody who asks gets the same object. The suffix tells apart several items of one type. Raises an error when
+    /// the stored item can't be read; it stays stored.
     template <class T>
     std::shared_ptr<T> GetOrNew(const std::string& suffix = "") {
         return std::static_pointer_cast<T>(Take(T::SaveName + suffix, TypeOf<T>));

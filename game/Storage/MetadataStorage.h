@@ -4,7 +4,8 @@
 #include "game/Storage/StorageBase.h"
 #include "game/Synchronization/ISynchronizationMetadataStorage.h"
 
-/// What the synchronisation remembers on this device. It holds the account's token: nothing of this record may be logged.
+/// What the synchronisation remembers on this device. It holds the account's token: nothing of this record may be
+/// logged.
 class MetadataStorage final : public StorageBase, public ISynchronizationMetadataStorage {
 public:
     struct Metadata {

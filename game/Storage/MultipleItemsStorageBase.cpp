@@ -2,7 +2,9 @@
 
 #include "game/Utils/Tirvo.h"
 
-static std::string ToText(const Json& json) { return json.dump(-1, ' ', false, Json::error_handler_t::replace); }
+static std::string ToText(const Json& json) {
+    return json.dump(-1, ' ', false, Json::error_handler_t::replace);
+}
 
 void MultipleItemsStorageBase::DeleteData() {
     StorageBase::DeleteData();
@@ -49,8 +51,8 @@ void MultipleItemsStorageBase::CacheCaptured() {
     }
 }
 
-// An item is read only when somebody asks for it, so a start doesn't pay for all chats that the player ever had. These two find
-// the ends of things in a text that is known to be good JSON.
+// An item is read only when somebody asks for it, so a start doesn't pay for all chats that the player ever had. These
+// two find the ends of things in a text that is known to be good JSON.
 static std::size_t EndOfString(std::string_view json, std::size_t at) {
     for (++at; json[at] != '"'; ++at)
         if (json[at] == '\\') ++at;
@@ -88,7 +90,8 @@ MultipleItemsStorageBase::Items MultipleItemsStorageBase::Split(std::string_view
 
 std::string MultipleItemsStorageBase::Join(const Items& items) {
     std::size_t length = 2;
-    for (const auto& [key, text] : items) length += key.size() + text.size() + 4;
+    for (const auto& [key, text] : items)
+        length += key.size() + text.size() + 4;
     std::string all = "{";
     all.reserve(length);
     for (const auto& [key, text] : items) {

@@ -1,9 +1,9 @@
 #pragma once
 
-#include <map>
-
 #include "game/Storage/IStorage.h"
 #include "game/Storage/StorageBase.h"
+
+#include <map>
 
 /// A save file with one item for each feature. Items that nobody asked for are written back as they were read.
 class MultipleItemsStorageBase : public StorageBase, public IStorage {

@@ -7,7 +7,9 @@ static const std::string& Version() {
     return text;
 }
 
-void Storage::CreateEmptyData() { _cache = Split(StorageMigrator::Migrate(nullptr, Folder()).dump()); }
+void Storage::CreateEmptyData() {
+    _cache = Split(StorageMigrator::Migrate(nullptr, Folder()).dump());
+}
 
 void Storage::ApplyLoadedData(std::string_view data) {
     Items items = Split(data);
@@ -33,7 +35,9 @@ SsaPublicPlayerState Storage::GetFullState() {
 
 SsaPublicPlayerState Storage::GetPartialState(const std::set<std::string>& ids) {
     SsaPublicPlayerState state = GetFullState();
-    std::erase_if(state, [&](const auto& item) { return item.first.starts_with("ChatHistoryData") && !ids.contains(item.first); });
+    std::erase_if(state, [&](const auto& item) {
+        return item.first.starts_with("ChatHistoryData") && !ids.contains(item.first);
+    });
     return state;
 }
 

@@ -1,21 +1,26 @@
 #include "game/Storage/StorageBase.h"
 
-#include <fmt/format.h>
-
-#include <charconv>
-
 #include "engine/Core/Files.h"
 #include "engine/Core/Json.h"
 #include "game/Storage/Gzip.h"
 #include "game/Utils/Tirvo.h"
 
+#include <charconv>
+#include <fmt/format.h>
+
 namespace fs = std::filesystem;
 
-static fs::path With(fs::path path, const char* ending) { return path += ending; }
+static fs::path With(fs::path path, const char* ending) {
+    return path += ending;
+}
 
-fs::path StorageBase::SavePath() const { return _folder / (FileName() + (UseGzip() ? "" : ".json")); }
+fs::path StorageBase::SavePath() const {
+    return _folder / (FileName() + (UseGzip() ? "" : ".json"));
+}
 
-fs::path StorageBase::BackupPath() const { return With(SavePath(), ".b"); }
+fs::path StorageBase::BackupPath() const {
+    return With(SavePath(), ".b");
+}
 
 void StorageBase::Save() {
     try {
@@ -39,7 +44,8 @@ void StorageBase::DeleteData() {
     std::error_code error;
     for (const auto& entry : fs::directory_iterator(_folder, error)) {
         const std::string other = entry.path().filename();
-        const bool isOurs = other == name || other == name + ".b" || other == name + ".temp" || other.starts_with(name + ".bad");
+        const bool isOurs =
+            other == name || other == name + ".b" || other == name + ".temp" || other.starts_with(name + ".bad");
         if (isOurs && !fs::remove(entry.path(), error))
             Tirvo::LogError(fmt::format("Storage: can't delete {}: {}", entry.path().string(), error.message()));
     }

@@ -1,10 +1,10 @@
 #pragma once
 
+#include "engine/Core/Ref.h"
+
 #include <filesystem>
 #include <string>
 #include <string_view>
-
-#include "engine/Core/Ref.h"
 
 /// One save file. It is always replaced as a whole, and the version before it is kept as a backup.
 class StorageBase : public Referable {

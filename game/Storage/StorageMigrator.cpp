@@ -1,10 +1,10 @@
 #include "game/Storage/StorageMigrator.h"
 
-#include <algorithm>
-#include <charconv>
-
 #include "engine/Core/Error.h"
 #include "game/Storage/StorageMigratorV0.h"
+
+#include <algorithm>
+#include <charconv>
 
 Json StorageMigrator::Migrate(Json data, const std::filesystem::path& folder) {
     static const StorageMigratorV0 toFirst;
@@ -31,11 +31,15 @@ int StorageMigrator::TryReadVersion(const Json& data) {
     return error == std::errc() && stop == end ? version : -1;
 }
 
-void StorageMigrator::SetVersion(Json& data, int version) { data[VersionTag] = "0.0." + std::to_string(version); }
+void StorageMigrator::SetVersion(Json& data, int version) {
+    data[VersionTag] = "0.0." + std::to_string(version);
+}
 
 bool StorageMigrator::HasFilesVer0(const std::filesystem::path& folder) {
     std::error_code error;
     return std::filesystem::exists(folder / "Player/PlayerData.json", error);
 }
 
-void StorageMigrator::DeleteFilesVer0(const std::filesystem::path& folder) { StorageMigratorV0::DeleteFiles(folder); }
+void StorageMigrator::DeleteFilesVer0(const std::filesystem::path& folder) {
+    StorageMigratorV0::DeleteFiles(folder);
+}

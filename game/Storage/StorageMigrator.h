@@ -1,8 +1,8 @@
 #pragma once
 
-#include <filesystem>
-
 #include "engine/Core/Json.h"
+
+#include <filesystem>
 
 /// One step from an older form of the player's progress to a newer one.
 class IStorageVersionMigrator {

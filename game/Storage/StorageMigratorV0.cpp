@@ -1,11 +1,11 @@
 #include "game/Storage/StorageMigratorV0.h"
 
+#include "engine/Core/Error.h"
+#include "engine/Core/Files.h"
+
 #include <algorithm>
 #include <array>
 #include <span>
-
-#include "engine/Core/Error.h"
-#include "engine/Core/Files.h"
 
 // The states had names in those files; their numbers are what came later.
 static constexpr std::array<std::string_view, 7> kCharacterStates{
@@ -22,18 +22,24 @@ static std::string NumberOf(const Json& name, std::span<const std::string_view> 
 static Json Merge(const Json& list) {
     if (!list.is_array()) throw Error("expected a list");
     Json merged = Json::object();
-    for (const Json& one : list) merged.update(one);
+    for (const Json& one : list)
+        merged.update(one);
     return merged;
 }
 
-static Json Data(const Json& file) { return file.at("data"); }
+static Json Data(const Json& file) {
+    return file.at("data");
+}
 
-static Json BundleHashes(const Json& file) { return file.at("data").at("BundleIdToHash"); }
+static Json BundleHashes(const Json& file) {
+    return file.at("data").at("BundleIdToHash");
+}
 
 static Json Deck(const Json& file) {
     Json deck = file.at("data");
     Json states = Merge(deck.at("charStates"));
-    for (auto& [id, state] : states.items()) state = NumberOf(state, kCharacterStates);
+    for (auto& [id, state] : states.items())
+        state = NumberOf(state, kCharacterStates);
     deck["charStates"] = states;
 
     const auto startsOld = [&](const char* name, auto isOld) {
@@ -41,7 +47,8 @@ static Json Deck(const Json& file) {
         return list != deck.end() && list->is_array() && !list->empty() && isOld(list->front());
     };
     if (startsOld("charQueue", [](const Json& first) { return first.is_string(); }))
-        for (Json& one : deck["charQueue"]) one = {{"id", one}, {"isBlindDate", false}};
+        for (Json& one : deck["charQueue"])
+            one = {{"id", one}, {"isBlindDate", false}};
     if (startsOld("matches", [](const Json& first) { return !first.contains("id"); }))
         for (Json& one : deck["matches"]) {
             if (!one.is_object() || one.empty()) throw Error("expected a match");
@@ -54,7 +61,8 @@ static Json Deck(const Json& file) {
 static Json Chats(const Json& file) {
     Json chats = file.at("data");
     Json states = Merge(chats.at("chatStates"));
-    for (auto& [id, chat] : states.items()) chat["state"] = NumberOf(chat.at("state"), kChatStates);
+    for (auto& [id, chat] : states.items())
+        chat["state"] = NumberOf(chat.at("state"), kChatStates);
     chats["chatStates"] = states;
     return chats;
 }
@@ -90,5 +98,6 @@ Json StorageMigratorV0::Migrate(const Json& data, const std::filesystem::path& f
 
 void StorageMigratorV0::DeleteFiles(const std::filesystem::path& folder) {
     std::error_code error;
-    for (const OldFile& file : kFiles) std::filesystem::remove(folder / file.Path, error);
+    for (const OldFile& file : kFiles)
+        std::filesystem::remove(folder / file.Path, error);
 }

@@ -1,8 +1,8 @@
 #pragma once
 
-#include <set>
-
 #include "game/Protocol/PlayerState.h"
+
+#include <set>
 
 /// The saved items, as the synchronisation sees them.
 class ISynchronizationStateStorage {

@@ -1,11 +1,10 @@
-#include "game/Managers/TimeManager.h"
-
-#include <gtest/gtest.h>
-
 #include "engine/Core/Clock.h"
+#include "game/Managers/TimeManager.h"
 #include "game/Managers/TimersManager.h"
 #include "game/Storage/AppPlayerPrefs.h"
 #include "services/Services.h"
+
+#include <gtest/gtest.h>
 
 namespace {
 
@@ -23,10 +22,12 @@ protected:
         co_return _serverTime;
     }
     Own<TimeManager> MakeClock() {
-        return MakeOwn<TimeManager>(*this, [this] { return ++_popups, _closed.GetTask(); }, _everySecond);
+        return MakeOwn<TimeManager>(
+            *this, [this] { return ++_popups, _closed.GetTask(); }, _everySecond);
     }
     static void Run() {
-        for (int frame = 0; frame < 5; ++frame) Tasks::Run();
+        for (int frame = 0; frame < 5; ++frame)
+            Tasks::Run();
     }
 
     std::int64_t _serverTime = 1'700'000'000'000;

@@ -1,11 +1,10 @@
-#include "game/Storage/AppPlayerPrefs.h"
-
-#include <gtest/gtest.h>
-
 #include "engine/Core/Error.h"
 #include "game/Preferences.h"
+#include "game/Storage/AppPlayerPrefs.h"
 #include "services/Services.h"
 #include "tests/game/Storage/SaveFolder.h"
+
+#include <gtest/gtest.h>
 
 namespace {
 

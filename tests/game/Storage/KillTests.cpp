@@ -1,14 +1,13 @@
-#include <gtest/gtest.h>
-#include <signal.h>
-#include <sys/mman.h>
-#include <sys/wait.h>
-
-#include <atomic>
-#include <random>
-
 #include "engine/Core/Log.h"
 #include "game/Storage/Storage.h"
 #include "tests/game/Storage/SaveFolder.h"
+
+#include <atomic>
+#include <gtest/gtest.h>
+#include <random>
+#include <signal.h>
+#include <sys/mman.h>
+#include <sys/wait.h>
 
 namespace {
 
@@ -29,7 +28,8 @@ struct Finished {
 std::string TextOfDay(int day) {
     std::mt19937 random(static_cast<unsigned>(day));
     std::string text(20'000, ' ');
-    for (char& letter : text) letter = static_cast<char>('a' + random() % 26);
+    for (char& letter : text)
+        letter = static_cast<char>('a' + random() % 26);
     return text;
 }
 

@@ -1,12 +1,11 @@
 #pragma once
 
+#include "game/Storage/Gzip.h"
+
 #include <filesystem>
 #include <fstream>
 #include <sstream>
-
 #include <unistd.h>
-
-#include "game/Storage/Gzip.h"
 
 /// A folder for save files that goes with the test.
 struct SaveFolder {

@@ -1,8 +1,8 @@
-#include <benchmark/benchmark.h>
-
-#include "engine/Core/Log.h"
+#include "engine/Core/Memory.h"
 #include "game/Storage/Storage.h"
 #include "tests/game/Storage/SaveFolder.h"
+
+#include <benchmark/benchmark.h>
 
 namespace {
 
@@ -21,10 +21,13 @@ struct ChatHistoryData {
 
 constexpr int kChats = 120;
 
-std::string ChatOf(int number) { return "." + std::to_string(number); }
+std::string ChatOf(int number) {
+    return "." + std::to_string(number);
+}
 
-/// About 1 MB of JSON.
+/// About 1 MB of JSON, in a process that treats its memory as the game does.
 void WriteChats(const std::filesystem::path& folder) {
+    KeepMemory();
     constexpr std::string_view letters = "eeeeetttaaoooiinnsshhrrdlu      cmfwygpbvk,.?!";
     std::uint32_t random = 1;
     const auto next = [&] { return (random = random * 1'664'525 + 1'013'904'223) >> 16; };
@@ -33,7 +36,8 @@ void WriteChats(const std::filesystem::path& folder) {
         const auto history = storage.GetOrNew<ChatHistoryData>(ChatOf(chat));
         for (int i = 0; i < 75; ++i) {
             ChatLine line{i, "", true, Date::Of(2024, 3, 5) + TimeSpan::Seconds(next())};
-            for (std::size_t k = 20 + next() % 40; k > 0; --k) line.Text += letters[next() % letters.size()];
+            for (std::size_t k = 20 + next() % 40; k > 0; --k)
+                line.Text += letters[next() % letters.size()];
             history->Lines.push_back(std::move(line));
         }
     }
@@ -41,26 +45,27 @@ void WriteChats(const std::filesystem::path& folder) {
 }
 
 /// With this many of the chats in the hands of a feature.
-void Save(benchmark::State& state) {
+void SaveChats(benchmark::State& state) {
     const SaveFolder folder;
     WriteChats(folder.Path);
     Storage storage(folder.Path);
-    for (int chat = 0; chat < state.range(0); ++chat) storage.GetOrNew<ChatHistoryData>(ChatOf(chat));
-    for (auto _ : state) storage.Save();
+    for (int chat = 0; chat < state.range(0); ++chat)
+        storage.GetOrNew<ChatHistoryData>(ChatOf(chat));
+    for (auto _ : state)
+        storage.Save();
     state.counters["MB"] = static_cast<double>(folder.Unpack("data").size()) / 1e6;
 }
-BENCHMARK(Save)->Arg(kChats)->Arg(5)->UseRealTime()->Unit(benchmark::kMillisecond);
+BENCHMARK(SaveChats)->Arg(kChats)->Arg(5)->UseRealTime()->Unit(benchmark::kMillisecond);
 
-void Load(benchmark::State& state) {
+void LoadChats(benchmark::State& state) {
     const SaveFolder folder;
     WriteChats(folder.Path);
     for (auto _ : state) {
         Storage storage(folder.Path);
-        for (int chat = 0; chat < state.range(0); ++chat) benchmark::DoNotOptimize(storage.GetOrNew<ChatHistoryData>(ChatOf(chat)));
+        for (int chat = 0; chat < state.range(0); ++chat)
+            benchmark::DoNotOptimize(storage.GetOrNew<ChatHistoryData>(ChatOf(chat)));
     }
 }
-BENCHMARK(Load)->Arg(kChats)->Arg(5)->UseRealTime()->Unit(benchmark::kMillisecond);
+BENCHMARK(LoadChats)->Arg(kChats)->Arg(5)->UseRealTime()->Unit(benchmark::kMillisecond);
 
 }  // namespace
-
-BENCHMARK_MAIN();

@@ -1,21 +1,28 @@
 #include "game/Storage/StorageMigrator.h"
+#include "tests/game/Storage/SaveFolder.h"
 
 #include <gtest/gtest.h>
-
-#include "tests/game/Storage/SaveFolder.h"
 
 namespace {
 
 TEST(StorageMigratorTests, ReadsTheNumberBehindTheLastPoint) {
-    const std::pair<const char*, int> cases[] = {
-        {R"({"__version":"0.0.1"})", 1}, {R"({"__version":"7.3.12"})", 12}, {R"({"__version":"0.0.x"})", -1},
-        {R"({"__version":"0.0.1b"})", -1}, {R"({"__version":""})", -1}, {R"({"__version":1})", -1}, {"{}", -1}, {"null", -1}};
-    for (const auto& [text, version] : cases) EXPECT_EQ(StorageMigrator::TryReadVersion(Json::parse(text)), version) << text;
+    const std::pair<const char*, int> cases[] = {{R"({"__version":"0.0.1"})", 1},
+                                                 {R"({"__version":"7.3.12"})", 12},
+                                                 {R"({"__version":"0.0.x"})", -1},
+                                                 {R"({"__version":"0.0.1b"})", -1},
+                                                 {R"({"__version":""})", -1},
+                                                 {R"({"__version":1})", -1},
+                                                 {"{}", -1},
+                                                 {"null", -1}};
+    for (const auto& [text, version] : cases)
+        EXPECT_EQ(StorageMigrator::TryReadVersion(Json::parse(text)), version) << text;
 }
 
 TEST(StorageMigratorTests, KeepsItemsWhoseVersionIsMissing) {
     const SaveFolder folder;
-    const auto migrate = [&](const char* text) { return StorageMigrator::Migrate(Json::parse(text), folder.Path).dump(); };
+    const auto migrate = [&](const char* text) {
+        return StorageMigrator::Migrate(Json::parse(text), folder.Path).dump();
+    };
     EXPECT_EQ(migrate(R"({"__version":"0.0.1","A":{"b":1}})"), R"({"__version":"0.0.1","A":{"b":1}})");
     EXPECT_EQ(migrate(R"({"A":{"b":1}})"), R"({"A":{"b":1},"__version":"0.0.1"})");
     EXPECT_EQ(migrate("null"), R"({"__version":"0.0.1"})");

@@ -1,11 +1,10 @@
-#include "game/Storage/Storage.h"
-
-#include <gmock/gmock.h>
-
 #include "engine/Core/Log.h"
 #include "game/Storage/LocalStorage.h"
 #include "game/Storage/MetadataStorage.h"
+#include "game/Storage/Storage.h"
 #include "tests/game/Storage/SaveFolder.h"
+
+#include <gmock/gmock.h>
 
 using testing::Contains;
 using testing::ElementsAre;
@@ -127,7 +126,8 @@ TEST_F(StorageTests, ReadsWhatIsWholeAndFallsBackToTheBackup) {
         Storage storage(_folder.Path);
         EXPECT_EQ(storage.GetOrNew<PlayerData>()->Name, one.Name);
         EXPECT_EQ(_folder.Has("data.b"), one.Name == "new");
-        EXPECT_THAT(_errors, one.Message ? Contains(HasSubstr(one.Message)) : testing::Matcher<std::vector<std::string>>(ElementsAre()));
+        EXPECT_THAT(_errors, one.Message ? Contains(HasSubstr(one.Message))
+                                         : testing::Matcher<std::vector<std::string>>(ElementsAre()));
     }
 }
 
@@ -216,7 +216,8 @@ TEST_F(StorageTests, DeletedDataNeverComesBack) {
     storage.DeleteData();
     player->Gems = 5;
     storage.Save();
-    for (const char* file : {"data", "data.b", "data.bad"}) EXPECT_FALSE(_folder.Has(file)) << file;
+    for (const char* file : {"data", "data.b", "data.bad"})
+        EXPECT_FALSE(_folder.Has(file)) << file;
     EXPECT_TRUE(_folder.Has("database"));
     EXPECT_EQ(Storage(_folder.Path).GetOrNew<PlayerData>()->Name, "");
 }
@@ -246,7 +247,8 @@ TEST_F(StorageTests, RemembersTheAccount) {
     EXPECT_EQ(metadata.token(), "secret");
     EXPECT_EQ(metadata.stateId(), 5'000'000'000);
     EXPECT_EQ(metadata.socialNetworkType(), SsaSNType::I_S);
-    EXPECT_THAT(_folder.Unpack("metadata"), HasSubstr(R"("SnInfo":{"id":"me","type":5},"LastSaveDate":"2024-03-06T09:00:00Z")"));
+    EXPECT_THAT(_folder.Unpack("metadata"),
+                HasSubstr(R"("SnInfo":{"id":"me","type":5},"LastSaveDate":"2024-03-06T09:00:00Z")"));
 }
 
 TEST_F(StorageTests, NeverLogsTheToken) {
