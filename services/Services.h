@@ -11,6 +11,7 @@
 
 #include "engine/Core/Task.h"
 #include "services/PreferenceStore.h"
+#include "services/RemoteConfiguration.h"
 
 /// Counts what players do.
 class AnalyticsService {
@@ -72,6 +73,7 @@ void UseLocal(const std::string& folder, const std::string& appVersion);
 AnalyticsService& Analytics();
 InstallAttribution& Attribution();
 CrashReporter& Crashes();
+RemoteConfiguration& RemoteConfig();
 ::Device& Device();
 PreferenceStore& Preferences();
 
@@ -79,6 +81,7 @@ PreferenceStore& Preferences();
 void Use(std::shared_ptr<AnalyticsService> service);
 void Use(std::shared_ptr<InstallAttribution> service);
 void Use(std::shared_ptr<CrashReporter> service);
+void Use(std::shared_ptr<RemoteConfiguration> service);
 void Use(std::shared_ptr<::Device> service);
 void Use(std::shared_ptr<PreferenceStore> service);
 
