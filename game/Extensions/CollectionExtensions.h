@@ -3,10 +3,9 @@
 #include "engine/Core/Error.h"
 
 #include <algorithm>
-#include <concepts>
+#include <functional>
 #include <iterator>
 #include <ranges>
-#include <string_view>
 #include <type_traits>
 #include <vector>
 

@@ -29,7 +29,6 @@ private:
 class PoolTest : public testing::Test {
 protected:
     PoolTest() {
-        Scene::LoadNow([] {});
         const std::string folder = testing::TempDir() + "pools";
         std::filesystem::create_directories(folder);
         std::ofstream(folder + "/Card.xml") << R"(<PooledCard name="Card"/>)";

@@ -35,7 +35,7 @@ TEST_F(TaskUtilTest, WithoutASuccessItIsNoOrTheError) {
     Run();
     EXPECT_THROW(no.Get(), Error);
     EXPECT_THROW(failed.Get(), Error);
-    EXPECT_FALSE(TaskUtil::WhenAnyHasSuccess({_a.GetTask(), _a.GetTask()}).IsDone());
+    EXPECT_FALSE(TaskUtil::WhenAnyHasSuccess({_a.GetTask(), _a.GetTask()}).Get());
 }
 
 TEST_F(TaskUtilTest, ANewTokenCallsOffTheOldWork) {
