@@ -48,6 +48,7 @@ struct Box {
     constexpr Vec2 Centre() const { return (Min + Max) / 2; }
     constexpr bool IsEmpty() const { return Max.X <= Min.X || Max.Y <= Min.Y; }
     constexpr bool Contains(Vec2 p) const { return p.X >= Min.X && p.X <= Max.X && p.Y >= Min.Y && p.Y <= Max.Y; }
+    constexpr bool Contains(const Box& b) const { return Contains(b.Min) && Contains(b.Max); }
     constexpr bool Overlaps(const Box& b) const {
         return Min.X < b.Max.X && b.Min.X < Max.X && Min.Y < b.Max.Y && b.Min.Y < Max.Y;
     }

@@ -8,31 +8,34 @@
 #include <memory>
 #include <vector>
 
-/// One corner of a triangle. `Extra` goes to the effect untouched.
+/// One corner of a triangle.
 struct Vertex {
     Vec2 Position;
-    Vec2 Uv;
+    Vec2 Uv;  ///< (0, 0) is the upper left corner of the texture, (1, 1) the lower right one
     Color Tint;
-    Vec4 Extra;
+    Vec4 Extra;  ///< for effects: place within the element from its lower left corner, and the element's size
 };
 
 struct Mesh {
     std::vector<Vertex> Vertices;
     std::vector<std::uint32_t> Indices;
 
-    /// Corners go from the bottom left clockwise: bottom left, top left, top right, bottom right.
+    /// `uv` stands upright as in the texture: its `Min` goes to the upper left corner of `place`.
+    /// The tints go from the bottom left clockwise: bottom left, top left, top right, bottom right.
     void AddQuad(const Box& place, const Box& uv, const std::array<Color, 4>& tints, Vec4 extra = {});
+    void AddQuad(const Box& place, const Box& uv, Color tint) { AddQuad(place, uv, {tint, tint, tint, tint}); }
     void Clear();
 };
 
 enum class Blend { Normal, Add };
 
-/// What happens to a picture's pixels on their way to the screen.
+/// What happens to a picture's pixels on their way to the screen. A mesh that says nothing in `Extra` is one element.
 enum class Effect {
     None,
-    Circle,  ///< keeps what lies within a growing circle; Values.X is its radius, 0 to 1 reaches the corners
-    Shine,   ///< a light band that crosses the picture; Values.X is its place, 0 to 1
-    Wave,    ///< bends a bar chart with four amplitudes
+    Circle,  ///< a hole that opens from the middle: Values.X is 0 for the whole picture, 1 for nothing left of it;
+             ///< Values.Y 1 keeps the circle instead of what is around it
+    Shine,   ///< a light band that crosses the picture; Values.X is its place, unseen at 0 and 1
+    Wave,    ///< stretches the bars of a chart about its middle by four amplitudes, from left to right
     Grey,    ///< takes Values.X of the colour away
 };
 
@@ -50,6 +53,10 @@ struct Gradient {
     };
     std::vector<Stop> Stops;  ///< two to four
     float Angle = 90;         ///< degrees, clockwise from upward, as the crow flies: 90 goes from left to right
+
+    Color At(float part) const;
+    /// How far along the colours a place is in a rectangle of this size; counted from its lower left corner.
+    float PartAt(Vec2 place, Vec2 size) const;
 };
 
 struct Shadow {
@@ -69,13 +76,21 @@ struct Shape {
     Shadow Below;
 };
 
-/// A surface beside the screen that can be drawn on and then used as a texture.
-class Target;
+/// A ring, or a part of one with round ends: spinners and round progress.
+struct Arc {
+    Vec2 Middle;
+    float Radius = 0;  ///< to the outer edge
+    float Width = 0;
+    float From = 0;     ///< degrees, clockwise from upward
+    float Sweep = 360;  ///< degrees, clockwise; 0 draws nothing
+    Color Tint = Color::White;
+};
 
 /// Draws the canvas. Everything is batched; order of calls is order of painting.
 class Renderer {
 public:
     /// `window` is an SDL window with a drawing context made current, or null for headless drawing into pictures.
+    /// Throws an ordinary error with the reason when this machine can't draw.
     explicit Renderer(void* window);
     ~Renderer();
 
@@ -84,11 +99,15 @@ public:
 
     /// `canvas` are the units that fill `pixels`; origin bottom left.
     void Begin(Vec2 canvas, Vec2 pixels, Color background);
+    /// Draws, and shows it in the window.
     void End();
-    /// What `End` has drawn, for a picture. Only headless drawing keeps it for sure.
+    /// What `End` has drawn.
     Pixels Screenshot();
     /// Pixels for one unit of the canvas at present: text is rasterised for it.
     float Density() const;
+    /// The nearest place that lies between two pixels in both directions, so that small things stay crisp.
+    /// Places on something turned are left alone.
+    Vec2 Snap(Vec2 place) const;
 
     /// Moves, fades and cuts everything drawn until the matching `Pop`.
     void Push(const Affine& transform);
@@ -101,6 +120,8 @@ public:
     bool IsVisible(const Box& place) const;
 
     void Draw(const Shape& shape);
+    void Draw(const Arc& arc);
+    /// Without a texture the mesh shows its tints.
     void Draw(const Mesh& mesh, const std::shared_ptr<Texture>& texture, const Material& material = {});
     void DrawSprite(const Sprite& sprite, const Box& place, Color tint = Color::White, const Material& material = {});
 
@@ -117,6 +138,7 @@ public:
     Counts LastFrame() const;
 
 private:
+    friend class Texture;
     struct Data;
     std::unique_ptr<Data> _data;
 };

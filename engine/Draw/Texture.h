@@ -14,6 +14,10 @@ struct Pixels {
     int Height = 0;
     std::vector<std::uint8_t> Rgba;
 
+    /// All pixels clear.
+    static Pixels Blank(int width, int height);
+    /// Throws when there are more or fewer bytes than the size says.
+    void Check() const;
     /// PNG or JPEG. Throws an ordinary error with the reason when the bytes hold no picture.
     static Pixels Decode(std::span<const std::uint8_t> file);
     std::vector<std::uint8_t> EncodePng() const;
@@ -33,14 +37,18 @@ public:
     int Width() const;
     int Height() const;
     Vec2 Size() const;
-    /// Replaces a part of the picture.
+    /// Replaces a part of the picture; what was drawn before keeps the old one. A picture that changes in parts (an
+    /// atlas) is meant to be shown near its own size: it isn't smoothed when drawn much smaller.
     void Update(int x, int y, const Pixels& part);
+    /// The same for a part that nothing drawn so far has shown, which spares the device a halt.
+    void Extend(int x, int y, const Pixels& part);
     /// Brings the picture back into ordinary memory.
     Pixels Read() const;
 
 private:
     friend class Renderer;
     struct Data;
+    explicit Texture(std::unique_ptr<Data> data);
     std::unique_ptr<Data> _data;
 };
 
@@ -54,5 +62,7 @@ struct Sprite {
     float Density = 1;  ///< pixels for one unit of the canvas: its native size is the part divided by this
 
     Vec2 Size() const { return Part.Size() / Density; }
+    /// The part as texture coordinates.
+    Box Uv() const;
 };
 using SpriteRef = std::shared_ptr<const Sprite>;

@@ -58,7 +58,10 @@ protected:
     virtual void OnDestroy() {}
     /// The own rectangle has another size than last time.
     virtual void OnSizeChanged() {}
+    /// A child came, went, was switched on or off, or stands elsewhere in the order.
     virtual void OnChildrenChanged() {}
+    /// Somebody has given a child another size.
+    virtual void OnChildResized() {}
 
     /// Whether a hook is still the one of this class, so that nobody needs to call it in each frame.
     static constexpr bool IsUntouched(void (Component::*)()) { return true; }

@@ -3,7 +3,20 @@
 #include "engine/Scene/Object.h"
 #include "engine/Scene/Scene.h"
 
+void Placement::ForgetReach() const {
+    // Where it is unknown, it is unknown all the way up.
+    for (const Object* object = &_owner; object && object->Place()._isReachKnown; object = object->Parent())
+        object->Place()._isReachKnown = false;
+}
+
 void Placement::Forget(bool isSizeOld) {
+    if (isSizeOld) ForgetReach();
+    if (const Object* parent = _owner.Parent()) parent->Place().ForgetReach();
+    ForgetBelow(isSizeOld);
+}
+
+void Placement::ForgetBelow(bool isSizeOld) {
+    if (isSizeOld) _isReachKnown = false;
     const bool wasKnown = _isWorldKnown || (isSizeOld && _isSizeKnown);
     _isWorldKnown = false;
     if (isSizeOld && _isSizeKnown) {
@@ -13,7 +26,7 @@ void Placement::Forget(bool isSizeOld) {
     if (!wasKnown) return;
     for (const auto& child : _owner.Children()) {
         Placement& place = child->Place();
-        place.Forget(isSizeOld && place._anchorMin != place._anchorMax);
+        place.ForgetBelow(isSizeOld && place._anchorMin != place._anchorMax);
     }
 }
 
@@ -27,6 +40,7 @@ void Placement::SetAnchors(Vec2 min, Vec2 max) {
 void Placement::SetPivot(Vec2 pivot) {
     if (_pivot == pivot) return;
     _pivot = pivot;
+    ForgetReach();
     Forget(false);
 }
 
@@ -37,6 +51,12 @@ void Placement::SetPosition(Vec2 position) {
 }
 
 void Placement::SetSizeDelta(Vec2 delta) {
+    SetOpen(false, false);
+    _isResizedByHand |= _sizeDelta != delta;
+    Resize(delta);
+}
+
+void Placement::Resize(Vec2 delta) {
     if (_sizeDelta == delta) return;
     _sizeDelta = delta;
     Forget(true);
@@ -72,6 +92,34 @@ void Placement::SetSize(Vec2 size) {
     const Object* parent = _owner.Parent();
     const Vec2 stretched = parent ? parent->Place().Size() * (_anchorMax - _anchorMin) : Vec2{};
     SetSizeDelta(size - stretched);
+}
+
+void Placement::SetWidth(float width) {
+    const bool isHeightOpen = _isHeightOpen;
+    SetSize({width, Size().Y});
+    _isHeightOpen = isHeightOpen;
+}
+
+void Placement::SetHeight(float height) {
+    const bool isWidthOpen = _isWidthOpen;
+    SetSize({Size().X, height});
+    _isWidthOpen = isWidthOpen;
+}
+
+void Placement::SetOpen(bool isWidthOpen, bool isHeightOpen) {
+    _isWidthOpen = isWidthOpen;
+    _isHeightOpen = isHeightOpen;
+}
+
+void Placement::Fit(Vec2 size) {
+    const Object* parent = _owner.Parent();
+    Resize(parent ? size - parent->Place().Size() * (_anchorMax - _anchorMin) : size);
+}
+
+void Placement::Fit(const Box& place) {
+    Fit(place.Size());
+    const Vec2 parent = _owner.Parent() ? _owner.Parent()->Place().Size() : Vec2{};
+    SetPosition(place.Min - parent * _anchorMin + _sizeDelta * _pivot);
 }
 
 void Placement::Stretch(float margin) {

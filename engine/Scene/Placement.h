@@ -39,8 +39,15 @@ public:
     /// The size that results, whatever the anchors are.
     Vec2 Size() const;
     void SetSize(Vec2 size);
-    void SetWidth(float width) { SetSize({width, Size().Y}); }
-    void SetHeight(float height) { SetSize({Size().X, height}); }
+    void SetWidth(float width);
+    void SetHeight(float height);
+    /// A side whose length nobody has set is open: the layout makes it as long as the content wants.
+    bool IsWidthOpen() const { return _isWidthOpen && _anchorMin.X == _anchorMax.X; }
+    bool IsHeightOpen() const { return _isHeightOpen && _anchorMin.Y == _anchorMax.Y; }
+    void SetOpen(bool isWidthOpen, bool isHeightOpen);
+    /// For the layout, which leaves open what is open: a size, or a place measured from the parent's lower left corner.
+    void Fit(Vec2 size);
+    void Fit(const Box& place);
     /// Fills the parent.
     void Stretch(float margin = 0);
 
@@ -60,10 +67,18 @@ public:
     std::array<Vec2, 4> WorldCorners() const;
     Box WorldBox() const { return ToWorld().Around(Local()); }
 
+    /// Around everything that is painted on and below the object, in its own space. Whoever paints finds it out and
+    /// keeps it here; it is forgotten as soon as anything there changes.
+    const Box* KnownReach() const { return _isReachKnown ? &_reach : nullptr; }
+    void KeepReach(const Box& reach) const { _reach = reach, _isReachKnown = true; }
+    void ForgetReach() const;
+
 private:
     friend class Object;
     friend class Scene;
     void Forget(bool isSizeOld);
+    void ForgetBelow(bool isSizeOld);
+    void Resize(Vec2 delta);
 
     Object& _owner;
     Vec2 _anchorMin{0.5f, 0.5f};
@@ -73,10 +88,15 @@ private:
     Vec2 _sizeDelta{100, 100};
     Vec2 _scale{1, 1};
     float _rotation = 0;
+    bool _isWidthOpen = true;
+    bool _isHeightOpen = true;
+    bool _isResizedByHand = false;
 
     mutable Vec2 _size;
     mutable Affine _toWorld;
     mutable bool _isSizeKnown = false;
     mutable bool _isWorldKnown = false;
+    mutable Box _reach;
+    mutable bool _isReachKnown = false;
     Vec2 _reportedSize{-1, -1};
 };

@@ -112,15 +112,35 @@ void Scene::RunTimedCalls() {
     Routines::Run(false);
 }
 
+void Scene::TellSize(Object& object) {
+    const Ref<Object> self = &object;
+    Placement& place = object.Place();
+    const bool isByHand = std::exchange(place._isResizedByHand, false);
+    if (place.Size() == place._reportedSize) return;
+    place._reportedSize = place.Size();
+    for (std::size_t i = 0; self && i < object._components.size(); ++i)
+        if (object._components[i]->_isWorking)
+            Guarded(*object._components[i], "OnSizeChanged", &Component::OnSizeChanged);
+    if (!self || !isByHand || !object.Parent()) return;
+    const Object& parent = *object.Parent();
+    for (std::size_t i = 0; i < parent._components.size(); ++i)
+        if (parent._components[i]->_isWorking)
+            Guarded(*parent._components[i], "OnChildResized", &Component::OnChildResized);
+}
+
 void Scene::TellSizes() {
-    // A change of size may change other sizes; a ring of such changes must not hold up the frame.
-    for (int round = 0; round < 8 && !_resized.empty(); ++round) {
-        for (const auto& object : std::exchange(_resized, {})) {
-            if (!object || object->Place().Size() == object->Place()._reportedSize) continue;
-            object->Place()._reportedSize = object->Place().Size();
-            for (std::size_t i = 0; object && i < object->_components.size(); ++i)
-                if (object->_components[i]->_isWorking)
-                    Guarded(*object->_components[i], "OnSizeChanged", &Component::OnSizeChanged);
+    // A change of size may change other sizes; a ring of such changes must not hold up the frame. The list is a member
+    // because a hook may ask for sizes at once, which comes here again.
+    for (int round = 0; round < 8; ++round) {
+        if (_toldOfSize.empty()) {
+            std::swap(_toldOfSize, _resized);
+            std::reverse(_toldOfSize.begin(), _toldOfSize.end());
+        }
+        if (_toldOfSize.empty()) return;
+        while (!_toldOfSize.empty()) {
+            const Ref<Object> object = std::move(_toldOfSize.back());
+            _toldOfSize.pop_back();
+            if (object) TellSize(*object);
         }
     }
 }

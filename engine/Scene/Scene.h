@@ -45,6 +45,7 @@ private:
     };
 
     void End();
+    void TellSize(Object& object);
     static void Guarded(const Component& component, const char* hook, void (Component::*method)());
 
     std::vector<Own<Object>> _roots;
@@ -54,6 +55,7 @@ private:
     std::vector<Ref<Component>> _updated;
     std::vector<Ref<Component>> _lateUpdated;
     std::vector<Ref<Object>> _resized;
+    std::vector<Ref<Object>> _toldOfSize;
     std::vector<TimedCall> _timedCalls;
     std::vector<Ref<Object>> _kept;
     std::function<void()> _next;

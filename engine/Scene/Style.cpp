@@ -1,6 +1,9 @@
 #include "engine/Scene/Style.h"
 
+#include "engine/Assets/Resources.h"
 #include "engine/Scene/Xml.h"
+
+#include <fmt/format.h>
 
 namespace {
 
@@ -64,11 +67,21 @@ TextStyle ReadText(const pugi::xml_node& node) {
     return text;
 }
 
+void ReadFont(const pugi::xml_node& node) {
+    const std::string file = node.attribute("file").value();
+    const std::string packaged = Resources::Find("Fonts/" + file, "");
+    Fonts::Add(node.attribute("name").value(), static_cast<int>(Number(node, "weight", 400)),
+               packaged.empty() ? "/usr/share/fonts/" + file : packaged, node.attribute("fallback").as_bool(),
+               static_cast<int>(Number(node, "face")));
+}
+
 void ReadOne(const pugi::xml_node& node) {
     const std::string_view kind = node.name();
     const std::string name = node.attribute("name").value();
     if (name.empty()) throw Error("expected a name");
-    if (kind == "Color") {
+    if (kind == "Font") {
+        ReadFont(node);
+    } else if (kind == "Color") {
         colors[name] = FieldHelp::ReadColor(node.attribute("value").value());
     } else if (kind == "Gradient") {
         gradients[name] = std::make_shared<Gradient>(ReadGradient(node));
@@ -81,8 +94,15 @@ void ReadOne(const pugi::xml_node& node) {
     } else {
         auto& look = looks[std::string(kind) + "." + name];
         look.clear();
-        for (const auto& attribute : node.attributes())
-            if (std::string_view(attribute.name()) != "name") look.push_back({attribute.name(), attribute.value()});
+        if (const auto like = node.attribute("like")) {
+            const auto* other = Style::FindLook(kind, like.value());
+            if (!other) throw Error(fmt::format("there is no look \"{}\" above", like.value()));
+            look = *other;
+        }
+        for (const auto& attribute : node.attributes()) {
+            const std::string_view field = attribute.name();
+            if (field != "name" && field != "like") look.push_back({attribute.name(), attribute.value()});
+        }
     }
 }
 

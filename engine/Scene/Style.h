@@ -16,12 +16,14 @@ using GradientRef = std::shared_ptr<const Gradient>;
 /// The one place for colours, text styles, shadows, numbers and looks of whole elements. Templates name them.
 ///
 ///     <Style>
+///       <Font name="Manrope" weight="500" file="truetype/manrope/Manrope-Medium.ttf"/>
 ///       <Color name="Ink" value="2A1B34"/>
 ///       <Gradient name="Heart" angle="105" colors="FF4F79 FF8B5E"/>       (or stops="0 0.62 1")
 ///       <Shadow name="Rest" offset="0 -8" blur="24" color="Ink" alpha="0.06"/>
 ///       <Text name="Body" size="42" line="60" weight="500" tracking="-0.005"/>
 ///       <Number name="Margin" value="48"/>
 ///       <Button name="Primary" gradient="Heart" shadow="Glow"/>           what style="Primary" sets on a Button
+///       <Button name="Soft" like="Primary" …/>                            the same, with some things different
 ///     </Style>
 namespace Style {
 

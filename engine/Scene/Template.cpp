@@ -2,6 +2,7 @@
 
 #include "engine/Assets/Resources.h"
 #include "engine/Core/Log.h"
+#include "engine/Scene/Anchor.h"
 #include "engine/Scene/Scene.h"
 #include "engine/Scene/Style.h"
 #include "engine/Scene/Xml.h"
@@ -31,14 +32,6 @@ std::shared_ptr<const XmlFile> ReadFile(std::string_view path) {
     return files[std::string(path)] = file && file->Root() ? file : StandIn();
 }
 
-struct Anchor {
-    std::string_view Name;
-    Vec2 Point;
-};
-constexpr Anchor anchors[] = {{"centre", {0.5f, 0.5f}}, {"top", {0.5f, 1}},     {"bottom", {0.5f, 0}},
-                              {"left", {0, 0.5f}},      {"right", {1, 0.5f}},   {"topLeft", {0, 1}},
-                              {"topRight", {1, 1}},     {"bottomLeft", {0, 0}}, {"bottomRight", {1, 0}}};
-
 /// The attributes of one element that say where it is.
 class PlacementReader {
 public:
@@ -47,33 +40,33 @@ public:
                                                      "width",  "height",  "pivot",  "anchors", "scale", "rotation"};
         if (std::find(std::begin(names), std::end(names), name) == std::end(names)) return false;
         if (name == "anchor") {
-            const auto found =
-                std::find_if(std::begin(anchors), std::end(anchors), [&](const Anchor& a) { return a.Name == text; });
-            if (found == std::end(anchors)) FieldHelp::Expected("centre, top, bottomLeft …", text);
-            _anchor = found->Point;
+            _anchor = As<Anchor>(text).Point;
         } else if (name == "stretch") {
             if (text != "all" && text != "width" && text != "height" && text != "none")
                 FieldHelp::Expected("all, width, height or none", text);
             _isWide = text == "all" || text == "width";
             _isHigh = text == "all" || text == "height";
         } else if (name == "margin") {
-            _margin = Numbers<Vec4>(text);
+            _margin = As<Vec4>(text);
         } else if (name == "x") {
             _position.X = Number(text);
         } else if (name == "y") {
             _position.Y = Number(text);
         } else if (name == "size") {
-            _size = Numbers<Vec2>(text);
+            const auto words = FieldHelp::Words(text);
+            if (words.size() != 1 && words.size() != 2) FieldHelp::Expected("one or two numbers, or \"fit\"", text);
+            _width = Length(words.front());
+            _height = Length(words.back());
         } else if (name == "width") {
-            _size.X = Number(text);
+            _width = Length(text);
         } else if (name == "height") {
-            _size.Y = Number(text);
+            _height = Length(text);
         } else if (name == "pivot") {
-            _pivot = Numbers<Vec2>(text);
+            _pivot = As<Vec2>(text);
         } else if (name == "anchors") {
-            _anchors = Numbers<Vec4>(text);
+            _anchors = As<Vec4>(text);
         } else if (name == "scale") {
-            _scale = Numbers<Vec2>(text);
+            _scale = As<Vec2>(text);
         } else {
             _rotation = Number(text);
         }
@@ -84,7 +77,7 @@ public:
         const Vec2 anchor = _anchor.value_or(Vec2{0.5f, 0.5f});
         Vec2 min = _anchors ? Vec2{_anchors->X, _anchors->Y} : anchor;
         Vec2 max = _anchors ? Vec2{_anchors->Z, _anchors->W} : anchor;
-        Vec2 delta = _size;
+        Vec2 delta{_width.value_or(100), _height.value_or(100)};
         Vec2 position = _position;
         const Vec2 pivot = _pivot.value_or(anchor);
         if (_isWide) {
@@ -100,6 +93,7 @@ public:
         place.SetAnchors(min, max);
         place.SetPivot(pivot);
         place.SetSizeDelta(delta);
+        place.SetOpen(!_width, !_height);
         place.SetPosition(position);
         place.SetScale(_scale);
         place.SetRotation(_rotation);
@@ -107,8 +101,13 @@ public:
 
 private:
     static float Number(std::string_view text) { return static_cast<float>(FieldHelp::ReadNumber(text)); }
+    /// "fit" is what it is when nothing is said: as long as the content wants.
+    static std::optional<float> Length(std::string_view text) {
+        if (text == "fit") return std::nullopt;
+        return Number(text);
+    }
     template <class T>
-    static T Numbers(std::string_view text) {
+    static T As(std::string_view text) {
         struct : FieldContext {
             void ResolveLater(std::string_view, const ClassInfo&, std::function<void(Referable*)>) override {}
         } nothing;
@@ -124,7 +123,8 @@ private:
     bool _isHigh = false;
     Vec4 _margin;
     Vec2 _position;
-    Vec2 _size{100, 100};
+    std::optional<float> _width;
+    std::optional<float> _height;
     Vec2 _scale{1, 1};
     float _rotation = 0;
 };
@@ -140,16 +140,17 @@ public:
     Own<Object> Build(const std::shared_ptr<const XmlFile>& file) {
         Own<Object> root = BuildElement(*file, file->Root(), {});
         for (const auto& later : _later)
-            Resolve(*root, later);
+            Resolve(later);
         return root;
     }
 
     void ResolveLater(std::string_view name, const ClassInfo& wanted, std::function<void(Referable*)> set) override {
-        _later.push_back({std::string(name), &wanted, std::move(set), _file, _element});
+        _later.push_back({_object, std::string(name), &wanted, std::move(set), _file, _element});
     }
 
 private:
     struct Later {
+        const Object* From;
         std::string Name;
         const ClassInfo* Wanted;
         std::function<void(Referable*)> Set;
@@ -160,8 +161,9 @@ private:
     Own<Object> BuildElement(const XmlFile& file, const pugi::xml_node& element, Attributes over);
     void Set(Object& object, Component* main, PlacementReader& place, std::string_view name, std::string_view text);
     static void SetField(Component& component, std::string_view field, std::string_view text, FieldContext& context);
-    static void Resolve(Object& root, const Later& later);
+    static void Resolve(const Later& later);
 
+    const Object* _object = nullptr;  ///< whose attributes are being read
     const XmlFile* _file = nullptr;
     pugi::xml_node _element;
     std::vector<Later> _later;
@@ -201,19 +203,22 @@ Own<Object> TemplateBuilder::BuildElement(const XmlFile& file, const pugi::xml_n
     Attributes all;
     for (const auto& [name, value] : own) {
         if (name != "style") continue;
-        const auto* look = Style::FindLook(className, value);
-        if (!look) {
-            file.Complain(element, fmt::format("the style has no {} \"{}\"", className, value));
-            continue;
+        for (const std::string_view lookName : FieldHelp::Words(value)) {
+            const auto* look = Style::FindLook(className, lookName);
+            if (!look) {
+                file.Complain(element, fmt::format("the style has no {} \"{}\"", className, lookName));
+                continue;
+            }
+            for (const auto& attribute : *look)
+                all.emplace_back(attribute.Name, attribute.Value);
         }
-        for (const auto& attribute : *look)
-            all.emplace_back(attribute.Name, attribute.Value);
     }
     all.insert(all.end(), own.begin(), own.end());
 
     PlacementReader place;
     for (const auto& [name, text] : all) {
         if (name == "style") continue;
+        _object = object.Get();
         _file = &file;
         _element = element;
         try {
@@ -266,8 +271,12 @@ void TemplateBuilder::SetField(Component& component, std::string_view field, std
     found->Set(component, text, context);
 }
 
-void TemplateBuilder::Resolve(Object& root, const Later& later) {
-    Object* object = root.FindByName(later.Name);
+/// The nearest element of this name is meant: below the one that asks, else below the one around it, and so on. So each
+/// copy of an included template finds its own parts.
+void TemplateBuilder::Resolve(const Later& later) {
+    Object* object = nullptr;
+    for (const Object* around = later.From; around && !object; around = around->Parent())
+        object = const_cast<Object*>(around)->FindByName(later.Name);
     if (!object) {
         later.File->Complain(later.Element, fmt::format("there is no element \"{}\"", later.Name));
         return;

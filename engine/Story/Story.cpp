@@ -83,6 +83,7 @@ const std::string& Story::Continue() {
             if (_state.Remembers()) _state.Forget();
         } else if (!_state.Remembers()) {
             _state.Remember();
+            _steps += static_cast<int>(_state.Flow.Size());  // it has to be copied for every line
             reportsOfLine = _reports.size();
         }
     }

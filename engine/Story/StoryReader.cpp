@@ -60,77 +60,7 @@ int NumberIn(const Json& json, const char* key, int otherwise) {
     return member != json.end() && member->is_number() ? member->get<int>() : otherwise;
 }
 
-StoryPosition Step(StoryPosition from, std::string_view part) {
-    if (part == "^") return {from.Index < 0 ? from.In->Parent : from.In, -1};
-
-    // Only a container has something inside.
-    if (from.Index >= 0) return {};
-    if (part.find_first_not_of("0123456789") == part.npos && !part.empty() && part.size() < 9) {
-        int index = std::stoi(std::string(part));
-        if (index >= static_cast<int>(from.In->Elements.size())) return {};
-        auto* inner = std::get_if<const StoryContainer*>(&from.In->Elements[index]);
-        return inner ? StoryPosition{*inner, -1} : StoryPosition{from.In, index};
-    }
-    auto named = from.In->Named.find(part);
-    return named == from.In->Named.end() ? StoryPosition{} : StoryPosition{named->second, -1};
-}
-
-StoryPosition Follow(StoryPosition from, std::string_view path) {
-    while (from && !path.empty()) {
-        size_t dot = std::min(path.find('.'), path.size());
-        from = Step(from, path.substr(0, dot));
-        path.remove_prefix(std::min(dot + 1, path.size()));
-    }
-    return from;
-}
-
-std::uint64_t HashOf(std::string_view text) {
-    std::uint64_t hash = 0xcbf29ce484222325;
-    for (unsigned char letter : text)
-        hash = (hash ^ letter) * 0x100000001b3;
-    return hash;
-}
-
 }  // namespace
-
-// --- The finished script
-
-std::string PathOf(StoryPosition position) {
-    if (!position) return "";
-    const StoryContainer& in = *position.In;
-    std::string path;
-    if (in.Parent) path = in.Name.empty() ? PathOf({in.Parent, in.Index}) : PathOf({in.Parent, -1});
-    if (in.Parent && !in.Name.empty()) path += (path.empty() ? "" : ".") + in.Name;
-    if (position.Index >= 0) path += (path.empty() ? "" : ".") + std::to_string(position.Index);
-    return path;
-}
-
-StoryScript::StoryScript(std::string_view json) : _fingerprint(HashOf(json)) {
-    Json story = Json::parse(json, nullptr, false);
-    if (story.is_discarded()) throw StoryError("the story is no JSON");
-    StoryReader(*this).Read(story);
-}
-
-StoryPosition StoryScript::Find(std::string_view path) const {
-    return path.empty() ? StoryPosition{} : Follow({&Root(), -1}, path);
-}
-
-int StoryScript::FindName(std::string_view name) const {
-    auto number = _numbers.find(name);
-    return number == _numbers.end() ? -1 : number->second;
-}
-
-const StoryListDefinition* StoryScript::FindList(std::string_view name) const {
-    auto list = _lists.find(name);
-    return list == _lists.end() ? nullptr : &list->second;
-}
-
-const StoryListItem* StoryScript::FindItem(std::string_view name) const {
-    auto item = _items.find(name);
-    return item == _items.end() ? nullptr : item->second;
-}
-
-// --- Reading
 
 void StoryReader::Read(const Json& story) {
     if (!story.is_object()) throw StoryError("the story is no JSON object");
@@ -274,9 +204,7 @@ void StoryReader::ResolveLinks() {
             auto resolve = [&](auto& element) {
                 using Type = std::decay_t<decltype(element)>;
                 if constexpr (std::is_base_of_v<Link, Type>) {
-                    bool isRelative = element.Path.starts_with('.');
-                    element.Target = isRelative ? Follow({&container, i}, std::string_view(element.Path).substr(1))
-                                                : _script.Find(element.Path);
+                    element.Target = _script.Find(element.Path, {&container, i});
                     // What asks for visits must find them counted.
                     constexpr bool NeedsVisits = std::is_same_v<Type, VisitsOf> || std::is_same_v<Type, ChoicePoint>;
                     if (NeedsVisits && element.Target && element.Target.In->VisitSlot < 0) {

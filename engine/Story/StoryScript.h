@@ -4,7 +4,6 @@
 #include "engine/Story/StoryValue.h"
 
 #include <deque>
-#include <functional>
 #include <map>
 #include <string>
 #include <string_view>
@@ -126,8 +125,8 @@ public:
     StoryScript& operator=(const StoryScript&) = delete;
 
     const StoryContainer& Root() const { return _containers.front(); }
-    /// Empty when the path leads nowhere.
-    StoryPosition Find(std::string_view path) const;
+    /// Empty when the path leads nowhere. One that begins with a dot starts at `from`.
+    StoryPosition Find(std::string_view path, StoryPosition from = {}) const;
     /// Every choice in the order of the story.
     const std::vector<StoryPosition>& Choices() const { return _choices; }
 

@@ -71,6 +71,8 @@ struct StoryFlow {
     std::vector<StoryValue> Values;                    // of unfinished calculations
     std::vector<StoryOffer> Offers;
     std::uint64_t Dice = 1;  // the same for every new story, so that it always runs the same way
+
+    size_t Size() const { return Threads.size() + Threads.back().size() + Values.size() + Offers.size(); }
 };
 
 /// A number from 0 to below `count`, the same on every device.

@@ -15,9 +15,10 @@ public:
     Vec2 ReferenceResolution() const { return _referenceResolution; }
     /// Fits the canvas to a window; the safe area is in pixels, from the lower left corner.
     void Fit(Vec2 pixels, const Box& safeArea);
+    void Fit(Vec2 pixels) { Fit(pixels, {{0, 0}, pixels}); }
     Vec2 ScreenSize() const { return _screenSize; }
     const Box& SafeArea() const { return _safeArea; }
-    float PixelsPerUnit() const;
+    float PixelsPerUnit() const { return _pixelsPerUnit; }
 
     void Draw(Renderer& renderer);
     /// The topmost object whose graphic catches touches there, or null.
@@ -31,15 +32,21 @@ private:
     Vec2 _referenceResolution{1080, 2340};
     Vec2 _screenSize{1080, 2340};
     Box _safeArea{{0, 0}, {1080, 2340}};
+    float _pixelsPerUnit = 1;
 };
 
-/// Lifts what is below it over everything with a lower order, without leaving its place in the tree.
+/// Lifts what is below it over everything with a lower order, without leaving its place in the tree. It still fades
+/// with the groups above it, but masks above it don't cut it.
 class SortingLayer : public Component {
     COMPONENT(SortingLayer, Component, _order)
 
 public:
     int Order() const { return _order; }
     void SetOrder(int order) { _order = order; }
+
+protected:
+    void OnEnable() override;
+    void OnDisable() override;
 
 private:
     int _order = 0;
@@ -54,6 +61,8 @@ public:
     void SetRadius(float radius) { _radius = radius; }
     /// Cuts that much further outside: left, bottom, right, top.
     Vec4 Margin() const { return _margin; }
+    /// What can be seen of the children, in the object's own space.
+    Box Window() const;
 
 private:
     float _radius = 0;

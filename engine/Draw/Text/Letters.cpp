@@ -1,0 +1,89 @@
+#include "engine/Draw/Text/Letters.h"
+
+#include "engine/Core/Log.h"
+
+#include <algorithm>
+#include <map>
+#include <memory>
+#include <unicode/ubrk.h>
+#include <unicode/uchar.h>
+
+namespace {
+
+constexpr char32_t FirstThatMayJoin = 0x300;
+constexpr char32_t TextStyleMark = 0xFE0E;
+constexpr char32_t PictureStyleMark = 0xFE0F;
+
+using Iterator = std::unique_ptr<UBreakIterator, decltype(&ubrk_close)>;
+
+/// Opening one reads its rules, which takes far longer than using it.
+UBreakIterator* Find(UBreakIteratorType type, const std::string& language) {
+    static std::map<std::pair<int, std::string>, Iterator> known;
+    const auto [place, isNew] = known.try_emplace({type, language}, nullptr, &ubrk_close);
+    if (!isNew) return place->second.get();
+    UErrorCode error = U_ZERO_ERROR;
+    place->second.reset(ubrk_open(type, language.c_str(), nullptr, 0, &error));
+    if (U_SUCCESS(error)) return place->second.get();
+    place->second.reset();
+    Log::Error("Text", "no rules for breaking lines in \"{}\": {}", language, u_errorName(error));
+    return nullptr;
+}
+
+std::vector<bool> Boundaries(std::u32string_view text, UBreakIterator* iterator) {
+    std::vector<bool> starts(text.size(), iterator == nullptr);
+    if (!iterator || text.empty()) return starts;
+
+    std::u16string units;
+    std::vector<int> letterOf;
+    units.reserve(text.size() + 1);
+    letterOf.reserve(text.size() + 1);
+    for (std::size_t i = 0; i < text.size(); ++i) {
+        const char32_t letter = text[i];
+        if (letter > 0xFFFF) {
+            units += static_cast<char16_t>(U16_LEAD(letter));
+            units += static_cast<char16_t>(U16_TRAIL(letter));
+            letterOf.push_back(static_cast<int>(i));
+        } else {
+            units += static_cast<char16_t>(letter);
+        }
+        letterOf.push_back(static_cast<int>(i));
+    }
+    UErrorCode error = U_ZERO_ERROR;
+    ubrk_setText(iterator, units.data(), static_cast<std::int32_t>(units.size()), &error);
+    if (U_FAILURE(error)) return starts;
+    for (int at = ubrk_first(iterator); at != UBRK_DONE; at = ubrk_next(iterator)) {
+        if (at < static_cast<int>(units.size())) starts[static_cast<std::size_t>(letterOf[at])] = true;
+    }
+    return starts;
+}
+
+}  // namespace
+
+namespace Letters {
+
+std::vector<bool> Starts(std::u32string_view text) {
+    const bool isPlain = std::ranges::all_of(text, [](char32_t letter) { return letter < FirstThatMayJoin; });
+    return isPlain ? std::vector<bool>(text.size(), true) : Boundaries(text, Find(UBRK_CHARACTER, "en"));
+}
+
+std::vector<bool> LineStarts(std::u32string_view text, const std::string& language) {
+    // An inline picture keeps to the word or the price beside it.
+    std::u32string words(text);
+    std::ranges::replace(words, U'\uFFFC', U'a');
+    // "Strict" also keeps small kana and the long vowel mark from the start of a line.
+    return Boundaries(words, Find(UBRK_LINE, language + "@lb=strict"));
+}
+
+bool IsEmoji(std::u32string_view letter) {
+    if (letter.find(TextStyleMark) != letter.npos) return false;
+    return std::ranges::any_of(letter, [](char32_t part) {
+        return part == PictureStyleMark ||
+               (part >= 0x2000 && u_hasBinaryProperty(static_cast<UChar32>(part), UCHAR_EMOJI_PRESENTATION));
+    });
+}
+
+bool IsJoiner(char32_t letter) {
+    return letter >= 0xAD && u_hasBinaryProperty(static_cast<UChar32>(letter), UCHAR_DEFAULT_IGNORABLE_CODE_POINT);
+}
+
+}  // namespace Letters

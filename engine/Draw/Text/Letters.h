@@ -1,0 +1,20 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+/// What a reader takes for one letter, and where a line may end.
+namespace Letters {
+
+/// For each code point whether a letter begins there: accents, joined emoji and flags are parts of one.
+std::vector<bool> Starts(std::u32string_view text);
+/// For each code point whether a new line may begin there, by the habits of the language.
+std::vector<bool> LineStarts(std::u32string_view text, const std::string& language);
+
+/// Whether this letter is shown as a colourful picture wherever there is one.
+bool IsEmoji(std::u32string_view letter);
+/// Marks that choose or join the signs beside them and have no look of their own.
+bool IsJoiner(char32_t letter);
+
+}  // namespace Letters

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "engine/Draw/Text/FontBook.h"
+#include "engine/Draw/Text/Markup.h"
+
+#include <memory>
+#include <string_view>
+#include <vector>
+
+/// A text in which everything has its place. The origin is its top left corner, y upward; lengths are canvas units.
+struct TypesetText {
+    struct Glyph {
+        Typeface* Face;  ///< null when no font has the letter
+        std::uint32_t Id;
+        int Run;
+        int Character;
+        float Size;
+        Vec2 Pen;  ///< on the base line
+    };
+    struct Picture {
+        SpriteRef Image;  ///< null when it is missing
+        int Run;
+        int Character;
+        Box Place;
+    };
+    struct Character {
+        int Byte;  ///< where it begins in the text
+        int Run;
+        int Line;
+        float Left;
+        float Right;
+    };
+    struct Line {
+        float Top;
+        float Bottom;
+        float Left;
+        int FirstCharacter;
+    };
+
+    std::shared_ptr<FontBook> Book;  ///< owns the faces
+    std::vector<StyledText::Run> Runs;
+    std::vector<Glyph> Glyphs;  ///< in the order of the characters, as are the pictures
+    std::vector<Picture> Pictures;
+    std::vector<Character> Characters;
+    std::vector<Line> Lines;
+    Vec2 Size;
+    float Left = 0;  ///< where the longest line begins
+    int End = 0;     ///< bytes of the whole text
+};
+
+TypesetText Typeset(std::string_view text, const TextStyle& style, const TextFit& fit);

@@ -1,0 +1,17 @@
+#include "engine/Ui/AspectFit.h"
+
+void AspectFit::SetRatio(float ratio) {
+    _ratio = ratio;
+    Layout::MarkAlone(GetObject());
+}
+
+void AspectFit::Arrange() {
+    const Object* parent = GetObject().Parent();
+    if (!parent || _ratio <= 0) return;
+    const Vec2 room = parent->Place().Size();
+    const bool isWide = (room.X > room.Y * _ratio) == _covers;
+    const Vec2 size = isWide ? Vec2{room.X, room.X / _ratio} : Vec2{room.Y * _ratio, room.Y};
+    // Anchors that are apart: it hears of it when the parent's size changes.
+    Place().SetAnchors({0, 0}, {1, 1});
+    Place().Fit(Box::Around(room / 2, size));
+}

@@ -1,0 +1,138 @@
+#include "engine/Ui/Label.h"
+
+#include "engine/Draw/Text/Markup.h"
+
+#include <cmath>
+
+void Label::SetText(std::string_view text) {
+    if (_text == text) return;
+    _text = text;
+    ForgetLayout();
+}
+
+std::string Label::PlainText() const {
+    const StyledText read = StyledText::Read(_text, _font);
+    std::string plain;
+    for (std::size_t i = 0; i < read.Letters.size(); ++i) {
+        if (read.Letters[i] == StyledText::PictureLetter) continue;
+        // One letter and those of its bytes that continue it; a tag may stand between it and the next.
+        std::size_t at = static_cast<std::size_t>(read.Bytes[i]);
+        do {
+            plain += _text[at++];
+        } while (at < _text.size() && (_text[at] & 0xC0) == 0x80);
+    }
+    return plain;
+}
+
+void Label::SetFontSize(float size) {
+    if (_font.Size == size || size <= 0) return;
+    _font.LineHeight *= size / _font.Size;
+    _font.Size = size;
+    ForgetLayout();
+}
+
+void Label::ForgetLayout() {
+    _free = {};
+    _fitted = {};
+    Place().ForgetReach();
+    Layout::Mark(GetObject());
+}
+
+void Label::OnSizeChanged() {
+    // A width from outside may ask for another height.
+    if (Place().IsHeightOpen()) Layout::MarkAlone(GetObject());
+}
+
+static TextAlign AlignOf(Anchor anchor) {
+    if (anchor.Point.X == 0) return TextAlign::Left;
+    return anchor.Point.X == 1 ? TextAlign::Right : TextAlign::Centre;
+}
+
+/// Whether the text has room without being changed. Zeroes are room without end.
+bool Label::IsFree(Vec2 room) const {
+    constexpr float tolerance = 0.01f;
+    if (!_free.IsKnown) LayFreely();
+    if (!IsEverCut()) return true;
+    return (room.X <= 0 || _free.Size.X <= room.X + tolerance) && (room.Y <= 0 || _free.Size.Y <= room.Y + tolerance) &&
+           (_mostLines <= 0 || _free.Lines <= _mostLines);
+}
+
+const TextLayout& Label::LayFreely() const {
+    if (_free.Laid) return *_free.Laid;
+    TextFit fit;
+    fit.Align = AlignOf(_align);
+    _free.Laid = std::make_unique<TextLayout>(_text, _font, fit);
+    _free.Size = _free.Laid->Size();
+    _free.Lines = _free.Laid->LineCount();
+    _free.IsKnown = true;
+    return *_free.Laid;
+}
+
+const TextLayout& Label::Lay(Vec2 room) const {
+    if (IsFree(room)) return LayFreely();
+    _free.Laid.reset();
+    for (const Fitted& fitted : _fitted)
+        if (fitted.Laid && fitted.Room == room) return *fitted.Laid;
+    std::swap(_fitted[0], _fitted[1]);
+    TextFit fit;
+    fit.Width = room.X;
+    fit.Height = room.Y;
+    fit.Wrap = _wraps;
+    fit.MostLines = _mostLines;
+    fit.SmallestSize = _smallestSize;
+    fit.Align = AlignOf(_align);
+    _fitted[0] = {room, std::make_unique<TextLayout>(_text, _font, fit)};
+    return *_fitted[0].Laid;
+}
+
+Vec2 Label::PreferredSize(float width) const {
+    const Vec2 room{std::max(width, 0.f), 0};
+    const Vec2 size = IsFree(room) ? _free.Size : Lay(room).Size();
+    // Whole numbers, so that the same text fits into the width that it asked for.
+    return {std::ceil(size.X), std::ceil(size.Y)};
+}
+
+Wish Label::GetWish(float width) const {
+    const Vec2 size = PreferredSize(width);
+    return {{IsEverCut() ? 0 : size.X, -1}, size};
+}
+
+const TextLayout& Label::Laid() const {
+    const Vec2 size = Place().Size();
+    const TextLayout& laid = Lay({size.X, 0});
+    // A text that may be cut or shrink minds its height too; any other one just goes on.
+    const bool isCutBelow = _mostLines > 0 || _smallestSize > 0;
+    return isCutBelow && laid.Size().Y > size.Y + 1 ? Lay(size) : laid;
+}
+
+Vec2 Label::Corner() const {
+    const Box box = Place().Local();
+    const TextLayout& laid = Laid();
+    const Vec2 rest = box.Size() - laid.Size();
+    // A text that was fitted into the width has aligned its lines within it.
+    const bool isFree = &laid == _free.Laid.get();
+    return {box.Min.X + (isFree ? rest.X * _align.Point.X : 0), box.Max.Y - rest.Y * (1 - _align.Point.Y)};
+}
+
+Box Label::CharacterBox(int index) const {
+    const Box box = Laid().CharacterBox(index);
+    const Vec2 corner = Corner();
+    return {box.Min + corner, box.Max + corner};
+}
+
+std::string_view Label::LinkAt(Vec2 world) const {
+    return Laid().LinkAt(Place().WorldToLocal(world) - Corner());
+}
+
+Box Label::Painted() const {
+    // A text may be longer than its place, and a letter reach out of its line.
+    const Vec2 size = Laid().Size();
+    const Vec2 corner = Corner();
+    const float width = std::max(size.X, Place().Size().X);
+    return Box{{corner.X, corner.Y - size.Y}, {corner.X + width, corner.Y}}.Grown(_font.LineHeight / 2);
+}
+
+void Label::Draw(Renderer& renderer) {
+    OnBeforeDraw();
+    Laid().Draw(renderer, Corner(), DrawnColor(), _shown);
+}

@@ -1,0 +1,80 @@
+#pragma once
+
+#include "engine/Assets/Sprites.h"
+#include "engine/Ui/Graphic.h"
+
+/// Where particles begin within their object's rectangle.
+enum class ParticleSource { Middle, Area, Edge };
+DESCRIBE_ENUM(ParticleSource, Middle, Area, Edge)
+
+/// Small pictures or pills that fly and fade: confetti, hearts, sparks. Pairs of numbers are the least and the most of
+/// what each gets by chance.
+///
+///     <Particles style="Confetti" stretch="all"/>
+class Particles : public Graphic {
+    COMPONENT(Particles, Graphic, _sprite, _colors, _colorsOverLife, _size, _zoom, _zoomOverLife, _source, _rate,
+              _burst, _duration, _life, _direction, _speed, _pull, _drag, _turn, _staysBehind, _waits)
+
+public:
+    Particles() { _catchesTouches = false; }
+
+    /// Begins anew; those in the air fly on.
+    void Play();
+    /// No new ones; those in the air fly on.
+    void Stop() { _isPlaying = false; }
+    void Clear() { _flying.clear(); }
+    bool IsPlaying() const { return _isPlaying; }
+    std::size_t Count() const { return _flying.size(); }
+
+    /// New ones each second.
+    void SetRate(float rate) { _rate = rate; }
+    void SetSpeed(Vec2 speed) { _speed = speed; }
+    /// Seconds until it stops by itself; 0: never.
+    void SetDuration(float duration) { _duration = duration; }
+
+    void Draw(Renderer& renderer) override;
+    Box Painted() const override;
+
+protected:
+    void OnEnable() override;
+    void OnUpdate() override;
+
+private:
+    struct Particle {
+        Vec2 Place;
+        Vec2 Speed;
+        float Angle;
+        float Turn;
+        float Zoom;
+        float Age;
+        float Life;
+        Color Tint;
+    };
+    void Emit();
+    Vec2 SourcePlace() const;
+
+    SpriteRef _sprite;           ///< none: pills
+    std::vector<Color> _colors;  ///< one of them for each
+    GradientRef _colorsOverLife;
+    Vec2 _size{20, 20};
+    Vec2 _zoom{1, 1};
+    Vec2 _zoomOverLife{1, 1};  ///< when it begins, when it ends
+    ParticleSource _source = ParticleSource::Middle;
+    float _rate = 0;
+    int _burst = 0;  ///< all at once when it begins
+    float _duration = 0;
+    Vec2 _life{1, 1};
+    Vec2 _direction{0, 360};  ///< degrees, clockwise from upward
+    Vec2 _speed{100, 100};
+    Vec2 _pull;                 ///< what its speed changes by in a second
+    float _drag = 0;            ///< the part of its speed that it loses in a second
+    Vec2 _turn;                 ///< degrees a second
+    bool _staysBehind = false;  ///< when the object moves
+    bool _waits = false;        ///< for `Play`
+
+    std::vector<Particle> _flying;
+    double _lastStep = 0;
+    float _playedFor = 0;
+    float _due = 0;
+    bool _isPlaying = false;
+};
