@@ -6,6 +6,7 @@
 #include "engine/App/Journey.h"
 #include "engine/Assets/Resources.h"
 #include "engine/Core/Log.h"
+#include "engine/Core/Memory.h"
 #include "engine/Scene/Scene.h"
 #include "engine/Scene/Style.h"
 #include "engine/Scene/Template.h"
@@ -107,7 +108,9 @@ int Play(const Arguments& arguments) {
     Services::UseLocal(arguments.Data, AppVersion);
     Style::Read(Resources::ReadText("Style"), "Style.xml");
 
-    App app(arguments.App);
+    AppOptions options = arguments.App;
+    options.TakesPictures = !arguments.Shots.empty();
+    App app(options);
     if (!app.IsHeadless()) Mixer::Open();
     const std::string page = arguments.Show.empty() ? "Catalogue/Playground" : arguments.Show;
     const auto build = [&] { Show(page); };
@@ -124,6 +127,7 @@ int Play(const Arguments& arguments) {
 }  // namespace
 
 int main(int count, char** words) {
+    KeepMemory();
     try {
         return Play(Read(count, words));
     } catch (const std::exception& error) {

@@ -32,6 +32,8 @@ App::App(AppOptions options) : _options(std::move(options)), _pixels(_options.Ph
     if (current) throw Error("there is a window already");
     if (_options.IsHeadless) {
         Clock::Hold(Clock::UtcNow());
+        // Pictures that are read before there is a renderer can't be drawn later.
+        if (_options.TakesPictures) _renderer = std::make_unique<Renderer>(nullptr);
     } else {
         OpenWindow();
     }
@@ -231,7 +233,7 @@ void App::Pass(double seconds, double step) {
 }
 
 Pixels App::Screenshot() {
-    if (!_renderer) _renderer = std::make_unique<Renderer>(nullptr);
+    if (!_renderer) throw Error("this run was begun without pictures");
     Draw();
     _renderer->End();
     return _renderer->Screenshot();

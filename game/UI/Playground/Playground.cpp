@@ -1,5 +1,7 @@
 #include "game/UI/Playground/Playground.h"
 
+#include <fmt/format.h>
+
 #include "engine/Assets/Resources.h"
 #include "engine/Scene/Template.h"
 #include "engine/Sound/Mixer.h"

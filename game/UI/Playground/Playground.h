@@ -2,6 +2,8 @@
 
 #include "engine/Sound/Source.h"
 #include "engine/Ui/Button.h"
+#include "engine/Ui/CanvasGroup.h"
+#include "engine/Ui/Label.h"
 #include "engine/Ui/Pointer.h"
 #include "engine/Ui/RecyclingList.h"
 #include "engine/Ui/Toggle.h"
