@@ -3,6 +3,8 @@
 #include "engine/Assets/Resources.h"
 #include "engine/Scene/Xml.h"
 
+#include <fmt/format.h>
+
 namespace {
 
 template <class T>
@@ -92,8 +94,15 @@ void ReadOne(const pugi::xml_node& node) {
     } else {
         auto& look = looks[std::string(kind) + "." + name];
         look.clear();
-        for (const auto& attribute : node.attributes())
-            if (std::string_view(attribute.name()) != "name") look.push_back({attribute.name(), attribute.value()});
+        if (const auto like = node.attribute("like")) {
+            const auto* other = Style::FindLook(kind, like.value());
+            if (!other) throw Error(fmt::format("there is no look \"{}\" above", like.value()));
+            look = *other;
+        }
+        for (const auto& attribute : node.attributes()) {
+            const std::string_view field = attribute.name();
+            if (field != "name" && field != "like") look.push_back({attribute.name(), attribute.value()});
+        }
     }
 }
 

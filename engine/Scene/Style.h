@@ -23,6 +23,7 @@ using GradientRef = std::shared_ptr<const Gradient>;
 ///       <Text name="Body" size="42" line="60" weight="500" tracking="-0.005"/>
 ///       <Number name="Margin" value="48"/>
 ///       <Button name="Primary" gradient="Heart" shadow="Glow"/>           what style="Primary" sets on a Button
+///       <Button name="Soft" like="Primary" …/>                            the same, with some things different
 ///     </Style>
 namespace Style {
 

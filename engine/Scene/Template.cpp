@@ -140,16 +140,17 @@ public:
     Own<Object> Build(const std::shared_ptr<const XmlFile>& file) {
         Own<Object> root = BuildElement(*file, file->Root(), {});
         for (const auto& later : _later)
-            Resolve(*root, later);
+            Resolve(later);
         return root;
     }
 
     void ResolveLater(std::string_view name, const ClassInfo& wanted, std::function<void(Referable*)> set) override {
-        _later.push_back({std::string(name), &wanted, std::move(set), _file, _element});
+        _later.push_back({_object, std::string(name), &wanted, std::move(set), _file, _element});
     }
 
 private:
     struct Later {
+        const Object* From;
         std::string Name;
         const ClassInfo* Wanted;
         std::function<void(Referable*)> Set;
@@ -160,8 +161,9 @@ private:
     Own<Object> BuildElement(const XmlFile& file, const pugi::xml_node& element, Attributes over);
     void Set(Object& object, Component* main, PlacementReader& place, std::string_view name, std::string_view text);
     static void SetField(Component& component, std::string_view field, std::string_view text, FieldContext& context);
-    static void Resolve(Object& root, const Later& later);
+    static void Resolve(const Later& later);
 
+    const Object* _object = nullptr;  ///< whose attributes are being read
     const XmlFile* _file = nullptr;
     pugi::xml_node _element;
     std::vector<Later> _later;
@@ -201,19 +203,22 @@ Own<Object> TemplateBuilder::BuildElement(const XmlFile& file, const pugi::xml_n
     Attributes all;
     for (const auto& [name, value] : own) {
         if (name != "style") continue;
-        const auto* look = Style::FindLook(className, value);
-        if (!look) {
-            file.Complain(element, fmt::format("the style has no {} \"{}\"", className, value));
-            continue;
+        for (const std::string_view lookName : FieldHelp::Words(value)) {
+            const auto* look = Style::FindLook(className, lookName);
+            if (!look) {
+                file.Complain(element, fmt::format("the style has no {} \"{}\"", className, lookName));
+                continue;
+            }
+            for (const auto& attribute : *look)
+                all.emplace_back(attribute.Name, attribute.Value);
         }
-        for (const auto& attribute : *look)
-            all.emplace_back(attribute.Name, attribute.Value);
     }
     all.insert(all.end(), own.begin(), own.end());
 
     PlacementReader place;
     for (const auto& [name, text] : all) {
         if (name == "style") continue;
+        _object = object.Get();
         _file = &file;
         _element = element;
         try {
@@ -266,8 +271,12 @@ void TemplateBuilder::SetField(Component& component, std::string_view field, std
     found->Set(component, text, context);
 }
 
-void TemplateBuilder::Resolve(Object& root, const Later& later) {
-    Object* object = root.FindByName(later.Name);
+/// The nearest element of this name is meant: below the one that asks, else below the one around it, and so on. So each
+/// copy of an included template finds its own parts.
+void TemplateBuilder::Resolve(const Later& later) {
+    Object* object = nullptr;
+    for (const Object* around = later.From; around && !object; around = around->Parent())
+        object = const_cast<Object*>(around)->FindByName(later.Name);
     if (!object) {
         later.File->Complain(later.Element, fmt::format("there is no element \"{}\"", later.Name));
         return;

@@ -47,21 +47,21 @@ static Box OnPixels(const Renderer& renderer, const Box& box) {
 void Image::Draw(Renderer& renderer) {
     const Box box = Place().Local();
     if (!_sprite) {
-        renderer.Draw(Shape{.Place = box, .Radii = {_radius, _radius, _radius, _radius}, .Fill = _color});
+        renderer.Draw(Shape{.Place = box, .Radii = {_radius, _radius, _radius, _radius}, .Fill = DrawnColor()});
         return;
     }
     const Box frame = OnPixels(renderer, Frame());
     static Mesh mesh;
     mesh.Clear();
     if (_fit == ImageFit::Sliced) {
-        Patches::AddSliced(mesh, *_sprite, frame, _color);
+        Patches::AddSliced(mesh, *_sprite, frame, DrawnColor());
     } else if (_fit == ImageFit::Tiled) {
-        Patches::AddTiled(mesh, *_sprite, frame, _color);
+        Patches::AddTiled(mesh, *_sprite, frame, DrawnColor());
     } else if (_fill != ImageFill::None) {
-        Patches::AddFilled(mesh, *_sprite, frame, _color, static_cast<Patches::Fill>(static_cast<int>(_fill) - 1),
+        Patches::AddFilled(mesh, *_sprite, frame, DrawnColor(), static_cast<Patches::Fill>(static_cast<int>(_fill) - 1),
                            _amount);
     } else {
-        Patches::AddStretched(mesh, *_sprite, frame, _color);
+        Patches::AddStretched(mesh, *_sprite, frame, DrawnColor());
     }
     if (_part != Vec4{0, 0, 1, 1}) {
         const Box uv = _sprite->Uv();

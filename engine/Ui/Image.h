@@ -57,6 +57,9 @@ public:
     /// Its own way to the screen; nobody else shares it.
     Material& GetMaterial() { return _material; }
 
+protected:
+    void OnEnable() override { Layout::Mark(GetObject()); }
+
 private:
     Box Frame() const;
 

@@ -141,5 +141,5 @@ Box Label::Painted() const {
 
 void Label::Draw(Renderer& renderer) {
     OnBeforeDraw();
-    Laid().Draw(renderer, Corner(), _color, _shown);
+    Laid().Draw(renderer, Corner(), DrawnColor(), _shown);
 }

@@ -88,7 +88,7 @@ void Particles::Draw(Renderer& renderer) {
     if (_staysBehind) renderer.Push(Place().ToWorld().Inverse());
     for (const Particle& particle : _flying) {
         const float part = particle.Age / particle.Life;
-        Color tint = _color * particle.Tint;
+        Color tint = DrawnColor() * particle.Tint;
         if (_colorsOverLife) tint = tint * _colorsOverLife->At(part);
         const float zoom = particle.Zoom * Mix(_zoomOverLife.X, _zoomOverLife.Y, part);
         const Box place = Box::Around({}, size * zoom);

@@ -9,17 +9,19 @@ void Plate::Draw(Renderer& renderer) {
     Shape shape;
     shape.Place = Place().Local();
     shape.Radii = {_radius.X, _radius.Y, _radius.Z, _radius.W};
-    shape.Fill = _color;
+    const Color color = DrawnColor();
+    shape.Fill = color;
     shape.BorderWidth = _borderWidth;
-    shape.Border = _border;
-    shape.Below = _shadow;
+    shape.Border = _border * GetShade();
+    if (!IsMuted()) shape.Below = _shadow;
+    shape.Below.Tint.A *= _shadowAlpha;
     Gradient tinted;
-    if (_gradient) {
+    if (_gradient && !IsMuted()) {
         shape.Colours = _gradient.get();
-        if (_color != Color::White) {
+        if (color != Color::White) {
             tinted = *_gradient;
             for (Gradient::Stop& stop : tinted.Stops)
-                stop.Tint = stop.Tint * _color;
+                stop.Tint = stop.Tint * color;
             shape.Colours = &tinted;
         }
     }

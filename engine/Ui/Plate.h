@@ -22,6 +22,8 @@ public:
     void SetGradient(GradientRef gradient) { _gradient = std::move(gradient); }
     void SetBorder(Color color, float width) { _border = color, _borderWidth = width; }
     void SetShadow(const Shadow& shadow);
+    /// Something that is pressed down throws none.
+    void SetShadowAlpha(float alpha) { _shadowAlpha = alpha; }
 
 private:
     Vec4 _radius;
@@ -29,4 +31,5 @@ private:
     Color _border = Color::Clear;
     float _borderWidth = 0;
     Shadow _shadow;
+    float _shadowAlpha = 1;
 };

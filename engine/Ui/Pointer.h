@@ -2,6 +2,8 @@
 
 #include "engine/Scene/Object.h"
 
+#include <memory>
+
 /// One finger, or a button of the mouse, at one moment. All places are in units of the canvas, y upward.
 struct PointerEvent {
     int Id = 0;             ///< 0 is the first finger or the main button
@@ -13,17 +15,30 @@ struct PointerEvent {
     Ref<Object> Target;   ///< what lay under it when it went down
     Ref<Object> Dragged;  ///< who gets the drag
     bool IsDragging = false;
+    bool MayClick = true;  ///< no drag has begun, and nobody has called the press off; a hook may do so
 
     /// Inside a drag hook: another object takes the drag over. It hears of its beginning at once, and of all that
-    /// follows.
+    /// follows. Other components that had begun this drag hear its end; the one that hands over knows.
     void HandOver(Object& other);
+
+private:
+    friend class Pointers;
+    Ref<Object> _presser;
+    Ref<Object> _clicker;
+    std::vector<Ref<Component>> _draggers;  ///< who has heard the beginning and not yet the end
+    Ref<Component> _speaker;                ///< whose drag hook runs now
+    bool _isOver = false;
 };
 
 /// What a component wants to hear of. An event goes to the nearest object, upward from what was touched, on which any
-/// component wants this kind; there it reaches all of them that do.
+/// component wants this kind; there it reaches all of them that do, as long as they are switched on.
+///
+/// Down, potential drag; then, once the finger has moved far enough, begin drag and drag after drag. On release: up
+/// (`IsDragging` still tells whether there was a drag), click, end drag.
 struct PressHandler {
     virtual ~PressHandler() = default;
     virtual void OnPointerDown(PointerEvent& event) = 0;
+    /// Also as soon as somebody else begins to drag with this finger.
     virtual void OnPointerUp(PointerEvent& event) = 0;
 };
 /// Pressed and released on the same object, with no drag between.
@@ -33,8 +48,10 @@ struct ClickHandler {
 };
 struct DragHandler {
     virtual ~DragHandler() = default;
-    /// The finger went down where a drag may follow.
+    /// The finger went down where a drag may follow. Everybody above hears it as well, since the drag may become
+    /// theirs.
     virtual void OnPotentialDrag(PointerEvent&) {}
+    /// Told at the place where the finger had moved far enough; what it moved beyond follows as the first drag.
     virtual void OnBeginDrag(PointerEvent& event) = 0;
     virtual void OnDrag(PointerEvent& event) = 0;
     virtual void OnEndDrag(PointerEvent& event) = 0;
@@ -43,6 +60,7 @@ struct WheelHandler {
     virtual ~WheelHandler() = default;
     virtual void OnWheel(PointerEvent& event) = 0;
 };
+/// A mouse is over it, or a finger is on it. Nobody is told while something is being dragged.
 struct HoverHandler {
     virtual ~HoverHandler() = default;
     virtual void OnPointerEnter(PointerEvent& event) = 0;
@@ -67,11 +85,23 @@ public:
     /// Off: only the first finger counts.
     void SetMultiTouch(bool isOn);
     /// Where the pointer was last, and which are down now.
-    Vec2 Position() const;
-    const std::vector<PointerEvent>& Pressed() const;
+    Vec2 Position() const { return _position; }
+    std::vector<PointerEvent> Pressed() const;
 
 private:
-    std::vector<PointerEvent> _pressed;
+    friend struct PointerEvent;
+    /// Shared, because a hook may end the press whose event it is just reading.
+    using Press = std::shared_ptr<PointerEvent>;
+
+    Press Find(int id) const;
+    void Drag(PointerEvent& event, Vec2 position);
+    void BeginDrag(PointerEvent& event, Object& on);
+    void EndDrag(PointerEvent& event, const Component* except = nullptr);
+    void Release(PointerEvent& event);
+    void CallOff(PointerEvent& event);
+    void Hover(PointerEvent& event, Object* under);
+
+    std::vector<Press> _pressed;
     Ref<Object> _hovered;
     Vec2 _position;
     bool _isMultiTouch = true;

@@ -9,10 +9,10 @@ void Ring::Draw(Renderer& renderer) {
     const float size = std::min(box.Width(), box.Height());
     Arc arc{.Middle = box.Centre(), .Radius = size / 2, .Width = _thickness > 0 ? _thickness : size / 8};
     if (_track.A > 0) {
-        arc.Tint = _track;
+        arc.Tint = _track * GetShade();
         renderer.Draw(arc);
     }
-    arc.Tint = _color;
+    arc.Tint = DrawnColor();
     arc.Sweep = 360 * Clamp01(_amount);
     if (_roundTime > 0) arc.From = static_cast<float>(std::fmod(Clock::SinceStart() / _roundTime, 1) * 360);
     if (arc.Sweep <= 0) return;

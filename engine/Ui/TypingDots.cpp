@@ -24,7 +24,8 @@ void TypingDots::Draw(Renderer& renderer) {
         const auto up = static_cast<float>(since < LiftTime ? std::sin(since / LiftTime * std::numbers::pi) : 0);
         const Box dot = Box::Around(first + Vec2{Step * static_cast<float>(i), Lift * up}, {Size, Size});
         constexpr float round = Size / 2;
-        renderer.Draw(Shape{.Place = dot, .Radii = {round, round, round, round}, .Fill = Mix(_color, _lifted, up)});
+        renderer.Draw(
+            Shape{.Place = dot, .Radii = {round, round, round, round}, .Fill = Mix(_color, _lifted, up) * GetShade()});
     }
 }
 

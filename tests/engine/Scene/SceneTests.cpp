@@ -183,3 +183,28 @@ TEST_F(SceneTest, TemplatesSayWhereTheyAreWrongAndGoOn) {
     Template::CreateFrom("<Diary>\n<oops</Diary>", "broken.xml", nullptr);
     EXPECT_THAT(_errors.front(), HasSubstr("broken.xml:2"));
 }
+
+TEST_F(SceneTest, LooksBuildOnEachOther) {
+    Style::Read(R"(<Style><Color name="Red" value="FF0000"/><Color name="Blue" value="0000FF"/>
+        <Diary name="Sad" mood="Calm" tint="Red"/><Diary name="Glad" like="Sad" mood="Happy"/><Diary name="Cold" tint="Blue"/></Style>)",
+                "Style.xml");
+    const auto make = [](const char* xml) { return Template::CreateFrom(xml, "t", nullptr).Get<Diary>(); };
+    EXPECT_EQ(make(R"(<Diary style="Glad"/>)")->Tint(), (Color{1, 0, 0, 1}));
+    const Diary* both = make(R"(<Diary style="Glad Cold"/>)");
+    EXPECT_EQ(both->Tint(), (Color{0, 0, 1, 1}));
+    EXPECT_EQ(both->GetMood(), Mood::Happy);
+}
+
+TEST_F(SceneTest, ReferencesFindTheNearestOfTheirName) {
+    Object& object = Template::CreateFrom(R"(<Object><Diary name="x"/>
+        <Object><Diary name="a" friend="#x"><Diary name="x"/></Diary></Object>
+        <Object><Diary name="b" friend="#x"/><Diary name="x"/></Object>
+        <Diary name="c" friend="#x"/></Object>)",
+                                          "t", nullptr);
+    const auto parentOfFriend = [&](const char* name) {
+        return object.FindByName(name)->Get<Diary>()->Friend()->GetObject().Parent();
+    };
+    EXPECT_EQ(parentOfFriend("a"), object.FindByName("a"));
+    EXPECT_EQ(parentOfFriend("b"), &object.Child(2));
+    EXPECT_EQ(parentOfFriend("c"), &object);
+}

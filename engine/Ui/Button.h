@@ -1,0 +1,43 @@
+#pragma once
+
+#include "engine/Assets/Sprites.h"
+#include "engine/Ui/Selectable.h"
+
+#include <string>
+
+/// Says what happens, and does it when it is tapped.
+///
+///     <Button style="Primary" icon="Icons/chat" text="say_hello"/>
+///     <Button style="Premium" text="Dance with her" price="15"/>
+///
+/// A look of Style.xml gives it a plate and a `Caption`. A button of another shape is any object with this component.
+class Button : public Selectable, public ClickHandler {
+    COMPONENT(Button, Selectable, _text, _icon, _price, _priceLook, _isLoading)
+
+public:
+    Event<> OnClick;
+
+    /// As if it had been tapped: nothing happens while it can't be.
+    void Click();
+
+    void SetText(std::string_view text);
+    void SetIcon(SpriteRef icon);
+    /// In a caption of its own; an empty one takes it away.
+    void SetPrice(std::string_view price);
+    /// Keeps its size and turns a wheel in place of its words; taps do nothing meanwhile.
+    void SetLoading(bool isLoading);
+    bool IsLoading() const { return _isLoading; }
+
+    void OnPointerClick(PointerEvent& event) override;
+
+protected:
+    void OnCreate() override;
+
+private:
+    std::string _text;
+    SpriteRef _icon;
+    std::string _price;
+    std::string _priceLook = "Price";
+    bool _isLoading = false;
+    Ref<Object> _spinner;
+};

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "engine/Assets/Sprites.h"
+#include "engine/Ui/Image.h"
+#include "engine/Ui/Label.h"
+#include "engine/Ui/Line.h"
+
+/// A row that begins with an icon and a text: what buttons, tabs, chips, counters and badges say. Further children of
+/// the template stand after them.
+///
+///     <Caption style="Chip" icon="Icons/leo" text="Leo"/>
+class Caption : public Row {
+    COMPONENT(Caption, Row, _text, _icon, _font, _ink, _iconSize, _iconColor, _iconPull, _smallestSize, _mostLines)
+
+public:
+    const std::string& Text() const { return _text; }
+    /// An empty one takes no room.
+    void SetText(std::string_view text);
+    void SetIcon(SpriteRef icon);
+    Color Ink() const { return _ink; }
+    void SetInk(Color ink);
+    /// Null until it has something to show.
+    Label* TextLabel() const { return _label.Get(); }
+    Image* IconImage() const { return _image.Get(); }
+
+protected:
+    void OnCreate() override;
+
+private:
+    void Refresh();
+
+    std::string _text;
+    SpriteRef _icon;
+    TextStyle _font;
+    Color _ink = Color::White;
+    float _iconSize = 56;
+    Color _iconColor = Color::Clear;  ///< as the text, unless this says otherwise
+    float _iconPull = 0;              ///< that much nearer to the edge than a text would stand
+    float _smallestSize = 0;
+    int _mostLines = 1;
+
+    float _pulled = 0;
+    Ref<Label> _label;
+    Ref<Image> _image;
+};

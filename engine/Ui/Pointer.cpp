@@ -1,0 +1,228 @@
+#include "engine/Ui/Pointer.h"
+
+#include "engine/Ui/Canvas.h"
+
+#include <algorithm>
+
+namespace {
+
+Object* FindUnder(Vec2 position) {
+    const Canvas* canvas = Canvas::Main();
+    return canvas ? canvas->FindAt(position) : nullptr;
+}
+
+template <class Handler>
+Handler* Wants(Component* component) {
+    return component && component->IsWorking() ? dynamic_cast<Handler*>(component) : nullptr;
+}
+
+/// The nearest object, upward from this one, on which somebody wants to hear of it.
+template <class Handler>
+Object* FindHandler(Object* from) {
+    for (Object* object = from; object; object = object->Parent())
+        for (const auto& component : object->Components())
+            if (Wants<Handler>(component.Get())) return object;
+    return nullptr;
+}
+
+/// A hook may destroy, add or switch off whatever it likes, so the list is made before the first one runs.
+std::vector<Ref<Component>> ComponentsOf(Object* object) {
+    std::vector<Ref<Component>> components;
+    if (!object) return components;
+    for (const auto& component : object->Components())
+        components.emplace_back(component.Get());
+    return components;
+}
+
+template <class Handler>
+void Tell(const Ref<Component>& component, PointerEvent& event, void (Handler::*hook)(PointerEvent&)) {
+    Handler* handler = Wants<Handler>(component.Get());
+    if (!handler) return;
+    try {
+        (handler->*hook)(event);
+    } catch (...) {
+        ReportEscaped("a pointer hook failed");
+    }
+}
+
+template <class Handler>
+void Tell(const Ref<Object>& object, PointerEvent& event, void (Handler::*hook)(PointerEvent&)) {
+    for (const Ref<Component>& component : ComponentsOf(object.Get()))
+        Tell(component, event, hook);
+}
+
+}  // namespace
+
+Pointers& Pointers::Main() {
+    static Pointers pointers;
+    return pointers;
+}
+
+std::vector<PointerEvent> Pointers::Pressed() const {
+    std::vector<PointerEvent> pressed;
+    for (const Press& press : _pressed)
+        pressed.push_back(*press);
+    return pressed;
+}
+
+Pointers::Press Pointers::Find(int id) const {
+    const auto found = std::find_if(_pressed.begin(), _pressed.end(), [id](const Press& p) { return p->Id == id; });
+    return found == _pressed.end() ? nullptr : *found;
+}
+
+void Pointers::Down(int id, Vec2 position, bool isPrimary) {
+    if (Find(id)) Up(id, position);  // its release was lost
+    if (!_isMultiTouch && !_pressed.empty()) return;
+    _position = position;
+
+    const Press press = std::make_shared<PointerEvent>();
+    PointerEvent& event = *press;
+    event.Id = id;
+    event.IsPrimary = isPrimary;
+    event.Position = event.Pressed = position;
+    event.Target = FindUnder(position);
+    event.Dragged = FindHandler<DragHandler>(event.Target.Get());
+    event._presser = FindHandler<PressHandler>(event.Target.Get());
+    event._clicker = FindHandler<ClickHandler>(event.Target.Get());
+    _pressed.push_back(press);
+
+    Hover(event, event.Target.Get());
+    Tell(event._presser, event, &PressHandler::OnPointerDown);
+    // All the way up, because a drag may be handed on to any of them.
+    for (Ref<Object> object = event.Dragged; object && !event._isOver;) {
+        const Ref<Object> above = object->Parent();
+        Tell(object, event, &DragHandler::OnPotentialDrag);
+        object = above;
+    }
+}
+
+void Pointers::Move(int id, Vec2 position) {
+    const Press press = Find(id);
+    if (press) {
+        _position = position;
+        Drag(*press, position);
+        if (!press->_isOver && !press->IsDragging) Hover(*press, FindUnder(position));
+        return;
+    }
+    if (!_pressed.empty()) return;
+    PointerEvent event;
+    event.Id = id;
+    event.Moved = position - _position;
+    event.Position = _position = position;
+    Hover(event, FindUnder(position));
+}
+
+void Pointers::Drag(PointerEvent& event, Vec2 position) {
+    if (!event.IsDragging) {
+        const Vec2 way = position - event.Pressed;
+        if (!event.Dragged || way.Length() < DragThreshold) {
+            event.Moved = position - event.Position;
+            event.Position = position;
+            return;
+        }
+        event.Position = event.Pressed + way * (DragThreshold / way.Length());
+        event.Moved = event.Position - event.Pressed;
+        event.IsDragging = true;
+        event.MayClick = false;
+        BeginDrag(event, *event.Dragged);
+        if (event._isOver) return;
+        Hover(event, nullptr);
+        if (event._presser && !(event._presser == event.Dragged))
+            Tell(std::exchange(event._presser, {}), event, &PressHandler::OnPointerUp);
+        if (event._isOver) return;
+    }
+    event.Moved = position - event.Position;
+    event.Position = position;
+    for (const Ref<Component>& dragger : std::vector(event._draggers)) {
+        if (event._isOver) return;
+        const bool stillDrags =
+            std::find(event._draggers.begin(), event._draggers.end(), dragger) != event._draggers.end();
+        if (!stillDrags) continue;  // handed over meanwhile
+        event._speaker = dragger;
+        Tell(dragger, event, &DragHandler::OnDrag);
+    }
+    event._speaker = {};
+}
+
+void Pointers::BeginDrag(PointerEvent& event, Object& on) {
+    event.Dragged = &on;
+    event._draggers.clear();
+    for (const Ref<Component>& component : ComponentsOf(&on)) {
+        if (!Wants<DragHandler>(component.Get())) continue;
+        event._draggers.push_back(component);
+        event._speaker = component;
+        Tell(component, event, &DragHandler::OnBeginDrag);
+        if (event._isOver || !(event.Dragged == &on)) return;
+    }
+    event._speaker = {};
+}
+
+void Pointers::EndDrag(PointerEvent& event, const Component* except) {
+    for (const Ref<Component>& dragger : std::exchange(event._draggers, {}))
+        if (!(dragger == except)) Tell(dragger, event, &DragHandler::OnEndDrag);
+}
+
+void PointerEvent::HandOver(Object& other) {
+    if (!IsDragging || _isOver || Dragged == &other) return;
+    const Ref<Object> next = &other;
+    Pointers::Main().EndDrag(*this, _speaker.Get());
+    if (next) Pointers::Main().BeginDrag(*this, other);
+}
+
+void Pointers::Up(int id, Vec2 position) {
+    const Press press = Find(id);
+    if (!press) return;
+    if (!(position == press->Position)) Move(id, position);
+    if (press->_isOver) return;
+    Release(*press);
+}
+
+void Pointers::Release(PointerEvent& event) {
+    event._isOver = true;
+    std::erase_if(_pressed, [&](const Press& press) { return press.get() == &event; });
+    const Ref<Object> clicked = event.MayClick ? FindHandler<ClickHandler>(FindUnder(event.Position)) : nullptr;
+    event.Moved = {};
+
+    Tell(event._presser, event, &PressHandler::OnPointerUp);
+    if (event.MayClick && clicked && clicked == event._clicker) Tell(clicked, event, &ClickHandler::OnPointerClick);
+    if (event.IsDragging) EndDrag(event);
+    event.IsDragging = false;
+    if (_pressed.empty()) Hover(event, nullptr);
+}
+
+void Pointers::CallOff(PointerEvent& event) {
+    if (event._isOver) return;
+    event.MayClick = false;
+    Release(event);
+}
+
+void Pointers::Cancel() {
+    for (const Press& press : std::vector(_pressed))
+        CallOff(*press);
+    PointerEvent event;
+    event.Position = _position;
+    Hover(event, nullptr);
+}
+
+void Pointers::Wheel(Vec2 position, Vec2 by) {
+    PointerEvent event;
+    event.Position = _position = position;
+    event.Wheel = by;
+    event.Target = FindUnder(position);
+    Tell(Ref<Object>(FindHandler<WheelHandler>(event.Target.Get())), event, &WheelHandler::OnWheel);
+}
+
+void Pointers::Hover(PointerEvent& event, Object* under) {
+    Object* hovered = FindHandler<HoverHandler>(under);
+    if (_hovered == hovered) return;
+    const Ref<Object> left = std::exchange(_hovered, Ref<Object>(hovered));
+    Tell(left, event, &HoverHandler::OnPointerExit);
+    Tell(_hovered, event, &HoverHandler::OnPointerEnter);
+}
+
+void Pointers::SetMultiTouch(bool isOn) {
+    _isMultiTouch = isOn;
+    if (isOn || _pressed.size() < 2) return;
+    for (const Press& press : std::vector(_pressed.begin() + 1, _pressed.end()))
+        CallOff(*press);
+}

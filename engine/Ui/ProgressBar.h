@@ -1,0 +1,34 @@
+#pragma once
+
+#include "engine/Motion/Tween.h"
+#include "engine/Ui/Graphic.h"
+
+/// Shows how far something is: a fill that covers a part of its object. Several fills share the way like steps. Where a
+/// template names none, it gets them in the look "Fill", and with steps, each on a plate of the look "Step".
+///
+///     <ProgressBar style="Steps" steps="6" value="0.5"/>
+class ProgressBar : public Component {
+    COMPONENT(ProgressBar, Component, _value, _steps, _fills, _fillSeconds)
+
+public:
+    Event<float> OnChanged;
+
+    /// 0 to 1.
+    float Value() const { return _value; }
+    void SetValue(float value);
+    /// Fills slowly up to there.
+    TweenRef MoveTo(float value, double seconds = -1);
+
+protected:
+    void OnCreate() override;
+    void OnEnable() override;
+
+private:
+    void Show();
+
+    float _value = 0;
+    int _steps = 1;
+    std::vector<Ref<Object>> _fills;
+    double _fillSeconds = 0.5;
+    TweenRef _move;
+};

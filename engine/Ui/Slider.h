@@ -1,0 +1,53 @@
+#pragma once
+
+#include "engine/Ui/Label.h"
+#include "engine/Ui/Selectable.h"
+
+/// A number that a finger sets by moving a knob along a track. Where a template names none of its parts, it gets them
+/// in the looks "Track", "Fill" and "Knob".
+class Slider : public Selectable, public DragHandler, public ClickHandler {
+    COMPONENT(Slider, Selectable, _min, _max, _value, _whole, _track, _fill, _knob, _label)
+
+public:
+    Event<float> OnChanged;
+    /// The finger has let go.
+    Event<float> OnReleased;
+
+    float Value() const { return _value; }
+    void SetValue(float value) { Set(value, true); }
+    void SetValueSilently(float value) { Set(value, false); }
+    float Min() const { return _min; }
+    float Max() const { return _max; }
+    /// The value stays within them.
+    void SetRange(float min, float max);
+    /// Where the value lies between both ends, 0 to 1.
+    float Part() const { return _max == _min ? 0 : (_value - _min) / (_max - _min); }
+    bool IsDragging() const { return _isDragging; }
+
+    void OnPointerClick(PointerEvent& event) override;
+    void OnBeginDrag(PointerEvent& event) override;
+    void OnDrag(PointerEvent& event) override;
+    void OnEndDrag(PointerEvent& event) override;
+
+protected:
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void Set(float value, bool tells);
+    void Show();
+    float PartAt(Vec2 position) const;
+
+    float _min = 0;
+    float _max = 1;
+    float _value = 0;
+    bool _whole = false;  ///< only whole numbers
+    Ref<Object> _track;   ///< the way of the knob; its own object when there is none
+    Ref<Object> _fill;    ///< from the track's start to the knob
+    Ref<Object> _knob;
+    Ref<Label> _label;  ///< shows the value, rounded
+
+    float _grip = 0;  ///< between the finger and the middle of the knob, as a part of the way
+    bool _isDragging = false;
+};

@@ -1,0 +1,99 @@
+#pragma once
+
+#include "engine/Draw/Text.h"
+#include "engine/Ui/Selectable.h"
+
+#include <memory>
+#include <string>
+
+enum class EditKey { Backspace, Delete, Left, Right, Home, End, Enter, Escape, SelectAll };
+
+/// One line that the player writes.
+class TextInput : public Selectable, public ClickHandler {
+    COMPONENT(TextInput, Selectable, _text, _placeholder, _limit, _hasError, _takesFocus, _textStyle, _placeholderStyle,
+              _ink, _placeholderInk, _caretColor, _padding, _restBorder, _focusBorder, _errorBorder, _restWidth,
+              _focusWidth)
+
+public:
+    /// It has been chosen, and the keyboard comes.
+    Event<> OnSelected;
+    /// By the player's hand.
+    Event<const std::string&> OnChanged;
+    /// Writing is over. A listener may still replace the text.
+    Event<const std::string&> OnEnded;
+
+    /// The field that is being written in, or null.
+    static TextInput* Current();
+
+    const std::string& Text() const { return _text; }
+    /// Tells nobody.
+    void SetText(std::string text);
+    void SetPlaceholder(std::string text) { _placeholder = std::move(text); }
+    /// The most letters that fit in; 0 for any number.
+    void SetLimit(int letters) { _limit = letters; }
+    bool HasError() const { return _hasError; }
+    void SetError(bool hasError);
+
+    bool HasFocus() const { return Current() == this; }
+    void Focus();
+    void Unfocus();
+
+    /// What the window reports: text as it was typed or pasted, keys, and what an input method is still composing.
+    void Type(std::string_view text);
+    void Key(EditKey key, bool isSelecting = false);
+    void Compose(std::string_view text);
+
+    void OnPointerClick(PointerEvent& event) override;
+
+protected:
+    void OnCreate() override;
+    void OnStart() override;
+    void OnUpdate() override;
+    void OnDisable() override;
+    void OnStateChanged(SelectState state, bool isInstant) override;
+
+private:
+    friend class TextInputLine;
+
+    const TextLayout& Layout() const;
+    int Letters() const { return Layout().CharacterCount(); }
+    std::size_t ByteAt(int letter) const { return static_cast<std::size_t>(Layout().ByteAt(letter)); }
+    void Replace(int from, int to, std::string_view by);
+    void Change(std::string_view by);
+    void Draw(Renderer& renderer, const Box& room, Color shade);
+    void ShowBorder();
+
+    std::string _text;
+    std::string _placeholder;
+    int _limit = 0;
+    bool _takesFocus = false;  ///< as soon as it is there
+    TextStyle _textStyle;
+    TextStyle _placeholderStyle;
+    Color _ink{0, 0, 0, 1};
+    Color _placeholderInk{0.5f, 0.5f, 0.5f, 1};
+    Color _caretColor{0, 0, 0, 1};
+    Vec4 _padding{40, 0, 40, 0};
+    Color _restBorder = Color::Clear;
+    Color _focusBorder = Color::Clear;
+    Color _errorBorder = Color::Clear;
+    float _restWidth = 3;
+    float _focusWidth = 6;
+
+    int _caret = 0;   ///< stands before this letter
+    int _anchor = 0;  ///< the other end of what is selected
+    float _scroll = 0;
+    double _stirred = 0;  ///< the caret doesn't blink while it moves
+    double _tapped = -1;
+    std::string _composed;
+    bool _hasError = false;
+    Ref<Object> _line;
+    mutable std::unique_ptr<TextLayout> _layout;
+};
+
+/// Draws the text, the selection and the caret of the field around it.
+class TextInputLine : public Graphic {
+    COMPONENT(TextInputLine, Graphic)
+
+public:
+    void Draw(Renderer& renderer) override;
+};

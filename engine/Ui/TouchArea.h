@@ -1,0 +1,11 @@
+#pragma once
+
+#include "engine/Ui/Graphic.h"
+
+/// An invisible place that catches touches.
+class TouchArea : public Graphic {
+    COMPONENT(TouchArea, Graphic)
+
+public:
+    void Draw(Renderer&) override {}
+};
