@@ -10,6 +10,7 @@
 #include "engine/Ui/Keyboard.h"
 #include "engine/Ui/Layout.h"
 #include "engine/Ui/Pointer.h"
+#include "engine/Ui/TextInput.h"
 
 #include <SDL.h>
 #include <chrono>
@@ -31,6 +32,8 @@ App::App(AppOptions options) : _options(std::move(options)), _pixels(_options.Ph
     if (current) throw Error("there is a window already");
     if (_options.IsHeadless) {
         Clock::Hold(Clock::UtcNow());
+        // Pictures that are read before there is a renderer can't be drawn later.
+        if (_options.TakesPictures) _renderer = std::make_unique<Renderer>(nullptr);
     } else {
         OpenWindow();
     }
@@ -98,8 +101,27 @@ Vec2 App::ToCanvas(float x, float y) const {
     return {x / static_cast<float>(width) * size.X, (1 - y / static_cast<float>(height)) * size.Y};
 }
 
+static void PressKey(SDL_Keycode key, int modifiers) {
+    TextInput* field = TextInput::Current();
+    if (!field) return;
+    const bool isSelecting = (modifiers & KMOD_SHIFT) != 0;
+    if (modifiers & KMOD_CTRL) {
+        if (key == SDLK_a) field->Key(EditKey::SelectAll);
+        if (key == SDLK_v) field->Type(std::unique_ptr<char, void (*)(void*)>(SDL_GetClipboardText(), SDL_free).get());
+        return;
+    }
+    static constexpr std::pair<SDL_Keycode, EditKey> keys[] = {
+        {SDLK_BACKSPACE, EditKey::Backspace}, {SDLK_DELETE, EditKey::Delete}, {SDLK_LEFT, EditKey::Left},
+        {SDLK_RIGHT, EditKey::Right},         {SDLK_HOME, EditKey::Home},     {SDLK_END, EditKey::End},
+        {SDLK_RETURN, EditKey::Enter},        {SDLK_ESCAPE, EditKey::Escape}};
+    for (const auto& [code, meaning] : keys)
+        if (code == key) field->Key(meaning, isSelecting);
+}
+
 void App::ReadInput() {
     Pointers& pointers = Pointers::Main();
+    if (Keyboard::IsWanted() != static_cast<bool>(SDL_IsTextInputActive()))
+        Keyboard::IsWanted() ? SDL_StartTextInput() : SDL_StopTextInput();
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
         switch (event.type) {
@@ -139,10 +161,13 @@ void App::ReadInput() {
                 break;
             }
             case SDL_TEXTINPUT:
-                Keyboard::Type(event.text.text);
+                if (TextInput* field = TextInput::Current()) field->Type(event.text.text);
+                break;
+            case SDL_TEXTEDITING:
+                if (TextInput* field = TextInput::Current()) field->Compose(event.edit.text);
                 break;
             case SDL_KEYDOWN:
-                Keyboard::Press(SDL_GetKeyName(event.key.keysym.sym), event.key.keysym.mod & KMOD_SHIFT);
+                PressKey(event.key.keysym.sym, event.key.keysym.mod);
                 break;
             default:
                 break;
@@ -208,7 +233,7 @@ void App::Pass(double seconds, double step) {
 }
 
 Pixels App::Screenshot() {
-    if (!_renderer) _renderer = std::make_unique<Renderer>(nullptr);
+    if (!_renderer) throw Error("this run was begun without pictures");
     Draw();
     _renderer->End();
     return _renderer->Screenshot();

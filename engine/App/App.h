@@ -11,6 +11,7 @@ struct AppOptions {
     std::string Title;
     Vec2 Phone{1080, 2340};  ///< pixels of the phone that is played
     bool HasNotch = false;
+    bool TakesPictures = false; ///< without a window, too
     bool IsHeadless = false;  ///< no window; time is stepped by hand
     Color Background = Color::White;
 };

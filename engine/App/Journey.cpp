@@ -5,9 +5,9 @@
 #include "engine/Scene/Scene.h"
 #include "engine/Ui/Canvas.h"
 #include "engine/Ui/CanvasGroup.h"
-#include "engine/Ui/Keyboard.h"
 #include "engine/Ui/Label.h"
 #include "engine/Ui/Pointer.h"
+#include "engine/Ui/TextInput.h"
 
 #include <filesystem>
 #include <fmt/format.h>
@@ -86,9 +86,21 @@ bool IsReachable(const Object& object) {
     return top && IsRelated(*top, object);
 }
 
+/// What a person reads: the text without its tags.
+std::string PlainText(const Label& label) {
+    std::string plain;
+    bool isTag = false;
+    for (const char c : label.Text()) {
+        if (c == '<') isTag = true;
+        if (!isTag) plain += c;
+        if (c == '>') isTag = false;
+    }
+    return plain;
+}
+
 std::vector<Label*> FindText(const std::string& quoted) {
     const std::string_view text = std::string_view(quoted).substr(1);
-    return FindShown<Label>([&](const Label& label) { return label.PlainText().find(text) != std::string::npos; });
+    return FindShown<Label>([&](const Label& label) { return PlainText(label).find(text) != std::string::npos; });
 }
 
 }  // namespace
@@ -136,8 +148,8 @@ void Journey::AddOwnSteps() {
         Pointers::Main().Up(0, start + direction * distance);
     });
     AddStep("type", [](const Words& words) {
-        if (!Keyboard::IsVisible()) throw Error("no field has the caret");
-        Keyboard::Type(Word(words, 1).substr(1));
+        if (!TextInput::Current()) throw Error("no field has the caret");
+        TextInput::Current()->Type(Word(words, 1).substr(1));
     });
     AddStep("pass", [this](const Words& words) {
         const double seconds = Seconds(Word(words, 1));

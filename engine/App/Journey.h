@@ -38,6 +38,8 @@ public:
 
     /// From this line on. False when a step failed or something was reported broken.
     bool Run(int firstLine = 1);
+    /// A picture of what can be seen now, for `--shots`.
+    void Shoot(const std::string& name);
     /// The line that runs now; a program that starts itself anew goes on behind it.
     int Line() const { return _line; }
 
@@ -45,7 +47,6 @@ private:
     void AddOwnSteps();
     void RunLine(const std::string& line);
     void Settle() { _app.Pass(0.1); }
-    void Shoot(const std::string& name);
     void Wait(const std::string& className, double seconds);
     void Tap(Vec2 point);
     /// Where a finger can meet it; an error that says why not.
