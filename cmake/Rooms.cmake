@@ -1,8 +1,14 @@
+# Classes that register themselves by name are found only when their whole library is linked.
+function(link_all_classes target)
+  set_target_properties(${target} PROPERTIES LINK_LIBRARY_OVERRIDE "WHOLE_ARCHIVE,game,engine-ui,engine-motion")
+endfunction()
+
 # A room is a folder of sources that becomes one library, together with its tests in tests/<path of the folder>.
 #
 #   room(engine/Core LINK fmt::fmt)
 #
-# makes the library engine-core from engine/Core/**.cpp and, where there are any, the program engine-core-tests.
+# makes the library engine-core from engine/Core/**.cpp and, where there are any, the programs engine-core-tests and
+# engine-core-bench. Benchmarks are built only when they are asked for.
 function(room path)
   cmake_parse_arguments(ROOM "" "" "LINK;PRIVATE" ${ARGN})
   string(TOLOWER "${path}" name)
@@ -21,9 +27,18 @@ function(room path)
   file(GLOB_RECURSE tests CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/${path}/*Tests.cpp)
   if(tests)
     add_executable(${name}-tests ${tests})
-    # Classes that register themselves by name are found only when their whole library is linked.
-    target_link_libraries(${name}-tests PRIVATE $<LINK_LIBRARY:WHOLE_ARCHIVE,${name}> GTest::gmock GTest::gtest_main)
+    target_link_libraries(${name}-tests PRIVATE ${name} GTest::gmock GTest::gtest_main)
     target_compile_definitions(${name}-tests PRIVATE SOURCE_DIR="${CMAKE_SOURCE_DIR}" BINARY_DIR="${CMAKE_BINARY_DIR}")
+    link_all_classes(${name}-tests)
     add_test(NAME ${name} COMMAND ${name}-tests)
+  endif()
+
+  file(GLOB_RECURSE benches CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/${path}/*Bench.cpp)
+  if(benches)
+    add_executable(${name}-bench EXCLUDE_FROM_ALL ${benches})
+    link_all_classes(${name}-bench)
+    target_link_libraries(${name}-bench PRIVATE ${name} benchmark::benchmark benchmark::benchmark_main)
+    target_compile_definitions(${name}-bench PRIVATE SOURCE_DIR="${CMAKE_SOURCE_DIR}" BINARY_DIR="${CMAKE_BINARY_DIR}")
+    add_dependencies(benches ${name}-bench)
   endif()
 endfunction()

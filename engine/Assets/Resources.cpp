@@ -15,6 +15,10 @@ void Resources::AddFolder(std::string folder) {
     folders.insert(folders.begin(), std::move(folder));
 }
 
+const std::vector<std::string>& Resources::Folders() {
+    return folders;
+}
+
 void Resources::Clear() {
     folders.clear();
 }

@@ -10,6 +10,7 @@ namespace Resources {
 
 /// A folder of files; what a later one holds hides the same path in the earlier ones.
 void AddFolder(std::string folder);
+const std::vector<std::string>& Folders();
 void Clear();
 
 /// The whole name of the file, or "" when there is none. Without an ending, the first of `endings` that exists counts.

@@ -2,6 +2,7 @@
 
 #include <boost/describe.hpp>
 #include <boost/mp11/algorithm.hpp>
+#include <string_view>
 
 /// A record names its members once; saves, settings and the wire all read and write them through that.
 ///

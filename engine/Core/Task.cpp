@@ -178,6 +178,12 @@ bool Tasks::HasReady() {
     return !posted.empty() || !Ready().IsAlone();
 }
 
+static std::atomic<int> outsideWork = 0;
+
+Tasks::OutsideWork::OutsideWork() { ++outsideWork; }
+Tasks::OutsideWork::~OutsideWork() { --outsideWork; }
+bool Tasks::OutsideWork::IsAny() { return outsideWork > 0; }
+
 void Tasks::RunOnWorker(std::function<void()> work) {
     static auto* const workers = new Workers;
     workers->Add(std::move(work));

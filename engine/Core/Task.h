@@ -261,6 +261,17 @@ Task<std::size_t> WhenAny(std::vector<Task<T>> tasks);
 template <class T>
 Task<> WhenAll(std::vector<Task<T>> tasks);
 
+/// Held while something outside of the program is expected to answer soon: a file, a server. A clock that is stepped by hand
+/// waits for it.
+class OutsideWork {
+public:
+    OutsideWork();
+    ~OutsideWork();
+    OutsideWork(const OutsideWork&) = delete;
+    OutsideWork& operator=(const OutsideWork&) = delete;
+    static bool IsAny();
+};
+
 /// The frame loop's part: posted calls, due delays and everybody who may go on.
 void Run();
 /// Whether anything could go on right now.
@@ -316,7 +327,7 @@ auto Tasks::OnWorker(Work work) -> Task<decltype(work())> {
     Completion<T> completion;
     // The completion itself stays on the main thread: only a number of uses is shared with the worker.
     auto shared = std::make_shared<Completion<T>>(completion);
-    RunOnWorker([shared, work = std::move(work)]() mutable {
+    RunOnWorker([shared, work = std::move(work), outside = std::make_shared<OutsideWork>()]() mutable {
         std::function<void()> finish;
         try {
             if constexpr (std::is_void_v<T>) {

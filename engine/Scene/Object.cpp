@@ -62,6 +62,7 @@ Object& Object::Adopt(Own<Object> object, Object* parent) {
     adopted._parent = parent;
     adopted._isRoot = !parent;
     (parent ? parent->_children : Scene::Current()._roots).push_back(std::move(object));
+    if (parent) parent->_place.ForgetReach();
     adopted.Refresh(!parent || parent->_isActiveInScene);
     if (parent) parent->TellChildrenChanged();
     return adopted;
@@ -75,6 +76,7 @@ void Object::AddChild(Own<Object> child) {
 void Object::SetActive(bool isActive) {
     if (_isActive == isActive) return;
     _isActive = isActive;
+    if (Parent()) Parent()->_place.ForgetReach();
     if (!IsInScene()) return;  // still being built aside
     Refresh(!Parent() || Parent()->_isActiveInScene);
     if (Parent()) Parent()->TellChildrenChanged();
@@ -119,6 +121,7 @@ void Object::Awake() {
 void Object::Refresh(Component& component) {
     const bool isWorking = _isActiveInScene && component._isEnabled && component._isCreated;
     if (isWorking == component._isWorking) return;
+    _place.ForgetReach();
     component._isWorking = isWorking;
     if (!isWorking) {
         if (!_isActiveInScene) Routines::StopAllOf(&component);

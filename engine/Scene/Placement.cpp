@@ -3,7 +3,20 @@
 #include "engine/Scene/Object.h"
 #include "engine/Scene/Scene.h"
 
+void Placement::ForgetReach() const {
+    // Where it is unknown, it is unknown all the way up.
+    for (const Object* object = &_owner; object && object->Place()._isReachKnown; object = object->Parent())
+        object->Place()._isReachKnown = false;
+}
+
 void Placement::Forget(bool isSizeOld) {
+    if (isSizeOld) ForgetReach();
+    if (const Object* parent = _owner.Parent()) parent->Place().ForgetReach();
+    ForgetBelow(isSizeOld);
+}
+
+void Placement::ForgetBelow(bool isSizeOld) {
+    if (isSizeOld) _isReachKnown = false;
     const bool wasKnown = _isWorldKnown || (isSizeOld && _isSizeKnown);
     _isWorldKnown = false;
     if (isSizeOld && _isSizeKnown) {
@@ -13,7 +26,7 @@ void Placement::Forget(bool isSizeOld) {
     if (!wasKnown) return;
     for (const auto& child : _owner.Children()) {
         Placement& place = child->Place();
-        place.Forget(isSizeOld && place._anchorMin != place._anchorMax);
+        place.ForgetBelow(isSizeOld && place._anchorMin != place._anchorMax);
     }
 }
 
@@ -27,6 +40,7 @@ void Placement::SetAnchors(Vec2 min, Vec2 max) {
 void Placement::SetPivot(Vec2 pivot) {
     if (_pivot == pivot) return;
     _pivot = pivot;
+    ForgetReach();
     Forget(false);
 }
 

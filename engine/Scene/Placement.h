@@ -67,10 +67,17 @@ public:
     std::array<Vec2, 4> WorldCorners() const;
     Box WorldBox() const { return ToWorld().Around(Local()); }
 
+    /// Around everything that is painted on and below the object, in its own space. Whoever paints finds it out and
+    /// keeps it here; it is forgotten as soon as anything there changes.
+    const Box* KnownReach() const { return _isReachKnown ? &_reach : nullptr; }
+    void KeepReach(const Box& reach) const { _reach = reach, _isReachKnown = true; }
+    void ForgetReach() const;
+
 private:
     friend class Object;
     friend class Scene;
     void Forget(bool isSizeOld);
+    void ForgetBelow(bool isSizeOld);
     void Resize(Vec2 delta);
 
     Object& _owner;
@@ -89,5 +96,7 @@ private:
     mutable Affine _toWorld;
     mutable bool _isSizeKnown = false;
     mutable bool _isWorldKnown = false;
+    mutable Box _reach;
+    mutable bool _isReachKnown = false;
     Vec2 _reportedSize{-1, -1};
 };

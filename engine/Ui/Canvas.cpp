@@ -44,6 +44,23 @@ void ForEachGraphic(const Object& object, Visit visit) {
     }
 }
 
+Box Around(const Box& a, const Box& b) {
+    return {{std::min(a.Min.X, b.Min.X), std::min(a.Min.Y, b.Min.Y)},
+            {std::max(a.Max.X, b.Max.X), std::max(a.Max.Y, b.Max.Y)}};
+}
+
+/// Around all that is painted on and below an object, so that whole trees can be passed over.
+const Box& ReachOf(const Object& object) {
+    const Placement& place = object.Place();
+    if (const Box* known = place.KnownReach()) return *known;
+    Box reach = place.Local();
+    ForEachGraphic(object, [&](const Graphic& graphic) { reach = Around(reach, graphic.Painted()); });
+    for (const auto& child : object.Children())
+        if (child->IsActive()) reach = Around(reach, child->Place().ToParent().Around(ReachOf(*child)));
+    place.KeepReach(reach);
+    return *place.KnownReach();
+}
+
 /// What the groups above an object say about it.
 struct Said {
     float Alpha = 1;
@@ -67,12 +84,14 @@ public:
     /// The renderer stands in the space of the object's parent.
     void Paint(const Object& object, Said above, bool isTop) {
         if (!object.IsActive()) return;
+        const Affine place = object.Place().ToParent();
+        if (!_renderer.IsVisible(place.Around(ReachOf(object)))) return;
         const Parts parts(object);
         if (parts.Layer && !isTop) return;  // its turn comes with its layer
         const Said said = above.With(parts.Group);
         if (!parts.HasGraphic && object.ChildCount() == 0) return;
 
-        _renderer.Push(object.Place().ToParent());
+        _renderer.Push(place);
         if (parts.HasGraphic && said.Alpha > 0) {
             ForEachGraphic(object, [&](Graphic& graphic) {
                 if (!_renderer.IsVisible(graphic.Painted())) return;
@@ -101,38 +120,29 @@ private:
     Renderer& _renderer;
 };
 
-/// Looks for what lies under a finger, from the top down.
-class Finder {
-public:
-    explicit Finder(Vec2 point) : _point(point) {}
+bool IsMet(const Object& object, Vec2 point) {
+    if (!object.Place().Local().Contains(point)) return false;
+    bool isMet = false;
+    ForEachGraphic(object, [&](const Graphic& graphic) { isMet |= graphic.CatchesTouches(); });
+    return isMet;
+}
 
-    Object* Find(Object& object, Said above, bool isTop) const {
-        if (!object.IsActive()) return nullptr;
-        const Parts parts(object);
-        if (parts.Layer && !isTop) return nullptr;
-        const Said said = above.With(parts.Group);
-        if (object.ChildCount() > 0 && IsOpen(object, parts.Cut)) {
-            for (std::size_t i = object.ChildCount(); i-- > 0;)
-                if (Object* found = Find(*object.Children()[i], said, false)) return found;
-        }
-        return parts.HasGraphic && said.CatchesTouches && IsMet(object) ? &object : nullptr;
+/// What lies under a finger, from the top down. The point is given in the space of the object's parent.
+Object* FindUnder(Object& object, Vec2 inParent, Said above, bool isTop) {
+    if (!object.IsActive()) return nullptr;
+    const Affine place = object.Place().ToParent();
+    if (place.A * place.D - place.B * place.C == 0) return nullptr;  // scaled down to nothing
+    const Vec2 point = place.Inverse() * inParent;
+    if (!ReachOf(object).Contains(point)) return nullptr;
+    const Parts parts(object);
+    if (parts.Layer && !isTop) return nullptr;
+    const Said said = above.With(parts.Group);
+    if (!parts.Cut || parts.Cut->Window().Contains(point)) {
+        for (std::size_t i = object.ChildCount(); i-- > 0;)
+            if (Object* found = FindUnder(*object.Children()[i], point, said, false)) return found;
     }
-
-private:
-    bool IsOpen(const Object& object, const Mask* mask) const {
-        return !mask || mask->Window().Contains(object.Place().WorldToLocal(_point));
-    }
-    bool IsMet(const Object& object) const {
-        bool isMet = false;
-        ForEachGraphic(object, [&](const Graphic& graphic) { isMet |= graphic.CatchesTouches(); });
-        if (!isMet) return false;
-        const Affine& world = object.Place().ToWorld();
-        if (world.A * world.D - world.B * world.C == 0) return false;  // scaled down to nothing
-        return object.Place().Local().Contains(object.Place().WorldToLocal(_point));
-    }
-
-    Vec2 _point;
-};
+    return parts.HasGraphic && said.CatchesTouches && IsMet(object, point) ? &object : nullptr;
+}
 
 /// Positions from the root down, so that comparing them tells which one is drawn later.
 std::vector<int> PathOf(const Object& object) {
@@ -183,9 +193,12 @@ void Canvas::OnDestroy() {
 
 void Canvas::Fit(Vec2 pixels, const Box& safeArea) {
     if (pixels.X <= 0 || pixels.Y <= 0) return;  // a window that is being minimised
-    _pixelsPerUnit = pixels.X / _referenceResolution.X;
-    _screenSize = pixels / _pixelsPerUnit;
-    _safeArea = {safeArea.Min / _pixelsPerUnit, safeArea.Max / _pixelsPerUnit};
+    const float scale = pixels.X / _referenceResolution.X;
+    const Box safe{safeArea.Min / scale, safeArea.Max / scale};
+    if (_screenSize == pixels / scale && _safeArea == safe && _pixelsPerUnit == scale) return;
+    _pixelsPerUnit = scale;
+    _screenSize = pixels / scale;
+    _safeArea = safe;
     Place().SetSizeDelta(_screenSize);
     for (::SafeArea* frame : GetObject().FindAllBelow<::SafeArea>(false))
         Layout::MarkAlone(frame->GetObject());
@@ -205,11 +218,13 @@ void Canvas::Draw(Renderer& renderer) {
 }
 
 Object* Canvas::FindAt(Vec2 point) const {
-    const Finder finder(point);
     const std::vector<Object*> layers = LayersOf(GetObject());
     for (std::size_t i = layers.size(); i-- > 0;) {
-        Object& top = layers[i] ? *layers[i] : GetObject();
-        if (Object* found = finder.Find(top, layers[i] ? Said::Above(top) : Said(), true)) return found;
+        Object* lifted = layers[i];
+        Object* found =
+            lifted ? FindUnder(*lifted, lifted->Parent()->Place().WorldToLocal(point), Said::Above(*lifted), true)
+                   : FindUnder(GetObject(), point, {}, true);
+        if (found) return found;
     }
     return nullptr;
 }

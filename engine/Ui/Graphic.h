@@ -14,6 +14,7 @@ class Graphic : public Component {
 public:
     virtual void Draw(Renderer& renderer) = 0;
     /// What it paints, with shadows and whatever else sticks out: nothing is drawn when none of this can be seen.
+    /// `Place().ForgetReach()` tells that it has changed; a new size or place does so by itself.
     virtual Box Painted() const { return Place().Local(); }
 
     Color GetColor() const { return _color; }

@@ -1,11 +1,27 @@
 #include "engine/Ui/Label.h"
 
+#include "engine/Draw/Text/Markup.h"
+
 #include <cmath>
 
 void Label::SetText(std::string_view text) {
     if (_text == text) return;
     _text = text;
     ForgetLayout();
+}
+
+std::string Label::PlainText() const {
+    const StyledText read = StyledText::Read(_text, _font);
+    std::string plain;
+    for (std::size_t i = 0; i < read.Letters.size(); ++i) {
+        if (read.Letters[i] == StyledText::PictureLetter) continue;
+        // One letter and those of its bytes that continue it; a tag may stand between it and the next.
+        std::size_t at = static_cast<std::size_t>(read.Bytes[i]);
+        do {
+            plain += _text[at++];
+        } while (at < _text.size() && (_text[at] & 0xC0) == 0x80);
+    }
+    return plain;
 }
 
 void Label::SetFontSize(float size) {
@@ -18,6 +34,7 @@ void Label::SetFontSize(float size) {
 void Label::ForgetLayout() {
     _free = {};
     _fitted = {};
+    Place().ForgetReach();
     Layout::Mark(GetObject());
 }
 

@@ -16,6 +16,8 @@ public:
     Event<> OnBeforeDraw;
 
     const std::string& Text() const { return _text; }
+    /// Without its tags.
+    std::string PlainText() const;
     void SetText(std::string_view text);
     const TextStyle& Font() const { return _font; }
     void SetFont(const TextStyle& font) { Change(_font, font); }

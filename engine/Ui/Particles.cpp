@@ -51,6 +51,7 @@ void Particles::Emit() {
     const auto last = static_cast<float>(_colors.size()) - 0.01f;
     particle.Tint = _colors.empty() ? Color::White : _colors[static_cast<std::size_t>(Chance(0, last))];
     if (_staysBehind) particle.Place = Place().ToWorld() * particle.Place;
+    if (_flying.empty()) Place().ForgetReach();
     _flying.push_back(particle);
 }
 
@@ -65,7 +66,8 @@ void Particles::OnUpdate() {
         particle.Place += particle.Speed * step;
         particle.Angle += particle.Turn * step;
     }
-    std::erase_if(_flying, [](const Particle& particle) { return particle.Age >= particle.Life; });
+    const auto ended = std::erase_if(_flying, [](const Particle& particle) { return particle.Age >= particle.Life; });
+    if (ended > 0 && _flying.empty()) Place().ForgetReach();
 
     if (!_isPlaying) return;
     _due += _rate * step;
@@ -77,7 +79,7 @@ void Particles::OnUpdate() {
 
 Box Particles::Painted() const {
     constexpr float far = 1e5f;
-    return _flying.empty() ? Box{{far, far}, {far, far}} : Box{{-far, -far}, {far, far}};
+    return _flying.empty() ? Place().Local() : Box{{-far, -far}, {far, far}};
 }
 
 void Particles::Draw(Renderer& renderer) {

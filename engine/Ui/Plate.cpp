@@ -1,5 +1,10 @@
 #include "engine/Ui/Plate.h"
 
+void Plate::SetShadow(const Shadow& shadow) {
+    _shadow = shadow;
+    Place().ForgetReach();
+}
+
 void Plate::Draw(Renderer& renderer) {
     Shape shape;
     shape.Place = Place().Local();

@@ -21,7 +21,7 @@ public:
     const GradientRef& GetGradient() const { return _gradient; }
     void SetGradient(GradientRef gradient) { _gradient = std::move(gradient); }
     void SetBorder(Color color, float width) { _border = color, _borderWidth = width; }
-    void SetShadow(const Shadow& shadow) { _shadow = shadow; }
+    void SetShadow(const Shadow& shadow);
     /// Something that is pressed down throws none.
     void SetShadowAlpha(float alpha) { _shadowAlpha = alpha; }
 

@@ -84,5 +84,3 @@ void DrawAgain(benchmark::State& state) {
 BENCHMARK(DrawAgain)->Unit(benchmark::kMicrosecond);
 
 }  // namespace
-
-BENCHMARK_MAIN();

@@ -56,6 +56,7 @@ TEST_F(LabelTest, KnowsItsLettersAndLinks) {
     Label& label =
         Make(R"(anchor="bottomLeft" x="100" y="200" text="see &lt;link=&quot;terms&quot;&gt;the terms&lt;/link&gt;")");
     EXPECT_EQ(label.CharacterCount(), 13);
+    EXPECT_EQ(label.PlainText(), "see the terms");
     const Box t = label.CharacterBox(4);
     EXPECT_EQ(label.LinkAt(label.Place().ToWorld() * t.Centre()), "terms");
     EXPECT_EQ(label.LinkAt({105, 230}), "");

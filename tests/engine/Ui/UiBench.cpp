@@ -7,6 +7,7 @@
 #include "engine/Ui/Layout.h"
 
 #include <benchmark/benchmark.h>
+#include <chrono>
 
 namespace {
 
@@ -84,14 +85,16 @@ BENCHMARK(LayoutAfterOneTextChanged)->Arg(1000)->Unit(benchmark::kMicrosecond);
 /// What the program does for a frame, without what the device does.
 void DrawList(benchmark::State& state) {
     List list(state.range(0));
+    list.Paint();  // the letters are new to the device
+    list.Brush->End();
     for (auto _ : state) {
+        const auto start = std::chrono::steady_clock::now();
         list.Paint();
-        state.PauseTiming();
+        state.SetIterationTime(std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count());
         list.Brush->End();
-        state.ResumeTiming();
     }
 }
-BENCHMARK(DrawList)->Arg(12)->Arg(1000)->Unit(benchmark::kMicrosecond)->Iterations(30);
+BENCHMARK(DrawList)->Arg(12)->Arg(1000)->UseManualTime()->Unit(benchmark::kMicrosecond)->Iterations(100);
 
 void FindUnderFinger(benchmark::State& state) {
     const List list(state.range(0));
@@ -101,5 +104,3 @@ void FindUnderFinger(benchmark::State& state) {
 BENCHMARK(FindUnderFinger)->Arg(1000)->Unit(benchmark::kMicrosecond);
 
 }  // namespace
-
-BENCHMARK_MAIN();

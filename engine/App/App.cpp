@@ -1,0 +1,254 @@
+#include "engine/App/App.h"
+
+#include "engine/Core/Clock.h"
+#include "engine/Core/Log.h"
+#include "engine/Core/Task.h"
+#include "engine/Motion/Tween.h"
+#include "engine/Scene/Scene.h"
+#include "engine/Sound/Mixer.h"
+#include "engine/Ui/Canvas.h"
+#include "engine/Ui/Keyboard.h"
+#include "engine/Ui/Layout.h"
+#include "engine/Ui/Pointer.h"
+#include "engine/Ui/TextInput.h"
+
+#include <SDL.h>
+#include <chrono>
+#include <thread>
+
+static App* current = nullptr;
+
+struct App::Window {
+    SDL_Window* Handle = nullptr;
+    SDL_GLContext Context = nullptr;
+
+    ~Window() {
+        if (Context) SDL_GL_DeleteContext(Context);
+        if (Handle) SDL_DestroyWindow(Handle);
+    }
+};
+
+App::App(AppOptions options) : _options(std::move(options)), _pixels(_options.Phone) {
+    if (current) throw Error("there is a window already");
+    if (_options.IsHeadless) {
+        Clock::Hold(Clock::UtcNow());
+        // Pictures that are read before there is a renderer can't be drawn later.
+        if (_options.TakesPictures) _renderer = std::make_unique<Renderer>(nullptr);
+    } else {
+        OpenWindow();
+    }
+    current = this;
+}
+
+App::~App() {
+    Scene::LoadNow([] {});
+    Tweens::KillAll();
+    _renderer.reset();
+    _window.reset();
+    current = nullptr;
+}
+
+App& App::Current() {
+    if (!current) throw Error("there is no window");
+    return *current;
+}
+
+void App::OpenWindow() {
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
+        throw Error(std::string("there is no display (") + SDL_GetError() + "): play with --headless");
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+
+    SDL_Rect desk{0, 0, static_cast<int>(_options.Phone.X), static_cast<int>(_options.Phone.Y)};
+    SDL_GetDisplayUsableBounds(0, &desk);
+    const float room = 0.94f;
+    const float scale = std::min({1.f, room * static_cast<float>(desk.h) / _options.Phone.Y,
+                                  room * static_cast<float>(desk.w) / _options.Phone.X});
+
+    _window = std::make_unique<Window>();
+    _window->Handle =
+        SDL_CreateWindow(_options.Title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+                         static_cast<int>(_options.Phone.X * scale), static_cast<int>(_options.Phone.Y * scale),
+                         SDL_WINDOW_OPENGL | SDL_WINDOW_ALLOW_HIGHDPI | SDL_WINDOW_RESIZABLE);
+    if (_window->Handle) _window->Context = SDL_GL_CreateContext(_window->Handle);
+    if (!_window->Context)
+        throw Error(std::string("no window could be opened (") + SDL_GetError() + "): play with --headless");
+    SDL_GL_SetSwapInterval(1);
+    SDL_DisableScreenSaver();
+    _renderer = std::make_unique<Renderer>(_window->Handle);
+}
+
+void App::FitCanvas() {
+    if (_window) {
+        int width = 0, height = 0;
+        SDL_GL_GetDrawableSize(_window->Handle, &width, &height);
+        _pixels = {static_cast<float>(width), static_cast<float>(height)};
+    }
+    Canvas* canvas = Canvas::Main();
+    if (!canvas) return;
+    // The phone's own rows: time and battery above, the home bar below.
+    const float unit = _pixels.X / 1080;
+    const float above = (_options.HasNotch ? 132.f : 96.f) * unit;
+    canvas->Fit(_pixels, {{0, 48 * unit}, {_pixels.X, _pixels.Y - above}});
+}
+
+Vec2 App::ToCanvas(float x, float y) const {
+    int width = 1, height = 1;
+    SDL_GetWindowSize(_window->Handle, &width, &height);
+    const Canvas* canvas = Canvas::Main();
+    const Vec2 size = canvas ? canvas->ScreenSize() : Vec2{1080, 2340};
+    return {x / static_cast<float>(width) * size.X, (1 - y / static_cast<float>(height)) * size.Y};
+}
+
+static void PressKey(SDL_Keycode key, int modifiers) {
+    TextInput* field = TextInput::Current();
+    if (!field) return;
+    const bool isSelecting = (modifiers & KMOD_SHIFT) != 0;
+    if (modifiers & KMOD_CTRL) {
+        if (key == SDLK_a) field->Key(EditKey::SelectAll);
+        if (key == SDLK_v) field->Type(std::unique_ptr<char, void (*)(void*)>(SDL_GetClipboardText(), SDL_free).get());
+        return;
+    }
+    static constexpr std::pair<SDL_Keycode, EditKey> keys[] = {
+        {SDLK_BACKSPACE, EditKey::Backspace}, {SDLK_DELETE, EditKey::Delete}, {SDLK_LEFT, EditKey::Left},
+        {SDLK_RIGHT, EditKey::Right},         {SDLK_HOME, EditKey::Home},     {SDLK_END, EditKey::End},
+        {SDLK_RETURN, EditKey::Enter},        {SDLK_ESCAPE, EditKey::Escape}};
+    for (const auto& [code, meaning] : keys)
+        if (code == key) field->Key(meaning, isSelecting);
+}
+
+void App::ReadInput() {
+    Pointers& pointers = Pointers::Main();
+    if (Keyboard::IsWanted() != static_cast<bool>(SDL_IsTextInputActive()))
+        Keyboard::IsWanted() ? SDL_StartTextInput() : SDL_StopTextInput();
+    SDL_Event event;
+    while (SDL_PollEvent(&event)) {
+        switch (event.type) {
+            case SDL_QUIT:
+                Quit();
+                break;
+            case SDL_WINDOWEVENT:
+                if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) SetFocus(false);
+                if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) SetFocus(true);
+                break;
+            case SDL_MOUSEBUTTONDOWN:
+            case SDL_MOUSEBUTTONUP: {
+                if (event.button.which == SDL_TOUCH_MOUSEID) break;
+                const Vec2 at = ToCanvas(static_cast<float>(event.button.x), static_cast<float>(event.button.y));
+                const int id = event.button.button - 1;
+                event.type == SDL_MOUSEBUTTONDOWN ? pointers.Down(id, at, id == 0) : pointers.Up(id, at);
+                break;
+            }
+            case SDL_MOUSEMOTION:
+                if (event.motion.which != SDL_TOUCH_MOUSEID)
+                    pointers.Move(0, ToCanvas(static_cast<float>(event.motion.x), static_cast<float>(event.motion.y)));
+                break;
+            case SDL_MOUSEWHEEL:
+                pointers.Wheel(pointers.Position(), {event.wheel.preciseX, event.wheel.preciseY});
+                break;
+            case SDL_FINGERDOWN:
+            case SDL_FINGERMOTION:
+            case SDL_FINGERUP: {
+                int width = 1, height = 1;
+                SDL_GetWindowSize(_window->Handle, &width, &height);
+                const Vec2 at =
+                    ToCanvas(event.tfinger.x * static_cast<float>(width), event.tfinger.y * static_cast<float>(height));
+                const auto id = static_cast<int>(event.tfinger.fingerId % 1000) + 10;
+                if (event.type == SDL_FINGERDOWN) pointers.Down(id, at);
+                if (event.type == SDL_FINGERMOTION) pointers.Move(id, at);
+                if (event.type == SDL_FINGERUP) pointers.Up(id, at);
+                break;
+            }
+            case SDL_TEXTINPUT:
+                if (TextInput* field = TextInput::Current()) field->Type(event.text.text);
+                break;
+            case SDL_TEXTEDITING:
+                if (TextInput* field = TextInput::Current()) field->Compose(event.edit.text);
+                break;
+            case SDL_KEYDOWN:
+                PressKey(event.key.keysym.sym, event.key.keysym.mod);
+                break;
+            default:
+                break;
+        }
+    }
+}
+
+void App::SetFocus(bool hasFocus) {
+    if (_hasFocus == hasFocus) return;
+    _hasFocus = hasFocus;
+    if (!hasFocus) Pointers::Main().Cancel();
+    OnFocusChanged(hasFocus);
+}
+
+void App::Quit(int result) {
+    _isOver = true;
+    _result = result;
+}
+
+void App::Draw() {
+    Canvas* canvas = Canvas::Main();
+    _renderer->Begin(canvas ? canvas->ScreenSize() : Vec2{1080, 2340}, _pixels, _options.Background);
+    if (canvas) canvas->Draw(*_renderer);
+}
+
+void App::Frame(double seconds) {
+    const auto began = std::chrono::steady_clock::now();
+    Scene& scene = Scene::Current();
+    if (_window) ReadInput();
+    FitCanvas();
+    scene.RunStarts();
+    scene.RunUpdates();
+    scene.RunTimedCalls();
+    Tasks::Run();
+    Tweens::Run(seconds);
+    scene.RunStarts();
+    scene.RunLateUpdates();
+    scene.TellSizes();
+    Layout::Run();
+    Mixer::Update(seconds);
+    if (_window) Draw();
+    _lastWork = std::chrono::duration<double>(std::chrono::steady_clock::now() - began).count();
+    if (_window) _renderer->End();
+    Routines::Run(true);
+    scene.RunDestructions();
+}
+
+void App::Pass(double seconds, double step) {
+    constexpr double Patience =
+        0.25;  // real seconds for whoever is asked outside, before time goes on without the answer
+    for (double passed = 0; passed < seconds && !_isOver;) {
+        const auto began = std::chrono::steady_clock::now();
+        while (Tasks::OutsideWork::IsAny() &&
+               std::chrono::duration<double>(std::chrono::steady_clock::now() - began).count() < Patience) {
+            std::this_thread::sleep_for(std::chrono::microseconds(200));
+            if (Tasks::HasReady()) Frame(0);
+        }
+        const double length = std::min(step, seconds - passed);
+        Clock::Step(length);
+        Frame(length);
+        passed += length;
+    }
+}
+
+Pixels App::Screenshot() {
+    if (!_renderer) throw Error("this run was begun without pictures");
+    Draw();
+    _renderer->End();
+    return _renderer->Screenshot();
+}
+
+int App::Run(const std::function<void()>& buildScene) {
+    Scene::LoadNow(buildScene);
+    double last = Clock::SinceStart();
+    while (!_isOver) {
+        const double now = Clock::SinceStart();
+        // After a long sleep the animations go on where they were.
+        Frame(std::min(now - std::exchange(last, now), 0.1));
+        const double rest = 1 / 60. - (Clock::SinceStart() - now);
+        if (rest > 0.002) std::this_thread::sleep_for(std::chrono::duration<double>(rest - 0.001));
+    }
+    Scene::LoadNow([] {});
+    return _result;
+}

@@ -1,0 +1,66 @@
+#pragma once
+
+#include "engine/Core/Event.h"
+#include "engine/Draw/Renderer.h"
+
+#include <functional>
+#include <memory>
+#include <string>
+
+struct AppOptions {
+    std::string Title;
+    Vec2 Phone{1080, 2340};  ///< pixels of the phone that is played
+    bool HasNotch = false;
+    bool TakesPictures = false; ///< without a window, too
+    bool IsHeadless = false;  ///< no window; time is stepped by hand
+    Color Background = Color::White;
+};
+
+/// The window and the frame loop. One frame does, in this order: fingers, starts, updates, timed calls and routines,
+/// resumed tasks, tweens, starts of what is new, late updates, layout, drawing, ends of frames, destructions.
+class App : public Referable {
+public:
+    /// Throws an ordinary error with advice when there is no display.
+    explicit App(AppOptions options);
+    ~App() override;
+    static App& Current();
+
+    /// Builds the first scene, then runs until somebody quits. Returns what the program ends with.
+    int Run(const std::function<void()>& buildScene);
+    void Quit(int result = 0);
+    bool IsOver() const { return _isOver; }
+
+    /// One frame; the clock has moved on by this much.
+    void Frame(double seconds);
+    /// For headless runs: steps the clock in frames, and gives what is outside of the program the time to answer.
+    void Pass(double seconds, double step = 1 / 60.);
+    /// What can be seen now, at the phone's own size.
+    Pixels Screenshot();
+
+    /// The player looks at the game, or has put it away.
+    void SetFocus(bool hasFocus);
+    bool HasFocus() const { return _hasFocus; }
+    Event<bool> OnFocusChanged;
+
+    const AppOptions& Options() const { return _options; }
+    bool IsHeadless() const { return _options.IsHeadless; }
+    /// Time that the frame's own work took, without waiting for the screen, in seconds.
+    double LastFrameWork() const { return _lastWork; }
+
+private:
+    void OpenWindow();
+    void ReadInput();
+    void FitCanvas();
+    void Draw();
+    Vec2 ToCanvas(float x, float y) const;
+
+    AppOptions _options;
+    struct Window;
+    std::unique_ptr<Window> _window;
+    std::unique_ptr<Renderer> _renderer;
+    Vec2 _pixels;
+    bool _hasFocus = true;
+    bool _isOver = false;
+    int _result = 0;
+    double _lastWork = 0;
+};

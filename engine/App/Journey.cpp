@@ -1,0 +1,256 @@
+#include "engine/App/Journey.h"
+
+#include "engine/Core/ClassInfo.h"
+#include "engine/Core/Log.h"
+#include "engine/Scene/Scene.h"
+#include "engine/Ui/Canvas.h"
+#include "engine/Ui/CanvasGroup.h"
+#include "engine/Ui/Label.h"
+#include "engine/Ui/Pointer.h"
+#include "engine/Ui/TextInput.h"
+
+#include <filesystem>
+#include <fmt/format.h>
+#include <fstream>
+
+namespace {
+
+/// Words, and texts in quotation marks (which keep their first one, to be told from names).
+Journey::Words Split(const std::string& line) {
+    Journey::Words words;
+    for (std::size_t i = 0; i < line.size();) {
+        if (line[i] == ' ' || line[i] == '\t') {
+            ++i;
+            continue;
+        }
+        if (line[i] == '#' && (i + 1 == line.size() || line[i + 1] == ' ')) break;
+        const bool isText = line[i] == '"';
+        std::size_t end = line.find_first_of(isText ? "\"" : " \t", i + 1);
+        if (isText && end == std::string::npos) throw Error("a quotation mark is missing");
+        end = std::min(end, line.size());
+        words.push_back(line.substr(i, end - i));
+        i = end + isText;
+    }
+    return words;
+}
+
+double Seconds(std::string_view text) {
+    const char unit = text.empty() ? ' ' : text.back();
+    const double factor = unit == 's' ? 1 : unit == 'm' ? 60 : unit == 'h' ? 3600 : unit == 'd' ? 86'400 : 0;
+    return factor == 0 ? FieldHelp::ReadNumber(text) : factor * FieldHelp::ReadNumber(text.substr(0, text.size() - 1));
+}
+
+const std::string& Word(const Journey::Words& words, std::size_t index) {
+    if (index >= words.size()) throw Error(fmt::format("\"{}\" needs more words", words[0]));
+    return words[index];
+}
+
+/// Everything working on the canvas of which a piece lies on the screen, the last drawn first.
+template <class T, class Matches>
+std::vector<T*> FindShown(Matches matches) {
+    const Canvas* canvas = Canvas::Main();
+    std::vector<T*> found;
+    if (!canvas) return found;
+    const Box screen{{0, 0}, canvas->ScreenSize()};
+    const auto visit = [&](const auto& self, Object& object) -> void {
+        if (!object.IsActiveInScene()) return;
+        for (const auto& child : object.Children())
+            self(self, *child);
+        if constexpr (std::same_as<T, Object>) {
+            if (matches(object) && object.Place().WorldBox().Overlaps(screen) && CanvasGroup::AlphaOf(object) > 0.05f)
+                found.push_back(&object);
+        } else {
+            T* component = object.template Get<T>();
+            if (component && component->IsWorking() && matches(*component) &&
+                object.Place().WorldBox().Overlaps(screen) && CanvasGroup::AlphaOf(object) > 0.05f)
+                found.push_back(component);
+        }
+    };
+    visit(visit, canvas->GetObject());
+    std::reverse(found.begin(), found.end());
+    return found;
+}
+
+bool IsRelated(const Object& a, const Object& b) {
+    return &a == &b || a.IsBelow(b) || b.IsBelow(a);
+}
+
+/// The middle of the part of an object that lies on the screen.
+Vec2 MiddleOf(const Object& object) {
+    const Canvas* canvas = Canvas::Main();
+    return object.Place().WorldBox().Cut({{0, 0}, canvas->ScreenSize()}).Centre();
+}
+
+bool IsReachable(const Object& object) {
+    const Object* top = Canvas::Main()->FindAt(MiddleOf(object));
+    return top && IsRelated(*top, object);
+}
+
+/// What a person reads: the text without its tags.
+std::string PlainText(const Label& label) {
+    std::string plain;
+    bool isTag = false;
+    for (const char c : label.Text()) {
+        if (c == '<') isTag = true;
+        if (!isTag) plain += c;
+        if (c == '>') isTag = false;
+    }
+    return plain;
+}
+
+std::vector<Label*> FindText(const std::string& quoted) {
+    const std::string_view text = std::string_view(quoted).substr(1);
+    return FindShown<Label>([&](const Label& label) { return PlainText(label).find(text) != std::string::npos; });
+}
+
+}  // namespace
+
+Journey::Journey(App& app, std::string file, std::string shotsFolder)
+    : _app(app), _file(std::move(file)), _shotsFolder(std::move(shotsFolder)) {
+    AddOwnSteps();
+}
+
+void Journey::AddOwnSteps() {
+    AddStep("wait", [this](const Words& words) { Wait(Word(words, 1), words.size() > 2 ? Seconds(words[2]) : 30); });
+    AddStep("see", [this](const Words& words) {
+        for (double waited = 0; waited < 3; waited += 0.1) {
+            if (!FindText(Word(words, 1)).empty()) return;
+            _app.Pass(0.1);
+        }
+        throw Error("it can't be read anywhere");
+    });
+    AddStep("unsee", [](const Words& words) {
+        if (!FindText(Word(words, 1)).empty()) throw Error("it can still be read");
+    });
+    AddStep("tap", [this](const Words& words) { Tap(Reach(Word(words, 1))); });
+    AddStep("hold", [this](const Words& words) {
+        const Vec2 point = Reach(Word(words, 1));
+        Pointers::Main().Down(0, point);
+        _app.Pass(Seconds(Word(words, 2)));
+        Pointers::Main().Up(0, point);
+    });
+    AddStep("drag", [this](const Words& words) {
+        const std::string& way = Word(words, 2);
+        const auto distance = static_cast<float>(FieldHelp::ReadNumber(Word(words, 3)));
+        const double seconds = words.size() > 4 ? Seconds(words[4]) : 0.25;
+        const Vec2 direction = way == "left"    ? Vec2{-1, 0}
+                               : way == "right" ? Vec2{1, 0}
+                               : way == "up"    ? Vec2{0, 1}
+                                                : Vec2{0, -1};
+        const Vec2 start = Reach(Word(words, 1));
+        const int steps = std::max(2, static_cast<int>(seconds * 60));
+        Pointers::Main().Down(0, start);
+        for (int i = 1; i <= steps; ++i) {
+            Pointers::Main().Move(0,
+                                  start + direction * (distance * static_cast<float>(i) / static_cast<float>(steps)));
+            _app.Pass(1 / 60.);
+        }
+        Pointers::Main().Up(0, start + direction * distance);
+    });
+    AddStep("type", [](const Words& words) {
+        if (!TextInput::Current()) throw Error("no field has the caret");
+        TextInput::Current()->Type(Word(words, 1).substr(1));
+    });
+    AddStep("pass", [this](const Words& words) {
+        const double seconds = Seconds(Word(words, 1));
+        OnPass(seconds);
+        // Long times pass in longer steps: nobody looks at the frames between.
+        _app.Pass(seconds, std::max(1 / 60., seconds / 600));
+    });
+    AddStep("focus", [this](const Words& words) { _app.SetFocus(Word(words, 1) == "back"); });
+    AddStep("shot", [this](const Words& words) { Shoot(Word(words, 1)); });
+}
+
+void Journey::Shoot(const std::string& name) {
+    if (_shotsFolder.empty()) return;
+    std::filesystem::create_directories(_shotsFolder);
+    const auto bytes = _app.Screenshot().EncodePng();
+    std::ofstream(_shotsFolder + "/" + name + ".png", std::ios::binary)
+        .write(reinterpret_cast<const char*>(bytes.data()), static_cast<std::streamsize>(bytes.size()));
+}
+
+void Journey::Tap(Vec2 point) {
+    Pointers::Main().Down(0, point);
+    _app.Pass(0.05);
+    Pointers::Main().Up(0, point);
+}
+
+Vec2 Journey::Reach(const std::string& what) const {
+    std::vector<Object*> found;
+    if (what.starts_with('"')) {
+        for (Label* label : FindText(what))
+            found.push_back(&label->GetObject());
+    } else {
+        const std::string_view name = std::string_view(what).substr(what.starts_with('#'));
+        found = FindShown<Object>([&](const Object& object) { return object.Name() == name; });
+    }
+    if (found.empty()) throw Error("it is nowhere to be seen");
+    for (const Object* object : found)
+        if (IsReachable(*object)) return MiddleOf(*object);
+    const Object* top = Canvas::Main()->FindAt(MiddleOf(*found.front()));
+    throw Error(fmt::format("it is covered by \"{}\"", top ? top->Name() : "nothing that can be touched"));
+}
+
+void Journey::Wait(const std::string& className, double seconds) {
+    const ClassInfo* wanted = ClassInfo::Find(className);
+    if (!wanted) throw Error("there is no such class");
+    for (double waited = 0; waited < seconds; waited += 0.05) {
+        const Canvas* canvas = Canvas::Main();
+        const Component* found = canvas ? canvas->GetObject().FindBelow(*wanted, false) : nullptr;
+        if (found && found->IsWorking() && CanvasGroup::AlphaOf(found->GetObject()) > 0.05f &&
+            IsReachable(found->GetObject()))
+            return;
+        _app.Pass(0.05);
+    }
+    throw Error("it didn't come");
+}
+
+std::string Journey::DescribeTop() {
+    const Canvas* canvas = Canvas::Main();
+    const Object* top = canvas ? canvas->FindAt(canvas->ScreenSize() / 2) : nullptr;
+    std::string names;
+    for (; top && top != &canvas->GetObject(); top = top->Parent())
+        names = top->Name() + (names.empty() ? "" : " > ") + names;
+    return names.empty() ? "nothing" : names;
+}
+
+void Journey::RunLine(const std::string& line) {
+    const Words words = Split(line);
+    if (words.empty()) return;
+    const auto step = _steps.find(words[0]);
+    if (step == _steps.end()) throw Error("there is no such step");
+    step->second(words);
+    if (!_app.IsOver()) Settle();
+}
+
+bool Journey::Run(int firstLine) {
+    // A broken template or picture shows a stand-in to a player; here it is a failure.
+    std::vector<std::string> broken;
+    const int listener = Log::Listen([&](const LogLine& line) {
+        static constexpr std::string_view channels[] = {"Engine", "Template", "Assets", "Draw", "Sound", "Motion"};
+        if (line.Level == LogLevel::Error &&
+            std::find(std::begin(channels), std::end(channels), line.Channel) != std::end(channels))
+            broken.push_back(line.Text);
+    });
+
+    std::ifstream file(_file);
+    std::string line;
+    bool isGood = static_cast<bool>(file);
+    if (!isGood) fmt::print("{}: can't be read\n", _file);
+    for (_line = 1; isGood && std::getline(file, line); ++_line) {
+        if (_line < firstLine) continue;
+        std::string problem;
+        try {
+            RunLine(line);
+        } catch (const std::exception& error) {
+            problem = error.what();
+        }
+        if (problem.empty() && !broken.empty()) problem = broken.front();
+        if (problem.empty()) continue;
+        fmt::print("{}:{}: {}\n  {}; on top is {}\n", _file, _line, line, problem, DescribeTop());
+        Shoot("failed-" + std::filesystem::path(_file).stem().string());
+        isGood = false;
+    }
+    Log::Remove(listener);
+    return isGood;
+}

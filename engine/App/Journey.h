@@ -1,0 +1,61 @@
+#pragma once
+
+#include "engine/App/App.h"
+
+#include <functional>
+#include <map>
+#include <string>
+#include <string_view>
+#include <vector>
+
+/// Plays a text file that does only what a finger can. One step a line, `#` starts a comment.
+///
+/// | step | does |
+/// |---|---|
+/// | start [fresh] · restart | begins the game, with a new player or with what is saved |
+/// | wait Class [seconds] | until a screen or popup of that class is on top |
+/// | see "text" · unsee "text" | it must be readable now, or must not |
+/// | tap "text" · tap #Name | must be visible and not covered |
+/// | hold #Name seconds · drag #Name left 300 [seconds] | |
+/// | type "text" | into the field that has the caret |
+/// | pass 90s · 2h · 3d | time goes by |
+/// | focus lost · focus back | the game is put away and taken up again |
+/// | shot name | a picture for `--shots` |
+///
+/// The program adds steps of its own with `AddStep`. A step that can't be done ends the journey, with its line, what
+/// was on top instead, and a picture.
+class Journey {
+public:
+    using Words = std::vector<std::string>;
+    /// Throws an ordinary error when the step can't be done.
+    using Step = std::function<void(const Words&)>;
+
+    Journey(App& app, std::string file, std::string shotsFolder);
+
+    void AddStep(std::string name, Step step) { _steps[std::move(name)] = std::move(step); }
+    /// Hears how many seconds a `pass` step takes, before they pass.
+    Event<double> OnPass;
+
+    /// From this line on. False when a step failed or something was reported broken.
+    bool Run(int firstLine = 1);
+    /// A picture of what can be seen now, for `--shots`.
+    void Shoot(const std::string& name);
+    /// The line that runs now; a program that starts itself anew goes on behind it.
+    int Line() const { return _line; }
+
+private:
+    void AddOwnSteps();
+    void RunLine(const std::string& line);
+    void Settle() { _app.Pass(0.1); }
+    void Wait(const std::string& className, double seconds);
+    void Tap(Vec2 point);
+    /// Where a finger can meet it; an error that says why not.
+    Vec2 Reach(const std::string& what) const;
+    static std::string DescribeTop();
+
+    App& _app;
+    std::string _file;
+    std::string _shotsFolder;
+    std::map<std::string, Step> _steps;
+    int _line = 0;
+};

@@ -1,0 +1,108 @@
+#include "engine/Sound/Clip.h"
+
+#include "engine/Core/Log.h"
+#include "engine/Sound/VorbisReader.h"
+
+#include <SDL.h>
+#include <cstring>
+#include <filesystem>
+#include <fstream>
+#include <sstream>
+#include <stdexcept>
+
+namespace {
+
+void CheckFormat(int channels, int rate) {
+    if (channels < 1 || channels > 2) throw std::runtime_error(fmt::format("it has {} channels", channels));
+    if (rate < 4000 || rate > 192000) throw std::runtime_error(fmt::format("it has {} samples a second", rate));
+}
+
+}  // namespace
+
+ClipPtr Clip::Load(const std::string& path, Kind kind) {
+    std::string name = std::filesystem::path(path).stem().string();
+    std::ifstream file(path, std::ios::binary);
+    std::ostringstream bytes;
+    if (!(bytes << file.rdbuf())) return Silence(std::move(name), "there is no sound in " + path);
+    return FromBytes(std::move(name), std::move(bytes).str(), kind);
+}
+
+ClipPtr Clip::FromBytes(std::string name, std::string bytes, Kind kind) {
+    auto clip = std::make_shared<Clip>();
+    clip->_name = name;
+    try {
+        if (bytes.starts_with("RIFF")) {
+            clip->ReadWave(bytes);
+        } else {
+            clip->ReadVorbis(std::move(bytes), kind);
+        }
+    } catch (const std::exception& error) {
+        return Silence(std::move(name), error.what());
+    }
+    if (clip->_length == 0) return Silence(std::move(name), "it holds no samples");
+    return clip;
+}
+
+ClipPtr Clip::Silence(std::string name, std::string_view reason) {
+    Log::Error("Sound", "Can't read the sound {}: {}", name, reason);
+    auto clip = std::make_shared<Clip>();
+    clip->_name = std::move(name);
+    clip->_length = clip->_rate;
+    clip->_samples.resize(clip->_length);
+    clip->_isStandIn = true;
+    return clip;
+}
+
+void Clip::ReadWave(const std::string& bytes) {
+    SDL_AudioSpec found{};
+    Uint8* data = nullptr;
+    Uint32 size = 0;
+    SDL_RWops* file = SDL_RWFromConstMem(bytes.data(), static_cast<int>(bytes.size()));
+    if (!SDL_LoadWAV_RW(file, 1, &found, &data, &size)) throw std::runtime_error(SDL_GetError());
+    const std::unique_ptr<Uint8, decltype(&SDL_FreeWAV)> owner(data, &SDL_FreeWAV);
+    CheckFormat(found.channels, found.freq);
+    if (size == 0) return;
+
+    SDL_AudioCVT conversion;
+    if (SDL_BuildAudioCVT(&conversion, found.format, found.channels, found.freq, AUDIO_F32SYS, found.channels,
+                          found.freq) < 0) {
+        throw std::runtime_error(SDL_GetError());
+    }
+    // The conversion works in place and may need room for more than its result.
+    std::vector<float> samples((size_t{size} * conversion.len_mult + sizeof(float) - 1) / sizeof(float));
+    std::memcpy(samples.data(), data, size);
+    size_t converted = size;
+    if (conversion.needed) {
+        conversion.buf = reinterpret_cast<Uint8*>(samples.data());
+        conversion.len = static_cast<int>(size);
+        if (SDL_ConvertAudio(&conversion) < 0) throw std::runtime_error(SDL_GetError());
+        converted = conversion.len_cvt;
+    }
+    _channels = found.channels;
+    _rate = found.freq;
+    _length = static_cast<int64_t>(converted / sizeof(float) / _channels);
+    samples.resize(_length * _channels);
+    _samples = std::move(samples);
+}
+
+void Clip::ReadVorbis(std::string bytes, Kind kind) {
+    VorbisReader reader(bytes);
+    CheckFormat(reader.Channels(), reader.Rate());
+    _channels = reader.Channels();
+    _rate = reader.Rate();
+
+    if (kind == Kind::Streamed) {
+        _length = reader.Length();
+        _packed = std::move(bytes);
+        return;
+    }
+    // Grows with what is really there: a damaged file may claim any length.
+    constexpr int part = 1 << 15;
+    for (int got = part; got > 0;) {
+        _samples.resize((_length + part) * _channels);
+        got = reader.Read(_samples.data() + _length * _channels, part);
+        _length += got;
+    }
+    _samples.resize(_length * _channels);
+    _samples.shrink_to_fit();
+}

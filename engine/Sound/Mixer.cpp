@@ -1,0 +1,157 @@
+#include "engine/Sound/Mixer.h"
+
+#include "engine/Core/Log.h"
+#include "engine/Sound/Voice.h"
+
+#include <SDL.h>
+#include <algorithm>
+#include <cmath>
+#include <vector>
+
+namespace {
+
+struct State {
+    SDL_AudioDeviceID Device = 0;
+    float Volume = 1;
+    /// Only the main thread changes the list; the device's thread walks through it.
+    std::vector<std::shared_ptr<Voice>> Voices;
+    /// Strips point to the volumes, and a map never moves its values.
+    Mixer::Snapshot Groups;
+
+    Mixer::Snapshot MovesFrom, MovesTo;
+    double MoveSeconds = 0;
+    double MoveTime = 0;
+};
+
+/// Never destroyed: the device and sources of static life may still use it when the program ends.
+State& state = *new State;
+
+float& Group(std::string_view name) {
+    const auto found = state.Groups.find(name);
+    if (found != state.Groups.end()) return found->second;
+    const auto target = state.MovesTo.find(name);
+    return state.Groups.emplace(name, target == state.MovesTo.end() ? 1.f : target->second).first->second;
+}
+
+float VolumeIn(const Mixer::Snapshot& snapshot, const std::string& group) {
+    const auto found = snapshot.find(group);
+    return found == snapshot.end() ? 1 : found->second;
+}
+
+void MoveGroups(double seconds) {
+    if (state.MoveTime >= state.MoveSeconds) return;
+    state.MoveTime = std::min(state.MoveTime + seconds, state.MoveSeconds);
+    const auto part = static_cast<float>(state.MoveTime / state.MoveSeconds);
+
+    std::lock_guard lock(Voice::Lock);
+    for (auto& [name, volume] : state.Groups) {
+        volume = std::lerp(VolumeIn(state.MovesFrom, name), VolumeIn(state.MovesTo, name), part);
+    }
+}
+
+/// Leaves quiet sums as they are and bends loud ones, so that many sounds at once don't crackle.
+float Soften(float sample) {
+    constexpr float knee = 0.8f;
+    const float size = std::abs(sample);
+    if (size <= knee) return sample;
+    return std::copysign(knee + (1 - knee) * std::tanh((size - knee) / (1 - knee)), sample);
+}
+
+void Fill(void*, Uint8* bytes, int size) {
+    Mixer::Render(reinterpret_cast<float*>(bytes), size / static_cast<int>(2 * sizeof(float)));
+}
+
+}  // namespace
+
+bool Mixer::Open() {
+    if (state.Device) return true;
+    SDL_AudioSpec wanted{};
+    wanted.freq = Voice::OutputRate;
+    wanted.format = AUDIO_F32SYS;
+    wanted.channels = 2;
+    wanted.samples = 1024;
+    wanted.callback = Fill;
+    if (SDL_InitSubSystem(SDL_INIT_AUDIO) == 0) {
+        state.Device = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
+        if (!state.Device) SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    }
+    if (!state.Device) {
+        Log::Warning("Sound", "There is no sound device, so the game stays silent: {}", SDL_GetError());
+        return false;
+    }
+    SDL_PauseAudioDevice(state.Device, 0);
+    return true;
+}
+
+void Mixer::Close() {
+    if (!state.Device) return;
+    SDL_CloseAudioDevice(state.Device);
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    state.Device = 0;
+}
+
+void Mixer::Update(double seconds) {
+    MoveGroups(seconds);
+    if (!state.Device && seconds > 0) {
+        std::lock_guard lock(Voice::Lock);
+        for (const auto& voice : state.Voices)
+            voice->Pass(seconds);
+    }
+    for (const auto& voice : state.Voices)
+        voice->ReadAhead();
+
+    std::vector<std::shared_ptr<Voice>> over;  // let go after the lock
+    over.reserve(state.Voices.size());
+    std::lock_guard lock(Voice::Lock);
+    std::erase_if(state.Voices, [&](std::shared_ptr<Voice>& voice) {
+        if (!voice->IsOver()) return false;
+        over.push_back(std::move(voice));
+        return true;
+    });
+}
+
+void Mixer::SetVolume(float volume) {
+    std::lock_guard lock(Voice::Lock);
+    state.Volume = volume;
+}
+
+void Mixer::MoveTo(Snapshot snapshot, double seconds) {
+    state.MovesFrom = state.Groups;
+    state.MovesTo = std::move(snapshot);
+    state.MoveTime = 0;
+    state.MoveSeconds = std::max(seconds, 1e-6);
+    if (seconds <= 0) MoveGroups(1);
+}
+
+float Mixer::GroupVolume(std::string_view group) {
+    return Group(group);
+}
+
+void Mixer::PlayOnce(ClipPtr clip, float volume, std::string_view group) {
+    if (!clip) return;
+    auto voice = std::make_shared<Voice>(std::move(clip), MakeStrip(group), volume);
+    voice->IsOwned = false;
+    voice->IsPlaying = true;
+    Add(std::move(voice));
+}
+
+void Mixer::Render(float* stereo, int frames) {
+    std::fill_n(stereo, frames * 2, 0.f);
+    {
+        std::lock_guard lock(Voice::Lock);
+        for (const auto& voice : state.Voices)
+            voice->Mix(stereo, frames, state.Volume);
+    }
+    std::transform(stereo, stereo + frames * 2, stereo, Soften);
+}
+
+std::shared_ptr<Strip> Mixer::MakeStrip(std::string_view group) {
+    auto strip = std::make_shared<Strip>();
+    strip->GroupVolume = &Group(group);
+    return strip;
+}
+
+void Mixer::Add(std::shared_ptr<Voice> voice) {
+    std::lock_guard lock(Voice::Lock);
+    state.Voices.push_back(std::move(voice));
+}

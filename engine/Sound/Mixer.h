@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/Sound/Clip.h"
+
+#include <functional>
+#include <map>
+#include <memory>
+#include <string>
+#include <string_view>
+
+struct Strip;
+class Voice;
+
+/// Adds up everything that sounds and hands it to the device. Without a device the sounds pass in silence and in the
+/// same time. Called on the main thread.
+class Mixer {
+public:
+    /// Volumes of groups ("Music", "Effects", "Voice", or any name); a group that isn't named in it sounds at 1. A
+    /// volume may be above 1.
+    using Snapshot = std::map<std::string, float, std::less<>>;
+
+    /// False, with a line in the log, where there is no sound device.
+    static bool Open();
+    static void Close();
+    /// Once a frame, with the time that has passed.
+    static void Update(double seconds);
+
+    static void SetVolume(float volume);
+    /// Moves the volumes of all groups from where they are now.
+    static void MoveTo(Snapshot snapshot, double seconds);
+    static float GroupVolume(std::string_view group);
+    static void PlayOnce(ClipPtr clip, float volume = 1, std::string_view group = "Effects");
+
+    /// What the device asks for: the next frames, left and right taking turns, 48,000 frames a second.
+    static void Render(float* stereo, int frames);
+
+private:
+    friend class Source;
+
+    static std::shared_ptr<Strip> MakeStrip(std::string_view group);
+    static void Add(std::shared_ptr<Voice> voice);
+};

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "engine/Story/StoryText.h"
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+/// Where a story writes its line, with the tags of the line and the strings that are put together on the way.
+class StoryOutput {
+public:
+    void BeginLine();
+    /// Closes what was left open.
+    void FinishLine();
+
+    void Write(std::string_view text);
+    void EndLine() { Current().EndLine(); }
+    void Glue() { Current().Glue(); }
+
+    void StartTag();
+    void EndTag();
+    void StartString();
+    std::string EndString();
+    /// The tags inside the texts of the next choice.
+    std::vector<std::string> TakeChoiceTags();
+
+    /// The line is complete, unless glue takes its end back.
+    bool IsLineEnded() const { return _line.IsEnded(); }
+    /// Something came that belongs to the line after it; it was not written.
+    bool IsNextLine() const { return _isNextLine; }
+
+    std::string Text() const { return StoryText::Clean(_line.Raw()); }
+    const std::vector<std::string>& Tags() const { return _tags; }
+
+    /// The string or tag that is open, else the line.
+    StoryText& Current() { return _inner.empty() ? _line : _inner.back().Text; }
+
+private:
+    struct Inner {
+        bool IsTag = false;
+        StoryText Text;
+    };
+
+    bool BelongsToNextLine();
+
+    StoryText _line;
+    std::vector<std::string> _tags;
+    std::vector<Inner> _inner;
+    std::vector<std::string> _choiceTags;
+    bool _isNextLine = false;
+};

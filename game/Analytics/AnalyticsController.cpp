@@ -1,0 +1,76 @@
+#include "game/Analytics/AnalyticsController.h"
+
+#include <fmt/format.h>
+
+#include "engine/Core/Error.h"
+
+static constexpr std::array standardKeys{"language", "app_language", "version", "solvency_rate_value", "used_id", "diamonds",
+                                         "gender_preferred", "linked_account", "server_id", "style_id", "shop_level"};
+
+AnalyticsController::AnalyticsController() {
+    SetSource(StandardParameter::Language, [] { return Services::Device().SystemLanguage(); });
+    SetSource(StandardParameter::Version, [] { return Services::Device().AppVersion(); });
+    SetSource(StandardParameter::SolvencyRate, [] { return std::string("not_defined"); });
+}
+
+AnalyticsController::Parameters AnalyticsController::BuildStandartParameters() const {
+    Parameters parameters;
+    for (std::size_t i = 0; i < _sources.size(); ++i) {
+        const auto value = _sources[i] ? _sources[i]() : std::nullopt;
+        if (value) parameters.emplace_back(standardKeys[i], *value);
+    }
+    return parameters;
+}
+
+void AnalyticsController::SendEvent(const std::string& name, AnalyticsOptions options, const Parameters& parameters) {
+    if (name.empty()) throw Error("The event name cannot be empty");
+    if (!_isEnabled) return;
+    const auto has = [options](AnalyticsOptions flag) { return (static_cast<int>(options) & static_cast<int>(flag)) != 0; };
+    const bool isShort = has(AnalyticsOptions::FirebaseClear) && has(AnalyticsOptions::AppsflyerClear);
+    Parameters all = parameters;
+    if (!isShort) {
+        const Parameters standard = BuildStandartParameters();
+        all.insert(all.end(), standard.begin(), standard.end());
+    }
+    if (has(AnalyticsOptions::FirebaseEvent)) SendFirebaseEvent(name, has(AnalyticsOptions::FirebaseClear) ? parameters : all);
+    if (has(AnalyticsOptions::AppsflyerEvent)) SendAppsflyerEvent(name, has(AnalyticsOptions::AppsflyerClear) ? parameters : all);
+}
+
+void AnalyticsController::SendClearEvent(const std::string& name, const Parameters& parameters) {
+    SendEvent(name, AnalyticsOptions::FirebaseEvent | AnalyticsOptions::Clear, parameters);
+}
+
+std::string AnalyticsController::GetDateString(const Date& date) {
+    return fmt::format("{:02}/{:02}/{:04} {:02}:{:02}:{:02}", date.Month(), date.Day(), date.Year(), date.Hour(), date.Minute(), date.Second());
+}
+
+/// Whole numbers of 64 bits and fractions stay numbers; everything else goes as a text, and a long one is cut.
+static AnalyticsService::Value ToServiceValue(const EventParameter::Any& any) {
+    struct {
+        AnalyticsService::Value operator()(std::monostate) const { return {}; }
+        AnalyticsService::Value operator()(bool value) const { return std::string(value ? "True" : "False"); }
+        AnalyticsService::Value operator()(std::int32_t value) const { return std::to_string(value); }
+        AnalyticsService::Value operator()(std::int64_t value) const { return value; }
+        AnalyticsService::Value operator()(float value) const { return static_cast<double>(value); }
+        AnalyticsService::Value operator()(double value) const { return value; }
+        AnalyticsService::Value operator()(const Date& value) const { return AnalyticsController::GetDateString(value); }
+        AnalyticsService::Value operator()(const std::string& value) const {
+            return value.size() >= 100 ? value.substr(0, 96) + "..." : value;
+        }
+    } convert;
+    return std::visit(convert, any);
+}
+
+void AnalyticsController::SendFirebaseEvent(const std::string& name, const Parameters& parameters) {
+    AnalyticsService::Parameters typed;
+    for (const EventParameter& parameter : parameters) typed.emplace_back(parameter.key, ToServiceValue(parameter.value));
+    Services::Analytics().LogEvent(name, typed);
+}
+
+void AnalyticsController::SendAppsflyerEvent(const std::string& name, const Parameters& parameters) {
+    InstallAttribution::Parameters values;
+    for (const EventParameter& parameter : parameters)
+        if (!values.emplace(parameter.key, ToServiceValue(parameter.value)).second)
+            throw Error("The event " + name + " names \"" + parameter.key + "\" twice");
+    Services::Attribution().TrackEvent(name, values);
+}

@@ -1,0 +1,147 @@
+#pragma once
+
+#include "engine/Core/Task.h"
+#include "engine/Scene/Object.h"
+#include "game/GameState.h"
+
+class GameServices;
+class ServiceInitializeAnnouncer;
+
+/// Something that has to clean up before the scene ends.
+struct Disposable {
+    virtual ~Disposable() = default;
+    virtual void Dispose() = 0;
+};
+
+/// Declares a manager and the accessor of the same name: `Game::Player()` gives the current `Player`, or null while there is
+/// none. A feature includes the headers of the managers that it calls.
+#define GAME_MANAGERS(X)                                                                                                    \
+    /* core, storage, configuration and clock */                                                                           \
+    X(TimeManager) X(TimersManager) X(Client) X(Storage) X(LocalStorage) X(MetadataStorage) X(GameBalance)                  \
+    X(LocalizationManager) X(InactivityTracker) X(CheatsManager) X(LogManager)                                              \
+    /* analytics, segmentation and publisher services */                                                                   \
+    X(AnalyticsController) X(AnalyticsForUaController) X(TimeMarkerManager) X(SessionTimeHandler) X(SolvencyCohortManager)  \
+    /* screens, audio and widgets */                                                                                       \
+    X(ScreenManager) X(StartScreensQueueManager) X(WaitForLaunchManager) X(AudioManager) X(UILayers) X(CanvasManager)       \
+    X(CountersManager) X(BlurredSpritesManager) X(ShowcaseManager)                                                          \
+    /* player, economy, characters, chats, dates and swipes */                                                             \
+    X(Player) X(CurrenciesManager) X(RewardController) X(BoosterManager) X(SwipesCurrencyManager) X(EpicCharactersManager)  \
+    X(PremiumCharactersManager) X(ChatsManager) X(ChatContentLoader) X(ChatThemeManager) X(CutsceneManager)                 \
+    X(SwipesManager) X(SwipeableMechanicsManager) X(UnlimitedSwipesManager) X(NewContentNotificationManager)                \
+    X(LanguageChangeProposalManager)                                                                                       \
+    /* store and subscriptions */                                                                                          \
+    X(BankController) X(StoreManager) X(StoreTagManager) X(SubscriptionManager) X(PerpetualSubscriptionManager)             \
+    X(SilverVipMembershipManager) X(BenefitsManager) X(NoAdsManager) X(DepositManager) X(BindRewardManager)                 \
+    /* offers */                                                                                                           \
+    X(SegmentOfferManagers) X(InstantOfferManager) X(DoubleOfferManager) X(CashbackOfferManager) X(SuperSaleManager)        \
+    X(ProlongedOfferManager) X(DynamicDiscountPaidInteractivesManager) X(LegendaryCharacterConversionOfferManager)          \
+    X(PerpetualSubscriptionOfferManager) X(GoldenTicketsManager) X(CharactersCardsPackManager)                              \
+    /* live-ops events */                                                                                                  \
+    X(EventManager) X(EpicRetentionEventManager) X(DatingPassManager) X(LiveOpsWheelOfFortuneManager)                       \
+    X(LoyaltySystemManager)                                                                                                \
+    /* mini games */                                                                                                       \
+    X(WheelOfFortuneManager) X(DailyCalendarManager) X(MiniGamesManager) X(LuckyChanceManager) X(LuckyHandManager)          \
+    X(RiskFreeLuckyHandManager) X(SlotMachineManager)                                                                       \
+    /* quests, achievements, ads, notifications and reminders */                                                           \
+    X(QuestsManager) X(AchievementsManager) X(AdManager) X(TicketsForAdManager) X(AdCarouselManager)                        \
+    X(NotificationManager) X(ReminderManager) X(RateUsManager)
+
+/// Those whose accessor has another name than their class: accessor, class.
+#define GAME_OTHERS(X)                                                                                                      \
+    X(UIBlocker, UiBlocker) X(FbController, FacebookController) X(RemoteConfig, RemoteConfigController)                     \
+    X(BundlesManager, IBundlesManager) X(Connection, InternetConnectionCheckManager)                                        \
+    X(Synchronization, SynchronizationWrapper) X(VideoController, StartGameVideoController)                                 \
+    X(StyleController, ContentStyleController) X(SegmentationManager, PlayerSegmentationManager)
+
+#define DECLARE_MANAGER(Name) class Name;
+#define DECLARE_OTHER(Name, Class) class Class;
+GAME_MANAGERS(DECLARE_MANAGER)
+GAME_OTHERS(DECLARE_OTHER)
+#undef DECLARE_MANAGER
+#undef DECLARE_OTHER
+
+/// The one object of the scene that builds every manager, once and in a fixed order, and hands them out; and the start of the
+/// game, as a row of steps that can be followed through its states.
+class Game : public Component {
+    COMPONENT(Game, Component)
+
+public:
+    static constexpr const char* LogChannel = "Game";
+
+    static Game* Instance() { return Manager<Game>::Current; }
+    static ::GameStateHandler* GameStateHandler() { return Manager<::GameStateHandler>::Current; }
+    static ::ServiceInitializeAnnouncer* ServiceInitializeAnnouncer() { return Manager<::ServiceInitializeAnnouncer>::Current; }
+
+#define HAND_OUT_MANAGER(Name) \
+    static ::Name* Name() { return Manager<::Name>::Current; }
+#define HAND_OUT_OTHER(Name, Class) \
+    static ::Class* Name() { return Manager<::Class>::Current; }
+    GAME_MANAGERS(HAND_OUT_MANAGER)
+    GAME_OTHERS(HAND_OUT_OTHER)
+#undef HAND_OUT_MANAGER
+#undef HAND_OUT_OTHER
+
+    /// Done when the start is; raises what the start failed with.
+    static Task<bool> LoadIfNeed();
+    /// For every long piece of work, so that a reload stops it.
+    static CancellationToken GetCancellationToken();
+    static void CancelAllTasks();
+
+    /// Makes a manager that lives as long as this game, and hands it out from now on.
+    template <class T, class... Args>
+    T& Build(Args&&... args) {
+        Own<T> made = MakeOwn<T>(std::forward<Args>(args)...);
+        T& manager = *made;
+        Keep(std::move(made));
+        HandOut(manager);
+        return manager;
+    }
+    /// Hands out something that the scene or another manager owns.
+    template <class T>
+    void HandOut(T& manager) {
+        Manager<T>::Current = &manager;
+        _forget.push_back([&manager] {
+            if (Manager<T>::Current == &manager) Manager<T>::Current = nullptr;
+        });
+    }
+    /// Is disposed when the scene ends, in the order of these calls.
+    void RegisterAsDisposable(Disposable& disposable) { _disposables.push_back(&disposable); }
+
+    /// Writes the save files, once the game has started.
+    void SaveAllToStorage();
+
+    Event<> ApplicationWillSave;
+    Event<bool> OnApplicationFocusChanged;
+    /// At the end of every one-second tick.
+    Event<> OnSlowUpdate;
+
+protected:
+    void OnCreate() override;
+    void OnStart() override;
+    void OnDisable() override;
+    void OnDestroy() override;
+
+private:
+    template <class T>
+    struct Manager {
+        static inline T* Current = nullptr;
+    };
+
+    void Keep(Own<Referable> manager) { _managers.push_back(std::move(manager)); }
+    Task<> Start();
+    Task<> InitOnStart();
+    Task<> RunStateFuncAsync(GameState state, Task<> (Game::*step)());
+    Task<> PrepareServices();
+    Task<> LoadRemoteConfig();
+    Task<> PrepareAppConfigLoader();
+    Task<> InitOnFirebaseLoaded();
+    void RepeatInvoking();
+    void ChangeFocus(bool hasFocus);
+
+    Completion<bool> _initCompleteSource;
+    CancellationSource _cancellationTokenSource;
+    std::vector<Own<Referable>> _managers;
+    std::vector<Disposable*> _disposables;
+    std::vector<std::function<void()>> _forget;
+    int _errorHook = 0;
+};

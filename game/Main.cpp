@@ -1,0 +1,135 @@
+#include <fmt/format.h>
+
+#include <filesystem>
+
+#include "engine/App/App.h"
+#include "engine/App/Journey.h"
+#include "engine/Assets/Resources.h"
+#include "engine/Core/Log.h"
+#include "engine/Scene/Scene.h"
+#include "engine/Scene/Style.h"
+#include "engine/Scene/Template.h"
+#include "engine/Sound/Mixer.h"
+#include "engine/Ui/Canvas.h"
+#include "services/Services.h"
+
+namespace fs = std::filesystem;
+
+static constexpr const char* AppVersion = "1.0.0";
+
+namespace {
+
+struct Arguments {
+    AppOptions App{.Title = "Halvoria"};
+    std::vector<std::string> Resources;
+    std::string Data;
+    std::string Journey;
+    int JourneyLine = 1;
+    std::string Shots;
+    std::string Show;
+    bool IsFresh = false;
+};
+
+std::string DefaultData() {
+    const char* folder = std::getenv("XDG_DATA_HOME");
+    const char* home = std::getenv("HOME");
+    return (folder && *folder ? std::string(folder) : std::string(home ? home : ".") + "/.local/share") + "/halvoria";
+}
+
+Arguments Read(int count, char** words) {
+    Arguments arguments;
+    arguments.Data = DefaultData();
+    for (int i = 1; i < count; ++i) {
+        const std::string_view word = words[i];
+        const auto next = [&]() -> std::string {
+            if (i + 1 >= count) throw Error(fmt::format("{} needs a word behind it", word));
+            return words[++i];
+        };
+        if (word == "--fresh") {
+            arguments.IsFresh = true;
+        } else if (word == "--notch") {
+            arguments.App.HasNotch = true;
+        } else if (word == "--headless") {
+            arguments.App.IsHeadless = true;
+        } else if (word == "--phone") {
+            int width = 0, height = 0;
+            const std::string size = next();
+            if (std::sscanf(size.c_str(), "%dx%d", &width, &height) != 2 || width < 200 || height < 200 || width > 8000 || height > 8000)
+                throw Error("--phone takes pixels, like 1080x2400");
+            arguments.App.Phone = {static_cast<float>(width), static_cast<float>(height)};
+        } else if (word == "--resources") {
+            arguments.Resources.push_back(next());
+        } else if (word == "--data") {
+            arguments.Data = next();
+        } else if (word == "--journey") {
+            arguments.Journey = next();
+        } else if (word == "--journey-line") {
+            arguments.JourneyLine = std::stoi(next());
+        } else if (word == "--shots") {
+            arguments.Shots = next();
+        } else if (word == "--show") {
+            arguments.Show = next();
+        } else {
+            throw Error(fmt::format("{} is unknown: ./play [--fresh] [--phone 1080x2400] [--notch] [--headless] [--data DIR] "
+                                    "[--journey FILE] [--shots DIR] [--show PATH]",
+                                    word));
+        }
+    }
+    return arguments;
+}
+
+fs::file_time_type LastChange() {
+    fs::file_time_type last{};
+    std::error_code error;
+    for (const std::string& folder : Resources::Folders())
+        for (const auto& entry : fs::recursive_directory_iterator(folder, error))
+            if (entry.path().extension() == ".xml") last = std::max(last, entry.last_write_time(error));
+    return last;
+}
+
+void Show(const std::string& path) {
+    Object& canvas = Object::Create("Canvas", nullptr);
+    canvas.Add<Canvas>();
+    Template::Create(path, &canvas);
+    // Drawn anew whenever a packaged text has changed.
+    canvas.Get<Canvas>()->CallEvery(0.5, 0.5, [path, changed = LastChange()] {
+        if (LastChange() == changed) return;
+        Template::ForgetAll();
+        Style::Read(Resources::ReadText("Style"), "Style.xml");
+        Scene::Current().Load([path] { Show(path); });
+    });
+}
+
+int Play(const Arguments& arguments) {
+    for (const std::string& folder : arguments.Resources) Resources::AddFolder(folder);
+    if (arguments.IsFresh) fs::remove_all(arguments.Data + "/save");
+    fs::create_directories(arguments.Data);
+    Services::UseLocal(arguments.Data, AppVersion);
+    Style::Read(Resources::ReadText("Style"), "Style.xml");
+
+    AppOptions options = arguments.App;
+    options.TakesPictures = !arguments.Shots.empty();
+    App app(options);
+    if (!app.IsHeadless()) Mixer::Open();
+    const std::string page = arguments.Show.empty() ? "Catalogue/Playground" : arguments.Show;
+    const auto build = [&] { Show(page); };
+    if (!app.IsHeadless()) return app.Run(build);
+
+    Scene::LoadNow(build);
+    app.Pass(0.5);
+    Journey journey(app, arguments.Journey, arguments.Shots);
+    if (!arguments.Journey.empty()) return journey.Run(arguments.JourneyLine) ? 0 : 1;
+    journey.Shoot(fs::path(page).filename());
+    return 0;
+}
+
+}  // namespace
+
+int main(int count, char** words) {
+    try {
+        return Play(Read(count, words));
+    } catch (const std::exception& error) {
+        fmt::print(stderr, "{}\n", Describe(std::current_exception()));
+        return 1;
+    }
+}

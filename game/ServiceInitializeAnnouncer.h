@@ -1,0 +1,34 @@
+#pragma once
+
+#include <map>
+#include <memory>
+
+#include "engine/Core/Event.h"
+
+/// Tells who waits for a service that it is ready. Nobody hears of what was announced before they came.
+class ServiceInitializeAnnouncer : public Referable {
+public:
+    template <class Service, class Owner>
+    void AddEventListener(Owner* owner, void (Owner::*listener)(Service&)) {
+        Of<Service>().Add(owner, listener);
+    }
+    template <class Service, class Owner>
+    void RemoveEventListener(Owner* owner, void (Owner::*listener)(Service&)) {
+        Of<Service>().Remove(owner, listener);
+    }
+    template <class Service>
+    void NotifyOnInitialize(Service& service) {
+        Of<Service>()(service);
+    }
+
+private:
+    template <class Service>
+    Event<Service&>& Of() {
+        static const char key = 0;
+        std::shared_ptr<void>& event = _listeners[&key];
+        if (!event) event = std::make_shared<Event<Service&>>();
+        return *static_cast<Event<Service&>*>(event.get());
+    }
+
+    std::map<const void*, std::shared_ptr<void>> _listeners;
+};

@@ -1,0 +1,111 @@
+#include "services/LocalServices.h"
+
+#include <spawn.h>
+#include <sys/stat.h>
+#include <sys/utsname.h>
+#include <sys/wait.h>
+
+#include <array>
+#include <cstdlib>
+#include <fstream>
+#include <random>
+
+#include "engine/Core/Clock.h"
+#include "engine/Core/Log.h"
+
+extern char** environ;
+
+static Json ToJson(const AnalyticsService::Value& value) {
+    if (const auto* number = std::get_if<std::int64_t>(&value)) return *number;
+    if (const auto* number = std::get_if<double>(&value)) return *number;
+    if (const auto* text = std::get_if<std::string>(&value)) return *text;
+    return nullptr;
+}
+
+template <class Parameters>
+static Json ToObject(const Parameters& parameters) {
+    Json json = Json::object();
+    for (const auto& [key, value] : parameters) json[key] = ToJson(value);
+    return json;
+}
+
+void Diary::Write(Json line) {
+    Json dated{{"at", Clock::UtcNow().ToText()}};
+    dated.update(line);
+    std::lock_guard lock(_mutex);
+    std::ofstream(_file, std::ios::app) << dated.dump(-1, ' ', false, Json::error_handler_t::replace) << '\n';
+}
+
+void LocalAnalytics::LogEvent(std::string_view name, const Parameters& parameters) {
+    _diary.Write({{"event", name}, {"parameters", ToObject(parameters)}});
+}
+
+void LocalAnalytics::SetUserProperty(std::string_view name, std::string_view value) {
+    _diary.Write({{"property", name}, {"value", value}});
+}
+
+void LocalAttribution::TrackEvent(std::string_view name, const Parameters& parameters) {
+    _diary.Write({{"event", name}, {"parameters", ToObject(parameters)}});
+}
+
+Task<std::map<std::string, std::string>> LocalAttribution::GetConversionData() {
+    co_return std::map<std::string, std::string>{{"af_status", "Organic"}};
+}
+
+void LocalCrashReporter::Log(std::string_view text) { _diary.Write({{"log", text}}); }
+
+void LocalCrashReporter::RecordError(std::string_view text, std::string_view stack) { _diary.Write({{"error", text}, {"stack", stack}}); }
+
+void LocalCrashReporter::SetKey(std::string_view key, std::string_view value) { _diary.Write({{"key", key}, {"value", value}}); }
+
+void LocalCrashReporter::SetUserId(std::string_view id) { _diary.Write({{"user", id}}); }
+
+std::string LocalDevice::UniqueId() const {
+    const std::string file = _folder + "/device-id";
+    std::string id;
+    if (std::ifstream(file) >> id) return id;
+    std::random_device random;
+    for (int i = 0; i < 4; ++i) id += fmt::format("{:08x}", random());
+    std::ofstream(file) << id;
+    chmod(file.c_str(), 0600);
+    return id;
+}
+
+std::string LocalDevice::Model() const { return "Linux desktop"; }
+
+std::string LocalDevice::SystemName() const {
+    utsname name{};
+    uname(&name);
+    return fmt::format("{} {}", name.sysname, name.release);
+}
+
+std::string LocalDevice::SystemLanguage() const {
+    static constexpr std::array<std::pair<std::string_view, std::string_view>, 15> names{
+        {{"en", "English"}, {"ru", "Russian"}, {"fr", "French"}, {"de", "German"}, {"es", "Spanish"}, {"it", "Italian"},
+         {"pt", "Portuguese"}, {"tr", "Turkish"}, {"pl", "Polish"}, {"cs", "Czech"}, {"el", "Greek"}, {"ro", "Romanian"},
+         {"ja", "Japanese"}, {"zh_TW", "ChineseTraditional"}, {"zh", "ChineseSimplified"}}};
+    for (const char* variable : {"LC_ALL", "LC_MESSAGES", "LANG"}) {
+        const char* value = std::getenv(variable);
+        if (!value || !*value) continue;
+        for (const auto& [code, name] : names)
+            if (std::string_view(value).starts_with(code)) return std::string(name);
+        break;
+    }
+    return "English";
+}
+
+bool LocalDevice::OpenUrl(const std::string& url) {
+    const bool isKnown = url.starts_with("https://") || url.starts_with("http://") || url.starts_with("mailto:");
+    if (!isKnown) {
+        Log::Error("Device", "a link of this kind is not opened");
+        return false;
+    }
+    // The link is one argument of the program, never a line for a shell.
+    std::string program = "xdg-open";
+    std::string link = url;
+    char* arguments[] = {program.data(), link.data(), nullptr};
+    pid_t child = 0;
+    if (posix_spawnp(&child, program.c_str(), nullptr, nullptr, arguments, environ) != 0) return false;
+    Tasks::RunOnWorker([child] { waitpid(child, nullptr, 0); });
+    return true;
+}

@@ -1,0 +1,36 @@
+#include "services/Services.h"
+
+#include "engine/Core/Error.h"
+#include "services/LocalServices.h"
+
+namespace {
+
+std::shared_ptr<AnalyticsService> analytics;
+std::shared_ptr<InstallAttribution> attribution;
+std::shared_ptr<CrashReporter> crashes;
+std::shared_ptr<Device> device;
+
+template <class T>
+T& Require(const std::shared_ptr<T>& service) {
+    if (!service) throw Error("the services have not been set up");
+    return *service;
+}
+
+}  // namespace
+
+void Services::UseLocal(const std::string& folder, const std::string& appVersion) {
+    analytics = std::make_shared<LocalAnalytics>(folder);
+    attribution = std::make_shared<LocalAttribution>(folder);
+    crashes = std::make_shared<LocalCrashReporter>(folder);
+    device = std::make_shared<LocalDevice>(folder, appVersion);
+}
+
+AnalyticsService& Services::Analytics() { return Require(analytics); }
+InstallAttribution& Services::Attribution() { return Require(attribution); }
+CrashReporter& Services::Crashes() { return Require(crashes); }
+Device& Services::Device() { return Require(device); }
+
+void Services::Use(std::shared_ptr<AnalyticsService> service) { analytics = std::move(service); }
+void Services::Use(std::shared_ptr<InstallAttribution> service) { attribution = std::move(service); }
+void Services::Use(std::shared_ptr<CrashReporter> service) { crashes = std::move(service); }
+void Services::Use(std::shared_ptr<::Device> service) { device = std::move(service); }

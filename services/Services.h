@@ -1,0 +1,82 @@
+#pragma once
+
+#include <cstdint>
+#include <functional>
+#include <map>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <variant>
+#include <vector>
+
+#include "engine/Core/Task.h"
+
+/// Counts what players do.
+class AnalyticsService {
+public:
+    using Value = std::variant<std::monostate, std::int64_t, double, std::string>;
+    using Parameters = std::vector<std::pair<std::string, Value>>;
+
+    virtual ~AnalyticsService() = default;
+    /// "Available", or what is in the way.
+    virtual Task<std::string> CheckDependencies() = 0;
+    virtual void LogEvent(std::string_view name, const Parameters& parameters) = 0;
+    virtual void SetUserProperty(std::string_view name, std::string_view value) = 0;
+};
+
+/// Knows where players came from.
+class InstallAttribution {
+public:
+    using Parameters = std::map<std::string, AnalyticsService::Value>;
+
+    virtual ~InstallAttribution() = default;
+    virtual void TrackEvent(std::string_view name, const Parameters& parameters) = 0;
+    /// Text keys and values of the campaign; empty for a player who came by himself.
+    virtual Task<std::map<std::string, std::string>> GetConversionData() = 0;
+};
+
+/// Tells the studio what broke. May be called from every thread.
+class CrashReporter {
+public:
+    virtual ~CrashReporter() = default;
+    virtual void Log(std::string_view text) = 0;
+    /// An error after which the game goes on, with the stack that was given.
+    virtual void RecordError(std::string_view text, std::string_view stack) = 0;
+    virtual void SetKey(std::string_view key, std::string_view value) = 0;
+    virtual void SetUserId(std::string_view id) = 0;
+};
+
+/// The phone.
+class Device {
+public:
+    virtual ~Device() = default;
+    virtual std::string UniqueId() const = 0;
+    virtual std::string Model() const = 0;
+    virtual std::string SystemName() const = 0;
+    /// The English name of the language: "English", "ChineseTraditional".
+    virtual std::string SystemLanguage() const = 0;
+    virtual std::string AppVersion() const = 0;
+    /// Who started the app; only some phones tell.
+    virtual std::string LaunchReferrer() const = 0;
+    /// Only pages, mails and the store; false for anything else.
+    virtual bool OpenUrl(const std::string& url) = 0;
+};
+
+/// The world outside the game, as it is today. The stand-ins of this machine write one JSON line for everything that they are
+/// told into a folder, where a person can read along.
+namespace Services {
+
+void UseLocal(const std::string& folder, const std::string& appVersion);
+
+AnalyticsService& Analytics();
+InstallAttribution& Attribution();
+CrashReporter& Crashes();
+::Device& Device();
+
+/// For tests that listen themselves.
+void Use(std::shared_ptr<AnalyticsService> service);
+void Use(std::shared_ptr<InstallAttribution> service);
+void Use(std::shared_ptr<CrashReporter> service);
+void Use(std::shared_ptr<::Device> service);
+
+}  // namespace Services

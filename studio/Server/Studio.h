@@ -1,0 +1,74 @@
+#pragma once
+
+#include "studio/Server/Accounts.h"
+#include "studio/Server/Publication.h"
+#include "studio/Server/Troubles.h"
+
+#include <condition_variable>
+#include <deque>
+#include <httplib.h>
+#include <set>
+#include <thread>
+
+/// The whole studio on one port of this machine, which no other machine can reach: the configuration server, the
+/// backend, the synchronisation, the content and the remote configuration. `README.md` beside this folder shows each
+/// request, and the switches that make life hard.
+class Studio {
+public:
+    struct Folders {
+        std::filesystem::path Data;           // what it remembers
+        std::filesystem::path Content;        // packed bundles
+        std::filesystem::path Configuration;  // one document per key
+    };
+
+    /// Listens from now on, on any free port when none is named. The data folder's file `port` tells which.
+    explicit Studio(Folders folders, int port = 0);
+    ~Studio();
+
+    int Port() const { return _port; }
+
+private:
+    struct Reply {
+        int Status = 200;
+        std::string Body;
+        std::string Type = "application/json";
+        std::string Tag = "";
+    };
+
+    void Listen(int port);
+    void Serve(const httplib::Request& request, httplib::Response& response, const Form& form);
+    void Send(const httplib::Request& request, httplib::Response& response, const Reply& reply,
+              const std::vector<Troubles::Trouble>& troubles);
+    void Record(const httplib::Request& request, const Form& form, int status, double seconds);
+
+    Reply Answer(const httplib::Request& request, const Form& form);
+    Reply ConfigurationServer(const std::vector<std::string>& path) const;
+    Reply ChangedBundles(const Form& form);
+    Reply Content(const std::vector<std::string>& path);
+    Reply RemoteConfiguration(const httplib::Request& request) const;
+    Reply Tool(const std::string& name, const httplib::Request& request, const Form& form);
+    bool BeginTrouble(const std::string& name, const httplib::Request& request);
+
+    void SetSetting(const std::string& name, const std::string& value);
+    std::int64_t Number(const char* setting) const;
+    /// False when the studio ends meanwhile.
+    bool Wait(double seconds);
+
+    const Folders _folders;
+    Database _database;
+    Accounts _accounts;
+    std::mutex _accountsMutex;  // guards the two above
+    Publication _publication;
+    Troubles _troubles;
+
+    mutable std::mutex _mutex;  // guards what follows
+    std::condition_variable _ending;
+    bool _isEnding = false;
+    std::map<std::string, std::string> _settings;
+    std::set<std::string> _hiddenBundles;
+    std::deque<Json> _log;
+
+    httplib::Server _server;
+    int _port = 0;
+    std::thread _listener;
+};

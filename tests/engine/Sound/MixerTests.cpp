@@ -1,0 +1,61 @@
+#include "engine/Sound/Mixer.h"
+#include "engine/Sound/Source.h"
+#include "tests/engine/Sound/Wave.h"
+
+#include <chrono>
+#include <gmock/gmock.h>
+#include <thread>
+
+using namespace testing;
+
+TEST(Mixer, SnapshotsMoveTheVolumesOfGroups) {
+    Mixer::MoveTo({{"Music", 0.5f}, {"Voice", 0}}, 0);
+    EXPECT_FLOAT_EQ(Mixer::GroupVolume("Music"), 0.5f);
+    EXPECT_FLOAT_EQ(Mixer::GroupVolume("Voice"), 0) << "a group may be first used after the snapshot";
+    EXPECT_FLOAT_EQ(Mixer::GroupVolume("Effects"), 1);
+
+    Mixer::MoveTo({{"Music", 2}}, 1);
+    Mixer::Update(0.5);
+    EXPECT_FLOAT_EQ(Mixer::GroupVolume("Music"), 1.25f);
+    Mixer::MoveTo({}, 1);
+    EXPECT_FLOAT_EQ(Mixer::GroupVolume("Music"), 1.25f) << "a new movement starts where the old one was";
+    Mixer::Update(2);
+    EXPECT_FLOAT_EQ(Mixer::GroupVolume("Music"), 1);
+    EXPECT_FLOAT_EQ(Mixer::GroupVolume("Voice"), 1);
+}
+
+TEST(Mixer, ManyLoudSoundsBendInsteadOfBreaking) {
+    const ClipPtr clip = Clip::FromBytes("loud", Wave(48000, 1, std::vector<int16_t>(480, 30000)));
+    for (int i = 0; i < 5; i++)
+        Mixer::PlayOnce(clip);
+    float heard[200];
+    Mixer::Render(heard, 100);
+    EXPECT_THAT(heard, Each(AllOf(Gt(0.9f), Le(1.f))));
+    Mixer::Update(1);
+}
+
+/// SDL's dummy device has a real thread, so the thread sanitiser finds here what isn't guarded.
+TEST(Mixer, ADeviceMayListenWhileEverythingChanges) {
+    setenv("SDL_AUDIODRIVER", "dummy", 1);
+    ASSERT_TRUE(Mixer::Open());
+    const ClipPtr effect = Clip::FromBytes("effect", Wave(22050, 1, std::vector<int16_t>(500, 100)));
+    Source music("Music");
+    music.SetClip(Clip::Load(SOURCE_DIR "/tests/engine/Sound/Tone.ogg", Clip::Kind::Streamed));
+    music.SetLooping(true);
+    music.Play();
+    int frames = 0;
+    for (; frames < 2000 && music.Position() < 5000; frames++) {
+        Mixer::PlayOnce(effect, 0.5f);
+        Mixer::MoveTo({{"Music", 0.1f * (frames % 10)}}, 0.05);
+        if (frames % 7 == 0) music.SetVolume(0.01f * frames);
+        Source passing;
+        passing.SetClip(effect);
+        passing.Play();
+        music.Spectrum();
+        Mixer::Update(0.002);
+        std::this_thread::sleep_for(std::chrono::milliseconds(2));
+    }
+    EXPECT_LT(frames, 2000) << "the device doesn't play";
+    Mixer::Close();
+    Mixer::MoveTo({}, 0);
+}
