@@ -10,6 +10,8 @@
 #include <vector>
 
 #include "engine/Core/Task.h"
+#include "services/PreferenceStore.h"
+#include "services/RemoteConfiguration.h"
 
 /// Counts what players do.
 class AnalyticsService {
@@ -71,12 +73,16 @@ void UseLocal(const std::string& folder, const std::string& appVersion);
 AnalyticsService& Analytics();
 InstallAttribution& Attribution();
 CrashReporter& Crashes();
+RemoteConfiguration& RemoteConfig();
 ::Device& Device();
+PreferenceStore& Preferences();
 
 /// For tests that listen themselves.
 void Use(std::shared_ptr<AnalyticsService> service);
 void Use(std::shared_ptr<InstallAttribution> service);
 void Use(std::shared_ptr<CrashReporter> service);
+void Use(std::shared_ptr<RemoteConfiguration> service);
 void Use(std::shared_ptr<::Device> service);
+void Use(std::shared_ptr<PreferenceStore> service);
 
 }  // namespace Services
