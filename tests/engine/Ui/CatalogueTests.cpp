@@ -8,7 +8,7 @@
 /// The pages of the catalogue, as pictures to be looked at.
 TEST_F(UiTest, CatalogueIsDrawnWithoutComplaints) {
     Clock::Hold(Date::Of(2026, 2, 14));
-    for (const std::string name : {"Style1", "Style2", "Style3", "Style4", "Parts"}) {
+    for (const std::string name : {"Parts", "Style1", "Style2", "Style3", "Style4"}) {
         Object& page = Template::Create("Catalogue/" + name, &Page->GetObject());
         for (int frame = 0; frame < 30; ++frame) {
             Scene::Current().RunStarts();
