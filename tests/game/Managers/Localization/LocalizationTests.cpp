@@ -2,6 +2,7 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/Localization/LocalizationUtililty.h"
+#include "services/LocalServices.h"
 #include "tests/game/Managers/RemoteConfig/StudioTest.h"
 
 using testing::ElementsAre;
@@ -10,19 +11,10 @@ using testing::IsEmpty;
 
 namespace {
 
-class Phone : public Device {
-public:
-    explicit Phone(std::string language) : _language(std::move(language)) {}
-    std::string UniqueId() const override { return ""; }
-    std::string Model() const override { return ""; }
-    std::string SystemName() const override { return ""; }
-    std::string SystemLanguage() const override { return _language; }
-    std::string AppVersion() const override { return "1.2.0"; }
-    std::string LaunchReferrer() const override { return ""; }
-    bool OpenUrl(const std::string&) override { return false; }
-
-private:
-    std::string _language;
+struct Phone : LocalDevice {
+    explicit Phone(std::string language) : LocalDevice("", "1.2.0"), Language(std::move(language)) {}
+    std::string SystemLanguage() const override { return Language; }
+    std::string Language;
 };
 
 struct Content : ILanguageProvider {
