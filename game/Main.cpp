@@ -6,6 +6,7 @@
 #include "engine/App/Journey.h"
 #include "engine/Assets/Resources.h"
 #include "engine/Core/Log.h"
+#include "engine/Core/Memory.h"
 #include "engine/Scene/Scene.h"
 #include "engine/Scene/Style.h"
 #include "engine/Scene/Template.h"
@@ -126,6 +127,7 @@ int Play(const Arguments& arguments) {
 }  // namespace
 
 int main(int count, char** words) {
+    KeepMemory();
     try {
         return Play(Read(count, words));
     } catch (const std::exception& error) {

@@ -9,6 +9,7 @@ std::shared_ptr<AnalyticsService> analytics;
 std::shared_ptr<InstallAttribution> attribution;
 std::shared_ptr<CrashReporter> crashes;
 std::shared_ptr<Device> device;
+std::shared_ptr<PreferenceStore> preferences;
 
 template <class T>
 T& Require(const std::shared_ptr<T>& service) {
@@ -23,14 +24,17 @@ void Services::UseLocal(const std::string& folder, const std::string& appVersion
     attribution = std::make_shared<LocalAttribution>(folder);
     crashes = std::make_shared<LocalCrashReporter>(folder);
     device = std::make_shared<LocalDevice>(folder, appVersion);
+    preferences = std::make_shared<LocalPreferenceStore>(folder + "/save/preferences.json");
 }
 
 AnalyticsService& Services::Analytics() { return Require(analytics); }
 InstallAttribution& Services::Attribution() { return Require(attribution); }
 CrashReporter& Services::Crashes() { return Require(crashes); }
 Device& Services::Device() { return Require(device); }
+PreferenceStore& Services::Preferences() { return Require(preferences); }
 
 void Services::Use(std::shared_ptr<AnalyticsService> service) { analytics = std::move(service); }
 void Services::Use(std::shared_ptr<InstallAttribution> service) { attribution = std::move(service); }
 void Services::Use(std::shared_ptr<CrashReporter> service) { crashes = std::move(service); }
 void Services::Use(std::shared_ptr<::Device> service) { device = std::move(service); }
+void Services::Use(std::shared_ptr<PreferenceStore> service) { preferences = std::move(service); }

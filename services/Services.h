@@ -10,6 +10,7 @@
 #include <vector>
 
 #include "engine/Core/Task.h"
+#include "services/PreferenceStore.h"
 
 /// Counts what players do.
 class AnalyticsService {
@@ -72,11 +73,13 @@ AnalyticsService& Analytics();
 InstallAttribution& Attribution();
 CrashReporter& Crashes();
 ::Device& Device();
+PreferenceStore& Preferences();
 
 /// For tests that listen themselves.
 void Use(std::shared_ptr<AnalyticsService> service);
 void Use(std::shared_ptr<InstallAttribution> service);
 void Use(std::shared_ptr<CrashReporter> service);
 void Use(std::shared_ptr<::Device> service);
+void Use(std::shared_ptr<PreferenceStore> service);
 
 }  // namespace Services

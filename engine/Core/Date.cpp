@@ -34,10 +34,11 @@ std::int64_t LocalOffset(std::int64_t ticks, bool isLocal) {
 }
 
 std::string Fraction(std::int64_t ticks) {
+    if (ticks % TimeSpan::PerSecond == 0) return "";
     std::string digits = fmt::format(".{:07}", ticks % TimeSpan::PerSecond);
     while (digits.back() == '0')
         digits.pop_back();
-    return digits == "." ? "" : digits;
+    return digits;
 }
 
 /// Reads numbers and signs from the front of a text.
@@ -161,8 +162,10 @@ static std::string Zone(const Date& date) {
 }
 
 static std::string Face(const Date& date) {
-    return fmt::format("{:04}-{:02}-{:02}T{:02}:{:02}:{:02}", date.Year(), date.Month(), date.Day(), date.Hour(),
-                       date.Minute(), date.Second());
+    const auto day = Calendar(date.Ticks);
+    return fmt::format("{:04}-{:02}-{:02}T{:02}:{:02}:{:02}", static_cast<int>(day.year()),
+                       static_cast<unsigned>(day.month()), static_cast<unsigned>(day.day()), date.Hour(), date.Minute(),
+                       date.Second());
 }
 
 std::string Date::ToText() const {

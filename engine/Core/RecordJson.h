@@ -7,6 +7,7 @@
 
 #include <array>
 #include <charconv>
+#include <cmath>
 #include <map>
 #include <memory>
 #include <optional>
@@ -113,6 +114,8 @@ requires(!std::same_as<T, bool>) struct JsonForm<T> {
 template <std::floating_point T>
 struct JsonForm<T> {
     static Json Write(T value) {
+        // JSON has no such numbers; as texts they are read back.
+        if (!std::isfinite(value)) return std::isnan(value) ? "NaN" : value > 0 ? "Infinity" : "-Infinity";
         if constexpr (std::same_as<T, float>) return JsonHelp::Shortest(value);
         return value;
     }

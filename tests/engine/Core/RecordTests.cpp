@@ -56,6 +56,13 @@ TEST(Record, ReadsWhatOldFilesHold) {
     EXPECT_FLOAT_EQ(chat.progress, 0.1f) << "a missing member keeps its default";
 }
 
+TEST(Record, BringsBackNumbersThatJsonDoesNotHave) {
+    const std::vector<double> numbers{INFINITY, -INFINITY, NAN, 1};
+    const std::string text = WriteJson(numbers);
+    EXPECT_EQ(text, R"(["Infinity","-Infinity","NaN",1.0])");
+    EXPECT_THAT(ReadJson<std::vector<double>>(text), testing::ElementsAre(INFINITY, -INFINITY, testing::IsNan(), 1));
+}
+
 TEST(Record, SaysWhatItCouldNotRead) {
     const auto problem = [](const char* json) {
         try {

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/Core/Ref.h"
+#include "game/Managers/ITimeManager.h"
+
+#include <map>
+#include <optional>
+#include <string>
+
+/// Ends of waiting times by name, until the game restarts.
+class TimersManager : public Referable {
+public:
+    explicit TimersManager(const ITimeManager& time) : _time(time) {}
+
+    /// Replaces a timer of the same name.
+    void AddTimer(const std::string& id, Date endDateUtc) { _timers[id] = endDateUtc; }
+    /// The end of a timer that still runs; one that has ended is forgotten.
+    std::optional<Date> TryGetTimer(const std::string& id);
+
+private:
+    const ITimeManager& _time;
+    std::map<std::string, Date> _timers;
+};

@@ -1,0 +1,75 @@
+#pragma once
+
+#include "engine/Core/RecordJson.h"
+
+#include <memory>
+#include <string>
+
+/// Gives a record its name among the saved items. The name is data: it stays when the class is renamed.
+///
+///     struct PlayerData {
+///         int Gems = 0;
+///         RECORD(PlayerData, Gems)
+///         SAVE_ITEM("PlayerData")
+///     };
+#define SAVE_ITEM(Name) static constexpr const char* SaveName = Name;
+
+/// For a record that has something to do right after it was read or made.
+struct IStorageOnLoadCallback {
+    virtual ~IStorageOnLoadCallback() = default;
+    virtual void OnLoad() = 0;
+};
+
+/// For a record that has something to do right before it is written.
+struct IStorageOnSaveCallback {
+    virtual ~IStorageOnSaveCallback() = default;
+    virtual void OnSave() = 0;
+};
+
+/// A save file as the features see it. Each one asks once for its record, keeps it, changes it in place and saves.
+///
+///     _data = storage.GetOrNew<PlayerData>();
+///     _data->Gems += 5;
+///     storage.Save();
+class IStorage {
+public:
+    virtual ~IStorage() = default;
+
+    /// Everybody who asks gets the same object. The suffix tells apart several items of one type. Raises an error when
+    /// the stored item can't be read; it stays stored.
+    template <class T>
+    std::shared_ptr<T> GetOrNew(const std::string& suffix = "") {
+        return std::static_pointer_cast<T>(Take(T::SaveName + suffix, TypeOf<T>));
+    }
+    template <class T>
+    void RemoveSaveIfContains(const std::string& suffix = "") {
+        Remove(T::SaveName + suffix);
+    }
+    virtual void Save() = 0;
+
+protected:
+    struct ItemType {
+        std::shared_ptr<void> (*Make)(const Json* stored);
+        std::string (*Write)(void* record);
+    };
+
+    virtual std::shared_ptr<void> Take(const std::string& key, const ItemType& type) = 0;
+    virtual void Remove(const std::string& key) = 0;
+
+private:
+    template <class T>
+    static std::shared_ptr<void> MakeRecord(const Json* stored) {
+        const auto record = std::make_shared<T>();
+        if (stored) FromJson(*stored, *record);
+        if constexpr (std::derived_from<T, IStorageOnLoadCallback>) record->OnLoad();
+        return record;
+    }
+    template <class T>
+    static std::string WriteRecord(void* record) {
+        T& item = *static_cast<T*>(record);
+        if constexpr (std::derived_from<T, IStorageOnSaveCallback>) item.OnSave();
+        return WriteJson(item);
+    }
+    template <class T>
+    static constexpr ItemType TypeOf{&MakeRecord<T>, &WriteRecord<T>};
+};

@@ -1,0 +1,43 @@
+#include "game/Storage/MetadataStorage.h"
+
+#include "engine/Core/Clock.h"
+#include "game/Storage/StorageMigrator.h"
+
+MetadataStorage::MetadataStorage(std::filesystem::path folder, std::string newDeviceId, const ITimeManager* timeManager)
+    : StorageBase(std::move(folder)), _newDeviceId(std::move(newDeviceId)), _timeManager(timeManager) {
+    Load();
+}
+
+void MetadataStorage::CreateEmptyData() {
+    _metadata = {.DeviceId = _newDeviceId};
+    Save();
+}
+
+void MetadataStorage::ApplyLoadedData(std::string_view data) {
+    Metadata metadata;
+    try {
+        ReadJson(data, metadata);
+    } catch (const Error&) {
+        // The error quotes what it found, and that may be the token.
+        throw Error("the record doesn't have its usual form");
+    }
+    _metadata = std::move(metadata);
+}
+
+SsaPublicPlayerState MetadataStorage::GetStateCopyWithMetadata(const SsaPublicPlayerState& state) const {
+    SsaPublicPlayerState copy = state;
+    copy[StateKeys::Version] = StorageMigrator::CurrentVersion;
+    copy[StateKeys::LastSaved] = _metadata.LastSaveDate.ToFullText();
+    return copy;
+}
+
+void MetadataStorage::UpdateLastSavedDate() {
+    _metadata.LastSaveDate = _timeManager ? _timeManager->UtcNow() : Clock::UtcNow();
+}
+
+void MetadataStorage::ApplyMetadataFromState(const SsaRestLongUserState& state) {
+    _metadata.StateId = state.stateId;
+    _metadata.LastSaveDate = SsaPublicPlayerStateExtensions::GetLastSaveDate(state.playerState);
+    _metadata.SnInfo = state.sn.value_or(SsaSnInfo{});
+    Save();
+}

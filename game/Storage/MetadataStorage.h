@@ -1,0 +1,48 @@
+#pragma once
+
+#include "game/Managers/ITimeManager.h"
+#include "game/Storage/StorageBase.h"
+#include "game/Synchronization/ISynchronizationMetadataStorage.h"
+
+/// What the synchronisation remembers on this device. It holds the account's token: nothing of this record may be
+/// logged.
+class MetadataStorage final : public StorageBase, public ISynchronizationMetadataStorage {
+public:
+    struct Metadata {
+        std::string Token;
+        std::string DeviceId;
+        std::string UserId;
+        std::int64_t StateId = 0;
+        std::optional<SsaSnInfo> SnInfo;
+        Date LastSaveDate;
+        RECORD(Metadata, Token, DeviceId, UserId, StateId, SnInfo, LastSaveDate)
+    };
+
+    /// Without a game clock it goes by the device's.
+    MetadataStorage(std::filesystem::path folder, std::string newDeviceId, const ITimeManager* timeManager);
+
+    std::string token() const override { return _metadata.Token; }
+    void token(std::string value) override { _metadata.Token = std::move(value); }
+    std::string deviceId() const override { return _metadata.DeviceId; }
+    std::string userId() const override { return _metadata.UserId; }
+    void userId(std::string value) override { _metadata.UserId = std::move(value); }
+    std::int64_t stateId() const override { return _metadata.StateId; }
+    void stateId(std::int64_t value) override { _metadata.StateId = value; }
+    SsaSNType socialNetworkType() const override { return _metadata.SnInfo ? _metadata.SnInfo->type : SsaSNType::NONE; }
+
+    void Save() override { StorageBase::Save(); }
+    SsaPublicPlayerState GetStateCopyWithMetadata(const SsaPublicPlayerState& state) const override;
+    void UpdateLastSavedDate() override;
+    void ApplyMetadataFromState(const SsaRestLongUserState& state) override;
+
+protected:
+    std::string FileName() const override { return "metadata"; }
+    void CreateEmptyData() override;
+    void ApplyLoadedData(std::string_view data) override;
+    std::string GetSaveData() override { return WriteJson(_metadata); }
+
+private:
+    Metadata _metadata;
+    std::string _newDeviceId;
+    const ITimeManager* _timeManager;
+};

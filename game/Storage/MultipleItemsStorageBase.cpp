@@ -1,0 +1,104 @@
+#include "game/Storage/MultipleItemsStorageBase.h"
+
+#include "game/Utils/Tirvo.h"
+
+static std::string ToText(const Json& json) {
+    return json.dump(-1, ' ', false, Json::error_handler_t::replace);
+}
+
+void MultipleItemsStorageBase::DeleteData() {
+    StorageBase::DeleteData();
+    _cache.clear();
+    _captured.clear();
+}
+
+std::string MultipleItemsStorageBase::GetSaveData() {
+    CacheCaptured();
+    return SerializedCache();
+}
+
+std::shared_ptr<void> MultipleItemsStorageBase::Take(const std::string& key, const ItemType& type) {
+    if (const auto found = _captured.find(key); found != _captured.end()) {
+        if (found->second.Type != &type) throw Error(key + " was asked for as another type of record");
+        return found->second.Record;
+    }
+    const auto stored = _cache.find(key);
+    const Json json = stored == _cache.end() ? Json() : ParseJson(stored->second);
+    std::shared_ptr<void> record;
+    try {
+        record = type.Make(json.is_null() ? nullptr : &json);
+    } catch (...) {
+        Tirvo::LogError("StorageError: " + key + ": " + Describe(std::current_exception()));
+        throw;
+    }
+    _captured[key] = {record, &type};
+    return record;
+}
+
+void MultipleItemsStorageBase::Remove(const std::string& key) {
+    _captured.erase(key);
+    _cache.erase(key);
+}
+
+void MultipleItemsStorageBase::CacheCaptured() {
+    for (const auto& [key, captured] : _captured) {
+        try {
+            _cache[key] = captured.Type->Write(captured.Record.get());
+        } catch (...) {
+            // One broken record must not keep all others from being saved.
+            Tirvo::LogError("StorageError: " + key + ": " + Describe(std::current_exception()));
+        }
+    }
+}
+
+// An item is read only when somebody asks for it, so a start doesn't pay for all chats that the player ever had. These
+// two find the ends of things in a text that is known to be good JSON.
+static std::size_t EndOfString(std::string_view json, std::size_t at) {
+    for (++at; json[at] != '"'; ++at)
+        if (json[at] == '\\') ++at;
+    return at + 1;
+}
+
+static std::size_t EndOfValue(std::string_view json, std::size_t at) {
+    for (int depth = 0;; ++at) {
+        at = json.find_first_of("\"{}[],", at);
+        const char mark = json[at];
+        if (mark == '"') at = EndOfString(json, at) - 1;
+        if (mark == '{' || mark == '[') ++depth;
+        if (depth == 0 && (mark == ',' || mark == '}')) return at;
+        if (mark == '}' || mark == ']') --depth;
+    }
+}
+
+MultipleItemsStorageBase::Items MultipleItemsStorageBase::Split(std::string_view object) {
+    constexpr const char* blanks = " \t\r\n";
+    if (!Json::accept(object)) throw Error("the save file is no JSON");
+    std::size_t at = object.find_first_not_of(blanks);
+    if (object[at] != '{') throw Error("the save file holds no items");
+
+    Items items;
+    while (object[at = object.find_first_of("\"}", at)] != '}') {
+        const std::size_t end = EndOfString(object, at);
+        const auto key = ParseJson(object.substr(at, end - at)).get<std::string>();
+        at = object.find_first_not_of(blanks, object.find(':', end) + 1);
+        const std::size_t next = EndOfValue(object, at);
+        items[key] = object.substr(at, next - at);
+        at = next;
+    }
+    return items;
+}
+
+std::string MultipleItemsStorageBase::Join(const Items& items) {
+    std::size_t length = 2;
+    for (const auto& [key, text] : items)
+        length += key.size() + text.size() + 4;
+    std::string all = "{";
+    all.reserve(length);
+    for (const auto& [key, text] : items) {
+        if (all.size() > 1) all += ',';
+        all += ToText(key);
+        all += ':';
+        all += text;
+    }
+    return all += '}';
+}

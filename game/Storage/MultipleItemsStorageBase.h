@@ -1,0 +1,40 @@
+#pragma once
+
+#include "game/Storage/IStorage.h"
+#include "game/Storage/StorageBase.h"
+
+#include <map>
+
+/// A save file with one item for each feature. Items that nobody asked for are written back as they were read.
+class MultipleItemsStorageBase : public StorageBase, public IStorage {
+public:
+    void Save() override { StorageBase::Save(); }
+    void DeleteData() override;
+
+protected:
+    /// The JSON text of each item, by its name.
+    using Items = std::map<std::string, std::string, std::less<>>;
+
+    using StorageBase::StorageBase;
+
+    void CreateEmptyData() override { _cache.clear(); }
+    void ApplyLoadedData(std::string_view data) override { _cache = Split(data); }
+    std::string GetSaveData() override;
+    virtual std::string SerializedCache() { return Join(_cache); }
+
+    std::shared_ptr<void> Take(const std::string& key, const ItemType& type) override;
+    void Remove(const std::string& key) override;
+
+    /// Writes the live records into the cache.
+    void CacheCaptured();
+    /// Cuts the text of an object into those of its members.
+    static Items Split(std::string_view object);
+    static std::string Join(const Items& items);
+
+    struct Captured {
+        std::shared_ptr<void> Record;
+        const ItemType* Type;
+    };
+    Items _cache;
+    std::map<std::string, Captured, std::less<>> _captured;
+};

@@ -1,0 +1,103 @@
+#include "game/Storage/StorageBase.h"
+
+#include "engine/Core/Files.h"
+#include "engine/Core/Json.h"
+#include "game/Storage/Gzip.h"
+#include "game/Utils/Tirvo.h"
+
+#include <charconv>
+#include <fmt/format.h>
+
+namespace fs = std::filesystem;
+
+static fs::path With(fs::path path, const char* ending) {
+    return path += ending;
+}
+
+fs::path StorageBase::SavePath() const {
+    return _folder / (FileName() + (UseGzip() ? "" : ".json"));
+}
+
+fs::path StorageBase::BackupPath() const {
+    return With(SavePath(), ".b");
+}
+
+void StorageBase::Save() {
+    try {
+        Write(GetSaveData());
+    } catch (const std::exception& error) {
+        Tirvo::LogError(fmt::format("Storage: saving done with exception: {}", error.what()));
+    }
+}
+
+void StorageBase::Write(const std::string& data) {
+    if (_dataDeleted) return;
+    std::string text = UseGzip() ? Gzip::CompressBase64(data) : ParseJson(data).dump(2);
+    if (UseGzip()) text += fmt::format(";{}", text.size());
+    Files::Write(SavePath(), text, BackupPath());
+}
+
+void StorageBase::DeleteData() {
+    _dataDeleted = true;
+    // Half-written and damaged versions hold the player's data as well.
+    const std::string name = SavePath().filename();
+    std::error_code error;
+    for (const auto& entry : fs::directory_iterator(_folder, error)) {
+        const std::string other = entry.path().filename();
+        const bool isOurs =
+            other == name || other == name + ".b" || other == name + ".temp" || other.starts_with(name + ".bad");
+        if (isOurs && !fs::remove(entry.path(), error))
+            Tirvo::LogError(fmt::format("Storage: can't delete {}: {}", entry.path().string(), error.message()));
+    }
+}
+
+void StorageBase::Load() {
+    const fs::path path = SavePath();
+    const fs::path backup = BackupPath();
+    if (TryLoadingFrom(path)) return;
+    std::error_code error;
+    if (TryLoadingFrom(backup)) {
+        fs::rename(backup, path, error);
+        return;
+    }
+    // The next saves would write over what may have failed only for today.
+    for (const fs::path& damaged : {path, backup})
+        if (fs::exists(fs::symlink_status(damaged, error))) Files::SetAside(damaged);
+    CreateEmptyData();
+}
+
+bool StorageBase::TryLoadingFrom(const fs::path& path) {
+    std::string data;
+    try {
+        std::optional<std::string> text = Files::Read(path);
+        if (!text) return false;
+        std::error_code error;
+        fs::permissions(path, fs::perms::owner_read | fs::perms::owner_write, error);
+        data = Unpack(path, std::move(*text));
+    } catch (const std::exception& error) {
+        Tirvo::LogError(fmt::format("Exception while loading from {}\n{}", path.string(), error.what()));
+        return false;
+    }
+    if (data.empty()) return false;
+    try {
+        ApplyLoadedData(data);
+        return true;
+    } catch (const std::exception& error) {
+        Tirvo::LogError(fmt::format("Error applying data from {}:\n{}", path.string(), error.what()));
+        return false;
+    }
+}
+
+std::string StorageBase::Unpack(const fs::path& path, std::string text) const {
+    if (!UseGzip()) return text;
+    const std::size_t end = text.find(';');
+    if (end != std::string::npos) {
+        std::int64_t length = -1;
+        const char* last = text.data() + text.size();
+        const auto [stop, error] = std::from_chars(text.data() + end + 1, last, length);
+        if (error != std::errc() || stop != last || length != static_cast<std::int64_t>(end))
+            Tirvo::LogError(fmt::format("Save file size mismatch - {}", path.string()));
+        text.resize(end);
+    }
+    return Gzip::DecompressBase64(text);
+}

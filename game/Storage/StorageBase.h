@@ -1,0 +1,44 @@
+#pragma once
+
+#include "engine/Core/Ref.h"
+
+#include <filesystem>
+#include <string>
+#include <string_view>
+
+/// One save file. It is always replaced as a whole, and the version before it is kept as a backup.
+class StorageBase : public Referable {
+public:
+    /// A failure is logged; the file stays as it was.
+    virtual void Save();
+    /// Removes the file for good: from now on this object writes nothing.
+    virtual void DeleteData();
+
+protected:
+    explicit StorageBase(std::filesystem::path folder) : _folder(std::move(folder)) {}
+
+    virtual std::string FileName() const = 0;
+    /// There was nothing that could be loaded.
+    virtual void CreateEmptyData() = 0;
+    /// Raises an error when the text can't be used.
+    virtual void ApplyLoadedData(std::string_view data) = 0;
+    virtual std::string GetSaveData() = 0;
+    /// Without it the file is plain JSON that a person can read.
+    virtual bool UseGzip() const { return true; }
+
+    /// Belongs at the end of the constructor of each final class, because it calls the hooks above.
+    void Load();
+    /// Raises an error when the file couldn't be written.
+    void Write(const std::string& data);
+
+    const std::filesystem::path& Folder() const { return _folder; }
+    std::filesystem::path SavePath() const;
+    std::filesystem::path BackupPath() const;
+
+private:
+    bool TryLoadingFrom(const std::filesystem::path& path);
+    std::string Unpack(const std::filesystem::path& path, std::string text) const;
+
+    std::filesystem::path _folder;
+    bool _dataDeleted = false;
+};
