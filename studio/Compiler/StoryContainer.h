@@ -1,0 +1,66 @@
+#pragma once
+
+#include "engine/Core/Json.h"
+
+#include <map>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace Compiler {
+
+/// A part of a compiled story: elements that run one after the other, and named parts that are only jumped to.
+class StoryContainer {
+public:
+    enum Flag { CountsVisits = 1, CountsTurns = 2, CountsAtStart = 4 };
+
+    /// An element that leads somewhere, such as {"->": path, "c": true}. The place may become known later.
+    struct Link {
+        std::string Key;
+        const StoryContainer* To = nullptr;
+        int Index = -1;  // of an element in it
+        Json More = Json::object();
+    };
+
+    StoryContainer() = default;
+    StoryContainer(const StoryContainer&) = delete;
+
+    void Add(Json element) { _elements.push_back({std::move(element)}); }
+    Link& AddLink(Link link);
+    StoryContainer& AddInner(int flags, std::string name = {});
+    StoryContainer& AddNamed(int flags, std::string name);
+    /// A name that no other part of this container has: "c-0", "c-1" …
+    std::string FreshName(std::string_view kind);
+
+    void SetFlag(Flag flag) { _flags |= flag; }
+    int Size() const { return static_cast<int>(_elements.size()); }
+    std::string Path() const;
+
+    Json ToJson() const;
+    void AddMembers(Json& members) const;
+
+private:
+    struct Element {
+        Json Plain;
+        std::unique_ptr<Link> To;
+        std::unique_ptr<StoryContainer> Inner;
+    };
+    using Steps = std::vector<std::string>;
+
+    StoryContainer(StoryContainer& parent, int flags, std::string name)
+        : _parent(&parent), _flags(flags), _name(std::move(name)) {}
+    Steps StepsFromTop() const;
+    std::string PathOf(const Link& link, int from) const;
+    Json ToJson(const Link& link, int index) const;
+
+    StoryContainer* _parent = nullptr;
+    int _index = -1;  // in the parent, unless it is only jumped to
+    int _flags = 0;
+    std::string _name;
+    std::vector<Element> _elements;
+    std::vector<std::unique_ptr<StoryContainer>> _named;
+    std::map<std::string, int, std::less<>> _freshNames;
+};
+
+}  // namespace Compiler

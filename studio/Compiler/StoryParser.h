@@ -1,0 +1,71 @@
+#pragma once
+
+#include "studio/Compiler/StoryMistake.h"
+#include "studio/Compiler/StoryText.h"
+#include "studio/Compiler/StoryTree.h"
+
+namespace Compiler {
+
+/// Reads the source of a story into a tree. A faulty line is told and left out, so that one run finds them all.
+class StoryParser {
+public:
+    StoryParser(StoryText& text, std::string_view fileName, std::vector<StoryMistake>& mistakes)
+        : _text(text), _file(fileName), _mistakes(mistakes) {}
+
+    StoryTree Read();
+
+private:
+    void ReadKnot();
+    StoryPlace ReadHeader();
+    void ReadStatement(StoryFlow& flow);
+    bool ReadDeclaration();
+    StoryList ReadListItems(Expression& chosen, const std::string& list);
+
+    void ReadLogic(StoryFlow& flow);
+    void ReadChoice(StoryFlow& flow);
+    void ReadGather(StoryFlow& flow);
+    int ReadDepth(std::string_view marks);
+    std::string ReadLabel();
+    void ReadThread(StoryFlow& flow);
+    void ReadLine(StoryFlow& flow);
+
+    /// Text, tags, braces and jumps, up to one of the characters of `ends` or the end of the line.
+    void ReadParts(StoryFlow& flow, std::string_view ends);
+    void ReadTag(StoryFlow& flow, std::string_view ends);
+    void ReadJumps(StoryFlow& flow, bool mayBeEmpty = false);
+
+    void ReadBraces(StoryFlow& flow);
+    Condition ReadCondition(Expression value);
+    Condition ReadBranches(std::optional<Expression> value);
+    Alternatives ReadAlternatives();
+    std::optional<Alternatives> ReadAlternativesBlock();
+    StoryFlow ReadInlineBranch();
+    StoryFlow ReadBlock();
+    bool AtBlockEnd() const;
+
+    Expression ReadExpression(int weakest = 0);
+    Expression ReadOperand();
+    Expression ReadString();
+    Expression ReadParentheses();
+    Expression ReadNumber();
+    std::vector<Expression> ReadArguments();
+    /// An expression and the blanks behind it, or nothing when something else stands here.
+    std::optional<Expression> TryExpression();
+
+    template <class Part>
+    void Add(StoryFlow& flow, int line, Part part);
+    void EndLine(StoryFlow& flow, size_t lineStart);
+    /// Tells the error and goes on behind the faulty line.
+    void Recover(const SyntaxError& error);
+
+    StoryText& _text;
+    std::string _file;
+    std::vector<StoryMistake>& _mistakes;
+    StoryTree _tree;
+    std::set<std::string>* _locals = nullptr;
+    int _depth = 0;   // of braces and parentheses
+    int _blocks = 0;  // a block ends at its "}", and "-" begins its next branch
+    bool _inString = false;
+};
+
+}  // namespace Compiler

@@ -1,0 +1,95 @@
+#pragma once
+
+#include "studio/Compiler/StoryContainer.h"
+#include "studio/Compiler/StoryMistake.h"
+#include "studio/Compiler/StoryTree.h"
+
+namespace Compiler {
+
+/// Writes a story that was read as the JSON that the interpreter runs, and tells what leads nowhere.
+class StoryWriter {
+public:
+    StoryWriter(const StoryTree& tree, std::string_view fileName, std::vector<StoryMistake>& mistakes)
+        : _tree(tree), _file(fileName), _mistakes(mistakes) {}
+
+    /// Null when the story has mistakes, also such as were found before.
+    Json Write();
+
+private:
+    /// A way that the story can take through a container, written up to its present end.
+    struct Strand {
+        StoryContainer* At = nullptr;
+        int Line = 0;
+        bool IsOpen = true;   // no jump ends it
+        bool Offers = false;  // the story may wait for an answer here
+    };
+    using Strands = std::vector<Strand>;
+
+    /// One of several bodies to run: the one whose value fits, or the last one without any.
+    struct Case {
+        const Expression* When = nullptr;
+        const StoryFlow* Body = nullptr;
+        std::vector<Json> Behind;  // what to do when it doesn't fit
+    };
+
+    /// A link to a place that may only be written later.
+    struct OpenLink {
+        StoryContainer::Link* Link;
+        std::string Name;
+        std::vector<std::string> Scopes;
+        int Line;
+        bool CountsTurns;
+    };
+
+    void CollectNames();
+    void WritePlace(const StoryPlace& place, StoryContainer& container);
+    void WriteVariables(StoryContainer& top);
+
+    /// Writes answers and gathers of one depth and everything below them. Branches that end without a jump go into
+    /// `loose`, for the next gather outside. Returns how the way through `root` itself ends.
+    Strand WriteWeave(const StoryFlow& flow, size_t& next, int depth, StoryContainer& root, Strands& loose);
+    StoryContainer& WriteChoice(const Choice& choice, int line, StoryContainer& at);
+    StoryFlow KeepText(const StoryFlow& text, StoryContainer& at);
+    StoryContainer& WriteGather(const Gather& gather, int line, StoryContainer& root, const Strand& trunk);
+
+    void Write(const StoryElement& element, Strand& here, Strands& loose);
+    void Write(const Jump& jump, int line, Strand& here);
+    void Write(const Condition& condition, Strand& here, Strands& loose);
+    void Write(const Alternatives& alternatives, Strand& here, Strands& loose);
+    void WriteCases(const std::vector<Case>& cases, bool compare, StoryContainer& fork, Strand& here, Strands& loose);
+    void WriteText(const StoryFlow& flow, StoryContainer& at);
+
+    void Write(const Expression& value, StoryContainer& at);
+    void WriteName(const Expression& value, StoryContainer& at);
+    void WriteList(const Expression& value, StoryContainer& at);
+    void WriteCall(const Expression& call, StoryContainer& at);
+    void WriteArguments(const std::string& to, const std::vector<Expression>& arguments, int line, StoryContainer& at);
+
+    void AddLinkTo(const std::string& name, std::string key, int line, StoryContainer& at, bool countsTurns = false);
+    void CloseLinks();
+    void Register(const std::string& name, StoryContainer& container, int line);
+    std::vector<std::string> Scopes() const;
+    const StoryPlace* FindPlace(const std::string& name) const;
+    /// The list item's full name and value.
+    std::optional<std::pair<std::string, int>> FindItem(const std::string& name) const;
+    bool IsLocal(const std::string& name) const { return _locals && _locals->count(name); }
+    bool IsVariable(const std::string& name) const { return IsLocal(name) || _variables.count(name); }
+    void Tell(int line, std::string message) { _mistakes.push_back({_file, line, std::move(message)}); }
+
+    const StoryTree& _tree;
+    std::string _file;
+    std::vector<StoryMistake>& _mistakes;
+
+    std::set<std::string> _variables;
+    std::map<std::string, const StoryPlace*> _places;  // knots and stitches by their full names
+    std::map<std::string, StoryContainer*> _targets;   // the same and labels, as they are written
+    std::vector<OpenLink> _openLinks;
+
+    std::string _scope;  // the knot or stitch that is being written
+    const std::set<std::string>* _locals = nullptr;
+    bool _inFunction = false;
+    std::set<std::string> _openConstants;
+    int _keptTexts = 0;
+};
+
+}  // namespace Compiler

@@ -1,0 +1,107 @@
+#include "engine/Story/Story.h"
+#include "studio/Compiler/ChapterRules.h"
+#include "studio/Compiler/StoryCompiler.h"
+
+#include <filesystem>
+#include <fstream>
+#include <gtest/gtest.h>
+#include <map>
+#include <random>
+#include <sstream>
+
+namespace {
+
+using Path = std::filesystem::path;
+
+constexpr int Walks = 1000;
+constexpr int LongestWalk = 5000;  // lines
+
+std::string ReadFile(const Path& path) {
+    std::ifstream file(path);
+    std::ostringstream text;
+    text << file.rdbuf();
+    return text.str();
+}
+
+/// The folders of everybody who has a story.
+std::vector<Path> FindPeople() {
+    std::set<Path> people;
+    for (const auto& entry : std::filesystem::recursive_directory_iterator(SOURCE_DIR "/studio/people"))
+        if (entry.path().extension() == ".story") people.insert(entry.path().parent_path());
+    return {people.begin(), people.end()};
+}
+
+/// By language, in the order of the chapters.
+std::map<std::string, std::vector<Path>> FindChapters(const Path& person) {
+    std::map<std::string, std::vector<Path>> chapters;
+    for (int number = 1; number < 100; number++)
+        for (const auto& entry : std::filesystem::directory_iterator(person)) {
+            std::string start = "chapter-" + std::to_string(number) + ".", name = entry.path().filename();
+            if (name.starts_with(start) && name.ends_with(".story"))
+                chapters[name.substr(start.size())].push_back(entry.path());
+        }
+    return chapters;
+}
+
+ChapterCast ReadCast(const Path& person) {
+    ChapterCast cast{person.filename()};
+    const Json photos = Json::parse(ReadFile(person / "photos.json"));
+    const Json voices = Json::parse(ReadFile(person / "voices.json"));
+    for (const Json& photo : photos)
+        cast.Photos.insert(photo.at("id").get<std::string>());
+    for (const Json& voice : voices.at("messages"))
+        cast.Voices.insert(voice.at("id").get<std::string>());
+    return cast;
+}
+
+std::string ToText(const std::vector<StoryMistake>& mistakes) {
+    std::string text;
+    for (const StoryMistake& mistake : mistakes)
+        text += mistake.ToString() + "\n";
+    return text;
+}
+
+class People : public testing::TestWithParam<Path> {};
+
+}  // namespace
+
+TEST_P(People, WriteChaptersByTheRules) {
+    ChapterCast cast = ReadCast(GetParam());
+    for (const auto& [language, paths] : FindChapters(GetParam())) {
+        std::vector<std::string> texts;
+        for (const Path& path : paths)
+            texts.push_back(ReadFile(path));
+        std::vector<ChapterSource> chapters;
+        for (size_t i = 0; i < paths.size(); i++)
+            chapters.push_back({texts[i], paths[i]});
+        EXPECT_EQ(ToText(CheckChapters(chapters, cast)), "");
+    }
+}
+
+TEST_P(People, ReachTheEndWhateverTheAnswers) {
+    std::mt19937 dice(1);
+    for (const auto& [language, paths] : FindChapters(GetParam()))
+        for (const Path& path : paths) {
+            CompiledStory compiled = CompileStory(ReadFile(path), path.native());
+            ASSERT_EQ(ToText(compiled.Mistakes), "");
+            Story story(compiled.Root.dump());
+            std::set<std::string> troubles;
+            story.AddErrorHandler([&](std::string_view message, StoryErrorType) { troubles.emplace(message); });
+            std::string start = story.SaveState();
+            for (int walk = 0; walk < Walks && troubles.empty(); walk++) {
+                ASSERT_TRUE(story.LoadState(start));
+                int lines = 0;
+                while (story.CanContinue() && ++lines < LongestWalk) {
+                    story.Continue();
+                    if (!story.CurrentChoices().empty()) story.Choose(dice() % story.CurrentChoices().size());
+                }
+                EXPECT_LT(lines, LongestWalk) << path;
+                ASSERT_EQ(story.CurrentTags(), std::vector<std::string>{"statusOffline"}) << path;
+            }
+            EXPECT_EQ(troubles, std::set<std::string>()) << path;
+        }
+}
+
+GTEST_ALLOW_UNINSTANTIATED_PARAMETERIZED_TEST(People);
+INSTANTIATE_TEST_SUITE_P(Stories, People, testing::ValuesIn(FindPeople()),
+                         [](const auto& info) { return info.param.filename().string(); });
