@@ -12,6 +12,7 @@
 #include "engine/Scene/Template.h"
 #include "engine/Sound/Mixer.h"
 #include "engine/Ui/Canvas.h"
+#include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "services/Services.h"
 
 namespace fs = std::filesystem;
@@ -28,6 +29,7 @@ struct Arguments {
     int JourneyLine = 1;
     std::string Shots;
     std::string Show;
+    std::string Studio;
     bool IsFresh = false;
 };
 
@@ -70,9 +72,11 @@ Arguments Read(int count, char** words) {
             arguments.Shots = next();
         } else if (word == "--show") {
             arguments.Show = next();
+        } else if (word == "--studio") {
+            arguments.Studio = next();
         } else {
             throw Error(fmt::format("{} is unknown: ./play [--fresh] [--phone 1080x2400] [--notch] [--headless] [--data DIR] "
-                                    "[--journey FILE] [--shots DIR] [--show PATH]",
+                                    "[--journey FILE] [--shots DIR] [--show PATH] [--studio http://127.0.0.1:PORT]",
                                     word));
         }
     }
@@ -106,6 +110,7 @@ int Play(const Arguments& arguments) {
     if (arguments.IsFresh) fs::remove_all(arguments.Data + "/save");
     fs::create_directories(arguments.Data);
     Services::UseLocal(arguments.Data, AppVersion);
+    if (!arguments.Studio.empty()) HalvoriaNetworkConfiguration::Instance().UseLocalStudio(arguments.Studio);
     Style::Read(Resources::ReadText("Style"), "Style.xml");
 
     AppOptions options = arguments.App;
