@@ -35,9 +35,22 @@ void MetadataStorage::UpdateLastSavedDate() {
     _metadata.LastSaveDate = _timeManager ? _timeManager->UtcNow() : Clock::UtcNow();
 }
 
+void MetadataStorage::ConfirmState(std::int64_t stateId) {
+    _metadata.StateId = stateId;
+    _metadata.ConfirmedSaveDate = _metadata.LastSaveDate;
+    _metadata.HasUnheardProgress = false;
+    Save();
+}
+
+bool MetadataStorage::HasComeFrom(const SsaRestLongUserState& state) const {
+    const Date saved = SsaPublicPlayerStateExtensions::GetLastSaveDate(state.playerState);
+    return saved != Date{} && (saved == _metadata.ConfirmedSaveDate || saved == _metadata.LastSaveDate);
+}
+
 void MetadataStorage::ApplyMetadataFromState(const SsaRestLongUserState& state) {
     _metadata.StateId = state.stateId;
     _metadata.LastSaveDate = SsaPublicPlayerStateExtensions::GetLastSaveDate(state.playerState);
+    _metadata.ConfirmedSaveDate = _metadata.LastSaveDate;
     _metadata.SnInfo = state.sn.value_or(SsaSnInfo{});
     Save();
 }
