@@ -39,7 +39,8 @@ void MetadataStorage::ConfirmState(std::int64_t stateId) {
     _metadata.StateId = stateId;
     _metadata.ConfirmedSaveDate = _metadata.LastSaveDate;
     _metadata.HasUnheardProgress = false;
-    Save();
+    // When this is lost, the device is a step behind the server, which it can sort out.
+    WriteInBackground(GetSaveData()).Forget();
 }
 
 bool MetadataStorage::HasComeFrom(const SsaRestLongUserState& state) const {
