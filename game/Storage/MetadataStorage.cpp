@@ -2,6 +2,7 @@
 
 #include "engine/Core/Clock.h"
 #include "game/Storage/StorageMigrator.h"
+#include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
 
 MetadataStorage::MetadataStorage(std::filesystem::path folder, std::string newDeviceId, const ITimeManager* timeManager)
     : StorageBase(std::move(folder)), _newDeviceId(std::move(newDeviceId)), _timeManager(timeManager) {
