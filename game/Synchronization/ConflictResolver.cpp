@@ -1,5 +1,8 @@
 #include "game/Synchronization/ConflictResolver.h"
 
+#include "game/Game.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/PopUps/Synchronization/ConflictsResolutionPopup.h"
 #include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
 
 using Result = ConflictResolutionResult;
@@ -30,4 +33,11 @@ Result ConflictResolver::TryToResolveStateConflict(const SsaRestLongUserState& l
     if (!looksTheSame) return Result::ResolutionNotAvailable;
     if (State::GetVersion(ours) != State::GetVersion(theirs)) return Result::Local;
     return local.stateId == server.stateId ? Result::UpToDate : Result::Server;
+}
+
+Task<Result> ConflictResolver::ResolveConflictManuallyAsync(SsaRestLongUserState local, SsaRestLongUserState server,
+                                                            bool bindConflict) {
+    auto* popup = Game::ScreenManager()->CreateScreen<ConflictsResolutionPopup>();
+    if (!popup) throw Error("the player can't be asked now");
+    co_return co_await popup->ShowResolutionUI(local, server, bindConflict);
 }

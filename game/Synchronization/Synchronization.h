@@ -97,7 +97,7 @@ public:
     ConflictsResolution conflictsResolution{*this};
     ProfilesBinding profilesBinding{*this};
     PartialStateRequestsBlocker partialStateRequestsBlocker;
-    TokenErrorsHandler tokenErrorsHandler;
+    TokenErrorsHandler tokenErrorsHandler{*this};
 
 private:
     bool _initialized = false;
