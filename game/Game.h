@@ -5,7 +5,6 @@
 #include "game/Disposable.h"
 #include "game/GameState.h"
 
-class GameServices;
 class ServiceInitializeAnnouncer;
 
 /// Declares a manager and the accessor of the same name: `Game::Player()` gives the current `Player`, or null while there is
@@ -55,6 +54,12 @@ GAME_OTHERS(DECLARE_OTHER)
 #undef DECLARE_MANAGER
 #undef DECLARE_OTHER
 
+/// What happens every second, in this order; the feature that brings a manager fills its place.
+enum class SlowUpdateStep {
+    PlayedTime, SolvencyCohort, Quests, SwipeTimers, Chats, Booster, Reminders, Bonuses, LuckyChance, LiveOpsEvents, ProlongedOffer,
+    CashbackOffer, DynamicDiscount, SlotMachine, RetentionEvent, CardPacks, DatingPass, Count
+};
+
 /// The one object of the scene that builds every manager, once and in a fixed order, and hands them out; and the start of the
 /// game, as a row of steps that can be followed through its states.
 class Game : public Component {
@@ -99,6 +104,13 @@ public:
             if (Manager<T>::Current == &manager) Manager<T>::Current = nullptr;
         });
     }
+    /// Calls a manager every second, from the end of the start on. One that fails ends that second's calls.
+    template <class T>
+    void CallEverySecond(SlowUpdateStep step, T& manager, void (T::*update)()) {
+        _slowUpdates[static_cast<std::size_t>(step)] = [who = Ref<T>(&manager), update] {
+            if (who) ((*who).*update)();
+        };
+    }
     /// Is disposed when the scene ends, in the order of these calls.
     void RegisterAsDisposable(Disposable& disposable) { _disposables.push_back(&disposable); }
 
@@ -126,17 +138,19 @@ private:
     Task<> Start();
     Task<> InitOnStart();
     Task<> RunStateFuncAsync(GameState state, Task<> (Game::*step)());
-    Task<> PrepareServices();
+    Task<> CheckServices();
     Task<> LoadRemoteConfig();
     Task<> PrepareAppConfigLoader();
     Task<> InitOnFirebaseLoaded();
     void RepeatInvoking();
     void ChangeFocus(bool hasFocus);
+    static void HookCrashReporter();
+    static void ReportError(const std::string& message, const std::string& channel);
 
+    std::array<std::function<void()>, static_cast<std::size_t>(SlowUpdateStep::Count)> _slowUpdates;
     Completion<bool> _initCompleteSource;
     CancellationSource _cancellationTokenSource;
     std::vector<Own<Referable>> _managers;
     std::vector<Disposable*> _disposables;
     std::vector<std::function<void()>> _forget;
-    int _errorHook = 0;
 };

@@ -1,11 +1,12 @@
 #include <fmt/format.h>
+#include <unistd.h>
 
 #include <filesystem>
 
 #include "engine/App/App.h"
 #include "engine/App/Journey.h"
 #include "engine/Assets/Resources.h"
-#include "engine/Core/Log.h"
+#include "engine/Core/Clock.h"
 #include "engine/Core/Memory.h"
 #include "engine/Scene/Scene.h"
 #include "engine/Scene/Style.h"
@@ -27,6 +28,7 @@ struct Arguments {
     std::string Data;
     std::string Journey;
     int JourneyLine = 1;
+    std::string Time;
     std::string Shots;
     std::string Show;
     std::string Studio;
@@ -68,6 +70,8 @@ Arguments Read(int count, char** words) {
             arguments.Journey = next();
         } else if (word == "--journey-line") {
             arguments.JourneyLine = std::stoi(next());
+        } else if (word == "--time") {
+            arguments.Time = next();
         } else if (word == "--shots") {
             arguments.Shots = next();
         } else if (word == "--show") {
@@ -105,7 +109,47 @@ void Show(const std::string& path) {
     });
 }
 
-int Play(const Arguments& arguments) {
+/// A journey may end the program and begin it again, as a person does; it goes on behind the line where it stood.
+struct Restart {
+    int Line = 0;
+    bool IsFresh = false;
+};
+
+void AddSteps(Journey& journey, App& app, Restart& restart) {
+    const auto begin = [&](bool isFresh) {
+        restart = {journey.Line() + 1, isFresh};
+        app.Quit();
+    };
+    journey.AddStep("restart", [begin](const Journey::Words&) { begin(false); });
+    journey.AddStep("start", [begin](const Journey::Words& words) { begin(words.size() > 1 && words[1] == "fresh"); });
+    journey.AddStep("show", [&app](const Journey::Words& words) {
+        if (words.size() < 2) throw Error("which template?");
+        Scene::Current().Load([path = words[1]] { Show(path); });
+        app.Pass(0.1);
+    });
+}
+
+/// The same program with the same words, behind a line of the journey.
+void BeginAgain(const std::vector<std::string>& words, const Restart& restart) {
+    std::vector<std::string> next;
+    for (std::size_t i = 0; i < words.size(); ++i) {
+        if (words[i] == "--fresh") continue;
+        if (words[i] == "--journey-line" || words[i] == "--time") {
+            ++i;
+            continue;
+        }
+        next.push_back(words[i]);
+    }
+    next.insert(next.end(), {"--journey-line", std::to_string(restart.Line), "--time", Clock::UtcNow().ToText()});
+    if (restart.IsFresh) next.push_back("--fresh");
+    std::vector<char*> arguments;
+    for (std::string& word : next) arguments.push_back(word.data());
+    arguments.push_back(nullptr);
+    execv("/proc/self/exe", arguments.data());
+    throw Error("the program could not begin again");
+}
+
+int Play(const Arguments& arguments, const std::vector<std::string>& words) {
     for (const std::string& folder : arguments.Resources) Resources::AddFolder(folder);
     if (arguments.IsFresh) fs::remove_all(arguments.Data + "/save");
     fs::create_directories(arguments.Data);
@@ -113,29 +157,40 @@ int Play(const Arguments& arguments) {
     if (!arguments.Studio.empty()) HalvoriaNetworkConfiguration::Instance().UseLocalStudio(arguments.Studio);
     Style::Read(Resources::ReadText("Style"), "Style.xml");
 
-    AppOptions options = arguments.App;
-    options.TakesPictures = !arguments.Shots.empty();
-    App app(options);
-    if (!app.IsHeadless()) Mixer::Open();
-    const std::string page = arguments.Show.empty() ? "Catalogue/Playground" : arguments.Show;
-    const auto build = [&] { Show(page); };
-    if (!app.IsHeadless()) return app.Run(build);
+    Restart restart;
+    int result = 0;
+    {
+        AppOptions options = arguments.App;
+        options.TakesPictures = !arguments.Shots.empty();
+        App app(options);
+        const std::string page = arguments.Show.empty() ? "Catalogue/Playground" : arguments.Show;
+        const auto build = [&] { Show(page); };
+        if (!app.IsHeadless()) {
+            Mixer::Open();
+            return app.Run(build);
+        }
 
-    Scene::LoadNow(build);
-    app.Pass(0.5);
-    Journey journey(app, arguments.Journey, arguments.Shots);
-    if (!arguments.Journey.empty()) return journey.Run(arguments.JourneyLine) ? 0 : 1;
-    journey.Shoot(fs::path(page).filename());
-    return 0;
+        if (!arguments.Time.empty()) Clock::Hold(Date::Parse(arguments.Time).value_or(Clock::UtcNow()));
+        Scene::LoadNow(build);
+        app.Pass(0.5);
+        Journey journey(app, arguments.Journey, arguments.Shots);
+        AddSteps(journey, app, restart);
+        if (arguments.Journey.empty()) {
+            journey.Shoot(fs::path(page).filename());
+        } else {
+            result = journey.Run(arguments.JourneyLine) ? 0 : 1;
+        }
+    }
+    if (result == 0 && restart.Line > 0) BeginAgain(words, restart);
+    return result;
 }
 
 }  // namespace
 
 int main(int count, char** words) {
-    KeepMemory();
     try {
-        return Play(Read(count, words));
-    } catch (const std::exception& error) {
+        return Play(Read(count, words), {words, words + count});
+    } catch (const std::exception&) {
         fmt::print(stderr, "{}\n", Describe(std::current_exception()));
         return 1;
     }

@@ -57,6 +57,7 @@ public:
     std::string SystemName() const override;
     std::string SystemLanguage() const override;
     std::string AppVersion() const override { return _appVersion; }
+    std::string DataFolder() const override { return _folder; }
     std::string LaunchReferrer() const override { return ""; }
     bool OpenUrl(const std::string& url) override;
 

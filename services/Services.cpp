@@ -8,6 +8,7 @@ namespace {
 std::shared_ptr<AnalyticsService> analytics;
 std::shared_ptr<InstallAttribution> attribution;
 std::shared_ptr<CrashReporter> crashes;
+std::shared_ptr<RemoteConfiguration> remoteConfig;
 std::shared_ptr<Device> device;
 std::shared_ptr<PreferenceStore> preferences;
 
@@ -24,17 +25,21 @@ void Services::UseLocal(const std::string& folder, const std::string& appVersion
     attribution = std::make_shared<LocalAttribution>(folder);
     crashes = std::make_shared<LocalCrashReporter>(folder);
     device = std::make_shared<LocalDevice>(folder, appVersion);
+    remoteConfig = std::make_shared<LocalRemoteConfiguration>(
+        folder + "/remote-config.json", LocalRemoteConfiguration::FromFolder(folder + "/remote-config"));
     preferences = std::make_shared<LocalPreferenceStore>(folder + "/save/preferences.json");
 }
 
 AnalyticsService& Services::Analytics() { return Require(analytics); }
 InstallAttribution& Services::Attribution() { return Require(attribution); }
 CrashReporter& Services::Crashes() { return Require(crashes); }
+RemoteConfiguration& Services::RemoteConfig() { return Require(remoteConfig); }
 Device& Services::Device() { return Require(device); }
 PreferenceStore& Services::Preferences() { return Require(preferences); }
 
 void Services::Use(std::shared_ptr<AnalyticsService> service) { analytics = std::move(service); }
 void Services::Use(std::shared_ptr<InstallAttribution> service) { attribution = std::move(service); }
 void Services::Use(std::shared_ptr<CrashReporter> service) { crashes = std::move(service); }
+void Services::Use(std::shared_ptr<RemoteConfiguration> service) { remoteConfig = std::move(service); }
 void Services::Use(std::shared_ptr<::Device> service) { device = std::move(service); }
 void Services::Use(std::shared_ptr<PreferenceStore> service) { preferences = std::move(service); }

@@ -11,6 +11,7 @@
 
 #include "engine/Core/Task.h"
 #include "services/PreferenceStore.h"
+#include "services/RemoteConfiguration.h"
 
 /// Counts what players do.
 class AnalyticsService {
@@ -59,6 +60,8 @@ public:
     virtual std::string AppVersion() const = 0;
     /// False while the phone itself knows that it is offline.
     virtual bool HasNetwork() const { return true; }
+    /// Where the game may keep its files.
+    virtual std::string DataFolder() const = 0;
     /// Who started the app; only some phones tell.
     virtual std::string LaunchReferrer() const = 0;
     /// Only pages, mails and the store; false for anything else.
@@ -74,6 +77,7 @@ void UseLocal(const std::string& folder, const std::string& appVersion);
 AnalyticsService& Analytics();
 InstallAttribution& Attribution();
 CrashReporter& Crashes();
+RemoteConfiguration& RemoteConfig();
 ::Device& Device();
 PreferenceStore& Preferences();
 
@@ -81,6 +85,7 @@ PreferenceStore& Preferences();
 void Use(std::shared_ptr<AnalyticsService> service);
 void Use(std::shared_ptr<InstallAttribution> service);
 void Use(std::shared_ptr<CrashReporter> service);
+void Use(std::shared_ptr<RemoteConfiguration> service);
 void Use(std::shared_ptr<::Device> service);
 void Use(std::shared_ptr<PreferenceStore> service);
 

@@ -205,6 +205,7 @@ void App::Frame(double seconds) {
     Tweens::Run(seconds);
     scene.RunStarts();
     scene.RunLateUpdates();
+    scene.RunStarts();  // rows that have just scrolled into sight
     scene.TellSizes();
     Layout::Run();
     Mixer::Update(seconds);

@@ -237,7 +237,7 @@ bool Journey::Run(int firstLine) {
     std::string line;
     bool isGood = static_cast<bool>(file);
     if (!isGood) fmt::print("{}: can't be read\n", _file);
-    for (_line = 1; isGood && std::getline(file, line); ++_line) {
+    for (_line = 1; isGood && !_app.IsOver() && std::getline(file, line); ++_line) {
         if (_line < firstLine) continue;
         std::string problem;
         try {

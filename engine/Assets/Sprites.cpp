@@ -24,7 +24,11 @@ struct FolderInfo {
     RECORD(FolderInfo, Density, Pictures)
 };
 
+/// In pixels.
+constexpr float SmallPicture = 256 * 256;
+
 std::map<std::string, std::weak_ptr<const Sprite>, std::less<>> known;
+std::vector<SpriteRef> smallOnes;
 std::map<std::string, FolderInfo, std::less<>> folders;
 
 const FolderInfo& FolderOf(std::string_view path) {
@@ -78,12 +82,12 @@ SpriteRef Sprites::Find(std::string_view path) {
     try {
         sprite = Read(path);
     } catch (const std::exception& error) {
-        // A stand-in is kept for good, so that the log hears of it once.
-        static std::vector<SpriteRef> standIns;
         Log::Error("Sprites", "\"{}\": {}", path, error.what());
-        sprite = standIns.emplace_back(MakeStandIn(path));
+        sprite = MakeStandIn(path);
     }
     known[std::string(path)] = sprite;
+    // Screens come and go with the same icons. A stand-in stays too, so that the log hears of it once.
+    if (sprite->Part.Width() * sprite->Part.Height() <= SmallPicture) smallOnes.push_back(sprite);
     return sprite;
 }
 
@@ -92,7 +96,11 @@ bool Sprites::Has(std::string_view path) {
 }
 
 SpriteRef Sprites::Make(std::string name, const Pixels& pixels, float density, Wrap wrap) {
-    const auto picture = std::make_shared<Texture>(pixels, wrap);
+    return Make(std::move(name), std::make_shared<Texture>(pixels, wrap), density);
+}
+
+SpriteRef Sprites::Make(std::string name, std::shared_ptr<Texture> picture, float density) {
+    const Vec2 size = picture->Size();
     return std::make_shared<Sprite>(
-        Sprite{.Name = std::move(name), .Picture = picture, .Part = {{0, 0}, picture->Size()}, .Density = density});
+        Sprite{.Name = std::move(name), .Picture = std::move(picture), .Part = {{0, 0}, size}, .Density = density});
 }

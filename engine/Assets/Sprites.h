@@ -5,7 +5,8 @@
 
 #include <string_view>
 
-/// Packaged pictures by their path, "Icons/gem". Each is read once and kept while somebody uses it.
+/// Packaged pictures by their path, "Icons/gem". Each is read once and kept while somebody uses it; icons stay for
+/// good. A folder's Pictures.json says how dense its pictures are, and which have borders that aren't stretched.
 namespace Sprites {
 
 /// A missing or broken picture is logged once and gives a visible stand-in, never null.
@@ -13,6 +14,7 @@ SpriteRef Find(std::string_view path);
 bool Has(std::string_view path);
 /// A sprite over a whole picture.
 SpriteRef Make(std::string name, const Pixels& pixels, float density = 1, Wrap wrap = Wrap::Clamp);
+SpriteRef Make(std::string name, std::shared_ptr<Texture> picture, float density = 1);
 
 }  // namespace Sprites
 

@@ -36,13 +36,21 @@ Box Image::Frame() const {
     return Box::Around(box.Centre(), native * (_fit == ImageFit::Inside ? std::min(x, y) : std::max(x, y)));
 }
 
+/// Lines of a small drawing stay crisp when it stands on whole pixels. While it grows or turns nobody sees the
+/// difference.
+static Box OnPixels(const Renderer& renderer, const Box& box) {
+    const Affine& transform = renderer.Transform();
+    if (transform.A != 1 || transform.D != 1) return box;
+    return Box::At(renderer.Snap(box.Min), box.Size());
+}
+
 void Image::Draw(Renderer& renderer) {
     const Box box = Place().Local();
     if (!_sprite) {
         renderer.Draw(Shape{.Place = box, .Radii = {_radius, _radius, _radius, _radius}, .Fill = DrawnColor()});
         return;
     }
-    const Box frame = Frame();
+    const Box frame = OnPixels(renderer, Frame());
     static Mesh mesh;
     mesh.Clear();
     if (_fit == ImageFit::Sliced) {

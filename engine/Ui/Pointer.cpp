@@ -71,7 +71,7 @@ Pointers::Press Pointers::Find(int id) const {
 }
 
 void Pointers::Down(int id, Vec2 position, bool isPrimary) {
-    if (Find(id)) Up(id, position);  // its release was lost
+    if (const Press lost = Find(id)) CallOff(*lost);  // nobody has told of its release
     if (!_isMultiTouch && !_pressed.empty()) return;
     _position = position;
 
@@ -86,6 +86,8 @@ void Pointers::Down(int id, Vec2 position, bool isPrimary) {
     event._clicker = FindHandler<ClickHandler>(event.Target.Get());
     _pressed.push_back(press);
 
+    OnDown(event);
+    if (event._isOver) return;
     Hover(event, event.Target.Get());
     Tell(event._presser, event, &PressHandler::OnPointerDown);
     // All the way up, because a drag may be handed on to any of them.

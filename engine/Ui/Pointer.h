@@ -75,6 +75,9 @@ public:
 
     static Pointers& Main();
 
+    /// Any finger, anywhere, before those hear of it whom it meets.
+    Event<const PointerEvent&> OnDown;
+
     void Down(int id, Vec2 position, bool isPrimary = true);
     void Move(int id, Vec2 position);
     void Up(int id, Vec2 position);

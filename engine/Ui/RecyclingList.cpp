@@ -29,6 +29,7 @@ void RecyclingList::SetSource(ListSource* source) {
 void RecyclingList::SetPadding(Vec4 padding) {
     if (_padding == padding) return;
     _padding = padding;
+    if (!HasContent()) return;
     const float offset = Offset();
     Measure();
     SetOffset(offset);

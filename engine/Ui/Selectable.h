@@ -59,8 +59,10 @@ private:
     Color _pressedColor{0.92f, 0.92f, 0.92f, 1};
     Color _selectedColor = Color::White;
     Color _disabledColor = Color::White;
-    Color _mutedPlate = Color::Clear;  ///< what its plate and its words become when it is switched off itself;
-    Color _mutedInk = Color::Clear;    ///< a group above that is deaf for a moment doesn't turn everything grey
+    /// What its plate and its words become when it is switched off itself. A group above that is deaf for a moment,
+    /// like a popup that closes, doesn't turn everything grey.
+    Color _mutedPlate = Color::Clear;
+    Color _mutedInk = Color::Clear;
     float _fadeSeconds = 0.09f;
     float _pressedScale = 0.97f;
 

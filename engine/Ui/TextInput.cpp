@@ -54,15 +54,15 @@ void TextInput::OnDisable() {
     Selectable::OnDisable();
 }
 
-/// A finger anywhere else ends the writing.
 void TextInput::OnUpdate() {
     Selectable::OnUpdate();
-    if (!HasFocus()) return;
-    if (!IsInteractable()) return Unfocus();
-    for (const PointerEvent& press : Pointers::Main().Pressed()) {
-        const Object* target = press.Target.Get();
-        if (target != &GetObject() && !(target && target->IsBelow(GetObject()))) return Unfocus();
-    }
+    if (HasFocus() && !IsInteractable()) Unfocus();
+}
+
+/// A finger anywhere else ends the writing.
+void TextInput::HearOfPress(const PointerEvent& press) {
+    const Object* target = press.Target.Get();
+    if (target != &GetObject() && !(target && target->IsBelow(GetObject()))) Unfocus();
 }
 
 void TextInput::OnStateChanged(SelectState, bool) {
@@ -103,6 +103,7 @@ void TextInput::Focus() {
     if (HasFocus() || !IsWorking() || !IsInteractable()) return;
     if (current) current->Unfocus();
     current = this;
+    Pointers::Main().OnDown.Add(this, &TextInput::HearOfPress);
     _stirred = Clock::SinceStart();
     _caret = _anchor = Letters();
     SetSelected(true);
@@ -113,6 +114,7 @@ void TextInput::Focus() {
 void TextInput::Unfocus() {
     if (!HasFocus()) return;
     current = {};
+    Pointers::Main().OnDown.Remove(this, &TextInput::HearOfPress);
     _composed.clear();
     _anchor = _caret;
     SetSelected(false);

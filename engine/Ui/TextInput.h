@@ -55,6 +55,7 @@ protected:
 private:
     friend class TextInputLine;
 
+    void HearOfPress(const PointerEvent& press);
     const TextLayout& Layout() const;
     int Letters() const { return Layout().CharacterCount(); }
     std::size_t ByteAt(int letter) const { return static_cast<std::size_t>(Layout().ByteAt(letter)); }

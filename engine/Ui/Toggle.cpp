@@ -78,6 +78,7 @@ void Toggle::OnCreate() {
         if (_tinted.size() < 2 && caption.IconImage()) _tinted.emplace_back(caption.IconImage());
     }
     if (_knob) _knobX = _knob->Place().Position().X;
+    _isReady = true;
     if (_group) _group->Join(*this);
 }
 
@@ -107,7 +108,8 @@ void Toggle::Set(bool isOn, bool tells) {
     const Ref<Toggle> self = this;
     if (isOn && _group) _group->SwitchOthersOff(*this, tells);
     if (!self) return;
-    Show(!IsWorking());
+    if (_isReady) Show(!IsWorking());
+    OnToggled(_isOn);
     if (tells) OnChanged(_isOn);
 }
 
@@ -135,5 +137,4 @@ void Toggle::Show(bool isInstant) {
         _change = Tweens::Value<float>(_part, to, ChangeSeconds, show);
         _change->SetEase(Ease::Out)->BindTo(*this);
     }
-    OnToggled(_isOn, isInstant);
 }

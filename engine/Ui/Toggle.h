@@ -73,8 +73,8 @@ protected:
     void OnCreate() override;
     void OnEnable() override;
     void OnDestroy() override;
-    /// It looks on or off now; also when it was set silently.
-    virtual void OnToggled(bool /*isOn*/, bool /*isInstant*/) {}
+    /// It has changed; also when it was set silently.
+    virtual void OnToggled(bool /*isOn*/) {}
 
 private:
     friend class ToggleGroup;
@@ -93,6 +93,7 @@ private:
     Color _onTint = Color::White;
     Color _offTint = Color::White;
 
+    bool _isReady = false;
     float _part = 0;  ///< 0 looks off, 1 on
     float _knobX = 0;
     TweenRef _change;

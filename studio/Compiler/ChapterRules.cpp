@@ -260,9 +260,12 @@ void Chapter::ReadOutside(int line, std::string_view text) {
 }
 
 std::string_view Chapter::SplitTags(int line, std::string_view text, Tags& tags) {
-    std::string_view plain = Trim(TakeUntil(text, "#"));
-    while (!text.empty()) {
-        std::string_view argument = Trim(TakeUntil(text, "#"));
+    size_t mark = text.find('#');
+    std::string_view plain = Trim(text.substr(0, mark));
+    while (mark != text.npos) {
+        text.remove_prefix(mark + 1);
+        mark = text.find('#');
+        std::string_view argument = Trim(text.substr(0, mark));
         bool hasArgument = argument.find('=') != argument.npos;
         std::string_view name = TakeUntil(argument, "=");
         if (tags.Has(name))

@@ -45,10 +45,6 @@ StoryContainer::Steps StoryContainer::StepsFromTop() const {
     return steps;
 }
 
-std::string StoryContainer::Path() const {
-    return Join(StepsFromTop());
-}
-
 /// Relative to the linking element, unless the way from the top is shorter.
 std::string StoryContainer::PathOf(const Link& link, int from) const {
     Steps source = StepsFromTop(), target = link.To->StepsFromTop();

@@ -35,10 +35,8 @@ public:
 
     void SetFlag(Flag flag) { _flags |= flag; }
     int Size() const { return static_cast<int>(_elements.size()); }
-    std::string Path() const;
 
     Json ToJson() const;
-    void AddMembers(Json& members) const;
 
 private:
     struct Element {
@@ -53,6 +51,7 @@ private:
     Steps StepsFromTop() const;
     std::string PathOf(const Link& link, int from) const;
     Json ToJson(const Link& link, int index) const;
+    void AddMembers(Json& members) const;
 
     StoryContainer* _parent = nullptr;
     int _index = -1;  // in the parent, unless it is only jumped to

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <charconv>
+#include <limits>
 
 namespace Compiler {
 
@@ -9,6 +10,7 @@ namespace {
 
 // Braces are read twice when they turn out to be text, so depth costs time as well.
 constexpr int DeepestNesting = 32;
+constexpr int LongestCalculation = 100;
 
 struct NestingError : SyntaxError {
     using SyntaxError::SyntaxError;
@@ -58,8 +60,9 @@ Expression Operate(std::string_view name, std::vector<Expression> inputs) {
     return {Expression::Kind::Operator, line, nullptr, std::string(name), std::move(inputs)};
 }
 
-bool IsBlankText(const std::string& text) {
-    return text.find_first_not_of(" \t\r") == std::string::npos;
+bool IsBlank(const StoryElement& element) {
+    auto* text = std::get_if<PlainText>(&element.Is);
+    return text && text->Text.find_first_not_of(" \t\r") == std::string::npos;
 }
 
 void TrimEnd(StoryFlow& flow) {
@@ -79,6 +82,12 @@ void TrimStart(StoryFlow& flow) {
 bool LeavesForGood(const StoryElement& element) {
     auto* jump = std::get_if<Jump>(&element.Is);
     return jump && (jump->Is == Jump::Kind::Divert || jump->Is == Jump::Kind::Leave);
+}
+
+/// "->" without a name: on to the lines below.
+bool LeadsOn(const StoryElement& element) {
+    auto* jump = std::get_if<Jump>(&element.Is);
+    return jump && jump->Is == Jump::Kind::Divert && jump->To.empty();
 }
 
 }  // namespace
@@ -128,21 +137,28 @@ StoryPlace StoryParser::ReadHeader() {
     place.IsFunction = _text.TakeWord("function");
     place.Name = _text.ExpectName("a name after '='");
     _text.SkipBlanks();
-    if (_text.Take("(")) {
-        while (_text.SkipBlanks(), !_text.Take(")")) {
-            if (!place.Parameters.empty()) _text.Expect(",", "or ')' after a parameter"), _text.SkipBlanks();
-            bool isReference = _text.TakeWord("ref");
-            _text.SkipBlanks();
-            if (_text.Take("->")) _text.SkipBlanks();
-            place.Parameters.push_back({_text.ExpectName("the name of a parameter"), isReference});
-        }
-        _text.SkipBlanks();
-    }
+    if (_text.Take("(")) place.Parameters = ReadParameters();
     while (_text.Take("=")) {
     }
     _text.SkipBlanks();
     if (!_text.AtLineEnd()) _text.FailExpecting("the end of the line after the name");
     return place;
+}
+
+std::vector<StoryPlace::Parameter> StoryParser::ReadParameters() {
+    std::vector<StoryPlace::Parameter> parameters;
+    while (true) {
+        _text.SkipBlanks();
+        if (_text.Take(")")) break;
+        if (!parameters.empty()) _text.Expect(",", "or ')' after a parameter");
+        _text.SkipBlanks();
+        bool isReference = _text.TakeWord("ref");
+        _text.SkipBlanks();
+        _text.Take("->");  // says that a place is meant, which any variable can hold
+        parameters.push_back({_text.ExpectName("the name of a parameter"), isReference});
+    }
+    _text.SkipBlanks();
+    return parameters;
 }
 
 // ---- lines ----
@@ -197,6 +213,7 @@ StoryList StoryParser::ReadListItems(Expression& chosen, const std::string& list
     StoryList items;
     int value = 0;
     do {
+        if (value == std::numeric_limits<int>::max()) _text.Fail("expected a smaller number for the item before");
         _text.SkipBlanks();
         bool isChosen = _text.Take("(");
         std::string name = _text.ExpectName("the name of an item");
@@ -289,7 +306,7 @@ void StoryParser::ReadChoice(StoryFlow& flow) {
         choice.Conditions.push_back(std::move(*condition));
     }
 
-    ReadParts(choice.Start, "[");
+    ReadParts(choice.Start, _blocks ? "[}" : "[");
     StoryFlow behind;
     if (_text.Take("[")) {
         ReadParts(choice.Only, "]");
@@ -305,7 +322,7 @@ void StoryParser::ReadChoice(StoryFlow& flow) {
         if (behind.empty()) TrimEnd(choice.Start);
         choice.IsFallback = choice.Start.empty();
         if (choice.IsFallback && behind.empty()) throw SyntaxError(line, "expected text in the answer, or '->'");
-        if (choice.IsFallback && std::get<Jump>(behind[0].Is).To.empty()) behind.clear();
+        if (!behind.empty() && LeadsOn(behind[0])) behind.clear();
     }
     bool isFallback = choice.IsFallback;
     Add(flow, line, std::move(choice));
@@ -359,40 +376,37 @@ void StoryParser::EndLine(StoryFlow& flow, size_t lineStart) {
 // ---- parts of a line ----
 
 void StoryParser::ReadParts(StoryFlow& flow, std::string_view ends) {
-    std::string plain;
     size_t start = flow.size();
-    int line = _text.Line();
-    auto finishText = [&] {
-        if (!plain.empty()) Add(flow, line, PlainText{std::move(plain)});
-        plain.clear();
-    };
-    while (!_text.AtLineEnd() && ends.find(_text.Peek()) == ends.npos) {
-        if (_text.Take("\\")) {
-            if (!_text.AtLineEnd()) plain += _text.Next();
-        } else if (_text.Take("<>")) {
-            finishText();
+    while (!AtPartEnd(ends)) {
+        int line = _text.Line();
+        if (_text.Take("<>")) {
             Add(flow, line, Glue{});
         } else if (_text.Sees("{")) {
-            finishText();
             ReadBraces(flow);
-        } else if (_text.Sees("}") && !_inString) {
+        } else if (_inString) {
+            ReadLetter(flow, start);
+        } else if (_text.Sees("}")) {
             _text.Fail("expected '{' before this '}'");
-        } else if (_text.Sees("#") && !_inString) {
-            finishText();
+        } else if (_text.Sees("#")) {
             ReadTag(flow, ends);
-        } else if (_text.Sees("->") && !_inString) {
-            if (flow.size() == start && IsBlankText(plain)) plain.clear();
-            finishText();
-            ReadJumps(flow, ends == "[");
+        } else if (_text.Sees("->")) {
+            if (flow.size() == start + 1 && IsBlank(flow.back())) flow.pop_back();
+            ReadJumps(flow, ends.starts_with("["));
             _text.SkipBlanks();
-            if (!_text.AtLineEnd() && ends.find(_text.Peek()) == ends.npos)
-                _text.FailExpecting("the end of the line after the jump");
-            return;
+            if (!AtPartEnd(ends)) _text.FailExpecting("the end of the line after the jump");
         } else {
-            plain += _text.Next();
+            ReadLetter(flow, start);
         }
     }
-    finishText();
+}
+
+void StoryParser::ReadLetter(StoryFlow& flow, size_t start) {
+    int line = _text.Line();
+    _text.Take("\\");  // what stands behind it is no sign but itself
+    if (_text.AtLineEnd()) return;
+    bool goesOn = flow.size() > start && std::holds_alternative<PlainText>(flow.back().Is);
+    if (!goesOn) Add(flow, line, PlainText{});
+    std::get<PlainText>(flow.back().Is).Text += _text.Next();
 }
 
 void StoryParser::ReadTag(StoryFlow& flow, std::string_view ends) {
@@ -400,21 +414,12 @@ void StoryParser::ReadTag(StoryFlow& flow, std::string_view ends) {
     _text.Take("#");
     _text.SkipBlanks();
     Tag tag;
-    std::string plain;
-    auto finishText = [&] {
-        if (!plain.empty()) Add(tag.Text, line, PlainText{std::move(plain)});
-        plain.clear();
-    };
-    while (!_text.AtLineEnd() && !_text.Sees("#") && !_text.Sees("->") && ends.find(_text.Peek()) == ends.npos) {
-        if (_text.Sees("{")) {
-            finishText();
+    while (!AtPartEnd(ends) && !_text.Sees("#") && !_text.Sees("->")) {
+        if (_text.Sees("{"))
             ReadBraces(tag.Text);
-        } else {
-            if (_text.Take("\\") && _text.AtLineEnd()) break;
-            plain += _text.Next();
-        }
+        else
+            ReadLetter(tag.Text, 0);
     }
-    finishText();
     TrimEnd(tag.Text);
     if (tag.Text.empty()) throw SyntaxError(line, "expected a tag after '#'");
     Add(flow, line, std::move(tag));
@@ -436,7 +441,7 @@ void StoryParser::ReadJumps(StoryFlow& flow, bool mayBeEmpty) {
         if (to.empty()) {
             if (jumps.empty() && !mayBeEmpty) _text.FailExpecting("a name after '->'");
             if (jumps.empty())
-                jumps.push_back({});  // "* ->" leads on to the lines below
+                jumps.push_back({});
             else
                 jumps.back().Is = Jump::Kind::Tunnel;
             break;
@@ -612,13 +617,14 @@ StoryFlow StoryParser::ReadBlock() {
 
 Expression StoryParser::ReadExpression(int weakest) {
     Expression left = ReadOperand();
-    while (true) {
+    for (int i = 0; i < LongestCalculation; i++) {
         _text.SkipBlanks();
         const OperatorSign* sign = _text.Sees("->") ? nullptr : FindOperator(_text);
         if (!sign || sign->Strength <= weakest) return left;
         _text.Take(sign->Sign);
         left = Operate(sign->Name, {std::move(left), ReadExpression(sign->Strength)});
     }
+    _text.Fail("expected a shorter calculation");
 }
 
 Expression StoryParser::ReadOperand() {

@@ -15,8 +15,8 @@ public:
     StoryTree Read();
 
 private:
-    void ReadKnot();
     StoryPlace ReadHeader();
+    std::vector<StoryPlace::Parameter> ReadParameters();
     void ReadStatement(StoryFlow& flow);
     bool ReadDeclaration();
     StoryList ReadListItems(Expression& chosen, const std::string& list);
@@ -31,6 +31,9 @@ private:
 
     /// Text, tags, braces and jumps, up to one of the characters of `ends` or the end of the line.
     void ReadParts(StoryFlow& flow, std::string_view ends);
+    bool AtPartEnd(std::string_view ends) const { return _text.AtLineEnd() || ends.find(_text.Peek()) != ends.npos; }
+    /// Joins the next letter to the text at the end of the flow, unless that stands before `start`.
+    void ReadLetter(StoryFlow& flow, size_t start);
     void ReadTag(StoryFlow& flow, std::string_view ends);
     void ReadJumps(StoryFlow& flow, bool mayBeEmpty = false);
 

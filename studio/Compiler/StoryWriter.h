@@ -4,6 +4,10 @@
 #include "studio/Compiler/StoryMistake.h"
 #include "studio/Compiler/StoryTree.h"
 
+#include <map>
+#include <optional>
+#include <set>
+
 namespace Compiler {
 
 /// Writes a story that was read as the JSON that the interpreter runs, and tells what leads nowhere.

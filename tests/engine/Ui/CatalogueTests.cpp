@@ -8,14 +8,14 @@
 /// The pages of the catalogue, as pictures to be looked at.
 TEST_F(UiTest, CatalogueIsDrawnWithoutComplaints) {
     Clock::Hold(Date::Of(2026, 2, 14));
-    for (const std::string& path : Resources::List("Catalogue")) {
-        Object& page = Template::Create(path, &Page->GetObject());
+    for (const std::string name : {"Parts", "Style1", "Style2", "Style3", "Style4"}) {
+        Object& page = Template::Create("Catalogue/" + name, &Page->GetObject());
         for (int frame = 0; frame < 30; ++frame) {
             Scene::Current().RunStarts();
             Clock::Step(1. / 60);
             Scene::Current().RunUpdates();
         }
-        Paint(path.substr(path.rfind('/') + 1));
+        Paint(name);
         page.Destroy();
         Scene::Current().RunDestructions();
     }

@@ -13,7 +13,11 @@ namespace {
 
 using Path = std::filesystem::path;
 
+#ifdef __SANITIZE_ADDRESS__
+constexpr int Walks = 50;  // twenty times slower
+#else
 constexpr int Walks = 1000;
+#endif
 constexpr int LongestWalk = 5000;  // lines
 
 std::string ReadFile(const Path& path) {

@@ -371,7 +371,7 @@ TEST(StoryCompilerMistakes, AreToldWithLineAndWhatWasExpected) {
 }
 
 TEST(StoryCompilerMistakes, HostileTextEndsQuickly) {
-    for (const char* part : {"{", "(", "{\"", "{a|", "*", "-", "{x:\n", "~ -", "{!", "{a:", "# {"}) {
+    for (const char* part : {"{", "(", "{\"", "{a|", "*", "-", "{x:\n", "~ -", "{!", "{a:", "# {", "~ 1+", "{1+"}) {
         std::string source;
         for (int i = 0; i < 5000; i++)
             source += part;

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/Core/Date.h"
+
+#include <cstdint>
+#include <optional>
+#include <string>
+#include <string_view>
+
+/// Seconds and milliseconds since 1970. Whose clock a date was read from makes no difference here: its face is taken
+/// for UTC. Raise an error for a moment outside the years 1 to 9999.
+Date FromUnixTimeSeconds(std::int64_t unixTime);
+Date UnixMillisecondsToUtcDateTime(std::int64_t unixTimeMilliseconds);
+/// Rounded; a half goes to the even neighbour.
+std::int64_t ToUnixTimeSeconds(Date date);
+std::int64_t ToUnixTimeMilliseconds(Date date);
+
+/// "05.03.2024"
+std::string ToShortDateStringCultureIndependent(Date date);
+/// The dates of configurations, "05.03.2024 9:30", and nothing else. By nobody's clock.
+std::optional<Date> TryParseToDate(std::string_view text);
+/// When the day began, by nobody's clock.
+Date GetDayDate(Date date);
+
+/// "26 : 05 : 03", with all hours in the first number.
+std::string ConvertToDefaultTimerText(TimeSpan span);
+/// "26:05:03"
+std::string ConvertToShortTimerText(TimeSpan span);
+/// "1 d 02 h 05 m 03 s"
+std::string ConvertToExtendedTimerText(TimeSpan span);
+/// "1d 02h"
+std::string ConvertToTimerTextWithDaysAndHoursOnly(TimeSpan span);

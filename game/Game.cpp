@@ -1,0 +1,141 @@
+#include "game/Game.h"
+
+#include <fmt/format.h>
+
+#include "engine/App/App.h"
+#include "engine/Core/Log.h"
+#include "engine/Ui/Pointer.h"
+#include "game/Analytics/AnalyticsController.h"
+#include "game/Helpers/General.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Managers/TimeMarkers/TimeMarkerManager.h"
+#include "game/ServiceInitializeAnnouncer.h"
+#include "game/Storage/LocalStorage.h"
+#include "game/Storage/Storage.h"
+#include "game/Utils/Tirvo.h"
+
+void Game::OnCreate() {
+    HandOut(*this);
+    Build<::ServiceInitializeAnnouncer>();
+    Build<::GameStateHandler>();
+    Pointers::Main().SetMultiTouch(false);
+    Tirvo::logMessageReceived.Add(this, [](const std::string& message, const std::string& channel) {
+        Services::Crashes().Log(fmt::format("[{}] {}", channel, message));
+    });
+    HookCrashReporter();
+    App::Current().OnFocusChanged.Add(this, &Game::ChangeFocus);
+
+    auto& analytics = Build<::AnalyticsController>();
+    analytics.SetEnabled(!General::IsTestLabRoboTest());
+    Build<::LocalizationManager>(analytics);
+    Build<::TimeMarkerManager>(analytics);
+}
+
+/// The engine's errors reach the crash reporter with their own words; once for the whole process.
+void Game::HookCrashReporter() {
+    static const int hook = Log::Listen([](const LogLine& line) {
+        const std::string text = fmt::format("[{}] {}", line.Channel, line.Text);
+        if (line.Level == LogLevel::Error) {
+            Services::Crashes().RecordError(text, "");
+        } else {
+            Services::Crashes().Log(text);
+        }
+    });
+    static_cast<void>(hook);
+}
+
+void Game::OnStart() { Start().Forget(); }
+
+Task<> Game::Start() {
+    try {
+        co_await InitOnStart();
+        _initCompleteSource.Complete(true);
+    } catch (...) {
+        Tirvo::LogError(fmt::format("Exception on init: {}", Describe(std::current_exception())), LogChannel);
+        _initCompleteSource.Fail(std::current_exception());
+    }
+}
+
+Task<> Game::InitOnStart() {
+    auto& balance = Build<::GameBalance>();
+    Build<RemoteConfigController>(balance);
+    co_await RunStateFuncAsync(GameState::OnFirebaseInited, &Game::CheckServices);
+    co_await RunStateFuncAsync(GameState::OnRemoteConfigLoaded, &Game::LoadRemoteConfig);
+    co_await RunStateFuncAsync(GameState::OnAppConfigLoaderPrepared, &Game::PrepareAppConfigLoader);
+    co_await RunStateFuncAsync(GameState::OnFirebaseLoaded, &Game::InitOnFirebaseLoaded);
+    RepeatInvoking();
+    CallEvery(1, 1, [this] { RepeatInvoking(); });
+    AnalyticsController()->SendEvent("session_start");
+    GameStateHandler()->SetGameState(GameState::OnStartSession);
+}
+
+Task<> Game::RunStateFuncAsync(GameState state, Task<> (Game::*step)()) {
+    const TimeMarkerHandler marker = TimeMarkerManager()->StartMarkerForState(state);
+    try {
+        co_await (this->*step)();
+        marker.Finish();
+    } catch (...) {
+        const std::string reason = Describe(std::current_exception());
+        Tirvo::LogError(fmt::format("Unexpecting exception during state func invokation, exception = {}", reason), LogChannel);
+        marker.Cancel();
+        throw;
+    }
+    GameStateHandler()->SetGameState(state);
+}
+
+Task<> Game::CheckServices() {
+    const std::string status = co_await Services::Analytics().CheckDependencies();
+    if (status == "Available") co_return;
+    const std::string message = fmt::format("Could not resolve all Firebase dependencies: {}", status);
+    Tirvo::LogError(message);
+    throw Error(message);
+}
+
+Task<> Game::LoadRemoteConfig() { return RemoteConfig()->LoadRemoteConfig(); }
+
+Task<bool> Game::LoadIfNeed() {
+    if (!Instance()) throw Error("there is no game yet");
+    return Instance()->_initCompleteSource.GetTask();
+}
+
+CancellationToken Game::GetCancellationToken() {
+    if (Instance()) return Instance()->_cancellationTokenSource.Token();
+    CancellationSource over;
+    over.Cancel();
+    return over.Token();
+}
+
+void Game::CancelAllTasks() {
+    if (Instance()) Instance()->_cancellationTokenSource.Cancel();
+}
+
+void Game::RepeatInvoking() {
+    for (const auto& update : _slowUpdates)
+        if (update) update();
+    OnSlowUpdate();
+}
+
+void Game::SaveAllToStorage() {
+    const Task<bool> start = _initCompleteSource.GetTask();
+    if (!start.IsDone() || start.HasFailed()) return;
+    ApplicationWillSave();
+    if (Storage()) Storage()->Save();
+    if (LocalStorage()) LocalStorage()->Save();
+}
+
+void Game::ChangeFocus(bool hasFocus) {
+    OnApplicationFocusChanged(hasFocus);
+    if (!hasFocus) SaveAllToStorage();
+}
+
+void Game::OnDisable() {
+    if (AnalyticsController()) AnalyticsController()->SendEvent("user_engagement");
+}
+
+void Game::OnDestroy() {
+    for (Disposable* disposable : std::exchange(_disposables, {})) disposable->Dispose();
+    for (const auto& forget : std::exchange(_forget, {})) forget();
+    // The later ones know the earlier ones.
+    while (!_managers.empty()) _managers.pop_back();
+}

@@ -1,0 +1,51 @@
+#include "game/Managers/GameBalance.h"
+
+#include <fmt/format.h>
+
+#include <boost/core/demangle.hpp>
+
+#include "engine/Assets/Resources.h"
+#include "game/Managers/BalanceGeneralVars.h"
+#include "game/Managers/InactivityTrackerConfig.h"
+#include "game/Managers/RemoteConfig/ConfigRecord.h"
+#include "game/Utils/Tirvo.h"
+
+static const ConfigRecord<BalanceGeneralVars> general("general_balance_config", "Settings/BalanceConfig",
+                                                      "GeneralConfig");
+static const ConfigRecord<InactivityTrackerConfig> inactivity("inactivity_tracker_config", "Settings/BalanceConfig",
+                                                              "InactivityTrackerConfig");
+
+const GameBalance::Configs& GameBalance::CollectDefaults() {
+    if (!_defaults.empty()) return _defaults;
+    Configs defaults;
+    std::map<std::string_view, Json> assets;
+    for (const ConfigRecordBase* record : ConfigRecordBase::All()) {
+        if (record->Asset.empty()) continue;
+        try {
+            Json& asset = assets[record->Asset];
+            if (asset.is_null()) asset = ParseJson(Resources::ReadText(record->Asset));
+            const auto packaged = asset.find(record->Field);
+            defaults[std::string(record->Key)] = record->MakeDefault(packaged == asset.end() ? nullptr : &*packaged);
+        } catch (const Error&) {
+            std::throw_with_nested(Error(fmt::format("no built-in {} from {}", record->Key, record->Asset)));
+        }
+    }
+    _defaults = std::move(defaults);
+    return _defaults;
+}
+
+const ConfigBase* GameBalance::GetConfig(std::string_view key, const std::type_info& type) {
+    const auto cached = _cachedConfigs.find(key);
+    if (cached != _cachedConfigs.end() && typeid(*cached->second) == type) return cached->second.get();
+    try {
+        if (!_remoteConfig) throw Error("the configuration has not been loaded yet");
+        const auto config = _remoteConfig->GetObject(key, type);
+        if (!config) throw Error("there is no such record");
+        return _cachedConfigs.emplace(key, config).first->second.get();
+    } catch (const std::exception& error) {
+        Tirvo::LogError(fmt::format("Error while try to get config with key: {}, type:{} error:{}", key,
+                                    boost::core::demangle(type.name()), error.what()),
+                        LogChannel);
+        return nullptr;
+    }
+}

@@ -1,0 +1,17 @@
+#pragma once
+
+#include <fmt/format.h>
+
+#include <concepts>
+#include <string>
+
+/// What stands in a text in place of "${Key}".
+struct LocPair {
+    std::string Key;
+    std::string Substitution;
+
+    LocPair(std::string key, std::string substitution) : Key(std::move(key)), Substitution(std::move(substitution)) {}
+    template <class Number>
+    requires std::integral<Number> || std::floating_point<Number>
+    LocPair(std::string key, Number number) : LocPair(std::move(key), fmt::format("{}", number)) {}
+};

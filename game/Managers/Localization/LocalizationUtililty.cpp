@@ -1,0 +1,53 @@
+#include "game/Managers/Localization/LocalizationUtililty.h"
+
+#include <algorithm>
+#include <array>
+
+using Language = LocalizationUtililty::Language;
+
+static constexpr std::array<Language, 43> systemLanguages{{
+    {"af", "Afrikaans"}, {"ar", "Arabic"}, {"eu", "Basque"}, {"ru", "Belarusian"}, {"bg", "Bulgarian"},
+    {"ca", "Catalan"}, {"zh", "Chinese"}, {"zh", "ChineseSimplified"}, {"zh", "ChineseTraditional"}, {"cs", "Czech"},
+    {"da", "Danish"}, {"nl", "Dutch"}, {"en", "English"}, {"et", "Estonian"}, {"fo", "Faroese"}, {"fi", "Finnish"},
+    {"fr", "French"}, {"de", "German"}, {"el", "Greek"}, {"he", "Hebrew"}, {"hu", "Hungarian"}, {"is", "Icelandic"},
+    {"id", "Indonesian"}, {"it", "Italian"}, {"ja", "Japanese"}, {"ko", "Korean"}, {"lv", "Latvian"},
+    {"lt", "Lithuanian"}, {"no", "Norwegian"}, {"pl", "Polish"}, {"pt", "Portuguese"}, {"ro", "Romanian"},
+    {"ru", "Russian"}, {"sr", "SerboCroatian"}, {"sk", "Slovak"}, {"sl", "Slovenian"}, {"es", "Spanish"},
+    {"sv", "Swedish"}, {"th", "Thai"}, {"tr", "Turkish"}, {"ru", "Ukrainian"}, {"vi", "Vietnamese"}, {"en", "Unknown"},
+}};
+
+static constexpr std::array<Language, 14> gameLanguages{{
+    {"EN", "English"}, {"RU", "Russian"}, {"FR", "French"}, {"DE", "German"}, {"ES", "Spanish"}, {"IT", "Italian"},
+    {"PT", "Portuguese"}, {"TR", "Turkish"}, {"PL", "Polish"}, {"CS", "Czech"}, {"EL", "Greek"}, {"RO", "Romanian"},
+    {"JA", "Japanese"}, {"ZH", "ChineseTraditional"},
+}};
+
+static bool IsSameWithoutCase(std::string_view a, std::string_view b) {
+    return std::ranges::equal(a, b, [](char x, char y) { return (x | 32) == (y | 32); });
+}
+
+std::span<const Language> LocalizationUtililty::IsoToSystemLanguageMapping() { return gameLanguages; }
+
+std::string_view LocalizationUtililty::GetIsoCodeFromSystemLanguageOrDefault(std::string_view systemLanguage) {
+    const auto found = std::ranges::find(systemLanguages, systemLanguage, &Language::Name);
+    return found == systemLanguages.end() ? DefaultLanguageCode : found->Code;
+}
+
+std::string_view LocalizationUtililty::GetSystemLanguageByIsoCodeOrDefault(std::string_view code) {
+    const auto found = std::ranges::find(gameLanguages, code, &Language::Code);
+    return found == gameLanguages.end() ? DefaultSystemLanguage : found->Name;
+}
+
+std::string_view LocalizationUtililty::GetSuitableLanguageOrDefault(std::string_view language,
+                                                                    std::span<const std::string_view> available) {
+    const bool isAvailable = std::ranges::any_of(available, [=](auto one) { return IsSameWithoutCase(one, language); });
+    return isAvailable ? language : DefaultLanguageCode;
+}
+
+bool LocalizationUtililty::IsLanguageForReplaceFontStyle(std::string_view code) {
+    return IsSameWithoutCase(code, "zh") || IsSameWithoutCase(code, "ja");
+}
+
+bool LocalizationUtililty::IsLanguageRtl(std::string_view code) {
+    return IsSameWithoutCase(code, ArabicLanguageCode) || IsSameWithoutCase(code, "he");
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/Core/Record.h"
+#include "game/Chat/InkSave/Version.h"
+
+/// What every configuration record has. The studio's record replaces the built-in one unless its version is lower.
+struct ConfigBase {
+    Version version;
+
+    virtual ~ConfigBase() = default;
+
+    RECORD(ConfigBase, version)
+};
+
+/// A record that knows whether it makes sense.
+struct IValidation {
+    virtual ~IValidation() = default;
+    virtual bool IsValid() const = 0;
+};
+
+/// A record that prepares itself once it has been chosen.
+struct IInitializable {
+    virtual ~IInitializable() = default;
+    virtual void Initialize() = 0;
+};

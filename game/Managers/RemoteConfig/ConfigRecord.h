@@ -1,0 +1,51 @@
+#pragma once
+
+#include <memory>
+#include <string_view>
+#include <typeinfo>
+#include <vector>
+
+#include "engine/Core/RecordJson.h"
+#include "game/Managers/RemoteConfig/ConfigBase.h"
+
+/// Makes a configuration record known to the game: its key, and where its built-in values are packaged. A feature says it once,
+/// in the source file of the record:
+///
+///     static const ConfigRecord<SwipesConfig> record("swipes_config", "Settings/BalanceConfig", "SwipesConfig");
+///
+/// The built-in record begins as `T::CreateDefault()` where there is one, and takes what is packaged over that. A record without
+/// packaged values exists only when the studio sends it.
+class ConfigRecordBase {
+public:
+    /// All of them, in the order of their keys.
+    static const std::vector<const ConfigRecordBase*>& All();
+    static const ConfigRecordBase* Find(std::string_view key);
+
+    const std::string_view Key;
+    const std::type_info& Type;
+    const std::string_view Asset;  ///< "" without built-in values
+    const std::string_view Field;
+
+    /// Raise an error that names the member that can't be understood.
+    virtual std::shared_ptr<ConfigBase> MakeDefault(const Json* packaged) const = 0;
+    virtual std::shared_ptr<ConfigBase> Read(const Json& remote) const = 0;
+
+protected:
+    ConfigRecordBase(std::string_view key, const std::type_info& type, std::string_view asset, std::string_view field);
+    ~ConfigRecordBase() = default;
+};
+
+template <class T>
+class ConfigRecord final : ConfigRecordBase {
+public:
+    explicit ConfigRecord(std::string_view key, std::string_view asset = "", std::string_view field = "") : ConfigRecordBase(key, typeid(T), asset, field) {}
+
+private:
+    std::shared_ptr<ConfigBase> MakeDefault(const Json* packaged) const override {
+        auto record = std::make_shared<T>();
+        if constexpr (requires { T::CreateDefault(); }) *record = T::CreateDefault();
+        if (packaged) FromJson(*packaged, *record);
+        return record;
+    }
+    std::shared_ptr<ConfigBase> Read(const Json& remote) const override { return std::make_shared<T>(FromJson<T>(remote)); }
+};

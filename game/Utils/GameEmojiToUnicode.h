@@ -1,0 +1,13 @@
+#pragma once
+
+#include <optional>
+#include <string_view>
+
+/// The emoji that the game draws itself, as letters that every other app knows.
+class GameEmojiToUnicode {
+public:
+    static constexpr const char* LogChannel = "GameEmojiToUnicode";
+
+    /// "gem" gives "💎". Nothing, and a line in the log, for an unknown name.
+    static std::optional<std::string_view> TryGetEmojiUnicodeByName(std::string_view gameEmojiName);
+};

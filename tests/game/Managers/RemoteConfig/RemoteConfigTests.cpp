@@ -1,0 +1,198 @@
+#include "game/Managers/BalanceGeneralVars.h"
+#include "game/Managers/FeaturesConfig.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/InactivityTrackerConfig.h"
+#include "game/Managers/RemoteConfig/ConfigRecord.h"
+#include "tests/game/Managers/RemoteConfig/StudioTest.h"
+
+using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::IsEmpty;
+using Status = RemoteConfiguration::FetchStatus;
+
+namespace {
+
+struct KissConfig : ConfigBase, IValidation, IInitializable {
+    int Price = 1;
+    int Limit = 2;
+    int Prepared = 0;
+
+    static KissConfig CreateDefault() {
+        KissConfig config;
+        config.Limit = 20;
+        return config;
+    }
+    bool IsValid() const override { return Price >= 0; }
+    void Initialize() override { ++Prepared; }
+
+    RECORD_OF(KissConfig, ConfigBase, Price, Limit)
+};
+const ConfigRecord<KissConfig> kiss("kiss", "Settings/BalanceConfig", "Kiss");
+const ConfigRecord<KissConfig> remoteKiss("remote_kiss");
+
+class BalanceTest : public StudioTest {
+protected:
+    void Start() {
+        Balance = MakeOwn<GameBalance>();
+        Controller = MakeOwn<RemoteConfigController>(*Balance);
+        Wait(Controller->LoadRemoteConfig());
+        Balance->Initialize(*Controller);
+    }
+
+    Own<GameBalance> Balance;
+    Own<RemoteConfigController> Controller;
+};
+
+class RemoteConfigTest : public BalanceTest {
+protected:
+    RemoteConfigTest() { Package(R"({"Kiss": {"version": {"major": 1, "minor": 2}, "Price": 10}})"); }
+    void Package(const char* settings) { Write("Settings/BalanceConfig.json", settings); }
+};
+
+}  // namespace
+
+TEST_F(RemoteConfigTest, TheStudiosRecordCountsUnlessItIsOlderOrMakesNoSense) {
+    const struct {
+        const char* Remote;
+        int Price, Limit;
+        const char* Error;
+    } cases[] = {
+        {"", 10, 20, nullptr},
+        {R"({"version": {"major": 1, "minor": 2, "patch": 0}, "Price": 30})", 30, 2, nullptr},
+        {R"({"version": {"major": 1, "minor": 10}, "Price": 30, "Limit": 3})", 30, 3, nullptr},
+        {R"({"version": {"major": 1, "minor": 1, "patch": 9}, "Price": 30})", 10, 20, nullptr},
+        {R"({"Price": 30})", 10, 20, nullptr},
+        {R"({"version": {"major": 2}, "Price": -1})", 10, 20, "Remote config for kiss is invalid."},
+        {R"({"version": {"major": 2}, "Price": "cheap"})", 10, 20, "Cannot deserialize value of key kiss"},
+        {R"({"version": {"major": 2},)", 10, 20, "Cannot deserialize value of key kiss"},
+        {R"([1])", 10, 20, "Cannot deserialize value of key kiss"},
+    };
+    for (const auto& [remote, price, limit, error] : cases) {
+        SCOPED_TRACE(remote);
+        Remote["kiss"] = remote;
+        Errors.clear();
+        Start();
+        const auto* config = Balance->GetConfig<KissConfig>("kiss");
+        ASSERT_TRUE(config);
+        EXPECT_EQ(config->Price, price);
+        EXPECT_EQ(config->Limit, limit);
+        EXPECT_EQ(config->Prepared, 1);
+        EXPECT_THAT(Errors, error ? testing::Matcher<std::vector<std::string>>(ElementsAre(HasSubstr(error))) : IsEmpty());
+        Clock::Step(7 * 3600);
+    }
+}
+
+TEST_F(RemoteConfigTest, ARecordWithoutBuiltInValuesComesFromTheStudioAlone) {
+    Start();
+    EXPECT_FALSE(Controller->GetObject<KissConfig>("remote_kiss"));
+    Clock::Step(7 * 3600);
+    Remote["remote_kiss"] = R"({"Price": 4})";
+    Start();
+    EXPECT_EQ(Controller->GetObject<KissConfig>("remote_kiss")->Price, 4);
+    Clock::Step(7 * 3600);
+    Remote["remote_kiss"] = R"({"Price": -4})";
+    Start();
+    EXPECT_FALSE(Controller->GetObject<KissConfig>("remote_kiss"));
+}
+
+TEST_F(RemoteConfigTest, EachKeyIsDecidedOnceForEverybody) {
+    Balance = MakeOwn<GameBalance>();
+    EXPECT_FALSE(Balance->GetConfig<KissConfig>("kiss"));
+    EXPECT_THAT(Errors, ElementsAre(HasSubstr("Error while try to get config with key: kiss")));
+
+    Start();
+    const auto* config = Balance->GetConfig<KissConfig>("kiss");
+    Remote["kiss"] = R"({"version": {"major": 9}})";
+    Clock::Step(7 * 3600);
+    Wait(Controller->LoadRemoteConfig());
+    EXPECT_EQ(Balance->GetConfig<KissConfig>("kiss"), config);
+    EXPECT_EQ(config->Prepared, 1);
+
+    Errors.clear();
+    EXPECT_FALSE(Balance->GetConfig<FeaturesConfig>("kiss"));
+    EXPECT_THAT(Errors, testing::Contains(HasSubstr("trying to get wrong type: FeaturesConfig key:kiss")));
+    EXPECT_EQ(Balance->GetConfig<KissConfig>("kiss"), config);
+}
+
+TEST_F(RemoteConfigTest, TheStudioIsAskedAgainAfterSixHoursOrByANewVersion) {
+    Remote["kiss"] = R"({"version": {"major": 2}, "Price": 30})";
+    Start();
+    Clock::Step(5.9 * 3600);
+    StartStudio();
+    Start();
+    EXPECT_EQ(Requests, 1);
+    Clock::Step(0.2 * 3600);
+    Start();
+    EXPECT_EQ(Requests, 2);
+
+    // Until one answer has come, a new version asks at every start.
+    Services::UseLocal(Folder, "1.3.0");
+    StartStudio();
+    for (const auto& [trouble, error] : {std::pair{Status::Throttled, "Fetch trottled!"},
+                                         std::pair{Status::Error, "Fetch failed with error!"},
+                                         std::pair{Status::Unknown, "Fetch failed for unknown reason!"}}) {
+        Errors.clear();
+        Studio->SetTrouble(trouble);
+        Start();
+        EXPECT_THAT(Errors, ElementsAre(HasSubstr("Error fetching remote config = "), error));
+        EXPECT_EQ(Balance->GetConfig<KissConfig>("kiss")->Price, 30) << "what was heard before still counts";
+    }
+    Studio->SetTrouble(Status::Success);
+    Start();
+    Start();
+    EXPECT_EQ(Requests, 3);
+}
+
+TEST_F(RemoteConfigTest, ASilentStudioHoldsTheStartUpForFiveSecondsAtMost) {
+    IsSilent = true;
+    const double begin = Clock::SinceStart();
+    Start();
+    EXPECT_NEAR(Clock::SinceStart() - begin, 5, 0.3);
+    EXPECT_EQ(Balance->GetConfig<KissConfig>("kiss")->Price, 10);
+}
+
+TEST_F(RemoteConfigTest, TextsOfAFolderAreKeptForARestart) {
+    Write("documents/kiss.json", "{}");
+    Write("documents/notes.txt", "no document");
+    const std::string file = Folder + "/kept.json";
+    const auto make = [&] { return std::make_unique<LocalRemoteConfiguration>(file, LocalRemoteConfiguration::FromFolder(Folder + "/documents")); };
+    auto service = make();
+    Wait(service->SetDefaults({{"hug", "built in"}}));
+    Wait(service->Fetch({}));
+    EXPECT_EQ(service->GetText("kiss"), "") << "not before it is activated";
+    Wait(service->Activate());
+    EXPECT_EQ(service->GetText("kiss"), "{}");
+    EXPECT_EQ(service->GetText("notes"), "");
+    EXPECT_EQ(service->GetText("hug"), "built in");
+
+    EXPECT_EQ(make()->GetText("kiss"), "{}");
+    std::ofstream(file) << "{\"Active\": {\"kiss\"";
+    EXPECT_EQ(make()->GetText("kiss"), "");
+}
+
+TEST_F(RemoteConfigTest, MissingOrSenselessPackagedSettingsEndTheStartUp) {
+    for (const char* text : {"", R"({"Kiss": {"Price": "cheap"}})"}) {
+        Package(text);
+        EXPECT_THROW(Start(), Error);
+    }
+    Resources::Clear();
+    EXPECT_THROW(Start(), Error);
+}
+
+TEST_F(BalanceTest, TheGamesOwnSettingsCanBePlayedWith) {
+    Start();
+    EXPECT_TRUE(Balance->Features()->IsEnabled(Feature::BlindDate));
+    EXPECT_FALSE(Balance->Features()->IsEnabled(Feature::DidomiTCF));
+    EXPECT_EQ(Balance->GeneralSettings()->BlindDateCost, 150);
+    EXPECT_EQ(Balance->InactivityTrackerConfig()->inactivityTimeMinutes, 30);
+    EXPECT_THAT(Errors, IsEmpty());
+
+    Clock::Step(7 * 3600);
+    Remote["features"] = R"({"Features": [{"Name": "blind_date", "Enabled": false}]})";
+    Start();
+    EXPECT_FALSE(Balance->Features()->IsEnabled(Feature::BlindDate));
+    EXPECT_FALSE(Balance->Features()->IsEnabled(Feature::VipDailies)) << "the list is replaced as a whole";
+    EXPECT_FALSE(Balance->Features()->IsEnabled("BLIND_DATE"));
+    EXPECT_THAT(Errors, ElementsAre("Incorrect feature name: 'vip_dailies', or it not presented in config",
+                                    "Incorrect feature name: 'BLIND_DATE', or it not presented in config"));
+}

@@ -1,0 +1,72 @@
+#pragma once
+
+#include <filesystem>
+#include <fstream>
+#include <thread>
+
+#include <gmock/gmock.h>
+
+#include "engine/Assets/Resources.h"
+#include "engine/Core/Clock.h"
+#include "engine/Core/Task.h"
+#include "game/Storage/AppPlayerPrefs.h"
+#include "game/Utils/Tirvo.h"
+#include "services/Services.h"
+
+/// A game whose studio answers what the test says, with a folder of its own, a clock that stands still, and the errors it logs.
+class StudioTest : public testing::Test {
+protected:
+    StudioTest() {
+        std::string name = std::filesystem::temp_directory_path() / "studio-XXXXXX";
+        Folder = mkdtemp(name.data());
+        Clock::Hold(Date::Of(2026, 2, 14, 12, 0, 0, 0, DateKind::Utc));
+        Services::UseLocal(Folder, "1.2.0");
+        StartStudio();
+        AppPlayerPrefs::DeleteAll();
+        Resources::AddFolder(SOURCE_DIR "/assets");
+        Resources::AddFolder(Folder);
+        Tirvo::logMessageReceived.Add(&_ears, [this](const std::string& text, const std::string&) { Errors.push_back(text); });
+    }
+    ~StudioTest() override {
+        Resources::Clear();
+        Clock::Release();
+        std::filesystem::remove_all(Folder);
+    }
+
+    /// Also what a restart of the game does to the service.
+    void StartStudio() {
+        Studio = std::make_shared<LocalRemoteConfiguration>(Folder + "/remote-config.json", [this]() -> Task<RemoteConfiguration::Values> {
+            ++Requests;
+            if (IsSilent) co_await Tasks::Delay(1e6);
+            co_return Remote;
+        });
+        Services::Use(Studio);
+    }
+    void Write(const std::string& file, const std::string& text) {
+        std::filesystem::create_directories(std::filesystem::path(Folder + "/" + file).parent_path());
+        std::ofstream(Folder + "/" + file) << text;
+    }
+    /// Lets the task go on to its end, and time pass meanwhile.
+    template <class T>
+    static T Wait(Task<T> task) {
+        for (int step = 0; !task.IsDone() && step < 5000; ++step) {
+            if (Tasks::OutsideWork::IsAny()) {
+                std::this_thread::sleep_for(std::chrono::milliseconds(1));
+            } else {
+                Clock::Step(0.1);
+            }
+            Tasks::Run();
+        }
+        return task.Get();
+    }
+
+    std::string Folder;
+    std::shared_ptr<LocalRemoteConfiguration> Studio;
+    RemoteConfiguration::Values Remote;
+    bool IsSilent = false;
+    int Requests = 0;
+    std::vector<std::string> Errors;
+
+private:
+    Referable _ears;
+};
