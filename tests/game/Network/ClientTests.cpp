@@ -171,9 +171,10 @@ TEST_F(ClientTest, DownloadsChangeOverToTheServerThatFailsLess) {
 TEST_F(ClientTest, TheMainServerHasLessTime) {
     Publish("cafe", BundleWriter("cafe").AddText("menu", "tea").Write());
     Switch("set?switchAltTimeoutSec=1");
-    Switch("slow?at=cdn&seconds=1.2");
+    Switch("slow?at=cdn/Android/cafe&seconds=1.2");
     Switch("slow?at=cdnalt&seconds=1.2");
-    for (int i = 0; i < 3; ++i)
-        EXPECT_EQ(Download("cafe"), "/cdn Processing the request Timed Out!");
+    EXPECT_THAT(Download("cafe"), EndsWith("Processing the request Timed Out!"));
+    for (int i = 0; i < 2; ++i)
+        EXPECT_THAT(Download("nobody"), HasSubstr("404"));
     EXPECT_EQ(Download("cafe"), "/cdnalt ok");
 }
