@@ -80,7 +80,7 @@ Arguments Read(int count, char** words) {
             arguments.Studio = next();
         } else {
             throw Error(fmt::format("{} is unknown: ./play [--fresh] [--phone 1080x2400] [--notch] [--headless] [--data DIR] "
-                                    "[--journey FILE] [--shots DIR] [--show PATH] [--studio http://127.0.0.1:PORT]",
+                                    "[--journey FILE] [--shots DIR] [--show PATH] [--studio URL]",
                                     word));
         }
     }
