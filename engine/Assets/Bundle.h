@@ -47,6 +47,7 @@ public:
     static BundleRef OpenFile(const std::string& path);
     /// Reads, checks and decodes on another thread, so that loading an asset afterwards costs little.
     static Task<BundleRef> OpenAsync(std::string path);
+    static Task<BundleRef> OpenAsync(std::vector<std::uint8_t> bytes);
 
     const std::string& Name() const { return _name; }
     const std::vector<std::string>& AssetNames() const { return _names; }
@@ -81,6 +82,7 @@ private:
     template <class T, class Make>
     std::shared_ptr<const T> Share(std::string_view name, AssetKind kind, Make make);
     static Pixels TakePicture(Asset& asset);
+    void Decode();
 
     std::vector<std::uint8_t> _bytes;
     std::string _name;

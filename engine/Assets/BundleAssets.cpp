@@ -28,18 +28,30 @@ Task<> IconsAsset::PrepareAvatar() const {
 
 Task<BundleRef> Bundle::OpenAsync(std::string path) {
     return Tasks::OnWorker([path = std::move(path)] {
-        const BundleRef bundle = OpenFile(path);
-        for (Asset& asset : bundle->_assets) {
-            if (asset.Kind == AssetKind::Clip) asset.Sound = MakeClip(asset.Name, asset.Bytes);
-            if (asset.Pictures.empty()) continue;
-            try {
-                asset.Decoded = Pixels::Decode(asset.Pictures[0]);
-            } catch (const std::exception&) {
-                // Whoever loads this picture hears of it; the other assets are fine.
-            }
-        }
+        BundleRef bundle = OpenFile(path);
+        bundle->Decode();
         return bundle;
     });
+}
+
+Task<BundleRef> Bundle::OpenAsync(std::vector<std::uint8_t> bytes) {
+    return Tasks::OnWorker([bytes = std::move(bytes)]() mutable {
+        BundleRef bundle = Open(std::move(bytes));
+        bundle->Decode();
+        return bundle;
+    });
+}
+
+void Bundle::Decode() {
+    for (Asset& asset : _assets) {
+        if (asset.Kind == AssetKind::Clip) asset.Sound = MakeClip(asset.Name, asset.Bytes);
+        if (asset.Pictures.empty()) continue;
+        try {
+            asset.Decoded = Pixels::Decode(asset.Pictures[0]);
+        } catch (const std::exception&) {
+            // Whoever loads this picture hears of it; the other assets are fine.
+        }
+    }
 }
 
 Pixels Bundle::TakePicture(Asset& asset) {
