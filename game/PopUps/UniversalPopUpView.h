@@ -1,7 +1,6 @@
 #pragma once
 
-#include "engine/Ui/Image.h"
-#include "engine/Ui/Label.h"
+#include "engine/Ui/Caption.h"
 #include "game/Screens/PopupScreen.h"
 
 #include <functional>
@@ -17,7 +16,7 @@ class UniversalPopUpView : public PopupScreen {
     COMPONENT(UniversalPopUpView, PopupScreen, _warningImage, _warningGlowImage, _promoImageParent, _promoImage,
               _offerImageBack, _offerImageFront, _headerText, _bodyText, _topSpacer, _belowImageSpacer,
               _belowImageBigSpacer, _textSpacer, _buttonClose, _buttonsPanel, _buttonNoShort, _buttonYesShort,
-              _buttonYesLong, _buttonYesLongVideo, _buttonPremiumLongPrice, _priceSection, _priceSectionText)
+              _buttonYesLong, _buttonYesLongVideo, _buttonPremiumLongPrice, _priceSection)
 
 public:
     using Action = std::function<void()>;
@@ -114,7 +113,9 @@ protected:
     void OnDestroy() override;
 
 private:
+    Button* Find(ButtonType type) const;
     void ShowButton(Button& button, std::string_view text, Action action);
+    void ShowTexts(std::string_view headerText, std::string_view bodyText);
     void ShowOfferImages(SpriteRef front, SpriteRef back, bool needResetFrontImagePosition);
     void OnButtonPressed();
 
@@ -137,6 +138,5 @@ private:
     Ref<Button> _buttonYesLong;
     Ref<Button> _buttonYesLongVideo;
     Ref<Button> _buttonPremiumLongPrice;
-    Ref<Object> _priceSection;
-    Ref<Label> _priceSectionText;
+    Ref<Caption> _priceSection;
 };

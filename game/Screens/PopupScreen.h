@@ -56,6 +56,7 @@ private:
     void ShowWindowSmoothly();
     void HideWindowSmoothly();
     void FadeDim(float to);
+    void Animate(TweenRef (PopupScreen::*start)(), std::function<void()> onEnd);
     void End(bool isHidden);
 
     bool _isNeedDisableAppearSound = false;
@@ -65,7 +66,7 @@ private:
 
     std::string _subType;
     Completion<bool> _onCloseSource;
-    TweenRef _showTween;
+    TweenRef _tween;
     float _dimming = 0;
     bool _hideInvoked = false;
     bool _isEnding = false;

@@ -38,6 +38,7 @@ protected:
 private:
     Label& Text() const;
     void UpdateTimerPeriodically();
+    void StartRoutine();
     Routine UpdateTimerRoutine();
 
     Ref<Label> _text;  ///< the label beside it, when nobody says otherwise
@@ -48,6 +49,5 @@ private:
     TimeSource _getTimeSpan;
     std::function<void()> _onCompletedCb;
     std::function<void(TimeSpan)> _onTimerUpdate;
-    RoutineRef _updateTimerRoutine;
     bool _isLaunched = false;
 };
