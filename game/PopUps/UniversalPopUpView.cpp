@@ -96,7 +96,7 @@ void UniversalPopUpView::ShowOfferPopup(SpriteRef imageFrontSprite, SpriteRef im
     ShowOfferImages(std::move(imageFrontSprite), std::move(imageBackSprite), needResetFrontImagePosition);
     ShowTexts(headerText, bodyText);
     SetActive(_priceSection, offerPrice != 0);
-    _priceSection->SetText(fmt::format("{}", offerPrice));
+    _priceSectionText->SetText(fmt::format("{}", offerPrice));
     ShowSingleButton(buttonType, buttonText, std::move(buttonAction), buttonPrice);
     if (enableCloseButton) EnableCloseButton();
 }
@@ -211,9 +211,13 @@ void UniversalPopUpView::ShowButton(Button& button, std::string_view text, Actio
     SetButtonsPanelActive(true);
 }
 
-void UniversalPopUpView::SetButtonsPanelActive(bool isActive) { SetActive(_buttonsPanel, isActive); }
+void UniversalPopUpView::SetButtonsPanelActive(bool isActive) {
+    SetActive(_buttonsPanel, isActive);
+}
 
-bool UniversalPopUpView::IsButtonsPanelActive() const { return _buttonsPanel->IsActive(); }
+bool UniversalPopUpView::IsButtonsPanelActive() const {
+    return _buttonsPanel->IsActive();
+}
 
 void UniversalPopUpView::OnButtonPressed() {
     if (IsNeedCloseOnButtonClick) CloseScreen();

@@ -16,7 +16,7 @@ class UniversalPopUpView : public PopupScreen {
     COMPONENT(UniversalPopUpView, PopupScreen, _warningImage, _warningGlowImage, _promoImageParent, _promoImage,
               _offerImageBack, _offerImageFront, _headerText, _bodyText, _topSpacer, _belowImageSpacer,
               _belowImageBigSpacer, _textSpacer, _buttonClose, _buttonsPanel, _buttonNoShort, _buttonYesShort,
-              _buttonYesLong, _buttonYesLongVideo, _buttonPremiumLongPrice, _priceSection)
+              _buttonYesLong, _buttonYesLongVideo, _buttonPremiumLongPrice, _priceSection, _priceSectionText)
 
 public:
     using Action = std::function<void()>;
@@ -138,5 +138,6 @@ private:
     Ref<Button> _buttonYesLong;
     Ref<Button> _buttonYesLongVideo;
     Ref<Button> _buttonPremiumLongPrice;
-    Ref<Caption> _priceSection;
+    Ref<Object> _priceSection;
+    Ref<Caption> _priceSectionText;
 };

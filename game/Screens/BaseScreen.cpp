@@ -14,7 +14,9 @@ void BaseScreen::CloseScreen() {
     if (Game::ScreenManager()) Game::ScreenManager()->CloseScreen(*this);
 }
 
-CanvasGroup& BaseScreen::Group() const { return GetObject().GetOrAdd<CanvasGroup>(); }
+CanvasGroup& BaseScreen::Group() const {
+    return GetObject().GetOrAdd<CanvasGroup>();
+}
 
 void BaseScreen::Sleep(bool stayVisible) {
     if (DeactivateOnSleep()) {

@@ -80,7 +80,9 @@ void PopupScreen::ShowWindowSmoothly() {
     Animate(&PopupScreen::StartShowTween, [this] { OnScreenShowed(); });
 }
 
-void PopupScreen::CloseScreen() { HideWindowSmoothly(); }
+void PopupScreen::CloseScreen() {
+    HideWindowSmoothly();
+}
 
 void PopupScreen::HideWindowSmoothly() {
     if (!_isNeedDisableCloseSound) OnSound("PopupClose");
@@ -102,7 +104,9 @@ void PopupScreen::Animate(TweenRef (PopupScreen::*start)(), std::function<void()
     }
 }
 
-void PopupScreen::CloseImmediately() { End(false); }
+void PopupScreen::CloseImmediately() {
+    End(false);
+}
 
 void PopupScreen::End(bool isHidden) {
     if (std::exchange(_isEnding, true) || HasLeft()) return;

@@ -3,7 +3,9 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Game.h"
 
-void BaseTab::SetFocus(bool hasFocus) { hasFocus ? GoToFocusEnter() : OnTabFocusLeave(); }
+void BaseTab::SetFocus(bool hasFocus) {
+    hasFocus ? GoToFocusEnter() : OnTabFocusLeave();
+}
 
 void BaseTab::GoToFocusEnter() {
     if (_isActive) return;

@@ -29,7 +29,9 @@ void UiBlocker::Unblock(const Referable& blockingReference) {
     Refresh();
 }
 
-bool UiBlocker::IsBlockerActive() const { return _image->GetObject().IsActive(); }
+bool UiBlocker::IsBlockerActive() const {
+    return _image->GetObject().IsActive();
+}
 
 void UiBlocker::OnUpdate() {
     if (IsBlockerActive()) Refresh();

@@ -5,7 +5,9 @@
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Utils/Tirvo.h"
 
-void TextLocalizer::OnCreate() { LocalizationManager::OnLocalized.Add(this, &TextLocalizer::OnLocalize); }
+void TextLocalizer::OnCreate() {
+    LocalizationManager::OnLocalized.Add(this, &TextLocalizer::OnLocalize);
+}
 
 void TextLocalizer::OnStart() {
     if (AutoLocalize) Localize();

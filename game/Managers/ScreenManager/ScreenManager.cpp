@@ -170,7 +170,9 @@ bool ScreenManager::HasActivePopups() const {
     return std::ranges::any_of(Screens(), [](auto* screen) { return IsScreenPopup(screen) && !screen->IsSleeping(); });
 }
 
-bool ScreenManager::IsScreenPopup(const BaseScreen* screen) { return screen && screen->GetClass().Is<PopupScreen>(); }
+bool ScreenManager::IsScreenPopup(const BaseScreen* screen) {
+    return screen && screen->GetClass().Is<PopupScreen>();
+}
 
 bool ScreenManager::CanOpenScreen(std::string_view screenId) const {
     return std::ranges::all_of(Screens(), [&](const BaseScreen* screen) {

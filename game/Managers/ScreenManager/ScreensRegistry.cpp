@@ -151,12 +151,15 @@ static constexpr ScreensRegistry::Screen registry[] = {
 };
 // clang-format on
 
-std::span<const ScreensRegistry::Screen> ScreensRegistry::Registry() { return registry; }
+std::span<const ScreensRegistry::Screen> ScreensRegistry::Registry() {
+    return registry;
+}
 
 const ScreensRegistry::Screen& ScreensRegistry::GetScreenInfo(std::string_view key) {
     static const auto byClass = [] {
         std::unordered_map<std::string_view, const Screen*> screens;
-        for (const Screen& screen : registry) screens.emplace(screen.Class, &screen);
+        for (const Screen& screen : registry)
+            screens.emplace(screen.Class, &screen);
         return screens;
     }();
     const auto found = byClass.find(key);

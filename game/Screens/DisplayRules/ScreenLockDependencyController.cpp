@@ -15,7 +15,9 @@ struct Lock {
 };
 using Locks = std::map<std::string, Lock, std::less<>>;
 
-void Complain(std::string_view what) { Tirvo::LogError(what, ScreenLockDependencyController::LogChannel); }
+void Complain(std::string_view what) {
+    Tirvo::LogError(what, ScreenLockDependencyController::LogChannel);
+}
 
 Locks Sort(const ScreenLockDependencyConfig& config) {
     Locks locks;
@@ -57,4 +59,6 @@ bool ScreenLockDependencyController::IsPossibleToShowAnotherScreen(std::string_v
     return lock == Rules().end() || lock->second.Screens.contains(screenToShowId) == lock->second.IsAllowList;
 }
 
-void ScreenLockDependencyController::Use(const ScreenLockDependencyConfig& config) { Rules() = Sort(config); }
+void ScreenLockDependencyController::Use(const ScreenLockDependencyConfig& config) {
+    Rules() = Sort(config);
+}
