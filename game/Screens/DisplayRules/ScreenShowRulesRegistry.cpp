@@ -13,5 +13,5 @@ void ScreenShowRulesRegistry::Register(std::string screenId, std::shared_ptr<ISc
 
 bool ScreenShowRulesRegistry::IsScreenRelevant(std::string_view screenId) {
     const auto found = Handlers().find(screenId);
-    return found == Handlers().end() || found->second->IsScreenRelevant();
+    return found == Handlers().end() || !found->second || found->second->IsScreenRelevant();
 }
