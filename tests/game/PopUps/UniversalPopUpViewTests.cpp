@@ -1,6 +1,7 @@
 #include "game/PopUps/UniversalPopUpView.h"
 
 #include "engine/Assets/Sprites.h"
+#include "engine/Core/Log.h"
 #include "tests/game/Screens/GameSceneTest.h"
 
 using testing::ElementsAre;
@@ -10,13 +11,11 @@ namespace {
 
 class UniversalPopUpViewTest : public GameSceneTest {
 protected:
-    UniversalPopUpViewTest() { Resources::AddFolder(BINARY_DIR "/assets"); }
-
     /// The named parts of the template that can be seen, in their order.
     static std::string Seen(const View& popup) {
         std::string seen;
         for (const char* part : {"Vori", "Promo", "OfferBack", "OfferFront", "Header", "Body", "OfferPrice", "No", "Yes", "Long", "Video", "Premium", "Close"})
-            if (popup.GetObject().FindBelow<Component>() && const_cast<Object&>(popup.GetObject()).FindByName(part)->IsActiveInScene())
+            if (popup.GetObject().FindByName(part)->IsActiveInScene())
                 seen += (seen.empty() ? "" : " ") + std::string(part);
         return seen;
     }
@@ -48,7 +47,7 @@ TEST_F(UniversalPopUpViewTest, EachLayoutShowsItsPartsAndNoOthers) {
         EXPECT_EQ(Seen(popup).substr(0, 14), parts[0] == 'P' ? "Vori Promo Bod" : "Vori Body Long") << "nothing is left of the first layout";
         popup.CloseImmediately();
     }
-    EXPECT_THAT(Errors, ElementsAre(testing::HasSubstr("NOT A REAL ERROR")));
+    EXPECT_THAT(Errors, testing::IsEmpty());
 }
 
 TEST_F(UniversalPopUpViewTest, APressActsAndThenCloses) {

@@ -61,6 +61,7 @@ protected:
 class GameSceneTest : public StudioTest {
 protected:
     GameSceneTest() {
+        Resources::AddFolder(BINARY_DIR "/assets");
         static const bool isStyled = [] {
             Style::Read(Resources::ReadText("Style.xml"), "Style.xml");
             return true;
