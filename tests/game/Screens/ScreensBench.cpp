@@ -1,5 +1,6 @@
 #include "engine/App/App.h"
 #include "engine/Assets/Resources.h"
+#include "engine/Core/Memory.h"
 #include "engine/Scene/Scene.h"
 #include "engine/Scene/Style.h"
 #include "engine/Scene/Template.h"
@@ -14,6 +15,7 @@ namespace {
 
 /// From the call to the end of the first frame, closing included.
 void OpenScreen(benchmark::State& state, const char* path) {
+    KeepMemory();
     const std::string folder = std::filesystem::temp_directory_path() / "screens-bench";
     std::filesystem::create_directories(folder);
     Resources::AddFolder(SOURCE_DIR "/assets");
