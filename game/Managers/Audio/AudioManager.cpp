@@ -41,8 +41,6 @@ void AudioManager::InitOnStart(ScreenManager& screens, bool isMusicOn, bool areS
     _isMusicOn = isMusicOn;
     _areSoundsOn = areSoundsOn;
     _soundEffectsDictionary.clear();
-    Of(Type::Chat).Sound.SetClip(FindClip(SoundEffectEnum::ChatBackgroundMusic));
-    Of(Type::Cutscene).Sound.SetClip(FindClip(SoundEffectEnum::CutSceneMusic));
     MuteMusic(!isMusicOn);
     _soundEffectsSource.SetMuted(!areSoundsOn);
     Mixer::MoveTo(inDefaultState, 0);
@@ -118,10 +116,7 @@ void AudioManager::StartEndlessMusic() {
     const Type type = _currentBgMusicType;
     Music& music = Of(type);
     EndMusic(type);
-    if (type == Type::Background) {
-        _lastBgPlayedMusic = ChooseTrack();
-        music.Sound.SetClip(_lastBgPlayedMusic.empty() ? nullptr : LoadClip(_lastBgPlayedMusic, Clip::Kind::Streamed));
-    }
+    music.Sound.SetClip(FindMusic(type));
     if (!music.Sound.CurrentClip()) return;
 
     music.Fade = 0;
@@ -131,6 +126,13 @@ void AudioManager::StartEndlessMusic() {
     music.Loop->Insert(0, FadeMusic(type, 0, 1, _fadeIn));
     music.Loop->Insert(std::max(0., music.Sound.CurrentClip()->Seconds() - _fadeOut), FadeMusic(type, 1, 0, _fadeOut));
     music.Loop->SetLoops(-1)->OnPlay(play)->OnLoop(play)->SetEase(Ease::Curve::Linear)->BindTo(*this);
+}
+
+ClipPtr AudioManager::FindMusic(Type type) {
+    if (type == Type::Chat) return FindClip(SoundEffectEnum::ChatBackgroundMusic);
+    if (type == Type::Cutscene) return FindClip(SoundEffectEnum::CutSceneMusic);
+    _lastBgPlayedMusic = ChooseTrack();
+    return _lastBgPlayedMusic.empty() ? nullptr : LoadClip(_lastBgPlayedMusic, Clip::Kind::Streamed);
 }
 
 TweenRef AudioManager::FadeMusic(Type type, float from, float to, double seconds) {

@@ -69,6 +69,7 @@ private:
     void EndMusic(BackgroundMusicType type);
     TweenRef FadeMusic(BackgroundMusicType type, float from, float to, double seconds);
     void ShowVolume(BackgroundMusicType type);
+    ClipPtr FindMusic(BackgroundMusicType type);
     std::string ChooseTrack() const;
     ClipPtr FindClip(SoundEffectEnum sound);
     void MuteMusic(bool isMuted);
