@@ -12,7 +12,7 @@ class ButtonSelectorElement : public Component {
     COMPONENT(ButtonSelectorElement, Component, _frame, _selectBadge, _image, _button)
 
 public:
-    void Init(std::shared_ptr<const PlayerAvatarData> avatarData) { _avatarData = std::move(avatarData); }
+    void Init(std::shared_ptr<const PlayerAvatarData> avatarData);
 
     ::Image& Frame() const { return *_frame; }
     ::Image& SelectBadge() const { return *_selectBadge; }

@@ -12,18 +12,8 @@ class RuntimePlatformsEnabler : public Component {
     COMPONENT(RuntimePlatformsEnabler, Component, enableOn)
 
 protected:
-    void OnStart() override {
-        if (std::ranges::find(enableOn, Current) == enableOn.end()) GetObject().SetActive(false);
-    }
+    void OnStart() override;
 
 private:
-#if defined(__ANDROID__)
-    static constexpr RuntimePlatform Current = RuntimePlatform::Android;
-#elif defined(__APPLE__)
-    static constexpr RuntimePlatform Current = RuntimePlatform::IPhonePlayer;
-#else
-    static constexpr RuntimePlatform Current = RuntimePlatform::LinuxPlayer;
-#endif
-
     std::vector<RuntimePlatform> enableOn;
 };
