@@ -13,8 +13,7 @@ DESCRIBE_ENUM(ParticleSource, Middle, Area, Edge)
 ///     <Particles style="Confetti" stretch="all"/>
 class Particles : public Graphic {
     COMPONENT(Particles, Graphic, _sprite, _colors, _colorsOverLife, _size, _zoom, _zoomOverLife, _source, _rate,
-              _burst, _duration, _life, _direction, _speed, _pull, _drag, _turn, _staysBehind, _space,
-              _waits)
+              _burst, _duration, _life, _direction, _speed, _pull, _drag, _turn, _staysBehind, _space, _waits)
 
 public:
     Particles() { _catchesTouches = false; }

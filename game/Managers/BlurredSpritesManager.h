@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/Draw/Texture.h"
 #include "engine/Core/Ref.h"
+#include "engine/Draw/Texture.h"
 #include "game/Managers/BlurConfig.h"
 
 #include <map>

@@ -46,9 +46,9 @@ std::vector<Vec2> SurroundingParticlesController::Trace(const std::vector<Vec2>&
         const Vec2 a = at(i - 1), b = at(i), c = at(i + 1), d = at(i + 2);
         for (int piece = 1; piece < pieces; ++piece) {
             const float t = static_cast<float>(piece) / static_cast<float>(pieces);
-            way.push_back((b * 2 + (c - a) * t + (a * 2 - b * 5 + c * 4 - d) * (t * t) +
-                           (b * 3 - a - c * 3 + d) * (t * t * t)) /
-                          2);
+            way.push_back(
+                (b * 2 + (c - a) * t + (a * 2 - b * 5 + c * 4 - d) * (t * t) + (b * 3 - a - c * 3 + d) * (t * t * t)) /
+                2);
         }
         way.push_back(c);
     }
@@ -85,9 +85,8 @@ void SurroundingParticlesController::PlayAnimation() {
     Placement& place = _particles->Place();
     place.SetLocalPosition(way.front());
     const double seconds = LengthOf(straight) / _referenceDistanceDuration * _duration;
-    _tween = Tweens::Value<float>(0, length, seconds, [&place, way](float distance) {
-        place.SetLocalPosition(Along(way, distance));
-    });
+    _tween = Tweens::Value<float>(0, length, seconds,
+                                  [&place, way](float distance) { place.SetLocalPosition(Along(way, distance)); });
     const double delay = Mix(_repeatDelayRange.X, _repeatDelayRange.Y, Dice::Fraction());
     _tween->SetEase(_easeType)->SetLoops(_numberOfLoops)->SetDelay(delay)->BindTo(*_particles);
     _tween->OnPlay([this] { _particles->Play(); });
