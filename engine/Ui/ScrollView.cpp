@@ -138,7 +138,7 @@ bool ScrollView::Takes(Vec2 way) const {
 Object* ScrollView::FindTaker(const Object& below, Vec2 way) {
     for (Object* object = below.Parent(); object; object = object->Parent()) {
         for (const auto& component : object->Components()) {
-            if (!component->IsWorking() || !dynamic_cast<DragHandler*>(component.Get())) continue;
+            if (!component->IsWorking() || !dynamic_cast<DragListener*>(component.Get())) continue;
             const auto* view = dynamic_cast<ScrollView*>(component.Get());
             if (!view || view->Takes(way)) return object;
         }
