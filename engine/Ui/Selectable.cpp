@@ -18,12 +18,6 @@ void Selectable::SetInteractable(bool interactable) {
     RefreshState();
 }
 
-void Selectable::SetLooksOff(bool looksOff) {
-    if (std::exchange(_looksOff, looksOff) == looksOff || !IsWorking()) return;
-    ShowMuted();
-    RefreshState(true);
-}
-
 void Selectable::SetSelected(bool isSelected) {
     _isSelected = isSelected;
     if (IsWorking()) RefreshState();
@@ -111,7 +105,7 @@ std::vector<Ref<Graphic>> Selectable::Shaded() const {
 
 void Selectable::ShowState(bool isInstant) {
     const double seconds = isInstant ? 0 : _fadeSeconds;
-    const Color shade = ColorOf(_looksOff ? SelectState::Disabled : _state);
+    const Color shade = ColorOf(_state);
     if (_fade) _fade->Kill();
     const auto graphics = Shaded();
     if (seconds <= 0) {
@@ -148,7 +142,7 @@ void Selectable::ShowMuted() {
         const bool isOwnPlate = &graphic->GetObject() == &GetObject();
         // White plates and pictures with colours of their own, like gems, stay as they are.
         const bool isInk = graphic->GetClass().Is<Label>() || graphic->GetColor() != Color::White;
-        if ((!_interactable || _looksOff) && (isOwnPlate || isInk)) {
+        if (!_interactable && (isOwnPlate || isInk)) {
             graphic->Mute(isOwnPlate ? _mutedPlate : _mutedInk);
         } else {
             graphic->Unmute();

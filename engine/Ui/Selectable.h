@@ -19,8 +19,6 @@ public:
     bool IsInteractable() const;
     bool IsSwitchedOn() const { return _interactable; }
     void SetInteractable(bool interactable);
-    /// Looks as if it couldn't be used, and answers nevertheless: a tap may say why.
-    void SetLooksOff(bool looksOff);
 
     SelectState State() const { return _state; }
     bool IsPressed() const { return _isPressed; }
@@ -72,7 +70,6 @@ private:
     bool _isPressed = false;
     bool _isInside = false;
     bool _isSelected = false;
-    bool _looksOff = false;
     TweenRef _fade;
     TweenRef _press;
     float _squeeze = 1;  ///< what the press makes of the scale now

@@ -27,7 +27,6 @@ void ButtonWithCooldown::SetTimeLeft(TimeSpan timeLeft, TimeSpan cooldownTime,
     _timeLeftHandler = [end = Now() + timeLeft] { return end - Now(); };
     _cooldownTime = cooldownTime;
     _onCooldownEnded = std::move(cooldownEndedCallback);
-    Button().SetLooksOff(false);
     StartTimer();
 }
 
@@ -61,7 +60,6 @@ Routine ButtonWithCooldown::TimerRoutine() {
 }
 
 void ButtonWithCooldown::SetActive() {
-    Button().SetLooksOff(false);
     UpdateFill(1);
     SetActive(true);
 }
@@ -75,14 +73,16 @@ void ButtonWithCooldown::SetActive(bool isActive) {
 }
 
 void ButtonWithCooldown::SetUnavailable(bool markAsInactive) {
-    if (markAsInactive) Button().SetLooksOff(true);
     ShowTimer(false);
+    if (_text && markAsInactive) _text->GetOrAdd<CanvasGroup>().SetAlpha(InactiveAlpha);
     UpdateFill(1);
 }
 
 void ButtonWithCooldown::ShowTimer(bool isShown) {
     if (_timer) _timer->GetObject().SetActive(isShown);
-    if (_text) _text->SetActive(!isShown);
+    if (!_text) return;
+    _text->SetActive(!isShown);
+    _text->GetOrAdd<CanvasGroup>().SetAlpha(ActiveAlpha);
 }
 
 /// From the left, and never narrower than it is high: it has round ends.
