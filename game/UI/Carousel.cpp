@@ -3,7 +3,6 @@
 #include "engine/Core/Clock.h"
 #include "engine/Core/Log.h"
 #include "engine/Scene/Template.h"
-#include "game/UIElements/CarouselAutoSwiper.h"
 #include "game/UIElements/ScrollToCenterHelper.h"
 
 #include <algorithm>

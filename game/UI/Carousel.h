@@ -2,8 +2,7 @@
 
 #include "engine/Ui/ScrollView.h"
 #include "engine/Ui/Toggle.h"
-
-class CarouselAutoSwiper;
+#include "game/UIElements/AutoSwiper.h"
 
 /// Equal panels side by side, one at a time, with a dot for each. It glides to the panel that is chosen, and a flick
 /// moves on by one.
@@ -63,7 +62,7 @@ private:
     float smoothDampTime = 0.1f;
     float gestureThreshold = 0.25f;  ///< content widths a second
     bool maxOnePanelAtATime = true;
-    Ref<CarouselAutoSwiper> _autoSwiper;
+    Ref<AutoSwiper> _autoSwiper;
     bool restrictVisibleToggleCount = false;
     int togglesCount = 0;  ///< seen at once
     Ref<ScrollView> togglesScrollRect;

@@ -74,7 +74,7 @@ void ButtonWithCooldown::SetActive(bool isActive) {
 
 void ButtonWithCooldown::SetUnavailable(bool markAsInactive) {
     ShowTimer(false);
-    if (_text && markAsInactive) _text->GetOrAdd<CanvasGroup>().SetAlpha(InactiveAlpha);
+    if (_text && markAsInactive) _text->GetOrAdd<Selectable>().SetInteractable(false);
     UpdateFill(1);
 }
 
@@ -82,7 +82,7 @@ void ButtonWithCooldown::ShowTimer(bool isShown) {
     if (_timer) _timer->GetObject().SetActive(isShown);
     if (!_text) return;
     _text->SetActive(!isShown);
-    _text->GetOrAdd<CanvasGroup>().SetAlpha(ActiveAlpha);
+    if (Selectable* looks = _text->Get<Selectable>()) looks->SetInteractable(true);
 }
 
 /// From the left, and never narrower than it is high: it has round ends.

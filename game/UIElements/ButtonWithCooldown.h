@@ -39,7 +39,8 @@ private:
     void StartTimer();
     Routine TimerRoutine();
 
-    Ref<Object> _text;  ///< what it says while it can be pressed
+    /// What it says while it can be pressed. A `Selectable` there knows how it looks switched off.
+    Ref<Object> _text;
     Ref<LocalizedTimer> _timer;
     Ref<Object> _rect;      ///< the bar that grows
     Ref<Object> _fillRect;  ///< as large as the full bar; what is around the bar, when nobody says otherwise
