@@ -1,6 +1,7 @@
 #include "engine/Ui/ScrollView.h"
 
 #include "engine/Core/Clock.h"
+#include "engine/Motion/Tween.h"
 #include "engine/Ui/Canvas.h"
 #include "engine/Ui/TouchArea.h"
 
@@ -155,6 +156,7 @@ void ScrollView::OnBeginDrag(PointerEvent& event) {
             return;
         }
     }
+    Tweens::KillOf(*this);  // the finger takes over
     _dragFrom = ToView(event.Position);
     _contentFrom = _content->Place().Position();
     _samples.assign(1, {Clock::SinceStart(), _contentFrom});

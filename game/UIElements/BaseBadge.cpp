@@ -1,6 +1,6 @@
 #include "game/UIElements/BaseBadge.h"
 
-#include "engine/Motion/Tween.h"
+#include "engine/Ui/Fade.h"
 
 void BaseBadge::OnCreate() {
     if (!_canvasGroup) _canvasGroup = &GetObject().GetOrAdd<CanvasGroup>();
@@ -12,9 +12,7 @@ void BaseBadge::SetBadgeActive(bool isActive) {
     CanvasGroup& group = *_canvasGroup;
     Tweens::KillOf(group);
     group.GetObject().SetActive(true);
-    Tweens::To<float>([&group] { return group.GetAlpha(); }, [&group](float alpha) { group.SetAlpha(alpha); },
-                      isActive ? whileActiveTargetAlpha : 0, animationDuration)
-        ->SetTarget(group)
-        ->BindTo(group)
-        ->OnComplete([&group, isActive] { group.GetObject().SetActive(isActive); });
+    Fade(group, isActive ? whileActiveTargetAlpha : 0, animationDuration)->OnComplete([&group, isActive] {
+        group.GetObject().SetActive(isActive);
+    });
 }

@@ -1,6 +1,7 @@
 #include "game/UIElements/ButtonScrollTo.h"
 
-#include "game/UIElements/ScrollToCenterHelper.h"
+#include "engine/Ui/Fade.h"
+#include "game/Extensions/ScrollRectExtensions.h"
 #include "game/Utils/Tirvo.h"
 
 void ButtonScrollTo::OnCreate() {
@@ -26,11 +27,7 @@ void ButtonScrollTo::SetActive(bool value, double transitionDuration) {
         GetObject().SetActive(true);  // what is off can't be seen fading in
     }
     _isActive = value;
-    Tweens::To<float>([&group] { return group.GetAlpha(); }, [&group](float alpha) { group.SetAlpha(alpha); },
-                      value ? 1.f : 0.f, transitionDuration)
-        ->SetTarget(group)
-        ->BindTo(group)
-        ->OnComplete([this] { GetObject().SetActive(_isActive); });
+    Fade(group, value ? 1 : 0, transitionDuration)->OnComplete([this] { GetObject().SetActive(_isActive); });
 }
 
 void ButtonScrollTo::Scroll() {
@@ -48,5 +45,10 @@ void ButtonScrollTo::Scroll() {
         target = child.Get();
         if (_scrollTo == TypeofScrollTo::ToStart) break;
     }
-    ScrollToCenterHelper::ScrollTo(view, view.PositionOf(*target), _smoothScroll ? ScrollDuration : 0);
+    view.Stop();
+    if (_smoothScroll) {
+        SmoothFocusOnItem(view, *target, ScrollDuration);
+    } else {
+        view.SetNormalizedPosition(view.PositionOf(*target));
+    }
 }

@@ -1,18 +1,5 @@
 #include "game/UI/Gallery/GalleryViewerItem.h"
 
-#include "engine/Draw/Renderer.h"
-
-#include <cmath>
-
-/// So small that nothing can be made out, and smooth when it is drawn large.
-static SpriteRef Blurred(const SpriteRef& photo) {
-    constexpr int width = 32;
-    Renderer* renderer = Renderer::Current();
-    if (!renderer || photo->Size().X <= 0) return nullptr;
-    const int height = static_cast<int>(std::lround(width * photo->Size().Y / photo->Size().X));
-    return Sprites::Make(photo->Name + " blurred", renderer->Blur(*photo, width, height, 8));
-}
-
 void GalleryViewerItem::SetPhotoAsyncLoader(PhotoLoader& loader) {
     if (_photoAsyncLoader) _photoAsyncLoader->OnAssetLoadingStateChanged.RemoveAllOf(this);
     _photoAsyncLoader = &loader;
@@ -33,11 +20,12 @@ void GalleryViewerItem::OnPhotoStateChanged(const std::string& photoId, LoadingS
     if (photoId != _photoId) return;
     const bool isReady = state == LoadingState::Ready && photo;
     if (isReady) {
-        _image->SetSprite(_isBlurred ? Blurred(photo) : photo);
+        _photo->SetBlurred(_isBlurred);
+        _photo->SetSourceSprite(photo);
         const Vec2 size = photo->Size();
         _aspect = size.X > 0 ? size.Y / size.X : 0;
     }
-    _image->SetAlpha(isReady ? 1 : 0);
+    _photo->GetObject().SetActive(isReady);
     if (_blurShade) _blurShade->SetActive(isReady && _isBlurred);
     if (_spinner) _spinner->SetActive(state == LoadingState::Loading);
     if (_loadingBackground)

@@ -1,11 +1,11 @@
 #pragma once
 
-#include "engine/Ui/Image.h"
 #include "game/Helpers/AssetAsyncLoad/IAssetLoader.h"
+#include "game/UIElements/BlurImage.h"
 
 /// One photo of the gallery, or what is seen while it comes. A locked photo is shown as a small blurred copy.
 class GalleryViewerItem : public Component {
-    COMPONENT(GalleryViewerItem, Component, _image, _loadingBackground, _spinner, _blurShade)
+    COMPONENT(GalleryViewerItem, Component, _photo, _loadingBackground, _spinner, _blurShade)
 
 public:
     using PhotoLoader = IAssetLoader<SpriteRef>;
@@ -24,7 +24,7 @@ protected:
 private:
     void OnPhotoStateChanged(const std::string& photoId, LoadingState state, const SpriteRef& photo);
 
-    Ref<Image> _image;
+    Ref<BlurImage> _photo;
     Ref<Object> _loadingBackground;
     Ref<Object> _spinner;
     Ref<Object> _blurShade;  ///< darkens a locked photo

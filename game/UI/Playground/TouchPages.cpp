@@ -1,6 +1,7 @@
 #include "game/UI/Playground/TouchPages.h"
 
 #include "engine/Scene/Template.h"
+#include "engine/Ui/Fade.h"
 
 #include <array>
 #include <fmt/format.h>
@@ -154,10 +155,7 @@ void PhotoWidgetsPage::ShowIndex(int index) {
 void PhotoWidgetsPage::ToggleBars() {
     const bool isShown = _bars->GetAlpha() < 0.5f;
     Tweens::KillOf(*_bars);
-    Tweens::To<float>([this] { return _bars->GetAlpha(); }, [this](float alpha) { _bars->SetAlpha(alpha); },
-                      isShown ? 1.f : 0.f, 0.16)
-        ->SetTarget(*_bars)
-        ->BindTo(*this);
+    Fade(*_bars, isShown ? 1 : 0, 0.16);
     _bars->SetCatchesTouches(isShown);
 }
 
