@@ -13,6 +13,7 @@
 #include "engine/Scene/Template.h"
 #include "engine/Sound/Mixer.h"
 #include "engine/Ui/Canvas.h"
+#include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "services/Services.h"
 
 namespace fs = std::filesystem;
@@ -30,6 +31,7 @@ struct Arguments {
     std::string Time;
     std::string Shots;
     std::string Show;
+    std::string Studio;
     bool IsFresh = false;
 };
 
@@ -74,9 +76,11 @@ Arguments Read(int count, char** words) {
             arguments.Shots = next();
         } else if (word == "--show") {
             arguments.Show = next();
+        } else if (word == "--studio") {
+            arguments.Studio = next();
         } else {
             throw Error(fmt::format("{} is unknown: ./play [--fresh] [--phone 1080x2400] [--notch] [--headless] [--data DIR] "
-                                    "[--journey FILE] [--shots DIR] [--show PATH]",
+                                    "[--journey FILE] [--shots DIR] [--show PATH] [--studio http://127.0.0.1:PORT]",
                                     word));
         }
     }
@@ -150,6 +154,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
     if (arguments.IsFresh) fs::remove_all(arguments.Data + "/save");
     fs::create_directories(arguments.Data);
     Services::UseLocal(arguments.Data, AppVersion);
+    if (!arguments.Studio.empty()) HalvoriaNetworkConfiguration::Instance().UseLocalStudio(arguments.Studio);
     Style::Read(Resources::ReadText("Style"), "Style.xml");
 
     Restart restart;

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "engine/Core/Event.h"
+#include "engine/Core/Task.h"
+#include "game/Disposable.h"
+#include "game/Protocol/INetworkConfiguration.h"
+
+#include <functional>
+
+class INetworkConnection {
+public:
+    virtual ~INetworkConnection() = default;
+    virtual bool IsInternetAvailable() const = 0;
+};
+
+/// Knows whether the studio can be reached: it asks every ten seconds, and whenever somebody wants to be sure.
+class InternetConnectionCheckManager : public Referable, public INetworkConnection, public Disposable {
+public:
+    static constexpr double RequestsDelay = 10;
+    static constexpr double RequestTimeout = 10;
+
+    /// `showNoConnection` tells the player and returns at once.
+    InternetConnectionCheckManager(const INetworkConfiguration& configuration, std::function<void()> showNoConnection);
+
+    /// True until a question stays without an answer.
+    bool IsInternetAvailable() const override { return _isAvailable; }
+    /// Asks now, and tells the player when nobody answers.
+    Task<bool> CheckInternetWithPopup();
+    void Dispose() override;
+
+    Event<bool> OnConnectionStatusChanged;
+    Event<> OnReceivedPingResponse;
+
+private:
+    Task<> CheckPeriodically();
+    Task<> SendPing();
+    void SetAvailable(bool isAvailable);
+
+    const INetworkConfiguration& _configuration;
+    std::function<void()> _showNoConnection;
+    CancellationSource _disposeCancellationTokenSource;
+    double _lastCheckTime = 0;
+    bool _isAvailable = true;
+};

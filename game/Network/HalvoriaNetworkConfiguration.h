@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/Core/Record.h"
+#include "game/Protocol/INetworkConfiguration.h"
+
+/// Where this game finds its studio: the packaged settings "Settings/Network", unless the program was told otherwise.
+class HalvoriaNetworkConfiguration : public INetworkConfiguration {
+public:
+    /// Lives as long as the program.
+    static HalvoriaNetworkConfiguration& Instance();
+
+    std::string project() const override { return _settings.project; }
+    std::vector<std::string> baseConfigServerUrls() const override { return _settings.baseConfigServerUrls; }
+
+    /// A studio that runs on this machine: "http://127.0.0.1:8080".
+    void UseLocalStudio(const std::string& address);
+
+private:
+    struct Settings {
+        std::string project;
+        std::vector<std::string> baseConfigServerUrls;
+        std::string platform;
+        bool allowsPlainHttp = false;
+        RECORD(Settings, project, baseConfigServerUrls, platform, allowsPlainHttp)
+    };
+
+    HalvoriaNetworkConfiguration();
+
+    Settings _settings;
+};

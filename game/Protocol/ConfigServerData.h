@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/Core/RecordJson.h"
+#include "game/Protocol/INetworkClient.h"
+
+#include <optional>
+
+struct ConfigServerUserMessage {
+    std::string type;
+    std::string message;
+    RECORD(ConfigServerUserMessage, type, message)
+};
+
+/// Where everything is, and what time it is.
+struct ConfigServerData {
+    std::string bundleApiServer;
+    std::string bundleCloudRoot;
+    std::string bundleCloudRootAlt;
+    std::string promoApiServer;
+    std::string syncApiServer;
+    std::string broApiServer;
+    std::string testerLogServer;
+    std::int32_t syncApiServerPeriodSec = 10;
+    std::int64_t timestamp = 0;  ///< milliseconds since 1970, UTC
+    std::optional<ConfigServerUserMessage> messageToClient;
+    std::string countryCode;
+    std::int32_t switchAltTimeoutSec = 20;
+    RECORD(ConfigServerData, bundleApiServer, bundleCloudRoot, bundleCloudRootAlt, promoApiServer, syncApiServer,
+           broApiServer, testerLogServer, syncApiServerPeriodSec, timestamp, messageToClient, countryCode,
+           switchAltTimeoutSec)
+
+    const std::string& GetEndpointURL(Endpoint endpoint) const;
+    bool hasUserMessage() const;
+    std::string ToString() const { return ToJson(*this).dump(2); }
+};

@@ -1,0 +1,39 @@
+#include "game/Protocol/ConfigServerUtils.h"
+
+#include "engine/Core/Log.h"
+#include "game/Protocol/ProtocolUtils.h"
+
+Task<ConfigServerData> ConfigServerUtils::GetConfig(INetworkClient& client, const INetworkConfiguration& configuration,
+                                                    bool isCodeServer, std::string environment) {
+    std::vector<std::string> bases = configuration.baseConfigServerUrls();
+    std::vector<Task<std::optional<ConfigServerData>>> fetches;
+    for (const std::string& url : ProtocolUtils::GetConfigServerUrls(configuration, isCodeServer, environment))
+        fetches.push_back(TryGetConfig(client, url));
+
+    while (!fetches.empty()) {
+        const std::size_t first = co_await Tasks::WhenAny(fetches);
+        if (auto answer = fetches[first].Get()) {
+            _lastReachedConfigServer = bases[first];
+            co_return std::move(*answer);
+        }
+        fetches.erase(fetches.begin() + static_cast<std::ptrdiff_t>(first));
+        bases.erase(bases.begin() + static_cast<std::ptrdiff_t>(first));
+    }
+    throw Error("Couldn't load config from all available uris");
+}
+
+Task<std::optional<ConfigServerData>> ConfigServerUtils::TryGetConfig(INetworkClient& client, std::string url) {
+    try {
+        co_return ReadJson<ConfigServerData>(co_await client.GetStringAsync(url));
+    } catch (const Error&) {
+        Log::Warning("Network", "Caught exception while trying to get server config from url {}\n{}", url,
+                     Describe(std::current_exception()));
+    }
+    co_return std::nullopt;
+}
+
+std::string ConfigServerUtils::GetPingUrl(const INetworkConfiguration& configuration) {
+    const std::string base =
+        _lastReachedConfigServer.empty() ? configuration.baseConfigServerUrls().at(0) : _lastReachedConfigServer;
+    return base + "/" + configuration.project() + "/ping";
+}

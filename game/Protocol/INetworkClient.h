@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/Core/Task.h"
+
+#include <string>
+#include <utility>
+#include <vector>
+
+/// The services of the studio.
+enum class Endpoint { Broadcasts = 0, Bundles = 1, Promocodes = 2, Synchronization = 3, TesterLogs = 4 };
+
+/// What a request is made of: texts in their order, and behind them what goes as files.
+struct RequestFields {
+    using Field = std::pair<std::string, std::string>;
+    std::vector<Field> Texts;
+    std::vector<Field> Binaries;
+};
+
+/// Talks to the studio. What goes wrong on the way is raised as a `NetworkException`.
+class INetworkClient {
+public:
+    virtual ~INetworkClient() = default;
+    /// The text of the answer.
+    virtual Task<std::string> SendRequest(Endpoint endpoint, std::string method, RequestFields fields) = 0;
+    virtual Task<std::string> GetStringAsync(std::string url) = 0;
+};

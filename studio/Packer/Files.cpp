@@ -1,0 +1,37 @@
+#include "studio/Packer/Files.h"
+
+#include "engine/Core/Error.h"
+
+#include <fmt/format.h>
+#include <fstream>
+#include <openssl/evp.h>
+
+namespace fs = std::filesystem;
+
+std::string Files::Read(const fs::path& path) {
+    std::ifstream file(path, std::ios::binary);
+    std::string bytes(std::istreambuf_iterator<char>(file), {});
+    if (!file) throw Error("can't read " + path.string());
+    return bytes;
+}
+
+void Files::Write(const fs::path& path, std::string_view bytes) {
+    fs::create_directories(path.parent_path());
+    const fs::path aside = path.string() + ".new";
+    {
+        std::ofstream file(aside, std::ios::binary);
+        file.write(bytes.data(), static_cast<std::streamsize>(bytes.size()));
+        if (!file.flush()) throw Error("can't write " + aside.string());
+    }
+    fs::rename(aside, path);
+}
+
+std::string Files::Hash(std::string_view bytes) {
+    unsigned char digest[EVP_MAX_MD_SIZE];
+    unsigned length = 0;
+    if (!EVP_Digest(bytes.data(), bytes.size(), digest, &length, EVP_sha256(), nullptr)) throw Error("can't hash");
+    std::string text;
+    for (unsigned i = 0; i < 16; ++i)
+        text += fmt::format("{:02x}", digest[i]);
+    return text;
+}

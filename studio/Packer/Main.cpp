@@ -1,0 +1,53 @@
+#include "engine/Core/Error.h"
+#include "studio/Packer/Catalogue.h"
+#include "studio/Packer/ContactSheet.h"
+#include "studio/Packer/Shelf.h"
+
+#include <chrono>
+#include <fmt/format.h>
+#include <iostream>
+
+// studio-packer SOURCES OUT [--only PERSON]
+
+static int Pack(const std::string& sources, const std::string& out, const std::string& only) {
+    const auto start = std::chrono::steady_clock::now();
+    const Kit kit(sources);
+    Mistakes mistakes;
+    const std::vector<PersonSource> people = ReadPeople(sources + "/people", kit, mistakes, only);
+    std::vector<Recipe> recipes;
+    if (mistakes.empty()) recipes = Catalogue(kit, people).Write(mistakes);
+    if (!mistakes.empty()) {
+        for (const StoryMistake& mistake : mistakes)
+            std::cerr << mistake.ToString() << "\n";
+        std::cerr << "Nothing was published.\n";
+        return 1;
+    }
+
+    Shelf shelf(out);
+    const auto isOthers = [&](const std::string& id) {
+        return !only.empty() && !id.starts_with("characters/" + only + "/") && !id.starts_with("stories/" + only + "/");
+    };
+    // The catalogue of everybody can't be made from one folder.
+    if (!only.empty() && shelf.Has("settings/game_settings"))
+        std::erase_if(recipes, [](const Recipe& one) { return one.Id.find("settings") != one.Id.npos; });
+    const Shelf::Result result = shelf.Publish(recipes, isOthers);
+    if (only.empty()) WriteContactSheet(out, people, recipes);
+    const std::chrono::duration<double> time = std::chrono::steady_clock::now() - start;
+    std::cout << fmt::format("{} bundles packed, {} unchanged, {:.1f} s\n", result.Baked, result.Kept, time.count());
+    return 0;
+}
+
+int main(int count, char** words) {
+    if (count != 3 && !(count == 5 && std::string_view(words[3]) == "--only")) {
+        std::cerr << "studio-packer SOURCES OUT [--only PERSON]\n\n"
+                     "Packs the people of SOURCES/people for the game and publishes them in the folder OUT.\n"
+                     "--only renews what belongs to one person, and leaves the rest as it was published.\n";
+        return 2;
+    }
+    try {
+        return Pack(words[1], words[2], count == 5 ? words[4] : "");
+    } catch (const std::exception&) {
+        std::cerr << "Nothing was published: " << Describe(std::current_exception()) << "\n";
+        return 1;
+    }
+}

@@ -1,0 +1,15 @@
+#pragma once
+
+#include <string>
+
+/// A voice message before it is spoken.
+struct Speech {
+    std::string Text;
+    std::string Voice;   // of the synthesiser, "en-gb+f3"
+    int Pitch = 50;      // 0 to 99
+    int Speed = 150;     // words a minute
+    double Pause = 0.4;  // seconds between sentences
+
+    /// Spoken and softened, as OGG.
+    std::string Record() const;
+};

@@ -1,0 +1,185 @@
+#include "game/Network/Client.h"
+#include "game/Protocol/BundlesRequests.h"
+#include "game/Protocol/ConfigServerUtils.h"
+#include "game/Protocol/ProtocolUtils.h"
+#include "game/Protocol/SynchronizationRequests.h"
+#include "tests/game/Network/LocalStudio.h"
+
+using namespace testing;
+
+namespace {
+
+class ClientTest : public WireTest {
+protected:
+    template <class T>
+    static std::string FailureOf(Task<T> task) {
+        try {
+            Wait(std::move(task));
+        } catch (const NetworkException& error) {
+            return error.description;
+        } catch (const Error& error) {
+            return error.what();
+        }
+        return "";
+    }
+    /// How the download ends, and from which of the two servers it came.
+    std::string Download(const std::string& suffix) {
+        const std::size_t before = Requests("cdn").size();
+        const auto save = [this](std::string_view bytes) -> Task<> {
+            Saved = bytes;
+            co_return;
+        };
+        std::string result = FailureOf(Studio->DownloadAndSaveAssetBundle(suffix, save));
+        const auto asked = Requests("cdn");
+        const std::string server = asked.size() == before ? "" : asked.back().substr(0, asked.back().find('/', 1));
+        return server + " " + (result.empty() ? "ok" : result);
+    }
+
+    Own<Client> Studio = MakeOwn<Client>(*this);
+    std::string Saved;
+};
+
+}  // namespace
+
+TEST_F(ClientTest, TheFirstUsableAnswerSaysWhereEverythingIs) {
+    Switch("down?at=a");
+    Switch("garble?at=c");
+    std::vector<Task<ConfigServerData>> callers;
+    for (int i = 0; i < 3; ++i)
+        callers.push_back(Studio->GetConfigServerData());
+    for (const auto& caller : callers)
+        EXPECT_THAT(Wait(caller).syncApiServer, EndsWith("/ssa"));
+    EXPECT_THAT(Requests(),
+                UnorderedElementsAre("/a/tq/conf/ANDROID/Android|1.4.2/PROD", "/b/tq/conf/ANDROID/Android|1.4.2/PROD",
+                                     "/c/tq/conf/ANDROID/Android|1.4.2/PROD"));
+    EXPECT_THAT(ConfigServerUtils::GetPingUrl(*this), EndsWith("/b/tq/ping"));
+    Wait(Studio->GetServerTime());
+    EXPECT_THAT(Requests(), SizeIs(3)) << "the answer stays";
+}
+
+TEST_F(ClientTest, AfterAFailureEverybodyIsAskedAgain) {
+    Switch("down");
+    const auto one = Studio->GetServerTime(), other = Studio->GetServerTime();
+    EXPECT_EQ(FailureOf(one), "Couldn't load config from all available uris");
+    EXPECT_EQ(FailureOf(other), "Couldn't load config from all available uris");
+    Switch("up");
+    EXPECT_GT(Wait(Studio->GetServerTime()), 0);
+    EXPECT_THAT(Requests(), SizeIs(6));
+}
+
+TEST_F(ClientTest, ARequestCarriesItsMembersInOrder) {
+    const auto texts = [](const RequestBase& request) {
+        std::string all;
+        for (const auto& [name, text] : request.GetFields().Texts)
+            all += name == "_reqId" ? name : name + "=" + text + " ";
+        return all;
+    };
+    BindFbRequest bind;
+    bind.fbLoginParams = {"secret", "ann"};
+    EXPECT_THROW(bind.GetFields(), Error) << "without a token nothing goes out";
+    bind.ssaToken = "t1";
+    EXPECT_EQ(texts(bind),
+              R"(_clientVersion=Android|1.4.2 fbLoginParams={"facebookAccessToken":"secret","faceBookUserId":"ann"} )"
+              "updateToken=False ssaToken=t1 _reqId");
+
+    SetStateGzipRequest state;
+    state.ssaToken = "t1";
+    state.state = ProtocolUtils::ToBinary(SsaPublicPlayerState());
+    state.kvodPushInfo.emplace();
+    EXPECT_EQ(texts(state),
+              R"(_clientVersion=Android|1.4.2 lastStateId=0 kvodPushInfo={"userId":"","deviceId":"","deviceToken":""} )"
+              "ssaToken=t1 _reqId");
+    EXPECT_THAT(state.GetFields().Binaries, ElementsAre(Pair("state", ResultOf(Gzip::Decompress, "{}"))));
+
+    GetChangedPublishedBundlesRequest bundles;
+    bundles.clientBundles.bundles.push_back({"Android", "settings/game_settings"});
+    EXPECT_EQ(texts(bundles), R"(_clientVersion=Android|1.4.2 clientBundles={"bundles":[{"platform":"Android",)"
+                              R"("bundleId":"settings/game_settings","hash":null}]} _reqId)");
+}
+
+TEST_F(ClientTest, AStateTravelsThereAndBack) {
+    InstallRequest install;
+    install.deviceId = "phone";
+    const std::string token = Wait(install.SendAsync(*Studio)).token;
+
+    SetStateGzipRequest upload;
+    upload.ssaToken = token;
+    upload.state = ProtocolUtils::ToBinary(SsaPublicPlayerState{{"PlayerData", R"({"Name":"Zoë"})"}});
+    const auto uploaded = Wait(upload.SendAsync(*Studio));
+    ASSERT_TRUE(uploaded.ifBindOk);
+
+    // The answer to the change comes too late. Sent as a new request, the second one would be a conflict.
+    HttpRequest::DefaultTimeout = 0.3;
+    Switch("slow?at=sync/setPartialState&seconds=1&times=1");
+    SetPartialStateRequest change;
+    change.ssaToken = token;
+    change.lastStateId = uploaded.ifBindOk->stateId;
+    change.state["SwipesData"] = "{}";
+    EXPECT_GT(Wait(change.SendAsync(*Studio)).stateId, uploaded.ifBindOk->stateId);
+
+    GetStateRequest get;
+    get.ssaToken = token;
+    EXPECT_THAT(Wait(get.SendAsync(*Studio)).playerState.playerState,
+                ElementsAre(Pair("PlayerData", R"({"Name":"Zoë"})"), Pair("SwipesData", "{}")));
+}
+
+TEST_F(ClientTest, OnlyTimeOutsAreTriedAgain) {
+    InstallRequest install;
+    install.deviceId = "phone";
+    Switch("fail?at=sync/install&code=OLD_TOKEN");
+    try {
+        Wait(install.SendAsync(*Studio));
+        FAIL();
+    } catch (const NetworkException& error) {
+        EXPECT_EQ(error.code, SynchronizationError::OldToken);
+        EXPECT_THAT(error.description, HasSubstr("substatus"));
+    }
+    EXPECT_THAT(Requests("ssa"), SizeIs(1));
+
+    Switch("drop?at=sync/install");
+    EXPECT_EQ(FailureOf(install.SendAsync(*Studio)), "No internet");
+    EXPECT_THAT(Requests("ssa"), SizeIs(2));
+
+    Switch("garble?at=sync/install&times=1");
+    EXPECT_EQ(FailureOf(install.SendAsync(*Studio)), "The answer can't be read");
+
+    HttpRequest::DefaultTimeout = 0.1;
+    Switch("slow?at=sync/install&seconds=0.3");
+    const double start = Clock::SinceStart();
+    EXPECT_EQ(FailureOf(install.SendAsync(*Studio)), "No internet");
+    EXPECT_NEAR(Clock::SinceStart() - start, 4 * 3, 0.5);
+    HttpRequest::DefaultTimeout = 30;
+    Switch("up");
+    EXPECT_THAT(Requests("ssa"), SizeIs(3 + 5));
+}
+
+TEST_F(ClientTest, DownloadsChangeOverToTheServerThatFailsLess) {
+    const std::string bundle = BundleWriter("cafe").AddText("menu", "tea").Write();
+    Publish("cafe", bundle);
+    Publish("broken", bundle.substr(0, bundle.size() - 1));
+
+    EXPECT_EQ(Download("cafe"), "/cdn ok");
+    EXPECT_EQ(Saved, bundle);
+    Saved.clear();
+    EXPECT_EQ(Download("nobody"), "/cdn Network Error 404:Not Found:(binary)");
+    EXPECT_THAT(Download("broken"), StartsWith("/cdn The download can't be used"));
+    Switch("cut?at=cdn&times=1");
+    EXPECT_THAT(Download("cafe"), StartsWith("/cdn Request Finished with Error! "));
+    EXPECT_EQ(Saved, "") << "only what can be opened is saved";
+
+    EXPECT_EQ(Download("cafe"), "/cdnalt ok");
+    EXPECT_EQ(Download("cafe"), "/cdnalt ok") << "a success changes nothing";
+    EXPECT_THAT(Download("nobody"), StartsWith("/cdnalt Network Error 404"));
+    EXPECT_EQ(Download("cafe"), "/cdn ok");
+    EXPECT_THAT(Download("../../studio/log"), StartsWith(" ")) << "nothing is asked";
+}
+
+TEST_F(ClientTest, TheMainServerHasLessTime) {
+    Publish("cafe", BundleWriter("cafe").AddText("menu", "tea").Write());
+    Switch("set?switchAltTimeoutSec=1");
+    Switch("slow?at=cdn&seconds=1.2");
+    Switch("slow?at=cdnalt&seconds=1.2");
+    for (int i = 0; i < 3; ++i)
+        EXPECT_EQ(Download("cafe"), "/cdn Processing the request Timed Out!");
+    EXPECT_EQ(Download("cafe"), "/cdnalt ok");
+}
