@@ -21,7 +21,8 @@ const SpriteRef& IconsAsset::Avatar() const {
 Task<> IconsAsset::PrepareAvatar() const {
     if (_avatar) co_return;
     const auto self = shared_from_this();
-    const Pixels pixels = co_await Tasks::OnWorker([packed = _packedAvatar] { return Pixels::Decode(*packed); });
+    const auto decoding = Tasks::OnWorker([packed = _packedAvatar] { return Pixels::Decode(*packed); });
+    const Pixels pixels = co_await decoding;
     if (!_avatar) _avatar = Sprites::Make("avatar", pixels);
 }
 

@@ -130,6 +130,9 @@ struct Awaiter : Waiter {
 /// It runs at once up to its first wait. Whoever awaits it goes on from the frame loop, never inside the call that
 /// completed it. A finished task keeps its value or its error for everybody who asks. It belongs to the scene in which
 /// it began, and is dropped with it. A lambda that captures something must be started with `Tasks::Start`.
+///
+/// Don't write a lambda with captures inside of a `co_await` expression: g++ 12 destroys the captures twice. Name the
+/// task first: `const auto picture = Tasks::OnWorker([bytes] { … }); co_await picture;`
 template <class T>
 class [[nodiscard]] Task {
 public:
@@ -261,8 +264,8 @@ Task<std::size_t> WhenAny(std::vector<Task<T>> tasks);
 template <class T>
 Task<> WhenAll(std::vector<Task<T>> tasks);
 
-/// Held while something outside of the program is expected to answer soon: a file, a server. A clock that is stepped by hand
-/// waits for it.
+/// Held while something outside of the program is expected to answer soon: a file, a server. A clock that is stepped by
+/// hand waits for it.
 class OutsideWork {
 public:
     OutsideWork();
