@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Core/Task.h"
+#include "engine/Core/Record.h"
 #include "game/AssetBundles/ContentMessage.h"
 
 /// Why content can't be had, as far as the player can do something about it.

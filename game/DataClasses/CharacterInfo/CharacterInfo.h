@@ -76,16 +76,16 @@ public:
 
     SpriteRef TryGetIcon() override;
     SpriteRef TryGetAvatar() override;
+    /// Makes the large picture ready beside the frame loop; without this, the first one who asks for it waits a little.
+    Task<> PrepareAvatar();
     /// Where the face is in the large picture.
     Vec2 AvatarPivot() const { return _iconsAsset ? _iconsAsset->AvatarPivot() : DefaultAvatarPivot; }
 
     bool IsInUse() const { return !_usages.empty(); }
     bool IsPendingUnload() const { return _isReleasePending && !IsInUse(); }
-    std::string GetUsageInfo() const;
 
 private:
     Task<> RequestIcons();
-    Task<> RequestLocalization(std::string bundleId);
     Task<> DelayedDispose();
     void CancelDelayedDispose();
     void ReleaseSoonIfUnused();
