@@ -1,16 +1,15 @@
 #include "game/Helpers/General.h"
 
 #include <cmath>
-#include <random>
 
 #include "engine/App/App.h"
 #include "engine/Assets/Resources.h"
-#include "engine/Core/Clock.h"
 #include "engine/Core/Log.h"
 #include "engine/Core/RecordJson.h"
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Utils/Dice.h"
 #include "services/Services.h"
 
 /// Fractions such as 0.3 are never exact: what is this close to a whole number is meant to be one.
@@ -28,10 +27,7 @@ General::Discount General::GetDiscount(float normalizedDiscount, int value, floa
     return {static_cast<float>(percent), static_cast<int>(price)};
 }
 
-int General::GetRandomInt(int min, int max) {
-    static std::mt19937 generator(static_cast<std::uint16_t>(Clock::LocalNow().Ticks));
-    return std::uniform_int_distribution(min, max - 1)(generator);
-}
+int General::GetRandomInt(int min, int max) { return min + Dice::Below(max - min); }
 
 std::string General::GetBuildNumber() {
     const Json data = ParseJson(Resources::ReadText("Settings/BuildNumberData"));

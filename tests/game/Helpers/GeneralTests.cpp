@@ -3,8 +3,12 @@
 #include <gtest/gtest.h>
 
 #include "engine/Core/Error.h"
+#include "game/Analytics/AnalyticsController.h"
 #include "game/Helpers/AdditionalMath.h"
+#include "game/Game.h"
 #include "game/Helpers/Geometry.h"
+#include "game/Managers/Localization/LocalizationManager.h"
+#include "tests/game/Managers/RemoteConfig/StudioTest.h"
 
 TEST(GeneralTest, DiscountsAreAsExactAsFractions) {
     for (int percent = 1; percent < 100; ++percent) {
@@ -35,6 +39,24 @@ TEST(GeneralTest, CountdownsShowWhatMatters) {
     EXPECT_EQ(write(2 * hour, 1, 2, false, false), "2h ");
     EXPECT_EQ(write(3 * minute + 7, 1, 4, true), "03m 07s");
     EXPECT_EQ(write(hour - 1e-7), "59m 59s");
+}
+
+TEST_F(StudioTest, CountdownsSpeakThePlayersLanguage) {
+    struct : Game {
+        using Game::OnDestroy;
+    } game;
+    AnalyticsController analytics;
+    LocalizationManager texts(analytics);
+    game.HandOut(texts);
+    const TimeSpan left = TimeSpan::Minutes(61);
+    AppPlayerPrefs::SetString("localization.txt", "EN");
+    EXPECT_EQ(General::GetLocalizedTimer(left, TimerMode::Short, 1, 2), "1h 1m");
+    EXPECT_EQ(General::TimeLeftAsStringWithFormatting("time_format", left), "1 h 1 min");
+    EXPECT_EQ(General::TimeLeftAsStringWithFormatting("time_format", TimeSpan::Hours(30)), "30 h 0 min");
+    AppPlayerPrefs::SetString("localization.txt", "RU");
+    EXPECT_EQ(General::GetLocalizedTimer(left, TimerMode::Short, 1, 2), "1ч 1м");
+    EXPECT_EQ(General::TimeLeftAsStringWithFormatting("time_format", TimeSpan::Seconds(3599)), "59 мин 59 сек");
+    game.OnDestroy();
 }
 
 TEST(GeneralTest, ADateChangesOnlyWhereItIsTold) {

@@ -53,8 +53,12 @@ TEST(KillTests, AKilledProcessLosesAtMostTheSaveInFlight) {
     for (; *finished.Day < 1000; ++kills) {
         const pid_t child = fork();
         ASSERT_GE(child, 0);
+        ASSERT_LT(kills, 1000) << "nothing is saved any more";
         if (child == 0) SaveUntilKilled(folder.Path, *finished.Day);
-        usleep(random() % 20'000);
+        const int last = *finished.Day + static_cast<int>(random() % 40);
+        while (*finished.Day < last && waitpid(child, nullptr, WNOHANG) == 0)
+            usleep(50);
+        usleep(random() % 2'000);
         kill(child, SIGKILL);
         waitpid(child, nullptr, 0);
 

@@ -2,6 +2,7 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/Localization/LocalizationUtililty.h"
+#include "services/LocalServices.h"
 #include "tests/game/Managers/RemoteConfig/StudioTest.h"
 
 using testing::ElementsAre;
@@ -10,19 +11,10 @@ using testing::IsEmpty;
 
 namespace {
 
-class Phone : public Device {
-public:
-    explicit Phone(std::string language) : _language(std::move(language)) {}
-    std::string UniqueId() const override { return ""; }
-    std::string Model() const override { return ""; }
-    std::string SystemName() const override { return ""; }
-    std::string SystemLanguage() const override { return _language; }
-    std::string AppVersion() const override { return "1.2.0"; }
-    std::string LaunchReferrer() const override { return ""; }
-    bool OpenUrl(const std::string&) override { return false; }
-
-private:
-    std::string _language;
+struct Phone : LocalDevice {
+    explicit Phone(std::string language) : LocalDevice("", "1.2.0"), Language(std::move(language)) {}
+    std::string SystemLanguage() const override { return Language; }
+    std::string Language;
 };
 
 struct Content : ILanguageProvider {
@@ -121,7 +113,8 @@ TEST_F(LocalizationTest, NewerTextsAreLaidOverTheBuiltInOnes) {
         const char* Spanish;
     } cases[] = {
         {R"({"timestamp": 4, "translationDictionary": {"EN": {"hello": "Old"}}})", "Hello", "[hello]"},
-        {R"({"timestamp": 5, "translationDictionary": {"EN": {"hello": "Hi"}, "ES": {"hello": "Hola"}}})", "Hi", "Hola"},
+        {R"({"timestamp": 5, "translationDictionary": {"EN": {"hello": "Hi"}, "ES": {"hello": "Hola"}}})", "Hi",
+         "Hola"},
         {R"({"timestamp": 6, "translationDictionary": {"EN": {"hello": "Hi"}, "ES": 5}})", "Hello", "[hello]"},
         {"<html>", "Hello", "[hello]"},
     };
@@ -139,7 +132,8 @@ TEST_F(LocalizationTest, NewerTextsAreLaidOverTheBuiltInOnes) {
         Texts->SetLanguage("es");
         EXPECT_EQ(Texts->CurrentLanguageCode(), spanish == std::string("Hola") ? "ES" : "EN");
     }
-    EXPECT_THAT(Errors, ElementsAre(HasSubstr("Can't load localization bundle!"), HasSubstr("Can't load localization bundle!")));
+    EXPECT_THAT(Errors, ElementsAre(HasSubstr("Can't load localization bundle!"),
+                                    HasSubstr("Can't load localization bundle!")));
 }
 
 TEST_F(LocalizationTest, PlaceholdersAreFilledWhereverTheyStand) {
@@ -166,7 +160,9 @@ TEST_F(LocalizationTest, TheStudioTriesOtherTextsAndCountsTheirUse) {
         std::ifstream diary(Folder + "/analytics.jsonl");
         const std::string lines(std::istreambuf_iterator<char>(diary), {});
         std::size_t events = 0;
-        for (std::size_t at = 0; (at = lines.find("localization_override_activation_event", at)) != std::string::npos; ++at) ++events;
+        for (std::size_t at = 0; (at = lines.find("localization_override_activation_event", at)) != std::string::npos;
+             ++at)
+            ++events;
         return events;
     };
     EXPECT_EQ(Texts->GetStringByKey("bye"), "Bye");
@@ -177,12 +173,19 @@ TEST_F(LocalizationTest, TheStudioTriesOtherTextsAndCountsTheirUse) {
 }
 
 TEST(PluralTest, NumbersChooseTheirForm) {
-    const auto choose = [](int value, bool isSlavic) { return LocalizationManager::GetPluralizedKey("1", "24", "N", value, isSlavic); };
-    for (const int one : {1, 21, 101, -1, -21}) EXPECT_EQ(choose(one, true), "1") << one;
-    for (const int few : {2, 3, 4, 22, 104, -3}) EXPECT_EQ(choose(few, true), "24") << few;
-    for (const int many : {0, 5, 11, 12, 14, 19, 20, 111, 112, -12}) EXPECT_EQ(choose(many, true), "N") << many;
-    for (const int one : {1, -1}) EXPECT_EQ(choose(one, false), "1") << one;
-    for (const int many : {0, 2, 21, INT_MIN}) EXPECT_EQ(choose(many, false), "N") << many;
+    const auto choose = [](int value, bool isSlavic) {
+        return LocalizationManager::GetPluralizedKey("1", "24", "N", value, isSlavic);
+    };
+    for (const int one : {1, 21, 101, -1, -21})
+        EXPECT_EQ(choose(one, true), "1") << one;
+    for (const int few : {2, 3, 4, 22, 104, -3})
+        EXPECT_EQ(choose(few, true), "24") << few;
+    for (const int many : {0, 5, 11, 12, 14, 19, 20, 111, 112, -12})
+        EXPECT_EQ(choose(many, true), "N") << many;
+    for (const int one : {1, -1})
+        EXPECT_EQ(choose(one, false), "1") << one;
+    for (const int many : {0, 2, 21, INT_MIN})
+        EXPECT_EQ(choose(many, false), "N") << many;
 }
 
 TEST(LanguageTest, SystemLanguagesFindTheirCode) {

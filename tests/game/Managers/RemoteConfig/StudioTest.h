@@ -2,6 +2,7 @@
 
 #include <filesystem>
 #include <fstream>
+#include <thread>
 
 #include <gmock/gmock.h>
 
@@ -48,8 +49,12 @@ protected:
     /// Lets the task go on to its end, and time pass meanwhile.
     template <class T>
     static T Wait(Task<T> task) {
-        for (int step = 0; !task.IsDone() && step < 1000; ++step) {
-            Clock::Step(0.1);
+        for (int step = 0; !task.IsDone() && step < 5000; ++step) {
+            if (Tasks::OutsideWork::IsAny()) {
+                std::this_thread::sleep_for(std::chrono::milliseconds(1));
+            } else {
+                Clock::Step(0.1);
+            }
             Tasks::Run();
         }
         return task.Get();
