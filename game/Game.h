@@ -2,10 +2,15 @@
 
 #include "engine/Core/Task.h"
 #include "engine/Scene/Object.h"
-#include "game/Disposable.h"
 #include "game/GameState.h"
 
 class ServiceInitializeAnnouncer;
+
+/// Something that has to clean up before the scene ends.
+struct Disposable {
+    virtual ~Disposable() = default;
+    virtual void Dispose() = 0;
+};
 
 /// Declares a manager and the accessor of the same name: `Game::Player()` gives the current `Player`, or null while there is
 /// none. A feature includes the headers of the managers that it calls.
