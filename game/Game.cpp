@@ -9,6 +9,7 @@
 #include "game/Helpers/General.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/TimeMarkers/TimeMarkerManager.h"
 #include "game/ServiceInitializeAnnouncer.h"
 #include "game/Storage/LocalStorage.h"
@@ -18,6 +19,7 @@
 void Game::OnCreate() {
     HandOut(*this);
     Build<::ServiceInitializeAnnouncer>();
+    Build<::ScreenManager>();
     Build<::GameStateHandler>();
     Pointers::Main().SetMultiTouch(false);
     Tirvo::logMessageReceived.Add(this, [](const std::string& message, const std::string& channel) {

@@ -13,12 +13,15 @@
 #include "engine/Scene/Template.h"
 #include "engine/Sound/Mixer.h"
 #include "engine/Ui/Canvas.h"
+#include "game/Game.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "services/Services.h"
 
 namespace fs = std::filesystem;
 
 static constexpr const char* AppVersion = "1.0.0";
+static constexpr const char* GameScene = "Prefabs/GameScene";
 
 namespace {
 
@@ -52,6 +55,8 @@ Arguments Read(int count, char** words) {
         };
         if (word == "--fresh") {
             arguments.IsFresh = true;
+        } else if (word == "--game") {
+            arguments.Show = GameScene;
         } else if (word == "--notch") {
             arguments.App.HasNotch = true;
         } else if (word == "--headless") {
@@ -80,7 +85,7 @@ Arguments Read(int count, char** words) {
             arguments.Studio = next();
         } else {
             throw Error(fmt::format("{} is unknown: ./play [--fresh] [--phone 1080x2400] [--notch] [--headless] [--data DIR] "
-                                    "[--journey FILE] [--shots DIR] [--show PATH] [--studio http://127.0.0.1:PORT]",
+                                    "[--journey FILE] [--shots DIR] [--game] [--show PATH] [--studio URL]",
                                     word));
         }
     }
@@ -96,12 +101,17 @@ fs::file_time_type LastChange() {
     return last;
 }
 
+/// A screen is opened within the game's own scene, anything else stands on an empty canvas.
 void Show(const std::string& path) {
-    Object& canvas = Object::Create("Canvas", nullptr);
-    canvas.Add<Canvas>();
-    Template::Create(path, &canvas);
+    static constexpr std::string_view screens = "Prefabs/Screens/";
+    if (path == GameScene || path.starts_with(screens)) {
+        Template::Create(GameScene, nullptr);
+        if (path != GameScene) Game::ScreenManager()->CreateScreen(path.substr(screens.size()), "");
+    } else {
+        Template::Create(path, &Object::Create("Canvas", nullptr).Add<Canvas>().GetObject());
+    }
     // Drawn anew whenever a packaged text has changed.
-    canvas.Get<Canvas>()->CallEvery(0.5, 0.5, [path, changed = LastChange()] {
+    Canvas::Main()->CallEvery(0.5, 0.5, [path, changed = LastChange()] {
         if (LastChange() == changed) return;
         Template::ForgetAll();
         Style::Read(Resources::ReadText("Style"), "Style.xml");

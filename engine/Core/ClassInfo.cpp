@@ -21,6 +21,14 @@ const ClassInfo::Field* ClassInfo::FindField(std::string_view name) const {
     return nullptr;
 }
 
+std::string ClassInfo::UnsetReferences(const Referable& object) const {
+    std::string names;
+    for (const ClassInfo* info = this; info; info = info->Base)
+        for (const Field& field : info->_fields)
+            if (field.IsUnset(object)) names += (names.empty() ? "" : ", ") + std::string(field.Name);
+    return names;
+}
+
 const ClassInfo* ClassInfo::Find(std::string_view name) {
     const auto found = Classes().find(name);
     return found == Classes().end() ? nullptr : found->second;

@@ -31,6 +31,7 @@ public:
     struct Field {
         std::string_view Name;
         std::function<void(Referable& object, std::string_view text, FieldContext& context)> Set;
+        bool (*IsUnset)(const Referable& object);  ///< a reference that leads nowhere
     };
 
     std::string_view Name;
@@ -46,6 +47,8 @@ public:
     }
     /// A field of this class or of its bases, or null. A leading underscore may be left out.
     const Field* FindField(std::string_view name) const;
+    /// The names of all references of an object that lead nowhere.
+    std::string UnsetReferences(const Referable& object) const;
 
     static const ClassInfo* Find(std::string_view name);
     static void Register(const ClassInfo& info);
@@ -86,6 +89,11 @@ struct ClassRegistration {
 // ---------------------------------------------------------------------------------------------------------------------
 
 template <class T>
+inline constexpr bool IsReference = false;
+template <class T>
+inline constexpr bool IsReference<Ref<T>> = true;
+
+template <class T>
 ClassInfo ClassInfo::Of(std::string_view name, const ClassInfo* base) {
     ClassInfo info;
     info.Name = name;
@@ -100,7 +108,11 @@ ClassInfo ClassInfo::Of(std::string_view name, const ClassInfo* base) {
                                                             FieldContext& context) {
                     FieldForm<Value>::Read(text, static_cast<T&>(object).*pointer, context);
                 };
-                info._fields.push_back({member.name, set});
+                const auto isUnset = [](const Referable& object) {
+                    if constexpr (IsReference<Value>) return !(static_cast<const T&>(object).*decltype(member)::pointer);
+                    return false;
+                };
+                info._fields.push_back({member.name, set, isUnset});
             });
     }
     return info;

@@ -63,6 +63,12 @@ private:
     Referable* _kept = nullptr;
 };
 
+/// A reference was used that nobody has set: most often a template doesn't name it.
+class NeverSet : public Error {
+public:
+    NeverSet() : Error("a reference was used that nobody has set") {}
+};
+
 /// A reference that notices when its object has gone. Using an empty one throws an ordinary error.
 template <class T>
 class Ref {
@@ -96,8 +102,8 @@ public:
     T* operator->() const { return &**this; }
     T& operator*() const {
         if (T* object = Get()) return *object;
-        throw Error(_life ? "a reference was used after its object had gone"
-                          : "a reference was used that nobody has set");
+        if (!_life) throw NeverSet();
+        throw Error("a reference was used after its object had gone");
     }
     friend bool operator==(const Ref& a, const Ref& b) { return a.Get() == b.Get(); }
     friend bool operator==(const Ref& a, const T* b) { return a.Get() == b; }

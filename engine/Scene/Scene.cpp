@@ -12,6 +12,10 @@ Scene& Scene::Current() {
 void Scene::Guarded(const Component& component, const char* hook, void (Component::*method)()) {
     try {
         (const_cast<Component&>(component).*method)();
+    } catch (const NeverSet&) {
+        const ClassInfo& info = component.GetClass();
+        ReportEscaped(fmt::format("{} of {} \"{}\" failed, whose template sets no {}", hook, info.Name,
+                                  component.GetName(), info.UnsetReferences(component)));
     } catch (...) {
         ReportEscaped(fmt::format("{} of {} \"{}\" failed", hook, component.GetClass().Name, component.GetName()));
     }

@@ -23,6 +23,6 @@ struct ContentMessage {
     bool IsError = true;
     bool ClosesOnPress = true;
 
-    /// Done when the popup has closed.
-    static inline std::function<Task<>(ContentMessage)> Show;
+    /// Opens a popup; done when it has closed. Tests listen here.
+    static std::function<Task<>(ContentMessage)> Show;
 };

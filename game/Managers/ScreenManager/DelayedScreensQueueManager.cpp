@@ -1,0 +1,34 @@
+#include "game/Managers/ScreenManager/DelayedScreensQueueManager.h"
+
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/ScreenManager/ScreensRegistry.h"
+#include "game/Screens/DisplayRules/ScreenShowRulesRegistry.h"
+#include "game/Utils/Tirvo.h"
+
+#include <algorithm>
+#include <fmt/format.h>
+
+bool DelayedScreensQueueManager::TryAddToQueue(const ClassInfo& screenType) {
+    if (IsScreenInDelayedQueue(screenType)) return false;
+    _screensQueue.push_back(&screenType);
+    return true;
+}
+
+bool DelayedScreensQueueManager::IsScreenInDelayedQueue(const ClassInfo& screenType) const {
+    return std::ranges::find(_screensQueue, &screenType) != _screensQueue.end();
+}
+
+void DelayedScreensQueueManager::TryShowScreensInQueue() {
+    for (const ClassInfo* type : std::vector(_screensQueue)) {
+        const std::string_view id = ScreensRegistry::GetScreenId(type->Name);
+        // One that opens may close others, which comes here again.
+        if (!IsScreenInDelayedQueue(*type) || !_screenManager.CanOpenScreen(id)) continue;
+        std::erase(_screensQueue, type);
+        try {
+            if (ScreenShowRulesRegistry::IsScreenRelevant(id)) _screenManager.CreateScreen(*type);
+        } catch (...) {
+            Tirvo::LogError(fmt::format("{} couldn't open: {}", type->Name, Describe(std::current_exception())),
+                            LogChannel);
+        }
+    }
+}

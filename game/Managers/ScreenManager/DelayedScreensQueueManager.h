@@ -1,0 +1,23 @@
+#pragma once
+
+#include <vector>
+
+class ClassInfo;
+class ScreenManager;
+
+/// Screens that an open one has kept back. They are tried again whenever a screen closes.
+class DelayedScreensQueueManager {
+public:
+    static constexpr const char* LogChannel = "DelayedScreensQueueManager";
+
+    explicit DelayedScreensQueueManager(ScreenManager& screenManager) : _screenManager(screenManager) {}
+
+    /// False when it waits already.
+    bool TryAddToQueue(const ClassInfo& screenType);
+    bool IsScreenInDelayedQueue(const ClassInfo& screenType) const;
+    void TryShowScreensInQueue();
+
+private:
+    ScreenManager& _screenManager;
+    std::vector<const ClassInfo*> _screensQueue;
+};

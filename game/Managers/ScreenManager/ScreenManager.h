@@ -1,0 +1,124 @@
+#pragma once
+
+#include "game/Managers/ScreenManager/DelayedScreensQueueManager.h"
+#include "game/Screens/BaseScreen.h"
+
+class MainScreen;
+
+/// The stack of open screens and popups. Each is opened here by its class; the registry knows its template.
+///
+///     if (auto* store = Game::ScreenManager()->CreateScreen<StoreScreen>()) store->SelectTab(StoreTabId::Gems);
+///
+/// Only the topmost one is awake, unless it keeps the one below awake, too. Full screens hide what is below them,
+/// popups don't.
+class ScreenManager : public Referable {
+public:
+    static constexpr const char* LogChannel = "ScreenManager";
+
+    /// Opened, closed, or another one can be seen.
+    Event<> OnScreensStackChanged;
+    Event<> OnForceClosedScreensExceptMain;
+    /// Hears the id; only of screens that have one.
+    Event<const std::string&> OnScreenClosed;
+    /// A full screen has closed, which is a good moment to bring the player's state to the studio.
+    Event<> OnSynchronizationRequired;
+
+    /// Null when the topmost screen keeps it back. It then opens as soon as it may, without what the caller would have
+    /// handed over. Raises an error when there is no template for it.
+    template <class T>
+    T* CreateScreen() {
+        return As<T>(OpenOrDelay(T::Info()));
+    }
+    /// These ask no locks.
+    BaseScreen& CreateScreen(const ClassInfo& type);
+    BaseScreen& CreateScreen(std::string_view screenId);
+    BaseScreen& CreateScreen(std::string_view path, std::string_view id);
+    /// Without closing the others, they only go.
+    template <class T>
+    T* CreateScreenAndDestroyOthers() {
+        DestroyAll();
+        return CreateScreen<T>();
+    }
+    /// For one that was made elsewhere.
+    void RegisterScreen(BaseScreen& screen);
+
+    /// At once, without an animation. Everybody else calls the screen's own `CloseScreen`.
+    void CloseScreen(BaseScreen& screen);
+    template <class T>
+    void CloseScreenIfExists() {
+        if (T* screen = FindScreen<T>()) screen->CloseScreen();
+    }
+    /// Gives the hub, which is opened when there is none.
+    template <class Main = MainScreen>
+    Main* CloseScreensExceptMain() {
+        Main* main = As<Main>(CloseAllBut(Main::Info()));
+        return main ? main : CreateScreen<Main>();
+    }
+
+    /// The lowest one first.
+    std::vector<BaseScreen*> Screens() const;
+    BaseScreen* GetTopScreen() const { return GetScreenByIndexFromTop(0); }
+    /// 0 is the topmost one; null beyond the last.
+    BaseScreen* GetScreenByIndexFromTop(int index) const;
+    bool HasScreen(const BaseScreen& screen) const;
+    template <class T>
+    bool HasScreen() const {
+        return FindScreen<T>();
+    }
+    /// The lowest one of a class, or null; with a question, the lowest one of which it is true.
+    template <class T>
+    T* FindScreen() const {
+        return TryFindScreen<T>([](const T&) { return true; });
+    }
+    template <class T, class Question>
+    T* TryFindScreen(Question isWanted) const;
+    /// The topmost one of a class, or null.
+    template <class T>
+    T* TryFindLastScreen() const {
+        return As<T>(GetScreenByIndexFromTop(GetScreenIndexFormTop<T>()));
+    }
+    /// -1 when there is none.
+    template <class T>
+    int GetScreenIndexFormTop() const;
+
+    bool HasActivePopups() const;
+    static bool IsScreenPopup(const BaseScreen* screen);
+    bool IsScreenInDelayedQueue(const ClassInfo& type) const { return _delayedScreens.IsScreenInDelayedQueue(type); }
+    /// Whether every open screen lets one with this id open above it.
+    bool CanOpenScreen(std::string_view screenId) const;
+    /// Width by height.
+    static float ScreenRatio();
+
+    void UpdateStackVisibility();
+    void FullscreenOpaqueChanged();
+
+private:
+    template <class T>
+    static T* As(BaseScreen* screen) {
+        return screen && screen->GetClass().template Is<T>() ? static_cast<T*>(screen) : nullptr;
+    }
+    BaseScreen* OpenOrDelay(const ClassInfo& type);
+    BaseScreen* CloseAllBut(const ClassInfo& main);
+    void DestroyAll();
+    void FollowMultiTouch() const;
+
+    std::vector<Ref<BaseScreen>> _screens;
+    int _screenStackUpdateId = 0;
+    DelayedScreensQueueManager _delayedScreens{*this};
+};
+
+// ---------------------------------------------------------------------------------------------------------------------
+
+template <class T, class Question>
+T* ScreenManager::TryFindScreen(Question isWanted) const {
+    for (BaseScreen* screen : Screens())
+        if (T* found = As<T>(screen); found && isWanted(*found)) return found;
+    return nullptr;
+}
+
+template <class T>
+int ScreenManager::GetScreenIndexFormTop() const {
+    for (int i = 0; const BaseScreen* screen = GetScreenByIndexFromTop(i); ++i)
+        if (screen->GetClass().Is<T>()) return i;
+    return -1;
+}

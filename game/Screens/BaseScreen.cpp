@@ -1,0 +1,56 @@
+#include "game/Screens/BaseScreen.h"
+
+#include "game/Analytics/AnalyticsController.h"
+#include "game/Game.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+
+void BaseScreen::SetFullscreenOpaque(bool isOpaque) {
+    const bool wasOpaque = IsFullscreenOpaque();
+    _isFullscreenOpaqueValue = isOpaque;
+    if (wasOpaque != isOpaque && Game::ScreenManager()) Game::ScreenManager()->FullscreenOpaqueChanged();
+}
+
+void BaseScreen::CloseScreen() {
+    if (Game::ScreenManager()) Game::ScreenManager()->CloseScreen(*this);
+}
+
+CanvasGroup& BaseScreen::Group() const {
+    return GetObject().GetOrAdd<CanvasGroup>();
+}
+
+void BaseScreen::Sleep(bool stayVisible) {
+    if (DeactivateOnSleep()) {
+        GetObject().SetActive(stayVisible);
+    } else {
+        Group().SetAlpha(stayVisible ? 1.f : 0.f);
+    }
+    Group().SetCatchesTouches(false);
+    _isVisible = stayVisible;
+    _isSleeping = true;
+}
+
+void BaseScreen::WakeUp() {
+    if (DeactivateOnSleep()) {
+        GetObject().SetActive(true);
+    } else {
+        Group().SetAlpha(1);
+    }
+    Group().SetCatchesTouches(true);
+    _isVisible = true;
+    _isSleeping = false;
+}
+
+void BaseScreen::OnStart() {
+    SendOpenEvent();
+    OnScreenFocusEnter();
+}
+
+void BaseScreen::SendOpenEvent() {
+    if (auto* analytics = Game::AnalyticsController())
+        analytics->SendEvent("screen_open", "screen_name", std::string(GetClass().Name));
+}
+
+void BaseScreen::SendFocusEnterEvent() {
+    if (auto* analytics = Game::AnalyticsController())
+        analytics->SendEvent("screen_focus_enter", "screen_name", std::string(GetClass().Name));
+}

@@ -1,0 +1,123 @@
+#include "game/Screens/PopupScreen.h"
+
+#include "game/Analytics/AnalyticsController.h"
+#include "game/Game.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Screens/PopupShade.h"
+#include "game/UI/UILayers.h"
+
+#include <fmt/format.h>
+
+namespace {
+
+/// Lets those go on who wait for a popup that is destroyed without being closed.
+class CloseWatch : public Component {
+    COMPONENT(CloseWatch, Component)
+
+public:
+    Completion<bool> Source;
+
+protected:
+    void OnDestroy() override { Source.Complete(false); }
+};
+
+}  // namespace
+
+Task<bool> PopupScreen::ClosedAsync() {
+    GetObject().GetOrAdd<CloseWatch>().Source = _onCloseSource;
+    return _onCloseSource.GetTask();
+}
+
+void PopupScreen::OnEnable() {
+    Super::OnEnable();
+    if (_baseCloseButton) _baseCloseButton->OnClick.Add(this, &PopupScreen::CloseScreen);
+}
+
+void PopupScreen::OnDisable() {
+    if (_baseCloseButton) _baseCloseButton->OnClick.Remove(this, &PopupScreen::CloseScreen);
+    Super::OnDisable();
+}
+
+void PopupScreen::OnStart() {
+    // Closed again before anybody saw it.
+    if (_hideInvoked) return End(true);
+    Super::OnStart();
+    if (Game::UILayers()) GetObject().SetParent(Game::UILayers()->Popups());
+    Place().SetScale(0);
+    AddRaycastBlocker();
+    ShowWindowSmoothly();
+}
+
+void PopupScreen::SendOpenEvent() {
+    if (!Game::AnalyticsController()) return;
+    AnalyticsController::Parameters parameters{{"name", std::string(GetClass().Name)}};
+    if (!_subType.empty()) parameters.emplace_back("sub_type", _subType);
+    Game::AnalyticsController()->SendEvent("create_popup", parameters);
+}
+
+void PopupScreen::AddRaycastBlocker() {
+    Object& blocker = Object::Create("TouchHandlerBase", &GetObject());
+    blocker.SetSiblingIndex(0);
+    blocker.Add<PopupShade>();
+}
+
+TweenRef PopupScreen::StartShowTween() {
+    return Tweens::Scale(GetObject(), 1, ShowPopupDuration)->SetEase({Ease::Curve::OutBack, 2});
+}
+
+TweenRef PopupScreen::StartHideTween() {
+    return Tweens::Scale(GetObject(), 0, HidePopupDuration)->SetEase(Ease::Curve::InQuart);
+}
+
+void PopupScreen::FadeDim(float to) {
+    Tweens::To<float>([this] { return _dimming; }, [this](float dimming) { _dimming = dimming; }, to, HidePopupDuration)
+        ->BindTo(*this);
+}
+
+void PopupScreen::ShowWindowSmoothly() {
+    if (!_isNeedDisableAppearSound) OnSound("PopupAppear");
+    FadeDim(1);
+    Animate(&PopupScreen::StartShowTween, [this] { OnScreenShowed(); });
+}
+
+void PopupScreen::CloseScreen() {
+    HideWindowSmoothly();
+}
+
+void PopupScreen::HideWindowSmoothly() {
+    if (!_isNeedDisableCloseSound) OnSound("PopupClose");
+    if (std::exchange(_hideInvoked, true)) return;
+    Group().SetInteractable(false);
+    FadeDim(0);
+    Animate(&PopupScreen::StartHideTween, [this] { End(true); });
+}
+
+/// A popup whose own movement fails still comes and goes.
+void PopupScreen::Animate(TweenRef (PopupScreen::*start)(), std::function<void()> onEnd) {
+    if (_tween) _tween->Kill();
+    try {
+        _tween = (this->*start)()->BindTo(GetObject())->OnComplete(onEnd);
+    } catch (...) {
+        ReportEscaped(fmt::format("the animation of {} failed", GetClass().Name));
+        Place().SetScale(1);
+        onEnd();
+    }
+}
+
+void PopupScreen::CloseImmediately() {
+    End(false);
+}
+
+void PopupScreen::End(bool isHidden) {
+    if (std::exchange(_isEnding, true) || HasLeft()) return;
+    if (Game::ScreenManager()) Game::ScreenManager()->CloseScreen(*this);
+    _onCloseSource.Complete(true);
+    if (isHidden) OnHide();
+    OnPopupClose();
+    GetObject().Destroy();
+}
+
+void PopupScreen::Discard() {
+    // Those who listen to its own end may belong to the popup itself, and must still find it.
+    if (!_isEnding) GetObject().Destroy();
+}

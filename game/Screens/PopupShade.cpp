@@ -1,0 +1,32 @@
+#include "game/Screens/PopupShade.h"
+
+#include "engine/Scene/Style.h"
+#include "game/Screens/PopupScreen.h"
+
+void PopupShade::OnLateUpdate() {
+    CoverLayer();
+    SetColor(Style::FindColor("Dim").WithAlpha(Darkness()));
+}
+
+/// The popup may be anywhere and of any size while it springs open.
+void PopupShade::CoverLayer() {
+    const Placement& popup = GetObject().Parent()->Place();
+    const Placement& layer = GetObject().Parent()->Parent()->Place();
+    if (popup.Scale().X == 0 || popup.Scale().Y == 0) return;
+    Place().SetScale({1 / popup.Scale().X, 1 / popup.Scale().Y});
+    Place().SetSizeDelta(layer.Size());
+    Place().SetWorldPosition(layer.WorldBox().Centre());
+}
+
+/// Two popups make the page no darker than one: the lower shade gives way to the upper one, which also lies over it.
+float PopupShade::Darkness() const {
+    const Object& popup = *GetObject().Parent();
+    const float dim = Style::FindColor("Dim").A;
+    float above = 0;
+    const auto popups = popup.Parent()->Children();
+    for (std::size_t i = static_cast<std::size_t>(popup.SiblingIndex()) + 1; i < popups.size(); ++i)
+        if (const auto* other = popups[i]->Get<PopupScreen>(); other && other->IsWorking())
+            above = std::max(above, other->Dimming());
+    const float wanted = std::max(above, popup.Get<PopupScreen>()->Dimming());
+    return 1 - (1 - dim * wanted) / (1 - dim * above);
+}

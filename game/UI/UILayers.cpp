@@ -1,0 +1,7 @@
+#include "game/UI/UILayers.h"
+
+#include "game/Game.h"
+
+void UILayers::OnCreate() {
+    if (Game::Instance()) Game::Instance()->HandOut(*this);
+}

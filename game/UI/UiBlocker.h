@@ -1,0 +1,46 @@
+#pragma once
+
+#include "engine/Ui/CanvasGroup.h"
+
+#include <optional>
+#include <vector>
+
+/// Covers the whole screen while something runs for which the player has to wait. It stays until everybody who holds it
+/// has let go, or is gone.
+///
+///     const auto hold = Game::UIBlocker()->Hold();     // as long as this variable lives
+///     co_await _bank->Buy(item);
+class UiBlocker : public Component {
+    COMPONENT(UiBlocker, Component, _image, _blockerActive, _defaultAlpha)
+
+public:
+    /// Lets go when it leaves, also with an error.
+    class Holder {
+    public:
+        Holder(UiBlocker& blocker, std::optional<float> alpha);
+        Holder(const Holder&) = delete;
+        ~Holder();
+
+    private:
+        Referable _reference;
+        Ref<UiBlocker> _blocker;
+    };
+    [[nodiscard]] Holder Hold(std::optional<float> alpha = {}) { return {*this, alpha}; }
+
+    /// 0 catches touches without being seen. Blocking twice with the same reference counts once.
+    void Block(const Referable& blockingReference, std::optional<float> alpha = {});
+    void Unblock(const Referable& blockingReference);
+    bool IsBlockerActive() const;
+
+protected:
+    void OnCreate() override;
+    void OnUpdate() override;
+
+private:
+    void Refresh();
+
+    Ref<CanvasGroup> _image;
+    bool _blockerActive = true;  ///< off: it is never shown
+    float _defaultAlpha = 0.8f;
+    std::vector<Ref<const Referable>> _blockingObjects;
+};
