@@ -114,7 +114,7 @@ Task<BundleRef> Client::DownloadAndSaveAssetBundle(std::string urlSuffix, SaveSt
     } catch (const Error& error) {
         std::throw_with_nested(CountFailure(altCdn, fmt::format("The download can't be used: {}", error.what())));
     }
-    co_await processResponse(response.Body);
+    co_await processResponse(*bundle, response.Body);
     co_return bundle;
 }
 
