@@ -106,6 +106,12 @@ fs::file_time_type LastChange() {
     return last;
 }
 
+/// Once the game has started: a screen may need the player and whatever else there is then.
+Task<> OpenScreen(std::string path) {
+    co_await Game::LoadIfNeed();
+    Game::ScreenManager()->CreateScreen(path, "");
+}
+
 /// A screen is opened within the game's own scene, anything else stands on an empty canvas.
 void Show(const std::string& path) {
     static constexpr std::string_view screens = "Prefabs/Screens/";
@@ -114,7 +120,7 @@ void Show(const std::string& path) {
         if (path == GameScene) {
             InitialScreen::Open();
         } else {
-            Game::ScreenManager()->CreateScreen(path.substr(screens.size()), "");
+            OpenScreen(path.substr(screens.size())).Forget();
         }
     } else {
         Template::Create(path, &Object::Create("Canvas", nullptr).Add<Canvas>().GetObject());

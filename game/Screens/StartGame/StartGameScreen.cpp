@@ -10,9 +10,12 @@
 
 static constexpr double StageSeconds = 0.28;
 static constexpr float StageRise = 48;
+static constexpr float SmallestPhrase = 32;
 
 void StartGameScreen::OnCreate() {
     Super::OnCreate();
+    _phraseFont = _mascotBubbleText->Font();
+    _phraseFont.Rich = false;  // the player's name is in it
     PlayMascotAppearAnimation();
 }
 
@@ -96,16 +99,23 @@ void StartGameScreen::RefreshProgress() {
 }
 
 void StartGameScreen::UpdateMascotLozalizedPhrase(std::string_view key) {
-    if (key.empty()) return;
-    _bubble->SetActive(true);
-    _mascotBubbleText->SetText(Localize(key));
+    if (!key.empty()) Say(Localize(key));
 }
 
 void StartGameScreen::UpdateMascotLozalizedPhrase(std::string_view key, const std::string& substitutionKey,
                                                   const std::string& substitutionValue) {
-    if (key.empty()) return;
+    if (!key.empty()) Say(Localize(key, {{substitutionKey, substitutionValue}}));
+}
+
+/// As large as the bubble allows: names and languages are of all lengths.
+void StartGameScreen::Say(const std::string& words) {
+    Label& label = *_mascotBubbleText;
+    const Vec2 room = _endBubbleSizeDeltaAnimation + label.Place().SizeDelta();
+    label.SetFont(_phraseFont);
+    label.SetText(words);
+    for (float size = _phraseFont.Size; size > SmallestPhrase && label.PreferredHeight(room.X) > room.Y; size -= 4)
+        label.SetFontSize(size - 4);
     _bubble->SetActive(true);
-    _mascotBubbleText->SetText(Localize(key, {{substitutionKey, substitutionValue}}));
 }
 
 void StartGameScreen::CloseBubble() {

@@ -38,6 +38,7 @@ private:
     void UpdateStage(bool isForward);
     void PlayMascotAppearAnimation();
     void RefreshProgress();
+    void Say(const std::string& words);
     int StageCount() const { return static_cast<int>(_screenStages.size()); }
     static void Show(Object& stage, bool isForward);
 
@@ -58,4 +59,5 @@ private:
     Color _activeProgressColor{1, 1, 1, 1};
 
     int _stageIndex = 0;
+    TextStyle _phraseFont;
 };
