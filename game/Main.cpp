@@ -6,8 +6,10 @@
 #include "engine/App/App.h"
 #include "engine/App/Journey.h"
 #include "engine/Assets/Resources.h"
+#include "engine/Assets/Sprites.h"
 #include "engine/Core/Clock.h"
 #include "engine/Core/Memory.h"
+#include "engine/Draw/Text.h"
 #include "engine/Scene/Scene.h"
 #include "engine/Scene/Style.h"
 #include "engine/Scene/Template.h"
@@ -18,6 +20,7 @@
 #include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "game/Network/Http.h"
 #include "game/Storage/Storage.h"
+#include "game/Screens/Initial/InitialScreen.h"
 #include "services/Services.h"
 
 namespace fs = std::filesystem;
@@ -103,12 +106,22 @@ fs::file_time_type LastChange() {
     return last;
 }
 
+/// Once the game has started: a screen may need the player and whatever else there is then.
+Task<> OpenScreen(std::string path) {
+    co_await Game::LoadIfNeed();
+    Game::ScreenManager()->CreateScreen(path, "");
+}
+
 /// A screen is opened within the game's own scene, anything else stands on an empty canvas.
 void Show(const std::string& path) {
     static constexpr std::string_view screens = "Prefabs/Screens/";
     if (path == GameScene || path.starts_with(screens)) {
         Template::Create(GameScene, nullptr);
-        if (path != GameScene) Game::ScreenManager()->CreateScreen(path.substr(screens.size()), "");
+        if (path == GameScene) {
+            InitialScreen::Open();
+        } else {
+            OpenScreen(path.substr(screens.size())).Forget();
+        }
     } else {
         Template::Create(path, &Object::Create("Canvas", nullptr).Add<Canvas>().GetObject());
     }
@@ -221,6 +234,11 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
     Services::UseLocal(arguments.Data, AppVersion);
     if (!arguments.Studio.empty()) UseStudio(arguments.Studio, arguments.Data);
     Style::Read(Resources::ReadText("Style"), "Style.xml");
+    Fonts::SetInlinePictures([](std::string_view name) -> SpriteRef {
+        for (const char* folder : {"Emoji/", "Items/"})
+            if (const std::string path = folder + std::string(name); Sprites::Has(path)) return Sprites::Find(path);
+        return nullptr;
+    });
 
     Restart restart;
     int result = 0;

@@ -82,6 +82,7 @@ GAME_CONFIGS(DECLARE_CONFIG)
 GAME_MANAGER_CONFIGS(DECLARE_MANAGER)
 #undef DECLARE_CONFIG
 #undef DECLARE_MANAGER
+class PlayerConfigReader;
 
 /// Every feature gets its configuration here. Each key is decided once, and everybody gets the same record, which lives
 /// as long as this does.
@@ -90,7 +91,10 @@ public:
     static constexpr const char* LogChannel = "GameBalance";
 
     /// Until then there is nothing to read.
-    void Initialize(const RemoteConfigController& remoteConfig) { _remoteConfig = &remoteConfig; }
+    void Initialize(const RemoteConfigController& remoteConfig);
+
+    /// What a profile has to offer; null until then.
+    const ::PlayerConfigReader* PlayerConfigReader() const { return _playerConfigReader.get(); }
 
     /// Null, and a line in the log, when there is none.
     template <class T>
@@ -124,6 +128,7 @@ private:
     const ConfigBase* GetConfig(std::string_view key, const std::type_info& type);
 
     const RemoteConfigController* _remoteConfig = nullptr;
+    std::shared_ptr<const ::PlayerConfigReader> _playerConfigReader;
     Configs _defaults;
     std::map<std::string, std::shared_ptr<const ConfigBase>, std::less<>> _cachedConfigs;
 };
