@@ -116,12 +116,8 @@ Task<> OpenScreen(std::string path) {
 void Show(const std::string& path) {
     static constexpr std::string_view screens = "Prefabs/Screens/";
     if (path == GameScene || path.starts_with(screens)) {
-        Template::Create(GameScene, nullptr);
-        if (path == GameScene) {
-            InitialScreen::Open();
-        } else {
-            OpenScreen(path.substr(screens.size())).Forget();
-        }
+        Game::BuildScene();
+        if (path != GameScene) OpenScreen(path.substr(screens.size())).Forget();
     } else {
         Template::Create(path, &Object::Create("Canvas", nullptr).Add<Canvas>().GetObject());
     }
