@@ -268,6 +268,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
 }  // namespace
 
 int main(int count, char** words) {
+    KeepMemory();
     try {
         return Play(Read(count, words), {words, words + count});
     } catch (const std::exception&) {
