@@ -6,12 +6,13 @@
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Player/Player.h"
+#include "game/Player/PlayerConfigReader.h"
 #include "game/UIElements/ButtonSelectorElement.h"
 
 void OnboardingAvatarSelector::Init() {
     for (const PlayerAvatarData& avatar : Game::GameBalance()->PlayerConfigReader()->GetFreeAvatarDataList()) {
         auto& element = Template::Create<ButtonSelectorElement>(_element, Container());
-        element.Init(avatar);
+        element.Init(std::make_shared<const PlayerAvatarData>(avatar));
         element.Image().SetSprite(avatar.Sprite());
         element.Button().OnClick.Add(this, [this, &avatar] {
             Select(avatar);
@@ -24,7 +25,7 @@ void OnboardingAvatarSelector::OnEnable() {
     Screen().UpdateMascotLozalizedPhrase(GetPhraseKey(), "username", Game::Player()->Name());
     const std::string chosen = Game::Player()->CurrentAvatarId();
     for (auto* element : Container()->FindAllBelow<ButtonSelectorElement>())
-        element->SelectBadge().SetActive(element->AvatarData().AvatarId == chosen);
+        element->SelectBadge().GetObject().SetActive(element->AvatarData()->AvatarId == chosen);
 }
 
 void OnboardingAvatarSelector::Select(const PlayerAvatarData& avatar) {

@@ -16,6 +16,6 @@ void ZodiacSelectorElement::Init(const ZodiacConfig& zodiacConfig) {
 
 void ZodiacSelectorElement::UpdateSelection() {
     const bool isChosen = _zodiacs == Game::Player()->Zodiacs();
-    SelectBadge().SetActive(isChosen);
+    SelectBadge().GetObject().SetActive(isChosen);
     _text->SetColor(isChosen ? _selectedColor : _deSelectedColor);
 }
