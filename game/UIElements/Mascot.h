@@ -7,7 +7,7 @@
 /// Vori, alive: breathes, leans towards a finger, and hops for joy when somebody taps it or does something nice.
 ///
 ///     <Image sprite="Art/vori-calm" size="348" Mascot.joy="Art/vori-joy"/>
-class Mascot : public Component, public ClickHandler {
+class Mascot : public Component, public ClickListener {
     COMPONENT(Mascot, Component, _joy)
 
 public:
