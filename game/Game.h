@@ -2,10 +2,15 @@
 
 #include "engine/Core/Task.h"
 #include "engine/Scene/Object.h"
-#include "game/Disposable.h"
 #include "game/GameState.h"
 
 class ServiceInitializeAnnouncer;
+
+/// Something that has to clean up before the scene ends.
+struct Disposable {
+    virtual ~Disposable() = default;
+    virtual void Dispose() = 0;
+};
 
 /// Declares a manager and the accessor of the same name: `Game::Player()` gives the current `Player`, or null while there is
 /// none. A feature includes the headers of the managers that it calls.
@@ -45,7 +50,9 @@ class ServiceInitializeAnnouncer;
     X(UIBlocker, UiBlocker) X(FbController, FacebookController) X(RemoteConfig, RemoteConfigController)                     \
     X(BundlesManager, IBundlesManager) X(Connection, InternetConnectionCheckManager)                                        \
     X(Synchronization, SynchronizationWrapper) X(VideoController, StartGameVideoController)                                 \
-    X(StyleController, ContentStyleController) X(SegmentationManager, PlayerSegmentationManager)
+    X(StyleController, ContentStyleController) X(SegmentationManager, PlayerSegmentationManager)                            \
+    /* the picture behind everything */                                                                                     \
+    X(Background, Image)
 
 #define DECLARE_MANAGER(Name) class Name;
 #define DECLARE_OTHER(Name, Class) class Class;
@@ -87,6 +94,16 @@ public:
     static CancellationToken GetCancellationToken();
     static void CancelAllTasks();
 
+    /// Creates the game's one scene, with the loading screen on top.
+    static void BuildScene();
+    /// Begins the game anew, without leaving the program.
+    static void Reload();
+
+    /// One that has no accessor, or null.
+    template <class T>
+    static T* Find() {
+        return Manager<T>::Current;
+    }
     /// Makes a manager that lives as long as this game, and hands it out from now on.
     template <class T, class... Args>
     T& Build(Args&&... args) {

@@ -59,10 +59,10 @@ public:
     /// The English name of the language: "English", "ChineseTraditional".
     virtual std::string SystemLanguage() const = 0;
     virtual std::string AppVersion() const = 0;
-    /// Where the game may keep its files.
-    virtual std::string DataFolder() const = 0;
     /// False while the phone itself knows that it is offline.
     virtual bool HasNetwork() const { return true; }
+    /// Where the game may keep its files.
+    virtual std::string DataFolder() const = 0;
     /// Who started the app; only some phones tell.
     virtual std::string LaunchReferrer() const = 0;
     /// Only pages, mails and the store; false for anything else.

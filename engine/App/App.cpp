@@ -233,6 +233,14 @@ void App::Pass(double seconds, double step) {
     }
 }
 
+double App::DrawingWork() {
+    const auto began = std::chrono::steady_clock::now();
+    Draw();
+    const auto done = std::chrono::steady_clock::now();
+    _renderer->End();
+    return std::chrono::duration<double>(done - began).count();
+}
+
 Pixels App::Screenshot() {
     if (!_renderer) throw Error("this run was begun without pictures");
     Draw();

@@ -46,6 +46,8 @@ public:
     bool IsHeadless() const { return _options.IsHeadless; }
     /// Time that the frame's own work took, without waiting for the screen, in seconds.
     double LastFrameWork() const { return _lastWork; }
+    /// Hands the picture to the device as a frame with a window does, and tells how long that took.
+    double DrawingWork();
 
 private:
     void OpenWindow();

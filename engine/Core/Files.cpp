@@ -86,6 +86,16 @@ void Files::Write(const fs::path& path, std::string_view bytes, const fs::path& 
     if (folder >= 0) fsync(folder);
 }
 
+bool Files::StaysInside(std::string_view path) {
+    if (path.find_first_of(std::string_view("\\\0", 2)) != path.npos) return false;
+    for (std::size_t begin = 0, end = 0; end != path.npos; begin = end + 1) {
+        end = path.find('/', begin);
+        const std::string_view part = path.substr(begin, end == path.npos ? end : end - begin);
+        if (part.empty() || part == "." || part == "..") return false;
+    }
+    return true;
+}
+
 void Files::SetAside(const fs::path& path) {
     std::error_code error;
     fs::path bad = path;

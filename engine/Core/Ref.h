@@ -40,6 +40,7 @@ private:
 
     Life* _life;
     std::atomic<int> _keepers = 0;
+    bool _isOwned = false;  ///< by an `Own`; others live on the stack or in something else
 };
 
 /// Keeps the memory of something, though not its life.
@@ -55,7 +56,7 @@ public:
         return *this;
     }
     ~Keeper() {
-        if (_kept && --_kept->_keepers == 0) delete _kept;
+        if (_kept && --_kept->_keepers == 0 && _kept->_isOwned) delete _kept;
     }
 
 private:
@@ -117,7 +118,9 @@ template <class T>
 class Own {
 public:
     Own() = default;
-    explicit Own(T* object) : _object(object), _keeper(object) {}
+    explicit Own(T* object) : _object(object), _keeper(object) {
+        if (object) static_cast<Referable*>(object)->_isOwned = true;
+    }
     Own(Own&& other) noexcept : _object(std::exchange(other._object, nullptr)), _keeper(std::move(other._keeper)) {}
     template <class U>
     requires std::convertible_to<U*, T*> Own(Own<U>&& other)

@@ -106,15 +106,15 @@ double Client::MainCDNRequestsTimeout() const {
 
 Task<BundleRef> Client::DownloadAndSaveAssetBundle(std::string urlSuffix, SaveStep processResponse) {
     const bool altCdn = _defaultCdnErrors - _altCdnErrors >= AltCdnModeErrorsDelta;
-    const std::string url = co_await (altCdn ? BundlesCloudUrlAlt(urlSuffix) : BundlesCloudUrl(urlSuffix));
-    const HttpResponse response = co_await MakeRequestGen(url, altCdn);
+    const Task<std::string> url = altCdn ? BundlesCloudUrlAlt(urlSuffix) : BundlesCloudUrl(urlSuffix);
+    const HttpResponse response = co_await MakeRequestGen(co_await url, altCdn);
     BundleRef bundle;
     try {
         bundle = co_await Bundle::OpenAsync(std::vector<std::uint8_t>(response.Body.begin(), response.Body.end()));
     } catch (const Error& error) {
         std::throw_with_nested(CountFailure(altCdn, fmt::format("The download can't be used: {}", error.what())));
     }
-    co_await processResponse(response.Body);
+    co_await processResponse(*bundle, response.Body);
     co_return bundle;
 }
 

@@ -2,7 +2,7 @@
 
 #include "engine/Core/Event.h"
 #include "engine/Core/Task.h"
-#include "game/Disposable.h"
+#include "game/Game.h"
 #include "game/Protocol/INetworkConfiguration.h"
 
 #include <functional>

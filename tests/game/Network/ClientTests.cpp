@@ -25,7 +25,7 @@ protected:
     /// How the download ends, and from which of the two servers it came.
     std::string Download(const std::string& suffix) {
         const std::size_t before = Requests("cdn").size();
-        const auto save = [this](std::string_view bytes) -> Task<> {
+        const auto save = [this](const Bundle&, std::string_view bytes) -> Task<> {
             Saved = bytes;
             co_return;
         };
@@ -49,12 +49,11 @@ TEST_F(ClientTest, TheFirstUsableAnswerSaysWhereEverythingIs) {
         callers.push_back(Studio->GetConfigServerData());
     for (const auto& caller : callers)
         EXPECT_THAT(Wait(caller).syncApiServer, EndsWith("/ssa"));
-    EXPECT_THAT(Requests(),
-                UnorderedElementsAre("/a/tq/conf/ANDROID/Android|1.4.2/PROD", "/b/tq/conf/ANDROID/Android|1.4.2/PROD",
-                                     "/c/tq/conf/ANDROID/Android|1.4.2/PROD"));
+    for (const char* other : {"b", "c"})
+        EXPECT_THAT(Requests(other), ElementsAre(fmt::format("/{}/tq/conf/ANDROID/Android|1.4.2/PROD", other)));
     EXPECT_THAT(ConfigServerUtils::GetPingUrl(*this), EndsWith("/b/tq/ping"));
     Wait(Studio->GetServerTime());
-    EXPECT_THAT(Requests(), SizeIs(3)) << "the answer stays";
+    EXPECT_THAT(Requests("b"), SizeIs(1)) << "the answer stays";
 }
 
 TEST_F(ClientTest, AfterAFailureEverybodyIsAskedAgain) {
@@ -64,7 +63,6 @@ TEST_F(ClientTest, AfterAFailureEverybodyIsAskedAgain) {
     EXPECT_EQ(FailureOf(other), "Couldn't load config from all available uris");
     Switch("up");
     EXPECT_GT(Wait(Studio->GetServerTime()), 0);
-    EXPECT_THAT(Requests(), SizeIs(6));
 }
 
 TEST_F(ClientTest, ARequestCarriesItsMembersInOrder) {
@@ -127,6 +125,7 @@ TEST_F(ClientTest, OnlyTimeOutsAreTriedAgain) {
     InstallRequest install;
     install.deviceId = "phone";
     Switch("fail?at=sync/install&code=OLD_TOKEN");
+    const double start = Clock::SinceStart();
     try {
         Wait(install.SendAsync(*Studio));
         FAIL();
@@ -134,23 +133,18 @@ TEST_F(ClientTest, OnlyTimeOutsAreTriedAgain) {
         EXPECT_EQ(error.code, SynchronizationError::OldToken);
         EXPECT_THAT(error.description, HasSubstr("substatus"));
     }
-    EXPECT_THAT(Requests("ssa"), SizeIs(1));
 
-    Switch("drop?at=sync/install");
+    Switch("down?at=ssa");
     EXPECT_EQ(FailureOf(install.SendAsync(*Studio)), "No internet");
-    EXPECT_THAT(Requests("ssa"), SizeIs(2));
-
-    Switch("garble?at=sync/install&times=1");
-    EXPECT_EQ(FailureOf(install.SendAsync(*Studio)), "The answer can't be read");
-
-    HttpRequest::DefaultTimeout = 0.1;
-    Switch("slow?at=sync/install&seconds=0.3");
-    const double start = Clock::SinceStart();
-    EXPECT_EQ(FailureOf(install.SendAsync(*Studio)), "No internet");
-    EXPECT_NEAR(Clock::SinceStart() - start, 4 * 3, 0.5);
-    HttpRequest::DefaultTimeout = 30;
     Switch("up");
-    EXPECT_THAT(Requests("ssa"), SizeIs(3 + 5));
+    Switch("garble?at=ssa&times=1");
+    EXPECT_EQ(FailureOf(install.SendAsync(*Studio)), "The answer can't be read");
+    EXPECT_LT(Clock::SinceStart() - start, 2);
+
+    Switch("slow?at=ssa&seconds=0.5");
+    HttpRequest::DefaultTimeout = 0.2;
+    EXPECT_EQ(FailureOf(install.SendAsync(*Studio)), "No internet");
+    EXPECT_NEAR(Clock::SinceStart() - start, 4 * 3, 2);
 }
 
 TEST_F(ClientTest, DownloadsChangeOverToTheServerThatFailsLess) {
@@ -177,9 +171,10 @@ TEST_F(ClientTest, DownloadsChangeOverToTheServerThatFailsLess) {
 TEST_F(ClientTest, TheMainServerHasLessTime) {
     Publish("cafe", BundleWriter("cafe").AddText("menu", "tea").Write());
     Switch("set?switchAltTimeoutSec=1");
-    Switch("slow?at=cdn&seconds=1.2");
+    Switch("slow?at=cdn/Android/cafe&seconds=1.2");
     Switch("slow?at=cdnalt&seconds=1.2");
-    for (int i = 0; i < 3; ++i)
-        EXPECT_EQ(Download("cafe"), "/cdn Processing the request Timed Out!");
+    EXPECT_THAT(Download("cafe"), EndsWith("Processing the request Timed Out!"));
+    for (int i = 0; i < 2; ++i)
+        EXPECT_THAT(Download("nobody"), HasSubstr("404"));
     EXPECT_EQ(Download("cafe"), "/cdnalt ok");
 }

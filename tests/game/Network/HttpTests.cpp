@@ -43,11 +43,12 @@ TEST_F(HttpTest, ARequestEndsWhenNobodyWantsItAnyMore) {
     const HttpRequest request{.Url = baseConfigServerUrls()[0] + "/tq/ping"};
     CancellationSource source;
     const auto cancelled = Http::Send(request, source.Token());
+    TaskScope& whole = TaskScope::Current();
     {
         TaskScope scene;
         TaskScope::SetCurrent(&scene);
         Http::Send(request).Forget();
-        TaskScope::SetCurrent(nullptr);
+        TaskScope::SetCurrent(&whole);
     }
     source.Cancel();
     EXPECT_EQ(Wait(cancelled).State, HttpState::Aborted);

@@ -20,6 +20,7 @@
 class WireTest : public testing::Test, public INetworkConfiguration {
 protected:
     WireTest() {
+        TaskScope::SetCurrent(&_scene);
         std::string name = std::filesystem::temp_directory_path() / "wire-XXXXXX";
         Folder = mkdtemp(name.data());
         std::filesystem::create_directory(Folder / "content");
@@ -30,7 +31,9 @@ protected:
         Start();
     }
     ~WireTest() override {
-        kill(_process, SIGTERM);
+        _scene.End();
+        TaskScope::SetCurrent(nullptr);
+        kill(_process, SIGKILL);
         waitpid(_process, nullptr, 0);
         Clock::Release();
         std::filesystem::remove_all(Folder);
@@ -100,6 +103,7 @@ private:
         return response.Body;
     }
 
+    TaskScope _scene;
     pid_t _process = 0;
     std::string _address;
     Json _published = Json::array();

@@ -113,7 +113,8 @@ TEST_F(LocalizationTest, NewerTextsAreLaidOverTheBuiltInOnes) {
         const char* Spanish;
     } cases[] = {
         {R"({"timestamp": 4, "translationDictionary": {"EN": {"hello": "Old"}}})", "Hello", "[hello]"},
-        {R"({"timestamp": 5, "translationDictionary": {"EN": {"hello": "Hi"}, "ES": {"hello": "Hola"}}})", "Hi", "Hola"},
+        {R"({"timestamp": 5, "translationDictionary": {"EN": {"hello": "Hi"}, "ES": {"hello": "Hola"}}})", "Hi",
+         "Hola"},
         {R"({"timestamp": 6, "translationDictionary": {"EN": {"hello": "Hi"}, "ES": 5}})", "Hello", "[hello]"},
         {"<html>", "Hello", "[hello]"},
     };
@@ -131,7 +132,8 @@ TEST_F(LocalizationTest, NewerTextsAreLaidOverTheBuiltInOnes) {
         Texts->SetLanguage("es");
         EXPECT_EQ(Texts->CurrentLanguageCode(), spanish == std::string("Hola") ? "ES" : "EN");
     }
-    EXPECT_THAT(Errors, ElementsAre(HasSubstr("Can't load localization bundle!"), HasSubstr("Can't load localization bundle!")));
+    EXPECT_THAT(Errors, ElementsAre(HasSubstr("Can't load localization bundle!"),
+                                    HasSubstr("Can't load localization bundle!")));
 }
 
 TEST_F(LocalizationTest, PlaceholdersAreFilledWhereverTheyStand) {
@@ -158,7 +160,9 @@ TEST_F(LocalizationTest, TheStudioTriesOtherTextsAndCountsTheirUse) {
         std::ifstream diary(Folder + "/analytics.jsonl");
         const std::string lines(std::istreambuf_iterator<char>(diary), {});
         std::size_t events = 0;
-        for (std::size_t at = 0; (at = lines.find("localization_override_activation_event", at)) != std::string::npos; ++at) ++events;
+        for (std::size_t at = 0; (at = lines.find("localization_override_activation_event", at)) != std::string::npos;
+             ++at)
+            ++events;
         return events;
     };
     EXPECT_EQ(Texts->GetStringByKey("bye"), "Bye");
@@ -169,12 +173,19 @@ TEST_F(LocalizationTest, TheStudioTriesOtherTextsAndCountsTheirUse) {
 }
 
 TEST(PluralTest, NumbersChooseTheirForm) {
-    const auto choose = [](int value, bool isSlavic) { return LocalizationManager::GetPluralizedKey("1", "24", "N", value, isSlavic); };
-    for (const int one : {1, 21, 101, -1, -21}) EXPECT_EQ(choose(one, true), "1") << one;
-    for (const int few : {2, 3, 4, 22, 104, -3}) EXPECT_EQ(choose(few, true), "24") << few;
-    for (const int many : {0, 5, 11, 12, 14, 19, 20, 111, 112, -12}) EXPECT_EQ(choose(many, true), "N") << many;
-    for (const int one : {1, -1}) EXPECT_EQ(choose(one, false), "1") << one;
-    for (const int many : {0, 2, 21, INT_MIN}) EXPECT_EQ(choose(many, false), "N") << many;
+    const auto choose = [](int value, bool isSlavic) {
+        return LocalizationManager::GetPluralizedKey("1", "24", "N", value, isSlavic);
+    };
+    for (const int one : {1, 21, 101, -1, -21})
+        EXPECT_EQ(choose(one, true), "1") << one;
+    for (const int few : {2, 3, 4, 22, 104, -3})
+        EXPECT_EQ(choose(few, true), "24") << few;
+    for (const int many : {0, 5, 11, 12, 14, 19, 20, 111, 112, -12})
+        EXPECT_EQ(choose(many, true), "N") << many;
+    for (const int one : {1, -1})
+        EXPECT_EQ(choose(one, false), "1") << one;
+    for (const int many : {0, 2, 21, INT_MIN})
+        EXPECT_EQ(choose(many, false), "N") << many;
 }
 
 TEST(LanguageTest, SystemLanguagesFindTheirCode) {

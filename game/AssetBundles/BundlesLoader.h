@@ -1,0 +1,100 @@
+#pragma once
+
+#include "engine/Assets/Bundle.h"
+#include "engine/Core/Event.h"
+#include "game/AssetBundles/DownloadThrottle.h"
+#include "game/Storage/IStorage.h"
+
+#include <map>
+#include <set>
+
+class AnalyticsController;
+class Client;
+class INetworkConnection;
+
+enum class RequestStatus { Start = 0, Finish = 1, Exception = 2 };
+DESCRIBE_ENUM(RequestStatus, Start, Finish, Exception)
+
+/// The version of each bundle that the phone keeps on its disk, by the bundle's id.
+struct BundlesCache : std::map<std::string, std::string> {
+    SAVE_ITEM("BundlesCache")
+};
+template <>
+struct JsonForm<BundlesCache> : JsonMapForm<BundlesCache> {};
+
+/// Brings bundles into memory: what has changed comes from the studio and is kept on the disk, all else from there. A
+/// file that works is never given up for one that doesn't.
+class BundlesLoader : public Referable {
+public:
+    static constexpr const char* LogChannel = "BundlesLoader";
+    static constexpr int DownloadBundleRepeatCount = 3;
+    static constexpr double SecondsBetweenDownloads = 1;
+    /// How long an answer counts that was asked for ahead.
+    static constexpr double SecondsOfAnswersAhead = 60;
+
+    using Ids = std::vector<std::string>;
+    using Loads = std::vector<Task<BundleRef>>;
+
+    BundlesLoader(Client& client, IStorage& localStorage, const INetworkConnection& connection,
+                  AnalyticsController& analytics, CancellationToken cancellationToken);
+
+    /// Asks for the newest versions first, and then gives a running load for each id. Everybody who asks in one frame
+    /// shares one question to the studio.
+    Task<Loads> GetLoadingOperations(int requestId, Ids bundleIds, bool checkLatestOnlyOncePerSession);
+    /// What is on the disk, or null.
+    Task<BundleRef> LoadFromDiskAsync(std::string bundleId);
+    /// What somebody holds now, or null.
+    BundleRef GetLoaded(const std::string& bundleId) const;
+    void UnloadAll();
+
+    /// The question for the newest versions: whose request, and for which bundles.
+    Event<int, RequestStatus, const Ids&> OnRequestChanged;
+
+private:
+    struct PublishedBundle {
+        std::string UrlSuffix;  ///< "" when the studio has none
+        std::string Hash;
+    };
+    using PublishedBundles = std::map<std::string, PublishedBundle>;
+    using Answer = std::shared_ptr<const PublishedBundles>;
+
+    Task<PublishedBundles> GetChangedBundlesData(int requestId, Ids bundleIds);
+    Task<Answer> SendBatchedBundlesInfoRequest();
+    bool IsAnsweredAhead(const std::string& bundleId, PublishedBundles& newest);
+
+    Task<BundleRef> LoadIfNotAlreadyLoading(std::string bundleId, PublishedBundle newest);
+    Task<BundleRef> LoadRemoteOrLocal(std::string bundleId, PublishedBundle newest);
+    bool IsNewestAlreadyDownloaded(const std::string& bundleId, const std::string& hash) const;
+    Task<BundleRef> TryDownloading(std::string bundleId, PublishedBundle newest, std::exception_ptr& problem);
+    Task<BundleRef> DownloadRepeating(std::string bundleId, PublishedBundle newest);
+    Task<BundleRef> Download(std::string bundleId, PublishedBundle newest);
+    Task<> SaveBundleFile(std::string bundleId, std::string hash, std::string bytes);
+    void SaveCacheSoon();
+    Task<> SaveCache();
+
+    /// Raises an error for an id that leads out of the folder.
+    std::string BundlePath(const std::string& bundleId) const;
+    void BundleAnalyticsEvent(const char* name, const std::string& source, const std::string& bundleId,
+                              const std::string& errorMessage = "");
+
+    Client& _client;
+    IStorage& _localStorage;
+    const INetworkConnection& _connection;
+    AnalyticsController& _analytics;
+    CancellationToken _cancellationToken;
+    std::string _cacheFolder;
+    std::shared_ptr<BundlesCache> _bundleIdToHash;
+    bool _isCacheSaveDue = false;
+    /// Of the whole process.
+    static inline std::set<std::string> _bundlesCheckedForUpdateThisSession;
+
+    std::map<std::string, Task<BundleRef>> _currLoading;
+    std::map<std::string, std::weak_ptr<Bundle>> _loaded;
+    std::shared_ptr<DownloadThrottle> _throttle = std::make_shared<DownloadThrottle>();
+
+    Ids _batchedBundles;
+    Task<Answer> _nextQuestion;  ///< leaves with the next frame
+    bool _hasAskedAhead = false;
+    PublishedBundles _answersAhead;
+    double _answersAheadEnd = 0;
+};

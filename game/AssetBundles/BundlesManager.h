@@ -1,0 +1,38 @@
+#pragma once
+
+#include "game/AssetBundles/BundlesLoader.h"
+#include "game/AssetBundles/IBundlesManager.h"
+
+class ServiceInitializeAnnouncer;
+
+/// Serves whole requests for bundles: all of one request, or an error that says what is missing.
+class BundlesManager : public Referable, public IBundlesManager {
+public:
+    using Ids = BundlesLoader::Ids;
+
+    /// Announces itself and its loader.
+    BundlesManager(Client& client, IStorage& localStorage, const INetworkConnection& connection,
+                   AnalyticsController& analytics, ServiceInitializeAnnouncer& announcer,
+                   CancellationToken cancellationToken);
+
+    BundleRef TryGetLoadedBundle(const std::string& bundleId) const override {
+        return _bundlesLoader->GetLoaded(bundleId);
+    }
+    Task<BundleRef> LoadFromDiskAsync(std::string bundleId) override {
+        return _bundlesLoader->LoadFromDiskAsync(bundleId);
+    }
+    Task<std::vector<BundleRef>> Load(Ids bundleIds, bool checkLatestOnlyOncePerSession = false) override;
+    Task<BundleRef> LoadAndReturnBundleOrNull(std::string bundleId,
+                                              bool checkLatestOnlyOncePerSession = false) override;
+    void UnloadAll() override { _bundlesLoader->UnloadAll(); }
+
+    /// Of a request that had to load something.
+    Event<int, RequestStatus, const Ids&> OnRequestChanged;
+
+private:
+    static Task<std::vector<BundleRef>> AwaitLoadingOperations(BundlesLoader::Loads loads);
+
+    Own<BundlesLoader> _bundlesLoader;
+    CancellationToken _cancellationToken;
+    int _id = 0;
+};

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "engine/Core/Task.h"
+
+#include <deque>
+
+/// Keeps downloads from starving each other: on a slow connection only a few run at once, and the others wait for their
+/// turn.
+class DownloadThrottle : public std::enable_shared_from_this<DownloadThrottle> {
+public:
+    static constexpr int MaxSimultaneousSlowModeDownloads = 4;
+    /// So few bytes say nothing about the connection.
+    static constexpr std::int64_t MinDownloadSizeForSpeedMeasurment = 150'000;
+    static constexpr double SlowBytesPerSecond = 100'000;
+
+    /// The right to download something. Whoever drops it without a word has failed.
+    class Slot {
+    public:
+        Slot(std::shared_ptr<DownloadThrottle> throttle, bool startedInSlowMode, int startedSimultaneousCount);
+        Slot(const Slot&) = delete;
+        ~Slot() { Finish(0); }
+        /// Only the first time counts.
+        void Finish(std::size_t size);
+
+    private:
+        std::shared_ptr<DownloadThrottle> _throttle;
+        bool _startedInSlowMode;
+        int _startedSimultaneousCount;
+    };
+    using SlotRef = std::shared_ptr<Slot>;
+
+    Task<SlotRef> Start();
+    /// Nobody waits any longer.
+    void ReleaseAll();
+    bool IsSlowInternetMode() const { return _lastDownloadSpeed > 0 && _lastDownloadSpeed < SlowBytesPerSecond; }
+
+private:
+    struct Waiting {
+        Completion<SlotRef> Turn;
+        int SimultaneousCount;
+    };
+
+    SlotRef Begin(bool inSlowMode, int simultaneousCount);
+    void Finish(std::size_t size, bool startedInSlowMode, int startedSimultaneousCount);
+    void ReleaseOldest();
+
+    int _activeDownloads = 0;
+    std::int64_t _downloadsSize = 0;  ///< of all that overlapped
+    double _downloadStartTime = 0;
+    double _lastDownloadSpeed = 0;  ///< bytes a second; 0 until it was measured
+    int _simultaneousSlowModeDownloads = MaxSimultaneousSlowModeDownloads;
+    std::deque<Waiting> _scheduledSlowModeDownloads;
+};

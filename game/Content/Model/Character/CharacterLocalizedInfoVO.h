@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/Core/Record.h"
+
+#include <string>
+#include <tuple>
+
+/// What one language says about a person.
+struct CharacterLocalizedInfoVO {
+    std::string language;
+    std::string characterId;
+    std::string characterName;
+    std::string characterNameShort;
+    std::string descriptionShort;
+    std::string descriptionLong;
+    RECORD(CharacterLocalizedInfoVO, language, characterId, characterName, characterNameShort, descriptionShort,
+           descriptionLong)
+
+    /// The same person with the same texts, whatever the language is called.
+    friend bool operator==(const CharacterLocalizedInfoVO& a, const CharacterLocalizedInfoVO& b) {
+        const auto texts = [](const CharacterLocalizedInfoVO& info) {
+            return std::tie(info.characterId, info.characterName, info.characterNameShort, info.descriptionShort,
+                            info.descriptionLong);
+        };
+        return texts(a) == texts(b);
+    }
+};

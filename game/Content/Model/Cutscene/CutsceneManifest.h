@@ -1,0 +1,16 @@
+#pragma once
+
+#include "game/Chat/InkSave/Version.h"
+
+#include <string>
+#include <vector>
+
+/// What a date needs, in all languages.
+struct CutsceneManifest {
+    std::string cutsceneId;
+    std::vector<std::string> backgroundIds;
+    std::vector<std::string> characterEmotions;
+    Version version = Version::Default;
+    std::vector<std::string> languages;  ///< in small letters
+    RECORD(CutsceneManifest, cutsceneId, backgroundIds, characterEmotions, version, languages)
+};

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/Core/Record.h"
+
+#include <cstdint>
+#include <string>
+#include <vector>
+
+/// One story, and everybody with whom it can be lived.
+struct StoryManifestVO {
+    std::string groupId;
+    std::uint32_t chaptersAmount = 1;
+    std::string targetGender = "any";
+    std::vector<std::string> charactersIds;
+    RECORD(StoryManifestVO, groupId, chaptersAmount, targetGender, charactersIds)
+};
+
+struct StoriesManifest {
+    std::vector<StoryManifestVO> charactersForStoriesId;
+    std::vector<std::string> dummyCharactersId;
+    RECORD(StoriesManifest, charactersForStoriesId, dummyCharactersId)
+};

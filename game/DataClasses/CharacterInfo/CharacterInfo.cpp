@@ -1,0 +1,157 @@
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+
+#include "game/AssetBundles/AssetBundleReader.h"
+#include "game/AssetBundles/IBundlesManager.h"
+#include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
+#include "game/Content/Model/Character/CharacterLocalizedInfoVO.h"
+#include "game/Game.h"
+#include "game/Utils/Tirvo.h"
+
+#include <algorithm>
+#include <charconv>
+#include <fmt/format.h>
+
+/// A whole number counts, a word is an ordinary weight.
+static int WeightOf(std::string_view rarity) {
+    const auto isBlank = [](char c) { return c == ' ' || (c >= '\t' && c <= '\r'); };
+    while (!rarity.empty() && isBlank(rarity.front()))
+        rarity.remove_prefix(1);
+    while (!rarity.empty() && isBlank(rarity.back()))
+        rarity.remove_suffix(1);
+    if (rarity.starts_with('+')) rarity.remove_prefix(1);
+    int weight = 1;
+    const auto [end, error] = std::from_chars(rarity.data(), rarity.data() + rarity.size(), weight);
+    return error == std::errc() && end == rarity.data() + rarity.size() ? weight : 1;
+}
+
+CharacterInfo::CharacterInfo(const CharacterInfoVO& info, std::string groupId)
+    : SexTag(info.sexTag),
+      IsLgbt(info.isLgbt),
+      Zodiac(info.zodiac),
+      Heatlevel(info.heatLevel),
+      EpicPriceTier(info.epicPriceTier),
+      ProbabilityWeight(WeightOf(info.rarity)) {
+    Id = info.id;
+    GroupId = std::move(groupId);
+    CharacterType = info.characterType;
+}
+
+bool CharacterInfo::IsDummy() const {
+    return !HasGroupId() || (IsPassiveTwin && IsPassiveTwin(Id));
+}
+
+bool CharacterInfo::MatchesPlayerPreference(Gender preferredGender, bool isLgbtPreferred) const {
+    const bool isWantedSex = preferredGender == Gender::Everyone ||
+                             (preferredGender == Gender::Female && SexTag == "female") ||
+                             (preferredGender == Gender::Male && SexTag == "male");
+    return isWantedSex && (!IsLgbt || isLgbtPreferred);
+}
+
+Task<bool> CharacterInfo::Load(const Referable& usageLink) {
+    const Task<bool> texts = LoadLocalization();
+    const Task<bool> icons = LoadIcons(usageLink);
+    const bool hasTexts = co_await texts;
+    const bool hasIcons = co_await icons;
+    co_return hasTexts&& hasIcons;
+}
+
+Task<bool> CharacterInfo::LoadIcons(const Referable& usageLink, bool throwException) {
+    if (std::ranges::find(_usages, &usageLink) == _usages.end()) _usages.emplace_back(&usageLink);
+    CancelDelayedDispose();
+    if (_iconsAsset) co_return true;
+
+    const bool isFirst = !_iconsRequest;
+    const Task<> request = isFirst ? RequestIcons() : _iconsRequest;
+    if (!request.IsDone()) _iconsRequest = request;
+    try {
+        co_await request;
+        co_return true;
+    } catch (const std::exception&) {
+        if (isFirst) OnError();
+        if (throwException) throw;
+    }
+    co_return false;
+}
+
+Task<> CharacterInfo::RequestIcons() {
+    const std::string id = BundlePathConstructor::GetCharacterIconsAssetPath(Id);
+    std::exception_ptr problem;
+    try {
+        const BundleRef bundle = co_await Game::BundlesManager()->LoadAndReturnBundleOrNull(id, true);
+        _iconsAsset = AssetBundleReader(bundle).LoadAsset<IconsAsset>(BundlePathConstructor::CharacterIconsAssetName);
+        if (!_iconsAsset) throw Error("there are no pictures in " + id);
+    } catch (...) {
+        problem = std::current_exception();
+    }
+    _iconsRequest = {};
+    if (problem) std::rethrow_exception(problem);
+    ReleaseSoonIfUnused();
+    OnIconsUpdated();
+    OnUpdated();
+}
+
+Task<bool> CharacterInfo::LoadLocalization() {
+    std::string id;
+    try {
+        CharacterLocalizedInfoVO info;
+        // The language may change meanwhile.
+        while (id != BundlePathConstructor::GetCharacterLocalizedInfoPath(Id)) {
+            id = BundlePathConstructor::GetCharacterLocalizedInfoPath(Id);
+            if (id == _lastLocalizationBundleId) co_return true;
+            const BundleRef bundle = co_await Game::BundlesManager()->LoadAndReturnBundleOrNull(id);
+            info = AssetBundleReader(bundle).ReadText<CharacterLocalizedInfoVO>().value_or(CharacterLocalizedInfoVO());
+        }
+        CharName = info.characterName;
+        CharNameShort = info.characterNameShort;
+        DescShort = info.descriptionShort;
+        DescLong = info.descriptionLong;
+        _lastLocalizationBundleId = id;
+    } catch (const std::exception&) {
+        OnError();
+        co_return false;
+    }
+    OnLocalizedInfoUpdated();
+    OnUpdated();
+    co_return true;
+}
+
+void CharacterInfo::Unload(const Referable& usageLink) {
+    const std::size_t removed = std::erase(_usages, &usageLink);
+    const std::size_t forgotten = std::erase_if(_usages, [](const Ref<const Referable>& link) { return !link; });
+    if (forgotten > 0)
+        Tirvo::LogError(fmt::format("{} users of {} have gone without unloading her", forgotten, Id), LogChannel);
+    if (removed + forgotten > 0) ReleaseSoonIfUnused();
+}
+
+void CharacterInfo::ReleaseSoonIfUnused() {
+    if (!IsInUse() && !_isReleasePending) DelayedDispose().Forget();
+}
+
+Task<> CharacterInfo::DelayedDispose() {
+    _isReleasePending = true;
+    co_await Tasks::Delay(SecondsUntilRelease, _delayedDisposeCall.Token());
+    _isReleasePending = false;
+    _iconsAsset = nullptr;
+}
+
+void CharacterInfo::CancelDelayedDispose() {
+    if (std::exchange(_isReleasePending, false)) std::exchange(_delayedDisposeCall, {}).Cancel();
+}
+
+void CharacterInfo::ForceUnload() {
+    CancelDelayedDispose();
+    _usages.clear();
+    _iconsAsset = nullptr;
+}
+
+SpriteRef CharacterInfo::TryGetIcon() {
+    return _iconsAsset ? _iconsAsset->Icon() : nullptr;
+}
+
+SpriteRef CharacterInfo::TryGetAvatar() {
+    return _iconsAsset ? _iconsAsset->Avatar() : nullptr;
+}
+
+Task<> CharacterInfo::PrepareAvatar() {
+    if (_iconsAsset) co_await _iconsAsset->PrepareAvatar();
+}

@@ -1,0 +1,99 @@
+#pragma once
+
+#include "engine/Assets/Bundle.h"
+#include "game/Content/Model/AudioMessages/AudioMessageManifest.h"
+#include "game/DataClasses/CharacterInfo/ISwipeableObject.h"
+#include "game/Player/Gender.h"
+
+#include <functional>
+
+/// One person whom the player can meet. The catalogue owns everybody for as long as the scene lives, also those who
+/// have left it; all others hold a `Ref`. What the player did with somebody is kept elsewhere, by the `Id`.
+///
+///     if (co_await character->Load(*this)) _photo->SetSprite(character->TryGetAvatar());
+///     …
+///     character->Unload(*this);
+class CharacterInfo : public ISwipeableObject {
+public:
+    static constexpr const char* AvatarId = "avatar";
+    static constexpr const char* LogChannel = "CharacterInfo";
+    static constexpr Vec2 DefaultAvatarPivot{0.5f, 0.5f};
+    /// How long pictures wait for somebody to come back to them.
+    static constexpr double SecondsUntilRelease = 20;
+
+    CharacterInfo() = default;
+    explicit CharacterInfo(const CharacterInfoVO& info, std::string groupId = "");
+
+    int priority = 0;  ///< in the store; higher ones first
+    std::string CharNameShort;
+    std::string SexTag;  ///< "male" or "female"
+    bool IsLgbt = false;
+    std::string Zodiac;
+    int Heatlevel = 0;
+    std::string EpicPriceTier;
+    int ProbabilityWeight = 1;  ///< in the deck
+    int ProbabilityRangeFrom = 0;
+    int ProbabilityRangeTo = 0;
+
+    /// Filled when her photos and voice messages are known.
+    std::vector<std::string> photoIds;
+    std::vector<std::string> HotPhotos;
+    std::vector<std::string> FreePhotos;
+    std::vector<AudioMessageVO> audioMessages;
+    std::vector<AudioMessageVO> audioMessagesForCurrentLanguage;
+
+    Event<> OnLocalizedInfoUpdated;
+    Event<> OnDataUpdated;  ///< the voice messages have changed
+
+    // What somebody is.
+    bool HasGroupId() const { return !GroupId.empty(); }
+    bool HasEpicPriceTier() const { return !EpicPriceTier.empty(); }
+    bool IsPremium() const { return CharacterType == ::CharacterType::Premium && HasGroupId(); }
+    bool IsEpic() const { return CharacterType == ::CharacterType::Epic && HasGroupId() && !HasEpicPriceTier(); }
+    bool IsUltimate() const { return CharacterType == ::CharacterType::Epic && HasGroupId() && HasEpicPriceTier(); }
+    bool IsSpecial() const { return IsPremium() || IsEpic() || IsUltimate(); }
+    bool IsCommon() const { return !IsSpecial(); }
+    bool IsHot() const { return IsCommon() && Heatlevel > 0; }
+    /// Can be looked at, but has no story of her own, or somebody else lives it with the player already.
+    bool IsDummy() const;
+    bool IsPlayable() const override { return !IsDummy(); }
+    bool MatchesPlayerPreference(Gender preferredGender, bool isLgbtPreferred) const;
+
+    /// The deck knows whose story the player lives with somebody else; it hands this in.
+    static inline std::function<bool(const std::string& characterId)> IsPassiveTwin;
+
+    // Texts and pictures.
+    bool IsLoaded() const override { return IsLocalizedInfoLoaded() && _iconsAsset; }
+    bool IsLocalizedInfoLoaded() const { return !_lastLocalizationBundleId.empty(); }
+    Task<bool> Load(const Referable& usageLink) override;
+    /// Only the pictures. Without `throwException` a failure is false.
+    Task<bool> LoadIcons(const Referable& usageLink, bool throwException = false);
+    /// Only the texts, in the language of now. They stay.
+    Task<bool> LoadLocalization();
+    void Unload(const Referable& usageLink) override;
+    /// Whoever still shows her shows nothing from now on.
+    void ForceUnload();
+
+    SpriteRef TryGetIcon() override;
+    SpriteRef TryGetAvatar() override;
+    /// Makes the large picture ready beside the frame loop; without this, the first one who asks for it waits a little.
+    Task<> PrepareAvatar();
+    /// Where the face is in the large picture.
+    Vec2 AvatarPivot() const { return _iconsAsset ? _iconsAsset->AvatarPivot() : DefaultAvatarPivot; }
+
+    bool IsInUse() const { return !_usages.empty(); }
+    bool IsPendingUnload() const { return _isReleasePending && !IsInUse(); }
+
+private:
+    Task<> RequestIcons();
+    Task<> DelayedDispose();
+    void CancelDelayedDispose();
+    void ReleaseSoonIfUnused();
+
+    std::shared_ptr<const IconsAsset> _iconsAsset;
+    Task<> _iconsRequest;  ///< while it runs
+    std::string _lastLocalizationBundleId;
+    std::vector<Ref<const Referable>> _usages;
+    CancellationSource _delayedDisposeCall;
+    bool _isReleasePending = false;
+};

@@ -1,0 +1,57 @@
+#pragma once
+
+#include "game/AssetBundles/Bundles.h"
+#include "game/AssetBundles/IBundlesManager.h"
+#include "game/Chat/InkSave/Version.h"
+#include "game/Content/IContentStyles.h"
+#include "game/ForceGameUpdate/ICharacterManifestProvider.h"
+#include "game/Managers/Localization/ILanguageProvider.h"
+
+class AnalyticsController;
+class INetworkConnection;
+
+/// Brings the settings that come as content: who can be met in which language, and how new a game must be for that. The
+/// game doesn't start without them, so it asks the player and tries again for as long as it takes.
+class AppConfigLoader : public Referable, public ILanguageProvider, public ICharacterManifestProvider {
+public:
+    static constexpr const char* LogChannel = "AppConfigLoader";
+    static constexpr const char* CriticallyMinimumClientVersionFileName = "critically_minimum_client_version";
+    /// Writes a mail to the studio; it learns where the trouble was.
+    using SendFeedback = std::function<void(std::string_view source)>;
+
+    /// Without `styles` the content has only its plain look.
+    AppConfigLoader(IBundlesManager& bundlesManager, const INetworkConnection& connection,
+                    AnalyticsController& analytics, SendFeedback sendFeedback, IContentStyles* styles = nullptr);
+
+    Task<> InitOnStart();
+    /// Those who needed the manifests have read them.
+    void CleanCachedValues();
+
+    const Languages& PreviousAvailableLanguageCodes() const override { return _previousAvailableLanguageCodes; }
+    const Languages& AvailableLanguageCodes() const override { return _availableLanguageCodes; }
+    const CharactersManifestRef& PreviousCharactersManifest() const override { return _previousCharactersManifest; }
+    const CharactersManifestRef& CurrentCharactersManifest() const override { return _currentCharactersManifest; }
+
+private:
+    Task<> LoadPreviousData();
+    Task<> TryLoading();
+    Task<> StopOutdatedGame(Version required);
+    std::string StyleId() const { return _styles ? _styles->AppliedStyleId() : ""; }
+    std::string GetCurrentLanguageInUse() const;
+    CharactersManifestRef LoadManifest(const BundleRef& settings) const;
+    Task<> ShowPopupAfterError(BundlesLoadingError error);
+
+    IBundlesManager& _bundlesManager;
+    const INetworkConnection& _connection;
+    AnalyticsController& _analytics;
+    SendFeedback _sendFeedback;
+    IContentStyles* _styles;
+
+    /// Everybody finds them in memory from now on.
+    std::vector<BundleRef> _settings;
+    Languages _previousAvailableLanguageCodes;
+    Languages _availableLanguageCodes;
+    CharactersManifestRef _previousCharactersManifest;
+    CharactersManifestRef _currentCharactersManifest;
+    bool _feedbackSend = false;
+};

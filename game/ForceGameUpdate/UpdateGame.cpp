@@ -1,0 +1,18 @@
+#include "game/ForceGameUpdate/UpdateGame.h"
+
+#include "engine/Assets/Resources.h"
+#include "engine/Core/RecordJson.h"
+#include "services/Services.h"
+
+namespace {
+
+struct StorePage {
+    std::string Url;
+    RECORD(StorePage, Url)
+};
+
+}  // namespace
+
+void UpdateGame::OpenStorePage() {
+    Services::Device().OpenUrl(ReadJson<StorePage>(Resources::ReadText("Settings/StorePage")).Url);
+}

@@ -1,0 +1,162 @@
+#include "game/Game.h"
+
+#include <gmock/gmock.h>
+
+#include <filesystem>
+
+#include "engine/App/App.h"
+#include "engine/Assets/Resources.h"
+#include "engine/Core/Clock.h"
+#include "engine/Scene/Scene.h"
+#include "engine/Ui/Pointer.h"
+#include "game/AFKHandler.h"
+#include "game/Analytics/AnalyticsController.h"
+#include "game/InactivityTracker.h"
+#include "services/Services.h"
+
+using testing::ElementsAre;
+using testing::Pair;
+
+namespace {
+
+class Ear : public AnalyticsService {
+public:
+    std::string Status = "Available";
+    std::vector<std::pair<std::string, Parameters>> Events;
+
+    Task<std::string> CheckDependencies() override { co_return Status; }
+    void LogEvent(std::string_view name, const Parameters& parameters) override { Events.emplace_back(name, parameters); }
+    void SetUserProperty(std::string_view, std::string_view) override {}
+    int Count(std::string_view name) const {
+        return static_cast<int>(std::count_if(Events.begin(), Events.end(), [&](const auto& event) { return event.first == name; }));
+    }
+};
+
+class GameTest : public testing::Test {
+protected:
+    GameTest() {
+        Resources::AddFolder(SOURCE_DIR "/assets");
+        std::filesystem::remove_all(_folder);
+        std::filesystem::create_directories(_folder);
+        Services::UseLocal(_folder, "1.0.0");
+        Services::Use(std::static_pointer_cast<AnalyticsService>(_ear));
+    }
+    ~GameTest() override {
+        Scene::LoadNow([] {});
+        Resources::Clear();
+    }
+
+    void Load() {
+        Scene::LoadNow([this] {
+            Object::Create("Game", nullptr).Add<Game>();
+            Game::GameStateHandler()->OnCurrentStateChanged.Add(Game::Instance(), [this](GameState state) { _states.push_back(static_cast<int>(state)); });
+        });
+    }
+
+    std::string _folder = testing::TempDir() + "game";
+    std::shared_ptr<Ear> _ear = std::make_shared<Ear>();
+    App _app{{.IsHeadless = true}};
+    std::vector<int> _states;
+};
+
+struct Ticker : Referable {
+    std::vector<std::string>& Log;
+    std::string Name;
+    bool Fails = false;
+    Ticker(std::vector<std::string>& log, std::string name) : Log(log), Name(std::move(name)) {}
+    void Tick() {
+        Log.push_back(Name);
+        if (Fails) throw Error("no");
+    }
+};
+
+struct FakeTime : ITimeManager {
+    Date UtcNow() const override { return Clock::UtcNow(); }
+    Date Now() const override { return UtcNow().ToLocal(); }
+};
+
+}  // namespace
+
+TEST_F(GameTest, AFailedStartStaysWhereItWas) {
+    _ear->Status = "UnavailableUpdating";
+    Load();
+    _app.Pass(1);
+    EXPECT_TRUE(_states.empty());
+    const Task<bool> start = Game::LoadIfNeed();
+    EXPECT_THROW(start.Get(), Error);
+    EXPECT_EQ(_ear->Count("marker_start"), 1);
+    EXPECT_EQ(_ear->Count("marker_cancel"), 1);
+    EXPECT_EQ(_ear->Count("session_start"), 0);
+    Game::Instance()->SaveAllToStorage();
+    EXPECT_FALSE(std::filesystem::exists(_folder + "/save/data"));
+}
+
+TEST(GameStates, AreHandedOutInTheirNumericOrder) {
+    GameStateHandler states;
+    EXPECT_EQ(states.GetUnprocessedInitializationStateNames().size(), 5u);
+    states.SetGameState(GameState::OnRemoteConfigLoaded);
+    EXPECT_THAT(states.GetUnprocessedInitializationStateNames(), ElementsAre(GameState::OnFirebaseLoaded, GameState::OnStartSession));
+    states.SetGameState(GameState::OnStartSession);
+    EXPECT_TRUE(states.GetUnprocessedInitializationStateNames().empty());
+}
+
+TEST_F(GameTest, AnEventCarriesWhatItsOptionsSay) {
+    AnalyticsController analytics;
+    EXPECT_THROW(analytics.SendEvent(""), Error);
+    const std::string longText(100, 'x');
+    analytics.SendEvent("tap", AnalyticsOptions::FirebaseEvent | AnalyticsOptions::FirebaseClear,
+                        {{"gems", std::int32_t{5}}, {"time", std::int64_t{6}}, {"share", 0.5f}, {"premium", true}, {"text", longText}});
+    EXPECT_THAT(_ear->Events.back().second,
+                ElementsAre(Pair("gems", AnalyticsService::Value("5")), Pair("time", AnalyticsService::Value(std::int64_t{6})),
+                            Pair("share", AnalyticsService::Value(0.5)), Pair("premium", AnalyticsService::Value("True")),
+                            Pair("text", AnalyticsService::Value(longText.substr(0, 96) + "..."))));
+    analytics.SendEvent("tap", "text", std::string(99, 'x'));
+    const auto& full = _ear->Events.back().second;
+    ASSERT_EQ(full.size(), 4u);
+    EXPECT_EQ(std::get<std::string>(full[0].second).size(), 99u);
+    EXPECT_THAT(full[3], Pair("solvency_rate_value", AnalyticsService::Value("not_defined")));
+    analytics.SendEvent("tap", AnalyticsOptions::Clear, {});
+    EXPECT_EQ(_ear->Events.size(), 2u);
+}
+
+TEST_F(GameTest, AnIdlePlayerIsNoticedAgainAndAgain) {
+    const Own<AFKHandler> handler = MakeOwn<AFKHandler>(10.f, 5);
+    AFKHandler& idle = *handler;
+    int times = 0;
+    idle.OnUserBecameAfk.Add(&idle, [&times] { ++times; });
+    Pointers::Main().Move(0, {10, 20});
+    _app.Pass(6);
+    _app.Pass(8);
+    EXPECT_EQ(times, 0);
+    _app.Pass(3);
+    EXPECT_EQ(times, 1);
+    _app.Pass(10);
+    EXPECT_EQ(times, 2);
+    idle.Dispose();
+    idle.Dispose();
+    _app.Pass(30);
+    EXPECT_EQ(times, 2);
+}
+
+TEST_F(GameTest, ALongAbsenceBeginsTheGameAnew) {
+    const FakeTime time;
+    Event<bool> focus;
+    bool isPaying = false;
+    std::vector<double> restarts;
+    InactivityTrackerConfig config;
+    config.inactivityTimeMinutes = 30;
+    const InactivityTracker tracker(config, time, focus, [&] { return isPaying; }, [&](double minutes) { restarts.push_back(minutes); });
+    const auto leaveFor = [&](double minutes) {
+        focus(false);
+        Clock::Step(60 * minutes);
+        focus(true);
+    };
+    focus(true);
+    leaveFor(29);
+    isPaying = true;
+    leaveFor(50);
+    EXPECT_TRUE(restarts.empty());
+    isPaying = false;
+    leaveFor(30);
+    EXPECT_THAT(restarts, ElementsAre(30));
+}
