@@ -62,8 +62,10 @@ Task<> Game::PrepareAppConfigLoader() {
     auto& metadata = Build<::MetadataStorage>(folder, Services::Device().UniqueId(), &time);
     auto& synchronization = Build<SynchronizationWrapper>(client, storage, metadata, *RemoteConfig());
     RegisterAsDisposable(synchronization);
-    while (!co_await synchronization.SynchronizeAsync())
-        co_await ShowNetworkError();
+    for (bool isEqual = false; !isEqual;) {
+        isEqual = co_await synchronization.SynchronizeAsync();
+        if (!isEqual) co_await ShowNetworkError();
+    }
     ScreenManager()->OnSynchronizationRequired.Add(&synchronization, &SynchronizationWrapper::OnScreenClosed);
     Services::Crashes().SetKey("BackendId", metadata.userId());
 
