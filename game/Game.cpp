@@ -6,11 +6,14 @@
 #include "engine/Core/Log.h"
 #include "engine/Ui/Pointer.h"
 #include "game/Analytics/AnalyticsController.h"
+#include "game/Analytics/SessionTimeHandler.h"
 #include "game/Helpers/General.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/TimeManager.h"
 #include "game/Managers/TimeMarkers/TimeMarkerManager.h"
+#include "game/Player/Player.h"
 #include "game/ServiceInitializeAnnouncer.h"
 #include "game/Storage/LocalStorage.h"
 #include "game/Storage/Storage.h"
@@ -122,12 +125,14 @@ void Game::SaveAllToStorage() {
     const Task<bool> start = _initCompleteSource.GetTask();
     if (!start.IsDone() || start.HasFailed()) return;
     ApplicationWillSave();
+    if (Player() && TimeManager()) Player()->SetLastActivityDate(TimeManager()->Now());
     if (Storage()) Storage()->Save();
     if (LocalStorage()) LocalStorage()->Save();
 }
 
 void Game::ChangeFocus(bool hasFocus) {
     OnApplicationFocusChanged(hasFocus);
+    if (SessionTimeHandler()) SessionTimeHandler()->UpdateFocusTime(hasFocus);
     if (!hasFocus) SaveAllToStorage();
 }
 

@@ -50,7 +50,9 @@ struct Disposable {
     X(UIBlocker, UiBlocker) X(FbController, FacebookController) X(RemoteConfig, RemoteConfigController)                     \
     X(BundlesManager, IBundlesManager) X(Connection, InternetConnectionCheckManager)                                        \
     X(Synchronization, SynchronizationWrapper) X(VideoController, StartGameVideoController)                                 \
-    X(StyleController, ContentStyleController) X(SegmentationManager, PlayerSegmentationManager)
+    X(StyleController, ContentStyleController) X(SegmentationManager, PlayerSegmentationManager)                            \
+    /* the picture behind everything */                                                                                     \
+    X(Background, Image)
 
 #define DECLARE_MANAGER(Name) class Name;
 #define DECLARE_OTHER(Name, Class) class Class;
@@ -92,6 +94,16 @@ public:
     static CancellationToken GetCancellationToken();
     static void CancelAllTasks();
 
+    /// Creates the game's one scene, with the loading screen on top.
+    static void BuildScene();
+    /// Begins the game anew, without leaving the program.
+    static void Reload();
+
+    /// One that has no accessor, or null.
+    template <class T>
+    static T* Find() {
+        return Manager<T>::Current;
+    }
     /// Makes a manager that lives as long as this game, and hands it out from now on.
     template <class T, class... Args>
     T& Build(Args&&... args) {

@@ -1,19 +1,24 @@
 #include "game/Managers/GameBalance.h"
 
-#include <fmt/format.h>
-
-#include <boost/core/demangle.hpp>
-
 #include "engine/Assets/Resources.h"
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/InactivityTrackerConfig.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
+#include "game/Player/PlayerConfigReader.h"
 #include "game/Utils/Tirvo.h"
+
+#include <boost/core/demangle.hpp>
+#include <fmt/format.h>
 
 static const ConfigRecord<BalanceGeneralVars> general("general_balance_config", "Settings/BalanceConfig",
                                                       "GeneralConfig");
 static const ConfigRecord<InactivityTrackerConfig> inactivity("inactivity_tracker_config", "Settings/BalanceConfig",
                                                               "InactivityTrackerConfig");
+
+void GameBalance::Initialize(const RemoteConfigController& remoteConfig) {
+    _remoteConfig = &remoteConfig;
+    _playerConfigReader = std::make_shared<const ::PlayerConfigReader>();
+}
 
 const GameBalance::Configs& GameBalance::CollectDefaults() {
     if (!_defaults.empty()) return _defaults;
