@@ -1,3 +1,4 @@
+#include "game/AssetBundles/AssetBundleReader.h"
 #include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
 #include "game/Content/Model/Character/CharacterPhotoManifest.h"
@@ -32,19 +33,20 @@ protected:
     /// Everything that her chats and dates ask for.
     std::vector<std::string> FindAll() {
         std::vector<std::string> ids{Paths::GetCharacterChatPreviewAssetPath("maren")};
-        for (const PhotoInfo& photo :
-             Read<CharacterPhotoManifest>(Paths::GetCharacterPhotoManifestPath("maren")).photoInfos)
+        const auto photos = Read<CharacterPhotoManifest>(Paths::GetCharacterPhotoManifestPath("maren"));
+        for (const PhotoInfo& photo : photos.photoInfos)
             ids.push_back(Paths::GetCharacterPhotoPath("maren", photo.photoId));
-        for (const AudioMessageVO& voice :
-             Read<AudioMessageManifest>(Paths::GetAudioMessagesManifestPath("maren")).audioMessages)
+        const auto voices = Read<AudioMessageManifest>(Paths::GetAudioMessagesManifestPath("maren"));
+        for (const AudioMessageVO& voice : voices.audioMessages)
             ids.push_back(Paths::GetAudioMessagePath("maren", voice.id));
         for (int chapter = 1; chapter <= 2; ++chapter) {
             ids.push_back(Paths::GetLocalizedStoryChapterPath("maren", chapter));
-            for (const std::string& date : Wait(ChatContentLoader::LoadChapterManifest(*Maren, chapter))->cutscenes) {
-                const auto manifest = Read<CutsceneManifest>(Paths::GetCutsceneManifestPath("maren", date));
-                for (const std::string& place : manifest.backgroundIds)
+            const auto manifest = Wait(ChatContentLoader::LoadChapterManifest(*Maren, chapter)).value();
+            for (const std::string& date : manifest.cutscenes) {
+                const auto needs = Read<CutsceneManifest>(Paths::GetCutsceneManifestPath("maren", date));
+                for (const std::string& place : needs.backgroundIds)
                     ids.push_back(Paths::GetCutsceneBackgroundPath(place));
-                for (const std::string& emotion : manifest.characterEmotions)
+                for (const std::string& emotion : needs.characterEmotions)
                     ids.push_back(Paths::GetCharacterEmotionPath("maren", emotion));
             }
         }
