@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/Scene/Component.h"
+#include "game/Game.h"
 #include "game/Synchronization/ConflictResolver.h"
 #include "game/Synchronization/Synchronization.h"
 
