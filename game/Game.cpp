@@ -33,7 +33,8 @@ void Game::OnCreate() {
 
     auto& analytics = Build<::AnalyticsController>();
     analytics.SetEnabled(!General::IsTestLabRoboTest());
-    Build<::LocalizationManager>(analytics);
+    auto& localization = Build<::LocalizationManager>(analytics);
+    analytics.SetSource(StandardParameter::AppLanguage, [&localization] { return localization.CurrentLanguageCode(); });
     Build<::TimeMarkerManager>(analytics);
 }
 

@@ -60,8 +60,6 @@ Arguments Read(int count, char** words) {
         };
         if (word == "--fresh") {
             arguments.IsFresh = true;
-        } else if (word == "--game") {
-            arguments.Show = GameScene;
         } else if (word == "--notch") {
             arguments.App.HasNotch = true;
         } else if (word == "--headless") {
@@ -90,7 +88,7 @@ Arguments Read(int count, char** words) {
             arguments.Studio = next();
         } else {
             throw Error(fmt::format("{} is unknown: ./play [--fresh] [--phone 1080x2400] [--notch] [--headless] [--data DIR] "
-                                    "[--journey FILE] [--shots DIR] [--game] [--show PATH] [--studio URL]",
+                                    "[--journey FILE] [--shots DIR] [--show PATH] [--studio URL]",
                                     word));
         }
     }
@@ -242,7 +240,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
         AppOptions options = arguments.App;
         options.TakesPictures = !arguments.Shots.empty();
         App app(options);
-        const std::string page = arguments.Show.empty() ? "Catalogue/Playground" : arguments.Show;
+        const std::string page = arguments.Show.empty() ? GameScene : arguments.Show;
         const auto build = [&] { Show(page); };
         if (!app.IsHeadless()) {
             Mixer::Open();

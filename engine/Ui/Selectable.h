@@ -40,10 +40,6 @@ protected:
     void OnEnable() override;
     void OnUpdate() override;
     void OnDisable() override;
-    /// Words that come later are as quiet as those that were there.
-    void OnChildrenChanged() override {
-        if (!_interactable) ShowMuted();
-    }
 
     /// After its own colours have begun to change; `isInstant` when nothing was to be seen before.
     virtual void OnStateChanged(SelectState, bool /*isInstant*/) {}
