@@ -26,6 +26,7 @@
 #include "game/Storage/LocalStorage.h"
 #include "game/Storage/MetadataStorage.h"
 #include "game/Storage/Storage.h"
+#include "game/Synchronization/SynchronizationWrapper.h"
 #include "services/Services.h"
 
 static Task<> ShowNetworkError() { return Bundles::ShowBundlesErrorPopup(BundlesLoadingError::Network, false); }
@@ -59,6 +60,13 @@ Task<> Game::PrepareAppConfigLoader() {
     auto& storage = Build<::Storage>(folder);
     auto& localStorage = Build<::LocalStorage>(folder);
     auto& metadata = Build<::MetadataStorage>(folder, Services::Device().UniqueId(), &time);
+    auto& synchronization = Build<SynchronizationWrapper>(client, storage, metadata, *RemoteConfig());
+    RegisterAsDisposable(synchronization);
+    for (bool isEqual = false; !isEqual;) {
+        isEqual = co_await synchronization.SynchronizeAsync();
+        if (!isEqual) co_await ShowNetworkError();
+    }
+    ScreenManager()->OnSynchronizationRequired.Add(&synchronization, &SynchronizationWrapper::OnScreenClosed);
     Services::Crashes().SetKey("BackendId", metadata.userId());
 
     auto& bundles = Build<::BundlesManager>(client, localStorage, connection, *AnalyticsController(), *ServiceInitializeAnnouncer(),
