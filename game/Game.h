@@ -50,7 +50,9 @@ struct Disposable {
     X(UIBlocker, UiBlocker) X(FbController, FacebookController) X(RemoteConfig, RemoteConfigController)                     \
     X(BundlesManager, IBundlesManager) X(Connection, InternetConnectionCheckManager)                                        \
     X(Synchronization, SynchronizationWrapper) X(VideoController, StartGameVideoController)                                 \
-    X(StyleController, ContentStyleController) X(SegmentationManager, PlayerSegmentationManager)
+    X(StyleController, ContentStyleController) X(SegmentationManager, PlayerSegmentationManager)                            \
+    /* the picture behind everything */                                                                                     \
+    X(Background, Image)
 
 #define DECLARE_MANAGER(Name) class Name;
 #define DECLARE_OTHER(Name, Class) class Class;

@@ -16,6 +16,8 @@
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Network/HalvoriaNetworkConfiguration.h"
+#include "game/Network/Http.h"
+#include "game/Storage/Storage.h"
 #include "services/Services.h"
 
 namespace fs = std::filesystem;
@@ -125,7 +127,60 @@ struct Restart {
     bool IsFresh = false;
 };
 
+/// Turns a switch of the studio that was started for this journey.
+void SwitchStudio(App& app, const std::string& studio, const std::string& what) {
+    if (studio.empty()) throw Error("there is no studio");
+    const Task<HttpResponse> answer = Http::Send({.Url = studio + "/studio/" + what, .Form = {{"from", "journey", "text/plain", ""}}});
+    for (int i = 0; i < 200 && !answer.IsDone(); ++i) app.Pass(0.01);
+    if (!answer.IsDone()) throw Error("the studio doesn't answer");
+    if (HttpResponse heard = answer.Get(); !heard.IsSuccess()) throw Error("the studio refuses: " + heard.Body);
+}
+
+/// The studio's documents for the remote configuration, one a key.
+Task<RemoteConfiguration::Values> ReadRemoteConfig(std::string studio) {
+    const Task<HttpResponse> request = Http::Send({.Url = studio + "/remote-config"});
+    const HttpResponse answer = co_await request;
+    if (!answer.IsSuccess()) throw Error("the studio gave no configuration");
+    const auto texts = ReadJson<std::map<std::string, std::string>>(answer.Body);
+    co_return RemoteConfiguration::Values(texts.begin(), texts.end());
+}
+
+void UseStudio(const std::string& studio, const std::string& data) {
+    HalvoriaNetworkConfiguration::Instance().UseLocalStudio(studio);
+    Services::Use(std::make_shared<LocalRemoteConfiguration>(data + "/save/remote-config.json", [studio] { return ReadRemoteConfig(studio); }));
+}
+
+void AddStudioSteps(Journey& journey, App& app, const std::string& studio) {
+    journey.AddStep("studio", [&app, studio](const Journey::Words& words) {
+        if (words.size() == 4 && words[1] == "fail") {
+            SwitchStudio(app, studio, "fail?at=" + words[2] + "&code=" + words[3]);
+        } else if (words.size() == 2) {
+            SwitchStudio(app, studio, words[1]);
+        } else {
+            throw Error("studio up, down, slow, forget, or fail METHOD CODE");
+        }
+    });
+    journey.OnPass.Add(&app, [&app, studio](double seconds) {
+        if (!studio.empty()) SwitchStudio(app, studio, fmt::format("pass?seconds={}", seconds));
+    });
+}
+
+/// A member of a saved record, as a person would read it in the save file.
+void CheckSaved(const Journey::Words& words) {
+    const auto dot = words.size() == 3 ? words[1].find('.') : std::string::npos;
+    if (dot == std::string::npos) throw Error("saved Record.member value");
+    if (!Game::Storage()) throw Error("there is no save yet");
+    const std::string text = Game::Storage()->ItemText(words[1].substr(0, dot));
+    if (text.empty()) throw Error("there is no such record");
+    const Json item = ParseJson(text);
+    const auto member = item.find(words[1].substr(dot + 1));
+    if (member == item.end()) throw Error("the record has no such member");
+    const std::string value = member->is_string() ? member->get<std::string>() : member->dump();
+    if (value != words[2].substr(words[2].starts_with('"'))) throw Error("it is " + value);
+}
+
 void AddSteps(Journey& journey, App& app, Restart& restart) {
+    journey.AddStep("saved", CheckSaved);
     const auto begin = [&](bool isFresh) {
         restart = {journey.Line() + 1, isFresh};
         app.Quit();
@@ -164,7 +219,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
     if (arguments.IsFresh) fs::remove_all(arguments.Data + "/save");
     fs::create_directories(arguments.Data);
     Services::UseLocal(arguments.Data, AppVersion);
-    if (!arguments.Studio.empty()) HalvoriaNetworkConfiguration::Instance().UseLocalStudio(arguments.Studio);
+    if (!arguments.Studio.empty()) UseStudio(arguments.Studio, arguments.Data);
     Style::Read(Resources::ReadText("Style"), "Style.xml");
 
     Restart restart;
@@ -185,6 +240,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
         app.Pass(0.5);
         Journey journey(app, arguments.Journey, arguments.Shots);
         AddSteps(journey, app, restart);
+        AddStudioSteps(journey, app, arguments.Studio);
         if (arguments.Journey.empty()) {
             journey.Shoot(fs::path(page).filename());
         } else {

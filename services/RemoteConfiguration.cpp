@@ -91,4 +91,6 @@ std::string LocalRemoteConfiguration::GetText(std::string_view key) const {
     return "";
 }
 
-void LocalRemoteConfiguration::Save() const { Files::Write(_file, WriteJson(_memory)); }
+void LocalRemoteConfiguration::Save() const {
+    Files::Write(_file, WriteJson(_memory));
+}

@@ -1,13 +1,13 @@
 #pragma once
 
+#include "engine/Core/Date.h"
+#include "engine/Core/Record.h"
+#include "engine/Core/Task.h"
+
 #include <functional>
 #include <map>
 #include <string>
 #include <string_view>
-
-#include "engine/Core/Date.h"
-#include "engine/Core/Record.h"
-#include "engine/Core/Task.h"
 
 /// Holds texts by which the studio tunes the game from outside: one JSON document a key. What it was told last stays
 /// with it.

@@ -25,9 +25,9 @@ Wish Image::GetWish(float width) const {
     return {{-1, -1}, size};
 }
 
-/// Where the picture lies; it may be larger than the image itself, which cuts it then.
 Box Image::Frame() const {
     const Box box = Place().Local();
+    if (!_sprite) return box;
     if (_fit != ImageFit::Inside && _fit != ImageFit::Cover) return box;
     const Vec2 native = _sprite->Size() * Vec2{_part.Z, _part.W};
     if (native.X <= 0 || native.Y <= 0) return box;

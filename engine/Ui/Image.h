@@ -54,6 +54,8 @@ public:
     Vec4 Part() const { return _part; }
     void SetPart(Vec4 part) { _part = part; }
 
+    /// Where the whole picture lies; it may be larger than the image itself, which cuts it then.
+    Box Frame() const;
     /// Its own way to the screen; nobody else shares it.
     Material& GetMaterial() { return _material; }
 
@@ -61,8 +63,6 @@ protected:
     void OnEnable() override { Layout::Mark(GetObject()); }
 
 private:
-    Box Frame() const;
-
     SpriteRef _sprite;
     ImageFit _fit = ImageFit::Stretch;
     float _radius = 0;

@@ -38,6 +38,11 @@ Vec2 Particles::SourcePlace() const {
     return {Chance(0, 1) < 0.5f ? box.Min.X : box.Max.X, any.Y};
 }
 
+Affine Particles::ToSpace() const {
+    if (!_staysBehind) return {};
+    return _space ? _space->Place().ToWorld().Inverse() * Place().ToWorld() : Place().ToWorld();
+}
+
 void Particles::Emit() {
     const Affine turned = Affine::Turn(-Chance(_direction.X, _direction.Y));
     Particle particle;
@@ -50,7 +55,7 @@ void Particles::Emit() {
     particle.Life = std::max(0.01f, Chance(_life.X, _life.Y));
     const auto last = static_cast<float>(_colors.size()) - 0.01f;
     particle.Tint = _colors.empty() ? Color::White : _colors[static_cast<std::size_t>(Chance(0, last))];
-    if (_staysBehind) particle.Place = Place().ToWorld() * particle.Place;
+    particle.Place = ToSpace() * particle.Place;
     if (_flying.empty()) Place().ForgetReach();
     _flying.push_back(particle);
 }
@@ -85,7 +90,7 @@ Box Particles::Painted() const {
 void Particles::Draw(Renderer& renderer) {
     const Vec2 size = _sprite ? _sprite->Size() * (_size.Y / std::max(1.f, _sprite->Size().Y)) : _size;
     const float round = std::min(size.X, size.Y) / 2;
-    if (_staysBehind) renderer.Push(Place().ToWorld().Inverse());
+    renderer.Push(ToSpace().Inverse());
     for (const Particle& particle : _flying) {
         const float part = particle.Age / particle.Life;
         Color tint = DrawnColor() * particle.Tint;
@@ -101,5 +106,5 @@ void Particles::Draw(Renderer& renderer) {
         }
         renderer.Pop();
     }
-    if (_staysBehind) renderer.Pop();
+    renderer.Pop();
 }

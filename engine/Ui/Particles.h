@@ -13,7 +13,7 @@ DESCRIBE_ENUM(ParticleSource, Middle, Area, Edge)
 ///     <Particles style="Confetti" stretch="all"/>
 class Particles : public Graphic {
     COMPONENT(Particles, Graphic, _sprite, _colors, _colorsOverLife, _size, _zoom, _zoomOverLife, _source, _rate,
-              _burst, _duration, _life, _direction, _speed, _pull, _drag, _turn, _staysBehind, _waits)
+              _burst, _duration, _life, _direction, _speed, _pull, _drag, _turn, _staysBehind, _space, _waits)
 
 public:
     Particles() { _catchesTouches = false; }
@@ -31,6 +31,9 @@ public:
     void SetSpeed(Vec2 speed) { _speed = speed; }
     /// Seconds until it stops by itself; 0: never.
     void SetDuration(float duration) { _duration = duration; }
+
+    /// Those in the air stay where they are when its object moves, and go along when this one does.
+    void SetSpace(Object& space) { _staysBehind = true, _space = &space; }
 
     void Draw(Renderer& renderer) override;
     Box Painted() const override;
@@ -52,6 +55,8 @@ private:
     };
     void Emit();
     Vec2 SourcePlace() const;
+    /// From its own space to the one in which they fly.
+    Affine ToSpace() const;
 
     SpriteRef _sprite;           ///< none: pills
     std::vector<Color> _colors;  ///< one of them for each
@@ -70,6 +75,7 @@ private:
     float _drag = 0;            ///< the part of its speed that it loses in a second
     Vec2 _turn;                 ///< degrees a second
     bool _staysBehind = false;  ///< when the object moves
+    Ref<Object> _space;         ///< within this one; the whole canvas when there is none
     bool _waits = false;        ///< for `Play`
 
     std::vector<Particle> _flying;

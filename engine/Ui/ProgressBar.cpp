@@ -43,6 +43,10 @@ void ProgressBar::Show() {
         const float part = Clamp01(_value * count - static_cast<float>(i));
         Placement& fill = _fills[i]->Place();
         fill.SetAnchors({0, fill.AnchorMin().Y}, {part, fill.AnchorMax().Y});
+        if (_minWidth > 0) {
+            const float width = part * _fills[i]->Parent()->Place().Size().X;
+            fill.SetSizeDelta({std::max(0.f, _minWidth - width), fill.SizeDelta().Y});
+        }
         _fills[i]->SetActive(part > 0);
     }
 }

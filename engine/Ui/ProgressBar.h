@@ -8,7 +8,7 @@
 ///
 ///     <ProgressBar style="Steps" steps="6" value="0.5"/>
 class ProgressBar : public Component {
-    COMPONENT(ProgressBar, Component, _value, _steps, _fills, _fillSeconds)
+    COMPONENT(ProgressBar, Component, _value, _steps, _fills, _fillSeconds, _minWidth)
 
 public:
     Event<float> OnChanged;
@@ -22,6 +22,7 @@ public:
 protected:
     void OnCreate() override;
     void OnEnable() override;
+    void OnSizeChanged() override { Show(); }
 
 private:
     void Show();
@@ -30,5 +31,6 @@ private:
     int _steps = 1;
     std::vector<Ref<Object>> _fills;
     double _fillSeconds = 0.5;
+    float _minWidth = 0;  ///< of a fill that isn't empty
     TweenRef _move;
 };

@@ -9,7 +9,7 @@ void Ring::Draw(Renderer& renderer) {
     const float size = std::min(box.Width(), box.Height());
     Arc arc{.Middle = box.Centre(), .Radius = size / 2, .Width = _thickness > 0 ? _thickness : size / 8};
     if (_track.A > 0) {
-        arc.Tint = _track * GetShade();
+        arc.Tint = (_track * GetShade()).Faded(GetAlpha());
         renderer.Draw(arc);
     }
     arc.Tint = DrawnColor();

@@ -70,6 +70,14 @@ Date GetDayDate(Date date) {
     return {date.Midnight().Ticks, DateKind::None};
 }
 
+std::int64_t TotalMinutes(Date date) {
+    return (date.Ticks - Date::Of(1970, 1, 1).Ticks) / (60 * TimeSpan::PerSecond);
+}
+
+Date Trim(Date date, TimeSpan step) {
+    return {date.Ticks - date.Ticks % step.Ticks, date.Kind};
+}
+
 /// At least two digits; a sign comes on top.
 static std::string TwoDigits(std::int64_t number) {
     return fmt::format("{:0{}}", number, number < 0 ? 3 : 2);

@@ -22,6 +22,11 @@ std::optional<Date> TryParseToDate(std::string_view text);
 /// When the day began, by nobody's clock.
 Date GetDayDate(Date date);
 
+/// Whole minutes since 1970, by the date's own face.
+std::int64_t TotalMinutes(Date date);
+/// Cut down to a multiple of the step: 10:17:45 and an hour give 10:00:00.
+Date Trim(Date date, TimeSpan step);
+
 /// "26 : 05 : 03", with all hours in the first number.
 std::string ConvertToDefaultTimerText(TimeSpan span);
 /// "26:05:03"

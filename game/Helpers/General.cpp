@@ -1,7 +1,5 @@
 #include "game/Helpers/General.h"
 
-#include <cmath>
-
 #include "engine/App/App.h"
 #include "engine/Assets/Resources.h"
 #include "engine/Core/Log.h"
@@ -11,6 +9,8 @@
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Utils/Dice.h"
 #include "services/Services.h"
+
+#include <cmath>
 
 /// Fractions such as 0.3 are never exact: what is this close to a whole number is meant to be one.
 static double Snap(double number, double tolerance) {
@@ -27,7 +27,9 @@ General::Discount General::GetDiscount(float normalizedDiscount, int value, floa
     return {static_cast<float>(percent), static_cast<int>(price)};
 }
 
-int General::GetRandomInt(int min, int max) { return min + Dice::Below(max - min); }
+int General::GetRandomInt(int min, int max) {
+    return min + Dice::Below(max - min);
+}
 
 std::string General::GetBuildNumber() {
     const Json data = ParseJson(Resources::ReadText("Settings/BuildNumberData"));
@@ -35,7 +37,9 @@ std::string General::GetBuildNumber() {
     return number == data.end() || number->is_null() ? "0" : FromJson<std::string>(*number);
 }
 
-void General::ExitGame() { App::Current().Quit(); }
+void General::ExitGame() {
+    App::Current().Quit();
+}
 
 namespace {
 
@@ -48,7 +52,8 @@ public:
         const std::string language = Game::LocalizationManager()->CurrentLanguageCode();
         if (language == _language) return _localizedTexts;
         _language = language;
-        for (std::size_t i = 0; i < _keys.size(); ++i) _localizedTexts[i] = Localize(_keys[i]);
+        for (std::size_t i = 0; i < _keys.size(); ++i)
+            _localizedTexts[i] = Localize(_keys[i]);
         return _localizedTexts;
     }
 
@@ -70,8 +75,8 @@ const TimerTexts& General::GetShortDateFormat() {
     return texts.GetTexts();
 }
 
-std::string General::GetLocalizedTimer(TimeSpan timeSpan, const TimerTexts& texts, int minCounters, int maxCounters, bool zerofill,
-                                       bool showZeroValues) {
+std::string General::GetLocalizedTimer(TimeSpan timeSpan, const TimerTexts& texts, int minCounters, int maxCounters,
+                                       bool zerofill, bool showZeroValues) {
     const std::array counters{timeSpan.DayPart(), timeSpan.HourPart(), timeSpan.MinutePart(), timeSpan.SecondPart()};
     std::string text;
     int taken = 0;
@@ -83,8 +88,8 @@ std::string General::GetLocalizedTimer(TimeSpan timeSpan, const TimerTexts& text
     return text;
 }
 
-std::string General::GetLocalizedTimer(TimeSpan timeSpan, TimerMode timerMode, int minCounters, int maxCounters, bool zerofill,
-                                       bool showZeroValues) {
+std::string General::GetLocalizedTimer(TimeSpan timeSpan, TimerMode timerMode, int minCounters, int maxCounters,
+                                       bool zerofill, bool showZeroValues) {
     const TimerTexts& texts = timerMode == TimerMode::Canonical ? GetLongDateFormat() : GetShortDateFormat();
     return GetLocalizedTimer(timeSpan, texts, minCounters, maxCounters, zerofill, showZeroValues);
 }
@@ -92,16 +97,18 @@ std::string General::GetLocalizedTimer(TimeSpan timeSpan, TimerMode timerMode, i
 std::string General::TimeLeftAsStringWithFormatting(std::string_view key, TimeSpan timeSpan) {
     const int hours = static_cast<int>(timeSpan.Ticks / TimeSpan::Hours(1).Ticks);
     const LocPair minutes("minutes", timeSpan.MinutePart());
-    const std::string time = hours != 0 ? Localize("time_left_chat_hours", {{"hours", hours}, minutes})
-                                        : Localize("time_left_chat_minutes", {minutes, {"seconds", timeSpan.SecondPart()}});
+    const std::string time = hours != 0
+                                 ? Localize("time_left_chat_hours", {{"hours", hours}, minutes})
+                                 : Localize("time_left_chat_minutes", {minutes, {"seconds", timeSpan.SecondPart()}});
     return Localize(key, {{"time", time}});
 }
 
 Date General::ChangeTime(Date dateTime, const DateParts& parts) {
     const int millisecond = static_cast<int>(dateTime.Ticks / TimeSpan::PerMillisecond % 1000);
-    return Date::Of(parts.Year.value_or(dateTime.Year()), parts.Month.value_or(dateTime.Month()), parts.Day.value_or(dateTime.Day()),
-                    parts.Hours.value_or(dateTime.Hour()), parts.Minutes.value_or(dateTime.Minute()),
-                    parts.Seconds.value_or(dateTime.Second()), parts.Milliseconds.value_or(millisecond), dateTime.Kind);
+    return Date::Of(parts.Year.value_or(dateTime.Year()), parts.Month.value_or(dateTime.Month()),
+                    parts.Day.value_or(dateTime.Day()), parts.Hours.value_or(dateTime.Hour()),
+                    parts.Minutes.value_or(dateTime.Minute()), parts.Seconds.value_or(dateTime.Second()),
+                    parts.Milliseconds.value_or(millisecond), dateTime.Kind);
 }
 
 bool General::IsTestLabRoboTest() {

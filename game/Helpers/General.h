@@ -1,11 +1,11 @@
 #pragma once
 
+#include "engine/Core/Date.h"
+
 #include <array>
 #include <optional>
 #include <string>
 #include <string_view>
-
-#include "engine/Core/Date.h"
 
 /// Days, hours, minutes and seconds, as they stand behind a number.
 using TimerTexts = std::array<std::string, 4>;
@@ -30,17 +30,19 @@ public:
     static const TimerTexts& GetLongDateFormat();
     static const TimerTexts& GetShortDateFormat();
     /// "1d 4h". Leading zeros are left out while more than `minCounters` numbers follow.
-    static std::string GetLocalizedTimer(TimeSpan timeSpan, const TimerTexts& texts = {"d", "h", "m", "s"}, int minCounters = 1,
+    static std::string GetLocalizedTimer(TimeSpan timeSpan, const TimerTexts& texts = {"d", "h", "m", "s"},
+                                         int minCounters = 1, int maxCounters = 4, bool zerofill = false,
+                                         bool showZeroValues = true);
+    static std::string GetLocalizedTimer(TimeSpan timeSpan, TimerMode timerMode, int minCounters = 1,
                                          int maxCounters = 4, bool zerofill = false, bool showZeroValues = true);
-    static std::string GetLocalizedTimer(TimeSpan timeSpan, TimerMode timerMode, int minCounters = 1, int maxCounters = 4,
-                                         bool zerofill = false, bool showZeroValues = true);
     /// The text of a key whose "${time}" is "2 h 5 min" or, in the last hour, "5 min 30 s".
     static std::string TimeLeftAsStringWithFormatting(std::string_view key, TimeSpan timeSpan);
 
     struct DateParts {
         std::optional<int> Year, Month, Day, Hours, Minutes, Seconds, Milliseconds;
     };
-    /// The same moment with other parts: `ChangeTime(today, {.Hours = 9, .Minutes = 30})`. Throws when there is no such day.
+    /// The same moment with other parts: `ChangeTime(today, {.Hours = 9, .Minutes = 30})`. Throws when there is no such
+    /// day.
     static Date ChangeTime(Date dateTime, const DateParts& parts);
 
     /// Whether a robot of the testing service plays, not a person.

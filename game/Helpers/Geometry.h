@@ -16,7 +16,8 @@ public:
     static float GetHorizontalNormalizedScrollPositionForBlock(const BlockList& list, int block, float offset = 0) {
         const float all = 2 * list.ElementPadding + static_cast<float>(list.TotalElements - 1) * list.ElementSpacing +
                           static_cast<float>(list.TotalElements) * list.ElementSize;
-        const float before = list.ElementPadding + (list.ElementSize + list.ElementSpacing) * static_cast<float>(block) - offset;
+        const float before =
+            list.ElementPadding + (list.ElementSize + list.ElementSpacing) * static_cast<float>(block) - offset;
         const float hidden = all - list.ScrollRectSize;
         // A list that fits has nowhere to go.
         return hidden > 0 ? std::clamp(before / hidden, 0.F, 1.F) : 0;

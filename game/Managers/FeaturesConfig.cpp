@@ -1,11 +1,10 @@
 #include "game/Managers/FeaturesConfig.h"
 
-#include <fmt/format.h>
-
-#include <algorithm>
-
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Utils/Tirvo.h"
+
+#include <algorithm>
+#include <fmt/format.h>
 
 static const ConfigRecord<FeaturesConfig> record("features", "Settings/BalanceConfig", "Features");
 

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "game/Managers/RemoteConfig/ConfigBase.h"
+
 #include <string>
 #include <vector>
-
-#include "game/Managers/RemoteConfig/ConfigBase.h"
 
 /// A part of the game that can be switched off from outside.
 struct Feature {

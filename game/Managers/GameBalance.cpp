@@ -1,14 +1,13 @@
 #include "game/Managers/GameBalance.h"
 
-#include <fmt/format.h>
-
-#include <boost/core/demangle.hpp>
-
 #include "engine/Assets/Resources.h"
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/InactivityTrackerConfig.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Utils/Tirvo.h"
+
+#include <boost/core/demangle.hpp>
+#include <fmt/format.h>
 
 static const ConfigRecord<BalanceGeneralVars> general("general_balance_config", "Settings/BalanceConfig",
                                                       "GeneralConfig");

@@ -2,9 +2,12 @@
 
 #include <algorithm>
 #include <arpa/inet.h>
+#include <atomic>
+#include <cmath>
 #include <curl/curl.h>
 #include <fmt/format.h>
 #include <list>
+#include <memory>
 #include <mutex>
 #include <thread>
 

@@ -1,5 +1,6 @@
 #include "game/PopUps/UniversalPopUpView.h"
 
+#include "engine/Ui/LayoutElement.h"
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Utils/Tirvo.h"
@@ -12,6 +13,17 @@ static void SetActive(const auto& part, bool isActive) {
     } else {
         part->SetActive(isActive);
     }
+}
+
+/// In the middle of a card, lines of about the same length look calmer than a last one with a single word.
+static void BalanceLines(Label& label) {
+    constexpr float widest = 888;
+    constexpr float step = 24;
+    const float height = label.PreferredHeight(widest);
+    float width = widest;
+    while (width > 400 && label.PreferredHeight(width - step) <= height)
+        width -= step;
+    label.GetObject().GetOrAdd<LayoutElement>().SetMost({width, -1});
 }
 
 UniversalPopUpView& UniversalPopUpView::Create(std::string_view subType) {
@@ -146,6 +158,7 @@ void UniversalPopUpView::SetHeaderText(std::string_view headerText) {
 void UniversalPopUpView::SetBodyText(std::string_view bodyText) {
     if (bodyText.empty()) return;
     _bodyText->SetText(bodyText);
+    BalanceLines(*_bodyText);
     SetActive(_bodyText, true);
 }
 

@@ -102,3 +102,9 @@ std::string MultipleItemsStorageBase::Join(const Items& items) {
     }
     return all += '}';
 }
+
+std::string MultipleItemsStorageBase::ItemText(std::string_view name) {
+    CacheCaptured();
+    const auto found = _cache.find(name);
+    return found == _cache.end() ? "" : found->second;
+}

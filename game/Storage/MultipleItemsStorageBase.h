@@ -10,6 +10,8 @@ class MultipleItemsStorageBase : public StorageBase, public IStorage {
 public:
     void Save() override { StorageBase::Save(); }
     void DeleteData() override;
+    /// An item as it would be written now; "" when there is none.
+    std::string ItemText(std::string_view name);
 
 protected:
     /// The JSON text of each item, by its name.

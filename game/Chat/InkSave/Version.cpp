@@ -1,9 +1,8 @@
 #include "game/Chat/InkSave/Version.h"
 
-#include <fmt/format.h>
-
 #include <array>
 #include <charconv>
+#include <fmt/format.h>
 
 static std::optional<std::int32_t> ParseNumber(std::string_view text) {
     constexpr std::string_view blanks = " \t\n\v\f\r";
@@ -18,7 +17,9 @@ static std::optional<std::int32_t> ParseNumber(std::string_view text) {
     return number;
 }
 
-std::string Version::ToString() const { return fmt::format("{}.{}.{}", major, minor, patch); }
+std::string Version::ToString() const {
+    return fmt::format("{}.{}.{}", major, minor, patch);
+}
 
 std::optional<Version> Version::FromString(std::string_view version) {
     std::array<std::int32_t, 3> numbers{};

@@ -1,12 +1,12 @@
 #pragma once
 
+#include "engine/Core/Record.h"
+
 #include <compare>
 #include <cstdint>
 #include <optional>
 #include <string>
 #include <string_view>
-
-#include "engine/Core/Record.h"
 
 /// The version of the game, of a save file, of a configuration record or of a story.
 struct Version {
@@ -20,7 +20,9 @@ struct Version {
     friend constexpr auto operator<=>(const Version&, const Version&) = default;
     bool IsGreaterThan(const Version& compared) const { return *this > compared; }
     /// Whether the current version is new enough.
-    static bool IsGreaterThanOrEqual(const Version& baseVersion, const Version& currentVersion) { return currentVersion >= baseVersion; }
+    static bool IsGreaterThanOrEqual(const Version& baseVersion, const Version& currentVersion) {
+        return currentVersion >= baseVersion;
+    }
 
     std::string ToString() const;
     /// "2.5" is 2.5.0; whatever stands behind a third dot is passed over.

@@ -1,10 +1,10 @@
 #pragma once
 
+#include "engine/Core/Event.h"
+
 #include <optional>
 #include <string>
 #include <vector>
-
-#include "engine/Core/Event.h"
 
 /// Knows in which languages there are people and stories: "EN", "RU".
 struct ILanguageProvider {

@@ -1,10 +1,10 @@
 #pragma once
 
+#include "game/Managers/Localization/LocPair.h"
+
 #include <string>
 #include <string_view>
 #include <vector>
-
-#include "game/Managers/Localization/LocPair.h"
 
 /// The text of a key in the player's language:
 ///

@@ -1,18 +1,18 @@
 #include "game/Managers/Localization/LocalizationManager.h"
 
-#include <algorithm>
-#include <cstdlib>
-
 #include "engine/Assets/Resources.h"
 #include "engine/Core/RecordJson.h"
 #include "game/Analytics/AnalyticsController.h"
-#include "game/Storage/AppPlayerPrefs.h"
 #include "game/Managers/Localization/LocalizationOverridesConfig.h"
 #include "game/Managers/Localization/LocalizationUtililty.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Managers/RemoteConfig/RemoteConfigController.h"
+#include "game/Storage/AppPlayerPrefs.h"
 #include "game/Utils/Tirvo.h"
 #include "services/Services.h"
+
+#include <algorithm>
+#include <cstdlib>
 
 static constexpr const char* languageKey = "localization.txt";
 static const ConfigRecord<LocalizationOverridesConfig> overrides("localization_keys_override");
@@ -29,8 +29,8 @@ static std::string ToLower(std::string_view code) {
     return lower;
 }
 
-Task<> LocalizationManager::Init(ILanguageProvider& languages, const RemoteConfigController& remoteConfig, Download download,
-                                 std::string styleLanguage) {
+Task<> LocalizationManager::Init(ILanguageProvider& languages, const RemoteConfigController& remoteConfig,
+                                 Download download, std::string styleLanguage) {
     if (_isInitialized) co_return;
     _isInitialized = true;
     if (languages.AvailableLanguageCodes()) _availableLanguageCodes = *languages.AvailableLanguageCodes();
@@ -46,20 +46,25 @@ Task<> LocalizationManager::TryGetRemoteLocalization(Download download) {
         const auto remote = ReadJson<LocalizationData>(co_await download());
         if (remote.timestamp < Data().timestamp) co_return;
         for (const auto& [language, texts] : remote.translationDictionary)
-            for (const auto& [key, text] : texts) Data().translationDictionary[language][key] = text;
+            for (const auto& [key, text] : texts)
+                Data().translationDictionary[language][key] = text;
     } catch (const std::exception& error) {
-        Tirvo::LogError(fmt::format("Can't load localization bundle! Reason {} Loaded from local path.", error.what()), LogChannel);
+        Tirvo::LogError(fmt::format("Can't load localization bundle! Reason {} Loaded from local path.", error.what()),
+                        LogChannel);
         co_return;
     }
     OnLocalized();
 }
 
 LocalizationManager::LocalizationData& LocalizationManager::Data() {
-    if (!_currentLocData) _currentLocData = ReadJson<LocalizationData>(Resources::ReadText(LOCALIZATION_LOCAL_FILE_PATH));
+    if (!_currentLocData)
+        _currentLocData = ReadJson<LocalizationData>(Resources::ReadText(LOCALIZATION_LOCAL_FILE_PATH));
     return *_currentLocData;
 }
 
-bool LocalizationManager::IsUILanguageAvailable(const std::string& code) { return Data().translationDictionary.contains(code); }
+bool LocalizationManager::IsUILanguageAvailable(const std::string& code) {
+    return Data().translationDictionary.contains(code);
+}
 
 bool LocalizationManager::IsLanguageAvailable(const std::string& code) {
     return std::ranges::count(_availableLanguageCodes, code) && IsUILanguageAvailable(code);
@@ -116,14 +121,16 @@ std::optional<std::string> LocalizationManager::TryGetLocalizedValue(std::string
     if (texts != Data().translationDictionary.end())
         if (const auto text = texts->second.find(used); text != texts->second.end()) return text->second;
 
-    if (logErrorOnMissingKey) Tirvo::LogError(fmt::format("Can't find key: {} for language code: {}", used, language), LogChannel);
+    if (logErrorOnMissingKey)
+        Tirvo::LogError(fmt::format("Can't find key: {} for language code: {}", used, language), LogChannel);
     return std::nullopt;
 }
 
 std::string LocalizationManager::ApplyLocalizationOverride(std::string_view key, const std::string& language) {
     std::string used(key);
     if (!_localizationOverridesConfig) return used;
-    const auto& [counted, replaced] = std::tie(_localizationOverridesConfig->keysForActivationEvents, _localizationOverridesConfig->keyOverrides);
+    const auto& [counted, replaced] =
+        std::tie(_localizationOverridesConfig->keysForActivationEvents, _localizationOverridesConfig->keyOverrides);
 
     const auto keys = counted.find(language);
     if (!_overrideActivationEventIsSent && keys != counted.end() && std::ranges::count(keys->second, key)) {
@@ -135,7 +142,8 @@ std::string LocalizationManager::ApplyLocalizationOverride(std::string_view key,
         }
     }
     if (const auto others = replaced.find(language); others != replaced.end())
-        if (const auto other = others->second.find(used); other != others->second.end() && !other->second.empty()) return other->second;
+        if (const auto other = others->second.find(used); other != others->second.end() && !other->second.empty())
+            return other->second;
     return used;
 }
 
@@ -150,10 +158,13 @@ std::string LocalizationManager::GetStringByKey(std::string_view key, const std:
     if (key.empty()) return "";
     std::optional<std::string> text = TryGetLocalizedValue(key, true);
     if (!text) {
-        Tirvo::LogError(fmt::format("Couldn't find localized string with key \"{}\" for language code: {}", key, CurrentLanguageCode()), LogChannel);
+        Tirvo::LogError(fmt::format("Couldn't find localized string with key \"{}\" for language code: {}", key,
+                                    CurrentLanguageCode()),
+                        LogChannel);
         return fmt::format("[{}]", key);
     }
-    for (const LocPair& pair : pairs) ApplyLocPair(*text, pair);
+    for (const LocPair& pair : pairs)
+        ApplyLocPair(*text, pair);
     return *text;
 }
 
@@ -162,8 +173,8 @@ bool LocalizationManager::UseSlavicPluralizationRules() {
     return language == "RU" || language == "PL" || language == "CS";
 }
 
-std::string_view LocalizationManager::GetPluralizedKey(std::string_view key1, std::string_view key24, std::string_view keyN, int value,
-                                                       bool isSlavic) {
+std::string_view LocalizationManager::GetPluralizedKey(std::string_view key1, std::string_view key24,
+                                                       std::string_view keyN, int value, bool isSlavic) {
     const int hundred = std::abs(value % 100);
     const int ten = hundred % 10;
     if (!isSlavic) return value == 1 || value == -1 ? key1 : keyN;

@@ -1,5 +1,11 @@
 #pragma once
 
+#include "engine/Core/Event.h"
+#include "engine/Core/Record.h"
+#include "engine/Core/Task.h"
+#include "game/Managers/Localization/ILanguageProvider.h"
+#include "game/Managers/Localization/LocPair.h"
+
 #include <functional>
 #include <memory>
 #include <optional>
@@ -8,18 +14,12 @@
 #include <unordered_map>
 #include <vector>
 
-#include "engine/Core/Event.h"
-#include "engine/Core/Record.h"
-#include "engine/Core/Task.h"
-#include "game/Managers/Localization/ILanguageProvider.h"
-#include "game/Managers/Localization/LocPair.h"
-
 class AnalyticsController;
 class RemoteConfigController;
 struct LocalizationOverridesConfig;
 
-/// All texts of the game in the player's language. A language counts when there are texts and people that speak it; its code is
-/// upper case: "EN".
+/// All texts of the game in the player's language. A language counts when there are texts and people that speak it; its
+/// code is upper case: "EN".
 class LocalizationManager : public Referable {
 public:
     static constexpr const char* LogChannel = "LocalizationManager";
@@ -34,7 +34,8 @@ public:
 
     explicit LocalizationManager(AnalyticsController& analytics) : _analytics(&analytics) {}
 
-    /// Texts can be read before this; the language can be chosen from now on. Content made for one language only comes with it.
+    /// Texts can be read before this; the language can be chosen from now on. Content made for one language only comes
+    /// with it.
     Task<> Init(ILanguageProvider& languages, const RemoteConfigController& remoteConfig, Download download,
                 std::string styleLanguage = "");
 
@@ -53,8 +54,8 @@ public:
 
     /// Whether a number chooses between three forms, as in "1 письмо, 2 письма, 5 писем".
     bool UseSlavicPluralizationRules();
-    static std::string_view GetPluralizedKey(std::string_view key1, std::string_view key24, std::string_view keyN, int value,
-                                             bool isSlavic);
+    static std::string_view GetPluralizedKey(std::string_view key1, std::string_view key24, std::string_view keyN,
+                                             int value, bool isSlavic);
 
 private:
     using Texts = std::unordered_map<std::string, std::string>;

@@ -1,12 +1,13 @@
 #pragma once
 
+#include "game/Managers/RemoteConfig/ConfigBase.h"
+
 #include <map>
 #include <string>
 #include <vector>
 
-#include "game/Managers/RemoteConfig/ConfigBase.h"
-
-/// Lets the studio try other texts: by language, the key that is used in place of another one, and the keys whose use is counted.
+/// Lets the studio try other texts: by language, the key that is used in place of another one, and the keys whose use
+/// is counted.
 struct LocalizationOverridesConfig : ConfigBase {
     std::map<std::string, std::map<std::string, std::string>> keyOverrides;
     std::map<std::string, std::vector<std::string>> keysForActivationEvents;

@@ -6,27 +6,75 @@
 using Language = LocalizationUtililty::Language;
 
 static constexpr std::array<Language, 43> systemLanguages{{
-    {"af", "Afrikaans"}, {"ar", "Arabic"}, {"eu", "Basque"}, {"ru", "Belarusian"}, {"bg", "Bulgarian"},
-    {"ca", "Catalan"}, {"zh", "Chinese"}, {"zh", "ChineseSimplified"}, {"zh", "ChineseTraditional"}, {"cs", "Czech"},
-    {"da", "Danish"}, {"nl", "Dutch"}, {"en", "English"}, {"et", "Estonian"}, {"fo", "Faroese"}, {"fi", "Finnish"},
-    {"fr", "French"}, {"de", "German"}, {"el", "Greek"}, {"he", "Hebrew"}, {"hu", "Hungarian"}, {"is", "Icelandic"},
-    {"id", "Indonesian"}, {"it", "Italian"}, {"ja", "Japanese"}, {"ko", "Korean"}, {"lv", "Latvian"},
-    {"lt", "Lithuanian"}, {"no", "Norwegian"}, {"pl", "Polish"}, {"pt", "Portuguese"}, {"ro", "Romanian"},
-    {"ru", "Russian"}, {"sr", "SerboCroatian"}, {"sk", "Slovak"}, {"sl", "Slovenian"}, {"es", "Spanish"},
-    {"sv", "Swedish"}, {"th", "Thai"}, {"tr", "Turkish"}, {"ru", "Ukrainian"}, {"vi", "Vietnamese"}, {"en", "Unknown"},
+    {"af", "Afrikaans"},
+    {"ar", "Arabic"},
+    {"eu", "Basque"},
+    {"ru", "Belarusian"},
+    {"bg", "Bulgarian"},
+    {"ca", "Catalan"},
+    {"zh", "Chinese"},
+    {"zh", "ChineseSimplified"},
+    {"zh", "ChineseTraditional"},
+    {"cs", "Czech"},
+    {"da", "Danish"},
+    {"nl", "Dutch"},
+    {"en", "English"},
+    {"et", "Estonian"},
+    {"fo", "Faroese"},
+    {"fi", "Finnish"},
+    {"fr", "French"},
+    {"de", "German"},
+    {"el", "Greek"},
+    {"he", "Hebrew"},
+    {"hu", "Hungarian"},
+    {"is", "Icelandic"},
+    {"id", "Indonesian"},
+    {"it", "Italian"},
+    {"ja", "Japanese"},
+    {"ko", "Korean"},
+    {"lv", "Latvian"},
+    {"lt", "Lithuanian"},
+    {"no", "Norwegian"},
+    {"pl", "Polish"},
+    {"pt", "Portuguese"},
+    {"ro", "Romanian"},
+    {"ru", "Russian"},
+    {"sr", "SerboCroatian"},
+    {"sk", "Slovak"},
+    {"sl", "Slovenian"},
+    {"es", "Spanish"},
+    {"sv", "Swedish"},
+    {"th", "Thai"},
+    {"tr", "Turkish"},
+    {"ru", "Ukrainian"},
+    {"vi", "Vietnamese"},
+    {"en", "Unknown"},
 }};
 
 static constexpr std::array<Language, 14> gameLanguages{{
-    {"EN", "English"}, {"RU", "Russian"}, {"FR", "French"}, {"DE", "German"}, {"ES", "Spanish"}, {"IT", "Italian"},
-    {"PT", "Portuguese"}, {"TR", "Turkish"}, {"PL", "Polish"}, {"CS", "Czech"}, {"EL", "Greek"}, {"RO", "Romanian"},
-    {"JA", "Japanese"}, {"ZH", "ChineseTraditional"},
+    {"EN", "English"},
+    {"RU", "Russian"},
+    {"FR", "French"},
+    {"DE", "German"},
+    {"ES", "Spanish"},
+    {"IT", "Italian"},
+    {"PT", "Portuguese"},
+    {"TR", "Turkish"},
+    {"PL", "Polish"},
+    {"CS", "Czech"},
+    {"EL", "Greek"},
+    {"RO", "Romanian"},
+    {"JA", "Japanese"},
+    {"ZH", "ChineseTraditional"},
 }};
 
 static bool IsSameWithoutCase(std::string_view a, std::string_view b) {
     return std::ranges::equal(a, b, [](char x, char y) { return (x | 32) == (y | 32); });
 }
 
-std::span<const Language> LocalizationUtililty::IsoToSystemLanguageMapping() { return gameLanguages; }
+std::span<const Language> LocalizationUtililty::IsoToSystemLanguageMapping() {
+    return gameLanguages;
+}
 
 std::string_view LocalizationUtililty::GetIsoCodeFromSystemLanguageOrDefault(std::string_view systemLanguage) {
     const auto found = std::ranges::find(systemLanguages, systemLanguage, &Language::Name);

@@ -3,8 +3,8 @@
 #include <span>
 #include <string_view>
 
-/// What the game knows about languages. Codes are lower case here, unless a text says otherwise; names are the device's own,
-/// such as "ChineseTraditional".
+/// What the game knows about languages. Codes are lower case here, unless a text says otherwise; names are the device's
+/// own, such as "ChineseTraditional".
 class LocalizationUtililty {
 public:
     static constexpr std::string_view DefaultLanguageCode = "en";

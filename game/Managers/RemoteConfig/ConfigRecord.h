@@ -1,20 +1,20 @@
 #pragma once
 
+#include "engine/Core/RecordJson.h"
+#include "game/Managers/RemoteConfig/ConfigBase.h"
+
 #include <memory>
 #include <string_view>
 #include <typeinfo>
 #include <vector>
 
-#include "engine/Core/RecordJson.h"
-#include "game/Managers/RemoteConfig/ConfigBase.h"
-
-/// Makes a configuration record known to the game: its key, and where its built-in values are packaged. A feature says it once,
-/// in the source file of the record:
+/// Makes a configuration record known to the game: its key, and where its built-in values are packaged. A feature says
+/// it once, in the source file of the record:
 ///
 ///     static const ConfigRecord<SwipesConfig> record("swipes_config", "Settings/BalanceConfig", "SwipesConfig");
 ///
-/// The built-in record begins as `T::CreateDefault()` where there is one, and takes what is packaged over that. A record without
-/// packaged values exists only when the studio sends it.
+/// The built-in record begins as `T::CreateDefault()` where there is one, and takes what is packaged over that. A
+/// record without packaged values exists only when the studio sends it.
 class ConfigRecordBase {
 public:
     /// All of them, in the order of their keys.
@@ -38,7 +38,8 @@ protected:
 template <class T>
 class ConfigRecord final : ConfigRecordBase {
 public:
-    explicit ConfigRecord(std::string_view key, std::string_view asset = "", std::string_view field = "") : ConfigRecordBase(key, typeid(T), asset, field) {}
+    explicit ConfigRecord(std::string_view key, std::string_view asset = "", std::string_view field = "")
+        : ConfigRecordBase(key, typeid(T), asset, field) {}
 
 private:
     std::shared_ptr<ConfigBase> MakeDefault(const Json* packaged) const override {
@@ -47,5 +48,7 @@ private:
         if (packaged) FromJson(*packaged, *record);
         return record;
     }
-    std::shared_ptr<ConfigBase> Read(const Json& remote) const override { return std::make_shared<T>(FromJson<T>(remote)); }
+    std::shared_ptr<ConfigBase> Read(const Json& remote) const override {
+        return std::make_shared<T>(FromJson<T>(remote));
+    }
 };

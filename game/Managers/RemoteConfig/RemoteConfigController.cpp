@@ -1,13 +1,12 @@
 #include "game/Managers/RemoteConfig/RemoteConfigController.h"
 
-#include <fmt/format.h>
-
-#include <boost/core/demangle.hpp>
-
-#include "game/Storage/AppPlayerPrefs.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
+#include "game/Storage/AppPlayerPrefs.h"
 #include "game/Utils/Tirvo.h"
 #include "services/Services.h"
+
+#include <boost/core/demangle.hpp>
+#include <fmt/format.h>
 
 Task<> RemoteConfigController::LoadRemoteConfig() {
     RemoteConfiguration& service = Services::RemoteConfig();
@@ -39,17 +38,27 @@ Task<> RemoteConfigController::FetchCompleted() {
             co_await Services::RemoteConfig().Activate();
             AppPlayerPrefs::SetString(LastFetchedAppVersionKey, Services::Device().AppVersion());
             break;
-        case Throttled: Tirvo::LogError("Fetch trottled!", LogChannel); break;
-        case Error: Tirvo::LogError("Fetch failed with error!", LogChannel); break;
-        case Unknown: Tirvo::LogError("Fetch failed for unknown reason!", LogChannel); break;
+        case Throttled:
+            Tirvo::LogError("Fetch trottled!", LogChannel);
+            break;
+        case Error:
+            Tirvo::LogError("Fetch failed with error!", LogChannel);
+            break;
+        case Unknown:
+            Tirvo::LogError("Fetch failed for unknown reason!", LogChannel);
+            break;
         case None:
-        case Pending: break;
+        case Pending:
+            break;
     }
 }
 
-std::string RemoteConfigController::GetStr(std::string_view key) const { return Services::RemoteConfig().GetText(key); }
+std::string RemoteConfigController::GetStr(std::string_view key) const {
+    return Services::RemoteConfig().GetText(key);
+}
 
-std::shared_ptr<const ConfigBase> RemoteConfigController::GetObject(std::string_view key, const std::type_info& type) const {
+std::shared_ptr<const ConfigBase> RemoteConfigController::GetObject(std::string_view key,
+                                                                    const std::type_info& type) const {
     const ConfigRecordBase* record = ConfigRecordBase::Find(key);
     if (!record) return nullptr;
     if (record->Type != type) {
@@ -82,8 +91,9 @@ RemoteConfigController::Config RemoteConfigController::ChooseConfig(Config defau
     if (!remoteConfig) return defaultConfig;
     const auto* validation = dynamic_cast<const IValidation*>(remoteConfig.get());
     if (validation && !validation->IsValid()) {
-        Tirvo::LogError(fmt::format("Used local config for <{0}> with type:T, reason: Remote config for {0} is invalid.", key),
-                        LogChannel);
+        Tirvo::LogError(
+            fmt::format("Used local config for <{0}> with type:T, reason: Remote config for {0} is invalid.", key),
+            LogChannel);
         return defaultConfig;
     }
     return defaultConfig && defaultConfig->version > remoteConfig->version ? defaultConfig : remoteConfig;

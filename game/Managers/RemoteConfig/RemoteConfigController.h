@@ -1,13 +1,13 @@
 #pragma once
 
+#include "engine/Core/Date.h"
+#include "engine/Core/Task.h"
+#include "game/Managers/RemoteConfig/ConfigBase.h"
+
 #include <map>
 #include <memory>
 #include <string>
 #include <typeinfo>
-
-#include "engine/Core/Date.h"
-#include "engine/Core/Task.h"
-#include "game/Managers/RemoteConfig/ConfigBase.h"
 
 class ConfigRecordBase;
 
@@ -21,7 +21,8 @@ struct IDefaultValuesProvider {
     virtual const Configs& CollectDefaults() = 0;
 };
 
-/// Chooses for each key between the record that the studio sends and the built-in one. Fetches once, while the game starts.
+/// Chooses for each key between the record that the studio sends and the built-in one. Fetches once, while the game
+/// starts.
 class RemoteConfigController : public Referable {
 public:
     static constexpr const char* LogChannel = "Firebase RemoteConfigController";
@@ -35,7 +36,8 @@ public:
 
     /// What the studio sends for a key; "" for nothing.
     std::string GetStr(std::string_view key) const;
-    /// The record of a key, ready for use; null when there is none. Each call decides anew: most features ask `GameBalance`.
+    /// The record of a key, ready for use; null when there is none. Each call decides anew: most features ask
+    /// `GameBalance`.
     template <class T>
     std::shared_ptr<const T> GetObject(std::string_view key) const {
         const auto config = GetObject(key, typeid(T));

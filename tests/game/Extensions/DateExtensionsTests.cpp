@@ -64,3 +64,8 @@ TEST(DateExtensions, TimersCountWholeHoursAndDays) {
         EXPECT_EQ(ConvertToTimerTextWithDaysAndHoursOnly(one.Span), one.DaysAndHours);
     }
 }
+
+TEST(DateExtensions, DatesAreCutDown) {
+    EXPECT_EQ(Trim(Date::Of(2026, 2, 14, 10, 17, 45), TimeSpan::Hours(1)), Date::Of(2026, 2, 14, 10));
+    EXPECT_EQ(TotalMinutes(Date::Of(1970, 1, 2, 0, 0, 59)), 1440);
+}

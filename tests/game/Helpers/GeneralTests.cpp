@@ -1,14 +1,13 @@
-#include "game/Helpers/General.h"
-
-#include <gtest/gtest.h>
-
 #include "engine/Core/Error.h"
 #include "game/Analytics/AnalyticsController.h"
-#include "game/Helpers/AdditionalMath.h"
 #include "game/Game.h"
+#include "game/Helpers/AdditionalMath.h"
+#include "game/Helpers/General.h"
 #include "game/Helpers/Geometry.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "tests/game/Managers/RemoteConfig/StudioTest.h"
+
+#include <gtest/gtest.h>
 
 TEST(GeneralTest, DiscountsAreAsExactAsFractions) {
     for (int percent = 1; percent < 100; ++percent) {
@@ -16,7 +15,8 @@ TEST(GeneralTest, DiscountsAreAsExactAsFractions) {
             const int hundredths = value * (100 - percent);
             for (const int step : {1, 5, 10}) {
                 const int expected = step == 1 ? hundredths / 100 : (hundredths + 100 * step - 1) / (100 * step) * step;
-                const auto [shown, price] = General::GetDiscount(static_cast<float>(percent) / 100, value, static_cast<float>(step));
+                const auto [shown, price] =
+                    General::GetDiscount(static_cast<float>(percent) / 100, value, static_cast<float>(step));
                 ASSERT_EQ(price, expected) << percent << " % off " << value << ", step " << step;
                 ASSERT_EQ(shown, percent);
             }
@@ -28,7 +28,8 @@ TEST(GeneralTest, DiscountsAreAsExactAsFractions) {
 
 TEST(GeneralTest, CountdownsShowWhatMatters) {
     const auto write = [](double seconds, int least = 1, int most = 4, bool hasZeros = false, bool showsZeros = true) {
-        return General::GetLocalizedTimer(TimeSpan::Seconds(seconds), {"d", "h", "m", "s"}, least, most, hasZeros, showsZeros);
+        return General::GetLocalizedTimer(TimeSpan::Seconds(seconds), {"d", "h", "m", "s"}, least, most, hasZeros,
+                                          showsZeros);
     };
     constexpr int minute = 60, hour = 3600, day = 86400;
     EXPECT_EQ(write(day + 5 * minute + 3), "1d 0h 5m 3s");
@@ -78,11 +79,13 @@ TEST(AdditionalMathTest, WrapsRoundsAndGoesBeyond) {
 }
 
 TEST(GeometryTest, ABlockScrollsToTheStart) {
-    const BlockList list{.ScrollRectSize = 300, .ElementSize = 100, .ElementPadding = 0, .ElementSpacing = 0, .TotalElements = 7};
+    const BlockList list{
+        .ScrollRectSize = 300, .ElementSize = 100, .ElementPadding = 0, .ElementSpacing = 0, .TotalElements = 7};
     EXPECT_EQ(Geometry::GetVerticalNormalizedScrollPositionForBlock(list, 0), 1);
     EXPECT_EQ(Geometry::GetHorizontalNormalizedScrollPositionForBlock(list, 1), 0.25F);
     EXPECT_EQ(Geometry::GetHorizontalNormalizedScrollPositionForBlock(list, 1, 50), 0.125F);
     EXPECT_EQ(Geometry::GetHorizontalNormalizedScrollPositionForBlock(list, 6), 1);
-    const BlockList shortList{.ScrollRectSize = 300, .ElementSize = 100, .ElementPadding = 0, .ElementSpacing = 0, .TotalElements = 3};
+    const BlockList shortList{
+        .ScrollRectSize = 300, .ElementSize = 100, .ElementPadding = 0, .ElementSpacing = 0, .TotalElements = 3};
     EXPECT_EQ(Geometry::GetVerticalNormalizedScrollPositionForBlock(shortList, 2), 1);
 }

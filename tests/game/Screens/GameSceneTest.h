@@ -71,7 +71,9 @@ protected:
         WriteScreen("Glass", R"(<TestPage name="Glass" stretch="all" isOpaque="false"/>)");
         WriteScreen("Keeper", R"(<TestPage name="Keeper" stretch="all" isOpaque="false" keepsBelow="true"/>)");
         WriteScreen("Hub", R"(<TestPage name="Hub" stretch="all" fades="true"><Plate stretch="all"/></TestPage>)");
-        WriteScreen("Popup", R"(<TestPopup name="Popup" stretch="all" baseCloseButton="#Close"><Button name="Close" style="Soft" size="200 132"/></TestPopup>)");
+        WriteScreen(
+            "Popup",
+            R"(<TestPopup name="Popup" stretch="all" baseCloseButton="#Close"><Button name="Close" style="Soft" size="200 132"/></TestPopup>)");
         Template::ForgetAll();
         TestPage::Diary.clear();
         TestPage::OnWake = nullptr;
@@ -81,7 +83,9 @@ protected:
         Pass();
     }
 
-    void WriteScreen(const std::string& path, const std::string& xml) { Write("Prefabs/Screens/" + path + ".xml", xml); }
+    void WriteScreen(const std::string& path, const std::string& xml) {
+        Write("Prefabs/Screens/" + path + ".xml", xml);
+    }
     void Pass(double seconds = 0.001) { Screen->Pass(seconds); }
     BaseScreen& Open(std::string_view path, std::string_view id = "") {
         BaseScreen& screen = Game::ScreenManager()->CreateScreen(path, id);

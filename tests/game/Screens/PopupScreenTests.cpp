@@ -46,7 +46,9 @@ TEST_F(PopupScreenTest, SpringsOpenAndFoldsAway) {
     const Ref<TestPopup> self = &popup;
     const Task<bool> closed = popup.ClosedAsync();
     popup.OnHide.Add(&popup, [&] { Diary.push_back("hidden"); });
-    popup.OnPopupClose.Add(&popup, [&] { Diary.push_back(closed.IsDone() && Game::ScreenManager()->Screens().size() == 1 ? "closed" : "too early"); });
+    popup.OnPopupClose.Add(&popup, [&] {
+        Diary.push_back(closed.IsDone() && Game::ScreenManager()->Screens().size() == 1 ? "closed" : "too early");
+    });
     EXPECT_EQ(popup.GetObject().Parent(), Game::UILayers()->Popups());
     Pass(0.25);
     EXPECT_GT(popup.Place().Scale().X, 1);
@@ -127,6 +129,8 @@ TEST_F(PopupScreenTest, AnalyticsHearsOfEachScreenOnce) {
     Pass(0.5);
     popup.CloseScreen();
     Pass(0.5);
-    EXPECT_THAT(analytics->Events, ElementsAre("screen_open screen_name=TestPage", "screen_focus_enter screen_name=TestPage",
-                                               "create_popup name=TestPopup sub_type=GdprPopup", "screen_focus_enter screen_name=TestPage"));
+    EXPECT_THAT(
+        analytics->Events,
+        ElementsAre("screen_open screen_name=TestPage", "screen_focus_enter screen_name=TestPage",
+                    "create_popup name=TestPopup sub_type=GdprPopup", "screen_focus_enter screen_name=TestPage"));
 }

@@ -31,13 +31,16 @@ protected:
 
     std::string Names() const {
         std::string names;
-        for (const BaseScreen* screen : Screens.Screens()) names += (names.empty() ? "" : " ") + screen->GetName();
+        for (const BaseScreen* screen : Screens.Screens())
+            names += (names.empty() ? "" : " ") + screen->GetName();
         return names;
     }
     std::string States() const {
         std::string states;
         for (const BaseScreen* screen : Screens.Screens())
-            states += std::string(states.empty() ? "" : " ") + (!screen->IsSleeping() ? "awake" : screen->IsVisible() ? "seen" : "hidden");
+            states += std::string(states.empty() ? "" : " ") + (!screen->IsSleeping() ? "awake"
+                                                                : screen->IsVisible() ? "seen"
+                                                                                      : "hidden");
         return states;
     }
 };
@@ -59,7 +62,8 @@ TEST_F(ScreenManagerTest, EachScreenHidesAndWakesWhatIsBelowIt) {
     };
     for (const auto& [paths, states] : cases) {
         SCOPED_TRACE(states);
-        for (const char* path : paths) Open(path);
+        for (const char* path : paths)
+            Open(path);
         EXPECT_EQ(States(), states);
         while (BaseScreen* top = Screens.GetTopScreen()) {
             EXPECT_FALSE(top->IsSleeping());
@@ -92,7 +96,8 @@ TEST_F(ScreenManagerTest, ClosingTellsEverybodyInTheirOrderAndOnce) {
     page.OnClose.Add(&ears, [&] { diary.push_back("end, with " + Names()); });
     page.CloseScreen();
     page.CloseScreen();
-    EXPECT_THAT(diary, ElementsAre("leave Glass", "synchronise", "enter Full", "end, with Full", "closed ChatScreen", "now Full"));
+    EXPECT_THAT(diary, ElementsAre("leave Glass", "synchronise", "enter Full", "end, with Full", "closed ChatScreen",
+                                   "now Full"));
 }
 
 TEST_F(ScreenManagerTest, AScreenMayOpenAnotherWhileItWakes) {
@@ -136,7 +141,8 @@ TEST_F(ScreenManagerTest, AScreenThatCantBeMadeLeavesTheOthersAsTheyWere) {
 
 TEST_F(ScreenManagerTest, LockedScreensOpenOnceTheyMay) {
     WriteScreen("PopUps/BoosterExpiredPopup", R"(<TestPage name="Booster" isOpaque="false"/>)");
-    ScreenLockDependencyController::Use({{{"ChatScreen", false, {"BoosterExpiredPopup"}}, {"ProfileScreen", true, {}}}});
+    ScreenLockDependencyController::Use(
+        {{{"ChatScreen", false, {"BoosterExpiredPopup"}}, {"ProfileScreen", true, {}}}});
     BaseScreen& profile = Open("Full", "ProfileScreen");
     BaseScreen& chat = Open("Full", "ChatScreen");
 
@@ -198,13 +204,18 @@ TEST(ScreensRegistryTest, KnowsEveryScreen) {
 
 TEST(ScreenLockTest, EachListDecidesInItsOwnWay) {
     using Locks = ScreenLockDependencyController;
-    Locks::Use({{{"Allows", true, {"A", "A"}}, {"AllowsNone", true, {}}, {"Blocks", false, {"A"}}, {"BlocksNone", false, {}}, {"Blocks", true, {}}}});
+    Locks::Use({{{"Allows", true, {"A", "A"}},
+                 {"AllowsNone", true, {}},
+                 {"Blocks", false, {"A"}},
+                 {"BlocksNone", false, {}},
+                 {"Blocks", true, {}}}});
     const struct {
         const char* Open;
         const char* Next;
         bool MayOpen;
-    } cases[] = {{"Allows", "A", true},      {"Allows", "B", false},  {"AllowsNone", "A", false}, {"AllowsNone", "", true}, {"Blocks", "A", false},
-                 {"Blocks", "B", true},      {"BlocksNone", "A", true}, {"Unknown", "A", true},     {"", "A", true}};
+    } cases[] = {{"Allows", "A", true},     {"Allows", "B", false}, {"AllowsNone", "A", false},
+                 {"AllowsNone", "", true},  {"Blocks", "A", false}, {"Blocks", "B", true},
+                 {"BlocksNone", "A", true}, {"Unknown", "A", true}, {"", "A", true}};
     for (const auto& [open, next, mayOpen] : cases)
         EXPECT_EQ(Locks::IsPossibleToShowAnotherScreen(open, next), mayOpen) << open << " " << next;
 }

@@ -21,7 +21,8 @@ class LocalizedElementsTest : public GameSceneTest {
 protected:
     LocalizedElementsTest() {
         Pass(1);
-        Wait(Texts.Init(_people, *Game::RemoteConfig(), []() -> Task<std::string> { co_return R"({"timestamp": 0})"; }));
+        Wait(
+            Texts.Init(_people, *Game::RemoteConfig(), []() -> Task<std::string> { co_return R"({"timestamp": 0})"; }));
         Texts.SetLanguage("EN");
     }
     Object& Show(const std::string& xml) {
@@ -41,7 +42,8 @@ private:
 TEST_F(LocalizedElementsTest, TextsFollowTheLanguage) {
     Object& label = Show(R"(<Label TextLocalizer.LocKey="error_retry"/>)");
     Object& button = Show(R"(<Button style="Soft" TextLocalizer.LocKey="error_retry"/>)");
-    Object& version = Show(R"(<Label text="?" TextLocalizer.LocKey="new_version_content" TextLocalizer.AutoLocalize="false"/>)");
+    Object& version =
+        Show(R"(<Label text="?" TextLocalizer.LocKey="new_version_content" TextLocalizer.AutoLocalize="false"/>)");
     EXPECT_EQ(version.Get<Label>()->Text(), "?");
     version.Get<TextLocalizer>()->Localize({{"version", "2.0"}});
     label.SetActive(false);
@@ -119,12 +121,16 @@ TEST_F(LocalizedElementsTest, TheBlockerStaysUntilEverybodyLetsGo) {
 }
 
 TEST_F(LocalizedElementsTest, LanguagesAskBeforeTheyChange) {
-    Object& list = Show(R"(<LanguagesDropdown stretch="all" content="#List"><Column name="List" width="900" ToggleGroup.mayBeEmpty="false"/></LanguagesDropdown>)");
+    Object& list = Show(
+        R"(<LanguagesDropdown stretch="all" content="#List"><Column name="List" width="900" ToggleGroup.mayBeEmpty="false"/></LanguagesDropdown>)");
     std::vector<std::string> names;
-    for (const Label* label : list.FindAllBelow<Label>()) names.push_back(label->Text());
+    for (const Label* label : list.FindAllBelow<Label>())
+        names.push_back(label->Text());
     EXPECT_THAT(names, ElementsAre("中文", "English", "Русский"));
 
-    const auto choose = [&](std::size_t index) { list.FindAllBelow<LanguageItem>()[index]->FindBelow<Button>()->Click(); };
+    const auto choose = [&](std::size_t index) {
+        list.FindAllBelow<LanguageItem>()[index]->FindBelow<Button>()->Click();
+    };
     choose(1);
     choose(2);
     Pass(0.5);

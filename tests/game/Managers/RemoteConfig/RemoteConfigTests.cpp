@@ -1,3 +1,4 @@
+#include "engine/Core/Files.h"
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/FeaturesConfig.h"
 #include "game/Managers/GameBalance.h"
@@ -77,7 +78,8 @@ TEST_F(RemoteConfigTest, TheStudiosRecordCountsUnlessItIsOlderOrMakesNoSense) {
         EXPECT_EQ(config->Price, price);
         EXPECT_EQ(config->Limit, limit);
         EXPECT_EQ(config->Prepared, 1);
-        EXPECT_THAT(Errors, error ? testing::Matcher<std::vector<std::string>>(ElementsAre(HasSubstr(error))) : IsEmpty());
+        EXPECT_THAT(Errors,
+                    error ? testing::Matcher<std::vector<std::string>>(ElementsAre(HasSubstr(error))) : IsEmpty());
         Clock::Step(7 * 3600);
     }
 }
@@ -128,9 +130,9 @@ TEST_F(RemoteConfigTest, TheStudioIsAskedAgainAfterSixHoursOrByANewVersion) {
     // Until one answer has come, a new version asks at every start.
     Services::UseLocal(Folder, "1.3.0");
     StartStudio();
-    for (const auto& [trouble, error] : {std::pair{Status::Throttled, "Fetch trottled!"},
-                                         std::pair{Status::Error, "Fetch failed with error!"},
-                                         std::pair{Status::Unknown, "Fetch failed for unknown reason!"}}) {
+    for (const auto& [trouble, error] :
+         {std::pair{Status::Throttled, "Fetch trottled!"}, std::pair{Status::Error, "Fetch failed with error!"},
+          std::pair{Status::Unknown, "Fetch failed for unknown reason!"}}) {
         Errors.clear();
         Studio->SetTrouble(trouble);
         Start();
@@ -155,7 +157,10 @@ TEST_F(RemoteConfigTest, TextsOfAFolderAreKeptForARestart) {
     Write("documents/kiss.json", "{}");
     Write("documents/notes.txt", "no document");
     const std::string file = Folder + "/kept.json";
-    const auto make = [&] { return std::make_unique<LocalRemoteConfiguration>(file, LocalRemoteConfiguration::FromFolder(Folder + "/documents")); };
+    const auto make = [&] {
+        return std::make_unique<LocalRemoteConfiguration>(file,
+                                                          LocalRemoteConfiguration::FromFolder(Folder + "/documents"));
+    };
     auto service = make();
     Wait(service->SetDefaults({{"hug", "built in"}}));
     Wait(service->Fetch({}));
@@ -195,4 +200,16 @@ TEST_F(BalanceTest, TheGamesOwnSettingsCanBePlayedWith) {
     EXPECT_FALSE(Balance->Features()->IsEnabled("BLIND_DATE"));
     EXPECT_THAT(Errors, ElementsAre("Incorrect feature name: 'vip_dailies', or it not presented in config",
                                     "Incorrect feature name: 'BLIND_DATE', or it not presented in config"));
+}
+
+TEST(StudioConfigurationTest, TheSamplesFitTheirRecords) {
+    for (const ConfigRecordBase* record : ConfigRecordBase::All()) {
+        const std::string file = SOURCE_DIR "/studio/configuration/" + std::string(record->Key) + ".json";
+        const auto sample = Files::Read(file);
+        if (!sample) continue;
+        std::shared_ptr<ConfigBase> config;
+        ASSERT_NO_THROW(config = record->Read(ParseJson(*sample))) << file;
+        const auto* validation = dynamic_cast<const IValidation*>(config.get());
+        EXPECT_TRUE(!validation || validation->IsValid()) << file;
+    }
 }

@@ -1,11 +1,5 @@
 #pragma once
 
-#include <filesystem>
-#include <fstream>
-#include <thread>
-
-#include <gmock/gmock.h>
-
 #include "engine/Assets/Resources.h"
 #include "engine/Core/Clock.h"
 #include "engine/Core/Task.h"
@@ -13,7 +7,13 @@
 #include "game/Utils/Tirvo.h"
 #include "services/Services.h"
 
-/// A game whose studio answers what the test says, with a folder of its own, a clock that stands still, and the errors it logs.
+#include <filesystem>
+#include <fstream>
+#include <gmock/gmock.h>
+#include <thread>
+
+/// A game whose studio answers what the test says, with a folder of its own, a clock that stands still, and the errors
+/// it logs.
 class StudioTest : public testing::Test {
 protected:
     StudioTest() {
@@ -25,7 +25,8 @@ protected:
         AppPlayerPrefs::DeleteAll();
         Resources::AddFolder(SOURCE_DIR "/assets");
         Resources::AddFolder(Folder);
-        Tirvo::logMessageReceived.Add(&_ears, [this](const std::string& text, const std::string&) { Errors.push_back(text); });
+        Tirvo::logMessageReceived.Add(&_ears,
+                                      [this](const std::string& text, const std::string&) { Errors.push_back(text); });
     }
     ~StudioTest() override {
         Resources::Clear();
@@ -35,11 +36,12 @@ protected:
 
     /// Also what a restart of the game does to the service.
     void StartStudio() {
-        Studio = std::make_shared<LocalRemoteConfiguration>(Folder + "/remote-config.json", [this]() -> Task<RemoteConfiguration::Values> {
-            ++Requests;
-            if (IsSilent) co_await Tasks::Delay(1e6);
-            co_return Remote;
-        });
+        Studio = std::make_shared<LocalRemoteConfiguration>(Folder + "/remote-config.json",
+                                                            [this]() -> Task<RemoteConfiguration::Values> {
+                                                                ++Requests;
+                                                                if (IsSilent) co_await Tasks::Delay(1e6);
+                                                                co_return Remote;
+                                                            });
         Services::Use(Studio);
     }
     void Write(const std::string& file, const std::string& text) {

@@ -1,0 +1,206 @@
+#include "game/Managers/Audio/AudioManager.h"
+
+#include "engine/Assets/Resources.h"
+#include "game/Extensions/CollectionExtensions.h"
+#include "game/Extensions/RandomExtensions.h"
+#include "game/Managers/Audio/BackgroundMusicSwitcher.h"
+#include "game/Utils/Tirvo.h"
+
+#include <fmt/format.h>
+
+using Type = BackgroundMusicType;
+
+static constexpr Type AllMusic[] = {Type::Background, Type::Chat, Type::Cutscene};
+
+void FieldForm<Mixer::Snapshot>::Read(std::string_view text, Mixer::Snapshot& value, FieldContext&) {
+    const auto words = FieldHelp::Words(text);
+    if (words.size() % 2 != 0) FieldHelp::Expected("groups and their volumes", text);
+    value.clear();
+    for (std::size_t i = 0; i < words.size(); i += 2)
+        value.emplace(words[i], static_cast<float>(FieldHelp::ReadNumber(words[i + 1])));
+}
+
+static ClipPtr LoadClip(const std::string& path, Clip::Kind kind) {
+    const std::string file = Resources::Find(path, ".ogg .wav");
+    return Clip::Load(file.empty() ? path : file, kind);
+}
+
+AudioManager::AudioManager() = default;
+AudioManager::~AudioManager() = default;
+
+void AudioManager::OnEnable() {
+    audioMessagesSourcePlayer->OnChangeStateEvent.Add(this, &AudioManager::FollowAudioMessage);
+}
+
+void AudioManager::OnDisable() {
+    if (audioMessagesSourcePlayer)
+        audioMessagesSourcePlayer->OnChangeStateEvent.Remove(this, &AudioManager::FollowAudioMessage);
+}
+
+void AudioManager::InitOnStart(ScreenManager& screens, bool isMusicOn, bool areSoundsOn) {
+    _isMusicOn = isMusicOn;
+    _areSoundsOn = areSoundsOn;
+    _soundEffectsDictionary.clear();
+    MuteMusic(!isMusicOn);
+    _soundEffectsSource.SetMuted(!areSoundsOn);
+    Mixer::MoveTo(inDefaultState, 0);
+    _backgroundMusicSwitcher = MakeOwn<BackgroundMusicSwitcher>(*this, screens);
+}
+
+// Effects -------------------------------------------------------------------------------------------------------------
+
+void AudioManager::PlaySoundEffect(SoundEffectEnum sound, float volume) {
+    PlaySoundEffect(FindClip(sound), volume);
+}
+
+void AudioManager::PlaySoundEffect(ClipPtr clip, float volume) {
+    _soundEffectsSource.PlayOnce(std::move(clip), volume);
+}
+
+ClipPtr AudioManager::FindClip(SoundEffectEnum sound) {
+    if (_soundEffectsDictionary.empty()) {
+        for (const auto& [type, path] : ReadJson<SoundPack>(Resources::ReadText(_soundPack)).soundResources) {
+            const bool isMusic = type == SoundEffectEnum::ChatBackgroundMusic || type == SoundEffectEnum::CutSceneMusic;
+            _soundEffectsDictionary[type] = LoadClip(path, isMusic ? Clip::Kind::Streamed : Clip::Kind::Decoded);
+        }
+    }
+    const ClipPtr clip = GetOrDefault(_soundEffectsDictionary, sound);
+    if (!clip) Tirvo::LogError(fmt::format("Can't find sound: {} in dictionary!", NameOf(sound)));
+    return clip;
+}
+
+void AudioManager::SetSoundsActive(bool isActive) {
+    _areSoundsOn = isActive;
+    _soundEffectsSource.SetMuted(!isActive);
+}
+
+// Music ---------------------------------------------------------------------------------------------------------------
+
+const Mixer::Snapshot& AudioManager::SnapshotOf(Type type) const {
+    return type == Type::Chat ? inChat : type == Type::Cutscene ? inCutscene : inDefaultState;
+}
+
+float AudioManager::VolumeOf(Type type) const {
+    if (type == Type::Chat) return _chatMusicVolume;
+    if (type == Type::Cutscene) return _cutsceneMusicVolume;
+    return _bgMusicVolume * _bgMusicExternalFade;
+}
+
+void AudioManager::ShowVolume(Type type) {
+    Of(type).Sound.SetVolume(VolumeOf(type) * Of(type).Fade);
+}
+
+void AudioManager::PlayBackgroundMusic(Type musicType) {
+    if (musicType != _currentBgMusicType) EndCurrentMusicAndStartNewOne(musicType);
+}
+
+void AudioManager::EndCurrentMusicAndStartNewOne(Type type) {
+    const Type previous = std::exchange(_currentBgMusicType, type);
+    if (previous == Type::None) return StartEndlessMusic();
+
+    // Who comes back before the old music has faded away changes the music twice: only the last change starts any.
+    FadeMusic(previous, Of(previous).Fade, 0, _fadeOut)->OnComplete([this, previous, change = ++_switches] {
+        EndMusic(previous);
+        if (change != _switches) return;
+        Mixer::MoveTo(SnapshotOf(_currentBgMusicType), _transitionIn);
+        StartEndlessMusic();
+    });
+}
+
+void AudioManager::EndMusic(Type type) {
+    Of(type).Sound.Stop();
+    if (Of(type).Loop) Of(type).Loop->Kill();
+}
+
+void AudioManager::StartEndlessMusic() {
+    const Type type = _currentBgMusicType;
+    Music& music = Of(type);
+    EndMusic(type);
+    music.Sound.SetClip(FindMusic(type));
+    if (!music.Sound.CurrentClip()) return;
+
+    music.Fade = 0;
+    ShowVolume(type);
+    const auto play = [&music] { music.Sound.Play(); };
+    music.Loop = Tweens::MakeSequence();
+    music.Loop->Insert(0, FadeMusic(type, 0, 1, _fadeIn));
+    music.Loop->Insert(std::max(0., music.Sound.CurrentClip()->Seconds() - _fadeOut), FadeMusic(type, 1, 0, _fadeOut));
+    music.Loop->SetLoops(-1)->OnPlay(play)->OnLoop(play)->SetEase(Ease::Curve::Linear)->BindTo(*this);
+}
+
+ClipPtr AudioManager::FindMusic(Type type) {
+    if (type == Type::Chat) return FindClip(SoundEffectEnum::ChatBackgroundMusic);
+    if (type == Type::Cutscene) return FindClip(SoundEffectEnum::CutSceneMusic);
+    _lastBgPlayedMusic = ChooseTrack();
+    return _lastBgPlayedMusic.empty() ? nullptr : LoadClip(_lastBgPlayedMusic, Clip::Kind::Streamed);
+}
+
+TweenRef AudioManager::FadeMusic(Type type, float from, float to, double seconds) {
+    const auto set = [this, type](float fade) {
+        Of(type).Fade = fade;
+        ShowVolume(type);
+    };
+    return Tweens::Value<float>(from, to, seconds, set)->BindTo(*this);
+}
+
+std::string AudioManager::ChooseTrack() const {
+    if (_backgroundMusic.empty()) Tirvo::LogError("There are no tracks in the music list!", LogChannel);
+    if (_backgroundMusic.size() < 2) return GetRandomElement(_backgroundMusic);
+    return GetRandomElement(Where(_backgroundMusic, [this](const auto& track) { return track != _lastBgPlayedMusic; }));
+}
+
+void AudioManager::SetBackgroundMusicQuieter(double duration, float volume, bool ignoreIfSoundIsOff) {
+    if (ignoreIfSoundIsOff && !_areSoundsOn) return;
+    const auto fadeTo = [this](float factor, double seconds) {
+        const auto set = [this](float now) {
+            _bgMusicExternalFade = now;
+            ShowVolume(Type::Background);
+        };
+        return Tweens::To<float>([this] { return _bgMusicExternalFade; }, set, factor, seconds);
+    };
+    if (_quieter) _quieter->Kill();
+    const SequenceRef sequence = Tweens::MakeSequence();
+    sequence->Insert(0, fadeTo(volume, std::min(_fadeIn, duration)));
+    sequence->Insert(duration, fadeTo(1, _fadeOut));
+    _quieter = sequence->BindTo(*this);
+}
+
+// Settings and interruptions ------------------------------------------------------------------------------------------
+
+void AudioManager::MuteMusic(bool isMuted) {
+    for (const Type type : AllMusic)
+        Of(type).Sound.SetMuted(isMuted);
+}
+
+void AudioManager::SetMusicActive(bool isActive) {
+    _isMusicOn = isActive;
+    MuteMusic(!isActive);
+    if (isActive && _backgroundMusicSwitcher) _backgroundMusicSwitcher->ChangeBgMusicIfNeed();
+}
+
+void AudioManager::PauseForVideo() {
+    MuteMusic(true);
+    _soundEffectsSource.SetMuted(true);
+    Music& music = Of(_currentBgMusicType);
+    if (!music.Loop || !music.Loop->IsPlaying()) return;
+    // The clip has to wait together with its fades, or it would be over before them.
+    music.Loop->Pause();
+    music.Sound.Pause();
+}
+
+void AudioManager::ResumeAfterVideo() {
+    _soundEffectsSource.SetMuted(!_areSoundsOn);
+    for (const Type type : AllMusic) {
+        Music& music = Of(type);
+        if (!music.Loop || music.Loop->IsOver() || music.Loop->IsPlaying()) continue;
+        music.Loop->Resume();
+        music.Sound.Play();
+    }
+    SetMusicActive(_isMusicOn);
+}
+
+void AudioManager::FollowAudioMessage() {
+    const auto state = audioMessagesSourcePlayer->CurrentState();
+    if (state == AudioSourcePlayer::State::Paused) Mixer::MoveTo(inChat, _transitionOut);
+    if (state == AudioSourcePlayer::State::Playing) Mixer::MoveTo(audioMessage, _transitionAudioMessageIn);
+}

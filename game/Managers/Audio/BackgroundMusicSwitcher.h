@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/Managers/Audio/AudioManager.h"
+
+/// Chooses the music by the topmost screen that has any of its own.
+class BackgroundMusicSwitcher : public Referable {
+public:
+    BackgroundMusicSwitcher(AudioManager& audioManager, ScreenManager& screenManager);
+
+    void ChangeBgMusicIfNeed();
+
+private:
+    AudioManager& _audioManager;
+    ScreenManager& _screenManager;
+};

@@ -1,0 +1,6 @@
+#include "game/UIElements/Animations/ParticleEffectScaler.h"
+
+void ParticleEffectScaler::UpdateScale() {
+    if (!_particles || !_referenceTransform || _sizeAtDefaultScale <= 0) return;
+    _particles->Place().SetScale(_defaultScale * _referenceTransform->Place().Size().X / _sizeAtDefaultScale);
+}

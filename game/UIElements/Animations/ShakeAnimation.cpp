@@ -1,0 +1,7 @@
+#include "game/UIElements/Animations/ShakeAnimation.h"
+
+void ShakeAnimation::ShakeRotation(double duration, double delay) {
+    // From where it stands at rest, not from the middle of the last swing.
+    if (_shake) _shake->Kill(true);
+    _shake = Tweens::Shake(GetObject(), _strenght, duration, _vibratio)->SetDelay(delay);
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "engine/Ui/Image.h"
+
+#include <memory>
+
+struct PlayerAvatarData;
+
+/// One picture among others to choose from: an avatar, a sign of the zodiac.
+class ButtonSelectorElement : public Component {
+    COMPONENT(ButtonSelectorElement, Component, _frame, _selectBadge, _image, _button)
+
+public:
+    void Init(std::shared_ptr<const PlayerAvatarData> avatarData);
+
+    ::Image& Frame() const { return *_frame; }
+    ::Image& SelectBadge() const { return *_selectBadge; }
+    ::Image& Image() const { return *_image; }
+    ::Button& Button() const { return *_button; }
+    const PlayerAvatarData* AvatarData() const { return _avatarData.get(); }
+
+private:
+    Ref<::Image> _frame;
+    Ref<::Image> _selectBadge;
+    Ref<::Image> _image;
+    Ref<::Button> _button;
+    std::shared_ptr<const PlayerAvatarData> _avatarData;
+};

@@ -1,0 +1,46 @@
+#include "engine/Assets/Sprites.h"
+#include "engine/Ui/CanvasGroup.h"
+#include "game/Managers/BlurredSpritesManager.h"
+#include "game/UIElements/MatchBackgroundSprite.h"
+#include "tests/game/GameUiTest.h"
+
+using EffectTest = GameUiTest;
+
+TEST_F(EffectTest, APanelShowsThePartOfTheBackgroundThatItCovers) {
+    Show(R"(<Object stretch="all"><Image name="Background" sprite="Shapes/plain" stretch="all"/>
+              <Image name="Panel" sprite="Shapes/plain" anchors="0.5 0 1 1" size="0 0" MatchBackgroundSprite.background="#Background"/></Object>)");
+    Image& panel = Find<Image>("Panel");
+    Mesh mesh;
+    mesh.AddQuad(panel.Place().Local(), {{0, 0}, {1, 1}}, Color::White);
+    Find<MatchBackgroundSprite>("Panel").ChangeMesh(mesh, panel);
+    for (const Vertex& corner : mesh.Vertices) {
+        const bool isLeft = corner.Position.X < panel.Place().Local().Centre().X;
+        const bool isLow = corner.Position.Y < panel.Place().Local().Centre().Y;
+        EXPECT_NEAR(corner.Uv.X, isLeft ? 0.5 : 1, 1e-4);
+        EXPECT_NEAR(corner.Uv.Y, isLow ? 1 : 0, 1e-4);
+        EXPECT_FLOAT_EQ(corner.Tint.A, isLow ? 0 : 1);
+    }
+}
+
+TEST_F(EffectTest, ABlurredCopyIsSharedAndGoesWithItsLastUser) {
+    BlurredSpritesManager manager;
+    const SpriteRef source = Sprites::Make("Photo", Pixels::Blank(250, 188));
+    SpriteRef one = manager.GetBlurredSprite(source, 4, 8);
+    EXPECT_EQ(one, manager.GetBlurredSprite(source, 4, 8));
+    EXPECT_NE(one, manager.GetBlurredSprite(source, 2, 8));
+    EXPECT_EQ(one->Part.Size(), (Vec2{62, 47}));
+    const std::weak_ptr<const Sprite> copy = one;
+    one = nullptr;
+    EXPECT_TRUE(copy.expired());
+    EXPECT_EQ(manager.GetBlurredSprite(nullptr, 4, 8), nullptr);
+}
+
+TEST_F(EffectTest, ACardThatIsMostlyOutsideTakesNoTouches) {
+    Show(R"(<DisableRaycastsWhenNotFullyOnScreen name="Card" anchor="left" size="100 100"/>)");
+    const std::pair<float, bool> cases[] = {{-21, false}, {-19, true}, {-200, false}, {0, true}};
+    for (const auto& [x, catches] : cases) {
+        Page->GetObject().FindByName("Card")->Place().SetPosition({x, 0});
+        Pass(0.01);
+        EXPECT_EQ(Find<CanvasGroup>("Card").CatchesTouches(), catches) << x;
+    }
+}
