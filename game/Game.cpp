@@ -7,6 +7,7 @@
 #include "engine/Ui/Pointer.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Helpers/General.h"
+#include "game/Managers/BlurredSpritesManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -21,6 +22,7 @@ void Game::OnCreate() {
     Build<::ServiceInitializeAnnouncer>();
     Build<::ScreenManager>();
     Build<::GameStateHandler>();
+    Build<::BlurredSpritesManager>();
     Pointers::Main().SetMultiTouch(false);
     Tirvo::logMessageReceived.Add(this, [](const std::string& message, const std::string& channel) {
         Services::Crashes().Log(fmt::format("[{}] {}", channel, message));
