@@ -6,12 +6,15 @@
 #include "engine/Core/Log.h"
 #include "engine/Ui/Pointer.h"
 #include "game/Analytics/AnalyticsController.h"
+#include "game/Analytics/SessionTimeHandler.h"
 #include "game/Helpers/General.h"
 #include "game/Managers/BlurredSpritesManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/TimeManager.h"
 #include "game/Managers/TimeMarkers/TimeMarkerManager.h"
+#include "game/Player/Player.h"
 #include "game/ServiceInitializeAnnouncer.h"
 #include "game/Storage/LocalStorage.h"
 #include "game/Storage/Storage.h"
@@ -32,7 +35,8 @@ void Game::OnCreate() {
 
     auto& analytics = Build<::AnalyticsController>();
     analytics.SetEnabled(!General::IsTestLabRoboTest());
-    Build<::LocalizationManager>(analytics);
+    auto& localization = Build<::LocalizationManager>(analytics);
+    analytics.SetSource(StandardParameter::AppLanguage, [&localization] { return localization.CurrentLanguageCode(); });
     Build<::TimeMarkerManager>(analytics);
 }
 
@@ -124,12 +128,14 @@ void Game::SaveAllToStorage() {
     const Task<bool> start = _initCompleteSource.GetTask();
     if (!start.IsDone() || start.HasFailed()) return;
     ApplicationWillSave();
+    if (Player() && TimeManager()) Player()->SetLastActivityDate(TimeManager()->Now());
     if (Storage()) Storage()->Save();
     if (LocalStorage()) LocalStorage()->Save();
 }
 
 void Game::ChangeFocus(bool hasFocus) {
     OnApplicationFocusChanged(hasFocus);
+    if (SessionTimeHandler()) SessionTimeHandler()->UpdateFocusTime(hasFocus);
     if (!hasFocus) SaveAllToStorage();
 }
 

@@ -95,6 +95,16 @@ public:
     static CancellationToken GetCancellationToken();
     static void CancelAllTasks();
 
+    /// Creates the game's one scene, with the loading screen on top.
+    static void BuildScene();
+    /// Begins the game anew, without leaving the program.
+    static void Reload();
+
+    /// One that has no accessor, or null.
+    template <class T>
+    static T* Find() {
+        return Manager<T>::Current;
+    }
     /// Makes a manager that lives as long as this game, and hands it out from now on.
     template <class T, class... Args>
     T& Build(Args&&... args) {

@@ -1,13 +1,229 @@
+#include "engine/Motion/Tween.h"
+#include "engine/Scene/Scene.h"
+#include "engine/Scene/Template.h"
+#include "game/Analytics/AnalyticsController.h"
+#include "game/Analytics/SessionDurationManager.h"
+#include "game/Analytics/SessionTimeHandler.h"
+#include "game/AssetBundles/AssetBundleReader.h"
+#include "game/AssetBundles/Bundles.h"
+#include "game/AssetBundles/BundlesManager.h"
+#include "game/AssetBundles/InternetTrafficPopupManager.h"
+#include "game/Chat/ContentLoading/ChatContentLoader.h"
+#include "game/FeedbackSender.h"
+#include "game/ForceGameUpdate/AppConfigLoader.h"
 #include "game/Game.h"
+#include "game/Helpers/AssetAsyncLoad/AudioAsyncLoader.h"
+#include "game/Helpers/AssetAsyncLoad/PhotoAsyncLoader.h"
+#include "game/InactivityTracker.h"
+#include "game/Managers/Audio/AudioManager.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
+#include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Managers/TimersManager.h"
+#include "game/Network/Client.h"
+#include "game/Network/HalvoriaNetworkConfiguration.h"
+#include "game/Player/Player.h"
+#include "game/Screens/Initial/InitialScreen.h"
 #include "game/Storage/LocalStorage.h"
+#include "game/Storage/MetadataStorage.h"
 #include "game/Storage/Storage.h"
 #include "services/Services.h"
 
+static Task<> ShowNetworkError() { return Bundles::ShowBundlesErrorPopup(BundlesLoadingError::Network, false); }
+
+/// Where the player came from, told once a process.
+static Task<> ReportConversion() {
+    const Task<std::map<std::string, std::string>> request = Services::Attribution().GetConversionData();
+    const std::map<std::string, std::string> data = co_await request;
+    AnalyticsController::Parameters parameters;
+    for (const char* key : {"af_status", "campaign", "media_source", "orig_cost"})
+        if (const auto found = data.find(key); found != data.end()) parameters.emplace_back(key, found->second);
+    if (Game::AnalyticsController()) Game::AnalyticsController()->SendEvent("appsflyer_att", parameters);
+}
+
+/// The game learns what time it is, opens its save, and gets its content's settings. Without a network it waits here, behind a
+/// message, for as long as that takes.
 Task<> Game::PrepareAppConfigLoader() {
+    static bool isFirstStart = true;
+    if (std::exchange(isFirstStart, false)) ReportConversion().Forget();
+
+    auto& network = HalvoriaNetworkConfiguration::Instance();
+    auto& client = Build<::Client>(network);
+    auto& connection = Build<InternetConnectionCheckManager>(network, [] { ShowNetworkError().Forget(); });
+    RegisterAsDisposable(connection);
+    auto& time = Build<::TimeManager>(client, &ShowNetworkError, OnSlowUpdate);
+    co_await time.InitOnLoad();
+    Build<::TimersManager>(time);
+    Build<SessionDurationManager>(time, *AnalyticsController(), OnApplicationFocusChanged);
+
     const std::string folder = Services::Device().DataFolder() + "/save";
-    Build<::Storage>(folder);
-    Build<::LocalStorage>(folder);
+    auto& storage = Build<::Storage>(folder);
+    auto& localStorage = Build<::LocalStorage>(folder);
+    auto& metadata = Build<::MetadataStorage>(folder, Services::Device().UniqueId(), &time);
+    Services::Crashes().SetKey("BackendId", metadata.userId());
+
+    auto& bundles = Build<::BundlesManager>(client, localStorage, connection, *AnalyticsController(), *ServiceInitializeAnnouncer(),
+                                            GetCancellationToken());
+    HandOut<IBundlesManager>(bundles);
+    auto& player = Build<::Player>(storage, *AnalyticsController(), time);
+    player.OnGemsChanged.Add(this, &Game::SaveAllToStorage);
+    if (auto* audio = GetObject().FindBelow<::AudioManager>()) {
+        HandOut(*audio);
+        audio->InitOnStart(*ScreenManager(), player.IsBGMusicOn(), player.IsSFXOn());
+    }
+    auto& playedTime = Build<::SessionTimeHandler>(time, player);
+    CallEverySecond(SlowUpdateStep::PlayedTime, playedTime, &::SessionTimeHandler::UpdatePlayedTime);
+    Services::Crashes().SetUserId(player.UserId());
+    AnalyticsController()->UpdateUserProperties(player);
+
+    const Own<InternetTrafficPopupManager> traffic = MakeOwn<InternetTrafficPopupManager>(player.IsFirstSession(), *RemoteConfig());
+    co_await traffic->ShowPopupIfNeeded();
+    GameBalance()->Initialize(*RemoteConfig());
+    auto& appConfig = Build<AppConfigLoader>(bundles, connection, *AnalyticsController(), &FeedbackSender::SendFeedback);
+    co_await appConfig.InitOnStart();
+}
+
+namespace {
+
+/// One step of the manager build. A manager may use those before it; a step without a call waits for the feature that brings
+/// its manager.
+struct BuildStep {
+    std::string_view Name;
+    Task<> (*Build)(Game& game) = nullptr;
+};
+
+Task<> InitLocalization(Game&) {
+    IBundlesManager* bundles = Game::BundlesManager();
+    const LocalizationManager::Download download = [bundles]() -> Task<std::string> {
+        const Task<BundleRef> request = bundles->LoadAndReturnBundleOrNull(LocalizationManager::LOCALIZATION_BUNDLE_FILE_PATH);
+        const BundleRef bundle = co_await request;
+        const auto text = bundle ? bundle->Load<TextAsset>(LocalizationManager::LOCALIZATION_ASSET_NAME) : nullptr;
+        if (!text) throw Error("the studio has no newer texts");
+        co_return text->Text;
+    };
+    return Game::LocalizationManager()->Init(*Game::Find<AppConfigLoader>(), *Game::RemoteConfig(), download);
+}
+
+Task<> BuildInactivityTracker(Game& game) {
+    const auto* config = Game::GameBalance()->InactivityTrackerConfig();
+    if (!config) co_return;
+    const auto restart = [](double minutes) {
+        Game::AnalyticsController()->SendEvent("app_relaunch_after_background", "duration", minutes);
+        Game::Reload();
+    };
+    game.Build<InactivityTracker>(*config, *Game::TimeManager(), game.OnApplicationFocusChanged, [] { return false; }, restart);
+}
+
+template <class Cache>
+Task<> BuildMediaCache(Game& game) {
+    game.Build<Cache>(*Game::Connection());
     co_return;
 }
 
-Task<> Game::InitOnFirebaseLoaded() { co_return; }
+constexpr BuildStep buildSteps[] = {
+    {"LocalizationManager", InitLocalization},
+    {"WaitForLaunchManager"},
+    {"RewardController"},
+    {"ChatContentLoader", [](Game& game) -> Task<> {
+         game.Build<ChatContentLoader>(*Game::UIBlocker());
+         co_return;
+     }},
+    {"Characters", [](Game&) -> Task<> {
+         Game::GameBalance()->InitializeCharacters();
+         co_return;
+     }},
+    {"DidomiController"},
+    {"PlayerSegmentationManager"},
+    {"BenefitsManager"},
+    {"PerpetualSubscriptionManager"},
+    {"ReminderManager"},
+    {"BankController"},
+    {"SubscriptionManager"},
+    {"SolvencyCohortManager"},
+    {"InstantOfferManager"},
+    {"PerpetualSubscriptionOfferManager"},
+    {"SilverVipMembershipManager"},
+    {"StoreManager"},
+    {"UnlimitedSwipesManager"},
+    {"NoAdsManager"},
+    {"SegmentOfferManagers"},
+    {"BindRewardManager"},
+    {"DailyCalendarManager"},
+    {"BoosterManager"},
+    {"SubscriptionManager::InitOnStart"},
+    {"WheelOfFortuneManager"},
+    {"SwipeableMechanicsManager"},
+    {"SwipesManager"},
+    {"EpicCharactersManager"},
+    {"NewContentNotificationManager"},
+    {"ChatsManager"},
+    {"SwipesCurrencyManager"},
+    {"CurrenciesManager"},
+    {"LoyaltySystemManager"},
+    {"GoldenTicketsManager"},
+    {"AdManager"},
+    {"RateUsManager"},
+    {"DoubleOfferManager"},
+    {"CashbackOfferManager"},
+    {"LuckyHandManager"},
+    {"RiskFreeLuckyHandManager"},
+    {"SuperSaleManager"},
+    {"StartScreensQueueManager"},
+    {"DepositManager"},
+    {"ProlongedOfferManager"},
+    {"QuestsManager"},
+    {"EpicRetentionEventManager"},
+    {"DatingPassManager"},
+    {"LegendaryCharacterConversionOfferManager"},
+    {"SlotMachineManager"},
+    {"EventManager"},
+    {"DynamicDiscountPaidInteractivesManager"},
+    {"LiveOpsWheelOfFortuneManager"},
+    {"AdCarouselManager"},
+    {"SegmentOfferManagers::RefreshActivation"},
+    {"ShowcaseManager"},
+    {"Offers::Init"},
+    {"LuckyChanceManager"},
+    {"CharactersCardsPackManager"},
+    {"BankController::InitOnStart"},
+    {"BankController::RestorePurchasesAsync"},
+    {"CountersManager"},
+    {"StoreTagManager"},
+    {"CutsceneManager"},
+    {"MiniGamesManager"},
+    {"ChatThemeManager"},
+    {"InactivityTracker", BuildInactivityTracker},
+    {"LanguageChangeProposalManager"},
+    {"TicketsForAdManager"},
+    {"QuestsManager::Init"},
+    {"AchievementsManager"},
+    {"NotificationManager"},
+    {"NotificationManager::ShowPushNotificationsPopupIfNeed"},
+    {"PhotoAsyncLoaderCache", BuildMediaCache<PhotoAsyncLoaderCache>},
+    {"AudioAsyncLoaderCache", BuildMediaCache<AudioAsyncLoaderCache>},
+    {"AppConfigLoader::CleanCachedValues", [](Game&) -> Task<> {
+         Game::Find<AppConfigLoader>()->CleanCachedValues();
+         co_return;
+     }},
+};
+
+}  // namespace
+
+Task<> Game::InitOnFirebaseLoaded() {
+    for (const BuildStep& step : buildSteps)
+        if (step.Build) co_await step.Build(*this);
+}
+
+void Game::BuildScene() {
+    Template::Create("Prefabs/GameScene", nullptr);
+    InitialScreen::Open();
+}
+
+void Game::Reload() {
+    CancelAllTasks();
+    if (BundlesManager()) BundlesManager()->UnloadAll();
+    Tweens::KillAll();
+    Scene::Current().Load(&Game::BuildScene);
+}

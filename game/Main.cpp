@@ -6,8 +6,10 @@
 #include "engine/App/App.h"
 #include "engine/App/Journey.h"
 #include "engine/Assets/Resources.h"
+#include "engine/Assets/Sprites.h"
 #include "engine/Core/Clock.h"
 #include "engine/Core/Memory.h"
+#include "engine/Draw/Text.h"
 #include "engine/Scene/Scene.h"
 #include "engine/Scene/Style.h"
 #include "engine/Scene/Template.h"
@@ -18,6 +20,7 @@
 #include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "game/Network/Http.h"
 #include "game/Storage/Storage.h"
+#include "game/Screens/Initial/InitialScreen.h"
 #include "services/Services.h"
 
 namespace fs = std::filesystem;
@@ -57,8 +60,6 @@ Arguments Read(int count, char** words) {
         };
         if (word == "--fresh") {
             arguments.IsFresh = true;
-        } else if (word == "--game") {
-            arguments.Show = GameScene;
         } else if (word == "--notch") {
             arguments.App.HasNotch = true;
         } else if (word == "--headless") {
@@ -87,7 +88,7 @@ Arguments Read(int count, char** words) {
             arguments.Studio = next();
         } else {
             throw Error(fmt::format("{} is unknown: ./play [--fresh] [--phone 1080x2400] [--notch] [--headless] [--data DIR] "
-                                    "[--journey FILE] [--shots DIR] [--game] [--show PATH] [--studio URL]",
+                                    "[--journey FILE] [--shots DIR] [--show PATH] [--studio URL]",
                                     word));
         }
     }
@@ -103,12 +104,18 @@ fs::file_time_type LastChange() {
     return last;
 }
 
+/// Once the game has started: a screen may need the player and whatever else there is then.
+Task<> OpenScreen(std::string path) {
+    co_await Game::LoadIfNeed();
+    Game::ScreenManager()->CreateScreen(path, "");
+}
+
 /// A screen is opened within the game's own scene, anything else stands on an empty canvas.
 void Show(const std::string& path) {
     static constexpr std::string_view screens = "Prefabs/Screens/";
     if (path == GameScene || path.starts_with(screens)) {
-        Template::Create(GameScene, nullptr);
-        if (path != GameScene) Game::ScreenManager()->CreateScreen(path.substr(screens.size()), "");
+        Game::BuildScene();
+        if (path != GameScene) OpenScreen(path.substr(screens.size())).Forget();
     } else {
         Template::Create(path, &Object::Create("Canvas", nullptr).Add<Canvas>().GetObject());
     }
@@ -221,6 +228,11 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
     Services::UseLocal(arguments.Data, AppVersion);
     if (!arguments.Studio.empty()) UseStudio(arguments.Studio, arguments.Data);
     Style::Read(Resources::ReadText("Style"), "Style.xml");
+    Fonts::SetInlinePictures([](std::string_view name) -> SpriteRef {
+        for (const char* folder : {"Emoji/", "Items/"})
+            if (const std::string path = folder + std::string(name); Sprites::Has(path)) return Sprites::Find(path);
+        return nullptr;
+    });
 
     Restart restart;
     int result = 0;
@@ -228,7 +240,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
         AppOptions options = arguments.App;
         options.TakesPictures = !arguments.Shots.empty();
         App app(options);
-        const std::string page = arguments.Show.empty() ? "Catalogue/Playground" : arguments.Show;
+        const std::string page = arguments.Show.empty() ? GameScene : arguments.Show;
         const auto build = [&] { Show(page); };
         if (!app.IsHeadless()) {
             Mixer::Open();
@@ -254,6 +266,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
 }  // namespace
 
 int main(int count, char** words) {
+    KeepMemory();
     try {
         return Play(Read(count, words), {words, words + count});
     } catch (const std::exception&) {

@@ -1,6 +1,7 @@
 #include "services/Services.h"
 
 #include "engine/Core/Error.h"
+#include "services/LocalAuthentication.h"
 #include "services/LocalServices.h"
 
 namespace {
@@ -11,6 +12,8 @@ std::shared_ptr<CrashReporter> crashes;
 std::shared_ptr<RemoteConfiguration> remoteConfig;
 std::shared_ptr<Device> device;
 std::shared_ptr<PreferenceStore> preferences;
+std::shared_ptr<KVODAuthentication> googleGames;
+std::shared_ptr<KVODAuthentication> facebook;
 
 template <class T>
 T& Require(const std::shared_ptr<T>& service) {
@@ -28,6 +31,8 @@ void Services::UseLocal(const std::string& folder, const std::string& appVersion
     remoteConfig = std::make_shared<LocalRemoteConfiguration>(
         folder + "/remote-config.json", LocalRemoteConfiguration::FromFolder(folder + "/remote-config"));
     preferences = std::make_shared<LocalPreferenceStore>(folder + "/save/preferences.json");
+    googleGames = std::make_shared<LocalAuthentication>("google", folder);
+    facebook = std::make_shared<LocalAuthentication>("facebook", folder);
 }
 
 AnalyticsService& Services::Analytics() { return Require(analytics); }
@@ -36,6 +41,8 @@ CrashReporter& Services::Crashes() { return Require(crashes); }
 RemoteConfiguration& Services::RemoteConfig() { return Require(remoteConfig); }
 Device& Services::Device() { return Require(device); }
 PreferenceStore& Services::Preferences() { return Require(preferences); }
+KVODAuthentication& Services::GoogleGames() { return Require(googleGames); }
+KVODAuthentication& Services::Facebook() { return Require(facebook); }
 
 void Services::Use(std::shared_ptr<AnalyticsService> service) { analytics = std::move(service); }
 void Services::Use(std::shared_ptr<InstallAttribution> service) { attribution = std::move(service); }

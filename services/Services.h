@@ -10,6 +10,7 @@
 #include <vector>
 
 #include "engine/Core/Task.h"
+#include "services/Authentication.h"
 #include "services/PreferenceStore.h"
 #include "services/RemoteConfiguration.h"
 
@@ -80,6 +81,8 @@ CrashReporter& Crashes();
 RemoteConfiguration& RemoteConfig();
 ::Device& Device();
 PreferenceStore& Preferences();
+KVODAuthentication& GoogleGames();
+KVODAuthentication& Facebook();
 
 /// For tests that listen themselves.
 void Use(std::shared_ptr<AnalyticsService> service);

@@ -123,7 +123,10 @@ Box TextLayout::CharacterBox(int index) const {
     if (index >= 0 && index < CharacterCount()) return _data->BoxOf(characters[index]);
     const TypesetText::Line& line = _data->Text.Lines.back();
     const bool isLineEmpty = line.FirstCharacter == CharacterCount();
-    const float x = isLineEmpty ? line.Left : characters.back().Right;
+    // Behind a letter that goes to the left, the next one comes on its left side.
+    const float x = isLineEmpty                       ? line.Left
+                    : characters.back().IsRightToLeft ? characters.back().Left
+                                                      : characters.back().Right;
     return {{x, line.Bottom}, {x, line.Top}};
 }
 

@@ -132,6 +132,13 @@ private:
 /// Attributes from the weakest to the strongest: the look, the element's own, those of the including elements.
 using Attributes = std::vector<std::pair<std::string_view, std::string_view>>;
 
+/// A button that can do more still looks like a button: where a class has no look of this name, its base's counts.
+const std::vector<Style::Attribute>* FindLook(std::string_view className, std::string_view name) {
+    for (const ClassInfo* info = ClassInfo::Find(className); info; info = info->Base)
+        if (const auto* look = Style::FindLook(info->Name, name)) return look;
+    return Style::FindLook(className, name);
+}
+
 }  // namespace
 
 /// Builds one copy: first all objects with their plain fields, then the references between them.
@@ -204,7 +211,7 @@ Own<Object> TemplateBuilder::BuildElement(const XmlFile& file, const pugi::xml_n
     for (const auto& [name, value] : own) {
         if (name != "style") continue;
         for (const std::string_view lookName : FieldHelp::Words(value)) {
-            const auto* look = Style::FindLook(className, lookName);
+            const auto* look = FindLook(className, lookName);
             if (!look) {
                 file.Complain(element, fmt::format("the style has no {} \"{}\"", className, lookName));
                 continue;

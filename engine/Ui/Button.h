@@ -11,7 +11,7 @@
 ///     <Button style="Premium" text="Dance with her" price="15"/>
 ///
 /// A look of Style.xml gives it a plate and a `Caption`. A button of another shape is any object with this component.
-class Button : public Selectable, public ClickHandler {
+class Button : public Selectable, public ClickListener {
     COMPONENT(Button, Selectable, _text, _icon, _price, _priceLook, _isLoading)
 
 public:

@@ -22,6 +22,8 @@ public:
     /// Null until it has something to show.
     Label* TextLabel() const { return _label.Get(); }
     Image* IconImage() const { return _image.Get(); }
+    /// Its icon is drawn in the colour of the text, unlike pictures with colours of their own.
+    bool TintsIcon() const { return _iconColor.A <= 0; }
 
 protected:
     void OnCreate() override;

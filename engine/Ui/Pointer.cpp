@@ -11,17 +11,17 @@ Object* FindUnder(Vec2 position) {
     return canvas ? canvas->FindAt(position) : nullptr;
 }
 
-template <class Handler>
-Handler* Wants(Component* component) {
-    return component && component->IsWorking() ? dynamic_cast<Handler*>(component) : nullptr;
+template <class Listener>
+Listener* Wants(Component* component) {
+    return component && component->IsWorking() ? dynamic_cast<Listener*>(component) : nullptr;
 }
 
 /// The nearest object, upward from this one, on which somebody wants to hear of it.
-template <class Handler>
-Object* FindHandler(Object* from) {
+template <class Listener>
+Object* FindListener(Object* from) {
     for (Object* object = from; object; object = object->Parent())
         for (const auto& component : object->Components())
-            if (Wants<Handler>(component.Get())) return object;
+            if (Wants<Listener>(component.Get())) return object;
     return nullptr;
 }
 
@@ -34,19 +34,19 @@ std::vector<Ref<Component>> ComponentsOf(Object* object) {
     return components;
 }
 
-template <class Handler>
-void Tell(const Ref<Component>& component, PointerEvent& event, void (Handler::*hook)(PointerEvent&)) {
-    Handler* handler = Wants<Handler>(component.Get());
-    if (!handler) return;
+template <class Listener>
+void Tell(const Ref<Component>& component, PointerEvent& event, void (Listener::*hook)(PointerEvent&)) {
+    Listener* listener = Wants<Listener>(component.Get());
+    if (!listener) return;
     try {
-        (handler->*hook)(event);
+        (listener->*hook)(event);
     } catch (...) {
         ReportEscaped("a pointer hook failed");
     }
 }
 
-template <class Handler>
-void Tell(const Ref<Object>& object, PointerEvent& event, void (Handler::*hook)(PointerEvent&)) {
+template <class Listener>
+void Tell(const Ref<Object>& object, PointerEvent& event, void (Listener::*hook)(PointerEvent&)) {
     for (const Ref<Component>& component : ComponentsOf(object.Get()))
         Tell(component, event, hook);
 }
@@ -81,19 +81,19 @@ void Pointers::Down(int id, Vec2 position, bool isPrimary) {
     event.IsPrimary = isPrimary;
     event.Position = event.Pressed = position;
     event.Target = FindUnder(position);
-    event.Dragged = FindHandler<DragHandler>(event.Target.Get());
-    event._presser = FindHandler<PressHandler>(event.Target.Get());
-    event._clicker = FindHandler<ClickHandler>(event.Target.Get());
+    event.Dragged = FindListener<DragListener>(event.Target.Get());
+    event._presser = FindListener<PressListener>(event.Target.Get());
+    event._clicker = FindListener<ClickListener>(event.Target.Get());
     _pressed.push_back(press);
 
     OnDown(event);
     if (event._isOver) return;
     Hover(event, event.Target.Get());
-    Tell(event._presser, event, &PressHandler::OnPointerDown);
+    Tell(event._presser, event, &PressListener::OnPointerDown);
     // All the way up, because a drag may be handed on to any of them.
     for (Ref<Object> object = event.Dragged; object && !event._isOver;) {
         const Ref<Object> above = object->Parent();
-        Tell(object, event, &DragHandler::OnPotentialDrag);
+        Tell(object, event, &DragListener::OnPotentialDrag);
         object = above;
     }
 }
@@ -130,7 +130,7 @@ void Pointers::Drag(PointerEvent& event, Vec2 position) {
         if (event._isOver) return;
         Hover(event, nullptr);
         if (event._presser && !(event._presser == event.Dragged))
-            Tell(std::exchange(event._presser, {}), event, &PressHandler::OnPointerUp);
+            Tell(std::exchange(event._presser, {}), event, &PressListener::OnPointerUp);
         if (event._isOver) return;
     }
     event.Moved = position - event.Position;
@@ -141,7 +141,7 @@ void Pointers::Drag(PointerEvent& event, Vec2 position) {
             std::find(event._draggers.begin(), event._draggers.end(), dragger) != event._draggers.end();
         if (!stillDrags) continue;  // handed over meanwhile
         event._speaker = dragger;
-        Tell(dragger, event, &DragHandler::OnDrag);
+        Tell(dragger, event, &DragListener::OnDrag);
     }
     event._speaker = {};
 }
@@ -150,10 +150,10 @@ void Pointers::BeginDrag(PointerEvent& event, Object& on) {
     event.Dragged = &on;
     event._draggers.clear();
     for (const Ref<Component>& component : ComponentsOf(&on)) {
-        if (!Wants<DragHandler>(component.Get())) continue;
+        if (!Wants<DragListener>(component.Get())) continue;
         event._draggers.push_back(component);
         event._speaker = component;
-        Tell(component, event, &DragHandler::OnBeginDrag);
+        Tell(component, event, &DragListener::OnBeginDrag);
         if (event._isOver || !(event.Dragged == &on)) return;
     }
     event._speaker = {};
@@ -161,7 +161,7 @@ void Pointers::BeginDrag(PointerEvent& event, Object& on) {
 
 void Pointers::EndDrag(PointerEvent& event, const Component* except) {
     for (const Ref<Component>& dragger : std::exchange(event._draggers, {}))
-        if (!(dragger == except)) Tell(dragger, event, &DragHandler::OnEndDrag);
+        if (!(dragger == except)) Tell(dragger, event, &DragListener::OnEndDrag);
 }
 
 void PointerEvent::HandOver(Object& other) {
@@ -182,11 +182,11 @@ void Pointers::Up(int id, Vec2 position) {
 void Pointers::Release(PointerEvent& event) {
     event._isOver = true;
     std::erase_if(_pressed, [&](const Press& press) { return press.get() == &event; });
-    const Ref<Object> clicked = event.MayClick ? FindHandler<ClickHandler>(FindUnder(event.Position)) : nullptr;
+    const Ref<Object> clicked = event.MayClick ? FindListener<ClickListener>(FindUnder(event.Position)) : nullptr;
     event.Moved = {};
 
-    Tell(event._presser, event, &PressHandler::OnPointerUp);
-    if (event.MayClick && clicked && clicked == event._clicker) Tell(clicked, event, &ClickHandler::OnPointerClick);
+    Tell(event._presser, event, &PressListener::OnPointerUp);
+    if (event.MayClick && clicked && clicked == event._clicker) Tell(clicked, event, &ClickListener::OnPointerClick);
     if (event.IsDragging) EndDrag(event);
     event.IsDragging = false;
     if (_pressed.empty()) Hover(event, nullptr);
@@ -211,15 +211,15 @@ void Pointers::Wheel(Vec2 position, Vec2 by) {
     event.Position = _position = position;
     event.Wheel = by;
     event.Target = FindUnder(position);
-    Tell(Ref<Object>(FindHandler<WheelHandler>(event.Target.Get())), event, &WheelHandler::OnWheel);
+    Tell(Ref<Object>(FindListener<WheelListener>(event.Target.Get())), event, &WheelListener::OnWheel);
 }
 
 void Pointers::Hover(PointerEvent& event, Object* under) {
-    Object* hovered = FindHandler<HoverHandler>(under);
+    Object* hovered = FindListener<HoverListener>(under);
     if (_hovered == hovered) return;
     const Ref<Object> left = std::exchange(_hovered, Ref<Object>(hovered));
-    Tell(left, event, &HoverHandler::OnPointerExit);
-    Tell(_hovered, event, &HoverHandler::OnPointerEnter);
+    Tell(left, event, &HoverListener::OnPointerExit);
+    Tell(_hovered, event, &HoverListener::OnPointerEnter);
 }
 
 void Pointers::SetMultiTouch(bool isOn) {

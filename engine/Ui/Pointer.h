@@ -35,19 +35,19 @@ private:
 ///
 /// Down, potential drag; then, once the finger has moved far enough, begin drag and drag after drag. On release: up
 /// (`IsDragging` still tells whether there was a drag), click, end drag.
-struct PressHandler {
-    virtual ~PressHandler() = default;
+struct PressListener {
+    virtual ~PressListener() = default;
     virtual void OnPointerDown(PointerEvent& event) = 0;
     /// Also as soon as somebody else begins to drag with this finger.
     virtual void OnPointerUp(PointerEvent& event) = 0;
 };
 /// Pressed and released on the same object, with no drag between.
-struct ClickHandler {
-    virtual ~ClickHandler() = default;
+struct ClickListener {
+    virtual ~ClickListener() = default;
     virtual void OnPointerClick(PointerEvent& event) = 0;
 };
-struct DragHandler {
-    virtual ~DragHandler() = default;
+struct DragListener {
+    virtual ~DragListener() = default;
     /// The finger went down where a drag may follow. Everybody above hears it as well, since the drag may become
     /// theirs.
     virtual void OnPotentialDrag(PointerEvent&) {}
@@ -56,13 +56,13 @@ struct DragHandler {
     virtual void OnDrag(PointerEvent& event) = 0;
     virtual void OnEndDrag(PointerEvent& event) = 0;
 };
-struct WheelHandler {
-    virtual ~WheelHandler() = default;
+struct WheelListener {
+    virtual ~WheelListener() = default;
     virtual void OnWheel(PointerEvent& event) = 0;
 };
 /// A mouse is over it, or a finger is on it. Nobody is told while something is being dragged.
-struct HoverHandler {
-    virtual ~HoverHandler() = default;
+struct HoverListener {
+    virtual ~HoverListener() = default;
     virtual void OnPointerEnter(PointerEvent& event) = 0;
     virtual void OnPointerExit(PointerEvent& event) = 0;
 };

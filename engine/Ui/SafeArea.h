@@ -4,15 +4,18 @@
 
 /// Fills its parent, which fills the screen, except what the phone keeps for its camera, clock and home bar.
 class SafeArea : public Component, public LayoutWorker {
-    COMPONENT(SafeArea, Component, _top, _bottom)
+    COMPONENT(SafeArea, Component, _sides, _top, _bottom)
 
 public:
+    /// What it leaves free now: left, bottom, right, top.
+    Vec4 Margin() const;
     void Arrange() override;
 
 protected:
     void OnEnable() override { Layout::MarkAlone(GetObject()); }
 
 private:
+    bool _sides = true;  ///< off: it reaches the edge there
     bool _top = true;
     bool _bottom = true;
 };

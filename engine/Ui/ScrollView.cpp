@@ -1,6 +1,7 @@
 #include "engine/Ui/ScrollView.h"
 
 #include "engine/Core/Clock.h"
+#include "engine/Motion/Tween.h"
 #include "engine/Ui/Canvas.h"
 #include "engine/Ui/TouchArea.h"
 
@@ -138,7 +139,7 @@ bool ScrollView::Takes(Vec2 way) const {
 Object* ScrollView::FindTaker(const Object& below, Vec2 way) {
     for (Object* object = below.Parent(); object; object = object->Parent()) {
         for (const auto& component : object->Components()) {
-            if (!component->IsWorking() || !dynamic_cast<DragHandler*>(component.Get())) continue;
+            if (!component->IsWorking() || !dynamic_cast<DragListener*>(component.Get())) continue;
             const auto* view = dynamic_cast<ScrollView*>(component.Get());
             if (!view || view->Takes(way)) return object;
         }
@@ -155,6 +156,7 @@ void ScrollView::OnBeginDrag(PointerEvent& event) {
             return;
         }
     }
+    Tweens::KillOf(*this);  // the finger takes over
     _dragFrom = ToView(event.Position);
     _contentFrom = _content->Place().Position();
     _samples.assign(1, {Clock::SinceStart(), _contentFrom});

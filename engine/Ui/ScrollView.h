@@ -7,7 +7,7 @@
 ///
 /// Inside another scroll view it decides once, as a drag begins: what goes mainly along its own way is its own, the
 /// rest goes to the view around it.
-class ScrollView : public Component, public DragHandler, public WheelHandler {
+class ScrollView : public Component, public DragListener, public WheelListener {
     COMPONENT(ScrollView, Component, _content, _viewport, _horizontal, _vertical, _elastic, _momentum, _handsOver)
 
 public:

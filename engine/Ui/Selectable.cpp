@@ -1,11 +1,19 @@
 #include "engine/Ui/Selectable.h"
 
 #include "engine/Ui/CanvasGroup.h"
+#include "engine/Ui/Caption.h"
 #include "engine/Ui/Label.h"
 #include "engine/Ui/Plate.h"
 
 static constexpr double PressSeconds = 0.09;
 static constexpr double ReleaseSeconds = 0.18;
+
+/// White like the words beside it.
+static bool IsTintedIcon(const Graphic& graphic) {
+    const Object* parent = graphic.GetObject().Parent();
+    const Caption* caption = parent ? parent->Get<Caption>() : nullptr;
+    return caption && caption->IconImage() == &graphic && caption->TintsIcon();
+}
 
 bool Selectable::IsInteractable() const {
     return _interactable && CanvasGroup::IsInteractable(GetObject());
@@ -141,7 +149,8 @@ void Selectable::ShowMuted() {
         if (!graphic || graphic->FindAbove<Selectable>() != this) continue;
         const bool isOwnPlate = &graphic->GetObject() == &GetObject();
         // White plates and pictures with colours of their own, like gems, stay as they are.
-        const bool isInk = graphic->GetClass().Is<Label>() || graphic->GetColor() != Color::White;
+        const bool isInk =
+            graphic->GetClass().Is<Label>() || graphic->GetColor() != Color::White || IsTintedIcon(*graphic);
         if (!_interactable && (isOwnPlate || isInk)) {
             graphic->Mute(isOwnPlate ? _mutedPlate : _mutedInk);
         } else {

@@ -10,7 +10,7 @@ enum class SelectState { Normal = 0, Highlighted = 1, Pressed = 2, Selected = 3,
 DESCRIBE_ENUM(SelectState, Normal, Highlighted, Pressed, Selected, Disabled)
 
 /// Something that answers a finger: it shows whether it can be used, and that it is being pressed.
-class Selectable : public Component, public PressHandler, public HoverHandler {
+class Selectable : public Component, public PressListener, public HoverListener {
     COMPONENT(Selectable, Component, _interactable, _graphics, _normalColor, _highlightedColor, _pressedColor,
               _selectedColor, _disabledColor, _mutedPlate, _mutedInk, _fadeSeconds, _pressedScale)
 

@@ -5,7 +5,7 @@
 
 /// A number that a finger sets by moving a knob along a track. Where a template names none of its parts, it gets them
 /// in the looks "Track", "Fill" and "Knob".
-class Slider : public Selectable, public DragHandler, public ClickHandler {
+class Slider : public Selectable, public DragListener, public ClickListener {
     COMPONENT(Slider, Selectable, _min, _max, _value, _whole, _track, _fill, _knob, _label)
 
 public:

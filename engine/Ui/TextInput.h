@@ -9,7 +9,7 @@
 enum class EditKey { Backspace, Delete, Left, Right, Home, End, Enter, Escape, SelectAll };
 
 /// One line that the player writes.
-class TextInput : public Selectable, public ClickHandler {
+class TextInput : public Selectable, public ClickListener {
     COMPONENT(TextInput, Selectable, _text, _placeholder, _limit, _hasError, _takesFocus, _textStyle, _placeholderStyle,
               _ink, _placeholderInk, _caretColor, _padding, _restBorder, _focusBorder, _errorBorder, _restWidth,
               _focusWidth)

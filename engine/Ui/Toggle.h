@@ -51,7 +51,7 @@ private:
 };
 
 /// Something that is on or off: a switch, a check box, a tab, one of several answers.
-class Toggle : public Selectable, public ClickHandler {
+class Toggle : public Selectable, public ClickListener {
     COMPONENT(Toggle, Selectable, _isOn, _text, _icon, _group, _on, _off, _knob, _knobWay, _tinted, _onTint, _offTint)
 
 public:

@@ -3,6 +3,8 @@
 #include <fmt/format.h>
 
 #include "engine/Core/Error.h"
+#include "game/Player/Player.h"
+#include "game/Purchases/PurchaseSourceInfo.h"
 
 static constexpr std::array standardKeys{"language", "app_language", "version", "solvency_rate_value", "used_id", "diamonds",
                                          "gender_preferred", "linked_account", "server_id", "style_id", "shop_level"};
@@ -38,6 +40,20 @@ void AnalyticsController::SendEvent(const std::string& name, AnalyticsOptions op
 
 void AnalyticsController::SendClearEvent(const std::string& name, const Parameters& parameters) {
     SendEvent(name, AnalyticsOptions::FirebaseEvent | AnalyticsOptions::Clear, parameters);
+}
+
+void AnalyticsController::UpdateUserProperties(const Player& player) {
+    Services::Analytics().SetUserProperty("reg_date", GetDateString(player.InstallDate()));
+    Services::Analytics().SetUserProperty("max_payment", fmt::format("{}", player.MaxPayment()));
+}
+
+void AnalyticsController::FillWithCharacterParameters(Parameters& parameters, const PurchaseSourceInfo& info) {
+    parameters.insert(parameters.end(), {{"source", info.Source},
+                                         {"type", info.Type},
+                                         {"character_name", info.CharName},
+                                         {"character_id", info.CharId},
+                                         {"lgbt", info.IsLgbtCharacter},
+                                         {"gender", info.SexTag}});
 }
 
 std::string AnalyticsController::GetDateString(const Date& date) {

@@ -12,6 +12,9 @@
 #include "engine/Core/Ref.h"
 #include "services/Services.h"
 
+class Player;
+struct PurchaseSourceInfo;
+
 /// One key of an event, with a value of any kind.
 struct EventParameter {
     using Any = std::variant<std::monostate, bool, std::int32_t, std::int64_t, float, double, std::string, Date>;
@@ -59,11 +62,15 @@ public:
     }
     /// Without what every event carries.
     void SendClearEvent(const std::string& name, const Parameters& parameters);
+    /// What the service remembers of the player.
+    void UpdateUserProperties(const Player& player);
     void SetEnabled(bool enabled) { _isEnabled = enabled; }
 
     /// The manager that knows a value hands it in here.
     void SetSource(StandardParameter parameter, Source source) { _sources[static_cast<std::size_t>(parameter)] = std::move(source); }
     Parameters BuildStandartParameters() const;
+    /// Where something was bought, and because of whom.
+    static void FillWithCharacterParameters(Parameters& parameters, const PurchaseSourceInfo& info);
     /// "03/05/2024 09:30:00"
     static std::string GetDateString(const Date& date);
 

@@ -20,6 +20,19 @@ bool EqualsIgnoreCase(std::string_view a, std::string_view b) {
     return i == a.size() && k == b.size();
 }
 
+std::string Trim(std::string_view text) {
+    std::size_t begin = text.size(), end = 0;
+    for (std::size_t at = 0; at < text.size();) {
+        const std::size_t start = at;
+        UChar32 letter = 0;
+        U8_NEXT(text.data(), at, text.size(), letter);
+        if (u_isUWhiteSpace(letter)) continue;
+        begin = std::min(begin, start);
+        end = at;
+    }
+    return end ? std::string(text.substr(begin, end - begin)) : "";
+}
+
 std::vector<std::string> Except(const std::vector<std::string>& texts, const std::vector<std::string>& excluded) {
     std::vector<std::string> rest;
     std::ranges::copy_if(texts, std::back_inserter(rest),

@@ -14,6 +14,9 @@ bool ContainsIgnoreCase(const Texts& texts, std::string_view text) {
     return std::ranges::any_of(texts, [=](std::string_view one) { return EqualsIgnoreCase(one, text); });
 }
 
+/// Without the blanks of any alphabet at both ends.
+std::string Trim(std::string_view text);
+
 /// The texts that are not among the excluded ones, which may be written with other capitals.
 std::vector<std::string> Except(const std::vector<std::string>& texts, const std::vector<std::string>& excluded);
 

@@ -5,6 +5,7 @@
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/InactivityTrackerConfig.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
+#include "game/Player/PlayerConfigReader.h"
 #include "game/Utils/Tirvo.h"
 
 #include <boost/core/demangle.hpp>
@@ -21,6 +22,11 @@ GameBalance::~GameBalance() = default;
 void GameBalance::InitializeCharacters() {
     _characters = MakeOwn<CharacterInfoDB>(*this);
     _characters->Init();
+}
+
+void GameBalance::Initialize(const RemoteConfigController& remoteConfig) {
+    _remoteConfig = &remoteConfig;
+    _playerConfigReader = std::make_shared<const ::PlayerConfigReader>();
 }
 
 const GameBalance::Configs& GameBalance::CollectDefaults() {

@@ -82,6 +82,7 @@ GAME_CONFIGS(DECLARE_CONFIG)
 GAME_MANAGER_CONFIGS(DECLARE_MANAGER)
 #undef DECLARE_CONFIG
 #undef DECLARE_MANAGER
+class PlayerConfigReader;
 
 class CharacterInfoDB;
 
@@ -95,7 +96,10 @@ public:
     ~GameBalance() override;
 
     /// Until then there is nothing to read.
-    void Initialize(const RemoteConfigController& remoteConfig) { _remoteConfig = &remoteConfig; }
+    void Initialize(const RemoteConfigController& remoteConfig);
+
+    /// What a profile has to offer; null until then.
+    const ::PlayerConfigReader* PlayerConfigReader() const { return _playerConfigReader.get(); }
 
     /// The settings that come as content must be in memory.
     void InitializeCharacters();
@@ -134,6 +138,7 @@ private:
     const ConfigBase* GetConfig(std::string_view key, const std::type_info& type);
 
     const RemoteConfigController* _remoteConfig = nullptr;
+    std::shared_ptr<const ::PlayerConfigReader> _playerConfigReader;
     Configs _defaults;
     std::map<std::string, std::shared_ptr<const ConfigBase>, std::less<>> _cachedConfigs;
     Own<CharacterInfoDB> _characters;

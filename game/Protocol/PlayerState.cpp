@@ -17,9 +17,3 @@ const char* SsaSnInfo::GetSocialNetworkTypeName(SsaSNType type) {
     }
     return "";
 }
-
-Date SsaPublicPlayerStateExtensions::GetLastSaveDate(const SsaPublicPlayerState& state) {
-    const auto entry = state.find(StateKeys::LastSaved);
-    const auto date = entry == state.end() ? std::nullopt : Date::Parse(entry->second);
-    return date ? date->ToUtc() : Date{};
-}

@@ -39,8 +39,3 @@ struct SsaRestLongUserState {
     std::optional<SsaSnInfo> sn;
     RECORD(SsaRestLongUserState, userId, playerState, stateId, unreadMessages, sn)
 };
-
-struct SsaPublicPlayerStateExtensions {
-    /// In UTC; the date that was never set when the state doesn't say.
-    static Date GetLastSaveDate(const SsaPublicPlayerState& state);
-};

@@ -131,7 +131,8 @@ struct BindGoogle2Request : ClientRequestWithToken<SsaRestBindResult> {
     std::string googleId;
     std::optional<std::string> selectedState;
     bool updateToken = false;
-    REQUEST(BindGoogle2Request, Synchronization, "sync/bindGoogle2", googleId, selectedState, updateToken)
+    std::optional<std::string> accessToken;  ///< proves the id
+    REQUEST(BindGoogle2Request, Synchronization, "sync/bindGoogle2", googleId, selectedState, updateToken, accessToken)
 };
 
 struct BindGoogleAdvRequest : ClientRequestWithToken<SsaRestBindResult> {

@@ -1,5 +1,7 @@
 #include "game/Screens/BaseScreen.h"
 
+#include "engine/Motion/Tween.h"
+#include "engine/Scene/Style.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -43,6 +45,14 @@ void BaseScreen::WakeUp() {
 void BaseScreen::OnStart() {
     SendOpenEvent();
     OnScreenFocusEnter();
+    Appear();
+}
+
+void BaseScreen::Appear() {
+    if (!Game::ScreenManager() || Game::ScreenManager()->Screens().size() < 2) return;
+    const float rest = Place().Position().Y;
+    Place().SetPosition({Place().Position().X, rest - Style::FindNumber("ScreenRise")});
+    Tweens::MoveY(GetObject(), rest, Style::FindNumber("ScreenTime"))->SetEase(Ease::Out);
 }
 
 void BaseScreen::SendOpenEvent() {

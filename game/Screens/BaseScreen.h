@@ -49,6 +49,8 @@ protected:
     void OnStart() override;
     virtual void SendOpenEvent();
     virtual void SendFocusEnterEvent();
+    /// How it comes over the one below.
+    virtual void Appear();
 
     CanvasGroup& Group() const;
 

@@ -42,6 +42,9 @@ void PopupScreen::OnStart() {
     // Closed again before anybody saw it.
     if (_hideInvoked) return End(true);
     Super::OnStart();
+}
+
+void PopupScreen::Appear() {
     if (Game::UILayers()) GetObject().SetParent(Game::UILayers()->Popups());
     Place().SetScale(0);
     AddRaycastBlocker();

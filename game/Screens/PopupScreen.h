@@ -44,6 +44,7 @@ protected:
     void OnStart() override;
     void SendOpenEvent() override;
     void SendFocusEnterEvent() override {}
+    void Appear() override;
 
     /// It stands still now.
     virtual void OnScreenShowed() {}

@@ -2,6 +2,7 @@
 
 #include "engine/Core/Clock.h"
 #include "game/Storage/StorageMigrator.h"
+#include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
 
 MetadataStorage::MetadataStorage(std::filesystem::path folder, std::string newDeviceId, const ITimeManager* timeManager)
     : StorageBase(std::move(folder)), _newDeviceId(std::move(newDeviceId)), _timeManager(timeManager) {
@@ -35,9 +36,23 @@ void MetadataStorage::UpdateLastSavedDate() {
     _metadata.LastSaveDate = _timeManager ? _timeManager->UtcNow() : Clock::UtcNow();
 }
 
+void MetadataStorage::ConfirmState(std::int64_t stateId) {
+    _metadata.StateId = stateId;
+    _metadata.ConfirmedSaveDate = _metadata.LastSaveDate;
+    _metadata.HasUnheardProgress = false;
+    // When this is lost, the device is a step behind the server, which it can sort out.
+    WriteInBackground(GetSaveData()).Forget();
+}
+
+bool MetadataStorage::HasComeFrom(const SsaRestLongUserState& state) const {
+    const Date saved = SsaPublicPlayerStateExtensions::GetLastSaveDate(state.playerState);
+    return saved != Date{} && (saved == _metadata.ConfirmedSaveDate || saved == _metadata.LastSaveDate);
+}
+
 void MetadataStorage::ApplyMetadataFromState(const SsaRestLongUserState& state) {
     _metadata.StateId = state.stateId;
     _metadata.LastSaveDate = SsaPublicPlayerStateExtensions::GetLastSaveDate(state.playerState);
+    _metadata.ConfirmedSaveDate = _metadata.LastSaveDate;
     _metadata.SnInfo = state.sn.value_or(SsaSnInfo{});
     Save();
 }

@@ -15,7 +15,9 @@ public:
         std::int64_t StateId = 0;
         std::optional<SsaSnInfo> SnInfo;
         Date LastSaveDate;
-        RECORD(Metadata, Token, DeviceId, UserId, StateId, SnInfo, LastSaveDate)
+        Date ConfirmedSaveDate;
+        bool HasUnheardProgress = false;
+        RECORD(Metadata, Token, DeviceId, UserId, StateId, SnInfo, LastSaveDate, ConfirmedSaveDate, HasUnheardProgress)
     };
 
     /// Without a game clock it goes by the device's.
@@ -33,6 +35,10 @@ public:
     void Save() override { StorageBase::Save(); }
     SsaPublicPlayerState GetStateCopyWithMetadata(const SsaPublicPlayerState& state) const override;
     void UpdateLastSavedDate() override;
+    void ConfirmState(std::int64_t stateId) override;
+    bool HasComeFrom(const SsaRestLongUserState& state) const override;
+    bool hasUnheardProgress() const override { return _metadata.HasUnheardProgress; }
+    void hasUnheardProgress(bool value) override { _metadata.HasUnheardProgress = value; }
     void ApplyMetadataFromState(const SsaRestLongUserState& state) override;
 
 protected:

@@ -40,8 +40,9 @@ void MultipleItemsStorageBase::Remove(const std::string& key) {
     _cache.erase(key);
 }
 
-void MultipleItemsStorageBase::CacheCaptured() {
+void MultipleItemsStorageBase::CacheCaptured(const std::function<bool(const std::string&)>& isWanted) {
     for (const auto& [key, captured] : _captured) {
+        if (isWanted && !isWanted(key)) continue;
         try {
             _cache[key] = captured.Type->Write(captured.Record.get());
         } catch (...) {

@@ -3,6 +3,7 @@
 #include "game/Storage/IStorage.h"
 #include "game/Storage/StorageBase.h"
 
+#include <functional>
 #include <map>
 
 /// A save file with one item for each feature. Items that nobody asked for are written back as they were read.
@@ -27,8 +28,8 @@ protected:
     std::shared_ptr<void> Take(const std::string& key, const ItemType& type) override;
     void Remove(const std::string& key) override;
 
-    /// Writes the live records into the cache.
-    void CacheCaptured();
+    /// Writes the live records into the cache: all of them, or those whose names are wanted.
+    void CacheCaptured(const std::function<bool(const std::string& key)>& isWanted = {});
     /// Cuts the text of an object into those of its members.
     static Items Split(std::string_view object);
     static std::string Join(const Items& items);

@@ -34,11 +34,18 @@ SsaPublicPlayerState Storage::GetFullState() {
 }
 
 SsaPublicPlayerState Storage::GetPartialState(const std::set<std::string>& ids) {
-    SsaPublicPlayerState state = GetFullState();
-    std::erase_if(state, [&](const auto& item) {
-        return item.first.starts_with("ChatHistoryData") && !ids.contains(item.first);
-    });
+    const auto isWanted = [&](const std::string& key) {
+        return !key.starts_with("ChatHistoryData") || ids.contains(key);
+    };
+    CacheCaptured(isWanted);
+    SsaPublicPlayerState state;
+    for (const auto& [key, text] : _cache)
+        if (isWanted(key)) state.emplace_hint(state.end(), key, text);
     return state;
+}
+
+Task<> Storage::SaveComparedItems() {
+    return WriteInBackground(SerializedCache());
 }
 
 void Storage::SaveStateToFileSystem(const SsaRestLongUserState& state) {

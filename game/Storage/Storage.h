@@ -11,6 +11,7 @@ public:
     void DeleteData() override;
     SsaPublicPlayerState GetFullState() override;
     SsaPublicPlayerState GetPartialState(const std::set<std::string>& ids) override;
+    Task<> SaveComparedItems() override;
     void SaveStateToFileSystem(const SsaRestLongUserState& state) override;
 
 protected:

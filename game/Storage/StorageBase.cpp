@@ -7,11 +7,41 @@
 
 #include <charconv>
 #include <fmt/format.h>
+#include <limits>
+#include <mutex>
 
 namespace fs = std::filesystem;
 
 static fs::path With(fs::path path, const char* ending) {
     return path += ending;
+}
+
+/// Writes one version after the other; shared with the threads that do so in the background.
+struct StorageBase::Writer {
+    std::mutex Busy;
+    int Newest = 0;
+
+    void Write(const fs::path& path, const fs::path& backup, const std::string& text, int number) {
+        const std::lock_guard lock(Busy);
+        if (number <= Newest) return;
+        Files::Write(path, text, backup);
+        Newest = number;
+    }
+    void End() {
+        const std::lock_guard lock(Busy);
+        Newest = std::numeric_limits<int>::max();
+    }
+};
+
+static std::string Pack(const std::string& data) {
+    std::string text = Gzip::CompressBase64(data);
+    return text += fmt::format(";{}", text.size());
+}
+
+StorageBase::StorageBase(fs::path folder) : _folder(std::move(folder)), _writer(std::make_shared<Writer>()) {}
+
+StorageBase::~StorageBase() {
+    _writer->End();
 }
 
 fs::path StorageBase::SavePath() const {
@@ -32,13 +62,21 @@ void StorageBase::Save() {
 
 void StorageBase::Write(const std::string& data) {
     if (_dataDeleted) return;
-    std::string text = UseGzip() ? Gzip::CompressBase64(data) : ParseJson(data).dump(2);
-    if (UseGzip()) text += fmt::format(";{}", text.size());
-    Files::Write(SavePath(), text, BackupPath());
+    _writer->Write(SavePath(), BackupPath(), UseGzip() ? Pack(data) : ParseJson(data).dump(2), ++_saves);
+}
+
+Task<> StorageBase::WriteInBackground(std::string data) {
+    if (_dataDeleted) co_return;
+    const auto writing = Tasks::OnWorker([writer = _writer, path = SavePath(), backup = BackupPath(),
+                                          data = std::move(data), number = ++_saves, packs = UseGzip()] {
+        writer->Write(path, backup, packs ? Pack(data) : ParseJson(data).dump(2), number);
+    });
+    co_await writing;
 }
 
 void StorageBase::DeleteData() {
     _dataDeleted = true;
+    _writer->End();
     // Half-written and damaged versions hold the player's data as well.
     const std::string name = SavePath().filename();
     std::error_code error;

@@ -1,21 +1,24 @@
 #pragma once
 
-#include "engine/Core/Ref.h"
+#include "engine/Core/Task.h"
 
 #include <filesystem>
+#include <memory>
 #include <string>
 #include <string_view>
 
 /// One save file. It is always replaced as a whole, and the version before it is kept as a backup.
 class StorageBase : public Referable {
 public:
+    ~StorageBase() override;
+
     /// A failure is logged; the file stays as it was.
     virtual void Save();
     /// Removes the file for good: from now on this object writes nothing.
     virtual void DeleteData();
 
 protected:
-    explicit StorageBase(std::filesystem::path folder) : _folder(std::move(folder)) {}
+    explicit StorageBase(std::filesystem::path folder);
 
     virtual std::string FileName() const = 0;
     /// There was nothing that could be loaded.
@@ -30,15 +33,21 @@ protected:
     void Load();
     /// Raises an error when the file couldn't be written.
     void Write(const std::string& data);
+    /// The same without holding up the game. A later save is never overtaken.
+    Task<> WriteInBackground(std::string data);
 
     const std::filesystem::path& Folder() const { return _folder; }
     std::filesystem::path SavePath() const;
     std::filesystem::path BackupPath() const;
 
 private:
+    struct Writer;
+
     bool TryLoadingFrom(const std::filesystem::path& path);
     std::string Unpack(const std::filesystem::path& path, std::string text) const;
 
     std::filesystem::path _folder;
+    std::shared_ptr<Writer> _writer;
+    int _saves = 0;
     bool _dataDeleted = false;
 };

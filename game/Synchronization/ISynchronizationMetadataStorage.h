@@ -18,6 +18,14 @@ public:
     /// The state with its version and the date of the last save, ready to be sent.
     virtual SsaPublicPlayerState GetStateCopyWithMetadata(const SsaPublicPlayerState& state) const = 0;
     virtual void UpdateLastSavedDate() = 0;
+    /// The server holds the upload with the last saved date, under this id.
+    virtual void ConfirmState(std::int64_t stateId) = 0;
+    /// Whether a state of the server is the one that this device sent or took over last. Then the device has come at
+    /// least as far.
+    virtual bool HasComeFrom(const SsaRestLongUserState& state) const = 0;
+    /// Whether the player went on without being heard by the server.
+    virtual bool hasUnheardProgress() const = 0;
+    virtual void hasUnheardProgress(bool value) = 0;
     /// Takes over what a state of the server says about the account, and saves.
     virtual void ApplyMetadataFromState(const SsaRestLongUserState& state) = 0;
 };

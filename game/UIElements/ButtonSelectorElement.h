@@ -14,15 +14,15 @@ class ButtonSelectorElement : public Component {
 public:
     void Init(std::shared_ptr<const PlayerAvatarData> avatarData);
 
-    ::Image& Frame() const { return *_frame; }
-    ::Image& SelectBadge() const { return *_selectBadge; }
+    Graphic& Frame() const { return *_frame; }
+    Graphic& SelectBadge() const { return *_selectBadge; }
     ::Image& Image() const { return *_image; }
     ::Button& Button() const { return *_button; }
     const PlayerAvatarData* AvatarData() const { return _avatarData.get(); }
 
 private:
-    Ref<::Image> _frame;
-    Ref<::Image> _selectBadge;
+    Ref<Graphic> _frame;
+    Ref<Graphic> _selectBadge;
     Ref<::Image> _image;
     Ref<::Button> _button;
     std::shared_ptr<const PlayerAvatarData> _avatarData;

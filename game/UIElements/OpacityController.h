@@ -3,7 +3,7 @@
 #include "engine/Ui/Pointer.h"
 
 /// Lets other things step back while a finger rests on this one.
-class OpacityController : public Component, public HoverHandler {
+class OpacityController : public Component, public HoverListener {
     COMPONENT(OpacityController, Component, uiItems, _reducedOpacityColor)
 
 public:

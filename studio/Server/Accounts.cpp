@@ -14,6 +14,9 @@ constexpr std::int64_t answersKeptSeconds = 24 * 3600;  // the game repeats a re
 // The keys of a conflict's choices: the device's save and the server's.
 constexpr const char* client = "c";
 constexpr const char* server = "s";
+// The networks as the game numbers them.
+constexpr std::int64_t google = 1;
+constexpr std::int64_t facebook = 3;
 
 std::int64_t Now() {
     return Clock::UtcNow().ToUnixMilliseconds() / 1000;
@@ -70,6 +73,19 @@ Accounts::Accounts(Database& database) : _database(database) {
     _database.Run(
         "CREATE TABLE IF NOT EXISTS answers (request TEXT PRIMARY KEY, userId TEXT NOT NULL,"
         " at INTEGER NOT NULL, salt TEXT NOT NULL, answer TEXT NOT NULL)");
+    _database.Run("CREATE TABLE IF NOT EXISTS access (seal TEXT NOT NULL)");
+    if (_database.Run("SELECT seal FROM access").empty()) _database.Run("INSERT INTO access VALUES (?)", RandomText());
+}
+
+std::string Accounts::GiveAccess(const std::string& network, const std::string& user) {
+    if (network != "google" && network != "facebook") throw BadRequest("there is no such network");
+    if (user.empty()) throw BadRequest("who signs in?");
+    return AccessOf({network == "google" ? google : facebook, user});
+}
+
+std::string Accounts::AccessOf(const Network& network) {
+    const std::string seal = _database.Run("SELECT seal FROM access").at(0).Text(0);
+    return Digest(seal + std::to_string(network.Type) + network.Id);
 }
 
 Json Accounts::Answer(const std::string& method, const Form& form) {
@@ -227,7 +243,7 @@ Json Accounts::ResolveConflict(Call& call) {
 }
 
 Json Accounts::BindGoogle(Call& call) {
-    return Bind(call, {1, call.Fields.Need("googleId")});
+    return Bind(call, {google, call.Fields.Need("googleId")}, call.Fields.Find("accessToken"));
 }
 
 Json Accounts::BindFacebook(Call& call) {
@@ -238,11 +254,14 @@ Json Accounts::BindFacebook(Call& call) {
         if (text.empty()) throw BadRequest(std::string("fbLoginParams has no ") + name);
         return text;
     };
-    need("facebookAccessToken");
-    return Bind(call, {3, need("faceBookUserId")});
+    const std::string accessToken = need("facebookAccessToken");
+    return Bind(call, {facebook, need("faceBookUserId")}, &accessToken);
 }
 
-Json Accounts::Bind(Call& call, const Network& network) {
+Json Accounts::Bind(Call& call, const Network& network, const std::string* accessToken) {
+    // Knowing somebody's id isn't being somebody.
+    if (!accessToken || *accessToken != AccessOf(network))
+        throw Refusal(403, "CANT_LOGIN_USER_USING_SN", "the network doesn't know this access token");
     if (call.Fields.IsTrue("updateToken")) {
         if (call.Of.BoundTo != network)
             throw Refusal(403, "CANT_LOGIN_USER_USING_SN", "the account isn't bound to this login");

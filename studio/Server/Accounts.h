@@ -15,6 +15,9 @@ public:
     /// and changes nothing. Throws a `Refusal`.
     Json Answer(const std::string& method, const Form& form);
 
+    /// The access token of somebody who has signed in at a network ("google", "facebook"); nobody can make it up.
+    std::string GiveAccess(const std::string& network, const std::string& user);
+
     // The rest makes life hard, for one device or, with an empty id, for all.
     void ForgetEverything();
     void AgeToken(const std::string& device);
@@ -65,7 +68,8 @@ private:
     Json Archive(Call& call);
 
     void Identify(Call& call, bool isOldTokenWelcome);
-    Json Bind(Call& call, const Network& network);
+    Json Bind(Call& call, const Network& network, const std::string* accessToken);
+    std::string AccessOf(const Network& network);
     void MakeToken(Call& call);
     void TakeOver(Call& call);
     void Move(Call& call, const Account& account);

@@ -395,6 +395,10 @@ Studio::Reply Studio::Tool(const std::string& name, const httplib::Request& requ
         _accounts.SaveBehindItsBack(device, hasState ? std::optional(form.NeedJson("")) : std::nullopt);
     } else if (name == "knockout") {
         _accounts.KnockOut(device);
+    } else if (name == "login") {
+        const std::string token =
+            _accounts.GiveAccess(request.get_param_value("network"), request.get_param_value("user"));
+        return {200, Dump({{"accessToken", token}})};
     } else if (name == "signout") {
         _accounts.KeepSaveAtSignOut(request.get_param_value("keep") == "true");
     } else {

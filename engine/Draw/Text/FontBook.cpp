@@ -153,7 +153,8 @@ WordShape FontBook::ShapeAnew(std::u32string_view word, Typeface* own, int weigh
         hb_buffer_clear_contents(buffer);
         hb_buffer_add_utf32(buffer, reinterpret_cast<const std::uint32_t*>(word.data()), static_cast<int>(word.size()),
                             static_cast<unsigned>(first), static_cast<int>(end - first));
-        hb_buffer_set_direction(buffer, HB_DIRECTION_LTR);
+        const bool isTurned = std::ranges::any_of(word.substr(first, end - first), Letters::IsRightToLeft);
+        hb_buffer_set_direction(buffer, isTurned ? HB_DIRECTION_RTL : HB_DIRECTION_LTR);
         hb_buffer_set_language(buffer, hb_language_from_string(_language.c_str(), -1));
         hb_buffer_guess_segment_properties(buffer);
         const auto feature = [](const char(&tag)[5], bool isOn) {
@@ -163,6 +164,7 @@ WordShape FontBook::ShapeAnew(std::u32string_view word, Typeface* own, int weigh
         const hb_feature_t wanted[] = {feature("tnum", features.Tabular), feature("liga", features.Ligatures),
                                        feature("clig", features.Ligatures)};
         hb_shape(font, buffer, wanted, std::size(wanted));
+        if (isTurned) hb_buffer_reverse_clusters(buffer);  // the typesetter counts from the first letter on
 
         unsigned count = 0;
         const hb_glyph_info_t* const glyphs = hb_buffer_get_glyph_infos(buffer, &count);

@@ -5,12 +5,14 @@
 #include <algorithm>
 #include <map>
 #include <memory>
+#include <unicode/ubidi.h>
 #include <unicode/ubrk.h>
 #include <unicode/uchar.h>
 
 namespace {
 
 constexpr char32_t FirstThatMayJoin = 0x300;
+constexpr char32_t FirstThatMayTurn = 0x590;
 constexpr char32_t TextStyleMark = 0xFE0E;
 constexpr char32_t PictureStyleMark = 0xFE0F;
 
@@ -29,25 +31,33 @@ UBreakIterator* Find(UBreakIteratorType type, const std::string& language) {
     return nullptr;
 }
 
+/// The text as ICU wants it, and which letter each unit belongs to.
+struct Units {
+    std::u16string Text;
+    std::vector<int> LetterOf;
+
+    explicit Units(std::u32string_view text) {
+        Text.reserve(text.size() + 1);
+        LetterOf.reserve(text.size() + 1);
+        for (std::size_t i = 0; i < text.size(); ++i) {
+            const char32_t letter = text[i];
+            if (letter > 0xFFFF) {
+                Text += static_cast<char16_t>(U16_LEAD(letter));
+                Text += static_cast<char16_t>(U16_TRAIL(letter));
+                LetterOf.push_back(static_cast<int>(i));
+            } else {
+                Text += static_cast<char16_t>(letter);
+            }
+            LetterOf.push_back(static_cast<int>(i));
+        }
+    }
+};
+
 std::vector<bool> Boundaries(std::u32string_view text, UBreakIterator* iterator) {
     std::vector<bool> starts(text.size(), iterator == nullptr);
     if (!iterator || text.empty()) return starts;
 
-    std::u16string units;
-    std::vector<int> letterOf;
-    units.reserve(text.size() + 1);
-    letterOf.reserve(text.size() + 1);
-    for (std::size_t i = 0; i < text.size(); ++i) {
-        const char32_t letter = text[i];
-        if (letter > 0xFFFF) {
-            units += static_cast<char16_t>(U16_LEAD(letter));
-            units += static_cast<char16_t>(U16_TRAIL(letter));
-            letterOf.push_back(static_cast<int>(i));
-        } else {
-            units += static_cast<char16_t>(letter);
-        }
-        letterOf.push_back(static_cast<int>(i));
-    }
+    const auto [units, letterOf] = Units(text);
     UErrorCode error = U_ZERO_ERROR;
     ubrk_setText(iterator, units.data(), static_cast<std::int32_t>(units.size()), &error);
     if (U_FAILURE(error)) return starts;
@@ -72,6 +82,32 @@ std::vector<bool> LineStarts(std::u32string_view text, const std::string& langua
     std::ranges::replace(words, U'\uFFFC', U'a');
     // "Strict" also keeps small kana and the long vowel mark from the start of a line.
     return Boundaries(words, Find(UBRK_LINE, language + "@lb=strict"));
+}
+
+bool IsRightToLeft(char32_t letter) {
+    if (letter < FirstThatMayTurn) return false;
+    const UCharDirection way = u_charDirection(static_cast<UChar32>(letter));
+    return way == U_RIGHT_TO_LEFT || way == U_RIGHT_TO_LEFT_ARABIC;
+}
+
+std::vector<std::uint8_t> Turns(std::u32string_view text) {
+    if (std::ranges::none_of(text, IsRightToLeft)) return {};
+    const Units units(text);
+    UErrorCode error = U_ZERO_ERROR;
+    const std::unique_ptr<UBiDi, decltype(&ubidi_close)> reader(ubidi_open(), &ubidi_close);
+    ubidi_setPara(reader.get(), units.Text.data(), static_cast<std::int32_t>(units.Text.size()), 0, nullptr, &error);
+    const UBiDiLevel* const levels = ubidi_getLevels(reader.get(), &error);
+    if (U_FAILURE(error)) return {};
+    std::vector<std::uint8_t> turns(text.size());
+    for (std::size_t i = 0; i < units.Text.size(); ++i)
+        turns[static_cast<std::size_t>(units.LetterOf[i])] = levels[i];
+    return turns;
+}
+
+std::vector<int> FromLeftToRight(std::span<const std::uint8_t> turns) {
+    std::vector<int> order(turns.size());
+    ubidi_reorderVisual(turns.data(), static_cast<std::int32_t>(turns.size()), order.data());
+    return order;
 }
 
 bool IsEmoji(std::u32string_view letter) {

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <cstdint>
+#include <span>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -11,6 +13,13 @@ namespace Letters {
 std::vector<bool> Starts(std::u32string_view text);
 /// For each code point whether a new line may begin there, by the habits of the language.
 std::vector<bool> LineStarts(std::u32string_view text, const std::string& language);
+
+/// How often each code point is turned against the way of the text, which goes from left to right: Hebrew once, a
+/// number in Hebrew twice. Empty when nothing is turned.
+std::vector<std::uint8_t> Turns(std::u32string_view text);
+/// A line's code points, by their numbers, as they stand from left to right.
+std::vector<int> FromLeftToRight(std::span<const std::uint8_t> turns);
+bool IsRightToLeft(char32_t letter);
 
 /// Whether this letter is shown as a colourful picture wherever there is one.
 bool IsEmoji(std::u32string_view letter);

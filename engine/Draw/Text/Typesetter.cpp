@@ -23,6 +23,7 @@ public:
         : _style(style), _fit(fit), _book(FontBook::Current()), _text(StyledText::Read(text, style)) {
         _book->Tidy();
         _starts = Letters::Starts(_text.Letters);
+        _turns = Letters::Turns(_text.Letters);
         ShapeAll();
     }
 
@@ -49,6 +50,7 @@ private:
     };
 
     int Count() const { return static_cast<int>(_text.Letters.size()); }
+    bool IsTurned(int letter) const { return !_turns.empty() && _turns[letter] % 2 == 1; }
     const TextLook& LookAt(int letter) const { return _text.Runs[_runOf[letter]].Look; }
 
     const WordShape& Shape(std::u32string_view word, const TextLook& look) {
@@ -101,10 +103,12 @@ private:
                 _signs.push_back({glyph.Face, glyph.Id, first + letter, (glyph.Offset + Vec2{width, 0}) * look.Scale});
                 width += glyph.Advance;
             }
-            // One sign may stand for several letters; each gets its share.
+            // One sign may stand for several letters; each gets its share. From right to left the first one gets all,
+            // since that is where the sign is drawn.
             const int next = i < shape.size() ? first + shape[i].Letter : end;
-            const auto count = std::count(_starts.begin() + first + letter, _starts.begin() + next, true);
-            for (int part = first + letter; part < next; ++part) {
+            const int last = IsTurned(first + letter) ? first + letter + 1 : next;
+            const auto count = std::count(_starts.begin() + first + letter, _starts.begin() + last, true);
+            for (int part = first + letter; part < last; ++part) {
                 if (!_starts[part]) continue;
                 _gaps[part] = look.Tracking * look.Scale;
                 _advances[part] = width * look.Scale / static_cast<float>(count) + _gaps[part];
@@ -292,12 +296,32 @@ private:
         _result.Runs = std::move(_text.Runs);
     }
 
+    /// How far from the line's start each letter stands, in a text of which parts go from right to left; else nothing.
+    std::vector<float> TurnedPlaces(int first, int end) const {
+        if (_turns.empty()) return {};
+        std::vector<std::uint8_t> turns(_turns.begin() + first, _turns.begin() + end);
+        for (int i = end; i > first && (IsSpace(_text.Letters[i - 1]) || _text.Letters[i - 1] == '\n'); --i)
+            turns[i - 1 - first] = 0;
+        std::vector<float> places(turns.size());
+        float at = 0;
+        for (const int letter : Letters::FromLeftToRight(turns)) {
+            places[letter] = at * _size;
+            at += _advances[first + letter];
+        }
+        return places;
+    }
+
     void PlaceLine(const Line& line, int end, Vec2 pen, std::size_t& sign) {
         while (sign < _signs.size() && _signs[sign].Letter < line.First)
             ++sign;
+        const std::vector<float> turned = TurnedPlaces(line.First, end);
+        const Vec2 start = pen;
+        float length = 0;
         for (int i = line.First; i < end; ++i) {
             const TextLook& look = LookAt(i);
             const float width = _advances[i] * _size;
+            pen.X = start.X + (turned.empty() ? length : turned[i - line.First]);
+            length += width;
             if (_starts[i]) AddCharacter(i, pen.X, pen.X + width);
             const int character = static_cast<int>(_result.Characters.size()) - 1;
             if (!look.Picture.empty()) {
@@ -312,8 +336,8 @@ private:
                 _result.Glyphs.push_back({_signs[sign].Face, _signs[sign].Id, _runOf[i], character, look.Scale * _size,
                                           pen + _signs[sign].Offset * _size});
             }
-            pen.X += width;
         }
+        pen.X = start.X + length;
         if (line.IsCut) PlaceDots(line, pen);
     }
 
@@ -331,7 +355,7 @@ private:
 
     void AddCharacter(int letter, float left, float right) {
         _result.Characters.push_back(
-            {_text.Bytes[letter], _runOf[letter], static_cast<int>(_result.Lines.size()) - 1, left, right});
+            {_text.Bytes[letter], _runOf[letter], static_cast<int>(_result.Lines.size()) - 1, left, right, IsTurned(letter)});
     }
 
     const TextStyle& _style;
@@ -342,6 +366,7 @@ private:
 
     // One entry for each letter:
     std::vector<bool> _starts;
+    std::vector<std::uint8_t> _turns;  // empty when all goes from left to right
     std::vector<bool> _lineStarts;  // empty until a line is too long
     std::vector<float> _advances;
     std::vector<float> _gaps;  // the part of the advance that only keeps the next letter away

@@ -29,6 +29,7 @@ struct TypesetText {
         int Line;
         float Left;
         float Right;
+        bool IsRightToLeft = false;
     };
     struct Line {
         float Top;

@@ -4,6 +4,7 @@
 #include "game/Extensions/CollectionExtensions.h"
 #include "game/Extensions/RandomExtensions.h"
 #include "game/Managers/Audio/BackgroundMusicSwitcher.h"
+#include "game/Screens/PopupScreen.h"
 #include "game/Utils/Tirvo.h"
 
 #include <fmt/format.h>
@@ -30,9 +31,11 @@ AudioManager::~AudioManager() = default;
 
 void AudioManager::OnEnable() {
     audioMessagesSourcePlayer->OnChangeStateEvent.Add(this, &AudioManager::FollowAudioMessage);
+    PopupScreen::OnSound.Add(this, &AudioManager::PlayPopupSound);
 }
 
 void AudioManager::OnDisable() {
+    PopupScreen::OnSound.Remove(this, &AudioManager::PlayPopupSound);
     if (audioMessagesSourcePlayer)
         audioMessagesSourcePlayer->OnChangeStateEvent.Remove(this, &AudioManager::FollowAudioMessage);
 }
@@ -55,6 +58,11 @@ void AudioManager::PlaySoundEffect(SoundEffectEnum sound, float volume) {
 
 void AudioManager::PlaySoundEffect(ClipPtr clip, float volume) {
     _soundEffectsSource.PlayOnce(std::move(clip), volume);
+}
+
+void AudioManager::PlayPopupSound(std::string_view name) {
+    SoundEffectEnum sound{};
+    if (FindByName(name, sound)) PlaySoundEffect(sound);
 }
 
 ClipPtr AudioManager::FindClip(SoundEffectEnum sound) {

@@ -74,6 +74,7 @@ private:
     ClipPtr FindClip(SoundEffectEnum sound);
     void MuteMusic(bool isMuted);
     void FollowAudioMessage();
+    void PlayPopupSound(std::string_view name);
 
     Music& Of(BackgroundMusicType type) { return _music[static_cast<std::size_t>(type)]; }
     const Mixer::Snapshot& SnapshotOf(BackgroundMusicType type) const;

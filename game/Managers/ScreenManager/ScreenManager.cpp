@@ -37,6 +37,12 @@ BaseScreen& ScreenManager::CreateScreen(const ClassInfo& type) {
     return CreateScreen(info.Path, info.Id);
 }
 
+BaseScreen& ScreenManager::CreateScreenAndDestroyOthers(std::string_view className) {
+    const ScreensRegistry::Screen& info = ScreensRegistry::GetScreenInfo(className);
+    DestroyAll();
+    return CreateScreen(info.Path, info.Id);
+}
+
 BaseScreen& ScreenManager::CreateScreen(std::string_view screenId) {
     return CreateScreen(ScreensRegistry::GetPathById(screenId), screenId);
 }

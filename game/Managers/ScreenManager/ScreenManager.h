@@ -39,6 +39,8 @@ public:
         DestroyAll();
         return CreateScreen<T>();
     }
+    /// The same by the class's name, for who doesn't need to know more of it.
+    BaseScreen& CreateScreenAndDestroyOthers(std::string_view className);
     /// For one that was made elsewhere.
     void RegisterScreen(BaseScreen& screen);
 

@@ -9,7 +9,7 @@
 #include "engine/Ui/Toggle.h"
 
 /// A card that follows the finger, turns about its foot, and springs back.
-class LooseCard : public Component, public DragHandler {
+class LooseCard : public Component, public DragListener {
     COMPONENT(LooseCard, Component, _liked, _disliked)
 
 public:

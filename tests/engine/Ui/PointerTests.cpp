@@ -31,7 +31,7 @@ public:
     void Draw(Renderer&) override {}
 };
 
-class PressEar : public Component, public PressHandler, public ClickHandler {
+class PressEar : public Component, public PressListener, public ClickListener {
     COMPONENT(PressEar, Component)
 
 public:
@@ -42,7 +42,7 @@ public:
     void OnPointerClick(PointerEvent& event) override { Hear(*this, "click", event); }
 };
 
-class DragEar : public Component, public DragHandler {
+class DragEar : public Component, public DragListener {
     COMPONENT(DragEar, Component)
 
 public:
@@ -52,7 +52,7 @@ public:
     void OnEndDrag(PointerEvent& event) override { Hear(*this, "end", event); }
 };
 
-class HoverEar : public Component, public HoverHandler {
+class HoverEar : public Component, public HoverListener {
     COMPONENT(HoverEar, Component)
 
 public:

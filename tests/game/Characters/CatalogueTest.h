@@ -1,13 +1,22 @@
 #pragma once
 
+#include "engine/Scene/Template.h"
 #include "game/Characters/CharacterInfoDB.h"
+#include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
 #include "game/Managers/GameBalance.h"
+#include "game/UI/UiBlocker.h"
 #include "tests/game/AssetBundles/ContentTest.h"
 
 /// A phone that knows the people of its studio.
 class CatalogueTest : public ContentTest {
 protected:
+    CatalogueTest() {
+        const char* blocker = R"(<UiBlocker image="#Wait"><CanvasGroup name="Wait"/></UiBlocker>)";
+        Blocker = Template::CreateFrom(blocker, "", nullptr).Get<UiBlocker>();
+    }
+    ~CatalogueTest() override { Blocker->GetObject().Destroy(); }
+
     /// The settings that come as content: the people of each language, and who comes first in the store.
     void PublishPeople(const std::vector<std::pair<std::string, std::string>>& manifests,
                        const std::string& priorities = "{}") {
@@ -37,6 +46,7 @@ protected:
     }
     CharacterInfoDB& Catalogue() { return *Balance->Characters(); }
 
+    Ref<UiBlocker> Blocker;
     std::vector<BundleRef> Settings;
     Own<GameBalance> Balance;
     Own<RemoteConfigController> RemoteConfig;

@@ -1,8 +1,5 @@
-#include "engine/Scene/Template.h"
 #include "game/AssetBundles/ContentMessage.h"
-#include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/Chat/ContentLoading/CutsceneContentLoader.h"
-#include "game/UI/UiBlocker.h"
 #include "tests/game/Characters/CatalogueTest.h"
 
 using testing::ElementsAre;
@@ -23,16 +20,10 @@ protected:
                            {"groupId": "anna", "chaptersAmount": 2, "charactersIds": ["anna"]}]}})"}});
         PublishAll();
         OpenCatalogue();
-        Blocker =
-            Template::CreateFrom(R"(<UiBlocker image="#Wait"><CanvasGroup name="Wait"/></UiBlocker>)", "", nullptr)
-                .Get<UiBlocker>();
         Loader = MakeOwn<ChatContentLoader>(*Blocker);
         Anna = Catalogue().GetCharInfoById("anna");
     }
-    ~ChatContentLoaderTest() override {
-        ContentMessage::Show = _show;
-        Blocker->GetObject().Destroy();
-    }
+    ~ChatContentLoaderTest() override { ContentMessage::Show = _show; }
 
     void PublishAll() {
         const auto png = Pixels::Blank(4, 6).EncodePng();
@@ -74,7 +65,6 @@ protected:
     }
 
     Own<ChatContentLoader> Loader;
-    Ref<UiBlocker> Blocker;
     CharacterInfo* Anna = nullptr;
     std::vector<std::string> Popups;
 
@@ -122,6 +112,7 @@ TEST_F(ChatContentLoaderTest, WhateverIsMissingIsToldOnceAndNothingIsKept) {
     const auto publish = [&](const char* id, const char* text) { return [=, this] { PublishText(id, text); }; };
     const auto hide = [&](const std::string& id) { return [=, this] { Switch("hide?id=" + id); }; };
     const std::tuple<const char*, std::function<void()>, std::string> troubles[] = {
+        {"no pictures of her", hide("characters/anna/character_icons"), some},  // they are asked for only once
         {"a chapter that reads as nothing", publish("stories/anna/manifests/2", "null"), some},
         {"a chapter that can't be read", publish("stories/anna/manifests/1", "Chapter one"), some},
         {"an unreadable date", publish("stories/anna/manifests/cutscenes/d1", "null"), some},
@@ -130,7 +121,6 @@ TEST_F(ChatContentLoaderTest, WhateverIsMissingIsToldOnceAndNothingIsKept) {
          publish("characters/anna/photos/photo_manifest", R"({"photoInfos": [{"photoId": "p1"}, {"photoId": "p1"}]})"),
          some},
         {"no story", hide("stories/anna/chapters/en/2"), some},
-        {"no pictures of her", hide("characters/anna/character_icons"), some},
         {"no voices", hide("stories/anna/audio_messages/audio_messages_manifest"), some},
         {"the studio is down", [this] { Switch("down"), Connection.IsUp = false; }, "BundlesNetworkErrorPopup"}};
     for (const auto& [name, make, popup] : troubles) {
@@ -141,7 +131,7 @@ TEST_F(ChatContentLoaderTest, WhateverIsMissingIsToldOnceAndNothingIsKept) {
         EXPECT_FALSE(Anna->IsInUse() || Blocker->IsBlockerActive());
         Pass(21);
         EXPECT_THAT(Left(), IsEmpty());
-        std::filesystem::remove_all(Folder / "_bundlesCache");
+        std::filesystem::remove_all(Folder / "_bundlesCache/stories");
         Switch("up");
         Connection.IsUp = true;
         PublishAll();

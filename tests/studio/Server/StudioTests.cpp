@@ -116,9 +116,13 @@ public:
     }
     Json Resolve(const char* choice) { return Ask("resolveStateConflictWithFullState", {{"selectedStateId", choice}}); }
     Json Bind(const std::string& login, const std::string& choice = "", const char* update = "False") {
-        Fields fields{{"googleId", login}, {"updateToken", update}};
+        Fields fields{{"googleId", login}, {"updateToken", update}, {"accessToken", SignIn("google", login)}};
         if (!choice.empty()) fields.insert(fields.begin() + 1, {"selectedState", choice});
         return Ask("bindGoogle2", fields);
+    }
+    std::string SignIn(const std::string& network, const std::string& user) {
+        const auto answer = _send("/studio/login?network=" + network + "&user=" + user, {{"none", ""}});
+        return ParseJson(answer->body)["accessToken"];
     }
 
     std::string Id;
@@ -257,8 +261,14 @@ TEST_F(AccountsTest, TokensAreRenewedOnlyForTheirOwnLogin) {
     EXPECT_EQ(phone.Ask("getState", {})["playerState"]["sn"].dump(), R"({"id":"ann","type":1})");
 
     // A second login of the same player gets a copy; the first still leads to the save.
-    phone.Ask("bindFb",
-              {{"fbLoginParams", R"({"facebookAccessToken":"t","faceBookUserId":"ann.f"})"}, {"updateToken", "False"}});
+    const std::string access = phone.SignIn("facebook", "ann.f");
+    const auto bindFacebook = [&](const char* user) {
+        const Json login{{"facebookAccessToken", access}, {"faceBookUserId", user}};
+        return phone.Ask("bindFb", {{"fbLoginParams", login.dump()}, {"updateToken", "False"}});
+    };
+    EXPECT_EQ(bindFacebook("bea.f"), "CANT_LOGIN_USER_USING_SN") << "her id alone is no proof";
+    EXPECT_EQ(phone.Ask("bindGoogle2", {{"googleId", "bea"}, {"updateToken", "False"}}), "CANT_LOGIN_USER_USING_SN");
+    EXPECT_TRUE(bindFacebook("ann.f").contains("ifBindOk"));
     phone.UploadChange(Save(2));
     Phone other = NewPhone("other");
     other.Install();

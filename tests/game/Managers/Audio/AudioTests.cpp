@@ -1,6 +1,7 @@
 #include "engine/Ui/Canvas.h"
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Screens/PopupScreen.h"
 #include "tests/engine/Sound/Wave.h"
 #include "tests/game/GameUiTest.h"
 
@@ -157,6 +158,8 @@ TEST_F(AudioTest, WhatIsMissingIsLogged) {
     EXPECT_EQ(TakeErrors(), "");
     Audio->PlaySoundEffect(SoundEffectEnum::Match);
     EXPECT_THAT(TakeErrors(), HasSubstr("Can't find sound: Match in dictionary!"));
+    PopupScreen::OnSound("PopupClose");
+    EXPECT_THAT(TakeErrors(), HasSubstr("Can't find sound: PopupClose in dictionary!"));
 }
 
 TEST_F(AudioTest, AVoiceMessagePlaysToItsEndAndThenFromTheStart) {

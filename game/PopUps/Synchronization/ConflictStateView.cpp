@@ -1,0 +1,95 @@
+#include "game/PopUps/Synchronization/ConflictStateView.h"
+
+#include "engine/Core/Clock.h"
+#include "game/Game.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
+#include "game/Utils/Tirvo.h"
+
+#include <algorithm>
+#include <array>
+
+namespace {
+
+// The few members of other features' records that are shown. The managers themselves may not exist yet.
+struct SavedSubscription {
+    bool IsPending = false;
+    Date ExpirationDate;
+    RECORD(SavedSubscription, IsPending, ExpirationDate)
+};
+struct SavedSubscriptions {
+    std::vector<SavedSubscription> Subscriptions;
+    RECORD(SavedSubscriptions, Subscriptions)
+    SAVE_ITEM("PurchasedSubscriptionsData")
+};
+
+struct SavedPhoto {
+    std::int32_t Status = 0;
+    RECORD(SavedPhoto, Status)
+    bool IsOpened() const { return Status == 2 || Status == 4; }  // paid or free
+};
+struct SavedChat {
+    std::vector<SavedPhoto> Photos;
+    RECORD(SavedChat, Photos)
+};
+struct SavedChats {
+    std::map<std::string, SavedChat> chatStates;
+    RECORD(SavedChats, chatStates)
+    SAVE_ITEM("ChatsManagerData")
+};
+
+// In the order of their numbers in the save.
+constexpr std::array signs{"aquarius", "aries", "cancer",      "capricorn", "gemini", "leo",
+                           "libra",    "pisces", "sagittarius", "scorpio",   "taurus", "virgo"};
+
+bool IsSubscribed(const SsaPublicPlayerState& state) {
+    const auto saved = SsaPublicPlayerStateExtensions::GetObject<SavedSubscriptions>(state);
+    if (!saved) return false;
+    const Date now = Game::TimeManager() ? Game::TimeManager()->UtcNow() : Clock::UtcNow();
+    return std::any_of(saved->Subscriptions.begin(), saved->Subscriptions.end(),
+                       [&](const auto& one) { return !one.IsPending && one.ExpirationDate >= now; });
+}
+
+}  // namespace
+
+void ConflictStateView::SetPlayerState(const SsaRestLongUserState& state, const std::string& stateName) {
+    try {
+        Show(state.playerState, stateName);
+    } catch (...) {
+        Tirvo::LogError("Exception in conflict state view:\n" + Describe(std::current_exception()), LogChannel);
+    }
+}
+
+void ConflictStateView::Show(const SsaPublicPlayerState& state, const std::string& stateName) {
+    const auto player = SsaPublicPlayerStateExtensions::GetObject<SavedPlayer>(state);
+    _avatar->GetObject().SetActive(false);
+    if (player && !player->CurrentAvatarId.empty()) ShowAvatar(player->CurrentAvatarId, IsSubscribed(state));
+    _zodiacIcon->GetObject().SetActive(player.has_value());
+    if (player) _zodiacIcon->SetSprite(Sprites::Find(std::string("Icons/") + signs.at(player->Zodiacs)));
+
+    _stateName->SetText(stateName);
+    _characterName->SetText(player ? player->Name : "");
+    std::string date = "<color=#8A7A92>" + Localize("conflict_last_save") + "</color> ";
+    if (player) {
+        const Date day = player->LastActivityDate;
+        date += fmt::format("{}/{}/{}", day.Month(), day.Day(), day.Year());
+    }
+    _lastSaveDate->SetText(date);
+    _gems->SetText(player ? std::to_string(player->Gems) : "");
+
+    const SavedChats chats = SsaPublicPlayerStateExtensions::GetObject<SavedChats>(state).value_or(SavedChats{});
+    std::ptrdiff_t pictures = 0;
+    for (const auto& [id, chat] : chats.chatStates)
+        pictures += std::count_if(chat.Photos.begin(), chat.Photos.end(), [](const auto& one) { return one.IsOpened(); });
+    _chats->SetText(std::to_string(chats.chatStates.size()));
+    _pictures->SetText(std::to_string(pictures));
+}
+
+void ConflictStateView::ShowAvatar(const std::string& id, bool isSubscribed) {
+    _avatarRootImage->SetSprite(isSubscribed ? _premiumAvatarRootSprite : _defaultAvatarRootSprite);
+    _crown->SetActive(isSubscribed);
+    const SpriteRef picture = FindAvatar ? FindAvatar(id) : nullptr;
+    _avatar->SetSprite(picture);
+    _avatar->GetObject().SetActive(picture != nullptr);
+}

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "engine/Ui/Image.h"
+#include "engine/Ui/Label.h"
+#include "game/Protocol/PlayerState.h"
+
+/// One of two saves, as the player knows it: who he is there, and how far he has come.
+class ConflictStateView : public Component {
+    COMPONENT(ConflictStateView, Component, _selectButton, _avatar, _stateName, _characterName, _lastSaveDate, _gems,
+              _chats, _pictures, _defaultAvatarRootSprite, _premiumAvatarRootSprite, _avatarRootImage, _zodiacIcon,
+              _crown)
+
+public:
+    static constexpr const char* LogChannel = "Conflict state view";
+    /// Gives the picture of a player's avatar, or nothing. Whoever knows the avatars sets it.
+    static inline std::function<SpriteRef(const std::string& avatarId)> FindAvatar;
+
+    Event<>& OnSelect() const { return _selectButton->OnClick; }
+    /// What can't be read stays as it is in the template.
+    void SetPlayerState(const SsaRestLongUserState& state, const std::string& stateName);
+
+private:
+    void Show(const SsaPublicPlayerState& state, const std::string& stateName);
+    void ShowAvatar(const std::string& id, bool isSubscribed);
+
+    Ref<Button> _selectButton;
+    Ref<Image> _avatar;
+    Ref<Label> _stateName;
+    Ref<Label> _characterName;
+    Ref<Label> _lastSaveDate;
+    Ref<Label> _gems;
+    Ref<Label> _chats;
+    Ref<Label> _pictures;
+    SpriteRef _defaultAvatarRootSprite;
+    SpriteRef _premiumAvatarRootSprite;
+    Ref<Image> _avatarRootImage;
+    Ref<Image> _zodiacIcon;
+    Ref<Object> _crown;
+};

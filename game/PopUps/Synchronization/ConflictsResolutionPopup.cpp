@@ -1,0 +1,82 @@
+#include "game/PopUps/Synchronization/ConflictsResolutionPopup.h"
+
+#include "game/Analytics/AnalyticsController.h"
+#include "game/Game.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/PopUps/UniversalPopUpView.h"
+#include "game/Synchronization/SynchronizationWrapper.h"
+#include "game/Utils/Tirvo.h"
+
+#include <algorithm>
+
+using Result = ConflictResolutionResult;
+
+static SsaSNType NetworkOf(const SsaRestLongUserState& state) {
+    return state.sn ? state.sn->type : SsaSNType::NONE;
+}
+
+void ConflictsResolutionPopup::OnStart() {
+    Super::OnStart();
+    _closeButton->OnClick.Add(this, &ConflictsResolutionPopup::Cancel);
+    _local->OnSelect().Add(this, &ConflictsResolutionPopup::ResolveInLocal);
+    _server->OnSelect().Add(this, &ConflictsResolutionPopup::ResolveInServer);
+}
+
+Task<Result> ConflictsResolutionPopup::ShowResolutionUI(const SsaRestLongUserState& local,
+                                                        const SsaRestLongUserState& server, bool bindConflict) {
+    if (auto* analytics = Game::AnalyticsController())
+        analytics->SendEvent("conflict_ui_shown", "bind_conflict", bindConflict);
+    _isBindConflict = bindConflict;
+    _closeButton->GetObject().SetActive(bindConflict);
+
+    const std::vector<SsaSNType> networks = Game::Synchronization()->GetAvailableSocialNetworks();
+    const auto isAvailable = [&](const SsaRestLongUserState& state) {
+        return std::find(networks.begin(), networks.end(), NetworkOf(state)) != networks.end();
+    };
+    const bool areNetworksDifferent = local.sn.has_value() != server.sn.has_value() ||
+                                      NetworkOf(local) != NetworkOf(server);
+    const auto getName = [&](const SsaRestLongUserState& state, const char* key) -> std::string {
+        if (!areNetworksDifferent || !isAvailable(state)) return Localize(key);
+        return SsaSnInfo::GetSocialNetworkTypeName(NetworkOf(state));
+    };
+    _localStateIsAvailableNetwork = isAvailable(local);
+    _localStateName = getName(local, "conflict_local");
+    _serverStateName = getName(server, "conflict_server");
+    _local->SetPlayerState(local, _localStateName);
+    _server->SetPlayerState(server, _serverStateName);
+    return _taskCompletionSource.GetTask();
+}
+
+void ConflictsResolutionPopup::ResolveInLocal() {
+    if (!_isBindConflict) return Choose(Result::Local);
+    Confirm(UniversalPopUpView::ConflictResolveLocalPopup,
+            _localStateIsAvailableNetwork
+                ? Localize("conflict_option4",
+                           {{"loadFromNetwork", _localStateName}, {"transferToNetwork", _serverStateName}})
+                : Localize("conflict_option2"),
+            Result::Local);
+}
+
+void ConflictsResolutionPopup::ResolveInServer() {
+    if (!_isBindConflict) return Choose(Result::Server);
+    Confirm(UniversalPopUpView::ConflictResolveServerPopup,
+            _localStateIsAvailableNetwork
+                ? Localize("conflict_option1",
+                           {{"noChangesNetwork", _localStateName}, {"loadedFromNetwork", _serverStateName}})
+                : Localize("conflict_option2"),
+            Result::Server);
+}
+
+void ConflictsResolutionPopup::Confirm(const char* subType, const std::string& text, Result choice) {
+    const auto choose = [popup = Ref(this), choice] {
+        if (popup) popup->Choose(choice);
+    };
+    UniversalPopUpView& question = UniversalPopUpView::Create(subType);
+    question.ShowErrorPopupTwoButtons(text, Localize("cancel_button"), {}, Localize("btn_continue_upper"), choose,
+                                      Localize("conflict_prompt"), true);
+}
+
+void ConflictsResolutionPopup::Choose(Result choice) {
+    _taskCompletionSource.Complete(choice);
+    CloseScreen();
+}

@@ -1,0 +1,13 @@
+#include "game/Screens/CharacterSelectionScreen/CharacterSelectionMatchStatus.h"
+
+#include "game/Managers/Localization/LocalizationExtension.h"
+
+static constexpr std::array keys{"matcing_progress1", "matcing_progress2", "matcing_progress3"};
+
+void CharacterSelectionMatchStatus::UpdateLabelText() {
+    ApplyLocalizationKey(keys[_currentIndex++ % keys.size()]);
+}
+
+void CharacterSelectionMatchStatus::ApplyLocalizationKey(std::string_view localizationKey) {
+    _targetLabel->SetText(Localize(localizationKey));
+}

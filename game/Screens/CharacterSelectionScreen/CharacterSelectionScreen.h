@@ -1,0 +1,58 @@
+#pragma once
+
+#include "engine/Ui/Particles.h"
+#include "engine/Ui/ProgressBar.h"
+#include "game/Screens/BaseScreen.h"
+#include "game/Screens/CharacterSelectionScreen/CharacterSelectionImage.h"
+#include "game/Screens/CharacterSelectionScreen/CharacterSelectionMatchStatus.h"
+#include "game/UIElements/TextLocalizer.h"
+
+/// A little show, once for every player: faces turn over while a bar fills, as if somebody chose among them. It
+/// chooses nobody.
+class CharacterSelectionScreen : public BaseScreen, public ISpriteSource {
+    COMPONENT(CharacterSelectionScreen, BaseScreen, titleLocalizer, _maleSpriteList, _femaleSpriteList,
+              _characterSelectionImagesList, _progressBar, _progressSeconds, _progressBarPercentLabel, _matchStatus,
+              _confetti, _screenFadeDuration, _screenFadeDelay, _resultSeconds)
+
+public:
+    static constexpr const char* LogChannel = "CharacterSelectionScreen";
+    static constexpr const char* MatchingProgress100Key = "matcing_progress_result";
+
+    /// It is shown in the session in which somebody asks for it, unless the player has seen it.
+    static void RegisterToShowInCurrentSession() { _isNeedToShowInCurrentSession = true; }
+    static bool IsNeedToShow();
+
+    bool IsFullscreenOpaqueInitialValue() const override { return false; }
+    void CloseScreen() override;
+    /// All portraits come before one comes again.
+    SpriteRef GetSprite() override;
+
+protected:
+    void OnStart() override;
+
+private:
+    bool ChoosePortraits();
+    void Prepare();
+    void ShowProgress(float progress);
+    void ShowResult();
+    void HandleAnimationComplete();
+
+    static inline bool _isNeedToShowInCurrentSession = false;
+
+    Ref<TextLocalizer> titleLocalizer;
+    std::vector<SpriteRef> _maleSpriteList;
+    std::vector<SpriteRef> _femaleSpriteList;
+    std::vector<Ref<CharacterSelectionImage>> _characterSelectionImagesList;
+    Ref<ProgressBar> _progressBar;
+    float _progressSeconds = 5;
+    Ref<Label> _progressBarPercentLabel;
+    Ref<CharacterSelectionMatchStatus> _matchStatus;
+    Ref<Particles> _confetti;
+    float _screenFadeDuration = 0.3f;
+    float _screenFadeDelay = 0.3f;
+    float _resultSeconds = 1.4f;
+
+    std::vector<SpriteRef> _targetSpriteList;
+    std::size_t _currentSpriteIndex = 0;
+    int _statusShown = 0;
+};

@@ -1,0 +1,10 @@
+#include "game/Screens/CharacterSelectionScreen/PlayerDataViewComponents/PlayerGenderLabel.h"
+
+#include "game/Game.h"
+#include "game/Player/GenderExtensions.h"
+#include "game/Player/Player.h"
+
+void PlayerGenderLabel::OnEnable() {
+    if (_genderLabel && Game::Player())
+        _genderLabel->SetText(GenderExtensions::Localize(Game::Player()->PreferredGender()));
+}

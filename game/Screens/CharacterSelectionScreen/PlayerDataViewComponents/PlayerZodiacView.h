@@ -1,0 +1,16 @@
+#pragma once
+
+#include "engine/Ui/Image.h"
+#include "engine/Ui/Label.h"
+
+/// The player's sign: its name, its icon, or both.
+class PlayerZodiacView : public Component {
+    COMPONENT(PlayerZodiacView, Component, _targetLabel, _targetImage)
+
+protected:
+    void OnEnable() override;
+
+private:
+    Ref<Label> _targetLabel;
+    Ref<Image> _targetImage;
+};

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "game/Synchronization/IConflictResolver.h"
+
+/// The game's rules for which of two saves is the better one. What they can't decide, the player does.
+class ConflictResolver : public IConflictResolver {
+public:
+    ConflictResolutionResult TryToResolveStateConflict(const SsaRestLongUserState& local,
+                                                       const SsaRestLongUserState& server) override;
+    ConflictResolutionResult TryToResolveBindConflict(const SsaRestLongUserState& local,
+                                                      const SsaRestLongUserState& server) override;
+    Task<ConflictResolutionResult> ResolveConflictManuallyAsync(SsaRestLongUserState local, SsaRestLongUserState server,
+                                                                bool bindConflict) override;
+};

@@ -1,0 +1,158 @@
+#include "game/Synchronization/ConflictsResolution.h"
+
+#include "game/Synchronization/Synchronization.h"
+#include "game/Utils/Tirvo.h"
+
+using Result = ConflictResolutionResult;
+
+ConflictsResolution::Choices ConflictsResolution::GetLocalAndServer(const SsaRestBindConflict& conflict) {
+    Choices choices;
+    for (const auto& [key, state] : conflict.conflictChoices)
+        (key == conflict.clientStateId ? choices.Local : choices.Server) = {key, state};
+    if (choices.Local.Key.empty() || choices.Server.Key.empty()) throw Error("the conflict has only one side");
+    StateManagement::DropUnreadableItems(choices.Server.State);
+    return choices;
+}
+
+Task<Result> ConflictsResolution::ResolveConflictAsync(SsaRestLongUserState local, SsaRestLongUserState server,
+                                                       bool bindConflict, Rule autoConflictResolutionFunc) {
+    IConflictResolver& resolver = *_sync.conflictResolutionMethods;
+    const Result result = (resolver.*autoConflictResolutionFunc)(local, server);
+    if (result != Result::ResolutionNotAvailable) co_return result;
+    co_return co_await resolver.ResolveConflictManuallyAsync(local, server, bindConflict);
+}
+
+Task<bool> ConflictsResolution::ResolveStateConflictAndSynchronizeGameStateAsync(SsaRestLongUserState local,
+                                                                                 SsaRestLongUserState server) {
+    const Result result =
+        co_await ResolveConflictAsync(local, server, false, &IConflictResolver::TryToResolveStateConflict);
+    if (result == Result::Local) {
+        _sync.metadataStorage->ApplyMetadataFromState(server);
+        co_return co_await _sync.launchFlow.SendFullStateAsync(false, false);
+    }
+    if (result == Result::Server) co_await _sync.stateManagement.ApplyState(server);
+    if (result == Result::UpToDate) _sync.stateManagement.KeepState(server);
+    co_return result == Result::Server || result == Result::UpToDate;
+}
+
+Task<bool> ConflictsResolution::ResolveStateConflictAndSynchronizeGameStateAsync(SsaRestBindConflict conflict,
+                                                                                 bool forceReloadIfResolvedToServer) {
+    if (conflict.conflictChoices.size() == 1) {
+        const Choice only{conflict.conflictChoices.front().first, conflict.conflictChoices.front().second};
+        co_return co_await ResolveSingleChoiceConflict(only);
+    }
+
+    const Choices choices = GetLocalAndServer(conflict);
+    // After a binding whose answer was lost nobody knows whose save the server means, and dates prove nothing.
+    const bool isOtherAccount = _sync.metadataStorage->stateId() == ProfilesBinding::UnknownStateId &&
+                                !_sync.metadataStorage->HasComeFrom(choices.Server.State);
+    const SsaRestLongUserState &local = choices.Local.State, &server = choices.Server.State;
+    const Result result =
+        isOtherAccount
+            ? co_await ResolveConflictAsync(local, server, false, &IConflictResolver::TryToResolveBindConflict)
+            : co_await ResolveConflictAsync(local, server, false, &IConflictResolver::TryToResolveStateConflict);
+    if (result == Result::Local || result == Result::UpToDate)
+        co_return co_await SendConflictResolutionRequestAndApplyStateAsync(choices.Local.Key, true);
+    if (result != Result::Server) co_return false;
+
+    const bool isDone = co_await SendConflictResolutionRequestAndApplyStateAsync(choices.Server.Key, false);
+    if (forceReloadIfResolvedToServer) {
+        Tirvo::LogError(
+            fmt::format("Forcing a reload after an attempt to resolve to server. Resolution attempt success: {}",
+                        isDone ? "True" : "False"),
+            LogChannel);
+        co_await _sync.ForceReloadGame();
+    }
+    co_return isDone;
+}
+
+Task<bool> ConflictsResolution::ForceResolveToServer(SsaRestBindConflict conflict) {
+    const bool isSingle = conflict.conflictChoices.size() == 1;
+    const std::string key = isSingle ? conflict.conflictChoices.front().first : GetLocalAndServer(conflict).Server.Key;
+    co_return co_await SendConflictResolutionRequestAndApplyStateAsync(key, false);
+}
+
+/// The server offers only its own state: it has signed the device out of its account.
+Task<bool> ConflictsResolution::ResolveSingleChoiceConflict(Choice choice) {
+    try {
+        co_return co_await SignOutByServer(choice);
+    } catch (...) {
+        Tirvo::LogError("A sign-out by the server failed: " + _sync.DescribeSafely(std::current_exception()),
+                        LogChannel);
+    }
+    co_return false;
+}
+
+Task<bool> ConflictsResolution::SignOutByServer(Choice choice) {
+    const SsaSNType networkBefore = _sync.metadataStorage->socialNetworkType();
+    const bool hasUnheardProgress = _sync.metadataStorage->hasUnheardProgress();
+    _sync.sendDeviceKnockedOutAnalytics(networkBefore);
+    co_await _sync.InvokeUnloadGameAsync();
+    // Usually it is the device's own state that comes back, and the player may have gone on since.
+    const bool isOwn = _sync.metadataStorage->HasComeFrom(choice.State);
+    if (!co_await SendConflictResolutionRequestAndApplyStateAsync(choice.Key, isOwn)) co_return false;
+    co_await _sync.showSignOutMessage.InvokeWhenAllAsync(_sync.metadataStorage->socialNetworkType());
+    co_await _sync.launchFlow.SendFullStateAsync(false, false);
+    if (networkBefore == SsaSNType::NONE) co_return true;
+
+    const BindOptions options{.forceResolutionToServer = !hasUnheardProgress};
+    if (co_await _sync.profilesBinding.BindSocialNetwork(networkBefore, options) == BindResult::Success) co_return true;
+    co_await _sync.showLocalProfileMessage.InvokeWhenAllAsync(networkBefore);
+    co_return false;
+}
+
+Task<bool> ConflictsResolution::SendConflictResolutionRequestAndApplyStateAsync(std::string selectedKey,
+                                                                                bool isResolvingToLocal) {
+    try {
+        ResolveStateConflictWithFullStateRequest request;
+        request.ssaToken = _sync.metadataStorage->token();
+        request.selectedStateId = selectedKey;
+        const SsaRestInstallResult answer = co_await request.SendAsync(*_sync.networkClient);
+        _sync.metadataStorage->token(answer.token);
+        _sync.metadataStorage->userId(answer.playerState.userId);
+        _sync.metadataStorage->Save();
+        if (isResolvingToLocal) {
+            _sync.stateManagement.KeepState(answer.playerState);
+        } else {
+            co_await _sync.stateManagement.ApplyState(answer.playerState);
+        }
+        co_return true;
+    } catch (...) {
+        Tirvo::LogError("ResolveSendStateConflict-Error:\n" + _sync.DescribeSafely(std::current_exception()),
+                        LogChannel);
+    }
+    co_return false;
+}
+
+Task<BindResult> ConflictsResolution::ResolveBindConflictAsync(SsaRestBindConflict conflict, SsaSNType network) {
+    if (conflict.conflictChoices.size() == 1) {
+        const BindOptions only{.selectedState = conflict.conflictChoices.front().first, .choice = Result::Server};
+        co_return co_await _sync.profilesBinding.BindSocialNetwork(network, only);
+    }
+    const Choices choices = GetLocalAndServer(conflict);
+    Result result = co_await ResolveConflictAsync(choices.Local.State, choices.Server.State, true,
+                                                  &IConflictResolver::TryToResolveBindConflict);
+    if (result == Result::BindCanceled) co_return BindResult::Canceled;
+    if (result == Result::ResolutionNotAvailable) co_return BindResult::Failure;
+    if (result == Result::UpToDate) result = Result::Local;
+
+    const bool isLocal = result == Result::Local;
+    const BindOptions options{.selectedState = isLocal ? choices.Local.Key : choices.Server.Key, .choice = result};
+    const BindResult bound = co_await _sync.profilesBinding.BindSocialNetwork(network, options);
+    if (isLocal && bound == BindResult::Success) _sync.currentStateBound();
+    co_return bound;
+}
+
+Task<> ConflictsResolution::ResolveTakeoverAsync(SsaRestLongUserState server) {
+    if (_sync.metadataStorage->hasUnheardProgress()) {
+        const SsaRestLongUserState local = _sync.stateManagement.DescribeLocalState();
+        const Result result =
+            co_await _sync.conflictResolutionMethods->ResolveConflictManuallyAsync(local, server, false);
+        if (result == Result::Local) {
+            _sync.metadataStorage->ApplyMetadataFromState(server);
+            if (!co_await _sync.launchFlow.SendFullStateAsync(false, false)) _sync.stateManagement.KeepState(server);
+            co_return;
+        }
+    }
+    co_await _sync.stateManagement.ApplyState(server);
+}

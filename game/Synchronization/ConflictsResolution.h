@@ -1,0 +1,51 @@
+#pragma once
+
+#include "game/Protocol/SynchronizationRequests.h"
+#include "game/Synchronization/IConflictResolver.h"
+#include "game/Synchronization/ProfilesBinding.h"
+
+class Synchronization;
+
+/// Settles which of two saves survives: by the game's rules, or else by asking the player.
+class ConflictsResolution {
+public:
+    static constexpr const char* LogChannel = "Sync.Conflicts";
+
+    struct Choice {
+        std::string Key;
+        SsaRestLongUserState State;
+    };
+    struct Choices {
+        Choice Local;
+        Choice Server;
+    };
+
+    explicit ConflictsResolution(Synchronization& sync) : _sync(sync) {}
+
+    /// The account of this device has a save already. True when both sides agree afterwards.
+    Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(SsaRestLongUserState local,
+                                                                SsaRestLongUserState server);
+    /// The server has refused a whole state.
+    Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(SsaRestBindConflict conflict,
+                                                                bool forceReloadIfResolvedToServer);
+    Task<bool> ForceResolveToServer(SsaRestBindConflict conflict);
+    /// The login that the player binds to leads to another save.
+    Task<BindResult> ResolveBindConflictAsync(SsaRestBindConflict conflict, SsaSNType network);
+    /// Another device has gone on with this account. When the player went on here as well, he decides.
+    Task<> ResolveTakeoverAsync(SsaRestLongUserState server);
+
+    /// Raises an error when one of them is missing.
+    static Choices GetLocalAndServer(const SsaRestBindConflict& conflict);
+
+private:
+    using Rule = ConflictResolutionResult (IConflictResolver::*)(const SsaRestLongUserState& local,
+                                                                 const SsaRestLongUserState& server);
+
+    Task<ConflictResolutionResult> ResolveConflictAsync(SsaRestLongUserState local, SsaRestLongUserState server,
+                                                        bool bindConflict, Rule autoConflictResolutionFunc);
+    Task<bool> ResolveSingleChoiceConflict(Choice choice);
+    Task<bool> SignOutByServer(Choice choice);
+    Task<bool> SendConflictResolutionRequestAndApplyStateAsync(std::string selectedKey, bool isResolvingToLocal);
+
+    Synchronization& _sync;
+};

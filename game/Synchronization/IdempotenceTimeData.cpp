@@ -1,0 +1,5 @@
+#include "game/Synchronization/IdempotenceTimeData.h"
+
+#include "game/Managers/RemoteConfig/ConfigRecord.h"
+
+static const ConfigRecord<IdempotenceTimeData> record("server_idempotence_time");

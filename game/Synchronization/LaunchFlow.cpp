@@ -1,0 +1,106 @@
+#include "game/Synchronization/LaunchFlow.h"
+
+#include "game/Protocol/ProtocolUtils.h"
+#include "game/Synchronization/Synchronization.h"
+#include "game/Utils/Tirvo.h"
+
+Task<bool> LaunchFlow::StartSynchronizationAsync() {
+    const bool hasFailed = _start && _start.IsDone() && (_start.HasFailed() || !_start.Get());
+    if (!_start || hasFailed) _start = Start();
+    return _start;
+}
+
+Task<bool> LaunchFlow::Start() {
+    const bool isNew = _sync.metadataStorage->token().empty();
+    const bool isEqual = co_await (isNew ? Install() : SendFullStateAsync(false, false));
+    if (!isEqual) co_return false;
+    gameIsLoaded = true;
+    _sync.stateManagement.EnableSendPartialState();
+    co_return true;
+}
+
+Task<bool> LaunchFlow::Install() {
+    const auto block = _sync.Block();
+    try {
+        InstallRequest request;
+        request.deviceId = _sync.metadataStorage->deviceId();
+        const SsaRestInstallResult answer = co_await request.SendAsync(*_sync.networkClient);
+        co_return co_await ProcessInstallResultAsync(answer);
+    } catch (...) {
+        Tirvo::LogError("Exception during install process:\n" + _sync.DescribeSafely(std::current_exception()));
+    }
+    co_return false;
+}
+
+Task<bool> LaunchFlow::ProcessInstallResultAsync(SsaRestInstallResult installResult) {
+    ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
+    SsaRestLongUserState& server = installResult.playerState;
+    StateManagement::DropUnreadableItems(server);
+    metadata.token(installResult.token);
+    metadata.userId(server.userId);
+    metadata.Save();
+
+    bool isEqual = false;
+    const bool isServerEmpty = server.stateId == 0 || ProfilesBinding::IsEmpty(server.playerState);
+    if (isServerEmpty || metadata.HasComeFrom(server)) {
+        // A server that has forgotten the player learns everything again; it never empties the device.
+        metadata.ApplyMetadataFromState(server);
+        isEqual = co_await SendFullStateAsync(false, false);
+    } else {
+        const SsaRestLongUserState local = _sync.stateManagement.DescribeLocalState();
+        isEqual = co_await _sync.conflictsResolution.ResolveStateConflictAndSynchronizeGameStateAsync(local, server);
+    }
+    if (isEqual) co_await BindGoogleAdvIfNeededAsync();
+    co_return isEqual;
+}
+
+Task<bool> LaunchFlow::SendFullStateAsync(bool forceServerIfConflict, bool forceReloadIfResolvedToServer) {
+    const auto block = _sync.Block();
+    try {
+        co_return co_await TryToSendFullState(forceServerIfConflict, forceReloadIfResolvedToServer);
+    } catch (...) {
+        Tirvo::LogError("Exception during send full state process:\n" +
+                        _sync.DescribeSafely(std::current_exception()));
+    }
+    co_return false;
+}
+
+Task<bool> LaunchFlow::TryToSendFullState(bool forceServerIfConflict, bool forceReloadIfResolvedToServer) {
+    ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
+    metadata.UpdateLastSavedDate();
+    const SsaPublicPlayerState sent = _sync.stateStorage->GetFullState();
+    const auto packing = Tasks::OnWorker(
+        [state = metadata.GetStateCopyWithMetadata(sent)] { return ProtocolUtils::ToBinary(state); });
+    SetStateGzipRequest request;
+    request.state = co_await packing;
+    request.ssaToken = metadata.token();
+    request.lastStateId = metadata.stateId();
+    if (!_sync.kvodUserId.empty() && !_sync.kvodDeviceToken.empty())
+        request.kvodPushInfo = SsaDtoKvodPushInfo{_sync.kvodUserId, _sync.kvodUserId, _sync.kvodDeviceToken};
+
+    const auto answer = co_await _sync.tokenErrorsHandler.SendAndHandleTokenErrorsAsync(request, false);
+    if (!answer) co_return true;  // what was agreed on meanwhile counts
+    if (answer->ifBindOk) {
+        _sync.stateManagement.ConfirmState(sent, answer->ifBindOk->stateId);
+        co_return true;
+    }
+    if (!answer->ifConflict) co_return false;
+    if (forceServerIfConflict) co_return co_await _sync.conflictsResolution.ForceResolveToServer(*answer->ifConflict);
+    co_return co_await _sync.conflictsResolution.ResolveStateConflictAndSynchronizeGameStateAsync(
+        *answer->ifConflict, forceReloadIfResolvedToServer);
+}
+
+/// For accounts of old versions, which were bound to the device's advertising id.
+Task<> LaunchFlow::BindGoogleAdvIfNeededAsync() {
+    constexpr SsaSNType network = SsaSNType::G_ADV;
+    if (!_sync.enabledNetworkTypes.contains(network)) co_return;
+    if (_sync.metadataStorage->socialNetworkType() != network) co_return;
+    try {
+        GetGAdvStateInfoRequest request;
+        request.googleAdvId = _sync.advertisementId;
+        const SsaGAdvSnTypePresentInfo answer = co_await request.SendAsync(*_sync.networkClient);
+        if (answer.isPresent) co_await _sync.profilesBinding.BindSocialNetwork(network, {});
+    } catch (const Error&) {
+        // It is tried again at the next start.
+    }
+}

@@ -1,0 +1,156 @@
+#include "game/Synchronization/ProfilesBinding.h"
+
+#include "game/Synchronization/Synchronization.h"
+#include "game/Utils/Tirvo.h"
+
+#include <algorithm>
+
+Task<BindResult> ProfilesBinding::BindSocialNetwork(SsaSNType network, BindOptions options) {
+    if (!_sync.enabledNetworkTypes.contains(network)) {
+        Tirvo::LogError(
+            fmt::format("You're trying to bind to social network that's not enabled: {}", NameOf(network)), LogChannel);
+        co_return BindResult::Failure;
+    }
+    Binder* binder = _binders.Find(network);
+    if (!binder) {
+        Tirvo::LogError(fmt::format("Cannot find binder for social network type {}", NameOf(network)), LogChannel);
+        co_return BindResult::Failure;
+    }
+    try {
+        co_return co_await TryToBind(*binder, network, options);
+    } catch (const NetworkException&) {
+        Tirvo::LogError(
+            "Something went wrong with Bind request.\nResult: " + _sync.DescribeSafely(std::current_exception()),
+            LogChannel);
+    } catch (...) {
+        Tirvo::LogError("Bind failed with exception:\n" + _sync.DescribeSafely(std::current_exception()), LogChannel);
+    }
+    co_return BindResult::Failure;
+}
+
+Task<BindResult> ProfilesBinding::TryToBind(Binder& binder, SsaSNType network, BindOptions options) {
+    if (options.waitForStateRequest && !co_await _sync.stateManagement.SendPartialStateImmediatelyAsync()) {
+        Tirvo::LogError("Partial state before synchronization failed", LogChannel);
+        co_return BindResult::Failure;
+    }
+    if (!co_await binder.IsAvailableAsync()) {
+        Tirvo::LogError("binder.IsAvailableAsync returned false", LogChannel);
+        co_return BindResult::Failure;
+    }
+    // Signing in may have taken minutes, and an upload may be under way again.
+    PartialStateRequestsBlocker& blocker = _sync.partialStateRequestsBlocker;
+    while (options.waitForStateRequest && blocker.isBlocked())
+        if (!co_await blocker.WaitForSyncronizationRequestsUnblock()) co_return BindResult::Failure;
+
+    const auto block = _sync.Block();
+    for (bool isSecond = false;; isSecond = true) {
+        try {
+            co_return co_await SendBindRequestAndProcessResult(binder, network, options);
+        } catch (const NetworkException& exception) {
+            if (isSecond || exception.code != SynchronizationError::CantLoginUserUsingSN || !binder.Logout()) throw;
+        }
+    }
+}
+
+Task<BindResult> ProfilesBinding::SendBindRequestAndProcessResult(Binder& binder, SsaSNType network,
+                                                                  BindOptions options) {
+    const SsaRestBindResult answer = co_await SendBindRequest(binder, options.selectedState);
+    if (answer.ifUpdateToken) {
+        _sync.metadataStorage->token(answer.ifUpdateToken->token);
+        _sync.metadataStorage->Save();
+        co_return BindResult::Success;
+    }
+    if (answer.ifBindOk) {
+        co_await TakeAccount(*answer.ifBindOk, options.choice);
+        if (!options.selectedState) _sync.currentStateBound();
+        co_return BindResult::Success;
+    }
+    if (!answer.ifConflict) co_return BindResult::Failure;
+    if (!options.forceResolutionToServer)
+        co_return co_await _sync.conflictsResolution.ResolveBindConflictAsync(*answer.ifConflict, network);
+    const BindOptions toServer{
+        .selectedState = ConflictsResolution::GetLocalAndServer(*answer.ifConflict).Server.Key,
+        .choice = ConflictResolutionResult::Server,
+    };
+    co_return co_await BindSocialNetwork(network, toServer);
+}
+
+/// When the answer is lost after a choice, the device may belong to another save without knowing it. Its next uploads
+/// must not be mixed into that one.
+Task<SsaRestBindResult> ProfilesBinding::SendBindRequest(Binder& binder, std::optional<std::string> selectedState) {
+    ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
+    const std::int64_t stateId = metadata.stateId();
+    const auto setStateId = [&](std::int64_t id) {
+        if (!selectedState) return;
+        metadata.stateId(id);
+        metadata.Save();
+    };
+    setStateId(UnknownStateId);
+    try {
+        const SsaRestBindResult answer = co_await binder.Bind(metadata.token(), selectedState, false);
+        if (!answer.ifBindOk) setStateId(stateId);
+        co_return answer;
+    } catch (const NetworkException& exception) {
+        if (!exception.code.empty()) setStateId(stateId);
+        throw;
+    }
+}
+
+Task<> ProfilesBinding::TakeAccount(SsaRestInstallResult account, std::optional<ConflictResolutionResult> choice) {
+    ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
+    const SsaRestLongUserState& server = account.playerState;
+    metadata.token(account.token);
+    metadata.userId(server.userId);
+    metadata.Save();
+
+    if (IsEmpty(server.playerState)) {
+        metadata.ApplyMetadataFromState(server);
+        co_await _sync.launchFlow.SendFullStateAsync(false, false);
+    } else if (choice == ConflictResolutionResult::Local || (!choice && metadata.HasComeFrom(server))) {
+        _sync.stateManagement.KeepState(server);
+    } else if (choice) {
+        co_await _sync.stateManagement.ApplyState(server);
+    } else {
+        co_await _sync.conflictsResolution.ResolveTakeoverAsync(server);
+    }
+}
+
+Task<bool> ProfilesBinding::UnbindSocialNetwork() {
+    // The account keeps what the server knows, so the server has to know everything.
+    if (!co_await _sync.stateManagement.SendPartialStateImmediatelyAsync()) co_return false;
+    PartialStateRequestsBlocker& blocker = _sync.partialStateRequestsBlocker;
+    while (blocker.isBlocked())
+        if (!co_await blocker.WaitForSyncronizationRequestsUnblock()) co_return false;
+    const auto block = _sync.Block();
+    try {
+        UnBindSnRequest request;
+        request.ssaToken = _sync.metadataStorage->token();
+        const SsaRestInstallResult answer = co_await request.SendAsync(*_sync.networkClient);
+        _sync.metadataStorage->token(answer.token);
+        _sync.metadataStorage->userId(answer.playerState.userId);
+        _sync.metadataStorage->Save();
+        co_await _sync.stateManagement.ApplyState(answer.playerState);
+        co_await _sync.launchFlow.SendFullStateAsync(true, false);
+        co_return true;
+    } catch (const Error&) {
+        // The player is told, and can try again.
+    }
+    co_return false;
+}
+
+std::vector<SsaSNType> ProfilesBinding::GetAvailableSocialNetworks() const {
+    std::vector<SsaSNType> networks;
+    for (const auto& [network, binder] : _binders.GetCurrentPlatformBinders())
+        if (_sync.enabledNetworkTypes.contains(network) && !binder->obsolete()) networks.push_back(network);
+    return networks;
+}
+
+bool ProfilesBinding::IsLoggedIn() const {
+    const std::vector<SsaSNType> networks = GetAvailableSocialNetworks();
+    return std::find(networks.begin(), networks.end(), _sync.metadataStorage->socialNetworkType()) != networks.end();
+}
+
+bool ProfilesBinding::IsEmpty(const SsaPublicPlayerState& state) {
+    const auto version = state.find(StateKeys::Version);
+    return version == state.end() || version->second == "0.0.0";
+}

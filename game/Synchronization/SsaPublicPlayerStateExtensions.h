@@ -1,0 +1,44 @@
+#pragma once
+
+#include "game/Chat/InkSave/Version.h"
+#include "game/Protocol/PlayerState.h"
+#include "game/Storage/IStorage.h"
+
+/// Reads in a state that isn't the game's own: the server's, or one that the player may choose.
+struct SsaPublicPlayerStateExtensions {
+    static constexpr const char* ZeroVersion = "0.0.0";
+
+    static bool IsEmpty(const SsaPublicPlayerState& state);
+    /// The player has hardly begun: no chat, nothing bought.
+    static bool IsDefault(const SsaPublicPlayerState& state);
+    static std::optional<Date> GetFirstLaunchDate(const SsaPublicPlayerState& state);
+    /// In UTC; the date that was never set when the state doesn't say.
+    static Date GetLastSaveDate(const SsaPublicPlayerState& state);
+    static Version GetVersion(const SsaPublicPlayerState& state);
+
+    /// A copy of a saved item, or nothing. Raises an error when it can't be read.
+    template <class T>
+    static std::optional<T> GetObject(const SsaPublicPlayerState& state, const std::string& suffix = "") {
+        const auto item = state.find(T::SaveName + suffix);
+        if (item == state.end()) return std::nullopt;
+        T object;
+        ReadJson(item->second, object);
+        if constexpr (std::derived_from<T, IStorageOnLoadCallback>) object.OnLoad();
+        return object;
+    }
+};
+
+/// What tells one save from another, read without any of the player's own rules.
+struct SavedPlayer {
+    std::string Name;
+    std::int32_t Gems = 0;
+    bool HasBoughtSomething = false;
+    std::int32_t Zodiacs = 0;
+    std::string CurrentAvatarId;
+    bool FirstChatStarted = false;
+    Date InstallDate;
+    Date LastActivityDate;
+    RECORD(SavedPlayer, Name, Gems, HasBoughtSomething, Zodiacs, CurrentAvatarId, FirstChatStarted, InstallDate,
+           LastActivityDate)
+    SAVE_ITEM("PlayerData")
+};

@@ -1,0 +1,239 @@
+#include "game/Synchronization/StateManagement.h"
+
+#include "engine/Core/Clock.h"
+#include "game/Extensions/CollectionExtensions.h"
+#include "game/Synchronization/Synchronization.h"
+#include "game/Utils/Tirvo.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr double repeatDelay = StateManagement::FailedRequestsRepeatDelayMS / 1000.;
+
+bool IsStateConflict(const std::exception_ptr& error) {
+    try {
+        std::rethrow_exception(error);
+    } catch (const NetworkException& exception) {
+        return exception.code == SynchronizationError::StateConflict ||
+               exception.code == SynchronizationError::WrongStateVersion;
+    } catch (...) {
+        return false;
+    }
+}
+
+void DropMetadata(SsaPublicPlayerState& state) {
+    std::erase_if(state, [](const auto& item) { return StateKeys::IsMetadataKey(item.first); });
+}
+
+}  // namespace
+
+void StateManagement::RequireSynchronization(bool important, const std::vector<std::string>& keys) {
+    RequireAgain(important, {keys.begin(), keys.end()});
+}
+
+void StateManagement::RequireAgain(bool important, const Keys& keys) {
+    _synchronizationImportant |= important;
+    _partialStateKeys.insert(keys.begin(), keys.end());
+    _partialStateKeys.erase("");
+}
+
+void StateManagement::EnableSendPartialState() {
+    _setPartialStateEnabled = true;
+    _lastStateSynchronizationTime = Clock::SinceStart();
+}
+
+void StateManagement::SendPartialStateIfDue() {
+    if (_sync.partialStateRequestsBlocker.isBlocked() || !_setPartialStateEnabled) return;
+    const double next = _lastStateSynchronizationTime + _sync.synchronizationRequestInterval;
+    if (_synchronizationImportant || Clock::SinceStart() > next) SendPartialState().Forget();
+}
+
+Task<bool> StateManagement::SendPartialStateImmediatelyAsync() {
+    PartialStateRequestsBlocker& blocker = _sync.partialStateRequestsBlocker;
+    while (blocker.isBlocked())
+        if (!co_await blocker.WaitForSyncronizationRequestsUnblock()) co_return false;
+    _synchronizationImportant = true;
+    SendPartialState().Forget();
+    co_return co_await blocker.WaitForSyncronizationRequestsUnblock();
+}
+
+Task<> StateManagement::SendPartialState() {
+    const auto block = _sync.Block();
+    const bool isImportant = _synchronizationImportant;
+    const Keys keys = _partialStateKeys;
+    try {
+        co_await TryToSendPartialState(isImportant, keys);
+    } catch (...) {
+        Tirvo::LogError(
+            "Unexpected exception in synchronization. This is not a normal behaviour, if you see this you should "
+            "investigate immediately! Exception:\n" +
+                _sync.DescribeSafely(std::current_exception()),
+            LogChannel);
+        RequireAgain(false, keys);
+        _sync.partialStateRequestsBlocker.ReportNoAnswer();
+    }
+    co_await _sync.ReloadIfUnloaded();
+}
+
+Task<> StateManagement::TryToSendPartialState(bool isImportant, Keys keys) {
+    _lastStateSynchronizationTime = Clock::SinceStart();
+    _synchronizationImportant = false;
+    _partialStateKeys.clear();
+
+    SsaPublicPlayerState items =
+        _isLocalStateComplete ? _sync.stateStorage->GetPartialState(keys) : _sync.stateStorage->GetFullState();
+    DropMetadata(items);
+    const SsaPublicPlayerState changes = CompareWith(_localState, items);
+    if (changes.empty()) _isLocalStateComplete = true;
+    if (!IsWorthSending(changes, isImportant)) co_return;
+    try {
+        co_await _sync.stateStorage->SaveComparedItems();
+    } catch (const Error& error) {
+        // A full disk is one more reason to tell the server.
+        Tirvo::LogError(std::string("The save file could not be written: ") + error.what(), LogChannel);
+    }
+
+    _sync.metadataStorage->UpdateLastSavedDate();
+    SetPartialStateRequest request;
+    request.lastStateId = _sync.metadataStorage->stateId();
+    request.ssaToken = _sync.metadataStorage->token();
+    request.state = _sync.metadataStorage->GetStateCopyWithMetadata(changes);
+    co_await SendPartialUntilResponseIsReceived(request, changes, keys);
+}
+
+bool StateManagement::IsWorthSending(const SsaPublicPlayerState& changes, bool isImportant) const {
+    const Keys& ignored = _sync.ignoreInNotImportantPartialRequests;
+    return std::any_of(changes.begin(), changes.end(),
+                       [&](const auto& item) { return isImportant || !ignored.contains(item.first); });
+}
+
+Task<> StateManagement::SendPartialUntilResponseIsReceived(SetPartialStateRequest request, SsaPublicPlayerState changes,
+                                                           Keys keys) {
+    // The same request again and again: whichever of them arrives, the server applies it once.
+    const double start = Clock::SinceStart();
+    while (!_sync.disposed() && Clock::SinceStart() - start <= _sync.idempotenceTimeSeconds) {
+        std::exception_ptr failure;
+        try {
+            const auto answer = co_await _sync.tokenErrorsHandler.SendAndHandleTokenErrorsAsync(request, true);
+            if (_sync.disposed()) co_return;
+            // The device and the server have agreed on another state; what still differs is found by comparing.
+            if (!answer) co_return RequireAgain(true, keys);
+            for (const auto& [key, text] : changes)
+                _localState[key] = text;
+            _isLocalStateComplete = true;
+            _sync.metadataStorage->ConfirmState(answer->stateId);
+            co_return;
+        } catch (...) {
+            failure = std::current_exception();
+        }
+        if (_sync.disposed()) co_return;
+        if (IsStateConflict(failure)) {
+            Tirvo::LogError(
+                "Exception during setPartial request. State conflict here means that client sends a wrong state id for "
+                "some reason.\n" +
+                    _sync.DescribeSafely(failure),
+                LogChannel);
+            RequireAgain(true, keys);
+            co_return co_await SendFullStateUntilSuccess();
+        }
+        if (!_sync.metadataStorage->hasUnheardProgress()) {
+            _sync.metadataStorage->hasUnheardProgress(true);
+            _sync.metadataStorage->Save();
+        }
+        _sync.partialStateRequestsBlocker.ReportNoAnswer();
+        co_await Tasks::Delay(repeatDelay);
+    }
+    if (_sync.disposed()) co_return;
+    Tirvo::LogError("Didn't have connection for idempotence period, switching to get state requests", LogChannel);
+    co_await CheckStateAfterIdempotencePeriod(request.lastStateId, keys);
+}
+
+Task<> StateManagement::CheckStateAfterIdempotencePeriod(std::int64_t lastStateId, Keys keys) {
+    while (!_sync.disposed()) {
+        std::exception_ptr failure;
+        try {
+            GetStateRequest request;
+            request.ssaToken = _sync.metadataStorage->token();
+            const auto answer = co_await _sync.tokenErrorsHandler.SendAndHandleTokenErrorsAsync(request, true);
+            if (_sync.disposed()) co_return;
+            RequireAgain(true, keys);
+            if (!answer || answer->playerState.stateId == lastStateId) co_return;
+        } catch (...) {
+            failure = std::current_exception();
+        }
+        if (!failure) co_return co_await SendFullStateUntilSuccess();
+        if (IsStateConflict(failure)) {
+            RequireAgain(true, keys);
+            co_return co_await SendFullStateUntilSuccess();
+        }
+        co_await Tasks::Delay(repeatDelay);
+    }
+}
+
+Task<> StateManagement::SendFullStateUntilSuccess() {
+    while (!_sync.disposed() && !co_await _sync.launchFlow.SendFullStateAsync(false, true)) {
+        _sync.partialStateRequestsBlocker.ReportNoAnswer();
+        co_await Tasks::Delay(repeatDelay);
+    }
+}
+
+Task<bool> StateManagement::DeleteUserDataAsync() {
+    PartialStateRequestsBlocker& blocker = _sync.partialStateRequestsBlocker;
+    while (blocker.isBlocked())
+        if (!co_await blocker.WaitForSyncronizationRequestsUnblock()) co_return false;
+    const auto block = _sync.Block();
+    try {
+        ArchiveMeRequest request;
+        request.ssaToken = _sync.metadataStorage->token();
+        const auto answer = co_await _sync.tokenErrorsHandler.SendAndHandleTokenErrorsAsync(request, true);
+        co_return answer.has_value();
+    } catch (...) {
+        Tirvo::LogError("Exception during data deletion:\n" + _sync.DescribeSafely(std::current_exception()),
+                        LogChannel);
+    }
+    co_return false;
+}
+
+SsaRestLongUserState StateManagement::DescribeLocalState() const {
+    const ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
+    SsaRestLongUserState state;
+    state.userId = metadata.userId();
+    state.playerState = metadata.GetStateCopyWithMetadata(_sync.stateStorage->GetFullState());
+    state.stateId = metadata.stateId();
+    return state;
+}
+
+void StateManagement::ConfirmState(const SsaPublicPlayerState& sent, std::int64_t stateId) {
+    _localState = sent;
+    DropMetadata(_localState);
+    _isLocalStateComplete = true;
+    _sync.metadataStorage->ConfirmState(stateId);
+}
+
+Task<> StateManagement::ApplyState(SsaRestLongUserState state) {
+    DropUnreadableItems(state);
+    co_await _sync.InvokeUnloadGameAsync();
+    _sync.stateStorage->SaveStateToFileSystem(state);
+    _sync.metadataStorage->hasUnheardProgress(false);
+    _sync.metadataStorage->ApplyMetadataFromState(state);
+    _localState = _sync.stateStorage->GetFullState();
+    DropMetadata(_localState);
+    _isLocalStateComplete = true;
+}
+
+void StateManagement::KeepState(const SsaRestLongUserState& state) {
+    _sync.metadataStorage->ApplyMetadataFromState(state);
+    _localState = state.playerState;
+    DropMetadata(_localState);
+    _isLocalStateComplete = false;
+    _synchronizationImportant = true;
+}
+
+void StateManagement::DropUnreadableItems(SsaRestLongUserState& state) {
+    std::erase_if(state.playerState, [](const auto& item) {
+        if (StateKeys::IsMetadataKey(item.first) || Json::accept(item.second)) return false;
+        Tirvo::LogError("The server's " + item.first + " can't be read and is left out", LogChannel);
+        return true;
+    });
+}

@@ -1,0 +1,163 @@
+#include "game/Synchronization/SynchronizationWrapper.h"
+
+#include "engine/Motion/Tween.h"
+#include "engine/Scene/Scene.h"
+#include "engine/Scene/Template.h"
+#include "game/Analytics/AnalyticsController.h"
+#include "game/Game.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/RemoteConfig/RemoteConfigController.h"
+#include "game/Network/Client.h"
+#include "game/PopUps/UniversalPopUpView.h"
+#include "game/Storage/MetadataStorage.h"
+#include "game/Storage/Storage.h"
+#include "game/Synchronization/IdempotenceTimeData.h"
+#include "game/Utils/Tirvo.h"
+
+SynchronizationWrapper::SynchronizationWrapper(Client& client, Storage& storage, MetadataStorage& metadataStorage,
+                                               const RemoteConfigController& remoteConfig)
+    : _client(client),
+      _storage(storage),
+      _metadataStorage(metadataStorage),
+      _remoteConfig(remoteConfig),
+      _updateSource(&Object::Create("[Synchronization update source]", nullptr).Add<UpdateSource>()),
+      _synchronization(MakeOwn<Synchronization>()) {}
+
+SynchronizationWrapper::~SynchronizationWrapper() {
+    Dispose();
+}
+
+Task<bool> SynchronizationWrapper::SynchronizeAsync() {
+    try {
+        if (!_synchronization->initialized()) {
+            const ConfigServerData config = co_await _client.GetConfigServerData();
+            _synchronization->Initialize(MakeSettings(config.syncApiServerPeriodSec));
+            _synchronization->unloadGame.Add(this, &SynchronizationWrapper::OnUnloadGame);
+            _synchronization->reloadGame.Add(this, &SynchronizationWrapper::OnReloadGame);
+            _synchronization->gameWillReloadAfterErrorPopup.Add(this,
+                                                                &SynchronizationWrapper::GameWillReloadAfterErrorPopup);
+            _synchronization->showSignOutMessage.Add(this, &SynchronizationWrapper::ShowSignOutMessage);
+            _synchronization->showLocalProfileMessage.Add(this, &SynchronizationWrapper::ShowLocalProfileMessage);
+            _synchronization->onSendBindErrorAnalytics.Add(this, &SynchronizationWrapper::OnSendBindErrorAnalytics);
+            _synchronization->currentStateBound.Add(this, &SynchronizationWrapper::OnCurrentStateBound);
+        }
+        co_return co_await _synchronization->StartSynchronizationAsync();
+    } catch (const NetworkException&) {
+        // Without a network there is nothing to tell but to try again.
+    } catch (...) {
+        Tirvo::LogError("The start failed: " + _synchronization->DescribeSafely(std::current_exception()), LogChannel);
+    }
+    co_return false;
+}
+
+SynchronizationSettings SynchronizationWrapper::MakeSettings(double requestInterval) {
+    SynchronizationSettings settings{
+        .networkClient = &_client,
+        .metadataStorage = &_metadataStorage,
+        .stateStorage = &_storage,
+        .conflictResolutionMethods = &_conflictResolver,
+        .enabledNetworkTypes = {SsaSNType::G, SsaSNType::F},
+        .updateSource = &_updateSource->onUpdate,
+        .synchronizationRequestInterval = requestInterval,
+    };
+    if (const auto time = _remoteConfig.GetObject<IdempotenceTimeData>("server_idempotence_time"))
+        settings.idempotenceTimeSeconds = time->timeMinutes * 60;
+    return settings;
+}
+
+void SynchronizationWrapper::RequireSynchronization(bool important, const std::vector<std::string>& keys) {
+    _synchronization->RequireSynchronization(important, keys);
+}
+
+Task<bool> SynchronizationWrapper::SendPartialStateImmediatelyAsync() {
+    return _synchronization->SendPartialStateImmediatelyAsync();
+}
+
+std::vector<SsaSNType> SynchronizationWrapper::GetAvailableSocialNetworks() const {
+    return _synchronization->GetAvailableSocialNetworks();
+}
+
+bool SynchronizationWrapper::IsLoggedIn() const {
+    return _synchronization->IsLoggedIn();
+}
+
+Task<BindResult> SynchronizationWrapper::BindSocialNetwork(SsaSNType socialNetworkType) {
+    if (!IsLoggedIn()) _isEligibleForBindReward = true;
+    return _synchronization->BindSocialNetwork(socialNetworkType);
+}
+
+Task<bool> SynchronizationWrapper::UnbindSocialNetwork() {
+    return _synchronization->UnbindSocialNetwork();
+}
+
+Task<bool> SynchronizationWrapper::DeleteUserDataAsync() {
+    return _synchronization->DeleteUserDataAsync();
+}
+
+void SynchronizationWrapper::ReloadGame() {
+    if (std::exchange(_isReloading, true)) return;
+    Game::CancelAllTasks();
+    Dispose();
+    onGameWillReload();
+    Tweens::KillAll();
+    Scene::Current().Load([] { Template::Create("Prefabs/GameScene", nullptr); });
+}
+
+void SynchronizationWrapper::Dispose() {
+    _synchronization->unloadGame.RemoveAllOf(this);
+    _synchronization->reloadGame.RemoveAllOf(this);
+    _synchronization->gameWillReloadAfterErrorPopup.RemoveAllOf(this);
+    _synchronization->showSignOutMessage.RemoveAllOf(this);
+    _synchronization->showLocalProfileMessage.RemoveAllOf(this);
+    _synchronization->onSendBindErrorAnalytics.RemoveAllOf(this);
+    _synchronization->currentStateBound.RemoveAllOf(this);
+    _synchronization->Dispose();
+}
+
+/// Stays until the game begins again.
+Task<> SynchronizationWrapper::OnUnloadGame() {
+    UniversalPopUpView& popup = UniversalPopUpView::Create(UniversalPopUpView::SyncUnloadGameWaitPopup);
+    popup.ShowErrorPopup(Localize("notification_wait"), "");
+    popup.HideAllButtons(true);
+    co_return;
+}
+
+Task<> SynchronizationWrapper::OnReloadGame() {
+    ReloadGame();
+    co_return;
+}
+
+Task<> SynchronizationWrapper::GameWillReloadAfterErrorPopup() {
+    UniversalPopUpView& popup = UniversalPopUpView::Create(UniversalPopUpView::SyncReloadAfterErrorPopup);
+    popup.ShowErrorPopup(Localize("connection_lost_restart"), Localize("popup_OK_button"));
+    co_await popup.ClosedAsync();
+}
+
+Task<> SynchronizationWrapper::ShowSignOutMessage(SsaSNType) {
+    UniversalPopUpView& popup = UniversalPopUpView::Create(UniversalPopUpView::SyncConflictError3Popup);
+    popup.ShowErrorPopup(Localize("conflict_error3"), Localize("popup_OK_button"), {}, Localize("conflict_warning"),
+                         true);
+    co_await popup.ClosedAsync();
+}
+
+Task<> SynchronizationWrapper::ShowLocalProfileMessage(SsaSNType network) {
+    const std::string text =
+        Localize("link_acc_failure_message", {{"snName", SsaSnInfo::GetSocialNetworkTypeName(network)}});
+    UniversalPopUpView& popup = UniversalPopUpView::Create(UniversalPopUpView::ShowLocalProfilePopup);
+    popup.ShowErrorPopup(text, Localize("popup_OK_button"), {}, Localize("conflict_warning"), true);
+    co_await popup.ClosedAsync();
+}
+
+void SynchronizationWrapper::OnSendBindErrorAnalytics(SsaSNType type, const std::string& errorLocation,
+                                                      const KVODError* error) {
+    if (!Game::AnalyticsController()) return;
+    Game::AnalyticsController()->SendEvent("bind_error", {{"type", type},
+                                                          {"location", errorLocation},
+                                                          {"code", error ? error->Code : 0},
+                                                          {"description", error ? error->Description() : ""},
+                                                          {"domain", error ? error->Domain : ""}});
+}
+
+void SynchronizationWrapper::OnCurrentStateBound() {
+    if (std::exchange(_isEligibleForBindReward, false)) onBindRewardCanBeClaimed();
+}

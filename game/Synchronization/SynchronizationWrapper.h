@@ -1,0 +1,81 @@
+#pragma once
+
+#include "engine/Scene/Component.h"
+#include "game/Game.h"
+#include "game/Synchronization/ConflictResolver.h"
+#include "game/Synchronization/Synchronization.h"
+
+class AnalyticsController;
+class Client;
+class MetadataStorage;
+class RemoteConfigController;
+class Storage;
+
+/// Calls its listeners once a frame.
+class UpdateSource : public Component {
+    COMPONENT(UpdateSource, Component)
+
+public:
+    Event<> onUpdate;
+
+protected:
+    void OnUpdate() override { onUpdate(); }
+};
+
+/// The game's way to its synchronised save. A feature that has saved something the server should see says so:
+///
+///     Game::Synchronization()->RequireSynchronization(true, {"PlayerData"});
+class SynchronizationWrapper : public Referable, public ISynchronization, public Disposable {
+public:
+    static constexpr const char* LogChannel = "SynchronizationWrapper";
+
+    SynchronizationWrapper(Client& client, Storage& storage, MetadataStorage& metadataStorage,
+                           const RemoteConfigController& remoteConfig);
+    ~SynchronizationWrapper() override;
+
+    /// The save of this game belongs to an account now, which it didn't before.
+    Event<> onBindRewardCanBeClaimed;
+    /// For whoever keeps something beyond the scene: advertisements, chat histories, bundles.
+    Event<> onGameWillReload;
+
+    /// False when the studio can't be reached or the saves couldn't be made equal; then it is called again.
+    Task<bool> SynchronizeAsync();
+    void RequireSynchronization(bool important, const std::vector<std::string>& keys) override;
+    /// False when the server doesn't answer; the upload then goes on trying by itself.
+    Task<bool> SendPartialStateImmediatelyAsync();
+
+    std::vector<SsaSNType> GetAvailableSocialNetworks() const;
+    bool IsLoggedIn() const;
+    /// After a success of these two the game is to be reloaded.
+    Task<BindResult> BindSocialNetwork(SsaSNType socialNetworkType);
+    Task<bool> UnbindSocialNetwork();
+    Task<bool> DeleteUserDataAsync();
+    template <class T>
+    Task<std::optional<T>> SendAndHandleTokenErrorsAsync(ClientRequestWithToken<T>& request) {
+        return _synchronization->SendAndHandleTokenErrorsAsync(request);
+    }
+
+    /// Begins the game again, from what is saved.
+    void ReloadGame();
+    void Dispose() override;
+
+private:
+    SynchronizationSettings MakeSettings(double requestInterval);
+    Task<> OnUnloadGame();
+    Task<> OnReloadGame();
+    Task<> GameWillReloadAfterErrorPopup();
+    Task<> ShowSignOutMessage(SsaSNType network);
+    Task<> ShowLocalProfileMessage(SsaSNType network);
+    void OnSendBindErrorAnalytics(SsaSNType type, const std::string& errorLocation, const KVODError* error);
+    void OnCurrentStateBound();
+
+    Client& _client;
+    Storage& _storage;
+    MetadataStorage& _metadataStorage;
+    const RemoteConfigController& _remoteConfig;
+    ConflictResolver _conflictResolver;
+    Ref<UpdateSource> _updateSource;
+    Own<Synchronization> _synchronization;
+    bool _isEligibleForBindReward = false;
+    bool _isReloading = false;
+};

@@ -1,0 +1,58 @@
+#include "game/Synchronization/TokenErrorsHandler.h"
+
+#include "engine/Core/Clock.h"
+#include "game/Synchronization/Synchronization.h"
+
+INetworkClient& TokenErrorsHandler::Client() const {
+    return *_sync.networkClient;
+}
+
+std::string TokenErrorsHandler::Token() const {
+    return _sync.metadataStorage->token();
+}
+
+Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::exception_ptr refusal, std::string code,
+                                                                 std::string rejectedToken, bool mayWait) {
+    if (_isRenewing) {
+        if (!mayWait) std::rethrow_exception(refusal);
+        co_return co_await _renewal.GetTask();
+    }
+    if (Token() != rejectedToken) co_return Renewal::Done;
+
+    _isRenewing = true;
+    _renewal = {};
+    const Completion<Renewal> current = _renewal;
+    std::exception_ptr failure;
+    try {
+        _renewal.Complete(co_await RenewToken(code));
+    } catch (...) {
+        failure = std::current_exception();
+    }
+    _isRenewing = false;
+    if (failure) _renewal.Fail(failure);
+    co_return current.GetTask().Get();
+}
+
+Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string code) {
+    ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
+    const bool isInstalled = code == SynchronizationError::WrongToken;
+    if (isInstalled) co_await InstallAfterWrongTokenAsync();
+
+    bool isBound = false;
+    const std::int64_t stateId = metadata.stateId();
+    const SsaSNType network = metadata.socialNetworkType();
+    if (network != SsaSNType::NONE && Clock::SinceStart() >= _nextBind) {
+        isBound = co_await _sync.profilesBinding.BindSocialNetwork(network, {}) == BindResult::Success;
+        if (!isBound) _nextBind = Clock::SinceStart() + PauseAfterFailedBind;
+    }
+    if (isInstalled || metadata.stateId() != stateId) co_return Renewal::MadeRequestOutdated;
+    co_return isBound ? Renewal::Done : Renewal::Impossible;
+}
+
+Task<> TokenErrorsHandler::InstallAfterWrongTokenAsync() {
+    InstallRequest request;
+    request.deviceId = _sync.metadataStorage->deviceId();
+    const SsaRestInstallResult answer = co_await request.SendAsync(Client());
+    if (!co_await _sync.launchFlow.ProcessInstallResultAsync(answer))
+        throw Error("Something went wrong during wrong token handling");
+}

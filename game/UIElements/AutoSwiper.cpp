@@ -1,0 +1,37 @@
+#include "game/UIElements/AutoSwiper.h"
+
+void AutoSwiper::StartAutoSwipe() {
+    if (Count() <= 1) return;
+    if (!_routine || !_routine->IsRunning()) _routine = Run(Swipe());
+    _initialized = true;
+    if (!std::exchange(_subscribed, true)) ListenToDrags(true);
+}
+
+void AutoSwiper::StopAutoSwipe() {
+    StopRoutine(std::exchange(_routine, {}));
+}
+
+void AutoSwiper::StopAutoSwipeOnRemove() {
+    if (Count() <= 1) StopAutoSwipe();
+}
+
+void AutoSwiper::EndDrag() {
+    if (_initialized) StartAutoSwipe();
+}
+
+void AutoSwiper::OnEnable() {
+    if (_initialized) StartAutoSwipe();
+}
+
+void AutoSwiper::OnDisable() {
+    if (std::exchange(_subscribed, false)) ListenToDrags(false);
+    StopAutoSwipe();
+}
+
+Routine AutoSwiper::Swipe() {
+    for (;;) {
+        co_await Wait::Seconds(_autoSwipeTimeoutSeconds);
+        if (Count() <= 1) co_return;
+        ShowNext();
+    }
+}

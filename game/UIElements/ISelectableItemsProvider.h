@@ -1,0 +1,14 @@
+#pragma once
+
+#include "engine/Core/Event.h"
+
+/// Several things of which one is chosen.
+struct ISelectableItemsProvider {
+    virtual ~ISelectableItemsProvider() = default;
+    Event<> OnItemsChanged;
+    Event<> OnSelectedIndexChanged;
+
+    virtual int SelectedIndex() const = 0;
+    virtual int Count() const = 0;
+    virtual void SelectItem(int index) = 0;
+};

@@ -1,0 +1,10 @@
+#include "game/UIElements/MoveWhenKeyboardIsVisible.h"
+
+#include "engine/Ui/Keyboard.h"
+
+void MoveWhenKeyboardIsVisible::OnUpdate() {
+    const bool isVisible = Keyboard::IsVisible();
+    if (std::exchange(_currentlyVisible, isVisible) == isVisible) return;
+    if (isVisible) _positionWithInactiveKeyboard = Place().Position();
+    Place().SetPosition(isVisible ? _positionWithActiveKeyboard : _positionWithInactiveKeyboard);
+}

@@ -1,0 +1,13 @@
+#include "game/UIElements/SoundPlayer.h"
+
+#include "engine/Ui/Button.h"
+#include "game/Game.h"
+#include "game/Managers/Audio/AudioManager.h"
+
+void SoundPlayer::PlaySound() {
+    if (AudioManager* audio = Game::AudioManager()) audio->PlaySoundEffect(sound);
+}
+
+void ButtonSoundPlayer::OnCreate() {
+    Get<Button>()->OnClick.Add(this, &SoundPlayer::PlaySound);
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/Ui/Label.h"
+#include "game/UIElements/TextLocalizer.h"
+
+/// One point of a list: a text whose marker stands before its first letter, wherever that is.
+class TextWithPoint : public Component {
+    COMPONENT(TextWithPoint, Component, _textComponent, _textLocalizer, _point, _pointOffsetHorizontal,
+              _pointOffsetVertical)
+
+public:
+    void Localize(std::string_view key) { _textLocalizer->Localize(key); }
+
+protected:
+    void OnCreate() override;
+
+private:
+    void PlacePoint();
+
+    Ref<Label> _textComponent;
+    Ref<TextLocalizer> _textLocalizer;
+    Ref<Object> _point;
+    float _pointOffsetHorizontal = -25;
+    float _pointOffsetVertical = -10;
+};

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/Core/Event.h"
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace EmailMessaging {
+
+enum class EmailMessageSendResult { None = -1, Cancelled = 0, Saved = 1, Sent = 2, Failed = 3 };
+
+/// Opens the phone's mail program with a mail that is already written. The player sends it there.
+class EmailController {
+public:
+    /// Only phones with a mail window of their own tell.
+    static inline Event<EmailMessageSendResult> OnSendingEmailFinishedWithResult;
+
+    static void SendMessage(std::string_view subject, std::string_view body,
+                            const std::vector<std::string>& recipients);
+
+private:
+    static void SendEmailCallback(EmailMessageSendResult result) { OnSendingEmailFinishedWithResult(result); }
+    static std::string EscapeURL(std::string_view text);
+};
+
+}  // namespace EmailMessaging

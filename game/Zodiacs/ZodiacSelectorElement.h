@@ -1,0 +1,29 @@
+#pragma once
+
+#include "game/UIElements/ButtonSelectorElement.h"
+#include "game/UIElements/TextLocalizer.h"
+#include "game/Zodiacs/ZodiacsSettings.h"
+
+/// One sign in a grid of all.
+class ZodiacSelectorElement : public ButtonSelectorElement {
+    COMPONENT(ZodiacSelectorElement, ButtonSelectorElement, _textLocalizer, _text, _selectedColor, _deSelectedColor)
+
+public:
+    Event<Zodiacs> OnSelected;
+
+    void Init(const ZodiacConfig& zodiacConfig);
+    /// Marks it when it is the player's own.
+    void UpdateSelection();
+
+protected:
+    void OnCreate() override;
+
+private:
+    void DispatchEvents() { OnSelected(_zodiacs); }
+
+    Ref<TextLocalizer> _textLocalizer;
+    Ref<Label> _text;
+    Color _selectedColor;
+    Color _deSelectedColor;
+    Zodiacs _zodiacs = Zodiacs::Aquarius;
+};

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/Core/RecordJson.h"
+#include "services/Authentication.h"
+
+#include <functional>
+
+/// A social network of this machine. Who signs in, and how that goes, stands in a file that a person can change:
+///
+///     {"answer": "ok", "user": "player", "isLoggedIn": false}
+///
+/// The other answers are "cancel", "no user id" and "token error".
+class LocalAuthentication : public KVODAuthentication {
+public:
+    /// Gives the access token for a user of a network ("google", "facebook"). The local studio knows those that it gave.
+    using TokenSource = std::function<Task<std::string>(std::string network, std::string user)>;
+    static inline TokenSource GiveToken;
+
+    LocalAuthentication(std::string network, const std::string& folder)
+        : _network(std::move(network)), _file(folder + "/" + _network + ".json") {}
+
+    bool IsLoggedIn() const override { return Read().isLoggedIn; }
+    Task<KVODAuthenticationCredential> Login() override;
+    Task<KVODAuthenticationUser> GetCurrentUser() override;
+    Task<KVODAuthenticationAccessToken> GetAccessToken() override;
+    void Logout() override;
+
+private:
+    struct Account {
+        std::string answer = "ok";
+        std::string user = "player";
+        bool isLoggedIn = false;
+        RECORD(Account, answer, user, isLoggedIn)
+    };
+
+    Account Read() const;
+    void Write(const Account& account) const;
+    KVODError Fail(int code, const char* description) const { return {code, description, "local." + _network}; }
+
+    std::string _network;
+    std::string _file;
+};

@@ -1,0 +1,221 @@
+#pragma once
+
+#include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
+#include "game/Storage/MetadataStorage.h"
+#include "game/Storage/Storage.h"
+#include "game/Synchronization/ConflictResolver.h"
+#include "game/Synchronization/Synchronization.h"
+#include "services/LocalAuthentication.h"
+#include "services/Services.h"
+#include "tests/game/Network/LocalStudio.h"
+
+struct TestPlayer {
+    std::string Name = "Ann";
+    int Gems = 0;
+    bool FirstChatStarted = false;
+    Date InstallDate;
+    RECORD(TestPlayer, Name, Gems, FirstChatStarted, InstallDate)
+    SAVE_ITEM("PlayerData")
+};
+struct TestChat {
+    std::vector<std::string> Lines;
+    RECORD(TestChat, Lines)
+    SAVE_ITEM("ChatHistoryData")
+};
+
+/// The way to the studio, with the troubles of a phone.
+class Air : public INetworkClient {
+public:
+    explicit Air(INetworkClient& client) : _client(client) {}
+
+    Task<std::string> SendRequest(Endpoint endpoint, std::string method, RequestFields fields) override {
+        ++Requests[method];
+        if (IsOffline) throw NetworkException("No internet");
+        const bool isLost = LosesAnswers > 0 && (LosesOnly.empty() || LosesOnly == method);
+        if (isLost) --LosesAnswers;
+        const std::string answer = co_await _client.SendRequest(endpoint, method, std::move(fields));
+        if (isLost || IsOffline) throw NetworkException("No internet");
+        co_return answer;
+    }
+    Task<std::string> GetStringAsync(std::string url) override { return _client.GetStringAsync(url); }
+
+    bool IsOffline = false;
+    int LosesAnswers = 0;
+    std::string LosesOnly;
+    std::map<std::string, int> Requests;
+
+private:
+    INetworkClient& _client;
+};
+
+/// Decides by the game's rules, and for the player: he keeps the save with more gems.
+class Decider : public ConflictResolver {
+public:
+    Task<ConflictResolutionResult> ResolveConflictManuallyAsync(SsaRestLongUserState local, SsaRestLongUserState server,
+                                                                bool) override {
+        ++Questions;
+        if (Answer) co_return *Answer;
+        const auto gems = [](const SsaRestLongUserState& state) {
+            const auto player = SsaPublicPlayerStateExtensions::GetObject<TestPlayer>(state.playerState);
+            return player ? player->Gems : -1;
+        };
+        co_return gems(local) >= gems(server) ? ConflictResolutionResult::Local : ConflictResolutionResult::Server;
+    }
+
+    int Questions = 0;
+    std::optional<ConflictResolutionResult> Answer;
+};
+
+/// One device with the game on it. `Start` and `Kill` begin and end the program; what is on the disk stays. One program
+/// runs at a time.
+class Phone : public Referable {
+public:
+    Phone(INetworkClient& client, std::filesystem::path folder, std::string id)
+        : Network(client), Id(std::move(id)), _folder(std::move(folder)) {}
+    ~Phone() override { Kill(); }
+
+    bool IsRunning() const { return static_cast<bool>(Sync); }
+    void Open() {
+        TaskScope::SetCurrent(&_tasks);
+        Save = MakeOwn<Storage>(_folder);
+        Metadata = MakeOwn<MetadataStorage>(_folder, Id, nullptr);
+        Sync = MakeOwn<Synchronization>();
+        _frames = std::make_unique<Event<>>();
+        Sync->Initialize({.networkClient = &Network,
+                          .metadataStorage = Metadata.Get(),
+                          .stateStorage = Save.Get(),
+                          .conflictResolutionMethods = &Player,
+                          .enabledNetworkTypes = {SsaSNType::G, SsaSNType::F},
+                          .updateSource = _frames.get()});
+        Sync->unloadGame.Add(this, &Phone::Unload);
+        Sync->reloadGame.Add(this, &Phone::Reload);
+    }
+    void Kill() {
+        if (!IsRunning()) return;
+        Sync->Dispose();
+        _tasks.End();
+        TaskScope::SetCurrent(nullptr);
+        Sync = {};
+        Metadata = {};
+        Save = {};
+    }
+    /// The game is gone from the phone, the phone's id isn't.
+    void Uninstall() {
+        Kill();
+        std::filesystem::remove_all(_folder);
+    }
+
+    /// A frame of the program, and what it waits for.
+    void Frame(double seconds) {
+        TaskScope::SetCurrent(&_tasks);
+        (*_frames)();
+        do {
+            Tasks::Run();
+            while (Tasks::OutsideWork::IsAny() && !Tasks::HasReady())
+                std::this_thread::sleep_for(std::chrono::microseconds(50));
+        } while (Tasks::OutsideWork::IsAny() || Tasks::HasReady());
+        if (std::exchange(_mustReload, false)) {
+            Kill();
+            Open();
+            _start = Sync->StartSynchronizationAsync();
+        }
+        Clock::Step(seconds);
+    }
+    void Pass(double seconds, double frame = 0.1) {
+        for (const double end = Clock::SinceStart() + seconds; Clock::SinceStart() < end;)
+            Frame(frame);
+    }
+    template <class T>
+    T Wait(Task<T> task) {
+        for (int frames = 0; !task.IsDone(); ++frames) {
+            if (frames > 100'000) throw Error("this takes for ever");
+            Frame(0.1);
+        }
+        return task.Get();
+    }
+
+    bool Start() {
+        if (!IsRunning()) Open();
+        return Wait(Sync->StartSynchronizationAsync());
+    }
+    std::shared_ptr<TestPlayer> Data() { return Save->GetOrNew<TestPlayer>(); }
+    /// The player comes this far.
+    void Play(int gems) {
+        const auto data = Data();
+        if (!data->FirstChatStarted) data->InstallDate = Clock::UtcNow();
+        data->FirstChatStarted = true;
+        data->Gems = gems;
+        Sync->RequireSynchronization(true, {"PlayerData"});
+    }
+    int Gems() { return Data()->Gems; }
+    /// What a person would find on the phone if it were switched off now.
+    int GemsOnDisk() const { return Storage(_folder).GetOrNew<TestPlayer>()->Gems; }
+
+    Air Network;
+    const std::string Id;
+    Decider Player;
+    Own<Storage> Save;
+    Own<MetadataStorage> Metadata;
+    Own<Synchronization> Sync;
+    int Unloads = 0;
+    int Reloads = 0;
+
+private:
+    Task<> Unload() {
+        ++Unloads;
+        co_return;
+    }
+    Task<> Reload() {
+        ++Reloads;
+        _mustReload = true;
+        co_return;
+    }
+
+    std::filesystem::path _folder;
+    TaskScope _tasks;
+    std::unique_ptr<Event<>> _frames;
+    Task<bool> _start;
+    bool _mustReload = false;
+};
+
+/// Phones of one player, and the studio.
+class SyncTest : public WireTest {
+protected:
+    SyncTest() {
+        LocalAuthentication::GiveToken = [this](std::string network, std::string user) -> Task<std::string> {
+            return Login(network, user);
+        };
+    }
+    ~SyncTest() override { LocalAuthentication::GiveToken = {}; }
+
+    std::string Studio() const {
+        const std::string address = baseConfigServerUrls()[0];
+        return address.substr(0, address.rfind('/')) + "/studio/";
+    }
+    Task<std::string> Login(std::string network, std::string user) {
+        HttpRequest request{.Url = Studio() + "login?network=" + network + "&user=" + user,
+                            .Form = {{"none", "", "", ""}}};
+        const HttpResponse response = co_await Http::Send(std::move(request));
+        co_return ParseJson(response.Body)["accessToken"];
+    }
+    struct Saved {
+        int Gems = 0;
+        bool IsBound = false;
+    };
+    /// What the studio holds for each phone.
+    std::map<std::string, Saved> Saves() {
+        HttpRequest request{.Url = Studio() + "devices"};
+        const HttpResponse response = Wait(Http::Send(std::move(request)));
+        std::map<std::string, Saved> saves;
+        for (const Json& device : ParseJson(response.Body)) {
+            const auto state = FromJson<SsaRestLongUserState>(device["state"]);
+            const auto player = SsaPublicPlayerStateExtensions::GetObject<TestPlayer>(state.playerState);
+            saves[device["deviceId"]] = {player ? player->Gems : 0, state.sn.has_value()};
+        }
+        return saves;
+    }
+
+    ::Client Client{*this};
+    Phone A{Client, Folder / "a", "phone-a"};
+    Phone B{Client, Folder / "b", "phone-b"};
+};

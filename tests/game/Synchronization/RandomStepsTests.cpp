@@ -1,0 +1,149 @@
+#include "tests/game/Synchronization/Phone.h"
+
+#include "engine/Core/Log.h"
+
+#include <algorithm>
+#include <mutex>
+#include <random>
+
+namespace {
+
+/// Hears everything that is logged, and knows what must never be.
+class LogWatch {
+public:
+    LogWatch() {
+        Log::PrintFrom(static_cast<LogLevel>(3));
+        _listener = Log::Listen([this](const LogLine& line) {
+            const std::lock_guard lock(_mutex);
+            _text += line.Text + '\n';
+        });
+    }
+    ~LogWatch() {
+        Log::Remove(_listener);
+        Log::PrintFrom(LogLevel::Info);
+    }
+    bool HasSaid(const std::string& secret) {
+        const std::lock_guard lock(_mutex);
+        return !secret.empty() && _text.find(secret) != std::string::npos;
+    }
+    std::string Take() {
+        const std::lock_guard lock(_mutex);
+        return std::exchange(_text, "");
+    }
+
+private:
+    int _listener = 0;
+    std::mutex _mutex;
+    std::string _text;
+};
+
+/// Many small files are written, and nobody pulls the plug.
+struct FastFolder {
+    FastFolder() { setenv("TMPDIR", "/dev/shm", 1); }
+    ~FastFolder() { unsetenv("TMPDIR"); }
+};
+
+class RandomStepsTest : FastFolder, public SyncTest {
+protected:
+    void GoOnline(Phone& phone) {
+        phone.Network.IsOffline = false;
+        phone.Network.LosesAnswers = 0;
+    }
+    /// The game runs, however many tries its start takes.
+    void Run(Phone& phone) {
+        if (phone.IsRunning()) return;
+        for (int tries = 0; !phone.Start(); ++tries) {
+            ASSERT_LT(tries, 10) << "the game doesn't start";
+            phone.Network.IsOffline = false;
+        }
+    }
+};
+
+}  // namespace
+
+TEST_F(RandomStepsTest, TheNewestProgressSurvivesTenThousandOfThem) {
+    const char* chosen = std::getenv("STEPS_SEED");
+    const unsigned seed = chosen ? std::stoul(chosen) : 1;
+    std::mt19937 random(seed);
+    LogWatch log;
+    Phone* phone = &A;
+    Phone* other = &B;
+    Run(*phone);
+
+    int gems = 0;
+    for (int step = 0; step < 10'000; ++step) {
+        auto server = Saves();
+        int newest = std::max({phone->Gems(), server[phone->Id].Gems});  // what must be there afterwards
+        const auto play = [&] { phone->Play(newest = ++gems); };
+        const auto sayWhat = [&]() -> const char* {
+            const int dice = static_cast<int>(random() % 1000);
+            if (dice < 600) {
+                play();
+                phone->Pass(random() % 4 * 0.2 + 0.1);
+                return "plays on";
+            }
+            if (dice < 700) {
+                phone->Network.IsOffline = !phone->Network.IsOffline;
+                phone->Pass(random() % 10);
+                return phone->Network.IsOffline ? "goes offline" : "comes online";
+            }
+            if (dice < 800) {
+                phone->Network.LosesAnswers = 1 + static_cast<int>(random() % 3);
+                play();
+                phone->Pass(random() % 2 ? 0.2 : 10);
+                return "loses answers";
+            }
+            if (dice < 850) {
+                phone->Kill();
+                return "ends the game";
+            }
+            if (dice < 880) {
+                GoOnline(*phone);
+                phone->Pass(15);  // nobody throws away what exists nowhere else
+                phone->Uninstall();
+                return "installs anew";
+            }
+            if (dice < 930) {
+                phone->Kill();
+                std::swap(phone, other);
+                newest = std::max(phone->GemsOnDisk(), server[phone->Id].Gems);
+                return "takes the other phone";
+            }
+            if (dice < 960) {
+                GoOnline(*phone);
+                phone->Pass(15);
+                if (server[other->Id].IsBound) newest = std::max(newest, server[other->Id].Gems);
+                EXPECT_EQ(phone->Wait(phone->Sync->BindSocialNetwork(SsaSNType::G)), BindResult::Success);
+                phone->Kill();
+                return "signs in";
+            }
+            if (dice < 970) {
+                newest = phone->Gems();
+                Switch("forget");
+                return "is forgotten by the server";
+            }
+            if (dice < 990) {
+                Switch("age");
+                play();
+                phone->Pass(1);
+                return "has an old token";
+            }
+            play();
+            phone->Pass(11'000, 5);
+            return "plays for hours";
+        };
+        const char* what = sayWhat();
+        SCOPED_TRACE(fmt::format("step {} of seed {}: the player {}", step, seed, what));
+
+        Run(*phone);
+        ASSERT_GE(phone->Gems(), newest) << "on the phone";
+        if (!phone->Network.IsOffline && random() % 4 == 0) {
+            GoOnline(*phone);
+            phone->Pass(15);
+            ASSERT_GE(phone->Gems(), newest) << "on the phone, later";
+            ASSERT_EQ(Saves()[phone->Id].Gems, phone->Gems()) << "at the studio";
+        }
+        ASSERT_FALSE(log.HasSaid(phone->Metadata->token()) || log.HasSaid(phone->Id)) << log.Take();
+        log.Take();
+    }
+}
