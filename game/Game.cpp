@@ -8,6 +8,7 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Analytics/SessionTimeHandler.h"
 #include "game/Helpers/General.h"
+#include "game/Managers/BlurredSpritesManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -24,6 +25,7 @@ void Game::OnCreate() {
     Build<::ServiceInitializeAnnouncer>();
     Build<::ScreenManager>();
     Build<::GameStateHandler>();
+    Build<::BlurredSpritesManager>();
     Pointers::Main().SetMultiTouch(false);
     Tirvo::logMessageReceived.Add(this, [](const std::string& message, const std::string& channel) {
         Services::Crashes().Log(fmt::format("[{}] {}", channel, message));
