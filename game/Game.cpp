@@ -8,6 +8,7 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Analytics/SessionTimeHandler.h"
 #include "game/Helpers/General.h"
+#include "game/KVOD/GdprController.h"
 #include "game/Managers/BlurredSpritesManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationManager.h"
@@ -35,6 +36,7 @@ void Game::OnCreate() {
 
     auto& analytics = Build<::AnalyticsController>();
     analytics.SetEnabled(!General::IsTestLabRoboTest());
+    Build<GdprController>();
     auto& localization = Build<::LocalizationManager>(analytics);
     analytics.SetSource(StandardParameter::AppLanguage, [&localization] { return localization.CurrentLanguageCode(); });
     Build<::TimeMarkerManager>(analytics);
@@ -57,6 +59,7 @@ void Game::OnStart() { Start().Forget(); }
 
 Task<> Game::Start() {
     try {
+        co_await Find<GdprController>()->ShowGdprIfNeed();
         co_await InitOnStart();
         _initCompleteSource.Complete(true);
     } catch (...) {
