@@ -114,8 +114,12 @@ Task<> OpenScreen(std::string path) {
 void Show(const std::string& path) {
     static constexpr std::string_view screens = "Prefabs/Screens/";
     if (path == GameScene || path.starts_with(screens)) {
-        Game::BuildScene();
-        if (path != GameScene) OpenScreen(path.substr(screens.size())).Forget();
+        if (path == GameScene) {
+            Game::BuildScene();
+        } else {
+            Template::Create(GameScene, nullptr);
+            OpenScreen(path.substr(screens.size())).Forget();
+        }
     } else {
         Template::Create(path, &Object::Create("Canvas", nullptr).Add<Canvas>().GetObject());
     }
