@@ -113,13 +113,12 @@ Task<> OpenScreen(std::string path) {
 /// A screen is opened within the game's own scene, anything else stands on an empty canvas.
 void Show(const std::string& path) {
     static constexpr std::string_view screens = "Prefabs/Screens/";
-    if (path == GameScene || path.starts_with(screens)) {
-        if (path == GameScene) {
-            Game::BuildScene();
-        } else {
-            Template::Create(GameScene, nullptr);
-            OpenScreen(path.substr(screens.size())).Forget();
-        }
+    if (path == GameScene) {
+        Game::BuildScene();
+    } else if (path.starts_with(screens)) {
+        // Without the loading screen, which would put the game's first page in its place.
+        Template::Create(GameScene, nullptr);
+        OpenScreen(path.substr(screens.size())).Forget();
     } else {
         Template::Create(path, &Object::Create("Canvas", nullptr).Add<Canvas>().GetObject());
     }
