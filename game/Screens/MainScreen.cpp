@@ -21,9 +21,7 @@ static constexpr double FadeSeconds = 0.16;
 
 void MainScreen::OnCreate() {
     Super::OnCreate();
-    CreateToggles();
-    CreateBadges();
-    _swipeToggle->SetActiveState(true, false);
+    _tabBarController->OnReady.Add(this, &MainScreen::CreateToggles);
 }
 
 void MainScreen::CreateToggles() {
@@ -34,6 +32,8 @@ void MainScreen::CreateToggles() {
     _chatsToggle = &bar.CreateItem(_chatsToggleData, false, true, [this] { ToChats(); });
     _storeToggle = &bar.CreateItem(_storeToggleData, false, false, [this] { OpenShop(StoreTabId::Gems); });
     _activitiesToggle = &bar.CreateItem(_activitiesToggleData, false, false, [this] { OpenActivities(); });
+    CreateBadges();
+    _swipeToggle->SetActiveState(true, false);
 }
 
 /// A feature that isn't there has nothing to count.

@@ -2,6 +2,11 @@
 
 #include "engine/Scene/Template.h"
 
+void TabBarController::OnEnable() {
+    if (!std::exchange(_isReady, true)) OnReady();
+    Refresh();
+}
+
 TabToggle& TabBarController::CreateItem(const TabToggleData& data, bool isOn, bool isRequiredToggleGroup,
                                         std::function<void()> onBecameActive, std::string_view replacement) {
     if (!_toggleGroup) _toggleGroup = &GetObject().GetOrAdd<ToggleGroup>();

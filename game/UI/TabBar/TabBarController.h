@@ -2,13 +2,18 @@
 
 #include "game/UI/TabBar/TabToggle.h"
 
-/// A bar of toggles. Those that its template describes come by themselves; a screen may add its own:
+/// A bar of toggles. Those that its template describes come by themselves; a screen may add its own as soon as the bar is
+/// ready, which is after the screen's creation hook and before anybody gets the screen:
 ///
-///     _deck = &_tabBar->CreateItem(_deckData, false, true, [this] { ToSwipe(); });
+///     _tabBar->OnReady.Add(this, &StoreScreen::CreateToggles);
+///     _gems = &_tabBar->CreateItem(_gemsData, false, true, [this] { ToGems(); });
 class TabBarController : public Component {
     COMPONENT(TabBarController, Component, _tabToggleTemplate, _toggleGroup, _tabData)
 
 public:
+    /// Once.
+    Event<> OnReady;
+
     /// The toggles in their order, as long as they exist.
     const std::vector<Ref<TabToggle>>& TabInstances() const { return _tabInstances; }
 
@@ -19,7 +24,7 @@ public:
     void Refresh();
 
 protected:
-    void OnEnable() override { Refresh(); }
+    void OnEnable() override;
 
 private:
     void OnTabToggleDestroyed();
@@ -28,4 +33,5 @@ private:
     Ref<ToggleGroup> _toggleGroup;  ///< its own object's, unless the template names one
     std::vector<TabToggleData> _tabData;
     std::vector<Ref<TabToggle>> _tabInstances;
+    bool _isReady = false;
 };

@@ -1,6 +1,7 @@
 #include "game/UI/TabBar/TabToggle.h"
 
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Utils/Tirvo.h"
 
 static constexpr double FadeSeconds = 0.16;
@@ -20,6 +21,7 @@ void TabToggle::Init(const TabToggleData& data, ToggleGroup* toggleGroup) {
                                             : "TabToggle");
     _toggle->SetGroup(toggleGroup);
     _toggle->OnChanged.Add(this, &TabToggle::OnToggleValueChanged);
+    LocalizationManager::OnLocalized.Add(this, &TabToggle::Refresh);
     Refresh();
 }
 

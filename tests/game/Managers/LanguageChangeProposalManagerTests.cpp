@@ -1,15 +1,9 @@
 #include "game/Content/IContentStyles.h"
 #include "game/Content/Model/Character/CharactersManifest.h"
 #include "game/Managers/LanguageChangeProposalManager.h"
-#include "game/Managers/Localization/LocalizationManager.h"
-#include "game/Player/Player.h"
 #include "game/PopUps/LanguageChangeProposalPopup.h"
 #include "game/Screens/MainScreen.h"
-#include "game/Storage/Storage.h"
-#include "tests/game/Screens/GameSceneTest.h"
-#include "tests/game/TestDeck.h"
-
-#include <gtest/gtest.h>
+#include "tests/game/HubTest.h"
 
 namespace {
 
@@ -21,13 +15,11 @@ struct TestStyles : IContentStyles {
 };
 
 /// Dana is the only one who speaks the player's language. In English there is also Eve, with a story of her own.
-class LanguageProposalTest : public GameSceneTest {
+class LanguageProposalTest : public HubTest {
 protected:
     LanguageProposalTest() {
-        for (int i = 0; i < 100 && !Game::Player(); ++i)
-            Pass(0.05);
         Game::LocalizationManager()->SetLanguage("RU");
-        Game::Player()->SetPreferredGender(Gender::Female);
+        Who->SetPreferredGender(Gender::Female);
         Here.characters = {Person("dana"), Person("boris", "male")};
         Here.storiesManifest.charactersForStoriesId = {Story("lake", {"dana"})};
         English.characters = {Person("dana"), Person("eve")};
@@ -50,7 +42,7 @@ protected:
     }
     LanguageChangeProposalManager& Make() {
         return Game::Instance()->Build<LanguageChangeProposalManager>(
-            [this](std::string_view code) { return code == "en" ? &English : &Here; }, *Game::Player(),
+            [this](std::string_view code) { return code == "en" ? &English : &Here; }, *Who,
             *Game::Storage(), Deck, &Styles);
     }
     LanguageChangeProposalPopup* Popup() const {
@@ -58,7 +50,6 @@ protected:
     }
 
     CharactersManifest Here, English;
-    TestDeck Deck;
     TestStyles Styles;
 };
 
@@ -92,7 +83,7 @@ TEST_F(LanguageProposalTest, KeepsQuietWhenThereIsNothingToPropose) {
              Deck.Matches = {{"gina", "train"}};
          }},
         {"not whom the player wants to meet", [this] { English.characters.back().isLgbt = true; }},
-        {"the player wants to meet nobody yet", [] { Game::Player()->SetPreferredGender(Gender::None); }},
+        {"the player wants to meet nobody yet", [this] { Who->SetPreferredGender(Gender::None); }},
     };
     Make();
     const CharactersManifest here = Here, english = English;
@@ -105,7 +96,7 @@ TEST_F(LanguageProposalTest, KeepsQuietWhenThereIsNothingToPropose) {
         Styles.Id.clear();
         Deck.Matches.clear();
         Game::LocalizationManager()->SetLanguage("RU");
-        Game::Player()->SetPreferredGender(Gender::Female);
+        Who->SetPreferredGender(Gender::Female);
     }
     Deck.Swipe("dana", CharacterState::Disliked);
     EXPECT_TRUE(Popup()) << "all is as it was";

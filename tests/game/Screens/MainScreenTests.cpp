@@ -2,18 +2,11 @@
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/RewardController.h"
 #include "game/Managers/StartScreensQueueManager.h"
-#include "game/Managers/SwipesManager.h"
-#include "game/Managers/TimeManager.h"
-#include "game/Player/Player.h"
 #include "game/PopUps/NoMatchesYetPopup.h"
 #include "game/Quests/QuestsManager.h"
 #include "game/Screens/ActivitiesScreen.h"
 #include "game/Screens/MainScreen.h"
-#include "tests/game/Screens/GameSceneTest.h"
-#include "tests/game/TestDeck.h"
-
-#include <gmock/gmock.h>
-#include <gtest/gtest.h>
+#include "tests/game/HubTest.h"
 
 using testing::ElementsAre;
 
@@ -51,11 +44,9 @@ struct TestQueue : StartScreensQueueManager {
     }
 };
 
-class MainScreenTest : public GameSceneTest {
+class MainScreenTest : public HubTest {
 protected:
     MainScreenTest() {
-        for (int i = 0; i < 100 && !Game::Player(); ++i)
-            Pass(0.05);
         Game& game = *Game::Instance();
         game.HandOut<SwipesManager>(Deck);
         game.HandOut<ChatsManager>(Chats);
@@ -86,11 +77,9 @@ protected:
         const auto* badge = Toggle(name).GetBadge<CounterBadge>();
         return badge->GetObject().IsActive() ? badge->Get<Caption>()->Text() : "";
     }
-    static std::string Top() { return std::string(Game::ScreenManager()->GetTopScreen()->GetClass().Name); }
     std::string Tab() { return Hub->CurrentTab() ? std::string(Hub->CurrentTab()->GetClass().Name) : ""; }
     int Tabs() { return static_cast<int>(Hub->GetObject().FindByName("TabHolder")->ChildCount()); }
 
-    TestDeck Deck;
     TestChats Chats;
     TestRewards Rewards;
     TestQuests Quests;
@@ -166,6 +155,15 @@ TEST_F(MainScreenTest, StoreAndActivitiesAreScreensOfTheirOwn) {
     EXPECT_THAT(TogglesOn(), ElementsAre("Deck"));
 }
 
+TEST_F(MainScreenTest, SpeaksThePlayersLanguageAtOnce) {
+    Game::LocalizationManager()->SetLanguage("EN");
+    OpenHub();
+    const Label& label = *Toggle("Store").GetObject().FindByName("Label")->Get<Label>();
+    EXPECT_EQ(label.Text(), "Store");
+    Game::LocalizationManager()->SetLanguage("RU");
+    EXPECT_EQ(label.Text(), "Магазин");
+}
+
 TEST_F(MainScreenTest, CountsWhatWaits) {
     Deck.Pending = 1;
     Chats.Online = 2;
@@ -190,7 +188,7 @@ TEST_F(MainScreenTest, CountsWhatWaits) {
 
 TEST_F(MainScreenTest, TheFirstTimeEndsTheOnboarding) {
     OpenHub();
-    EXPECT_TRUE(Game::Player()->OnboardingCompleted());
+    EXPECT_TRUE(Who->OnboardingCompleted());
     EXPECT_EQ(Queue.Started, 1);
     EXPECT_TRUE(Quests.Announces);
 
@@ -202,15 +200,15 @@ TEST_F(MainScreenTest, TheFirstTimeEndsTheOnboarding) {
 TEST_F(MainScreenTest, TheLastEntryLastsADay) {
     const auto entryAfter = [this](TimeSpan ago) {
         const Date before = Game::TimeManager()->UtcNow() - ago;
-        Game::Player()->SetLastEntryToGameDate(before);
+        Who->SetLastEntryToGameDate(before);
         Game::ScreenManager()->CreateScreenAndDestroyOthers<MainScreen>();
         Pass();
-        return Game::Player()->LastEntryToGameDate() != before;
+        return Who->LastEntryToGameDate() != before;
     };
     EXPECT_FALSE(entryAfter(TimeSpan::Hours(23.9)));
     EXPECT_TRUE(entryAfter(TimeSpan::Hours(24.1)));
-    Game::Player()->SetLastEntryToGameDate({});
+    Who->SetLastEntryToGameDate({});
     Game::ScreenManager()->CreateScreenAndDestroyOthers<MainScreen>();
     Pass();
-    EXPECT_NE(Game::Player()->LastEntryToGameDate(), Date());
+    EXPECT_NE(Who->LastEntryToGameDate(), Date());
 }

@@ -1,6 +1,11 @@
 #pragma once
 
+#include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/SwipesManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Player/Player.h"
+#include "game/Storage/Storage.h"
+#include "tests/game/Screens/GameSceneTest.h"
 
 #include <algorithm>
 
@@ -39,4 +44,35 @@ struct TestDeck : SwipesManager {
         Last = MakeOwn<TestCard>(id);
         OnAnyCharacterSwiped(becomes == CharacterState::Matched || becomes == CharacterState::PendingMatch);
     }
+};
+
+/// A game that has started, with a player, and a deck that the test shuffles.
+class HubTest : public GameSceneTest {
+protected:
+    HubTest() {
+        Pass(0.5);
+        Game& game = *Game::Instance();
+        auto& time = game.Build<TimeManager>(_phone, [] { return Tasks::Delay(1); }, game.OnSlowUpdate);
+        Wait(time.InitOnLoad());
+        auto& storage = game.Build<Storage>(Folder + "/test");
+        Who = &game.Build<Player>(storage, *Game::AnalyticsController(), time);
+        Wait(Game::LocalizationManager()->Init(_languages, *Game::RemoteConfig(),
+                                               []() -> Task<std::string> { co_return R"({"timestamp": 0})"; }));
+    }
+    static std::string Top() { return std::string(Game::ScreenManager()->GetTopScreen()->GetClass().Name); }
+
+    TestDeck Deck;
+    Player* Who;
+
+private:
+    struct PhoneTime : IServerTime {
+        Task<std::int64_t> GetServerTime() override { co_return Clock::UtcNow().ToUnixMilliseconds(); }
+    };
+    struct TwoLanguages : ILanguageProvider {
+        Languages Codes{{"EN", "RU"}};
+        const Languages& PreviousAvailableLanguageCodes() const override { return Codes; }
+        const Languages& AvailableLanguageCodes() const override { return Codes; }
+    };
+    PhoneTime _phone;
+    TwoLanguages _languages;
 };
