@@ -8,9 +8,12 @@
 #include "game/AssetBundles/Bundles.h"
 #include "game/AssetBundles/BundlesManager.h"
 #include "game/AssetBundles/InternetTrafficPopupManager.h"
+#include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/FeedbackSender.h"
 #include "game/ForceGameUpdate/AppConfigLoader.h"
 #include "game/Game.h"
+#include "game/Helpers/AssetAsyncLoad/AudioAsyncLoader.h"
+#include "game/Helpers/AssetAsyncLoad/PhotoAsyncLoader.h"
 #include "game/InactivityTracker.h"
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/GameBalance.h"
@@ -121,12 +124,24 @@ Task<> BuildInactivityTracker(Game& game) {
     game.Build<InactivityTracker>(*config, *Game::TimeManager(), game.OnApplicationFocusChanged, [] { return false; }, restart);
 }
 
+template <class Cache>
+Task<> BuildMediaCache(Game& game) {
+    game.Build<Cache>(*Game::Connection());
+    co_return;
+}
+
 constexpr BuildStep buildSteps[] = {
     {"LocalizationManager", InitLocalization},
     {"WaitForLaunchManager"},
     {"RewardController"},
-    {"ChatContentLoader"},
-    {"Characters"},
+    {"ChatContentLoader", [](Game& game) -> Task<> {
+         game.Build<ChatContentLoader>(*Game::UIBlocker());
+         co_return;
+     }},
+    {"Characters", [](Game&) -> Task<> {
+         Game::GameBalance()->InitializeCharacters();
+         co_return;
+     }},
     {"DidomiController"},
     {"PlayerSegmentationManager"},
     {"BenefitsManager"},
@@ -194,8 +209,8 @@ constexpr BuildStep buildSteps[] = {
     {"AchievementsManager"},
     {"NotificationManager"},
     {"NotificationManager::ShowPushNotificationsPopupIfNeed"},
-    {"PhotoAsyncLoaderCache"},
-    {"AudioAsyncLoaderCache"},
+    {"PhotoAsyncLoaderCache", BuildMediaCache<PhotoAsyncLoaderCache>},
+    {"AudioAsyncLoaderCache", BuildMediaCache<AudioAsyncLoaderCache>},
     {"AppConfigLoader::CleanCachedValues", [](Game&) -> Task<> {
          Game::Find<AppConfigLoader>()->CleanCachedValues();
          co_return;

@@ -60,8 +60,6 @@ Arguments Read(int count, char** words) {
         };
         if (word == "--fresh") {
             arguments.IsFresh = true;
-        } else if (word == "--game") {
-            arguments.Show = GameScene;
         } else if (word == "--notch") {
             arguments.App.HasNotch = true;
         } else if (word == "--headless") {
@@ -90,7 +88,7 @@ Arguments Read(int count, char** words) {
             arguments.Studio = next();
         } else {
             throw Error(fmt::format("{} is unknown: ./play [--fresh] [--phone 1080x2400] [--notch] [--headless] [--data DIR] "
-                                    "[--journey FILE] [--shots DIR] [--game] [--show PATH] [--studio URL]",
+                                    "[--journey FILE] [--shots DIR] [--show PATH] [--studio URL]",
                                     word));
         }
     }
@@ -115,9 +113,12 @@ Task<> OpenScreen(std::string path) {
 /// A screen is opened within the game's own scene, anything else stands on an empty canvas.
 void Show(const std::string& path) {
     static constexpr std::string_view screens = "Prefabs/Screens/";
-    if (path == GameScene || path.starts_with(screens)) {
+    if (path == GameScene) {
         Game::BuildScene();
-        if (path != GameScene) OpenScreen(path.substr(screens.size())).Forget();
+    } else if (path.starts_with(screens)) {
+        // Without the loading screen, which would put the game's first page in its place.
+        Template::Create(GameScene, nullptr);
+        OpenScreen(path.substr(screens.size())).Forget();
     } else {
         Template::Create(path, &Object::Create("Canvas", nullptr).Add<Canvas>().GetObject());
     }
@@ -242,7 +243,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
         AppOptions options = arguments.App;
         options.TakesPictures = !arguments.Shots.empty();
         App app(options);
-        const std::string page = arguments.Show.empty() ? "Catalogue/Playground" : arguments.Show;
+        const std::string page = arguments.Show.empty() ? GameScene : arguments.Show;
         const auto build = [&] { Show(page); };
         if (!app.IsHeadless()) {
             Mixer::Open();

@@ -29,6 +29,10 @@ public:
     /// below it.
     void SetGraphics(std::vector<Ref<Graphic>> graphics);
     Color ColorOf(SelectState state) const;
+    /// Words and icons have come that weren't there before.
+    void HearOfParts() {
+        if (!_interactable) ShowMuted();
+    }
     float FadeSeconds() const { return _fadeSeconds; }
 
     void OnPointerDown(PointerEvent& event) override;
@@ -40,10 +44,6 @@ protected:
     void OnEnable() override;
     void OnUpdate() override;
     void OnDisable() override;
-    /// Words that come later are as quiet as those that were there.
-    void OnChildrenChanged() override {
-        if (!_interactable) ShowMuted();
-    }
 
     /// After its own colours have begun to change; `isInstant` when nothing was to be seen before.
     virtual void OnStateChanged(SelectState, bool /*isInstant*/) {}

@@ -47,8 +47,9 @@ Task<BundlesLoader::Loads> BundlesLoader::GetLoadingOperations(int requestId, Id
     Ids fresh;
     std::ranges::copy_if(bundleIds, std::back_inserter(fresh),
                          [this](const std::string& id) { return !_currLoading.contains(id); });
-    const bool areChecked = std::ranges::all_of(
-        fresh, [](const std::string& id) { return _bundlesCheckedForUpdateThisSession.contains(id); });
+    const bool areChecked = std::ranges::all_of(fresh, [this](const std::string& id) {
+        return _bundlesCheckedForUpdateThisSession.contains(id) && _bundleIdToHash->contains(id);
+    });
     PublishedBundles newest;
     if (!checkLatestOnlyOncePerSession || !areChecked) newest = co_await GetChangedBundlesData(requestId, fresh);
 

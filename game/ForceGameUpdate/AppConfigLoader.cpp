@@ -83,6 +83,7 @@ Task<> AppConfigLoader::LoadPreviousData() {
 Task<> AppConfigLoader::TryLoading() {
     const std::vector<std::string> ids{BundlePathConstructor::GameSettingsRoot,
                                        BundlePathConstructor::CharacterSettingsBundleName};
+    _settings.clear();  // those that made no sense are asked for anew
     _settings = co_await _bundlesManager.Load(ids);
     if (_settings.empty()) co_return;  // the game is about to end
     BundleRef source = _settings.front();

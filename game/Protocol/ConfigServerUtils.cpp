@@ -3,6 +3,8 @@
 #include "engine/Core/Log.h"
 #include "game/Protocol/ProtocolUtils.h"
 
+#include <algorithm>
+
 Task<ConfigServerData> ConfigServerUtils::GetConfig(INetworkClient& client, const INetworkConfiguration& configuration,
                                                     bool isCodeServer, std::string environment) {
     std::vector<std::string> bases = configuration.baseConfigServerUrls();
@@ -33,7 +35,7 @@ Task<std::optional<ConfigServerData>> ConfigServerUtils::TryGetConfig(INetworkCl
 }
 
 std::string ConfigServerUtils::GetPingUrl(const INetworkConfiguration& configuration) {
-    const std::string base =
-        _lastReachedConfigServer.empty() ? configuration.baseConfigServerUrls().at(0) : _lastReachedConfigServer;
-    return base + "/" + configuration.project() + "/ping";
+    const std::vector<std::string> bases = configuration.baseConfigServerUrls();
+    const auto reached = std::ranges::find(bases, _lastReachedConfigServer);
+    return (reached == bases.end() ? bases.at(0) : *reached) + "/" + configuration.project() + "/ping";
 }

@@ -2,7 +2,9 @@
 
 #include "engine/App/App.h"
 #include "engine/Core/Clock.h"
+#include "engine/Ui/Pointer.h"
 #include "game/Utils/Tirvo.h"
+#include "services/Services.h"
 #include "tests/engine/Ui/UiTest.h"
 
 /// A canvas on which whole frames run by hand, and everything of the game can be shown.
@@ -11,8 +13,14 @@ protected:
     GameUiTest() {
         Package(SOURCE_DIR "/assets");
         Package(BINARY_DIR "/assets");
+        Pointers::Main().SetMultiTouch(true);
+        std::filesystem::create_directories(BINARY_DIR "/test-services");
+        Services::UseLocal(BINARY_DIR "/test-services", "1.2.3");
     }
-    ~GameUiTest() override { Clock::Release(); }
+    ~GameUiTest() override {
+        Pointers::Main().Cancel();
+        Clock::Release();
+    }
 
     /// Another test may have taken the folder away.
     static void Package(const std::string& folder) {
@@ -25,6 +33,26 @@ protected:
         Object* object = Page->GetObject().FindByName(name);
         if (T* found = object ? object->Get<T>() : nullptr) return *found;
         throw Error("there is no " + std::string(name));
+    }
+    /// From the middle of an object; the finger stays down.
+    void Drag(std::string_view name, Vec2 by, double seconds) {
+        const Vec2 from = Page->GetObject().FindByName(name)->Place().WorldBox().Centre();
+        const int frames = std::max(1, static_cast<int>(seconds * 60));
+        Pointers::Main().Down(0, from);
+        for (int i = 1; i <= frames; ++i) {
+            Pointers::Main().Move(0, from + by * (static_cast<float>(i) / static_cast<float>(frames)));
+            Pass(1. / 60);
+        }
+    }
+    static void Release() { Pointers::Main().Up(0, Pointers::Main().Position()); }
+    void Tap(std::string_view name) {
+        Drag(name, {}, 0);
+        Release();
+    }
+    /// Managers for pages that need some. Nothing is started.
+    void ShowWithGame(const std::string& content) {
+        Show("<Object Game.enabled=\"false\" stretch=\"all\">" + content + "</Object>");
+        TakeErrors();  // every game asks whether a robot plays it
     }
     /// What was complained about until now, which is fine then.
     std::string TakeErrors() { return std::exchange(Errors, ""); }

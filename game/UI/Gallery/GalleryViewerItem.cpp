@@ -6,10 +6,6 @@ void GalleryViewerItem::SetPhotoAsyncLoader(PhotoLoader& loader) {
     loader.OnAssetLoadingStateChanged.Add(this, &GalleryViewerItem::OnPhotoStateChanged);
 }
 
-void GalleryViewerItem::OnDestroy() {
-    if (_photoAsyncLoader) _photoAsyncLoader->OnAssetLoadingStateChanged.RemoveAllOf(this);
-}
-
 void GalleryViewerItem::SetImage(const std::string& photoId, bool isBlurred) {
     _photoId = photoId;
     _isBlurred = isBlurred;

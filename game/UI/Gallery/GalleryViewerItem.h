@@ -12,14 +12,10 @@ public:
 
     Event<LoadingState> OnStateChanged;
 
-    /// The loader has to live as long as this.
     void SetPhotoAsyncLoader(PhotoLoader& loader);
     void SetImage(const std::string& photoId, bool isBlurred);
     /// Height divided by width; 1 until there is a photo.
     float Aspect() const { return _aspect; }
-
-protected:
-    void OnDestroy() override;
 
 private:
     void OnPhotoStateChanged(const std::string& photoId, LoadingState state, const SpriteRef& photo);
@@ -30,7 +26,7 @@ private:
     Ref<Object> _blurShade;  ///< darkens a locked photo
 
     float _aspect = 1;
-    PhotoLoader* _photoAsyncLoader = nullptr;
+    Ref<PhotoLoader> _photoAsyncLoader;
     std::string _photoId;
     bool _isBlurred = false;
 };

@@ -35,7 +35,7 @@ public:
     /// Of the photo that is looked at.
     Event<LoadingState> OnLoadingStateChanged;
 
-    /// Shows the photo at the index at once. The loader has to live as long as this.
+    /// Shows the photo at the index at once.
     void Setup(GalleryViewerItem::PhotoLoader& photoAsyncLoader, SetupItemHandler setupItemHandler,
                std::function<int()> getCountHandler, int index);
     /// Does nothing while something moves. Raises an error when there is no such photo.

@@ -47,7 +47,7 @@ private:
 };
 
 /// Photos that take a moment. The last one fails until somebody tries again.
-class SamplePhotos : public IAssetLoader<SpriteRef>, public Referable {
+class SamplePhotos : public IAssetLoader<SpriteRef> {
 public:
     void Request(const std::string& assetId) override;
     void Repair() { _isBroken = false; }

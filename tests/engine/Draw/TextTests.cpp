@@ -75,6 +75,28 @@ TEST_F(TextTest, BreaksLinesAsEachScriptDoes) {
     EXPECT_THAT(Lines("你昨晚听了电台吗？我听了", {.Width = 340}), ElementsAre("你昨晚听了电台", "吗？我听了"));
 }
 
+TEST_F(TextTest, HebrewAndArabicGoFromRightToLeftWithinALine) {
+    Fonts::Add("Right to left", 400, Folder + "truetype/dejavu/DejaVuSans.ttf", true);
+    const auto order = [](std::u32string_view text, std::string_view bytes) {
+        const TextLayout layout(bytes, {}, {});
+        std::vector<std::pair<float, char32_t>> places;
+        for (int i = 0; i < layout.CharacterCount(); ++i)
+            places.emplace_back(layout.CharacterBox(i).Min.X, text[static_cast<std::size_t>(i)]);
+        std::ranges::sort(places);
+        std::u32string seen;
+        for (const auto& [place, letter] : places)
+            seen += letter;
+        return seen;
+    };
+    EXPECT_EQ(order(U"Hi אבג דה!", "Hi אבג דה!"), U"Hi הד גבא!");
+    EXPECT_EQ(order(U"אב 12 גד", "אב 12 גד"), U"דג 12 בא") << "numbers keep their way";
+
+    const TextLayout name("אבג", {}, {});
+    EXPECT_EQ(name.CharacterBox(3).Min.X, name.CharacterBox(2).Min.X) << "the next letter comes on the left";
+    // Letters that are joined take other forms than those that stand alone.
+    EXPECT_LT(TextLayout("محمد", {}, {}).Size().X, TextLayout("م ح م د", {}, {}).Size().X * 0.8f);
+}
+
 TEST_F(TextTest, CountsWhatAReaderTakesForLetters) {
     Fonts::SetInlinePictures([](std::string_view) { return std::make_shared<Sprite>(); });
     const std::pair<const char*, int> cases[] = {

@@ -37,7 +37,7 @@ void OpenCachedPhoto(benchmark::State& state) {
     for (std::size_t i = 0; i < photo.Rgba.size(); ++i)
         photo.Rgba[i] = i % 4 == 3 ? 255 : random() % 64;
     const auto packed = photo.EncodeJpeg();
-    std::filesystem::create_directory(folder.Path / "_bundlesCache");
+    std::filesystem::create_directories(folder.Path / "_bundlesCache");
     std::ofstream(folder.Path / "_bundlesCache/photo")
         << BundleWriter("photo").AddSprite("photo", std::string(packed.begin(), packed.end())).Write();
 

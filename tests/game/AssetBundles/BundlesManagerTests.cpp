@@ -189,9 +189,8 @@ TEST_F(BundlesManagerTest, AnUnreadableTableOnlyCostsDownloads) {
 
 TEST_F(BundlesManagerTest, NothingComesOnceTheGameEnds) {
     PublishText("a", "a");
-    Switch("slow?seconds=1&at=cdn");
     const auto load = Content->Load({"a"});
-    Pass(0.2);
+    Tasks::Run();
     Ending.Cancel();
     EXPECT_TRUE(Wait(load).empty());
 }

@@ -24,7 +24,7 @@ protected:
                                       [this](const std::string& text, const std::string&) { Errors += text + "\n"; });
         Hands.emplace();
         Hands->HandOut(*Texts);
-        Texts->SetLanguage("EN");
+        SetLanguage("EN");
         StartGame();
     }
     ~ContentTest() override { Resources::Clear(); }
@@ -41,6 +41,7 @@ protected:
         StartGame();
     }
 
+    static void SetLanguage(const std::string& code) { AppPlayerPrefs::SetString("localization.txt", code); }
     void Write(const std::string& file, const std::string& text) {
         std::filesystem::create_directories((Folder / file).parent_path());
         std::ofstream(Folder / file) << text;

@@ -41,6 +41,6 @@ TEST_F(InternetTrafficPopupManagerTest, ANewPlayerIsAskedUntilHeAgrees) {
     EXPECT_THAT(Ask(true, enabled),
                 ElementsAre("InternetTrafficConfirmPopup", "GameWontStartPopup", "InternetTrafficConfirmPopup"));
     EXPECT_THAT(Ask(false, enabled), IsEmpty());
-    StartStudio();
+    Clock::Step(7 * 3600);  // until then the studio isn't asked again
     EXPECT_THAT(Ask(true, "{}"), IsEmpty());
 }

@@ -31,7 +31,7 @@ TEST_F(BundlePathConstructorTest, IdsFollowCapitalsLanguageAndStyle) {
            {Paths::GetCharacterPhotoPath("Ch01", "Beach_1"), "characters/ch01/photos/Beach_1"},
            {Paths::GetCharacterPhotoManifestPath("Ch01"), "characters/ch01/photos/photo_manifest"}});
 
-    Texts->SetLanguage("JA");
+    SetLanguage("JA");
     Paths::ApplyStyle("Winter");
     check({{Paths::GetLocalizedStoryChapterPath("Gr01", 3), "stories/gr01/chapters/ja/3"},
            {Paths::GetCharacterLocalizedInfoPath("Ch01"), "characters/ch01/descriptions/ja_character_info"},

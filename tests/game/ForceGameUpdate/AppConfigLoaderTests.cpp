@@ -25,11 +25,12 @@ protected:
             writer.AddText(name, text);
         Publish("settings/game_settings", writer.Write());
     }
-    void Start() {
+    Task<> BeginStart() {
         Loader = MakeOwn<AppConfigLoader>(*Content, Connection, Analytics,
                                           [this](std::string_view source) { Mails.emplace_back(source); });
-        Wait(Loader->InitOnStart());
+        return Loader->InitOnStart();
     }
+    void Start() { Wait(BeginStart()); }
 
     Own<AppConfigLoader> Loader;
     std::vector<std::string> Popups, Mails;
@@ -61,14 +62,18 @@ TEST_F(AppConfigLoaderTest, ItKnowsWhoCanBeMetNowAndBefore) {
 }
 
 TEST_F(AppConfigLoaderTest, ItAsksThePlayerUntilItHasEverything) {
-    Switch("down");
+    Switch("down?at=cdn");
+    Switch("down?at=cdnalt");
     Connection.IsUp = false;
     OnPopup = [this] {
         if (Popups.size() == 1) Connection.IsUp = true;
         if (Popups.size() == 2) LastPopup.No.Action();
-        if (Popups.size() == 3) Switch("up");
     };
-    Start();
+    const Task<> start = BeginStart();
+    while (Popups.size() < 3)
+        Pass(0.1);
+    Switch("up");
+    Wait(start);
     EXPECT_THAT(Popups, ElementsAre("BundlesNetworkErrorPopup", "AppConfigFeedbackPopup", "AppConfigErrorPopup"));
     EXPECT_THAT(Mails, ElementsAre("app_config_loader"));
     EXPECT_TRUE(Loader->CurrentCharactersManifest());
@@ -85,8 +90,7 @@ TEST_F(AppConfigLoaderTest, SettingsThatMakeNoSenseAreAskedForAgain) {
 TEST_F(AppConfigLoaderTest, OnlyAGameThatIsTooOldIsStopped) {
     const auto startWith = [this](const std::string& required) {
         PublishSettings({{"characters_en", "{}"}, {"critically_minimum_client_version", required}});
-        Loader = MakeOwn<AppConfigLoader>(*Content, Connection, Analytics, [](std::string_view) {});
-        const auto start = Loader->InitOnStart();
+        const Task<> start = BeginStart();
         Pass(1);
         return start.IsDone();
     };

@@ -10,6 +10,7 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Screens/PopupScreen.h"
 #include "game/UI/UILayers.h"
+#include "services/Gdpr.h"
 #include "tests/game/Managers/RemoteConfig/StudioTest.h"
 
 /// A page whose template says how it behaves, and which tells what happens to it.
@@ -78,6 +79,7 @@ protected:
         TestPage::Diary.clear();
         TestPage::OnWake = nullptr;
         TestPopup::IsBroken = false;
+        Services::Gdpr().OnAgreementAccepted(false);
         Screen.emplace(AppOptions{.IsHeadless = true});
         Scene::LoadNow([] { Template::Create("Prefabs/GameScene", nullptr); });
         Pass();

@@ -121,14 +121,14 @@ TEST_F(CharacterInfoTest, NothingStaysForThoseWhoLeaveEarlyOrWithoutAWord) {
 
 TEST_F(CharacterInfoTest, TextsFollowTheLanguage) {
     EXPECT_TRUE(Wait(Anna->Load(Card)));
-    Texts->SetLanguage("JA");
+    SetLanguage("JA");
     EXPECT_TRUE(Wait(Anna->Load(Card)));
     EXPECT_EQ(Anna->CharName, "アンナ");
 
     // Also while the other one's are still on their way.
     Own<CharacterInfo> anna = MakeOwn<CharacterInfo>(CharacterInfoVO{.id = "anna"});
     const auto first = anna->LoadLocalization();
-    Texts->SetLanguage("EN");
+    SetLanguage("EN");
     EXPECT_TRUE(Wait(anna->LoadLocalization()) && Wait(first));
     EXPECT_EQ(anna->CharName, "Anna Reed");
 }

@@ -17,6 +17,7 @@
 class StudioTest : public testing::Test {
 protected:
     StudioTest() {
+        TaskScope::SetCurrent(&_tasks);
         std::string name = std::filesystem::temp_directory_path() / "studio-XXXXXX";
         Folder = mkdtemp(name.data());
         Clock::Hold(Date::Of(2026, 2, 14, 12, 0, 0, 0, DateKind::Utc));
@@ -29,6 +30,9 @@ protected:
                                       [this](const std::string& text, const std::string&) { Errors.push_back(text); });
     }
     ~StudioTest() override {
+        // What still waits for the studio would find nobody when a later test lets time pass.
+        TaskScope::Current().End();
+        TaskScope::SetCurrent(nullptr);
         Resources::Clear();
         Clock::Release();
         std::filesystem::remove_all(Folder);
@@ -70,5 +74,6 @@ protected:
     std::vector<std::string> Errors;
 
 private:
+    TaskScope _tasks;
     Referable _ears;
 };

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "game/Storage/IStorage.h"
+
+struct LanguageChangeProposalManagerData {
+    std::set<std::string> seenCharacters;  ///< in the deck, in whatever language
+    bool haveSeenLanguageWindowAfterSwipe = false;
+    bool dontShowAgain = false;
+    RECORD(LanguageChangeProposalManagerData, seenCharacters, haveSeenLanguageWindowAfterSwipe, dontShowAgain)
+    SAVE_ITEM("LanguageChangeProposalManagerData")
+};

@@ -1,0 +1,11 @@
+#pragma once
+
+#include "engine/Core/Task.h"
+
+/// What greets the player at the start of a session, one after the other. The feature itself builds on this; while
+/// there is none, `Game::StartScreensQueueManager()` is null.
+class StartScreensQueueManager : public Referable {
+public:
+    /// Once per start of the game.
+    virtual Task<> StartShowingQueue() = 0;
+};

@@ -1,0 +1,35 @@
+#include "game/UI/TabBar/AvatarTabToggle.h"
+
+#include "game/Game.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Player/Player.h"
+#include "game/Player/PlayerConfigReader.h"
+
+void AvatarTabToggle::OnEnable() {
+    Super::OnEnable();
+    ShowAvatar();
+    if (auto* player = Game::Player()) player->OnAvatarChanged.Add(this, &AvatarTabToggle::ShowAvatar);
+}
+
+void AvatarTabToggle::OnDisable() {
+    if (auto* player = Game::Player()) player->OnAvatarChanged.Remove(this, &AvatarTabToggle::ShowAvatar);
+    Super::OnDisable();
+}
+
+/// Somebody without a picture is shown by the icon.
+void AvatarTabToggle::ShowAvatar() {
+    const auto* player = Game::Player();
+    const auto* config = Game::GameBalance() ? Game::GameBalance()->PlayerConfigReader() : nullptr;
+    const auto* avatar = player && config ? config->GetAvatarDataByAvatarId(player->CurrentAvatarId()) : nullptr;
+    if (avatar) _avatarImage->SetSprite(avatar->Sprite());
+    SetActiveIcon(Toggle().IsOn());
+}
+
+void AvatarTabToggle::SetActiveIcon(bool isActive) {
+    Super::SetActiveIcon(isActive);
+    const bool hasAvatar = _avatarImage->GetSprite() != nullptr;
+    if (IconImage()) IconImage()->GetObject().SetActive(!hasAvatar);
+    _avatarImage->GetObject().SetActive(hasAvatar);
+    _avatarBorderImage->GetObject().SetActive(hasAvatar && isActive);
+    FadeTo(*_avatarImage, isActive ? _avatarColorSelected : _avatarColorDeselected);
+}

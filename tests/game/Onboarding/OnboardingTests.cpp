@@ -1,0 +1,219 @@
+#include "engine/Ui/TextInput.h"
+#include "engine/Ui/Toggle.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Player/InterestToggle.h"
+#include "game/Player/PlayerConfigReader.h"
+#include "game/Screens/CharacterSelectionScreen/CharacterSelectionScreen.h"
+#include "game/Screens/StartGame/StartGameScreen.h"
+#include "game/Zodiacs/ZodiacsSettings.h"
+#include "tests/game/Player/NewPlayer.h"
+#include "tests/game/Screens/GameSceneTest.h"
+
+#include <set>
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace {
+
+class OnboardingTest : public GameSceneTest {
+protected:
+    OnboardingTest() {
+        WriteScreen("MainScreen", R"(<TestPage name="MainScreen" stretch="all"/>)");
+        Services::Use(std::static_pointer_cast<AnalyticsService>(Ear));
+        Pass(0.5);
+        auto& storage = Game::Instance()->Build<Storage>(Folder + "/test");
+        Who = &Game::Instance()->Build<Player>(storage, *Game::AnalyticsController(), Time);
+        Game::GameBalance()->Initialize(*Game::RemoteConfig());
+    }
+
+    void Begin() {
+        Page = Game::ScreenManager()->CreateScreen<StartGameScreen>();
+        Pass(1);
+    }
+    template <class T>
+    T& Find(std::string_view name) {
+        Object* object = Page->GetObject().FindByName(name);
+        if (!object || !object->Get<T>()) throw Error("there is no " + std::string(name));
+        return *object->Get<T>();
+    }
+    void Click(std::string_view name) {
+        Find<Button>(name).Click();
+        Pass(0.4);
+    }
+    bool IsSeen(std::string_view name) {
+        const Object* object = Page ? Page->GetObject().FindByName(name) : nullptr;
+        return object && object->IsActiveInScene();
+    }
+    bool IsInHub() { return Game::ScreenManager()->GetTopScreen()->GetName() == "MainScreen"; }
+    void Toggle(std::string_view interest) {
+        for (auto* one : Page->GetObject().FindAllBelow<InterestToggle>())
+            if (one->InterestName() == interest) one->Toggle().SetOn(!one->Toggle().IsOn());
+        Pass(0.4);
+    }
+    void WriteName(std::string_view name) {
+        auto& field = Find<TextInput>("NameField");
+        field.Focus();
+        field.Key(EditKey::SelectAll);
+        field.Type(name);
+        Pass(0.1);
+    }
+    /// Answers all questions before this one.
+    void GoTo(int stage) {
+        Begin();
+        if (stage > 0) Find<::Toggle>("Men").SetOn(true), Click("GenderNext");
+        if (stage > 1) WriteName("Jo"), Click("NameNext");
+        if (stage > 2) Click("Avatar"), Pass();
+        if (stage > 3) Click("Zodiac");
+        if (stage > 4)
+            for (const char* one : {"books", "food", "art", "pets", "music"})
+                Toggle(std::string("interest_") + one);
+    }
+    void Skip() {
+        Click("Skip");
+        auto* question = Game::ScreenManager()->GetTopScreen();
+        question->GetObject().FindByName("Yes")->Get<Button>()->Click();
+        Pass(0.5);
+    }
+
+    std::shared_ptr<AnalyticsEar> Ear = std::make_shared<AnalyticsEar>();
+    HandClock Time;
+    Player* Who = nullptr;
+    Ref<StartGameScreen> Page;
+};
+
+}  // namespace
+
+TEST_F(OnboardingTest, EveryQuestionIsAnsweredOnceAndLeadsToTheHub) {
+    Begin();
+    EXPECT_FALSE(IsSeen("Back") || IsSeen("Skip") || IsSeen("Bubble"));
+    Click("GenderNext");
+    EXPECT_FALSE(IsSeen("NameField")) << "nothing was chosen";
+    Find<::Toggle>("Men").SetOn(true);
+    Click("GenderNext");
+    EXPECT_EQ(Who->PreferredGender(), Gender::Male);
+    EXPECT_EQ(Ear->Count("gender_preferred"), 1);
+    EXPECT_TRUE(IsSeen("Back") && IsSeen("Skip") && IsSeen("VoriForMen"));
+
+    WriteName(" \t\u3000 ");
+    Click("NameNext");
+    EXPECT_TRUE(IsSeen("NameField")) << "a name of blanks is none";
+    WriteName("\u00a0 Anna Lena ");
+    Click("NameNext");
+    EXPECT_EQ(Who->Name(), "Anna Lena");
+
+    Click("Avatar");
+    EXPECT_EQ(Who->CurrentAvatarId(), "avatar_1");
+    EXPECT_EQ(Who->LastFreeAvatarId(), "avatar_1");
+    Click("Zodiac");
+    EXPECT_EQ(Who->Zodiacs(), ZodiacsSettings::Instance().ZodiacConfigItems().front().Id);
+
+    for (const char* one : {"books", "food", "art", "pets"})
+        Toggle(std::string("interest_") + one);
+    EXPECT_FALSE(IsSeen("Done"));
+    Toggle("interest_music");
+    EXPECT_TRUE(IsSeen("Done"));
+    Toggle("interest_art");
+    EXPECT_FALSE(IsSeen("Done"));
+    Toggle("interest_art");
+    Click("Done");
+    EXPECT_THAT(Who->Interests(),
+                ElementsAre("interest_food", "interest_art", "interest_music", "interest_pets", "interest_books"));
+    EXPECT_TRUE(IsInHub());
+    EXPECT_FALSE(Who->CardSwipeOnboardingCompleted());
+    EXPECT_THAT(Errors, IsEmpty());
+}
+
+TEST_F(OnboardingTest, TheWayBackLeadsThroughAllQuestionsAndKeepsTheirAnswers) {
+    GoTo(5);
+    for (const char* question : {"Zodiac", "Avatar", "NameField", "GenderNext"}) {
+        Click("Back");
+        EXPECT_TRUE(IsSeen(question)) << question;
+    }
+    EXPECT_FALSE(IsSeen("Back"));
+    Click("GenderNext");
+    Click("NameNext");
+    Click("Avatar");
+    Click("Zodiac");
+    EXPECT_TRUE(IsSeen("Done"));
+    EXPECT_EQ(Who->Name(), "Jo");
+    EXPECT_EQ(Who->PreferredGender(), Gender::Male);
+    EXPECT_EQ(Ear->Count("gender_preferred"), 1);
+}
+
+TEST_F(OnboardingTest, WhoSkipsGetsTheAnswersThatAreMissing) {
+    const auto& config = *Game::GameBalance()->PlayerConfigReader();
+    for (int stage = 1; stage <= 5; ++stage) {
+        SCOPED_TRACE(stage);
+        Who->SetName("");
+        Who->SetInterests({});
+        Who->SetCardSwipeOnboardingCompleted(false);
+        Game::ScreenManager()->CreateScreenAndDestroyOthers("MainScreen");
+        GoTo(stage);
+        Skip();
+        EXPECT_TRUE(IsInHub());
+        EXPECT_EQ(Who->Name(), stage > 1 ? "Jo" : "Alex");
+        EXPECT_EQ(Who->PreferredGender(), Gender::Male);
+        ASSERT_TRUE(config.GetAvatarDataByAvatarId(Who->CurrentAvatarId()));
+        EXPECT_FALSE(config.IsPremiumAvatar(Who->CurrentAvatarId()));
+        EXPECT_EQ(std::set<std::string>(Who->Interests().begin(), Who->Interests().end()).size(), 5u);
+        EXPECT_TRUE(Who->CardSwipeOnboardingCompleted());
+    }
+    EXPECT_THAT(Who->Interests(), ElementsAre("interest_food", "interest_art", "interest_music", "interest_pets",
+                                              "interest_books"))
+        << "all had been chosen";
+}
+
+TEST_F(OnboardingTest, EveryPictureAndNameThatAProfileOffersIsThere) {
+    const auto& config = *Game::GameBalance()->PlayerConfigReader();
+    EXPECT_EQ(config.GetPlayerInterests().size(), 24u);
+    for (const std::string& interest : config.GetPlayerInterests()) {
+        EXPECT_TRUE(Sprites::Has("Emoji/" + config.GetEmojiByInterestID(interest))) << interest;
+        EXPECT_TRUE(Game::LocalizationManager()->TryGetLocalizedValue(interest)) << interest;
+    }
+    for (const auto* list : {&config.GetFreeAvatarDataList(), &config.GetPremiumAvatarDataList()})
+        for (const PlayerAvatarData& avatar : *list)
+            EXPECT_TRUE(Sprites::Has(avatar.Picture)) << avatar.AvatarId;
+    for (int sign = 0; sign < 12; ++sign) {
+        const ZodiacConfig* config = ZodiacsSettings::Instance().GetConfig(static_cast<Zodiacs>(sign));
+        ASSERT_TRUE(config) << sign;
+        EXPECT_TRUE(Sprites::Has(config->Picture));
+        EXPECT_TRUE(Game::LocalizationManager()->TryGetLocalizedValue(config->LocalizationKey));
+    }
+    EXPECT_FALSE(ZodiacsSettings::Instance().GetConfig(static_cast<Zodiacs>(12)));
+    EXPECT_FALSE(config.GetAvatarDataByAvatarId(""));
+}
+
+TEST_F(OnboardingTest, TheMatchingShowIsSeenOnce) {
+    Who->SetPreferredGender(Gender::Female);
+    EXPECT_FALSE(CharacterSelectionScreen::IsNeedToShow()) << "nobody has asked for it";
+    CharacterSelectionScreen::RegisterToShowInCurrentSession();
+    EXPECT_TRUE(CharacterSelectionScreen::IsNeedToShow());
+
+    Game::ScreenManager()->CreateScreenAndDestroyOthers("MainScreen");
+    Game::ScreenManager()->CreateScreen<CharacterSelectionScreen>();
+    Pass(4);
+    EXPECT_FALSE(IsInHub());
+    Pass(6);
+    EXPECT_TRUE(IsInHub());
+    EXPECT_FALSE(CharacterSelectionScreen::IsNeedToShow());
+    EXPECT_THAT(Errors, IsEmpty());
+}
+
+TEST_F(OnboardingTest, TheMatchingShowUsesUpAllPortraitsOfThoseWhomThePlayerWantsToMeet) {
+    static constexpr int frames = 6;
+    for (const auto& [gender, count] : {std::pair(Gender::Female, 8), {Gender::Male, 8}, {Gender::Everyone, 16}}) {
+        Who->SetPreferredGender(gender);
+        auto& show = *Game::ScreenManager()->CreateScreenAndDestroyOthers<CharacterSelectionScreen>();
+        Pass();
+        for (int i = frames; i < count; ++i)
+            show.GetSprite();
+        std::set<std::string> round;
+        for (int i = 0; i < count; ++i)
+            round.insert(show.GetSprite()->Name);
+        EXPECT_EQ(round.size(), static_cast<std::size_t>(count));
+        EXPECT_EQ(round.contains("People/maren"), gender != Gender::Male);
+        EXPECT_EQ(round.contains("People/rafael"), gender != Gender::Female);
+    }
+}

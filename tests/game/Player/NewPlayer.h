@@ -1,0 +1,39 @@
+#pragma once
+
+#include "game/Analytics/AnalyticsController.h"
+#include "game/Player/Player.h"
+#include "game/Storage/Storage.h"
+#include "services/Services.h"
+
+#include <algorithm>
+
+/// Remembers what the game tells analytics.
+class AnalyticsEar : public AnalyticsService {
+public:
+    std::vector<std::pair<std::string, Parameters>> Events;
+    std::vector<std::string> Properties;
+
+    Task<std::string> CheckDependencies() override { co_return "Available"; }
+    void LogEvent(std::string_view name, const Parameters& parameters) override {
+        Events.emplace_back(name, parameters);
+    }
+    void SetUserProperty(std::string_view name, std::string_view) override { Properties.emplace_back(name); }
+
+    int Count(std::string_view name) const {
+        return static_cast<int>(std::ranges::count(Events, name, [](const auto& event) { return event.first; }));
+    }
+    /// The keys of the last event, without those that all events carry.
+    std::vector<std::string> LastKeys(std::size_t count) const {
+        std::vector<std::string> keys;
+        for (const auto& parameter : Events.back().second)
+            if (keys.size() < count) keys.push_back(parameter.first);
+        return keys;
+    }
+};
+
+/// The game's clock, turned by hand.
+struct HandClock : ITimeManager {
+    Date Time = Date::Of(2026, 2, 14, 12, 0, 0, 0, DateKind::Utc);
+    Date UtcNow() const override { return Time; }
+    Date Now() const override { return Time.ToLocal(); }
+};

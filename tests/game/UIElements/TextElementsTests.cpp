@@ -1,0 +1,82 @@
+#include "engine/Ui/Keyboard.h"
+#include "engine/Ui/Plate.h"
+#include "game/UIElements/MoveWhenKeyboardIsVisible.h"
+#include "game/UIElements/TextLinksProcessor.h"
+#include "game/UIElements/TextWithPoint.h"
+#include "game/UIElements/UIKeyboardLocking/UIKeyboardLocker.h"
+#include "game/Utils/Constants.h"
+#include "tests/game/GameUiTest.h"
+#include "tests/game/RecordingDevice.h"
+
+TEST(KeyboardTest, ComesOnceTheLastLockerLetsGo) {
+    struct Locker : IKeyboardLocker {
+        std::string Id() const override { return "film"; }
+        void LockKeyboard() override { UIKeyboardLocker::LockKeyboard(*this); }
+        void UnlockKeyboard() override { UIKeyboardLocker::UnlockKeyboard(*this); }
+    };
+    Referable listener;
+    std::string heard;
+    UIKeyboardLocker::OnKeyboardLocked.Add(&listener, [&] { heard += "locked "; });
+    UIKeyboardLocker::OnKeyboardUnlocked.Add(&listener, [&] { heard += "unlocked "; });
+    Locker first;
+    {
+        Locker second;
+        first.LockKeyboard();
+        second.LockKeyboard();
+        second.LockKeyboard();
+        first.UnlockKeyboard();
+        first.UnlockKeyboard();
+        EXPECT_TRUE(UIKeyboardLocker::IsKeyboardLocked());
+        EXPECT_EQ(heard, "locked locked ");
+    }
+    EXPECT_FALSE(UIKeyboardLocker::IsKeyboardLocked()) << "who has gone holds nothing back";
+    EXPECT_EQ(heard, "locked locked unlocked ");
+}
+
+TEST_F(GameUiTest, TheKeyboardGetsItsRoomAndGivesItBack) {
+    Show(R"(<Plate name="Field" y="-300" MoveWhenKeyboardIsVisible.positionWithActiveKeyboard="0 500"/>)");
+    const Placement& place = Find<Plate>("Field").Place();
+    for (int time = 0; time < 2; ++time) {
+        Keyboard::Report(true, 800);
+        Pass(0.1);
+        EXPECT_EQ(place.Position(), (Vec2{0, 500}));
+        Keyboard::Report(false, 0);
+        Pass(0.1);
+        EXPECT_EQ(place.Position(), (Vec2{0, -300}));
+    }
+}
+
+TEST_F(GameUiTest, LinksOpenTheLegalPages) {
+    const auto phone = std::make_shared<RecordingDevice>();
+    Services::Use(phone);
+    for (const char* id : {"terms", "policy", "subscription", "elsewhere"}) {
+        Object& text = Show(fmt::format(
+            R"(<Label name="Text" style="Body" text="&lt;link={}>Read it&lt;/link>" TextLinksProcessor.enabled="true"/>)",
+            id));
+        Tap("Text");
+        text.Destroy();
+        Pass(0.1);
+    }
+    const LegalLinks& pages = Constants::Links();
+    EXPECT_EQ(phone->Opened, (std::vector{pages.TermsUrl, pages.PrivacyPolicyUrl, pages.SubscriptionTermsUrl}));
+}
+
+TEST_F(GameUiTest, ACountdownKeepsItsWidth) {
+    ShowWithGame(R"(<Label name="Timer" style="Count" text="…" TimerWidthSetter.maxTimerSeconds="86400"/>)");
+    const auto& timer = Find<Label>("Timer");
+    EXPECT_EQ(timer.Text(), "…");
+    Label& widest = *Show(R"(<Label style="Count" text="1d 0h 0m"/>)").Get<Label>();
+    EXPECT_FLOAT_EQ(timer.Place().Size().X, widest.PreferredWidth());
+}
+
+TEST_F(GameUiTest, APointStandsBeforeItsFirstLetter) {
+    Show(R"(<Object name="Line" size="600 200" TextWithPoint.textComponent="#Text" TextWithPoint.point="#Point">
+              <Label name="Text" style="Body" width="600" align="top" text="Short"/><Plate name="Point" style="Point"/></Object>)");
+    Paint();
+    const Vec2 first = Find<Plate>("Point").Place().WorldPosition();
+    Find<Label>("Text").SetText("A somewhat longer text");
+    Paint();
+    const Vec2 second = Find<Plate>("Point").Place().WorldPosition();
+    EXPECT_LT(second.X, first.X - 50) << "it follows the text";
+    EXPECT_FLOAT_EQ(second.Y, first.Y);
+}
