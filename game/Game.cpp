@@ -8,6 +8,8 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Analytics/SessionTimeHandler.h"
 #include "game/Helpers/General.h"
+#include "game/KVOD/GdprController.h"
+#include "game/Managers/BlurredSpritesManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -24,6 +26,7 @@ void Game::OnCreate() {
     Build<::ServiceInitializeAnnouncer>();
     Build<::ScreenManager>();
     Build<::GameStateHandler>();
+    Build<::BlurredSpritesManager>();
     Pointers::Main().SetMultiTouch(false);
     Tirvo::logMessageReceived.Add(this, [](const std::string& message, const std::string& channel) {
         Services::Crashes().Log(fmt::format("[{}] {}", channel, message));
@@ -33,6 +36,7 @@ void Game::OnCreate() {
 
     auto& analytics = Build<::AnalyticsController>();
     analytics.SetEnabled(!General::IsTestLabRoboTest());
+    Build<GdprController>();
     auto& localization = Build<::LocalizationManager>(analytics);
     analytics.SetSource(StandardParameter::AppLanguage, [&localization] { return localization.CurrentLanguageCode(); });
     Build<::TimeMarkerManager>(analytics);
@@ -55,6 +59,7 @@ void Game::OnStart() { Start().Forget(); }
 
 Task<> Game::Start() {
     try {
+        co_await Find<GdprController>()->ShowGdprIfNeed();
         co_await InitOnStart();
         _initCompleteSource.Complete(true);
     } catch (...) {

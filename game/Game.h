@@ -26,6 +26,7 @@ struct Disposable {
     /* player, economy, characters, chats, dates and swipes */                                                             \
     X(Player) X(CurrenciesManager) X(RewardController) X(BoosterManager) X(SwipesCurrencyManager) X(EpicCharactersManager)  \
     X(PremiumCharactersManager) X(ChatsManager) X(ChatContentLoader) X(ChatThemeManager) X(CutsceneManager)                 \
+    X(PhotoAsyncLoaderCache) X(AudioAsyncLoaderCache)                                                                       \
     X(SwipesManager) X(SwipeableMechanicsManager) X(UnlimitedSwipesManager) X(NewContentNotificationManager)                \
     X(LanguageChangeProposalManager)                                                                                       \
     /* store and subscriptions */                                                                                          \

@@ -8,9 +8,12 @@
 #include "game/AssetBundles/Bundles.h"
 #include "game/AssetBundles/BundlesManager.h"
 #include "game/AssetBundles/InternetTrafficPopupManager.h"
+#include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/FeedbackSender.h"
 #include "game/ForceGameUpdate/AppConfigLoader.h"
 #include "game/Game.h"
+#include "game/Helpers/AssetAsyncLoad/AudioAsyncLoader.h"
+#include "game/Helpers/AssetAsyncLoad/PhotoAsyncLoader.h"
 #include "game/InactivityTracker.h"
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/GameBalance.h"
@@ -26,6 +29,7 @@
 #include "game/Storage/LocalStorage.h"
 #include "game/Storage/MetadataStorage.h"
 #include "game/Storage/Storage.h"
+#include "game/Synchronization/SynchronizationWrapper.h"
 #include "services/Services.h"
 
 static Task<> ShowNetworkError() { return Bundles::ShowBundlesErrorPopup(BundlesLoadingError::Network, false); }
@@ -59,6 +63,13 @@ Task<> Game::PrepareAppConfigLoader() {
     auto& storage = Build<::Storage>(folder);
     auto& localStorage = Build<::LocalStorage>(folder);
     auto& metadata = Build<::MetadataStorage>(folder, Services::Device().UniqueId(), &time);
+    auto& synchronization = Build<SynchronizationWrapper>(client, storage, metadata, *RemoteConfig());
+    RegisterAsDisposable(synchronization);
+    for (bool isEqual = false; !isEqual;) {
+        isEqual = co_await synchronization.SynchronizeAsync();
+        if (!isEqual) co_await ShowNetworkError();
+    }
+    ScreenManager()->OnSynchronizationRequired.Add(&synchronization, &SynchronizationWrapper::OnScreenClosed);
     Services::Crashes().SetKey("BackendId", metadata.userId());
 
     auto& bundles = Build<::BundlesManager>(client, localStorage, connection, *AnalyticsController(), *ServiceInitializeAnnouncer(),
@@ -113,12 +124,24 @@ Task<> BuildInactivityTracker(Game& game) {
     game.Build<InactivityTracker>(*config, *Game::TimeManager(), game.OnApplicationFocusChanged, [] { return false; }, restart);
 }
 
+template <class Cache>
+Task<> BuildMediaCache(Game& game) {
+    game.Build<Cache>(*Game::Connection());
+    co_return;
+}
+
 constexpr BuildStep buildSteps[] = {
     {"LocalizationManager", InitLocalization},
     {"WaitForLaunchManager"},
     {"RewardController"},
-    {"ChatContentLoader"},
-    {"Characters"},
+    {"ChatContentLoader", [](Game& game) -> Task<> {
+         game.Build<ChatContentLoader>(*Game::UIBlocker());
+         co_return;
+     }},
+    {"Characters", [](Game&) -> Task<> {
+         Game::GameBalance()->InitializeCharacters();
+         co_return;
+     }},
     {"DidomiController"},
     {"PlayerSegmentationManager"},
     {"BenefitsManager"},
@@ -186,8 +209,8 @@ constexpr BuildStep buildSteps[] = {
     {"AchievementsManager"},
     {"NotificationManager"},
     {"NotificationManager::ShowPushNotificationsPopupIfNeed"},
-    {"PhotoAsyncLoaderCache"},
-    {"AudioAsyncLoaderCache"},
+    {"PhotoAsyncLoaderCache", BuildMediaCache<PhotoAsyncLoaderCache>},
+    {"AudioAsyncLoaderCache", BuildMediaCache<AudioAsyncLoaderCache>},
     {"AppConfigLoader::CleanCachedValues", [](Game&) -> Task<> {
          Game::Find<AppConfigLoader>()->CleanCachedValues();
          co_return;

@@ -30,8 +30,9 @@ Task<KVODAuthenticationAccessToken> LocalAuthentication::GetAccessToken() {
     const Account account = Read();
     if (account.answer == "token error") throw Fail(2, "the network gives no access");
     if (!GiveToken) co_return KVODAuthenticationAccessToken{"nobody checks this"};
-    const Task<std::string> token = GiveToken(_network, account.user);
-    co_return KVODAuthenticationAccessToken{co_await token};
+    KVODAuthenticationAccessToken token;
+    token.AccessToken = co_await GiveToken(_network, account.user);
+    co_return token;
 }
 
 void LocalAuthentication::Logout() {

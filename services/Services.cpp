@@ -2,6 +2,7 @@
 
 #include "engine/Core/Error.h"
 #include "services/LocalAuthentication.h"
+#include "services/LocalGdpr.h"
 #include "services/LocalServices.h"
 
 namespace {
@@ -14,6 +15,7 @@ std::shared_ptr<Device> device;
 std::shared_ptr<PreferenceStore> preferences;
 std::shared_ptr<KVODAuthentication> googleGames;
 std::shared_ptr<KVODAuthentication> facebook;
+std::shared_ptr<KVODGDPR> gdpr;
 
 template <class T>
 T& Require(const std::shared_ptr<T>& service) {
@@ -33,6 +35,7 @@ void Services::UseLocal(const std::string& folder, const std::string& appVersion
     preferences = std::make_shared<LocalPreferenceStore>(folder + "/save/preferences.json");
     googleGames = std::make_shared<LocalAuthentication>("google", folder);
     facebook = std::make_shared<LocalAuthentication>("facebook", folder);
+    gdpr = std::make_shared<LocalGdpr>(folder + "/save/agreement.json");
 }
 
 AnalyticsService& Services::Analytics() { return Require(analytics); }
@@ -43,6 +46,7 @@ Device& Services::Device() { return Require(device); }
 PreferenceStore& Services::Preferences() { return Require(preferences); }
 KVODAuthentication& Services::GoogleGames() { return Require(googleGames); }
 KVODAuthentication& Services::Facebook() { return Require(facebook); }
+KVODGDPR& Services::Gdpr() { return Require(gdpr); }
 
 void Services::Use(std::shared_ptr<AnalyticsService> service) { analytics = std::move(service); }
 void Services::Use(std::shared_ptr<InstallAttribution> service) { attribution = std::move(service); }
@@ -50,3 +54,4 @@ void Services::Use(std::shared_ptr<CrashReporter> service) { crashes = std::move
 void Services::Use(std::shared_ptr<RemoteConfiguration> service) { remoteConfig = std::move(service); }
 void Services::Use(std::shared_ptr<::Device> service) { device = std::move(service); }
 void Services::Use(std::shared_ptr<PreferenceStore> service) { preferences = std::move(service); }
+void Services::Use(std::shared_ptr<KVODGDPR> service) { gdpr = std::move(service); }

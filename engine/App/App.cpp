@@ -216,16 +216,22 @@ void App::Frame(double seconds) {
     scene.RunDestructions();
 }
 
+/// Gives whoever is asked outside some real time for the answer, until it is clear that none will come soon.
+void App::WaitOutside() {
+    constexpr double Patience = 2;
+    const auto began = std::chrono::steady_clock::now();
+    while (Tasks::OutsideWork::IsAny() && _waitedOutside < Patience) {
+        std::this_thread::sleep_for(std::chrono::microseconds(200));
+        if (Tasks::HasReady()) Frame(0);
+        const double waited = std::chrono::duration<double>(std::chrono::steady_clock::now() - began).count();
+        if (waited > Patience) _waitedOutside = waited;
+    }
+    if (!Tasks::OutsideWork::IsAny()) _waitedOutside = 0;
+}
+
 void App::Pass(double seconds, double step) {
-    constexpr double Patience =
-        0.25;  // real seconds for whoever is asked outside, before time goes on without the answer
     for (double passed = 0; passed < seconds && !_isOver;) {
-        const auto began = std::chrono::steady_clock::now();
-        while (Tasks::OutsideWork::IsAny() &&
-               std::chrono::duration<double>(std::chrono::steady_clock::now() - began).count() < Patience) {
-            std::this_thread::sleep_for(std::chrono::microseconds(200));
-            if (Tasks::HasReady()) Frame(0);
-        }
+        WaitOutside();
         const double length = std::min(step, seconds - passed);
         Clock::Step(length);
         Frame(length);

@@ -52,6 +52,7 @@ public:
 private:
     void OpenWindow();
     void ReadInput();
+    void WaitOutside();
     void FitCanvas();
     void Draw();
     Vec2 ToCanvas(float x, float y) const;
@@ -65,4 +66,5 @@ private:
     bool _isOver = false;
     int _result = 0;
     double _lastWork = 0;
+    double _waitedOutside = 0;
 };

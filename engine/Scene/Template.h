@@ -5,6 +5,7 @@
 #include <string>
 #include <string_view>
 
+// clang-format off
 /// Objects written down as XML, to be copied as often as needed.
 ///
 /// One element is one object; its name is the class of its main component, or `Object` for a place alone.
@@ -16,13 +17,15 @@
 /// | name, active | the object's name and its switch |
 /// | anchor | where it hangs on its parent, with the pivot at the same point: centre, top, topLeft, left … |
 /// | stretch | width, height or all: fills its parent there; `margin` is what it leaves (left bottom right top) |
-/// | x, y, size, width, height, pivot, anchors, scale, rotation | the placement; a length that isn't named, or is
-/// "fit", |   | is as long as the content wants | | style | a look of Style.xml, set before everything else | | any
-/// field of the class | by its name, without the underscore | | Class.field | the same on another component of the
-/// object, which is added when missing |
+/// | x, y, size, width, height, pivot, anchors, scale, rotation | the placement; a length that isn't named, or is "fit",
+///   is as long as the content wants |
+/// | style | a look of Style.xml for this class, or for the one it builds on; set before everything else |
+/// | any field of the class | by its name, without the underscore |
+/// | Class.field | the same on another component of the object, which is added when missing |
 ///
 /// `<Include path="UI/Counter" …/>` stands for the root of another template; its attributes are set over those there.
 /// A mistake is logged with file and line, and the rest goes on without it.
+// clang-format on
 class Template {
 public:
     /// A copy of a packaged template. Creation and enable hooks run inside the call. A template that can't be read

@@ -1,5 +1,7 @@
 #include "engine/Ui/Caption.h"
 
+#include "engine/Ui/Selectable.h"
+
 void Caption::OnCreate() {
     Refresh();
 }
@@ -21,6 +23,7 @@ void Caption::SetInk(Color ink) {
 
 /// Makes what is needed, and no more: most buttons have no icon.
 void Caption::Refresh() {
+    const bool isWhole = (!_icon || _image) && (_text.empty() || _label);
     if (_icon && !_image) {
         Object& object = Object::Create("Icon", &GetObject());
         object.SetSiblingIndex(0);
@@ -53,4 +56,6 @@ void Caption::Refresh() {
         _label->SetColor(_ink);
         _label->SetText(_text);
     }
+    auto* const control = isWhole ? nullptr : Get<Selectable>();
+    if (control) control->HearOfParts();
 }

@@ -29,6 +29,10 @@ public:
     /// below it.
     void SetGraphics(std::vector<Ref<Graphic>> graphics);
     Color ColorOf(SelectState state) const;
+    /// Words and icons have come that weren't there before.
+    void HearOfParts() {
+        if (!_interactable) ShowMuted();
+    }
     float FadeSeconds() const { return _fadeSeconds; }
 
     void OnPointerDown(PointerEvent& event) override;

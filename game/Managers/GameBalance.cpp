@@ -1,6 +1,7 @@
 #include "game/Managers/GameBalance.h"
 
 #include "engine/Assets/Resources.h"
+#include "game/Characters/CharacterInfoDB.h"
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/InactivityTrackerConfig.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
@@ -14,6 +15,14 @@ static const ConfigRecord<BalanceGeneralVars> general("general_balance_config", 
                                                       "GeneralConfig");
 static const ConfigRecord<InactivityTrackerConfig> inactivity("inactivity_tracker_config", "Settings/BalanceConfig",
                                                               "InactivityTrackerConfig");
+
+GameBalance::GameBalance() = default;
+GameBalance::~GameBalance() = default;
+
+void GameBalance::InitializeCharacters() {
+    _characters = MakeOwn<CharacterInfoDB>(*this);
+    _characters->Init();
+}
 
 void GameBalance::Initialize(const RemoteConfigController& remoteConfig) {
     _remoteConfig = &remoteConfig;

@@ -84,17 +84,27 @@ GAME_MANAGER_CONFIGS(DECLARE_MANAGER)
 #undef DECLARE_MANAGER
 class PlayerConfigReader;
 
+class CharacterInfoDB;
+
 /// Every feature gets its configuration here. Each key is decided once, and everybody gets the same record, which lives
 /// as long as this does.
 class GameBalance : public Referable, public IDefaultValuesProvider {
 public:
     static constexpr const char* LogChannel = "GameBalance";
 
+    GameBalance();
+    ~GameBalance() override;
+
     /// Until then there is nothing to read.
     void Initialize(const RemoteConfigController& remoteConfig);
 
     /// What a profile has to offer; null until then.
     const ::PlayerConfigReader* PlayerConfigReader() const { return _playerConfigReader.get(); }
+
+    /// The settings that come as content must be in memory.
+    void InitializeCharacters();
+    /// Everybody who can be met. Null until the managers are built.
+    CharacterInfoDB* Characters() const { return _characters.Get(); }
 
     /// Null, and a line in the log, when there is none.
     template <class T>
@@ -131,4 +141,5 @@ private:
     std::shared_ptr<const ::PlayerConfigReader> _playerConfigReader;
     Configs _defaults;
     std::map<std::string, std::shared_ptr<const ConfigBase>, std::less<>> _cachedConfigs;
+    Own<CharacterInfoDB> _characters;
 };

@@ -13,6 +13,9 @@
 #include "game/PopUps/NoMatchesYetPopup.h"
 #include "game/Quests/QuestsManager.h"
 #include "game/Screens/ActivitiesScreen.h"
+#include "game/Tabs/CharactersTab/CharactersTab.h"
+#include "game/Tabs/ChatsTab/ChatsTab.h"
+#include "game/Tabs/ProfileTab/ProfileTab.h"
 
 static constexpr double FadeSeconds = 0.16;
 

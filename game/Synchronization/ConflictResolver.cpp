@@ -2,6 +2,7 @@
 
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Player/PlayerData.h"
 #include "game/PopUps/Synchronization/ConflictsResolutionPopup.h"
 #include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
 
@@ -27,7 +28,7 @@ Result ConflictResolver::TryToResolveStateConflict(const SsaRestLongUserState& l
     const Date ourSave = State::GetLastSaveDate(ours), theirSave = State::GetLastSaveDate(theirs);
     if (ourSave != theirSave) return ourSave < theirSave ? Result::Server : Result::Local;
 
-    const auto ourPlayer = State::GetObject<SavedPlayer>(ours), theirPlayer = State::GetObject<SavedPlayer>(theirs);
+    const auto ourPlayer = State::GetObject<PlayerData>(ours), theirPlayer = State::GetObject<PlayerData>(theirs);
     const bool looksTheSame = !ourPlayer || !theirPlayer ||
                               (ourPlayer->Gems == theirPlayer->Gems && ourPlayer->Name == theirPlayer->Name);
     if (!looksTheSame) return Result::ResolutionNotAvailable;

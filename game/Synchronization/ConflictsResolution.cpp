@@ -46,11 +46,9 @@ Task<bool> ConflictsResolution::ResolveStateConflictAndSynchronizeGameStateAsync
     // After a binding whose answer was lost nobody knows whose save the server means, and dates prove nothing.
     const bool isOtherAccount = _sync.metadataStorage->stateId() == ProfilesBinding::UnknownStateId &&
                                 !_sync.metadataStorage->HasComeFrom(choices.Server.State);
-    const SsaRestLongUserState &local = choices.Local.State, &server = choices.Server.State;
-    const Result result =
-        isOtherAccount
-            ? co_await ResolveConflictAsync(local, server, false, &IConflictResolver::TryToResolveBindConflict)
-            : co_await ResolveConflictAsync(local, server, false, &IConflictResolver::TryToResolveStateConflict);
+    const Rule rule =
+        isOtherAccount ? &IConflictResolver::TryToResolveBindConflict : &IConflictResolver::TryToResolveStateConflict;
+    const Result result = co_await ResolveConflictAsync(choices.Local.State, choices.Server.State, false, rule);
     if (result == Result::Local || result == Result::UpToDate)
         co_return co_await SendConflictResolutionRequestAndApplyStateAsync(choices.Local.Key, true);
     if (result != Result::Server) co_return false;

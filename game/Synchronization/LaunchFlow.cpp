@@ -11,9 +11,14 @@ Task<bool> LaunchFlow::StartSynchronizationAsync() {
 }
 
 Task<bool> LaunchFlow::Start() {
-    const bool isNew = _sync.metadataStorage->token().empty();
-    const bool isEqual = co_await (isNew ? Install() : SendFullStateAsync(false, false));
-    if (!isEqual) co_return false;
+    // Not in one expression: the compiler would call both.
+    Task<bool> sending;
+    if (_sync.metadataStorage->token().empty()) {
+        sending = Install();
+    } else {
+        sending = SendFullStateAsync(false, false);
+    }
+    if (!co_await sending) co_return false;
     gameIsLoaded = true;
     _sync.stateManagement.EnableSendPartialState();
     co_return true;

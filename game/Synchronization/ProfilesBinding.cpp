@@ -29,9 +29,12 @@ Task<BindResult> ProfilesBinding::BindSocialNetwork(SsaSNType network, BindOptio
 }
 
 Task<BindResult> ProfilesBinding::TryToBind(Binder& binder, SsaSNType network, BindOptions options) {
-    if (options.waitForStateRequest && !co_await _sync.stateManagement.SendPartialStateImmediatelyAsync()) {
-        Tirvo::LogError("Partial state before synchronization failed", LogChannel);
-        co_return BindResult::Failure;
+    if (options.waitForStateRequest) {
+        const bool isSent = co_await _sync.stateManagement.SendPartialStateImmediatelyAsync();
+        if (!isSent) {
+            Tirvo::LogError("Partial state before synchronization failed", LogChannel);
+            co_return BindResult::Failure;
+        }
     }
     if (!co_await binder.IsAvailableAsync()) {
         Tirvo::LogError("binder.IsAvailableAsync returned false", LogChannel);

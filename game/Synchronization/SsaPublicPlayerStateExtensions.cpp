@@ -1,17 +1,19 @@
 #include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
 
+#include "game/Player/PlayerData.h"
+
 bool SsaPublicPlayerStateExtensions::IsEmpty(const SsaPublicPlayerState& state) {
     const auto version = state.find(StateKeys::Version);
     return version == state.end() || version->second == ZeroVersion;
 }
 
 bool SsaPublicPlayerStateExtensions::IsDefault(const SsaPublicPlayerState& state) {
-    const auto player = GetObject<SavedPlayer>(state);
+    const auto player = GetObject<PlayerData>(state);
     return !player || (!player->FirstChatStarted && !player->HasBoughtSomething);
 }
 
 std::optional<Date> SsaPublicPlayerStateExtensions::GetFirstLaunchDate(const SsaPublicPlayerState& state) {
-    const auto player = GetObject<SavedPlayer>(state);
+    const auto player = GetObject<PlayerData>(state);
     return player ? std::optional(player->InstallDate) : std::nullopt;
 }
 

@@ -27,18 +27,3 @@ struct SsaPublicPlayerStateExtensions {
         return object;
     }
 };
-
-/// What tells one save from another, read without any of the player's own rules.
-struct SavedPlayer {
-    std::string Name;
-    std::int32_t Gems = 0;
-    bool HasBoughtSomething = false;
-    std::int32_t Zodiacs = 0;
-    std::string CurrentAvatarId;
-    bool FirstChatStarted = false;
-    Date InstallDate;
-    Date LastActivityDate;
-    RECORD(SavedPlayer, Name, Gems, HasBoughtSomething, Zodiacs, CurrentAvatarId, FirstChatStarted, InstallDate,
-           LastActivityDate)
-    SAVE_ITEM("PlayerData")
-};

@@ -172,7 +172,9 @@ Task<> StateManagement::CheckStateAfterIdempotencePeriod(std::int64_t lastStateI
 }
 
 Task<> StateManagement::SendFullStateUntilSuccess() {
-    while (!_sync.disposed() && !co_await _sync.launchFlow.SendFullStateAsync(false, true)) {
+    while (!_sync.disposed()) {
+        const bool isDone = co_await _sync.launchFlow.SendFullStateAsync(false, true);
+        if (isDone) co_return;
         _sync.partialStateRequestsBlocker.ReportNoAnswer();
         co_await Tasks::Delay(repeatDelay);
     }

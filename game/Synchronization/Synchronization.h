@@ -1,6 +1,5 @@
 #pragma once
 
-#include "game/Disposable.h"
 #include "game/Protocol/INetworkClient.h"
 #include "game/Synchronization/AsyncEvent.h"
 #include "game/Synchronization/ConflictsResolution.h"
@@ -38,7 +37,7 @@ struct SynchronizationSettings {
 ///     _synchronization->Initialize({.networkClient = …});
 ///     _synchronization->reloadGame.Add(this, &Wrapper::OnReloadGame);
 ///     const bool isEqual = co_await _synchronization->StartSynchronizationAsync();   // again until it is true
-class Synchronization : public Referable, public ISynchronization, public Disposable, public SynchronizationSettings {
+class Synchronization : public Referable, public ISynchronization, public SynchronizationSettings {
 public:
     static constexpr const char* LogChannel = "Sync";
 
@@ -47,7 +46,7 @@ public:
     bool initialized() const { return _initialized; }
     bool disposed() const { return _disposed; }
     /// From now on nothing is sent, and answers are dropped.
-    void Dispose() override;
+    void Dispose();
 
     Task<bool> StartSynchronizationAsync();
     void RequireSynchronization(bool important, const std::vector<std::string>& keys) override;

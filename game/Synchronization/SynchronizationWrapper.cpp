@@ -1,8 +1,6 @@
 #include "game/Synchronization/SynchronizationWrapper.h"
 
-#include "engine/Motion/Tween.h"
-#include "engine/Scene/Scene.h"
-#include "engine/Scene/Template.h"
+#include "engine/Scene/Object.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
@@ -95,12 +93,8 @@ Task<bool> SynchronizationWrapper::DeleteUserDataAsync() {
 }
 
 void SynchronizationWrapper::ReloadGame() {
-    if (std::exchange(_isReloading, true)) return;
-    Game::CancelAllTasks();
     Dispose();
-    onGameWillReload();
-    Tweens::KillAll();
-    Scene::Current().Load([] { Template::Create("Prefabs/GameScene", nullptr); });
+    Game::Reload();
 }
 
 void SynchronizationWrapper::Dispose() {

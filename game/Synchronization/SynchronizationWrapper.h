@@ -1,14 +1,9 @@
 #pragma once
 
 #include "engine/Scene/Component.h"
+#include "game/Game.h"
 #include "game/Synchronization/ConflictResolver.h"
 #include "game/Synchronization/Synchronization.h"
-
-class AnalyticsController;
-class Client;
-class MetadataStorage;
-class RemoteConfigController;
-class Storage;
 
 /// Calls its listeners once a frame.
 class UpdateSource : public Component {
@@ -34,12 +29,12 @@ public:
 
     /// The save of this game belongs to an account now, which it didn't before.
     Event<> onBindRewardCanBeClaimed;
-    /// For whoever keeps something beyond the scene: advertisements, chat histories, bundles.
-    Event<> onGameWillReload;
 
     /// False when the studio can't be reached or the saves couldn't be made equal; then it is called again.
     Task<bool> SynchronizeAsync();
     void RequireSynchronization(bool important, const std::vector<std::string>& keys) override;
+    /// A good moment: something has just been finished.
+    void OnScreenClosed() { RequireSynchronization(true, {}); }
     /// False when the server doesn't answer; the upload then goes on trying by itself.
     Task<bool> SendPartialStateImmediatelyAsync();
 
@@ -76,5 +71,4 @@ private:
     Ref<UpdateSource> _updateSource;
     Own<Synchronization> _synchronization;
     bool _isEligibleForBindReward = false;
-    bool _isReloading = false;
 };

@@ -12,6 +12,7 @@
 #include "game/AFKHandler.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/InactivityTracker.h"
+#include "services/Gdpr.h"
 #include "services/Services.h"
 
 using testing::ElementsAre;
@@ -39,6 +40,7 @@ protected:
         std::filesystem::remove_all(_folder);
         std::filesystem::create_directories(_folder);
         Services::UseLocal(_folder, "1.0.0");
+        Services::Gdpr().OnAgreementAccepted(false);
         Services::Use(std::static_pointer_cast<AnalyticsService>(_ear));
     }
     ~GameTest() override {

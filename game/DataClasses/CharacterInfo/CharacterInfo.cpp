@@ -2,12 +2,16 @@
 
 #include "game/AssetBundles/AssetBundleReader.h"
 #include "game/AssetBundles/IBundlesManager.h"
+#include "game/Chat/ContentLoading/ContentLoaderErrorHandler.h"
 #include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
 #include "game/Content/Model/Character/CharacterLocalizedInfoVO.h"
+#include "game/DataClasses/CharacterInfo/CharacterDataUpdater.h"
+#include "game/Extensions/StringExtensions.h"
 #include "game/Game.h"
 #include "game/Utils/Tirvo.h"
 
 #include <algorithm>
+#include <boost/core/demangle.hpp>
 #include <charconv>
 #include <fmt/format.h>
 
@@ -45,6 +49,44 @@ bool CharacterInfo::MatchesPlayerPreference(Gender preferredGender, bool isLgbtP
                              (preferredGender == Gender::Female && SexTag == "female") ||
                              (preferredGender == Gender::Male && SexTag == "male");
     return isWantedSex && (!IsLgbt || isLgbtPreferred);
+}
+
+Task<bool> CharacterInfo::ProcessPhotoData(bool throwException) {
+    return HandleErrors(CharacterDataUpdater::ProcessPhotoDataForCharacter(*this), throwException);
+}
+
+Task<bool> CharacterInfo::ProcessAudioMessagesData(bool throwException) {
+    return HandleErrors(CharacterDataUpdater::ProcessAudioMessagesDataForCharacter(*this), throwException);
+}
+
+Task<bool> CharacterInfo::HandleErrors(Task<bool> work, bool throwException) {
+    try {
+        co_return co_await work;
+    } catch (...) {
+        if (throwException) throw;
+        ContentLoaderErrorHandler::LogException(std::current_exception());
+    }
+    co_return false;
+}
+
+void CharacterInfo::FillPhotosData(const std::vector<PhotoInfo>& photoInfos) {
+    for (const PhotoInfo& photo : photoInfos) {
+        if (std::ranges::find(photoIds, photo.photoId) != photoIds.end()) continue;
+        photoIds.push_back(photo.photoId);
+        if (photo.isHot) HotPhotos.push_back(photo.photoId);
+        if (photo.isFree) FreePhotos.push_back(photo.photoId);
+    }
+}
+
+void CharacterInfo::FillAudioMessagesData(const std::vector<AudioMessageVO>& messages) {
+    if (messages.empty()) return;
+    const std::string language = BundlePathConstructor::GetLanguageCode();
+    audioMessages = messages;
+    audioMessagesForCurrentLanguage.clear();
+    std::ranges::copy_if(messages, std::back_inserter(audioMessagesForCurrentLanguage), [&](const auto& message) {
+        return std::ranges::find(message.languages, language) != message.languages.end();
+    });
+    OnDataUpdated();
 }
 
 Task<bool> CharacterInfo::Load(const Referable& usageLink) {
@@ -121,6 +163,16 @@ void CharacterInfo::Unload(const Referable& usageLink) {
     if (forgotten > 0)
         Tirvo::LogError(fmt::format("{} users of {} have gone without unloading her", forgotten, Id), LogChannel);
     if (removed + forgotten > 0) ReleaseSoonIfUnused();
+}
+
+std::string CharacterInfo::GetUsageInfo() const {
+    std::string users;
+    for (const auto& link : _usages) {
+        const Referable* user = link.Get();
+        const std::string name = user ? boost::core::demangle(typeid(*user).name()) : "somebody who has gone";
+        users += (users.empty() ? "" : ", ") + ContentBasedColorize(name);
+    }
+    return fmt::format("{}: {}", _usages.size(), users);
 }
 
 void CharacterInfo::ReleaseSoonIfUnused() {

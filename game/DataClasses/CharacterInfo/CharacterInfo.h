@@ -2,6 +2,7 @@
 
 #include "engine/Assets/Bundle.h"
 #include "game/Content/Model/AudioMessages/AudioMessageManifest.h"
+#include "game/Content/Model/Character/CharacterPhotoManifest.h"
 #include "game/DataClasses/CharacterInfo/ISwipeableObject.h"
 #include "game/Player/Gender.h"
 
@@ -45,6 +46,14 @@ public:
     Event<> OnLocalizedInfoUpdated;
     Event<> OnDataUpdated;  ///< the voice messages have changed
 
+    /// Learn from the studio what there is of her; the lists above and her chat are filled. False when that can't be
+    /// had, or when there are no photos at all; with `throwException` what went wrong is raised.
+    Task<bool> ProcessPhotoData(bool throwException = false);
+    Task<bool> ProcessAudioMessagesData(bool throwException = false);
+    /// Photos that are known already stay as they are.
+    void FillPhotosData(const std::vector<PhotoInfo>& photoInfos);
+    void FillAudioMessagesData(const std::vector<AudioMessageVO>& messages);
+
     // What somebody is.
     bool HasGroupId() const { return !GroupId.empty(); }
     bool HasEpicPriceTier() const { return !EpicPriceTier.empty(); }
@@ -82,9 +91,12 @@ public:
     Vec2 AvatarPivot() const { return _iconsAsset ? _iconsAsset->AvatarPivot() : DefaultAvatarPivot; }
 
     bool IsInUse() const { return !_usages.empty(); }
+    /// How many show her, and what they are, for whoever looks for a leak.
+    std::string GetUsageInfo() const;
     bool IsPendingUnload() const { return _isReleasePending && !IsInUse(); }
 
 private:
+    static Task<bool> HandleErrors(Task<bool> work, bool throwException);
     Task<> RequestIcons();
     Task<> DelayedDispose();
     void CancelDelayedDispose();

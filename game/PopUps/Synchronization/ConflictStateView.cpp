@@ -4,11 +4,13 @@
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/TimeManager.h"
+#include "game/Player/PlayerConfigReader.h"
+#include "game/Player/PlayerData.h"
 #include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
 #include "game/Utils/Tirvo.h"
+#include "game/Zodiacs/ZodiacsSettings.h"
 
 #include <algorithm>
-#include <array>
 
 namespace {
 
@@ -39,10 +41,6 @@ struct SavedChats {
     SAVE_ITEM("ChatsManagerData")
 };
 
-// In the order of their numbers in the save.
-constexpr std::array signs{"aquarius", "aries", "cancer",      "capricorn", "gemini", "leo",
-                           "libra",    "pisces", "sagittarius", "scorpio",   "taurus", "virgo"};
-
 bool IsSubscribed(const SsaPublicPlayerState& state) {
     const auto saved = SsaPublicPlayerStateExtensions::GetObject<SavedSubscriptions>(state);
     if (!saved) return false;
@@ -62,11 +60,13 @@ void ConflictStateView::SetPlayerState(const SsaRestLongUserState& state, const 
 }
 
 void ConflictStateView::Show(const SsaPublicPlayerState& state, const std::string& stateName) {
-    const auto player = SsaPublicPlayerStateExtensions::GetObject<SavedPlayer>(state);
+    const auto player = SsaPublicPlayerStateExtensions::GetObject<PlayerData>(state);
     _avatar->GetObject().SetActive(false);
-    if (player && !player->CurrentAvatarId.empty()) ShowAvatar(player->CurrentAvatarId, IsSubscribed(state));
-    _zodiacIcon->GetObject().SetActive(player.has_value());
-    if (player) _zodiacIcon->SetSprite(Sprites::Find(std::string("Icons/") + signs.at(player->Zodiacs)));
+    const std::string avatar = player ? player->CurrentAvatarId.value_or("") : "";
+    if (!avatar.empty()) ShowAvatar(avatar, IsSubscribed(state));
+    const ZodiacConfig* zodiac = player ? ZodiacsSettings::Instance().GetConfig(player->Zodiacs) : nullptr;
+    _zodiacIcon->GetObject().SetActive(zodiac);
+    if (zodiac) _zodiacIcon->SetSprite(zodiac->Icon());
 
     _stateName->SetText(stateName);
     _characterName->SetText(player ? player->Name : "");
@@ -89,7 +89,9 @@ void ConflictStateView::Show(const SsaPublicPlayerState& state, const std::strin
 void ConflictStateView::ShowAvatar(const std::string& id, bool isSubscribed) {
     _avatarRootImage->SetSprite(isSubscribed ? _premiumAvatarRootSprite : _defaultAvatarRootSprite);
     _crown->SetActive(isSubscribed);
-    const SpriteRef picture = FindAvatar ? FindAvatar(id) : nullptr;
-    _avatar->SetSprite(picture);
-    _avatar->GetObject().SetActive(picture != nullptr);
+    const PlayerConfigReader avatars;
+    const PlayerAvatarData* avatar = avatars.GetAvatarDataByAvatarId(id);
+    if (!avatar) throw Error("there is no avatar " + id);
+    _avatar->SetSprite(avatar->Sprite());
+    _avatar->GetObject().SetActive(true);
 }

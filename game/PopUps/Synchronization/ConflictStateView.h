@@ -13,8 +13,6 @@ class ConflictStateView : public Component {
 
 public:
     static constexpr const char* LogChannel = "Conflict state view";
-    /// Gives the picture of a player's avatar, or nothing. Whoever knows the avatars sets it.
-    static inline std::function<SpriteRef(const std::string& avatarId)> FindAvatar;
 
     Event<>& OnSelect() const { return _selectButton->OnClick; }
     /// What can't be read stays as it is in the template.

@@ -46,7 +46,7 @@ int TabToggle::AddOnToggleBecameActiveListener(std::function<void()> callback) {
     return callback ? _data.OnToggleBecameActive->Add(this, std::move(callback)) : 0;
 }
 
-void TabToggle::PlaySound() const {
+void TabToggle::PlaySound() {
     if (_soundPlayer) _soundPlayer->PlaySound();
 }
 

@@ -34,7 +34,7 @@ public:
         return _newContentBadge && _newContentBadge->GetClass().Is<T>() ? static_cast<T*>(_newContentBadge.Get())
                                                                         : nullptr;
     }
-    void PlaySound() const;
+    void PlaySound();
 
 protected:
     void OnCreate() override;

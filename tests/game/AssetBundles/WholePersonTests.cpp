@@ -1,20 +1,17 @@
-#include "game/AssetBundles/AssetBundleReader.h"
-#include "game/Chat/ContentLoading/ChatContentLoader.h"
-#include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
-#include "game/Content/Model/Character/CharacterPhotoManifest.h"
-#include "game/Content/Model/Cutscene/CutsceneManifest.h"
-#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
-#include "tests/game/AssetBundles/ContentTest.h"
+#include "game/AssetBundles/ContentMessage.h"
+#include "game/Chat/ContentLoading/CutsceneContentLoader.h"
+#include "game/Helpers/AssetAsyncLoad/AudioAsyncLoader.h"
+#include "game/Helpers/AssetAsyncLoad/PhotoAsyncLoader.h"
+#include "tests/game/Characters/CatalogueTest.h"
 
+using testing::ElementsAre;
 using testing::IsEmpty;
 using testing::Not;
 
 namespace {
 
-using Paths = BundlePathConstructor;
-
 /// Maren as the studio publishes her.
-class WholePersonTest : public ContentTest {
+class WholePersonTest : public CatalogueTest {
 protected:
     WholePersonTest() {
         const std::string content = BINARY_DIR "/test-people";
@@ -24,68 +21,64 @@ protected:
         EXPECT_EQ(packed, 0);
         std::filesystem::remove(Folder / "content");
         std::filesystem::create_directory_symlink(content, Folder / "content");
+        OpenCatalogue();
+        for (const Json& bundle : Json::parse(std::ifstream(content + "/index.json"))["bundles"])
+            if (const std::string id = bundle["id"]; id.find("settings") == id.npos) _hers.push_back(id);
     }
 
-    template <class T>
-    T Read(const std::string& id) {
-        return AssetBundleReader(Wait(Content->LoadAndReturnBundleOrNull(id))).ReadText<T>().value();
+    template <class Loader>
+    int CountReady(Loader& loader, const std::vector<std::string>& ids) {
+        int ready = 0;
+        loader.OnAssetLoadingStateChanged.Add(
+            &Ears, [&](const std::string&, LoadingState state, const auto&) { ready += state == LoadingState::Ready; });
+        for (const std::string& id : ids)
+            loader.Request(id);
+        Pass(10);
+        loader.OnAssetLoadingStateChanged.Clear();
+        return ready;
     }
-    /// Everything that her chats and dates ask for.
-    std::vector<std::string> FindAll() {
-        std::vector<std::string> ids{Paths::GetCharacterChatPreviewAssetPath("maren")};
-        const auto photos = Read<CharacterPhotoManifest>(Paths::GetCharacterPhotoManifestPath("maren"));
-        for (const PhotoInfo& photo : photos.photoInfos)
-            ids.push_back(Paths::GetCharacterPhotoPath("maren", photo.photoId));
-        const auto voices = Read<AudioMessageManifest>(Paths::GetAudioMessagesManifestPath("maren"));
-        for (const AudioMessageVO& voice : voices.audioMessages)
-            ids.push_back(Paths::GetAudioMessagePath("maren", voice.id));
-        for (int chapter = 1; chapter <= 2; ++chapter) {
-            ids.push_back(Paths::GetLocalizedStoryChapterPath("maren", chapter));
-            const auto manifest = Wait(ChatContentLoader::LoadChapterManifest(*Maren, chapter)).value();
-            for (const std::string& date : manifest.cutscenes) {
-                const auto needs = Read<CutsceneManifest>(Paths::GetCutsceneManifestPath("maren", date));
-                for (const std::string& place : needs.backgroundIds)
-                    ids.push_back(Paths::GetCutsceneBackgroundPath(place));
-                for (const std::string& emotion : needs.characterEmotions)
-                    ids.push_back(Paths::GetCharacterEmotionPath("maren", emotion));
-            }
-        }
+    std::vector<std::string> InMemory() {
+        std::vector<std::string> ids;
+        for (const std::string& id : _hers)
+            if (Content->TryGetLoadedBundle(id)) ids.push_back(id);
         return ids;
     }
-    /// How many photos, places and emotions, voices and texts are really there.
-    static std::array<int, 3> Count(const std::vector<BundleRef>& bundles) {
-        std::array<int, 3> counts{};
-        for (const BundleRef& bundle : bundles) {
-            const AssetBundleReader reader(bundle);
-            const auto clip = reader.LoadAsset<Clip>();
-            counts[0] += reader.LoadAsset<Sprite>() != nullptr;
-            counts[1] += clip && !clip->IsStandIn();
-            counts[2] += reader.LoadAsset<TextAsset>() != nullptr;
-        }
-        return counts;
-    }
     void LoadWhole() {
-        ASSERT_TRUE(Wait(Maren->Load(Card)));
-        EXPECT_TRUE(Maren->TryGetAvatar());
-        EXPECT_THAT(Maren->DescLong, Not(IsEmpty()));
-        const std::vector<std::string> ids = FindAll();
+        CharacterInfo& maren = *Catalogue().GetCharInfoById("maren");
+        PhotoAsyncLoaderCache photos(Connection);
+        AudioAsyncLoaderCache voices(Connection);
         {
-            const auto bundles = Wait(Content->Load(ids));
-            const auto [pictures, voices, stories] = Count(bundles);
-            EXPECT_GT(pictures, 8);
-            EXPECT_GT(voices, 0);
-            EXPECT_EQ(stories, 2);
-            EXPECT_EQ(static_cast<std::size_t>(pictures + voices + stories), ids.size());
+            const auto chat = Wait(MakeOwn<ChatContentLoader>(*Blocker)->LoadContent(maren, 1, Ending.Token()));
+            ASSERT_TRUE(chat);
+            EXPECT_THAT(maren.DescLong, Not(IsEmpty()));
+            EXPECT_GE(maren.photoIds.size(), 5u);
+            const auto gallery = photos.Get(maren);
+            std::vector<std::string> ids = maren.photoIds;
+            ids.emplace_back(CharacterInfo::AvatarId);
+            EXPECT_EQ(CountReady(*gallery, ids), static_cast<int>(ids.size()));
+            ids.clear();
+            for (const AudioMessageVO& voice : maren.audioMessagesForCurrentLanguage)
+                ids.push_back(voice.id);
+            EXPECT_THAT(ids, Not(IsEmpty()));
+            const auto phone = voices.Get(maren);
+            EXPECT_EQ(CountReady(*phone, ids), static_cast<int>(ids.size()));
+
+            const auto dates = Wait(CutsceneContentLoader::LoadCutsceneDataIfExists(maren, {}));
+            ASSERT_THAT(dates, testing::Optional(Not(IsEmpty())));
+            const auto date =
+                Wait(CutsceneContentLoader::LoadCutsceneContent(maren, dates->front().Cutscene.cutsceneId));
+            ASSERT_TRUE(date);
+            for (const BundleRef& bundle : date->Bundles)
+                EXPECT_TRUE(bundle->Load<Sprite>(bundle->AssetNames().front())) << bundle->Name();
         }
-        Maren->Unload(Card);
+        maren.Unload(ChatContentLoader::CharacterUsageReference);
         Pass(21);
-        for (const std::string& id : ids)
-            EXPECT_FALSE(Content->TryGetLoadedBundle(id)) << id;
-        EXPECT_FALSE(Content->TryGetLoadedBundle(Paths::GetCharacterIconsAssetPath("maren")) || Maren->TryGetIcon());
+        EXPECT_THAT(InMemory(), IsEmpty());
+        EXPECT_FALSE(maren.TryGetIcon());
     }
 
-    Own<CharacterInfo> Maren = MakeOwn<CharacterInfo>(CharacterInfoVO{.id = "maren"}, "maren");
-    Referable Card;
+private:
+    std::vector<std::string> _hers;
 };
 
 }  // namespace
@@ -93,10 +86,9 @@ protected:
 TEST_F(WholePersonTest, SheComesWholeAndLeavesNothingBehind) {
     LoadWhole();
     RestartGame();
-    const std::size_t downloads = Downloads(), questions = Questions();
+    const std::size_t downloads = Downloads();
     LoadWhole();
     EXPECT_EQ(Downloads(), downloads);
-    EXPECT_EQ(Questions(), questions + 1);
 
     RestartGame();
     Switch("down");
@@ -110,9 +102,20 @@ TEST_F(WholePersonTest, ASlowStudioOrOneThatFailsNowAndThenOnlyTakesLonger) {
     LoadWhole();
 }
 
-TEST_F(WholePersonTest, WithoutTheStudioNobodyComes) {
+TEST_F(WholePersonTest, WithoutTheStudioNobodyComesAndThePlayerIsToldOnce) {
+    std::vector<std::string> popups;
+    const auto show = std::exchange(ContentMessage::Show, [&](ContentMessage message) -> Task<> {
+        popups.emplace_back(message.SubType);
+        co_return;
+    });
     Switch("down");
-    EXPECT_FALSE(Wait(Maren->Load(Card)));
+    Connection.IsUp = false;
+    CharacterInfo& maren = *Catalogue().GetCharInfoById("maren");
+    EXPECT_FALSE(Wait(MakeOwn<ChatContentLoader>(*Blocker)->LoadContent(maren, 1, Ending.Token())));
+    ContentMessage::Show = show;
+    EXPECT_THAT(popups, ElementsAre("BundlesNetworkErrorPopup"));
+    EXPECT_FALSE(maren.IsInUse());
     Switch("up");
+    Connection.IsUp = true;
     LoadWhole();
 }

@@ -10,7 +10,7 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Screens/PopupScreen.h"
 #include "game/UI/UILayers.h"
-#include "services/LocalServices.h"
+#include "services/Gdpr.h"
 #include "tests/game/Managers/RemoteConfig/StudioTest.h"
 
 /// A page whose template says how it behaves, and which tells what happens to it.
@@ -58,14 +58,7 @@ protected:
     }
 };
 
-/// The game waits for it before it begins to start.
-class SilentAnalytics : public LocalAnalytics {
-public:
-    using LocalAnalytics::LocalAnalytics;
-    Task<std::string> CheckDependencies() override { return Completion<std::string>().GetTask(); }
-};
-
-/// The game's own scene in a window that nobody sees, with some screens to open. The game itself doesn't start.
+/// The game's own scene in a window that nobody sees, with some screens to open.
 class GameSceneTest : public StudioTest {
 protected:
     GameSceneTest() {
@@ -86,7 +79,7 @@ protected:
         TestPage::Diary.clear();
         TestPage::OnWake = nullptr;
         TestPopup::IsBroken = false;
-        Services::Use(std::static_pointer_cast<AnalyticsService>(std::make_shared<SilentAnalytics>(Folder)));
+        Services::Gdpr().OnAgreementAccepted(false);
         Screen.emplace(AppOptions{.IsHeadless = true});
         Scene::LoadNow([] { Template::Create("Prefabs/GameScene", nullptr); });
         Pass();

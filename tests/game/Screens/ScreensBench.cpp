@@ -6,6 +6,7 @@
 #include "engine/Scene/Template.h"
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "services/Gdpr.h"
 #include "services/Services.h"
 
 #include <benchmark/benchmark.h>
@@ -21,6 +22,7 @@ void OpenScreen(benchmark::State& state, const char* path) {
     Resources::AddFolder(SOURCE_DIR "/assets");
     Resources::AddFolder(BINARY_DIR "/assets");
     Services::UseLocal(folder, "1.0.0");
+    Services::Gdpr().OnAgreementAccepted(false);
     Style::Read(Resources::ReadText("Style"), "Style.xml");
     App app({.IsHeadless = true});
     Scene::LoadNow([] { Template::Create("Prefabs/GameScene", nullptr); });

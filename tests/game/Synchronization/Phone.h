@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
+#include "game/Player/PlayerData.h"
 #include "game/Storage/MetadataStorage.h"
 #include "game/Storage/Storage.h"
 #include "game/Synchronization/ConflictResolver.h"
@@ -9,14 +10,6 @@
 #include "services/Services.h"
 #include "tests/game/Network/LocalStudio.h"
 
-struct TestPlayer {
-    std::string Name = "Ann";
-    int Gems = 0;
-    bool FirstChatStarted = false;
-    Date InstallDate;
-    RECORD(TestPlayer, Name, Gems, FirstChatStarted, InstallDate)
-    SAVE_ITEM("PlayerData")
-};
 struct TestChat {
     std::vector<std::string> Lines;
     RECORD(TestChat, Lines)
@@ -30,6 +23,7 @@ public:
 
     Task<std::string> SendRequest(Endpoint endpoint, std::string method, RequestFields fields) override {
         ++Requests[method];
+        Last[method] = fields;
         if (IsOffline) throw NetworkException("No internet");
         const bool isLost = LosesAnswers > 0 && (LosesOnly.empty() || LosesOnly == method);
         if (isLost) --LosesAnswers;
@@ -43,6 +37,7 @@ public:
     int LosesAnswers = 0;
     std::string LosesOnly;
     std::map<std::string, int> Requests;
+    std::map<std::string, RequestFields> Last;  ///< of each method
 
 private:
     INetworkClient& _client;
@@ -56,7 +51,7 @@ public:
         ++Questions;
         if (Answer) co_return *Answer;
         const auto gems = [](const SsaRestLongUserState& state) {
-            const auto player = SsaPublicPlayerStateExtensions::GetObject<TestPlayer>(state.playerState);
+            const auto player = SsaPublicPlayerStateExtensions::GetObject<PlayerData>(state.playerState);
             return player ? player->Gems : -1;
         };
         co_return gems(local) >= gems(server) ? ConflictResolutionResult::Local : ConflictResolutionResult::Server;
@@ -138,7 +133,7 @@ public:
         if (!IsRunning()) Open();
         return Wait(Sync->StartSynchronizationAsync());
     }
-    std::shared_ptr<TestPlayer> Data() { return Save->GetOrNew<TestPlayer>(); }
+    std::shared_ptr<PlayerData> Data() { return Save->GetOrNew<PlayerData>(); }
     /// The player comes this far.
     void Play(int gems) {
         const auto data = Data();
@@ -149,7 +144,7 @@ public:
     }
     int Gems() { return Data()->Gems; }
     /// What a person would find on the phone if it were switched off now.
-    int GemsOnDisk() const { return Storage(_folder).GetOrNew<TestPlayer>()->Gems; }
+    int GemsOnDisk() const { return Storage(_folder).GetOrNew<PlayerData>()->Gems; }
 
     Air Network;
     const std::string Id;
@@ -209,7 +204,7 @@ protected:
         std::map<std::string, Saved> saves;
         for (const Json& device : ParseJson(response.Body)) {
             const auto state = FromJson<SsaRestLongUserState>(device["state"]);
-            const auto player = SsaPublicPlayerStateExtensions::GetObject<TestPlayer>(state.playerState);
+            const auto player = SsaPublicPlayerStateExtensions::GetObject<PlayerData>(state.playerState);
             saves[device["deviceId"]] = {player ? player->Gems : 0, state.sn.has_value()};
         }
         return saves;

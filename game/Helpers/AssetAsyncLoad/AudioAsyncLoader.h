@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/Helpers/AssetAsyncLoad/AssetAsyncLoader.h"
+#include "game/Helpers/AssetAsyncLoad/AssetAsyncLoaderCache.h"
+
+/// Somebody's voice messages, in the player's language.
+class AudioAsyncLoader : public AssetAsyncLoader<Clip> {
+public:
+    using AssetAsyncLoader::AssetAsyncLoader;
+
+protected:
+    std::string GetAssetBundlePath(const std::string& assetId) const override;
+};
+
+class AudioAsyncLoaderCache : public AssetAsyncLoaderCache<AudioAsyncLoader> {
+public:
+    using AssetAsyncLoaderCache::AssetAsyncLoaderCache;
+};

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "game/Helpers/AssetAsyncLoad/AssetAsyncLoader.h"
+#include "game/Helpers/AssetAsyncLoad/AssetAsyncLoaderCache.h"
+
+/// Somebody's photos; `CharacterInfo::AvatarId` is her avatar, once her pictures are loaded.
+class PhotoAsyncLoader : public AssetAsyncLoader<Sprite> {
+public:
+    using AssetAsyncLoader::AssetAsyncLoader;
+
+protected:
+    std::string GetAssetBundlePath(const std::string& assetId) const override;
+    Task<SpriteRef> LoadAsset(std::string assetId) override;
+
+private:
+    Task<SpriteRef> LoadAvatar();
+};
+
+///     _photos = Game::PhotoAsyncLoaderCache()->Get(character);         // a std::shared_ptr<PhotoAsyncLoader>
+///     _photos->OnAssetLoadingStateChanged.Add(this, &PhotoCell::ShowPhoto);
+///     _photos->Request(photoId);
+class PhotoAsyncLoaderCache : public AssetAsyncLoaderCache<PhotoAsyncLoader> {
+public:
+    using AssetAsyncLoaderCache::AssetAsyncLoaderCache;
+};

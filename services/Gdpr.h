@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/Core/Record.h"
+#include "engine/Core/Task.h"
+
+#include <memory>
+#include <string>
+
+/// Why the player is asked to agree.
+enum class KVODGDPRShowReason { None, Initial, VersionUpdate, PublisherUpdate };
+DESCRIBE_ENUM(KVODGDPRShowReason, None, Initial, VersionUpdate, PublisherUpdate)
+
+/// Knows whether the player has agreed to what the studio does with personal data.
+class KVODGDPR {
+public:
+    virtual ~KVODGDPR() = default;
+    /// Comes first. The secret is never to be logged.
+    virtual void Setup(const std::string& appId, const std::string& secret) = 0;
+    /// `None` when there is nothing to agree to.
+    virtual Task<KVODGDPRShowReason> ShouldShowAgreement() = 0;
+    virtual void OnAgreementAccepted(bool advertising) = 0;
+};
+
+namespace Services {
+
+KVODGDPR& Gdpr();
+void Use(std::shared_ptr<KVODGDPR> service);
+
+}  // namespace Services

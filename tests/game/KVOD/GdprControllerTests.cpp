@@ -1,0 +1,74 @@
+#include "game/KVOD/AppEnvironment.h"
+#include "game/KVOD/GdprController.h"
+#include "tests/game/Player/NewPlayer.h"
+#include "tests/game/Screens/GameSceneTest.h"
+
+namespace {
+
+class GdprControllerTest : public GameSceneTest {
+protected:
+    /// The game, begun anew; it has had time for its first steps.
+    void Begin() {
+        Services::UseLocal(Folder, "1.2.0");
+        Services::Use(Analytics);
+        Scene::LoadNow([] { Template::Create("Prefabs/GameScene", nullptr); });
+        Pass(1);
+    }
+    static bool IsAsking() { return Game::ScreenManager()->HasActivePopups(); }
+    static bool HasBegun() { return Game::GameStateHandler()->State() != GameState::None; }
+
+    std::shared_ptr<AnalyticsEar> Analytics = std::make_shared<AnalyticsEar>();
+};
+
+/// Remembers who asks.
+struct StrictGdpr : KVODGDPR {
+    std::string Caller;
+    void Setup(const std::string& appId, const std::string& secret) override { Caller = appId + " " + secret; }
+    Task<KVODGDPRShowReason> ShouldShowAgreement() override {
+        if (Caller.empty()) throw Error("nobody has said who asks");
+        co_return KVODGDPRShowReason::None;
+    }
+    void OnAgreementAccepted(bool) override {}
+};
+
+}  // namespace
+
+TEST_F(GdprControllerTest, TheGameBeginsOnceThePlayerAgrees) {
+    const std::string file = "save/agreement.json";
+    for (const char* kept : {"", R"({"ask": "VersionUpdate"})", R"({"ask": "PublisherUpdate"})", "half a fi"}) {
+        Write(file, kept);
+        if (!*kept) std::filesystem::remove(Folder + "/" + file);
+        Analytics->Events.clear();
+        Begin();
+        EXPECT_TRUE(IsAsking()) << kept;
+        EXPECT_FALSE(HasBegun()) << kept;
+        EXPECT_EQ(Analytics->Count("gdpr_shown"), 1) << kept;
+        EXPECT_EQ(Analytics->Count("marker_finish"), 1) << kept;
+
+        Canvas::Main()->GetObject().FindByName("Long")->Get<Button>()->Click();
+        Pass(1);
+        EXPECT_FALSE(IsAsking()) << kept;
+        EXPECT_TRUE(HasBegun()) << kept;
+
+        Analytics->Events.clear();
+        Begin();
+        EXPECT_FALSE(IsAsking()) << kept;
+        EXPECT_TRUE(HasBegun()) << kept;
+        EXPECT_EQ(Analytics->Count("gdpr_shown"), 0) << kept;
+    }
+}
+
+TEST_F(GdprControllerTest, AFullDiskKeepsNobodyFromPlaying) {
+    std::filesystem::remove_all(Folder + "/save");
+    Write("save", "a file where the folder should be");
+    Services::Gdpr().OnAgreementAccepted(false);
+    EXPECT_EQ(Wait(Services::Gdpr().ShouldShowAgreement()), KVODGDPRShowReason::Initial);
+}
+
+TEST_F(GdprControllerTest, TheBuildSaysWhoItIs) {
+    const auto gdpr = std::make_shared<StrictGdpr>();
+    Services::Use(gdpr);
+    EXPECT_FALSE(Wait(Game::Find<GdprController>()->ShowGdprIfNeed()));
+    const EnvironmentBase& build = AppEnvironment::GetEnvironment();
+    EXPECT_EQ(gdpr->Caller, build.AppServiceId() + " " + build.AppSecret);
+}

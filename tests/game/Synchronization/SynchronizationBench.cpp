@@ -1,0 +1,59 @@
+#include "tests/game/Synchronization/Phone.h"
+
+#include <benchmark/benchmark.h>
+#include <ctime>
+
+namespace {
+
+/// Answers at once.
+class Server : public INetworkClient {
+public:
+    Task<std::string> SendRequest(Endpoint, std::string method, RequestFields) override {
+        ++_stateId;
+        if (method == "sync/install") co_return R"({"token":"t","playerState":{"userId":"u","stateId":0}})";
+        if (method == "sync/setPartialState") co_return fmt::format(R"({{"stateId":{}}})", _stateId);
+        co_return fmt::format(R"({{"ifBindOk":{{"stateId":{}}}}})", _stateId);
+    }
+    Task<std::string> GetStringAsync(std::string) override { co_return ""; }
+
+private:
+    int _stateId = 0;
+};
+
+double MainThreadSeconds() {
+    timespec time{};
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+    return static_cast<double>(time.tv_sec) + 1e-9 * static_cast<double>(time.tv_nsec);
+}
+
+/// One changed item in a save of 1 MB with 60 chats, all of them open: what the main thread has to do for it. Packing
+/// and writing happen elsewhere.
+void SendChangedItem(benchmark::State& state) {
+    std::string folder = std::filesystem::temp_directory_path() / "sync-XXXXXX";
+    folder = mkdtemp(folder.data());
+    Server server;
+    Phone phone(server, folder, "phone");
+    phone.Open();
+    for (int chat = 0; chat < 60; ++chat) {
+        auto& lines = phone.Save->GetOrNew<TestChat>("." + std::to_string(chat))->Lines;
+        for (int i = 0; i < 300; ++i)
+            lines.push_back(fmt::format("A line of chat {} that somebody wrote: {}", chat, i * chat));
+    }
+    phone.Start();
+    int gems = 0;
+    for (auto _ : state) {
+        phone.Play(++gems);
+        const double start = MainThreadSeconds();
+        phone.Frame(0.1);
+        state.SetIterationTime(MainThreadSeconds() - start);
+    }
+    std::size_t bytes = 0;
+    for (const auto& [key, text] : phone.Save->GetFullState())
+        bytes += text.size();
+    state.counters["MB"] = static_cast<double>(bytes) / 1e6;
+    phone.Uninstall();
+    std::filesystem::remove_all(folder);
+}
+BENCHMARK(SendChangedItem)->UseManualTime()->Iterations(200)->Unit(benchmark::kMillisecond);
+
+}  // namespace

@@ -1,0 +1,312 @@
+#include "engine/Core/Files.h"
+#include "tests/game/Synchronization/Phone.h"
+
+using namespace testing;
+
+namespace {
+
+std::vector<std::string> Names(const RequestFields& fields) {
+    std::vector<std::string> names;
+    for (const auto* list : {&fields.Texts, &fields.Binaries})
+        for (const auto& [name, text] : *list)
+            names.push_back(name);
+    return names;
+}
+std::string Part(const RequestFields& fields, const std::string& name) {
+    for (const auto& [key, text] : fields.Texts)
+        if (key == name) return text;
+    return "";
+}
+
+class SynchronizationTest : public SyncTest {
+protected:
+    /// Somebody else has gone on with the save of this phone.
+    void SaveElsewhere(const std::string& device, const PlayerData& player) {
+        const Json state{{"PlayerData", WriteJson(player)},
+                         {"__version", "0.0.1"},
+                         {"last_saved", Clock::UtcNow().ToFullText()}};
+        HttpRequest request{.Url = Studio() + "conflict?device=" + device, .Form = {{"", state.dump(), "", ""}}};
+        ASSERT_TRUE(Wait(Http::Send(std::move(request))).IsSuccess());
+    }
+    void SignInAs(const char* answer, const char* user = "player") {
+        Files::Write(Folder / "google.json", Json{{"answer", answer}, {"user", user}}.dump());
+    }
+    BindResult Bind(Phone& phone) { return phone.Wait(phone.Sync->BindSocialNetwork(SsaSNType::G)); }
+};
+
+}  // namespace
+
+TEST_F(SynchronizationTest, SendsWhatChangedAndNothingElse) {
+    const Task<bool> first = (A.Open(), A.Sync->StartSynchronizationAsync());
+    EXPECT_TRUE(A.Wait(A.Sync->StartSynchronizationAsync()) && first.Get());
+    EXPECT_EQ(A.Network.Requests, (std::map<std::string, int>{{"sync/install", 1}, {"sync/setStateGzip", 1}}));
+    EXPECT_EQ(Part(A.Network.Last["sync/setStateGzip"], "lastStateId"), "0");
+    EXPECT_THAT(Names(A.Network.Last["sync/setStateGzip"]),
+                ElementsAre("_clientVersion", "lastStateId", "ssaToken", "_reqId", "state"));
+
+    const auto chat = A.Save->GetOrNew<TestChat>(".anna");
+    A.Play(5);
+    A.Frame(0.1);
+    const auto last = [&] { return ParseJson(Part(A.Network.Last["sync/setPartialState"], "state")); };
+    EXPECT_EQ(last().size(), 3) << last() << "the player, the version and the date";
+    EXPECT_EQ(Saves()["phone-a"].Gems, 5);
+
+    // Others wait for their turn, and a chat also for somebody to name it.
+    chat->Lines.push_back("Hi!");
+    A.Data()->Gems = 6;
+    A.Pass(5);
+    EXPECT_EQ(A.Network.Requests["sync/setPartialState"], 1);
+    A.Pass(6);
+    EXPECT_EQ(A.Network.Requests["sync/setPartialState"], 2);
+    EXPECT_FALSE(last().contains("ChatHistoryData.anna"));
+    A.Sync->RequireSynchronization(false, {"ChatHistoryData.anna"});
+    A.Pass(11);
+    EXPECT_EQ(last()["ChatHistoryData.anna"], R"({"Lines":["Hi!"]})");
+    A.Pass(60);
+    EXPECT_EQ(A.Network.Requests["sync/setPartialState"], 3) << "nothing has changed since";
+}
+
+TEST_F(SynchronizationTest, ALostAnswerIsAskedForAgain) {
+    A.Start();
+    A.Network.LosesAnswers = 2;
+    A.Play(5);
+    A.Frame(0.1);
+    const std::string request = Part(A.Network.Last["sync/setPartialState"], "_reqId");
+    A.Pass(10);
+    EXPECT_EQ(A.Network.Requests["sync/setPartialState"], 3);
+    EXPECT_EQ(Part(A.Network.Last["sync/setPartialState"], "_reqId"), request);
+    EXPECT_EQ(A.Metadata->stateId(), 2) << "it was applied once";
+
+    // The program ends before the answer: what the server has heard is on the disk.
+    A.Network.LosesAnswers = 1;
+    A.Play(6);
+    A.Frame(0.1);
+    A.Kill();
+    EXPECT_EQ(A.GemsOnDisk(), 6);
+    EXPECT_TRUE(A.Start());
+    EXPECT_EQ(A.Gems(), 6);
+}
+
+TEST_F(SynchronizationTest, NobodyWaitsForAServerThatDoesNotAnswer) {
+    A.Start();
+    A.Network.IsOffline = true;
+    A.Play(5);
+    const double start = Clock::SinceStart();
+    EXPECT_FALSE(A.Wait(A.Sync->SendPartialStateImmediatelyAsync()));
+    EXPECT_EQ(Bind(A), BindResult::Failure);
+    EXPECT_FALSE(A.Wait(A.Sync->UnbindSocialNetwork()));
+    EXPECT_FALSE(A.Wait(A.Sync->DeleteUserDataAsync()));
+    EXPECT_LT(Clock::SinceStart() - start, 2);
+    EXPECT_EQ(A.Gems(), 5);
+
+    A.Network.IsOffline = false;
+    A.Pass(4);
+    EXPECT_EQ(Saves()["phone-a"].Gems, 5) << "it went on trying by itself";
+    EXPECT_TRUE(A.Wait(A.Sync->SendPartialStateImmediatelyAsync()));
+
+    // After three hours it asks what the server has, and sends what is missing.
+    A.Network.IsOffline = true;
+    A.Play(6);
+    A.Pass(12'000, 10);
+    A.Network.IsOffline = false;
+    A.Pass(20);
+    EXPECT_GE(A.Network.Requests["sync/getState"], 1);
+    EXPECT_EQ(Saves()["phone-a"].Gems, 6);
+}
+
+TEST_F(SynchronizationTest, AServerThatForgotEverythingLearnsItAgain) {
+    A.Start();
+    A.Play(5);
+    A.Pass(1);
+    Switch("forget");
+    A.Play(6);
+    A.Pass(1);
+    EXPECT_EQ(A.Gems(), 6);
+    EXPECT_EQ(Saves()["phone-a"].Gems, 6);
+    EXPECT_EQ(A.Reloads, 0) << "the player notices nothing";
+
+    Switch("forget");
+    A.Kill();
+    EXPECT_TRUE(A.Start());
+    EXPECT_EQ(A.Gems(), 6);
+    EXPECT_EQ(Saves()["phone-a"].Gems, 6);
+
+    A.Uninstall();
+    EXPECT_TRUE(A.Start());
+    EXPECT_EQ(A.Gems(), 6) << "and gives it back";
+}
+
+TEST_F(SynchronizationTest, AnOldTokenIsRenewedOnceByTheLogin) {
+    A.Start();
+    A.Play(5);
+    ASSERT_EQ(Bind(A), BindResult::Success);
+    EXPECT_TRUE(A.Sync->IsLoggedIn());
+    EXPECT_EQ(A.Unloads, 0) << "the save is the same";
+    A.Network.Requests.clear();
+    Switch("age");
+    A.Play(6);
+    A.Pass(1);
+    EXPECT_EQ(A.Network.Requests,
+              (std::map<std::string, int>{{"sync/setPartialState", 2}, {"sync/bindGoogle2", 1}}));
+    EXPECT_EQ(Saves()["phone-a"].Gems, 6);
+    EXPECT_EQ(A.Reloads, 0);
+
+    // Who doesn't want to sign in isn't asked all the time, and plays on.
+    SignInAs("cancel");
+    Switch("age");
+    A.Play(7);
+    A.Pass(60);
+    EXPECT_EQ(A.Network.Requests["sync/bindGoogle2"], 1);
+    A.Kill();
+    EXPECT_TRUE(A.Start());
+    EXPECT_EQ(A.Gems(), 7);
+    SignInAs("ok");
+    EXPECT_EQ(Bind(A), BindResult::Failure) << "his own token is still too old to send anything";
+}
+
+TEST_F(SynchronizationTest, ThePhoneThatCameLastGoesOn) {
+    A.Start();
+    A.Play(5);
+    ASSERT_EQ(Bind(A), BindResult::Success);
+    A.Kill();
+    B.Start();
+    ASSERT_EQ(Bind(B), BindResult::Success);
+    B.Kill();
+    B.Start();
+    EXPECT_EQ(B.Gems(), 5) << "a beginner takes what is there without being asked";
+    EXPECT_EQ(B.Player.Questions, 0);
+    B.Play(8);
+    B.Pass(1);
+    B.Kill();
+
+    A.Start();
+    EXPECT_EQ(A.Gems(), 8);
+    EXPECT_EQ(A.Player.Questions, 0);
+
+    // Both have gone on, one of them unheard: the player decides.
+    A.Network.IsOffline = true;
+    A.Play(20);
+    A.Pass(1);
+    A.Kill();
+    B.Start();
+    B.Play(10);
+    B.Pass(1);
+    B.Kill();
+    A.Network.IsOffline = false;
+    A.Start();
+    EXPECT_EQ(A.Player.Questions, 1);
+    EXPECT_EQ(A.Gems(), 20);
+    EXPECT_EQ(Saves()["phone-a"].Gems, 20);
+}
+
+TEST_F(SynchronizationTest, ARunningGameBeginsAgainOnAnotherSave) {
+    A.Start();
+    A.Play(5);
+    ASSERT_EQ(Bind(A), BindResult::Success);
+    PlayerData elsewhere = *A.Data();
+    elsewhere.Gems = 9;
+    SaveElsewhere("phone-a", elsewhere);
+    Switch("age");
+    A.Play(6);
+    A.Pass(1);
+    EXPECT_EQ(A.Unloads, 1);
+    EXPECT_EQ(A.Reloads, 1);
+    EXPECT_EQ(A.Gems(), 9);
+    A.Play(10);
+    A.Pass(1);
+    EXPECT_EQ(Saves()["phone-a"].Gems, 10);
+
+    // Signed out by the server, while it still answers only half of the questions.
+    Switch("knockout");
+    Switch("fail?at=ssa/sync/resolveStateConflictWithFullState&status=500");
+    A.Play(11);
+    A.Pass(15);
+    EXPECT_EQ(A.Unloads, A.Reloads);
+    EXPECT_EQ(A.Gems(), 11);
+    EXPECT_EQ(Saves()["phone-a"].Gems, 11);
+}
+
+TEST_F(SynchronizationTest, WhatALoginAnswers) {
+    std::vector<std::string> locations;
+    A.Start();
+    A.Play(5);
+    A.Sync->onSendBindErrorAnalytics.Add(
+        &A, [&](SsaSNType, const std::string& location, const KVODError*) { locations.push_back(location); });
+    for (const char* answer : {"cancel", "no user id", "token error"}) {
+        SignInAs(answer);
+        EXPECT_EQ(Bind(A), BindResult::Failure) << answer;
+    }
+    EXPECT_EQ(A.Network.Requests["sync/bindGoogle2"], 0);
+    EXPECT_EQ(A.Wait(A.Sync->BindSocialNetwork(SsaSNType::I)), BindResult::Failure) << "nobody offers it";
+    EXPECT_THAT(locations, ElementsAre("Login", "Login"));
+
+    // Somebody else's name is no proof; the login is tried once more, then given up.
+    SignInAs("ok");
+    const auto honest = std::exchange(LocalAuthentication::GiveToken, [](std::string, std::string) -> Task<std::string> {
+        co_return "made up";
+    });
+    EXPECT_EQ(Bind(A), BindResult::Failure);
+    EXPECT_EQ(A.Network.Requests["sync/bindGoogle2"], 2);
+    LocalAuthentication::GiveToken = honest;
+    EXPECT_EQ(Bind(A), BindResult::Success);
+}
+
+TEST_F(SynchronizationTest, BindingToALoginThatHasASave) {
+    B.Start();
+    B.Play(50);
+    ASSERT_EQ(Bind(B), BindResult::Success);
+    B.Kill();
+    A.Start();
+    A.Play(5);
+
+    A.Player.Answer = ConflictResolutionResult::BindCanceled;
+    EXPECT_EQ(Bind(A), BindResult::Canceled);
+    EXPECT_EQ(A.Gems(), 5);
+
+    // The answer to his choice is lost. Whatever this phone sends now must not touch the save that he has chosen.
+    A.Player.Answer = ConflictResolutionResult::Server;
+    A.Network.LosesOnly = "sync/bindGoogle2";
+    A.Network.LosesAnswers = 0;
+    const Task<BindResult> binding = A.Sync->BindSocialNetwork(SsaSNType::G);
+    while (A.Player.Questions < 2)
+        A.Frame(0.1);
+    A.Network.LosesAnswers = 1;
+    EXPECT_EQ(A.Wait(binding), BindResult::Failure);
+    A.Play(6);
+    A.Pass(10);
+    EXPECT_EQ(A.Gems(), 50);
+    EXPECT_EQ(Saves()["phone-b"].Gems, 50);
+}
+
+TEST_F(SynchronizationTest, SigningOutLeavesEverythingWithTheAccount) {
+    A.Start();
+    A.Play(5);
+    ASSERT_EQ(Bind(A), BindResult::Success);
+    A.Data()->Gems = 7;  // not sent yet
+    ASSERT_TRUE(A.Wait(A.Sync->UnbindSocialNetwork()));
+    A.Kill();
+    A.Start();
+    EXPECT_EQ(A.Gems(), 0);
+    EXPECT_FALSE(A.Sync->IsLoggedIn());
+    ASSERT_EQ(Bind(A), BindResult::Success);
+    A.Kill();
+    A.Start();
+    EXPECT_EQ(A.Gems(), 7);
+
+    ASSERT_TRUE(A.Wait(A.Sync->DeleteUserDataAsync()));
+    A.Play(8);
+    A.Pass(30);
+    EXPECT_TRUE(Saves().empty()) << "nothing begins anew behind the player's back";
+}
+
+TEST_F(SynchronizationTest, AHalfBrokenSaveIsSavedByHalf) {
+    A.Start();
+    A.Play(5);
+    A.Pass(1);
+    Json state{{"PlayerData", WriteJson(*A.Data())}, {"ChatHistoryData.anna", "{\"Lines\":[\"H"}, {"__version", "0.0.1"}};
+    HttpRequest request{.Url = Studio() + "conflict", .Form = {{"", state.dump(), "", ""}}};
+    ASSERT_TRUE(Wait(Http::Send(std::move(request))).IsSuccess());
+    A.Uninstall();
+    EXPECT_TRUE(A.Start());
+    EXPECT_EQ(A.Gems(), 5);
+}
