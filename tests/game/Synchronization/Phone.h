@@ -102,10 +102,13 @@ public:
         std::filesystem::remove_all(_folder);
     }
 
-    /// A frame of the program, and what it waits for.
-    void Frame(double seconds) {
+    void Update() {
         TaskScope::SetCurrent(&_tasks);
         (*_frames)();
+    }
+    /// A frame of the program, and what it waits for.
+    void Frame(double seconds) {
+        Update();
         do {
             Tasks::Run();
             while (Tasks::OutsideWork::IsAny() && !Tasks::HasReady())
