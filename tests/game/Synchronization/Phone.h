@@ -1,10 +1,10 @@
 #pragma once
 
-#include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
 #include "game/Player/PlayerData.h"
 #include "game/Storage/MetadataStorage.h"
 #include "game/Storage/Storage.h"
 #include "game/Synchronization/ConflictResolver.h"
+#include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
 #include "game/Synchronization/Synchronization.h"
 #include "services/LocalAuthentication.h"
 #include "services/Services.h"
