@@ -8,6 +8,7 @@
 #include "engine/Assets/Resources.h"
 #include "engine/Assets/Sprites.h"
 #include "engine/Core/Clock.h"
+#include "engine/Core/Files.h"
 #include "engine/Core/Memory.h"
 #include "engine/Draw/Text.h"
 #include "engine/Scene/Scene.h"
@@ -138,9 +139,9 @@ struct Restart {
 };
 
 /// Turns a switch of the studio that was started for this journey.
-void SwitchStudio(App& app, const std::string& studio, const std::string& what) {
+void SwitchStudio(App& app, const std::string& studio, const std::string& what, const std::string& body = "") {
     if (studio.empty()) throw Error("there is no studio");
-    const Task<HttpResponse> answer = Http::Send({.Url = studio + "/studio/" + what, .Form = {{"from", "journey", "text/plain", ""}}});
+    const Task<HttpResponse> answer = Http::Send({.Url = studio + "/studio/" + what, .Form = {{"", body, "text/plain", ""}}});
     for (int i = 0; i < 200 && !answer.IsDone(); ++i) app.Pass(0.01);
     if (!answer.IsDone()) throw Error("the studio doesn't answer");
     if (HttpResponse heard = answer.Get(); !heard.IsSuccess()) throw Error("the studio refuses: " + heard.Body);
@@ -164,10 +165,12 @@ void AddStudioSteps(Journey& journey, App& app, const std::string& studio) {
     journey.AddStep("studio", [&app, studio](const Journey::Words& words) {
         if (words.size() == 4 && words[1] == "fail") {
             SwitchStudio(app, studio, "fail?at=" + words[2] + "&code=" + words[3]);
+        } else if (words.size() == 3 && words[1] == "conflict") {
+            SwitchStudio(app, studio, words[1], Files::Read(words[2]).value_or("there is no such save"));
         } else if (words.size() == 2) {
             SwitchStudio(app, studio, words[1]);
         } else {
-            throw Error("studio up, down, slow, forget, or fail METHOD CODE");
+            throw Error("studio up, down, slow, forget, conflict SAVE.json, or fail METHOD CODE");
         }
     });
     journey.OnPass.Add(&app, [&app, studio](double seconds) {

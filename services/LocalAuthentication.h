@@ -12,7 +12,8 @@
 /// The other answers are "cancel", "no user id" and "token error".
 class LocalAuthentication : public KVODAuthentication {
 public:
-    /// Gives the access token for a user of a network ("google", "facebook"). The local studio knows those that it gave.
+    /// Gives the access token for a user of a network ("google", "facebook"). The local studio knows those that it
+    /// gave.
     using TokenSource = std::function<Task<std::string>(std::string network, std::string user)>;
     static inline TokenSource GiveToken;
 

@@ -67,10 +67,9 @@ void StorageBase::Write(const std::string& data) {
 
 Task<> StorageBase::WriteInBackground(std::string data) {
     if (_dataDeleted) co_return;
-    const auto writing = Tasks::OnWorker([writer = _writer, path = SavePath(), backup = BackupPath(),
-                                          data = std::move(data), number = ++_saves, packs = UseGzip()] {
-        writer->Write(path, backup, packs ? Pack(data) : ParseJson(data).dump(2), number);
-    });
+    const auto writing = Tasks::OnWorker(
+        [writer = _writer, path = SavePath(), backup = BackupPath(), data = std::move(data), number = ++_saves,
+         packs = UseGzip()] { writer->Write(path, backup, packs ? Pack(data) : ParseJson(data).dump(2), number); });
     co_await writing;
 }
 

@@ -29,8 +29,8 @@ Result ConflictResolver::TryToResolveStateConflict(const SsaRestLongUserState& l
     if (ourSave != theirSave) return ourSave < theirSave ? Result::Server : Result::Local;
 
     const auto ourPlayer = State::GetObject<PlayerData>(ours), theirPlayer = State::GetObject<PlayerData>(theirs);
-    const bool looksTheSame = !ourPlayer || !theirPlayer ||
-                              (ourPlayer->Gems == theirPlayer->Gems && ourPlayer->Name == theirPlayer->Name);
+    const bool looksTheSame =
+        !ourPlayer || !theirPlayer || (ourPlayer->Gems == theirPlayer->Gems && ourPlayer->Name == theirPlayer->Name);
     if (!looksTheSame) return Result::ResolutionNotAvailable;
     if (State::GetVersion(ours) != State::GetVersion(theirs)) return Result::Local;
     return local.stateId == server.stateId ? Result::UpToDate : Result::Server;

@@ -3,7 +3,13 @@
 #include "engine/Core/Task.h"
 #include "game/Protocol/PlayerState.h"
 
-enum class ConflictResolutionResult { Local = 0, Server = 1, ResolutionNotAvailable = 2, UpToDate = 3, BindCanceled = 4 };
+enum class ConflictResolutionResult {
+    Local = 0,
+    Server = 1,
+    ResolutionNotAvailable = 2,
+    UpToDate = 3,
+    BindCanceled = 4
+};
 DESCRIBE_ENUM(ConflictResolutionResult, Local, Server, ResolutionNotAvailable, UpToDate, BindCanceled)
 
 /// Decides which of two saves survives.

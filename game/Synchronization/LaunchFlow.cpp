@@ -63,8 +63,7 @@ Task<bool> LaunchFlow::SendFullStateAsync(bool forceServerIfConflict, bool force
     try {
         co_return co_await TryToSendFullState(forceServerIfConflict, forceReloadIfResolvedToServer);
     } catch (...) {
-        Tirvo::LogError("Exception during send full state process:\n" +
-                        _sync.DescribeSafely(std::current_exception()));
+        Tirvo::LogError("Exception during send full state process:\n" + _sync.DescribeSafely(std::current_exception()));
     }
     co_return false;
 }

@@ -20,8 +20,8 @@ Task<BindResult> ProfilesBinding::BindSocialNetwork(SsaSNType network, BindOptio
 
 Task<BindResult> ProfilesBinding::TryToBind(SsaSNType network, BindOptions options) {
     if (!_sync.enabledNetworkTypes.contains(network)) {
-        Tirvo::LogError(
-            fmt::format("You're trying to bind to social network that's not enabled: {}", NameOf(network)), LogChannel);
+        Tirvo::LogError(fmt::format("You're trying to bind to social network that's not enabled: {}", NameOf(network)),
+                        LogChannel);
         co_return BindResult::Failure;
     }
     Binder* const binder = _binders.Find(network);

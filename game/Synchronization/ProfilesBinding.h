@@ -8,7 +8,7 @@ DESCRIBE_ENUM(BindResult, Success, Failure, Canceled)
 
 /// What a binding that isn't the player's own wish brings along.
 struct BindOptions {
-    std::optional<std::string> selectedState;  ///< the key of the save that survives a conflict
+    std::optional<std::string> selectedState;        ///< the key of the save that survives a conflict
     std::optional<ConflictResolutionResult> choice;  ///< whose save that is
     /// Without asking. The device's own save survives all the same when the account still has this one, from which the
     /// device has gone on.

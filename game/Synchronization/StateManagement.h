@@ -25,8 +25,8 @@ public:
     /// The device's items as they are now, in the form in which the server describes a state, and with the date of the
     /// last one that both knew.
     SsaRestLongUserState DescribeLocalState() const;
-    /// Before anything is sent. The server must not hold more than would survive on the device, and the device must know
-    /// its own state again when it comes back.
+    /// Before anything is sent. The server must not hold more than would survive on the device, and the device must
+    /// know its own state again when it comes back.
     Task<> SaveBeforeSending();
     /// The server holds these items, which were all.
     void ConfirmState(const SsaPublicPlayerState& sent, std::int64_t stateId);
@@ -51,7 +51,7 @@ private:
     void RequireAgain(bool important, const Keys& keys);
 
     Synchronization& _sync;
-    SsaPublicPlayerState _localState;   ///< what the server holds, as far as we know
+    SsaPublicPlayerState _localState;    ///< what the server holds, as far as we know
     bool _isLocalStateComplete = false;  ///< off: also chat histories that nobody announced may differ
     bool _setPartialStateEnabled = false;
     double _lastStateSynchronizationTime = 0;

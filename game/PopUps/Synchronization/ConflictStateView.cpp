@@ -70,7 +70,7 @@ void ConflictStateView::Show(const SsaPublicPlayerState& state, const std::strin
 
     _stateName->SetText(stateName);
     _characterName->SetText(player ? player->Name : "");
-    std::string date = "<color=#8A7A92>" + Localize("conflict_last_save") + "</color> ";
+    std::string date = Localize("conflict_last_save") + " ";
     if (player) {
         const Date day = player->LastActivityDate;
         date += fmt::format("{}/{}/{}", day.Month(), day.Day(), day.Year());
@@ -81,7 +81,8 @@ void ConflictStateView::Show(const SsaPublicPlayerState& state, const std::strin
     const SavedChats chats = SsaPublicPlayerStateExtensions::GetObject<SavedChats>(state).value_or(SavedChats{});
     std::ptrdiff_t pictures = 0;
     for (const auto& [id, chat] : chats.chatStates)
-        pictures += std::count_if(chat.Photos.begin(), chat.Photos.end(), [](const auto& one) { return one.IsOpened(); });
+        pictures +=
+            std::count_if(chat.Photos.begin(), chat.Photos.end(), [](const auto& one) { return one.IsOpened(); });
     _chats->SetText(std::to_string(chats.chatStates.size()));
     _pictures->SetText(std::to_string(pictures));
 }

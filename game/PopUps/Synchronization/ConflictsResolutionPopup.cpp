@@ -33,8 +33,8 @@ Task<Result> ConflictsResolutionPopup::ShowResolutionUI(const SsaRestLongUserSta
     const auto isAvailable = [&](const SsaRestLongUserState& state) {
         return std::find(networks.begin(), networks.end(), NetworkOf(state)) != networks.end();
     };
-    const bool areNetworksDifferent = local.sn.has_value() != server.sn.has_value() ||
-                                      NetworkOf(local) != NetworkOf(server);
+    const bool areNetworksDifferent =
+        local.sn.has_value() != server.sn.has_value() || NetworkOf(local) != NetworkOf(server);
     const auto getName = [&](const SsaRestLongUserState& state, const char* key) -> std::string {
         if (!areNetworksDifferent || !isAvailable(state)) return Localize(key);
         return SsaSnInfo::GetSocialNetworkTypeName(NetworkOf(state));
@@ -50,20 +50,18 @@ Task<Result> ConflictsResolutionPopup::ShowResolutionUI(const SsaRestLongUserSta
 void ConflictsResolutionPopup::ResolveInLocal() {
     if (!_isBindConflict) return Choose(Result::Local);
     Confirm(UniversalPopUpView::ConflictResolveLocalPopup,
-            _localStateIsAvailableNetwork
-                ? Localize("conflict_option4",
-                           {{"loadFromNetwork", _localStateName}, {"transferToNetwork", _serverStateName}})
-                : Localize("conflict_option2"),
+            _localStateIsAvailableNetwork ? Localize("conflict_option4", {{"loadFromNetwork", _localStateName},
+                                                                          {"transferToNetwork", _serverStateName}})
+                                          : Localize("conflict_option2"),
             Result::Local);
 }
 
 void ConflictsResolutionPopup::ResolveInServer() {
     if (!_isBindConflict) return Choose(Result::Server);
     Confirm(UniversalPopUpView::ConflictResolveServerPopup,
-            _localStateIsAvailableNetwork
-                ? Localize("conflict_option1",
-                           {{"noChangesNetwork", _localStateName}, {"loadedFromNetwork", _serverStateName}})
-                : Localize("conflict_option2"),
+            _localStateIsAvailableNetwork ? Localize("conflict_option1", {{"noChangesNetwork", _localStateName},
+                                                                          {"loadedFromNetwork", _serverStateName}})
+                                          : Localize("conflict_option2"),
             Result::Server);
 }
 

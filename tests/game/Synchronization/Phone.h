@@ -1,10 +1,10 @@
 #pragma once
 
-#include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
 #include "game/Player/PlayerData.h"
 #include "game/Storage/MetadataStorage.h"
 #include "game/Storage/Storage.h"
 #include "game/Synchronization/ConflictResolver.h"
+#include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
 #include "game/Synchronization/Synchronization.h"
 #include "services/LocalAuthentication.h"
 #include "services/Services.h"
@@ -102,10 +102,13 @@ public:
         std::filesystem::remove_all(_folder);
     }
 
-    /// A frame of the program, and what it waits for.
-    void Frame(double seconds) {
+    void Update() {
         TaskScope::SetCurrent(&_tasks);
         (*_frames)();
+    }
+    /// A frame of the program, and what it waits for.
+    void Frame(double seconds) {
+        Update();
         do {
             Tasks::Run();
             while (Tasks::OutsideWork::IsAny() && !Tasks::HasReady())

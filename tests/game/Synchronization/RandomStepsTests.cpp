@@ -1,6 +1,5 @@
-#include "tests/game/Synchronization/Phone.h"
-
 #include "engine/Core/Log.h"
+#include "tests/game/Synchronization/Phone.h"
 
 #include <algorithm>
 #include <deque>

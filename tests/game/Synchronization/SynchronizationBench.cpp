@@ -1,3 +1,4 @@
+#include "engine/Core/Memory.h"
 #include "tests/game/Synchronization/Phone.h"
 
 #include <benchmark/benchmark.h>
@@ -26,26 +27,39 @@ double MainThreadSeconds() {
     return static_cast<double>(time.tv_sec) + 1e-9 * static_cast<double>(time.tv_nsec);
 }
 
+template <class Work>
+double Measure(Work work) {
+    const double start = MainThreadSeconds();
+    work();
+    return MainThreadSeconds() - start;
+}
+
 /// One changed item in a save of 1 MB with 60 chats, all of them open: what the main thread has to do for it. Packing
 /// and writing happen elsewhere.
 void SendChangedItem(benchmark::State& state) {
     std::string folder = std::filesystem::temp_directory_path() / "sync-XXXXXX";
     folder = mkdtemp(folder.data());
+    KeepMemory();
+    Services::UseLocal(folder, "1.0.0");
     Server server;
-    Phone phone(server, folder, "phone");
+    Phone phone(server, folder + "/save", "phone");
     phone.Open();
     for (int chat = 0; chat < 60; ++chat) {
         auto& lines = phone.Save->GetOrNew<TestChat>("." + std::to_string(chat))->Lines;
-        for (int i = 0; i < 300; ++i)
+        for (int i = 0; i < 370; ++i)
             lines.push_back(fmt::format("A line of chat {} that somebody wrote: {}", chat, i * chat));
     }
     phone.Start();
     int gems = 0;
     for (auto _ : state) {
         phone.Play(++gems);
-        const double start = MainThreadSeconds();
-        phone.Frame(0.1);
-        state.SetIterationTime(MainThreadSeconds() - start);
+        double seconds = Measure([&] { phone.Update(); });
+        while (Tasks::OutsideWork::IsAny() || Tasks::HasReady()) {
+            seconds += Measure([] { Tasks::Run(); });
+            std::this_thread::sleep_for(std::chrono::microseconds(200));
+        }
+        state.SetIterationTime(seconds);
+        Clock::Step(0.1);
     }
     std::size_t bytes = 0;
     for (const auto& [key, text] : phone.Save->GetFullState())

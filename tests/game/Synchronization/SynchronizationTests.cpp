@@ -22,9 +22,8 @@ class SynchronizationTest : public SyncTest {
 protected:
     /// Somebody else has gone on with the save of this phone.
     void SaveElsewhere(const std::string& device, const PlayerData& player) {
-        const Json state{{"PlayerData", WriteJson(player)},
-                         {"__version", "0.0.1"},
-                         {"last_saved", Clock::UtcNow().ToFullText()}};
+        const Json state{
+            {"PlayerData", WriteJson(player)}, {"__version", "0.0.1"}, {"last_saved", Clock::UtcNow().ToFullText()}};
         HttpRequest request{.Url = Studio() + "conflict?device=" + device, .Form = {{"", state.dump(), "", ""}}};
         ASSERT_TRUE(Wait(Http::Send(std::move(request))).IsSuccess());
     }
@@ -146,8 +145,7 @@ TEST_F(SynchronizationTest, AnOldTokenIsRenewedOnceByTheLogin) {
     Switch("age");
     A.Play(6);
     A.Pass(1);
-    EXPECT_EQ(A.Network.Requests,
-              (std::map<std::string, int>{{"sync/setPartialState", 2}, {"sync/bindGoogle2", 1}}));
+    EXPECT_EQ(A.Network.Requests, (std::map<std::string, int>{{"sync/setPartialState", 2}, {"sync/bindGoogle2", 1}}));
     EXPECT_EQ(Saves()["phone-a"].Gems, 6);
     EXPECT_EQ(A.Reloads, 0);
 
@@ -242,9 +240,8 @@ TEST_F(SynchronizationTest, WhatALoginAnswers) {
 
     // Somebody else's name is no proof; the login is tried once more, then given up.
     SignInAs("ok");
-    const auto honest = std::exchange(LocalAuthentication::GiveToken, [](std::string, std::string) -> Task<std::string> {
-        co_return "made up";
-    });
+    const auto honest = std::exchange(LocalAuthentication::GiveToken,
+                                      [](std::string, std::string) -> Task<std::string> { co_return "made up"; });
     EXPECT_EQ(Bind(A), BindResult::Failure);
     EXPECT_EQ(A.Network.Requests["sync/bindGoogle2"], 2);
     LocalAuthentication::GiveToken = honest;
@@ -298,7 +295,8 @@ TEST_F(SynchronizationTest, AHalfBrokenSaveIsSavedByHalf) {
     A.Start();
     A.Play(5);
     A.Pass(1);
-    Json state{{"PlayerData", WriteJson(*A.Data())}, {"ChatHistoryData.anna", "{\"Lines\":[\"H"}, {"__version", "0.0.1"}};
+    Json state{
+        {"PlayerData", WriteJson(*A.Data())}, {"ChatHistoryData.anna", "{\"Lines\":[\"H"}, {"__version", "0.0.1"}};
     HttpRequest request{.Url = Studio() + "conflict", .Form = {{"", state.dump(), "", ""}}};
     ASSERT_TRUE(Wait(Http::Send(std::move(request))).IsSuccess());
     A.Uninstall();
