@@ -1,15 +1,17 @@
 #include "engine/Core/Error.h"
 #include "studio/Packer/Catalogue.h"
 #include "studio/Packer/ContactSheet.h"
+#include "studio/Packer/Files.h"
 #include "studio/Packer/Shelf.h"
 
 #include <chrono>
 #include <fmt/format.h>
 #include <iostream>
+#include <map>
 
-// studio-packer SOURCES OUT [--only PERSON]
+// studio-packer SOURCES OUT [--only PERSON] [--texts FILE]
 
-static int Pack(const std::string& sources, const std::string& out, const std::string& only) {
+static int Pack(const std::string& sources, const std::string& out, const std::string& only, const std::string& texts) {
     const auto start = std::chrono::steady_clock::now();
     const Kit kit(sources);
     Mistakes mistakes;
@@ -22,6 +24,8 @@ static int Pack(const std::string& sources, const std::string& out, const std::s
         std::cerr << "Nothing was published.\n";
         return 1;
     }
+
+    if (!texts.empty()) recipes.push_back({"settings/localization", {{"localization.txt", Files::Read(texts)}}});
 
     Shelf shelf(out);
     const auto isOthers = [&](const std::string& id) {
@@ -38,14 +42,22 @@ static int Pack(const std::string& sources, const std::string& out, const std::s
 }
 
 int main(int count, char** words) {
-    if (count != 3 && !(count == 5 && std::string_view(words[3]) == "--only")) {
-        std::cerr << "studio-packer SOURCES OUT [--only PERSON]\n\n"
+    std::map<std::string_view, std::string> options{{"--only", ""}, {"--texts", ""}};
+    bool isClear = count >= 3 && count % 2 == 1;
+    for (int i = 3; isClear && i < count; i += 2) {
+        const auto option = options.find(words[i]);
+        isClear = option != options.end();
+        if (isClear) option->second = words[i + 1];
+    }
+    if (!isClear) {
+        std::cerr << "studio-packer SOURCES OUT [--only PERSON] [--texts FILE]\n\n"
                      "Packs the people of SOURCES/people for the game and publishes them in the folder OUT.\n"
-                     "--only renews what belongs to one person, and leaves the rest as it was published.\n";
+                     "--only renews what belongs to one person, and leaves the rest as it was published.\n"
+                     "--texts publishes the game's texts, too, for games that have older ones.\n";
         return 2;
     }
     try {
-        return Pack(words[1], words[2], count == 5 ? words[4] : "");
+        return Pack(words[1], words[2], options["--only"], options["--texts"]);
     } catch (const std::exception&) {
         std::cerr << "Nothing was published: " << Describe(std::current_exception()) << "\n";
         return 1;
