@@ -83,12 +83,14 @@ int MainScreen::GetShopBadgeCount() {
 
 void MainScreen::OnStart() {
     Super::OnStart();
-    if (auto* player = Game::Player()) {
+    auto* player = Game::Player();
+    const auto* time = Game::TimeManager();
+    if (player && time) {
         if (!player->OnboardingCompleted()) {
             player->FinishTutorial();
             if (auto* queue = Game::StartScreensQueueManager()) queue->StartShowingQueue().Forget();
         }
-        const Date now = Game::TimeManager()->UtcNow();
+        const Date now = time->UtcNow();
         const Date last = player->LastEntryToGameDate();
         if (last == Date() || now - last > TimeSpan::Days(1)) player->SetLastEntryToGameDate(now);
     }
