@@ -9,6 +9,7 @@
 #include "game/AssetBundles/BundlesManager.h"
 #include "game/AssetBundles/InternetTrafficPopupManager.h"
 #include "game/Chat/ContentLoading/ChatContentLoader.h"
+#include "game/Characters/CharacterInfoDB.h"
 #include "game/FeedbackSender.h"
 #include "game/ForceGameUpdate/AppConfigLoader.h"
 #include "game/Game.h"
@@ -18,6 +19,7 @@
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
+#include "game/Managers/LanguageChangeProposalManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/TimeManager.h"
@@ -130,6 +132,16 @@ Task<> BuildMediaCache(Game& game) {
     co_return;
 }
 
+/// What it proposes hangs on the deck.
+Task<> BuildLanguageChangeProposal(Game& game) {
+    if (!Game::SwipesManager()) co_return;
+    const LanguageChangeProposalManager::FindManifest findManifest = [](std::string_view languageCode) {
+        const CharacterInfoDB& people = *Game::GameBalance()->Characters();
+        return languageCode.empty() ? people.GetCharactersManifest() : people.GetCharactersManifest(languageCode);
+    };
+    game.Build<LanguageChangeProposalManager>(findManifest, *Game::Player(), *Game::Storage(), *Game::SwipesManager());
+}
+
 constexpr BuildStep buildSteps[] = {
     {"LocalizationManager", InitLocalization},
     {"WaitForLaunchManager"},
@@ -203,7 +215,7 @@ constexpr BuildStep buildSteps[] = {
     {"MiniGamesManager"},
     {"ChatThemeManager"},
     {"InactivityTracker", BuildInactivityTracker},
-    {"LanguageChangeProposalManager"},
+    {"LanguageChangeProposalManager", BuildLanguageChangeProposal},
     {"TicketsForAdManager"},
     {"QuestsManager::Init"},
     {"AchievementsManager"},

@@ -2,8 +2,10 @@
 
 #include "engine/Scene/Template.h"
 #include "game/AchievementsSystem/AchievementsManager.h"
+#include "game/Characters/CharacterInfoDB.h"
 #include "game/Game.h"
 #include "game/Managers/ChatsManager.h"
+#include "game/Managers/GameBalance.h"
 #include "game/Managers/RewardController.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/StartScreensQueueManager.h"
@@ -49,6 +51,7 @@ void MainScreen::CreateBadges() {
         };
         if (swipes) _chatsBadge->Subscribe(swipes->OnPendingMatchesNumChanged);
         if (chats) _chatsBadge->Subscribe(chats->OnChatStatusChanged);
+        if (auto* people = Game::GameBalance()->Characters()) _chatsBadge->Subscribe(people->OnCharactersListChanged);
     }
     if (auto* badge = _storeToggle->GetBadge<CounterBadge>()) {
         badge->TextUpdater = [] { return std::to_string(GetShopBadgeCount()); };

@@ -36,12 +36,13 @@ void MetadataStorage::UpdateLastSavedDate() {
     _metadata.LastSaveDate = _timeManager ? _timeManager->UtcNow() : Clock::UtcNow();
 }
 
-void MetadataStorage::ConfirmState(std::int64_t stateId) {
+void MetadataStorage::ConfirmState(std::int64_t stateId, const SsaPublicPlayerState& sent) {
     _metadata.StateId = stateId;
+    _metadata.LastSaveDate = SsaPublicPlayerStateExtensions::GetLastSaveDate(sent);
     _metadata.ConfirmedSaveDate = _metadata.LastSaveDate;
     _metadata.HasUnheardProgress = false;
     // When this is lost, the device is a step behind the server, which it can sort out.
-    WriteInBackground(GetSaveData()).Forget();
+    SaveInBackground().Forget();
 }
 
 bool MetadataStorage::HasComeFrom(const SsaRestLongUserState& state) const {

@@ -35,7 +35,10 @@ public:
     void Save() override { StorageBase::Save(); }
     SsaPublicPlayerState GetStateCopyWithMetadata(const SsaPublicPlayerState& state) const override;
     void UpdateLastSavedDate() override;
-    void ConfirmState(std::int64_t stateId) override;
+    Task<> SaveInBackground() override { return WriteInBackground(GetSaveData()); }
+    Date lastSaveDate() const override { return _metadata.LastSaveDate; }
+    Date confirmedSaveDate() const override { return _metadata.ConfirmedSaveDate; }
+    void ConfirmState(std::int64_t stateId, const SsaPublicPlayerState& sent) override;
     bool HasComeFrom(const SsaRestLongUserState& state) const override;
     bool hasUnheardProgress() const override { return _metadata.HasUnheardProgress; }
     void hasUnheardProgress(bool value) override { _metadata.HasUnheardProgress = value; }

@@ -22,10 +22,21 @@ Task<Result> ConflictsResolution::ResolveConflictAsync(SsaRestLongUserState loca
     co_return co_await resolver.ResolveConflictManuallyAsync(local, server, bindConflict);
 }
 
-Task<bool> ConflictsResolution::ResolveStateConflictAndSynchronizeGameStateAsync(SsaRestLongUserState local,
-                                                                                 SsaRestLongUserState server) {
-    const Result result =
-        co_await ResolveConflictAsync(local, server, false, &IConflictResolver::TryToResolveStateConflict);
+/// What this device sent or took over last is behind it. Any other state comes from another device: whoever has nothing
+/// new of his own follows it, but where both have gone on the player decides.
+Task<Result> ConflictsResolution::ResolveStateConflictAsync(SsaRestLongUserState server) {
+    const ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
+    if (metadata.HasComeFrom(server)) co_return Result::Local;
+    // After a binding whose answer was lost nobody knows whose save the server means.
+    const bool isDoubtful = metadata.hasUnheardProgress() || metadata.stateId() == ProfilesBinding::UnknownStateId;
+    const Rule rule =
+        isDoubtful ? &IConflictResolver::TryToResolveBindConflict : &IConflictResolver::TryToResolveStateConflict;
+    const SsaRestLongUserState local = _sync.stateManagement.DescribeLocalState();
+    co_return co_await ResolveConflictAsync(local, server, false, rule);
+}
+
+Task<bool> ConflictsResolution::ResolveStateConflictAndSynchronizeGameStateAsync(SsaRestLongUserState server) {
+    const Result result = co_await ResolveStateConflictAsync(server);
     if (result == Result::Local) {
         _sync.metadataStorage->ApplyMetadataFromState(server);
         co_return co_await _sync.launchFlow.SendFullStateAsync(false, false);
@@ -43,12 +54,7 @@ Task<bool> ConflictsResolution::ResolveStateConflictAndSynchronizeGameStateAsync
     }
 
     const Choices choices = GetLocalAndServer(conflict);
-    // After a binding whose answer was lost nobody knows whose save the server means, and dates prove nothing.
-    const bool isOtherAccount = _sync.metadataStorage->stateId() == ProfilesBinding::UnknownStateId &&
-                                !_sync.metadataStorage->HasComeFrom(choices.Server.State);
-    const Rule rule =
-        isOtherAccount ? &IConflictResolver::TryToResolveBindConflict : &IConflictResolver::TryToResolveStateConflict;
-    const Result result = co_await ResolveConflictAsync(choices.Local.State, choices.Server.State, false, rule);
+    const Result result = co_await ResolveStateConflictAsync(choices.Server.State);
     if (result == Result::Local || result == Result::UpToDate)
         co_return co_await SendConflictResolutionRequestAndApplyStateAsync(choices.Local.Key, true);
     if (result != Result::Server) co_return false;
@@ -93,7 +99,10 @@ Task<bool> ConflictsResolution::SignOutByServer(Choice choice) {
     co_await _sync.launchFlow.SendFullStateAsync(false, false);
     if (networkBefore == SsaSNType::NONE) co_return true;
 
-    const BindOptions options{.forceResolutionToServer = !hasUnheardProgress};
+    const BindOptions options{
+        .forceResolutionToServer = !hasUnheardProgress,
+        .knownSaveDate = choice.State.playerState[StateKeys::LastSaved],
+    };
     if (co_await _sync.profilesBinding.BindSocialNetwork(networkBefore, options) == BindResult::Success) co_return true;
     co_await _sync.showLocalProfileMessage.InvokeWhenAllAsync(networkBefore);
     co_return false;
@@ -139,18 +148,4 @@ Task<BindResult> ConflictsResolution::ResolveBindConflictAsync(SsaRestBindConfli
     const BindResult bound = co_await _sync.profilesBinding.BindSocialNetwork(network, options);
     if (isLocal && bound == BindResult::Success) _sync.currentStateBound();
     co_return bound;
-}
-
-Task<> ConflictsResolution::ResolveTakeoverAsync(SsaRestLongUserState server) {
-    if (_sync.metadataStorage->hasUnheardProgress()) {
-        const SsaRestLongUserState local = _sync.stateManagement.DescribeLocalState();
-        const Result result =
-            co_await _sync.conflictResolutionMethods->ResolveConflictManuallyAsync(local, server, false);
-        if (result == Result::Local) {
-            _sync.metadataStorage->ApplyMetadataFromState(server);
-            if (!co_await _sync.launchFlow.SendFullStateAsync(false, false)) _sync.stateManagement.KeepState(server);
-            co_return;
-        }
-    }
-    co_await _sync.stateManagement.ApplyState(server);
 }

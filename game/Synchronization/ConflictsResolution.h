@@ -22,17 +22,14 @@ public:
 
     explicit ConflictsResolution(Synchronization& sync) : _sync(sync) {}
 
-    /// The account of this device has a save already. True when both sides agree afterwards.
-    Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(SsaRestLongUserState local,
-                                                                SsaRestLongUserState server);
+    /// The account of this device has another state than the device. True when both sides agree afterwards.
+    Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(SsaRestLongUserState server);
     /// The server has refused a whole state.
     Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(SsaRestBindConflict conflict,
                                                                 bool forceReloadIfResolvedToServer);
     Task<bool> ForceResolveToServer(SsaRestBindConflict conflict);
     /// The login that the player binds to leads to another save.
     Task<BindResult> ResolveBindConflictAsync(SsaRestBindConflict conflict, SsaSNType network);
-    /// Another device has gone on with this account. When the player went on here as well, he decides.
-    Task<> ResolveTakeoverAsync(SsaRestLongUserState server);
 
     /// Raises an error when one of them is missing.
     static Choices GetLocalAndServer(const SsaRestBindConflict& conflict);
@@ -41,6 +38,7 @@ private:
     using Rule = ConflictResolutionResult (IConflictResolver::*)(const SsaRestLongUserState& local,
                                                                  const SsaRestLongUserState& server);
 
+    Task<ConflictResolutionResult> ResolveStateConflictAsync(SsaRestLongUserState server);
     Task<ConflictResolutionResult> ResolveConflictAsync(SsaRestLongUserState local, SsaRestLongUserState server,
                                                         bool bindConflict, Rule autoConflictResolutionFunc);
     Task<bool> ResolveSingleChoiceConflict(Choice choice);

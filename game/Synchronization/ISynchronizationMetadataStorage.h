@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Core/Task.h"
 #include "game/Protocol/PlayerState.h"
 
 /// What this device knows about its account. What is set here is written by `Save`.
@@ -18,8 +19,13 @@ public:
     /// The state with its version and the date of the last save, ready to be sent.
     virtual SsaPublicPlayerState GetStateCopyWithMetadata(const SsaPublicPlayerState& state) const = 0;
     virtual void UpdateLastSavedDate() = 0;
-    /// The server holds the upload with the last saved date, under this id.
-    virtual void ConfirmState(std::int64_t stateId) = 0;
+    /// The same as `Save` without holding up the game.
+    virtual Task<> SaveInBackground() = 0;
+    /// The server holds what was sent, under this id.
+    virtual void ConfirmState(std::int64_t stateId, const SsaPublicPlayerState& sent) = 0;
+    virtual Date lastSaveDate() const = 0;
+    /// The last saved date of the state that the server confirmed last, or gave to this device.
+    virtual Date confirmedSaveDate() const = 0;
     /// Whether a state of the server is the one that this device sent or took over last. Then the device has come at
     /// least as far.
     virtual bool HasComeFrom(const SsaRestLongUserState& state) const = 0;

@@ -47,13 +47,12 @@ Task<bool> LaunchFlow::ProcessInstallResultAsync(SsaRestInstallResult installRes
 
     bool isEqual = false;
     const bool isServerEmpty = server.stateId == 0 || ProfilesBinding::IsEmpty(server.playerState);
-    if (isServerEmpty || metadata.HasComeFrom(server)) {
+    if (isServerEmpty) {
         // A server that has forgotten the player learns everything again; it never empties the device.
         metadata.ApplyMetadataFromState(server);
         isEqual = co_await SendFullStateAsync(false, false);
     } else {
-        const SsaRestLongUserState local = _sync.stateManagement.DescribeLocalState();
-        isEqual = co_await _sync.conflictsResolution.ResolveStateConflictAndSynchronizeGameStateAsync(local, server);
+        isEqual = co_await _sync.conflictsResolution.ResolveStateConflictAndSynchronizeGameStateAsync(server);
     }
     if (isEqual) co_await BindGoogleAdvIfNeededAsync();
     co_return isEqual;
@@ -72,10 +71,10 @@ Task<bool> LaunchFlow::SendFullStateAsync(bool forceServerIfConflict, bool force
 
 Task<bool> LaunchFlow::TryToSendFullState(bool forceServerIfConflict, bool forceReloadIfResolvedToServer) {
     ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
-    metadata.UpdateLastSavedDate();
-    const SsaPublicPlayerState sent = _sync.stateStorage->GetFullState();
-    const auto packing = Tasks::OnWorker(
-        [state = metadata.GetStateCopyWithMetadata(sent)] { return ProtocolUtils::ToBinary(state); });
+    const SsaPublicPlayerState items = _sync.stateStorage->GetFullState();
+    co_await _sync.stateManagement.SaveBeforeSending();
+    const SsaPublicPlayerState sent = metadata.GetStateCopyWithMetadata(items);
+    const auto packing = Tasks::OnWorker([sent] { return ProtocolUtils::ToBinary(sent); });
     SetStateGzipRequest request;
     request.state = co_await packing;
     request.ssaToken = metadata.token();
@@ -104,7 +103,8 @@ Task<> LaunchFlow::BindGoogleAdvIfNeededAsync() {
         GetGAdvStateInfoRequest request;
         request.googleAdvId = _sync.advertisementId;
         const SsaGAdvSnTypePresentInfo answer = co_await request.SendAsync(*_sync.networkClient);
-        if (answer.isPresent) co_await _sync.profilesBinding.BindSocialNetwork(network, {});
+        const BindOptions options;
+        if (answer.isPresent) co_await _sync.profilesBinding.BindSocialNetwork(network, options);
     } catch (const Error&) {
         // It is tried again at the next start.
     }

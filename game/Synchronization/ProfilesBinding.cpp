@@ -6,18 +6,8 @@
 #include <algorithm>
 
 Task<BindResult> ProfilesBinding::BindSocialNetwork(SsaSNType network, BindOptions options) {
-    if (!_sync.enabledNetworkTypes.contains(network)) {
-        Tirvo::LogError(
-            fmt::format("You're trying to bind to social network that's not enabled: {}", NameOf(network)), LogChannel);
-        co_return BindResult::Failure;
-    }
-    Binder* binder = _binders.Find(network);
-    if (!binder) {
-        Tirvo::LogError(fmt::format("Cannot find binder for social network type {}", NameOf(network)), LogChannel);
-        co_return BindResult::Failure;
-    }
     try {
-        co_return co_await TryToBind(*binder, network, options);
+        co_return co_await TryToBind(network, options);
     } catch (const NetworkException&) {
         Tirvo::LogError(
             "Something went wrong with Bind request.\nResult: " + _sync.DescribeSafely(std::current_exception()),
@@ -28,7 +18,17 @@ Task<BindResult> ProfilesBinding::BindSocialNetwork(SsaSNType network, BindOptio
     co_return BindResult::Failure;
 }
 
-Task<BindResult> ProfilesBinding::TryToBind(Binder& binder, SsaSNType network, BindOptions options) {
+Task<BindResult> ProfilesBinding::TryToBind(SsaSNType network, BindOptions options) {
+    if (!_sync.enabledNetworkTypes.contains(network)) {
+        Tirvo::LogError(
+            fmt::format("You're trying to bind to social network that's not enabled: {}", NameOf(network)), LogChannel);
+        co_return BindResult::Failure;
+    }
+    Binder* const binder = _binders.Find(network);
+    if (!binder) {
+        Tirvo::LogError(fmt::format("Cannot find binder for social network type {}", NameOf(network)), LogChannel);
+        co_return BindResult::Failure;
+    }
     if (options.waitForStateRequest) {
         const bool isSent = co_await _sync.stateManagement.SendPartialStateImmediatelyAsync();
         if (!isSent) {
@@ -36,7 +36,7 @@ Task<BindResult> ProfilesBinding::TryToBind(Binder& binder, SsaSNType network, B
             co_return BindResult::Failure;
         }
     }
-    if (!co_await binder.IsAvailableAsync()) {
+    if (!co_await binder->IsAvailableAsync()) {
         Tirvo::LogError("binder.IsAvailableAsync returned false", LogChannel);
         co_return BindResult::Failure;
     }
@@ -47,11 +47,16 @@ Task<BindResult> ProfilesBinding::TryToBind(Binder& binder, SsaSNType network, B
 
     const auto block = _sync.Block();
     for (bool isSecond = false;; isSecond = true) {
+        bool isUnknown = false;
         try {
-            co_return co_await SendBindRequestAndProcessResult(binder, network, options);
+            co_return co_await SendBindRequestAndProcessResult(*binder, network, options);
         } catch (const NetworkException& exception) {
-            if (isSecond || exception.code != SynchronizationError::CantLoginUserUsingSN || !binder.Logout()) throw;
+            // A server that has forgotten the player first has to meet him again.
+            isUnknown = exception.code == SynchronizationError::WrongToken && options.waitForStateRequest;
+            const bool isRefused = exception.code == SynchronizationError::CantLoginUserUsingSN;
+            if (isSecond || !(isUnknown || (isRefused && binder->Logout()))) throw;
         }
+        if (isUnknown) co_await _sync.tokenErrorsHandler.InstallAfterWrongTokenAsync();
     }
 }
 
@@ -69,13 +74,18 @@ Task<BindResult> ProfilesBinding::SendBindRequestAndProcessResult(Binder& binder
         co_return BindResult::Success;
     }
     if (!answer.ifConflict) co_return BindResult::Failure;
-    if (!options.forceResolutionToServer)
+    if (options.knownSaveDate.empty())
         co_return co_await _sync.conflictsResolution.ResolveBindConflictAsync(*answer.ifConflict, network);
-    const BindOptions toServer{
-        .selectedState = ConflictsResolution::GetLocalAndServer(*answer.ifConflict).Server.Key,
-        .choice = ConflictResolutionResult::Server,
+
+    auto choices = ConflictsResolution::GetLocalAndServer(*answer.ifConflict);
+    const bool isBehind = choices.Server.State.playerState[StateKeys::LastSaved] == options.knownSaveDate;
+    if (!isBehind && !options.forceResolutionToServer)
+        co_return co_await _sync.conflictsResolution.ResolveBindConflictAsync(*answer.ifConflict, network);
+    const BindOptions decided{
+        .selectedState = isBehind ? choices.Local.Key : choices.Server.Key,
+        .choice = isBehind ? ConflictResolutionResult::Local : ConflictResolutionResult::Server,
     };
-    co_return co_await BindSocialNetwork(network, toServer);
+    co_return co_await BindSocialNetwork(network, decided);
 }
 
 /// When the answer is lost after a choice, the device may belong to another save without knowing it. Its next uploads
@@ -114,7 +124,7 @@ Task<> ProfilesBinding::TakeAccount(SsaRestInstallResult account, std::optional<
     } else if (choice) {
         co_await _sync.stateManagement.ApplyState(server);
     } else {
-        co_await _sync.conflictsResolution.ResolveTakeoverAsync(server);
+        co_await _sync.conflictsResolution.ResolveStateConflictAndSynchronizeGameStateAsync(server);
     }
 }
 

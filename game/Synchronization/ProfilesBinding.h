@@ -10,7 +10,10 @@ DESCRIBE_ENUM(BindResult, Success, Failure, Canceled)
 struct BindOptions {
     std::optional<std::string> selectedState;  ///< the key of the save that survives a conflict
     std::optional<ConflictResolutionResult> choice;  ///< whose save that is
+    /// Without asking. The device's own save survives all the same when the account still has this one, from which the
+    /// device has gone on.
     bool forceResolutionToServer = false;
+    std::string knownSaveDate;
     /// Brings the server up to date first. A binding within another request never does, else they would wait for each
     /// other.
     bool waitForStateRequest = false;
@@ -26,6 +29,8 @@ public:
     explicit ProfilesBinding(Synchronization& sync) : _sync(sync), _binders(sync) {}
 
     Task<BindResult> BindSocialNetwork(SsaSNType network, BindOptions options);
+    /// Raises an error when the server doesn't answer; a login that fails is a failure only.
+    Task<BindResult> TryToBind(SsaSNType network, BindOptions options);
     Task<bool> UnbindSocialNetwork();
     std::vector<SsaSNType> GetAvailableSocialNetworks() const;
     bool IsLoggedIn() const;
@@ -33,7 +38,6 @@ public:
     static bool IsEmpty(const SsaPublicPlayerState& state);
 
 private:
-    Task<BindResult> TryToBind(Binder& binder, SsaSNType network, BindOptions options);
     Task<BindResult> SendBindRequestAndProcessResult(Binder& binder, SsaSNType network, BindOptions options);
     Task<SsaRestBindResult> SendBindRequest(Binder& binder, std::optional<std::string> selectedState);
     Task<> TakeAccount(SsaRestInstallResult account, std::optional<ConflictResolutionResult> choice);

@@ -87,19 +87,26 @@ Task<> StateManagement::TryToSendPartialState(bool isImportant, Keys keys) {
     const SsaPublicPlayerState changes = CompareWith(_localState, items);
     if (changes.empty()) _isLocalStateComplete = true;
     if (!IsWorthSending(changes, isImportant)) co_return;
-    try {
-        co_await _sync.stateStorage->SaveComparedItems();
-    } catch (const Error& error) {
-        // A full disk is one more reason to tell the server.
-        Tirvo::LogError(std::string("The save file could not be written: ") + error.what(), LogChannel);
-    }
 
-    _sync.metadataStorage->UpdateLastSavedDate();
+    co_await SaveBeforeSending();
     SetPartialStateRequest request;
     request.lastStateId = _sync.metadataStorage->stateId();
     request.ssaToken = _sync.metadataStorage->token();
     request.state = _sync.metadataStorage->GetStateCopyWithMetadata(changes);
     co_await SendPartialUntilResponseIsReceived(request, changes, keys);
+}
+
+Task<> StateManagement::SaveBeforeSending() {
+    ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
+    // While the fate of an upload isn't known, the next ones go under its date. Whichever arrived is then known again.
+    if (metadata.lastSaveDate() == metadata.confirmedSaveDate()) metadata.UpdateLastSavedDate();
+    try {
+        co_await _sync.stateStorage->SaveComparedItems();
+        co_await metadata.SaveInBackground();
+    } catch (const Error& error) {
+        // A full disk is one more reason to tell the server.
+        Tirvo::LogError(std::string("The save file could not be written: ") + error.what(), LogChannel);
+    }
 }
 
 bool StateManagement::IsWorthSending(const SsaPublicPlayerState& changes, bool isImportant) const {
@@ -122,7 +129,7 @@ Task<> StateManagement::SendPartialUntilResponseIsReceived(SetPartialStateReques
             for (const auto& [key, text] : changes)
                 _localState[key] = text;
             _isLocalStateComplete = true;
-            _sync.metadataStorage->ConfirmState(answer->stateId);
+            _sync.metadataStorage->ConfirmState(answer->stateId, request.state);
             co_return;
         } catch (...) {
             failure = std::current_exception();
@@ -137,16 +144,19 @@ Task<> StateManagement::SendPartialUntilResponseIsReceived(SetPartialStateReques
             RequireAgain(true, keys);
             co_return co_await SendFullStateUntilSuccess();
         }
-        if (!_sync.metadataStorage->hasUnheardProgress()) {
-            _sync.metadataStorage->hasUnheardProgress(true);
-            _sync.metadataStorage->Save();
-        }
+        RememberUnheardProgress();
         _sync.partialStateRequestsBlocker.ReportNoAnswer();
         co_await Tasks::Delay(repeatDelay);
     }
     if (_sync.disposed()) co_return;
     Tirvo::LogError("Didn't have connection for idempotence period, switching to get state requests", LogChannel);
     co_await CheckStateAfterIdempotencePeriod(request.lastStateId, keys);
+}
+
+void StateManagement::RememberUnheardProgress() {
+    if (_sync.metadataStorage->hasUnheardProgress()) return;
+    _sync.metadataStorage->hasUnheardProgress(true);
+    _sync.metadataStorage->Save();
 }
 
 Task<> StateManagement::CheckStateAfterIdempotencePeriod(std::int64_t lastStateId, Keys keys) {
@@ -174,7 +184,8 @@ Task<> StateManagement::CheckStateAfterIdempotencePeriod(std::int64_t lastStateI
 Task<> StateManagement::SendFullStateUntilSuccess() {
     while (!_sync.disposed()) {
         const bool isDone = co_await _sync.launchFlow.SendFullStateAsync(false, true);
-        if (isDone) co_return;
+        if (isDone || _sync.disposed()) co_return;
+        RememberUnheardProgress();
         _sync.partialStateRequestsBlocker.ReportNoAnswer();
         co_await Tasks::Delay(repeatDelay);
     }
@@ -202,6 +213,7 @@ SsaRestLongUserState StateManagement::DescribeLocalState() const {
     SsaRestLongUserState state;
     state.userId = metadata.userId();
     state.playerState = metadata.GetStateCopyWithMetadata(_sync.stateStorage->GetFullState());
+    state.playerState[StateKeys::LastSaved] = metadata.confirmedSaveDate().ToFullText();
     state.stateId = metadata.stateId();
     return state;
 }
@@ -210,7 +222,7 @@ void StateManagement::ConfirmState(const SsaPublicPlayerState& sent, std::int64_
     _localState = sent;
     DropMetadata(_localState);
     _isLocalStateComplete = true;
-    _sync.metadataStorage->ConfirmState(stateId);
+    _sync.metadataStorage->ConfirmState(stateId, sent);
 }
 
 Task<> StateManagement::ApplyState(SsaRestLongUserState state) {

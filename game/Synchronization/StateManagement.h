@@ -22,9 +22,13 @@ public:
     Task<bool> SendPartialStateImmediatelyAsync();
     Task<bool> DeleteUserDataAsync();
 
-    /// The device's items as they are now, in the form in which the server describes a state.
+    /// The device's items as they are now, in the form in which the server describes a state, and with the date of the
+    /// last one that both knew.
     SsaRestLongUserState DescribeLocalState() const;
-    /// The server holds these items.
+    /// Before anything is sent. The server must not hold more than would survive on the device, and the device must know
+    /// its own state again when it comes back.
+    Task<> SaveBeforeSending();
+    /// The server holds these items, which were all.
     void ConfirmState(const SsaPublicPlayerState& sent, std::int64_t stateId);
     /// The device takes over the server's state. A running game is unloaded first, and has to be reloaded afterwards.
     Task<> ApplyState(SsaRestLongUserState state);
@@ -43,6 +47,7 @@ private:
     Task<> SendPartialUntilResponseIsReceived(SetPartialStateRequest request, SsaPublicPlayerState changes, Keys keys);
     Task<> CheckStateAfterIdempotencePeriod(std::int64_t lastStateId, Keys keys);
     Task<> SendFullStateUntilSuccess();
+    void RememberUnheardProgress();
     void RequireAgain(bool important, const Keys& keys);
 
     Synchronization& _sync;

@@ -74,13 +74,9 @@ Task<> Synchronization::InvokeUnloadGameAsync() {
 Task<> Synchronization::ReloadIfUnloaded() {
     if (!_isUnloaded) co_return;
     _isUnloaded = false;
-    try {
-        // The reload begins with what is on the disk.
-        stateStorage->GetFullState();
-        co_await stateStorage->SaveComparedItems();
-    } catch (const Error& error) {
-        Tirvo::LogError(std::string("The save file could not be written: ") + error.what(), LogChannel);
-    }
+    // The reload begins with what is on the disk.
+    stateStorage->GetFullState();
+    co_await stateManagement.SaveBeforeSending();
     launchFlow.gameIsLoaded = true;
     co_await reloadGame.InvokeWhenAllAsync();
 }

@@ -42,7 +42,8 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string cod
     const std::int64_t stateId = metadata.stateId();
     const SsaSNType network = metadata.socialNetworkType();
     if (network != SsaSNType::NONE && Clock::SinceStart() >= _nextBind) {
-        isBound = co_await _sync.profilesBinding.BindSocialNetwork(network, {}) == BindResult::Success;
+        const BindOptions options;
+        isBound = co_await _sync.profilesBinding.TryToBind(network, options) == BindResult::Success;
         if (!isBound) _nextBind = Clock::SinceStart() + PauseAfterFailedBind;
     }
     if (isInstalled || metadata.stateId() != stateId) co_return Renewal::MadeRequestOutdated;

@@ -18,6 +18,9 @@ public:
     template <class T>
     Task<std::optional<T>> SendAndHandleTokenErrorsAsync(ClientRequestWithToken<T>& request, bool repeatRequestOnError);
 
+    /// The server doesn't know the device any more, and has to learn what it has.
+    Task<> InstallAfterWrongTokenAsync();
+
 private:
     enum class Renewal { Impossible, Done, MadeRequestOutdated };
 
@@ -26,7 +29,6 @@ private:
     /// One at a time. Who isn't to be repeated may belong to the one that is running, and isn't kept waiting.
     Task<Renewal> RenewToken(std::exception_ptr refusal, std::string code, std::string rejectedToken, bool mayWait);
     Task<Renewal> RenewToken(std::string code);
-    Task<> InstallAfterWrongTokenAsync();
 
     Synchronization& _sync;
     Completion<Renewal> _renewal;

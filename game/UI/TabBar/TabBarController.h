@@ -2,8 +2,8 @@
 
 #include "game/UI/TabBar/TabToggle.h"
 
-/// A bar of toggles. Those that its template describes come by themselves; a screen may add its own as soon as the bar is
-/// ready, which is after the screen's creation hook and before anybody gets the screen:
+/// A bar of toggles. Those that its template describes come by themselves; a screen may add its own as soon as the bar
+/// is ready, which is after the screen's creation hook and before anybody gets the screen:
 ///
 ///     _tabBar->OnReady.Add(this, &StoreScreen::CreateToggles);
 ///     _gems = &_tabBar->CreateItem(_gemsData, false, true, [this] { ToGems(); });

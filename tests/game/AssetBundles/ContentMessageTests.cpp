@@ -1,9 +1,24 @@
 #include "game/AssetBundles/Bundles.h"
 #include "game/PopUps/UniversalPopUpView.h"
+#include "services/LocalServices.h"
 #include "tests/game/Screens/GameSceneTest.h"
+
+namespace {
+
+/// The game waits for it before it begins to start.
+class SilentAnalytics : public LocalAnalytics {
+public:
+    using LocalAnalytics::LocalAnalytics;
+    Task<std::string> CheckDependencies() override { return Completion<std::string>().GetTask(); }
+};
 
 class ContentMessageTest : public GameSceneTest {
 protected:
+    ContentMessageTest() {
+        Services::Use(std::static_pointer_cast<AnalyticsService>(std::make_shared<SilentAnalytics>(Folder)));
+        Scene::LoadNow([] { Template::Create("Prefabs/GameScene", nullptr); });
+        Pass();
+    }
     /// Presses a button of the popup that is open now.
     void Press(const char* button) {
         Pass(1);
@@ -13,6 +28,8 @@ protected:
         Pass(1);
     }
 };
+
+}  // namespace
 
 TEST_F(ContentMessageTest, ItStaysUntilThePlayerHasAnswered) {
     const Task<> error = Bundles::ShowBundlesErrorPopup(BundlesLoadingError::Network, true);

@@ -1,6 +1,6 @@
 #include "game/KVOD/AppEnvironment.h"
 #include "game/KVOD/GdprController.h"
-#include "tests/game/Player/NewPlayer.h"
+#include "tests/game/Player/AnalyticsEar.h"
 #include "tests/game/Screens/GameSceneTest.h"
 
 namespace {
@@ -14,7 +14,7 @@ protected:
         Scene::LoadNow([] { Template::Create("Prefabs/GameScene", nullptr); });
         Pass(1);
     }
-    static bool HasBegun() { return Game::GameStateHandler()->State() != GameState::None; }
+    static bool HasBegun() { return Game::GameBalance() != nullptr; }
 
     std::shared_ptr<AnalyticsEar> Analytics = std::make_shared<AnalyticsEar>();
 };

@@ -42,8 +42,8 @@ protected:
     }
     LanguageChangeProposalManager& Make() {
         return Game::Instance()->Build<LanguageChangeProposalManager>(
-            [this](std::string_view code) { return code == "en" ? &English : &Here; }, *Who,
-            *Game::Storage(), Deck, &Styles);
+            [this](std::string_view code) { return code == "en" ? &English : &Here; }, *Who, *Game::Storage(), Deck,
+            &Styles);
     }
     LanguageChangeProposalPopup* Popup() const {
         return Game::ScreenManager()->FindScreen<LanguageChangeProposalPopup>();

@@ -1,14 +1,12 @@
 #include "engine/Ui/TextInput.h"
 #include "engine/Ui/Toggle.h"
-#include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Player/InterestToggle.h"
 #include "game/Player/PlayerConfigReader.h"
 #include "game/Screens/CharacterSelectionScreen/CharacterSelectionScreen.h"
 #include "game/Screens/StartGame/StartGameScreen.h"
 #include "game/Zodiacs/ZodiacsSettings.h"
-#include "tests/game/Player/NewPlayer.h"
-#include "tests/game/Screens/GameSceneTest.h"
+#include "tests/game/Onboarding/NewPlayerTest.h"
 
 #include <set>
 
@@ -17,17 +15,8 @@ using testing::IsEmpty;
 
 namespace {
 
-class OnboardingTest : public GameSceneTest {
+class OnboardingTest : public NewPlayerTest {
 protected:
-    OnboardingTest() {
-        WriteScreen("MainScreen", R"(<TestPage name="MainScreen" stretch="all"/>)");
-        Services::Use(std::static_pointer_cast<AnalyticsService>(Ear));
-        Pass(0.5);
-        auto& storage = Game::Instance()->Build<Storage>(Folder + "/test");
-        Who = &Game::Instance()->Build<Player>(storage, *Game::AnalyticsController(), Time);
-        Game::GameBalance()->Initialize(*Game::RemoteConfig());
-    }
-
     void Begin() {
         Page = Game::ScreenManager()->CreateScreen<StartGameScreen>();
         Pass(1);
@@ -46,7 +35,7 @@ protected:
         const Object* object = Page ? Page->GetObject().FindByName(name) : nullptr;
         return object && object->IsActiveInScene();
     }
-    bool IsInHub() { return Game::ScreenManager()->GetTopScreen()->GetName() == "MainScreen"; }
+    static bool IsInHub() { return Top() == "MainScreen"; }
     void Toggle(std::string_view interest) {
         for (auto* one : Page->GetObject().FindAllBelow<InterestToggle>())
             if (one->InterestName() == interest) one->Toggle().SetOn(!one->Toggle().IsOn());
@@ -77,9 +66,6 @@ protected:
         Pass(0.5);
     }
 
-    std::shared_ptr<AnalyticsEar> Ear = std::make_shared<AnalyticsEar>();
-    HandClock Time;
-    Player* Who = nullptr;
     Ref<StartGameScreen> Page;
 };
 

@@ -1,10 +1,12 @@
-#include "tests/game/Player/NewPlayer.h"
+#include "game/Player/Player.h"
 
 #include "game/Purchases/IBenefits.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
 #include "game/Screens/BaseScreen.h"
 #include "game/Screens/IStorySession.h"
+#include "game/Storage/Storage.h"
 #include "tests/game/Managers/RemoteConfig/StudioTest.h"
+#include "tests/game/Player/AnalyticsEar.h"
 
 #include <limits>
 

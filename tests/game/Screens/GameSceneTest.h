@@ -12,6 +12,7 @@
 #include "game/UI/UILayers.h"
 #include "services/Gdpr.h"
 #include "tests/game/Managers/RemoteConfig/StudioTest.h"
+#include "tests/game/Player/AnalyticsEar.h"
 
 /// A page whose template says how it behaves, and which tells what happens to it.
 class TestPage : public BaseScreen {
@@ -80,6 +81,8 @@ protected:
         TestPage::OnWake = nullptr;
         TestPopup::IsBroken = false;
         Services::Gdpr().OnAgreementAccepted(false);
+        // The game waits for it, and opens nothing of its own.
+        Services::Use(std::make_shared<AnalyticsEar>());
         Screen.emplace(AppOptions{.IsHeadless = true});
         Scene::LoadNow([] { Template::Create("Prefabs/GameScene", nullptr); });
         Pass();

@@ -1,12 +1,10 @@
-#include "game/Managers/GameBalance.h"
 #include "game/Screens/Initial/InitialScreen.h"
 #include "game/Screens/Initial/TipsController.h"
-#include "tests/game/Player/NewPlayer.h"
-#include "tests/game/Screens/GameSceneTest.h"
+#include "tests/game/Onboarding/NewPlayerTest.h"
 
 namespace {
 
-class InitialScreenTest : public GameSceneTest {
+class InitialScreenTest : public NewPlayerTest {
 protected:
     static constexpr std::array States{GameState::OnFirebaseInited, GameState::OnRemoteConfigLoaded,
                                        GameState::OnAppConfigLoaderPrepared, GameState::OnFirebaseLoaded,
@@ -51,23 +49,20 @@ TEST_F(InitialScreenTest, TheBarWaitsBeforeEveryStateAndRunsThroughTheLast) {
 }
 
 TEST_F(InitialScreenTest, OnlyWhoHasANameAndAllAnswersGoesToTheHub) {
-    WriteScreen("MainScreen", R"(<TestPage name="MainScreen" stretch="all"/>)");
-    Pass(0.5);
-    HandClock time;
-    auto& storage = Game::Instance()->Build<Storage>(Folder + "/test");
-    auto& player = Game::Instance()->Build<Player>(storage, *Game::AnalyticsController(), time);
-    Game::GameBalance()->Initialize(*Game::RemoteConfig());
     const auto arrive = [&] {
+        Game::GameStateHandler()->SetGameState(GameState::None);
         InitialScreen::Open();
-        Pass(3);
-        return Game::ScreenManager()->GetTopScreen()->GetName();
+        for (const GameState state : States)
+            Game::GameStateHandler()->SetGameState(state);
+        Pass(2);
+        return Top();
     };
     EXPECT_EQ(arrive(), "StartGame");
-    player.SetName("Jo");
+    Who->SetName("Jo");
     EXPECT_EQ(arrive(), "StartGame") << "the game ended in the middle of the questions";
-    player.FinishTutorial();
+    Who->FinishTutorial();
     EXPECT_EQ(arrive(), "MainScreen");
-    player.SetName("");
+    Who->SetName("");
     EXPECT_EQ(arrive(), "StartGame");
     EXPECT_EQ(Game::ScreenManager()->Screens().size(), 1u);
 }

@@ -49,6 +49,7 @@ public:
     Task<ConflictResolutionResult> ResolveConflictManuallyAsync(SsaRestLongUserState local, SsaRestLongUserState server,
                                                                 bool) override {
         ++Questions;
+        if (OnQuestion) OnQuestion();
         if (Answer) co_return *Answer;
         const auto gems = [](const SsaRestLongUserState& state) {
             const auto player = SsaPublicPlayerStateExtensions::GetObject<PlayerData>(state.playerState);
@@ -58,6 +59,7 @@ public:
     }
 
     int Questions = 0;
+    std::function<void()> OnQuestion;
     std::optional<ConflictResolutionResult> Answer;
 };
 
@@ -200,7 +202,12 @@ protected:
     /// What the studio holds for each phone.
     std::map<std::string, Saved> Saves() {
         HttpRequest request{.Url = Studio() + "devices"};
-        const HttpResponse response = Wait(Http::Send(std::move(request)));
+        const Task<HttpResponse> asking = Http::Send(std::move(request));
+        while (!asking.IsDone()) {
+            Tasks::Run();
+            std::this_thread::sleep_for(std::chrono::microseconds(50));
+        }
+        const HttpResponse response = asking.Get();
         std::map<std::string, Saved> saves;
         for (const Json& device : ParseJson(response.Body)) {
             const auto state = FromJson<SsaRestLongUserState>(device["state"]);

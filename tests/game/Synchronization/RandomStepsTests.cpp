@@ -3,6 +3,7 @@
 #include "engine/Core/Log.h"
 
 #include <algorithm>
+#include <deque>
 #include <mutex>
 #include <random>
 
@@ -71,6 +72,7 @@ TEST_F(RandomStepsTest, TheNewestProgressSurvivesTenThousandOfThem) {
     Run(*phone);
 
     int gems = 0;
+    std::deque<std::string> story;
     for (int step = 0; step < 10'000; ++step) {
         auto server = Saves();
         int newest = std::max({phone->Gems(), server[phone->Id].Gems});  // what must be there afterwards
@@ -93,17 +95,25 @@ TEST_F(RandomStepsTest, TheNewestProgressSurvivesTenThousandOfThem) {
                 phone->Pass(random() % 2 ? 0.2 : 10);
                 return "loses answers";
             }
-            if (dice < 850) {
+            if (dice < 825) {
+                phone->Save->Save();  // as the game does when it loses the focus
                 phone->Kill();
                 return "ends the game";
             }
+            if (dice < 850) {
+                phone->Kill();
+                newest = std::max(phone->GemsOnDisk(), server[phone->Id].Gems);
+                return "sees it crash";
+            }
             if (dice < 880) {
                 GoOnline(*phone);
+                play();
                 phone->Pass(15);  // nobody throws away what exists nowhere else
                 phone->Uninstall();
                 return "installs anew";
             }
             if (dice < 930) {
+                phone->Save->Save();
                 phone->Kill();
                 std::swap(phone, other);
                 newest = std::max(phone->GemsOnDisk(), server[phone->Id].Gems);
@@ -113,7 +123,7 @@ TEST_F(RandomStepsTest, TheNewestProgressSurvivesTenThousandOfThem) {
                 GoOnline(*phone);
                 phone->Pass(15);
                 if (server[other->Id].IsBound) newest = std::max(newest, server[other->Id].Gems);
-                EXPECT_EQ(phone->Wait(phone->Sync->BindSocialNetwork(SsaSNType::G)), BindResult::Success);
+                EXPECT_EQ(phone->Wait(phone->Sync->BindSocialNetwork(SsaSNType::G)), BindResult::Success) << log.Take();
                 phone->Kill();
                 return "signs in";
             }
@@ -133,15 +143,21 @@ TEST_F(RandomStepsTest, TheNewestProgressSurvivesTenThousandOfThem) {
             return "plays for hours";
         };
         const char* what = sayWhat();
-        SCOPED_TRACE(fmt::format("step {} of seed {}: the player {}", step, seed, what));
+        story.push_back(fmt::format("{} {}, {} on the phone, {} at the studio", phone->Id, what,
+                                    phone->IsRunning() ? phone->Gems() : phone->GemsOnDisk(), server[phone->Id].Gems));
+        if (story.size() > 12) story.pop_front();
+        SCOPED_TRACE(fmt::format("step {} of seed {}\n{}\n", step, seed, fmt::join(story, "\n")));
 
         Run(*phone);
-        ASSERT_GE(phone->Gems(), newest) << "on the phone";
+        ASSERT_GE(phone->Gems(), newest) << "on the phone\n" << log.Take();
         if (!phone->Network.IsOffline && random() % 4 == 0) {
             GoOnline(*phone);
             phone->Pass(15);
-            ASSERT_GE(phone->Gems(), newest) << "on the phone, later";
-            ASSERT_EQ(Saves()[phone->Id].Gems, phone->Gems()) << "at the studio";
+            ASSERT_GE(phone->Gems(), newest) << "on the phone, later\n" << log.Take();
+            // A server that forgets hears of the phone again only when there is something new.
+            const auto saves = Saves();
+            const auto found = saves.find(phone->Id);
+            ASSERT_EQ(found == saves.end() ? phone->Gems() : found->second.Gems, phone->Gems()) << "at the studio";
         }
         ASSERT_FALSE(log.HasSaid(phone->Metadata->token()) || log.HasSaid(phone->Id)) << log.Take();
         log.Take();

@@ -265,13 +265,8 @@ TEST_F(SynchronizationTest, BindingToALoginThatHasASave) {
 
     // The answer to his choice is lost. Whatever this phone sends now must not touch the save that he has chosen.
     A.Player.Answer = ConflictResolutionResult::Server;
-    A.Network.LosesOnly = "sync/bindGoogle2";
-    A.Network.LosesAnswers = 0;
-    const Task<BindResult> binding = A.Sync->BindSocialNetwork(SsaSNType::G);
-    while (A.Player.Questions < 2)
-        A.Frame(0.1);
-    A.Network.LosesAnswers = 1;
-    EXPECT_EQ(A.Wait(binding), BindResult::Failure);
+    A.Player.OnQuestion = [&] { A.Network.LosesAnswers = A.Player.Questions == 2; };
+    EXPECT_EQ(Bind(A), BindResult::Failure);
     A.Play(6);
     A.Pass(10);
     EXPECT_EQ(A.Gems(), 50);

@@ -1,19 +1,22 @@
 #pragma once
 
-#include "game/Analytics/AnalyticsController.h"
-#include "game/Player/Player.h"
-#include "game/Storage/Storage.h"
+#include "engine/Core/Task.h"
+#include "game/Managers/ITimeManager.h"
 #include "services/Services.h"
 
 #include <algorithm>
 
-/// Remembers what the game tells analytics.
+/// Remembers what the game tells analytics. It never becomes ready, so a game that begins with it waits before its first
+/// step, and the test builds what it needs.
 class AnalyticsEar : public AnalyticsService {
 public:
     std::vector<std::pair<std::string, Parameters>> Events;
     std::vector<std::string> Properties;
 
-    Task<std::string> CheckDependencies() override { co_return "Available"; }
+    Task<std::string> CheckDependencies() override {
+        co_await Tasks::Delay(1e9);
+        co_return "";
+    }
     void LogEvent(std::string_view name, const Parameters& parameters) override {
         Events.emplace_back(name, parameters);
     }
@@ -22,7 +25,7 @@ public:
     int Count(std::string_view name) const {
         return static_cast<int>(std::ranges::count(Events, name, [](const auto& event) { return event.first; }));
     }
-    /// The keys of the last event, without those that all events carry.
+    /// The first keys of the last event.
     std::vector<std::string> LastKeys(std::size_t count) const {
         std::vector<std::string> keys;
         for (const auto& parameter : Events.back().second)
