@@ -22,7 +22,8 @@ protected:
         std::filesystem::remove(Folder / "content");
         std::filesystem::create_directory_symlink(content, Folder / "content");
         OpenCatalogue();
-        for (const Json& bundle : Json::parse(std::ifstream(content + "/index.json"))["bundles"])
+        const Json published = Json::parse(std::ifstream(content + "/index.json"));
+        for (const Json& bundle : published["bundles"])
             if (const std::string id = bundle["id"]; id.find("settings") == id.npos) _hers.push_back(id);
     }
 
