@@ -87,7 +87,8 @@ void OnboardingInterestsSelector::ApplySkipParameters() {
     if (interests.empty()) {
         interests = Game::GameBalance()->PlayerConfigReader()->GetPlayerInterests();
         Shuffle(interests);
-        interests.resize(std::min<std::size_t>(interests.size(), Game::GameBalance()->GeneralSettings()->NumberOfPlayerInterests));
+        interests.resize(
+            std::min<std::size_t>(interests.size(), Game::GameBalance()->GeneralSettings()->NumberOfPlayerInterests));
     }
     Game::Player()->SetInterests(std::move(interests));
 }

@@ -61,8 +61,7 @@ void Player::SetGems(std::int64_t gems) {
     OnGemsChanged();
 }
 
-void Player::AddGems(int amount, std::string_view source,
-                     const AnalyticsController::Parameters& additionalParameters) {
+void Player::AddGems(int amount, std::string_view source, const AnalyticsController::Parameters& additionalParameters) {
     if (amount == 0) return;
     SetGems(std::int64_t{_data->Gems} + amount);
     if (source.empty()) return;

@@ -20,14 +20,16 @@ static Drawing Avatar(const Kit& kit, Figure person) {
     constexpr int kSize = 480;
     const std::string ground = person.Colours["backdrop"];
     person.Parts["backdrop"] = {};
-    return {fmt::format("<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 {0} {0}\" width=\"{0}\" height=\"{0}\">"
-                        "<rect width=\"{0}\" height=\"{0}\" fill=\"{1}\"/><circle cx=\"{2}\" cy=\"{3}\" r=\"{2}\" "
-                        "fill=\"#fff\" opacity=\".35\"/><g transform=\"translate(-20 -26) scale(.52)\">{4}</g></svg>",
-                        kSize, ground, kSize / 2, kSize * 0.58, kit.Draw(person, person.Look, "p")),
-            kSize, kSize, Drawing::Format::Jpeg};
+    return {
+        fmt::format("<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 {0} {0}\" width=\"{0}\" height=\"{0}\">"
+                    "<rect width=\"{0}\" height=\"{0}\" fill=\"{1}\"/><circle cx=\"{2}\" cy=\"{3}\" r=\"{2}\" "
+                    "fill=\"#fff\" opacity=\".35\"/><g transform=\"translate(-20 -26) scale(.52)\">{4}</g></svg>",
+                    kSize, ground, kSize / 2, kSize * 0.58, kit.Draw(person, person.Look, "p")),
+        kSize, kSize, Drawing::Format::Jpeg};
 }
 
-static void Draw(const std::string& sources, std::string_view frame, const std::string& figure, const std::string& out) {
+static void Draw(const std::string& sources, std::string_view frame, const std::string& figure,
+                 const std::string& out) {
     const Kit kit(sources);
     const Figure person = Figure::Read(ParseJson(ReadFile(figure)));
     if (const std::string missing = kit.MissingPart(person); !missing.empty())
@@ -38,7 +40,8 @@ static void Draw(const std::string& sources, std::string_view frame, const std::
 
 int main(int count, char** words) {
     if (count != 5) {
-        std::cerr << "portrait SOURCES avatar|card FIGURE OUT\n\nDraws one person for the pictures that ship inside the game.\n";
+        std::cerr << "portrait SOURCES avatar|card FIGURE OUT\n\nDraws one person for the pictures that ship inside "
+                     "the game.\n";
         return 2;
     }
     try {

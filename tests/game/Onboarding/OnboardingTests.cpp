@@ -1,3 +1,4 @@
+#include "engine/Ui/Keyboard.h"
 #include "engine/Ui/TextInput.h"
 #include "engine/Ui/Toggle.h"
 #include "game/Managers/Localization/LocalizationManager.h"
@@ -128,6 +129,16 @@ TEST_F(OnboardingTest, TheWayBackLeadsThroughAllQuestionsAndKeepsTheirAnswers) {
     EXPECT_EQ(Ear->Count("gender_preferred"), 1);
 }
 
+TEST_F(OnboardingTest, TheWayOnStandsAboveThePhonesKeyboard) {
+    GoTo(1);
+    Keyboard::Report(true, 924);
+    Pass(0.1);
+    EXPECT_EQ(Find<Button>("NameNext").Place().WorldBox().Min.Y, 972);
+    Keyboard::Report(false, 0);
+    Pass(0.1);
+    EXPECT_EQ(Find<Button>("NameNext").Place().WorldBox().Min.Y, 96);
+}
+
 TEST_F(OnboardingTest, WhoSkipsGetsTheAnswersThatAreMissing) {
     const auto& config = *Game::GameBalance()->PlayerConfigReader();
     for (int stage = 1; stage <= 5; ++stage) {
@@ -146,8 +157,8 @@ TEST_F(OnboardingTest, WhoSkipsGetsTheAnswersThatAreMissing) {
         EXPECT_EQ(std::set<std::string>(Who->Interests().begin(), Who->Interests().end()).size(), 5u);
         EXPECT_TRUE(Who->CardSwipeOnboardingCompleted());
     }
-    EXPECT_THAT(Who->Interests(), ElementsAre("interest_food", "interest_art", "interest_music", "interest_pets",
-                                              "interest_books"))
+    EXPECT_THAT(Who->Interests(),
+                ElementsAre("interest_food", "interest_art", "interest_music", "interest_pets", "interest_books"))
         << "all had been chosen";
 }
 

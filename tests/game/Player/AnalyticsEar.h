@@ -6,8 +6,8 @@
 
 #include <algorithm>
 
-/// Remembers what the game tells analytics. It never becomes ready, so a game that begins with it waits before its first
-/// step, and the test builds what it needs.
+/// Remembers what the game tells analytics. It never becomes ready, so a game that begins with it waits before its
+/// first step, and the test builds what it needs.
 class AnalyticsEar : public AnalyticsService {
 public:
     std::vector<std::pair<std::string, Parameters>> Events;

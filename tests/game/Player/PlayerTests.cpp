@@ -1,5 +1,4 @@
 #include "game/Player/Player.h"
-
 #include "game/Purchases/IBenefits.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
 #include "game/Screens/BaseScreen.h"
