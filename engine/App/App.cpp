@@ -54,8 +54,10 @@ App& App::Current() {
 }
 
 void App::OpenWindow() {
-    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
-        throw Error(std::string("there is no display (") + SDL_GetError() + "): play with --headless");
+    const bool hasVideo = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
+    // Where there is no screen, the window would open on one that nobody can see.
+    const std::string_view driver = hasVideo ? SDL_GetCurrentVideoDriver() : "";
+    if (!hasVideo || driver == "offscreen" || driver == "dummy") throw Error("there is no display here: play with --headless");
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
