@@ -42,55 +42,32 @@ public:
     /// The first time ever, this is where the player's first session begins.
     Player(IStorage& storage, AnalyticsController& analytics, const ITimeManager& time);
 
+    // clang-format off
 /// `Zodiacs()` tells, `SetZodiacs(…)` changes.
-#define FACT(Type, Name)                \
-    const Type& Name() const {          \
-        return _data->Name;             \
-    }                                   \
-    void Set##Name(Type value) {        \
-        _data->Name = std::move(value); \
-    }
+#define FACT(Type, Name)                           \
+    const Type& Name() const { return _data->Name; } \
+    void Set##Name(Type value) { _data->Name = std::move(value); }
 /// Counts how often it was set to true.
-#define COUNTED(Name, Count)                          \
-    bool Name() const {                               \
-        return _data->Count > 0;                      \
-    }                                                 \
-    void Set##Name(bool isDone) {                     \
-        _data->Count = isDone ? _data->Count + 1 : 0; \
-    }
+#define COUNTED(Name, Count)                     \
+    bool Name() const { return _data->Count > 0; } \
+    void Set##Name(bool isDone) { _data->Count = isDone ? _data->Count + 1 : 0; }
 
     /// The profile.
-    const std::string& Name() const override {
-        return _data->Name;
-    }
-    void SetName(std::string name) {
-        _data->Name = std::move(name);
-    }
+    const std::string& Name() const override { return _data->Name; }
+    void SetName(std::string name) { _data->Name = std::move(name); }
     FACT(::Zodiacs, Zodiacs)
     FACT(std::vector<std::string>, Interests)
-    std::string CurrentAvatarId() const {
-        return _data->CurrentAvatarId.value_or("");
-    }
+    std::string CurrentAvatarId() const { return _data->CurrentAvatarId.value_or(""); }
     void SetCurrentAvatarId(const std::string& id);
-    std::string LastFreeAvatarId() const {
-        return _data->LastFreeAvatarId.value_or("");
-    }
-    void SetLastFreeAvatarId(const std::string& id) {
-        _data->LastFreeAvatarId = id;
-    }
-    Gender PreferredGender() const {
-        return _data->PreferredGender;
-    }
+    std::string LastFreeAvatarId() const { return _data->LastFreeAvatarId.value_or(""); }
+    void SetLastFreeAvatarId(const std::string& id) { _data->LastFreeAvatarId = id; }
+    Gender PreferredGender() const { return _data->PreferredGender; }
     void SetPreferredGender(Gender gender);
-    bool IsLgbtPreferred() const {
-        return _data->LgbtState == LgbtState::Enabled;
-    }
+    bool IsLgbtPreferred() const { return _data->LgbtState == LgbtState::Enabled; }
     void SetIsLgbtPreferred(bool isPreferred);
 
     /// The gems.
-    int Gems() const {
-        return _data->Gems;
-    }
+    int Gems() const { return _data->Gems; }
     /// Without a source, analytics doesn't hear of it.
     void AddGems(int amount, std::string_view source, const AnalyticsController::Parameters& additionalParameters = {});
     /// False when there are too few: then the store is asked to offer more.
@@ -102,25 +79,15 @@ public:
 
     /// Real money. The price is that of the catalogue, 0 for a product that it doesn't know.
     void CommitPurchase(float price);
-    bool HasBoughtSomething() const {
-        return _data->HasBoughtSomething;
-    }
-    int HasPaidTimes() const {
-        return _data->HasPaidTimes;
-    }
-    std::int64_t LastPurchaseDateTicks() const {
-        return _data->LastPurchaseDateTicks;
-    }
-    float MaxPayment() const {
-        return _data->MaxPayment;
-    }
+    bool HasBoughtSomething() const { return _data->HasBoughtSomething; }
+    int HasPaidTimes() const { return _data->HasPaidTimes; }
+    std::int64_t LastPurchaseDateTicks() const { return _data->LastPurchaseDateTicks; }
+    float MaxPayment() const { return _data->MaxPayment; }
 
     /// The first steps.
     void StartTutorial();
     void FinishTutorial();
-    bool OnboardingCompleted() const {
-        return _data->OnboardingCompleted;
-    }
+    bool OnboardingCompleted() const { return _data->OnboardingCompleted; }
     FACT(bool, WelcomeBonusCollected)
     FACT(bool, CardSwipeOnboardingCompleted)
     FACT(bool, FirstChatStarted)
@@ -139,48 +106,25 @@ public:
     FACT(bool, IsSFXOn)
 
     /// Days and hours.
-    const std::string& UserId() const {
-        return _data->UserId;
-    }
-    bool IsFirstSession() const {
-        return _data->IsFirstSession;
-    }
-    Date InstallDate() const {
-        return _data->InstallDate;
-    }
-    TimeSpan GetTimeSinceInstall() const {
-        return _time.UtcNow() - _data->InstallDate;
-    }
-    Date StartLastDaySessionDate() const {
-        return _data->StartLastDaySessionDate.ToLocal();
-    }
-    void SetStartLastDaySessionDate(Date date) {
-        _data->StartLastDaySessionDate = date;
-    }
-    Date LastEntryToGameDate() const {
-        return _data->LastEntryToGameDate;
-    }
+    const std::string& UserId() const { return _data->UserId; }
+    bool IsFirstSession() const { return _data->IsFirstSession; }
+    Date InstallDate() const { return _data->InstallDate; }
+    TimeSpan GetTimeSinceInstall() const { return _time.UtcNow() - _data->InstallDate; }
+    Date StartLastDaySessionDate() const { return _data->StartLastDaySessionDate.ToLocal(); }
+    void SetStartLastDaySessionDate(Date date) { _data->StartLastDaySessionDate = date; }
+    Date LastEntryToGameDate() const { return _data->LastEntryToGameDate; }
     void SetLastEntryToGameDate(Date date);
     FACT(Date, LastActivityDate)
     FACT(float, TotalPlayedSeconds)
-    Date LastTimeDailyRewardCollected() const {
-        return _data->LastTimeDailyRewardCollected;
-    }
-    Date LastTimeNightRewardCollected() const {
-        return _data->LastTimeNightRewardCollected;
-    }
-    bool DailyBonusCollected() const {
-        return _data->DailyBonusCollected;
-    }
+    Date LastTimeDailyRewardCollected() const { return _data->LastTimeDailyRewardCollected; }
+    Date LastTimeNightRewardCollected() const { return _data->LastTimeNightRewardCollected; }
+    bool DailyBonusCollected() const { return _data->DailyBonusCollected; }
     void SetDailyBonusCollected(Date date, BonusType type);
-    Date LastViewedExitStorePopup() const {
-        return _data->LastViewedExitStorePopup;
-    }
-    void SetLastViewedExitStorePopupDate(Date date) {
-        _data->LastViewedExitStorePopup = date;
-    }
+    Date LastViewedExitStorePopup() const { return _data->LastViewedExitStorePopup; }
+    void SetLastViewedExitStorePopupDate(Date date) { _data->LastViewedExitStorePopup = date; }
 #undef FACT
 #undef COUNTED
+    // clang-format on
 
     /// Who had a picture for VIPs gets the last free one back when that ends.
     void SetBenefitsManager(IBenefits& benefitsManager);

@@ -4,6 +4,7 @@
 #include "game/Extensions/RandomExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/StartScreensQueueManager.h"
 #include "game/Player/Player.h"
 #include "game/Screens/StartGame/StartGameScreen.h"
 #include "game/UI/UILayers.h"
@@ -51,6 +52,7 @@ void InitialScreen::ShowNextScreen() {
     Player& player = *Game::Player();
     if (!player.Name().empty() && player.OnboardingCompleted()) {
         Game::ScreenManager()->CreateScreenAndDestroyOthers("MainScreen");
+        if (auto* queue = Game::StartScreensQueueManager()) queue->StartShowingQueue().Forget();
         return;
     }
     player.StartTutorial();
