@@ -39,7 +39,7 @@ void Game::OnCreate() {
     Build<GdprController>();
     auto& localization = Build<::LocalizationManager>(analytics);
     analytics.SetSource(StandardParameter::AppLanguage, [&localization] { return localization.CurrentLanguageCode(); });
-    Build<::TimeMarkerManager>(analytics);
+    Build<::TimeMarkerManager>(analytics, *ServiceInitializeAnnouncer());
 }
 
 /// The engine's errors reach the crash reporter with their own words; once for the whole process.

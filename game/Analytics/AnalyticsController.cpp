@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include "engine/Core/Error.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Player/Player.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
 
@@ -45,6 +46,22 @@ void AnalyticsController::SendClearEvent(const std::string& name, const Paramete
 void AnalyticsController::UpdateUserProperties(const Player& player) {
     Services::Analytics().SetUserProperty("reg_date", GetDateString(player.InstallDate()));
     Services::Analytics().SetUserProperty("max_payment", fmt::format("{}", player.MaxPayment()));
+}
+
+AnalyticsController::Parameters AnalyticsController::CreateCharacterEventParameters(const ISwipeableObject& info,
+                                                                                    const Parameters& additionalParameters) {
+    Parameters parameters{{"character_name", info.CharName}, {"character_id", info.Id}};
+    if (const auto* person = dynamic_cast<const CharacterInfo*>(&info)) {
+        parameters.insert(parameters.end(), {{"premium", person->IsPremium()},
+                                             {"heat_level", std::int32_t{person->Heatlevel}},
+                                             {"epic", person->IsEpic()},
+                                             {"ultimate", person->IsUltimate()},
+                                             {"gender", person->SexTag},
+                                             {"lgbt", person->IsLgbt},
+                                             {"group_id", person->GroupId}});
+    }
+    parameters.insert(parameters.end(), additionalParameters.begin(), additionalParameters.end());
+    return parameters;
 }
 
 void AnalyticsController::FillWithCharacterParameters(Parameters& parameters, const PurchaseSourceInfo& info) {

@@ -13,6 +13,7 @@
 #include "services/Services.h"
 
 class Player;
+class ISwipeableObject;
 struct PurchaseSourceInfo;
 
 /// One key of an event, with a value of any kind.
@@ -70,6 +71,8 @@ public:
     void SetSource(StandardParameter parameter, Source source) { _sources[static_cast<std::size_t>(parameter)] = std::move(source); }
     Parameters BuildStandartParameters() const;
     /// Where something was bought, and because of whom.
+    /// What events say of a card of the deck; of a person more than of other cards.
+    static Parameters CreateCharacterEventParameters(const ISwipeableObject& info, const Parameters& additionalParameters = {});
     static void FillWithCharacterParameters(Parameters& parameters, const PurchaseSourceInfo& info);
     /// "03/05/2024 09:30:00"
     static std::string GetDateString(const Date& date);

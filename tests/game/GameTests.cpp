@@ -11,7 +11,10 @@
 #include "engine/Ui/Pointer.h"
 #include "game/AFKHandler.h"
 #include "game/Analytics/AnalyticsController.h"
+#include "game/DataClasses/CharacterInfo/ISwipeableObject.h"
 #include "game/InactivityTracker.h"
+#include "game/Managers/TimeMarkers/TimeMarkerManager.h"
+#include "game/ServiceInitializeAnnouncer.h"
 #include "services/Gdpr.h"
 #include "services/Services.h"
 
@@ -119,6 +122,38 @@ TEST_F(GameTest, AnEventCarriesWhatItsOptionsSay) {
     EXPECT_THAT(full[3], Pair("solvency_rate_value", AnalyticsService::Value("not_defined")));
     analytics.SendEvent("tap", AnalyticsOptions::Clear, {});
     EXPECT_EQ(_ear->Events.size(), 2u);
+}
+
+namespace {
+
+struct Card : ISwipeableObject {
+    bool IsPlayable() const override { return true; }
+    bool IsLoaded() const override { return true; }
+    Task<bool> Load(const Referable&) override { co_return true; }
+    void Unload(const Referable&) override {}
+    SpriteRef TryGetAvatar() override { return nullptr; }
+    SpriteRef TryGetIcon() override { return nullptr; }
+};
+
+}  // namespace
+
+TEST_F(GameTest, AMarkerEndsOnceAndKeepsWhatItBeganWith) {
+    AnalyticsController analytics;
+    ServiceInitializeAnnouncer announcer;
+    TimeMarkerManager markers(analytics, announcer);
+    Card card;
+    card.Id = "Zola";
+    const TimeMarkerHandler marker = markers.StartMarkerAtProfileTab(card, "cutscene");
+    Clock::Step(2);
+    marker.Finish();
+    marker.Cancel();
+    markers.StartMarkerForState(GameState::None).Finish();
+    ASSERT_EQ(_ear->Events.size(), 2u);
+    const auto& [name, parameters] = _ear->Events.back();
+    EXPECT_EQ(name, "marker_finish");
+    EXPECT_THAT(parameters[4], Pair("character_id", AnalyticsService::Value("Zola")));
+    EXPECT_THAT(parameters[5], Pair("tab", AnalyticsService::Value("cutscene")));
+    EXPECT_THAT(parameters[7], Pair("time_marker_duration", AnalyticsService::Value("2")));
 }
 
 TEST_F(GameTest, AnIdlePlayerIsNoticedAgainAndAgain) {

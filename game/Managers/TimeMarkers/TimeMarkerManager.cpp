@@ -3,6 +3,9 @@
 #include <fmt/format.h>
 
 #include "engine/Core/Clock.h"
+#include "game/AssetBundles/BundlesManager.h"
+#include "game/DataClasses/CharacterInfo/ISwipeableObject.h"
+#include "game/ServiceInitializeAnnouncer.h"
 #include "game/Utils/Guid.h"
 #include "game/Utils/Tirvo.h"
 
@@ -14,8 +17,11 @@ void TimeMarkerHandler::Cancel() const {
     if (Manager) Manager->CancelMarker(Id);
 }
 
-TimeMarkerManager::TimeMarkerManager(AnalyticsController& analyticsController)
-    : _analyticsController(analyticsController), _randomSessionId(NewGuid()) {}
+TimeMarkerManager::TimeMarkerManager(AnalyticsController& analyticsController, ServiceInitializeAnnouncer& announcer)
+    : _analyticsController(analyticsController), _randomSessionId(NewGuid()) {
+    announcer.AddEventListener(this, &TimeMarkerManager::FollowChecks);
+    announcer.AddEventListener(this, &TimeMarkerManager::FollowLoads);
+}
 
 static const char* GetNameForGameState(GameState state) {
     switch (state) {
@@ -36,10 +42,75 @@ TimeMarkerHandler TimeMarkerManager::StartMarkerForState(GameState state, const 
 }
 
 TimeMarkerHandler TimeMarkerManager::StartMarker(const std::string& name, const Parameters& parameters) {
-    const TimeMarker marker{_id++, name, Clock::SinceStart(), parameters};
-    _timeMarkerById.emplace(marker.Id, marker);
-    _analyticsController.SendEvent("marker_start", Describe(marker));
-    return {marker.Id, this};
+    return Start({.Name = name, .Given = parameters});
+}
+
+TimeMarkerHandler TimeMarkerManager::StartMarkerAtChatOpen(const ISwipeableObject& character, const std::string& source) {
+    return StartFor(character, "open_chat", {{"source", source}});
+}
+
+TimeMarkerHandler TimeMarkerManager::StartMarkerAtGalleryOpen(const ISwipeableObject& character, const std::string& source,
+                                                              const std::string& photoId) {
+    return StartFor(character, "open_gallery", {{"source", source}, {"photo_id", photoId}});
+}
+
+TimeMarkerHandler TimeMarkerManager::StartMarkerAtCardSwiper(const ISwipeableObject& card) { return StartFor(card, "card_load", {}); }
+
+TimeMarkerHandler TimeMarkerManager::StartMarkerAtProfileTab(const ISwipeableObject& character, const std::string& tab) {
+    return StartFor(character, "character_profile_screen_tab_load", {{"tab", tab}});
+}
+
+static std::string ToLower(std::string text) {
+    for (char& c : text)
+        if (c >= 'A' && c <= 'Z') c = static_cast<char>(c + 32);
+    return text;
+}
+
+TimeMarkerHandler TimeMarkerManager::StartFor(const ISwipeableObject& object, const std::string& name, Parameters parameters) {
+    parameters.insert(parameters.begin(), {"character_id", object.Id});
+    return Start({.Name = name, .Given = std::move(parameters), .CharacterId = ToLower(object.Id), .GroupId = ToLower(object.GroupId)});
+}
+
+TimeMarkerHandler TimeMarkerManager::Start(TimeMarker marker) {
+    marker.Id = _id++;
+    marker.StartTimeSinceStartup = Clock::SinceStart();
+    const TimeMarker& running = _timeMarkerById.emplace(marker.Id, std::move(marker)).first->second;
+    _analyticsController.SendEvent("marker_start", Describe(running));
+    return {running.Id, this};
+}
+
+void TimeMarkerManager::FollowChecks(BundlesLoader& loader) {
+    loader.OnRequestChanged.Add(this, [this](int request, RequestStatus status, const BundleIds& bundles) {
+        ProcessRequest("changed_bundles_request", _changedBundlesRequestMarkers, request, status, bundles);
+    });
+}
+
+void TimeMarkerManager::FollowLoads(BundlesManager& bundles) {
+    bundles.OnRequestChanged.Add(this, [this](int request, RequestStatus status, const BundleIds& ids) {
+        ProcessRequest("load_bundles", _loadRequestMarkers, request, status, ids);
+    });
+}
+
+void TimeMarkerManager::ProcessRequest(const char* name, RequestMarkers& markers, int request, RequestStatus status,
+                                       const BundleIds& bundles) {
+    if (status == RequestStatus::Start) {
+        const std::string ids = fmt::format("{}", fmt::join(bundles, ","));
+        markers[request] = Start({.Name = name, .Given = {{"bundles", ids}}, .ParentId = FindParent(ids)}).Id;
+        return;
+    }
+    const auto found = markers.find(request);
+    if (found == markers.end()) return;
+    const int marker = found->second;
+    markers.erase(found);
+    status == RequestStatus::Finish ? FinishMarker(marker) : CancelMarker(marker);
+}
+
+/// Whose story or person these bundles belong to.
+int TimeMarkerManager::FindParent(std::string_view bundles) const {
+    const auto isNamed = [bundles](const std::string& id) { return !id.empty() && bundles.find(id) != bundles.npos; };
+    for (const auto& [id, marker] : _timeMarkerById)
+        if (isNamed(marker.GroupId) || isNamed(marker.CharacterId)) return id;
+    return DefaultParentMarkerId;
 }
 
 static std::string Seconds(double seconds) { return fmt::format("{}", static_cast<float>(seconds)); }

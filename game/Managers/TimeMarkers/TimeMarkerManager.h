@@ -2,11 +2,18 @@
 
 #include <map>
 #include <string>
+#include <string_view>
+#include <vector>
 
 #include "game/Analytics/AnalyticsController.h"
 #include "game/GameState.h"
 
+class BundlesLoader;
+class BundlesManager;
+class ISwipeableObject;
+class ServiceInitializeAnnouncer;
 class TimeMarkerManager;
+enum class RequestStatus;
 
 /// Ends a marker that somebody has begun; a second time nothing happens.
 struct TimeMarkerHandler {
@@ -17,34 +24,51 @@ struct TimeMarkerHandler {
     void Cancel() const;
 };
 
-/// Measures how long loading takes, and tells it as events: one when a marker begins, one when it ends.
+/// Measures how long loading takes, and tells it as events: one when a marker begins, one when it ends. What is asked of the
+/// studio for a person meanwhile counts as a part of that person's marker.
 class TimeMarkerManager : public Referable {
 public:
     static constexpr const char* LogChannel = "TimeMarkerManager";
     static constexpr int DefaultParentMarkerId = -1;
     using Parameters = AnalyticsController::Parameters;
 
-    explicit TimeMarkerManager(AnalyticsController& analyticsController);
+    TimeMarkerManager(AnalyticsController& analyticsController, ServiceInitializeAnnouncer& announcer);
 
     TimeMarkerHandler StartMarker(const std::string& name, const Parameters& parameters = {});
     TimeMarkerHandler StartMarkerForState(GameState state, const Parameters& parameters = {});
+    TimeMarkerHandler StartMarkerAtChatOpen(const ISwipeableObject& character, const std::string& source);
+    TimeMarkerHandler StartMarkerAtGalleryOpen(const ISwipeableObject& character, const std::string& source, const std::string& photoId);
+    TimeMarkerHandler StartMarkerAtCardSwiper(const ISwipeableObject& card);
+    TimeMarkerHandler StartMarkerAtProfileTab(const ISwipeableObject& character, const std::string& tab);
     void FinishMarker(int id, const Parameters& parameters = {}) { FinalizeMarker(id, "marker_finish", parameters); }
     void CancelMarker(int id, const Parameters& parameters = {}) { FinalizeMarker(id, "marker_cancel", parameters); }
 
 private:
     struct TimeMarker {
-        int Id;
+        int Id = 0;
         std::string Name;
-        double StartTimeSinceStartup;
-        Parameters Given;
+        double StartTimeSinceStartup = 0;
+        Parameters Given{};
         int ParentId = DefaultParentMarkerId;
+        std::string CharacterId{};
+        std::string GroupId{};
     };
+    using BundleIds = std::vector<std::string>;
+    using RequestMarkers = std::map<int, int>;   ///< the marker of each request
 
+    TimeMarkerHandler Start(TimeMarker marker);
+    TimeMarkerHandler StartFor(const ISwipeableObject& object, const std::string& name, Parameters parameters);
+    void FollowChecks(BundlesLoader& loader);
+    void FollowLoads(BundlesManager& bundles);
+    void ProcessRequest(const char* name, RequestMarkers& markers, int request, RequestStatus status, const BundleIds& bundles);
+    int FindParent(std::string_view bundles) const;
     void FinalizeMarker(int id, const char* event, const Parameters& parameters);
     Parameters Describe(const TimeMarker& marker) const;
 
     AnalyticsController& _analyticsController;
     std::map<int, TimeMarker> _timeMarkerById;
+    RequestMarkers _changedBundlesRequestMarkers;
+    RequestMarkers _loadRequestMarkers;
     std::string _randomSessionId;
     int _id = 0;
 };
