@@ -6,6 +6,7 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Onboarding/OnboardingSelector.h"
 #include "game/Player/Player.h"
+#include "game/Screens/CharacterSelectionScreen/CharacterSelectionScreen.h"
 #include "game/UIElements/Mascot.h"
 
 static constexpr double StageSeconds = 0.28;
@@ -143,4 +144,7 @@ void StartGameScreen::SkipOnboarding() {
 
 void StartGameScreen::Finish() {
     Game::ScreenManager()->CreateScreenAndDestroyOthers("MainScreen");
+    // The little show belongs to the first evening, and ends on the hub.
+    CharacterSelectionScreen::RegisterToShowInCurrentSession();
+    if (CharacterSelectionScreen::IsNeedToShow()) Game::ScreenManager()->CreateScreen<CharacterSelectionScreen>();
 }
