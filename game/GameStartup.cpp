@@ -8,8 +8,8 @@
 #include "game/AssetBundles/Bundles.h"
 #include "game/AssetBundles/BundlesManager.h"
 #include "game/AssetBundles/InternetTrafficPopupManager.h"
-#include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/Characters/CharacterInfoDB.h"
+#include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/FeedbackSender.h"
 #include "game/ForceGameUpdate/AppConfigLoader.h"
 #include "game/Game.h"
@@ -34,7 +34,9 @@
 #include "game/Synchronization/SynchronizationWrapper.h"
 #include "services/Services.h"
 
-static Task<> ShowNetworkError() { return Bundles::ShowBundlesErrorPopup(BundlesLoadingError::Network, false); }
+static Task<> ShowNetworkError() {
+    return Bundles::ShowBundlesErrorPopup(BundlesLoadingError::Network, false);
+}
 
 /// Where the player came from, told once a process.
 static Task<> ReportConversion() {
@@ -46,8 +48,8 @@ static Task<> ReportConversion() {
     if (Game::AnalyticsController()) Game::AnalyticsController()->SendEvent("appsflyer_att", parameters);
 }
 
-/// The game learns what time it is, opens its save, and gets its content's settings. Without a network it waits here, behind a
-/// message, for as long as that takes.
+/// The game learns what time it is, opens its save, and gets its content's settings. Without a network it waits here,
+/// behind a message, for as long as that takes.
 Task<> Game::PrepareAppConfigLoader() {
     static bool isFirstStart = true;
     if (std::exchange(isFirstStart, false)) ReportConversion().Forget();
@@ -74,8 +76,8 @@ Task<> Game::PrepareAppConfigLoader() {
     ScreenManager()->OnSynchronizationRequired.Add(&synchronization, &SynchronizationWrapper::OnScreenClosed);
     Services::Crashes().SetKey("BackendId", metadata.userId());
 
-    auto& bundles = Build<::BundlesManager>(client, localStorage, connection, *AnalyticsController(), *ServiceInitializeAnnouncer(),
-                                            GetCancellationToken());
+    auto& bundles = Build<::BundlesManager>(client, localStorage, connection, *AnalyticsController(),
+                                            *ServiceInitializeAnnouncer(), GetCancellationToken());
     HandOut<IBundlesManager>(bundles);
     auto& player = Build<::Player>(storage, *AnalyticsController(), time);
     player.OnGemsChanged.Add(this, &Game::SaveAllToStorage);
@@ -88,17 +90,19 @@ Task<> Game::PrepareAppConfigLoader() {
     Services::Crashes().SetUserId(player.UserId());
     AnalyticsController()->UpdateUserProperties(player);
 
-    const Own<InternetTrafficPopupManager> traffic = MakeOwn<InternetTrafficPopupManager>(player.IsFirstSession(), *RemoteConfig());
+    const Own<InternetTrafficPopupManager> traffic =
+        MakeOwn<InternetTrafficPopupManager>(player.IsFirstSession(), *RemoteConfig());
     co_await traffic->ShowPopupIfNeeded();
     GameBalance()->Initialize(*RemoteConfig());
-    auto& appConfig = Build<AppConfigLoader>(bundles, connection, *AnalyticsController(), &FeedbackSender::SendFeedback);
+    auto& appConfig =
+        Build<AppConfigLoader>(bundles, connection, *AnalyticsController(), &FeedbackSender::SendFeedback);
     co_await appConfig.InitOnStart();
 }
 
 namespace {
 
-/// One step of the manager build. A manager may use those before it; a step without a call waits for the feature that brings
-/// its manager.
+/// One step of the manager build. A manager may use those before it; a step without a call waits for the feature that
+/// brings its manager.
 struct BuildStep {
     std::string_view Name;
     Task<> (*Build)(Game& game) = nullptr;
@@ -107,7 +111,8 @@ struct BuildStep {
 Task<> InitLocalization(Game&) {
     IBundlesManager* bundles = Game::BundlesManager();
     const LocalizationManager::Download download = [bundles]() -> Task<std::string> {
-        const Task<BundleRef> request = bundles->LoadAndReturnBundleOrNull(LocalizationManager::LOCALIZATION_BUNDLE_FILE_PATH);
+        const Task<BundleRef> request =
+            bundles->LoadAndReturnBundleOrNull(LocalizationManager::LOCALIZATION_BUNDLE_FILE_PATH);
         const BundleRef bundle = co_await request;
         const auto text = bundle ? bundle->Load<TextAsset>(LocalizationManager::LOCALIZATION_ASSET_NAME) : nullptr;
         if (!text) throw Error("the studio has no newer texts");
@@ -123,7 +128,8 @@ Task<> BuildInactivityTracker(Game& game) {
         Game::AnalyticsController()->SendEvent("app_relaunch_after_background", "duration", minutes);
         Game::Reload();
     };
-    game.Build<InactivityTracker>(*config, *Game::TimeManager(), game.OnApplicationFocusChanged, [] { return false; }, restart);
+    game.Build<InactivityTracker>(
+        *config, *Game::TimeManager(), game.OnApplicationFocusChanged, [] { return false; }, restart);
 }
 
 template <class Cache>
@@ -146,11 +152,13 @@ constexpr BuildStep buildSteps[] = {
     {"LocalizationManager", InitLocalization},
     {"WaitForLaunchManager"},
     {"RewardController"},
-    {"ChatContentLoader", [](Game& game) -> Task<> {
+    {"ChatContentLoader",
+     [](Game& game) -> Task<> {
          game.Build<ChatContentLoader>(*Game::UIBlocker());
          co_return;
      }},
-    {"Characters", [](Game&) -> Task<> {
+    {"Characters",
+     [](Game&) -> Task<> {
          Game::GameBalance()->InitializeCharacters();
          co_return;
      }},
@@ -223,7 +231,8 @@ constexpr BuildStep buildSteps[] = {
     {"NotificationManager::ShowPushNotificationsPopupIfNeed"},
     {"PhotoAsyncLoaderCache", BuildMediaCache<PhotoAsyncLoaderCache>},
     {"AudioAsyncLoaderCache", BuildMediaCache<AudioAsyncLoaderCache>},
-    {"AppConfigLoader::CleanCachedValues", [](Game&) -> Task<> {
+    {"AppConfigLoader::CleanCachedValues",
+     [](Game&) -> Task<> {
          Game::Find<AppConfigLoader>()->CleanCachedValues();
          co_return;
      }},

@@ -1,8 +1,3 @@
-#include <fmt/format.h>
-#include <unistd.h>
-
-#include <filesystem>
-
 #include "engine/App/App.h"
 #include "engine/App/Journey.h"
 #include "engine/Assets/Resources.h"
@@ -20,9 +15,13 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "game/Network/Http.h"
-#include "game/Storage/Storage.h"
 #include "game/Screens/Initial/InitialScreen.h"
+#include "game/Storage/Storage.h"
 #include "services/Services.h"
+
+#include <filesystem>
+#include <fmt/format.h>
+#include <unistd.h>
 
 namespace fs = std::filesystem;
 
@@ -68,7 +67,8 @@ Arguments Read(int count, char** words) {
         } else if (word == "--phone") {
             int width = 0, height = 0;
             const std::string size = next();
-            if (std::sscanf(size.c_str(), "%dx%d", &width, &height) != 2 || width < 200 || height < 200 || width > 8000 || height > 8000)
+            if (std::sscanf(size.c_str(), "%dx%d", &width, &height) != 2 || width < 200 || height < 200 ||
+                width > 8000 || height > 8000)
                 throw Error("--phone takes pixels, like 1080x2400");
             arguments.App.Phone = {static_cast<float>(width), static_cast<float>(height)};
         } else if (word == "--resources") {
@@ -88,9 +88,10 @@ Arguments Read(int count, char** words) {
         } else if (word == "--studio") {
             arguments.Studio = next();
         } else {
-            throw Error(fmt::format("{} is unknown: ./play [--fresh] [--phone 1080x2400] [--notch] [--headless] [--data DIR] "
-                                    "[--journey FILE] [--shots DIR] [--show PATH] [--studio URL]",
-                                    word));
+            throw Error(
+                fmt::format("{} is unknown: ./play [--fresh] [--phone 1080x2400] [--notch] [--headless] [--data DIR] "
+                            "[--journey FILE] [--shots DIR] [--show PATH] [--studio URL]",
+                            word));
         }
     }
     return arguments;
@@ -141,8 +142,10 @@ struct Restart {
 /// Turns a switch of the studio that was started for this journey.
 void SwitchStudio(App& app, const std::string& studio, const std::string& what, const std::string& body = "") {
     if (studio.empty()) throw Error("there is no studio");
-    const Task<HttpResponse> answer = Http::Send({.Url = studio + "/studio/" + what, .Form = {{"", body, "text/plain", ""}}});
-    for (int i = 0; i < 200 && !answer.IsDone(); ++i) app.Pass(0.01);
+    const Task<HttpResponse> answer =
+        Http::Send({.Url = studio + "/studio/" + what, .Form = {{"", body, "text/plain", ""}}});
+    for (int i = 0; i < 200 && !answer.IsDone(); ++i)
+        app.Pass(0.01);
     if (!answer.IsDone()) throw Error("the studio doesn't answer");
     if (HttpResponse heard = answer.Get(); !heard.IsSuccess()) throw Error("the studio refuses: " + heard.Body);
 }
@@ -158,7 +161,8 @@ Task<RemoteConfiguration::Values> ReadRemoteConfig(std::string studio) {
 
 void UseStudio(const std::string& studio, const std::string& data) {
     HalvoriaNetworkConfiguration::Instance().UseLocalStudio(studio);
-    Services::Use(std::make_shared<LocalRemoteConfiguration>(data + "/save/remote-config.json", [studio] { return ReadRemoteConfig(studio); }));
+    Services::Use(std::make_shared<LocalRemoteConfiguration>(data + "/save/remote-config.json",
+                                                             [studio] { return ReadRemoteConfig(studio); }));
 }
 
 void AddStudioSteps(Journey& journey, App& app, const std::string& studio) {
@@ -221,14 +225,16 @@ void BeginAgain(const std::vector<std::string>& words, const Restart& restart) {
     next.insert(next.end(), {"--journey-line", std::to_string(restart.Line), "--time", Clock::UtcNow().ToText()});
     if (restart.IsFresh) next.push_back("--fresh");
     std::vector<char*> arguments;
-    for (std::string& word : next) arguments.push_back(word.data());
+    for (std::string& word : next)
+        arguments.push_back(word.data());
     arguments.push_back(nullptr);
     execv("/proc/self/exe", arguments.data());
     throw Error("the program could not begin again");
 }
 
 int Play(const Arguments& arguments, const std::vector<std::string>& words) {
-    for (const std::string& folder : arguments.Resources) Resources::AddFolder(folder);
+    for (const std::string& folder : arguments.Resources)
+        Resources::AddFolder(folder);
     if (arguments.IsFresh) fs::remove_all(arguments.Data + "/save");
     fs::create_directories(arguments.Data);
     Services::UseLocal(arguments.Data, AppVersion);

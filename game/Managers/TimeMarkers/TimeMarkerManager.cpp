@@ -1,13 +1,13 @@
 #include "game/Managers/TimeMarkers/TimeMarkerManager.h"
 
-#include <fmt/format.h>
-
 #include "engine/Core/Clock.h"
 #include "game/AssetBundles/BundlesManager.h"
 #include "game/DataClasses/CharacterInfo/ISwipeableObject.h"
 #include "game/ServiceInitializeAnnouncer.h"
 #include "game/Utils/Guid.h"
 #include "game/Utils/Tirvo.h"
+
+#include <fmt/format.h>
 
 void TimeMarkerHandler::Finish() const {
     if (Manager) Manager->FinishMarker(Id);
@@ -25,12 +25,18 @@ TimeMarkerManager::TimeMarkerManager(AnalyticsController& analyticsController, S
 
 static const char* GetNameForGameState(GameState state) {
     switch (state) {
-        case GameState::OnFirebaseInited: return "firebase_inited";
-        case GameState::OnAppConfigLoaderPrepared: return "app_config_loader_prepared";
-        case GameState::OnRemoteConfigLoaded: return "remote_config_loaded";
-        case GameState::OnFirebaseLoaded: return "firebase_loaded";
-        case GameState::OnStartSession: return "start_session";
-        default: return "";
+        case GameState::OnFirebaseInited:
+            return "firebase_inited";
+        case GameState::OnAppConfigLoaderPrepared:
+            return "app_config_loader_prepared";
+        case GameState::OnRemoteConfigLoaded:
+            return "remote_config_loaded";
+        case GameState::OnFirebaseLoaded:
+            return "firebase_loaded";
+        case GameState::OnStartSession:
+            return "start_session";
+        default:
+            return "";
     }
 }
 
@@ -45,18 +51,22 @@ TimeMarkerHandler TimeMarkerManager::StartMarker(const std::string& name, const 
     return Start({.Name = name, .Given = parameters});
 }
 
-TimeMarkerHandler TimeMarkerManager::StartMarkerAtChatOpen(const ISwipeableObject& character, const std::string& source) {
+TimeMarkerHandler TimeMarkerManager::StartMarkerAtChatOpen(const ISwipeableObject& character,
+                                                           const std::string& source) {
     return StartFor(character, "open_chat", {{"source", source}});
 }
 
-TimeMarkerHandler TimeMarkerManager::StartMarkerAtGalleryOpen(const ISwipeableObject& character, const std::string& source,
-                                                              const std::string& photoId) {
+TimeMarkerHandler TimeMarkerManager::StartMarkerAtGalleryOpen(const ISwipeableObject& character,
+                                                              const std::string& source, const std::string& photoId) {
     return StartFor(character, "open_gallery", {{"source", source}, {"photo_id", photoId}});
 }
 
-TimeMarkerHandler TimeMarkerManager::StartMarkerAtCardSwiper(const ISwipeableObject& card) { return StartFor(card, "card_load", {}); }
+TimeMarkerHandler TimeMarkerManager::StartMarkerAtCardSwiper(const ISwipeableObject& card) {
+    return StartFor(card, "card_load", {});
+}
 
-TimeMarkerHandler TimeMarkerManager::StartMarkerAtProfileTab(const ISwipeableObject& character, const std::string& tab) {
+TimeMarkerHandler TimeMarkerManager::StartMarkerAtProfileTab(const ISwipeableObject& character,
+                                                             const std::string& tab) {
     return StartFor(character, "character_profile_screen_tab_load", {{"tab", tab}});
 }
 
@@ -66,9 +76,13 @@ static std::string ToLower(std::string text) {
     return text;
 }
 
-TimeMarkerHandler TimeMarkerManager::StartFor(const ISwipeableObject& object, const std::string& name, Parameters parameters) {
+TimeMarkerHandler TimeMarkerManager::StartFor(const ISwipeableObject& object, const std::string& name,
+                                              Parameters parameters) {
     parameters.insert(parameters.begin(), {"character_id", object.Id});
-    return Start({.Name = name, .Given = std::move(parameters), .CharacterId = ToLower(object.Id), .GroupId = ToLower(object.GroupId)});
+    return Start({.Name = name,
+                  .Given = std::move(parameters),
+                  .CharacterId = ToLower(object.Id),
+                  .GroupId = ToLower(object.GroupId)});
 }
 
 TimeMarkerHandler TimeMarkerManager::Start(TimeMarker marker) {
@@ -113,7 +127,9 @@ int TimeMarkerManager::FindParent(std::string_view bundles) const {
     return DefaultParentMarkerId;
 }
 
-static std::string Seconds(double seconds) { return fmt::format("{}", static_cast<float>(seconds)); }
+static std::string Seconds(double seconds) {
+    return fmt::format("{}", static_cast<float>(seconds));
+}
 
 TimeMarkerManager::Parameters TimeMarkerManager::Describe(const TimeMarker& marker) const {
     const int id = marker.ParentId == DefaultParentMarkerId ? marker.Id : marker.ParentId;

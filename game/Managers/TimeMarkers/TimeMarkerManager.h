@@ -1,12 +1,12 @@
 #pragma once
 
+#include "game/Analytics/AnalyticsController.h"
+#include "game/GameState.h"
+
 #include <map>
 #include <string>
 #include <string_view>
 #include <vector>
-
-#include "game/Analytics/AnalyticsController.h"
-#include "game/GameState.h"
 
 class BundlesLoader;
 class BundlesManager;
@@ -24,8 +24,8 @@ struct TimeMarkerHandler {
     void Cancel() const;
 };
 
-/// Measures how long loading takes, and tells it as events: one when a marker begins, one when it ends. What is asked of the
-/// studio for a person meanwhile counts as a part of that person's marker.
+/// Measures how long loading takes, and tells it as events: one when a marker begins, one when it ends. What is asked
+/// of the studio for a person meanwhile counts as a part of that person's marker.
 class TimeMarkerManager : public Referable {
 public:
     static constexpr const char* LogChannel = "TimeMarkerManager";
@@ -37,7 +37,8 @@ public:
     TimeMarkerHandler StartMarker(const std::string& name, const Parameters& parameters = {});
     TimeMarkerHandler StartMarkerForState(GameState state, const Parameters& parameters = {});
     TimeMarkerHandler StartMarkerAtChatOpen(const ISwipeableObject& character, const std::string& source);
-    TimeMarkerHandler StartMarkerAtGalleryOpen(const ISwipeableObject& character, const std::string& source, const std::string& photoId);
+    TimeMarkerHandler StartMarkerAtGalleryOpen(const ISwipeableObject& character, const std::string& source,
+                                               const std::string& photoId);
     TimeMarkerHandler StartMarkerAtCardSwiper(const ISwipeableObject& card);
     TimeMarkerHandler StartMarkerAtProfileTab(const ISwipeableObject& character, const std::string& tab);
     void FinishMarker(int id, const Parameters& parameters = {}) { FinalizeMarker(id, "marker_finish", parameters); }
@@ -54,13 +55,14 @@ private:
         std::string GroupId{};
     };
     using BundleIds = std::vector<std::string>;
-    using RequestMarkers = std::map<int, int>;   ///< the marker of each request
+    using RequestMarkers = std::map<int, int>;  ///< the marker of each request
 
     TimeMarkerHandler Start(TimeMarker marker);
     TimeMarkerHandler StartFor(const ISwipeableObject& object, const std::string& name, Parameters parameters);
     void FollowChecks(BundlesLoader& loader);
     void FollowLoads(BundlesManager& bundles);
-    void ProcessRequest(const char* name, RequestMarkers& markers, int request, RequestStatus status, const BundleIds& bundles);
+    void ProcessRequest(const char* name, RequestMarkers& markers, int request, RequestStatus status,
+                        const BundleIds& bundles);
     int FindParent(std::string_view bundles) const;
     void FinalizeMarker(int id, const char* event, const Parameters& parameters);
     Parameters Describe(const TimeMarker& marker) const;

@@ -2,6 +2,8 @@
 
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Game.h"
+#include "game/Managers/FeaturesConfig.h"
+#include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Onboarding/OnboardingSelector.h"
@@ -145,6 +147,7 @@ void StartGameScreen::SkipOnboarding() {
 void StartGameScreen::Finish() {
     Game::ScreenManager()->CreateScreenAndDestroyOthers("MainScreen");
     // The little show belongs to the first evening, and ends on the hub.
-    CharacterSelectionScreen::RegisterToShowInCurrentSession();
-    if (CharacterSelectionScreen::IsNeedToShow()) Game::ScreenManager()->CreateScreen<CharacterSelectionScreen>();
+    const bool hasShow = Game::GameBalance()->Features()->IsEnabled(Feature::CharacterSelectionAnimation);
+    if (hasShow && !Game::Player()->IsCharacterSelectionCompleted())
+        Game::ScreenManager()->CreateScreen<CharacterSelectionScreen>();
 }

@@ -36,7 +36,8 @@ protected:
         const Object* object = Page ? Page->GetObject().FindByName(name) : nullptr;
         return object && object->IsActiveInScene();
     }
-    static bool IsInHub() { return Top() == "MainScreen"; }
+    /// The little show may still stand above it.
+    static bool IsInHub() { return Game::ScreenManager()->Screens().front()->GetName() == "MainScreen"; }
     void Toggle(std::string_view interest) {
         for (auto* one : Page->GetObject().FindAllBelow<InterestToggle>())
             if (one->InterestName() == interest) one->Toggle().SetOn(!one->Toggle().IsOn());
@@ -191,9 +192,9 @@ TEST_F(OnboardingTest, TheMatchingShowIsSeenOnce) {
     Game::ScreenManager()->CreateScreenAndDestroyOthers("MainScreen");
     Game::ScreenManager()->CreateScreen<CharacterSelectionScreen>();
     Pass(4);
-    EXPECT_FALSE(IsInHub());
+    EXPECT_NE(Top(), "MainScreen");
     Pass(6);
-    EXPECT_TRUE(IsInHub());
+    EXPECT_EQ(Top(), "MainScreen");
     EXPECT_FALSE(CharacterSelectionScreen::IsNeedToShow());
     EXPECT_THAT(Errors, IsEmpty());
 }
