@@ -163,7 +163,6 @@ private:
     void RepeatInvoking();
     void ChangeFocus(bool hasFocus);
     static void HookCrashReporter();
-    static void ReportError(const std::string& message, const std::string& channel);
 
     std::array<std::function<void()>, static_cast<std::size_t>(SlowUpdateStep::Count)> _slowUpdates;
     Completion<bool> _initCompleteSource;
