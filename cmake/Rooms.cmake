@@ -3,6 +3,19 @@ function(link_all_classes target)
   set_target_properties(${target} PROPERTIES LINK_LIBRARY_OVERRIDE "WHOLE_ARCHIVE,game,engine-ui,engine-motion")
 endfunction()
 
+# The headers of the libraries that nearly every file needs are compiled once for all files of a target.
+function(precompile_libraries target)
+  target_precompile_headers(${target} PRIVATE ${CMAKE_SOURCE_DIR}/cmake/Libraries.h ${ARGN})
+endfunction()
+
+# Where tests find the tree and the build. A quick build names no checkout, so its tests are run from the root.
+if(QUICK)
+  file(RELATIVE_PATH build_from_root ${CMAKE_SOURCE_DIR} ${CMAKE_BINARY_DIR})
+  set(TEST_FOLDERS SOURCE_DIR="." BINARY_DIR="${build_from_root}")
+else()
+  set(TEST_FOLDERS SOURCE_DIR="${CMAKE_SOURCE_DIR}" BINARY_DIR="${CMAKE_BINARY_DIR}")
+endif()
+
 # A room is a folder of sources that becomes one library, together with its tests in tests/<path of the folder>.
 #
 #   room(engine/Core LINK fmt::fmt)
@@ -28,7 +41,8 @@ function(room path)
   if(tests)
     add_executable(${name}-tests ${tests})
     target_link_libraries(${name}-tests PRIVATE ${name} GTest::gmock GTest::gtest_main)
-    target_compile_definitions(${name}-tests PRIVATE SOURCE_DIR="${CMAKE_SOURCE_DIR}" BINARY_DIR="${CMAKE_BINARY_DIR}")
+    target_compile_definitions(${name}-tests PRIVATE ${TEST_FOLDERS})
+    target_compile_options(${name}-tests PRIVATE -O0)
     link_all_classes(${name}-tests)
     add_test(NAME ${name} COMMAND ${name}-tests)
   endif()
@@ -38,7 +52,7 @@ function(room path)
     add_executable(${name}-bench EXCLUDE_FROM_ALL ${benches})
     link_all_classes(${name}-bench)
     target_link_libraries(${name}-bench PRIVATE ${name} benchmark::benchmark benchmark::benchmark_main)
-    target_compile_definitions(${name}-bench PRIVATE SOURCE_DIR="${CMAKE_SOURCE_DIR}" BINARY_DIR="${CMAKE_BINARY_DIR}")
+    target_compile_definitions(${name}-bench PRIVATE ${TEST_FOLDERS})
     add_dependencies(benches ${name}-bench)
   endif()
 endfunction()

@@ -21,6 +21,12 @@
 #include "game/Storage/Storage.h"
 #include "game/Utils/Tirvo.h"
 
+REGISTER_COMPONENT(Game)
+
+void ThrowNoManager(const char* name) {
+    throw Error(fmt::format("there is no {} now", name));
+}
+
 void Game::OnCreate() {
     HandOut(*this);
     Build<::ServiceInitializeAnnouncer>();

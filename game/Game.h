@@ -4,18 +4,39 @@
 #include "engine/Scene/Object.h"
 #include "game/GameState.h"
 
-class ServiceInitializeAnnouncer;
-
 /// Something that has to clean up before the scene ends.
 struct Disposable {
     virtual ~Disposable() = default;
     virtual void Dispose() = 0;
 };
 
-/// Declares a manager and the accessor of the same name: `Game::Player()` gives the current `Player`, or null while there is
-/// none. A feature includes the headers of the managers that it calls.
+[[noreturn]] void ThrowNoManager(const char* name);
+
+/// A manager as `Game` hands it out: a pointer that, like an empty `Ref`, throws an ordinary error when it is used while
+/// there is no such manager.
+template <class T>
+class Handout {
+public:
+    Handout(T* manager, const char* name) : _manager(manager), _name(name) {}
+
+    T* Get() const { return _manager; }
+    operator T*() const { return _manager; }
+    T* operator->() const { return &**this; }
+    T& operator*() const {
+        if (!_manager) ThrowNoManager(_name);
+        return *_manager;
+    }
+
+private:
+    T* _manager;
+    const char* _name;
+};
+
+/// Declares a manager and the accessor of the same name: `Game::Player()` gives the current `Player`, and reads as empty
+/// while there is none. A feature includes the headers of the managers that it calls.
 #define GAME_MANAGERS(X)                                                                                                    \
     /* core, storage, configuration and clock */                                                                           \
+    X(GameStateHandler) X(ServiceInitializeAnnouncer)                                                                       \
     X(TimeManager) X(TimersManager) X(Client) X(Storage) X(LocalStorage) X(MetadataStorage) X(GameBalance)                  \
     X(LocalizationManager) X(InactivityTracker) X(CheatsManager) X(LogManager)                                              \
     /* analytics, segmentation and publisher services */                                                                   \
@@ -76,14 +97,12 @@ class Game : public Component {
 public:
     static constexpr const char* LogChannel = "Game";
 
-    static Game* Instance() { return Manager<Game>::Current; }
-    static ::GameStateHandler* GameStateHandler() { return Manager<::GameStateHandler>::Current; }
-    static ::ServiceInitializeAnnouncer* ServiceInitializeAnnouncer() { return Manager<::ServiceInitializeAnnouncer>::Current; }
+    static Handout<Game> Instance() { return {Manager<Game>::Current, "Game"}; }
 
 #define HAND_OUT_MANAGER(Name) \
-    static ::Name* Name() { return Manager<::Name>::Current; }
+    static Handout<::Name> Name() { return {Manager<::Name>::Current, #Name}; }
 #define HAND_OUT_OTHER(Name, Class) \
-    static ::Class* Name() { return Manager<::Class>::Current; }
+    static Handout<::Class> Name() { return {Manager<::Class>::Current, #Class}; }
     GAME_MANAGERS(HAND_OUT_MANAGER)
     GAME_OTHERS(HAND_OUT_OTHER)
 #undef HAND_OUT_MANAGER

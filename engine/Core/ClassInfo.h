@@ -61,30 +61,31 @@ private:
 };
 
 /// Names a class, its base and the fields that templates may set. Stands first in the class.
-#define COMPONENT(Class, BaseClass, ...)                                       \
-public:                                                                        \
-    using Super = BaseClass;                                                   \
-    static const ClassInfo& Info() {                                           \
-        static const ClassInfo info = [] {                                     \
-            ClassInfo made = ClassInfo::Of<Class>(#Class, &BaseClass::Info()); \
-            made.HasUpdate = !IsUntouched(&Class::OnUpdate);                   \
-            made.HasLateUpdate = !IsUntouched(&Class::OnLateUpdate);           \
-            return made;                                                       \
-        }();                                                                   \
-        return info;                                                           \
-    }                                                                          \
-    const ClassInfo& GetClass() const override {                               \
-        return Info();                                                         \
-    }                                                                          \
-                                                                               \
-private:                                                                       \
-    BOOST_DESCRIBE_CLASS(Class, (), (), (), (__VA_ARGS__))                     \
-    static inline const ClassRegistration<Class> _registration;
+#define COMPONENT(Class, BaseClass, ...)        \
+public:                                         \
+    using Super = BaseClass;                    \
+    static const ClassInfo& Info();             \
+    const ClassInfo& GetClass() const override; \
+                                                \
+private:                                        \
+    BOOST_DESCRIBE_CLASS(Class, (), (), (), (__VA_ARGS__))
 
-template <class T>
-struct ClassRegistration {
-    ClassRegistration() { ClassInfo::Register(T::Info()); }
-};
+/// Makes a component known by its name. Stands once, in the class's own .cpp, so that only this file compiles the
+/// readers of its fields; without it the program doesn't link.
+#define REGISTER_COMPONENT(Class)                                          \
+    const ClassInfo& Class::Info() {                                       \
+        static const ClassInfo info = [] {                                 \
+            ClassInfo made = ClassInfo::Of<Class>(#Class, &Super::Info()); \
+            made.HasUpdate = !IsUntouched(&Class::OnUpdate);               \
+            made.HasLateUpdate = !IsUntouched(&Class::OnLateUpdate);       \
+            return made;                                                   \
+        }();                                                               \
+        return info;                                                       \
+    }                                                                      \
+    const ClassInfo& Class::GetClass() const {                             \
+        return Info();                                                     \
+    }                                                                      \
+    [[maybe_unused]] static const bool is##Class##Registered = (ClassInfo::Register(Class::Info()), true);
 
 // ---------------------------------------------------------------------------------------------------------------------
 

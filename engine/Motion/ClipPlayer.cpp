@@ -8,6 +8,8 @@
 #include <fmt/format.h>
 #include <map>
 
+REGISTER_COMPONENT(ClipPlayer)
+
 static std::map<std::string, ClipPlayer::Setter, std::less<>>& Properties() {
     static std::map<std::string, ClipPlayer::Setter, std::less<>> properties{
         {"x",

@@ -1,5 +1,7 @@
 #include "engine/Ui/AspectFit.h"
 
+REGISTER_COMPONENT(AspectFit)
+
 void AspectFit::SetRatio(float ratio) {
     _ratio = ratio;
     Layout::MarkAlone(GetObject());

@@ -5,6 +5,8 @@
 #include "engine/Ui/Caption.h"
 #include "engine/Ui/Ring.h"
 
+REGISTER_COMPONENT(Button)
+
 void Button::OnCreate() {
     if (!_text.empty()) SetText(_text);
     if (_icon) SetIcon(_icon);

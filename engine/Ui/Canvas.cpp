@@ -6,6 +6,10 @@
 
 #include <algorithm>
 
+REGISTER_COMPONENT(Canvas)
+REGISTER_COMPONENT(SortingLayer)
+REGISTER_COMPONENT(Mask)
+
 namespace {
 
 Canvas* mainCanvas = nullptr;

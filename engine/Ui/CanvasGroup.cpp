@@ -1,5 +1,7 @@
 #include "engine/Ui/CanvasGroup.h"
 
+REGISTER_COMPONENT(CanvasGroup)
+
 namespace {
 
 /// Calls `visit` for the groups on and above an object until it says false, or one ignores those above it.

@@ -2,6 +2,8 @@
 
 #include "engine/Ui/Selectable.h"
 
+REGISTER_COMPONENT(Caption)
+
 void Caption::OnCreate() {
     Refresh();
 }

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+REGISTER_COMPONENT(Flow)
+
 std::vector<Flow::Words> Flow::Break(const std::vector<Object*>& children, float width) const {
     std::vector<Words> lines;
     for (Object* child : children) {

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+REGISTER_COMPONENT(Grid)
+
 int Grid::ColumnsAt(float width, std::size_t count) const {
     if (_columns > 0) return _columns;
     const int all = std::max(1, static_cast<int>(count));

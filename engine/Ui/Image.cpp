@@ -2,6 +2,8 @@
 
 #include "engine/Draw/Patches.h"
 
+REGISTER_COMPONENT(Image)
+
 void Image::SetSprite(SpriteRef sprite) {
     if (_sprite == sprite) return;
     const bool isSameSize = _sprite && sprite && _sprite->Size() == sprite->Size();

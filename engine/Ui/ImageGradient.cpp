@@ -1,5 +1,7 @@
 #include "engine/Ui/ImageGradient.h"
 
+REGISTER_COMPONENT(ImageGradient)
+
 namespace {
 
 Vertex Between(const Vertex& a, const Vertex& b, float t) {

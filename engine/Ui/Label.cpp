@@ -5,6 +5,8 @@
 
 #include <cmath>
 
+REGISTER_COMPONENT(Label)
+
 void Label::SetText(std::string_view text) {
     if (_text == text) return;
     _text = text;

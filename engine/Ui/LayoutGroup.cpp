@@ -2,6 +2,8 @@
 
 #include "engine/Ui/LayoutElement.h"
 
+REGISTER_COMPONENT(LayoutGroup)
+
 bool LayoutGroup::Places(const Object& child) const {
     if (!child.IsActive()) return false;
     const LayoutElement* element = child.Get<LayoutElement>();

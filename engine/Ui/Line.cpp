@@ -2,6 +2,10 @@
 
 #include <algorithm>
 
+REGISTER_COMPONENT(Line)
+REGISTER_COMPONENT(Row)
+REGISTER_COMPONENT(Column)
+
 namespace {
 
 /// Which way the line goes: its own direction comes first.

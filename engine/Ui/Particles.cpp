@@ -5,6 +5,8 @@
 #include <algorithm>
 #include <random>
 
+REGISTER_COMPONENT(Particles)
+
 namespace {
 
 /// After a pause everything goes on where it was instead of leaping.

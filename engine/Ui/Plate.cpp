@@ -1,5 +1,7 @@
 #include "engine/Ui/Plate.h"
 
+REGISTER_COMPONENT(Plate)
+
 void Plate::SetShadow(const Shadow& shadow) {
     _shadow = shadow;
     Place().ForgetReach();

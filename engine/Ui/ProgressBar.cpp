@@ -2,6 +2,8 @@
 
 #include "engine/Scene/Template.h"
 
+REGISTER_COMPONENT(ProgressBar)
+
 void ProgressBar::OnCreate() {
     if (!_fills.empty()) return;
     for (int i = 0; i < _steps; ++i) {

@@ -5,6 +5,8 @@
 #include <algorithm>
 #include <cmath>
 
+REGISTER_COMPONENT(RecyclingList)
+
 void RecyclingList::OnCreate() {
     ScrollView::OnCreate();
     if (!HasContent()) SetContent(Object::Create("Content", &Viewport()));

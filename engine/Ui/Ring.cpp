@@ -4,6 +4,8 @@
 
 #include <numbers>
 
+REGISTER_COMPONENT(Ring)
+
 void Ring::Draw(Renderer& renderer) {
     const Box box = Place().Local();
     const float size = std::min(box.Width(), box.Height());

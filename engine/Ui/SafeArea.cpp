@@ -2,6 +2,8 @@
 
 #include "engine/Ui/Canvas.h"
 
+REGISTER_COMPONENT(SafeArea)
+
 Vec4 SafeArea::Margin() const {
     const Canvas* canvas = Canvas::Main();
     if (!canvas) return {};

@@ -7,6 +7,8 @@
 
 #include <cmath>
 
+REGISTER_COMPONENT(ScrollView)
+
 namespace {
 
 constexpr float SpeedLeftAfterSecond = 0.135f;

@@ -5,6 +5,8 @@
 #include "engine/Ui/Label.h"
 #include "engine/Ui/Plate.h"
 
+REGISTER_COMPONENT(Selectable)
+
 static constexpr double PressSeconds = 0.09;
 static constexpr double ReleaseSeconds = 0.18;
 

@@ -6,6 +6,8 @@
 #include <cmath>
 #include <fmt/format.h>
 
+REGISTER_COMPONENT(Slider)
+
 void Slider::OnCreate() {
     if (_track || _fill || _knob) return;
     const auto make = [](const char* xml, Object& parent) { return &Template::CreateFrom(xml, "Slider", &parent); };

@@ -8,6 +8,9 @@
 #include <cmath>
 #include <optional>
 
+REGISTER_COMPONENT(TextInput)
+REGISTER_COMPONENT(TextInputLine)
+
 namespace {
 
 constexpr double BlinkSeconds = 1.06;

@@ -7,6 +7,10 @@
 #include <algorithm>
 #include <cmath>
 
+REGISTER_COMPONENT(ToggleGroup)
+REGISTER_COMPONENT(ToggleMarker)
+REGISTER_COMPONENT(Toggle)
+
 static constexpr double ChangeSeconds = 0.16;
 
 Toggle* ToggleGroup::Chosen() const {

@@ -4,6 +4,8 @@
 
 #include <numbers>
 
+REGISTER_COMPONENT(TypingDots)
+
 namespace {
 
 constexpr int Count = 3;

@@ -5,6 +5,8 @@
 #include <algorithm>
 #include <fmt/format.h>
 
+REGISTER_COMPONENT(BundlesHandler)
+
 void BundlesHandler::FillBundlesList(const std::vector<BundleRef>& bundles) {
     for (const BundleRef& bundle : bundles)
         if (bundle && std::ranges::find(_bundles, bundle) == _bundles.end()) _bundles.push_back(bundle);

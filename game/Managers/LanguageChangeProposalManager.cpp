@@ -123,14 +123,14 @@ LanguageChangeProposalManager::AnalyticsForLanguage LanguageChangeProposalManage
         const auto match = matchOfGroup.find(story.groupId);
         if (match == matchOfGroup.end()) continue;
         ++counts.matchedCharactersCount;
-        const auto* chats = Game::ChatsManager();
+        const auto chats = Game::ChatsManager();
         if (!chats || chats->GetCharacterState(match->second) == ChatState::Offline) ++counts.completeCharactersCount;
     }
     return counts;
 }
 
 void LanguageChangeProposalManager::SendWindowOpenedAnalytics() const {
-    auto* analytics = Game::AnalyticsController();
+    const auto analytics = Game::AnalyticsController();
     if (!analytics) return;
     const AnalyticsForLanguage current = GetAnalyticsFor("");
     const AnalyticsForLanguage english = GetAnalyticsFor(EnLanguageCode);

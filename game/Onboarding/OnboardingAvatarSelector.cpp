@@ -9,6 +9,8 @@
 #include "game/Player/PlayerConfigReader.h"
 #include "game/UIElements/ButtonSelectorElement.h"
 
+REGISTER_COMPONENT(OnboardingAvatarSelector)
+
 void OnboardingAvatarSelector::Init() {
     for (const PlayerAvatarData& avatar : Game::GameBalance()->PlayerConfigReader()->GetFreeAvatarDataList()) {
         auto& element = Template::Create<ButtonSelectorElement>(_element, Container());

@@ -4,6 +4,8 @@
 #include "game/Player/GenderConfig.h"
 #include "game/Player/Player.h"
 
+REGISTER_COMPONENT(OnboardingGenderSelector)
+
 void OnboardingGenderSelector::OnEnable() {
     Super::OnEnable();
     _promoText->SetActive(true);

@@ -7,6 +7,8 @@
 #include "game/Player/Player.h"
 #include "game/UIElements/UIKeyboardLocking/UIKeyboardLocker.h"
 
+REGISTER_COMPONENT(OnboardingInputName)
+
 static constexpr float AboveKeyboard = 48;
 
 void OnboardingInputName::OnCreate() {

@@ -12,6 +12,8 @@
 
 #include <fmt/format.h>
 
+REGISTER_COMPONENT(OnboardingInterestsSelector)
+
 void OnboardingInterestsSelector::Init() {
     const PlayerConfigReader& config = *Game::GameBalance()->PlayerConfigReader();
     for (const std::string& interest : config.GetPlayerInterests()) {

@@ -3,6 +3,8 @@
 #include "game/Game.h"
 #include "game/Player/Player.h"
 
+REGISTER_COMPONENT(OnboardingSelector)
+
 const std::string& OnboardingSelector::GetPhraseKey() const {
     return Game::Player()->PreferredGender() == Gender::Male ? _localizedPhraseKeyMale : _localizedPhraseKeyFemale;
 }

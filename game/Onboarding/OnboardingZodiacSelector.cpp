@@ -6,6 +6,8 @@
 #include "game/Game.h"
 #include "game/Player/Player.h"
 
+REGISTER_COMPONENT(OnboardingZodiacSelector)
+
 void OnboardingZodiacSelector::Init() {
     for (const ZodiacConfig& sign : ZodiacsSettings::Instance().ZodiacConfigItems()) {
         auto& element = Template::Create<ZodiacSelectorElement>(_element, Container());

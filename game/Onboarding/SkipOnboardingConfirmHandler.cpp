@@ -5,6 +5,8 @@
 #include "game/Player/Player.h"
 #include "game/PopUps/UniversalPopUpView.h"
 
+REGISTER_COMPONENT(SkipOnboardingConfirmHandler)
+
 void SkipOnboardingConfirmHandler::ShowConfirm(std::function<void()> skipCallback) {
     const bool isMale = Game::Player()->PreferredGender() == Gender::Male;
     UniversalPopUpView::Create(UniversalPopUpView::SkipOnboardingConfirmPopup)

@@ -3,6 +3,8 @@
 #include "game/Game.h"
 #include "game/Player/Player.h"
 
+REGISTER_COMPONENT(GenderImageSwitcher)
+
 void GenderImageSwitcher::OnEnable() {
     Game::Player()->OnPreferredGenderChanged.Add(this, &GenderImageSwitcher::Refresh);
     Refresh(Game::Player()->PreferredGender());

@@ -5,6 +5,8 @@
 #include "game/Player/GenderExtensions.h"
 #include "game/Player/Player.h"
 
+REGISTER_COMPONENT(GenderToggle)
+
 void GenderToggle::OnCreate() {
     ListenTo(*_everyoneToggle, Gender::Everyone);
     ListenTo(*_maleToggle, Gender::Male);

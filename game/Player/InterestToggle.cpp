@@ -7,6 +7,8 @@
 
 #include <fmt/format.h>
 
+REGISTER_COMPONENT(InterestToggle)
+
 void InterestToggle::Init(const std::string& interest, const std::string& emoji) {
     _interestName = interest;
     Localize();

@@ -6,6 +6,8 @@
 #include "game/Screens/MainScreen.h"
 #include "game/Tabs/ProfileTab/ProfileTab.h"
 
+REGISTER_COMPONENT(LanguageChangeProposalPopup)
+
 void LanguageChangeProposalPopup::SetType(PopupType type) {
     const bool isStory = type == PopupType::Story;
     _swipesArt->SetActive(!isStory);
@@ -20,11 +22,11 @@ void LanguageChangeProposalPopup::OnStart() {
     _noButton->OnClick.Add(this, &LanguageChangeProposalPopup::CloseScreen);
     _closeButton->OnClick.Add(this, &LanguageChangeProposalPopup::CloseScreen);
     _dontShowAgainToggle->OnChanged.Add(this, &LanguageChangeProposalPopup::OnDontShowAgainChanged);
-    if (const auto* manager = Game::LanguageChangeProposalManager()) manager->SendWindowOpenedAnalytics();
+    if (const auto manager = Game::LanguageChangeProposalManager()) manager->SendWindowOpenedAnalytics();
 }
 
 void LanguageChangeProposalPopup::OnDontShowAgainChanged(bool isOn) {
-    if (auto* manager = Game::LanguageChangeProposalManager()) manager->SetDontShowAgain(isOn);
+    if (const auto manager = Game::LanguageChangeProposalManager()) manager->SetDontShowAgain(isOn);
 }
 
 /// By its name: nothing else of it matters here.

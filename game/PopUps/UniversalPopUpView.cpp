@@ -7,6 +7,8 @@
 
 #include <fmt/format.h>
 
+REGISTER_COMPONENT(UniversalPopUpView)
+
 static void SetActive(const auto& part, bool isActive) {
     if constexpr (requires { part->GetObject(); }) {
         part->GetObject().SetActive(isActive);

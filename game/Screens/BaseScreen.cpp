@@ -6,6 +6,8 @@
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 
+REGISTER_COMPONENT(BaseScreen)
+
 void BaseScreen::SetFullscreenOpaque(bool isOpaque) {
     const bool wasOpaque = IsFullscreenOpaque();
     _isFullscreenOpaqueValue = isOpaque;
@@ -56,11 +58,11 @@ void BaseScreen::Appear() {
 }
 
 void BaseScreen::SendOpenEvent() {
-    if (auto* analytics = Game::AnalyticsController())
+    if (const auto analytics = Game::AnalyticsController())
         analytics->SendEvent("screen_open", "screen_name", std::string(GetClass().Name));
 }
 
 void BaseScreen::SendFocusEnterEvent() {
-    if (auto* analytics = Game::AnalyticsController())
+    if (const auto analytics = Game::AnalyticsController())
         analytics->SendEvent("screen_focus_enter", "screen_name", std::string(GetClass().Name));
 }

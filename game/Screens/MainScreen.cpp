@@ -19,6 +19,8 @@
 #include "game/Tabs/ChatsTab/ChatsTab.h"
 #include "game/Tabs/ProfileTab/ProfileTab.h"
 
+REGISTER_COMPONENT(MainScreen)
+
 static constexpr double FadeSeconds = 0.16;
 
 void MainScreen::OnCreate() {
@@ -40,12 +42,12 @@ void MainScreen::CreateToggles() {
 
 /// A feature that isn't there has nothing to count.
 void MainScreen::CreateBadges() {
-    auto* swipes = Game::SwipesManager();
-    auto* chats = Game::ChatsManager();
+    const auto swipes = Game::SwipesManager();
+    const auto chats = Game::ChatsManager();
     if ((_chatsBadge = _chatsToggle->GetBadge<CounterBadge>())) {
         _chatsBadge->TextUpdater = [] {
-            const auto* matches = Game::SwipesManager();
-            const auto* online = Game::ChatsManager();
+            const auto matches = Game::SwipesManager();
+            const auto online = Game::ChatsManager();
             return std::to_string((matches ? matches->GetPendingMatchesNumber() : 0) +
                                   (online ? online->GetOnlineChatsNumber() : 0));
         };
@@ -55,7 +57,7 @@ void MainScreen::CreateBadges() {
     }
     if (auto* badge = _storeToggle->GetBadge<CounterBadge>()) {
         badge->TextUpdater = [] { return std::to_string(GetShopBadgeCount()); };
-        if (auto* rewards = Game::RewardController()) {
+        if (const auto rewards = Game::RewardController()) {
             badge->Subscribe(rewards->OnGemsAdVideoStatusChange);
             badge->Subscribe(rewards->OnDailyRewardStatusChange);
             badge->Subscribe(rewards->OnNightRewardStatusChange);
@@ -63,13 +65,13 @@ void MainScreen::CreateBadges() {
     }
     if (auto* badge = _activitiesToggle->GetBadge<CounterBadge>()) {
         badge->TextUpdater = [] {
-            const auto* quests = Game::QuestsManager();
-            const auto* achievements = Game::AchievementsManager();
+            const auto quests = Game::QuestsManager();
+            const auto achievements = Game::AchievementsManager();
             return std::to_string((quests ? quests->CountCompletedNotClaimedQuests() : 0) +
                                   (achievements ? achievements->GetCompletedNotClaimedAchievementsCount() : 0));
         };
-        if (auto* quests = Game::QuestsManager()) badge->Subscribe(quests->OnNumOfCompletedQuestsChanged);
-        if (auto* achievements = Game::AchievementsManager()) {
+        if (const auto quests = Game::QuestsManager()) badge->Subscribe(quests->OnNumOfCompletedQuestsChanged);
+        if (const auto achievements = Game::AchievementsManager()) {
             badge->Subscribe(achievements->OnAchievementCompleted);
             badge->Subscribe(achievements->OnAchievementClaimed);
         }
@@ -77,24 +79,24 @@ void MainScreen::CreateBadges() {
 }
 
 int MainScreen::GetShopBadgeCount() {
-    const auto* rewards = Game::RewardController();
+    const auto rewards = Game::RewardController();
     return rewards ? rewards->CountAvailableRewards() : 0;
 }
 
 void MainScreen::OnStart() {
     Super::OnStart();
-    auto* player = Game::Player();
-    const auto* time = Game::TimeManager();
+    const auto player = Game::Player();
+    const auto time = Game::TimeManager();
     if (player && time) {
         if (!player->OnboardingCompleted()) {
             player->FinishTutorial();
-            if (auto* queue = Game::StartScreensQueueManager()) queue->StartShowingQueue().Forget();
+            if (const auto queue = Game::StartScreensQueueManager()) queue->StartShowingQueue().Forget();
         }
         const Date now = time->UtcNow();
         const Date last = player->LastEntryToGameDate();
         if (last == Date() || now - last > TimeSpan::Days(1)) player->SetLastEntryToGameDate(now);
     }
-    if (auto* quests = Game::QuestsManager(); quests && !quests->CanShowNotifications())
+    if (const auto quests = Game::QuestsManager(); quests && !quests->CanShowNotifications())
         quests->SetCanShowNotifications(true);
 }
 
@@ -108,7 +110,7 @@ void MainScreen::ToSwipe() {
 
 void MainScreen::ToChats() {
     if (_currentState == State::Chats) return;
-    if (const auto* swipes = Game::SwipesManager(); !swipes || swipes->IsAnyActiveMatches())
+    if (const auto swipes = Game::SwipesManager(); !swipes || swipes->IsAnyActiveMatches())
         return SetTopMenuState(State::Chats, "Prefabs/Tabs/ChatsTab");
     auto* popup = Game::ScreenManager()->CreateScreen<NoMatchesYetPopup>();
     if (!popup) return RefreshTopMenu();

@@ -8,6 +8,8 @@
 
 #include <fmt/format.h>
 
+REGISTER_COMPONENT(PopupScreen)
+
 namespace {
 
 /// Lets those go on who wait for a popup that is destroyed without being closed.
@@ -20,6 +22,7 @@ public:
 protected:
     void OnDestroy() override { Source.Complete(false); }
 };
+REGISTER_COMPONENT(CloseWatch)
 
 }  // namespace
 

@@ -3,6 +3,8 @@
 #include "engine/Scene/Style.h"
 #include "game/Screens/PopupScreen.h"
 
+REGISTER_COMPONENT(PopupShade)
+
 void PopupShade::OnLateUpdate() {
     CoverLayer();
     SetColor(Style::FindColor("Dim").WithAlpha(Darkness()));

@@ -12,6 +12,8 @@
 #include "game/Synchronization/IdempotenceTimeData.h"
 #include "game/Utils/Tirvo.h"
 
+REGISTER_COMPONENT(UpdateSource)
+
 SynchronizationWrapper::SynchronizationWrapper(Client& client, Storage& storage, MetadataStorage& metadataStorage,
                                                const RemoteConfigController& remoteConfig)
     : _client(client),

@@ -3,6 +3,8 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Game.h"
 
+REGISTER_COMPONENT(BaseTab)
+
 void BaseTab::SetFocus(bool hasFocus) {
     hasFocus ? GoToFocusEnter() : OnTabFocusLeave();
 }
@@ -20,6 +22,6 @@ void BaseTab::LeaveTab() {
 }
 
 void BaseTab::OnTabFocusEnter() {
-    if (auto* analytics = Game::AnalyticsController())
+    if (const auto analytics = Game::AnalyticsController())
         analytics->SendEvent("tab_focus_enter", "tab_name", std::string(GetClass().Name));
 }

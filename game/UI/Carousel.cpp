@@ -8,6 +8,8 @@
 #include <algorithm>
 #include <cmath>
 
+REGISTER_COMPONENT(Carousel)
+
 void Carousel::OnStart() {
     scrollRect->OnDragBegan.Add(this, &Carousel::BeginDrag);
     scrollRect->OnDragEnded.Add(this, &Carousel::EndDrag);

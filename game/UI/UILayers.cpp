@@ -2,6 +2,8 @@
 
 #include "game/Game.h"
 
+REGISTER_COMPONENT(UILayers)
+
 void UILayers::OnCreate() {
     if (Game::Instance()) Game::Instance()->HandOut(*this);
 }

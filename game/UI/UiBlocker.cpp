@@ -4,6 +4,8 @@
 
 #include <algorithm>
 
+REGISTER_COMPONENT(UiBlocker)
+
 UiBlocker::Holder::Holder(UiBlocker& blocker, std::optional<float> alpha) : _blocker(&blocker) {
     blocker.Block(_reference, alpha);
 }

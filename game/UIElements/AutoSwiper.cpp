@@ -1,5 +1,7 @@
 #include "game/UIElements/AutoSwiper.h"
 
+REGISTER_COMPONENT(AutoSwiper)
+
 void AutoSwiper::StartAutoSwipe() {
     if (Count() <= 1) return;
     if (!_routine || !_routine->IsRunning()) _routine = Run(Swipe());

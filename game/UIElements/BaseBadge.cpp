@@ -2,6 +2,8 @@
 
 #include "engine/Ui/Fade.h"
 
+REGISTER_COMPONENT(BaseBadge)
+
 void BaseBadge::OnCreate() {
     if (!_canvasGroup) _canvasGroup = &GetObject().GetOrAdd<CanvasGroup>();
     _canvasGroup->SetAlpha(0);

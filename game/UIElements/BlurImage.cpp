@@ -3,6 +3,8 @@
 #include "game/Game.h"
 #include "game/Managers/BlurredSpritesManager.h"
 
+REGISTER_COMPONENT(BlurImage)
+
 static BlurredSpritesManager& Blurred() {
     // A page that is shown by itself has no game around it.
     static BlurredSpritesManager own;

@@ -4,6 +4,8 @@
 #include "game/Extensions/ScrollRectExtensions.h"
 #include "game/Utils/Tirvo.h"
 
+REGISTER_COMPONENT(ButtonScrollTo)
+
 void ButtonScrollTo::OnCreate() {
     if (!_handledButton) _handledButton = Get<Button>();
 }

@@ -8,6 +8,8 @@
 #include <algorithm>
 #include <fmt/format.h>
 
+REGISTER_COMPONENT(ButtonWithCooldown)
+
 /// Without a game clock it goes by the device's.
 static Date Now() {
     const TimeManager* time = Game::TimeManager();

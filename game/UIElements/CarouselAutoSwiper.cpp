@@ -1,5 +1,7 @@
 #include "game/UIElements/CarouselAutoSwiper.h"
 
+REGISTER_COMPONENT(CarouselAutoSwiper)
+
 void CarouselAutoSwiper::ListenToDrags(bool isListening) {
     if (!_carousel) return;
     _carousel->OnDragBegan.RemoveAllOf(this);

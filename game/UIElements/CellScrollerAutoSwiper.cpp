@@ -1,5 +1,7 @@
 #include "game/UIElements/CellScrollerAutoSwiper.h"
 
+REGISTER_COMPONENT(CellScrollerAutoSwiper)
+
 void CellScrollerAutoSwiper::ShowNext() {
     ISelectableItemsProvider& items = *_selectableItemsProvider;
     if (items.Count() > 0) items.SelectItem((items.SelectedIndex() + 1) % items.Count());

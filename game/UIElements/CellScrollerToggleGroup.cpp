@@ -2,6 +2,8 @@
 
 #include "engine/Scene/Template.h"
 
+REGISTER_COMPONENT(CellScrollerToggleGroup)
+
 void CellScrollerToggleGroup::Init(ISelectableItemsProvider& provider) {
     _selectableItemsProvider = &provider;
     provider.OnItemsChanged.Add(this, &CellScrollerToggleGroup::OnItemsChanged);

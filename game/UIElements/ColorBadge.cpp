@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+REGISTER_COMPONENT(ColorBadge)
+
 void FieldForm<std::vector<BadgeColors>>::Read(std::string_view text, std::vector<BadgeColors>& value, FieldContext&) {
     const auto words = FieldHelp::Words(text);
     if (words.empty() || words.size() % 3 != 0) FieldHelp::Expected("a value and two colours for each step", text);

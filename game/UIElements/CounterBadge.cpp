@@ -2,6 +2,8 @@
 
 #include "game/Utils/Tirvo.h"
 
+REGISTER_COMPONENT(CounterBadge)
+
 void CounterBadge::Refresh() {
     const std::string text = TextUpdater ? TextUpdater() : "";
     if (Caption* caption = BadgeText ? BadgeText.Get() : Get<Caption>()) caption->SetText(text);

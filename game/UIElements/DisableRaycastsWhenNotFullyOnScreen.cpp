@@ -2,6 +2,8 @@
 
 #include "engine/Ui/Canvas.h"
 
+REGISTER_COMPONENT(DisableRaycastsWhenNotFullyOnScreen)
+
 void DisableRaycastsWhenNotFullyOnScreen::OnUpdate() {
     if (!_canvasGroup) _canvasGroup = &GetObject().GetOrAdd<CanvasGroup>();
     _canvasGroup->SetCatchesTouches(VisiblePart() >= _minAreaOnScreenToEnableRaycasts);

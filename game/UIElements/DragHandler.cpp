@@ -3,6 +3,8 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Ui/Canvas.h"
 
+REGISTER_COMPONENT(DragHandler)
+
 void DragHandler::Reset() {
     Tweens::KillOf(*this);
     if (std::exchange(_initialized, true)) {

@@ -1,5 +1,7 @@
 #include "game/UIElements/HoldableButton.h"
 
+REGISTER_COMPONENT(HoldableButton)
+
 void HoldableButton::OnPointerDown(PointerEvent& event) {
     Super::OnPointerDown(event);
     if (!event.IsPrimary || _isHeld) return;

@@ -4,6 +4,8 @@
 
 #include <fmt/format.h>
 
+REGISTER_COMPONENT(ImageProgressController)
+
 void ImageProgressController::Init(float maxValue, ProgressType progressType, float currentValue, float minValue,
                                    Event<float>::Listener onValueChanged, std::string format) {
     _progressController.Init(maxValue, currentValue, minValue, std::move(onValueChanged), this);

@@ -9,6 +9,8 @@
 #include <unicode/locid.h>
 #include <unicode/unistr.h>
 
+REGISTER_COMPONENT(LanguageItem)
+
 /// As its speakers write it: "Français".
 static std::string NativeName(const std::string& code) {
     const icu::Locale language(code.c_str());

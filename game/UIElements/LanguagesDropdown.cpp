@@ -6,6 +6,8 @@
 #include "game/Managers/Localization/LocalizationUtililty.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 
+REGISTER_COMPONENT(LanguagesDropdown)
+
 void LanguagesDropdown::OnStart() {
     auto& localization = *Game::LocalizationManager();
     std::vector<std::string_view> names;

@@ -3,6 +3,8 @@
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 
+REGISTER_COMPONENT(LocalizedTimer)
+
 void LocalizedTimer::Launch(TimeSource getTimeSpan, std::function<void()> onCompletedCb,
                             std::function<void(TimeSpan)> onTimerUpdate) {
     Stop();

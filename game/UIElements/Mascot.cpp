@@ -5,6 +5,8 @@
 #include <cmath>
 #include <numbers>
 
+REGISTER_COMPONENT(Mascot)
+
 static constexpr double BreathSeconds = 2.4;
 static constexpr float BreathDepth = 0.02f;
 static constexpr float MostLean = 7;

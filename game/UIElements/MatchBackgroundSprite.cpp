@@ -2,6 +2,9 @@
 
 #include "game/Game.h"
 
+REGISTER_COMPONENT(MatchBackgroundSprite)
+REGISTER_COMPONENT(MatchGameBackground)
+
 void MatchBackgroundSprite::ChangeMesh(Mesh& mesh, const Image& image) {
     if (!_background || !_background->GetSprite()) return;
     if (_addAlphaGradient) AddAlphaGradient(mesh);

@@ -2,6 +2,8 @@
 
 #include <fmt/format.h>
 
+REGISTER_COMPONENT(MinFillValueProgressBar)
+
 void MinFillValueProgressBar::SetValues(float current, float max) {
     _value = current;
     _maxValue = max;

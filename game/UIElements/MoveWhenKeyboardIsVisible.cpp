@@ -2,6 +2,8 @@
 
 #include "engine/Ui/Keyboard.h"
 
+REGISTER_COMPONENT(MoveWhenKeyboardIsVisible)
+
 void MoveWhenKeyboardIsVisible::OnUpdate() {
     const bool isVisible = Keyboard::IsVisible();
     if (std::exchange(_currentlyVisible, isVisible) == isVisible) return;

@@ -4,6 +4,9 @@
 
 #include <fmt/format.h>
 
+REGISTER_COMPONENT(ProgressBarSection)
+REGISTER_COMPONENT(ProgressBarSectional)
+
 void ProgressBarSection::SetSectionActive(bool isActive) {
     _select->SetActive(isActive);
     _highlightSection->SetActive(false);

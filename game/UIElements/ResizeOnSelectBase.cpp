@@ -2,6 +2,8 @@
 
 #include "engine/Motion/Tween.h"
 
+REGISTER_COMPONENT(ResizeOnSelectBase)
+
 void ResizeOnSelectBase::OnCreate() {
     UpdateSize(_isSelected ? 1 : 0);
     ShowObjects();

@@ -2,6 +2,8 @@
 
 #include "game/Extensions/CollectionExtensions.h"
 
+REGISTER_COMPONENT(ResizeOnSelectGroup)
+
 void ResizeOnSelectGroup::Add(ResizeOnSelectBase& card) {
     card.OnClick.Add(this, [this](ResizeOnSelectBase& clicked) { OnItemClick(clicked, true); });
     std::erase_if(_items, [](const auto& item) { return !item; });

@@ -1,5 +1,9 @@
 #include "game/UIElements/ResizeOnSelectParts.h"
 
+REGISTER_COMPONENT(ResizeOnSelectPart)
+REGISTER_COMPONENT(ResizeOnSelectLayoutElement)
+REGISTER_COMPONENT(ResizeOnSelectText)
+
 void ResizeOnSelectPart::OnStart() {
     if (!_resizableParent) _resizableParent = FindAbove<ResizeOnSelectBase>();
     if (!_resizableParent) return;

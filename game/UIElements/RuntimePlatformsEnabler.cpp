@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+REGISTER_COMPONENT(RuntimePlatformsEnabler)
+
 #if defined(__ANDROID__)
 static constexpr RuntimePlatform Current = RuntimePlatform::Android;
 #elif defined(__APPLE__)

@@ -4,6 +4,11 @@
 
 #include <cmath>
 
+REGISTER_COMPONENT(SafeAreaInverted)
+REGISTER_COMPONENT(SafeAreaExpander)
+REGISTER_COMPONENT(SafeAreaVerticalLayoutGroup)
+REGISTER_COMPONENT(SafeAreaVerticalLayoutGroupExpander)
+
 void SafeAreaInverted::Refresh() {
     const Canvas* canvas = Canvas::Main();
     if (!_safeArea || !canvas) return;

@@ -4,6 +4,9 @@
 #include "game/Game.h"
 #include "game/Managers/Audio/AudioManager.h"
 
+REGISTER_COMPONENT(SoundPlayer)
+REGISTER_COMPONENT(ButtonSoundPlayer)
+
 void SoundPlayer::PlaySound() {
     if (AudioManager* audio = Game::AudioManager()) audio->PlaySoundEffect(sound);
 }

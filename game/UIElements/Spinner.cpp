@@ -2,6 +2,8 @@
 
 #include "engine/Ui/Fade.h"
 
+REGISTER_COMPONENT(Spinner)
+
 static constexpr double FadeSeconds = 0.1;
 
 Graphic* Spinner::Image() {

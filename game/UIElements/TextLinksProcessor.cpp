@@ -3,6 +3,8 @@
 #include "game/Utils/Constants.h"
 #include "services/Services.h"
 
+REGISTER_COMPONENT(TextLinksProcessor)
+
 void TextLinksProcessor::OnPointerClick(PointerEvent& event) {
     const Label* text = BodyText ? BodyText.Get() : Get<Label>();
     if (!event.IsPrimary || !text) return;

@@ -5,6 +5,8 @@
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Utils/Tirvo.h"
 
+REGISTER_COMPONENT(TextLocalizer)
+
 void TextLocalizer::OnCreate() {
     LocalizationManager::OnLocalized.Add(this, &TextLocalizer::OnLocalize);
 }

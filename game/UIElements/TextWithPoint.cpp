@@ -1,5 +1,7 @@
 #include "game/UIElements/TextWithPoint.h"
 
+REGISTER_COMPONENT(TextWithPoint)
+
 void TextWithPoint::OnCreate() {
     _textComponent->OnBeforeDraw.Add(this, &TextWithPoint::PlacePoint);
 }

@@ -4,6 +4,8 @@
 #include "engine/Ui/LayoutElement.h"
 #include "game/Helpers/General.h"
 
+REGISTER_COMPONENT(TimerWidthSetter)
+
 void TimerWidthSetter::OnCreate() {
     Label* label = Get<Label>();
     if (!label) return;

@@ -3,6 +3,8 @@
 #include "game/Game.h"
 #include "game/Player/Player.h"
 
+REGISTER_COMPONENT(ZodiacSelectorElement)
+
 void ZodiacSelectorElement::OnCreate() {
     Button().OnClick.Add(this, &ZodiacSelectorElement::DispatchEvents);
 }

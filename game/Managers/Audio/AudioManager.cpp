@@ -9,6 +9,8 @@
 
 #include <fmt/format.h>
 
+REGISTER_COMPONENT(AudioManager)
+
 using Type = BackgroundMusicType;
 
 static constexpr Type AllMusic[] = {Type::Background, Type::Chat, Type::Cutscene};

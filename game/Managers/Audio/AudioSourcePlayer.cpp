@@ -2,6 +2,8 @@
 
 #include "game/Extensions/VectorExtensions.h"
 
+REGISTER_COMPONENT(AudioSourcePlayer)
+
 void AudioSourcePlayer::ChangeClip(ClipPtr newClip, double fadeOutDuration, double fadeInDuration, float fromProgress,
                                    bool loop) {
     if (!newClip) return;

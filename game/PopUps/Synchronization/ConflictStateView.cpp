@@ -12,6 +12,8 @@
 
 #include <algorithm>
 
+REGISTER_COMPONENT(ConflictStateView)
+
 namespace {
 
 // The few members of other features' records that are shown. The managers themselves may not exist yet.

@@ -9,6 +9,8 @@
 
 #include <algorithm>
 
+REGISTER_COMPONENT(ConflictsResolutionPopup)
+
 using Result = ConflictResolutionResult;
 
 static SsaSNType NetworkOf(const SsaRestLongUserState& state) {
@@ -24,7 +26,7 @@ void ConflictsResolutionPopup::OnStart() {
 
 Task<Result> ConflictsResolutionPopup::ShowResolutionUI(const SsaRestLongUserState& local,
                                                         const SsaRestLongUserState& server, bool bindConflict) {
-    if (auto* analytics = Game::AnalyticsController())
+    if (const auto analytics = Game::AnalyticsController())
         analytics->SendEvent("conflict_ui_shown", "bind_conflict", bindConflict);
     _isBindConflict = bindConflict;
     _closeButton->GetObject().SetActive(bindConflict);

@@ -1,5 +1,7 @@
 #include "game/Screens/CharacterSelectionScreen/CharacterSelectionImage.h"
 
+REGISTER_COMPONENT(CharacterSelectionImage)
+
 /// Of a whole round, for turning away and for turning back.
 static constexpr float TurnPart = 0.16f;
 

@@ -2,6 +2,8 @@
 
 #include "game/Managers/Localization/LocalizationExtension.h"
 
+REGISTER_COMPONENT(CharacterSelectionMatchStatus)
+
 static constexpr std::array keys{"matcing_progress1", "matcing_progress2", "matcing_progress3"};
 
 void CharacterSelectionMatchStatus::UpdateLabelText() {

@@ -9,6 +9,8 @@
 
 #include <fmt/format.h>
 
+REGISTER_COMPONENT(CharacterSelectionScreen)
+
 static constexpr int StatusLines = 3;
 
 bool CharacterSelectionScreen::IsNeedToShow() {

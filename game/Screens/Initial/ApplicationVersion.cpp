@@ -3,6 +3,8 @@
 #include "game/Helpers/General.h"
 #include "services/Services.h"
 
+REGISTER_COMPONENT(ApplicationVersion)
+
 void ApplicationVersion::OnStart() {
     _text->SetText(Services::Device().AppVersion() + " #" + General::GetBuildNumber());
 }

@@ -9,6 +9,10 @@
 #include "game/Screens/StartGame/StartGameScreen.h"
 #include "game/UI/UILayers.h"
 
+REGISTER_COMPONENT(InitialScreenStyle)
+REGISTER_COMPONENT(StylizedInitialScreenStyle)
+REGISTER_COMPONENT(InitialScreen)
+
 void InitialScreen::Open() {
     Template::Create("Prefabs/Screens/InitialScreen", Game::UILayers()->Screens());
 }
@@ -52,7 +56,7 @@ void InitialScreen::ShowNextScreen() {
     Player& player = *Game::Player();
     if (!player.Name().empty() && player.OnboardingCompleted()) {
         Game::ScreenManager()->CreateScreenAndDestroyOthers("MainScreen");
-        if (auto* queue = Game::StartScreensQueueManager()) queue->StartShowingQueue().Forget();
+        if (const auto queue = Game::StartScreensQueueManager()) queue->StartShowingQueue().Forget();
         return;
     }
     player.StartTutorial();

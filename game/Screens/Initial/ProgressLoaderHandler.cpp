@@ -5,6 +5,8 @@
 #include <cmath>
 #include <fmt/format.h>
 
+REGISTER_COMPONENT(ProgressLoaderHandler)
+
 static constexpr float SlowZone = 0.1f;
 
 float ProgressLoaderHandler::ProgressAt(int checkpoint) const {

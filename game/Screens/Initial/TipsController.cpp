@@ -8,6 +8,8 @@
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Utils/Tirvo.h"
 
+REGISTER_COMPONENT(TipsController)
+
 void TipsController::OnStart() {
     const auto tips = ReadJson<TipsData>(Resources::ReadText(LocalizedTipsLocalFilePath));
     _localizedTips = GetOrDefault(tips.tipsDictionary, Game::LocalizationManager()->CurrentLanguageCode());

@@ -11,6 +11,8 @@
 #include "game/Screens/CharacterSelectionScreen/CharacterSelectionScreen.h"
 #include "game/UIElements/Mascot.h"
 
+REGISTER_COMPONENT(StartGameScreen)
+
 static constexpr double StageSeconds = 0.28;
 static constexpr float StageRise = 48;
 static constexpr float SmallestPhrase = 32;

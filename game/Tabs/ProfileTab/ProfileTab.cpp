@@ -2,6 +2,8 @@
 
 #include "game/Screens/MainScreen.h"
 
+REGISTER_COMPONENT(ProfileTab)
+
 void ProfileTab::OnCreate() {
     Super::OnCreate();
     _languagesButton->OnClick.Add(this, &ProfileTab::OpenLanguagesScreen);

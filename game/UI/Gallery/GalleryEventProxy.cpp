@@ -4,6 +4,8 @@
 
 #include <cmath>
 
+REGISTER_COMPONENT(GalleryEventProxy)
+
 void GalleryEventProxy::OnBeginDrag(PointerEvent& event) {
     const HorizontalGalleryViewer* viewer = Get<HorizontalGalleryViewer>();
     const Vec2 way = event.Position - event.Pressed;

@@ -1,5 +1,7 @@
 #include "game/UI/Gallery/GalleryViewerItem.h"
 
+REGISTER_COMPONENT(GalleryViewerItem)
+
 void GalleryViewerItem::SetPhotoAsyncLoader(PhotoLoader& loader) {
     if (_photoAsyncLoader) _photoAsyncLoader->OnAssetLoadingStateChanged.RemoveAllOf(this);
     _photoAsyncLoader = &loader;

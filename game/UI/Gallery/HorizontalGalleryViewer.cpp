@@ -10,6 +10,8 @@
 #include <fmt/format.h>
 #include <limits>
 
+REGISTER_COMPONENT(HorizontalGalleryViewer)
+
 namespace {
 
 int Sign(float value) {

@@ -6,6 +6,11 @@
 #include "engine/Scene/Template.h"
 #include "engine/Sound/Mixer.h"
 
+REGISTER_COMPONENT(LooseCard)
+REGISTER_COMPONENT(PlaygroundRow)
+REGISTER_COMPONENT(Playground)
+REGISTER_COMPONENT(PlaygroundPopup)
+
 void LooseCard::OnCreate() {
     _home = Place().Position();
 }

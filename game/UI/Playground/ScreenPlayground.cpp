@@ -8,6 +8,9 @@
 
 #include <fmt/format.h>
 
+REGISTER_COMPONENT(StackPage)
+REGISTER_COMPONENT(StackPopup)
+
 static void OpenPage() {
     Game::ScreenManager()->CreateScreen("Playground/StackPage", "");
 }

@@ -2,6 +2,8 @@
 
 #include "game/UIElements/CounterBadge.h"
 
+REGISTER_COMPONENT(TabWidgetsPage)
+
 void TabWidgetsPage::OnStart() {
     const auto& toggles = _bar->TabInstances();
     for (std::size_t i = 3; i < toggles.size(); ++i) {

@@ -6,6 +6,10 @@
 #include <array>
 #include <fmt/format.h>
 
+REGISTER_COMPONENT(ButtonWidgetsPage)
+REGISTER_COMPONENT(CardWidgetsPage)
+REGISTER_COMPONENT(PhotoWidgetsPage)
+
 void ButtonWidgetsPage::OnStart() {
     for (const auto& badge : _badges) {
         badge->TextUpdater = [this] { return _number > 99 ? "99+" : std::to_string(_number); };

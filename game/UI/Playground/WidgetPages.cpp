@@ -2,6 +2,11 @@
 
 #include "engine/Assets/Resources.h"
 
+REGISTER_COMPONENT(ProgressWidgetsPage)
+REGISTER_COMPONENT(MotionWidgetsPage)
+REGISTER_COMPONENT(EffectWidgetsPage)
+REGISTER_COMPONENT(SoundWidgetsPage)
+
 void ProgressWidgetsPage::OnStart() {
     _levels[0]->Init({3, 2}, 0);
     _levels[1]->Init({3, 2}, 2);

@@ -5,20 +5,22 @@
 #include "game/Player/Player.h"
 #include "game/Player/PlayerConfigReader.h"
 
+REGISTER_COMPONENT(AvatarTabToggle)
+
 void AvatarTabToggle::OnEnable() {
     Super::OnEnable();
     ShowAvatar();
-    if (auto* player = Game::Player()) player->OnAvatarChanged.Add(this, &AvatarTabToggle::ShowAvatar);
+    if (const auto player = Game::Player()) player->OnAvatarChanged.Add(this, &AvatarTabToggle::ShowAvatar);
 }
 
 void AvatarTabToggle::OnDisable() {
-    if (auto* player = Game::Player()) player->OnAvatarChanged.Remove(this, &AvatarTabToggle::ShowAvatar);
+    if (const auto player = Game::Player()) player->OnAvatarChanged.Remove(this, &AvatarTabToggle::ShowAvatar);
     Super::OnDisable();
 }
 
 /// Somebody without a picture is shown by the icon.
 void AvatarTabToggle::ShowAvatar() {
-    const auto* player = Game::Player();
+    const auto player = Game::Player();
     const auto* config = Game::GameBalance() ? Game::GameBalance()->PlayerConfigReader() : nullptr;
     const auto* avatar = player && config ? config->GetAvatarDataByAvatarId(player->CurrentAvatarId()) : nullptr;
     if (avatar) _avatarImage->SetSprite(avatar->Sprite());

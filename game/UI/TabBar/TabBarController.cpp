@@ -2,6 +2,8 @@
 
 #include "engine/Scene/Template.h"
 
+REGISTER_COMPONENT(TabBarController)
+
 void TabBarController::OnEnable() {
     if (!std::exchange(_isReady, true)) OnReady();
     Refresh();

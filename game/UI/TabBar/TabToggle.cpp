@@ -4,6 +4,8 @@
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Utils/Tirvo.h"
 
+REGISTER_COMPONENT(TabToggle)
+
 static constexpr double FadeSeconds = 0.16;
 static constexpr double PopSeconds = 0.18;
 static constexpr float PopFrom = 0.8f;

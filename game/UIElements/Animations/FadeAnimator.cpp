@@ -1,5 +1,7 @@
 #include "game/UIElements/Animations/FadeAnimator.h"
 
+REGISTER_COMPONENT(FadeAnimator)
+
 void FadeAnimator::FadeIn(std::function<void()> onCompleteAction) {
     GetObject().SetActive(true);
     Begin(_fadeOutTargetValue, _fadeInTargetValue, _fadeInDuration, std::move(onCompleteAction));

@@ -4,6 +4,8 @@
 
 #include <numbers>
 
+REGISTER_COMPONENT(FlipAnimation)
+
 void FlipAnimation::OnEnable() {
     _button->OnClick.Add(this, &FlipAnimation::Flip);
 }

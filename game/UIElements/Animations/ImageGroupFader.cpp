@@ -2,6 +2,8 @@
 
 #include "engine/Ui/Fade.h"
 
+REGISTER_COMPONENT(ImageGroupFader)
+
 void ImageGroupFader::OnEnable() {
     if (_fadeInOnEnable) FadeInAll();
 }

@@ -1,5 +1,7 @@
 #include "game/UIElements/Animations/LightSweep.h"
 
+REGISTER_COMPONENT(LightSweep)
+
 void LightSweep::StartShine(double delay) {
     StopShine();
     _routine = Run(Begin(delay));

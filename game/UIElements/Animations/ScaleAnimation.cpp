@@ -2,6 +2,8 @@
 
 #include "engine/Motion/Tween.h"
 
+REGISTER_COMPONENT(ScaleAnimation)
+
 void ScaleAnimation::OnEnable() {
     Place().SetScale(_initialScale);
 }

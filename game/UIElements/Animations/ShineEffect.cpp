@@ -2,6 +2,8 @@
 
 #include "engine/Core/Clock.h"
 
+REGISTER_COMPONENT(ShineEffect)
+
 void ShineEffect::StartShine(double delay) {
     StopShine();
     _routine = Run(Shine(delay));

@@ -2,6 +2,8 @@
 
 #include "engine/Ui/Fade.h"
 
+REGISTER_COMPONENT(SimpleScreenFadeAnimation)
+
 void SimpleScreenFadeAnimation::OnCreate() {
     if (_backgroundFadeTime > 0) _background->SetAlpha(0);
     if (_uiFadeTime <= 0) return;

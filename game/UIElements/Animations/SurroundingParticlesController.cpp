@@ -3,6 +3,8 @@
 #include "engine/Scene/Template.h"
 #include "game/Utils/Dice.h"
 
+REGISTER_COMPONENT(SurroundingParticlesController)
+
 void SurroundingParticlesController::OnEnable() {
     if (_isPlayOnAwake) PlayAnimation();
 }

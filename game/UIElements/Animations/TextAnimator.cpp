@@ -1,5 +1,7 @@
 #include "game/UIElements/Animations/TextAnimator.h"
 
+REGISTER_COMPONENT(TextAnimator)
+
 void TextAnimator::StartAnimation() {
     StopAnimation();
     _field->SetText(_text);

@@ -2,6 +2,8 @@
 
 #include "engine/Motion/Tween.h"
 
+REGISTER_COMPONENT(UIGleamAnimation)
+
 void UIGleamAnimation::OnCreate() {
     SetUvX(_fromUvX);
     CallEvery(_delay, _repeatPeriod, [this] { StartGleamAnimation(); });

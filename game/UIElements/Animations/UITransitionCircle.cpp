@@ -1,5 +1,7 @@
 #include "game/UIElements/Animations/UITransitionCircle.h"
 
+REGISTER_COMPONENT(UITransitionCircle)
+
 Image& UITransitionCircle::Image() {
     return *Get<::Image>();
 }

@@ -1,5 +1,7 @@
 #include "game/UIElements/Animations/WobbleEffect.h"
 
+REGISTER_COMPONENT(WobbleEffect)
+
 void WobbleEffect::OnEnable() {
     if (_autostart) Play();
 }

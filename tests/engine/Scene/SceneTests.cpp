@@ -57,6 +57,7 @@ private:
     Color _tint;
     std::string _secret;
 };
+REGISTER_COMPONENT(Diary)
 
 class SceneTest : public testing::Test {
 protected:

@@ -32,6 +32,7 @@ public:
         return {{10, 10}, {100, 50}};
     }
 };
+REGISTER_COMPONENT(Curious)
 
 }  // namespace
 

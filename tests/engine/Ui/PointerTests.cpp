@@ -30,6 +30,7 @@ class Patch : public Graphic {
 public:
     void Draw(Renderer&) override {}
 };
+REGISTER_COMPONENT(Patch)
 
 class PressEar : public Component, public PressListener, public ClickListener {
     COMPONENT(PressEar, Component)
@@ -41,6 +42,7 @@ public:
     }
     void OnPointerClick(PointerEvent& event) override { Hear(*this, "click", event); }
 };
+REGISTER_COMPONENT(PressEar)
 
 class DragEar : public Component, public DragListener {
     COMPONENT(DragEar, Component)
@@ -51,6 +53,7 @@ public:
     void OnDrag(PointerEvent& event) override { Hear(*this, "drag", event); }
     void OnEndDrag(PointerEvent& event) override { Hear(*this, "end", event); }
 };
+REGISTER_COMPONENT(DragEar)
 
 class HoverEar : public Component, public HoverListener {
     COMPONENT(HoverEar, Component)
@@ -59,6 +62,7 @@ public:
     void OnPointerEnter(PointerEvent& event) override { Hear(*this, "enter", event); }
     void OnPointerExit(PointerEvent& event) override { Hear(*this, "exit", event); }
 };
+REGISTER_COMPONENT(HoverEar)
 
 /// A card that can be pressed and dragged, with a button on it and a picture on the button; beside it another one.
 class PointerTest : public testing::Test {

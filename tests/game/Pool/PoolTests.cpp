@@ -23,6 +23,7 @@ public:
 private:
     int _key = 0;
 };
+REGISTER_COMPONENT(PooledCard)
 
 }  // namespace
 

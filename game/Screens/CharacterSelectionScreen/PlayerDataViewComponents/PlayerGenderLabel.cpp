@@ -4,6 +4,8 @@
 #include "game/Player/GenderExtensions.h"
 #include "game/Player/Player.h"
 
+REGISTER_COMPONENT(PlayerGenderLabel)
+
 void PlayerGenderLabel::OnEnable() {
     if (_genderLabel && Game::Player())
         _genderLabel->SetText(GenderExtensions::Localize(Game::Player()->PreferredGender()));

@@ -7,6 +7,8 @@
 
 #include <fmt/format.h>
 
+REGISTER_COMPONENT(PlayerInterestsLabel)
+
 void PlayerInterestsLabel::OnEnable() {
     if (!Game::Player()) return;
     std::string pictures;

@@ -5,6 +5,8 @@
 #include "game/Player/Player.h"
 #include "game/Zodiacs/ZodiacsSettings.h"
 
+REGISTER_COMPONENT(PlayerZodiacView)
+
 void PlayerZodiacView::OnEnable() {
     if (!Game::Player()) return;
     const ZodiacConfig* sign = ZodiacsSettings::Instance().GetConfig(Game::Player()->Zodiacs());

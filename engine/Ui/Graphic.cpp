@@ -1,0 +1,3 @@
+#include "engine/Ui/Graphic.h"
+
+REGISTER_COMPONENT(Graphic)

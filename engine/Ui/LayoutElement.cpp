@@ -1,0 +1,3 @@
+#include "engine/Ui/LayoutElement.h"
+
+REGISTER_COMPONENT(LayoutElement)

@@ -1,0 +1,3 @@
+#include "engine/Ui/TouchArea.h"
+
+REGISTER_COMPONENT(TouchArea)

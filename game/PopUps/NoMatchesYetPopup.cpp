@@ -1,0 +1,3 @@
+#include "game/PopUps/NoMatchesYetPopup.h"
+
+REGISTER_COMPONENT(NoMatchesYetPopup)

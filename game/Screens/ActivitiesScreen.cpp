@@ -1,0 +1,3 @@
+#include "game/Screens/ActivitiesScreen.h"
+
+REGISTER_COMPONENT(ActivitiesScreen)

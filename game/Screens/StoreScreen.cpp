@@ -1,0 +1,3 @@
+#include "game/Screens/StoreScreen.h"
+
+REGISTER_COMPONENT(StoreScreen)

@@ -1,0 +1,3 @@
+#include "game/Tabs/CharactersTab/CharactersTab.h"
+
+REGISTER_COMPONENT(CharactersTab)

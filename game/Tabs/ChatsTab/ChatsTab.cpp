@@ -1,0 +1,3 @@
+#include "game/Tabs/ChatsTab/ChatsTab.h"
+
+REGISTER_COMPONENT(ChatsTab)

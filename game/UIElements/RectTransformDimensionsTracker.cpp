@@ -1,0 +1,3 @@
+#include "game/UIElements/RectTransformDimensionsTracker.h"
+
+REGISTER_COMPONENT(RectTransformDimensionsTracker)

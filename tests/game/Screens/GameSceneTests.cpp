@@ -1,0 +1,4 @@
+#include "tests/game/Screens/GameSceneTest.h"
+
+REGISTER_COMPONENT(TestPage)
+REGISTER_COMPONENT(TestPopup)
