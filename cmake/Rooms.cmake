@@ -3,9 +3,13 @@ function(link_all_classes target)
   set_target_properties(${target} PROPERTIES LINK_LIBRARY_OVERRIDE "WHOLE_ARCHIVE,game,engine-ui,engine-motion")
 endfunction()
 
-# The headers of the libraries that nearly every file needs are compiled once for all files of a target.
+# The headers of the libraries that nearly every file needs are compiled once for all files of a target. A file still
+# includes what it uses.
 function(precompile_libraries target)
-  target_precompile_headers(${target} PRIVATE ${CMAKE_SOURCE_DIR}/cmake/Libraries.h ${ARGN})
+  target_precompile_headers(${target} PRIVATE
+    <algorithm> <array> <atomic> <boost/describe.hpp> <boost/mp11/algorithm.hpp> <charconv> <chrono> <cmath>
+    <coroutine> <deque> <filesystem> <fmt/format.h> <functional> <map> <memory> <mutex> <nlohmann/json.hpp> <optional>
+    <random> <ranges> <set> <span> <string> <string_view> <unordered_map> <variant> <vector> ${ARGN})
 endfunction()
 
 # Where tests find the tree and the build. A quick build names no checkout, so its tests are run from the root.
