@@ -7,9 +7,9 @@ endfunction()
 # includes what it uses.
 function(precompile_libraries target)
   target_precompile_headers(${target} PRIVATE
-    <algorithm> <array> <atomic> <boost/describe.hpp> <boost/mp11/algorithm.hpp> <charconv> <chrono> <cmath>
-    <coroutine> <deque> <filesystem> <fmt/format.h> <functional> <map> <memory> <mutex> <nlohmann/json.hpp> <optional>
-    <random> <ranges> <set> <span> <string> <string_view> <unordered_map> <variant> <vector> ${ARGN})
+    <algorithm> <array> <atomic> <boost/describe.hpp> <boost/mp11/algorithm.hpp> <charconv> <cmath> <coroutine> <deque>
+    <engine/Core/JsonLibrary.h> <fmt/format.h> <functional> <map> <memory> <mutex> <optional> <set> <span> <string>
+    <string_view> <unordered_map> <variant> <vector> ${ARGN})
 endfunction()
 
 # Where tests find the tree and the build. A quick build names no checkout, so its tests are run from the root.

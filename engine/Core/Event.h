@@ -9,125 +9,103 @@
 #include <mutex>
 #include <vector>
 
-/// Calls its listeners in the order in which they came. A listener belongs to an owner and leaves with it. Who comes or
-/// goes during a call is heeded from the next call on, except that nobody who has gone is called.
-///
-///     deck->OnMatch.Add(this, &MatchCounter::CountMatch);
-template <class... Args>
-class Event {
+/// What all events share, whatever they tell: the list of their listeners.
+class EventBase {
 public:
-    using Listener = std::function<void(Args...)>;
+    EventBase();
+    ~EventBase();
+    EventBase(const EventBase&) = delete;
+    EventBase& operator=(const EventBase&) = delete;
 
-    Event() = default;
-    Event(const Event&) = delete;
-    Event& operator=(const Event&) = delete;
+    void Remove(int number);
+    void RemoveAllOf(const Referable* owner);
+    void Clear();
+    bool HasListeners() const;
 
-    template <class Owner, class Class, class Result>
-    requires std::derived_from<Owner, Class>
-    void Add(Owner* owner, Result (Class::*method)(Args...)) {
-        Class* object = owner;
-        Insert({Ref<const Referable>(owner), NameOf(method), 0,
-                [object, method](Args... args) { (object->*method)(args...); }});
-    }
-    template <class Owner, class Class, class Result>
-    requires std::derived_from<Owner, Class>
-    void Remove(Owner* owner, Result (Class::*method)(Args...)) {
-        const Referable* who = owner;
-        const Name name = NameOf(method);
-        Erase([&](const Entry& entry) { return entry.Owner == who && entry.Method == name; }, true);
-    }
-
-    /// For a listener without a name; the number takes it away again.
-    int Add(const Referable* owner, Listener listener) {
-        std::lock_guard lock(_mutex);
-        const int number = ++_lastNumber;
-        Change([&](auto& entries) {
-            entries.push_back({Ref<const Referable>(owner), {}, number, std::move(listener)});
-        });
-        return number;
-    }
-    void Remove(int number) {
-        Erase([&](const Entry& entry) { return entry.Number == number && number != 0; }, true);
-    }
-    void RemoveAllOf(const Referable* owner) {
-        Erase([&](const Entry& entry) { return entry.Owner == owner; }, false);
-    }
-    void Clear() {
-        Erase([](const Entry&) { return true; }, false);
-    }
-
-    bool HasListeners() const {
-        const auto entries = Snapshot();
-        if (!entries) return false;
-        for (const Entry& entry : *entries)
-            if (entry.Owner) return true;
-        return false;
-    }
-
-    void operator()(Args... args) const {
-        const auto entries = Snapshot();
-        if (!entries) return;
-        for (const Entry& entry : *entries) {
-            if (!entry.Owner) continue;
-            try {
-                entry.Call(args...);
-            } catch (...) {
-                ReportEscaped("a listener failed");
-            }
-        }
-    }
-
-private:
+protected:
     using Name = std::array<unsigned char, 2 * sizeof(void*)>;
-    struct Entry {
-        Ref<const Referable> Owner;
-        Name Method;
-        int Number;
-        Listener Call;
+    /// Gets what the event of its own type has packed.
+    struct Call {
+        virtual ~Call() = default;
+        virtual void operator()(void* arguments) = 0;
     };
-    using Entries = std::vector<Entry>;
 
     template <class Method>
     static Name NameOf(Method method) {
         static_assert(sizeof(method) <= sizeof(Name));
         Name name{};
-        std::memcpy(name.data(), &method, sizeof(method));
+        std::memcpy(&name, &method, sizeof(method));
         return name;
     }
 
-    std::shared_ptr<const Entries> Snapshot() const {
-        std::lock_guard lock(_mutex);
-        return _entries;
-    }
-    void Insert(Entry entry) {
-        std::lock_guard lock(_mutex);
-        Change([&](auto& entries) { entries.push_back(std::move(entry)); });
-    }
+    /// Takes the call over.
+    int Insert(const Referable* owner, const Name& method, Call* call);
+    void RemoveMethod(const Referable* owner, const Name& method);
+    void Raise(void* arguments) const;
+
+private:
+    struct Entry;
+    struct Entries;
+
+    std::shared_ptr<const Entries> Snapshot() const;
+    std::shared_ptr<Entries> CopyLiving() const;
     template <class Which>
-    void Erase(Which which, bool onlyOne) {
-        std::lock_guard lock(_mutex);
-        if (!_entries) return;
-        Change([&](auto& entries) {
-            for (std::size_t i = entries.size(); i-- > 0;) {
-                if (!which(entries[i])) continue;
-                entries.erase(entries.begin() + static_cast<std::ptrdiff_t>(i));
-                if (onlyOne) return;
-            }
-        });
-    }
-    template <class Edit>
-    void Change(Edit edit) {
-        auto changed = std::make_shared<Entries>();
-        if (_entries) {
-            changed->reserve(_entries->size() + 1);
-            for (const Entry& entry : *_entries)
-                if (entry.Owner) changed->push_back(entry);
-        }
-        edit(*changed);
-        _entries = std::move(changed);
-    }
+    void Erase(Which which, bool onlyOne);
 
     mutable std::mutex _mutex;
     std::shared_ptr<const Entries> _entries;
     int _lastNumber = 0;
+};
+
+/// Calls its listeners in the order in which they came. A listener belongs to an owner and leaves with it. Who comes or
+/// goes during a call is heeded from the next call on, except that nobody who has gone is called.
+///
+///     deck->OnMatch.Add(this, &MatchCounter::CountMatch);
+template <class... Args>
+class Event : public EventBase {
+public:
+    using Listener = std::function<void(Args...)>;
+    using EventBase::Remove;
+
+    template <class Owner, class Class, class Result>
+    requires std::derived_from<Owner, Class>
+    void Add(Owner* owner, Result (Class::*method)(Args...)) {
+        Class* object = owner;
+        Insert(owner, NameOf(method), NewCall([object, method](Args... args) { (object->*method)(args...); }));
+    }
+    template <class Owner, class Class, class Result>
+    requires std::derived_from<Owner, Class>
+    void Remove(Owner* owner, Result (Class::*method)(Args...)) { RemoveMethod(owner, NameOf(method)); }
+
+    /// For a listener without a name; the number takes it away again.
+    template <std::invocable<Args...> Function>
+    int Add(const Referable* owner, Function listener) {
+        return Insert(owner, {}, NewCall(std::move(listener)));
+    }
+
+    void operator()(Args... args) const {
+        void* addresses[] = {const_cast<void*>(static_cast<const void*>(std::addressof(args)))..., nullptr};
+        Raise(addresses);
+    }
+
+private:
+    template <class Function>
+    struct CallOf final : Call {
+        explicit CallOf(Function&& function) : Target(std::move(function)) {}
+        void operator()(void* arguments) override {
+            Unpack(static_cast<void**>(arguments), std::index_sequence_for<Args...>{});
+        }
+        /// Every listener gets its own copy of what is told by value.
+        template <std::size_t... Index>
+        void Unpack([[maybe_unused]] void** addresses, std::index_sequence<Index...>) {
+            Target(static_cast<Args>(*static_cast<std::remove_reference_t<Args>*>(addresses[Index]))...);
+        }
+
+        Function Target;
+    };
+
+    template <class Function>
+    static Call* NewCall(Function function) {
+        return new CallOf<Function>(std::move(function));
+    }
 };

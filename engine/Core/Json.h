@@ -1,6 +1,7 @@
 #pragma once
 
-#include <nlohmann/json.hpp>
+#include "engine/Core/JsonLibrary.h"
+
 #include <string_view>
 
 /// A JSON value that keeps the order of its members and 64-bit numbers as they are.

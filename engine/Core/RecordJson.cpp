@@ -65,3 +65,79 @@ double JsonHelp::Shortest(float number) {
     std::from_chars(text, end, exact);
     return exact;
 }
+
+std::string WriteJson(const Json& json) {
+    return json.dump(-1, ' ', false, Json::error_handler_t::replace);
+}
+
+void JsonHelp::ReadBool(const Json& json, bool& value) {
+    if (json.is_boolean()) {
+        value = json.get<bool>();
+    } else if (json.is_number_integer()) {
+        value = json.get<std::int64_t>() != 0;
+    } else if (json.is_string() && (json == "true" || json == "True" || json == "false" || json == "False")) {
+        value = json == "true" || json == "True";
+    } else {
+        Expected("true or false", json);
+    }
+}
+
+void JsonHelp::ReadText(const Json& json, std::string& value) {
+    if (json.is_string()) {
+        value = json.get<std::string>();
+    } else if (json.is_null()) {
+        value.clear();
+    } else if (json.is_primitive()) {
+        value = json.dump();
+    } else {
+        Expected("a text", json);
+    }
+}
+
+Json JsonForm<std::string>::Write(const std::string& value) {
+    return value;
+}
+
+Json JsonForm<Date>::Write(const Date& value) {
+    return value.ToText();
+}
+
+void JsonForm<Date>::Read(const Json& json, Date& value) {
+    const auto date = json.is_string() ? Date::Parse(json.get_ref<const std::string&>()) : std::nullopt;
+    if (!date) JsonHelp::Expected("a date", json);
+    value = *date;
+}
+
+Json JsonForm<TimeSpan>::Write(const TimeSpan& value) {
+    return value.ToText();
+}
+
+void JsonForm<TimeSpan>::Read(const Json& json, TimeSpan& value) {
+    const auto span = json.is_string() ? TimeSpan::Parse(json.get_ref<const std::string&>()) : std::nullopt;
+    if (!span) JsonHelp::Expected("a length of time", json);
+    value = *span;
+}
+
+Json JsonForm<Json>::Write(const Json& value) {
+    return value;
+}
+
+void JsonForm<Json>::Read(const Json& json, Json& value) {
+    value = json;
+}
+
+Json JsonHelp::NewList() {
+    return Json::array();
+}
+
+Json JsonHelp::NewObject() {
+    return Json::object();
+}
+
+void JsonHelp::AddItem(Json& list, Json item) {
+    list.push_back(std::move(item));
+}
+
+void JsonHelp::AddMember(Json& object, std::string_view name, Json value) {
+    object.get_ref<Json::object_t&>().emplace_back(name, std::move(value));
+}

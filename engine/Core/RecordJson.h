@@ -60,9 +60,10 @@ T FromJson(const Json& json) {
     return value;
 }
 /// Compact text.
+std::string WriteJson(const Json& json);
 template <class T>
 std::string WriteJson(const T& value) {
-    return ToJson(value).dump(-1, ' ', false, Json::error_handler_t::replace);
+    return WriteJson(ToJson(value));
 }
 template <class T>
 void ReadJson(std::string_view text, T& value) {
@@ -73,14 +74,21 @@ T ReadJson(std::string_view text) {
     return FromJson<T>(ParseJson(text));
 }
 
-/// Used by the forms below.
+/// Used by the forms below, and compiled once instead of in every file that has a record.
 namespace JsonHelp {
 
 [[noreturn]] void Expected(const char* what, const Json& json);
 const Json* FindMember(const Json& object, const char* name);
 std::int64_t ReadInteger(const Json& json);
 double ReadNumber(const Json& json);
+void ReadBool(const Json& json, bool& value);
+void ReadText(const Json& json, std::string& value);
 double Shortest(float number);
+Json NewList();
+Json NewObject();
+void AddItem(Json& list, Json item);
+/// The name must be new to the object.
+void AddMember(Json& object, std::string_view name, Json value);
 
 }  // namespace JsonHelp
 
@@ -88,17 +96,7 @@ template <class T>
 requires std::same_as<T, bool>
 struct JsonForm<T> {
     static Json Write(bool value) { return value; }
-    static void Read(const Json& json, bool& value) {
-        if (json.is_boolean()) {
-            value = json.get<bool>();
-        } else if (json.is_number_integer()) {
-            value = json.get<std::int64_t>() != 0;
-        } else if (json.is_string() && (json == "true" || json == "True" || json == "false" || json == "False")) {
-            value = json == "true" || json == "True";
-        } else {
-            JsonHelp::Expected("true or false", json);
-        }
-    }
+    static void Read(const Json& json, bool& value) { JsonHelp::ReadBool(json, value); }
 };
 
 template <std::integral T>
@@ -136,44 +134,26 @@ struct JsonForm<T> {
 
 template <>
 struct JsonForm<std::string> {
-    static Json Write(const std::string& value) { return value; }
-    static void Read(const Json& json, std::string& value) {
-        if (json.is_string()) {
-            value = json.get<std::string>();
-        } else if (json.is_null()) {
-            value.clear();
-        } else if (json.is_primitive()) {
-            value = json.dump();
-        } else {
-            JsonHelp::Expected("a text", json);
-        }
-    }
+    static Json Write(const std::string& value);
+    static void Read(const Json& json, std::string& value) { JsonHelp::ReadText(json, value); }
 };
 
 template <>
 struct JsonForm<Json> {
-    static Json Write(const Json& value) { return value; }
-    static void Read(const Json& json, Json& value) { value = json; }
+    static Json Write(const Json& value);
+    static void Read(const Json& json, Json& value);
 };
 
 template <>
 struct JsonForm<Date> {
-    static Json Write(const Date& value) { return value.ToText(); }
-    static void Read(const Json& json, Date& value) {
-        const auto date = json.is_string() ? Date::Parse(json.get_ref<const std::string&>()) : std::nullopt;
-        if (!date) JsonHelp::Expected("a date", json);
-        value = *date;
-    }
+    static Json Write(const Date& value);
+    static void Read(const Json& json, Date& value);
 };
 
 template <>
 struct JsonForm<TimeSpan> {
-    static Json Write(const TimeSpan& value) { return value.ToText(); }
-    static void Read(const Json& json, TimeSpan& value) {
-        const auto span = json.is_string() ? TimeSpan::Parse(json.get_ref<const std::string&>()) : std::nullopt;
-        if (!span) JsonHelp::Expected("a length of time", json);
-        value = *span;
-    }
+    static Json Write(const TimeSpan& value);
+    static void Read(const Json& json, TimeSpan& value);
 };
 
 template <class T>
@@ -204,9 +184,9 @@ struct JsonForm<std::shared_ptr<T>> : JsonPointerForm<std::shared_ptr<T>> {};
 template <class List>
 struct JsonListForm {
     static Json Write(const List& list) {
-        Json json = Json::array();
+        Json json = JsonHelp::NewList();
         for (const auto& item : list)
-            json.push_back(ToJson<typename List::value_type>(item));
+            JsonHelp::AddItem(json, ToJson<typename List::value_type>(item));
         return json;
     }
     static void Read(const Json& json, List& list) {
@@ -225,9 +205,9 @@ struct JsonForm<std::set<T>> : JsonListForm<std::set<T>> {};
 template <class T, std::size_t N>
 struct JsonForm<std::array<T, N>> {
     static Json Write(const std::array<T, N>& list) {
-        Json json = Json::array();
+        Json json = JsonHelp::NewList();
         for (const T& item : list)
-            json.push_back(ToJson(item));
+            JsonHelp::AddItem(json, ToJson(item));
         return json;
     }
     static void Read(const Json& json, std::array<T, N>& list) {
@@ -254,9 +234,9 @@ struct JsonMapForm {
         }
     }
     static Json Write(const Map& map) {
-        Json json = Json::object();
+        Json json = JsonHelp::NewObject();
         for (const auto& [key, value] : map)
-            json[KeyText(key)] = ToJson<Value>(value);
+            JsonHelp::AddMember(json, KeyText(key), ToJson<Value>(value));
         return json;
     }
     static void Read(const Json& json, Map& map) {
@@ -277,9 +257,9 @@ struct JsonForm<std::unordered_map<K, V>> : JsonMapForm<std::unordered_map<K, V>
 template <IsRecord T>
 struct JsonForm<T> {
     static Json Write(const T& record) {
-        Json json = Json::object();
+        Json json = JsonHelp::NewObject();
         ForEachMember(record, [&](const char* name, const auto& member) {
-            json.get_ref<Json::object_t&>().emplace_back(name, ToJson<std::remove_cvref_t<decltype(member)>>(member));
+            JsonHelp::AddMember(json, name, ToJson<std::remove_cvref_t<decltype(member)>>(member));
         });
         return json;
     }
