@@ -17,6 +17,7 @@
 #include "game/Helpers/AssetAsyncLoad/PhotoAsyncLoader.h"
 #include "game/InactivityTracker.h"
 #include "game/Managers/Audio/AudioManager.h"
+#include "game/Managers/ChatThemes/ChatThemeManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
 #include "game/Managers/LanguageChangeProposalManager.h"
@@ -221,7 +222,11 @@ constexpr BuildStep buildSteps[] = {
     {"StoreTagManager"},
     {"CutsceneManager"},
     {"MiniGamesManager"},
-    {"ChatThemeManager"},
+    {"ChatThemeManager",
+     [](Game& game) -> Task<> {
+         game.Build<ChatThemeManager>();
+         co_return;
+     }},
     {"InactivityTracker", BuildInactivityTracker},
     {"LanguageChangeProposalManager", BuildLanguageChangeProposal},
     {"TicketsForAdManager"},
