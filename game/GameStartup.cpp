@@ -23,6 +23,8 @@
 #include "game/Managers/LanguageChangeProposalManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/Swipes/DeckSurroundings.h"
+#include "game/Managers/Swipes/SwipesCurrencyManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Managers/TimersManager.h"
 #include "game/Network/Client.h"
@@ -139,14 +141,13 @@ Task<> BuildMediaCache(Game& game) {
     co_return;
 }
 
-/// What it proposes hangs on the deck.
 Task<> BuildLanguageChangeProposal(Game& game) {
-    if (!Game::SwipesManager()) co_return;
     const LanguageChangeProposalManager::FindManifest findManifest = [](std::string_view languageCode) {
         const CharacterInfoDB& people = *Game::GameBalance()->Characters();
         return languageCode.empty() ? people.GetCharactersManifest() : people.GetCharactersManifest(languageCode);
     };
     game.Build<LanguageChangeProposalManager>(findManifest, *Game::Player(), *Game::Storage(), *Game::SwipesManager());
+    co_return;
 }
 
 constexpr BuildStep buildSteps[] = {
@@ -175,7 +176,11 @@ constexpr BuildStep buildSteps[] = {
     {"PerpetualSubscriptionOfferManager"},
     {"SilverVipMembershipManager"},
     {"StoreManager"},
-    {"UnlimitedSwipesManager"},
+    {"UnlimitedSwipesManager",
+     [](Game& game) -> Task<> {
+         DeckSurroundings::BuildUnlimitedSwipes(game);
+         co_return;
+     }},
     {"NoAdsManager"},
     {"SegmentOfferManagers"},
     {"BindRewardManager"},
@@ -183,12 +188,24 @@ constexpr BuildStep buildSteps[] = {
     {"BoosterManager"},
     {"SubscriptionManager::InitOnStart"},
     {"WheelOfFortuneManager"},
-    {"SwipeableMechanicsManager"},
-    {"SwipesManager"},
+    {"SwipeableMechanicsManager",
+     [](Game& game) -> Task<> {
+         DeckSurroundings::BuildMechanics(game);
+         co_return;
+     }},
+    {"SwipesManager",
+     [](Game& game) -> Task<> {
+         DeckSurroundings::BuildDeck(game);
+         co_return;
+     }},
     {"EpicCharactersManager"},
     {"NewContentNotificationManager"},
     {"ChatsManager"},
-    {"SwipesCurrencyManager"},
+    {"SwipesCurrencyManager",
+     [](Game& game) -> Task<> {
+         game.Build<SwipesCurrencyManager>(*Game::Storage(), *Game::AnalyticsController());
+         co_return;
+     }},
     {"CurrenciesManager"},
     {"LoyaltySystemManager"},
     {"GoldenTicketsManager"},

@@ -24,7 +24,13 @@ protected:
         Here.storiesManifest.charactersForStoriesId = {Story("lake", {"dana"})};
         English.characters = {Person("dana"), Person("eve")};
         English.storiesManifest.charactersForStoriesId = {Story("lake", {"dana"}), Story("train", {"eve"})};
-        Deck.States = {{"dana", CharacterState::InQueue}};
+        Deck.DislikeCharacter(Deck.Add("dana"));
+        Deck.AddCharacterToQueue(&Deck.Who("dana"));
+    }
+
+    void Swipe(const std::string& id, CharacterState becomes) {
+        Deck.Data().charStates[id] = becomes;
+        Deck.OnAnyCharacterSwiped(becomes == CharacterState::Matched || becomes == CharacterState::PendingMatch);
     }
 
     static CharacterInfoVO Person(const char* id, const char* sexTag = "female", bool isLgbt = false) {
@@ -57,11 +63,11 @@ protected:
 
 TEST_F(LanguageProposalTest, OpensOnceAfterTheLastDislike) {
     Make();
-    Deck.Swipe("dana", CharacterState::Disliked);
+    Swipe("dana", CharacterState::Disliked);
     ASSERT_TRUE(Popup());
     Popup()->CloseImmediately();
     Pass();
-    Deck.Swipe("dana", CharacterState::SecondaryPool);
+    Swipe("dana", CharacterState::SecondaryPool);
     EXPECT_FALSE(Popup());
 }
 
@@ -80,7 +86,7 @@ TEST_F(LanguageProposalTest, KeepsQuietWhenThereIsNothingToPropose) {
         {"nobody new in English", [this] { English.characters.pop_back(); }},
         {"her story was lived with another",
          [this] {
-             Deck.Matches = {{"gina", "train"}};
+             Deck.Data().firstMatchesData = {{"gina", "train"}};
          }},
         {"not whom the player wants to meet", [this] { English.characters.back().isLgbt = true; }},
         {"the player wants to meet nobody yet", [this] { Who->SetPreferredGender(Gender::None); }},
@@ -89,16 +95,16 @@ TEST_F(LanguageProposalTest, KeepsQuietWhenThereIsNothingToPropose) {
     const CharactersManifest here = Here, english = English;
     for (const auto& one : cases) {
         one.Prepare();
-        Deck.Swipe("dana", one.Becomes);
+        Swipe("dana", one.Becomes);
         EXPECT_FALSE(Popup()) << one.Why;
 
         Here = here, English = english;
         Styles.Id.clear();
-        Deck.Matches.clear();
+        Deck.Data().firstMatchesData.clear();
         Game::LocalizationManager()->SetLanguage("RU");
         Who->SetPreferredGender(Gender::Female);
     }
-    Deck.Swipe("dana", CharacterState::Disliked);
+    Swipe("dana", CharacterState::Disliked);
     EXPECT_TRUE(Popup()) << "all is as it was";
 }
 

@@ -106,7 +106,7 @@ TEST_F(MainScreenTest, ShowsOneTabAtATime) {
     EXPECT_EQ(TabChanges, 2) << "the old one went, the new one came";
     EXPECT_EQ(Tabs(), 1);
 
-    Deck.States = {{"maren", CharacterState::Matched}};
+    Deck.CompleteMatch(Deck.Add("maren"));
     TapToggle("Chats");
     EXPECT_EQ(Tab(), "ChatsTab");
     EXPECT_EQ(Hub->CurrentState(), MainScreen::State::Chats);
@@ -165,14 +165,15 @@ TEST_F(MainScreenTest, SpeaksThePlayersLanguageAtOnce) {
 }
 
 TEST_F(MainScreenTest, CountsWhatWaits) {
-    Deck.Pending = 1;
+    Deck.LikeCharacter(Deck.Add("maren"), "swipes");
     Chats.Online = 2;
     OpenHub();
     Pass(1);
     EXPECT_EQ(Badge("Chats"), "3");
     EXPECT_EQ(Badge("Store"), "");
 
-    Chats.Online = Deck.Pending = 0;
+    Chats.Online = 0;
+    Deck.CompleteMatch(Deck.Who("maren"));
     Chats.OnChatStatusChanged();
     Rewards.Ready = 2;
     Rewards.OnNightRewardStatusChange();

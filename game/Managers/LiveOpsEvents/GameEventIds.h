@@ -1,0 +1,25 @@
+#pragma once
+
+/// The names by which the schedule and the payer cohorts know events and offers.
+namespace GameEventIds {
+
+inline constexpr const char* EpicCharactersLiveOpsSale = "epic_characters_live_ops_sale";
+inline constexpr const char* UltimateCharactersLiveOpsSale = "ultimate_characters_live_ops_sale";
+inline constexpr const char* UnlimitedSwipesLiveOpsSale = "unlimited_swipes_live_ops_sale";
+inline constexpr const char* FreeBlowKissLiveOps = "free_blow_kiss_live_ops";
+inline constexpr const char* PaidInteractivesLiveOpsSale = "paid_interactives_live_ops_sale";
+inline constexpr const char* SuperSaleLiveOps = "super_sale_live_ops";
+inline constexpr const char* CashbackLiveOps = "cashback_live_ops";
+inline constexpr const char* LuckyHandLiveOps = "lucky_hand_live_ops";
+inline constexpr const char* RiskFreeLuckyHandLiveOps = "risk_free_lucky_hand_live_ops";
+inline constexpr const char* WheelOfFortunePhoto = "wheel_of_fortune_photo";
+inline constexpr const char* WheelOfFortuneVoice = "wheel_of_fortune_voice";
+
+/// These are never scheduled; only the cohort decides on them.
+inline constexpr const char* DoubleOffer = "double_offer";
+inline constexpr const char* InstantOffer = "instant_offer";
+inline constexpr const char* TicketsForAd = "tickets_for_ad";
+inline constexpr const char* CashbackOffer = "cashback_offer";
+inline constexpr const char* ProlongedOffer = "prolonged_offer";
+
+}  // namespace GameEventIds

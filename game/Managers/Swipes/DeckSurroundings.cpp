@@ -1,0 +1,100 @@
+#include "game/Managers/Swipes/DeckSurroundings.h"
+
+#include "game/Characters/CharacterInfoDB.h"
+#include "game/Game.h"
+#include "game/Managers/BalanceGeneralVars.h"
+#include "game/Managers/FeaturesConfig.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/Swipes/SwipeableMechanicsManager.h"
+#include "game/Managers/Swipes/SwipesConfig.h"
+#include "game/Managers/Swipes/UnlimitedSwipesConfig.h"
+#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
+#include "game/Managers/SwipesManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Player/Player.h"
+#include "game/Storage/Storage.h"
+
+void DeckSurroundings::BuildUnlimitedSwipes(Game& game) {
+    game.Build<UnlimitedSwipesManager>(*Game::Storage(), *Game::GameBalance()->UnlimitedSwipesConfig());
+}
+
+void DeckSurroundings::BuildMechanics(Game& game) {
+    // The wheel and the calendar hand in their managers here, and add their cards to the packaged settings.
+    game.Build<SwipeableMechanicsManager>(*Game::Storage(), SwipeableMechanicsConfig::Packaged(),
+                                          std::vector<ISwipesCardManager*>());
+}
+
+void DeckSurroundings::BuildDeck(Game& game) {
+    auto& surroundings = game.Build<DeckSurroundings>();
+    auto& deck = game.Build<SwipesManager>(surroundings, *Game::Storage(), *Game::SwipeableMechanicsManager());
+    deck.InitOnStart();
+    game.CallEverySecond(SlowUpdateStep::SwipeTimers, deck, &SwipesManager::UpdateTimers);
+
+    Game::GameBalance()->Characters()->OnCharactersListChanged.Add(&deck, &SwipesManager::OnCharactersListChanged);
+    Game::Player()->OnPreferredGenderChanged.Add(&deck, [&deck](Gender) { deck.TakeAnotherCards(); });
+    Game::Player()->OnLgbtStatusChanged.Add(&deck, &SwipesManager::TakeAnotherCards);
+}
+
+Date DeckSurroundings::UtcNow() const {
+    return Game::TimeManager()->UtcNow();
+}
+
+Date DeckSurroundings::Now() const {
+    return Game::TimeManager()->Now();
+}
+
+const SwipesConfig& DeckSurroundings::Config() const {
+    return *Game::GameBalance()->SwipesConfig();
+}
+
+const StartCharactersDeck& DeckSurroundings::StartDeck() const {
+    return *Game::GameBalance()->StartCharactersDeck();
+}
+
+const BalanceGeneralVars& DeckSurroundings::GeneralSettings() const {
+    return *Game::GameBalance()->GeneralSettings();
+}
+
+bool DeckSurroundings::AreBlindDatesOn() const {
+    const Feature* feature = Game::GameBalance()->Features()->TryGetFeature(Feature::BlindDate);
+    return feature && feature->Enabled;
+}
+
+bool DeckSurroundings::IsEpicSaleNow() const {
+    return Game::EventManager() && Game::EventManager()->IsEventActualNow(GameEventIds::EpicCharactersLiveOpsSale);
+}
+
+const std::vector<CharacterInfo*>& DeckSurroundings::AllCharInfos() const {
+    return Game::GameBalance()->Characters()->AllCharInfos();
+}
+
+Gender DeckSurroundings::PreferredGender() const {
+    return Game::Player()->PreferredGender();
+}
+
+bool DeckSurroundings::IsLgbtPreferred() const {
+    return Game::Player()->IsLgbtPreferred();
+}
+
+bool DeckSurroundings::HasBooster() const {
+    return false;
+}
+
+bool DeckSurroundings::HadBoosterAt(Date) const {
+    return false;
+}
+
+float DeckSurroundings::NewSwipesAcceleration() const {
+    return 1;
+}
+
+bool DeckSurroundings::TakeBoosterEndedOffline() {
+    return false;
+}
+
+void DeckSurroundings::AddNewChat(CharacterInfo&) {}
+
+void DeckSurroundings::SendEvent(const std::string& name, const AnalyticsController::Parameters& parameters) {
+    Game::AnalyticsController()->SendEvent(name, parameters);
+}

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "engine/Core/Date.h"
+#include "engine/Core/Event.h"
+#include "game/Purchases/IProductAvailabilityProvider.h"
+
+class IStorage;
+struct UnlimitedSwipesConfig;
+struct UnlimitedSwipesData;
+
+/// A deck that never runs out, bought once and for good: whether the player has it, and at which price it is offered.
+class UnlimitedSwipesManager : public Referable, public IProductAvailabilityProvider {
+public:
+    static constexpr const char* LogChannel = "UnlimitedSwipesManager";
+    static constexpr const char* UnlimitedSwipesSku = "com.brakvold.halvoria.unlimited_swipes_offer";
+    static constexpr const char* UnlimitedSwipesDiscount1Sku = "com.brakvold.halvoria.unlimited_swipes_discount1";
+    static constexpr const char* UnlimitedSwipesDiscount2Sku = "com.brakvold.halvoria.unlimited_swipes_discount2";
+    static constexpr const char* UnlimitedSwipesDiscount3Sku = "com.brakvold.halvoria.unlimited_swipes_discount3";
+    /// A pack of the store that brings them, too.
+    static constexpr const char* UltraLavishPackSku = "com.brakvold.halvoria.lavish_pack";
+
+    UnlimitedSwipesManager(IStorage& storage, const UnlimitedSwipesConfig& config);
+
+    bool HasUnlimitedSwipesBeenPaid() const;
+    /// Not when there is nobody left to match.
+    bool AreUnlimitedSwipesAvailableForPurchase() const;
+    /// Hears of every product that the bank has granted.
+    void RestoreProduct(const std::string& sku);
+    Event<> onUnlimitedSwipesPurchased;
+
+    bool IsResponsible(const std::string& sku) const override;
+    bool IsProductAvailableForPurchase(const std::string& sku) const override;
+    static bool IsDiscountSku(const std::string& sku);
+
+    /// Of the stories that the player has or could still have.
+    int GetMatchedCharactersPercentage() const;
+    /// What is offered now: during the sale, the item for that percentage.
+    std::string GetStoreItemName() const;
+    /// "" for an item that isn't known.
+    std::string GetStoreItemSku() const;
+    /// How long the discount lasts; zero without one.
+    TimeSpan GetTimer() const;
+
+private:
+    const UnlimitedSwipesConfig& _config;
+    std::shared_ptr<UnlimitedSwipesData> _data;
+};

@@ -1,0 +1,17 @@
+#pragma once
+
+#include <string>
+
+/// A feature that owns some products.
+struct IPurchaseResponsible {
+    virtual ~IPurchaseResponsible() = default;
+    virtual bool IsResponsible(const std::string& sku) const = 0;
+};
+
+/// A feature whose product can stop being for sale.
+struct IProductAvailabilityProvider : IPurchaseResponsible {
+    virtual bool IsProductAvailableForPurchase(const std::string& sku) const = 0;
+
+    /// Whether it keeps this product out of the store.
+    bool Hides(const std::string& sku) const { return IsResponsible(sku) && !IsProductAvailableForPurchase(sku); }
+};
