@@ -36,7 +36,7 @@ Task<> AFKHandler::Watch() {
 
 void AFKHandler::Look() {
     const Vec2 position = Pointers::Main().Position();
-    const double now = Clock::SinceStart();
+    const double now = Clock::Awake();
     if ((position - _lastInputPosition).Length() >= 1e-5f) {
         _lastActionTime = now;
         _lastInputPosition = position;

@@ -65,12 +65,7 @@ Arguments Read(int count, char** words) {
         } else if (word == "--headless") {
             arguments.App.IsHeadless = true;
         } else if (word == "--phone") {
-            int width = 0, height = 0;
-            const std::string size = next();
-            if (std::sscanf(size.c_str(), "%dx%d", &width, &height) != 2 || width < 200 || height < 200 ||
-                width > 8000 || height > 8000)
-                throw Error("--phone takes pixels, like 1080x2400");
-            arguments.App.Phone = {static_cast<float>(width), static_cast<float>(height)};
+            arguments.App.Phone = Journey::ReadPhone(next());
         } else if (word == "--resources") {
             arguments.Resources.push_back(next());
         } else if (word == "--data") {
@@ -97,8 +92,14 @@ Arguments Read(int count, char** words) {
     return arguments;
 }
 
+void ReadStyle() {
+    const std::string xml = Resources::ReadText("Style");
+    Style::Read(xml, "Style.xml");
+    Style::CheckElements(xml, "Style.xml");
+}
+
 fs::file_time_type LastChange() {
-    fs::file_time_type last{};
+    fs::file_time_type last = fs::file_time_type::min();  // zero lies in the future for this clock
     std::error_code error;
     for (const std::string& folder : Resources::Folders())
         for (const auto& entry : fs::recursive_directory_iterator(folder, error))
@@ -128,7 +129,7 @@ void Show(const std::string& path) {
     Canvas::Main()->CallEvery(0.5, 0.5, [path, changed = LastChange()] {
         if (LastChange() == changed) return;
         Template::ForgetAll();
-        Style::Read(Resources::ReadText("Style"), "Style.xml");
+        ReadStyle();
         Scene::Current().Load([path] { Show(path); });
     });
 }
@@ -137,6 +138,7 @@ void Show(const std::string& path) {
 struct Restart {
     int Line = 0;
     bool IsFresh = false;
+    AppOptions App;
 };
 
 /// Turns a switch of the studio that was started for this journey.
@@ -199,7 +201,7 @@ void CheckSaved(const Journey::Words& words) {
 void AddSteps(Journey& journey, App& app, Restart& restart) {
     journey.AddStep("saved", CheckSaved);
     const auto begin = [&](bool isFresh) {
-        restart = {journey.Line() + 1, isFresh};
+        restart = {journey.Line() + 1, isFresh, app.Options()};
         app.Quit();
     };
     journey.AddStep("restart", [begin](const Journey::Words&) { begin(false); });
@@ -215,14 +217,16 @@ void AddSteps(Journey& journey, App& app, Restart& restart) {
 void BeginAgain(const std::vector<std::string>& words, const Restart& restart) {
     std::vector<std::string> next;
     for (std::size_t i = 0; i < words.size(); ++i) {
-        if (words[i] == "--fresh") continue;
-        if (words[i] == "--journey-line" || words[i] == "--time") {
+        if (words[i] == "--fresh" || words[i] == "--notch") continue;
+        if (words[i] == "--journey-line" || words[i] == "--time" || words[i] == "--phone") {
             ++i;
             continue;
         }
         next.push_back(words[i]);
     }
     next.insert(next.end(), {"--journey-line", std::to_string(restart.Line), "--time", Clock::UtcNow().ToText()});
+    next.insert(next.end(), {"--phone", fmt::format("{}x{}", restart.App.Phone.X, restart.App.Phone.Y)});
+    if (restart.App.HasNotch) next.push_back("--notch");
     if (restart.IsFresh) next.push_back("--fresh");
     std::vector<char*> arguments;
     for (std::string& word : next)
@@ -239,7 +243,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
     fs::create_directories(arguments.Data);
     Services::UseLocal(arguments.Data, AppVersion);
     if (!arguments.Studio.empty()) UseStudio(arguments.Studio, arguments.Data);
-    Style::Read(Resources::ReadText("Style"), "Style.xml");
+    ReadStyle();
     Fonts::SetInlinePictures([](std::string_view name) -> SpriteRef {
         for (const char* folder : {"Emoji/", "Items/"})
             if (const std::string path = folder + std::string(name); Sprites::Has(path)) return Sprites::Find(path);
@@ -251,6 +255,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
     {
         AppOptions options = arguments.App;
         options.TakesPictures = !arguments.Shots.empty();
+        options.Surround = Style::FindGradient("NightPage");
         App app(options);
         const std::string page = arguments.Show.empty() ? GameScene : arguments.Show;
         const auto build = [&] { Show(page); };
@@ -267,6 +272,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
         AddStudioSteps(journey, app, arguments.Studio);
         if (arguments.Journey.empty()) {
             journey.Shoot(fs::path(page).filename());
+            if (arguments.Shots.empty()) fmt::print("Nothing to see: --headless wants --journey FILE or --shots DIR.\n");
         } else {
             result = journey.Run(arguments.JourneyLine) ? 0 : 1;
         }

@@ -1,5 +1,6 @@
 #include "engine/App/App.h"
 
+#include "engine/App/Stage.h"
 #include "engine/Core/Clock.h"
 #include "engine/Core/Log.h"
 #include "engine/Core/Task.h"
@@ -15,6 +16,10 @@
 #include <SDL.h>
 #include <chrono>
 #include <thread>
+
+static constexpr int FramesUntilStill = 30;
+static constexpr double LongestFrame = 0.1;
+static constexpr double ShortestSleep = 2;  // a longer gap between two frames wasn't work
 
 static App* current = nullptr;
 
@@ -87,20 +92,23 @@ void App::FitCanvas() {
         SDL_GL_GetDrawableSize(_window->Handle, &width, &height);
         _pixels = {static_cast<float>(width), static_cast<float>(height)};
     }
-    Canvas* canvas = Canvas::Main();
-    if (!canvas) return;
-    // The phone's own rows: time and battery above, the home bar below.
-    const float unit = _pixels.X / 1080;
-    const float above = (_options.HasNotch ? 132.f : 96.f) * unit;
-    canvas->Fit(_pixels, {{0, 48 * unit}, {_pixels.X, _pixels.Y - above}});
+    if (Canvas* canvas = Canvas::Main()) Stage(_pixels, _options.HasNotch).Fit(*canvas);
+}
+
+void App::SetPhone(Vec2 pixels, bool hasNotch) {
+    _options.Phone = _pixels = pixels;
+    _options.HasNotch = hasNotch;
 }
 
 Vec2 App::ToCanvas(float x, float y) const {
     int width = 1, height = 1;
     SDL_GetWindowSize(_window->Handle, &width, &height);
-    const Canvas* canvas = Canvas::Main();
-    const Vec2 size = canvas ? canvas->ScreenSize() : Vec2{1080, 2340};
-    return {x / static_cast<float>(width) * size.X, (1 - y / static_cast<float>(height)) * size.Y};
+    return Stage(_pixels, _options.HasNotch).ToCanvas({x / static_cast<float>(width), y / static_cast<float>(height)});
+}
+
+/// Beside the canvas lie pages that have slid away; nobody means those.
+void App::Press(int id, Vec2 at, bool isPrimary) {
+    if (Stage(_pixels, _options.HasNotch).Contains(at)) Pointers::Main().Down(id, at, isPrimary);
 }
 
 static void PressKey(SDL_Keycode key, int modifiers) {
@@ -126,6 +134,7 @@ void App::ReadInput() {
         Keyboard::IsWanted() ? SDL_StartTextInput() : SDL_StopTextInput();
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
+        _stillFrames = 0;
         switch (event.type) {
             case SDL_QUIT:
                 Quit();
@@ -133,13 +142,15 @@ void App::ReadInput() {
             case SDL_WINDOWEVENT:
                 if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) SetFocus(false);
                 if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) SetFocus(true);
+                SetHidden(SDL_GetWindowFlags(_window->Handle) & (SDL_WINDOW_HIDDEN | SDL_WINDOW_MINIMIZED));
+                _isWindowOld = true;
                 break;
             case SDL_MOUSEBUTTONDOWN:
             case SDL_MOUSEBUTTONUP: {
                 if (event.button.which == SDL_TOUCH_MOUSEID) break;
                 const Vec2 at = ToCanvas(static_cast<float>(event.button.x), static_cast<float>(event.button.y));
                 const int id = event.button.button - 1;
-                event.type == SDL_MOUSEBUTTONDOWN ? pointers.Down(id, at, id == 0) : pointers.Up(id, at);
+                event.type == SDL_MOUSEBUTTONDOWN ? Press(id, at, id == 0) : pointers.Up(id, at);
                 break;
             }
             case SDL_MOUSEMOTION:
@@ -157,7 +168,7 @@ void App::ReadInput() {
                 const Vec2 at =
                     ToCanvas(event.tfinger.x * static_cast<float>(width), event.tfinger.y * static_cast<float>(height));
                 const auto id = static_cast<int>(event.tfinger.fingerId % 1000) + 10;
-                if (event.type == SDL_FINGERDOWN) pointers.Down(id, at);
+                if (event.type == SDL_FINGERDOWN) Press(id, at, true);
                 if (event.type == SDL_FINGERMOTION) pointers.Move(id, at);
                 if (event.type == SDL_FINGERUP) pointers.Up(id, at);
                 break;
@@ -184,15 +195,23 @@ void App::SetFocus(bool hasFocus) {
     OnFocusChanged(hasFocus);
 }
 
+void App::SetHidden(bool isHidden) {
+    _isHidden = isHidden;
+    if (isHidden) SetFocus(false);
+}
+
 void App::Quit(int result) {
     _isOver = true;
     _result = result;
 }
 
 void App::Draw() {
-    Canvas* canvas = Canvas::Main();
-    _renderer->Begin(canvas ? canvas->ScreenSize() : Vec2{1080, 2340}, _pixels, _options.Background);
-    if (canvas) canvas->Draw(*_renderer);
+    Stage(_pixels, _options.HasNotch).Draw(*_renderer, Canvas::Main(), _options.Background, _options.Surround.get());
+}
+
+void App::Show() {
+    if (std::exchange(_isWindowOld, false)) return _renderer->End();
+    _stillFrames = _renderer->EndIfChanged() ? 0 : std::min(_stillFrames + 1, FramesUntilStill);
 }
 
 void App::Frame(double seconds) {
@@ -211,9 +230,10 @@ void App::Frame(double seconds) {
     scene.TellSizes();
     Layout::Run();
     Mixer::Update(seconds);
-    if (_window) Draw();
+    const bool isSeen = _window && !_isHidden;
+    if (isSeen) Draw();
     _lastWork = std::chrono::duration<double>(std::chrono::steady_clock::now() - began).count();
-    if (_window) _renderer->End();
+    if (isSeen) Show();
     Routines::Run(true);
     scene.RunDestructions();
 }
@@ -236,7 +256,8 @@ void App::Pass(double seconds, double step) {
         WaitOutside();
         const double length = std::min(step, seconds - passed);
         Clock::Step(length);
-        Frame(length);
+        if (_isHidden) Clock::CountAsSleep(length);
+        Frame(_isHidden ? 0 : length);
         passed += length;
     }
 }
@@ -256,15 +277,30 @@ Pixels App::Screenshot() {
     return _renderer->Screenshot();
 }
 
+/// Until the next frame is due. A touch ends the long rests at once.
+void App::Rest(double since) {
+    const bool isStill = _window && (_isHidden || _stillFrames >= FramesUntilStill) && !Tasks::OutsideWork::IsAny() &&
+                         !Tasks::HasReady();
+    const double frame = !isStill ? 1 / 60. : _isHidden ? 0.5 : 1 / 15.;
+    const double rest = frame - (Clock::SinceStart() - since) - 0.001;
+    if (rest <= 0) return;
+    if (isStill) {
+        SDL_WaitEventTimeout(nullptr, static_cast<int>(rest * 1000));
+    } else {
+        std::this_thread::sleep_for(std::chrono::duration<double>(rest));
+    }
+}
+
 int App::Run(const std::function<void()>& buildScene) {
     Scene::LoadNow(buildScene);
     double last = Clock::SinceStart();
     while (!_isOver) {
         const double now = Clock::SinceStart();
-        // After a long sleep the animations go on where they were.
-        Frame(std::min(now - std::exchange(last, now), 0.1));
-        const double rest = 1 / 60. - (Clock::SinceStart() - now);
-        if (rest > 0.002) std::this_thread::sleep_for(std::chrono::duration<double>(rest - 0.001));
+        const double passed = now - std::exchange(last, now);
+        const bool hasSlept = _isHidden || passed > ShortestSleep;
+        if (hasSlept) Clock::CountAsSleep(passed);
+        Frame(hasSlept ? 0 : std::min(passed, LongestFrame));
+        Rest(now);
     }
     Scene::LoadNow([] {});
     return _result;

@@ -14,10 +14,12 @@ struct AppOptions {
     bool TakesPictures = false; ///< without a window, too
     bool IsHeadless = false;  ///< no window; time is stepped by hand
     Color Background = Color::White;
+    std::shared_ptr<const Gradient> Surround;  ///< beside the canvas, in a window that is wider than a phone
 };
 
 /// The window and the frame loop. One frame does, in this order: fingers, starts, updates, timed calls and routines,
 /// resumed tasks, tweens, starts of what is new, late updates, layout, drawing, ends of frames, destructions.
+/// A picture that is the same as the last one isn't drawn, and while nothing changes the frames come slowly.
 class App : public Referable {
 public:
     /// Throws an ordinary error with advice when there is no display.
@@ -41,6 +43,11 @@ public:
     void SetFocus(bool hasFocus);
     bool HasFocus() const { return _hasFocus; }
     Event<bool> OnFocusChanged;
+    /// It can't be seen at all. Nothing is drawn, and the time that passes is sleep (see `Clock::Awake`).
+    void SetHidden(bool isHidden);
+    bool IsHidden() const { return _isHidden; }
+    /// For headless runs: it goes on on another phone.
+    void SetPhone(Vec2 pixels, bool hasNotch);
 
     const AppOptions& Options() const { return _options; }
     bool IsHeadless() const { return _options.IsHeadless; }
@@ -55,6 +62,9 @@ private:
     void WaitOutside();
     void FitCanvas();
     void Draw();
+    void Show();
+    void Rest(double since);
+    void Press(int id, Vec2 at, bool isPrimary);
     Vec2 ToCanvas(float x, float y) const;
 
     AppOptions _options;
@@ -63,6 +73,9 @@ private:
     std::unique_ptr<Renderer> _renderer;
     Vec2 _pixels;
     bool _hasFocus = true;
+    bool _isHidden = false;
+    bool _isWindowOld = true;  ///< it has lost what it showed
+    int _stillFrames = 0;      ///< in a row, without a change or a touch
     bool _isOver = false;
     int _result = 0;
     double _lastWork = 0;

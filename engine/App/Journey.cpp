@@ -3,6 +3,7 @@
 #include "engine/Core/ClassInfo.h"
 #include "engine/Core/Log.h"
 #include "engine/Scene/Scene.h"
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Canvas.h"
 #include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Label.h"
@@ -14,6 +15,9 @@
 #include <fstream>
 
 namespace {
+
+/// How long a person looks for something that should be there.
+constexpr double Patience = 3;
 
 /// Words, and texts in quotation marks (which keep their first one, to be told from names).
 Journey::Words Split(const std::string& line) {
@@ -113,7 +117,7 @@ Journey::Journey(App& app, std::string file, std::string shotsFolder)
 void Journey::AddOwnSteps() {
     AddStep("wait", [this](const Words& words) { Wait(Word(words, 1), words.size() > 2 ? Seconds(words[2]) : 30); });
     AddStep("see", [this](const Words& words) {
-        for (double waited = 0; waited < 3; waited += 0.1) {
+        for (double waited = 0; waited < Patience; waited += 0.1) {
             if (!FindText(Word(words, 1)).empty()) return;
             _app.Pass(0.1);
         }
@@ -123,6 +127,13 @@ void Journey::AddOwnSteps() {
         if (!FindText(Word(words, 1)).empty()) throw Error("it can still be read");
     });
     AddStep("tap", [this](const Words& words) { Tap(Reach(Word(words, 1))); });
+    AddStep("doubletap", [this](const Words& words) {
+        const Vec2 point = Reach(Word(words, 1));
+        Tap(point);
+        _app.Pass(0.12);
+        Tap(point);
+    });
+    AddStep("phone", [this](const Words& words) { _app.SetPhone(ReadPhone(Word(words, 1)), words.back() == "notch"); });
     AddStep("hold", [this](const Words& words) {
         const Vec2 point = Reach(Word(words, 1));
         Pointers::Main().Down(0, point);
@@ -155,9 +166,13 @@ void Journey::AddOwnSteps() {
         const double seconds = Seconds(Word(words, 1));
         OnPass(seconds);
         // Long times pass in longer steps: nobody looks at the frames between.
-        _app.Pass(seconds, std::max(1 / 60., seconds / 600));
+        _app.Pass(seconds, std::max(1 / 60., seconds / (_app.IsHidden() ? 4 : 600)));
     });
-    AddStep("focus", [this](const Words& words) { _app.SetFocus(Word(words, 1) == "back"); });
+    AddStep("focus", [this](const Words& words) {
+        const bool isBack = Word(words, 1) == "back";
+        _app.SetHidden(!isBack);
+        _app.SetFocus(isBack);
+    });
     AddStep("shot", [this](const Words& words) { Shoot(Word(words, 1)); });
 }
 
@@ -175,7 +190,26 @@ void Journey::Tap(Vec2 point) {
     Pointers::Main().Up(0, point);
 }
 
-Vec2 Journey::Reach(const std::string& what) const {
+Vec2 Journey::ReadPhone(const std::string& size) {
+    int width = 0, height = 0;
+    if (std::sscanf(size.c_str(), "%dx%d", &width, &height) != 2 || std::min(width, height) < 200 ||
+        std::max(width, height) > 8000)
+        throw Error("a phone is named by its pixels, like 1080x2400");
+    return {static_cast<float>(width), static_cast<float>(height)};
+}
+
+Vec2 Journey::Reach(const std::string& what) {
+    for (double waited = 0;; waited += 0.05) {
+        try {
+            return ReachNow(what);
+        } catch (const Error&) {
+            if (waited >= Patience) throw;
+        }
+        _app.Pass(0.05);
+    }
+}
+
+Vec2 Journey::ReachNow(const std::string& what) {
     std::vector<Object*> found;
     if (what.starts_with('"')) {
         for (Label* label : FindText(what))
@@ -185,8 +219,11 @@ Vec2 Journey::Reach(const std::string& what) const {
         found = FindShown<Object>([&](const Object& object) { return object.Name() == name; });
     }
     if (found.empty()) throw Error("it is nowhere to be seen");
-    for (const Object* object : found)
-        if (IsReachable(*object)) return MiddleOf(*object);
+    for (const Object* object : found) {
+        if (!IsReachable(*object)) continue;
+        if (Arrival::IsUnderWay(*Canvas::Main()->FindAt(MiddleOf(*object)))) throw Error("it is still arriving");
+        return MiddleOf(*object);
+    }
     const Object* top = Canvas::Main()->FindAt(MiddleOf(*found.front()));
     throw Error(fmt::format("it is covered by \"{}\"", top ? top->Name() : "nothing that can be touched"));
 }

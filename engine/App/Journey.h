@@ -15,13 +15,16 @@
 /// | start [fresh] · restart | begins the game, with a new player or with what is saved |
 /// | wait Class [seconds] | until a screen or popup of that class is on top |
 /// | see "text" · unsee "text" | it must be readable now, or must not |
-/// | tap "text" · tap #Name | must be visible and not covered |
+/// | tap "text" · tap #Name | waits up to 3 s until it is visible, not covered, and has arrived |
+/// | doubletap #Name | twice at the same place, without looking |
 /// | hold #Name seconds · drag #Name left 300 [seconds] | |
 /// | type "text" | into the field that has the caret |
 /// | pass 90s · 2h · 3d | time goes by |
-/// | focus lost · focus back | the game is put away and taken up again |
+/// | focus lost · focus back | the game is put away and taken up again; what passes between is sleep |
+/// | phone 1536x2048 [notch] | goes on at this size |
 /// | shot name | a picture for `--shots` |
 ///
+/// A comment `# also on: 720x1280 1536x2048+notch` lets `./check` play all of it on those phones as well.
 /// The program adds steps of its own with `AddStep`. A step that can't be done ends the journey, with its line, what
 /// was on top instead, and a picture.
 class Journey {
@@ -42,6 +45,8 @@ public:
     void Shoot(const std::string& name);
     /// The line that runs now; a program that starts itself anew goes on behind it.
     int Line() const { return _line; }
+    /// "1080x2400"; an ordinary error for anything else.
+    static Vec2 ReadPhone(const std::string& size);
 
 private:
     void AddOwnSteps();
@@ -50,7 +55,8 @@ private:
     void Wait(const std::string& className, double seconds);
     void Tap(Vec2 point);
     /// Where a finger can meet it; an error that says why not.
-    Vec2 Reach(const std::string& what) const;
+    Vec2 Reach(const std::string& what);
+    static Vec2 ReachNow(const std::string& what);
     static std::string DescribeTop();
 
     App& _app;

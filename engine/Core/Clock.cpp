@@ -9,6 +9,7 @@ namespace {
 std::atomic<bool> isHeld = false;
 std::atomic<double> heldSeconds = 0;
 std::atomic<std::int64_t> heldDate = 0;
+std::atomic<double> sleptSeconds = 0;
 double startBefore = 0;  // what had passed when the clock was released
 
 double DeviceSeconds() {
@@ -28,6 +29,14 @@ const double startedEarly = DeviceStart();
 
 double Clock::SinceStart() {
     return isHeld ? heldSeconds.load() : DeviceSeconds() - DeviceStart() + startBefore;
+}
+
+double Clock::Awake() {
+    return SinceStart() - sleptSeconds;
+}
+
+void Clock::CountAsSleep(double seconds) {
+    sleptSeconds = sleptSeconds + seconds;
 }
 
 Date Clock::UtcNow() {

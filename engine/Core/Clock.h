@@ -7,6 +7,11 @@ namespace Clock {
 
 /// Seconds since the program started; they go on while the phone sleeps.
 double SinceStart();
+/// The same without the times in which the game was put away or the phone slept. Delays, routines and timed calls go by
+/// this one, so that whoever comes back finds things where he left them.
+double Awake();
+/// The frame loop's part: that much of what has just passed was sleep.
+void CountAsSleep(double seconds);
 /// The device's own date.
 Date UtcNow();
 Date LocalNow();

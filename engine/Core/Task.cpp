@@ -133,7 +133,7 @@ Task<> Tasks::NextFrame() {
 
 Task<> Tasks::Delay(double seconds, CancellationToken token) {
     Completion<> due;
-    delays.emplace(Clock::SinceStart() + seconds, due);
+    delays.emplace(Clock::Awake() + seconds, due);
     const int number = token.OnCancel([due]() mutable { due.Fail(std::make_exception_ptr(Cancelled())); });
     co_await due.GetTask();
     token.Remove(number);
@@ -160,7 +160,7 @@ void Tasks::Run() {
 
     for (Completion<>& frame : std::exchange(nextFrame, {}))
         frame.Complete();
-    while (!delays.empty() && delays.begin()->first <= Clock::SinceStart()) {
+    while (!delays.empty() && delays.begin()->first <= Clock::Awake()) {
         Completion<> due = delays.begin()->second;
         delays.erase(delays.begin());
         due.Complete();

@@ -110,7 +110,16 @@ void Renderer::Begin(Vec2 canvas, Vec2 pixels, Color background) {
     _data->Aim(_data->Framebuffer, *_data->Screen);
 }
 
+bool Renderer::EndIfChanged() {
+    Data::Surface& screen = _data->On();
+    if (screen.Done.empty() && screen.Shown && screen.Shown->DrawsTheSameAs(screen.Now)) return false;
+    End();
+    if (screen.Done.size() == 1) screen.Shown = screen.Done.front();
+    return true;
+}
+
 void Renderer::End() {
+    _data->On().Shown.reset();
     _data->Finish(_data->On());
     _data->Last = _data->Now;
     if (_data->Window) SDL_GL_SwapWindow(_data->Window);

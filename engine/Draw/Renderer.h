@@ -101,6 +101,8 @@ public:
     void Begin(Vec2 canvas, Vec2 pixels, Color background);
     /// Draws, and shows it in the window.
     void End();
+    /// The same, unless it would be the very picture that was shown last: then the device is left in peace.
+    bool EndIfChanged();
     /// What `End` has drawn.
     Pixels Screenshot();
     /// Pixels for one unit of the canvas at present: text is rasterised for it.

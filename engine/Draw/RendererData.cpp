@@ -21,6 +21,16 @@ void Renderer::Data::Recording::Clear() {
     Records.assign(5, {});
 }
 
+template <class T>
+static bool HasSameBytes(const std::vector<T>& a, const std::vector<T>& b) {
+    return a.size() == b.size() && (a.empty() || std::memcmp(a.data(), b.data(), a.size() * sizeof(T)) == 0);
+}
+
+bool Renderer::Data::Recording::DrawsTheSameAs(const Recording& other) const {
+    return StartsClear == other.StartsClear && Batches == other.Batches && Indices == other.Indices &&
+           HasSameBytes(Corners, other.Corners) && HasSameBytes(Records, other.Records);
+}
+
 std::uint32_t Renderer::Data::Recording::AddRecord(std::initializer_list<Vec4> record) {
     const auto first = static_cast<std::uint32_t>(Records.size());
     Records.insert(Records.end(), record);
@@ -42,6 +52,7 @@ void Renderer::Data::Recording::AddTriangles(std::uint32_t first, std::initializ
 }
 
 void Renderer::Data::Surface::Start(Vec2 canvas, int width, int height, Color background) {
+    if (Canvas != canvas || Width != width || Height != height || Background != background) Shown.reset();
     Canvas = canvas;
     Width = width;
     Height = height;
@@ -231,6 +242,7 @@ void Renderer::Data::Finish(Surface& surface) {
 }
 
 void Renderer::Data::FinishUsesOf(const Texture& texture) {
+    Surfaces.front()->Shown.reset();
     for (const auto& surface : Surfaces) {
         const auto& batches = surface->Now.Batches;
         const bool isUsed = std::any_of(batches.begin(), batches.end(), [&](const Batch& batch) {

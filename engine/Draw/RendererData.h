@@ -6,6 +6,7 @@
 #include <GLES3/gl3.h>
 #include <SDL.h>
 #include <map>
+#include <optional>
 
 struct Renderer::Data {
     using Paint = Shaders::Paint;
@@ -29,6 +30,8 @@ struct Renderer::Data {
         std::array<std::shared_ptr<Texture>, MostSlots> Textures;
         std::size_t TextureCount = 0;
         std::size_t First = 0;
+
+        bool operator==(const Batch&) const = default;
     };
 
     /// Everything between two moments at which the device had to draw.
@@ -40,6 +43,7 @@ struct Renderer::Data {
         bool StartsClear = false;
 
         void Clear();
+        bool DrawsTheSameAs(const Recording& other) const;
         std::uint32_t AddRecord(std::initializer_list<Vec4> record);
         /// Four corners, clockwise from the lower left one, that know their place seen from `middle`.
         std::uint32_t AddCorners(const Affine& place, const Box& box, Vec2 middle, std::uint32_t tag,
@@ -68,6 +72,8 @@ struct Renderer::Data {
         std::vector<Look> Looks;
         Recording Now;
         std::vector<Recording> Done;
+        /// What it shows now; empty when that isn't known, or would look different if it were drawn again.
+        std::optional<Recording> Shown;
 
         void Start(Vec2 canvas, int width, int height, Color background);
     };

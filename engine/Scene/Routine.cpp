@@ -7,7 +7,7 @@
 static std::vector<RoutineRef> running;
 
 Wait Wait::Seconds(double seconds) {
-    return {For::Time, Clock::SinceStart() + seconds, {}};
+    return {For::Time, Clock::Awake() + seconds, {}};
 }
 
 Routine Routine::promise_type::get_return_object() {
@@ -45,7 +45,7 @@ void RoutineState::Resume() {
 
 bool RoutineState::IsDue(bool isEndOfFrame) const {
     if (isEndOfFrame || _wait.What == Wait::For::EndOfFrame) return isEndOfFrame && _wait.What == Wait::For::EndOfFrame;
-    if (_wait.What == Wait::For::Time) return Clock::SinceStart() >= _wait.Due;
+    if (_wait.What == Wait::For::Time) return Clock::Awake() >= _wait.Due;
     return !_wait.IsMet || _wait.IsMet();
 }
 

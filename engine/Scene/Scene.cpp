@@ -96,7 +96,7 @@ void Scene::RunLateUpdates() {
 }
 
 void Scene::RunTimedCalls() {
-    const double now = Clock::SinceStart();
+    const double now = Clock::Awake();
     const std::size_t count = _timedCalls.size();
     for (std::size_t i = 0; i < count; ++i) {
         if (!_timedCalls[i].Host || _timedCalls[i].Due > now) continue;

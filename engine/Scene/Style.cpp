@@ -3,6 +3,7 @@
 #include "engine/Assets/Resources.h"
 #include "engine/Scene/Xml.h"
 
+#include <algorithm>
 #include <fmt/format.h>
 
 namespace {
@@ -128,6 +129,16 @@ void Style::Read(std::string_view xml, std::string_view fileName) {
         } catch (const Error& error) {
             file.Complain(node, error.what());
         }
+    }
+}
+
+void Style::CheckElements(std::string_view xml, std::string_view fileName) {
+    static constexpr std::string_view kinds[] = {"Font", "Color", "Gradient", "Shadow", "Text", "Number", "Object"};
+    const XmlFile file(xml, fileName);
+    for (const pugi::xml_node& node : file.Root().children()) {
+        const std::string_view kind = node.name();
+        if (node.type() == pugi::node_element && std::ranges::count(kinds, kind) == 0 && !ClassInfo::Find(kind))
+            file.Complain(node, "there is no component or kind of style of this name");
     }
 }
 

@@ -29,6 +29,8 @@ namespace Style {
 
 /// Adds to what is known. Mistakes are logged with file and line.
 void Read(std::string_view xml, std::string_view fileName);
+/// Logs the elements that are neither a kind of style nor a class: misspelt ones. For a program that has all classes.
+void CheckElements(std::string_view xml, std::string_view fileName);
 void Clear();
 
 /// Raise an ordinary error when the name is unknown.

@@ -1,5 +1,6 @@
 #include "engine/Ui/Pointer.h"
 
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Canvas.h"
 
 #include <algorithm>
@@ -81,6 +82,7 @@ void Pointers::Down(int id, Vec2 position, bool isPrimary) {
     event.IsPrimary = isPrimary;
     event.Position = event.Pressed = position;
     event.Target = FindUnder(position);
+    if (event.Target && Arrival::IsUnderWay(*event.Target)) event.Target = {};
     event.Dragged = FindListener<DragListener>(event.Target.Get());
     event._presser = FindListener<PressListener>(event.Target.Get());
     event._clicker = FindListener<ClickListener>(event.Target.Get());

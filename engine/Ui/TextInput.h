@@ -31,6 +31,8 @@ public:
     void SetPlaceholder(std::string text) { _placeholder = std::move(text); }
     /// The most letters that fit in; 0 for any number.
     void SetLimit(int letters) { _limit = letters; }
+    int Limit() const { return _limit; }
+    int Letters() const { return Layout().CharacterCount(); }
     bool HasError() const { return _hasError; }
     void SetError(bool hasError);
 
@@ -57,7 +59,6 @@ private:
 
     void HearOfPress(const PointerEvent& press);
     const TextLayout& Layout() const;
-    int Letters() const { return Layout().CharacterCount(); }
     std::size_t ByteAt(int letter) const { return static_cast<std::size_t>(Layout().ByteAt(letter)); }
     void Replace(int from, int to, std::string_view by);
     void Change(std::string_view by);

@@ -1,6 +1,7 @@
 #include "game/AssetBundles/ContentMessage.h"
 
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/PopUps/CloseWhenOnline.h"
 #include "game/PopUps/UniversalPopUpView.h"
 
 static std::string TextOf(std::string_view key, const std::vector<LocPair>& pairs = {}) {
@@ -22,6 +23,7 @@ static Task<> ShowPopup(ContentMessage message) {
         popup.ShowMessagePopupTwoButtons(body, no, message.No.Action, yes, message.Yes.Action, header);
     }
     popup.IsNeedCloseOnButtonClick = message.ClosesOnPress;
+    if (message.EndsWhenOnline) CloseWhenOnline(&popup).Forget();
     co_await popup.ClosedAsync();
 }
 

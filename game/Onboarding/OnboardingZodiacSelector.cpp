@@ -19,11 +19,14 @@ void OnboardingZodiacSelector::Init() {
 
 void OnboardingZodiacSelector::OnEnable() {
     Super::OnEnable();
+    // Every new player has the same sign, so any other one was chosen in an earlier session.
+    const bool wasAsked = _isAnswered || Game::Player()->Zodiacs() != PlayerData().Zodiacs;
     for (const auto& element : _elements)
-        element->UpdateSelection();
+        element->UpdateSelection(wasAsked);
 }
 
 void OnboardingZodiacSelector::Select(Zodiacs zodiac) {
+    _isAnswered = true;
     Game::Player()->SetZodiacs(zodiac);
     Game::AnalyticsController()->SendEvent("zodiac_choose", {{"zodiac", zodiac}});
     Screen().NextStage();

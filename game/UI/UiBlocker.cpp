@@ -1,6 +1,7 @@
 #include "game/UI/UiBlocker.h"
 
 #include "game/Game.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
 
 #include <algorithm>
 
@@ -20,26 +21,34 @@ void UiBlocker::OnCreate() {
 }
 
 void UiBlocker::Block(const Referable& blockingReference, std::optional<float> alpha) {
-    if (std::ranges::find(_blockingObjects, &blockingReference) == _blockingObjects.end())
-        _blockingObjects.emplace_back(&blockingReference);
+    Unblock(blockingReference);
+    Blocking& blocking = _blockingObjects.emplace_back(Blocking{&blockingReference, {}});
+    if (Game::ScreenManager())
+        for (const BaseScreen* screen : Game::ScreenManager()->Screens())
+            blocking.Screens.emplace_back(screen);
     if (_blockerActive) _image->SetAlpha(alpha.value_or(_defaultAlpha));
     Refresh();
 }
 
 void UiBlocker::Unblock(const Referable& blockingReference) {
-    std::erase(_blockingObjects, &blockingReference);
+    std::erase_if(_blockingObjects, [&](const Blocking& one) { return one.Reference == &blockingReference; });
     Refresh();
 }
 
 bool UiBlocker::IsBlockerActive() const {
-    return _image->GetObject().IsActive();
+    return _blockerActive && !_blockingObjects.empty();
 }
 
 void UiBlocker::OnUpdate() {
-    if (IsBlockerActive()) Refresh();
+    if (!_blockingObjects.empty()) Refresh();
 }
 
 void UiBlocker::Refresh() {
-    std::erase_if(_blockingObjects, [](const auto& holder) { return !holder; });
-    _image->GetObject().SetActive(_blockerActive && !_blockingObjects.empty());
+    std::erase_if(_blockingObjects, [](const Blocking& one) { return !one.Reference; });
+    _image->GetObject().SetActive(_blockerActive && std::ranges::any_of(_blockingObjects, &Blocking::CoversTopScreen));
+}
+
+bool UiBlocker::Blocking::CoversTopScreen() const {
+    const Referable* top = Game::ScreenManager() ? Game::ScreenManager()->GetTopScreen() : nullptr;
+    return !top || std::ranges::any_of(Screens, [top](const auto& screen) { return screen == top; });
 }

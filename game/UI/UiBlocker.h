@@ -6,7 +6,8 @@
 #include <vector>
 
 /// Covers the whole screen while something runs for which the player has to wait. It stays until everybody who holds it
-/// has let go, or is gone.
+/// has let go, or is gone. It steps aside for a screen or popup that opens meanwhile: that may be the very question for
+/// whose answer the holder waits.
 ///
 ///     const auto hold = Game::UIBlocker()->Hold();     // as long as this variable lives
 ///     co_await _bank->Buy(item);
@@ -30,6 +31,7 @@ public:
     /// 0 catches touches without being seen. Blocking twice with the same reference counts once.
     void Block(const Referable& blockingReference, std::optional<float> alpha = {});
     void Unblock(const Referable& blockingReference);
+    /// Somebody holds it, even if it has stepped aside.
     bool IsBlockerActive() const;
 
 protected:
@@ -37,10 +39,16 @@ protected:
     void OnUpdate() override;
 
 private:
+    struct Blocking {
+        Ref<const Referable> Reference;
+        std::vector<Ref<const Referable>> Screens;  ///< those that were open when it began
+        bool CoversTopScreen() const;
+    };
+
     void Refresh();
 
     Ref<CanvasGroup> _image;
     bool _blockerActive = true;  ///< off: it is never shown
     float _defaultAlpha = 0.8f;
-    std::vector<Ref<const Referable>> _blockingObjects;
+    std::vector<Blocking> _blockingObjects;
 };

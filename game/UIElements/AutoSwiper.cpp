@@ -4,8 +4,9 @@ REGISTER_COMPONENT(AutoSwiper)
 
 void AutoSwiper::StartAutoSwipe() {
     if (Count() <= 1) return;
-    if (!_routine || !_routine->IsRunning()) _routine = Run(Swipe());
     _initialized = true;
+    if (!IsWorking()) return;  // it begins when it is shown
+    if (!_routine || !_routine->IsRunning()) _routine = Run(Swipe());
     if (!std::exchange(_subscribed, true)) ListenToDrags(true);
 }
 

@@ -1,6 +1,7 @@
 #include "game/UIElements/TextLocalizer.h"
 
 #include "engine/Ui/Caption.h"
+#include "engine/Ui/TextInput.h"
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Utils/Tirvo.h"
@@ -47,6 +48,8 @@ void TextLocalizer::Write(std::string_view text) {
     if (!_textComponent) _textComponent = Get<Label>();
     if (_textComponent) {
         _textComponent->SetText(text);
+    } else if (auto* field = Get<TextInput>()) {
+        field->SetPlaceholder(std::string(text));
     } else {
         GetObject().GetOrAdd<Caption>().SetText(text);
     }

@@ -4,7 +4,7 @@
 
 #include <string>
 
-/// The studio's pages that the law asks for.
+/// The studio's pages that the law asks for. Where an address is empty the game shows its own: `LegalPageScreen::Open`.
 struct LegalLinks {
     std::string EulaUrl;
     std::string TermsUrl;

@@ -2,6 +2,7 @@
 
 #include "engine/App/App.h"
 #include "engine/Core/Clock.h"
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Pointer.h"
 #include "game/Utils/Tirvo.h"
 #include "services/Services.h"
@@ -36,6 +37,7 @@ protected:
     }
     /// From the middle of an object; the finger stays down.
     void Drag(std::string_view name, Vec2 by, double seconds) {
+        if (Arrival::IsUnderWay()) Pass(Arrival::Seconds + 0.001);
         const Vec2 from = Page->GetObject().FindByName(name)->Place().WorldBox().Centre();
         const int frames = std::max(1, static_cast<int>(seconds * 60));
         Pointers::Main().Down(0, from);

@@ -2,6 +2,7 @@
 
 #include "game/AssetBundles/ContentLoader.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Helpers/AssetAsyncLoad/IAssetLoader.h"
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
 #include "game/Utils/Tirvo.h"
 
@@ -10,7 +11,7 @@
 /// Media of one kind of one person. Each asset is brought when somebody first asks for it, and stays in memory as long
 /// as anybody has this loader; they come from a cache, see `PhotoAsyncLoaderCache`.
 template <class T>
-class AssetAsyncLoader : public Referable {
+class AssetAsyncLoader : public IAssetLoader<std::shared_ptr<const T>> {
 public:
     using Asset = std::shared_ptr<const T>;
 
@@ -19,14 +20,12 @@ public:
 
     /// The answer comes through the event, often before this returns. What has failed is tried again by any request,
     /// unless the phone is offline.
-    void Request(const std::string& assetId) {
+    void Request(const std::string& assetId) override {
         if (_connection.IsInternetAvailable())
             for (const std::string& failed : FindFailed())
                 RequestAsync(failed).Forget();
         RequestAsync(assetId).Forget();
     }
-    /// The asset is null unless it is ready.
-    Event<const std::string&, LoadingState, const Asset&> OnAssetLoadingStateChanged;
 
 protected:
     virtual std::string GetAssetBundlePath(const std::string& assetId) const = 0;
@@ -54,7 +53,7 @@ private:
     /// Those who listen may ask for the same one again, and find it as they were told.
     void UpdateState(const std::string& assetId, LoadingState state, Asset asset = nullptr) {
         _items[assetId] = {state, asset};
-        OnAssetLoadingStateChanged(assetId, state, asset);
+        this->OnAssetLoadingStateChanged(assetId, state, asset);
     }
 
     const INetworkConnection& _connection;
@@ -67,7 +66,7 @@ Task<> AssetAsyncLoader<T>::RequestAsync(std::string assetId) {
     const bool canBeLoaded =
         known.State == LoadingState::None || (known.State == LoadingState::Error && _connection.IsInternetAvailable());
     if (!canBeLoaded) {
-        OnAssetLoadingStateChanged(assetId, known.State, known.Asset);
+        this->OnAssetLoadingStateChanged(assetId, known.State, known.Asset);
         co_return;
     }
     UpdateState(assetId, LoadingState::Loading);
@@ -77,5 +76,5 @@ Task<> AssetAsyncLoader<T>::RequestAsync(std::string assetId) {
     } catch (...) {
         Tirvo::LogError(Describe(std::current_exception()), "AssetAsyncLoader");
     }
-    if (!HasLeft()) UpdateState(assetId, asset ? LoadingState::Ready : LoadingState::Error, asset);
+    if (!this->HasLeft()) UpdateState(assetId, asset ? LoadingState::Ready : LoadingState::Error, asset);
 }

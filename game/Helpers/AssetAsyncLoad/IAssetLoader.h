@@ -1,10 +1,9 @@
 #pragma once
 
 #include "engine/Core/Event.h"
+#include "game/AssetBundles/LoadingState.h"
 
 #include <string>
-
-enum class LoadingState { None = 0, Loading = 1, Ready = 2, Error = 3 };
 
 /// Brings photos or voices by their id, and tells everybody how far each one is.
 template <class T>

@@ -1,6 +1,7 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 
 #include "engine/Scene/Template.h"
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Canvas.h"
 #include "engine/Ui/Pointer.h"
 #include "game/Game.h"
@@ -71,6 +72,7 @@ void ScreenManager::RegisterScreen(BaseScreen& screen) {
         Tirvo::LogError(fmt::format("Trying to register a screen, but it's already registered: {}", screen.GetName()));
     } else {
         _screens.emplace_back(&screen);
+        Arrival::Begin(screen.GetObject());
     }
     FollowMultiTouch();
 }
@@ -96,6 +98,7 @@ void ScreenManager::UpdateStackVisibility() {
 
         // A screen may open or close others when it is told; that has arranged them all, and this round is over.
         if (keepsAwake && screen.IsSleeping()) {
+            if (!screen.IsVisible()) Arrival::Begin(screen.GetObject());
             Tell(screen, &BaseScreen::WakeUp);
             if (id != _screenStackUpdateId) return;
             Tell(screen, &BaseScreen::OnScreenFocusEnter);

@@ -92,6 +92,7 @@ static constexpr ScreensRegistry::Screen registry[] = {
     {"DialogRewardScreen", "DialogRewardScreen", ""},
     {"CutsceneScreen", "CutsceneScreen", ""},
     {"ChatScreen", "ChatScreen", "ChatScreen"},
+    {"LegalPageScreen", "LegalPageScreen", ""},
     {"MainScreen", "MainScreen", ""},
     {"StoreScreen", "StoreScreen", ""},
     {"EpicCharacterOfferScreen", "EpicCharacterOfferScreen", ""},

@@ -16,6 +16,7 @@ class CharacterSelectionImage : public Component {
 public:
     void Setup(ISpriteSource& spriteSource);
     void SetSprite(SpriteRef sprite) { _targetImage->SetSprite(std::move(sprite)); }
+    bool Shows(const SpriteRef& sprite) const { return _targetImage->GetSprite() == sprite; }
     /// It keeps the portrait that it shows.
     void Rest();
 

@@ -49,6 +49,17 @@ void CharacterSelectionScreen::Prepare() {
 }
 
 SpriteRef CharacterSelectionScreen::GetSprite() {
+    SpriteRef portrait;
+    // The rest of this round and the whole next one: each has had its turn then.
+    for (std::size_t tries = 2 * _targetSpriteList.size(); tries > 0; --tries) {
+        portrait = TakeNextPortrait();
+        const auto showsIt = [&](const auto& frame) { return frame->Shows(portrait); };
+        if (std::ranges::none_of(_characterSelectionImagesList, showsIt)) break;
+    }
+    return portrait;
+}
+
+SpriteRef CharacterSelectionScreen::TakeNextPortrait() {
     if (_currentSpriteIndex >= _targetSpriteList.size()) {
         Shuffle(_targetSpriteList);
         _currentSpriteIndex = 0;

@@ -24,7 +24,7 @@ public:
 
     bool IsFullscreenOpaqueInitialValue() const override { return false; }
     void CloseScreen() override;
-    /// All portraits come before one comes again.
+    /// All portraits come before one comes again, and none while a frame still shows it.
     SpriteRef GetSprite() override;
 
 protected:
@@ -33,6 +33,7 @@ protected:
 private:
     bool ChoosePortraits();
     void Prepare();
+    SpriteRef TakeNextPortrait();
     void ShowProgress(float progress);
     void ShowResult();
     void HandleAnimationComplete();

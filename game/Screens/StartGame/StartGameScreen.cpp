@@ -1,5 +1,6 @@
 #include "game/Screens/StartGame/StartGameScreen.h"
 
+#include "engine/Ui/Arrival.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Game.h"
 #include "game/Managers/FeaturesConfig.h"
@@ -77,6 +78,7 @@ void StartGameScreen::Show(Object& stage, bool isForward) {
     };
     arrive(0);
     Tweens::Value<float>(0, 1, StageSeconds, arrive)->SetEase(Ease::Out)->SetTarget(group)->BindTo(stage);
+    Arrival::Begin(stage);
     // Its own hooks may already go on to the next one.
     stage.SetActive(true);
 }

@@ -4,12 +4,21 @@ REGISTER_COMPONENT(LightSweep)
 
 void LightSweep::StartShine(double delay) {
     StopShine();
-    _routine = Run(Begin(delay));
+    if (GetObject().IsActiveInScene()) {
+        _routine = Run(Begin(delay));
+    } else {
+        _wishedDelay = delay;
+    }
+}
+
+void LightSweep::OnEnable() {
+    if (_wishedDelay) StartShine(*_wishedDelay);
 }
 
 void LightSweep::StopShine() {
     if (_routine) StopRoutine(_routine);
     _routine = nullptr;
+    _wishedDelay.reset();
 }
 
 Routine LightSweep::Begin(double delay) {

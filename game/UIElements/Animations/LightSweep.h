@@ -3,17 +3,21 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Ui/Image.h"
 
+#include <optional>
+
 /// A light band that runs over a picture a few times, evenly.
 class LightSweep : public Component {
     COMPONENT(LightSweep, Component, _image, _animationShouldLoop, _startShinePositon, _endShinePositon, _shineSpeed,
               _shineRepeats, _delay)
 
 public:
+    /// While it is hidden, it begins when it is shown.
     void StartShine(double delay = 0);
     /// A sweep that has begun runs on.
     void StopShine();
 
 protected:
+    void OnEnable() override;
     void OnStart() override { StartShine(_delay); }
 
 private:
@@ -28,5 +32,6 @@ private:
     double _delay = 0;
 
     RoutineRef _routine;
+    std::optional<double> _wishedDelay;
     TweenRef _sweep;
 };

@@ -6,12 +6,21 @@ REGISTER_COMPONENT(ShineEffect)
 
 void ShineEffect::StartShine(double delay) {
     StopShine();
-    _routine = Run(Shine(delay));
+    if (GetObject().IsActiveInScene()) {
+        _routine = Run(Shine(delay));
+    } else {
+        _wishedDelay = delay;
+    }
+}
+
+void ShineEffect::OnEnable() {
+    if (_wishedDelay) StartShine(*_wishedDelay);
 }
 
 void ShineEffect::StopShine() {
     if (_routine) StopRoutine(_routine);
     _routine = nullptr;
+    _wishedDelay.reset();
 }
 
 Routine ShineEffect::Shine(double delay) {

@@ -2,6 +2,8 @@
 
 #include "engine/Ui/Image.h"
 
+#include <optional>
+
 /// A light band that runs over a picture, fast at first, then slower.
 ///
 ///     <Image sprite="Art/gems-6" ShineEffect.loop="true"/>
@@ -10,10 +12,12 @@ class ShineEffect : public Component {
               _shineStartDelay, _loop)
 
 public:
+    /// While it is hidden, it begins when it is shown.
     void StartShine(double delay = 0);
     void StopShine();
 
 protected:
+    void OnEnable() override;
     void OnStart() override { StartShine(_shineStartDelay); }
 
 private:
@@ -30,4 +34,5 @@ private:
 
     float _shinePositon = 0;
     RoutineRef _routine;
+    std::optional<double> _wishedDelay;
 };

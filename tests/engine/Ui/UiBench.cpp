@@ -64,6 +64,26 @@ void MakeList(benchmark::State& state) {
 }
 BENCHMARK(MakeList)->Arg(10)->Arg(1000)->Unit(benchmark::kMillisecond);
 
+/// Bubbles of which no two say the same, most of them over several lines.
+void MakeChat(benchmark::State& state) {
+    static constexpr const char* bubble = R"(
+        <Row spacing="16" align="bottomLeft">
+          <Image sprite="Icons/heart" color="Rose" size="72"/>
+          <Plate style="Bubble"><Label style="Body"/></Plate>
+        </Row>)";
+    const std::string words = "I mend old radios in the evening. During the day I count limpets, which do get away.";
+    for (auto _ : state) {
+        List list(0);
+        for (std::int64_t i = 0; i < state.range(0); ++i)
+            Template::CreateFrom(bubble, "bubble", list.Rows)
+                .FindBelow<Label>()
+                ->SetText(std::to_string(i) + " " + words.substr(0, 14 + static_cast<std::size_t>(i * 7 % 71)));
+        Scene::Current().RunStarts();
+        Layout::Run();
+    }
+}
+BENCHMARK(MakeChat)->Arg(1000)->Unit(benchmark::kMillisecond);
+
 void LayoutOfUnchangedList(benchmark::State& state) {
     const List list(state.range(0));
     for (auto _ : state)

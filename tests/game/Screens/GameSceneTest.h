@@ -4,6 +4,7 @@
 #include "engine/Scene/Scene.h"
 #include "engine/Scene/Style.h"
 #include "engine/Scene/Template.h"
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Canvas.h"
 #include "engine/Ui/Pointer.h"
 #include "game/Game.h"
@@ -98,7 +99,9 @@ protected:
         return screen;
     }
     TestPopup& OpenPopup() { return static_cast<TestPopup&>(Open("Popup")); }
+    /// Once everything has arrived.
     void Tap(Vec2 point) {
+        if (Arrival::IsUnderWay()) Pass(Arrival::Seconds + 0.001);
         Pointers::Main().Down(0, point);
         Pass();
         Pointers::Main().Up(0, point);

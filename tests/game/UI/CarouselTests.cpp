@@ -50,6 +50,17 @@ TEST_F(CarouselTest, OnePanelAloneStandsStill) {
     EXPECT_NEAR(Shown(), 1, 0.001f);
 }
 
+TEST_F(CarouselTest, FilledWhileHiddenItSwipesOnceItIsShown) {
+    All->GetObject().SetActive(false);
+    AddFour();
+    Pass(7);
+    All->GetObject().SetActive(true);
+    Pass(1);
+    EXPECT_NEAR(Shown(), 0, 0.001f);
+    Pass(5.5);
+    EXPECT_NEAR(Shown(), 1, 0.001f);
+}
+
 TEST_F(CarouselTest, ADragEndsOnThePanelThatIsMeant) {
     AddFour();
     struct Case {

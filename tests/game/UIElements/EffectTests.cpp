@@ -1,6 +1,8 @@
 #include "engine/Assets/Sprites.h"
 #include "engine/Ui/CanvasGroup.h"
 #include "game/Managers/BlurredSpritesManager.h"
+#include "game/UIElements/Animations/LightSweep.h"
+#include "game/UIElements/Animations/ShineEffect.h"
 #include "game/UIElements/MatchBackgroundSprite.h"
 #include "tests/game/GameUiTest.h"
 
@@ -20,6 +22,22 @@ TEST_F(EffectTest, APanelShowsThePartOfTheBackgroundThatItCovers) {
         EXPECT_NEAR(corner.Uv.Y, isLow ? 1 : 0, 1e-4);
         EXPECT_FLOAT_EQ(corner.Tint.A, isLow ? 0 : 1);
     }
+}
+
+TEST_F(EffectTest, AShineThatIsWishedWhileHiddenComesWhenShown) {
+    const auto test = [this]<class Shine>(std::type_identity<Shine>) {
+        Object& picture = Show(R"(<Image sprite="Shapes/plain"/>)");
+        auto& shine = picture.Add<Shine>();
+        Pass(10);
+        Material& material = picture.Get<Image>()->GetMaterial() = {};
+        picture.SetActive(false);
+        shine.StartShine();
+        picture.SetActive(true);
+        Pass(0.2);
+        EXPECT_EQ(material.Kind, Effect::Shine) << Shine::Info().Name;
+    };
+    test(std::type_identity<ShineEffect>());
+    test(std::type_identity<LightSweep>());
 }
 
 TEST_F(EffectTest, ABlurredCopyIsSharedAndGoesWithItsLastUser) {

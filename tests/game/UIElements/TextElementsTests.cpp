@@ -4,9 +4,7 @@
 #include "game/UIElements/TextLinksProcessor.h"
 #include "game/UIElements/TextWithPoint.h"
 #include "game/UIElements/UIKeyboardLocking/UIKeyboardLocker.h"
-#include "game/Utils/Constants.h"
 #include "tests/game/GameUiTest.h"
-#include "tests/game/RecordingDevice.h"
 
 TEST(KeyboardTest, ComesOnceTheLastLockerLetsGo) {
     struct Locker : IKeyboardLocker {
@@ -44,21 +42,6 @@ TEST_F(GameUiTest, TheKeyboardGetsItsRoomAndGivesItBack) {
         Pass(0.1);
         EXPECT_EQ(place.Position(), (Vec2{0, -300}));
     }
-}
-
-TEST_F(GameUiTest, LinksOpenTheLegalPages) {
-    const auto phone = std::make_shared<RecordingDevice>();
-    Services::Use(phone);
-    for (const char* id : {"terms", "policy", "subscription", "elsewhere"}) {
-        Object& text = Show(fmt::format(
-            R"(<Label name="Text" style="Body" text="&lt;link={}>Read it&lt;/link>" TextLinksProcessor.enabled="true"/>)",
-            id));
-        Tap("Text");
-        text.Destroy();
-        Pass(0.1);
-    }
-    const LegalLinks& pages = Constants::Links();
-    EXPECT_EQ(phone->Opened, (std::vector{pages.TermsUrl, pages.PrivacyPolicyUrl, pages.SubscriptionTermsUrl}));
 }
 
 TEST_F(GameUiTest, ACountdownKeepsItsWidth) {

@@ -1,0 +1,52 @@
+#include "engine/App/Stage.h"
+
+#include "engine/Ui/Canvas.h"
+
+#include <cmath>
+
+static constexpr Vec2 Shortest{1080, 1920};
+static constexpr float Tolerance = 40;  // a little less height is better than two thin stripes
+static constexpr float SystemBar = 96;
+static constexpr float HomeBar = 48;
+static constexpr float Notch = 132;
+
+Stage::Stage(Vec2 pixels, bool hasNotch) : _pixels{std::max(pixels.X, 2.f), std::max(pixels.Y, 2.f)} {
+    const bool isPhone = _pixels.Y / _pixels.X * Shortest.X >= Shortest.Y - Tolerance;
+    const float width = isPhone ? _pixels.X : std::floor(_pixels.Y * Shortest.X / Shortest.Y);
+    _unit = width / Shortest.X;
+    const float gap = hasNotch ? std::round((Notch - SystemBar) * _unit) : 0;
+    _place = Box::At({std::floor((_pixels.X - width) / 2), 0}, {width, _pixels.Y - gap});
+}
+
+void Stage::Fit(Canvas& canvas) const {
+    canvas.Fit(_place.Size(), {{0, HomeBar * _unit}, {_place.Width(), _place.Height() - SystemBar * _unit}});
+}
+
+Vec2 Stage::ToCanvas(Vec2 part) const {
+    return (Vec2{part.X, 1 - part.Y} * _pixels - _place.Min) / _unit;
+}
+
+static void DrawWithin(Renderer& renderer, Canvas& canvas, const Box& window, const Affine& place) {
+    renderer.PushMask(window);
+    renderer.Push(place);
+    canvas.Draw(renderer);
+    renderer.Pop();
+    renderer.Pop();
+}
+
+void Stage::Draw(Renderer& renderer, Canvas* canvas, Color background, const Gradient* surround) const {
+    const Vec2 all = _pixels / _unit;
+    const Box place{_place.Min / _unit, _place.Max / _unit};
+    renderer.Begin(all, _pixels, background);
+    if (!canvas) return;
+    if (_place.Size() == _pixels) return canvas->Draw(renderer);
+
+    if (surround && _place.Width() < _pixels.X) {
+        renderer.Draw(Shape{.Place = {{0, 0}, {place.Min.X, all.Y}}, .Colours = surround});
+        renderer.Draw(Shape{.Place = {{place.Max.X, 0}, all}, .Colours = surround});
+    }
+    DrawWithin(renderer, *canvas, place, Affine::Move(place.Min));
+    if (_place.Height() == _pixels.Y) return;
+    const Affine mirror = Affine::Move({place.Min.X, 2 * place.Max.Y}) * Affine::Scale({1, -1});
+    DrawWithin(renderer, *canvas, {{place.Min.X, place.Max.Y}, {place.Max.X, all.Y}}, mirror);
+}
