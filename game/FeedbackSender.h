@@ -12,6 +12,7 @@ public:
     static constexpr const char* LogChannel = "FeedbackSender";
     /// From where in the game the player writes.
     static constexpr std::string_view AppConfigLoaderSource = "app_config_loader";
+    static constexpr std::string_view StartSource = "start";
     static constexpr std::string_view SettingsSource = "settings";
     static constexpr std::string_view RateUsSource = "rate_us";
 

@@ -1,9 +1,8 @@
 #include "game/Game.h"
 
-#include <fmt/format.h>
-
 #include "engine/App/App.h"
 #include "engine/Core/Log.h"
+#include "engine/Ui/Image.h"
 #include "engine/Ui/Pointer.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Analytics/SessionTimeHandler.h"
@@ -21,6 +20,8 @@
 #include "game/Storage/Storage.h"
 #include "game/Utils/Tirvo.h"
 
+#include <fmt/format.h>
+
 REGISTER_COMPONENT(Game)
 
 void ThrowNoManager(const char* name) {
@@ -29,6 +30,7 @@ void ThrowNoManager(const char* name) {
 
 void Game::OnCreate() {
     HandOut(*this);
+    if (_background) HandOut(*_background);
     Build<::ServiceInitializeAnnouncer>();
     Build<::ScreenManager>();
     Build<::GameStateHandler>();
@@ -68,6 +70,8 @@ Task<> Game::Start() {
         co_await Find<GdprController>()->ShowGdprIfNeed();
         co_await InitOnStart();
         _initCompleteSource.Complete(true);
+    } catch (const Cancelled&) {
+        _initCompleteSource.Fail(std::current_exception());  // the next game is about to begin
     } catch (...) {
         Tirvo::LogError(fmt::format("Exception on init: {}", Describe(std::current_exception())), LogChannel);
         _initCompleteSource.Fail(std::current_exception());
@@ -84,18 +88,24 @@ Task<> Game::InitOnStart() {
     RepeatInvoking();
     CallEvery(1, 1, [this] { RepeatInvoking(); });
     AnalyticsController()->SendEvent("session_start");
+    // Still to come here: AnalyticsForUaController.
     GameStateHandler()->SetGameState(GameState::OnStartSession);
 }
 
 Task<> Game::RunStateFuncAsync(GameState state, Task<> (Game::*step)()) {
+    const CancellationToken reload = _cancellationTokenSource.Token();
+    reload.ThrowIfCancelled();
     const TimeMarkerHandler marker = TimeMarkerManager()->StartMarkerForState(state);
     try {
         co_await (this->*step)();
+        reload.ThrowIfCancelled();
         marker.Finish();
     } catch (...) {
-        const std::string reason = Describe(std::current_exception());
-        Tirvo::LogError(fmt::format("Unexpecting exception during state func invokation, exception = {}", reason), LogChannel);
         marker.Cancel();
+        reload.ThrowIfCancelled();  // what fails for lack of bundles then is no news
+        const std::string reason = Describe(std::current_exception());
+        Tirvo::LogError(fmt::format("Unexpecting exception during state func invokation, exception = {}", reason),
+                        LogChannel);
         throw;
     }
     GameStateHandler()->SetGameState(state);
@@ -128,8 +138,26 @@ void Game::CancelAllTasks() {
 }
 
 void Game::RepeatInvoking() {
-    for (const auto& update : _slowUpdates)
-        if (update) update();
+    try {
+        RunSlowUpdates();
+    } catch (...) {
+        ReportEscaped("the tick of a second failed");
+    }
+    // Uploads save, too, but without a network the next one may be hours away.
+    if (Storage()) Storage()->SaveIfChanged().Forget();
+}
+
+void Game::RunSlowUpdates() {
+    for (std::size_t step = 0; step < _slowUpdates.size(); ++step) {
+        const auto& update = _slowUpdates[step];
+        if (!update) continue;
+        // The played time alone would have the file written every second.
+        if (static_cast<SlowUpdateStep>(step) == SlowUpdateStep::PlayedTime && Storage()) {
+            Storage()->ChangeInPassing(PlayerData::SaveName, update);
+        } else {
+            update();
+        }
+    }
     OnSlowUpdate();
 }
 
@@ -145,7 +173,9 @@ void Game::SaveAllToStorage() {
 void Game::ChangeFocus(bool hasFocus) {
     OnApplicationFocusChanged(hasFocus);
     if (SessionTimeHandler()) SessionTimeHandler()->UpdateFocusTime(hasFocus);
-    if (!hasFocus) SaveAllToStorage();
+    if (hasFocus) return;
+    ApplicationWillPause();
+    SaveAllToStorage();
 }
 
 void Game::OnDisable() {

@@ -92,7 +92,7 @@ enum class SlowUpdateStep {
 /// The one object of the scene that builds every manager, once and in a fixed order, and hands them out; and the start of the
 /// game, as a row of steps that can be followed through its states.
 class Game : public Component {
-    COMPONENT(Game, Component)
+    COMPONENT(Game, Component, _background)
 
 public:
     static constexpr const char* LogChannel = "Game";
@@ -133,6 +133,15 @@ public:
         HandOut(manager);
         return manager;
     }
+    /// The same for one that is made only once and outlives every reload. True when it is new and has to be started.
+    template <class T, class... Args>
+    bool BuildOnceAProcess(Args&&... args) {
+        Own<Referable>& kept = Manager<T>::OfProcess;
+        const bool isNew = !kept;
+        if (isNew) kept = MakeOwn<T>(std::forward<Args>(args)...);
+        HandOut(static_cast<T&>(*kept));
+        return isNew;
+    }
     /// Hands out something that the scene or another manager owns.
     template <class T>
     void HandOut(T& manager) {
@@ -156,6 +165,10 @@ public:
 
     Event<> ApplicationWillSave;
     Event<bool> OnApplicationFocusChanged;
+    /// Everybody has heard that the focus is lost, and the save comes next: the moment to plan notifications.
+    Event<> ApplicationWillPause;
+    /// Long work has been called off, and the bundles go next: adverts and chat histories are let go here.
+    Event<> ApplicationWillReload;
     /// At the end of every one-second tick.
     Event<> OnSlowUpdate;
 
@@ -169,6 +182,7 @@ private:
     template <class T>
     struct Manager {
         static inline T* Current = nullptr;
+        static inline Own<Referable> OfProcess;
     };
 
     void Keep(Own<Referable> manager) { _managers.push_back(std::move(manager)); }
@@ -180,9 +194,11 @@ private:
     Task<> PrepareAppConfigLoader();
     Task<> InitOnFirebaseLoaded();
     void RepeatInvoking();
+    void RunSlowUpdates();
     void ChangeFocus(bool hasFocus);
     static void HookCrashReporter();
 
+    Ref<Image> _background;
     std::array<std::function<void()>, static_cast<std::size_t>(SlowUpdateStep::Count)> _slowUpdates;
     Completion<bool> _initCompleteSource;
     CancellationSource _cancellationTokenSource;

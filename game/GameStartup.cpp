@@ -51,9 +51,33 @@ static Task<> ReportConversion() {
     if (Game::AnalyticsController()) Game::AnalyticsController()->SendEvent("appsflyer_att", parameters);
 }
 
+static void DescribeAccountInEvents(AnalyticsController& analytics, MetadataStorage& metadata) {
+    using Value = std::optional<EventParameter::Any>;
+    const Ref<MetadataStorage> account = &metadata;
+    analytics.SetSource(StandardParameter::LinkedAccount, [account] {
+        return account ? Value(std::string(SsaSnInfo::GetSocialNetworkTypeName(account->socialNetworkType())))
+                       : Value();
+    });
+    analytics.SetSource(StandardParameter::ServerId,
+                        [account] { return account ? Value(account->userId()) : Value(); });
+}
+
+/// Where the studio answers and it fails all the same, "offline" isn't the truth: then the start fails, and says so.
+static Task<> SynchronizeAtStart(SynchronizationWrapper& synchronization, const INetworkConnection& connection) {
+    constexpr int mostTriesOnline = 3;
+    for (int triesOnline = 0;;) {
+        const bool isEqual = co_await synchronization.SynchronizeAsync();
+        if (isEqual) co_return;
+        triesOnline = connection.IsInternetAvailable() ? triesOnline + 1 : 0;
+        if (triesOnline == mostTriesOnline) throw Error("the save can't be synchronised");
+        co_await ShowNetworkError();
+    }
+}
+
 /// The game learns what time it is, opens its save, and gets its content's settings. Without a network it waits here,
 /// behind a message, for as long as that takes.
 Task<> Game::PrepareAppConfigLoader() {
+    // Still to come here: FacebookController, and once a process KVODController.
     static bool isFirstStart = true;
     if (std::exchange(isFirstStart, false)) ReportConversion().Forget();
 
@@ -69,13 +93,12 @@ Task<> Game::PrepareAppConfigLoader() {
     const std::string folder = Services::Device().DataFolder() + "/save";
     auto& storage = Build<::Storage>(folder);
     auto& localStorage = Build<::LocalStorage>(folder);
-    auto& metadata = Build<::MetadataStorage>(folder, Services::Device().UniqueId(), &time);
+    auto& metadata = Build<::MetadataStorage>(folder, Services::Device().SecretId(), &time);
+    DescribeAccountInEvents(*AnalyticsController(), metadata);
     auto& synchronization = Build<SynchronizationWrapper>(client, storage, metadata, *RemoteConfig());
     RegisterAsDisposable(synchronization);
-    for (bool isEqual = false; !isEqual;) {
-        isEqual = co_await synchronization.SynchronizeAsync();
-        if (!isEqual) co_await ShowNetworkError();
-    }
+    co_await SynchronizeAtStart(synchronization, connection);
+    GetCancellationToken().ThrowIfCancelled();
     ScreenManager()->OnSynchronizationRequired.Add(&synchronization, &SynchronizationWrapper::OnScreenClosed);
     Services::Crashes().SetKey("BackendId", metadata.userId());
 
@@ -97,6 +120,7 @@ Task<> Game::PrepareAppConfigLoader() {
         MakeOwn<InternetTrafficPopupManager>(player.IsFirstSession(), *RemoteConfig());
     co_await traffic->ShowPopupIfNeeded();
     GameBalance()->Initialize(*RemoteConfig());
+    // Still to come here: ContentStyleController, for the loader below.
     auto& appConfig =
         Build<AppConfigLoader>(bundles, connection, *AnalyticsController(), &FeedbackSender::SendFeedback);
     co_await appConfig.InitOnStart();
@@ -263,8 +287,10 @@ constexpr BuildStep buildSteps[] = {
 }  // namespace
 
 Task<> Game::InitOnFirebaseLoaded() {
-    for (const BuildStep& step : buildSteps)
+    for (const BuildStep& step : buildSteps) {
+        GetCancellationToken().ThrowIfCancelled();
         if (step.Build) co_await step.Build(*this);
+    }
 }
 
 void Game::BuildScene() {
@@ -274,6 +300,7 @@ void Game::BuildScene() {
 
 void Game::Reload() {
     CancelAllTasks();
+    if (Instance()) Instance()->ApplicationWillReload();
     if (BundlesManager()) BundlesManager()->UnloadAll();
     Tweens::KillAll();
     Scene::Current().Load(&Game::BuildScene);

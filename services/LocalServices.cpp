@@ -1,17 +1,17 @@
 #include "services/LocalServices.h"
 
-#include <spawn.h>
-#include <sys/stat.h>
-#include <sys/utsname.h>
-#include <sys/wait.h>
+#include "engine/Core/Clock.h"
+#include "engine/Core/Log.h"
 
 #include <array>
 #include <cstdlib>
 #include <fstream>
+#include <openssl/sha.h>
 #include <random>
-
-#include "engine/Core/Clock.h"
-#include "engine/Core/Log.h"
+#include <spawn.h>
+#include <sys/stat.h>
+#include <sys/utsname.h>
+#include <sys/wait.h>
 
 extern char** environ;
 
@@ -60,7 +60,15 @@ void LocalCrashReporter::SetKey(std::string_view key, std::string_view value) { 
 
 void LocalCrashReporter::SetUserId(std::string_view id) { _diary.Write({{"user", id}}); }
 
+/// Half of a digest: the secret can't be found from it.
 std::string LocalDevice::UniqueId() const {
+    const std::string text = "public " + SecretId();
+    std::array<unsigned char, SHA256_DIGEST_LENGTH> digest{};
+    SHA256(reinterpret_cast<const unsigned char*>(text.data()), text.size(), digest.data());
+    return fmt::format("{:02x}", fmt::join(digest.begin(), digest.begin() + digest.size() / 2, ""));
+}
+
+std::string LocalDevice::SecretId() const {
     const std::string file = _folder + "/device-id";
     std::string id;
     if (std::ifstream(file) >> id) return id;

@@ -53,6 +53,7 @@ class LocalDevice : public Device {
 public:
     LocalDevice(std::string folder, std::string appVersion) : _folder(std::move(folder)), _appVersion(std::move(appVersion)) {}
     std::string UniqueId() const override;
+    std::string SecretId() const override;
     std::string Model() const override;
     std::string SystemName() const override;
     std::string SystemLanguage() const override;

@@ -53,7 +53,10 @@ public:
 class Device {
 public:
     virtual ~Device() = default;
+    /// May be told to anybody: analytics, crash reports, support.
     virtual std::string UniqueId() const = 0;
+    /// Opens the player's account, so it goes to the synchronisation and nowhere else.
+    virtual std::string SecretId() const = 0;
     virtual std::string Model() const = 0;
     virtual std::string SystemName() const = 0;
     /// The English name of the language: "English", "ChineseTraditional".

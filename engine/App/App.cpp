@@ -302,6 +302,7 @@ int App::Run(const std::function<void()>& buildScene) {
         Frame(hasSlept ? 0 : std::min(passed, LongestFrame));
         Rest(now);
     }
+    SetFocus(false);  // whatever is saved when the player looks away is saved when he closes the window
     Scene::LoadNow([] {});
     return _result;
 }

@@ -3,14 +3,6 @@
 #include <cmath>
 #include <fmt/format.h>
 
-Json ParseJson(std::string_view text) {
-    try {
-        return Json::parse(text);
-    } catch (const Json::parse_error& error) {
-        throw Error(fmt::format("no JSON at byte {}", error.byte));
-    }
-}
-
 void JsonHelp::Expected(const char* what, const Json& json) {
     std::string found = json.dump(-1, ' ', true, Json::error_handler_t::replace);
     if (found.size() > 40) found = found.substr(0, 40) + "...";
@@ -24,24 +16,29 @@ static bool IsSameWithoutCase(std::string_view a, std::string_view b) {
 }
 
 const Json* JsonHelp::FindMember(const Json& object, const char* name) {
-    if (const auto found = object.find(name); found != object.end()) return &*found;
-    for (const auto& [key, value] : object.get_ref<const Json::object_t&>())
-        if (IsSameWithoutCase(key, name)) return &value;
+    const auto& members = object.get_ref<const Json::object_t&>();
+    const std::string_view wanted = name;
+    for (const auto& [key, value] : members)
+        if (key == wanted) return &value;
+    for (const auto& [key, value] : members)
+        if (IsSameWithoutCase(key, wanted)) return &value;
     return nullptr;
 }
 
 std::int64_t JsonHelp::ReadInteger(const Json& json) {
-    if (json.is_number_integer() && !(json.is_number_unsigned() && json.get<std::uint64_t>() > INT64_MAX))
-        return json.get<std::int64_t>();
+    if (json.is_number_unsigned()) return std::min<std::uint64_t>(json.get<std::uint64_t>(), INT64_MAX);
+    if (json.is_number_integer()) return json.get<std::int64_t>();
     if (json.is_number_float()) {
         const double number = json.get<double>();
-        if (number == std::floor(number) && std::abs(number) < 9e15) return static_cast<std::int64_t>(number);
+        if (std::abs(number) >= 0x1p63) return number < 0 ? INT64_MIN : INT64_MAX;
+        if (number == std::floor(number)) return static_cast<std::int64_t>(number);
     }
     if (json.is_string()) {
         const auto& text = json.get_ref<const std::string&>();
-        std::int64_t number = 0;
+        // It keeps this value when the text's own doesn't fit.
+        std::int64_t number = text.starts_with('-') ? INT64_MIN : INT64_MAX;
         const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-        if (error == std::errc() && end == text.data() + text.size() && !text.empty()) return number;
+        if (error != std::errc::invalid_argument && end == text.data() + text.size()) return number;
     }
     Expected("a whole number", json);
 }
@@ -140,4 +137,43 @@ void JsonHelp::AddItem(Json& list, Json item) {
 
 void JsonHelp::AddMember(Json& object, std::string_view name, Json value) {
     object.get_ref<Json::object_t&>().emplace_back(name, std::move(value));
+}
+
+void JsonHelp::AppendValue(std::string& text, const Json& value) {
+    text += WriteJson(value);
+}
+
+/// Whether it can stand between quotes as it is. In doubt it can't.
+static bool IsPlain(std::string_view words) {
+    int following = 0;
+    for (const unsigned char byte : words) {
+        if (following > 0) {
+            if ((byte & 0xC0) != 0x80) return false;
+            --following;
+        } else if (byte < 0x80) {
+            if (byte < ' ' || byte == '"' || byte == '\\') return false;
+        } else if (byte >= 0xC2 && byte <= 0xEC && byte != 0xE0) {
+            following = byte < 0xE0 ? 1 : 2;
+        } else {
+            return false;
+        }
+    }
+    return following == 0;
+}
+
+void JsonHelp::AppendText(std::string& text, std::string_view words) {
+    if (!IsPlain(words)) return AppendValue(text, words);
+    text += '"';
+    text += words;
+    text += '"';
+}
+
+void JsonHelp::AppendName(std::string& text, std::string_view name) {
+    AppendText(text, name);
+    text += ':';
+}
+
+void JsonHelp::Close(std::string& text, char bracket) {
+    if (text.back() == ',') text.pop_back();
+    text += bracket;
 }

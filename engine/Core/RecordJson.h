@@ -5,9 +5,11 @@
 #include "engine/Core/Json.h"
 #include "engine/Core/Record.h"
 
+#include <algorithm>
 #include <array>
 #include <charconv>
 #include <cmath>
+#include <limits>
 #include <map>
 #include <memory>
 #include <optional>
@@ -37,42 +39,14 @@ public:
 };
 
 /// How one kind of value is written as JSON and read back. Records, enumerations, numbers, texts, dates, lists, maps
-/// and optional values are known; another type gets a specialisation of its own.
+/// and optional values are known; another type gets a specialisation of its own, with `Write` and `Read`. Where it has
+/// `Append` as well, that writes the same straight into a text, which is many times quicker.
 ///
 /// Reading forgives what old files and other programs do: members that are missing keep their value, unknown ones are
-/// passed over, names may differ in case, an enumeration may be a number, a number in quotes or a name. What can't be
-/// understood raises an error that names the member.
+/// passed over, names may differ in case, an enumeration may be a number, a number in quotes or a name, and a number
+/// that doesn't fit becomes the nearest one that does. What can't be understood raises an error that names the member.
 template <class T>
 struct JsonForm;
-
-template <class T>
-Json ToJson(const T& value) {
-    return JsonForm<T>::Write(value);
-}
-template <class T>
-void FromJson(const Json& json, T& value) {
-    JsonForm<T>::Read(json, value);
-}
-template <class T>
-T FromJson(const Json& json) {
-    T value{};
-    JsonForm<T>::Read(json, value);
-    return value;
-}
-/// Compact text.
-std::string WriteJson(const Json& json);
-template <class T>
-std::string WriteJson(const T& value) {
-    return WriteJson(ToJson(value));
-}
-template <class T>
-void ReadJson(std::string_view text, T& value) {
-    FromJson(ParseJson(text), value);
-}
-template <class T>
-T ReadJson(std::string_view text) {
-    return FromJson<T>(ParseJson(text));
-}
 
 /// Used by the forms below, and compiled once instead of in every file that has a record.
 namespace JsonHelp {
@@ -89,23 +63,73 @@ Json NewObject();
 void AddItem(Json& list, Json item);
 /// The name must be new to the object.
 void AddMember(Json& object, std::string_view name, Json value);
+void AppendValue(std::string& text, const Json& value);
+void AppendText(std::string& text, std::string_view words);
+void AppendName(std::string& text, std::string_view name);
+/// Ends a list or an object, each of whose members was followed by a comma.
+void Close(std::string& text, char bracket);
 
 }  // namespace JsonHelp
+
+template <class T>
+Json ToJson(const T& value) {
+    return JsonForm<T>::Write(value);
+}
+template <class T>
+void FromJson(const Json& json, T& value) {
+    JsonForm<T>::Read(json, value);
+}
+template <class T>
+T FromJson(const Json& json) {
+    T value{};
+    JsonForm<T>::Read(json, value);
+    return value;
+}
+template <class T>
+void AppendJson(std::string& text, const T& value) {
+    if constexpr (requires { JsonForm<T>::Append(text, value); }) {
+        JsonForm<T>::Append(text, value);
+    } else {
+        JsonHelp::AppendValue(text, ToJson(value));
+    }
+}
+/// Compact text.
+std::string WriteJson(const Json& json);
+template <class T>
+std::string WriteJson(const T& value) {
+    std::string text;
+    AppendJson(text, value);
+    return text;
+}
+template <class T>
+void ReadJson(std::string_view text, T& value) {
+    FromJson(ParseJson(text), value);
+}
+template <class T>
+T ReadJson(std::string_view text) {
+    return FromJson<T>(ParseJson(text));
+}
 
 template <class T>
 requires std::same_as<T, bool>
 struct JsonForm<T> {
     static Json Write(bool value) { return value; }
+    static void Append(std::string& text, bool value) { text += value ? "true" : "false"; }
     static void Read(const Json& json, bool& value) { JsonHelp::ReadBool(json, value); }
 };
 
 template <std::integral T>
 requires(!std::same_as<T, bool>) struct JsonForm<T> {
     static Json Write(T value) { return value; }
+    static void Append(std::string& text, T value) { text += std::to_string(value); }
     static void Read(const Json& json, T& value) {
+        using Limits = std::numeric_limits<T>;
+        if (json.is_number_unsigned()) {
+            value = static_cast<T>(std::min<std::uint64_t>(json.get<std::uint64_t>(), Limits::max()));
+            return;
+        }
         const std::int64_t number = JsonHelp::ReadInteger(json);
-        if (!std::in_range<T>(number)) JsonHelp::Expected("a smaller number", json);
-        value = static_cast<T>(number);
+        value = std::in_range<T>(number) ? static_cast<T>(number) : number < 0 ? Limits::min() : Limits::max();
     }
 };
 
@@ -117,13 +141,18 @@ struct JsonForm<T> {
         if constexpr (std::same_as<T, float>) return JsonHelp::Shortest(value);
         return value;
     }
-    static void Read(const Json& json, T& value) { value = static_cast<T>(JsonHelp::ReadNumber(json)); }
+    static void Read(const Json& json, T& value) {
+        constexpr double most = std::numeric_limits<T>::max();
+        const double number = JsonHelp::ReadNumber(json);
+        value = static_cast<T>(std::isfinite(number) ? std::clamp(number, -most, most) : number);
+    }
 };
 
 template <class T>
 requires std::is_enum_v<T>
 struct JsonForm<T> {
     static Json Write(T value) { return static_cast<std::int64_t>(value); }
+    static void Append(std::string& text, T value) { text += std::to_string(static_cast<std::int64_t>(value)); }
     static void Read(const Json& json, T& value) {
         if constexpr (IsNamedEnum<T>) {
             if (json.is_string() && FindByName(json.get_ref<const std::string&>(), value)) return;
@@ -135,6 +164,7 @@ struct JsonForm<T> {
 template <>
 struct JsonForm<std::string> {
     static Json Write(const std::string& value);
+    static void Append(std::string& text, const std::string& value) { JsonHelp::AppendText(text, value); }
     static void Read(const Json& json, std::string& value) { JsonHelp::ReadText(json, value); }
 };
 
@@ -147,6 +177,7 @@ struct JsonForm<Json> {
 template <>
 struct JsonForm<Date> {
     static Json Write(const Date& value);
+    static void Append(std::string& text, const Date& value) { JsonHelp::AppendText(text, value.ToText()); }
     static void Read(const Json& json, Date& value);
 };
 
@@ -159,6 +190,10 @@ struct JsonForm<TimeSpan> {
 template <class T>
 struct JsonForm<std::optional<T>> {
     static Json Write(const std::optional<T>& value) { return value ? ToJson(*value) : Json(nullptr); }
+    static void Append(std::string& text, const std::optional<T>& value) {
+        if (value) return AppendJson(text, *value);
+        text += "null";
+    }
     static void Read(const Json& json, std::optional<T>& value) {
         if (json.is_null()) {
             value.reset();
@@ -172,6 +207,10 @@ template <class Pointer>
 struct JsonPointerForm {
     using T = typename Pointer::element_type;
     static Json Write(const Pointer& value) { return value ? ToJson(*value) : Json(nullptr); }
+    static void Append(std::string& text, const Pointer& value) {
+        if (value) return AppendJson(text, *value);
+        text += "null";
+    }
     static void Read(const Json& json, Pointer& value) {
         value = json.is_null() ? nullptr : Pointer(new T(FromJson<T>(json)));
     }
@@ -188,6 +227,14 @@ struct JsonListForm {
         for (const auto& item : list)
             JsonHelp::AddItem(json, ToJson<typename List::value_type>(item));
         return json;
+    }
+    static void Append(std::string& text, const List& list) {
+        text += '[';
+        for (const auto& item : list) {
+            AppendJson<typename List::value_type>(text, item);
+            text += ',';
+        }
+        JsonHelp::Close(text, ']');
     }
     static void Read(const Json& json, List& list) {
         list.clear();
@@ -239,6 +286,15 @@ struct JsonMapForm {
             JsonHelp::AddMember(json, KeyText(key), ToJson<Value>(value));
         return json;
     }
+    static void Append(std::string& text, const Map& map) {
+        text += '{';
+        for (const auto& [key, value] : map) {
+            JsonHelp::AppendName(text, KeyText(key));
+            AppendJson<Value>(text, value);
+            text += ',';
+        }
+        JsonHelp::Close(text, '}');
+    }
     static void Read(const Json& json, Map& map) {
         map.clear();
         if (json.is_null()) return;
@@ -262,6 +318,15 @@ struct JsonForm<T> {
             JsonHelp::AddMember(json, name, ToJson<std::remove_cvref_t<decltype(member)>>(member));
         });
         return json;
+    }
+    static void Append(std::string& text, const T& record) {
+        text += '{';
+        ForEachMember(record, [&](const char* name, const auto& member) {
+            JsonHelp::AppendName(text, name);
+            AppendJson<std::remove_cvref_t<decltype(member)>>(text, member);
+            text += ',';
+        });
+        JsonHelp::Close(text, '}');
     }
     static void Read(const Json& json, T& record) {
         if (!json.is_object()) JsonHelp::Expected("an object", json);

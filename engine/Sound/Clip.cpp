@@ -17,6 +17,18 @@ void CheckFormat(int channels, int rate) {
     if (rate < 4000 || rate > 192000) throw std::runtime_error(fmt::format("it has {} samples a second", rate));
 }
 
+/// A wave file is a row of chunks, and whoever reads one takes the memory for the length that it claims.
+void CutChunksToFit(std::string& wave) {
+    constexpr size_t fileHead = 12, chunkHead = 8;
+    for (size_t at = fileHead; at + chunkHead <= wave.size();) {
+        Uint32 length = 0;
+        std::memcpy(&length, &wave[at + 4], sizeof(length));
+        length = static_cast<Uint32>(std::min<size_t>(length, wave.size() - at - chunkHead));
+        std::memcpy(&wave[at + 4], &length, sizeof(length));
+        at += chunkHead + length + length % 2;
+    }
+}
+
 }  // namespace
 
 ClipPtr Clip::Load(const std::string& path, Kind kind) {
@@ -32,6 +44,7 @@ ClipPtr Clip::FromBytes(std::string name, std::string bytes, Kind kind) {
     clip->_name = name;
     try {
         if (bytes.starts_with("RIFF")) {
+            CutChunksToFit(bytes);
             clip->ReadWave(bytes);
         } else {
             clip->ReadVorbis(std::move(bytes), kind);
@@ -98,10 +111,12 @@ void Clip::ReadVorbis(std::string bytes, Kind kind) {
     }
     // Grows with what is really there: a damaged file may claim any length.
     constexpr int part = 1 << 15;
+    constexpr size_t mostSamples = 1 << 24;  // 64 MB; hours of silence fit into a small file
     for (int got = part; got > 0;) {
         _samples.resize((_length + part) * _channels);
         got = reader.Read(_samples.data() + _length * _channels, part);
         _length += got;
+        if (_samples.size() > mostSamples) throw std::runtime_error("it is too long to be kept unpacked");
     }
     _samples.resize(_length * _channels);
     _samples.shrink_to_fit();

@@ -62,6 +62,14 @@ int NumberIn(const Json& json, const char* key, int otherwise) {
 
 }  // namespace
 
+Json StoryReader::Parse(std::string_view text, std::string_view what) {
+    try {
+        return ParseJson(text, 4 * DeepestContainer);  // the containers' own limit says more
+    } catch (const Error&) {
+        throw StoryError(fmt::format("{} is no JSON", what));
+    }
+}
+
 void StoryReader::Read(const Json& story) {
     if (!story.is_object()) throw StoryError("the story is no JSON object");
     int version = NumberIn(story, "inkVersion", 0);

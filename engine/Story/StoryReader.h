@@ -11,6 +11,8 @@ class StoryReader {
 public:
     explicit StoryReader(StoryScript& script) : _script(script) {}
 
+    /// Raises a story's error, which says that `what` is no JSON.
+    static Json Parse(std::string_view text, std::string_view what);
     void Read(const Json& story);
 
     /// Values look the same in a story and in a saved state. Nothing when it isn't a value.

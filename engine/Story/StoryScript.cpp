@@ -50,9 +50,7 @@ std::string PathOf(StoryPosition position) {
 }
 
 StoryScript::StoryScript(std::string_view json) : _fingerprint(HashOf(json)) {
-    Json story = Json::parse(json, nullptr, false);
-    if (story.is_discarded()) throw StoryError("the story is no JSON");
-    StoryReader(*this).Read(story);
+    StoryReader(*this).Read(StoryReader::Parse(json, "the story"));
 }
 
 StoryPosition StoryScript::Find(std::string_view path, StoryPosition from) const {

@@ -185,6 +185,7 @@ StoryThread ReadThread(const Json& frames, const StoryScript& script) {
         }
     }
     if (thread.empty()) throw StoryError("the saved state stands nowhere");
+    if (thread.front().How != Call::None) throw StoryError("the saved state would return to nobody");
     return thread;
 }
 
@@ -213,7 +214,7 @@ std::string StoryState::ToJson() const {
 }
 
 void StoryState::FromJson(std::string_view text) try {
-    Json json = Json::parse(text);
+    Json json = StoryReader::Parse(text, "the saved state");
     if (json.at("story").get<std::uint64_t>() != _script.Fingerprint()) {
         throw StoryError("the saved state belongs to another story");
     }

@@ -77,6 +77,17 @@ std::string AnalyticsController::GetDateString(const Date& date) {
     return fmt::format("{:02}/{:02}/{:04} {:02}:{:02}:{:02}", date.Month(), date.Day(), date.Year(), date.Hour(), date.Minute(), date.Second());
 }
 
+/// The service takes 99 letters, however many bytes they need.
+static std::string Shorten(const std::string& text) {
+    std::size_t letters = 0, cut = 0;
+    for (std::size_t at = 0; at < text.size(); ++at) {
+        if ((text[at] & 0xC0) == 0x80) continue;
+        if (letters == 96) cut = at;
+        if (++letters == 100) return text.substr(0, cut) + "...";
+    }
+    return text;
+}
+
 /// Whole numbers of 64 bits and fractions stay numbers; everything else goes as a text, and a long one is cut.
 static AnalyticsService::Value ToServiceValue(const EventParameter::Any& any) {
     struct {
@@ -87,9 +98,7 @@ static AnalyticsService::Value ToServiceValue(const EventParameter::Any& any) {
         AnalyticsService::Value operator()(float value) const { return static_cast<double>(value); }
         AnalyticsService::Value operator()(double value) const { return value; }
         AnalyticsService::Value operator()(const Date& value) const { return AnalyticsController::GetDateString(value); }
-        AnalyticsService::Value operator()(const std::string& value) const {
-            return value.size() >= 100 ? value.substr(0, 96) + "..." : value;
-        }
+        AnalyticsService::Value operator()(const std::string& value) const { return Shorten(value); }
     } convert;
     return std::visit(convert, any);
 }

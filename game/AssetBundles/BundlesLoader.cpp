@@ -147,6 +147,11 @@ BundleRef BundlesLoader::GetLoaded(const std::string& bundleId) const {
     return bundle && bundle->IsLoaded() ? bundle : nullptr;
 }
 
+void BundlesLoader::Distrust(const std::string& bundleId) {
+    _loaded.erase(bundleId);
+    if (_bundleIdToHash->erase(bundleId)) SaveCacheSoon();
+}
+
 void BundlesLoader::UnloadAll() {
     for (const auto& [id, loaded] : _loaded)
         if (const BundleRef bundle = loaded.lock()) bundle->Unload();

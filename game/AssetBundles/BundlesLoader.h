@@ -45,6 +45,8 @@ public:
     Task<BundleRef> LoadFromDiskAsync(std::string bundleId);
     /// What somebody holds now, or null.
     BundleRef GetLoaded(const std::string& bundleId) const;
+    /// Its file stays until a better one has come.
+    void Distrust(const std::string& bundleId);
     void UnloadAll();
 
     /// The question for the newest versions: whose request, and for which bundles.

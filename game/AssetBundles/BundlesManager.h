@@ -24,6 +24,7 @@ public:
     Task<std::vector<BundleRef>> Load(Ids bundleIds, bool checkLatestOnlyOncePerSession = false) override;
     Task<BundleRef> LoadAndReturnBundleOrNull(std::string bundleId,
                                               bool checkLatestOnlyOncePerSession = false) override;
+    void Distrust(const std::string& bundleId) override { _bundlesLoader->Distrust(bundleId); }
     void UnloadAll() override { _bundlesLoader->UnloadAll(); }
 
     /// Of a request that had to load something.

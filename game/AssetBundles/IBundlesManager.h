@@ -24,6 +24,8 @@ public:
     /// The same for one bundle.
     virtual Task<BundleRef> LoadAndReturnBundleOrNull(std::string bundleId,
                                                       bool checkLatestOnlyOncePerSession = false) = 0;
+    /// What it holds makes no sense: the next load asks the studio for it, also when its version is the same.
+    virtual void Distrust(const std::string& bundleId) = 0;
     /// Empties all bundles for everybody, before the game begins again.
     virtual void UnloadAll() = 0;
 };

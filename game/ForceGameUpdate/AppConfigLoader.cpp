@@ -60,6 +60,8 @@ Task<> AppConfigLoader::InitOnStart() {
         } catch (...) {
             problem = std::current_exception();
         }
+        for (const BundleRef& senseless : std::exchange(_settings, {}))
+            _bundlesManager.Distrust(senseless->Name());
         Tirvo::LogError("Error app config preparation: " + Describe(problem), LogChannel);
         co_await ShowPopupAfterError(ContentLoaderErrorHandler::LogException(problem));
     }
@@ -83,7 +85,6 @@ Task<> AppConfigLoader::LoadPreviousData() {
 Task<> AppConfigLoader::TryLoading() {
     const std::vector<std::string> ids{BundlePathConstructor::GameSettingsRoot,
                                        BundlePathConstructor::CharacterSettingsBundleName};
-    _settings.clear();  // those that made no sense are asked for anew
     _settings = co_await _bundlesManager.Load(ids);
     if (_settings.empty()) co_return;  // the game is about to end
     BundleRef source = _settings.front();

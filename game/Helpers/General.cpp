@@ -28,7 +28,7 @@ General::Discount General::GetDiscount(float normalizedDiscount, int value, floa
 }
 
 int General::GetRandomInt(int min, int max) {
-    return min + Dice::Below(max - min);
+    return min == max ? min : min + Dice::Below(max - min);
 }
 
 std::string General::GetBuildNumber() {

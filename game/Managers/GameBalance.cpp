@@ -26,6 +26,7 @@ void GameBalance::InitializeCharacters() {
 
 void GameBalance::Initialize(const RemoteConfigController& remoteConfig) {
     _remoteConfig = &remoteConfig;
+    _failedAsks.clear();
     _playerConfigReader = std::make_shared<const ::PlayerConfigReader>();
 }
 
@@ -51,15 +52,16 @@ const GameBalance::Configs& GameBalance::CollectDefaults() {
 const ConfigBase* GameBalance::GetConfig(std::string_view key, const std::type_info& type) {
     const auto cached = _cachedConfigs.find(key);
     if (cached != _cachedConfigs.end() && typeid(*cached->second) == type) return cached->second.get();
+    const std::string ask = fmt::format("key: {}, type:{}", key, boost::core::demangle(type.name()));
+    if (_failedAsks.contains(ask)) return nullptr;
     try {
         if (!_remoteConfig) throw Error("the configuration has not been loaded yet");
         const auto config = _remoteConfig->GetObject(key, type);
         if (!config) throw Error("there is no such record");
         return _cachedConfigs.emplace(key, config).first->second.get();
     } catch (const std::exception& error) {
-        Tirvo::LogError(fmt::format("Error while try to get config with key: {}, type:{} error:{}", key,
-                                    boost::core::demangle(type.name()), error.what()),
-                        LogChannel);
+        _failedAsks.insert(ask);
+        Tirvo::LogError(fmt::format("Error while try to get config with {} error:{}", ask, error.what()), LogChannel);
         return nullptr;
     }
 }

@@ -2,6 +2,8 @@
 
 #include "game/Managers/RemoteConfig/RemoteConfigController.h"
 
+#include <set>
+
 /// The records that many features read: accessor, record, key. A feature defines its own record and makes it known with
 /// a `ConfigRecord`; the rest are read by their key.
 #define GAME_CONFIGS(X)                                                                                 \
@@ -106,7 +108,7 @@ public:
     /// Everybody who can be met. Null until the managers are built.
     CharacterInfoDB* Characters() const { return _characters.Get(); }
 
-    /// Null, and a line in the log, when there is none.
+    /// Null when there is none; the log hears of it once.
     template <class T>
     const T* GetConfig(std::string_view key) {
         return static_cast<const T*>(GetConfig(key, typeid(T)));
@@ -141,5 +143,6 @@ private:
     std::shared_ptr<const ::PlayerConfigReader> _playerConfigReader;
     Configs _defaults;
     std::map<std::string, std::shared_ptr<const ConfigBase>, std::less<>> _cachedConfigs;
+    std::set<std::string> _failedAsks;
     Own<CharacterInfoDB> _characters;
 };

@@ -73,6 +73,7 @@ struct Transfer {
     CURL* Easy = nullptr;
     curl_mime* Form = nullptr;
     char Problem[CURL_ERROR_SIZE] = "";
+    bool IsTooLong = false;
     HttpResponse Response;
 };
 
@@ -87,11 +88,15 @@ std::size_t TakeHeader(const char* bytes, std::size_t size, std::size_t count, T
 }
 
 std::size_t TakeBody(const char* bytes, std::size_t size, std::size_t count, Transfer* transfer) {
-    constexpr curl_off_t mostBelieved = 64 << 20;
     std::string& body = transfer->Response.Body;
     curl_off_t length = 0;
     if (body.empty()) curl_easy_getinfo(transfer->Easy, CURLINFO_CONTENT_LENGTH_DOWNLOAD_T, &length);
-    if (length > 0) body.reserve(std::min(length, mostBelieved));
+    const std::size_t atLeast = std::max<std::size_t>(std::max<curl_off_t>(length, 0), body.size() + size * count);
+    if (atLeast > transfer->Request.LongestBody) {
+        transfer->IsTooLong = true;
+        return 0;
+    }
+    if (length > 0) body.reserve(length);
     body.append(bytes, size * count);
     return size * count;
 }
@@ -136,6 +141,10 @@ void Conclude(Transfer& transfer, CURLcode result) {
     response.Status = static_cast<int>(status);
     if (result == CURLE_OK) {
         response.State = HttpState::Finished;
+    } else if (transfer.IsTooLong) {
+        response = {};
+        response.State = HttpState::Failed;
+        response.Problem = "the answer is too long";
     } else if (result == CURLE_OPERATION_TIMEDOUT) {
         response.State = connected == 0 ? HttpState::ConnectionTimedOut : HttpState::TimedOut;
     } else {

@@ -19,3 +19,9 @@ const std::string& ConfigServerData::GetEndpointURL(Endpoint endpoint) const {
 bool ConfigServerData::hasUserMessage() const {
     return messageToClient && !messageToClient->type.empty() && !messageToClient->message.empty();
 }
+
+bool ConfigServerData::IsUsable() const {
+    const auto isAddress = [](const std::string& url) { return url.starts_with("http"); };
+    return timestamp > 0 && timestamp <= Date::Of(9999, 1, 1).ToUnixMilliseconds() && isAddress(syncApiServer) &&
+           isAddress(bundleApiServer) && isAddress(bundleCloudRoot);
+}

@@ -31,5 +31,7 @@ struct ConfigServerData {
 
     const std::string& GetEndpointURL(Endpoint endpoint) const;
     bool hasUserMessage() const;
+    /// It has the time, and the addresses without which the game doesn't start.
+    bool IsUsable() const;
     std::string ToString() const { return ToJson(*this).dump(2); }
 };

@@ -26,7 +26,9 @@ Task<ConfigServerData> ConfigServerUtils::GetConfig(INetworkClient& client, cons
 
 Task<std::optional<ConfigServerData>> ConfigServerUtils::TryGetConfig(INetworkClient& client, std::string url) {
     try {
-        co_return ReadJson<ConfigServerData>(co_await client.GetStringAsync(url));
+        const auto answer = ReadJson<ConfigServerData>(co_await client.GetStringAsync(url));
+        if (!answer.IsUsable()) throw Error("the answer lacks the time or an address");
+        co_return answer;
     } catch (const Error&) {
         Log::Warning("Network", "Caught exception while trying to get server config from url {}\n{}", url,
                      Describe(std::current_exception()));

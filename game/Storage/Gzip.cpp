@@ -12,7 +12,7 @@
 // Saves are written on the main thread: the quickest level takes a third of the usual one's time and a quarter more
 // space.
 static constexpr int kLevel = 1;
-static constexpr std::size_t kMostPacked = 1032;
+static constexpr std::size_t kLongest = 64 << 20;  // no server takes more
 
 static constexpr std::string_view kLetters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";
 static constexpr std::uint32_t kNoLetter = 0xff;
@@ -72,18 +72,21 @@ std::string Gzip::Compress(std::string_view bytes) {
 }
 
 std::string Gzip::Decompress(std::string_view bytes) {
-    // The stream ends with the length of what is in it. A damaged one must not ask for more than any stream can hold.
-    std::uint32_t length = 0;
-    if (bytes.size() >= sizeof(length))
-        std::memcpy(&length, bytes.data() + bytes.size() - sizeof(length), sizeof(length));
+    std::uint32_t claimed = 0;
+    if (bytes.size() >= sizeof(claimed))
+        std::memcpy(&claimed, bytes.data() + bytes.size() - sizeof(claimed), sizeof(claimed));
     const std::unique_ptr<libdeflate_decompressor, decltype(&libdeflate_free_decompressor)> decompressor(
         libdeflate_alloc_decompressor(), libdeflate_free_decompressor);
-    std::string unpacked(std::min<std::size_t>(length, kMostPacked * bytes.size()), '\0');
-    const bool isWhole =
-        decompressor && libdeflate_gzip_decompress(decompressor.get(), bytes.data(), bytes.size(), unpacked.data(),
-                                                   unpacked.size(), nullptr) == LIBDEFLATE_SUCCESS;
-    if (!isWhole) throw Error("a packed stream is damaged or ends too early");
-    return unpacked;
+    if (!decompressor) throw Error("there is no memory left for unpacking");
+    // The stream ends with the length of what is in it. It gets that much room only when it has filled less.
+    for (std::size_t room = 16 * bytes.size() + 1024; claimed <= kLongest; room *= 4) {
+        std::string unpacked(std::min<std::size_t>(room, claimed), '\0');
+        const auto result = libdeflate_gzip_decompress(decompressor.get(), bytes.data(), bytes.size(), unpacked.data(),
+                                                       unpacked.size(), nullptr);
+        if (result == LIBDEFLATE_SUCCESS) return unpacked;
+        if (result != LIBDEFLATE_INSUFFICIENT_SPACE || room >= claimed) break;
+    }
+    throw Error("a packed stream is damaged or ends too early");
 }
 
 std::string Gzip::CompressBase64(std::string_view text) {

@@ -2,16 +2,19 @@
 
 #include "engine/Core/Clock.h"
 #include "game/Storage/StorageMigrator.h"
+#include "game/Synchronization/ISynchronizationStateStorage.h"
 #include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
 
 MetadataStorage::MetadataStorage(std::filesystem::path folder, std::string newDeviceId, const ITimeManager* timeManager)
     : StorageBase(std::move(folder)), _newDeviceId(std::move(newDeviceId)), _timeManager(timeManager) {
     Load();
+    if (!_metadata.DeviceId.empty()) return;
+    _metadata.DeviceId = _newDeviceId;
+    Save();
 }
 
 void MetadataStorage::CreateEmptyData() {
-    _metadata = {.DeviceId = _newDeviceId};
-    Save();
+    _metadata = {};
 }
 
 void MetadataStorage::ApplyLoadedData(std::string_view data) {
@@ -48,6 +51,15 @@ void MetadataStorage::ConfirmState(std::int64_t stateId, const SsaPublicPlayerSt
 bool MetadataStorage::HasComeFrom(const SsaRestLongUserState& state) const {
     const Date saved = SsaPublicPlayerStateExtensions::GetLastSaveDate(state.playerState);
     return saved != Date{} && (saved == _metadata.ConfirmedSaveDate || saved == _metadata.LastSaveDate);
+}
+
+void MetadataStorage::GoBackTo(const SaveOrigin& origin) {
+    if (origin.StateId == 0) _metadata.Token.clear();
+    _metadata.Exchange = origin.Exchange;
+    _metadata.StateId = origin.StateId;
+    _metadata.LastSaveDate = origin.SaveDate;
+    _metadata.ConfirmedSaveDate = origin.SaveDate;
+    Save();
 }
 
 void MetadataStorage::ApplyMetadataFromState(const SsaRestLongUserState& state) {

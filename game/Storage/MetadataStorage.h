@@ -17,7 +17,9 @@ public:
         Date LastSaveDate;
         Date ConfirmedSaveDate;
         bool HasUnheardProgress = false;
-        RECORD(Metadata, Token, DeviceId, UserId, StateId, SnInfo, LastSaveDate, ConfirmedSaveDate, HasUnheardProgress)
+        std::int64_t Exchange = 0;
+        RECORD(Metadata, Token, DeviceId, UserId, StateId, SnInfo, LastSaveDate, ConfirmedSaveDate, HasUnheardProgress,
+               Exchange)
     };
 
     /// Without a game clock it goes by the device's.
@@ -42,6 +44,9 @@ public:
     bool HasComeFrom(const SsaRestLongUserState& state) const override;
     bool hasUnheardProgress() const override { return _metadata.HasUnheardProgress; }
     void hasUnheardProgress(bool value) override { _metadata.HasUnheardProgress = value; }
+    std::int64_t exchange() const override { return _metadata.Exchange; }
+    void exchange(std::int64_t value) override { _metadata.Exchange = value; }
+    void GoBackTo(const SaveOrigin& origin) override;
     void ApplyMetadataFromState(const SsaRestLongUserState& state) override;
 
 protected:

@@ -2,8 +2,23 @@
 
 #include "game/Utils/Tirvo.h"
 
-static std::string ToText(const Json& json) {
-    return json.dump(-1, ' ', false, Json::error_handler_t::replace);
+Task<> MultipleItemsStorageBase::SaveIfChanged() {
+    CacheCaptured();
+    if (!std::exchange(_isChanged, false)) co_return;
+    try {
+        co_await WriteInBackground(SerializedCache());
+    } catch (const std::exception& error) {
+        Tirvo::LogError(std::string("Storage: saving done with exception: ") + error.what());
+    }
+}
+
+void MultipleItemsStorageBase::ChangeInPassing(std::string_view name, const std::function<void()>& change) {
+    const auto isThatOne = [name](const std::string& key) { return key == name; };
+    CacheCaptured(isThatOne);
+    const bool wasChanged = _isChanged;
+    change();
+    CacheCaptured(isThatOne);
+    _isChanged = wasChanged;
 }
 
 void MultipleItemsStorageBase::DeleteData() {
@@ -14,6 +29,7 @@ void MultipleItemsStorageBase::DeleteData() {
 
 std::string MultipleItemsStorageBase::GetSaveData() {
     CacheCaptured();
+    _isChanged = false;
     return SerializedCache();
 }
 
@@ -37,14 +53,18 @@ std::shared_ptr<void> MultipleItemsStorageBase::Take(const std::string& key, con
 
 void MultipleItemsStorageBase::Remove(const std::string& key) {
     _captured.erase(key);
-    _cache.erase(key);
+    if (_cache.erase(key) > 0) _isChanged = true;
 }
 
 void MultipleItemsStorageBase::CacheCaptured(const std::function<bool(const std::string&)>& isWanted) {
     for (const auto& [key, captured] : _captured) {
         if (isWanted && !isWanted(key)) continue;
         try {
-            _cache[key] = captured.Type->Write(captured.Record.get());
+            std::string text = captured.Type->Write(captured.Record.get());
+            std::string& cached = _cache[key];
+            if (text == cached) continue;
+            cached = std::move(text);
+            _isChanged = true;
         } catch (...) {
             // One broken record must not keep all others from being saved.
             Tirvo::LogError("StorageError: " + key + ": " + Describe(std::current_exception()));
@@ -62,7 +82,6 @@ static std::size_t EndOfString(std::string_view json, std::size_t at) {
 
 static std::size_t EndOfValue(std::string_view json, std::size_t at) {
     for (int depth = 0;; ++at) {
-        at = json.find_first_of("\"{}[],", at);
         const char mark = json[at];
         if (mark == '"') at = EndOfString(json, at) - 1;
         if (mark == '{' || mark == '[') ++depth;
@@ -73,7 +92,7 @@ static std::size_t EndOfValue(std::string_view json, std::size_t at) {
 
 MultipleItemsStorageBase::Items MultipleItemsStorageBase::Split(std::string_view object) {
     constexpr const char* blanks = " \t\r\n";
-    if (!Json::accept(object)) throw Error("the save file is no JSON");
+    if (!IsJson(object)) throw Error("the save file is no JSON");
     std::size_t at = object.find_first_not_of(blanks);
     if (object[at] != '{') throw Error("the save file holds no items");
 
@@ -97,8 +116,7 @@ std::string MultipleItemsStorageBase::Join(const Items& items) {
     all.reserve(length);
     for (const auto& [key, text] : items) {
         if (all.size() > 1) all += ',';
-        all += ToText(key);
-        all += ':';
+        JsonHelp::AppendName(all, key);
         all += text;
     }
     return all += '}';

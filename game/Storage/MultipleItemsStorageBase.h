@@ -10,6 +10,10 @@
 class MultipleItemsStorageBase : public StorageBase, public IStorage {
 public:
     void Save() override { StorageBase::Save(); }
+    /// Writes beside the frame loop when an item differs from what was written last. A failure is logged.
+    Task<> SaveIfChanged();
+    /// What `change` does to this item is saved with everything else, but is no reason to write.
+    void ChangeInPassing(std::string_view name, const std::function<void()>& change);
     void DeleteData() override;
     /// An item as it would be written now; "" when there is none.
     std::string ItemText(std::string_view name);
@@ -40,4 +44,5 @@ protected:
     };
     Items _cache;
     std::map<std::string, Captured, std::less<>> _captured;
+    bool _isChanged = false;  ///< the cache, since it was written
 };

@@ -1,6 +1,10 @@
 #include "game/Storage/Storage.h"
 
 #include "game/Storage/StorageMigrator.h"
+#include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
+
+/// A member of the file, but no item: it never leaves the device.
+static constexpr const char* originTag = "__origin";
 
 static const std::string& Version() {
     static const std::string text = Json(StorageMigrator::CurrentVersion).dump();
@@ -13,9 +17,13 @@ void Storage::CreateEmptyData() {
 
 void Storage::ApplyLoadedData(std::string_view data) {
     Items items = Split(data);
+    const auto written = items.find(originTag);
+    const auto origin = written == items.end() ? SaveOrigin() : ReadJson<SaveOrigin>(written->second);
     const auto version = items.find(StorageMigrator::VersionTag);
     const bool isCurrent = version != items.end() && version->second == Version();
     _cache = isCurrent ? std::move(items) : Split(StorageMigrator::Migrate(ParseJson(data), Folder()).dump());
+    _cache.erase(originTag);
+    _origin = origin;
 }
 
 void Storage::DeleteData() {
@@ -25,7 +33,20 @@ void Storage::DeleteData() {
 
 std::string Storage::SerializedCache() {
     _cache.try_emplace(StorageMigrator::VersionTag, Version());
-    return MultipleItemsStorageBase::SerializedCache();
+    return JoinWithOrigin(_cache, _origin);
+}
+
+std::string Storage::JoinWithOrigin(const Items& items, const std::optional<SaveOrigin>& origin) {
+    std::string text = Join(items);
+    if (!origin || origin->Exchange == 0) return text;
+    text.back() = ',';  // there is always the version
+    JsonHelp::AppendName(text, originTag);
+    AppendJson(text, *origin);
+    return text += '}';
+}
+
+SaveOrigin Storage::NextOrigin(std::int64_t stateId, Date saveDate) const {
+    return {_origin ? _origin->Exchange + 1 : 1, stateId, saveDate};
 }
 
 SsaPublicPlayerState Storage::GetFullState() {
@@ -44,21 +65,25 @@ SsaPublicPlayerState Storage::GetPartialState(const std::set<std::string>& ids) 
     return state;
 }
 
-Task<> Storage::SaveComparedItems() {
+Task<> Storage::SaveComparedItems(std::int64_t stateId, Date saveDate) {
+    _origin = NextOrigin(stateId, saveDate);
+    _isChanged = false;
     return WriteInBackground(SerializedCache());
 }
 
 void Storage::SaveStateToFileSystem(const SsaRestLongUserState& state) {
     Items items{{StorageMigrator::VersionTag, Version()}};
     for (const auto& [key, text] : state.playerState) {
-        if (StateKeys::IsMetadataKey(key)) continue;
+        if (StateKeys::IsMetadataKey(key) || key == originTag) continue;
         try {
             items[key] = ParseJson(text).dump();
         } catch (const Error&) {
             std::throw_with_nested(Error("the server's " + key + " can't be read"));
         }
     }
-    Write(Join(items));
+    const auto origin = NextOrigin(state.stateId, SsaPublicPlayerStateExtensions::GetLastSaveDate(state.playerState));
+    Write(JoinWithOrigin(items, origin));
+    _origin = origin;
     // The version before the server's must not come back.
     std::error_code error;
     std::filesystem::remove(BackupPath(), error);

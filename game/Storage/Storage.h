@@ -11,7 +11,8 @@ public:
     void DeleteData() override;
     SsaPublicPlayerState GetFullState() override;
     SsaPublicPlayerState GetPartialState(const std::set<std::string>& ids) override;
-    Task<> SaveComparedItems() override;
+    std::optional<SaveOrigin> Origin() const override { return _origin; }
+    Task<> SaveComparedItems(std::int64_t stateId, Date saveDate) override;
     void SaveStateToFileSystem(const SsaRestLongUserState& state) override;
 
 protected:
@@ -19,4 +20,10 @@ protected:
     void CreateEmptyData() override;
     void ApplyLoadedData(std::string_view data) override;
     std::string SerializedCache() override;
+
+private:
+    SaveOrigin NextOrigin(std::int64_t stateId, Date saveDate) const;
+    static std::string JoinWithOrigin(const Items& items, const std::optional<SaveOrigin>& origin);
+
+    std::optional<SaveOrigin> _origin;
 };

@@ -93,13 +93,13 @@ void StorageBase::Load() {
     const fs::path backup = BackupPath();
     if (TryLoadingFrom(path)) return;
     std::error_code error;
-    if (TryLoadingFrom(backup)) {
-        fs::rename(backup, path, error);
-        return;
-    }
     // The next saves would write over what may have failed only for today.
-    for (const fs::path& damaged : {path, backup})
-        if (fs::exists(fs::symlink_status(damaged, error))) Files::SetAside(damaged);
+    const auto setAside = [&](const fs::path& unread) {
+        if (fs::exists(fs::symlink_status(unread, error))) Files::SetAside(unread);
+    };
+    setAside(path);
+    if (TryLoadingFrom(backup)) return fs::rename(backup, path, error);
+    setAside(backup);
     CreateEmptyData();
 }
 

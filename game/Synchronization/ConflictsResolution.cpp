@@ -17,7 +17,13 @@ ConflictsResolution::Choices ConflictsResolution::GetLocalAndServer(const SsaRes
 Task<Result> ConflictsResolution::ResolveConflictAsync(SsaRestLongUserState local, SsaRestLongUserState server,
                                                        bool bindConflict, Rule autoConflictResolutionFunc) {
     IConflictResolver& resolver = *_sync.conflictResolutionMethods;
-    const Result result = (resolver.*autoConflictResolutionFunc)(local, server);
+    Result result = Result::ResolutionNotAvailable;
+    try {
+        result = (resolver.*autoConflictResolutionFunc)(local, server);
+    } catch (const Error&) {
+        // What the rules can't read they don't know, and the player does.
+        Tirvo::LogError("A save can't be judged: " + Describe(std::current_exception()), LogChannel);
+    }
     if (result != Result::ResolutionNotAvailable) co_return result;
     co_return co_await resolver.ResolveConflictManuallyAsync(local, server, bindConflict);
 }
@@ -60,11 +66,10 @@ Task<bool> ConflictsResolution::ResolveStateConflictAndSynchronizeGameStateAsync
     if (result != Result::Server) co_return false;
 
     const bool isDone = co_await SendConflictResolutionRequestAndApplyStateAsync(choices.Server.Key, false);
-    if (forceReloadIfResolvedToServer) {
-        Tirvo::LogError(
-            fmt::format("Forcing a reload after an attempt to resolve to server. Resolution attempt success: {}",
-                        isDone ? "True" : "False"),
-            LogChannel);
+    // Until the server has accepted the choice the game goes on as it is.
+    if (isDone && forceReloadIfResolvedToServer) {
+        Tirvo::LogError("Forcing a reload after an attempt to resolve to server. Resolution attempt success: True",
+                        LogChannel);
         co_await _sync.ForceReloadGame();
     }
     co_return isDone;
@@ -91,10 +96,10 @@ Task<bool> ConflictsResolution::SignOutByServer(Choice choice) {
     const SsaSNType networkBefore = _sync.metadataStorage->socialNetworkType();
     const bool hasUnheardProgress = _sync.metadataStorage->hasUnheardProgress();
     _sync.sendDeviceKnockedOutAnalytics(networkBefore);
-    co_await _sync.InvokeUnloadGameAsync();
     // Usually it is the device's own state that comes back, and the player may have gone on since.
     const bool isOwn = _sync.metadataStorage->HasComeFrom(choice.State);
     if (!co_await SendConflictResolutionRequestAndApplyStateAsync(choice.Key, isOwn)) co_return false;
+    co_await _sync.InvokeUnloadGameAsync();
     co_await _sync.showSignOutMessage.InvokeWhenAllAsync(_sync.metadataStorage->socialNetworkType());
     co_await _sync.launchFlow.SendFullStateAsync(false, false);
     if (networkBefore == SsaSNType::NONE) co_return true;

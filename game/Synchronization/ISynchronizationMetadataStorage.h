@@ -3,6 +3,8 @@
 #include "engine/Core/Task.h"
 #include "game/Protocol/PlayerState.h"
 
+struct SaveOrigin;
+
 /// What this device knows about its account. What is set here is written by `Save`.
 class ISynchronizationMetadataStorage {
 public:
@@ -32,6 +34,12 @@ public:
     /// Whether the player went on without being heard by the server.
     virtual bool hasUnheardProgress() const = 0;
     virtual void hasUnheardProgress(bool value) = 0;
+    /// The last exchange of the save file that the server may know of.
+    virtual std::int64_t exchange() const = 0;
+    virtual void exchange(std::int64_t value) = 0;
+    /// The save file is an older one than was described here: id and dates become its own. Where it has none, the
+    /// device has to meet the server anew. Saves.
+    virtual void GoBackTo(const SaveOrigin& origin) = 0;
     /// Takes over what a state of the server says about the account, and saves.
     virtual void ApplyMetadataFromState(const SsaRestLongUserState& state) = 0;
 };

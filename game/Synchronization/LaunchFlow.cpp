@@ -10,7 +10,19 @@ Task<bool> LaunchFlow::StartSynchronizationAsync() {
     return _start;
 }
 
+/// Under the id of a later file, an older one or none at all would replace the server's good copy.
+void LaunchFlow::FitMetadataToSave() {
+    ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
+    const std::optional<SaveOrigin> origin = _sync.stateStorage->Origin();
+    if (origin && origin->Exchange >= metadata.exchange()) return metadata.exchange(origin->Exchange);
+    if (metadata.token().empty()) return;
+    SaveOrigin older = origin.value_or(SaveOrigin());
+    if (origin && metadata.stateId() == ProfilesBinding::UnknownStateId) older.StateId = metadata.stateId();
+    metadata.GoBackTo(older);
+}
+
 Task<bool> LaunchFlow::Start() {
+    FitMetadataToSave();
     // Not in one expression: the compiler would call both.
     Task<bool> sending;
     if (_sync.metadataStorage->token().empty()) {

@@ -20,6 +20,7 @@ public:
 
 private:
     Task<bool> Start();
+    void FitMetadataToSave();
     Task<bool> Install();
     Task<bool> TryToSendFullState(bool forceServerIfConflict, bool forceReloadIfResolvedToServer);
     Task<> BindGoogleAdvIfNeededAsync();

@@ -101,7 +101,9 @@ Task<> StateManagement::SaveBeforeSending() {
     // While the fate of an upload isn't known, the next ones go under its date. Whichever arrived is then known again.
     if (metadata.lastSaveDate() == metadata.confirmedSaveDate()) metadata.UpdateLastSavedDate();
     try {
-        co_await _sync.stateStorage->SaveComparedItems();
+        const Task<> saving = _sync.stateStorage->SaveComparedItems(metadata.stateId(), metadata.confirmedSaveDate());
+        metadata.exchange(_sync.stateStorage->Origin()->Exchange);
+        co_await saving;
         co_await metadata.SaveInBackground();
     } catch (const Error& error) {
         // A full disk is one more reason to tell the server.
@@ -134,7 +136,7 @@ Task<> StateManagement::SendPartialUntilResponseIsReceived(SetPartialStateReques
         } catch (...) {
             failure = std::current_exception();
         }
-        if (_sync.disposed()) co_return;
+        if (_sync.IsOver()) co_return;
         if (IsStateConflict(failure)) {
             Tirvo::LogError(
                 "Exception during setPartial request. State conflict here means that client sends a wrong state id for "
@@ -172,6 +174,7 @@ Task<> StateManagement::CheckStateAfterIdempotencePeriod(std::int64_t lastStateI
         } catch (...) {
             failure = std::current_exception();
         }
+        if (_sync.IsOver()) co_return;
         if (!failure) co_return co_await SendFullStateUntilSuccess();
         if (IsStateConflict(failure)) {
             RequireAgain(true, keys);
@@ -184,7 +187,7 @@ Task<> StateManagement::CheckStateAfterIdempotencePeriod(std::int64_t lastStateI
 Task<> StateManagement::SendFullStateUntilSuccess() {
     while (!_sync.disposed()) {
         const bool isDone = co_await _sync.launchFlow.SendFullStateAsync(false, true);
-        if (isDone || _sync.disposed()) co_return;
+        if (isDone || _sync.IsOver()) co_return;
         RememberUnheardProgress();
         _sync.partialStateRequestsBlocker.ReportNoAnswer();
         co_await Tasks::Delay(repeatDelay);
@@ -229,6 +232,7 @@ Task<> StateManagement::ApplyState(SsaRestLongUserState state) {
     DropUnreadableItems(state);
     co_await _sync.InvokeUnloadGameAsync();
     _sync.stateStorage->SaveStateToFileSystem(state);
+    _sync.metadataStorage->exchange(_sync.stateStorage->Origin()->Exchange);
     _sync.metadataStorage->hasUnheardProgress(false);
     _sync.metadataStorage->ApplyMetadataFromState(state);
     _localState = _sync.stateStorage->GetFullState();
@@ -246,7 +250,8 @@ void StateManagement::KeepState(const SsaRestLongUserState& state) {
 
 void StateManagement::DropUnreadableItems(SsaRestLongUserState& state) {
     std::erase_if(state.playerState, [](const auto& item) {
-        if (StateKeys::IsMetadataKey(item.first) || Json::accept(item.second)) return false;
+        // In the save file it stands one level deeper.
+        if (StateKeys::IsMetadataKey(item.first) || IsJson(item.second, DeepestJson - 1)) return false;
         Tirvo::LogError("The server's " + item.first + " can't be read and is left out", LogChannel);
         return true;
     });

@@ -99,6 +99,7 @@ std::string Synchronization::DescribeSafely(const std::exception_ptr& error) con
     static const std::regex secrets(
         R"re(("(?:token|ssaToken|accessToken|facebookAccessToken|deviceId)"\s*:\s*")[^"]*)re");
     text = std::regex_replace(text.substr(0, 2000), secrets, "$1…");
+    if (!metadataStorage) return text.substr(0, 300);
     for (const std::string& secret : {metadataStorage->token(), metadataStorage->deviceId()})
         for (std::size_t at; !secret.empty() && (at = text.find(secret)) != std::string::npos;)
             text.replace(at, secret.size(), "…");

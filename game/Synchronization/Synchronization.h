@@ -64,7 +64,7 @@ public:
     /// Raises the error of the request. Nothing when the game had to begin again for it.
     template <class T>
     Task<std::optional<T>> SendAndHandleTokenErrorsAsync(ClientRequestWithToken<T>& request) {
-        const auto answer = co_await TokenErrorsHandler::SendAndHandleTokenErrorsAsync(request, *this, true);
+        const auto answer = co_await tokenErrorsHandler.SendAndHandleTokenErrorsAsync(request, true);
         co_await ReloadIfUnloaded();
         co_return answer;
     }
@@ -87,6 +87,8 @@ public:
     /// Every way out of a flow that may have unloaded the game leads through here.
     Task<> ReloadIfUnloaded();
     Task<> ForceReloadGame();
+    /// Nothing is tried again then: in front of an unloaded game the player can only wait.
+    bool IsOver() const { return _disposed || _isUnloaded; }
     PartialStateRequestsBlocker::Block Block() { return {partialStateRequestsBlocker, this}; }
     /// An error without anything secret in it.
     std::string DescribeSafely(const std::exception_ptr& error) const;

@@ -5,6 +5,7 @@
 #include "studio/Server/Secrets.h"
 
 #include <algorithm>
+#include <unordered_map>
 #include <zlib.h>
 
 namespace {
@@ -48,6 +49,22 @@ Json CheckState(Json state) {
     if (!state.is_object() || !std::all_of(state.begin(), state.end(), isText))
         throw BadRequest("state is no map of texts");
     return state;
+}
+
+/// An object finds a member by looking at all of them, which is too slow for many changes to a large save.
+void Merge(Json& state, const Json& changes) {
+    auto& items = state.get_ref<Json::object_t&>();
+    items.reserve(items.size() + changes.size());
+    std::unordered_map<std::string_view, Json*> known;
+    for (auto& [key, value] : items)
+        known.emplace(key, &value);
+    for (const auto& [key, value] : changes.get_ref<const Json::object_t&>()) {
+        if (const auto found = known.find(key); found != known.end()) {
+            *found->second = value;
+        } else {
+            items.emplace_back(key, value);
+        }
+    }
 }
 
 /// Answers are kept without their token; this is where it belongs.
@@ -220,8 +237,7 @@ Json Accounts::SetPartialState(Call& call) {
     const Json changes = CheckState(call.Fields.NeedJson("state"));
     if (call.Fields.NeedNumber("lastStateId") != call.Of.StateId)
         throw Refusal(409, "STATE_CONFLICT", "the save has changed meanwhile");
-    for (const auto& [key, value] : changes.items())
-        call.Of.State[key] = value;
+    Merge(call.Of.State, changes);
     ++call.Of.StateId;
     Save(call.Of);
     return {{"stateId", call.Of.StateId}, {"token", ""}};

@@ -122,6 +122,8 @@ TEST_F(GameTest, AnEventCarriesWhatItsOptionsSay) {
     EXPECT_THAT(full[3], Pair("solvency_rate_value", AnalyticsService::Value("not_defined")));
     analytics.SendEvent("tap", AnalyticsOptions::Clear, {});
     EXPECT_EQ(_ear->Events.size(), 2u);
+    analytics.SendEvent("tap", "text", std::string(95, 'x') + "ёлочка");
+    EXPECT_EQ(std::get<std::string>(_ear->Events.back().second[0].second), std::string(95, 'x') + "ё...");
 }
 
 namespace {

@@ -8,6 +8,7 @@
 /// A phone that only remembers what it should have opened.
 struct RecordingDevice : Device {
     std::string UniqueId() const override { return "phone-1"; }
+    std::string SecretId() const override { return "secret-1"; }
     std::string Model() const override { return "Pear 7"; }
     std::string SystemName() const override { return "PearOS 3"; }
     std::string SystemLanguage() const override { return "German"; }

@@ -8,6 +8,8 @@
 
 #include <functional>
 
+class CharacterProgressController;
+
 /// One person whom the player can meet. The catalogue owns everybody for as long as the scene lives, also those who
 /// have left it; all others hold a `Ref`. What the player did with somebody is kept elsewhere, by the `Id`.
 ///
@@ -70,6 +72,17 @@ public:
 
     /// The deck knows whose story the player lives with somebody else; it hands this in.
     static inline std::function<bool(const std::string& characterId)> IsPassiveTwin;
+    /// The running live-ops event that she belongs to; "" for none.
+    std::string EventName() const { return FindEventName ? FindEventName(Id) : ""; }
+    /// Whoever runs the events hands this in.
+    static inline std::function<std::string(const std::string& characterId)> FindEventName;
+
+    /// How far the player has come with her. Made at the first ask; its header is needed only there.
+    template <class T = ::CharacterProgressController>
+    T& CharacterProgressController() {
+        if (!_characterProgressController) _characterProgressController = MakeOwn<T>(*this);
+        return static_cast<T&>(*_characterProgressController);
+    }
 
     // Texts and pictures.
     bool IsLoaded() const override { return IsLocalizedInfoLoaded() && _iconsAsset; }
@@ -108,4 +121,5 @@ private:
     std::vector<Ref<const Referable>> _usages;
     CancellationSource _delayedDisposeCall;
     bool _isReleasePending = false;
+    Own<Referable> _characterProgressController;
 };

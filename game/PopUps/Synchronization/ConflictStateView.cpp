@@ -58,6 +58,7 @@ void ConflictStateView::SetPlayerState(const SsaRestLongUserState& state, const 
         Show(state.playerState, stateName);
     } catch (...) {
         Tirvo::LogError("Exception in conflict state view:\n" + Describe(std::current_exception()), LogChannel);
+        _stateName->SetText(stateName);
     }
 }
 

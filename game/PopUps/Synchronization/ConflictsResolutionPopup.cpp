@@ -24,6 +24,12 @@ void ConflictsResolutionPopup::OnStart() {
     _server->OnSelect().Add(this, &ConflictsResolutionPopup::ResolveInServer);
 }
 
+/// Uploads wait for the answer. Without one the question comes again with the next of them.
+void ConflictsResolutionPopup::OnDestroy() {
+    _taskCompletionSource.Complete(_isBindConflict ? Result::BindCanceled : Result::ResolutionNotAvailable);
+    Super::OnDestroy();
+}
+
 Task<Result> ConflictsResolutionPopup::ShowResolutionUI(const SsaRestLongUserState& local,
                                                         const SsaRestLongUserState& server, bool bindConflict) {
     if (const auto analytics = Game::AnalyticsController())

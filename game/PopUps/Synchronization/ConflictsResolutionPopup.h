@@ -16,6 +16,7 @@ public:
 
 protected:
     void OnStart() override;
+    void OnDestroy() override;
 
 private:
     void ResolveInLocal();

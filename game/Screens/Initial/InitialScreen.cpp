@@ -1,7 +1,9 @@
 #include "game/Screens/Initial/InitialScreen.h"
 
 #include "engine/Scene/Template.h"
+#include "game/AssetBundles/ContentMessage.h"
 #include "game/Extensions/RandomExtensions.h"
+#include "game/FeedbackSender.h"
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/StartScreensQueueManager.h"
@@ -24,6 +26,33 @@ void InitialScreen::OnCreate() {
     _progressLoaderHandler->OnCompleted.Add(this, &InitialScreen::ShowNextScreen);
     Game::GameStateHandler()->OnCurrentStateChanged.Add(_progressLoaderHandler.Get(),
                                                         &ProgressLoaderHandler::OnCheckpointNameChanged);
+    TellIfStartFails().Forget();
+}
+
+Task<> InitialScreen::TellIfStartFails() {
+    try {
+        co_await Game::LoadIfNeed();
+        co_return;
+    } catch (const Cancelled&) {
+        co_return;
+    } catch (...) {
+        // The log has the cause.
+    }
+    // Whoever has written to the studio finds the question again when he comes back.
+    for (bool hasWritten = true; hasWritten;) {
+        hasWritten = false;
+        const auto write = [&hasWritten] {
+            hasWritten = true;
+            FeedbackSender::SendFeedback(FeedbackSender::StartSource);
+        };
+        const Task<> question = ContentMessage::Show({.SubType = "StartFailedPopup",
+                                                      .Header = "error_title",
+                                                      .Body = "error_desc",
+                                                      .Yes = {"error_retry", {}},
+                                                      .No = {"error_email_us", write}});
+        co_await question;
+    }
+    Game::Reload();
 }
 
 void InitialScreen::OnDestroy() {

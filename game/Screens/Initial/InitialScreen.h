@@ -45,6 +45,7 @@ private:
     void ChooseBackground();
     bool TryApplyBackground(const InitialScreenStyle& style);
     void ShowNextScreen();
+    Task<> TellIfStartFails();
 
     Ref<ProgressLoaderHandler> _progressLoaderHandler;
     Ref<Object> _backgroundRoot;

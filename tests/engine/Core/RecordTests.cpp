@@ -78,6 +78,48 @@ TEST(Record, SaysWhatItCouldNotRead) {
     EXPECT_EQ(problem("[]"), "expected an object, found []");
 }
 
+TEST(Record, ANumberThatDoesNotFitBecomesTheNearestThatDoes) {
+    EXPECT_THAT(ReadJson<std::vector<std::int32_t>>(
+                    R"([5000000000,-5000000000,1e30,18446744073709551616,"-99999999999999999999",7])"),
+                testing::ElementsAre(INT32_MAX, INT32_MIN, INT32_MAX, INT32_MAX, INT32_MIN, 7));
+    EXPECT_THAT(ReadJson<std::vector<std::uint64_t>>("[-1,18446744073709551615]"), testing::ElementsAre(0, UINT64_MAX));
+    EXPECT_EQ(ReadJson<float>("1e300"), std::numeric_limits<float>::max());
+}
+
+TEST(Record, TheQuickWayWritesWhatTheLibraryWould) {
+    const std::map<std::string, std::vector<std::optional<std::string>>> texts{
+        {"", {}},
+        {"pl\"ain,", {"Hi,", "Привет — 日本", "💌", std::nullopt}},
+        {"odd", {"a\\b\n\x01\x7f", "\xD0", "\xC0\x80", "\xED\xA0\x80", "\xE0\x80\x80", "\xE2\x80z"}}};
+    EXPECT_EQ(WriteJson(texts), ToJson(texts).dump(-1, ' ', false, Json::error_handler_t::replace));
+}
+
+TEST(ParseJson, ReadsWhatTheLibraryWould) {
+    std::string many = "{";
+    for (int i = 0; i < 40; ++i)
+        many += "\"k" + std::to_string(i % 30) + "\":" + std::to_string(i) + (i < 39 ? "," : "}");
+    const std::string texts[] = {"[0.1,1.7976931348623157e308,5e-324,1e-999,0.30000000000000004,-7,-0.0,1E2]",
+                                 "[18446744073709551615,18446744073709551616,-9223372036854775808]",
+                                 R"( {"b\n":{"a":[],"b":{},"a":null},"":"\u00e9\ud83d\udc8c \" \u0000"} )",
+                                 "\xEF\xBB\xBFtrue",
+                                 "12",
+                                 "1.5",
+                                 many};
+    for (const std::string& text : texts)
+        EXPECT_EQ(ParseJson(text).dump(), Json::parse(text).dump());
+}
+
+TEST(ParseJson, RefusesWithAnOrdinaryError) {
+    const auto nested = [](int levels) { return std::string(levels, '[') + std::string(levels, ']'); };
+    EXPECT_NO_THROW(ParseJson(nested(200)));
+    const std::string texts[] = {nested(201), nested(500'000), "[1e999]", "-1e999",  std::string(400, '9'),
+                                 "",          "{} x",          "[1,]",    "\"\xD0\""};
+    for (const std::string& text : texts) {
+        EXPECT_THROW(ParseJson(text), Error) << text.substr(0, 20);
+        EXPECT_FALSE(IsJson(text)) << text.substr(0, 20);
+    }
+}
+
 TEST(Date, IsWrittenAndReadByItsKind) {
     struct Case {
         const char* Text;

@@ -27,6 +27,12 @@ TEST(Clip, ReadsWaves) {
     EXPECT_THAT(clip->Samples(), ElementsAre(0, 0.5f, -1, 0.25f));
 }
 
+TEST(Clip, AWaveIsAsLongAsItIsWhateverItClaims) {
+    std::string wave = Wave(22050, 1, {1, 2, 3});
+    wave.replace(wave.find("data") + 4, 4, "\xF0\xFF\xFF\xFF");
+    EXPECT_EQ(Clip::FromBytes("boast", wave)->Length(), 3);
+}
+
 TEST(Clip, ReadsVorbis) {
     for (const auto kind : {Clip::Kind::Decoded, Clip::Kind::Streamed}) {
         const ClipPtr clip = Clip::Load(Tone, kind);

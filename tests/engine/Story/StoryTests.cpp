@@ -162,7 +162,8 @@ TEST(Story, GoesBackToASavedState) {
     EXPECT_EQ(other.CurrentPath(), "S1.0.5");
 
     for (std::string broken : {std::string("{}"), std::string("nonsense"), choice.substr(0, 100),
-                               std::string(choice).replace(choice.find("S1.0.22"), 7, "S1.0.21")}) {
+                               std::string(choice).replace(choice.find("S1.0.22"), 7, "S1.0.21"),
+                               std::string(choice).insert(choice.find("[[{") + 3, R"("how":2,)")}) {
         EXPECT_FALSE(other.LoadState(broken)) << broken;
     }
     EXPECT_EQ(other.SaveState(), start);

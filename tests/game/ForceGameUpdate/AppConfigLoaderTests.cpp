@@ -87,6 +87,19 @@ TEST_F(AppConfigLoaderTest, SettingsThatMakeNoSenseAreAskedForAgain) {
     EXPECT_TRUE(Loader->CurrentCharactersManifest());
 }
 
+TEST_F(AppConfigLoaderTest, SettingsOnTheDiskThatMakeNoSenseAreDownloadedAnew) {
+    Start();
+    Loader = {};
+    std::ofstream(CachedFile("settings/game_settings"))
+        << BundleWriter("settings/game_settings").AddText("characters_en", "{").Write();
+    RestartGame();
+    OnPopup = [this] {
+        if (Popups.size() > 1) throw Error("it is never going to end");
+    };
+    Start();
+    EXPECT_EQ(Loader->CurrentCharactersManifest()->characters.size(), 1u);
+}
+
 TEST_F(AppConfigLoaderTest, OnlyAGameThatIsTooOldIsStopped) {
     const auto startWith = [this](const std::string& required) {
         PublishSettings({{"characters_en", "{}"}, {"critically_minimum_client_version", required}});

@@ -56,6 +56,26 @@ TEST_F(ClientTest, TheFirstUsableAnswerSaysWhereEverythingIs) {
     EXPECT_THAT(Requests("b"), SizeIs(1)) << "the answer stays";
 }
 
+TEST_F(ClientTest, AnAnswerWithoutTimeOrAddressesIsNone) {
+    struct Server : INetworkClient {
+        std::string Answer;
+        Task<std::string> SendRequest(Endpoint, std::string, RequestFields) override { co_return ""; }
+        Task<std::string> GetStringAsync(std::string) override { co_return Answer; }
+    } server;
+    const Json good = ToJson(Wait(Studio->GetConfigServerData()));
+    const auto isTaken = [&](const Json& answer) {
+        server.Answer = answer.dump();
+        return Wait(ConfigServerUtils::TryGetConfig(server, "")).has_value();
+    };
+    EXPECT_TRUE(isTaken(good));
+    EXPECT_FALSE(isTaken({{"error", "maintenance"}}));
+    for (const char* needed : {"timestamp", "syncApiServer", "bundleApiServer", "bundleCloudRoot"}) {
+        Json answer = good;
+        answer.erase(needed);
+        EXPECT_FALSE(isTaken(answer)) << needed;
+    }
+}
+
 TEST_F(ClientTest, AfterAFailureEverybodyIsAskedAgain) {
     Switch("down");
     const auto one = Studio->GetServerTime(), other = Studio->GetServerTime();

@@ -55,3 +55,11 @@ TEST_F(HttpTest, ARequestEndsWhenNobodyWantsItAnyMore) {
     Pass(0.1);  // waits for whatever is still on its way
     EXPECT_FALSE(Tasks::OutsideWork::IsAny());
 }
+
+TEST_F(HttpTest, AnAnswerThatIsTooLongIsAFailure) {
+    const HttpRequest request{.Url = baseConfigServerUrls()[0] + "/tq/conf/ANDROID/Android|1.0.0/PROD",
+                              .LongestBody = 100};
+    const HttpResponse response = Wait(Http::Send(request));
+    EXPECT_EQ(response.Problem, "the answer is too long");
+    EXPECT_FALSE(response.IsSuccess());
+}

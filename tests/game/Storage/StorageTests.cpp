@@ -116,6 +116,8 @@ TEST_F(StorageTests, ReadsWhatIsWholeAndFallsBackToTheBackup) {
         {"cut to whole letters", good.substr(0, good.size() / 8 * 4), "old", "Exception while loading from "},
         {"foreign", "GIF89a\1\2\3", "old", "Exception while loading from "},
         {"packed without being JSON", Gzip::CompressBase64("{\"PlayerData\":"), "old", "Error applying data from "},
+        {"too deep", Gzip::CompressBase64("{\"A\":" + std::string(300, '[') + std::string(300, ']') + "}"), "old",
+         "Error applying data from "},
         {"a list", Gzip::CompressBase64(numbers), "old", "Error applying data from "},
     };
     for (const Case& one : cases) {
@@ -141,6 +143,20 @@ TEST_F(StorageTests, NeverWritesOverWhatItCouldNotRead) {
         EXPECT_EQ(_folder.Read(name), "damaged " + std::string(name));
     }
     EXPECT_EQ(_folder.Read("data.b.bad"), "damaged as well");
+
+    _folder.Write("data", "the newest");
+    EXPECT_EQ(Storage(_folder.Path).GetFullState().size(), 1u);
+    EXPECT_EQ(_folder.Read("data.bad3"), "the newest") << "also where the backup takes its place";
+}
+
+TEST(Gzip, TakesRoomForWhatIsThereNotForWhatIsClaimed) {
+    const std::string text(3'000'000, 'a');
+    std::string packed = Gzip::Compress(text);
+    EXPECT_TRUE(Gzip::Decompress(packed) == text);
+    for (const char highest : {'\x01', '\xFF'}) {
+        packed.back() = highest;
+        EXPECT_THROW(Gzip::Decompress(packed), Error);
+    }
 }
 
 TEST_F(StorageTests, AnItemThatCanNotBeReadStaysStored) {
@@ -179,7 +195,8 @@ TEST_F(StorageTests, TakesTheServersStateAsAWholeOrNotAtAll) {
     storage.Save();
     storage.Save();
 
-    SsaRestLongUserState state{.playerState = {{"__version", "0.0.9"}, {"last_saved", "2024-03-05"}, {"userId", "u1"}}};
+    SsaRestLongUserState state{.playerState = {{"__version", "0.0.9"}, {"userId", "u1"}}};
+    state.playerState["last_saved"] = "2024-03-05T00:00:00Z";
     state.playerState["ChatsManagerData"] = "{}";
     state.playerState["PlayerData"] = R"({"Gems": )";
     EXPECT_THROW(storage.SaveStateToFileSystem(state), Error);
@@ -191,7 +208,9 @@ TEST_F(StorageTests, TakesTheServersStateAsAWholeOrNotAtAll) {
     EXPECT_FALSE(_folder.Has("data.b"));
     before->Gems = 1;
     EXPECT_EQ(storage.GetOrNew<PlayerData>()->Gems, 99);
-    EXPECT_EQ(_folder.Unpack("data"), R"({"ChatsManagerData":{},"PlayerData":{"Gems":99},"__version":"0.0.1"})");
+    EXPECT_EQ(_folder.Unpack("data"), R"({"ChatsManagerData":{},"PlayerData":{"Gems":99},"__version":"0.0.1",)"
+                                      R"("__origin":{"Exchange":1,"StateId":0,"SaveDate":"2024-03-05T00:00:00Z"}})");
+    EXPECT_THAT(Storage(_folder.Path).GetFullState(), Not(Contains(Key("__origin"))));
 }
 
 TEST_F(StorageTests, SendsOnlyTheChatHistoriesThatAreAskedFor) {
@@ -249,6 +268,12 @@ TEST_F(StorageTests, RemembersTheAccount) {
     EXPECT_EQ(metadata.socialNetworkType(), SsaSNType::I_S);
     EXPECT_THAT(_folder.Unpack("metadata"),
                 HasSubstr(R"("SnInfo":{"id":"me","type":5},"LastSaveDate":"2024-03-06T09:00:00Z")"));
+}
+
+TEST_F(StorageTests, MetadataWithoutADeviceIdTakesANewOne) {
+    _folder.Pack("metadata", R"({"StateId":4})");
+    EXPECT_EQ(MetadataStorage(_folder.Path, "device-2", nullptr).deviceId(), "device-2");
+    EXPECT_EQ(MetadataStorage(_folder.Path, "device-3", nullptr).deviceId(), "device-2");
 }
 
 TEST_F(StorageTests, NeverLogsTheToken) {

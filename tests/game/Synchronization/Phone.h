@@ -24,11 +24,13 @@ public:
     Task<std::string> SendRequest(Endpoint endpoint, std::string method, RequestFields fields) override {
         ++Requests[method];
         Last[method] = fields;
+        if (method == GoesOfflineAt) IsOffline = true;
         if (IsOffline) throw NetworkException("No internet");
         const bool isLost = LosesAnswers > 0 && (LosesOnly.empty() || LosesOnly == method);
         if (isLost) --LosesAnswers;
         const std::string answer = co_await _client.SendRequest(endpoint, method, std::move(fields));
         if (isLost || IsOffline) throw NetworkException("No internet");
+        if (method == GoesOfflineAfter) IsOffline = true;
         co_return answer;
     }
     Task<std::string> GetStringAsync(std::string url) override { return _client.GetStringAsync(url); }
@@ -36,6 +38,7 @@ public:
     bool IsOffline = false;
     int LosesAnswers = 0;
     std::string LosesOnly;
+    std::string GoesOfflineAt, GoesOfflineAfter;  ///< a method
     std::map<std::string, int> Requests;
     std::map<std::string, RequestFields> Last;  ///< of each method
 
@@ -100,6 +103,11 @@ public:
     void Uninstall() {
         Kill();
         std::filesystem::remove_all(_folder);
+    }
+    /// The program has ended, and one of its files can't be read any more.
+    void Damage(const char* file) {
+        Kill();
+        std::ofstream(_folder / file) << "rubbish";
     }
 
     void Update() {

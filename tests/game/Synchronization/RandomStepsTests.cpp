@@ -78,6 +78,19 @@ TEST_F(RandomStepsTest, TheNewestProgressSurvivesTenThousandOfThem) {
         const auto play = [&] { phone->Play(newest = ++gems); };
         const auto sayWhat = [&]() -> const char* {
             const int dice = static_cast<int>(random() % 1000);
+            if (dice < 30) {
+                if (random() % 2) phone->Save->Save();
+                phone->Damage("data");
+                if (dice < 12) phone->Damage("data.b");
+                newest = server[phone->Id].Gems;
+                return dice < 12 ? "loses both files" : "loses the newest file";
+            }
+            if (dice < 40) {
+                phone->Damage("metadata");
+                if (dice < 35) phone->Damage("metadata.b");
+                newest = server[phone->Id].Gems;
+                return "loses metadata";
+            }
             if (dice < 600) {
                 play();
                 phone->Pass(random() % 4 * 0.2 + 0.1);

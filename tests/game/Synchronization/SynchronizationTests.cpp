@@ -21,9 +21,8 @@ std::string Part(const RequestFields& fields, const std::string& name) {
 class SynchronizationTest : public SyncTest {
 protected:
     /// Somebody else has gone on with the save of this phone.
-    void SaveElsewhere(const std::string& device, const PlayerData& player) {
-        const Json state{
-            {"PlayerData", WriteJson(player)}, {"__version", "0.0.1"}, {"last_saved", Clock::UtcNow().ToFullText()}};
+    void SaveElsewhere(const std::string& device, const std::string& player) {
+        const Json state{{"PlayerData", player}, {"__version", "0.0.1"}, {"last_saved", Clock::UtcNow().ToFullText()}};
         HttpRequest request{.Url = Studio() + "conflict?device=" + device, .Form = {{"", state.dump(), "", ""}}};
         ASSERT_TRUE(Wait(Http::Send(std::move(request))).IsSuccess());
     }
@@ -203,7 +202,7 @@ TEST_F(SynchronizationTest, ARunningGameBeginsAgainOnAnotherSave) {
     ASSERT_EQ(Bind(A), BindResult::Success);
     PlayerData elsewhere = *A.Data();
     elsewhere.Gems = 9;
-    SaveElsewhere("phone-a", elsewhere);
+    SaveElsewhere("phone-a", WriteJson(elsewhere));
     Switch("age");
     A.Play(6);
     A.Pass(1);
@@ -297,9 +296,110 @@ TEST_F(SynchronizationTest, AHalfBrokenSaveIsSavedByHalf) {
     A.Pass(1);
     Json state{
         {"PlayerData", WriteJson(*A.Data())}, {"ChatHistoryData.anna", "{\"Lines\":[\"H"}, {"__version", "0.0.1"}};
+    state["Deep"] = std::string(100'000, '[') + std::string(100'000, ']');
+    state["AlmostTooDeep"] = std::string(200, '[') + std::string(200, ']');
     HttpRequest request{.Url = Studio() + "conflict", .Form = {{"", state.dump(), "", ""}}};
     ASSERT_TRUE(Wait(Http::Send(std::move(request))).IsSuccess());
     A.Uninstall();
     EXPECT_TRUE(A.Start());
-    EXPECT_EQ(A.Gems(), 5);
+    EXPECT_EQ(A.GemsOnDisk(), 5);
+}
+
+TEST_F(SynchronizationTest, ADamagedFileNeverReplacesTheServersCopy) {
+    const auto playUntil = [&](int gems) {
+        for (const int step : {gems - 1, gems}) {
+            A.Play(step);
+            A.Pass(1);
+        }
+    };
+    A.Start();
+    playUntil(7);
+    A.Damage("data");
+    ASSERT_TRUE(A.Start());
+    EXPECT_EQ(A.Gems(), 7) << "the backup has 6";
+
+    playUntil(9);
+    A.Damage("data");
+    A.Damage("data.b");
+    A.Network.IsOffline = true;
+    EXPECT_FALSE(A.Start());
+    A.Kill();
+    A.Network.IsOffline = false;
+    ASSERT_TRUE(A.Start());
+    EXPECT_EQ(A.Gems(), 9);
+    EXPECT_EQ(Saves()["phone-a"].Gems, 9);
+
+    // A backup that has come further than the server is the better one.
+    A.Network.IsOffline = true;
+    for (const int gems : {10, 11, 12}) {
+        A.Play(gems);
+        A.Pass(1);
+        A.Save->Save();
+    }
+    A.Damage("data");
+    A.Network.IsOffline = false;
+    ASSERT_TRUE(A.Start());
+    EXPECT_EQ(Saves()["phone-a"].Gems, 11);
+    EXPECT_EQ(A.Player.Questions, 0);
+}
+
+TEST_F(SynchronizationTest, NobodyWaitsBeforeAnUnloadedGameWhileTheNetworkIsGone) {
+    const std::string resolve = "sync/resolveStateConflictWithFullState";
+    const auto comeBack = [&] {
+        A.Network.GoesOfflineAt = A.Network.GoesOfflineAfter = "";
+        A.Network.IsOffline = false;
+        A.Pass(15);
+    };
+    A.Start();
+    A.Play(5);
+    ASSERT_EQ(Bind(A), BindResult::Success);
+    PlayerData elsewhere = *A.Data();
+    elsewhere.Gems = 50;
+    SaveElsewhere("phone-a", WriteJson(elsewhere));
+    A.Network.GoesOfflineAt = resolve;
+    A.Play(6);
+    A.Pass(30);
+    EXPECT_EQ(A.Unloads, 0) << "the server hasn't heard the choice";
+    comeBack();
+    EXPECT_EQ(A.Gems(), 50);
+    EXPECT_EQ(A.Reloads, 1);
+
+    Switch("knockout");
+    A.Network.GoesOfflineAt = resolve;
+    A.Play(51);
+    A.Pass(30);
+    EXPECT_EQ(A.Unloads, 1) << "nor has it signed the phone out yet";
+    comeBack();
+
+    Switch("knockout");
+    A.Network.GoesOfflineAfter = resolve;
+    A.Play(52);
+    A.Pass(30);
+    EXPECT_EQ(A.Unloads, 3);
+    EXPECT_EQ(A.Reloads, 3) << "the start has a button";
+    EXPECT_EQ(A.Gems(), 52);
+}
+
+TEST_F(SynchronizationTest, WhatTheRulesCanNotReadThePlayerDecides) {
+    A.Start();
+    A.Play(5);
+    A.Pass(1);
+    A.Kill();
+    SaveElsewhere("phone-a", R"({"Gems":"many"})");
+    A.Player.Answer = ConflictResolutionResult::Local;
+    ASSERT_TRUE(A.Start());
+    EXPECT_EQ(A.Player.Questions, 1);
+    EXPECT_EQ(Saves()["phone-a"].Gems, 5);
+}
+
+TEST_F(SynchronizationTest, AnyRequestCanHaveItsTokenRenewed) {
+    EXPECT_EQ(Synchronization().DescribeSafely(std::make_exception_ptr(Error("too early"))), "too early");
+    A.Start();
+    A.Play(5);
+    ASSERT_EQ(Bind(A), BindResult::Success);
+    Switch("age");
+    GetStateRequest request;
+    request.ssaToken = A.Metadata->token();
+    EXPECT_TRUE(A.Wait(A.Sync->SendAndHandleTokenErrorsAsync(request)));
+    EXPECT_EQ(A.Network.Requests["sync/getState"], 2);
 }

@@ -171,6 +171,18 @@ TEST_F(AccountsTest, ASaveSurvivesReinstallAndRestart) {
     EXPECT_EQ(again.State, Save(7)) << "a whole upload replaces everything";
 }
 
+TEST_F(AccountsTest, ASaveMayHaveVeryManyItems) {
+    std::string state = R"({"__version":"0.0.1")";
+    for (int i = 0; i < 80'000; ++i)
+        state += ",\"Item" + std::to_string(i) + R"(":"1")";
+    state += "}";
+    Phone phone = PhoneWith(5);
+    EXPECT_EQ(phone.Upload(state)["ifBindOk"]["stateId"], 2);
+    EXPECT_EQ(phone.UploadChange(state)["stateId"], 3);
+    phone.Ask("getState", {});
+    EXPECT_TRUE(phone.State == state);
+}
+
 TEST_F(AccountsTest, AnUploadThatMissedAChangeIsAConflict) {
     for (const auto& [choice, expected] : std::map<const char*, int>{{"c", 2}, {"s", 9}}) {
         Phone phone = PhoneWith(1, choice);

@@ -184,6 +184,13 @@ TEST_F(RemoteConfigTest, MissingOrSenselessPackagedSettingsEndTheStartUp) {
     EXPECT_THROW(Start(), Error);
 }
 
+TEST_F(BalanceTest, ARecordThatDoesNotExistIsMissedOnce) {
+    Start();
+    for (int ask = 0; ask < 3; ++ask)
+        EXPECT_FALSE(Balance->GetConfig<KissConfig>("remote_kiss"));
+    EXPECT_THAT(Errors, ElementsAre(HasSubstr("there is no such record")));
+}
+
 TEST_F(BalanceTest, TheGamesOwnSettingsCanBePlayedWith) {
     Start();
     EXPECT_TRUE(Balance->Features()->IsEnabled(Feature::BlindDate));
