@@ -5,7 +5,7 @@
 /// A voice message before it is spoken.
 struct Speech {
     std::string Text;
-    std::string Voice;   // of the synthesiser, "en-gb+f3"
+    std::string Voice;   // of the synthesiser, "en+f3"
     int Pitch = 50;      // 0 to 99
     int Speed = 150;     // words a minute
     double Pause = 0.4;  // seconds between sentences

@@ -135,7 +135,7 @@ TEST_F(PackerTests, OnlyWhatChangedIsPackedAndNothingHalf) {
 }
 
 TEST_F(PackerTests, VoicesAreSpokenWithoutAShell) {
-    const Speech speech{"Hello; rm -rf \"$HOME\" <b>& `you`. Good night.", "en-gb+f3"};
+    const Speech speech{"Hello; rm -rf \"$HOME\" <b>& `you`. Good night.", "en+f3"};
     const std::string sound = speech.Record();
     const ClipPtr clip = Clip::FromBytes("v", sound);
     EXPECT_FALSE(clip->IsStandIn());
