@@ -10,6 +10,7 @@
 #include "game/AssetBundles/InternetTrafficPopupManager.h"
 #include "game/Characters/CharacterInfoDB.h"
 #include "game/Chat/ContentLoading/ChatContentLoader.h"
+#include "game/Cutscene/CutsceneManager.h"
 #include "game/FeedbackSender.h"
 #include "game/ForceGameUpdate/AppConfigLoader.h"
 #include "game/Game.h"
@@ -18,6 +19,7 @@
 #include "game/InactivityTracker.h"
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/ChatThemes/ChatThemeManager.h"
+#include "game/Managers/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
 #include "game/Managers/LanguageChangeProposalManager.h"
@@ -224,7 +226,17 @@ constexpr BuildStep buildSteps[] = {
      }},
     {"EpicCharactersManager"},
     {"NewContentNotificationManager"},
-    {"ChatsManager"},
+    {"ChatsManager",
+     [](Game& game) -> Task<> {
+         game.CallEverySecond(SlowUpdateStep::Chats, game.Build<ChatsManager>(), &ChatsManager::SlowUpdate);
+         co_return;
+     }},
+    {"PremiumCharactersManager"},
+    {"ChatsManager::InitOnStart",
+     [](Game&) -> Task<> {
+         Game::ChatsManager()->InitOnStart(*Game::Storage());
+         co_return;
+     }},
     {"SwipesCurrencyManager",
      [](Game& game) -> Task<> {
          game.Build<SwipesCurrencyManager>(*Game::Storage(), *Game::AnalyticsController());
@@ -261,7 +273,11 @@ constexpr BuildStep buildSteps[] = {
     {"BankController::RestorePurchasesAsync"},
     {"CountersManager"},
     {"StoreTagManager"},
-    {"CutsceneManager"},
+    {"CutsceneManager",
+     [](Game& game) -> Task<> {
+         game.Build<CutsceneManager>(*Game::Storage());
+         co_return;
+     }},
     {"MiniGamesManager"},
     {"ChatThemeManager",
      [](Game& game) -> Task<> {

@@ -8,7 +8,7 @@
 class CharacterInfo;
 
 /// A date, and the chapter that leads to it.
-struct CutsceneData {
+struct CutsceneManifestTuple {
     StoryChapterManifest Chapter;
     CutsceneManifest Cutscene;
 };
@@ -22,7 +22,7 @@ struct CutsceneContent {
 /// Finds somebody's dates, and brings what one of them needs.
 class CutsceneContentLoader {
 public:
-    using Cutscenes = std::vector<CutsceneData>;
+    using Cutscenes = std::vector<CutsceneManifestTuple>;
 
     /// All dates of her story, in their order. Nothing when they can't be had; the log knows why.
     static Task<std::optional<Cutscenes>> LoadCutsceneDataIfExists(CharacterInfo& characterInfo,

@@ -3,6 +3,7 @@
 #include "game/Characters/CharacterInfoDB.h"
 #include "game/Game.h"
 #include "game/Managers/BalanceGeneralVars.h"
+#include "game/Managers/ChatsManager.h"
 #include "game/Managers/FeaturesConfig.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
@@ -93,7 +94,9 @@ bool DeckSurroundings::TakeBoosterEndedOffline() {
     return false;
 }
 
-void DeckSurroundings::AddNewChat(CharacterInfo&) {}
+void DeckSurroundings::AddNewChat(CharacterInfo& character) {
+    Game::ChatsManager()->AddNewChat(character, ChatState::Online);
+}
 
 void DeckSurroundings::SendEvent(const std::string& name, const AnalyticsController::Parameters& parameters) {
     Game::AnalyticsController()->SendEvent(name, parameters);

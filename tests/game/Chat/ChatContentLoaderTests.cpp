@@ -77,7 +77,7 @@ private:
 TEST_F(ChatContentLoaderTest, AChatComesWholeAndLeavesNothingBehind) {
     std::vector<std::string> dates;
     CutsceneContentLoader::OnCutscenesRead.Add(&Ears, [&](CharacterInfo&, const auto& cutscenes) {
-        for (const CutsceneData& data : cutscenes)
+        for (const CutsceneManifestTuple& data : cutscenes)
             dates.push_back(data.Cutscene.cutsceneId + std::to_string(data.Chapter.chapterNumber));
     });
     {

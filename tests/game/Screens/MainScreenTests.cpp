@@ -14,7 +14,6 @@ namespace {
 
 struct TestChats : ChatsManager {
     int Online = 0;
-    ChatState GetCharacterState(const std::string&) const override { return ChatState::Offline; }
     int GetOnlineChatsNumber() const override { return Online; }
 };
 

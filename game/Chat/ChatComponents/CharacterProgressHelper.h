@@ -1,0 +1,40 @@
+#pragma once
+
+#include "engine/Core/Event.h"
+
+#include <string>
+
+class CharacterInfo;
+class ChatHistoryManager;
+struct CharEmojiData;
+
+enum class CutsceneFinishResult;
+
+/// Turns what happens in an open chat into closeness.
+class CharacterProgressHelper : public Referable {
+public:
+    CharacterProgressHelper(CharacterInfo& character, const ChatHistoryManager& history)
+        : _character(character), _history(history) {}
+
+    void UpdateProgressForOpenPhoto();
+    void UpdateProgressOnAudioMessagePurchase();
+    void UpdateProgressOnEmojiAccepted(float progressValue) { UpdateProgress(progressValue); }
+    void TryUpdateProgressOnPremiumOption();
+    void UpdateProgressOnCutsceneEnd(CutsceneFinishResult result, int points);
+    /// What the story itself gives, it gives once: not again after a restart.
+    void TryAddProgressForCharEmoji(const CharEmojiData& emoji);
+    void TryUpdateProgressOnFillBar(std::string_view key);
+
+    /// Analytics hears that this answer has led to the next level.
+    void SetLastChoiceId(std::string lastChoiceId) { _lastChoiceId = std::move(lastChoiceId); }
+
+    Event<> OnUpdateProgress;
+
+private:
+    void UpdateProgressByKey(std::string_view key);
+    void UpdateProgress(float fillValue);
+
+    CharacterInfo& _character;
+    const ChatHistoryManager& _history;
+    std::string _lastChoiceId;
+};

@@ -1,0 +1,13 @@
+#include "game/Chat/ChatComponents/ChatSaveManager.h"
+
+#include "engine/Story/Story.h"
+#include "game/Chat/IChatStoryController.h"
+#include "game/Chat/InkSave/ChatHistoryManager.h"
+#include "game/Game.h"
+#include "game/Managers/ChatsManager.h"
+
+void ChatSaveManager::SaveData(bool synchronizeImmediately) {
+    if (_isDebugMode) return;
+    Game::ChatsManager()->SetNewLastMessage(_character, _lastMessageText, _isLastMessageRead);
+    if (_isAutoSaveEnabled) _history.SaveInkState(_storyController.Story().SaveState(), synchronizeImmediately);
+}

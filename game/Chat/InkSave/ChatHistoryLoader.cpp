@@ -1,0 +1,169 @@
+#include "game/Chat/InkSave/ChatHistoryLoader.h"
+
+#include "game/Analytics/AnalyticsController.h"
+#include "game/Chat/Extensions/StoryExtensions.h"
+#include "game/Chat/InkSave/ChatHistoryManager.h"
+#include "game/Chat/InkSave/ChatResourceLoader.h"
+#include "game/Chat/InkSave/Choices/ChoiceProcessors.h"
+#include "game/Chat/InkStoryUtil.h"
+#include "game/Chat/InkTags/TagsUtil.h"
+#include "game/Chat/Parsing/BaseChoicesParser.h"
+#include "game/Chat/Parsing/ChatLine.h"
+#include "game/Cutscene/CutsceneManager.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Game.h"
+#include "game/Utils/Tirvo.h"
+
+#include <fmt/format.h>
+
+ChatHistoryLoader::ChatHistoryLoader(const CharacterInfo& character, int chaptersAmount,
+                                     ChatHistoryManager& chatHistoryManager, std::string playerName,
+                                     const IChatResourceLoader& chatResourceLoader)
+    : _character(character),
+      _chaptersAmount(chaptersAmount),
+      _history(chatHistoryManager),
+      _playerName(std::move(playerName)),
+      _chatResourceLoader(chatResourceLoader) {}
+
+ChatChapterHistoryData& ChatHistoryLoader::ChapterHistory() const {
+    return _history.Chapter();
+}
+
+ChatHistoryLoaderResult ChatHistoryLoader::LoadChatHistory(bool isStoryCompleted) {
+    _history.ClearMessages();
+    _currentSessionId = 1;
+    _currentSelectNumber = 0;
+    const int played = _history.GetPlayedChaptersCount();
+    const int last = std::max(1, std::min(played, _chaptersAmount));
+    for (int number = 1; number < last; ++number)
+        LoadChapter(number, false);
+
+    const bool isInProgress = last >= played && !isStoryCompleted;
+    ChatHistoryLoaderResult result = LoadChapter(last, isInProgress);
+    if (!isInProgress || _currentMessageIndex >= _history.CurrentMessageIndex()) return result;
+    // The chapter has become shorter than what was played of it. Once more, to stop in front of its closing lines.
+    ChapterHistory().lastMessageIndex = _currentMessageIndex;
+    return LoadChatHistory(isStoryCompleted);
+}
+
+std::optional<ChatHistoryLoaderResult> ChatHistoryLoader::TryLoadNextChapterIfExists(int chapterNumberToLoad) {
+    if (chapterNumberToLoad > _chaptersAmount) return std::nullopt;
+    return LoadChapter(chapterNumberToLoad, true);
+}
+
+std::optional<StoryChapterManifest> ChatHistoryLoader::LoadChapterManifest(int chapterNumber) const {
+    if (chapterNumber > _chaptersAmount) return std::nullopt;
+    return _chatResourceLoader.LoadManifest(_character, chapterNumber);
+}
+
+std::shared_ptr<Story> ChatHistoryLoader::LoadStory(int chapterNumber) const {
+    const auto story = std::make_shared<Story>(_chatResourceLoader.LoadStoryAsset(_character, chapterNumber));
+    story->AddErrorHandler([](std::string_view message, StoryErrorType type) {
+        Tirvo::LogError(fmt::format("Ink error, error type = {}, message = {}", NameOf(type), message), LogChannel);
+    });
+    InkStoryUtil::SetNames(*story, _character, _playerName);
+    return story;
+}
+
+ChatHistoryLoaderResult ChatHistoryLoader::LoadChapter(int chapterNumber, bool isInProgress) {
+    ChatHistoryLoaderResult result{LoadStory(chapterNumber),
+                                   _chatResourceLoader.LoadManifest(_character, chapterNumber), chapterNumber};
+    _history.GetChatHistoryData(std::to_string(chapterNumber));
+    ChatChapterHistoryData& chapter = ChapterHistory();
+    chapter.TryMigrateChapterHistory();
+    if (isInProgress && !chapter.IsNewChat() && chapter.version < result.Manifest.version) {
+        ResetLastChapter(result.Manifest.version);
+        result.ResetStatus = ChapterResetStatus::Full;
+    }
+    // Also after a restart: whatever is played from here on is played on this version.
+    if (chapter.IsNewChat()) chapter.version = result.Manifest.version;
+
+    std::unique_ptr<IChoiceProcessor> answers;
+    if (isInProgress) {
+        answers = std::make_unique<CurrentChapterChoiceProcessor>(chapter);
+    } else {
+        answers = std::make_unique<CompletedChapterChoiceProcessor>(chapter);
+    }
+    if (!ReplayChapter(*result.CurrentStory, *answers)) {
+        chapter.lastMessageIndex = _currentMessageIndex;
+        chapter.incState = result.CurrentStory->SaveState();
+        chapter.completedDate = {};
+        result.ResetStatus = ChapterResetStatus::Partial;
+    }
+    answers->Finish();
+    result.CurrentSessionId = _currentSessionId;
+    result.CurrentSelectNumber = _currentSelectNumber;
+    return result;
+}
+
+void ChatHistoryLoader::ResetLastChapter(const Version& newVersion) {
+    ChatChapterHistoryData& chapter = ChapterHistory();
+    chapter.Reset();
+    if (!Game::AnalyticsController()) return;
+    Game::AnalyticsController()->SendEvent("chat_history_wiped", {{"character_id", _character.Id},
+                                                                  {"group_id", _character.GroupId},
+                                                                  {"chapter_number", chapter.chapterId},
+                                                                  {"old_version", chapter.version.ToString()},
+                                                                  {"new_version", newVersion.ToString()}});
+}
+
+bool ChatHistoryLoader::ReplayChapter(Story& story, IChoiceProcessor& answers) {
+    const int steps = _history.CurrentMessageIndex();
+    for (_currentMessageIndex = 0; _currentMessageIndex < steps;) {
+        if (story.CanContinue()) {
+            ReplayLine(story);
+            continue;
+        }
+        if (story.CurrentChoices().empty()) {
+            Tirvo::LogError("force message index increase for character with id " + _character.Id, LogChannel);
+            return true;
+        }
+        ChoicesCmdDataVO offered = BaseChoicesParser::Parse(story.CurrentChoices());
+        const auto place = answers.TrySelectChoice(offered.choices);
+        if (!place) return false;
+        InkChoiceVO& chosen = offered.choices[*place];
+        story.Choose(chosen.choiceIndex);
+        _history.AddMessageToHistory(ChatMessage::OfAnswer(std::move(chosen)), ChatMessageSource::Load);
+        ++_currentSelectNumber;
+        ++_currentMessageIndex;
+    }
+    if (steps > 0) LookAheadForReaction(story);
+    return true;
+}
+
+void ChatHistoryLoader::ReplayLine(Story& story) {
+    auto line = ChatLine::Take(story, [this](const MessageMetadata& tags) { _history.AddReactionToLastAnswer(tags); });
+    if (!line) return;
+    if (line->What == ChatLine::Kind::Service) return ProcessServiceMessageTags(story, line->Message.Metadata);
+    _history.AddMessageToHistory(std::move(line->Message), ChatMessageSource::Load);
+    ++_currentMessageIndex;
+}
+
+/// When the last step was an answer, her reaction to it stands behind the place at which the replay has to stop.
+void ChatHistoryLoader::LookAheadForReaction(Story& story) {
+    if (!story.CanContinue() || _history.FindLastAnswer() != _history.MessagesCount() - 1) return;
+    const std::string place = story.SaveState();
+    ChatLine::Take(story, [this](const MessageMetadata& tags) { _history.AddReactionToLastAnswer(tags); });
+    story.LoadState(place);
+}
+
+void ChatHistoryLoader::ProcessServiceMessageTags(Story& story, const MessageMetadata& metadata) {
+    for (const MessageMetadata::Tag& tag : metadata.Tags()) {
+        if (tag.Name == MessageMetadata::STATUS_ONLINE) ProcessStatusOnline(story);
+        if (tag.Name != MessageMetadata::START_CUTSCENE) continue;
+        // Without an id it was no date to the live chat either.
+        const auto id = metadata.TryGetArgumentForTag(MessageMetadata::CUTSCENE_ID);
+        if (!id) continue;
+        if (Game::CutsceneManager()) Game::CutsceneManager()->GetOrNew(_character, *id);
+        InkStoryUtil::SkipCutscene(story, metadata);
+        ++_currentMessageIndex;
+    }
+}
+
+void ChatHistoryLoader::ProcessStatusOnline(const Story& story) {
+    const auto session = TagsUtil::TryParseSessionId(story);
+    if (!session) return;
+    if (*session != _currentSessionId) _history.AddTransitionMarker(_currentSessionId, ChatMessageSource::Load);
+    _currentSessionId = *session;
+    if (*session == 1) _history.AddMessageToHistory(ChatMessageType::AgeWarning, ChatMessageSource::Load);
+}

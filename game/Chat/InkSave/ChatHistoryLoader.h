@@ -1,0 +1,67 @@
+#pragma once
+
+#include "game/Content/Model/Story/StoryChapterManifest.h"
+
+#include <memory>
+
+class CharacterInfo;
+class ChatHistoryManager;
+class IChatResourceLoader;
+class IChoiceProcessor;
+class MessageMetadata;
+class Story;
+struct ChatChapterHistoryData;
+
+enum class ChapterResetStatus {
+    NoReset = 0,
+    Partial = 1,  ///< cut back to an answer that has to be given anew
+    Full = 2      ///< there is a newer version of the chapter, so it begins again
+};
+
+/// A chapter that stands where the player left it.
+struct ChatHistoryLoaderResult {
+    std::shared_ptr<Story> CurrentStory;
+    StoryChapterManifest Manifest;
+    int CurrentChapterNumber = 0;
+    int CurrentSessionId = 0;
+    int CurrentSelectNumber = 0;  ///< how many answers were chosen
+    ChapterResetStatus ResetStatus = ChapterResetStatus::NoReset;
+};
+
+/// Rebuilds a conversation: plays every chapter again with the saved answers, up to the saved number of steps. It stops
+/// right behind the last step, so the live chat meets the service lines that follow it once more.
+class ChatHistoryLoader {
+public:
+    static constexpr const char* LogChannel = "ChatHistoryLoader";
+
+    ChatHistoryLoader(const CharacterInfo& character, int chaptersAmount, ChatHistoryManager& chatHistoryManager,
+                      std::string playerName, const IChatResourceLoader& chatResourceLoader);
+
+    /// Raises an error when a chapter can't be loaded. A story that was completed is never cut back for a new version.
+    ChatHistoryLoaderResult LoadChatHistory(bool isStoryCompleted = false);
+    /// It is the selected one from now on. Nothing beyond the last one.
+    std::optional<ChatHistoryLoaderResult> TryLoadNextChapterIfExists(int chapterNumberToLoad);
+    std::optional<StoryChapterManifest> LoadChapterManifest(int chapterNumber) const;
+    /// The record of the chapter that was loaded last.
+    ChatChapterHistoryData& ChapterHistory() const;
+
+private:
+    ChatHistoryLoaderResult LoadChapter(int chapterNumber, bool isInProgress);
+    std::shared_ptr<Story> LoadStory(int chapterNumber) const;
+    void ResetLastChapter(const Version& newVersion);
+    /// False when it stops at a choice that the save has no answer for.
+    bool ReplayChapter(Story& story, IChoiceProcessor& answers);
+    void ReplayLine(Story& story);
+    void ProcessServiceMessageTags(Story& story, const MessageMetadata& metadata);
+    void ProcessStatusOnline(const Story& story);
+    void LookAheadForReaction(Story& story);
+
+    const CharacterInfo& _character;
+    int _chaptersAmount;
+    ChatHistoryManager& _history;
+    std::string _playerName;
+    const IChatResourceLoader& _chatResourceLoader;
+    int _currentMessageIndex = 0;
+    int _currentSessionId = 1;
+    int _currentSelectNumber = 0;
+};

@@ -1,0 +1,13 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+/// How the character reacts to an answer: "kiss", or "kiss,emoji_love".
+struct CharEmojiData {
+    explicit CharEmojiData(std::string_view arguments);
+
+    std::string fillBarValue;  ///< the key of what it is worth
+    std::string emojiName;
+    bool isValid = false;
+};

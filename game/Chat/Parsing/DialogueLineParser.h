@@ -1,0 +1,30 @@
+#pragma once
+
+#include <optional>
+#include <string>
+#include <string_view>
+
+enum class DialogueLineAuthor { None = 0, Player = 1, Npc = 2, Narrator = 3 };
+
+/// Who says what.
+struct DialogueLineData {
+    std::string characterName;
+    std::string dialogueLine;
+    DialogueLineAuthor author = DialogueLineAuthor::None;
+
+    bool IsEmpty() const { return author == DialogueLineAuthor::None || characterName.empty() || dialogueLine.empty(); }
+    bool IsAuthorIdenticalTo(DialogueLineAuthor expectedAuthor) const { return author == expectedAuthor; }
+    friend bool operator==(const DialogueLineData&, const DialogueLineData&) = default;
+};
+
+/// Reads lines of the form "NPC: Hello".
+struct DialogueLineParser {
+    static constexpr const char* PlayerName = "Player";
+    static constexpr const char* NpcName = "NPC";
+    static constexpr const char* NarratorName = "Narrator";
+
+    /// Nothing for a line of another form. Any name will do, though only three have an author.
+    static std::optional<DialogueLineData> TryParse(std::string_view line);
+    static std::string ExtractDialogueLine(std::string_view line, std::size_t firstIndexOfColon);
+    static DialogueLineAuthor GetDialogueLineAuthor(std::string_view characterName);
+};
