@@ -8,4 +8,9 @@ class StartScreensQueueManager : public Referable {
 public:
     /// Once per start of the game.
     virtual Task<> StartShowingQueue() = 0;
+    /// Others keep their own popups back until then.
+    bool IsQueueEnded() const { return _isQueueEnded; }
+
+protected:
+    bool _isQueueEnded = false;
 };

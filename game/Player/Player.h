@@ -3,6 +3,7 @@
 #include "engine/Core/Event.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Currencies/CurrencyType.h"
+#include "game/Managers/BonusType.h"
 #include "game/Managers/ITimeManager.h"
 #include "game/Player/IPlayer.h"
 #include "game/Player/PlayerData.h"
@@ -10,9 +11,6 @@
 class BaseScreen;
 struct IBenefits;
 struct PurchaseSourceInfo;
-
-enum class BonusType { Daily = 0, Night = 1 };
-DESCRIBE_ENUM(BonusType, Daily, Night)
 
 /// What gems were spent for.
 enum class GemsSpentReason {

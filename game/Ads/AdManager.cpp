@@ -1,0 +1,25 @@
+#include "game/Ads/AdManager.h"
+
+#include "game/Analytics/AnalyticsController.h"
+#include "game/Game.h"
+
+bool AdManager::IsPlacementReadyAndAvailable(std::string_view) const {
+    return false;
+}
+
+int AdManager::GetReward(std::string_view) const {
+    return 0;
+}
+
+TimeSpan AdManager::GetCooldownTimeLeft(std::string_view) const {
+    return {};
+}
+
+TimeSpan AdManager::GetCooldownTime(std::string_view) const {
+    return TimeSpan::Days(1);
+}
+
+void AdManager::ShowRewardedVideo(std::string_view placementId, Callback callback, bool) {
+    Game::AnalyticsController()->SendEvent("rewarded_video_show_requested", "placement", std::string(placementId));
+    if (callback) callback(AdvertisementResult::NotAvailable);
+}

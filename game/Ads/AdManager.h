@@ -1,0 +1,35 @@
+#pragma once
+
+#include "engine/Core/Date.h"
+#include "engine/Core/Event.h"
+#include "game/Ads/AdPlacements.h"
+#include "game/Ads/AdvertisementResult.h"
+
+/// The one way to advertising. There is no provider of films yet, so every answer is "not available" and callers take
+/// their other way. They ask first, and pay the reward themselves:
+///
+///     if (Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::Store))
+///         Game::AdManager()->ShowRewardedVideo(AdPlacements::Store, onResult, true);
+class AdManager : public Referable {
+public:
+    static constexpr const char* LogChannel = "AdManager";
+    static constexpr const char* DefaultInterstitialPlacementId = "DefaultInterstitial";
+    static constexpr const char* DefaultRewardedVideoPlacementId = "DefaultRewardedVideo";
+    using Callback = std::function<void(AdvertisementResult)>;
+
+    /// The one question before a film is offered or shown.
+    virtual bool IsPlacementReadyAndAvailable(std::string_view name) const;
+    /// What the next film there pays.
+    virtual int GetReward(std::string_view name) const;
+    /// Until it may be shown again.
+    TimeSpan GetCooldownTimeLeft(std::string_view name) const;
+    /// The whole length of that wait: at least a day.
+    TimeSpan GetCooldownTime(std::string_view name) const;
+    /// The callback may come inside the call, or when the film has closed; it may be empty.
+    virtual void ShowRewardedVideo(std::string_view placementId, Callback callback,
+                                   bool shouldShowUnavailableAdsPopup = true);
+
+    /// Something fills the screen, and has closed again.
+    static inline Event<> OnAdsStarted;
+    static inline Event<> OnAdsEnded;
+};

@@ -1,0 +1,37 @@
+#include "game/Currencies/Amounts.h"
+
+#include "game/Helpers/General.h"
+#include "game/Utils/Tirvo.h"
+
+#include <algorithm>
+#include <fmt/format.h>
+#include <limits>
+
+/// Longer times than this would not fit a `TimeSpan`.
+static constexpr double MostHours = 1e8;
+
+int Amounts::Clamp(std::int64_t number) {
+    return static_cast<int>(
+        std::clamp<std::int64_t>(number, std::numeric_limits<int>::min(), std::numeric_limits<int>::max()));
+}
+
+std::string Amounts::Format(Reward reward, BoosterUnits boosterUnits, std::string_view logChannel) {
+    if (reward.currency != CurrencyType::Booster) return std::to_string(reward.amount);
+    if (boosterUnits != BoosterUnits::Minutes && boosterUnits != BoosterUnits::Hours) {
+        Tirvo::LogError(fmt::format("Unsupported boosterUnits duration, value = {}", static_cast<int>(boosterUnits)),
+                        logChannel);
+        return "";
+    }
+    const TimeSpan time = boosterUnits == BoosterUnits::Hours
+                              ? TimeSpan::Hours(std::clamp<double>(reward.amount, -MostHours, MostHours))
+                              : TimeSpan::Minutes(reward.amount);
+    return General::GetLocalizedTimer(time, TimerMode::Short, 1, 2, false, false);
+}
+
+std::string Amounts::GroupDigits(std::string text) {
+    const std::size_t first = text.starts_with('-');
+    if (text.find_first_not_of("0123456789", first) != std::string::npos) return text;
+    for (std::size_t end = text.size(); end > first + 3;)
+        text.insert(end -= 3, "\u2009");
+    return text;
+}

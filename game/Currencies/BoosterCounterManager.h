@@ -1,0 +1,13 @@
+#pragma once
+
+#include "game/Currencies/CurrencyCounterManager.h"
+
+/// The counters of the booster: they show the time that is left.
+class BoosterCounterManager : public CurrencyCounterManager {
+public:
+    using CurrencyCounterManager::CurrencyCounterManager;
+
+protected:
+    std::string LogChannel() const override { return "Booster counter"; }
+    void ShowAmount(bool animateCounterValue, std::function<void()> onCompleted) override;
+};

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "game/Currencies/CurrencyType.h"
+
+#include <string>
+
+enum class CurrencyParticlesType { White = 0, Yellow = 1 };
+DESCRIBE_ENUM(CurrencyParticlesType, White, Yellow)
+
+/// How a currency looks. Pictures are paths for `Sprites::Find`, and those that aren't packaged are the default one;
+/// colours are names of the style.
+struct CurrencySettings {
+    CurrencyType currencyType = CurrencyType::Gems;
+    std::string defaultSprite;
+    std::string counterTemplate = "Prefabs/UIElements/CurrencyCounter";
+    std::string nameKey;
+    std::string wheelOfFortuneTrippleSprite;
+    std::string wheelOfFortuneBigRewardSprite;
+    std::string wheelOfFortuneRaysColor = "Blush";
+    CurrencyParticlesType currencyParticlesType = CurrencyParticlesType::White;
+    std::string wheelOfFortuneDescriprionKey;
+    std::string calendarSprite;
+    std::string calendarGrayscaleSprite;
+    std::string calendarTrippleSprite;
+    std::string calendarTrippleGrayscaleSprite;
+    std::string luckyChanceTexture;
+    std::string luckyHandSprite;
+    std::string luckyHandIconSprite;
+    std::string datingPassGlowColor = "Rose";
+
+    RECORD(CurrencySettings, currencyType, defaultSprite, counterTemplate, nameKey, wheelOfFortuneTrippleSprite,
+           wheelOfFortuneBigRewardSprite, wheelOfFortuneRaysColor, currencyParticlesType, wheelOfFortuneDescriprionKey,
+           calendarSprite, calendarGrayscaleSprite, calendarTrippleSprite, calendarTrippleGrayscaleSprite,
+           luckyChanceTexture, luckyHandSprite, luckyHandIconSprite, datingPassGlowColor)
+};
+
+/// The packaged looks of all currencies, read once.
+class CurrenciesSettings {
+public:
+    static constexpr const char* ConfigLocation = "Settings/CurrenciesSettings";
+
+    /// An error for a currency that isn't described.
+    static const CurrencySettings& Get(CurrencyType currencyType);
+    static bool Has(CurrencyType currencyType);
+};

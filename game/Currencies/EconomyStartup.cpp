@@ -1,0 +1,45 @@
+#include "game/Currencies/EconomyStartup.h"
+
+#include "game/Currencies/CountersManager.h"
+#include "game/Currencies/CurrenciesManager.h"
+#include "game/Game.h"
+#include "game/Managers/BoosterManager.h"
+#include "game/Managers/BoosterSettings.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/RewardController.h"
+#include "game/Managers/StartGameQueue/GiftGreetings.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Player/Player.h"
+#include "game/Storage/Storage.h"
+
+Task<> EconomyStartup::BuildRewardController(Game& game) {
+    auto& gifts = game.Build<RewardController>(*Game::TimeManager());
+    gifts.NoteAbsence();
+    game.CallEverySecond(SlowUpdateStep::Bonuses, gifts, &RewardController::RefreshBonusesStatus);
+    co_return;
+}
+
+Task<> EconomyStartup::BuildBoosterManager(Game& game) {
+    const auto* settings = Game::GameBalance()->BoosterSettings();
+    auto& booster = game.Build<BoosterManager>(settings ? *settings : BoosterSettings(), *Game::TimeManager());
+    booster.InitOnStart(*Game::Storage());
+    game.CallEverySecond(SlowUpdateStep::Booster, booster, &BoosterManager::CheckBoosterTime);
+    co_return;
+}
+
+Task<> EconomyStartup::BuildCurrenciesManager(Game& game) {
+    game.Build<CurrenciesManager>(*Game::Storage(), *Game::Player(), *Game::BoosterManager(),
+                                  Game::SwipesCurrencyManager());
+    co_return;
+}
+
+Task<> EconomyStartup::BuildGreetings(Game& game) {
+    game.HandOut<StartScreensQueueManager>(game.Build<GiftGreetings>());
+    co_return;
+}
+
+Task<> EconomyStartup::InitCounters(Game&) {
+    Game::CountersManager()->InitCounters();
+    Game::CountersManager()->UpdateDisplayValues();
+    co_return;
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/Currencies/IntegerCurrencyCounterManager.h"
+
+/// The counters of the swipes, which stop counting once they are unlimited.
+class SwipesCurrencyCounterManager : public IntegerCurrencyCounterManager {
+public:
+    using IntegerCurrencyCounterManager::IntegerCurrencyCounterManager;
+
+    bool DisplayValueIsInfinity() const override;
+
+protected:
+    std::string LogChannel() const override { return "SwipesCurrencyCounterManager_Swipes"; }
+    void ShowAmount(bool animateCounterValue, std::function<void()> onCompleted) override;
+
+private:
+    bool _isSubscribed = false;
+};

@@ -1,0 +1,7 @@
+#pragma once
+
+#include "engine/Core/Record.h"
+
+/// The two gifts of every day.
+enum class BonusType { Daily = 0, Night = 1 };
+DESCRIBE_ENUM(BonusType, Daily, Night)

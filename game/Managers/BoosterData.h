@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/Storage/IStorage.h"
+
+/// What is saved of the booster. Times are local; those that were never set mean that there is none.
+struct BoosterData {
+    Date BoosterStartTime;
+    Date BoosterEndTime;
+    bool FirstBoosterCollected = false;
+    bool FirstBoosterTimerInChatShown = false;
+    bool NeedShowBoosterExpiredOnStart = false;
+    double LastBoostHours = 0;
+    std::int32_t BoostNum = 0;
+
+    RECORD(BoosterData, BoosterStartTime, BoosterEndTime, FirstBoosterCollected, FirstBoosterTimerInChatShown,
+           NeedShowBoosterExpiredOnStart, LastBoostHours, BoostNum)
+    SAVE_ITEM("BoosterData")
+};

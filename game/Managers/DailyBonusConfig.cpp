@@ -1,0 +1,19 @@
+#include "game/Managers/DailyBonusConfig.h"
+
+#include "game/Game.h"
+#include "game/Managers/RemoteConfig/ConfigRecord.h"
+
+static const ConfigRecord<DailyBonusConfig> record("daily_bonus_config", "Settings/BalanceConfig", "DailyBonusConfig");
+static constexpr std::string_view DefaultSegment = "Default";
+
+const DailyBonusConfig::Config* DailyBonusConfig::GetConfigForSegment(std::string_view segmentId,
+                                                                      BonusType type) const {
+    for (const std::string_view segment : {segmentId, DefaultSegment})
+        for (const Config& config : Configs)
+            if (config.SegmentId == segment && config.type == type) return &config;
+    return nullptr;
+}
+
+const DailyBonusConfig::Config* DailyBonusConfig::GetCurrentConfig(BonusType type) const {
+    return GetConfigForSegment(DefaultSegment, type);
+}

@@ -1,0 +1,97 @@
+#include "game/Managers/RewardController.h"
+
+#include "game/Ads/AdManager.h"
+#include "game/Currencies/Amounts.h"
+#include "game/Game.h"
+#include "game/Managers/DailyBonusConfig.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/RetentionBonusSettings.h"
+#include "game/Player/Player.h"
+
+#include <fmt/format.h>
+
+static const DailyBonusConfig::Config* FindConfig(BonusType type) {
+    const auto* bonuses = Game::GameBalance()->DailyBonus();
+    return bonuses ? bonuses->GetCurrentConfig(type) : nullptr;
+}
+
+int RewardController::CountAvailableRewards() const {
+    return _isDailyRewardReady + _isNightRewardReady + _isGemsAdVideoReady;
+}
+
+void RewardController::RefreshBonusesStatus() {
+    const auto follow = [](bool& flag, bool isReady, const Event<>& onChange) {
+        if (std::exchange(flag, isReady) != isReady) onChange();
+    };
+    follow(_isGemsAdVideoReady, Game::AdManager() && Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::Store),
+           OnGemsAdVideoStatusChange);
+    follow(_isDailyRewardReady, IsRewardReadyCheck(BonusType::Daily), OnDailyRewardStatusChange);
+    follow(_isNightRewardReady, IsRewardReadyCheck(BonusType::Night), OnNightRewardStatusChange);
+}
+
+bool RewardController::IsRewardReadyCheck(BonusType type) const {
+    const auto hours = GetAllowedInterval(type);
+    const int hour = _time.Now().Hour();
+    return hours && hour >= hours->startHour && hour < hours->endHour && !IsRewardCollectedToday(type);
+}
+
+bool RewardController::IsRewardCollectedToday(BonusType type) const {
+    const Date last = type == BonusType::Daily ? Game::Player()->LastTimeDailyRewardCollected()
+                                               : Game::Player()->LastTimeNightRewardCollected();
+    // A clock that went a day ahead and came back has had its gift. A date further ahead is nonsense, and locks nothing.
+    const TimeSpan ahead = last.Midnight() - _time.Now().Midnight();
+    return ahead >= TimeSpan() && ahead <= TimeSpan::Days(1);
+}
+
+std::optional<RewardController::Interval> RewardController::GetAllowedInterval(BonusType type) {
+    const auto* config = FindConfig(type);
+    if (!config) return {};
+    return Interval{config->startHour, config->endHour};
+}
+
+std::optional<Date> RewardController::GetDailyBonusReadyTime(BonusType type) const {
+    const auto hours = GetAllowedInterval(type);
+    if (!hours) return {};
+    const Date now = _time.Now();
+    const Date today = now.Midnight() + TimeSpan::Hours(std::clamp(hours->startHour, 0, 24));
+    return today > now ? today : today + TimeSpan::Days(1);
+}
+
+int RewardController::GetBonusGems(BonusType type) {
+    return GetBonusGems(type, IsVip());
+}
+
+int RewardController::GetBonusGems(BonusType type, bool) {
+    const auto* config = FindConfig(type);
+    return config ? std::max(0, config->DailyBonusGems) : 0;
+}
+
+std::optional<int> RewardController::TryCollect(BonusType type) {
+    if (!IsRewardReadyCheck(type)) return {};
+    const int gems = GetBonusGems(type);
+    Game::Player()->SetDailyBonusCollected(_time.Now(), type);
+    Game::Player()->AddGems(gems, fmt::format("daily_bonus_{}", NameOf(type)));
+    RefreshBonusesStatus();
+    return gems;
+}
+
+bool RewardController::IsVip() {
+    return false;
+}
+
+std::optional<int> RewardController::TryGrantVipDailyBooster() {
+    if (Game::Player()->StartLastDaySessionDate().Midnight() >= _time.Now().Midnight()) return {};
+    Game::Player()->SetStartLastDaySessionDate(_time.UtcNow());
+    return {};
+}
+
+void RewardController::NoteAbsence() {
+    // An old save may not know when that was.
+    const Date last = Game::Player()->LastActivityDate();
+    _absence = last == Date() ? TimeSpan() : _time.Now() - last;
+}
+
+const RetentionBonusData* RewardController::TakeRetentionLevel() {
+    const auto* settings = Game::GameBalance()->RetentionBonusSettings();
+    return settings ? settings->FindLevel(std::exchange(_absence, {})) : nullptr;
+}

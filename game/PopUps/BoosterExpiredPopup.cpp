@@ -1,0 +1,11 @@
+#include "game/PopUps/BoosterExpiredPopup.h"
+
+#include "game/Currencies/CountersManager.h"
+#include "game/Game.h"
+
+REGISTER_COMPONENT(BoosterExpiredPopup)
+
+void BoosterExpiredPopup::OnStart() {
+    Game::CountersManager()->RequestGlobalCounter(CurrencyType::Gems, *this, true);
+    Super::OnStart();
+}

@@ -1,0 +1,48 @@
+#include "game/PopUps/BoosterInfoPopup.h"
+
+#include "game/Game.h"
+#include "game/Helpers/General.h"
+#include "game/Managers/BoosterManager.h"
+
+REGISTER_COMPONENT(BoosterInfoPopup)
+
+/// What the two examples begin with.
+static constexpr float SampleProgress = 5;
+static constexpr double SampleWaitMinutes = 120;
+
+static std::string ShortTime(double minutes) {
+    return General::GetLocalizedTimer(TimeSpan::Minutes(std::round(minutes)), TimerMode::Canonical, 1, 2, false, false);
+}
+
+void BoosterInfoPopup::OnCreate() {
+    Super::OnCreate();
+    _okButton->OnClick.Add(this, &BoosterInfoPopup::CloseScreen);
+    _infoButton->OnClick.Add(this, [this] { ShowTutorial(true); });
+    ShowTutorial(true);
+}
+
+void BoosterInfoPopup::SetTime(double time, bool withTutorial) {
+    _hours = time;
+    ShowTutorial(withTutorial);
+}
+
+void BoosterInfoPopup::OnStart() {
+    const BoosterManager& booster = *Game::BoosterManager();
+    const auto left = booster.TryGetTimeLeft();
+    if (left && _hours > 0) {
+        _activeText->Localize("booster_active", {{"count", std::round(_hours * 100) / 100}});
+    } else {
+        _activeText->Localize("booster_resting");
+    }
+    _boosterTimerText->SetText(General::TimeLeftAsStringWithFormatting("booster_left", left.value_or(TimeSpan())));
+    _boostedProgressText->SetText(fmt::format("+{:.0f}", SampleProgress * booster.CHAT_PROGRESS_COEFFICIENT));
+    _outProfilesTimerText->SetText(fmt::format("<s>{}</s>", ShortTime(SampleWaitMinutes)));
+    _boostedWaitText->SetText(ShortTime(SampleWaitMinutes / booster.NEW_SWIPES_ACCELERATION));
+    Super::OnStart();
+}
+
+void BoosterInfoPopup::ShowTutorial(bool isShown) {
+    _tutorial->SetActive(isShown);
+    _main->SetActive(!isShown);
+    _infoButton->GetObject().SetActive(!isShown);
+}

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "game/Screens/PopupScreen.h"
+#include "game/UIElements/TextLocalizer.h"
+
+/// Greets the player with the gifts of the day and of the night. Below them stands what VIP would make of those, or,
+/// for a VIP, a special pack.
+class DailyBonusPopup : public PopupScreen {
+    COMPONENT(DailyBonusPopup, PopupScreen, _vipRow, _vipText, _altRow)
+
+public:
+    static constexpr const char* Source = "daily bonus popup";
+
+protected:
+    void OnStart() override;
+
+private:
+    void RefreshContent();
+    void OfferVip();
+
+    Ref<Button> _vipRow;
+    Ref<TextLocalizer> _vipText;
+    Ref<Object> _altRow;
+};

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/Scene/Object.h"
+
+class CurrencyCounter;
+
+/// The column in the upper right corner in which the global counters stand, those that can be seen without gaps.
+class CountersLayout : public Component {
+    COMPONENT(CountersLayout, Component, _spacing, _topPadding, _rightPadding)
+
+public:
+    void AddCounter(CurrencyCounter& counter);
+    void UpdateLayout();
+
+private:
+    std::vector<Ref<CurrencyCounter>> _counters;
+    float _spacing = 150;
+    float _topPadding = 40;
+    float _rightPadding = 40;
+};

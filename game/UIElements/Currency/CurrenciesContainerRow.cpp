@@ -1,0 +1,13 @@
+#include "game/UIElements/Currency/CurrenciesContainerRow.h"
+
+#include "engine/Ui/Layout.h"
+
+REGISTER_COMPONENT(CurrenciesContainerRow)
+
+bool CurrenciesContainerRow::IsFull() const {
+    const auto shown = std::ranges::count_if(GetObject().Children(), [](const auto& item) { return item->IsActive(); });
+    if (_maxElements > 0 && shown > _maxElements) return true;
+    // The row itself has no width before its first layout, and a list that is as wide as its rows has no limit.
+    const Placement& list = GetObject().Parent()->Place();
+    return shown > 1 && !list.IsWidthOpen() && list.Size().X - 2 * _padding < Layout::PreferredWidth(GetObject());
+}

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "engine/Scene/Object.h"
+#include "game/Currencies/Reward.h"
+
+/// Rewards that come on top of the others, on a plate of their own.
+class LoyaltyBonusCurrencyItem : public Component {
+    COMPONENT(LoyaltyBonusCurrencyItem, Component, _itemTemplate, _container)
+
+public:
+    void SetUp(const std::vector<Reward>& rewards);
+
+private:
+    std::string _itemTemplate = "Prefabs/UIElements/CurrencyItem";
+    Ref<Object> _container;
+};

@@ -1,0 +1,13 @@
+#include "game/UIElements/Currency/ProfileBoosterCounter.h"
+
+#include "game/Game.h"
+#include "game/Managers/BoosterManager.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/PopUps/BoosterInfoPopup.h"
+
+REGISTER_COMPONENT(ProfileBoosterCounter)
+
+void ProfileBoosterCounter::LeftSideClickAction() {
+    if (auto* popup = Game::ScreenManager()->CreateScreen<BoosterInfoPopup>())
+        popup->SetTime(Game::BoosterManager()->LastBoostHours(), true);
+}
