@@ -19,6 +19,8 @@
 #include "game/Storage/LocalStorage.h"
 #include "game/Storage/Storage.h"
 #include "game/Utils/Tirvo.h"
+#include "game/Currencies/CountersManager.h"
+#include "game/UIElements/Currency/CountersLayout.h"
 
 #include <fmt/format.h>
 
@@ -33,6 +35,7 @@ void Game::OnCreate() {
     if (_background) HandOut(*_background);
     Build<::ServiceInitializeAnnouncer>();
     Build<::ScreenManager>();
+    Build<::CountersManager>();
     Build<::GameStateHandler>();
     Build<::BlurredSpritesManager>();
     Pointers::Main().SetMultiTouch(false);
@@ -63,7 +66,11 @@ void Game::HookCrashReporter() {
     static_cast<void>(hook);
 }
 
-void Game::OnStart() { Start().Forget(); }
+void Game::OnStart() {
+    // Not before: the layers on which the counters stand come into being after this component.
+    if (auto* counters = FindBelow<CountersLayout>()) CountersManager()->Init(*ScreenManager(), *counters);
+    Start().Forget();
+}
 
 Task<> Game::Start() {
     try {

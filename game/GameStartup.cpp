@@ -1,6 +1,7 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Scene/Scene.h"
 #include "engine/Scene/Template.h"
+#include "game/Ads/AdManager.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Analytics/SessionDurationManager.h"
 #include "game/Analytics/SessionTimeHandler.h"
@@ -10,6 +11,7 @@
 #include "game/AssetBundles/InternetTrafficPopupManager.h"
 #include "game/Characters/CharacterInfoDB.h"
 #include "game/Chat/ContentLoading/ChatContentLoader.h"
+#include "game/Currencies/EconomyStartup.h"
 #include "game/Cutscene/CutsceneManager.h"
 #include "game/FeedbackSender.h"
 #include "game/ForceGameUpdate/AppConfigLoader.h"
@@ -179,7 +181,7 @@ Task<> BuildLanguageChangeProposal(Game& game) {
 constexpr BuildStep buildSteps[] = {
     {"LocalizationManager", InitLocalization},
     {"WaitForLaunchManager"},
-    {"RewardController"},
+    {"RewardController", EconomyStartup::BuildRewardController},
     {"ChatContentLoader",
      [](Game& game) -> Task<> {
          game.Build<ChatContentLoader>(*Game::UIBlocker());
@@ -211,7 +213,7 @@ constexpr BuildStep buildSteps[] = {
     {"SegmentOfferManagers"},
     {"BindRewardManager"},
     {"DailyCalendarManager"},
-    {"BoosterManager"},
+    {"BoosterManager", EconomyStartup::BuildBoosterManager},
     {"SubscriptionManager::InitOnStart"},
     {"WheelOfFortuneManager"},
     {"SwipeableMechanicsManager",
@@ -243,16 +245,22 @@ constexpr BuildStep buildSteps[] = {
          co_return;
      }},
     {"CurrenciesManager"},
+    {"SwipesCurrencyManager"},
+    {"CurrenciesManager", EconomyStartup::BuildCurrenciesManager},
     {"LoyaltySystemManager"},
     {"GoldenTicketsManager"},
-    {"AdManager"},
+    {"AdManager",
+     [](Game& game) -> Task<> {
+         game.Build<AdManager>();
+         co_return;
+     }},
     {"RateUsManager"},
     {"DoubleOfferManager"},
     {"CashbackOfferManager"},
     {"LuckyHandManager"},
     {"RiskFreeLuckyHandManager"},
     {"SuperSaleManager"},
-    {"StartScreensQueueManager"},
+    {"StartScreensQueueManager", EconomyStartup::BuildGreetings},
     {"DepositManager"},
     {"ProlongedOfferManager"},
     {"QuestsManager"},
@@ -271,7 +279,7 @@ constexpr BuildStep buildSteps[] = {
     {"CharactersCardsPackManager"},
     {"BankController::InitOnStart"},
     {"BankController::RestorePurchasesAsync"},
-    {"CountersManager"},
+    {"CountersManager", EconomyStartup::InitCounters},
     {"StoreTagManager"},
     {"CutsceneManager",
      [](Game& game) -> Task<> {

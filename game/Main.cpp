@@ -13,6 +13,7 @@
 #include "engine/Ui/Canvas.h"
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/StartScreensQueueManager.h"
 #include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "game/Network/Http.h"
 #include "game/Screens/Initial/InitialScreen.h"
@@ -198,8 +199,23 @@ void CheckSaved(const Journey::Words& words) {
     if (value != words[2].substr(words[2].starts_with('"'))) throw Error("it is " + value);
 }
 
+/// Waves away whatever greets the player at the start, which depends on the hour, until the hub stands alone. The
+/// welcome gift is left to end by itself.
+void DismissGreetings(App& app) {
+    for (double waited = 0; waited < 60; waited += 0.25) {
+        app.Pass(0.25);
+        const auto queue = Game::StartScreensQueueManager();
+        BaseScreen* top = queue ? Game::ScreenManager()->GetTopScreen() : nullptr;
+        const std::string_view name = top ? top->GetClass().Name : "";
+        if (name == "MainScreen" && queue->IsQueueEnded()) return app.Pass(0.6);
+        if (top && name != "MainScreen" && name != "InitialScreen" && name != "WelcomeBonusScreen") top->CloseScreen();
+    }
+    throw Error("the hub didn't come");
+}
+
 void AddSteps(Journey& journey, App& app, Restart& restart) {
     journey.AddStep("saved", CheckSaved);
+    journey.AddStep("dismiss", [&app](const Journey::Words&) { DismissGreetings(app); });
     const auto begin = [&](bool isFresh) {
         restart = {journey.Line() + 1, isFresh, app.Options()};
         app.Quit();

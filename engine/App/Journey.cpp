@@ -173,6 +173,7 @@ void Journey::AddOwnSteps() {
         _app.SetHidden(!isBack);
         _app.SetFocus(isBack);
     });
+    AddStep("include", [this](const Words& words) { Include(Word(words, 1)); });
     AddStep("shot", [this](const Words& words) { Shoot(Word(words, 1)); });
 }
 
@@ -258,6 +259,21 @@ void Journey::RunLine(const std::string& line) {
     if (step == _steps.end()) throw Error("there is no such step");
     step->second(words);
     if (!_app.IsOver()) Settle();
+}
+
+void Journey::Include(const std::string& path) {
+    std::ifstream file(path);
+    if (!file) throw Error("it can't be read");
+    std::string line;
+    for (int number = 1; std::getline(file, line); ++number) {
+        try {
+            RunLine(line);
+        } catch (const std::exception& error) {
+            throw Error(fmt::format("{}:{}: {}: {}", path, number, line, error.what()));
+        }
+        // It would go on behind the line that includes these.
+        if (_app.IsOver()) throw Error("included steps can't begin the game again");
+    }
 }
 
 bool Journey::Run(int firstLine) {

@@ -22,6 +22,7 @@
 /// | pass 90s · 2h · 3d | time goes by |
 /// | focus lost · focus back | the game is put away and taken up again; what passes between is sleep |
 /// | phone 1536x2048 [notch] | goes on at this size |
+/// | include file | the steps of another file, which many journeys share |
 /// | shot name | a picture for `--shots` |
 ///
 /// A comment `# also on: 720x1280 1536x2048+notch` lets `./check` play all of it on those phones as well.
@@ -51,6 +52,7 @@ public:
 private:
     void AddOwnSteps();
     void RunLine(const std::string& line);
+    void Include(const std::string& path);
     void Settle() { _app.Pass(0.1); }
     void Wait(const std::string& className, double seconds);
     void Tap(Vec2 point);

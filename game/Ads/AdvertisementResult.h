@@ -3,5 +3,12 @@
 #include "engine/Core/Record.h"
 
 /// How a film ended. Only `Success` is paid.
-enum class AdvertisementResult { None = 0, NotAvailable = 1, Success = 2, Failure = 3, Canceled = 4, AlreadyShowing = 5 };
+enum class AdvertisementResult {
+    None = 0,
+    NotAvailable = 1,
+    Success = 2,
+    Failure = 3,
+    Canceled = 4,
+    AlreadyShowing = 5
+};
 DESCRIBE_ENUM(AdvertisementResult, None, NotAvailable, Success, Failure, Canceled, AlreadyShowing)

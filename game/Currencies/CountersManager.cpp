@@ -114,7 +114,8 @@ bool CountersManager::AnimateTrail(CurrencyType type, int amount, std::function<
         UpdateDisplayValue(type);
         Tirvo::LogError(fmt::format("Amount is negative. Type = {}, amount = {}", NameOf(type), amount));
     }
-    if (amount == 0 && onComplete) Tirvo::LogError("Amount is zero, but callback is not null. Callback won't be called");
+    if (amount == 0 && onComplete)
+        Tirvo::LogError("Amount is zero, but callback is not null. Callback won't be called");
     auto* manager = Find(type);
     if (amount <= 0 || !manager) return false;
     // A bolt flies for each hour that has begun.

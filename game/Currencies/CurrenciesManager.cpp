@@ -23,14 +23,15 @@ CurrenciesManager::CurrenciesManager(IStorage& storage, Player& player, BoosterM
     passOn(player.OnGemsChanged, CurrencyType::Gems);
     passOn(boosterManager.OnActivateBooster, CurrencyType::Booster);
     passOn(boosterManager.OnBoosterEnds, CurrencyType::Booster);
-    //SWIPES-EVENT
+    // SWIPES-EVENT
 }
 
 void CurrenciesManager::AddCurrency(CurrencyType currencyType, int amount, std::string_view source,
                                     BoosterUnits boosterUnits, const Parameters& additionalParameters) {
-    //SWIPES-ADD
+    // SWIPES-ADD
     if (currencyType == CurrencyType::Booster)
-        return _boosterManager.AddBoosterTime(boosterUnits == BoosterUnits::Hours ? amount : amount / 60., true, source);
+        return _boosterManager.AddBoosterTime(boosterUnits == BoosterUnits::Hours ? amount : amount / 60., true,
+                                              source);
     if (currencyType == CurrencyType::Gems) return _player.AddGems(amount, source);
 
     const std::string eventName = GetEventName(currencyType, false);
@@ -67,7 +68,7 @@ bool CurrenciesManager::TrySpend(CurrencyType currencyType, int amount, std::str
                         LogChannel);
         return false;
     }
-    //SWIPES-SPEND
+    // SWIPES-SPEND
 
     const std::string eventName = GetEventName(currencyType, true);
     if (eventName.empty()) return false;
@@ -97,7 +98,7 @@ void CurrenciesManager::AskForMore(CurrencyType currencyType, int missing) {
 }
 
 int CurrenciesManager::GetAmount(CurrencyType currencyType) const {
-    //SWIPES-GET
+    // SWIPES-GET
     if (currencyType == CurrencyType::Gems) return _player.Gems();
     if (currencyType != CurrencyType::Booster) return FindStored(currencyType).value_or(0);
     Tirvo::LogError("Don't access booster time amount through this function. Use Game.BoosterManager instead.",
@@ -128,21 +129,29 @@ const CurrencySettings& CurrenciesManager::GetCurrencySettings(CurrencyType curr
 std::string CurrenciesManager::GetEventName(CurrencyType currencyType, bool isSpent) {
     const std::string ending = isSpent ? "_spent" : "_get";
     switch (currencyType) {
-        case CurrencyType::BlowAKissTickets: return "blow_kiss_tickets" + ending;
+        case CurrencyType::BlowAKissTickets:
+            return "blow_kiss_tickets" + ending;
         case CurrencyType::PhotoTickets:
-        case CurrencyType::HotPhotoTickets: return "photo_tickets" + ending;
+        case CurrencyType::HotPhotoTickets:
+            return "photo_tickets" + ending;
         case CurrencyType::VoiceTickets:
-        case CurrencyType::HotVoiceTickets: return "voice_tickets" + ending;
-        case CurrencyType::LuckyToken: return "lucky_token" + ending;
-        case CurrencyType::RiskFreeLuckyToken: return "risk_free_token" + ending;
-        case CurrencyType::GoldenTicketTier1: return "golden_ticket_tier1" + ending;
-        case CurrencyType::GoldenTicketTier2: return "golden_ticket_tier2" + ending;
+        case CurrencyType::HotVoiceTickets:
+            return "voice_tickets" + ending;
+        case CurrencyType::LuckyToken:
+            return "lucky_token" + ending;
+        case CurrencyType::RiskFreeLuckyToken:
+            return "risk_free_token" + ending;
+        case CurrencyType::GoldenTicketTier1:
+            return "golden_ticket_tier1" + ending;
+        case CurrencyType::GoldenTicketTier2:
+            return "golden_ticket_tier2" + ending;
         case CurrencyType::Gems:
         case CurrencyType::Booster:
         case CurrencyType::Swipes:
-            Tirvo::LogError("Don't try to get spent event name for gems or boosters or swipes! Returning null without "
-                            "checking any values.",
-                            LogChannel);
+            Tirvo::LogError(
+                "Don't try to get spent event name for gems or boosters or swipes! Returning null without "
+                "checking any values.",
+                LogChannel);
             return "";
     }
     Tirvo::LogError(fmt::format("Unexpected currency type: {}! Can't get event name for spent event",

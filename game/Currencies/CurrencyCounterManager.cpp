@@ -111,7 +111,8 @@ void CurrencyCounterManager::AnimateSpend() {
     _spendAnimationScreen = _screenManager->GetTopScreen();
     UpdateCountersVisibility();
     UpdateDisplayValue(true);
-    // By the clock, not by the counting: the next change of the number would break that off, and the counter would stay.
+    // By the clock, not by the counting: the next change of the number would break that off, and the counter would
+    // stay.
     Tweens::After(DisplayValueAnimationDuration() + SpendRestSeconds, [this, number = ++_spendNumber] {
         EndSpendAnimation(number);
     })->BindTo(*this);

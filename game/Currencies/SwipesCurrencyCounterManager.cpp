@@ -8,6 +8,6 @@ bool SwipesCurrencyCounterManager::DisplayValueIsInfinity() const {
 }
 
 void SwipesCurrencyCounterManager::ShowAmount(bool animateCounterValue, std::function<void()> onCompleted) {
-    //SWIPES-UNLIMITED
+    // SWIPES-UNLIMITED
     IntegerCurrencyCounterManager::ShowAmount(animateCounterValue, std::move(onCompleted));
 }

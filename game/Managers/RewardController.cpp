@@ -23,7 +23,8 @@ void RewardController::RefreshBonusesStatus() {
     const auto follow = [](bool& flag, bool isReady, const Event<>& onChange) {
         if (std::exchange(flag, isReady) != isReady) onChange();
     };
-    follow(_isGemsAdVideoReady, Game::AdManager() && Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::Store),
+    follow(_isGemsAdVideoReady,
+           Game::AdManager() && Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::Store),
            OnGemsAdVideoStatusChange);
     follow(_isDailyRewardReady, IsRewardReadyCheck(BonusType::Daily), OnDailyRewardStatusChange);
     follow(_isNightRewardReady, IsRewardReadyCheck(BonusType::Night), OnNightRewardStatusChange);
@@ -38,7 +39,8 @@ bool RewardController::IsRewardReadyCheck(BonusType type) const {
 bool RewardController::IsRewardCollectedToday(BonusType type) const {
     const Date last = type == BonusType::Daily ? Game::Player()->LastTimeDailyRewardCollected()
                                                : Game::Player()->LastTimeNightRewardCollected();
-    // A clock that went a day ahead and came back has had its gift. A date further ahead is nonsense, and locks nothing.
+    // A clock that went a day ahead and came back has had its gift. A date further ahead is nonsense, and locks
+    // nothing.
     const TimeSpan ahead = last.Midnight() - _time.Now().Midnight();
     return ahead >= TimeSpan() && ahead <= TimeSpan::Days(1);
 }

@@ -9,7 +9,7 @@ REGISTER_COMPONENT(DailyBonusPopup)
 void DailyBonusPopup::OnStart() {
     Game::CountersManager()->RequestGlobalCounter(CurrencyType::Gems, *this, true);
     _vipRow->OnClick.Add(this, &DailyBonusPopup::OfferVip);
-    //BENEFITS
+    // BENEFITS
     RefreshContent();
     Super::OnStart();
 }
@@ -24,5 +24,5 @@ void DailyBonusPopup::RefreshContent() {
 }
 
 void DailyBonusPopup::OfferVip() {
-    //OFFER-VIP
+    // OFFER-VIP
 }

@@ -43,8 +43,9 @@ bool RetentionBonusPopup::TryPay() {
 void RetentionBonusPopup::Claim() {
     if (!TryPay()) return;
     const auto fly = [](CurrencyType type, int amount, const Object& from, std::function<void()> onComplete) {
-        return amount > 0 && Game::CountersManager()->AnimateTrail(type, amount, std::move(onComplete),
-                                                                   BoosterUnits::Hours, from.Place().WorldBox().Centre());
+        return amount > 0 &&
+               Game::CountersManager()->AnimateTrail(type, amount, std::move(onComplete), BoosterUnits::Hours,
+                                                     from.Place().WorldBox().Centre());
     };
     const auto close = [popup = Ref(this)] {
         if (popup) popup->CloseScreen();

@@ -40,7 +40,8 @@ void WelcomeBonusScreen::OnStart() {
     const Player& player = *Game::Player();
     _wasShownInCurrentSession = true;
     _greetingHeader->SetText(player.Name());
-    if (const auto* avatar = Game::GameBalance()->PlayerConfigReader()->GetAvatarDataByAvatarId(player.CurrentAvatarId()))
+    if (const auto* avatar =
+            Game::GameBalance()->PlayerConfigReader()->GetAvatarDataByAvatarId(player.CurrentAvatarId()))
         _playerAvatarImage->SetSprite(avatar->Sprite());
 
     const Present present = FindPresent();
@@ -77,7 +78,7 @@ void WelcomeBonusScreen::CollectReward() {
 void WelcomeBonusScreen::MarkAsCollected() {
     if (Game::Player()->WelcomeBonusCollected()) return;
     Game::Player()->SetWelcomeBonusCollected(true);
-    //FIRST-LOAD
+    // FIRST-LOAD
     const Present present = FindPresent();
     Game::CurrenciesManager()->AddRewards(present.Rewards, present.Source(), BoosterUnits::Hours);
     Game::Storage()->Save();

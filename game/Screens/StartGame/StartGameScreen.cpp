@@ -9,7 +9,6 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Onboarding/OnboardingSelector.h"
 #include "game/Player/Player.h"
-#include "game/Screens/CharacterSelectionScreen/CharacterSelectionScreen.h"
 #include "game/UIElements/Mascot.h"
 
 REGISTER_COMPONENT(StartGameScreen)
@@ -150,8 +149,4 @@ void StartGameScreen::SkipOnboarding() {
 
 void StartGameScreen::Finish() {
     Game::ScreenManager()->CreateScreenAndDestroyOthers("MainScreen");
-    // The little show belongs to the first evening, and ends on the hub.
-    const bool hasShow = Game::GameBalance()->Features()->IsEnabled(Feature::CharacterSelectionAnimation);
-    if (hasShow && !Game::Player()->IsCharacterSelectionCompleted())
-        Game::ScreenManager()->CreateScreen<CharacterSelectionScreen>();
 }

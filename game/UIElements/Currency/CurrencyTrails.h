@@ -3,18 +3,18 @@
 #include "game/UIElements/Currency/DefaultFlyingTrail.h"
 
 /// The trails of the currencies differ in their flyer only: class, template, and the picture within it.
-#define CURRENCY_TRAILS(X)                                                                \
-    X(GemsTrail, "FlyingGem", "Cash/Coin")                                                \
-    X(BoosterTrail, "FlyingBooster", "Cash/Booster")                                      \
-    X(SwipesTrail, "FlyingSwipes", "Cash/Swipes")                                         \
-    X(BlowAKissTicketsTrail, "FlyingBlowAKissTicketsTickets", "Cash/BlowAKissTickets")    \
-    X(PhotoTicketsTrail, "FlyingPhotoTickets", "Cash/PhotoTickets")                       \
-    X(HotPhotoTicketsTrail, "FlyingHotPhotoTickets", "Cash/HotPhotoTickets")              \
-    X(VoiceTicketsTrail, "FlyingVoiceTickets", "Cash/VoiceTickets")                       \
-    X(HotVoiceTicketsTrail, "FlyingHotVoiceTickets", "Cash/HotVoiceTickets")              \
-    X(LuckyTokenTrail, "FlyingLuckyToken", "Cash/LuckyToken")                             \
-    X(RiskFreeTokenTrail, "RiskFreeLuckyToken", "Cash/LuckyToken")                        \
-    X(GoldenTicketTier1Trail, "FlyingGoldenTicketTier1", "Cash/Coin")                     \
+#define CURRENCY_TRAILS(X)                                                             \
+    X(GemsTrail, "FlyingGem", "Cash/Coin")                                             \
+    X(BoosterTrail, "FlyingBooster", "Cash/Booster")                                   \
+    X(SwipesTrail, "FlyingSwipes", "Cash/Swipes")                                      \
+    X(BlowAKissTicketsTrail, "FlyingBlowAKissTicketsTickets", "Cash/BlowAKissTickets") \
+    X(PhotoTicketsTrail, "FlyingPhotoTickets", "Cash/PhotoTickets")                    \
+    X(HotPhotoTicketsTrail, "FlyingHotPhotoTickets", "Cash/HotPhotoTickets")           \
+    X(VoiceTicketsTrail, "FlyingVoiceTickets", "Cash/VoiceTickets")                    \
+    X(HotVoiceTicketsTrail, "FlyingHotVoiceTickets", "Cash/HotVoiceTickets")           \
+    X(LuckyTokenTrail, "FlyingLuckyToken", "Cash/LuckyToken")                          \
+    X(RiskFreeTokenTrail, "RiskFreeLuckyToken", "Cash/LuckyToken")                     \
+    X(GoldenTicketTier1Trail, "FlyingGoldenTicketTier1", "Cash/Coin")                  \
     X(GoldenTicketTier2Trail, "FlyingGoldenTicketTier2", "Cash/Coin")
 
 // clang-format off

@@ -67,14 +67,18 @@ void FlyingTrail::Launch(const std::string& flyerTemplate, int number) {
     };
     move(0);
     if (OnFlyerStart) OnFlyerStart(flyer);
-    Tweens::Value<float>(0, 1, FLY_DURATION(), move)->SetEase(Ease::Curve::InOutQuad)->BindTo(flyer)->OnComplete(arrive);
+    Tweens::Value<float>(0, 1, FLY_DURATION(), move)
+        ->SetEase(Ease::Curve::InOutQuad)
+        ->BindTo(flyer)
+        ->OnComplete(arrive);
 }
 
 Vec2 FlyingTrail::FindControlPoint(Vec2 start, Vec2 end, Vec2 screenSize, float degrees, float reach) {
     const Vec2 middle = (start + end) / 2;
     const Vec2 outward = middle - screenSize / 2;
     // Turned about the upright axis, out of the screen: what stays of it leans less to the side.
-    const Vec2 way = Vec2{outward.X * std::cos(degrees * std::numbers::pi_v<float> / 180), outward.Y} / outward.Length();
+    const Vec2 way =
+        Vec2{outward.X * std::cos(degrees * std::numbers::pi_v<float> / 180), outward.Y} / outward.Length();
     const Vec2 room = Vec2{way.X > 0 ? screenSize.X : 0, way.Y > 0 ? screenSize.Y : 0} - middle;
     const Vec2 control = middle + way * (reach * std::min(std::abs(room.X / way.X), std::abs(room.Y / way.Y)));
     return std::isfinite(control.X) && std::isfinite(control.Y) ? control : middle;

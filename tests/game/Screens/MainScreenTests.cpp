@@ -18,6 +18,8 @@ struct TestChats : ChatsManager {
 };
 
 struct TestRewards : RewardController {
+    static inline HandClock Time;
+    TestRewards() : RewardController(Time) {}
     int Ready = 0;
     int CountAvailableRewards() const override { return Ready; }
 };
