@@ -244,8 +244,6 @@ constexpr BuildStep buildSteps[] = {
          game.Build<SwipesCurrencyManager>(*Game::Storage(), *Game::AnalyticsController());
          co_return;
      }},
-    {"CurrenciesManager"},
-    {"SwipesCurrencyManager"},
     {"CurrenciesManager", EconomyStartup::BuildCurrenciesManager},
     {"LoyaltySystemManager"},
     {"GoldenTicketsManager"},

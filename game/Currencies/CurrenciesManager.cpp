@@ -6,13 +6,14 @@
 #include "game/Currencies/SoftCurrenciesData.h"
 #include "game/Game.h"
 #include "game/Managers/BoosterManager.h"
+#include "game/Managers/Swipes/SwipesCurrencyManager.h"
 #include "game/Player/Player.h"
 #include "game/Utils/Tirvo.h"
 
 #include <fmt/format.h>
 
 CurrenciesManager::CurrenciesManager(IStorage& storage, Player& player, BoosterManager& boosterManager,
-                                     SwipesCurrencyManager* swipesCurrencyManager)
+                                     SwipesCurrencyManager& swipesCurrencyManager)
     : _data(storage.GetOrNew<SoftCurrenciesData>()),
       _player(player),
       _boosterManager(boosterManager),
@@ -23,12 +24,12 @@ CurrenciesManager::CurrenciesManager(IStorage& storage, Player& player, BoosterM
     passOn(player.OnGemsChanged, CurrencyType::Gems);
     passOn(boosterManager.OnActivateBooster, CurrencyType::Booster);
     passOn(boosterManager.OnBoosterEnds, CurrencyType::Booster);
-    // SWIPES-EVENT
+    passOn(swipesCurrencyManager.OnSwipesCurrencyAmountChanged, CurrencyType::Swipes);
 }
 
 void CurrenciesManager::AddCurrency(CurrencyType currencyType, int amount, std::string_view source,
                                     BoosterUnits boosterUnits, const Parameters& additionalParameters) {
-    // SWIPES-ADD
+    if (currencyType == CurrencyType::Swipes) return _swipesCurrencyManager.AddSwipes(amount, std::string(source));
     if (currencyType == CurrencyType::Booster)
         return _boosterManager.AddBoosterTime(boosterUnits == BoosterUnits::Hours ? amount : amount / 60., true,
                                               source);
@@ -68,7 +69,7 @@ bool CurrenciesManager::TrySpend(CurrencyType currencyType, int amount, std::str
                         LogChannel);
         return false;
     }
-    // SWIPES-SPEND
+    if (currencyType == CurrencyType::Swipes) return _swipesCurrencyManager.TrySpendSwipes(amount, std::string(source));
 
     const std::string eventName = GetEventName(currencyType, true);
     if (eventName.empty()) return false;
@@ -98,7 +99,7 @@ void CurrenciesManager::AskForMore(CurrencyType currencyType, int missing) {
 }
 
 int CurrenciesManager::GetAmount(CurrencyType currencyType) const {
-    // SWIPES-GET
+    if (currencyType == CurrencyType::Swipes) return _swipesCurrencyManager.SwipesCount();
     if (currencyType == CurrencyType::Gems) return _player.Gems();
     if (currencyType != CurrencyType::Booster) return FindStored(currencyType).value_or(0);
     Tirvo::LogError("Don't access booster time amount through this function. Use Game.BoosterManager instead.",

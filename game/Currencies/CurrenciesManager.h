@@ -24,7 +24,7 @@ public:
     using Parameters = AnalyticsController::Parameters;
 
     CurrenciesManager(IStorage& storage, Player& player, BoosterManager& boosterManager,
-                      SwipesCurrencyManager* swipesCurrencyManager);
+                      SwipesCurrencyManager& swipesCurrencyManager);
 
     /// The source is for analytics. A currency that this version doesn't know is logged and passed over.
     void AddCurrency(CurrencyType currencyType, int amount, std::string_view source,
@@ -63,5 +63,5 @@ private:
     std::shared_ptr<SoftCurrenciesData> _data;
     Player& _player;
     BoosterManager& _boosterManager;
-    SwipesCurrencyManager* _swipesCurrencyManager;
+    SwipesCurrencyManager& _swipesCurrencyManager;
 };

@@ -29,7 +29,7 @@ Task<> EconomyStartup::BuildBoosterManager(Game& game) {
 
 Task<> EconomyStartup::BuildCurrenciesManager(Game& game) {
     game.Build<CurrenciesManager>(*Game::Storage(), *Game::Player(), *Game::BoosterManager(),
-                                  Game::SwipesCurrencyManager());
+                                  *Game::SwipesCurrencyManager());
     co_return;
 }
 

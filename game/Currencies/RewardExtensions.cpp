@@ -2,6 +2,7 @@
 
 #include "game/Currencies/Amounts.h"
 #include "game/Game.h"
+#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 
 #include <algorithm>
 
@@ -21,7 +22,7 @@ bool RewardExtensions::HasReward(const std::vector<Reward>& rewardsList, Currenc
 }
 
 bool RewardExtensions::AreSwipesUnlimited() {
-    return false;  // nobody sells them yet
+    return Game::UnlimitedSwipesManager() && Game::UnlimitedSwipesManager()->HasUnlimitedSwipesBeenPaid();
 }
 
 std::vector<Reward>& RewardExtensions::ProcessConversion(std::vector<Reward>& rewards) {

@@ -2,12 +2,15 @@
 
 #include "game/Currencies/RewardExtensions.h"
 #include "game/Game.h"
+#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 
 bool SwipesCurrencyCounterManager::DisplayValueIsInfinity() const {
     return RewardExtensions::AreSwipesUnlimited();
 }
 
 void SwipesCurrencyCounterManager::ShowAmount(bool animateCounterValue, std::function<void()> onCompleted) {
-    // SWIPES-UNLIMITED
+    // The number stays as it is, and the views have to look all the same.
+    if (Game::UnlimitedSwipesManager() && !std::exchange(_isSubscribed, true))
+        Game::UnlimitedSwipesManager()->onUnlimitedSwipesPurchased.Add(this, [this] { OnDisplayValueChanged(); });
     IntegerCurrencyCounterManager::ShowAmount(animateCounterValue, std::move(onCompleted));
 }

@@ -78,7 +78,7 @@ void WelcomeBonusScreen::CollectReward() {
 void WelcomeBonusScreen::MarkAsCollected() {
     if (Game::Player()->WelcomeBonusCollected()) return;
     Game::Player()->SetWelcomeBonusCollected(true);
-    // FIRST-LOAD
+    if (Game::SwipesManager()) Game::SwipesManager()->FirstTimeLoad();
     const Present present = FindPresent();
     Game::CurrenciesManager()->AddRewards(present.Rewards, present.Source(), BoosterUnits::Hours);
     Game::Storage()->Save();

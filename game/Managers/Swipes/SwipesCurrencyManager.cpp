@@ -1,6 +1,8 @@
 #include "game/Managers/Swipes/SwipesCurrencyManager.h"
 
 #include "game/Analytics/AnalyticsController.h"
+#include "game/Currencies/CountersManager.h"
+#include "game/Game.h"
 #include "game/Storage/IStorage.h"
 
 #include <limits>
@@ -32,6 +34,7 @@ bool SwipesCurrencyManager::TrySpendSwipes(int amount, const std::string& source
     if (amount < 0 || amount > _data->swipesAmount) return false;
     _data->swipesAmount -= amount;
     _analytics.SendEvent("swipe_spent", {{"source", source}, {"amount", amount}});
+    if (Game::CountersManager()) Game::CountersManager()->UpdateDisplayValue(CurrencyType::Swipes, true);
     OnSwipesCurrencyAmountChanged();
     return true;
 }
