@@ -26,7 +26,7 @@ class WholeGameTest : public WireTest {
 protected:
     WholeGameTest() {
         fs::remove(Folder / "content");
-        fs::create_directory_symlink(BINARY_DIR "/content", Folder / "content");
+        fs::create_directory_symlink(fs::absolute(BINARY_DIR "/content"), Folder / "content");
         Resources::AddFolder(SOURCE_DIR "/assets");
         Resources::AddFolder(BINARY_DIR "/assets");
         Style::Read(Resources::ReadText("Style.xml"), "Style.xml");
