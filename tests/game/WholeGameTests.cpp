@@ -112,6 +112,7 @@ TEST_F(WholeGameTest, TheSecretOfTheAccountGoesOnlyToTheSynchronisation) {
 TEST_F(WholeGameTest, AStartThatFailsSaysSoAndCanBeTriedAgain) {
     ASSERT_TRUE(Start());
     Reinstall();
+    Services::Gdpr().OnAgreementAccepted(false);
     SaveElsewhere(R"({"Gems":"many"})");
     ASSERT_FALSE(Start());
     ASSERT_EQ(Messages.size(), 1u);
@@ -119,7 +120,7 @@ TEST_F(WholeGameTest, AStartThatFailsSaysSoAndCanBeTriedAgain) {
     EXPECT_EQ(Messages[0].No.Text, "error_email_us");
 
     // The studio mends it, though not well.
-    fs::remove_all(Folder / "save");
+    fs::remove(Folder / "save/data");
     SaveElsewhere(R"({"Gems":5000000000})");
     Answer.Complete();
     ASSERT_TRUE(Finish());
