@@ -205,3 +205,21 @@ TEST_F(WholeGameTest, AConflictPopupThatGoesUnansweredHoldsNobody) {
     Window.Pass(0.1);
     EXPECT_EQ(question.Get(), ConflictResolutionResult::ResolutionNotAvailable);
 }
+
+TEST_F(WholeGameTest, ASaveThatCanNotBeReadCanNotBeChosenOverOneThatCan) {
+    ASSERT_TRUE(Start());
+    ConflictResolver resolver;
+    const auto canBeChosen = [&](const char* local, const char* server) {
+        resolver
+            .ResolveConflictManuallyAsync({.playerState = {{"PlayerData", local}}},
+                                          {.playerState = {{"PlayerData", server}}}, false)
+            .Forget();
+        std::vector<bool> sides;
+        for (const ConflictStateView* side :
+             Game::ScreenManager()->GetTopScreen()->GetObject().FindAllBelow<ConflictStateView>())
+            sides.push_back(side->FindBelow<Button>()->IsSwitchedOn());
+        return sides;
+    };
+    EXPECT_THAT(canBeChosen("{}", R"({"Gems":"many"})"), ElementsAre(true, false));
+    EXPECT_THAT(canBeChosen("[]", R"({"Gems":"many"})"), ElementsAre(true, true)) << "there is always a way on";
+}

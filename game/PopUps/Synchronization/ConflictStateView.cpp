@@ -60,10 +60,16 @@ void ConflictStateView::SetPlayerState(const SsaRestLongUserState& state, const 
         Tirvo::LogError("Exception in conflict state view:\n" + Describe(std::current_exception()), LogChannel);
         _stateName->SetText(stateName);
     }
+    if (_isReadable) return;
+    _zodiacIcon->GetObject().SetActive(false);
+    _lastSaveDate->SetText(Localize("conflict_damaged"));
+    for (const auto& unknown : {_characterName, _gems, _chats, _pictures})
+        unknown->SetText("?");
 }
 
 void ConflictStateView::Show(const SsaPublicPlayerState& state, const std::string& stateName) {
     const auto player = SsaPublicPlayerStateExtensions::GetObject<PlayerData>(state);
+    _isReadable = true;
     _avatar->GetObject().SetActive(false);
     const std::string avatar = player ? player->CurrentAvatarId.value_or("") : "";
     if (!avatar.empty()) ShowAvatar(avatar, IsSubscribed(state));

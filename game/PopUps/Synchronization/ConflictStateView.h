@@ -17,6 +17,9 @@ public:
     Event<>& OnSelect() const { return _selectButton->OnClick; }
     /// What can't be read stays as it is in the template.
     void SetPlayerState(const SsaRestLongUserState& state, const std::string& stateName);
+    /// False when the player's own record can't be read: the game wouldn't start with this save.
+    bool IsReadable() const { return _isReadable; }
+    void ForbidChoice() { _selectButton->SetInteractable(false); }
 
 private:
     void Show(const SsaPublicPlayerState& state, const std::string& stateName);
@@ -35,4 +38,5 @@ private:
     Ref<Image> _avatarRootImage;
     Ref<Image> _zodiacIcon;
     Ref<Object> _crown;
+    bool _isReadable = false;
 };

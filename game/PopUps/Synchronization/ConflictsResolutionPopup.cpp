@@ -52,6 +52,8 @@ Task<Result> ConflictsResolutionPopup::ShowResolutionUI(const SsaRestLongUserSta
     _serverStateName = getName(server, "conflict_server");
     _local->SetPlayerState(local, _localStateName);
     _server->SetPlayerState(server, _serverStateName);
+    // Choosing a save that can't be read would cost the one that can.
+    if (_local->IsReadable() != _server->IsReadable()) (_local->IsReadable() ? _server : _local)->ForbidChoice();
     return _taskCompletionSource.GetTask();
 }
 
