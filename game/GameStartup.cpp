@@ -5,6 +5,7 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Analytics/SessionDurationManager.h"
 #include "game/Analytics/SessionTimeHandler.h"
+#include "game/Analytics/SolvencyCohortManager.h"
 #include "game/AssetBundles/AssetBundleReader.h"
 #include "game/AssetBundles/Bundles.h"
 #include "game/AssetBundles/BundlesManager.h"
@@ -19,12 +20,15 @@
 #include "game/Helpers/AssetAsyncLoad/AudioAsyncLoader.h"
 #include "game/Helpers/AssetAsyncLoad/PhotoAsyncLoader.h"
 #include "game/InactivityTracker.h"
+#include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/ChatThemes/ChatThemeManager.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/GoldenTicketsManager.h"
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
 #include "game/Managers/LanguageChangeProposalManager.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/Swipes/DeckSurroundings.h"
@@ -34,6 +38,7 @@
 #include "game/Network/Client.h"
 #include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "game/Player/Player.h"
+#include "game/Purchases/StoreStartup.h"
 #include "game/Screens/Initial/InitialScreen.h"
 #include "game/Storage/LocalStorage.h"
 #include "game/Storage/MetadataStorage.h"
@@ -159,8 +164,14 @@ Task<> BuildInactivityTracker(Game& game) {
         Game::AnalyticsController()->SendEvent("app_relaunch_after_background", "duration", minutes);
         Game::Reload();
     };
-    game.Build<InactivityTracker>(
-        *config, *Game::TimeManager(), game.OnApplicationFocusChanged, [] { return false; }, restart);
+    const auto isPaying = [] { return Game::BankController()->IsAnyPurchaseInProcessing(); };
+    game.Build<InactivityTracker>(*config, *Game::TimeManager(), game.OnApplicationFocusChanged, isPaying, restart);
+}
+
+template <class Manager>
+Task<> BuildPlain(Game& game) {
+    game.Build<Manager>();
+    co_return;
 }
 
 template <class Cache>
@@ -193,17 +204,16 @@ constexpr BuildStep buildSteps[] = {
          co_return;
      }},
     {"DidomiController"},
-    {"PlayerSegmentationManager"},
-    {"BenefitsManager"},
-    {"PerpetualSubscriptionManager"},
+    {"PlayerSegmentationManager", StoreStartup::BuildSegmentation},
+    {"BenefitsManager", StoreStartup::BuildBenefits},
     {"ReminderManager"},
-    {"BankController"},
-    {"SubscriptionManager"},
-    {"SolvencyCohortManager"},
+    {"BankController", StoreStartup::BuildBank},
+    {"SubscriptionManager", StoreStartup::BuildSubscriptions},
+    {"SolvencyCohortManager", BuildPlain<SolvencyCohortManager>},
     {"InstantOfferManager"},
     {"PerpetualSubscriptionOfferManager"},
     {"SilverVipMembershipManager"},
-    {"StoreManager"},
+    {"StoreManager", StoreStartup::BuildStoreManager},
     {"UnlimitedSwipesManager",
      [](Game& game) -> Task<> {
          DeckSurroundings::BuildUnlimitedSwipes(game);
@@ -214,7 +224,7 @@ constexpr BuildStep buildSteps[] = {
     {"BindRewardManager"},
     {"DailyCalendarManager"},
     {"BoosterManager", EconomyStartup::BuildBoosterManager},
-    {"SubscriptionManager::InitOnStart"},
+    {"SubscriptionManager::InitOnStart", StoreStartup::StartSubscriptions},
     {"WheelOfFortuneManager"},
     {"SwipeableMechanicsManager",
      [](Game& game) -> Task<> {
@@ -246,7 +256,7 @@ constexpr BuildStep buildSteps[] = {
      }},
     {"CurrenciesManager", EconomyStartup::BuildCurrenciesManager},
     {"LoyaltySystemManager"},
-    {"GoldenTicketsManager"},
+    {"GoldenTicketsManager", BuildPlain<GoldenTicketsManager>},
     {"AdManager",
      [](Game& game) -> Task<> {
          game.Build<AdManager>();
@@ -266,7 +276,7 @@ constexpr BuildStep buildSteps[] = {
     {"DatingPassManager"},
     {"LegendaryCharacterConversionOfferManager"},
     {"SlotMachineManager"},
-    {"EventManager"},
+    {"EventManager", BuildPlain<EventManager>},
     {"DynamicDiscountPaidInteractivesManager"},
     {"LiveOpsWheelOfFortuneManager"},
     {"AdCarouselManager"},
@@ -275,10 +285,10 @@ constexpr BuildStep buildSteps[] = {
     {"Offers::Init"},
     {"LuckyChanceManager"},
     {"CharactersCardsPackManager"},
-    {"BankController::InitOnStart"},
-    {"BankController::RestorePurchasesAsync"},
+    {"BankController::InitOnStart", StoreStartup::StartBank},
+    {"BankController::RestorePurchasesAsync", StoreStartup::RestorePurchases},
     {"CountersManager", EconomyStartup::InitCounters},
-    {"StoreTagManager"},
+    {"StoreTagManager", StoreStartup::BuildShopWindow},
     {"CutsceneManager",
      [](Game& game) -> Task<> {
          game.Build<CutsceneManager>(*Game::Storage());

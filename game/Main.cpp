@@ -180,6 +180,11 @@ void AddStudioSteps(Journey& journey, App& app, const std::string& studio) {
             throw Error("studio up, down, slow, forget, conflict SAVE.json, or fail METHOD CODE");
         }
     });
+    journey.AddStep("store", [&app, studio](const Journey::Words& words) {
+        if (words.size() < 2) throw Error("store paid, fail CODE DOMAIN, off, on, hide SKU, end SKU, or forget");
+        const auto word = [&](std::size_t index) { return index < words.size() ? words[index] : ""; };
+        SwitchStudio(app, studio, fmt::format("store?do={}&what={}&domain={}", word(1), word(2), word(3)));
+    });
     journey.OnPass.Add(&app, [&app, studio](double seconds) {
         if (!studio.empty()) SwitchStudio(app, studio, fmt::format("pass?seconds={}", seconds));
     });
@@ -222,6 +227,11 @@ void AddSteps(Journey& journey, App& app, Restart& restart) {
     };
     journey.AddStep("restart", [begin](const Journey::Words&) { begin(false); });
     journey.AddStep("start", [begin](const Journey::Words& words) { begin(words.size() > 1 && words[1] == "fresh"); });
+    // A new player's phone with the same account at the store.
+    journey.AddStep("second-phone", [begin](const Journey::Words&) {
+        fs::remove(Services::Device().DataFolder() + "/device-id");
+        begin(true);
+    });
     journey.AddStep("show", [&app](const Journey::Words& words) {
         if (words.size() < 2) throw Error("which template?");
         Scene::Current().Load([path = words[1]] { Show(path); });

@@ -2,6 +2,7 @@
 
 #include "engine/Core/Error.h"
 #include "services/LocalAuthentication.h"
+#include "services/LocalBank.h"
 #include "services/LocalGdpr.h"
 #include "services/LocalServices.h"
 
@@ -16,6 +17,7 @@ std::shared_ptr<PreferenceStore> preferences;
 std::shared_ptr<KVODAuthentication> googleGames;
 std::shared_ptr<KVODAuthentication> facebook;
 std::shared_ptr<KVODGDPR> gdpr;
+std::shared_ptr<KVODBank> bank;
 
 template <class T>
 T& Require(const std::shared_ptr<T>& service) {
@@ -35,6 +37,7 @@ void Services::UseLocal(const std::string& folder, const std::string& appVersion
     preferences = std::make_shared<LocalPreferenceStore>(folder + "/save/preferences.json");
     googleGames = std::make_shared<LocalAuthentication>("google", folder);
     facebook = std::make_shared<LocalAuthentication>("facebook", folder);
+    bank = std::make_shared<LocalBank>(folder);
     gdpr = std::make_shared<LocalGdpr>(folder + "/save/agreement.json");
 }
 
@@ -55,3 +58,11 @@ void Services::Use(std::shared_ptr<RemoteConfiguration> service) { remoteConfig 
 void Services::Use(std::shared_ptr<::Device> service) { device = std::move(service); }
 void Services::Use(std::shared_ptr<PreferenceStore> service) { preferences = std::move(service); }
 void Services::Use(std::shared_ptr<KVODGDPR> service) { gdpr = std::move(service); }
+
+KVODBank& Services::Bank() {
+    return Require(bank);
+}
+
+void Services::Use(std::shared_ptr<KVODBank> service) {
+    bank = std::move(service);
+}

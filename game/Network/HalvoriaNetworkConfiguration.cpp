@@ -19,4 +19,5 @@ HalvoriaNetworkConfiguration& HalvoriaNetworkConfiguration::Instance() {
 void HalvoriaNetworkConfiguration::UseLocalStudio(const std::string& address) {
     _settings.baseConfigServerUrls = {address + "/a", address + "/b", address + "/c"};
     Http::AllowsPlainHttp = true;
+    _localStudio = address;
 }

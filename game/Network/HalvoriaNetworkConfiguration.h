@@ -14,6 +14,8 @@ public:
 
     /// A studio that runs on this machine: "http://127.0.0.1:8080".
     void UseLocalStudio(const std::string& address);
+    /// "" when there is none.
+    const std::string& LocalStudio() const { return _localStudio; }
 
 private:
     struct Settings {
@@ -27,4 +29,5 @@ private:
     HalvoriaNetworkConfiguration();
 
     Settings _settings;
+    std::string _localStudio;
 };

@@ -7,5 +7,6 @@ REGISTER_COMPONENT(BoosterExpiredPopup)
 
 void BoosterExpiredPopup::OnStart() {
     Game::CountersManager()->RequestGlobalCounter(CurrencyType::Gems, *this, true);
+    Fill("BoosterExpired", _purchaseSourceInfo);
     Super::OnStart();
 }

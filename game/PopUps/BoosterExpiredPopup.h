@@ -1,11 +1,11 @@
 #pragma once
 
 #include "game/Managers/BoosterManager.h"
-#include "game/Screens/PopupScreen.h"
+#include "game/PopUps/StoreItemsBasePopup.h"
 
 /// Says that the booster is over, and offers another one.
-class BoosterExpiredPopup : public PopupScreen {
-    COMPONENT(BoosterExpiredPopup, PopupScreen)
+class BoosterExpiredPopup : public StoreItemsBasePopup {
+    COMPONENT(BoosterExpiredPopup, StoreItemsBasePopup)
 
 public:
     void SetPurchaseSourceInfo(const PurchaseSourceInfo& info) { _purchaseSourceInfo = info; }

@@ -1,9 +1,13 @@
 #pragma once
 
 #include "engine/Core/Event.h"
+#include "engine/Core/Record.h"
 
 /// What a subscription gives.
 enum class SubscriptionBenefits { VipPass = 0, DailyCalendar = 1, SilverVipPass = 2 };
+DESCRIBE_ENUM(SubscriptionBenefits, VipPass, DailyCalendar, SilverVipPass)
+inline constexpr std::array AllSubscriptionBenefits{SubscriptionBenefits::VipPass, SubscriptionBenefits::DailyCalendar,
+                                                    SubscriptionBenefits::SilverVipPass};
 
 /// Knows which benefits the player has now.
 struct IBenefits {

@@ -152,7 +152,7 @@ void MainScreen::OpenShop(StoreTabId storeTabId) {
     auto* store = Game::ScreenManager()->CreateScreen<StoreScreen>();
     if (!store) return RefreshTopMenu();
     store->SelectTab(storeTabId);
-    store->SetSourceInfo(_sourceInfo);
+    store->SetPurchaseSourceInfo(_sourceInfo);
 }
 
 void MainScreen::OpenActivities() {

@@ -1,28 +1,65 @@
 #pragma once
 
-#include "engine/Ui/Button.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
 #include "game/Screens/BaseScreen.h"
+#include "game/Tabs/StoreTab/StoreBadgeNotifiers/IBadgeNotifier.h"
+#include "game/Tabs/StoreTab/StoreTabId.h"
+#include "game/UI/TabBar/TabToggleData.h"
 
-enum class StoreTabId { Deals = 0, Gems = 1, Tickets = 2, Content = 3 };
-DESCRIBE_ENUM(StoreTabId, Deals, Gems, Tickets, Content)
+#include <map>
 
-/// The place of the store, which is still to be built: it says so, and remembers what it was asked for.
-class StoreScreen : public BaseScreen {
-    COMPONENT(StoreScreen, BaseScreen, _backButton)
+class Button;
+class ItemFactory;
+class StoreTab;
+class TabBarController;
+class TabToggle;
+
+/// The store: a switch between its pages, each filled from the configuration when it is first looked at.
+class StoreScreen : public BaseScreen, public IPurchaseSourceInfoScreen {
+    COMPONENT(StoreScreen, BaseScreen, _closeButton, _tabTemplate, _tabContainer, _storeItemFactory, _tabBarController,
+              _tabIds, _tabDataList, _initialTabId)
 
 public:
-    void SelectTab(StoreTabId storeTabId) { _selectedTab = storeTabId; }
-    StoreTabId SelectedTab() const { return _selectedTab; }
+    /// Nothing happens while a store is on top.
+    static void OpenStore(StoreTabId tab);
+
+    /// Also before it has started. A page that it doesn't have changes nothing.
+    void SelectTab(StoreTabId id);
+    std::optional<StoreTabId> GetActualTab() const { return _selectedTabId; }
     /// Where purchases come from, for analytics.
-    void SetSourceInfo(const PurchaseSourceInfo& info) { _sourceInfo = info; }
-    const PurchaseSourceInfo& SourceInfo() const { return _sourceInfo; }
+    StoreScreen& SetPurchaseSourceInfo(const PurchaseSourceInfo& info);
+    const PurchaseSourceInfo& SourceInfo() const override { return _sourceInfo; }
+
+    /// The player's way out, after which an offer may follow.
+    void CloseScreen() override;
 
 protected:
-    void OnCreate() override { _backButton->OnClick.Add(this, &StoreScreen::CloseScreen); }
+    void OnCreate() override;
+    void OnStart() override;
 
 private:
-    Ref<Button> _backButton;
-    StoreTabId _selectedTab = StoreTabId::Deals;
+    struct Page {
+        StoreTabId Id;
+        Ref<TabToggle> Toggle;
+        Ref<StoreTab> Tab;
+    };
+
+    void CreatePage(StoreTabId id, const TabToggleData& data);
+    void ShowPage(StoreTabId id);
+    int CountNotifications(StoreTabId id) const;
+    void OnBadgeNotifierChange();
+
+    Ref<Button> _closeButton;
+    std::string _tabTemplate = "Prefabs/Store/Tab";
+    Ref<Object> _tabContainer;
+    Ref<ItemFactory> _storeItemFactory;
+    Ref<TabBarController> _tabBarController;
+    std::vector<StoreTabId> _tabIds;  ///< the pages that it has, in their order
+    std::vector<TabToggleData> _tabDataList;
+    StoreTabId _initialTabId = StoreTabId::Gems;
+
+    std::vector<Page> _pages;
+    std::map<std::string, Own<IBadgeNotifier>> _notifiers;
+    std::optional<StoreTabId> _selectedTabId;
     PurchaseSourceInfo _sourceInfo;
 };

@@ -53,10 +53,27 @@ fs::path StorageBase::BackupPath() const {
 }
 
 void StorageBase::Save() {
+    if (_openChanges == 0) TrySave();
+}
+
+bool StorageBase::SaveTogether(const std::function<void()>& change) {
+    ++_openChanges;
+    try {
+        change();
+    } catch (...) {
+        --_openChanges;
+        throw;
+    }
+    return --_openChanges > 0 || TrySave();
+}
+
+bool StorageBase::TrySave() {
     try {
         Write(GetSaveData());
+        return !_dataDeleted;
     } catch (const std::exception& error) {
         Tirvo::LogError(fmt::format("Storage: saving done with exception: {}", error.what()));
+        return false;
     }
 }
 

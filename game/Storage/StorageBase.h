@@ -14,6 +14,9 @@ public:
 
     /// A failure is logged; the file stays as it was.
     virtual void Save();
+    /// Makes a change of several steps and saves it as a whole: a save that is asked for in between would hold half of
+    /// it, and waits. False, and a line in the log, when the file couldn't be written.
+    bool SaveTogether(const std::function<void()>& change);
     /// Removes the file for good: from now on this object writes nothing.
     virtual void DeleteData();
 
@@ -43,11 +46,13 @@ protected:
 private:
     struct Writer;
 
+    bool TrySave();
     bool TryLoadingFrom(const std::filesystem::path& path);
     std::string Unpack(const std::filesystem::path& path, std::string text) const;
 
     std::filesystem::path _folder;
     std::shared_ptr<Writer> _writer;
     int _saves = 0;
+    int _openChanges = 0;
     bool _dataDeleted = false;
 };

@@ -96,6 +96,7 @@ Studio::Studio(Folders folders, int port)
     : _folders(std::move(folders)),
       _database((fs::create_directories(_folders.Data), _folders.Data / "studio.db")),
       _accounts(_database),
+      _bank(_database, _folders.Configuration / "bank_products_config.json"),
       _publication(_folders.Content),
       _settings{
           {"syncApiServerPeriodSec", "10"}, {"switchAltTimeoutSec", "20"}, {"countryCode", "US"}, {"passed", "0"}} {
@@ -244,6 +245,10 @@ Studio::Reply Studio::Answer(const httplib::Request& request, const Form& form) 
         return ConfigurationServer(path);
     }
     if (service == "bma" && method == "public/getChangedPublishedBundles") return ChangedBundles(form);
+    if (service == "store") {
+        std::scoped_lock lock(_accountsMutex);
+        return {200, Dump(_bank.Answer(method, form, Now()))};
+    }
     if (service == "ssa") {
         std::scoped_lock lock(_accountsMutex);
         return {200, Dump(_accounts.Answer(method, form))};
@@ -274,7 +279,7 @@ Studio::Reply Studio::ConfigurationServer(const std::vector<std::string>& path) 
                        {"broApiServer", here + "bro"},
                        {"testerLogServer", here + "log"},
                        {"syncApiServerPeriodSec", Number("syncApiServerPeriodSec")},
-                       {"timestamp", Clock::UtcNow().ToUnixMilliseconds() + Number("passed")},
+                       {"timestamp", Now()},
                        {"messageToClient", {{"type", ""}, {"message", ""}}},
                        {"countryCode", _settings.at("countryCode")},
                        {"switchAltTimeoutSec", Number("switchAltTimeoutSec")}})};
@@ -388,6 +393,8 @@ Studio::Reply Studio::Tool(const std::string& name, const httplib::Request& requ
         if (request.has_param("countryCode")) SetSetting("countryCode", request.get_param_value("countryCode"));
     } else if (name == "forget") {
         _accounts.ForgetEverything();
+    } else if (name == "store") {
+        _bank.Switch(request.get_param_value("do"), request.get_param_value("what"), request.get_param_value("domain"));
     } else if (name == "age") {
         _accounts.AgeToken(device);
     } else if (name == "conflict") {
@@ -411,6 +418,10 @@ void Studio::SetSetting(const std::string& name, const std::string& value) {
     _database.Run("INSERT OR REPLACE INTO settings VALUES (?, ?)", name, value);
     std::scoped_lock lock(_mutex);
     _settings[name] = value;
+}
+
+std::int64_t Studio::Now() const {
+    return Clock::UtcNow().ToUnixMilliseconds() + Number("passed");
 }
 
 std::int64_t Studio::Number(const char* setting) const {

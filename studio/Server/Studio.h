@@ -1,6 +1,7 @@
 #pragma once
 
 #include "studio/Server/Accounts.h"
+#include "studio/Server/PracticeBank.h"
 #include "studio/Server/Publication.h"
 #include "studio/Server/Troubles.h"
 
@@ -49,6 +50,8 @@ private:
     Reply Tool(const std::string& name, const httplib::Request& request, const Form& form);
     bool BeginTrouble(const std::string& name, const httplib::Request& request);
 
+    /// Milliseconds since 1970, by the studio's own clock.
+    std::int64_t Now() const;
     void SetSetting(const std::string& name, const std::string& value);
     std::int64_t Number(const char* setting) const;
     /// False when the studio ends meanwhile.
@@ -57,7 +60,8 @@ private:
     const Folders _folders;
     Database _database;
     Accounts _accounts;
-    std::mutex _accountsMutex;  // guards the two above
+    PracticeBank _bank;
+    std::mutex _accountsMutex;  // guards the three above
     Publication _publication;
     Troubles _troubles;
 

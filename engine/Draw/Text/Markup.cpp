@@ -104,6 +104,7 @@ private:
             _now.Weight = _now.Weight < 700 ? 700 : 800;
             return true;
         }
+        if (tag.Name == "s" && tag.Value.empty()) return _now.IsStruck = true;
         if (tag.Value.empty()) return false;
         if (tag.Name == "link") {
             _now.Link = tag.Value;
@@ -177,6 +178,8 @@ private:
         }
         if (name == "b") {
             _now.Weight = before.Weight;
+        } else if (name == "s") {
+            _now.IsStruck = before.IsStruck;
         } else if (name == "link") {
             _now.Link = before.Link;
         } else if (name == "font") {

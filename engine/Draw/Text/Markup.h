@@ -15,6 +15,7 @@ struct TextLook {
     bool HasTint = false;  ///< without one, the letters take the colour of the text
     Color Tint;
     float Alpha = 1;
+    bool IsStruck = false;
     std::string Link;
     std::string Picture;  ///< the name of an inline picture, which is a stretch of one letter
 };

@@ -2,6 +2,7 @@
 
 #include "game/Characters/CharacterInfoDB.h"
 #include "game/Game.h"
+#include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/FeaturesConfig.h"
@@ -14,10 +15,14 @@
 #include "game/Managers/SwipesManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
+#include "game/Purchases/StoreManager.h"
 #include "game/Storage/Storage.h"
 
 void DeckSurroundings::BuildUnlimitedSwipes(Game& game) {
-    game.Build<UnlimitedSwipesManager>(*Game::Storage(), *Game::GameBalance()->UnlimitedSwipesConfig());
+    auto& swipes = game.Build<UnlimitedSwipesManager>(*Game::Storage(), *Game::GameBalance()->UnlimitedSwipesConfig());
+    Game::StoreManager()->RegisterProductAvailabilityProvider(swipes);
+    Game::BankController()->OnPurchaseSuccessReceived.Add(
+        &swipes, [&swipes](const PurchaseData& purchase) { swipes.RestoreProduct(purchase.ProductID); });
 }
 
 void DeckSurroundings::BuildMechanics(Game& game) {

@@ -2,9 +2,11 @@
 
 #include "game/Currencies/CurrencyCounterManager.h"
 #include "game/Game.h"
+#include "game/Managers/GameBalance.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/PopUps/CurrencyCountersPanel.h"
 #include "game/Screens/StoreScreen.h"
+#include "game/Tabs/StoreTab/StorePopupItemsConfig.h"
 
 REGISTER_COMPONENT(DefaultCurrencyCounter)
 
@@ -23,7 +25,7 @@ void DefaultCurrencyCounter::UpdateCounterElements() {
 }
 
 void DefaultCurrencyCounter::LeftSideClickAction() {
-    if (auto* store = Game::ScreenManager()->CreateScreen<StoreScreen>()) store->SelectTab(StoreTabId::Gems);
+    StoreScreen::OpenStore(Game::GameBalance()->StorePopupConfig()->GetPopupSettings(GetCurrencyType()).Tab);
 }
 
 void DefaultCurrencyCounter::RightSideClickAction() {

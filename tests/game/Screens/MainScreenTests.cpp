@@ -1,5 +1,6 @@
 #include "game/AchievementsSystem/AchievementsManager.h"
 #include "game/Managers/ChatsManager.h"
+#include "game/Managers/GameBalance.h"
 #include "game/Managers/RewardController.h"
 #include "game/Managers/StartScreensQueueManager.h"
 #include "game/PopUps/NoMatchesYetPopup.h"
@@ -138,11 +139,14 @@ TEST_F(MainScreenTest, WithoutAMatchThereAreNoChats) {
 }
 
 TEST_F(MainScreenTest, StoreAndActivitiesAreScreensOfTheirOwn) {
+    Remote["store_tabs_config"] = R"({"items": [{"id": 1, "items": []}]})";
+    Wait(Game::RemoteConfig()->LoadRemoteConfig());
+    Game::GameBalance()->Initialize(*Game::RemoteConfig());
     OpenHub();
     TapToggle("Store");
     auto* store = Game::ScreenManager()->FindScreen<StoreScreen>();
     ASSERT_TRUE(store);
-    EXPECT_EQ(store->SelectedTab(), StoreTabId::Gems);
+    EXPECT_EQ(store->GetActualTab(), StoreTabId::Gems);
     EXPECT_EQ(store->SourceInfo().Source, "main_screen_store_tab");
     EXPECT_THAT(TogglesOn(), ElementsAre("Deck", "Store"));
     store->CloseScreen();

@@ -1,0 +1,79 @@
+#include "game/Helpers/Store.h"
+
+#include "game/Currencies/CountersManager.h"
+#include "game/Game.h"
+#include "game/KVOD/Bank/PurchaseData.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/PopUps/UniversalPopUpView.h"
+#include "game/Tabs/StoreTab/ItemIconSettings.h"
+#include "game/Tabs/StoreTab/StoreItemsConfig.h"
+#include "game/Utils/Tirvo.h"
+
+#include <cmath>
+
+StoreData Store::FindStoreDataByProductId(const std::string& productId) {
+    GameBalance& balance = *Game::GameBalance();
+    for (const auto* items : {&balance.StoreConfig()->Items, &balance.StoreEpicCharactersConfig()->Items})
+        for (const StoreData& item : *items)
+            if (item.Sku == productId) return item;
+    return {};
+}
+
+std::optional<std::string> Store::TryGetStoreItemNameByProductId(const std::string& productId) {
+    if (productId.empty()) {
+        Tirvo::LogError("Trying to get store item name by empty productID/sku", "StoreHelper");
+        return {};
+    }
+    const StoreData found = FindStoreDataByProductId(productId);
+    return found.Sku.empty() ? std::nullopt : std::optional(found.Name);
+}
+
+void Store::ShowSuccessfulPurchasePopup(std::function<void()> onClose, const PurchaseData& data) {
+    auto& popup = UniversalPopUpView::Create(UniversalPopUpView::SuccessfulPurchasePopup);
+    Game::CountersManager()->RequestInteractivityForAllCurrencies(popup, CounterInteractivity::Inherit);
+    const SpriteRef goods = ItemIconSettings::GetSprite(FindStoreDataByProductId(data.ProductID).Name);
+    popup.ShowOfferPopup(goods ? goods : Sprites::Find("Art/mark"), nullptr, Localize("purchase_ok_body"),
+                         UniversalPopUpView::ButtonType::YesLong, Localize("purchase_ok_button"), {},
+                         Localize("purchase_ok_caption"));
+    popup.OnPopupClose.Add(&popup, [onClose, rewards = data.ProcessedRewards()] {
+        for (const Reward& reward : rewards)
+            Game::CountersManager()->AnimateTrail(reward, {}, BoosterUnits::Hours);
+        if (onClose) onClose();
+    });
+}
+
+void Store::ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::function<void()> callback) {
+    if (benefits != SubscriptionBenefits::VipPass && benefits != SubscriptionBenefits::DailyCalendar)
+        return Tirvo::LogError(
+            fmt::format("Can't create a screen for unknown subscription benefits type {}", NameOf(benefits)));
+    // The passes have no welcome of their own yet.
+    ShowSuccessfulPurchasePopup(std::move(callback), {});
+}
+
+void Store::ShowFailedPurchasePopup(const std::string& code) {
+    auto& popup = UniversalPopUpView::Create(UniversalPopUpView::FailedPurchasePopup);
+    // Who is told that it failed would buy it once more.
+    if (code == PendingCode)
+        return popup.ShowMessagePopupSingleButton(Localize("purchase_pending_body"),
+                                                  UniversalPopUpView::ButtonType::YesLong, Localize("popup_OK_button"),
+                                                  {}, Localize("purchase_pending_caption"));
+    popup.ShowErrorPopup(Localize("purchase_error_body", {{"code", code}}), Localize("popup_OK_button"), {},
+                         Localize("purchase_error_caption"));
+}
+
+std::string Store::GetRoundedToFivePercentDiscountText(float discount) {
+    return fmt::format("-{}%", std::lrint(discount * 20) * 5);
+}
+
+std::string Store::ReplaceAmount(const std::string& priceText, double amount) {
+    // Whatever stands between the digits belongs to the number: stores group thousands with all kinds of blanks.
+    const std::size_t first = priceText.find_first_of("0123456789"), last = priceText.find_last_of("0123456789");
+    if (first == std::string::npos) return priceText;
+    return fmt::format("{}{:.2f}{}", priceText.substr(0, first), amount, priceText.substr(last + 1));
+}
+
+std::optional<std::string> Store::GetFormerPriceText(const BankProduct& product, float discount) {
+    if (!(discount > 0 && discount < 100)) return {};
+    return ReplaceAmount(product.Price, std::ceil(product.PriceMicros / (100 - discount) * 100 / 1e6f) - 0.01);
+}

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "game/Purchases/IBenefits.h"
+#include "game/Tabs/StoreTab/StoreData.h"
+
+#include <optional>
+
+struct BankProduct;
+struct PurchaseData;
+
+/// What everybody who sells something shares.
+namespace Store {
+
+/// Stands in place of an error's code for a purchase that waits to be paid.
+inline constexpr const char* PendingCode = "1000";
+
+/// Among the store's things, then among the people's; an empty record when there is none.
+StoreData FindStoreDataByProductId(const std::string& productId);
+std::optional<std::string> TryGetStoreItemNameByProductId(const std::string& productId);
+
+/// When it closes, the goods fly to their counters.
+void ShowSuccessfulPurchasePopup(std::function<void()> onClose, const PurchaseData& data);
+void ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::function<void()> callback);
+void ShowFailedPurchasePopup(const std::string& code);
+
+/// 0.33 is "-35%".
+std::string GetRoundedToFivePercentDiscountText(float discount);
+/// The store's way of writing a price, with another amount: "4,99 €" and 9.99 are "9.99 €".
+std::string ReplaceAmount(const std::string& priceText, double amount);
+/// What it costs without a discount of so many percent; nothing where that makes no sense.
+std::optional<std::string> GetFormerPriceText(const BankProduct& product, float discount);
+
+}  // namespace Store

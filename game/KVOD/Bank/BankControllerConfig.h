@@ -1,0 +1,14 @@
+#pragma once
+
+#include "game/Managers/RemoteConfig/ConfigBase.h"
+
+/// How patiently the products are loaded.
+struct BankControllerConfig : ConfigBase {
+    int maxRetriesCount = 3;
+    float requestTimeOutSeconds = 3;  ///< the pause between two requests
+    bool initWithInvalidProductsEnabled = true;
+    float invalidProductsThreshold = 0.05f;
+
+    RECORD_OF(BankControllerConfig, ConfigBase, maxRetriesCount, requestTimeOutSeconds, initWithInvalidProductsEnabled,
+              invalidProductsThreshold)
+};

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/Core/Date.h"
+#include "game/KVOD/Bank/BankProduct.h"
+
+#include <optional>
+
+struct BankError {
+    int Code = 0;
+    std::string Description;
+    std::string Domain;
+};
+
+/// What the phone's store says of one purchase. Token and payload are never logged or shown.
+struct BankPurchaseResult {
+    std::string ProductIdentifier;
+    std::optional<BankProduct> Product;  ///< none when it wasn't loaded
+    std::string TransactionIdentifier;
+    std::optional<Date> PurchaseData;  ///< when it was bought, in UTC
+    std::string PurchaseToken;
+    std::optional<BankError> Error;
+    std::string DeveloperPayload;
+
+    bool HasError(int code, std::string_view domain) const {
+        return Error && Error->Code == code && Error->Domain == domain;
+    }
+};

@@ -1,0 +1,10 @@
+#pragma once
+
+#include <string>
+
+/// A feature under whose name analytics counts the gems of its products.
+struct IGemSource {
+    virtual ~IGemSource() = default;
+    virtual std::string Name() const = 0;
+    virtual bool IsSourceForItem(const std::string& sku) const = 0;
+};

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "game/KVOD/Bank/IBankDelegate.h"
+#include "services/Bank.h"
+
+#include <map>
+
+/// The only one who talks to the phone's store. It turns the store's records into the game's, and keeps the products.
+class KvodBankProxy : public Referable, private KVODBankDelegate {
+public:
+    explicit KvodBankProxy(IBankDelegate& bankDelegate);
+    ~KvodBankProxy() override;
+
+    void RequestProductsInfo(const BankProductsRequest& productsRequest);
+    void PurchaseProduct(const std::string& sku, const std::string& payload);
+    /// Also ends when there is no store.
+    Task<> RestorePurchases();
+    Task<bool> CheckBankAvailable();
+    /// Null when it isn't loaded.
+    const BankProduct* GetProduct(const std::string& sku) const;
+    void OpenSubscriptionManager();
+
+private:
+    void OnReceiveProductsResponse(const KVODProductsResponse& response) override;
+    void OnReceiveProductsError(const KVODProductsResponse& response) override;
+    bool OnReceiveSuccessfulPurchase(const KVODPurchaseResult& result) override;
+    void OnReceiveFailedPurchase(const KVODPurchaseResult& result) override;
+    void OnReceivePendingPurchase(const KVODPurchaseResult& result) override;
+    void OnReceiveCancelledPurchase(const KVODPurchaseResult& result) override;
+    void OnTransactionsRestoreCompleted(bool isComplete) override;
+    BankPurchaseResult CreatePurchaseResult(const KVODPurchaseResult& result) const;
+
+    IBankDelegate& _bankDelegate;
+    std::map<std::string, BankProduct> _products;
+};

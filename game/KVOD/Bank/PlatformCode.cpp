@@ -1,0 +1,7 @@
+#include "game/KVOD/Bank/PlatformCode.h"
+
+#include "game/Protocol/ProtocolUtils.h"
+
+int RunningPlatformCode() {
+    return ProtocolUtils::RunningPlatform == "iPhone" ? 8 : 11;
+}

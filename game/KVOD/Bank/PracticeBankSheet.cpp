@@ -1,0 +1,117 @@
+#include "game/KVOD/Bank/PracticeBankSheet.h"
+
+#include "engine/Motion/Tween.h"
+#include "engine/Scene/Style.h"
+#include "engine/Scene/Template.h"
+#include "game/Currencies/Amounts.h"
+#include "game/Currencies/RewardExtensions.h"
+#include "game/Game.h"
+#include "game/Helpers/Store.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Network/HalvoriaNetworkConfiguration.h"
+#include "game/Network/Http.h"
+#include "game/Purchases/PerpetualSubscriptionManager.h"
+#include "game/Purchases/SubscriptionsConfig.h"
+#include "game/Tabs/StoreTab/ItemIconSettings.h"
+
+REGISTER_COMPONENT(PracticeBankSheet)
+
+/// The input is blocked meanwhile.
+static constexpr double PatienceSeconds = 15;
+
+static Task<LocalBank::Reply> AskStudio(std::string method, LocalBank::Fields fields) {
+    HttpRequest request{.Url = HalvoriaNetworkConfiguration::Instance().LocalStudio() + "/store/" + method,
+                        .Form = {},
+                        .Timeout = PatienceSeconds};
+    for (auto& [name, value] : fields)
+        request.Form.push_back({name, std::move(value), "", ""});
+    const Task<HttpResponse> sent = Http::Send(std::move(request));
+    const HttpResponse response = co_await sent;
+    co_return LocalBank::Reply{response.State == HttpState::Finished ? response.Status : 0, response.Body};
+}
+
+static bool IsVip(const KVODProduct& product) {
+    return product.Kind == 2 || Game::PerpetualSubscriptionManager()->IsResponsible(product.Sku);
+}
+
+static std::string TitleOf(const KVODProduct& product, const StoreData& data) {
+    const SubscriptionData* pass = Game::GameBalance()->SubscriptionsConfig()->Find(product.Sku);
+    if (pass && !pass->TitleKey.empty()) return Localize(pass->TitleKey);
+    if (IsVip(product)) return Localize("practice_bank_vip");
+    // A pack of gems has at most a slogan, and no description.
+    const auto gems = RewardExtensions::TryGetRewardAmount(data.ActualRewards(), CurrencyType::Gems);
+    if (gems && data.DescriptionKey.empty())
+        return Localize("practice_bank_gems", {{"amount", Amounts::GroupDigits(std::to_string(*gems))}});
+    return data.SpecialText.empty() ? product.Description : Localize(data.SpecialText);
+}
+
+void PracticeBankSheet::LendToLocalBank() {
+    LocalBank::Lent = {AskStudio, AskToBuy, AskToEnd};
+}
+
+PracticeBankSheet& PracticeBankSheet::Open() {
+    return Template::Create<PracticeBankSheet>("Prefabs/Store/PracticeBankSheet", &Game::Instance()->GetObject());
+}
+
+Task<LocalBank::Choice> PracticeBankSheet::AskToBuy(KVODProduct product) {
+    PracticeBankSheet& sheet = Open();
+    sheet.Describe(product);
+    sheet._yes->SetText(Localize("practice_bank_buy", {{"price", product.Price}}));
+    return sheet._choice.GetTask();
+}
+
+Task<bool> PracticeBankSheet::AskToEnd(std::optional<KVODProduct> subscription) {
+    PracticeBankSheet& sheet = Open();
+    if (subscription) sheet.Describe(*subscription);
+    if (!subscription) sheet._title->SetText(Localize("practice_bank_no_subscription"));
+    sheet._yes->SetText(Localize("practice_bank_end"));
+    sheet._yes->GetObject().SetActive(subscription.has_value());
+    sheet._later->GetObject().SetActive(false);
+    const Task<Choice> choice = sheet._choice.GetTask();
+    co_return co_await choice == Choice::Buy;
+}
+
+void PracticeBankSheet::OnCreate() {
+    _yes->OnClick.Add(this, [this] { Choose(Choice::Buy); });
+    _later->OnClick.Add(this, [this] { Choose(Choice::PayLater); });
+    _no->OnClick.Add(this, [this] { Choose(Choice::NotNow); });
+    _outside->OnClick.Add(this, [this] { Choose(Choice::NotNow); });
+}
+
+void PracticeBankSheet::OnStart() {
+    Slide(0, 1, [this] {
+        _isMoving = false;
+        _answers->SetCatchesTouches(true);
+    });
+}
+
+void PracticeBankSheet::Describe(const KVODProduct& product) {
+    const StoreData data = Store::FindStoreDataByProductId(product.Sku);
+    if (SpriteRef picture = ItemIconSettings::GetSprite(data.Name)) _picture->SetSprite(std::move(picture));
+    _title->SetText(TitleOf(product, data));
+    _terms->SetText(Localize(product.Kind == 2 ? "practice_bank_renews" : "practice_bank_once"));
+    _price->SetText(product.Price);
+}
+
+void PracticeBankSheet::Slide(float from, float to, std::function<void()> onEnd) {
+    const auto show = [this](float part) {
+        _dim->SetAlpha(part);
+        _sheet->Place().SetPivot({0.5f, 1 - part});
+    };
+    show(from);
+    _answers->SetCatchesTouches(false);
+    Tweens::Value<float>(from, to, Style::FindNumber("SheetTime"), show)
+        ->SetEase(Ease::Out)
+        ->BindTo(*this)
+        ->OnComplete(std::move(onEnd));
+}
+
+void PracticeBankSheet::Choose(Choice choice) {
+    // The second of two quick taps must neither buy nor call off.
+    if (std::exchange(_isMoving, true)) return;
+    Slide(1, 0, [this, choice] {
+        _choice.Complete(choice);
+        GetObject().Destroy();
+    });
+}

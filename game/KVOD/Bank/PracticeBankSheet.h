@@ -1,0 +1,45 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "engine/Ui/CanvasGroup.h"
+#include "engine/Ui/Caption.h"
+#include "services/LocalBank.h"
+
+/// What a phone's store would show, for the store of this machine. It isn't one of the game's screens: it comes from
+/// below and stands above everything, also above what blocks the input.
+class PracticeBankSheet : public Component {
+    COMPONENT(PracticeBankSheet, Component, _dim, _outside, _sheet, _answers, _picture, _title, _terms, _price, _yes,
+              _later, _no)
+
+public:
+    /// Gives the local store this window, and the way to the studio.
+    static void LendToLocalBank();
+
+protected:
+    void OnCreate() override;
+    void OnStart() override;
+
+private:
+    using Choice = LocalBank::Choice;
+
+    static PracticeBankSheet& Open();
+    static Task<Choice> AskToBuy(KVODProduct product);
+    static Task<bool> AskToEnd(std::optional<KVODProduct> subscription);
+    void Describe(const KVODProduct& product);
+    void Slide(float from, float to, std::function<void()> onEnd);
+    void Choose(Choice choice);
+
+    Ref<CanvasGroup> _dim;
+    Ref<Button> _outside;
+    Ref<Object> _sheet;
+    Ref<CanvasGroup> _answers;
+    Ref<Image> _picture;
+    Ref<Label> _title;
+    Ref<Label> _terms;
+    Ref<Label> _price;
+    Ref<Button> _yes;
+    Ref<Button> _later;
+    Ref<Button> _no;
+    Completion<Choice> _choice;
+    bool _isMoving = true;
+};

@@ -1,0 +1,38 @@
+#include "game/PopUps/StoreItemsBasePopup.h"
+
+#include "game/Game.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Screens/StoreScreen.h"
+#include "game/Tabs/StoreTab/MiniStore.h"
+#include "game/Tabs/StoreTab/StoreItem.h"
+#include "game/Tabs/StoreTab/StorePopupItemsConfig.h"
+
+REGISTER_COMPONENT(StoreItemsBasePopup)
+
+void StoreItemsBasePopup::OnCreate() {
+    Super::OnCreate();
+    if (_storeButton) _storeButton->OnClick.Add(this, &StoreItemsBasePopup::GoToStore);
+}
+
+void StoreItemsBasePopup::Fill(std::string_view popupName, const PurchaseSourceInfo& info) {
+    const auto& lists = Game::GameBalance()->StorePopupConfig()->Settings;
+    const auto list = std::ranges::find(lists, popupName, &StorePopupSettings::Name);
+    _miniStore->SetSourceInfo(info);
+    if (list != lists.end()) _miniStore->Create(list->Items);
+    for (StoreItem* item : _miniStore->GetObject().FindAllBelow<StoreItem>())
+        item->SetStyle(StoreItemStyle::MiniStore);
+}
+
+void StoreItemsBasePopup::GoToStore() {
+    const StoreTabId tab = _storeTabId;
+    const auto* below = Game::ScreenManager()->GetScreenByIndexFromTop(1);
+    StoreScreen* store = Game::ScreenManager()->TryFindLastScreen<StoreScreen>();
+    if (store && store == below) {
+        CloseScreen();
+        return store->SelectTab(tab);
+    }
+    // Out of the way at once: what is below says where the player comes from.
+    CloseImmediately();
+    StoreScreen::OpenStore(tab);
+}

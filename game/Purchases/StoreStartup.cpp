@@ -1,0 +1,75 @@
+#include "game/Purchases/StoreStartup.h"
+
+#include "game/Analytics/PlayerSegmentationManager.h"
+#include "game/Currencies/CurrenciesManager.h"
+#include "game/Game.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/KVOD/Bank/PracticeBankSheet.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Player/Player.h"
+#include "game/PopUps/MinistorePopup.h"
+#include "game/Purchases/BenefitsManager.h"
+#include "game/Purchases/PerpetualSubscriptionManager.h"
+#include "game/Purchases/StoreManager.h"
+#include "game/Purchases/SubscriptionManager.h"
+#include "game/Storage/Storage.h"
+#include "game/Tabs/StoreTab/StoreTagManager.h"
+
+/// The features that sell products of their own. Of two that name the same product, the first one counts.
+static std::vector<const IStoreItemsProvider*> StoreItemsProviders() {
+    return {};
+}
+
+Task<> StoreStartup::BuildSegmentation(Game& game) {
+    game.Build<PlayerSegmentationManager>(*Game::Player(), *Game::GameBalance()).Refresh();
+    co_return;
+}
+
+Task<> StoreStartup::BuildBenefits(Game& game) {
+    auto& benefits = game.Build<BenefitsManager>();
+    game.Build<PerpetualSubscriptionManager>(benefits);
+    co_return;
+}
+
+Task<> StoreStartup::BuildBank(Game& game) {
+    PracticeBankSheet::LendToLocalBank();
+    const std::vector<INonConsumablePurchaseHandler*> handlers{&*Game::PerpetualSubscriptionManager()};
+    game.Build<BankController>(*Game::TimeManager(), *Game::Storage(), *Game::UIBlocker(), handlers);
+    co_return;
+}
+
+Task<> StoreStartup::BuildSubscriptions(Game& game) {
+    game.Build<SubscriptionManager>(*Game::BankController(), *Game::Storage(), *Game::TimeManager(),
+                                    *Game::BenefitsManager());
+    co_return;
+}
+
+Task<> StoreStartup::BuildStoreManager(Game& game) {
+    game.Build<StoreManager>().Init(*Game::Storage());
+    co_return;
+}
+
+Task<> StoreStartup::StartSubscriptions(Game&) {
+    Game::SubscriptionManager()->InitOnStart();
+    co_return;
+}
+
+Task<> StoreStartup::StartBank(Game&) {
+    return Game::BankController()->InitOnStart(StoreItemsProviders());
+}
+
+Task<> StoreStartup::RestorePurchases(Game&) {
+    co_await Game::BankController()->RestorePurchasesAsync();
+    // Only now it is sure that a VIP's picture has to go.
+    Game::Player()->SetBenefitsManager(*Game::BenefitsManager());
+}
+
+Task<> StoreStartup::BuildShopWindow(Game& game) {
+    game.Build<StoreTagManager>(*Game::GameBalance()->StoreTagsConfig());
+    Game::Player()->OnGemsMissing.Add(&game, [](int amount, const PurchaseSourceInfo& info) {
+        MinistorePopup::Open(CurrencyType::Gems, amount, info);
+    });
+    Game::CurrenciesManager()->OnTicketsMissing.Add(&game, &MinistorePopup::Open);
+    co_return;
+}

@@ -1,0 +1,67 @@
+#pragma once
+
+#include "game/KVOD/Bank/PurchaseData.h"
+#include "game/Purchases/IBenefitsProvider.h"
+
+#include <set>
+
+class BankController;
+class BenefitsManager;
+class IStorage;
+class TimeManager;
+struct SubscriptionData;
+struct SubscriptionsConfig;
+
+struct PurchasedSubscription {
+    std::string Sku;
+    bool IsPending = false;
+    Date ExpirationDate;        ///< UTC
+    std::string PurchaseToken;  ///< never shown or logged
+
+    RECORD(PurchasedSubscription, Sku, IsPending, ExpirationDate, PurchaseToken)
+};
+
+/// Remembers the passes that are paid again and again, and until when they run. Each restore writes that anew. What was
+/// seen running lasts until the game starts the next time.
+class SubscriptionManager : public Referable, public IBenefitsProvider {
+public:
+    static constexpr const char* LogChannel = "Subscriptions";
+
+    SubscriptionManager(BankController& bank, IStorage& storage, const TimeManager& time, BenefitsManager& benefits);
+    void InitOnStart();
+
+    const ::SubscriptionsConfig& SubscriptionsConfig() const;
+    bool IsProvidingBenefits(SubscriptionBenefits benefits) override { return HasSubscription(benefits); }
+    bool HasSubscription(SubscriptionBenefits benefits);
+    /// Whether this one is paid and runs now.
+    bool HasSubscription(const std::string& sku) const;
+    /// The one to show as running.
+    std::optional<PurchasedSubscription> GetSubscription(SubscriptionBenefits benefits) const;
+
+    /// The bank's part. One that isn't paid yet has no token.
+    std::optional<std::string> TryGetSubscriptionPurchaseToken(const std::string& sku) const;
+    void AddSubscription(const PurchaseData& data);
+    void RefreshActiveSubscriptionsOnAndroidOnPurchaseReceived(const PurchaseData& data);
+
+    /// From the end of the first restore on.
+    bool IsSubscriptionStatusInitialized() const { return _isSubscriptionStatusInitialized; }
+    static inline Event<> OnSubscriptionStatusInitialized;
+
+    void CheatRemoveSubscriptions(SubscriptionBenefits benefits);
+
+private:
+    struct PurchasedSubscriptionsData;
+
+    Date CalculateExpirationDate(Date purchaseTime, const SubscriptionData& data) const;
+    bool IsRunning(const PurchasedSubscription& record) const;
+    bool Grants(const PurchasedSubscription& record, SubscriptionBenefits benefits) const;
+    void OnPurchasesRestored();
+    void NotifyStatusChanged();
+
+    BankController& _bank;
+    const TimeManager& _time;
+    std::shared_ptr<PurchasedSubscriptionsData> _data;
+    std::set<SubscriptionBenefits> _hasBenefitsDuringSession;
+    std::vector<PurchaseData> _restoredPurchases;
+    bool _isSubscriptionStatusInitialized = false;
+};

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "engine/Core/Date.h"
+#include "game/Managers/RemoteConfig/ConfigBase.h"
+#include "game/Purchases/IBenefits.h"
+
+enum class SubscriptionDurationType { Days = 0, Weeks = 1, Months = 2 };
+DESCRIBE_ENUM(SubscriptionDurationType, Days, Weeks, Months)
+
+/// One pass, and how often it is paid.
+struct SubscriptionData {
+    std::string Sku;
+    SubscriptionDurationType DurationType = SubscriptionDurationType::Days;
+    SubscriptionBenefits Benefits = SubscriptionBenefits::VipPass;
+    int Duration = 0;
+    std::string TitleKey;
+    std::string ShortTitleKey;
+    std::string PerTimeKey;
+
+    /// One period later.
+    Date Extend(Date date) const;
+
+    RECORD(SubscriptionData, Sku, DurationType, Benefits, Duration, TitleKey, ShortTitleKey, PerTimeKey)
+};
+
+struct SubscriptionsConfig : ConfigBase {
+    static constexpr const char* LogChannel = "SubscriptionsConfig";
+
+    std::vector<std::string> Availables;  ///< what is offered, in its order
+    std::vector<SubscriptionData> Subscriptions;
+    std::string SelectedByDefaultSku;
+
+    /// Null, and a line in the log, when there is none.
+    const SubscriptionData* GetSubscription(const std::string& sku) const;
+    /// The same in silence.
+    const SubscriptionData* Find(const std::string& sku) const;
+
+    RECORD_OF(SubscriptionsConfig, ConfigBase, Availables, Subscriptions, SelectedByDefaultSku)
+};
+
+/// What a gold VIP gets every day.
+struct SubscriptionsBonusConfig : ConfigBase {
+    int DailyBonusCoefficient = 10;
+    int EverydayBoostHours = 12;
+
+    RECORD_OF(SubscriptionsBonusConfig, ConfigBase, DailyBonusCoefficient, EverydayBoostHours)
+};
+
+/// The keys of the texts that say what a gold VIP has.
+struct SubscriptionBenefitsConfig : ConfigBase {
+    std::vector<std::string> Benefits;
+
+    RECORD_OF(SubscriptionBenefitsConfig, ConfigBase, Benefits)
+};

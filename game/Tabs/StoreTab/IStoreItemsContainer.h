@@ -1,0 +1,39 @@
+#pragma once
+
+#include "game/Purchases/PurchaseSourceInfo.h"
+#include "game/Tabs/StoreTab/StoreRow.h"
+
+#include <optional>
+
+class ScrollView;
+
+/// A column of rows that a factory fills with tiles, strictly in their order. Templates are named by their path.
+class IStoreItemsContainer {
+public:
+    virtual ~IStoreItemsContainer() = default;
+
+    /// Null when it doesn't scroll.
+    virtual ScrollView* ScrollRect() const = 0;
+    /// What its tiles say of a purchase.
+    const PurchaseSourceInfo& SourceInfo() const { return _sourceInfo; }
+    void SetSourceInfo(const PurchaseSourceInfo& info) { _sourceInfo = info; }
+
+    /// The last row while it has room, else a new one.
+    StoreRow& TakeRow(StoreItemBackroundSize size);
+    /// A copy of a template in a row. Without a size it has that of its `StoreItem`, or a whole row.
+    Object& PlaceItem(std::string_view itemTemplate, std::optional<StoreItemBackroundSize> size = {});
+    /// The same for a tile that a tab counts and initialises.
+    Object& InsertItem(std::string_view itemTemplate, std::optional<StoreItemBackroundSize> size = {});
+    Object& InsertItem(std::string_view itemTemplate, StoreRow& row);
+    /// A counted tile has taken itself away.
+    virtual void NotifyItemRemoved() {}
+
+protected:
+    virtual Object& Content() const = 0;
+    virtual std::string_view RowTemplate() const = 0;
+    virtual void OnItemInserted(Object& /*item*/) {}
+
+private:
+    PurchaseSourceInfo _sourceInfo;
+    Ref<StoreRow> _lastRow;
+};

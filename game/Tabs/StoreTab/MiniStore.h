@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/Ui/ScrollView.h"
+#include "game/Tabs/StoreTab/ItemFactory.h"
+
+/// A few tiles of the store within a popup.
+///
+///     <Include name="Offers" path="Prefabs/Store/MiniStore"/>      888 wide
+class MiniStore : public ItemFactory, public IStoreItemsContainer {
+    COMPONENT(MiniStore, ItemFactory, _content, _scroll, _rowTemplate)
+
+public:
+    void Create(const std::string& name) { ItemFactory::Create(name, *this); }
+    void Create(const std::vector<std::string>& names);
+    ScrollView* ScrollRect() const override { return _scroll.Get(); }
+
+protected:
+    Object& Content() const override { return *_content; }
+    std::string_view RowTemplate() const override { return _rowTemplate; }
+
+private:
+    Ref<Object> _content;
+    Ref<ScrollView> _scroll;  ///< may be missing
+    std::string _rowTemplate = "Prefabs/Store/MiniRow";
+};

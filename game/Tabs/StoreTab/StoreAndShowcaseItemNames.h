@@ -1,0 +1,20 @@
+#pragma once
+
+/// The names by which configurations list the things of the store, and which the code has to know. All others are only
+/// data.
+namespace StoreAndShowcaseItemNames {
+
+#define ITEM_NAME(Name) inline constexpr const char* Name = #Name;
+ITEM_NAME(Daily)
+ITEM_NAME(Night)
+ITEM_NAME(FreeGems)
+ITEM_NAME(NoAds)
+ITEM_NAME(UnlimitedSwipes)
+ITEM_NAME(UnlimitedSwipesDiscount1)
+ITEM_NAME(UnlimitedSwipesDiscount2)
+ITEM_NAME(UnlimitedSwipesDiscount3)
+ITEM_NAME(UltraLavishPack)
+ITEM_NAME(SuperSaleGrand)
+#undef ITEM_NAME
+
+}  // namespace StoreAndShowcaseItemNames

@@ -1,0 +1,3 @@
+#include "game/Tabs/StoreTab/StoreItemFactoryParts/AdditionalStoreItemFactoryPart.h"
+
+REGISTER_COMPONENT(AdditionalStoreItemFactoryPart)

@@ -1,0 +1,22 @@
+#include "game/Tabs/StoreTab/StoreItemFactoryParts/UltraLavishPackStoreItemFactoryPart.h"
+
+#include "game/Extensions/StringExtensions.h"
+#include "game/Game.h"
+#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
+#include "game/Tabs/StoreTab/StoreAndShowcaseItemNames.h"
+#include "game/Tabs/StoreTab/StoreItemProviderLink.h"
+
+REGISTER_COMPONENT(UltraLavishPackStoreItemFactoryPart)
+
+bool UltraLavishPackStoreItemFactoryPart::CanBeApplied(const std::string& name) const {
+    return EqualsIgnoreCase(name, StoreAndShowcaseItemNames::UltraLavishPack) && Game::UnlimitedSwipesManager() &&
+           Game::UnlimitedSwipesManager()->AreUnlimitedSwipesAvailableForPurchase();
+}
+
+void UltraLavishPackStoreItemFactoryPart::Create(const std::string& name, IStoreItemsContainer& container) const {
+    const StoreData* record = FindRecord(name);
+    if (!record) return;
+    Object& item = Setup(container.PlaceItem(_itemTemplate, record->BackgroundSize), *record, container);
+    // On a hidden page it doesn't hear that the cards were bought on another one.
+    item.Add<StoreItemProviderLink>().Init(UnlimitedSwipesManager::UnlimitedSwipesSku, *Game::UnlimitedSwipesManager());
+}

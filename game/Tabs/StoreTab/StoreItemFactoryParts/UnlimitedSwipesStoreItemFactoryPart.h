@@ -1,0 +1,15 @@
+#pragma once
+
+#include "game/Tabs/StoreTab/IItemFactoryPart.h"
+
+/// Sells unlimited cards at the price of now, until they are bought.
+class UnlimitedSwipesStoreItemFactoryPart : public IItemFactoryPart {
+    COMPONENT(UnlimitedSwipesStoreItemFactoryPart, IItemFactoryPart, _itemTemplate)
+
+public:
+    bool CanBeApplied(const std::string& name) const override;
+    void Create(const std::string& name, IStoreItemsContainer& container) const override;
+
+private:
+    std::string _itemTemplate;
+};

@@ -1,0 +1,151 @@
+#include "game/Tabs/StoreTab/StorePurchaseItem.h"
+
+#include "game/Currencies/RewardExtensions.h"
+#include "game/Extensions/ColorExtension.h"
+#include "game/Game.h"
+#include "game/Helpers/Store.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/CashbackOffer/CashbackOfferManager.h"
+#include "game/Managers/DoubleOffer/DoubleOfferManager.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Tabs/StoreTab/StoreTag.h"
+#include "game/Tabs/StoreTab/StoreTagManager.h"
+#include "game/UIElements/Currency/CurrenciesContainer.h"
+#include "game/UIElements/LocalizedTimer.h"
+#include "game/UIElements/TextLocalizer.h"
+
+REGISTER_COMPONENT(StorePurchaseItem)
+
+static void Show(const Ref<Object>& part, bool isShown) {
+    if (part) part->SetActive(isShown);
+}
+
+static int AmountOf(const std::vector<Reward>& rewards, CurrencyType currency) {
+    return RewardExtensions::TryGetRewardAmount(rewards, currency).value_or(0);
+}
+
+void StorePurchaseItem::OnCreate() {
+    if (!_storeItem) _storeItem = Get<StoreItem>();
+    _storeItem->OnClick.Add(this, &StorePurchaseItem::Buy);
+}
+
+void StorePurchaseItem::OnEnable() {
+    if (Game::BankController()) {
+        Game::BankController()->OnPurchaseSuccessReceived.Add(this, &StorePurchaseItem::OnPurchaseSuccessReceived);
+        Game::BankController()->OnPurchasesRestored.Add(this, &StorePurchaseItem::Refresh);
+    }
+    if (Game::DoubleOfferManager()) {
+        Game::DoubleOfferManager()->onDoubleOfferFinished.Add(this, &StorePurchaseItem::Refresh);
+        Game::DoubleOfferManager()->onDoubleOfferPaid.Add(this, &StorePurchaseItem::Refresh);
+    }
+    if (Game::CashbackOfferManager()) Game::CashbackOfferManager()->OnOfferEnded.Add(this, &StorePurchaseItem::Refresh);
+    // While it was hidden, an offer that it promises may have been used up.
+    Refresh();
+}
+
+void StorePurchaseItem::OnDisable() {
+    if (Game::BankController()) {
+        Game::BankController()->OnPurchaseSuccessReceived.RemoveAllOf(this);
+        Game::BankController()->OnPurchasesRestored.RemoveAllOf(this);
+    }
+    if (Game::DoubleOfferManager()) {
+        Game::DoubleOfferManager()->onDoubleOfferFinished.RemoveAllOf(this);
+        Game::DoubleOfferManager()->onDoubleOfferPaid.RemoveAllOf(this);
+    }
+    if (Game::CashbackOfferManager()) Game::CashbackOfferManager()->OnOfferEnded.RemoveAllOf(this);
+}
+
+void StorePurchaseItem::Setup(const StoreData& data, const PurchaseSourceInfo& sourceInfo) {
+    _data = data;
+    _sourceInfo = sourceInfo;
+    Refresh();
+}
+
+void StorePurchaseItem::Refresh() {
+    if (_data.Sku.empty()) return;
+    RefreshInfo();
+    RefreshBonus();
+    RefreshBadge();
+    RefreshOfferBadges();
+}
+
+bool StorePurchaseItem::IsClaimedByCashback() const {
+    return Game::CashbackOfferManager() && Game::CashbackOfferManager()->IsOfferItemAvailable(_data.Sku);
+}
+
+bool StorePurchaseItem::IsClaimedByDoubleOffer() const {
+    return Game::DoubleOfferManager() && Game::DoubleOfferManager()->IsOfferItemAvailable(_data.Sku) &&
+           !IsClaimedByCashback();
+}
+
+void StorePurchaseItem::RefreshInfo() {
+    const int gems = AmountOf(_data.ActualRewards(), CurrencyType::Gems);
+    const bool isDoubled = IsClaimedByDoubleOffer();
+    if (_gemsAmount) _gemsAmount->SetCurrency(CurrencyType::Gems, gems);
+    Show(_bonusGemsContainer, isDoubled);
+    if (_bonusGemsAmount && isDoubled) _bonusGemsAmount->SetCurrency(CurrencyType::Gems, gems);
+
+    _storeItem->SetIcon(_data.Name);
+    _storeItem->SetTitle(_data.SpecialText.empty() ? "" : Localize(_data.SpecialText));
+    _storeItem->SetDescription(_data.DescriptionKey.empty() ? "" : Localize(_data.DescriptionKey));
+    const Color accent = ParseHtmlColor(_data.GradientColor, Color::Clear);
+    _storeItem->SetGradientColor(accent.A > 0 ? std::optional(accent) : std::nullopt);
+    if (_currenciesContainer) _currenciesContainer->SetUp(_data.ProcessedRewards(), BoosterUnits::Hours);
+
+    const BankProduct* product = Game::BankController()->GetProduct(_data.Sku);
+    _storeItem->SetInteractable(product != nullptr);
+    _storeItem->SetButtonText(product ? product->Price : Localize("store_unavailable"));
+    ShowFormerPrice(product && !isDoubled ? Store::GetFormerPriceText(*product, _data.Discount) : std::nullopt);
+}
+
+void StorePurchaseItem::ShowFormerPrice(const std::optional<std::string>& price) {
+    if (!_discountText) return;
+    Show(_discountTextContainer, price.has_value());
+    _discountText->GetObject().SetActive(price.has_value());
+    if (price) _discountText->SetText("<s>" + *price + "</s>");
+}
+
+void StorePurchaseItem::RefreshBonus() {
+    const int hours = AmountOf(_data.ActualRewards(), CurrencyType::Booster);
+    Show(_bonus, hours > 0 && !IsClaimedByDoubleOffer() && !IsClaimedByCashback());
+    if (_bonusText && hours > 0) _bonusText->Localize({{"hours", hours}});
+}
+
+void StorePurchaseItem::ShowBoosterIn(LocalizedTimer* timer) {
+    Show(_bonus, false);
+    if (!timer) return;
+    const int hours = AmountOf(_data.ActualRewards(), CurrencyType::Booster);
+    timer->GetObject().SetActive(hours > 0);
+    if (hours > 0) timer->SetTimer(TimeSpan::Hours(hours));
+}
+
+StoreTag* StorePurchaseItem::Tag() const {
+    return _storeTag.Get();
+}
+
+void StorePurchaseItem::RefreshBadge() {
+    if (_storeTag || !_tagContainer || _data.TagId.empty() || IsClaimedByCashback() || IsClaimedByDoubleOffer()) return;
+    _storeTag = Game::StoreTagManager()->TryCreateTag(_data.TagId, *_tagContainer, {{"discount", _data.Discount}});
+}
+
+void StorePurchaseItem::RefreshOfferBadges() {
+    const bool hasCashback = IsClaimedByCashback();
+    Show(_doubleOfferBadge, IsClaimedByDoubleOffer());
+    Show(_tagContainer, _storeTag && !hasCashback);
+    if (!_cashbackOfferBadge) return;
+    _cashbackOfferBadge->GetObject().SetActive(hasCashback);
+    if (!hasCashback) return;
+    _cashbackOfferBadge->Localize({{"gems", AmountOf(_data.ProcessedRewards(), CurrencyType::Gems)},
+                                   {"days", Game::CashbackOfferManager()->GetCashbackDaysAmountBySku(_data.Sku)}});
+}
+
+void StorePurchaseItem::OnPurchaseSuccessReceived(const PurchaseData& purchaseData) {
+    if (purchaseData.ProductID == _data.Sku) Refresh();
+}
+
+void StorePurchaseItem::Buy() {
+    // What the tile promises is what is bought.
+    const bool isDoubled = _doubleOfferBadge && _doubleOfferBadge->IsActiveInScene();
+    Game::BankController()->PurchaseProduct(_data.Sku, _sourceInfo,
+                                            isDoubled ? Game::DoubleOfferManager()->GetPayload() : "");
+}

@@ -1,0 +1,44 @@
+#include "game/Tabs/StoreTab/StorePurchaseItemUnlimitedSwipes.h"
+
+#include "game/Game.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
+#include "game/Tabs/StoreTab/StoreAndShowcaseItemNames.h"
+#include "game/Tabs/StoreTab/StoreItemsConfig.h"
+#include "game/Tabs/StoreTab/StoreTag.h"
+#include "game/UIElements/LocalizedTimer.h"
+
+REGISTER_COMPONENT(StorePurchaseItemUnlimitedSwipes)
+
+bool StorePurchaseItemUnlimitedSwipes::IsOnSale() const {
+    return UnlimitedSwipesManager::IsDiscountSku(GetSku());
+}
+
+void StorePurchaseItemUnlimitedSwipes::RefreshInfo() {
+    Super::RefreshInfo();
+    if (IsOnSale()) ShowFormerPrice(Game::BankController()->GetPriceText(UnlimitedSwipesManager::UnlimitedSwipesSku));
+}
+
+void StorePurchaseItemUnlimitedSwipes::RefreshBadge() {
+    const bool isOnSale = IsOnSale();
+    if (Tag()) Tag()->GetObject().SetActive(!isOnSale);
+    _localizedTimer->GetObject().SetActive(isOnSale);
+    _discountTagText->GetObject().SetActive(isOnSale);
+    ShowBoosterIn(_boosterTimer.Get());
+    if (!isOnSale) return Super::RefreshBadge();
+    _discountTagText->SetText(fmt::format("-{}%", Data().Discount));
+    _localizedTimer->Launch([] { return Game::EventManager()->GetTimer(GameEventIds::UnlimitedSwipesLiveOpsSale); },
+                            [this] { EndSale(); });
+}
+
+void StorePurchaseItemUnlimitedSwipes::EndSale() {
+    _localizedTimer->GetObject().SetActive(false);
+    const std::string name = Game::UnlimitedSwipesManager()->GetStoreItemName();
+    const StoreData* record = Game::GameBalance()->StoreConfig()->TryGetItem(name);
+    // The schedule may hear of the end a moment later; its record would end at once, again and again.
+    if (record && UnlimitedSwipesManager::IsDiscountSku(record->Sku))
+        record = Game::GameBalance()->StoreConfig()->TryGetItem(StoreAndShowcaseItemNames::UnlimitedSwipes);
+    if (record) Setup(*record, SourceInfo());
+}

@@ -1,0 +1,132 @@
+#include "studio/Server/PracticeBank.h"
+
+#include "studio/Server/Files.h"
+#include "studio/Server/Secrets.h"
+
+#include <cmath>
+#include <fmt/format.h>
+
+namespace {
+
+/// Of a purchase. One that is over was used up or ended.
+constexpr std::int64_t Paid = 0, Pending = 4, Over = 9;
+constexpr std::int64_t Consumable = 0, Subscription = 2;
+constexpr std::size_t longestPayload = 4000;
+
+#define SELECT_RECEIPTS "SELECT orderId, sku, token, time, state, kind, payload FROM purchases "
+
+Json Receipt(const Database::Row& row) {
+    return {{"orderId", row.Text(0)},         {"productId", row.Text(1)},
+            {"purchaseToken", row.Text(2)},   {"purchaseTime", row.Number(3)},
+            {"purchaseState", row.Number(4)}, {"autoRenewing", row.Number(5) == Subscription},
+            {"payload", row.Text(6)}};
+}
+
+/// The store's own errors are numbers within a domain.
+Refusal StoreError(const std::string& code, const std::string& domain, const std::string& reason) {
+    return {409, domain + ":" + code, reason};
+}
+
+}  // namespace
+
+PracticeBank::PracticeBank(Database& database, std::filesystem::path catalogue)
+    : _database(database), _catalogue(std::move(catalogue)) {
+    _database.Run(
+        "CREATE TABLE IF NOT EXISTS purchases (token TEXT PRIMARY KEY, orderId TEXT, buyer TEXT, sku TEXT, "
+        "kind INTEGER, time INTEGER, state INTEGER, payload TEXT)");
+}
+
+Json PracticeBank::Answer(const std::string& method, const Form& form, std::int64_t now) {
+    // As on a phone, the prices are known also while nothing can be bought.
+    if (method == "products") return Products(form);
+    if (!_isOn) throw StoreError("3", "com.google", "the store is switched off");
+    if (method == "ping") return Json::object();
+    if (method == "buy") return Buy(form, now);
+    if (method == "check") return Check(form);
+    if (method == "owned") return Owned(form.Need("buyer"));
+    if (method != "consume" && method != "end") throw Refusal(404, "UNKNOWN_METHOD", "there is no such method");
+    _database.Run("UPDATE purchases SET state = ? WHERE token = ? AND buyer = ? AND kind = ? AND state = ?", Over,
+                  form.Need("purchaseToken"), form.Need("buyer"), method == "end" ? Subscription : Consumable, Paid);
+    return Json::object();
+}
+
+Json PracticeBank::Catalogue() const {
+    Json products = Json::object();
+    for (const Json& product : ParseJson(ReadFile(_catalogue).value_or("{}")).value("Products", Json::array())) {
+        const std::string sku = product.at("Sku");
+        if (_hidden.contains(sku)) continue;
+        const double price = product.at("Price");
+        products[sku] = {{"sku", sku},
+                         {"kind", product.value("Type", 0)},
+                         {"price", fmt::format("${:.2f}", price)},
+                         {"priceMicros", std::llround(price * 1e6)},
+                         {"currency", "USD"},
+                         {"description", sku.substr(sku.rfind('.') + 1)}};
+    }
+    return products;
+}
+
+Json PracticeBank::Products(const Form& form) const {
+    const Json skus = form.NeedJson("skus"), catalogue = Catalogue();
+    if (!skus.is_array()) throw BadRequest("skus is no list");
+    Json products = Json::array(), invalid = Json::array();
+    for (const Json& sku : skus) {
+        if (!sku.is_string()) throw BadRequest("skus has something that is no text");
+        const auto found = catalogue.find(sku.get_ref<const std::string&>());
+        found == catalogue.end() ? invalid.push_back(sku) : products.push_back(*found);
+    }
+    return {{"products", std::move(products)}, {"invalid", std::move(invalid)}};
+}
+
+Json PracticeBank::Buy(const Form& form, std::int64_t now) {
+    const std::string &buyer = form.Need("buyer"), &sku = form.Need("sku"), &answer = form.Need("answer");
+    const std::string payload = form.Find("payload") ? *form.Find("payload") : "";
+    if (answer != "buy" && answer != "later") throw BadRequest("answer is neither buy nor later");
+    if (payload.size() > longestPayload) throw BadRequest("payload is too long");
+    if (const auto failure = std::exchange(_nextFailure, std::nullopt)) throw *failure;
+    const Json catalogue = Catalogue();
+    if (!catalogue.contains(sku)) throw StoreError("4", "com.google", "there is no such product");
+    if (!_database.Run(SELECT_RECEIPTS "WHERE buyer = ? AND sku = ? AND state != ?", buyer, sku, Over).empty())
+        throw StoreError("7", "com.google", "the product is owned already");
+
+    const std::string token = RandomText();
+    _database.Run("INSERT INTO purchases VALUES (?, ?, ?, ?, ?, ?, ?, ?)", token, "PB." + RandomText().substr(0, 16),
+                  buyer, sku, catalogue[sku]["kind"].get<std::int64_t>(), now, answer == "buy" ? Paid : Pending,
+                  payload);
+    return Receipt(_database.Run(SELECT_RECEIPTS "WHERE token = ?", token).at(0));
+}
+
+Json PracticeBank::Check(const Form& form) {
+    const auto rows =
+        _database.Run(SELECT_RECEIPTS "WHERE token = ? AND buyer = ?", form.Need("purchaseToken"), form.Need("buyer"));
+    if (rows.empty()) throw Refusal(403, "UNKNOWN_RECEIPT", "this buyer has no such receipt");
+    if (rows[0].Number(4) == Over) throw Refusal(403, "USED_RECEIPT", "the receipt was used");
+    if (rows[0].Number(4) == Pending) throw Refusal(403, "UNPAID_RECEIPT", "the receipt isn't paid yet");
+    return Receipt(rows[0]);
+}
+
+Json PracticeBank::Owned(const std::string& buyer) {
+    Json receipts = Json::array();
+    for (const auto& row : _database.Run(SELECT_RECEIPTS "WHERE buyer = ? AND state != ? ORDER BY rowid", buyer, Over))
+        receipts.push_back(Receipt(row));
+    return {{"receipts", std::move(receipts)}};
+}
+
+void PracticeBank::Switch(const std::string& name, const std::string& first, const std::string& second) {
+    if (name == "paid") {
+        _database.Run("UPDATE purchases SET state = ? WHERE state = ?", Paid, Pending);
+    } else if (name == "fail") {
+        _nextFailure = StoreError(first, second, "as somebody wished");
+    } else if (name == "off" || name == "on") {
+        _isOn = name == "on";
+        if (_isOn) _hidden.clear();
+    } else if (name == "hide") {
+        _hidden.insert(first);
+    } else if (name == "end") {
+        _database.Run("UPDATE purchases SET state = ? WHERE sku = ? AND kind = ?", Over, first, Subscription);
+    } else if (name == "forget") {
+        _database.Run("DELETE FROM purchases");
+    } else {
+        throw Refusal(404, "UNKNOWN_SWITCH", "there is no such switch");
+    }
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "studio/Server/Database.h"
+#include "studio/Server/Form.h"
+
+#include <filesystem>
+#include <optional>
+#include <set>
+
+/// Plays the phone's store: it sells the catalogue for no money, and remembers who owns what. Not for several threads
+/// at once.
+class PracticeBank {
+public:
+    /// `catalogue` is the document that names products and prices.
+    PracticeBank(Database& database, std::filesystem::path catalogue);
+
+    /// `now` is in milliseconds since 1970.
+    Json Answer(const std::string& method, const Form& form, std::int64_t now);
+    /// paid, fail CODE DOMAIN, off, on, hide SKU, end SKU, forget.
+    void Switch(const std::string& name, const std::string& first, const std::string& second);
+
+private:
+    Json Catalogue() const;
+    Json Products(const Form& form) const;
+    Json Buy(const Form& form, std::int64_t now);
+    Json Check(const Form& form);
+    Json Owned(const std::string& buyer);
+
+    Database& _database;
+    std::filesystem::path _catalogue;
+    std::set<std::string> _hidden;
+    std::optional<Refusal> _nextFailure;
+    bool _isOn = true;
+};

@@ -1,0 +1,306 @@
+#include "game/Extensions/BankExtensions.h"
+#include "game/Helpers/Store.h"
+#include "game/KVOD/Bank/ProductsConfig.h"
+#include "game/Tabs/StoreTab/StoreItemsConfig.h"
+#include "tests/game/KVOD/Bank/BankTest.h"
+
+#include <random>
+
+using testing::Contains;
+using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::IsEmpty;
+using testing::Not;
+using Choice = LocalBank::Choice;
+namespace fs = std::filesystem;
+
+/// Writes down what the bank says.
+class BankEventsTest : public BankTest {
+protected:
+    BankEventsTest() {
+        OnBuilt = [this] {
+            BankController& bank = *Now->Bank;
+            const auto note = [&](auto& event, const char* word) {
+                event.Add(&bank, [this, word](const auto&...) { Said.push_back(word); });
+            };
+            note(bank.OnAnyPurchaseStarted, "started");
+            note(bank.OnPurchaseSuccessReceived, "received");
+            note(bank.OnAnyPurchaseSuccess, "success");
+            note(bank.OnPendingPurchaseReceived, "pending");
+            note(bank.OnFailedPurchaseReceived, "failed");
+            note(bank.OnCanceledPurchaseReceived, "cancelled");
+            note(bank.OnPurchaseSuccessPopupClosed, "closed");
+            note(bank.OnAnyPurchaseEnded, "ended");
+            bank.OnPurchaseSuccessReceived.Add(&bank, [this](const PurchaseData& data) { Last = data; });
+        };
+    }
+    std::vector<std::string> Heard() { return std::exchange(Said, {}); }
+
+    std::vector<std::string> Said;
+    PurchaseData Last;
+};
+
+TEST_F(BankEventsTest, EveryOutcomeGivesTheInputBack) {
+    Start();
+    EXPECT_THAT(Errors, IsEmpty());
+    Game::GameStateHandler()->SetGameState(GameState::OnStartSession);
+    const int gems = Who->Gems();
+
+    Buy("tiny_diamond_pack", R"({"id":"x2"})");
+    EXPECT_THAT(Heard(), ElementsAre("started", "received", "success", "ended"));
+    EXPECT_EQ(Who->Gems(), gems + 200);
+    EXPECT_NEAR(Now->Booster->TimeLeft().TotalHours(), 48, 0.1);
+    EXPECT_FLOAT_EQ(Who->MaxPayment(), 1.99f);
+    EXPECT_EQ(BankExtensions::TryParsePayload<Json>(Last.Purchase)->at("id"), "x2");
+    EXPECT_FALSE(Game::UIBlocker()->IsBlockerActive());
+    Game::ScreenManager()->GetTopScreen()->CloseScreen();
+    Pass(1);
+    EXPECT_THAT(Heard(), ElementsAre("closed"));
+
+    Choice = Choice::NotNow;
+    Buy("tiny_diamond_pack");
+    EXPECT_THAT(Heard(), ElementsAre("started", "cancelled", "ended"));
+    EXPECT_EQ(OpenScreens(), 0);
+    EXPECT_FALSE(Now->Bank->IsAnyPurchaseInProcessing());
+
+    Choice = Choice::Buy;
+    Shop.Switch("fail", "12", "com.google");
+    Buy("tiny_diamond_pack");
+    Buy("never_heard_of");
+    EXPECT_THAT(Heard(), ElementsAre("started", "failed", "ended", "started", "failed", "ended"));
+    EXPECT_EQ(OpenScreens(), 2);
+
+    Choice = Choice::PayLater;
+    Buy("small_diamond_pack");
+    EXPECT_THAT(Heard(), ElementsAre("started", "pending"));
+    EXPECT_TRUE(Now->Bank->IsAnyPurchaseInProcessing());
+    EXPECT_FALSE(Game::UIBlocker()->IsBlockerActive());
+    Pass(11);
+    EXPECT_EQ(Who->Gems(), gems + 200);
+    Shop.Switch("paid", "", "");
+    Pass(11);
+    EXPECT_THAT(Heard(), ElementsAre("received", "success", "ended"));
+    EXPECT_EQ(Who->Gems(), gems + 750);
+    EXPECT_EQ(Ear->Count("purchase_ok"), 2);
+}
+
+TEST_F(BankEventsTest, OnlyWhatTheStudioConfirmsIsGranted) {
+    Start();
+    const int gems = Who->Gems();
+    const auto forge = [this](const char* member, std::string value) {
+        AfterRequest = [=](const std::string& method, LocalBank::Reply& reply) {
+            if (method != "buy") return;
+            Json receipt = Json::parse(reply.Body);
+            receipt[member] = value;
+            reply.Body = receipt.dump();
+        };
+    };
+    forge("productId", Sku("mega_pack"));
+    Buy("small_diamond_pack");
+    EXPECT_EQ(Who->Gems(), gems + 550);
+
+    const std::string used = Last.Purchase.PurchaseToken;
+    for (const auto& [pack, token] : {std::pair{"big_diamond_pack", used}, {"huge_diamond_pack", "made up"}}) {
+        Heard();
+        forge("purchaseToken", token);
+        Buy(pack);
+        EXPECT_THAT(Heard(), ElementsAre("started", "failed", "ended")) << pack;
+    }
+    EXPECT_EQ(Who->Gems(), gems + 550);
+    EXPECT_THAT(Errors, Not(Contains(HasSubstr(used))));
+}
+
+TEST_F(BankEventsTest, WhatIsStillOwnedComesWithThePayloadOfTheRefusedPurchase) {
+    Start();
+    AfterRequest = [](const std::string&, LocalBank::Reply& reply) { reply.Body = "{\"broken"; };
+    Buy("small_diamond_pack");
+    AfterRequest = nullptr;
+    EXPECT_THAT(Heard(), ElementsAre("started", "failed", "ended"));
+
+    Buy("small_diamond_pack", "second try");
+    EXPECT_THAT(Heard(), Contains("received").Times(1));
+    EXPECT_EQ(Last.Purchase.DeveloperPayload, "second try");
+    Buy("small_diamond_pack");
+    EXPECT_EQ(Last.Purchase.DeveloperPayload, "");
+}
+
+TEST_F(BankTest, ALostConnectionInARestoreIsTriedOnceMoreInSilence) {
+    Start();
+    const int gems = Who->Gems();
+    Choice = Choice::PayLater;
+    Buy("small_diamond_pack");
+    Game::ScreenManager()->CloseScreen(*Game::ScreenManager()->GetTopScreen());
+    Shop.Switch("paid", "", "");
+    int checks = 0;
+    BeforeRequest = [&](const std::string& method) { return method != "check" || ++checks > 1; };
+    Start();
+    Pass(0.1);
+    EXPECT_EQ(checks, 2);
+    EXPECT_EQ(Who->Gems(), gems + 550);
+    EXPECT_EQ(OpenScreens(), 0);
+}
+
+TEST_F(BankTest, WhatIsOwnedForGoodCountsOnce) {
+    Start();
+    const int gems = Who->Gems();
+    Buy("no_ads");
+    Buy("vip_pass_unlimited_with_discount");
+    for (int start = 0; start < 3; ++start)
+        Start();
+    EXPECT_EQ(Who->HasPaidTimes(), 2);
+    EXPECT_EQ(Who->Gems(), gems + 300);
+    EXPECT_EQ(Ear->Count("purchase_ok"), 2);
+    EXPECT_TRUE(IsVip());
+    EXPECT_FALSE(Now->Perpetual->IsProductAvailableForPurchase());
+
+    // On a second phone, whose store has lost the product from its list.
+    SaveFolder += "-second";
+    Shop.Switch("hide", Sku("vip_pass_unlimited_with_discount"), "");
+    Start();
+    EXPECT_EQ(Ear->Count("bank_init_warn"), 1);
+    EXPECT_EQ(Ear->Count("product_fail"), 3);
+    EXPECT_TRUE(IsVip());
+}
+
+TEST_F(BankTest, GoodsThatCouldNotBeSavedStayOwed) {
+    Start();
+    const int gems = Who->Gems();
+    Now->Save->Save();
+    fs::rename(SaveFolder, SaveFolder + "-aside");
+    Write("bank", "a file in the way");
+    Buy("small_diamond_pack");
+    fs::remove(SaveFolder);
+    fs::rename(SaveFolder + "-aside", SaveFolder);
+    Start();
+    EXPECT_EQ(Who->Gems(), gems + 550);
+}
+
+TEST_F(BankTest, APassThatIsPaidLaterBeginsThenAndOutlivesAStoreThatIsAway) {
+    Start();
+    Choice = Choice::PayLater;
+    Buy("vip_pass1");
+    Start();
+    EXPECT_FALSE(IsVip());
+    std::vector<std::string> said;
+    Now->Benefits->OnBenefitsStarted.Add(Who, [&](auto benefit) { said.push_back(NameOf(benefit)); });
+    Now->Benefits->OnBenefitsChanged.Add(Who, [&] { said.push_back("changed"); });
+    Shop.Switch("paid", "", "");
+    Pass(11);
+    EXPECT_THAT(said, ElementsAre("VipPass", "changed"));
+
+    Shop.Switch("off", "", "");
+    Start();
+    Now->Save->Save();
+    EXPECT_TRUE(Now->Subscriptions->IsSubscriptionStatusInitialized());
+    Start();
+    EXPECT_TRUE(IsVip());
+
+    Shop.Switch("on", "", "");
+    Start();
+    EXPECT_EQ(Who->HasPaidTimes(), 1);
+    Shop.Switch("end", Sku("vip_pass1"), "");
+    Start();
+    Now->Save->Save();
+    EXPECT_TRUE(IsVip()) << "what was seen running lasts until the next start";
+    Start();
+    EXPECT_FALSE(IsVip());
+}
+
+TEST_F(BankTest, APassRenewsFromEndToEnd) {
+    Start();
+    PurchaseData pass;
+    pass.ProductID = Sku("vip_pass1");
+    pass.PurchaseTime = Date::Of(2025, 10, 31);
+    Now->Subscriptions->AddSubscription(pass);
+    EXPECT_EQ(Now->Subscriptions->GetSubscription(SubscriptionBenefits::VipPass)->ExpirationDate,
+              Date::Of(2026, 2, 28));
+    EXPECT_FALSE(Now->Benefits->HasBenefits(SubscriptionBenefits::DailyCalendar));
+}
+
+/// A kill is a moment after which neither the disk nor the store hears anything more.
+TEST_F(BankTest, KilledAtEveryStepAThousandTimesAllThatIsPaidArrivesOnce) {
+    constexpr int kills = 1000, stepsOfALife = 26;
+    std::mt19937 random(19);
+    int stepsLeft = 0, killed = 0;
+    std::set<std::string> places;
+    const std::string frozen = Folder + "/frozen";
+    const auto step = [&](const std::string& place) {
+        if (--stepsLeft != 0) return stepsLeft > 0;
+        ++killed;
+        places.insert(place);
+        fs::copy(SaveFolder, frozen);
+        return false;
+    };
+    BeforeRequest = [&](const std::string& method) { return method == "products" || step("before " + method); };
+    AfterRequest = [&](const std::string& method, LocalBank::Reply& reply) {
+        if (method != "products" && !step("after " + method)) reply = {};
+    };
+    OnBuilt = [&] {
+        Who->OnGemsChanged.Add(Who, [&] { step("gems"); });
+        Who->OnPurchaseCommitted.Add(Who, [&] { step("committed"); });
+        Now->Bank->OnAnyPurchaseSuccess.Add(Who, [&] { step("told"); });
+        Now->Bank->OnAnyPurchaseEnded.Add(Who, [&] { step("ended"); });
+    };
+    // The store's complaints to a dead game would pile up.
+    const auto closeAll = [] {
+        while (BaseScreen* top = Game::ScreenManager()->GetTopScreen())
+            top->GetObject().Destroy();
+    };
+    stepsLeft = INT_MAX;
+    Start();
+    Now->Save->Save();
+    const int gems = Who->Gems();
+
+    while (killed < kills) {
+        stepsLeft = 1 + static_cast<int>(random() % stepsOfALife);
+        Start();
+        while (stepsLeft > 0)
+            Buy(random() % 2 ? "tiny_diamond_pack" : "small_diamond_pack");
+        closeAll();
+        Pass();
+        fs::remove_all(SaveFolder);
+        fs::rename(frozen, SaveFolder);
+    }
+    stepsLeft = INT_MAX;
+    Start();
+
+    const auto sold = [&](const char* pack) {
+        return Ledger.Run("SELECT COUNT(*) FROM purchases WHERE sku = ?", Sku(pack))[0].Number(0);
+    };
+    const std::int64_t tiny = sold("tiny_diamond_pack"), small = sold("small_diamond_pack");
+    EXPECT_EQ(places.size(), 14u) << "before and after five requests, and four moments within the game";
+    EXPECT_GT(tiny + small, 500);
+    EXPECT_EQ(Who->Gems(), gems + 200 * tiny + 550 * small);
+    EXPECT_EQ(Who->HasPaidTimes(), tiny + small);
+    EXPECT_NEAR(Now->Booster->TimeLeft().TotalHours(), 48. * tiny, 2);
+    EXPECT_THAT(Shop.Answer("owned", Form{{{"buyer", "player"}}}, 0)["receipts"], IsEmpty());
+}
+
+TEST_F(BankTest, TheFirstWordOnAProductCounts) {
+    Start();
+    Now->Bank->RegisterStoreItem({Sku("small_diamond_pack"), ProductType::Consumable, {{CurrencyType::Gems, 1}}});
+    Now->Bank->RegisterStoreItem({Sku("unlisted"), ProductType::Consumable, {}});
+    EXPECT_THAT(Errors, ElementsAre(HasSubstr("already registered"), HasSubstr("not presented")));
+    EXPECT_EQ(Now->Bank->GetStoreItem(Sku("small_diamond_pack")).Rewards[0].amount, 550);
+
+    auto catalogue = ReadJson<ProductsConfig>(R"({"Products": [{"Sku": "a", "Price": 0.125}, {"Sku": "a", "Price": 9},
+        {"Sku": "b", "Price": 1, "PlatformSpecificPrice": [{"targetPlatform": 8, "price": 2}, {"targetPlatform": 11, "price": 4.999}]}]})");
+    catalogue.Initialize();
+    EXPECT_EQ(catalogue.GetProductPrice("a"), 0.12);
+    EXPECT_EQ(catalogue.GetProductPrice("b"), 5);
+    EXPECT_EQ(Errors.back(), "Duplicated sku = a");
+}
+
+TEST(StorePrices, AFormerPriceIsWrittenAsTheStoreWritesItsOwn) {
+    const auto former = [](const char* price, float micros, float discount) {
+        return Store::GetFormerPriceText({.Price = price, .PriceMicros = micros}, discount).value_or("none");
+    };
+    EXPECT_EQ(former("$4.99", 4.99e6f, 50), "$9.99");
+    EXPECT_EQ(former("4,99 €", 4.99e6f, 20), "6.99 €");
+    EXPECT_EQ(former("9 €", 9e6f, 50), "17.99 €");
+    EXPECT_EQ(former("1\u202F234,50\u00A0₽", 1234.5e6f, 20), "1543.99\u00A0₽");
+    EXPECT_EQ(former("$4.99", 4.99e6f, 0), "none");
+    EXPECT_EQ(former("$4.99", 4.99e6f, 100), "none");
+    EXPECT_EQ(Store::GetRoundedToFivePercentDiscountText(0.125f), "-10%");
+    EXPECT_EQ(Store::GetRoundedToFivePercentDiscountText(0.375f), "-40%");
+}

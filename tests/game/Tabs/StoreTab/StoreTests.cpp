@@ -1,0 +1,145 @@
+#include "game/Managers/CashbackOffer/CashbackOfferManager.h"
+#include "game/Managers/DoubleOffer/DoubleOfferManager.h"
+#include "game/PopUps/MinistorePopup.h"
+#include "game/Purchases/StoreManager.h"
+#include "game/Purchases/StoreStartup.h"
+#include "game/Screens/StoreScreen.h"
+#include "game/Tabs/StoreTab/StorePurchaseItem.h"
+#include "game/Tabs/StoreTab/StoreRow.h"
+#include "tests/game/KVOD/Bank/BankTest.h"
+
+using testing::Contains;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace {
+
+struct Doubling : DoubleOfferManager {
+    bool IsRunning = true;
+    bool IsOfferItemAvailable(const std::string& sku) const override {
+        return IsRunning && sku.ends_with("tiny_diamond_pack");
+    }
+    std::string GetPayload() const override { return "x2"; }
+    void ShowPopupIfNeed(bool) override {}
+};
+
+struct Cashback : CashbackOfferManager {
+    bool IsRunning = true;
+    bool IsOfferItemAvailable(const std::string&) const override { return IsRunning; }
+    int GetCashbackDaysAmountBySku(const std::string&) const override { return 3; }
+    Task<> ShowGuaranteedCashbackPopupIfNeed() override { co_return; }
+};
+
+struct NoAdverts : IProductAvailabilityProvider {
+    bool IsResponsible(const std::string& sku) const override { return sku.ends_with("no_ads"); }
+    bool IsProductAvailableForPurchase(const std::string&) const override {
+        return !Game::Player()->HasBoughtSomething();
+    }
+};
+
+class StoreTest : public BankTest {
+protected:
+    void OpenStore(const std::string& deals, StoreTabId tab = StoreTabId::Deals) {
+        Remote["store_tabs_config"] =
+            R"({"items": [{"id": 0, "items": [)" + deals + R"(]}, {"id": 1, "items": ["Tiny"]}, {"id": 2}]})";
+        Wait(Game::RemoteConfig()->LoadRemoteConfig());
+        Start();
+        Game::Instance()->Build<StoreManager>().RegisterProductAvailabilityProvider(_noAdverts);
+        StoreStartup::BuildShopWindow(*Game::Instance()).Get();
+        StoreScreen::OpenStore(tab);
+        Pass(0.5);
+    }
+    static StoreScreen& Store() { return *Game::ScreenManager()->FindScreen<StoreScreen>(); }
+    static std::vector<std::size_t> Rows() {
+        std::vector<std::size_t> tiles;
+        for (const StoreRow* row : Store().GetObject().FindAllBelow<StoreRow>(false))
+            tiles.push_back(row->GetObject().ChildCount());
+        return tiles;
+    }
+    static Object& FirstTile() { return Store().FindBelow<StorePurchaseItem>(false)->GetObject(); }
+    static std::vector<std::string> Words(const Object& object) {
+        std::vector<std::string> words;
+        for (const Label* label : object.FindAllBelow<Label>(false))
+            words.push_back(label->PlainText());
+        return words;
+    }
+    void TapBuy(Object& tile) {
+        tile.FindBelow<Button>()->Click();
+        Pass(0.1);
+    }
+
+private:
+    NoAdverts _noAdverts;
+};
+
+}  // namespace
+
+TEST_F(StoreTest, TilesFillRowsInOrderAndWhatIsBoughtForGoodLeavesWithItsRow) {
+    OpenStore(R"("NoAds", "Tiny", "Huge", "Nonsense", "UnlimitedSwipesDiscount1", "Small", "Medium")");
+    EXPECT_THAT(Rows(), ElementsAre(1, 1, 1, 2));
+    EXPECT_EQ(Store().GetObject().FindAllBelow<StoreItem>()[1]->Place().Size().X, 480);
+    TapBuy(FirstTile());
+    EXPECT_THAT(Rows(), ElementsAre(1, 1, 2));
+    EXPECT_EQ(Now->Bank->SourceInfo().Source, "main_screen_store_tab");
+    EXPECT_THAT(Errors, IsEmpty());
+}
+
+TEST_F(StoreTest, AProductThatTheStoreLacksCannotBeTapped) {
+    Shop.Switch("hide", Sku("tiny_diamond_pack"), "");
+    OpenStore(R"("Tiny")");
+    EXPECT_THAT(Words(FirstTile()), ElementsAre("200", "Not on sale", "+48 h"));
+    TapBuy(FirstTile());
+    EXPECT_EQ(Ear->Count("purchase_try"), 0);
+}
+
+TEST_F(StoreTest, ATilePromisesOnlyWhatRunsAlsoAfterItWasHidden) {
+    auto& doubling = Game::Instance()->Build<Doubling>();
+    auto& cashback = Game::Instance()->Build<Cashback>();
+    Game::Instance()->HandOut<DoubleOfferManager>(doubling);
+    Game::Instance()->HandOut<CashbackOfferManager>(cashback);
+    OpenStore(R"("Tiny")");
+    std::vector<std::string> payloads;
+    Now->Bank->OnPurchaseSuccessReceived.Add(Who,
+                                             [&](auto& data) { payloads.push_back(data.Purchase.DeveloperPayload); });
+    EXPECT_THAT(Words(FirstTile()), ElementsAre("200", "$1.99", "+200 in 3 d"));
+    cashback.IsRunning = false;
+    cashback.OnOfferEnded();
+    EXPECT_THAT(Words(FirstTile()), ElementsAre("200", "+", "200", "$1.99", "×2"));
+
+    Store().SelectTab(StoreTabId::Gems);
+    Pass(0.1);
+    TapBuy(FirstTile());
+    doubling.IsRunning = false;
+    doubling.onDoubleOfferPaid();
+    Store().SelectTab(StoreTabId::Deals);
+    EXPECT_THAT(Words(FirstTile()), ElementsAre("200", "$1.99", "+48 h"));
+    TapBuy(FirstTile());
+    EXPECT_THAT(payloads, ElementsAre("x2", ""));
+}
+
+TEST_F(StoreTest, TooFewGemsLeadToTheMiniStoreWhichKnowsItsWayOut) {
+    OpenStore("", StoreTabId::Tickets);
+    const auto lack = [&](int missing) -> MinistorePopup& {
+        EXPECT_FALSE(
+            Who->TryPurchaseWithGems(Who->Gems() + missing, GemsSpentReason::Tickets, PurchaseSourceInfo("kiss")));
+        Pass(0.5);
+        return *Ref(Game::ScreenManager()->FindScreen<MinistorePopup>());
+    };
+    lack(70).GoToStore();
+    Pass(0.5);
+    EXPECT_EQ(OpenScreens(), 1);
+    EXPECT_EQ(Store().GetActualTab(), StoreTabId::Gems);
+
+    Object& popup = lack(300).GetObject();
+    EXPECT_THAT(Words(popup), Contains("300"));
+    TapBuy(popup.FindBelow<StorePurchaseItem>()->GetObject());
+    EXPECT_EQ(Now->Bank->SourceInfo().Source, "kiss");
+    EXPECT_THAT(Words(popup), Contains("100"));
+    TapBuy(popup.FindBelow<StorePurchaseItem>()->GetObject());
+    Pass(0.5);
+    EXPECT_EQ(Top(), "StoreScreen");
+
+    MinistorePopup::Open(CurrencyType::Swipes, 1, {});
+    Pass(0.1);
+    EXPECT_EQ(Top(), "StoreScreen");
+}
