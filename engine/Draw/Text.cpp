@@ -86,17 +86,24 @@ private:
 }  // namespace
 
 struct TextLayout::Data {
-    TypesetText Text;
-    Color Tint;
+    TextOrder Order;
+    TextExtent Extent = Measure(Order);
+    mutable std::unique_ptr<const TypesetText> Placed;
+
+    /// Most texts of a long list are only ever measured; their letters are placed when somebody looks.
+    const TypesetText& Text() const {
+        if (!Placed) Placed = std::make_unique<TypesetText>(Typeset(Order));
+        return *Placed;
+    }
 
     Box BoxOf(const TypesetText::Character& character) const {
-        const TypesetText::Line& line = Text.Lines[character.Line];
+        const TypesetText::Line& line = Text().Lines[character.Line];
         return {{character.Left, line.Bottom}, {character.Right, line.Top}};
     }
 
     Color TintOf(int run, Color tint) const {
-        const TextLook& look = Text.Runs[run].Look;
-        const Color own = look.HasTint ? look.Tint.Faded(tint.A * Tint.A) : Tint * tint;
+        const TextLook& look = Text().Runs[run].Look;
+        const Color own = look.HasTint ? look.Tint.Faded(tint.A * Order.Style.Tint.A) : Order.Style.Tint * tint;
         return own.Faded(look.Alpha);
     }
 
@@ -122,26 +129,26 @@ struct TextLayout::Data {
 };
 
 TextLayout::TextLayout(std::string_view text, const TextStyle& style, const TextFit& fit)
-    : _data(std::make_unique<Data>(Typeset(text, style, fit), style.Tint)) {}
+    : _data(new Data{.Order = {std::string(text), style, fit, FontBook::Current()}}) {}
 
 TextLayout::~TextLayout() = default;
 
 Vec2 TextLayout::Size() const {
-    return _data->Text.Size;
+    return _data->Extent.Size;
 }
 
 int TextLayout::LineCount() const {
-    return static_cast<int>(_data->Text.Lines.size());
+    return _data->Extent.Lines;
 }
 
 int TextLayout::CharacterCount() const {
-    return static_cast<int>(_data->Text.Characters.size());
+    return static_cast<int>(_data->Text().Characters.size());
 }
 
 Box TextLayout::CharacterBox(int index) const {
-    const auto& characters = _data->Text.Characters;
+    const auto& characters = _data->Text().Characters;
     if (index >= 0 && index < CharacterCount()) return _data->BoxOf(characters[index]);
-    const TypesetText::Line& line = _data->Text.Lines.back();
+    const TypesetText::Line& line = _data->Text().Lines.back();
     const bool isLineEmpty = line.FirstCharacter == CharacterCount();
     // Behind a letter that goes to the left, the next one comes on its left side.
     const float x = isLineEmpty                       ? line.Left
@@ -151,7 +158,7 @@ Box TextLayout::CharacterBox(int index) const {
 }
 
 int TextLayout::CharacterAt(Vec2 place) const {
-    const auto& [lines, characters] = std::tie(_data->Text.Lines, _data->Text.Characters);
+    const auto& [lines, characters] = std::tie(_data->Text().Lines, _data->Text().Characters);
     std::size_t line = 0;
     while (line + 1 < lines.size() && place.Y < lines[line].Bottom)
         ++line;
@@ -164,15 +171,15 @@ int TextLayout::CharacterAt(Vec2 place) const {
 }
 
 int TextLayout::ByteAt(int index) const {
-    if (index < 0 || index >= CharacterCount()) return _data->Text.End;
-    return _data->Text.Characters[index].Byte;
+    if (index < 0 || index >= CharacterCount()) return _data->Text().End;
+    return _data->Text().Characters[index].Byte;
 }
 
 std::string_view TextLayout::LinkAt(Vec2 place) const {
     std::string_view link;
     float nearest = FingerReach;
-    for (const TypesetText::Character& character : _data->Text.Characters) {
-        const std::string& own = _data->Text.Runs[character.Run].Look.Link;
+    for (const TypesetText::Character& character : _data->Text().Characters) {
+        const std::string& own = _data->Text().Runs[character.Run].Look.Link;
         if (own.empty()) continue;
         const float distance = Distance(_data->BoxOf(character), place);
         if (distance >= nearest) continue;
@@ -183,7 +190,7 @@ std::string_view TextLayout::LinkAt(Vec2 place) const {
 }
 
 void TextLayout::Draw(Renderer& renderer, Vec2 corner, Color tint, int shown) const {
-    const TypesetText& text = _data->Text;
+    const TypesetText& text = _data->Text();
     // Letters may reach a little out of their lines.
     const Box place = Box::At(corner + Vec2{text.Left, -text.Size.Y}, text.Size);
     if (shown == 0 || !renderer.IsVisible(place.Grown(text.Size.Y / static_cast<float>(text.Lines.size())))) return;

@@ -132,6 +132,8 @@ private:
 /// Attributes from the weakest to the strongest: the look, the element's own, those of the including elements.
 using Attributes = std::vector<std::pair<std::string_view, std::string_view>>;
 
+constexpr std::size_t MostAttributes = 12;  // as a rule
+
 /// A button that can do more still looks like a button: where a class has no look of this name, its base's counts.
 const std::vector<Style::Attribute>* FindLook(std::string_view className, std::string_view name) {
     for (const ClassInfo* info = ClassInfo::Find(className); info; info = info->Base)
@@ -179,6 +181,7 @@ private:
 
 Own<Object> TemplateBuilder::BuildElement(const XmlFile& file, const pugi::xml_node& element, Attributes over) {
     Attributes own;
+    own.reserve(MostAttributes);
     for (const auto& attribute : element.attributes())
         own.emplace_back(attribute.name(), attribute.value());
     own.insert(own.end(), over.begin(), over.end());
@@ -208,6 +211,7 @@ Own<Object> TemplateBuilder::BuildElement(const XmlFile& file, const pugi::xml_n
     }
 
     Attributes all;
+    all.reserve(2 * MostAttributes);
     for (const auto& [name, value] : own) {
         if (name != "style") continue;
         for (const std::string_view lookName : FieldHelp::Words(value)) {

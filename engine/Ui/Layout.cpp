@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <climits>
+#include <typeinfo>
 
 namespace {
 
@@ -43,13 +44,32 @@ struct Side {
     }
 };
 
+/// A `dynamic_cast` that remembers its answer for each class: the layout asks the same few thousands of times.
+template <class Kind>
+Kind* As(Component& component) {
+    struct Answer {
+        const std::type_info* Class;
+        bool IsOfKind;
+        std::ptrdiff_t Offset;
+    };
+    static Answer answers[251];
+    const std::type_info* type = &typeid(component);
+    char* const address = reinterpret_cast<char*>(&component);
+    Answer& answer = answers[reinterpret_cast<std::uintptr_t>(type) % std::size(answers)];
+    if (answer.Class != type) {
+        Kind* found = dynamic_cast<Kind*>(&component);
+        answer = {type, found != nullptr, found ? reinterpret_cast<char*>(found) - address : 0};
+    }
+    return answer.IsOfKind ? reinterpret_cast<Kind*>(address + answer.Offset) : nullptr;
+}
+
 template <class Kind, class Visit>
 void ForEach(const Object& object, Visit visit) {
     const auto components = object.Components();
     for (std::size_t i = 0; i < components.size() && i < object.Components().size(); ++i) {
         Component* component = object.Components()[i].Get();
         if (!component->IsEnabled()) continue;
-        if (auto* found = dynamic_cast<Kind*>(component)) visit(*found);
+        if (auto* found = As<Kind>(*component)) visit(*found);
     }
 }
 
@@ -129,18 +149,20 @@ void ArrangeMarked() {
     struct Job {
         int Depth;
         Object* Key;
-        Ref<Object> What;
+        const Ref<Object>* What;
     };
+    const std::vector<Ref<Object>> objects = std::exchange(marked, {});
     std::vector<Job> jobs;
-    for (const Ref<Object>& object : std::exchange(marked, {}))
-        if (object) jobs.push_back({DepthOf(*object), object.Get(), object});
+    jobs.reserve(objects.size());
+    for (const Ref<Object>& object : objects)
+        if (object) jobs.push_back({DepthOf(*object), object.Get(), &object});
     std::ranges::sort(jobs,
                       [](const Job& a, const Job& b) { return std::tie(a.Depth, a.Key) < std::tie(b.Depth, b.Key); });
     const Object* last = nullptr;
     for (const Job& job : jobs) {
-        if (job.Key == last || !job.What) continue;
+        if (job.Key == last || !*job.What) continue;
         last = job.Key;
-        Arrange(*job.What);
+        Arrange(**job.What);
     }
 }
 
@@ -159,7 +181,10 @@ bool FollowsContent(const Object& object) {
 }  // namespace
 
 void Layout::MarkAlone(Object& object) {
-    if (marked.empty() || !(marked.back() == &object)) marked.emplace_back(&object);
+    // The parts of one row mark each other again and again; what slips through here is sorted out later.
+    const auto recent = std::span(marked).last(std::min<std::size_t>(marked.size(), 8));
+    if (std::ranges::none_of(recent, [&](const Ref<Object>& one) { return one == &object; }))
+        marked.emplace_back(&object);
 }
 
 void Layout::Mark(Object& object) {

@@ -12,8 +12,7 @@ namespace {
 constexpr std::size_t MostWords = 20'000;
 
 bool IsSameName(std::string_view a, std::string_view b) {
-    return std::ranges::equal(a, b,
-                              [](unsigned char x, unsigned char y) { return std::tolower(x) == std::tolower(y); });
+    return a == b || std::ranges::equal(a, b, [](unsigned char x, unsigned char y) { return std::tolower(x) == std::tolower(y); });
 }
 
 std::shared_ptr<FontBook>& Book() {
@@ -64,6 +63,7 @@ void FontBook::StartAnew() {
 }
 
 void FontBook::Add(std::string name, int weight, const std::string& file, bool isFallback, int face) {
+    ++_edition;
     _words.clear();
     auto family = std::ranges::find_if(_families, [&](const Family& known) { return IsSameName(known.Name, name); });
     if (family == _families.end()) {
@@ -78,6 +78,7 @@ void FontBook::Add(std::string name, int weight, const std::string& file, bool i
 void FontBook::SetLanguage(std::string language) {
     if (language == _language) return;
     _language = std::move(language);
+    ++_edition;
     _words.clear();
 }
 
@@ -191,6 +192,7 @@ void FontBook::Tidy() {
 
 void FontBook::SetPictures(std::function<SpriteRef(std::string_view)> find) {
     _findPicture = std::move(find);
+    ++_edition;
     _pictures.clear();
 }
 

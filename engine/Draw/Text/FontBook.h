@@ -44,6 +44,8 @@ public:
     const WordShape& Shape(std::u32string_view word, Typeface* face, int weight, Features features);
     /// Forgets shaped words when there are very many.
     void Tidy();
+    /// Another one whenever the same text might come out differently.
+    int Edition() const { return _edition; }
 
     void SetPictures(std::function<SpriteRef(std::string_view)> find);
     SpriteRef Picture(const std::string& name);
@@ -62,6 +64,7 @@ private:
     WordShape ShapeAnew(std::u32string_view word, Typeface* face, int weight, Features features);
     Typeface* FaceFor(std::u32string_view character, Typeface* own, int weight);
 
+    int _edition = 0;
     std::string _language = "en";
     std::vector<Family> _families;                     ///< in the order in which they came
     std::vector<std::unique_ptr<Typeface>> _replaced;  ///< texts may still show them

@@ -3,6 +3,7 @@
 #include "engine/Draw/Text/Letters.h"
 
 #include <algorithm>
+#include <optional>
 
 namespace {
 
@@ -19,18 +20,30 @@ bool IsSpace(char32_t letter) {
 /// Works in parts of the text's size, so that trying another size costs only the breaking of the lines.
 class Typesetter {
 public:
-    Typesetter(std::string_view text, const TextStyle& style, const TextFit& fit)
-        : _style(style), _fit(fit), _book(FontBook::Current()), _text(StyledText::Read(text, style)) {
+    Typesetter(std::string_view text, const TextStyle& style, std::shared_ptr<FontBook> book)
+        : _source(text), _style(style), _book(std::move(book)), _edition(_book->Edition()),
+          _text(StyledText::Read(text, style)) {
         _book->Tidy();
         _starts = Letters::Starts(_text.Letters);
         _turns = Letters::Turns(_text.Letters);
         ShapeAll();
     }
 
-    TypesetText Finish() {
-        _size = ChooseSize();
-        _lines = Break(_size, _fit.Wrap);
-        CutLines();
+    bool IsFor(std::string_view text, const TextStyle& style, const FontBook& book) const {
+        return _source == text && _style == style && _book.get() == &book && _edition == book.Edition();
+    }
+
+    TextExtent Measure(const TextFit& fit) {
+        FitInto(fit);
+        TextExtent extent{.Lines = static_cast<int>(_lines.size())};
+        for (const Line& line : _lines)
+            extent.Size = {std::max(extent.Size.X, PlacedWidth(line)), extent.Size.Y + LineHeight(line, _size)};
+        return extent;
+    }
+
+    TypesetText Place(const TextFit& fit) {
+        FitInto(fit);
+        _result = {};
         PlaceAll();
         return std::move(_result);
     }
@@ -53,10 +66,10 @@ private:
     bool IsTurned(int letter) const { return !_turns.empty() && _turns[letter] % 2 == 1; }
     const TextLook& LookAt(int letter) const { return _text.Runs[_runOf[letter]].Look; }
 
-    const WordShape& Shape(std::u32string_view word, const TextLook& look) {
+    const WordShape& Shape(std::u32string_view word, const TextLook& look, Typeface* face) {
         // Spread letters don't grow together.
         const FontBook::Features features{.Tabular = _style.Tabular, .Ligatures = look.Tracking == 0};
-        return _book->Shape(word, _book->Find(look.Font, look.Weight), look.Weight, features);
+        return _book->Shape(word, face, look.Weight, features);
     }
 
     void ShapeAll() {
@@ -78,6 +91,7 @@ private:
             _advances[first] = (PictureWidth(look) + 2 * PictureMargin) * look.Scale;
             return;
         }
+        Typeface* const face = _book->Find(look.Font, look.Weight);
         // A word keeps the blanks behind it, since letters may stand closer to those.
         for (int at = first; at < end;) {
             int next = at;
@@ -89,7 +103,7 @@ private:
                 ++at;
                 continue;
             }
-            AddWord(Shape(letters.substr(at, next - at), look), look, at, next);
+            AddWord(Shape(letters.substr(at, next - at), look, face), look, at, next);
             at = next;
         }
     }
@@ -107,7 +121,9 @@ private:
             // since that is where the sign is drawn.
             const int next = i < shape.size() ? first + shape[i].Letter : end;
             const int last = IsTurned(first + letter) ? first + letter + 1 : next;
-            const auto count = std::count(_starts.begin() + first + letter, _starts.begin() + last, true);
+            const auto count = last == first + letter + 1
+                                   ? 1
+                                   : std::count(_starts.begin() + first + letter, _starts.begin() + last, true);
             for (int part = first + letter; part < last; ++part) {
                 if (!_starts[part]) continue;
                 _gaps[part] = look.Tracking * look.Scale;
@@ -224,6 +240,15 @@ private:
         return _fit.SmallestSize;
     }
 
+    void FitInto(const TextFit& fit) {
+        _fit = fit;
+        _size = ChooseSize();
+        _lines = Break(_size, _fit.Wrap);
+        CutLines();
+    }
+
+    float PlacedWidth(const Line& line) { return (Width(line) + (line.IsCut ? DotsWidth(line) : 0)) * _size; }
+
     void CutLines() {
         const std::size_t count = LinesWithRoom(_lines, _size);
         const bool hasMore = count < _lines.size();
@@ -250,7 +275,10 @@ private:
             --line.End;
     }
 
-    const WordShape& Dots(const Line& line) { return Shape(U"…", LookAt(std::max(line.First, line.End - 1))); }
+    const WordShape& Dots(const Line& line) {
+        const TextLook& look = LookAt(std::max(line.First, line.End - 1));
+        return Shape(U"…", look, _book->Find(look.Font, look.Weight));
+    }
 
     float DotsWidth(const Line& line) {
         float width = 0;
@@ -268,7 +296,7 @@ private:
         std::vector<float> widths;
         float widest = 0;
         for (const Line& line : _lines) {
-            widths.push_back((Width(line) + (line.IsCut ? DotsWidth(line) : 0)) * _size);
+            widths.push_back(PlacedWidth(line));
             widest = std::max(widest, widths.back());
         }
         const float room = _fit.Width > 0 ? _fit.Width : widest;
@@ -293,7 +321,7 @@ private:
         }
         _result.Size = {widest, -top};
         _result.Left = (room - widest) * share;
-        _result.Runs = std::move(_text.Runs);
+        _result.Runs = _text.Runs;
     }
 
     /// How far from the line's start each letter stands, in a text of which parts go from right to left; else nothing.
@@ -358,9 +386,11 @@ private:
             {_text.Bytes[letter], _runOf[letter], static_cast<int>(_result.Lines.size()) - 1, left, right, IsTurned(letter)});
     }
 
-    const TextStyle& _style;
-    const TextFit& _fit;
+    std::string _source;
+    TextStyle _style;
+    TextFit _fit;
     std::shared_ptr<FontBook> _book;
+    int _edition;
     StyledText _text;
     float _size = 0;
 
@@ -377,11 +407,24 @@ private:
     TypesetText _result;
 };
 
+/// A text is nearly always asked about several times in a row, for one room and another: its shapes are kept that long.
+Typesetter& TypesetterFor(const TextOrder& order) {
+    static auto* const last = new std::optional<Typesetter>;  // texts may be asked for to the very end
+    if (order.Style.Size <= 0) {
+        TextStyle smallest = order.Style;  // a size may well grow from nothing
+        smallest.Size = 0.01f;
+        return last->emplace(order.Text, smallest, order.Book);
+    }
+    if (*last && (*last)->IsFor(order.Text, order.Style, *order.Book)) return **last;
+    return last->emplace(order.Text, order.Style, order.Book);
+}
+
 }  // namespace
 
-TypesetText Typeset(std::string_view text, const TextStyle& style, const TextFit& fit) {
-    if (style.Size > 0) return Typesetter(text, style, fit).Finish();
-    TextStyle smallest = style;  // a size may well grow from nothing
-    smallest.Size = 0.01f;
-    return Typesetter(text, smallest, fit).Finish();
+TextExtent Measure(const TextOrder& order) {
+    return TypesetterFor(order).Measure(order.Fit);
+}
+
+TypesetText Typeset(const TextOrder& order) {
+    return TypesetterFor(order).Place(order.Fit);
 }

@@ -49,4 +49,19 @@ struct TypesetText {
     int End = 0;     ///< bytes of the whole text
 };
 
-TypesetText Typeset(std::string_view text, const TextStyle& style, const TextFit& fit);
+/// All that decides where the letters of a text go.
+struct TextOrder {
+    std::string Text;
+    TextStyle Style;
+    TextFit Fit;
+    std::shared_ptr<FontBook> Book;
+};
+
+struct TextExtent {
+    Vec2 Size;
+    int Lines = 0;
+};
+
+/// How large it will be, without placing any letter.
+TextExtent Measure(const TextOrder& order);
+TypesetText Typeset(const TextOrder& order);
