@@ -200,16 +200,20 @@ TEST_F(OnboardingTest, TheMatchingShowIsSeenOnce) {
 }
 
 TEST_F(OnboardingTest, TheMatchingShowUsesUpAllPortraitsOfThoseWhomThePlayerWantsToMeet) {
-    static constexpr int frames = 6;
     for (const auto& [gender, count] : {std::pair(Gender::Female, 8), {Gender::Male, 8}, {Gender::Everyone, 16}}) {
         Who->SetPreferredGender(gender);
         auto& show = *Game::ScreenManager()->CreateScreenAndDestroyOthers<CharacterSelectionScreen>();
         Pass();
-        for (int i = frames; i < count; ++i)
-            show.GetSprite();
         std::set<std::string> round;
-        for (int i = 0; i < count; ++i)
-            round.insert(show.GetSprite()->Name);
+        const auto frames = show.GetObject().FindAllBelow<CharacterSelectionImage>();
+        for (std::size_t turn = 0; turn < 300; ++turn) {
+            frames[turn % frames.size()]->SetSprite(show.GetSprite());
+            std::set<std::string> shown;
+            for (const auto* frame : frames)
+                shown.insert(frame->FindBelow<Image>()->GetSprite()->Name);
+            ASSERT_EQ(shown.size(), frames.size()) << "nobody is there twice";
+            round.merge(shown);
+        }
         EXPECT_EQ(round.size(), static_cast<std::size_t>(count));
         EXPECT_EQ(round.contains("People/maren"), gender != Gender::Male);
         EXPECT_EQ(round.contains("People/rafael"), gender != Gender::Female);

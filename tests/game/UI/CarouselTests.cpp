@@ -53,6 +53,7 @@ TEST_F(CarouselTest, OnePanelAloneStandsStill) {
 TEST_F(CarouselTest, FilledWhileHiddenItSwipesOnceItIsShown) {
     All->GetObject().SetActive(false);
     AddFour();
+    All->StartAutoSwipe();
     Pass(7);
     All->GetObject().SetActive(true);
     Pass(1);
