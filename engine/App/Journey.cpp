@@ -44,6 +44,18 @@ double Seconds(std::string_view text) {
     return factor == 0 ? FieldHelp::ReadNumber(text) : factor * FieldHelp::ReadNumber(text.substr(0, text.size() - 1));
 }
 
+/// Long times pass in longer steps: nobody looks at the frames between. Hours are leapt over, since every step of them
+/// would ask the studio and write the save; only their beginning and their end are played out.
+void PassLong(App& app, double seconds) {
+    constexpr double beginning = 120, end = 15, step = 0.5, leaps = 12;
+    if (app.IsHidden()) return app.Pass(seconds, seconds / 4);
+    if (seconds <= 600 * step) return app.Pass(seconds, std::max(1 / 60., seconds / 600));
+    const double middle = seconds - beginning - end;
+    app.Pass(beginning, step);
+    app.Pass(middle, middle / leaps);
+    app.Pass(end, step);
+}
+
 const std::string& Word(const Journey::Words& words, std::size_t index) {
     if (index >= words.size()) throw Error(fmt::format("\"{}\" needs more words", words[0]));
     return words[index];
@@ -165,8 +177,7 @@ void Journey::AddOwnSteps() {
     AddStep("pass", [this](const Words& words) {
         const double seconds = Seconds(Word(words, 1));
         OnPass(seconds);
-        // Long times pass in longer steps: nobody looks at the frames between.
-        _app.Pass(seconds, std::max(1 / 60., seconds / (_app.IsHidden() ? 4 : 600)));
+        PassLong(_app, seconds);
     });
     AddStep("focus", [this](const Words& words) {
         const bool isBack = Word(words, 1) == "back";

@@ -12,7 +12,8 @@ namespace {
 constexpr std::size_t MostWords = 20'000;
 
 bool IsSameName(std::string_view a, std::string_view b) {
-    return a == b || std::ranges::equal(a, b, [](unsigned char x, unsigned char y) { return std::tolower(x) == std::tolower(y); });
+    return a == b || std::ranges::equal(
+                         a, b, [](unsigned char x, unsigned char y) { return std::tolower(x) == std::tolower(y); });
 }
 
 std::shared_ptr<FontBook>& Book() {

@@ -21,7 +21,10 @@ bool IsSpace(char32_t letter) {
 class Typesetter {
 public:
     Typesetter(std::string_view text, const TextStyle& style, std::shared_ptr<FontBook> book)
-        : _source(text), _style(style), _book(std::move(book)), _edition(_book->Edition()),
+        : _source(text),
+          _style(style),
+          _book(std::move(book)),
+          _edition(_book->Edition()),
           _text(StyledText::Read(text, style)) {
         _book->Tidy();
         _starts = Letters::Starts(_text.Letters);
@@ -382,8 +385,8 @@ private:
     }
 
     void AddCharacter(int letter, float left, float right) {
-        _result.Characters.push_back(
-            {_text.Bytes[letter], _runOf[letter], static_cast<int>(_result.Lines.size()) - 1, left, right, IsTurned(letter)});
+        _result.Characters.push_back({_text.Bytes[letter], _runOf[letter], static_cast<int>(_result.Lines.size()) - 1,
+                                      left, right, IsTurned(letter)});
     }
 
     std::string _source;
@@ -397,7 +400,7 @@ private:
     // One entry for each letter:
     std::vector<bool> _starts;
     std::vector<std::uint8_t> _turns;  // empty when all goes from left to right
-    std::vector<bool> _lineStarts;  // empty until a line is too long
+    std::vector<bool> _lineStarts;     // empty until a line is too long
     std::vector<float> _advances;
     std::vector<float> _gaps;  // the part of the advance that only keeps the next letter away
     std::vector<int> _runOf;

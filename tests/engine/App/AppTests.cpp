@@ -50,7 +50,10 @@ TEST_F(AppTest, EveryWindowShowsAPhonesColumn) {
         const Pixels picture = Brush->Screenshot();
         const auto at = [&](float x, float y) {
             const auto* pixel = &picture.Rgba[static_cast<std::size_t>(y * one.Window.X + x) * 4];
-            return pixel[0] > 250 && pixel[1] < 5 ? 'r' : pixel[1] > 250 && pixel[0] < 5 ? 'g' : pixel[0] < 5 ? 'b' : '?';
+            return pixel[0] > 250 && pixel[1] < 5   ? 'r'
+                   : pixel[1] > 250 && pixel[0] < 5 ? 'g'
+                   : pixel[0] < 5                   ? 'b'
+                                                    : '?';
         };
         for (float y = 0; y < one.BarTop; ++y)
             EXPECT_EQ(at(one.Left + 1, y), 'r') << "the ground reaches the top, row " << y;
