@@ -109,8 +109,8 @@ struct TextLayout::Data {
 
     /// One stroke through the letters of a line that are struck together.
     void DrawStrokes(Renderer& renderer, Vec2 corner, Color tint, int shown) const {
-        if (std::ranges::none_of(Text.Runs, [](const auto& run) { return run.Look.IsStruck; })) return;
-        const auto& letters = Text.Characters;
+        if (std::ranges::none_of(Text().Runs, [](const auto& run) { return run.Look.IsStruck; })) return;
+        const auto& letters = Text().Characters;
         const std::size_t end = shown < 0 ? letters.size() : std::min<std::size_t>(shown, letters.size());
         for (std::size_t first = 0, next = 0; first < end; first = next) {
             float left = letters[first].Left, right = letters[first].Right;
@@ -119,8 +119,8 @@ struct TextLayout::Data {
                 left = std::min(left, letters[next].Left);
                 right = std::max(right, letters[next].Right);
             }
-            if (!Text.Runs[letters[first].Run].Look.IsStruck) continue;
-            const TypesetText::Line& line = Text.Lines[letters[first].Line];
+            if (!Text().Runs[letters[first].Run].Look.IsStruck) continue;
+            const TypesetText::Line& line = Text().Lines[letters[first].Line];
             const float middle = (line.Top + line.Bottom) / 2, half = (line.Top - line.Bottom) * 0.03f;
             renderer.Draw(Shape{.Place = {corner + Vec2{left, middle - half}, corner + Vec2{right, middle + half}},
                                 .Fill = TintOf(letters[first].Run, tint)});
