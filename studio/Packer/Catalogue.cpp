@@ -46,6 +46,12 @@ void Catalogue::WriteSettings() {
     std::vector<Recipe::Asset> settings;
     for (const std::string& language : languages)
         settings.push_back({"characters_" + language, Characters(language).dump()});
+    Json styles = Json::array();
+    for (const StyleSource& style : _styles) {
+        Add("settings/styles/" + style.Id + "/game_settings", settings);
+        styles.push_back({{"styleId", style.Id}, {"languages", style.Languages}});
+    }
+    if (!styles.empty()) settings.push_back({"styles_manifest", Json{{"configurations", styles}}.dump()});
     Add("settings/game_settings", std::move(settings));
     Add("characters/settings/characters_settings",
         {{"characters_priority",
@@ -141,12 +147,30 @@ void Catalogue::WritePlaces() {
     }
 }
 
-void Catalogue::WritePerson(const PersonSource& person) {
-    const std::string root = "characters/" + person.Id + "/";
+void Catalogue::WritePictures(const PersonSource& person, const Figure& looks, const std::string& root) {
     Add(root + "character_icons",
         {{"character_icons",
-          Recipe::Icons{_pictures.Icon(person.Looks), _pictures.Card(person.Looks), Pictures::kCardPivot}}});
-    Add(root + "chat_preview_image", {{"chat_preview_image", _pictures.Portrait(person.Looks)}});
+          Recipe::Icons{_pictures.Icon(looks), _pictures.Card(looks), Pictures::kCardPivot}}});
+    Add(root + "chat_preview_image", {{"chat_preview_image", _pictures.Portrait(looks)}});
+    if (person.Photos.empty()) return;
+
+    Json all = Json::array(), hot = Json::array(), infos = Json::array();
+    for (const PhotoSource& photo : person.Photos) {
+        all.push_back(photo.Id);
+        if (photo.IsHot) hot.push_back(photo.Id);
+        infos.push_back({{"photoId", photo.Id}, {"isHot", photo.IsHot}, {"isFree", photo.IsFree}});
+        Add(root + "photos/" + photo.Id, {{photo.Id, _pictures.Photo(looks, photo.Composition)}});
+    }
+    Add(root + "photos/photo_manifest",
+        {{"photo_manifest",
+          Json{{"characterId", person.Id}, {"photoIds", all}, {"hotPhotoIds", hot}, {"photoInfos", infos}}.dump()}});
+}
+
+void Catalogue::WritePerson(const PersonSource& person) {
+    const std::string root = "characters/" + person.Id + "/";
+    WritePictures(person, person.Looks, root);
+    for (const StyleSource& style : _styles)
+        WritePictures(person, person.Looks.Dressed(style.Looks), root + "styles/" + style.Id + "/");
     for (const auto& [language, about] : person.About) {
         const std::string name = language + "_character_info";
         // The age and the three chips are for the card.
@@ -161,17 +185,6 @@ void Catalogue::WritePerson(const PersonSource& person) {
         Add(root + "descriptions/" + name, {{name, info.dump()}});
     }
     if (person.Photos.empty()) return;
-
-    Json all = Json::array(), hot = Json::array(), infos = Json::array();
-    for (const PhotoSource& photo : person.Photos) {
-        all.push_back(photo.Id);
-        if (photo.IsHot) hot.push_back(photo.Id);
-        infos.push_back({{"photoId", photo.Id}, {"isHot", photo.IsHot}, {"isFree", photo.IsFree}});
-        Add(root + "photos/" + photo.Id, {{photo.Id, _pictures.Photo(person.Looks, photo.Composition)}});
-    }
-    Add(root + "photos/photo_manifest",
-        {{"photo_manifest",
-          Json{{"characterId", person.Id}, {"photoIds", all}, {"hotPhotoIds", hot}, {"photoInfos", infos}}.dump()}});
 
     const PersonSource& owner = OwnerOfStory(person);
     const Figure dressed = person.Looks.Dressed(person.DateClothes);

@@ -4,11 +4,20 @@
 #include "studio/Packer/Pictures.h"
 #include "studio/Packer/Recipe.h"
 
+/// `styles/winter.json`: another look of everybody, for some languages.
+struct StyleSource {
+    std::string Id;
+    std::vector<std::string> Languages;
+    Json Looks;  // takes the place of what each figure says
+};
+
 /// Turns people into everything that the game asks its studio for.
 class Catalogue {
 public:
     Catalogue(const Kit& kit, const std::vector<PersonSource>& people) : _kit(kit), _pictures(kit), _people(people) {}
 
+    /// Is published beside the plain look, with all of its pictures.
+    void AddStyle(StyleSource style) { _styles.push_back(std::move(style)); }
     /// Mistakes that only show when stories are compiled go to `mistakes`.
     std::vector<Recipe> Write(Mistakes& mistakes);
 
@@ -19,6 +28,7 @@ private:
     void WriteSettings();
     void WritePlaces();
     void WritePerson(const PersonSource& person);
+    void WritePictures(const PersonSource& person, const Figure& looks, const std::string& root);
     void WriteStory(const PersonSource& person, Mistakes& mistakes);
     void WriteVoices(const PersonSource& person);
     Json Characters(const std::string& language) const;
@@ -37,6 +47,7 @@ private:
     const Kit& _kit;
     const Pictures _pictures;
     const std::vector<PersonSource>& _people;
+    std::vector<StyleSource> _styles;
     std::vector<Recipe> _recipes;
     std::set<std::string> _turnedPlaces;
 };

@@ -9,15 +9,23 @@
 #include <iostream>
 #include <map>
 
-// studio-packer SOURCES OUT [--only PERSON] [--texts FILE]
+// studio-packer SOURCES OUT [--only PERSON] [--texts FILE] [--style NAME]
 
-static int Pack(const std::string& sources, const std::string& out, const std::string& only, const std::string& texts) {
+static StyleSource ReadStyle(const std::string& sources, const std::string& name) {
+    const Json style = Json::parse(Files::Read(sources + "/styles/" + name + ".json"));
+    return {name, style.at("languages").get<std::vector<std::string>>(), style.at("figure")};
+}
+
+static int Pack(const std::string& sources, const std::string& out, const std::string& only, const std::string& texts,
+                const std::string& style) {
     const auto start = std::chrono::steady_clock::now();
     const Kit kit(sources);
     Mistakes mistakes;
     const std::vector<PersonSource> people = ReadPeople(sources + "/people", kit, mistakes, only);
     std::vector<Recipe> recipes;
-    if (mistakes.empty()) recipes = Catalogue(kit, people).Write(mistakes);
+    Catalogue catalogue(kit, people);
+    if (!style.empty()) catalogue.AddStyle(ReadStyle(sources, style));
+    if (mistakes.empty()) recipes = catalogue.Write(mistakes);
     if (!mistakes.empty()) {
         for (const StoryMistake& mistake : mistakes)
             std::cerr << mistake.ToString() << "\n";
@@ -42,7 +50,7 @@ static int Pack(const std::string& sources, const std::string& out, const std::s
 }
 
 int main(int count, char** words) {
-    std::map<std::string_view, std::string> options{{"--only", ""}, {"--texts", ""}};
+    std::map<std::string_view, std::string> options{{"--only", ""}, {"--texts", ""}, {"--style", ""}};
     bool isClear = count >= 3 && count % 2 == 1;
     for (int i = 3; isClear && i < count; i += 2) {
         const auto option = options.find(words[i]);
@@ -50,14 +58,15 @@ int main(int count, char** words) {
         if (isClear) option->second = words[i + 1];
     }
     if (!isClear) {
-        std::cerr << "studio-packer SOURCES OUT [--only PERSON] [--texts FILE]\n\n"
+        std::cerr << "studio-packer SOURCES OUT [--only PERSON] [--texts FILE] [--style NAME]\n\n"
                      "Packs the people of SOURCES/people for the game and publishes them in the folder OUT.\n"
                      "--only renews what belongs to one person, and leaves the rest as it was published.\n"
-                     "--texts publishes the game's texts, too, for games that have older ones.\n";
+                     "--texts publishes the game's texts, too, for games that have older ones.\n"
+                     "--style publishes SOURCES/styles/NAME.json, too: new players see everybody in that look.\n";
         return 2;
     }
     try {
-        return Pack(words[1], words[2], options["--only"], options["--texts"]);
+        return Pack(words[1], words[2], options["--only"], options["--texts"], options["--style"]);
     } catch (const std::exception&) {
         std::cerr << "Nothing was published: " << Describe(std::current_exception()) << "\n";
         return 1;

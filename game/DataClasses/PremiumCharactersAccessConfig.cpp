@@ -1,0 +1,12 @@
+#include "game/DataClasses/PremiumCharactersAccessConfig.h"
+
+#include "game/Managers/RemoteConfig/ConfigRecord.h"
+
+static const ConfigRecord<PremiumCharactersAccessConfig> record("premium_characters_access_config",
+                                                                "Settings/CharactersConfig",
+                                                                "PremiumCharactersAccessConfig");
+
+int PremiumCharactersAccessConfig::GetPrice(std::string_view groupId) const {
+    const auto own = std::ranges::find(prices, groupId, &PriceByGroupId::groupId);
+    return own == prices.end() ? defaultPrice : own->price;
+}

@@ -1,0 +1,3 @@
+#include "game/UIElements/CharacterIcons/DefaultIconProviders/DefaultIconProvider.h"
+
+REGISTER_COMPONENT(DefaultIconProvider)

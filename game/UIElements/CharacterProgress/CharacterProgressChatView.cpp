@@ -1,0 +1,88 @@
+#include "game/UIElements/CharacterProgress/CharacterProgressChatView.h"
+
+#include "engine/Ui/Fade.h"
+#include "game/Characters/CharacterProgressController.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Game.h"
+#include "game/Managers/Audio/AudioManager.h"
+#include "game/Managers/BalanceGeneralVars.h"
+#include "game/Managers/BoosterManager.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Player/Player.h"
+
+REGISTER_COMPONENT(CharacterProgressChatView)
+
+static constexpr float FlashAlpha = 0.5f;
+
+static bool HasBooster() {
+    return Game::BoosterManager() && Game::BoosterManager()->HasBooster();
+}
+
+static void Play(SoundEffectEnum sound) {
+    if (Game::AudioManager()) Game::AudioManager()->PlaySoundEffect(sound);
+}
+
+void CharacterProgressChatView::Init(CharacterInfo& characterInfo) {
+    Super::Init(characterInfo);
+    ShowLevel();
+    _slider->SetValue(NextLevelProgress());
+}
+
+void CharacterProgressChatView::OnStart() {
+    if (BoosterManager* booster = Game::BoosterManager()) {
+        booster->OnActivateBooster.Add(this, &CharacterProgressChatView::ShowBooster);
+        booster->OnBoosterEnds.Add(this, &CharacterProgressChatView::ShowBooster);
+    }
+    ShowLevel();
+    ShowBooster();
+}
+
+void CharacterProgressChatView::ShowLevel() {
+    _currentAnimationLevel = Level();
+    _relationshipLevelText->SetText(std::to_string(Level() + 1));
+    _nextLevelText->SetText(std::to_string(Level() + 2));
+    _levelName->SetText(CharacterProgressController::LevelName(Level()));
+    const std::string next = CharacterProgressController::LevelName(Level() + 1);
+    _nextLevelName->SetText(next);
+    _nextLevelName->GetObject().SetActive(next != _levelName->Text());
+}
+
+void CharacterProgressChatView::ShowBooster() {
+    for (const Ref<Object>& object : _boosterObjects)
+        object->SetActive(HasBooster());
+}
+
+void CharacterProgressChatView::OnProgressChanged(float) {
+    if (Level() > _currentAnimationLevel) LevelUp();
+    _slider->MoveTo(NextLevelProgress(), _animationDuration);
+    Flash();
+    Play(SoundEffectEnum::ProgressBarIncrease);
+}
+
+void CharacterProgressChatView::LevelUp() {
+    ShowLevel();
+    _slider->SetValue(0);
+    (HasBooster() ? _filledWithBoostEffect : _filledEffect)->Play();
+    if (!_characterInfo->CharacterProgressController().TakeLevelReward()) return;
+    Play(SoundEffectEnum::LevelUp);
+    GiveReward();
+}
+
+void CharacterProgressChatView::GiveReward() {
+    const int gems = Game::GameBalance()->GeneralSettings()->DialogRewardGems;
+    if (TryShowRewardScreen(gems)) return onShowRewardScreen();
+    Game::Player()->AddGems(gems, "relationship_level_up");
+}
+
+/// There is no such screen yet.
+bool CharacterProgressChatView::TryShowRewardScreen(int) {
+    return false;
+}
+
+void CharacterProgressChatView::Flash() {
+    if (_flash) _flash->Kill();
+    _flash = Tweens::MakeSequence()
+                 ->Append(Fade(*_fillEffect, FlashAlpha, _vfxDuration))
+                 ->Append(Fade(*_fillEffect, 0, _vfxDuration))
+                 ->BindTo(*this);
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "engine/Scene/Object.h"
+
+class CharacterInfo;
+
+/// Shows the one of its objects that belongs to somebody's kind. A template may leave any of them out.
+class CharacterTypeBackground : public Component {
+    COMPONENT(CharacterTypeBackground, Component, _commonBackground, _premiumBackground, _epicBackground,
+              _ultimateBackground)
+
+public:
+    void UpdateState(const CharacterInfo& info) { Show(&info); }
+
+protected:
+    void OnCreate() override { Show(nullptr); }
+
+private:
+    void Show(const CharacterInfo* info);
+
+    Ref<Object> _commonBackground;
+    Ref<Object> _premiumBackground;
+    Ref<Object> _epicBackground;
+    Ref<Object> _ultimateBackground;
+};
