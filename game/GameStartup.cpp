@@ -11,9 +11,11 @@
 #include "game/AssetBundles/BundlesManager.h"
 #include "game/AssetBundles/InternetTrafficPopupManager.h"
 #include "game/Characters/CharacterInfoDB.h"
+#include "game/Characters/CharactersStartup.h"
 #include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/Currencies/EconomyStartup.h"
 #include "game/Cutscene/CutsceneManager.h"
+#include "game/DataClasses/ContentStyleConfig.h"
 #include "game/FeedbackSender.h"
 #include "game/ForceGameUpdate/AppConfigLoader.h"
 #include "game/Game.h"
@@ -24,6 +26,7 @@
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/ChatThemes/ChatThemeManager.h"
 #include "game/Managers/ChatsManager.h"
+#include "game/Managers/ContentStyleController.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/GoldenTicketsManager.h"
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
@@ -129,9 +132,11 @@ Task<> Game::PrepareAppConfigLoader() {
         MakeOwn<InternetTrafficPopupManager>(player.IsFirstSession(), *RemoteConfig());
     co_await traffic->ShowPopupIfNeeded();
     GameBalance()->Initialize(*RemoteConfig());
-    // Still to come here: ContentStyleController, for the loader below.
+    auto& styles = Build<ContentStyleController>(bundles, *AnalyticsController(), *LocalizationManager(),
+                                                 *GameBalance()->GetConfig<ContentStyleConfig>(ContentStyleConfig::Key),
+                                                 storage, player.IsFirstSession());
     auto& appConfig =
-        Build<AppConfigLoader>(bundles, connection, *AnalyticsController(), &FeedbackSender::SendFeedback);
+        Build<AppConfigLoader>(bundles, connection, *AnalyticsController(), &FeedbackSender::SendFeedback, &styles);
     co_await appConfig.InitOnStart();
 }
 
@@ -154,7 +159,8 @@ Task<> InitLocalization(Game&) {
         if (!text) throw Error("the studio has no newer texts");
         co_return text->Text;
     };
-    return Game::LocalizationManager()->Init(*Game::Find<AppConfigLoader>(), *Game::RemoteConfig(), download);
+    return Game::LocalizationManager()->Init(*Game::Find<AppConfigLoader>(), *Game::RemoteConfig(), download,
+                                             Game::StyleController()->AppliedLangCode());
 }
 
 Task<> BuildInactivityTracker(Game& game) {
@@ -185,7 +191,8 @@ Task<> BuildLanguageChangeProposal(Game& game) {
         const CharacterInfoDB& people = *Game::GameBalance()->Characters();
         return languageCode.empty() ? people.GetCharactersManifest() : people.GetCharactersManifest(languageCode);
     };
-    game.Build<LanguageChangeProposalManager>(findManifest, *Game::Player(), *Game::Storage(), *Game::SwipesManager());
+    game.Build<LanguageChangeProposalManager>(findManifest, *Game::Player(), *Game::Storage(), *Game::SwipesManager(),
+                                              Game::StyleController().Get());
     co_return;
 }
 
@@ -236,19 +243,20 @@ constexpr BuildStep buildSteps[] = {
          DeckSurroundings::BuildDeck(game);
          co_return;
      }},
-    {"EpicCharactersManager"},
+    {"EpicCharactersManager", CharactersStartup::BuildEpicCharacters},
     {"NewContentNotificationManager"},
     {"ChatsManager",
      [](Game& game) -> Task<> {
          game.CallEverySecond(SlowUpdateStep::Chats, game.Build<ChatsManager>(), &ChatsManager::SlowUpdate);
          co_return;
      }},
-    {"PremiumCharactersManager"},
+    {"PremiumCharactersManager", CharactersStartup::BuildPremiumCharacters},
     {"ChatsManager::InitOnStart",
      [](Game&) -> Task<> {
          Game::ChatsManager()->InitOnStart(*Game::Storage());
          co_return;
      }},
+    {"PremiumCharactersManager::InitOnStart", CharactersStartup::StartPremiumCharacters},
     {"SwipesCurrencyManager",
      [](Game& game) -> Task<> {
          game.Build<SwipesCurrencyManager>(*Game::Storage(), *Game::AnalyticsController());
@@ -277,6 +285,7 @@ constexpr BuildStep buildSteps[] = {
     {"LegendaryCharacterConversionOfferManager"},
     {"SlotMachineManager"},
     {"EventManager", BuildPlain<EventManager>},
+    {"EpicCharactersManager::FollowSales", CharactersStartup::FollowSales},
     {"DynamicDiscountPaidInteractivesManager"},
     {"LiveOpsWheelOfFortuneManager"},
     {"AdCarouselManager"},
@@ -327,6 +336,7 @@ Task<> Game::InitOnFirebaseLoaded() {
 
 void Game::BuildScene() {
     Template::Create("Prefabs/GameScene", nullptr);
+    InitialScreen::FindAppliedStyle = &ContentStyleController::AppliedStyleIdStatic;
     InitialScreen::Open();
 }
 

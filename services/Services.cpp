@@ -5,6 +5,7 @@
 #include "services/LocalBank.h"
 #include "services/LocalGdpr.h"
 #include "services/LocalServices.h"
+#include "services/Sharing.h"
 
 namespace {
 
@@ -17,6 +18,7 @@ std::shared_ptr<PreferenceStore> preferences;
 std::shared_ptr<KVODAuthentication> googleGames;
 std::shared_ptr<KVODAuthentication> facebook;
 std::shared_ptr<KVODGDPR> gdpr;
+std::shared_ptr<Sharing> sharing;
 std::shared_ptr<KVODBank> bank;
 
 template <class T>
@@ -38,6 +40,7 @@ void Services::UseLocal(const std::string& folder, const std::string& appVersion
     googleGames = std::make_shared<LocalAuthentication>("google", folder);
     facebook = std::make_shared<LocalAuthentication>("facebook", folder);
     bank = std::make_shared<LocalBank>(folder);
+    sharing = std::make_shared<LocalSharing>(folder + "/shared");
     gdpr = std::make_shared<LocalGdpr>(folder + "/save/agreement.json");
 }
 
@@ -66,3 +69,6 @@ KVODBank& Services::Bank() {
 void Services::Use(std::shared_ptr<KVODBank> service) {
     bank = std::move(service);
 }
+
+Sharing& Services::Sharing() { return Require(sharing); }
+void Services::Use(std::shared_ptr<::Sharing> service) { sharing = std::move(service); }

@@ -27,7 +27,8 @@ float CharacterProgressController::NextLevelProgress() const {
 }
 
 std::string CharacterProgressController::LevelName(int level) {
-    return Localize("closeness_level_" + std::to_string(std::clamp(level + 1, 1, NamedLevels)));
+    const std::string key = "closeness_level_" + std::to_string(std::clamp(level + 1, 1, NamedLevels));
+    return Localize(key);
 }
 
 void CharacterProgressController::AddProgressValue(float value, std::string_view source) {

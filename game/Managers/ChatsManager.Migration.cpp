@@ -5,9 +5,9 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/ChatsManagerData.h"
-//J:people #include "game/Managers/GameBalance.h"
-//J:people #include "game/Managers/PremiumCharactersManager.h"
-//J:people #include "game/Managers/Swipes/SwipesConfig.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/PremiumCharactersManager.h"
+#include "game/Managers/Swipes/SwipesConfig.h"
 #include "game/Managers/SwipesManager.h"
 #include "game/Player/Player.h"
 #include "game/Utils/Tirvo.h"
@@ -61,9 +61,9 @@ int ChatsManager::CalculateTotalRefund(const CharacterInfo& character) const {
     const ChatHistoryManager& history = ChatsHistoryManagersCache::GetChatHistoryManagerForCharacter(character.Id);
     for (const auto& chapter : history.GetChatHistoryData().chaptersHistory)
         if (chapter->paidChoiceIndices) gems += GemsForAnswer * std::ssize(*chapter->paidChoiceIndices);
-    //J:people const auto premium = Game::PremiumCharactersManager();
-    //J:people if (character.IsPremium() && premium && premium->IsPurchased(character))
-    //J:people     gems += Game::GameBalance()->SwipesConfig()->OneTimeVipCharacterPassPrice;
+    const auto premium = Game::PremiumCharactersManager();
+    if (character.IsPremium() && premium && premium->IsPurchased(character))
+        gems += Game::GameBalance()->SwipesConfig()->OneTimeVipCharacterPassPrice;
     return static_cast<int>(gems);
 }
 
@@ -71,7 +71,7 @@ void ChatsManager::CleanAlInfoAboutHiddenCharacter(const std::string& id) {
     _data->chatStates.Remove(id);
     _data->uniqueRelations.erase(id);
     ChatsHistoryManagersCache::RemoveChatHistory(id);
-    //J:people if (Game::PremiumCharactersManager()) Game::PremiumCharactersManager()->RemovePurchasedCharacter(id);
+    if (Game::PremiumCharactersManager()) Game::PremiumCharactersManager()->RemovePurchasedCharacter(id);
     if (!Game::SwipesManager()) return;
     Game::SwipesManager()->UnmatchCharacterIfAlreadyMatched(id);
     Game::SwipesManager()->RemoveFirstMatchesData(id);

@@ -10,7 +10,7 @@
 #include "game/Managers/ChatsContinuationController.h"
 #include "game/Managers/ChatsManagerData.h"
 #include "game/Managers/GameBalance.h"
-//J:people #include "game/Managers/PremiumCharactersManager.h"
+#include "game/Managers/PremiumCharactersManager.h"
 #include "game/Managers/Reminders/ReminderManager.h"
 #include "game/Managers/SwipesManager.h"
 #include "game/Managers/TimeManager.h"
@@ -22,8 +22,7 @@
 CharacterKey::CharacterKey(const CharacterInfo& character) : Id(character.Id) {}
 
 static bool IsLocked([[maybe_unused]] const CharacterInfo& character) {
-    //J:people return Game::PremiumCharactersManager() && Game::PremiumCharactersManager()->IsPremiumCharacterLocked(character);
-    return false;  //J-:people
+    return Game::PremiumCharactersManager() && Game::PremiumCharactersManager()->IsPremiumCharacterLocked(character);
 }
 
 ChatsManager::ChatsManager()

@@ -1,6 +1,6 @@
 #include "game/Chat/ChatComponents/CharacterProgressHelper.h"
 
-//J:progress #include "game/Characters/CharacterProgressController.h"
+#include "game/Characters/CharacterProgressController.h"
 #include "game/Chat/InkSave/ChatHistoryManager.h"
 #include "game/Chat/InkTags/CharEmojiData.h"
 #include "game/Cutscene/CutsceneData.h"
@@ -37,6 +37,6 @@ void CharacterProgressHelper::UpdateProgressByKey(std::string_view key) {
 
 void CharacterProgressHelper::UpdateProgress(float fillValue) {
     if (!(fillValue > 0)) return;
-    //J:progress _character.CharacterProgressController().AddProgressValue(fillValue, _lastChoiceId);
+    _character.CharacterProgressController().AddProgressValue(fillValue, _lastChoiceId);
     OnUpdateProgress();
 }

@@ -18,6 +18,12 @@ public:
     /// Back to the one that the player has chosen for this person, and may still use.
     void SetSavedTheme(const std::string& /*characterId*/) { OnThemeChanged(_currentTheme); }
 
+    /// With nothing to choose from, nothing is new and there is nothing to hint at.
+    bool CheckIfHasNewTheme() const { return false; }
+    bool ThemeSelectorHasBeenViewed() const { return false; }
+    bool TutorialHasBeenViewed() const { return true; }
+    void MarkTutorialAsViewed() {}
+
 private:
     ChatThemeConfig _currentTheme;
 };

@@ -1,0 +1,61 @@
+#include "game/Characters/ContentSharingController.h"
+
+#include "game/AssetBundles/ContentMessage.h"
+#include "game/Characters/CharacterProfilesSharingConfig.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Extensions/StringExtensions.h"
+#include "game/Game.h"
+#include "game/Player/Player.h"
+#include "game/Utils/Tirvo.h"
+#include "services/Sharing.h"
+
+ContentSharingOptions ContentSharingOptions::Of(CharacterInfo& character) {
+    const auto& config = CharacterProfilesSharingConfig::Current();
+    ContentSharingOptions options;
+    if (config.characterDescriptionSharingType == CharacterDescriptionSharingType::Long)
+        options.body = character.DescLong;
+    if (config.characterDescriptionSharingType == CharacterDescriptionSharingType::Short)
+        options.body = character.DescShort;
+    if (config.characterImageSharingType == CharacterImageSharingType::Avatar) options.image = character.TryGetAvatar();
+    if (config.characterImageSharingType == CharacterImageSharingType::Icon) options.image = character.TryGetIcon();
+    options.body = ReplaceSpriteNameTagsToEmojiUnicode(options.body);
+    return options;
+}
+
+Task<> ContentSharingController::ShareContent(ContentSharingOptions options,
+                                              AnalyticsController::Parameters eventParameters) {
+    if (UserInviteLink.empty()) co_await GenerateUserInviteLink();
+    if (!UserInviteLink.empty()) co_await ShowShareSheet(options, eventParameters);
+}
+
+Task<> ContentSharingController::GenerateUserInviteLink() {
+    try {
+        const Task<std::string> request = Services::Sharing().GenerateUserInviteLink(
+            Game::Player()->UserId(), CharacterProfilesSharingConfig::Current().brandDomain);
+        UserInviteLink = co_await request;
+    } catch (const std::exception& error) {
+        Tirvo::LogError(fmt::format("Invite link generation failed with error: {}", error.what()), LogChannel);
+    }
+}
+
+Task<> ContentSharingController::ShowShareSheet(ContentSharingOptions options,
+                                                AnalyticsController::Parameters eventParameters) {
+    AnalyticsController& analytics = *Game::AnalyticsController();
+    analytics.SendEvent("social_network_char_share_start", eventParameters);
+    Sharing::Content content{.Text = options.body.empty() ? UserInviteLink : options.body + "\n" + UserInviteLink};
+    if (options.image) content.Jpeg = options.image->Picture->Read().EncodeJpeg();
+    const Task<Sharing::Result> sheet = Services::Sharing().ShowShareSheet(std::move(content));
+    const Sharing::Result result = co_await sheet;
+    if (result.IsCancelled) co_return;
+
+    analytics.SendEvent("af_invite", AnalyticsOptions::AppsflyerEvent, eventParameters);
+    analytics.SendEvent("social_network_char_share", eventParameters);
+    if (result.SavedIn.empty()) co_return;
+    ContentMessage::Show({.SubType = "SharedToFolderPopup",
+                          .Header = "share_saved_title",
+                          .Body = "share_saved_text",
+                          .Yes = {"popup_OK_button", {}},
+                          .Pairs = {{"folder", result.SavedIn}},
+                          .IsError = false})
+        .Forget();
+}

@@ -1,0 +1,255 @@
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
+
+#include "game/Characters/CharacterInfoDB.h"
+#include "game/DataClasses/EpicCharacters/EpicCharactersConfig.h"
+#include "game/Extensions/BankExtensions.h"
+#include "game/Game.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/SwipesManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Player/Player.h"
+#include "game/Purchases/BenefitsManager.h"
+#include "game/ServiceInitializeAnnouncer.h"
+#include "game/Storage/IStorage.h"
+#include "game/Tabs/StoreTab/StoreItemsConfig.h"
+#include "game/Utils/Tirvo.h"
+
+struct EpicCharactersManager::EpicCharactersData : IViewedCharactersKeeper {
+    struct PurchasedCharacterData {
+        std::string id;
+        Date purchasedDate;
+        bool withDiamonds = false;
+        RECORD(PurchasedCharacterData, id, purchasedDate, withDiamonds)
+    };
+
+    std::vector<PurchasedCharacterData> purchasedEpicCharacters;
+    RECORD_OF(EpicCharactersData, IViewedCharactersKeeper, purchasedEpicCharacters)
+    SAVE_ITEM("EpicCharactersData")
+};
+
+namespace {
+
+/// Goes to the store with the purchase: the products are the same for everybody.
+struct EpicCharacterPayload {
+    std::string CharacterId;
+    float DiscountValue = 0;
+    RECORD(EpicCharacterPayload, CharacterId, DiscountValue)
+};
+
+class CharactersGemSource : public IGemSource {
+public:
+    CharactersGemSource(const char* name, const EpicCharactersConfig::Skus& skus) : _name(name), _skus(skus) {}
+    std::string Name() const override { return _name; }
+    bool IsSourceForItem(const std::string& sku) const override { return _skus.contains(sku); }
+
+private:
+    const char* _name;
+    const EpicCharactersConfig::Skus& _skus;
+};
+
+constexpr const char* EpicSource = "epic_character";
+constexpr const char* UltimateSource = "ultimate_character";
+
+bool IsEventActualNow(const char* id) {
+    return Game::EventManager() && Game::EventManager()->IsEventActualNow(id);
+}
+
+std::optional<EpicCharacterPayload> PayloadOf(const PurchaseData& purchase) {
+    const auto payload = BankExtensions::TryParsePayload<EpicCharacterPayload>(purchase.Purchase);
+    return payload && !payload->CharacterId.empty() ? payload : std::nullopt;
+}
+
+}  // namespace
+
+EpicCharactersManager::EpicCharactersManager(IStorage& storage, BankController& bankController,
+                                             const EpicCharactersConfig& config, SwipesManager& swipesManager)
+    : _bankController(&bankController),
+      _config(config),
+      _swipesManager(swipesManager),
+      _data(storage.GetOrNew<EpicCharactersData>()),
+      _viewed(MakeOwn<::ViewedCharactersManager>(*_data, *this, *Game::Player())) {}
+
+EpicCharactersManager::~EpicCharactersManager() {
+    for (const auto& source : _gemSources)
+        if (_bankController) _bankController->UnregisterGemSource(*source);
+}
+
+void EpicCharactersManager::InitOnStart() {
+    if (std::exchange(_isInitialized, true))
+        return Tirvo::LogError("Trying to initialize EpicCharactersManager more than once!", LogChannel);
+    _viewed->TryFillViewedCharacters();
+    _bankController->OnPurchaseSuccessReceived.Add(this, &EpicCharactersManager::OnPurchaseSuccess);
+    _bankController->OnPendingPurchaseReceived.Add(this, &EpicCharactersManager::OnPendingPurchase);
+    _gemSources.push_back(std::make_unique<CharactersGemSource>(EpicSource, _config.SkuForEpicCharacters));
+    _gemSources.push_back(std::make_unique<CharactersGemSource>(UltimateSource, _config.SkuForUltimateCharacters));
+    for (const auto& source : _gemSources)
+        _bankController->RegisterGemSource(*source);
+    Game::BenefitsManager()->OnBenefitsChanged.Add(this, [this] { OnPricesChanged(); });
+    Game::ServiceInitializeAnnouncer()->NotifyOnInitialize(*this);
+}
+
+void EpicCharactersManager::FollowSales(EventManager& events) {
+    const auto tell = [this](const std::string& id) {
+        if (id == GameEventIds::EpicCharactersLiveOpsSale || id == GameEventIds::UltimateCharactersLiveOpsSale)
+            OnPricesChanged();
+    };
+    events.OnEventStarted.Add(this, tell);
+    events.OnEventEnded.Add(this, tell);
+}
+
+// --- Buying ----------------------------------------------------------------------------------------------------------
+
+std::string EpicCharactersManager::SelectSku(const CharacterInfo& character, bool withDiamonds) const {
+    return _config.SelectSku(character, withDiamonds, HasVipDiscount(), IsSaleActual(character));
+}
+
+void EpicCharactersManager::PurchaseCharacter(const CharacterInfo& character, bool withDiamonds) {
+    if (ContainsInPurchasedCharacters(character.Id)) return CheckIfPurchasedAndRestore(character.Id);
+    const bool isSale = IsSaleActual(character);
+    const int discount = character.IsUltimate() ? _config.SelectDiscountForUltimateCharacter(
+                                                      _config.SelectPriceTierId(character), HasVipDiscount(), isSale)
+                                                : _config.SelectDiscountForEpicCharacter(HasVipDiscount(), isSale);
+    _bankController->PurchaseProduct(
+        SelectSku(character, withDiamonds),
+        PurchaseSourceInfo(character.IsUltimate() ? UltimateSource : EpicSource, character),
+        WriteJson(EpicCharacterPayload{character.Id, static_cast<float>(discount)}));
+}
+
+void EpicCharactersManager::OnPurchaseSuccess(const PurchaseData& purchase) {
+    const auto payload = ShouldSkuBeProcessedByManager(purchase.ProductID) ? PayloadOf(purchase) : std::nullopt;
+    if (!payload) return;
+    SetCharacterPurchased(payload->CharacterId, IsSkuWithDiamonds(purchase.ProductID));
+
+    // By the product: she may have left the catalogue while the payment was on its way.
+    const bool isEpic = _config.SkuForEpicCharacters.contains(purchase.ProductID);
+    const CharacterInfo* character = Game::GameBalance()->Characters()->GetCharInfoById(payload->CharacterId);
+    const bool isUltimate = character ? character->IsUltimate() : !isEpic;
+    AnalyticsController::Parameters parameters{
+        {"sku", purchase.ProductID},
+        {"is_discount", payload->DiscountValue > 0},
+        {"match_type", "paid"},
+        {isUltimate ? "ultimate_character_discount_value" : "epic_character_discount_value", payload->DiscountValue}};
+    if (character) return _swipesManager.SendMatchCharacterEvent(*character, parameters);
+    parameters.emplace_back("character_id", payload->CharacterId);
+    Game::AnalyticsController()->SendEvent("match_character", parameters);
+}
+
+void EpicCharactersManager::OnPendingPurchase(const PurchaseData& purchase) {
+    const auto payload = ShouldSkuBeProcessedByManager(purchase.ProductID) ? PayloadOf(purchase) : std::nullopt;
+    if (payload) SetCharacterPending(payload->CharacterId);
+}
+
+void EpicCharactersManager::SetCharacterPurchased(const std::string& characterId, bool isSkuWithDiamonds) {
+    if (ContainsInPurchasedCharacters(characterId))
+        Tirvo::LogError("Epic character with id " + characterId + " is already purchased", LogChannel);
+    _data->purchasedEpicCharacters.push_back({characterId, Game::TimeManager()->Now(), isSkuWithDiamonds});
+    OnEpicCharacterStatusChanged({characterId, EpicCharacterPurchaseStatus::Purchased});
+}
+
+void EpicCharactersManager::SetCharacterPending(const std::string& characterId) {
+    OnEpicCharacterStatusChanged({characterId, EpicCharacterPurchaseStatus::Pending});
+}
+
+void EpicCharactersManager::CheckIfPurchasedAndRestore(const std::string& characterId) {
+    if (ContainsInPurchasedCharacters(characterId))
+        OnEpicCharacterStatusChanged({characterId, EpicCharacterPurchaseStatus::Restored});
+}
+
+bool EpicCharactersManager::ContainsInPurchasedCharacters(std::string_view characterId) const {
+    return std::ranges::any_of(_data->purchasedEpicCharacters, [=](const auto& one) { return one.id == characterId; });
+}
+
+// --- Prices and products ---------------------------------------------------------------------------------------------
+
+bool EpicCharactersManager::IsEpicCharactersSaleActual(const CharacterInfo& character) {
+    return character.IsEpic() && IsEventActualNow(GameEventIds::EpicCharactersLiveOpsSale);
+}
+
+bool EpicCharactersManager::IsUltimateCharactersSaleActual(const CharacterInfo& character) {
+    return character.IsUltimate() && IsEventActualNow(GameEventIds::UltimateCharactersLiveOpsSale);
+}
+
+bool EpicCharactersManager::IsSaleActual(const CharacterInfo& character) {
+    return IsEpicCharactersSaleActual(character) || IsUltimateCharactersSaleActual(character);
+}
+
+bool EpicCharactersManager::HasVipDiscount() {
+    return Game::BenefitsManager() && Game::BenefitsManager()->IsAnyVip();
+}
+
+bool EpicCharactersManager::ShouldSkuBeProcessedByManager(std::string_view sku) const {
+    return _config.SkuForEpicCharacters.contains(sku) || _config.SkuForUltimateCharacters.contains(sku);
+}
+
+bool EpicCharactersManager::IsSkuWithDiamonds(std::string_view sku) const {
+    return _config.SkuForEpicCharactersWithDiamonds.contains(sku) ||
+           _config.SkuForUltimateCharactersWithDiamonds.contains(sku);
+}
+
+std::vector<BankStoreItem> EpicCharactersManager::GetAllStoreItems() const {
+    std::vector<BankStoreItem> items;
+    for (const StoreData& item : Game::GameBalance()->StoreEpicCharactersConfig()->Items)
+        items.push_back({item.Sku, ProductType::Consumable, item.ActualRewards()});
+    return items;
+}
+
+// --- Who is on offer -------------------------------------------------------------------------------------------------
+
+void EpicCharactersManager::SelectCanBeMatchedCharacters(std::vector<CharacterInfo*>& characters,
+                                                         std::string_view sexTag, const Predicate& predicate,
+                                                         bool sortByPriority, bool filterByPreferredGender,
+                                                         bool filterAlreadyPurchased) const {
+    const Player& player = *Game::Player();
+    for (const auto& [id, state] : _swipesManager.GetCharactersStates()) {
+        CharacterInfo* character = TryFindCharacterInfo(id);
+        if (!character || !IsStateEligibleForPurchase(state)) continue;
+        if (filterAlreadyPurchased && ContainsInPurchasedCharacters(id)) continue;
+        if (!sexTag.empty() && character->SexTag != sexTag) continue;
+        if (predicate && !predicate(*character)) continue;
+        if (!filterByPreferredGender ||
+            character->MatchesPlayerPreference(player.PreferredGender(), player.IsLgbtPreferred()))
+            characters.push_back(character);
+    }
+    if (sortByPriority) std::ranges::stable_sort(characters, std::greater(), &CharacterInfo::priority);
+}
+
+bool EpicCharactersManager::IsAnyEligible(const Predicate& isOfKind) const {
+    std::vector<CharacterInfo*> characters;
+    SelectCanBeMatchedCharacters(characters, "", isOfKind, false, true, true);
+    return !characters.empty();
+}
+
+bool EpicCharactersManager::IsAnyEpicCharacterEligibleForLiveOpsSale() const {
+    return IsAnyEligible(&CharacterInfo::IsEpic);
+}
+
+bool EpicCharactersManager::IsAnyUltimateCharacterEligibleForLiveOpsSale() const {
+    return IsAnyEligible(&CharacterInfo::IsUltimate);
+}
+
+CharacterInfo* EpicCharactersManager::TryFindCharacterInfo(std::string_view characterId) const {
+    CharacterInfo* character = Game::GameBalance()->Characters()->GetCharInfoById(characterId);
+    return character && IsValid(*character) && character->IsPlayable() ? character : nullptr;
+}
+
+bool EpicCharactersManager::IsStateEligibleForPurchase(CharacterState state) {
+    using enum CharacterState;
+    return state == InPool || state == InQueue || state == Disliked || state == SecondaryPool;
+}
+
+bool EpicCharactersManager::IsCharacterSuitedToStoreWidget(const CharacterInfo& character) const {
+    const std::optional<CharacterState> state = _swipesManager.TryGetCharacterState(character.Id);
+    return state && IsStateEligibleForPurchase(*state);
+}
+
+std::vector<CharacterInfo*> EpicCharactersManager::GetCharacters() const {
+    std::vector<CharacterInfo*> characters;
+    SelectCanBeMatchedCharacters(characters, "", nullptr, false, true, false);
+    return characters;
+}
+
+bool EpicCharactersManager::IsValid(const CharacterInfo& character) const {
+    return character.IsEpic() || character.IsUltimate();
+}

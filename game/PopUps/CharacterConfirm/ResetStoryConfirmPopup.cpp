@@ -1,0 +1,3 @@
+#include "game/PopUps/CharacterConfirm/ResetStoryConfirmPopup.h"
+
+REGISTER_COMPONENT(ResetStoryConfirmPopup)

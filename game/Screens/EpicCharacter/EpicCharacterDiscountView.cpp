@@ -1,0 +1,74 @@
+#include "game/Screens/EpicCharacter/EpicCharacterDiscountView.h"
+
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/DataClasses/EpicCharacters/EpicCharactersConfig.h"
+#include "game/Game.h"
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/PopUps/HasVipDiscountPopup.h"
+#include "game/PopUps/NoVipDiscountPopup.h"
+
+#include <fmt/format.h>
+
+REGISTER_COMPONENT(EpicCharacterDiscountView)
+
+template <class Popup>
+static PopupScreen* OpenWith(int discount) {
+    auto* popup = Game::ScreenManager()->CreateScreen<Popup>();
+    if (popup) popup->Init(discount);
+    return popup;
+}
+
+void EpicCharacterDiscountView::OnCreate() {
+    _discountSwitcher->OnSwitched.Add(this, [this](bool) { Explain(); });
+    if (Game::EpicCharactersManager())
+        Game::EpicCharactersManager()->OnPricesChanged.Add(this, &EpicCharacterDiscountView::RefreshDiscount);
+}
+
+void EpicCharacterDiscountView::Init(CharacterInfo& character) {
+    _characterInfo = &character;
+    _liveOpsLocalizedTimer->Stop();
+    RefreshDiscount();
+}
+
+int EpicCharacterDiscountView::Discount(bool isSale) const {
+    return Game::GameBalance()->EpicCharactersConfig()->SelectDiscount(*_characterInfo, true, isSale);
+}
+
+void EpicCharacterDiscountView::RefreshDiscount() {
+    if (!_characterInfo) return;
+    const bool isSale = EpicCharactersManager::IsSaleActual(*_characterInfo);
+    const std::string discount = fmt::format("-{}%", Discount(isSale));
+    _discountSwitcher->GetObject().SetActive(!isSale);
+    _liveOpsDiscountRow->SetActive(isSale);
+    if (isSale) {
+        _liveOpsSaleBadge->SetText(discount);
+        return StartCountdown();
+    }
+    _liveOpsLocalizedTimer->Stop();
+    _discountSwitcher->SetText(discount);
+    _discountSwitcher->SetActive(EpicCharactersManager::HasVipDiscount(), false);
+}
+
+void EpicCharacterDiscountView::StartCountdown() {
+    const auto timeLeft = [saleId = EventManager::SelectSaleEventIdForCharacter(*_characterInfo)] {
+        return Game::EventManager()->GetEndDate(saleId) - Game::TimeManager()->Now();
+    };
+    // A sale may outlast its clock by a moment; a clock that is over at once would ask again without end.
+    if (_liveOpsLocalizedTimer->IsLaunched() || timeLeft() <= TimeSpan{}) return;
+    _liveOpsLocalizedTimer->Launch(timeLeft, [this] {
+        RefreshDiscount();
+        OnLiveOpsTimerIsOver();
+    });
+}
+
+void EpicCharacterDiscountView::Explain() {
+    const bool isVip = EpicCharactersManager::HasVipDiscount();
+    PopupScreen* popup =
+        isVip ? OpenWith<HasVipDiscountPopup>(Discount(false)) : OpenWith<NoVipDiscountPopup>(Discount(false));
+    if (!popup) return RefreshDiscount();
+    popup->OnClose.Add(this, [this] { _discountSwitcher->SetActive(EpicCharactersManager::HasVipDiscount(), true); });
+}

@@ -1,0 +1,108 @@
+#include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
+
+#include "engine/Ui/Fade.h"
+#include "game/Currencies/CountersManager.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Game.h"
+#include "game/Managers/Audio/AudioManager.h"
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/SwipesManager.h"
+#include "game/PopUps/CharacterPreviewPopup.h"
+#include "game/Screens/EpicCharacter/EpicCharacterDiscountView.h"
+#include "game/Screens/EpicCharacter/EpicCharacterOfferPanel.h"
+#include "game/Screens/EpicCharacter/UltimateCharacterOfferScreen.h"
+
+REGISTER_COMPONENT(EpicCharacterOfferScreen)
+
+EpicCharacterOfferScreen* EpicCharacterOfferScreen::Open(CharacterInfo& character) {
+    ScreenManager& screens = *Game::ScreenManager();
+    EpicCharacterOfferScreen* screen = character.IsUltimate() ? screens.CreateScreen<UltimateCharacterOfferScreen>()
+                                                              : screens.CreateScreen<EpicCharacterOfferScreen>();
+    if (screen) screen->Init(character);
+    return screen;
+}
+
+void EpicCharacterOfferScreen::OnCreate() {
+    Super::OnCreate();
+    _profilePreviewButton->OnClick.Add(this, &EpicCharacterOfferScreen::ShowPreview);
+    _offerPanel->OnPurchaseRequested.Add(this, &EpicCharacterOfferScreen::RequestPurchase);
+    _discountView->OnLiveOpsTimerIsOver.Add(_offerPanel.Get(), &EpicCharacterOfferPanel::Refresh);
+}
+
+void EpicCharacterOfferScreen::Init(CharacterInfo& character) {
+    SetupCharacterInfo(character);
+    character.OnLocalizedInfoUpdated.Add(this, &EpicCharacterOfferScreen::ShowTexts);
+    _lgbtText->SetActive(character.IsLgbt);
+    _epicSign->SetActive(!character.IsUltimate());
+    _ultimateSign->SetActive(character.IsUltimate());
+    _discountView->Init(character);
+    _offerPanel->Init(character);
+    ShowTexts();
+}
+
+void EpicCharacterOfferScreen::OnStart() {
+    if (!_info) return CloseScreen();
+    Super::OnStart();
+    EpicCharactersManager& epic = *Game::EpicCharactersManager();
+    // Also while it sleeps below the store's own pages.
+    epic.OnEpicCharacterStatusChanged.Add(this, &EpicCharacterOfferScreen::OnStatusChanged);
+    if (Game::SwipesManager()->IsMatchCompleted(*_info)) {
+        SwitchToMatch(false);
+    } else {
+        epic.CheckIfPurchasedAndRestore(_info->Id);
+    }
+    Game::CountersManager()->RequestGlobalCounter(CurrencyType::Gems, *this, true);
+    Game::CountersManager()->RequestInteractivityForAllCurrencies(*this, CounterInteractivity::BlockScreenChanges);
+    Game::SwipesManager()->SendLikeCharacterEvent(*_info);
+    epic.ViewedCharactersManager().MarkAsViewed(*_info);
+}
+
+/// The store may have told its prices only now.
+void EpicCharacterOfferScreen::OnScreenFocusEnter() {
+    Super::OnScreenFocusEnter();
+    _offerPanel->Refresh();
+}
+
+void EpicCharacterOfferScreen::ShowTexts() {
+    _nameText->SetText(_info->CharNameShort);
+    _description->SetText(_info->DescShort);
+    _matchText->SetText(Localize(_isPending ? "epic_pending" : "epic_matched", {{"name", _info->CharNameShort}}));
+    _helloButton->SetActive(!_isPending);
+}
+
+void EpicCharacterOfferScreen::ShowPreview() {
+    const SpriteRef avatar = _info->TryGetAvatar();
+    if (!avatar) return;
+    if (auto* preview = Game::ScreenManager()->CreateScreen<CharacterPreviewPopup>()) preview->Setup(*_info, avatar);
+}
+
+void EpicCharacterOfferScreen::RequestPurchase(bool withDiamonds) {
+    if (_state == State::Offer) Game::EpicCharactersManager()->PurchaseCharacter(*_info, withDiamonds);
+}
+
+void EpicCharacterOfferScreen::OnStatusChanged(const EpicCharacterStatusChangedData& data) {
+    if (data.CharacterId != _info->Id) return;
+    _isPending = data.IsPending();
+    ShowTexts();
+    SwitchToMatch(data.Status != EpicCharacterPurchaseStatus::Restored && IsWorking());
+}
+
+void EpicCharacterOfferScreen::SwitchToMatch(bool isAnimated) {
+    if (std::exchange(_state, State::Match) == State::Match) return;
+    _profilePreviewButton->SetEnabled(false);
+    _discountView->GetObject().SetActive(false);
+    _matchPanel->GetObject().SetActive(true);
+    if (!isAnimated) return _offerPanel->GetObject().SetActive(false);
+
+    if (Game::AudioManager() && !_isPending) Game::AudioManager()->PlaySoundEffect(SoundEffectEnum::Match);
+    // "Say hello" comes to stand where the price stood.
+    _matchPanel->SetAlpha(0);
+    _matchPanel->SetInteractable(false);
+    Fade(_offerPanel->GetObject().GetOrAdd<CanvasGroup>(), 0, _stateSwitchDurationSeconds);
+    Fade(*_matchPanel, 1, _stateSwitchDurationSeconds)->OnComplete([this] {
+        _offerPanel->GetObject().SetActive(false);
+        _matchPanel->SetInteractable(true);
+    });
+}

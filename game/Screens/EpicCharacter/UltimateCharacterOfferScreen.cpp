@@ -1,0 +1,3 @@
+#include "game/Screens/EpicCharacter/UltimateCharacterOfferScreen.h"
+
+REGISTER_COMPONENT(UltimateCharacterOfferScreen)

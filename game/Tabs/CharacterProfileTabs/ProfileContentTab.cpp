@@ -1,0 +1,41 @@
+#include "game/Tabs/CharacterProfileTabs/ProfileContentTab.h"
+
+#include "game/Chat/CharacterNewContentBadgeView.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+
+REGISTER_COMPONENT(ProfileContentTab)
+
+PurchaseSourceInfo ProfileContentTab::GetSourceInfo(const CharacterInfo& info) {
+    return {"ProfileContentTab", info};
+}
+
+void ProfileContentTab::OnCreate() {
+    _retryButton->OnClick.Add(this, &ProfileContentTab::RefreshScreen);
+}
+
+void ProfileContentTab::Init(CharacterInfo& info, CharacterNewContentBadgeView& badge) {
+    _info = &info;
+    badge.Init(info, ContentType());
+    if (IsWorking()) RefreshScreen();
+}
+
+void ProfileContentTab::RefreshScreen() {
+    if (!_info || _state == LoadingState::Loading) return;
+    _state == LoadingState::Ready ? OnShownAgain() : Load().Forget();
+}
+
+Task<> ProfileContentTab::Load() {
+    const CancellationToken token = _cancellationTokenSource.Token();
+    SetState(LoadingState::Loading);
+    const bool isLoaded = co_await LoadContent(token);
+    if (HasLeft() || token.IsCancelled()) co_return;
+    if (isLoaded) ShowContent();
+    SetState(isLoaded ? LoadingState::Ready : LoadingState::Error);
+}
+
+void ProfileContentTab::SetState(LoadingState state) {
+    _state = state;
+    _spinner->SetActive(state == LoadingState::Loading);
+    _errorLoadingTab->SetActive(state == LoadingState::Error);
+    _noContentView->SetActive(state == LoadingState::Ready && !IsContentAvailable());
+}

@@ -1,0 +1,39 @@
+#include "game/Tabs/CharacterProfileTabs/ProfileCutscenesContentTab.h"
+
+#include "engine/Scene/Template.h"
+#include "engine/Ui/Label.h"
+#include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Extensions/CollectionExtensions.h"
+#include "game/Extensions/StringExtensions.h"
+#include "game/Game.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/TimeMarkers/TimeMarkerManager.h"
+
+REGISTER_COMPONENT(ProfileCutscenesContentTab)
+
+Task<bool> ProfileCutscenesContentTab::LoadContent(CancellationToken token) {
+    const TimeMarkerHandler marker = Game::TimeMarkerManager()->StartMarkerAtProfileTab(*_info, "cutscene");
+    const auto all = co_await CutsceneContentLoader::LoadCutsceneDataIfExists(*_info, token);
+    if (!all || token.IsCancelled()) {
+        marker.Cancel();
+        co_return false;
+    }
+    marker.Finish();
+    const std::string language = BundlePathConstructor::GetLanguageCode();
+    _cutscenes = Where(*all, [&](const auto& date) { return ContainsIgnoreCase(date.Cutscene.languages, language); });
+    co_return true;
+}
+
+void ProfileCutscenesContentTab::ShowContent() {
+    int number = 0;
+    for (const auto& date : _cutscenes)
+        AddRow(date, ++number);
+}
+
+/// The row only holds the place so far: no date can be played from it.
+void ProfileCutscenesContentTab::AddRow(const CutsceneContentLoader::Cutscenes::value_type& date, int number) {
+    Object& row = Template::Create(_profileCutscenePrefab, _container.Get());
+    row.SetName(date.Cutscene.cutsceneId);
+    row.FindBelow<Label>()->SetText(Localize("person_date_number", {{"number", number}}));
+}

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "game/Chat/ContentLoading/CutsceneContentLoader.h"
+#include "game/Tabs/CharacterProfileTabs/ProfileContentTab.h"
+
+/// The dates of her story that can be played in the player's language, in their order.
+class ProfileCutscenesContentTab : public ProfileContentTab {
+    COMPONENT(ProfileCutscenesContentTab, ProfileContentTab, _profileCutscenePrefab)
+
+protected:
+    ChatDataType ContentType() const override { return ChatDataType::Cutscenes; }
+    Task<bool> LoadContent(CancellationToken token) override;
+    void ShowContent() override;
+
+private:
+    void AddRow(const CutsceneContentLoader::Cutscenes::value_type& date, int number);
+
+    std::string _profileCutscenePrefab = "UIElements/ProfileScreen/ProfileCutsceneItem";
+
+    CutsceneContentLoader::Cutscenes _cutscenes;
+};

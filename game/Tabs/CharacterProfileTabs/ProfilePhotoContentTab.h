@@ -1,0 +1,35 @@
+#pragma once
+
+#include "game/Chat/PhotoManager.h"
+#include "game/Tabs/CharacterProfileTabs/ProfileContentTab.h"
+
+class PhotoAsyncLoader;
+
+/// Her portrait and the photos of her chat, three in a row. A tap opens the gallery.
+class ProfilePhotoContentTab : public ProfileContentTab {
+    COMPONENT(ProfilePhotoContentTab, ProfileContentTab, _photoPrefab, _photoMinSize, _photoMaxSize)
+
+public:
+    static constexpr int RowItemCount = 3;
+
+    /// Of one square, in a row of this width.
+    float PhotoSize(float width, float spacing) const;
+
+protected:
+    void OnSizeChanged() override;
+    ChatDataType ContentType() const override { return ChatDataType::Photo; }
+    Task<bool> LoadContent(CancellationToken token) override;
+    void ShowContent() override;
+
+private:
+    void OnChatDataChanged(ChatDataType dataType);
+    void ShowPhotos();
+    void ShowPhoto(std::size_t place, const std::string& photoId);
+
+    std::string _photoPrefab = "UIElements/ProfileScreen/ProfilePhoto";
+    float _photoMinSize = 344;
+    float _photoMaxSize = 650;
+
+    PhotoManager _photoManager;
+    std::shared_ptr<PhotoAsyncLoader> _photoAsyncLoader;
+};

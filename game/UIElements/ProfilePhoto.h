@@ -1,0 +1,37 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "game/Helpers/AssetAsyncLoad/IAssetLoader.h"
+#include "game/UIElements/BlurImage.h"
+
+class PhotoManager;
+
+/// A small square of one photo: on its way, failed, blurred behind a lock, or open. It can be tapped in all of these.
+class ProfilePhoto : public Component {
+    COMPONENT(ProfilePhoto, Component, _button, _blurImage, _root, _lock, _hot, _spinner, _errorIcon)
+
+public:
+    using PhotoLoader = IAssetLoader<SpriteRef>;
+    using ClickAction = std::function<void(const std::string& photoId)>;
+
+    void Init(const std::string& photoId, const PhotoManager& manager, PhotoLoader& loader, ClickAction onClickAction);
+    const std::string& PhotoId() const { return _photoId; }
+
+protected:
+    void OnCreate() override;
+
+private:
+    void OnPhotoStateChanged(const std::string& photoId, LoadingState state, const SpriteRef& photo);
+
+    Ref<Button> _button;
+    Ref<BlurImage> _blurImage;
+    Ref<Object> _root;  ///< all that is seen once the photo is there
+    Ref<Object> _lock;
+    Ref<Object> _hot;
+    Ref<Object> _spinner;
+    Ref<Object> _errorIcon;
+
+    Ref<PhotoLoader> _photoAsyncLoader;
+    std::string _photoId;
+    ClickAction _clickAction;
+};

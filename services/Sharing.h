@@ -1,0 +1,46 @@
+#pragma once
+
+#include "engine/Core/Task.h"
+
+#include <cstdint>
+#include <memory>
+#include <string>
+#include <vector>
+
+/// Hands something to the player's other apps, with a link by which a friend finds the game.
+class Sharing {
+public:
+    struct Content {
+        std::string Text;
+        std::vector<std::uint8_t> Jpeg;  ///< may be empty
+    };
+    struct Result {
+        bool IsCancelled = false;
+        std::string SavedIn;  ///< a folder, on a machine that has no other apps to hand it to
+    };
+
+    virtual ~Sharing() = default;
+    /// The player's own link. An empty domain is the service's. Raises what went wrong.
+    virtual Task<std::string> GenerateUserInviteLink(std::string referrerUserId, std::string brandDomain) = 0;
+    /// Done when the player has chosen an app, or none.
+    virtual Task<Result> ShowShareSheet(Content content) = 0;
+};
+
+/// Writes what is shared into a folder, from where a person can send it on.
+class LocalSharing : public Sharing {
+public:
+    explicit LocalSharing(std::string folder) : _folder(std::move(folder)) {}
+
+    Task<std::string> GenerateUserInviteLink(std::string referrerUserId, std::string brandDomain) override;
+    Task<Result> ShowShareSheet(Content content) override;
+
+private:
+    std::string _folder;
+};
+
+namespace Services {
+
+::Sharing& Sharing();
+void Use(std::shared_ptr<::Sharing> service);
+
+}  // namespace Services
