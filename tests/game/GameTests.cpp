@@ -96,6 +96,16 @@ TEST_F(GameTest, AFailedStartStaysWhereItWas) {
     EXPECT_FALSE(std::filesystem::exists(_folder + "/save/data"));
 }
 
+TEST_F(GameTest, WhatLivesOnceAProcessOutlivesTheGame) {
+    struct Consent : Referable {};
+    Load();
+    Game::Instance()->BuildOnceAProcess<Consent>();
+    const Ref<Consent> first = Game::Find<Consent>();
+    Load();
+    EXPECT_FALSE(Game::Instance()->BuildOnceAProcess<Consent>());
+    EXPECT_TRUE(first && first == Game::Find<Consent>());
+}
+
 TEST(GameStates, AreHandedOutInTheirNumericOrder) {
     GameStateHandler states;
     EXPECT_EQ(states.GetUnprocessedInitializationStateNames().size(), 5u);

@@ -9,6 +9,11 @@
 
 #include <gtest/gtest.h>
 
+TEST(GeneralTest, ARangeWithoutRoomGivesItsBeginning) {
+    EXPECT_EQ(General::GetRandomInt(4, 4), 4);
+    EXPECT_EQ(General::GetRandomInt(4, 5), 4);
+}
+
 TEST(GeneralTest, DiscountsAreAsExactAsFractions) {
     for (int percent = 1; percent < 100; ++percent) {
         for (int value = 1; value <= 3000; ++value) {

@@ -57,6 +57,18 @@ void SaveChats(benchmark::State& state) {
 }
 BENCHMARK(SaveChats)->Arg(kChats)->Arg(5)->UseRealTime()->Unit(benchmark::kMillisecond);
 
+/// What the game does every second.
+void LookForChanges(benchmark::State& state) {
+    const SaveFolder folder;
+    WriteChats(folder.Path);
+    Storage storage(folder.Path);
+    for (int chat = 0; chat < state.range(0); ++chat)
+        storage.GetOrNew<ChatHistoryData>(ChatOf(chat));
+    for (auto _ : state)
+        storage.SaveIfChanged().Forget();
+}
+BENCHMARK(LookForChanges)->Arg(kChats)->Arg(5)->Unit(benchmark::kMillisecond);
+
 void LoadChats(benchmark::State& state) {
     const SaveFolder folder;
     WriteChats(folder.Path);

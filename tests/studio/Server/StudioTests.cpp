@@ -214,7 +214,7 @@ TEST_F(AccountsTest, ARepeatedRequestIsAppliedOnceAndAnsweredAlike) {
     const Json first = phone.Ask("install", {{"deviceId", "phone"}}, "install");
     Restart();
     EXPECT_EQ(phone.Ask("install", {{"deviceId", "phone"}}, "install"), first);
-    EXPECT_EQ(phone.Ask("getState", {}).value("token", ""), first["token"]);
+    EXPECT_EQ(phone.Ask("getState", {}).value("token", ""), first["token"].get<std::string>());
     std::string files;
     for (const auto& file : fs::directory_iterator(_folder / "data")) {
         std::ifstream bytes(file.path(), std::ios::binary);

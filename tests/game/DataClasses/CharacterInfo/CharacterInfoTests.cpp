@@ -1,4 +1,6 @@
+#include "engine/Assets/Sprites.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/DataClasses/CharacterInfo/CharacterTypeSettings.h"
 #include "tests/game/AssetBundles/ContentTest.h"
 
 using testing::ElementsAre;
@@ -27,6 +29,7 @@ protected:
 
 TEST_F(CharacterInfoTest, WhatSomebodyIs) {
     using enum CharacterType;
+    Resources::AddFolder(BINARY_DIR "/assets");
     struct Case {
         ::CharacterType Type;
         const char* Group;
@@ -53,6 +56,8 @@ TEST_F(CharacterInfoTest, WhatSomebodyIs) {
                                          {"dummy", info.IsDummy()}})
             if (does) is += (is.empty() ? "" : " ") + std::string(name);
         EXPECT_EQ(is, one.Is);
+        const SpriteRef badge = CharacterTypeSettings::Instance().TryGetCharacterTypeIcon(info);
+        EXPECT_EQ(badge, info.IsCommon() ? nullptr : Sprites::Find("Items/badge-" + is)) << is;
     }
 
     for (const auto& [rarity, weight] :
