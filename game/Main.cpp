@@ -18,6 +18,7 @@
 #include "game/Network/Http.h"
 #include "game/Screens/Initial/InitialScreen.h"
 #include "game/Storage/Storage.h"
+#include "game/Utils/Dice.h"
 #include "services/Services.h"
 
 #include <filesystem>
@@ -218,9 +219,18 @@ void DismissGreetings(App& app) {
     throw Error("the hub didn't come");
 }
 
+/// From now on, chance always falls so: 0 is the least that can come, 1 the most.
+void FixLuck(const Journey::Words& words) {
+    if (words.size() != 2) throw Error("luck 0.5");
+    static std::optional<Dice::Loaded> dice;
+    const double luck = std::clamp(FieldHelp::ReadNumber(words[1]), 0., 1.);
+    dice.emplace([luck](int count) { return static_cast<int>(std::lround(luck * (count - 1))); });
+}
+
 void AddSteps(Journey& journey, App& app, Restart& restart) {
     journey.AddStep("saved", CheckSaved);
     journey.AddStep("dismiss", [&app](const Journey::Words&) { DismissGreetings(app); });
+    journey.AddStep("luck", FixLuck);
     const auto begin = [&](bool isFresh) {
         restart = {journey.Line() + 1, isFresh, app.Options()};
         app.Quit();

@@ -147,6 +147,8 @@ Task<bool> CharacterInfo::LoadLocalization() {
         CharNameShort = info.characterNameShort;
         DescShort = info.descriptionShort;
         DescLong = info.descriptionLong;
+        Age = info.age;
+        Tags = info.tags;
         _lastLocalizationBundleId = id;
     } catch (const std::exception&) {
         OnError();

@@ -29,6 +29,8 @@ public:
 
     int priority = 0;  ///< in the store; higher ones first
     std::string CharNameShort;
+    int Age = 0;                    ///< 0 when she doesn't say
+    std::vector<std::string> Tags;  ///< a few words for her card
     std::string SexTag;  ///< "male" or "female"
     bool IsLgbt = false;
     std::string Zodiac;

@@ -4,6 +4,7 @@
 #include "game/Game.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/BalanceGeneralVars.h"
+#include "game/Managers/BoosterManager.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/FeaturesConfig.h"
 #include "game/Managers/GameBalance.h"
@@ -39,6 +40,8 @@ void DeckSurroundings::BuildDeck(Game& game) {
 
     Game::GameBalance()->Characters()->OnCharactersListChanged.Add(&deck, &SwipesManager::OnCharactersListChanged);
     Game::Player()->OnPreferredGenderChanged.Add(&deck, [&deck](Gender) { deck.TakeAnotherCards(); });
+    Game::BoosterManager()->OnActivateBooster.Add(&deck, &SwipesManager::OnActivateBooster);
+    Game::BoosterManager()->OnBoosterEnds.Add(&deck, &SwipesManager::OnBoosterEnds);
     Game::Player()->OnLgbtStatusChanged.Add(&deck, &SwipesManager::TakeAnotherCards);
 }
 
@@ -84,19 +87,21 @@ bool DeckSurroundings::IsLgbtPreferred() const {
 }
 
 bool DeckSurroundings::HasBooster() const {
-    return false;
+    return Game::BoosterManager()->HasBooster();
 }
 
-bool DeckSurroundings::HadBoosterAt(Date) const {
-    return false;
+bool DeckSurroundings::HadBoosterAt(Date time) const {
+    return Game::BoosterManager()->HadBoosterAt(time);
 }
 
 float DeckSurroundings::NewSwipesAcceleration() const {
-    return 1;
+    return Game::BoosterManager()->NEW_SWIPES_ACCELERATION;
 }
 
 bool DeckSurroundings::TakeBoosterEndedOffline() {
-    return false;
+    if (!Game::BoosterManager()->BoosterEndedOffline()) return false;
+    Game::BoosterManager()->ResetBoosterTime();
+    return true;
 }
 
 void DeckSurroundings::AddNewChat(CharacterInfo& character) {

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/BaseTab.h"
 
-/// The place of the deck, which is still to be built: it says so.
+/// Holds the deck.
 class CharactersTab : public BaseTab {
     COMPONENT(CharactersTab, BaseTab)
 };

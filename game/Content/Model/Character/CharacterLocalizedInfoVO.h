@@ -4,6 +4,7 @@
 
 #include <string>
 #include <tuple>
+#include <vector>
 
 /// What one language says about a person.
 struct CharacterLocalizedInfoVO {
@@ -13,8 +14,10 @@ struct CharacterLocalizedInfoVO {
     std::string characterNameShort;
     std::string descriptionShort;
     std::string descriptionLong;
+    int age = 0;
+    std::vector<std::string> tags;
     RECORD(CharacterLocalizedInfoVO, language, characterId, characterName, characterNameShort, descriptionShort,
-           descriptionLong)
+           descriptionLong, age, tags)
 
     /// The same person with the same texts, whatever the language is called.
     friend bool operator==(const CharacterLocalizedInfoVO& a, const CharacterLocalizedInfoVO& b) {

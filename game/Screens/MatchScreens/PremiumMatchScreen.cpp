@@ -1,0 +1,98 @@
+#include "game/Screens/MatchScreens/PremiumMatchScreen.h"
+
+#include "engine/Ui/Button.h"
+#include "engine/Ui/Fade.h"
+#include "game/Currencies/CountersManager.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Game.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/SwipesManager.h"
+#include "game/PopUps/CharacterPreviewPopup.h"
+#include "game/Purchases/BenefitsManager.h"
+#include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
+
+REGISTER_COMPONENT(PremiumMatchScreen)
+
+PremiumMatchScreen* PremiumMatchScreen::Open(CharacterInfo& info, PremiumCharacterMatchSource source) {
+    auto* screen = Game::ScreenManager()->CreateScreen<PremiumMatchScreen>();
+    if (screen) screen->Init(info, source);
+    return screen;
+}
+
+void PremiumMatchScreen::Init(CharacterInfo& info, PremiumCharacterMatchSource source) {
+    SetupCharacterInfo(info);
+    _source = source;
+    _lgbtText->SetActive(info.IsLgbt);
+    PremiumCharactersManager& premium = *Game::PremiumCharactersManager();
+    _unlockButton->SetPrice(std::to_string(premium.GetPremiumCharacterUnlockPrice(info, source)));
+
+    _unlockButton->OnClick.Add(this, &PremiumMatchScreen::Unlock);
+    _subscribeButton->OnClick.Add(this, [] { SubscriptionScreen::Open(); });
+    _previewButton->OnClick.Add(this, &PremiumMatchScreen::ShowPreview);
+    Game::BenefitsManager()->OnBenefitsChanged.Add(this, &PremiumMatchScreen::CheckHasUnblocked);
+    premium.OnPremiumCharacterStatusChanged.Add(this, [this](const std::string& id, PremiumCharacterMatchSource) {
+        // Below the page on which VIP was bought, nobody would see the door open.
+        if (id == _info->Id && !IsSleeping()) SwitchStates();
+    });
+}
+
+void PremiumMatchScreen::OnStart() {
+    Game::SwipesManager()->SendLikeCharacterEvent(*_info);
+    Game::PremiumCharactersManager()->ViewedCharactersManager().MarkAsViewed(*_info);
+    CheckHasUnblocked();
+    Super::OnStart();
+}
+
+void PremiumMatchScreen::OnScreenFocusEnter() {
+    SwitchStates();
+    Super::OnScreenFocusEnter();
+    ShowGems(_lastGroup == _subscribeGroup);
+}
+
+bool PremiumMatchScreen::IsOpened() const {
+    return Game::SwipesManager()->IsMatchCompleted(*_info) || Game::BenefitsManager()->IsAnyVip();
+}
+
+void PremiumMatchScreen::CheckHasUnblocked() {
+    if (!Game::SwipesManager()->IsMatchCompleted(*_info))
+        Game::PremiumCharactersManager()->CheckHasUnblocked(*_info, _source);
+}
+
+void PremiumMatchScreen::SwitchStates() {
+    const Ref<CanvasGroup> coming = IsOpened() ? _matchGroup : _subscribeGroup;
+    const Ref<CanvasGroup> going = IsOpened() ? _subscribeGroup : _matchGroup;
+    const Ref<CanvasGroup> before = std::exchange(_lastGroup, coming);
+    if (before == coming) return;
+
+    if (_switch) _switch->Kill();
+    coming->SetAlpha(0);
+    coming->SetCatchesTouches(false);
+    going->SetCatchesTouches(false);
+    _switch = Tweens::MakeSequence()
+                  ->Append(Fade(*going, 0, _fadeGroupTime)->SetEase(Ease::Curve::Linear))
+                  ->AppendCall([this, coming, going] {
+                      going->GetObject().SetActive(false);
+                      coming->GetObject().SetActive(true);
+                      ShowGems(coming == _subscribeGroup);
+                  })
+                  ->Append(Fade(*coming, 1, _fadeGroupTime)->SetEase(Ease::Curve::Linear))
+                  ->BindTo(*this)
+                  ->OnComplete([coming] { coming->SetCatchesTouches(true); });
+    if (!before) _switch->Kill(true);
+}
+
+void PremiumMatchScreen::ShowGems(bool isShown) {
+    Game::CountersManager()->RequestGlobalCounter(CurrencyType::Gems, *this, isShown);
+}
+
+void PremiumMatchScreen::Unlock() {
+    Game::PremiumCharactersManager()->PurchaseOneTimePass(*_info, _source);
+    Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
+}
+
+void PremiumMatchScreen::ShowPreview() {
+    const SpriteRef avatar = _info->TryGetAvatar();
+    if (!avatar) return;
+    ShowGems(false);
+    if (auto* preview = Game::ScreenManager()->CreateScreen<CharacterPreviewPopup>()) preview->Setup(*_info, avatar);
+}

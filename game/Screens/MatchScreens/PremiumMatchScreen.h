@@ -1,0 +1,42 @@
+#pragma once
+
+#include "engine/Motion/Tween.h"
+#include "game/Managers/PremiumCharactersManager.h"
+#include "game/Screens/MatchScreens/BaseMatchScreen.h"
+
+/// A premium person behind her door, which VIP or gems open. Then the same page turns into the match.
+class PremiumMatchScreen : public BaseMatchScreen {
+    COMPONENT(PremiumMatchScreen, BaseMatchScreen, _fadeGroupTime, _lgbtText, _unlockButton, _subscribeButton,
+              _previewButton, _matchGroup, _subscribeGroup)
+
+public:
+    /// Null when the screen on top keeps it back.
+    static PremiumMatchScreen* Open(CharacterInfo& info, PremiumCharacterMatchSource source);
+    void Init(CharacterInfo& info, PremiumCharacterMatchSource source);
+
+    void OnScreenFocusEnter() override;
+
+protected:
+    void OnStart() override;
+    bool IsCloseButtonActive() const override { return true; }
+
+private:
+    bool IsOpened() const;
+    void CheckHasUnblocked();
+    void SwitchStates();
+    void ShowGems(bool isShown);
+    void Unlock();
+    void ShowPreview();
+
+    double _fadeGroupTime = 0.18;
+    Ref<Object> _lgbtText;
+    Ref<Button> _unlockButton;
+    Ref<Button> _subscribeButton;
+    Ref<Button> _previewButton;
+    Ref<CanvasGroup> _matchGroup;
+    Ref<CanvasGroup> _subscribeGroup;
+
+    Ref<CanvasGroup> _lastGroup;
+    PremiumCharacterMatchSource _source = PremiumCharacterMatchSource::DECK;
+    TweenRef _switch;
+};

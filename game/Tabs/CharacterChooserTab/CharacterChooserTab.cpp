@@ -1,0 +1,180 @@
+#include "game/Tabs/CharacterChooserTab/CharacterChooserTab.h"
+
+#include "engine/Scene/Template.h"
+#include "game/DataClasses/CharacterInfo/ISwipeableObjectExtension.h"
+#include "game/Game.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/Swipes/SwipeableMechanicsManager.h"
+#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
+#include "game/Managers/SwipesManager.h"
+#include "game/Player/Player.h"
+#include "game/Screens/MatchScreens/MatchScreen.h"
+#include "game/Tabs/CharacterChooserTab/Card/CardFooter.h"
+#include "game/Tabs/CharacterChooserTab/SwipeBackButton.h"
+
+REGISTER_COMPONENT(CharacterChooserTab)
+
+using namespace ISwipeableObjectExtension;
+
+static constexpr std::size_t AwakeCards = 2;
+
+static SwipesManager& Deck() {
+    return *Game::SwipesManager();
+}
+
+static std::string TemplateFor(const ISwipeableObject& card) {
+    if (Deck().IsBlindDateByCharId(card.Id)) return "Prefabs/Deck/BlindDateCard";
+    if (IsPremium(&card)) return "Prefabs/Deck/PremiumCard";
+    if (IsEpic(&card)) return "Prefabs/Deck/EpicCard";
+    if (IsUltimate(&card)) return "Prefabs/Deck/UltimateCard";
+    if (IsNotCharacter(&card)) return Game::SwipeableMechanicsManager()->GetMechanicInfo(card.Id).cardTemplate;
+    return IsHotCharacter(&card) ? "Prefabs/Deck/HotCard" : "Prefabs/Deck/CommonCard";
+}
+
+void CharacterChooserTab::OnCreate() {
+    if (!Game::SwipesManager()) return;
+    Deck().OnCharacterAddedToQueue.Add(this, &CharacterChooserTab::UpdateCards);
+    Deck().OnCharacterQueueChanged.Add(this, &CharacterChooserTab::UpdateCards);
+    if (const auto unlimited = Game::UnlimitedSwipesManager())
+        unlimited->onUnlimitedSwipesPurchased.Add(this, &CharacterChooserTab::UpdateCards);
+    UpdateCards();
+}
+
+/// Who leaves for another tab while the card flies has earned the match all the same.
+void CharacterChooserTab::OnDestroy() {
+    BaseScreen* top = Game::ScreenManager() ? Game::ScreenManager()->GetTopScreen() : nullptr;
+    if (_pendingMatch && top) top->CallAfter(0, [character = _pendingMatch] { ShowMatch(*character); });
+}
+
+void CharacterChooserTab::OnTabFocusEnter() {
+    Super::OnTabFocusEnter();
+    _cardContainer->SetInteractable(true);
+    if (Game::SwipesManager()) UpdateCards();
+}
+
+void CharacterChooserTab::OnTabFocusLeave() {
+    Super::OnTabFocusLeave();
+    _cardContainer->SetInteractable(false);
+}
+
+void CharacterChooserTab::UpdateCards() {
+    if (_isBusy) return;
+    FillUnlimitedDeck();
+
+    std::vector<Ref<CardSwiper>> old = std::exchange(_swipableCards, {});
+    for (ISwipeableObject* info : Deck().GetCharsInQueue()) {
+        // A card is called like its template: somebody who has become a blind date needs another one.
+        const std::string look = TemplateFor(*info);
+        const auto found = std::ranges::find_if(
+            old, [&](const auto& card) { return card && &card->Card() == info && card->GetName() == look; });
+        _swipableCards.push_back(found == old.end() ? &AddCard(*info) : std::exchange(*found, nullptr));
+        _swipableCards.back()->GetObject().SetSiblingIndex(0);
+    }
+    for (const Ref<CardSwiper>& card : old) {
+        if (!card) continue;
+        if (!Deck().IsCharacterInQueue(card->Card())) card->Card().Unload(SwipesManager::CharacterUsageReference);
+        card->GetObject().Destroy();
+    }
+    RefreshCards();
+}
+
+void CharacterChooserTab::FillUnlimitedDeck() {
+    if (!Game::UnlimitedSwipesManager() || !Game::UnlimitedSwipesManager()->HasUnlimitedSwipesBeenPaid()) return;
+    // Somebody who has it from an earlier life gets the first deck first, like everybody.
+    if (!Game::Player()->WelcomeBonusCollected()) return;
+    _isBusy = true;
+    // A feature may answer with a card that is there already.
+    for (int tries = 2 * _totalCardsInTheDeck; tries > 0; --tries) {
+        if (Deck().GetCharactersInQueueCount() >= _totalCardsInTheDeck) break;
+        if (!Deck().CanDealCommonCards(1) && !Deck().IsNumbersOfCharactersAvailable(1)) break;
+        Deck().GetOneMoreCard();
+    }
+    _isBusy = false;
+}
+
+CardSwiper& CharacterChooserTab::AddCard(ISwipeableObject& info) {
+    const std::string look = TemplateFor(info);
+    auto& card = Template::Create<CardSwiper>(look, &_cardContainer->GetObject());
+    card.GetObject().SetName(look);
+    card.GetObject().SetActive(_swipableCards.size() < AwakeCards);
+    card.Setup(info);
+    card.OnChoose.Add(this, &CharacterChooserTab::OnChoose);
+    card.OnChooseComplete.Add(this, &CharacterChooserTab::OnChooseComplete);
+    card.OnDragBegin.Add(this, &CharacterChooserTab::RefreshCards);
+    card.OnDragEnd.Add(this, &CharacterChooserTab::RefreshCards);
+    card.OnStateChange.Add(this, [this](LoadingState) { SendCardView(); });
+    return card;
+}
+
+void CharacterChooserTab::RefreshCards() {
+    for (std::size_t i = 0; i < _swipableCards.size(); ++i) {
+        CardSwiper& card = *_swipableCards[i];
+        card.GetObject().SetActive(i < AwakeCards);
+        card.SetInteractable(i == 0 && !_pendingMatch);
+        card.SetRaised(i == 0 || (i == 1 && DragInProgress()));
+        if (auto* back = card.FindBelow<SwipeBackButton>())
+            back->UpdateSwipeBackButton(Deck().SwipeBackInfo() != &card.Card());
+    }
+    RefreshSurroundings();
+    SendCardView();
+}
+
+void CharacterChooserTab::RefreshSurroundings() {
+    CardSwiper* top = CurrentCard();
+    // Before the first deck there is nothing to have run out of.
+    const bool isOut = !top && Game::Player() && Game::Player()->WelcomeBonusCollected();
+    const bool isBlindDate = top && Deck().IsBlindDateByCharId(top->Card().Id);
+    _moreCardHandler->SetActive(isOut);
+    _swipeBackButton->UpdateSwipeBackButton(isOut);
+    _localGemsCounter->SetActive(isOut || (isBlindDate && !DragInProgress()));
+    _localGemsCounter->Place().SetPosition(isOut ? _gemsOverPanel : _gemsOverCard);
+    _footer->Follow(top);
+    for (std::size_t i = 0; i < _cardEdges.size(); ++i)
+        _cardEdges[i]->SetActive(_swipableCards.size() > i + 1);
+}
+
+void CharacterChooserTab::SendCardView() {
+    CardSwiper* top = CurrentCard();
+    if (!top || _lastViewedCard == top || top->State() != LoadingState::Ready) return;
+    _lastViewedCard = top;
+    Game::AnalyticsController()->SendEvent("character_view",
+                                           AnalyticsController::CreateCharacterEventParameters(top->Card()));
+    OnNextCardShown();
+}
+
+void CharacterChooserTab::OnChoose(CardSwiper& card, CardChoose choice) {
+    ISwipeableObject& info = card.Card();
+    std::erase(_swipableCards, &card);
+    _isBusy = true;
+    if (choice == CardChoose::Decline) {
+        Deck().SetSwipeBackInfo(&info);
+        Deck().DislikeCharacter(info);
+    } else if (Deck().GetCurrentCharacter() == info.Id) {
+        Deck().TryLikeCurrentCharacter();
+        info.Unload(SwipesManager::CharacterUsageReference);
+        if (Deck().IsMatched(info)) _pendingMatch = TryCastToCharacter(&info);
+    }
+    _isBusy = false;
+    UpdateCards();
+    OnCardSwiped();
+}
+
+void CharacterChooserTab::OnChooseComplete(CardSwiper& card, CardChoose) {
+    const bool isMatch = _pendingMatch.Get() == &card.Card();
+    card.GetObject().Destroy();
+    if (!isMatch) return;
+    ShowMatch(*std::exchange(_pendingMatch, nullptr));
+    RefreshCards();
+}
+
+void CharacterChooserTab::ShowMatch(CharacterInfo& character) {
+    ScreenManager& screens = *Game::ScreenManager();
+    BaseMatchScreen* screen = nullptr;
+    if (Deck().IsBlindDateByCharId(character.Id)) {
+        screen = screens.CreateScreen<BlindMatchScreen>();
+    } else {
+        screen = screens.CreateScreen<MatchScreen>();
+    }
+    if (screen) screen->SetupCharacterInfo(character);
+    Deck().SendMatchCharacterEvent(character, {{"match_type", "free"}});
+}

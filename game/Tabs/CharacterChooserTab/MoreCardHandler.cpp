@@ -1,0 +1,137 @@
+#include "game/Tabs/CharacterChooserTab/MoreCardHandler.h"
+
+#include "engine/Ui/Button.h"
+#include "engine/Ui/Fade.h"
+#include "engine/Ui/Label.h"
+#include "game/Ads/AdManager.h"
+#include "game/Currencies/CountersManager.h"
+#include "game/Game.h"
+#include "game/Managers/BalanceGeneralVars.h"
+#include "game/Managers/BoosterManager.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/Swipes/SwipesCurrencyManager.h"
+#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
+#include "game/Managers/SwipesManager.h"
+#include "game/Player/Player.h"
+#include "game/Screens/BaseScreen.h"
+#include "game/Tabs/StoreTab/StoreItemsConfig.h"
+#include "game/Tabs/StoreTab/StorePurchaseItem.h"
+
+#include <fmt/format.h>
+
+REGISTER_COMPONENT(MoreCardHandler)
+
+static const BalanceGeneralVars& Prices() {
+    return *Game::GameBalance()->GeneralSettings();
+}
+
+static bool IsFilmReady() {
+    return Game::AdManager() && Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::AdditionalSwipe);
+}
+
+void MoreCardHandler::OnCreate() {
+    _buyOneButton->OnClick.Add(this, &MoreCardHandler::BuyOne);
+    _buyManyButton->OnClick.Add(this, &MoreCardHandler::BuyMany);
+    _buyForSwipes->OnClick.Add(this, &MoreCardHandler::BuyForSwipe);
+    _watchAdsButton->OnClick.Add(this, &MoreCardHandler::WatchAd);
+}
+
+void MoreCardHandler::OnEnable() {
+    // It comes up where the like was a moment ago, and a second tap on that must buy nothing.
+    CanvasGroup& group = GetObject().GetOrAdd<CanvasGroup>();
+    Tweens::KillOf(group);
+    group.SetAlpha(0);
+    group.SetInteractable(false);
+    Fade(group, 1, _fadeDuration)->OnComplete([&group] { group.SetInteractable(true); });
+    Run(KeepFresh());
+}
+
+Routine MoreCardHandler::KeepFresh() {
+    // Its parts wake after it.
+    co_await Wait::Frame();
+    RefreshOffer();
+    for (;;) {
+        RefreshTimer();
+        RefreshButtons();
+        co_await Wait::Seconds(0.5);
+    }
+}
+
+void MoreCardHandler::RefreshTimer() {
+    const SwipesManager& deck = *Game::SwipesManager();
+    const bool isAnybodyLeft = deck.CanDealCommonCards(1) || deck.IsNumbersOfCharactersAvailable(1);
+    const bool isBoosted = isAnybodyLeft && Game::BoosterManager()->HasBooster() && !deck.IsSwipeRestoreLimit();
+    _meetTimer->SetActive(isAnybodyLeft);
+    _meetTimerBooster->SetActive(isBoosted);
+    _timerDescription->SetText(!isAnybodyLeft               ? Localize("out_of_profiles_nobody")
+                               : deck.IsSwipeRestoreLimit() ? Localize("out_of_profiles_tomorrow")
+                                                            : Localize("out_of_profiles_text"));
+
+    const auto seconds = static_cast<long>(std::max(0., std::ceil(deck.GetTimeUntilNewSwipe().TotalSeconds())));
+    const long numbers[] = {seconds / 3600, seconds / 60 % 60, seconds % 60};
+    for (std::size_t i = 0; i < std::size(numbers); ++i) {
+        _digits.at(i)->SetText(fmt::format("{:02}", numbers[i]));
+        _digits.at(i)->SetColor(isBoosted ? _boosterActiveTimerColor : _defaultTimerColor);
+    }
+}
+
+void MoreCardHandler::RefreshButtons() {
+    const SwipesManager& deck = *Game::SwipesManager();
+    const bool isFilmReady = IsFilmReady();
+    const int swipes = Game::SwipesCurrencyManager()->SwipesCount();
+    _watchAdsButton->GetObject().SetActive(isFilmReady);
+    _buyOneButton->GetObject().SetActive(!isFilmReady);
+    _buyOneButton->SetPrice(std::to_string(Prices().PurchaseOneProfileCost));
+    _buyForSwipes->GetObject().SetActive(swipes > 0);
+    _buyForSwipes->SetText(Localize("out_of_profiles_swipe", {{"count", swipes}}));
+    _buyManyButton->SetText(Localize("out_of_profiles_many", {{"profiles_count", Prices().ProfilesForPurchase}}));
+    _buyManyButton->SetPrice(std::to_string(Prices().PurchaseProfilesCost));
+
+    for (Button* button : {_watchAdsButton.Get(), _buyOneButton.Get(), _buyForSwipes.Get()})
+        button->SetInteractable(deck.CanDealCommonCards(1));
+    _buyManyButton->SetInteractable(deck.CanDealCommonCards(Prices().ProfilesForPurchase));
+}
+
+void MoreCardHandler::RefreshOffer() {
+    const UnlimitedSwipesManager& unlimited = *Game::UnlimitedSwipesManager();
+    const StoreData* item = Game::GameBalance()->StoreConfig()->TryGetItem(unlimited.GetStoreItemName());
+    const bool isForSale = item && !item->Sku.empty() && unlimited.AreUnlimitedSwipesAvailableForPurchase();
+    _purchaseItem->GetObject().SetActive(isForSale);
+    if (isForSale) _purchaseItem->Setup(*item, _sourceInfo);
+}
+
+bool MoreCardHandler::TryPay(int price, GemsSpentReason reason, int cards) {
+    if (!Game::SwipesManager()->CanDealCommonCards(cards)) return false;
+    if (!Game::Player()->TryPurchaseWithGems(price, reason, _sourceInfo, FindAbove<BaseScreen>())) return false;
+    Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, false);
+    return true;
+}
+
+void MoreCardHandler::BuyOne() {
+    if (!TryPay(Prices().PurchaseOneProfileCost, GemsSpentReason::MoreCardOne, 1)) return;
+    Game::SwipesManager()->PurchaseOneProfile();
+    Game::Instance()->SaveAllToStorage();
+}
+
+void MoreCardHandler::BuyMany() {
+    if (!TryPay(Prices().PurchaseProfilesCost, GemsSpentReason::MoreCardPack, Prices().ProfilesForPurchase)) return;
+    Game::SwipesManager()->PurchaseFullPack();
+    Game::Instance()->SaveAllToStorage();
+}
+
+void MoreCardHandler::BuyForSwipe() {
+    if (!Game::SwipesManager()->CanDealCommonCards(1)) return;
+    if (!Game::SwipesCurrencyManager()->TrySpendSwipes(1, _sourceInfo.Source)) return;
+    Game::CountersManager()->UpdateDisplayValue(CurrencyType::Swipes, true);
+    Game::SwipesManager()->PurchaseOneProfileForSwipes();
+}
+
+/// The card is owed also when this panel has gone by the end of the film.
+void MoreCardHandler::WatchAd() {
+    if (!IsFilmReady()) return RefreshButtons();
+    Game::AdManager()->ShowRewardedVideo(AdPlacements::AdditionalSwipe, [](AdvertisementResult result) {
+        if (result != AdvertisementResult::Success || !Game::SwipesManager()) return;
+        Game::SwipesManager()->AddProfileForAdVideo();
+    });
+}

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "engine/Scene/Object.h"
+#include "game/Purchases/PurchaseSourceInfo.h"
+
+class Button;
+class Label;
+class StorePurchaseItem;
+enum class GemsSpentReason;
+
+/// What lies below the last card: how long it is until the next one, and the ways not to wait. Nothing is offered that
+/// the deck couldn't deal.
+class MoreCardHandler : public Component {
+    COMPONENT(MoreCardHandler, Component, _watchAdsButton, _buyOneButton, _buyForSwipes, _buyManyButton, _digits,
+              _meetTimer, _meetTimerBooster, _timerDescription, _purchaseItem, _fadeDuration, _defaultTimerColor,
+              _boosterActiveTimerColor)
+
+protected:
+    void OnCreate() override;
+    void OnEnable() override;
+
+private:
+    Routine KeepFresh();
+    void RefreshTimer();
+    void RefreshButtons();
+    void RefreshOffer();
+    bool TryPay(int price, GemsSpentReason reason, int cards);
+    void BuyOne();
+    void BuyMany();
+    void BuyForSwipe();
+    void WatchAd();
+
+    Ref<Button> _watchAdsButton;
+    Ref<Button> _buyOneButton;
+    Ref<Button> _buyForSwipes;
+    Ref<Button> _buyManyButton;
+    std::vector<Ref<Label>> _digits;  ///< hours, minutes, seconds
+    Ref<Object> _meetTimer;
+    Ref<Object> _meetTimerBooster;
+    Ref<Label> _timerDescription;
+    Ref<StorePurchaseItem> _purchaseItem;  ///< unlimited swipes
+    double _fadeDuration = 0.3;
+    Color _defaultTimerColor;
+    Color _boosterActiveTimerColor;
+
+    PurchaseSourceInfo _sourceInfo{"out_of_profiles"};
+};

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "engine/Ui/CanvasGroup.h"
+
+class CardHintWithAnimation;
+class CharacterChooserTab;
+class Label;
+
+/// Shows how to swipe: over a darkened tab until the first card has gone, and later whenever the player has been idle
+/// for a while. It also lends the place in which other hints explain a card; only one hint shows at a time.
+class CharacterChooserTabOnboarding : public Component {
+    COMPONENT(CharacterChooserTabOnboarding, Component, _chooserTab, _fadeGraphic, _cardSwipeHint, _explanation,
+              _header, _description)
+
+public:
+    /// Where earlier versions kept how far the player had come.
+    static constexpr const char* Key = "match_onboarding";
+    static constexpr double HintDelaySeconds = 10;
+
+    CharacterChooserTab& Tab() const { return *_chooserTab; }
+    bool IsChooserTabHintBlocked() const;
+    /// Of the top card; it goes with a tap, or with the card.
+    void Explain(std::string_view headerKey, std::string_view descriptionKey);
+
+    /// A card may be explained now: another one is on top, or a hint has gone.
+    Event<> OnRoomForHint;
+
+protected:
+    void OnCreate() override;
+    void OnUpdate() override;
+
+private:
+    void TakeOverLegacyState();
+    bool IsLookedAt() const;
+    void OnCardSwiped();
+
+    Ref<CharacterChooserTab> _chooserTab;
+    Ref<CanvasGroup> _fadeGraphic;
+    Ref<CardHintWithAnimation> _cardSwipeHint;
+    Ref<CardHintWithAnimation> _explanation;
+    Ref<Label> _header;
+    Ref<Label> _description;
+
+    double _lastInputOrOnboardingTime = 0;
+    bool _isFirstHintShown = false;
+    bool _hasNews = true;
+};

@@ -1,0 +1,19 @@
+#include "game/Tabs/CharacterChooserTab/SwipeBackButton.h"
+
+#include "engine/Ui/Button.h"
+#include "game/Game.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/Swipes/SwipesConfig.h"
+#include "game/Managers/SwipesManager.h"
+#include "game/Tabs/CharacterChooserTab/SwipeBackScreen.h"
+
+REGISTER_COMPONENT(SwipeBackButton)
+
+void SwipeBackButton::OnCreate() {
+    Get<Button>()->OnClick.Add(this, [] { SwipeBackScreen::Open(); });
+}
+
+void SwipeBackButton::UpdateSwipeBackButton(bool isNeedToShow) {
+    GetObject().SetActive(isNeedToShow && Game::SwipesManager()->SwipeBackInfo() &&
+                          Game::GameBalance()->SwipesConfig()->isEnabled);
+}

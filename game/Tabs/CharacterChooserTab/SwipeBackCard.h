@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/Scene/Style.h"
+
+class ISwipeableObject;
+class LoadableIcon;
+
+/// A small card with the edge of its kind, on the plate beside it.
+class SwipeBackCard : public Component {
+    COMPONENT(SwipeBackCard, Component, _avatar, _blindDate, _unknown, _hotFrame, _premiumFrame, _epicFrame,
+              _ultimateFrame)
+
+public:
+    /// Null is a card that nobody knows yet.
+    void Show(ISwipeableObject* card);
+
+private:
+    Ref<LoadableIcon> _avatar;
+    Ref<Object> _blindDate;
+    Ref<Object> _unknown;
+    GradientRef _hotFrame, _premiumFrame, _epicFrame, _ultimateFrame;
+};
