@@ -1,6 +1,7 @@
 #include "engine/App/Journey.h"
 
 #include "engine/Core/ClassInfo.h"
+#include "engine/Core/Clock.h"
 #include "engine/Core/Log.h"
 #include "engine/Scene/Scene.h"
 #include "engine/Ui/Arrival.h"
@@ -54,6 +55,12 @@ void PassLong(App& app, double seconds) {
     app.Pass(beginning, step);
     app.Pass(middle, middle / leaps);
     app.Pass(end, step);
+}
+
+/// Until the phone's clock is next half past that hour, which leaves room on both sides.
+double SecondsUntil(std::string_view hour) {
+    const double ahead = FieldHelp::ReadNumber(hour) + 0.5 - Clock::UtcNow().ToLocal().TimeOfDay().TotalHours();
+    return 3600 * (ahead > 0 ? ahead : ahead + 24);
 }
 
 const std::string& Word(const Journey::Words& words, std::size_t index) {
@@ -175,7 +182,7 @@ void Journey::AddOwnSteps() {
         TextInput::Current()->Type(Word(words, 1).substr(1));
     });
     AddStep("pass", [this](const Words& words) {
-        const double seconds = Seconds(Word(words, 1));
+        const double seconds = Word(words, 1) == "until" ? SecondsUntil(Word(words, 2)) : Seconds(words[1]);
         OnPass(seconds);
         PassLong(_app, seconds);
     });

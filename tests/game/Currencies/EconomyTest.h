@@ -1,0 +1,51 @@
+#pragma once
+
+#include "game/Currencies/CountersManager.h"
+#include "game/Currencies/CurrenciesManager.h"
+#include "game/Currencies/CurrencyCounterManager.h"
+#include "game/Managers/BoosterManager.h"
+#include "game/Managers/BoosterSettings.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/RewardController.h"
+#include "game/Managers/Swipes/SwipesCurrencyManager.h"
+#include "tests/game/HubTest.h"
+
+/// A game with a player who owns nothing yet, and all that can change it. Gifts and booster go by a clock that the test
+/// turns, which stands at noon.
+class EconomyTest : public HubTest {
+protected:
+    EconomyTest() {
+        Wait(Game::RemoteConfig()->LoadRemoteConfig());
+        Game::GameBalance()->Initialize(*Game::RemoteConfig());
+        Services::Use(std::static_pointer_cast<AnalyticsService>(Ear));
+        Game& game = *Game::Instance();
+        Booster = &game.Build<BoosterManager>(BoosterSettings(), Time);
+        Booster->InitOnStart(*Game::Storage());
+        auto& swipes = game.Build<SwipesCurrencyManager>(*Game::Storage(), *Game::AnalyticsController());
+        Wallet = &game.Build<CurrenciesManager>(*Game::Storage(), *Who, *Booster, swipes);
+        Gifts = &game.Build<RewardController>(Time);
+        Counters.UpdateDisplayValues();
+        Errors.clear();
+    }
+
+    /// A record of the configuration, as if the studio had sent another one.
+    template <class T>
+    static T& Change(const T* config) {
+        return const_cast<T&>(*config);
+    }
+    const std::string& Shown(CurrencyType type) const { return Counters.GetCounterManager(type).DisplayValue(); }
+
+    struct WallClock : ITimeManager {
+        Date Time = Date::Of(2026, 2, 14, 12, 0, 0, 0, DateKind::Local);
+        Date Now() const override { return Time; }
+        Date UtcNow() const override { return Time.ToUtc(); }
+        void Add(double hours) { Time = Time + TimeSpan::Hours(hours); }
+    } Time;
+    std::shared_ptr<AnalyticsEar> Ear = std::make_shared<AnalyticsEar>();
+    CountersManager& Counters = *Game::CountersManager();
+    ScreenManager& Screens = *Game::ScreenManager();
+    BoosterManager* Booster;
+    CurrenciesManager* Wallet;
+    RewardController* Gifts;
+    Referable Listener;
+};
