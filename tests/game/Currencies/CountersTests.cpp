@@ -69,7 +69,7 @@ TEST_F(CountersTest, ALocalCounterWinsUnlessItIsShy) {
 TEST_F(CountersTest, FlagsAreThoseOfTheTopmostScreenThatDoesNotInherit) {
     BaseScreen& page = Open("Own");
     Counters.RequestInteractivity(Gems, page, BlockScreenChanges);
-    EXPECT_FALSE(page.GetObject().FindByName("Plus")->IsActive());
+    EXPECT_FALSE(page.GetObject().FindByName("CounterPlus")->IsActive());
     TestPopup& popup = OpenPopup();
     EXPECT_EQ(OfGems.Interactivity(), Interactable);
     Counters.RequestInteractivity(Gems, popup, Inherit | BlockCountersPanel);
@@ -160,7 +160,7 @@ TEST_F(CountersTest, ThePanelLeavesAtATouchBesideItAndBelowAnythingElse) {
     Counters.RequestGlobalCounter(Gems, Open("Full"), true);
     for (const bool isCovered : {false, true}) {
         Pass(0.5);
-        Tap(Global(Gems).GetObject().FindByName("Arrow")->Place().WorldBox().Centre());
+        Tap(Global(Gems).GetObject().FindByName("CounterArrow")->Place().WorldBox().Centre());
         Pass(0.5);
         Tap({540, Canvas::Main()->ScreenSize().Y - 150});
         Pass(0.5);

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "engine/App/App.h"
+#include "engine/Assets/Resources.h"
+#include "engine/Core/Memory.h"
+#include "engine/Scene/Scene.h"
+#include "engine/Scene/Style.h"
+#include "engine/Scene/Template.h"
+#include "game/Game.h"
+#include "services/Gdpr.h"
+#include "services/Services.h"
+
+#include <benchmark/benchmark.h>
+#include <filesystem>
+
+/// The game's own scene with nothing on it, for whoever measures frames.
+class BenchScene {
+public:
+    BenchScene() {
+        KeepMemory();
+        const std::string folder = std::filesystem::temp_directory_path() / "screens-bench";
+        std::filesystem::create_directories(folder);
+        Resources::AddFolder(SOURCE_DIR "/assets");
+        Resources::AddFolder(BINARY_DIR "/assets");
+        Services::UseLocal(folder, "1.0.0");
+        Services::Gdpr().OnAgreementAccepted(false);
+        Style::Read(Resources::ReadText("Style"), "Style.xml");
+        _app.emplace(AppOptions{.IsHeadless = true});
+        Scene::LoadNow([] { Template::Create("Prefabs/GameScene", nullptr); });
+        _app->Pass(1);
+    }
+    void Frame() { _app->Frame(1 / 60.); }
+
+private:
+    std::optional<App> _app;
+};
