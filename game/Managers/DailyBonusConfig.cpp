@@ -1,5 +1,6 @@
 #include "game/Managers/DailyBonusConfig.h"
 
+#include "game/Analytics/PlayerSegmentationManager.h"
 #include "game/Game.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
@@ -15,5 +16,6 @@ const DailyBonusConfig::Config* DailyBonusConfig::GetConfigForSegment(std::strin
 }
 
 const DailyBonusConfig::Config* DailyBonusConfig::GetCurrentConfig(BonusType type) const {
-    return GetConfigForSegment(DefaultSegment, type);
+    const auto segments = Game::SegmentationManager();
+    return GetConfigForSegment(segments ? std::string_view(segments->CurrentSegment().Id) : DefaultSegment, type);
 }

@@ -3,10 +3,13 @@
 #include "game/Ads/AdManager.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Game.h"
+#include "game/Managers/BoosterManager.h"
 #include "game/Managers/DailyBonusConfig.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/RetentionBonusSettings.h"
 #include "game/Player/Player.h"
+#include "game/Purchases/BenefitsManager.h"
+#include "game/Purchases/SubscriptionsConfig.h"
 
 #include <fmt/format.h>
 
@@ -63,9 +66,11 @@ int RewardController::GetBonusGems(BonusType type) {
     return GetBonusGems(type, IsVip());
 }
 
-int RewardController::GetBonusGems(BonusType type, bool) {
+int RewardController::GetBonusGems(BonusType type, bool isVip) {
     const auto* config = FindConfig(type);
-    return config ? std::max(0, config->DailyBonusGems) : 0;
+    if (!config) return 0;
+    const int factor = isVip ? std::max(1, Game::GameBalance()->SubscriptionsBonusConfig()->DailyBonusCoefficient) : 1;
+    return Amounts::Clamp(std::int64_t{std::max(0, config->DailyBonusGems)} * factor);
 }
 
 std::optional<int> RewardController::TryCollect(BonusType type) {
@@ -78,13 +83,16 @@ std::optional<int> RewardController::TryCollect(BonusType type) {
 }
 
 bool RewardController::IsVip() {
-    return false;
+    return Game::BenefitsManager() && Game::BenefitsManager()->HasBenefits(SubscriptionBenefits::VipPass);
 }
 
 std::optional<int> RewardController::TryGrantVipDailyBooster() {
     if (Game::Player()->StartLastDaySessionDate().Midnight() >= _time.Now().Midnight()) return {};
     Game::Player()->SetStartLastDaySessionDate(_time.UtcNow());
-    return {};
+    const int hours = IsVip() ? Game::GameBalance()->SubscriptionsBonusConfig()->EverydayBoostHours : 0;
+    if (hours <= 0) return {};
+    Game::BoosterManager()->AddBoosterTime(hours, true, "subscription");
+    return hours;
 }
 
 void RewardController::NoteAbsence() {

@@ -1,15 +1,29 @@
 #include "game/PopUps/DailyBonusPopup.h"
 
+#include "engine/Scene/Template.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
+#include "game/Managers/GameBalance.h"
 #include "game/Managers/RewardController.h"
+#include "game/Purchases/BenefitsManager.h"
+#include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
+#include "game/Tabs/StoreTab/StoreItemsConfig.h"
+#include "game/Tabs/StoreTab/StorePurchaseItem.h"
 
 REGISTER_COMPONENT(DailyBonusPopup)
+
+static const StoreData* FindSpecialPack() {
+    const auto* special = Game::GameBalance()->SpecialBonusConfig();
+    const auto* store = Game::GameBalance()->StoreConfig();
+    if (!special || !store || special->Sku.empty()) return nullptr;
+    const auto found = std::ranges::find(store->Items, special->Sku, &StoreData::Sku);
+    return found == store->Items.end() ? nullptr : &*found;
+}
 
 void DailyBonusPopup::OnStart() {
     Game::CountersManager()->RequestGlobalCounter(CurrencyType::Gems, *this, true);
     _vipRow->OnClick.Add(this, &DailyBonusPopup::OfferVip);
-    // BENEFITS
+    Game::BenefitsManager()->OnBenefitsChanged.Add(this, &DailyBonusPopup::RefreshContent);
     RefreshContent();
     Super::OnStart();
 }
@@ -20,9 +34,19 @@ void DailyBonusPopup::RefreshContent() {
     const int more = RewardController::GetBonusGems(type, true);
     _vipRow->GetObject().SetActive(!RewardController::IsVip() && more > plain);
     _vipText->Localize("daily_bonus_vip", {{"more", more}, {"plain", plain}});
-    _altRow->SetActive(false);
+    _altRow->SetActive(RewardController::IsVip());
+    if (_altRow->IsActive()) RefreshPurchaseItem();
+}
+
+void DailyBonusPopup::RefreshPurchaseItem() {
+    const StoreData* pack = FindSpecialPack();
+    _altRow->SetActive(pack != nullptr);
+    if (!pack) return;
+    if (!_purchaseItem) _purchaseItem = &Template::Create<StorePurchaseItem>(_purchaseItemTemplate, _altRow.Get());
+    _purchaseItem->Setup(*pack, PurchaseSourceInfo(Source));
+    _purchaseItem->Get<StoreItem>()->SetStyle(StoreItemStyle::MiniStore);
 }
 
 void DailyBonusPopup::OfferVip() {
-    // OFFER-VIP
+    SubscriptionScreen::Open(Source);
 }

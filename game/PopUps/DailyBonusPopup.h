@@ -3,10 +3,12 @@
 #include "game/Screens/PopupScreen.h"
 #include "game/UIElements/TextLocalizer.h"
 
+class StorePurchaseItem;
+
 /// Greets the player with the gifts of the day and of the night. Below them stands what VIP would make of those, or,
 /// for a VIP, a special pack.
 class DailyBonusPopup : public PopupScreen {
-    COMPONENT(DailyBonusPopup, PopupScreen, _vipRow, _vipText, _altRow)
+    COMPONENT(DailyBonusPopup, PopupScreen, _vipRow, _vipText, _altRow, _purchaseItemTemplate)
 
 public:
     static constexpr const char* Source = "daily bonus popup";
@@ -16,9 +18,13 @@ protected:
 
 private:
     void RefreshContent();
+    void RefreshPurchaseItem();
     void OfferVip();
 
     Ref<Button> _vipRow;
     Ref<TextLocalizer> _vipText;
     Ref<Object> _altRow;
+    std::string _purchaseItemTemplate = "Prefabs/Store/GemsBig";
+
+    Ref<StorePurchaseItem> _purchaseItem;
 };

@@ -19,7 +19,7 @@ public:
     static constexpr const char* MatchingProgress100Key = "matcing_progress_result";
 
     /// It is shown in the session in which somebody asks for it, unless the player has seen it.
-    static void RegisterToShowInCurrentSession() { _isNeedToShowInCurrentSession = true; }
+    static void RegisterToShowInCurrentSession(bool isWanted = true) { _isNeedToShowInCurrentSession = isWanted; }
     static bool IsNeedToShow();
 
     bool IsFullscreenOpaqueInitialValue() const override { return false; }

@@ -2,6 +2,7 @@
 #include "game/Managers/RetentionBonusSettings.h"
 #include "game/Managers/WelcomeBonusConfig.h"
 #include "game/PopUps/RetentionBonusPopup.h"
+#include "game/Purchases/BenefitsManager.h"
 #include "game/Screens/WelcomeBonusScreen.h"
 #include "tests/game/Currencies/EconomyTest.h"
 
@@ -52,6 +53,22 @@ TEST_F(GiftsTest, ASegmentFallsBackOnTheDefaultAndThatOnNothing) {
     EXPECT_FALSE(Gifts->TryCollect(Night));
     EXPECT_FALSE(Gifts->GetDailyBonusReadyTime(Night));
     EXPECT_THAT(Errors, testing::IsEmpty());
+}
+
+TEST_F(GiftsTest, AVipGetsMoreGemsAndOneBoosterADay) {
+    struct Vip : BenefitsManager {
+        bool HasBenefits(SubscriptionBenefits) const override { return true; }
+    };
+    Who->SetStartLastDaySessionDate(Time.Now());
+    SetTime(15, 12);
+    EXPECT_FALSE(Gifts->TryGrantVipDailyBooster());
+    Game::Instance()->HandOut<BenefitsManager>(Game::Instance()->Build<Vip>());
+    EXPECT_FALSE(Gifts->TryGrantVipDailyBooster()) << "the day has begun without VIP";
+    SetTime(16, 12);
+    EXPECT_EQ(Gifts->TryGrantVipDailyBooster(), 12);
+    EXPECT_FALSE(Gifts->TryGrantVipDailyBooster());
+    EXPECT_EQ(Booster->TimeLeft(), TimeSpan::Hours(12));
+    EXPECT_EQ(Gifts->TryCollect(Daily), 150);
 }
 
 TEST_F(GiftsTest, TheWelcomeGiftIsThatOfTheGenderAndComesOnce) {

@@ -185,6 +185,7 @@ TEST_F(OnboardingTest, EveryPictureAndNameThatAProfileOffersIsThere) {
 
 TEST_F(OnboardingTest, TheMatchingShowIsSeenOnce) {
     Who->SetPreferredGender(Gender::Female);
+    CharacterSelectionScreen::RegisterToShowInCurrentSession(false);
     EXPECT_FALSE(CharacterSelectionScreen::IsNeedToShow()) << "nobody has asked for it";
     CharacterSelectionScreen::RegisterToShowInCurrentSession();
     EXPECT_TRUE(CharacterSelectionScreen::IsNeedToShow());

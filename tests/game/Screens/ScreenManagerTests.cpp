@@ -141,6 +141,8 @@ TEST_F(ScreenManagerTest, AScreenThatCantBeMadeLeavesTheOthersAsTheyWere) {
 
 TEST_F(ScreenManagerTest, LockedScreensOpenOnceTheyMay) {
     WriteScreen("PopUps/BoosterExpiredPopup", R"(<TestPage name="Booster" isOpaque="false"/>)");
+    WriteScreen("WelcomeBonusScreen", "<Object/>");
+    ScreenShowRulesRegistry::Register("BoosterExpiredPopup", nullptr);
     ScreenLockDependencyController::Use(
         {{{"ChatScreen", false, {"BoosterExpiredPopup"}}, {"ProfileScreen", true, {}}}});
     BaseScreen& profile = Open("Full", "ProfileScreen");
