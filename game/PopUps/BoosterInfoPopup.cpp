@@ -11,7 +11,10 @@ static constexpr float SampleProgress = 5;
 static constexpr double SampleWaitMinutes = 120;
 
 static std::string ShortTime(double minutes) {
-    return General::GetLocalizedTimer(TimeSpan::Minutes(std::round(minutes)), TimerMode::Canonical, 1, 2, false, false);
+    const TimeSpan time = TimeSpan::Minutes(std::round(minutes));
+    const std::string text = General::GetLocalizedTimer(time, TimerMode::Canonical, 1, 2, false, false);
+    // A blank at its end would be struck through as well.
+    return text.substr(0, text.find_last_not_of(' ') + 1);
 }
 
 void BoosterInfoPopup::OnCreate() {
@@ -30,7 +33,9 @@ void BoosterInfoPopup::OnStart() {
     const BoosterManager& booster = *Game::BoosterManager();
     const auto left = booster.TryGetTimeLeft();
     if (left && _hours > 0) {
-        _activeText->Localize("booster_active", {{"count", std::round(_hours * 100) / 100}});
+        // Opened from the counter, part of those hours has gone.
+        const double hours = std::min(_hours, std::ceil(left->TotalHours() * 10) / 10);
+        _activeText->Localize("booster_active", {{"count", std::round(hours * 100) / 100}});
     } else {
         _activeText->Localize("booster_resting");
     }
