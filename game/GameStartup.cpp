@@ -33,6 +33,7 @@
 #include "game/Managers/LanguageChangeProposalManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Managers/PremiumCharacterStateUpdateController.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/Swipes/DeckSurroundings.h"
 #include "game/Managers/Swipes/SwipesCurrencyManager.h"
@@ -42,6 +43,7 @@
 #include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "game/Player/Player.h"
 #include "game/Purchases/StoreStartup.h"
+#include "game/Purchases/SubscriptionManager.h"
 #include "game/Screens/Initial/InitialScreen.h"
 #include "game/Storage/LocalStorage.h"
 #include "game/Storage/MetadataStorage.h"
@@ -257,6 +259,13 @@ constexpr BuildStep buildSteps[] = {
          co_return;
      }},
     {"PremiumCharactersManager::InitOnStart", CharactersStartup::StartPremiumCharacters},
+    {"PremiumCharacterStateUpdateController",
+     [](Game& game) -> Task<> {
+         game.Build<PremiumCharacterStateUpdateController>(*Game::Storage(), *Game::ChatsManager(),
+                                                           *Game::BenefitsManager())
+             .Init(Game::SubscriptionManager()->IsSubscriptionStatusInitialized());
+         co_return;
+     }},
     {"SwipesCurrencyManager",
      [](Game& game) -> Task<> {
          game.Build<SwipesCurrencyManager>(*Game::Storage(), *Game::AnalyticsController());

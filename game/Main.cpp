@@ -11,7 +11,12 @@
 #include "engine/Scene/Template.h"
 #include "engine/Sound/Mixer.h"
 #include "engine/Ui/Canvas.h"
+#include "game/Chat/ChatScreen.h"
+#include "game/Chat/ContentLoading/ChatContentLoader.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
+#include "game/Managers/ChatsManager.h"
+#include "game/Managers/SwipesManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/StartScreensQueueManager.h"
 #include "game/Network/HalvoriaNetworkConfiguration.h"
@@ -19,6 +24,7 @@
 #include "game/Screens/Initial/InitialScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/Utils/Dice.h"
+#include "game/Utils/GameEmojiToUnicode.h"
 #include "services/Services.h"
 
 #include <filesystem>
@@ -227,6 +233,17 @@ void FixLuck(const Journey::Words& words) {
     dice.emplace([luck](int count) { return static_cast<int>(std::lround(luck * (count - 1))); });
 }
 
+/// A shortcut past the deck: the player has matched somebody, if that is news, and opens the chat.
+void OpenChat(App& app, const Journey::Words& words) {
+    CharacterInfo* character = words.size() == 2 ? ChatsManager::GetInfoById(words[1]) : nullptr;
+    if (!character) throw Error("chat ID, of somebody in the catalogue");
+    if (!Game::ChatsManager()->HasCharacterState(*character)) Game::SwipesManager()->CompleteMatch(*character);
+    const auto content = Game::ChatContentLoader()->LoadContent(*character, 1, Game::GetCancellationToken());
+    for (int i = 0; i < 600 && !content.IsDone(); ++i)
+        app.Pass(0.05);
+    ChatScreen::Open(*character, content.Get().value().Bundles);
+}
+
 void AddSteps(Journey& journey, App& app, Restart& restart) {
     journey.AddStep("saved", CheckSaved);
     journey.AddStep("dismiss", [&app](const Journey::Words&) { DismissGreetings(app); });
@@ -242,6 +259,7 @@ void AddSteps(Journey& journey, App& app, Restart& restart) {
         fs::remove(Services::Device().DataFolder() + "/device-id");
         begin(true);
     });
+    journey.AddStep("chat", [&app](const Journey::Words& words) { OpenChat(app, words); });
     journey.AddStep("show", [&app](const Journey::Words& words) {
         if (words.size() < 2) throw Error("which template?");
         Scene::Current().Load([path = words[1]] { Show(path); });
@@ -280,11 +298,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
     Services::UseLocal(arguments.Data, AppVersion);
     if (!arguments.Studio.empty()) UseStudio(arguments.Studio, arguments.Data);
     ReadStyle();
-    Fonts::SetInlinePictures([](std::string_view name) -> SpriteRef {
-        for (const char* folder : {"Emoji/", "Items/"})
-            if (const std::string path = folder + std::string(name); Sprites::Has(path)) return Sprites::Find(path);
-        return nullptr;
-    });
+    GameEmojiToUnicode::ShowInTexts();
 
     Restart restart;
     int result = 0;

@@ -23,3 +23,9 @@ void AdManager::ShowRewardedVideo(std::string_view placementId, Callback callbac
     Game::AnalyticsController()->SendEvent("rewarded_video_show_requested", "placement", std::string(placementId));
     if (callback) callback(AdvertisementResult::NotAvailable);
 }
+
+void AdManager::SendRewardedAd(std::string_view placementName, int reward) const {
+    AnalyticsController::Parameters parameters{{"placement", std::string(placementName)}, {"multiplier", 1}};
+    if (reward >= 1) parameters.emplace_back("reward", reward);
+    Game::AnalyticsController()->SendEvent("Adv_reward_video", parameters);
+}

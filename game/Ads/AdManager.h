@@ -29,6 +29,9 @@ public:
     virtual void ShowRewardedVideo(std::string_view placementId, Callback callback,
                                    bool shouldShowUnavailableAdsPopup = true);
 
+    /// Tells analytics of a film that was watched, and of what it paid where that is a number.
+    void SendRewardedAd(std::string_view placementName, int reward) const;
+
     /// Something fills the screen, and has closed again.
     static inline Event<> OnAdsStarted;
     static inline Event<> OnAdsEnded;

@@ -1,28 +1,258 @@
 #include "game/Chat/ChatScreen.h"
 
+#include "game/Analytics/AnalyticsForChatScreen.h"
+#include "game/AssetBundles/BundlesHandler.h"
+#include "game/Chat/BlowAKissProgress/BlowKissProgressBarController.h"
+#include "game/Chat/CharacterNewContentBadgeView.h"
+#include "game/Chat/ChatBottomControls/ChatBottomMenu.h"
+#include "game/Chat/ChatBottomControls/OptionButtonsController.h"
+#include "game/Chat/ChatComponents/CharacterProgressHelper.h"
+#include "game/Chat/ChatComponents/ChatHead.h"
+#include "game/Chat/ChatComponents/ChatInputBlocker.h"
+#include "game/Chat/ChatComponents/ChatObjectsManager.h"
+#include "game/Chat/ChatComponents/ChatPopupHelper.h"
+#include "game/Chat/ChatComponents/ChatRunner.h"
+#include "game/Chat/ChatComponents/ChatTimeTracker.h"
+#include "game/Chat/ChatConversation.h"
+#include "game/Chat/ChatScroll/ChatScrollController.h"
+#include "game/Chat/ChatScroll/ScrollToEndController.h"
+#include "game/Chat/ChatSessionTransition/ChatSessionTransitionController.h"
 #include "game/Chat/ContentLoading/ChatContentLoader.h"
-#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Chat/InkSave/ChatResourceLoader.h"
 #include "game/Game.h"
+#include "game/Helpers/AssetAsyncLoad/AudioAsyncLoader.h"
+#include "game/Helpers/AssetAsyncLoad/PhotoAsyncLoader.h"
+#include "game/Managers/ChatThemes/ChatThemeManager.h"
+#include "game/Managers/ChatsManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Purchases/BenefitsManager.h"
+#include "game/Screens/MainScreen.h"
+#include "game/Screens/ProfileScreen.h"
+#include "game/UIElements/CharacterProgress/CharacterProgressChatView.h"
+#include "game/UIElements/ChatTheme/ChatThemeApplier.h"
 
 REGISTER_COMPONENT(ChatScreen)
 
-ChatScreen* ChatScreen::Open(::CharacterInfo& info, std::vector<BundleRef>, bool) {
-    auto* screen = Game::ScreenManager()->CreateScreen<ChatScreen>();
-    if (screen) screen->_characterInfo = &info;
-    return screen;
-}
+ChatScreen::ChatScreen() = default;
+ChatScreen::~ChatScreen() = default;
 
-CharacterInfo& ChatScreen::CharacterInfo() const {
-    return *_characterInfo;
+ChatScreen* ChatScreen::Open(::CharacterInfo& info, std::vector<BundleRef> bundlesList, bool selectThemeMode) {
+    auto* screen = Game::ScreenManager()->CreateScreen<ChatScreen>();
+    if (!screen) return nullptr;
+    screen->_characterInfo = &info;
+    screen->_characterId = info.Id;
+    screen->GetObject().GetOrAdd<BundlesHandler>().FillBundlesList(bundlesList);
+    screen->_localThemeManager = &Game::ChatThemeManager()->Acquire(info.Id);
+    screen->_openedInSelectThemeMode = selectThemeMode;
+    screen->SetSelectThemeMode(selectThemeMode);
+    if (!selectThemeMode) Game::ChatsManager()->SetLastOpenedDate(info, Game::TimeManager()->UtcNow());
+    if (Game::ChatsManager()->GetCharacterState(info) == ChatState::Offline)
+        ChatPopupHelper::ProposeEnglishIfStoryGoesOnThere(info);
+    return screen;
 }
 
 void ChatScreen::OnCreate() {
     Super::OnCreate();
-    _quitButton->OnClick.Add(this, &ChatScreen::CloseScreen);
+    _quitButton->OnClick.Add(this, &ChatScreen::Quit);
+    _galleryButton->OnClick.Add(this, &ChatScreen::OpenCharacterProfile);
+    _characterButton->OnClick.Add(this, &ChatScreen::OpenCharacterProfile);
+}
+
+void ChatScreen::OnStart() {
+    // One that had to wait for its turn comes without anybody to write with.
+    if (!_characterInfo) return Super::CloseScreen();
+    Super::OnStart();
+    Init();
+}
+
+void ChatScreen::Init() {
+    _timeTracker->Init();
+    _chatResourceLoader = std::make_unique<ChatResourceLoader>(*Get<BundlesHandler>());
+    IChatScreen& screen = *this;
+    _conversation = MakeOwn<ChatConversation>(*_characterInfo, *_chatResourceLoader, screen, *_bottomMenu,
+                                              *_scrollController, _isDebugMode);
+    _bottomMenu->Init(*this);
+    if (!_conversation->TryLoadChatHistory()) return;
+
+    _sourceInfo = PurchaseSourceInfo("chat", *_characterInfo);
+    FollowTheme();
+    InitHead();
+    InitMessages();
+    InitFoot();
+    _conversation->Start(_isSelectThemeMode);
+}
+
+void ChatScreen::FollowTheme() {
+    for (ChatThemeApplier* applier : GetObject().FindAllBelow<ChatThemeApplier>())
+        applier->Init(*_localThemeManager);
+    Game::BenefitsManager()->OnBenefitsEnded.Add(this, [this](SubscriptionBenefits ended) {
+        if (ended != SubscriptionBenefits::DailyCalendar) _localThemeManager->SetSavedTheme(_characterId);
+    });
+}
+
+void ChatScreen::InitHead() {
+    const SpriteRef art = Get<BundlesHandler>()->LoadAsset<Sprite>("chat_preview_image");
+    _head->Init(*_characterInfo, art, *_conversation);
+    _popupHelper->Init(*_characterInfo, art);
+    _newContentBadge->Init(*_characterInfo, ChatDataType::Any);
+    _charProgressController->Init(*_characterInfo);
+    const auto noteLevel = [this] { _sourceInfo.CharLevel = _charProgressController->ProgressValue(); };
+    noteLevel();
+    _conversation->ProgressHelper().OnUpdateProgress.Add(this, noteLevel);
+}
+
+void ChatScreen::InitMessages() {
+    _chatObjectsManager->Init({.Container = &_scrollController->ChatContainer(),
+                               .Screen = this,
+                               .History = &_conversation->History(),
+                               .Theme = _localThemeManager,
+                               .Photos = Game::PhotoAsyncLoaderCache()->Get(*_characterInfo),
+                               .Voices = Game::AudioAsyncLoaderCache()->Get(*_characterInfo)});
+    CharacterProgressHelper* progress = &_conversation->ProgressHelper();
+    _chatObjectsManager->OnEmojiAccepted.Add(progress, &CharacterProgressHelper::UpdateProgressOnEmojiAccepted);
+    _chatObjectsManager->OnAudioMessagePurchased.Add(progress,
+                                                     &CharacterProgressHelper::UpdateProgressOnAudioMessagePurchase);
+    _chatObjectsManager->OnPhotoUnblured.Add(progress, [this, progress](float) {
+        _commonRaycastBlocker->SetActive(true);
+        progress->UpdateProgressForOpenPhoto();
+    });
+    _chatObjectsManager->OnPhotoUblurAnimationCompleted.Add(this, [this] { _commonRaycastBlocker->SetActive(false); });
+
+    _scrollController->Init(*_chatObjectsManager, _conversation->History(), _conversation->Runner());
+    _scrollController->LoadLastMessages();
+    _scrollToEndController->Init(*_scrollController);
+}
+
+void ChatScreen::InitFoot() {
+    _bottomMenu->OnHeightChanged.Add(_scrollController.Get(), &ChatScrollController::SetLowerEdge);
+    _scrollController->OnScrollStateChanged.Add(
+        this, [this](ChatScrollState state) { _bottomMenu->SetBlock(state == ChatScrollState::ScrollToIndex); });
+    _sessionTransitionController =
+        MakeOwn<ChatSessionTransitionController>(*this, *_conversation, *_bottomMenu, *_popupHelper);
+    _blowAKissProgressBarController =
+        MakeOwn<BlowKissProgressBarController>(*_characterInfo, *_conversation, _bottomMenu->ProgressBar());
+}
+
+void ChatScreen::SetSelectThemeMode(bool isOn) {
+    _isSelectThemeMode = isOn;
+    _topUi->SetActive(!isOn);
+    _raycastBlocker->SetActive(isOn);
+    _themeSelector->SetActive(isOn);
+    _buttonsContainer->SetInteractable(!isOn);
+}
+
+void ChatScreen::OnThemeSelectorClosed() {
+    SetSelectThemeMode(false);
+    OpenCharacterProfile();
+    if (_openedInSelectThemeMode) CloseScreen();
+}
+
+void ChatScreen::OpenCharacterProfile() {
+    ProfileScreen::Show(*_characterInfo);
+}
+
+void ChatScreen::Quit() {
+    CloseScreen();
+    auto* hub = Game::ScreenManager()->FindScreen<MainScreen>();
+    if (hub && (!hub->CurrentTab() || hub->CurrentState() == MainScreen::State::Chats)) hub->ToChats();
 }
 
 void ChatScreen::CloseScreen() {
+    if (HasLeft()) return;
+    if (_conversation) _conversation->OnCloseScreen();
     if (_characterInfo) _characterInfo->Unload(ChatContentLoader::CharacterUsageReference);
     Super::CloseScreen();
+}
+
+void ChatScreen::OnDestroy() {
+    _blowAKissProgressBarController = {};
+    _sessionTransitionController = {};
+    _conversation = {};
+    if (_localThemeManager && Game::ChatThemeManager()) Game::ChatThemeManager()->Release(_characterId);
+    Super::OnDestroy();
+}
+
+ChatBottomMenu& ChatScreen::BottomMenu() const {
+    return *_bottomMenu;
+}
+
+ChatScrollController& ChatScreen::ScrollController() const {
+    return *_scrollController;
+}
+
+int ChatScreen::CurrentChapterNumber() const {
+    return _conversation ? _conversation->CurrentChapterNumber() : 0;
+}
+
+int ChatScreen::CurrentSessionNumber() const {
+    return _conversation ? _conversation->CurrentSessionNumber() : 0;
+}
+
+AnalyticsController::Parameters ChatScreen::GetAdditionalAnalyticParameters(std::string_view eventName) const {
+    if (eventName != "option_enter" && eventName != "option_select")
+        return AnalyticsForChatScreen::GetChatScreenParameters(CurrentChapterNumber());
+    return AnalyticsForChatScreen::GetChatScreenParametersForOptionEvent(CurrentChapterNumber(),
+                                                                         _charProgressController->ProgressValue(),
+                                                                         _conversation->Runner().CurrentSelectNumber());
+}
+
+void ChatScreen::AcceptChoice(const InkChoiceVO& choice) {
+    _conversation->Runner().AcceptChoice(choice);
+}
+
+void ChatScreen::AcceptChoice(const InkChoiceVO& choice, const MessageMetadata& metadata) {
+    _conversation->Runner().AcceptChoice(choice, metadata);
+}
+
+void ChatScreen::ShowSessionTransitionWidget(Action callback, Action beforeApplyBlowKiss,
+                                             std::function<Date()> blowKissNextTimeOnline) {
+    if (_isSelectThemeMode) return;
+    _sessionTransitionController->ShowSessionTransitionWidget(std::move(callback), beforeApplyBlowKiss,
+                                                              blowKissNextTimeOnline);
+}
+
+bool ChatScreen::IsNextSessionPaid() const {
+    return _sessionTransitionController->IsNextSessionPaid();
+}
+
+/// There are no dates yet: the story goes on behind them.
+bool ChatScreen::TryOfferCutscene(const MessageMetadata&) {
+    return false;
+}
+
+void ChatScreen::BlockInputForSeconds(float seconds) {
+    _inputBlocker->BlockForSeconds(seconds);
+}
+
+void ChatScreen::StartTrackTimePerMinute() {
+    _timeTracker->StartTrackTimePerMinute();
+}
+
+void ChatScreen::StopTrackTimePerMinute() {
+    _timeTracker->StopTrackTimePerMinute();
+}
+
+void ChatScreen::ShowOfflinePopup() {
+    _popupHelper->ShowOfflinePopup();
+}
+
+void ChatScreen::ShowChapterResetPopup(Action onAccepted) {
+    _popupHelper->ShowChapterResetPopup(std::move(onAccepted));
+}
+
+/// There is no page for the reward yet; it stays unclaimed until there is.
+void ChatScreen::ShowStoryCompletion() {
+    _bottomMenu->ShowStoryCompletedWidget(*_characterInfo);
+}
+
+void ChatScreen::ShowErrorAndClose() {
+    CloseScreen();
+    ChatPopupHelper::ShowErrorPopup();
+}
+
+void ChatScreen::OnStoryRestarted() {
+    _scrollController->Reset();
+    _bottomMenu->OptionButtons().HideOptionButtons();
+    _blowAKissProgressBarController->SetPercentageToZero();
 }

@@ -1,6 +1,6 @@
 #include "game/PopUps/UniversalPopUpView.h"
 
-#include "engine/Ui/LayoutElement.h"
+#include "game/Extensions/LabelExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Utils/Tirvo.h"
@@ -15,17 +15,6 @@ static void SetActive(const auto& part, bool isActive) {
     } else {
         part->SetActive(isActive);
     }
-}
-
-/// In the middle of a card, lines of about the same length look calmer than a last one with a single word.
-static void BalanceLines(Label& label) {
-    constexpr float widest = 888;
-    constexpr float step = 24;
-    const float height = label.PreferredHeight(widest);
-    float width = widest;
-    while (width > 400 && label.PreferredHeight(width - step) <= height)
-        width -= step;
-    label.GetObject().GetOrAdd<LayoutElement>().SetMost({width, -1});
 }
 
 UniversalPopUpView& UniversalPopUpView::Create(std::string_view subType) {
@@ -160,7 +149,7 @@ void UniversalPopUpView::SetHeaderText(std::string_view headerText) {
 void UniversalPopUpView::SetBodyText(std::string_view bodyText) {
     if (bodyText.empty()) return;
     _bodyText->SetText(bodyText);
-    BalanceLines(*_bodyText);
+    BalanceLines(*_bodyText, 888);
     SetActive(_bodyText, true);
 }
 

@@ -1,5 +1,7 @@
 #include "game/Utils/GameEmojiToUnicode.h"
 
+#include "engine/Assets/Sprites.h"
+#include "engine/Draw/Text/Markup.h"
 #include "game/Utils/Tirvo.h"
 
 #include <fmt/format.h>
@@ -151,4 +153,18 @@ std::optional<std::string_view> GameEmojiToUnicode::TryGetEmojiUnicodeByName(std
     if (found != emojiByName.end()) return found->second;
     Tirvo::LogError(fmt::format("Can't find emoji unicode by emoji name: [{}]", gameEmojiName), LogChannel);
     return std::nullopt;
+}
+
+static SpriteRef FindDrawing(std::string_view name) {
+    for (const char* folder : {"Emoji/", "Items/"})
+        if (const std::string path = folder + std::string(name); Sprites::Has(path)) return Sprites::Find(path);
+    return nullptr;
+}
+
+void GameEmojiToUnicode::ShowInTexts() {
+    Fonts::SetInlinePictures(FindDrawing);
+    StyledText::FindLettersForPicture = [](std::string_view name) {
+        const auto found = emojiByName.find(name);
+        return found == emojiByName.end() || FindDrawing(name) ? std::string_view() : found->second;
+    };
 }

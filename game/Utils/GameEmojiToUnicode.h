@@ -10,4 +10,6 @@ public:
 
     /// "gem" gives "💎". Nothing, and a line in the log, for an unknown name.
     static std::optional<std::string_view> TryGetEmojiUnicodeByName(std::string_view gameEmojiName);
+    /// From now on "<sprite name=wink>" in a text shows the game's own drawing, or else the emoji of the font.
+    static void ShowInTexts();
 };

@@ -224,6 +224,21 @@ StyledText StyledText::Read(std::string_view text, const TextStyle& style) {
         result.Bytes.push_back(static_cast<int>(byte));
     };
 
+    const auto addPicture = [&](std::string_view name, std::size_t byte) {
+        const std::string_view letters = FindLettersForPicture ? FindLettersForPicture(name) : "";
+        for (std::size_t next = 0; next < letters.size();) {
+            UChar32 letter;
+            U8_NEXT_OR_FFFD(letters.data(), next, letters.size(), letter);
+            add(static_cast<char32_t>(letter), byte);
+        }
+        if (!letters.empty()) return;
+        TextLook look = looks.Now();
+        look.Picture = name;
+        begin(look);
+        add(PictureLetter, byte);
+        begin(looks.Now());
+    };
+
     std::size_t at = 0;
     while (at < text.size()) {
         if (text[at] == '<' && style.Rich) {
@@ -231,11 +246,7 @@ StyledText StyledText::Read(std::string_view text, const TextStyle& style) {
             if (end != text.npos && text[at + end] == '>') {
                 const auto tag = ReadTag(text.substr(at + 1, end - 1));
                 if (tag && tag->Name == "sprite" && !tag->IsClosing) {
-                    TextLook look = looks.Now();
-                    look.Picture = tag->Value;
-                    begin(look);
-                    add(PictureLetter, at);
-                    begin(looks.Now());
+                    addPicture(tag->Value, at);
                     at += end + 1;
                     continue;
                 }

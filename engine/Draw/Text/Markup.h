@@ -33,6 +33,9 @@ struct StyledText {
 
     static constexpr char32_t PictureLetter = 0xFFFC;
 
+    /// The letters that stand for an inline picture which there isn't, such as an emoji of the font; or "".
+    static inline std::string_view (*FindLettersForPicture)(std::string_view name) = nullptr;
+
     /// Broken UTF-8 reads as "�". Tags are text when the style says so.
     static StyledText Read(std::string_view text, const TextStyle& style);
 };

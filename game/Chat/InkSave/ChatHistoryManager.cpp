@@ -111,7 +111,9 @@ void ChatHistoryManager::AddTransitionMarker(int sessionId, MessageSource source
     const SessionTransitionData* transition = FindSessionTransition(sessionId);
     if (!transition || !(transition->IsBlowKiss() || transition->IsPaidSessionPurchased())) return;
     const MessageType marker = transition->IsBlowKiss() ? MessageType::BlowKiss : MessageType::PaidSessionPurchased;
-    if (_messages.empty() || _messages.back().Type != marker) AddMessageToHistory(marker, source);
+    if (!_messages.empty() && _messages.back().Type == marker) return;
+    const bool wasWaitedFor = transition->type == SessionTransitionType::BlowKissTimeOut;
+    AddMessageToHistory({.Type = marker, .WasWaitedFor = wasWaitedFor}, source);
 }
 
 /// The numbers of sessions run on through all chapters, and a wait between two chapters may be noted in either.

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "engine/Ui/Caption.h"
+#include "engine/Ui/Ring.h"
+#include "game/UIElements/LocalizedTimer.h"
+
+class BlowKissOffer;
+
+/// The foot of a chat while she is away: how long it still takes, and what a kiss costs now.
+class BlowKissPopover : public Component {
+    COMPONENT(BlowKissPopover, Component, _face, _clockFillSlider, _localizedTimer, _charInactiveText, _actionText,
+              _freeButton, _liveOpsButton, _liveOpsPrice, _ticketsButton, _gemsButton, _watchAdButton, _portraitButton)
+
+public:
+    void Init(BlowKissOffer& offer);
+    void RefreshUI();
+
+protected:
+    void OnCreate() override;
+    void OnUpdate() override;
+
+private:
+    void ShowTexts(bool isFree, bool hasVideo);
+    void GoToBlowKissScreen();
+
+    Ref<Image> _face;
+    Ref<Ring> _clockFillSlider;
+    Ref<LocalizedTimer> _localizedTimer;
+    Ref<Label> _charInactiveText;
+    Ref<Label> _actionText;
+    Ref<Button> _freeButton;
+    Ref<Button> _liveOpsButton;
+    Ref<Caption> _liveOpsPrice;  ///< what it would have cost
+    Ref<Button> _ticketsButton;
+    Ref<Button> _gemsButton;
+    Ref<Button> _watchAdButton;
+    Ref<Button> _portraitButton;
+
+    Ref<BlowKissOffer> _offer;
+};

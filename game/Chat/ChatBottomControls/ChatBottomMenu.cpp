@@ -1,0 +1,107 @@
+#include "game/Chat/ChatBottomControls/ChatBottomMenu.h"
+
+#include "engine/Core/Clock.h"
+#include "engine/Ui/Arrival.h"
+#include "game/Chat/BlowAKissProgress/BlowKissProgressBar.h"
+#include "game/Chat/ChatBottomControls/BlowKissPopover.h"
+#include "game/Chat/ChatBottomControls/OptionButtonsController.h"
+#include "game/Chat/ChatBottomControls/PaidSessionWidget.h"
+#include "game/Chat/ChatBottomControls/PremiumCharacterAccessWidget.h"
+#include "game/Chat/ChatBottomControls/StoryCompletedWidget.h"
+#include "game/Chat/StoryScreen.h"
+
+#include <cmath>
+
+REGISTER_COMPONENT(ChatBottomMenu)
+
+using enum ChatBottomMenuType;
+
+void ChatBottomMenu::Init(StoryScreen& parentScreen) {
+    _parentScreen = &parentScreen;
+    _optionButtons->SetParentScreen(parentScreen);
+    _optionButtons->OnButtonsShown.Add(this, [this] { _hasAnswers = true, ShowPlaceholder(); });
+    _optionButtons->OnButtonsHidden.Add(this, [this] { _hasAnswers = false, ShowPlaceholder(); });
+    SetActiveBottomMenuType(None, ChatState::Online);
+}
+
+void ChatBottomMenu::SetActiveBottomMenuType(ChatBottomMenuType type, ChatState chatState) {
+    if (std::exchange(_type, type) != type) Arrival::Begin(*_content);
+    _chatState = chatState;
+    _blowKissPopover->GetObject().SetActive(type == BlowKiss);
+    _startCutsceneButton->SetActive(type == Cutscene);
+    _paidSessionWidget->GetObject().SetActive(type == PaidSession);
+    _premiumCharacterAccessWidget->GetObject().SetActive(type == PremiumCharacterAccess);
+    _storyCompletedWidget->GetObject().SetActive(type == StoryCompleted);
+    _progressBar->GetObject().SetActive(chatState != ChatState::Offline && type != StoryCompleted);
+    if (type == None) _optionButtons->HideOptionButtons();
+    ShowPlaceholder();
+}
+
+/// Where nothing more will come, nobody is asked for a moment.
+void ChatBottomMenu::ShowPlaceholder() {
+    const bool isTalking = _type == OptionsButton || _type == None;
+    const bool isOver = _chatState == ChatState::Offline || _chatState == ChatState::Completed;
+    _optionButtons->GetObject().SetActive(isTalking && _hasAnswers);
+    _disabledButton->SetActive(isTalking && !_hasAnswers && !isOver);
+}
+
+void ChatBottomMenu::SetupOptionButtons(const std::vector<InkChoiceVO>& options,
+                                        const std::set<std::string>& paidChoices) {
+    SetActiveBottomMenuType(OptionsButton, ChatState::Online);
+    _optionButtons->SetupOptionButtons(options, paidChoices);
+}
+
+void ChatBottomMenu::SetUpSingleOptionChoice(const InkChoiceVO& choice, const MessageMetadata& metadata) {
+    SetActiveBottomMenuType(OptionsButton, ChatState::Online);
+    _optionButtons->SetUpSingleOptionChoice(choice, metadata);
+}
+
+void ChatBottomMenu::SetGoldenTicketPurchased() {
+    _optionButtons->SetGoldenTicketPurchased();
+    _blowKissPopover->RefreshUI();
+}
+
+void ChatBottomMenu::ShowPaidSessionWidget(int price, int nextSessionId, std::function<void()> onPurchased) {
+    SetActiveBottomMenuType(PaidSession, ChatState::Online);
+    _paidSessionWidget->Init(price, nextSessionId, *_parentScreen, std::move(onPurchased));
+}
+
+void ChatBottomMenu::ShowPremiumCharactersAccessWidget(std::function<void()> onPressed) {
+    SetActiveBottomMenuType(PremiumCharacterAccess, ChatState::Online);
+    _premiumCharacterAccessWidget->Init(_parentScreen->CharacterInfo(), std::move(onPressed));
+}
+
+void ChatBottomMenu::ShowStoryCompletedWidget(CharacterInfo& characterInfo) {
+    SetActiveBottomMenuType(StoryCompleted, ChatState::Online);
+    _storyCompletedWidget->Init(characterInfo);
+}
+
+void ChatBottomMenu::InitBlowAKiss(BlowKissOffer& offer) {
+    _blowKissPopover->Init(offer);
+}
+
+void ChatBottomMenu::SetBlock(bool block) {
+    _blockCount = std::max(0, _blockCount + (block ? 1 : -1));
+    _content->GetOrAdd<CanvasGroup>().SetInteractable(_blockCount == 0);
+}
+
+OptionButtonsController& ChatBottomMenu::OptionButtons() const {
+    return *_optionButtons;
+}
+
+BlowKissProgressBar& ChatBottomMenu::ProgressBar() const {
+    return *_progressBar;
+}
+
+void ChatBottomMenu::OnLateUpdate() {
+    if (!_parentScreen) return;
+    const double now = Clock::SinceStart();
+    const std::optional<double> last = std::exchange(_last, now);
+    const float wanted = Layout::PreferredHeight(*_content, _content->Place().Size().X);
+    float height = Place().Size().Y;
+    if (last && height == wanted) return;
+    height = last ? _follower.Step(height, wanted, _glideSeconds, static_cast<float>(now - *last)) : wanted;
+    if (std::abs(height - wanted) < 0.25f) height = wanted, _follower = {};
+    Place().SetHeight(height);
+    OnHeightChanged(height);
+}

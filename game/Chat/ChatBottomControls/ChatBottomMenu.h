@@ -1,0 +1,69 @@
+#pragma once
+
+#include "engine/Motion/Ease.h"
+#include "engine/Ui/CanvasGroup.h"
+#include "game/Chat/IChatBottomMenu.h"
+
+class BlowKissOffer;
+class BlowKissPopover;
+class BlowKissProgressBar;
+class CharacterInfo;
+class OptionButtonsController;
+class PaidSessionWidget;
+class PremiumCharacterAccessWidget;
+class StoryCompletedWidget;
+class StoryScreen;
+
+/// The foot of a chat. One thing stands in it at a time: the answers, the way to the next talk, a date, or the end.
+/// It glides to the height which that needs.
+class ChatBottomMenu : public Component, public IChatBottomMenu {
+    COMPONENT(ChatBottomMenu, Component, _content, _progressBar, _disabledButton, _optionButtons, _blowKissPopover,
+              _startCutsceneButton, _paidSessionWidget, _premiumCharacterAccessWidget, _storyCompletedWidget,
+              _glideSeconds)
+
+public:
+    Event<float> OnHeightChanged;
+
+    void Init(StoryScreen& parentScreen);
+
+    ChatBottomMenuType Type() const { return _type; }
+    void SetActiveBottomMenuType(ChatBottomMenuType type, ChatState chatState) override;
+    void SetupOptionButtons(const std::vector<InkChoiceVO>& options, const std::set<std::string>& paidChoices) override;
+    void SetUpSingleOptionChoice(const InkChoiceVO& choice, const MessageMetadata& metadata) override;
+    void SetGoldenTicketPurchased() override;
+    void ShowPaidSessionWidget(int price, int nextSessionId, std::function<void()> onPurchased);
+    void ShowPremiumCharactersAccessWidget(std::function<void()> onPressed);
+    void ShowStoryCompletedWidget(CharacterInfo& characterInfo);
+    /// Only prepares the kiss; it shows with its type.
+    void InitBlowAKiss(BlowKissOffer& offer);
+    /// Its controls take no taps until every block has been taken back.
+    void SetBlock(bool block);
+
+    OptionButtonsController& OptionButtons() const;
+    BlowKissProgressBar& ProgressBar() const;
+
+protected:
+    void OnLateUpdate() override;
+
+private:
+    void ShowPlaceholder();
+
+    Ref<Object> _content;
+    Ref<BlowKissProgressBar> _progressBar;
+    Ref<Object> _disabledButton;  ///< stands in for the answers while she writes
+    Ref<OptionButtonsController> _optionButtons;
+    Ref<BlowKissPopover> _blowKissPopover;
+    Ref<Object> _startCutsceneButton;
+    Ref<PaidSessionWidget> _paidSessionWidget;
+    Ref<PremiumCharacterAccessWidget> _premiumCharacterAccessWidget;
+    Ref<StoryCompletedWidget> _storyCompletedWidget;
+    float _glideSeconds = 0.08f;
+
+    Ref<StoryScreen> _parentScreen;
+    ChatBottomMenuType _type = ChatBottomMenuType::None;
+    ChatState _chatState = ChatState::Online;
+    int _blockCount = 0;
+    bool _hasAnswers = false;
+    Follower _follower;
+    std::optional<double> _last;  ///< nothing before its first frame
+};

@@ -1,0 +1,90 @@
+#include "game/Chat/ChatBottomControls/ChatOptionButton.h"
+
+#include "engine/Ui/Button.h"
+#include "engine/Ui/LayoutElement.h"
+#include "game/Ads/AdManager.h"
+#include "game/Extensions/LabelExtensions.h"
+#include "game/Extensions/StringExtensions.h"
+#include "game/Game.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+
+#include <fmt/format.h>
+
+REGISTER_COMPONENT(ChatOptionButton)
+
+void ChatOptionButton::OnCreate() {
+    Get<Button>()->OnClick.Add(this, [this] { OnClick(*this); });
+}
+
+/// A sale whose numbers are missing is no sale.
+float ChatOptionButton::GetDiscount() {
+    const char* sale = GameEventIds::PaidInteractivesLiveOpsSale;
+    if (!Game::EventManager()->IsEventActualNow(sale)) return 0;
+    const auto* config = Game::EventManager()->TryGetEventConfig(sale);
+    return config ? Clamp01(config->Discount) : 0;
+}
+
+void ChatOptionButton::Init(InkChoiceVO choice, MessageMetadata metadata, bool smallButton, std::string optionType) {
+    _choice = std::move(choice);
+    _metadata = std::move(metadata);
+    _optionType = std::move(optionType);
+    _isSmall = smallButton;
+    _normalizedDiscount = _choice.price >= 1 ? GetDiscount() : 0;
+    _text->SetText(Trim(_choice.answer));
+    SetSize();
+    OnButtonInitialized();
+}
+
+void ChatOptionButton::SetPrice(int price) {
+    const float discount = GetDiscount();
+    _isPriced = true;
+    _isOnSale = discount > 0;
+    _price = price;
+    if (_isOnSale) {
+        const General::Discount sale = General::GetDiscount(discount, price);
+        _price = sale.Value;
+        _discountBadge->SetText(fmt::format("-{:g}%", sale.Percent));
+    }
+    _paidGemsGroup->SetText(fmt::format("{}", _price));
+    _paidWithAds = Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::PremiumOption);
+    ShowPayMode();
+}
+
+void ChatOptionButton::WipePayMode() {
+    _price = 0;
+    _isPriced = _isOnSale = _paidWithAds = false;
+    ShowPayMode();
+}
+
+void ChatOptionButton::SetGoldenTicketPurchased() {
+    _hasPurchasedGoldenTicket = true;
+    ShowPayMode();
+    if (IsWorking()) SetSize();
+}
+
+void ChatOptionButton::ShowPayMode() {
+    const bool isGolden = _isPriced && _hasPurchasedGoldenTicket;
+    const bool isForVideo = _isPriced && !isGolden && _paidWithAds;
+    const bool isForGems = _isPriced && !isGolden && !_paidWithAds;
+    _regularGroup->SetActive(!_isPriced);
+    _paidGroup->SetActive(isGolden || isForGems);
+    _videoPlate->SetActive(isForVideo);
+    _paidGemsGroup->GetObject().SetActive(isForGems);
+    _paidVideoGroup->SetActive(isForVideo);
+    _freeGroup->SetActive(isGolden);
+    _discountBadge->GetObject().SetActive(isForGems && _isOnSale);
+    _text->SetColor(_isPriced ? _paidInk : _regularInk);
+    OnPriceChanged();
+}
+
+/// An answer is never cut: one that is too long for a line breaks into lines of about the same length.
+void ChatOptionButton::SetSize() {
+    const Row& row = *Get<Row>();
+    float room = GetObject().Parent()->Place().Size().X - row.Padding().X - row.Padding().Z;
+    for (const Object* mark : {&_paidGemsGroup->GetObject(), _paidVideoGroup.Get(), _freeGroup.Get()})
+        if (mark->IsActive()) room -= Layout::PreferredWidth(*mark) + row.Spacing();
+    _text->SetFont(_oneLineFont);
+    if (_text->PreferredWidth() > room) _text->SetFont(_longFont);
+    BalanceLines(*_text, room);
+    Get<LayoutElement>()->SetLeast({-1, _isSmall ? _minSizeSmall : _minSize});
+}

@@ -1,0 +1,71 @@
+#pragma once
+
+#include "engine/Ui/Caption.h"
+#include "engine/Ui/Plate.h"
+#include "game/Chat/InkTags/MessageMetadata.h"
+#include "game/Chat/Parsing/InkChoiceVO.h"
+
+/// One answer on offer: free, for gems, for a video, or made free by a golden ticket. How it is paid is fixed when it
+/// appears.
+class ChatOptionButton : public Component {
+    COMPONENT(ChatOptionButton, Component, _text, _regularGroup, _paidGroup, _videoPlate, _paidGemsGroup,
+              _paidVideoGroup, _freeGroup, _discountBadge, _regularInk, _paidInk, _oneLineFont, _longFont, _minSize,
+              _minSizeSmall)
+
+public:
+    Event<ChatOptionButton&> OnClick;
+    Event<> OnPriceChanged;
+    Event<> OnButtonInitialized;
+
+    /// After `SetPrice`, where there is one. Small ones stand where there are more than two.
+    void Init(InkChoiceVO choice, MessageMetadata metadata, bool smallButton, std::string optionType);
+    /// Before any discount.
+    void SetPrice(int price);
+    /// Free again.
+    void WipePayMode();
+    void SetGoldenTicketPurchased();
+
+    const InkChoiceVO& Choice() const { return _choice; }
+    const MessageMetadata& Metadata() const { return _metadata; }
+    /// "free", or the key of the price.
+    const std::string& OptionType() const { return _optionType; }
+    /// What has to be paid; 0 is free.
+    int Price() const { return _price; }
+    bool PaidWithAds() const { return _paidWithAds; }
+    /// Of the sale that ran when it appeared: 0.3 is 30 %.
+    float NormalizedDiscount() const { return _normalizedDiscount; }
+
+protected:
+    void OnCreate() override;
+
+private:
+    static float GetDiscount();
+    void ShowPayMode();
+    void SetSize();
+
+    Ref<Label> _text;
+    Ref<Object> _regularGroup;
+    Ref<Object> _paidGroup;
+    Ref<Object> _videoPlate;
+    Ref<Caption> _paidGemsGroup;
+    Ref<Object> _paidVideoGroup;
+    Ref<Object> _freeGroup;
+    Ref<Caption> _discountBadge;
+    Color _regularInk;
+    Color _paidInk;
+    TextStyle _oneLineFont;
+    TextStyle _longFont;
+    float _minSize = 228;
+    float _minSizeSmall = 168;
+
+    InkChoiceVO _choice;
+    MessageMetadata _metadata;
+    std::string _optionType;
+    int _price = 0;
+    float _normalizedDiscount = 0;
+    bool _isPriced = false;
+    bool _isOnSale = false;
+    bool _isSmall = false;
+    bool _paidWithAds = false;
+    bool _hasPurchasedGoldenTicket = false;
+};

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "engine/Ui/Image.h"
+#include "engine/Ui/Label.h"
+
+class CharacterInfo;
+class ChatConversation;
+
+/// Who is at the other end of a chat, and whether she is there, typing, or away.
+class ChatHead : public Component {
+    COMPONENT(ChatHead, Component, _face, _nameText, _status, _onlineDot, _typeIcon, _goldenTicketIcon, _presentColor,
+              _absentColor)
+
+public:
+    void Init(CharacterInfo& character, SpriteRef art, ChatConversation& conversation);
+
+protected:
+    void OnLateUpdate() override;
+
+private:
+    std::string_view StatusKey() const;
+    void ShowGoldenTicket();
+
+    Ref<Image> _face;
+    Ref<Label> _nameText;
+    Ref<Label> _status;
+    Ref<Object> _onlineDot;
+    Ref<Image> _typeIcon;
+    Ref<Object> _goldenTicketIcon;
+    Color _presentColor;
+    Color _absentColor;
+
+    std::string _characterId;
+    Ref<ChatConversation> _conversation;
+    std::string_view _shownKey;
+    double _typingUntil = 0;
+};

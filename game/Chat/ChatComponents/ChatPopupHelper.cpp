@@ -1,0 +1,71 @@
+#include "game/Chat/ChatComponents/ChatPopupHelper.h"
+
+#include "game/Chat/ChatBottomControls/ChatBottomMenu.h"
+#include "game/Chat/ChatComponents/ChatInputBlocker.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/DataClasses/ChatSettings.h"
+#include "game/Game.h"
+#include "game/Managers/ChatsContinuationController.h"
+#include "game/Managers/ChatsManager.h"
+#include "game/Managers/LanguageChangeProposalManager.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/PopUps/BlowAKissTutorPopup.h"
+#include "game/PopUps/ChatWentOfflinePopup/CharWentOfflinePopup.h"
+#include "game/PopUps/LanguageChangeProposalPopup.h"
+#include "game/PopUps/UniversalPopUpView.h"
+
+REGISTER_COMPONENT(ChatPopupHelper)
+
+void ChatPopupHelper::Init(CharacterInfo& characterInfo, SpriteRef characterArt) {
+    _characterInfo = &characterInfo;
+    _characterArt = std::move(characterArt);
+}
+
+void ChatPopupHelper::ShowErrorPopup() {
+    UniversalPopUpView::Create(UniversalPopUpView::ChatErrorPopup)
+        .ShowErrorPopup(Localize("error_desc"), Localize("popup_OK_button"), {}, Localize("error_title"));
+}
+
+void ChatPopupHelper::ShowChapterResetPopup(std::function<void()> onAccept) {
+    auto& popup = UniversalPopUpView::Create(UniversalPopUpView::ChapterResetPopup);
+    popup.ShowImageMessagePopup(_characterArt, Localize("chat_update_reset"), UniversalPopUpView::ButtonType::YesLong,
+                                Localize("popup_OK_button"), {}, _characterInfo->CharName);
+    // However it closes, the story must go on.
+    if (onAccept) popup.OnClose.Add(this, std::move(onAccept));
+}
+
+void ChatPopupHelper::ShowBlowAKissTutorial(std::function<bool()> isStillAway) {
+    StopRoutines();
+    Run(ShowAfterPause([this, isStillAway] {
+        if (!isStillAway()) return;
+        BlowAKissTutorPopup::Show(_characterArt, *_characterInfo);
+        _chatBottomMenu->SetActiveBottomMenuType(ChatBottomMenuType::BlowKiss, ChatState::Online);
+    }));
+}
+
+/// The popup itself keeps fingers off the chat, so one that has to wait for its turn leaves nothing blocked.
+void ChatPopupHelper::ShowOfflinePopup() {
+    Run(ShowAfterPause([this] {
+        if (auto* popup = Game::ScreenManager()->CreateScreen<CharWentOfflinePopup>())
+            popup->ShowCharWentOfflinePopup(_characterArt, *_characterInfo);
+    }));
+}
+
+Routine ChatPopupHelper::ShowAfterPause(std::function<void()> show) {
+    const float seconds = ChatSettings::Current().DelayBeforeOfflinePopup;
+    _chatInputBlocker->BlockForSeconds(seconds);
+    co_await Wait::Seconds(seconds);
+    // She may have gone while the player was in the store, or on her page.
+    const BaseScreen& chat = *FindAbove<BaseScreen>();
+    while (chat.IsSleeping())
+        co_await Wait::Frame();
+    show();
+}
+
+void ChatPopupHelper::ProposeEnglishIfStoryGoesOnThere(const CharacterInfo& characterInfo) {
+    if (!Game::LanguageChangeProposalManager()->IsPossibleToShowOnCurrentLanguage()) return;
+    if (!Game::ChatsManager()->ChatContinuationController().IsNextStoryChapterAvailableInEnglish(characterInfo)) return;
+    if (auto* popup = Game::ScreenManager()->CreateScreen<LanguageChangeProposalPopup>())
+        popup->SetType(LanguageChangeProposalPopup::PopupType::Story);
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "engine/Core/Date.h"
+#include "engine/Scene/Object.h"
+
+/// Counts the minutes that the player spends in a talk, for quests and achievements.
+class ChatTimeTracker : public Component {
+    COMPONENT(ChatTimeTracker, Component)
+
+public:
+    void Init();
+    void StartTrackTimePerMinute();
+    void StopTrackTimePerMinute();
+
+private:
+    Routine TrackTimePerMinute();
+
+    RoutineRef _timeTrackingRoutine;
+    Date _timeUtcCachedPerMinute;  ///< when a minute was counted last
+};

@@ -1,0 +1,40 @@
+#include "game/Chat/ChatObjects/ChatObject.h"
+
+#include "engine/Ui/Layout.h"
+#include "game/Chat/ChatObjects/ChatEmoji.h"
+
+REGISTER_COMPONENT(ChatObject)
+
+/// It grows out of the speaker's corner.
+void ChatObject::OnCreate() {
+    Place().SetPivot({static_cast<float>(_side) / 2, 0});
+}
+
+float ChatObject::Overhang() const {
+    return _emoji ? _emoji->Overhang() : 0;
+}
+
+void ChatObject::TriggerAppearAnimation(bool isNew) {
+    if (!isNew) return StandStill(GetObject());
+    SpringIn(GetObject(), 0.82f);
+}
+
+void ChatObject::AddEmoji(ChatEmoji& emoji, std::function<void()> releaseEmojiCallback) {
+    ReleaseEmoji();
+    _emoji = &emoji;
+    _releaseEmojiCallback = std::move(releaseEmojiCallback);
+    Layout::Mark(GetObject());
+}
+
+void ChatObject::ReleaseEmoji() {
+    if (!_releaseEmojiCallback) return;
+    _emoji = nullptr;
+    std::exchange(_releaseEmojiCallback, nullptr)();
+    Layout::Mark(GetObject());
+}
+
+void ChatObject::Release() {
+    ReleaseEmoji();
+    Seated.reset();
+    if (const auto release = std::exchange(_releaseCallback, nullptr)) release();
+}

@@ -1,0 +1,76 @@
+#include "game/Chat/ChatSessionTransition/BlowKissController.h"
+
+#include "game/Analytics/AnalyticsForChatScreen.h"
+#include "game/Chat/ChatBottomControls/ChatBottomMenu.h"
+#include "game/Chat/ChatComponents/ChatPopupHelper.h"
+#include "game/Chat/ChatConversation.h"
+#include "game/Chat/StoryScreen.h"
+#include "game/DataClasses/ChatBalance.h"
+#include "game/Game.h"
+#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Notifications/NotificationManager.h"
+#include "game/Player/Player.h"
+#include "game/Utils/Tirvo.h"
+
+#include <fmt/format.h>
+
+bool BlowKissController::IsBlowKissFree(int currentSessionNumber) {
+    const BlowKissConfig& config = BlowKissConfig::Current();
+    switch (config.freeBlowKissType) {
+        case FreeBlowKissType::OneCharacter:
+            return !Game::Player()->FreeBlowAKissUsed();
+        case FreeBlowKissType::AllCharacters:
+            return config.freeBlowKissMaxSession >= currentSessionNumber;
+    }
+    Tirvo::LogError(fmt::format("Unknown freeBlowKissType = {}", static_cast<int>(config.freeBlowKissType)),
+                    LogChannel);
+    return false;
+}
+
+void BlowKissController::Show(Date nextOnlineDate) {
+    if (nextOnlineDate == Date{}) nextOnlineDate = _chat.History().NextOnlineDate();
+    // The balance only says whether kisses cost anything; how much, the time decides.
+    const ChatBalance& balance = ChatBalance::Current();
+    const BlowKissPrice listed{balance.GetIntValue(ChatBalance::BlowAKissKey),
+                               balance.GetIntValue(ChatBalance::BlowAKissTicketsKey)};
+    const bool isPriced = !IsBlowKissFree(_chat.CurrentSessionNumber()) && !listed.IsFree();
+    _offer = MakeOwn<BlowKissOffer>(_screen, isPriced, _chat.History().StartInactiveDate(), nextOnlineDate);
+    _offer->OnSent.Add(this, &BlowKissController::ContinueStoryOnBlowKissPurchase);
+    _offer->OnTimerExpired.Add(this, &BlowKissController::ContinueStoryOnTimerExpired);
+    _offer->OnTimeReduced.Add(this, &BlowKissController::ReduceTimer);
+    _chatBottomMenu.InitBlowAKiss(*_offer);
+
+    if (!Game::Player()->BlowAKissTutorCompleted())
+        return _chatPopupHelper.ShowBlowAKissTutorial([this] { return _chat.GetChatState() == ChatState::Inactive; });
+    _chatBottomMenu.SetActiveBottomMenuType(ChatBottomMenuType::BlowKiss, ChatState::Online);
+    if (Game::NotificationManager())
+        Game::NotificationManager()->ShowPushNotificationsPopupIfNeed(PushPopupSource::BlowKiss).Forget();
+}
+
+void BlowKissController::ContinueStoryOnBlowKissPurchase(BlowKissPurchaseType type,
+                                                         std::optional<CurrencyType> currency) {
+    const auto report = [this](auto how) {
+        AnalyticsForChatScreen::SendAnalyticsBlowKissUsed(_screen.CharacterInfo(), _chat.CurrentChapterNumber(),
+                                                          _chat.CurrentSessionNumber(), how);
+    };
+    if (currency) {
+        report(*currency);
+    } else {
+        report(type == BlowKissPurchaseType::LiveOps        ? "free_blow_kiss_live_ops"
+               : type == BlowKissPurchaseType::GoldenTicket ? "blow_kiss_golden_ticket"
+                                                            : "free");
+    }
+    OnBlowKissEnded(SessionTransitionType::BlowKissPurchased);
+}
+
+void BlowKissController::ContinueStoryOnTimerExpired(bool isFreeByRewardedVideo) {
+    AnalyticsForChatScreen::SendAnalyticsBlowKissUsed(
+        _screen.CharacterInfo(), _chat.CurrentChapterNumber(), _chat.CurrentSessionNumber(),
+        isFreeByRewardedVideo ? "free_blow_kiss_ads_rewarded_video" : "free");
+    OnBlowKissEnded(SessionTransitionType::BlowKissTimeOut);
+}
+
+void BlowKissController::ReduceTimer(Date newOnlineDate) {
+    Game::ChatsManager()->SetCharacterOnlineTime(_screen.CharacterInfo(), newOnlineDate);
+    Game::Instance()->SaveAllToStorage();
+}

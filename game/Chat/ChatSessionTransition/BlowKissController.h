@@ -1,0 +1,36 @@
+#pragma once
+
+#include "game/Chat/ChatSessionTransition/BlowKissOffer.h"
+#include "game/Chat/InkSave/SessionTransitionData.h"
+
+class ChatBottomMenu;
+class ChatConversation;
+class ChatPopupHelper;
+
+/// Offers the kiss when a talk has ended, and tells how the wait came to its end.
+class BlowKissController : public Referable {
+public:
+    static constexpr const char* LogChannel = "BlowKissController";
+
+    BlowKissController(StoryScreen& screen, ChatConversation& chat, ChatBottomMenu& bottomMenu,
+                       ChatPopupHelper& popupHelper)
+        : _screen(screen), _chat(chat), _chatBottomMenu(bottomMenu), _chatPopupHelper(popupHelper) {}
+
+    Event<SessionTransitionType> OnBlowKissEnded;
+
+    /// Without a date, it is the one that the history has.
+    void Show(Date nextOnlineDate);
+    /// After the talk with this number.
+    static bool IsBlowKissFree(int currentSessionNumber);
+
+private:
+    void ContinueStoryOnBlowKissPurchase(BlowKissPurchaseType type, std::optional<CurrencyType> currency);
+    void ContinueStoryOnTimerExpired(bool isFreeByRewardedVideo);
+    void ReduceTimer(Date newOnlineDate);
+
+    StoryScreen& _screen;
+    ChatConversation& _chat;
+    ChatBottomMenu& _chatBottomMenu;
+    ChatPopupHelper& _chatPopupHelper;
+    Own<BlowKissOffer> _offer;
+};

@@ -1,0 +1,108 @@
+#include "game/Chat/ChatSessionTransition/BlowKissOffer.h"
+
+#include "game/Ads/AdManager.h"
+#include "game/Chat/StoryScreen.h"
+#include "game/Currencies/CountersManager.h"
+#include "game/Currencies/CurrenciesManager.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Game.h"
+#include "game/Managers/ChatsManager.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Player/Player.h"
+
+BlowKissOffer::BlowKissOffer(StoryScreen& screen, bool isPriced, Date inactiveStartTime, Date nextOnlineTime)
+    : _screen(&screen),
+      _isPriced(isPriced),
+      _isFreeLiveOpsNow(Game::EventManager()->IsEventActualNow(GameEventIds::FreeBlowKissLiveOps)),
+      _nextOnlineTime(nextOnlineTime),
+      _wholeWait(inactiveStartTime == Date{} ? TimeLeft() : nextOnlineTime - inactiveStartTime) {}
+
+CharacterInfo& BlowKissOffer::Character() const {
+    return _screen->CharacterInfo();
+}
+
+TimeSpan BlowKissOffer::TimeLeft() const {
+    return std::max(_nextOnlineTime - Game::TimeManager()->Now(), TimeSpan{});
+}
+
+float BlowKissOffer::PartLeft() const {
+    if (_wholeWait <= TimeSpan{}) return 0;
+    return Clamp01(static_cast<float>(TimeLeft().TotalSeconds() / _wholeWait.TotalSeconds()));
+}
+
+bool BlowKissOffer::HasGoldenTicket() const {
+    return Game::ChatsManager()->IsGoldenTicketPurchased(Character());
+}
+
+BlowKissPrice BlowKissOffer::Price() const {
+    if (!_isPriced || HasGoldenTicket()) return {};
+    return BlowKissConfig::Current().PriceFor(static_cast<float>(TimeLeft().TotalSeconds()));
+}
+
+CurrencyType BlowKissOffer::PreferredCurrency() const {
+    const int tickets = Price().Tickets;
+    const bool hasEnough = Game::CurrenciesManager()->GetAmount(CurrencyType::BlowAKissTickets) >= tickets;
+    return tickets >= 1 && hasEnough ? CurrencyType::BlowAKissTickets : CurrencyType::Gems;
+}
+
+int BlowKissOffer::MinutesForVideo() const {
+    const int minutes = BlowKissConfig::Current().blowKissTimerReductionForAdInMinutes;
+    return minutes >= 1 && Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::BlowAKiss) ? minutes : 0;
+}
+
+void BlowKissOffer::Send(CurrencyType currency) {
+    if (_isOver || TimeLeft() == TimeSpan{}) return;
+    auto type = BlowKissPurchaseType::Purchased;
+    if (Price().IsFree()) {
+        type = HasGoldenTicket() ? BlowKissPurchaseType::GoldenTicket : BlowKissPurchaseType::Free;
+        Game::Player()->SetFreeBlowAKissUsed(true);
+    } else if (_isFreeLiveOpsNow) {
+        type = BlowKissPurchaseType::LiveOps;
+    } else if (!TryPay(currency)) {
+        return;
+    }
+    _isOver = true;
+    Game::ChatsManager()->RegisterChatAction(ChatActionType::BlowKissSent);
+    OnSent(type, type == BlowKissPurchaseType::Purchased ? std::optional(currency) : std::nullopt);
+}
+
+bool BlowKissOffer::TryPay(CurrencyType currency) const {
+    const BlowKissPrice price = Price();
+    PurchaseSourceInfo source = _screen->SourceInfo();
+    source.Type = "blow_kiss";
+    if (currency == CurrencyType::Gems) {
+        if (!Game::Player()->TryPurchaseWithGems(price.Gems, GemsSpentReason::BlowKiss, source, _screen.Get()))
+            return false;
+        Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
+        return true;
+    }
+    const auto parameters = AnalyticsController::CreateCharacterEventParameters(
+        Character(), {{"type", "base"},
+                      {"price", price.Tickets},
+                      {"purchased_session_number", Game::ChatsManager()->GetCurrentSessionNumber(Character())}});
+    return Game::CurrenciesManager()->TrySpend(currency, price.Tickets, source.Source, parameters, true, source);
+}
+
+void BlowKissOffer::WatchAd() {
+    const int minutes = MinutesForVideo();
+    if (_isOver || minutes == 0) return;
+    const auto onEnd = [self = Ref(this), minutes](AdvertisementResult result) {
+        if (self && result == AdvertisementResult::Success) self->ReduceTimer(minutes);
+    };
+    Game::AdManager()->ShowRewardedVideo(AdPlacements::BlowAKiss, onEnd, true);
+}
+
+void BlowKissOffer::ReduceTimer(int minutes) {
+    if (_isOver || TimeLeft() == TimeSpan{}) return;
+    Game::ChatsManager()->RegisterChatAction(ChatActionType::BlowKissReduced);
+    _nextOnlineTime = std::max(_nextOnlineTime - TimeSpan::Minutes(minutes), Game::TimeManager()->Now());
+    OnTimeReduced(_nextOnlineTime);
+    ExpireIfDue(true);
+}
+
+void BlowKissOffer::ExpireIfDue(bool isByVideo) {
+    if (_isOver || TimeLeft() > TimeSpan{}) return;
+    _isOver = true;
+    OnTimerExpired(isByVideo);
+}

@@ -1,0 +1,58 @@
+#pragma once
+
+#include "engine/Core/Date.h"
+#include "engine/Core/Event.h"
+#include "game/Chat/ChatSessionTransition/BlowKissConfig.h"
+#include "game/Currencies/CurrencyType.h"
+
+#include <optional>
+
+class CharacterInfo;
+class StoryScreen;
+
+/// One wait between two talks, and the kiss that ends it early. The foot of the chat and the page of the kiss both show
+/// it. It ends once, in one way.
+class BlowKissOffer : public Referable {
+public:
+    /// Both dates are local ones.
+    BlowKissOffer(StoryScreen& screen, bool isPriced, Date inactiveStartTime, Date nextOnlineTime);
+
+    /// With the currency, where it was paid for.
+    Event<BlowKissPurchaseType, std::optional<CurrencyType>> OnSent;
+    /// Whether a video has taken the last minutes.
+    Event<bool> OnTimerExpired;
+    Event<Date> OnTimeReduced;
+
+    CharacterInfo& Character() const;
+    bool IsOver() const { return _isOver; }
+    TimeSpan TimeLeft() const;
+    /// Of the whole wait, from 1 to 0.
+    float PartLeft() const;
+
+    /// Sinks with every second. Nothing for a free one, and with her golden ticket.
+    BlowKissPrice Price() const;
+    /// An event makes a present of it, whatever its price is.
+    bool IsFreeLiveOpsNow() const { return _isFreeLiveOpsNow; }
+    /// Tickets when the player has enough of them, else gems.
+    CurrencyType PreferredCurrency() const;
+    /// 0 while there is no video.
+    int MinutesForVideo() const;
+
+    /// Pays in this currency, if there is anything to pay. With too little the store offers more, and the wait goes on.
+    void Send(CurrencyType currency);
+    void WatchAd();
+    void ExpireIfDue() { ExpireIfDue(false); }
+
+private:
+    bool HasGoldenTicket() const;
+    bool TryPay(CurrencyType currency) const;
+    void ReduceTimer(int minutes);
+    void ExpireIfDue(bool isByVideo);
+
+    Ref<StoryScreen> _screen;
+    bool _isPriced;
+    bool _isFreeLiveOpsNow;
+    Date _nextOnlineTime;
+    TimeSpan _wholeWait;
+    bool _isOver = false;
+};

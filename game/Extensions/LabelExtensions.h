@@ -1,0 +1,7 @@
+#pragma once
+
+class Label;
+
+/// Narrows a text as far as that costs no further line. In the middle of a card or a button, lines of about the same
+/// length look calmer than a last one with a single word.
+void BalanceLines(Label& label, float widest);

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "engine/Ui/Image.h"
+#include "engine/Ui/Label.h"
+#include "game/Screens/PopupScreen.h"
+
+class CharacterInfo;
+
+/// Her story has no more chapters for now. Offers those who are there to talk to, or else the deck.
+class CharWentOfflinePopup : public PopupScreen {
+    COMPONENT(CharWentOfflinePopup, PopupScreen, _avatar, _headerText, _bodyText, _iconReference,
+              _iconsContentTransform, _videoAdButton, _swipesButton)
+
+public:
+    void ShowCharWentOfflinePopup(SpriteRef avatar, CharacterInfo& characterInfo);
+
+protected:
+    void OnStart() override;
+
+private:
+    void AddIcons();
+    void AddCharacterIconToPopup(CharacterInfo& character, bool isPending);
+    void RefreshVideoButton();
+    void ToVideoAd();
+    Task<> ToNewChat(CharacterInfo& character, bool isPending);
+    /// Folds away, closes the chat below, and then does this.
+    void LeaveChat(std::function<void()> then);
+    void OnHidden();
+
+    Ref<Image> _avatar;
+    Ref<Label> _headerText;
+    Ref<Label> _bodyText;
+    std::string _iconReference;
+    Ref<Object> _iconsContentTransform;
+    Ref<Button> _videoAdButton;
+    Ref<Button> _swipesButton;
+
+    Ref<CharacterInfo> _characterInfo;
+    std::function<void()> _afterLeaving;  ///< empty when the player stays in the chat
+    bool _isLoadingChat = false;
+};

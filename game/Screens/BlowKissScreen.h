@@ -1,0 +1,34 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "engine/Ui/Label.h"
+#include "game/Screens/BaseScreen.h"
+
+class BlowKissOffer;
+class LoadableIcon;
+
+/// The kiss on a page of its own, in either currency. It closes by itself when she is back.
+class BlowKissScreen : public BaseScreen {
+    COMPONENT(BlowKissScreen, BaseScreen, _closeButton, _actionButtonFree, _actionButtonGems, _actionButtonTickets,
+              _characterLoadableIcon, _timeText)
+
+public:
+    void Setup(BlowKissOffer& offer);
+
+protected:
+    void OnCreate() override;
+    void OnUpdate() override;
+
+private:
+    void Refresh();
+
+    Ref<Button> _closeButton;
+    Ref<Button> _actionButtonFree;
+    Ref<Button> _actionButtonGems;
+    Ref<Button> _actionButtonTickets;
+    Ref<LoadableIcon> _characterLoadableIcon;
+    Ref<Label> _timeText;
+
+    Ref<BlowKissOffer> _offer;
+    std::int64_t _shownSecond = -1;
+};

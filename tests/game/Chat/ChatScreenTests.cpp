@@ -1,0 +1,419 @@
+#include "engine/Ui/Pointer.h"
+#include "game/Ads/AdManager.h"
+#include "game/Chat/BlowAKissProgress/BlowKissProgressBar.h"
+#include "game/Chat/ChatObjects/ChatBubble.h"
+#include "game/Chat/ChatSessionTransition/BlowKissConfig.h"
+#include "game/Chat/PaidSessions/PaidSessionsConfig.h"
+#include "game/Currencies/CurrenciesManager.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/PremiumCharactersManager.h"
+#include "game/Managers/SwipesManager.h"
+#include "game/Purchases/BenefitsManager.h"
+#include "tests/game/Chat/ChatScreenTest.h"
+
+namespace {
+
+constexpr const char* PricedChoice = R"(NPC: Well?
+* [ID s1_c1_a &Plain]
+* [ID s1_c1_b $price_1 &Bold] # charEmoji=kiss
+- NPC: I see.
+* [ID s1_c2_a &More]
+- NPC: Enough.)";
+
+constexpr const char* TwoTalks = R"(NPC: First talk.
+CMD # statusInactive=minutes:120
+-> S2
+=== S2
+CMD # statusOnline
+NPC: Second talk.
+* [ID s2_c1_a &Hello again]
+- NPC: Yes.)";
+
+struct Films : AdManager {
+    std::string Placement;
+    Callback Running;
+    bool IsPlacementReadyAndAvailable(std::string_view name) const override { return name == Placement; }
+    void ShowRewardedVideo(std::string_view, Callback callback, bool) override { Running = std::move(callback); }
+};
+
+struct Schedule : EventManager {
+    std::string Running;
+    std::optional<EventConfig> Config;
+    bool IsEventActualNow(const std::string& name) override { return name == Running; }
+    const EventConfig* TryGetEventConfig(const std::string&) const override { return Config ? &*Config : nullptr; }
+};
+
+struct Vip : IBenefitsProvider {
+    bool IsOn = false;
+    bool IsProvidingBenefits(SubscriptionBenefits benefits) override {
+        return IsOn && benefits == SubscriptionBenefits::VipPass;
+    }
+};
+
+class ChatViewsTest : public ChatScreenTest {
+protected:
+    std::pair<int, int> WindowOfViews() const {
+        int first = 0;
+        while (!Scroll().TryGetChatObject(first))
+            ++first;
+        int last = first;
+        while (Scroll().TryGetChatObject(last + 1))
+            ++last;
+        return {first, last};
+    }
+    Box BoxOf(int index) const { return Scroll().TryGetChatObject(index)->Place().WorldBox(); }
+    /// The finger rests before it lets go, so nothing glides on.
+    void Pull(float way) {
+        const Vec2 from{540, way < 0 ? 1900.f : 900.f};
+        Pointers::Main().Down(0, from);
+        for (int i = 1; i <= 10; ++i) {
+            Pointers::Main().Move(0, from + Vec2{0, way * static_cast<float>(i) / 10});
+            Window.Pass(1 / 60.);
+        }
+        Window.Pass(0.2);
+        Pointers::Main().Up(0, from + Vec2{0, way});
+        Window.Pass(0.5);
+    }
+    void Say(const std::string& text) {
+        Chat->Conversation()->History().AddMessageToHistory({.Type = ChatMessageType::NpcMessage, .Text = text},
+                                                            ChatMessageSource::Chat);
+    }
+};
+
+}  // namespace
+
+TEST_F(ChatScreenTest, AStoryThatCannotBePlayedSaysSoAndCloses) {
+    Meet();
+    AddBundle("chapter", BundlePathConstructor::GetLocalizedStoryChapterName(Her->GroupId, 1), "{broken");
+    Open();
+    EXPECT_FALSE(Chat);
+    EXPECT_TRUE(Play("see \"That didn\"\n"));
+}
+
+TEST_F(ChatScreenTest, BehindTheChoiceOfAThemeNothingIsSaid) {
+    Meet();
+    Open(true);
+    Window.Pass(3);
+    EXPECT_EQ(Chat->Conversation()->History().MessagesCount(), 0);
+    EXPECT_FALSE(Game::ChatsManager()->WasChatOpenedAtAll(*Her));
+    EXPECT_EQ(Ear->Count("start_chatting"), 0);
+}
+
+TEST_F(ChatScreenTest, ABoldAnswerIsPaidOnceAndIsFreeWhenTheStoryBeginsAgain) {
+    Meet();
+    WriteChapter(1, PricedChoice);
+    SetGems(68);
+    Open();
+    ASSERT_TRUE(Play("tap \"Bold\"\n"));
+    EXPECT_EQ(Game::Player()->Gems(), 68);
+    EXPECT_EQ(Ear->Count("Message_sent"), 0);
+    while (Game::ScreenManager()->GetTopScreen() != Chat.Get())
+        Game::ScreenManager()->CloseScreen(*Game::ScreenManager()->GetTopScreen());
+
+    SetGems(200);
+    ASSERT_TRUE(Play("doubletap \"Bold\"\nsee \"More\"\n"));
+    EXPECT_EQ(Game::Player()->Gems(), 131);
+    EXPECT_EQ(Ear->Count("Message_sent"), 1);
+    EXPECT_EQ(Reported("option_select", "option_type"), "price_1");
+    EXPECT_EQ(Reported("option_select", "all_options"), "a__b_price_1");
+
+    Game::ChatsManager()->ResetChatHistory(*Her);
+    ASSERT_TRUE(Play("unsee \"I see.\"\nunsee \"More\"\ntap \"Bold\"\ntap \"More\"\n"));
+    EXPECT_EQ(Game::Player()->Gems(), 131);
+    EXPECT_EQ(Reported("option_select", "option_type"), "free");
+    EXPECT_EQ(Reported("option_select", "price"), "69");
+    EXPECT_EQ(Ear->Count("option_select"), 2) << "a single answer is no choice";
+}
+
+TEST_F(ChatScreenTest, ASaleLowersThePriceButOneWithoutNumbersGivesNothingAway) {
+    Meet();
+    WriteChapter(1, PricedChoice);
+    Schedule events;
+    Game::Instance()->HandOut<EventManager>(events);
+    events.Running = GameEventIds::PaidInteractivesLiveOpsSale;
+    SetGems(100);
+    Open();
+    EXPECT_TRUE(Play("see \"69\"\nunsee \"%\"\n"));
+
+    events.Config = EventConfig{.Discount = 0.3f};
+    Reopen();
+    ASSERT_TRUE(Play("see \"-30%\"\n"));
+    events.Running = "";
+    ASSERT_TRUE(Play("tap \"Bold\"\n"));
+    EXPECT_EQ(Game::Player()->Gems(), 50);
+}
+
+TEST_F(ChatScreenTest, AVideoOrAGoldenTicketNeverCostsGems) {
+    Meet();
+    WriteChapter(1, PricedChoice);
+    Films films;
+    Game::Instance()->HandOut<AdManager>(films);
+    films.Placement = AdPlacements::PremiumOption;
+    SetGems(100);
+    Open();
+    ASSERT_TRUE(Play("tap \"Bold\"\n"));
+    films.Running(AdvertisementResult::Canceled);
+    ASSERT_TRUE(Play("tap \"Bold\"\n"));
+    films.Running(AdvertisementResult::Success);
+    films.Running(AdvertisementResult::Success);
+    ASSERT_TRUE(Play("see \"More\"\n"));
+    EXPECT_EQ(Ear->Count("Message_sent"), 1);
+
+    Her = ChatsManager::GetInfoById("yuna");
+    Game::ChatsManager()->AddNewChat(*Her, ChatState::Online);
+    WriteChapter(1, PricedChoice);
+    Reopen();
+    Game::ChatsManager()->SetGoldenTicketPurchased(*Her, 1, true);
+    ASSERT_TRUE(Play("see \"Free\"\ntap \"Bold\"\nsee \"More\"\n"));
+    EXPECT_EQ(Reported("option_select", "price"), "0");
+    EXPECT_EQ(Game::Player()->Gems(), 100);
+}
+
+TEST_F(ChatScreenTest, TheBarOfATalkGoesByItsChoicesAndComesBackAsItWas) {
+    Meet();
+    WriteChapter(1, R"(NPC: Go.
+* [ID a &One]
+- NPC: Hm.
+Player: Aside
+NPC: Hm.
+* [ID b &Two]
+- NPC: Hm.
+* [ID c &Three]
+- NPC: Hm.
+Player: Bye
+CMD # statusInactive=minutes:5
+-> S10
+=== S10
+CMD # statusOnline
+NPC: Not this talk.
+* [ID d &Four]
+- NPC: Hm.)");
+    Open();
+    const auto shownAfter = [this](const std::string& answer) {
+        EXPECT_TRUE(Play("tap \"" + answer + "\"\npass 0.7\n"));
+        return Chat->BottomMenu().ProgressBar().Shown();
+    };
+    EXPECT_FLOAT_EQ(shownAfter("One"), 25);
+    EXPECT_FLOAT_EQ(shownAfter("Aside"), 27.5);
+    Reopen();
+    Window.Pass(0.2);
+    EXPECT_FLOAT_EQ(Chat->BottomMenu().ProgressBar().Shown(), 27.5);
+    EXPECT_FLOAT_EQ(shownAfter("Two"), 50);
+    EXPECT_FLOAT_EQ(shownAfter("Three"), 75);
+    EXPECT_FLOAT_EQ(shownAfter("Bye"), 100);
+}
+
+TEST(BlowKissConfig, ThePriceSinksWithTheWaitButNeverToNothing) {
+    const BlowKissConfig config;
+    EXPECT_EQ(config.PriceFor(7200), (BlowKissPrice{240, 31}));
+    EXPECT_EQ(config.PriceFor(10), (BlowKissPrice{1, 1}));
+    EXPECT_EQ(config.PriceFor(-50), (BlowKissPrice{1, 1}));
+    EXPECT_GT(config.PriceFor(1e12f).Gems, 0);
+}
+
+TEST_F(ChatScreenTest, TheFirstKissIsExplainedAndFree) {
+    Meet();
+    Game::Player()->SetBlowAKissTutorCompleted(false);
+    WriteChapter(1, TwoTalks);
+    SetGems(0);
+    Open();
+    ASSERT_TRUE(Play("tap \"Got it\"\npass 0.4\ntap #FreeKiss\nsee \"You blew a kiss\"\nsee \"Hello again\"\n"));
+    EXPECT_EQ(Ear->Count("Blow_kiss_tutorial_end"), 1);
+    EXPECT_EQ(Reported("Blow_kiss_used", "type"), "free");
+    EXPECT_TRUE(Game::Player()->FreeBlowAKissUsed());
+}
+
+TEST_F(ChatScreenTest, AKissIsPaidInTicketsWhenThereAreEnoughAndCountedOnce) {
+    Meet();
+    Game::Player()->SetFreeBlowAKissUsed(true);
+    WriteChapter(1, TwoTalks);
+    int kisses = 0;
+    Game::ChatsManager()->OnBlowKissSent.Add(Her, [&] { ++kisses; });
+    SetGems(500);
+    Game::CurrenciesManager()->AddCurrency(CurrencyType::BlowAKissTickets, 30, "");
+    Open();
+    ASSERT_TRUE(Play("see \"240\"\n"));
+    Game::CurrenciesManager()->AddCurrency(CurrencyType::BlowAKissTickets, 1, "");
+    ASSERT_TRUE(Play("unsee \"240\"\ntap #KissPortrait\nwait BlowKissScreen\n"));
+    // A visit to another page in between.
+    Game::ScreenManager()->CloseScreen(Game::ScreenManager()->CreateScreen("Playground/StackPage", ""));
+    ASSERT_TRUE(Play("doubletap #ForTickets\nwait ChatScreen\nsee \"Hello again\"\n"));
+    EXPECT_EQ(kisses, 1);
+    EXPECT_EQ(Game::CurrenciesManager()->GetAmount(CurrencyType::BlowAKissTickets), 0);
+    EXPECT_EQ(Game::Player()->Gems(), 500);
+    EXPECT_EQ(Reported("Blow_kiss_used", "type"), "blow_kiss_tickets");
+}
+
+TEST_F(ChatScreenTest, VideosShortenTheWaitUntilItIsOverAndNobodyClaimsAKiss) {
+    Remote["blow_kiss_config"] = R"({"blowKissTimerReductionForAdInMinutes": 70, "freeBlowKissType": 1,
+                                     "freeBlowKissMaxSession": 0})";
+    Meet();
+    Films films;
+    Game::Instance()->HandOut<AdManager>(films);
+    films.Placement = AdPlacements::BlowAKiss;
+    WriteChapter(1, TwoTalks);
+    Open();
+    ASSERT_TRUE(Play("tap #Shorter\n"));
+    films.Running(AdvertisementResult::Success);
+    Reopen();
+    ASSERT_TRUE(Play("see \"49m\"\ntap #Shorter\n"));
+    films.Running(AdvertisementResult::Success);
+    ASSERT_TRUE(Play("see \"Hello again\"\nsee \"Maren is back\"\nunsee \"You blew a kiss\"\n"));
+    EXPECT_EQ(Reported("Blow_kiss_used", "type"), "free_blow_kiss_ads_rewarded_video");
+}
+
+TEST(PaidSessionsConfig, TheStoryComesBeforeTheKindAndTheRowBeforeItsEntry) {
+    CharacterInfo her;
+    her.GroupId = "g";
+    PaidSessionsConfig config = PaidSessionsConfig::CreateDefault();
+    EXPECT_EQ(config.GetPaidSessionPrice(her, 2), 50);
+    config.pricesByCharacterType = {{CharacterType::Epic, 1, {}}, {CharacterType::Common, 70, {}}};
+    EXPECT_EQ(config.GetPaidSessionPrice(her, 2), 70);
+    config.pricesByGroupId = {{"other", 1, {}}, {"g", 60, {{2, 80}}}, {"g", 5, {{3, 5}}}};
+    EXPECT_EQ(config.GetPaidSessionPrice(her, 2), 80);
+    EXPECT_EQ(config.GetPaidSessionPrice(her, 3), 60);
+}
+
+TEST_F(ChatScreenTest, APremiumPersonOpensFirstAndThenSellsTheTalkThatBeginsHerNextChapter) {
+    Meet("zola");
+    WriteChapter(1, "NPC: First talk.\nCMD # statusOffline");
+    WriteChapter(2, "NPC: Second talk.\n* [ID a &Hello again]\n- NPC: Yes.",
+                 R"(, "sessions": [{"id": 2, "sessionEntranceType": 1}])", 2);
+    Open();
+    ASSERT_TRUE(Play("see \"Open the door\"\n"));
+    SetGems(10000);
+    Game::PremiumCharactersManager()->PurchaseOneTimePass(*Her, PremiumCharacterMatchSource::CHAT_SCREEN);
+    EXPECT_EQ(Foot(), ChatBottomMenuType::PaidSession);
+    Reopen();
+    SetGems(120);
+    ASSERT_TRUE(Play("doubletap #GoOn\nsee \"The story goes on\"\nsee \"Hello again\"\n"));
+    EXPECT_EQ(Game::Player()->Gems(), 70);
+    EXPECT_EQ(Reported("diamonds_spent", "purchased_session_number"), "2");
+}
+
+TEST_F(ChatScreenTest, BecomingAVipBringsBackThePremiumPeopleWhoWait) {
+    Meet("zola");
+    Vip vip;
+    Game::BenefitsManager()->RegisterBenefitsProvider(vip);
+    Window.Pass(3);
+    CharacterInfo& maren = *ChatsManager::GetInfoById("maren");
+    Game::ChatsManager()->AddNewChat(maren, ChatState::Inactive);
+    Game::ChatsManager()->SetNewChatStatus(*Her, ChatState::Inactive, false);
+    vip.IsOn = true;
+    vip.OnBenefitsChanged(SubscriptionBenefits::VipPass);
+    EXPECT_EQ(State(), ChatState::Online);
+    EXPECT_EQ(Game::ChatsManager()->GetCharacterState(maren), ChatState::Inactive);
+    Scene::LoadNow([] {});
+}
+
+TEST_F(ChatScreenTest, WhenHerChaptersRunOutANewMatchIsOneTapAway) {
+    Meet();
+    for (int chapter = 1; chapter <= 3; ++chapter)
+        WriteChapter(chapter, "NPC: Good night.\nCMD # statusOffline", "", chapter);
+    Game::ChatsManager()->AddNewChat(*ChatsManager::GetInfoById("yuna"), ChatState::Online);
+    SetGems(1000);
+    Open();
+    ASSERT_TRUE(
+        Play("tap #FreeKiss\ntap #GemKiss\nwait CharWentOfflinePopup\ntap #Close\npass 0.4\n"
+             "see \"There will be more\"\nunsee \"One moment\"\n"));
+    EXPECT_TRUE(CanvasGroup::CatchesTouches(Chat->BottomMenu().GetObject()));
+    EXPECT_TRUE(CanvasGroup::IsInteractable(Chat->BottomMenu().GetObject()));
+
+    Game::ChatsManager()->ResetChatHistory(*Her);
+    ASSERT_TRUE(Play("wait CharWentOfflinePopup\npass 1\ndoubletap \"Yuna\"\npass 2\nwait ChatScreen\n"));
+    EXPECT_FALSE(Chat);
+    EXPECT_EQ(Game::ScreenManager()->FindScreen<ChatScreen>()->CharacterInfo().Id, "yuna");
+    EXPECT_EQ(Ear->Count("start_chatting"), 2);
+}
+
+TEST_F(ChatViewsTest, ReactionsComeBackAndOnlyTheFirstOneBringsCloser) {
+    Meet();
+    WriteChapter(1, R"(NPC: Look. # id=m1 # playerEmoji=(smile,choose_right_emoji)(wink,choose_right_emoji)
+* [ID a &Nice] # charEmoji=joy
+- NPC: Yes.
+* [ID b &Wait]
+- NPC: No.)");
+    Open();
+    ASSERT_TRUE(Play("see \"😉\"\n"));
+    Reopen();
+    ASSERT_TRUE(Play("tap \"😉\"\nunsee \"😄\"\n"));
+    const float closeness = Game::ChatsManager()->GetCharProgress(*Her);
+    EXPECT_GT(closeness, 0);
+    ASSERT_TRUE(Play("tap \"Nice\"\nsee \"😂\"\n"));
+    Reopen();
+    EXPECT_TRUE(Play("see \"😂\"\nsee \"😉\"\nunsee \"😄\"\n"));
+    EXPECT_EQ(Ear->Count("emoji_react"), 2);
+
+    const float before = Game::ChatsManager()->GetCharProgress(*Her);
+    Game::ChatsManager()->ResetChatHistory(*Her);
+    ASSERT_TRUE(Play("tap \"😄\"\n"));
+    EXPECT_EQ(Game::ChatsManager()->GetCharProgress(*Her), before);
+}
+
+TEST_F(ChatViewsTest, ALongChatHasViewsOnlyNearWhatIsReadAndNothingMovesUnderTheReader) {
+    Meet();
+    WriteLongChat(299);  // and the note about age
+    Open();
+    EXPECT_EQ(WindowOfViews(), std::pair(280, 299));
+    EXPECT_LE(BoxOf(298).Width(), 784);
+    EXPECT_GT(BoxOf(298).Height(), BoxOf(299).Height());
+
+    // Past the top of the window: the message under the finger goes exactly as far as it does.
+    Pull(-800);
+    Pull(-100);
+    const int held = *Scroll().TryGetVisibleFirstIndex();
+    const float from = BoxOf(held).Min.Y;
+    Pull(-900);
+    EXPECT_NEAR(BoxOf(held).Min.Y, from - 900, 100);
+    for (int i = 0; i < 6; ++i)
+        Pull(-900);
+    EXPECT_EQ(Scroll().State(), ChatScrollState::ManualScroll);
+    const auto window = WindowOfViews();
+    EXPECT_LT(window.second, 299);
+    EXPECT_LE(Scroll().ChatContainer().ChildCount(), 35u);
+
+    const int read = *Scroll().TryGetVisibleFirstIndex();
+    const Box before = BoxOf(read);
+    Say("Meanwhile");
+    Chat->BottomMenu().ShowPaidSessionWidget(1, 2, [] {});  // a higher foot
+    Window.Pass(1);
+    EXPECT_EQ(WindowOfViews(), window);
+    EXPECT_NEAR(BoxOf(read).Min.Y, before.Min.Y, 0.5);
+
+    Pull(500);
+    ASSERT_TRUE(Play("tap #ToNewest\nsee \"Meanwhile\"\n"));
+    EXPECT_EQ(Scroll().State(), ChatScrollState::Chat);
+}
+
+TEST_F(ChatViewsTest, NewMessagesPushTheOldOnesUpWithoutAJolt) {
+    Meet();
+    WriteLongChat(40);
+    Open();
+    const int last = Scroll().LastViewDataIndex();
+    const float start = BoxOf(last).Min.Y;
+    Say("One more");
+    float y = start;
+    for (int frame = 0; frame < 60; ++frame) {
+        Window.Pass(1 / 60.);
+        const float step = BoxOf(last).Min.Y - std::exchange(y, BoxOf(last).Min.Y);
+        EXPECT_TRUE(step >= -0.01f && step < 30) << step << " in frame " << frame;
+    }
+    EXPECT_NEAR(y - start, BoxOf(last + 1).Height() + 32, 0.5);
+}
+
+TEST_F(ChatViewsTest, AFarMessageIsReachedAndAnAnswerLeadsBackToTheEnd) {
+    Meet();
+    WriteLongChat(300);
+    Open();
+    Scroll().ScrollToIndex(9999);
+    EXPECT_EQ(Scroll().State(), ChatScrollState::Chat);
+    Scroll().ScrollToIndex(50);
+    Scroll().ScrollToIndex(200);
+    EXPECT_FALSE(CanvasGroup::IsInteractable(*Chat->GetObject().FindByName("Answer1")));
+    Window.Pass(1);
+    EXPECT_EQ(Scroll().State(), ChatScrollState::ManualScroll);
+    EXPECT_NEAR(BoxOf(50).Centre().Y, Scroll().Place().WorldBox().Centre().Y, 1);
+    EXPECT_LE(Scroll().ChatContainer().ChildCount(), 35u);
+    ASSERT_TRUE(Play("tap #Answer1\nsee \"After\"\n"));
+    EXPECT_EQ(Scroll().State(), ChatScrollState::Chat);
+}

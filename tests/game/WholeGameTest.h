@@ -1,0 +1,81 @@
+#pragma once
+
+#include "engine/App/App.h"
+#include "engine/Assets/Resources.h"
+#include "engine/Core/Files.h"
+#include "engine/Scene/Scene.h"
+#include "engine/Scene/Style.h"
+#include "engine/Scene/Template.h"
+#include "game/AssetBundles/ContentMessage.h"
+#include "game/Game.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Network/HalvoriaNetworkConfiguration.h"
+#include "game/Player/Player.h"
+#include "game/Storage/Storage.h"
+#include "services/Gdpr.h"
+#include "tests/game/Network/LocalStudio.h"
+
+/// The game as a player gets it, with the studio's real content. Its messages go to the test.
+class WholeGameTest : public WireTest {
+protected:
+    WholeGameTest() {
+        std::filesystem::remove(Folder / "content");
+        std::filesystem::create_directory_symlink(std::filesystem::absolute(BINARY_DIR "/content"), Folder / "content");
+        Resources::AddFolder(SOURCE_DIR "/assets");
+        Resources::AddFolder(BINARY_DIR "/assets");
+        Style::Read(Resources::ReadText("Style.xml"), "Style.xml");
+        Template::ForgetAll();
+        HalvoriaNetworkConfiguration::Instance().UseLocalStudio(Address());
+        Services::Gdpr().OnAgreementAccepted(false);
+        ContentMessage::Show = [this](ContentMessage message) {
+            Messages.push_back(std::move(message));
+            Answer = {};
+            return Answer.GetTask();
+        };
+    }
+    ~WholeGameTest() override {
+        Scene::LoadNow([] {});
+        ContentMessage::Show = _show;
+        HalvoriaNetworkConfiguration::Instance() = _network;
+        Resources::Clear();
+    }
+
+    std::string Address() const {
+        const std::string first = baseConfigServerUrls()[0];
+        return first.substr(0, first.rfind('/'));
+    }
+    void Begin() { Scene::LoadNow(&Game::BuildScene); }
+    /// Whether the start has succeeded by the time it ends or has a message for the player.
+    bool Finish() {
+        const std::size_t before = Messages.size();
+        Window.Pass(0.1);
+        for (int tenths = 0; tenths < 300 && !Game::LoadIfNeed().IsDone() && Messages.size() == before; ++tenths)
+            Window.Pass(0.1);
+        Window.Pass(0.1);
+        return Game::LoadIfNeed().IsDone() && !Game::LoadIfNeed().HasFailed();
+    }
+    bool Start() { return Begin(), Finish(); }
+    void SaveElsewhere(const std::string& player) {
+        const Json state{{"PlayerData", player}, {"__version", "0.0.1"}};
+        HttpRequest request{.Url = Address() + "/studio/conflict", .Form = {{"", state.dump(), "", ""}}};
+        ASSERT_TRUE(Wait(Http::Send(std::move(request))).IsSuccess());
+    }
+    void Reinstall() {
+        Scene::LoadNow([] {});
+        std::filesystem::remove_all(Folder / "save");
+    }
+    std::string NameOnDisk() const { return Storage(Folder / "save").GetOrNew<PlayerData>()->Name; }
+
+    App Window{{.IsHeadless = true}};
+    std::vector<ContentMessage> Messages;
+    Completion<> Answer;
+
+private:
+    static HalvoriaNetworkConfiguration PackagedNetwork() {
+        Resources::AddFolder(SOURCE_DIR "/assets");
+        return HalvoriaNetworkConfiguration::Instance();
+    }
+
+    std::function<Task<>(ContentMessage)> _show = ContentMessage::Show;
+    HalvoriaNetworkConfiguration _network = PackagedNetwork();
+};
