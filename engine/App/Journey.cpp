@@ -1,5 +1,6 @@
 #include "engine/App/Journey.h"
 
+#include "engine/Core/Clock.h"
 #include "engine/Core/ClassInfo.h"
 #include "engine/Core/Clock.h"
 #include "engine/Core/Log.h"
@@ -19,6 +20,7 @@ namespace {
 
 /// How long a person looks for something that should be there.
 constexpr double Patience = 3;
+constexpr double LongPatience = 600;
 
 /// Words, and texts in quotation marks (which keep their first one, to be told from names).
 Journey::Words Split(const std::string& line) {
@@ -110,20 +112,9 @@ bool IsReachable(const Object& object) {
 }
 
 /// What a person reads: the text without its tags.
-std::string PlainText(const Label& label) {
-    std::string plain;
-    bool isTag = false;
-    for (const char c : label.Text()) {
-        if (c == '<') isTag = true;
-        if (!isTag) plain += c;
-        if (c == '>') isTag = false;
-    }
-    return plain;
-}
-
 std::vector<Label*> FindText(const std::string& quoted) {
     const std::string_view text = std::string_view(quoted).substr(1);
-    return FindShown<Label>([&](const Label& label) { return PlainText(label).find(text) != std::string::npos; });
+    return FindShown<Label>([&](const Label& label) { return label.PlainText().find(text) != std::string::npos; });
 }
 
 }  // namespace
@@ -146,6 +137,18 @@ void Journey::AddOwnSteps() {
         if (!FindText(Word(words, 1)).empty()) throw Error("it can still be read");
     });
     AddStep("tap", [this](const Words& words) { Tap(Reach(Word(words, 1))); });
+    AddStep("until", [this](const Words& words) {
+        const double end = Clock::SinceStart() + LongPatience;
+        while (FindText(Word(words, 1)).empty()) {
+            if (Clock::SinceStart() > end) throw Error("it never came");
+            try {
+                if (words.size() > 3) Tap(ReachNow(Word(words, 3)));
+            } catch (const Error&) {
+                // Not there yet.
+            }
+            _app.Pass(0.1);
+        }
+    });
     AddStep("doubletap", [this](const Words& words) {
         const Vec2 point = Reach(Word(words, 1));
         Tap(point);

@@ -16,6 +16,7 @@
 /// | wait Class [seconds] | until a screen or popup of that class is on top |
 /// | see "text" · unsee "text" | it must be readable now, or must not |
 /// | tap "text" · tap #Name | waits up to 3 s until it is visible, not covered, and has arrived |
+/// | until "text" [tap #Name] | waits minutes for it, and meanwhile taps whenever there is such a thing |
 /// | doubletap #Name | twice at the same place, without looking |
 /// | hold #Name seconds · drag #Name left 300 [seconds] | |
 /// | type "text" | into the field that has the caret |

@@ -14,15 +14,15 @@ void Label::SetText(std::string_view text) {
 }
 
 std::string Label::PlainText() const {
-    const StyledText read = StyledText::Read(_text, _font);
     std::string plain;
-    for (std::size_t i = 0; i < read.Letters.size(); ++i) {
-        if (read.Letters[i] == StyledText::PictureLetter) continue;
-        // One letter and those of its bytes that continue it; a tag may stand between it and the next.
-        std::size_t at = static_cast<std::size_t>(read.Bytes[i]);
-        do {
-            plain += _text[at++];
-        } while (at < _text.size() && (_text[at] & 0xC0) == 0x80);
+    for (const char32_t letter : StyledText::Read(_text, _font).Letters) {
+        if (letter == StyledText::PictureLetter) continue;
+        // As UTF-8: the first byte tells how many follow, with six bits each.
+        int following = (letter >= 0x80) + (letter >= 0x800) + (letter >= 0x10000);
+        constexpr char32_t marks[] = {0, 0xC0, 0xE0, 0xF0};
+        plain += static_cast<char>(marks[following] | letter >> 6 * following);
+        while (following-- > 0)
+            plain += static_cast<char>(0x80 | (letter >> 6 * following & 0x3F));
     }
     return plain;
 }

@@ -24,7 +24,7 @@ void ChatPlayerEmoji::LoadEmoji(const std::string& emojiName) {
 }
 
 float ChatPlayerEmoji::Overhang() const {
-    return _acceptChoice ? 68 : Super::Overhang();
+    return _acceptChoice ? 60 : Super::Overhang();
 }
 
 Routine ChatPlayerEmoji::OpenAfter(float seconds) {
