@@ -12,6 +12,12 @@
 
 #include <cmath>
 
+static UniversalPopUpView& CreatePopup(const char* subType) {
+    auto& popup = UniversalPopUpView::Create(subType);
+    Game::CountersManager()->RequestInteractivityForAllCurrencies(popup, CounterInteractivity::Inherit);
+    return popup;
+}
+
 StoreData Store::FindStoreDataByProductId(const std::string& productId) {
     GameBalance& balance = *Game::GameBalance();
     for (const auto* items : {&balance.StoreConfig()->Items, &balance.StoreEpicCharactersConfig()->Items})
@@ -30,8 +36,7 @@ std::optional<std::string> Store::TryGetStoreItemNameByProductId(const std::stri
 }
 
 void Store::ShowSuccessfulPurchasePopup(std::function<void()> onClose, const PurchaseData& data) {
-    auto& popup = UniversalPopUpView::Create(UniversalPopUpView::SuccessfulPurchasePopup);
-    Game::CountersManager()->RequestInteractivityForAllCurrencies(popup, CounterInteractivity::Inherit);
+    auto& popup = CreatePopup(UniversalPopUpView::SuccessfulPurchasePopup);
     const SpriteRef goods = ItemIconSettings::GetSprite(FindStoreDataByProductId(data.ProductID).Name);
     popup.ShowOfferPopup(goods ? goods : Sprites::Find("Art/mark"), nullptr, Localize("purchase_ok_body"),
                          UniversalPopUpView::ButtonType::YesLong, Localize("purchase_ok_button"), {},
@@ -52,7 +57,7 @@ void Store::ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::
 }
 
 void Store::ShowFailedPurchasePopup(const std::string& code) {
-    auto& popup = UniversalPopUpView::Create(UniversalPopUpView::FailedPurchasePopup);
+    auto& popup = CreatePopup(UniversalPopUpView::FailedPurchasePopup);
     // Who is told that it failed would buy it once more.
     if (code == PendingCode)
         return popup.ShowMessagePopupSingleButton(Localize("purchase_pending_body"),

@@ -1,8 +1,9 @@
 #include "game/KVOD/Bank/PracticeBankSheet.h"
 
-#include "engine/Motion/Tween.h"
 #include "engine/Scene/Style.h"
 #include "engine/Scene/Template.h"
+#include "engine/Ui/Arrival.h"
+#include "engine/Ui/Fade.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Currencies/RewardExtensions.h"
 #include "game/Game.h"
@@ -14,6 +15,7 @@
 #include "game/Purchases/PerpetualSubscriptionManager.h"
 #include "game/Purchases/SubscriptionsConfig.h"
 #include "game/Tabs/StoreTab/ItemIconSettings.h"
+#include "game/UI/UiBlocker.h"
 
 REGISTER_COMPONENT(PracticeBankSheet)
 
@@ -80,10 +82,9 @@ void PracticeBankSheet::OnCreate() {
 }
 
 void PracticeBankSheet::OnStart() {
-    Slide(0, 1, [this] {
-        _isMoving = false;
-        _answers->SetCatchesTouches(true);
-    });
+    // Nobody waits for anything but the player now.
+    Game::UIBlocker()->Block(*this, 0);
+    Slide(0, 1);
 }
 
 void PracticeBankSheet::Describe(const KVODProduct& product) {
@@ -94,23 +95,21 @@ void PracticeBankSheet::Describe(const KVODProduct& product) {
     _price->SetText(product.Price);
 }
 
-void PracticeBankSheet::Slide(float from, float to, std::function<void()> onEnd) {
-    const auto show = [this](float part) {
-        _dim->SetAlpha(part);
-        _sheet->Place().SetPivot({0.5f, 1 - part});
-    };
+TweenRef PracticeBankSheet::Slide(float from, float to) {
+    const auto show = [this](float part) { _sheet->Place().SetPivot({0.5f, 1 - part}); };
     show(from);
-    _answers->SetCatchesTouches(false);
-    Tweens::Value<float>(from, to, Style::FindNumber("SheetTime"), show)
+    Arrival::Begin(GetObject());
+    Tweens::KillOf(*this);
+    return Tweens::Value<float>(from, to, Style::FindNumber("SheetTime"), show)
         ->SetEase(Ease::Out)
-        ->BindTo(*this)
-        ->OnComplete(std::move(onEnd));
+        ->SetTarget(*this)->BindTo(*this);
 }
 
 void PracticeBankSheet::Choose(Choice choice) {
-    // The second of two quick taps must neither buy nor call off.
-    if (std::exchange(_isMoving, true)) return;
-    Slide(1, 0, [this, choice] {
+    if (std::exchange(_hasChosen, true)) return;
+    if (choice == Choice::NotNow) Fade(*_dim, 0, Style::FindNumber("SheetTime"));
+    Slide(1, 0)->OnComplete([this, choice] {
+        if (choice != Choice::NotNow) Game::UIBlocker()->Block(*this);
         _choice.Complete(choice);
         GetObject().Destroy();
     });

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Motion/Tween.h"
 #include "engine/Ui/Button.h"
 #include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Caption.h"
@@ -8,7 +9,7 @@
 /// What a phone's store would show, for the store of this machine. It isn't one of the game's screens: it comes from
 /// below and stands above everything, also above what blocks the input.
 class PracticeBankSheet : public Component {
-    COMPONENT(PracticeBankSheet, Component, _dim, _outside, _sheet, _answers, _picture, _title, _terms, _price, _yes,
+    COMPONENT(PracticeBankSheet, Component, _dim, _outside, _sheet, _picture, _title, _terms, _price, _yes,
               _later, _no)
 
 public:
@@ -26,13 +27,13 @@ private:
     static Task<Choice> AskToBuy(KVODProduct product);
     static Task<bool> AskToEnd(std::optional<KVODProduct> subscription);
     void Describe(const KVODProduct& product);
-    void Slide(float from, float to, std::function<void()> onEnd);
+    /// 1 is in, 0 is out. It takes no taps meanwhile.
+    TweenRef Slide(float from, float to);
     void Choose(Choice choice);
 
     Ref<CanvasGroup> _dim;
     Ref<Button> _outside;
     Ref<Object> _sheet;
-    Ref<CanvasGroup> _answers;
     Ref<Image> _picture;
     Ref<Label> _title;
     Ref<Label> _terms;
@@ -41,5 +42,5 @@ private:
     Ref<Button> _later;
     Ref<Button> _no;
     Completion<Choice> _choice;
-    bool _isMoving = true;
+    bool _hasChosen = false;
 };

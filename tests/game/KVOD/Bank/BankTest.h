@@ -35,8 +35,6 @@ protected:
 
     BankTest() {
         Services::Use(std::static_pointer_cast<AnalyticsService>(Ear));
-        Wait(Game::RemoteConfig()->LoadRemoteConfig());
-        Game::GameBalance()->Initialize(*Game::RemoteConfig());
         LocalBank::Lent.AskStudio = [this](std::string method, LocalBank::Fields fields) {
             return Serve(method, fields);
         };
@@ -69,7 +67,12 @@ protected:
         co_await life.Bank->InitOnStart({});
         co_await life.Bank->RestorePurchasesAsync();
     }
+    /// The first one reads the studio's configuration.
     void Start() {
+        if (!Now) {
+            Wait(Game::RemoteConfig()->LoadRemoteConfig());
+            Game::GameBalance()->Initialize(*Game::RemoteConfig());
+        }
         const Task<> start = Begin();
         Settle();
         Wait(start);

@@ -1,7 +1,8 @@
 #include "game/Extensions/BankExtensions.h"
 #include "game/Helpers/Store.h"
 #include "game/KVOD/Bank/ProductsConfig.h"
-#include "game/Tabs/StoreTab/StoreItemsConfig.h"
+#include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
+#include "game/PopUps/UniversalPopUpView.h"
 #include "tests/game/KVOD/Bank/BankTest.h"
 
 #include <random>
@@ -138,6 +139,31 @@ TEST_F(BankTest, ALostConnectionInARestoreIsTriedOnceMoreInSilence) {
     EXPECT_EQ(checks, 2);
     EXPECT_EQ(Who->Gems(), gems + 550);
     EXPECT_EQ(OpenScreens(), 0);
+}
+
+TEST_F(BankTest, AStartWithoutAConnectionSaysSoOnceAndGoesOnWhenItIsBack) {
+    struct Nowhere : INetworkConfiguration {
+        std::string project() const override { return "tq"; }
+        std::vector<std::string> baseConfigServerUrls() const override { return {}; }
+    };
+    static const Nowhere nowhere;
+    Start();
+    auto& connection = Game::Instance()->Build<InternetConnectionCheckManager>(
+        nowhere, [] { UniversalPopUpView::Create(UniversalPopUpView::BundlesNetworkErrorPopup); });
+    Game::Instance()->RegisterAsDisposable(connection);
+    int requests = 0;
+    BeforeRequest = [&](const std::string&) { return ++requests < 0; };
+    const Task<> start = Begin();
+    for (int second = 0; second < 60; ++second)
+        Later(TimeSpan::Seconds(1));
+    EXPECT_EQ(requests, 3);
+    ASSERT_EQ(OpenScreens(), 1);
+
+    BeforeRequest = nullptr;
+    Game::ScreenManager()->GetTopScreen()->CloseScreen();
+    Pass(4);
+    EXPECT_TRUE(start.IsDone());
+    EXPECT_TRUE(Now->Bank->IsReady());
 }
 
 TEST_F(BankTest, WhatIsOwnedForGoodCountsOnce) {

@@ -42,7 +42,6 @@ protected:
     void OpenStore(const std::string& deals, StoreTabId tab = StoreTabId::Deals) {
         Remote["store_tabs_config"] =
             R"({"items": [{"id": 0, "items": [)" + deals + R"(]}, {"id": 1, "items": ["Tiny"]}, {"id": 2}]})";
-        Wait(Game::RemoteConfig()->LoadRemoteConfig());
         Start();
         Game::Instance()->Build<StoreManager>().RegisterProductAvailabilityProvider(_noAdverts);
         StoreStartup::BuildShopWindow(*Game::Instance()).Get();
@@ -76,7 +75,7 @@ private:
 
 TEST_F(StoreTest, TilesFillRowsInOrderAndWhatIsBoughtForGoodLeavesWithItsRow) {
     OpenStore(R"("NoAds", "Tiny", "Huge", "Nonsense", "UnlimitedSwipesDiscount1", "Small", "Medium")");
-    EXPECT_THAT(Rows(), ElementsAre(1, 1, 1, 2));
+    ASSERT_THAT(Rows(), ElementsAre(1, 1, 1, 2));
     EXPECT_EQ(Store().GetObject().FindAllBelow<StoreItem>()[1]->Place().Size().X, 480);
     TapBuy(FirstTile());
     EXPECT_THAT(Rows(), ElementsAre(1, 1, 2));
