@@ -38,7 +38,7 @@ std::optional<std::string> Store::TryGetStoreItemNameByProductId(const std::stri
 void Store::ShowSuccessfulPurchasePopup(std::function<void()> onClose, const PurchaseData& data) {
     auto& popup = CreatePopup(UniversalPopUpView::SuccessfulPurchasePopup);
     const SpriteRef goods = ItemIconSettings::GetSprite(FindStoreDataByProductId(data.ProductID).Name);
-    popup.ShowOfferPopup(goods ? goods : Sprites::Find("Art/mark"), nullptr, Localize("purchase_ok_body"),
+    popup.ShowOfferPopup(nullptr, goods ? goods : Sprites::Find("Art/mark"), Localize("purchase_ok_body"),
                          UniversalPopUpView::ButtonType::YesLong, Localize("purchase_ok_button"), {},
                          Localize("purchase_ok_caption"));
     popup.OnPopupClose.Add(&popup, [onClose, rewards = data.ProcessedRewards()] {

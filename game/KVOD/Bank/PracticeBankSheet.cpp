@@ -102,7 +102,8 @@ TweenRef PracticeBankSheet::Slide(float from, float to) {
     Tweens::KillOf(*this);
     return Tweens::Value<float>(from, to, Style::FindNumber("SheetTime"), show)
         ->SetEase(Ease::Out)
-        ->SetTarget(*this)->BindTo(*this);
+        ->SetTarget(*this)
+        ->BindTo(*this);
 }
 
 void PracticeBankSheet::Choose(Choice choice) {

@@ -9,8 +9,7 @@
 /// What a phone's store would show, for the store of this machine. It isn't one of the game's screens: it comes from
 /// below and stands above everything, also above what blocks the input.
 class PracticeBankSheet : public Component {
-    COMPONENT(PracticeBankSheet, Component, _dim, _outside, _sheet, _picture, _title, _terms, _price, _yes,
-              _later, _no)
+    COMPONENT(PracticeBankSheet, Component, _dim, _outside, _sheet, _picture, _title, _terms, _price, _yes, _later, _no)
 
 public:
     /// Gives the local store this window, and the way to the studio.

@@ -86,10 +86,6 @@ protected:
             Tasks::Run();
         while (Tasks::HasReady());
     }
-    void Later(TimeSpan time) {
-        Clock::Step(time.TotalSeconds());
-        Settle();
-    }
     bool IsVip() const { return Now->Benefits->HasBenefits(SubscriptionBenefits::VipPass); }
     static int OpenScreens() { return static_cast<int>(Game::ScreenManager()->Screens().size()); }
 

@@ -144,7 +144,7 @@ TEST_F(BankTest, ALostConnectionInARestoreIsTriedOnceMoreInSilence) {
 TEST_F(BankTest, AStartWithoutAConnectionSaysSoOnceAndGoesOnWhenItIsBack) {
     struct Nowhere : INetworkConfiguration {
         std::string project() const override { return "tq"; }
-        std::vector<std::string> baseConfigServerUrls() const override { return {}; }
+        std::vector<std::string> baseConfigServerUrls() const override { return {"https://127.0.0.1:1"}; }
     };
     static const Nowhere nowhere;
     Start();
@@ -154,8 +154,7 @@ TEST_F(BankTest, AStartWithoutAConnectionSaysSoOnceAndGoesOnWhenItIsBack) {
     int requests = 0;
     BeforeRequest = [&](const std::string&) { return ++requests < 0; };
     const Task<> start = Begin();
-    for (int second = 0; second < 60; ++second)
-        Later(TimeSpan::Seconds(1));
+    Pass(25);
     EXPECT_EQ(requests, 3);
     ASSERT_EQ(OpenScreens(), 1);
 
