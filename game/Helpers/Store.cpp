@@ -12,7 +12,12 @@
 
 #include <cmath>
 
+/// The last word on a purchase that hasn't arrived.
+static Ref<UniversalPopUpView> badNews;
+
 static UniversalPopUpView& CreatePopup(const char* subType) {
+    // It would be read after the news that have overtaken it.
+    if (badNews) badNews->CloseImmediately();
     auto& popup = UniversalPopUpView::Create(subType);
     Game::CountersManager()->RequestInteractivityForAllCurrencies(popup, CounterInteractivity::Inherit);
     return popup;
@@ -58,6 +63,7 @@ void Store::ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::
 
 void Store::ShowFailedPurchasePopup(const std::string& code) {
     auto& popup = CreatePopup(UniversalPopUpView::FailedPurchasePopup);
+    badNews = &popup;
     // Who is told that it failed would buy it once more.
     if (code == PendingCode)
         return popup.ShowMessagePopupSingleButton(Localize("purchase_pending_body"),

@@ -69,7 +69,7 @@ TEST_F(BankEventsTest, EveryOutcomeGivesTheInputBack) {
     Buy("tiny_diamond_pack");
     Buy("never_heard_of");
     EXPECT_THAT(Heard(), ElementsAre("started", "failed", "ended", "started", "failed", "ended"));
-    EXPECT_EQ(OpenScreens(), 2);
+    EXPECT_EQ(OpenScreens(), 1);
 
     Choice = Choice::PayLater;
     Buy("small_diamond_pack");
@@ -266,11 +266,6 @@ TEST_F(BankTest, KilledAtEveryStepAThousandTimesAllThatIsPaidArrivesOnce) {
         Now->Bank->OnAnyPurchaseSuccess.Add(Who, [&] { step("told"); });
         Now->Bank->OnAnyPurchaseEnded.Add(Who, [&] { step("ended"); });
     };
-    // The store's complaints to a dead game would pile up.
-    const auto closeAll = [] {
-        while (BaseScreen* top = Game::ScreenManager()->GetTopScreen())
-            top->GetObject().Destroy();
-    };
     stepsLeft = INT_MAX;
     Start();
     Now->Save->Save();
@@ -281,8 +276,7 @@ TEST_F(BankTest, KilledAtEveryStepAThousandTimesAllThatIsPaidArrivesOnce) {
         Start();
         while (stepsLeft > 0)
             Buy(random() % 2 ? "tiny_diamond_pack" : "small_diamond_pack");
-        closeAll();
-        Pass();
+        if (killed % 100 == 0) Pass();  // clears away what the dead games have shown
         fs::remove_all(SaveFolder);
         fs::rename(frozen, SaveFolder);
     }

@@ -11,6 +11,7 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/ITimeManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "game/Screens/StoreScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
@@ -48,6 +49,7 @@ void OpenTheStore(benchmark::State& state) {
     Resources::AddFolder(SOURCE_DIR "/assets");
     Resources::AddFolder(BINARY_DIR "/assets");
     Services::UseLocal(folder, "1.0.0");
+    HalvoriaNetworkConfiguration::Instance().UseLocalStudio("http://127.0.0.1:1");
     Services::Gdpr().OnAgreementAccepted(false);
     LocalBank::Lent.AskStudio = HaveEverything;
     Style::Read(Resources::ReadText("Style"), "Style.xml");
