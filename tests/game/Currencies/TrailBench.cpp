@@ -9,7 +9,8 @@ void FrameOfFlyingRewards(benchmark::State& state) {
     for (int frame = 0; auto _ : state) {
         if (frame++ % 90 == 0)
             for (const int type : {0, 2, 3, 4, 5})
-                Game::CountersManager()->AnimateTrail(static_cast<CurrencyType>(type), 100);
+                if (!Game::CountersManager()->AnimateTrail(static_cast<CurrencyType>(type), 100))
+                    return state.SkipWithError("nothing flies");
         scene.Frame();
     }
 }
