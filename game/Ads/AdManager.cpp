@@ -19,6 +19,10 @@ TimeSpan AdManager::GetCooldownTime(std::string_view) const {
     return TimeSpan::Days(1);
 }
 
+void AdManager::ShowInterstitial(std::string_view, Callback callback) {
+    if (callback) callback(AdvertisementResult::NotAvailable);
+}
+
 void AdManager::ShowRewardedVideo(std::string_view placementId, Callback callback, bool) {
     Game::AnalyticsController()->SendEvent("rewarded_video_show_requested", "placement", std::string(placementId));
     if (callback) callback(AdvertisementResult::NotAvailable);

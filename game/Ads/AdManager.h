@@ -25,6 +25,8 @@ public:
     TimeSpan GetCooldownTimeLeft(std::string_view name) const;
     /// The whole length of that wait: at least a day.
     TimeSpan GetCooldownTime(std::string_view name) const;
+    /// An advert that nobody has asked for; the request is counted, and the offer to be rid of them may follow.
+    virtual void ShowInterstitial(std::string_view placementId, Callback callback = {});
     /// The callback may come inside the call, or when the film has closed; it may be empty.
     virtual void ShowRewardedVideo(std::string_view placementId, Callback callback,
                                    bool shouldShowUnavailableAdsPopup = true);

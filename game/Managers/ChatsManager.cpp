@@ -125,6 +125,7 @@ void ChatsManager::Unmatch(CharacterKey who) {
     CharacterInfo* character = GetInfoById(who.Id);
     if (!character) return;
     const std::string& id = character->Id;
+    OnBeforeStoryReset(id);
     Game::AnalyticsController()->SendEvent("unmatch", {{"character_id", id},
                                                        {"group_id", character->GroupId},
                                                        {"session_number", GetCurrentSessionNumber(id)},

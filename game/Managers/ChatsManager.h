@@ -67,7 +67,7 @@ public:
 
     Event<> OnChatStatusChanged;
     Event<> OnChatStarted;
-    /// Around a restart, with the character's id.
+    /// Around a restart, with the character's id; the first one also before an unmatch.
     Event<const std::string&> OnBeforeStoryReset, OnStoryReset;
 
     // State and schedule.

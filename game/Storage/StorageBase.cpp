@@ -53,6 +53,7 @@ fs::path StorageBase::BackupPath() const {
 }
 
 void StorageBase::Save() {
+    if (_dataDeleted) return;
     if (_openChanges == 0) TrySave();
 }
 

@@ -1,6 +1,6 @@
 #include "game/Chat/ChatComponents/MessageTagProcessor.h"
 
-//J:ads #include "game/Ads/AdManager.h"
+#include "game/Ads/AdManager.h"
 #include "game/Analytics/AnalyticsForChatScreen.h"
 #include "game/Chat/ChatComponents/CharacterProgressHelper.h"
 #include "game/Chat/ChatComponents/ChatRunner.h"
@@ -157,7 +157,7 @@ Date MessageTagProcessor::SelectNextOnlineDate(ChatState state, std::string_view
 }
 
 void MessageTagProcessor::ShowSessionEndedInterstitial() {
-    //J:ads if (Game::AdManager()) Game::AdManager()->ShowInterstitial("ChatSessionEndedInterstitial", {}, true, true);
+    if (Game::AdManager()) Game::AdManager()->ShowInterstitial(AdPlacements::ChatSessionEndedInterstitial);
 }
 
 // Messages --------------------------------------------------------------------------------------------------------

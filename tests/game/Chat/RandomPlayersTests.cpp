@@ -112,7 +112,8 @@ private:
 /// The first chapter of each story in each language: "maren/chapter-1.en.story" gives "maren_en".
 std::vector<std::string> AllStories() {
     std::vector<std::string> stories;
-    for (const auto& file : std::filesystem::recursive_directory_iterator(SOURCE_DIR "/studio/people"))
+    std::error_code missing;  // without any stories the suite fails, and the other tests still run
+    for (const auto& file : std::filesystem::recursive_directory_iterator(SOURCE_DIR "/studio/people", missing))
         if (const auto& path = file.path(); path.extension() == ".story" && path.stem().stem() == "chapter-1")
             stories.push_back(path.parent_path().filename().string() + "_" +
                               path.stem().extension().string().substr(1));
