@@ -53,7 +53,6 @@ fs::path StorageBase::BackupPath() const {
 }
 
 void StorageBase::Save() {
-    if (_dataDeleted) return;
     if (_openChanges == 0) TrySave();
 }
 
@@ -69,9 +68,10 @@ bool StorageBase::SaveTogether(const std::function<void()>& change) {
 }
 
 bool StorageBase::TrySave() {
+    if (_dataDeleted) return false;
     try {
         Write(GetSaveData());
-        return !_dataDeleted;
+        return true;
     } catch (const std::exception& error) {
         Tirvo::LogError(fmt::format("Storage: saving done with exception: {}", error.what()));
         return false;

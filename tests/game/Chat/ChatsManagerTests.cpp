@@ -1,7 +1,10 @@
 #include "game/Managers/ChatContentViewsController.h"
 #include "game/Managers/ChatsManagerData.h"
+#include "game/Managers/PremiumCharactersManager.h"
 #include "game/Managers/Reminders/ReminderManager.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
 #include "tests/game/Chat/ChatWorld.h"
+#include "tests/game/Deck/TestDeck.h"
 
 #include <gmock/gmock.h>
 
@@ -42,6 +45,11 @@ TEST_F(ChatsManagerTest, ThoseWhoAreDueComeOnlineWithOneNotice) {
     Chats().SetCharacterOnlineTime("12", {});
     LetWait("13", 11);
     Who("14").GroupId.clear();
+    LetWait("15", 10);
+    Who("15").CharacterType = CharacterType::Premium;
+    TestDeck deck;
+    ScreenManager screens;
+    Managers().Build<PremiumCharactersManager>(*Game::Storage(), *Game::Player(), Chats(), deck, screens).InitOnStart();
     CountedReminders reminders;
     Managers().HandOut<ReminderManager>(reminders);
     int notices = 0;

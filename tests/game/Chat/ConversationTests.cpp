@@ -333,3 +333,23 @@ TEST_F(ConversationTest, ARestartInTheMiddleOfALineBeginsCleanly) {
     EXPECT_THAT(Said(), ElementsAre("(age)", "Hi Ann!"));
     EXPECT_EQ(History().CurrentMessageIndex(), 1);
 }
+
+TEST_F(ConversationTest, AChapterThatIsTakenAwayAndComesBackGoesOnWhereItWas) {
+    Write(2, OneSession(2, "NPC: Two.\nPlayer: Go on"));
+    Begin(OneSession(1, "NPC: One."));
+    Play();
+    Kiss();
+    Play();
+    const auto both = Chapters;
+    Chapters.pop_back();  // as in a language that has less of the story
+    SaveAndRestart();
+    Open();
+    Play();
+    EXPECT_THAT(Said(), ElementsAre("(age)", "One.", "(absent)"));
+
+    Chapters = both;
+    SaveAndRestart();
+    Open();
+    Play({0});
+    EXPECT_THAT(Said(), ElementsAre("(age)", "One.", "(kiss)", "Two.", "> Go on", "(absent)"));
+}
