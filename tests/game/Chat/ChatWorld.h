@@ -18,6 +18,7 @@
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
+#include "game/ServiceInitializeAnnouncer.h"
 #include "game/Storage/AppPlayerPrefs.h"
 #include "game/Storage/Storage.h"
 #include "game/Utils/Tirvo.h"
@@ -114,6 +115,7 @@ public:
         game.HandOut<IBundlesManager>(*this);
         auto& analytics = game.Build<AnalyticsController>();
         game.Build<LocalizationManager>(analytics);
+        game.Build<ServiceInitializeAnnouncer>();
         auto& time = game.Build<TimeManager>(static_cast<IServerTime&>(*this), nullptr, game.OnSlowUpdate);
         time.InitOnLoad().Forget();
         auto& storage = game.Build<Storage>(_folder / "save");
