@@ -37,7 +37,7 @@ void ChatsManager::MigrateHiddenCharacters() {
 }
 
 CharacterInfo* ChatsManager::SelectChatToSpare(const Characters& twins) const {
-    const auto wasMatchedFirst = []([[maybe_unused]] const CharacterInfo& character) {
+    const auto wasMatchedFirst = [](const CharacterInfo& character) {
         return Game::SwipesManager() && Game::SwipesManager()->HasMatchesData(character.Id);
     };
     CharacterInfo* spared = twins.front();

@@ -21,7 +21,7 @@
 
 CharacterKey::CharacterKey(const CharacterInfo& character) : Id(character.Id) {}
 
-static bool IsLocked([[maybe_unused]] const CharacterInfo& character) {
+static bool IsLocked(const CharacterInfo& character) {
     return Game::PremiumCharactersManager() && Game::PremiumCharactersManager()->IsPremiumCharacterLocked(character);
 }
 

@@ -46,10 +46,10 @@ TEST_F(ChatsManagerTest, ThoseWhoAreDueComeOnlineWithOneNotice) {
     LetWait("13", 11);
     Who("14").GroupId.clear();
     LetWait("15", 10);
-    Who("15").CharacterType = CharacterType::Premium;
     TestDeck deck;
     ScreenManager screens;
     Managers().Build<PremiumCharactersManager>(*Game::Storage(), *Game::Player(), Chats(), deck, screens).InitOnStart();
+    Who("15").CharacterType = CharacterType::Premium;
     CountedReminders reminders;
     Managers().HandOut<ReminderManager>(reminders);
     int notices = 0;
