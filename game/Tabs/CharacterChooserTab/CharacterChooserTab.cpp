@@ -37,7 +37,6 @@ void CharacterChooserTab::OnCreate() {
     Deck().OnCharacterQueueChanged.Add(this, &CharacterChooserTab::UpdateCards);
     if (const auto unlimited = Game::UnlimitedSwipesManager())
         unlimited->onUnlimitedSwipesPurchased.Add(this, &CharacterChooserTab::UpdateCards);
-    UpdateCards();
 }
 
 /// Who leaves for another tab while the card flies has earned the match all the same.
@@ -58,7 +57,8 @@ void CharacterChooserTab::OnTabFocusLeave() {
 }
 
 void CharacterChooserTab::UpdateCards() {
-    if (_isBusy) return;
+    // A card that is laid on a table that isn't awake would miss its person; the focus brings it later.
+    if (_isBusy || !_cardContainer->IsWorking()) return;
     FillUnlimitedDeck();
 
     std::vector<Ref<CardSwiper>> old = std::exchange(_swipableCards, {});
