@@ -1,5 +1,6 @@
 #include "game/PopUps/StoreItemsBasePopup.h"
 
+#include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -18,6 +19,8 @@ void StoreItemsBasePopup::OnCreate() {
 void StoreItemsBasePopup::Fill(std::string_view popupName, const PurchaseSourceInfo& info) {
     const auto& lists = Game::GameBalance()->StorePopupConfig()->Settings;
     const auto list = std::ranges::find(lists, popupName, &StorePopupSettings::Name);
+    // Above the store, a counter must not open a second one.
+    Game::CountersManager()->RequestInteractivityForAllCurrencies(*this, CounterInteractivity::Inherit);
     _miniStore->SetSourceInfo(info);
     if (list != lists.end()) _miniStore->Create(list->Items);
     for (StoreItem* item : _miniStore->GetObject().FindAllBelow<StoreItem>())

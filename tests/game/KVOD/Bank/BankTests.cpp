@@ -1,3 +1,4 @@
+#include "game/Analytics/PlayerSegmentationManager.h"
 #include "game/Extensions/BankExtensions.h"
 #include "game/Helpers/Store.h"
 #include "game/KVOD/Bank/ProductsConfig.h"
@@ -308,6 +309,17 @@ TEST_F(BankTest, TheFirstWordOnAProductCounts) {
     EXPECT_EQ(catalogue.GetProductPrice("a"), 0.12);
     EXPECT_EQ(catalogue.GetProductPrice("b"), 5);
     EXPECT_EQ(Errors.back(), "Duplicated sku = a");
+}
+
+TEST_F(BankTest, TheFirstPurchaseMovesThePlayerIntoTheLastSegmentThatFits) {
+    Remote["players_segmentation_config"] = R"({"Segments": [{"Id": "New", "Payment": 1}, {"Id": "Any", "Payment": 2},
+        {"Id": "Payer", "Payment": 2}, {"Id": "Old", "MinDaysAfterInstall": 3}]})";
+    Start();
+    PlayerSegmentationManager segments(*Who, *Game::GameBalance());
+    segments.Refresh();
+    EXPECT_EQ(segments.CurrentSegment().Id, "New");
+    Buy("tiny_diamond_pack");
+    EXPECT_EQ(segments.CurrentSegment().Id, "Payer");
 }
 
 TEST(StorePrices, AFormerPriceIsWrittenAsTheStoreWritesItsOwn) {

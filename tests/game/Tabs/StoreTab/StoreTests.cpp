@@ -1,9 +1,14 @@
+#include "game/KVOD/Bank/PracticeBankSheet.h"
 #include "game/Managers/CashbackOffer/CashbackOfferManager.h"
 #include "game/Managers/DoubleOffer/DoubleOfferManager.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/Swipes/UnlimitedSwipesConfig.h"
+#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 #include "game/PopUps/MinistorePopup.h"
 #include "game/Purchases/StoreManager.h"
 #include "game/Purchases/StoreStartup.h"
 #include "game/Screens/StoreScreen.h"
+#include "game/Tabs/StoreTab/StoreItemsConfig.h"
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
 #include "game/Tabs/StoreTab/StoreRow.h"
 #include "tests/game/KVOD/Bank/BankTest.h"
@@ -114,6 +119,44 @@ TEST_F(StoreTest, ATilePromisesOnlyWhatRunsAlsoAfterItWasHidden) {
     EXPECT_THAT(Words(FirstTile()), ElementsAre("200", "$1.99", "+48 h"));
     TapBuy(FirstTile());
     EXPECT_THAT(payloads, ElementsAre("x2", ""));
+}
+
+TEST_F(StoreTest, CardsOnSaleBecomeTheUsualTileWhenTheSaleEnds) {
+    struct Sale : EventManager {
+        Date End = Game::TimeManager()->Now() + TimeSpan::Seconds(3);
+        Date GetEndDate(const std::string&) const override { return End; }
+    };
+    OpenStore("");
+    Game& game = *Game::Instance();
+    game.HandOut<EventManager>(game.Build<Sale>());
+    game.Build<UnlimitedSwipesManager>(*Now->Save, *Game::GameBalance()->UnlimitedSwipesConfig());
+    Object& tile = Template::Create("Prefabs/Store/UnlimitedSwipes", &Store().GetObject());
+    tile.Get<StorePurchaseItem>()->Setup(*Game::GameBalance()->StoreConfig()->TryGetItem("UnlimitedSwipesDiscount3"),
+                                         {});
+    EXPECT_THAT(Words(tile), testing::IsSupersetOf({"-50%", "$14.99", "$7.49"}));
+    Pass(5);
+    EXPECT_THAT(Words(tile), ElementsAre("Never run out", "Unlimited cards, for good", "500", "$14.99"));
+    EXPECT_EQ(tile.Get<StorePurchaseItem>()->GetSku(), Sku("unlimited_swipes_offer"));
+}
+
+TEST_F(StoreTest, APassIsEndedOnTheSheetOfTheBank) {
+    OpenStore("");
+    Buy("vip_pass1");
+    const auto wire = LocalBank::Lent.AskStudio;
+    PracticeBankSheet::LendToLocalBank();
+    LocalBank::Lent.AskStudio = wire;
+    const auto manage = [&](const char* title, const char* button) {
+        Now->Bank->OpenSubscriptionManager();
+        Pass(0.5);
+        Object& sheet = Ref(Game::Instance()->FindBelow<PracticeBankSheet>())->GetObject();
+        EXPECT_THAT(Words(sheet), Contains(title));
+        Tap(sheet.FindByName(button)->Place().WorldPosition());
+        Pass(0.5);
+        EXPECT_FALSE(Game::UIBlocker()->IsBlockerActive());
+    };
+    manage("A month of VIP", "NotNow");
+    manage("A month of VIP", "Buy");
+    manage("No subscription runs", "NotNow");
 }
 
 TEST_F(StoreTest, TooFewGemsLeadToTheMiniStoreWhichKnowsItsWayOut) {
