@@ -16,6 +16,7 @@
 #include "game/Purchases/PurchaseSourceInfo.h"
 #include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
 #include "game/Screens/MatchScreens/PremiumMatchScreen.h"
+#include "game/Storage/Storage.h"
 #include "game/UIElements/Spinner.h"
 
 REGISTER_COMPONENT(CardSwiper)
@@ -176,16 +177,18 @@ void CardSwiper::ResetCard() {
 
 void CardSwiper::Choose(CardChoose choice) {
     if (!IsDraggable()) return;
-    if (choice == CardChoose::Approve && IsApprovalTaken()) {
-        if (!HasLeft()) ResetCard();
-    } else {
-        DoChoose(choice);
-    }
+    if (choice == CardChoose::Decline) return DoChoose(choice);
+    if (!Game::SwipesManager()->IsBlindDateByCharId(_info->Id)) return Approve();
+    Game::Storage()->SaveTogether([this] { TryPayForBlindDate() ? Approve() : ResetCard(); });
+}
+
+void CardSwiper::Approve() {
+    if (!IsApprovalTaken()) return DoChoose(CardChoose::Approve);
+    if (!HasLeft()) ResetCard();
 }
 
 /// True when something else has happened in place of a like, and the card stays.
 bool CardSwiper::IsApprovalTaken() {
-    if (Game::SwipesManager()->IsBlindDateByCharId(_info->Id) && !TryPayForBlindDate()) return true;
     CharacterInfo* character = TryCastToCharacter(_info.Get());
     if (!character) {
         ISwipesCardManager* feature = Game::SwipeableMechanicsManager()->TryGetManagerSafe(_info->Id);

@@ -64,6 +64,7 @@ private:
     void UpdateCardPosition(Vec2 offset);
     void ResetPosition();
     void StopMoving();
+    void Approve();
     bool IsApprovalTaken();
     bool TryPayForBlindDate();
     void DoChoose(CardChoose choice);

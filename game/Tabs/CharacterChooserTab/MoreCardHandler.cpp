@@ -15,6 +15,7 @@
 #include "game/Managers/SwipesManager.h"
 #include "game/Player/Player.h"
 #include "game/Screens/BaseScreen.h"
+#include "game/Storage/Storage.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
 
@@ -101,23 +102,22 @@ void MoreCardHandler::RefreshOffer() {
     if (isForSale) _purchaseItem->Setup(*item, _sourceInfo);
 }
 
-bool MoreCardHandler::TryPay(int price, GemsSpentReason reason, int cards) {
-    if (!Game::SwipesManager()->CanDealCommonCards(cards)) return false;
-    if (!Game::Player()->TryPurchaseWithGems(price, reason, _sourceInfo, FindAbove<BaseScreen>())) return false;
+void MoreCardHandler::Buy(int cards, int price, GemsSpentReason reason, void (SwipesManager::*deal)()) {
+    SwipesManager& deck = *Game::SwipesManager();
+    if (!deck.CanDealCommonCards(cards)) return;
+    Game::Storage()->SaveTogether([&] {
+        if (Game::Player()->TryPurchaseWithGems(price, reason, _sourceInfo, FindAbove<BaseScreen>())) (deck.*deal)();
+    });
     Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, false);
-    return true;
 }
 
 void MoreCardHandler::BuyOne() {
-    if (!TryPay(Prices().PurchaseOneProfileCost, GemsSpentReason::MoreCardOne, 1)) return;
-    Game::SwipesManager()->PurchaseOneProfile();
-    Game::Instance()->SaveAllToStorage();
+    Buy(1, Prices().PurchaseOneProfileCost, GemsSpentReason::MoreCardOne, &SwipesManager::PurchaseOneProfile);
 }
 
 void MoreCardHandler::BuyMany() {
-    if (!TryPay(Prices().PurchaseProfilesCost, GemsSpentReason::MoreCardPack, Prices().ProfilesForPurchase)) return;
-    Game::SwipesManager()->PurchaseFullPack();
-    Game::Instance()->SaveAllToStorage();
+    Buy(Prices().ProfilesForPurchase, Prices().PurchaseProfilesCost, GemsSpentReason::MoreCardPack,
+        &SwipesManager::PurchaseFullPack);
 }
 
 void MoreCardHandler::BuyForSwipe() {
@@ -133,5 +133,6 @@ void MoreCardHandler::WatchAd() {
     Game::AdManager()->ShowRewardedVideo(AdPlacements::AdditionalSwipe, [](AdvertisementResult result) {
         if (result != AdvertisementResult::Success || !Game::SwipesManager()) return;
         Game::SwipesManager()->AddProfileForAdVideo();
+        Game::AdManager()->SendRewardedAd(AdPlacements::AdditionalSwipe, 0);
     });
 }

@@ -6,6 +6,7 @@
 class Button;
 class Label;
 class StorePurchaseItem;
+class SwipesManager;
 enum class GemsSpentReason;
 
 /// What lies below the last card: how long it is until the next one, and the ways not to wait. Nothing is offered that
@@ -24,7 +25,7 @@ private:
     void RefreshTimer();
     void RefreshButtons();
     void RefreshOffer();
-    bool TryPay(int price, GemsSpentReason reason, int cards);
+    void Buy(int cards, int price, GemsSpentReason reason, void (SwipesManager::*deal)());
     void BuyOne();
     void BuyMany();
     void BuyForSwipe();

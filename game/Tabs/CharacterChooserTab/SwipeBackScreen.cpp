@@ -13,6 +13,7 @@
 #include "game/Player/Player.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
+#include "game/Storage/Storage.h"
 #include "game/Tabs/CharacterChooserTab/SwipeBackCard.h"
 #include "game/UIElements/Animations/FadeAnimator.h"
 #include "game/Utils/Tirvo.h"
@@ -92,16 +93,17 @@ void SwipeBackScreen::ReturnLastCard() {
 
     const bool isPaid = IsPaid();
     const PurchaseSourceInfo source("swipe_back", *card);
-    if (isPaid && !Game::Player()->TryPurchaseWithGems(_price, GemsSpentReason::SwipeBack, source, this)) return;
-    _isReturned = true;
+    Game::Storage()->SaveTogether([&] {
+        _isReturned = !isPaid || Game::Player()->TryPurchaseWithGems(_price, GemsSpentReason::SwipeBack, source, this);
+        if (_isReturned) deck.AddCharacterToTopQueue(*card, true);
+    });
+    if (!_isReturned) return;
+
     Group().SetInteractable(false);
     Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
-
-    deck.AddCharacterToTopQueue(*card, true);
     Game::AnalyticsController()->SendEvent("swipe_back",
                                            {{"character_id", card->Id}, {"type", isPaid ? "crystals" : "free"}});
     deck.SetSwipeBackInfo(nullptr);
-    Game::Instance()->SaveAllToStorage();
     SetFullscreenOpaque(false);
     _fade->FadeOut([this] { CloseScreen(); });
 }
