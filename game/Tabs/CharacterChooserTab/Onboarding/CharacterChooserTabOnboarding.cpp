@@ -53,7 +53,10 @@ void CharacterChooserTabOnboarding::OnUpdate() {
     const double now = Clock::SinceStart();
     const bool isTouched = !Pointers::Main().Pressed().empty();
     const bool isFree = !isTouched && IsLookedAt() && !IsChooserTabHintBlocked();
-    if (isTouched || !_chooserTab->CurrentCard()) _cardSwipeHint->TryHiding();
+    if (isTouched || !_chooserTab->CurrentCard()) {
+        _cardSwipeHint->TryHiding();
+        _explanation->TryHiding();
+    }
     if (!isFree) {
         _lastInputOrOnboardingTime = now;
     } else if (!Game::Player()->CardSwipeOnboardingCompleted() && !std::exchange(_isFirstHintShown, true)) {

@@ -19,7 +19,7 @@ public:
 
     CharacterChooserTab& Tab() const { return *_chooserTab; }
     bool IsChooserTabHintBlocked() const;
-    /// Of the top card; it goes with a tap, or with the card.
+    /// Of the top card; it goes with the next touch.
     void Explain(std::string_view headerKey, std::string_view descriptionKey);
 
     /// A card may be explained now: another one is on top, or a hint has gone.
