@@ -20,6 +20,10 @@ void BaseCharacterScreen::Setup(CharacterInfo& info) {
     OnSetup();
 }
 
+void BaseCharacterScreen::LoadMissing() {
+    if (_info && !_info->IsLoaded()) _info->Load(*this).Forget();
+}
+
 void BaseCharacterScreen::OnStart() {
     _info ? Super::OnStart() : CloseScreen();
 }

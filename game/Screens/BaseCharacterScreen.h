@@ -13,6 +13,8 @@ public:
     Event<CharacterInfo&> OnInfoChanged;
 
     void Setup(CharacterInfo& info);
+    /// Tries again to get her texts and pictures, where they have failed.
+    void LoadMissing();
     /// Null until it has been set up.
     CharacterInfo* Character() const;
 

@@ -191,7 +191,7 @@ void CharacterGalleryScreen::OnChatDataChanged(ChatDataType dataType) {
 }
 
 void CharacterGalleryScreen::Reload() {
-    if (!Character()->IsLoaded()) Character()->Load(*this).Forget();
+    LoadMissing();
     for (int index = 0; index < CellCount(); ++index)
         if (Object* cell = _previewScroller->FindCell(index)) FillCell(*cell, index);
     // A photo on its way to the middle is set up when it arrives.

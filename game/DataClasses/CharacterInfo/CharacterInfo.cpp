@@ -160,11 +160,17 @@ Task<bool> CharacterInfo::LoadLocalization() {
 }
 
 void CharacterInfo::Unload(const Referable& usageLink) {
-    const std::size_t removed = std::erase(_usages, &usageLink);
-    const std::size_t forgotten = std::erase_if(_usages, [](const Ref<const Referable>& link) { return !link; });
-    if (forgotten > 0)
-        Tirvo::LogError(fmt::format("{} users of {} have gone without unloading her", forgotten, Id), LogChannel);
-    if (removed + forgotten > 0) ReleaseSoonIfUnused();
+    if (std::erase(_usages, &usageLink) > 0) ReleaseSoonIfUnused();
+    if (std::ranges::any_of(_usages, [](const auto& link) { return !link; })) ForgetUsersWhoHaveGone().Forget();
+}
+
+/// Not at once: who has been destroyed in this frame lets go of her at its end.
+Task<> CharacterInfo::ForgetUsersWhoHaveGone() {
+    co_await Tasks::NextFrame();
+    const std::size_t forgotten = std::erase_if(_usages, [](const auto& link) { return !link; });
+    if (forgotten == 0) co_return;
+    Tirvo::LogError(fmt::format("{} users of {} have gone without unloading her", forgotten, Id), LogChannel);
+    ReleaseSoonIfUnused();
 }
 
 std::string CharacterInfo::GetUsageInfo() const {

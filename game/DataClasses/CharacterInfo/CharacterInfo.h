@@ -113,6 +113,7 @@ public:
 private:
     static Task<bool> HandleErrors(Task<bool> work, bool throwException);
     Task<> RequestIcons();
+    Task<> ForgetUsersWhoHaveGone();
     Task<> DelayedDispose();
     void CancelDelayedDispose();
     void ReleaseSoonIfUnused();

@@ -2,6 +2,7 @@
 
 #include "game/Chat/CharacterNewContentBadgeView.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Screens/BaseCharacterScreen.h"
 
 REGISTER_COMPONENT(ProfileContentTab)
 
@@ -10,7 +11,11 @@ PurchaseSourceInfo ProfileContentTab::GetSourceInfo(const CharacterInfo& info) {
 }
 
 void ProfileContentTab::OnCreate() {
-    _retryButton->OnClick.Add(this, &ProfileContentTab::RefreshScreen);
+    _retryButton->OnClick.Add(this, [this] {
+        // What has kept this page away may have kept her name and face away, too.
+        FindAbove<BaseCharacterScreen>()->LoadMissing();
+        RefreshScreen();
+    });
 }
 
 void ProfileContentTab::Init(CharacterInfo& info, CharacterNewContentBadgeView& badge) {

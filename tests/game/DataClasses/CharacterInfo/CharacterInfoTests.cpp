@@ -119,8 +119,8 @@ TEST_F(CharacterInfoTest, NothingStaysForThoseWhoLeaveEarlyOrWithoutAWord) {
     EXPECT_TRUE(Wait(Anna->Load(*gone)));
     gone.reset();
     Anna->Unload(Card);
-    EXPECT_THAT(Errors, HasSubstr("without unloading"));
     Pass(21);
+    EXPECT_THAT(Errors, HasSubstr("without unloading"));
     EXPECT_FALSE(Anna->IsInUse() || Anna->IsLoaded());
 }
 

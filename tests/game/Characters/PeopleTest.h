@@ -1,0 +1,73 @@
+#pragma once
+
+#include "engine/App/Journey.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Managers/ChatsManager.h"
+#include "game/Managers/SwipesManager.h"
+#include "game/Purchases/BenefitsManager.h"
+#include "tests/game/Player/AnalyticsEar.h"
+#include "tests/game/WholeGameTest.h"
+
+/// The whole game, with a player who would like to meet everybody, on an empty hub.
+class PeopleTest : public WholeGameTest {
+protected:
+    struct ReadyEar : AnalyticsEar {
+        Task<std::string> CheckDependencies() override { co_return "Available"; }
+    };
+    struct Vip : IBenefitsProvider {
+        bool IsOn = false;
+        bool IsProvidingBenefits(SubscriptionBenefits benefits) override {
+            return IsOn && benefits == SubscriptionBenefits::VipPass;
+        }
+    };
+
+    void SetUp() override {
+        Services::Use(Ear);
+        Launch();
+    }
+    void TearDown() override {
+        Scene::LoadNow([] {});
+    }
+    void Launch() {
+        ASSERT_TRUE(Start());
+        Game::Player()->SetPreferredGender(Wanted);
+        Game::BenefitsManager()->RegisterBenefitsProvider(_vip);
+        Game::ScreenManager()->CreateScreenAndDestroyOthers("ActivitiesScreen");
+        Window.Pass(0.1);
+    }
+    /// With what is on the disk at this moment, as after a kill.
+    void Restart() {
+        std::filesystem::copy(Folder / "save", Folder / "killed", std::filesystem::copy_options::recursive);
+        Scene::LoadNow([] {});
+        std::filesystem::remove_all(Folder / "save");
+        std::filesystem::rename(Folder / "killed", Folder / "save");
+        Launch();
+    }
+
+    static CharacterInfo& Person(std::string_view id) { return *ChatsManager::GetInfoById(id); }
+    static CharacterInfo& Match(std::string_view id) {
+        Game::ChatsManager()->AddNewChat(Person(id), ChatState::Online);
+        return Person(id);
+    }
+    static void SetGems(int gems) { Game::Player()->AddGems(gems - Game::Player()->Gems(), ""); }
+    void SetVip(bool isOn) {
+        _vip.IsOn = isOn;
+        _vip.OnBenefitsChanged(SubscriptionBenefits::VipPass);
+    }
+    static std::string_view Top() { return Game::ScreenManager()->GetTopScreen()->GetClass().Name; }
+    static Object& OnTop(std::string_view name) {
+        if (Object* found = Game::ScreenManager()->GetTopScreen()->GetObject().FindByName(name)) return *found;
+        throw Error("there is no " + std::string(name));
+    }
+    /// Steps of a journey, one a line.
+    [[nodiscard]] bool Play(const std::string& steps) {
+        std::ofstream(Folder / "steps") << steps;
+        return Journey(Window, Folder / "steps", "").Run();
+    }
+
+    Gender Wanted = Gender::Everyone;
+    std::shared_ptr<ReadyEar> Ear = std::make_shared<ReadyEar>();
+
+private:
+    Vip _vip;
+};

@@ -1,0 +1,163 @@
+#include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/PremiumCharactersManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Screens/EpicCharacter/DiscountSwitcher.h"
+#include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
+#include "game/Screens/PremiumCharacterAccessScreen.h"
+#include "game/Tabs/CharactersTab/CharactersTab.h"
+#include "game/UIElements/CounterBadge.h"
+#include "tests/game/Characters/PeopleTest.h"
+
+using enum PremiumCharacterMatchSource;
+
+namespace {
+
+class SpecialPeopleTest : public PeopleTest {
+protected:
+    struct Sale : EventManager {
+        Date End;
+        bool IsEventActualNow(const std::string& name) override {
+            return name == GameEventIds::EpicCharactersLiveOpsSale && Game::TimeManager()->Now() < End;
+        }
+        Date GetEndDate(const std::string&) const override { return End; }
+    };
+
+    static PremiumCharactersManager& Premium() { return *Game::PremiumCharactersManager(); }
+    static EpicCharactersManager& Epic() { return *Game::EpicCharactersManager(); }
+    static std::string Price(const std::string& product) {
+        return Game::BankController()->GetPriceText("com.brakvold.halvoria." + product).value();
+    }
+    static PurchaseData Purchase(const std::string& product, const std::string& payload) {
+        return {.ProductID = "com.brakvold.halvoria." + product, .Purchase = {.DeveloperPayload = payload}};
+    }
+    static void OpenAccess(std::string_view id) {
+        Game::ScreenManager()->CreateScreen<PremiumCharacterAccessScreen>()->Init(Person(id), CHAT_SCREEN);
+    }
+};
+
+class SpecialWomenTest : public SpecialPeopleTest {
+protected:
+    SpecialWomenTest() { Wanted = Gender::Female; }
+};
+
+}  // namespace
+
+TEST_F(SpecialPeopleTest, APassIsPaidOnceAndOutlivesAKill) {
+    EXPECT_EQ(Premium().GetPremiumCharacterUnlockPrice(Person("haru"), CHAT_SCREEN), 250);
+    EXPECT_EQ(Premium().GetPremiumCharacterUnlockPrice(Person("haru"), DECK), 350);
+    SetGems(349);
+    Premium().PurchaseOneTimePass(Person("haru"), DECK);
+    EXPECT_TRUE(Premium().IsPremiumCharacterLocked(Person("haru")));
+
+    SetGems(800);
+    Premium().PurchaseOneTimePass(Person("haru"), DECK);
+    Premium().PurchaseOneTimePass(Person("haru"), DECK);
+    Restart();
+    EXPECT_EQ(Game::Player()->Gems(), 450);
+    EXPECT_FALSE(Premium().IsPremiumCharacterLocked(Person("haru")));
+    EXPECT_THAT(Premium().GetCharacters(), testing::ElementsAre(&Person("zola")));
+}
+
+TEST_F(SpecialPeopleTest, VipOpensEverybodyOnlyWhileItLasts) {
+    OpenAccess("zola");
+    SetGems(1000);
+    Window.Pass(0.1);
+    Premium().PurchaseOneTimePass(Person("haru"), CHAT_SCREEN);
+    EXPECT_EQ(Top(), "PremiumCharacterAccessScreen");
+    SetVip(true);
+    EXPECT_NE(Top(), "PremiumCharacterAccessScreen");
+    EXPECT_TRUE(Premium().CheckHasUnblocked(Person("zola"), DECK));
+    SetVip(false);
+    Game::Storage()->Save();
+    Restart();
+    EXPECT_TRUE(Premium().IsPremiumCharacterLocked(Person("zola")));
+
+    OpenAccess("zola");
+    EXPECT_TRUE(Play("pass 1\ntap #Unlock\nwait ActivitiesScreen"));
+    EXPECT_TRUE(Premium().IsPurchased("zola"));
+}
+
+TEST_F(SpecialPeopleTest, AnOldSaveKeepsThePremiumPeopleOfItsChats) {
+    Match("zola");
+    Match("maren");
+    const auto old = MakeOwn<Storage>(Folder / "old");
+    PremiumCharactersManager migrated(*old, *Game::Player(), *Game::ChatsManager(), *Game::SwipesManager(),
+                                      *Game::ScreenManager());
+    migrated.InitOnStart();
+    EXPECT_TRUE(migrated.IsPurchased("zola"));
+    EXPECT_FALSE(migrated.IsPurchased("maren") || migrated.IsPurchased("haru"));
+}
+
+TEST_F(SpecialPeopleTest, OnlyAPaidPurchaseWithItsPersonCounts) {
+    BankController& bank = *Game::BankController();
+    bank.OnPurchaseSuccessReceived(Purchase("huge_diamond_pack", R"({"CharacterId": "odile"})"));
+    bank.OnPurchaseSuccessReceived(Purchase("exclusive_character", "{"));
+    bank.OnPurchaseSuccessReceived(Purchase("exclusive_character", "{}"));
+    bank.OnPendingPurchaseReceived(Purchase("exclusive_character", R"({"CharacterId": "odile"})"));
+    EXPECT_FALSE(Epic().ContainsInPurchasedCharacters("odile") || Epic().ContainsInPurchasedCharacters(""));
+
+    bank.OnPurchaseSuccessReceived(Purchase("exclusive_character", R"({"CharacterId": "gone"})"));
+    EXPECT_TRUE(Epic().ContainsInPurchasedCharacters("gone"));
+    for (const char* id : {"ximena", "anton"}) {
+        EXPECT_TRUE(Epic().IsAnyUltimateCharacterEligibleForLiveOpsSale());
+        bank.OnPurchaseSuccessReceived(Purchase("ultimate_character", fmt::format(R"({{"CharacterId": "{}"}})", id)));
+        EXPECT_TRUE(Game::SwipesManager()->IsMatchCompleted(Person(id)));
+    }
+    EXPECT_FALSE(Epic().IsAnyUltimateCharacterEligibleForLiveOpsSale());
+    EXPECT_TRUE(Epic().IsAnyEpicCharacterEligibleForLiveOpsSale());
+}
+
+TEST_F(SpecialPeopleTest, TheOfferFollowsVipAndTheEndOfASale) {
+    Sale sale;
+    sale.End = Game::TimeManager()->Now() + TimeSpan::Seconds(4);
+    Game::Instance()->HandOut<EventManager>(sale);
+    EpicCharacterOfferScreen::Open(Person("odile"));
+    const auto shows = [&](const std::string& product) {
+        return Play("see \"Get both for " + Price("exclusive_character_and_diamonds" + product) + "\"");
+    };
+    Window.Pass(1.5);
+    EXPECT_TRUE(shows("_for_sale") && Play("see \"-30%\""));
+    Window.Pass(4);
+    EXPECT_TRUE(shows("") && Play("see \"-20%\""));
+
+    const DiscountSwitcher& switcher = *OnTop("VipSwitch").Get<DiscountSwitcher>();
+    EXPECT_TRUE(Play("tap #VipSwitch\nwait NoVipDiscountPopup\ntap #NotNow\npass 0.6"));
+    EXPECT_FALSE(switcher.IsActive());
+    SetVip(true);
+    EXPECT_TRUE(switcher.IsActive() && shows("_for_vip"));
+    EXPECT_TRUE(Play("tap #VipSwitch\nwait HasVipDiscountPopup"));
+    Scene::LoadNow([] {});
+}
+
+TEST_F(SpecialPeopleTest, APendingPaymentSaysSoAndGivesNobodyAway) {
+    EpicCharacterOfferScreen::Open(Person("ximena"));
+    Window.Pass(1);
+    EXPECT_EQ(Top(), "UltimateCharacterOfferScreen");
+    Epic().SetCharacterPending("ximena");
+    EXPECT_TRUE(Play("pass 1.2\nsee \"Later\"\nunsee \"Say hello\""));
+    Epic().SetCharacterPurchased("ximena", false);
+    EXPECT_TRUE(Play("pass 0.1\nsee \"Say hello\"\ntap #Close"));
+
+    const auto* again = EpicCharacterOfferScreen::Open(Person("ximena"));
+    Window.Pass(0.05);
+    EXPECT_EQ(again->CurrentState(), EpicCharacterOfferScreen::State::Match);
+    EXPECT_FALSE(OnTop("Packs").IsActive());
+}
+
+TEST_F(SpecialWomenTest, TheWallsCountWhoIsNewAndTheirFirstVisit) {
+    auto& tab = Template::Create<CharactersTab>("Prefabs/Tabs/CharactersTab", &OnTop("ActivitiesScreen"));
+    const auto badge = [](const char* page) { return OnTop(page).FindBelow<CounterBadge>()->TextUpdater(); };
+    EXPECT_EQ(badge("PremiumPage") + badge("EpicPage"), "11");
+
+    tab.SelectTab(CharactersTabId::Premium);
+    tab.SelectTab(CharactersTabId::Premium);
+    EXPECT_EQ(tab.PremiumCharactersWallTabVisits(), 1);
+    EXPECT_EQ(badge("PremiumPage") + badge("EpicPage"), "01");
+
+    Game::Player()->SetPreferredGender(Gender::Male);
+    EXPECT_EQ(badge("PremiumPage") + badge("EpicPage"), "13");
+    Epic().ViewedCharactersManager().MarkAsViewed(Person("anton"));
+    EXPECT_EQ(OnTop("EpicPage").FindBelow<Caption>()->Text(), "2");
+}
