@@ -13,6 +13,8 @@
 #include "engine/Ui/Canvas.h"
 #include "game/Chat/ChatScreen.h"
 #include "game/Chat/ContentLoading/ChatContentLoader.h"
+#include "game/Currencies/CountersManager.h"
+#include "game/Currencies/CurrenciesManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/ChatsManager.h"
@@ -244,10 +246,19 @@ void OpenChat(App& app, const Journey::Words& words) {
     ChatScreen::Open(*character, content.Get().value().Bundles);
 }
 
+/// What the player would have won or bought somewhere else.
+void GiveGift(const Journey::Words& words) {
+    CurrencyType currency{};
+    if (words.size() != 3 || !FindByName(words[1], currency)) throw Error("gift PhotoTickets 20");
+    Game::CurrenciesManager()->AddCurrency(currency, std::stoi(words[2]), "");
+    Game::CountersManager()->UpdateDisplayValue(currency);
+}
+
 void AddSteps(Journey& journey, App& app, Restart& restart) {
     journey.AddStep("saved", CheckSaved);
     journey.AddStep("dismiss", [&app](const Journey::Words&) { DismissGreetings(app); });
     journey.AddStep("luck", FixLuck);
+    journey.AddStep("gift", GiveGift);
     const auto begin = [&](bool isFresh) {
         restart = {journey.Line() + 1, isFresh, app.Options()};
         app.Quit();

@@ -14,8 +14,10 @@ void PremiumCharacterAccessScreen::OnCreate() {
     Super::OnCreate();
     _closeButton->OnClick.Add(this, &PremiumCharacterAccessScreen::CloseScreen);
     _subscribeButton->OnClick.Add(this, [] { SubscriptionScreen::Open(); });
-    _unlockButton->OnClick.Add(
-        this, [this] { Game::PremiumCharactersManager()->PurchaseOneTimePass(*Character(), _source); });
+    _unlockButton->OnClick.Add(this, [this] {
+        Game::PremiumCharactersManager()->PurchaseOneTimePass(*Character(), _source);
+        Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
+    });
 }
 
 void PremiumCharacterAccessScreen::Init(CharacterInfo& character, PremiumCharacterMatchSource matchSource) {

@@ -149,7 +149,7 @@ Task<> ProfileScreen::ChangeTheme() {
     CharacterInfo& character = *Character();
     const auto isHers = [&character](const ChatScreen& chat) { return &chat.CharacterInfo() == &character; };
     if (ChatScreen* chat = Game::ScreenManager()->TryFindScreen<ChatScreen>(isHers)) {
-        (void)chat;  // it has no themes to choose from yet
+        chat->SetSelectThemeMode(true);
         co_return CloseScreen();
     }
     if (std::exchange(_isOpeningChat, true)) co_return;

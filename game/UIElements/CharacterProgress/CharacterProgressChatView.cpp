@@ -2,6 +2,7 @@
 
 #include "engine/Ui/Fade.h"
 #include "game/Characters/CharacterProgressController.h"
+#include "game/Currencies/CountersManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/Audio/AudioManager.h"
@@ -72,6 +73,7 @@ void CharacterProgressChatView::GiveReward() {
     const int gems = Game::GameBalance()->GeneralSettings()->DialogRewardGems;
     if (TryShowRewardScreen(gems)) return onShowRewardScreen();
     Game::Player()->AddGems(gems, "relationship_level_up");
+    Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
 }
 
 /// There is no such screen yet.
