@@ -87,7 +87,8 @@ void GalleryUnblurPanel::UnblurWithTickets() {
     const auto [price, isHot] = _photoManager->GetPhotoParams(_photoId);
     const auto parameters =
         AnalyticsController::CreateCharacterEventParameters(*_characterInfo, GetParameters(UnblurType::Tickets));
-    if (!Game::CurrenciesManager()->TrySpend(TicketsType(), price.tickets, _sourceInfo.Source, parameters, true,
+    // Its own counter counts down; the global one would come over that of the gems.
+    if (!Game::CurrenciesManager()->TrySpend(TicketsType(), price.tickets, _sourceInfo.Source, parameters, false,
                                              _sourceInfo))
         return;
     Open();

@@ -1,6 +1,7 @@
 #include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
 
 #include "engine/Ui/Fade.h"
+#include "engine/Ui/Particles.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
@@ -67,7 +68,8 @@ void EpicCharacterOfferScreen::OnScreenFocusEnter() {
 
 void EpicCharacterOfferScreen::ShowTexts() {
     _nameText->SetText(_info->CharNameShort);
-    _description->SetText(_info->DescShort);
+    _description->SetText(_info->DescShort + "\n" + Localize("epic_for_good"));
+    _matchTitle->SetText(Localize(_isPending ? "epic_pending_title" : "epic_matched_title"));
     _matchText->SetText(Localize(_isPending ? "epic_pending" : "epic_matched", {{"name", _info->CharNameShort}}));
     _helloButton->SetActive(!_isPending);
 }
@@ -96,7 +98,10 @@ void EpicCharacterOfferScreen::SwitchToMatch(bool isAnimated) {
     _matchPanel->GetObject().SetActive(true);
     if (!isAnimated) return _offerPanel->GetObject().SetActive(false);
 
-    if (Game::AudioManager() && !_isPending) Game::AudioManager()->PlaySoundEffect(SoundEffectEnum::Match);
+    if (!_isPending) {
+        _confetti->Play();
+        if (Game::AudioManager()) Game::AudioManager()->PlaySoundEffect(SoundEffectEnum::Match);
+    }
     // "Say hello" comes to stand where the price stood.
     _matchPanel->SetAlpha(0);
     _matchPanel->SetInteractable(false);

@@ -5,6 +5,7 @@
 class EpicCharacterDiscountView;
 class EpicCharacterOfferPanel;
 class Label;
+class Particles;
 struct EpicCharacterStatusChangedData;
 
 /// Somebody who is bought and not matched, with her price in view. Once she is paid for, it is her match screen.
@@ -12,8 +13,8 @@ struct EpicCharacterStatusChangedData;
 ///     EpicCharacterOfferScreen::Open(character);
 class EpicCharacterOfferScreen : public BaseMatchScreen {
     COMPONENT(EpicCharacterOfferScreen, BaseMatchScreen, _nameText, _description, _lgbtText, _epicSign, _ultimateSign,
-              _profilePreviewButton, _discountView, _offerPanel, _matchPanel, _matchText, _helloButton,
-              _stateSwitchDurationSeconds)
+              _profilePreviewButton, _discountView, _offerPanel, _matchPanel, _matchTitle, _matchText, _confetti,
+              _helloButton, _stateSwitchDurationSeconds)
 
 public:
     enum class State { Offer = 0, Match = 1 };
@@ -47,7 +48,9 @@ private:
     Ref<EpicCharacterDiscountView> _discountView;
     Ref<EpicCharacterOfferPanel> _offerPanel;
     Ref<CanvasGroup> _matchPanel;
+    Ref<Label> _matchTitle;
     Ref<Label> _matchText;
+    Ref<Particles> _confetti;
     Ref<Object> _helloButton;
     double _stateSwitchDurationSeconds = 1;
 
