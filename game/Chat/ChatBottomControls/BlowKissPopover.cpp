@@ -46,7 +46,7 @@ void BlowKissPopover::RefreshUI() {
     ShowTexts(!isPaid, minutes > 0);
     _freeButton->GetObject().SetActive(price.IsFree());
     _liveOpsButton->GetObject().SetActive(!price.IsFree() && !isPaid);
-    _liveOpsPrice->SetText(std::to_string(currency == CurrencyType::Gems ? price.Gems : price.Tickets));
+    _liveOpsPrice->SetText(fmt::format("<s>{}</s>", currency == CurrencyType::Gems ? price.Gems : price.Tickets));
     _liveOpsPrice->SetIcon(Sprites::Find(currency == CurrencyType::Gems ? "Items/gem" : "Items/ticket-kiss"));
     _gemsButton->GetObject().SetActive(isPaid && currency == CurrencyType::Gems);
     _gemsButton->SetPrice(std::to_string(price.Gems));

@@ -7,5 +7,5 @@ REGISTER_COMPONENT(ChatPaidSessionMessage)
 
 void ChatPaidSessionMessage::Init(const CharacterInfo& characterInfo) {
     AddHeader(Localize("continue_chat"));
-    AddDescription(Localize("chat_char_back", {{"name", characterInfo.CharName}}));
+    AddDescription(Localize("chat_char_back", {{"name", characterInfo.CharNameShort}}));
 }

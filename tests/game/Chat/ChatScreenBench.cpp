@@ -34,7 +34,7 @@ struct LongChat : ChatScreenTest {
         auto& view = *Scroll().FindBelow<ScrollView>();
         for (auto _ : state) {
             view.SetVelocity({0, -4500});
-            Window.Frame(1 / 60.);
+            Window.Pass(1 / 60.);
         }
         state.counters["passed"] = Scroll().LastViewDataIndex() - Scroll().TryGetVisibleLastIndex().value_or(0);
     }
