@@ -11,6 +11,7 @@
 #include "game/Game.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Player/Player.h"
+#include "game/Storage/Storage.h"
 
 #include <algorithm>
 
@@ -145,7 +146,10 @@ void OptionButtonsController::OnOptionClicked(ChatOptionButton& button) {
     if (!button.GetObject().IsActive()) return;
     if (_hasPurchasedGoldenTicket) return Select(button);
     if (button.PaidWithAds()) return PayWithVideo(button);
-    if (button.Price() <= 0 || TryPayWithGems(button)) Select(button);
+    if (button.Price() <= 0) return Select(button);
+    Game::Storage()->SaveTogether([&] {
+        if (TryPayWithGems(button)) Select(button);
+    });
 }
 
 void OptionButtonsController::PayWithVideo(ChatOptionButton& button) {

@@ -4,11 +4,12 @@
 #include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
 #include "game/Player/Player.h"
+#include "game/Storage/Storage.h"
 
 REGISTER_COMPONENT(PaidSessionWidget)
 
 void PaidSessionWidget::OnCreate() {
-    _continueButton->OnClick.Add(this, &PaidSessionWidget::ContinueButtonClickHandler);
+    _continueButton->OnClick.Add(this, [this] { Game::Storage()->SaveTogether([this] { Buy(); }); });
 }
 
 void PaidSessionWidget::Init(int price, int nextSessionId, StoryScreen& sourceScreen,
@@ -21,7 +22,7 @@ void PaidSessionWidget::Init(int price, int nextSessionId, StoryScreen& sourceSc
     _continueButton->SetPrice(std::to_string(price));
 }
 
-void PaidSessionWidget::ContinueButtonClickHandler() {
+void PaidSessionWidget::Buy() {
     if (!_paidSessionSuccessPurchaseCallback) return;
     PurchaseSourceInfo source = _sourceScreen->SourceInfo();
     source.Type = "paid_continuation";

@@ -16,7 +16,7 @@ protected:
     void OnCreate() override;
 
 private:
-    void ContinueButtonClickHandler();
+    void Buy();
 
     Ref<ChatFootNote> _note;
     Ref<Button> _continueButton;

@@ -10,6 +10,7 @@
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
+#include "game/Storage/Storage.h"
 
 BlowKissOffer::BlowKissOffer(StoryScreen& screen, bool isPriced, Date inactiveStartTime, Date nextOnlineTime)
     : _screen(&screen),
@@ -53,6 +54,10 @@ int BlowKissOffer::MinutesForVideo() const {
 
 void BlowKissOffer::Send(CurrencyType currency) {
     if (_isOver || TimeLeft() == TimeSpan{}) return;
+    Game::Storage()->SaveTogether([&] { PayAndSend(currency); });
+}
+
+void BlowKissOffer::PayAndSend(CurrencyType currency) {
     auto type = BlowKissPurchaseType::Purchased;
     if (Price().IsFree()) {
         type = HasGoldenTicket() ? BlowKissPurchaseType::GoldenTicket : BlowKissPurchaseType::Free;

@@ -45,6 +45,7 @@ public:
 
 private:
     bool HasGoldenTicket() const;
+    void PayAndSend(CurrencyType currency);
     bool TryPay(CurrencyType currency) const;
     void ReduceTimer(int minutes);
     void ExpireIfDue(bool isByVideo);

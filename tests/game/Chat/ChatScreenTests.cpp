@@ -111,7 +111,12 @@ TEST_F(ChatScreenTest, ABoldAnswerIsPaidOnceAndIsFreeWhenTheStoryBeginsAgain) {
         Game::ScreenManager()->CloseScreen(*Game::ScreenManager()->GetTopScreen());
 
     SetGems(200);
+    const auto gemsOnDisk = [this] { return Storage(Folder / "save").GetOrNew<PlayerData>()->Gems; };
+    int whenPaid = 0;
+    Game::Player()->OnGemsChanged.Add(Her, [&] { whenPaid = gemsOnDisk(); });
     ASSERT_TRUE(Play("doubletap \"Bold\"\nsee \"More\"\n"));
+    EXPECT_EQ(whenPaid, 200) << "a kill at that moment would have kept the gems and lost the answer";
+    EXPECT_EQ(gemsOnDisk(), 131);
     EXPECT_EQ(Game::Player()->Gems(), 131);
     EXPECT_EQ(Ear->Count("Message_sent"), 1);
     EXPECT_EQ(Reported("option_select", "option_type"), "price_1");
@@ -310,7 +315,11 @@ TEST_F(ChatScreenTest, WhenHerChaptersRunOutANewMatchIsOneTapAway) {
     Meet();
     for (int chapter = 1; chapter <= 3; ++chapter)
         WriteChapter(chapter, "NPC: Good night.\nCMD # statusOffline", "", chapter);
-    Game::ChatsManager()->AddNewChat(*ChatsManager::GetInfoById("yuna"), ChatState::Online);
+    for (const char* id : {"priya", "tove", "kwame", "rafael"})
+        Game::ChatsManager()->AddNewChat(*ChatsManager::GetInfoById(id), ChatState::Online);
+    CharacterInfo& yuna = *ChatsManager::GetInfoById("yuna");
+    Game::SwipesManager()->LikeCharacter(yuna, "test");
+    ASSERT_TRUE(Game::SwipesManager()->IsPendingMatch(yuna));
     SetGems(1000);
     Open();
     ASSERT_TRUE(
@@ -320,7 +329,10 @@ TEST_F(ChatScreenTest, WhenHerChaptersRunOutANewMatchIsOneTapAway) {
     EXPECT_TRUE(CanvasGroup::IsInteractable(Chat->BottomMenu().GetObject()));
 
     Game::ChatsManager()->ResetChatHistory(*Her);
-    ASSERT_TRUE(Play("wait CharWentOfflinePopup\npass 1\ndoubletap \"Yuna\"\npass 2\nwait ChatScreen\n"));
+    ASSERT_TRUE(
+        Play("wait CharWentOfflinePopup\npass 1\nsee \"Kwame\"\nunsee \"Rafael\"\n"
+             "doubletap \"Yuna\"\npass 2\nwait ChatScreen\n"));
+    EXPECT_TRUE(Game::SwipesManager()->IsMatchCompleted(yuna));
     EXPECT_FALSE(Chat);
     EXPECT_EQ(Game::ScreenManager()->FindScreen<ChatScreen>()->CharacterInfo().Id, "yuna");
     EXPECT_EQ(Ear->Count("start_chatting"), 2);
@@ -387,7 +399,7 @@ TEST_F(ChatViewsTest, ALongChatHasViewsOnlyNearWhatIsReadAndNothingMovesUnderThe
 
 TEST_F(ChatViewsTest, NewMessagesPushTheOldOnesUpWithoutAJolt) {
     Meet();
-    WriteLongChat(40);
+    WriteLongChat(40, "* [ID a &First]\n* [ID b &Second]\n* [ID c &Third]\n- NPC: Yes");
     Open();
     const int last = Scroll().LastViewDataIndex();
     const float start = BoxOf(last).Min.Y;
@@ -399,6 +411,16 @@ TEST_F(ChatViewsTest, NewMessagesPushTheOldOnesUpWithoutAJolt) {
         EXPECT_TRUE(step >= -0.01f && step < 30) << step << " in frame " << frame;
     }
     EXPECT_NEAR(y - start, BoxOf(last + 1).Height() + 32, 0.5);
+
+    // Nor with an answer, dots that come and go, and a foot that grows.
+    Chat->GetObject().FindByName("Answer1")->Get<Button>()->Click();
+    for (int frame = 0; frame < 120; ++frame) {
+        Window.Pass(1 / 60.);
+        EXPECT_NEAR(BoxOf(last).Min.Y, y, 80) << "in frame " << frame;
+        y = BoxOf(last).Min.Y;
+    }
+    EXPECT_TRUE(Play("see \"After\"\nsee \"Third\"\n"));
+    EXPECT_TRUE(Scroll().IsLastMessageVisible());
 }
 
 TEST_F(ChatViewsTest, AFarMessageIsReachedAndAnAnswerLeadsBackToTheEnd) {
