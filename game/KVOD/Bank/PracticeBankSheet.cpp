@@ -8,6 +8,7 @@
 #include "game/Currencies/RewardExtensions.h"
 #include "game/Game.h"
 #include "game/Helpers/Store.h"
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Network/HalvoriaNetworkConfiguration.h"
@@ -41,8 +42,10 @@ static std::string TitleOf(const KVODProduct& product, const StoreData& data) {
     const SubscriptionData* pass = Game::GameBalance()->SubscriptionsConfig()->Find(product.Sku);
     if (pass && !pass->TitleKey.empty()) return Localize(pass->TitleKey);
     if (IsVip(product)) return Localize("practice_bank_vip");
-    // A pack of gems has at most a slogan, and no description.
     const auto gems = RewardExtensions::TryGetRewardAmount(data.ActualRewards(), CurrencyType::Gems);
+    if (Game::EpicCharactersManager()->ShouldSkuBeProcessedByManager(product.Sku))
+        return Localize(gems ? "practice_bank_story_and_gems" : "practice_bank_story", {{"amount", gems.value_or(0)}});
+    // A pack of gems has at most a slogan, and no description.
     if (gems && data.DescriptionKey.empty())
         return Localize("practice_bank_gems", {{"amount", Amounts::GroupDigits(std::to_string(*gems))}});
     return data.SpecialText.empty() ? product.Description : Localize(data.SpecialText);
