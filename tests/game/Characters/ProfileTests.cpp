@@ -130,6 +130,14 @@ TEST_F(ProfileTest, APageThatFailedLoadsAgainAndClearsOnlyItsOwnBadge) {
     EXPECT_FALSE(HasNews("VoicesTab") || OnTop("Photos").IsActive());
 }
 
+TEST_F(ProfileTest, HerChatTakesThePlaceOfGalleryAndProfile) {
+    OpenProfile();
+    ASSERT_TRUE(Play("tap #avatar\nwait CharacterGalleryScreen\npass 0.5\ndoubletap #Write\nwait ChatScreen"));
+    Window.Pass(1);
+    EXPECT_EQ(Game::ScreenManager()->Screens().size(), 2u);
+    EXPECT_FALSE(Game::ChatsManager()->IsChatLoading());
+}
+
 TEST_F(ProfileTest, AQuestionIsConfirmedOnce) {
     OpenProfile();
     ASSERT_TRUE(Play("tap #StartOver\nwait ResetStoryConfirmPopup\npass 0.5\ndoubletap #Confirm\npass 0.5"));
