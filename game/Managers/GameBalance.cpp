@@ -51,7 +51,8 @@ const GameBalance::Configs& GameBalance::CollectDefaults() {
 
 const ConfigBase* GameBalance::GetConfig(std::string_view key, const std::type_info& type) {
     const auto cached = _cachedConfigs.find(key);
-    if (cached != _cachedConfigs.end() && typeid(*cached->second.get()) == type) return cached->second.get();
+    const ConfigBase* known = cached == _cachedConfigs.end() ? nullptr : cached->second.get();
+    if (known && typeid(*known) == type) return known;
     const std::string ask = fmt::format("key: {}, type:{}", key, boost::core::demangle(type.name()));
     if (_failedAsks.contains(ask)) return nullptr;
     try {

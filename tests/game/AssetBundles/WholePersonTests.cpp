@@ -20,7 +20,7 @@ protected:
                 .c_str());
         EXPECT_EQ(packed, 0);
         std::filesystem::remove(Folder / "content");
-        std::filesystem::create_directory_symlink(content, Folder / "content");
+        std::filesystem::create_directory_symlink(std::filesystem::absolute(content), Folder / "content");
         OpenCatalogue();
         const Json published = Json::parse(std::ifstream(content + "/index.json"));
         for (const Json& bundle : published["bundles"])
