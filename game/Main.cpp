@@ -18,9 +18,9 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/ChatsManager.h"
-#include "game/Managers/SwipesManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/StartScreensQueueManager.h"
+#include "game/Managers/SwipesManager.h"
 #include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "game/Network/Http.h"
 #include "game/Screens/Initial/InitialScreen.h"
@@ -254,11 +254,34 @@ void GiveGift(const Journey::Words& words) {
     Game::CountersManager()->UpdateDisplayValue(currency);
 }
 
+/// Another shortcut: `match ID` has liked somebody and said nothing yet. With a further word the chat has begun, and
+/// stands as that says: online (with an unread text, if one follows), away, paid, offline, news or complete.
+void Match(const Journey::Words& words) {
+    CharacterInfo* character = words.size() > 1 ? ChatsManager::GetInfoById(words[1]) : nullptr;
+    if (!character) throw Error("match ID [state], of somebody in the catalogue");
+    if (words.size() == 2) return Game::SwipesManager()->LikeCharacter(*character, "deck");
+
+    static const std::map<std::string, ChatState> states{
+        {"online", ChatState::Online},   {"away", ChatState::Inactive}, {"paid", ChatState::Inactive},
+        {"offline", ChatState::Offline}, {"news", ChatState::Inactive}, {"complete", ChatState::Completed}};
+    const std::string& state = words[2];
+    if (!states.contains(state)) throw Error("no chat can be " + state);
+    ChatsManager& chats = *Game::ChatsManager();
+    Game::SwipesManager()->CompleteMatch(*character);
+    if (words.size() > 3)
+        chats.SetNewLastMessage(*character, words[3].substr(words[3].starts_with('"')), state != "online");
+    if (state == "complete") chats.ClaimStoryCompletedReward(*character);
+    chats.SetRefreshRequired(*character, state == "news");
+    chats.SetNextSessionPaidFlag(*character, state == "paid", false);
+    chats.SetNewChatStatus(*character, states.at(state), true);
+}
+
 void AddSteps(Journey& journey, App& app, Restart& restart) {
     journey.AddStep("saved", CheckSaved);
     journey.AddStep("dismiss", [&app](const Journey::Words&) { DismissGreetings(app); });
     journey.AddStep("luck", FixLuck);
     journey.AddStep("gift", GiveGift);
+    journey.AddStep("match", Match);
     const auto begin = [&](bool isFresh) {
         restart = {journey.Line() + 1, isFresh, app.Options()};
         app.Quit();
@@ -333,7 +356,8 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
         AddStudioSteps(journey, app, arguments.Studio);
         if (arguments.Journey.empty()) {
             journey.Shoot(fs::path(page).filename());
-            if (arguments.Shots.empty()) fmt::print("Nothing to see: --headless wants --journey FILE or --shots DIR.\n");
+            if (arguments.Shots.empty())
+                fmt::print("Nothing to see: --headless wants --journey FILE or --shots DIR.\n");
         } else {
             result = journey.Run(arguments.JourneyLine) ? 0 : 1;
         }

@@ -20,6 +20,17 @@ bool EqualsIgnoreCase(std::string_view a, std::string_view b) {
     return i == a.size() && k == b.size();
 }
 
+static std::u32string Folded(std::string_view text) {
+    std::u32string letters;
+    for (std::size_t at = 0; at < text.size();)
+        letters += static_cast<char32_t>(NextFolded(text, at));
+    return letters;
+}
+
+bool HasPartIgnoreCase(std::string_view text, std::string_view part) {
+    return Folded(text).find(Folded(part)) != std::u32string::npos;
+}
+
 std::string Trim(std::string_view text) {
     std::size_t begin = text.size(), end = 0;
     for (std::size_t at = 0; at < text.size();) {

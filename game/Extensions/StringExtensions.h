@@ -9,6 +9,8 @@
 /// Capital and small letters are the same, in every alphabet and whatever the device's language.
 bool EqualsIgnoreCase(std::string_view a, std::string_view b);
 
+bool HasPartIgnoreCase(std::string_view text, std::string_view part);
+
 template <std::ranges::input_range Texts>
 bool ContainsIgnoreCase(const Texts& texts, std::string_view text) {
     return std::ranges::any_of(texts, [=](std::string_view one) { return EqualsIgnoreCase(one, text); });

@@ -17,6 +17,7 @@
 #include "game/Screens/MainScreen.h"
 #include "game/ServiceInitializeAnnouncer.h"
 #include "game/Storage/IStorage.h"
+#include "game/Utils/CharacterSortUtils.h"
 #include "game/Utils/Tirvo.h"
 
 static bool IsVip() {
@@ -115,7 +116,7 @@ void PremiumCharactersManager::FillCharactersForStoreWidget(std::vector<Characte
         if (character && IsCharacterSuitedForStoreWidget(*character, state, filterByPreferredGender))
             AddIfNotPresent(characters, character);
     }
-    std::ranges::stable_sort(characters, std::greater(), &CharacterInfo::priority);
+    CharacterSortUtils::SortByPriority(characters);
 }
 
 CharacterInfo* PremiumCharactersManager::TryFindCharacterInfo(std::string_view characterId) const {

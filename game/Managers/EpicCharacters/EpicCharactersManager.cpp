@@ -14,6 +14,7 @@
 #include "game/ServiceInitializeAnnouncer.h"
 #include "game/Storage/IStorage.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
+#include "game/Utils/CharacterSortUtils.h"
 #include "game/Utils/Tirvo.h"
 
 struct EpicCharactersManager::EpicCharactersData : IViewedCharactersKeeper {
@@ -212,7 +213,7 @@ void EpicCharactersManager::SelectCanBeMatchedCharacters(std::vector<CharacterIn
             character->MatchesPlayerPreference(player.PreferredGender(), player.IsLgbtPreferred()))
             characters.push_back(character);
     }
-    if (sortByPriority) std::ranges::stable_sort(characters, std::greater(), &CharacterInfo::priority);
+    if (sortByPriority) CharacterSortUtils::SortByPriority(characters);
 }
 
 bool EpicCharactersManager::IsAnyEligible(const Predicate& isOfKind) const {

@@ -1,0 +1,21 @@
+#include "game/Tabs/ChatsTab/ChatOpener.h"
+
+#include "game/Chat/ChatScreen.h"
+#include "game/Chat/ContentLoading/ChatContentLoader.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Game.h"
+#include "game/Managers/ChatsManager.h"
+#include "game/Managers/TimeMarkers/TimeMarkerManager.h"
+
+Task<> LoadAndOpenChat(Ref<CharacterInfo> character, std::string source, std::function<void()> onLoaded) {
+    if (Game::ChatsManager()->IsChatLoading()) co_return;
+    const auto loading = Game::ChatsManager()->RegisterChatLoading();
+    const TimeMarkerHandler marker = Game::TimeMarkerManager()->StartMarkerAtChatOpen(*character, source);
+    const std::optional<ChatContent> content =
+        co_await Game::ChatContentLoader()->LoadContent(*character, 1, Game::GetCancellationToken());
+    if (!content || !character) co_return marker.Cancel();
+
+    if (onLoaded) onLoaded();
+    ChatScreen::Open(*character, content->Bundles);
+    marker.Finish();
+}

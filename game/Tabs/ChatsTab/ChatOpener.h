@@ -1,0 +1,12 @@
+#pragma once
+
+#include "engine/Core/Task.h"
+
+#include <functional>
+#include <string>
+
+class CharacterInfo;
+
+/// Loads what her chat needs and opens it; `onLoaded` is called between the two. When loading fails, the player is told
+/// and nothing changes. While one chat is on its way, no second one sets out.
+Task<> LoadAndOpenChat(Ref<CharacterInfo> character, std::string source, std::function<void()> onLoaded = nullptr);

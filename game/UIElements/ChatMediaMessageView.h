@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/Ui/Image.h"
+#include "engine/Ui/Label.h"
+
+/// A sign and a word in the list of chats, where the last message was a photo or a voice.
+///
+///     <Include name="Media" path="UIElements/ChatMediaMessage"/>
+class ChatMediaMessageView : public Component {
+    COMPONENT(ChatMediaMessageView, Component, _photoImage, _audioImage, _hotImage, _text, _photoKey, _hotPhotoKey,
+              _audioKey, _hotAudioKey)
+
+public:
+    /// One of the words of `MediaMessageHelper`.
+    void Init(std::string_view lastMessage);
+    /// Of the word and its sign; the flame keeps its own.
+    void SetColor(Color color);
+
+private:
+    Ref<Image> _photoImage;
+    Ref<Image> _audioImage;
+    Ref<Object> _hotImage;
+    Ref<Label> _text;
+    std::string _photoKey;
+    std::string _hotPhotoKey;
+    std::string _audioKey;
+    std::string _hotAudioKey;
+};
