@@ -47,6 +47,9 @@ public:
     /// When the screen closes, and before a date: saves where the story stands.
     void OnCloseScreen();
 
+    /// For a date, which plays on in it.
+    std::shared_ptr<::Story> LendStory() const { return _chapter.CurrentStory; }
+
     ::Story& Story() const override;
     int CurrentSessionNumber() const override { return _sessionNumber; }
     int CurrentChapterNumber() const override { return _chapter.CurrentChapterNumber; }

@@ -19,6 +19,7 @@
 #include "game/Chat/ChatSessionTransition/ChatSessionTransitionController.h"
 #include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/Chat/InkSave/ChatResourceLoader.h"
+#include "game/Cutscene/CutsceneHandler.h"
 #include "game/Game.h"
 #include "game/Helpers/AssetAsyncLoad/AudioAsyncLoader.h"
 #include "game/Helpers/AssetAsyncLoad/PhotoAsyncLoader.h"
@@ -80,6 +81,7 @@ void ChatScreen::Init() {
     InitHead();
     InitMessages();
     InitFoot();
+    InitDates();
     _conversation->Start(_isSelectThemeMode);
 }
 
@@ -134,6 +136,18 @@ void ChatScreen::InitFoot() {
         MakeOwn<BlowKissProgressBarController>(*_characterInfo, *_conversation, _bottomMenu->ProgressBar());
 }
 
+void ChatScreen::InitDates() {
+    _cutsceneHandler = MakeOwn<CutsceneHandler>(*this, *_conversation, *_bottomMenu);
+    _cutsceneHandler->OnBeforeCutsceneStart.Add(_conversation.Get(), &ChatConversation::OnCloseScreen);
+    _cutsceneHandler->OnCutsceneEnded.Add(&_conversation->ProgressHelper(),
+                                          &CharacterProgressHelper::UpdateProgressOnCutsceneEnd);
+}
+
+void ChatScreen::OnScreenFocusEnter() {
+    Super::OnScreenFocusEnter();
+    if (_cutsceneHandler) _cutsceneHandler->UpdateCutsceneState();
+}
+
 void ChatScreen::SetSelectThemeMode(bool isOn) {
     _isSelectThemeMode = isOn;
     _topUi->SetActive(!isOn);
@@ -168,6 +182,7 @@ void ChatScreen::CloseScreen() {
 void ChatScreen::OnDestroy() {
     _blowAKissProgressBarController = {};
     _sessionTransitionController = {};
+    _cutsceneHandler = {};
     _conversation = {};
     if (_localThemeManager && Game::ChatThemeManager()) Game::ChatThemeManager()->Release(_characterId);
     Super::OnDestroy();
@@ -216,9 +231,8 @@ bool ChatScreen::IsNextSessionPaid() const {
     return _sessionTransitionController->IsNextSessionPaid();
 }
 
-/// There are no dates yet: the story goes on behind them.
-bool ChatScreen::TryOfferCutscene(const MessageMetadata&) {
-    return false;
+bool ChatScreen::TryOfferCutscene(const MessageMetadata& metadata) {
+    return _cutsceneHandler->CheckCutsceneAndSetup(metadata);
 }
 
 void ChatScreen::BlockInputForSeconds(float seconds) {

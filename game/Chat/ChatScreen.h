@@ -19,6 +19,7 @@ class ChatScrollController;
 class ChatSessionTransitionController;
 class ChatThemeLocalManager;
 class ChatTimeTracker;
+class CutsceneHandler;
 class ScrollToEndController;
 
 /// The page on which the player writes with one person. The conversation runs by itself; this joins it to the head,
@@ -49,6 +50,7 @@ public:
     /// Back to the list of chats, when that is where the player came from.
     void Quit();
     void CloseScreen() override;
+    void OnScreenFocusEnter() override;
 
     /// There from the first frame on; null when the story couldn't be loaded.
     ChatConversation* Conversation() const { return _conversation.Get(); }
@@ -73,6 +75,7 @@ private:
     void InitHead();
     void InitMessages();
     void InitFoot();
+    void InitDates();
     void FollowTheme();
 
     // What the conversation asks for.
@@ -113,6 +116,7 @@ private:
     Ref<ChatThemeLocalManager> _localThemeManager;
     std::unique_ptr<ChatResourceLoader> _chatResourceLoader;
     Own<ChatConversation> _conversation;
+    Own<CutsceneHandler> _cutsceneHandler;
     Own<ChatSessionTransitionController> _sessionTransitionController;
     Own<BlowKissProgressBarController> _blowAKissProgressBarController;
     bool _isSelectThemeMode = false;

@@ -7,8 +7,7 @@
 #include "game/Chat/Parsing/ChatLine.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 
-/// The player has typed it, so it must neither open a tag of the label nor spoil the line that it stands in.
-static std::string AsPlainName(std::string_view name) {
+std::string InkStoryUtil::AsPlainName(std::string_view name) {
     std::string plain;
     for (const char letter : name) {
         if (letter == '<') {

@@ -21,6 +21,8 @@ struct InkStoryUtil {
     enum class SessionCheatResult { Success = 0, Failure = 1, SessionIdNotFound = 2 };
     static constexpr int MostSkippedLines = 10'000;
 
+    /// The player has typed it, so it must neither open a tag of a label nor spoil the line that it stands in.
+    static std::string AsPlainName(std::string_view name);
     /// A player without a name keeps the one that the story has for her.
     static void SetNames(Story& story, const CharacterInfo& character, std::string_view playerName);
 

@@ -134,6 +134,14 @@ void UniversalPopUpView::CleanAllInsidePopup() {
     HideAllButtons(true);
 }
 
+void UniversalPopUpView::ShowImageAsFace() {
+    if (!_promoImage->GetSprite()) return;
+    _faceImage->SetSprite(_promoImage->GetSprite());
+    _faceImage->GetObject().Parent()->SetActive(true);
+    SetActive(_promoImageParent, false);
+    SetActive(_belowImageBigSpacer, true);
+}
+
 void UniversalPopUpView::ShowTexts(std::string_view headerText, std::string_view bodyText) {
     SetHeaderText(headerText);
     SetBodyText(bodyText);

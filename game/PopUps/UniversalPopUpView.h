@@ -16,7 +16,8 @@ class UniversalPopUpView : public PopupScreen {
     COMPONENT(UniversalPopUpView, PopupScreen, _warningImage, _warningGlowImage, _promoImageParent, _promoImage,
               _offerImageBack, _offerImageFront, _headerText, _bodyText, _topSpacer, _belowImageSpacer,
               _belowImageBigSpacer, _textSpacer, _buttonClose, _buttonsPanel, _buttonNoShort, _buttonYesShort,
-              _buttonYesLong, _buttonYesLongVideo, _buttonPremiumLongPrice, _priceSection, _priceSectionText)
+              _buttonYesLong, _buttonYesLongVideo, _buttonPremiumLongPrice, _priceSection, _priceSectionText,
+              _faceImage)
 
 public:
     using Action = std::function<void()>;
@@ -95,6 +96,8 @@ public:
     void SetBodyText(std::string_view bodyText);
     void EnableCloseButton();
     void EnableWarningImage();
+    /// The picture of an image message moves into a disc on the upper edge.
+    void ShowImageAsFace();
     void ShowSingleButton(ButtonType type, std::string_view text, Action action = {}, int price = 0);
     void ShowTwoShortButtons(std::string_view noButtonText, std::string_view yesButtonText,
                              Action noButtonOnClickAction, Action yesButtonOnClickAction);
@@ -123,6 +126,7 @@ private:
     Ref<Object> _warningGlowImage;  ///< may be missing
     Ref<Object> _promoImageParent;
     Ref<Image> _promoImage;
+    Ref<Image> _faceImage;
     Ref<Image> _offerImageBack;
     Ref<Image> _offerImageFront;
     Ref<Label> _headerText;

@@ -9,6 +9,7 @@
 #include "game/Chat/ChatBottomControls/PremiumCharacterAccessWidget.h"
 #include "game/Chat/ChatBottomControls/StoryCompletedWidget.h"
 #include "game/Chat/StoryScreen.h"
+#include "game/Cutscene/Entries/StartCutsceneButtonController.h"
 
 #include <cmath>
 
@@ -28,11 +29,12 @@ void ChatBottomMenu::SetActiveBottomMenuType(ChatBottomMenuType type, ChatState 
     if (std::exchange(_type, type) != type) Arrival::Begin(*_content);
     _chatState = chatState;
     _blowKissPopover->GetObject().SetActive(type == BlowKiss);
-    _startCutsceneButton->SetActive(type == Cutscene);
+    _startCutsceneButton->GetObject().SetActive(type == Cutscene);
+    _bottomSafeAreaPlaceholder->SetActive(type != Cutscene);
     _paidSessionWidget->GetObject().SetActive(type == PaidSession);
     _premiumCharacterAccessWidget->GetObject().SetActive(type == PremiumCharacterAccess);
     _storyCompletedWidget->GetObject().SetActive(type == StoryCompleted);
-    _progressBar->GetObject().SetActive(chatState != ChatState::Offline && type != StoryCompleted);
+    _progressBar->GetObject().SetActive(chatState != ChatState::Offline && type != StoryCompleted && type != Cutscene);
     if (type == None) _optionButtons->HideOptionButtons();
     ShowPlaceholder();
 }
@@ -61,6 +63,11 @@ void ChatBottomMenu::SetGoldenTicketPurchased() {
     _blowKissPopover->RefreshUI();
 }
 
+void ChatBottomMenu::SetCutsceneState(CharacterInfo& characterInfo, const std::string& cutsceneId) {
+    SetActiveBottomMenuType(Cutscene, ChatState::Online);
+    _startCutsceneButton->Init(characterInfo, cutsceneId);
+}
+
 void ChatBottomMenu::ShowPaidSessionWidget(int price, int nextSessionId, std::function<void()> onPurchased) {
     SetActiveBottomMenuType(PaidSession, ChatState::Online);
     _paidSessionWidget->Init(price, nextSessionId, *_parentScreen, std::move(onPurchased));
@@ -87,6 +94,10 @@ void ChatBottomMenu::SetBlock(bool block) {
 
 OptionButtonsController& ChatBottomMenu::OptionButtons() const {
     return *_optionButtons;
+}
+
+StartCutsceneButtonController& ChatBottomMenu::StartCutsceneButton() const {
+    return *_startCutsceneButton;
 }
 
 BlowKissProgressBar& ChatBottomMenu::ProgressBar() const {

@@ -11,6 +11,7 @@ class CharacterInfo;
 class OptionButtonsController;
 class PaidSessionWidget;
 class PremiumCharacterAccessWidget;
+class StartCutsceneButtonController;
 class StoryCompletedWidget;
 class StoryScreen;
 
@@ -18,8 +19,8 @@ class StoryScreen;
 /// It glides to the height which that needs.
 class ChatBottomMenu : public Component, public IChatBottomMenu {
     COMPONENT(ChatBottomMenu, Component, _content, _progressBar, _disabledButton, _optionButtons, _blowKissPopover,
-              _startCutsceneButton, _paidSessionWidget, _premiumCharacterAccessWidget, _storyCompletedWidget,
-              _glideSeconds)
+              _startCutsceneButton, _bottomSafeAreaPlaceholder, _paidSessionWidget, _premiumCharacterAccessWidget,
+              _storyCompletedWidget, _glideSeconds)
 
 public:
     Event<float> OnHeightChanged;
@@ -31,6 +32,7 @@ public:
     void SetupOptionButtons(const std::vector<InkChoiceVO>& options, const std::set<std::string>& paidChoices) override;
     void SetUpSingleOptionChoice(const InkChoiceVO& choice, const MessageMetadata& metadata) override;
     void SetGoldenTicketPurchased() override;
+    void SetCutsceneState(CharacterInfo& characterInfo, const std::string& cutsceneId);
     void ShowPaidSessionWidget(int price, int nextSessionId, std::function<void()> onPurchased);
     void ShowPremiumCharactersAccessWidget(std::function<void()> onPressed);
     void ShowStoryCompletedWidget(CharacterInfo& characterInfo);
@@ -40,6 +42,7 @@ public:
     void SetBlock(bool block);
 
     OptionButtonsController& OptionButtons() const;
+    StartCutsceneButtonController& StartCutsceneButton() const;
     BlowKissProgressBar& ProgressBar() const;
 
 protected:
@@ -53,7 +56,8 @@ private:
     Ref<Object> _disabledButton;  ///< stands in for the answers while she writes
     Ref<OptionButtonsController> _optionButtons;
     Ref<BlowKissPopover> _blowKissPopover;
-    Ref<Object> _startCutsceneButton;
+    Ref<StartCutsceneButtonController> _startCutsceneButton;
+    Ref<Object> _bottomSafeAreaPlaceholder;  ///< the plate behind everything but a date, which has its own
     Ref<PaidSessionWidget> _paidSessionWidget;
     Ref<PremiumCharacterAccessWidget> _premiumCharacterAccessWidget;
     Ref<StoryCompletedWidget> _storyCompletedWidget;

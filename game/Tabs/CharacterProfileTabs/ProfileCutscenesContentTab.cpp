@@ -1,13 +1,14 @@
 #include "game/Tabs/CharacterProfileTabs/ProfileCutscenesContentTab.h"
 
 #include "engine/Scene/Template.h"
-#include "engine/Ui/Label.h"
 #include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
+#include "game/Cutscene/CutsceneHelper.h"
+#include "game/Cutscene/Entries/ProfileCutsceneItem.h"
+#include "game/Cutscene/Entries/ProfileCutsceneReminder.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Extensions/CollectionExtensions.h"
 #include "game/Extensions/StringExtensions.h"
 #include "game/Game.h"
-#include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/TimeMarkers/TimeMarkerManager.h"
 
 REGISTER_COMPONENT(ProfileCutscenesContentTab)
@@ -21,7 +22,10 @@ Task<bool> ProfileCutscenesContentTab::LoadContent(CancellationToken token) {
     }
     marker.Finish();
     const std::string language = BundlePathConstructor::GetLanguageCode();
-    _cutscenes = Where(*all, [&](const auto& date) { return ContainsIgnoreCase(date.Cutscene.languages, language); });
+    _cutscenes = Where(*all, [&](const auto& date) {
+        return ContainsIgnoreCase(date.Cutscene.languages, language) &&
+               CutsceneHelper::IsCutsceneVersionSupported(date.Cutscene.version);
+    });
     co_return true;
 }
 
@@ -31,9 +35,9 @@ void ProfileCutscenesContentTab::ShowContent() {
         AddRow(date, ++number);
 }
 
-/// The row only holds the place so far: no date can be played from it.
 void ProfileCutscenesContentTab::AddRow(const CutsceneContentLoader::Cutscenes::value_type& date, int number) {
-    Object& row = Template::Create(_profileCutscenePrefab, _container.Get());
-    row.SetName(date.Cutscene.cutsceneId);
-    row.FindBelow<Label>()->SetText(Localize("person_date_number", {{"number", number}}));
+    auto& row = Template::Create<ProfileCutsceneItem>(_profileCutscenePrefab, _container.Get());
+    row.GetObject().SetName(date.Cutscene.cutsceneId);
+    row.OnClickedWhileLocked.Add(_profileReminder.Get(), &ProfileCutsceneReminder::Show);
+    row.Setup(*_info, date, number);
 }

@@ -3,9 +3,11 @@
 #include "game/Chat/ContentLoading/CutsceneContentLoader.h"
 #include "game/Tabs/CharacterProfileTabs/ProfileContentTab.h"
 
+class ProfileCutsceneReminder;
+
 /// The dates of her story that can be played in the player's language, in their order.
 class ProfileCutscenesContentTab : public ProfileContentTab {
-    COMPONENT(ProfileCutscenesContentTab, ProfileContentTab, _profileCutscenePrefab)
+    COMPONENT(ProfileCutscenesContentTab, ProfileContentTab, _profileCutscenePrefab, _profileReminder)
 
 protected:
     ChatDataType ContentType() const override { return ChatDataType::Cutscenes; }
@@ -16,6 +18,7 @@ private:
     void AddRow(const CutsceneContentLoader::Cutscenes::value_type& date, int number);
 
     std::string _profileCutscenePrefab = "UIElements/ProfileScreen/ProfileCutsceneItem";
+    Ref<ProfileCutsceneReminder> _profileReminder;
 
     CutsceneContentLoader::Cutscenes _cutscenes;
 };

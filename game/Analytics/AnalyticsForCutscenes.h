@@ -1,0 +1,20 @@
+#pragma once
+
+#include "game/Chat/InkSave/Version.h"
+
+class CharacterInfo;
+enum class CutsceneFinishResult;
+
+/// What analytics hears of dates.
+struct AnalyticsForCutscenes {
+    /// It is offered for the first time.
+    static void SendCutsceneUnlocked(const std::string& characterId, const std::string& cutsceneId, int sessionNumber,
+                                     int chapterNumber, const Version& cutsceneVersion);
+    /// It can't be played, and the chat goes on without it.
+    static void SendCutsceneSkipped(const std::string& characterId, const std::string& cutsceneId, int sessionNumber,
+                                    int chapterNumber, const Version& cutsceneVersion);
+    static void SendCutsceneOpened(const CharacterInfo& character, const std::string& cutsceneId, int sessionNumber,
+                                   int chapterNumber, const Version& cutsceneVersion, const std::string& source);
+    static void SendCutsceneClosed(const std::string& characterId, const std::string& cutsceneId, int sessionNumber,
+                                   int chapterNumber, CutsceneFinishResult result);
+};

@@ -1,0 +1,321 @@
+#include "game/Cutscene/CutsceneScreen.h"
+
+#include "engine/Scene/Style.h"
+#include "engine/Ui/Arrival.h"
+#include "engine/Ui/Fade.h"
+#include "game/Analytics/AnalyticsForCutscenes.h"
+#include "game/AssetBundles/BundlesHandler.h"
+#include "game/Chat/ChatBottomControls/OptionButtonsController.h"
+#include "game/Chat/Extensions/StoryExtensions.h"
+#include "game/Chat/InkStoryUtil.h"
+#include "game/Chat/Parsing/BaseChoicesParser.h"
+#include "game/Chat/Parsing/DialogueLineParser.h"
+#include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
+#include "game/Currencies/CountersManager.h"
+#include "game/Cutscene/CutsceneConfig.h"
+#include "game/Cutscene/CutsceneHelper.h"
+#include "game/Cutscene/CutsceneManager.h"
+#include "game/Cutscene/Stage/CutsceneController.h"
+#include "game/Cutscene/Transitions/CallScreen.h"
+#include "game/Cutscene/Transitions/ExitCutsceneScreen.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Game.h"
+#include "game/Managers/ChatThemes/ChatThemeManager.h"
+#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Player/Player.h"
+#include "game/Storage/Storage.h"
+#include "game/UIElements/ChatTheme/ChatThemeApplier.h"
+#include "game/Utils/Tirvo.h"
+
+#include <charconv>
+
+REGISTER_COMPONENT(CutsceneScreen)
+
+using Tags = MessageMetadata;
+
+static constexpr double StageFadeSeconds = 0.3;
+/// Commands that lead to each other in a circle wait for a tap after so many.
+static constexpr int MostNestedSteps = 64;
+
+// Opening ---------------------------------------------------------------------------------------------------------
+
+void CutsceneScreen::OnCreate() {
+    Super::OnCreate();
+    _cutsceneController->HideImmediately();
+    _callScreen->HideImmediately();
+    _exitCutsceneScreen->HideImmediately();
+    _optionButtons->SetParentScreen(*this);
+}
+
+void CutsceneScreen::OnStart() {
+    // One that had to wait for its turn comes without a date.
+    if (!_start.Story) return CloseScreen();
+    Super::OnStart();
+}
+
+void CutsceneScreen::StartCutscene(Start start) {
+    _start = std::move(start);
+    _characterInfo = _start.Character;
+    _sourceInfo = _start.SourceInfo.value_or(PurchaseSourceInfo("cutscene", *_characterInfo));
+    const Tags tags(_start.Story->CurrentTags());
+    _cutsceneId = tags.TryGetArgumentForTag(Tags::CUTSCENE_ID).value_or("");
+    Record();
+
+    _hasPurchasedGoldenTicket = Game::ChatsManager()->IsGoldenTicketPurchased(*_characterInfo);
+    if (_hasPurchasedGoldenTicket) _optionButtons->SetGoldenTicketPurchased();
+    _exitCutsceneScreen->SetBackButtonText(
+        Localize(_start.Source == FromChat ? "cutscene_back_to_chat" : "cutscene_back_to_profile"));
+    FollowTheme();
+    Open(tags.TryGetArgumentForTag(Tags::TYPE).value_or("cutscene_date_start")).Forget();
+}
+
+Task<> CutsceneScreen::Open(std::string descriptionKey) {
+    const auto loading = CutsceneContentLoader::LoadCutsceneContent(*_characterInfo, _cutsceneId);
+    co_await _callScreen->Show(*_characterInfo, descriptionKey, [this] { SetFullscreenOpaque(true); });
+    const std::optional<CutsceneContent> content = co_await loading;
+    if (HasLeft()) co_return;
+    if (!content) co_return AbortCutscene();
+
+    GetObject().GetOrAdd<BundlesHandler>().FillBundlesList(content->Bundles);
+    AnalyticsForCutscenes::SendCutsceneOpened(*_characterInfo, _cutsceneId, CurrentSessionNumber(),
+                                              CurrentChapterNumber(), _start.CutsceneVersion, _start.Source);
+    _callScreen->Hide([this] { OnCallScreenHidden(); });
+    _cutsceneController->ShowCutscene(StageFadeSeconds);
+    // Behind the stage's own listener, which clears away its hint first.
+    _cutsceneInputHandler->OnPointerClickedEvent.Add(this, &CutsceneScreen::OnTap);
+    _cutsceneController->OnTapHintStateChanged.Add(
+        this, [this](bool isShown) { SetAnswersShown(!isShown && _optionButtons->IsAnyOptionButtonActive()); });
+    _cutsceneController->Navbar().OnBackPressed.Add(this, &CutsceneScreen::ShowAbortCutsceneWarningPopup);
+    NextStoryStep();
+}
+
+void CutsceneScreen::OnCallScreenHidden() {
+    if (_cutsceneFinishResult) return;
+    _cutsceneController->EnableNavbar();
+    _shouldShowRelationshipWarningPopup = _start.ShowRelationshipWarningPopup;
+    if (!IsSleeping()) ShowOwedWarning();
+}
+
+void CutsceneScreen::OnScreenFocusEnter() {
+    Super::OnScreenFocusEnter();
+    ShowOwedWarning();
+}
+
+void CutsceneScreen::ShowOwedWarning() {
+    if (std::exchange(_shouldShowRelationshipWarningPopup, false))
+        CutsceneHelper::ShowCutsceneNoSaveWarningPopup(
+            FindSprite(BundlePathConstructor::CharacterChatPreviewAssetName));
+}
+
+void CutsceneScreen::FollowTheme() {
+    _themedCharacterId = _characterInfo->Id;
+    ChatThemeLocalManager& theme = Game::ChatThemeManager()->Acquire(_themedCharacterId);
+    for (ChatThemeApplier* applier : GetObject().FindAllBelow<ChatThemeApplier>())
+        applier->Init(theme);
+}
+
+void CutsceneScreen::OnDestroy() {
+    if (!_themedCharacterId.empty() && Game::ChatThemeManager()) Game::ChatThemeManager()->Release(_themedCharacterId);
+    Super::OnDestroy();
+}
+
+// Lines -----------------------------------------------------------------------------------------------------------
+
+void CutsceneScreen::OnTap() {
+    if (!_callScreen->IsHidden() || _cutsceneFinishResult || _optionButtons->IsAnyOptionButtonActive()) return;
+    const bool hasLine = std::exchange(_isLineHeldBack, false) && !Trim(_start.Story->CurrentText()).empty();
+    hasLine ? ProcessCurrentLine() : NextStoryStep();
+}
+
+void CutsceneScreen::NextStoryStep() {
+    if (_cutsceneFinishResult || _nestedSteps == MostNestedSteps) return;
+    Story& story = *_start.Story;
+    if (!story.CanContinue()) return OfferChoices();
+    if (_cutsceneController->IsAnyBackgroundAnimationInProgress()) return;
+    for (int lines = 0; StoryExtensions::ContinueAndTrim(story).empty() && story.CanContinue(); ++lines)
+        if (lines == InkStoryUtil::MostSkippedLines) return;
+    ++_nestedSteps;
+    ProcessCurrentLine();
+    --_nestedSteps;
+}
+
+void CutsceneScreen::ProcessCurrentLine() {
+    // A copy: a command takes the next line before the others have run.
+    const Tags tags(_start.Story->CurrentTags());
+    const auto line = DialogueLineParser::TryParse(Trim(_start.Story->CurrentText()));
+    if (line && line->author == DialogueLineAuthor::Player) return OfferLine(BaseChoicesParser::Parse(*line), tags);
+    if (line) ShowLine(*line, tags);
+    RunCommands(tags);
+}
+
+void CutsceneScreen::ShowLine(const DialogueLineData& line, const MessageMetadata& metadata) {
+    if (line.author == DialogueLineAuthor::Narrator)
+        return _cutsceneController->ShowMessageBubble(BubbleType::Narrator, line.dialogueLine);
+    if (line.author != DialogueLineAuthor::Npc) return;
+    BringNpcOnStage(metadata);
+    const bool isStranger = metadata.ContainsTag(Tags::HIDDEN_NAME);
+    _cutsceneController->ShowMessageBubble(BubbleType::Npc, line.dialogueLine,
+                                           isStranger ? HiddenCharacterName : _characterInfo->CharNameShort);
+}
+
+void CutsceneScreen::BringNpcOnStage(const MessageMetadata& metadata) {
+    if (auto emotion = metadata.TryGetArgumentForTag(Tags::EMOTION)) {
+        std::ranges::transform(*emotion, emotion->begin(), [](unsigned char letter) { return std::tolower(letter); });
+        _cutsceneController->SetNpcEmotion(metadata, FindSprite(*emotion));
+    }
+    _cutsceneController->ShowNPC(metadata);
+}
+
+/// They stand before their parameters: the first parameter ends them.
+void CutsceneScreen::RunCommands(const MessageMetadata& metadata) {
+    for (const auto& [name, argument] : metadata.Tags()) {
+        if (name == Tags::CHANGE_BACKGROUND) {
+            _cutsceneController->ChangeBackground(metadata, FindSprite(argument.value_or("")));
+        } else if (name == Tags::CHANGE_BACKGROUND_COLOR) {
+            _cutsceneController->ChangeBackgroundColor(metadata);
+        } else if (name == Tags::SHOW_NPC) {
+            BringNpcOnStage(metadata);
+        } else if (name == Tags::HIDE_NPC) {
+            _cutsceneController->HideNPC(metadata);
+        } else if (name == Tags::END_CUTSCENE) {
+            const std::string key = metadata.TryGetArgumentForTag(Tags::TYPE).value_or("");
+            return ShowExit(CutsceneFinishResult::Ended, key.empty() ? "cutscene_date_end" : key);
+        } else if (Tags::IsAvailableCutsceneCommand(name) || name == Tags::HIDDEN_NAME) {
+            return;
+        } else {
+            Tirvo::LogError("Unknown command : " + name + "!");
+        }
+        NextStoryStep();
+    }
+}
+
+// Answers ---------------------------------------------------------------------------------------------------------
+
+void CutsceneScreen::OfferChoices() {
+    if (StoryExtensions::HasEnded(*_start.Story)) {
+        // Broken off, it would be offered again for ever.
+        Tirvo::LogError("The story ends in the middle of cutscene " + _cutsceneId);
+        return ShowExit(CutsceneFinishResult::Ended, "cutscene_date_end");
+    }
+    const std::vector<InkChoiceVO> options = BaseChoicesParser::Parse(_start.Story->CurrentChoices()).choices;
+    const std::set<std::string>& bought = Record().purchasedChoiceIds;
+    _optionButtons->SetupOptionButtons(options, bought);
+    SetAnswersShown(true);
+    const auto costs = [&](const InkChoiceVO& option) { return option.IsPremium() && !bought.contains(option.id); };
+    if (!_hasPurchasedGoldenTicket && std::ranges::any_of(options, costs)) _cutsceneController->Navbar().Show(true);
+}
+
+void CutsceneScreen::OfferLine(const InkChoiceVO& answer, const MessageMetadata& metadata) {
+    _optionButtons->SetUpSingleOptionChoice(answer, metadata);
+    SetAnswersShown(true);
+}
+
+void CutsceneScreen::SetAnswersShown(bool areShown) {
+    Object& answers = _optionButtons->GetObject();
+    if (!areShown && !answers.IsActive()) return;
+    answers.SetActive(areShown);
+    if (areShown) Arrival::Begin(answers);
+    Tweens::KillOf(*_optionButtonsBlackoutGroup);
+    Fade(*_optionButtonsBlackoutGroup, areShown ? 1.f : 0.f, Style::FindNumber("FadeTime"));
+    const float top = answers.Place().Position().Y + Layout::PreferredHeight(answers, answers.Place().Size().X);
+    _cutsceneController->MakeRoomForAnswers(areShown ? top + _speechGap : 0);
+}
+
+void CutsceneScreen::AcceptChoice(const InkChoiceVO& choice) {
+    if (_start.Story->Choose(choice.choiceIndex)) AcceptChoice(choice, {});
+}
+
+void CutsceneScreen::AcceptChoice(const InkChoiceVO& choice, const MessageMetadata& metadata) {
+    SetAnswersShown(false);
+    // The second of two quick taps would wipe the answer away unread.
+    Arrival::Begin(_cutsceneInputHandler->GetObject());
+    if (choice.IsPremium()) RecordPurchase(choice);
+
+    Story& story = *_start.Story;
+    const bool takesLine = choice.isRealInkChoice && story.CanContinue();
+    if (takesLine) story.Continue();
+    if ((takesLine ? Tags(story.CurrentTags()) : metadata).ContainsTag(Tags::ACTION)) return NextStoryStep();
+    _isLineHeldBack = takesLine;
+    _cutsceneController->ShowMessageBubble(BubbleType::Player, Trim(choice.answer),
+                                           InkStoryUtil::AsPlainName(Game::Player()->Name()));
+}
+
+void CutsceneScreen::RecordPurchase(const InkChoiceVO& choice) {
+    const bool isNew = Record().purchasedChoiceIds.insert(choice.id).second;
+    if (isNew) Game::Storage()->Save();
+    const bool isPaidNow = isNew && !_hasPurchasedGoldenTicket;
+    if (isPaidNow) Game::CountersManager()->AnimateSpend(CurrencyType::Gems);
+    CutsceneNavbar& navbar = _cutsceneController->Navbar();
+    if (navbar.IsForcedShowing()) navbar.Hide(true, isPaidNow ? Style::FindNumber("CountTime") : 0);
+}
+
+// The end ---------------------------------------------------------------------------------------------------------
+
+void CutsceneScreen::ShowAbortCutsceneWarningPopup() {
+    CutsceneHelper::ShowAbortCutsceneWarningPopup(FindSprite(BundlePathConstructor::CharacterChatPreviewAssetName),
+                                                  [self = Ref(this)] {
+                                                      if (self) self->AbortCutscene();
+                                                  });
+}
+
+void CutsceneScreen::AbortCutscene() {
+    ShowExit(CutsceneFinishResult::Aborted, "");
+}
+
+void CutsceneScreen::ShowExit(CutsceneFinishResult result, std::string_view descriptionKey) {
+    if (_cutsceneFinishResult) return;
+    _cutsceneFinishResult = result;
+    const auto clearStage = [this] {
+        _cutsceneController->HideImmediately();
+        _callScreen->HideImmediately();
+    };
+    _exitCutsceneScreen->Show(
+        *_characterInfo, descriptionKey, clearStage, [this] { Leave(); }, [this] { CloseScreen(); });
+}
+
+void CutsceneScreen::Leave() {
+    const CutsceneFinishResult result = *_cutsceneFinishResult;
+    AnalyticsForCutscenes::SendCutsceneClosed(_characterInfo->Id, _cutsceneId, CurrentSessionNumber(),
+                                              CurrentChapterNumber(), result);
+    SetFullscreenOpaque(false);
+    const int points = EarnedPoints();
+    Game::Storage()->SaveTogether([&] {
+        if (result == CutsceneFinishResult::Ended) Record().SetCompleteUtcTime(Game::TimeManager()->UtcNow());
+        OnCutsceneEnded(result, points);
+    });
+}
+
+int CutsceneScreen::EarnedPoints() const {
+    if (_cutsceneFinishResult != CutsceneFinishResult::Ended || Record().IsFirstTimeComplete()) return 0;
+    const int configured = CutsceneConfig::Current().GetProgressPoints(_characterInfo->GroupId, _cutsceneId);
+    if (configured >= 0) return configured;
+    const std::string text = Tags(_start.Story->CurrentTags()).TryGetArgumentForTag(Tags::PROGRESS_POINTS).value_or("");
+    int points = 0;
+    const char* end = text.data() + text.size();
+    return std::from_chars(text.data(), end, points).ptr == end ? points : 0;
+}
+
+// Small things ----------------------------------------------------------------------------------------------------
+
+AnalyticsController::Parameters CutsceneScreen::GetAdditionalAnalyticParameters(std::string_view eventName) const {
+    for (const char* name : {"cutscene_opened", "Message_sent", "option_select", "option_enter", "cutscene_closed"})
+        if (eventName == name) return {{"cutscene_id", _cutsceneId}};
+    return {};
+}
+
+CutsceneData& CutsceneScreen::Record() const {
+    CutsceneData* record = Game::CutsceneManager()->GetOrNew(*_characterInfo, _cutsceneId);
+    if (!record) throw Error("a date needs an id");
+    return *record;
+}
+
+SpriteRef CutsceneScreen::FindSprite(std::string_view name) const {
+    try {
+        if (!name.empty()) return Get<BundlesHandler>()->LoadAsset<Sprite>(name);
+    } catch (const std::exception& error) {
+        Tirvo::LogError("Can't read the picture " + std::string(name) + ": " + error.what());
+    }
+    return nullptr;
+}

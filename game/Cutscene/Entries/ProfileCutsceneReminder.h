@@ -1,0 +1,22 @@
+#pragma once
+
+#include "game/UIElements/Animations/FadeAnimator.h"
+
+/// Tells for a moment why a date is still locked.
+class ProfileCutsceneReminder : public Component {
+    COMPONENT(ProfileCutsceneReminder, Component, _animator, _showSeconds)
+
+public:
+    /// Nothing happens while it shows.
+    void Show();
+
+protected:
+    void OnDisable() override;
+
+private:
+    Routine CloseAfterAWhile();
+    void SetGemsShown(bool areShown) const;
+
+    Ref<FadeAnimator> _animator;
+    double _showSeconds = 2.5;
+};

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "game/Cutscene/Stage/MessageBubble.h"
+
+enum class BubbleType { Narrator = 0, Npc = 1, Player = 2 };
+
+/// Shows what is said on a date, one plate at a time.
+class BubbleController : public Component {
+    COMPONENT(BubbleController, Component, _narratorBubble, _npcBubble, _playerBubble, _defaultNarratorPosition)
+
+public:
+    void ShowBubble(BubbleType bubbleType, std::string_view message, std::string_view authorName);
+    void HideLastBubble();
+    /// Of the last one.
+    void SetPosition(Vec2 position);
+    /// The plate glides up until its foot is so high above the lower edge; with 0 it goes back to its place.
+    void KeepAbove(float height);
+
+private:
+    Ref<MessageBubble> _narratorBubble;
+    Ref<MessageBubble> _npcBubble;
+    Ref<MessageBubble> _playerBubble;
+    Vec2 _defaultNarratorPosition;
+
+    Ref<MessageBubble> _lastMessageBubble;
+    TweenRef _glide;
+};

@@ -1,0 +1,64 @@
+#pragma once
+
+#include "game/Cutscene/Stage/BubbleController.h"
+#include "game/Cutscene/Stage/CutsceneCamera.h"
+#include "game/Cutscene/Stage/CutsceneNavbar.h"
+#include "game/Cutscene/Stage/CutsceneNpcController.h"
+#include "game/Cutscene/Stage/InputHandler.h"
+
+class MessageMetadata;
+
+/// The stage of a date: the place, the person, the words, and the hint for a player who hesitates. A change takes as
+/// long as its line's tags say, or else as long as is configured.
+class CutsceneController : public Component {
+    COMPONENT(CutsceneController, Component, _cutsceneInputHandler, _navbar, _canvasGroup, _tapHint,
+              _narratorBubbleBelowNpcPosition, _backgroundTextureBlender, _cutsceneNpcController, _bubbleController,
+              _camera, _patienceWithAnswers)
+
+public:
+    Event<bool> OnTapHintStateChanged;
+
+    void ShowCutscene(double duration);
+    void HideImmediately();
+    void EnableNavbar();
+    CutsceneNavbar& Navbar() const { return *_navbar; }
+
+    /// Without a picture, the place stays what it is.
+    void ChangeBackground(const MessageMetadata& metadata, SpriteRef targetSprite);
+    void ChangeBackgroundColor(const MessageMetadata& metadata);
+    bool IsAnyBackgroundAnimationInProgress() const;
+
+    void SetNpcEmotion(const MessageMetadata& metadata, SpriteRef emotionSprite);
+    void ShowNPC(const MessageMetadata& metadata);
+    void HideNPC(const MessageMetadata& metadata);
+
+    void ShowMessageBubble(BubbleType bubbleType, std::string_view message, std::string_view authorName = "");
+    /// Answers fill the screen up to here, and the words make way for them. 0 when there are none.
+    void MakeRoomForAnswers(float height);
+
+protected:
+    void OnCreate() override;
+    void OnEnable() override;
+
+private:
+    Routine WatchForHesitation();
+    void OnTap();
+    void SetTapHintShown(bool isShown);
+    void AwaitTapAfter(double seconds);
+
+    Ref<InputHandler> _cutsceneInputHandler;
+    Ref<CutsceneNavbar> _navbar;
+    Ref<CanvasGroup> _canvasGroup;
+    Ref<CanvasGroup> _tapHint;
+    Vec2 _narratorBubbleBelowNpcPosition;
+    Ref<TextureBlender> _backgroundTextureBlender;
+    Ref<CutsceneNpcController> _cutsceneNpcController;
+    Ref<BubbleController> _bubbleController;
+    Ref<CutsceneCamera> _camera;
+    float _patienceWithAnswers = 6;  ///< the hint takes their place, so it waits this many times as long
+
+    double _delayToShowNavbar = 0;
+    double _secondsFromLastPlayerInteraction = 0;
+    bool _isTapHintShown = false;
+    bool _hasAnswers = false;
+};

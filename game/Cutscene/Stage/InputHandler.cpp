@@ -1,0 +1,3 @@
+#include "game/Cutscene/Stage/InputHandler.h"
+
+REGISTER_COMPONENT(InputHandler)

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "engine/Core/Event.h"
+#include "engine/Scene/Object.h"
+#include "engine/Ui/Pointer.h"
+
+/// Tells of every tap on its object.
+class InputHandler : public Component, public ClickListener {
+    COMPONENT(InputHandler, Component)
+
+public:
+    Event<> OnPointerClickedEvent;
+
+    void OnPointerClick(PointerEvent&) override { OnPointerClickedEvent(); }
+};

@@ -1,0 +1,50 @@
+#include "game/Cutscene/Stage/TextureBlender.h"
+
+REGISTER_COMPONENT(TextureBlender)
+
+static bool IsRunning(const TweenRef& tween) {
+    return tween && !tween->IsOver();
+}
+
+void TextureBlender::BlendImages(SpriteRef targetSprite, double duration) {
+    Finish();
+    if (!_backgroundImage->GetSprite()) Rest(targetSprite);
+    _foregroundImage->SetSprite(targetSprite);
+    _foregroundImage->SetAlpha(0);
+    _foregroundImage->GetObject().SetActive(true);
+    _blend = Tweens::Value<float>(0, 1, duration, [this](float part) {
+        _foregroundImage->SetAlpha(part);
+        // Late, or the room would shine through somebody who is half here and half there.
+        if (_isBackgroundFadeOutNeed) _backgroundImage->SetAlpha(1 - Ease(Ease::Curve::InQuart)(part));
+    });
+    _blend->SetEase(Ease::Curve::Linear)->BindTo(*this)->OnComplete([this] { Rest(_foregroundImage->GetSprite()); });
+}
+
+void TextureBlender::SetBackgroundColor(Color targetColor, double duration) {
+    if (IsRunning(_tint)) _tint->Kill(true);
+    _tint = Tweens::Value<Color>(_backgroundImage->GetColor(), targetColor, duration,
+                                 [this](Color color) { _backgroundImage->SetColor(color); });
+    _tint->BindTo(*this);
+}
+
+void TextureBlender::SetBackgroundSprite(SpriteRef sprite) {
+    Finish();
+    Rest(std::move(sprite));
+}
+
+int TextureBlender::AnimationsInProgressCount() const {
+    return IsRunning(_blend) + IsRunning(_tint);
+}
+
+void TextureBlender::Finish() {
+    if (IsRunning(_tint)) _tint->Kill(true);
+    if (IsRunning(_blend)) _blend->Kill(true);
+}
+
+void TextureBlender::Rest(SpriteRef sprite) {
+    _backgroundImage->GetObject().SetActive(sprite != nullptr);
+    _backgroundImage->SetSprite(std::move(sprite));
+    _backgroundImage->SetColor(Color::White);
+    _foregroundImage->GetObject().SetActive(false);
+    _foregroundImage->SetSprite(nullptr);
+}

@@ -1,0 +1,27 @@
+#include "game/Cutscene/Transitions/ExitCutsceneScreen.h"
+
+REGISTER_COMPONENT(ExitCutsceneScreen)
+
+void ExitCutsceneScreen::OnCreate() {
+    _backButton->OnClick.Add(this, &ExitCutsceneScreen::GoBack);
+}
+
+void ExitCutsceneScreen::Show(CharacterInfo& characterInfo, std::string_view descriptionKey, Action onShowed,
+                              Action onBackButtonPressed, Action onHidden) {
+    // Deaf, not disabled: it would come in grey.
+    auto& group = _backButton->GetObject().GetOrAdd<CanvasGroup>();
+    if (IsHidden()) group.SetCatchesTouches(false);
+    Super::Show(characterInfo, descriptionKey, [=, this, &group] {
+        _onBackButtonPressed = onBackButtonPressed;
+        _onHidden = onHidden;
+        group.SetCatchesTouches(true);
+        onShowed();
+    });
+}
+
+void ExitCutsceneScreen::GoBack() {
+    const Action onPressed = std::exchange(_onBackButtonPressed, nullptr);
+    if (!onPressed) return;
+    Hide(std::exchange(_onHidden, nullptr));
+    onPressed();
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "game/Cutscene/Transitions/BaseCutsceneTransitionScreen.h"
+
+/// Stands behind a date, whether it was played to its end or broken off, until the player goes back.
+class ExitCutsceneScreen : public BaseCutsceneTransitionScreen {
+    COMPONENT(ExitCutsceneScreen, BaseCutsceneTransitionScreen, _backButton)
+
+public:
+    /// The button works once, and only when all of it is there.
+    void Show(CharacterInfo& characterInfo, std::string_view descriptionKey, Action onShowed,
+              Action onBackButtonPressed, Action onHidden);
+    /// Says where the button leads.
+    void SetBackButtonText(std::string_view text) { _backButton->SetText(text); }
+
+protected:
+    void OnCreate() override;
+
+private:
+    void GoBack();
+
+    Ref<Button> _backButton;
+
+    Action _onBackButtonPressed;
+    Action _onHidden;
+};
