@@ -36,6 +36,8 @@ REGISTER_COMPONENT(CutsceneScreen)
 using Tags = MessageMetadata;
 
 static constexpr double StageFadeSeconds = 0.3;
+/// With its pictures at hand, the call would be gone before anybody has read it.
+static constexpr double CallReadingSeconds = 0.6;
 /// Commands that lead to each other in a circle wait for a tap after so many.
 static constexpr int MostNestedSteps = 64;
 
@@ -74,6 +76,7 @@ void CutsceneScreen::StartCutscene(Start start) {
 Task<> CutsceneScreen::Open(std::string descriptionKey) {
     const auto loading = CutsceneContentLoader::LoadCutsceneContent(*_characterInfo, _cutsceneId);
     co_await _callScreen->Show(*_characterInfo, descriptionKey, [this] { SetFullscreenOpaque(true); });
+    co_await Tasks::Delay(CallReadingSeconds);
     const std::optional<CutsceneContent> content = co_await loading;
     if (HasLeft()) co_return;
     if (!content) co_return AbortCutscene();

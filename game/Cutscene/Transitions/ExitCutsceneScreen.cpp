@@ -16,7 +16,7 @@ void ExitCutsceneScreen::Show(CharacterInfo& characterInfo, std::string_view des
         _onHidden = onHidden;
         group.SetCatchesTouches(true);
         onShowed();
-    });
+    }).Forget();
 }
 
 void ExitCutsceneScreen::GoBack() {
