@@ -16,7 +16,7 @@
 
 Task<> CutsceneRunner::Run(CharacterInfo& characterInfo, CutsceneManifest cutsceneManifest, int chapterNumber,
                            std::string source) {
-    if (std::exchange(_isInProgress, true)) co_return;
+    if (_player || std::exchange(_isInProgress, true)) co_return;
     _characterInfo = &characterInfo;
     const std::shared_ptr<Story> story = co_await LoadStory(chapterNumber);
     _isInProgress = false;
@@ -27,6 +27,7 @@ Task<> CutsceneRunner::Run(CharacterInfo& characterInfo, CutsceneManifest cutsce
         co_return Tirvo::LogError("Can't skip till cutscene with id: " + cutsceneManifest.cutsceneId);
     auto* player = Game::ScreenManager()->CreateScreen<CutsceneScreen>();
     if (!player) co_return;
+    _player = player;
     player->OnCutsceneEnded.Add(this, &CutsceneRunner::CutsceneEndedHandler);
     player->StartCutscene({.Story = story,
                            .Character = &characterInfo,

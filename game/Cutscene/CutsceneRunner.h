@@ -6,6 +6,7 @@
 #include "game/Cutscene/CutsceneData.h"
 
 class CharacterInfo;
+class CutsceneScreen;
 class Story;
 
 /// Plays a date outside the chat, on a fresh copy of its chapter. One that is finished here for the first time counts.
@@ -15,7 +16,7 @@ public:
 
     Event<CutsceneFinishResult> OnCutsceneEnded;
 
-    /// Ends when the date has begun, or can't. Ignored while an earlier call hasn't come so far.
+    /// Ends when the date has begun, or can't. Ignored while the one before it is on its way or being played.
     Task<> Run(CharacterInfo& characterInfo, CutsceneManifest cutsceneManifest, int chapterNumber, std::string source);
 
 private:
@@ -23,5 +24,6 @@ private:
     void CutsceneEndedHandler(CutsceneFinishResult result, int points);
 
     Ref<CharacterInfo> _characterInfo;
+    Ref<CutsceneScreen> _player;
     bool _isInProgress = false;
 };

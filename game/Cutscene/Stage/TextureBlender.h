@@ -3,7 +3,8 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Ui/Image.h"
 
-/// Two images, one over the other, that cross-fade from picture to picture. At rest only the lower one is seen.
+/// Two images, one over the other, that cross-fade from picture to picture. At rest only the lower one is seen;
+/// the template switches off those that have no picture.
 class TextureBlender : public Component {
     COMPONENT(TextureBlender, Component, _backgroundImage, _foregroundImage, _isBackgroundFadeOutNeed)
 
@@ -15,9 +16,6 @@ public:
     /// At once, and untinted.
     void SetBackgroundSprite(SpriteRef sprite);
     int AnimationsInProgressCount() const;
-
-protected:
-    void OnCreate() override { Rest(_backgroundImage->GetSprite()); }
 
 private:
     void Finish();

@@ -8,7 +8,7 @@ struct Evening : DateTest {
     Evening() {
         std::string lines = "CMD # changeBG=beach\n";
         for (int i = 0; i < 30; ++i)
-            lines += "NPC: Hello # emotion=smile\nNPC: Oh # emotion=shy\n";
+            lines += "NPC: Hello # emotion=laugh\nNPC: Oh # emotion=shy\n";
         Invite(lines);
     }
     void TestBody() override {}
@@ -19,7 +19,8 @@ struct Evening : DateTest {
             Chat->GetObject().FindByName("GoOnDate")->Get<Button>()->Click();
             Window.Frame(1 / 60.);
             state.PauseTiming();
-            if (!Play("until \"Got a few minutes?\"\ntap Yes\npass 1") || !BreakOff()) state.SkipWithError("no date");
+            if (!Play("until \"Got a few minutes?\"\ntap \"Yes\"\npass 1") || !BreakOff())
+                state.SkipWithError("no date");
             state.ResumeTiming();
         }
     }

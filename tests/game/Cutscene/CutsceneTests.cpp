@@ -7,7 +7,7 @@ using testing::Contains;
 using testing::HasSubstr;
 
 TEST_F(DateTest, ADateThatIsBrokenOffIsOfferedAgainAndCountsOnceWhenItIsFinished) {
-    Invite("NPC: One # emotion=smile\nNPC: Two");
+    Invite("NPC: One # emotion=laugh\nNPC: Two");
     int completed = 0;
     Game::ChatsManager()->OnCutsceneCompleted.Add(Chat.Get(), [&] { ++completed; });
     for (int i = 0; i < 2; ++i) {
@@ -79,7 +79,7 @@ Narrator: Fourth)");
 TEST_F(DateTest, WordsAreShownAsThePlayersAndDeedsAreNot) {
     Invite(R"(CMD # changeBGColor=F00 # duration=20
 * [ID a &Spoken]
-- NPC: Heard # emotion=smile
+- NPC: Heard # emotion=laugh
 * [ID b &Done]
   CMD # action
 - Narrator: Seen
@@ -90,8 +90,8 @@ NPC: Last)");
     ASSERT_TRUE(Go());
     EXPECT_TRUE(
         Play("doubletap #Answer1\npass 1\nsee Spoken\nunsee Heard\ntap #Scene\npass 0.5\nsee Heard\npass 20\n"
-             "tap #Scene\ntap Done\npass 0.5\nunsee Done\nsee Seen\ntap #Scene\ntap #Answer1\npass 0.5\nsee Line\n"
-             "tap #Scene\ntap Nod\npass 0.5\nsee Last"));
+             "tap #Scene\ntap \"Done\"\npass 0.5\nunsee Done\nsee Seen\ntap #Scene\ntap #Answer1\npass 0.5\nsee Line\n"
+             "tap #Scene\ntap \"Nod\"\npass 0.5\nsee Last"));
     EXPECT_EQ(Reported("Message_sent", "cutscene_id"), "marend1");
 }
 
@@ -100,17 +100,17 @@ TEST_F(DateTest, ABoughtAnswerIsFreeFromThenOnAndAnswersWaitForASlowReader) {
     SetGems(100);
     ASSERT_TRUE(Go());
     EXPECT_TRUE(Screen()->FindBelow<CutsceneNavbar>()->IsForcedShowing());
-    ASSERT_TRUE(Play("pass 15\nsee Kiss\npass 20\nunsee Kiss\ntap #Scene\ntap Kiss\npass 3") && BreakOff());
+    ASSERT_TRUE(Play("pass 15\nsee Kiss\npass 20\nunsee Kiss\ntap #Scene\ntap \"Kiss\"\npass 3") && BreakOff());
     const int left = Game::Player()->Gems();
     EXPECT_LT(left, 100);
-    ASSERT_TRUE(Go() && Play("tap Kiss\nuntil Oh tap #Scene"));
+    ASSERT_TRUE(Go() && Play("tap \"Kiss\"\nuntil Oh tap #Scene"));
     EXPECT_EQ(Game::Player()->Gems(), left);
 }
 
 TEST_F(DateTest, MissingPicturesDontStopADate) {
-    Invite("CMD # changeBG=moon\nCMD # changeBG\nNPC: One # emotion=SMILE\nNPC: Two # emotion=smug");
+    Invite("CMD # changeBG=moon\nCMD # changeBG\nNPC: One # emotion=LAUGH\nNPC: Two # emotion=smug");
     ASSERT_TRUE(Go() && Play("until Two tap #Scene"));
-    EXPECT_EQ(Person().CurrentEmotionSprite()->Name, "smile");
+    EXPECT_EQ(Person().CurrentEmotionSprite()->Name, "laugh");
     EXPECT_TRUE(PlayToTheEnd() && Play("until Afterwards"));
 }
 
@@ -145,7 +145,7 @@ TEST_F(DateTest, TheChatGoesOnBehindADateOfALaterGame) {
 }
 
 TEST_F(DateTest, ACrossFadeInTheMiddleOfAnotherEndsOnTheNewPicture) {
-    Invite("NPC: One # emotion=smile\nNPC: Two # emotion=shy # duration=5\nNPC: Three # emotion=sad # duration=x");
+    Invite("NPC: One # emotion=laugh\nNPC: Two # emotion=shy # duration=5\nNPC: Three # emotion=sad # duration=x");
     ASSERT_TRUE(Go() && Play("tap #Scene\npass 1\ntap #Scene\npass 0.5"));
     EXPECT_EQ(Person().Get<TextureBlender>()->AnimationsInProgressCount(), 0);
     const auto shown = Person().GetObject().FindAllBelow<Image>(false);

@@ -22,6 +22,7 @@ protected:
             ASSERT_TRUE(person) << folder;
             const auto all = Await(CutsceneContentLoader::LoadCutsceneDataIfExists(*person, {}));
             for (const CutsceneManifestTuple& date : all.value()) {
+                if (HasFatalFailure()) return;
                 SCOPED_TRACE(date.Cutscene.cutsceneId);
                 visit(*person, date);
                 ++dates;
@@ -90,6 +91,8 @@ TEST_F(EveryDateTest, IsPlayedOnTheStageWithoutAComplaint) {
         const auto runner = MakeOwn<CutsceneRunner>();
         Await(runner->Run(person, date.Cutscene, date.Chapter.chapterNumber, CutsceneScreen::FromProfile));
         ASSERT_TRUE(Screen());
+        for (int tenths = 0; tenths < 600 && !Screen()->FindBelow<CallScreen>()->IsHidden(); ++tenths)
+            Window.Pass(0.1);
         for (int taps = 0; taps < 600 && Screen()->FindBelow<ExitCutsceneScreen>()->IsHidden(); ++taps) {
             Window.Frame(0.5);
             const auto answers = Screen()->GetObject().FindAllBelow<ChatOptionButton>(false);
