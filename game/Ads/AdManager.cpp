@@ -28,6 +28,18 @@ void AdManager::ShowRewardedVideo(std::string_view placementId, Callback callbac
     if (callback) callback(AdvertisementResult::NotAvailable);
 }
 
+bool AdManager::IsInterstitialEnabled(std::string_view) const {
+    return false;
+}
+
+bool AdManager::IsCanShowInterstitial(std::string_view, bool) {
+    return false;
+}
+
+void AdManager::ShowInterstitial(std::string_view, Callback callback, bool, bool) {
+    if (callback) callback(AdvertisementResult::NotAvailable);
+}
+
 void AdManager::SendRewardedAd(std::string_view placementName, int reward) const {
     AnalyticsController::Parameters parameters{{"placement", std::string(placementName)}, {"multiplier", 1}};
     if (reward >= 1) parameters.emplace_back("reward", reward);

@@ -31,6 +31,13 @@ public:
     virtual void ShowRewardedVideo(std::string_view placementId, Callback callback,
                                    bool shouldShowUnavailableAdsPopup = true);
 
+    /// Whether this player gets adverts that nobody has asked for.
+    virtual bool IsInterstitialEnabled(std::string_view placementId) const;
+    /// Whether one is due there now.
+    virtual bool IsCanShowInterstitial(std::string_view placementId, bool isIncreaseShowRequests);
+    virtual void ShowInterstitial(std::string_view placementId, Callback callback, bool isNeedToShowNoAdsPopup,
+                                  bool isIncreaseShowRequests);
+
     /// Tells analytics of a film that was watched, and of what it paid where that is a number.
     void SendRewardedAd(std::string_view placementName, int reward) const;
 

@@ -1,5 +1,6 @@
 #include "game/Chat/ChatScreen.h"
 
+#include "engine/Ui/Fade.h"
 #include "game/Analytics/AnalyticsForChatScreen.h"
 #include "game/AssetBundles/BundlesHandler.h"
 #include "game/Chat/BlowAKissProgress/BlowKissProgressBarController.h"
@@ -11,8 +12,10 @@
 #include "game/Chat/ChatComponents/ChatInputBlocker.h"
 #include "game/Chat/ChatComponents/ChatObjectsManager.h"
 #include "game/Chat/ChatComponents/ChatPopupHelper.h"
+#include "game/Chat/ChatComponents/ChatProgressEffect.h"
 #include "game/Chat/ChatComponents/ChatRunner.h"
 #include "game/Chat/ChatComponents/ChatTimeTracker.h"
+#include "game/Chat/ChatComponents/ChatUnpaidContentController.h"
 #include "game/Chat/ChatConversation.h"
 #include "game/Chat/ChatScroll/ChatScrollController.h"
 #include "game/Chat/ChatScroll/ScrollToEndController.h"
@@ -20,20 +23,30 @@
 #include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/Chat/InkSave/ChatResourceLoader.h"
 #include "game/Cutscene/CutsceneHandler.h"
+#include "game/DataClasses/ChatSettings.h"
 #include "game/Game.h"
 #include "game/Helpers/AssetAsyncLoad/AudioAsyncLoader.h"
 #include "game/Helpers/AssetAsyncLoad/PhotoAsyncLoader.h"
+#include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/ChatThemes/ChatThemeManager.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Purchases/BenefitsManager.h"
+#include "game/Screens/ChatStoryCompletedScreen.h"
 #include "game/Screens/MainScreen.h"
 #include "game/Screens/ProfileScreen.h"
 #include "game/UIElements/CharacterProgress/CharacterProgressChatView.h"
 #include "game/UIElements/ChatTheme/ChatThemeApplier.h"
 
 REGISTER_COMPONENT(ChatScreen)
+
+static constexpr double FadeOutSeconds = 1;
+static constexpr double FadeBackSeconds = 0.3;
+
+static void SilenceVoice() {
+    if (Game::AudioManager()) Game::AudioManager()->GetAudioMessagesSourcePlayer().StopAndClear();
+}
 
 ChatScreen::ChatScreen() = default;
 ChatScreen::~ChatScreen() = default;
@@ -99,18 +112,25 @@ void ChatScreen::InitHead() {
     _popupHelper->Init(*_characterInfo, art);
     _newContentBadge->Init(*_characterInfo, ChatDataType::Any);
     _charProgressController->Init(*_characterInfo);
+    _progressEffect->Init(*_characterInfo);
     const auto noteLevel = [this] { _sourceInfo.CharLevel = _charProgressController->ProgressValue(); };
     noteLevel();
     _conversation->ProgressHelper().OnUpdateProgress.Add(this, noteLevel);
 }
 
 void ChatScreen::InitMessages() {
+    _photoManager.Init(*_characterInfo);
+    Game::ChatsManager()->OnDataStateUpdated.Add(this, [this](ChatDataType) { _photoManager.Refresh(); });
+    _audioMessagesManager.Init(*_characterInfo);
+    const auto voices = Game::AudioAsyncLoaderCache()->Get(*_characterInfo);
     _chatObjectsManager->Init({.Container = &_scrollController->ChatContainer(),
                                .Screen = this,
                                .History = &_conversation->History(),
                                .Theme = _localThemeManager,
                                .Photos = Game::PhotoAsyncLoaderCache()->Get(*_characterInfo),
-                               .Voices = Game::AudioAsyncLoaderCache()->Get(*_characterInfo)});
+                               .Voices = voices,
+                               .PhotoPrices = &_photoManager,
+                               .VoicePrices = &_audioMessagesManager});
     CharacterProgressHelper* progress = &_conversation->ProgressHelper();
     _chatObjectsManager->OnEmojiAccepted.Add(progress, &CharacterProgressHelper::UpdateProgressOnEmojiAccepted);
     _chatObjectsManager->OnAudioMessagePurchased.Add(progress,
@@ -124,6 +144,7 @@ void ChatScreen::InitMessages() {
     _scrollController->Init(*_chatObjectsManager, _conversation->History(), _conversation->Runner());
     _scrollController->LoadLastMessages();
     _scrollToEndController->Init(*_scrollController);
+    _unpaidContentController->Init(*_scrollController, *_characterInfo, _photoManager, _audioMessagesManager, *voices);
 }
 
 void ChatScreen::InitFoot() {
@@ -139,6 +160,7 @@ void ChatScreen::InitFoot() {
 void ChatScreen::InitDates() {
     _cutsceneHandler = MakeOwn<CutsceneHandler>(*this, *_conversation, *_bottomMenu);
     _cutsceneHandler->OnBeforeCutsceneStart.Add(_conversation.Get(), &ChatConversation::OnCloseScreen);
+    _cutsceneHandler->OnBeforeCutsceneStart.Add(this, [] { SilenceVoice(); });
     _cutsceneHandler->OnCutsceneEnded.Add(&_conversation->ProgressHelper(),
                                           &CharacterProgressHelper::UpdateProgressOnCutsceneEnd);
 }
@@ -175,6 +197,7 @@ void ChatScreen::Quit() {
 void ChatScreen::CloseScreen() {
     if (HasLeft()) return;
     if (_conversation) _conversation->OnCloseScreen();
+    SilenceVoice();
     if (_characterInfo) _characterInfo->Unload(ChatContentLoader::CharacterUsageReference);
     Super::CloseScreen();
 }
@@ -255,9 +278,36 @@ void ChatScreen::ShowChapterResetPopup(Action onAccepted) {
     _popupHelper->ShowChapterResetPopup(std::move(onAccepted));
 }
 
-/// There is no page for the reward yet; it stays unclaimed until there is.
 void ChatScreen::ShowStoryCompletion() {
+    if (Game::ChatsManager()->IsStoryCompletionRewardClaimed(*_characterInfo))
+        return _bottomMenu->ShowStoryCompletedWidget(*_characterInfo);
+    _bottomMenu->SetActiveBottomMenuType(ChatBottomMenuType::None, ChatState::Completed);
+    _completion = Run(OfferCompletionReward());
+}
+
+Routine ChatScreen::OfferCompletionReward() {
+    // Her last line is read first, and whatever the player is looking at isn't covered.
+    co_await Wait::Seconds(ChatSettings::Current().DelayBeforeOfflinePopup);
+    co_await Wait::Until([this] { return !IsSleeping(); });
+    _rootCanvasGroup->SetCatchesTouches(false);
+    Fade(*_rootCanvasGroup, 0, FadeOutSeconds);
+    co_await Wait::Seconds(FadeOutSeconds);
+
+    const auto comeBack = [this] {
+        _rootCanvasGroup->SetCatchesTouches(true);
+        Fade(*_rootCanvasGroup, 1, FadeBackSeconds);
+    };
+    auto* reward = Game::ScreenManager()->CreateScreen<ChatStoryCompletedScreen>();
+    if (!reward) co_return comeBack();
+    reward->Init(*_characterInfo, [self = Ref<ChatScreen>(this)] { self->ClaimCompletionReward(); });
+    reward->OnClose.Add(this, comeBack);
+}
+
+void ChatScreen::ClaimCompletionReward() {
+    Game::ChatsManager()->RegisterChatAction(ChatActionType::ChatStoryCompleted);
+    Game::ChatsManager()->ClaimStoryCompletedReward(*_characterInfo);
     _bottomMenu->ShowStoryCompletedWidget(*_characterInfo);
+    Game::AnalyticsController()->SendEvent("character_ending", "character_id", _characterId);
 }
 
 void ChatScreen::ShowErrorAndClose() {
@@ -266,7 +316,9 @@ void ChatScreen::ShowErrorAndClose() {
 }
 
 void ChatScreen::OnStoryRestarted() {
+    Routines::Stop(_completion);
     _scrollController->Reset();
+    _unpaidContentController->Reset();
     _bottomMenu->OptionButtons().HideOptionButtons();
     _blowAKissProgressBarController->SetPercentageToZero();
 }

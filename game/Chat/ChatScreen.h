@@ -2,7 +2,9 @@
 
 #include "engine/Assets/Bundle.h"
 #include "engine/Ui/Button.h"
+#include "game/Chat/AudioMessagesManager.h"
 #include "game/Chat/IChatScreen.h"
+#include "game/Chat/PhotoManager.h"
 #include "game/Chat/StoryScreen.h"
 
 class BlowKissProgressBarController;
@@ -14,12 +16,14 @@ class ChatHead;
 class ChatInputBlocker;
 class ChatObjectsManager;
 class ChatPopupHelper;
+class ChatProgressEffect;
 class ChatResourceLoader;
 class ChatScrollController;
 class ChatSessionTransitionController;
 class ChatThemeLocalManager;
 class ChatTimeTracker;
 class CutsceneHandler;
+class ChatUnpaidContentController;
 class ScrollToEndController;
 
 /// The page on which the player writes with one person. The conversation runs by itself; this joins it to the head,
@@ -31,7 +35,7 @@ class ChatScreen : public StoryScreen, private IChatScreen {
     COMPONENT(ChatScreen, StoryScreen, _head, _topUi, _quitButton, _galleryButton, _characterButton, _newContentBadge,
               _charProgressController, _scrollController, _scrollToEndController, _chatObjectsManager, _bottomMenu,
               _buttonsContainer, _timeTracker, _popupHelper, _inputBlocker, _commonRaycastBlocker, _raycastBlocker,
-              _themeSelector, _isDebugMode)
+              _themeSelector, _unpaidContentController, _progressEffect, _rootCanvasGroup, _isDebugMode)
 
 public:
     static constexpr const char* LogChannel = "ChatScreen";
@@ -77,6 +81,8 @@ private:
     void InitFoot();
     void InitDates();
     void FollowTheme();
+    Routine OfferCompletionReward();
+    void ClaimCompletionReward();
 
     // What the conversation asks for.
     void ShowSessionTransitionWidget(Action callback, Action beforeApplyBlowKiss,
@@ -101,6 +107,9 @@ private:
     Ref<CharacterProgressChatView> _charProgressController;
     Ref<ChatScrollController> _scrollController;
     Ref<ScrollToEndController> _scrollToEndController;
+    Ref<ChatUnpaidContentController> _unpaidContentController;
+    Ref<ChatProgressEffect> _progressEffect;
+    Ref<CanvasGroup> _rootCanvasGroup;  ///< all but the background
     Ref<ChatObjectsManager> _chatObjectsManager;
     Ref<ChatBottomMenu> _bottomMenu;
     Ref<CanvasGroup> _buttonsContainer;
@@ -115,6 +124,9 @@ private:
     std::string _characterId;
     Ref<ChatThemeLocalManager> _localThemeManager;
     std::unique_ptr<ChatResourceLoader> _chatResourceLoader;
+    PhotoManager _photoManager;
+    AudioMessagesManager _audioMessagesManager;
+    RoutineRef _completion;
     Own<ChatConversation> _conversation;
     Own<CutsceneHandler> _cutsceneHandler;
     Own<ChatSessionTransitionController> _sessionTransitionController;

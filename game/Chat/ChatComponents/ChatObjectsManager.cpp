@@ -13,6 +13,8 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/DataClasses/ChatSettings.h"
 #include "game/Game.h"
+#include "game/Helpers/AssetAsyncLoad/AudioAsyncLoader.h"
+#include "game/Helpers/AssetAsyncLoad/PhotoAsyncLoader.h"
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/ChatContentViewsController.h"
 #include "game/Managers/ChatThemes/ChatThemeLocalManager.h"
@@ -136,6 +138,7 @@ ChatObject& ChatObjectsManager::CreateBubble(const ChatMessage& message, const c
 ChatObject& ChatObjectsManager::CreatePhoto(const std::string& photoId) {
     const CharacterInfo& character = _chat.Screen->CharacterInfo();
     auto& photo = Take<ChatPhoto>();
+    photo.SetPhoto(photoId, *_chat.PhotoPrices, *_chat.Screen, *_chat.Photos);
     if (Game::ChatsManager()->IsChatPhotoBlurred(character, photoId)) {
         photo.BuyPhotoCallback = [this](float seconds) { OnPhotoUnblured(seconds); };
         photo.OnUnblurAnimationCompleted = [this] { OnPhotoUblurAnimationCompleted(); };
@@ -146,8 +149,9 @@ ChatObject& ChatObjectsManager::CreatePhoto(const std::string& photoId) {
 }
 
 ChatObject& ChatObjectsManager::CreateAudioMessage(const std::string& audioMessageId) {
-    const CharacterInfo& character = _chat.Screen->CharacterInfo();
+    CharacterInfo& character = _chat.Screen->CharacterInfo();
     auto& voice = Take<ChatAudioMessageView>();
+    voice.Initialize(audioMessageId, character, *_chat.VoicePrices, *_chat.Voices, _chat.Screen->SourceInfo());
     if (Game::ChatsManager()->IsAudioMessageNotBought(character, audioMessageId)) {
         voice.BuyCallback = [this] { OnAudioMessagePurchased(); };
         Game::ChatsManager()->AddNewNotBoughtAudioMessage(character, audioMessageId);

@@ -5,9 +5,11 @@
 #include "game/Pool/MultiTypePoolManager.h"
 
 class AudioAsyncLoader;
+class AudioMessagesManager;
 class ChatHistoryManager;
 class ChatPlayerEmoji;
 class PhotoAsyncLoader;
+class PhotoManager;
 class StoryScreen;
 
 /// Makes the view of each message, and the emoji that hang on it. All come from pools, which go with the screen.
@@ -25,6 +27,8 @@ public:
         Ref<ChatThemeLocalManager> Theme;
         std::shared_ptr<PhotoAsyncLoader> Photos;
         std::shared_ptr<AudioAsyncLoader> Voices;
+        const PhotoManager* PhotoPrices = nullptr;
+        const AudioMessagesManager* VoicePrices = nullptr;
     };
 
     Event<float> OnPhotoUnblured;  ///< with the seconds until it is sharp

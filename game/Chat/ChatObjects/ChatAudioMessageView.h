@@ -1,14 +1,100 @@
 #pragma once
 
+#include "engine/Sound/Clip.h"
+#include "engine/Ui/Button.h"
+#include "engine/Ui/CanvasGroup.h"
+#include "engine/Ui/Label.h"
+#include "engine/Ui/Plate.h"
 #include "game/Chat/ChatObjects/ChatObject.h"
+#include "game/Chat/MediaPrice.h"
+#include "game/Helpers/AssetAsyncLoad/IAssetLoader.h"
+#include "game/Purchases/PurchaseSourceInfo.h"
 
-/// The place of a voice message among the messages. It doesn't play it yet.
+class AudioSourcePlayer;
+class AudioWaveAnimation;
+class BaseScreen;
+class MediaBuyButtons;
+class MediaLoadingView;
+class Waveform;
+
+/// A voice message: locked until it is bought, then it plays, and its bars can be dragged. Its price goes by its
+/// length, so there is none until it has come. All of them share one player.
 class ChatAudioMessageView : public ChatObject {
-    COMPONENT(ChatAudioMessageView, ChatObject)
+    COMPONENT(ChatAudioMessageView, ChatObject, _loading, _timerText, _strokeHotState, _lockSign, _buttonsContainer,
+              _buyButtons, _waveAnimation, _waveAnimationColor, _waveAnimationColorHotState, _waveform,
+              _waveformNotBoughtDefaultColor, _waveformBoughtDefaultColor, _waveformProgressColor,
+              _waveformProgressColorHotState, _mainButton, _buttonBackground, _playCanvasGroup, _pauseCanvasGroup,
+              _mainButtonAnimationDuration)
 
 public:
-    /// For one that isn't bought yet.
+    /// It has been bought here.
     std::function<void()> BuyCallback;
 
+    void Initialize(const std::string& audioId, CharacterInfo& chInfo, const AudioMessagesManager& audioMessagesManager,
+                    IAssetLoader<ClipPtr>& audioAsyncLoader, const PurchaseSourceInfo& sourceInfo);
+    /// A theme's colours; a hot one keeps its own.
+    void SetWaveformColors(Color progressColor, Color animationColor);
+    bool CurrentAudioIsPlaying() const;
+    float Progress() const { return _progress; }
     void OnRelease() override;
+
+protected:
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override { OnStopDrag(); }
+    /// Where it is bought.
+    virtual BaseScreen* GetCurrentScreen() const;
+
+private:
+    bool IsBought() const;
+    bool IsHot() const { return _audioMessagesManager.IsHot(_audioId); }
+    MediaPrice Price() const;
+    void OnClipStateChanged(const std::string& audioId, LoadingState state, const ClipPtr& clip);
+    void RefreshStatus();
+
+    void OnBuyWithGemsClick();
+    void OnBuyWithTicketsClick();
+    void OnFreeUnlockButtonClick();
+    void Unlock();
+
+    bool IsInPlayer() const;
+    void OnPlayButtonClick();
+    void FollowPlayer();
+    Routine RefreshWhilePlaying();
+    void ShowPlayOrPause(double seconds);
+    void SetProgress(float value);
+    void OnStartDrag(float position);
+    void OnDrag(float position);
+    void OnStopDrag();
+
+    Ref<MediaLoadingView> _loading;
+    Ref<Label> _timerText;
+    Ref<Object> _strokeHotState;
+    Ref<Object> _lockSign;
+    Ref<Object> _buttonsContainer;  ///< keeps its room while the price isn't known
+    Ref<MediaBuyButtons> _buyButtons;
+    Ref<AudioWaveAnimation> _waveAnimation;
+    Color _waveAnimationColor;
+    Color _waveAnimationColorHotState;
+    Ref<Waveform> _waveform;
+    Color _waveformNotBoughtDefaultColor;
+    Color _waveformBoughtDefaultColor;
+    Color _waveformProgressColor;
+    Color _waveformProgressColorHotState;
+    Ref<Button> _mainButton;
+    Ref<Plate> _buttonBackground;
+    Ref<CanvasGroup> _playCanvasGroup;
+    Ref<CanvasGroup> _pauseCanvasGroup;
+    double _mainButtonAnimationDuration = 0.2;
+
+    std::string _audioId;
+    Ref<CharacterInfo> _chInfo;
+    AudioMessagesManager _audioMessagesManager;
+    Ref<IAssetLoader<ClipPtr>> _audioAsyncLoader;
+    PurchaseSourceInfo _sourceInfo;
+    Ref<AudioSourcePlayer> _audioSourcePlayer;
+    ClipPtr _clip;
+    float _progress = 0;
+    bool _isHoldingPlayer = false;  ///< a finger looks for a place in what was playing
+    RoutineRef _progressRoutine;
 };

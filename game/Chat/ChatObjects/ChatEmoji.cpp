@@ -6,6 +6,7 @@
 REGISTER_COMPONENT(ChatEmoji)
 
 void ChatEmoji::Pop(Object& part) {
+    if (!part.IsActiveInScene()) return;
     SpringIn(part, 0.2f);
     if (Game::AudioManager()) Game::AudioManager()->PlaySoundEffect(SoundEffectEnum::EmojiAppear);
 }

@@ -11,7 +11,13 @@ void ChatObject::OnCreate() {
 }
 
 float ChatObject::Overhang() const {
-    return _emoji ? _emoji->Overhang() : 0;
+    return _emoji && _isEmojiShown ? _emoji->Overhang() : 0;
+}
+
+void ChatObject::SetEmojiShown(bool isShown) {
+    if (std::exchange(_isEmojiShown, isShown) == isShown) return;
+    _emojiParent->SetActive(isShown);
+    Layout::Mark(GetObject());
 }
 
 void ChatObject::TriggerAppearAnimation(bool isNew) {

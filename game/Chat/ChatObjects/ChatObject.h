@@ -29,6 +29,9 @@ public:
     /// How far its emoji sticks out below it.
     float Overhang() const;
 
+    /// What is locked can't be reacted to yet.
+    void SetEmojiShown(bool isShown);
+
     void TriggerAppearAnimation(bool isNew);
 
     void AddOnReleaseCallback(std::function<void()> release) { _releaseCallback = std::move(release); }
@@ -46,6 +49,7 @@ private:
     Ref<Object> _emojiParent;
 
     Ref<ChatEmoji> _emoji;
+    bool _isEmojiShown = true;
     std::function<void()> _releaseCallback;
     std::function<void()> _releaseEmojiCallback;
 };

@@ -16,7 +16,13 @@ void ChatPlayerEmoji::Init(std::array<Option, 2> options, float autoOpenDelay, A
     _emojiOption1->SetText(TagsUtil::ConvertEmojiNameToSpriteTag(_options[0].EmojiName));
     _emojiOption2->SetText(TagsUtil::ConvertEmojiNameToSpriteTag(_options[1].EmojiName));
     ShowDisc("");
-    Run(OpenAfter(autoOpenDelay));
+    _autoOpenDelay = autoOpenDelay;
+    if (IsWorking()) OnEnable();
+}
+
+/// On a photo or a voice that is locked it waits unseen.
+void ChatPlayerEmoji::OnEnable() {
+    if (_acceptChoice) Run(OpenAfter(_autoOpenDelay));
 }
 
 void ChatPlayerEmoji::LoadEmoji(const std::string& emojiName) {

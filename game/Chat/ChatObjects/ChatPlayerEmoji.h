@@ -29,6 +29,7 @@ public:
 
 protected:
     void OnCreate() override;
+    void OnEnable() override;
 
 private:
     Routine OpenAfter(float seconds);
@@ -45,5 +46,6 @@ private:
     Ref<Object> _invitation;  ///< in the disc while nothing is chosen
 
     std::array<Option, 2> _options;
+    float _autoOpenDelay = 0;
     AcceptChoice _acceptChoice;  ///< while the choice is open
 };

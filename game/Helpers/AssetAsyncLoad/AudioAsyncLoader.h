@@ -10,6 +10,7 @@ public:
 
 protected:
     std::string GetAssetBundlePath(const std::string& assetId) const override;
+    Task<Asset> LoadAsset(std::string assetId) override;
 };
 
 class AudioAsyncLoaderCache : public AssetAsyncLoaderCache<AudioAsyncLoader> {

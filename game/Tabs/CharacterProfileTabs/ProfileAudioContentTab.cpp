@@ -4,9 +4,11 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Extensions/CollectionExtensions.h"
 #include "game/Game.h"
+#include "game/Helpers/AssetAsyncLoad/AudioAsyncLoader.h"
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/ChatContentViewsController.h"
 #include "game/Managers/ChatsManager.h"
+#include "game/UIElements/ProfileScreen/ProfileAudioMessageView.h"
 
 REGISTER_COMPONENT(ProfileAudioContentTab)
 
@@ -17,14 +19,16 @@ Task<bool> ProfileAudioContentTab::LoadContent(CancellationToken) {
 
 void ProfileAudioContentTab::ShowContent() {
     Game::ChatsManager()->FillKnownMedia(*_info);
-    for (const AudioMessageVO& message : _info->audioMessagesForCurrentLanguage)
+    _audioMessagesManager.Init(*_info);
+    _audioAsyncLoader = Game::AudioAsyncLoaderCache()->Get(*_info);
+    for (const AudioMessageVO& message : _audioMessagesManager.GetAvailableAudioMessages())
         if (AddIfNotPresent(_audioMessageIds, message.id)) AddRow(message.id);
     Game::ChatsManager()->ContentViewsController().SetAllAudioMessagesViewed(*_info);
 }
 
-/// The row only holds the place so far: nothing plays in it.
 void ProfileAudioContentTab::AddRow(const std::string& audioId) {
-    Template::Create(_audioMessagePrefab, _container.Get()).SetName(audioId);
+    Template::Create<ProfileAudioMessageView>(_audioMessagePrefab, _container.Get())
+        .Initialize(audioId, *_info, _audioMessagesManager, *_audioAsyncLoader, GetSourceInfo(*_info));
 }
 
 void ProfileAudioContentTab::OnDisable() {

@@ -1,6 +1,9 @@
 #pragma once
 
+#include "game/Chat/AudioMessagesManager.h"
 #include "game/Tabs/CharacterProfileTabs/ProfileContentTab.h"
+
+class AudioAsyncLoader;
 
 /// Her voice messages in the player's language, to be heard again. One that plays stops when the page is left.
 class ProfileAudioContentTab : public ProfileContentTab {
@@ -18,5 +21,7 @@ private:
 
     std::string _audioMessagePrefab = "UIElements/ProfileScreen/ProfileAudioMessage";
 
+    AudioMessagesManager _audioMessagesManager;
+    std::shared_ptr<AudioAsyncLoader> _audioAsyncLoader;
     std::vector<std::string> _audioMessageIds;
 };

@@ -2,6 +2,7 @@
 
 #include "engine/Ui/Fade.h"
 #include "game/Characters/CharacterProgressController.h"
+#include "game/Chat/ChatScreen.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
@@ -9,7 +10,9 @@
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/BoosterManager.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Player/Player.h"
+#include "game/Screens/DialogRewardScreen.h"
 
 REGISTER_COMPONENT(CharacterProgressChatView)
 
@@ -76,9 +79,12 @@ void CharacterProgressChatView::GiveReward() {
     Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
 }
 
-/// There is no such screen yet.
-bool CharacterProgressChatView::TryShowRewardScreen(int) {
-    return false;
+bool CharacterProgressChatView::TryShowRewardScreen(int gems) {
+    ScreenManager& screens = *Game::ScreenManager();
+    if (!dynamic_cast<ChatScreen*>(screens.GetTopScreen())) return false;
+    auto* screen = screens.CreateScreen<DialogRewardScreen>();
+    if (screen) screen->SetReward(*_characterInfo, gems);
+    return screen;
 }
 
 void CharacterProgressChatView::Flash() {

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/Motion/Tween.h"
+#include "engine/Ui/CanvasGroup.h"
+#include "engine/Ui/Particles.h"
+
+class CharacterInfo;
+
+/// The two have come closer: little hearts fly up to the heart at the head of the chat, which glows meanwhile.
+class ChatProgressEffect : public Component {
+    COMPONENT(ChatProgressEffect, Component, _heartsParticleSystem, _heartBeatEffectCanvasGroup, _heartBeatFadeDuration,
+              _relationshipAnimationDelay, _relationshipDelayToAnimationEnd)
+
+public:
+    void Init(CharacterInfo& characterInfo);
+
+private:
+    void Play();
+    void SetBeating(bool isBeating);
+
+    Ref<Particles> _heartsParticleSystem;
+    Ref<CanvasGroup> _heartBeatEffectCanvasGroup;
+    double _heartBeatFadeDuration = 0.5;
+    double _relationshipAnimationDelay = 0.5;
+    double _relationshipDelayToAnimationEnd = 2;
+
+    TweenRef _relationshipProgressAnimationSequence;
+};

@@ -1,0 +1,27 @@
+#include "game/Chat/ChatObjects/MediaBuyButtons.h"
+
+#include "game/Currencies/CurrenciesSettings.h"
+#include "game/Extensions/ComponentExtensions.h"
+
+REGISTER_COMPONENT(MediaBuyButtons)
+
+static SpriteRef SignOf(CurrencyType currency) {
+    return Sprites::Find(CurrenciesSettings::Get(currency).defaultSprite);
+}
+
+void MediaBuyButtons::OnCreate() {
+    _gemsButton->OnClick.Add(this, [this] { OnGems(); });
+    _ticketsButton->OnClick.Add(this, [this] { OnTickets(); });
+    _freeButton->OnClick.Add(this, [this] { OnFree(); });
+}
+
+void MediaBuyButtons::Show(const MediaPrice& price, bool hasGoldenTicket) {
+    const bool isFree = price.IsFree() || hasGoldenTicket;
+    SetActive(_gemsButton, !isFree);
+    SetActive(_ticketsButton, !isFree);
+    SetActive(_freeButton, isFree);
+    _gemsButton->SetText(std::to_string(price.Gems));
+    _ticketsButton->SetText(std::to_string(price.Tickets));
+    _ticketsButton->SetIcon(SignOf(price.TicketsType));
+    _freeButton->SetIcon(hasGoldenTicket ? SignOf(CurrencyType::GoldenTicketTier1) : nullptr);
+}

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "game/Currencies/Reward.h"
+#include "game/Screens/BaseScreen.h"
+
+class CharacterInfo;
+class CharacterText;
+class LoadableIcon;
+class RewardsContainer;
+
+/// The thanks for a story that was played to its end. Nothing is given, and nothing is claimed, before the player
+/// collects it.
+class ChatStoryCompletedScreen : public BaseScreen {
+    COMPONENT(ChatStoryCompletedScreen, BaseScreen, _avatar, _thanksText, _collectButton, _rewardsContainer)
+
+public:
+    /// The callback marks the reward as taken; that is saved together with it.
+    void Init(CharacterInfo& characterInfo, std::function<void()> onRewardCollected);
+
+    bool IsFullscreenOpaqueInitialValue() const override { return false; }
+
+protected:
+    void OnCreate() override;
+    /// Its template fades it in.
+    void Appear() override {}
+
+private:
+    void Collect();
+
+    Ref<LoadableIcon> _avatar;
+    Ref<CharacterText> _thanksText;
+    Ref<Button> _collectButton;
+    Ref<RewardsContainer> _rewardsContainer;
+
+    std::vector<Reward> _rewards;
+    std::function<void()> _onRewardCollected;
+};
