@@ -24,6 +24,7 @@
 #include "game/InactivityTracker.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/Audio/AudioManager.h"
+#include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/ChatThemes/ChatThemeManager.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/ContentStyleController.h"
@@ -35,6 +36,8 @@
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/PremiumCharacterStateUpdateController.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/StartGameQueue/WaitForLaunchManager.h"
+#include "game/Managers/StartScreensQueueManager.h"
 #include "game/Managers/Swipes/DeckSurroundings.h"
 #include "game/Managers/Swipes/SwipesCurrencyManager.h"
 #include "game/Managers/TimeManager.h"
@@ -198,9 +201,15 @@ Task<> BuildLanguageChangeProposal(Game& game) {
     co_return;
 }
 
+Task<> BuildGreetings(Game& game) {
+    game.Build<StartScreensQueueManager>(*Game::WaitForLaunchManager(), AllGreetings(),
+                                         Game::GameBalance()->GeneralSettings()->AmountStartScreensToShow);
+    co_return;
+}
+
 constexpr BuildStep buildSteps[] = {
     {"LocalizationManager", InitLocalization},
-    {"WaitForLaunchManager"},
+    {"WaitForLaunchManager", BuildPlain<WaitForLaunchManager>},
     {"RewardController", EconomyStartup::BuildRewardController},
     {"ChatContentLoader",
      [](Game& game) -> Task<> {
@@ -285,7 +294,7 @@ constexpr BuildStep buildSteps[] = {
     {"LuckyHandManager"},
     {"RiskFreeLuckyHandManager"},
     {"SuperSaleManager"},
-    {"StartScreensQueueManager", EconomyStartup::BuildGreetings},
+    {"StartScreensQueueManager", BuildGreetings},
     {"DepositManager"},
     {"ProlongedOfferManager"},
     {"QuestsManager"},

@@ -7,7 +7,6 @@
 #include "game/Managers/BoosterSettings.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/RewardController.h"
-#include "game/Managers/StartGameQueue/GiftGreetings.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
 #include "game/Storage/Storage.h"
@@ -30,11 +29,6 @@ Task<> EconomyStartup::BuildBoosterManager(Game& game) {
 Task<> EconomyStartup::BuildCurrenciesManager(Game& game) {
     game.Build<CurrenciesManager>(*Game::Storage(), *Game::Player(), *Game::BoosterManager(),
                                   *Game::SwipesCurrencyManager());
-    co_return;
-}
-
-Task<> EconomyStartup::BuildGreetings(Game& game) {
-    game.HandOut<StartScreensQueueManager>(game.Build<GiftGreetings>());
     co_return;
 }
 

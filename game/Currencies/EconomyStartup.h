@@ -10,7 +10,6 @@ namespace EconomyStartup {
 Task<> BuildRewardController(Game& game);
 Task<> BuildBoosterManager(Game& game);
 Task<> BuildCurrenciesManager(Game& game);
-Task<> BuildGreetings(Game& game);
 /// From here on the counters say the truth.
 Task<> InitCounters(Game& game);
 

@@ -2,6 +2,7 @@
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/RewardController.h"
+#include "game/Managers/StartGameQueue/WaitForLaunchManager.h"
 #include "game/Managers/StartScreensQueueManager.h"
 #include "game/PopUps/NoMatchesYetPopup.h"
 #include "game/Quests/QuestsManager.h"
@@ -39,11 +40,10 @@ struct TestAchievements : AchievementsManager {
 };
 
 struct TestQueue : StartScreensQueueManager {
-    int Started = 0;
-    Task<> StartShowingQueue() override {
-        ++Started;
-        co_return;
-    }
+    static inline WaitForLaunchManager Deferred;
+    static inline int Started;
+    static constexpr Greeting Counting[] = {{"counting", []() -> BaseScreen* { return ++Started, nullptr; }}};
+    TestQueue() : StartScreensQueueManager(Deferred, Counting, 1) { Started = 0; }
 };
 
 class MainScreenTest : public HubTest {

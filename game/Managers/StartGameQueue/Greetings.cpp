@@ -1,0 +1,98 @@
+#include "game/Managers/StartGameQueue/Greetings.h"
+
+#include "game/Game.h"
+#include "game/Managers/BoosterManager.h"
+#include "game/Managers/DailyBonusConfig.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/GameEventIds.h"
+#include "game/Managers/RetentionBonusSettings.h"
+#include "game/Managers/RewardController.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Player/Player.h"
+#include "game/PopUps/BoosterExpiredPopup.h"
+#include "game/PopUps/BoosterInfoPopup.h"
+#include "game/PopUps/DailyBonusPopup.h"
+#include "game/PopUps/RetentionBonusPopup.h"
+#include "game/Screens/CharacterSelectionScreen/CharacterSelectionScreen.h"
+#include "game/Screens/WelcomeBonusScreen.h"
+#include "services/Services.h"
+
+static BaseScreen* ShowWelcomeBonusIfNeed() {
+    if (Game::Player()->WelcomeBonusCollected()) return nullptr;
+    return Game::ScreenManager()->CreateScreen<WelcomeBonusScreen>();
+}
+
+static BaseScreen* ShowCharacterSelectionIfNeed() {
+    if (!CharacterSelectionScreen::IsNeedToShow()) return nullptr;
+    return Game::ScreenManager()->CreateScreen<CharacterSelectionScreen>();
+}
+
+static BaseScreen* ShowBoosterInfoPopupIfNeed() {
+    const std::optional<int> hours = Game::RewardController()->TryGrantVipDailyBooster();
+    auto* popup = hours ? Game::ScreenManager()->CreateScreen<BoosterInfoPopup>() : nullptr;
+    if (popup) popup->SetTime(*hours, false);
+    return popup;
+}
+
+static BaseScreen* ShowRetentionBonusIfNeed() {
+    const RetentionBonusData* level = Game::RewardController()->TakeRetentionLevel();
+    auto* popup = level ? Game::ScreenManager()->CreateScreen<RetentionBonusPopup>() : nullptr;
+    if (popup) popup->Fill(level->Gems, level->BoosterHours);
+    return popup;
+}
+
+static BaseScreen* ShowDailyBonusPopupIfNeed() {
+    const auto* config = Game::GameBalance()->DailyBonus();
+    const RewardController& gifts = *Game::RewardController();
+    if (!config || !config->shouldBeShownPopupAtStartup) return nullptr;
+    if (!gifts.IsDailyRewardReady() && !gifts.IsNightyRewardReady()) return nullptr;
+    if (!Game::Player()->WelcomeBonusCollected() || WelcomeBonusScreen::WasShownInCurrentSession()) return nullptr;
+    return Game::ScreenManager()->CreateScreen<DailyBonusPopup>();
+}
+
+static BaseScreen* ShowBoosterExpiredIfNeed() {
+    if (!Game::BoosterManager()->NeedShowBoosterExpiredOnStart()) return nullptr;
+    auto* popup = Game::BoosterManager()->TryShowExpiredPopup(BoosterManager::ExpiredPopupSourceInfo());
+    if (popup) Services::Crashes().Log("MainScreen: try show SpecialOffer");
+    return popup;
+}
+
+static constexpr Greeting greetings[] = {
+    {"welcome bonus", ShowWelcomeBonusIfNeed},
+    {"character selection", ShowCharacterSelectionIfNeed},
+    {"new content"},
+    {"preferred gender"},
+    {"avatar"},
+    {"paid-interactives discount"},
+    {GameEventIds::RiskFreeLuckyHandLiveOps},
+    {GameEventIds::SuperSaleLiveOps},
+    {GameEventIds::LuckyHandLiveOps},
+    {GameEventIds::CashbackLiveOps},
+    {GameEventIds::EpicCharactersLiveOpsSale},
+    {GameEventIds::UltimateCharactersLiveOpsSale},
+    {"unlimited-swipes sale"},
+    {GameEventIds::PaidInteractivesLiveOpsSale},
+    {GameEventIds::FreeBlowKissLiveOps},
+    {"daily VIP booster", ShowBoosterInfoPopupIfNeed},
+    {"retention bonus", ShowRetentionBonusIfNeed},
+    {"daily bonus", ShowDailyBonusPopupIfNeed},
+    {"starter promo"},
+    {"conversion promo"},
+    {"target promo"},
+    {"reconversion promo"},
+    {"account-binding reward"},
+    {"booster expired", ShowBoosterExpiredIfNeed},
+    {"lucky-chance restoration"},
+    {"event wheels"},
+    {"perpetual-VIP offer"},
+    {"silver-VIP reminder"},
+    {"ad carousel introduction"},
+    {"legendary-character offer"},
+    {"slot machine information"},
+    {"retention event information"},
+    {"dating pass information"},
+};
+
+std::span<const Greeting> AllGreetings() {
+    return greetings;
+}

@@ -1,0 +1,86 @@
+#include "game/Managers/StartScreensQueueManager.h"
+
+#include "game/Game.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/StartGameQueue/IStartGameProcess.h"
+#include "game/Managers/StartGameQueue/WaitForLaunchManager.h"
+#include "game/Screens/MainScreen.h"
+#include "game/Tabs/CharactersTab/CharactersTab.h"
+
+/// Looks, rather than listens: a screen that is destroyed says nothing.
+static Task<> WaitUntilGone(Ref<BaseScreen> screen) {
+    do {
+        co_await Tasks::NextFrame();
+    } while (screen && Game::ScreenManager()->HasScreen(*screen));
+}
+
+StartScreensQueueManager::StartScreensQueueManager(WaitForLaunchManager& deferred, std::span<const Greeting> greetings,
+                                                   int amountStartScreensToShow,
+                                                   std::vector<IStartGameProcess*> startGameProcesses)
+    : _deferred(deferred),
+      _greetings(greetings),
+      _amountStartScreensToShow(amountStartScreensToShow),
+      _startGameProcesses(std::move(startGameProcesses)) {}
+
+Task<> StartScreensQueueManager::StartShowingQueue() {
+    for (IStartGameProcess* process : _startGameProcesses)
+        co_await AwaitProcess(*process);
+    try {
+        // Also without any greeting: it keeps rewards out of the counters until it has run.
+        const bool goesOn = co_await _deferred.LaunchQueueAsync();
+        if (goesOn) co_await ShowGreetings();
+    } catch (...) {
+        ReportEscaped("the greetings failed");
+    }
+    _isQueueEnded = true;
+}
+
+Task<> StartScreensQueueManager::AwaitProcess(IStartGameProcess& process) {
+    Completion<> completed;
+    const Referable listener;
+    try {
+        if (!process.IsNeedToAwait() || _completedProcessIds.contains(process.Id())) co_return;
+        process.OnComplete.Add(&listener, [&completed] { completed.Complete(); });
+        process.StartProcess();
+        co_await completed.GetTask();
+        _completedProcessIds.insert(process.Id());
+    } catch (...) {
+        ReportEscaped("what was left unfinished failed: " + process.Id());
+    }
+}
+
+Task<> StartScreensQueueManager::ShowGreetings() {
+    int shown = 0;
+    for (const Greeting& greeting : _greetings) {
+        if (_amountStartScreensToShow >= 0 && shown >= _amountStartScreensToShow) break;
+        BaseScreen* screen = ShowIfNeed(greeting);
+        if (!screen) continue;
+        for (; screen; screen = FindPausingScreen()) {
+            ++shown;
+            co_await WaitUntilGone(screen);
+        }
+        if (!IsCharacterChooserTabActive()) break;
+    }
+}
+
+BaseScreen* StartScreensQueueManager::ShowIfNeed(const Greeting& greeting) const {
+    if (!greeting.ShowIfNeed || _completedProcessIds.contains(greeting.Name)) return nullptr;
+    try {
+        BaseScreen* screen = greeting.ShowIfNeed();
+        return screen && !screen->HasLeft() ? screen : nullptr;
+    } catch (...) {
+        ReportEscaped("a greeting failed: " + std::string(greeting.Name));
+        return nullptr;
+    }
+}
+
+BaseScreen* StartScreensQueueManager::FindPausingScreen() const {
+    BaseScreen* top = Game::ScreenManager()->GetTopScreen();
+    return top && ScreenIdsPauseWhitelist.contains(top->Id()) ? top : nullptr;
+}
+
+bool StartScreensQueueManager::IsCharacterChooserTabActive() {
+    const auto* hub = dynamic_cast<const MainScreen*>(Game::ScreenManager()->GetTopScreen());
+    const auto* people = hub ? dynamic_cast<const CharactersTab*>(hub->CurrentTab()) : nullptr;
+    return people && people->SelectedTabId() == CharactersTabId::Swipes;
+}
