@@ -25,6 +25,7 @@
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/BalanceGeneralVars.h"
+#include "game/Managers/CharactersCardsPack/CharactersCardsPackManager.h"
 #include "game/Managers/ChatThemes/ChatThemeManager.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/ContentStyleController.h"
@@ -311,7 +312,7 @@ constexpr BuildStep buildSteps[] = {
     {"ShowcaseManager"},
     {"Offers::Init"},
     {"LuckyChanceManager"},
-    {"CharactersCardsPackManager"},
+    {"CharactersCardsPackManager", CharactersCardsPackManager::Build},
     {"BankController::InitOnStart", StoreStartup::StartBank},
     {"BankController::RestorePurchasesAsync", StoreStartup::RestorePurchases},
     {"CountersManager", EconomyStartup::InitCounters},

@@ -5,6 +5,7 @@
 #include "game/Game.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/KVOD/Bank/PracticeBankSheet.h"
+#include "game/Managers/CharactersCardsPack/CharactersCardsPackManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/TimeManager.h"
@@ -19,7 +20,7 @@
 
 /// The features that sell products of their own. Of two that name the same product, the first one counts.
 static std::vector<const IStoreItemsProvider*> StoreItemsProviders() {
-    return {Game::EpicCharactersManager().Get()};
+    return {Game::EpicCharactersManager().Get(), Game::CharactersCardsPackManager().Get()};
 }
 
 Task<> StoreStartup::BuildSegmentation(Game& game) {

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "game/Currencies/Reward.h"
+#include "game/Managers/RemoteConfig/ConfigBase.h"
+
+#include <vector>
+
+/// One product that stands for several epic and ultimate people.
+struct CharacterPackConfig {
+    std::string sku;
+    std::string ultimateTitleLocalizationKey;
+    std::string epicTitleLocalizationKey;
+    int maxUltimateCharactersAmount = 0;  ///< more only when the epic ones run out
+    int charactersAmount = 0;
+    float discountSize = 0;   ///< percent
+    Reward additionalReward;  ///< a booster counts in minutes
+
+    RECORD(CharacterPackConfig, sku, ultimateTitleLocalizationKey, epicTitleLocalizationKey,
+           maxUltimateCharactersAmount, charactersAmount, discountSize, additionalReward)
+};
+
+struct CharactersPacksConfig : ConfigBase {
+    bool isEnabled = true;
+    float appInstallLaunchDelayHours = 0;
+    std::vector<CharacterPackConfig> characterPackConfigs;  ///< in the order in which they are shown
+
+    RECORD_OF(CharactersPacksConfig, ConfigBase, isEnabled, appInstallLaunchDelayHours, characterPackConfigs)
+};

@@ -1,0 +1,11 @@
+#include "game/Tabs/StoreTab/StoreItemFactoryParts/CharactersCardsPackStoreItemFactoryPart.h"
+
+#include "game/Game.h"
+#include "game/Managers/CharactersCardsPack/CharactersCardsPackManager.h"
+
+REGISTER_COMPONENT(CharactersCardsPackStoreItemFactoryPart)
+
+void CharactersCardsPackStoreItemFactoryPart::Create(const std::string& name, IStoreItemsContainer& container) const {
+    const auto packs = Game::CharactersCardsPackManager();
+    if (packs && packs->AnyPackAvailable()) Super::Create(name, container);
+}

@@ -1,0 +1,35 @@
+#include "game/Tabs/WallTab/View/WallSubscriptionWidget.h"
+
+#include "game/Game.h"
+#include "game/Purchases/BenefitsManager.h"
+#include "game/Purchases/SubscriptionManager.h"
+#include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
+
+REGISTER_COMPONENT(WallSubscriptionWidget)
+
+void WallSubscriptionWidget::OnCreate() {
+    _subscribeButton->OnClick.Add(this, [] { SubscriptionScreen::Open("wall_premium_widget"); });
+}
+
+void WallSubscriptionWidget::OnEnable() {
+    Game::Instance()->OnSlowUpdate.Add(this, &WallSubscriptionWidget::Refresh);
+    Refresh();
+}
+
+void WallSubscriptionWidget::OnDisable() {
+    if (Game::Instance()) Game::Instance()->OnSlowUpdate.RemoveAllOf(this);
+}
+
+void WallSubscriptionWidget::Refresh() {
+    const bool isVip = Game::BenefitsManager()->IsAnyVip();
+    _subscribeButton->GetObject().SetActive(!isVip);
+    _activeSubscriptionRoot->SetActive(isVip);
+    if (!isVip) return;
+
+    const bool isGold = Game::BenefitsManager()->HasBenefits(SubscriptionBenefits::VipPass);
+    _goldMemberLabel->SetActive(isGold);
+    _silverMemberLabel->SetActive(!isGold);
+    const std::optional<std::string> until;
+    _validUntilField->GetObject().SetActive(until.has_value());
+    if (until) _validUntilField->SetText(*until);
+}
