@@ -5,6 +5,8 @@
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
 
+REGISTER_COMPONENT(CharacterRowProviderPart)
+
 void CharacterRowProviderPart::Init() {
     std::vector<CharacterInfo*> characters;
     FillCharacters(characters);

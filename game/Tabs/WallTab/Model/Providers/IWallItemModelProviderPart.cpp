@@ -1,0 +1,3 @@
+#include "game/Tabs/WallTab/Model/Providers/IWallItemModelProviderPart.h"
+
+REGISTER_COMPONENT(IWallItemModelProviderPart)
