@@ -48,6 +48,7 @@
 #include "game/Player/Player.h"
 #include "game/Purchases/StoreStartup.h"
 #include "game/Purchases/SubscriptionManager.h"
+#include "game/Quests/QuestsStartup.h"
 #include "game/Screens/Initial/InitialScreen.h"
 #include "game/Storage/LocalStorage.h"
 #include "game/Storage/MetadataStorage.h"
@@ -298,7 +299,7 @@ constexpr BuildStep buildSteps[] = {
     {"StartScreensQueueManager", BuildGreetings},
     {"DepositManager"},
     {"ProlongedOfferManager"},
-    {"QuestsManager"},
+    {"QuestsManager", QuestsStartup::BuildQuests},
     {"EpicRetentionEventManager"},
     {"DatingPassManager"},
     {"LegendaryCharacterConversionOfferManager"},
@@ -331,8 +332,8 @@ constexpr BuildStep buildSteps[] = {
     {"InactivityTracker", BuildInactivityTracker},
     {"LanguageChangeProposalManager", BuildLanguageChangeProposal},
     {"TicketsForAdManager"},
-    {"QuestsManager::Init"},
-    {"AchievementsManager"},
+    {"QuestsManager::Init", QuestsStartup::StartQuests},
+    {"AchievementsManager", QuestsStartup::BuildAchievements},
     {"NotificationManager"},
     {"NotificationManager::ShowPushNotificationsPopupIfNeed"},
     {"PhotoAsyncLoaderCache", BuildMediaCache<PhotoAsyncLoaderCache>},

@@ -60,8 +60,16 @@ void PassLong(App& app, double seconds) {
 }
 
 /// Until the phone's clock is next half past that hour, which leaves room on both sides.
-double SecondsUntil(std::string_view hour) {
-    const double ahead = FieldHelp::ReadNumber(hour) + 0.5 - Clock::UtcNow().ToLocal().TimeOfDay().TotalHours();
+double SecondsUntil(std::string_view hourOrDay) {
+    static constexpr std::string_view days[] = {"Sunday",   "Monday", "Tuesday", "Wednesday",
+                                                "Thursday", "Friday", "Saturday"};
+    const Date now = Clock::UtcNow().ToLocal();
+    // Of a day, its noon; never today's.
+    if (const auto* day = std::ranges::find(days, hourOrDay); day != std::end(days)) {
+        const auto ahead = static_cast<double>((day - days - now.DayOfWeek() + 6) % 7 + 1);
+        return (now.Midnight() + TimeSpan::Days(ahead + 0.5) - now).TotalSeconds();
+    }
+    const double ahead = FieldHelp::ReadNumber(hourOrDay) + 0.5 - now.TimeOfDay().TotalHours();
     return 3600 * (ahead > 0 ? ahead : ahead + 24);
 }
 

@@ -21,7 +21,7 @@
 /// | hold #Name seconds · drag #Name left 300 [seconds] | |
 /// | type "text" | into the field that has the caret |
 /// | pass 90s · 2h · 3d | time goes by; the middle of more than five minutes in a few leaps |
-/// | pass until 9 | the same, into that hour of the day |
+/// | pass until 9 · until Monday | the same, into that hour of the day, or to the noon of the next such day |
 /// | focus lost · focus back | the game is put away and taken up again; what passes between is sleep |
 /// | phone 1536x2048 [notch] | goes on at this size |
 /// | include file | the steps of another file, which many journeys share |

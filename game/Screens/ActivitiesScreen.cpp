@@ -1,3 +1,61 @@
 #include "game/Screens/ActivitiesScreen.h"
 
+#include "game/AchievementsSystem/AchievementsManager.h"
+#include "game/Quests/QuestsManager.h"
+#include "game/UIElements/CounterBadge.h"
+
 REGISTER_COMPONENT(ActivitiesScreen)
+
+void ActivitiesScreen::OnCreate() {
+    Super::OnCreate();
+    _closeButton->OnClick.Add(this, &ActivitiesScreen::CloseScreen);
+    _tabBarController->OnReady.Add(this, &ActivitiesScreen::CreateToggles);
+}
+
+void ActivitiesScreen::CreateToggles() {
+    const auto handleTabs = [this] { HandleTabs(); };
+    _questsTabToggle = &_tabBarController->CreateItem(_questsTabToggleData, false, true, handleTabs);
+    _achievemenetsTabToggle = &_tabBarController->CreateItem(_achievementsTabToggleData, false, true, handleTabs);
+    CreateBadges();
+    OpenQuests();
+}
+
+void ActivitiesScreen::CreateBadges() {
+    CounterBadge& quests = *_questsTabToggle->GetBadge<CounterBadge>();
+    quests.TextUpdater = [] { return std::to_string(Game::QuestsManager()->CountCompletedNotClaimedQuests()); };
+    quests.Subscribe(Game::QuestsManager()->OnNumOfCompletedQuestsChanged);
+
+    CounterBadge& achievements = *_achievemenetsTabToggle->GetBadge<CounterBadge>();
+    achievements.TextUpdater = [] {
+        return std::to_string(Game::AchievementsManager()->GetCompletedNotClaimedAchievementsCount());
+    };
+    achievements.Subscribe(Game::AchievementsManager()->OnAchievementCompleted);
+    achievements.Subscribe(Game::AchievementsManager()->OnAchievementClaimed);
+}
+
+void ActivitiesScreen::OpenTargetTabToggle(TabToggle& toggle) {
+    for (const Ref<TabToggle>& other : _tabBarController->TabInstances())
+        if (other != &toggle) other->SetActiveState(false, false);
+    toggle.SetActiveState(true, false);
+}
+
+void ActivitiesScreen::HandleTabs() {
+    const auto follow = [](BaseTab& tab, const Ref<TabToggle>& toggle) {
+        const bool isOn = toggle && toggle->Toggle().IsOn();
+        tab.GetObject().SetActive(isOn);
+        tab.SetFocus(isOn);
+    };
+    follow(*_dailyQuestsTab, _questsTabToggle);
+    follow(*_achievementsTab, _achievemenetsTabToggle);
+}
+
+void ActivitiesScreen::OnScreenFocusEnter() {
+    Super::OnScreenFocusEnter();
+    HandleTabs();
+}
+
+void ActivitiesScreen::OnScreenFocusLeave() {
+    Super::OnScreenFocusLeave();
+    _dailyQuestsTab->SetFocus(false);
+    _achievementsTab->SetFocus(false);
+}

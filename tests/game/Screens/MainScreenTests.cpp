@@ -1,3 +1,4 @@
+#include "game/AchievementsSystem/AchievementsConfig.h"
 #include "game/AchievementsSystem/AchievementsManager.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
@@ -5,6 +6,7 @@
 #include "game/Managers/StartGameQueue/WaitForLaunchManager.h"
 #include "game/Managers/StartScreensQueueManager.h"
 #include "game/PopUps/NoMatchesYetPopup.h"
+#include "game/Quests/QuestsConfig.h"
 #include "game/Quests/QuestsManager.h"
 #include "game/Screens/ActivitiesScreen.h"
 #include "game/Screens/MainScreen.h"
@@ -27,14 +29,15 @@ struct TestRewards : RewardController {
 };
 
 struct TestQuests : QuestsManager {
+    static inline const QuestsConfig NoQuests;
+    TestQuests() : QuestsManager(NoQuests, *Game::TimeManager()) { Init(*Game::Storage()); }
     int Completed = 0;
-    bool Announces = false;
     int CountCompletedNotClaimedQuests() const override { return Completed; }
-    bool CanShowNotifications() const override { return Announces; }
-    void SetCanShowNotifications(bool canShow) override { Announces = canShow; }
 };
 
 struct TestAchievements : AchievementsManager {
+    static inline const AchievementsConfig NoAchievements;
+    TestAchievements() : AchievementsManager(NoAchievements) {}
     int Completed = 0;
     int GetCompletedNotClaimedAchievementsCount() const override { return Completed; }
 };
@@ -196,7 +199,7 @@ TEST_F(MainScreenTest, TheFirstTimeEndsTheOnboarding) {
     OpenHub();
     EXPECT_TRUE(Who->OnboardingCompleted());
     EXPECT_EQ(Queue.Started, 1);
-    EXPECT_TRUE(Quests.Announces);
+    EXPECT_TRUE(Quests.CanShowNotifications());
 
     Game::ScreenManager()->CreateScreenAndDestroyOthers<MainScreen>();
     Pass();

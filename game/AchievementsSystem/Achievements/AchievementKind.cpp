@@ -1,0 +1,68 @@
+#include "game/AchievementsSystem/Achievements/AchievementKind.h"
+
+#include "game/Game.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/ChatsManager.h"
+#include "game/Managers/SwipesManager.h"
+#include "game/Player/Player.h"
+#include "game/Quests/Prospects.h"
+#include "game/Quests/QuestsManager.h"
+
+#include <algorithm>
+
+namespace {
+
+bool IsFirstTimeChat(const std::string& characterId) {
+    return Game::ChatsManager()->IsFirstTimeChat(characterId).value_or(false);
+}
+
+template <auto event>
+constexpr CountedAction InChats = Each<Game::ChatsManager, event>;
+
+template <auto event>
+constexpr CountedAction FirstStarts = EachWhere<Game::ChatsManager, event, IsFirstTimeChat>;
+
+using namespace Prospects;
+constexpr float HoursInAMinute = 1.f / 60;
+
+constexpr AchievementKind kinds[] = {
+    {"ChatForHoursAchievement", InChats<&ChatsManager::OnChatMinutePassed>, nullptr, HoursInAMinute},
+    {"CollectAdCarouselRewardAchievement", NotInTheGameYet},
+    {"CollectImprovedRewardForRelationshipGrowthAchievement",
+     InChats<&ChatsManager::OnRelationshipImprovedRewardCollected>},
+    {"CollectMatchingPairsStreakPrizesAchievement", NotInTheGameYet},
+    {"CollectSlidePuzzleStreakPrizesAchievement", NotInTheGameYet},
+    {"CompleteCharactersToEndAchievement", InChats<&ChatsManager::OnAnyChatStoryCompleted>},
+    {"CompleteChatSessionAchievement", InChats<&ChatsManager::OnChatSessionCompleted>},
+    {"CompleteDailyQuestsAchievement", Each<Game::QuestsManager, &QuestsManager::OnDailyCompleted>},
+    {"GetMatchesAchievement", Each<Game::SwipesManager, &SwipesManager::OnAnyCharacterMatched>},
+    {"GoOnDatesAchievement", InChats<&ChatsManager::OnCutsceneCompleted>},
+    {"LevelUpRelationshipAchievement", InChats<&ChatsManager::OnRelationshipLevelIncreased>},
+    {"MakeShopPurchasesAchievement", Each<Game::BankController, &BankController::OnAnyPurchaseSuccess>},
+    {"MakeSwipesAchievement", Each<Game::SwipesManager, &SwipesManager::OnAnyCharacterSwiped>},
+    {"PlayGameForDaysAchievement", Each<Game::Player, &Player::OnLastEntryToGameDateChanged>},
+    {"ReduceBlowKissTimeAchievement", InChats<&ChatsManager::OnBlowKissReduced>},
+    {"RevealExtraHotPhotoAchievement", InChats<&ChatsManager::OnHotPhotoRevealed>},
+    {"RevealPhotoAchievement", InChats<&ChatsManager::OnPhotoRevealed>},
+    {"SendBlowKissAchievement", InChats<&ChatsManager::OnBlowKissSent>},
+    {"SendEmojiReactionsAchievement", InChats<&ChatsManager::OnEmojiReactionSent>},
+    {"SendFreeMessagesAchievement", InChats<&ChatsManager::OnFreeMessageSent>},
+    {"SendPremiumMessagesAchievement", InChats<&ChatsManager::OnPremiumMessageSent>},
+    {"StartBlindDateChatAchievement", InChats<&ChatsManager::OnBlindDateChatStarted>},
+    {"StartEpicChatAchievement", FirstStarts<&ChatsManager::OnEpicChatStarted>, CanMatchEpic},
+    {"StartPremiumChatAchievement", FirstStarts<&ChatsManager::OnPremiumChatStarted>, CanMatchPremium},
+    {"StartUltimateChatAchievement", FirstStarts<&ChatsManager::OnUltimateChatStarted>, CanMatchUltimate},
+    {"UnlockExtraHotVoiceMessagesAchievement", InChats<&ChatsManager::OnHotVoiceMessageUnlocked>,
+     HasUnboughtVoiceMessage},
+    {"UnlockVoiceMessagesAchievement", InChats<&ChatsManager::OnVoiceMessageUnlocked>, HasUnboughtVoiceMessage},
+    {"UseWheelOfFortuneAchievement", NotInTheGameYet},
+    {"WinMatchingPairsRoundsAchievement", NotInTheGameYet},
+    {"WinSlidePuzzleRoundsAchievement", NotInTheGameYet},
+};
+
+}  // namespace
+
+const AchievementKind* AchievementKind::Find(std::string_view id) {
+    const auto* kind = std::ranges::find(kinds, id, &AchievementKind::Id);
+    return kind != std::end(kinds) && kind->Action ? kind : nullptr;
+}

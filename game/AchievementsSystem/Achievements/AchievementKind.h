@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/Quests/CountedActions.h"
+
+#include <string_view>
+
+/// What tells one achievement from another: what it counts.
+struct AchievementKind {
+    std::string_view Id;
+    CountedAction Action = NotInTheGameYet;
+    /// Whether it can ever count. Asked until it has been offered once.
+    bool (*Guard)() = nullptr;
+    /// What one action adds.
+    float Step = 1;
+
+    /// Null for an unknown id, and for what isn't in the game.
+    static const AchievementKind* Find(std::string_view id);
+};

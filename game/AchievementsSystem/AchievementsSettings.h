@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/Core/Record.h"
+
+#include <string>
+#include <vector>
+
+struct AchievementSettingsData {
+    std::string _id;
+    std::string _icon;  ///< a path for `Sprites::Find`
+    /// For a target of one; for all others, unless there is a text for those that end in 2 to 4, or in 5 to 9.
+    std::string _descriptionLocalizationKeySingle;
+    std::string _descriptionLocalizationKeyMultiple;
+    std::string _descriptionLocalizationKeyLow;
+    std::string _descriptionLocalizationKeyHigh;
+
+    const std::string& SelectLabelKey(float target) const;
+
+    RECORD(AchievementSettingsData, _id, _icon, _descriptionLocalizationKeySingle, _descriptionLocalizationKeyMultiple,
+           _descriptionLocalizationKeyLow, _descriptionLocalizationKeyHigh)
+};
+
+/// The packaged looks and words of the achievements.
+struct AchievementsSettings {
+    std::vector<AchievementSettingsData> _achievementsSettingsData;
+
+    static AchievementsSettings Load();
+    /// Null when it has none.
+    const AchievementSettingsData* GetSettingsForAchievement(std::string_view id) const;
+
+    RECORD(AchievementsSettings, _achievementsSettingsData)
+};

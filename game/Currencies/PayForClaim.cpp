@@ -1,0 +1,18 @@
+#include "game/Currencies/PayForClaim.h"
+
+#include "game/Currencies/CountersManager.h"
+#include "game/Currencies/CurrenciesManager.h"
+#include "game/Game.h"
+#include "game/Storage/Storage.h"
+
+bool PayForClaim(const std::function<bool()>& claim, Reward reward, std::string_view source,
+                 BoosterUnits boosterUnits) {
+    const Reward paid = reward.ConvertIfNeeded();
+    bool isClaimed = false;
+    Game::Storage()->SaveTogether([&] {
+        isClaimed = claim();
+        if (isClaimed) Game::CurrenciesManager()->AddCurrency(paid, source, boosterUnits);
+    });
+    if (isClaimed) Game::CountersManager()->AnimateTrail(paid, {}, boosterUnits);
+    return isClaimed;
+}

@@ -1,0 +1,60 @@
+#include "game/Quests/Prospects.h"
+
+#include "game/Characters/CharacterInfoDB.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Game.h"
+#include "game/Managers/ChatsManager.h"
+#include "game/Managers/FeaturesConfig.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/SwipesManager.h"
+#include "game/Player/Player.h"
+
+#include <algorithm>
+
+static bool AnyChat(bool (ChatsManager::*has)(CharacterKey) const) {
+    const ChatsManager& chats = *Game::ChatsManager();
+    return std::ranges::any_of(chats.GetAllChats(), [&](const CharacterInfo* who) { return (chats.*has)(*who); });
+}
+
+static bool CanMatch(const std::function<bool(const CharacterInfo&)>& isMeant) {
+    return std::ranges::any_of(Game::GameBalance()->Characters()->AllCharInfos(), [&](const CharacterInfo* who) {
+        return isMeant(*who) && Game::SwipesManager()->IsCharCanBeMatched(*who);
+    });
+}
+
+bool Prospects::HasBlurredPhoto() {
+    return AnyChat(&ChatsManager::HasBlurredPictures);
+}
+
+bool Prospects::HasUnboughtVoiceMessage() {
+    return AnyChat(&ChatsManager::HasNotBoughtAudioMessages);
+}
+
+bool Prospects::CanMatchSomebody() {
+    const Gender wanted = Game::Player()->PreferredGender();
+    const std::string_view sexTag = wanted == Gender::Female ? "female" : wanted == Gender::Male ? "male" : "any";
+    return CanMatch([&](const CharacterInfo& who) { return sexTag == "any" || who.SexTag == sexTag; });
+}
+
+bool Prospects::CanMatchWantedPremium() {
+    const Player& player = *Game::Player();
+    return CanMatch([&](const CharacterInfo& who) {
+        return who.IsPremium() && who.MatchesPlayerPreference(player.PreferredGender(), player.IsLgbtPreferred());
+    });
+}
+
+bool Prospects::CanGoOnBlindDate() {
+    return Game::GameBalance()->Features()->IsEnabled(Feature::BlindDate) && CanMatchSomebody();
+}
+
+bool Prospects::CanMatchPremium() {
+    return CanMatch(&CharacterInfo::IsPremium);
+}
+
+bool Prospects::CanMatchEpic() {
+    return CanMatch(&CharacterInfo::IsEpic);
+}
+
+bool Prospects::CanMatchUltimate() {
+    return CanMatch(&CharacterInfo::IsUltimate);
+}

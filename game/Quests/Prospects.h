@@ -1,0 +1,16 @@
+#pragma once
+
+/// What still lies ahead of the player. Nobody is given a goal that can't be reached.
+namespace Prospects {
+
+bool HasBlurredPhoto();
+bool HasUnboughtVoiceMessage();
+/// These two count only those whom the player wants to meet.
+bool CanMatchSomebody();
+bool CanMatchWantedPremium();
+bool CanGoOnBlindDate();
+bool CanMatchPremium();
+bool CanMatchEpic();
+bool CanMatchUltimate();
+
+}  // namespace Prospects

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/Core/Date.h"
+#include "game/Quests/Quest.h"
+#include "game/Storage/IStorage.h"
+
+struct QuestsFinalRewardData {
+    bool isClaimed = false;
+    Reward reward;
+
+    RECORD(QuestsFinalRewardData, isClaimed, reward)
+};
+
+/// The quests of one day, as they are saved.
+struct QuestManagerData : IStorageOnSaveCallback {
+    std::vector<QuestData> questsData;
+    Date expirationTimeForDaily;  ///< despite its name, the moment at which the day's quests were dealt; UTC
+    bool canShowNotifications = false;
+    std::optional<QuestsFinalRewardData> finalRewardData;
+
+    /// The living ones, from which `questsData` is written.
+    std::vector<Own<Quest>> regularQuests;
+
+    void OnSave() override {
+        questsData.clear();
+        for (const Own<Quest>& quest : regularQuests)
+            questsData.push_back(quest->Data());
+    }
+
+    RECORD(QuestManagerData, questsData, expirationTimeForDaily, canShowNotifications, finalRewardData)
+    SAVE_ITEM("QuestManagerData")
+};

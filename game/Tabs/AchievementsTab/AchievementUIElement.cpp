@@ -1,0 +1,42 @@
+#include "game/Tabs/AchievementsTab/AchievementUIElement.h"
+
+#include "game/AchievementsSystem/AchievementsManager.h"
+#include "game/Currencies/Amounts.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Utils/Tirvo.h"
+
+REGISTER_COMPONENT(AchievementUIElement)
+
+GoalRow::State AchievementUIElement::StateOf(const Achievement& achievement) {
+    if (achievement.IsTotallyCompleted()) return State::Completed;
+    return achievement.IsCompleted() ? State::ReadyToClaim : State::InProgress;
+}
+
+void AchievementUIElement::Init(Achievement& achievement) {
+    _achievement = &achievement;
+    GetObject().SetName(achievement.Id());
+    const AchievementSettingsData& settings = *achievement.Settings();
+    const float target = achievement.TargetCount();
+    const State state = StateOf(achievement);
+    ShowGoal(state, settings._icon,
+             Localize(settings.SelectLabelKey(target), {{"num", Amounts::GroupDigits(fmt::format("{}", target))}}));
+    ShowReward(state, achievement.Reward());
+    ShowLevels();
+    if (state == State::Completed) return ShowDone("achievement_all_stars");
+    ShowProgress(achievement.CurrentProgress(), target);
+}
+
+void AchievementUIElement::ShowLevels() {
+    const int levels = _achievement->MaxLevel() + 1;
+    const int earned = _achievement->IsTotallyCompleted() ? levels : _achievement->Level();
+    if (levels > std::ssize(_levelImages))
+        Tirvo::LogError("Max level of achievement with id <" + _achievement->Id() + "> more than images of level!");
+    for (int level = 0; const Ref<Image>& star : _levelImages) {
+        star->GetObject().SetActive(level < levels);
+        star->SetColor(level++ < earned ? _activeLevelColor : _inactiveLevelColor);
+    }
+}
+
+void AchievementUIElement::Claim() {
+    AchievementsManager::ClaimReward(*_achievement);
+}

@@ -1,0 +1,18 @@
+#include "game/UIElements/Goals/GoalsBanner.h"
+
+#include "engine/Ui/CanvasGroup.h"
+
+#include <fmt/format.h>
+
+REGISTER_COMPONENT(GoalsBanner)
+
+void GoalsBanner::ShowWords(const std::string& title, const std::string& text) {
+    _title->SetText(title);
+    _text->SetText(text);
+}
+
+void GoalsBanner::ShowProgress(int completed, int total, bool isOver) {
+    _completedQuestsCount->SetText(fmt::format("{} / {}", completed, total));
+    _progressBarSlider->SetValue(total > 0 ? static_cast<float>(completed) / static_cast<float>(total) : 1);
+    GetObject().GetOrAdd<CanvasGroup>().SetAlpha(isOver ? _completedCanvasGroupAlpha : 1);
+}

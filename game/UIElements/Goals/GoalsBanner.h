@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/Ui/Label.h"
+#include "engine/Ui/ProgressBar.h"
+
+/// What the banners above quests and achievements share: two lines, and a bar of how many are done.
+class GoalsBanner : public Component {
+    COMPONENT(GoalsBanner, Component, _title, _text, _progressBarSlider, _completedQuestsCount,
+              _completedCanvasGroupAlpha)
+
+protected:
+    void ShowWords(const std::string& title, const std::string& text);
+    /// Pale when nothing is left to do or to take.
+    void ShowProgress(int completed, int total, bool isOver);
+
+private:
+    Ref<Label> _title;
+    Ref<Label> _text;
+    Ref<ProgressBar> _progressBarSlider;
+    Ref<Label> _completedQuestsCount;
+    float _completedCanvasGroupAlpha = 0.5f;
+};
