@@ -197,6 +197,8 @@ void Pointers::Release(PointerEvent& event) {
 void Pointers::CallOff(PointerEvent& event) {
     if (event._isOver) return;
     event.MayClick = false;
+    // Nobody has let go, so the way so far must decide nothing.
+    event.Position = event.Pressed;
     Release(event);
 }
 

@@ -27,6 +27,7 @@ void SwipesManager::InitOnStart() {
     _data = _storage.GetOrNew<CharactersStoreData>();
     _data->StartSwipeSessionDate = _surroundings.Now();
     _data->lastSwipeAddDate = _data->lastSwipeAddDate.ToUtc();
+    _data->lastBlindDateTime = std::min(_data->lastBlindDateTime, _data->StartSwipeSessionDate);
     _isFirstLaunch = _data->charStates.empty();
     if (_isFirstLaunch) _data->PremiumCharacterDropChanceStep = _data->LegendaryCharacterDropChanceStep = -1;
 
@@ -108,6 +109,10 @@ void SwipesManager::MendQueue() {
         _data->charQueue.push_back(entry);
         SetState(entry.Id, InQueue);
     }
+    // Her card went while she was out of the catalogue. That of a rare person may have gone for a payment on its way.
+    for (const Person& person : _people)
+        if (StateOf(person) == InQueue && person.Info->IsCommon() && !FindEntry(person.Info->Id))
+            StateOf(person) = InPool;
 }
 
 /// Two matches in one story, as a purchase can make them, both keep their chats.

@@ -35,6 +35,8 @@ void SwipesManager::TryShowNextCharacter() {
 }
 
 void SwipesManager::CheckNewDay() {
+    // After a clock that was ahead, no new day would begin until that date comes round.
+    _data->lastSwipeAddDate = std::min(_data->lastSwipeAddDate, _surroundings.UtcNow());
     if (_surroundings.Now().Midnight() <= _data->lastSwipeAddDate.ToLocal().Midnight()) return;
     _data->addedFreeSwipesTodayCounter = 0;
     _data->lastSwipeAddDate = _surroundings.UtcNow();

@@ -9,6 +9,7 @@
 #include "game/Game.h"
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
 #include "game/Managers/Swipes/SwipeableMechanicsManager.h"
 #include "game/Managers/SwipesManager.h"
 #include "game/Managers/TimeMarkers/TimeMarkerManager.h"
@@ -46,7 +47,13 @@ void CardSwiper::Setup(ISwipeableObject& info) {
     info.OnError.Add(this, &CardSwiper::ShowError);
     OnSwipeableObjectSet(info);
     if (auto* mechanic = dynamic_cast<SwipeableMechanicObject*>(&info)) return mechanic->Init();
+    if (Game::Connection()) Game::Connection()->OnReceivedPingResponse.Add(this, &CardSwiper::RetryQuietly);
     LoadInfo().Forget();
+}
+
+/// It can be answered meanwhile, and turns up when she is there.
+void CardSwiper::RetryQuietly() {
+    if (_state == LoadingState::Error && !_isFlying) _info->Load(SwipesManager::CharacterUsageReference).Forget();
 }
 
 Task<> CardSwiper::LoadInfo() {
@@ -130,7 +137,7 @@ void CardSwiper::StopMoving() {
 }
 
 void CardSwiper::OnBeginDrag(PointerEvent& event) {
-    if (!IsDraggable()) return;
+    if (!event.IsPrimary || !IsDraggable()) return;
     StopMoving();
     _isDragging = true;
     // One that is caught on its way back stays under the finger.

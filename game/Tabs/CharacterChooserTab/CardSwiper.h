@@ -58,6 +58,7 @@ protected:
 
 private:
     Task<> LoadInfo();
+    void RetryQuietly();
     void FollowInfo();
     void ShowError() { SetState(LoadingState::Error); }
     void SetState(LoadingState state);

@@ -29,6 +29,8 @@ protected:
     void OnDestroy() override { Release(); }
 
 private:
+    /// Whenever the studio has been heard from.
+    void Retry();
     void Refresh();
     SpriteRef FindPicture() const;
     void SetState(LoadingState state);

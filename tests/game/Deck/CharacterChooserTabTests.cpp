@@ -221,6 +221,61 @@ TEST_F(DeckTabTest, AChatThatCannotBeLoadedLeavesTheMatchInTheList) {
     EXPECT_EQ(Hub->CurrentState(), MainScreen::State::Chats);
 }
 
+TEST_F(DeckTabTest, ACardThatIsCoveredUnderTheFingerLiesStraightAfterwards) {
+    const Vec2 middle = Card()->Place().WorldBox().Centre();
+    Pointers::Main().Down(0, middle, true);
+    Pointers::Main().Move(0, middle + Vec2{250, 0});
+    ASSERT_TRUE(Card()->IsDragging());
+    BaseScreen& cover = Game::ScreenManager()->CreateScreen("ActivitiesScreen");
+    Window.Pass(1);
+    Pointers::Main().Up(0, middle + Vec2{250, 0});
+    cover.CloseScreen();
+    Window.Pass(1);
+    EXPECT_FALSE(Card()->IsDragging());
+    EXPECT_EQ(Card()->Place().Rotation(), 0);
+    EXPECT_EQ(Card()->Card().Id, "maren");
+}
+
+TEST_F(DeckTabTest, NeitherACallNorTheOtherMouseButtonPaysForABlindDate) {
+    EmptyDeck();
+    Deck().AddCharacterToQueue(&Who("maren"), true);
+    Window.Pass(1);
+    const Vec2 middle = Card()->Place().WorldBox().Centre();
+    Pointers::Main().Down(0, middle, true);
+    Pointers::Main().Move(0, middle + Vec2{250, 0});
+    Pointers::Main().Cancel();
+    Window.Pass(1);
+    ASSERT_EQ(Game::Player()->Gems(), 400);
+
+    Pointers::Main().Down(2, middle, false);
+    Pointers::Main().Up(2, middle + Vec2{250, 0});
+    Window.Pass(1);
+    EXPECT_EQ(Game::Player()->Gems(), 400);
+}
+
+TEST_F(DeckTabTest, ATapThatWasMeantForTheEmptyDeckAnswersNobody) {
+    EmptyDeck();
+    Window.Pass(1);
+    Named("BuyMany").Get<Button>()->Click();
+    Window.Pass(0.15);
+    const Vec2 no = Named("Dislike").Place().WorldBox().Centre();
+    const int cards = Deck().GetCharactersInQueueCount();
+    ASSERT_TRUE(Card()->IsDraggable());
+    Pointers::Main().Down(0, no, true);
+    Pointers::Main().Up(0, no);
+    EXPECT_EQ(Deck().GetCharactersInQueueCount(), cards);
+}
+
+TEST_F(DeckTabTest, WhoReadsTheLongTextGetsNoHintOverIt) {
+    Swipe(CardChoose::Decline);
+    Card()->OnClick();
+    Window.Pass(12);
+    EXPECT_FALSE(Named("SwipeHint").IsActive());
+    Card()->OnClick();
+    Window.Pass(11);
+    EXPECT_TRUE(Named("SwipeHint").IsActive());
+}
+
 TEST_F(DeckTabTest, ACardWithoutPicturesCanStillBeAnswered) {
     std::filesystem::remove(Folder / "content");
     Deck().AddCharacterToTopQueue(Who("noor"), false);

@@ -380,6 +380,32 @@ TEST_F(DeckTest, AtTheDailyLimitTheNextCardComesAtMidnight) {
     EXPECT_FALSE(Deck->IsSwipeRestoreLimit());
 }
 
+TEST_F(DeckTest, AClockThatWasAYearAheadCostsOnlyOneDayOfFreeCards) {
+    AddStubs(9);
+    Time = Time + TimeSpan::Days(365);
+    Launch();
+    Data().addedFreeSwipesTodayCounter = 7;
+    Data().lastBlindDateTime = Now();
+    Time = Time - TimeSpan::Days(365);
+    Launch();
+    Pass(1);
+    EXPECT_TRUE(Deck->IsSwipeRestoreLimit()) << "turning it back gives nothing";
+    Pass(24);
+    EXPECT_TRUE(Deck->IsAnyCharsInQueue());
+    EXPECT_LT(Data().lastBlindDateTime, Now());
+}
+
+TEST_F(DeckTest, WhoComesBackToTheCatalogueBetweenTwoStartsIsDealtAgain) {
+    Invent("ann", "lake"), Invent("bea", "train");
+    Launch();
+    Queue({"ann"});
+    const auto everybody = std::exchange(Catalogue, {&Who("bea")});
+    Deck->OnCharactersListChanged();
+    Catalogue = everybody;
+    Launch();
+    EXPECT_EQ(StateOf("ann"), State::InPool);
+}
+
 TEST_F(DeckTest, ABoosterHalvesTheWait) {
     AddStubs(3);
     Launch();

@@ -1,6 +1,7 @@
 #include "game/Tabs/CharacterChooserTab/Card/CardFooter.h"
 
 #include "engine/Core/Clock.h"
+#include "engine/Ui/Arrival.h"
 #include "engine/Ui/Fade.h"
 #include "game/Game.h"
 #include "game/Managers/BalanceGeneralVars.h"
@@ -27,6 +28,8 @@ void CardFooter::Follow(CardSwiper* card) {
     CanvasGroup& group = *Get<CanvasGroup>();
     if (group.CatchesTouches() != (card != nullptr)) {
         group.SetCatchesTouches(card);
+        // It comes up where a card was bought a moment ago.
+        if (card) Arrival::Begin(GetObject());
         Tweens::KillOf(group);
         Fade(group, card ? 1 : 0, card ? 0 : _fadeButtonsSeconds / 2);
     }

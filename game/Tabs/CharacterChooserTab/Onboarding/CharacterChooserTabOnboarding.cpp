@@ -9,6 +9,7 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Player/Player.h"
 #include "game/Storage/AppPlayerPrefs.h"
+#include "game/Tabs/CharacterChooserTab/Card/CharacterInfoCardWidget.h"
 #include "game/Tabs/CharacterChooserTab/CharacterChooserTab.h"
 #include "game/Tabs/CharacterChooserTab/Onboarding/CardHintWithAnimation.h"
 
@@ -66,7 +67,9 @@ void CharacterChooserTabOnboarding::OnUpdate() {
     } else if (std::exchange(_hasNews, false)) {
         OnRoomForHint();
     } else if (now > _lastInputOrOnboardingTime + HintDelaySeconds) {
-        _cardSwipeHint->Show();
+        const auto* words = _chooserTab->CurrentCard()->FindBelow<CharacterInfoCardWidget>();
+        const bool isReading = words && words->IsOpen();
+        if (!isReading) _cardSwipeHint->Show();
     }
 }
 
