@@ -28,8 +28,8 @@ void DailyQuestsTab::OnDisable() {
         quests->OnNumOfCompletedQuestsChanged.RemoveAllOf(this);
     }
     // It is also switched off when the whole game ends.
-    if (const auto ads = Game::AdManager(); ads && !Game::GetCancellationToken().IsCancelled())
-        ads->ShowInterstitial(AdPlacements::DailyQuestsExitInterstitial);
+    if (const auto ads = Game::AdManager(); ads && Game::Instance()->IsWorking())
+        ads->ShowInterstitial(AdPlacements::DailyQuestsExitInterstitial, {}, true, true);
 }
 
 void DailyQuestsTab::Refresh() {

@@ -1,6 +1,6 @@
 #include "game/UIElements/Goals/GoalsBanner.h"
 
-#include "engine/Ui/CanvasGroup.h"
+#include "engine/Ui/Plate.h"
 
 #include <fmt/format.h>
 
@@ -14,5 +14,6 @@ void GoalsBanner::ShowWords(const std::string& title, const std::string& text) {
 void GoalsBanner::ShowProgress(int completed, int total, bool isOver) {
     _completedQuestsCount->SetText(fmt::format("{} / {}", completed, total));
     _progressBarSlider->SetValue(total > 0 ? static_cast<float>(completed) / static_cast<float>(total) : 1);
-    GetObject().GetOrAdd<CanvasGroup>().SetAlpha(isOver ? _completedCanvasGroupAlpha : 1);
+    // Only the ground: white words that fade with it can't be read.
+    Get<Plate>()->SetAlpha(isOver ? _completedAlpha : 1);
 }

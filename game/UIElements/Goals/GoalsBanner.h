@@ -5,8 +5,7 @@
 
 /// What the banners above quests and achievements share: two lines, and a bar of how many are done.
 class GoalsBanner : public Component {
-    COMPONENT(GoalsBanner, Component, _title, _text, _progressBarSlider, _completedQuestsCount,
-              _completedCanvasGroupAlpha)
+    COMPONENT(GoalsBanner, Component, _title, _text, _progressBarSlider, _completedQuestsCount, _completedAlpha)
 
 protected:
     void ShowWords(const std::string& title, const std::string& text);
@@ -18,5 +17,5 @@ private:
     Ref<Label> _text;
     Ref<ProgressBar> _progressBarSlider;
     Ref<Label> _completedQuestsCount;
-    float _completedCanvasGroupAlpha = 0.5f;
+    float _completedAlpha = 0.6f;
 };

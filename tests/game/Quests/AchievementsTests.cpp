@@ -154,8 +154,9 @@ TEST_F(AchievementsTest, ThePageListsReadyOnesThenTheFullestThenTheFinished) {
     Claim();
     EXPECT_THAT(Listed(screen, "Cards"), ElementsAre("GoOnDatesAchievement", "SendEmojiReactionsAchievement",
                                                      "SendFreeMessagesAchievement", Kisses));
-    EXPECT_TRUE(Play("pass 3\nsee \"1 complete\"\nsee \"Every star earned\"\ndoubletap #Claim\npass 3\n"
-                     "see \"Go on 100 dates\"\nunsee \"Claim\""));
+    EXPECT_TRUE(
+        Play("pass 3\nsee \"1 complete\"\nsee \"Every star earned\"\ndoubletap #Claim\npass 3\n"
+             "see \"Go on 100 dates\"\nunsee \"Claim\""));
     EXPECT_EQ(Listed(screen, "Cards").at(2), "GoOnDatesAchievement");
 }
 

@@ -22,7 +22,9 @@ protected:
         Meet();
         Game::Instance()->HandOut<ReminderManager>(Reminders);
     }
-    void TearDown() override { Scene::LoadNow([] {}); }
+    void TearDown() override {
+        Scene::LoadNow([] {});
+    }
 
     static void Do(ChatActionType action, int times = 1) {
         for (int i = 0; i < times; ++i)

@@ -24,12 +24,16 @@ class QuestsTest : public ActivitiesTest {
 protected:
     void SetUp() override {
         ActivitiesTest::SetUp();
+        Game::Player()->SetPreferredGender(Gender::Female);
         Time.Time = Date::Of(2026, 2, 16, 12, 0, 0, 0, DateKind::Local).ToUtc();
         *Game::Storage()->GetOrNew<QuestManagerData>() = {};
     }
     void Ask(const std::string& id, int target, std::vector<int> days = {Monday, Tuesday}) {
         std::erase_if(Config.quests, [&](const QuestConfig& quest) { return quest.id == id; });
-        Config.quests.push_back({id, "goal_kisses_1", "goal_likes_2", "goal_dates_5",
+        Config.quests.push_back({id,
+                                 "goal_kisses_1",
+                                 "goal_likes_2",
+                                 "goal_dates_5",
                                  {{std::move(days), target, {CurrencyType::Gems, 10}}}});
     }
     /// Also as after a restart.
@@ -38,6 +42,7 @@ protected:
         Quests = &Game::Instance()->Build<QuestsManager>(Config, Time);
         Quests->OnDailyCompleted.Add(&Listener, [this] { ++Completions; });
         Quests->Init(*Game::Storage());
+        Game::Instance()->CallEverySecond(SlowUpdateStep::Quests, *Quests, &QuestsManager::Update);
     }
     void PassHours(double hours) {
         Time.Time = Time.Time + TimeSpan::Hours(hours);
@@ -159,7 +164,8 @@ TEST_F(QuestsTest, MidnightDealsAnewAndAClockSetBackDoesNot) {
     Do(EmojiReactionSent);
     Do(FreeMessageSent);
     int badge = -1;
-    Quests->OnNumOfCompletedQuestsChanged.Add(&Listener, [&] { badge = Game::QuestsManager()->GetQuestsCount().completed; });
+    Quests->OnNumOfCompletedQuestsChanged.Add(&Listener,
+                                              [&] { badge = Game::QuestsManager()->GetQuestsCount().completed; });
     PassHours(11.99);
     EXPECT_THAT(Day(), ElementsAre("SendEmoji 1/2", "SendMessage 1/1+"));
     PassHours(0.02);
@@ -224,8 +230,8 @@ TEST_F(QuestsTest, ThePackagedWeekHasFiveOrSixADayWithPicturesAndWords) {
     for (const QuestConfig& quest : Config.quests) {
         ASSERT_TRUE(Quests->GetQuestSettingsById(quest.id));
         EXPECT_TRUE(Sprites::Find(Quests->GetQuestSettingsById(quest.id)->Icon));
-        for (const std::string& key :
-             {quest.singleTitleLocalizationKey, quest.multipleLowTitleLocalizationKey, quest.multipleTitleLocalizationKey})
+        for (const std::string& key : {quest.singleTitleLocalizationKey, quest.multipleLowTitleLocalizationKey,
+                                       quest.multipleTitleLocalizationKey})
             EXPECT_FALSE(Localize(key).starts_with('[')) << key;
     }
 }
@@ -239,11 +245,13 @@ TEST_F(QuestsTest, ThePageFollowsClaimsFromElsewhereAndMidnight) {
     Do(EmojiReactionSent);
     Do(BlowKissSent);
     const ActivitiesScreen& screen = OpenActivities();
-    EXPECT_THAT(Listed(screen, "QuestRows"), ElementsAre("SendBlowKiss", "SendEmoji", "SendMessage", "UsePremiumOption"));
+    EXPECT_THAT(Listed(screen, "QuestRows"),
+                ElementsAre("SendBlowKiss", "SendEmoji", "SendMessage", "UsePremiumOption"));
 
     const int before = Gems();
     Quests->ClaimQuestReward("SendBlowKiss");
-    EXPECT_THAT(Listed(screen, "QuestRows"), ElementsAre("SendEmoji", "SendMessage", "UsePremiumOption", "SendBlowKiss"));
+    EXPECT_THAT(Listed(screen, "QuestRows"),
+                ElementsAre("SendEmoji", "SendMessage", "UsePremiumOption", "SendBlowKiss"));
     EXPECT_TRUE(Play("pass 3\ndoubletap #Claim\npass 3\nunsee \"Claim\""));
     EXPECT_EQ(Gems(), before + 20);
     EXPECT_EQ(Reported("dailyquest_reward_claim", "questname"), "SendEmoji");
