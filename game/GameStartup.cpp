@@ -232,14 +232,14 @@ constexpr BuildStep buildSteps[] = {
     {"SolvencyCohortManager", BuildPlain<SolvencyCohortManager>},
     {"InstantOfferManager"},
     {"PerpetualSubscriptionOfferManager"},
-    {"SilverVipMembershipManager"},
+    {"SilverVipMembershipManager", StoreStartup::BuildSilverVip},
     {"StoreManager", StoreStartup::BuildStoreManager},
     {"UnlimitedSwipesManager",
      [](Game& game) -> Task<> {
          DeckSurroundings::BuildUnlimitedSwipes(game);
          co_return;
      }},
-    {"NoAdsManager"},
+    {"NoAdsManager", StoreStartup::BuildNoAds},
     {"SegmentOfferManagers"},
     {"BindRewardManager"},
     {"DailyCalendarManager"},
@@ -297,7 +297,7 @@ constexpr BuildStep buildSteps[] = {
     {"RiskFreeLuckyHandManager"},
     {"SuperSaleManager"},
     {"StartScreensQueueManager", BuildGreetings},
-    {"DepositManager"},
+    {"DepositManager", StoreStartup::BuildDeposits},
     {"ProlongedOfferManager"},
     {"QuestsManager", QuestsStartup::BuildQuests},
     {"EpicRetentionEventManager"},

@@ -4,6 +4,9 @@
 #include "engine/Core/Event.h"
 #include "game/Ads/AdPlacements.h"
 #include "game/Ads/AdvertisementResult.h"
+#include "game/Managers/RemoteConfig/ConfigBase.h"
+
+class AdPlacement;
 
 /// The one way to advertising. There is no provider of films yet, so every answer is "not available" and callers take
 /// their other way. They ask first, and pay the reward themselves:
@@ -17,6 +20,12 @@ public:
     static constexpr const char* DefaultRewardedVideoPlacementId = "DefaultRewardedVideo";
     using Callback = std::function<void(AdvertisementResult)>;
 
+    struct Config : ConfigBase {
+        float CooldownInSecondsBetweenViews = 60;
+    };
+
+    /// Null when there is none.
+    virtual AdPlacement* GetPlacement(std::string_view /*name*/) { return nullptr; }
     /// The one question before a film is offered or shown.
     virtual bool IsPlacementReadyAndAvailable(std::string_view name) const;
     /// What the next film there pays.
@@ -25,6 +34,8 @@ public:
     TimeSpan GetCooldownTimeLeft(std::string_view name) const;
     /// The whole length of that wait: at least a day.
     TimeSpan GetCooldownTime(std::string_view name) const;
+    /// Whether this player gets adverts between things: at that place, or with "" anywhere.
+    virtual bool IsInterstitialEnabled(std::string_view /*placementId*/) const { return false; }
     /// An advert that nobody has asked for; the request is counted, and the offer to be rid of them may follow.
     virtual void ShowInterstitial(std::string_view placementId, Callback callback = {});
     /// The callback may come inside the call, or when the film has closed; it may be empty.

@@ -104,3 +104,8 @@ std::string ConvertToExtendedTimerText(TimeSpan span) {
 std::string ConvertToTimerTextWithDaysAndHoursOnly(TimeSpan span) {
     return fmt::format("{}d {}h", FloorDivide(span.Ticks, TimeSpan::PerDay), TwoDigits(span.HourPart()));
 }
+
+int DaysInMonth(Date date) {
+    const Date first = Date::Of(date.Year(), date.Month(), 1);
+    return (first.AddMonths(1) - first).DayPart();
+}

@@ -22,6 +22,8 @@ std::optional<Date> TryParseToDate(std::string_view text);
 /// When the day began, by nobody's clock.
 Date GetDayDate(Date date);
 
+/// Of the month in which it lies.
+int DaysInMonth(Date date);
 /// Whole minutes since 1970, by the date's own face.
 std::int64_t TotalMinutes(Date date);
 /// Cut down to a multiple of the step: 10:17:45 and an hour give 10:00:00.

@@ -5,7 +5,9 @@
 #include "game/KVOD/Bank/PurchaseData.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/PopUps/UniversalPopUpView.h"
+#include "game/PopUps/Vip/VipStatusReceivedPopup.h"
 #include "game/Tabs/StoreTab/ItemIconSettings.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 #include "game/Utils/Tirvo.h"
@@ -57,8 +59,15 @@ void Store::ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::
     if (benefits != SubscriptionBenefits::VipPass && benefits != SubscriptionBenefits::DailyCalendar)
         return Tirvo::LogError(
             fmt::format("Can't create a screen for unknown subscription benefits type {}", NameOf(benefits)));
-    // The passes have no welcome of their own yet.
-    ShowSuccessfulPurchasePopup(std::move(callback), {});
+    // The calendar's pass has no welcome of its own yet.
+    if (benefits == SubscriptionBenefits::DailyCalendar) return ShowSuccessfulPurchasePopup(std::move(callback), {});
+
+    if (badNews) badNews->CloseImmediately();
+    auto* popup = Game::ScreenManager()->CreateScreen<GoldVipStatusReceivedPopup>();
+    if (!callback) return;
+    // One that is kept back opens without a listener, and who waits for its end would wait for ever.
+    if (!popup) return callback();
+    popup->OnPopupClose.Add(popup, std::move(callback));
 }
 
 void Store::ShowFailedPurchasePopup(const std::string& code) {

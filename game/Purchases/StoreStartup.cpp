@@ -12,7 +12,10 @@
 #include "game/Player/Player.h"
 #include "game/PopUps/MinistorePopup.h"
 #include "game/Purchases/BenefitsManager.h"
+#include "game/Purchases/DepositManager.h"
+#include "game/Purchases/NoAdsManager.h"
 #include "game/Purchases/PerpetualSubscriptionManager.h"
+#include "game/Purchases/SilverVipMembershipManager.h"
 #include "game/Purchases/StoreManager.h"
 #include "game/Purchases/SubscriptionManager.h"
 #include "game/Storage/Storage.h"
@@ -47,13 +50,32 @@ Task<> StoreStartup::BuildSubscriptions(Game& game) {
     co_return;
 }
 
+Task<> StoreStartup::BuildSilverVip(Game& game) {
+    const auto& config = *Game::GameBalance()->GetConfig<SilverVipMembershipConfig>(SilverVipMembershipConfig::Key);
+    game.Build<SilverVipMembershipManager>(config, *Game::Storage(), *Game::TimeManager(), *Game::Player(),
+                                           *Game::BenefitsManager());
+    co_return;
+}
+
 Task<> StoreStartup::BuildStoreManager(Game& game) {
     game.Build<StoreManager>().Init(*Game::Storage());
     co_return;
 }
 
+Task<> StoreStartup::BuildNoAds(Game& game) {
+    game.Build<NoAdsManager>(*Game::GameBalance()->NoAdsOfferConfig(), *Game::Storage(), *Game::TimeManager())
+        .Initialize(*Game::BankController(), *Game::StoreManager());
+    co_return;
+}
+
 Task<> StoreStartup::StartSubscriptions(Game&) {
     Game::SubscriptionManager()->InitOnStart();
+    co_return;
+}
+
+Task<> StoreStartup::BuildDeposits(Game& game) {
+    game.Build<DepositManager>(*Game::GameBalance()->GetConfig<DepositConfig>(DepositConfig::Key), *Game::Storage(),
+                               *Game::TimeManager(), *Game::Player());
     co_return;
 }
 

@@ -11,8 +11,11 @@ Task<> BuildSegmentation(Game& game);
 Task<> BuildBenefits(Game& game);
 Task<> BuildBank(Game& game);
 Task<> BuildSubscriptions(Game& game);
+Task<> BuildSilverVip(Game& game);
 Task<> BuildStoreManager(Game& game);
+Task<> BuildNoAds(Game& game);
 Task<> StartSubscriptions(Game& game);
+Task<> BuildDeposits(Game& game);
 /// Done when the prices are known.
 Task<> StartBank(Game& game);
 Task<> RestorePurchases(Game& game);

@@ -6,3 +6,8 @@
 std::string Localize(std::string_view key, const std::vector<LocPair>& pairs) {
     return Game::LocalizationManager()->GetStringByKey(key, pairs);
 }
+
+std::string LocalizePlural(std::string_view key1, std::string_view key24, std::string_view keyN, int number) {
+    const bool isSlavic = Game::LocalizationManager()->UseSlavicPluralizationRules();
+    return Localize(LocalizationManager::GetPluralizedKey(key1, key24, keyN, number, isSlavic), {{"num", number}});
+}

@@ -3,15 +3,29 @@
 #include "game/Purchases/PurchaseSourceInfo.h"
 #include "game/Screens/BaseScreen.h"
 
+class BaseSubscriptionOffer;
+class BenefitsWidget;
 class Button;
+class Label;
+class ResizeOnSelectGroup;
+class ScrollView;
+class SubscriptionActive;
+class Toggle;
+struct BankProduct;
 
-/// The place of the VIP page, which is still to be built: it says so, and remembers who asked for it.
+/// Where the player becomes a VIP: gold for money, silver for gems. Who has gold sees until when.
 ///
 ///     SubscriptionScreen::Open("chat_theme_selector", "", character);
 class SubscriptionScreen : public BaseScreen {
-    COMPONENT(SubscriptionScreen, BaseScreen, _backButton)
+    COMPONENT(SubscriptionScreen, BaseScreen, _backButton, _benefitsWidget, _offersGroup, _offersScroll, _offerTemplate,
+              _perpetualOfferTemplate, _subscribeButton, _subscribeObjects, _subscribedObjects, _active, _storeText,
+              _noOffers, _goldTabToggle, _silverTabToggle, _goldTab, _silverTab, _restoreButton, _manageButton,
+              _termsButton)
 
 public:
+    static constexpr const char* LogChannel = "SubscriptionScreen";
+    static constexpr const char* PriceSubstitutionKey = "price";
+
     /// Null when the screen on top keeps it back.
     static SubscriptionScreen* Open(const std::string& buyingSource = "subscription_screen",
                                     const std::string& analyticsSource = "",
@@ -21,11 +35,49 @@ public:
                    const CharacterInfo* characterInfo = nullptr);
     const std::string& GetAnalyticsSource() const;
 
+    void OpenGoldTab();
+    /// Not for who has gold.
+    void OpenSilverTab();
+    bool IsSubscribed() const { return _isSubscribed; }
+
 protected:
     void OnCreate() override;
+    void OnStart() override;
 
 private:
+    void CreateOffers();
+    void AddOffer(const std::string& offerTemplate, const BankProduct& product, const BankProduct* monthProduct);
+    int GetDefaultOfferIndex() const;
+    BaseSubscriptionOffer* SelectedOffer() const;
+    void ShowPrice();
+    void FocusOn(const Object& card);
+    void ShowTab();
+    void RefreshSubscription();
+    void TrySubscribe();
+    Task<> RestorePurchase();
+
     Ref<Button> _backButton;
+    Ref<BenefitsWidget> _benefitsWidget;
+    Ref<ResizeOnSelectGroup> _offersGroup;
+    Ref<ScrollView> _offersScroll;
+    std::string _offerTemplate = "Prefabs/Vip/PassCard";
+    std::string _perpetualOfferTemplate = "Prefabs/Vip/ForGoodCard";
+    Ref<Button> _subscribeButton;
+    std::vector<Ref<Object>> _subscribeObjects;   ///< until the player has gold
+    std::vector<Ref<Object>> _subscribedObjects;  ///< from then on
+    Ref<SubscriptionActive> _active;
+    Ref<Label> _storeText;
+    Ref<Object> _noOffers;
+    Ref<Toggle> _goldTabToggle;
+    Ref<Toggle> _silverTabToggle;
+    Ref<Object> _goldTab;
+    Ref<Object> _silverTab;
+    Ref<Button> _restoreButton;
+    Ref<Button> _manageButton;
+    Ref<Button> _termsButton;
+
+    std::vector<Ref<BaseSubscriptionOffer>> _offers;
     PurchaseSourceInfo _sourceInfo{"subscription_screen"};
     std::string _analyticsSource;
+    bool _isSubscribed = false;
 };

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/Ui/Label.h"
+#include "game/Screens/PopupScreen.h"
+
+class BenefitsWidget;
+
+/// Some words of its opener's, above all that the gold VIP brings.
+class VipWithBenefitsPopup : public PopupScreen {
+    COMPONENT(VipWithBenefitsPopup, PopupScreen, _bodyText, _benefitsWidget)
+
+public:
+    void Setup(std::string_view bodyText) { _bodyText->SetText(bodyText); }
+
+protected:
+    void OnStart() override;
+    virtual void Fill(BenefitsWidget& benefits) const;
+
+private:
+    Ref<Label> _bodyText;
+    Ref<BenefitsWidget> _benefitsWidget;
+};
+
+/// The same for the silver one.
+class SilverVipWithBenefitsPopup : public VipWithBenefitsPopup {
+    COMPONENT(SilverVipWithBenefitsPopup, VipWithBenefitsPopup)
+
+protected:
+    void Fill(BenefitsWidget& benefits) const override;
+};

@@ -1,0 +1,17 @@
+#include "game/Purchases/DepositConfig.h"
+
+#include "game/Managers/RemoteConfig/ConfigRecord.h"
+
+#include <fmt/format.h>
+
+static const ConfigRecord<DepositConfig> record(DepositConfig::Key, "Settings/Store", "Deposits");
+
+int DepositElementConfig::GetPayout(int gems) const {
+    // In single precision, and step by step: with more digits 1000 at 0.35 would bring 1349.
+    const float interest = percent * static_cast<float>(gems);
+    return static_cast<int>(std::clamp(static_cast<float>(gems) + interest, 0.f, 2e9f));
+}
+
+std::string DepositElementConfig::GetPercentText() const {
+    return fmt::format("{:g}%", percent * 100);
+}

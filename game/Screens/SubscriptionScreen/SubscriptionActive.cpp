@@ -1,0 +1,28 @@
+#include "game/Screens/SubscriptionScreen/SubscriptionActive.h"
+
+#include "game/Game.h"
+#include "game/Helpers/SubscriptionHelper.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Purchases/SubscriptionManager.h"
+#include "game/Purchases/SubscriptionsConfig.h"
+
+REGISTER_COMPONENT(SubscriptionActive)
+
+void SubscriptionActive::SetSubscription(const std::optional<PurchasedSubscription>& subscription) {
+    // A restore has found it ended, and what it brings lasts until the game starts again.
+    if (!subscription) return Show("subscription_ended", Localize("subscription_ended_desc"));
+    const SubscriptionData* data = Game::GameBalance()->SubscriptionsConfig()->GetSubscription(subscription->Sku);
+    Show(data ? data->TitleKey : "vip_title",
+         SubscriptionHelper::TryGetExpirationLabelForGoldenSubscription(subscription));
+}
+
+void SubscriptionActive::ShowAsNonExpiring() {
+    Show("subscription_nonexp", Localize("subscription_unlim_desc"));
+}
+
+void SubscriptionActive::Show(std::string_view titleKey, const std::optional<std::string>& expiration) {
+    _title->SetText(Localize(titleKey));
+    _expirationText->GetObject().SetActive(expiration.has_value());
+    _expirationText->SetText(expiration.value_or(""));
+}

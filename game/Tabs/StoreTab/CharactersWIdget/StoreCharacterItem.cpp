@@ -1,0 +1,32 @@
+#include "game/Tabs/StoreTab/CharactersWIdget/StoreCharacterItem.h"
+
+#include "engine/Ui/Caption.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Game.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/UIElements/CharacterIcons/LoadableIcon.h"
+
+REGISTER_COMPONENT(StoreCharacterItem)
+
+void StoreCharacterItem::OnCreate() {
+    _button->OnClick.Add(this, [this] { OnClick(_characterInfo->Id); });
+    if (Game::EpicCharactersManager())
+        Game::EpicCharactersManager()->OnPricesChanged.Add(this, &StoreCharacterItem::Refresh);
+}
+
+void StoreCharacterItem::SetCharacter(CharacterInfo& characterInfo) {
+    if (_characterInfo) _characterInfo->OnLocalizedInfoUpdated.RemoveAllOf(this);
+    _characterInfo = &characterInfo;
+    characterInfo.OnLocalizedInfoUpdated.Add(this, &StoreCharacterItem::Refresh);
+    _characterIcon->SetupIcon(characterInfo);
+    Refresh();
+}
+
+void StoreCharacterItem::Refresh() {
+    if (!_characterInfo) return;
+    _characterName->SetText(_characterInfo->CharName);
+    const std::string sku = Game::EpicCharactersManager()->SelectSku(*_characterInfo, false);
+    _price->SetText(Game::BankController()->GetPriceText(sku).value_or(Localize("store_unavailable")));
+}

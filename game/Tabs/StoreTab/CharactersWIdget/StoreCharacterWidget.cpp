@@ -1,0 +1,48 @@
+#include "game/Tabs/StoreTab/CharactersWIdget/StoreCharacterWidget.h"
+
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Tabs/StoreTab/CharactersWIdget/StoreCharacterItem.h"
+#include "game/UIElements/CellScrollerAutoSwiper.h"
+
+REGISTER_COMPONENT(StoreCharacterWidget)
+
+void StoreCharacterWidget::Init(const std::vector<CharacterInfo*>& characters) {
+    _characters.assign(characters.begin(), characters.end());
+    _scroller->OnSnapped.Add(this, &StoreCharacterWidget::SetSelectedCharacter);
+    _scroller->OnNewCell.Add(this, [this](Object& cell) {
+        cell.Get<StoreCharacterItem>()->OnClick.Add(this, [this](const std::string& id) { OnCharacterClick(id); });
+    });
+    _scroller->SetSource(this);
+    _scroller->Reload();
+    _autoSwiper->Init(*this);
+    _autoSwiper->StartAutoSwipe();
+    if (Count() > 0) SetSelectedCharacter(0);
+}
+
+Object& StoreCharacterWidget::MakeCell(RecyclingList& list, int index) {
+    CharacterInfo& character = *_characters.at(index);
+    auto& cell = list.TakeCell<StoreCharacterItem>(character.IsUltimate() ? _ultimateTemplate : _epicTemplate);
+    cell.SetCharacter(character);
+    return cell.GetObject();
+}
+
+void StoreCharacterWidget::RemoveItem(const std::string& characterId) {
+    if (!std::erase_if(_characters, [&](const auto& character) { return character->Id == characterId; })) return;
+    _scroller->Reload(RecyclingList::Keep::Position);
+    SetSelectedCharacter(std::min(_selectedIndex, Count() - 1));
+    OnItemsChanged();
+}
+
+CharacterInfo* StoreCharacterWidget::SelectedCharacter() const {
+    return _selectedIndex < 0 ? nullptr : _characters.at(_selectedIndex).Get();
+}
+
+void StoreCharacterWidget::SelectItem(int index) {
+    if (Count() == 0 || index < 0) return;
+    _scroller->JumpTo(index % Count(), {.ViewOffset = 0.5f, .CellOffset = 0.5f, .Seconds = 0.3});
+    SetSelectedCharacter(index % Count());
+}
+
+void StoreCharacterWidget::SetSelectedCharacter(int index) {
+    if (std::exchange(_selectedIndex, index) != index) OnSelectedIndexChanged();
+}

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "engine/Ui/RecyclingList.h"
+#include "game/UIElements/ISelectableItemsProvider.h"
+
+class CellScrollerAutoSwiper;
+class CharacterInfo;
+
+/// A strip of epic and ultimate people that snaps to one of them, and moves on by itself.
+class StoreCharacterWidget : public Component, public ISelectableItemsProvider, private ListSource {
+    COMPONENT(StoreCharacterWidget, Component, _scroller, _autoSwiper, _epicTemplate, _ultimateTemplate, _cellWidth,
+              _roomyCellWidth)
+
+public:
+    Event<const std::string&> OnCharacterClick;
+
+    void Init(const std::vector<CharacterInfo*>& characters);
+    void RemoveItem(const std::string& characterId);
+    /// Null when there is nobody.
+    CharacterInfo* SelectedCharacter() const;
+
+    int SelectedIndex() const override { return _selectedIndex; }
+    int Count() const override { return static_cast<int>(_characters.size()); }
+    /// Behind the last one comes the first.
+    void SelectItem(int index) override;
+
+private:
+    int CellCount() override { return Count(); }
+    float CellSize(int) override { return Count() > 2 ? _cellWidth : _roomyCellWidth; }
+    Object& MakeCell(RecyclingList& list, int index) override;
+    void SetSelectedCharacter(int index);
+
+    Ref<RecyclingList> _scroller;
+    Ref<CellScrollerAutoSwiper> _autoSwiper;
+    std::string _epicTemplate;
+    std::string _ultimateTemplate;
+    float _cellWidth = 312;
+    float _roomyCellWidth = 480;  ///< while there are too few to fill the row
+    std::vector<Ref<CharacterInfo>> _characters;
+    int _selectedIndex = -1;
+};

@@ -1,0 +1,34 @@
+#include "game/Tabs/StoreTab/CharactersWIdget/StoreEpicCharacterWidget.h"
+
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Game.h"
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
+#include "game/UIElements/LocalizedTimer.h"
+
+REGISTER_COMPONENT(StoreEpicCharacterWidget)
+
+void StoreEpicCharacterWidget::Init(const std::vector<CharacterInfo*>& characters) {
+    EpicCharactersManager& people = *Game::EpicCharactersManager();
+    _characterWidget->Init(characters);
+    _characterWidget->OnCharacterClick.Add(this, [&people](const std::string& id) {
+        if (CharacterInfo* character = people.TryFindCharacterInfo(id)) EpicCharacterOfferScreen::Open(*character);
+    });
+    people.OnEpicCharacterStatusChanged.Add(this, [this](const EpicCharacterStatusChangedData& data) {
+        _characterWidget->RemoveItem(data.CharacterId);
+        if (_characterWidget->Count() == 0) GetObject().Destroy();
+    });
+    _characterWidget->OnSelectedIndexChanged.Add(this, &StoreEpicCharacterWidget::ShowSale);
+    Game::Instance()->OnSlowUpdate.Add(this, &StoreEpicCharacterWidget::ShowSale);
+    ShowSale();
+}
+
+void StoreEpicCharacterWidget::ShowSale() {
+    const CharacterInfo* character = _characterWidget->SelectedCharacter();
+    const bool isOnSale = character && EpicCharactersManager::IsSaleActual(*character);
+    _saleBadge->GetObject().SetActive(isOnSale);
+    _usualNote->SetActive(!isOnSale);
+    if (isOnSale)
+        _saleBadge->SetTimer(Game::EventManager()->GetTimer(EventManager::SelectSaleEventIdForCharacter(*character)));
+}

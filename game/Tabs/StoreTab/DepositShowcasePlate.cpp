@@ -1,0 +1,23 @@
+#include "game/Tabs/StoreTab/DepositShowcasePlate.h"
+
+#include "engine/Scene/Template.h"
+#include "game/Game.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Purchases/DepositManager.h"
+
+REGISTER_COMPONENT(DepositShowcasePlate)
+
+void DepositShowcasePlate::OnStart() {
+    for (const DepositType type : Game::DepositManager()->GetKinds())
+        _depositViews.emplace_back(&Template::Create<DepositElementView>(_elementTemplate, _depositContainer.Get()))
+            ->Init(type);
+    Game::Instance()->OnSlowUpdate.Add(this, &DepositShowcasePlate::UpdateDepositViews);
+    Game::ScreenManager()->OnScreensStackChanged.Add(this, &DepositShowcasePlate::UpdateDepositViews);
+}
+
+void DepositShowcasePlate::UpdateDepositViews() {
+    // The last one of a kind that isn't offered any more has been collected.
+    if (Game::DepositManager()->GetKinds().empty()) return GetObject().Destroy();
+    for (const Ref<DepositElementView>& view : _depositViews)
+        view->Refresh();
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/Tabs/StoreTab/DepositElementView.h"
+
+/// All kinds of deposits, one below the other.
+class DepositShowcasePlate : public Component {
+    COMPONENT(DepositShowcasePlate, Component, _elementTemplate, _depositContainer)
+
+protected:
+    void OnStart() override;
+
+private:
+    void UpdateDepositViews();
+
+    std::string _elementTemplate = "Prefabs/Store/Deposit";
+    Ref<Object> _depositContainer;
+    std::vector<Ref<DepositElementView>> _depositViews;
+};

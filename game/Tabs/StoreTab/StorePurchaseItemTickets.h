@@ -1,0 +1,27 @@
+#pragma once
+
+#include "game/Tabs/StoreTab/StoreItem.h"
+#include "game/Tabs/StoreTab/StoreItemsConfig.h"
+
+class TextLocalizer;
+
+/// Makes the tile beside it sell a pack of tickets for gems.
+class StorePurchaseItemTickets : public Component {
+    COMPONENT(StorePurchaseItemTickets, Component, _buyButton, _crossedOutPriceText, _currencyTemplate,
+              _currenciesParent, _bonusText, _tagContainer)
+
+public:
+    void SetItem(const StoreTicketItem& item);
+
+private:
+    void Buy();
+    void Pay() const;
+
+    Ref<Button> _buyButton;
+    Ref<Label> _crossedOutPriceText;
+    std::string _currencyTemplate = "Prefabs/Store/Amount";
+    Ref<Object> _currenciesParent;
+    Ref<TextLocalizer> _bonusText;  ///< has the placeholder "hours"
+    Ref<Object> _tagContainer;
+    StoreTicketItem _item;
+};
