@@ -34,8 +34,6 @@ public:
     TimeSpan GetCooldownTimeLeft(std::string_view name) const;
     /// The whole length of that wait: at least a day.
     TimeSpan GetCooldownTime(std::string_view name) const;
-    /// Whether this player gets adverts between things: at that place, or with "" anywhere.
-    virtual bool IsInterstitialEnabled(std::string_view /*placementId*/) const { return false; }
     /// An advert that nobody has asked for; the request is counted, and the offer to be rid of them may follow.
     virtual void ShowInterstitial(std::string_view placementId, Callback callback = {});
     /// The callback may come inside the call, or when the film has closed; it may be empty.

@@ -13,6 +13,7 @@
 #include "game/PopUps/BoosterInfoPopup.h"
 #include "game/PopUps/DailyBonusPopup.h"
 #include "game/PopUps/RetentionBonusPopup.h"
+#include "game/Purchases/SilverVipMembershipManager.h"
 #include "game/Screens/CharacterSelectionScreen/CharacterSelectionScreen.h"
 #include "game/Screens/WelcomeBonusScreen.h"
 #include "services/Services.h"
@@ -85,7 +86,7 @@ static constexpr Greeting greetings[] = {
     {"lucky-chance restoration"},
     {"event wheels"},
     {"perpetual-VIP offer"},
-    {"silver-VIP reminder"},
+    {"silver-VIP reminder", [] { return Game::SilverVipMembershipManager()->ShowReminderInStartupQueueIfNeeded(); }},
     {"ad carousel introduction"},
     {"legendary-character offer"},
     {"slot machine information"},

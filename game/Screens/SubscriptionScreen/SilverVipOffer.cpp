@@ -10,6 +10,7 @@ REGISTER_COMPONENT(SilverVipOffer)
 
 void SilverVipOffer::SetPurchaseData(const SilverVipMembershipConfig::PurchaseConfig& option) {
     _purchaseConfig = option;
+    GetObject().SetName("Days" + std::to_string(option.days));
     _daysText->SetText(SubscriptionHelper::GetDaysWord(option.days));
     _daysAmountText->SetText(std::to_string(option.days));
     _priceText->SetText(Amounts::GroupDigits(std::to_string(option.price)));

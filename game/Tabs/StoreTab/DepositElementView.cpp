@@ -14,6 +14,7 @@ void DepositElementView::Init(DepositType type) {
     const DepositElementConfig config = Game::DepositManager()->GetConfig(type);
     _periodDaysText->SetText(SubscriptionHelper::GetDaysText(config.depositPeriodDays));
     _percentText->SetText("+" + config.GetPercentText());
+    _depositButton->GetObject().SetName(NameOf(type));
     for (const Ref<Button>& button : {_depositButton, _moreInfoButton, _getButton})
         button->OnClick.Add(this, [type] { DepositPopup::Open(type); });
     Refresh();

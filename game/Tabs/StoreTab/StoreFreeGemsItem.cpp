@@ -41,7 +41,7 @@ void StoreFreeGemsItem::Refresh() {
     placement->RefreshViewed();
     _watchCounterText->GetObject().SetActive(placement->MaxPerDay() > 0);
     _watchCounterText->SetText(Localize(
-        "store_film_count", {{"count", fmt::format("{}/{}", placement->State().ViewedCount, placement->MaxPerDay())}}));
+        "store_film_count", {{"count", fmt::format("{}/{}", placement->ViewsToday(), placement->MaxPerDay())}}));
     _gemsAmount->SetCurrency(CurrencyType::Gems, ads.GetReward(AdPlacementName));
 
     const TimeSpan left = GetCooldown();
