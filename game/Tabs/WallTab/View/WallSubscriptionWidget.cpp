@@ -1,6 +1,7 @@
 #include "game/Tabs/WallTab/View/WallSubscriptionWidget.h"
 
 #include "game/Game.h"
+#include "game/Helpers/SubscriptionHelper.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Purchases/SubscriptionManager.h"
 #include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
@@ -29,7 +30,10 @@ void WallSubscriptionWidget::Refresh() {
     const bool isGold = Game::BenefitsManager()->HasBenefits(SubscriptionBenefits::VipPass);
     _goldMemberLabel->SetActive(isGold);
     _silverMemberLabel->SetActive(!isGold);
-    const std::optional<std::string> until;
+    const std::optional<std::string> until =
+        isGold ? SubscriptionHelper::TryGetExpirationLabelForGoldenSubscription(
+                     Game::SubscriptionManager()->GetSubscription(SubscriptionBenefits::VipPass))
+               : SubscriptionHelper::GetSilverSubscriptionExpirationLabel();
     _validUntilField->GetObject().SetActive(until.has_value());
     if (until) _validUntilField->SetText(*until);
 }
