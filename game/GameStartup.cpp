@@ -1,11 +1,10 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Scene/Scene.h"
 #include "engine/Scene/Template.h"
-#include "game/Ads/AdManager.h"
+#include "game/Ads/AdsStartup.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Analytics/SessionDurationManager.h"
 #include "game/Analytics/SessionTimeHandler.h"
-#include "game/Analytics/SolvencyCohortManager.h"
 #include "game/AssetBundles/AssetBundleReader.h"
 #include "game/AssetBundles/Bundles.h"
 #include "game/AssetBundles/BundlesManager.h"
@@ -23,6 +22,7 @@
 #include "game/Helpers/AssetAsyncLoad/PhotoAsyncLoader.h"
 #include "game/InactivityTracker.h"
 #include "game/KVOD/Bank/BankController.h"
+#include "game/KVOD/KVODController.h"
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/CharactersCardsPack/CharactersCardsPackManager.h"
@@ -60,16 +60,6 @@ static Task<> ShowNetworkError() {
     return Bundles::ShowBundlesErrorPopup(BundlesLoadingError::Network, false);
 }
 
-/// Where the player came from, told once a process.
-static Task<> ReportConversion() {
-    const Task<std::map<std::string, std::string>> request = Services::Attribution().GetConversionData();
-    const std::map<std::string, std::string> data = co_await request;
-    AnalyticsController::Parameters parameters;
-    for (const char* key : {"af_status", "campaign", "media_source", "orig_cost"})
-        if (const auto found = data.find(key); found != data.end()) parameters.emplace_back(key, found->second);
-    if (Game::AnalyticsController()) Game::AnalyticsController()->SendEvent("appsflyer_att", parameters);
-}
-
 static void DescribeAccountInEvents(AnalyticsController& analytics, MetadataStorage& metadata) {
     using Value = std::optional<EventParameter::Any>;
     const Ref<MetadataStorage> account = &metadata;
@@ -96,9 +86,7 @@ static Task<> SynchronizeAtStart(SynchronizationWrapper& synchronization, const 
 /// The game learns what time it is, opens its save, and gets its content's settings. Without a network it waits here,
 /// behind a message, for as long as that takes.
 Task<> Game::PrepareAppConfigLoader() {
-    // Still to come here: FacebookController, and once a process KVODController.
-    static bool isFirstStart = true;
-    if (std::exchange(isFirstStart, false)) ReportConversion().Forget();
+    AdsStartup::StartPublisherServices(*this);
 
     auto& network = HalvoriaNetworkConfiguration::Instance();
     auto& client = Build<::Client>(network);
@@ -133,6 +121,7 @@ Task<> Game::PrepareAppConfigLoader() {
     auto& playedTime = Build<::SessionTimeHandler>(time, player);
     CallEverySecond(SlowUpdateStep::PlayedTime, playedTime, &::SessionTimeHandler::UpdatePlayedTime);
     Services::Crashes().SetUserId(player.UserId());
+    Find<KVODController>()->SetUserId(player.UserId());
     AnalyticsController()->UpdateUserProperties(player);
 
     const Own<InternetTrafficPopupManager> traffic =
@@ -223,14 +212,15 @@ constexpr BuildStep buildSteps[] = {
          Game::GameBalance()->InitializeCharacters();
          co_return;
      }},
-    {"DidomiController"},
+    {"DidomiController", AdsStartup::BuildConsent},
     {"PlayerSegmentationManager", StoreStartup::BuildSegmentation},
     {"BenefitsManager", StoreStartup::BuildBenefits},
     {"ReminderManager"},
     {"BankController", StoreStartup::BuildBank},
     {"SubscriptionManager", StoreStartup::BuildSubscriptions},
-    {"SolvencyCohortManager", BuildPlain<SolvencyCohortManager>},
+    {"SolvencyCohortManager", AdsStartup::BuildCohorts},
     {"InstantOfferManager"},
+    {"SolvencyCohortManager::Init", AdsStartup::StartCohorts},
     {"PerpetualSubscriptionOfferManager"},
     {"SilverVipMembershipManager", StoreStartup::BuildSilverVip},
     {"StoreManager", StoreStartup::BuildStoreManager},
@@ -285,11 +275,7 @@ constexpr BuildStep buildSteps[] = {
     {"CurrenciesManager", EconomyStartup::BuildCurrenciesManager},
     {"LoyaltySystemManager"},
     {"GoldenTicketsManager", BuildPlain<GoldenTicketsManager>},
-    {"AdManager",
-     [](Game& game) -> Task<> {
-         game.Build<AdManager>();
-         co_return;
-     }},
+    {"AdManager", AdsStartup::BuildAdManager},
     {"RateUsManager"},
     {"DoubleOfferManager"},
     {"CashbackOfferManager"},

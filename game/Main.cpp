@@ -11,6 +11,8 @@
 #include "engine/Scene/Template.h"
 #include "engine/Sound/Mixer.h"
 #include "engine/Ui/Canvas.h"
+#include "game/Ads/AdsJourneySteps.h"
+#include "game/Ads/AdsStartup.h"
 #include "game/Chat/ChatScreen.h"
 #include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/Currencies/CountersManager.h"
@@ -329,6 +331,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
         Resources::AddFolder(folder);
     if (arguments.IsFresh) fs::remove_all(arguments.Data + "/save");
     fs::create_directories(arguments.Data);
+    AdsStartup::LendWindow();
     Services::UseLocal(arguments.Data, AppVersion);
     if (!arguments.Studio.empty()) UseStudio(arguments.Studio, arguments.Data);
     ReadStyle();
@@ -354,6 +357,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
         Journey journey(app, arguments.Journey, arguments.Shots);
         AddSteps(journey, app, restart);
         AddStudioSteps(journey, app, arguments.Studio);
+        AddAdsJourneySteps(journey);
         if (arguments.Journey.empty()) {
             journey.Shoot(fs::path(page).filename());
             if (arguments.Shots.empty())

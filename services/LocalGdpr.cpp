@@ -1,23 +1,12 @@
 #include "services/LocalGdpr.h"
 
-#include "engine/Core/Files.h"
-#include "engine/Core/Log.h"
-#include "engine/Core/RecordJson.h"
+#include "services/LocalFile.h"
 
 LocalGdpr::Agreement LocalGdpr::Read() const {
-    try {
-        if (const auto text = Files::Read(_file)) return ReadJson<Agreement>(*text);
-    } catch (const Error& error) {
-        Log::Warning("Gdpr", "the player is asked again, because {} can't be read: {}", _file, error.what());
-    }
-    return {};
+    return LocalFile::Read<Agreement>(_file);
 }
 
 void LocalGdpr::OnAgreementAccepted(bool advertising) {
-    try {
-        Files::Write(_file, WriteJson(Agreement{KVODGDPRShowReason::None, advertising}));
-    } catch (const Error& error) {
-        // A full disk keeps nobody from playing.
-        Log::Warning("Gdpr", "the player will be asked again, because {} can't be written: {}", _file, error.what());
-    }
+    // Where the disk is full, the player is asked again.
+    LocalFile::Write(_file, Agreement{KVODGDPRShowReason::None, advertising});
 }

@@ -33,7 +33,24 @@ void Diary::Write(Json line) {
     Json dated{{"at", Clock::UtcNow().ToText()}};
     dated.update(line);
     std::lock_guard lock(_mutex);
-    std::ofstream(_file, std::ios::app) << dated.dump(-1, ' ', false, Json::error_handler_t::replace) << '\n';
+    if (_waiting.size() < MostWaiting) _waiting.push_back(dated.dump(-1, ' ', false, Json::error_handler_t::replace));
+    Flush();
+}
+
+void Diary::Allow(std::optional<bool> isAllowed) {
+    std::lock_guard lock(_mutex);
+    _isAllowed = isAllowed;
+    Flush();
+}
+
+void Diary::Flush() {
+    if (!_isAllowed.has_value()) return;
+    if (*_isAllowed && !_waiting.empty()) {
+        std::ofstream file(_file, std::ios::app);
+        for (const std::string& line : _waiting)
+            file << line << '\n';
+    }
+    _waiting.clear();
 }
 
 void LocalAnalytics::LogEvent(std::string_view name, const Parameters& parameters) {

@@ -10,43 +10,52 @@ class Diary {
 public:
     explicit Diary(std::string file) : _file(std::move(file)) {}
     void Write(Json line);
+    /// While it isn't known, the first lines wait in memory; a "no" drops them, and all that come later.
+    void Allow(std::optional<bool> isAllowed);
 
 private:
+    static constexpr std::size_t MostWaiting = 1000;
+
+    void Flush();
+
     std::string _file;
     std::mutex _mutex;
+    std::optional<bool> _isAllowed = true;
+    std::vector<std::string> _waiting;
 };
 
-class LocalAnalytics : public AnalyticsService {
+/// A stand-in that does nothing but keep a diary.
+class Diarist {
 public:
-    explicit LocalAnalytics(const std::string& folder) : _diary(folder + "/analytics.jsonl") {}
+    explicit Diarist(std::string file) : _diary(std::move(file)) {}
+    Diary& GetDiary() { return _diary; }
+
+protected:
+    Diary _diary;
+};
+
+class LocalAnalytics : public AnalyticsService, public Diarist {
+public:
+    explicit LocalAnalytics(const std::string& folder) : Diarist(folder + "/analytics.jsonl") {}
     Task<std::string> CheckDependencies() override { co_return "Available"; }
     void LogEvent(std::string_view name, const Parameters& parameters) override;
     void SetUserProperty(std::string_view name, std::string_view value) override;
-
-private:
-    Diary _diary;
 };
 
-class LocalAttribution : public InstallAttribution {
+class LocalAttribution : public InstallAttribution, public Diarist {
 public:
-    explicit LocalAttribution(const std::string& folder) : _diary(folder + "/attribution.jsonl") {}
+    explicit LocalAttribution(const std::string& folder) : Diarist(folder + "/attribution.jsonl") {}
     void TrackEvent(std::string_view name, const Parameters& parameters) override;
     Task<std::map<std::string, std::string>> GetConversionData() override;
-
-private:
-    Diary _diary;
 };
 
-class LocalCrashReporter : public CrashReporter {
+class LocalCrashReporter : public CrashReporter, public Diarist {
 public:
-    explicit LocalCrashReporter(const std::string& folder) : _diary(folder + "/crashes.jsonl") {}
+    explicit LocalCrashReporter(const std::string& folder) : Diarist(folder + "/crashes.jsonl") {}
     void Log(std::string_view text) override;
     void RecordError(std::string_view text, std::string_view stack) override;
     void SetKey(std::string_view key, std::string_view value) override;
     void SetUserId(std::string_view id) override;
-
-private:
-    Diary _diary;
 };
 
 class LocalDevice : public Device {

@@ -1,9 +1,13 @@
 #include "services/Services.h"
 
 #include "engine/Core/Error.h"
+#include "services/LocalAds.h"
 #include "services/LocalAuthentication.h"
 #include "services/LocalBank.h"
+#include "services/LocalConsent.h"
 #include "services/LocalGdpr.h"
+#include "services/LocalOfferwall.h"
+#include "services/LocalPartners.h"
 #include "services/LocalServices.h"
 #include "services/Sharing.h"
 
@@ -20,6 +24,11 @@ std::shared_ptr<KVODAuthentication> facebook;
 std::shared_ptr<KVODGDPR> gdpr;
 std::shared_ptr<Sharing> sharing;
 std::shared_ptr<KVODBank> bank;
+std::shared_ptr<AdMediation> ads;
+std::shared_ptr<Offerwall> offerwall;
+std::shared_ptr<KVODDidomi> consent;
+std::shared_ptr<SocialNetwork> socialNetwork;
+std::shared_ptr<KVODervice> publisher;
 
 template <class T>
 T& Require(const std::shared_ptr<T>& service) {
@@ -27,12 +36,27 @@ T& Require(const std::shared_ptr<T>& service) {
     return *service;
 }
 
+/// A stand-in that notes something only where the player allows it for this purpose.
+template <class Local>
+std::shared_ptr<Local> MakeGuarded(const std::string& folder, LocalConsent& guard, bool LocalConsent::Choice::*purpose) {
+    const auto service = std::make_shared<Local>(folder);
+    guard.Guard({service, &service->GetDiary()}, purpose);
+    return service;
+}
+
 }  // namespace
 
 void Services::UseLocal(const std::string& folder, const std::string& appVersion) {
-    analytics = std::make_shared<LocalAnalytics>(folder);
-    attribution = std::make_shared<LocalAttribution>(folder);
-    crashes = std::make_shared<LocalCrashReporter>(folder);
+    using Choice = LocalConsent::Choice;
+    const auto guard = std::make_shared<LocalConsent>(folder);
+    consent = guard;
+    crashes = MakeGuarded<LocalCrashReporter>(folder, *guard, &Choice::crashes);
+    analytics = MakeGuarded<LocalAnalytics>(folder, *guard, &Choice::visits);
+    publisher = MakeGuarded<LocalPublisher>(folder, *guard, &Choice::visits);
+    attribution = MakeGuarded<LocalAttribution>(folder, *guard, &Choice::adverts);
+    socialNetwork = MakeGuarded<LocalSocialNetwork>(folder, *guard, &Choice::adverts);
+    ads = std::make_shared<LocalAds>(folder);
+    offerwall = std::make_shared<LocalOfferwall>(folder);
     device = std::make_shared<LocalDevice>(folder, appVersion);
     remoteConfig = std::make_shared<LocalRemoteConfiguration>(
         folder + "/remote-config.json", LocalRemoteConfiguration::FromFolder(folder + "/remote-config"));
@@ -72,3 +96,14 @@ void Services::Use(std::shared_ptr<KVODBank> service) {
 
 Sharing& Services::Sharing() { return Require(sharing); }
 void Services::Use(std::shared_ptr<::Sharing> service) { sharing = std::move(service); }
+
+AdMediation& Services::Ads() { return Require(ads); }
+void Services::Use(std::shared_ptr<::AdMediation> service) { ads = std::move(service); }
+Offerwall& Services::Offerwall() { return Require(offerwall); }
+void Services::Use(std::shared_ptr<::Offerwall> service) { offerwall = std::move(service); }
+KVODDidomi& Services::Consent() { return Require(consent); }
+void Services::Use(std::shared_ptr<::KVODDidomi> service) { consent = std::move(service); }
+SocialNetwork& Services::SocialNetwork() { return Require(socialNetwork); }
+void Services::Use(std::shared_ptr<::SocialNetwork> service) { socialNetwork = std::move(service); }
+KVODervice& Services::Publisher() { return Require(publisher); }
+void Services::Use(std::shared_ptr<::KVODervice> service) { publisher = std::move(service); }

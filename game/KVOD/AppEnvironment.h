@@ -8,7 +8,17 @@
 struct EnvironmentBase {
     int AppServiceIdInt = 0;
     std::string AppSecret;
-    RECORD(EnvironmentBase, AppServiceIdInt, AppSecret)
+    /// Those of other companies' services. Like the secret, they are never to be logged.
+    std::string MediationAppKey;
+    std::string OfferwallSdkKey;
+    std::string TrackerDevKey;
+    std::string InviteTemplateId;
+    std::string SocialAppId;
+    std::string GamesClientId;
+    std::string ConsentApiKey;
+    std::string ConsentNoticeId;
+    RECORD(EnvironmentBase, AppServiceIdInt, AppSecret, MediationAppKey, OfferwallSdkKey, TrackerDevKey, InviteTemplateId,
+           SocialAppId, GamesClientId, ConsentApiKey, ConsentNoticeId)
 
     std::string AppServiceId() const { return std::to_string(AppServiceIdInt); }
 };

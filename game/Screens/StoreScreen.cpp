@@ -9,6 +9,7 @@
 #include "game/Managers/DoubleOffer/DoubleOfferManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/PopUps/DontMissOutPopup.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 #include "game/Tabs/StoreTab/StoreTab.h"
 #include "game/UI/TabBar/TabBarController.h"
@@ -24,6 +25,7 @@ static std::vector<std::string> ItemNamesOf(StoreTabId id) {
 /// Goes on after the store is gone.
 static Task<> ShowExitPopups() {
     if (Game::CashbackOfferManager()) co_await Game::CashbackOfferManager()->ShowGuaranteedCashbackPopupIfNeed();
+    DontMissOutPopup::TryShow();
 }
 
 void StoreScreen::OpenStore(StoreTabId tab) {

@@ -1,6 +1,7 @@
 #include "game/KVOD/Bank/BankAnalytics.h"
 
 #include "game/Analytics/AnalyticsController.h"
+#include "game/Analytics/AnalyticsForUA/AnalyticsForUA.h"
 #include "game/Game.h"
 #include "game/KVOD/Bank/ProductsConfig.h"
 #include "game/Managers/FeaturesConfig.h"
@@ -55,7 +56,7 @@ void BankAnalytics::SendPurchaseSuccess(const std::string& sku, const PurchaseSo
     analytics.SendClearEvent(isSubscription ? "subscription_monetization" : "purchase_monetization",
                              {{"sku", sku}, {"currency", "USD"}, {"value", value}});
     for (const char* total : {"total_monetization", "total_monetization_5_cent"})
-        analytics.SendClearEvent(total, {{"currency", "USD"}, {"value", value}});
+        AnalyticsForUA::SendTotalMonetizationEventVariant(total, AnalyticsForUA::MakeValueParam(value));
 }
 
 void BankAnalytics::SendPurchaseError(const std::string& sku, const PurchaseSourceInfo& sourceInfo) {

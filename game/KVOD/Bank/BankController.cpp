@@ -2,6 +2,7 @@
 
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Game.h"
+#include "game/Helpers/FacebookHelper.h"
 #include "game/Helpers/Store.h"
 #include "game/KVOD/Bank/AndroidRestorationErrorsWorkaroundsController.h"
 #include "game/KVOD/Bank/BankAnalytics.h"
@@ -223,6 +224,7 @@ void BankController::PurchaseSuccess(PurchaseData& data) {
         }
         PayRewards(data);
         BankAnalytics::SendPurchaseSuccess(sku, _sourceInfo, false);
+        FacebookHelper::SendPurchaseAnalytics(data.Purchase);
     }
     Game::Player()->CommitPurchase(static_cast<float>(Game::GameBalance()->ProductsConfig()->GetProductPrice(sku)));
 }

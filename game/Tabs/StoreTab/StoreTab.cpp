@@ -1,5 +1,7 @@
 #include "game/Tabs/StoreTab/StoreTab.h"
 
+#include "game/Ads/AdManager.h"
+#include "game/Ads/OfferwallController.h"
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
@@ -19,4 +21,14 @@ void StoreTab::CreateItems() {
                                LogChannel);
     for (const std::string& name : config->items)
         _factory->Create(name, *this);
+}
+
+void StoreTab::OnEnable() {
+    Super::OnEnable();
+    AdManager::OfferwallController().GetCurrency();
+}
+
+void StoreTab::OnDisable() {
+    Super::OnDisable();
+    AdManager::OfferwallController().GetCurrency();
 }

@@ -15,6 +15,9 @@ public:
 
 protected:
     void CreateItems() override;
+    /// Whatever has been earned at the offerwall is fetched when a page opens or closes.
+    void OnEnable() override;
+    void OnDisable() override;
 
 private:
     StoreTabId _storeTabId = StoreTabId::Deals;

@@ -1,0 +1,76 @@
+#include "game/Ads/AdsStartup.h"
+
+#include "game/Ads/AdManager.h"
+#include "game/Ads/Didomi/ConsentPage.h"
+#include "game/Ads/Didomi/DidomiController.h"
+#include "game/Ads/Emulator/AdsEmulator.h"
+#include "game/Ads/Emulator/FullScreenAdsEmulation.h"
+#include "game/Ads/Emulator/OfferwallPage.h"
+#include "game/Analytics/AnalyticsController.h"
+#include "game/Analytics/SolvencyCohortManager.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/KVOD/Bank/ProductsConfig.h"
+#include "game/KVOD/FacebookController.h"
+#include "game/KVOD/KVODController.h"
+#include "game/Managers/Audio/AudioManager.h"
+#include "game/Managers/FeaturesConfig.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Storage/Storage.h"
+
+void AdsStartup::LendWindow() {
+    LocalAds::Lent.Show = [](LocalAds::Advert advert, std::function<void(bool)> onEnd) {
+        FullScreenAdsEmulation::Emulate(
+            advert, [onEnd](AdvertisementResult result) { onEnd(result == AdvertisementResult::Success); });
+    };
+    LocalAds::Lent.SetBannerShown = &AdsEmulator::SetBannerSimulated;
+    LocalOfferwall::Lent = &OfferwallPage::Show;
+    LocalConsent::Lent = &ConsentPage::Ask;
+}
+
+/// Where the player came from. It is anybody's text, so only what is known is passed on.
+static void ReportConversion(const KVODController::ConversionData& data) {
+    AnalyticsController::Parameters parameters;
+    for (const char* key : {"af_status", "campaign", "media_source", "orig_cost"})
+        if (const auto found = data.find(key); found != data.end()) parameters.emplace_back(key, found->second);
+    if (Game::AnalyticsController()) Game::AnalyticsController()->SendEvent("appsflyer_att", parameters);
+}
+
+void AdsStartup::StartPublisherServices(Game& game) {
+    game.Build<FacebookController>().InitOnStart();
+    if (!game.BuildOnceAProcess<KVODController>()) return;
+    Game::Find<KVODController>()->InitOnStart();
+    Game::Find<KVODController>()->GetConversionData(ReportConversion);
+}
+
+Task<> AdsStartup::BuildConsent(Game& game) {
+    const bool isEnabled = Game::GameBalance()->Features()->IsEnabled(Feature::DidomiTCF);
+    if (game.BuildOnceAProcess<DidomiController>(isEnabled)) Game::Find<DidomiController>()->Init();
+    co_return;
+}
+
+Task<> AdsStartup::BuildCohorts(Game& game) {
+    GameBalance& balance = *Game::GameBalance();
+    game.Build<SolvencyCohortManager>(*balance.SolvencyCohortConfig(), *balance.ProductsConfig(), *Game::Storage(),
+                                      *Game::TimeManager(), *Game::AnalyticsController());
+    co_return;
+}
+
+Task<> AdsStartup::StartCohorts(Game& game) {
+    SolvencyCohortManager& cohorts = *Game::SolvencyCohortManager();
+    cohorts.Init(Game::BankController()->OnPurchaseSuccessReceived);
+    game.CallEverySecond(SlowUpdateStep::SolvencyCohort, cohorts, &SolvencyCohortManager::DefineCohort);
+    co_return;
+}
+
+Task<> AdsStartup::BuildAdManager(Game& game) {
+    auto& ads = game.Build<AdManager>(*Game::Storage(), *Game::GameBalance(), *Game::TimeManager(),
+                                      *Game::SegmentationManager(), *Game::Find<DidomiController>());
+    game.RegisterAsDisposable(ads);
+    ads.Init();
+    if (AudioManager* audio = Game::AudioManager()) {
+        AdManager::OnAdsStarted.Add(audio, &AudioManager::PauseForVideo);
+        AdManager::OnAdsEnded.Add(audio, &AudioManager::ResumeAfterVideo);
+    }
+    co_return;
+}

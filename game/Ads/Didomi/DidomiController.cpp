@@ -1,0 +1,85 @@
+#include "game/Ads/Didomi/DidomiController.h"
+
+#include "game/Analytics/AnalyticsController.h"
+#include "game/Game.h"
+#include "game/KVOD/AppEnvironment.h"
+#include "game/KVOD/KVODDoOnMainThread.h"
+#include "game/UI/UiBlocker.h"
+#include "game/Utils/Tirvo.h"
+#include "services/Consent.h"
+
+#include <fmt/format.h>
+
+void DidomiController::Init() {
+    KVODDidomi& module = Services::Consent();
+    if (!_isEnabled) return module.Skip();
+    if (std::exchange(_isInitialized, true)) return;
+    KVODDoOnMainThread(module.OnReady, this, &DidomiController::OnReady);
+    KVODDoOnMainThread(module.OnShowNotice, this, &DidomiController::BlockInput);
+    KVODDoOnMainThread(module.OnShowPreferences, this, &DidomiController::BlockInput);
+    KVODDoOnMainThread(module.OnHideNotice, this, &DidomiController::UnblockInput);
+    KVODDoOnMainThread(module.OnHidePreferences, this, &DidomiController::UnblockInput);
+    KVODDoOnMainThread(module.OnError, this, &DidomiController::OnError);
+    KVODDoOnMainThread(module.OnReceiveConsentStatus, this, &DidomiController::OnReceiveConsentStatus);
+    try {
+        const EnvironmentBase& environment = AppEnvironment::GetEnvironment();
+        module.Setup({.ApiKey = environment.ConsentApiKey, .NoticeId = environment.ConsentNoticeId});
+    } catch (const std::exception& error) {
+        SetHasAcceptedPersonalizedAds(false);
+        _isInitialized = false;
+        Tirvo::LogError(fmt::format("Error initialize Didomi TCF: {}", error.what()), LogChannel);
+    }
+}
+
+bool DidomiController::IsConsentRequired() const {
+    return (_isEnabled && !_hasAcceptedPersonalizedAds) || Services::Consent().IsConsentRequired();
+}
+
+void DidomiController::ShowPreferences(const std::string& placementId) {
+    if (!_isReady) return;
+    try {
+        Services::Consent().ShowPreferences(KVODDidomi::Views::Purposes);
+        Game::AnalyticsController()->SendEvent("didomi_show_preferences", "placement", placementId);
+    } catch (const std::exception& error) {
+        Tirvo::LogError(error.what(), LogChannel);
+    }
+}
+
+void DidomiController::OnReady() {
+    _isReady = true;
+    if (!std::exchange(_needToShowNoticeOnStart, false)) return;
+    try {
+        Services::Consent().ShowNotice();
+    } catch (const std::exception& error) {
+        Tirvo::LogError(fmt::format("Error while try to ShowNotice, Exception: {}", error.what()), LogChannel);
+    }
+}
+
+void DidomiController::OnReceiveConsentStatus() {
+    const KVODDidomi& module = Services::Consent();
+    SetHasAcceptedPersonalizedAds(!module.IsConsentRequired() ||
+                                  (module.HasAcceptedAdvertising() && module.HasAcceptedPersonalizedAdvertising()));
+}
+
+void DidomiController::OnError(std::string message) {
+    Tirvo::LogError("Event listener on Error: " + message, LogChannel);
+}
+
+void DidomiController::BlockInput() {
+    if (Game::UIBlocker()) Game::UIBlocker()->Block(*this);
+}
+
+void DidomiController::UnblockInput() {
+    if (Game::UIBlocker()) Game::UIBlocker()->Unblock(*this);
+}
+
+void DidomiController::SetHasAcceptedPersonalizedAds(bool hasAccepted) {
+    if (std::exchange(_hasAcceptedPersonalizedAds, hasAccepted) == hasAccepted) return;
+    OnConsentPersonalizedAdsChanged(hasAccepted);
+    if (!Game::AnalyticsController()) return;
+    const KVODDidomi& module = Services::Consent();
+    Game::AnalyticsController()->SendEvent(
+        "didomi_consent_status_recieved",
+        {{"didomi_has_accepted_ads", module.HasAcceptedAdvertising()},
+         {"didomi_has_accepted_personalized_ads", module.HasAcceptedPersonalizedAdvertising()}});
+}

@@ -1,0 +1,28 @@
+#include "game/Ads/IronSource/AdShowing.h"
+
+#include "services/Ads.h"
+
+void AdShowing::Begin(Callback callback, std::function<void()> onLost) {
+    _isOn = true;
+    _callback = std::move(callback);
+    Guard(std::move(onLost)).Forget();
+}
+
+AdShowing::Callback AdShowing::End() {
+    _isOn = false;
+    ++_number;
+    const Callback callback = std::exchange(_callback, {});
+    return callback ? callback : [](AdvertisementResult) {};
+}
+
+Task<> AdShowing::Guard(std::function<void()> onLost) {
+    constexpr double step = 0.5;
+    const int number = _number;
+    for (double silence = 0; silence < PatienceSeconds;) {
+        // Delays stand still while the game is put away.
+        co_await Tasks::Delay(step);
+        if (HasLeft() || number != _number) co_return;
+        silence = Services::Ads().IsShowing() ? 0 : silence + step;
+    }
+    onLost();
+}

@@ -1,0 +1,96 @@
+#include "game/Ads/OfferwallController.h"
+
+#include "game/Ads/Emulator/FullScreenOfferwallEmulation.h"
+#include "game/Ads/OfferwallConfig.h"
+#include "game/Ads/Tapjoy/TapjoyOfferwallProvider.h"
+#include "game/Currencies/CountersManager.h"
+#include "game/Extensions/DateExtensions.h"
+#include "game/Game.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/RemoteConfig/ConfigRecord.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Player/Player.h"
+#include "game/Utils/Tirvo.h"
+#include "services/Ads.h"
+
+static const ConfigRecord<OfferwallConfig> record("offerwall_config", "Settings/BalanceConfig", "OfferwallConfig");
+
+bool OfferwallController::IsEnabled() const {
+    return _hasPlayer && Game::GameBalance()->OfferwallConfig()->IsEnabled;
+}
+
+void OfferwallController::Init() {
+    _hasPlayer = true;
+    PayWhatIsOwed();
+    if (!IsEnabled()) return;
+    if (_offerwallProvider) {
+        _offerwallProvider->Resume();
+    } else {
+        _offerwallProvider = Services::Ads().IsEmulated()
+                                 ? Own<IOfferwallProvider>(MakeOwn<FullScreenOfferwallEmulation>())
+                                 : MakeOwn<TapjoyOfferwallProvider>();
+        _offerwallProvider->OnAvailabilityChanged.Add(this, [this](bool isOn) { OnAvailabilityChanged(isOn); });
+        _offerwallProvider->OnCurrencySpent.Add(this, &OfferwallController::OnCurrencySpent);
+        _offerwallProvider->Init();
+    }
+    GetCurrency();
+}
+
+void OfferwallController::Reset() {
+    _hasPlayer = false;
+    if (_offerwallProvider) _offerwallProvider->Reset();
+}
+
+IOfferwallPlacement* OfferwallController::RequestOfferwallContent(const std::string& placementId) {
+    return _offerwallProvider ? _offerwallProvider->RequestContent(placementId) : nullptr;
+}
+
+void OfferwallController::ShowOfferwall(const std::string& placementId) {
+    if (IsInitialized()) _offerwallProvider->ShowOfferwall(placementId);
+}
+
+void OfferwallController::GetCurrency() {
+    if (IsInitialized()) _offerwallProvider->GetCurrencyBalance();
+}
+
+void OfferwallController::SpendCurrency(int amount) {
+    if (IsInitialized()) _offerwallProvider->SpendCurrency(amount);
+}
+
+void OfferwallController::AwardCurrency(int amount) {
+    if (IsInitialized()) _offerwallProvider->AwardCurrency(amount);
+}
+
+void OfferwallController::OnCurrencySpent(int amount) {
+    if (amount > 0) _owed.push_back(amount);
+    if (_hasPlayer) PayWhatIsOwed();
+}
+
+void OfferwallController::PayWhatIsOwed() {
+    for (const int amount : std::exchange(_owed, {})) {
+        Game::Player()->AddGems(amount, "offerwall");
+        // Nothing flies over the loading screen.
+        if (Game::GameStateHandler()->State() == GameState::OnStartSession) {
+            Game::CountersManager()->AnimateTrail(CurrencyType::Gems, amount);
+        } else {
+            Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems);
+        }
+    }
+}
+
+std::optional<float> OfferwallController::IsPromoActive() const {
+    if (!IsInitialized()) return {};
+    const Date now = Game::TimeManager()->UtcNow();
+    for (const OfferwallPromoConfig& promotion : Game::GameBalance()->OfferwallConfig()->Promotions) {
+        if (promotion.StartDate.empty() || promotion.EndDate.empty()) return {};
+        const auto start = TryParseToDate(promotion.StartDate);
+        const auto end = TryParseToDate(promotion.EndDate);
+        if (!start || !end) {
+            Tirvo::LogError(start ? "Wrong promo end date time format!" : "Wrong promo start date time format!",
+                            LogChannel);
+            return {};
+        }
+        if (start->ToUtc() <= now && now < end->ToUtc()) return promotion.Multiplier;
+    }
+    return {};
+}

@@ -1,0 +1,185 @@
+#include "game/Ads/Tapjoy/TapjoyOfferwallProvider.h"
+
+#include "game/Analytics/AnalyticsController.h"
+#include "game/Game.h"
+#include "game/KVOD/AppEnvironment.h"
+#include "game/KVOD/KVODDoOnMainThread.h"
+#include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
+#include "game/Utils/Tirvo.h"
+
+#include <fmt/format.h>
+
+static bool IsOnline() {
+    return Game::Connection() && Game::Connection()->IsInternetAvailable();
+}
+
+static void Send(const char* name, const AnalyticsController::Parameters& parameters = {}) {
+    if (Game::AnalyticsController()) Game::AnalyticsController()->SendEvent(name, parameters);
+}
+
+// The connection --------------------------------------------------------------------------------------------------
+
+void TapjoyOfferwallProvider::Init() {
+    if (std::exchange(_isInitialized, true)) return Tirvo::LogError("Tapjoy Provider is already initialized!");
+    Offerwall& service = Services::Offerwall();
+    KVODDoOnMainThread(service.OnConnectSuccess, this, &TapjoyOfferwallProvider::OnConnectSuccess);
+    KVODDoOnMainThread(service.OnConnectFailure, this, &TapjoyOfferwallProvider::OnConnectFailure);
+    KVODDoOnMainThread(service.OnEarnedCurrency, this, &TapjoyOfferwallProvider::OnEarnedCurrency);
+    KVODDoOnMainThread(service.OnRequestSuccess, this, &TapjoyOfferwallProvider::OnRequestSuccess);
+    KVODDoOnMainThread(service.OnRequestFailure, this, &TapjoyOfferwallProvider::OnRequestFailure);
+    KVODDoOnMainThread(service.OnContentReady, this, &TapjoyOfferwallProvider::OnContentReady);
+    KVODDoOnMainThread(service.OnContentShow, this, &TapjoyOfferwallProvider::OnContentShow);
+    KVODDoOnMainThread(service.OnContentDismiss, this, &TapjoyOfferwallProvider::OnContentDismiss);
+    Resume();
+}
+
+void TapjoyOfferwallProvider::Reset() {
+    std::exchange(_cancellationSource, {}).Cancel();
+    // An answer that never came stops nothing in the next scene; one that comes late is paid all the same.
+    _isSpending = false;
+}
+
+void TapjoyOfferwallProvider::Resume() {
+    // Each scene has a watcher of its own.
+    if (const auto watcher = Game::Connection()) {
+        watcher->OnConnectionStatusChanged.RemoveAllOf(this);
+        watcher->OnConnectionStatusChanged.Add(this, [this](bool) { ReconnectIfNeeded(); });
+    }
+    ReconnectIfNeeded();
+}
+
+void TapjoyOfferwallProvider::ReconnectIfNeeded() {
+    if (!IsOnline() || _connectStatus == OfferwallConnectStatus::ConnectionInProgress) return;
+    if (IsAvailable() && Services::Offerwall().IsConnected()) return;
+    SetConnectStatus(OfferwallConnectStatus::ConnectionInProgress);
+    Services::Offerwall().Connect(AppEnvironment::GetEnvironment().OfferwallSdkKey);
+}
+
+Task<> TapjoyOfferwallProvider::ReconnectWithTimeout() {
+    co_await Tasks::Delay(ReconnectTimeoutSeconds, _cancellationSource.Token());
+    if (!HasLeft()) ReconnectIfNeeded();
+}
+
+void TapjoyOfferwallProvider::SetConnectStatus(OfferwallConnectStatus status) {
+    if (std::exchange(_connectStatus, status) != status) OnAvailabilityChanged(IsAvailable());
+}
+
+void TapjoyOfferwallProvider::OnConnectSuccess() {
+    SetConnectStatus(OfferwallConnectStatus::Connected);
+    RequestContent(_placement.Id());
+    GetCurrencyBalance();
+}
+
+void TapjoyOfferwallProvider::OnConnectFailure(int code, std::string message) {
+    SetConnectStatus(OfferwallConnectStatus::None);
+    std::string text = fmt::format("Tapjoy connect failure! code = {}, message = {}\n", code, message);
+    if (IsOnline()) {
+        ReconnectWithTimeout().Forget();
+        text += "Internet connection is available but Tapjoy can't connect. Trying to reconnect with timeout...";
+    }
+    Tirvo::LogError(text, LogChannel);
+}
+
+// What was earned -------------------------------------------------------------------------------------------------
+
+Offerwall::Callback TapjoyOfferwallProvider::Once(std::function<void(const Offerwall::Answer&)> handle) {
+    return [self = Ref(this), handle, isAnswered = std::make_shared<bool>(false)](Offerwall::Answer answer) {
+        Tasks::Post([self, handle, isAnswered, answer] {
+            if (self && !std::exchange(*isAnswered, true)) handle(answer);
+        });
+    };
+}
+
+void TapjoyOfferwallProvider::GetCurrencyBalance() {
+    if (!Services::Offerwall().IsConnected()) return;
+    Services::Offerwall().GetCurrencyBalance(Once([this](const Offerwall::Answer& answer) {
+        if (answer.Error.empty()) SpendCurrency(answer.Balance);
+    }));
+}
+
+void TapjoyOfferwallProvider::SpendCurrency(int amount) {
+    if (amount <= 0 || !Services::Offerwall().IsConnected()) return;
+    if (std::exchange(_isSpending, true)) {
+        _hasMissedBalance = true;
+        return;
+    }
+    // What is paid is what this request has asked for, whatever other answers say meanwhile.
+    Services::Offerwall().SpendCurrency(amount, Once([this, amount](const Offerwall::Answer& answer) {
+                                            _isSpending = false;
+                                            if (answer.Error.empty()) {
+                                                OnCurrencySpent(amount);
+                                            } else {
+                                                Tirvo::LogError("Failed to spend currency! Error: " + answer.Error,
+                                                                LogChannel);
+                                            }
+                                            if (std::exchange(_hasMissedBalance, false)) GetCurrencyBalance();
+                                        }));
+}
+
+void TapjoyOfferwallProvider::AwardCurrency(int amount) {
+    if (Services::Offerwall().IsConnected()) Services::Offerwall().AwardCurrency(amount, [](Offerwall::Answer) {});
+}
+
+void TapjoyOfferwallProvider::OnEarnedCurrency(int amount) {
+    Send("offerwall_currency_earned", {{"source", "offerwall"}, {"amount", amount}});
+}
+
+// The page --------------------------------------------------------------------------------------------------------
+
+TapjoyOfferwallPlacement* TapjoyOfferwallProvider::GetOfferwallPlacement(const std::string& id) {
+    if (id.empty() || id == _placement.Id()) return &_placement;
+    Tirvo::LogError(fmt::format("Can't find offerwall placement with id: <{}>!", id), LogChannel);
+    return nullptr;
+}
+
+bool TapjoyOfferwallProvider::IsPlacementReady(const std::string& placementId) {
+    const TapjoyOfferwallPlacement* placement = GetOfferwallPlacement(placementId);
+    return placement && placement->IsReady();
+}
+
+IOfferwallPlacement* TapjoyOfferwallProvider::RequestContent(const std::string& placementId) {
+    TapjoyOfferwallPlacement* placement = GetOfferwallPlacement(placementId);
+    if (!placement || placement->IsReady() || placement->RequestStatus() == OfferwallRequestStatus::RequestInProgress)
+        return placement;
+    if (Services::Offerwall().IsConnected()) {
+        placement->RequestContent();
+    } else {
+        Tirvo::LogError("Tapjoy SDK must be connected before you can request content.", LogChannel);
+    }
+    return placement;
+}
+
+void TapjoyOfferwallProvider::ShowOfferwall(const std::string& placementId) {
+    if (!Services::Offerwall().IsConnected())
+        return Tirvo::LogError("Tapjoy SDK must be connected before you can show content.", LogChannel);
+    TapjoyOfferwallPlacement* placement = GetOfferwallPlacement(placementId);
+    if (placement && placement->IsReady()) {
+        Send("offerwall_try_show");
+        return Services::Offerwall().ShowContent(placement->Id());
+    }
+    if (placement) RequestContent(placementId);
+    OnShowingStatusChanged(placementId, OfferwallShowingStatus::Error);
+}
+
+void TapjoyOfferwallProvider::SetRequestStatus(const std::string& id, OfferwallRequestStatus status) {
+    if (TapjoyOfferwallPlacement* placement = GetOfferwallPlacement(id)) placement->SetRequestStatus(status);
+}
+
+void TapjoyOfferwallProvider::OnRequestFailure(std::string id, std::string error) {
+    Tirvo::LogError(fmt::format("Request content failed for placement with id: <{}>. Error: {}", id, error),
+                    LogChannel);
+    SetRequestStatus(id, OfferwallRequestStatus::RequestError);
+}
+
+void TapjoyOfferwallProvider::OnContentShow(std::string id) {
+    OnShowingStatusChanged(id, OfferwallShowingStatus::Showed);
+    Send("offerwall_shown");
+}
+
+void TapjoyOfferwallProvider::OnContentDismiss(std::string id) {
+    OnShowingStatusChanged(id, OfferwallShowingStatus::Dismissed);
+    SetRequestStatus(id, OfferwallRequestStatus::None);
+    RequestContent(id);
+    // A page within the game's own window has not taken the focus, whose return would ask.
+    GetCurrencyBalance();
+}

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "engine/Core/Task.h"
+#include "game/Ads/Tapjoy/TapjoyOfferwallPlacement.h"
+#include "services/Offerwall.h"
+
+/// Stays connected to the offerwall service, and fetches from it what the player has earned there.
+class TapjoyOfferwallProvider : public IOfferwallProvider {
+public:
+    static constexpr const char* LogChannel = "TapjoyOfferwallProvider";
+    static constexpr double ReconnectTimeoutSeconds = 30;
+
+    static void SetConsent(bool hasConsent) { Services::Offerwall().SetPrivacy(true, hasConsent); }
+
+    bool IsInitialized() const override { return _isInitialized && IsAvailable(); }
+    bool IsAvailable() const override { return _connectStatus == OfferwallConnectStatus::Connected; }
+    void Init() override;
+    void Reset() override;
+    void Resume() override;
+    bool IsPlacementReady(const std::string& placementId) override;
+    IOfferwallPlacement* RequestContent(const std::string& placementId) override;
+    void ShowOfferwall(const std::string& placementId) override;
+    void GetCurrencyBalance() override;
+    /// One at a time.
+    void SpendCurrency(int amount) override;
+    void AwardCurrency(int amount) override;
+
+private:
+    void ReconnectIfNeeded();
+    Task<> ReconnectWithTimeout();
+    void SetConnectStatus(OfferwallConnectStatus status);
+    void OnConnectSuccess();
+    void OnConnectFailure(int code, std::string message);
+    void OnEarnedCurrency(int amount);
+    /// Runs on the main thread, and only for the first answer.
+    Offerwall::Callback Once(std::function<void(const Offerwall::Answer&)> handle);
+
+    TapjoyOfferwallPlacement* GetOfferwallPlacement(const std::string& id);
+    void SetRequestStatus(const std::string& id, OfferwallRequestStatus status);
+    void OnRequestSuccess(std::string id) { SetRequestStatus(id, OfferwallRequestStatus::RequestComplete); }
+    void OnContentReady(std::string id) { SetRequestStatus(id, OfferwallRequestStatus::ContentReady); }
+    void OnRequestFailure(std::string id, std::string error);
+    void OnContentShow(std::string id);
+    void OnContentDismiss(std::string id);
+
+    TapjoyOfferwallPlacement _placement{OfferwallPlacements::DefaultOfferwallPlacementId};
+    OfferwallConnectStatus _connectStatus = OfferwallConnectStatus::None;
+    CancellationSource _cancellationSource;
+    bool _isInitialized = false;
+    bool _isSpending = false;
+    bool _hasMissedBalance = false;  ///< one was told during the spending
+};

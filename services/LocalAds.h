@@ -1,0 +1,73 @@
+#pragma once
+
+#include "engine/Core/Record.h"
+#include "services/Ads.h"
+
+#include <functional>
+
+/// Adverts for nothing, which nobody pays for. How the next one goes stands in a file that a person can change:
+///
+///     {"answer": "watched", "seconds": 5}      or "closed early", "fails", "none"
+///
+/// Without a window to show them in, there are none.
+class LocalAds : public AdMediation {
+public:
+    struct Settings {
+        std::string answer = "watched";
+        double seconds = 5;
+        double videoRevenue = 0.004;
+        double interstitialRevenue = 0.002;
+        std::string network = "local";
+        bool emulator = false;
+        RECORD(Settings, answer, seconds, videoRevenue, interstitialRevenue, network, emulator)
+    };
+    struct Advert {
+        bool IsRewarded = false;
+        double Seconds = 0;
+        bool ClosesEarly = false;  ///< by itself, half way
+    };
+    /// The game lends its window.
+    struct Host {
+        /// Answers once, also when the window goes.
+        std::function<void(Advert advert, std::function<void(bool isWatched)> onEnd)> Show;
+        std::function<void(bool isShown)> SetBannerShown;
+    };
+    static inline Host Lent;
+
+    explicit LocalAds(const std::string& folder);
+    /// As if the file had been edited.
+    void SetAnswer(const std::string& answer);
+
+    void Init(const std::string& appKey) override;
+    void InitAdQuality(const std::string&, const std::string&) override {}
+    void SetConsent(bool) override {}
+    void SetMetaData(const std::string&, const std::string&) override {}
+    void SetSegment(const std::string&, const std::map<std::string, std::string>&) override {}
+    void ShouldTrackNetworkState(bool) override {}
+    /// Whoever comes back may have edited the file.
+    void OnApplicationPause(bool isPaused) override;
+    void ValidateIntegration() override {}
+    bool IsEmulated() const override { return _settings.emulator; }
+
+    bool IsRewardedVideoAvailable() const override { return HasAdverts(); }
+    void ShowRewardedVideo(const std::string& placement) override;
+    bool IsInterstitialReady() const override { return _isInterstitialLoaded && HasAdverts(); }
+    void LoadInterstitial() override;
+    void ShowInterstitial(const std::string& placement) override;
+    bool IsShowing() const override { return _isShowing; }
+    void SetBannerShown(bool isShown) override;
+
+private:
+    bool HasAdverts() const { return Lent.Show && _settings.answer != "none"; }
+    bool CanShow() const { return HasAdverts() && !_isShowing && _settings.answer != "fails"; }
+    void Refresh();
+    void TellOfVideo();
+    MediatedAd Describe(bool isRewarded, const std::string& placement = "") const;
+    void Show(bool isRewarded, const std::string& placement);
+
+    std::string _file;
+    Settings _settings;
+    Referable _life;
+    bool _isInterstitialLoaded = false;
+    bool _isShowing = false;
+};

@@ -1,0 +1,58 @@
+#pragma once
+
+#include "engine/Core/Record.h"
+#include "services/Consent.h"
+
+#include <optional>
+#include <vector>
+
+class Diary;
+
+/// Remembers the player's choice in a file, and holds the other stand-ins to it: what they are told before the answer
+/// waits in memory, and what is refused is written nowhere. Whoever wants to be asked again deletes the file; with
+/// `{"required": false}` nobody is.
+class LocalConsent : public KVODDidomi {
+public:
+    struct Choice {
+        bool crashes = false;
+        bool visits = false;
+        bool adverts = false;
+        RECORD(Choice, crashes, visits, adverts)
+    };
+    /// Nothing when the page went without an answer.
+    using OnAnswer = std::function<void(std::optional<Choice>)>;
+    /// The game lends its window, before the services are set up. Without one nobody is asked and nothing waits.
+    static inline std::function<void(std::optional<Choice> before, OnAnswer onAnswer)> Lent;
+
+    explicit LocalConsent(const std::string& folder);
+    /// That diary is kept only for this purpose.
+    void Guard(std::shared_ptr<Diary> diary, bool Choice::*purpose);
+
+    /// Here all services hear of it, from the start.
+    void EnableFirebaseConsentSetting(bool) override {}
+    void Setup(const KVODDidomiInitializeParameters& parameters) override;
+    void Skip() override;
+    bool IsConsentRequired() const override { return _saved.required; }
+    bool HasAcceptedAdvertising() const override { return _saved.choice && _saved.choice->adverts; }
+    bool HasAcceptedPersonalizedAdvertising() const override { return HasAcceptedAdvertising(); }
+    void ShowNotice() override;
+    void ShowPreferences(Views view) override;
+
+private:
+    struct Saved {
+        bool required = true;
+        std::optional<Choice> choice;
+        RECORD(Saved, required, choice)
+    };
+
+    bool IsAnswerAwaited() const { return Lent && _saved.required && !_saved.choice && !_isSkipped; }
+    void Ask(const Event<>& onShow, const Event<>& onHide);
+    void TellDiaries();
+
+    std::string _file;
+    Saved _saved;
+    std::vector<std::pair<std::shared_ptr<Diary>, bool Choice::*>> _diaries;
+    Referable _life;
+    bool _isSkipped = false;
+    bool _isAsking = false;
+};

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "engine/Core/Record.h"
+#include "services/Offerwall.h"
+
+#include <set>
+#include <vector>
+
+/// A few example jobs, each of which is done by a tap and pays once. The balance stands in a file:
+///
+///     {"balance": 120, "done": ["tea"]}
+class LocalOfferwall : public Offerwall {
+public:
+    struct Job {
+        std::string Id;
+        int Pay = 0;
+        bool IsDone = false;
+    };
+    struct Page {
+        std::vector<Job> Jobs;
+        std::function<void(const Job& job)> OnJobDone;
+        std::function<void()> OnClosed;  ///< also when the window goes
+    };
+    /// The game lends its window. Without one there is no content.
+    static inline std::function<void(Page page)> Lent;
+
+    explicit LocalOfferwall(const std::string& folder) : _file(folder + "/save/offerwall.json") {}
+    /// All that there are, none of them done.
+    static std::vector<Job> Jobs();
+    /// The player has done something elsewhere.
+    void Earn(int amount);
+
+    void Connect(const std::string& sdkKey) override;
+    bool IsConnected() const override { return _isConnected; }
+    void SetPrivacy(bool, bool) override {}
+    void GetCurrencyBalance(Callback onAnswer) override;
+    void SpendCurrency(int amount, Callback onAnswer) override;
+    void AwardCurrency(int amount, Callback onAnswer) override;
+    void RequestContent(const std::string& placement) override;
+    bool IsContentReady(const std::string& placement) const override { return _ready.contains(placement); }
+    void ShowContent(const std::string& placement) override;
+
+private:
+    struct Account {
+        int balance = 0;
+        std::vector<std::string> done;
+        RECORD(Account, balance, done)
+    };
+
+    Answer Book(int change, const std::string& job = "");
+
+    std::string _file;
+    std::set<std::string> _ready;
+    Referable _life;
+    bool _isConnected = false;
+};

@@ -1,0 +1,25 @@
+#pragma once
+
+#include <functional>
+#include <map>
+#include <memory>
+#include <string>
+
+/// Tells a social network, where the game may be advertised, that it is played and paid for.
+class SocialNetwork {
+public:
+    using Parameters = std::map<std::string, std::string>;
+
+    virtual ~SocialNetwork() = default;
+    virtual bool IsInitialized() const = 0;
+    virtual void Init(std::function<void()> onComplete) = 0;
+    virtual void ActivateApp() = 0;
+    virtual void LogPurchase(float amount, const std::string& currency, const Parameters& parameters) = 0;
+};
+
+namespace Services {
+
+::SocialNetwork& SocialNetwork();
+void Use(std::shared_ptr<::SocialNetwork> service);
+
+}  // namespace Services
