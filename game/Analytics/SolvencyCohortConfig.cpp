@@ -9,7 +9,8 @@ static const ConfigRecord<SolvencyCohortConfig> record("solvency_cohort_config",
                                                        "SolvencyCohortConfig");
 
 static bool IsSameId(std::string_view a, std::string_view b) {
-    return std::ranges::equal(a, b, [](unsigned char x, unsigned char y) { return std::tolower(x) == std::tolower(y); });
+    return std::ranges::equal(a, b,
+                              [](unsigned char x, unsigned char y) { return std::tolower(x) == std::tolower(y); });
 }
 
 bool SolvencyCohortConfig::SolvencyCohort::IsOpenTo(std::string_view gameEventId) const {
@@ -41,8 +42,8 @@ const SolvencyCohortConfig::SolvencyCohort* SolvencyCohortConfig::GetCohort(std:
     return index ? &solvencyCohorts[*index] : nullptr;
 }
 
-const SolvencyCohortConfig::CashbackLiveOpsConfigItem&
-SolvencyCohortConfig::GetCashbackLiveOpsConfig(std::string_view solvencyRateId) const {
+const SolvencyCohortConfig::CashbackLiveOpsConfigItem& SolvencyCohortConfig::GetCashbackLiveOpsConfig(
+    std::string_view solvencyRateId) const {
     static const CashbackLiveOpsConfigItem defaultItem{400, {{CurrencyType::Gems, 80}}, {}};
     const SolvencyCohort* cohort = GetCohort(solvencyRateId);
     return cohort && cohort->cashbackLiveOpsConfigItem ? *cohort->cashbackLiveOpsConfigItem : defaultItem;

@@ -51,5 +51,6 @@ struct SolvencyCohortConfig : ConfigBase, IInitializable {
     std::optional<int> TryGetSolvencyCohortIndex(std::string_view solvencyRateId) const;
     const CashbackLiveOpsConfigItem& GetCashbackLiveOpsConfig(std::string_view solvencyRateId) const;
 
-    RECORD_OF(SolvencyCohortConfig, ConfigBase, startScoringPeriodDate, endScoringPeriodDate, isEnabled, solvencyCohorts)
+    RECORD_OF(SolvencyCohortConfig, ConfigBase, startScoringPeriodDate, endScoringPeriodDate, isEnabled,
+              solvencyCohorts)
 };

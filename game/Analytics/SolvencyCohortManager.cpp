@@ -11,8 +11,12 @@
 #include <fmt/format.h>
 
 SolvencyCohortManager::SolvencyCohortManager(const SolvencyCohortConfig& config, const ProductsConfig& products,
-                                             IStorage& storage, const ITimeManager& time, AnalyticsController& analytics)
-    : _solvencyCohortConfig(config), _products(products), _time(time), _analytics(analytics),
+                                             IStorage& storage, const ITimeManager& time,
+                                             AnalyticsController& analytics)
+    : _solvencyCohortConfig(config),
+      _products(products),
+      _time(time),
+      _analytics(analytics),
       _data(storage.GetOrNew<SolvencyCohortManagerData>()) {
     analytics.SetSource(StandardParameter::SolvencyRate, [data = _data] {
         return data->solvencyRateId.empty() ? std::string("not_defined") : data->solvencyRateId;
@@ -49,7 +53,8 @@ void SolvencyCohortManager::DefineCohort() {
     const Date now = _time.Now();
     const int daysInPeriod = (_endScoringPeriodDate - _startScoringPeriodDate).DayPart() + 1;
     if (now >= _endScoringPeriodDate) {
-        const TimeSpan leap = TimeSpan::Days(((now - _endScoringPeriodDate).DayPart() / daysInPeriod + 1) * daysInPeriod);
+        const TimeSpan leap =
+            TimeSpan::Days(((now - _endScoringPeriodDate).DayPart() / daysInPeriod + 1) * daysInPeriod);
         _startScoringPeriodDate = _startScoringPeriodDate + leap;
         _endScoringPeriodDate = _endScoringPeriodDate + leap;
     }
@@ -66,7 +71,8 @@ void SolvencyCohortManager::DefineCohort() {
     // After a whole period away, older money counts no more.
     const Cohort& cohort = *_solvencyCohortConfig.GetCohort(periods < 2 ? money : 0);
     Assign(cohort, std::max(periods, 0));
-    if (cohort.spendingThreshold > 0) _analytics.SendEvent("solvency_rate_received", "valid_till", _endScoringPeriodDate);
+    if (cohort.spendingThreshold > 0)
+        _analytics.SendEvent("solvency_rate_received", "valid_till", _endScoringPeriodDate);
 }
 
 void SolvencyCohortManager::Assign(const Cohort& cohort, int passedPeriods) {

@@ -37,7 +37,8 @@ void DontMissOutPopup::WacthAd() {
     if (!std::exchange(_isCanRequestAd, false)) return;
     const int gems = Game::AdManager()->GetReward(AdPlacements::StoreExit);
     if (gems < 1) {
-        Tirvo::LogError("wrong config setup for placement StoreExit reward is 0, can't show rewarded video", LogChannel);
+        Tirvo::LogError("wrong config setup for placement StoreExit reward is 0, can't show rewarded video",
+                        LogChannel);
         return CloseScreen();
     }
     const auto onEnd = [self = Ref(this), gems](AdvertisementResult result) {

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/Ui/Caption.h"
+#include "game/Ads/IOfferwallProvider.h"
+#include "game/Tabs/StoreTab/StoreItemFactoryParts/AdditionalStoreItemFactoryPart.h"
+#include "game/Tabs/StoreTab/StoreItem.h"
+
+/// The tile that opens the offerwall. Its button waits while the page of jobs is loaded.
+class StoreOfferwallItem : public Component {
+    COMPONENT(StoreOfferwallItem, Component, _item, _promoBadge)
+
+protected:
+    void OnCreate() override;
+    void OnEnable() override;
+
+private:
+    void Refresh();
+
+    Ref<StoreItem> _item;
+    Ref<Caption> _promoBadge;
+    Ref<IOfferwallPlacement> _placement;
+};
+
+/// Leaves the tile out while the offerwall is switched off.
+class OfferwallItemFactoryPart : public AdditionalStoreItemFactoryPart {
+    COMPONENT(OfferwallItemFactoryPart, AdditionalStoreItemFactoryPart)
+
+public:
+    void Create(const std::string& name, IStoreItemsContainer& container) const override;
+};
