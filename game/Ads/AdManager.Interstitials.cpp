@@ -9,6 +9,7 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Player/Player.h"
 #include "game/Purchases/BenefitsManager.h"
+#include "game/Purchases/NoAdsManager.h"
 #include "game/Screens/CharacterGalleryScreen.h"
 #include "game/Screens/ProfileScreen.h"
 #include "game/Screens/StoreScreen.h"
@@ -97,7 +98,7 @@ void AdManager::ShowInterstitial(std::string_view placementId, Callback callback
         UnblockInput(result);
         if (result == AdvertisementResult::Success && placement) {
             AdPlacement::SetStateViewed(placement->State(), _time->UtcNow());
-            // NOADS
+            if (isNeedToShowNoAdsPopup && Game::NoAdsManager()) Game::NoAdsManager()->TryShowNoAdsPopup();
         }
         callback(result);
     });
