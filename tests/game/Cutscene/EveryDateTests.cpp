@@ -94,7 +94,7 @@ TEST_F(EveryDateTest, IsPlayedOnTheStageWithoutAComplaint) {
         for (int tenths = 0; tenths < 600 && !Screen()->FindBelow<CallScreen>()->IsHidden(); ++tenths)
             Window.Pass(0.1);
         for (int taps = 0; taps < 600 && Screen()->FindBelow<ExitCutsceneScreen>()->IsHidden(); ++taps) {
-            Window.Frame(0.5);
+            Window.Pass(0.5, 0.25);
             const auto answers = Screen()->GetObject().FindAllBelow<ChatOptionButton>(false);
             if (answers.empty()) {
                 Screen()->FindBelow<InputHandler>()->OnPointerClickedEvent();
