@@ -26,7 +26,9 @@
 #include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "game/Network/Http.h"
 #include "game/Screens/Initial/InitialScreen.h"
+#include "game/Storage/AppPlayerPrefs.h"
 #include "game/Storage/Storage.h"
+#include "game/UIElements/VideoPlayer/StartGameVideoController.h"
 #include "game/Utils/Dice.h"
 #include "game/Utils/GameEmojiToUnicode.h"
 #include "services/Services.h"
@@ -278,9 +280,12 @@ void Match(const Journey::Words& words) {
     chats.SetNewChatStatus(*character, states.at(state), true);
 }
 
+constexpr const char* FilmsSeen = StartGameVideoController::StartGameVideoPlayedCountKey;
+
 void AddSteps(Journey& journey, App& app, Restart& restart) {
     journey.AddStep("saved", CheckSaved);
     journey.AddStep("dismiss", [&app](const Journey::Words&) { DismissGreetings(app); });
+    journey.AddStep("film", [](const Journey::Words&) { AppPlayerPrefs::SetInt(FilmsSeen, 0); });
     journey.AddStep("luck", FixLuck);
     journey.AddStep("gift", GiveGift);
     journey.AddStep("match", Match);
@@ -352,6 +357,8 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
         }
 
         if (!arguments.Time.empty()) Clock::Hold(Date::Parse(arguments.Time).value_or(Clock::UtcNow()));
+        // A journey has seen the film of the first start, unless it asks for it with the step "film".
+        if (!AppPlayerPrefs::HasKey(FilmsSeen)) AppPlayerPrefs::SetInt(FilmsSeen, 1);
         Scene::LoadNow(build);
         app.Pass(0.5);
         Journey journey(app, arguments.Journey, arguments.Shots);

@@ -5,6 +5,7 @@
 #include "game/Extensions/RandomExtensions.h"
 #include "game/Managers/Audio/BackgroundMusicSwitcher.h"
 #include "game/Screens/PopupScreen.h"
+#include "game/UIElements/VideoPlayer/VideoRunner.h"
 #include "game/Utils/Tirvo.h"
 
 #include <fmt/format.h>
@@ -34,10 +35,14 @@ AudioManager::~AudioManager() = default;
 void AudioManager::OnEnable() {
     audioMessagesSourcePlayer->OnChangeStateEvent.Add(this, &AudioManager::FollowAudioMessage);
     PopupScreen::OnSound.Add(this, &AudioManager::PlayPopupSound);
+    VideoRunner::OnVideoStarted.Add(this, &AudioManager::PauseForVideo);
+    VideoRunner::OnVideoEnded.Add(this, &AudioManager::ResumeAfterVideo);
 }
 
 void AudioManager::OnDisable() {
     PopupScreen::OnSound.Remove(this, &AudioManager::PlayPopupSound);
+    VideoRunner::OnVideoStarted.Remove(this, &AudioManager::PauseForVideo);
+    VideoRunner::OnVideoEnded.Remove(this, &AudioManager::ResumeAfterVideo);
     if (audioMessagesSourcePlayer)
         audioMessagesSourcePlayer->OnChangeStateEvent.Remove(this, &AudioManager::FollowAudioMessage);
 }

@@ -29,6 +29,15 @@ TEST_F(DateTest, ADateThatIsBrokenOffIsOfferedAgainAndCountsOnceWhenItIsFinished
     EXPECT_EQ(Sent("cutscene_opened"), 3);
 }
 
+TEST_F(DateTest, ANewLevelIsCelebratedAndTheChatGoesOnBehindIt) {
+    Meet();
+    Her->CharacterProgressController().AddProgressValue(90, "");
+    Invite("NPC: One");
+    ASSERT_TRUE(Go() && PlayToTheEnd());
+    EXPECT_TRUE(Play("wait DialogRewardScreen\npass 3\ntap \"Collect\"\npass 4\nwait ChatScreen\nuntil Afterwards"));
+    EXPECT_FALSE(Screen());
+}
+
 TEST_F(DateTest, WhoeverIsThrownOutOnTheLastPageHasLostNoPoints) {
     Invite("NPC: One");
     ASSERT_TRUE(Go() && Play("until \"Good night\" tap #Scene\nfocus lost\nfocus back"));

@@ -42,7 +42,7 @@ protected:
             Window.Pass(0.02);
         return task.Get();
     }
-    static CutsceneScreen* Screen() { return Game::ScreenManager()->FindScreen<CutsceneScreen>(); }
+    static Ref<CutsceneScreen> Screen() { return Game::ScreenManager()->FindScreen<CutsceneScreen>(); }
     static CutsceneNpcController& Person() { return *Screen()->FindBelow<CutsceneNpcController>(); }
     float Closeness() const { return Her->CharacterProgressController().ProgressValue(); }
     int Sent(std::string_view event) const {

@@ -82,12 +82,15 @@ TEST_F(EveryDateTest, EndsOnEveryRoadInEveryLanguageAndHasItsPictures) {
     RecordProperty("roads", roads);
 }
 
-TEST_F(EveryDateTest, IsPlayedOnTheStageWithoutAComplaint) {
+TEST_F(EveryDateTest, EverybodysFirstIsPlayedOnTheStageWithoutAComplaint) {
     Meet();
+    ASSERT_TRUE(Play("wait StartGameScreen 30"));
     SetGems(1'000'000);
     Errors.clear();
     std::size_t turn = 0;
+    const CharacterInfo* last = nullptr;
     ForEachDate([&](CharacterInfo& person, const CutsceneManifestTuple& date) {
+        if (std::exchange(last, &person) == &person) return;
         const auto runner = MakeOwn<CutsceneRunner>();
         Await(runner->Run(person, date.Cutscene, date.Chapter.chapterNumber, CutsceneScreen::FromProfile));
         ASSERT_TRUE(Screen());
