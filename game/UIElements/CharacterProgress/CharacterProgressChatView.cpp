@@ -4,6 +4,7 @@
 #include "game/Characters/CharacterProgressController.h"
 #include "game/Chat/ChatScreen.h"
 #include "game/Currencies/CountersManager.h"
+#include "game/Cutscene/CutsceneScreen.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/Audio/AudioManager.h"
@@ -81,7 +82,11 @@ void CharacterProgressChatView::GiveReward() {
 
 bool CharacterProgressChatView::TryShowRewardScreen(int gems) {
     ScreenManager& screens = *Game::ScreenManager();
-    if (!dynamic_cast<ChatScreen*>(screens.GetTopScreen())) return false;
+    // A date gives its points while the player is on the way back from it.
+    const BaseScreen* page = nullptr;
+    for (const BaseScreen* screen : screens.Screens())
+        if (!dynamic_cast<const CutsceneScreen*>(screen)) page = screen;
+    if (!dynamic_cast<const ChatScreen*>(page)) return false;
     auto* screen = screens.CreateScreen<DialogRewardScreen>();
     if (screen) screen->SetReward(*_characterInfo, gems);
     return screen;
