@@ -312,7 +312,7 @@ constexpr BuildStep buildSteps[] = {
     {"MiniGamesManager"},
     {"ChatThemeManager",
      [](Game& game) -> Task<> {
-         game.Build<ChatThemeManager>();
+         game.Build<ChatThemeManager>(*Game::Storage(), *Game::GameBalance());
          co_return;
      }},
     {"InactivityTracker", BuildInactivityTracker},

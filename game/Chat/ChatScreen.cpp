@@ -38,6 +38,7 @@
 #include "game/Screens/ProfileScreen.h"
 #include "game/UIElements/CharacterProgress/CharacterProgressChatView.h"
 #include "game/UIElements/ChatTheme/ChatThemeApplier.h"
+#include "game/UIElements/ChatTheme/ChatThemeSelector.h"
 
 REGISTER_COMPONENT(ChatScreen)
 
@@ -68,6 +69,8 @@ ChatScreen* ChatScreen::Open(::CharacterInfo& info, std::vector<BundleRef> bundl
 
 void ChatScreen::OnCreate() {
     Super::OnCreate();
+    _messagesTop = _scrollController->Place().OffsetMax().Y;
+    _themeSelector->OnCloseEvent.Add(this, &ChatScreen::OnThemeSelectorClosed);
     _quitButton->OnClick.Add(this, &ChatScreen::Quit);
     _galleryButton->OnClick.Add(this, &ChatScreen::OpenCharacterProfile);
     _characterButton->OnClick.Add(this, &ChatScreen::OpenCharacterProfile);
@@ -101,6 +104,7 @@ void ChatScreen::Init() {
 void ChatScreen::FollowTheme() {
     for (ChatThemeApplier* applier : GetObject().FindAllBelow<ChatThemeApplier>())
         applier->Init(*_localThemeManager);
+    _themeSelector->Initialize(*this, *_localThemeManager);
     Game::BenefitsManager()->OnBenefitsEnded.Add(this, [this](SubscriptionBenefits ended) {
         if (ended != SubscriptionBenefits::DailyCalendar) _localThemeManager->SetSavedTheme(_characterId);
     });
@@ -148,7 +152,7 @@ void ChatScreen::InitMessages() {
 }
 
 void ChatScreen::InitFoot() {
-    _bottomMenu->OnHeightChanged.Add(_scrollController.Get(), &ChatScrollController::SetLowerEdge);
+    _bottomMenu->OnHeightChanged.Add(this, [this](float) { FitMessages(); });
     _scrollController->OnScrollStateChanged.Add(
         this, [this](ChatScrollState state) { _bottomMenu->SetBlock(state == ChatScrollState::ScrollToIndex); });
     _sessionTransitionController =
@@ -174,8 +178,20 @@ void ChatScreen::SetSelectThemeMode(bool isOn) {
     _isSelectThemeMode = isOn;
     _topUi->SetActive(!isOn);
     _raycastBlocker->SetActive(isOn);
-    _themeSelector->SetActive(isOn);
+    _themeSelector->GetObject().SetActive(isOn);
     _buttonsContainer->SetInteractable(!isOn);
+    // Faded, not switched off: what waits in the foot goes on waiting.
+    _buttonsContainer->SetAlpha(isOn ? 0 : 1);
+    _bottomMenu->GetObject().GetOrAdd<CanvasGroup>().SetAlpha(isOn ? 0 : 1);
+    if (isOn) _localThemeManager->MarkThemeSelectorAsViewed();
+    if (_conversation) FitMessages();
+}
+
+/// Between head and foot; while a theme is chosen, all that the sheet leaves free.
+void ChatScreen::FitMessages() {
+    Placement& place = _scrollController->Place();
+    place.SetOffsets(place.OffsetMin(), {place.OffsetMax().X, _isSelectThemeMode ? 0 : _messagesTop});
+    _scrollController->SetLowerEdge(_isSelectThemeMode ? _themeSelector->SheetHeight() : _bottomMenu->Place().Size().Y);
 }
 
 void ChatScreen::OnThemeSelectorClosed() {

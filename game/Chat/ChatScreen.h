@@ -21,6 +21,7 @@ class ChatResourceLoader;
 class ChatScrollController;
 class ChatSessionTransitionController;
 class ChatThemeLocalManager;
+class ChatThemeSelector;
 class ChatTimeTracker;
 class CutsceneHandler;
 class ChatUnpaidContentController;
@@ -81,6 +82,7 @@ private:
     void InitFoot();
     void InitDates();
     void FollowTheme();
+    void FitMessages();
     Routine OfferCompletionReward();
     void ClaimCompletionReward();
 
@@ -118,7 +120,7 @@ private:
     Ref<ChatInputBlocker> _inputBlocker;
     Ref<Object> _commonRaycastBlocker;  ///< while a photo turns sharp
     Ref<Object> _raycastBlocker;        ///< while a theme is chosen
-    Ref<Object> _themeSelector;
+    Ref<ChatThemeSelector> _themeSelector;
     bool _isDebugMode = false;  ///< nothing is saved
 
     std::string _characterId;
@@ -131,6 +133,7 @@ private:
     Own<CutsceneHandler> _cutsceneHandler;
     Own<ChatSessionTransitionController> _sessionTransitionController;
     Own<BlowKissProgressBarController> _blowAKissProgressBarController;
+    float _messagesTop = 0;  ///< as the template has it, below the head
     bool _isSelectThemeMode = false;
     bool _openedInSelectThemeMode = false;
 };

@@ -3,14 +3,29 @@
 #include "engine/Scene/Object.h"
 #include "game/Managers/ChatThemes/ChatThemeLocalManager.h"
 
-/// The place where a theme is painted onto an element. With the general theme alone there is nothing to paint yet.
+class ChatThemeApplierPart;
+
+/// Paints a chat's theme, and again whenever it changes, through the parts that its template has on and below it.
+///
+///     <ChatSystemMessage ChatThemeApplier.enabled="true" SystemMessageBackgroundColorApplier.enabled="true" …>
 class ChatThemeApplier : public Component {
     COMPONENT(ChatThemeApplier, Component)
 
 public:
+    /// Does nothing a second time, until it has been released.
     void Init(ChatThemeLocalManager& localManager);
     void Release();
 
+    void UpdateTheme();
+    /// One that is switched off catches up when it is switched on.
+    void SetTheme(const ChatThemeConfig& theme);
+
+protected:
+    void OnCreate() override;
+    void OnEnable() override { UpdateTheme(); }
+
 private:
+    std::vector<Ref<ChatThemeApplierPart>> _parts;
     Ref<ChatThemeLocalManager> _chatThemeManager;
+    bool _initialized = false;
 };

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "engine/Core/Record.h"
+
+#include <map>
+#include <optional>
+#include <set>
+#include <string>
+
+/// Which looks of the chat the player has chosen, bought and seen.
+struct ChatThemeManagerData {
+    static constexpr const char* SaveName = "ChatThemeManagerData";
+
+    std::optional<std::string> defaultThemeId;  ///< for everybody without one of her own
+    std::map<std::string, std::string> themeIdByCharacterId;
+    std::set<std::string> purchasedThemes;
+    std::set<std::string> viewedThemes;
+    int themeSelectorViewsCounter = 0;
+    int tutorialViewsCounter = 0;
+    RECORD(ChatThemeManagerData, defaultThemeId, themeIdByCharacterId, purchasedThemes, viewedThemes,
+           themeSelectorViewsCounter, tutorialViewsCounter)
+};

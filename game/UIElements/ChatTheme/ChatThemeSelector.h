@@ -1,0 +1,64 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "engine/Ui/CanvasGroup.h"
+#include "engine/Ui/ScrollView.h"
+#include "engine/Ui/Toggle.h"
+
+#include <map>
+
+class ChatThemeCover;
+class ChatThemeLocalManager;
+class StoryScreen;
+struct ChatThemeConfig;
+
+/// The sheet on which the player tries the looks on a living chat, buys one, and chooses it for this chat or for all.
+class ChatThemeSelector : public Component {
+    COMPONENT(ChatThemeSelector, Component, _sheet, _coverTemplate, _coversScrollRect, _coversContainerCanvasGroup,
+              _whenAvailable, _setAsDefaultCheckBox, _selectButton, _whenLocked, _buyButton, _subscriptionButton,
+              _infoButton, _cancelButton)
+
+public:
+    static constexpr const char* LogChannel = "ChatThemeSelector";
+
+    /// The chat shows what is saved again.
+    Event<> OnCloseEvent;
+
+    void Initialize(StoryScreen& chatScreen, ChatThemeLocalManager& localThemeManager);
+    /// How much of the chat's foot it covers.
+    float SheetHeight() const { return _sheet->Place().Size().Y; }
+
+protected:
+    void OnEnable() override;
+
+private:
+    void CreateCover(const ChatThemeConfig& theme);
+    void BindButtons();
+    Routine AutoScroll();
+    void Refresh();
+    void RefreshSelectButton();
+    void SyncSelectedTheme(const ChatThemeConfig& theme, bool withAnimation);
+    void OnChatThemeManagerThemeChanged(const ChatThemeConfig& theme);
+    void OnChatThemeManagerThemePurchased(const std::string& themeId);
+    void Select();
+    void Cancel();
+    void Close();
+
+    Ref<Object> _sheet;
+    std::string _coverTemplate;
+    Ref<ScrollView> _coversScrollRect;
+    Ref<CanvasGroup> _coversContainerCanvasGroup;
+    Ref<Object> _whenAvailable;
+    Ref<Toggle> _setAsDefaultCheckBox;
+    Ref<Button> _selectButton;
+    Ref<Object> _whenLocked;
+    Ref<Button> _buyButton;
+    Ref<Button> _subscriptionButton;
+    Ref<Button> _infoButton;
+    Ref<Button> _cancelButton;
+
+    Ref<StoryScreen> _chatScreen;
+    std::string _characterId;
+    Ref<ChatThemeLocalManager> _localThemeManager;
+    std::map<std::string, Ref<ChatThemeCover>> _coverById;
+};
