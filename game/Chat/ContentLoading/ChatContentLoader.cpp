@@ -54,6 +54,8 @@ Task<std::optional<ChatContent>> ChatContentLoader::LoadBundlesForStoryChapter(C
                                                                                CancellationToken cancellationToken) {
     using Paths = BundlePathConstructor;
     const std::vector<ChapterLoad> chapters = LoadChapterManifests(characterInfo);
+    // All of them are heard out, so that a lost connection is one failure and not one a chapter.
+    co_await Tasks::WhenAll(chapters);
     std::vector<std::string> ids;
     const auto add = [&](std::string id) {
         if (std::ranges::find(ids, id) == ids.end()) ids.push_back(std::move(id));

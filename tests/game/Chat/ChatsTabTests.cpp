@@ -153,7 +153,7 @@ TEST_F(ChatsTabTest, AMatchWaitsWhenItsChatCannotBeLoadedAndLeavesWhenItsTimeIsU
     EXPECT_TRUE(Game::SwipesManager()->IsPendingMatch(Person("maren")));
 
     Switch("up");
-    ASSERT_TRUE(Play("focus lost\npass 3h\nfocus back\npass 2"));
+    ASSERT_TRUE(Play("pass 3h"));
     EXPECT_FALSE(Hub().FindByName("Matches")->IsActive());
     EXPECT_GT(RowOf("priya").Place().WorldPosition().Y, below);
 }
