@@ -1,5 +1,6 @@
 #include "game/Quests/DailyQuests/QuestKind.h"
 
+#include "game/Ads/AdManager.h"
 #include "game/DataClasses/CharacterInfo/ISwipeableObjectExtension.h"
 #include "game/Game.h"
 #include "game/KVOD/Bank/BankController.h"
@@ -55,6 +56,12 @@ bool IsBlindDate(const ISwipeableObject& card) {
     return Game::SwipesManager()->IsBlindDateByCharId(card.Id);
 }
 
+template <const char* const& placementName>
+bool HasFilms() {
+    const AdPlacement* placement = Game::AdManager()->GetPlacement(placementName);
+    return placement && placement->MaxPerDay() != 0;
+}
+
 template <auto event>
 constexpr CountedAction InChats = Each<Game::ChatsManager, event>;
 
@@ -71,10 +78,10 @@ constexpr bool StaysOpen = false;
 
 constexpr QuestKind kinds[] = {
     {"CollectAdCarouselReward", NotInTheGameYet},
-    {"CollectFreeGemsReward", Each<Game::QuestsManager, &QuestsManager::OnFreeGemsCollected>, GoToShopGems, nullptr,
-     StaysOpen},
+    {"CollectFreeGemsReward", Each<Game::QuestsManager, &QuestsManager::OnFreeGemsCollected>, GoToShopGems,
+     HasFilms<AdPlacements::Store>, StaysOpen},
     {"CollectImprovedRewardForRelationshipGrowth", InChats<&ChatsManager::OnRelationshipImprovedRewardCollected>,
-     GoToChatOrSwipe},
+     GoToChatOrSwipe, HasFilms<AdPlacements::ImproveRelationship>},
     {"CompleteCutscene", InChats<&ChatsManager::OnCutsceneCompleted>, GoToChatOrSwipe},
     {"GetMatch", Each<Game::SwipesManager, &SwipesManager::OnAnyCharacterMatched>, GoToSwipe, CanMatchSomebody},
     {"GetPremiumMatch", Matches<IsPremium>, GoToPremiumCharactersTab, CanMatchWantedPremium},
@@ -82,7 +89,8 @@ constexpr QuestKind kinds[] = {
     {"MakeAnyPurchase", Each<Game::BankController, &BankController::OnAnyPurchaseSuccess>, GoToShopGems, nullptr,
      StaysOpen},
     {"OpenBlindDate", Matches<IsBlindDate>, GoToSwipe, CanGoOnBlindDate},
-    {"ReduceBlowKissTime", InChats<&ChatsManager::OnBlowKissReduced>, GoToChatOrSwipe},
+    {"ReduceBlowKissTime", InChats<&ChatsManager::OnBlowKissReduced>, GoToChatOrSwipe,
+     HasFilms<AdPlacements::BlowAKiss>},
     {"SendBlowKiss", InChats<&ChatsManager::OnBlowKissSent>, GoToChatOrSwipe},
     {"SendEmoji", InChats<&ChatsManager::OnEmojiReactionSent>, GoToChatOrSwipe},
     {"SendMessage", AnyMessage, GoToChatOrSwipe},

@@ -103,6 +103,8 @@ TEST_F(QuestsTest, DealsOnlyWhatCanBeDoneToday) {
     Ask("Juggle", 1);
     Ask("WinAnyMiniGame", 1);
     Ask("UnlockPhoto", 1);
+    Ask("ReduceBlowKissTime", 1);
+    Game::AdManager()->GetPlacement(AdPlacements::BlowAKiss)->SetConfig(AdPlacement::PlacementConfig::Disabled(""));
     Ask("SendMessage", 1);
     Config.quests.push_back(Config.quests.back());
     Launch();
