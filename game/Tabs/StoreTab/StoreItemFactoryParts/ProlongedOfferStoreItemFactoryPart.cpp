@@ -1,0 +1,23 @@
+#include "game/Tabs/StoreTab/StoreItemFactoryParts/ProlongedOfferStoreItemFactoryPart.h"
+
+#include "game/Extensions/StringExtensions.h"
+#include "game/Game.h"
+#include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
+#include "game/Tabs/StoreTab/StoreAndShowcaseItemNames.h"
+#include "game/Tabs/StoreTab/StoreItemProviderLink.h"
+
+REGISTER_COMPONENT(ProlongedOfferStoreItemFactoryPart)
+
+bool ProlongedOfferStoreItemFactoryPart::CanBeApplied(const std::string& name) const {
+    return EqualsIgnoreCase(name, StoreAndShowcaseItemNames::ProlongedOffer) && Game::ProlongedOfferManager() &&
+           Game::ProlongedOfferManager()->IsActive();
+}
+
+void ProlongedOfferStoreItemFactoryPart::Create(const std::string&, IStoreItemsContainer& container) const {
+    const ProlongedOfferManager& offer = *Game::ProlongedOfferManager();
+    const StoreData* record = FindRecord(offer.GetStoreItemName());
+    if (!record || !offer.IsProductAvailableForPurchase(record->Sku)) return;
+    Setup(container.InsertItem(_itemTemplate), *record, container)
+        .Add<StoreItemProviderLink>()
+        .Init(record->Sku, offer);
+}

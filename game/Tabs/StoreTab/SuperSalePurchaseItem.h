@@ -1,0 +1,16 @@
+#pragma once
+
+#include "game/Tabs/StoreTab/StorePurchaseItem.h"
+
+/// Sells a pack with the bonus of the super sale, and ends the sale when its time is up.
+class SuperSalePurchaseItem : public StorePurchaseItem {
+    COMPONENT(SuperSalePurchaseItem, StorePurchaseItem, _bonusCurrencyItem, _timer)
+
+protected:
+    void OnStart() override;
+    void RefreshBadge() override;
+
+private:
+    Ref<CurrencyItem> _bonusCurrencyItem;
+    Ref<LocalizedTimer> _timer;
+};

@@ -1,0 +1,63 @@
+#pragma once
+
+#include "engine/Ui/Label.h"
+#include "game/Ads/AdManager.h"
+#include "game/Currencies/CurrenciesManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Screens/StoreScreen.h"
+#include "tests/game/Characters/PeopleTest.h"
+
+#include <gmock/gmock.h>
+
+/// The whole game with its store, films that the test ends, and a clock that it turns.
+class ShopTest : public PeopleTest {
+protected:
+    struct Cinema : AdManager {
+        bool HasFilms = true;
+        int Seen = 0;
+        std::vector<Callback> Running;
+
+        bool IsPlacementReadyAndAvailable(std::string_view) const override { return HasFilms; }
+        bool IsInterstitialEnabled(std::string_view) const override { return true; }
+        int GetReward(std::string_view) const override { return 10 + 5 * Seen; }
+        void ShowRewardedVideo(std::string_view, Callback callback, bool) override { Running.push_back(callback); }
+        void End(AdvertisementResult result = AdvertisementResult::Success) {
+            Seen += result == AdvertisementResult::Success;
+            std::exchange(Running, {}).at(0)(result);
+        }
+    };
+
+    /// Takes the place of a manager, until the game starts again.
+    template <class Manager, class Double>
+    static Double& StandIn() {
+        Double& made = Game::Instance()->Build<Double>();
+        Game::Instance()->HandOut<Manager>(made);
+        return made;
+    }
+    /// A start with other documents of the studio's.
+    void Configure(const std::string& key, const std::string& document) {
+        _remote[key] = document;
+        Services::Use(std::make_shared<LocalRemoteConfiguration>(
+            Folder / "remote-config.json", [this]() -> Task<RemoteConfiguration::Values> { co_return _remote; }));
+        Restart();
+    }
+    static void Skip(TimeSpan time) {
+        TimeManager& clock = *Game::TimeManager();
+        clock.KeepBetweenLaunches(true);
+        clock.DebugOffset(clock.DebugOffset() + time);
+    }
+    void OpenStore(StoreTabId tab) {
+        StoreScreen::OpenStore(tab);
+        Window.Pass(0.5);
+    }
+    /// All that the topmost screen says, also beyond its edges.
+    static std::vector<std::string> Words() {
+        std::vector<std::string> words;
+        for (const Label* label : Game::ScreenManager()->GetTopScreen()->GetObject().FindAllBelow<Label>(false))
+            words.push_back(label->PlainText());
+        return words;
+    }
+
+private:
+    RemoteConfiguration::Values _remote;
+};

@@ -1,0 +1,126 @@
+#include "game/Managers/BoosterManager.h"
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
+#include "game/Managers/MiniGames/DailyCalendarManager.h"
+#include "game/Managers/MiniGames/WheelOfFortuneManager.h"
+#include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
+#include "game/Managers/SuperSale/SuperSaleManager.h"
+#include "game/PopUps/MinistorePopup.h"
+#include "game/Purchases/NoAdsManager.h"
+#include "game/Tabs/StoreTab/CharactersWIdget/StoreCharacterWidget.h"
+#include "game/Tabs/StoreTab/StoreItem.h"
+#include "tests/game/Tabs/StoreTab/ShopTest.h"
+
+using testing::Contains;
+using testing::IsSupersetOf;
+using testing::Not;
+
+using StoreTileTest = ShopTest;
+
+TEST_F(StoreTileTest, ABundleFromTheMiniStoreIsSavedWithItsPrice) {
+    SetGems(450);
+    MinistorePopup::Open(CurrencyType::PhotoTickets, 20, {});
+    ASSERT_TRUE(Play("doubletap \"400\""));
+    Restart();
+    EXPECT_EQ(Game::Player()->Gems(), 50);
+    EXPECT_EQ(Game::CurrenciesManager()->GetAmount(CurrencyType::PhotoTickets), 60);
+    EXPECT_EQ(Game::CurrenciesManager()->GetAmount(CurrencyType::HotPhotoTickets), 40);
+    EXPECT_EQ(Ear->Count("diamonds_spent"), 1);
+}
+
+TEST_F(StoreTileTest, TwoTapsBeginOneFilmWhichPaysWhatWasPromisedAlsoAfterTheStoreHasClosed) {
+    SetGems(0);
+    auto& cinema = StandIn<AdManager, Cinema>();
+    OpenStore(StoreTabId::Gems);
+    StoreItem& tile = *OnTop("Film").FindAbove<StoreItem>();
+    tile.OnClick();
+    tile.OnClick();
+    EXPECT_EQ(cinema.Running.size(), 1);
+    Game::ScreenManager()->CloseScreen(*Game::ScreenManager()->GetTopScreen());
+    Window.Pass(0.1);
+    cinema.End();
+    EXPECT_EQ(Game::Player()->Gems(), 10);
+}
+
+TEST_F(StoreTileTest, TheEndOfAdvertsIsOfferedEveryThreeDaysUntilItIsBought) {
+    StandIn<AdManager, Cinema>();
+    NoAdsManager& noAds = *Game::NoAdsManager();
+    ASSERT_TRUE(noAds.TryShowNoAdsPopup());
+    EXPECT_FALSE(noAds.TryShowNoAdsPopup());
+    ASSERT_TRUE(Play("tap #Info\nwait NoAdsInfoPopup\ntap #Ok\npass 0.5\ntap #ToStore\ntap \"Deals\"\npass 0.2"));
+    EXPECT_EQ(std::ranges::count(Words(), "No more adverts"), 2) << "in the carousel, and as a tile";
+    Skip(TimeSpan::Hours(71.9));
+    EXPECT_FALSE(noAds.CanShowNoAdsPopup());
+    Skip(TimeSpan::Hours(0.1));
+    ASSERT_TRUE(noAds.TryShowNoAdsPopup());
+
+    ASSERT_TRUE(Play("tap \"$4.99\"\ntap \"Buy for $4.99\"\ntap \"Lovely\"\npass 3"));
+    EXPECT_TRUE(noAds.HasNoAdsBeenPaid());
+    EXPECT_EQ(Top(), "StoreScreen");
+    EXPECT_THAT(Words(), Not(Contains("No more adverts")));
+    EXPECT_EQ(Ear->Count("offer_shown"), 2);
+    EXPECT_EQ(Ear->Count("offer_selected"), 1);
+    EXPECT_EQ(Ear->Count("offer_verification"), 1);
+}
+
+TEST_F(StoreTileTest, WhoIsBoughtLeavesTheStripAndTheLastOneTakesItAlong) {
+    OpenStore(StoreTabId::Content);
+    const Ref<StoreCharacterWidget> strip = OnTop("Women").FindBelow<StoreCharacterWidget>();
+    ASSERT_GE(strip->Count(), 2);
+    ASSERT_TRUE(Play("tap \"Odile\"\nwait EpicCharacterOfferScreen"));
+    for (int left = strip->Count(); left > 0; --left) {
+        ASSERT_EQ(strip->Count(), left);
+        Game::EpicCharactersManager()->OnEpicCharacterStatusChanged({strip->SelectedCharacter()->Id});
+    }
+    EXPECT_FALSE(strip);
+}
+
+TEST_F(StoreTileTest, TheTilesOfOtherFeaturesComeAndGoWithThem) {
+    struct Wheel : WheelOfFortuneManager {
+        bool IsEnabled() const override { return true; }
+        void OpenScreen() override {}
+    };
+    struct Calendar : DailyCalendarManager {
+        int GetPassMultiplier() const override { return 3; }
+        void OpenScreen() override {}
+        void OpenMonthlyPassScreen() override {}
+    };
+    struct Sale : SuperSaleManager {
+        StoreData Pack{.Discount = 25, .TagId = "super_sale", .Rewards = {{CurrencyType::Gems, 600}}};
+        TimeSpan Left = TimeSpan::Hours(1);
+        int Ends = 0;
+        bool IsEventAvailable() const override { return true; }
+        const StoreData* TryGetStoreData(const std::string&) const override { return &Pack; }
+        TimeSpan GetTimer() const override { return Left; }
+        void FinishSuperSale() override { ++Ends; }
+    };
+    struct Prolonged : ProlongedOfferManager {
+        bool IsBought = false;
+        bool IsResponsible(const std::string&) const override { return true; }
+        bool IsProductAvailableForPurchase(const std::string&) const override { return true; }
+        bool IsActive() const override { return true; }
+        bool IsOfferBought() const override { return IsBought; }
+        std::string GetStoreItemName() const override { return "Huge"; }
+        std::vector<Reward> GetActualOfferRewards() const override { return {{CurrencyType::Gems, 777}}; }
+        std::vector<Reward> GetRewardsAvailableToClaim() const override { return {{CurrencyType::Gems, 111}}; }
+        TimeSpan GetNextClaimTimer() const override { return {}; }
+        TimeSpan GetAvailableToClaimTimer() const override { return {}; }
+        void ShowPopup() override {}
+    };
+    Configure("store_tabs_config",
+              R"({"items": [{"id": 0, "items": ["WheelOfFortune", "DailyCalendar", "ProlongedOffer", "Mega"]}]})");
+    OpenStore(StoreTabId::Deals);
+    EXPECT_EQ(OnTop("Rows").ChildCount(), 1);
+    Game::ScreenManager()->CloseScreen(*Game::ScreenManager()->GetTopScreen());
+
+    StandIn<WheelOfFortuneManager, Wheel>();
+    StandIn<DailyCalendarManager, Calendar>();
+    auto& sale = StandIn<SuperSaleManager, Sale>();
+    auto& prolonged = StandIn<ProlongedOfferManager, Prolonged>();
+    OpenStore(StoreTabId::Deals);
+    EXPECT_THAT(Words(), IsSupersetOf({"The wheel", "×3", "777", "Learn more", "600", "150", "+25%"}));
+    prolonged.IsBought = true;
+    sale.Left = {};
+    Window.Pass(2.5);
+    EXPECT_THAT(Words(), IsSupersetOf({"111", "Collect"}));
+    EXPECT_EQ(sale.Ends, 1);
+}

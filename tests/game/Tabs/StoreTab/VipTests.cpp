@@ -1,0 +1,153 @@
+#include "game/Helpers/SubscriptionHelper.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Managers/PerpetualSubscriptionOffer/PerpetualSubscriptionOfferManager.h"
+#include "game/Managers/StartScreensQueueManager.h"
+#include "game/PopUps/Vip/VipWithBenefitsPopup.h"
+#include "game/Purchases/PerpetualSubscriptionManager.h"
+#include "game/Purchases/SilverVipMembershipManager.h"
+#include "game/Purchases/SubscriptionManager.h"
+#include "game/Screens/SubscriptionScreen/SubscriptionOffer.h"
+#include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
+#include "game/UI/Carousel.h"
+#include "game/UIElements/Benefits/BenefitsWidget.h"
+#include "tests/game/Tabs/StoreTab/ShopTest.h"
+
+using testing::Contains;
+using testing::IsSupersetOf;
+
+namespace {
+
+class VipTest : public ShopTest {
+protected:
+    static SilverVipMembershipManager& Silver() { return *Game::SilverVipMembershipManager(); }
+    static bool HasSilver() { return Game::BenefitsManager()->HasBenefits(SubscriptionBenefits::SilverVipPass); }
+    void EndGreetings() {
+        struct Over : StartScreensQueueManager {
+            Over() { _isQueueEnded = true; }
+            Task<> StartShowingQueue() override { co_return; }
+        };
+        StandIn<StartScreensQueueManager, Over>();
+    }
+    /// A tick later; what has opened is closed again.
+    std::string Tick() {
+        Window.Pass(1.1);
+        const std::string top(Top());
+        if (top != "ActivitiesScreen") Game::ScreenManager()->CloseScreen(*Game::ScreenManager()->GetTopScreen());
+        return top;
+    }
+};
+
+}  // namespace
+
+TEST(SubscriptionOffer, RoundsItsDiscountUpButNotAnEvenOne) {
+    EXPECT_EQ(SubscriptionOffer::GetDiscount(20, 3, 10), 34);
+    for (int percent = 1; percent < 90; ++percent)
+        EXPECT_EQ(SubscriptionOffer::GetDiscount(9.99e6f * 12 * (100 - percent) / 100, 12, 9.99e6f), percent);
+}
+
+TEST_F(VipTest, SilverIsSavedWithItsPriceAndGrowsFromItsEnd) {
+    SetGems(899);
+    EXPECT_FALSE(Silver().TryActivating({.price = 900, .days = 7}, nullptr));
+    EXPECT_EQ(Top(), "MinistorePopup");
+    EXPECT_FALSE(HasSilver());
+
+    Silver().AddOrRefresh(48, false);
+    EXPECT_EQ(Silver().GetLastPurchasePrice(), 0);
+    SetGems(1000);
+    ASSERT_TRUE(Silver().TryActivating({.price = 900, .days = 7}, nullptr));
+    Restart();
+    EXPECT_TRUE(HasSilver());
+    EXPECT_EQ(Game::Player()->Gems(), 100);
+    EXPECT_EQ(Silver().GetTotalActiveDays(), 9);
+    EXPECT_NEAR(Silver().GetTimeLeft().TotalDays(), 9, 0.01);
+    EXPECT_EQ(Ear->Count("silver_vip_started"), 1);
+    EXPECT_EQ(Ear->Count("silver_vip_prolonged"), 1);
+}
+
+TEST_F(VipTest, SilverWarnsOnceForEachEndAndNeverWhoHasGold) {
+    EndGreetings();
+    Silver().AddOrRefresh(3, false);
+    EXPECT_EQ(Tick(), "ActivitiesScreen");
+    Skip(TimeSpan::Hours(1.5));
+    EXPECT_EQ(Tick(), "SilverVipEndPopup");
+    EXPECT_EQ(Tick(), "ActivitiesScreen");
+    Silver().AddOrRefresh(0.25f, false);
+    EXPECT_EQ(Tick(), "SilverVipEndPopup");
+    Skip(TimeSpan::Hours(2));
+    EXPECT_EQ(Tick(), "SilverVipEndPopup");
+    EXPECT_FALSE(HasSilver());
+
+    SetVip(true);
+    Silver().AddOrRefresh(1, false);
+    EXPECT_EQ(Tick(), "ActivitiesScreen");
+    Skip(TimeSpan::Hours(2));
+    EXPECT_EQ(Tick(), "ActivitiesScreen");
+    EXPECT_EQ(Ear->Count("silver_vip_ended"), 2);
+}
+
+TEST_F(VipTest, SilverThatEndedWhileTheGameWasClosedIsToldOfOnce) {
+    Silver().AddOrRefresh(1, false);
+    Skip(TimeSpan::Hours(2));
+    Restart();
+    EXPECT_FALSE(HasSilver());
+    EndGreetings();
+    EXPECT_EQ(Tick(), "SilverVipEndPopup");
+    EXPECT_EQ(Tick(), "ActivitiesScreen");
+}
+
+TEST_F(VipTest, TheEndIsADateFromAMonthOnAndDaysDeclineInRussian) {
+    const auto gold = [](double days) {
+        const Date end = Game::TimeManager()->UtcNow() + TimeSpan::Days(days);
+        return SubscriptionHelper::TryGetExpirationLabelForGoldenSubscription(
+            PurchasedSubscription{.ExpirationDate = end});
+    };
+    EXPECT_THAT(*gold(40), testing::StartsWith("Valid until"));
+    EXPECT_EQ(gold(5.51), "5d 12h left");
+    EXPECT_EQ(gold(-1), std::nullopt);
+    Silver().AddOrRefresh(5.51f, false);
+    EXPECT_EQ(SubscriptionHelper::GetSilverSubscriptionExpirationLabel(), "Ends in 5 h 30 min");
+    Silver().AddOrRefresh(120, false);
+    EXPECT_EQ(SubscriptionHelper::GetSilverSubscriptionExpirationLabel(), "Days left: 5");
+
+    Game::LocalizationManager()->SetLanguage("RU");
+    for (const auto& [days, word] : {std::pair{1, "день"}, {3, "дня"}, {5, "дней"}, {11, "дней"}, {21, "день"}})
+        EXPECT_EQ(SubscriptionHelper::GetDaysWord(days), word);
+}
+
+TEST_F(VipTest, TheButtonFollowsTheOfferOfTheCardThatIsChosen) {
+    struct Offer : PerpetualSubscriptionOfferManager {
+        bool IsOn = true;
+        bool IsActive() const override { return IsOn; }
+        TimeSpan GetTimer() const override { return TimeSpan::Hours(3); }
+        const BankProduct* GetProduct() const override {
+            return Game::BankController()->GetProduct(PerpetualSubscriptionManager::DiscountedSku);
+        }
+        std::string GetDiscountText() const override { return "half"; }
+        bool TryActivationOnSilverVipEnd() override { return false; }
+        Task<> ShowPopup() override { co_return; }
+    };
+    auto& offer = StandIn<PerpetualSubscriptionOfferManager, Offer>();
+    SubscriptionScreen::Open();
+    Window.Pass(0.5);
+    EXPECT_THAT(Words(), IsSupersetOf({"$19.99 every 3 months", "$6.66 a month", "-34%"}));
+
+    auto& forGood = *OnTop("CardRow").FindBelow<BaseSubscriptionOffer>();
+    forGood.OnClick(forGood);
+    EXPECT_THAT(Words(), IsSupersetOf({"Get it for $49.99", "$99.99", "half"}));
+    offer.IsOn = false;
+    offer.OnOfferActiveChanged();
+    EXPECT_THAT(Words(), Contains("Get it for $99.99"));
+}
+
+TEST_F(VipTest, BenefitsTakeAsManyPagesAsTheirRoomAsksFor) {
+    Game::ScreenManager()->CreateScreen<VipWithBenefitsPopup>();
+    Window.Pass(0.5);
+    Object& widget = OnTop("Benefits");
+    for (const auto& [height, pages] : {std::pair{540.f, 1}, {260.f, 2}, {10.f, 6}, {540.f, 1}}) {
+        widget.Place().SetHeight(height);
+        Window.Pass(0.1);
+        EXPECT_EQ(widget.FindBelow<Carousel>()->PanelsCount(), pages) << height;
+        EXPECT_EQ(widget.FindAllBelow<BenefitView>(false).size(), 6) << height;
+    }
+}
