@@ -5,6 +5,7 @@
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Screens/StoreScreen.h"
+#include "game/Storage/AppPlayerPrefs.h"
 #include "tests/game/Characters/PeopleTest.h"
 
 #include <gmock/gmock.h>
@@ -27,6 +28,12 @@ protected:
         }
     };
 
+    /// The language and the clock's offset would outlive the test.
+    void TearDown() override {
+        PeopleTest::TearDown();
+        AppPlayerPrefs::DeleteAll();
+    }
+
     /// Takes the place of a manager, until the game starts again.
     template <class Manager, class Double>
     static Double& StandIn() {
@@ -38,12 +45,11 @@ protected:
     void Configure(const std::string& key, const std::string& document) {
         _remote[key] = document;
         Services::Use(std::make_shared<LocalRemoteConfiguration>(
-            Folder / "remote-config.json", [this]() -> Task<RemoteConfiguration::Values> { co_return _remote; }));
+            Folder / (key + ".json"), [this]() -> Task<RemoteConfiguration::Values> { co_return _remote; }));
         Restart();
     }
     static void Skip(TimeSpan time) {
         TimeManager& clock = *Game::TimeManager();
-        clock.KeepBetweenLaunches(true);
         clock.DebugOffset(clock.DebugOffset() + time);
     }
     void OpenStore(StoreTabId tab) {

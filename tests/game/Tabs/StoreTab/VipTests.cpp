@@ -23,11 +23,11 @@ protected:
     static SilverVipMembershipManager& Silver() { return *Game::SilverVipMembershipManager(); }
     static bool HasSilver() { return Game::BenefitsManager()->HasBenefits(SubscriptionBenefits::SilverVipPass); }
     void EndGreetings() {
-        struct Over : StartScreensQueueManager {
-            Over() { _isQueueEnded = true; }
-            Task<> StartShowingQueue() override { co_return; }
-        };
-        StandIn<StartScreensQueueManager, Over>();
+        Game& game = *Game::Instance();
+        game.Build<StartScreensQueueManager>(*Game::WaitForLaunchManager(), std::span<const Greeting>(), 0)
+            .StartShowingQueue()
+            .Forget();
+        Window.Pass(0.1);
     }
     /// A tick later; what has opened is closed again.
     std::string Tick() {
@@ -106,7 +106,7 @@ TEST_F(VipTest, TheEndIsADateFromAMonthOnAndDaysDeclineInRussian) {
     EXPECT_EQ(gold(5.51), "5d 12h left");
     EXPECT_EQ(gold(-1), std::nullopt);
     Silver().AddOrRefresh(5.51f, false);
-    EXPECT_EQ(SubscriptionHelper::GetSilverSubscriptionExpirationLabel(), "Ends in 5 h 30 min");
+    EXPECT_EQ(SubscriptionHelper::GetSilverSubscriptionExpirationLabel(), "Ends in 5\u00A0h 30\u00A0min");
     Silver().AddOrRefresh(120, false);
     EXPECT_EQ(SubscriptionHelper::GetSilverSubscriptionExpirationLabel(), "Days left: 5");
 
