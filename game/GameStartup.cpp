@@ -53,6 +53,8 @@
 #include "game/Storage/LocalStorage.h"
 #include "game/Storage/MetadataStorage.h"
 #include "game/Storage/Storage.h"
+#include "game/Synchronization/AccountDeletion.h"
+#include "game/Synchronization/BindRewardManager.h"
 #include "game/Synchronization/SynchronizationWrapper.h"
 #include "services/Services.h"
 
@@ -106,6 +108,7 @@ Task<> Game::PrepareAppConfigLoader() {
     RegisterAsDisposable(synchronization);
     co_await SynchronizeAtStart(synchronization, connection);
     GetCancellationToken().ThrowIfCancelled();
+    co_await AccountDeletion::FinishIfInterrupted();
     ScreenManager()->OnSynchronizationRequired.Add(&synchronization, &SynchronizationWrapper::OnScreenClosed);
     Services::Crashes().SetKey("BackendId", metadata.userId());
 
@@ -231,7 +234,11 @@ constexpr BuildStep buildSteps[] = {
      }},
     {"NoAdsManager", StoreStartup::BuildNoAds},
     {"SegmentOfferManagers"},
-    {"BindRewardManager"},
+    {"BindRewardManager",
+     [](Game& game) -> Task<> {
+         game.Build<BindRewardManager>(*Game::Storage(), *Game::Synchronization(), *Game::GameBalance());
+         co_return;
+     }},
     {"DailyCalendarManager"},
     {"BoosterManager", EconomyStartup::BuildBoosterManager},
     {"SubscriptionManager::InitOnStart", StoreStartup::StartSubscriptions},

@@ -19,6 +19,7 @@
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
+#include "game/KVOD/StudioSignIn.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/StartScreensQueueManager.h"
@@ -176,6 +177,7 @@ Task<RemoteConfiguration::Values> ReadRemoteConfig(std::string studio) {
 }
 
 void UseStudio(const std::string& studio, const std::string& data) {
+    SignInAtStudio(studio);
     HalvoriaNetworkConfiguration::Instance().UseLocalStudio(studio);
     Services::Use(std::make_shared<LocalRemoteConfiguration>(data + "/save/remote-config.json",
                                                              [studio] { return ReadRemoteConfig(studio); }));
@@ -280,12 +282,34 @@ void Match(const Journey::Words& words) {
     chats.SetNewChatStatus(*character, states.at(state), true);
 }
 
+/// How the page of a social network ends from now on: "ok", "cancel", "no user id" or "token error".
+void AnswerSignIn(const Journey::Words& words) {
+    if (words.size() != 3) throw Error("sign-in google \"cancel\"");
+    const Json account{{"answer", words[2].substr(words[2].starts_with('"'))}};
+    Files::Write(Services::Device().DataFolder() + "/" + words[1] + ".json", account.dump());
+}
+
+/// No save is left, and no file holds the text. The studio of a journey keeps its data in the same folder.
+void CheckForgotten(const Journey::Words& words) {
+    if (words.size() != 2) throw Error("forgotten \"a name\"");
+    const std::string text = words[1].substr(words[1].starts_with('"'));
+    for (const auto& entry : fs::recursive_directory_iterator(Services::Device().DataFolder())) {
+        if (!entry.is_regular_file()) continue;
+        const fs::path stem = entry.path().stem();
+        const bool isSave = stem == "data" || stem == "local" || stem == "metadata" || stem == "preferences";
+        if (isSave || Files::Read(entry.path()).value_or("").find(text) != std::string::npos)
+            throw Error("there is still " + entry.path().string());
+    }
+}
+
 constexpr const char* FilmsSeen = StartGameVideoController::StartGameVideoPlayedCountKey;
 
 void AddSteps(Journey& journey, App& app, Restart& restart) {
     journey.AddStep("saved", CheckSaved);
     journey.AddStep("dismiss", [&app](const Journey::Words&) { DismissGreetings(app); });
     journey.AddStep("film", [](const Journey::Words&) { AppPlayerPrefs::SetInt(FilmsSeen, 0); });
+    journey.AddStep("sign-in", AnswerSignIn);
+    journey.AddStep("forgotten", CheckForgotten);
     journey.AddStep("luck", FixLuck);
     journey.AddStep("gift", GiveGift);
     journey.AddStep("match", Match);

@@ -45,12 +45,17 @@ void Diary::Allow(std::optional<bool> isAllowed) {
 
 void Diary::Flush() {
     if (!_isAllowed.has_value()) return;
-    if (*_isAllowed && !_waiting.empty()) {
+    if (*_isAllowed && !_waiting.empty() && !_file.empty()) {
         std::ofstream file(_file, std::ios::app);
         for (const std::string& line : _waiting)
             file << line << '\n';
     }
     _waiting.clear();
+}
+
+void Diary::Erase() {
+    std::lock_guard lock(_mutex);
+    std::remove(std::exchange(_file, "").c_str());
 }
 
 void LocalAnalytics::LogEvent(std::string_view name, const Parameters& parameters) {

@@ -12,6 +12,8 @@ public:
     void Write(Json line);
     /// While it isn't known, the first lines wait in memory; a "no" drops them, and all that come later.
     void Allow(std::optional<bool> isAllowed);
+    /// Removes the file; nothing is written from now on.
+    void Erase();
 
 private:
     static constexpr std::size_t MostWaiting = 1000;

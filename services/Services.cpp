@@ -1,6 +1,7 @@
 #include "services/Services.h"
 
 #include "engine/Core/Error.h"
+#include "services/Forgetting.h"
 #include "services/LocalAds.h"
 #include "services/LocalAuthentication.h"
 #include "services/LocalBank.h"
@@ -10,6 +11,8 @@
 #include "services/LocalPartners.h"
 #include "services/LocalServices.h"
 #include "services/Sharing.h"
+
+#include <filesystem>
 
 namespace {
 
@@ -44,7 +47,24 @@ std::shared_ptr<Local> MakeGuarded(const std::string& folder, LocalConsent& guar
     return service;
 }
 
+template <class T>
+void Forget(const std::shared_ptr<T>& service) {
+    if (auto* local = dynamic_cast<Diarist*>(service.get())) local->GetDiary().Erase();
+}
+
 }  // namespace
+
+void Services::ForgetPlayer() {
+    Forget(analytics);
+    Forget(attribution);
+    Forget(crashes);
+    Forget(publisher);
+    Forget(socialNetwork);
+    preferences = std::make_shared<LocalPreferenceStore>();
+    std::error_code ignored;
+    for (const char* name : {"google.json", "facebook.json", "shared", "save/preferences.json", "save/agreement.json"})
+        std::filesystem::remove_all(std::filesystem::path(Device().DataFolder()) / name, ignored);
+}
 
 void Services::UseLocal(const std::string& folder, const std::string& appVersion) {
     using Choice = LocalConsent::Choice;

@@ -27,9 +27,7 @@ void GenderToggle::OnStart() {
 }
 
 void GenderToggle::SetupLgbtToggle() {
-    const bool isAsked = GenderConfig::Get().isLgbtToggleShow;
-    _lgbtToggle->GetObject().SetActive(isAsked);
-    if (isAsked) _isLgbtToggleEnabled = Game::Player()->IsLgbtPreferred();
+    _lgbtToggle->GetObject().SetActive(GenderConfig::Get().isLgbtToggleShow);
 }
 
 void GenderToggle::SetupGenderToggles(Gender defaultGender) {
@@ -38,6 +36,7 @@ void GenderToggle::SetupGenderToggles(Gender defaultGender) {
     _maleToggle->SetOnSilently(defaultGender == Gender::Male);
     _femaleToggle->SetOnSilently(defaultGender == Gender::Female);
     _lgbtToggle->SetOnSilently(Game::Player()->IsLgbtPreferred());
+    _isLgbtToggleEnabled = GenderConfig::Get().isLgbtToggleShow && Game::Player()->IsLgbtPreferred();
 }
 
 bool GenderToggle::IsAnyGenderToggleSelected() const {

@@ -26,6 +26,8 @@ struct PlayerAvatarData {
     RECORD(PlayerAvatarData, AvatarId, SexTag, IsPremium, Picture)
 
     SpriteRef Sprite() const { return Sprites::Find(Picture); }
+    /// The same person with room around the head, for the profile.
+    SpriteRef Portrait() const { return Sprites::Find("Portraits/" + Picture.substr(Picture.rfind('/') + 1)); }
 };
 
 /// What a profile has to offer, in the order in which it is shown.

@@ -41,9 +41,6 @@ void LanguageChangeProposalPopup::OnYesButtonClicked() {
     auto& screens = *Game::ScreenManager();
     CloseScreen();
     if (BaseScreen* chat = FindTopmostChat(screens)) chat->CloseScreen();
-    auto* hub = screens.FindScreen<MainScreen>();
-    if (!hub) hub = screens.CreateScreen<MainScreen>();
-    if (!hub) return;
-    hub->ToProfile();
-    if (auto* tab = dynamic_cast<ProfileTab*>(hub->CurrentTab())) tab->OpenLanguagesScreen();
+    if (!screens.HasScreen<MainScreen>()) screens.CreateScreen<MainScreen>();
+    if (ProfileTab* tab = ProfileTab::GoTo()) tab->OpenLanguagesScreen();
 }

@@ -2,6 +2,7 @@
 
 #include "game/Extensions/LabelExtensions.h"
 #include "game/Game.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Utils/Tirvo.h"
 
@@ -22,6 +23,13 @@ UniversalPopUpView& UniversalPopUpView::Create(std::string_view subType) {
     if (!popup) throw Error("the template of the universal popup holds another screen");
     popup->SetSubType(subType);
     return *popup;
+}
+
+UniversalPopUpView& UniversalPopUpView::ShowWait(std::string_view subType) {
+    UniversalPopUpView& popup = Create(subType);
+    popup.EnableWarningImage();
+    popup.SetBodyText(Localize("notification_wait"));
+    return popup;
 }
 
 void UniversalPopUpView::OnCreate() {

@@ -65,6 +65,8 @@ public:
 #undef SUB_TYPE
 
     static UniversalPopUpView& Create(std::string_view subType);
+    /// "One moment…", without a way to close it.
+    static UniversalPopUpView& ShowWait(std::string_view subType);
 
     void ShowErrorPopup(std::string_view bodyText, std::string_view buttonText, Action buttonAction = {},
                         std::string_view headerText = "", bool enableCloseButton = false);

@@ -15,7 +15,8 @@ void LegalPageScreen::Open(LegalPage page) {
         const char* Text;
     } pages[] = {{&LegalLinks::TermsUrl, "legal_terms_title", "legal_terms_text"},
                  {&LegalLinks::PrivacyPolicyUrl, "legal_privacy_title", "legal_privacy_text"},
-                 {&LegalLinks::SubscriptionTermsUrl, "legal_subscription_title", "legal_subscription_text"}};
+                 {&LegalLinks::SubscriptionTermsUrl, "legal_subscription_title", "legal_subscription_text"},
+                 {&LegalLinks::EulaUrl, "legal_licence_title", "legal_licence_text"}};
     const auto& wanted = pages[static_cast<int>(page)];
     const std::string& url = Constants::Links().*wanted.Url;
     if (!url.empty() && Services::Device().OpenUrl(url)) return;

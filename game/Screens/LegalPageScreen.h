@@ -5,7 +5,7 @@
 
 class TextLocalizer;
 
-enum class LegalPage { Terms, Privacy, Subscription };
+enum class LegalPage { Terms, Privacy, Subscription, Licence };
 
 /// What the player agrees to, in a few plain paragraphs. They ship with the game, and can be read without a network.
 class LegalPageScreen : public BaseScreen {

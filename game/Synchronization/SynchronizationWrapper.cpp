@@ -112,9 +112,7 @@ void SynchronizationWrapper::Dispose() {
 
 /// Stays until the game begins again.
 Task<> SynchronizationWrapper::OnUnloadGame() {
-    UniversalPopUpView& popup = UniversalPopUpView::Create(UniversalPopUpView::SyncUnloadGameWaitPopup);
-    popup.ShowErrorPopup(Localize("notification_wait"), "");
-    popup.HideAllButtons(true);
+    UniversalPopUpView::ShowWait(UniversalPopUpView::SyncUnloadGameWaitPopup);
     co_return;
 }
 

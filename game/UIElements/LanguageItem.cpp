@@ -11,8 +11,7 @@
 
 REGISTER_COMPONENT(LanguageItem)
 
-/// As its speakers write it: "Français".
-static std::string NativeName(const std::string& code) {
+std::string LanguageItem::NativeName(const std::string& code) {
     const icu::Locale language(code.c_str());
     icu::UnicodeString name;
     std::string text;

@@ -9,6 +9,8 @@ class LanguageItem : public Component {
     COMPONENT(LanguageItem, Component, _childText, _toggleComponent, _button)
 
 public:
+    /// As its speakers write it: "Français".
+    static std::string NativeName(const std::string& code);
     /// Takes a lower-case code.
     void Setup(std::string_view languageCode, bool isOn);
 

@@ -4,7 +4,6 @@
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/Localization/LocalizationUtililty.h"
-#include "game/Managers/ScreenManager/ScreenManager.h"
 
 REGISTER_COMPONENT(LanguagesDropdown)
 
@@ -20,13 +19,4 @@ void LanguagesDropdown::OnStart() {
     for (const std::string_view name : names)
         Template::Create<LanguageItem>(_languageItemTemplate, _content.Get())
             .Setup(LocalizationUtililty::GetIsoCodeFromSystemLanguageOrDefault(name), name == current);
-}
-
-void LanguagesDropdown::OnEnable() {
-    Game::ScreenManager()->OnForceClosedScreensExceptMain.Add(this, &LanguagesDropdown::OnForceClosed);
-}
-
-void LanguagesDropdown::OnDisable() {
-    if (Game::ScreenManager())
-        Game::ScreenManager()->OnForceClosedScreensExceptMain.Remove(this, &LanguagesDropdown::OnForceClosed);
 }

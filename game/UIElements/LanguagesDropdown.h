@@ -6,18 +6,10 @@
 class LanguagesDropdown : public Component {
     COMPONENT(LanguagesDropdown, Component, _content, _languageItemTemplate)
 
-public:
-    /// Everything above the hub was closed; whoever shows the list puts it away.
-    Event<> OnCloseRequired;
-
 protected:
     void OnStart() override;
-    void OnEnable() override;
-    void OnDisable() override;
 
 private:
-    void OnForceClosed() { OnCloseRequired(); }
-
     Ref<Object> _content;
     std::string _languageItemTemplate = "UIElements/LanguageItem";
 };

@@ -133,6 +133,8 @@ Json Accounts::Answer(const std::string& method, const Form& form) {
     Json answer = (this->*handler->second)(call);
     Remember(request, call, answer);
     change.Keep();
+    // The journal still holds the earlier versions of what a player wants to be gone.
+    if (method == "sync/archiveMe") _database.Run("PRAGMA wal_checkpoint(TRUNCATE)");
     PutToken(answer, call.Token);
     return answer;
 }

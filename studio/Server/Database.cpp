@@ -14,6 +14,7 @@ Database::Database(const std::string& file) {
     sqlite3_busy_timeout(_file, 2000);
     Run("PRAGMA journal_mode = WAL");
     Run("PRAGMA synchronous = NORMAL");
+    Run("PRAGMA secure_delete = ON");
 }
 
 Database::~Database() {

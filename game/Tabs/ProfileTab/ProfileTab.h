@@ -1,28 +1,79 @@
 #pragma once
 
 #include "engine/Ui/Button.h"
+#include "engine/Ui/Caption.h"
+#include "engine/Ui/Toggle.h"
 #include "game/Tabs/BaseTab.h"
-#include "game/UIElements/LanguagesDropdown.h"
 
-/// The place of the player's profile, which is still to be built: it says so. The languages can be chosen already.
+class SoundPlayer;
+
+/// The player's own tab: who they are, how VIP stands, and the settings. Whatever needs more room opens as a page in
+/// its place.
 class ProfileTab : public BaseTab {
-    COMPONENT(ProfileTab, BaseTab, _mainContent, _languagesScreen, _languages, _languagesButton, _backButton)
+    COMPONENT(ProfileTab, BaseTab, _buyingSource, _mainContent, _hintAnimation, _genderScreen, _avatarsScreen,
+              _interestsScreen, _zodiacScreen, _synchronizationScreen, _languagesScreen, _avatarImage,
+              _avatarPremiumFrame, _vfxVipGold, _vfxVipSilver, _interests, _interestTemplate, _zodiacIcon, _genderText,
+              _languageText, _synchronizationText, _versionText, _musicToggle, _soundsToggle, _avatarButtons,
+              _interestsButton, _zodiacButton, _vipButton, _genderButton, _languagesButton, _synchronizationButton,
+              _feedbackButton, _showcaseButton, _termsButton, _privacyButton, _licenceButton, _deleteButton)
 
 public:
-    void OpenLanguagesScreen();
-    /// Opens a page over the tab, or closes it. The hub's bar makes room meanwhile.
+    /// Takes the hub to this tab. Null without a hub.
+    static ProfileTab* GoTo();
+
+    /// Opens a page in place of the tab, or closes it. The hub's bar makes room meanwhile.
     void SwitchSelectorState(Object& selector);
+    void SwitchPreferredGenderScreen() { Open(*_genderScreen); }
+    void OpenAvatarsScreen() { Open(*_avatarsScreen); }
+    void OpenSynchronizationScreen() { Open(*_synchronizationScreen); }
+    void OpenLanguagesScreen() { Open(*_languagesScreen); }
+
+    void RefreshAvatarImage();
+    void RefreshInterests();
+    void RefreshZodiac();
+    void CompleteTutorial();
+
+    void ShowVipStatusInfo();
+    void SendFeedback();
+    void OpenKVODShowcase();
+    void DeleteData();
+    void ToTermsOfService();
+    void ToPrivacyPolicy();
+    void ToDataPrivacy();
+    void SwitchMusicState(bool isOn);
+    void SwitchSoundsState(bool isOn);
 
 protected:
     void OnCreate() override;
-    void BeforeDestroy() override { CloseLanguagesScreen(); }
+    void OnEnable() override { Refresh(); }
+    void OnStart() override;
+    void BeforeDestroy() override;
 
 private:
-    void CloseLanguagesScreen();
+    void ConnectButtons();
+    void Open(Object& selector);
+    void Refresh();
+    void RefreshEffects();
+    void RefreshSettings();
 
+    std::string _buyingSource;
     Ref<Object> _mainContent;
-    Ref<Object> _languagesScreen;
-    Ref<LanguagesDropdown> _languages;
-    Ref<Button> _languagesButton;
-    Ref<Button> _backButton;
+    Ref<Button> _hintAnimation;
+
+    Ref<Object> _genderScreen, _avatarsScreen, _interestsScreen, _zodiacScreen, _synchronizationScreen,
+        _languagesScreen;
+    Ref<Object> _openScreen;
+
+    Ref<Image> _avatarImage;
+    Ref<Object> _avatarPremiumFrame, _vfxVipGold, _vfxVipSilver;
+    Ref<Object> _interests;
+    std::string _interestTemplate;
+    std::vector<Ref<Object>> _interestTexts;
+    Ref<Caption> _zodiacIcon;
+    Ref<Label> _genderText, _languageText, _synchronizationText, _versionText;
+    Ref<Toggle> _musicToggle, _soundsToggle;
+
+    std::vector<Ref<Button>> _avatarButtons;
+    Ref<Button> _interestsButton, _zodiacButton, _vipButton, _genderButton, _languagesButton, _synchronizationButton,
+        _feedbackButton, _showcaseButton, _termsButton, _privacyButton, _licenceButton, _deleteButton;
 };

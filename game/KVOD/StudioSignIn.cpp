@@ -1,0 +1,17 @@
+#include "game/KVOD/StudioSignIn.h"
+
+#include "game/Network/Http.h"
+#include "services/LocalAuthentication.h"
+
+static Task<std::string> AskForToken(std::string studio, std::string network, std::string user) {
+    const HttpResponse answer = co_await Http::Send(
+        {.Url = studio + "/studio/login?network=" + network + "&user=" + EscapeUser(user), .Form = {{"", "", "", ""}}});
+    if (!answer.IsSuccess()) throw KVODError(3, "the network doesn't answer", "local." + network);
+    co_return ParseJson(answer.Body).at("accessToken").get<std::string>();
+}
+
+void SignInAtStudio(const std::string& studio) {
+    LocalAuthentication::GiveToken = [studio](std::string network, std::string user) {
+        return AskForToken(studio, std::move(network), std::move(user));
+    };
+}

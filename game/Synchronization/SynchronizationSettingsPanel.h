@@ -1,0 +1,44 @@
+#pragma once
+
+#include "engine/Core/Task.h"
+#include "engine/Ui/Button.h"
+#include "engine/Ui/Image.h"
+#include "engine/Ui/Label.h"
+#include "game/Protocol/PlayerState.h"
+
+/// The button with which one signs in at a network.
+class SocialNetworkConfig : public Component {
+    COMPONENT(SocialNetworkConfig, Component, SocialNetworkType, Icon)
+
+public:
+    SsaSNType SocialNetworkType = SsaSNType::NONE;
+    Ref<Image> Icon;
+};
+
+/// Tells whether the save belongs to an account, and signs in, over to another network, and out.
+class SynchronizationSettingsPanel : public Component {
+    COMPONENT(SynchronizationSettingsPanel, Component, _socialNetworkConfig, _description, _logOutButton,
+              _transferDataHeader, _socialNetworkIcon, _rewardInfo, _rewardGems, _linked, _unlinked)
+
+public:
+    void UpdateState(bool isLoggedIn, SsaSNType currentNetwork, const std::vector<SsaSNType>& availableNetworks);
+    void OnSocialNetworkButtonClick(SsaSNType type);
+    void OnLogOutButtonClick();
+    /// Both begin the game again when they succeed.
+    static Task<> Bind(SsaSNType type);
+    static Task<> LogOut();
+
+protected:
+    void OnCreate() override;
+    void OnEnable() override;
+
+private:
+    std::vector<Ref<SocialNetworkConfig>> _socialNetworkConfig;
+    Ref<Label> _description;
+    Ref<Button> _logOutButton;
+    Ref<Object> _transferDataHeader;
+    Ref<Image> _socialNetworkIcon;
+    Ref<Object> _rewardInfo;
+    Ref<Label> _rewardGems;
+    Ref<Object> _linked, _unlinked;  ///< picture and title of either state
+};

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "game/Tabs/ProfileTab/ProfileSelector.h"
+#include "game/Zodiacs/ZodiacSelectorElement.h"
+
+/// The twelve signs. A tap chooses and leads back.
+class ProfileZodiacSelector : public ProfileSelector {
+    COMPONENT(ProfileZodiacSelector, ProfileSelector, _container, _element)
+
+protected:
+    void Init() override;
+    void OnEnable() override;
+
+private:
+    void Select(Zodiacs zodiac);
+
+    Ref<Object> _container;
+    std::string _element;
+    std::vector<Ref<ZodiacSelectorElement>> _elements;
+};
