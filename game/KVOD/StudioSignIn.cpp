@@ -1,11 +1,12 @@
 #include "game/KVOD/StudioSignIn.h"
 
 #include "game/Network/Http.h"
+#include "game/Utils/EmailController.h"
 #include "services/LocalAuthentication.h"
 
 static Task<std::string> AskForToken(std::string studio, std::string network, std::string user) {
     const HttpResponse answer = co_await Http::Send(
-        {.Url = studio + "/studio/login?network=" + network + "&user=" + EscapeUser(user), .Form = {{"", "", "", ""}}});
+        {.Url = studio + "/studio/login?network=" + network + "&user=" + EmailController::EscapeURL(user), .Form = {{"", "", "", ""}}});
     if (!answer.IsSuccess()) throw KVODError(3, "the network doesn't answer", "local." + network);
     co_return ParseJson(answer.Body).at("accessToken").get<std::string>();
 }

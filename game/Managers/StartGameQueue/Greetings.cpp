@@ -12,10 +12,13 @@
 #include "game/PopUps/BoosterExpiredPopup.h"
 #include "game/PopUps/BoosterInfoPopup.h"
 #include "game/PopUps/DailyBonusPopup.h"
+#include "game/PopUps/NewAvatarsPopup.h"
 #include "game/PopUps/RetentionBonusPopup.h"
+#include "game/PopUps/SetGenderPopup.h"
 #include "game/Purchases/SilverVipMembershipManager.h"
 #include "game/Screens/CharacterSelectionScreen/CharacterSelectionScreen.h"
 #include "game/Screens/WelcomeBonusScreen.h"
+#include "game/Synchronization/BindRewardManager.h"
 #include "services/Services.h"
 
 static BaseScreen* ShowWelcomeBonusIfNeed() {
@@ -26,6 +29,16 @@ static BaseScreen* ShowWelcomeBonusIfNeed() {
 static BaseScreen* ShowCharacterSelectionIfNeed() {
     if (!CharacterSelectionScreen::IsNeedToShow()) return nullptr;
     return Game::ScreenManager()->CreateScreen<CharacterSelectionScreen>();
+}
+
+static BaseScreen* ShowSetGenderPopupIfNeed() {
+    if (Game::Player()->PreferredGender() != Gender::None) return nullptr;
+    return Game::ScreenManager()->CreateScreen<SetGenderPopup>();
+}
+
+static BaseScreen* ShowNewAvatarsPopupIfNeed() {
+    if (!Game::Player()->CurrentAvatarId().empty()) return nullptr;
+    return Game::ScreenManager()->CreateScreen<NewAvatarsPopup>();
 }
 
 static BaseScreen* ShowBoosterInfoPopupIfNeed() {
@@ -62,8 +75,8 @@ static constexpr Greeting greetings[] = {
     {"welcome bonus", ShowWelcomeBonusIfNeed},
     {"character selection", ShowCharacterSelectionIfNeed},
     {"new content"},
-    {"preferred gender"},
-    {"avatar"},
+    {"preferred gender", ShowSetGenderPopupIfNeed},
+    {"avatar", ShowNewAvatarsPopupIfNeed},
     {"paid-interactives discount"},
     {GameEventIds::RiskFreeLuckyHandLiveOps},
     {GameEventIds::SuperSaleLiveOps},
@@ -81,7 +94,7 @@ static constexpr Greeting greetings[] = {
     {"conversion promo"},
     {"target promo"},
     {"reconversion promo"},
-    {"account-binding reward"},
+    {"account-binding reward", [] { return Game::BindRewardManager()->ShowRewardPopupsIfNeed(); }},
     {"booster expired", ShowBoosterExpiredIfNeed},
     {"lucky-chance restoration"},
     {"event wheels"},
