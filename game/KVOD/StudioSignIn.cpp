@@ -1,12 +1,16 @@
 #include "game/KVOD/StudioSignIn.h"
 
 #include "game/Network/Http.h"
-#include "game/Utils/EmailController.h"
 #include "services/LocalAuthentication.h"
 
+#include <fmt/format.h>
+
 static Task<std::string> AskForToken(std::string studio, std::string network, std::string user) {
+    std::string escaped;
+    for (const unsigned char byte : user)
+        escaped += fmt::format("%{:02X}", byte);
     const HttpResponse answer = co_await Http::Send(
-        {.Url = studio + "/studio/login?network=" + network + "&user=" + EmailController::EscapeURL(user), .Form = {{"", "", "", ""}}});
+        {.Url = studio + "/studio/login?network=" + network + "&user=" + escaped, .Form = {{"", "", "", ""}}});
     if (!answer.IsSuccess()) throw KVODError(3, "the network doesn't answer", "local." + network);
     co_return ParseJson(answer.Body).at("accessToken").get<std::string>();
 }

@@ -7,7 +7,7 @@
 #include <iostream>
 #include <iterator>
 
-// portrait SOURCES avatar|card FIGURE OUT
+// portrait SOURCES avatar|wide|card FIGURE OUT
 
 static std::string ReadFile(const std::string& path) {
     std::ifstream file(path, std::ios::binary);
@@ -16,16 +16,22 @@ static std::string ReadFile(const std::string& path) {
 }
 
 /// Smaller in its frame than the people one meets, on a plain ground.
-static Drawing Avatar(const Kit& kit, Figure person) {
-    constexpr int kSize = 480;
+static Drawing Avatar(const Kit& kit, Figure person, int width, int height, std::string_view placement) {
     const std::string ground = person.Colours["backdrop"];
     person.Parts["backdrop"] = {};
     return {
-        fmt::format("<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 {0} {0}\" width=\"{0}\" height=\"{0}\">"
-                    "<rect width=\"{0}\" height=\"{0}\" fill=\"{1}\"/><circle cx=\"{2}\" cy=\"{3}\" r=\"{2}\" "
-                    "fill=\"#fff\" opacity=\".35\"/><g transform=\"translate(-20 -26) scale(.52)\">{4}</g></svg>",
-                    kSize, ground, kSize / 2, kSize * 0.58, kit.Draw(person, person.Look, "p")),
-        kSize, kSize, Drawing::Format::Jpeg};
+        fmt::format("<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 {0} {1}\" width=\"{0}\" height=\"{1}\">"
+                    "<rect width=\"{0}\" height=\"{1}\" fill=\"{2}\"/><circle cx=\"{3}\" cy=\"{4}\" r=\"{5}\" "
+                    "fill=\"#fff\" opacity=\".35\"/><g transform=\"{6}\">{7}</g></svg>",
+                    width, height, ground, width / 2, height * 0.58, (width + height) / 4, placement,
+                    kit.Draw(person, person.Look, "p")),
+        width, height, Drawing::Format::Jpeg};
+}
+
+static Drawing Compose(const Kit& kit, const Figure& person, std::string_view frame) {
+    if (frame == "avatar") return Avatar(kit, person, 480, 480, "translate(-20 -26) scale(.52)");
+    if (frame == "wide") return Avatar(kit, person, 984, 720, "translate(82 -16) scale(.82)");
+    return Pictures(kit).Card(person).Scaled(492);
 }
 
 static void Draw(const std::string& sources, std::string_view frame, const std::string& figure,
@@ -34,13 +40,13 @@ static void Draw(const std::string& sources, std::string_view frame, const std::
     const Figure person = Figure::Read(ParseJson(ReadFile(figure)));
     if (const std::string missing = kit.MissingPart(person); !missing.empty())
         throw Error(fmt::format("{}: there is no {}", figure, missing));
-    const Drawing drawing = frame == "avatar" ? Avatar(kit, person) : Pictures(kit).Card(person).Scaled(492);
+    const Drawing drawing = Compose(kit, person, frame);
     if (!(std::ofstream(out, std::ios::binary) << drawing.Encode())) throw Error("can't write " + out);
 }
 
 int main(int count, char** words) {
     if (count != 5) {
-        std::cerr << "portrait SOURCES avatar|card FIGURE OUT\n\nDraws one person for the pictures that ship inside "
+        std::cerr << "portrait SOURCES avatar|wide|card FIGURE OUT\n\nDraws one person for the pictures that ship inside "
                      "the game.\n";
         return 2;
     }

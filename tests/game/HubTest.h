@@ -1,8 +1,10 @@
 #pragma once
 
+#include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
+#include "game/Purchases/BenefitsManager.h"
 #include "game/Storage/Storage.h"
 #include "tests/game/Deck/TestDeck.h"
 #include "tests/game/Screens/GameSceneTest.h"
@@ -20,6 +22,11 @@ protected:
         Who = &game.Build<Player>(storage, *Game::AnalyticsController(), time);
         Wait(Game::LocalizationManager()->Init(_languages, *Game::RemoteConfig(),
                                                []() -> Task<std::string> { co_return R"({"timestamp": 0})"; }));
+    }
+    /// What the player's own tab needs besides.
+    static void PrepareProfile() {
+        Game::GameBalance()->Initialize(*Game::RemoteConfig());
+        Game::Instance()->Build<BenefitsManager>();
     }
     static std::string Top() { return std::string(Game::ScreenManager()->GetTopScreen()->GetClass().Name); }
 

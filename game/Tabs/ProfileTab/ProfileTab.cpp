@@ -53,7 +53,7 @@ void ProfileTab::OnCreate() {
     if (player.PreferredGender() == Gender::None) player.SetPreferredGender(Gender::Everyone);
     if (player.CurrentAvatarId().empty()) ProfileAvatarSelector::SetDefaultAvatar();
 
-    Game::BenefitsManager()->OnBenefitsChanged.Add(this, [this](SubscriptionBenefits) { RefreshEffects(); });
+    Game::BenefitsManager()->OnBenefitsChanged.Add(this, &ProfileTab::RefreshEffects);
     player.OnAvatarChanged.Add(this, &ProfileTab::RefreshAvatarImage);
     LocalizationManager::OnLocalized.Add(this, &ProfileTab::Refresh);
     ConnectButtons();

@@ -109,6 +109,7 @@ TEST_F(LanguageProposalTest, KeepsQuietWhenThereIsNothingToPropose) {
 }
 
 TEST_F(LanguageProposalTest, YesLeadsToTheLanguages) {
+    PrepareProfile();
     auto& manager = Make();
     auto* popup = Game::ScreenManager()->CreateScreen<LanguageChangeProposalPopup>();
     popup->SetType(LanguageChangeProposalPopup::PopupType::Story);
@@ -122,7 +123,7 @@ TEST_F(LanguageProposalTest, YesLeadsToTheLanguages) {
     auto* hub = Game::ScreenManager()->FindScreen<MainScreen>();
     ASSERT_TRUE(hub);
     EXPECT_EQ(Game::ScreenManager()->GetTopScreen(), hub);
-    EXPECT_TRUE(hub->GetObject().FindByName("LanguagesScreen")->IsActiveInScene());
+    EXPECT_TRUE(hub->GetObject().FindByName("LanguagesPage")->IsActiveInScene());
     EXPECT_FALSE(hub->GetObject().FindByName("TabBar")->IsActiveInScene());
     hub->ToSwipe();
     EXPECT_TRUE(hub->GetObject().FindByName("TabBar")->IsActiveInScene()) << "the way on is there again";

@@ -45,7 +45,7 @@ protected:
         return names;
     }
     std::size_t PhonesAtTheStudio() {
-        return ParseJson(Wait(Http::Send({.Url = Address() + "/studio/accounts"})).Body).size();
+        return ParseJson(Wait(Http::Send({.Url = Address() + "/studio/devices"})).Body).size();
     }
     /// What greets the player now is closed again.
     std::string Greeting() {
@@ -130,7 +130,7 @@ TEST_F(OwnPageTest, NamesAreKeptAsTypedAndAnEmptyOneJumpsBack) {
 }
 
 TEST_F(OwnPageTest, APageThatIsClosedHalfWayChangesNothing) {
-    Me().SetInterests({"Food", "Music", "Travel", "Sports", "Pets"});
+    Me().SetInterests({"interest_food", "interest_music", "interest_travel", "interest_sports", "interest_pets"});
     const auto before = Me().Interests();
     OpenProfile();
     ASSERT_TRUE(Play("tap #Interests\ntap \"Books\"\nsee \"Chosen: 5/5\"\nunsee \"Save\"\n"
@@ -146,12 +146,12 @@ TEST_F(OwnPageTest, APageThatIsClosedHalfWayChangesNothing) {
 
     ASSERT_TRUE(Play("tap #Interests\ntap \"Pets\"\ntap \"Books\"\ndoubletap \"Save\"\npass 0.5\nsee \"Language\"\npass 2"));
     Restart();
-    EXPECT_THAT(Me().Interests(), testing::UnorderedElementsAre("Food", "Music", "Travel", "Sports", "Books"));
+    EXPECT_THAT(Me().Interests(), testing::UnorderedElementsAre("interest_food", "interest_music", "interest_travel", "interest_sports", "interest_books"));
 }
 
 TEST_F(OwnPageTest, WhatTheGameNoLongerOffersShowsNothing) {
     Me().SetCurrentAvatarId("gone");
-    Me().SetInterests({"Food", "gone"});
+    Me().SetInterests({"interest_food", "gone"});
     OpenProfile();
     EXPECT_FALSE(IsShown("Portrait"));
     EXPECT_EQ(OnTop("Pills").FindAllBelow<Label>().size(), 1u);

@@ -53,6 +53,7 @@ class MainScreenTest : public HubTest {
 protected:
     MainScreenTest() {
         Game& game = *Game::Instance();
+        PrepareProfile();
         game.HandOut<SwipesManager>(Deck);
         game.HandOut<ChatsManager>(Chats);
         game.HandOut<RewardController>(Rewards);
