@@ -46,8 +46,9 @@ static void Draw(const std::string& sources, std::string_view frame, const std::
 
 int main(int count, char** words) {
     if (count != 5) {
-        std::cerr << "portrait SOURCES avatar|wide|card FIGURE OUT\n\nDraws one person for the pictures that ship inside "
-                     "the game.\n";
+        std::cerr
+            << "portrait SOURCES avatar|wide|card FIGURE OUT\n\nDraws one person for the pictures that ship inside "
+               "the game.\n";
         return 2;
     }
     try {

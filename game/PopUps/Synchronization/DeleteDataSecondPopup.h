@@ -5,8 +5,8 @@
 
 /// The last question before the account is deleted. It can be answered with yes only after a few seconds.
 class DeleteDataSecondPopup : public PopupScreen {
-    COMPONENT(DeleteDataSecondPopup, PopupScreen, _closeButton, _cancelButton, _confirmButton,
-              _confirmationProgressBar, _confirmationButtonText, _delay)
+    COMPONENT(DeleteDataSecondPopup, PopupScreen, _closeButton, _cancelButton, _confirmButton, _confirmationProgressBar,
+              _confirmationButtonText, _delay)
 
 public:
     void DeleteData();
