@@ -62,7 +62,8 @@ void Services::ForgetPlayer() {
     Forget(socialNetwork);
     preferences = std::make_shared<LocalPreferenceStore>();
     std::error_code ignored;
-    for (const char* name : {"google.json", "facebook.json", "shared", "save/preferences.json", "save/agreement.json"})
+    for (const char* name : {"google.json", "facebook.json", "shared", "save/preferences.json", "save/agreement.json",
+                             "save/consent.json", "save/offerwall.json"})
         std::filesystem::remove_all(std::filesystem::path(Device().DataFolder()) / name, ignored);
 }
 
