@@ -27,13 +27,14 @@ public:
     /// In place of `Setup`: nobody is going to be asked. An earlier answer still holds.
     virtual void Skip() = 0;
     virtual bool IsConsentRequired() const = 0;
+    virtual bool HasAnswered() const = 0;
     virtual bool HasAcceptedAdvertising() const = 0;
     virtual bool HasAcceptedPersonalizedAdvertising() const = 0;
     /// Shows nothing to somebody who has answered.
     virtual void ShowNotice() = 0;
     virtual void ShowPreferences(Views view) = 0;
 
-    /// The three questions above can be answered now, or have new answers.
+    /// The questions above can be answered now, or have new answers.
     Event<> OnReceiveConsentStatus;
     Event<> OnConsentChanged;
     Event<std::string> OnError;

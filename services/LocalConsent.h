@@ -33,6 +33,7 @@ public:
     void Setup(const KVODDidomiInitializeParameters& parameters) override;
     void Skip() override;
     bool IsConsentRequired() const override { return _saved.required; }
+    bool HasAnswered() const override { return _saved.choice.has_value(); }
     bool HasAcceptedAdvertising() const override { return _saved.choice && _saved.choice->adverts; }
     bool HasAcceptedPersonalizedAdvertising() const override { return HasAcceptedAdvertising(); }
     void ShowNotice() override;

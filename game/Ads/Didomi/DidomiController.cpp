@@ -31,6 +31,11 @@ void DidomiController::Init() {
     }
 }
 
+bool DidomiController::HasAcceptedPersonalizedAds() const {
+    if (_isEnabled) return _hasAcceptedPersonalizedAds.value_or(false);
+    return !Services::Consent().HasAnswered() || Services::Consent().HasAcceptedPersonalizedAdvertising();
+}
+
 bool DidomiController::IsConsentRequired() const {
     return (_isEnabled && !_hasAcceptedPersonalizedAds) || Services::Consent().IsConsentRequired();
 }

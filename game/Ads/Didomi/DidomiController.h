@@ -21,8 +21,8 @@ public:
 
     /// Otherwise nobody is asked.
     bool IsEnabled() const { return _isEnabled; }
-    /// No, until there is an answer.
-    bool HasAcceptedPersonalizedAds() const { return !_isEnabled || _hasAcceptedPersonalizedAds.value_or(false); }
+    /// No, until there is an answer. Where nobody is asked: yes, unless the player has once said no.
+    bool HasAcceptedPersonalizedAds() const;
     bool IsConsentRequired() const;
     /// Does nothing until the module is ready.
     void ShowPreferences(const std::string& placementId);

@@ -1,0 +1,116 @@
+#include "game/Ads/OfferwallController.h"
+#include "services/Offerwall.h"
+#include "tests/game/Ads/AdsTest.h"
+
+#include <random>
+
+namespace {
+
+/// Books at once, and keeps its answers until the test lets them go.
+struct SlowOfferwall : Offerwall {
+    int Balance = 0;
+    int Connects = 0;
+    bool IsUp = true;
+    std::vector<std::function<void()>> Waiting;
+
+    void Connect(const std::string&) override {
+        ++Connects;
+        IsUp ? OnConnectSuccess() : OnConnectFailure(7, "closed");
+    }
+    bool IsConnected() const override { return IsUp; }
+    void SetPrivacy(bool, bool) override {}
+    void GetCurrencyBalance(Callback onAnswer) override { Keep(onAnswer, ""); }
+    void SpendCurrency(int amount, Callback onAnswer) override {
+        const bool isThere = amount <= Balance;
+        if (isThere) Balance -= amount;
+        Keep(onAnswer, isThere ? "" : "too little");
+    }
+    void AwardCurrency(int, Callback) override {}
+    void RequestContent(const std::string&) override {}
+    bool IsContentReady(const std::string&) const override { return false; }
+    void ShowContent(const std::string&) override {}
+
+    void Keep(Callback onAnswer, std::string error) {
+        Waiting.push_back([onAnswer, answer = Answer{Balance, error}] { onAnswer(answer); });
+    }
+};
+
+class OfferwallTest : public AdsTest {
+protected:
+    OfferwallTest() {
+        Services::Use(std::static_pointer_cast<Offerwall>(Wall));
+        Remote["offerwall_config"] = R"({"IsEnabled": true, "Promotions": [
+            {"StartDate": "01.01.2026 10:00", "EndDate": "05.01.2026 10:00", "Multiplier": 3},
+            {"StartDate": "20.02.2100 10:00", "EndDate": "25.02.2100 10:00", "Multiplier": 2}]})";
+    }
+    void Answer(std::size_t index = 0, int times = 1) {
+        const auto answer = Wall->Waiting.at(index);
+        Wall->Waiting.erase(Wall->Waiting.begin() + static_cast<int>(index));
+        while (times--)
+            answer();
+        Window.Pass(0.02);
+    }
+    void AnswerAll() {
+        for (int most = 1000; most && !Wall->Waiting.empty(); --most)
+            Answer();
+    }
+
+    std::shared_ptr<SlowOfferwall> Wall = std::make_shared<SlowOfferwall>();
+};
+
+}  // namespace
+
+TEST_F(OfferwallTest, AnswersInAnyOrderAndTwiceNeitherLoseNorInventAGem) {
+    Meet();
+    std::mt19937 random(21);
+    int expected = Game::Player()->Gems();
+    for (int step = 0; step < 400; ++step) {
+        const auto what = random() % 6;
+        if (what == 0) {
+            const int earned = static_cast<int>(random() % 120);
+            Wall->Balance += earned;
+            expected += earned;
+        } else if (what < 3 || Wall->Waiting.empty()) {
+            AdManager::OfferwallController().GetCurrency();
+        } else {
+            Answer(random() % Wall->Waiting.size(), 1 + static_cast<int>(random() % 2));
+        }
+        ASSERT_LE(Game::Player()->Gems(), expected);
+    }
+    AdManager::OfferwallController().GetCurrency();
+    AnswerAll();
+    EXPECT_EQ(Game::Player()->Gems(), expected);
+    EXPECT_EQ(Wall->Balance, 0);
+}
+
+TEST_F(OfferwallTest, WhatWasSpentDuringAReloadIsPaidAfterIt) {
+    Meet();
+    AnswerAll();
+    const int gems = Game::Player()->Gems();
+    Wall->Balance = 120;
+    Window.SetFocus(false);
+    Window.SetFocus(true);
+    Answer();
+    ASSERT_EQ(Wall->Balance, 0);
+    Game::Reload();
+    for (const auto& answer : std::exchange(Wall->Waiting, {}))
+        answer();
+    ASSERT_TRUE(Finish());
+    AnswerAll();
+    EXPECT_EQ(Game::Player()->Gems(), gems + 120);
+}
+
+TEST_F(OfferwallTest, ItConnectsAgainAfterHalfAMinuteAndAfterAReloadAndThenKnowsItsPromotions) {
+    Wall->IsUp = false;
+    Meet();
+    Window.Pass(25, 0.5);
+    EXPECT_EQ(Wall->Connects, 1);
+    Window.Pass(6, 0.5);
+    EXPECT_EQ(Wall->Connects, 2);
+    Wall->IsUp = true;
+    Reload();
+    EXPECT_TRUE(AdManager::OfferwallController().IsAvailable());
+    EXPECT_EQ(AdManager::OfferwallController().IsPromoActive(), std::nullopt);
+    Leap(Date::Of(2100, 2, 22) - Game::TimeManager()->UtcNow());
+    EXPECT_EQ(AdManager::OfferwallController().IsPromoActive(), 2.f);
+}
