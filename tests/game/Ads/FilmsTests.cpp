@@ -1,6 +1,9 @@
 #include "game/Ads/InterstitialAdsConfig.h"
 #include "game/Ads/IronSource/UsersWaterfallConfig.h"
+#include "game/Ads/OfferwallController.h"
+#include "game/PopUps/ChatWentOfflinePopup/CharWentOfflinePopup.h"
 #include "game/PopUps/UnavailableAdsPopup.h"
+#include "services/LocalAds.h"
 #include "tests/game/Ads/AdsTest.h"
 
 #include <gmock/gmock.h>
@@ -167,6 +170,37 @@ TEST_F(AdsTest, RevenueIsReportedWhenItAddsUpToMoreThanACent) {
     }
     EXPECT_EQ(Ear->Count("ad_impression"), 4);
     EXPECT_EQ(Ear->Count("total_monetization_5_cent"), 0);
+}
+
+TEST_F(AdsTest, TheEmulatorsPlayFilmsAndJobsWithoutAService) {
+    Files::Write(Folder / "ads.json", R"({"emulator": true, "answer": "none"})");
+    Services::Use(std::static_pointer_cast<AdMediation>(std::make_shared<LocalAds>(Folder)));
+    Remote["offerwall_config"] = R"({"IsEnabled": true})";
+    Meet();
+    ASSERT_TRUE(Ads().IsPlacementReadyAndAvailable(AdCarousel));
+    Ads().ShowRewardedVideo(AdCarousel, Note());
+    Ads().ShowRewardedVideo(AdCarousel, Note());
+    Window.Pass(2);
+    Ads().ShowRewardedVideo(AdCarousel, Note());
+    ASSERT_TRUE(Play("tap #CloseAdvert\npass 2\n"));
+    EXPECT_EQ(TakeAnswers(), (Results{AlreadyShowing, Success, Canceled}));
+
+    const int gems = Game::Player()->Gems();
+    AdManager::OfferwallController().ShowOfferwall("Offerwall");
+    ASSERT_TRUE(Play("tap #Job\n"));
+    EXPECT_EQ(Game::Player()->Gems(), gems + 50);
+}
+
+TEST_F(AdsTest, SomebodyWhoHasGoneOfflineLeavesAFilmForGems) {
+    Meet();
+    Game::ChatsManager()->AddNewChat(*ChatsManager::GetInfoById("rafael"), ChatState::Online);
+    const int gems = Game::Player()->Gems();
+    Game::ScreenManager()->CreateScreen<CharWentOfflinePopup>()->ShowCharWentOfflinePopup({}, *Her);
+    ASSERT_TRUE(Play("pass 1\ntap #Video\n"));
+    Service->OnVideoRewarded();
+    Service->OnVideoClosed();
+    Window.Pass(0.1);
+    EXPECT_EQ(Game::Player()->Gems(), gems + 5);
 }
 
 TEST(UsersWaterfallConfigTest, APriceBelongsToTheCheapestSegmentThatHoldsIt) {
