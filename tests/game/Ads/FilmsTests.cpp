@@ -195,6 +195,7 @@ TEST_F(AdsTest, SomebodyWhoHasGoneOfflineLeavesAFilmForGems) {
     Meet();
     Game::ChatsManager()->AddNewChat(*ChatsManager::GetInfoById("rafael"), ChatState::Online);
     const int gems = Game::Player()->Gems();
+    ASSERT_TRUE(Play("wait StartGameScreen\npass 1\n"));
     Game::ScreenManager()->CreateScreen<CharWentOfflinePopup>()->ShowCharWentOfflinePopup({}, *Her);
     ASSERT_TRUE(Play("pass 1\ntap #Video\n"));
     Service->OnVideoRewarded();
