@@ -7,6 +7,7 @@
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/Currencies/SwipesCurrencyCounterManager.h"
 #include "game/Game.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/UI/UILayers.h"
 #include "game/UIElements/Currency/CountersLayout.h"
 #include "game/UIElements/Currency/CurrencyCounter.h"
@@ -54,6 +55,7 @@ void CountersManager::Init(ScreenManager& screenManager, CountersLayout& counter
     AddCounter<Integer, GoldenTicketTier2Trail>(GoldenTicketTier2, screenManager);
     countersRoot.GetObject().SetActive(true);
     countersRoot.UpdateLayout();
+    screenManager.OnScreensStackChanged.Add(&countersRoot, &CountersLayout::UpdateLayout);
 }
 
 void CountersManager::InitCounters() {

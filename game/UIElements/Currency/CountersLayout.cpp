@@ -1,5 +1,7 @@
 #include "game/UIElements/Currency/CountersLayout.h"
 
+#include "game/Game.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/UIElements/Currency/CurrencyCounter.h"
 
 REGISTER_COMPONENT(CountersLayout)
@@ -12,10 +14,20 @@ void CountersLayout::AddCounter(CurrencyCounter& counter) {
 }
 
 void CountersLayout::UpdateLayout() {
-    float top = _topPadding;
+    Vec2 corner = FindCorner();
     for (const auto& counter : _counters) {
         if (!counter || !counter->IsVisible()) continue;
-        counter->Place().SetPosition({-_rightPadding, -top});
-        top += _spacing;
+        counter->Place().SetPosition(corner);
+        corner.Y -= _spacing;
     }
+}
+
+Vec2 CountersLayout::FindCorner() const {
+    const BaseScreen* top = Game::ScreenManager() ? Game::ScreenManager()->GetTopScreen() : nullptr;
+    if (!top) return {-_rightPadding, -_topPadding};
+    for (const CurrencyCounter* own : top->GetObject().FindAllBelow<CurrencyCounter>())
+        if (own->IsWorking() && own->HideWhenAnyGlobalCounterIsVisible())
+            // Measured within the screen, which may still be on its way.
+            return own->Place().WorldBox().Max - top->Place().WorldBox().Max;
+    return {-_rightPadding, -_topPadding};
 }

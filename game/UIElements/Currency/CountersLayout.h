@@ -5,6 +5,7 @@
 class CurrencyCounter;
 
 /// The column in the upper right corner in which the global counters stand, those that can be seen without gaps.
+/// Where the topmost screen has a counter that makes way for them, the column begins in its place.
 class CountersLayout : public Component {
     COMPONENT(CountersLayout, Component, _spacing, _topPadding, _rightPadding)
 
@@ -13,6 +14,9 @@ public:
     void UpdateLayout();
 
 private:
+    /// The upper right corner of the first one, from that of the canvas.
+    Vec2 FindCorner() const;
+
     std::vector<Ref<CurrencyCounter>> _counters;
     float _spacing = 150;
     float _topPadding = 40;
