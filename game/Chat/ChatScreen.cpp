@@ -53,6 +53,9 @@ ChatScreen::ChatScreen() = default;
 ChatScreen::~ChatScreen() = default;
 
 ChatScreen* ChatScreen::Open(::CharacterInfo& info, std::vector<BundleRef> bundlesList, bool selectThemeMode) {
+    // Two of them would tell one story twice, and the new one's replay takes the old one's messages away.
+    const auto isHers = [&info](const ChatScreen& chat) { return chat._characterId == info.Id; };
+    if (ChatScreen* earlier = Game::ScreenManager()->TryFindScreen<ChatScreen>(isHers)) earlier->CloseScreen();
     auto* screen = Game::ScreenManager()->CreateScreen<ChatScreen>();
     if (!screen) return nullptr;
     screen->_characterInfo = &info;
@@ -261,9 +264,18 @@ void ChatScreen::AcceptChoice(const InkChoiceVO& choice, const MessageMetadata& 
 
 void ChatScreen::ShowSessionTransitionWidget(Action callback, Action beforeApplyBlowKiss,
                                              std::function<Date()> blowKissNextTimeOnline) {
-    if (_isSelectThemeMode) return;
-    _sessionTransitionController->ShowSessionTransitionWidget(std::move(callback), beforeApplyBlowKiss,
-                                                              blowKissNextTimeOnline);
+    const auto show = [=, this] {
+        _sessionTransitionController->ShowSessionTransitionWidget(callback, beforeApplyBlowKiss,
+                                                                  blowKissNextTimeOnline);
+    };
+    if (!_isSelectThemeMode) return show();
+    Run(ShowOnceThemeIsChosen(show));
+}
+
+/// She has left while the player was trying themes.
+Routine ChatScreen::ShowOnceThemeIsChosen(Action show) {
+    co_await Wait::Until([this] { return !_isSelectThemeMode; });
+    if (_conversation->GetChatState() == ChatState::Inactive) show();
 }
 
 bool ChatScreen::IsNextSessionPaid() const {
@@ -333,6 +345,7 @@ void ChatScreen::ShowErrorAndClose() {
 
 void ChatScreen::OnStoryRestarted() {
     Routines::Stop(_completion);
+    _popupHelper->ForgetWaitingPopups();
     _scrollController->Reset();
     _unpaidContentController->Reset();
     _bottomMenu->OptionButtons().HideOptionButtons();

@@ -83,6 +83,7 @@ private:
     void InitDates();
     void FollowTheme();
     void FitMessages();
+    Routine ShowOnceThemeIsChosen(Action show);
     Routine OfferCompletionReward();
     void ClaimCompletionReward();
 

@@ -36,7 +36,7 @@ void ChatPopupHelper::ShowChapterResetPopup(std::function<void()> onAccept) {
 }
 
 void ChatPopupHelper::ShowBlowAKissTutorial(std::function<bool()> isStillAway) {
-    StopRoutines();
+    ForgetWaitingPopups();
     Run(ShowAfterPause([this, isStillAway] {
         if (!isStillAway()) return;
         BlowAKissTutorPopup::Show(_characterArt, *_characterInfo);

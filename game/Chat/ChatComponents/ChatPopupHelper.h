@@ -20,6 +20,8 @@ public:
     /// And then the kiss itself; neither, when she has come back meanwhile.
     void ShowBlowAKissTutorial(std::function<bool()> isStillAway);
     void ShowOfflinePopup();
+    /// What they were to say isn't true any more.
+    void ForgetWaitingPopups() { StopRoutines(); }
     static void ProposeEnglishIfStoryGoesOnThere(const CharacterInfo& characterInfo);
 
 private:

@@ -85,10 +85,14 @@ Routine ChatRunner::Play() {
                 history.RegisterMessageIfRequired(message);
                 co_await Wait::Seconds(_settings.DelayBetweenTyping * (1 + 0.1 * Dice::Fraction()));
                 if (CalculateAnswerDelay() > 0) co_await Wait::Seconds(CalculateAnswerDelay());
-                const std::vector<float> plan = PlanTyping(message.Text);
-                for (const float seconds : plan) {
-                    SetTyping(!_isTyping);
-                    co_await Wait::Seconds(seconds);
+                if (message.DialogueLine.author == DialogueLineAuthor::Narrator) {
+                    // It takes as long as a line of hers, but nobody is seen to type it.
+                    co_await Wait::Seconds(GetDelayByText(message.Text));
+                } else {
+                    for (const float seconds : PlanTyping(message.Text)) {
+                        SetTyping(!_isTyping);
+                        co_await Wait::Seconds(seconds);
+                    }
                 }
                 SetTyping(false);
                 history.AddMessageToHistory(std::move(message), ChatMessageSource::Chat);

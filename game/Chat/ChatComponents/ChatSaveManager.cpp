@@ -6,6 +6,11 @@
 #include "game/Game.h"
 #include "game/Managers/ChatsManager.h"
 
+void ChatSaveManager::SetLastMessageText(std::string text) {
+    _lastMessageText = std::move(text);
+    if (!_isDebugMode) Game::ChatsManager()->SetNewLastMessage(_character, _lastMessageText, _isLastMessageRead);
+}
+
 void ChatSaveManager::SaveData(bool synchronizeImmediately) {
     if (_isDebugMode) return;
     Game::ChatsManager()->SetNewLastMessage(_character, _lastMessageText, _isLastMessageRead);

@@ -22,7 +22,8 @@ public:
     /// Off during a date, whose place in the story isn't kept.
     void SetAutoSaveEnabled(bool isEnabled) { _isAutoSaveEnabled = isEnabled; }
     void SetLastMessageRead(bool isRead) { _isLastMessageRead = isRead; }
-    void SetLastMessageText(std::string text) { _lastMessageText = std::move(text); }
+    /// The chat's record has it at once: a game that is killed doesn't get to close its chat.
+    void SetLastMessageText(std::string text);
 
 private:
     const CharacterInfo& _character;

@@ -31,6 +31,8 @@ void ChatSessionTransitionController::ShowSessionTransitionWidget(Action callbac
 
 /// Who has just opened her door doesn't wait as well.
 void ChatSessionTransitionController::OnPremiumAccessPurchased() {
+    // The story has begun again since the door was shown.
+    if (_chat.GetChatState() != ChatState::Inactive) return;
     if (IsNextSessionPaid()) return _paidSessionController.Show();
     InvokeSuccess(SessionTransitionType::BlowKissPurchased);
 }

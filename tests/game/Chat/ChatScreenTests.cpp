@@ -1,14 +1,18 @@
+#include "engine/Ui/Canvas.h"
 #include "engine/Ui/Pointer.h"
 #include "game/Ads/AdManager.h"
 #include "game/Chat/BlowAKissProgress/BlowKissProgressBar.h"
+#include "game/Chat/ChatComponents/ChatRunner.h"
 #include "game/Chat/ChatObjects/ChatBubble.h"
 #include "game/Chat/ChatSessionTransition/BlowKissConfig.h"
 #include "game/Chat/PaidSessions/PaidSessionsConfig.h"
+#include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/PremiumCharactersManager.h"
 #include "game/Managers/SwipesManager.h"
 #include "game/Purchases/BenefitsManager.h"
+#include "game/Screens/MainScreen.h"
 #include "tests/game/Chat/ChatScreenTest.h"
 
 namespace {
@@ -34,6 +38,7 @@ struct Films : AdManager {
     Callback Running;
     bool IsPlacementReadyAndAvailable(std::string_view name) const override { return name == Placement; }
     void ShowRewardedVideo(std::string_view, Callback callback, bool) override { Running = std::move(callback); }
+    int GetReward(std::string_view) const override { return 15; }
 };
 
 struct Schedule : EventManager {
@@ -336,6 +341,178 @@ TEST_F(ChatScreenTest, WhenHerChaptersRunOutANewMatchIsOneTapAway) {
     EXPECT_FALSE(Chat);
     EXPECT_EQ(Game::ScreenManager()->FindScreen<ChatScreen>()->CharacterInfo().Id, "yuna");
     EXPECT_EQ(Ear->Count("start_chatting"), 2);
+}
+
+TEST_F(ChatScreenTest, ARewrittenChapterSaysSoAndBeginsWhenThatIsRead) {
+    Meet();
+    WriteChapter(1, PricedChoice);
+    SetGems(69);
+    Open();
+    ASSERT_TRUE(Play("tap \"Bold\"\nsee \"More\"\n"));
+    AddBundle(BundlePathConstructor::GetStoryManifestPath(Her->GroupId, 1), "manifest",
+              R"({"version": {"major": 1, "minor": 1, "patch": 0}})");
+    Reopen();
+    ASSERT_TRUE(Play("see \"has been rewritten\"\npass 2\nunsee \"Well?\"\nunsee \"I see.\"\n"));
+    ASSERT_TRUE(Play("doubletap \"Got it\"\ntap \"Bold\"\nsee \"More\"\n")) << "what was paid stays paid";
+    Reopen();
+    EXPECT_TRUE(Play("see \"More\"\nunsee \"has been rewritten\"\n"));
+}
+
+TEST_F(ChatScreenTest, MinutesCountWhileTheyTalkAndTheGameIsInSight) {
+    Meet();
+    WriteChapter(1, "NPC: Well?\n* [ID a &Bye]\n- " + std::string(TwoTalks));
+    int minutes = 0;
+    Game::ChatsManager()->OnChatMinutePassed.Add(Her, [&] { ++minutes; });
+    Open();
+    Window.Pass(58);
+    EXPECT_EQ(minutes, 0);
+    Window.Pass(63);
+    EXPECT_EQ(minutes, 2);
+    ASSERT_TRUE(Play("focus lost\npass 2m\nfocus back\ntap \"Bye\"\npass 70\n"));
+    EXPECT_EQ(minutes, 2);
+    ASSERT_TRUE(Play("tap #FreeKiss\npass 61\n"));
+    EXPECT_EQ(minutes, 3);
+}
+
+TEST_F(ChatScreenTest, NobodyIsSeenToTypeWhatTheNarratorSays) {
+    Meet();
+    WriteChapter(1, "NPC: Hm.\nPlayer: Hello?\nNarrator: Four minutes. Nothing.\nPlayer: Well\nNPC: Yes.\nPlayer: Ah");
+    Open();
+    int dots = 0;
+    Chat->Conversation()->Runner().OnTyping.Add(Her, [&](ChatRunner::TypingState) { ++dots; });
+    ASSERT_TRUE(Play("tap \"Hello?\"\nsee \"Four minutes\"\n"));
+    EXPECT_EQ(dots, 0);
+    ASSERT_TRUE(Play("tap \"Well\"\nsee \"Yes.\"\n"));
+    EXPECT_EQ(dots, 2);
+}
+
+TEST_F(ChatScreenTest, HerLastLineIsKnownToTheListWithoutAClosing) {
+    Meet();
+    WriteChapter(1, PricedChoice);
+    Open();
+    ASSERT_TRUE(Play("see \"Bold\"\n"));
+    EXPECT_EQ(Game::ChatsManager()->GetCharacterLastMessage(*Her), "Well?");
+}
+
+TEST_F(ChatScreenTest, HerChatIsNeverOpenTwice) {
+    Meet();
+    WriteChapter(1, PricedChoice);
+    Open();
+    const Ref<ChatScreen> first = Chat;
+    Open();
+    EXPECT_FALSE(first);
+    EXPECT_TRUE(Play("tap \"Plain\"\nsee \"More\"\n"));
+}
+
+TEST_F(ChatScreenTest, WhenSheLeavesWhileAThemeIsChosenTheKissComesAfterwards) {
+    Meet();
+    WriteChapter(1, "NPC: Well?\n* [ID a &Bye]\n- CMD # pause=1\n" + std::string(TwoTalks));
+    Open();
+    ASSERT_TRUE(Play("tap \"Bye\"\n"));
+    Chat->SetSelectThemeMode(true);
+    Window.Pass(2);
+    ASSERT_EQ(State(), ChatState::Inactive);
+    Chat->SetSelectThemeMode(false);
+    EXPECT_TRUE(Play("tap #FreeKiss\nsee \"Hello again\"\n"));
+}
+
+TEST_F(ChatScreenTest, SpentTicketsAreCountedWhereTheGemsStandAndCoverNothing) {
+    Meet();
+    Open();
+    const Object& counter = *Chat->GetObject().FindByName("Top")->FindByName("Gems");
+    const Box gems = counter.Place().WorldBox();
+    Game::CountersManager()->AnimateSpend(CurrencyType::PhotoTickets);
+    Window.Pass(0.1);
+    const Object* tickets = Canvas::Main()->GetObject().FindByName("Global counter for [PhotoTickets]");
+    EXPECT_NEAR(tickets->Place().WorldBox().Max.X, gems.Max.X, 0.5);
+    EXPECT_NEAR(tickets->Place().WorldBox().Max.Y, gems.Max.Y, 0.5);
+    EXPECT_EQ(CanvasGroup::AlphaOf(counter), 0);
+    Window.Pass(3);
+    EXPECT_EQ(CanvasGroup::AlphaOf(counter), 1);
+}
+
+TEST_F(ChatScreenTest, ADoorThatOpensAfterARestartLeavesTheAnswersAlone) {
+    Meet("zola");
+    WriteChapter(1, "NPC: Well?\n* [ID a &Bye]\n- " + std::string(TwoTalks),
+                 R"(, "sessions": [{"id": 2, "sessionEntranceType": 1}])");
+    SetGems(10000);
+    Open();
+    ASSERT_TRUE(Play("tap \"Bye\"\nsee \"Open the door\"\n"));
+    Game::ChatsManager()->ResetChatHistory(*Her);
+    ASSERT_TRUE(Play("see \"Bye\"\n"));
+    Game::PremiumCharactersManager()->PurchaseOneTimePass(*Her, PremiumCharacterMatchSource::CHAT_SCREEN);
+    EXPECT_EQ(Foot(), ChatBottomMenuType::OptionsButton);
+}
+
+TEST_F(ChatScreenTest, TheDoorInTheFootIsOpenedForGemsAndNobodyWaitsBehindIt) {
+    Meet("zola");
+    WriteChapter(1, TwoTalks);
+    SetGems(10000);
+    Open();
+    ASSERT_TRUE(
+        Play("doubletap #OpenDoor\nwait PremiumCharacterAccessScreen\npass 1\ntap #Close\n"
+             "tap #OpenDoor\npass 1\ndoubletap #Unlock\nwait ChatScreen\nsee \"Hello again\"\n"));
+    EXPECT_EQ(Ear->Count("diamonds_spent"), 1);
+}
+
+TEST_F(ChatScreenTest, TheEndOfAStoryLeadsToTheDeckToTheChatsOrBackToItsBeginning) {
+    Meet();
+    WriteChapter(1, "NPC: Well?\n* [ID a &Bye]\n- NPC: The end.\nCMD # statusOffline");
+    Game::ScreenManager()->CreateScreenAndDestroyOthers<MainScreen>();
+    const auto hub = [] { return Game::ScreenManager()->FindScreen<MainScreen>()->CurrentState(); };
+    Game::ChatsManager()->SetNewChatStatus(*Her, ChatState::Completed, true);
+    Game::ChatsManager()->ClaimStoryCompletedReward(*Her);
+    Open();
+    ASSERT_TRUE(Play("unsee \"To my chats\"\ndoubletap #ToDeck\n"));
+    EXPECT_FALSE(Chat);
+    EXPECT_EQ(hub(), MainScreen::State::Swipes);
+
+    Game::SwipesManager()->CompleteMatch(*ChatsManager::GetInfoById("tove"));
+    Open();
+    ASSERT_TRUE(Play("tap #ToChats\n"));
+    EXPECT_FALSE(Chat);
+    EXPECT_EQ(hub(), MainScreen::State::Chats);
+
+    Open();
+    ASSERT_TRUE(Play("tap #StartOver\ntap #Cancel\npass 0.5\n"));
+    EXPECT_EQ(State(), ChatState::Completed);
+    EXPECT_TRUE(Play("tap #StartOver\ndoubletap #Confirm\ntap \"Bye\"\nsee \"The end.\"\n"));
+}
+
+TEST_F(ChatScreenTest, WhenSheIsOfflineAFilmPaysAndWithoutOthersTheDeckIsNext) {
+    Meet();
+    for (int chapter = 1; chapter <= 3; ++chapter)
+        WriteChapter(chapter, "NPC: Good night.\nCMD # statusOffline", "", chapter);
+    Game::ScreenManager()->CreateScreenAndDestroyOthers<MainScreen>();
+    Films films;
+    Game::Instance()->HandOut<AdManager>(films);
+    films.Placement = AdPlacements::CharOffline;
+    Game::ChatsManager()->AddNewChat(*ChatsManager::GetInfoById("tove"), ChatState::Online);
+    SetGems(240);
+    Open();
+    ASSERT_TRUE(Play("tap #FreeKiss\ntap #GemKiss\nwait CharWentOfflinePopup\ntap #Video\n"));
+    films.Running(AdvertisementResult::Canceled);
+    EXPECT_EQ(Game::Player()->Gems(), 0);
+    ASSERT_TRUE(Play("tap #Video\n"));
+    films.Placement = "";
+    films.Running(AdvertisementResult::Success);
+    EXPECT_EQ(Game::Player()->Gems(), 15);
+    ASSERT_TRUE(Play("unsee \"Watch\"\npass 3\ntap #Close\npass 0.5\n"));
+
+    // A goodbye that still waits for the player is void once the story has begun again.
+    Game::ChatsManager()->Unmatch("tove");
+    BaseScreen& page = Game::ScreenManager()->CreateScreen("Playground/StackPage", "");
+    Game::ChatsManager()->ResetChatHistory(*Her);
+    Window.Pass(2);
+    ASSERT_EQ(State(), ChatState::Offline);
+    Game::ChatsManager()->ResetChatHistory(*Her);
+    Game::ScreenManager()->CloseScreen(page);
+    Window.Pass(0.05);
+    EXPECT_EQ(Game::ScreenManager()->GetTopScreen(), Chat.Get());
+
+    ASSERT_TRUE(Play("wait CharWentOfflinePopup\ndoubletap #ToDeck\npass 0.5\n"));
+    EXPECT_FALSE(Chat);
+    EXPECT_EQ(Game::ScreenManager()->FindScreen<MainScreen>()->CurrentState(), MainScreen::State::Swipes);
 }
 
 TEST_F(ChatViewsTest, ReactionsComeBackAndOnlyTheFirstOneBringsCloser) {
