@@ -13,6 +13,7 @@
 #include "engine/Ui/Canvas.h"
 #include "game/Ads/AdsJourneySteps.h"
 #include "game/Ads/AdsStartup.h"
+#include "game/Chat/ChatConversation.h"
 #include "game/Chat/ChatScreen.h"
 #include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/Currencies/CountersManager.h"
@@ -21,6 +22,7 @@
 #include "game/Game.h"
 #include "game/KVOD/StudioSignIn.h"
 #include "game/Managers/ChatsManager.h"
+#include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/StartScreensQueueManager.h"
 #include "game/Managers/SwipesManager.h"
@@ -252,6 +254,27 @@ void OpenChat(App& app, const Journey::Words& words) {
     ChatScreen::Open(*character, content.Get().value().Bundles);
 }
 
+/// `messages note` writes down all that the open chat holds; `messages same` wants to find it so, also after a restart.
+void CheckMessages(const Journey::Words& words) {
+    const auto* chat = Game::ScreenManager()->FindScreen<ChatScreen>();
+    if (words.size() != 2 || !chat || !chat->Conversation()) throw Error("messages note|same, in an open chat");
+    std::string all;
+    for (const ChatMessage& message : chat->Conversation()->History().ChatHistory()) {
+        all += fmt::format("\n{} {} {}", static_cast<int>(message.Type), message.WasWaitedFor, message.Text);
+        for (const MessageMetadata::Tag& tag : message.Metadata.Tags())
+            all += fmt::format(" #{}={}", tag.Name, tag.Argument.value_or(""));
+    }
+    const std::string file = Services::Device().DataFolder() + "/noted-messages";
+    if (words[1] == "note") return Files::Write(file, all);
+    if (Files::Read(file) != all) throw Error("they aren't those of " + file + ", but:" + all);
+}
+
+/// A shortcut past the profile.
+void ChooseLanguage(const Journey::Words& words) {
+    if (words.size() != 2) throw Error("language ru");
+    Game::LocalizationManager()->SetLanguage(words[1]);
+}
+
 /// What the player would have won or bought somewhere else.
 void GiveGift(const Journey::Words& words) {
     CurrencyType currency{};
@@ -313,6 +336,8 @@ void AddSteps(Journey& journey, App& app, Restart& restart) {
     journey.AddStep("luck", FixLuck);
     journey.AddStep("gift", GiveGift);
     journey.AddStep("match", Match);
+    journey.AddStep("messages", CheckMessages);
+    journey.AddStep("language", ChooseLanguage);
     const auto begin = [&](bool isFresh) {
         restart = {journey.Line() + 1, isFresh, app.Options()};
         app.Quit();
