@@ -328,6 +328,7 @@ constexpr BuildStep buildSteps[] = {
     {"QuestsManager::Init", QuestsStartup::StartQuests},
     {"AchievementsManager", QuestsStartup::BuildAchievements},
     {"NotificationManager"},
+    {"DidomiController::WaitForAnswer", AdsStartup::WaitForConsent},
     {"NotificationManager::ShowPushNotificationsPopupIfNeed"},
     {"PhotoAsyncLoaderCache", BuildMediaCache<PhotoAsyncLoaderCache>},
     {"AudioAsyncLoaderCache", BuildMediaCache<AudioAsyncLoaderCache>},

@@ -49,6 +49,10 @@ Task<> AdsStartup::BuildConsent(Game& game) {
     co_return;
 }
 
+Task<> AdsStartup::WaitForConsent(Game&) {
+    return Game::Find<DidomiController>()->WaitForAnswer();
+}
+
 Task<> AdsStartup::BuildCohorts(Game& game) {
     GameBalance& balance = *Game::GameBalance();
     game.Build<SolvencyCohortManager>(*balance.SolvencyCohortConfig(), *balance.ProductsConfig(), *Game::Storage(),

@@ -31,6 +31,13 @@ void DidomiController::Init() {
     }
 }
 
+Task<> DidomiController::WaitForAnswer() const {
+    if (!_isEnabled || _hasAcceptedPersonalizedAds) co_return;
+    // That the module is ready, and that it asks, each reach this thread with the next frame.
+    for (int frames = 0; frames < 2 || _isAsking; ++frames)
+        co_await Tasks::NextFrame();
+}
+
 bool DidomiController::HasAcceptedPersonalizedAds() const {
     if (_isEnabled) return _hasAcceptedPersonalizedAds.value_or(false);
     return !Services::Consent().HasAnswered() || Services::Consent().HasAcceptedPersonalizedAdvertising();
@@ -71,10 +78,12 @@ void DidomiController::OnError(std::string message) {
 }
 
 void DidomiController::BlockInput() {
+    _isAsking = true;
     if (Game::UIBlocker()) Game::UIBlocker()->Block(*this);
 }
 
 void DidomiController::UnblockInput() {
+    _isAsking = false;
     if (Game::UIBlocker()) Game::UIBlocker()->Unblock(*this);
 }
 

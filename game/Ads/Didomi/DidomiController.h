@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/Core/Event.h"
+#include "engine/Core/Task.h"
 
 #include <optional>
 #include <string>
@@ -18,6 +19,8 @@ public:
 
     explicit DidomiController(bool isEnabled) : _isEnabled(isEnabled) {}
     void Init();
+    /// Done when the question isn't on the screen. A module that is slow to ask holds nobody up.
+    Task<> WaitForAnswer() const;
 
     /// Otherwise nobody is asked.
     bool IsEnabled() const { return _isEnabled; }
@@ -43,4 +46,5 @@ private:
     bool _needToShowNoticeOnStart = true;
     bool _isInitialized = false;
     bool _isReady = false;
+    bool _isAsking = false;
 };
