@@ -1,16 +1,25 @@
 #include "engine/Ui/Pointer.h"
 #include "game/Ads/AdManager.h"
+#include "game/Ads/Didomi/DidomiController.h"
+#include "game/Analytics/PlayerSegmentationManager.h"
 #include "game/Characters/CharacterProgressController.h"
 #include "game/Chat/ChatObjects/ChatAudioMessageView.h"
 #include "game/Chat/ChatObjects/Waveform.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Managers/Audio/AudioManager.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/TimeManager.h"
 #include "game/UIElements/ChatMediaMessageView.h"
 #include "tests/game/Chat/ChatScreenTest.h"
 
 namespace {
 
 struct Adverts : AdManager {
+    /// With the game's placements: a film anywhere else isn't reported.
+    Adverts()
+        : AdManager(*Game::Storage(), *Game::GameBalance(), *Game::TimeManager(), *Game::SegmentationManager(),
+                    *Game::Find<DidomiController>()) {}
+
     bool HasInterstitials = false;
     Callback Running;
     bool IsPlacementReadyAndAvailable(std::string_view name) const override {
