@@ -45,8 +45,11 @@ void Stage::Draw(Renderer& renderer, Canvas* canvas, Color background, const Gra
         renderer.Draw(Shape{.Place = {{0, 0}, {place.Min.X, all.Y}}, .Colours = surround});
         renderer.Draw(Shape{.Place = {{place.Max.X, 0}, all}, .Colours = surround});
     }
-    DrawWithin(renderer, *canvas, place, Affine::Move(place.Min));
-    if (_place.Height() == _pixels.Y) return;
-    const Affine mirror = Affine::Move({place.Min.X, 2 * place.Max.Y}) * Affine::Scale({1, -1});
-    DrawWithin(renderer, *canvas, {{place.Min.X, place.Max.Y}, {place.Max.X, all.Y}}, mirror);
+    if (_place.Height() == _pixels.Y) return DrawWithin(renderer, *canvas, place, Affine::Move(place.Min));
+
+    const float seam = std::ceil(_place.Max.Y - SystemBar * _unit) / _unit;  // between two rows of pixels
+    DrawWithin(renderer, *canvas, {place.Min, {place.Max.X, seam}}, Affine::Move(place.Min));
+    const Affine stretch = Affine::Move({place.Min.X, seam}) *
+                           Affine::Scale({1, (all.Y - seam) / (place.Max.Y - seam)}) * Affine::Move({0, -seam});
+    DrawWithin(renderer, *canvas, {{place.Min.X, seam}, {place.Max.X, all.Y}}, stretch);
 }

@@ -8,7 +8,7 @@ class Canvas;
 ///
 /// It is always a phone's column, about 1920 units high at the least; a wider window shows it in its middle, on a
 /// ground of its own. Its upper 96 and lower 48 units are always the phone's. Where a notch needs more, the whole
-/// canvas begins lower, and its upper edge is mirrored into the gap: whatever ground a screen has goes on there.
+/// canvas begins lower, and those 96 units are stretched to the top: whatever ground a screen has goes on there.
 class Stage {
 public:
     Stage(Vec2 pixels, bool hasNotch);

@@ -62,6 +62,23 @@ TEST_F(AppTest, EveryWindowShowsAPhonesColumn) {
     }
 }
 
+TEST_F(AppTest, WhatSlidesUnderANotchIsSeenOnce) {
+    ShowAll(R"(<Plate color="FF0000" stretch="all"/><Plate color="0000FF" anchor="top" y="-12" size="1080 12"/>)");
+    const Stage stage({540, 1170}, true);
+    stage.Fit(*Page);
+    Pass(0);
+    stage.Draw(*Brush, Page, Color::White, nullptr);
+    Brush->End();
+    const Pixels picture = Brush->Screenshot();
+    std::string colours;
+    for (std::size_t y = 0; y < 100; ++y) {
+        const auto* pixel = &picture.Rgba[(y * 540 + 270) * 4];
+        const char colour = pixel[1] > 5 ? '?' : pixel[0] > pixel[2] ? 'r' : 'b';
+        if (!colours.ends_with(colour)) colours += colour;
+    }
+    EXPECT_EQ(colours, "rbr");
+}
+
 TEST_F(AppTest, OnlyAChangedPictureIsDrawn) {
     ShowAll(R"(<Plate name="Card" style="Card"/><Label style="Body" text="Still"/>)");
     const auto texture = std::make_shared<Texture>(Pixels::Blank(4, 4));
