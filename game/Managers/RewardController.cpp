@@ -10,8 +10,19 @@
 #include "game/Player/Player.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Purchases/SubscriptionsConfig.h"
+#include "game/Storage/Storage.h"
 
+#include <cmath>
 #include <fmt/format.h>
+
+/// An absence whose present hasn't been handed over yet.
+struct AbsenceData {
+    std::int64_t UnpaidSeconds = 0;
+    RECORD(AbsenceData, UnpaidSeconds)
+    SAVE_ITEM("AbsenceData")
+};
+
+static constexpr std::int64_t LongestAbsence = 100LL * 365 * 24 * 3600;
 
 static const DailyBonusConfig::Config* FindConfig(BonusType type) {
     const auto* bonuses = Game::GameBalance()->DailyBonus();
@@ -99,6 +110,15 @@ void RewardController::NoteAbsence() {
     // An old save may not know when that was.
     const Date last = Game::Player()->LastActivityDate();
     _absence = last == Date() ? TimeSpan() : _time.Now() - last;
+
+    std::int64_t& unpaid = Game::Storage()->GetOrNew<AbsenceData>()->UnpaidSeconds;
+    _absence = std::max(_absence, TimeSpan::Seconds(std::clamp<std::int64_t>(unpaid, 0, LongestAbsence)));
+    const auto* settings = Game::GameBalance()->RetentionBonusSettings();
+    if (settings && settings->FindLevel(_absence)) unpaid = std::llround(std::ceil(_absence.TotalSeconds()));
+}
+
+void RewardController::ForgetAbsence() {
+    Game::Storage()->GetOrNew<AbsenceData>()->UnpaidSeconds = 0;
 }
 
 const RetentionBonusData* RewardController::TakeRetentionLevel() {

@@ -50,6 +50,8 @@ public:
     void NoteAbsence();
     /// The present that this absence has earned, once; or null.
     const RetentionBonusData* TakeRetentionLevel();
+    /// In the save that pays the present. Until then every start offers it again.
+    static void ForgetAbsence();
 
     Event<> OnGemsAdVideoStatusChange;
     Event<> OnDailyRewardStatusChange;

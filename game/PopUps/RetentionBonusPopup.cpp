@@ -4,7 +4,9 @@
 #include "game/Game.h"
 #include "game/Managers/BoosterManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/RewardController.h"
 #include "game/Player/Player.h"
+#include "game/Storage/Storage.h"
 
 REGISTER_COMPONENT(RetentionBonusPopup)
 
@@ -14,6 +16,7 @@ void RetentionBonusPopup::Fill(int gemsCount, int boosterCount) {
     _gemsCount = std::max(0, gemsCount);
     _boosterCount = std::max(0, boosterCount);
     _isOwed = _gemsCount > 0 || _boosterCount > 0;
+    if (!_isOwed) RewardController::ForgetAbsence();
     _gemsCountText->SetText(std::to_string(_gemsCount));
     _boosterCountText->SetText(std::to_string(_boosterCount) + Localize("timer_h"));
     _gemsFlySource->SetActive(_gemsCount > 0);
@@ -33,10 +36,12 @@ bool RetentionBonusPopup::TryPay() {
     if (!std::exchange(_isOwed, false)) return false;
     _claimButton->SetInteractable(false);
     Game::Player()->PendingGemsCount = Game::BoosterManager()->PendingBoostHours = 0;
-    // One save holds both, and the end of the absence. Gems cause it by themselves.
-    Game::BoosterManager()->AddBoosterTime(_boosterCount, true, Source);
-    Game::Player()->AddGems(_gemsCount, Source);
-    if (_gemsCount == 0) Game::Instance()->SaveAllToStorage();
+    Game::Storage()->SaveTogether([this] {
+        RewardController::ForgetAbsence();
+        Game::BoosterManager()->AddBoosterTime(_boosterCount, true, Source);
+        Game::Player()->AddGems(_gemsCount, Source);
+        Game::Instance()->SaveAllToStorage();  // which ends the absence, also without gems
+    });
     return true;
 }
 
