@@ -4,8 +4,10 @@
 #include "engine/Core/RecordJson.h"
 #include "game/Game.h"
 #include "game/Helpers/General.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Network/Client.h"
+#include "game/PopUps/UniversalPopUpView.h"
 #include "game/Storage/MetadataStorage.h"
 #include "game/Utils/EmailController.h"
 #include "game/Utils/Tirvo.h"
@@ -71,8 +73,12 @@ Task<> FeedbackSender::Send(std::string feedbackSource) {
     details += fmt::format("Network ID: {}\n", networkId);
 
     const bool isFromLoader = feedbackSource == AppConfigLoaderSource;
-    EmailMessaging::EmailController::SendMessage(isFromLoader ? EmailSubjectAppConfigLoader : EmailSubject,
-                                                 fmt::format("{}\n\n{}", EmailBody, details), {Recipient()});
+    if (EmailMessaging::EmailController::SendMessage(isFromLoader ? EmailSubjectAppConfigLoader : EmailSubject,
+                                                     fmt::format("{}\n\n{}", EmailBody, details), {Recipient()}))
+        co_return;
+    UniversalPopUpView::Create(UniversalPopUpView::NoSubType)
+        .ShowErrorPopup(Localize("support_no_mail", {{"address", Recipient()}, {"id", device.UniqueId().substr(0, 8)}}),
+                        Localize("popup_OK_button"), {}, Localize("error_email_us"));
 }
 
 /// Who writes because the servers can't be reached must still be able to write.

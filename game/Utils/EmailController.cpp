@@ -7,9 +7,9 @@
 
 namespace EmailMessaging {
 
-void EmailController::SendMessage(std::string_view subject, std::string_view body,
+bool EmailController::SendMessage(std::string_view subject, std::string_view body,
                                   const std::vector<std::string>& recipients) {
-    Services::Device().OpenUrl(
+    return Services::Device().OpenUrl(
         fmt::format("mailto:{}?subject={}&body={}", fmt::join(recipients, ","), EscapeURL(subject), EscapeURL(body)));
 }
 

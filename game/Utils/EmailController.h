@@ -16,7 +16,8 @@ public:
     /// Only phones with a mail window of their own tell.
     static inline Event<EmailMessageSendResult> OnSendingEmailFinishedWithResult;
 
-    static void SendMessage(std::string_view subject, std::string_view body,
+    /// False on a phone without a mail program.
+    static bool SendMessage(std::string_view subject, std::string_view body,
                             const std::vector<std::string>& recipients);
 
 private:

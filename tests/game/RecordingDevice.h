@@ -17,8 +17,9 @@ struct RecordingDevice : Device {
     std::string LaunchReferrer() const override { return ""; }
     bool OpenUrl(const std::string& url) override {
         Opened.push_back(url);
-        return true;
+        return CanOpen;
     }
 
+    bool CanOpen = true;
     std::vector<std::string> Opened;
 };

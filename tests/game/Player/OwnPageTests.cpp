@@ -11,6 +11,7 @@
 #include "game/Tabs/ProfileTab/ProfileTab.h"
 #include "services/LocalAuthentication.h"
 #include "tests/game/Characters/PeopleTest.h"
+#include "tests/game/RecordingDevice.h"
 
 namespace fs = std::filesystem;
 using testing::ElementsAre;
@@ -161,6 +162,14 @@ TEST_F(OwnPageTest, WhatTheGameNoLongerOffersShowsNothing) {
     EXPECT_FALSE(IsShown("Portrait"));
     EXPECT_EQ(OnTop("Pills").FindAllBelow<Label>().size(), 1u);
     EXPECT_TRUE(Play("tap #Interests\nsee \"Chosen: 1/5\""));
+}
+
+TEST_F(OwnPageTest, WithoutAMailProgramTheAddressIsTold) {
+    const auto phone = std::make_shared<RecordingDevice>();
+    phone->CanOpen = false;
+    Services::Use(phone);
+    OpenProfile().SendFeedback();
+    EXPECT_TRUE(Play("until \"support@halvoria.example\"\ntap \"Got it\""));
 }
 
 TEST_F(OwnPageTest, TheAdvertForSigningInComesAfter7And14AndEvery28Days) {
