@@ -23,9 +23,14 @@ static const StoreData* FindSpecialPack() {
 void DailyBonusPopup::OnStart() {
     Game::CountersManager()->RequestGlobalCounter(CurrencyType::Gems, *this, true);
     _vipRow->OnClick.Add(this, &DailyBonusPopup::OfferVip);
-    Game::BenefitsManager()->OnBenefitsChanged.Add(this, &DailyBonusPopup::RefreshContent);
+    Game::BenefitsManager()->OnBenefitsChanged.Add(this, [this] { _isContentOld = true; });
     RefreshContent();
     Super::OnStart();
+}
+
+/// Only while it can be seen: behind the VIP page a new tile wouldn't wake, and couldn't be filled.
+void DailyBonusPopup::OnUpdate() {
+    if (std::exchange(_isContentOld, false)) RefreshContent();
 }
 
 void DailyBonusPopup::RefreshContent() {

@@ -15,6 +15,7 @@ public:
 
 protected:
     void OnStart() override;
+    void OnUpdate() override;
 
 private:
     void RefreshContent();
@@ -27,4 +28,5 @@ private:
     std::string _purchaseItemTemplate = "Prefabs/Store/GemsBig";
 
     Ref<StorePurchaseItem> _purchaseItem;
+    bool _isContentOld = false;
 };
