@@ -38,14 +38,17 @@ void CharactersCardsPackPurchasePopup::Setup(std::string_view header, std::strin
     _descriptionText->SetText(description);
     _dealDescriptionText->SetText(dealDescription);
     _currencyItem->SetReward(pack.additionalReward.ConvertIfNeeded());
-    ShowDiscount(*_purchaseButtonColorBadge, pack.discountSize);
     ShowPrices();
     CreateMiniCards();
 
     _purchaseButton->OnClick.Add(this,
                                  [this] { Game::CharactersCardsPackManager()->PurchasePack(_pack.sku, _characters); });
+    Game::EpicCharactersManager()->OnPricesChanged.Add(this, &CharactersCardsPackPurchasePopup::ShowPrices);
     BankController& bank = *Game::BankController();
     bank.OnPurchaseSuccessReceived.Add(this, &CharactersCardsPackPurchasePopup::OnPurchaseSuccess);
+    bank.OnPendingPurchaseReceived.Add(this, [this](const PurchaseData& purchase) {
+        if (purchase.ProductID == _pack.sku) CloseImmediately();
+    });
     bank.OnPurchaseSuccessPopupClosed.Add(this, &CharactersCardsPackPurchasePopup::OnSuccessPopupClosed);
 }
 
@@ -55,15 +58,11 @@ void CharactersCardsPackPurchasePopup::ShowPrices() {
     _purchaseButton->SetInteractable(product != nullptr);
     _purchaseButton->SetText(product ? Localize("char_pack_buy", {{"price", product->Price}})
                                      : Localize("char_pack_not_sold"));
-    if (!product) return;
+    ShowDiscount(*_purchaseButtonColorBadge, CharactersCardsPackManager::GetDiscount(_pack, _characters));
 
-    double oneByOne = 0;
-    for (const CharacterInfo* character : _characters) {
-        const BankProduct* alone = bank.GetProduct(Game::EpicCharactersManager()->SelectSku(*character, false));
-        if (!alone) return;
-        oneByOne += alone->PriceMicros;
-    }
-    _singlePriceText->GetObject().SetActive(oneByOne > product->PriceMicros);
+    const double oneByOne = CharactersCardsPackManager::GetPriceOneByOne(_characters);
+    _singlePriceText->GetObject().SetActive(product && oneByOne > product->PriceMicros);
+    if (!product) return;
     _singlePriceText->SetText(
         Localize("char_pack_one_by_one", {{"price", Store::ReplaceAmount(product->Price, oneByOne / 1e6)}}));
 }

@@ -73,10 +73,12 @@ CharactersCardsPackManager::CharactersCardsPackManager(Storage& storage, const C
     BankController& bank = *Game::BankController();
     // Not when the thanks are closed: there are none at a start of the game, and it may be killed before.
     bank.OnPurchaseSuccessReceived.Add(this, &CharactersCardsPackManager::CompletePurchase);
+    bank.OnPendingPurchaseReceived.Add(this, &CharactersCardsPackManager::ReserveCharacters);
     bank.OnPurchaseSuccessPopupClosed.Add(this, &CharactersCardsPackManager::ShowReward);
 
     const auto tell = [this](const auto&...) { OnCharactersCardsPackDataUpdated(); };
     bank.OnAnyPurchaseSuccess.Add(this, tell);
+    Game::EpicCharactersManager()->OnPricesChanged.Add(this, tell);
     Game::ScreenManager()->OnScreensStackChanged.Add(this, tell);
     Game::ChatsManager()->OnEpicChatStarted.Add(this, tell);
     Game::ChatsManager()->OnPremiumChatStarted.Add(this, tell);
@@ -120,6 +122,7 @@ const CharacterPackConfig* CharactersCardsPackManager::FindPack(const std::strin
 
 bool CharactersCardsPackManager::IsPackAvailableToPurchase(const CharacterPackConfig& pack) const {
     return pack.charactersAmount > 0 && !_data->purchasedCharactersBySku.contains(pack.sku) &&
+           !Game::EpicCharactersManager()->IsProductPending(pack.sku) &&
            std::ssize(GetRelevantCharacters()) >= pack.charactersAmount;
 }
 
@@ -173,6 +176,26 @@ std::vector<BankStoreItem> CharactersCardsPackManager::GetAllStoreItems() const 
     return items;
 }
 
+double CharactersCardsPackManager::GetPriceOneByOne(const Characters& characters) {
+    double sum = 0;
+    for (const CharacterInfo* character : characters) {
+        const auto* alone =
+            Game::BankController()->GetProduct(Game::EpicCharactersManager()->SelectSku(*character, false));
+        if (!alone) return 0;
+        sum += alone->PriceMicros;
+    }
+    return sum;
+}
+
+float CharactersCardsPackManager::GetDiscount(const CharacterPackConfig& pack, const Characters& characters) {
+    const double oneByOne = GetPriceOneByOne(characters);
+    const BankProduct* product = Game::BankController()->GetProduct(pack.sku);
+    if (!product || oneByOne <= 0) return 0;
+    const double saved = 100 * (1 - product->PriceMicros / oneByOne);
+    // Prices that end in 99 miss a round number by a hair.
+    return std::max(0.f, std::min(pack.discountSize, static_cast<float>(std::floor(saved + 0.1))));
+}
+
 void CharactersCardsPackManager::PurchasePack(const std::string& sku, const Characters& charactersInPack) {
     if (charactersInPack.empty())
         return Tirvo::LogError("Trying to purchase pack: <" + sku + ">! without characters!", LogChannel);
@@ -183,7 +206,16 @@ void CharactersCardsPackManager::PurchasePack(const std::string& sku, const Char
     Game::BankController()->PurchaseProduct(sku, PurchaseSourceInfo(Source));
 }
 
-/// While a payment is on its way, somebody may be bought alone or leave the catalogue. Others take the empty places.
+void CharactersCardsPackManager::ReserveCharacters(const PurchaseData& purchase) {
+    const auto begun = _data->lastPurchasedPacks.find(purchase.ProductID);
+    if (begun == _data->lastPurchasedPacks.end()) return;
+    EpicCharactersManager& epic = *Game::EpicCharactersManager();
+    for (const std::string& id : Ids(begun->second))
+        if (!epic.ContainsInPurchasedCharacters(id)) epic.SetCharacterPending(id, purchase.ProductID);
+    OnCharactersCardsPackDataUpdated();
+}
+
+/// While a payment is on its way, somebody may be given away or leave the catalogue. Others take the empty places.
 Characters CharactersCardsPackManager::TakeCharactersPaidFor(const CharacterPackConfig& pack) {
     Characters characters = FindPlayable(_data->lastPurchasedPacks[pack.sku]);
     _data->lastPurchasedPacks.erase(pack.sku);

@@ -83,6 +83,7 @@ void EpicCharactersManager::InitOnStart() {
     _viewed->TryFillViewedCharacters();
     _bankController->OnPurchaseSuccessReceived.Add(this, &EpicCharactersManager::OnPurchaseSuccess);
     _bankController->OnPendingPurchaseReceived.Add(this, &EpicCharactersManager::OnPendingPurchase);
+    _bankController->OnCanceledPurchaseReceived.Add(this, &EpicCharactersManager::OnCanceledPurchase);
     _gemSources.push_back(std::make_unique<CharactersGemSource>(EpicSource, _config.SkuForEpicCharacters));
     _gemSources.push_back(std::make_unique<CharactersGemSource>(UltimateSource, _config.SkuForUltimateCharacters));
     for (const auto& source : _gemSources)
@@ -107,7 +108,8 @@ std::string EpicCharactersManager::SelectSku(const CharacterInfo& character, boo
 }
 
 void EpicCharactersManager::PurchaseCharacter(const CharacterInfo& character, bool withDiamonds) {
-    if (ContainsInPurchasedCharacters(character.Id)) return CheckIfPurchasedAndRestore(character.Id);
+    if (ContainsInPurchasedCharacters(character.Id) || IsCharacterPending(character.Id))
+        return CheckIfPurchasedAndRestore(character.Id);
     const bool isSale = IsSaleActual(character);
     const int discount = character.IsUltimate() ? _config.SelectDiscountForUltimateCharacter(
                                                       _config.SelectPriceTierId(character), HasVipDiscount(), isSale)
@@ -139,23 +141,37 @@ void EpicCharactersManager::OnPurchaseSuccess(const PurchaseData& purchase) {
 
 void EpicCharactersManager::OnPendingPurchase(const PurchaseData& purchase) {
     const auto payload = ShouldSkuBeProcessedByManager(purchase.ProductID) ? PayloadOf(purchase) : std::nullopt;
-    if (payload) SetCharacterPending(payload->CharacterId);
+    if (payload) SetCharacterPending(payload->CharacterId, purchase.ProductID);
+}
+
+/// A "not now" at the till still carries its person, and says nothing of an older payment for the same product.
+void EpicCharactersManager::OnCanceledPurchase(const BankPurchaseResult& purchase) {
+    if (!purchase.DeveloperPayload.empty()) return;
+    std::erase_if(_pendingSkus, [&](const auto& one) { return one.second == purchase.ProductIdentifier; });
 }
 
 void EpicCharactersManager::SetCharacterPurchased(const std::string& characterId, bool isSkuWithDiamonds) {
     if (ContainsInPurchasedCharacters(characterId))
         Tirvo::LogError("Epic character with id " + characterId + " is already purchased", LogChannel);
+    _pendingSkus.erase(characterId);
     _data->purchasedEpicCharacters.push_back({characterId, Game::TimeManager()->Now(), isSkuWithDiamonds});
     OnEpicCharacterStatusChanged({characterId, EpicCharacterPurchaseStatus::Purchased});
 }
 
-void EpicCharactersManager::SetCharacterPending(const std::string& characterId) {
+void EpicCharactersManager::SetCharacterPending(const std::string& characterId, const std::string& sku) {
+    _pendingSkus[characterId] = sku;
     OnEpicCharacterStatusChanged({characterId, EpicCharacterPurchaseStatus::Pending});
+}
+
+bool EpicCharactersManager::IsProductPending(const std::string& sku) const {
+    return std::ranges::any_of(_pendingSkus, [&](const auto& one) { return one.second == sku; });
 }
 
 void EpicCharactersManager::CheckIfPurchasedAndRestore(const std::string& characterId) {
     if (ContainsInPurchasedCharacters(characterId))
         OnEpicCharacterStatusChanged({characterId, EpicCharacterPurchaseStatus::Restored});
+    else if (IsCharacterPending(characterId))
+        OnEpicCharacterStatusChanged({characterId, EpicCharacterPurchaseStatus::Pending});
 }
 
 bool EpicCharactersManager::ContainsInPurchasedCharacters(std::string_view characterId) const {
@@ -206,7 +222,7 @@ void EpicCharactersManager::SelectCanBeMatchedCharacters(std::vector<CharacterIn
     for (const auto& [id, state] : _swipesManager.GetCharactersStates()) {
         CharacterInfo* character = TryFindCharacterInfo(id);
         if (!character || !IsStateEligibleForPurchase(state)) continue;
-        if (filterAlreadyPurchased && ContainsInPurchasedCharacters(id)) continue;
+        if (filterAlreadyPurchased && (ContainsInPurchasedCharacters(id) || IsCharacterPending(id))) continue;
         if (!sexTag.empty() && character->SexTag != sexTag) continue;
         if (predicate && !predicate(*character)) continue;
         if (!filterByPreferredGender ||

@@ -5,6 +5,7 @@
 #include "game/Managers/ViewedCharacters/ViewedCharactersManager.h"
 
 #include <functional>
+#include <map>
 #include <memory>
 
 class BankController;
@@ -12,6 +13,7 @@ class EventManager;
 class IStorage;
 class SwipesManager;
 enum class CharacterState;
+struct BankPurchaseResult;
 struct EpicCharactersConfig;
 struct PurchaseData;
 
@@ -45,11 +47,14 @@ public:
     std::string SelectSku(const CharacterInfo& character, bool withDiamonds) const;
     /// The outcome comes through the event, maybe days later.
     void PurchaseCharacter(const CharacterInfo& character, bool withDiamonds);
-    /// Tells everybody once more of somebody who has been bought.
+    /// Tells everybody once more of somebody who has been bought, or whose payment is on its way.
     void CheckIfPurchasedAndRestore(const std::string& characterId);
     /// Also for somebody who is given away.
     void SetCharacterPurchased(const std::string& characterId, bool isSkuWithDiamonds);
-    void SetCharacterPending(const std::string& characterId);
+    /// Until that product is paid or withdrawn, she isn't sold again, alone or in a pack.
+    void SetCharacterPending(const std::string& characterId, const std::string& sku = "");
+    bool IsCharacterPending(const std::string& characterId) const { return _pendingSkus.contains(characterId); }
+    bool IsProductPending(const std::string& sku) const;
     bool ContainsInPurchasedCharacters(std::string_view characterId) const;
 
     static bool IsEpicCharactersSaleActual(const CharacterInfo& character);
@@ -83,6 +88,7 @@ private:
 
     void OnPurchaseSuccess(const PurchaseData& purchase);
     void OnPendingPurchase(const PurchaseData& purchase);
+    void OnCanceledPurchase(const BankPurchaseResult& purchase);
     bool IsAnyEligible(const Predicate& isOfKind) const;
 
     Ref<BankController> _bankController;
@@ -91,5 +97,7 @@ private:
     std::shared_ptr<EpicCharactersData> _data;
     Own<::ViewedCharactersManager> _viewed;
     std::vector<std::unique_ptr<IGemSource>> _gemSources;
+    /// By person. Not saved: the store tells them again at every start.
+    std::map<std::string, std::string> _pendingSkus;
     bool _isInitialized = false;
 };

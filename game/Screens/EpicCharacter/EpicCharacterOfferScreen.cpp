@@ -52,6 +52,7 @@ void EpicCharacterOfferScreen::OnStart() {
     if (Game::SwipesManager()->IsMatchCompleted(*_info)) {
         SwitchToMatch(false);
     } else {
+        if (epic.IsCharacterPending(_info->Id)) SwitchToMatch(false);
         epic.CheckIfPurchasedAndRestore(_info->Id);
     }
     Game::CountersManager()->RequestGlobalCounter(CurrencyType::Gems, *this, true);

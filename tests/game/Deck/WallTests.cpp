@@ -4,6 +4,8 @@
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/TimeManager.h"
+#include "game/PopUps/CharactersCardsPackPurchasePopup.h"
+#include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
 #include "game/Tabs/WallTab/WallTab.h"
 #include "tests/game/Characters/PeopleTest.h"
 
@@ -130,6 +132,48 @@ TEST_F(WallTest, APackOutlivesAKillBeforeTheThanksAreClosed) {
     EXPECT_EQ(Game::Player()->Gems(), 200);
     OpenWall("Epic");
     EXPECT_TRUE(Play("see \"0/2\"\ntap #StartChat\nwait MultipleMatchScreen"));
+}
+
+TEST_F(WallTest, APackPromisesNoMoreThanThisPlayerSaves) {
+    OpenWall("Epic");
+    EXPECT_TRUE(Play("see \"−30%\""));
+    SetVip(true);
+    EXPECT_TRUE(
+        Play("pass 0.1\nsee \"−15%\"\ntap #More\npass 0.6\nsee \"−15%\"\nsee \"One by one they cost $19.98.\""));
+    SetVip(false);
+    EXPECT_TRUE(Play("pass 0.1\nsee \"−30%\"\nsee \"One by one they cost $24.98.\""));
+
+    CharacterPackConfig dear;
+    dear.sku = PackOfTwo;
+    dear.discountSize = 30;
+    EXPECT_EQ(CharactersCardsPackManager::GetDiscount(dear, {&Person("odile")}), 0);
+}
+
+TEST_F(WallTest, NobodyIsSoldAgainWhileHerPaymentIsOnItsWay) {
+    OpenWall("Epic");
+    ASSERT_TRUE(Play("tap \"Odile\"\npass 1.5\ntap #Buy\ntap \"Pay later\"\nwait UniversalPopUpView"));
+    Restart();
+    EXPECT_EQ(std::ranges::count(Packs().GetRelevantCharacters(), &Person("odile")), 0);
+    EpicCharacterOfferScreen::Open(Person("odile"));
+    EXPECT_TRUE(Play("pass 0.5\nsee \"Almost there\"\nunsee \"Just Odile\"\ntap #Close"));
+
+    EpicCharacterOfferScreen::Open(Person("rafael"));
+    ASSERT_TRUE(Play("pass 1.5\ntap #Buy\ntap \"Not now\"\npass 0.5"));
+    EXPECT_TRUE(Epic().IsCharacterPending("odile")) << "the same product was turned down for somebody else";
+    Switch("store?do=forget");
+    Window.Pass(12);
+    EXPECT_FALSE(Epic().IsCharacterPending("odile")) << "the payment was withdrawn";
+}
+
+TEST_F(WallTest, APackThatWaitsToBePaidHoldsItsPeople) {
+    OpenWall("Epic");
+    ASSERT_TRUE(Play("tap #More\ntap #Buy\ntap \"Pay later\"\nwait UniversalPopUpView"));
+    EXPECT_FALSE(Game::ScreenManager()->HasScreen<CharactersCardsPackPurchasePopup>());
+    EXPECT_EQ(Lines(), "2");
+    EXPECT_EQ(Cards(), (std::multiset<std::string>{"anton", "rafael"}));
+    Switch("store?do=paid");
+    Window.Pass(12);
+    EXPECT_TRUE(Game::ChatsManager()->FindChat("ximena") && Game::ChatsManager()->FindChat("odile"));
 }
 
 TEST_F(WallTest, SomebodyWhoIsBoughtWhileAPackWaitsToBePaidIsReplaced) {

@@ -67,6 +67,7 @@ void WallCharactersCardsPackView::ShowLookOf(int pageIndex) {
     const WallCharactersInfoPack& page = *_pages[static_cast<std::size_t>(pageIndex)];
     Get<Plate>()->SetGradient(page.HasUltimateCharacters() ? _ultimateBackground : _epicBackground);
     _glowImage->SetColor(page.HasUltimateCharacters() ? _ultimateGlowColor : _epicGlowColor);
+    const Pack& pack = page.GetPack();
     CharactersCardsPackPurchasePopup::ShowDiscount(
-        *_colorBadge, page.GetPack().IsPurchased ? 0 : page.GetPack().Config->discountSize);
+        *_colorBadge, pack.IsPurchased ? 0 : CharactersCardsPackManager::GetDiscount(*pack.Config, pack.Shown));
 }
