@@ -8,6 +8,7 @@
 #include "game/Content/Model/Character/CharactersManifest.h"
 #include "game/DataClasses/ContentStyleConfig.h"
 #include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Protocol/NetworkException.h"
 #include "game/Storage/AppPlayerPrefs.h"
 #include "game/Storage/IStorage.h"
 #include "game/Utils/Tirvo.h"
@@ -30,6 +31,18 @@ static void CheckHasPeople(const BundleRef& settings, const std::string& languag
     const std::string name = BundlePathConstructor::CharactersManifestPrefix + language;
     if (AssetBundleReader(settings).ReadText<CharactersManifest>(name).characters.empty())
         throw Error("there is nobody in " + name);
+}
+
+/// The studio has answered, with a file that is damaged or with none.
+static bool IsBadFile(const std::exception& error) {
+    if (const auto* failure = dynamic_cast<const NetworkException*>(&error))
+        return failure->code == "200" || failure->code == "403" || failure->code == "404";
+    try {
+        std::rethrow_if_nested(error);
+    } catch (const std::exception& inner) {
+        return IsBadFile(inner);
+    }
+    return false;
 }
 
 ContentStyleController::ContentStyleController(IBundlesManager& bundlesManager, AnalyticsController& analytics,
@@ -90,10 +103,11 @@ Task<BundleRef> ContentStyleController::TryApplyStyleAccordingCurrentLanguage(Bu
         CheckHasPeople(styled, language);
         ApplyStyle(styleId, language);
         co_return styled;
-    } catch (const std::exception&) {
+    } catch (const std::exception& cause) {
         // Only these can be better at the next try; a style that is missing or broken must not keep the game shut.
         const BundlesLoadingError error = ContentLoaderErrorHandler::LogException(std::current_exception());
-        if (error == BundlesLoadingError::Network || error == BundlesLoadingError::DiskStorage) throw;
+        if (error == BundlesLoadingError::DiskStorage) throw;
+        if (error == BundlesLoadingError::Network && !IsBadFile(cause)) throw;
     }
     co_return nullptr;
 }

@@ -104,6 +104,11 @@ double Client::MainCDNRequestsTimeout() const {
     return seconds > 0 ? seconds : DefaultMainCDNRequestsTimeoutSec;
 }
 
+static NetworkException WithStatus(NetworkException failure, const HttpResponse& response) {
+    if (response.State == HttpState::Finished) failure.code = std::to_string(response.Status);
+    return failure;
+}
+
 Task<BundleRef> Client::DownloadAndSaveAssetBundle(std::string urlSuffix, SaveStep processResponse) {
     const bool altCdn = _defaultCdnErrors - _altCdnErrors >= AltCdnModeErrorsDelta;
     const Task<std::string> url = altCdn ? BundlesCloudUrlAlt(urlSuffix) : BundlesCloudUrl(urlSuffix);
@@ -112,7 +117,8 @@ Task<BundleRef> Client::DownloadAndSaveAssetBundle(std::string urlSuffix, SaveSt
     try {
         bundle = co_await Bundle::OpenAsync(std::vector<std::uint8_t>(response.Body.begin(), response.Body.end()));
     } catch (const Error& error) {
-        std::throw_with_nested(CountFailure(altCdn, fmt::format("The download can't be used: {}", error.what())));
+        std::throw_with_nested(
+            WithStatus(CountFailure(altCdn, fmt::format("The download can't be used: {}", error.what())), response));
     }
     co_await processResponse(*bundle, response.Body);
     co_return bundle;
@@ -122,7 +128,7 @@ Task<HttpResponse> Client::MakeRequestGen(std::string url, bool altCdn) {
     HttpRequest request{.Url = std::move(url)};
     if (!altCdn) request.Timeout = MainCDNRequestsTimeout();
     HttpResponse response = co_await Http::Send(std::move(request));
-    if (!response.IsSuccess()) throw CountFailure(altCdn, DescribeFailure(response));
+    if (!response.IsSuccess()) throw WithStatus(CountFailure(altCdn, DescribeFailure(response)), response);
     co_return response;
 }
 

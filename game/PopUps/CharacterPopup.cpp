@@ -10,7 +10,13 @@ REGISTER_COMPONENT(CharacterPopup)
 void CharacterPopup::Setup(CharacterInfo& info, SpriteRef avatar) {
     if (_info) _info->OnUpdated.RemoveAllOf(this);
     _info = &info;
-    info.OnUpdated.Add(this, [this] { Show(*_info); });
+    info.OnUpdated.Add(this, [this] {
+        Show(*_info);
+        // On a slow line she is tapped before her picture has come.
+        if (_image->GetSprite()) return;
+        _image->SetSprite(_info->TryGetAvatar());
+        _image->SetEnabled(_image->GetSprite() != nullptr);
+    });
     Show(info);
 
     if (!avatar) avatar = info.TryGetAvatar();

@@ -24,18 +24,23 @@ Task<std::optional<CutsceneContentLoader::Cutscenes>> CutsceneContentLoader::Loa
 Task<std::optional<CutsceneContentLoader::Cutscenes>> CutsceneContentLoader::LoadCutsceneManifests(
     CharacterInfo& characterInfo) {
     const auto chapters = ChatContentLoader::LoadChapterManifests(characterInfo);
-    std::vector<std::pair<StoryChapterManifest, ManifestLoad>> loads;
+    // All of them are heard out, so that a lost connection is one failure and not one a file.
+    co_await Tasks::WhenAll(chapters);
+    Cutscenes cutscenes;
+    std::vector<ManifestLoad> loads;
     for (const auto& load : chapters) {
         const std::optional<StoryChapterManifest> chapter = co_await load;
         if (!chapter) break;  // the story goes only so far
-        for (const std::string& id : chapter->cutscenes)
-            loads.emplace_back(*chapter, ReadManifest(characterInfo.GroupId, id));
+        for (const std::string& id : chapter->cutscenes) {
+            cutscenes.push_back({*chapter, {}});
+            loads.push_back(ReadManifest(characterInfo.GroupId, id));
+        }
     }
-    Cutscenes cutscenes;
-    for (const auto& [chapter, load] : loads) {
-        const std::optional<CutsceneManifest> manifest = co_await load;
+    co_await Tasks::WhenAll(loads);
+    for (std::size_t i = 0; i < loads.size(); ++i) {
+        const std::optional<CutsceneManifest> manifest = co_await loads[i];
         if (!manifest) co_return std::nullopt;
-        cutscenes.push_back({chapter, *manifest});
+        cutscenes[i].Cutscene = *manifest;
     }
     co_return cutscenes;
 }

@@ -222,7 +222,10 @@ Characters CharactersCardsPackManager::TakeCharactersPaidFor(const CharacterPack
     std::erase_if(characters, [](const CharacterInfo* one) {
         return Game::EpicCharactersManager()->ContainsInPurchasedCharacters(one->Id);
     });
-    for (CharacterInfo* other : SelectCharacters(pack, FindStillToMeet()))
+    Characters candidates = characters;
+    for (CharacterInfo* other : FindStillToMeet())
+        if (std::ranges::count(candidates, other) == 0) candidates.push_back(other);
+    for (CharacterInfo* other : SelectCharacters(pack, candidates))
         if (std::ssize(characters) < pack.charactersAmount && std::ranges::count(characters, other) == 0)
             characters.push_back(other);
     return characters;

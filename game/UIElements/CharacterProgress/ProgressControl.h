@@ -6,8 +6,6 @@
 #include "game/UIElements/CharacterProgress/CharacterProgressViewBase.h"
 
 /// The level of closeness as a ring around a face. It follows whoever that face shows.
-///
-///     <Include name="Face" path="UIElements/CharacterProgress/IconWithLevel"/>
 class ProgressControl : public CharacterProgressViewBase {
     COMPONENT(ProgressControl, CharacterProgressViewBase, _progressBar, _levelField, _icon)
 

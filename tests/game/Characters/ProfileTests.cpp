@@ -1,7 +1,9 @@
+#include "engine/Ui/Image.h"
 #include "game/Characters/ContentSharingController.h"
 #include "game/Chat/CharacterNewContentBadgeView.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/PopUps/CharacterConfirm/UnmatchConfirmPopup.h"
+#include "game/PopUps/CharacterPreviewPopup.h"
 #include "game/Screens/CharacterGalleryScreen.h"
 #include "game/Screens/ProfileScreen.h"
 #include "game/Tabs/CharacterProfileTabs/ProfileContentTab.h"
@@ -128,6 +130,19 @@ TEST_F(ProfileTest, APageThatFailedLoadsAgainAndClearsOnlyItsOwnBadge) {
     EXPECT_TRUE(!HasNews("PhotosTab") && HasNews("VoicesTab"));
     ASSERT_TRUE(Play("tap #VoicesTab\npass 0.5"));
     EXPECT_FALSE(HasNews("VoicesTab") || OnTop("Photos").IsActive());
+}
+
+TEST_F(ProfileTest, HerPreviewGetsAPictureThatComesLate) {
+    CharacterInfo& odile = Person("odile");
+    auto& preview = *Game::ScreenManager()->CreateScreen<CharacterPreviewPopup>();
+    ASSERT_FALSE(odile.TryGetAvatar());
+    preview.Setup(odile);
+    odile.Load(preview).Forget();
+    Window.Pass(1);
+    EXPECT_TRUE(std::ranges::any_of(preview.GetObject().FindAllBelow<Image>(), [&](const Image* image) {
+        return image->IsWorking() && image->GetSprite() && image->GetSprite() == odile.TryGetAvatar();
+    }));
+    odile.Unload(preview);
 }
 
 TEST_F(ProfileTest, HerChatTakesThePlaceOfGalleryAndProfile) {

@@ -64,6 +64,16 @@ TEST_F(ContentStyleTest, WhatIsMissingOrBrokenLeavesThePlainLook) {
     EXPECT_EQ(ContentStyleController::AppliedStyleIdStatic(), "");
 }
 
+TEST_F(ContentStyleTest, AFileThatIsLostOrDamagedAtTheStudioDoesNotKeepTheGameShut) {
+    PublishWinter(R"({"characters": [{"id": "anna"}]})");
+    for (const char* trouble : {"garble?times=99&at=", "fail?status=404&times=99&at="}) {
+        for (const char* place : {"cdn", "cdnalt"})
+            Switch(std::string(trouble) + place);
+        EXPECT_EQ(Start(Winter, true), "") << trouble;
+        Switch("up");
+    }
+}
+
 TEST_F(ContentStyleTest, WithoutANetworkNothingIsDecided) {
     PublishWinter(R"({"characters": [{"id": "anna"}]})");
     Switch("down?at=cdn");
