@@ -316,7 +316,7 @@ void ChatScreen::ShowStoryCompletion() {
 Routine ChatScreen::OfferCompletionReward() {
     // Her last line is read first, and whatever the player is looking at isn't covered.
     co_await Wait::Seconds(ChatSettings::Current().DelayBeforeOfflinePopup);
-    co_await Wait::Until([this] { return !IsSleeping(); });
+    co_await Wait::Until([this] { return !IsSleeping() && !_isSelectThemeMode; });
     _rootCanvasGroup->SetCatchesTouches(false);
     Fade(*_rootCanvasGroup, 0, FadeOutSeconds);
     co_await Wait::Seconds(FadeOutSeconds);
@@ -346,6 +346,7 @@ void ChatScreen::ShowErrorAndClose() {
 void ChatScreen::OnStoryRestarted() {
     Routines::Stop(_completion);
     _popupHelper->ForgetWaitingPopups();
+    SilenceVoice();
     _scrollController->Reset();
     _unpaidContentController->Reset();
     _bottomMenu->OptionButtons().HideOptionButtons();

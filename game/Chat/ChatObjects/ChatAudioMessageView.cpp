@@ -44,6 +44,7 @@ void ChatAudioMessageView::OnCreate() {
     _waveform->OnStartDragEvent.Add(this, &ChatAudioMessageView::OnStartDrag);
     _waveform->OnDragEvent.Add(this, &ChatAudioMessageView::OnDrag);
     _waveform->OnStopDragEvent.Add(this, &ChatAudioMessageView::OnStopDrag);
+    _waveform->OnCancelDragEvent.Add(this, &ChatAudioMessageView::OnCancelDrag);
     _loading->OnReload().Add(this, [this] { _audioAsyncLoader->Request(_audioId); });
 }
 
@@ -240,6 +241,7 @@ void ChatAudioMessageView::SetProgress(float value) {
 }
 
 void ChatAudioMessageView::OnStartDrag(float position) {
+    _progressBeforeDrag = _progress;
     if (CurrentAudioIsPlaying()) {
         Routines::Stop(_progressRoutine);
         _waveAnimation->ClearAmplitudes();
@@ -253,6 +255,11 @@ void ChatAudioMessageView::OnDrag(float position) {
     if (!_clip) return;
     SetProgress(position);
     if (_isHoldingPlayer) _audioSourcePlayer->SetProgress(position);
+}
+
+void ChatAudioMessageView::OnCancelDrag() {
+    OnDrag(_progressBeforeDrag);
+    OnStopDrag();
 }
 
 void ChatAudioMessageView::OnStopDrag() {

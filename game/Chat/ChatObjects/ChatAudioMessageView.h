@@ -66,6 +66,7 @@ private:
     void OnStartDrag(float position);
     void OnDrag(float position);
     void OnStopDrag();
+    void OnCancelDrag();
 
     Ref<MediaLoadingView> _loading;
     Ref<Label> _timerText;
@@ -95,6 +96,7 @@ private:
     Ref<AudioSourcePlayer> _audioSourcePlayer;
     ClipPtr _clip;
     float _progress = 0;
+    float _progressBeforeDrag = 0;
     bool _isHoldingPlayer = false;  ///< a finger looks for a place in what was playing
     RoutineRef _progressRoutine;
 };

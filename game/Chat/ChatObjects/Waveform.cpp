@@ -66,7 +66,10 @@ void Waveform::DrawBars(Renderer& renderer, Color color) const {
 void Waveform::OnBeginDrag(PointerEvent& event) {
     const Vec2 way = event.Position - event.Pressed;
     if (std::abs(way.Y) <= std::abs(way.X)) return;
-    if (auto* list = FindAbove<ScrollView>()) event.HandOver(list->GetObject());
+    auto* list = FindAbove<ScrollView>();
+    if (!list) return;
+    OnCancelDragEvent();
+    event.HandOver(list->GetObject());
 }
 
 float Waveform::PositionOf(const PointerEvent& event) const {

@@ -16,6 +16,8 @@ public:
     /// With the place of the finger: 0 at the left edge, 1 at the right one.
     Event<float> OnStartDragEvent, OnDragEvent;
     Event<> OnStopDragEvent;
+    /// The finger only came down here to scroll the list.
+    Event<> OnCancelDragEvent;
 
     /// So many heights, the largest of them 1; all 0 for silence, and for too few samples.
     static std::vector<float> CreateBlockHeightMultipliers(std::span<const float> samples, int channels, int count);

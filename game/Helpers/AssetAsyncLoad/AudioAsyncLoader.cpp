@@ -1,6 +1,8 @@
 #include "game/Helpers/AssetAsyncLoad/AudioAsyncLoader.h"
 
+#include "game/AssetBundles/BundlesManager.h"
 #include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
+#include "game/Game.h"
 
 std::string AudioAsyncLoader::GetAssetBundlePath(const std::string& assetId) const {
     return BundlePathConstructor::GetAudioMessagePath(_characterInfo->GroupId, assetId);
@@ -8,6 +10,9 @@ std::string AudioAsyncLoader::GetAssetBundlePath(const std::string& assetId) con
 
 /// The silence that stands in for a damaged file is nothing to sell.
 Task<AudioAsyncLoader::Asset> AudioAsyncLoader::LoadAsset(std::string assetId) {
-    const Asset clip = co_await AssetAsyncLoader::LoadAsset(std::move(assetId));
-    co_return clip && !clip->IsStandIn() ? clip : nullptr;
+    const Asset clip = co_await AssetAsyncLoader::LoadAsset(assetId);
+    if (!clip || !clip->IsStandIn()) co_return clip;
+    // Otherwise every further try would find the same file.
+    if (_characterInfo) Game::BundlesManager()->Distrust(GetAssetBundlePath(assetId));
+    co_return nullptr;
 }

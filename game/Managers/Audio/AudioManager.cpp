@@ -196,6 +196,8 @@ void AudioManager::SetMusicActive(bool isActive) {
 void AudioManager::PauseForVideo() {
     MuteMusic(true);
     _soundEffectsSource.SetMuted(true);
+    // A voice would talk over it. Its own button takes it up again.
+    if (audioMessagesSourcePlayer) audioMessagesSourcePlayer->Pause();
     Music& music = Of(_currentBgMusicType);
     if (!music.Loop || !music.Loop->IsPlaying()) return;
     // The clip has to wait together with its fades, or it would be over before them.

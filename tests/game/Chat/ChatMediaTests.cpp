@@ -2,6 +2,7 @@
 #include "game/Ads/AdManager.h"
 #include "game/Ads/Didomi/DidomiController.h"
 #include "game/Analytics/PlayerSegmentationManager.h"
+#include "game/AssetBundles/BundlesManager.h"
 #include "game/Characters/CharacterProgressController.h"
 #include "game/Chat/ChatObjects/ChatAudioMessageView.h"
 #include "game/Chat/ChatObjects/Waveform.h"
@@ -198,6 +199,54 @@ TEST_F(ChatMediaTest, AFingerFindsAPlaceInAVoice) {
     EXPECT_LT(voice.Progress(), 0.1) << "from the beginning";
 }
 
+TEST_F(ChatMediaTest, AFingerThatScrollsLeavesAVoiceAlone) {
+    Meet();
+    Game::ChatsManager()->SetGoldenTicketPurchased(*Her, 1, true);
+    Receive("CMD # audio_message=marenv1");
+    ASSERT_TRUE(Play("tap #ForFree\npass 1\ntap #Play\npass 1\n"));
+    ChatAudioMessageView& voice = Voice("marenv1");
+    const Box bars = voice.FindBelow<Waveform>()->Place().WorldBox();
+    const Vec2 nearTheEnd{bars.Max.X - 20, bars.Centre().Y};
+    const float before = voice.Progress();
+    Pointers::Main().Down(0, nearTheEnd);
+    Pointers::Main().Move(0, nearTheEnd + Vec2{0, -100});
+    EXPECT_TRUE(voice.CurrentAudioIsPlaying());
+    Pointers::Main().Up(0, nearTheEnd + Vec2{0, -100});
+    EXPECT_NEAR(voice.Progress(), before, 0.02);
+}
+
+TEST_F(ChatMediaTest, AVoiceIsSilentDuringAFilmAndWhenItsStoryBeginsAgain) {
+    Meet();
+    Game::ChatsManager()->SetGoldenTicketPurchased(*Her, 1, true);
+    Receive("CMD # audio_message=marenv1");
+    ASSERT_TRUE(Play("tap #ForFree\npass 1\ntap #Play\npass 1\n"));
+    AdManager::OnAdsStarted();
+    EXPECT_FALSE(Speaker().AudioSource().IsPlaying());
+    AdManager::OnAdsEnded();
+
+    ASSERT_TRUE(Play("tap #Play\n"));
+    EXPECT_GT(Speaker().AudioSource().Seconds(), 1);
+    Game::ChatsManager()->ResetChatHistory(*Her);
+    EXPECT_FALSE(Speaker().AudioSource().IsPlaying());
+}
+
+TEST_F(ChatMediaTest, ADamagedVoiceIsNotForSaleAndIsFetchedAnew) {
+    Meet();
+    WriteChapter(1, "CMD # audio_message=marenv4\n* [ID on &Go on]\n- NPC: After");
+    const std::string id = BundlePathConstructor::GetAudioMessagePath(Her->GroupId, "marenv4");
+    for (const auto download = Game::BundlesManager()->LoadAndReturnBundleOrNull(id); !download.IsDone();)
+        Window.Pass(0.05);
+    Window.Pass(0.5);
+    std::ofstream(Services::Device().DataFolder() + "/_bundlesCache/" + id, std::ios::binary)
+        << BundleWriter(id).AddClip("marenv4", "OggS and nothing more").Write();
+    Open();
+    Window.Pass(2);
+    ASSERT_TRUE(Play("see \"It didn’t load.\"\n"));
+    EXPECT_FALSE(Named("ForGems").IsActiveInScene());
+    ASSERT_TRUE(Play("tap \"Try again\"\npass 2\n"));
+    EXPECT_TRUE(Named("ForGems").IsActiveInScene());
+}
+
 TEST_F(ChatMediaTest, TheTourBeginsAtTheDearestThatCanBePaidAndGoesBackRound) {
     Meet();
     SetGems(90);
@@ -280,6 +329,19 @@ TEST_F(ChatMediaTest, AFinishedStoryIsRewardedOnceAndOnlyWhenItIsCollected) {
     EXPECT_EQ(State(), ChatState::Completed);
     EXPECT_EQ(Game::Player()->Gems(), 200);
     EXPECT_EQ(Ear->Count("character_ending"), 1);
+}
+
+TEST_F(ChatMediaTest, TheEndOfAStoryWaitsWhileALookIsChosen) {
+    Meet();
+    WriteChapter(1, "NPC: One.");
+    WriteChapter(2, "NPC: Two.", "", 2);
+    WriteChapter(3, "* [ID bye &Bye]\n- NPC: The end.\nCMD # statusOffline", R"(, "isLastChapter": true)", 3);
+    Open();
+    ASSERT_TRUE(Play("until \"Bye\"\ntap \"Bye\"\n"));
+    for (int i = 0; i < 200 && State() != ChatState::Completed; ++i)
+        Window.Pass(0.05);
+    Chat->SetSelectThemeMode(true);
+    ASSERT_TRUE(Play("pass 4\ntap #CloseLooks\nwait ProfileScreen\ntap #Back\nwait ChatStoryCompletedScreen\n"));
 }
 
 TEST_F(ChatMediaTest, TheListOfChatsNamesWhatCameLast) {

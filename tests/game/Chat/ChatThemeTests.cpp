@@ -2,6 +2,7 @@
 #include "engine/Ui/Plate.h"
 #include "game/Chat/ChatObjects/ChatBubble.h"
 #include "game/Managers/ChatThemes/ChatThemeManager.h"
+#include "game/Screens/ProfileScreen.h"
 #include "game/UIElements/ChatTheme/ChatThemeApplier.h"
 #include "tests/game/Characters/PeopleTest.h"
 #include "tests/game/Chat/ChatScreenTest.h"
@@ -106,4 +107,16 @@ TEST_F(ChatThemeSelectorTest, BuyingUnlocksWithoutChoosingAndCancelRestores) {
     ASSERT_TRUE(Play("tap #CloseLooks\nwait ProfileScreen"));
     EXPECT_FALSE(Chat);
     EXPECT_EQ(local.GetCurrentTheme().Id, "general");
+}
+
+TEST_F(ChatThemeTest, TheLocksComeBackWhenVipEndsInTheSelector) {
+    SetVip(true);
+    CharacterInfo& maren = Match("maren");
+    ProfileScreen::Show(maren);
+    ASSERT_TRUE(Play("tap #Look\nwait ChatScreen\ntap #park\npass 0.5\nsee \"Use this look\""));
+    EXPECT_FALSE(OnTop("park").FindByName("Lock")->IsActive());
+    SetVip(false);
+    EXPECT_TRUE(OnTop("park").FindByName("Lock")->IsActive());
+    ASSERT_TRUE(Play("tap #beach\npass 0.5\nunsee \"Use this look\"\ntap #CloseLooks\nwait ProfileScreen"));
+    EXPECT_EQ(ThemeOf("maren"), "general");
 }

@@ -171,3 +171,13 @@ TEST_F(ChatsTabTest, AHintThatWasLeftComesAgainAndATapEndsOneStep) {
     EXPECT_FALSE(List().TryGetButton(2)->Get<SortingLayer>());
     ASSERT_TRUE(Play("tap \"Yuna\"\nwait ChatScreen"));
 }
+
+TEST_F(ChatsTabTest, AHintThatIsCoveredGivesTheListBack) {
+    MatchAll({"maren", "priya", "yuna"});
+    OpenTab(false);
+    ASSERT_TRUE(Play("until \"Pull right\""));
+    List().TryGetButton(0)->OnUnmatchRequest("maren");
+    ASSERT_TRUE(Play("tap #Confirm\npass 6"));
+    EXPECT_FALSE(Hub().FindByName("PinHint"));
+    ASSERT_TRUE(Play("tap \"Yuna\"\nwait ChatScreen\ntap #Back\ntap \"Priya\"\nwait ChatScreen"));
+}
