@@ -34,17 +34,20 @@ void ChatBottomMenu::SetActiveBottomMenuType(ChatBottomMenuType type, ChatState 
     _paidSessionWidget->GetObject().SetActive(type == PaidSession);
     _premiumCharacterAccessWidget->GetObject().SetActive(type == PremiumCharacterAccess);
     _storyCompletedWidget->GetObject().SetActive(type == StoryCompleted);
-    _progressBar->GetObject().SetActive(chatState != ChatState::Offline && type != StoryCompleted && type != Cutscene);
+    _progressBar->GetObject().SetActive(!IsOver() && type != StoryCompleted && type != Cutscene);
     if (type == None) _optionButtons->HideOptionButtons();
     ShowPlaceholder();
+}
+
+bool ChatBottomMenu::IsOver() const {
+    return _chatState == ChatState::Offline || _chatState == ChatState::Completed;
 }
 
 /// Where nothing more will come, nobody is asked for a moment.
 void ChatBottomMenu::ShowPlaceholder() {
     const bool isTalking = _type == OptionsButton || _type == None;
-    const bool isOver = _chatState == ChatState::Offline || _chatState == ChatState::Completed;
     _optionButtons->GetObject().SetActive(isTalking && _hasAnswers);
-    _disabledButton->SetActive(isTalking && !_hasAnswers && !isOver);
+    _disabledButton->SetActive(isTalking && !_hasAnswers && !IsOver());
 }
 
 void ChatBottomMenu::SetupOptionButtons(const std::vector<InkChoiceVO>& options,

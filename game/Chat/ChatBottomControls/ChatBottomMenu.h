@@ -49,6 +49,7 @@ protected:
     void OnLateUpdate() override;
 
 private:
+    bool IsOver() const;
     void ShowPlaceholder();
 
     Ref<Object> _content;

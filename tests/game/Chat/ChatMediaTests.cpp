@@ -340,6 +340,7 @@ TEST_F(ChatMediaTest, TheEndOfAStoryWaitsWhileALookIsChosen) {
     ASSERT_TRUE(Play("until \"Bye\"\ntap \"Bye\"\n"));
     for (int i = 0; i < 200 && State() != ChatState::Completed; ++i)
         Window.Pass(0.05);
+    EXPECT_FALSE(Named("TalkBar").IsActive()) << "no kiss is to come";
     Chat->SetSelectThemeMode(true);
     ASSERT_TRUE(Play("pass 4\ntap #CloseLooks\nwait ProfileScreen\ntap #Back\nwait ChatStoryCompletedScreen\n"));
 }

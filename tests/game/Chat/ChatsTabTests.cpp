@@ -158,6 +158,18 @@ TEST_F(ChatsTabTest, AMatchWaitsWhenItsChatCannotBeLoadedAndLeavesWhenItsTimeIsU
     EXPECT_GT(RowOf("priya").Place().WorldPosition().Y, below);
 }
 
+TEST_F(ChatsTabTest, OnlyABlindDateIsReportedAsOneAndOnlyOnce) {
+    SwipesManager& swipes = *Game::SwipesManager();
+    swipes.AddCharacterToQueue(&Person("tove"), true);
+    for (const char* id : {"tove", "kwame"})
+        swipes.LikeCharacter(Person(id), "deck");
+    OpenTab();
+    ASSERT_TRUE(Play("unsee \"Tove\"\ntap \"Kwame\"\nwait ChatScreen\ntap #Back\nwait MainScreen"));
+    EXPECT_EQ(Ear->Count("Blind_date_enter"), 0);
+    ASSERT_TRUE(Play("doubletap \"Somebody\"\nwait ChatScreen\ntap #Back\nwait MainScreen\nsee \"Tove\""));
+    EXPECT_EQ(Ear->Count("Blind_date_enter"), 1);
+}
+
 TEST_F(ChatsTabTest, AHintThatWasLeftComesAgainAndATapEndsOneStep) {
     MatchAll({"maren", "priya", "yuna"});
     OpenTab(false);
