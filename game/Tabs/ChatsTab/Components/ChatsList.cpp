@@ -1,5 +1,6 @@
 #include "game/Tabs/ChatsTab/Components/ChatsList.h"
 
+#include "engine/Ui/Arrival.h"
 #include "game/Cutscene/CutsceneManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Extensions/StringExtensions.h"
@@ -126,6 +127,8 @@ void ChatsList::OpenProfile(const std::string& characterId) {
 void ChatsList::TogglePin(const std::string& characterId) {
     Game::ChatsManager()->TogglePin(characterId);
     Refresh();
+    // Somebody's face now lies under the finger.
+    Arrival::Begin(_scroll->GetObject());
 }
 
 void ChatsList::AskToUnmatch(const std::string& characterId) {
