@@ -33,7 +33,9 @@ bool Prospects::HasUnboughtVoiceMessage() {
 bool Prospects::CanMatchSomebody() {
     const Gender wanted = Game::Player()->PreferredGender();
     const std::string_view sexTag = wanted == Gender::Female ? "female" : wanted == Gender::Male ? "male" : "any";
-    return CanMatch([&](const CharacterInfo& who) { return sexTag == "any" || who.SexTag == sexTag; });
+    // The rare ones are for sale, and a day's gift must not hang on that.
+    return CanMatch(
+        [&](const CharacterInfo& who) { return who.IsCommon() && (sexTag == "any" || who.SexTag == sexTag); });
 }
 
 bool Prospects::CanMatchWantedPremium() {

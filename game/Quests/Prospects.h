@@ -6,7 +6,7 @@ namespace Prospects {
 bool HasBlurredPhoto();
 bool HasUnboughtVoiceMessage();
 /// These two count only those whom the player wants to meet.
-bool CanMatchSomebody();
+bool CanMatchSomebody();  ///< without paying
 bool CanMatchWantedPremium();
 bool CanGoOnBlindDate();
 bool CanMatchPremium();

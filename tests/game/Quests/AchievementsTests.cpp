@@ -139,6 +139,24 @@ TEST_F(AchievementsTest, OnlyTheFirstStartOfAChatCounts) {
     EXPECT_EQ(Get(id).CurrentProgress(), 1);
 }
 
+TEST_F(AchievementsTest, AHotVoiceAndTheEndOfAStoryCountAsTheyArePlayed) {
+    const std::string voice = "UnlockExtraHotVoiceMessagesAchievement", end = "CompleteCharactersToEndAchievement";
+    Offer(voice, {5});
+    Offer(end, {5});
+    Saved().achievementsData = {{voice}};
+    Launch();
+    Game::ChatsManager()->SetGoldenTicketPurchased(*Her, 1, true);
+    WriteChapter(1, "CMD # audio_message=marenv2\n* [ID on &Go on]\n- NPC: One.");
+    WriteChapter(2, "NPC: Two.", "", 2);
+    WriteChapter(3, "NPC: The end.\nCMD # statusOffline", R"(, "isLastChapter": true)", 3);
+    Open();
+    ASSERT_TRUE(
+        Play("until \"Go on\"\npass 1\ndoubletap #ForFree\npass 1\ntap \"Go on\"\n"
+             "wait ChatStoryCompletedScreen 20\npass 1\ndoubletap \"Collect all\""));
+    EXPECT_EQ(Get(voice).CurrentProgress(), 1);
+    EXPECT_EQ(Get(end).CurrentProgress(), 1);
+}
+
 TEST_F(AchievementsTest, ThePageListsReadyOnesThenTheFullestThenTheFinished) {
     Offer(Kisses, {1});
     Offer("SendFreeMessagesAchievement", {10});

@@ -1,4 +1,5 @@
 #include "game/Ads/AdManager.h"
+#include "game/Characters/CharacterInfoDB.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/SwipesManager.h"
@@ -120,6 +121,16 @@ TEST_F(QuestsTest, DealsOnlyWhatCanBeDoneToday) {
     EXPECT_THAT(Day(), ElementsAre("SendMessage 0/1", "UnlockPhoto 1/1+")) << "the last photo has earned it";
 }
 
+TEST_F(QuestsTest, NoMatchIsAskedWhenOnlyPeopleForSaleAreLeft) {
+    Ask("GetMatch", 1);
+    SwipesManager& deck = *Game::SwipesManager();
+    for (CharacterInfo* who : Game::GameBalance()->Characters()->AllCharInfos())
+        if (who->IsCommon()) deck.LikeCharacter(*who, "");
+    ASSERT_TRUE(deck.IsAnyMatchableCharacterAvailable());
+    Launch();
+    EXPECT_THAT(Day(), ElementsAre());
+}
+
 TEST_F(QuestsTest, FollowsTargetsThatChanged) {
     Ask("SendEmoji", 2);
     Ask("SendMessage", 5);
@@ -229,6 +240,8 @@ TEST_F(QuestsTest, ThePackagedWeekHasFiveOrSixADayWithPicturesAndWords) {
         });
         EXPECT_THAT(count, testing::AnyOf(5, 6)) << day;
     }
+    for (const char* id : {"MakeAnyPurchase", "GetPremiumMatch", "OpenBlindDate"})
+        EXPECT_FALSE(Quests->TryGetQuestConfigById(id)) << "a day's gift would take money, or rare luck";
     for (const QuestConfig& quest : Config.quests) {
         ASSERT_TRUE(Quests->GetQuestSettingsById(quest.id));
         EXPECT_TRUE(Sprites::Find(Quests->GetQuestSettingsById(quest.id)->Icon));
