@@ -52,11 +52,12 @@ void CutsceneHelper::ShowCutsceneNoSaveWarningPopup(SpriteRef imageSprite) {
     popup.ShowImageAsFace();
 }
 
-void CutsceneHelper::ShowAbortCutsceneWarningPopup(SpriteRef imageSprite, std::function<void()> buttonYesAction) {
+void CutsceneHelper::ShowAbortCutsceneWarningPopup(SpriteRef imageSprite, std::function<void()> leave) {
     auto& popup = UniversalPopUpView::Create(UniversalPopUpView::AbortCutsceneWarningPopup);
     popup.ShowImageMessagePopup(std::move(imageSprite), Localize("cutscene_exit_desc"), ButtonType::None, "", {},
                                 Localize("cutscene_exit_title"));
     popup.ShowImageAsFace();
-    popup.ShowTwoShortButtons(Localize("button_no"), Localize("button_yes"), {}, std::move(buttonYesAction));
+    // The bright button is the harmless one.
+    popup.ShowTwoShortButtons(Localize("cutscene_leave"), Localize("cutscene_stay"), std::move(leave), {});
     popup.EnableCloseButton();
 }

@@ -21,5 +21,5 @@ struct CutsceneHelper {
     static bool IsCutsceneCanBeLaunched(const Version& cutsceneVersion, std::string_view cutsceneId);
 
     static void ShowCutsceneNoSaveWarningPopup(SpriteRef imageSprite);
-    static void ShowAbortCutsceneWarningPopup(SpriteRef imageSprite, std::function<void()> buttonYesAction);
+    static void ShowAbortCutsceneWarningPopup(SpriteRef imageSprite, std::function<void()> leave);
 };

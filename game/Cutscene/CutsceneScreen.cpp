@@ -5,6 +5,7 @@
 #include "engine/Ui/Fade.h"
 #include "game/Analytics/AnalyticsForCutscenes.h"
 #include "game/AssetBundles/BundlesHandler.h"
+#include "game/Chat/ChatBottomControls/ChatOptionButton.h"
 #include "game/Chat/ChatBottomControls/OptionButtonsController.h"
 #include "game/Chat/Extensions/StoryExtensions.h"
 #include "game/Chat/InkStoryUtil.h"
@@ -49,6 +50,8 @@ void CutsceneScreen::OnCreate() {
     _callScreen->HideImmediately();
     _exitCutsceneScreen->HideImmediately();
     _optionButtons->SetParentScreen(*this);
+    for (ChatOptionButton* answer : _optionButtons->GetObject().FindAllBelow<ChatOptionButton>())
+        answer->SetRegularLook(_answerColor, _answerInk);
 }
 
 void CutsceneScreen::OnStart() {
@@ -76,12 +79,15 @@ void CutsceneScreen::StartCutscene(Start start) {
 Task<> CutsceneScreen::Open(std::string descriptionKey) {
     const auto loading = CutsceneContentLoader::LoadCutsceneContent(*_characterInfo, _cutsceneId);
     co_await _callScreen->Show(*_characterInfo, descriptionKey, [this] { SetFullscreenOpaque(true); });
-    co_await Tasks::Delay(CallReadingSeconds);
+    const auto reading = Tasks::Delay(CallReadingSeconds);
     const std::optional<CutsceneContent> content = co_await loading;
     if (HasLeft()) co_return;
     if (!content) co_return AbortCutscene();
-
     GetObject().GetOrAdd<BundlesHandler>().FillBundlesList(content->Bundles);
+    co_await PreparePictures();
+    co_await reading;
+    if (HasLeft()) co_return;
+
     AnalyticsForCutscenes::SendCutsceneOpened(*_characterInfo, _cutsceneId, CurrentSessionNumber(),
                                               CurrentChapterNumber(), _start.CutsceneVersion, _start.Source);
     _callScreen->Hide([this] { OnCallScreenHidden(); });
@@ -92,6 +98,18 @@ Task<> CutsceneScreen::Open(std::string descriptionKey) {
         this, [this](bool isShown) { SetAnswersShown(!isShown && _optionButtons->IsAnyOptionButtonActive()); });
     _cutsceneController->Navbar().OnBackPressed.Add(this, &CutsceneScreen::ShowAbortCutsceneWarningPopup);
     NextStoryStep();
+}
+
+/// One a frame, behind the call, so that no tap has to wait for its picture.
+Task<> CutsceneScreen::PreparePictures() {
+    std::vector<std::string> names;
+    for (const BundleRef& bundle : Get<BundlesHandler>()->Bundles())
+        names.insert(names.end(), bundle->AssetNames().begin(), bundle->AssetNames().end());
+    for (const std::string& name : names) {
+        _pictures.push_back(FindSprite(name));
+        co_await Tasks::NextFrame();
+        if (HasLeft()) co_return;
+    }
 }
 
 void CutsceneScreen::OnCallScreenHidden() {

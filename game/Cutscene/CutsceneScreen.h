@@ -22,7 +22,7 @@ struct Sprite;
 ///     }
 class CutsceneScreen : public StoryScreen {
     COMPONENT(CutsceneScreen, StoryScreen, _cutsceneInputHandler, _optionButtons, _optionButtonsBlackoutGroup,
-              _cutsceneController, _callScreen, _exitCutsceneScreen, _speechGap)
+              _cutsceneController, _callScreen, _exitCutsceneScreen, _speechGap, _answerColor, _answerInk)
 
 public:
     static constexpr const char* HiddenCharacterName = "???";
@@ -68,6 +68,7 @@ protected:
 
 private:
     Task<> Open(std::string descriptionKey);
+    Task<> PreparePictures();
     void OnCallScreenHidden();
     void ShowOwedWarning();
     void FollowTheme();
@@ -98,8 +99,12 @@ private:
     Ref<CallScreen> _callScreen;
     Ref<ExitCutsceneScreen> _exitCutsceneScreen;
     float _speechGap = 80;  ///< between the first answer and the words above it
+    Color _answerColor;     ///< of free answers, unless the chat's look has its own
+    Color _answerInk;
 
     Start _start;
+    std::vector<std::shared_ptr<const Sprite>>
+        _pictures;  ///< one that nobody holds is decoded anew when it is next shown
     std::string _cutsceneId;
     std::string _themedCharacterId;
     std::optional<CutsceneFinishResult> _cutsceneFinishResult;  ///< none while it goes on

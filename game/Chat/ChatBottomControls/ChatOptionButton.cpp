@@ -62,6 +62,11 @@ void ChatOptionButton::SetGoldenTicketPurchased() {
     if (IsWorking()) SetSize();
 }
 
+void ChatOptionButton::SetRegularLook(Color plate, Color ink) {
+    _regularGroup->Get<Plate>()->SetColor(plate);
+    _regularInk = ink;
+}
+
 void ChatOptionButton::ShowPayMode() {
     const bool isGolden = _isPriced && _hasPurchasedGoldenTicket;
     const bool isForVideo = _isPriced && !isGolden && _paidWithAds;
@@ -73,7 +78,7 @@ void ChatOptionButton::ShowPayMode() {
     _paidVideoGroup->SetActive(isForVideo);
     _freeGroup->SetActive(isGolden);
     _discountBadge->GetObject().SetActive(isForGems && _isOnSale);
-    _text->SetColor(_isPriced ? _paidInk : _regularInk);
+    _text->SetColor(Ink());
     OnPriceChanged();
 }
 

@@ -24,6 +24,8 @@ public:
     /// Free again.
     void WipePayMode();
     void SetGoldenTicketPurchased();
+    /// How a free one looks; before a theme is painted over it.
+    void SetRegularLook(Color plate, Color ink);
 
     const InkChoiceVO& Choice() const { return _choice; }
     const MessageMetadata& Metadata() const { return _metadata; }
@@ -31,6 +33,8 @@ public:
     const std::string& OptionType() const { return _optionType; }
     /// What has to be paid; 0 is free.
     int Price() const { return _price; }
+    /// Of its words, without a theme.
+    Color Ink() const { return _isPriced ? _paidInk : _regularInk; }
     bool PaidWithAds() const { return _paidWithAds; }
     /// Of the sale that ran when it appeared: 0.3 is 30 %.
     float NormalizedDiscount() const { return _normalizedDiscount; }

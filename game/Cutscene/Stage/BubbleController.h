@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Motion/Tween.h"
 #include "game/Cutscene/Stage/MessageBubble.h"
 
 enum class BubbleType { Narrator = 0, Npc = 1, Player = 2 };

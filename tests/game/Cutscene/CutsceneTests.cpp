@@ -116,6 +116,26 @@ TEST_F(DateTest, ABoughtAnswerIsFreeFromThenOnAndAnswersWaitForASlowReader) {
     EXPECT_EQ(Game::Player()->Gems(), left);
 }
 
+TEST_F(DateTest, AnAnswerThatCostsIsWrittenInWhiteFromItsFirstAppearance) {
+    Invite("* [ID wait &Wait]\n* [ID kiss $price_1 &Kiss]\n- NPC: Oh");
+    ASSERT_TRUE(Go());
+    const auto ink = [](const char* answer) {
+        return Screen()->GetObject().FindByName(answer)->FindByName("Answer")->Get<Label>()->GetColor();
+    };
+    EXPECT_NE(ink("Answer1"), Color::White);
+    EXPECT_EQ(ink("Answer2"), Color::White);
+}
+
+TEST_F(DateTest, AnExpressionThatComesBackIsNotDecodedAgain) {
+    Invite("NPC: One # emotion=laugh\nNPC: Two # emotion=shy\nNPC: Three # emotion=laugh");
+    ASSERT_TRUE(Go());
+    const std::weak_ptr<const Sprite> laugh = Person().CurrentEmotionSprite();
+    ASSERT_TRUE(Play("until Two tap #Scene\npass 2\nuntil Three tap #Scene"));
+    EXPECT_EQ(Person().CurrentEmotionSprite(), laugh.lock());
+    ASSERT_TRUE(PlayToTheEnd());
+    EXPECT_TRUE(laugh.expired());
+}
+
 TEST_F(DateTest, MissingPicturesDontStopADate) {
     Invite("CMD # changeBG=moon\nCMD # changeBG\nNPC: One # emotion=LAUGH\nNPC: Two # emotion=smug");
     ASSERT_TRUE(Go() && Play("until Two tap #Scene"));
@@ -125,7 +145,7 @@ TEST_F(DateTest, MissingPicturesDontStopADate) {
 
 TEST_F(DateTest, ADateThatRunsInCirclesCanBeLeft) {
     Invite("-> S2\n=== S2\nCMD # hideNPC\n-> S2\n=== S3");
-    ASSERT_TRUE(Go() && Play("tap #Scene\npass 6\ntap #LeaveDate\ntap \"Yes\"\ntap #BackFromDate\nwait ChatScreen"));
+    ASSERT_TRUE(Go() && Play("tap #Scene\npass 6\ntap #LeaveDate\ntap \"Leave\"\ntap #BackFromDate\nwait ChatScreen"));
     EXPECT_EQ(Foot(), ChatBottomMenuType::Cutscene);
 }
 
@@ -141,6 +161,12 @@ TEST_F(DateTest, ADateWhosePicturesCantBeHadEndsAsBrokenOff) {
     ASSERT_TRUE(Play("tap #BackFromDate\nwait ChatScreen"));
     EXPECT_EQ(Foot(), ChatBottomMenuType::Cutscene);
     EXPECT_EQ(Closeness(), 0);
+}
+
+TEST_F(DateTest, TheChatGoesOnBehindADateWhoseIdIsAPath) {
+    Invite("NPC: One", "../../maren/manifests/cutscenes/marend1");
+    EXPECT_TRUE(Play("until Afterwards"));
+    EXPECT_EQ(Sent("cutscene_opened"), 0);
 }
 
 TEST_F(DateTest, TheChatGoesOnBehindADateOfALaterGame) {

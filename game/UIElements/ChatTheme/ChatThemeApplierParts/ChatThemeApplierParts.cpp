@@ -83,26 +83,22 @@ class OutBubbleTextColorForChatOptionButtonApplier : public ChatThemeApplierPart
 public:
     void Apply(const ChatThemeConfig& theme) override {
         _textColor = theme.OutBubbleTextColor;
-        if (!_defaultColor) _defaultColor = _text->GetColor();
         Recolour();
     }
 
 protected:
     void OnCreate() override {
-        Get<ChatOptionButton>()->OnPriceChanged.Add(this, [this] {
-            _defaultColor = _text->GetColor();
-            Recolour();
-        });
+        Get<ChatOptionButton>()->OnPriceChanged.Add(this, [this] { Recolour(); });
     }
 
 private:
     void Recolour() {
-        _text->SetColor(ColorOr(Get<ChatOptionButton>()->Price() < 1 ? _textColor : "", *_defaultColor));
+        const ChatOptionButton& button = *Get<ChatOptionButton>();
+        _text->SetColor(ColorOr(button.Price() < 1 ? _textColor : "", button.Ink()));
     }
 
     Ref<Label> _text;
     std::string _textColor;
-    std::optional<Color> _defaultColor;
 };
 REGISTER_COMPONENT(OutBubbleTextColorForChatOptionButtonApplier)
 
