@@ -262,14 +262,16 @@ Task<> LocalBank::ManageSubscriptions() {
         std::erase_if(running, [&](const Receipt& one) {
             return !one.autoRenewing || !one.IsPaid() || !_products.contains(one.productId);
         });
-        if (running.empty()) Lent.AskToEnd(std::nullopt).Forget();
+        bool doesAnyRenew = false;
         for (const Receipt& receipt : running) {
             const Task<bool> sheet = Lent.AskToEnd(_products[receipt.productId]);
             const bool ends = co_await sheet;
+            doesAnyRenew |= !ends;
             if (!ends) continue;
             const Task<Json> ending = Ask<Json>("end", {{"purchaseToken", receipt.purchaseToken}});
             co_await ending;
         }
+        if (!doesAnyRenew) Lent.AskToEnd(std::nullopt).Forget();
     } catch (const KVODError& error) {
         if (_delegate) _delegate->OnReceiveFailedPurchase({"", {}, "", error});
     }

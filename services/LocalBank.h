@@ -23,7 +23,7 @@ public:
     struct Host {
         std::function<Task<Reply>(std::string method, Fields fields)> AskStudio;
         std::function<Task<Choice>(KVODProduct product)> AskToBuy;
-        /// Whether to end a subscription; without one it only says that there is none.
+        /// Whether to end a subscription; without one it only says that nothing renews.
         std::function<Task<bool>(std::optional<KVODProduct> subscription)> AskToEnd;
     };
     static inline Host Lent;

@@ -18,7 +18,14 @@ static constexpr DepositType AllKinds[] = {DepositType::Day, DepositType::Week, 
                                            DepositType::Month};
 
 DepositManager::DepositManager(const DepositConfig& config, Storage& storage, const ITimeManager& time, Player& player)
-    : _config(config), _storage(storage), _time(time), _player(player), _data(storage.GetOrNew<DepositData>()) {}
+    : _config(config), _storage(storage), _time(time), _player(player), _data(storage.GetOrNew<DepositData>()) {
+    Game::Instance()->OnSlowUpdate.Add(this, &DepositManager::RefreshCompletedCount);
+}
+
+void DepositManager::RefreshCompletedCount() {
+    const int count = GetCompletedDepositCount();
+    if (std::exchange(_completedCount, count) != count) OnCompletedCountChanged();
+}
 
 bool DepositManager::IsDepositAvailableNow() const {
     return _config.maxDepositCountAvailable >= 1 &&
@@ -112,6 +119,7 @@ std::optional<int> DepositManager::TryToFinishDeposit(DepositType type) {
     _data->activeDeposits.erase(NameOf(type));
     _player.AddGems(payout, Source);
     OnAnyDepositFinished();
+    RefreshCompletedCount();
     return payout;
 }
 

@@ -61,10 +61,13 @@ public:
     void TryToWatchAdAndFinishDeposit(DepositType type, Callback callback);
 
     Event<> OnAnyDepositFinished;
+    /// One has become due, or was collected.
+    Event<> OnCompletedCountChanged;
 
 private:
     struct DepositData;
 
+    void RefreshCompletedCount();
     std::optional<int> CountFilm(DepositType type, int serialNumber);
     void Report(const char* eventName, const char* amountName, int amount, DepositType type, int serialNumber) const;
 
@@ -73,4 +76,5 @@ private:
     const ITimeManager& _time;
     Player& _player;
     std::shared_ptr<DepositData> _data;
+    int _completedCount = 0;  ///< as it was last told
 };

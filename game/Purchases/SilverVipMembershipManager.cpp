@@ -11,6 +11,7 @@
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
 #include "game/Storage/Storage.h"
+#include "game/UI/UiBlocker.h"
 
 struct SilverVipMembershipManager::SilverVipMembershipData {
     bool isActive = false;
@@ -28,6 +29,12 @@ struct SilverVipMembershipManager::SilverVipMembershipData {
 
 static bool AreGreetingsOver() {
     return Game::StartScreensQueueManager() && Game::StartScreensQueueManager()->IsQueueEnded();
+}
+
+/// The news wait here and not in the queue of screens: by the time a story or a purchase is over, they may be stale.
+static bool IsTimeForNews() {
+    return AreGreetingsOver() && Game::ScreenManager()->CanOpenScreen("SilverVipEndPopup") &&
+           !Game::UIBlocker()->IsBlockerActive();
 }
 
 static void Celebrate(bool isRenewed, int days) {
@@ -124,7 +131,7 @@ BaseScreen* SilverVipMembershipManager::ShowReminderInStartupQueueIfNeeded() {
 }
 
 void SilverVipMembershipManager::OnSlowUpdate() {
-    if (AreGreetingsOver()) {
+    if (IsTimeForNews()) {
         // Greetings that were cut short may have left one owing, too.
         if (TimeRunningOutReminderConditionReached()) _showReminderInStartupQueue = true;
         ShowReminderInStartupQueueIfNeeded();
@@ -143,10 +150,11 @@ void SilverVipMembershipManager::EndSubscriptionIfNeeded() {
     const auto offer = Game::PerpetualSubscriptionOfferManager();
     const bool hasOfferStarted = offer && offer->TryActivationOnSilverVipEnd();
     if (HasGold()) return;
-    if (!AreGreetingsOver())
-        _showReminderInStartupQueue = true;
-    else if (!Game::ScreenManager()->HasScreen<SilverVipEndPopup>())
+    if (AreGreetingsOver() && Game::ScreenManager()->HasScreen<SilverVipEndPopup>()) return;
+    if (IsTimeForNews())
         TellOfEnd(hasOfferStarted).Forget();
+    else
+        _showReminderInStartupQueue = true;
 }
 
 Task<> SilverVipMembershipManager::TellOfEnd(bool hasOfferStarted) {

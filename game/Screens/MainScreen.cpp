@@ -13,6 +13,7 @@
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
 #include "game/PopUps/NoMatchesYetPopup.h"
+#include "game/Purchases/DepositManager.h"
 #include "game/Quests/QuestsManager.h"
 #include "game/Screens/ActivitiesScreen.h"
 #include "game/Tabs/CharactersTab/CharactersTab.h"
@@ -62,6 +63,7 @@ void MainScreen::CreateBadges() {
             badge->Subscribe(rewards->OnDailyRewardStatusChange);
             badge->Subscribe(rewards->OnNightRewardStatusChange);
         }
+        if (const auto deposits = Game::DepositManager()) badge->Subscribe(deposits->OnCompletedCountChanged);
     }
     if (auto* badge = _activitiesToggle->GetBadge<CounterBadge>()) {
         badge->TextUpdater = [] {
@@ -80,7 +82,8 @@ void MainScreen::CreateBadges() {
 
 int MainScreen::GetShopBadgeCount() {
     const auto rewards = Game::RewardController();
-    return rewards ? rewards->CountAvailableRewards() : 0;
+    const auto deposits = Game::DepositManager();
+    return (rewards ? rewards->CountAvailableRewards() : 0) + (deposits ? deposits->GetCompletedDepositCount() : 0);
 }
 
 void MainScreen::OnStart() {

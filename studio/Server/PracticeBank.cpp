@@ -1,5 +1,6 @@
 #include "studio/Server/PracticeBank.h"
 
+#include "engine/Core/Date.h"
 #include "studio/Server/Files.h"
 #include "studio/Server/Secrets.h"
 
@@ -13,12 +14,15 @@ constexpr std::int64_t Paid = 0, Pending = 4, Over = 9;
 constexpr std::int64_t Consumable = 0, Subscription = 2;
 constexpr std::size_t longestPayload = 4000;
 
-#define SELECT_RECEIPTS "SELECT orderId, sku, token, time, state, kind, payload FROM purchases "
+constexpr std::int64_t millisecondsUntilPaid = 10 * 60 * 1000;
+
+#define SELECT_RECEIPTS \
+    "SELECT orderId, sku, token, time, state, kind, payload, token IN (SELECT token FROM endings) FROM purchases "
 
 Json Receipt(const Database::Row& row) {
     return {{"orderId", row.Text(0)},         {"productId", row.Text(1)},
             {"purchaseToken", row.Text(2)},   {"purchaseTime", row.Number(3)},
-            {"purchaseState", row.Number(4)}, {"autoRenewing", row.Number(5) == Subscription},
+            {"purchaseState", row.Number(4)}, {"autoRenewing", row.Number(5) == Subscription && !row.Number(7)},
             {"payload", row.Text(6)}};
 }
 
@@ -34,6 +38,7 @@ PracticeBank::PracticeBank(Database& database, std::filesystem::path catalogue)
     _database.Run(
         "CREATE TABLE IF NOT EXISTS purchases (token TEXT PRIMARY KEY, orderId TEXT, buyer TEXT, sku TEXT, "
         "kind INTEGER, time INTEGER, state INTEGER, payload TEXT)");
+    _database.Run("CREATE TABLE IF NOT EXISTS endings (token TEXT PRIMARY KEY, time INTEGER)");
 }
 
 Json PracticeBank::Answer(const std::string& method, const Form& form, std::int64_t now) {
@@ -41,18 +46,32 @@ Json PracticeBank::Answer(const std::string& method, const Form& form, std::int6
     if (method == "products") return Products(form);
     if (!_isOn) throw StoreError("3", "com.google", "the store is switched off");
     if (method == "ping") return Json::object();
+    CatchUp(now);
     if (method == "buy") return Buy(form, now);
     if (method == "check") return Check(form);
     if (method == "owned") return Owned(form.Need("buyer"));
-    if (method != "consume" && method != "end") throw Refusal(404, "UNKNOWN_METHOD", "there is no such method");
+    if (method == "end") return End(form, now);
+    if (method != "consume") throw Refusal(404, "UNKNOWN_METHOD", "there is no such method");
     _database.Run("UPDATE purchases SET state = ? WHERE token = ? AND buyer = ? AND kind = ? AND state = ?", Over,
-                  form.Need("purchaseToken"), form.Need("buyer"), method == "end" ? Subscription : Consumable, Paid);
+                  form.Need("purchaseToken"), form.Need("buyer"), Consumable, Paid);
     return Json::object();
+}
+
+void PracticeBank::CatchUp(std::int64_t now) {
+    _database.Run("UPDATE purchases SET state = ?, time = time + ? WHERE state = ? AND time <= ?", Paid,
+                  millisecondsUntilPaid, Pending, now - millisecondsUntilPaid);
+    _database.Run(
+        "UPDATE purchases SET state = ? WHERE state = ? AND token IN (SELECT token FROM endings WHERE time < ?)", Over,
+        Paid, now);
+}
+
+Json PracticeBank::Listed() const {
+    return ParseJson(ReadFile(_catalogue).value_or("{}")).value("Products", Json::array());
 }
 
 Json PracticeBank::Catalogue() const {
     Json products = Json::object();
-    for (const Json& product : ParseJson(ReadFile(_catalogue).value_or("{}")).value("Products", Json::array())) {
+    for (const Json& product : Listed()) {
         const std::string sku = product.at("Sku");
         if (_hidden.contains(sku)) continue;
         const double price = product.at("Price");
@@ -105,6 +124,27 @@ Json PracticeBank::Check(const Form& form) {
     return Receipt(rows[0]);
 }
 
+/// It renews no more; the time that is paid for stays the buyer's.
+Json PracticeBank::End(const Form& form, std::int64_t now) {
+    const Json receipt = Check(form);
+    if (!receipt["autoRenewing"].get<bool>()) return Json::object();
+
+    int months = 0, days = 0;
+    for (const Json& product : Listed()) {
+        if (product.at("Sku") != receipt["productId"]) continue;
+        months = product.value("Months", 0);
+        days = product.value("Days", 0);
+    }
+    if (months <= 0 && days <= 0) months = 1;
+
+    Date end = Date::FromUnixMilliseconds(receipt["purchaseTime"].get<std::int64_t>());
+    do
+        end = months > 0 ? end.AddMonths(months) : end + TimeSpan::Days(days);
+    while (end.ToUnixMilliseconds() < now);
+    _database.Run("INSERT INTO endings VALUES (?, ?)", form.Need("purchaseToken"), end.ToUnixMilliseconds());
+    return Json::object();
+}
+
 Json PracticeBank::Owned(const std::string& buyer) {
     Json receipts = Json::array();
     for (const auto& row : _database.Run(SELECT_RECEIPTS "WHERE buyer = ? AND state != ? ORDER BY rowid", buyer, Over))
@@ -126,6 +166,7 @@ void PracticeBank::Switch(const std::string& name, const std::string& first, con
         _database.Run("UPDATE purchases SET state = ? WHERE sku = ? AND kind = ?", Over, first, Subscription);
     } else if (name == "forget") {
         _database.Run("DELETE FROM purchases");
+        _database.Run("DELETE FROM endings");
     } else {
         throw Refusal(404, "UNKNOWN_SWITCH", "there is no such switch");
     }

@@ -11,7 +11,7 @@
 /// at once.
 class PracticeBank {
 public:
-    /// `catalogue` is the document that names products and prices.
+    /// `catalogue` is the document that names products, prices, and the "Months" or "Days" of a subscription.
     PracticeBank(Database& database, std::filesystem::path catalogue);
 
     /// `now` is in milliseconds since 1970.
@@ -20,10 +20,14 @@ public:
     void Switch(const std::string& name, const std::string& first, const std::string& second);
 
 private:
+    /// What was left for later gets paid, and what doesn't renew runs out.
+    void CatchUp(std::int64_t now);
+    Json Listed() const;
     Json Catalogue() const;
     Json Products(const Form& form) const;
     Json Buy(const Form& form, std::int64_t now);
     Json Check(const Form& form);
+    Json End(const Form& form, std::int64_t now);
     Json Owned(const std::string& buyer);
 
     Database& _database;

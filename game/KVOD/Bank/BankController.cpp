@@ -120,11 +120,20 @@ std::vector<const BankProduct*> BankController::GetAvailableSubscriptions(Subscr
 
 void BankController::PurchaseProduct(const std::string& sku, const PurchaseSourceInfo& info,
                                      const std::string& payload) {
+    if (TellIfPending([&](const PurchaseData& pending) { return pending.ProductID == sku; })) return;
+
     _productIdInProcessing = sku;
     OnAnyPurchaseStarted();
     _sourceInfo = info;
     _uiBlocker->Block(*this);
     SynchronizeAndPurchase(sku, payload).Forget();
+}
+
+bool BankController::TellIfPending(const std::function<bool(const PurchaseData&)>& bringsTheSame) const {
+    if (std::ranges::none_of(_pendingPurchases, [&](const auto& entry) { return bringsTheSame(entry.second); }))
+        return false;
+    Store::ShowFailedPurchasePopup(Store::PendingCode);
+    return true;
 }
 
 /// Nothing is sold into a save that another phone has replaced.
@@ -165,7 +174,10 @@ PurchaseData BankController::CreatePurchaseData(const BankPurchaseResult& purcha
 
 bool BankController::OnReceiveSuccessfulPurchase(const BankPurchaseResult& purchase) {
     PurchaseData data = CreatePurchaseData(purchase);
+    _pendingPurchases.erase(data.ProductID);
     if (IsKnown(data)) {
+        // What was refused for its sake must not be put in the place of the next purchase.
+        PurchasesPayloadCacheController(*_bankData).CleanUnprocessedCacheForSku(data.ProductID);
         if (data.Type == ProductType::Subscription) OnSubscriptionPurchaseWithKnownTokenReceived(data);
         EndPurchase();
         // Last time the disk may have been full.
@@ -202,7 +214,9 @@ void BankController::Deliver(PurchaseData& data) {
     }
     PurchasesPayloadCacheController payloads(*_bankData);
     if (const auto cached = payloads.TryGetUnprocessedPayloadCache(data)) {
-        data.Purchase.DeveloperPayload = cached->payload;
+        // The refused wish is for what a restore finds still owned. Any other purchase has paid for its own.
+        if (IsRestoringPurchases() || data.Purchase.DeveloperPayload.empty())
+            data.Purchase.DeveloperPayload = cached->payload;
         payloads.CleanUnprocessedCacheForSku(data.ProductID);
     }
     PurchaseSuccess(data);
@@ -263,12 +277,15 @@ void BankController::OnReceiveFailedPurchase(const BankPurchaseResult& purchase)
 void BankController::OnReceivePendingPurchase(const BankPurchaseResult& purchase) {
     PurchaseData data = CreatePurchaseData(purchase);
     data.IsPending = true;
+    const bool isNews = _pendingPurchases.insert_or_assign(data.ProductID, data).second;
     OnPendingPurchaseReceived(data);
     _uiBlocker->Unblock(*this);
+    if (!isNews && IsRestoringPurchases()) return;
     Store::ShowFailedPurchasePopup(purchase.Error ? std::to_string(purchase.Error->Code) : Store::PendingCode);
 }
 
 void BankController::OnReceiveCancelledPurchase(const BankPurchaseResult& purchase) {
+    _pendingPurchases.erase(purchase.ProductIdentifier);
     BankAnalytics::SendPurchaseCancel(purchase.ProductIdentifier, _sourceInfo);
     _uiBlocker->Unblock(*this);
     OnCanceledPurchaseReceived(purchase);

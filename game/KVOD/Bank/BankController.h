@@ -48,6 +48,9 @@ public:
 
     /// Blocks the input until the store has answered. The payload comes back with the success.
     void PurchaseProduct(const std::string& sku, const PurchaseSourceInfo& info, const std::string& payload = "");
+    /// True when a purchase that would bring the same still waits to be paid; the player is told so. For goods that
+    /// several products bring: the same product is refused anyway.
+    bool TellIfPending(const std::function<bool(const PurchaseData&)>& bringsTheSame) const;
     /// Also while one waits to be paid.
     bool IsAnyPurchaseInProcessing() const { return !_productIdInProcessing.empty(); }
     /// Where the last purchase began.
@@ -118,6 +121,7 @@ private:
     std::map<std::string, StoreItem> _storeItems;
     std::vector<const IGemSource*> _gemSources;
     std::string _productIdInProcessing;
+    std::map<std::string, PurchaseData> _pendingPurchases;  ///< by product; the start's restore tells of older ones
     PurchaseSourceInfo _sourceInfo{StoreAfterRestart};
     std::optional<Completion<>> _restoreCompletionSource;
     bool _hasRestoreReachedStore = false;

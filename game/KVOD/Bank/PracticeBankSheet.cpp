@@ -70,6 +70,8 @@ Task<bool> PracticeBankSheet::AskToEnd(std::optional<KVODProduct> subscription) 
     PracticeBankSheet& sheet = Open();
     if (subscription) sheet.Describe(*subscription);
     if (!subscription) sheet._title->SetText(Localize("practice_bank_no_subscription"));
+    if (!subscription) sheet._no->SetText(Localize("popup_OK_button"));
+    sheet._terms->SetText(Localize("practice_bank_stays"));
     sheet._yes->SetText(Localize("practice_bank_end"));
     sheet._yes->GetObject().SetActive(subscription.has_value());
     sheet._later->GetObject().SetActive(false);

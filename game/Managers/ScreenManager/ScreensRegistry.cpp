@@ -90,7 +90,7 @@ static constexpr ScreensRegistry::Screen registry[] = {
     {"DatingPassInfoPopup", "PopUps/DatingPassInfoPopup", ""},
     {"WelcomeBonusScreen", "WelcomeBonusScreen", "WelcomeBonusScreen"},
     {"DialogRewardScreen", "DialogRewardScreen", ""},
-    {"CutsceneScreen", "CutsceneScreen", ""},
+    {"CutsceneScreen", "CutsceneScreen", "CutsceneScreen"},
     {"ChatScreen", "ChatScreen", "ChatScreen"},
     {"LegalPageScreen", "LegalPageScreen", ""},
     {"MainScreen", "MainScreen", ""},

@@ -29,7 +29,7 @@ bool UnlimitedSwipesManager::AreUnlimitedSwipesAvailableForPurchase() const {
 }
 
 void UnlimitedSwipesManager::RestoreProduct(const std::string& sku) {
-    if (!IsResponsible(sku) && sku != UltraLavishPackSku) return;
+    if (!ComeWith(sku)) return;
     _data->HasUnlimitedSwipesPaid = true;
     onUnlimitedSwipesPurchased();
 }

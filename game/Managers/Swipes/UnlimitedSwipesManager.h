@@ -22,6 +22,8 @@ public:
     UnlimitedSwipesManager(IStorage& storage, const UnlimitedSwipesConfig& config);
 
     bool HasUnlimitedSwipesBeenPaid() const;
+    /// Alone or in a pack.
+    bool ComeWith(const std::string& sku) const { return IsResponsible(sku) || sku == UltraLavishPackSku; }
     /// Not when there is nobody left to match.
     bool AreUnlimitedSwipesAvailableForPurchase() const;
     /// Hears of every product that the bank has granted.

@@ -17,6 +17,7 @@
 #include "game/Screens/LegalPageScreen.h"
 #include "game/Screens/SubscriptionScreen/BaseSubscriptionOffer.h"
 #include "game/Screens/SubscriptionScreen/SubscriptionActive.h"
+#include "game/UI/UiBlocker.h"
 #include "game/UIElements/Benefits/BenefitsWidget.h"
 #include "game/UIElements/ResizeOnSelectGroup.h"
 
@@ -29,6 +30,12 @@ static const SubscriptionsConfig& Passes() {
 static bool LastsOneMonth(const BankProduct* product) {
     const SubscriptionData* data = Passes().Find(product->Sku);
     return data && data->DurationType == SubscriptionDurationType::Months && data->Duration == 1;
+}
+
+static bool BringsGold(const PurchaseData& purchase) {
+    const SubscriptionData* pass = Passes().Find(purchase.ProductID);
+    return pass ? pass->Benefits == SubscriptionBenefits::VipPass
+                : Game::PerpetualSubscriptionManager()->IsResponsible(purchase.ProductID);
 }
 
 SubscriptionScreen* SubscriptionScreen::Open(const std::string& buyingSource, const std::string& analyticsSource,
@@ -52,7 +59,7 @@ const std::string& SubscriptionScreen::GetAnalyticsSource() const {
 void SubscriptionScreen::OnCreate() {
     Super::OnCreate();
     _backButton->OnClick.Add(this, &SubscriptionScreen::CloseScreen);
-    _subscribeButton->OnClick.Add(this, &SubscriptionScreen::TrySubscribe);
+    _subscribeButton->OnClick.Add(this, [this] { TrySubscribe().Forget(); });
     _restoreButton->OnClick.Add(this, [this] { RestorePurchase().Forget(); });
     _manageButton->OnClick.Add(this, [] { Game::BankController()->OpenSubscriptionManager(); });
     _termsButton->OnClick.Add(this, [] { LegalPageScreen::Open(LegalPage::Subscription); });
@@ -164,11 +171,20 @@ void SubscriptionScreen::RefreshSubscription() {
     ShowTab();
 }
 
-void SubscriptionScreen::TrySubscribe() {
+Task<> SubscriptionScreen::TrySubscribe() {
     const BaseSubscriptionOffer* offer = SelectedOffer();
-    if (!offer) return;
-    Game::BankController()->PurchaseProduct(offer->Product().Sku, _sourceInfo);
+    if (!offer) co_return;
+    const std::string sku = offer->Product().Sku;
     Game::AnalyticsController()->SendEvent("subscription_button_purchase", "source", GetAnalyticsSource());
+
+    // The store would sell a second kind of pass to somebody who has bought one on another phone meanwhile.
+    BankController& bank = *Game::BankController();
+    {
+        const auto hold = Game::UIBlocker()->Hold();
+        co_await bank.RestorePurchasesAsync();
+    }
+    if (HasLeft() || _isSubscribed || bank.TellIfPending(BringsGold)) co_return;
+    bank.PurchaseProduct(sku, _sourceInfo);
 }
 
 Task<> SubscriptionScreen::RestorePurchase() {

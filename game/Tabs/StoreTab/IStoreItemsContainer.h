@@ -14,6 +14,8 @@ public:
 
     /// Null when it doesn't scroll.
     virtual ScrollView* ScrollRect() const = 0;
+    /// Whether even a small pack gets a whole row.
+    virtual bool HasOnlyWideTiles() const { return false; }
     /// What its tiles say of a purchase.
     const PurchaseSourceInfo& SourceInfo() const { return _sourceInfo; }
     void SetSourceInfo(const PurchaseSourceInfo& info) { _sourceInfo = info; }

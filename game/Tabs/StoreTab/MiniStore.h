@@ -7,12 +7,13 @@
 ///
 ///     <Include name="Offers" path="Prefabs/Store/MiniStore"/>      888 wide
 class MiniStore : public ItemFactory, public IStoreItemsContainer {
-    COMPONENT(MiniStore, ItemFactory, _content, _scroll, _rowTemplate)
+    COMPONENT(MiniStore, ItemFactory, _content, _scroll, _rowTemplate, _hasOnlyWideTiles)
 
 public:
     void Create(const std::string& name) { ItemFactory::Create(name, *this); }
     void Create(const std::vector<std::string>& names);
     ScrollView* ScrollRect() const override { return _scroll.Get(); }
+    bool HasOnlyWideTiles() const override { return _hasOnlyWideTiles; }
 
 protected:
     Object& Content() const override { return *_content; }
@@ -22,4 +23,5 @@ private:
     Ref<Object> _content;
     Ref<ScrollView> _scroll;  ///< may be missing
     std::string _rowTemplate = "Prefabs/Store/MiniRow";
+    bool _hasOnlyWideTiles = false;
 };

@@ -8,6 +8,7 @@
 #include "game/Managers/CashbackOffer/CashbackOfferManager.h"
 #include "game/Managers/DoubleOffer/DoubleOfferManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 #include "game/Tabs/StoreTab/StoreTag.h"
 #include "game/Tabs/StoreTab/StoreTagManager.h"
 #include "game/UIElements/Currency/CurrenciesContainer.h"
@@ -144,6 +145,13 @@ void StorePurchaseItem::OnPurchaseSuccessReceived(const PurchaseData& purchaseDa
 }
 
 void StorePurchaseItem::Buy() {
+    // Unlimited cards come alone and in a pack, and nobody needs them twice.
+    const auto bringsTheSame = [this](const PurchaseData& pending) {
+        const auto cards = Game::UnlimitedSwipesManager();
+        return cards && cards->ComeWith(_data.Sku) && cards->ComeWith(pending.ProductID);
+    };
+    if (Game::BankController()->TellIfPending(bringsTheSame)) return;
+
     // What the tile promises is what is bought.
     const bool isDoubled = _doubleOfferBadge && _doubleOfferBadge->IsActiveInScene();
     Game::BankController()->PurchaseProduct(_data.Sku, _sourceInfo,

@@ -19,9 +19,16 @@ void StoreCharacterWidget::Init(const std::vector<CharacterInfo*>& characters) {
     if (Count() > 0) SetSelectedCharacter(0);
 }
 
+float StoreCharacterWidget::CellSize(int) {
+    if (Count() == 1) return _loneCellWidth;
+    return Count() == 2 ? _roomyCellWidth : _cellWidth;
+}
+
 Object& StoreCharacterWidget::MakeCell(RecyclingList& list, int index) {
     CharacterInfo& character = *_characters.at(index);
-    auto& cell = list.TakeCell<StoreCharacterItem>(character.IsUltimate() ? _ultimateTemplate : _epicTemplate);
+    const std::string& epic = Count() == 1 ? _loneEpicTemplate : _epicTemplate;
+    const std::string& ultimate = Count() == 1 ? _loneUltimateTemplate : _ultimateTemplate;
+    auto& cell = list.TakeCell<StoreCharacterItem>(character.IsUltimate() ? ultimate : epic);
     cell.SetCharacter(character);
     return cell.GetObject();
 }

@@ -9,7 +9,7 @@ class CharacterInfo;
 /// A strip of epic and ultimate people that snaps to one of them, and moves on by itself.
 class StoreCharacterWidget : public Component, public ISelectableItemsProvider, private ListSource {
     COMPONENT(StoreCharacterWidget, Component, _scroller, _autoSwiper, _epicTemplate, _ultimateTemplate, _cellWidth,
-              _roomyCellWidth)
+              _roomyCellWidth, _loneCellWidth, _loneEpicTemplate, _loneUltimateTemplate)
 
 public:
     Event<const std::string&> OnCharacterClick;
@@ -26,7 +26,7 @@ public:
 
 private:
     int CellCount() override { return Count(); }
-    float CellSize(int) override { return Count() > 2 ? _cellWidth : _roomyCellWidth; }
+    float CellSize(int) override;
     Object& MakeCell(RecyclingList& list, int index) override;
     void SetSelectedCharacter(int index);
 
@@ -36,6 +36,9 @@ private:
     std::string _ultimateTemplate;
     float _cellWidth = 312;
     float _roomyCellWidth = 480;  ///< while there are too few to fill the row
+    float _loneCellWidth = 984;   ///< the last one has the row to herself
+    std::string _loneEpicTemplate;
+    std::string _loneUltimateTemplate;
     std::vector<Ref<CharacterInfo>> _characters;
     int _selectedIndex = -1;
 };

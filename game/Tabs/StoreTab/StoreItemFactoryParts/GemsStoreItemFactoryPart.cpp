@@ -19,7 +19,8 @@ void GemsStoreItemFactoryPart::Create(const std::string& name, IStoreItemsContai
     using Size = StoreItemBackroundSize;
     const StoreData* record = FindRecord(name);
     if (!record) return;
-    const Size size = record->BackgroundSize;
+    const bool isWidened = record->BackgroundSize == Size::Small && container.HasOnlyWideTiles();
+    const Size size = isWidened ? Size::Big : record->BackgroundSize;
     if (size != Size::Small && size != Size::Medium && size != Size::Big)
         return Tirvo::LogError(fmt::format("There is no pack of the size {}", static_cast<int>(size)));
     const std::string& path = size == Size::Small ? _smallTemplate : size == Size::Big ? _bigTemplate : _mediumTemplate;

@@ -232,6 +232,51 @@ TEST_F(BankTest, APassThatIsPaidLaterBeginsThenAndOutlivesAStoreThatIsAway) {
     EXPECT_FALSE(IsVip());
 }
 
+TEST_F(BankTest, APassThatIsEndedLastsAsLongAsItIsPaidFor) {
+    const auto isVipAfter = [&](int days) {
+        Clock::Step(TimeSpan::Days(days).TotalSeconds());
+        Start();
+        Now->Save->Save();
+        Start();
+        return IsVip();
+    };
+    Start();
+    Buy("vip_pass_week");
+    EXPECT_TRUE(isVipAfter(8)) << "it has renewed";
+    LocalBank::Lent.AskToEnd = [](std::optional<KVODProduct>) -> Task<bool> { co_return true; };
+    Now->Bank->OpenSubscriptionManager();
+    Settle();
+    EXPECT_TRUE(isVipAfter(5));
+    EXPECT_FALSE(isVipAfter(2));
+    Buy("vip_pass_week");
+    EXPECT_TRUE(IsVip());
+    EXPECT_EQ(Who->HasPaidTimes(), 2);
+}
+
+TEST_F(BankEventsTest, WhatIsLeftForLaterIsNotSoldAgainAndArrivesAsItWasOrdered) {
+    Start();
+    Choice = Choice::PayLater;
+    Buy("small_diamond_pack", "for her");
+    Heard();
+    Choice = Choice::Buy;
+    Buy("small_diamond_pack", "for him");
+    EXPECT_THAT(Heard(), IsEmpty());
+    EXPECT_EQ(OpenScreens(), 1) << "one word that it waits";
+
+    Clock::Step(TimeSpan::Minutes(11).TotalSeconds());
+    Start();
+    EXPECT_THAT(Heard(), Contains("received").Times(1));
+    EXPECT_EQ(Last.Purchase.DeveloperPayload, "for her");
+}
+
+TEST_F(BankEventsTest, ARefusedWishDoesNotTakeThePlaceOfALaterPurchase) {
+    Start();
+    Shop.Switch("fail", "7", "com.google");
+    Buy("small_diamond_pack", "for her");
+    Buy("small_diamond_pack", "for him");
+    EXPECT_EQ(Last.Purchase.DeveloperPayload, "for him");
+}
+
 TEST_F(BankTest, APassRenewsFromEndToEnd) {
     Start();
     PurchaseData pass;

@@ -1,6 +1,7 @@
 #include "engine/Ui/TextInput.h"
 #include "game/PopUps/DepositPopup.h"
 #include "game/Purchases/DepositManager.h"
+#include "game/Tabs/StoreTab/StoreBadgeNotifiers/IBadgeNotifier.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
 using testing::Contains;
@@ -78,6 +79,19 @@ TEST_F(DepositTest, OneThatIsNotOfferedAnyMoreGivesItsGemsBack) {
     ASSERT_TRUE(Play("tap #Collect\npass 3"));
     EXPECT_EQ(Game::Player()->Gems(), 2000);
     EXPECT_THAT(Words(), testing::Not(Contains("Let gems grow")));
+}
+
+TEST_F(DepositTest, OneThatIsDueIsCountedOnItsPageUntilItIsCollected) {
+    Grow();
+    ASSERT_TRUE(Put(DepositType::Day, 100));
+    const Own<IBadgeNotifier> badge = StoreBadgeNotifierFactory::Create("DepositShowcasePlate");
+    std::vector<int> counts;
+    badge->OnChange.Add(badge.Get(), [&] { counts.push_back(badge->Count()); });
+    Window.Pass(1.1);
+    Skip(TimeSpan::Days(1));
+    Window.Pass(2.1);
+    Deposits().TryToFinishDeposit(DepositType::Day);
+    EXPECT_THAT(counts, testing::ElementsAre(1, 0));
 }
 
 TEST_F(DepositTest, ATypedAmountCountsOnlyWithinTheLimits) {

@@ -145,18 +145,23 @@ TEST_F(StoreTest, APassIsEndedOnTheSheetOfTheBank) {
     const auto wire = LocalBank::Lent.AskStudio;
     PracticeBankSheet::LendToLocalBank();
     LocalBank::Lent.AskStudio = wire;
-    const auto manage = [&](const char* title, const char* button) {
-        Now->Bank->OpenSubscriptionManager();
+    const auto answer = [&](const char* title, const char* button) {
         Pass(0.5);
         Object& sheet = Ref(Game::Instance()->FindBelow<PracticeBankSheet>())->GetObject();
         EXPECT_THAT(Words(sheet), Contains(title));
         Tap(sheet.FindByName(button)->Place().WorldPosition());
         Pass(0.5);
-        EXPECT_FALSE(Game::UIBlocker()->IsBlockerActive());
+    };
+    const auto manage = [&](const char* title, const char* button) {
+        Now->Bank->OpenSubscriptionManager();
+        answer(title, button);
     };
     manage("A month of VIP", "NotNow");
     manage("A month of VIP", "Buy");
-    manage("No subscription runs", "NotNow");
+    answer("Nothing renews", "NotNow");
+    EXPECT_FALSE(Game::UIBlocker()->IsBlockerActive());
+    manage("Nothing renews", "NotNow");
+    EXPECT_FALSE(Game::UIBlocker()->IsBlockerActive());
 }
 
 TEST_F(StoreTest, TooFewGemsLeadToTheMiniStoreWhichKnowsItsWayOut) {

@@ -74,6 +74,28 @@ TEST_F(StoreTileTest, WhoIsBoughtLeavesTheStripAndTheLastOneTakesItAlong) {
     EXPECT_FALSE(strip);
 }
 
+TEST_F(StoreTileTest, WhatWaitsToBePaidIsNotSoldAgainInAnotherWrapping) {
+    const std::string later = "tap \"Pay later\"\nsee \"Waiting for the payment\"\ntap \"Got it\"\npass 0.5\n";
+    const std::string refused = "pass 1\nunsee \"Pay later\"\ntap \"Got it\"\npass 0.5\n";
+    Game::EpicCharactersManager()->PurchaseCharacter(Person("odile"), false);
+    ASSERT_TRUE(Play(later));
+    Game::EpicCharactersManager()->PurchaseCharacter(Person("odile"), true);
+    ASSERT_TRUE(Play(refused));
+
+    Game::BankController()->PurchaseProduct("com.brakvold.halvoria.unlimited_swipes_offer", {});
+    ASSERT_TRUE(Play(later));
+    OpenStore(StoreTabId::Deals);
+    EXPECT_TRUE(Play("tap \"$29.99\"\n" + refused));
+}
+
+TEST_F(StoreTileTest, AMediumPackListsAllThatItBrings) {
+    Configure("store_items_config", R"({"Items": [{"Name": "Tiny", "BackgroundSize": 2,
+        "Sku": "com.brakvold.halvoria.tiny_diamond_pack", "Rewards": [{"currency": 0, "amount": 201},
+        {"currency": 1, "amount": 48}, {"currency": 4, "amount": 77}]}]})");
+    OpenStore(StoreTabId::Gems);
+    EXPECT_THAT(Words(), testing::IsSupersetOf({"201", "77", "+48 h", "$1.99"}));
+}
+
 TEST_F(StoreTileTest, TheTilesOfOtherFeaturesComeAndGoWithThem) {
     struct Wheel : WheelOfFortuneManager {
         bool IsEnabled() const override { return true; }

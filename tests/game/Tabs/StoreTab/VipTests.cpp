@@ -3,6 +3,7 @@
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/PerpetualSubscriptionOffer/PerpetualSubscriptionOfferManager.h"
 #include "game/Managers/StartScreensQueueManager.h"
+#include "game/PopUps/Vip/VipPopup.h"
 #include "game/PopUps/Vip/VipWithBenefitsPopup.h"
 #include "game/Purchases/PerpetualSubscriptionManager.h"
 #include "game/Purchases/SilverVipMembershipManager.h"
@@ -10,6 +11,7 @@
 #include "game/Screens/SubscriptionScreen/SubscriptionOffer.h"
 #include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
 #include "game/UI/Carousel.h"
+#include "game/UI/UiBlocker.h"
 #include "game/UIElements/Benefits/BenefitsWidget.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
@@ -84,6 +86,34 @@ TEST_F(VipTest, SilverWarnsOnceForEachEndAndNeverWhoHasGold) {
     Skip(TimeSpan::Hours(2));
     EXPECT_EQ(Tick(), "ActivitiesScreen");
     EXPECT_EQ(Ear->Count("silver_vip_ended"), 2);
+}
+
+TEST_F(VipTest, SilverKeepsItsNewsUntilAPurchaseIsOverAndDropsThemWhenTheyAreStale) {
+    EndGreetings();
+    for (const bool becomesGold : {false, true}) {
+        {
+            const auto purchase = Game::UIBlocker()->Hold();
+            Silver().AddOrRefresh(1, false);
+            EXPECT_EQ(Tick(), "ActivitiesScreen");
+            Skip(TimeSpan::Hours(2));
+            EXPECT_EQ(Tick(), "ActivitiesScreen");
+            SetVip(becomesGold);
+        }
+        EXPECT_EQ(Tick(), becomesGold ? "ActivitiesScreen" : "SilverVipEndPopup");
+        EXPECT_EQ(Tick(), "ActivitiesScreen");
+    }
+}
+
+TEST_F(VipTest, ThePopupsThatTellOfVipShowTheirOpenersWordsAndLeadOn) {
+    Game::ScreenManager()->CreateScreen<SilverVipWithBenefitsPopup>()->Setup("Three hours");
+    Window.Pass(0.5);
+    EXPECT_THAT(Words(), IsSupersetOf<std::string>(
+                             {"Three hours",
+                              Game::LocalizationManager()->TryGetLocalizedValue("vip_benefit_swipe_back").value()}));
+    ASSERT_TRUE(Play("tap #Ok\npass 0.5"));
+    Game::ScreenManager()->CreateScreen<VipPopup>()->SetTexts("More rounds", "As a VIP");
+    EXPECT_TRUE(Play("see \"More rounds\"\ndoubletap #More\nwait SubscriptionScreen\ntap #Back\npass 0.5"));
+    EXPECT_EQ(Top(), "ActivitiesScreen");
 }
 
 TEST_F(VipTest, SilverThatEndedWhileTheGameWasClosedIsToldOfOnce) {
