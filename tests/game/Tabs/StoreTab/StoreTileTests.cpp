@@ -1,3 +1,4 @@
+#include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/BoosterManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/MiniGames/DailyCalendarManager.h"
