@@ -87,7 +87,7 @@ std::string LocalBank::Buyer() const {
 void LocalBank::SetDelegate(KVODBankDelegate* delegate) {
     _delegate = delegate;
     _pending.clear();
-    _isWatching = false;
+    _isWatching = _isManaging = false;
 }
 
 void LocalBank::RequestProducts(std::vector<KVODProductRequest> products) {
@@ -251,7 +251,7 @@ Task<bool> LocalBank::IsAvailable() {
 }
 
 void LocalBank::OpenSubscriptionManager() {
-    ManageSubscriptions().Forget();
+    if (!std::exchange(_isManaging, true)) ManageSubscriptions().Forget();
 }
 
 Task<> LocalBank::ManageSubscriptions() {
@@ -271,8 +271,9 @@ Task<> LocalBank::ManageSubscriptions() {
             const Task<Json> ending = Ask<Json>("end", {{"purchaseToken", receipt.purchaseToken}});
             co_await ending;
         }
-        if (!doesAnyRenew) Lent.AskToEnd(std::nullopt).Forget();
+        if (!doesAnyRenew) co_await Lent.AskToEnd(std::nullopt);
     } catch (const KVODError& error) {
         if (_delegate) _delegate->OnReceiveFailedPurchase({"", {}, "", error});
     }
+    _isManaging = false;
 }

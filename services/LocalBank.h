@@ -63,4 +63,5 @@ private:
     std::set<std::string> _delivered;             ///< tokens of which the store has yet to hear that
     std::map<std::string, std::string> _pending;  ///< the product of each token
     bool _isWatching = false;
+    bool _isManaging = false;
 };

@@ -80,6 +80,7 @@ Task<bool> PracticeBankSheet::AskToEnd(std::optional<KVODProduct> subscription) 
 }
 
 void PracticeBankSheet::OnCreate() {
+    _no->SetText(Localize("practice_bank_cancel"));
     _yes->OnClick.Add(this, [this] { Choose(Choice::Buy); });
     _later->OnClick.Add(this, [this] { Choose(Choice::PayLater); });
     _no->OnClick.Add(this, [this] { Choose(Choice::NotNow); });
