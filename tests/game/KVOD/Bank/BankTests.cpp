@@ -188,6 +188,15 @@ TEST_F(BankTest, WhatIsOwnedForGoodCountsOnce) {
     EXPECT_TRUE(IsVip());
 }
 
+TEST_F(BankTest, ProductsThatHaveVanishedKeepNobodyOut) {
+    for (const char* name : {"no_ads", "mega_pack", "vip_pass1", "lavish_pack", "tiny_diamond_pack"})
+        Shop.Switch("hide", Sku(name), "");
+    Start();
+    EXPECT_TRUE(Now->Bank->IsReady());
+    EXPECT_EQ(OpenScreens(), 0);
+    EXPECT_TRUE(Now->Bank->GetPriceText(Sku("small_diamond_pack")));
+}
+
 TEST_F(BankTest, GoodsThatCouldNotBeSavedStayOwed) {
     Start();
     const int gems = Who->Gems();

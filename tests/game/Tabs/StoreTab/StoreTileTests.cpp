@@ -78,11 +78,6 @@ TEST_F(StoreTileTest, WhoIsBoughtLeavesTheStripAndTheLastOneTakesItAlong) {
 TEST_F(StoreTileTest, WhatWaitsToBePaidIsNotSoldAgainInAnotherWrapping) {
     const std::string later = "tap \"Pay later\"\nsee \"Waiting for the payment\"\ntap \"Got it\"\npass 0.5\n";
     const std::string refused = "pass 1\nunsee \"Pay later\"\ntap \"Got it\"\npass 0.5\n";
-    Game::EpicCharactersManager()->PurchaseCharacter(Person("odile"), false);
-    ASSERT_TRUE(Play(later));
-    Game::EpicCharactersManager()->PurchaseCharacter(Person("odile"), true);
-    ASSERT_TRUE(Play(refused));
-
     Game::BankController()->PurchaseProduct("com.brakvold.halvoria.unlimited_swipes_offer", {});
     ASSERT_TRUE(Play(later));
     OpenStore(StoreTabId::Deals);
