@@ -47,6 +47,11 @@ public:
     virtual void AwardCurrency(int amount) = 0;
 
     Event<const std::string&, OfferwallShowingStatus> OnShowingStatusChanged;
+    /// What the service holds, before it is spent.
+    Event<int> OnBalanceReceived;
+    /// That much is about to be asked for; and it has been refused.
+    Event<int> OnSpendBegins;
+    Event<> OnSpendFailed;
     /// That much is gone from the service, and owed to the player.
     Event<int> OnCurrencySpent;
     Event<bool> OnAvailabilityChanged;

@@ -10,10 +10,22 @@
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
+#include "game/Storage/Storage.h"
 #include "game/Utils/Tirvo.h"
 #include "services/Ads.h"
 
 static const ConfigRecord<OfferwallConfig> record("offerwall_config", "Settings/BalanceConfig", "OfferwallConfig");
+
+namespace {
+
+/// Saved before the service is asked: the game may be killed before it hears the answer.
+struct OfferwallData {
+    int Spending = 0;
+    RECORD(OfferwallData, Spending)
+    SAVE_ITEM("OfferwallData")
+};
+
+}  // namespace
 
 bool OfferwallController::IsEnabled() const {
     return _hasPlayer && Game::GameBalance()->OfferwallConfig()->IsEnabled;
@@ -21,7 +33,11 @@ bool OfferwallController::IsEnabled() const {
 
 void OfferwallController::Init() {
     _hasPlayer = true;
-    PayWhatIsOwed();
+    if (!std::exchange(_hasReadSave, true)) {
+        _spending = Game::Storage()->GetOrNew<OfferwallData>()->Spending;
+        _isSpendingInterrupted = _spending > 0;
+    }
+    Settle();
     if (!IsEnabled()) return;
     if (_offerwallProvider) {
         _offerwallProvider->Resume();
@@ -30,6 +46,9 @@ void OfferwallController::Init() {
                                  ? Own<IOfferwallProvider>(MakeOwn<FullScreenOfferwallEmulation>())
                                  : MakeOwn<TapjoyOfferwallProvider>();
         _offerwallProvider->OnAvailabilityChanged.Add(this, [this](bool isOn) { OnAvailabilityChanged(isOn); });
+        _offerwallProvider->OnBalanceReceived.Add(this, &OfferwallController::OnBalanceReceived);
+        _offerwallProvider->OnSpendBegins.Add(this, &OfferwallController::SetSpending);
+        _offerwallProvider->OnSpendFailed.Add(this, [this] { SetSpending(0); });
         _offerwallProvider->OnCurrencySpent.Add(this, &OfferwallController::OnCurrencySpent);
         _offerwallProvider->Init();
     }
@@ -61,14 +80,34 @@ void OfferwallController::AwardCurrency(int amount) {
     if (IsInitialized()) _offerwallProvider->AwardCurrency(amount);
 }
 
-void OfferwallController::OnCurrencySpent(int amount) {
-    if (amount > 0) _owed.push_back(amount);
-    if (_hasPlayer) PayWhatIsOwed();
+void OfferwallController::OnBalanceReceived(int balance) {
+    if (!std::exchange(_isSpendingInterrupted, false)) return;
+    // Nothing but spending lowers a balance.
+    balance < _spending ? OnCurrencySpent(_spending) : SetSpending(0);
 }
 
-void OfferwallController::PayWhatIsOwed() {
-    for (const int amount : std::exchange(_owed, {})) {
-        Game::Player()->AddGems(amount, "offerwall");
+void OfferwallController::SetSpending(int amount) {
+    _spending = amount;
+    _isSpendingInterrupted = false;
+    Settle();
+}
+
+void OfferwallController::OnCurrencySpent(int amount) {
+    if (amount > 0) _owed.push_back(amount);
+    SetSpending(0);
+}
+
+void OfferwallController::Settle() {
+    if (!_hasPlayer) return;
+    const auto data = Game::Storage()->GetOrNew<OfferwallData>();
+    if (_owed.empty() && data->Spending == _spending) return;
+    const std::vector<int> owed = std::exchange(_owed, {});
+    Game::Storage()->SaveTogether([&] {
+        data->Spending = _spending;
+        for (const int amount : owed)
+            Game::Player()->AddGems(amount, "offerwall");
+    });
+    for (const int amount : owed) {
         // Nothing flies over the loading screen.
         if (Game::GameStateHandler()->State() == GameState::OnStartSession) {
             Game::CountersManager()->AnimateTrail(CurrencyType::Gems, amount);

@@ -30,10 +30,17 @@ public:
     Event<bool> OnAvailabilityChanged;
 
 private:
+    void OnBalanceReceived(int balance);
+    void SetSpending(int amount);
     void OnCurrencySpent(int amount);
-    void PayWhatIsOwed();
+    /// Pays what is owed, and saves that together with what is being spent.
+    void Settle();
 
     Own<IOfferwallProvider> _offerwallProvider;
     std::vector<int> _owed;  ///< spent while there was no player to pay
+    int _spending = 0;       ///< asked for, and not answered yet
+    /// That was in an earlier run, whose answer will never come.
+    bool _isSpendingInterrupted = false;
+    bool _hasReadSave = false;
     bool _hasPlayer = false;
 };

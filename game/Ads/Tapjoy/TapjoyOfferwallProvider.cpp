@@ -93,7 +93,9 @@ Offerwall::Callback TapjoyOfferwallProvider::Once(std::function<void(const Offer
 void TapjoyOfferwallProvider::GetCurrencyBalance() {
     if (!Services::Offerwall().IsConnected()) return;
     Services::Offerwall().GetCurrencyBalance(Once([this](const Offerwall::Answer& answer) {
-        if (answer.Error.empty()) SpendCurrency(answer.Balance);
+        if (!answer.Error.empty() || answer.Balance < 0) return;
+        OnBalanceReceived(answer.Balance);
+        SpendCurrency(answer.Balance);
     }));
 }
 
@@ -104,16 +106,18 @@ void TapjoyOfferwallProvider::SpendCurrency(int amount) {
         return;
     }
     // What is paid is what this request has asked for, whatever other answers say meanwhile.
-    Services::Offerwall().SpendCurrency(amount, Once([this, amount](const Offerwall::Answer& answer) {
-                                            _isSpending = false;
-                                            if (answer.Error.empty()) {
-                                                OnCurrencySpent(amount);
-                                            } else {
-                                                Tirvo::LogError("Failed to spend currency! Error: " + answer.Error,
-                                                                LogChannel);
-                                            }
-                                            if (std::exchange(_hasMissedBalance, false)) GetCurrencyBalance();
-                                        }));
+    const auto onAnswer = [this, amount](const Offerwall::Answer& answer) {
+        _isSpending = false;
+        if (answer.Error.empty()) {
+            OnCurrencySpent(amount);
+        } else {
+            Tirvo::LogError("Failed to spend currency! Error: " + answer.Error, LogChannel);
+            OnSpendFailed();
+        }
+        if (std::exchange(_hasMissedBalance, false)) GetCurrencyBalance();
+    };
+    OnSpendBegins(amount);
+    Services::Offerwall().SpendCurrency(amount, Once(onAnswer));
 }
 
 void TapjoyOfferwallProvider::AwardCurrency(int amount) {

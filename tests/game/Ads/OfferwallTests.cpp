@@ -100,6 +100,32 @@ TEST_F(OfferwallTest, WhatWasSpentDuringAReloadIsPaidAfterIt) {
     EXPECT_EQ(Game::Player()->Gems(), gems + 120);
 }
 
+TEST_F(OfferwallTest, AKillBetweenSpendAndAnswerNeitherLosesNorInventsAGem) {
+    Meet();
+    AnswerAll();
+    const auto kill = [this] {
+        Scene::LoadNow([] {});
+        Wall->Waiting.clear();
+        AdManager::EndProcess();
+        ASSERT_TRUE(Start());
+        AnswerAll();
+    };
+    int expected = Game::Player()->Gems();
+    for (const bool hasArrived : {true, false}) {
+        Wall->Balance = 120;
+        AdManager::OfferwallController().GetCurrency();
+        Answer();
+        ASSERT_EQ(Wall->Balance, 0);
+        EXPECT_THAT(Storage(Folder / "save").ItemText("OfferwallData"), testing::HasSubstr("120"));
+        if (!hasArrived) Wall->Balance = 120;
+        expected += 120;
+        for (int kills = 0; kills < 2; ++kills) {
+            kill();
+            EXPECT_EQ(Game::Player()->Gems(), expected) << hasArrived << kills;
+        }
+    }
+}
+
 TEST_F(OfferwallTest, ItConnectsAgainAfterHalfAMinuteAndAfterAReloadAndThenKnowsItsPromotions) {
     Wall->IsUp = false;
     Meet();
