@@ -59,6 +59,8 @@ public:
 
     /// The one question before a film is offered or shown.
     virtual bool IsPlacementReadyAndAvailable(std::string_view name) const;
+    /// Whether the player has come far enough for its lock.
+    static bool IsAvailable(const AdPlacement& placement);
     /// What the next film there pays.
     virtual int GetReward(std::string_view name) const;
     /// Until it may be shown again.
@@ -97,7 +99,6 @@ private:
     void ConnectProvider();
     void OnApplicationFocusChanged(bool hasFocus);
     bool HasGlobalViewsLeft() const;
-    static bool IsAvailable(const AdPlacement& placement);
     void BlockInput();
     void UnblockInput(AdvertisementResult result);
 
