@@ -51,6 +51,11 @@ TEST_F(AdsTest, LocksOpenWithTheSecondChatAndTheFirstGiftAndNoNewcomerIsStoppedA
     for (const char* name : {"BlowAKiss", "Store", "CharOffline", "PremiumOption", "ImproveRelationship"})
         EXPECT_TRUE(Ads().IsPlacementReadyAndAvailable(name)) << name;
     EXPECT_FALSE(Ads().IsPlacementReadyAndAvailable(AdPlacements::StoreExit));
+
+    // These two films stand where a price in gems would be.
+    Game::Player()->CommitPurchase(1);
+    for (const char* name : {AdPlacements::PremiumOption, AdditionalSwipe})
+        EXPECT_FALSE(Ads().IsPlacementReadyAndAvailable(name)) << name << " keeps a payer from using her gems";
 }
 
 TEST_F(AdsTest, APurchaseBringsTheRowsOfItsSegmentAndLeavesTheOthers) {
