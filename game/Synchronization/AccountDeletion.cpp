@@ -1,5 +1,6 @@
 #include "game/Synchronization/AccountDeletion.h"
 
+#include "game/Ads/AdManager.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Helpers/General.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
@@ -27,6 +28,8 @@ static void SendEvent(const char* result) {
 }
 
 static void DeleteOnThisPhone() {
+    // No advert comes over the farewell, and no offer to buy their end in a game that keeps nothing.
+    if (Game::AdManager()) Game::AdManager()->Dispose();
     Game::Storage()->DeleteData();
     Game::MetadataStorage()->DeleteData();
     Game::LocalStorage()->DeleteData();
@@ -55,6 +58,8 @@ Task<bool> AccountDeletion::Run() {
                            Localize("delete_acc_popup_title"));
     // However it closes: nobody may play on in a game that keeps nothing.
     message.OnClose.Add(&message, &General::ExitGame);
+    // Nor begin anew after a long absence: this process still holds the consent of the one who has left.
+    Game::Instance()->ApplicationWillReload.Add(&message, &General::ExitGame);
     co_return true;
 }
 

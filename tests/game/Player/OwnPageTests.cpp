@@ -255,6 +255,15 @@ TEST_F(OwnPageTest, AfterADeletionNothingIsWrittenAgain) {
     EXPECT_TRUE(Window.IsOver());
 }
 
+TEST_F(OwnPageTest, WhoLeavesTheFarewellOpenAndComesBackLaterBeginsNoNewGameBehindIt) {
+    AccountDeletion::Run().Forget();
+    ASSERT_TRUE(Play("until \"It’s all gone\""));
+    Game::Reload();
+    Window.Pass(0.5);
+    EXPECT_TRUE(Window.IsOver());
+    EXPECT_THAT(SaveFiles(), ElementsAre());
+}
+
 TEST_F(OwnPageTest, ADeletionThatWasCutShortIsCarriedThroughAtTheNextStart) {
     Me().SetName("Robin");
     Game::Instance()->SaveAllToStorage();
