@@ -20,6 +20,7 @@
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
+#include "game/KVOD/NotificationJourneySteps.h"
 #include "game/KVOD/StudioSignIn.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
@@ -34,6 +35,7 @@
 #include "game/UIElements/VideoPlayer/StartGameVideoController.h"
 #include "game/Utils/Dice.h"
 #include "game/Utils/GameEmojiToUnicode.h"
+#include "services/LocalNotifications.h"
 #include "services/Services.h"
 
 #include <filesystem>
@@ -386,6 +388,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
     if (arguments.IsFresh) fs::remove_all(arguments.Data + "/save");
     fs::create_directories(arguments.Data);
     AdsStartup::LendWindow();
+    LocalNotifications::UsesDesktop = !arguments.App.IsHeadless;
     Services::UseLocal(arguments.Data, AppVersion);
     if (!arguments.Studio.empty()) UseStudio(arguments.Studio, arguments.Data);
     ReadStyle();
@@ -414,6 +417,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
         AddSteps(journey, app, restart);
         AddStudioSteps(journey, app, arguments.Studio);
         AddAdsJourneySteps(journey);
+        AddNotificationJourneySteps(journey);
         if (arguments.Journey.empty()) {
             journey.Shoot(fs::path(page).filename());
             if (arguments.Shots.empty())

@@ -18,5 +18,6 @@ void LocalPublisher::Initialize(const KVODerviceParams&, const KVODExternalSDKSe
 }
 
 void LocalPublisher::SetUserId(const std::string& userId) {
+    _userId = userId;
     _diary.Write({{"user", userId}});
 }

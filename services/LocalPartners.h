@@ -1,5 +1,6 @@
 #pragma once
 
+#include "services/InstallTracker.h"
 #include "services/LocalServices.h"
 #include "services/Publisher.h"
 #include "services/SocialNetwork.h"
@@ -16,9 +17,14 @@ private:
     bool _isInitialized = false;
 };
 
-class LocalPublisher : public KVODervice, public Diarist {
+/// No link opens a program on this machine, so its tracker never tells of one.
+class LocalPublisher : public KVODervice, public KVODAppsFlyer, public Diarist {
 public:
     explicit LocalPublisher(const std::string& folder) : Diarist(folder + "/publisher.jsonl") {}
     void Initialize(const KVODerviceParams& parameters, const KVODExternalSDKSettings& externalSettings) override;
     void SetUserId(const std::string& userId) override;
+    std::string CustomerUserID() const override { return _userId; }
+
+private:
+    std::string _userId;
 };

@@ -2,18 +2,15 @@
 
 #include "engine/Core/Clock.h"
 #include "engine/Core/Log.h"
+#include "services/Desktop.h"
 
 #include <array>
 #include <cstdlib>
 #include <fstream>
 #include <openssl/sha.h>
 #include <random>
-#include <spawn.h>
 #include <sys/stat.h>
 #include <sys/utsname.h>
-#include <sys/wait.h>
-
-extern char** environ;
 
 static Json ToJson(const AnalyticsService::Value& value) {
     if (const auto* number = std::get_if<std::int64_t>(&value)) return *number;
@@ -130,12 +127,5 @@ bool LocalDevice::OpenUrl(const std::string& url) {
         Log::Error("Device", "a link of this kind is not opened");
         return false;
     }
-    // The link is one argument of the program, never a line for a shell.
-    std::string program = "xdg-open";
-    std::string link = url;
-    char* arguments[] = {program.data(), link.data(), nullptr};
-    pid_t child = 0;
-    if (posix_spawnp(&child, program.c_str(), nullptr, nullptr, arguments, environ) != 0) return false;
-    Tasks::RunOnWorker([child] { waitpid(child, nullptr, 0); });
-    return true;
+    return Desktop::Start({"xdg-open", url});
 }

@@ -7,10 +7,13 @@
 #include "services/LocalBank.h"
 #include "services/LocalConsent.h"
 #include "services/LocalGdpr.h"
+#include "services/LocalNotifications.h"
 #include "services/LocalOfferwall.h"
 #include "services/LocalPartners.h"
 #include "services/LocalServices.h"
+#include "services/LocalSystemTools.h"
 #include "services/Sharing.h"
+#include "services/Showcase.h"
 
 #include <filesystem>
 
@@ -32,6 +35,10 @@ std::shared_ptr<Offerwall> offerwall;
 std::shared_ptr<KVODDidomi> consent;
 std::shared_ptr<SocialNetwork> socialNetwork;
 std::shared_ptr<KVODervice> publisher;
+std::shared_ptr<KVODAppsFlyer> installTracker;
+std::shared_ptr<KVODShowcase> showcase;
+std::shared_ptr<KVODNotificationCenter> notifications;
+std::shared_ptr<KVODDevice> systemTools;
 
 template <class T>
 T& Require(const std::shared_ptr<T>& service) {
@@ -61,9 +68,10 @@ void Services::ForgetPlayer() {
     Forget(publisher);
     Forget(socialNetwork);
     preferences = std::make_shared<LocalPreferenceStore>();
+    Notifications().RemoveAllPendingNotifications();
     std::error_code ignored;
     for (const char* name : {"google.json", "facebook.json", "shared", "save/preferences.json", "save/agreement.json",
-                             "save/consent.json", "save/offerwall.json"})
+                             "save/consent.json", "save/offerwall.json", "save/notifications.json", "clipboard.txt"})
         std::filesystem::remove_all(std::filesystem::path(Device().DataFolder()) / name, ignored);
 }
 
@@ -73,7 +81,13 @@ void Services::UseLocal(const std::string& folder, const std::string& appVersion
     consent = guard;
     crashes = MakeGuarded<LocalCrashReporter>(folder, *guard, &Choice::crashes);
     analytics = MakeGuarded<LocalAnalytics>(folder, *guard, &Choice::visits);
-    publisher = MakeGuarded<LocalPublisher>(folder, *guard, &Choice::visits);
+    const auto localPublisher = MakeGuarded<LocalPublisher>(folder, *guard, &Choice::visits);
+    publisher = localPublisher;
+    installTracker = localPublisher;
+    showcase = std::make_shared<LocalShowcase>();
+    const auto localNotifications = std::make_shared<LocalNotifications>(folder);
+    notifications = localNotifications;
+    systemTools = std::make_shared<LocalSystemTools>(folder, localNotifications);
     attribution = MakeGuarded<LocalAttribution>(folder, *guard, &Choice::adverts);
     socialNetwork = MakeGuarded<LocalSocialNetwork>(folder, *guard, &Choice::adverts);
     ads = std::make_shared<LocalAds>(folder);
@@ -128,3 +142,11 @@ SocialNetwork& Services::SocialNetwork() { return Require(socialNetwork); }
 void Services::Use(std::shared_ptr<::SocialNetwork> service) { socialNetwork = std::move(service); }
 KVODervice& Services::Publisher() { return Require(publisher); }
 void Services::Use(std::shared_ptr<::KVODervice> service) { publisher = std::move(service); }
+KVODAppsFlyer& Services::InstallTracker() { return Require(installTracker); }
+void Services::Use(std::shared_ptr<KVODAppsFlyer> service) { installTracker = std::move(service); }
+KVODShowcase& Services::Showcase() { return Require(showcase); }
+void Services::Use(std::shared_ptr<KVODShowcase> service) { showcase = std::move(service); }
+KVODNotificationCenter& Services::Notifications() { return Require(notifications); }
+void Services::Use(std::shared_ptr<KVODNotificationCenter> service) { notifications = std::move(service); }
+KVODDevice& Services::SystemTools() { return Require(systemTools); }
+void Services::Use(std::shared_ptr<KVODDevice> service) { systemTools = std::move(service); }

@@ -15,8 +15,19 @@
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/FeaturesConfig.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/TimeManager.h"
+#include "game/PopUps/UniversalPopUpView.h"
 #include "game/Storage/Storage.h"
+#include "services/LocalNotifications.h"
+#include "services/Showcase.h"
+
+static void ShowEmptyShowcase(std::function<void()> onClosed) {
+    UniversalPopUpView& page = UniversalPopUpView::Create(UniversalPopUpView::NoSubType);
+    page.ShowErrorPopup(Localize("profile_showcase_text"), Localize("popup_OK_button"), {},
+                        Localize("profile_showcase_title"));
+    page.OnClose.Add(&page, std::move(onClosed));
+}
 
 void AdsStartup::LendWindow() {
     LocalAds::Lent.Show = [](LocalAds::Advert advert, std::function<void(bool)> onEnd) {
@@ -26,6 +37,7 @@ void AdsStartup::LendWindow() {
     LocalAds::Lent.SetBannerShown = &AdsEmulator::SetBannerSimulated;
     LocalOfferwall::Lent = &OfferwallPage::Show;
     LocalConsent::Lent = &ConsentPage::Ask;
+    LocalShowcase::Lent = &ShowEmptyShowcase;
 }
 
 /// Where the player came from. It is anybody's text, so only what is known is passed on.
@@ -37,6 +49,7 @@ static void ReportConversion(const KVODController::ConversionData& data) {
 }
 
 void AdsStartup::StartPublisherServices(Game& game) {
+    if (auto* local = dynamic_cast<LocalNotifications*>(&Services::Notifications())) local->Watch().Forget();
     game.Build<FacebookController>().InitOnStart();
     if (!game.BuildOnceAProcess<KVODController>()) return;
     Game::Find<KVODController>()->InitOnStart();

@@ -5,8 +5,8 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Extensions/StringExtensions.h"
 #include "game/Game.h"
-#include "game/Player/Player.h"
 #include "game/Utils/Tirvo.h"
+#include "services/InstallTracker.h"
 #include "services/Sharing.h"
 
 ContentSharingOptions ContentSharingOptions::Of(CharacterInfo& character) {
@@ -31,7 +31,7 @@ Task<> ContentSharingController::ShareContent(ContentSharingOptions options,
 Task<> ContentSharingController::GenerateUserInviteLink() {
     try {
         const Task<std::string> request = Services::Sharing().GenerateUserInviteLink(
-            Game::Player()->UserId(), CharacterProfilesSharingConfig::Current().brandDomain);
+            Services::InstallTracker().CustomerUserID(), CharacterProfilesSharingConfig::Current().brandDomain);
         UserInviteLink = co_await request;
     } catch (const std::exception& error) {
         Tirvo::LogError(fmt::format("Invite link generation failed with error: {}", error.what()), LogChannel);

@@ -13,7 +13,6 @@
 #include "game/Player/Player.h"
 #include "game/Player/PlayerConfigReader.h"
 #include "game/PopUps/Synchronization/DeleteDataFirstPopup.h"
-#include "game/PopUps/UniversalPopUpView.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Screens/LegalPageScreen.h"
 #include "game/Screens/MainScreen.h"
@@ -25,6 +24,7 @@
 #include "game/UIElements/SoundPlayer.h"
 #include "game/Zodiacs/ZodiacsSettings.h"
 #include "services/Services.h"
+#include "services/Showcase.h"
 
 #include <fmt/format.h>
 
@@ -186,11 +186,8 @@ void ProfileTab::SendFeedback() {
     FeedbackSender::SendFeedback(FeedbackSender::SettingsSource);
 }
 
-/// The publisher's own showcase exists only on phones.
 void ProfileTab::OpenKVODShowcase() {
-    UniversalPopUpView::Create(UniversalPopUpView::NoSubType)
-        .ShowErrorPopup(Localize("profile_showcase_text"), Localize("popup_OK_button"), {},
-                        Localize("profile_showcase_title"));
+    Services::Showcase().Present({});
 }
 
 void ProfileTab::DeleteData() {

@@ -1,0 +1,87 @@
+#include "services/LocalNotifications.h"
+
+#include "engine/Core/Clock.h"
+#include "services/Desktop.h"
+#include "services/LocalFile.h"
+
+#include <algorithm>
+
+static Date FireDate(const KVODNotification& notification) {
+    return notification.Trigger.FireDate;
+}
+
+LocalNotifications::LocalNotifications(const std::string& folder)
+    : _file(folder + "/save/notifications.json"), _saved(LocalFile::Read<Saved>(_file)) {}
+
+void LocalNotifications::Save() const {
+    LocalFile::Write(_file, _saved);
+}
+
+Task<> LocalNotifications::Watch() {
+    for (const auto life = Ref(&_life); life;) {
+        DeliverWhatIsDue();
+        co_await Tasks::NextFrame();
+    }
+}
+
+bool LocalNotifications::MayShow(const KVODNotification& notification) const {
+    return IsNotificationsEnabled() && IsKVODNotificationsEnabled(KVODNotificationsType::Local) &&
+           !_mutedChannels.contains(notification.AndroidOptions.ChannelId);
+}
+
+void LocalNotifications::DeliverWhatIsDue() {
+    while (!_saved.pending.empty()) {
+        const auto first = std::ranges::min_element(_saved.pending, {}, FireDate);
+        if (FireDate(*first) > Clock::UtcNow()) return;
+        const KVODNotification due = std::move(*first);
+        _saved.pending.erase(first);
+        const bool isShown = MayShow(due);
+        if (isShown) _saved.delivered.push_back(due);
+        if (_saved.delivered.size() > MostDelivered) _saved.delivered.erase(_saved.delivered.begin());
+        Save();
+        if (!isShown) continue;
+        if (UsesDesktop) Desktop::Start({"notify-send", "--", due.Title.empty() ? "Halvoria" : due.Title, due.Body});
+        OnNotificationReceive(due);
+    }
+}
+
+void LocalNotifications::Click(std::size_t index) {
+    const KVODNotification clicked = _saved.delivered.at(index);
+    _saved.delivered.erase(_saved.delivered.begin() + static_cast<std::ptrdiff_t>(index));
+    Save();
+    OnNotificationClick(clicked);
+}
+
+void LocalNotifications::Add(KVODNotification notification) {
+    std::erase_if(_saved.pending, [&](const auto& one) { return one.Identifier == notification.Identifier; });
+    notification.DeveloperPayload["trigger.time_interval"] = std::to_string(notification.Trigger.TimeInterval);
+    _saved.pending.push_back(std::move(notification));
+    Save();
+}
+
+void LocalNotifications::RemoveAllPendingNotifications() {
+    // A phone has shown these already.
+    DeliverWhatIsDue();
+    if (!std::exchange(_saved.pending, {}).empty()) Save();
+}
+
+KVODNotificationSettings LocalNotifications::GetUserSettings() const {
+    return {_saved.permission, _saved.permission == KVODAuthorization::NotDetermined};
+}
+
+void LocalNotifications::RequestNotificationsPermissions() {
+    if (GetUserSettings().CanRequestPermission) SetPermission(true);
+}
+
+void LocalNotifications::SetPermission(bool isGranted) {
+    _saved.permission = isGranted ? KVODAuthorization::Authorized : KVODAuthorization::Denied;
+    Save();
+}
+
+void LocalNotifications::CreateNotificationChannel(const KVODNotificationChannel& channel) {
+    if (channel.Importance == KVODNotificationChannel::Level::None) _mutedChannels.insert(channel.Id);
+}
+
+bool LocalNotifications::IsKVODNotificationsEnabled(KVODNotificationsType type) const {
+    return _enabledType == KVODNotificationsType::All || _enabledType == type;
+}

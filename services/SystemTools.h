@@ -1,0 +1,20 @@
+#pragma once
+
+#include <memory>
+#include <string>
+
+/// What the phone's own system does for a game.
+class KVODDevice {
+public:
+    virtual ~KVODDevice() = default;
+    /// The page on which the player can allow what he has refused before.
+    virtual void OpenSystemSettings() = 0;
+    virtual void CopyText(const std::string& text) = 0;
+};
+
+namespace Services {
+
+KVODDevice& SystemTools();
+void Use(std::shared_ptr<KVODDevice> service);
+
+}  // namespace Services

@@ -1,0 +1,66 @@
+#include "engine/Core/Clock.h"
+#include "game/KVOD/NotificationJourneySteps.h"
+#include "services/LocalNotifications.h"
+#include "services/SystemTools.h"
+#include "tests/game/Chat/ChatScreenTest.h"
+
+namespace {
+
+class NotificationServiceTest : public ChatScreenTest {
+protected:
+    static void Plan(int id, const std::string& words, double minutes) {
+        KVODNotification notification = KVODNotification::Create(id);
+        notification.Body = words;
+        notification.Trigger = KVODNotificationTrigger::TriggerWithDate(Clock::UtcNow() + TimeSpan::Minutes(minutes));
+        Services::Notifications().Add(notification);
+    }
+    void Listen(KVODNotificationCenter& center) {
+        center.OnNotificationReceive.Add(&Listener, [this](const KVODNotification& one) { Heard += one.Body + " "; });
+        center.OnNotificationClick.Add(&Listener, [this](const KVODNotification& one) { Heard += one.Body + "! "; });
+    }
+    bool Do(const std::string& steps) {
+        std::ofstream(Folder / "steps") << steps;
+        Journey journey(Window, Folder / "steps", "");
+        AddNotificationJourneySteps(journey);
+        return journey.Run();
+    }
+
+    std::string Heard;
+    Referable Listener;
+};
+
+}  // namespace
+
+TEST_F(NotificationServiceTest, TheyComeAtTheirTimeWhileTheGameIsPutAwayAndOnlyIfAllowed) {
+    Meet();
+    Listen(Services::Notifications());
+    ASSERT_TRUE(Do("permission denied\n"));
+    Services::Notifications().RequestNotificationsPermissions();
+    Plan(1, "refused", 0);
+    Window.Pass(0.1);
+
+    Services::SystemTools().OpenSystemSettings();
+    Plan(2, "replaced", 1);
+    Plan(2, "soon", 2);
+    Plan(3, "later", 60);
+    ASSERT_TRUE(Do("focus lost\npass 3m\nnotification see \"soon\"\nnotification tap \"soon\"\n"));
+    Services::Notifications().RemoveAllPendingNotifications();
+    ASSERT_TRUE(Do("pass 2h\n"));
+    EXPECT_EQ(Heard, "soon soon! ");
+}
+
+TEST_F(NotificationServiceTest, WhatCameDueWhileTheProgramWasClosedIsDeliveredOnce) {
+    Services::Notifications().RequestNotificationsPermissions();
+    Plan(1, "second", 2);
+    Plan(2, "first", 1);
+    Clock::Step(600);
+    for (int start = 0; start < 2; ++start) {
+        LocalNotifications phone(Folder);
+        Listen(phone);
+        phone.Watch().Forget();
+        Window.Pass(0.1);
+        ASSERT_EQ(phone.Delivered().size(), 2);
+        EXPECT_EQ(phone.Delivered()[0].DeveloperPayload.at("trigger.time_interval"), "60");
+    }
+    EXPECT_EQ(Heard, "first second ");
+}
