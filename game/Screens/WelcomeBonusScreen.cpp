@@ -6,6 +6,7 @@
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/SwipesManager.h"
+#include "game/Managers/TimeManager.h"
 #include "game/Managers/WelcomeBonusConfig.h"
 #include "game/Player/GenderExtensions.h"
 #include "game/Player/Player.h"
@@ -35,10 +36,14 @@ Present FindPresent() {
 
 }  // namespace
 
+bool WelcomeBonusScreen::WasShownInCurrentSession() {
+    return _shownOn == Game::TimeManager()->Now().Midnight();
+}
+
 void WelcomeBonusScreen::OnStart() {
     Super::OnStart();
     const Player& player = *Game::Player();
-    _wasShownInCurrentSession = true;
+    _shownOn = Game::TimeManager()->Now().Midnight();
     _greetingHeader->SetText(player.Name());
     if (const auto* avatar =
             Game::GameBalance()->PlayerConfigReader()->GetAvatarDataByAvatarId(player.CurrentAvatarId()))

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Core/Date.h"
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Particles.h"
 #include "game/Screens/BaseScreen.h"
@@ -13,7 +14,8 @@ class WelcomeBonusScreen : public BaseScreen {
 public:
     static constexpr const char* LogChannel = "WelcomeBonusScreen";
 
-    static bool WasShownInCurrentSession() { return _wasShownInCurrentSession; }
+    /// Until midnight at most: on a phone the game is seldom ended, and the second day must have its greeting.
+    static bool WasShownInCurrentSession();
     /// Pays it, deals the first cards and saves; nothing when that has been done.
     static void MarkAsCollected();
 
@@ -24,7 +26,7 @@ protected:
     void OnStart() override;
 
 private:
-    static inline bool _wasShownInCurrentSession = false;
+    static inline Date _shownOn;
 
     Ref<Button> _collectButton;
     Ref<Label> _greetingHeader;
