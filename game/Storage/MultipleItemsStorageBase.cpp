@@ -1,6 +1,10 @@
 #include "game/Storage/MultipleItemsStorageBase.h"
 
+#include "game/Storage/ReadablePart.h"
 #include "game/Utils/Tirvo.h"
+
+/// Before the name of an item that couldn't be read as a whole: its text as it was, from which support can mend it.
+static constexpr const char* unreadPrefix = "Unread.";
 
 Task<> MultipleItemsStorageBase::SaveIfChanged() {
     CacheCaptured();
@@ -43,9 +47,18 @@ std::shared_ptr<void> MultipleItemsStorageBase::Take(const std::string& key, con
     std::shared_ptr<void> record;
     try {
         record = type.Make(json.is_null() ? nullptr : &json);
-    } catch (...) {
+    } catch (const std::exception&) {
+        // The item is on every phone of the player: to fail here would shut him out of all of them, for good.
         Tirvo::LogError("StorageError: " + key + ": " + Describe(std::current_exception()));
-        throw;
+        const Json readable = ReadablePart(json, [&type](const Json& part) {
+            try {
+                return type.Make(&part) != nullptr;
+            } catch (const std::exception&) {
+                return false;
+            }
+        });
+        record = type.Make(readable.is_null() ? nullptr : &readable);
+        _cache[unreadPrefix + key] = json.dump();
     }
     _captured[key] = {record, &type};
     return record;

@@ -32,22 +32,15 @@ TEST_F(WholeGameTest, TheSecretOfTheAccountGoesOnlyToTheSynchronisation) {
     EXPECT_NE(told.find(R"("linked_account":"None","server_id":")" + account), told.npos);
 }
 
-TEST_F(WholeGameTest, AStartThatFailsSaysSoAndCanBeTriedAgain) {
+TEST_F(WholeGameTest, AValueOfTheStudiosSaveThatCanNotBeReadShutsNobodyOut) {
     ASSERT_TRUE(Start());
     Reinstall();
     Services::Gdpr().OnAgreementAccepted(false);
-    SaveElsewhere(R"({"Gems":"many"})");
-    ASSERT_FALSE(Start());
-    ASSERT_EQ(Messages.size(), 1u);
-    EXPECT_EQ(Messages[0].Yes.Text, "error_retry");
-    EXPECT_EQ(Messages[0].No.Text, "error_email_us");
-
-    // The studio mends it, though not well.
-    fs::remove(Folder / "save/data");
-    SaveElsewhere(R"({"Gems":5000000000})");
-    Answer.Complete();
-    ASSERT_TRUE(Finish());
+    SaveElsewhere(R"({"Name":"Ann","InstallDate":["soon"],"Gems":5000000000})");
+    ASSERT_TRUE(Start());
+    EXPECT_EQ(NameOnDisk(), "Ann");
     EXPECT_EQ(Game::Player()->Gems(), INT32_MAX);
+    EXPECT_THAT(Game::Storage()->ItemText("Unread.PlayerData"), HasSubstr("soon"));
 }
 
 TEST_F(WholeGameTest, AStudioThatAnswersAndRefusesIsNotCalledOfflineForEver) {
@@ -57,7 +50,12 @@ TEST_F(WholeGameTest, AStudioThatAnswersAndRefusesIsNotCalledOfflineForEver) {
         Answer.Complete();
         EXPECT_FALSE(Finish());
     }
+    EXPECT_EQ(Messages.back().Yes.Text, "error_retry");
     EXPECT_EQ(Messages.back().No.Text, "error_email_us");
+
+    Switch("up");
+    Answer.Complete();
+    EXPECT_TRUE(Finish());
 }
 
 TEST_F(WholeGameTest, ANumberTooLargeInTheRemoteConfigurationIsPassedOver) {

@@ -159,13 +159,21 @@ TEST(Gzip, TakesRoomForWhatIsThereNotForWhatIsClaimed) {
     }
 }
 
-TEST_F(StorageTests, AnItemThatCanNotBeReadStaysStored) {
-    _folder.Pack("data", R"({"__version":"0.0.1","PlayerData":{"Gems":"many"}})");
+TEST_F(StorageTests, AValueThatCanNotBeReadCostsOnlyItself) {
+    _folder.Pack("data", R"({"__version":"0.0.1","PlayerData":{"Gems":"many","Name":"Ada"},)"
+                         R"("ChatHistoryData.a":{"Lines":["one",{"two":[2]},"three"]},"ChatHistoryData.b":7})");
     Storage storage(_folder.Path);
-    EXPECT_THROW(storage.GetOrNew<PlayerData>(), Error);
+    EXPECT_EQ(storage.GetOrNew<PlayerData>()->Name, "Ada");
+    EXPECT_EQ(storage.GetOrNew<PlayerData>()->Gems, 30);
     EXPECT_THAT(_errors, ElementsAre(HasSubstr("StorageError: ")));
+    EXPECT_THAT(storage.GetOrNew<ChatHistoryData>(".a")->Lines, ElementsAre("one", "three"));
+    EXPECT_THAT(storage.GetOrNew<ChatHistoryData>(".b")->Lines, ElementsAre());
     storage.Save();
-    EXPECT_THAT(_folder.Unpack("data"), HasSubstr(R"({"Gems":"many"})"));
+    EXPECT_THAT(_folder.Unpack("data"), HasSubstr(R"("Unread.PlayerData":{"Gems":"many","Name":"Ada"})"));
+
+    _errors.clear();
+    EXPECT_EQ(Storage(_folder.Path).GetOrNew<PlayerData>()->Name, "Ada");
+    EXPECT_THAT(_errors, ElementsAre());
 }
 
 TEST_F(StorageTests, AFailedWriteLeavesFileAndBackup) {
