@@ -241,6 +241,30 @@ TEST_F(BankTest, APassThatIsPaidLaterBeginsThenAndOutlivesAStoreThatIsAway) {
     EXPECT_FALSE(IsVip());
 }
 
+TEST_F(BankTest, APassWhoseRenewalCannotBeAskedForIsTrustedForThreeDays) {
+    const auto isVipAfter = [&](int days) {
+        Clock::Step(TimeSpan::Days(days).TotalSeconds());
+        const Task<> start = Begin();
+        Pass(2);
+        EXPECT_TRUE(start.IsDone());
+        Now->Save->Save();
+        return IsVip();
+    };
+    Start();
+    Buy("vip_pass_week");
+    Shop.Switch("off", "", "");
+    EXPECT_TRUE(isVipAfter(8));
+    EXPECT_TRUE(isVipAfter(1));
+    EXPECT_FALSE(isVipAfter(2));
+    Shop.Switch("on", "", "");
+    EXPECT_TRUE(isVipAfter(0));
+
+    Shop.Switch("end", Sku("vip_pass_week"), "");
+    EXPECT_FALSE(isVipAfter(4));
+    Shop.Switch("off", "", "");
+    EXPECT_FALSE(isVipAfter(0)) << "the store has said that it is over";
+}
+
 TEST_F(BankTest, APassThatIsEndedLastsAsLongAsItIsPaidFor) {
     const auto isVipAfter = [&](int days) {
         Clock::Step(TimeSpan::Days(days).TotalSeconds());
