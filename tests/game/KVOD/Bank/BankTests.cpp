@@ -265,6 +265,32 @@ TEST_F(BankTest, APassWhoseRenewalCannotBeAskedForIsTrustedForThreeDays) {
     EXPECT_FALSE(isVipAfter(0)) << "the store has said that it is over";
 }
 
+TEST_F(BankTest, ALatePaymentThatWentIntoADiscardedSaveComesToTheOneThatOrderedIt) {
+    std::string save, phone;
+    LocalBank::Lent.AskStudio = [&, ask = LocalBank::Lent.AskStudio](std::string method, LocalBank::Fields fields) {
+        fields.insert({{"save", save}, {"phone", phone}});
+        return ask(method, fields);
+    };
+    const auto paymentsOf = [&](const char* whichSave, const char* onPhone) {
+        SaveFolder = Folder + "/" + (save = whichSave);
+        phone = onPhone;
+        Start();
+        return Who->HasPaidTimes();
+    };
+    paymentsOf("older", "first");
+    const int gems = Who->Gems();
+    Choice = Choice::PayLater;
+    Buy("small_diamond_pack");
+    Shop.Switch("paid", "", "");
+
+    EXPECT_EQ(paymentsOf("fresh", "second"), 1);
+    EXPECT_EQ(paymentsOf("older", "first"), 0) << "the fresh save lives, and has the goods";
+    EXPECT_EQ(paymentsOf("older", "second"), 1);
+    EXPECT_EQ(paymentsOf("older", "second"), 1);
+    EXPECT_EQ(Who->Gems(), gems + 550);
+    EXPECT_EQ(paymentsOf("third", "second"), 0);
+}
+
 TEST_F(BankTest, APassThatIsEndedLastsAsLongAsItIsPaidFor) {
     const auto isVipAfter = [&](int days) {
         Clock::Step(TimeSpan::Days(days).TotalSeconds());
