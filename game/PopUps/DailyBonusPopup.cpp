@@ -6,7 +6,6 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/RewardController.h"
 #include "game/Purchases/BenefitsManager.h"
-#include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
 
@@ -22,7 +21,7 @@ static const StoreData* FindSpecialPack() {
 
 void DailyBonusPopup::OnStart() {
     Game::CountersManager()->RequestGlobalCounter(CurrencyType::Gems, *this, true);
-    _vipRow->OnClick.Add(this, &DailyBonusPopup::OfferVip);
+    _vipItem->SetSource(Source);
     Game::BenefitsManager()->OnBenefitsChanged.Add(this, [this] { _isContentOld = true; });
     RefreshContent();
     Super::OnStart();
@@ -37,7 +36,7 @@ void DailyBonusPopup::RefreshContent() {
     const BonusType type = RewardController::GetAllowedInterval(BonusType::Daily) ? BonusType::Daily : BonusType::Night;
     const int plain = RewardController::GetBonusGems(type, false);
     const int more = RewardController::GetBonusGems(type, true);
-    _vipRow->GetObject().SetActive(!RewardController::IsVip() && more > plain);
+    _vipItem->GetObject().SetActive(!RewardController::IsVip() && more > plain);
     _vipText->Localize("daily_bonus_vip", {{"more", more}, {"plain", plain}});
     _altRow->SetActive(RewardController::IsVip());
     if (_altRow->IsActive()) RefreshPurchaseItem();
@@ -50,8 +49,4 @@ void DailyBonusPopup::RefreshPurchaseItem() {
     if (!_purchaseItem) _purchaseItem = &Template::Create<StorePurchaseItem>(_purchaseItemTemplate, _altRow.Get());
     _purchaseItem->Setup(*pack, PurchaseSourceInfo(Source));
     _purchaseItem->Get<StoreItem>()->SetStyle(StoreItemStyle::MiniStore);
-}
-
-void DailyBonusPopup::OfferVip() {
-    SubscriptionScreen::Open(Source);
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/Screens/PopupScreen.h"
+#include "game/Tabs/StoreTab/StoreVipPopupItem.h"
 #include "game/UIElements/TextLocalizer.h"
 
 class StorePurchaseItem;
@@ -8,7 +9,7 @@ class StorePurchaseItem;
 /// Greets the player with the gifts of the day and of the night. Below them stands what VIP would make of those, or,
 /// for a VIP, a special pack.
 class DailyBonusPopup : public PopupScreen {
-    COMPONENT(DailyBonusPopup, PopupScreen, _vipRow, _vipText, _altRow, _purchaseItemTemplate)
+    COMPONENT(DailyBonusPopup, PopupScreen, _vipItem, _vipText, _altRow, _purchaseItemTemplate)
 
 public:
     static constexpr const char* Source = "daily bonus popup";
@@ -20,9 +21,8 @@ protected:
 private:
     void RefreshContent();
     void RefreshPurchaseItem();
-    void OfferVip();
 
-    Ref<Button> _vipRow;
+    Ref<StoreVipPopupItem> _vipItem;
     Ref<TextLocalizer> _vipText;
     Ref<Object> _altRow;
     std::string _purchaseItemTemplate = "Prefabs/Store/GemsBig";
