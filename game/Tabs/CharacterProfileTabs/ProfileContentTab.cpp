@@ -43,4 +43,5 @@ void ProfileContentTab::SetState(LoadingState state) {
     _spinner->SetActive(state == LoadingState::Loading);
     _errorLoadingTab->SetActive(state == LoadingState::Error);
     _noContentView->SetActive(state == LoadingState::Ready && !IsContentAvailable());
+    if (_benefitBanner) _benefitBanner->SetActive(state == LoadingState::Ready && IsContentAvailable());
 }

@@ -12,7 +12,8 @@ class CharacterNewContentBadgeView;
 /// One page of a profile: photos, voices or dates. It loads when it is first looked at, and has a look for waiting,
 /// for failure, and for having nothing to show.
 class ProfileContentTab : public Component {
-    COMPONENT(ProfileContentTab, Component, _container, _spinner, _errorLoadingTab, _retryButton, _noContentView)
+    COMPONENT(ProfileContentTab, Component, _container, _spinner, _errorLoadingTab, _retryButton, _noContentView,
+              _benefitBanner)
 
 public:
     void Init(CharacterInfo& info, CharacterNewContentBadgeView& badge);
@@ -46,6 +47,7 @@ private:
     Ref<Object> _errorLoadingTab;
     Ref<Button> _retryButton;
     Ref<Object> _noContentView;
+    Ref<Object> _benefitBanner;  ///< not every page has one
 
     CancellationSource _cancellationTokenSource;
     LoadingState _state = LoadingState::None;

@@ -120,8 +120,10 @@ TEST_F(ProfileTest, APageThatFailedLoadsAgainAndClearsOnlyItsOwnBadge) {
     OpenProfile();
     Window.Pass(30);
     EXPECT_EQ(StateOf("Photos"), LoadingState::Error);
+    EXPECT_FALSE(OnTop("ToTickets").IsActive());
     Switch("up");
     ASSERT_TRUE(Play("tap \"Try again\"\npass 2"));
+    EXPECT_TRUE(OnTop("ToTickets").IsActive());
     EXPECT_EQ(OnTop("Squares").ChildCount(), Maren->photoIds.size() + 1);
     EXPECT_TRUE(Play("see \"Maren Holm\""));
 
