@@ -93,6 +93,7 @@ void Tween::MoveTo(double time) {
 }
 
 void Tween::Advance(double seconds) {
+    constexpr int KeptRounds = 4;
     if (_isBound && !_owner) {
         End(false);
         return;
@@ -102,6 +103,15 @@ void Tween::Advance(double seconds) {
     double time = _time - _delay;
     if (time < 0) return;
 
+    // Nobody has seen the rounds of a great leap, and each may begin something, like a piece of music. They are left
+    // out in pairs, so that what swings keeps its direction.
+    if (_loops < 0 && _duration > 0) {
+        const double unseen = 2 * std::floor((time / _duration - _loopsDone - KeptRounds) / 2) * _duration;
+        if (unseen > 0) {
+            _time -= unseen;
+            time -= unseen;
+        }
+    }
     while (_duration > 0 && time >= _duration * (_loopsDone + 1) && (_loops < 0 || _loopsDone + 1 < _loops)) {
         MoveTo(_isYoyo && _loopsDone % 2 == 1 ? 0 : _duration);
         ++_loopsDone;

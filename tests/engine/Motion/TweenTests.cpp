@@ -94,6 +94,16 @@ TEST_F(TweenTest, ASequenceKeepsTimeAndLoops) {
     EXPECT_THAT(_said, ElementsAre("quarter", "there", "again", "quarter", "there", "over"));
 }
 
+TEST_F(TweenTest, AnEndlessOneDoesNotCatchUpWithALeap) {
+    int rounds = 0;
+    Number(10, 1)->SetLoops(-1, true)->OnLoop([&] { ++rounds; });
+    Tweens::Run(50'001.25);
+    EXPECT_LT(rounds, 10);
+    EXPECT_FLOAT_EQ(_value, 7.5) << "on its way back, as if all rounds had been played";
+    Tweens::Run(1);
+    EXPECT_FLOAT_EQ(_value, 2.5);
+}
+
 TEST_F(TweenTest, CurvesBeginAndEndWhereTheyShould) {
     boost::mp11::mp_for_each<boost::describe::describe_enumerators<Ease::Curve>>([](auto curve) {
         const Ease ease = curve.value == Ease::Curve::Bezier ? Ease::Out : Ease(curve.value);
