@@ -93,14 +93,15 @@ Pixels Pixels::Decode(std::span<const std::uint8_t> file) {
     if (!loaded) {
         throw std::runtime_error(fmt::format("The {} picture is damaged: {}", isPng ? "PNG" : "JPEG", SDL_GetError()));
     }
-    const Surface surface(SDL_ConvertSurfaceFormat(loaded.get(), SDL_PIXELFORMAT_RGBA32, 0));
-    if (!surface) throw std::runtime_error(fmt::format("The picture can't be converted: {}", SDL_GetError()));
 
-    Pixels pixels = Blank(surface->w, surface->h);
-    const std::size_t row = static_cast<std::size_t>(surface->w) * 4;
-    for (int y = 0; y < surface->h; ++y) {
-        std::memcpy(&pixels.Rgba[y * row], static_cast<std::uint8_t*>(surface->pixels) + y * surface->pitch, row);
-    }
+    // Palettes and transparent colours need a surface of their own first; a photo is spared that copy.
+    const bool isPlain = !loaded->format->palette && !SDL_HasColorKey(loaded.get());
+    const Surface converted(isPlain ? nullptr : SDL_ConvertSurfaceFormat(loaded.get(), SDL_PIXELFORMAT_RGBA32, 0));
+    const SDL_Surface* surface = isPlain ? loaded.get() : converted.get();
+    Pixels pixels = Blank(loaded->w, loaded->h);
+    if (!surface || SDL_ConvertPixels(surface->w, surface->h, surface->format->format, surface->pixels, surface->pitch,
+                                      SDL_PIXELFORMAT_RGBA32, pixels.Rgba.data(), surface->w * 4) != 0)
+        throw std::runtime_error(fmt::format("The picture can't be converted: {}", SDL_GetError()));
     return pixels;
 }
 
