@@ -144,12 +144,17 @@ void Show(const std::string& path) {
     } else {
         Template::Create(path, &Object::Create("Canvas", nullptr).Add<Canvas>().GetObject());
     }
-    // Drawn anew whenever a packaged text has changed.
+}
+
+/// Drawn anew whenever a packaged text has changed. That looks at every file twice a second, so it is for `--show`
+/// only.
+void ShowAndWatch(const std::string& path) {
+    Show(path);
     Canvas::Main()->CallEvery(0.5, 0.5, [path, changed = LastChange()] {
         if (LastChange() == changed) return;
         Template::ForgetAll();
         ReadStyle();
-        Scene::Current().Load([path] { Show(path); });
+        Scene::Current().Load([path] { ShowAndWatch(path); });
     });
 }
 
@@ -256,16 +261,35 @@ void OpenChat(App& app, const Journey::Words& words) {
     ChatScreen::Open(*character, content.Get().value().Bundles);
 }
 
+/// All that the chat holds, an entry a message.
+std::vector<std::string> DescribeMessages(const ChatConversation& conversation) {
+    std::vector<std::string> all;
+    for (const ChatMessage& message : conversation.History().ChatHistory()) {
+        all.push_back(fmt::format("{} {} {}", static_cast<int>(message.Type), message.WasWaitedFor, message.Text));
+        for (const MessageMetadata::Tag& tag : message.Metadata.Tags())
+            all.back() += fmt::format(" #{}={}", tag.Name, tag.Argument.value_or(""));
+    }
+    return all;
+}
+
+/// Prints in one line what the player has and reads now, for whoever watches from outside (`tools/kills`).
+void Witness(const Journey::Words&) {
+    Json seen{{"time", Clock::UtcNow().ToText()}};
+    if (Game::Storage()) seen["save"] = Game::Storage()->GetFullState();
+    if (const BaseScreen* top = Game::ScreenManager() ? Game::ScreenManager()->GetTopScreen() : nullptr) {
+        seen["top"] = std::string(top->GetClass().Name);
+        const auto* chat = Game::ScreenManager()->FindScreen<ChatScreen>();
+        if (chat && chat->Conversation()) seen["messages"] = DescribeMessages(*chat->Conversation());
+    }
+    fmt::print("witness {}\n", seen.dump());
+    std::fflush(stdout);
+}
+
 /// `messages note` writes down all that the open chat holds; `messages same` wants to find it so, also after a restart.
 void CheckMessages(const Journey::Words& words) {
     const auto* chat = Game::ScreenManager()->FindScreen<ChatScreen>();
     if (words.size() != 2 || !chat || !chat->Conversation()) throw Error("messages note|same, in an open chat");
-    std::string all;
-    for (const ChatMessage& message : chat->Conversation()->History().ChatHistory()) {
-        all += fmt::format("\n{} {} {}", static_cast<int>(message.Type), message.WasWaitedFor, message.Text);
-        for (const MessageMetadata::Tag& tag : message.Metadata.Tags())
-            all += fmt::format(" #{}={}", tag.Name, tag.Argument.value_or(""));
-    }
+    const std::string all = fmt::format("\n{}", fmt::join(DescribeMessages(*chat->Conversation()), "\n"));
     const std::string file = Services::Device().DataFolder() + "/noted-messages";
     if (words[1] == "note") return Files::Write(file, all);
     if (Files::Read(file) != all) throw Error("they aren't those of " + file + ", but:" + all);
@@ -339,6 +363,7 @@ void AddSteps(Journey& journey, App& app, Restart& restart) {
     journey.AddStep("gift", GiveGift);
     journey.AddStep("match", Match);
     journey.AddStep("messages", CheckMessages);
+    journey.AddStep("witness", Witness);
     journey.AddStep("language", ChooseLanguage);
     const auto begin = [&](bool isFresh) {
         restart = {journey.Line() + 1, isFresh, app.Options()};
@@ -402,7 +427,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
         options.Surround = Style::FindGradient("NightPage");
         App app(options);
         const std::string page = arguments.Show.empty() ? GameScene : arguments.Show;
-        const auto build = [&] { Show(page); };
+        const auto build = [&] { arguments.Show.empty() ? Show(page) : ShowAndWatch(page); };
         if (!app.IsHeadless()) {
             Mixer::Open();
             return app.Run(build);

@@ -157,6 +157,15 @@ void Journey::AddOwnSteps() {
             _app.Pass(0.1);
         }
     });
+    AddStep("try", [this](const Words& words) {
+        for (std::size_t i = 1; i < words.size(); ++i) {
+            try {
+                return Tap(ReachNow(words[i]));
+            } catch (const Error&) {
+                // Perhaps the next one.
+            }
+        }
+    });
     AddStep("doubletap", [this](const Words& words) {
         const Vec2 point = Reach(Word(words, 1));
         Tap(point);

@@ -17,6 +17,7 @@
 /// | see "text" · unsee "text" | it must be readable now, or must not |
 /// | tap "text" · tap #Name | waits up to 3 s until it is visible, not covered, and has arrived |
 /// | until "text" [tap #Name] | waits minutes for it, and meanwhile taps whenever there is such a thing |
+/// | try #Name "text" … | taps the first of them that can be tapped now, if any |
 /// | doubletap #Name | twice at the same place, without looking |
 /// | hold #Name seconds · drag #Name left 300 [seconds] | |
 /// | type "text" | into the field that has the caret |
