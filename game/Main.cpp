@@ -40,6 +40,7 @@
 
 #include <filesystem>
 #include <fmt/format.h>
+#include <thread>
 #include <unistd.h>
 
 namespace fs = std::filesystem;
@@ -170,8 +171,12 @@ void SwitchStudio(App& app, const std::string& studio, const std::string& what, 
     if (studio.empty()) throw Error("there is no studio");
     const Task<HttpResponse> answer =
         Http::Send({.Url = studio + "/studio/" + what, .Form = {{"", body, "text/plain", ""}}});
-    for (int i = 0; i < 200 && !answer.IsDone(); ++i)
+    app.Pass(0.01);
+    // On a busy machine the app's own patience ends too soon.
+    for (int i = 0; i < 3000 && !answer.IsDone(); ++i) {
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));
         app.Pass(0.01);
+    }
     if (!answer.IsDone()) throw Error("the studio doesn't answer");
     if (HttpResponse heard = answer.Get(); !heard.IsSuccess()) throw Error("the studio refuses: " + heard.Body);
 }
