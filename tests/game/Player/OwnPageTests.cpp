@@ -231,7 +231,7 @@ TEST_F(OwnPageTest, ADeletionThatFailsChangesNothing) {
     for (const char* trouble : {"fail?at=sync/archiveMe&code=NO", "down"}) {
         Switch(trouble);
         const Task<bool> deletion = AccountDeletion::Run();
-        ASSERT_TRUE(Play("until \"That didn't work\"\ntap \"Got it\"\npass 0.5")) << trouble;
+        ASSERT_TRUE(Play("until \"That didn’t work\"\ntap \"Got it\"\npass 0.5")) << trouble;
         EXPECT_FALSE(deletion.Get());
         Switch("up");
     }
