@@ -14,18 +14,6 @@
 
 namespace fs = std::filesystem;
 
-static std::shared_ptr<BundlesCache> ReadCache(IStorage& storage) {
-    try {
-        return storage.GetOrNew<BundlesCache>();
-    } catch (const std::exception&) {
-        // Only downloads are lost with it.
-        Tirvo::LogError("The table of cached bundles begins anew: " + Describe(std::current_exception()),
-                        BundlesLoader::LogChannel);
-    }
-    storage.RemoveSaveIfContains<BundlesCache>();
-    return storage.GetOrNew<BundlesCache>();
-}
-
 static void CheckName(const Bundle& bundle, const std::string& bundleId) {
     if (bundle.Name() != bundleId) throw Error(fmt::format("the bundle {} calls itself {}", bundleId, bundle.Name()));
 }
@@ -38,7 +26,7 @@ BundlesLoader::BundlesLoader(Client& client, IStorage& localStorage, const INetw
       _analytics(analytics),
       _cancellationToken(std::move(cancellationToken)),
       _cacheFolder(Services::Device().DataFolder() + "/_bundlesCache"),
-      _bundleIdToHash(ReadCache(localStorage)) {
+      _bundleIdToHash(localStorage.GetOrNew<BundlesCache>()) {
     _cancellationToken.OnCancel([throttle = _throttle] { throttle->ReleaseAll(); });
 }
 

@@ -18,6 +18,9 @@ Player::Player(IStorage& storage, AnalyticsController& analytics, const ITimeMan
     BeginSession();
     // Old saves have only the flag.
     if (_data->HasBoughtSomething && _data->HasPaidTimes == 0) _data->HasPaidTimes = 1;
+    // A wish that this version doesn't know leaves nobody out.
+    Gender& wish = _data->PreferredGender;
+    if (wish < Gender::None || wish > Gender::Male) wish = Gender::Everyone;
 
     using Value = std::optional<EventParameter::Any>;
     analytics.SetSource(StandardParameter::UserId, [data = _data] { return Value(data->UserId); });

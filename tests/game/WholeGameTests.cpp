@@ -36,10 +36,11 @@ TEST_F(WholeGameTest, AValueOfTheStudiosSaveThatCanNotBeReadShutsNobodyOut) {
     ASSERT_TRUE(Start());
     Reinstall();
     Services::Gdpr().OnAgreementAccepted(false);
-    SaveElsewhere(R"({"Name":"Ann","InstallDate":["soon"],"Gems":5000000000})");
+    SaveElsewhere(R"({"Name":"Ann","InstallDate":["soon"],"PreferredGender":7,"Gems":5000000000})");
     ASSERT_TRUE(Start());
     EXPECT_EQ(NameOnDisk(), "Ann");
     EXPECT_EQ(Game::Player()->Gems(), INT32_MAX);
+    EXPECT_EQ(Game::Player()->PreferredGender(), Gender::Everyone);
     EXPECT_THAT(Game::Storage()->ItemText("Unread.PlayerData"), HasSubstr("soon"));
 }
 
@@ -65,6 +66,19 @@ TEST_F(WholeGameTest, ANumberTooLargeInTheRemoteConfigurationIsPassedOver) {
             co_return values;
         }));
     EXPECT_TRUE(Start());
+}
+
+TEST_F(WholeGameTest, ProgressReachesTheStudioWhateverTimeTheRemoteConfigurationGivesAnUpload) {
+    Services::Use(
+        std::make_shared<LocalRemoteConfiguration>(Folder / "remote.json", []() -> Task<RemoteConfiguration::Values> {
+            const RemoteConfiguration::Values values{
+                {"server_idempotence_time", R"({"version":{"major":9},"timeMinutes":-1})"}};
+            co_return values;
+        }));
+    ASSERT_TRUE(Start());
+    Game::Player()->SetName("Annabel");
+    Window.Pass(15, 0.25);
+    EXPECT_THAT(Wait(Http::Send({.Url = Address() + "/studio/devices"})).Body, HasSubstr("Annabel"));
 }
 
 TEST_F(WholeGameTest, AFailingTickStopsNeitherTheStartNorTheNextTickNorTheSave) {
