@@ -6,6 +6,7 @@
 #include "game/Game.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/TimeMarkers/TimeMarkerManager.h"
+#include "game/Player/Player.h"
 
 Task<> LoadAndOpenChat(Ref<CharacterInfo> character, std::string source, std::function<void()> onLoaded) {
     if (Game::ChatsManager()->IsChatLoading()) co_return;
@@ -15,6 +16,8 @@ Task<> LoadAndOpenChat(Ref<CharacterInfo> character, std::string source, std::fu
         co_await Game::ChatContentLoader()->LoadContent(*character, 1, Game::GetCancellationToken());
     if (!content || !character) co_return marker.Cancel();
 
+    // The match screen may have failed to open the first chat. A save without this mark is given up unasked.
+    Game::Player()->SetFirstChatStarted(true);
     if (onLoaded) onLoaded();
     ChatScreen::Open(*character, content->Bundles);
     marker.Finish();
