@@ -1,5 +1,6 @@
 #include "game/Storage/Storage.h"
 
+#include "game/Player/PlayerData.h"
 #include "game/Storage/StorageMigrator.h"
 #include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
 
@@ -19,6 +20,9 @@ void Storage::ApplyLoadedData(std::string_view data) {
     Items items = Split(data);
     const auto written = items.find(originTag);
     const auto origin = written == items.end() ? SaveOrigin() : ReadJson<SaveOrigin>(written->second);
+    // Name and gems are too dear to be patched with defaults while the backup or the server may have them whole.
+    if (const auto player = items.find(PlayerData::SaveName); origin.StateId != 0 && player != items.end())
+        ReadJson<std::optional<PlayerData>>(player->second);
     const auto version = items.find(StorageMigrator::VersionTag);
     const bool isCurrent = version != items.end() && version->second == Version();
     _cache = isCurrent ? std::move(items) : Split(StorageMigrator::Migrate(ParseJson(data), Folder()).dump());

@@ -2,6 +2,7 @@
 
 #include "game/PopUps/Synchronization/ConflictsResolutionPopup.h"
 #include "game/ServiceInitializeAnnouncer.h"
+#include "game/Storage/Gzip.h"
 #include "game/Synchronization/ConflictResolver.h"
 
 using namespace testing;
@@ -38,10 +39,26 @@ TEST_F(WholeGameTest, AValueOfTheStudiosSaveThatCanNotBeReadShutsNobodyOut) {
     Services::Gdpr().OnAgreementAccepted(false);
     SaveElsewhere(R"({"Name":"Ann","InstallDate":["soon"],"PreferredGender":7,"Gems":5000000000})");
     ASSERT_TRUE(Start());
+    Window.Pass(1.1);
     EXPECT_EQ(NameOnDisk(), "Ann");
     EXPECT_EQ(Game::Player()->Gems(), INT32_MAX);
     EXPECT_EQ(Game::Player()->PreferredGender(), Gender::Everyone);
     EXPECT_THAT(Game::Storage()->ItemText("Unread.PlayerData"), HasSubstr("soon"));
+}
+
+TEST_F(WholeGameTest, GemsThatThePhoneCanNotReadComeBackFromTheStudio) {
+    ASSERT_TRUE(Start());
+    Game::Player()->AddGems(77, "");
+    const int gems = Game::Player()->Gems();
+    Window.Pass(15, 0.25);
+    Scene::LoadNow([] {});
+    const std::string packed = *Files::Read(Folder / "save/data");
+    Json save = ParseJson(Gzip::DecompressBase64(packed.substr(0, packed.find(';'))));
+    save["PlayerData"]["Gems"] = "many";
+    for (const char* file : {"save/data", "save/data.b"})
+        Files::Write(Folder / file, Gzip::CompressBase64(save.dump()));
+    ASSERT_TRUE(Start());
+    EXPECT_EQ(Game::Player()->Gems(), gems);
 }
 
 TEST_F(WholeGameTest, AStudioThatAnswersAndRefusesIsNotCalledOfflineForEver) {
