@@ -34,38 +34,41 @@ private:
 
 /// Declares a manager and the accessor of the same name: `Game::Player()` gives the current `Player`, and reads as empty
 /// while there is none. A feature includes the headers of the managers that it calls.
-#define GAME_MANAGERS(X)                                                                                                    \
-    /* core, storage, configuration and clock */                                                                           \
-    X(GameStateHandler) X(ServiceInitializeAnnouncer)                                                                       \
-    X(TimeManager) X(TimersManager) X(Client) X(Storage) X(LocalStorage) X(MetadataStorage) X(GameBalance)                  \
-    X(LocalizationManager) X(InactivityTracker) X(CheatsManager) X(LogManager)                                              \
-    /* analytics, segmentation and publisher services */                                                                   \
-    X(AnalyticsController) X(AnalyticsForUaController) X(TimeMarkerManager) X(SessionTimeHandler) X(SolvencyCohortManager)  \
-    /* screens, audio and widgets */                                                                                       \
-    X(ScreenManager) X(StartScreensQueueManager) X(WaitForLaunchManager) X(AudioManager) X(UILayers) X(CanvasManager)       \
-    X(CountersManager) X(BlurredSpritesManager) X(ShowcaseManager)                                                          \
-    /* player, economy, characters, chats, dates and swipes */                                                             \
-    X(Player) X(CurrenciesManager) X(RewardController) X(BoosterManager) X(SwipesCurrencyManager) X(EpicCharactersManager)  \
-    X(PremiumCharactersManager) X(ChatsManager) X(ChatContentLoader) X(ChatThemeManager) X(CutsceneManager)                 \
-    X(PhotoAsyncLoaderCache) X(AudioAsyncLoaderCache)                                                                       \
-    X(SwipesManager) X(SwipeableMechanicsManager) X(UnlimitedSwipesManager) X(NewContentNotificationManager)                \
-    X(LanguageChangeProposalManager)                                                                                       \
-    /* store and subscriptions */                                                                                          \
-    X(BankController) X(StoreManager) X(StoreTagManager) X(SubscriptionManager) X(PerpetualSubscriptionManager)             \
-    X(SilverVipMembershipManager) X(BenefitsManager) X(NoAdsManager) X(DepositManager) X(BindRewardManager)                 \
-    /* offers */                                                                                                           \
-    X(SegmentOfferManagers) X(InstantOfferManager) X(DoubleOfferManager) X(CashbackOfferManager) X(SuperSaleManager)        \
-    X(ProlongedOfferManager) X(DynamicDiscountPaidInteractivesManager) X(LegendaryCharacterConversionOfferManager)          \
-    X(PerpetualSubscriptionOfferManager) X(GoldenTicketsManager) X(CharactersCardsPackManager)                              \
-    /* live-ops events */                                                                                                  \
-    X(EventManager) X(EpicRetentionEventManager) X(DatingPassManager) X(LiveOpsWheelOfFortuneManager)                       \
-    X(LoyaltySystemManager)                                                                                                \
-    /* mini games */                                                                                                       \
-    X(WheelOfFortuneManager) X(DailyCalendarManager) X(MiniGamesManager) X(LuckyChanceManager) X(LuckyHandManager)          \
-    X(RiskFreeLuckyHandManager) X(SlotMachineManager)                                                                       \
-    /* quests, achievements, ads, notifications and reminders */                                                           \
-    X(QuestsManager) X(AchievementsManager) X(AdManager) X(TicketsForAdManager) X(AdCarouselManager)                        \
-    X(NotificationManager) X(ReminderManager) X(RateUsManager)
+#define GAME_MANAGERS(X)                                                                                               \
+    /* core, storage, configuration and clock */                                                                       \
+    X(GameStateHandler) X(ServiceInitializeAnnouncer) X(TimeManager) X(TimersManager) X(Client) X(Storage)             \
+    X(LocalStorage) X(MetadataStorage) X(GameBalance) X(LocalizationManager) X(InactivityTracker)                      \
+    /* analytics, segmentation and publisher services */                                                               \
+    X(AnalyticsController) X(TimeMarkerManager) X(SessionTimeHandler) X(SolvencyCohortManager)                         \
+    /* screens, audio and widgets */                                                                                   \
+    X(ScreenManager) X(StartScreensQueueManager) X(WaitForLaunchManager) X(AudioManager) X(UILayers)                   \
+    X(CountersManager) X(BlurredSpritesManager)                                                                        \
+    /* player, economy, characters, chats, dates and swipes */                                                         \
+    X(Player) X(CurrenciesManager) X(RewardController) X(BoosterManager) X(SwipesCurrencyManager)                      \
+    X(EpicCharactersManager) X(PremiumCharactersManager) X(ChatsManager) X(ChatContentLoader) X(ChatThemeManager)      \
+    X(CutsceneManager) X(PhotoAsyncLoaderCache) X(AudioAsyncLoaderCache) X(SwipesManager)                              \
+    X(SwipeableMechanicsManager) X(UnlimitedSwipesManager) X(LanguageChangeProposalManager)                            \
+    /* store and subscriptions */                                                                                      \
+    X(BankController) X(StoreManager) X(StoreTagManager) X(SubscriptionManager) X(PerpetualSubscriptionManager)        \
+    X(SilverVipMembershipManager) X(BenefitsManager) X(NoAdsManager) X(DepositManager) X(BindRewardManager)            \
+    /* packs of cards */                                                                                               \
+    X(CharactersCardsPackManager)                                                                                      \
+    /* quests, achievements and ads */                                                                                 \
+    X(QuestsManager) X(AchievementsManager) X(AdManager)
+
+/// Planned: the game has none of these features yet. The first two are handed out all the same; the others read as empty.
+#define GAME_PLANNED_MANAGERS(X)                                                                                       \
+    /* these have a header, which answers "not running" */                                                             \
+    X(EventManager) X(GoldenTicketsManager) X(DoubleOfferManager) X(CashbackOfferManager) X(SuperSaleManager)          \
+    X(ProlongedOfferManager) X(PerpetualSubscriptionOfferManager) X(WheelOfFortuneManager) X(DailyCalendarManager)     \
+    X(NotificationManager) X(ReminderManager)                                                                          \
+    /* of these there is only the name */                                                                              \
+    X(CheatsManager) X(LogManager) X(AnalyticsForUaController) X(CanvasManager) X(ShowcaseManager)                     \
+    X(NewContentNotificationManager) X(SegmentOfferManagers) X(InstantOfferManager)                                    \
+    X(DynamicDiscountPaidInteractivesManager) X(LegendaryCharacterConversionOfferManager)                              \
+    X(EpicRetentionEventManager) X(DatingPassManager) X(LiveOpsWheelOfFortuneManager) X(LoyaltySystemManager)          \
+    X(MiniGamesManager) X(LuckyChanceManager) X(LuckyHandManager) X(RiskFreeLuckyHandManager) X(SlotMachineManager)    \
+    X(TicketsForAdManager) X(AdCarouselManager) X(RateUsManager)
 
 /// Those whose accessor has another name than their class: accessor, class.
 #define GAME_OTHERS(X)                                                                                                      \
@@ -79,6 +82,7 @@ private:
 #define DECLARE_MANAGER(Name) class Name;
 #define DECLARE_OTHER(Name, Class) class Class;
 GAME_MANAGERS(DECLARE_MANAGER)
+GAME_PLANNED_MANAGERS(DECLARE_MANAGER)
 GAME_OTHERS(DECLARE_OTHER)
 #undef DECLARE_MANAGER
 #undef DECLARE_OTHER
@@ -104,6 +108,7 @@ public:
 #define HAND_OUT_OTHER(Name, Class) \
     static Handout<::Class> Name() { return {Manager<::Class>::Current, #Class}; }
     GAME_MANAGERS(HAND_OUT_MANAGER)
+    GAME_PLANNED_MANAGERS(HAND_OUT_MANAGER)
     GAME_OTHERS(HAND_OUT_OTHER)
 #undef HAND_OUT_MANAGER
 #undef HAND_OUT_OTHER
