@@ -35,8 +35,8 @@ class IStorage {
 public:
     virtual ~IStorage() = default;
 
-    /// Everybody who asks gets the same object. The suffix tells apart several items of one type. Raises an error when
-    /// the stored item can't be read; it stays stored.
+    /// Everybody who asks gets the same object. The suffix tells apart several items of one type. A stored value that
+    /// can't be read is left out; its text stays in the save.
     template <class T>
     std::shared_ptr<T> GetOrNew(const std::string& suffix = "") {
         return std::static_pointer_cast<T>(Take(T::SaveName + suffix, TypeOf<T>));
