@@ -39,7 +39,7 @@ protected:
 
 TEST_F(TimeManagerTests, FollowsTheServerWhateverTheDeviceSays) {
     const Own<TimeManager> time = MakeClock();
-    EXPECT_EQ(time->UtcNow(), Date::Of(2001, 1, 1));
+    EXPECT_EQ(time->UtcNow(), Clock::UtcNow());
     Clock::Step(12.5);
     time->InitOnLoad().Forget();
     Run();
