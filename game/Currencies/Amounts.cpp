@@ -1,6 +1,7 @@
 #include "game/Currencies/Amounts.h"
 
 #include "game/Helpers/General.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Utils/Tirvo.h"
 
 #include <algorithm>
@@ -34,4 +35,20 @@ std::string Amounts::GroupDigits(std::string text) {
     for (std::size_t end = text.size(); end > first + 3;)
         text.insert(end -= 3, "\u2009");
     return text;
+}
+
+std::string Amounts::Write(std::int64_t amount) {
+    return GroupDigits(std::to_string(amount));
+}
+
+std::string Amounts::WriteGems(int gems) {
+    return LocalizePlural("gems_1", "gems_2", "gems_5", gems);
+}
+
+std::string Amounts::WritePercent(double percent) {
+    return fmt::format("{:g}%", percent);
+}
+
+std::string Amounts::WriteDiscount(double percent) {
+    return "-" + WritePercent(percent);
 }

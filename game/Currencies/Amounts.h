@@ -13,5 +13,13 @@ int Clamp(std::int64_t number);
 std::string Format(Reward reward, BoosterUnits boosterUnits, std::string_view logChannel);
 /// "12 500" with a thin space, as people read it. What is no plain number stays as it is.
 std::string GroupDigits(std::string text);
+/// Every amount and every price in gems that the player reads: "12 500".
+std::string Write(std::int64_t amount);
+/// "21 gems", in the player's language.
+std::string WriteGems(int gems);
+/// "15%"
+std::string WritePercent(double percent);
+/// "-20%"
+std::string WriteDiscount(double percent);
 
 }  // namespace Amounts

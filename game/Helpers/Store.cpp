@@ -1,5 +1,6 @@
 #include "game/Helpers/Store.h"
 
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
 #include "game/KVOD/Bank/PurchaseData.h"
@@ -83,7 +84,7 @@ void Store::ShowFailedPurchasePopup(const std::string& code) {
 }
 
 std::string Store::GetRoundedToFivePercentDiscountText(float discount) {
-    return fmt::format("-{}%", std::lrint(discount * 20) * 5);
+    return Amounts::WriteDiscount(std::lrint(discount * 20) * 5);
 }
 
 std::string Store::ReplaceAmount(const std::string& priceText, double amount) {

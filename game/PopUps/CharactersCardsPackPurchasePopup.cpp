@@ -1,6 +1,7 @@
 #include "game/PopUps/CharactersCardsPackPurchasePopup.h"
 
 #include "engine/Scene/Template.h"
+#include "game/Currencies/Amounts.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Helpers/Store.h"
@@ -23,7 +24,7 @@ static constexpr float FanDrop = 40;
 
 void CharactersCardsPackPurchasePopup::ShowDiscount(ColorBadge& badge, float percent) {
     badge.GetObject().SetActive(percent > 0);
-    badge.Setup(percent, Localize("char_pack_value", {{"coefficent", fmt::format("{}%", percent)}}));
+    badge.Setup(percent, Localize("char_pack_value", {{"coefficent", Amounts::WritePercent(percent)}}));
 }
 
 void CharactersCardsPackPurchasePopup::Setup(std::string_view header, std::string_view description,

@@ -1,6 +1,7 @@
 #include "game/PopUps/DailyBonusPopup.h"
 
 #include "engine/Scene/Template.h"
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
@@ -37,7 +38,7 @@ void DailyBonusPopup::RefreshContent() {
     const int plain = RewardController::GetBonusGems(type, false);
     const int more = RewardController::GetBonusGems(type, true);
     _vipItem->GetObject().SetActive(!RewardController::IsVip() && more > plain);
-    _vipText->Localize("daily_bonus_vip", {{"more", more}, {"plain", plain}});
+    _vipText->Localize("daily_bonus_vip", {{"more", Amounts::Write(more)}, {"plain", Amounts::Write(plain)}});
     _altRow->SetActive(RewardController::IsVip());
     if (_altRow->IsActive()) RefreshPurchaseItem();
 }

@@ -1,5 +1,6 @@
 #include "game/PopUps/DailyBonusTile.h"
 
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
 #include "game/Managers/RewardController.h"
@@ -21,7 +22,7 @@ void DailyBonusTile::Refresh() {
     if (!hours) return;
     const bool isReady = gifts.IsRewardReadyCheck(_bonusType);
     const bool isTaken = gifts.IsRewardCollectedToday(_bonusType);
-    _gemsText->SetText(std::to_string(RewardController::GetBonusGems(_bonusType)));
+    _gemsText->SetText(Amounts::Write(RewardController::GetBonusGems(_bonusType)));
     _vipIcon->SetActive(RewardController::IsVip());
     _collectButton->GetObject().SetActive(isReady);
     _tomorrow->SetActive(isTaken);

@@ -18,10 +18,6 @@
 
 REGISTER_COMPONENT(DepositPopup)
 
-static std::string Grouped(int gems) {
-    return Amounts::GroupDigits(std::to_string(gems));
-}
-
 DepositPopup* DepositPopup::Open(DepositType type) {
     if (!std::ranges::count(Game::DepositManager()->GetKinds(), type)) {
         Tirvo::LogError("Config not found, popup closed", LogChannel);
@@ -66,8 +62,8 @@ void DepositPopup::Init(DepositType type) {
     Game::CountersManager()->RequestGlobalCounter(CurrencyType::Gems, *this, true);
     _title->SetText(Localize("deposit_title", {{"days", SubscriptionHelper::GetDaysText(_config.depositPeriodDays)},
                                                {"percent", _config.GetPercentText()}}));
-    _minValueText->SetText(Grouped(_config.minDeposit));
-    _maxValueText->SetText(Grouped(_config.maxDeposit));
+    _minValueText->SetText(Amounts::Write(_config.minDeposit));
+    _maxValueText->SetText(Amounts::Write(_config.maxDeposit));
     ChooseBySlider(0.5f);
     UpdateView();
 }
@@ -88,7 +84,7 @@ void DepositPopup::UpdateView() {
     _stateText->SetText(Localize(isReady     ? "deposit_ready_text"
                                  : isWaiting ? "deposit_waiting_text"
                                              : "deposit_start_text",
-                                 {{"gems", Grouped(gems)}}));
+                                 {{"gems", Amounts::WriteGems(gems)}}));
     ShowPayout(gems);
 
     _configurationBlock->SetActive(!deposit);
@@ -111,7 +107,7 @@ void DepositPopup::UpdateView() {
 }
 
 void DepositPopup::ShowPayout(int gems) {
-    _depositRewardText->SetText(Grouped(_config.GetPayout(gems)));
+    _depositRewardText->SetText(Amounts::Write(_config.GetPayout(gems)));
 }
 
 void DepositPopup::Choose(int value) {
@@ -121,7 +117,7 @@ void DepositPopup::Choose(int value) {
         _slider->SetValueSilently(range > 0 ? static_cast<float>(_depositValue - _config.minDeposit) / range : 0.5f);
     _inputField->SetText(std::to_string(_depositValue));
     _inputField->SetError(false);
-    _startDepositButton->SetPrice(Grouped(_depositValue));
+    _startDepositButton->SetPrice(Amounts::Write(_depositValue));
     ShowPayout(_depositValue);
 }
 

@@ -1,6 +1,7 @@
 #include "game/PopUps/DontMissOutPopup.h"
 
 #include "game/Ads/AdManager.h"
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
@@ -23,7 +24,7 @@ void DontMissOutPopup::TryShow() {
 void DontMissOutPopup::OnCreate() {
     Super::OnCreate();
     _watchButton->SetText(Localize("watch_capital"));
-    _watchButton->SetPrice("+" + std::to_string(Game::AdManager()->GetReward(AdPlacements::StoreExit)));
+    _watchButton->SetPrice("+" + Amounts::Write(Game::AdManager()->GetReward(AdPlacements::StoreExit)));
     _watchButton->OnClick.Add(this, &DontMissOutPopup::WacthAd);
     _notNowButton->OnClick.Add(this, &DontMissOutPopup::CloseScreen);
 }

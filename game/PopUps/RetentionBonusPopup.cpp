@@ -1,5 +1,6 @@
 #include "game/PopUps/RetentionBonusPopup.h"
 
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
 #include "game/Managers/BoosterManager.h"
@@ -17,8 +18,8 @@ void RetentionBonusPopup::Fill(int gemsCount, int boosterCount) {
     _boosterCount = std::max(0, boosterCount);
     _isOwed = _gemsCount > 0 || _boosterCount > 0;
     if (!_isOwed) RewardController::ForgetAbsence();
-    _gemsCountText->SetText(std::to_string(_gemsCount));
-    _boosterCountText->SetText(std::to_string(_boosterCount) + Localize("timer_h"));
+    _gemsCountText->SetText(Amounts::Write(_gemsCount));
+    _boosterCountText->SetText(Amounts::Write(_boosterCount) + Localize("timer_h"));
     _gemsFlySource->SetActive(_gemsCount > 0);
     _boosterFlySource->SetActive(_boosterCount > 0);
     Game::Player()->PendingGemsCount = _gemsCount;

@@ -1,8 +1,7 @@
 #include "game/Purchases/DepositConfig.h"
 
+#include "game/Currencies/Amounts.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
-
-#include <fmt/format.h>
 
 static const ConfigRecord<DepositConfig> record(DepositConfig::Key, "Settings/Store", "Deposits");
 
@@ -13,5 +12,5 @@ int DepositElementConfig::GetPayout(int gems) const {
 }
 
 std::string DepositElementConfig::GetPercentText() const {
-    return fmt::format("{:g}%", percent * 100);
+    return Amounts::WritePercent(percent * 100);
 }

@@ -1,6 +1,7 @@
 #include "game/Screens/BlowKissScreen.h"
 
 #include "game/Chat/ChatSessionTransition/BlowKissOffer.h"
+#include "game/Currencies/Amounts.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Helpers/General.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
@@ -30,13 +31,12 @@ void BlowKissScreen::OnUpdate() {
 void BlowKissScreen::Refresh() {
     const TimeSpan left = _offer->TimeLeft();
     _shownSecond = left.Ticks / TimeSpan::PerSecond;
-    const TimerTexts units{Localize("timer_d"), Localize("timer_h"), Localize("timer_m"), Localize("timer_s")};
-    _timeText->SetText(Localize("blow_kiss_page_text", {{"name", _offer->Character().CharNameShort},
-                                                        {"time", General::GetLocalizedTimer(left, units, 2, 2)}}));
+    const std::string time = General::GetLocalizedTimer(left, TimerMode::Short, 2, 2);
+    _timeText->SetText(Localize("blow_kiss_page_text", {{"name", _offer->Character().CharNameShort}, {"time", time}}));
     const BlowKissPrice price = _offer->IsFreeLiveOpsNow() ? BlowKissPrice{} : _offer->Price();
     _actionButtonFree->GetObject().SetActive(price.IsFree());
     _actionButtonGems->GetObject().SetActive(price.Gems > 0);
-    _actionButtonGems->SetPrice(std::to_string(price.Gems));
+    _actionButtonGems->SetPrice(Amounts::Write(price.Gems));
     _actionButtonTickets->GetObject().SetActive(price.Tickets > 0);
-    _actionButtonTickets->SetPrice(std::to_string(price.Tickets));
+    _actionButtonTickets->SetPrice(Amounts::Write(price.Tickets));
 }

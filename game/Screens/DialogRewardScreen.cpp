@@ -44,8 +44,8 @@ void DialogRewardScreen::SetReward(CharacterInfo& characterInfo, int reward) {
     _adReward = Amounts::Clamp(std::int64_t{reward} * std::max(1, ads.GetReward(AdPlacements::ImproveRelationship)));
     _icon->SetupIcon(characterInfo);
     _closerText->Show(characterInfo);
-    _rewardText->SetText(std::to_string(reward));
-    _watchAdButton->SetText(Localize("level_up_watch", {{"amount", std::to_string(_adReward)}}));
+    _rewardText->SetText(Amounts::Write(reward));
+    _watchAdButton->SetText(Localize("level_up_watch", {{"amount", Amounts::Write(_adReward)}}));
 
     const int level = characterInfo.CharacterProgressController().Level() + 1;
     const std::string titleKey = "level_up_title_" + std::to_string(std::clamp(level, FirstTitle, LastTitle));

@@ -2,6 +2,7 @@
 
 #include "engine/Ui/Caption.h"
 #include "game/Chat/PhotoManager.h"
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Currencies/CurrenciesSettings.h"
@@ -49,8 +50,8 @@ void GalleryUnblurPanel::Show(const std::string& photoId) {
     _unblurContianer->SetActive(!isFree);
     if (isFree) return;
     const PhotoPrice price = _photoManager->GetPhotoPrice(photoId);
-    _unblurButtonGems->SetPrice(std::to_string(price.gems));
-    _unblurButtonTickets->SetPrice(std::to_string(price.tickets));
+    _unblurButtonGems->SetPrice(Amounts::Write(price.gems));
+    _unblurButtonTickets->SetPrice(Amounts::Write(price.tickets));
     _unblurButtonTickets->GetObject().FindChild("Price")->Get<Caption>()->SetIcon(
         Sprites::Find(CurrenciesManager::GetCurrencySettings(TicketsType()).defaultSprite));
 }

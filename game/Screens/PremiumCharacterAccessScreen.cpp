@@ -1,6 +1,7 @@
 #include "game/Screens/PremiumCharacterAccessScreen.h"
 
 #include "engine/Ui/Fade.h"
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
@@ -28,11 +29,11 @@ void PremiumCharacterAccessScreen::Init(CharacterInfo& character, PremiumCharact
 
 void PremiumCharacterAccessScreen::OnInfoUpdated() {
     const int price = Game::PremiumCharactersManager()->GetPremiumCharacterUnlockPrice(*Character(), _source);
-    const std::vector<LocPair> pairs{{"name", Character()->CharNameShort}, {"price", price}};
+    const std::vector<LocPair> pairs{{"name", Character()->CharNameShort}, {"price", Amounts::Write(price)}};
     _title->SetText(Localize("premium_access_title", pairs));
     _text->SetText(Localize("premium_access_text", pairs));
     _unlockButton->SetText(Localize("premium_access_only", pairs));
-    _unlockButton->SetPrice(std::to_string(price));
+    _unlockButton->SetPrice(Amounts::Write(price));
 }
 
 void PremiumCharacterAccessScreen::OnStart() {

@@ -1,6 +1,7 @@
 #include "game/Synchronization/SynchronizationSettingsPanel.h"
 
 #include "game/Analytics/AnalyticsController.h"
+#include "game/Currencies/Amounts.h"
 #include "game/Extensions/LabelExtensions.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/PopUps/UniversalPopUpView.h"
@@ -52,7 +53,7 @@ void SynchronizationSettingsPanel::UpdateState(bool isLoggedIn, SsaSNType curren
 
     const BindRewardManager& present = *Game::BindRewardManager();
     _rewardInfo->SetActive(!isLoggedIn && !present.HasReceivedBindReward() && present.GetRewardAmount() > 0);
-    _rewardGems->SetText(Localize("link_acc_reward", {{"gems", std::to_string(present.GetRewardAmount())}}));
+    _rewardGems->SetText(Localize("link_acc_reward", {{"gems", Amounts::WriteGems(present.GetRewardAmount())}}));
 
     _socialNetworkIcon->GetObject().SetActive(false);
     for (const auto& entry : _socialNetworkConfig) {

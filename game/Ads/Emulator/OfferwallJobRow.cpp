@@ -1,6 +1,7 @@
 #include "game/Ads/Emulator/OfferwallJobRow.h"
 
 #include "engine/Scene/Object.h"
+#include "game/Currencies/Amounts.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 
 REGISTER_COMPONENT(OfferwallJobRow)
@@ -18,7 +19,7 @@ void OfferwallJobRow::Show(const LocalOfferwall::Job& job) {
         sign->SetActive(sign->Name() == job.Id);
     _title->SetText(Localize(std::string("job_title_") + job.Id));
     _text->SetText(Localize(std::string("job_text_") + job.Id));
-    _pay->SetText(std::to_string(job.Pay));
+    _pay->SetText(Amounts::Write(job.Pay));
     SetDone(job.IsDone);
 }
 

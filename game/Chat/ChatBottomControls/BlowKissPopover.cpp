@@ -1,6 +1,7 @@
 #include "game/Chat/ChatBottomControls/BlowKissPopover.h"
 
 #include "game/Chat/ChatSessionTransition/BlowKissOffer.h"
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
@@ -49,9 +50,9 @@ void BlowKissPopover::RefreshUI() {
     _liveOpsPrice->SetText(fmt::format("<s>{}</s>", currency == CurrencyType::Gems ? price.Gems : price.Tickets));
     _liveOpsPrice->SetIcon(Sprites::Find(currency == CurrencyType::Gems ? "Items/gem" : "Items/ticket-kiss"));
     _gemsButton->GetObject().SetActive(isPaid && currency == CurrencyType::Gems);
-    _gemsButton->SetPrice(std::to_string(price.Gems));
+    _gemsButton->SetPrice(Amounts::Write(price.Gems));
     _ticketsButton->GetObject().SetActive(isPaid && currency != CurrencyType::Gems);
-    _ticketsButton->SetPrice(std::to_string(price.Tickets));
+    _ticketsButton->SetPrice(Amounts::Write(price.Tickets));
     _watchAdButton->GetObject().SetActive(minutes > 0);
     _watchAdButton->SetText(Localize("blow_kiss_video", {{"time", fmt::format("{}{}", minutes, Localize("timer_m"))}}));
 }

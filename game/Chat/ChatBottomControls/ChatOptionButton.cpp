@@ -3,6 +3,7 @@
 #include "engine/Ui/Button.h"
 #include "engine/Ui/LayoutElement.h"
 #include "game/Ads/AdManager.h"
+#include "game/Currencies/Amounts.h"
 #include "game/Extensions/LabelExtensions.h"
 #include "game/Extensions/StringExtensions.h"
 #include "game/Game.h"
@@ -43,7 +44,7 @@ void ChatOptionButton::SetPrice(int price) {
     if (_isOnSale) {
         const General::Discount sale = General::GetDiscount(discount, price);
         _price = sale.Value;
-        _discountBadge->SetText(fmt::format("-{:g}%", sale.Percent));
+        _discountBadge->SetText(Amounts::WriteDiscount(sale.Percent));
     }
     _paidGemsGroup->SetText(fmt::format("{}", _price));
     _paidWithAds = Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::PremiumOption);

@@ -1,6 +1,7 @@
 #include "game/Chat/ChatBottomControls/PaidSessionWidget.h"
 
 #include "game/Chat/StoryScreen.h"
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
 #include "game/Player/Player.h"
@@ -19,7 +20,7 @@ void PaidSessionWidget::Init(int price, int nextSessionId, StoryScreen& sourceSc
     _sourceScreen = &sourceScreen;
     _paidSessionSuccessPurchaseCallback = std::move(onPurchased);
     _note->Show(sourceScreen.CharacterInfo(), "paid_session_title", "paid_session_text");
-    _continueButton->SetPrice(std::to_string(price));
+    _continueButton->SetPrice(Amounts::Write(price));
 }
 
 void PaidSessionWidget::Buy() {

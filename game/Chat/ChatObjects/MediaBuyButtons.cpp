@@ -1,5 +1,6 @@
 #include "game/Chat/ChatObjects/MediaBuyButtons.h"
 
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/Extensions/ComponentExtensions.h"
 
@@ -20,8 +21,8 @@ void MediaBuyButtons::Show(const MediaPrice& price, bool hasGoldenTicket) {
     SetActive(_gemsButton, !isFree);
     SetActive(_ticketsButton, !isFree);
     SetActive(_freeButton, isFree);
-    _gemsButton->SetText(std::to_string(price.Gems));
-    _ticketsButton->SetText(std::to_string(price.Tickets));
+    _gemsButton->SetText(Amounts::Write(price.Gems));
+    _ticketsButton->SetText(Amounts::Write(price.Tickets));
     _ticketsButton->SetIcon(SignOf(price.TicketsType));
     _freeButton->SetIcon(hasGoldenTicket ? SignOf(CurrencyType::GoldenTicketTier1) : nullptr);
 }

@@ -53,10 +53,10 @@ static std::string TitleOf(const KVODProduct& product, const StoreData& data) {
     if (IsVip(product)) return Localize("practice_bank_vip");
     const auto gems = RewardExtensions::TryGetRewardAmount(data.ActualRewards(), CurrencyType::Gems);
     if (Game::EpicCharactersManager()->ShouldSkuBeProcessedByManager(product.Sku))
-        return Localize(gems ? "practice_bank_story_and_gems" : "practice_bank_story", {{"amount", gems.value_or(0)}});
+        return Localize(gems ? "practice_bank_story_and_gems" : "practice_bank_story",
+                        {{"amount", Amounts::WriteGems(gems.value_or(0))}});
     // A pack of gems has at most a slogan, and no description.
-    if (gems && data.DescriptionKey.empty())
-        return Localize("practice_bank_gems", {{"amount", Amounts::GroupDigits(std::to_string(*gems))}});
+    if (gems && data.DescriptionKey.empty()) return Amounts::WriteGems(*gems);
     return data.SpecialText.empty() ? product.Description : Localize(data.SpecialText);
 }
 

@@ -5,6 +5,7 @@
 #include "game/Chat/ChatComponents/ChatPopupHelper.h"
 #include "game/Chat/ChatScreen.h"
 #include "game/Chat/ContentLoading/ChatContentLoader.h"
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
@@ -65,7 +66,7 @@ void CharWentOfflinePopup::RefreshVideoButton() {
     const bool isReady = Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::CharOffline);
     const int gems = Game::AdManager()->GetReward(AdPlacements::CharOffline);
     _videoAdButton->GetObject().SetActive(isReady && _iconsContentTransform->IsActive());
-    _videoAdButton->SetText(Localize("popup_went_offline_video", {{"gems", gems}}));
+    _videoAdButton->SetText(Localize("popup_went_offline_video", {{"gems", Amounts::Write(gems)}}));
 }
 
 void CharWentOfflinePopup::ToVideoAd() {

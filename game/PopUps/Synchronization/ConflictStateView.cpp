@@ -1,6 +1,7 @@
 #include "game/PopUps/Synchronization/ConflictStateView.h"
 
 #include "engine/Core/Clock.h"
+#include "game/Currencies/Amounts.h"
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/TimeManager.h"
@@ -85,15 +86,15 @@ void ConflictStateView::Show(const SsaPublicPlayerState& state, const std::strin
         date += fmt::format("{}/{}/{}", day.Month(), day.Day(), day.Year());
     }
     _lastSaveDate->SetText(date);
-    _gems->SetText(player ? std::to_string(player->Gems) : "");
+    _gems->SetText(player ? Amounts::Write(player->Gems) : "");
 
     const SavedChats chats = SsaPublicPlayerStateExtensions::GetObject<SavedChats>(state).value_or(SavedChats{});
     std::ptrdiff_t pictures = 0;
     for (const auto& [id, chat] : chats.chatStates)
         pictures +=
             std::count_if(chat.Photos.begin(), chat.Photos.end(), [](const auto& one) { return one.IsOpened(); });
-    _chats->SetText(std::to_string(chats.chatStates.size()));
-    _pictures->SetText(std::to_string(pictures));
+    _chats->SetText(Amounts::Write(chats.chatStates.size()));
+    _pictures->SetText(Amounts::Write(pictures));
 }
 
 void ConflictStateView::ShowAvatar(const std::string& id, bool isSubscribed) {

@@ -25,8 +25,8 @@ void DeleteDataFirstPopup::ShowBelongings() {
                                     GoldenTicketTier1, GoldenTicketTier2})
         tickets += wallet.GetAmount(kind);
     _storiesText->SetText(std::to_string(Game::ChatsManager()->ChatsCount()));
-    _gemsText->SetText(Amounts::GroupDigits(std::to_string(wallet.GetAmount(Gems))));
-    _ticketsText->SetText(Amounts::GroupDigits(std::to_string(tickets)));
+    _gemsText->SetText(Amounts::Write(wallet.GetAmount(Gems)));
+    _ticketsText->SetText(Amounts::Write(tickets));
 }
 
 void DeleteDataFirstPopup::SetProceedButtonActive(bool value) {

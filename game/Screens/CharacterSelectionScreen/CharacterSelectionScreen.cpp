@@ -1,13 +1,12 @@
 #include "game/Screens/CharacterSelectionScreen/CharacterSelectionScreen.h"
 
+#include "game/Currencies/Amounts.h"
 #include "game/Extensions/RandomExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/FeaturesConfig.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Player/Player.h"
 #include "game/Utils/Tirvo.h"
-
-#include <fmt/format.h>
 
 REGISTER_COMPONENT(CharacterSelectionScreen)
 
@@ -69,7 +68,7 @@ SpriteRef CharacterSelectionScreen::TakeNextPortrait() {
 
 void CharacterSelectionScreen::ShowProgress(float progress) {
     _progressBar->SetValue(progress);
-    _progressBarPercentLabel->SetText(fmt::format("{}%", static_cast<int>(progress * 100)));
+    _progressBarPercentLabel->SetText(Amounts::WritePercent(static_cast<int>(progress * 100)));
     if (_statusShown < StatusLines && progress * StatusLines >= static_cast<float>(_statusShown)) {
         _matchStatus->UpdateLabelText();
         ++_statusShown;

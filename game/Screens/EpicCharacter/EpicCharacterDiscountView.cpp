@@ -1,5 +1,6 @@
 #include "game/Screens/EpicCharacter/EpicCharacterDiscountView.h"
 
+#include "game/Currencies/Amounts.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/DataClasses/EpicCharacters/EpicCharactersConfig.h"
 #include "game/Game.h"
@@ -10,8 +11,6 @@
 #include "game/Managers/TimeManager.h"
 #include "game/PopUps/HasVipDiscountPopup.h"
 #include "game/PopUps/NoVipDiscountPopup.h"
-
-#include <fmt/format.h>
 
 REGISTER_COMPONENT(EpicCharacterDiscountView)
 
@@ -41,7 +40,7 @@ int EpicCharacterDiscountView::Discount(bool isSale) const {
 void EpicCharacterDiscountView::RefreshDiscount() {
     if (!_characterInfo) return;
     const bool isSale = EpicCharactersManager::IsSaleActual(*_characterInfo);
-    const std::string discount = fmt::format("-{}%", Discount(isSale));
+    const std::string discount = Amounts::WriteDiscount(Discount(isSale));
     _discountSwitcher->GetObject().SetActive(!isSale);
     _liveOpsDiscountRow->SetActive(isSale);
     if (isSale) {

@@ -1,5 +1,6 @@
 #include "game/Screens/EpicCharacter/EpicCharacterOfferPanel.h"
 
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/RewardExtensions.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/DataClasses/EpicCharacters/EpicCharactersConfig.h"
@@ -39,7 +40,7 @@ void EpicCharacterOfferPanel::Refresh() {
     const auto& price = WithDiamonds() ? fullPrice : ownPrice;
 
     const std::vector<LocPair> pairs{
-        {"name", character.CharNameShort}, {"gems", gems.value_or(0)}, {"price", price.value_or("")}};
+        {"name", character.CharNameShort}, {"gems", Amounts::Write(gems.value_or(0))}, {"price", price.value_or("")}};
     _fullTitle->SetText(Localize("epic_pack_full", pairs));
     _onlyCharacterTitle->SetText(Localize("epic_pack_alone", pairs));
     _fullPrice->Show(character, fullPrice.value_or(NoPrice), WithDiamonds());

@@ -1,9 +1,9 @@
 #include "game/Screens/Initial/ProgressLoaderHandler.h"
 
 #include "engine/Core/Clock.h"
+#include "game/Currencies/Amounts.h"
 
 #include <cmath>
-#include <fmt/format.h>
 
 REGISTER_COMPONENT(ProgressLoaderHandler)
 
@@ -53,5 +53,5 @@ void ProgressLoaderHandler::OnUpdate() {
 void ProgressLoaderHandler::ShowProgress() {
     _loadingBar->SetValue(_currentProgress);
     // Halves go to the even number.
-    _loadingText->SetText(fmt::format("{}%", std::lrint(_currentProgress * 100)));
+    _loadingText->SetText(Amounts::WritePercent(std::lrint(_currentProgress * 100)));
 }

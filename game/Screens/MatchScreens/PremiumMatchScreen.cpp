@@ -2,6 +2,7 @@
 
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Fade.h"
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
@@ -24,7 +25,7 @@ void PremiumMatchScreen::Init(CharacterInfo& info, PremiumCharacterMatchSource s
     _source = source;
     _lgbtText->SetActive(info.IsLgbt);
     PremiumCharactersManager& premium = *Game::PremiumCharactersManager();
-    _unlockButton->SetPrice(std::to_string(premium.GetPremiumCharacterUnlockPrice(info, source)));
+    _unlockButton->SetPrice(Amounts::Write(premium.GetPremiumCharacterUnlockPrice(info, source)));
 
     _unlockButton->OnClick.Add(this, &PremiumMatchScreen::Unlock);
     _subscribeButton->OnClick.Add(this, [] { SubscriptionScreen::Open(); });

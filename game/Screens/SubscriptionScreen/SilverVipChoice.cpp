@@ -31,7 +31,7 @@ void SilverVipChoice::OnStart() {
 void SilverVipChoice::OnOfferSelected(ResizeOnSelectBase& card) {
     _selected = card.Get<SilverVipOffer>()->PurchaseConfig();
     _buyButton->SetText(Localize(_buyKey, {{"days", SubscriptionHelper::GetDaysText(_selected.days)}}));
-    _buyButton->SetPrice(Amounts::GroupDigits(std::to_string(_selected.price)));
+    _buyButton->SetPrice(Amounts::Write(_selected.price));
 }
 
 void SilverVipChoice::Buy() {

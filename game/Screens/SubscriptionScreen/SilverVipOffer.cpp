@@ -13,7 +13,7 @@ void SilverVipOffer::SetPurchaseData(const SilverVipMembershipConfig::PurchaseCo
     GetObject().SetName("Days" + std::to_string(option.days));
     _daysText->SetText(SubscriptionHelper::GetDaysWord(option.days));
     _daysAmountText->SetText(std::to_string(option.days));
-    _priceText->SetText(Amounts::GroupDigits(std::to_string(option.price)));
+    _priceText->SetText(Amounts::Write(option.price));
     for (const Ref<Caption>& badge : _badges) {
         const bool isShown = !option.badgeText.empty() && EqualsIgnoreCase(badge->GetName(), option.badgeType);
         badge->GetObject().SetActive(isShown);

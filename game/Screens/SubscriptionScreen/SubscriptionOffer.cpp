@@ -1,6 +1,7 @@
 #include "game/Screens/SubscriptionScreen/SubscriptionOffer.h"
 
 #include "engine/Ui/Caption.h"
+#include "game/Currencies/Amounts.h"
 #include "game/Extensions/DateExtensions.h"
 #include "game/Game.h"
 #include "game/Helpers/Store.h"
@@ -29,7 +30,7 @@ void SubscriptionOffer::SetProduct(const BankProduct& product, const BankProduct
     if (!monthProduct || monthProduct->PriceMicros <= 0 || months <= 1) return;
     const int discount = GetDiscount(product.PriceMicros, months, monthProduct->PriceMicros);
     _badge->GetObject().SetActive(discount > 0);
-    _badge->SetText(fmt::format("-{}%", discount));
+    _badge->SetText(Amounts::WriteDiscount(discount));
 }
 
 int SubscriptionOffer::GetDiscount(double price, double months, double monthPrice) {

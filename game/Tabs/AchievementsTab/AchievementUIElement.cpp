@@ -18,8 +18,7 @@ void AchievementUIElement::Init(Achievement& achievement) {
     const AchievementSettingsData& settings = *achievement.Settings();
     const float target = achievement.TargetCount();
     const State state = StateOf(achievement);
-    ShowGoal(state, settings._icon,
-             Localize(settings.SelectLabelKey(target), {{"num", Amounts::GroupDigits(fmt::format("{}", target))}}));
+    ShowGoal(state, settings._icon, Localize(settings.SelectLabelKey(target), {{"num", Amounts::Write(target)}}));
     ShowReward(state, achievement.Reward());
     ShowLevels();
     if (state == State::Completed) return ShowDone("achievement_all_stars");

@@ -4,6 +4,7 @@
 #include "engine/Ui/Fade.h"
 #include "engine/Ui/Label.h"
 #include "game/Ads/AdManager.h"
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
 #include "game/Managers/BalanceGeneralVars.h"
@@ -83,11 +84,11 @@ void MoreCardHandler::RefreshButtons() {
     const int swipes = Game::SwipesCurrencyManager()->SwipesCount();
     _watchAdsButton->GetObject().SetActive(isFilmReady);
     _buyOneButton->GetObject().SetActive(!isFilmReady);
-    _buyOneButton->SetPrice(std::to_string(Prices().PurchaseOneProfileCost));
+    _buyOneButton->SetPrice(Amounts::Write(Prices().PurchaseOneProfileCost));
     _buyForSwipes->GetObject().SetActive(swipes > 0);
     _buyForSwipes->SetText(Localize("out_of_profiles_swipe", {{"count", swipes}}));
     _buyManyButton->SetText(Localize("out_of_profiles_many", {{"profiles_count", Prices().ProfilesForPurchase}}));
-    _buyManyButton->SetPrice(std::to_string(Prices().PurchaseProfilesCost));
+    _buyManyButton->SetPrice(Amounts::Write(Prices().PurchaseProfilesCost));
 
     for (Button* button : {_watchAdsButton.Get(), _buyOneButton.Get(), _buyForSwipes.Get()})
         button->SetInteractable(deck.CanDealCommonCards(1));

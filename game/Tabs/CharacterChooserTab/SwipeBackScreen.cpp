@@ -2,6 +2,7 @@
 
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Label.h"
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/DataClasses/CharacterInfo/ISwipeableObjectExtension.h"
 #include "game/Game.h"
@@ -72,7 +73,7 @@ void SwipeBackScreen::UpdateView() {
 
     const bool isPaid = IsPaid();
     _paidReturnButton->GetObject().SetActive(isPaid);
-    _paidReturnButton->SetPrice(std::to_string(_price));
+    _paidReturnButton->SetPrice(Amounts::Write(_price));
     _subscribeButton->GetObject().SetActive(isPaid);
     _freeReturnButton->GetObject().SetActive(!isPaid);
     Game::CountersManager()->RequestInteractivityForAllCurrencies(

@@ -1,5 +1,6 @@
 #include "game/Tabs/StoreTab/DepositElementView.h"
 
+#include "game/Currencies/Amounts.h"
 #include "game/Game.h"
 #include "game/Helpers/General.h"
 #include "game/Helpers/SubscriptionHelper.h"
@@ -38,8 +39,9 @@ void DepositElementView::Refresh() {
 
     if (deposit)
         _stateText->SetText(Localize(isReady ? "deposit_ready" : "deposit_waiting",
-                                     {{"gems", config.GetPayout(deposit->depositValue)}}));
+                                     {{"gems", Amounts::Write(config.GetPayout(deposit->depositValue))}}));
     else
-        _stateText->SetText(Localize(isBlocked ? "deposit_blocked" : "deposit_limits",
-                                     {{"min", config.minDeposit}, {"max", config.maxDeposit}}));
+        _stateText->SetText(
+            Localize(isBlocked ? "deposit_blocked" : "deposit_limits",
+                     {{"min", Amounts::Write(config.minDeposit)}, {"max", Amounts::Write(config.maxDeposit)}}));
 }

@@ -1,5 +1,6 @@
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
 
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/RewardExtensions.h"
 #include "game/Extensions/ColorExtension.h"
 #include "game/Game.h"
@@ -136,7 +137,7 @@ void StorePurchaseItem::RefreshOfferBadges() {
     if (!_cashbackOfferBadge) return;
     _cashbackOfferBadge->GetObject().SetActive(hasCashback);
     if (!hasCashback) return;
-    _cashbackOfferBadge->Localize({{"gems", AmountOf(_data.ProcessedRewards(), CurrencyType::Gems)},
+    _cashbackOfferBadge->Localize({{"gems", Amounts::Write(AmountOf(_data.ProcessedRewards(), CurrencyType::Gems))},
                                    {"days", Game::CashbackOfferManager()->GetCashbackDaysAmountBySku(_data.Sku)}});
 }
 

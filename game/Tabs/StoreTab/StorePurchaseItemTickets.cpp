@@ -33,7 +33,7 @@ void StorePurchaseItemTickets::SetItem(const StoreTicketItem& item) {
     for (const Reward& reward : item.rewards)
         Template::Create<CurrencyItem>(_currencyTemplate, _currenciesParent.Get()).SetReward(reward);
 
-    _buyButton->SetText(Amounts::GroupDigits(std::to_string(item.gemsPrice)));
+    _buyButton->SetText(Amounts::Write(item.gemsPrice));
     _crossedOutPriceText->GetObject().SetActive(item.crossedOutGemsPrice > item.gemsPrice);
     _crossedOutPriceText->SetText(fmt::format("<s>{}</s>", item.crossedOutGemsPrice));
     _bonusText->GetObject().SetActive(item.boosterHours > 0);
@@ -41,7 +41,7 @@ void StorePurchaseItemTickets::SetItem(const StoreTicketItem& item) {
 
     StoreTag* tag = item.tagId.empty() ? nullptr : Game::StoreTagManager()->TryCreateTag(item.tagId, *_tagContainer);
     _tagContainer->SetActive(tag != nullptr);
-    if (tag && item.discount > 0) tag->SetLabel(fmt::format("-{}%", item.discount));
+    if (tag && item.discount > 0) tag->SetLabel(Amounts::WriteDiscount(item.discount));
 }
 
 void StorePurchaseItemTickets::Buy() {

@@ -1,5 +1,6 @@
 #include "game/Tabs/StoreTab/StorePurchaseItemUnlimitedSwipes.h"
 
+#include "game/Currencies/Amounts.h"
 #include "game/Game.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/GameBalance.h"
@@ -28,7 +29,7 @@ void StorePurchaseItemUnlimitedSwipes::RefreshBadge() {
     _discountTagText->GetObject().SetActive(isOnSale);
     ShowBoosterIn(_boosterTimer.Get());
     if (!isOnSale) return Super::RefreshBadge();
-    _discountTagText->SetText(fmt::format("-{}%", Data().Discount));
+    _discountTagText->SetText(Amounts::WriteDiscount(Data().Discount));
     _localizedTimer->Launch([] { return Game::EventManager()->GetTimer(GameEventIds::UnlimitedSwipesLiveOpsSale); },
                             [this] { EndSale(); });
 }

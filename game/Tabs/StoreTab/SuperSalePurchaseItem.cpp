@@ -1,5 +1,6 @@
 #include "game/Tabs/StoreTab/SuperSalePurchaseItem.h"
 
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/RewardExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
@@ -19,9 +20,9 @@ void SuperSalePurchaseItem::OnStart() {
 void SuperSalePurchaseItem::RefreshBadge() {
     Super::RefreshBadge();
     if (const StoreTagConfig* tag = Tag() ? Game::StoreTagManager()->TryFindTagConfig(Data().TagId) : nullptr)
-        Tag()->SetLabel(Localize(
-            tag->labelText,
-            {{"coefficient", fmt::format("{}%", static_cast<int>(Data().Discount))}, {"discount", Data().Discount}}));
+        Tag()->SetLabel(
+            Localize(tag->labelText, {{"coefficient", Amounts::WritePercent(static_cast<int>(Data().Discount))},
+                                      {"discount", Data().Discount}}));
     const int gems = RewardExtensions::TryGetRewardAmount(Data().ActualRewards(), CurrencyType::Gems).value_or(0);
     _bonusCurrencyItem->SetCurrency(CurrencyType::Gems,
                                     static_cast<int>(Data().Discount / 100 * static_cast<float>(gems)));

@@ -266,7 +266,7 @@ TEST_F(ChatScreenTest, VideosShortenTheWaitUntilItIsOverAndNobodyClaimsAKiss) {
     ASSERT_TRUE(Play("tap #Shorter\n"));
     films.Running(AdvertisementResult::Success);
     Reopen();
-    ASSERT_TRUE(Play("see \"49m\"\ntap #Shorter\n"));
+    ASSERT_TRUE(Play("see \"49\u00A0min\"\ntap #Shorter\n"));
     films.Running(AdvertisementResult::Success);
     ASSERT_TRUE(Play("see \"Hello again\"\nsee \"Maren is back\"\nunsee \"You blew a kiss\"\n"));
     EXPECT_EQ(Reported("Blow_kiss_used", "type"), "free_blow_kiss_ads_rewarded_video");

@@ -138,7 +138,7 @@ TEST_F(ChatsTabTest, AMatchWaitsWhenItsChatCannotBeLoadedAndLeavesWhenItsTimeIsU
     MatchAll({"priya"});
     Game::SwipesManager()->LikeCharacter(Person("maren"), "deck");
     OpenTab();
-    ASSERT_TRUE(Play("see \"2h\""));
+    ASSERT_TRUE(Play("see \"2\u00A0h\""));
     const float below = RowOf("priya").Place().WorldPosition().Y;
 
     Switch("down");

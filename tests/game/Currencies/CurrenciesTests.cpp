@@ -186,5 +186,5 @@ TEST_F(CurrenciesTest, OnlyTheFirstBoosterExplainsItselfWhenItHasArrived) {
         ASSERT_EQ(Screens.HasScreen<BoosterInfoPopup>(), isFirst);
         if (isFirst) Screens.FindScreen<BoosterInfoPopup>()->CloseImmediately();
     }
-    EXPECT_EQ(Shown(CurrencyType::Booster), "1h 0m");
+    EXPECT_EQ(Shown(CurrencyType::Booster), "1\u00A0h 0\u00A0min");
 }

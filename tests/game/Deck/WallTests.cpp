@@ -42,6 +42,9 @@ protected:
             ids.insert(card->Character()->Id);
         return ids;
     }
+    bool HasBadge(const std::string& text) const {
+        return std::ranges::count(Wall->FindAllBelow<Label>(false), text, &Label::PlainText) > 0;
+    }
     static std::vector<std::string> Ids(const std::vector<CharacterInfo*>& characters) {
         std::vector<std::string> ids;
         for (const CharacterInfo* character : characters)
@@ -78,13 +81,14 @@ TEST_F(WallTest, PlatesAndCardsTellOfSalesAndOfVip) {
     OpenWall("Epic");
     EXPECT_TRUE(Play("unsee \"-20%\""));
     SetVip(true);
-    EXPECT_TRUE(Play("pass 0.1\nsee \"−20\u00a0% on everybody here\"\nsee \"-20%\""));
+    EXPECT_TRUE(Play("pass 0.1\nsee \"-20% on everybody here\""));
+    EXPECT_TRUE(HasBadge("-20%"));
 
     sales.Running = {GameEventIds::EpicCharactersLiveOpsSale};
     Epic().OnPricesChanged();
     EXPECT_EQ(Lines(), "EpicLiveOpsSaleDiscount SubscriptionDiscount EpicCharactersCardsPack 2 2");
-    EXPECT_TRUE(
-        Play("pass 0.1\nsee \"−30\u00a0% on Epic stories\"\nsee \"−20\u00a0% on Ultimate stories\"\nsee \"-30%\""));
+    EXPECT_TRUE(Play("pass 0.1\nsee \"-30% on Epic stories\"\nsee \"-20% on Ultimate stories\""));
+    EXPECT_TRUE(HasBadge("-30%"));
 
     sales.Running.insert(GameEventIds::UltimateCharactersLiveOpsSale);
     for (const char* id : {"odile", "rafael"})
@@ -136,12 +140,12 @@ TEST_F(WallTest, APackOutlivesAKillBeforeTheThanksAreClosed) {
 
 TEST_F(WallTest, APackPromisesNoMoreThanThisPlayerSaves) {
     OpenWall("Epic");
-    EXPECT_TRUE(Play("see \"−30%\""));
+    EXPECT_TRUE(Play("see \"-30%\""));
     SetVip(true);
     EXPECT_TRUE(
-        Play("pass 0.1\nsee \"−15%\"\ntap #More\npass 0.6\nsee \"−15%\"\nsee \"One by one they cost $19.98.\""));
+        Play("pass 0.1\nsee \"-15%\"\ntap #More\npass 0.6\nsee \"-15%\"\nsee \"One by one they cost $19.98.\""));
     SetVip(false);
-    EXPECT_TRUE(Play("pass 0.1\nsee \"−30%\"\nsee \"One by one they cost $24.98.\""));
+    EXPECT_TRUE(Play("pass 0.1\nsee \"-30%\"\nsee \"One by one they cost $24.98.\""));
 
     CharacterPackConfig dear;
     dear.sku = PackOfTwo;

@@ -56,12 +56,12 @@ TEST_F(StudioTest, CountdownsSpeakThePlayersLanguage) {
     game.HandOut(texts);
     const TimeSpan left = TimeSpan::Minutes(61);
     AppPlayerPrefs::SetString("localization.txt", "EN");
-    EXPECT_EQ(General::GetLocalizedTimer(left, TimerMode::Short, 1, 2), "1h 1m");
+    EXPECT_EQ(General::GetLocalizedTimer(left, TimerMode::Short, 1, 2), "1\u00A0h 1\u00A0min");
     EXPECT_EQ(General::TimeLeftAsStringWithFormatting("time_format", left), "1 h 1 min");
     EXPECT_EQ(General::TimeLeftAsStringWithFormatting("time_format", TimeSpan::Hours(30)), "30 h 0 min");
     AppPlayerPrefs::SetString("localization.txt", "RU");
-    EXPECT_EQ(General::GetLocalizedTimer(left, TimerMode::Short, 1, 2), "1ч 1м");
-    EXPECT_EQ(General::TimeLeftAsStringWithFormatting("time_format", TimeSpan::Seconds(3599)), "59 мин 59 сек");
+    EXPECT_EQ(General::GetLocalizedTimer(left, TimerMode::Short, 1, 2), "1\u00A0ч 1\u00A0мин");
+    EXPECT_EQ(General::TimeLeftAsStringWithFormatting("time_format", TimeSpan::Seconds(3599)), "59 мин 59 с");
     game.OnDestroy();
 }
 

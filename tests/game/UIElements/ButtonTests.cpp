@@ -32,7 +32,8 @@ TEST_F(GameUiTest, AHoldEndsExactlyOnce) {
 class CooldownTest : public GameUiTest {
 protected:
     CooldownTest() {
-        ShowWithGame(R"(<Object name="Page" stretch="all"><Include name="Claim" path="UIElements/ButtonWithCooldown" width="800"/></Object>)");
+        ShowWithGame(
+            R"(<Object name="Page" stretch="all"><Include name="Claim" path="UIElements/ButtonWithCooldown" width="800"/></Object>)");
         Pass(0.1);
         Claim = &Find<ButtonWithCooldown>("Claim");
     }
@@ -54,7 +55,7 @@ TEST_F(CooldownTest, TheWaitIsCountedAndSeen) {
     Claim->SetTimeLeft(TimeSpan::Seconds(10), TimeSpan::Seconds(30), [&] { ++ended; });
     EXPECT_FALSE(Claim->Button().IsInteractable());
     EXPECT_NEAR(Filled(), 2 / 3.f, 0.01f);
-    EXPECT_EQ(Find<Label>("Left").Text(), "0m 10s");
+    EXPECT_EQ(Find<Label>("Left").Text(), "0\u00A0min 10\u00A0s");
     EXPECT_FALSE(Find<Object>("Ready").IsActive());
 
     // Time goes on while nobody looks.

@@ -72,21 +72,21 @@ TEST_F(LocalizedElementsTest, ACountdownEndsOnceAndMayBeginAgain) {
         end += 5;
         timer.Launch(left, [&] { diary.push_back("second"); });
     });
-    EXPECT_EQ(text, "1m 2s");
+    EXPECT_EQ(text, "1\u00A0min 2\u00A0s");
     Texts.SetLanguage("RU");
     EXPECT_EQ(text, "1м 2с");
     timer.GetObject().SetActive(false);
     Pass(10);
     EXPECT_EQ(text, "1м 2с");
     timer.GetObject().SetActive(true);
-    EXPECT_EQ(text, "0м 52с");
+    EXPECT_EQ(text, "0\u00A0мин 52\u00A0с");
     Pass(54);
     EXPECT_THAT(diary, ElementsAre("first"));
     EXPECT_TRUE(timer.IsLaunched());
     Pass(10);
     EXPECT_THAT(diary, ElementsAre("first", "second"));
     EXPECT_FALSE(timer.IsLaunched());
-    EXPECT_EQ(text, "0м 0с");
+    EXPECT_EQ(text, "0\u00A0мин 0\u00A0с");
 
     timer.Launch([] { return TimeSpan{}; }, [&] { diary.push_back("third"); });
     Pass(3);

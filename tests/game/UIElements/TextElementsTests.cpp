@@ -48,7 +48,7 @@ TEST_F(GameUiTest, ACountdownKeepsItsWidth) {
     ShowWithGame(R"(<Label name="Timer" style="Count" text="…" TimerWidthSetter.maxTimerSeconds="86400"/>)");
     const auto& timer = Find<Label>("Timer");
     EXPECT_EQ(timer.Text(), "…");
-    Label& widest = *Show(R"(<Label style="Count" text="1d 0h 0m"/>)").Get<Label>();
+    Label& widest = *Show(R"(<Label style="Count" text="1 d 0 h 0 min"/>)").Get<Label>();
     EXPECT_FLOAT_EQ(timer.Place().Size().X, widest.PreferredWidth());
 }
 

@@ -3,6 +3,7 @@
 #include "engine/Core/Clock.h"
 #include "engine/Ui/Arrival.h"
 #include "engine/Ui/Fade.h"
+#include "game/Currencies/Amounts.h"
 #include "game/Game.h"
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/GameBalance.h"
@@ -46,7 +47,7 @@ void CardFooter::Follow(CardSwiper* card) {
     });
     const bool isBlindDate = Game::SwipesManager()->IsBlindDateByCharId(card->Card().Id);
     const int cost = isBlindDate ? Game::GameBalance()->GeneralSettings()->BlindDateCost : 0;
-    _likeButton->SetPrice(cost > 0 ? std::to_string(cost) : "");
+    _likeButton->SetPrice(cost > 0 ? Amounts::Write(cost) : "");
 }
 
 /// The one that is meant grows, the other one steps back. A button's own scale is that of its press.

@@ -1,12 +1,11 @@
 #include "game/Tabs/WallTab/CharacterCards/CharacterCardDiscountView.h"
 
+#include "game/Currencies/Amounts.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/DataClasses/EpicCharacters/EpicCharactersConfig.h"
 #include "game/Game.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/GameBalance.h"
-
-#include <fmt/format.h>
 
 REGISTER_COMPONENT(CharacterCardDiscountView)
 
@@ -22,5 +21,5 @@ void CharacterCardDiscountView::Refresh() {
     const bool isShown = discount > 0 && !Game::EpicCharactersManager()->ContainsInPurchasedCharacters(character.Id);
     _liveOpsSaleDiscount->GetObject().SetActive(isShown && isSale);
     _subscriptionDiscount->GetObject().SetActive(isShown && !isSale);
-    (isSale ? _liveOpsSaleDiscount : _subscriptionDiscount)->SetText(fmt::format("-{}%", discount));
+    (isSale ? _liveOpsSaleDiscount : _subscriptionDiscount)->SetText(Amounts::WriteDiscount(discount));
 }

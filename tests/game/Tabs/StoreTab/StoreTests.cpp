@@ -91,7 +91,7 @@ TEST_F(StoreTest, TilesFillRowsInOrderAndWhatIsBoughtForGoodLeavesWithItsRow) {
 TEST_F(StoreTest, AProductThatTheStoreLacksCannotBeTapped) {
     Shop.Switch("hide", Sku("tiny_diamond_pack"), "");
     OpenStore(R"("Tiny")");
-    EXPECT_THAT(Words(FirstTile()), ElementsAre("200", "Not on sale", "+48 h"));
+    EXPECT_THAT(Words(FirstTile()), ElementsAre("200", "Not on sale", "+48\u00A0h"));
     TapBuy(FirstTile());
     EXPECT_EQ(Ear->Count("purchase_try"), 0);
 }
@@ -105,7 +105,7 @@ TEST_F(StoreTest, ATilePromisesOnlyWhatRunsAlsoAfterItWasHidden) {
     std::vector<std::string> payloads;
     Now->Bank->OnPurchaseSuccessReceived.Add(Who,
                                              [&](auto& data) { payloads.push_back(data.Purchase.DeveloperPayload); });
-    EXPECT_THAT(Words(FirstTile()), ElementsAre("200", "$1.99", "+200 in 3 d"));
+    EXPECT_THAT(Words(FirstTile()), ElementsAre("200", "$1.99", "+200 in 3\u00A0d"));
     cashback.IsRunning = false;
     cashback.OnOfferEnded();
     EXPECT_THAT(Words(FirstTile()), ElementsAre("200", "+", "200", "$1.99", "×2"));
@@ -116,7 +116,7 @@ TEST_F(StoreTest, ATilePromisesOnlyWhatRunsAlsoAfterItWasHidden) {
     doubling.IsRunning = false;
     doubling.onDoubleOfferPaid();
     Store().SelectTab(StoreTabId::Deals);
-    EXPECT_THAT(Words(FirstTile()), ElementsAre("200", "$1.99", "+48 h"));
+    EXPECT_THAT(Words(FirstTile()), ElementsAre("200", "$1.99", "+48\u00A0h"));
     TapBuy(FirstTile());
     EXPECT_THAT(payloads, ElementsAre("x2", ""));
 }

@@ -89,7 +89,7 @@ TEST_F(StoreTileTest, AMediumPackListsAllThatItBrings) {
         "Sku": "com.brakvold.halvoria.tiny_diamond_pack", "Rewards": [{"currency": 0, "amount": 201},
         {"currency": 1, "amount": 48}, {"currency": 4, "amount": 77}]}]})");
     OpenStore(StoreTabId::Gems);
-    EXPECT_THAT(Words(), testing::IsSupersetOf({"201", "77", "+48 h", "$1.99"}));
+    EXPECT_THAT(Words(), testing::IsSupersetOf({"201", "77", "+48\u00A0h", "$1.99"}));
 }
 
 TEST_F(StoreTileTest, TheTilesOfOtherFeaturesComeAndGoWithThem) {

@@ -133,7 +133,7 @@ TEST_F(VipTest, TheEndIsADateFromAMonthOnAndDaysDeclineInRussian) {
             PurchasedSubscription{.ExpirationDate = end});
     };
     EXPECT_THAT(*gold(40), testing::StartsWith("Valid until"));
-    EXPECT_EQ(gold(5.51), "5d 12h left");
+    EXPECT_EQ(gold(5.51), "5\u00A0d 12\u00A0h left");
     EXPECT_EQ(gold(-1), std::nullopt);
     Silver().AddOrRefresh(5.51f, false);
     EXPECT_EQ(SubscriptionHelper::GetSilverSubscriptionExpirationLabel(), "Ends in 5\u00A0h 30\u00A0min");
