@@ -74,10 +74,10 @@ TEST_F(LocalizedElementsTest, ACountdownEndsOnceAndMayBeginAgain) {
     });
     EXPECT_EQ(text, "1\u00A0min 2\u00A0s");
     Texts.SetLanguage("RU");
-    EXPECT_EQ(text, "1м 2с");
+    EXPECT_EQ(text, "1\u00A0мин 2\u00A0с");
     timer.GetObject().SetActive(false);
     Pass(10);
-    EXPECT_EQ(text, "1м 2с");
+    EXPECT_EQ(text, "1\u00A0мин 2\u00A0с");
     timer.GetObject().SetActive(true);
     EXPECT_EQ(text, "0\u00A0мин 52\u00A0с");
     Pass(54);
