@@ -1,56 +1,18 @@
 #include "engine/Draw/Texture.h"
 
-#include <SDL_image.h>
 #include <algorithm>
-#include <cstring>
+#include <csetjmp>
+#include <cstdio>
+#include <cstdlib>
 #include <fmt/format.h>
+#include <jpeglib.h>
+#include <png.h>
 #include <stdexcept>
 
 namespace {
 
-struct FreeSurface {
-    void operator()(SDL_Surface* surface) const { SDL_FreeSurface(surface); }
-};
-using Surface = std::unique_ptr<SDL_Surface, FreeSurface>;
-
-/// Lets SDL write into a growing vector. PNG and JPEG are written from front to back.
-struct VectorWriter {
-    std::vector<std::uint8_t> Bytes;
-    SDL_RWops* Stream = SDL_AllocRW();
-
-    VectorWriter() {
-        if (!Stream) throw std::bad_alloc();
-        Stream->type = SDL_RWOPS_UNKNOWN;
-        Stream->hidden.unknown.data1 = this;
-        Stream->size = [](SDL_RWops* s) { return static_cast<Sint64>(Of(s).Bytes.size()); };
-        Stream->seek = [](SDL_RWops* s, Sint64 by, int from) {
-            const auto end = static_cast<Sint64>(Of(s).Bytes.size());
-            return by == 0 && from != RW_SEEK_SET ? end : Sint64{SDL_SetError("Written from front to back only")};
-        };
-        Stream->read = [](SDL_RWops*, void*, std::size_t, std::size_t) { return std::size_t{0}; };
-        Stream->write = [](SDL_RWops* s, const void* from, std::size_t size, std::size_t count) {
-            const auto* bytes = static_cast<const std::uint8_t*>(from);
-            Of(s).Bytes.insert(Of(s).Bytes.end(), bytes, bytes + size * count);
-            return count;
-        };
-        Stream->close = [](SDL_RWops*) { return 0; };
-    }
-    ~VectorWriter() { SDL_FreeRW(Stream); }
-    VectorWriter(const VectorWriter&) = delete;
-    VectorWriter& operator=(const VectorWriter&) = delete;
-
-private:
-    static VectorWriter& Of(SDL_RWops* s) { return *static_cast<VectorWriter*>(s->hidden.unknown.data1); }
-};
-
-Surface Wrapped(const Pixels& pixels) {
-    pixels.Check();
-    // SDL doesn't write to the pixels of a surface that is only saved.
-    Surface surface(SDL_CreateRGBSurfaceWithFormatFrom(const_cast<std::uint8_t*>(pixels.Rgba.data()), pixels.Width,
-                                                       pixels.Height, 32, pixels.Width * 4, SDL_PIXELFORMAT_RGBA32));
-    if (!surface) throw std::runtime_error(fmt::format("The picture can't be encoded: {}", SDL_GetError()));
-    return surface;
-}
+/// A damaged header may claim any size.
+constexpr std::uint64_t MostPixels = 8192 * 8192;
 
 bool StartsWith(std::span<const std::uint8_t> file, std::initializer_list<std::uint8_t> mark) {
     return file.size() >= mark.size() && std::equal(mark.begin(), mark.end(), file.begin());
@@ -64,6 +26,85 @@ bool EndsAsJpeg(std::span<const std::uint8_t> file) {
         if (file[i + 1] == 0xDA) return false;  // the start of the last scan
     }
     return false;
+}
+
+Pixels MakeRoom(std::uint32_t width, std::uint32_t height) {
+    if (std::uint64_t{width} * height > MostPixels) throw std::runtime_error("it is too large");
+    return Pixels::Blank(static_cast<int>(width), static_cast<int>(height));
+}
+
+struct Png : png_image {
+    Png() : png_image{.version = PNG_IMAGE_VERSION} {}
+    Png(const Png&) = delete;
+    ~Png() { png_image_free(this); }
+
+    void Check(int isDone) const {
+        if (!isDone) throw std::runtime_error(message);
+    }
+};
+
+Pixels DecodePng(std::span<const std::uint8_t> file) {
+    Png png;
+    png.Check(png_image_begin_read_from_memory(&png, file.data(), file.size()));
+    png.format = PNG_FORMAT_RGBA;
+    png.flags |= PNG_IMAGE_FLAG_16BIT_sRGB;
+    Pixels pixels = MakeRoom(png.width, png.height);
+    png.Check(png_image_finish_read(&png, nullptr, pixels.Rgba.data(), 0, nullptr));
+    return pixels;
+}
+
+/// The library's reader or writer. It reports an error by not returning, and no exception may pass through it.
+template <class Codec>
+struct Jpeg : Codec {
+    Jpeg() : Codec{} {
+        this->err = jpeg_std_error(&_errors);
+        this->client_data = &_wayOut;
+        _errors.output_message = [](j_common_ptr) {};
+        _errors.error_exit = [](j_common_ptr codec) {
+            std::longjmp(*static_cast<std::jmp_buf*>(codec->client_data), 1);
+        };
+    }
+    Jpeg(const Jpeg&) = delete;
+    ~Jpeg() { jpeg_destroy(Common()); }
+
+    /// The calls are left by a jump when they fail, so they may own nothing.
+    template <class Calls>
+    void Do(Calls calls) {
+        if (setjmp(_wayOut) == 0) return calls();
+        char reason[JMSG_LENGTH_MAX];
+        _errors.format_message(Common(), reason);
+        throw std::runtime_error(reason);
+    }
+
+private:
+    j_common_ptr Common() { return reinterpret_cast<j_common_ptr>(static_cast<Codec*>(this)); }
+
+    jpeg_error_mgr _errors;
+    std::jmp_buf _wayOut;
+};
+
+JSAMPROW RowOf(const Pixels& pixels, std::size_t y) {
+    return const_cast<JSAMPROW>(pixels.Rgba.data()) + y * pixels.Width * 4;
+}
+
+Pixels DecodeJpeg(std::span<const std::uint8_t> file) {
+    if (!EndsAsJpeg(file)) throw std::runtime_error("its end is missing");
+    Jpeg<jpeg_decompress_struct> jpeg;
+    jpeg.Do([&] {
+        jpeg_create_decompress(&jpeg);
+        jpeg_mem_src(&jpeg, file.data(), file.size());
+        jpeg_read_header(&jpeg, TRUE);
+    });
+    jpeg.out_color_space = JCS_EXT_RGBA;
+    Pixels pixels = MakeRoom(jpeg.image_width, jpeg.image_height);
+    jpeg.Do([&] {
+        jpeg_start_decompress(&jpeg);
+        while (jpeg.output_scanline < jpeg.output_height) {
+            JSAMPROW row = RowOf(pixels, jpeg.output_scanline);
+            jpeg_read_scanlines(&jpeg, &row, 1);
+        }
+    });
+    return pixels;
 }
 
 }  // namespace
@@ -84,41 +125,46 @@ Pixels Pixels::Decode(std::span<const std::uint8_t> file) {
     const bool isPng = StartsWith(file, {0x89, 'P', 'N', 'G'});
     const bool isJpeg = StartsWith(file, {0xFF, 0xD8, 0xFF});
     if (!isPng && !isJpeg) throw std::runtime_error("The picture is neither PNG nor JPEG");
-    if (isJpeg && !EndsAsJpeg(file)) throw std::runtime_error("The JPEG picture is damaged: its end is missing");
-    SDL_RWops* stream = SDL_RWFromConstMem(file.data(), static_cast<int>(file.size()));
-    if (!stream) throw std::runtime_error(fmt::format("The picture can't be read: {}", SDL_GetError()));
-    SDL_ClearError();
-    const Surface loaded(isPng ? IMG_LoadPNG_RW(stream) : IMG_LoadJPG_RW(stream));
-    SDL_RWclose(stream);
-    if (!loaded) {
-        throw std::runtime_error(fmt::format("The {} picture is damaged: {}", isPng ? "PNG" : "JPEG", SDL_GetError()));
+    try {
+        return isPng ? DecodePng(file) : DecodeJpeg(file);
+    } catch (const std::runtime_error& error) {
+        throw std::runtime_error(fmt::format("The {} picture is damaged: {}", isPng ? "PNG" : "JPEG", error.what()));
     }
-
-    // Palettes and transparent colours need a surface of their own first; a photo is spared that copy.
-    const bool isPlain = !loaded->format->palette && !SDL_HasColorKey(loaded.get());
-    const Surface converted(isPlain ? nullptr : SDL_ConvertSurfaceFormat(loaded.get(), SDL_PIXELFORMAT_RGBA32, 0));
-    const SDL_Surface* surface = isPlain ? loaded.get() : converted.get();
-    Pixels pixels = Blank(loaded->w, loaded->h);
-    if (!surface || SDL_ConvertPixels(surface->w, surface->h, surface->format->format, surface->pixels, surface->pitch,
-                                      SDL_PIXELFORMAT_RGBA32, pixels.Rgba.data(), surface->w * 4) != 0)
-        throw std::runtime_error(fmt::format("The picture can't be converted: {}", SDL_GetError()));
-    return pixels;
 }
 
 std::vector<std::uint8_t> Pixels::EncodePng() const {
-    const Surface surface = Wrapped(*this);
-    VectorWriter writer;
-    if (IMG_SavePNG_RW(surface.get(), writer.Stream, 0) != 0) {
-        throw std::runtime_error(fmt::format("The picture can't be written as PNG: {}", SDL_GetError()));
-    }
-    return std::move(writer.Bytes);
+    Check();
+    Png png;
+    png.width = Width;
+    png.height = Height;
+    png.format = PNG_FORMAT_RGBA;
+    png_alloc_size_t size = PNG_IMAGE_PNG_SIZE_MAX(png);
+    const auto file = std::make_unique_for_overwrite<std::uint8_t[]>(size);
+    png.Check(png_image_write_to_memory(&png, file.get(), &size, 0, Rgba.data(), 0, nullptr));
+    return {file.get(), file.get() + size};
 }
 
 std::vector<std::uint8_t> Pixels::EncodeJpeg(int quality) const {
-    const Surface surface = Wrapped(*this);
-    VectorWriter writer;
-    if (IMG_SaveJPG_RW(surface.get(), writer.Stream, 0, quality) != 0) {
-        throw std::runtime_error(fmt::format("The picture can't be written as JPEG: {}", SDL_GetError()));
-    }
-    return std::move(writer.Bytes);
+    Check();
+    unsigned char* file = nullptr;
+    unsigned long size = 0;
+    Jpeg<jpeg_compress_struct> jpeg;
+    jpeg.Do([&] {
+        jpeg_create_compress(&jpeg);
+        jpeg_mem_dest(&jpeg, &file, &size);
+        jpeg.image_width = Width;
+        jpeg.image_height = Height;
+        jpeg.input_components = 4;
+        jpeg.in_color_space = JCS_EXT_RGBA;
+        jpeg_set_defaults(&jpeg);
+        jpeg_set_quality(&jpeg, quality, TRUE);
+        jpeg_start_compress(&jpeg, TRUE);
+        while (jpeg.next_scanline < jpeg.image_height) {
+            JSAMPROW row = RowOf(*this, jpeg.next_scanline);
+            jpeg_write_scanlines(&jpeg, &row, 1);
+        }
+        jpeg_finish_compress(&jpeg);
+    });
+    const std::unique_ptr<unsigned char, decltype(&std::free)> owned(file, std::free);
+    return {file, file + size};
 }

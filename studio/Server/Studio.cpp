@@ -4,6 +4,7 @@
 #include "engine/Core/Log.h"
 #include "engine/Core/RecordJson.h"
 #include "studio/Server/Files.h"
+#include "studio/Server/GrowingPool.h"
 #include "studio/Server/Secrets.h"
 
 #include <arpa/inet.h>
@@ -122,7 +123,7 @@ void Studio::Listen(int port) {
     fs::remove(_folders.Data / "port");  // of a run that broke off
     using Handled = httplib::Server::HandlerResponse;
     // A connection keeps its thread while it is open, and the game opens many.
-    _server.new_task_queue = [] { return new httplib::ThreadPool(64); };
+    _server.new_task_queue = [] { return new GrowingPool(64); };
     _server.set_payload_max_length(longestRequest);
     _server.set_keep_alive_max_count(1000);
     _server.set_keep_alive_timeout(1);
@@ -160,6 +161,9 @@ void Studio::Listen(int port) {
     std::ofstream(_folders.Data / "port.new") << _port << '\n';
     fs::rename(_folders.Data / "port.new", _folders.Data / "port");
     _listener = std::thread([this] { _server.listen_after_bind(); });
+    // Until it runs, it can't be stopped.
+    while (!_server.is_running())
+        std::this_thread::yield();
 }
 
 void Studio::Serve(const httplib::Request& request, httplib::Response& response, const Form& form) {
