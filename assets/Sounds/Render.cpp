@@ -7,6 +7,7 @@
 #include <exception>
 #include <fstream>
 #include <numbers>
+#include <tuple>
 
 namespace {
 
@@ -69,8 +70,8 @@ Stereo Silence(size_t length) {
 Stereo Perform(const Score& score) {
     const auto length = static_cast<size_t>(std::lround(score.Seconds * SampleRate));
     Stereo music = Silence(length), toRoom = Silence(length);
+    Stereo played = Silence(length);
     for (const Part& part : score.Parts) {
-        Stereo played = Silence(length);
         const Instrument& instrument = Instrument::Find(part.Instrument);
         for (const Note& note : part.Notes)
             instrument.Play(note, played, score.IsLoop);
@@ -84,21 +85,24 @@ Stereo Perform(const Score& score) {
             music.Right[i] += played.Right[i] * right;
             toRoom.Left[i] += played.Left[i] * left * space;
             toRoom.Right[i] += played.Right[i] * right * space;
+            played.Left[i] = played.Right[i] = 0;
         }
     }
 
-    // A loop is heard twice and the second time kept, so that its beginning has the echoes of its end.
+    // The end of a loop is heard first, so that its beginning has those echoes.
     Room room(score.Room);
     Warmth warmLeft, warmRight;
-    Stereo result = Silence(length);
-    for (int round = score.IsLoop ? 0 : 1; round < 2; round++) {
-        for (size_t i = 0; i < length; i++) {
-            const auto [left, right] = room.Answer(toRoom.Left[i], toRoom.Right[i]);
-            result.Left[i] = static_cast<float>(warmLeft.Pass(music.Left[i] + left));
-            result.Right[i] = static_cast<float>(warmRight.Pass(music.Right[i] + right));
-        }
-    }
-    return result;
+    const auto hear = [&](size_t i) {
+        const auto [left, right] = room.Answer(toRoom.Left[i], toRoom.Right[i]);
+        return std::pair(static_cast<float>(warmLeft.Pass(music.Left[i] + left)),
+                         static_cast<float>(warmRight.Pass(music.Right[i] + right)));
+    };
+    const size_t echoes = score.IsLoop ? std::min(length, static_cast<size_t>(2 * score.Room * SampleRate)) : 0;
+    for (size_t i = length - echoes; i < length; i++)
+        hear(i);
+    for (size_t i = 0; i < length; i++)
+        std::tie(music.Left[i], music.Right[i]) = hear(i);
+    return music;
 }
 
 void Finish(const Score& score, Stereo& music) {

@@ -18,6 +18,9 @@ struct Bar {
 struct WrittenPart {
     Part Head;
     std::vector<Bar> Bars;
+    double FirstBar = 0;  ///< counted from 1; 0 for a part that goes through the whole piece
+
+    size_t BarsBefore() const { return FirstBar > 1 ? static_cast<size_t>(FirstBar) - 1 : 0; }
 };
 
 /// "Bb4" is 466.16.
@@ -46,9 +49,9 @@ public:
                 ReadSetting(words);
             }
         }
-        size_t bars = 0;
+        auto bars = static_cast<size_t>(_leastBars);
         for (const WrittenPart& part : _parts)
-            bars = std::max(bars, part.Bars.size());
+            bars = std::max(bars, part.BarsBefore() + part.Bars.size());
         if (bars == 0) throw std::runtime_error("it has no notes");
         if (_score.IsLoop || _score.Seconds == 0) _score.Seconds = TimeOf(static_cast<double>(bars) * _beats);
         for (const WrittenPart& part : _parts)
@@ -64,6 +67,7 @@ private:
     int _line = 0;
     double _tempo = 120;
     int _beats = 4;
+    double _leastBars = 0;
     double _swing = 0.5;
     std::minstd_rand _hand{7};
 
@@ -75,11 +79,9 @@ private:
             return;
         }
         double value = 0;
-        const std::map<std::string, double*> settings = {{"tempo", &_tempo},
-                                                         {"swing", &_swing},
-                                                         {"length", &_score.Seconds},
-                                                         {"room", &_score.Room},
-                                                         {"peak", &_score.Peak}};
+        const std::map<std::string, double*> settings = {{"tempo", &_tempo},     {"swing", &_swing},
+                                                         {"bars", &_leastBars},  {"length", &_score.Seconds},
+                                                         {"room", &_score.Room}, {"peak", &_score.Peak}};
         const auto setting = settings.find(name);
         if (setting != settings.end() || name == "beats") {
             if (!(words >> value)) throw std::runtime_error(fmt::format("{} needs a number", name));
@@ -93,6 +95,7 @@ private:
         WrittenPart& part = _parts.emplace_back();
         part.Head.Instrument = name;
         const std::map<std::string, double*> knobs = {{"volume", &part.Head.Volume},
+                                                      {"from", &part.FirstBar},
                                                       {"pan", &part.Head.Pan},
                                                       {"space", &part.Head.Space},
                                                       {"roll", &part.Head.Roll}};
@@ -141,12 +144,14 @@ private:
         }
         Part& part = _score.Parts.emplace_back(written.Head);
         size_t held = 0;  // how many notes a "-" makes longer
+        if (written.FirstBar > 0) bars = written.Bars.size();
         for (size_t number = 0; number < bars; number++) {
             const std::vector<std::string>& bar = written.Bars[number % written.Bars.size()].Words;
             _line = written.Bars[number % written.Bars.size()].Line;
             for (size_t i = 0; i < bar.size(); i++) {
                 const double beats = static_cast<double>(_beats) / static_cast<double>(bar.size());
-                const double beat = static_cast<double>(number) * _beats + static_cast<double>(i) * beats;
+                const double beat =
+                    static_cast<double>(written.BarsBefore() + number) * _beats + static_cast<double>(i) * beats;
                 const double start = TimeOf(beat), length = TimeOf(beat + beats) - start;
                 if (bar[i] == "-") {
                     for (size_t k = part.Notes.size() - held; k < part.Notes.size(); k++)

@@ -1,6 +1,7 @@
 #include "game/Managers/Audio/AudioManager.h"
 
 #include "engine/Assets/Resources.h"
+#include "engine/Core/Clock.h"
 #include "game/Extensions/CollectionExtensions.h"
 #include "game/Extensions/RandomExtensions.h"
 #include "game/Managers/Audio/BackgroundMusicSwitcher.h"
@@ -9,12 +10,16 @@
 #include "game/Utils/Tirvo.h"
 
 #include <fmt/format.h>
+#include <random>
 
 REGISTER_COMPONENT(AudioManager)
 
 using Type = BackgroundMusicType;
 
 static constexpr Type AllMusic[] = {Type::Background, Type::Chat, Type::Cutscene};
+/// The first message after a pause calls the player; those that follow it closely needn't.
+static constexpr double RowSeconds = 5;
+static constexpr float VolumeInRow = 0.6f;
 
 void FieldForm<Mixer::Snapshot>::Read(std::string_view text, Mixer::Snapshot& value, FieldContext&) {
     const auto words = FieldHelp::Words(text);
@@ -60,7 +65,15 @@ void AudioManager::InitOnStart(ScreenManager& screens, bool isMusicOn, bool areS
 // Effects -------------------------------------------------------------------------------------------------------------
 
 void AudioManager::PlaySoundEffect(SoundEffectEnum sound, float volume) {
-    PlaySoundEffect(FindClip(sound), volume);
+    Effect* effect = FindEffect(sound);
+    if (!effect) return;
+    if (const std::size_t count = effect->Takes.size(); count > 1) {
+        static std::minstd_rand ear;  // not the game's dice, which may be loaded
+        effect->LastTake = (effect->LastTake + 1 + ear() % (count - 1)) % count;
+        const std::optional<double> last = std::exchange(effect->LastTime, Clock::Awake());
+        if (last && Clock::Awake() - *last < RowSeconds) volume *= VolumeInRow;
+    }
+    PlaySoundEffect(effect->Takes[effect->LastTake], volume);
 }
 
 void AudioManager::PlaySoundEffect(ClipPtr clip, float volume) {
@@ -72,16 +85,26 @@ void AudioManager::PlayPopupSound(std::string_view name) {
     if (FindByName(name, sound)) PlaySoundEffect(sound);
 }
 
-ClipPtr AudioManager::FindClip(SoundEffectEnum sound) {
-    if (_soundEffectsDictionary.empty()) {
-        for (const auto& [type, path] : ReadJson<SoundPack>(Resources::ReadText(_soundPack)).soundResources) {
-            const bool isMusic = type == SoundEffectEnum::ChatBackgroundMusic || type == SoundEffectEnum::CutSceneMusic;
-            _soundEffectsDictionary[type] = LoadClip(path, isMusic ? Clip::Kind::Streamed : Clip::Kind::Decoded);
-        }
+/// Each is read when it is first wanted: all at once would hold up the first screen.
+AudioManager::Effect* AudioManager::FindEffect(SoundEffectEnum sound) {
+    if (_soundEffectsDictionary.contains(sound)) return &_soundEffectsDictionary[sound];
+    const auto pack = ReadJson<SoundPack>(Resources::ReadText(_soundPack)).soundResources;
+    const auto found = std::ranges::find(pack, sound, &SoundPack::SoundResource::soundType);
+    if (found == pack.end()) {
+        Tirvo::LogError(fmt::format("Can't find sound: {} in dictionary!", NameOf(sound)));
+        return nullptr;
     }
-    const ClipPtr clip = GetOrDefault(_soundEffectsDictionary, sound);
-    if (!clip) Tirvo::LogError(fmt::format("Can't find sound: {} in dictionary!", NameOf(sound)));
-    return clip;
+    const bool isMusic = sound == SoundEffectEnum::ChatBackgroundMusic || sound == SoundEffectEnum::CutSceneMusic;
+    Effect& effect = _soundEffectsDictionary[sound];
+    effect.Takes.push_back(LoadClip(found->clip, isMusic ? Clip::Kind::Streamed : Clip::Kind::Decoded));
+    for (const std::string& take : found->otherTakes)
+        effect.Takes.push_back(LoadClip(take, Clip::Kind::Decoded));
+    return &effect;
+}
+
+ClipPtr AudioManager::FindClip(SoundEffectEnum sound) {
+    const Effect* effect = FindEffect(sound);
+    return effect ? effect->Takes.front() : nullptr;
 }
 
 void AudioManager::SetSoundsActive(bool isActive) {

@@ -29,7 +29,8 @@ struct SoundPack {
         SoundEffectEnum soundType = SoundEffectEnum::PopupAppear;
         std::string clip;  ///< the path of a packaged sound
 
-        RECORD(SoundResource, soundType, clip)
+        std::vector<std::string> otherTakes;  ///< of what is heard so often that it must not always be the same
+        RECORD(SoundResource, soundType, clip, otherTakes)
     };
     std::vector<SoundResource> soundResources;
 
