@@ -20,7 +20,8 @@ void LocalNotifications::Save() const {
 Task<> LocalNotifications::Watch() {
     for (const auto life = Ref(&_life); life;) {
         DeliverWhatIsDue();
-        co_await Tasks::NextFrame();
+        _added = {};
+        co_await (_saved.pending.empty() ? _added.GetTask() : Tasks::NextFrame());
     }
 }
 
@@ -57,6 +58,7 @@ void LocalNotifications::Add(KVODNotification notification) {
     notification.DeveloperPayload["trigger.time_interval"] = std::to_string(notification.Trigger.TimeInterval);
     _saved.pending.push_back(std::move(notification));
     Save();
+    _added.Complete();
 }
 
 void LocalNotifications::RemoveAllPendingNotifications() {

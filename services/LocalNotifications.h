@@ -55,5 +55,6 @@ private:
     Saved _saved;
     std::set<std::string> _mutedChannels;
     KVODNotificationsType _enabledType = KVODNotificationsType::All;
+    Completion<> _added;
     Referable _life;
 };

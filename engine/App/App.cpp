@@ -1,6 +1,7 @@
 #include "engine/App/App.h"
 
 #include "engine/App/Stage.h"
+#include "engine/Core/Alarm.h"
 #include "engine/Core/Clock.h"
 #include "engine/Core/Log.h"
 #include "engine/Core/Task.h"
@@ -18,6 +19,11 @@
 #include <thread>
 
 static constexpr int FramesUntilStill = 30;
+static constexpr double FrameSeconds = 1 / 60.;
+static constexpr double StillFrameSeconds = 1 / 15.;
+static constexpr double HiddenFrameSeconds = 0.5;
+static constexpr double LongestRest = 1;  // no later than this, updates see what nobody has set the alarm for
+static constexpr double LongestHiddenRest = 10;
 static constexpr double LongestFrame = 0.1;
 static constexpr double ShortestSleep = 2;  // a longer gap between two frames wasn't work
 
@@ -48,6 +54,7 @@ App::App(AppOptions options) : _options(std::move(options)), _pixels(_options.Ph
 App::~App() {
     Scene::LoadNow([] {});
     Tweens::KillAll();
+    Mixer::SetPaused(false);
     _renderer.reset();
     _window.reset();
     current = nullptr;
@@ -134,7 +141,9 @@ void App::ReadInput() {
         Keyboard::IsWanted() ? SDL_StartTextInput() : SDL_StopTextInput();
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
+        if (event.type == SDL_USEREVENT) continue;  // the alarm's bell
         _stillFrames = 0;
+        _afterFrames = FramesUntilStill;
         switch (event.type) {
             case SDL_QUIT:
                 Quit();
@@ -197,6 +206,7 @@ void App::SetFocus(bool hasFocus) {
 
 void App::SetHidden(bool isHidden) {
     _isHidden = isHidden;
+    Mixer::SetPaused(isHidden);
     if (isHidden) SetFocus(false);
 }
 
@@ -211,12 +221,16 @@ void App::Draw() {
 
 void App::Show() {
     if (std::exchange(_isWindowOld, false)) return _renderer->End();
-    _stillFrames = _renderer->EndIfChanged() ? 0 : std::min(_stillFrames + 1, FramesUntilStill);
+    if (!_renderer->EndIfChanged()) return;
+    _stillFrames = 0;
+    // The longer something has moved, the longer it is waited for: a countdown's step earns one frame.
+    _afterFrames = std::min(_afterFrames + 2, FramesUntilStill);
 }
 
 void App::Frame(double seconds) {
     const auto began = std::chrono::steady_clock::now();
     Scene& scene = Scene::Current();
+    Alarm::Clear();
     if (_window) ReadInput();
     FitCanvas();
     scene.RunStarts();
@@ -277,30 +291,59 @@ Pixels App::Screenshot() {
     return _renderer->Screenshot();
 }
 
-/// Until the next frame is due. A touch ends the long rests at once.
-void App::Rest(double since) {
-    const bool isStill = _window && (_isHidden || _stillFrames >= FramesUntilStill) && !Tasks::OutsideWork::IsAny() &&
-                         !Tasks::HasReady();
-    const double frame = !isStill ? 1 / 60. : _isHidden ? 0.5 : 1 / 15.;
-    const double rest = frame - (Clock::SinceStart() - since) - 0.001;
-    if (rest <= 0) return;
-    if (isStill) {
-        SDL_WaitEventTimeout(nullptr, static_cast<int>(rest * 1000));
-    } else {
-        std::this_thread::sleep_for(std::chrono::duration<double>(rest));
+/// Until the next frame is due. Tells how much longer than a frame that was.
+double App::Rest(double since) {
+    _stillFrames = std::min(_stillFrames + 1, FramesUntilStill);
+    _afterFrames = std::max(_afterFrames - 1, 0);
+    const bool isUnderWay =
+        _afterFrames > 0 || Alarm::StaysAwake() || Tasks::OutsideWork::IsAny() || !Pointers::Main().Pressed().empty();
+    const double began = Clock::SinceStart();
+    const double restOfFrame = FrameSeconds - (began - since) - 0.001;
+    if (!_window || Tasks::HasReady() || (isUnderWay && !_isHidden && _stillFrames < FramesUntilStill)) {
+        std::this_thread::sleep_for(std::chrono::duration<double>(restOfFrame));
+        return 0;
     }
+    if (!isUnderWay) _stillFrames = 0;
+    Mixer::PrepareForRest();
+    if (_isHidden) {
+        Sleep(isUnderWay ? HiddenFrameSeconds : LongestHiddenRest);
+    } else {
+        const double longest = isUnderWay ? StillFrameSeconds : LongestRest;
+        Sleep(std::max(std::min(Alarm::SecondsLeft(), longest), restOfFrame));
+    }
+    return std::max(0., Clock::SinceStart() - began - FrameSeconds);
+}
+
+/// A touch or an answer from another thread ends it at once.
+void App::Sleep(double seconds) {
+    Alarm::SetBell([] {
+        SDL_Event bell{.type = SDL_USEREVENT};
+        SDL_PushEvent(&bell);
+    });
+    if (seconds > 0 && !Tasks::HasReady()) SDL_WaitEventTimeout(nullptr, static_cast<int>(std::ceil(seconds * 1000)));
+    Alarm::SetBell(nullptr);
+}
+
+/// Whoever counts time gets that of a rest before anything new happens, so that what begins now doesn't leap.
+void App::CatchUp(double seconds) {
+    Mixer::Update(seconds);
+    Tweens::Run(seconds);
+    Scene::Current().RunLateUpdates();
+    Scene::Current().RunUpdates();
 }
 
 int App::Run(const std::function<void()>& buildScene) {
     Scene::LoadNow(buildScene);
     double last = Clock::SinceStart();
+    double rested = 0;
     while (!_isOver) {
         const double now = Clock::SinceStart();
         const double passed = now - std::exchange(last, now);
         const bool hasSlept = _isHidden || passed > ShortestSleep;
         if (hasSlept) Clock::CountAsSleep(passed);
-        Frame(hasSlept ? 0 : std::min(passed, LongestFrame));
-        Rest(now);
+        if (rested > 0) CatchUp(hasSlept ? 0 : rested);
+        Frame(hasSlept ? 0 : std::min(passed - rested, LongestFrame));
+        rested = Rest(now);
     }
     SetFocus(false);  // whatever is saved when the player looks away is saved when he closes the window
     Scene::LoadNow([] {});

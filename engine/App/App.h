@@ -19,7 +19,8 @@ struct AppOptions {
 
 /// The window and the frame loop. One frame does, in this order: fingers, starts, updates, timed calls and routines,
 /// resumed tasks, tweens, starts of what is new, late updates, layout, drawing, ends of frames, destructions.
-/// A picture that is the same as the last one isn't drawn, and while nothing changes the frames come slowly.
+/// A picture that is the same as the last one isn't drawn, and while nothing is under way the loop sleeps until a
+/// touch, an answer from outside or the `Alarm`.
 class App : public Referable {
 public:
     /// Throws an ordinary error with advice when there is no display.
@@ -63,7 +64,9 @@ private:
     void FitCanvas();
     void Draw();
     void Show();
-    void Rest(double since);
+    double Rest(double since);
+    void Sleep(double seconds);
+    void CatchUp(double seconds);
     void Press(int id, Vec2 at, bool isPrimary);
     Vec2 ToCanvas(float x, float y) const;
 
@@ -75,7 +78,8 @@ private:
     bool _hasFocus = true;
     bool _isHidden = false;
     bool _isWindowOld = true;  ///< it has lost what it showed
-    int _stillFrames = 0;      ///< in a row, without a change or a touch
+    int _stillFrames = 0;      ///< in a row, without a change, a touch or a sleep
+    int _afterFrames = 0;      ///< still to come before a sleep, in case that what has just moved only pauses
     bool _isOver = false;
     int _result = 0;
     double _lastWork = 0;

@@ -1,6 +1,6 @@
 #include "engine/App/Journey.h"
 
-#include "engine/Core/Clock.h"
+#include "engine/Core/Alarm.h"
 #include "engine/Core/ClassInfo.h"
 #include "engine/Core/Clock.h"
 #include "engine/Core/Log.h"
@@ -210,6 +210,17 @@ void Journey::AddOwnSteps() {
         const bool isBack = Word(words, 1) == "back";
         _app.SetHidden(!isBack);
         _app.SetFocus(isBack);
+    });
+    AddStep("rest", [this](const Words&) {
+        for (int attempt = 0; attempt < 15; ++attempt) {
+            int busyFrames = 0;
+            for (int frame = 0; frame < 60; ++frame) {
+                _app.Pass(1 / 30., 1 / 30.);
+                busyFrames += Alarm::StaysAwake();
+            }
+            if (busyFrames < 20) return;
+        }
+        throw Error("something keeps the frames coming");
     });
     AddStep("include", [this](const Words& words) { Include(Word(words, 1)); });
     AddStep("shot", [this](const Words& words) { Shoot(Word(words, 1)); });

@@ -24,6 +24,7 @@
 /// | pass 90s · 2h · 3d | time goes by; the middle of more than five minutes in a few leaps |
 /// | pass until 9 · until Monday | the same, into that hour of the day, or to the noon of the next such day |
 /// | focus lost · focus back | the game is put away and taken up again; what passes between is sleep |
+/// | rest | within half a minute, there must be seconds in which the frame loop could mostly sleep |
 /// | phone 1536x2048 [notch] | goes on at this size |
 /// | include file | the steps of another file, which many journeys share |
 /// | shot name | a picture for `--shots` |

@@ -1,5 +1,6 @@
 #include "engine/Core/Task.h"
 
+#include "engine/Core/Alarm.h"
 #include "engine/Core/Clock.h"
 
 #include <condition_variable>
@@ -128,20 +129,25 @@ void CancellationSource::Cancel() {
 }
 
 Task<> Tasks::NextFrame() {
+    Alarm::StayAwake();
     return nextFrame.emplace_back().GetTask();
 }
 
 Task<> Tasks::Delay(double seconds, CancellationToken token) {
     Completion<> due;
     delays.emplace(Clock::Awake() + seconds, due);
+    Alarm::SetIn(seconds);
     const int number = token.OnCancel([due]() mutable { due.Fail(std::make_exception_ptr(Cancelled())); });
     co_await due.GetTask();
     token.Remove(number);
 }
 
 void Tasks::Post(std::function<void()> call) {
-    std::lock_guard lock(postMutex);
-    posted.push_back(std::move(call));
+    {
+        std::lock_guard lock(postMutex);
+        posted.push_back(std::move(call));
+    }
+    Alarm::Ring();
 }
 
 void Tasks::Run() {
@@ -165,7 +171,10 @@ void Tasks::Run() {
         delays.erase(delays.begin());
         due.Complete();
     }
+    if (!delays.empty()) Alarm::SetAt(delays.begin()->first);
 
+    // The updates of the next frame may be looking out for what happens here.
+    if (!calls.empty() || !Ready().IsAlone()) Alarm::StayAwake();
     while (!Ready().IsAlone()) {
         auto* waiter = static_cast<Waiter*>(Ready().After);
         waiter->Unlink();

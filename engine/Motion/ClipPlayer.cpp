@@ -1,6 +1,7 @@
 #include "engine/Motion/ClipPlayer.h"
 
 #include "engine/Assets/Resources.h"
+#include "engine/Core/Alarm.h"
 #include "engine/Core/Clock.h"
 #include "engine/Core/Log.h"
 #include "engine/Scene/Xml.h"
@@ -147,6 +148,7 @@ void ClipPlayer::OnUpdate() {
     const Clip* clip = Find(_current);
     if (!clip || (_hasPlayed && !clip->IsLoop)) return;
 
+    Alarm::StayAwake();
     const float before = _time;
     _time += seconds;
     const bool isThrough = _time >= clip->Seconds;

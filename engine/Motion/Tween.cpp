@@ -1,11 +1,14 @@
 #include "engine/Motion/Tween.h"
 
+#include "engine/Core/Alarm.h"
+
 #include <numbers>
 
 static std::vector<TweenRef> running;
 
 static void CallAll(const std::vector<std::function<void()>>& calls) {
     for (const auto& call : std::vector(calls)) {
+        Alarm::StayAwake();
         try {
             call();
         } catch (...) {
@@ -101,7 +104,7 @@ void Tween::Advance(double seconds) {
     if (_isPaused || _isOver) return;
     _time += seconds;
     double time = _time - _delay;
-    if (time < 0) return;
+    if (time < 0) return Alarm::SetIn(-time);
 
     // Nobody has seen the rounds of a great leap, and each may begin something, like a piece of music. They are left
     // out in pairs, so that what swings keeps its direction.
@@ -123,6 +126,8 @@ void Tween::Advance(double seconds) {
     const bool isLast = _loops >= 0 && (time >= _duration || _duration <= 0);
     time = std::min(time, _duration);
     MoveTo(_isYoyo && _loopsDone % 2 == 1 ? _duration - time : time);
+    // A sequence may be mostly pauses, and those of its parts that run speak for themselves.
+    dynamic_cast<Sequence*>(this) ? Alarm::SetIn(_duration - time) : Alarm::StayAwake();
     if (isLast) End(true);
 }
 
@@ -162,8 +167,10 @@ void Sequence::Apply(double time) {
     const auto self = shared_from_this();
     for (std::size_t i = 0; i < _items.size(); ++i) {
         Item& item = _items[i];
-        if (item.IsDone || time < item.At) continue;
-        if (item.Call) {
+        if (item.IsDone) continue;
+        if (time < item.At) {
+            Alarm::SetIn(item.At - time);
+        } else if (item.Call) {
             item.IsDone = true;
             CallAll({item.Call});
         } else {
@@ -177,6 +184,7 @@ void Sequence::Apply(double time) {
 }
 
 TweenRef Tweens::Start(TweenRef tween) {
+    Alarm::StayAwake();
     running.push_back(tween);
     return tween;
 }

@@ -1,5 +1,6 @@
 #include "engine/Scene/Object.h"
 
+#include "engine/Core/Alarm.h"
 #include "engine/Scene/Scene.h"
 
 const ClassInfo& Component::Info() {
@@ -35,6 +36,7 @@ void Component::StopRoutines() {
 
 void Component::CallEvery(double first, double interval, std::function<void()> call) {
     Scene::Current()._timedCalls.push_back({this, Wait::Seconds(first).Due, interval, std::move(call)});
+    Alarm::SetIn(first);
 }
 
 Object::Object(std::string name) : _name(std::move(name)) {}

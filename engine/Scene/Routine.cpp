@@ -1,5 +1,6 @@
 #include "engine/Scene/Routine.h"
 
+#include "engine/Core/Alarm.h"
 #include "engine/Core/Clock.h"
 
 #include <vector>
@@ -37,6 +38,7 @@ void RoutineState::Stop() {
 }
 
 void RoutineState::Resume() {
+    Alarm::StayAwake();  // for its next step, and for whoever looks out for this one
     _isInside = true;
     _frame.resume();
     _isInside = false;
@@ -76,6 +78,7 @@ void Routines::Run(bool isEndOfFrame) {
     for (const RoutineRef& routine : std::vector(running)) {
         if (!routine->_host) routine->Stop();
         if (routine->_isOver) continue;
+        if (isEndOfFrame && routine->_wait.What == Wait::For::Time) Alarm::SetAt(routine->_wait.Due);
         try {
             if (!routine->IsDue(isEndOfFrame)) continue;
         } catch (...) {

@@ -1,5 +1,6 @@
 #include "engine/Scene/Scene.h"
 
+#include "engine/Core/Alarm.h"
 #include "engine/Core/Clock.h"
 
 #include <fmt/format.h>
@@ -100,6 +101,7 @@ void Scene::RunTimedCalls() {
     const std::size_t count = _timedCalls.size();
     for (std::size_t i = 0; i < count; ++i) {
         if (!_timedCalls[i].Host || _timedCalls[i].Due > now) continue;
+        Alarm::StayAwake();
         const auto call = _timedCalls[i].Call;
         if (_timedCalls[i].Interval < 0) {
             _timedCalls[i].Host = nullptr;
@@ -113,6 +115,8 @@ void Scene::RunTimedCalls() {
         }
     }
     std::erase_if(_timedCalls, [](const TimedCall& call) { return !call.Host; });
+    for (const TimedCall& call : _timedCalls)
+        Alarm::SetAt(call.Due);
     Routines::Run(false);
 }
 
@@ -160,6 +164,7 @@ void Scene::RunDestructions() {
     }
     for (const auto& object : std::exchange(_dyingObjects, {}))
         object->RunLastHooks();
+    if (!_startQueue.empty() || _next) Alarm::StayAwake();
     if (!_next) return;
     LoadNow(std::exchange(_next, nullptr));
 }

@@ -1,17 +1,25 @@
 #include "engine/Sound/Mixer.h"
 
+#include "engine/Core/Alarm.h"
 #include "engine/Core/Log.h"
 #include "engine/Sound/Voice.h"
 
 #include <SDL.h>
 #include <algorithm>
 #include <cmath>
+#include <utility>
 #include <vector>
 
 namespace {
 
+constexpr double SilenceUntilRest = 8;
+
 struct State {
     SDL_AudioDeviceID Device = 0;
+    bool IsDeviceResting = false;  ///< closed until there is something to hear
+    bool IsPaused = false;
+    bool WasHeard = false;
+    double SilentSeconds = 0;
     float Volume = 1;
     /// Only the main thread changes the list; the device's thread walks through it.
     std::vector<std::shared_ptr<Voice>> Voices;
@@ -40,6 +48,7 @@ float VolumeIn(const Mixer::Snapshot& snapshot, const std::string& group) {
 
 void MoveGroups(double seconds) {
     if (state.MoveTime >= state.MoveSeconds) return;
+    Alarm::StayAwake();
     state.MoveTime = std::min(state.MoveTime + seconds, state.MoveSeconds);
     const auto part = static_cast<float>(state.MoveTime / state.MoveSeconds);
 
@@ -61,38 +70,71 @@ void Fill(void*, Uint8* bytes, int size) {
     Mixer::Render(reinterpret_cast<float*>(bytes), size / static_cast<int>(2 * sizeof(float)));
 }
 
-}  // namespace
-
-bool Mixer::Open() {
-    if (state.Device) return true;
+bool OpenDevice() {
     SDL_AudioSpec wanted{};
     wanted.freq = Voice::OutputRate;
     wanted.format = AUDIO_F32SYS;
     wanted.channels = 2;
     wanted.samples = 1024;
     wanted.callback = Fill;
+    state.Device = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
+    if (state.Device) SDL_PauseAudioDevice(state.Device, 0);
+    return state.Device != 0;
+}
+
+bool IsAnythingHeard() {
+    std::lock_guard lock(Voice::Lock);
+    return !state.IsPaused && std::ranges::any_of(state.Voices, &Voice::IsHeard);
+}
+
+}  // namespace
+
+bool Mixer::Open() {
+    if (state.Device || state.IsDeviceResting) return true;
     if (SDL_InitSubSystem(SDL_INIT_AUDIO) == 0) {
-        state.Device = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
-        if (!state.Device) SDL_QuitSubSystem(SDL_INIT_AUDIO);
+        if (OpenDevice()) return true;
+        SDL_QuitSubSystem(SDL_INIT_AUDIO);
     }
-    if (!state.Device) {
-        Log::Warning("Sound", "There is no sound device, so the game stays silent: {}", SDL_GetError());
-        return false;
-    }
-    SDL_PauseAudioDevice(state.Device, 0);
-    return true;
+    Log::Warning("Sound", "There is no sound device, so the game stays silent: {}", SDL_GetError());
+    return false;
 }
 
 void Mixer::Close() {
-    if (!state.Device) return;
-    SDL_CloseAudioDevice(state.Device);
+    if (!state.Device && !state.IsDeviceResting) return;
+    if (state.Device) SDL_CloseAudioDevice(std::exchange(state.Device, 0));
     SDL_QuitSubSystem(SDL_INIT_AUDIO);
-    state.Device = 0;
+    state.IsDeviceResting = false;
+}
+
+bool Mixer::IsDeviceOpen() {
+    return state.Device != 0;
+}
+
+void Mixer::SetPaused(bool isPaused) {
+    std::lock_guard lock(Voice::Lock);
+    state.IsPaused = isPaused;
+}
+
+void Mixer::PrepareForRest() {
+    if (state.Device && (state.IsPaused || state.SilentSeconds >= SilenceUntilRest)) {
+        SDL_CloseAudioDevice(std::exchange(state.Device, 0));
+        state.IsDeviceResting = true;
+        state.WasHeard = false;
+    }
+    if (!state.Device) return;
+    for (const auto& voice : state.Voices)
+        voice->ReadAhead(true);
 }
 
 void Mixer::Update(double seconds) {
+    const bool isHeard = IsAnythingHeard();
+    state.SilentSeconds = isHeard ? 0 : state.SilentSeconds + seconds;
+    // A device that is busy or gone now may be back for a later sound.
+    if (isHeard && state.IsDeviceResting && !state.WasHeard) state.IsDeviceResting = !OpenDevice();
+    state.WasHeard = isHeard;
+
     MoveGroups(seconds);
-    if (!state.Device && seconds > 0) {
+    if (!state.Device && !state.IsPaused && seconds > 0) {
         std::lock_guard lock(Voice::Lock);
         for (const auto& voice : state.Voices)
             voice->Pass(seconds);
@@ -139,6 +181,7 @@ void Mixer::Render(float* stereo, int frames) {
     std::fill_n(stereo, frames * 2, 0.f);
     {
         std::lock_guard lock(Voice::Lock);
+        if (state.IsPaused) return;
         for (const auto& voice : state.Voices)
             voice->Mix(stereo, frames, state.Volume);
     }

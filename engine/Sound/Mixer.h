@@ -24,6 +24,12 @@ public:
     static void Close();
     /// Once a frame, with the time that has passed.
     static void Update(double seconds);
+    /// Decodes enough to go on for a second without an update. After a long silence the device is closed, as an open
+    /// one keeps a phone awake; the next sound opens it again.
+    static void PrepareForRest();
+    /// Everything waits where it is.
+    static void SetPaused(bool isPaused);
+    static bool IsDeviceOpen();
 
     static void SetVolume(float volume);
     /// Moves the volumes of all groups from where they are now.

@@ -39,11 +39,12 @@ void Voice::SetLooping(bool isLooping) {
     _end = isLooping ? Endless : (static_cast<int64_t>(_at) / _clip->Length() + 1) * _clip->Length();
 }
 
-void Voice::ReadAhead() {
+void Voice::ReadAhead(bool isWhole) {
     if (!_reader) return;
     int64_t at;
     {
         std::lock_guard lock(Lock);
+        if (_strip->IsMuted) return;
         at = static_cast<int64_t>(_at);
         if (at < _ringStart || at > _ringEnd) {
             _ringStart = _ringEnd = at;
@@ -53,7 +54,7 @@ void Voice::ReadAhead() {
     // A quarter of a second a frame fills the ring quickly without a noticeable frame. Nobody reads the part written
     // here: the last samples before the present position stay for the curve between samples.
     const int64_t room = _ringSize - (_ringEnd - at) - 4;
-    const int64_t count = std::min<int64_t>(room, _clip->Rate() / 4);
+    const int64_t count = isWhole ? room : std::min<int64_t>(room, _clip->Rate() / 4);
     if (count < _clip->Rate() / 16) return;
     Decode(_ringEnd, count);
 
@@ -77,8 +78,7 @@ void Voice::Decode(int64_t from, int64_t count) {
 }
 
 void Voice::Mix(float* stereo, int frames, float masterVolume) {
-    const bool isHeard = IsPlaying && !_strip->IsMuted;
-    const float target = isHeard ? masterVolume * *_strip->GroupVolume * _strip->Volume * _volume : 0;
+    const float target = IsHeard() ? masterVolume * *_strip->GroupVolume * _strip->Volume * _volume : 0;
     // An effect starts with its own attack. Music, which may begin amid its echoes, and all that starts elsewhere than
     // at the beginning are faded in.
     if (!_reader && _at == 0 && _gain == 0) _gain = target;

@@ -22,14 +22,16 @@ public:
 
     Voice(ClipPtr clip, std::shared_ptr<const Strip> strip, float volume = 1);
 
-    /// Decodes what a streamed clip needs soon. Takes the lock itself and doesn't hold it while decoding.
-    void ReadAhead();
+    /// Decodes what a streamed clip needs soon: a piece, or all that there is room for. Takes the lock itself and
+    /// doesn't hold it while decoding.
+    void ReadAhead(bool isWhole = false);
 
     // Everything below is called under the lock.
 
     bool IsPlaying = false;
     /// Someone may still play it again. A voice without owner is over as soon as it is silent.
     bool IsOwned = true;
+    bool IsHeard() const { return IsPlaying && !_strip->IsMuted; }
     bool IsOver() const { return !IsOwned && !IsPlaying && _gain == 0; }
 
     /// In samples of the clip.

@@ -1,5 +1,6 @@
 #include "engine/Ui/Particles.h"
 
+#include "engine/Core/Alarm.h"
 #include "engine/Core/Clock.h"
 
 #include <algorithm>
@@ -76,6 +77,7 @@ void Particles::OnUpdate() {
     const auto ended = std::erase_if(_flying, [](const Particle& particle) { return particle.Age >= particle.Life; });
     if (ended > 0 && _flying.empty()) Place().ForgetReach();
 
+    if (_isPlaying || !_flying.empty()) Alarm::StayAwake();
     if (!_isPlaying) return;
     _due += _rate * step;
     for (; _due >= 1; --_due)

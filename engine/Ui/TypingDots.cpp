@@ -1,5 +1,6 @@
 #include "engine/Ui/TypingDots.h"
 
+#include "engine/Core/Alarm.h"
 #include "engine/Core/Clock.h"
 
 #include <numbers>
@@ -19,6 +20,7 @@ constexpr double LiftTime = 0.45;
 }  // namespace
 
 void TypingDots::Draw(Renderer& renderer) {
+    Alarm::StayAwake();
     const Box box = Place().Local();
     const Vec2 first = box.Centre() - Vec2{Step * (Count - 1) / 2, 0};
     for (int i = 0; i < Count; ++i) {

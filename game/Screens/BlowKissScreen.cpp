@@ -1,5 +1,6 @@
 #include "game/Screens/BlowKissScreen.h"
 
+#include "engine/Core/Alarm.h"
 #include "game/Chat/ChatSessionTransition/BlowKissOffer.h"
 #include "game/Currencies/Amounts.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
@@ -26,6 +27,7 @@ void BlowKissScreen::Setup(BlowKissOffer& offer) {
 void BlowKissScreen::OnUpdate() {
     if (!_offer || _offer->IsOver() || _offer->TimeLeft() == TimeSpan{}) return CloseScreen();
     if (_offer->TimeLeft().Ticks / TimeSpan::PerSecond != _shownSecond) Refresh();
+    Alarm::SetIn(static_cast<double>(_offer->TimeLeft().Ticks % TimeSpan::PerSecond) / TimeSpan::PerSecond);
 }
 
 void BlowKissScreen::Refresh() {

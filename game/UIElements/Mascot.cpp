@@ -8,6 +8,7 @@
 REGISTER_COMPONENT(Mascot)
 
 static constexpr double BreathSeconds = 2.4;
+static constexpr int Breaths = 4;
 static constexpr float BreathDepth = 0.02f;
 static constexpr float MostLean = 7;
 static constexpr float HopHeight = 44;
@@ -19,14 +20,28 @@ void Mascot::OnCreate() {
     _rest = _image->GetSprite();
 }
 
+void Mascot::OnEnable() {
+    Stir();
+}
+
+/// A breath that is under way isn't broken off.
+void Mascot::Stir() {
+    const double now = Clock::SinceStart();
+    const double restOfBreath = std::fmod(std::max(_breathesUntil - now, 0.), BreathSeconds);
+    _breathesUntil = now + restOfBreath + Breaths * BreathSeconds;
+}
+
 void Mascot::OnUpdate() {
-    const auto breath = static_cast<float>(std::sin(Clock::SinceStart() / BreathSeconds * 2 * std::numbers::pi));
+    const auto pressed = Pointers::Main().Pressed();
+    if (!pressed.empty()) Stir();
+    const double breathsLeft = std::max(_breathesUntil - Clock::SinceStart(), 0.) / BreathSeconds;
+    const auto breath = static_cast<float>(std::sin(-breathsLeft * 2 * std::numbers::pi));
     Place().SetScale({1 - BreathDepth / 2 * breath, 1 + BreathDepth / 2 * breath});
 
-    const auto pressed = Pointers::Main().Pressed();
     const float way = pressed.empty() ? 0 : pressed.front().Position.X - Place().WorldPosition().X;
     const float lean = std::clamp(-way / 60, -MostLean, MostLean);
-    Place().SetRotation(Place().Rotation() + (lean - Place().Rotation()) * 0.12f);
+    const float rest = lean - Place().Rotation();
+    Place().SetRotation(std::abs(rest) < 0.01f ? lean : Place().Rotation() + rest * 0.12f);
 }
 
 void Mascot::Cheer() {

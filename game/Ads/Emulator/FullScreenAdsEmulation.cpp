@@ -1,5 +1,6 @@
 #include "game/Ads/Emulator/FullScreenAdsEmulation.h"
 
+#include "engine/Core/Alarm.h"
 #include "engine/Core/Clock.h"
 #include "game/Utils/Tirvo.h"
 
@@ -39,6 +40,7 @@ void FullScreenAdsEmulation::OnUpdate() {
     const double elapsed = Clock::Awake() - _startTime;
     if (_advert.ClosesEarly && elapsed >= _advert.Seconds / 2) return EndEmulation(AdvertisementResult::Canceled);
     if (elapsed >= _advert.Seconds) return EndEmulation(AdvertisementResult::Success);
+    Alarm::StayAwake();
     _timerLabel->SetText(fmt::format("{}", std::ceil(_advert.Seconds - elapsed)));
     _progress->SetValue(static_cast<float>(elapsed / _advert.Seconds));
 }

@@ -1,5 +1,6 @@
 #include "game/Chat/ChatComponents/ChatHead.h"
 
+#include "engine/Core/Alarm.h"
 #include "engine/Core/Clock.h"
 #include "game/Chat/ChatComponents/ChatRunner.h"
 #include "game/Chat/ChatConversation.h"
@@ -52,6 +53,7 @@ std::string_view ChatHead::StatusKey() const {
 }
 
 void ChatHead::OnLateUpdate() {
+    if (const double left = _typingUntil - Clock::SinceStart(); left > 0) Alarm::SetIn(left);
     if (!_conversation || StatusKey() == _shownKey) return;
     _shownKey = StatusKey();
     const bool isThere = _conversation->GetChatState() == ChatState::Online;

@@ -58,8 +58,7 @@ Routine ChatPopupHelper::ShowAfterPause(std::function<void()> show) {
     co_await Wait::Seconds(seconds);
     // She may have gone while the player was in the store, or on her page.
     const BaseScreen& chat = *FindAbove<BaseScreen>();
-    while (chat.IsSleeping())
-        co_await Wait::Frame();
+    if (chat.IsSleeping()) co_await Wait::Until([&chat] { return !chat.IsSleeping(); });
     show();
 }
 

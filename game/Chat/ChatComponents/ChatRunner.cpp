@@ -56,8 +56,7 @@ Routine ChatRunner::Play() {
         _chat.TagProcessor().ProcessLastOutMessageTags(tags, _chat.IsStoryCompletelyLoaded());
     };
     for (;;) {
-        while (IsPause())
-            co_await Wait::Frame();
+        if (IsPause()) co_await Wait::Until([this] { return !IsPause(); });
 
         while (!IsPause() && _chat.Story().CanContinue()) {
             std::optional<ChatLine> line = ChatLine::Take(_chat.Story(), react);

@@ -1,5 +1,6 @@
 #include "game/Managers/Audio/AudioSourcePlayer.h"
 
+#include "engine/Core/Alarm.h"
 #include "game/Extensions/VectorExtensions.h"
 
 REGISTER_COMPONENT(AudioSourcePlayer)
@@ -75,6 +76,7 @@ void AudioSourcePlayer::FadeToTargetVolume(float targetVolume, double duration) 
 
 void AudioSourcePlayer::OnUpdate() {
     if (_state != State::Playing) return;
+    Alarm::StayAwake();
     if (_source.IsPlaying()) return OnChangeCurrentTimeEvent(static_cast<float>(_source.Seconds()));
     SetCompleted(true);
     OnAudioHasReachedTheEndEvent();

@@ -1,5 +1,6 @@
 #include "game/PopUps/Synchronization/DeleteDataSecondPopup.h"
 
+#include "engine/Core/Alarm.h"
 #include "engine/Core/Clock.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Game.h"
@@ -25,6 +26,7 @@ void DeleteDataSecondPopup::OnUpdate() {
     _confirmButton->GetObject().SetActive(!waits);
     _confirmationProgressBar->GetObject().SetActive(waits);
     if (!waits) return;
+    Alarm::StayAwake();
     _confirmationProgressBar->SetValues(elapsed, _delay);
     const int secondsLeft = static_cast<int>(std::ceil(_delay - elapsed));
     _confirmationButtonText->SetText(Localize("delete_acc_timer", {{"seconds", std::to_string(secondsLeft)}}));

@@ -1,5 +1,6 @@
 #include "game/Screens/Initial/ProgressLoaderHandler.h"
 
+#include "engine/Core/Alarm.h"
 #include "engine/Core/Clock.h"
 #include "game/Currencies/Amounts.h"
 
@@ -33,6 +34,7 @@ void ProgressLoaderHandler::OnCheckpointNameChanged(GameState state) {
 
 void ProgressLoaderHandler::OnUpdate() {
     if (!_isInitialized) return;
+    Alarm::StayAwake();
     const auto seconds = static_cast<float>(Clock::SinceStart() - std::exchange(_lastUpdate, Clock::SinceStart()));
     ShowProgress();
     if (_currentProgress < _targetProgress)

@@ -3,6 +3,7 @@
 #include "engine/App/App.h"
 #include "engine/Assets/Resources.h"
 #include "engine/Assets/Sprites.h"
+#include "engine/Core/Alarm.h"
 #include "engine/Core/Clock.h"
 #include "engine/Draw/Film.h"
 #include "engine/Ui/Fade.h"
@@ -48,6 +49,7 @@ void VideoRunner::Stop(std::function<void()> onHideCallback) {
 void VideoRunner::OnUpdate() {
     const double step = Clock::Awake() - std::exchange(_lastUpdate, Clock::Awake());
     if (!_isPlaying || !App::Current().HasFocus()) return;
+    Alarm::StayAwake();
     _position += std::min(step, LongestStep);
     try {
         if (ShowPictureAt(_position)) return;

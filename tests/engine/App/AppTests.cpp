@@ -1,8 +1,13 @@
 #include "engine/App/App.h"
 #include "engine/App/Stage.h"
+#include "engine/Core/Alarm.h"
 #include "engine/Core/Task.h"
+#include "engine/Motion/Tween.h"
 #include "engine/Ui/Plate.h"
 #include "tests/engine/Ui/LiveTest.h"
+
+#include <gmock/gmock.h>
+#include <thread>
 
 using AppTest = LiveTest;
 
@@ -95,4 +100,44 @@ TEST_F(AppTest, OnlyAChangedPictureIsDrawn) {
     texture->Update(0, 0, Pixels::Blank(1, 1));
     EXPECT_TRUE(isDrawn());
     EXPECT_TRUE(isDrawn(110));
+}
+
+/// A loop that sleeps for as long as the alarm lets it must be late for nothing, and up for little else.
+TEST_F(AppTest, TheAlarmIsSetForEverythingThatWaits) {
+    App app({.IsHeadless = true});
+    const double start = Clock::Awake();
+    std::vector<double> times;
+    const auto note = [&] { times.push_back(Clock::Awake() - start); };
+    Page->CallAfter(2, note);
+    Page->Run([](auto call) -> Routine {
+        co_await Wait::Seconds(4);
+        call();
+    }(note));
+    const Task<> delayed = [](auto call) -> Task<> {
+        co_await Tasks::Delay(6);
+        call();
+    }(note);
+    Tweens::After(8, note);
+    Tweens::MakeSequence()
+        ->InsertCall(10, note)
+        ->Insert(12, Tweens::Scale(Page->GetObject(), 2, 0.5)->OnPlay(note)->OnComplete(note))
+        ->AppendPause(1.5)
+        ->OnComplete(note);
+
+    int frames = 0;
+    for (double rest = 0; std::isfinite(rest) && frames < 1000; ++frames) {
+        Clock::Step(rest);
+        app.Frame(rest);
+        rest = Alarm::StaysAwake() ? 1 / 60. : Alarm::SecondsLeft() + 0.001;
+    }
+    EXPECT_THAT(times, testing::Pointwise(testing::DoubleNear(0.02), {2., 4., 6., 8., 10., 12., 12.5, 14.}));
+    EXPECT_THAT(frames, testing::AllOf(testing::Gt(30), testing::Lt(60))) << "half a second moves";
+}
+
+TEST_F(AppTest, AnAnswerFromAnotherThreadRings) {
+    std::atomic<int> rung = 0;
+    Alarm::SetBell([&] { ++rung; });
+    std::thread([] { Tasks::Post([] {}); }).join();
+    Alarm::SetBell(nullptr);
+    EXPECT_EQ(rung, 1);
 }

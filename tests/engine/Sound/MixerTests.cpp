@@ -59,3 +59,32 @@ TEST(Mixer, ADeviceMayListenWhileEverythingChanges) {
     Mixer::Close();
     Mixer::MoveTo({}, 0);
 }
+
+TEST(Mixer, TheDeviceRestsWhileNothingIsHeard) {
+    setenv("SDL_AUDIODRIVER", "dummy", 1);
+    ASSERT_TRUE(Mixer::Open());
+    Source music("Music");
+    music.SetClip(Clip::Load(SOURCE_DIR "/tests/engine/Sound/Tone.ogg", Clip::Kind::Streamed));
+    music.SetLooping(true);
+    music.Play();
+    const auto isOpenAfter = [](double seconds) {
+        Mixer::Update(seconds);
+        Mixer::PrepareForRest();
+        return Mixer::IsDeviceOpen();
+    };
+    EXPECT_TRUE(isOpenAfter(60));
+    music.SetMuted(true);
+    EXPECT_TRUE(isOpenAfter(2)) << "a short silence isn't worth it";
+    EXPECT_FALSE(isOpenAfter(60));
+    music.SetMuted(false);
+    EXPECT_TRUE(isOpenAfter(0));
+
+    Mixer::SetPaused(true);
+    const int64_t position = music.Position();
+    EXPECT_FALSE(isOpenAfter(0.1));
+    EXPECT_FALSE(isOpenAfter(0.1));
+    EXPECT_EQ(music.Position(), position);
+    Mixer::SetPaused(false);
+    EXPECT_TRUE(isOpenAfter(0));
+    Mixer::Close();
+}
