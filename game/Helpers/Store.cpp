@@ -46,9 +46,9 @@ std::optional<std::string> Store::TryGetStoreItemNameByProductId(const std::stri
 void Store::ShowSuccessfulPurchasePopup(std::function<void()> onClose, const PurchaseData& data) {
     auto& popup = CreatePopup(UniversalPopUpView::SuccessfulPurchasePopup);
     const SpriteRef goods = ItemIconSettings::GetSprite(FindStoreDataByProductId(data.ProductID).Name);
-    popup.ShowOfferPopup(nullptr, goods ? goods : Sprites::Find("Art/mark"), Localize("purchase_ok_body"),
-                         UniversalPopUpView::ButtonType::YesLong, Localize("purchase_ok_button"), {},
-                         Localize("purchase_ok_caption"));
+    popup.ShowMessagePopupSingleButton(Localize("purchase_ok_body"), UniversalPopUpView::ButtonType::YesLong,
+                                       Localize("purchase_ok_button"), {}, Localize("purchase_ok_caption"));
+    popup.ShowPrize(goods ? goods : Sprites::Find("Art/mark"));
     popup.OnPopupClose.Add(&popup, [onClose, rewards = data.ProcessedRewards()] {
         for (const Reward& reward : rewards)
             Game::CountersManager()->AnimateTrail(reward, {}, BoosterUnits::Hours);
@@ -75,12 +75,14 @@ void Store::ShowFailedPurchasePopup(const std::string& code) {
     auto& popup = CreatePopup(UniversalPopUpView::FailedPurchasePopup);
     badNews = &popup;
     // Who is told that it failed would buy it once more.
-    if (code == PendingCode)
-        return popup.ShowMessagePopupSingleButton(Localize("purchase_pending_body"),
-                                                  UniversalPopUpView::ButtonType::YesLong, Localize("popup_OK_button"),
-                                                  {}, Localize("purchase_pending_caption"));
+    if (code == PendingCode) {
+        popup.ShowMessagePopupSingleButton(Localize("purchase_pending_body"), UniversalPopUpView::ButtonType::YesLong,
+                                           Localize("popup_OK_button"), {}, Localize("purchase_pending_caption"));
+        return popup.ShowSign(Sprites::Find("Icons/clock"));
+    }
     popup.ShowErrorPopup(Localize("purchase_error_body", {{"code", code}}), Localize("popup_OK_button"), {},
                          Localize("purchase_error_caption"));
+    popup.ShowSign(Sprites::Find("Icons/warning"));
 }
 
 std::string Store::GetRoundedToFivePercentDiscountText(float discount) {

@@ -34,8 +34,8 @@ void BoosterInfoPopup::OnStart() {
     const auto left = booster.TryGetTimeLeft();
     if (left && _hours > 0) {
         // Opened from the counter, part of those hours has gone.
-        const double hours = std::min(_hours, std::ceil(left->TotalHours() * 10) / 10);
-        _activeText->Localize("booster_active", {{"count", std::round(hours * 100) / 100}});
+        const double hours = std::min(_hours, std::ceil(left->TotalMinutes()) / 60);
+        _activeText->Localize("booster_active", {{"count", ShortTime(hours * 60)}});
     } else {
         _activeText->Localize("booster_resting");
     }

@@ -1,5 +1,6 @@
 #include "game/PopUps/UniversalPopUpView.h"
 
+#include "game/Currencies/Amounts.h"
 #include "game/Extensions/LabelExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
@@ -22,6 +23,8 @@ UniversalPopUpView& UniversalPopUpView::Create(std::string_view subType) {
     auto* popup = Game::ScreenManager()->CreateScreen<UniversalPopUpView>();
     if (!popup) throw Error("the template of the universal popup holds another screen");
     popup->SetSubType(subType);
+    if (subType == BundlesNetworkErrorPopup || subType == BankConnectionErrorPopup || subType == NoInternetErrorPopup)
+        popup->_warningImage->Get<Image>()->SetSprite(popup->_sleepingVori);
     return *popup;
 }
 
@@ -107,7 +110,7 @@ void UniversalPopUpView::ShowOfferPopup(SpriteRef imageFrontSprite, SpriteRef im
     ShowOfferImages(std::move(imageFrontSprite), std::move(imageBackSprite), needResetFrontImagePosition);
     ShowTexts(headerText, bodyText);
     SetActive(_priceSection, offerPrice != 0);
-    _priceSectionText->SetText(fmt::format("{}", offerPrice));
+    _priceSectionText->SetText(Amounts::Write(offerPrice));
     ShowSingleButton(buttonType, buttonText, std::move(buttonAction), buttonPrice);
     if (enableCloseButton) EnableCloseButton();
 }
@@ -147,6 +150,21 @@ void UniversalPopUpView::ShowImageAsFace() {
     _faceImage->SetSprite(_promoImage->GetSprite());
     _faceImage->GetObject().Parent()->SetActive(true);
     SetActive(_promoImageParent, false);
+    SetActive(_belowImageBigSpacer, true);
+}
+
+void UniversalPopUpView::ShowSign(SpriteRef icon) {
+    _sign->SetIcon(std::move(icon));
+    SetActive(_sign, true);
+    SetActive(_belowImageSpacer, true);
+    SetActive(_warningImage, false);
+    SetActive(_belowImageBigSpacer, false);
+}
+
+void UniversalPopUpView::ShowPrize(SpriteRef picture) {
+    _prizeImage->SetSprite(std::move(picture));
+    SetActive(_prizeImage, true);
+    SetActive(_confetti, true);
     SetActive(_belowImageBigSpacer, true);
 }
 
@@ -212,7 +230,7 @@ void UniversalPopUpView::ShowSingleButton(ButtonType type, std::string_view text
         Tirvo::LogError(fmt::format("Show Single Button Error: Button type {}", NameOf(type)));
         return;
     }
-    if (type == ButtonType::PremiumLongPrice) button->SetPrice(fmt::format("{}", price));
+    if (type == ButtonType::PremiumLongPrice) button->SetPrice(Amounts::Write(price));
     ShowButton(*button, text, std::move(action));
 }
 

@@ -17,7 +17,7 @@ class UniversalPopUpView : public PopupScreen {
               _offerImageBack, _offerImageFront, _headerText, _bodyText, _topSpacer, _belowImageSpacer,
               _belowImageBigSpacer, _textSpacer, _buttonClose, _buttonsPanel, _buttonNoShort, _buttonYesShort,
               _buttonYesLong, _buttonYesLongVideo, _buttonPremiumLongPrice, _priceSection, _priceSectionText,
-              _faceImage)
+              _faceImage, _sleepingVori, _sign, _prizeImage, _confetti)
 
 public:
     using Action = std::function<void()>;
@@ -100,6 +100,10 @@ public:
     void EnableWarningImage();
     /// The picture of an image message moves into a disc on the upper edge.
     void ShowImageAsFace();
+    /// An icon in a disc above the title, in Vori's place: she keeps out of money matters.
+    void ShowSign(SpriteRef icon);
+    /// What the player has got stands on the upper edge, and confetti falls.
+    void ShowPrize(SpriteRef picture);
     void ShowSingleButton(ButtonType type, std::string_view text, Action action = {}, int price = 0);
     void ShowTwoShortButtons(std::string_view noButtonText, std::string_view yesButtonText,
                              Action noButtonOnClickAction, Action yesButtonOnClickAction);
@@ -129,6 +133,10 @@ private:
     Ref<Object> _promoImageParent;
     Ref<Image> _promoImage;
     Ref<Image> _faceImage;
+    SpriteRef _sleepingVori;  ///< while the phone is offline
+    Ref<Caption> _sign;
+    Ref<Image> _prizeImage;
+    Ref<Object> _confetti;
     Ref<Image> _offerImageBack;
     Ref<Image> _offerImageFront;
     Ref<Label> _headerText;

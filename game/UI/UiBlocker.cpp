@@ -1,11 +1,16 @@
 #include "game/UI/UiBlocker.h"
 
+#include "engine/Motion/Tween.h"
+#include "engine/Scene/Style.h"
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 
 #include <algorithm>
 
 REGISTER_COMPONENT(UiBlocker)
+
+/// A quick answer is there before the notice could flicker.
+static constexpr double NoticeDelay = 0.3;
 
 UiBlocker::Holder::Holder(UiBlocker& blocker, std::optional<float> alpha) : _blocker(&blocker) {
     blocker.Block(_reference, alpha);
@@ -46,6 +51,19 @@ void UiBlocker::OnUpdate() {
 void UiBlocker::Refresh() {
     std::erase_if(_blockingObjects, [](const Blocking& one) { return !one.Reference; });
     _image->GetObject().SetActive(_blockerActive && std::ranges::any_of(_blockingObjects, &Blocking::CoversTopScreen));
+    if (_notice) ShowNotice(_image->GetObject().IsActive() && _image->GetAlpha() > 0);
+}
+
+void UiBlocker::ShowNotice(bool isShown) {
+    if (_notice->GetObject().IsActive() == isShown) return;
+    Tweens::KillOf(*_notice);
+    _notice->GetObject().SetActive(isShown);
+    _notice->SetAlpha(0);
+    if (!isShown) return;
+    Tweens::Value<float>(0, 1, Style::FindNumber("FadeTime"), [this](float alpha) { _notice->SetAlpha(alpha); })
+        ->SetDelay(NoticeDelay)
+        ->SetTarget(*_notice)
+        ->BindTo(*_notice);
 }
 
 bool UiBlocker::Blocking::CoversTopScreen() const {

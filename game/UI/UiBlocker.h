@@ -12,7 +12,7 @@
 ///     const auto hold = Game::UIBlocker()->Hold();     // as long as this variable lives
 ///     co_await _bank->Buy(item);
 class UiBlocker : public Component {
-    COMPONENT(UiBlocker, Component, _image, _blockerActive, _defaultAlpha)
+    COMPONENT(UiBlocker, Component, _image, _notice, _blockerActive, _defaultAlpha)
 
 public:
     /// Lets go when it leaves, also with an error.
@@ -46,8 +46,10 @@ private:
     };
 
     void Refresh();
+    void ShowNotice(bool isShown);
 
     Ref<CanvasGroup> _image;
+    Ref<CanvasGroup> _notice;    ///< may be missing
     bool _blockerActive = true;  ///< off: it is never shown
     float _defaultAlpha = 0.8f;
     std::vector<Blocking> _blockingObjects;

@@ -2,6 +2,7 @@
 
 #include "engine/Core/Clock.h"
 #include "game/Currencies/Amounts.h"
+#include "game/Extensions/DateExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/TimeManager.h"
@@ -81,10 +82,7 @@ void ConflictStateView::Show(const SsaPublicPlayerState& state, const std::strin
     _stateName->SetText(stateName);
     _characterName->SetText(player ? player->Name : "");
     std::string date = Localize("conflict_last_save") + " ";
-    if (player) {
-        const Date day = player->LastActivityDate;
-        date += fmt::format("{}/{}/{}", day.Month(), day.Day(), day.Year());
-    }
+    if (player) date += ToShortDateStringCultureIndependent(player->LastActivityDate);
     _lastSaveDate->SetText(date);
     _gems->SetText(player ? Amounts::Write(player->Gems) : "");
 

@@ -4,6 +4,7 @@
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Game.h"
 #include "game/Managers/ChatsManager.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/PopUps/Synchronization/DeleteDataSecondPopup.h"
 
@@ -24,9 +25,11 @@ void DeleteDataFirstPopup::ShowBelongings() {
     for (const CurrencyType kind : {BlowAKissTickets, PhotoTickets, HotPhotoTickets, VoiceTickets, HotVoiceTickets,
                                     GoldenTicketTier1, GoldenTicketTier2})
         tickets += wallet.GetAmount(kind);
-    _storiesText->SetText(std::to_string(Game::ChatsManager()->ChatsCount()));
-    _gemsText->SetText(Amounts::Write(wallet.GetAmount(Gems)));
-    _ticketsText->SetText(Amounts::Write(tickets));
+    _storiesText->SetText(LocalizePlural("delete_acc_stories_1", "delete_acc_stories_2", "delete_acc_stories_5",
+                                         Game::ChatsManager()->ChatsCount()));
+    _gemsText->SetText(Amounts::WriteGems(wallet.GetAmount(Gems)));
+    _ticketsText->SetText(LocalizePlural("delete_acc_tickets_1", "delete_acc_tickets_2", "delete_acc_tickets_5",
+                                         Amounts::Clamp(tickets)));
 }
 
 void DeleteDataFirstPopup::SetProceedButtonActive(bool value) {

@@ -162,7 +162,7 @@ TEST_F(WallTest, NobodyIsSoldAgainWhileHerPaymentIsOnItsWay) {
     EXPECT_TRUE(Play("pass 0.5\nsee \"Almost there\"\nunsee \"Just Odile\"\ntap #Close"));
 
     EpicCharacterOfferScreen::Open(Person("rafael"));
-    ASSERT_TRUE(Play("pass 1.5\ntap #Buy\nsee \"Waiting for the payment\"\ntap \"Got it\"\npass 0.5"));
+    ASSERT_TRUE(Play("pass 1.5\ntap #Buy\nsee \"Payment pending\"\ntap \"Got it\"\npass 0.5"));
     EXPECT_TRUE(Epic().IsCharacterPending("odile")) << "the same product was asked for somebody else";
     EXPECT_FALSE(Epic().IsCharacterPending("rafael"));
     Switch("store?do=forget");

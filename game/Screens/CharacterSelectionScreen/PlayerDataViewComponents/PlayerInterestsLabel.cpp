@@ -17,4 +17,6 @@ void PlayerInterestsLabel::OnEnable() {
         if (!emoji.empty()) pictures += fmt::format("<sprite name={}> ", emoji);
     }
     _targetLabel->SetText(pictures);
+    // Who has skipped the question would see an empty chip.
+    if (pictures.empty()) GetObject().SetActive(false);
 }

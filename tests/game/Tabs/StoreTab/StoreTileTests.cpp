@@ -76,7 +76,7 @@ TEST_F(StoreTileTest, WhoIsBoughtLeavesTheStripAndTheLastOneTakesItAlong) {
 }
 
 TEST_F(StoreTileTest, WhatWaitsToBePaidIsNotSoldAgainInAnotherWrapping) {
-    const std::string later = "tap \"Pay later\"\nsee \"Waiting for the payment\"\ntap \"Got it\"\npass 0.5\n";
+    const std::string later = "tap \"Pay later\"\nsee \"Payment pending\"\ntap \"Got it\"\npass 0.5\n";
     const std::string refused = "pass 1\nunsee \"Pay later\"\ntap \"Got it\"\npass 0.5\n";
     Game::BankController()->PurchaseProduct("com.brakvold.halvoria.unlimited_swipes_offer", {});
     ASSERT_TRUE(Play(later));
