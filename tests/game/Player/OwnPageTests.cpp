@@ -218,7 +218,7 @@ TEST_F(OwnPageTest, DeletingTakesATickAndFiveSeconds) {
     Window.Pass(0.5);
     EXPECT_FALSE(OnTop("Proceed").Get<CanvasGroup>()->CatchesTouches());
     ASSERT_TRUE(
-        Play("tap #Understood\ntap #Proceed\npass 0.5\nsee \"Delete in 5 s\"\n"
+        Play("tap #Understood\ntap #Proceed\npass 0.5\nsee \"Delete in 5\u00A0s\"\n"
              "focus lost\npass 1m\nfocus back\npass 3.3\nsee \"Delete in 1\u00A0s\"\nunsee \"Delete everything\"\n"
              "pass 1\nsee \"Delete everything\"\ndoubletap #Keep\npass 0.5"));
     EXPECT_EQ(Ear->Count("delete_profile_confirmation"), 1);
