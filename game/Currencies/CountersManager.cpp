@@ -12,6 +12,7 @@
 #include "game/UIElements/Currency/CountersLayout.h"
 #include "game/UIElements/Currency/CurrencyCounter.h"
 #include "game/UIElements/Currency/CurrencyTrails.h"
+#include "game/UIElements/Currency/GlobalCounterLook.h"
 #include "game/UIElements/Currency/RewardBackdrop.h"
 #include "game/Utils/Tirvo.h"
 
@@ -26,6 +27,7 @@ void CountersManager::AddCounter(CurrencyType type, ScreenManager& screenManager
         Template::Create<CurrencyCounter>(CurrenciesSettings::Get(type).counterTemplate, &_countersRoot->GetObject());
     counter.SetCurrencyType(type);
     counter.SetIsGlobal(true);
+    counter.GetObject().template Add<GlobalCounterLook>().Follow(screenManager);
     counter.GetObject().SetName(fmt::format("Global counter for [{}]", NameOf(type)));
     _countersRoot->AddCounter(counter);
 

@@ -70,8 +70,9 @@ void CutsceneScreen::StartCutscene(Start start) {
 
     _hasPurchasedGoldenTicket = Game::ChatsManager()->IsGoldenTicketPurchased(*_characterInfo);
     if (_hasPurchasedGoldenTicket) _optionButtons->SetGoldenTicketPurchased();
-    _exitCutsceneScreen->SetBackButtonText(
-        Localize(_start.Source == FromChat ? "cutscene_back_to_chat" : "cutscene_back_to_profile"));
+    const bool isFromChat = _start.Source == FromChat;
+    _exitCutsceneScreen->SetWayBack(Localize(isFromChat ? "cutscene_back_to_chat" : "cutscene_back_to_profile"),
+                                    Sprites::Find(isFromChat ? "Icons/tab-chats-on" : "Icons/tab-profile-on"));
     FollowTheme();
     Open(tags.TryGetArgumentForTag(Tags::TYPE).value_or("cutscene_date_start")).Forget();
 }

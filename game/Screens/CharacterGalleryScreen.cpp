@@ -171,9 +171,10 @@ void CharacterGalleryScreen::OnIndexWillChange(int index) {
     _unblur->Hide();
     const bool isFirst = _selectedIndex < 0;
     if (!isFirst) _zoomTutorial->SetActive(false);
-    for (const int one : {std::exchange(_selectedIndex, index), index})
+    _selectedIndex = index;
+    for (int one = 0; one < CellCount(); ++one)
         if (Object* cell = _previewScroller->FindCell(one))
-            cell->Get<SelectablePreview>()->SetSelected(one == index, isFirst);
+            cell->Get<SelectablePreview>()->SetDistance(one - index, isFirst);
     _previewScroller->JumpTo(
         index, {.ViewOffset = 0.5f, .CellOffset = 0.5f, .Seconds = isFirst ? 0 : _fadeDuration, .Curve = Ease::Out});
 }
@@ -226,7 +227,7 @@ void CharacterGalleryScreen::FillCell(Object& cell, int index) {
     auto& preview = *cell.Get<SelectablePreview>();
     preview.Init(_photoIds.at(static_cast<std::size_t>(index)), _photoManager, *_photoAsyncLoader,
                  [this](const std::string& id) { SelectPreview(id); });
-    preview.SetSelected(index == _selectedIndex);
+    preview.SetDistance(index - _selectedIndex);
 }
 
 // --- Leaving ---------------------------------------------------------------------------------------------------------

@@ -80,7 +80,7 @@ private:
     Ref<GalleryUnblurPanel> _unblur;
     Ref<RecyclingList> _previewScroller;
     std::string _selectablePreviewPrefab = "UI/SelectablePreview";
-    float _previewPrefabWidth = 168;
+    float _previewPrefabWidth = 136;
     Ref<Object> _zoomTutorial;
     Ref<Object> _errorRoot;
     Ref<Button> _retryButton;

@@ -11,6 +11,7 @@
 #include "game/Game.h"
 #include "game/Managers/ChatThemes/ChatThemeManager.h"
 #include "game/Managers/ChatsManager.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/PopUps/CharacterConfirm/ResetStoryConfirmPopup.h"
 #include "game/Tabs/CharacterProfileTabs/ProfileContentTab.h"
@@ -60,7 +61,9 @@ void ProfileScreen::OnSetup() {
 }
 
 void ProfileScreen::OnInfoUpdated() {
-    _characterName->SetText(Character()->CharName);
+    // Offline, on a phone that has never loaded her, there is no name to tell.
+    const std::string& name = Character()->CharName;
+    _characterName->SetText(name.empty() ? Localize("blind_date_name") : name);
     _description->SetTexts(Character()->DescShort, Character()->DescLong);
 }
 

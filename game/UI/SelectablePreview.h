@@ -2,12 +2,14 @@
 
 #include "game/UIElements/ProfilePhoto.h"
 
-/// A square in the strip below the gallery. The one of the photo that is looked at is larger, and has a ring.
+/// A square in the strip below the gallery. The one of the photo that is looked at is larger, brighter and has a ring,
+/// and the others make room for it.
 class SelectablePreview : public ProfilePhoto {
-    COMPONENT(SelectablePreview, ProfilePhoto, _resized, _ring, _defaultSize, _selectedSize)
+    COMPONENT(SelectablePreview, ProfilePhoto, _resized, _ring, _defaultSize, _selectedSize, _stepAside, _defaultAlpha)
 
 public:
-    void SetSelected(bool isSelected, bool isInstant = true);
+    /// How many places it stands to the right of the selected one; 0 selects it.
+    void SetDistance(int fromSelected, bool isInstant = true);
     bool IsSelected() const { return _ring->IsActive(); }
 
 private:
@@ -15,4 +17,6 @@ private:
     Ref<Object> _ring;
     Vec2 _defaultSize{120, 120};
     Vec2 _selectedSize{168, 168};
+    float _stepAside = 36;
+    float _defaultAlpha = 0.6f;
 };

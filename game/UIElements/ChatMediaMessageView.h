@@ -15,6 +15,7 @@ public:
     void Init(std::string_view lastMessage);
     /// Of the word and its sign; the flame keeps its own.
     void SetColor(Color color);
+    void SetFont(const TextStyle& font) { _text->SetFont(font); }
 
 private:
     Ref<Image> _photoImage;

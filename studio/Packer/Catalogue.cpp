@@ -149,10 +149,20 @@ void Catalogue::WritePlaces() {
 
 void Catalogue::WritePictures(const PersonSource& person, const Figure& looks, const std::string& root) {
     Add(root + "character_icons",
-        {{"character_icons",
-          Recipe::Icons{_pictures.Icon(looks), _pictures.Card(looks), Pictures::kCardPivot}}});
+        {{"character_icons", Recipe::Icons{_pictures.Icon(looks), _pictures.Card(looks), Pictures::kCardPivot}}});
     Add(root + "chat_preview_image", {{"chat_preview_image", _pictures.Portrait(looks)}});
     if (person.Photos.empty()) return;
+
+    // For a match, a kiss and the end of a date. They are never shown as large as the card in the deck.
+    constexpr int kMoodWidth = 615;
+    const auto looking = [&](const char* mood) {
+        Figure figure = looks;
+        figure.Look = mood;
+        return figure;
+    };
+    for (const char* mood : {"laugh", "flirty"})
+        Add(root + "moods/" + mood, {{mood, _pictures.Card(looking(mood)).Scaled(kMoodWidth)}});
+    Add(root + "moods/shy", {{"shy", _pictures.Icon(looking("shy"))}});
 
     Json all = Json::array(), hot = Json::array(), infos = Json::array();
     for (const PhotoSource& photo : person.Photos) {

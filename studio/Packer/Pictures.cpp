@@ -12,13 +12,13 @@ static Drawing Page(int width, int height, std::string_view content, Drawing::Fo
 /// The person's own colour, lighter towards the top, and the two petals of the game's mark, large and faint.
 std::string Pictures::Ground(const Figure& person, int width, int height, double petal) const {
     const auto colour = person.Colours.find("backdrop");
-    const double x = width * 0.44;
+    const double x = width * 0.49;
     const double y = petal * 2.38;
     return fmt::format(
         "<linearGradient id=\"ground\" x2=\"0\" y2=\"1\"><stop stop-color=\"#fff\" stop-opacity=\".38\"/>"
         "<stop offset=\"1\" stop-color=\"#fff\" stop-opacity=\"0\"/></linearGradient>"
         "<rect width=\"{0}\" height=\"{1}\" fill=\"{2}\"/><rect width=\"{0}\" height=\"{1}\" fill=\"url(#ground)\"/>"
-        "<g fill=\"#fff\" opacity=\".16\" transform=\"translate({3} {4}) scale({5})\">"
+        "<g fill=\"#fff\" fill-opacity=\".16\" transform=\"translate({3} {4}) scale({5})\">"
         "<rect x=\"-1\" y=\"-2.45\" width=\"2\" height=\"3.45\" rx=\"1\" transform=\"rotate(-45)\"/>"
         "<rect x=\"-1\" y=\"-3.05\" width=\"2\" height=\"4.05\" rx=\"1\" transform=\"rotate(42)\"/></g>",
         width, height, colour == person.Colours.end() ? "#E9C9C4" : colour->second, x, y, petal);

@@ -248,6 +248,25 @@ private:
         _size = ChooseSize();
         _lines = Break(_size, _fit.Wrap);
         CutLines();
+        for (std::size_t i = 1; i < _lines.size(); ++i)
+            KeepCompany(_lines[i - 1], _lines[i]);
+    }
+
+    /// A short word alone at the end of a paragraph gets the one before it, unless that leaves the line above shorter.
+    void KeepCompany(Line& above, Line& last) const {
+        const auto& letters = _text.Letters;
+        const bool endsParagraph = last.End == Count() || letters[last.End] == '\n';
+        if (last.IsCut || !endsParagraph || above.End != last.First || !IsSpace(letters[above.End - 1])) return;
+        if (std::any_of(letters.begin() + last.First, letters.begin() + last.End, IsSpace)) return;
+        int word = above.End;
+        while (word > above.First && IsSpace(letters[word - 1]))
+            --word;
+        // A sentence of one word may stand alone.
+        if (word == above.First || std::u32string_view(U".?!…").find(letters[word - 1]) != std::u32string_view::npos)
+            return;
+        while (word > above.First && !IsSpace(letters[word - 1]))
+            --word;
+        if (Width({word, last.End}) < Width({above.First, word})) above.End = last.First = word;
     }
 
     float PlacedWidth(const Line& line) { return (Width(line) + (line.IsCut ? DotsWidth(line) : 0)) * _size; }

@@ -14,7 +14,8 @@ bool ChatMessageList::IsInSight(const ChatObject& view) const {
 
 float ChatMessageList::GapBelow(const std::vector<Object*>& children, std::size_t index) const {
     const ChatObject& view = *children[index]->Get<ChatObject>();
-    if (index + 1 == children.size()) return view.Overhang();
+    if (index + 1 == children.size())
+        return std::max(view.Overhang(), _isCornerTaken && view.Side() == ChatSide::Right ? _cornerButtonGap : 0);
     const bool isSameSpeaker =
         view.Side() != ChatSide::Centre && view.Side() == children[index + 1]->Get<ChatObject>()->Side();
     return view.Overhang() + (isSameSpeaker ? _sameSpeakerGap : _otherSpeakerGap);
@@ -55,6 +56,8 @@ void ChatMessageList::StopGliding() {
 }
 
 void ChatMessageList::OnUpdate() {
+    const bool isCornerTaken = _cornerButton && _cornerButton->IsActive();
+    if (std::exchange(_isCornerTaken, isCornerTaken) != isCornerTaken) Layout::Mark(GetObject());
     if (_lag == 0) return;
     const double now = Clock::SinceStart();
     SetLag(_follower.Step(_lag, 0, _glideSeconds, static_cast<float>(now - std::exchange(_last, now))));

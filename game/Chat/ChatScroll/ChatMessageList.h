@@ -9,7 +9,8 @@
 /// Whatever changes below a message pushes it up or lets it drop. The list tells by how much, and its owner hides the
 /// jolt: either by moving the whole list back, or by a `Glide`.
 class ChatMessageList : public LayoutGroup {
-    COMPONENT(ChatMessageList, LayoutGroup, _sameSpeakerGap, _otherSpeakerGap, _glideSeconds)
+    COMPONENT(ChatMessageList, LayoutGroup, _sameSpeakerGap, _otherSpeakerGap, _glideSeconds, _cornerButton,
+              _cornerButtonGap)
 
 public:
     /// The topmost message in sight sits that much further from the lower end than before.
@@ -34,7 +35,10 @@ private:
     float _sameSpeakerGap = 16;
     float _otherSpeakerGap = 32;
     float _glideSeconds = 0.09f;
+    Ref<Object> _cornerButton;     ///< while it is there, the player's last words stay above it
+    float _cornerButtonGap = 132;  ///< as much as the typing dots take, so that nothing moves when they come
 
+    bool _isCornerTaken = false;
     float _lag = 0;  ///< how far the views are below their seats
     Follower _follower;
     double _last = 0;

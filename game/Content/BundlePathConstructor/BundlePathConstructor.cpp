@@ -48,6 +48,10 @@ std::string BundlePathConstructor::GetCharacterPhotoPathWithStyle(std::string_vi
     return fmt::format("{}/photos/{}", GetCharacterRoot(characterId, styleId), photoId);
 }
 
+std::string BundlePathConstructor::GetCharacterMoodPath(std::string_view characterId, std::string_view mood) {
+    return fmt::format("{}/moods/{}", GetCharacterRoot(characterId, _currentStyleId), mood);
+}
+
 std::string BundlePathConstructor::GetCharacterLocalizedInfoPath(std::string_view characterId) {
     return fmt::format("{}/descriptions/{}_character_info", GetCharacterRoot(characterId), GetLanguageCode());
 }

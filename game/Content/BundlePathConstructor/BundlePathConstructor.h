@@ -49,6 +49,8 @@ public:
         return GetCharacterPhotoPathWithStyle(characterId, "photo_manifest", styleId);
     }
 
+    /// Her card or her round face with another expression; the asset in it is called like the mood.
+    static std::string GetCharacterMoodPath(std::string_view characterId, std::string_view mood);
     static std::string GetCharacterLocalizedInfoPath(std::string_view characterId);
     /// The asset in it is called like the emotion, in small letters.
     static std::string GetCharacterEmotionPath(std::string_view characterId, std::string_view emotionId);

@@ -6,6 +6,11 @@ void ExitCutsceneScreen::OnCreate() {
     _backButton->OnClick.Add(this, &ExitCutsceneScreen::GoBack);
 }
 
+void ExitCutsceneScreen::SetWayBack(std::string_view text, SpriteRef icon) {
+    _backButton->SetText(text);
+    _backButton->SetIcon(std::move(icon));
+}
+
 void ExitCutsceneScreen::Show(CharacterInfo& characterInfo, std::string_view descriptionKey, Action onShowed,
                               Action onBackButtonPressed, Action onHidden) {
     // Deaf, not disabled: it would come in grey.

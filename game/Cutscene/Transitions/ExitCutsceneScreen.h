@@ -12,7 +12,7 @@ public:
     void Show(CharacterInfo& characterInfo, std::string_view descriptionKey, Action onShowed,
               Action onBackButtonPressed, Action onHidden);
     /// Says where the button leads.
-    void SetBackButtonText(std::string_view text) { _backButton->SetText(text); }
+    void SetWayBack(std::string_view text, SpriteRef icon);
 
 protected:
     void OnCreate() override;

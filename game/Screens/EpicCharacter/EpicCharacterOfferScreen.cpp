@@ -97,6 +97,7 @@ void EpicCharacterOfferScreen::SwitchToMatch(bool isAnimated) {
     _profilePreviewButton->SetEnabled(false);
     _discountView->GetObject().SetActive(false);
     _matchPanel->GetObject().SetActive(true);
+    _joy->SetActive(!_isPending);
     if (!isAnimated) return _offerPanel->GetObject().SetActive(false);
 
     if (!_isPending) {

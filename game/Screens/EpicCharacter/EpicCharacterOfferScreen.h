@@ -14,7 +14,7 @@ struct EpicCharacterStatusChangedData;
 class EpicCharacterOfferScreen : public BaseMatchScreen {
     COMPONENT(EpicCharacterOfferScreen, BaseMatchScreen, _nameText, _description, _lgbtText, _epicSign, _ultimateSign,
               _profilePreviewButton, _discountView, _offerPanel, _matchPanel, _matchTitle, _matchText, _confetti,
-              _helloButton, _stateSwitchDurationSeconds)
+              _helloButton, _joy, _stateSwitchDurationSeconds)
 
 public:
     enum class State { Offer = 0, Match = 1 };
@@ -52,6 +52,7 @@ private:
     Ref<Label> _matchText;
     Ref<Particles> _confetti;
     Ref<Object> _helloButton;
+    Ref<Object> _joy;  ///< her face once she is matched
     double _stateSwitchDurationSeconds = 1;
 
     State _state = State::Offer;

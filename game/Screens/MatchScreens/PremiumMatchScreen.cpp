@@ -6,6 +6,7 @@
 #include "game/Currencies/CountersManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/SwipesManager.h"
 #include "game/PopUps/CharacterPreviewPopup.h"
@@ -25,6 +26,8 @@ void PremiumMatchScreen::Init(CharacterInfo& info, PremiumCharacterMatchSource s
     _source = source;
     _lgbtText->SetActive(info.IsLgbt);
     PremiumCharactersManager& premium = *Game::PremiumCharactersManager();
+    const std::string& name = info.CharNameShort;
+    _unlockButton->SetText(Localize(name.empty() ? "premium_match_unlock" : "premium_access_only", {{"name", name}}));
     _unlockButton->SetPrice(Amounts::Write(premium.GetPremiumCharacterUnlockPrice(info, source)));
 
     _unlockButton->OnClick.Add(this, &PremiumMatchScreen::Unlock);
@@ -74,6 +77,7 @@ void PremiumMatchScreen::SwitchStates() {
                   ->AppendCall([this, coming, going] {
                       going->GetObject().SetActive(false);
                       coming->GetObject().SetActive(true);
+                      _joy->SetActive(coming == _matchGroup);
                       ShowGems(coming == _subscribeGroup);
                   })
                   ->Append(Fade(*coming, 1, _fadeGroupTime)->SetEase(Ease::Curve::Linear))

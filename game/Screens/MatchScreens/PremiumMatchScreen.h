@@ -7,7 +7,7 @@
 /// A premium person behind her door, which VIP or gems open. Then the same page turns into the match.
 class PremiumMatchScreen : public BaseMatchScreen {
     COMPONENT(PremiumMatchScreen, BaseMatchScreen, _fadeGroupTime, _lgbtText, _unlockButton, _subscribeButton,
-              _previewButton, _matchGroup, _subscribeGroup)
+              _previewButton, _matchGroup, _subscribeGroup, _joy)
 
 public:
     /// Null when the screen on top keeps it back.
@@ -35,6 +35,7 @@ private:
     Ref<Button> _previewButton;
     Ref<CanvasGroup> _matchGroup;
     Ref<CanvasGroup> _subscribeGroup;
+    Ref<Object> _joy;  ///< her face once the door is open
 
     Ref<CanvasGroup> _lastGroup;
     PremiumCharacterMatchSource _source = PremiumCharacterMatchSource::DECK;

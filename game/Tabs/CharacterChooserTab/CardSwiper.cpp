@@ -20,6 +20,8 @@
 #include "game/Storage/Storage.h"
 #include "game/UIElements/Spinner.h"
 
+#include <numbers>
+
 REGISTER_COMPONENT(CardSwiper)
 
 using namespace ISwipeableObjectExtension;
@@ -27,6 +29,7 @@ using namespace ISwipeableObjectExtension;
 static constexpr float FullTiltWay = 300;
 static constexpr float FullTilt = 25;  // degrees
 static constexpr float FullTintTilt = 10;
+static constexpr Vec2 Foot{0.5f, 0};
 static constexpr float FlyMargin = 256;
 static constexpr float LoweredScale = 0.95f;
 static constexpr double SpringSeconds = 0.24;
@@ -109,10 +112,19 @@ bool CardSwiper::IsDraggable() const {
 void CardSwiper::SetRaised(bool isRaised) {
     const std::optional<bool> before = std::exchange(_isRaised, isRaised);
     if (before == isRaised) return;
+    // Two shadows on one another would be a grey smudge.
+    if (auto* plate = Get<Plate>()) plate->SetShadowAlpha(isRaised ? 1 : 0);
     const float scale = isRaised ? 1 : LoweredScale;
     if (!before) return Place().SetScale(scale);
     if (_rise) _rise->Kill();
     _rise = Tweens::Scale(GetObject(), scale, FadeSeconds)->SetEase(Ease::Out);
+}
+
+/// It turns about the finger. About its foot, a face that is held would run ahead at twice the finger's speed.
+void CardSwiper::HoldAt(Vec2 finger) {
+    const Box card = Place().Local();
+    const Vec2 held = Place().WorldToLocal(finger) - card.Min;
+    Place().SetPivot({Clamp01(held.X / card.Width()), Clamp01(held.Y / card.Height())});
 }
 
 void CardSwiper::UpdateCardPosition(Vec2 offset) {
@@ -140,6 +152,7 @@ void CardSwiper::OnBeginDrag(PointerEvent& event) {
     if (!event.IsPrimary || !IsDraggable()) return;
     StopMoving();
     _isDragging = true;
+    if (_offset == Vec2()) HoldAt(event.Position);
     // One that is caught on its way back stays under the finger.
     _startDragPos = event.Position - _offset;
     if (auto* plate = Get<Plate>()) plate->SetShadow(Style::FindShadow("Lift"));
@@ -171,7 +184,7 @@ void CardSwiper::ResetPosition() {
     StopMoving();
     if (auto* plate = Get<Plate>()) plate->SetShadow(Style::FindShadow("Float"));
     _move = Tweens::Value<Vec2>(_offset, {}, SpringSeconds, [this](Vec2 offset) { UpdateCardPosition(offset); });
-    _move->SetEase(Ease::Spring)->BindTo(*this);
+    _move->SetEase(Ease::Spring)->BindTo(*this)->OnComplete([this] { Place().SetPivot(Foot); });
     OnPositionReset();
 }
 
@@ -228,7 +241,9 @@ void CardSwiper::DoChoose(CardChoose choice) {
     OnChoose(*this, choice);
     if (HasLeft()) return;
 
-    const float distance = Place().Size().Length() - Canvas::Main()->ReferenceResolution().X / 2 + FlyMargin;
+    // What hangs below the finger trails behind, and has to leave the screen as well.
+    const float trail = -Place().Local().Min.Y * std::sin(FullTilt * std::numbers::pi_v<float> / 180);
+    const float distance = Place().Size().Length() - Canvas::Main()->ReferenceResolution().X / 2 + FlyMargin + trail;
     const Vec2 goal{choice == CardChoose::Approve ? distance : -distance, _offset.Y};
     StopMoving();
     _move = Tweens::Value<Vec2>(_offset, goal, FlySeconds, [this](Vec2 offset) { UpdateCardPosition(offset); });

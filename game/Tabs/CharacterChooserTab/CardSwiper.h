@@ -62,6 +62,7 @@ private:
     void FollowInfo();
     void ShowError() { SetState(LoadingState::Error); }
     void SetState(LoadingState state);
+    void HoldAt(Vec2 finger);
     void UpdateCardPosition(Vec2 offset);
     void ResetPosition();
     void StopMoving();

@@ -70,6 +70,9 @@ void SwipeBackScreen::UpdateView() {
     std::string text = name.empty() ? Localize("swipe_back_text_card") : Localize("swipe_back_text", {{"name", name}});
     if (!next.empty()) text += "\n" + Localize("swipe_back_next", {{"name", next}});
     _text->SetText(text);
+    const std::string action = Localize(name.empty() ? "swipe_back_button" : "swipe_back_person", {{"name", name}});
+    _paidReturnButton->SetText(action);
+    _freeReturnButton->SetText(action);
 
     const bool isPaid = IsPaid();
     _paidReturnButton->GetObject().SetActive(isPaid);

@@ -23,6 +23,7 @@ public:
     void SetupIcon(ISwipeableObject& info);
     /// Shows nobody any more.
     void Release();
+    const ISwipeableObject* Shown() const { return _info.Get(); }
     LoadingState State() const { return _state; }
 
 protected:

@@ -154,6 +154,16 @@ TEST_F(TextTest, FindsLinksAndCarets) {
     EXPECT_EQ(TextLayout("", {}, {.Width = 100, .Align = TextAlign::Centre}).CharacterBox(0).Min.X, 50);
 }
 
+TEST_F(TextTest, NoWordIsLeftAloneOnTheLastLine) {
+    const auto widthOf = [](const char* text, float room = 0) {
+        return TextLayout(text, {}, {.Width = room}).Size().X;
+    };
+    const float room = widthOf("You know who you") + 1;
+    EXPECT_NEAR(widthOf("You know who you are.", room), widthOf("You know who"), 0.1);
+    EXPECT_NEAR(widthOf("You know who you\nare.", room), widthOf("You know who you"), 0.1) << "the writer wants it so";
+    EXPECT_NEAR(widthOf("You know who you telephoned", room), widthOf("You know who you"), 0.1) << "long enough";
+}
+
 TEST_F(TextTest, ShrinksThenWrapsThenCuts) {
     const std::string label = "Freundschaftsanfrage senden";
     const TextStyle style{.Weight = 800, .Size = 44, .LineHeight = 56};

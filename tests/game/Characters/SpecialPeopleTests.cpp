@@ -136,7 +136,7 @@ TEST_F(SpecialPeopleTest, APendingPaymentSaysSoAndGivesNobodyAway) {
     Window.Pass(1);
     EXPECT_EQ(Top(), "UltimateCharacterOfferScreen");
     Epic().SetCharacterPending("ximena");
-    EXPECT_TRUE(Play("pass 1.2\nsee \"Later\"\nunsee \"Say hello\""));
+    EXPECT_TRUE(Play("pass 1.2\nsee \"Maybe later\"\nunsee \"Say hello\""));
     Epic().SetCharacterPurchased("ximena", false);
     EXPECT_TRUE(Play("pass 0.1\nsee \"Say hello\"\ntap #Close"));
 

@@ -10,6 +10,8 @@
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/TimeManager.h"
+#include "game/UI/UILayers.h"
+#include "game/UIElements/CharacterIcons/MoodPicture.h"
 #include "game/UIElements/ChatMediaMessageView.h"
 #include "tests/game/Chat/ChatScreenTest.h"
 
@@ -273,6 +275,32 @@ TEST_F(ChatMediaTest, TheTourBeginsAtTheDearestThatCanBePaidAndGoesBackRound) {
     Game::ChatsManager()->OpenBlurredPhoto(*Her, "marenp4");
     EXPECT_TRUE(next("marenp3"));
     EXPECT_FALSE(Named("ToLocked").IsActive()) << "the only one is in sight";
+}
+
+TEST_F(ChatMediaTest, TheLockButtonLeavesThePlayersLastWordsFree) {
+    Meet();
+    WriteChapter(1, "CMD # image=marenp2\nCMD # image=marenp3\nPlayer: Well\nPlayer: Well then");
+    Open();
+    ASSERT_TRUE(Play("until \"Well\"\ntap #Answer1\nuntil \"Well then\"\npass 1\n"));
+    ASSERT_TRUE(Named("ToLocked").IsActive());
+    const ChatObject& own = *Named("OutBubble").Get<ChatObject>();
+    ASSERT_EQ(Named("List").Children().back().Get(), &own.GetObject());
+    EXPECT_GE(own.Seated->Bottom, Named("Buttons").Place().Position().Y + Named("ToLocked").Place().Size().Y);
+}
+
+TEST_F(ChatMediaTest, AtANewLevelSheLaughsAndTheCounterIsDressedForTheNight) {
+    Meet();
+    Receive("NPC: Hello");
+    Her->CharacterProgressController().AddProgressValue(100, "");
+    ASSERT_TRUE(Play("wait DialogRewardScreen\npass 3\n"));
+    const Image& laugh = *Game::ScreenManager()->GetTopScreen()->FindBelow<MoodPicture>()->Get<Image>();
+    EXPECT_TRUE(laugh.GetSprite());
+    EXPECT_EQ(laugh.GetAlpha(), 1);
+    const Plate& counter =
+        *Game::UILayers()->CurrencyCountersDefault()->FindByName("Global counter for [Gems]")->Get<Plate>();
+    EXPECT_EQ(counter.GetColor(), Style::FindColor("Glass"));
+    ASSERT_TRUE(Play("tap #Collect\nwait ChatScreen\n"));
+    EXPECT_EQ(counter.GetColor(), Color::White);
 }
 
 TEST_F(ChatMediaTest, ANewLevelPaysAtOnceAndAFilmPaysTheRest) {

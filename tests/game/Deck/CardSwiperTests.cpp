@@ -65,6 +65,15 @@ TEST_F(CardSwiperTest, TurnsAndTintsWithTheFinger) {
     EXPECT_THAT(Diary, ElementsAre()) << "it was locked each time before it was let go";
 }
 
+TEST_F(CardSwiperTest, WhatIsHeldStaysUnderTheFinger) {
+    Deal();
+    const auto middle = [&] { return Card->Place().WorldBox().Centre(); };
+    const Vec2 before = middle();
+    Pull(280);
+    EXPECT_NEAR(middle().X - before.X, 280, Pointers::DragThreshold);
+    EXPECT_NEAR(middle().Y, before.Y, Pointers::DragThreshold);
+}
+
 TEST_F(CardSwiperTest, FliesOnlyWhenItIsMeant) {
     Deal();
     Tap("Card");

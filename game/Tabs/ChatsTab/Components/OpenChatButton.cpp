@@ -98,10 +98,12 @@ void OpenChatButton::ShowPreview(ChatStoryState state, bool isUnread) {
     _mediaMessageView->GetObject().SetActive(isMedia);
     _lastMessage->GetObject().SetActive(!isMedia && !text.empty());
     const Color color = state == Unknown ? _updateColor : isUnread ? _boldColor : _defaultColor;
+    const TextStyle& font = isUnread || state == Unknown ? _boldFont : _defaultFont;
     _mediaMessageView->SetColor(color);
+    _mediaMessageView->SetFont(font);
     if (isMedia) return _mediaMessageView->Init(text);
     _lastMessage->SetText(text);
-    _lastMessage->SetFont(isUnread || state == Unknown ? _boldFont : _defaultFont);
+    _lastMessage->SetFont(font);
     _lastMessage->SetColor(color);
 }
 
