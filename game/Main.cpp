@@ -21,13 +21,12 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/KVOD/NotificationJourneySteps.h"
-#include "game/KVOD/StudioSignIn.h"
+#include "game/KVOD/UseStudio.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/StartScreensQueueManager.h"
 #include "game/Managers/SwipesManager.h"
-#include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "game/Network/Http.h"
 #include "game/Screens/Initial/InitialScreen.h"
 #include "game/Storage/AppPlayerPrefs.h"
@@ -179,22 +178,6 @@ void SwitchStudio(App& app, const std::string& studio, const std::string& what, 
     }
     if (!answer.IsDone()) throw Error("the studio doesn't answer");
     if (HttpResponse heard = answer.Get(); !heard.IsSuccess()) throw Error("the studio refuses: " + heard.Body);
-}
-
-/// The studio's documents for the remote configuration, one a key.
-Task<RemoteConfiguration::Values> ReadRemoteConfig(std::string studio) {
-    const Task<HttpResponse> request = Http::Send({.Url = studio + "/remote-config"});
-    const HttpResponse answer = co_await request;
-    if (!answer.IsSuccess()) throw Error("the studio gave no configuration");
-    const auto texts = ReadJson<std::map<std::string, std::string>>(answer.Body);
-    co_return RemoteConfiguration::Values(texts.begin(), texts.end());
-}
-
-void UseStudio(const std::string& studio, const std::string& data) {
-    SignInAtStudio(studio);
-    HalvoriaNetworkConfiguration::Instance().UseLocalStudio(studio);
-    Services::Use(std::make_shared<LocalRemoteConfiguration>(data + "/save/remote-config.json",
-                                                             [studio] { return ReadRemoteConfig(studio); }));
 }
 
 void AddStudioSteps(Journey& journey, App& app, const std::string& studio) {

@@ -100,7 +100,7 @@ Studio::Studio(Folders folders, int port)
       _bank(_database, _folders.Configuration / "bank_products_config.json"),
       _publication(_folders.Content),
       _settings{
-          {"syncApiServerPeriodSec", "10"}, {"switchAltTimeoutSec", "20"}, {"countryCode", "US"}, {"passed", "0"}} {
+          {"syncApiServerPeriodSec", "10"}, {"switchAltTimeoutSec", "20"}, {"countryCode", "US"}, {"passed", "0"}, {"heldAt", "0"}} {
     _database.Run("CREATE TABLE IF NOT EXISTS settings (name TEXT PRIMARY KEY, value TEXT NOT NULL)");
     for (const auto& row : _database.Run("SELECT name, value FROM settings"))
         _settings[row.Text(0)] = row.Text(1);
@@ -387,6 +387,8 @@ Studio::Reply Studio::Tool(const std::string& name, const httplib::Request& requ
         const auto date = Date::Parse(request.get_param_value("date"));
         if (!date) throw BadRequest("date is none");
         SetSetting("passed", std::to_string(date->ToUnixMilliseconds() - Clock::UtcNow().ToUnixMilliseconds()));
+    } else if (name == "hold") {
+        SetSetting("heldAt", std::to_string(static_cast<std::int64_t>(NumberOf(request, "at", 0) * 1000)));
     } else if (name == "set") {
         for (const char* number : {"syncApiServerPeriodSec", "switchAltTimeoutSec"}) {
             if (!request.has_param(number)) continue;
@@ -425,7 +427,8 @@ void Studio::SetSetting(const std::string& name, const std::string& value) {
 }
 
 std::int64_t Studio::Now() const {
-    return Clock::UtcNow().ToUnixMilliseconds() + Number("passed");
+    const std::int64_t heldAt = Number("heldAt");
+    return heldAt != 0 ? heldAt : Clock::UtcNow().ToUnixMilliseconds() + Number("passed");
 }
 
 std::int64_t Studio::Number(const char* setting) const {

@@ -1,0 +1,416 @@
+#include "tests/month/MonthPlayer.h"
+
+#include "engine/App/Journey.h"
+#include "engine/Core/Clock.h"
+#include "game/AchievementsSystem/AchievementsManager.h"
+#include "game/Ads/AdManager.h"
+#include "game/Ads/Emulator/FullScreenAdsEmulation.h"
+#include "game/Characters/CharacterInfoDB.h"
+#include "game/Chat/ChatBottomControls/ChatBottomMenu.h"
+#include "game/Chat/ChatBottomControls/ChatOptionButton.h"
+#include "game/Chat/ChatComponents/ChatRunner.h"
+#include "game/Chat/ChatConversation.h"
+#include "game/Chat/ChatObjects/ChatObject.h"
+#include "game/Chat/ChatScreen.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Game.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/BalanceGeneralVars.h"
+#include "game/Managers/ChatsManager.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/PremiumCharactersManager.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/StartScreensQueueManager.h"
+#include "game/Managers/SwipesManager.h"
+#include "game/Player/Player.h"
+#include "game/Purchases/BenefitsManager.h"
+#include "game/Quests/QuestsManager.h"
+#include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
+#include "game/Screens/MainScreen.h"
+#include "game/Screens/MatchScreens/PremiumMatchScreen.h"
+#include "game/Screens/StoreScreen.h"
+#include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
+#include "game/Storage/Storage.h"
+#include "game/Tabs/ChatsTab/ChatOpener.h"
+
+#include <fmt/format.h>
+
+static constexpr const char* PackOfGems = "com.brakvold.halvoria.medium_diamond_pack";
+static constexpr int MostFrames = 1000;
+/// For her lines and the answer to them. She types in no time here: each second of the game costs a look at the save.
+static constexpr double SecondsToAnswer = 30;
+static constexpr int MostPacks = 3;
+/// With fewer stories than this, nobody is choosy about a card.
+static constexpr int EnoughStories = 2;
+
+static std::string_view TopName() {
+    return Phone::Top() ? Phone::Top()->GetClass().Name : "";
+}
+
+static int Gems() {
+    return Game::Player()->Gems();
+}
+
+// The day ---------------------------------------------------------------------------------------------------------
+
+void MonthPlayer::Introduce() {
+    _phone.Pass(0.5);
+    if (!Journey(_phone.Window(), "tests/journeys/agree.steps", "").Run()) throw Error("the game doesn't start");
+    for (const char* words : {_seed % 2 ? "Women" : "Men", "Continue", "Skip", "Surprise me"}) {
+        Until(words, [&] { return TopName() != "InitialScreen" && Phone::TapWords(words); });
+        _phone.Pass();
+    }
+    Game::Player()->SetIsBGMusicOn(false);
+    Game::Player()->SetIsSFXOn(false);
+}
+
+void MonthPlayer::Visit(int hour) {
+    const bool isEvening = hour == 19 || hour == 20;
+    const double end = Clock::SinceStart() + 60 * (isEvening ? 60 : 15);
+    _seenThisVisit.clear();
+    Until("the start", [] { return Game::LoadIfNeed().IsDone(); });
+    CountWhatHappens();
+    BackToHub();
+    if (_habits.IsVip && !Game::BenefitsManager()->IsAnyVip()) BecomeVip();
+    SwipeAll();
+    if (StoriesLeft() < EnoughStories) MeetSomebodyRare();
+    while (CharacterInfo* person = Clock::SinceStart() < end ? WhoHasWritten() : nullptr)
+        Open(*person);
+    if (isEvening) BuyCards();
+    OpenOldMediaForQuests();
+    VisitStore();
+    Claim();
+}
+
+MonthPlayer::Diary MonthPlayer::EndDay() {
+    _today["gems"] = Gems();
+    _today["earned"] = Gems() - std::exchange(_gemsLastNight, Gems()) + _today["spent"] - _today["bought"];
+    _today["matches so far"] = Game::ChatsManager()->ChatsCount();
+    for (const auto& [name, item] : Game::Storage()->GetFullState())
+        _today["save"] += static_cast<int>(item.size());
+    for (const auto& quest : Game::QuestsManager()->RegularQuests())
+        if (!quest->IsCompleted()) ++_today["missed " + quest->Id()];
+    return std::exchange(_today, {});
+}
+
+/// The managers are new after each start.
+void MonthPlayer::CountWhatHappens() {
+    Game::Player()->OnGemsSpent.Add(this, [this](int gems, GemsSpentReason) { _today["spent"] += gems; });
+    Game::BankController()->OnAnyPurchaseSuccess.Add(this, [this] { ++_today["purchases"]; });
+    ChatsManager& chats = *Game::ChatsManager();
+    chats.OnBlowKissSent.Add(this, [this] { ++_today["kisses"]; });
+    chats.OnCutsceneCompleted.Add(this, [this] { ++_today["dates"]; });
+    chats.OnChatSessionCompleted.Add(this, [this] {
+        ++_today["chapters"];
+        ++_today[fmt::format("chapter {}", Game::ScreenManager()->FindScreen<ChatScreen>()->CurrentChapterNumber())];
+    });
+}
+
+// Whatever comes --------------------------------------------------------------------------------------------------
+
+void MonthPlayer::Until(std::string_view what, const std::function<bool()>& isDone) {
+    for (int frames = 0; !isDone(); ++frames) {
+        if (frames == MostFrames) throw Error(fmt::format("waited in vain for {}; on top is {}", what, TopName()));
+        _phone.Pass();
+    }
+}
+
+void MonthPlayer::BackToHub() {
+    int calmFrames = 0;
+    Until("the hub", [&] {
+        const bool isCalm = !DealWithInterruption() && TopName() == "MainScreen";
+        if (TopName() == "ChatScreen") Read(static_cast<ChatScreen&>(*Phone::Top()));
+        calmFrames = isCalm && Game::StartScreensQueueManager()->IsQueueEnded() ? calmFrames + 1 : 0;
+        return calmFrames > 2;
+    });
+}
+
+/// False when the hub or a chat is on top.
+bool MonthPlayer::DealWithInterruption() {
+    if (FullScreenAdsEmulation::IsEmulationInProcess()) {
+        ++_today["films"];
+        Until("the end of a film", [] { return !FullScreenAdsEmulation::IsEmulationInProcess(); });
+        return true;
+    }
+    const std::string_view top = TopName();
+    if (_habits.IsVip && Phone::TapWords("Buy for")) return true;
+    if (top == "MainScreen" || top == "ChatScreen") return false;
+    if (top.empty() || top == "InitialScreen" || top == "CharacterSelectionScreen" || Phone::Top()->HasLeft())
+        return true;
+
+    if (top == "CutsceneScreen") {
+        for (int taps = 0; taps < 20 && TopName() == top && !Answer() && Phone::Tap("Scene"); ++taps)
+            _phone.Pass(0.1);
+        Phone::Tap("BackFromDate");
+    } else if (top == "DialogRewardScreen") {
+        const bool wantsFilm = _habits.WatchesFilms || IsQuestOpen("CollectImprovedRewardForRelationshipGrowth");
+        if (!(wantsFilm && Phone::Tap("Watch")) && !Phone::Tap("Collect")) Phone::Tap("Continue");
+    } else if (top == "WelcomeBonusScreen" || top == "ChatStoryCompletedScreen") {
+        Phone::Tap("Collect");
+    } else if (top.ends_with("MatchScreen")) {
+        if (!Phone::Tap("SayHello")) Phone::Tap("Unlock");
+    } else if (top.ends_with("CharacterOfferScreen") && _habits.Pays) {
+        if (!Phone::Tap("SayHello")) Phone::TapWords("Get both for");
+    } else if (top == "BlowAKissTutorPopup") {
+        Phone::Tap("GotIt");
+    } else if (top == "RetentionBonusPopup") {
+        Phone::Tap("Claim");
+    } else if (top == "UniversalPopUpView" && Phone::Tap("Yes")) {
+    } else if (!Phone::Tap("DayCollect") && !Phone::Tap("NightCollect")) {
+        Phone::Top()->CloseScreen();
+    }
+    return true;
+}
+
+// The hub ---------------------------------------------------------------------------------------------------------
+
+/// For its film, and for a gift that no greeting has brought.
+void MonthPlayer::VisitStore() {
+    const bool wantsFilm = _habits.WatchesFilms || IsQuestOpen("CollectFreeGemsReward");
+    if (!wantsFilm && _gemsLastNight > 0) return;
+    StoreScreen::OpenStore(StoreTabId::Gems);
+    for (int frames = 0; frames < 3; ++frames) {
+        _phone.Pass();
+        Phone::TapWords("Collect");
+    }
+    if (wantsFilm) Phone::Tap("Film");
+    _phone.Pass();
+    BackToHub();
+}
+
+void MonthPlayer::BecomeVip() {
+    SubscriptionScreen::Open();
+    Until("VIP on offer", [] { return Phone::Tap("Subscribe"); });
+    Until("the till", [] { return Phone::TapWords("Buy for"); });
+    BackToHub();
+}
+
+void MonthPlayer::SwipeAll() {
+    SwipesManager& deck = *Game::SwipesManager();
+    while (deck.IsAnyCharsInQueue()) {
+        Game::ScreenManager()->FindScreen<MainScreen>()->ToSwipe();
+        const std::string id = deck.GetCurrentCharacter();
+        const char* button = Likes(*ChatsManager::GetInfoById(id)) ? "Like" : "Dislike";
+        ++_today["cards"];
+        Until("the card of " + id + " to go", [&] {
+            if (TopName() != "MainScreen" || FullScreenAdsEmulation::IsEmulationInProcess()) BackToHub();
+            if (deck.GetCurrentCharacter() != id) return true;
+            if (!Phone::Tap("GotIt")) Phone::Tap(button);
+            return false;
+        });
+        BackToHub();
+    }
+}
+
+/// What the empty deck offers, for somebody whose day has had nothing to read.
+void MonthPlayer::BuyCards() {
+    const int price = Game::GameBalance()->GeneralSettings()->PurchaseProfilesCost;
+    for (int packs = 0; packs < MostPacks && !_habits.IsChoosy && !_today["talks"] && CanPay(price); ++packs) {
+        Game::ScreenManager()->FindScreen<MainScreen>()->ToSwipe();
+        Until("a pack of cards", [] { return Phone::Tap("BuyMany"); });
+        ++_today["packs of cards"];
+        BackToHub();
+        SwipeAll();
+    }
+}
+
+bool MonthPlayer::Likes(const CharacterInfo& card) {
+    if (_habits.IsChoosy && !IsAskedFor(card)) return false;
+    const bool isKeen = StoriesLeft() < EnoughStories || IsQuestOpen("LikeProfiles");
+    if (!Wants(_habits.Likes) && !isKeen) return false;
+    if (Game::SwipesManager()->IsBlindDateByCharId(card.Id))
+        return CanPay(Game::GameBalance()->GeneralSettings()->BlindDateCost);
+    if (!card.IsPremium()) return card.IsCommon() || _habits.Pays;
+    return _habits.IsVip || CanPay(Game::PremiumCharactersManager()->GetPremiumCharacterUnlockPrice(
+                                card, PremiumCharacterMatchSource::DECK));
+}
+
+/// From the walls, which show only the gender that was asked for.
+void MonthPlayer::MeetSomebodyRare() {
+    for (CharacterInfo* person : Game::GameBalance()->Characters()->AllCharInfos()) {
+        if (!person->IsSpecial() || !IsAskedFor(*person) || !Game::SwipesManager()->IsCharCanBeMatched(*person))
+            continue;
+        constexpr auto wall = PremiumCharacterMatchSource::STORE;
+        if (person->IsPremium()) {
+            const int price = Game::PremiumCharactersManager()->GetPremiumCharacterUnlockPrice(*person, wall);
+            if (!_habits.IsVip && !CanPay(price)) continue;
+            PremiumMatchScreen::Open(*person, wall);
+        } else if (_habits.Pays) {
+            EpicCharacterOfferScreen::Open(*person);
+        } else {
+            continue;
+        }
+        _phone.Pass();
+        return BackToHub();
+    }
+}
+
+void MonthPlayer::Claim() {
+    QuestsManager& quests = *Game::QuestsManager();
+    for (const auto& quest : quests.RegularQuests())
+        if (quest->IsReadyToClaim()) quests.ClaimQuestReward(quest->Id());
+    if (quests.IsFinalRewardReady()) _today["gift of the quests"] += quests.ClaimFinalReward();
+    for (const auto& achievement : Game::AchievementsManager()->Achievements())
+        while (achievement->IsReadyToClaim() && AchievementsManager::ClaimReward(*achievement)) {
+        }
+}
+
+void MonthPlayer::OpenOldMediaForQuests() {
+    const ChatsManager& chats = *Game::ChatsManager();
+    for (CharacterInfo* person : chats.GetAllChats())
+        if ((IsQuestOpen("UnlockPhoto") && chats.HasBlurredPictures(*person)) ||
+            (IsQuestOpen("UnlockVoiceMessage") && chats.HasNotBoughtAudioMessages(*person)))
+            Open(*person);
+}
+
+void MonthPlayer::Open(CharacterInfo& person) {
+    LoadAndOpenChat(&person, "chats").Forget();
+    Until("the chat of " + person.Id, [] { return TopName() != "MainScreen"; });
+    BackToHub();
+}
+
+// Chats and dates -------------------------------------------------------------------------------------------------
+
+/// Who has waited longest; or somebody whose next talk is sold, once a visit.
+CharacterInfo* MonthPlayer::WhoHasWritten() const {
+    const ChatsManager& chats = *Game::ChatsManager();
+    ChatsManager::Characters all = chats.GetAllChats();
+    std::erase_if(all, [&](const CharacterInfo* one) {
+        const bool isSold = chats.IsNextSessionPaid(*one) && !_seenThisVisit.contains(one->Id);
+        return chats.GetCharacterState(*one) != ChatState::Online && !isSold;
+    });
+    return all.empty() ? nullptr : std::ranges::min(all, {}, [&](auto* one) { return chats.GetLastOpenedDate(*one); });
+}
+
+void MonthPlayer::Read(ChatScreen& chat) {
+    const CharacterInfo& person = chat.CharacterInfo();
+    _seenThisVisit.insert(person.Id);
+    bool isTalking = false;
+    int calmFrames = 0, looksBack = 0;
+    Until("the end of a talk with " + person.Id, [&] {
+        if (chat.HasLeft()) throw Error("the chat of " + person.Id + " has closed by itself");
+        const bool isForQuest = IsQuestOpen("UnlockPhoto") || IsQuestOpen("UnlockVoiceMessage");
+        if (DealWithInterruption() || !chat.Conversation() || OpenMedia(isForQuest)) return calmFrames = 0, false;
+        if (Phone::Tap("FirstEmoji")) return false;
+
+        const ChatState state = chat.Conversation()->GetChatState();
+        if (std::exchange(isTalking, state == ChatState::Online) && !isTalking) {
+            ++_today["talks"];
+            _today["talks asked for"] += IsAskedFor(person);
+            ++_today["talks with " + person.Id];
+        }
+        if (isTalking) {
+            if (!Answer() && !Phone::Tap("GoOnDate")) Listen(chat);
+            return calmFrames = 0, false;
+        }
+        if (state == ChatState::Completed && chat.BottomMenu().Type() != ChatBottomMenuType::StoryCompleted)
+            return false;
+        if (++calmFrames == 2 && state == ChatState::Inactive && GoOnAtOnce()) calmFrames = 0;
+        if (calmFrames > 2 && isForQuest && looksBack++ < 3 && Phone::Tap("ToLocked")) return false;
+        return calmFrames > 2;
+    });
+    _today["waits"] += chat.Conversation()->GetChatState() == ChatState::Inactive;
+    chat.Quit();
+}
+
+/// Until she waits for an answer, or has sent more than words.
+void MonthPlayer::Listen(ChatScreen& chat) {
+    ChatRunner& runner = chat.Conversation()->Runner();
+    runner.ApplyDebugChatParams();
+    const auto& messages = chat.Conversation()->History().ChatHistory();
+    const std::size_t known = messages.size();
+    const auto hasSentMore = [&] {
+        return messages.size() > known &&
+               (messages.back().Type != ChatMessageType::NpcMessage || !messages.back().Metadata.Tags().empty());
+    };
+    for (int frames = 0; frames < MostFrames && !runner.IsPause() && !hasSentMore(); ++frames)
+        _phone.Pass(runner.CalculateAnswerDelay() + 0.01);
+    if (runner.IsPause() && !hasSentMore() && chat.Conversation()->GetChatState() == ChatState::Online) Answer();
+}
+
+bool MonthPlayer::Answer() {
+    std::vector<ChatOptionButton*> answers = Phone::Top()->GetObject().FindAllBelow<ChatOptionButton>(false);
+    if (answers.empty()) return false;
+    const auto bold = std::ranges::find_if(answers, &ChatOptionButton::Price);
+    Ref<ChatOptionButton> chosen;
+    if (bold != answers.end()) {
+        const int chapter = static_cast<StoryScreen*>(Phone::Top())->CurrentChapterNumber();
+        _today[fmt::format("bold in chapter {}", chapter)] += (*bold)->Price();
+        const bool isWanted = Wants(_habits.BoldAnswers) || IsQuestOpen("UsePremiumOption");
+        if (isWanted && ((*bold)->PaidWithAds() || CanPay((*bold)->Price()))) chosen = *bold;
+        std::erase_if(answers, [](const ChatOptionButton* one) { return one->Price() > 0; });
+    }
+    if (!chosen) chosen = answers.at(_moods() % answers.size());
+    Phone::Tap(chosen->GetObject());
+    _phone.Pass(SecondsToAnswer);
+    return true;
+}
+
+/// One that is new on the screen: for tickets if they reach, otherwise for gems.
+bool MonthPlayer::OpenMedia(bool isWanted) {
+    const Ref<Object> free = Phone::Find("ForFree"), forGems = Phone::Find("ForGems");
+    const Object* button = free ? free.Get() : forGems.Get();
+    if (!button) return false;
+    const std::string id(button->FindAbove<ChatObject>()->GetName());
+    const bool isNew = _mediaDecided.insert(id).second;
+    if (!isNew && !(isWanted && _seenThisVisit.insert(id).second)) return false;
+    if (free) return Phone::Tap(*free), true;
+    if (!Wants(_habits.Media) && !isWanted) return false;
+
+    Phone::Tap("ForTickets");
+    if (TopName() != "MinistorePopup") return true;
+    Until("the chat", [&] { return !DealWithInterruption(); });
+    if (forGems && CanPay(Phone::PriceOn(*forGems))) Phone::Tap(*forGems);
+    return true;
+}
+
+/// A talk has ended.
+bool MonthPlayer::GoOnAtOnce() {
+    if (Phone::Tap("FreeKiss") || Phone::Tap("TicketKiss")) return true;
+    if (const Ref<Object> toll = Phone::Find("GoOn")) return CanPay(Phone::PriceOn(*toll)) && Phone::Tap("GoOn");
+    if ((_habits.WatchesFilms || IsQuestOpen("ReduceBlowKissTime")) && Phone::Tap("Shorter")) return true;
+    const Object* kiss = Phone::Find("GemKiss");
+    if (!kiss) return false;
+    // Nobody who minds gems gives more than half of them to save a wait.
+    const int price = Phone::PriceOn(*kiss);
+    const bool isWanted = Wants(_habits.Kisses) || IsQuestOpen("SendBlowKiss");
+    return isWanted && (_habits.Pays || 2 * price <= Gems()) && CanPay(price) && Phone::Tap("GemKiss");
+}
+
+// Moods and means -------------------------------------------------------------------------------------------------
+
+bool MonthPlayer::Wants(float share) {
+    return static_cast<float>(_moods() % 1000) < 1000 * share;
+}
+
+bool MonthPlayer::CanPay(int gems) {
+    if (Gems() < gems) Claim();
+    while (Gems() < gems && _habits.Pays) {
+        const int before = Gems();
+        const BaseScreen* screen = Phone::Top();
+        Game::BankController()->PurchaseProduct(PackOfGems, PurchaseSourceInfo("store"));
+        Until("the till", [] { return Phone::TapWords("Buy for"); });
+        Until("the gems", [&] { return Gems() > before; });
+        _today["bought"] += Gems() - before;
+        _phone.Pass();
+        Until("the thanks", [&] { return Phone::Top() == screen || !DealWithInterruption(); });
+    }
+    _today["short"] += Gems() < gems;
+    return Gems() >= gems;
+}
+
+int MonthPlayer::StoriesLeft() const {
+    const ChatsManager& chats = *Game::ChatsManager();
+    return static_cast<int>(std::ranges::count_if(chats.GetAllChats(), [&](const CharacterInfo* one) {
+        return chats.GetCharacterState(*one) != ChatState::Completed;
+    }));
+}
+
+bool MonthPlayer::IsAskedFor(const CharacterInfo& person) {
+    return person.SexTag == std::string_view(Game::Player()->PreferredGender() == Gender::Male ? "male" : "female");
+}
+
+bool MonthPlayer::IsQuestOpen(std::string_view id) {
+    const Quest* quest = Game::QuestsManager()->TryGetQuestById(id);
+    return quest && !quest->IsCompleted();
+}

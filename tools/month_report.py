@@ -1,0 +1,50 @@
+"""What tools/economy and tools/month say about the months that they have played. A day is a Counter of what happened."""
+from collections import Counter
+from statistics import mean
+
+NEVER_PAY = ["evenings", "eager", "third-day"]
+LARGEST_SAVE = 300_000
+
+
+def broken_promises(kind, days):
+    if kind in NEVER_PAY:
+        yield from (f"day {day['day']} has nothing new to read" for day in days if not day["talks"])
+        if any(day["purchases"] for day in days):
+            yield "money was spent"
+    if days and days[0]["short"]:
+        yield "runs dry in the first evening"
+    if days and days[-1]["save"] > LARGEST_SAVE:
+        yield f"the save has grown to {days[-1]['save']} bytes"
+
+
+def print_table(months):
+    daily = lambda what: lambda days: mean(day[what] for day in days)
+    total = lambda what: lambda days: sum(day[what] for day in days)
+    days_with = lambda question: lambda days: sum(bool(question(day)) for day in days)
+    rows = {
+        "gems earned a day": daily("earned"),
+        "gems spent a day": daily("spent"),
+        "talks a day": daily("talks"),
+        "waits a day": daily("waits"),
+        "talks in the first evening": lambda days: days[0]["talks"],
+        "gems bought in it": lambda days: days[0]["bought"],
+        "gems after it": lambda days: days[0]["gems"],
+        "gems at the end": lambda days: days[-1]["gems"],
+        "matches": lambda days: days[-1]["matches so far"],
+        "chapters": total("chapters"),
+        "purchases": total("purchases"),
+        "days played": len,
+        "  with nothing new": days_with(lambda day: not day["talks"]),
+        "  with only the other gender": days_with(lambda day: day["talks"] and not day["talks asked for"]),
+        "  on which cards were bought": days_with(lambda day: day["packs of cards"]),
+        "  short of gems for a wish": days_with(lambda day: day["short"]),
+        "  with the gift of the quests": total("gift of the quests"),
+    }
+    print(f"{'':30}" + "".join(f"{kind:>11}" for kind in months))
+    for name, figure in rows.items():
+        print(f"{name:30}" + "".join(f"{mean(map(figure, played)):11.1f}" for played in months.values()))
+    everything = sum((day for played in months.values() for days in played for day in days), Counter())
+    costs = (f"{everything[f'bold in chapter {n}'] / max(1, everything[f'chapter {n}']):.0f}" for n in (1, 2, 3))
+    print(f"\nEvery bold answer of chapter 1 / 2 / 3 costs about {' / '.join(costs)} gems.")
+    missed = (f"{key[7:]} {count}" for key, count in everything.most_common() if key.startswith("missed "))
+    print("Quests left undone:", ", ".join(missed) or "none")
