@@ -46,10 +46,6 @@ Date Clock::UtcNow() {
     return Date::FromUnixMilliseconds(0) + TimeSpan{micros * 10};
 }
 
-Date Clock::LocalNow() {
-    return UtcNow().ToLocal();
-}
-
 void Clock::Hold(Date utc) {
     heldSeconds = SinceStart();
     heldDate = utc.ToUtc().Ticks;

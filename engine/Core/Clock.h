@@ -14,7 +14,6 @@ double Awake();
 void CountAsSleep(double seconds);
 /// The device's own date.
 Date UtcNow();
-Date LocalNow();
 
 /// From now on time stands still, at this date.
 void Hold(Date utc);

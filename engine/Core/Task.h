@@ -130,9 +130,6 @@ struct Awaiter : Waiter {
 /// It runs at once up to its first wait. Whoever awaits it goes on from the frame loop, never inside the call that
 /// completed it. A finished task keeps its value or its error for everybody who asks. It belongs to the scene in which
 /// it began, and is dropped with it. A lambda that captures something must be started with `Tasks::Start`.
-///
-/// Don't write a lambda with captures inside of a `co_await` expression: g++ 12 destroys the captures twice. Name the
-/// task first: `const auto picture = Tasks::OnWorker([bytes] { … }); co_await picture;`
 template <class T>
 class [[nodiscard]] Task {
 public:

@@ -11,8 +11,10 @@
 
 REGISTER_COMPONENT(ClipPlayer)
 
-static std::map<std::string, ClipPlayer::Setter, std::less<>>& Properties() {
-    static std::map<std::string, ClipPlayer::Setter, std::less<>> properties{
+using Setter = void (*)(Object& object, float value);
+
+static const std::map<std::string, Setter, std::less<>>& Properties() {
+    static const std::map<std::string, Setter, std::less<>> properties{
         {"x",
          [](Object& object, float x) {
              object.Place().SetPosition({x, object.Place().Position().Y});
@@ -24,10 +26,6 @@ static std::map<std::string, ClipPlayer::Setter, std::less<>>& Properties() {
         {"scale", [](Object& object, float scale) { object.Place().SetScale(scale); }},
         {"rotation", [](Object& object, float degrees) { object.Place().SetRotation(degrees); }}};
     return properties;
-}
-
-void ClipPlayer::AddProperty(std::string name, Setter set) {
-    Properties()[std::move(name)] = set;
 }
 
 void ClipPlayer::OnCreate() {
@@ -104,20 +102,6 @@ void ClipPlayer::SetTrigger(std::string_view name) {
     _trigger = name;
 }
 
-void ClipPlayer::ResetTrigger(std::string_view name) {
-    if (_trigger == name) _trigger.clear();
-}
-
-Task<> ClipPlayer::HasPlayed(std::string name) {
-    Completion<> played;
-    if (_current == name && _hasPlayed) {
-        played.Complete();
-    } else {
-        _waiting.emplace_back(std::move(name), played);
-    }
-    return played.GetTask();
-}
-
 void ClipPlayer::Enter(const std::string& name) {
     _current = name;
     _time = 0;
@@ -132,13 +116,6 @@ void ClipPlayer::MoveTo(float time) {
     if (!clip) return;
     for (const Track& track : clip->Tracks)
         if (track.Target) track.Set(*track.Target, track.At(time));
-}
-
-void ClipPlayer::Finish() {
-    _hasPlayed = true;
-    for (auto& [name, played] : _waiting)
-        if (name == _current) played.Complete();
-    std::erase_if(_waiting, [](const auto& waiting) { return waiting.second.IsDone(); });
 }
 
 void ClipPlayer::OnUpdate() {
@@ -157,7 +134,7 @@ void ClipPlayer::OnUpdate() {
         if (at >= before && (at < _time || (isThrough && at <= clip->Seconds))) OnCall(name);
     if (!isThrough) return;
 
-    Finish();
+    _hasPlayed = true;
     if (clip->IsLoop && clip->Seconds > 0) {
         _time = std::fmod(_time, clip->Seconds);
     } else if (!clip->Next.empty()) {

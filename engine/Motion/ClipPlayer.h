@@ -12,21 +12,15 @@
 ///       <Clip name="Idle" seconds="2.4" loop="true"> … </Clip>
 ///     </Clips>
 ///
-/// Properties are x, y, scale, rotation, and those that others add with `AddProperty`, like alpha.
+/// Properties are x, y, scale and rotation.
 class ClipPlayer : public Component {
     COMPONENT(ClipPlayer, Component, _clips, _first, _speed)
 
 public:
-    using Setter = void (*)(Object& object, float value);
-    static void AddProperty(std::string name, Setter set);
-
-    /// Plays the clip from the next frame on; a trigger that is reset before that does nothing.
+    /// Plays the clip from the next frame on.
     void SetTrigger(std::string_view name);
-    void ResetTrigger(std::string_view name);
     void SetSpeed(float speed) { _speed = speed; }
     const std::string& Current() const { return _current; }
-    /// Done once this clip has been entered and has run through once.
-    Task<> HasPlayed(std::string name);
 
     Event<const std::string&> OnCall;
     Event<const std::string&> OnEntered;
@@ -38,7 +32,7 @@ protected:
 private:
     struct Track {
         Ref<Object> Target;
-        Setter Set;
+        void (*Set)(Object& object, float value);
         Ease Curve;
         std::vector<Vec2> Keys;  ///< time and value
         float At(float time) const;
@@ -56,7 +50,6 @@ private:
     const Clip* Find(std::string_view name) const;
     void Enter(const std::string& name);
     void MoveTo(float time);
-    void Finish();
 
     std::string _clips;
     std::string _first;
@@ -68,5 +61,4 @@ private:
     float _time = 0;
     double _last = 0;
     bool _hasPlayed = false;
-    std::vector<std::pair<std::string, Completion<>>> _waiting;
 };

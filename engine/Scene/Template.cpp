@@ -13,11 +13,10 @@
 namespace {
 
 std::map<std::string, std::shared_ptr<const XmlFile>, std::less<>> files;
-std::string standIn = "<Object/>";
 
 /// What a reader sees in place of a template that can't be read.
 std::shared_ptr<const XmlFile> StandIn() {
-    return std::make_shared<XmlFile>(standIn, "stand-in");
+    return std::make_shared<XmlFile>("<Object/>", "stand-in");
 }
 
 std::shared_ptr<const XmlFile> ReadFile(std::string_view path) {
@@ -315,10 +314,6 @@ Object& Template::Create(std::string_view path, Object* parent) {
 Object& Template::CreateFrom(std::string_view xml, std::string_view fileName, Object* parent) {
     const auto file = std::make_shared<XmlFile>(xml, fileName);
     return Build(file->Root() ? file : StandIn(), parent);
-}
-
-void Template::SetStandIn(std::string xml) {
-    standIn = std::move(xml);
 }
 
 void Template::ForgetAll() {

@@ -29,7 +29,7 @@
 class Template {
 public:
     /// A copy of a packaged template. Creation and enable hooks run inside the call. A template that can't be read
-    /// gives a visible stand-in.
+    /// gives an empty object.
     static Object& Create(std::string_view path, Object* parent);
     /// The same for a text at hand.
     static Object& CreateFrom(std::string_view xml, std::string_view fileName, Object* parent);
@@ -40,8 +40,6 @@ public:
         if (!component) throw Error("\"" + std::string(path) + "\" is no " + std::string(T::Info().Name));
         return *component;
     }
-    /// What is shown in place of a template that can't be read.
-    static void SetStandIn(std::string xml);
     /// Files are read once; this forgets them, for a template that is being edited.
     static void ForgetAll();
 };

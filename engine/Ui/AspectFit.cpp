@@ -2,11 +2,6 @@
 
 REGISTER_COMPONENT(AspectFit)
 
-void AspectFit::SetRatio(float ratio) {
-    _ratio = ratio;
-    Layout::MarkAlone(GetObject());
-}
-
 void AspectFit::Arrange() {
     const Object* parent = GetObject().Parent();
     if (!parent || _ratio <= 0) return;

@@ -9,7 +9,6 @@ class AspectFit : public Component, public LayoutWorker {
 public:
     /// Width divided by height.
     float Ratio() const { return _ratio; }
-    void SetRatio(float ratio);
     void Arrange() override;
 
 protected:

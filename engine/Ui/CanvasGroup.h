@@ -17,7 +17,6 @@ public:
     bool CatchesTouches() const { return _catchesTouches; }
     void SetCatchesTouches(bool catches) { _catchesTouches = catches; }
     bool IgnoresParents() const { return _ignoresParents; }
-    void SetIgnoresParents(bool ignores) { _ignoresParents = ignores; }
 
     /// What all groups on and above an object say together.
     static float AlphaOf(const Object& object);

@@ -12,9 +12,6 @@ public:
     void SetCell(Vec2 cell) { Change(_cell, cell); }
     Vec2 Spacing() const { return _spacing; }
     void SetSpacing(Vec2 spacing) { Change(_spacing, spacing); }
-    /// 0: as many as there is room for.
-    int Columns() const { return _columns; }
-    void SetColumns(int columns) { Change(_columns, columns); }
 
 protected:
     Wish WishFor(const std::vector<Object*>& children, float width) const override;
@@ -25,5 +22,5 @@ private:
 
     Vec2 _cell{100, 100};
     Vec2 _spacing;
-    int _columns = 0;
+    int _columns = 0;  ///< 0: as many as there is room for
 };

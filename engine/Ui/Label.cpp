@@ -1,7 +1,6 @@
 #include "engine/Ui/Label.h"
 
 #include "engine/Draw/Text/Markup.h"
-#include "engine/Scene/Scene.h"
 
 #include <cmath>
 
@@ -39,12 +38,6 @@ void Label::ForgetLayout() {
     _fitted = {};
     Place().ForgetReach();
     Layout::Mark(GetObject());
-}
-
-void Label::LayAllAgain() {
-    for (const auto& root : Scene::Current().Roots())
-        for (Label* label : root->FindAllBelow<Label>())
-            label->ForgetLayout();
 }
 
 void Label::OnSizeChanged() {

@@ -36,9 +36,6 @@ public:
     float PreferredWidth() const { return PreferredSize().X; }
     float PreferredHeight(float width) const { return PreferredSize(width).Y; }
 
-    /// After a change of fonts or language: all texts of the scene are laid out anew.
-    static void LayAllAgain();
-
     /// The text as it stands now, and where its upper left corner is in the object's space.
     const TextLayout& Laid() const;
     Vec2 Corner() const;

@@ -10,13 +10,6 @@ class Line : public LayoutGroup {
 public:
     float Spacing() const { return _spacing; }
     void SetSpacing(float spacing) { Change(_spacing, spacing); }
-    /// What is left is shared out among all, as if all were flexible.
-    bool Expands() const { return _expands; }
-    void SetExpands(bool expands) { Change(_expands, expands); }
-    /// Everybody fills the line across.
-    bool Fills() const { return _fills; }
-    void SetFills(bool fills) { Change(_fills, fills); }
-    void SetReversed(bool isReversed) { Change(_isReversed, isReversed); }
 
 protected:
     /// The shares of a length: what each child gets of it.
@@ -26,8 +19,8 @@ protected:
     float Across(const Wish& wish, float Vec2::*across, float length) const;
 
     float _spacing = 0;
-    bool _expands = false;
-    bool _fills = false;
+    bool _expands = false;  ///< what is left is shared out among all, as if all were flexible
+    bool _fills = false;    ///< everybody fills the line across
     bool _isReversed = false;
 };
 

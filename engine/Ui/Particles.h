@@ -26,11 +26,7 @@ public:
     bool IsPlaying() const { return _isPlaying; }
     std::size_t Count() const { return _flying.size(); }
 
-    /// New ones each second.
-    void SetRate(float rate) { _rate = rate; }
     void SetSpeed(Vec2 speed) { _speed = speed; }
-    /// Seconds until it stops by itself; 0: never.
-    void SetDuration(float duration) { _duration = duration; }
 
     /// Those in the air stay where they are when its object moves, and go along when this one does.
     void SetSpace(Object& space) { _staysBehind = true, _space = &space; }
@@ -65,9 +61,9 @@ private:
     Vec2 _zoom{1, 1};
     Vec2 _zoomOverLife{1, 1};  ///< when it begins, when it ends
     ParticleSource _source = ParticleSource::Middle;
-    float _rate = 0;
-    int _burst = 0;  ///< all at once when it begins
-    float _duration = 0;
+    float _rate = 0;      ///< new ones each second
+    int _burst = 0;       ///< all at once when it begins
+    float _duration = 0;  ///< seconds until it stops by itself; 0: never
     Vec2 _life{1, 1};
     Vec2 _direction{0, 360};  ///< degrees, clockwise from upward
     Vec2 _speed{100, 100};

@@ -25,7 +25,6 @@ public:
     bool IsHorizontal() const { return _horizontal; }
     bool IsVertical() const { return _vertical; }
     void SetDirections(bool horizontal, bool vertical);
-    void SetHandsOver(bool handsOver) { _handsOver = handsOver; }
 
     /// From 0 to 1; x from the left, y from the bottom: 1 is the top.
     Vec2 NormalizedPosition() const;

@@ -33,10 +33,6 @@ void Selectable::SetSelected(bool isSelected) {
     if (IsWorking()) RefreshState();
 }
 
-void Selectable::SetGraphics(std::vector<Ref<Graphic>> graphics) {
-    _graphics = std::move(graphics);
-}
-
 Color Selectable::ColorOf(SelectState state) const {
     switch (state) {
         case SelectState::Normal:

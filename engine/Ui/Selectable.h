@@ -25,9 +25,6 @@ public:
     /// Chosen from outside, like a field that is being written in.
     void SetSelected(bool isSelected);
 
-    /// These take the colour of the state, multiplied with their own; without any, all that are on this object and
-    /// below it.
-    void SetGraphics(std::vector<Ref<Graphic>> graphics);
     Color ColorOf(SelectState state) const;
     /// Words and icons have come that weren't there before.
     void HearOfParts() {
@@ -57,6 +54,7 @@ private:
     void Squeeze(float to);
 
     bool _interactable = true;
+    /// These take the colour of the state, multiplied with their own; without any, all on this object and below it.
     std::vector<Ref<Graphic>> _graphics;
     Color _normalColor = Color::White;
     Color _highlightedColor = Color::White;

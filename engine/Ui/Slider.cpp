@@ -26,13 +26,6 @@ void Slider::OnDisable() {
     _isDragging = false;
 }
 
-void Slider::SetRange(float min, float max) {
-    _min = min;
-    _max = max;
-    Set(_value, false);
-    Show();
-}
-
 void Slider::Set(float value, bool tells) {
     value = std::clamp(value, std::min(_min, _max), std::max(_min, _max));
     if (_whole) value = std::round(value);

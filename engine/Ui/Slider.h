@@ -18,8 +18,6 @@ public:
     void SetValueSilently(float value) { Set(value, false); }
     float Min() const { return _min; }
     float Max() const { return _max; }
-    /// The value stays within them.
-    void SetRange(float min, float max);
     /// Where the value lies between both ends, 0 to 1.
     float Part() const { return _max == _min ? 0 : (_value - _min) / (_max - _min); }
     bool IsDragging() const { return _isDragging; }

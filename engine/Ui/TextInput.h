@@ -29,8 +29,6 @@ public:
     /// Tells nobody.
     void SetText(std::string text);
     void SetPlaceholder(std::string text) { _placeholder = std::move(text); }
-    /// The most letters that fit in; 0 for any number.
-    void SetLimit(int letters) { _limit = letters; }
     int Limit() const { return _limit; }
     int Letters() const { return Layout().CharacterCount(); }
     bool HasError() const { return _hasError; }
@@ -67,7 +65,7 @@ private:
 
     std::string _text;
     std::string _placeholder;
-    int _limit = 0;
+    int _limit = 0;            ///< the most letters that fit in; 0 for any number
     bool _takesFocus = false;  ///< as soon as it is there
     TextStyle _textStyle;
     TextStyle _placeholderStyle;

@@ -8,8 +8,6 @@ class GalleryEventProxy : public Component, public DragListener {
     COMPONENT(GalleryEventProxy, Component, _gallery)
 
 public:
-    void SetGallery(Object& gallery) { _gallery = &gallery; }
-
     void OnBeginDrag(PointerEvent& event) override;
     void OnDrag(PointerEvent&) override {}
     void OnEndDrag(PointerEvent&) override {}
