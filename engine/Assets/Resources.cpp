@@ -9,22 +9,22 @@
 
 namespace fs = std::filesystem;
 
-static std::vector<std::string> folders;
+static std::vector<std::string> resourceFolders;
 
 void Resources::AddFolder(std::string folder) {
-    folders.insert(folders.begin(), std::move(folder));
+    resourceFolders.insert(resourceFolders.begin(), std::move(folder));
 }
 
 const std::vector<std::string>& Resources::Folders() {
-    return folders;
+    return resourceFolders;
 }
 
 void Resources::Clear() {
-    folders.clear();
+    resourceFolders.clear();
 }
 
 std::string Resources::Find(std::string_view path, std::string_view endings) {
-    for (const std::string& folder : folders) {
+    for (const std::string& folder : resourceFolders) {
         const std::string file = folder + "/" + std::string(path);
         if (fs::is_regular_file(file)) return file;
         for (const std::string_view ending : FieldHelp::Words(endings))
@@ -37,7 +37,7 @@ bool Resources::Has(std::string_view path) {
     return !Find(path).empty();
 }
 
-static std::string Read(std::string_view path, std::string_view endings) {
+static std::string ReadWhole(std::string_view path, std::string_view endings) {
     const std::string file = Resources::Find(path, endings);
     std::ifstream stream(file, std::ios::binary);
     if (file.empty() || !stream) throw Error("there is no resource \"" + std::string(path) + "\"");
@@ -45,17 +45,17 @@ static std::string Read(std::string_view path, std::string_view endings) {
 }
 
 std::string Resources::ReadText(std::string_view path) {
-    return Read(path, ".json .txt .xml");
+    return ReadWhole(path, ".json .txt .xml");
 }
 
 std::vector<std::uint8_t> Resources::ReadBytes(std::string_view path, std::string_view endings) {
-    const std::string bytes = Read(path, endings);
+    const std::string bytes = ReadWhole(path, endings);
     return {bytes.begin(), bytes.end()};
 }
 
 std::vector<std::string> Resources::List(std::string_view folder) {
     std::set<std::string> paths;
-    for (const std::string& root : folders) {
+    for (const std::string& root : resourceFolders) {
         std::error_code error;
         for (const auto& entry : fs::directory_iterator(root + "/" + std::string(folder), error))
             if (entry.is_regular_file()) paths.insert(std::string(folder) + "/" + entry.path().stem().string());

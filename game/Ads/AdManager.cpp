@@ -24,7 +24,7 @@
 #include <algorithm>
 #include <fmt/format.h>
 
-static const ConfigRecord<AdManager::Config> record("ads_config_v2", "Settings/AdsConfig", "Config");
+static const ConfigRecord<AdManager::Config> adsRecord("ads_config_v2", "Settings/AdsConfig", "Config");
 
 static constexpr std::array rewardedPlacements{AdPlacements::CharOffline,
                                                AdPlacements::AdditionalSwipe,

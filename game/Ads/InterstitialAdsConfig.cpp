@@ -7,8 +7,9 @@
 #include <fmt/format.h>
 #include <set>
 
-static const ConfigRecord<InterstitialAdsConfig> record("interstitial_ads_config", "Settings/BalanceConfig",
-                                                        "InterstitialAdsConfig");
+static const ConfigRecord<InterstitialAdsConfig> interstitialAdsRecord("interstitial_ads_config",
+                                                                       "Settings/BalanceConfig",
+                                                                       "InterstitialAdsConfig");
 static const ConfigRecord<AdManagerConfig> managerRecord(AdManagerConfig::Key, "Settings/BalanceConfig",
                                                          "AdManagerConfig");
 

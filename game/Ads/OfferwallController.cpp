@@ -14,7 +14,8 @@
 #include "game/Utils/Tirvo.h"
 #include "services/Ads.h"
 
-static const ConfigRecord<OfferwallConfig> record("offerwall_config", "Settings/BalanceConfig", "OfferwallConfig");
+static const ConfigRecord<OfferwallConfig> offerwallRecord("offerwall_config", "Settings/BalanceConfig",
+                                                           "OfferwallConfig");
 
 namespace {
 

@@ -4,8 +4,9 @@
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Player/Player.h"
 
-static const ConfigRecord<PlayerSegmentationManager::Config> record("players_segmentation_config",
-                                                                    "Settings/PlayersSegmentation", "Config");
+static const ConfigRecord<PlayerSegmentationManager::Config> segmentationRecord("players_segmentation_config",
+                                                                                "Settings/PlayersSegmentation",
+                                                                                "Config");
 
 const PlayerSegmentationManager::Segment PlayerSegmentationManager::DefaultSegment{Default, -1};
 

@@ -5,8 +5,8 @@
 #include <algorithm>
 #include <cctype>
 
-static const ConfigRecord<SolvencyCohortConfig> record("solvency_cohort_config", "Settings/BalanceConfig",
-                                                       "SolvencyCohortConfig");
+static const ConfigRecord<SolvencyCohortConfig> solvencyCohortRecord("solvency_cohort_config", "Settings/BalanceConfig",
+                                                                     "SolvencyCohortConfig");
 
 static bool IsSameId(std::string_view a, std::string_view b) {
     return std::ranges::equal(a, b,

@@ -3,8 +3,9 @@
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Utils/Tirvo.h"
 
-static const ConfigRecord<AudioMessagePricesConfig> record("audio_message_prices_config", "Settings/BalanceConfig",
-                                                           "AudioMessagePricesConfig");
+static const ConfigRecord<AudioMessagePricesConfig> audioPricesRecord("audio_message_prices_config",
+                                                                      "Settings/BalanceConfig",
+                                                                      "AudioMessagePricesConfig");
 
 AudioMessagePricesConfig AudioMessagePricesConfig::CreateDefault() {
     AudioMessagePricesConfig config;

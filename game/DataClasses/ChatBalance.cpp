@@ -6,7 +6,8 @@
 
 #include <algorithm>
 
-static const ConfigRecord<ChatBalance> record("chat_balance_config", "Settings/BalanceConfig", "ChatBalance");
+static const ConfigRecord<ChatBalance> chatBalanceRecord("chat_balance_config", "Settings/BalanceConfig",
+                                                         "ChatBalance");
 
 ChatBalance ChatBalance::CreateDefault() {
     ChatBalance balance;

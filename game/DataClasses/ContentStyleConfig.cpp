@@ -2,5 +2,5 @@
 
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
-static const ConfigRecord<ContentStyleConfig> record(ContentStyleConfig::Key, "Settings/CharactersConfig",
-                                                     "ContentStyleConfig");
+static const ConfigRecord<ContentStyleConfig> contentStyleRecord(ContentStyleConfig::Key, "Settings/CharactersConfig",
+                                                                 "ContentStyleConfig");

@@ -2,9 +2,9 @@
 
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
-static const ConfigRecord<PremiumCharactersAccessConfig> record("premium_characters_access_config",
-                                                                "Settings/CharactersConfig",
-                                                                "PremiumCharactersAccessConfig");
+static const ConfigRecord<PremiumCharactersAccessConfig> premiumAccessRecord("premium_characters_access_config",
+                                                                             "Settings/CharactersConfig",
+                                                                             "PremiumCharactersAccessConfig");
 
 int PremiumCharactersAccessConfig::GetPrice(std::string_view groupId) const {
     const auto own = std::ranges::find(prices, groupId, &PriceByGroupId::groupId);

@@ -5,8 +5,8 @@
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
 static constexpr const char* Key = "story_completion_reward_config";
-static const ConfigRecord<StoryCompletionRewardConfig> record(Key, "Settings/BalanceConfig",
-                                                              "StoryCompletionRewardConfig");
+static const ConfigRecord<StoryCompletionRewardConfig> storyRewardRecord(Key, "Settings/BalanceConfig",
+                                                                         "StoryCompletionRewardConfig");
 
 StoryCompletionRewardConfig StoryCompletionRewardConfig::CreateDefault() {
     using enum CurrencyType;

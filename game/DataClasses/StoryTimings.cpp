@@ -5,7 +5,8 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
-static const ConfigRecord<StoryTimings> record("story_timings_config", "Settings/BalanceConfig", "StoryTimings");
+static const ConfigRecord<StoryTimings> storyTimingsRecord("story_timings_config", "Settings/BalanceConfig",
+                                                           "StoryTimings");
 
 const StoryTimings& StoryTimings::Current() {
     static const StoryTimings builtIn;

@@ -8,7 +8,7 @@
 #include <fmt/format.h>
 #include <set>
 
-static const ConfigRecord<BlurConfig> record("blur_config", "Settings/BlurConfigAsset", "blurConfig");
+static const ConfigRecord<BlurConfig> blurRecord("blur_config", "Settings/BlurConfigAsset", "blurConfig");
 
 const BlurPlacementConfig& BlurConfig::GetConfig(std::string_view id) const {
     if (id.empty() || EqualsIgnoreCase(id, BlurConfigIds::Default)) return defaultBlurPlacementConfig;

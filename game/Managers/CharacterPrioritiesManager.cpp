@@ -8,8 +8,9 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
-static const ConfigRecord<CharacterPrioritiesConfig> record("character_priorities_config", "Settings/BalanceConfig",
-                                                            "CharacterPrioritiesConfig");
+static const ConfigRecord<CharacterPrioritiesConfig> prioritiesRecord("character_priorities_config",
+                                                                      "Settings/BalanceConfig",
+                                                                      "CharacterPrioritiesConfig");
 
 CharacterPrioritiesManager::CharacterPrioritiesManager(CharacterInfoDB& characterInfoDB, GameBalance& gameBalance)
     : _characterInfoDB(characterInfoDB) {

@@ -4,7 +4,8 @@
 #include "game/Game.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
-static const ConfigRecord<DailyBonusConfig> record("daily_bonus_config", "Settings/BalanceConfig", "DailyBonusConfig");
+static const ConfigRecord<DailyBonusConfig> dailyBonusRecord("daily_bonus_config", "Settings/BalanceConfig",
+                                                             "DailyBonusConfig");
 static constexpr std::string_view DefaultSegment = "Default";
 
 const DailyBonusConfig::Config* DailyBonusConfig::GetConfigForSegment(std::string_view segmentId,

@@ -6,7 +6,7 @@
 #include <algorithm>
 #include <fmt/format.h>
 
-static const ConfigRecord<FeaturesConfig> record("features", "Settings/BalanceConfig", "Features");
+static const ConfigRecord<FeaturesConfig> featuresRecord("features", "Settings/BalanceConfig", "Features");
 
 FeaturesConfig FeaturesConfig::CreateDefault() {
     FeaturesConfig config;

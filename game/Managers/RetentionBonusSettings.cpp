@@ -2,8 +2,9 @@
 
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
-static const ConfigRecord<RetentionBonusSettings> record("retention_bonus_config", "Settings/BalanceConfig",
-                                                         "RetentionBonusSettings");
+static const ConfigRecord<RetentionBonusSettings> retentionBonusRecord("retention_bonus_config",
+                                                                       "Settings/BalanceConfig",
+                                                                       "RetentionBonusSettings");
 
 RetentionBonusSettings RetentionBonusSettings::CreateDefault() {
     RetentionBonusSettings settings;

@@ -4,8 +4,8 @@
 
 #include <algorithm>
 
-static const ConfigRecord<WelcomeBonusConfig> record(WelcomeBonusConfig::Key, "Settings/BalanceConfig",
-                                                     "WelcomeBonusConfig");
+static const ConfigRecord<WelcomeBonusConfig> welcomeBonusRecord(WelcomeBonusConfig::Key, "Settings/BalanceConfig",
+                                                                 "WelcomeBonusConfig");
 
 const std::vector<Reward>* WelcomeBonusConfig::TryGetRewards(Gender gender) const {
     const auto found = std::ranges::find(bonusElements, gender, &WelcomeBonusElement::gender);

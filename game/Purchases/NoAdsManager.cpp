@@ -10,7 +10,7 @@
 #include "game/Purchases/StoreManager.h"
 #include "game/Storage/IStorage.h"
 
-static const ConfigRecord<NoAdsOfferConfig> record("no_ads_offer_config", "Settings/Store", "NoAdsOffer");
+static const ConfigRecord<NoAdsOfferConfig> noAdsOfferRecord("no_ads_offer_config", "Settings/Store", "NoAdsOffer");
 
 struct NoAdsManager::NoAdsPurchaseData {
     bool HasNoAdsPaid = false;

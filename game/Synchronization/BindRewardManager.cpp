@@ -12,7 +12,8 @@
 #include "game/Synchronization/BindRewardConfig.h"
 #include "game/Synchronization/SynchronizationWrapper.h"
 
-static const ConfigRecord<BindRewardConfig> record("bind_reward_config", "Settings/BalanceConfig", "BindRewardConfig");
+static const ConfigRecord<BindRewardConfig> bindRewardRecord("bind_reward_config", "Settings/BalanceConfig",
+                                                             "BindRewardConfig");
 
 struct BindRewardManager::BindRewardData {
     bool HasReceivedBindReward = false;

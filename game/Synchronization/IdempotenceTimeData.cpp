@@ -2,4 +2,4 @@
 
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
-static const ConfigRecord<IdempotenceTimeData> record("server_idempotence_time");
+static const ConfigRecord<IdempotenceTimeData> idempotenceTimeRecord("server_idempotence_time");

@@ -2,8 +2,8 @@
 
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
-static const ConfigRecord<StorePopupItemsConfig> record("store_popup_items_configs", "Settings/Store",
-                                                        "StorePopupItems");
+static const ConfigRecord<StorePopupItemsConfig> popupItemsRecord("store_popup_items_configs", "Settings/Store",
+                                                                  "StorePopupItems");
 
 StorePopupItemsConfig::WayToStore StorePopupItemsConfig::GetPopupSettings(CurrencyType currency) const {
     for (const StorePopupTabSettings& tab : TabSettings)

@@ -58,7 +58,7 @@ ChapterCast ReadCast(const Path& person) {
     return cast;
 }
 
-std::string ToText(const std::vector<StoryMistake>& mistakes) {
+std::string WithFileNames(const std::vector<StoryMistake>& mistakes) {
     std::string text;
     for (const StoryMistake& mistake : mistakes)
         text += mistake.ToString() + "\n";
@@ -78,7 +78,7 @@ TEST_P(People, WriteChaptersByTheRules) {
         std::vector<ChapterSource> chapters;
         for (size_t i = 0; i < paths.size(); i++)
             chapters.push_back({texts[i], paths[i]});
-        EXPECT_EQ(ToText(CheckChapters(chapters, cast)), "");
+        EXPECT_EQ(WithFileNames(CheckChapters(chapters, cast)), "");
     }
 }
 
@@ -87,7 +87,7 @@ TEST_P(People, ReachTheEndWhateverTheAnswers) {
     for (const auto& [language, paths] : FindChapters(GetParam()))
         for (const Path& path : paths) {
             CompiledStory compiled = CompileStory(ReadFile(path), path.native());
-            ASSERT_EQ(ToText(compiled.Mistakes), "");
+            ASSERT_EQ(WithFileNames(compiled.Mistakes), "");
             Story story(compiled.Root.dump());
             std::set<std::string> troubles;
             story.AddErrorHandler([&](std::string_view message, StoryErrorType) { troubles.emplace(message); });
