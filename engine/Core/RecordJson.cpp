@@ -1,5 +1,7 @@
 #include "engine/Core/RecordJson.h"
 
+#include "engine/Core/Ascii.h"
+
 #include <cmath>
 #include <fmt/format.h>
 
@@ -9,19 +11,13 @@ void JsonHelp::Expected(const char* what, const Json& json) {
     throw Error(fmt::format("expected {}, found {}", what, found));
 }
 
-static bool IsSameWithoutCase(std::string_view a, std::string_view b) {
-    return std::equal(a.begin(), a.end(), b.begin(), b.end(), [](char x, char y) {
-        return (x >= 'A' && x <= 'Z' ? x + 32 : x) == (y >= 'A' && y <= 'Z' ? y + 32 : y);
-    });
-}
-
 const Json* JsonHelp::FindMember(const Json& object, const char* name) {
     const auto& members = object.get_ref<const Json::object_t&>();
     const std::string_view wanted = name;
     for (const auto& [key, value] : members)
         if (key == wanted) return &value;
     for (const auto& [key, value] : members)
-        if (IsSameWithoutCase(key, wanted)) return &value;
+        if (Ascii::IsSameWithoutCase(key, wanted)) return &value;
     return nullptr;
 }
 

@@ -1,21 +1,16 @@
 #include "game/Analytics/SolvencyCohortConfig.h"
 
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
+#include "engine/Core/Ascii.h"
 
 #include <algorithm>
-#include <cctype>
 
 static const ConfigRecord<SolvencyCohortConfig> solvencyCohortRecord("solvency_cohort_config", "Settings/BalanceConfig",
                                                                      "SolvencyCohortConfig");
 
-static bool IsSameId(std::string_view a, std::string_view b) {
-    return std::ranges::equal(a, b,
-                              [](unsigned char x, unsigned char y) { return std::tolower(x) == std::tolower(y); });
-}
-
 bool SolvencyCohortConfig::SolvencyCohort::IsOpenTo(std::string_view gameEventId) const {
     return std::ranges::any_of(availableGameEventIds,
-                               [&](const std::string& id) { return IsSameId(id, "All") || IsSameId(id, gameEventId); });
+                               [&](const std::string& id) { return Ascii::IsSameWithoutCase(id, "All") || Ascii::IsSameWithoutCase(id, gameEventId); });
 }
 
 void SolvencyCohortConfig::Initialize() {
@@ -33,7 +28,7 @@ const SolvencyCohortConfig::SolvencyCohort* SolvencyCohortConfig::GetCohort(doub
 std::optional<int> SolvencyCohortConfig::TryGetSolvencyCohortIndex(std::string_view solvencyRateId) const {
     if (!isEnabled || solvencyRateId.empty()) return {};
     for (int index = static_cast<int>(solvencyCohorts.size()) - 1; index >= 0; --index)
-        if (IsSameId(solvencyCohorts[index].solvencyRateId, solvencyRateId)) return index;
+        if (Ascii::IsSameWithoutCase(solvencyCohorts[index].solvencyRateId, solvencyRateId)) return index;
     return {};
 }
 

@@ -6,6 +6,7 @@
 #include "game/Chat/Parsing/BaseChoicesParser.h"
 #include "game/Chat/Parsing/ChatLine.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "engine/Core/Ascii.h"
 
 std::string InkStoryUtil::AsPlainName(std::string_view name) {
     std::string plain;
@@ -50,9 +51,7 @@ void InkStoryUtil::SkipCutscene(Story& story, const MessageMetadata& metadata) {
 bool InkStoryUtil::TrySkipTillCutscene(Story& story, std::string_view cutsceneId) {
     const auto isFound = [=](const auto& tags) { return IsRequiredCutsceneFound(tags, cutsceneId); };
     if (SkipUntil(story, isFound)) return true;
-    std::string knot(cutsceneId);
-    for (char& letter : knot)
-        if (letter >= 'a' && letter <= 'z') letter = static_cast<char>(letter - 'a' + 'A');
+    const std::string knot = Ascii::ToUpper(cutsceneId);
     return !knot.empty() && story.Jump(knot) && SkipUntil(story, isFound);
 }
 

@@ -29,8 +29,8 @@
 #include "game/Storage/Storage.h"
 #include "game/UIElements/ChatTheme/ChatThemeApplier.h"
 #include "game/Utils/Tirvo.h"
+#include "engine/Core/Ascii.h"
 
-#include <charconv>
 
 REGISTER_COMPONENT(CutsceneScreen)
 
@@ -183,9 +183,8 @@ void CutsceneScreen::ShowLine(const DialogueLineData& line, const MessageMetadat
 }
 
 void CutsceneScreen::BringNpcOnStage(const MessageMetadata& metadata) {
-    if (auto emotion = metadata.TryGetArgumentForTag(Tags::EMOTION)) {
-        std::ranges::transform(*emotion, emotion->begin(), [](unsigned char letter) { return std::tolower(letter); });
-        _cutsceneController->SetNpcEmotion(metadata, FindSprite(*emotion));
+    if (const auto emotion = metadata.TryGetArgumentForTag(Tags::EMOTION)) {
+        _cutsceneController->SetNpcEmotion(metadata, FindSprite(Ascii::ToLower(*emotion)));
     }
     _cutsceneController->ShowNPC(metadata);
 }
@@ -314,9 +313,7 @@ int CutsceneScreen::EarnedPoints() const {
     const int configured = CutsceneConfig::Current().GetProgressPoints(_characterInfo->GroupId, _cutsceneId);
     if (configured >= 0) return configured;
     const std::string text = Tags(_start.Story->CurrentTags()).TryGetArgumentForTag(Tags::PROGRESS_POINTS).value_or("");
-    int points = 0;
-    const char* end = text.data() + text.size();
-    return std::from_chars(text.data(), end, points).ptr == end ? points : 0;
+    return Ascii::ReadNumber<int>(text).value_or(0);
 }
 
 // Small things ----------------------------------------------------------------------------------------------------

@@ -7,6 +7,7 @@
 #include "game/ForceGameUpdate/UpdateGame.h"
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
 #include "game/Utils/Tirvo.h"
+#include "engine/Core/Ascii.h"
 
 namespace {
 
@@ -33,9 +34,7 @@ std::vector<std::string> GetLanguageCodes(const BundleRef& settings) {
     for (const std::string& name : settings->AssetNames()) {
         const std::size_t begin = name.find(prefix);
         if (begin == name.npos) continue;
-        std::string& code = codes.emplace_back(name.substr(begin + prefix.size(), 2));
-        for (char& c : code)
-            if (c >= 'a' && c <= 'z') c = static_cast<char>(c - 32);
+        codes.push_back(Ascii::ToUpper(name.substr(begin + prefix.size(), 2)));
     }
     return codes;
 }
@@ -111,10 +110,7 @@ Task<> AppConfigLoader::StopOutdatedGame(Version required) {
 }
 
 std::string AppConfigLoader::GetCurrentLanguageInUse() const {
-    std::string code = StyleId().empty() ? BundlePathConstructor::GetLanguageCode() : _styles->AppliedLangCode();
-    for (char& c : code)
-        if (c >= 'A' && c <= 'Z') c = static_cast<char>(c + 32);
-    return code;
+    return Ascii::ToLower(StyleId().empty() ? BundlePathConstructor::GetLanguageCode() : _styles->AppliedLangCode());
 }
 
 CharactersManifestRef AppConfigLoader::LoadManifest(const BundleRef& settings) const {

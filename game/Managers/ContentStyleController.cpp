@@ -12,6 +12,7 @@
 #include "game/Storage/AppPlayerPrefs.h"
 #include "game/Storage/IStorage.h"
 #include "game/Utils/Tirvo.h"
+#include "engine/Core/Ascii.h"
 
 struct ContentStyleControllerData {
     std::optional<std::string> appliedStyleId;
@@ -19,12 +20,6 @@ struct ContentStyleControllerData {
     RECORD(ContentStyleControllerData, appliedStyleId, langCode)
     SAVE_ITEM("ContentStyleControllerData")
 };
-
-static std::string InSmallLetters(std::string code) {
-    for (char& c : code)
-        if (c >= 'A' && c <= 'Z') c = static_cast<char>(c + 32);
-    return code;
-}
 
 /// Raises an error when nobody could be met with these settings.
 static void CheckHasPeople(const BundleRef& settings, const std::string& language) {
@@ -91,7 +86,7 @@ Task<BundleRef> ContentStyleController::TryApplyStyleAccordingCurrentLanguage(Bu
     if (!mayChoose || !_config.isEnabled) co_return nullptr;
     ReadManifest(gameSettings);
     const std::string language =
-        InSmallLetters(IsStyleApplied() ? AppliedLangCode() : _localizationManager.CurrentLanguageCode());
+        Ascii::ToLower(IsStyleApplied() ? AppliedLangCode() : _localizationManager.CurrentLanguageCode());
     const StyleConfigVO* style = TryFindSuitableConfiguration(language);
     if (!style) co_return nullptr;
 

@@ -13,8 +13,8 @@
 #include "game/Tabs/StoreTab/ItemIconSettings.h"
 #include "game/UIElements/LocalizedTimer.h"
 #include "game/Utils/Tirvo.h"
+#include "engine/Core/Ascii.h"
 
-#include <charconv>
 
 REGISTER_COMPONENT(DepositPopup)
 
@@ -126,10 +126,8 @@ void DepositPopup::ChooseBySlider(float part) {
 }
 
 std::optional<int> DepositPopup::ReadAmount(const std::string& text) const {
-    int value = 0;
-    const char* end = text.data() + text.size();
-    const bool isValid = std::from_chars(text.data(), end, value).ptr == end && _config.Accepts(value);
-    return isValid ? std::optional(value) : std::nullopt;
+    const auto value = Ascii::ReadNumber<int>(text);
+    return value && _config.Accepts(*value) ? value : std::nullopt;
 }
 
 void DepositPopup::StartDeposit() {

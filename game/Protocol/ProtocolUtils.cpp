@@ -1,6 +1,7 @@
 #include "game/Protocol/ProtocolUtils.h"
 
 #include "services/Services.h"
+#include "engine/Core/Ascii.h"
 
 #include <algorithm>
 
@@ -18,8 +19,7 @@ std::vector<std::string> ProtocolUtils::GetConfigServerUrls(const INetworkConfig
                                                             bool isCodeServer, std::string_view environment) {
     if (std::ranges::find(AvailableEnvironments, environment) == AvailableEnvironments.end())
         throw Error(fmt::format("Unknown environment {}", environment));
-    std::string platform = GetPlatform();
-    std::ranges::transform(platform, platform.begin(), [](char letter) { return std::toupper(letter); });
+    const std::string platform = Ascii::ToUpper(GetPlatform());
 
     std::vector<std::string> urls;
     for (const std::string& base : configuration.baseConfigServerUrls())

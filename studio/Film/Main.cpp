@@ -1,6 +1,6 @@
 #include "engine/Core/Error.h"
 #include "engine/Core/Json.h"
-#include "studio/Packer/Files.h"
+#include "studio/Packer/Disk.h"
 #include "studio/Packer/Pictures.h"
 
 #include <algorithm>
@@ -43,9 +43,9 @@ std::vector<Shot> DrawShots(const std::string& sources) {
     const Kit kit(sources);
     const Pictures pictures(kit);
     std::vector<Shot> shots;
-    for (const Json& shot : ParseJson(Files::Read(sources + "/Film/film.json"))) {
+    for (const Json& shot : ParseJson(Disk::Read(sources + "/Film/film.json"))) {
         const std::string id = shot.at("person"), place = shot.at("place");
-        const Json figure = ParseJson(Files::Read(sources + "/people/" + id + "/figure.json"));
+        const Json figure = ParseJson(Disk::Read(sources + "/people/" + id + "/figure.json"));
         const Figure person = Figure::Read(figure).Dressed(figure.value("date", Json::object()));
         const auto look = [&](std::size_t i) {
             return Draw(pictures.Emotion(person, shot.at("looks").at(i).get<std::string>(), place).Scaled(840));
@@ -178,7 +178,7 @@ int main(int count, char** words) {
         return 2;
     }
     try {
-        const std::string film = Shoot(DrawShots(words[1]), DrawTitle(Files::Read(words[2])));
+        const std::string film = Shoot(DrawShots(words[1]), DrawTitle(Disk::Read(words[2])));
         if (!(std::ofstream(words[3], std::ios::binary) << film)) throw Error(std::string("can't write ") + words[3]);
         return 0;
     } catch (const std::exception&) {

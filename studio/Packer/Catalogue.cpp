@@ -3,17 +3,12 @@
 #include "engine/Core/Error.h"
 #include "studio/Compiler/StoryCompiler.h"
 #include "studio/Packer/Parallel.h"
+#include "engine/Core/Ascii.h"
 
 #include <algorithm>
 #include <fmt/format.h>
 
 static constexpr std::string_view kTurned = "_turned";
-
-static std::string Upper(std::string text) {
-    for (char& c : text)
-        if (c >= 'a' && c <= 'z') c -= 32;
-    return text;
-}
 
 static Json Version(int major = 1, int minor = 0, int patch = 0) {
     return {{"major", major}, {"minor", minor}, {"patch", patch}};
@@ -257,7 +252,7 @@ void Catalogue::WriteStory(const PersonSource& person, Mistakes& mistakes) {
     for (const Job& job : jobs) {
         std::ranges::copy(job.Story.Mistakes, std::back_inserter(mistakes));
         Add(fmt::format("{}chapters/{}/{}", root, job.Language, job.Chapter + 1),
-            {{fmt::format("{}_CH{:02}_{}", person.Id, job.Chapter + 1, Upper(job.Language)), job.Story.Root.dump()}});
+            {{fmt::format("{}_CH{:02}_{}", person.Id, job.Chapter + 1, Ascii::ToUpper(job.Language)), job.Story.Root.dump()}});
     }
 
     for (const auto& [id, date] : person.Dates) {

@@ -1,7 +1,7 @@
 #include "studio/Packer/ContactSheet.h"
 
 #include "studio/Packer/Catalogue.h"
-#include "studio/Packer/Files.h"
+#include "studio/Packer/Disk.h"
 #include "studio/Packer/Parallel.h"
 
 #include <fmt/format.h>
@@ -40,8 +40,8 @@ void WriteContactSheet(const fs::path& folder, const std::vector<PersonSource>& 
         const auto* icons = std::get_if<Recipe::Icons>(&what);
         const auto* drawing = icons ? &icons->Avatar : std::get_if<Drawing>(&what);
         if (!drawing) return;
-        files[i] = Files::Hash(drawing->Svg) + (drawing->As == Drawing::Format::Png ? ".png" : ".jpg");
-        if (!fs::exists(pictures / files[i])) Files::Write(pictures / files[i], drawing->Scaled(360).Encode());
+        files[i] = Disk::Hash(drawing->Svg) + (drawing->As == Drawing::Format::Png ? ".png" : ".jpg");
+        if (!fs::exists(pictures / files[i])) Disk::Write(pictures / files[i], drawing->Scaled(360).Encode());
     });
     std::map<std::string, std::string, std::less<>> byId;
     std::set<std::string> needed;
@@ -88,7 +88,7 @@ void WriteContactSheet(const fs::path& folder, const std::vector<PersonSource>& 
     for (const auto& [id, file] : byId)
         if (id.starts_with("graphics/backgrounds/")) show(id, id.substr(id.rfind('/') + 1));
     page += "</section>\n</html>\n";
-    Files::Write(folder / "contact.html", page);
+    Disk::Write(folder / "contact.html", page);
 
     std::vector<fs::path> old;
     for (const auto& file : fs::directory_iterator(pictures))

@@ -1,7 +1,7 @@
 #include "studio/Packer/Kit.h"
 
 #include "engine/Core/Error.h"
-#include "studio/Packer/Files.h"
+#include "studio/Packer/Disk.h"
 
 #include <cmath>
 #include <filesystem>
@@ -86,18 +86,18 @@ Kit::Kit(const std::string& folder) {
     for (const auto& file : fs::recursive_directory_iterator(folder + "/parts")) {
         if (file.path().extension() != ".svg") continue;
         _parts[file.path().parent_path().filename().string() + "/" + file.path().stem().string()] =
-            Files::Read(file.path());
+            Disk::Read(file.path());
     }
 
-    const Json colours = ParseJson(Files::Read(folder + "/parts/colours.json"));
+    const Json colours = ParseJson(Disk::Read(folder + "/parts/colours.json"));
     ReadColours(colours.at("fixed"), _fixed);
     for (const auto& [name, step] : colours.at("steps").items())
         _steps.push_back({name, step.at(0), step.at(1), step.at(2)});
 
-    const Json lights = ParseJson(Files::Read(folder + "/places/lights.json"));
+    const Json lights = ParseJson(Disk::Read(folder + "/places/lights.json"));
     for (const auto& [place, light] : lights.items()) {
         _lights[place] = {light.at("gain"), light.at("lift"), light.at("rim"), light.at("veil"), light.at("from")};
-        const std::string svg = Files::Read(folder + "/places/" + place + ".svg");
+        const std::string svg = Disk::Read(folder + "/places/" + place + ".svg");
         const std::size_t start = svg.find('>') + 1;
         _places[place] = svg.substr(start, svg.rfind("</svg>") - start);
     }

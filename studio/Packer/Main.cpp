@@ -1,7 +1,7 @@
 #include "engine/Core/Error.h"
 #include "studio/Packer/Catalogue.h"
 #include "studio/Packer/ContactSheet.h"
-#include "studio/Packer/Files.h"
+#include "studio/Packer/Disk.h"
 #include "studio/Packer/Shelf.h"
 
 #include <chrono>
@@ -12,7 +12,7 @@
 // studio-packer SOURCES OUT [--only PERSON] [--texts FILE] [--style NAME]
 
 static StyleSource ReadStyle(const std::string& sources, const std::string& name) {
-    const Json style = Json::parse(Files::Read(sources + "/styles/" + name + ".json"));
+    const Json style = Json::parse(Disk::Read(sources + "/styles/" + name + ".json"));
     return {name, style.at("languages").get<std::vector<std::string>>(), style.at("figure")};
 }
 
@@ -33,7 +33,7 @@ static int Pack(const std::string& sources, const std::string& out, const std::s
         return 1;
     }
 
-    if (!texts.empty()) recipes.push_back({"settings/localization", {{"localization.txt", Files::Read(texts)}}});
+    if (!texts.empty()) recipes.push_back({"settings/localization", {{"localization.txt", Disk::Read(texts)}}});
 
     Shelf shelf(out);
     const auto isOthers = [&](const std::string& id) {

@@ -2,7 +2,7 @@
 
 #include "engine/Core/RecordJson.h"
 #include "studio/Compiler/ChapterRules.h"
-#include "studio/Packer/Files.h"
+#include "studio/Packer/Disk.h"
 
 #include <algorithm>
 #include <fmt/format.h>
@@ -38,7 +38,7 @@ public:
             Tell("", "this file is missing");
             return;
         }
-        _text = Files::Read(path);
+        _text = Disk::Read(path);
         try {
             _json = Json::parse(_text);
         } catch (const Json::parse_error& error) {
@@ -262,7 +262,7 @@ private:
                     break;
                 }
                 ChapterSourceFile& chapter = _person.Chapters[number - 1].Texts[language];
-                chapter = {path.string(), Files::Read(path)};
+                chapter = {path.string(), Disk::Read(path)};
                 sources.push_back({chapter.Text, chapter.File});
                 Scan(chapter.Text, language, _person.Chapters[number - 1]);
             }

@@ -1,7 +1,7 @@
 #include "studio/Packer/Recipe.h"
 
 #include "engine/Assets/Bundle.h"
-#include "studio/Packer/Files.h"
+#include "studio/Packer/Disk.h"
 
 #include <fmt/format.h>
 
@@ -25,7 +25,7 @@ std::string Recipe::Fingerprint() const {
             all +=
                 fmt::format("{} {} {} {} {}", speech->Voice, speech->Pitch, speech->Speed, speech->Pause, speech->Text);
     }
-    return Files::Hash(all);
+    return Disk::Hash(all);
 }
 
 std::string Recipe::Bake() const {

@@ -2,7 +2,7 @@
 
 #include "engine/Core/Log.h"
 #include "engine/Core/RecordJson.h"
-#include "studio/Packer/Files.h"
+#include "studio/Packer/Disk.h"
 #include "studio/Packer/Parallel.h"
 
 #include <set>
@@ -13,7 +13,7 @@ Shelf::Shelf(fs::path folder) : _folder(std::move(folder)) {
     const fs::path index = _folder / "index.json";
     if (!fs::exists(index)) return;
     try {
-        for (Entry& entry : FromJson<std::vector<Entry>>(ParseJson(Files::Read(index)).at("bundles")))
+        for (Entry& entry : FromJson<std::vector<Entry>>(ParseJson(Disk::Read(index)).at("bundles")))
             _entries[entry.id] = std::move(entry);
     } catch (const std::exception&) {
         Log::Warning("Packer", "{} can't be read, so everything is packed anew: {}", index.string(),
@@ -57,9 +57,9 @@ void Shelf::Publish(const std::string& id, std::string_view bytes) {
 }
 
 Shelf::Entry Shelf::Store(const std::string& id, std::string_view bytes, std::string recipe) const {
-    const std::string hash = Files::Hash(bytes);
+    const std::string hash = Disk::Hash(bytes);
     Entry entry{id, hash, id + "/" + hash, "bundles/" + id + "/" + hash, std::move(recipe)};
-    if (!fs::exists(_folder / entry.file)) Files::Write(_folder / entry.file, bytes);
+    if (!fs::exists(_folder / entry.file)) Disk::Write(_folder / entry.file, bytes);
     return entry;
 }
 
@@ -77,7 +77,7 @@ void Shelf::Swap(std::map<std::string, Entry> entries) {
     std::string text = "{\"bundles\": [\n";
     for (std::size_t i = 0; i < bundles.size(); ++i)
         text += bundles[i].dump() + (i + 1 < bundles.size() ? ",\n" : "\n");
-    Files::Write(_folder / "index.json", text + "]}\n");
+    Disk::Write(_folder / "index.json", text + "]}\n");
     _entries = std::move(entries);
 
     std::vector<fs::path> old;

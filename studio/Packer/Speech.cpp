@@ -1,7 +1,7 @@
 #include "studio/Packer/Speech.h"
 
 #include "engine/Core/Error.h"
-#include "studio/Packer/Files.h"
+#include "studio/Packer/Disk.h"
 
 #include <fcntl.h>
 #include <fmt/format.h>
@@ -56,7 +56,7 @@ void Run(const Workshop& workshop, std::vector<std::string> command) {
 
     int status = 0;
     waitpid(process, &status, 0);
-    if (!WIFEXITED(status) || WEXITSTATUS(status) != 0) throw Error(command[0] + " failed: " + Files::Read(said));
+    if (!WIFEXITED(status) || WEXITSTATUS(status) != 0) throw Error(command[0] + " failed: " + Disk::Read(said));
 }
 
 /// The synthesiser runs over full stops; a break behind each sentence gives it time to breathe.
@@ -86,7 +86,7 @@ std::string Speech::Record() const {
     const Workshop workshop;
     const std::string text = workshop.File("text"), spoken = workshop.File("spoken.wav"),
                       sound = workshop.File("sound.ogg");
-    Files::Write(text, WithPauses(*this));
+    Disk::Write(text, WithPauses(*this));
     Run(workshop, {"espeak-ng", "-m", "-v", Voice, "-p", std::to_string(Pitch), "-s", std::to_string(Speed), "-f", text,
                    "-w", spoken});
     // Less edge above, more chest below, the quiet words nearer, and a small room around it all.
@@ -96,5 +96,5 @@ std::string Speech::Record() const {
         "compand 0.01,0.25 6:-70,-70,-45,-24,-20,-13,0,-8 0 -60 0.01 reverb 12 60 15 gain -n -2 pad 0.15 0.3");
     std::copy(std::istream_iterator<std::string>(effects), {}, std::back_inserter(soften));
     Run(workshop, std::move(soften));
-    return Files::Read(sound);
+    return Disk::Read(sound);
 }

@@ -1,6 +1,7 @@
 #include "engine/Core/Error.h"
 #include "engine/Core/Json.h"
 #include "studio/Packer/Pictures.h"
+#include "studio/Packer/Disk.h"
 
 #include <fmt/format.h>
 #include <fstream>
@@ -8,12 +9,6 @@
 #include <iterator>
 
 // portrait SOURCES avatar|wide|card FIGURE OUT
-
-static std::string ReadFile(const std::string& path) {
-    std::ifstream file(path, std::ios::binary);
-    if (!file) throw Error("can't read " + path);
-    return {std::istreambuf_iterator<char>(file), {}};
-}
 
 /// Smaller in its frame than the people one meets, on a plain ground.
 static Drawing Avatar(const Kit& kit, Figure person, int width, int height, std::string_view placement) {
@@ -37,7 +32,7 @@ static Drawing Compose(const Kit& kit, const Figure& person, std::string_view fr
 static void Draw(const std::string& sources, std::string_view frame, const std::string& figure,
                  const std::string& out) {
     const Kit kit(sources);
-    const Figure person = Figure::Read(ParseJson(ReadFile(figure)));
+    const Figure person = Figure::Read(ParseJson(Disk::Read(figure)));
     if (const std::string missing = kit.MissingPart(person); !missing.empty())
         throw Error(fmt::format("{}: there is no {}", figure, missing));
     const Drawing drawing = Compose(kit, person, frame);

@@ -1,9 +1,9 @@
 #include "studio/Server/Form.h"
 
 #include "engine/Core/Error.h"
+#include "engine/Core/Ascii.h"
 
 #include <algorithm>
-#include <charconv>
 #include <fmt/format.h>
 
 const std::string* Form::Find(std::string_view name) const {
@@ -19,12 +19,9 @@ const std::string& Form::Need(std::string_view name, std::size_t longest) const 
 }
 
 std::int64_t Form::NeedNumber(std::string_view name) const {
-    const std::string& text = Need(name);
-    std::int64_t number = 0;
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-    if (error != std::errc() || end != text.data() + text.size())
-        throw BadRequest(fmt::format("{} is no whole number", name));
-    return number;
+    const auto number = Ascii::ReadNumber<std::int64_t>(Need(name));
+    if (!number) throw BadRequest(fmt::format("{} is no whole number", name));
+    return *number;
 }
 
 Json Form::NeedJson(std::string_view name) const {

@@ -1,7 +1,7 @@
 #include "studio/Server/PracticeBank.h"
 
 #include "engine/Core/Date.h"
-#include "studio/Server/Files.h"
+#include "engine/Core/Files.h"
 #include "studio/Server/Secrets.h"
 
 #include <cmath>
@@ -95,7 +95,7 @@ void PracticeBank::CatchUp(std::int64_t now) {
 }
 
 Json PracticeBank::Listed() const {
-    return ParseJson(ReadFile(_catalogue).value_or("{}")).value("Products", Json::array());
+    return ParseJson(Files::Read(_catalogue).value_or("{}")).value("Products", Json::array());
 }
 
 Json PracticeBank::Catalogue() const {

@@ -2,7 +2,7 @@
 
 #include "engine/Core/Log.h"
 #include "engine/Core/RecordJson.h"
-#include "studio/Server/Files.h"
+#include "engine/Core/Files.h"
 
 #include <algorithm>
 
@@ -43,7 +43,7 @@ void Publication::Look() {
 
 void Publication::Read(const fs::path& index) {
     auto edition = std::make_shared<Edition>();
-    for (Bundle& bundle : FromJson<std::vector<Bundle>>(ParseJson(ReadFile(index).value_or("")).at("bundles"))) {
+    for (Bundle& bundle : FromJson<std::vector<Bundle>>(ParseJson(Files::Read(index).value_or("")).at("bundles"))) {
         if (bundle.id.empty() || bundle.urlSuffix.empty() || !IsInsideFolder(bundle.file))
             throw Error("the bundle \"" + bundle.id + "\" has no place in the folder");
         edition->insert_or_assign(bundle.id, std::move(bundle));

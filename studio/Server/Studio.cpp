@@ -3,12 +3,12 @@
 #include "engine/Core/Clock.h"
 #include "engine/Core/Log.h"
 #include "engine/Core/RecordJson.h"
-#include "studio/Server/Files.h"
+#include "engine/Core/Files.h"
 #include "studio/Server/GrowingPool.h"
 #include "studio/Server/Secrets.h"
+#include "engine/Core/Ascii.h"
 
 #include <arpa/inet.h>
-#include <charconv>
 #include <sys/socket.h>
 
 namespace fs = std::filesystem;
@@ -43,12 +43,9 @@ std::string Explain(const std::string& code, const std::string& reason) {
 
 double NumberOf(const httplib::Request& request, const char* name, double otherwise) {
     if (!request.has_param(name)) return otherwise;
-    const std::string text = request.get_param_value(name);
-    double number = 0;
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-    if (error != std::errc() || end != text.data() + text.size() || !(std::abs(number) < 1e10))
-        throw BadRequest(std::string(name) + " is no number");
-    return number;
+    const auto number = Ascii::ReadNumber<double>(request.get_param_value(name));
+    if (!number || !(std::abs(*number) < 1e10)) throw BadRequest(std::string(name) + " is no number");
+    return *number;
 }
 
 /// Ends the connection without another word. The library has no way to do that, so the socket is found by who is at
@@ -316,7 +313,7 @@ Studio::Reply Studio::Content(const std::vector<std::string>& path) {
         suffix += (i > 2 ? "/" : "") + path[i];
     const bool isPlatform = path.size() > 2 && (path[1] == "Android" || path[1] == "iOS");
     const auto file = isPlatform ? _publication.FileAt(suffix) : std::nullopt;
-    auto bytes = file ? ReadFile(*file) : std::nullopt;
+    auto bytes = file ? Files::Read(*file) : std::nullopt;
     if (!bytes) throw Refusal(404, "UNKNOWN_BUNDLE", "nothing is published at this address");
     return {200, std::move(*bytes), "application/octet-stream"};
 }
@@ -327,7 +324,7 @@ Studio::Reply Studio::RemoteConfiguration(const httplib::Request& request) const
     for (const auto& entry : fs::directory_iterator(_folders.Configuration, missing)) {
         if (entry.path().extension() != ".json") continue;
         try {
-            documents[entry.path().stem()] = Dump(ParseJson(ReadFile(entry.path()).value_or("")));
+            documents[entry.path().stem()] = Dump(ParseJson(Files::Read(entry.path()).value_or("")));
         } catch (const Error& error) {
             Log::Error("Studio", "{} is left out: {}", entry.path().string(), error.what());
         }

@@ -2,6 +2,7 @@
 
 #include "engine/Core/Log.h"
 #include "engine/Draw/Text/Letters.h"
+#include "engine/Core/Ascii.h"
 
 #include <algorithm>
 #include <cstdlib>
@@ -10,11 +11,6 @@
 namespace {
 
 constexpr std::size_t MostWords = 20'000;
-
-bool IsSameName(std::string_view a, std::string_view b) {
-    return a == b || std::ranges::equal(
-                         a, b, [](unsigned char x, unsigned char y) { return std::tolower(x) == std::tolower(y); });
-}
 
 std::shared_ptr<FontBook>& Book() {
     // Never destroyed: other things that live to the end may still hold texts.
@@ -66,7 +62,7 @@ void FontBook::StartAnew() {
 void FontBook::Add(std::string name, int weight, const std::string& file, bool isFallback, int face) {
     ++_edition;
     _words.clear();
-    auto family = std::ranges::find_if(_families, [&](const Family& known) { return IsSameName(known.Name, name); });
+    auto family = std::ranges::find_if(_families, [&](const Family& known) { return Ascii::IsSameWithoutCase(known.Name, name); });
     if (family == _families.end()) {
         _families.push_back({.Name = std::move(name), .IsFallback = isFallback});
         family = _families.end() - 1;
@@ -85,7 +81,7 @@ void FontBook::SetLanguage(std::string language) {
 
 Typeface* FontBook::Find(std::string_view name, int weight) {
     for (const Family& family : _families) {
-        if (IsSameName(family.Name, name)) return family.Nearest(weight);
+        if (Ascii::IsSameWithoutCase(family.Name, name)) return family.Nearest(weight);
     }
     return _families.empty() ? nullptr : _families.front().Nearest(weight);
 }

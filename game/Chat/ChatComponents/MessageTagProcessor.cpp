@@ -15,15 +15,14 @@
 #include "game/Managers/Notifications/NotificationManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Utils/Tirvo.h"
+#include "engine/Core/Ascii.h"
 
-#include <charconv>
 #include <cmath>
 
 /// 0 for anything that is no length of time.
 static double SecondsOf(std::string_view text) {
-    double seconds = 0;
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), seconds);
-    return end == text.data() + text.size() && std::isfinite(seconds) ? std::max(0., seconds) : 0;
+    const double seconds = Ascii::ReadNumber<double>(text).value_or(0);
+    return std::isfinite(seconds) ? std::max(0., seconds) : 0;
 }
 
 MessageTagProcessor::MessageTagProcessor(const CharacterInfo& character, ChatConversation& chat, IChatScreen& screen,

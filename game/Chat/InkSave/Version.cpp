@@ -1,7 +1,8 @@
 #include "game/Chat/InkSave/Version.h"
 
+#include "engine/Core/Ascii.h"
+
 #include <array>
-#include <charconv>
 #include <fmt/format.h>
 
 static std::optional<std::int32_t> ParseNumber(std::string_view text) {
@@ -10,11 +11,7 @@ static std::optional<std::int32_t> ParseNumber(std::string_view text) {
     if (first == std::string_view::npos) return std::nullopt;
     text = text.substr(first, text.find_last_not_of(blanks) - first + 1);
     if (text.starts_with('+') && !text.starts_with("+-")) text.remove_prefix(1);
-
-    std::int32_t number = 0;
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-    if (error != std::errc() || end != text.data() + text.size()) return std::nullopt;
-    return number;
+    return Ascii::ReadNumber<std::int32_t>(text);
 }
 
 std::string Version::ToString() const {

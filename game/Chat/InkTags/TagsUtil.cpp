@@ -7,15 +7,9 @@
 #include "game/Game.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Utils/Tirvo.h"
+#include "engine/Core/Ascii.h"
 
-#include <charconv>
 #include <fmt/format.h>
-
-static std::optional<int> WholeNumber(std::string_view text) {
-    int number = 0;
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-    return error == std::errc() && end == text.data() + text.size() ? std::optional(number) : std::nullopt;
-}
 
 std::string TagsUtil::GetIdFromMetadata(const MessageMetadata& metadata) {
     for (const char* tag : {MessageMetadata::IMAGE, MessageMetadata::AUDIO})
@@ -27,14 +21,14 @@ std::string TagsUtil::GetIdFromMetadata(const MessageMetadata& metadata) {
 std::optional<int> TagsUtil::TryParseSessionId(const Story& story) {
     const std::string path = story.CurrentPath();
     const std::string_view knot = std::string_view(path).substr(0, path.find('.'));
-    return knot.empty() ? std::nullopt : WholeNumber(knot.substr(1));
+    return knot.empty() ? std::nullopt : Ascii::ReadNumber<int>(knot.substr(1));
 }
 
 Date TagsUtil::ParseNextOnlineTime(std::string_view argument) {
     const Date now = Game::TimeManager()->Now();
     if (argument.empty()) return now.AddYears(OfflineYearsOffset);
     if (argument.starts_with("minutes"))
-        if (const auto minutes = WholeNumber(Trim(argument.substr(argument.find(':') + 1))))
+        if (const auto minutes = Ascii::ReadNumber<int>(Trim(argument.substr(argument.find(':') + 1))))
             return now + TimeSpan::Minutes(std::max(0, *minutes));
     return now + TimeSpan::Seconds(10);
 }

@@ -2,31 +2,20 @@
 
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationManager.h"
+#include "engine/Core/Ascii.h"
 
 #include <algorithm>
 
 // Ids of people, stories, dates and voices stand in small letters in the ids of bundles; all others as they are
 // written.
 
-static std::string ToLower(std::string_view text) {
-    std::string lower(text);
-    std::ranges::transform(lower, lower.begin(), [](char c) { return c >= 'A' && c <= 'Z' ? c + 32 : c; });
-    return lower;
-}
-
-static std::string ToUpper(std::string_view text) {
-    std::string upper(text);
-    std::ranges::transform(upper, upper.begin(), [](char c) { return c >= 'a' && c <= 'z' ? c - 32 : c; });
-    return upper;
-}
-
 static std::string GetCharacterRoot(std::string_view characterId, std::string_view styleId = "") {
-    const std::string root = "characters/" + ToLower(characterId);
+    const std::string root = "characters/" + Ascii::ToLower(characterId);
     return styleId.empty() ? root : fmt::format("{}/styles/{}", root, styleId);
 }
 
 std::string BundlePathConstructor::GetLanguageCode() {
-    return ToLower(Game::LocalizationManager()->CurrentLanguageCode());
+    return Ascii::ToLower(Game::LocalizationManager()->CurrentLanguageCode());
 }
 
 std::string BundlePathConstructor::GetCharactersSourceBundlePathWithStyle(std::string_view styleId) {
@@ -61,19 +50,19 @@ std::string BundlePathConstructor::GetCharacterEmotionPath(std::string_view char
 }
 
 std::string BundlePathConstructor::GetStoryManifestPath(std::string_view groupId, int chapterNumber) {
-    return fmt::format("stories/{}/manifests/{}", ToLower(groupId), chapterNumber);
+    return fmt::format("stories/{}/manifests/{}", Ascii::ToLower(groupId), chapterNumber);
 }
 
 std::string BundlePathConstructor::GetLocalizedStoryChapterPath(std::string_view groupId, int chapterNumber) {
-    return fmt::format("stories/{}/chapters/{}/{}", ToLower(groupId), GetLanguageCode(), chapterNumber);
+    return fmt::format("stories/{}/chapters/{}/{}", Ascii::ToLower(groupId), GetLanguageCode(), chapterNumber);
 }
 
 std::string BundlePathConstructor::GetLocalizedStoryChapterName(std::string_view groupId, int chapterNumber) {
-    return fmt::format("{}_CH{:02}_{}", groupId, chapterNumber, ToUpper(GetLanguageCode()));
+    return fmt::format("{}_CH{:02}_{}", groupId, chapterNumber, Ascii::ToUpper(GetLanguageCode()));
 }
 
 std::string BundlePathConstructor::GetCutsceneManifestPath(std::string_view groupId, std::string_view cutsceneId) {
-    return fmt::format("stories/{}/manifests/cutscenes/{}", ToLower(groupId), ToLower(cutsceneId));
+    return fmt::format("stories/{}/manifests/cutscenes/{}", Ascii::ToLower(groupId), Ascii::ToLower(cutsceneId));
 }
 
 std::string BundlePathConstructor::GetCutsceneBackgroundPath(std::string_view backgroundId) {
@@ -81,11 +70,11 @@ std::string BundlePathConstructor::GetCutsceneBackgroundPath(std::string_view ba
 }
 
 std::string BundlePathConstructor::GetAudioMessagesManifestPath(std::string_view groupId) {
-    return fmt::format("stories/{}/audio_messages/audio_messages_manifest", ToLower(groupId));
+    return fmt::format("stories/{}/audio_messages/audio_messages_manifest", Ascii::ToLower(groupId));
 }
 
 std::string BundlePathConstructor::GetAudioMessagePath(std::string_view groupId, std::string_view audioMessageId,
                                                        std::string_view languageCode) {
-    return fmt::format("stories/{}/audio_messages/{}/{}", ToLower(groupId),
-                       languageCode.empty() ? GetLanguageCode() : std::string(languageCode), ToLower(audioMessageId));
+    return fmt::format("stories/{}/audio_messages/{}/{}", Ascii::ToLower(groupId),
+                       languageCode.empty() ? GetLanguageCode() : std::string(languageCode), Ascii::ToLower(audioMessageId));
 }

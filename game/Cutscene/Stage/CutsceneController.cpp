@@ -4,8 +4,8 @@
 #include "game/Chat/InkTags/MessageMetadata.h"
 #include "game/Cutscene/CutsceneConfig.h"
 #include "game/Extensions/ColorExtension.h"
+#include "engine/Core/Ascii.h"
 
-#include <charconv>
 
 REGISTER_COMPONENT(CutsceneController)
 
@@ -14,10 +14,8 @@ static constexpr double LongestChange = 30;
 
 static double DurationOf(const MessageMetadata& metadata, std::string_view durationKey) {
     const std::string text = metadata.TryGetArgumentForTag(MessageMetadata::DURATION).value_or("");
-    double seconds = 0;
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), seconds);
-    if (error != std::errc() || end != text.data() + text.size() || !std::isfinite(seconds))
-        seconds = CutsceneConfig::Current().GetValue(durationKey);
+    const auto told = Ascii::ReadNumber<double>(text);
+    const double seconds = told && std::isfinite(*told) ? *told : CutsceneConfig::Current().GetValue(durationKey);
     return std::clamp(seconds, 0., LongestChange);
 }
 

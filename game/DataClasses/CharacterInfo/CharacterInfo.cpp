@@ -9,10 +9,10 @@
 #include "game/Extensions/StringExtensions.h"
 #include "game/Game.h"
 #include "game/Utils/Tirvo.h"
+#include "engine/Core/Ascii.h"
 
 #include <algorithm>
 #include <boost/core/demangle.hpp>
-#include <charconv>
 #include <fmt/format.h>
 
 /// A whole number counts, a word is an ordinary weight.
@@ -23,9 +23,7 @@ static int WeightOf(std::string_view rarity) {
     while (!rarity.empty() && isBlank(rarity.back()))
         rarity.remove_suffix(1);
     if (rarity.starts_with('+')) rarity.remove_prefix(1);
-    int weight = 1;
-    const auto [end, error] = std::from_chars(rarity.data(), rarity.data() + rarity.size(), weight);
-    return error == std::errc() && end == rarity.data() + rarity.size() ? weight : 1;
+    return Ascii::ReadNumber<int>(rarity).value_or(1);
 }
 
 CharacterInfo::CharacterInfo(const CharacterInfoVO& info, std::string groupId)

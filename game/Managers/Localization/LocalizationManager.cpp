@@ -10,24 +10,13 @@
 #include "game/Storage/AppPlayerPrefs.h"
 #include "game/Utils/Tirvo.h"
 #include "services/Services.h"
+#include "engine/Core/Ascii.h"
 
 #include <algorithm>
 #include <cstdlib>
 
 static constexpr const char* languageKey = "localization.txt";
 static const ConfigRecord<LocalizationOverridesConfig> overrides("localization_keys_override");
-
-static std::string ToUpper(std::string_view code) {
-    std::string upper(code);
-    std::ranges::transform(upper, upper.begin(), [](char c) { return c >= 'a' && c <= 'z' ? c - 32 : c; });
-    return upper;
-}
-
-static std::string ToLower(std::string_view code) {
-    std::string lower(code);
-    std::ranges::transform(lower, lower.begin(), [](char c) { return c >= 'A' && c <= 'Z' ? c + 32 : c; });
-    return lower;
-}
 
 Task<> LocalizationManager::Init(ILanguageProvider& languages, const RemoteConfigController& remoteConfig,
                                  Download download, std::string styleLanguage) {
@@ -71,7 +60,7 @@ bool LocalizationManager::IsLanguageAvailable(const std::string& code) {
 }
 
 std::string LocalizationManager::SystemLanguageCode() {
-    return ToUpper(LocalizationUtililty::GetIsoCodeFromSystemLanguageOrDefault(Services::Device().SystemLanguage()));
+    return Ascii::ToUpper(LocalizationUtililty::GetIsoCodeFromSystemLanguageOrDefault(Services::Device().SystemLanguage()));
 }
 
 std::string LocalizationManager::CurrentLanguageCode() {
@@ -79,7 +68,7 @@ std::string LocalizationManager::CurrentLanguageCode() {
     if (IsLanguageAvailable(saved)) {
         if (_currentLangCode != saved) {
             _currentLangCode = saved;
-            _currentCulture = ToLower(saved);
+            _currentCulture = Ascii::ToLower(saved);
         }
         return saved;
     }
@@ -101,7 +90,7 @@ void LocalizationManager::SetCurrentLanguage(const std::string& code) {
     if (code == _currentLangCode || !IsLanguageAvailable(code)) return;
     AppPlayerPrefs::SetString(languageKey, code);
     _currentLangCode = code;
-    _currentCulture = ToLower(code);
+    _currentCulture = Ascii::ToLower(code);
     OnLocalized();
 }
 
@@ -110,7 +99,7 @@ void LocalizationManager::SetLanguage(std::string_view code) {
         Tirvo::LogError("Try set language while not initialized", LogChannel);
         return;
     }
-    const std::string upper = ToUpper(code);
+    const std::string upper = Ascii::ToUpper(code);
     if (upper != CurrentLanguageCode()) SetCurrentLanguage(upper);
 }
 

@@ -1,5 +1,7 @@
 #include "game/Managers/Localization/LocalizationUtililty.h"
 
+#include "engine/Core/Ascii.h"
+
 #include <algorithm>
 #include <array>
 
@@ -68,10 +70,6 @@ static constexpr std::array<Language, 14> gameLanguages{{
     {"ZH", "ChineseTraditional"},
 }};
 
-static bool IsSameWithoutCase(std::string_view a, std::string_view b) {
-    return std::ranges::equal(a, b, [](char x, char y) { return (x | 32) == (y | 32); });
-}
-
 std::span<const Language> LocalizationUtililty::IsoToSystemLanguageMapping() {
     return gameLanguages;
 }
@@ -88,14 +86,14 @@ std::string_view LocalizationUtililty::GetSystemLanguageByIsoCodeOrDefault(std::
 
 std::string_view LocalizationUtililty::GetSuitableLanguageOrDefault(std::string_view language,
                                                                     std::span<const std::string_view> available) {
-    const bool isAvailable = std::ranges::any_of(available, [=](auto one) { return IsSameWithoutCase(one, language); });
+    const bool isAvailable = std::ranges::any_of(available, [=](auto one) { return Ascii::IsSameWithoutCase(one, language); });
     return isAvailable ? language : DefaultLanguageCode;
 }
 
 bool LocalizationUtililty::IsLanguageForReplaceFontStyle(std::string_view code) {
-    return IsSameWithoutCase(code, "zh") || IsSameWithoutCase(code, "ja");
+    return Ascii::IsSameWithoutCase(code, "zh") || Ascii::IsSameWithoutCase(code, "ja");
 }
 
 bool LocalizationUtililty::IsLanguageRtl(std::string_view code) {
-    return IsSameWithoutCase(code, ArabicLanguageCode) || IsSameWithoutCase(code, "he");
+    return Ascii::IsSameWithoutCase(code, ArabicLanguageCode) || Ascii::IsSameWithoutCase(code, "he");
 }

@@ -6,6 +6,7 @@
 #include "game/ServiceInitializeAnnouncer.h"
 #include "game/Utils/Guid.h"
 #include "game/Utils/Tirvo.h"
+#include "engine/Core/Ascii.h"
 
 #include <fmt/format.h>
 
@@ -70,19 +71,13 @@ TimeMarkerHandler TimeMarkerManager::StartMarkerAtProfileTab(const ISwipeableObj
     return StartFor(character, "character_profile_screen_tab_load", {{"tab", tab}});
 }
 
-static std::string ToLower(std::string text) {
-    for (char& c : text)
-        if (c >= 'A' && c <= 'Z') c = static_cast<char>(c + 32);
-    return text;
-}
-
 TimeMarkerHandler TimeMarkerManager::StartFor(const ISwipeableObject& object, const std::string& name,
                                               Parameters parameters) {
     parameters.insert(parameters.begin(), {"character_id", object.Id});
     return Start({.Name = name,
                   .Given = std::move(parameters),
-                  .CharacterId = ToLower(object.Id),
-                  .GroupId = ToLower(object.GroupId)});
+                  .CharacterId = Ascii::ToLower(object.Id),
+                  .GroupId = Ascii::ToLower(object.GroupId)});
 }
 
 TimeMarkerHandler TimeMarkerManager::Start(TimeMarker marker) {

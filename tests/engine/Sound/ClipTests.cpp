@@ -1,8 +1,8 @@
 #include "engine/Core/Log.h"
 #include "engine/Sound/Clip.h"
 #include "tests/engine/Sound/Wave.h"
+#include "engine/Core/Files.h"
 
-#include <fstream>
 #include <gmock/gmock.h>
 
 using namespace testing;
@@ -10,11 +10,6 @@ using namespace testing;
 namespace {
 
 const std::string Tone = SOURCE_DIR "/tests/engine/Sound/Tone.ogg";
-
-std::string ReadFile(const std::string& path) {
-    std::ifstream file(path, std::ios::binary);
-    return {std::istreambuf_iterator<char>(file), {}};
-}
 
 }  // namespace
 
@@ -45,7 +40,7 @@ TEST(Clip, ReadsVorbis) {
 }
 
 TEST(Clip, WhatCannotBeReadIsSilentAndSaysSoOnce) {
-    const std::string ogg = ReadFile(Tone);
+    const std::string ogg = Files::Read(Tone).value();
     const std::string wave = Wave(48000, 1, {1, 2, 3});
     const std::pair<const char*, ClipPtr (*)(const std::string&, const std::string&)> cases[] = {
         {"missing", [](auto&, auto&) { return Clip::Load("/nowhere/missing.ogg"); }},

@@ -1,13 +1,12 @@
 #include "engine/Story/Story.h"
 #include "studio/Compiler/ChapterRules.h"
 #include "studio/Compiler/StoryCompiler.h"
+#include "engine/Core/Files.h"
 
 #include <filesystem>
-#include <fstream>
 #include <gtest/gtest.h>
 #include <map>
 #include <random>
-#include <sstream>
 
 namespace {
 
@@ -19,13 +18,6 @@ constexpr int Walks = 50;  // twenty times slower
 constexpr int Walks = 1000;
 #endif
 constexpr int LongestWalk = 5000;  // lines
-
-std::string ReadFile(const Path& path) {
-    std::ifstream file(path);
-    std::ostringstream text;
-    text << file.rdbuf();
-    return text.str();
-}
 
 /// The folders of everybody who has a story.
 std::vector<Path> FindPeople() {
@@ -49,8 +41,8 @@ std::map<std::string, std::vector<Path>> FindChapters(const Path& person) {
 
 ChapterCast ReadCast(const Path& person) {
     ChapterCast cast{person.filename()};
-    const Json photos = Json::parse(ReadFile(person / "photos.json"));
-    const Json voices = Json::parse(ReadFile(person / "voices.json"));
+    const Json photos = Json::parse(Files::Read(person / "photos.json").value());
+    const Json voices = Json::parse(Files::Read(person / "voices.json").value());
     for (const Json& photo : photos)
         cast.Photos.insert(photo.at("id").get<std::string>());
     for (const Json& voice : voices.at("messages"))
@@ -74,7 +66,7 @@ TEST_P(People, WriteChaptersByTheRules) {
     for (const auto& [language, paths] : FindChapters(GetParam())) {
         std::vector<std::string> texts;
         for (const Path& path : paths)
-            texts.push_back(ReadFile(path));
+            texts.push_back(Files::Read(path).value());
         std::vector<ChapterSource> chapters;
         for (size_t i = 0; i < paths.size(); i++)
             chapters.push_back({texts[i], paths[i]});
@@ -86,7 +78,7 @@ TEST_P(People, ReachTheEndWhateverTheAnswers) {
     std::mt19937 dice(1);
     for (const auto& [language, paths] : FindChapters(GetParam()))
         for (const Path& path : paths) {
-            CompiledStory compiled = CompileStory(ReadFile(path), path.native());
+            CompiledStory compiled = CompileStory(Files::Read(path).value(), path.native());
             ASSERT_EQ(WithFileNames(compiled.Mistakes), "");
             Story story(compiled.Root.dump());
             std::set<std::string> troubles;

@@ -2,7 +2,7 @@
 
 #include "engine/Assets/Bundle.h"
 #include "studio/Packer/Catalogue.h"
-#include "studio/Packer/Files.h"
+#include "studio/Packer/Disk.h"
 #include "studio/Packer/Shelf.h"
 
 #include <fmt/format.h>
@@ -17,16 +17,16 @@ const Kit& TheKit() {
 static void WritePerson(const fs::path& people, const std::string& id, const std::string& group,
                         std::initializer_list<const char*> languages, const std::string& more) {
     const fs::path folder = people / id;
-    Files::Write(folder / "character.json",
+    Disk::Write(folder / "character.json",
                  fmt::format("{{\"sexTag\": \"female\",\n \"zodiac\": \"Leo\",\n \"lastChapter\": 0{}}}\n", more));
     for (const char* language : languages)
-        Files::Write(folder / fmt::format("about.{}.json", language),
+        Disk::Write(folder / fmt::format("about.{}.json", language),
                      "{\"name\": \"Gia\",\n \"fullName\": \"Gia Reed\",\n \"age\": 30,\n \"short\": \"s\",\n \"long\": "
                      "\"l\"}\n");
-    Files::Write(folder / "figure.json",
+    Disk::Write(folder / "figure.json",
                  "{\"parts\": {\"neck\": \"f\",\n \"face\": \"oval\",\n \"eyes\": \"cat\"},\n \"colours\": {\"skin\": "
                  "\"#F0BE9C\", \"hair\": \"#2A2128\", \"iris\": \"#7A5230\"}}\n");
-    Files::Write(
+    Disk::Write(
         folder / "photos.json",
         fmt::format("[\n {{\"id\": \"{}p1\", \"free\": true, \"hot\": false,\n  \"place\": \"cafe\", \"view\": [0, 0, "
                     "1080], \"size\": [54, 68],\n  \"camera\": \"scale(0.05)\"}}\n]\n",
@@ -48,7 +48,7 @@ void WriteChapter(const fs::path& person, int number, const char* language, bool
             "NPC: You came. # emotion=smile\nCMD # changeBG=rooftop\nNPC: The city. # emotion=smile\n"
             "CMD # endCutscene # type=cutscene_date_end # progressPoints=5\nNPC: Home.\n",
             id);
-    Files::Write(person / fmt::format("chapter-{}.{}.story", number, language), text + "CMD # statusOffline\n-> END\n");
+    Disk::Write(person / fmt::format("chapter-{}.{}.story", number, language), text + "CMD # statusOffline\n-> END\n");
 }
 
 void WriteSmallSources(const fs::path& people) {

@@ -1,7 +1,7 @@
 #include "engine/Assets/Bundle.h"
 #include "engine/Core/Error.h"
 #include "studio/Packer/Catalogue.h"
-#include "studio/Packer/Files.h"
+#include "studio/Packer/Disk.h"
 #include "studio/Packer/Shelf.h"
 #include "tests/studio/Packer/EdgeSet.h"
 
@@ -18,10 +18,10 @@ protected:
     ~PackerTests() override { fs::remove_all(_folder); }
 
     void Change(const std::string& file, std::string_view from, std::string_view to) {
-        std::string text = Files::Read(_people / file);
+        std::string text = Disk::Read(_people / file);
         const std::size_t at = text.find(from);
         ASSERT_NE(at, text.npos) << from;
-        Files::Write(_people / file, text.replace(at, from.size(), to));
+        Disk::Write(_people / file, text.replace(at, from.size(), to));
     }
     BundleRef Open(const Shelf& shelf, const std::string& id) {
         return Bundle::OpenFile((_folder / shelf.Entries().at(id).file).string());
@@ -72,7 +72,7 @@ TEST_F(PackerTests, TellsMistakesWithFileAndLine) {
 
 TEST_F(PackerTests, ATranslationHasEveryChapterAndKeepsAnswersAndTags) {
     WriteSmallSources(_people);
-    Files::Write(_people / "gia/about.ru.json", Files::Read(_people / "gia/about.en.json"));
+    Disk::Write(_people / "gia/about.ru.json", Disk::Read(_people / "gia/about.en.json"));
     Mistakes mistakes;
     ReadPeople(_people, TheKit(), mistakes);
     ASSERT_EQ(mistakes.size(), 1u);
@@ -119,14 +119,14 @@ TEST_F(PackerTests, OnlyWhatChangedIsPackedAndNothingHalf) {
     EXPECT_EQ(result.Kept, 1);
     EXPECT_FALSE(shelf.Has("c"));
     EXPECT_EQ(Open(shelf, "a")->Load<TextAsset>("text")->Text, "2");
-    EXPECT_EQ(shelf.Entries().at("a").hash, Files::Hash(Files::Read(_folder / shelf.Entries().at("a").file)));
+    EXPECT_EQ(shelf.Entries().at("a").hash, Disk::Hash(Disk::Read(_folder / shelf.Entries().at("a").file)));
     EXPECT_TRUE(fs::exists(_folder / before.at("a").file)) << "somebody may be fetching it";
 
-    const std::string index = Files::Read(_folder / "index.json");
+    const std::string index = Disk::Read(_folder / "index.json");
     Recipe broken = TextRecipe("b", "3");
     broken.Assets.push_back({"text", "a second one of this name"});
     EXPECT_THROW(shelf.Publish({TextRecipe("a", "3"), broken}), Error);
-    EXPECT_EQ(Files::Read(_folder / "index.json"), index);
+    EXPECT_EQ(Disk::Read(_folder / "index.json"), index);
     EXPECT_EQ(Open(Shelf(_folder), "a")->Load<TextAsset>("text")->Text, "2");
 
     shelf.Publish({TextRecipe("a", "4")}, [](const std::string& id) { return id == "b"; });

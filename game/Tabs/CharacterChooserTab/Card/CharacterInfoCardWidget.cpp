@@ -7,8 +7,8 @@
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Tabs/CharacterChooserTab/CardSwiper.h"
 #include "game/Zodiacs/ZodiacsSettings.h"
+#include "engine/Core/Ascii.h"
 
-#include <strings.h>
 
 REGISTER_COMPONENT(CharacterInfoCardWidget)
 
@@ -47,7 +47,7 @@ void CharacterInfoCardWidget::OnInfoUpdated(CharacterInfo& info) {
 void CharacterInfoCardWidget::ShowZodiac(const CharacterInfo& info) {
     const auto& signs = ZodiacsSettings::Instance().ZodiacConfigItems();
     const auto sign = std::ranges::find_if(
-        signs, [&](const ZodiacConfig& one) { return strcasecmp(NameOf(one.Id), info.Zodiac.c_str()) == 0; });
+        signs, [&](const ZodiacConfig& one) { return Ascii::IsSameWithoutCase(NameOf(one.Id), info.Zodiac); });
     _zodiac->GetObject().SetActive(sign != signs.end());
     if (sign == signs.end()) return;
     _zodiac->SetIcon(sign->Icon());

@@ -1,4 +1,4 @@
-#include "studio/Packer/Files.h"
+#include "studio/Packer/Disk.h"
 
 #include "engine/Core/Error.h"
 
@@ -8,14 +8,14 @@
 
 namespace fs = std::filesystem;
 
-std::string Files::Read(const fs::path& path) {
+std::string Disk::Read(const fs::path& path) {
     std::ifstream file(path, std::ios::binary);
     std::string bytes(std::istreambuf_iterator<char>(file), {});
     if (!file) throw Error("can't read " + path.string());
     return bytes;
 }
 
-void Files::Write(const fs::path& path, std::string_view bytes) {
+void Disk::Write(const fs::path& path, std::string_view bytes) {
     fs::create_directories(path.parent_path());
     const fs::path aside = path.string() + ".new";
     {
@@ -26,7 +26,7 @@ void Files::Write(const fs::path& path, std::string_view bytes) {
     fs::rename(aside, path);
 }
 
-std::string Files::Hash(std::string_view bytes) {
+std::string Disk::Hash(std::string_view bytes) {
     unsigned char digest[EVP_MAX_MD_SIZE];
     unsigned length = 0;
     if (!EVP_Digest(bytes.data(), bytes.size(), digest, &length, EVP_sha256(), nullptr)) throw Error("can't hash");

@@ -5,7 +5,7 @@
 #include <string_view>
 
 /// What the packer reads and writes.
-namespace Files {
+namespace Disk {
 
 /// Throws an ordinary error that names the file.
 std::string Read(const std::filesystem::path& path);
@@ -14,4 +14,4 @@ void Write(const std::filesystem::path& path, std::string_view bytes);
 /// Hexadecimal digits that tell any two contents apart.
 std::string Hash(std::string_view bytes);
 
-}  // namespace Files
+}  // namespace Disk

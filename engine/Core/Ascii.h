@@ -1,0 +1,45 @@
+#pragma once
+
+#include <algorithm>
+#include <charconv>
+#include <optional>
+#include <string>
+#include <string_view>
+
+/// For ids, codes and tags, which mean the same on every phone: only A to Z have a case here. Not for a person's words.
+namespace Ascii {
+
+constexpr char ToLower(char letter) {
+    return letter >= 'A' && letter <= 'Z' ? static_cast<char>(letter - 'A' + 'a') : letter;
+}
+constexpr char ToUpper(char letter) {
+    return letter >= 'a' && letter <= 'z' ? static_cast<char>(letter - 'a' + 'A') : letter;
+}
+
+inline std::string ToLower(std::string_view text) {
+    std::string lower(text);
+    for (char& letter : lower)
+        letter = ToLower(letter);
+    return lower;
+}
+inline std::string ToUpper(std::string_view text) {
+    std::string upper(text);
+    for (char& letter : upper)
+        letter = ToUpper(letter);
+    return upper;
+}
+
+inline bool IsSameWithoutCase(std::string_view a, std::string_view b) {
+    return std::equal(a.begin(), a.end(), b.begin(), b.end(), [](char x, char y) { return ToLower(x) == ToLower(y); });
+}
+
+/// Nothing unless the whole text is one number that fits; a blank or a plus is too much.
+template <class Number>
+std::optional<Number> ReadNumber(std::string_view text) {
+    Number number{};
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+    if (error != std::errc() || end != text.data() + text.size()) return std::nullopt;
+    return number;
+}
+
+}  // namespace Ascii
