@@ -3,7 +3,6 @@
 #include "engine/Assets/Resources.h"
 #include "engine/Assets/Sprites.h"
 #include "engine/Core/Clock.h"
-#include "engine/Core/Files.h"
 #include "engine/Core/Memory.h"
 #include "engine/Draw/Text.h"
 #include "engine/Scene/Scene.h"
@@ -13,33 +12,21 @@
 #include "engine/Ui/Canvas.h"
 #include "game/Ads/AdsJourneySteps.h"
 #include "game/Ads/AdsStartup.h"
-#include "game/Chat/ChatConversation.h"
-#include "game/Chat/ChatScreen.h"
-#include "game/Chat/ContentLoading/ChatContentLoader.h"
-#include "game/Currencies/CountersManager.h"
-#include "game/Currencies/CurrenciesManager.h"
-#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Chat/ChatJourneySteps.h"
 #include "game/Game.h"
 #include "game/KVOD/NotificationJourneySteps.h"
 #include "game/KVOD/UseStudio.h"
-#include "game/Managers/ChatsManager.h"
-#include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Managers/StartScreensQueueManager.h"
-#include "game/Managers/SwipesManager.h"
-#include "game/Network/Http.h"
-#include "game/Screens/Initial/InitialScreen.h"
+#include "game/Network/StudioJourneySteps.h"
+#include "game/Player/PlayerJourneySteps.h"
 #include "game/Storage/AppPlayerPrefs.h"
-#include "game/Storage/Storage.h"
 #include "game/UIElements/VideoPlayer/StartGameVideoController.h"
-#include "game/Utils/Dice.h"
 #include "game/Utils/GameEmojiToUnicode.h"
 #include "services/LocalNotifications.h"
 #include "services/Services.h"
 
 #include <filesystem>
 #include <fmt/format.h>
-#include <thread>
 #include <unistd.h>
 
 namespace fs = std::filesystem;
@@ -165,194 +152,11 @@ struct Restart {
     AppOptions App;
 };
 
-/// Turns a switch of the studio that was started for this journey.
-void SwitchStudio(App& app, const std::string& studio, const std::string& what, const std::string& body = "") {
-    if (studio.empty()) throw Error("there is no studio");
-    const Task<HttpResponse> answer =
-        Http::Send({.Url = studio + "/studio/" + what, .Form = {{"", body, "text/plain", ""}}});
-    app.Pass(0.01);
-    // On a busy machine the app's own patience ends too soon.
-    for (int i = 0; i < 3000 && !answer.IsDone(); ++i) {
-        std::this_thread::sleep_for(std::chrono::milliseconds(10));
-        app.Pass(0.01);
-    }
-    if (!answer.IsDone()) throw Error("the studio doesn't answer");
-    if (HttpResponse heard = answer.Get(); !heard.IsSuccess()) throw Error("the studio refuses: " + heard.Body);
-}
-
-void AddStudioSteps(Journey& journey, App& app, const std::string& studio) {
-    journey.AddStep("studio", [&app, studio](const Journey::Words& words) {
-        if (words.size() == 4 && words[1] == "fail") {
-            SwitchStudio(app, studio, "fail?at=" + words[2] + "&code=" + words[3]);
-        } else if (words.size() == 3 && words[1] == "conflict") {
-            SwitchStudio(app, studio, words[1], Files::Read(words[2]).value_or("there is no such save"));
-        } else if (words.size() == 2) {
-            SwitchStudio(app, studio, words[1]);
-        } else {
-            throw Error("studio up, down, slow, forget, conflict SAVE.json, or fail METHOD CODE");
-        }
-    });
-    journey.AddStep("store", [&app, studio](const Journey::Words& words) {
-        if (words.size() < 2) throw Error("store paid, fail CODE DOMAIN, off, on, hide SKU, end SKU, or forget");
-        const auto word = [&](std::size_t index) { return index < words.size() ? words[index] : ""; };
-        SwitchStudio(app, studio, fmt::format("store?do={}&what={}&domain={}", word(1), word(2), word(3)));
-    });
-    journey.OnPass.Add(&app, [&app, studio](double seconds) {
-        if (!studio.empty()) SwitchStudio(app, studio, fmt::format("pass?seconds={}", seconds));
-    });
-}
-
-/// A member of a saved record, as a person would read it in the save file.
-void CheckSaved(const Journey::Words& words) {
-    const auto dot = words.size() == 3 ? words[1].find('.') : std::string::npos;
-    if (dot == std::string::npos) throw Error("saved Record.member value");
-    if (!Game::Storage()) throw Error("there is no save yet");
-    const std::string text = Game::Storage()->ItemText(words[1].substr(0, dot));
-    if (text.empty()) throw Error("there is no such record");
-    const Json item = ParseJson(text);
-    const auto member = item.find(words[1].substr(dot + 1));
-    if (member == item.end()) throw Error("the record has no such member");
-    const std::string value = member->is_string() ? member->get<std::string>() : member->dump();
-    if (value != words[2].substr(words[2].starts_with('"'))) throw Error("it is " + value);
-}
-
-/// Waves away whatever greets the player at the start, which depends on the hour, until the hub stands alone. The
-/// welcome gift is left to end by itself.
-void DismissGreetings(App& app) {
-    for (double waited = 0; waited < 60; waited += 0.25) {
-        app.Pass(0.25);
-        const auto queue = Game::StartScreensQueueManager();
-        BaseScreen* top = queue ? Game::ScreenManager()->GetTopScreen() : nullptr;
-        const std::string_view name = top ? top->GetClass().Name : "";
-        if (name == "MainScreen" && queue->IsQueueEnded()) return app.Pass(0.6);
-        if (top && name != "MainScreen" && name != "InitialScreen" && name != "WelcomeBonusScreen") top->CloseScreen();
-    }
-    throw Error("the hub didn't come");
-}
-
-/// From now on, chance always falls so: 0 is the least that can come, 1 the most.
-void FixLuck(const Journey::Words& words) {
-    if (words.size() != 2) throw Error("luck 0.5");
-    static std::optional<Dice::Loaded> dice;
-    const double luck = std::clamp(FieldHelp::ReadNumber(words[1]), 0., 1.);
-    dice.emplace([luck](int count) { return static_cast<int>(std::lround(luck * (count - 1))); });
-}
-
-/// A shortcut past the deck: the player has matched somebody, if that is news, and opens the chat.
-void OpenChat(App& app, const Journey::Words& words) {
-    CharacterInfo* character = words.size() == 2 ? ChatsManager::GetInfoById(words[1]) : nullptr;
-    if (!character) throw Error("chat ID, of somebody in the catalogue");
-    if (!Game::ChatsManager()->HasCharacterState(*character)) Game::SwipesManager()->CompleteMatch(*character);
-    const auto content = Game::ChatContentLoader()->LoadContent(*character, 1, Game::GetCancellationToken());
-    for (int i = 0; i < 600 && !content.IsDone(); ++i)
-        app.Pass(0.05);
-    ChatScreen::Open(*character, content.Get().value().Bundles);
-}
-
-/// All that the chat holds, an entry a message.
-std::vector<std::string> DescribeMessages(const ChatConversation& conversation) {
-    std::vector<std::string> all;
-    for (const ChatMessage& message : conversation.History().ChatHistory()) {
-        all.push_back(fmt::format("{} {} {}", static_cast<int>(message.Type), message.WasWaitedFor, message.Text));
-        for (const MessageMetadata::Tag& tag : message.Metadata.Tags())
-            all.back() += fmt::format(" #{}={}", tag.Name, tag.Argument.value_or(""));
-    }
-    return all;
-}
-
-/// Prints in one line what the player has and reads now, for whoever watches from outside (`tools/kills`).
-void Witness(const Journey::Words&) {
-    Json seen{{"time", Clock::UtcNow().ToText()}};
-    if (Game::Storage()) seen["save"] = Game::Storage()->GetFullState();
-    if (const BaseScreen* top = Game::ScreenManager() ? Game::ScreenManager()->GetTopScreen() : nullptr) {
-        seen["top"] = std::string(top->GetClass().Name);
-        const auto* chat = Game::ScreenManager()->FindScreen<ChatScreen>();
-        if (chat && chat->Conversation()) seen["messages"] = DescribeMessages(*chat->Conversation());
-    }
-    fmt::print("witness {}\n", seen.dump());
-    std::fflush(stdout);
-}
-
-/// `messages note` writes down all that the open chat holds; `messages same` wants to find it so, also after a restart.
-void CheckMessages(const Journey::Words& words) {
-    const auto* chat = Game::ScreenManager()->FindScreen<ChatScreen>();
-    if (words.size() != 2 || !chat || !chat->Conversation()) throw Error("messages note|same, in an open chat");
-    const std::string all = fmt::format("\n{}", fmt::join(DescribeMessages(*chat->Conversation()), "\n"));
-    const std::string file = Services::Device().DataFolder() + "/noted-messages";
-    if (words[1] == "note") return Files::Write(file, all);
-    if (Files::Read(file) != all) throw Error("they aren't those of " + file + ", but:" + all);
-}
-
-/// A shortcut past the profile.
-void ChooseLanguage(const Journey::Words& words) {
-    if (words.size() != 2) throw Error("language ru");
-    Game::LocalizationManager()->SetLanguage(words[1]);
-}
-
-/// What the player would have won or bought somewhere else.
-void GiveGift(const Journey::Words& words) {
-    CurrencyType currency{};
-    if (words.size() != 3 || !FindByName(words[1], currency)) throw Error("gift PhotoTickets 20");
-    Game::CurrenciesManager()->AddCurrency(currency, std::stoi(words[2]), "");
-    Game::CountersManager()->UpdateDisplayValue(currency);
-}
-
-/// Another shortcut: `match ID` has liked somebody and said nothing yet. With a further word the chat has begun, and
-/// stands as that says: online (with an unread text, if one follows), away, paid, offline, news or complete.
-void Match(const Journey::Words& words) {
-    CharacterInfo* character = words.size() > 1 ? ChatsManager::GetInfoById(words[1]) : nullptr;
-    if (!character) throw Error("match ID [state], of somebody in the catalogue");
-    if (words.size() == 2) return Game::SwipesManager()->LikeCharacter(*character, "deck");
-
-    static const std::map<std::string, ChatState> states{
-        {"online", ChatState::Online},   {"away", ChatState::Inactive}, {"paid", ChatState::Inactive},
-        {"offline", ChatState::Offline}, {"news", ChatState::Inactive}, {"complete", ChatState::Completed}};
-    const std::string& state = words[2];
-    if (!states.contains(state)) throw Error("no chat can be " + state);
-    ChatsManager& chats = *Game::ChatsManager();
-    Game::SwipesManager()->CompleteMatch(*character);
-    if (words.size() > 3)
-        chats.SetNewLastMessage(*character, words[3].substr(words[3].starts_with('"')), state != "online");
-    if (state == "complete") chats.ClaimStoryCompletedReward(*character);
-    chats.SetRefreshRequired(*character, state == "news");
-    chats.SetNextSessionPaidFlag(*character, state == "paid", false);
-    chats.SetNewChatStatus(*character, states.at(state), true);
-}
-
-/// How the page of a social network ends from now on: "ok", "cancel", "no user id" or "token error".
-void AnswerSignIn(const Journey::Words& words) {
-    if (words.size() != 3) throw Error("sign-in google \"cancel\"");
-    const Json account{{"answer", words[2].substr(words[2].starts_with('"'))}};
-    Files::Write(Services::Device().DataFolder() + "/" + words[1] + ".json", account.dump());
-}
-
-/// No save is left, and no file holds the text. The studio of a journey keeps its data in the same folder.
-void CheckForgotten(const Journey::Words& words) {
-    if (words.size() != 2) throw Error("forgotten \"a name\"");
-    const std::string text = words[1].substr(words[1].starts_with('"'));
-    for (const auto& entry : fs::recursive_directory_iterator(Services::Device().DataFolder())) {
-        if (!entry.is_regular_file()) continue;
-        const fs::path stem = entry.path().stem();
-        const bool isSave = stem == "data" || stem == "local" || stem == "metadata" || stem == "preferences";
-        if (isSave || Files::Read(entry.path()).value_or("").find(text) != std::string::npos)
-            throw Error("there is still " + entry.path().string());
-    }
-}
-
 constexpr const char* FilmsSeen = StartGameVideoController::StartGameVideoPlayedCountKey;
 
+/// The steps that concern the program as a whole.
 void AddSteps(Journey& journey, App& app, Restart& restart) {
-    journey.AddStep("saved", CheckSaved);
-    journey.AddStep("dismiss", [&app](const Journey::Words&) { DismissGreetings(app); });
     journey.AddStep("film", [](const Journey::Words&) { AppPlayerPrefs::SetInt(FilmsSeen, 0); });
-    journey.AddStep("sign-in", AnswerSignIn);
-    journey.AddStep("forgotten", CheckForgotten);
-    journey.AddStep("luck", FixLuck);
-    journey.AddStep("gift", GiveGift);
-    journey.AddStep("match", Match);
-    journey.AddStep("messages", CheckMessages);
-    journey.AddStep("witness", Witness);
-    journey.AddStep("language", ChooseLanguage);
     const auto begin = [&](bool isFresh) {
         restart = {journey.Line() + 1, isFresh, app.Options()};
         app.Quit();
@@ -364,7 +168,6 @@ void AddSteps(Journey& journey, App& app, Restart& restart) {
         fs::remove(Services::Device().DataFolder() + "/device-id");
         begin(true);
     });
-    journey.AddStep("chat", [&app](const Journey::Words& words) { OpenChat(app, words); });
     journey.AddStep("show", [&app](const Journey::Words& words) {
         if (words.size() < 2) throw Error("which template?");
         Scene::Current().Load([path = words[1]] { Show(path); });
@@ -428,7 +231,9 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
         app.Pass(0.5);
         Journey journey(app, arguments.Journey, arguments.Shots);
         AddSteps(journey, app, restart);
-        AddStudioSteps(journey, app, arguments.Studio);
+        AddPlayerJourneySteps(journey, app);
+        AddChatJourneySteps(journey, app);
+        AddStudioJourneySteps(journey, app, arguments.Studio);
         AddAdsJourneySteps(journey);
         AddNotificationJourneySteps(journey);
         if (arguments.Journey.empty()) {

@@ -1,7 +1,7 @@
 #include "game/Analytics/SolvencyCohortConfig.h"
 
-#include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "engine/Core/Ascii.h"
+#include "game/Managers/RemoteConfig/ConfigRecord.h"
 
 #include <algorithm>
 
@@ -9,8 +9,9 @@ static const ConfigRecord<SolvencyCohortConfig> solvencyCohortRecord("solvency_c
                                                                      "SolvencyCohortConfig");
 
 bool SolvencyCohortConfig::SolvencyCohort::IsOpenTo(std::string_view gameEventId) const {
-    return std::ranges::any_of(availableGameEventIds,
-                               [&](const std::string& id) { return Ascii::IsSameWithoutCase(id, "All") || Ascii::IsSameWithoutCase(id, gameEventId); });
+    return std::ranges::any_of(availableGameEventIds, [&](const std::string& id) {
+        return Ascii::IsSameWithoutCase(id, "All") || Ascii::IsSameWithoutCase(id, gameEventId);
+    });
 }
 
 void SolvencyCohortConfig::Initialize() {

@@ -1,12 +1,12 @@
 #include "game/Chat/InkStoryUtil.h"
 
+#include "engine/Core/Ascii.h"
 #include "game/Chat/Extensions/StoryExtensions.h"
 #include "game/Chat/InkSave/ChatHistoryManager.h"
 #include "game/Chat/InkTags/TagsUtil.h"
 #include "game/Chat/Parsing/BaseChoicesParser.h"
 #include "game/Chat/Parsing/ChatLine.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
-#include "engine/Core/Ascii.h"
 
 std::string InkStoryUtil::AsPlainName(std::string_view name) {
     std::string plain;

@@ -1,5 +1,6 @@
 #include "game/Cutscene/CutsceneScreen.h"
 
+#include "engine/Core/Ascii.h"
 #include "engine/Scene/Style.h"
 #include "engine/Ui/Arrival.h"
 #include "engine/Ui/Fade.h"
@@ -29,8 +30,6 @@
 #include "game/Storage/Storage.h"
 #include "game/UIElements/ChatTheme/ChatThemeApplier.h"
 #include "game/Utils/Tirvo.h"
-#include "engine/Core/Ascii.h"
-
 
 REGISTER_COMPONENT(CutsceneScreen)
 

@@ -1,5 +1,6 @@
 #include "game/ForceGameUpdate/AppConfigLoader.h"
 
+#include "engine/Core/Ascii.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/AssetBundles/AssetBundleReader.h"
 #include "game/Chat/ContentLoading/ContentLoaderErrorHandler.h"
@@ -7,7 +8,6 @@
 #include "game/ForceGameUpdate/UpdateGame.h"
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
 #include "game/Utils/Tirvo.h"
-#include "engine/Core/Ascii.h"
 
 namespace {
 

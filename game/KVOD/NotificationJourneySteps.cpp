@@ -11,7 +11,7 @@ static LocalNotifications& Phone() {
 
 static void SeeOrTap(const Journey::Words& words) {
     if (words.size() != 3 || (words[1] != "see" && words[1] != "tap")) throw Error("notification see|tap \"text\"");
-    const std::string text = words[2].substr(words[2].starts_with('"'));
+    const std::string text = Journey::Unquoted(words[2]);
     const std::vector<KVODNotification>& delivered = Phone().Delivered();
     const auto found = std::ranges::find_if(delivered, [&text](const KVODNotification& one) {
         return (one.Title + "\n" + one.Body).find(text) != std::string::npos;

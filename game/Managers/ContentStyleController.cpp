@@ -1,5 +1,6 @@
 #include "game/Managers/ContentStyleController.h"
 
+#include "engine/Core/Ascii.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/AssetBundles/AssetBundleReader.h"
 #include "game/AssetBundles/IBundlesManager.h"
@@ -12,7 +13,6 @@
 #include "game/Storage/AppPlayerPrefs.h"
 #include "game/Storage/IStorage.h"
 #include "game/Utils/Tirvo.h"
-#include "engine/Core/Ascii.h"
 
 struct ContentStyleControllerData {
     std::optional<std::string> appliedStyleId;

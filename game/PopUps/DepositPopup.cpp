@@ -1,5 +1,6 @@
 #include "game/PopUps/DepositPopup.h"
 
+#include "engine/Core/Ascii.h"
 #include "engine/Ui/Slider.h"
 #include "engine/Ui/TextInput.h"
 #include "game/Currencies/Amounts.h"
@@ -13,8 +14,6 @@
 #include "game/Tabs/StoreTab/ItemIconSettings.h"
 #include "game/UIElements/LocalizedTimer.h"
 #include "game/Utils/Tirvo.h"
-#include "engine/Core/Ascii.h"
-
 
 REGISTER_COMPONENT(DepositPopup)
 

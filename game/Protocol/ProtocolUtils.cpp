@@ -1,7 +1,7 @@
 #include "game/Protocol/ProtocolUtils.h"
 
-#include "services/Services.h"
 #include "engine/Core/Ascii.h"
+#include "services/Services.h"
 
 #include <algorithm>
 

@@ -4,7 +4,7 @@
 #include "game/Game.h"
 #include "game/Managers/PerpetualSubscriptionOffer/PerpetualSubscriptionOfferManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Managers/StartScreensQueueManager.h"
+#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Player/Player.h"
 #include "game/PopUps/Vip/SilverVipEndPopup.h"
 #include "game/PopUps/Vip/VipStatusReceivedPopup.h"

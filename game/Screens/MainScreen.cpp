@@ -8,7 +8,7 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/RewardController.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Managers/StartScreensQueueManager.h"
+#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/SwipesManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"

@@ -1,9 +1,9 @@
 #include "studio/Packer/Catalogue.h"
 
+#include "engine/Core/Ascii.h"
 #include "engine/Core/Error.h"
 #include "studio/Compiler/StoryCompiler.h"
 #include "studio/Packer/Parallel.h"
-#include "engine/Core/Ascii.h"
 
 #include <algorithm>
 #include <fmt/format.h>
@@ -252,7 +252,8 @@ void Catalogue::WriteStory(const PersonSource& person, Mistakes& mistakes) {
     for (const Job& job : jobs) {
         std::ranges::copy(job.Story.Mistakes, std::back_inserter(mistakes));
         Add(fmt::format("{}chapters/{}/{}", root, job.Language, job.Chapter + 1),
-            {{fmt::format("{}_CH{:02}_{}", person.Id, job.Chapter + 1, Ascii::ToUpper(job.Language)), job.Story.Root.dump()}});
+            {{fmt::format("{}_CH{:02}_{}", person.Id, job.Chapter + 1, Ascii::ToUpper(job.Language)),
+              job.Story.Root.dump()}});
     }
 
     for (const auto& [id, date] : person.Dates) {

@@ -1,7 +1,7 @@
 #include "engine/Core/Error.h"
 #include "engine/Core/Json.h"
-#include "studio/Packer/Pictures.h"
 #include "studio/Packer/Disk.h"
+#include "studio/Packer/Pictures.h"
 
 #include <fmt/format.h>
 #include <fstream>

@@ -1,7 +1,7 @@
 #include "studio/Server/Form.h"
 
-#include "engine/Core/Error.h"
 #include "engine/Core/Ascii.h"
+#include "engine/Core/Error.h"
 
 #include <algorithm>
 #include <fmt/format.h>

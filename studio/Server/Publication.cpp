@@ -1,8 +1,8 @@
 #include "studio/Server/Publication.h"
 
+#include "engine/Core/Files.h"
 #include "engine/Core/Log.h"
 #include "engine/Core/RecordJson.h"
-#include "engine/Core/Files.h"
 
 #include <algorithm>
 

@@ -1,12 +1,12 @@
 #include "studio/Server/Studio.h"
 
+#include "engine/Core/Ascii.h"
 #include "engine/Core/Clock.h"
+#include "engine/Core/Files.h"
 #include "engine/Core/Log.h"
 #include "engine/Core/RecordJson.h"
-#include "engine/Core/Files.h"
 #include "studio/Server/GrowingPool.h"
 #include "studio/Server/Secrets.h"
-#include "engine/Core/Ascii.h"
 
 #include <arpa/inet.h>
 #include <sys/socket.h>

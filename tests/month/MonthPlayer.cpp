@@ -20,7 +20,7 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/PremiumCharactersManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Managers/StartScreensQueueManager.h"
+#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/SwipesManager.h"
 #include "game/Player/Player.h"
 #include "game/Purchases/BenefitsManager.h"

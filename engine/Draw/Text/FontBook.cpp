@@ -1,8 +1,8 @@
 #include "engine/Draw/Text/FontBook.h"
 
+#include "engine/Core/Ascii.h"
 #include "engine/Core/Log.h"
 #include "engine/Draw/Text/Letters.h"
-#include "engine/Core/Ascii.h"
 
 #include <algorithm>
 #include <cstdlib>
@@ -62,7 +62,8 @@ void FontBook::StartAnew() {
 void FontBook::Add(std::string name, int weight, const std::string& file, bool isFallback, int face) {
     ++_edition;
     _words.clear();
-    auto family = std::ranges::find_if(_families, [&](const Family& known) { return Ascii::IsSameWithoutCase(known.Name, name); });
+    auto family = std::ranges::find_if(_families,
+                                       [&](const Family& known) { return Ascii::IsSameWithoutCase(known.Name, name); });
     if (family == _families.end()) {
         _families.push_back({.Name = std::move(name), .IsFallback = isFallback});
         family = _families.end() - 1;

@@ -1,5 +1,6 @@
 #include "game/Chat/ChatComponents/MessageTagProcessor.h"
 
+#include "engine/Core/Ascii.h"
 #include "game/Ads/AdManager.h"
 #include "game/Analytics/AnalyticsForChatScreen.h"
 #include "game/Chat/ChatComponents/CharacterProgressHelper.h"
@@ -15,7 +16,6 @@
 #include "game/Managers/Notifications/NotificationManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Utils/Tirvo.h"
-#include "engine/Core/Ascii.h"
 
 #include <cmath>
 

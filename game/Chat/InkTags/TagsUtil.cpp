@@ -1,5 +1,6 @@
 #include "game/Chat/InkTags/TagsUtil.h"
 
+#include "engine/Core/Ascii.h"
 #include "engine/Story/Story.h"
 #include "game/Chat/InkTags/MessageMetadata.h"
 #include "game/DataClasses/ChatBalance.h"
@@ -7,7 +8,6 @@
 #include "game/Game.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Utils/Tirvo.h"
-#include "engine/Core/Ascii.h"
 
 #include <fmt/format.h>
 

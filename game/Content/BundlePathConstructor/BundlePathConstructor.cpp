@@ -1,8 +1,8 @@
 #include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
 
+#include "engine/Core/Ascii.h"
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationManager.h"
-#include "engine/Core/Ascii.h"
 
 #include <algorithm>
 
@@ -76,5 +76,6 @@ std::string BundlePathConstructor::GetAudioMessagesManifestPath(std::string_view
 std::string BundlePathConstructor::GetAudioMessagePath(std::string_view groupId, std::string_view audioMessageId,
                                                        std::string_view languageCode) {
     return fmt::format("stories/{}/audio_messages/{}/{}", Ascii::ToLower(groupId),
-                       languageCode.empty() ? GetLanguageCode() : std::string(languageCode), Ascii::ToLower(audioMessageId));
+                       languageCode.empty() ? GetLanguageCode() : std::string(languageCode),
+                       Ascii::ToLower(audioMessageId));
 }

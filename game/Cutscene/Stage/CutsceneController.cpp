@@ -1,11 +1,10 @@
 #include "game/Cutscene/Stage/CutsceneController.h"
 
+#include "engine/Core/Ascii.h"
 #include "engine/Ui/Fade.h"
 #include "game/Chat/InkTags/MessageMetadata.h"
 #include "game/Cutscene/CutsceneConfig.h"
 #include "game/Extensions/ColorExtension.h"
-#include "engine/Core/Ascii.h"
-
 
 REGISTER_COMPONENT(CutsceneController)
 

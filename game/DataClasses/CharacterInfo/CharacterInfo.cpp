@@ -1,5 +1,6 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 
+#include "engine/Core/Ascii.h"
 #include "game/AssetBundles/AssetBundleReader.h"
 #include "game/AssetBundles/IBundlesManager.h"
 #include "game/Chat/ContentLoading/ContentLoaderErrorHandler.h"
@@ -9,7 +10,6 @@
 #include "game/Extensions/StringExtensions.h"
 #include "game/Game.h"
 #include "game/Utils/Tirvo.h"
-#include "engine/Core/Ascii.h"
 
 #include <algorithm>
 #include <boost/core/demangle.hpp>

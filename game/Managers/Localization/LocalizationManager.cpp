@@ -1,6 +1,7 @@
 #include "game/Managers/Localization/LocalizationManager.h"
 
 #include "engine/Assets/Resources.h"
+#include "engine/Core/Ascii.h"
 #include "engine/Core/RecordJson.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Managers/Localization/LocalizationOverridesConfig.h"
@@ -10,7 +11,6 @@
 #include "game/Storage/AppPlayerPrefs.h"
 #include "game/Utils/Tirvo.h"
 #include "services/Services.h"
-#include "engine/Core/Ascii.h"
 
 #include <algorithm>
 #include <cstdlib>
@@ -60,7 +60,8 @@ bool LocalizationManager::IsLanguageAvailable(const std::string& code) {
 }
 
 std::string LocalizationManager::SystemLanguageCode() {
-    return Ascii::ToUpper(LocalizationUtililty::GetIsoCodeFromSystemLanguageOrDefault(Services::Device().SystemLanguage()));
+    return Ascii::ToUpper(
+        LocalizationUtililty::GetIsoCodeFromSystemLanguageOrDefault(Services::Device().SystemLanguage()));
 }
 
 std::string LocalizationManager::CurrentLanguageCode() {

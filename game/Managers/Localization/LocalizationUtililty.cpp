@@ -86,7 +86,8 @@ std::string_view LocalizationUtililty::GetSystemLanguageByIsoCodeOrDefault(std::
 
 std::string_view LocalizationUtililty::GetSuitableLanguageOrDefault(std::string_view language,
                                                                     std::span<const std::string_view> available) {
-    const bool isAvailable = std::ranges::any_of(available, [=](auto one) { return Ascii::IsSameWithoutCase(one, language); });
+    const bool isAvailable =
+        std::ranges::any_of(available, [=](auto one) { return Ascii::IsSameWithoutCase(one, language); });
     return isAvailable ? language : DefaultLanguageCode;
 }
 

@@ -1,12 +1,12 @@
 #include "game/Managers/TimeMarkers/TimeMarkerManager.h"
 
+#include "engine/Core/Ascii.h"
 #include "engine/Core/Clock.h"
 #include "game/AssetBundles/BundlesManager.h"
 #include "game/DataClasses/CharacterInfo/ISwipeableObject.h"
 #include "game/ServiceInitializeAnnouncer.h"
 #include "game/Utils/Guid.h"
 #include "game/Utils/Tirvo.h"
-#include "engine/Core/Ascii.h"
 
 #include <fmt/format.h>
 

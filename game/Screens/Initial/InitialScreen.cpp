@@ -6,7 +6,7 @@
 #include "game/FeedbackSender.h"
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Managers/StartScreensQueueManager.h"
+#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Player/Player.h"
 #include "game/Screens/StartGame/StartGameScreen.h"
 #include "game/UI/UILayers.h"

@@ -1,7 +1,7 @@
+#include "engine/Core/Files.h"
 #include "engine/Core/Log.h"
 #include "engine/Sound/Clip.h"
 #include "tests/engine/Sound/Wave.h"
-#include "engine/Core/Files.h"
 
 #include <gmock/gmock.h>
 

@@ -1,7 +1,7 @@
+#include "engine/Core/Files.h"
 #include "engine/Story/Story.h"
 #include "studio/Compiler/ChapterRules.h"
 #include "studio/Compiler/StoryCompiler.h"
-#include "engine/Core/Files.h"
 
 #include <filesystem>
 #include <gtest/gtest.h>

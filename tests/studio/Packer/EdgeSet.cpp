@@ -18,14 +18,14 @@ static void WritePerson(const fs::path& people, const std::string& id, const std
                         std::initializer_list<const char*> languages, const std::string& more) {
     const fs::path folder = people / id;
     Disk::Write(folder / "character.json",
-                 fmt::format("{{\"sexTag\": \"female\",\n \"zodiac\": \"Leo\",\n \"lastChapter\": 0{}}}\n", more));
+                fmt::format("{{\"sexTag\": \"female\",\n \"zodiac\": \"Leo\",\n \"lastChapter\": 0{}}}\n", more));
     for (const char* language : languages)
         Disk::Write(folder / fmt::format("about.{}.json", language),
-                     "{\"name\": \"Gia\",\n \"fullName\": \"Gia Reed\",\n \"age\": 30,\n \"short\": \"s\",\n \"long\": "
-                     "\"l\"}\n");
+                    "{\"name\": \"Gia\",\n \"fullName\": \"Gia Reed\",\n \"age\": 30,\n \"short\": \"s\",\n \"long\": "
+                    "\"l\"}\n");
     Disk::Write(folder / "figure.json",
-                 "{\"parts\": {\"neck\": \"f\",\n \"face\": \"oval\",\n \"eyes\": \"cat\"},\n \"colours\": {\"skin\": "
-                 "\"#F0BE9C\", \"hair\": \"#2A2128\", \"iris\": \"#7A5230\"}}\n");
+                "{\"parts\": {\"neck\": \"f\",\n \"face\": \"oval\",\n \"eyes\": \"cat\"},\n \"colours\": {\"skin\": "
+                "\"#F0BE9C\", \"hair\": \"#2A2128\", \"iris\": \"#7A5230\"}}\n");
     Disk::Write(
         folder / "photos.json",
         fmt::format("[\n {{\"id\": \"{}p1\", \"free\": true, \"hot\": false,\n  \"place\": \"cafe\", \"view\": [0, 0, "

@@ -1,5 +1,6 @@
 #include "game/Tabs/CharacterChooserTab/Card/CharacterInfoCardWidget.h"
 
+#include "engine/Core/Ascii.h"
 #include "engine/Ui/Plate.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
@@ -7,8 +8,6 @@
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Tabs/CharacterChooserTab/CardSwiper.h"
 #include "game/Zodiacs/ZodiacsSettings.h"
-#include "engine/Core/Ascii.h"
-
 
 REGISTER_COMPONENT(CharacterInfoCardWidget)
 

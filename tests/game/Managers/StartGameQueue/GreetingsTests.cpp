@@ -1,6 +1,6 @@
 #include "game/Managers/StartGameQueue/IStartGameProcess.h"
+#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/StartGameQueue/WaitForLaunchManager.h"
-#include "game/Managers/StartScreensQueueManager.h"
 #include "game/Screens/MainScreen.h"
 #include "game/Tabs/CharactersTab/CharactersTab.h"
 #include "tests/game/Currencies/EconomyTest.h"

@@ -2,7 +2,7 @@
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/PerpetualSubscriptionOffer/PerpetualSubscriptionOfferManager.h"
-#include "game/Managers/StartScreensQueueManager.h"
+#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/PopUps/Vip/VipPopup.h"
 #include "game/PopUps/Vip/VipWithBenefitsPopup.h"
 #include "game/Purchases/PerpetualSubscriptionManager.h"

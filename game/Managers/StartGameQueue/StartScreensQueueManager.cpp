@@ -1,4 +1,4 @@
-#include "game/Managers/StartScreensQueueManager.h"
+#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"

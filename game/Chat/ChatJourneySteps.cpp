@@ -1,0 +1,90 @@
+#include "game/Chat/ChatJourneySteps.h"
+
+#include "engine/App/Journey.h"
+#include "engine/Core/Clock.h"
+#include "engine/Core/Files.h"
+#include "game/Chat/ChatConversation.h"
+#include "game/Chat/ChatScreen.h"
+#include "game/Chat/ContentLoading/ChatContentLoader.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Game.h"
+#include "game/Managers/ChatsManager.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/SwipesManager.h"
+#include "game/Storage/Storage.h"
+#include "services/Services.h"
+
+#include <fmt/format.h>
+
+/// A shortcut past the deck: the player has matched somebody, if that is news, and opens the chat.
+static void OpenChat(App& app, const Journey::Words& words) {
+    CharacterInfo* character = words.size() == 2 ? ChatsManager::GetInfoById(words[1]) : nullptr;
+    if (!character) throw Error("chat ID, of somebody in the catalogue");
+    if (!Game::ChatsManager()->HasCharacterState(*character)) Game::SwipesManager()->CompleteMatch(*character);
+    const auto content = Game::ChatContentLoader()->LoadContent(*character, 1, Game::GetCancellationToken());
+    for (int i = 0; i < 600 && !content.IsDone(); ++i)
+        app.Pass(0.05);
+    ChatScreen::Open(*character, content.Get().value().Bundles);
+}
+
+/// Another shortcut: `match ID` has liked somebody and said nothing yet. With a further word the chat has begun, and
+/// stands as that says: online (with an unread text, if one follows), away, paid, offline, news or complete.
+static void Match(const Journey::Words& words) {
+    CharacterInfo* character = words.size() > 1 ? ChatsManager::GetInfoById(words[1]) : nullptr;
+    if (!character) throw Error("match ID [state], of somebody in the catalogue");
+    if (words.size() == 2) return Game::SwipesManager()->LikeCharacter(*character, "deck");
+
+    static const std::map<std::string, ChatState> states{
+        {"online", ChatState::Online},   {"away", ChatState::Inactive}, {"paid", ChatState::Inactive},
+        {"offline", ChatState::Offline}, {"news", ChatState::Inactive}, {"complete", ChatState::Completed}};
+    const std::string& state = words[2];
+    if (!states.contains(state)) throw Error("no chat can be " + state);
+    ChatsManager& chats = *Game::ChatsManager();
+    Game::SwipesManager()->CompleteMatch(*character);
+    if (words.size() > 3) chats.SetNewLastMessage(*character, Journey::Unquoted(words[3]), state != "online");
+    if (state == "complete") chats.ClaimStoryCompletedReward(*character);
+    chats.SetRefreshRequired(*character, state == "news");
+    chats.SetNextSessionPaidFlag(*character, state == "paid", false);
+    chats.SetNewChatStatus(*character, states.at(state), true);
+}
+
+/// All that the chat holds, an entry a message.
+static std::vector<std::string> DescribeMessages(const ChatConversation& conversation) {
+    std::vector<std::string> all;
+    for (const ChatMessage& message : conversation.History().ChatHistory()) {
+        all.push_back(fmt::format("{} {} {}", static_cast<int>(message.Type), message.WasWaitedFor, message.Text));
+        for (const MessageMetadata::Tag& tag : message.Metadata.Tags())
+            all.back() += fmt::format(" #{}={}", tag.Name, tag.Argument.value_or(""));
+    }
+    return all;
+}
+
+/// `messages note` writes down all that the open chat holds; `messages same` wants to find it so, also after a restart.
+static void CheckMessages(const Journey::Words& words) {
+    const auto* chat = Game::ScreenManager()->FindScreen<ChatScreen>();
+    if (words.size() != 2 || !chat || !chat->Conversation()) throw Error("messages note|same, in an open chat");
+    const std::string all = fmt::format("\n{}", fmt::join(DescribeMessages(*chat->Conversation()), "\n"));
+    const std::string file = Services::Device().DataFolder() + "/noted-messages";
+    if (words[1] == "note") return Files::Write(file, all);
+    if (Files::Read(file) != all) throw Error("they aren't those of " + file + ", but:" + all);
+}
+
+/// Prints in one line what the player has and reads now, for whoever watches from outside (`tools/kills`).
+static void Witness(const Journey::Words&) {
+    Json seen{{"time", Clock::UtcNow().ToText()}};
+    if (Game::Storage()) seen["save"] = Game::Storage()->GetFullState();
+    if (const BaseScreen* top = Game::ScreenManager() ? Game::ScreenManager()->GetTopScreen() : nullptr) {
+        seen["top"] = std::string(top->GetClass().Name);
+        const auto* chat = Game::ScreenManager()->FindScreen<ChatScreen>();
+        if (chat && chat->Conversation()) seen["messages"] = DescribeMessages(*chat->Conversation());
+    }
+    fmt::print("witness {}\n", seen.dump());
+    std::fflush(stdout);
+}
+
+void AddChatJourneySteps(Journey& journey, App& app) {
+    journey.AddStep("chat", [&app](const Journey::Words& words) { OpenChat(app, words); });
+    journey.AddStep("match", Match);
+    journey.AddStep("messages", CheckMessages);
+    journey.AddStep("witness", Witness);
+}
