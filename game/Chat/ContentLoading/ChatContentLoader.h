@@ -14,10 +14,10 @@ struct ChatContent {
 
 /// Brings what a chat needs.
 ///
-///     const auto content = co_await Game::ChatContentLoader()->LoadContent(*character, 1,
-///     Game::GetCancellationToken()); if (!content) co_return;                                                 // the
-///     player knows why …                                                                        // and when the chat
-///     closes: character->Unload(ChatContentLoader::CharacterUsageReference);
+///     const auto content = co_await Game::ChatContentLoader()->LoadContent(*character, 1, token);
+///     if (!content) co_return;  // the player knows why
+///     …                         // and when the chat closes:
+///     character->Unload(ChatContentLoader::CharacterUsageReference);
 class ChatContentLoader : public Referable {
 public:
     static constexpr const char* LogChannel = "ChatContentLoader";

@@ -10,9 +10,8 @@
 /// Shows photos one by one over the whole screen: swipe for the next one, pinch, wheel or tap twice to look closer, and
 /// push the large photo about. There are never more than two photos, the one that is looked at and the one that comes.
 ///
-///     _viewer->Setup(loader, [this](int i, GalleryViewerItem& item) { item.SetImage(_photos[i].Id,
-///     _photos[i].IsLocked); },
-///                    [this] { return _photos.size(); }, 0);
+///     const auto fill = [this](int i, GalleryViewerItem& item) { item.SetImage(_photos[i].Id, _photos[i].IsLocked); };
+///     _viewer->Setup(loader, fill, [this] { return _photos.size(); }, 0);
 class HorizontalGalleryViewer : public Component, public PressListener, public DragListener, public WheelListener {
     COMPONENT(HorizontalGalleryViewer, Component, _item, _spacing, _elasticity, _canZoom, _maxZoom, _speedZoom,
               _percentageForSwipe, _speedForSwipe, _moveToTime)
