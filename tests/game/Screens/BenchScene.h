@@ -7,6 +7,7 @@
 #include "engine/Scene/Style.h"
 #include "engine/Scene/Template.h"
 #include "game/Game.h"
+#include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "services/Gdpr.h"
 #include "services/Services.h"
 
@@ -23,6 +24,8 @@ public:
         Resources::AddFolder(SOURCE_DIR "/assets");
         Resources::AddFolder(BINARY_DIR "/assets");
         Services::UseLocal(folder, "1.0.0");
+        // Nobody listens there: the start fails as it does without a network, and asks no other machine.
+        HalvoriaNetworkConfiguration::Instance().UseLocalStudio("http://127.0.0.1:1");
         Services::Gdpr().OnAgreementAccepted(false);
         Style::Read(Resources::ReadText("Style"), "Style.xml");
         _app.emplace(AppOptions{.IsHeadless = true});

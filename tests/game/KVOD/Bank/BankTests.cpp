@@ -1,3 +1,4 @@
+#include "engine/Core/Files.h"
 #include "game/Analytics/PlayerSegmentationManager.h"
 #include "game/Extensions/BankExtensions.h"
 #include "game/Helpers/Store.h"
@@ -186,6 +187,15 @@ TEST_F(BankTest, WhatIsOwnedForGoodCountsOnce) {
     EXPECT_EQ(Ear->Count("bank_init_warn"), 1);
     EXPECT_EQ(Ear->Count("product_fail"), 3);
     EXPECT_TRUE(IsVip());
+}
+
+TEST(Catalogue, ThePackagedOneAndTheStudiosSellTheSame) {
+    const auto read = [](const char* file) { return ParseJson(Files::Read(file).value()); };
+    const auto write = [](const Json& catalogue) {
+        return ToJson(FromJson<ProductsConfig>(catalogue).Products).dump(1);
+    };
+    EXPECT_EQ(write(read(SOURCE_DIR "/assets/Settings/Store.json").at("Products")),
+              write(read(SOURCE_DIR "/studio/configuration/bank_products_config.json")));
 }
 
 TEST_F(BankTest, ProductsThatHaveVanishedKeepNobodyOut) {
