@@ -4,7 +4,6 @@
 #include "engine/Assets/Sprites.h"
 #include "engine/Core/Clock.h"
 #include "engine/Core/Memory.h"
-#include "engine/Core/RecordJson.h"
 #include "engine/Draw/Text.h"
 #include "engine/Scene/Scene.h"
 #include "engine/Scene/Style.h"
