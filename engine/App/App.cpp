@@ -4,6 +4,7 @@
 #include "engine/Core/Alarm.h"
 #include "engine/Core/Clock.h"
 #include "engine/Core/Log.h"
+#include "engine/Core/Memory.h"
 #include "engine/Core/Task.h"
 #include "engine/Motion/Tween.h"
 #include "engine/Scene/Scene.h"
@@ -73,6 +74,7 @@ void App::OpenWindow() {
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+    SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);  // unasked, it would be as large as the picture
 
     SDL_Rect desk{0, 0, static_cast<int>(_options.Phone.X), static_cast<int>(_options.Phone.Y)};
     SDL_GetDisplayUsableBounds(0, &desk);
@@ -207,7 +209,11 @@ void App::SetFocus(bool hasFocus) {
 void App::SetHidden(bool isHidden) {
     _isHidden = isHidden;
     Mixer::SetPaused(isHidden);
-    if (isHidden) SetFocus(false);
+    if (!isHidden) return;
+    SetFocus(false);
+    // A phone that needs room ends the largest of the programs that were put away.
+    Texture::ReleaseUnseen();
+    GiveMemoryBack();
 }
 
 void App::Quit(int result) {

@@ -21,7 +21,7 @@ struct TextAsset {
 /// The pictures of somebody: a small one for lists, and a large one that becomes a texture when it is first asked for.
 class IconsAsset : public std::enable_shared_from_this<IconsAsset> {
 public:
-    IconsAsset(Pixels icon, std::vector<std::uint8_t> avatar, Vec2 avatarPivot);
+    IconsAsset(SpriteRef icon, std::vector<std::uint8_t> avatar, Vec2 avatarPivot);
 
     const SpriteRef& Icon() const { return _icon; }
     const SpriteRef& Avatar() const;
@@ -71,8 +71,9 @@ private:
         std::span<const std::uint8_t> Bytes;
         std::vector<std::span<const std::uint8_t>> Pictures;  // a sprite's one, or icon and avatar
         Vec2 Pivot;
-        std::optional<Pixels> Decoded;  // the first picture, waiting to become a texture
-        ClipPtr Sound;                  // decoded, waiting for whoever plays it
+        std::optional<Pixels> Decoded;     // the first picture, on its way from the other thread
+        std::shared_ptr<Texture> Picture;  // what it has become
+        ClipPtr Sound;                     // decoded, waiting for whoever plays it
         std::weak_ptr<const void> InUse;
     };
 
@@ -81,7 +82,8 @@ private:
     /// The asset as somebody holds it already, or as `make` makes it.
     template <class T, class Make>
     std::shared_ptr<const T> Share(std::string_view name, AssetKind kind, Make make);
-    static Pixels TakePicture(Asset& asset);
+    static const std::shared_ptr<Texture>& PictureOf(Asset& asset);
+    static Task<BundleRef> OpenOnWorker(std::function<BundleRef()> open);
     void Decode();
 
     std::vector<std::uint8_t> _bytes;

@@ -8,38 +8,49 @@ static ClipPtr MakeClip(std::string_view name, std::span<const std::uint8_t> byt
     return Clip::FromBytes(std::string(name), std::string(bytes.begin(), bytes.end()));
 }
 
-IconsAsset::IconsAsset(Pixels icon, std::vector<std::uint8_t> avatar, Vec2 avatarPivot)
-    : _icon(Sprites::Make("icon", icon)),
+static SpriteRef MakeAvatar(std::span<const std::uint8_t> file, Pixels pixels) {
+    return Sprites::Make("avatar", std::make_shared<Texture>(file, std::move(pixels)));
+}
+
+IconsAsset::IconsAsset(SpriteRef icon, std::vector<std::uint8_t> avatar, Vec2 avatarPivot)
+    : _icon(std::move(icon)),
       _packedAvatar(std::make_shared<const std::vector<std::uint8_t>>(std::move(avatar))),
       _avatarPivot(avatarPivot) {}
 
 const SpriteRef& IconsAsset::Avatar() const {
-    if (!_avatar) _avatar = Sprites::Make("avatar", Pixels::Decode(*_packedAvatar));
+    if (!_avatar) _avatar = MakeAvatar(*_packedAvatar, Pixels::Decode(*_packedAvatar));
     return _avatar;
 }
 
 Task<> IconsAsset::PrepareAvatar() const {
     if (_avatar) co_return;
     const auto self = shared_from_this();
-    const auto decoding = Tasks::OnWorker([packed = _packedAvatar] { return Pixels::Decode(*packed); });
-    const Pixels pixels = co_await decoding;
-    if (!_avatar) _avatar = Sprites::Make("avatar", pixels);
+    // A task hands out copies of its value.
+    const auto pixels = std::make_shared<Pixels>();
+    co_await Tasks::OnWorker([pixels, packed = _packedAvatar] { *pixels = Pixels::Decode(*packed); });
+    if (!_avatar) _avatar = MakeAvatar(*_packedAvatar, std::move(*pixels));
 }
 
 Task<BundleRef> Bundle::OpenAsync(std::string path) {
-    return Tasks::OnWorker([path = std::move(path)] {
-        BundleRef bundle = OpenFile(path);
-        bundle->Decode();
-        return bundle;
-    });
+    return OpenOnWorker([path = std::move(path)] { return OpenFile(path); });
 }
 
 Task<BundleRef> Bundle::OpenAsync(std::vector<std::uint8_t> bytes) {
-    return Tasks::OnWorker([bytes = std::move(bytes)]() mutable {
-        BundleRef bundle = Open(std::move(bytes));
-        bundle->Decode();
-        return bundle;
+    return OpenOnWorker([bytes = std::move(bytes)]() mutable { return Open(std::move(bytes)); });
+}
+
+Task<BundleRef> Bundle::OpenOnWorker(std::function<BundleRef()> open) {
+    // Emptied here, so that the other thread is never the last one who holds a texture.
+    const auto opened = std::make_shared<BundleRef>();
+    co_await Tasks::OnWorker([opened, open = std::move(open)] {
+        *opened = open();
+        (*opened)->Decode();
     });
+    const BundleRef bundle = std::move(*opened);
+    // At once: a texture lets go of pixels that nobody looks at, and a date brings a dozen large pictures.
+    for (Asset& asset : bundle->_assets)
+        if (asset.Decoded) PictureOf(asset);
+    co_return bundle;
 }
 
 void Bundle::Decode() {
@@ -54,9 +65,10 @@ void Bundle::Decode() {
     }
 }
 
-Pixels Bundle::TakePicture(Asset& asset) {
-    if (!asset.Decoded) return Pixels::Decode(asset.Pictures[0]);
-    return *std::exchange(asset.Decoded, std::nullopt);
+const std::shared_ptr<Texture>& Bundle::PictureOf(Asset& asset) {
+    if (asset.Picture) return asset.Picture;
+    Pixels pixels = asset.Decoded ? *std::exchange(asset.Decoded, std::nullopt) : Pixels::Decode(asset.Pictures[0]);
+    return asset.Picture = std::make_shared<Texture>(asset.Pictures[0], std::move(pixels));
 }
 
 template <class T, class Make>
@@ -72,7 +84,7 @@ std::shared_ptr<const T> Bundle::Share(std::string_view name, AssetKind kind, Ma
 template <>
 std::shared_ptr<const Sprite> Bundle::Load(std::string_view name) {
     return Share<Sprite>(name, AssetKind::Sprite,
-                         [&](Asset& asset) { return Sprites::Make(std::string(name), TakePicture(asset)); });
+                         [&](Asset& asset) { return Sprites::Make(std::string(name), PictureOf(asset)); });
 }
 
 template <>
@@ -86,7 +98,7 @@ template <>
 std::shared_ptr<const IconsAsset> Bundle::Load(std::string_view name) {
     return Share<IconsAsset>(name, AssetKind::Icons, [](Asset& asset) {
         const auto avatar = asset.Pictures[1];
-        return std::make_shared<const IconsAsset>(TakePicture(asset),
+        return std::make_shared<const IconsAsset>(Sprites::Make("icon", PictureOf(asset)),
                                                   std::vector<std::uint8_t>(avatar.begin(), avatar.end()), asset.Pivot);
     });
 }

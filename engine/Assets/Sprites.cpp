@@ -46,12 +46,13 @@ const FolderInfo& FolderOf(std::string_view path) {
 }
 
 SpriteRef Read(std::string_view path) {
-    const Pixels pixels = Pixels::Decode(Resources::ReadBytes(path, Endings));
+    const std::vector<std::uint8_t> file = Resources::ReadBytes(path, Endings);
     const FolderInfo& folder = FolderOf(path);
     const auto found = folder.Pictures.find(std::string(path.substr(path.rfind('/') + 1)));
     const PictureInfo info = found == folder.Pictures.end() ? PictureInfo() : found->second;
-    Sprite sprite = *Sprites::Make(std::string(path), pixels, info.Density > 0 ? info.Density : folder.Density,
-                                   info.Repeats ? Wrap::Repeat : Wrap::Clamp);
+    const auto picture =
+        std::make_shared<Texture>(file, Pixels::Decode(file), info.Repeats ? Wrap::Repeat : Wrap::Clamp);
+    Sprite sprite = *Sprites::Make(std::string(path), picture, info.Density > 0 ? info.Density : folder.Density);
     if (info.Border.size() == 4) sprite.Border = {info.Border[0], info.Border[1], info.Border[2], info.Border[3]};
     if (info.Pivot.size() == 2) sprite.Pivot = {info.Pivot[0], info.Pivot[1]};
     return std::make_shared<Sprite>(std::move(sprite));

@@ -112,7 +112,10 @@ void Renderer::Begin(Vec2 canvas, Vec2 pixels, Color background) {
 
 bool Renderer::EndIfChanged() {
     Data::Surface& screen = _data->On();
-    if (screen.Done.empty() && screen.Shown && screen.Shown->DrawsTheSameAs(screen.Now)) return false;
+    if (screen.Done.empty() && screen.Shown && screen.Shown->DrawsTheSameAs(screen.Now)) {
+        Texture::Data::EndFrame();
+        return false;
+    }
     End();
     if (screen.Done.size() == 1) screen.Shown = screen.Done.front();
     return true;
@@ -122,6 +125,7 @@ void Renderer::End() {
     _data->On().Shown.reset();
     _data->Finish(_data->On());
     _data->Last = _data->Now;
+    Texture::Data::EndFrame();
     if (_data->Window) SDL_GL_SwapWindow(_data->Window);
 }
 
@@ -323,7 +327,7 @@ void Renderer::Draw(const Mesh& mesh, const std::shared_ptr<Texture>& asked, con
     const Data::Look& look = _data->Top();
     if (mesh.Indices.empty() || look.Alpha <= 0) return;
     const std::shared_ptr<Texture>& texture = asked ? asked : _data->White;
-    if (!texture->_data->IsAlive()) return;
+    if (!texture->_data->IsAlive() && !texture->_data->File) return;
 
     Data::Recording& now = _data->On().Now;
     const std::size_t first = now.Corners.size();
@@ -342,12 +346,19 @@ void Renderer::Draw(const Mesh& mesh, const std::shared_ptr<Texture>& asked, con
         return;
     }
 
-    if (!texture->_data->IsSmall && mesh.Vertices.size() >= 3) {
-        const Data::Corner* corners = &now.Corners[first];
-        const Vec2 pixels = (corners[2].Place - corners[0].Place) * _data->On().PixelsPerUnit;
-        const Vec2 texels = (corners[2].Uv - corners[0].Uv) * texture->Size();
-        texture->_data->IsSmall = texels.Length() > 1.3f * pixels.Length();
+    if (mesh.Vertices.size() < 3) {
+        now.Corners.resize(first);
+        return;
     }
+    const Data::Corner* corners = &now.Corners[first];
+    const Vec2 perUnit = _data->On().PixelsPerUnit;
+    const float texels = ((corners[2].Uv - corners[0].Uv) * texture->Size()).Length();
+    const float pixels = ((corners[2].Place - corners[0].Place) * perUnit).Length();
+    if (texels > 1.3f * pixels) texture->_data->IsSmall = true;
+    // What pops up from nothing is brought at once in the size at which it will stay.
+    const float pixelsAtRest = ((mesh.Vertices[2].Position - mesh.Vertices[0].Position) * perUnit).Length();
+    // Of several quads the first doesn't tell how large the others are.
+    texture->_data->Show(_data->Device, mesh.Vertices.size() > 4 ? 1 : texels / std::max({pixels, pixelsAtRest, 1.f}));
 
     const bool hasEffect = material.Kind != Effect::None;
     std::uint32_t record = 0;

@@ -4,20 +4,73 @@
 #include "engine/Draw/RendererData.h"
 #include "engine/Draw/TextureData.h"
 
+#include <algorithm>
 #include <fmt/format.h>
 #include <stdexcept>
 
 namespace {
 
-std::vector<std::uint8_t> Premultiplied(const std::vector<std::uint8_t>& rgba) {
-    std::vector<std::uint8_t> result(rgba.size());
-    for (std::size_t i = 0; i < rgba.size(); i += 4) {
-        const unsigned alpha = rgba[i + 3];
-        for (std::size_t c = 0; c < 3; ++c)
-            result[i + c] = static_cast<std::uint8_t>((rgba[i + c] * alpha + 127) / 255);
-        result[i + 3] = rgba[i + 3];
+/// For pictures that aren't seen: enough to go back a screen, or on to the next photo, without decoding anything.
+constexpr std::size_t MostSpareBytes = 24 << 20;
+/// Drawn this much smaller, a picture is taken from its smaller copies alone (the shader's `CRISP` is in it).
+constexpr float HalfIsEnough = 2.65f;
+
+std::uint64_t needs = 0;
+std::uint64_t frame = 2;  // so that 0 isn't the last one
+
+/// In the frame that stands there, or in the one that is being recorded.
+bool IsOnScreen(std::uint64_t shownIn) {
+    return shownIn + 1 >= frame;
+}
+
+/// While it lives, what is read from the device comes from this texture.
+struct Reading {
+    GLuint Framebuffer = 0;
+
+    Reading(GLuint texture, int level) {
+        glGenFramebuffers(1, &Framebuffer);
+        glBindFramebuffer(GL_READ_FRAMEBUFFER, Framebuffer);
+        glFramebufferTexture2D(GL_READ_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, texture, level);
     }
-    return result;
+    ~Reading() { glDeleteFramebuffers(1, &Framebuffer); }
+};
+
+Pixels Premultiplied(Pixels pixels) {
+    std::uint8_t* const end = pixels.Rgba.data() + pixels.Rgba.size();
+    for (std::uint8_t* pixel = pixels.Rgba.data(); pixel != end; pixel += 4) {
+        const unsigned alpha = pixel[3];
+        if (alpha == 255) continue;
+        for (int c = 0; c < 3; ++c)
+            pixel[c] = static_cast<std::uint8_t>((pixel[c] * alpha + 127) / 255);
+    }
+    return pixels;
+}
+
+/// An odd side would shift the picture, and an icon saves too little.
+bool CanBeHalved(int width, int height) {
+    return width % 2 == 0 && height % 2 == 0 && width * height > 256 * 256;
+}
+
+void Halve(Pixels& pixels) {
+    const std::size_t row = static_cast<std::size_t>(pixels.Width) * 4;
+    std::uint8_t* to = pixels.Rgba.data();
+    for (int y = 0; y < pixels.Height; y += 2) {
+        const std::uint8_t* from = &pixels.Rgba[y * row];
+        for (const std::uint8_t* end = from + row; from != end; from += 8)
+            for (int c = 0; c < 4; ++c)
+                *to++ = static_cast<std::uint8_t>((from[c] + from[c + 4] + from[row + c] + from[row + c + 4] + 2) / 4);
+    }
+    pixels.Width /= 2;
+    pixels.Height /= 2;
+    pixels.Rgba.resize(pixels.Rgba.size() / 4);
+}
+
+void CheckFitsDevice(int width, int height) {
+    GLint most = 0;
+    glGetIntegerv(GL_MAX_TEXTURE_SIZE, &most);
+    if (width <= most && height <= most) return;
+    throw std::runtime_error(
+        fmt::format("A picture of {} × {} pixels is larger than the {} this device can draw", width, height, most));
 }
 
 GLenum ToGl(Wrap wrap) {
@@ -37,22 +90,19 @@ GLenum ToGl(Wrap wrap) {
 Texture::Data::Data(int width, int height, Wrap wrap) : Width(width), Height(height), Edges(wrap) {}
 
 Texture::Data::~Data() {
-    if (IsAlive()) glDeleteTextures(1, &Name);
+    Release();
+    if (File) std::erase(All(), this);
 }
 
 void Texture::Data::Create(std::shared_ptr<void> device, const std::uint8_t* premultiplied) {
     if (Width <= 0 || Height <= 0) return;
-    GLint most = 0;
-    glGetIntegerv(GL_MAX_TEXTURE_SIZE, &most);
-    if (Width > most || Height > most) {
-        throw std::runtime_error(
-            fmt::format("A picture of {} × {} pixels is larger than the {} this device can draw", Width, Height, most));
-    }
+    CheckFitsDevice(Width, Height);
     Device = device;
     glGenTextures(1, &Name);
     glActiveTexture(GL_TEXTURE0);
     glBindTexture(GL_TEXTURE_2D, Name);
-    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, Width, Height, 0, GL_RGBA, GL_UNSIGNED_BYTE, premultiplied);
+    glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, Width >> Halvings, Height >> Halvings, 0, GL_RGBA, GL_UNSIGNED_BYTE,
+                 premultiplied);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, static_cast<GLint>(ToGl(Edges)));
@@ -67,11 +117,104 @@ void Texture::Data::Bind() {
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_LINEAR);
 }
 
+void Texture::Data::Show(const std::shared_ptr<void>& device, float shrunk) {
+    if (!File) return;
+    int halvings = 0;
+    for (; shrunk >= HalfIsEnough && CanBeHalved(Width >> halvings, Height >> halvings); shrunk /= 2)
+        ++halvings;
+    SeenIn = frame;
+    if (IsAlive() && Halvings < halvings) return;
+    NeededIn = frame;
+    LastNeed = ++needs;
+    if (IsAlive() && Halvings == halvings) return;
+
+    Pixels pixels = std::exchange(Waiting, {});
+    Release();
+    if (pixels.Rgba.empty()) pixels = Premultiplied(Pixels::Decode(*File));
+    for (Halvings = 0; Halvings < halvings; ++Halvings)
+        Halve(pixels);
+    Create(device, pixels.Rgba.data());
+}
+
+void Texture::Data::Keep(Pixels premultiplied) {
+    Waiting = std::move(premultiplied);
+    LastNeed = ++needs;
+    LimitSpare(MostSpareBytes);
+}
+
+std::size_t Texture::Data::DeviceBytes() const {
+    const std::size_t bytes = IsAlive() ? static_cast<std::size_t>(Width >> Halvings) * (Height >> Halvings) * 4 : 0;
+    return HasLevels ? bytes + bytes / 3 : bytes;
+}
+
+std::size_t Texture::Data::SpareBytes() const {
+    if (!IsOnScreen(SeenIn)) return Waiting.Rgba.size() + DeviceBytes();
+    return Waiting.Rgba.size() + (HasLevels && !IsOnScreen(NeededIn) ? DeviceBytes() / 4 * 3 : 0);
+}
+
+void Texture::Data::ReleaseSpare() {
+    if (!IsOnScreen(SeenIn)) return Release();
+    Waiting = {};
+    if (SpareBytes() > 0) HalveOnDevice();
+}
+
+void Texture::Data::Release() {
+    if (IsAlive()) glDeleteTextures(1, &Name);
+    Name = 0;
+    HasLevels = false;
+    Waiting = {};
+}
+
+/// The first of its smaller copies takes its place.
+void Texture::Data::HalveOnDevice() {
+    const Reading smaller(Name, 1);
+    const GLuint whole = Name;
+    ++Halvings;
+    HasLevels = false;
+    Create(Device.lock(), nullptr);
+    glCopyTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, 0, 0, Width >> Halvings, Height >> Halvings);
+    glDeleteTextures(1, &whole);
+}
+
+void Texture::Data::EndFrame() {
+    ++frame;
+    LimitSpare(MostSpareBytes);
+}
+
+void Texture::Data::LimitSpare(std::size_t bytes) {
+    std::size_t spare = 0;
+    for (const Data* data : All())
+        spare += data->SpareBytes();
+    if (spare <= bytes) return;
+    std::ranges::sort(All(), {}, &Data::LastNeed);
+    for (Data* data : All()) {
+        if (spare <= bytes) return;
+        spare -= data->SpareBytes();
+        data->ReleaseSpare();
+    }
+}
+
+std::vector<Texture::Data*>& Texture::Data::All() {
+    // Never destroyed: other things that live to the end may still hold pictures.
+    static auto* const all = new std::vector<Data*>;
+    return *all;
+}
+
 Texture::Texture(const Pixels& pixels, Wrap wrap) : _data(std::make_unique<Data>(pixels.Width, pixels.Height, wrap)) {
     pixels.Check();
     if (const Renderer* renderer = Renderer::Current()) {
-        _data->Create(renderer->_data->Device, Premultiplied(pixels.Rgba).data());
+        _data->Create(renderer->_data->Device, Premultiplied(pixels).Rgba.data());
     }
+}
+
+Texture::Texture(std::span<const std::uint8_t> file, Pixels pixels, Wrap wrap)
+    : _data(std::make_unique<Data>(pixels.Width, pixels.Height, wrap)) {
+    pixels.Check();
+    if (!Renderer::Current() || pixels.Rgba.empty()) return;
+    CheckFitsDevice(pixels.Width, pixels.Height);
+    _data->File = std::make_shared<const std::vector<std::uint8_t>>(file.begin(), file.end());
+    Data::All().push_back(_data.get());
+    _data->Keep(Premultiplied(std::move(pixels)));
 }
 
 Texture::Texture(std::unique_ptr<Data> data) : _data(std::move(data)) {}
@@ -96,6 +239,7 @@ void Texture::Update(int x, int y, const Pixels& part) {
 }
 
 void Texture::Extend(int x, int y, const Pixels& part) {
+    if (_data->File) throw std::logic_error("A picture that has a file can't be changed");
     part.Check();
     if (x < 0 || y < 0 || x + part.Width > Width() || y + part.Height > Height()) {
         throw std::out_of_range(fmt::format("A part of {} × {} pixels at ({}, {}) doesn't fit a picture of {} × {}",
@@ -105,7 +249,7 @@ void Texture::Extend(int x, int y, const Pixels& part) {
     glActiveTexture(GL_TEXTURE0);
     glBindTexture(GL_TEXTURE_2D, _data->Name);
     glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, part.Width, part.Height, GL_RGBA, GL_UNSIGNED_BYTE,
-                    Premultiplied(part.Rgba).data());
+                    Premultiplied(part).Rgba.data());
     _data->IsAtlas = true;
     if (!_data->HasLevels) return;
     _data->HasLevels = false;
@@ -113,14 +257,11 @@ void Texture::Extend(int x, int y, const Pixels& part) {
 }
 
 Pixels Texture::Read() const {
+    if (_data->File) return Pixels::Decode(*_data->File);
     Pixels pixels = Pixels::Blank(Width(), Height());
     if (!_data->IsAlive()) return pixels;
-    GLuint framebuffer = 0;
-    glGenFramebuffers(1, &framebuffer);
-    glBindFramebuffer(GL_FRAMEBUFFER, framebuffer);
-    glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, _data->Name, 0);
+    const Reading reading(_data->Name, 0);
     glReadPixels(0, 0, Width(), Height(), GL_RGBA, GL_UNSIGNED_BYTE, pixels.Rgba.data());
-    glDeleteFramebuffers(1, &framebuffer);
     for (std::size_t i = 0; i < pixels.Rgba.size(); i += 4) {
         const unsigned alpha = pixels.Rgba[i + 3];
         if (alpha == 0 || alpha == 255) continue;
@@ -130,6 +271,29 @@ Pixels Texture::Read() const {
         }
     }
     return pixels;
+}
+
+Task<> Texture::Prepare() const {
+    const auto file = _data->File;
+    if (!file) co_return;
+    _data->LastNeed = ++needs;
+    const auto isWhole = [](const Data& data) {
+        return !data.Waiting.Rgba.empty() || (data.IsAlive() && data.Halvings == 0);
+    };
+    if (isWhole(*_data)) co_return;
+    const auto pixels = std::make_shared<Pixels>();
+    co_await Tasks::OnWorker([pixels, file] { *pixels = Premultiplied(Pixels::Decode(*file)); });
+    // The texture may have gone meanwhile.
+    const auto data = std::ranges::find(Data::All(), file, &Data::File);
+    if (data != Data::All().end() && !isWhole(**data)) (*data)->Keep(std::move(*pixels));
+}
+
+std::size_t Texture::HeldBytes() const {
+    return _data->Waiting.Rgba.size() + _data->DeviceBytes();
+}
+
+void Texture::ReleaseUnseen() {
+    Data::LimitSpare(0);
 }
 
 Box Sprite::Uv() const {

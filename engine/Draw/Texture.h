@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/Core/Geometry.h"
+#include "engine/Core/Task.h"
 
 #include <cstdint>
 #include <memory>
@@ -30,6 +31,9 @@ enum class Wrap { Clamp, Repeat, Mirror };
 class Texture {
 public:
     explicit Texture(const Pixels& pixels, Wrap wrap = Wrap::Clamp);
+    /// A picture that never changes, and the `file` from which its `pixels` were decoded. Holding it costs little more
+    /// than the file: it keeps pixels only while it is seen or was lately, and no more of them than are seen.
+    Texture(std::span<const std::uint8_t> file, Pixels pixels, Wrap wrap = Wrap::Clamp);
     ~Texture();
     Texture(const Texture&) = delete;
     Texture& operator=(const Texture&) = delete;
@@ -44,6 +48,14 @@ public:
     void Extend(int x, int y, const Pixels& part);
     /// Brings the picture back into ordinary memory.
     Pixels Read() const;
+
+    /// For one that will be seen soon: if it has let go of its pixels, they are decoded on another thread now, and not
+    /// in the frame that shows it.
+    Task<> Prepare() const;
+    /// What its pixels take at the moment.
+    std::size_t HeldBytes() const;
+    /// All that aren't seen let go of their pixels, as far as they have a file.
+    static void ReleaseUnseen();
 
 private:
     friend class Renderer;

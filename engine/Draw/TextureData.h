@@ -14,6 +14,14 @@ struct Texture::Data {
     bool IsAtlas = false;        ///< changes in parts
     bool IsSmall = false;        ///< has been drawn much smaller than it is
     bool HasLevels = false;      ///< smaller copies exist
+    int Halvings = 0;            ///< how often it was halved on its way to the device
+
+    /// What it can be made of again. Only with a file does it ever let go of its pixels.
+    std::shared_ptr<const std::vector<std::uint8_t>> File;
+    Pixels Waiting;              ///< decoded and premultiplied, until it is first drawn and knows how large
+    std::uint64_t SeenIn = 0;    ///< the number of the last frame that showed it
+    std::uint64_t NeededIn = 0;  ///< of the last one for which half the size would not have done
+    std::uint64_t LastNeed = 0;  ///< rises with every need of any picture
 
     Data(int width, int height, Wrap wrap);
     ~Data();
@@ -25,4 +33,22 @@ struct Texture::Data {
     bool IsAlive() const { return Name != 0 && !Device.expired(); }
     /// Binds it to the active unit, with smaller copies when they are needed.
     void Bind();
+
+    /// Before it is drawn with `shrunk` of its pixels across one of the screen: brings what that needs to the device.
+    void Show(const std::shared_ptr<void>& device, float shrunk);
+    /// Holds these until it is drawn, if there is room.
+    void Keep(Pixels premultiplied);
+    std::size_t DeviceBytes() const;
+    /// What it could give up without a change on the screen.
+    std::size_t SpareBytes() const;
+    void ReleaseSpare();
+    void Release();
+    void HalveOnDevice();
+
+    /// Those that have a file.
+    static std::vector<Data*>& All();
+    /// What this frame hasn't shown is spare from now on.
+    static void EndFrame();
+    /// What wasn't needed for longest goes first.
+    static void LimitSpare(std::size_t bytes);
 };

@@ -11,13 +11,22 @@ void TextureBlender::BlendImages(SpriteRef targetSprite, double duration) {
     if (!_backgroundImage->GetSprite()) Rest(targetSprite);
     _foregroundImage->SetSprite(targetSprite);
     _foregroundImage->SetAlpha(0);
-    _foregroundImage->GetObject().SetActive(true);
     _blend = Tweens::Value<float>(0, 1, duration, [this](float part) {
         _foregroundImage->SetAlpha(part);
         // Late, or the room would shine through somebody who is half here and half there.
         if (_isBackgroundFadeOutNeed) _backgroundImage->SetAlpha(1 - Ease(Ease::Curve::InQuart)(part));
     });
     _blend->SetEase(Ease::Curve::Linear)->BindTo(*this)->OnComplete([this] { Rest(_foregroundImage->GetSprite()); });
+    _blend->Pause();
+    BeginWhenPrepared(_blend, std::move(targetSprite)).Forget();
+}
+
+/// A frame or two later, rather than with a frame that stalls: a date has more pictures than stay decoded.
+Task<> TextureBlender::BeginWhenPrepared(TweenRef blend, SpriteRef sprite) {
+    if (sprite && sprite->Picture) co_await sprite->Picture->Prepare();
+    if (!IsRunning(blend) || HasLeft()) co_return;
+    _foregroundImage->GetObject().SetActive(true);
+    blend->Resume();
 }
 
 void TextureBlender::SetBackgroundColor(Color targetColor, double duration) {

@@ -18,6 +18,7 @@ public:
     int AnimationsInProgressCount() const;
 
 private:
+    Task<> BeginWhenPrepared(TweenRef blend, SpriteRef sprite);
     void Finish();
     void Rest(SpriteRef sprite);
 

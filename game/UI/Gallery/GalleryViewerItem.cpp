@@ -20,6 +20,7 @@ void GalleryViewerItem::OnPhotoStateChanged(const std::string& photoId, LoadingS
     if (isReady) {
         _photo->SetBlurred(_isBlurred);
         _photo->SetSourceSprite(photo);
+        if (!_isBlurred) photo->Picture->Prepare().Forget();  // it may be the neighbour, one swipe away
         const Vec2 size = photo->Size();
         _aspect = size.X > 0 ? size.Y / size.X : 0;
     }

@@ -294,6 +294,65 @@ TEST_F(RendererTest, TexturesMayOutliveTheRenderer) {
     EXPECT_THAT(At(picture, 20, 20), Looks(WhitePixel)) << "a texture of the former renderer shows nothing";
 }
 
+/// A megabyte of pixels in which a shift or a blur would show.
+Pixels Checks() {
+    Pixels pixels = Pixels::Blank(512, 512);
+    for (std::size_t i = 0; i < pixels.Rgba.size(); ++i)
+        pixels.Rgba[i] = (i / 4 % 512 / 7 + i / 2048 / 9 + i) % 3 ? 255 : 90;
+    return pixels;
+}
+
+TEST_F(RendererTest, APictureWithAFileHoldsOnlyWhatIsSeenAndLooksTheSame) {
+    const Pixels pixels = Checks();
+    const std::size_t whole = pixels.Rgba.size();
+    const auto plain = std::make_shared<Texture>(pixels);
+    const auto filed = std::make_shared<Texture>(pixels.EncodePng(), pixels);
+    const auto expectTheSame = [&](float side) {
+        const auto paint = [&](const std::shared_ptr<Texture>& texture) {
+            return Painted([&] { Paint->DrawSprite({"", texture, {{0, 0}, {512, 512}}}, {{0, 0}, {side, side}}); });
+        };
+        const Pixels expected = paint(plain), found = paint(filed);
+        for (int i = 0; i < 40 * 40; ++i)
+            ASSERT_THAT(At(found, i % 40, i / 40), Looks(At(expected, i % 40, i / 40))) << side;
+    };
+
+    expectTheSame(150);
+    EXPECT_LT(filed->HeldBytes(), whole / 2) << "drawn small";
+    expectTheSame(512);
+    Texture::ReleaseUnseen();
+    EXPECT_GE(filed->HeldBytes(), whole) << "drawn large, and on the screen";
+    expectTheSame(150);
+    Texture::ReleaseUnseen();
+    EXPECT_LT(filed->HeldBytes(), whole / 2) << "small again";
+    expectTheSame(150);
+
+    Painted([] {});
+    Texture::ReleaseUnseen();
+    EXPECT_EQ(filed->HeldBytes(), 0);
+    EXPECT_EQ(filed->Read().Rgba, pixels.Rgba);
+    expectTheSame(512);
+}
+
+TEST_F(RendererTest, OfUnseenPicturesTheLatestKeepTheirPixels) {
+    const Pixels pixels = Checks();
+    const auto file = pixels.EncodePng();
+    const auto shown = std::make_shared<Texture>(file, pixels);
+    Painted([&] { Paint->DrawSprite({"", shown, {{0, 0}, {512, 512}}}, {{0, 0}, {512, 512}}); });
+    std::vector<std::unique_ptr<Texture>> unseen;
+    for (int i = 0; i < 40; ++i)
+        unseen.push_back(std::make_unique<Texture>(file, pixels));
+    EXPECT_GT(shown->HeldBytes(), 0);
+    EXPECT_EQ(unseen[0]->HeldBytes(), 0);
+    EXPECT_GT(unseen[30]->HeldBytes(), 0);
+
+    // One of them goes while it is being prepared.
+    const Task<> first = unseen[0]->Prepare(), second = unseen[1]->Prepare();
+    unseen[1].reset();
+    while (!first.IsDone() || !second.IsDone())
+        Tasks::Run();
+    EXPECT_EQ(unseen[0]->HeldBytes(), pixels.Rgba.size());
+}
+
 TEST_F(RendererTest, GraphicsCardsDrawWhatTheProcessorDraws) {
     const Gradient colours{{{0, Red}, {0.3f, Green}, {1, Blue}}, 105};
     const auto draw = [&] {
