@@ -101,9 +101,10 @@ void Texture::Data::Create(std::shared_ptr<void> device, const std::uint8_t* pre
     glGenTextures(1, &Name);
     glActiveTexture(GL_TEXTURE0);
     glBindTexture(GL_TEXTURE_2D, Name);
+    // Told first, the driver makes room for the smaller copies at once, instead of moving the picture for them.
+    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, IsSmall ? GL_LINEAR_MIPMAP_LINEAR : GL_LINEAR);
     glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, Width >> Halvings, Height >> Halvings, 0, GL_RGBA, GL_UNSIGNED_BYTE,
                  premultiplied);
-    glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, static_cast<GLint>(ToGl(Edges)));
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, static_cast<GLint>(ToGl(Edges)));
