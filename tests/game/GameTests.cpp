@@ -17,6 +17,7 @@
 #include "game/ServiceInitializeAnnouncer.h"
 #include "services/Gdpr.h"
 #include "services/Services.h"
+#include "tests/game/TempFolder.h"
 
 using testing::ElementsAre;
 using testing::Pair;
@@ -40,8 +41,6 @@ class GameTest : public testing::Test {
 protected:
     GameTest() {
         Resources::AddFolder(SOURCE_DIR "/assets");
-        std::filesystem::remove_all(_folder);
-        std::filesystem::create_directories(_folder);
         Services::UseLocal(_folder, "1.0.0");
         Services::Gdpr().OnAgreementAccepted(false);
         Services::Use(std::static_pointer_cast<AnalyticsService>(_ear));
@@ -58,7 +57,8 @@ protected:
         });
     }
 
-    std::string _folder = testing::TempDir() + "game";
+    const TempFolder _temp;
+    std::string _folder = _temp.Path();
     std::shared_ptr<Ear> _ear = std::make_shared<Ear>();
     App _app{{.IsHeadless = true}};
     std::vector<int> _states;

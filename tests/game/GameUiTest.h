@@ -4,9 +4,11 @@
 #include "engine/Core/Clock.h"
 #include "engine/Ui/Arrival.h"
 #include "engine/Ui/Pointer.h"
+#include "game/Storage/AppPlayerPrefs.h"
 #include "game/Utils/Tirvo.h"
 #include "services/Services.h"
 #include "tests/engine/Ui/UiTest.h"
+#include "tests/game/TempFolder.h"
 
 /// A canvas on which whole frames run by hand, and everything of the game can be shown.
 class GameUiTest : public UiTest {
@@ -15,8 +17,8 @@ protected:
         Package(SOURCE_DIR "/assets");
         Package(BINARY_DIR "/assets");
         Pointers::Main().SetMultiTouch(true);
-        std::filesystem::create_directories(BINARY_DIR "/test-services");
-        Services::UseLocal(BINARY_DIR "/test-services", "1.2.3");
+        Services::UseLocal(Temp.Path(), "1.2.3");
+        AppPlayerPrefs::DeleteAll();
     }
     ~GameUiTest() override {
         Pointers::Main().Cancel();
@@ -58,6 +60,8 @@ protected:
     }
     /// What was complained about until now, which is fine then.
     std::string TakeErrors() { return std::exchange(Errors, ""); }
+
+    const TempFolder Temp;
 
 private:
     App _app{{.IsHeadless = true}};

@@ -24,6 +24,7 @@
 #include "game/Utils/Tirvo.h"
 #include "studio/Compiler/StoryCompiler.h"
 #include "tests/game/Player/AnalyticsEar.h"
+#include "tests/game/TempFolder.h"
 
 #include <fmt/format.h>
 
@@ -80,9 +81,7 @@ public:
 
     ChatWorld() {
         TaskScope::SetCurrent(&_scene);
-        std::string name = std::filesystem::temp_directory_path() / "chats-XXXXXX";
-        _folder = mkdtemp(name.data());
-        Services::UseLocal(_folder, "1.4.2");
+        Services::UseLocal(_folder.Path(), "1.4.2");
         Services::Use(Heard);
         Clock::Hold(Date::Of(2026, 2, 14, 12, 0, 0, 0, DateKind::Utc));
         Resources::AddFolder(SOURCE_DIR "/assets");
@@ -96,7 +95,6 @@ public:
         TaskScope::SetCurrent(nullptr);
         Resources::Clear();
         Clock::Release();
-        std::filesystem::remove_all(_folder);
     }
 
     /// Publishes a chapter, or another version of it.
@@ -118,7 +116,7 @@ public:
         game.Build<ServiceInitializeAnnouncer>();
         auto& time = game.Build<TimeManager>(static_cast<IServerTime&>(*this), nullptr, game.OnSlowUpdate);
         time.InitOnLoad().Forget();
-        auto& storage = game.Build<Storage>(_folder / "save");
+        auto& storage = game.Build<Storage>(_folder.Path() / "save");
         game.Build<Player>(storage, analytics, time).SetName("Ann");
         auto& balance = game.Build<GameBalance>();
         balance.CollectDefaults();
@@ -252,6 +250,6 @@ private:
     void UnloadAll() override {}
 
     TaskScope _scene;
-    std::filesystem::path _folder;
+    TempFolder _folder;
     std::optional<GameOfManagers> _game;
 };

@@ -5,7 +5,9 @@
 #include "engine/Core/Json.h"
 #include "game/Network/Client.h"
 #include "game/Network/Http.h"
+#include "game/Storage/AppPlayerPrefs.h"
 #include "services/Services.h"
+#include "tests/game/TempFolder.h"
 
 #include <filesystem>
 #include <fstream>
@@ -21,10 +23,10 @@ class WireTest : public testing::Test, public INetworkConfiguration {
 protected:
     WireTest() {
         TaskScope::SetCurrent(&_scene);
-        std::string name = std::filesystem::temp_directory_path() / "wire-XXXXXX";
-        Folder = mkdtemp(name.data());
         std::filesystem::create_directory(Folder / "content");
         Services::UseLocal(Folder, "1.4.2");
+        // The process remembers them, and with them the language of an earlier test.
+        AppPlayerPrefs::DeleteAll();
         Clock::Hold(Date::Of(2026, 2, 14, 12, 0, 0, 0, DateKind::Utc));
         Http::AllowsPlainHttp = true;
         HttpRequest::DefaultTimeout = 30;
@@ -36,7 +38,6 @@ protected:
         kill(_process, SIGKILL);
         waitpid(_process, nullptr, 0);
         Clock::Release();
-        std::filesystem::remove_all(Folder);
     }
 
     std::string project() const override { return "tq"; }
@@ -77,7 +78,8 @@ protected:
         }
     }
 
-    std::filesystem::path Folder;
+    const TempFolder Temp;
+    std::filesystem::path Folder = Temp.Path();
 
 private:
     void Start() {

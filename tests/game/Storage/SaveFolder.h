@@ -1,21 +1,19 @@
 #pragma once
 
 #include "game/Storage/Gzip.h"
+#include "tests/game/TempFolder.h"
 
 #include <filesystem>
 #include <fstream>
 #include <sstream>
-#include <unistd.h>
 
 /// A folder for save files that goes with the test.
 struct SaveFolder {
-    std::filesystem::path Path;
+    TempFolder Temp;
+    std::filesystem::path Path = Temp.Path() / "game";
 
-    explicit SaveFolder(const std::filesystem::path& parent = std::filesystem::temp_directory_path()) {
-        std::string name = parent / "saves-XXXXXX";
-        Path = std::filesystem::path(mkdtemp(name.data())) / "game";
-    }
-    ~SaveFolder() { std::filesystem::remove_all(Path.parent_path()); }
+    SaveFolder() = default;
+    explicit SaveFolder(const std::filesystem::path& parent) : Temp(parent) {}
 
     std::string Read(const std::string& file) const {
         std::ostringstream text;

@@ -33,7 +33,7 @@ std::string Tone(double seconds) {
 class AudioTest : public GameUiTest {
 protected:
     AudioTest() {
-        const std::string folder = BINARY_DIR "/test-sounds";
+        const std::string folder = Temp.Path() / "sounds";
         std::filesystem::create_directories(folder);
         for (const char* name : {"Hub1", "Hub2", "Chat", "Date", "Click"})
             std::ofstream(folder + "/" + name + ".wav", std::ios::binary) << Tone(8);

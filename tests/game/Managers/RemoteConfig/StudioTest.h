@@ -6,6 +6,7 @@
 #include "game/Storage/AppPlayerPrefs.h"
 #include "game/Utils/Tirvo.h"
 #include "services/Services.h"
+#include "tests/game/TempFolder.h"
 
 #include <filesystem>
 #include <fstream>
@@ -18,8 +19,6 @@ class StudioTest : public testing::Test {
 protected:
     StudioTest() {
         TaskScope::SetCurrent(&_tasks);
-        std::string name = std::filesystem::temp_directory_path() / "studio-XXXXXX";
-        Folder = mkdtemp(name.data());
         Clock::Hold(Date::Of(2026, 2, 14, 12, 0, 0, 0, DateKind::Utc));
         Services::UseLocal(Folder, "1.2.0");
         StartStudio();
@@ -35,7 +34,6 @@ protected:
         TaskScope::SetCurrent(nullptr);
         Resources::Clear();
         Clock::Release();
-        std::filesystem::remove_all(Folder);
     }
 
     /// Also what a restart of the game does to the service.
@@ -66,7 +64,8 @@ protected:
         return task.Get();
     }
 
-    std::string Folder;
+    const TempFolder Temp;
+    std::string Folder = Temp.Path();
     std::shared_ptr<LocalRemoteConfiguration> Studio;
     RemoteConfiguration::Values Remote;
     bool IsSilent = false;
