@@ -77,7 +77,8 @@ void PremiumMatchScreen::SwitchStates() {
                   ->AppendCall([this, coming, going] {
                       going->GetObject().SetActive(false);
                       coming->GetObject().SetActive(true);
-                      _joy->SetActive(coming == _matchGroup);
+                      for (const Ref<Object>& part : _joy)
+                          part->SetActive(coming == _matchGroup);
                       ShowGems(coming == _subscribeGroup);
                   })
                   ->Append(Fade(*coming, 1, _fadeGroupTime)->SetEase(Ease::Curve::Linear))

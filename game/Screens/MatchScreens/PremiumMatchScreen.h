@@ -35,7 +35,7 @@ private:
     Ref<Button> _previewButton;
     Ref<CanvasGroup> _matchGroup;
     Ref<CanvasGroup> _subscribeGroup;
-    Ref<Object> _joy;  ///< her face once the door is open
+    std::vector<Ref<Object>> _joy;  ///< what else is seen once the door is open
 
     Ref<CanvasGroup> _lastGroup;
     PremiumCharacterMatchSource _source = PremiumCharacterMatchSource::DECK;

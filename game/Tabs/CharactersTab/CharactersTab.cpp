@@ -72,6 +72,12 @@ void CharactersTab::ShowTab(CharactersTabId id) {
     tab->SetFocus(true);
 }
 
+/// A card that is dragged passes over the switch. In the template the pages come first: they must be awake before it.
+void CharactersTab::OnStart() {
+    Super::OnStart();
+    _tabContainer->SetSiblingIndex(-1);
+}
+
 void CharactersTab::CountVisit(CharactersTabId id) {
     if (id == CharactersTabId::Premium) {
         ++_data->PremiumCharactersWallTabVisits;

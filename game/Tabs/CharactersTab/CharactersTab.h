@@ -33,6 +33,7 @@ public:
 
 protected:
     void OnCreate() override;
+    void OnStart() override;
 
 private:
     void CreateToggles();
