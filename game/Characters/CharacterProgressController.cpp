@@ -31,14 +31,18 @@ std::string CharacterProgressController::LevelName(int level) {
     return Localize(key);
 }
 
+float CharacterProgressController::WithBooster(float value) {
+    const BoosterManager* booster = Game::BoosterManager();
+    return booster && booster->HasBooster() ? value * booster->CHAT_PROGRESS_COEFFICIENT : value;
+}
+
 void CharacterProgressController::AddProgressValue(float value, std::string_view source) {
     if (value == 0) return;
     if (value < 0 || !std::isfinite(value))
         return Tirvo::LogError(fmt::format("Value can't be less than zero! {}", value), LogChannel);
 
     const int levelBefore = Level();
-    const BoosterManager* booster = Game::BoosterManager();
-    const float added = booster && booster->HasBooster() ? value * booster->CHAT_PROGRESS_COEFFICIENT : value;
+    const float added = WithBooster(value);
     _progressValue += added;
     if (Game::ChatsManager()) Game::ChatsManager()->SetCharProgress(_characterInfo, _progressValue);
     if (Level() > levelBefore) LevelUp(source);

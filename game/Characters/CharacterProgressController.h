@@ -23,6 +23,8 @@ public:
 
     /// A running booster multiplies it. The source tells analytics what a new level is owed to.
     void AddProgressValue(float value, std::string_view source);
+    /// What would be added now.
+    static float WithBooster(float value);
 
     float ProgressValue() const { return _progressValue; }
     /// From 0; the player reads one more.

@@ -43,8 +43,9 @@ public:
     void UpdateDisplayValues();
 
     /// Flies what has been granted into its counter, from a place on the canvas or from its middle. It takes about two
-    /// and a half seconds, and darkened it takes the player's taps for that long. False when there is nothing to fly:
-    /// then `onComplete` is never called. The caller may be gone by the time it is.
+    /// and a half seconds, and darkened it takes the player's taps: that long with an `onComplete`, else until the
+    /// first has landed. False when there is nothing to fly: then `onComplete` is never called. The caller may be gone
+    /// by the time it is.
     bool AnimateTrail(CurrencyType type, int amount, std::function<void()> onComplete = {},
                       BoosterUnits boosterUnits = BoosterUnits::Minutes, std::optional<Vec2> startWorldPosition = {},
                       bool darken = true);

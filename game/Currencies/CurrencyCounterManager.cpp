@@ -81,14 +81,19 @@ void CurrencyCounterManager::AnimateTrail(int amount, Vec2 startPoint, bool dark
     UpdateCountersVisibility();
     _backdrop->Hold(darken);
 
+    // Where nothing follows, the player may go on as soon as it begins to arrive: ten claims would take half a minute.
+    const bool isFollowed = static_cast<bool>(onComplete);
     // It is over when the number has been counted and the flyers have gone, whichever comes last.
-    const auto endPart = [this, parts = std::make_shared<int>(2), onComplete = std::move(onComplete)] {
-        if (--*parts == 0) FinishTrail(onComplete);
+    const auto endPart = [this, darken, parts = std::make_shared<int>(2), onComplete = std::move(onComplete)] {
+        if (--*parts > 0) return;
+        if (darken && onComplete) _backdrop->LetTapsThrough();
+        FinishTrail(onComplete);
     };
     auto& trail = static_cast<FlyingTrail&>(_mainCounter->GetObject().Add(_trailType));
     trail.Init(_mainCounter->GetObject(), amount);
     trail.SetupPath(startPoint, _mainCounter->RewardAnimationTarget(), StartRadius);
-    trail.OnFirstFlyerDone = [this, endPart] {
+    trail.OnFirstFlyerDone = [this, endPart, letsGo = darken && !isFollowed] {
+        if (letsGo) _backdrop->LetTapsThrough();
         _mainCounter->PlaySound();
         _mainCounter->Bump();
         UpdateDisplayValue(true);

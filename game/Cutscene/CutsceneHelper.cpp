@@ -48,7 +48,7 @@ bool CutsceneHelper::IsCutsceneCanBeLaunched(const Version& cutsceneVersion, std
 void CutsceneHelper::ShowCutsceneNoSaveWarningPopup(SpriteRef imageSprite) {
     auto& popup = UniversalPopUpView::Create(UniversalPopUpView::CutsceneNoSaveWarningPopup);
     popup.ShowImageMessagePopup(std::move(imageSprite), Localize("cutscene_progress_desc"), ButtonType::YesLong,
-                                Localize("button_yes"), {}, Localize("cutscene_please_note"));
+                                Localize("cutscene_begin"), {}, Localize("cutscene_please_note"));
     popup.ShowImageAsFace();
 }
 

@@ -37,7 +37,7 @@ using Tags = MessageMetadata;
 
 static constexpr double StageFadeSeconds = 0.3;
 /// With its pictures at hand, the call would be gone before anybody has read it.
-static constexpr double CallReadingSeconds = 0.6;
+static constexpr double CallReadingSeconds = 1.5;
 /// Commands that lead to each other in a circle wait for a tap after so many.
 static constexpr int MostNestedSteps = 64;
 
@@ -287,12 +287,13 @@ void CutsceneScreen::AbortCutscene() {
 void CutsceneScreen::ShowExit(CutsceneFinishResult result, std::string_view descriptionKey) {
     if (_cutsceneFinishResult) return;
     _cutsceneFinishResult = result;
-    const auto clearStage = [this] {
+    const auto onShown = [this] {
         _cutsceneController->HideImmediately();
         _callScreen->HideImmediately();
+        _exitCutsceneScreen->ShowEarnedPoints(EarnedPoints());
     };
     _exitCutsceneScreen->Show(
-        *_characterInfo, descriptionKey, clearStage, [this] { Leave(); }, [this] { CloseScreen(); });
+        *_characterInfo, descriptionKey, onShown, [this] { Leave(); }, [this] { CloseScreen(); });
 }
 
 void CutsceneScreen::Leave() {

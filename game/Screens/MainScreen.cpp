@@ -46,12 +46,7 @@ void MainScreen::CreateBadges() {
     const auto swipes = Game::SwipesManager();
     const auto chats = Game::ChatsManager();
     if ((_chatsBadge = _chatsToggle->GetBadge<CounterBadge>())) {
-        _chatsBadge->TextUpdater = [] {
-            const auto matches = Game::SwipesManager();
-            const auto online = Game::ChatsManager();
-            return std::to_string((matches ? matches->GetPendingMatchesNumber() : 0) +
-                                  (online ? online->GetOnlineChatsNumber() : 0));
-        };
+        _chatsBadge->TextUpdater = [] { return std::to_string(CountWaitingPeople()); };
         if (swipes) _chatsBadge->Subscribe(swipes->OnPendingMatchesNumChanged);
         if (chats) _chatsBadge->Subscribe(chats->OnChatStatusChanged);
         if (auto* people = Game::GameBalance()->Characters()) _chatsBadge->Subscribe(people->OnCharactersListChanged);
@@ -78,6 +73,12 @@ void MainScreen::CreateBadges() {
             badge->Subscribe(achievements->OnAchievementClaimed);
         }
     }
+}
+
+int MainScreen::CountWaitingPeople() {
+    const auto matches = Game::SwipesManager();
+    const auto chats = Game::ChatsManager();
+    return (matches ? matches->GetPendingMatchesNumber() : 0) + (chats ? chats->GetOnlineChatsNumber() : 0);
 }
 
 int MainScreen::GetShopBadgeCount() {

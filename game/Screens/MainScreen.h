@@ -33,6 +33,8 @@ public:
     BaseTab* CurrentTab() const { return _currentTab.Get(); }
     Event<> OnTabChanged;
 
+    /// New matches, and chats that can go on.
+    static int CountWaitingPeople();
     static int GetShopBadgeCount();
 
     /// Tabs go on working below other screens.

@@ -5,6 +5,7 @@
 #include "game/Game.h"
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/SwipesManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Managers/WelcomeBonusConfig.h"
@@ -67,7 +68,7 @@ void WelcomeBonusScreen::CollectReward() {
     _confetti->Play();
 
     const auto close = [screen = Ref(this)] {
-        if (screen) screen->CloseScreen();
+        if (screen) screen->Run(screen->CloseWhenOnTop());
     };
     const Vec2 start = _currenciesContainer->Place().WorldBox().Centre();
     bool isFlying = false;
@@ -78,6 +79,13 @@ void WelcomeBonusScreen::CollectReward() {
                                                           BoosterUnits::Hours, start);
     }
     if (!isFlying) close();
+}
+
+/// The booster explains itself as it arrives. Behind that, the deck would give away who is about to be looked for.
+Routine WelcomeBonusScreen::CloseWhenOnTop() {
+    co_await Wait::Frame();
+    co_await Wait::Until([this] { return Game::ScreenManager()->GetTopScreen() == this; });
+    CloseScreen();
 }
 
 void WelcomeBonusScreen::MarkAsCollected() {

@@ -26,6 +26,7 @@ protected:
     void OnStart() override;
 
 private:
+    Routine CloseWhenOnTop();
     static inline Date _shownOn;
 
     Ref<Button> _collectButton;

@@ -1,5 +1,7 @@
 #include "game/Cutscene/Transitions/ExitCutsceneScreen.h"
 
+#include "game/UIElements/CharacterProgress/ProgressControl.h"
+
 REGISTER_COMPONENT(ExitCutsceneScreen)
 
 void ExitCutsceneScreen::OnCreate() {
@@ -22,6 +24,10 @@ void ExitCutsceneScreen::Show(CharacterInfo& characterInfo, std::string_view des
         group.SetCatchesTouches(true);
         onShowed();
     }).Forget();
+}
+
+void ExitCutsceneScreen::ShowEarnedPoints(int points) {
+    if (points > 0) _closeness->Foretell(static_cast<float>(points));
 }
 
 void ExitCutsceneScreen::GoBack() {

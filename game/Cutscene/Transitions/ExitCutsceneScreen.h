@@ -3,9 +3,11 @@
 #include "engine/Ui/Button.h"
 #include "game/Cutscene/Transitions/BaseCutsceneTransitionScreen.h"
 
+class ProgressControl;
+
 /// Stands behind a date, whether it was played to its end or broken off, until the player goes back.
 class ExitCutsceneScreen : public BaseCutsceneTransitionScreen {
-    COMPONENT(ExitCutsceneScreen, BaseCutsceneTransitionScreen, _backButton)
+    COMPONENT(ExitCutsceneScreen, BaseCutsceneTransitionScreen, _backButton, _closeness)
 
 public:
     /// The button works once, and only when all of it is there.
@@ -13,6 +15,8 @@ public:
               Action onBackButtonPressed, Action onHidden);
     /// Says where the button leads.
     void SetWayBack(std::string_view text, SpriteRef icon);
+    /// They are given on the way back, but seen here.
+    void ShowEarnedPoints(int points);
 
 protected:
     void OnCreate() override;
@@ -21,6 +25,7 @@ private:
     void GoBack();
 
     Ref<Button> _backButton;
+    Ref<ProgressControl> _closeness;
 
     Action _onBackButtonPressed;
     Action _onHidden;

@@ -23,6 +23,7 @@ StartScreensQueueManager::StartScreensQueueManager(WaitForLaunchManager& deferre
       _startGameProcesses(std::move(startGameProcesses)) {}
 
 Task<> StartScreensQueueManager::StartShowingQueue() {
+    _isQueueStarted = true;
     for (IStartGameProcess* process : _startGameProcesses)
         co_await AwaitProcess(*process);
     try {

@@ -23,6 +23,8 @@ public:
     Task<> StartShowingQueue();
     /// Others keep their own popups back until then.
     bool IsQueueEnded() const { return _isQueueEnded; }
+    /// Also in the moment between two screens, when the hub is on top.
+    bool IsGreeting() const { return _isQueueStarted && !_isQueueEnded; }
 
     /// Such a screen on top is waited for; every other one ends the queue.
     const std::set<std::string> ScreenIdsPauseWhitelist{"BoosterInfoPopup"};
@@ -39,5 +41,6 @@ private:
     int _amountStartScreensToShow;
     std::vector<IStartGameProcess*> _startGameProcesses;
     std::set<std::string, std::less<>> _completedProcessIds;
+    bool _isQueueStarted = false;
     bool _isQueueEnded = false;
 };

@@ -31,9 +31,7 @@ void GoToSwipe() {
 }
 
 void GoToChatOrSwipe() {
-    const bool isAnybodyThere =
-        Game::SwipesManager()->GetPendingMatchesNumber() > 0 || Game::ChatsManager()->GetOnlineChatsNumber() > 0;
-    isAnybodyThere ? BackToMainScreen().ToChats() : GoToSwipe();
+    MainScreen::CountWaitingPeople() > 0 ? BackToMainScreen().ToChats() : GoToSwipe();
 }
 
 void GoToPremiumCharactersTab() {

@@ -15,7 +15,7 @@
 #include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 #include "game/Managers/SwipesManager.h"
 #include "game/Player/Player.h"
-#include "game/Screens/BaseScreen.h"
+#include "game/Screens/MainScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
@@ -33,6 +33,7 @@ static bool IsFilmReady() {
 }
 
 void MoreCardHandler::OnCreate() {
+    _chatsButton->OnClick.Add(this, [this] { FindAbove<MainScreen>()->ToChats(); });
     _buyOneButton->OnClick.Add(this, &MoreCardHandler::BuyOne);
     _buyManyButton->OnClick.Add(this, &MoreCardHandler::BuyMany);
     _buyForSwipes->OnClick.Add(this, &MoreCardHandler::BuyForSwipe);
@@ -55,6 +56,7 @@ Routine MoreCardHandler::KeepFresh() {
     RefreshOffer();
     for (;;) {
         RefreshTimer();
+        RefreshWayToChats();
         RefreshButtons();
         co_await Wait::Seconds(0.5);
     }
@@ -76,6 +78,13 @@ void MoreCardHandler::RefreshTimer() {
         _digits.at(i)->SetText(fmt::format("{:02}", numbers[i]));
         _digits.at(i)->SetColor(isBoosted ? _boosterActiveTimerColor : _defaultTimerColor);
     }
+}
+
+void MoreCardHandler::RefreshWayToChats() {
+    const int waiting = MainScreen::CountWaitingPeople();
+    _chatsButton->GetObject().SetActive(waiting > 0);
+    _chatsButton->SetText(waiting == 1 ? Localize("out_of_profiles_waiting_one")
+                                       : Localize("out_of_profiles_waiting", {{"count", waiting}}));
 }
 
 void MoreCardHandler::RefreshButtons() {

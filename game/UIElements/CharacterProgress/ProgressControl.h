@@ -11,6 +11,8 @@ class ProgressControl : public CharacterProgressViewBase {
 
 public:
     void Init(CharacterInfo& characterInfo) override;
+    /// Grows by points that are earned, and not given yet.
+    void Foretell(float points);
 
 protected:
     void OnCreate() override;
@@ -19,6 +21,7 @@ protected:
 private:
     void Follow(ISwipeableObject& info);
     void Sync();
+    void Show(float levels);
 
     Ref<Ring> _progressBar;
     Ref<Label> _levelField;

@@ -5,14 +5,18 @@ REGISTER_COMPONENT(RewardBackdrop)
 void RewardBackdrop::Hold(bool darken) {
     ++_holders;
     if (!darken) return;
+    ++_tapTakers;
     GetObject().SetActive(true);
     Get<CanvasGroup>()->SetCatchesTouches(true);
     FadeTo(1);
 }
 
+void RewardBackdrop::LetTapsThrough() {
+    if (--_tapTakers == 0) Get<CanvasGroup>()->SetCatchesTouches(false);
+}
+
 void RewardBackdrop::Release() {
     if (--_holders > 0) return;
-    Get<CanvasGroup>()->SetCatchesTouches(false);
     FadeTo(0)->SetDelay(_fadeDuration)->OnComplete([this] { GetObject().SetActive(false); });
 }
 

@@ -8,8 +8,9 @@ class RewardBackdrop : public Component {
     COMPONENT(RewardBackdrop, Component, _fadeDuration)
 
 public:
-    /// Only a dark one takes the player's taps.
+    /// Only a dark one takes the player's taps, until each that darkened it has let them through.
     void Hold(bool darken);
+    void LetTapsThrough();
     void Release();
 
 private:
@@ -17,5 +18,6 @@ private:
 
     double _fadeDuration = 0.3;
     int _holders = 0;
+    int _tapTakers = 0;
     TweenRef _fade;
 };

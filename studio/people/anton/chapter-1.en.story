@@ -62,7 +62,7 @@ NPC: Small matter of the trampoline… it wasn't for Mrs Aho… it was for Mr Ah
 * [ID s2_c1_b &Aho, Ahola. It's right there on the label.]
   NPC: Yes… they've started printing them smaller.
 - NPC: There's a hut by the lake… stove, cards, soup… the post bus takes people, if they hold a parcel.
-CMD # startCutscene # cutscene_id=antond1 # type=cutscene_date_start
+CMD # startCutscene # cutscene_id=antond1 # type=date_antond1_call
 CMD # changeBG=hut # duration=1.5
 Narrator: A hut, snow up to the windowsill, a red plane tied to a tree like a horse.
 CMD # showNPC # emotion=smile
@@ -90,7 +90,7 @@ NPC: They drink it like that up here… # emotion=shy
 - Narrator: The radio on the wall crackles. A woman says one sentence. He's standing before she has finished it.
 NPC: There's a boy behind the glacier… needs his insulin by nine. # emotion=neutral
 Narrator: At the door he puts your hat on you, and pulls it down over your ears. It's his.
-CMD # endCutscene # type=cutscene_date_end # progressPoints=35
+CMD # endCutscene # type=date_antond1_end # progressPoints=35
 NPC: Clear… wind west… taking insulin to Long Lake… forty minutes.
 * [ID s2_c4_a &In the dark?]
   NPC: It's the same mountains.

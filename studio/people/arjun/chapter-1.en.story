@@ -64,7 +64,7 @@ NPC: Café Miramar, eight o'clock. I've baked one thing twice, and you'll tell m
   NPC: 18:17. Then I'll think less of you and feed you anyway.
 * [ID s2_c2_b &Do I get a fork?]
   NPC: 18:17. You get two. I'm a snob, I'm not a monster.
-- CMD # startCutscene # cutscene_id=arjund1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=arjund1 # type=date_arjund1_call
 CMD # changeBG=cafe # duration=1.5
 Narrator: Café Miramar. Two plates, two tarts, two forks, and a man who has combed his moustache for somebody.
 CMD # showNPC # emotion=neutral
@@ -91,7 +91,7 @@ NPC: Where were we? # emotion=shy
 Narrator: You have a crumb on your lip. He looks at it like a move he has been saving up.
 NPC: May I? # emotion=flirty
 Narrator: He may. It takes longer than a crumb needs.
-CMD # endCutscene # type=cutscene_date_end # progressPoints=30
+CMD # endCutscene # type=date_arjund1_end # progressPoints=30
 NPC: 21:40. Home. You left in the middle of a game, {player_name}.
 Player: I've got a move. You can have my queen.
 NPC: 21:41. One doesn't give away a queen.

@@ -64,7 +64,7 @@ NPC: Кафе «Мирамар», восемь вечера. Я испёк од�
   NPC: 18:17. Моё уважение к вам упадёт. Кормить буду всё равно.
 * [ID s2_c2_b &Вилку дадут?]
   NPC: 18:17. Две. Я сноб, но не чудовище.
-- CMD # startCutscene # cutscene_id=arjund1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=arjund1 # type=date_arjund1_call
 CMD # changeBG=cafe # duration=1.5
 Narrator: Кафе «Мирамар». Две тарелки, два тарта, две вилки и мужчина, который ради кого-то расчесал усы.
 CMD # showNPC # emotion=neutral
@@ -91,7 +91,7 @@ NPC: На чём мы остановились? # emotion=shy
 Narrator: У вас на губе крошка. Он смотрит на неё, как на ход, который давно приберегал.
 NPC: Вы позволите? # emotion=flirty
 Narrator: Позволено. Это длится дольше, чем нужно крошке.
-CMD # endCutscene # type=cutscene_date_end # progressPoints=30
+CMD # endCutscene # type=date_arjund1_end # progressPoints=30
 NPC: 21:40. Дома. Партия не окончена, {player_name}.
 Player: У меня есть ход. Забирайте моего ферзя.
 NPC: 21:41. Ферзей не дарят.

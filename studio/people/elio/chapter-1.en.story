@@ -77,7 +77,7 @@ NPC: I've cut a second sanding block. It's for a hand about the size of yours. (
   ~ sanding = 1
   CMD # pause=3
   NPC: Mind the third step, it's only leaning there.
-- CMD # startCutscene # cutscene_id=eliod1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=eliod1 # type=date_eliod1_call
 CMD # changeBG=workshop # duration=1.5
 Narrator: A cellar in Cassa. Nine guitars on the wall. Between them the rent, three times, in red.
 CMD # showNPC # emotion=smile
@@ -105,7 +105,7 @@ Narrator: Your sleeve brushes the strings of the one on the bench. A single note
 - NPC: You've got guitar on your face. # emotion=shy
 Narrator: He wipes it off with his thumb. Now there's more of it. He kisses you next to it.
 Narrator: "Nine o'clock!" says the ceiling. "And not one note!"
-CMD # endCutscene # type=cutscene_date_end # progressPoints=25
+CMD # endCutscene # type=date_eliod1_end # progressPoints=25
 {sanding: NPC: No. (The one about whether it was about the sanding.)|NPC: I've still got the second block here. I've written your name on it. (In pencil. Then in ink.)}
 Player: You answer everything. Always one question late.
 Player: You've left one out.

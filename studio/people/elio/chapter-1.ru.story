@@ -77,7 +77,7 @@ NPC: Я выпилил второй брусок, под шкурку. На ру
   ~ sanding = 1
   CMD # pause=3
   NPC: Осторожно с третьей ступенькой, она там просто прислонена.
-- CMD # startCutscene # cutscene_id=eliod1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=eliod1 # type=date_eliod1_call
 CMD # changeBG=workshop # duration=1.5
 Narrator: Подвал в Кассе. На стене девять гитар. Между ними счёт за аренду, три раза, красным.
 CMD # showNPC # emotion=smile
@@ -105,7 +105,7 @@ Narrator: Твой рукав задевает струны той, что на 
 - NPC: У тебя гитара на щеке. # emotion=shy
 Narrator: Он стирает её большим пальцем. Теперь её больше. Он целует тебя рядом.
 Narrator: «Девять часов! — говорит потолок. — И ни одной ноты!»
-CMD # endCutscene # type=cutscene_date_end # progressPoints=25
+CMD # endCutscene # type=date_eliod1_end # progressPoints=25
 {sanding: NPC: Нет. (Это про то, насчёт шлифовки ли это.)|NPC: Второй брусок лежит у меня. Я написал на нём твоё имя. (Карандашом. Потом ручкой.)}
 Player: Ты отвечаешь на всё. Всегда на вопрос позже.
 Player: Один вопрос ты пропустил.

@@ -69,7 +69,7 @@ NPC: ok fixed. are you free tonight → 6 shops → 1 noodle in each
   ~ survey = 1
   NPC: whats the difference
   NPC: ok i know the difference. bring a jacket
-- CMD # startCutscene # cutscene_id=harud1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=harud1 # type=date_harud1_call
 CMD # changeBG=market # duration=1.5
 Narrator: The market, just before seven. He's at the corner, then at the next corner, then next to you.
 CMD # showNPC # emotion=smile
@@ -98,7 +98,7 @@ Narrator: The sixth shop has paper over the windows. It's still warm if you put 
   Narrator: The place is his mouth. He tastes of six broths, no, five.
 - NPC: ok. number for tonight. be honest # emotion=shy
 Narrator: You tell him. He writes it down, and rides into a flower stall.
-CMD # endCutscene # type=cutscene_date_end # progressPoints=25
+CMD # endCutscene # type=date_harud1_end # progressPoints=25
 {survey: NPC: it was a date. i looked it up → you dont wash a hoodie for a survey}
 NPC: ive crossed out number 19. in pencil
 Player: Haru. How do you know he's standing up?

@@ -69,7 +69,7 @@ NPC: всё починил. вечером свободно? → 6 лапшич�
   ~ survey = 1
   NPC: а какая разница
   NPC: ладно я знаю какая. возьми куртку
-- CMD # startCutscene # cutscene_id=harud1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=harud1 # type=date_harud1_call
 CMD # changeBG=market # duration=1.5
 Narrator: Рынок, скоро семь. Он на углу, потом на следующем углу, потом рядом с тобой.
 CMD # showNPC # emotion=smile
@@ -98,7 +98,7 @@ Narrator: У шестой окна заклеены бумагой. Если п�
   Narrator: Место это его губы. На вкус как шесть бульонов. Нет, пять.
 - NPC: так. оценка за вечер. только честно # emotion=shy
 Narrator: Ты называешь число. Он записывает, садится на велосипед и въезжает в цветочный ларёк.
-CMD # endCutscene # type=cutscene_date_end # progressPoints=25
+CMD # endCutscene # type=date_harud1_end # progressPoints=25
 {survey: NPC: это было свидание. я проверил → ради опроса худи не стирают}
 NPC: я вычеркнул 19. карандашом
 Player: Хару. Откуда ты знаешь, что он подписывает стоя?

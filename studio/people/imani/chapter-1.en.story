@@ -68,7 +68,7 @@ CMD # audio_message=imaniv1 # playerEmoji=(joy,choose_right_emoji)(scream,choose
 * [ID s2_c2_c $price_2 &I'd have come without the slide] # charEmoji=flushed
   CMD # pause=2
   NPC: Please say that again at the bottom! I won't be able to hear it at the top!
-- CMD # startCutscene # cutscene_id=imanid1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=imanid1 # type=date_imanid1_call
 CMD # changeBG=rooftop # duration=1.5
 Narrator: The top of slide 4, after dark. Fairy lights on the railing, the whole city behind it, and a sofa.
 CMD # showNPC # emotion=smile
@@ -98,7 +98,7 @@ NPC: That's the face! Everybody's got one, under the other one! # emotion=shy
   Narrator: She takes off her helmet and shows you. It's the same one, only quieter.
 - Narrator: There's a small mitten in the sand, with a fox on it. She picks it up with a pencil and hangs it on the fence.
 NPC: Again? # emotion=flirty
-CMD # endCutscene # type=cutscene_date_end # progressPoints=25
+CMD # endCutscene # type=date_imanid1_end # progressPoints=25
 NPC: 1. {player_name}: passed! 2. I'm on the tram, still grinning! 3. A man has changed seats!
 NPC: Oh! The city has written! It's about Thursday!
 CMD # pause=4

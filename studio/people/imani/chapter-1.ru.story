@@ -68,7 +68,7 @@ CMD # audio_message=imaniv1 # playerEmoji=(joy,choose_right_emoji)(scream,choose
 * [ID s2_c2_c $price_2 &Ради тебя можно и без горки] # charEmoji=flushed
   CMD # pause=2
   NPC: Повтори это внизу, пожалуйста! Наверху я ничего не услышу!
-- CMD # startCutscene # cutscene_id=imanid1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=imanid1 # type=date_imanid1_call
 CMD # changeBG=rooftop # duration=1.5
 Narrator: Верх горки 4, темно. На перилах гирлянда, за ней весь город, а посередине диван.
 CMD # showNPC # emotion=smile
@@ -98,7 +98,7 @@ NPC: Вот это лицо! Оно у всех есть, под тем, дру�
   Narrator: Она снимает каску и показывает. Такое же, только тише.
 - Narrator: В песке маленькая варежка с лисой. Она поднимает её карандашом и вешает на забор.
 NPC: Ещё раз? # emotion=flirty
-CMD # endCutscene # type=cutscene_date_end # progressPoints=25
+CMD # endCutscene # type=date_imanid1_end # progressPoints=25
 NPC: 1. {player_name}: принято! 2. Еду в трамвае и всё ещё улыбаюсь! 3. Один мужчина пересел!
 NPC: О! Город написал! Насчёт четверга!
 CMD # pause=4

@@ -65,7 +65,7 @@ NPC: About Saturday! What do I talk about? Not owls, I know.
 * [ID s2_c2_c $price_2 &Stand next to me. I'll do the talking.] # charEmoji=heart
   CMD # pause=2
   NPC: I'm good at that! I've done ten years next to trees! PS: you're better. PPS: don't tell the trees.
-- CMD # startCutscene # cutscene_id=jonasd1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=jonasd1 # type=date_jonasd1_call
 CMD # changeBG=kitchen # duration=1.5
 Narrator: Saturday, ten to seven. Your kitchen. In the doorway stands a pie, and behind it Jonas.
 CMD # showNPC # emotion=shy
@@ -88,7 +88,7 @@ NPC: So this is how it was. # emotion=smile
   CMD # action
   Narrator: He cuts it in half. Then he looks at your mouth, and at the pie, and gets the order right.
 - NPC: Exactly like that? Or are there other ways? # emotion=flirty
-CMD # endCutscene # type=cutscene_date_end # progressPoints=25
+CMD # endCutscene # type=date_jonasd1_end # progressPoints=25
 NPC: Home! It snowed, I'm fine, I told the fox everything, and there was a letter under the door.
 NPC: The three experts are coming back. On Thursday, for a second recording, with a new microphone. It can hear moss.
 * [ID s2_c5_a &But that's good, isn't it?]

@@ -65,7 +65,7 @@ NPC: Насчёт субботы! О чём мне говорить? Не про
 * [ID s2_c2_c $price_2 &Стой рядом. Говорить буду я.] # charEmoji=heart
   CMD # pause=2
   NPC: Стоять рядом я умею, я десять лет стою рядом с деревьями! P. S. Ты лучше. P. P. S. Деревьям не говори.
-- CMD # startCutscene # cutscene_id=jonasd1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=jonasd1 # type=date_jonasd1_call
 CMD # changeBG=kitchen # duration=1.5
 Narrator: Суббота, без десяти семь. Твоя кухня. В дверях пирог, за пирогом Йонас.
 CMD # showNPC # emotion=shy
@@ -88,7 +88,7 @@ NPC: Так вот как это было. # emotion=smile
   CMD # action
   Narrator: Он режет кусок пополам. Смотрит на твои губы, потом на пирог, и не путает очерёдность.
 - NPC: Именно так? Или бывает по-разному? # emotion=flirty
-CMD # endCutscene # type=cutscene_date_end # progressPoints=25
+CMD # endCutscene # type=date_jonasd1_end # progressPoints=25
 NPC: Я дома! Шёл снег, всё в порядке, лисе я всё рассказал, а под дверью лежало письмо.
 NPC: Те три эксперта возвращаются. В четверг, на вторую запись, с новым микрофоном. Он слышит мох.
 * [ID s2_c5_a &Но это же хорошо?]

@@ -38,7 +38,7 @@ NPC: Позвонили ещё четверо. Спросили: правда м
 - NPC: Северные ворота. Я с собакой и в хорошей рубашке.
 Player: Дай мне десять минут.
 NPC: Даю девять. Мне так привычнее.
-CMD # startCutscene # cutscene_id=kwamed1 # type=cutscene_date_start
+CMD # startCutscene # cutscene_id=kwamed1 # type=date_kwamed1_call
 CMD # changeBG=market # duration=1.5
 Narrator: Десять минут шестого. Половина прилавков ещё спит. Собака тоже.
 CMD # showNPC # emotion=smile
@@ -86,7 +86,7 @@ Narrator: Он протягивает ложку, а другую руку де�
   CMD # action
   Narrator: Сначала ты отводишь в сторону ложку. «Правильно. Безопасность», — говорит он, а потом долго ничего.
 - NPC: Теперь иди домой. А то я попрошу тебя что-нибудь нести. # emotion=flirty
-CMD # endCutscene # type=cutscene_date_end # progressPoints=40
+CMD # endCutscene # type=date_kwamed1_end # progressPoints=40
 NPC: Твои перчатки остались в петрушке.
 * [ID s4_c8_a &Подержи их в тепле до вечера]
   NPC: Они у плиты. Им лучше нашего.

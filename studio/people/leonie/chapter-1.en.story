@@ -64,7 +64,7 @@ NPC: can we climb smth. tonight. i think better when i cant think
   NPC: i KNOW. no queue!!
 * [ID s2_c2_b &Which shoes?]
   NPC: omg you asked. nobody ever asks. the ones you can feel the floor with
-- CMD # startCutscene # cutscene_id=leonied1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=leonied1 # type=date_leonied1_call
 CMD # changeBG=gallery # duration=1.5
 Narrator: The old department store, midnight. The climbing wall is on the roof. There's an escalator. It's running, with nobody on it.
 CMD # showNPC # emotion=surprised
@@ -90,7 +90,7 @@ NPC: dont laugh or i let go # emotion=laugh
 Narrator: A kiss works the wrong way round as well. Your noses have more room.
 NPC: you have really healthy gums # emotion=shy
 NPC: EYES. i said eyes # emotion=surprised
-CMD # endCutscene # type=cutscene_date_end # progressPoints=25
+CMD # endCutscene # type=date_leonied1_end # progressPoints=25
 NPC: ok ok ok. question. a real one
 NPC: hes had it for three weeks. the tooth. he cant eat on the left. and he wont let anyone touch it
 Player: Why not?

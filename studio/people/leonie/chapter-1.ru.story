@@ -64,7 +64,7 @@ NPC: давай кудато залезем. сегодня. мне лучше �
   NPC: вот ИМЕННО. никакой очереди!!
 * [ID s2_c2_b &Какую обувь брать?]
   NPC: аааа ты спрашиваешь про обувь. ту в которой чувствуешь пол
-- CMD # startCutscene # cutscene_id=leonied1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=leonied1 # type=date_leonied1_call
 CMD # changeBG=gallery # duration=1.5
 Narrator: Старый универмаг, полночь. Стена для лазанья на крыше. Есть эскалатор. Он едет, на нём никого.
 CMD # showNPC # emotion=surprised
@@ -90,7 +90,7 @@ NPC: не смеши а то отпущу # emotion=laugh
 Narrator: Поцелуй работает и вверх ногами. Носам даже просторнее.
 NPC: у тебя очень здоровые дёсны # emotion=shy
 NPC: ГЛАЗА. я сказала глаза # emotion=surprised
-CMD # endCutscene # type=cutscene_date_end # progressPoints=25
+CMD # endCutscene # type=date_leonied1_end # progressPoints=25
 NPC: так так так. вопрос. настоящий
 NPC: он болит у него три недели. зуб. он слева не жуёт. и никого к нему не подпускает
 Player: Почему?

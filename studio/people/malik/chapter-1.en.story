@@ -65,7 +65,7 @@ NPC: ok so. a thing happened at five. the fire broke his toe
 - NPC: they want to see me do it. thursday at 9:00. if it's good it's two years. paris. posters. everyone screamed
 NPC: i screamed too. i was a tiny bit late
 NPC: 19:51. get on at the back
-CMD # startCutscene # cutscene_id=malikd1 # type=cutscene_date_start
+CMD # startCutscene # cutscene_id=malikd1 # type=date_malikd1_call
 CMD # changeBG=train # duration=1.5
 Narrator: The 12, back row. The doors close at 19:52. He closes his eyes for it.
 CMD # showNPC # emotion=smile
@@ -94,7 +94,7 @@ Narrator: The driver comes down the aisle with a yoghurt. It's peach.
 Narrator: "Thursday at nine," she says to him. "And bring your glasses."
 NPC: she says that to everybody # emotion=surprised
 Narrator: She doesn't say it to you.
-CMD # endCutscene # type=cutscene_date_end # progressPoints=30
+CMD # endCutscene # type=date_malikd1_end # progressPoints=30
 NPC: home. 21:38. the plan said 21:38. i could cry. i am a bit
 NPC: my mum's told the whole street about the fire. the man from the kiosk hugged me. he's never even given me a bag
 * [ID s2_c4_a &Are you happy?]

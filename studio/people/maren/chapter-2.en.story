@@ -159,7 +159,7 @@ NPC: There's a ferry at five. I'm asking if you'd like to come over and stand in
   NPC: How much less.
   NPC: I had a plan with a goat on Wednesday, but the plug is real.
 - NPC: If the captain gives you something to eat, eat it. He takes it personally.
-CMD # startCutscene # cutscene_id=marend1 # type=cutscene_date_start
+CMD # startCutscene # cutscene_id=marend1 # type=date_marend1_call
 CMD # changeBG=beach # duration=1.5
 Narrator: The ferry backs away. One person is left on the beach, holding a lit torch. The sun is still up.
 CMD # showNPC # emotion=surprised
@@ -202,7 +202,7 @@ NPC: I'd like to kiss you now. There's also tea. # emotion=shy
   Narrator: Nobody puts the kettle on. You stand very close for quite some time.
 - Narrator: From the loudspeaker: click, click.
 NPC: The tin. The tin is still on. # emotion=surprised
-CMD # endCutscene # type=cutscene_date_end # progressPoints=40
+CMD # endCutscene # type=date_marend1_end # progressPoints=40
 NPC: Are you on the ferry? Did he wait?
 * [ID s5_c10_a &He waited. He says it was the tide.]
   NPC: It wasn't the tide.

@@ -159,7 +159,7 @@ NPC: В пять есть паром. Я спрашиваю, не хочешь �
   NPC: А на что можно было.
   NPC: На среду у меня был план с козой, но розетка настоящая.
 - NPC: Если капитан даст тебе что-нибудь поесть, ешь. Он всё принимает на свой счёт.
-CMD # startCutscene # cutscene_id=marend1 # type=cutscene_date_start
+CMD # startCutscene # cutscene_id=marend1 # type=date_marend1_call
 CMD # changeBG=beach # duration=1.5
 Narrator: Паром пятится от берега. На песке стоит один человек с включённым фонариком. Солнце ещё не село.
 CMD # showNPC # emotion=surprised
@@ -202,7 +202,7 @@ NPC: Я бы хотела тебя сейчас поцеловать. Ещё е�
   Narrator: Чайник никто не ставит. Вы довольно долго стоите очень близко.
 - Narrator: Из динамика: щёлк, щёлк.
 NPC: Жестянка. Жестянка ещё включена. # emotion=surprised
-CMD # endCutscene # type=cutscene_date_end # progressPoints=40
+CMD # endCutscene # type=date_marend1_end # progressPoints=40
 NPC: Ты на пароме? Он подождал?
 * [ID s5_c10_a &Подождал. Говорит, это из-за прилива.]
   NPC: Это не из-за прилива.

@@ -92,7 +92,7 @@ CMD # audio_message=micahv1 # playerEmoji=(joy,choose_right_emoji)(clapping_hand
   NPC: Old shoes.
   CMD # pause=3
   NPC: I've ironed something.
-- CMD # startCutscene # cutscene_id=micahd1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=micahd1 # type=date_micahd1_call
 CMD # changeBG=workshop # duration=1.5
 Narrator: A yard behind Norrey, a shed without a door. The bear is three metres tall and looks past you at the road.
 CMD # showNPC # emotion=smile
@@ -119,7 +119,7 @@ NPC: Mind the step. # emotion=sad
 - Narrator: It's a quiet kiss. Somewhere above you the left ear drips.
 NPC: Good. # emotion=shy
 NPC: The ear too. # emotion=shy
-CMD # endCutscene # type=cutscene_date_end # progressPoints=25
+CMD # endCutscene # type=date_micahd1_end # progressPoints=25
 Narrator: Ten in the evening.
 NPC: Dry now.
 Player: Micah. You said there was no wind that night.

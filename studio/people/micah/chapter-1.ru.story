@@ -92,7 +92,7 @@ CMD # audio_message=micahv1 # playerEmoji=(joy,choose_right_emoji)(clapping_hand
   NPC: Старые ботинки.
   CMD # pause=3
   NPC: Я погладил рубашку.
-- CMD # startCutscene # cutscene_id=micahd1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=micahd1 # type=date_micahd1_call
 CMD # changeBG=workshop # duration=1.5
 Narrator: Двор за Норри, сарай без двери. В медведе три метра, он смотрит мимо тебя, на дорогу.
 CMD # showNPC # emotion=smile
@@ -119,7 +119,7 @@ NPC: Осторожно, ступенька. # emotion=sad
 - Narrator: Поцелуй тихий. Где-то над вами капает левое ухо.
 NPC: Хорошо. # emotion=shy
 NPC: Ухо тоже. # emotion=shy
-CMD # endCutscene # type=cutscene_date_end # progressPoints=25
+CMD # endCutscene # type=date_micahd1_end # progressPoints=25
 Narrator: Десять вечера.
 NPC: Высохло.
 Player: Мика. Ты писал, что той ночью не было ветра.

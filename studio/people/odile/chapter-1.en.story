@@ -59,7 +59,7 @@ NPC: Not beautifully; only in a straight line, from a garden into a kitchen; for
 * [ID s2_c2_c $price_2 &I'd sooner walk there slowly, with you] # charEmoji=flushed
   CMD # pause=2
   NPC: That's a November walk; I have written you in. O.
-- CMD # startCutscene # cutscene_id=odiled1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=odiled1 # type=date_odiled1_call
 CMD # changeBG=kitchen # duration=1.5
 Narrator: Thursday, four o'clock. A kitchen table with seven spoons on it. No labels.
 CMD # showNPC # emotion=neutral
@@ -85,7 +85,7 @@ Narrator: The garden. She draws a line in the grass with her heel and puts you o
 - Narrator: A bee lands on her sleeve. She stops in the middle of a word. It walks to the cuff, thinks about it, and leaves.
 NPC: Where were we; you were wrong about something. # emotion=shy
 Narrator: She takes off one glove and straightens your collar. It was straight. The kiss tastes of the fourth spoon.
-CMD # endCutscene # type=cutscene_date_end # progressPoints=25
+CMD # endCutscene # type=date_odiled1_end # progressPoints=25
 NPC: Dear stranger; you stand very well. I hadn't expected to look. O.
 Player: No bee in any photograph. Somebody who answers within a minute. Forty-one steps to a kitchen.
 CMD # pause=4

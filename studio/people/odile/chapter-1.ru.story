@@ -59,7 +59,7 @@ NPC: Не красиво; просто по прямой, из сада на к�
 * [ID s2_c2_c $price_2 &Лучше пойдём туда медленно, вдвоём] # charEmoji=flushed
   CMD # pause=2
   NPC: Это прогулка для ноября; я Вас записала. О.
-- CMD # startCutscene # cutscene_id=odiled1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=odiled1 # type=date_odiled1_call
 CMD # changeBG=kitchen # duration=1.5
 Narrator: Четверг, четыре часа. Кухонный стол, на нём семь ложек. Без этикеток.
 CMD # showNPC # emotion=neutral
@@ -85,7 +85,7 @@ Narrator: Сад. Каблуком она проводит черту в тра�
 - Narrator: Ей на рукав садится пчела. Она замолкает на полуслове. Пчела доходит до манжеты, думает и улетает.
 NPC: Где мы остановились; Вы были в чём-то неправы. # emotion=shy
 Narrator: Она снимает одну перчатку и поправляет тебе воротник. Он был ровный. У поцелуя вкус четвёртой ложки.
-CMD # endCutscene # type=cutscene_date_end # progressPoints=25
+CMD # endCutscene # type=date_odiled1_end # progressPoints=25
 NPC: Уважаемое лицо; Вы прекрасно стоите. Я не рассчитывала смотреть. О.
 Player: На фото ни одной пчелы. Нужен человек, который отвечает за минуту. До кухни сорок один шаг.
 CMD # pause=4

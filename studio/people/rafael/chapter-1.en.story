@@ -60,7 +60,7 @@ NPC: For part eight you need to see a portrait. The museum shuts in twelve minut
 * [ID s2_c2_c $price_2 &I'd have come without the portrait] # charEmoji=flushed
   CMD # pause=2
   NPC: I had a sentence ready for whatever you were going to say. It doesn't fit that.
-- CMD # startCutscene # cutscene_id=rafaeld1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=rafaeld1 # type=date_rafaeld1_call
 CMD # changeBG=gallery # duration=1.5
 Narrator: The museum, nine minutes to six. A guard with a lot of keys.
 CMD # showNPC # emotion=smile
@@ -86,7 +86,7 @@ Narrator: A bar round the corner. He does a duke, two bishops and a horse. At th
 - NPC: I'm usually better at endings. # emotion=shy
 Narrator: The waiter brings the bill and a secret about the cook. Rafael puts both hands over his ears.
 Narrator: He walks you to the tram and lets three of them go.
-CMD # endCutscene # type=cutscene_date_end # progressPoints=25
+CMD # endCutscene # type=date_rafaeld1_end # progressPoints=25
 NPC: Part eight, for the record. It took a week. He moved out, she moved away, and at the table they said how sad, and passed the bread.
 Player: And the tutor?
 CMD # pause=3

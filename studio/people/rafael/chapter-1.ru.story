@@ -60,7 +60,7 @@ NPC: Для восьмой части нужно видеть один порт�
 * [ID s2_c2_c $price_2 &К вам можно и без портрета] # charEmoji=flushed
   CMD # pause=2
   NPC: У меня была готова фраза на любой ваш ответ. К этому она не подходит.
-- CMD # startCutscene # cutscene_id=rafaeld1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=rafaeld1 # type=date_rafaeld1_call
 CMD # changeBG=gallery # duration=1.5
 Narrator: Музей, без девяти шесть. Смотритель, у которого очень много ключей.
 CMD # showNPC # emotion=smile
@@ -86,7 +86,7 @@ Narrator: Бар за углом. Он изображает герцога, дв
 - NPC: Обычно концовки мне удаются лучше. # emotion=shy
 Narrator: Официант приносит счёт и секрет про повара. Рафаэль закрывает уши обеими руками.
 Narrator: Он провожает тебя до трамвая и пропускает три подряд.
-CMD # endCutscene # type=cutscene_date_end # progressPoints=25
+CMD # endCutscene # type=date_rafaeld1_end # progressPoints=25
 NPC: Часть восьмая, для протокола. Хватило недели. Муж съехал, она уехала, а за столом сказали «как жаль» и передали хлеб.
 Player: А учитель?
 CMD # pause=3

@@ -75,7 +75,7 @@ NPC: i'm here!! i've already lost to the door. it was a pull
   NPC: there's a soup
   NPC: oh wow. there's a SOUP
 - NPC: hurry, the waiter wants revenge. i don't know what for, he won
-CMD # startCutscene # cutscene_id=toved1 # type=cutscene_date_start
+CMD # startCutscene # cutscene_id=toved1 # type=date_toved1_call
 CMD # changeBG=cafe # duration=1.5
 Narrator: The Wonky Table. Tove has lost to the waiter again before you've found a hook for your coat.
 CMD # showNPC # emotion=laugh
@@ -103,7 +103,7 @@ Narrator: It's the first thing she has said tonight in its normal length.
 NPC: i tried SO hard. it's for you. go on, tell me it's horrible # emotion=smile
 Narrator: You hold it up. The whole street is in it with all its lamps, upside down. You don't say anything.
 NPC: it's nice, isn't it. # emotion=annoyed
-CMD # endCutscene # type=cutscene_date_end # progressPoints=30
+CMD # endCutscene # type=date_toved1_end # progressPoints=30
 NPC: hoooome. i'm having cereal. nineteen games!! i lost nineteen games!!
 Player: All nineteen by one.
 NPC: i'm very consistent <sprite name=trophy>

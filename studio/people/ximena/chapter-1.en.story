@@ -59,7 +59,7 @@ NPC: ULISES: The neighbour has taken the middle seat. He's kept his coat on. I'v
   NPC: LA DOÑA: She's ironed the goat.
 * [ID s2_c1_b &I'm on the stairs with half a roll]
   NPC: GOAT: WE KNOW.
-- CMD # startCutscene # cutscene_id=ximenad1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=ximenad1 # type=date_ximenad1_call
 CMD # changeBG=kitchen # duration=1.5
 Narrator: A kitchen table with a bed sheet in front of it. In the middle seat, a man in a coat.
 Narrator: The General comes up and salutes. His spine is a spoon. It says HOTEL EXCELSIOR.
@@ -85,7 +85,7 @@ Narrator: She has come up behind the sheet with a puppet on each, and she's look
 Narrator: Later you look for a spoon. The first drawer is strings, the second is noses. You put your hand on the third.
 NPC: Not that one. # emotion=surprised
 Narrator: She shuts it with her hip. Inside, something round rolls to the back.
-CMD # endCutscene # type=cutscene_date_end # progressPoints=35
+CMD # endCutscene # type=date_ximenad1_end # progressPoints=35
 NPC: ULISES: Victory. The neighbour asks if there's a part for a man with a coat.
 NPC: GOAT: Ask about the third drawer.
 NPC: me: no.

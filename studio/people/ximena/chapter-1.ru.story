@@ -59,7 +59,7 @@ NPC: УЛИСЕС: Сосед занял место в центре. Пальт�
   NPC: ДОНЬЯ: Она погладила козу. Утюгом.
 * [ID s2_c1_b &Я на лестнице, со мной полбулки]
   NPC: КОЗА: МЫ В КУРСЕ.
-- CMD # startCutscene # cutscene_id=ximenad1 # type=cutscene_date_start
+- CMD # startCutscene # cutscene_id=ximenad1 # type=date_ximenad1_call
 CMD # changeBG=kitchen # duration=1.5
 Narrator: Кухонный стол, перед ним простыня. На месте в центре мужчина в пальто.
 Narrator: Появляется генерал и отдаёт честь. Позвоночник у него из ложки. На ней написано «ОТЕЛЬ ЭКСЕЛЬСИОР».
@@ -85,7 +85,7 @@ Narrator: Она встала из-за простыни, на каждой ру
 Narrator: Потом ты ищешь ложку. В первом ящике нитки, во втором носы. Рука уже на третьем.
 NPC: Не этот. # emotion=surprised
 Narrator: Она задвигает его бедром. Внутри что-то круглое катится к задней стенке.
-CMD # endCutscene # type=cutscene_date_end # progressPoints=35
+CMD # endCutscene # type=date_ximenad1_end # progressPoints=35
 NPC: УЛИСЕС: Победа. Сосед спрашивает, нет ли роли для мужчины в пальто.
 NPC: КОЗА: Спросите про третий ящик.
 NPC: я: нет.

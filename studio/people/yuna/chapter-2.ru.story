@@ -253,7 +253,7 @@ NPC: я объект ты объект а вон то туалет
 Player: Я у входа.
 NPC: кто из них ты
 NPC: о
-CMD # startCutscene # cutscene_id=yunad1 # type=cutscene_date_start
+CMD # startCutscene # cutscene_id=yunad1 # type=date_yunad1_call
 CMD # changeBG=gallery # duration=1.5
 Narrator: Сто бумажных пакетов на белых стенах. Ведро висит у туалета. В середине, под стеклом, ещё один.
 CMD # showNPC # emotion=shy
@@ -299,7 +299,7 @@ NPC: сейчас ночь и я устала # emotion=smile
   CMD # action
   Narrator: Она целует в ответ, дозёвывает и кладёт голову тебе на плечо.
 - Narrator: Где-то после второй станции слышно, как пишет ручка.
-CMD # endCutscene # type=cutscene_date_end # progressPoints=40
+CMD # endCutscene # type=date_yunad1_end # progressPoints=40
 Narrator: Суббота, 11:20.
 NPC: я спала
 NPC: ночью

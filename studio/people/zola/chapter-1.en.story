@@ -66,7 +66,7 @@ NPC: 20:36. Thank you. One fridge. One piano, second floor, always stuck at the 
 * [ID s2_c1_b &Eight thirty-five. To the minute.]
   NPC: I was early. I had to walk round the block.
 - NPC: Come down. Keys in your fist, please. In a pocket they gossip.
-CMD # startCutscene # cutscene_id=zolad1 # type=cutscene_date_start
+CMD # startCutscene # cutscene_id=zolad1 # type=date_zolad1_call
 CMD # changeBG=cafe # duration=1.5
 Narrator: The foot of Ropemaker Steps. A brick red coat, and a microphone in so much grey fur that somebody has put down water for it.
 CMD # showNPC # emotion=smile
@@ -96,7 +96,7 @@ Narrator: Neither of you breathes until the last note.
 NPC: Tell me the red light was on. # emotion=surprised
 Narrator: The red light was off.
 NPC: Good. Then that one's ours. # emotion=smile
-CMD # endCutscene # type=cutscene_date_end # progressPoints=30
+CMD # endCutscene # type=date_zolad1_end # progressPoints=30
 NPC: 23:40. Home. (Lift. Key. A door that goes "ff".)
 NPC: I know. I rent.
 {oh: NPC: I've played yours nine times. It's "Oh, it's you." With the comma.}

@@ -66,7 +66,7 @@ NPC: 20:36. Спасибо. Один холодильник. Одно пиани
 * [ID s2_c1_b &Восемь тридцать пять. Минута в минуту.]
   NPC: Я пришла раньше. Пришлось обойти квартал.
 - NPC: Спускайся. Ключи держи в кулаке. В кармане они сплетничают.
-CMD # startCutscene # cutscene_id=zolad1 # type=cutscene_date_start
+CMD # startCutscene # cutscene_id=zolad1 # type=date_zolad1_call
 CMD # changeBG=cafe # duration=1.5
 Narrator: Канатная лестница, самый низ. Кирпичное пальто и микрофон, до того мохнатый, что кто-то уже поставил ему миску с водой.
 CMD # showNPC # emotion=smile
@@ -96,7 +96,7 @@ Narrator: До последней ноты никто не дышит.
 NPC: Скажи, что красная лампочка горела. # emotion=surprised
 Narrator: Красная лампочка не горела.
 NPC: Хорошо. Значит, это только наше. # emotion=smile
-CMD # endCutscene # type=cutscene_date_end # progressPoints=30
+CMD # endCutscene # type=date_zolad1_end # progressPoints=30
 NPC: 23:40. Дома. (Лифт. Ключ. Дверь, которая делает «фф».)
 NPC: Знаю. Я снимаю.
 {oh: NPC: Твою слушаю девятый раз. Там «О, это ты». Через запятую.}

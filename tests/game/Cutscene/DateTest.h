@@ -29,7 +29,9 @@ protected:
         Open();
         Window.Pass(1);
     }
-    [[nodiscard]] bool Go() { return Play("tap #GoOnDate\nuntil \"Got a few minutes?\"\ntap \"Yes\"\npass 0.5"); }
+    [[nodiscard]] bool Go() {
+        return Play("tap #GoOnDate\nuntil \"Got a few minutes?\"\ntap \"I’m all yours\"\npass 0.5");
+    }
     [[nodiscard]] bool PlayToTheEnd() { return Play("until \"Good night\" tap #Scene\ntap #BackFromDate\npass 3"); }
     [[nodiscard]] bool BreakOff() {
         Screen()->AbortCutscene();

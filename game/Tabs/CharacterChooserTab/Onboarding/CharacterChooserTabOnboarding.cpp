@@ -7,6 +7,7 @@
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/StartScreensQueueManager.h"
 #include "game/Player/Player.h"
 #include "game/Storage/AppPlayerPrefs.h"
 #include "game/Tabs/CharacterChooserTab/Card/CharacterInfoCardWidget.h"
@@ -45,6 +46,7 @@ bool CharacterChooserTabOnboarding::IsChooserTabHintBlocked() const {
 }
 
 bool CharacterChooserTabOnboarding::IsLookedAt() const {
+    if (const auto greetings = Game::StartScreensQueueManager(); greetings && greetings->IsGreeting()) return false;
     const CardSwiper* card = _chooserTab->CurrentCard();
     return card && card->IsDraggable() && card->State() == LoadingState::Ready &&
            Game::ScreenManager()->GetTopScreen() == FindAbove<BaseScreen>();

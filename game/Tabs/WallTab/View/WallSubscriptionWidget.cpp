@@ -2,6 +2,8 @@
 
 #include "game/Game.h"
 #include "game/Helpers/SubscriptionHelper.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/PremiumCharactersManager.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Purchases/SubscriptionManager.h"
 #include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
@@ -25,7 +27,7 @@ void WallSubscriptionWidget::Refresh() {
     const bool isVip = Game::BenefitsManager()->IsAnyVip();
     _subscribeButton->GetObject().SetActive(!isVip);
     _activeSubscriptionRoot->SetActive(isVip);
-    if (!isVip) return;
+    if (!isVip) return ShowOffer();
 
     const bool isGold = Game::BenefitsManager()->HasBenefits(SubscriptionBenefits::VipPass);
     _goldMemberLabel->SetActive(isGold);
@@ -36,4 +38,10 @@ void WallSubscriptionWidget::Refresh() {
                : SubscriptionHelper::GetSilverSubscriptionExpirationLabel();
     _validUntilField->GetObject().SetActive(until.has_value());
     if (until) _validUntilField->SetText(*until);
+}
+
+void WallSubscriptionWidget::ShowOffer() {
+    const bool isAnybodyLeft = !Game::PremiumCharactersManager()->GetCharacters().empty();
+    _offerTitle->SetText(Localize(isAnybodyLeft ? "wall_vip_title" : "wall_vip_nobody_title"));
+    _offerText->SetText(Localize(isAnybodyLeft ? "wall_vip_text" : "wall_vip_nobody_text"));
 }

@@ -5,8 +5,8 @@
 
 /// Offers VIP, or tells a VIP how long it lasts.
 class WallSubscriptionWidget : public Component {
-    COMPONENT(WallSubscriptionWidget, Component, _subscribeButton, _activeSubscriptionRoot, _goldMemberLabel,
-              _silverMemberLabel, _validUntilField)
+    COMPONENT(WallSubscriptionWidget, Component, _subscribeButton, _offerTitle, _offerText, _activeSubscriptionRoot,
+              _goldMemberLabel, _silverMemberLabel, _validUntilField)
 
 protected:
     void OnCreate() override;
@@ -15,8 +15,11 @@ protected:
 
 private:
     void Refresh();
+    void ShowOffer();
 
     Ref<Button> _subscribeButton;
+    Ref<Label> _offerTitle;
+    Ref<Label> _offerText;
     Ref<Object> _activeSubscriptionRoot;
     Ref<Object> _goldMemberLabel;
     Ref<Object> _silverMemberLabel;
