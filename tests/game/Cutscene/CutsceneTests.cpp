@@ -33,7 +33,10 @@ TEST_F(DateTest, ANewLevelIsCelebratedAndTheChatGoesOnBehindIt) {
     Meet();
     Her->CharacterProgressController().AddProgressValue(90, "");
     Invite("NPC: One");
-    ASSERT_TRUE(Go() && PlayToTheEnd());
+    ASSERT_TRUE(Go() && Play("until \"Good night\" tap #Scene\npass 3"));
+    // The last page shows what the date has earned, though it is given on the way back.
+    EXPECT_EQ(Screen()->GetObject().FindByName("ExitLevel")->Get<Label>()->Text(), "2");
+    ASSERT_TRUE(PlayToTheEnd());
     EXPECT_TRUE(Play("wait DialogRewardScreen\npass 3\ntap \"Collect\"\npass 4\nwait ChatScreen\nuntil Afterwards"));
     EXPECT_FALSE(Screen());
 }

@@ -5,10 +5,12 @@
 #include "game/Chat/ChatScreen.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/StartScreensQueueManager.h"
 #include "game/Managers/Swipes/SwipesCurrencyManager.h"
 #include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 #include "game/Managers/SwipesManager.h"
 #include "game/Purchases/BenefitsManager.h"
+#include "game/Screens/CharacterSelectionScreen/CharacterSelectionScreen.h"
 #include "game/Screens/MainScreen.h"
 #include "game/Screens/MatchScreens/MultipleMatchScreen.h"
 #include "game/Screens/MatchScreens/PremiumMatchScreen.h"
@@ -264,6 +266,32 @@ TEST_F(DeckTabTest, ATapThatWasMeantForTheEmptyDeckAnswersNobody) {
     Pointers::Main().Down(0, no, true);
     Pointers::Main().Up(0, no);
     EXPECT_EQ(Deck().GetCharactersInQueueCount(), cards);
+}
+
+TEST_F(DeckTabTest, NoHintIsSpentBetweenTwoGreetings) {
+    CharacterSelectionScreen::RegisterToShowInCurrentSession();
+    Hub->ToProfile();
+    Hub->ToSwipe();
+    Game::StartScreensQueueManager()->StartShowingQueue().Forget();
+    Window.Pass(1);
+    int greetings = 0;
+    for (; Top() != "MainScreen"; ++greetings) {
+        EXPECT_FALSE(Hub->GetObject().FindByName("SwipeHint")->IsActive()) << Top();
+        Game::ScreenManager()->GetTopScreen()->CloseScreen();
+        Window.Pass(1);
+    }
+    EXPECT_GE(greetings, 2);
+    EXPECT_TRUE(Named("SwipeHint").IsActive());
+}
+
+TEST_F(DeckTabTest, TheEmptyDeckLeadsToWhoeverIsWaiting) {
+    EmptyDeck();
+    Window.Pass(1);
+    EXPECT_FALSE(Named("ToChats").IsActive());
+    Deck().CompleteMatch(Who("maren"));
+    Window.Pass(1);
+    Press("ToChats");
+    EXPECT_EQ(Hub->CurrentState(), MainScreen::State::Chats);
 }
 
 TEST_F(DeckTabTest, WhoReadsTheLongTextGetsNoHintOverIt) {

@@ -66,6 +66,10 @@ void OpenChatButton::UpdateButtonData() {
     _blowAKiss->SetActive(state == BlowKiss);
     _cutsceneButton->SetActive(state == Cutscene);
     _paidSessionButton->SetActive(state == NextSessionPaid);
+    // Her last words are still a goodbye: she only writes again once the chat is open.
+    const bool isBack = state == LastMessage && isRead && chats.GetCharacterState(*_info) == ChatState::Online &&
+                        chats.IsCharacterBecameOnline(*_info);
+    _backMarker->SetActive(isBack);
     _completedMarker->SetActive(state == Completed);
     _unreadMessageMarker->SetActive(state == LastMessage && !isRead);
     _unknownStateMarker->SetActive(state == Unknown);
@@ -78,7 +82,7 @@ void OpenChatButton::UpdateButtonData() {
 
     Placement& text = _textContainer->Place();
     const float margin = isRead && state != Unknown ? _rightMargin : _rightMarginWithUnreadMessages;
-    text.SetOffsets(text.OffsetMin(), {-margin, text.OffsetMax().Y});
+    text.SetOffsets(text.OffsetMin(), {isBack ? -_rightMarginWhenBack : -margin, text.OffsetMax().Y});
 
     _characterTypeBackground->UpdateState(*_info);
     _onlineIndicator->UpdateState(*_info);
