@@ -5,7 +5,7 @@
 #include "game/Chat/ChatScreen.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
-#include "game/Managers/StartScreensQueueManager.h"
+#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/Swipes/SwipesCurrencyManager.h"
 #include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 #include "game/Managers/SwipesManager.h"

@@ -7,7 +7,7 @@
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Managers/StartScreensQueueManager.h"
+#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Player/Player.h"
 #include "game/Storage/AppPlayerPrefs.h"
 #include "game/Tabs/CharacterChooserTab/Card/CharacterInfoCardWidget.h"
