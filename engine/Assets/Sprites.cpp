@@ -45,13 +45,25 @@ const FolderInfo& FolderOf(std::string_view path) {
     return folders[folder] = std::move(info);
 }
 
+/// Of a large PNG only the size: templates name many pictures that stay hidden, and the texture decodes it when shown.
+Pixels Glance(const std::vector<std::uint8_t>& file) {
+    constexpr std::size_t WidthAt = 16, HeightAt = 20, EndMark = 8;
+    const std::string_view bytes(reinterpret_cast<const char*>(file.data()), file.size());
+    const bool isWholePng = bytes.size() > HeightAt + EndMark && bytes.starts_with("\x89PNG") &&
+                            bytes.substr(bytes.size() - EndMark).starts_with("IEND");
+    if (!isWholePng) return Pixels::Decode(file);
+    const auto side = [&](std::size_t at) { return file[at] || file[at + 1] ? 0 : file[at + 2] << 8 | file[at + 3]; };
+    const Pixels size{side(WidthAt), side(HeightAt), {}};
+    return static_cast<float>(size.Width) * static_cast<float>(size.Height) > SmallPicture ? size
+                                                                                           : Pixels::Decode(file);
+}
+
 SpriteRef Read(std::string_view path) {
     const std::vector<std::uint8_t> file = Resources::ReadBytes(path, Endings);
     const FolderInfo& folder = FolderOf(path);
     const auto found = folder.Pictures.find(std::string(path.substr(path.rfind('/') + 1)));
     const PictureInfo info = found == folder.Pictures.end() ? PictureInfo() : found->second;
-    const auto picture =
-        std::make_shared<Texture>(file, Pixels::Decode(file), info.Repeats ? Wrap::Repeat : Wrap::Clamp);
+    const auto picture = std::make_shared<Texture>(file, Glance(file), info.Repeats ? Wrap::Repeat : Wrap::Clamp);
     Sprite sprite = *Sprites::Make(std::string(path), picture, info.Density > 0 ? info.Density : folder.Density);
     if (info.Border.size() == 4) sprite.Border = {info.Border[0], info.Border[1], info.Border[2], info.Border[3]};
     if (info.Pivot.size() == 2) sprite.Pivot = {info.Pivot[0], info.Pivot[1]};

@@ -1,5 +1,6 @@
 #include "engine/Draw/Texture.h"
 
+#include "engine/Core/Log.h"
 #include "engine/Draw/Renderer.h"
 #include "engine/Draw/RendererData.h"
 #include "engine/Draw/TextureData.h"
@@ -44,6 +45,16 @@ Pixels Premultiplied(Pixels pixels) {
             pixel[c] = static_cast<std::uint8_t>((pixel[c] * alpha + 127) / 255);
     }
     return pixels;
+}
+
+/// A frame is being drawn, and must go on without this picture.
+Pixels DecodeToDraw(std::span<const std::uint8_t> file, int width, int height) {
+    try {
+        return Premultiplied(Pixels::Decode(file));
+    } catch (const std::runtime_error& error) {
+        Log::Error("Draw", "{}", error.what());
+        return Pixels::Blank(width, height);
+    }
 }
 
 /// An odd side would shift the picture, and an icon saves too little.
@@ -131,7 +142,7 @@ void Texture::Data::Show(const std::shared_ptr<void>& device, float shrunk) {
 
     Pixels pixels = std::exchange(Waiting, {});
     Release();
-    if (pixels.Rgba.empty()) pixels = Premultiplied(Pixels::Decode(*File));
+    if (pixels.Rgba.empty()) pixels = DecodeToDraw(*File, Width, Height);
     for (Halvings = 0; Halvings < halvings; ++Halvings)
         Halve(pixels);
     Create(device, pixels.Rgba.data());
@@ -210,8 +221,9 @@ Texture::Texture(const Pixels& pixels, Wrap wrap) : _data(std::make_unique<Data>
 
 Texture::Texture(std::span<const std::uint8_t> file, Pixels pixels, Wrap wrap)
     : _data(std::make_unique<Data>(pixels.Width, pixels.Height, wrap)) {
-    pixels.Check();
-    if (!Renderer::Current() || pixels.Rgba.empty()) return;
+    // Pixels that tell only their size are decoded when they are first shown.
+    if (!pixels.Rgba.empty()) pixels.Check();
+    if (!Renderer::Current() || pixels.Width <= 0 || pixels.Height <= 0) return;
     CheckFitsDevice(pixels.Width, pixels.Height);
     _data->File = std::make_shared<const std::vector<std::uint8_t>>(file.begin(), file.end());
     Data::All().push_back(_data.get());
