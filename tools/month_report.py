@@ -2,13 +2,14 @@
 from collections import Counter
 from statistics import mean
 
-NEVER_PAY = ["evenings", "eager", "third-day"]
+NEVER_PAY = ["evenings", "eager", "third-day", "both"]
 LARGEST_SAVE = 300_000
 
 
 def broken_promises(kind, days):
-    if kind in NEVER_PAY:
+    if kind == "both":
         yield from (f"day {day['day']} has nothing new to read" for day in days if not day["talks"])
+    if kind in NEVER_PAY:
         if any(day["purchases"] for day in days):
             yield "money was spent"
     if days and days[0]["short"]:

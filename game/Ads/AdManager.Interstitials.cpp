@@ -83,6 +83,8 @@ void AdManager::ShowInterstitial(std::string_view placementId, Callback callback
     if (!_initialized) return callback(AdvertisementResult::NotAvailable);
     if (!IsInterstitialEnabled(placementId)) return callback(AdvertisementResult::None);
     if (!Provider().IsInterstitialAvailable()) return callback(AdvertisementResult::NotAvailable);
+    // A chat goes on below an advert, and may end there.
+    if (Game::UIBlocker()->IsBlockerActive()) return callback(AdvertisementResult::NotAvailable);
     AdPlacement* placement = GetInterstitialPlacement(placementId);
     if (!placement && placementId != DefaultInterstitialPlacementId) {
         Tirvo::LogError(fmt::format("Cannot find placement {}", placementId), LogChannel);

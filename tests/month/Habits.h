@@ -15,7 +15,7 @@ struct Habits {
     bool WatchesFilms = false;  ///< of their own accord; everybody watches one that a quest asks for
     bool IsVip = false;
     bool Pays = false;      ///< for gems whenever they are short, and for rare people
-    bool IsChoosy = false;  ///< never likes anybody of the other gender
+    bool LikesBoth = false;  ///< also people of the gender that wasn't asked for
 };
 
 inline const Habits AllHabits[] = {
@@ -30,5 +30,5 @@ inline const Habits AllHabits[] = {
      .Kisses = 0.5f,
      .IsVip = true,
      .Pays = true},
-    {.Name = "choosy", .Hours = {20}, .IsChoosy = true},
+    {.Name = "both", .Hours = {20}, .LikesBoth = true},
 };

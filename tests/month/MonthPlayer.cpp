@@ -180,6 +180,7 @@ void MonthPlayer::VisitStore() {
 
 void MonthPlayer::BecomeVip() {
     SubscriptionScreen::Open();
+    _phone.Pass();
     Until("VIP on offer", [] { return Phone::Tap("Subscribe"); });
     Until("the till", [] { return Phone::TapWords("Buy for"); });
     BackToHub();
@@ -205,7 +206,7 @@ void MonthPlayer::SwipeAll() {
 /// What the empty deck offers, for somebody whose day has had nothing to read.
 void MonthPlayer::BuyCards() {
     const int price = Game::GameBalance()->GeneralSettings()->PurchaseProfilesCost;
-    for (int packs = 0; packs < MostPacks && !_habits.IsChoosy && !_today["talks"] && CanPay(price); ++packs) {
+    for (int packs = 0; packs < MostPacks && !_today["talks"] && CanPay(price); ++packs) {
         Game::ScreenManager()->FindScreen<MainScreen>()->ToSwipe();
         Until("a pack of cards", [] { return Phone::Tap("BuyMany"); });
         ++_today["packs of cards"];
@@ -215,7 +216,7 @@ void MonthPlayer::BuyCards() {
 }
 
 bool MonthPlayer::Likes(const CharacterInfo& card) {
-    if (_habits.IsChoosy && !IsAskedFor(card)) return false;
+    if (!_habits.LikesBoth && !IsAskedFor(card)) return false;
     const bool isKeen = StoriesLeft() < EnoughStories || IsQuestOpen("LikeProfiles");
     if (!Wants(_habits.Likes) && !isKeen) return false;
     if (Game::SwipesManager()->IsBlindDateByCharId(card.Id))
@@ -311,6 +312,7 @@ void MonthPlayer::Read(ChatScreen& chat) {
     });
     _today["waits"] += chat.Conversation()->GetChatState() == ChatState::Inactive;
     chat.Quit();
+    Claim();
 }
 
 /// Until she waits for an answer, or has sent more than words.

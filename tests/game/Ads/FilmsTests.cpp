@@ -268,6 +268,16 @@ TEST_F(InterstitialsTest, OneWhoseCloseIsLostEndsAndTheNextWaitsForItsCooldown) 
     EXPECT_EQ(Ask(1), "x");
 }
 
+TEST_F(InterstitialsTest, ATalkThatEndsBelowAnAdvertAsksForNoSecondOne) {
+    StartWith(R"({"placementId": "ChatSessionEndedInterstitial", "frequency": -1, "maxPerSession": -1,
+                  "ActivationCooldownHours": 0})");
+    Ads().ShowInterstitial(AdPlacements::ChatSessionEndedInterstitial, Note(), false);
+    Ads().ShowInterstitial(AdPlacements::ChatSessionEndedInterstitial, Note(), false);
+    EXPECT_EQ(TakeAnswers(), Results{NotAvailable});
+    EXPECT_THAT(Logged, testing::Not(testing::HasSubstr("already showing")));
+    EXPECT_TRUE(IsBlocked());
+}
+
 TEST_F(InterstitialsTest, AForcedOneThatFailsIsTriedAgainAndNeverCostsTheReward) {
     StartWith(R"({"placementId": "ForceInterstitialAfterRV", "frequency": -1, "maxPerSession": -1,
                   "ActivationCooldownHours": 0})");
