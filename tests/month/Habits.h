@@ -14,7 +14,7 @@ struct Habits {
     float Kisses = 0.1f;        ///< for gems; tickets are always used
     bool WatchesFilms = false;  ///< of their own accord; everybody watches one that a quest asks for
     bool IsVip = false;
-    bool Pays = false;      ///< for gems whenever they are short, and for rare people
+    bool Pays = false;       ///< for gems whenever they are short, and for rare people
     bool LikesBoth = false;  ///< also people of the gender that wasn't asked for
 };
 
