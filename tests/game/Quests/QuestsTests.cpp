@@ -230,7 +230,7 @@ TEST_F(QuestsTest, RefusesAConfigurationThatMakesNoSense) {
     Tirvo::logMessageReceived.RemoveAllOf(&Listener);
 }
 
-TEST_F(QuestsTest, ThePackagedWeekHasFiveOrSixADayWithPicturesAndWords) {
+TEST_F(QuestsTest, ThePackagedWeekHasFourOrFiveADayWithPicturesAndWords) {
     Config = *Game::GameBalance()->GetConfig<QuestsConfig>(QuestsConfig::Key);
     Launch();
     EXPECT_TRUE(Config.IsValid());
@@ -238,9 +238,9 @@ TEST_F(QuestsTest, ThePackagedWeekHasFiveOrSixADayWithPicturesAndWords) {
         const auto count = std::ranges::count_if(Config.quests, [&](const QuestConfig& quest) {
             return quest.GetQuestCondition(day) && QuestKind::Find(quest.id);
         });
-        EXPECT_THAT(count, testing::AnyOf(5, 6)) << day;
+        EXPECT_THAT(count, testing::AnyOf(4, 5)) << day;
     }
-    for (const char* id : {"MakeAnyPurchase", "GetPremiumMatch", "OpenBlindDate"})
+    for (const char* id : {"MakeAnyPurchase", "GetPremiumMatch", "OpenBlindDate", "GetMatch", "CompleteCutscene"})
         EXPECT_FALSE(Quests->TryGetQuestConfigById(id)) << "a day's gift would take money, or rare luck";
     for (const QuestConfig& quest : Config.quests) {
         ASSERT_TRUE(Quests->GetQuestSettingsById(quest.id));
