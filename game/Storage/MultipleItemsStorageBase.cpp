@@ -12,6 +12,7 @@ Task<> MultipleItemsStorageBase::SaveIfChanged() {
     try {
         co_await WriteInBackground(SerializedCache());
     } catch (const std::exception& error) {
+        _isChanged = true;  // the next round tries again
         Tirvo::LogError(std::string("Storage: saving done with exception: ") + error.what());
     }
 }

@@ -80,6 +80,7 @@ TEST_F(PlayerTest, GemsAreSpentToTheLastOneAndNotFurther) {
     Who->OnGemsMissing.Add(&Listener, [&](int count, const PurchaseSourceInfo&) { missing = count; });
     Who->OnGemsChanged.Add(&Listener, [&] { ++changes; });
     Who->AddGems(0, "gift");
+    Who->AddGems(-5, "gift");
     EXPECT_EQ(changes, 0);
     Who->AddGems(20, "");
     EXPECT_EQ(Ear->Count("diamonds_get"), 0);

@@ -5,6 +5,7 @@
 #include "tests/game/Storage/SaveFolder.h"
 
 #include <gmock/gmock.h>
+#include <thread>
 
 using testing::Contains;
 using testing::ElementsAre;
@@ -194,6 +195,25 @@ TEST_F(StorageTests, AFailedWriteLeavesFileAndBackup) {
     std::filesystem::remove_all(_folder.Path / "data.temp");
     storage.Save();
     EXPECT_THAT(_folder.Unpack("data"), HasSubstr(R"("Gems":3)"));
+}
+
+TEST_F(StorageTests, AFailedSaveInTheBackgroundIsTriedAgainWithoutAChange) {
+    Storage storage(_folder.Path);
+    const auto saveIfChanged = [&] {
+        const Task<> saving = storage.SaveIfChanged();
+        for (int i = 0; i < 10'000 && !saving.IsDone(); ++i) {
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+            Tasks::Run();
+        }
+    };
+    storage.GetOrNew<ChatHistoryData>()->Lines = {"Hello"};
+    _folder.Write("data.temp/in the way", "");
+    saveIfChanged();
+    ASSERT_THAT(_errors, ElementsAre(HasSubstr("Storage: saving done with exception: ")));
+
+    std::filesystem::remove_all(_folder.Path / "data.temp");
+    saveIfChanged();
+    EXPECT_THAT(_folder.Unpack("data"), HasSubstr("Hello"));
 }
 
 TEST_F(StorageTests, TakesTheServersStateAsAWholeOrNotAtAll) {
