@@ -12,6 +12,7 @@
 #include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "game/Player/Player.h"
 #include "game/Storage/Storage.h"
+#include "game/UIElements/VideoPlayer/StartGameVideoController.h"
 #include "services/Gdpr.h"
 #include "tests/game/Network/LocalStudio.h"
 
@@ -27,6 +28,8 @@ protected:
         Template::ForgetAll();
         HalvoriaNetworkConfiguration::Instance().UseLocalStudio(Address());
         Services::Gdpr().OnAgreementAccepted(false);
+        // The film of the first start would stand in front of everything.
+        AppPlayerPrefs::SetInt(StartGameVideoController::StartGameVideoPlayedCountKey, 1);
         ContentMessage::Show = [this](ContentMessage message) {
             Messages.push_back(std::move(message));
             Answer = {};
