@@ -24,7 +24,7 @@ int StorageMigrator::TryReadVersion(const Json& data) {
     const auto tag = data.is_object() ? data.find(VersionTag) : data.end();
     if (tag == data.end() || !tag->is_string()) return -1;
     const auto& text = tag->get_ref<const std::string&>();
-    const char* start = text.data() + text.rfind('.') + 1;
+    const char* start = text.data() + (text.rfind('.') + 1);
     const char* end = text.data() + text.size();
     int version = -1;
     const auto [stop, error] = std::from_chars(start, end, version);
