@@ -40,7 +40,7 @@ NPC: Two clients. They've been married for forty-four years.
 * [ID s1_c4_a &And they need an interpreter?]
   NPC: Since March.
 * [ID s1_c4_b &Good luck with the van]
-  NPC: I'm afraid I'm going down.
+  NPC: I'm afraid I'm going to prison.
 - NPC: I'll explain from the tram.
 CMD # statusInactive=minutes:45
 -> S2
