@@ -76,13 +76,14 @@ NPC: She's been deceiving poor Mr Pillar!
 NPC: I'm going to be ice. I shall put down my cup and say "bus shelter", and then I shall simply wait.
 * [ID s5_c4_a &You. Wait.]
   NPC: For up to three seconds.
+  NPC: It's always been three. There's a reason. It's short.
 * [ID s5_c4_b &Why is it so bad, when it goes quiet?]
   NPC: Oh, no reason. There's a reason. It's short.
 - NPC: Dad made rocking horses. When the shop went under they sold the stock, and he took me, for a treat. I was ten. He wore a tie.
 NPC: Thirty horses. The man asked thirty times. He was very thorough, he gave each one a good long go.
 NPC: I had two coins in my sock and I didn't know if children were allowed.
 CMD # pause=4
-* [ID s5_c5_a &What did he say?]
+* [ID s5_c5_a &What did your dad say?]
   NPC: "Well, they've had an outing." Then he bought me a bun.
 * [ID s5_c5_b &Children are allowed] # charEmoji=heart
   NPC: They're not, actually. I looked it up on my first day. It did help.
@@ -118,7 +119,7 @@ Narrator: One second. Two.
 * [ID s6_c2_a &Put a scone in Gwen's mouth]
   CMD # action
   Narrator: It's a dry one. It buys nearly a minute.
-* [ID s6_c2_b &Take her hand under the table]
+* [ID s6_c2_b &Put your foot on hers, gently, and leave it there]
   CMD # action
   Narrator: She's so surprised that she misses her cue.
 - Narrator: "I knew I shouldn't have put it in," says Mrs Ogle. "But you get so sick of grass."
@@ -171,7 +172,7 @@ NPC: Page three. "THE MAN BEHIND THE PILLAR." There's a photograph of the pillar
   NPC: "He asked for nothing, and bought it."
 * [ID s7_c1_b &Am I in it?]
   NPC: "He leaves a secretary."
-- NPC: There are flowers all round it. The ferry captain's left soup. A man told me they were at school together.
+- NPC: There are flowers all round the pillar. The ferry captain's left soup. A man told me they were at school together.
 NPC: Mr Dunnock called for a minute's silence.
 * [ID s7_c2_a &Oh no. How long did you last?]
   NPC: I had to be taken out. They all think I was his mistress.

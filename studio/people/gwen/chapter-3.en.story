@@ -86,13 +86,13 @@ NPC: Every lot. No pillar, no sister. And you're not to bid either, she says you
 NPC: I take the sale, because the tickets are printed. I tell the room myself. Then six months in a brown coat, carrying things with Desmond.
 NPC: He's unscrewed the plaque.
 CMD # image=gwenp6 # playerEmoji=(hot_face,choose_right_emoji)(heart_eyes,choose_right_emoji)
-NPC: What I'm wearing to the scaffold. Lot 77, withdrawn for the evening.
+NPC: What I'm wearing to the scaffold. Lot 77, thirty-one buttons, withdrawn for the evening.
 * [ID s9_c4_a &Nobody will hear a word you confess]
   NPC: That's the thinking.
 * [ID s9_c4_b &Are you frightened?]
   NPC: "Some movement in the legs."
 * [ID s9_c4_c $price_3 &Does Lot 77 come off afterwards?] # charEmoji=flushed
-  NPC: It's got thirty-one buttons, mostly down the back, and I've just learned to wait.
+  NPC: The buttons are mostly down the back, and I've just learned to wait.
 - NPC: Tomorrow at six. I'm resting my voice until then. Starting now. From now. That was the last one.
 CMD # statusInactive=minutes:1200
 -> S10
@@ -169,11 +169,11 @@ NPC: He's got it down as quite a good day.
   NPC: They're in his garage. He asked if I'd like them. I said NO. I felt like a queen.
 - CMD # image=gwenp7 # playerEmoji=(heart_eyes,choose_right_emoji)(clapping_hands,choose_right_emoji)
 NPC: First day as a porter. Desmond says lift with the legs and not with the mouth.
-NPC: I'm taking the unsold ones back to their people, one at a time. Some give me tea. The glove lady gave me the door.
+NPC: I'm taking the unsold ones back to their people, one at a time. Two gave me tea. The glove lady gave me the door.
 * [ID s11_c2_a &Will you try her again?]
   NPC: Thursdays. I ring, and I count to twenty.
 * [ID s11_c2_b &And Mrs Ogle?]
-  NPC: Has gone over to bus shelters. No legs. She's sold two.
+  NPC: Has gone over to bus shelters. No legs. The vet has ordered one.
 - NPC: I've kept the field with no cow. I asked her price and she said sixty, the shark.
 {sofa: NPC: And you asked after the sofa. It's out! It's yellow! I'd have sworn it was green.}
 NPC: So the flat contains one picture, one sofa, and an echo. I've been through it with the book, and there's one lot to go.

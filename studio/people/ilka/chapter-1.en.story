@@ -9,7 +9,7 @@ VAR nervous = 0
 === S1
 CMD # statusOnline
 NPC: Good afternoon. Today I have stolen a van, denied it, and been left by my wife.
-NPC: Correction: I'm a court interpreter. We have to say "I". It's quicker.
+NPC: I should explain. I'm a court interpreter. We have to say "I". It's quicker.
 * [ID s1_c1_a &I'm sorry about your wife]
   NPC: Thank you. I had it coming.
 * [ID s1_c1_b &Did you do it? The van?]
@@ -33,8 +33,10 @@ NPC: The jury's out, so I have some time. Tell me how you are, and I'll put it i
   NPC: "You don't take up much room." # id=s1_m1 # playerEmoji=(blush,choose_right_emoji)(joy,choose_right_emoji)
 * [ID s1_c3_b &It sounds restful]
   NPC: It's like being brought up by a crossword.
+  NPC: "I like you" is "You don't take up much room".
 * [ID s1_c3_c $price_1 &And how would they say that I keep rereading you?] # charEmoji=blush
   NPC: "I've been back to the same gate." The interpreter asks for a short break.
+  NPC: To which one answers, "You don't take up much room." It's the nearest they get to "I like you".
 - NPC: They're coming back in. Then at four I have my other job. One client, unpaid, half an hour.
 NPC: Two clients. They've been married for forty-four years.
 * [ID s1_c4_a &And they need an interpreter?]

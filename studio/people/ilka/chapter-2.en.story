@@ -34,7 +34,7 @@ NPC: They're just lying about. "I saved this up all day to tell you." "Leave the
 * [ID s4_c3_c $price_2 &Try one on me. For quality control.] # charEmoji=flushed
   NPC: "I put the phone face down so that I can turn it over."
   NPC: That one wouldn't do for my mother. She hasn't got a phone.
-- NPC: I've been doing it since I was five, in a way. They never quarrelled. They sent me. "Tell your father it's on the table."
+- NPC: I've been doing it since I was five, in a way. They never quarrelled. They sent me. "Tell your father it's getting cold."
 NPC: It was twelve stairs down to the cellar. By the bottom it had become "Mama's made your favourite".
 NPC: I'm going to stop. Gradually. Tomorrow I'll let one true thing through, and see what it does.
 * [ID s4_c4_a &Start with the shoes]
@@ -167,7 +167,7 @@ NPC: Now everybody's correctly informed.
 * [ID s7_c3_b &Do you wish I hadn't come?]
   NPC: For about an hour, at three in the morning. Then I wished you'd stayed.
 * [ID s7_c3_c $price_2 &Say something that's only yours. Anything.] # charEmoji=heart
-  NPC: I don't like tea. I order it because the other person usually does.
+  NPC: I sing in the lift at the court. Only between the second floor and the third.
   NPC: That was terrifying.
 - CMD # audio_message=ilkav2 # playerEmoji=(heart,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
 NPC: That's yesterday evening, for the record. You're in it more than the facts require.

@@ -145,7 +145,7 @@ CMD # pause=4
   NPC: The witness is leading the interpreter.
 - NPC: I read them through. I'd thought I was making up what people say. They're just what I'd say, if there were somebody.
 CMD # image=ilkap6 # playerEmoji=(hot_face,choose_right_emoji)(heart_eyes,choose_right_emoji)
-NPC: Not dressed for court. You could describe this one afterwards. I'd like you to.
+NPC: From this morning, not dressed for court. You could describe this one afterwards. I'd like you to.
 CMD # audio_message=ilkav3 # playerEmoji=(heart,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
 NPC: That was page one. There are sixty. I thought one a day, at about four.
 * [ID s11_c3_a &And when they run out?]
@@ -159,7 +159,7 @@ NPC: That was page one. There are sixty. I thought one a day, at about four.
 NPC: I owe you one translation. What she said at the wall.
 NPC: The grass is always wet up there. So when a girl has made up her mind about somebody, she takes off her coat and puts it down.
 NPC: Then she can't leave until they get up. She knows that. It's the whole idea.
-NPC: It's five to four. I'm in the café. I've ordered a coffee, which I like.
+NPC: It's five to four. I'm in the café. I've ordered, without waiting to hear what anybody else was having.
 CMD # image=ilkap7 # playerEmoji=(heart,choose_right_emoji)(heart_eyes,choose_right_emoji)
 NPC: My coat's on the second chair, and I'm not going to move it.
 NPC: Sarn me hallu.
