@@ -149,11 +149,11 @@ TEST_F(DeckTabTest, AFilmOrASavedSwipeBringsACard) {
 
 TEST_F(DeckTabTest, UnlimitedSwipesNeverRunOut) {
     UnlimitedSwipesManager& unlimited = *Game::UnlimitedSwipesManager();
-    for (const char* id : {"kwame", "jonas", "elio", "arjun", "micah"})
-        Deck().CompleteMatch(Who(id));
+    for (const char* id : {"kwame", "jonas", "elio", "arjun", "micah", "ugo", "wim", "yuna", "imani", "priya"})
+        if (unlimited.GetMatchedCharactersPercentage() < 25) Deck().CompleteMatch(Who(id));
     EXPECT_EQ(unlimited.GetStoreItemName(), "UnlimitedSwipes");
     Game::Instance()->HandOut<EventManager>(Game::Instance()->Build<TestSale>());
-    EXPECT_EQ(unlimited.GetStoreItemSku(), UnlimitedSwipesManager::UnlimitedSwipesDiscount1Sku) << "5 of 18";
+    EXPECT_EQ(unlimited.GetStoreItemSku(), UnlimitedSwipesManager::UnlimitedSwipesDiscount1Sku) << "a quarter is met";
 
     EmptyDeck();
     unlimited.RestoreProduct(UnlimitedSwipesManager::UltraLavishPackSku);
