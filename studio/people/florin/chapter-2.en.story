@@ -47,7 +47,7 @@ NPC: Everything's dreadful! The wind took my spoon. I've a blister with its own 
 * [ID s5_c1_a &So you're happy]
   NPC: I could burst.
 * [ID s5_c1_b &How will you eat without the spoon?]
-  NPC: With a tent peg. One lentil at a time. It passes the evening.
+  NPC: With the lid of the compass. Everything tastes of north.
 - NPC: The sixth tooth has a hole right through it. You crawl in on the shady side and come out in the sun with nothing under your chin.
 NPC: I said "look at that" out loud. I turned round to say it.
 NPC: I've been up here on my own for twelve years and I've never turned round before. What have you done? # id=s5_m1 # playerEmoji=(blush,choose_right_emoji)(smirk,choose_right_emoji)

@@ -153,7 +153,7 @@ CMD # audio_message=florinv4 # playerEmoji=(heart,choose_right_emoji)(smiling_fa
 NPC: In short: you live too far away, your feet are cold, and I can't look at a view any more without wanting to hand it to you.
 NPC: It's ruined the mountains. They were perfectly good mountains.
 * [ID s12_c3_a &You've done the same to my whole town] # charEmoji=heart
-  NPC: Oh, you poor thing. Oh, good.
+  NPC: Have I? The whole town? I've never done so much damage.
 * [ID s12_c3_b &You snore, and you've got moss in your ears]
   NPC: Go on. Don't stop. Do the knees.
 - NPC: Waffle's asleep on my foot. It's gone dead. The heater's broken, and there's a post bus to you in ten minutes, and I'm getting it.

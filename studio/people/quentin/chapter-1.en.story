@@ -30,7 +30,7 @@ NPC: Do yours. One entry will be enough.
 * [ID s1_c2_c $price_1 &"Quentin, thoughts about, everywhere"] # charEmoji=flushed
   NPC: Flattering, and I must ask you for page numbers.
 - NPC: There's one word that we don't use. "Passim". It means "all over the place, I gave up counting".
-NPC: Sixteen years, and I haven't needed it. Nothing is everywhere. Not even Napoleon.
+NPC: Sixteen years, and I haven't needed it. Nothing is everywhere. Not even damp.
 NPC: Are you any good at things that make no sense? I have one, and I've shown it to everybody I know. He was no help.
 * [ID s1_c3_a &Show me]
   NPC: You're very brisk. I'll get used to it.

@@ -11,7 +11,7 @@ NPC: I've bought a new folder.
 NPC: Theories as to why a man who's been accepted moves across the water. I have three, in order of how much I dislike him.
 NPC: A, he took fright. B, it really was about stairs. C, he never looked at the index.
 * [ID s4_c1_a &A. People do.]
-  NPC: They do. I once left a party because it was going well.
+  NPC: They do. I once changed bakers because the woman had learned my name.
 * [ID s4_c1_b &B would be very funny]
   NPC: He'd have thought she was keen on the slab.
 * [ID s4_c1_c &Not C. He'd have looked every day.]
@@ -108,7 +108,7 @@ Narrator: "It's what I would have done," says the dark. "Said thank you, and mov
   Narrator: It's under "Paving", holding on to the shelf. It lets go of the shelf.
 * [ID s6_c3_b $price_3 &Find his mouth]
   CMD # action
-  Narrator: You get his glasses first. "Lower," he says. "See also."
+  Narrator: You get his glasses first. "See below," he says.
 - Narrator: A librarian presses the switch. Something has slid out of Quentin's jacket: a bundle of small cards, in a rubber band.
 CMD # showNPC # emotion=surprised
 NPC: Those are work. # emotion=surprised

@@ -75,8 +75,8 @@ CMD # statusInactive=minutes:1200
 
 === S10
 CMD # statusOnline
-NPC: She's ready. She's been ready since six. She has brought the cushion.
-* [ID s10_c1_a &The green one?]
+NPC: She's ready. She's been ready since six. She has brought a green cushion, which used to be the dress.
+* [ID s10_c1_a &She's taking a cushion?]
   NPC: She says that he's going to see that dress if it kills her.
 * [ID s10_c1_b &And if he doesn't come?]
   NPC: The ferry captain reports a very old man who crossed last night with a trowel, and refused soup.

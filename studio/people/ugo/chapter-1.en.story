@@ -134,7 +134,7 @@ NPC: You came! Tuck in behind me, it's less windy # emotion=laugh
 * [ID s3_c3_b &Walk next to him]
   CMD # action
   NPC: Oh. People have sides # emotion=surprised
-- Narrator: The hedge. Beyond it a white line, freshly painted, a folding chair, and a small upright woman with a stopwatch.
+- Narrator: The hedge. Beyond it a white line, freshly painted, a folding chair, and a long grey woman with a stopwatch.
 Narrator: Above her hangs a banner. A pigeon has built in the H of FINISH.
 NPC: So that's what they look like # emotion=shy
 NPC: I thought there'd be more of a drop # emotion=sad
@@ -143,9 +143,9 @@ NPC: I thought there'd be more of a drop # emotion=sad
   NPC: It's normally thirty-eight. That's partly the banner # emotion=shy
 * [ID s3_c4_b &It's a line, Ugo. It's paint.]
   NPC: That's what's so sly about it # emotion=annoyed
-* [ID s3_c4_c $price_2 &Pick the leaf out of his hair, slowly]
+* [ID s3_c4_c $price_2 &Straighten his headband, and take your time]
   CMD # action
-  Narrator: When you've got it he leans back into the hedge and comes out with another one.
+  Narrator: His feet, which have been jogging since you met, slow to a walk and stop. He looks down to see what's wrong.
 - Narrator: "Number 1," says the woman, without turning her head. "You are approaching from the wrong side."
 NPC: Good evening, Miss Dunmore. Sorry about the wait # emotion=surprised
 Narrator: "You left the course at the fish market. You may rejoin it there. Is that person giving you assistance?"

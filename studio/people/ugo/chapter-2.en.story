@@ -175,7 +175,7 @@ CMD # statusInactive=minutes:1200
 === S8
 CMD # statusOnline
 NPC: Three hours ten. Neither of us knew how it's done. In the end his battery went
-NPC: He says he liked the car bit. He could see me on the landing # id=s8_m1 # playerEmoji=(sob,choose_right_emoji)(heart,choose_right_emoji)
+NPC: He knew there was no homework. He's kept count, I owe him 624 hours. He'll take it in zoos # id=s8_m1 # playerEmoji=(sob,choose_right_emoji)(heart,choose_right_emoji)
 NPC: And now look at me
 CMD # image=ugop3 # playerEmoji=(fire,choose_right_emoji)(heart_eyes,choose_right_emoji)
 NPC: Downhill! People are leaning out of windows, a woman from the bakery threw a roll, quite hard

@@ -30,7 +30,7 @@ NPC: I go by the mug. When it's salty, it's the sea.
 * [ID s1_c3_a &And today?]
   NPC: Cold key.
 * [ID s1_c3_b &Please don't drink it below the tannery]
-  NPC: I don't swallow! I'm a professional. Today it's cold key, by the way.
+  NPC: Only a sip! I'm a professional. Today it's cold key, by the way.
 * [ID s1_c3_c $price_1 &I'd like to be what it tastes of at the end] # charEmoji=flushed
   NPC: I've just dropped the mug. It's doing better than I am, it's two metres ahead.
 - NPC: Now. Every expedition needs a shore party. You sit somewhere dry and have opinions. What's the furthest you've ever been?

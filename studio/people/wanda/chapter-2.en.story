@@ -8,7 +8,7 @@ VAR warned = 0
 === S5
 CMD # statusOnline
 NPC: 112! Out of the gorge. Wet slate, and something that died happy.
-NPC: I slept on a ledge as wide as an ironing board, tied to a fig tree. The sky was one strip, with six stars in it.
+NPC: I slept on a ledge with a superb sense of space on one side, tied to a fig tree. The sky was one strip, with six stars in it.
 CMD # image=wandap2 # playerEmoji=(heart_eyes,choose_right_emoji)(scream,choose_right_emoji)
 NPC: That's me finding out that the world is still wide.
 * [ID s5_c1_a &Were you frightened?]
@@ -80,9 +80,10 @@ Narrator: Seven minutes. The little dot by her name stays on, and doesn't move.
 NPC: Good news: the sock is waterproof.
 NPC: Other news: Deposit is now two quite short canoes.
 * [ID s6_c4_a &Never mind the boat. You?]
-  NPC: One knee, one eyebrow, and a very interesting hand. It only comes up to my belt. Me, who's been down the Combs in spate.
+  NPC: One knee, one eyebrow, and a very interesting hand. The weir only comes up to my belt. Me, who's been down the Combs in spate.
 * [ID s6_c4_b &A boat goes where you look]
   NPC: Then it would have gone in the conservatory. Don't quote me at me, I'm bleeding.
+  NPC: One knee, one eyebrow, and a very interesting hand.
 - {warned: NPC: You did shout. I'll tell the inquiry.|NPC: Across, I take it.}
 NPC: Every light in the village has come on. Somebody's coming down the lawn with a torch.
 NPC: Step, step, tick. Step, step, tick.

@@ -67,7 +67,7 @@ NPC: And I wrote to Nell. No good news in it anywhere. "I saw it, I didn't say, 
 NPC: It looked so bare. Like a plucked hen.
 * [ID s10_c3_a &Has she answered?]
   NPC: Ten minutes ago. I've been working up to it through the soup.
-* [ID s10_c3_b &That's how they're meant to look]
+* [ID s10_c3_b &That's how apologies are meant to look]
   NPC: It must be, because she's answered.
 - NPC: "Not forgiven. Thursday, Tanner's Bridge, eight o'clock. I've been waiting for that wave since school. You call it."
 NPC: Call it means I look at the water, and say go or stop.
@@ -90,7 +90,7 @@ NPC: Nell's here. She's brought the paddle. She said "Wanda," and I said "Nell,"
 * [ID s11_c1_a &I'm on my way. With a towel.]
   NPC: A real one? Don't, I need a clear head.
 * [ID s11_c1_b &What's my job?]
-  NPC: Shore party. On an actual shore, for once. Hold the rope, and don't help me.
+  NPC: Shore party. On an actual shore, for once. Bring a towel, hold the rope, and don't help me.
 - CMD # startCutscene # cutscene_id=wandad3 # type=date_wandad3_call
 CMD # changeBG=beach # duration=1.5
 Narrator: Below the bridge the river is so wide that the sun goes down in it. It's perfectly smooth. The gulls have all stood up.

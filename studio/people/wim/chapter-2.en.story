@@ -82,7 +82,7 @@ NPC: The third has a knot in it, where they stopped and sat on the floor for a w
   NPC: I'd hoped you had forgotten the cake.
 * [ID s6_c4_b &You know who it is]
   NPC: I know who I think it is. I've been thought things about, so I'd like to look first.
-- NPC: There's a stall at the back of the market that does alterations. It's open late tomorrow.
+- NPC: Celia, the daughter, has a stall at the back of the market. Alterations. It's open late tomorrow.
 NPC: She knows me. She doesn't know you. Have you anything that needs a button?
 * [ID s6_c5_a &I can have by tomorrow]
   NPC: Cut it, don't pull. Until tomorrow, then.

@@ -11,15 +11,16 @@ NPC: I've been to my mother's. I'm on the bus, with a saucepan.
 * [ID s9_c1_a &Did you tell her all of it?]
   NPC: I'd meant to leave out Celia. She waited for the correction. She's known me longer than you.
 * [ID s9_c1_b &What's in the saucepan?]
-  NPC: Nothing. She brought out the soup, listened, and poured it on the roses. Then she gave me the pan to wash.
-- NPC: She's since left a message. I think you'd better have it, you're in it.
+  NPC: Nothing. It's for washing.
+- NPC: She brought out the soup, listened, and poured it on the roses.
+NPC: She's since left a message. I think you'd better have it, you're in it.
 CMD # audio_message=wimv3 # playerEmoji=(clapping_hands,choose_right_emoji)(open_mouth,choose_right_emoji)
 NPC: She says that's her three thousand, and I'm taking it again without asking. For a good cause, like last time.
 * [ID s9_c2_a &She's right]
   NPC: She is. It's in a tin with her name on. I had to peel off the label.
 * [ID s9_c2_b &I like your mother]
   NPC: It's mutual. You're "that person with sense".
-* [ID s9_c2_c $price_2 &I'd have poured it on you] # charEmoji=joy
+* [ID s9_c2_c $price_2 &I'd have poured the soup on you] # charEmoji=joy
   NPC: She considered it. I saw her judge the distance.
 - NPC: Then she asked what would have become of me if some kind soul had put it back, that December.
 NPC: I've always thought of that as the good version. I've never run it on.
@@ -51,7 +52,7 @@ NPC: I put the cloth on the counter and said, "This is the best ladder stitch I'
 NPC: She nursed him for three years. Her mother had the days and she had the nights, and the stall in between.
 NPC: Last winter she fell asleep holding the kettle. So she found a night nurse. Sixty a night, in by the back door once her mother was in bed.
 * [ID s10_c2_a &And where did Celia go?]
-  NPC: To the stall. She slept under the counter. She says it was wonderful. She said it like a crime.
+  NPC: To the stall. Fifty nights, asleep under the counter. She says it was wonderful. She said it like a crime.
 * [ID s10_c2_b &She stole it to sleep]
   NPC: Fifty nights. It was he who told her where it was. But he was saying a lot of things by then.
 - Player: Her mother would forgive that.
@@ -136,7 +137,7 @@ NPC: She counted it on the step, twice, in front of the street. Then she said I 
   NPC: Peach. It's dreadful. I stood in it for ten minutes.
 * [ID s12_c1_b &What will she do with it?]
   NPC: She's always said a cruise. It turns out she wants her sofa done. She's getting three quotes.
-- NPC: The sign painter has been. Nuala says the weather cleared. Then she said she was ashamed, and hit me with a cushion.
+- NPC: The sign painter has been. Nuala says the weather cleared. Then she said she was ashamed, with a mouthful of tacks.
 NPC: One of the two sofas has come back. The other won't. That's about right, I think.
 NPC: So I don't owe anybody anything, and I've no idea what people do. May I come and look at yours?
 * [ID s12_c2_a &My sofa?]
