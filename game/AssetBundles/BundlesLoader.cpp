@@ -39,12 +39,33 @@ Task<BundlesLoader::Loads> BundlesLoader::GetLoadingOperations(int requestId, Id
         return _bundlesCheckedForUpdateThisSession.contains(id) && _bundleIdToHash->contains(id);
     });
     PublishedBundles newest;
-    if (!checkLatestOnlyOncePerSession || !areChecked) newest = co_await GetChangedBundlesData(requestId, fresh);
+    if (!checkLatestOnlyOncePerSession || !areChecked) newest = co_await AskForNewest(requestId, fresh);
 
     Loads loads;
     for (const std::string& id : bundleIds)
         loads.push_back(LoadIfNotAlreadyLoading(id, newest[id]));
     co_return loads;
+}
+
+/// A line that hangs takes minutes to fail, and must not lock the player out of what the phone has. The first question
+/// of a start is heard out, so that news arrive also over a line that is always slow.
+Task<BundlesLoader::PublishedBundles> BundlesLoader::AskForNewest(int requestId, Ids bundleIds) {
+    const auto isOnDisk = [this](const std::string& id) {
+        return _bundleIdToHash->contains(id) && fs::exists(BundlePath(id));
+    };
+    if (!_isFirstQuestionOver || !std::ranges::all_of(bundleIds, isOnDisk))
+        co_return co_await GetChangedBundlesData(requestId, bundleIds);
+    if (_overdueQuestion && !_overdueQuestion.IsDone()) co_return PublishedBundles();
+
+    const auto giveUp = []() -> Task<PublishedBundles> {
+        co_await Tasks::Delay(SecondsOfPatience);
+        co_return PublishedBundles();
+    };
+    const Task<PublishedBundles> question = GetChangedBundlesData(requestId, bundleIds);
+    if (!question.IsDone()) co_await Tasks::WhenAny(std::vector{question, giveUp()});
+    if (question.IsDone()) co_return co_await question;
+    _overdueQuestion = question;
+    co_return PublishedBundles();
 }
 
 Task<BundlesLoader::PublishedBundles> BundlesLoader::GetChangedBundlesData(int requestId, Ids bundleIds) {
@@ -67,6 +88,7 @@ Task<BundlesLoader::PublishedBundles> BundlesLoader::GetChangedBundlesData(int r
                                     Describe(std::current_exception())),
                         LogChannel);
     }
+    _isFirstQuestionOver = true;
     OnRequestChanged(requestId, status, bundleIds);
     co_return newest;
 }

@@ -31,6 +31,8 @@ public:
     static constexpr double SecondsBetweenDownloads = 1;
     /// How long an answer counts that was asked for ahead.
     static constexpr double SecondsOfAnswersAhead = 60;
+    /// How long what is on the disk waits to hear whether there is something newer.
+    static constexpr double SecondsOfPatience = 3;
 
     using Ids = std::vector<std::string>;
     using Loads = std::vector<Task<BundleRef>>;
@@ -60,6 +62,7 @@ private:
     using PublishedBundles = std::map<std::string, PublishedBundle>;
     using Answer = std::shared_ptr<const PublishedBundles>;
 
+    Task<PublishedBundles> AskForNewest(int requestId, Ids bundleIds);
     Task<PublishedBundles> GetChangedBundlesData(int requestId, Ids bundleIds);
     Task<Answer> SendBatchedBundlesInfoRequest();
     bool IsAnsweredAhead(const std::string& bundleId, PublishedBundles& newest);
@@ -96,6 +99,8 @@ private:
 
     Ids _batchedBundles;
     Task<Answer> _nextQuestion;  ///< leaves with the next frame
+    Task<PublishedBundles> _overdueQuestion;
+    bool _isFirstQuestionOver = false;
     bool _hasAskedAhead = false;
     PublishedBundles _answersAhead;
     double _answersAheadEnd = 0;

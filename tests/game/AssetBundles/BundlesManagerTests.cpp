@@ -119,6 +119,27 @@ TEST_F(BundlesManagerTest, WithoutTheStudioTheDiskHasToDo) {
               "No content available on server bundle: treasure || : No content available on server bundle: treasure");
 }
 
+TEST_F(BundlesManagerTest, ALineThatHangsDoesntLockThePlayerOutOfWhatThePhoneHas) {
+    for (const char* id : {"map", "song"}) {
+        PublishText(id, "old");
+        EXPECT_EQ(Load(id), "old");
+        PublishText(id, "new");
+    }
+    PublishText("treasure", "gold");
+    Switch("slow?seconds=2&at=bma");
+    const auto map = Content->LoadAndReturnBundleOrNull("map");
+    const auto treasure = Content->LoadAndReturnBundleOrNull("treasure");
+    Tasks::Run();
+    Clock::Step(BundlesLoader::SecondsOfPatience);
+    Tasks::Run();
+    EXPECT_EQ(Load("song"), "old");  // without a second wait: the clock stands until the studio has answered
+    EXPECT_EQ(Wait(map)->Load<TextAsset>("text")->Text, "old");
+    EXPECT_EQ(Wait(treasure)->Load<TextAsset>("text")->Text, "gold");
+
+    Switch("up");
+    EXPECT_EQ(Load("song"), "new");
+}
+
 TEST_F(BundlesManagerTest, ARequestThatFailsTakesNothingFromOthersAndKeepsNothing) {
     PublishText("a", "a");
     PublishText("b", "b");
