@@ -20,6 +20,7 @@ Task<std::optional<ChatContent>> ChatContentLoader::LoadContent(CharacterInfo& c
     std::optional<ChatContent> content;
     std::exception_ptr problem;
     if (_uiBlocker) _uiBlocker->Block(*this);
+    Ahead ahead = FetchAhead(characterInfo);
     try {
         const bool hasCharacter = co_await TryLoadCharacterInfoAssetsWithFailLog(characterInfo);
         if (hasCharacter)
@@ -32,6 +33,7 @@ Task<std::optional<ChatContent>> ChatContentLoader::LoadContent(CharacterInfo& c
         problem = std::current_exception();
         content.reset();
     }
+    ahead = {};
     if (_uiBlocker) _uiBlocker->Unblock(*this);
 
     if (cancellationToken.IsCancelled()) {
@@ -41,6 +43,49 @@ Task<std::optional<ChatContent>> ChatContentLoader::LoadContent(CharacterInfo& c
     }
     if (!content) characterInfo.Unload(CharacterUsageReference);
     co_return content;
+}
+
+static Task<BundleRef> LoadQuietly(std::string bundleId) {
+    try {
+        co_return co_await Game::BundlesManager()->LoadAndReturnBundleOrNull(bundleId);
+    } catch (const std::exception&) {
+        co_return nullptr;
+    }
+}
+
+/// Nothing of a chapter that can't be read.
+static std::vector<std::string> DatesOf(const BundleRef& chapterManifest) {
+    try {
+        if (!chapterManifest) return {};
+        return AssetBundleReader(chapterManifest).ReadText<StoryChapterManifest>().value().cutscenes;
+    } catch (const std::exception&) {
+        return {};
+    }
+}
+
+ChatContentLoader::Ahead ChatContentLoader::FetchAhead(const CharacterInfo& characterInfo) {
+    using Paths = BundlePathConstructor;
+    const std::string group = characterInfo.GroupId;
+    const StoryManifestVO* story = Game::GameBalance()->Characters()->GetStoryManifest(group);
+    std::vector<BundleRef> bundles;
+    if (!story) co_return bundles;
+
+    std::vector<Task<BundleRef>> manifests;
+    std::vector<Task<BundleRef>> others{LoadQuietly(Paths::GetCharacterPhotoManifestPath(characterInfo.Id)),
+                                        LoadQuietly(Paths::GetAudioMessagesManifestPath(group)),
+                                        LoadQuietly(Paths::GetCharacterChatPreviewAssetPath(characterInfo.Id))};
+    for (int number = 1; number <= static_cast<int>(story->chaptersAmount); ++number) {
+        manifests.push_back(LoadQuietly(Paths::GetStoryManifestPath(group, number)));
+        others.push_back(LoadQuietly(Paths::GetLocalizedStoryChapterPath(group, number)));
+    }
+    for (const Task<BundleRef>& load : manifests)
+        bundles.push_back(co_await load);
+    for (const BundleRef& manifest : bundles)
+        for (const std::string& date : DatesOf(manifest))
+            others.push_back(LoadQuietly(Paths::GetCutsceneManifestPath(group, date)));
+    for (const Task<BundleRef>& load : others)
+        bundles.push_back(co_await load);
+    co_return bundles;
 }
 
 Task<bool> ChatContentLoader::TryLoadCharacterInfoAssetsWithFailLog(CharacterInfo& characterInfo) {

@@ -31,6 +31,11 @@ public:
     Task<std::optional<ChatContent>> LoadContent(CharacterInfo& characterInfo, int chapterNumber,
                                                  CancellationToken cancellationToken);
 
+    using Ahead = Task<std::vector<BundleRef>>;
+    /// Asks for the texts and lists of her chat all at once, which on a slow line saves most of the waiting. Whoever
+    /// keeps the task keeps them in memory. It says nothing of what can't be had: the chat's own load does that.
+    static Ahead FetchAhead(const CharacterInfo& characterInfo);
+
     /// Null when it can't be had, or isn't wanted any more; the popup tells the player why.
     static Task<BundleRef> LoadContent(std::string bundleId, CancellationToken cancellationToken,
                                        bool isHandleErrorWithPopup);

@@ -107,6 +107,20 @@ TEST_F(ChatContentLoaderTest, AChatComesWholeAndLeavesNothingBehind) {
     EXPECT_TRUE(beyond && !beyond->Manifest);
 }
 
+TEST_F(ChatContentLoaderTest, OnASlowLineTheQuestionsDontQueueUp) {
+    ASSERT_TRUE(Wait(Anna->Load(Ears)));
+    std::size_t before = Questions();
+    ASSERT_TRUE(Wait(Open()));
+    EXPECT_LE(Questions() - before, 3u);  // everything, then the dates that the chapters name, perhaps by two askers
+
+    Pass(21);
+    const auto ahead = ChatContentLoader::FetchAhead(*Anna);
+    Wait(ahead);
+    before = Questions();
+    EXPECT_TRUE(Wait(Open()));
+    EXPECT_EQ(Questions(), before);
+}
+
 TEST_F(ChatContentLoaderTest, WhateverIsMissingIsToldOnceAndNothingIsKept) {
     const std::string some = "BundlesErrorPopup";
     const auto publish = [&](const char* id, const char* text) { return [=, this] { PublishText(id, text); }; };

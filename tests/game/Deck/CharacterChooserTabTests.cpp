@@ -212,8 +212,8 @@ TEST_F(DeckTabTest, APackOpensTheChatOfWhoIsShown) {
 }
 
 TEST_F(DeckTabTest, AChatThatCannotBeLoadedLeavesTheMatchInTheList) {
-    Swipe(CardChoose::Approve, 2);
     std::filesystem::remove(Folder / "content");
+    Swipe(CardChoose::Approve, 2);
     Press("SayHello");
     Window.Pass(15);
     Answer.Complete();
