@@ -10,6 +10,7 @@
 #include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Label.h"
 #include "engine/Ui/Pointer.h"
+#include "engine/Ui/PriceGuard.h"
 #include "engine/Ui/TextInput.h"
 
 #include <filesystem>
@@ -271,7 +272,9 @@ Vec2 Journey::ReachNow(const std::string& what) {
     if (found.empty()) throw Error("it is nowhere to be seen");
     for (const Object* object : found) {
         if (!IsReachable(*object)) continue;
-        if (Arrival::IsUnderWay(*Canvas::Main()->FindAt(MiddleOf(*object)))) throw Error("it is still arriving");
+        const Object& touched = *Canvas::Main()->FindAt(MiddleOf(*object));
+        if (Arrival::IsUnderWay(touched)) throw Error("it is still arriving");
+        if (PriceGuard::Refuses(touched, MiddleOf(*object))) throw Error("its price has only just come up");
         return MiddleOf(*object);
     }
     const Object* top = Canvas::Main()->FindAt(MiddleOf(*found.front()));

@@ -2,6 +2,7 @@
 
 #include "engine/Ui/Button.h"
 #include "engine/Ui/LayoutElement.h"
+#include "engine/Ui/PriceGuard.h"
 #include "game/Ads/AdManager.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Extensions/LabelExtensions.h"
@@ -72,6 +73,7 @@ void ChatOptionButton::ShowPayMode() {
     const bool isGolden = _isPriced && _hasPurchasedGoldenTicket;
     const bool isForVideo = _isPriced && !isGolden && _paidWithAds;
     const bool isForGems = _isPriced && !isGolden && !_paidWithAds;
+    PriceGuard::SetPriced(GetObject(), isForVideo || isForGems);
     _regularGroup->SetActive(!_isPriced);
     _paidGroup->SetActive(isGolden || isForGems);
     _videoPlate->SetActive(isForVideo);
