@@ -67,6 +67,13 @@ std::vector<bool> Boundaries(std::u32string_view text, UBreakIterator* iterator)
     return starts;
 }
 
+/// No line begins with a dash, and none ends with a Russian word of one letter.
+bool IsBindingSpace(std::u32string_view text, std::size_t at) {
+    if (text[at] != ' ' || at == 0 || at + 1 == text.size()) return false;
+    const bool followsOneLetter = text[at - 1] >= U'А' && text[at - 1] <= U'я' && (at == 1 || text[at - 2] == ' ');
+    return followsOneLetter || text[at + 1] == U'—';
+}
+
 }  // namespace
 
 namespace Letters {
@@ -80,6 +87,8 @@ std::vector<bool> LineStarts(std::u32string_view text, const std::string& langua
     // An inline picture keeps to the word or the price beside it.
     std::u32string words(text);
     std::ranges::replace(words, U'\uFFFC', U'a');
+    for (std::size_t i = 0; i < words.size(); ++i)
+        if (IsBindingSpace(text, i)) words[i] = U'\u00A0';
     // "Strict" also keeps small kana and the long vowel mark from the start of a line.
     return Boundaries(words, Find(UBRK_LINE, language + "@lb=strict"));
 }

@@ -264,7 +264,7 @@ private:
         // A sentence of one word may stand alone.
         if (word == above.First || std::u32string_view(U".?!…").find(letters[word - 1]) != std::u32string_view::npos)
             return;
-        while (word > above.First && !IsSpace(letters[word - 1]))
+        while (word > above.First && !(IsSpace(letters[word - 1]) && _lineStarts[word]))
             --word;
         if (Width({word, last.End}) < Width({above.First, word})) above.End = last.First = word;
     }

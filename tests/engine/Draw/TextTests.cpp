@@ -164,6 +164,22 @@ TEST_F(TextTest, NoWordIsLeftAloneOnTheLastLine) {
     EXPECT_NEAR(widthOf("You know who you telephoned", room), widthOf("You know who you"), 0.1) << "long enough";
 }
 
+TEST_F(TextTest, NoLineBeginsWithADashOrEndsWithARussianWordOfOneLetter) {
+    const auto widthOf = [](const char* text) { return TextLayout(text, {}, {}).Size().X; };
+    const struct {
+        const char *Text, *Room, *FirstLine;
+    } cases[] = {{"Двух братьев рядом — ни за что", "Двух братьев рядом", "Двух братьев"},
+                 {"Двух старших братьев рядом — нет.", "Двух старших братьев рядом —", "Двух старших братьев"},
+                 {"Всех нервных к рампе. Да.", "Всех нервных к", "Всех нервных"}};
+    for (const auto& one : cases) {
+        const TextLayout text(one.Text, {}, {.Width = widthOf(one.Room) + 1});
+        const int second = static_cast<int>(std::ranges::count_if(std::string_view(one.FirstLine), [](char byte) {
+                               return (byte & 0xC0) != 0x80;
+                           })) + 1;
+        EXPECT_EQ(text.CharacterBox(second).Min.X, text.CharacterBox(0).Min.X) << one.Text;
+    }
+}
+
 TEST_F(TextTest, ShrinksThenWrapsThenCuts) {
     const std::string label = "Freundschaftsanfrage senden";
     const TextStyle style{.Weight = 800, .Size = 44, .LineHeight = 56};
