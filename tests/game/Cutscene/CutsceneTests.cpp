@@ -16,7 +16,7 @@ TEST_F(DateTest, ADateThatIsBrokenOffIsOfferedAgainAndCountsOnceWhenItIsFinished
         EXPECT_EQ(Reported("cutscene_closed", "result"), "Aborted");
     }
     EXPECT_EQ(Closeness(), 0);
-    ASSERT_TRUE(Go() && Play("until \"Good night\" tap #Scene\ndoubletap #BackFromDate"));
+    ASSERT_TRUE(Go() && Play("until \"Until next time\" tap #Scene\ndoubletap #BackFromDate"));
     // On disk before the curtain has opened.
     Storage disk(Folder / "save");
     EXPECT_TRUE(CutsceneManager(disk).IsCompleted("maren", "marend1"));
@@ -33,7 +33,7 @@ TEST_F(DateTest, ANewLevelIsCelebratedAndTheChatGoesOnBehindIt) {
     Meet();
     Her->CharacterProgressController().AddProgressValue(90, "");
     Invite("NPC: One");
-    ASSERT_TRUE(Go() && Play("until \"Good night\" tap #Scene\npass 3"));
+    ASSERT_TRUE(Go() && Play("until \"Until next time\" tap #Scene\npass 3"));
     // The last page shows what the date has earned, though it is given on the way back.
     EXPECT_EQ(Screen()->GetObject().FindByName("ExitLevel")->Get<Label>()->Text(), "2");
     ASSERT_TRUE(PlayToTheEnd());
@@ -43,7 +43,7 @@ TEST_F(DateTest, ANewLevelIsCelebratedAndTheChatGoesOnBehindIt) {
 
 TEST_F(DateTest, WhoeverIsThrownOutOnTheLastPageHasLostNoPoints) {
     Invite("NPC: One");
-    ASSERT_TRUE(Go() && Play("until \"Good night\" tap #Scene\nfocus lost\nfocus back"));
+    ASSERT_TRUE(Go() && Play("until \"Until next time\" tap #Scene\nfocus lost\nfocus back"));
     Screen()->CloseScreen();
     Reopen();
     ASSERT_TRUE(Play("until \"A date with Maren\"") && Go() && PlayToTheEnd());
