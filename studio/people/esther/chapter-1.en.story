@@ -50,11 +50,11 @@ CMD # statusInactive=minutes:10
 === S2
 CMD # statusOnline
 NPC: Twenty-four. "We must stop meeting like this. I mean that legally."
-NPC: You have to watch a vehicle for five minutes before you ticket it. In case there's a reason. Mr Pell taught me that.
+NPC: You have to watch a vehicle for five minutes before you ticket it. In case there's a reason. Mr Budd taught me that.
 NPC: My supervisor. Cardigan, peppermints, comes up to my ear. The only person in Tarrow I've never been rude to.
 NPC: Here's what five minutes got me. Pick one, I'm not a buffet.
 * [ID s2_c1_a &What does it look like?]
-  NPC: Filthy. There's cress coming up on the bumper.
+  NPC: Filthy. Somebody has written "wash me" on it, and that's dirty too.
 * [ID s2_c1_b &How is it parked?]
   NPC: Like a dog at a lamp post. One wheel up on the kerb, always the same one.
 - NPC: Fine, have the rest. Filthy all over, one wheel on the kerb, and the big side window is polished like a wine glass. Only that one.
@@ -137,7 +137,7 @@ NPC: Somebody's paying forty a day to give a cellar half an hour. And I've been 
   NPC: You do that well. Have you had lessons? # emotion=shy
 - Narrator: She writes the ticket from the other side, crouching. Under Remarks she puts, "Two fingers to the left would be better."
 CMD # endCutscene # type=date_estherd1_end # progressPoints=40
-NPC: That wasn't a date, it was a site visit. I'm only saying so because I've been in a good mood since, and people have noticed.
+NPC: That wasn't a date, it was an inspection. I'm only saying so because I've been in a good mood since, and people have noticed.
 NPC: Go to bed. We've got what, and we haven't got who.
 CMD # statusInactive=minutes:420
 -> S4
@@ -157,7 +157,7 @@ NPC: Off duty. I'm told the difference is the hat. I don't wear a hat.
 NPC: I went down the seven steps today. Purely to check for obstructions.
 NPC: The bell says LIND. The step's got moss on it, right across. Shopping goes in through the window, in a basket.
 * [ID s4_c2_a &He can't get out]
-  NPC: He's built like a wardrobe, and I heard him skipping. With a rope. Try again.
+  NPC: He's the size of a bus shelter, and I heard him skipping. With a rope. Try again.
 * [ID s4_c2_b &He doesn't want to get out]
   NPC: Moss takes a year. I looked it up. That's a lot of not wanting.
 - NPC: I saw the sill. Tomato seedlings, in those grey cardboard trays with the dimples. He's got hundreds, they're stacked to the ceiling.

@@ -11,10 +11,10 @@ NPC: Three people can open that drawer. I've written them on a napkin, in order 
 NPC: Dennis. Warden. Tall, damp. Once ticketed a skip, and then the man who came to explain.
 NPC: Gloria, on the payments counter. Has been about to sneeze since I joined. Reads novels with dukes in.
 * [ID s5_c1_a &That's two]
-  NPC: The third's Mr Pell, and he's only there because it's his drawer.
+  NPC: The third's Mr Budd, and he's only there because it's his drawer.
 * [ID s5_c1_b &It's Gloria. It's always the one with the dukes.]
   ~ gloria = 1
-  NPC: She has got the soul for it. The third's Mr Pell, but only because it's his drawer.
+  NPC: She has got the soul for it. The third's Mr Budd, but only because it's his drawer.
 - NPC: I asked him to look up the number plate. He said he didn't think that would be necessary, and was I eating properly.
 NPC: So I've had my nose against the windscreen. One of these is a clue and the rest is a van.
 NPC: Seat right forward, with a cushion on it. A chamois leather. In the ashtray, little green papers, each folded in three.
@@ -32,7 +32,7 @@ NPC: He keeps my carbons. He reads the best ones to his sister. He has never so 
   NPC: And you could leave a sneeze. No. I'll tell each of them a different time for my break, and see when the van goes.
 * [ID s5_c3_c $price_2 &Whoever it is, you'll still have me]
   NPC: Threats now. All right: I give each of them a different time for my break, and we see when the van goes.
-- NPC: Dennis gets a quarter to two. Gloria gets two. Mr Pell gets a quarter past, for completeness.
+- NPC: Dennis gets a quarter to two. Gloria gets two. Mr Budd gets a quarter past, for completeness.
 NPC: Tomorrow's set fair. I'll be behind the bins. Bring your phone and no opinions.
 CMD # statusInactive=minutes:1260
 -> S6
@@ -68,20 +68,20 @@ NPC: It's his brother-in-law's van. It's cost him a thousand and eighty. He put 
 * [ID s6_c3_b &Who's Lind to him?]
   NPC: Nobody. They've never spoken. He says he owes him some daylight.
 - NPC: I asked what he'd done. He said, "I was proud of somebody, and I sent it to the paper."
-NPC: Then he wrote a number on a peppermint wrapper. It's an appeal. They're kept in the city library, in the cellar.
+NPC: Then he wrote a number on a peppermint wrapper. It's an appeal. They're kept at the town hall, in the archive.
 NPC: He said he'd hoped I would get there by myself, and he'd also hoped I never would.
 Narrator: Grey cardboard trays, with dimples. Hundreds of them. You've had some in your own fridge.
 * [ID s6_c4_a &Esther, what did Lind use to sell?]
   NPC: Don't.
 * [ID s6_c4_b &I'll come with you]
   NPC: You've worked it out, haven't you. You've gone all gentle. It's revolting.
-- NPC: I'm not stupid. I'm only going to be stupid until tomorrow at six, when the reading room's open.
+- NPC: I'm not stupid. I'm only going to be stupid until tomorrow after work, when the reading room's open.
 CMD # statusInactive=minutes:1320
 -> S7
 
 === S7
 CMD # statusOnline
-NPC: I've been rude to a librarian, and my heart wasn't in it. She asked if I wanted a glass of water.
+NPC: I've been rude to an archivist, and my heart wasn't in it. She asked if I wanted a glass of water.
 NPC: Third table. I've got the box, and I haven't opened it. I've been observing it.
 * [ID s7_c1_a &I'm on the stairs]
   NPC: I know. I can hear you being supportive.
@@ -100,7 +100,7 @@ Narrator: Under Grounds for Appeal there are two words.
   CMD # action
   Narrator: "The second." She reads it for about as long as a page would take.
 - Narrator: There's a doctor's note. Sugar; nothing lasting. He'd felt it coming, and steered for the flowers because they were soft.
-Narrator: Upheld, signed Pell, three days after it was in the paper. And there's her own photograph of the van.
+Narrator: Upheld, signed Budd, three days after it was in the paper. And there's her own photograph of the van.
 NPC: But it was empty. I'd have seen. Where was he? Look at it, you're the one who sees things. # emotion=surprised
 * [ID s7_c3_a &The driver's door isn't quite shut]
   Narrator: Something is keeping it open, low down. It's a cuff.

@@ -11,17 +11,18 @@ NPC: I've had an audience. On the fifth step, through the window, sideways so as
 NPC: He's sixty, he's enormous, and he's got the mildest face I ever saw on a mammal.
 NPC: He went home the day the mugs came out and told his niece he wasn't going out until he'd thought what to say. He meant about an hour.
 * [ID s9_c1_a &And then it got harder]
-  NPC: After a month it had to be worth a month. Now it's got to be Shakespeare, and he sells eggs.
+  NPC: After a month it had to be worth a month. Now it's got to be literature, and he sells eggs.
+  NPC: He's up to six hundred and four. They're numbered.
 * [ID s9_c1_b &How many has he got?]
   NPC: Six hundred and four. Numbered. He asked if I'd care to hear some, as a professional.
 - NPC: Number 1 is "No, YOU fainted."
 NPC: Number 230 is "I expect you think that's clever." Number 231 is the same with "madam".
 NPC: Number 588 is "I hope your eggs are small." He's crossed it out. He thought it went too far. # id=s9_m1 # playerEmoji=(joy,choose_right_emoji)(sob,choose_right_emoji)
 * [ID s9_c2_a &What did you tell him?]
-  NPC: I did my five minutes. Then I said they were the worst I'd ever heard. He said, "I thought so," and looked ten years younger.
+  NPC: I did my five minutes. Then I said they were the worst I'd ever heard. He said, "I thought so," and shook my hand through the bars.
 * [ID s9_c2_b &Couldn't you pretend to be crushed?]
   NPC: His niece has tried that. He can tell a cracked one through the shell, it's his trade.
-- NPC: And there's a clock on it. Mr Pell's done the sums. On Saturday the sun drops behind the multi-storey, and it's not back till March.
+- NPC: And there's a clock on it. Mr Budd's done the sums. On Saturday the sun drops behind the multi-storey, and it's not back till March.
 NPC: You could park a chandelier there.
 NPC: So he needs one line that'll flatten me, in front of the whole market, by Saturday. And he couldn't flatten a pancake.
 * [ID s9_c3_a &Who's the best in Tarrow at this?]
@@ -74,11 +75,11 @@ NPC: And in a year we'd be gone. You can't stay here. I only went and got it put
   NPC: I keep walking. It isn't parking if you keep walking.
 - NPC: That's enough of that. We rehearsed today. He says it as though he were telling me the price had gone down.
 CMD # audio_message=estherv3 # playerEmoji=(joy,choose_right_emoji)(hugging_face,choose_right_emoji)
-NPC: Mr Pell has met him. He stood on the top step with his cap off, and said that the newspaper was him.
+NPC: Mr Budd has met him. He stood on the top step with his cap off, and said that the newspaper was him.
 NPC: Mr Lind said he'd guessed it was somebody, the sun doesn't usually have a handbrake. And passed him up a tomato.
 * [ID s10_c4_a &That's funny! He can do it!]
   NPC: Only when he isn't trying. I've told him not to try. He's trying very hard not to.
-* [ID s10_c4_b &And you and Mr Pell?]
+* [ID s10_c4_b &And you and Mr Budd?]
   NPC: I called him a cowardly old cardigan for not telling me. First time ever. He's asked for it in writing, for his sister.
 - NPC: Tomorrow, ten past one, by the flower stall. I've told Gloria in confidence, so the whole market will be there.
 CMD # statusInactive=minutes:1200
@@ -86,7 +87,7 @@ CMD # statusInactive=minutes:1200
 
 === S11
 CMD # statusOnline
-NPC: I've ironed the uniform. One likes to look nice for the firing squad.
+NPC: I've ironed the uniform. If I'm to be flattened, I may as well give him a start.
 NPC: Haven't eaten. Haven't slept. I know every word he's going to say, and for the first time I wish I had the hat, to be sick in.
 * [ID s11_c1_a &Eat something]
   NPC: Afterwards. Stand where I can see you, and don't make the face.
@@ -110,7 +111,7 @@ Narrator: Then she goes the colour of a candle, and sits down all at once in the
   CMD # action
   Narrator: One eye opens. "Crooked," she tells you. She's all right.
 * [ID s11_c2_b &Somebody get her something to eat]
-  Narrator: Mr Pell is already unwrapping it. One eye opens. She's all right.
+  Narrator: Mr Budd is already unwrapping a peppermint. One eye opens. She's all right.
 - Narrator: Mr Lind bends over her, full of concern. "Did you faint," he says, "or are you parking?"
 Narrator: It starts at the fish stall. It goes round the square like a dropped tray. He looks behind him, to see who's been funny.
 NPC: Oh, that's good. That's better than mine. It was THERE, the whole time, you only had to turn it round! # emotion=laugh
@@ -134,7 +135,7 @@ CMD # statusOnline
 NPC: There are new mugs. His on one side, mine on the other. He gets ten per cent, I saw to it. The man cried.
 CMD # image=estherp6 # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_right_emoji)
 NPC: From the flower stall. She says I'm the second person to land in them and the first to pay.
-NPC: Mr Pell's washed the van. He's bought a folding chair, and has his lunch at the egg stall, perfectly legally. He looks lost.
+NPC: Mr Budd's washed the van. He's bought a folding chair, and has his lunch at the egg stall, perfectly legally. He looks lost.
 * [ID s12_c1_a &And the remarks?]
   NPC: Back. But I look in the cab first. Today I found a woman crying, so I put "Take your time. You evidently did with the reversing."
 * [ID s12_c1_b &Has anybody asked you to tea?]
@@ -145,13 +146,13 @@ Narrator: On the heel there's a short yellow line. It's as bright as the day she
 NPC: Council chalk. How long did I say it lasts?
 Player: Three days.
 NPC: It's been five weeks, and it's rained on twelve of the days. Well, witness?
-* [ID s12_c2_a &The pencil, in the library]
+* [ID s12_c2_a &The pencil, in the archive]
   NPC: I had to push it off the table twice. It kept not rolling.
 * [ID s12_c2_b &Your boots haven't got laces]
   NPC: They zip. I'd only just come round, it was the best I could do.
 * [ID s12_c2_c &It's Dennis]
   NPC: God, I wish it were.
-- NPC: The library, the market, and every time on a tram that I told you to look at something. There was never anything. You looked every time.
+- NPC: The archive, the market, and every time on a tram that I told you to look at something. There was never anything. You looked every time.
 NPC: It's falsifying a record. I could lose my pencil.
 Player: Motive?
 CMD # pause=4
