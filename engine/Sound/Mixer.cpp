@@ -13,12 +13,13 @@
 namespace {
 
 constexpr double SilenceUntilRest = 8;
+constexpr double SecondsBetweenTries = 2;
 
 struct State {
     SDL_AudioDeviceID Device = 0;
     bool IsDeviceResting = false;  ///< closed until there is something to hear
     bool IsPaused = false;
-    bool WasHeard = false;
+    double SecondsToNextTry = 0;  ///< of opening it
     double SilentSeconds = 0;
     float Volume = 1;
     /// Only the main thread changes the list; the device's thread walks through it.
@@ -119,7 +120,7 @@ void Mixer::PrepareForRest() {
     if (state.Device && (state.IsPaused || state.SilentSeconds >= SilenceUntilRest)) {
         SDL_CloseAudioDevice(std::exchange(state.Device, 0));
         state.IsDeviceResting = true;
-        state.WasHeard = false;
+        state.SecondsToNextTry = 0;
     }
     if (!state.Device) return;
     for (const auto& voice : state.Voices)
@@ -129,9 +130,12 @@ void Mixer::PrepareForRest() {
 void Mixer::Update(double seconds) {
     const bool isHeard = IsAnythingHeard();
     state.SilentSeconds = isHeard ? 0 : state.SilentSeconds + seconds;
-    // A device that is busy or gone now may be back for a later sound.
-    if (isHeard && state.IsDeviceResting && !state.WasHeard) state.IsDeviceResting = !OpenDevice();
-    state.WasHeard = isHeard;
+    // A device that is busy or gone now may be back soon.
+    state.SecondsToNextTry -= seconds;
+    if (isHeard && state.IsDeviceResting && state.SecondsToNextTry <= 0) {
+        state.IsDeviceResting = !OpenDevice();
+        state.SecondsToNextTry = SecondsBetweenTries;
+    }
 
     MoveGroups(seconds);
     if (!state.Device && !state.IsPaused && seconds > 0) {

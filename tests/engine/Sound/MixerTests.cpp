@@ -61,7 +61,8 @@ TEST(Mixer, ADeviceMayListenWhileEverythingChanges) {
 }
 
 TEST(Mixer, TheDeviceRestsWhileNothingIsHeard) {
-    setenv("SDL_AUDIODRIVER", "dummy", 1);
+    setenv("SDL_AUDIODRIVER", "disk", 1);
+    setenv("SDL_DISKAUDIOFILE", "/dev/null", 1);
     ASSERT_TRUE(Mixer::Open());
     Source music("Music");
     music.SetClip(Clip::Load(SOURCE_DIR "/tests/engine/Sound/Tone.ogg", Clip::Kind::Streamed));
@@ -86,5 +87,15 @@ TEST(Mixer, TheDeviceRestsWhileNothingIsHeard) {
     EXPECT_EQ(music.Position(), position);
     Mixer::SetPaused(false);
     EXPECT_TRUE(isOpenAfter(0));
+
+    // The game is taken up again while a call still has the device. The music never ends, so no later sound would ask.
+    Mixer::SetPaused(true);
+    EXPECT_FALSE(isOpenAfter(0));
+    setenv("SDL_DISKAUDIOFILE", "/dev/null/busy", 1);
+    Mixer::SetPaused(false);
+    EXPECT_FALSE(isOpenAfter(0));
+    setenv("SDL_DISKAUDIOFILE", "/dev/null", 1);
+    EXPECT_FALSE(isOpenAfter(0.1)) << "not in every frame";
+    EXPECT_TRUE(isOpenAfter(5));
     Mixer::Close();
 }
