@@ -47,9 +47,10 @@ const FolderInfo& FolderOf(std::string_view path) {
 
 /// Of a large PNG only the size: templates name many pictures that stay hidden, and the texture decodes it when shown.
 Pixels Glance(const std::vector<std::uint8_t>& file) {
-    constexpr std::size_t WidthAt = 16, HeightAt = 20, EndMark = 8;
+    constexpr std::size_t HeaderAt = 12, WidthAt = 16, HeightAt = 20, EndMark = 8;
     const std::string_view bytes(reinterpret_cast<const char*>(file.data()), file.size());
     const bool isWholePng = bytes.size() > HeightAt + EndMark && bytes.starts_with("\x89PNG") &&
+                            bytes.substr(HeaderAt).starts_with("IHDR") &&
                             bytes.substr(bytes.size() - EndMark).starts_with("IEND");
     if (!isWholePng) return Pixels::Decode(file);
     const auto side = [&](std::size_t at) { return file[at] || file[at + 1] ? 0 : file[at + 2] << 8 | file[at + 3]; };

@@ -19,6 +19,10 @@ TEST(SpritesTest, FoldersSayHowTheirPicturesAreMeant) {
     write("plain.png", png);
     write("bubble.png", png);
     write("torn.png", std::vector<std::uint8_t>(png.begin(), png.begin() + 40));
+    // Where the size usually stands, another chunk says 1024 by 1024; the decoder passes over it.
+    auto odd = png;
+    odd.insert(odd.begin() + 8, {0, 0, 0, 8, 'o', 'd', 'D', 'd', 0, 0, 4, 0, 0, 0, 4, 0, 0, 0, 0, 0});
+    write("odd.png", odd);
     write("Pictures.json",
           std::string(R"({"Density": 2, "Pictures": {"bubble": {"Border": [1, 2, 3, 4], "Density": 3}}})"));
     Resources::AddFolder(folder);
@@ -35,6 +39,7 @@ TEST(SpritesTest, FoldersSayHowTheirPicturesAreMeant) {
     EXPECT_TRUE(Sprites::Find("Frames/torn"));
     Log::Remove(listener);
     EXPECT_EQ(complaints.size(), 1u);
+    EXPECT_NE(Sprites::Find("Frames/odd")->Picture->Width(), 1024) << "drawing would read beyond its pixels";
     Resources::Clear();
     fs::remove_all(folder);
 }
