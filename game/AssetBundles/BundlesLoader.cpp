@@ -47,22 +47,25 @@ Task<BundlesLoader::Loads> BundlesLoader::GetLoadingOperations(int requestId, Id
     co_return loads;
 }
 
-/// A line that hangs takes minutes to fail, and must not lock the player out of what the phone has. The first question
+/// A line that hangs takes minutes to fail, and must not hold the player behind the blocker so long. The first question
 /// of a start is heard out, so that news arrive also over a line that is always slow.
 Task<BundlesLoader::PublishedBundles> BundlesLoader::AskForNewest(int requestId, Ids bundleIds) {
     const auto isOnDisk = [this](const std::string& id) {
         return _bundleIdToHash->contains(id) && fs::exists(BundlePath(id));
     };
-    if (!_isFirstQuestionOver || !std::ranges::all_of(bundleIds, isOnDisk))
-        co_return co_await GetChangedBundlesData(requestId, bundleIds);
-    if (_overdueQuestion && !_overdueQuestion.IsDone()) co_return PublishedBundles();
+    if (!_isFirstQuestionOver) co_return co_await GetChangedBundlesData(requestId, bundleIds);
+    const bool areOnDisk = std::ranges::all_of(bundleIds, isOnDisk);
+    if (areOnDisk && _overdueQuestion && !_overdueQuestion.IsDone()) co_return PublishedBundles();
 
-    const auto giveUp = []() -> Task<PublishedBundles> {
-        co_await Tasks::Delay(SecondsOfPatience);
+    const auto wait = [](double seconds) -> Task<PublishedBundles> {
+        co_await Tasks::Delay(seconds);
         co_return PublishedBundles();
     };
     const Task<PublishedBundles> question = GetChangedBundlesData(requestId, bundleIds);
-    if (!question.IsDone()) co_await Tasks::WhenAny(std::vector{question, giveUp()});
+    while (!question.IsDone()) {
+        co_await Tasks::WhenAny(std::vector{question, wait(areOnDisk ? SecondsOfPatience : SecondsOfLongPatience)});
+        if (areOnDisk || !_connection.IsInternetAvailable()) break;
+    }
     if (question.IsDone()) co_return co_await question;
     _overdueQuestion = question;
     co_return PublishedBundles();

@@ -33,6 +33,8 @@ public:
     static constexpr double SecondsOfAnswersAhead = 60;
     /// How long what is on the disk waits to hear whether there is something newer.
     static constexpr double SecondsOfPatience = 3;
+    /// All else waits on for as long as the phone counts as online, which is looked at this often.
+    static constexpr double SecondsOfLongPatience = 20;
 
     using Ids = std::vector<std::string>;
     using Loads = std::vector<Task<BundleRef>>;

@@ -136,6 +136,18 @@ TEST_F(BundlesManagerTest, ALineThatHangsDoesntLockThePlayerOutOfWhatThePhoneHas
     EXPECT_EQ(Wait(map)->Load<TextAsset>("text")->Text, "old");
     EXPECT_EQ(Wait(treasure)->Load<TextAsset>("text")->Text, "gold");
 
+    // What the phone hasn't is given up once it counts as offline.
+    PublishText("ship", "far");
+    const auto ship = Content->LoadAndReturnBundleOrNull("ship");
+    Connection.IsUp = false;
+    Tasks::Run();
+    Clock::Step(BundlesLoader::SecondsOfLongPatience);
+    Tasks::Run();
+    EXPECT_TRUE(ship.HasFailed());
+    EXPECT_ANY_THROW(Wait(ship));
+    Pass(1);
+
+    Connection.IsUp = true;
     Switch("up");
     EXPECT_EQ(Load("song"), "new");
 }
