@@ -150,7 +150,11 @@ bool MonthPlayer::DealWithInterruption() {
     } else if (top.ends_with("MatchScreen")) {
         if (!Phone::Tap("SayHello")) Phone::Tap("Unlock");
     } else if (top.ends_with("CharacterOfferScreen") && _habits.Pays) {
-        if (!Phone::Tap("SayHello")) Phone::TapWords("Get both for");
+        if (_offerTaken == Phone::Top()) {
+            Phone::Top()->CloseScreen();
+        } else if (Phone::TapWords("Get both for")) {
+            _offerTaken = Phone::Top();
+        }
     } else if (top == "BlowAKissTutorPopup") {
         Phone::Tap("GotIt");
     } else if (top == "RetentionBonusPopup") {

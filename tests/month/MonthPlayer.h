@@ -66,6 +66,7 @@ private:
     std::mt19937 _moods{_seed};
     Diary _today;
     int _gemsLastNight = 0;
+    Ref<BaseScreen> _offerTaken;
     std::set<std::string> _seenThisVisit;  ///< the people whose chat is not opened again for nothing
     std::set<std::string> _mediaDecided;
 };

@@ -52,6 +52,7 @@ void Phone::WaitOutside() {
 }
 
 void Phone::SleepUntil(Date utc) {
+    Pass(0.001);  // after a long frame the tick is overdue, and would come in the middle of the sleep
     _app.SetHidden(true);
     _app.SetFocus(false);
     Pass((utc - Clock::UtcNow()).TotalSeconds());
