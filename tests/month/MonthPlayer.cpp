@@ -76,7 +76,7 @@ void MonthPlayer::Visit(int hour) {
     if (StoriesLeft() < EnoughStories) MeetSomebodyRare();
     while (CharacterInfo* person = Clock::SinceStart() < end ? WhoHasWritten() : nullptr)
         Open(*person);
-    if (isEvening) BuyCards();
+    if (isEvening && !_wereCardsInVain) BuyCards();
     OpenOldMediaForQuests();
     VisitStore();
     Claim();
@@ -217,6 +217,7 @@ void MonthPlayer::BuyCards() {
         BackToHub();
         SwipeAll();
     }
+    _wereCardsInVain = _today["packs of cards"] == MostPacks && !_today["talks"];
 }
 
 bool MonthPlayer::Likes(const CharacterInfo& card) {

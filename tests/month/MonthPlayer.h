@@ -67,6 +67,7 @@ private:
     Diary _today;
     int _gemsLastNight = 0;
     Ref<BaseScreen> _offerTaken;
+    bool _wereCardsInVain = false;
     std::set<std::string> _seenThisVisit;  ///< the people whose chat is not opened again for nothing
     std::set<std::string> _mediaDecided;
 };
