@@ -1,6 +1,5 @@
 #include "tests/month/MonthPlayer.h"
 
-#include "engine/App/Journey.h"
 #include "engine/Core/Clock.h"
 #include "game/AchievementsSystem/AchievementsManager.h"
 #include "game/Ads/AdManager.h"
@@ -54,10 +53,9 @@ static int Gems() {
 // The day ---------------------------------------------------------------------------------------------------------
 
 void MonthPlayer::Introduce() {
-    _phone.Pass(0.5);
-    if (!Journey(_phone.Window(), "tests/journeys/agree.steps", "").Run()) throw Error("the game doesn't start");
-    for (const char* words : {_seed % 2 ? "Women" : "Men", "Continue", "Skip", "Surprise me"}) {
-        Until(words, [&] { return TopName() != "InitialScreen" && Phone::TapWords(words); });
+    const char* gender = _seed % 2 ? "Women" : "Men";
+    for (const char* words : {"Fine with me", "Agree to all", gender, "Continue", "Skip", "Surprise me"}) {
+        Until(words, [&] { return Phone::TapWords(words); });
         _phone.Pass();
     }
     Game::Player()->SetIsBGMusicOn(false);

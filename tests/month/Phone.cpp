@@ -44,10 +44,12 @@ void Phone::Pass(double seconds) {
 
 void Phone::WaitOutside() {
     const auto end = std::chrono::steady_clock::now() + std::chrono::minutes(1);
-    while (Tasks::OutsideWork::IsAny()) {
+    // Without frames, whose number would hang on how quick the machine is; and on, for tasks that wait a few rounds.
+    for (int calmRounds = 0; calmRounds < 8;) {
         if (std::chrono::steady_clock::now() > end) throw Error("something outside of the game never ends");
-        std::this_thread::sleep_for(std::chrono::microseconds(300));
-        if (Tasks::HasReady()) _app.Frame(0);
+        if (Tasks::OutsideWork::IsAny()) std::this_thread::sleep_for(std::chrono::microseconds(300));
+        Tasks::Run();
+        calmRounds = Tasks::OutsideWork::IsAny() || Tasks::HasReady() ? 0 : calmRounds + 1;
     }
 }
 
@@ -66,10 +68,8 @@ void Phone::HoldStudioAt(Date utc) {
     const Task<HttpResponse> answer =
         Http::Send({.Url = fmt::format("{}/studio/hold?at={}", _studio, utc.ToUnixMilliseconds() / 1000),
                     .Form = {{"", "", "", ""}}});
-    while (!answer.IsDone()) {
+    while (!answer.IsDone())
         WaitOutside();
-        _app.Frame(0);
-    }
     if (!answer.Get().IsSuccess()) throw Error("the studio's clock can't be set");
 }
 

@@ -13,7 +13,6 @@ public:
     /// The game starts for the first time at that date.
     Phone(std::string studio, Date utc);
 
-    App& Window() { return _app; }
     /// One frame.
     void Pass(double seconds = 2);
     /// The game is put away, and taken up again at that date.
