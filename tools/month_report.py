@@ -7,9 +7,8 @@ LARGEST_SAVE = 300_000
 
 
 def broken_promises(kind, days):
-    if kind == "both":
-        yield from (f"day {day['day']} has nothing new to read" for day in days if not day["talks"])
     if kind in NEVER_PAY:
+        yield from (f"day {day['day']} has nothing new to read" for day in days if not day["talks"])
         if any(day["purchases"] for day in days):
             yield "money was spent"
     if days and days[0]["short"]:
