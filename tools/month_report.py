@@ -2,7 +2,7 @@
 from collections import Counter
 from statistics import mean
 
-NEVER_PAY = ["evenings", "eager", "third-day", "both"]
+NEVER_PAY = ["evenings", "eager", "third-day"]
 LARGEST_SAVE = 300_000
 
 
@@ -35,7 +35,6 @@ def print_table(months):
         "purchases": total("purchases"),
         "days played": len,
         "  with nothing new": days_with(lambda day: not day["talks"]),
-        "  with only the other gender": days_with(lambda day: day["talks"] and not day["talks asked for"]),
         "  on which cards were bought": days_with(lambda day: day["packs of cards"]),
         "  short of gems for a wish": days_with(lambda day: day["short"]),
         "  with the gift of the quests": total("gift of the quests"),

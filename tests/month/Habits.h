@@ -8,14 +8,13 @@ struct Habits {
     std::string_view Name;
     std::vector<int> Hours;  ///< at which the game is opened; the first day begins at 19 or later
     int EveryNthDay = 1;
-    float Likes = 0.75f;  ///< but every card, while there is little left to read
+    float Likes = 0.75f;  ///< of the gender asked for; all of them while there is little left to read
     float BoldAnswers = 0.35f;
     float Media = 0.5f;
     float Kisses = 0.1f;        ///< for gems; tickets are always used
     bool WatchesFilms = false;  ///< of their own accord; everybody watches one that a quest asks for
     bool IsVip = false;
-    bool Pays = false;       ///< for gems whenever they are short, and for rare people
-    bool LikesBoth = false;  ///< also people of the gender that wasn't asked for
+    bool Pays = false;  ///< for gems whenever they are short, and for rare people
 };
 
 inline const Habits AllHabits[] = {
@@ -30,5 +29,4 @@ inline const Habits AllHabits[] = {
      .Kisses = 0.5f,
      .IsVip = true,
      .Pays = true},
-    {.Name = "both", .Hours = {20}, .LikesBoth = true},
 };

@@ -219,7 +219,7 @@ void MonthPlayer::BuyCards() {
 }
 
 bool MonthPlayer::Likes(const CharacterInfo& card) {
-    if (!_habits.LikesBoth && !IsAskedFor(card)) return false;
+    if (!IsAskedFor(card)) return false;
     const bool isKeen = StoriesLeft() < EnoughStories || IsQuestOpen("LikeProfiles");
     if (!Wants(_habits.Likes) && !isKeen) return false;
     if (Game::SwipesManager()->IsBlindDateByCharId(card.Id))
@@ -300,7 +300,6 @@ void MonthPlayer::Read(ChatScreen& chat) {
         const ChatState state = chat.Conversation()->GetChatState();
         if (std::exchange(isTalking, state == ChatState::Online) && !isTalking) {
             ++_today["talks"];
-            _today["talks asked for"] += IsAskedFor(person);
             ++_today["talks with " + person.Id];
         }
         if (isTalking) {
