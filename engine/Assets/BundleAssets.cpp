@@ -1,8 +1,19 @@
 #include "engine/Assets/Bundle.h"
 #include "engine/Assets/Sprites.h"
+#include "engine/Draw/PictureReader.h"
 
 // What the assets of a bundle become for the game. Pictures can turn into pixels on any thread, but into textures only
 // on the main one.
+
+/// A date brings a dozen large pictures, and asks for each before it shows it.
+static constexpr int MostDecodedPixels = 2'000'000;
+
+/// A photo comes with several others, to be shown as a tile or blurred. Icons and whole places are shown as they are.
+static bool IsPhoto(std::span<const std::uint8_t> file, const Pixels& size) {
+    const int count = size.Width * size.Height;
+    return PictureReader::IsJpeg(file) && size.Width % 2 == 0 && size.Height % 2 == 0 && count > 500'000 &&
+           count < 2'000'000;
+}
 
 static ClipPtr MakeClip(std::string_view name, std::span<const std::uint8_t> bytes) {
     return Clip::FromBytes(std::string(name), std::string(bytes.begin(), bytes.end()));
@@ -18,7 +29,7 @@ IconsAsset::IconsAsset(SpriteRef icon, std::vector<std::uint8_t> avatar, Vec2 av
       _avatarPivot(avatarPivot) {}
 
 const SpriteRef& IconsAsset::Avatar() const {
-    if (!_avatar) _avatar = MakeAvatar(*_packedAvatar, Pixels::Decode(*_packedAvatar));
+    if (!_avatar) _avatar = MakeAvatar(*_packedAvatar, PictureReader(*_packedAvatar).Size());
     return _avatar;
 }
 
@@ -47,18 +58,27 @@ Task<BundleRef> Bundle::OpenOnWorker(std::function<BundleRef()> open) {
         (*opened)->Decode();
     });
     const BundleRef bundle = std::move(*opened);
-    // At once: a texture lets go of pixels that nobody looks at, and a date brings a dozen large pictures.
+    // At once: a texture lets go of pixels that nobody looks at.
     for (Asset& asset : bundle->_assets)
         if (asset.Decoded) PictureOf(asset);
     co_return bundle;
 }
 
 void Bundle::Decode() {
+    int decoded = 0;
     for (Asset& asset : _assets) {
         if (asset.Kind == AssetKind::Clip) asset.Sound = MakeClip(asset.Name, asset.Bytes);
         if (asset.Pictures.empty()) continue;
         try {
-            asset.Decoded = Pixels::Decode(asset.Pictures[0]);
+            const auto file = asset.Pictures[0];
+            const Pixels size = PictureReader(file).Size();
+            if (decoded < MostDecodedPixels) {
+                asset.Decoded = PictureReader(file, IsPhoto(file, size) ? 1 : 0).ReadAll();
+                decoded += asset.Decoded->Width * asset.Decoded->Height;
+            } else {
+                PictureReader::Check(file);
+                asset.Decoded = size;
+            }
         } catch (const std::exception&) {
             // Whoever loads this picture hears of it; the other assets are fine.
         }

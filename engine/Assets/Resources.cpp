@@ -41,7 +41,10 @@ static std::string ReadWhole(std::string_view path, std::string_view endings) {
     const std::string file = Resources::Find(path, endings);
     std::ifstream stream(file, std::ios::binary);
     if (file.empty() || !stream) throw Error("there is no resource \"" + std::string(path) + "\"");
-    return {std::istreambuf_iterator<char>(stream), {}};
+    std::string bytes(fs::file_size(file), '\0');
+    stream.read(bytes.data(), static_cast<std::streamsize>(bytes.size()));
+    bytes.resize(static_cast<std::size_t>(stream.gcount()));
+    return bytes;
 }
 
 std::string Resources::ReadText(std::string_view path) {

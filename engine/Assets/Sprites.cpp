@@ -3,6 +3,7 @@
 #include "engine/Assets/Resources.h"
 #include "engine/Core/Log.h"
 #include "engine/Core/RecordJson.h"
+#include "engine/Draw/PictureReader.h"
 
 #include <map>
 
@@ -25,7 +26,7 @@ struct FolderInfo {
 };
 
 /// In pixels.
-constexpr float SmallPicture = 256 * 256;
+constexpr float SmallPicture = 1024 * 1024;
 
 std::map<std::string, std::weak_ptr<const Sprite>, std::less<>> known;
 std::vector<SpriteRef> smallOnes;
@@ -45,26 +46,14 @@ const FolderInfo& FolderOf(std::string_view path) {
     return folders[folder] = std::move(info);
 }
 
-/// Of a large PNG only the size: templates name many pictures that stay hidden, and the texture decodes it when shown.
-Pixels Glance(const std::vector<std::uint8_t>& file) {
-    constexpr std::size_t HeaderAt = 12, WidthAt = 16, HeightAt = 20, EndMark = 8;
-    const std::string_view bytes(reinterpret_cast<const char*>(file.data()), file.size());
-    const bool isWholePng = bytes.size() > HeightAt + EndMark && bytes.starts_with("\x89PNG") &&
-                            bytes.substr(HeaderAt).starts_with("IHDR") &&
-                            bytes.substr(bytes.size() - EndMark).starts_with("IEND");
-    if (!isWholePng) return Pixels::Decode(file);
-    const auto side = [&](std::size_t at) { return file[at] || file[at + 1] ? 0 : file[at + 2] << 8 | file[at + 3]; };
-    const Pixels size{side(WidthAt), side(HeightAt), {}};
-    return static_cast<float>(size.Width) * static_cast<float>(size.Height) > SmallPicture ? size
-                                                                                           : Pixels::Decode(file);
-}
-
 SpriteRef Read(std::string_view path) {
     const std::vector<std::uint8_t> file = Resources::ReadBytes(path, Endings);
     const FolderInfo& folder = FolderOf(path);
     const auto found = folder.Pictures.find(std::string(path.substr(path.rfind('/') + 1)));
     const PictureInfo info = found == folder.Pictures.end() ? PictureInfo() : found->second;
-    const auto picture = std::make_shared<Texture>(file, Glance(file), info.Repeats ? Wrap::Repeat : Wrap::Clamp);
+    // Templates name many pictures that stay hidden.
+    const auto picture =
+        std::make_shared<Texture>(file, PictureReader(file).Size(), info.Repeats ? Wrap::Repeat : Wrap::Clamp);
     Sprite sprite = *Sprites::Make(std::string(path), picture, info.Density > 0 ? info.Density : folder.Density);
     if (info.Border.size() == 4) sprite.Border = {info.Border[0], info.Border[1], info.Border[2], info.Border[3]};
     if (info.Pivot.size() == 2) sprite.Pivot = {info.Pivot[0], info.Pivot[1]};
@@ -100,7 +89,7 @@ SpriteRef Sprites::Find(std::string_view path) {
         sprite = MakeStandIn(path);
     }
     known[std::string(path)] = sprite;
-    // Screens come and go with the same icons. A stand-in stays too, so that the log hears of it once.
+    // Screens come and go with the same drawings. A stand-in stays too, so that the log hears of it once.
     if (sprite->Part.Width() * sprite->Part.Height() <= SmallPicture) smallOnes.push_back(sprite);
     return sprite;
 }

@@ -1,18 +1,26 @@
 #include "engine/Draw/Texture.h"
 
 #include "engine/Core/Log.h"
+#include "engine/Draw/PictureReader.h"
 #include "engine/Draw/Renderer.h"
 #include "engine/Draw/RendererData.h"
 #include "engine/Draw/TextureData.h"
 
 #include <algorithm>
+#include <bit>
+#include <cstring>
 #include <fmt/format.h>
 #include <stdexcept>
 
 namespace {
 
 /// For pictures that aren't seen: enough to go back a screen, or on to the next photo, without decoding anything.
-constexpr std::size_t MostSpareBytes = 24 << 20;
+constexpr std::size_t MostSpareBytes = 20 << 20;
+/// For icons, emoji and drawings, which come back on many screens and are dear to decode for the room they take.
+constexpr std::size_t MostSlightSpareBytes = 8 << 20;
+constexpr std::size_t SlightBytes = 3 << 20;
+/// A strip of about this size stays in the processor's cache from the decoder to the device.
+constexpr int StripPixels = 1 << 16;
 /// Drawn this much smaller, a picture is taken from its smaller copies alone (the shader's `CRISP` is in it).
 constexpr float HalfIsEnough = 2.65f;
 
@@ -36,44 +44,60 @@ struct Reading {
     ~Reading() { glDeleteFramebuffers(1, &Framebuffer); }
 };
 
-Pixels Premultiplied(Pixels pixels) {
-    std::uint8_t* const end = pixels.Rgba.data() + pixels.Rgba.size();
-    for (std::uint8_t* pixel = pixels.Rgba.data(); pixel != end; pixel += 4) {
-        const unsigned alpha = pixel[3];
-        if (alpha == 255) continue;
-        for (int c = 0; c < 3; ++c)
-            pixel[c] = static_cast<std::uint8_t>((pixel[c] * alpha + 127) / 255);
+// A pixel as one number, in which two of its channels are reckoned with at once.
+constexpr std::uint32_t EveryOther = 0x00FF00FF;
+
+std::uint32_t PixelAt(const std::uint8_t* bytes) {
+    std::uint32_t pixel;
+    std::memcpy(&pixel, bytes, 4);
+    return pixel;
+}
+
+void Premultiply(std::span<std::uint8_t> rgba) {
+    static_assert(std::endian::native == std::endian::little);
+    for (std::size_t i = 0; i < rgba.size(); i += 4) {
+        const std::uint32_t straight = PixelAt(&rgba[i]), alpha = straight >> 24;
+        const auto times = [alpha](std::uint32_t two) {
+            const std::uint32_t product = two * alpha + 0x00800080;
+            return (product + (product >> 8 & EveryOther)) >> 8 & EveryOther;  // by 255, rounded
+        };
+        const std::uint32_t pixel = times(straight & EveryOther) | times(straight >> 8 & 0xFF) << 8 | alpha << 24;
+        std::memcpy(&rgba[i], &pixel, 4);
     }
+}
+
+Pixels Premultiplied(Pixels pixels) {
+    Premultiply(pixels.Rgba);
     return pixels;
 }
 
-/// A frame is being drawn, and must go on without this picture.
-Pixels DecodeToDraw(std::span<const std::uint8_t> file, int width, int height) {
-    try {
-        return Premultiplied(Pixels::Decode(file));
-    } catch (const std::runtime_error& error) {
-        Log::Error("Draw", "{}", error.what());
-        return Pixels::Blank(width, height);
-    }
+Pixels PremultipliedFrom(std::span<const std::uint8_t> file, Pixels pixels) {
+    if (!PictureReader::IsJpeg(file)) Premultiply(pixels.Rgba);
+    return pixels;
 }
 
 /// An odd side would shift the picture, and an icon saves too little.
 bool CanBeHalved(int width, int height) {
-    return width % 2 == 0 && height % 2 == 0 && width * height > 256 * 256;
+    return width % 2 == 0 && height % 2 == 0 && width * height > 128 * 128;
 }
 
-void Halve(Pixels& pixels) {
-    const std::size_t row = static_cast<std::size_t>(pixels.Width) * 4;
-    std::uint8_t* to = pixels.Rgba.data();
-    for (int y = 0; y < pixels.Height; y += 2) {
-        const std::uint8_t* from = &pixels.Rgba[y * row];
-        for (const std::uint8_t* end = from + row; from != end; from += 8)
-            for (int c = 0; c < 4; ++c)
-                *to++ = static_cast<std::uint8_t>((from[c] + from[c + 4] + from[row + c] + from[row + c + 4] + 2) / 4);
+/// In place: the result stands at the beginning.
+void Halve(std::uint8_t* rgba, int width, int height, int times) {
+    for (; times > 0; --times, width /= 2, height /= 2) {
+        const std::size_t row = static_cast<std::size_t>(width) * 4;
+        std::uint8_t* to = rgba;
+        for (int y = 0; y < height; y += 2) {
+            for (const std::uint8_t *from = rgba + y * row, *end = from + row; from != end; from += 8, to += 4) {
+                std::uint32_t even = 0x00020002, odd = even;
+                for (const std::uint8_t* one : {from, from + 4, from + row, from + row + 4}) {
+                    even += PixelAt(one) & EveryOther;
+                    odd += PixelAt(one) >> 8 & EveryOther;
+                }
+                const std::uint32_t pixel = (even >> 2 & EveryOther) | (odd >> 2 & EveryOther) << 8;
+                std::memcpy(to, &pixel, 4);
+            }
+        }
     }
-    pixels.Width /= 2;
-    pixels.Height /= 2;
-    pixels.Rgba.resize(pixels.Rgba.size() / 4);
 }
 
 void CheckFitsDevice(int width, int height) {
@@ -142,16 +166,45 @@ void Texture::Data::Show(const std::shared_ptr<void>& device, float shrunk) {
 
     Pixels pixels = std::exchange(Waiting, {});
     Release();
-    if (pixels.Rgba.empty()) pixels = DecodeToDraw(*File, Width, Height);
-    for (Halvings = 0; Halvings < halvings; ++Halvings)
-        Halve(pixels);
-    Create(device, pixels.Rgba.data());
+    Halvings = halvings;
+    if (!pixels.Rgba.empty() && pixels.Width >= Width >> halvings) {
+        Halve(pixels.Rgba.data(), pixels.Width, pixels.Height, halvings - (pixels.Width < Width));
+        return Create(device, pixels.Rgba.data());
+    }
+    pixels = {};
+    Create(device, nullptr);
+    try {
+        FillFromFile();
+    } catch (const std::runtime_error& error) {
+        // A frame is being drawn, and must go on without this picture.
+        Log::Error("Draw", "{}", error.what());
+        Release();
+        Create(device, Pixels::Blank(Width >> Halvings, Height >> Halvings).Rgba.data());
+    }
+}
+
+void Texture::Data::FillFromFile() {
+    PictureReader reader(*File, Halvings);
+    const int width = reader.Width(), more = Halvings - reader.Halvings();
+    if (width != Width >> reader.Halvings() || reader.Height() != Height >> reader.Halvings())
+        throw std::runtime_error("A picture isn't of the size of its file");
+    const int most = std::min(std::max(StripPixels / width >> more, 1) << more, reader.Height());
+    static std::vector<std::uint8_t> strip;
+    strip.resize(static_cast<std::size_t>(width) * most * 4);
+    for (int y = 0; y < reader.Height(); y += most) {
+        const int rows = std::min(most, reader.Height() - y);
+        reader.Read(strip.data(), rows);
+        if (!PictureReader::IsJpeg(*File)) Premultiply(strip);
+        Halve(strip.data(), width, rows, more);
+        glTexSubImage2D(GL_TEXTURE_2D, 0, 0, y >> more, width >> more, rows >> more, GL_RGBA, GL_UNSIGNED_BYTE,
+                        strip.data());
+    }
 }
 
 void Texture::Data::Keep(Pixels premultiplied) {
     Waiting = std::move(premultiplied);
     LastNeed = ++needs;
-    LimitSpare(MostSpareBytes);
+    LimitSpare();
 }
 
 std::size_t Texture::Data::DeviceBytes() const {
@@ -162,6 +215,10 @@ std::size_t Texture::Data::DeviceBytes() const {
 std::size_t Texture::Data::SpareBytes() const {
     if (!IsOnScreen(SeenIn)) return Waiting.Rgba.size() + DeviceBytes();
     return Waiting.Rgba.size() + (HasLevels && !IsOnScreen(NeededIn) ? DeviceBytes() / 4 * 3 : 0);
+}
+
+bool Texture::Data::IsSlight() const {
+    return Waiting.Rgba.empty() && DeviceBytes() <= SlightBytes && !PictureReader::IsJpeg(*File);
 }
 
 void Texture::Data::ReleaseSpare() {
@@ -190,17 +247,23 @@ void Texture::Data::HalveOnDevice() {
 
 void Texture::Data::EndFrame() {
     ++frame;
-    LimitSpare(MostSpareBytes);
+    LimitSpare();
 }
 
-void Texture::Data::LimitSpare(std::size_t bytes) {
+void Texture::Data::LimitSpare() {
+    LimitSpare(false, MostSpareBytes);
+    LimitSpare(true, MostSlightSpareBytes);
+}
+
+void Texture::Data::LimitSpare(bool ofSlight, std::size_t bytes) {
     std::size_t spare = 0;
     for (const Data* data : All())
-        spare += data->SpareBytes();
+        if (data->IsSlight() == ofSlight) spare += data->SpareBytes();
     if (spare <= bytes) return;
     std::ranges::sort(All(), {}, &Data::LastNeed);
     for (Data* data : All()) {
         if (spare <= bytes) return;
+        if (data->IsSlight() != ofSlight) continue;
         spare -= data->SpareBytes();
         data->ReleaseSpare();
     }
@@ -223,11 +286,17 @@ Texture::Texture(std::span<const std::uint8_t> file, Pixels pixels, Wrap wrap)
     : _data(std::make_unique<Data>(pixels.Width, pixels.Height, wrap)) {
     // Pixels that tell only their size are decoded when they are first shown.
     if (!pixels.Rgba.empty()) pixels.Check();
-    if (!Renderer::Current() || pixels.Width <= 0 || pixels.Height <= 0) return;
-    CheckFitsDevice(pixels.Width, pixels.Height);
+    if (PictureReader::IsJpeg(file)) {
+        // Its pixels may have been read at half the size.
+        const PictureReader whole(file);
+        _data->Width = whole.Width();
+        _data->Height = whole.Height();
+    }
+    if (!Renderer::Current() || Width() <= 0 || Height() <= 0) return;
+    CheckFitsDevice(Width(), Height());
     _data->File = std::make_shared<const std::vector<std::uint8_t>>(file.begin(), file.end());
     Data::All().push_back(_data.get());
-    _data->Keep(Premultiplied(std::move(pixels)));
+    _data->Keep(PremultipliedFrom(file, std::move(pixels)));
 }
 
 Texture::Texture(std::unique_ptr<Data> data) : _data(std::move(data)) {}
@@ -291,11 +360,12 @@ Task<> Texture::Prepare() const {
     if (!file) co_return;
     _data->LastNeed = ++needs;
     const auto isWhole = [](const Data& data) {
-        return !data.Waiting.Rgba.empty() || (data.IsAlive() && data.Halvings == 0);
+        return (!data.Waiting.Rgba.empty() && data.Waiting.Width == data.Width) ||
+               (data.IsAlive() && data.Halvings == 0);
     };
     if (isWhole(*_data)) co_return;
     const auto pixels = std::make_shared<Pixels>();
-    co_await Tasks::OnWorker([pixels, file] { *pixels = Premultiplied(Pixels::Decode(*file)); });
+    co_await Tasks::OnWorker([pixels, file] { *pixels = PremultipliedFrom(*file, Pixels::Decode(*file)); });
     // The texture may have gone meanwhile.
     const auto data = std::ranges::find(Data::All(), file, &Data::File);
     if (data != Data::All().end() && !isWhole(**data)) (*data)->Keep(std::move(*pixels));
@@ -306,7 +376,8 @@ std::size_t Texture::HeldBytes() const {
 }
 
 void Texture::ReleaseUnseen() {
-    Data::LimitSpare(0);
+    Data::LimitSpare(false, 0);
+    Data::LimitSpare(true, 0);
 }
 
 Box Sprite::Uv() const {

@@ -18,7 +18,7 @@ struct Texture::Data {
 
     /// What it can be made of again. Only with a file does it ever let go of its pixels.
     std::shared_ptr<const std::vector<std::uint8_t>> File;
-    Pixels Waiting;              ///< decoded and premultiplied, until it is first drawn and knows how large
+    Pixels Waiting;              ///< decoded and premultiplied, until it is first drawn; a JPEG may come halved
     std::uint64_t SeenIn = 0;    ///< the number of the last frame that showed it
     std::uint64_t NeededIn = 0;  ///< of the last one for which half the size would not have done
     std::uint64_t LastNeed = 0;  ///< rises with every need of any picture
@@ -36,11 +36,15 @@ struct Texture::Data {
 
     /// Before it is drawn with `shrunk` of its pixels across one of the screen: brings what that needs to the device.
     void Show(const std::shared_ptr<void>& device, float shrunk);
+    /// Decodes the file on its way to the device, a strip at a time.
+    void FillFromFile();
     /// Holds these until it is drawn, if there is room.
     void Keep(Pixels premultiplied);
     std::size_t DeviceBytes() const;
     /// What it could give up without a change on the screen.
     std::size_t SpareBytes() const;
+    /// Such ones have spare room of their own, or every photo would push out a screen's worth of them.
+    bool IsSlight() const;
     void ReleaseSpare();
     void Release();
     void HalveOnDevice();
@@ -49,6 +53,7 @@ struct Texture::Data {
     static std::vector<Data*>& All();
     /// What this frame hasn't shown is spare from now on.
     static void EndFrame();
-    /// What wasn't needed for longest goes first.
-    static void LimitSpare(std::size_t bytes);
+    static void LimitSpare();
+    /// Of the slight ones, or of the others. What wasn't needed for longest goes first.
+    static void LimitSpare(bool ofSlight, std::size_t bytes);
 };

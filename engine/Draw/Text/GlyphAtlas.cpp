@@ -108,6 +108,13 @@ Drawing DrawColoured(FT_Face face, std::uint32_t glyph, float size, int step) {
             {firstColumn, firstRow - static_cast<float>(height)}};
 }
 
+/// The device clears it, which spares two copies of four megabytes of nothing.
+std::shared_ptr<Texture> MakeClearPage() {
+    Renderer* renderer = Renderer::Current();
+    if (!renderer) return std::make_shared<Texture>(Pixels::Blank(PageSize, PageSize));
+    return renderer->DrawToTexture(PageSize, PageSize, {PageSize, PageSize}, [] {});
+}
+
 }  // namespace
 
 std::size_t GlyphAtlas::KeyHash::operator()(const Key& key) const {
@@ -188,6 +195,6 @@ int GlyphAtlas::MakeRoom() {
         place = static_cast<std::size_t>(std::ranges::min_element(_pages, {}, &Page::LastUse) - _pages.begin());
         std::erase_if(_entries, [place](const auto& entry) { return entry.second.Page == static_cast<int>(place); });
     }
-    _pages[place] = {.Picture = std::make_shared<Texture>(Pixels::Blank(PageSize, PageSize))};
+    _pages[place] = {.Picture = MakeClearPage()};
     return static_cast<int>(place);
 }

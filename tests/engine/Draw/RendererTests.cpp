@@ -1,4 +1,5 @@
 #include "engine/Draw/Patches.h"
+#include "engine/Draw/PictureReader.h"
 #include "engine/Draw/Renderer.h"
 
 #include <cstdlib>
@@ -331,6 +332,40 @@ TEST_F(RendererTest, APictureWithAFileHoldsOnlyWhatIsSeenAndLooksTheSame) {
     EXPECT_EQ(filed->HeldBytes(), 0);
     EXPECT_EQ(filed->Read().Rgba, pixels.Rgba);
     expectTheSame(512);
+}
+
+TEST_F(RendererTest, PicturesComeFromTheirFilesInStripsAtEverySize) {
+    // Several strips and a short last one; smooth, since a JPEG is shrunk in a way of its own.
+    Pixels pixels = Pixels::Blank(800, 608);
+    for (int i = 0; i < 800 * 608; ++i) {
+        const int x = i % 800, y = i / 800;
+        std::ranges::copy(std::array{x / 4, y / 3, 200 - x / 5, 255 - y / 4}, &pixels.Rgba[i * 4]);
+    }
+    for (const auto& file : {pixels.EncodePng(), pixels.EncodeJpeg(100)}) {
+        const auto plain = std::make_shared<Texture>(Pixels::Decode(file));
+        // A larger one is seen at its upper or lower end.
+        for (const Box place :
+             {Box{{0, 0}, {16, 16}}, Box{{0, 0}, {40, 40}}, Box{{0, -200}, {300, 40}}, Box{{0, 0}, {800, 608}}}) {
+            const auto paint = [&](const std::shared_ptr<Texture>& texture) {
+                return Painted([&] { Paint->DrawSprite({"", texture, {{0, 0}, texture->Size()}}, place); });
+            };
+            const Pixels expected = paint(plain);
+            for (const Pixels& given : {PictureReader(file).Size(), PictureReader(file, 1).ReadAll()}) {
+                const Pixels found = paint(std::make_shared<Texture>(file, given));
+                for (int i = 0; i < 40 * 40; ++i)
+                    ASSERT_THAT(At(found, i % 40, i / 40), Looks(At(expected, i % 40, i / 40))) << place.Width();
+            }
+        }
+    }
+}
+
+TEST_F(RendererTest, APictureThatProvesDamagedHalfwayIsLeftOut) {
+    auto file = Checks().EncodePng();
+    std::fill_n(&file[file.size() * 3 / 4], 20, 0x55);
+    const auto texture = std::make_shared<Texture>(file, PictureReader(file).Size());
+    const Pixels found = Painted([&] { Paint->DrawSprite({"", texture, {{0, 0}, {512, 512}}}, {{0, 0}, {40, 40}}); });
+    EXPECT_EQ(found.Rgba, Painted([] {}).Rgba);
+    EXPECT_THROW(PictureReader::Check(file), std::runtime_error);
 }
 
 TEST_F(RendererTest, OfUnseenPicturesTheLatestKeepTheirPixels) {
