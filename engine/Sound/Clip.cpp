@@ -7,7 +7,6 @@
 #include <cstring>
 #include <filesystem>
 #include <fstream>
-#include <sstream>
 #include <stdexcept>
 
 namespace {
@@ -34,9 +33,12 @@ void CutChunksToFit(std::string& wave) {
 ClipPtr Clip::Load(const std::string& path, Kind kind) {
     std::string name = std::filesystem::path(path).stem().string();
     std::ifstream file(path, std::ios::binary);
-    std::ostringstream bytes;
-    if (!(bytes << file.rdbuf())) return Silence(std::move(name), "there is no sound in " + path);
-    return FromBytes(std::move(name), std::move(bytes).str(), kind);
+    std::error_code error;
+    const auto size = std::filesystem::file_size(path, error);
+    std::string bytes(error ? 0 : size, '\0');
+    if (bytes.empty() || !file.read(bytes.data(), static_cast<std::streamsize>(size)))
+        return Silence(std::move(name), "there is no sound in " + path);
+    return FromBytes(std::move(name), std::move(bytes), kind);
 }
 
 ClipPtr Clip::FromBytes(std::string name, std::string bytes, Kind kind) {

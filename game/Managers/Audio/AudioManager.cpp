@@ -20,6 +20,8 @@ static constexpr Type AllMusic[] = {Type::Background, Type::Chat, Type::Cutscene
 /// The first message after a pause calls the player; those that follow it closely needn't.
 static constexpr double RowSeconds = 5;
 static constexpr float VolumeInRow = 0.6f;
+/// The start has the other threads to itself.
+static constexpr double SecondsBeforeReadingAhead = 5;
 
 void FieldForm<Mixer::Snapshot>::Read(std::string_view text, Mixer::Snapshot& value, FieldContext&) {
     const auto words = FieldHelp::Words(text);
@@ -29,9 +31,32 @@ void FieldForm<Mixer::Snapshot>::Read(std::string_view text, Mixer::Snapshot& va
         value.emplace(words[i], static_cast<float>(FieldHelp::ReadNumber(words[i + 1])));
 }
 
-static ClipPtr LoadClip(const std::string& path, Clip::Kind kind) {
+static std::string FileOf(const std::string& path) {
     const std::string file = Resources::Find(path, ".ogg .wav");
-    return Clip::Load(file.empty() ? path : file, kind);
+    return file.empty() ? path : file;
+}
+
+static ClipPtr LoadClip(const std::string& path, Clip::Kind kind) {
+    return Clip::Load(FileOf(path), kind);
+}
+
+static std::vector<std::string> FilesOf(const SoundPack::SoundResource& resource) {
+    std::vector<std::string> files{FileOf(resource.clip)};
+    for (const std::string& take : resource.otherTakes)
+        files.push_back(FileOf(take));
+    return files;
+}
+
+static std::vector<ClipPtr> LoadTakes(const std::vector<std::string>& files, Clip::Kind kind) {
+    std::vector<ClipPtr> takes;
+    for (const std::string& file : files)
+        takes.push_back(Clip::Load(file, kind));
+    return takes;
+}
+
+static Clip::Kind KindOf(SoundEffectEnum sound) {
+    const bool isMusic = sound == SoundEffectEnum::ChatBackgroundMusic || sound == SoundEffectEnum::CutSceneMusic;
+    return isMusic ? Clip::Kind::Streamed : Clip::Kind::Decoded;
 }
 
 AudioManager::AudioManager() = default;
@@ -60,6 +85,7 @@ void AudioManager::InitOnStart(ScreenManager& screens, bool isMusicOn, bool areS
     _soundEffectsSource.SetMuted(!areSoundsOn);
     Mixer::MoveTo(inDefaultState, 0);
     _backgroundMusicSwitcher = MakeOwn<BackgroundMusicSwitcher>(*this, screens);
+    ReadEffectsAhead().Forget();
 }
 
 // Effects -------------------------------------------------------------------------------------------------------------
@@ -94,12 +120,24 @@ AudioManager::Effect* AudioManager::FindEffect(SoundEffectEnum sound) {
         Tirvo::LogError(fmt::format("Can't find sound: {} in dictionary!", NameOf(sound)));
         return nullptr;
     }
-    const bool isMusic = sound == SoundEffectEnum::ChatBackgroundMusic || sound == SoundEffectEnum::CutSceneMusic;
     Effect& effect = _soundEffectsDictionary[sound];
-    effect.Takes.push_back(LoadClip(found->clip, isMusic ? Clip::Kind::Streamed : Clip::Kind::Decoded));
-    for (const std::string& take : found->otherTakes)
-        effect.Takes.push_back(LoadClip(take, Clip::Kind::Decoded));
+    effect.Takes = LoadTakes(FilesOf(*found), KindOf(sound));
     return &effect;
+}
+
+/// Those that nobody has wanted yet, on another thread: a long one takes more than a frame has.
+Task<> AudioManager::ReadEffectsAhead() {
+    co_await Tasks::Delay(SecondsBeforeReadingAhead);
+    if (HasLeft() || !_areSoundsOn) co_return;
+    const auto pack = ReadJson<SoundPack>(Resources::ReadText(_soundPack)).soundResources;
+    for (const SoundPack::SoundResource& resource : pack) {
+        const SoundEffectEnum sound = resource.soundType;
+        if (KindOf(sound) != Clip::Kind::Decoded || _soundEffectsDictionary.contains(sound)) continue;
+        const auto load = [files = FilesOf(resource)] { return LoadTakes(files, Clip::Kind::Decoded); };
+        std::vector<ClipPtr> takes = co_await Tasks::OnWorker(load);
+        if (HasLeft()) co_return;
+        _soundEffectsDictionary.try_emplace(sound, Effect{std::move(takes)});
+    }
 }
 
 ClipPtr AudioManager::FindClip(SoundEffectEnum sound) {

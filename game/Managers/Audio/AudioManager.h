@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Core/Task.h"
 #include "engine/Sound/Mixer.h"
 #include "game/Managers/Audio/AudioSourcePlayer.h"
 #include "game/Managers/Audio/SoundPack.h"
@@ -77,6 +78,7 @@ private:
     ClipPtr FindMusic(BackgroundMusicType type);
     std::string ChooseTrack() const;
     Effect* FindEffect(SoundEffectEnum sound);
+    Task<> ReadEffectsAhead();
     ClipPtr FindClip(SoundEffectEnum sound);
     void MuteMusic(bool isMuted);
     void FollowAudioMessage();
