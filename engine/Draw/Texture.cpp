@@ -169,10 +169,12 @@ void Texture::Data::Show(const std::shared_ptr<void>& device, float shrunk) {
     Halvings = halvings;
     if (!pixels.Rgba.empty() && pixels.Width >= Width >> halvings) {
         Halve(pixels.Rgba.data(), pixels.Width, pixels.Height, halvings - (pixels.Width < Width));
-        return Create(device, pixels.Rgba.data());
+        if (!TakeOverSpare()) return Create(device, pixels.Rgba.data());
+        return glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, Width >> Halvings, Height >> Halvings, GL_RGBA, GL_UNSIGNED_BYTE,
+                               pixels.Rgba.data());
     }
     pixels = {};
-    Create(device, nullptr);
+    if (!TakeOverSpare()) Create(device, nullptr);
     try {
         FillFromFile();
     } catch (const std::runtime_error& error) {
@@ -181,6 +183,27 @@ void Texture::Data::Show(const std::shared_ptr<void>& device, float shrunk) {
         Release();
         Create(device, Pixels::Blank(Width >> Halvings, Height >> Halvings).Rgba.data());
     }
+}
+
+bool Texture::Data::TakeOverSpare() {
+    const int width = Width >> Halvings, height = Height >> Halvings;
+    std::size_t spare = static_cast<std::size_t>(width) * height * 4;
+    Data* oldest = nullptr;
+    for (Data* data : All()) {
+        if (data->IsSlight()) continue;
+        spare += data->SpareBytes();
+        if (!data->IsAlive() || IsOnScreen(data->SeenIn)) continue;
+        const bool fits = data->Width >> data->Halvings == width && data->Height >> data->Halvings == height &&
+                          data->Edges == Edges && data->IsSmall == IsSmall;
+        if (fits && (!oldest || data->LastNeed < oldest->LastNeed)) oldest = data;
+    }
+    if (!oldest || spare <= MostSpareBytes) return false;
+    Name = std::exchange(oldest->Name, 0);
+    Device = oldest->Device;
+    oldest->HasLevels = false;
+    glActiveTexture(GL_TEXTURE0);
+    glBindTexture(GL_TEXTURE_2D, Name);
+    return true;
 }
 
 void Texture::Data::FillFromFile() {

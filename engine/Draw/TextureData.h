@@ -36,6 +36,9 @@ struct Texture::Data {
 
     /// Before it is drawn with `shrunk` of its pixels across one of the screen: brings what that needs to the device.
     void Show(const std::shared_ptr<void>& device, float shrunk);
+    /// Binds the device's side of an unseen picture of its size, if one would have to go to make room. Asking the
+    /// driver for new ones all the time leaves holes in the heap.
+    bool TakeOverSpare();
     /// Decodes the file on its way to the device, a strip at a time.
     void FillFromFile();
     /// Holds these until it is drawn, if there is room.

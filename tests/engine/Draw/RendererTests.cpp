@@ -359,6 +359,23 @@ TEST_F(RendererTest, PicturesComeFromTheirFilesInStripsAtEverySize) {
     }
 }
 
+TEST_F(RendererTest, PicturesThatTakeEachOthersPlaceOnTheDeviceShowTheirOwnPixels) {
+    std::vector<std::shared_ptr<Texture>> photos;
+    for (int i = 0; i < 8; ++i) {
+        const auto file = Pixels{1024, 1024, std::vector<std::uint8_t>(4 << 20, i * 30)}.EncodeJpeg();
+        photos.push_back(std::make_shared<Texture>(file, PictureReader(file).Size()));
+    }
+    for (const float side : {1024.f, 600.f}) {
+        for (int i = 0; i < 16; ++i) {
+            const Sprite photo{"", photos[i % 8], {{0, 0}, {1024, 1024}}};
+            const Pixels found = Painted([&] { Paint->DrawSprite(photo, {{0, 0}, {side, side}}); });
+            const int grey = i % 8 * 30;
+            ASSERT_THAT(At(found, 20, 20), Looks(Rgba{grey, grey, grey})) << side << " " << i;
+        }
+    }
+    EXPECT_EQ(photos[0]->HeldBytes(), 0);
+}
+
 TEST_F(RendererTest, APictureThatProvesDamagedHalfwayIsLeftOut) {
     auto file = Checks().EncodePng();
     std::fill_n(&file[file.size() * 3 / 4], 20, 0x55);
