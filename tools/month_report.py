@@ -1,4 +1,4 @@
-"""What tools/economy and tools/month say about the months that they have played. A day is a Counter of what happened."""
+"""What tools/economy and tools/month say about the months they have played. A day is a Counter of what happened."""
 from collections import Counter
 from statistics import mean
 

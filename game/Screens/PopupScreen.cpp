@@ -42,9 +42,11 @@ void PopupScreen::OnDisable() {
 }
 
 void PopupScreen::OnStart() {
-    // Closed again before anybody saw it.
-    if (_hideInvoked) return End(true);
-    Super::OnStart();
+    if (!_hideInvoked) return Super::OnStart();
+    // Closed again before anybody saw it. The rest of its own start still needs its parts.
+    if (_tween) _tween->Kill();
+    Place().SetScale(0);
+    CallAfter(0, [this] { End(true); });
 }
 
 void PopupScreen::Appear() {

@@ -106,6 +106,16 @@ TEST_F(PopupScreenTest, WhoeverWaitsForItGoesOnHoweverItEnds) {
                 ElementsAre("hidden", "closed", "yes"));
 }
 
+TEST_F(PopupScreenTest, OneThatIsClosedBeforeItsStartOutlivesThatStartUnseen) {
+    const Ref<BaseScreen> popup = &Game::ScreenManager()->CreateScreen("Popup", "");
+    popup->CloseScreen();
+    Scene::Current().RunStarts();
+    ASSERT_TRUE(popup) << "the start of a derived class goes on to use its parts";
+    EXPECT_EQ(popup->Place().Scale(), Vec2(0, 0));
+    Pass(0.05);
+    EXPECT_FALSE(popup);
+}
+
 TEST_F(PopupScreenTest, TwoPopupsMakeThePageNoDarkerThanOne) {
     Open("Full");
     OpenPopup();
