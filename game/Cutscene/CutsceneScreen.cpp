@@ -292,6 +292,8 @@ void CutsceneScreen::ShowExit(CutsceneFinishResult result, std::string_view desc
         _callScreen->HideImmediately();
         _exitCutsceneScreen->ShowEarnedPoints(EarnedPoints());
     };
+    // Whoever comes from the profile knows the way.
+    _exitCutsceneScreen->SetReliveNoteShown(result == CutsceneFinishResult::Ended && _start.Source == FromChat);
     _exitCutsceneScreen->Show(
         *_characterInfo, descriptionKey, onShown, [this] { Leave(); }, [this] { CloseScreen(); });
 }

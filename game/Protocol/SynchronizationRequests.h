@@ -8,6 +8,7 @@ struct SynchronizationError {
     static constexpr const char* WrongToken = "WRONG_TOKEN";
     static constexpr const char* WrongVersion = "WRONG_VERSION";
     static constexpr const char* OldToken = "OLD_TOKEN";
+    static constexpr const char* AccountDeleted = "ACCOUNT_DELETED";  ///< on another of the player's devices
     static constexpr const char* CantLoginUserUsingSN = "CANT_LOGIN_USER_USING_SN";
     static constexpr const char* StateConflict = "STATE_CONFLICT";
     static constexpr const char* NoConflict = "NO_CONFLICT";

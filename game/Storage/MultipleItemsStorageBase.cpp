@@ -8,11 +8,10 @@ static constexpr const char* unreadPrefix = "Unread.";
 
 Task<> MultipleItemsStorageBase::SaveIfChanged() {
     CacheCaptured();
-    if (!std::exchange(_isChanged, false)) co_return;
+    if (!std::exchange(_isChanged, false) && !HasLastWriteFailed()) co_return;
     try {
         co_await WriteInBackground(SerializedCache());
     } catch (const std::exception& error) {
-        _isChanged = true;  // the next round tries again
         Tirvo::LogError(std::string("Storage: saving done with exception: ") + error.what());
     }
 }

@@ -10,7 +10,7 @@
 class MultipleItemsStorageBase : public StorageBase, public IStorage {
 public:
     void Save() override { StorageBase::Save(); }
-    /// Writes beside the frame loop when an item differs from what was written last. A failure is logged.
+    /// Writes beside the frame loop when an item differs from the file, also after a write that failed. Logs a failure.
     Task<> SaveIfChanged();
     /// What `change` does to this item is saved with everything else, but is no reason to write.
     void ChangeInPassing(std::string_view name, const std::function<void()>& change);

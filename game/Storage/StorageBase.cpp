@@ -5,6 +5,7 @@
 #include "game/Storage/Gzip.h"
 #include "game/Utils/Tirvo.h"
 
+#include <atomic>
 #include <charconv>
 #include <fmt/format.h>
 #include <limits>
@@ -20,11 +21,18 @@ static fs::path With(fs::path path, const char* ending) {
 struct StorageBase::Writer {
     std::mutex Busy;
     int Newest = 0;
+    std::atomic<bool> HasFailed = false;
 
     void Write(const fs::path& path, const fs::path& backup, const std::string& text, int number) {
         const std::lock_guard lock(Busy);
         if (number <= Newest) return;
-        Files::Write(path, text, backup);
+        try {
+            Files::Write(path, text, backup);
+        } catch (...) {
+            HasFailed = true;
+            throw;
+        }
+        HasFailed = false;
         Newest = number;
     }
     void End() {
@@ -89,6 +97,10 @@ Task<> StorageBase::WriteInBackground(std::string data) {
         [writer = _writer, path = SavePath(), backup = BackupPath(), data = std::move(data), number = ++_saves,
          packs = UseGzip()] { writer->Write(path, backup, packs ? Pack(data) : ParseJson(data).dump(2), number); });
     co_await writing;
+}
+
+bool StorageBase::HasLastWriteFailed() const {
+    return _writer->HasFailed;
 }
 
 void StorageBase::DeleteData() {

@@ -38,6 +38,8 @@ protected:
     void Write(const std::string& data);
     /// The same without holding up the game. A later save is never overtaken.
     Task<> WriteInBackground(std::string data);
+    /// The file is older than it should be, until a later write succeeds.
+    bool HasLastWriteFailed() const;
 
     const std::filesystem::path& Folder() const { return _folder; }
     std::filesystem::path SavePath() const;

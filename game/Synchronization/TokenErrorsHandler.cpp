@@ -35,8 +35,9 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::exception_
 
 Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string code) {
     ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
-    const bool isInstalled = code == SynchronizationError::WrongToken;
-    if (isInstalled) co_await InstallAfterWrongTokenAsync();
+    const bool isDeleted = code == SynchronizationError::AccountDeleted;
+    const bool isInstalled = isDeleted || code == SynchronizationError::WrongToken;
+    if (isInstalled) co_await InstallAfterWrongTokenAsync(isDeleted);
 
     bool isBound = false;
     const std::int64_t stateId = metadata.stateId();
@@ -50,10 +51,12 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string cod
     co_return isBound ? Renewal::Done : Renewal::Impossible;
 }
 
-Task<> TokenErrorsHandler::InstallAfterWrongTokenAsync() {
+Task<> TokenErrorsHandler::InstallAfterWrongTokenAsync(bool isAccountDeleted) {
     InstallRequest request;
     request.deviceId = _sync.metadataStorage->deviceId();
     const SsaRestInstallResult answer = co_await request.SendAsync(Client());
+    // Before the new token is kept: a phone that is switched off in between hears the same refusal again.
+    if (isAccountDeleted) co_await _sync.stateManagement.ApplyState(answer.playerState);
     if (!co_await _sync.launchFlow.ProcessInstallResultAsync(answer))
         throw Error("Something went wrong during wrong token handling");
 }

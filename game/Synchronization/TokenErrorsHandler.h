@@ -18,8 +18,9 @@ public:
     template <class T>
     Task<std::optional<T>> SendAndHandleTokenErrorsAsync(ClientRequestWithToken<T>& request, bool repeatRequestOnError);
 
-    /// The server doesn't know the device any more, and has to learn what it has.
-    Task<> InstallAfterWrongTokenAsync();
+    /// The server doesn't know the device any more, and has to learn what it has; but what the player has deleted
+    /// elsewhere, the device forgets as well.
+    Task<> InstallAfterWrongTokenAsync(bool isAccountDeleted = false);
 
 private:
     enum class Renewal { Impossible, Done, MadeRequestOutdated };
@@ -47,7 +48,7 @@ Task<std::optional<T>> TokenErrorsHandler::SendAndHandleTokenErrorsAsync(ClientR
         co_return co_await request.SendAsync(Client());
     } catch (const NetworkException& exception) {
         code = exception.code;
-        if (code != "WRONG_TOKEN" && code != "OLD_TOKEN") throw;
+        if (code != "WRONG_TOKEN" && code != "OLD_TOKEN" && code != "ACCOUNT_DELETED") throw;
         refusal = std::current_exception();
     }
     const Renewal renewal = co_await RenewToken(refusal, code, request.ssaToken, repeatRequestOnError);

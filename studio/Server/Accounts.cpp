@@ -90,6 +90,7 @@ Accounts::Accounts(Database& database) : _database(database) {
     _database.Run(
         "CREATE TABLE IF NOT EXISTS answers (request TEXT PRIMARY KEY, userId TEXT NOT NULL,"
         " at INTEGER NOT NULL, salt TEXT NOT NULL, answer TEXT NOT NULL)");
+    _database.Run("CREATE TABLE IF NOT EXISTS orphans (token TEXT PRIMARY KEY)");
     _database.Run("CREATE TABLE IF NOT EXISTS access (seal TEXT NOT NULL)");
     if (_database.Run("SELECT seal FROM access").empty()) _database.Run("INSERT INTO access VALUES (?)", RandomText());
 }
@@ -156,6 +157,8 @@ void Accounts::Remember(const std::string& request, const Call& call, const Json
 
 void Accounts::Identify(Call& call, bool isOldTokenWelcome) {
     const auto rows = _database.Run("SELECT deviceId FROM devices WHERE token = ?", Digest(call.Token));
+    if (rows.empty() && !_database.Run("SELECT 1 FROM orphans WHERE token = ?", Digest(call.Token)).empty())
+        throw Refusal(403, "ACCOUNT_DELETED", "the player has deleted this account on another device");
     if (rows.empty()) throw Refusal(403, "WRONG_TOKEN", "nobody has this token");
     call.From = FindDevices(rows[0].Text(0)).at(0);
     call.Of = FindAccount(call.From.UserId).value();
@@ -327,7 +330,10 @@ Json Accounts::Unbind(Call& call) {
     return InstallResult(call.Of);
 }
 
+/// Of the player's other devices only the digests of their tokens stay, or they would upload everything again.
 Json Accounts::Archive(Call& call) {
+    _database.Run("INSERT OR IGNORE INTO orphans SELECT token FROM devices WHERE userId = ? AND deviceId <> ?",
+                  call.Of.UserId, call.From.Id);
     Forget(call.Of.UserId);
     return Json::object();
 }
@@ -337,6 +343,7 @@ void Accounts::ForgetEverything() {
     _database.Run("DELETE FROM accounts");
     _database.Run("DELETE FROM devices");
     _database.Run("DELETE FROM answers");
+    _database.Run("DELETE FROM orphans");
     change.Keep();
 }
 

@@ -51,6 +51,14 @@ TEST_F(CurrenciesTest, EachCurrencyGoesToItsOwnerAndTheGemsSaveAllOfIt) {
     EXPECT_EQ(Who->Gems(), 50);
 }
 
+TEST_F(CurrenciesTest, ARewardBelowZeroTakesNothingAway) {
+    for (const CurrencyType type : {Gems, BlowAKissTickets, HotPhotoTickets, Swipes}) {
+        Wallet->AddRewards({{type, 10}, {type, -4}}, "test");
+        Wallet->AddCurrency(type, -3, "test");
+        EXPECT_EQ(Wallet->GetAmount(type), 10) << static_cast<int>(type);
+    }
+}
+
 TEST_F(CurrenciesTest, NonsenseBreaksNothing) {
     constexpr int most = std::numeric_limits<int>::max();
     for (const CurrencyType type : {Gems, VoiceTickets, Swipes}) {

@@ -32,7 +32,9 @@ protected:
     [[nodiscard]] bool Go() {
         return Play("tap #GoOnDate\nuntil \"Got a few minutes?\"\ntap \"I’m all yours\"\npass 0.5");
     }
-    [[nodiscard]] bool PlayToTheEnd() { return Play("until \"Until next time\" tap #Scene\ntap #BackFromDate\npass 3"); }
+    [[nodiscard]] bool PlayToTheEnd() {
+        return Play("until \"Until next time\" tap #Scene\ntap #BackFromDate\npass 3");
+    }
     [[nodiscard]] bool BreakOff() {
         Screen()->AbortCutscene();
         return Play("tap #BackFromDate\npass 3");

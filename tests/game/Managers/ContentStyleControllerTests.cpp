@@ -94,6 +94,7 @@ TEST_F(ContentStyleTest, TheStudioPublishesASeasonWithAllOfItsPictures) {
     ASSERT_EQ(Start(load(BundlePathConstructor::GameSettingsRoot), true), "winter");
     for (const std::string& id : {BundlePathConstructor::GetCharacterIconsAssetPath("maren"),
                                   BundlePathConstructor::GetCharacterChatPreviewAssetPath("maren"),
+                                  BundlePathConstructor::GetCharacterMoodPath("maren", "laugh"),
                                   BundlePathConstructor::GetCharacterPhotoManifestPath("maren"),
                                   BundlePathConstructor::GetCharacterPhotoPath("maren", "marenp1")})
         EXPECT_TRUE(load(id)) << id;

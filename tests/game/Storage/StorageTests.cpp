@@ -197,23 +197,36 @@ TEST_F(StorageTests, AFailedWriteLeavesFileAndBackup) {
     EXPECT_THAT(_folder.Unpack("data"), HasSubstr(R"("Gems":3)"));
 }
 
-TEST_F(StorageTests, AFailedSaveInTheBackgroundIsTriedAgainWithoutAChange) {
+TEST_F(StorageTests, AFailedSaveIsTriedAgainWithoutAChange) {
     Storage storage(_folder.Path);
-    const auto saveIfChanged = [&] {
-        const Task<> saving = storage.SaveIfChanged();
+    const auto finish = [](const Task<>& saving) {
         for (int i = 0; i < 10'000 && !saving.IsDone(); ++i) {
             std::this_thread::sleep_for(std::chrono::milliseconds(1));
             Tasks::Run();
         }
+        return saving.HasFailed();
     };
-    storage.GetOrNew<ChatHistoryData>()->Lines = {"Hello"};
-    _folder.Write("data.temp/in the way", "");
-    saveIfChanged();
-    ASSERT_THAT(_errors, ElementsAre(HasSubstr("Storage: saving done with exception: ")));
+    const std::pair<std::string, std::function<void()>> ways[] = {
+        {"in the background", [&] { finish(storage.SaveIfChanged()); }},
+        {"at once", [&] { storage.Save(); }},
+        {"together", [&] { EXPECT_FALSE(storage.SaveTogether([] {})); }},
+        {"before an upload", [&] {
+             storage.GetFullState();
+             EXPECT_TRUE(finish(storage.SaveComparedItems(1, {})));
+         }}};
+    for (const auto& [way, save] : ways) {
+        storage.GetOrNew<ChatHistoryData>()->Lines = {way};
+        _folder.Write("data.temp/in the way", "");
+        save();
+        std::filesystem::remove_all(_folder.Path / "data.temp");
+        finish(storage.SaveIfChanged());
+        EXPECT_THAT(_folder.Unpack("data"), HasSubstr(way));
+    }
+    EXPECT_THAT(_errors, Contains(HasSubstr("Storage: saving done with exception: ")).Times(3));
 
-    std::filesystem::remove_all(_folder.Path / "data.temp");
-    saveIfChanged();
-    EXPECT_THAT(_folder.Unpack("data"), HasSubstr("Hello"));
+    std::filesystem::remove(_folder.Path / "data");
+    finish(storage.SaveIfChanged());
+    EXPECT_FALSE(std::filesystem::exists(_folder.Path / "data")) << "once it has worked, the disk is left in peace";
 }
 
 TEST_F(StorageTests, TakesTheServersStateAsAWholeOrNotAtAll) {

@@ -134,6 +134,36 @@ TEST_F(SynchronizationTest, AServerThatForgotEverythingLearnsItAgain) {
     EXPECT_EQ(A.Gems(), 6) << "and gives it back";
 }
 
+TEST_F(SynchronizationTest, WhatWasDeletedOnOnePhoneDoesNotComeBackFromAnother) {
+    for (const bool isRunning : {false, true}) {
+        SCOPED_TRACE(isRunning ? "in the middle of play" : "at the next start");
+        ASSERT_TRUE(A.Start());
+        A.Play(5);
+        ASSERT_EQ(Bind(A), BindResult::Success);
+        if (!isRunning) A.Kill();
+        B.Start();
+        ASSERT_EQ(Bind(B), BindResult::Success);
+        B.Pass(1);
+        ASSERT_EQ(B.Gems(), 5);
+        ASSERT_TRUE(B.Wait(B.Sync->DeleteUserDataAsync()));
+        B.Uninstall();
+
+        if (isRunning) {
+            A.Play(6);
+        } else {
+            EXPECT_TRUE(A.Start());
+        }
+        A.Pass(1);
+        EXPECT_EQ(A.Gems(), 0);
+        EXPECT_EQ(A.GemsOnDisk(), 0);
+        EXPECT_LE(Saves()["phone-a"].Gems, 0);
+        EXPECT_FALSE(A.Sync->IsLoggedIn());
+        A.Play(2);
+        A.Pass(1);
+        EXPECT_EQ(Saves()["phone-a"].Gems, 2) << "a new player is welcome on it";
+    }
+}
+
 TEST_F(SynchronizationTest, AnOldTokenIsRenewedOnceByTheLogin) {
     A.Start();
     A.Play(5);
