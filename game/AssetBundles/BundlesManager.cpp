@@ -1,8 +1,19 @@
 #include "game/AssetBundles/BundlesManager.h"
 
+#include "game/AssetBundles/ContentExceptions.h"
+#include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
 #include "game/ServiceInitializeAnnouncer.h"
 
 #include <algorithm>
+
+/// A style may have left somebody out, and her chat must open all the same.
+static Task<BundleRef> OrPlain(BundlesManager& bundles, Task<BundleRef> styled, std::string plainId) {
+    try {
+        co_return co_await styled;
+    } catch (const MissingContentException&) {
+    }
+    co_return co_await bundles.LoadAndReturnBundleOrNull(plainId, true);
+}
 
 BundlesManager::BundlesManager(Client& client, IStorage& localStorage, const INetworkConnection& connection,
                                AnalyticsController& analytics, ServiceInitializeAnnouncer& announcer,
@@ -30,6 +41,9 @@ Task<std::vector<BundleRef>> BundlesManager::Load(Ids bundleIds, bool checkLates
     try {
         BundlesLoader::Loads loads =
             co_await _bundlesLoader->GetLoadingOperations(requestId, missing, checkLatestOnlyOncePerSession);
+        for (std::size_t i = 0; i < missing.size(); ++i)
+            if (const std::string plainId = BundlePathConstructor::GetPlainVariant(missing[i]); !plainId.empty())
+                loads[i] = OrPlain(*this, loads[i], plainId);
         OnRequestChanged(requestId, RequestStatus::Start, bundleIds);
         loaded = co_await AwaitLoadingOperations(std::move(loads));
     } catch (...) {

@@ -13,8 +13,7 @@ struct ContentStyleConfig;
 struct ContentStyleControllerData;
 
 /// Another look of everybody, such as a season, which the studio may publish for some languages. It is chosen while
-/// the game starts and stays for the session; where its settings are missing or broken, the plain look is there.
-/// They list the style's own people, and the packer publishes every picture of those.
+/// the game starts and stays for the session; where anything about it is missing, the plain look is there.
 class ContentStyleController : public Referable, public IContentStyles {
 public:
     static constexpr const char* LogChannel = "ContentStyleController";

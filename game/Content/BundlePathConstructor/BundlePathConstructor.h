@@ -49,6 +49,9 @@ public:
         return GetCharacterPhotoPathWithStyle(characterId, "photo_manifest", styleId);
     }
 
+    /// The plain bundle of which this is a person's variant in the current style; "" for any other id.
+    static std::string GetPlainVariant(std::string bundleId);
+
     /// Her card or her round face with another expression; the asset in it is called like the mood.
     static std::string GetCharacterMoodPath(std::string_view characterId, std::string_view mood);
     static std::string GetCharacterLocalizedInfoPath(std::string_view characterId);

@@ -64,6 +64,26 @@ TEST_F(ContentStyleTest, WhatIsMissingOrBrokenLeavesThePlainLook) {
     EXPECT_EQ(ContentStyleController::AppliedStyleIdStatic(), "");
 }
 
+TEST_F(ContentStyleTest, WhoeverIsLeftOutOfAStyleKeepsHerPlainPictures) {
+    using Paths = BundlePathConstructor;
+    PublishWinter(R"({"characters": [{"id": "anna"}, {"id": "bea"}]})");
+    const std::vector<std::string> published{"characters/anna/styles/winter/character_icons",
+                                             "characters/bea/character_icons", "characters/bea/moods/laugh",
+                                             "characters/bea/photos/p1"};
+    PublishText("characters/anna/character_icons", "");
+    for (const std::string& id : published)
+        PublishText(id, "");
+    ASSERT_EQ(Start(Winter, true), "winter");
+
+    std::vector<std::string> names;
+    for (const BundleRef& bundle :
+         Wait(Content->Load({Paths::GetCharacterIconsAssetPath("anna"), Paths::GetCharacterIconsAssetPath("bea"),
+                             Paths::GetCharacterMoodPath("bea", "laugh"), Paths::GetCharacterPhotoPath("bea", "p1")})))
+        names.push_back(bundle->Name());
+    EXPECT_EQ(names, published);
+    EXPECT_ANY_THROW(Wait(Content->Load({Paths::GetCharacterPhotoPath("bea", "nowhere")})));
+}
+
 TEST_F(ContentStyleTest, AFileThatIsLostOrDamagedAtTheStudioDoesNotKeepTheGameShut) {
     PublishWinter(R"({"characters": [{"id": "anna"}]})");
     for (const char* trouble : {"garble?times=99&at=", "fail?status=404&times=99&at="}) {
