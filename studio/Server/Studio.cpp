@@ -96,8 +96,11 @@ Studio::Studio(Folders folders, int port)
       _accounts(_database),
       _bank(_database, _folders.Configuration / "bank_products_config.json"),
       _publication(_folders.Content),
-      _settings{
-          {"syncApiServerPeriodSec", "10"}, {"switchAltTimeoutSec", "20"}, {"countryCode", "US"}, {"passed", "0"}, {"heldAt", "0"}} {
+      _settings{{"syncApiServerPeriodSec", "10"},
+                {"switchAltTimeoutSec", "20"},
+                {"countryCode", "US"},
+                {"passed", "0"},
+                {"heldAt", "0"}} {
     _database.Run("CREATE TABLE IF NOT EXISTS settings (name TEXT PRIMARY KEY, value TEXT NOT NULL)");
     for (const auto& row : _database.Run("SELECT name, value FROM settings"))
         _settings[row.Text(0)] = row.Text(1);
