@@ -1,6 +1,7 @@
 #include "tests/month/MonthPlayer.h"
 
 #include "engine/Core/Clock.h"
+#include "engine/Ui/Button.h"
 #include "game/AchievementsSystem/AchievementsManager.h"
 #include "game/Ads/AdManager.h"
 #include "game/Ads/Emulator/FullScreenAdsEmulation.h"
@@ -27,10 +28,12 @@
 #include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
 #include "game/Screens/MainScreen.h"
 #include "game/Screens/MatchScreens/PremiumMatchScreen.h"
+#include "game/Screens/ProfileScreen.h"
 #include "game/Screens/StoreScreen.h"
 #include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/Tabs/ChatsTab/ChatOpener.h"
+#include "game/UIElements/ProfileScreen/ProfileAudioMessageView.h"
 
 #include <fmt/format.h>
 
@@ -265,6 +268,48 @@ void MonthPlayer::OpenOldMediaForQuests() {
         if ((IsQuestOpen("UnlockPhoto") && chats.HasBlurredPictures(*person)) ||
             (IsQuestOpen("UnlockVoiceMessage") && chats.HasNotBoughtAudioMessages(*person)))
             Open(*person);
+    for (CharacterInfo* person : chats.GetAllChats()) {
+        if (IsQuestOpen("UnlockPhoto") && chats.HasBlurredPictures(*person)) OpenPhotoOnHerPage(*person);
+        if (IsQuestOpen("UnlockVoiceMessage") && chats.HasNotBoughtAudioMessages(*person)) OpenVoiceOnHerPage(*person);
+    }
+}
+
+/// Her page has also those that she hasn't sent yet. A hot one doesn't count for the quest.
+void MonthPlayer::OpenPhotoOnHerPage(CharacterInfo& person) {
+    ProfileScreen::Show(person);
+    _phone.Pass();
+    const auto photo = std::ranges::find_if(person.photoIds, [&](const std::string& id) {
+        return Game::ChatsManager()->IsChatPhotoBlurred(person, id) && !std::ranges::count(person.HotPhotos, id);
+    });
+    if (photo != person.photoIds.end() && Phone::Tap(*photo)) {
+        _phone.Pass();
+        Unlock(Phone::Top()->GetObject());
+    }
+    BackToHub();
+}
+
+void MonthPlayer::OpenVoiceOnHerPage(CharacterInfo& person) {
+    ProfileScreen::Show(person);
+    Until("her voices", [] { return Phone::TapWords("Voices"); });
+    _phone.Pass();
+    const auto rows = Phone::Top()->GetObject().FindAllBelow<ProfileAudioMessageView>(false);
+    for (std::size_t i = 0; i < rows.size(); ++i) {
+        const AudioMessageVO& voice = person.audioMessagesForCurrentLanguage.at(i);
+        if (voice.type == AudioMessageType::Hot || !Game::ChatsManager()->IsAudioMessageNotBought(person, voice.id))
+            continue;
+        Unlock(rows[i]->GetObject());
+        break;
+    }
+    BackToHub();
+}
+
+/// With the buttons below it: for free, or for gems.
+void MonthPlayer::Unlock(Object& medium) {
+    for (Button* button : medium.FindAllBelow<Button>(false)) {
+        Object& object = button->GetObject();
+        if (object.Name() == "ForFree" || (object.Name() == "ForGems" && CanPay(Phone::PriceOn(object))))
+            return Phone::Tap(object);
+    }
 }
 
 void MonthPlayer::Open(CharacterInfo& person) {

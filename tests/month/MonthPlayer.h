@@ -44,6 +44,9 @@ private:
     void MeetSomebodyRare();
     void Claim();
     void OpenOldMediaForQuests();
+    void OpenPhotoOnHerPage(CharacterInfo& person);
+    void OpenVoiceOnHerPage(CharacterInfo& person);
+    void Unlock(Object& medium);
     void Open(CharacterInfo& person);
 
     // Chats and dates.
