@@ -9,6 +9,7 @@
 #include "game/Managers/SwipesManager.h"
 #include "game/Player/Player.h"
 #include "game/Screens/MatchScreens/MatchScreen.h"
+#include "game/Storage/Storage.h"
 #include "game/Tabs/CharacterChooserTab/Card/CardFooter.h"
 #include "game/Tabs/CharacterChooserTab/SwipeBackButton.h"
 
@@ -157,6 +158,8 @@ void CharacterChooserTab::OnChoose(CardSwiper& card, CardChoose choice) {
     _isBusy = false;
     UpdateCards();
     OnCardSwiped();
+    // Its page opens sooner than the tick would save it.
+    if (_pendingMatch) Game::Storage()->Save();
 }
 
 void CharacterChooserTab::OnChooseComplete(CardSwiper& card, CardChoose) {

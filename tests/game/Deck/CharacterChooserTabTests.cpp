@@ -105,6 +105,13 @@ TEST_F(DeckTabTest, AMatchHoldsTheOtherCardsUntilItHasBeenShown) {
     EXPECT_EQ(Top(), "MatchScreen") << "also when the tab was left meanwhile";
 }
 
+TEST_F(DeckTabTest, AMatchIsOnTheDiskBeforeItIsShown) {
+    Swipe(CardChoose::Decline);  // the very first swipe is saved for the lesson's sake
+    Card()->Choose(CardChoose::Approve);
+    const Json deck = ParseJson(Storage(Folder / "save").ItemText("CharactersStoreData"));
+    EXPECT_EQ(deck.at("pendingMatches").size(), 1u);
+}
+
 TEST_F(DeckTabTest, FollowsWhatOthersDoToTheDeck) {
     Swipe(CardChoose::Decline, 0.1);
     Game::GameBalance()->Characters()->RemoveCharacterImmediate("yuna");
