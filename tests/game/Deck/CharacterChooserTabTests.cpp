@@ -9,6 +9,7 @@
 #include "game/Managers/Swipes/SwipesCurrencyManager.h"
 #include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 #include "game/Managers/SwipesManager.h"
+#include "game/Managers/TimeManager.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Screens/CharacterSelectionScreen/CharacterSelectionScreen.h"
 #include "game/Screens/MainScreen.h"
@@ -276,6 +277,9 @@ TEST_F(DeckTabTest, ATapThatWasMeantForTheEmptyDeckAnswersNobody) {
 }
 
 TEST_F(DeckTabTest, NoHintIsSpentBetweenTwoGreetings) {
+    // The daily gift is one of the two, and the small hours have none.
+    const Date now = Game::TimeManager()->Now();
+    if (now < now.Midnight() + TimeSpan::Hours(6)) Clock::Step(6 * 3600);
     CharacterSelectionScreen::RegisterToShowInCurrentSession();
     Hub->ToProfile();
     Hub->ToSwipe();
