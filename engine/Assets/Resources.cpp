@@ -2,9 +2,9 @@
 
 #include "engine/Core/ClassInfo.h"
 #include "engine/Core/Error.h"
+#include "engine/Core/Files.h"
 
 #include <filesystem>
-#include <fstream>
 #include <set>
 
 namespace fs = std::filesystem;
@@ -39,12 +39,9 @@ bool Resources::Has(std::string_view path) {
 
 static std::string ReadWhole(std::string_view path, std::string_view endings) {
     const std::string file = Resources::Find(path, endings);
-    std::ifstream stream(file, std::ios::binary);
-    if (file.empty() || !stream) throw Error("there is no resource \"" + std::string(path) + "\"");
-    std::string bytes(fs::file_size(file), '\0');
-    stream.read(bytes.data(), static_cast<std::streamsize>(bytes.size()));
-    bytes.resize(static_cast<std::size_t>(stream.gcount()));
-    return bytes;
+    std::optional<std::string> bytes = file.empty() ? std::nullopt : Files::Read(file);
+    if (!bytes) throw Error("there is no resource \"" + std::string(path) + "\"");
+    return std::move(*bytes);
 }
 
 std::string Resources::ReadText(std::string_view path) {

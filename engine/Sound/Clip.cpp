@@ -1,12 +1,12 @@
 #include "engine/Sound/Clip.h"
 
+#include "engine/Core/Files.h"
 #include "engine/Core/Log.h"
 #include "engine/Sound/VorbisReader.h"
 
 #include <SDL.h>
 #include <cstring>
 #include <filesystem>
-#include <fstream>
 #include <stdexcept>
 
 namespace {
@@ -32,12 +32,13 @@ void CutChunksToFit(std::string& wave) {
 
 ClipPtr Clip::Load(const std::string& path, Kind kind) {
     std::string name = std::filesystem::path(path).stem().string();
-    std::ifstream file(path, std::ios::binary);
-    std::error_code error;
-    const auto size = std::filesystem::file_size(path, error);
-    std::string bytes(error ? 0 : size, '\0');
-    if (bytes.empty() || !file.read(bytes.data(), static_cast<std::streamsize>(size)))
-        return Silence(std::move(name), "there is no sound in " + path);
+    std::string bytes;
+    try {
+        bytes = Files::Read(path).value_or("");
+    } catch (const std::exception& error) {
+        return Silence(std::move(name), error.what());
+    }
+    if (bytes.empty()) return Silence(std::move(name), "there is no sound in " + path);
     return FromBytes(std::move(name), std::move(bytes), kind);
 }
 
