@@ -1,21 +1,24 @@
 #include "game/AFKHandler.h"
 
-#include <fmt/format.h>
-
 #include "engine/Core/Clock.h"
 #include "engine/Ui/Pointer.h"
 #include "game/Utils/Tirvo.h"
 
+#include <fmt/format.h>
+
 AFKHandler::AFKHandler(float secondsToDetectUserAsAFK, int delayInSeconds)
     : _secondsToDetectUserAsAFK(secondsToDetectUserAsAFK), _delayInSeconds(delayInSeconds) {
     if (_secondsToDetectUserAsAFK <= 0) {
-        Tirvo::LogError(fmt::format("Trying to set time to detect user as afk equal 0 or less! Set as default: {} seconds.",
-                                    DefaultSecondsToDetectUserAsAFK),
-                        LogChannel);
+        Tirvo::LogError(
+            fmt::format("Trying to set time to detect user as afk equal 0 or less! Set as default: {} seconds.",
+                        DefaultSecondsToDetectUserAsAFK),
+            LogChannel);
         _secondsToDetectUserAsAFK = DefaultSecondsToDetectUserAsAFK;
     }
     if (_delayInSeconds < 1) {
-        Tirvo::LogError(fmt::format("Trying to set delay equal 0 or less! Set as default: {} seconds.", DefaultDelayInSeconds), LogChannel);
+        Tirvo::LogError(
+            fmt::format("Trying to set delay equal 0 or less! Set as default: {} seconds.", DefaultDelayInSeconds),
+            LogChannel);
         _delayInSeconds = DefaultDelayInSeconds;
     }
     Watch().Forget();

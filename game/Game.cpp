@@ -6,6 +6,7 @@
 #include "engine/Ui/Pointer.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Analytics/SessionTimeHandler.h"
+#include "game/Currencies/CountersManager.h"
 #include "game/Helpers/General.h"
 #include "game/KVOD/GdprController.h"
 #include "game/Managers/BlurredSpritesManager.h"
@@ -18,9 +19,8 @@
 #include "game/ServiceInitializeAnnouncer.h"
 #include "game/Storage/LocalStorage.h"
 #include "game/Storage/Storage.h"
-#include "game/Utils/Tirvo.h"
-#include "game/Currencies/CountersManager.h"
 #include "game/UIElements/Currency/CountersLayout.h"
+#include "game/Utils/Tirvo.h"
 
 #include <fmt/format.h>
 
@@ -126,7 +126,9 @@ Task<> Game::CheckServices() {
     throw Error(message);
 }
 
-Task<> Game::LoadRemoteConfig() { return RemoteConfig()->LoadRemoteConfig(); }
+Task<> Game::LoadRemoteConfig() {
+    return RemoteConfig()->LoadRemoteConfig();
+}
 
 Task<bool> Game::LoadIfNeed() {
     if (!Instance()) throw Error("there is no game yet");
@@ -190,8 +192,11 @@ void Game::OnDisable() {
 }
 
 void Game::OnDestroy() {
-    for (Disposable* disposable : std::exchange(_disposables, {})) disposable->Dispose();
-    for (const auto& forget : std::exchange(_forget, {})) forget();
+    for (Disposable* disposable : std::exchange(_disposables, {}))
+        disposable->Dispose();
+    for (const auto& forget : std::exchange(_forget, {}))
+        forget();
     // The later ones know the earlier ones.
-    while (!_managers.empty()) _managers.pop_back();
+    while (!_managers.empty())
+        _managers.pop_back();
 }

@@ -12,8 +12,8 @@ struct Disposable {
 
 [[noreturn]] void ThrowNoManager(const char* name);
 
-/// A manager as `Game` hands it out: a pointer that, like an empty `Ref`, throws an ordinary error when it is used while
-/// there is no such manager.
+/// A manager as `Game` hands it out: a pointer that, like an empty `Ref`, throws an ordinary error when it is used
+/// while there is no such manager.
 template <class T>
 class Handout {
 public:
@@ -32,6 +32,7 @@ private:
     const char* _name;
 };
 
+// clang-format off
 /// Declares a manager and the accessor of the same name: `Game::Player()` gives the current `Player`, and reads as empty
 /// while there is none. A feature includes the headers of the managers that it calls.
 #define GAME_MANAGERS(X)                                                                                               \
@@ -40,8 +41,9 @@ private:
     X(LocalStorage) X(MetadataStorage) X(GameBalance) X(LocalizationManager) X(InactivityTracker)                      \
     /* analytics, segmentation and publisher services */                                                               \
     X(AnalyticsController) X(TimeMarkerManager) X(SessionTimeHandler) X(SolvencyCohortManager)                         \
+    X(AnalyticsForUaController)                                                                                        \
     /* screens, audio and widgets */                                                                                   \
-    X(ScreenManager) X(StartScreensQueueManager) X(WaitForLaunchManager) X(AudioManager) X(UILayers)                   \
+    X(ScreenManager) X(StartScreensQueueManager) X(WaitForLaunchManager) X(AudioManager) X(UILayers) X(CanvasManager)  \
     X(CountersManager) X(BlurredSpritesManager)                                                                        \
     /* player, economy, characters, chats, dates and swipes */                                                         \
     X(Player) X(CurrenciesManager) X(RewardController) X(BoosterManager) X(SwipesCurrencyManager)                      \
@@ -51,50 +53,64 @@ private:
     /* store and subscriptions */                                                                                      \
     X(BankController) X(StoreManager) X(StoreTagManager) X(SubscriptionManager) X(PerpetualSubscriptionManager)        \
     X(SilverVipMembershipManager) X(BenefitsManager) X(NoAdsManager) X(DepositManager) X(BindRewardManager)            \
-    /* packs of cards */                                                                                               \
-    X(CharactersCardsPackManager)                                                                                      \
-    /* quests, achievements and ads */                                                                                 \
-    X(QuestsManager) X(AchievementsManager) X(AdManager)
-
-/// Planned: the game has none of these features yet. The first two are handed out all the same; the others read as empty.
-#define GAME_PLANNED_MANAGERS(X)                                                                                       \
-    /* these have a header, which answers "not running" */                                                             \
-    X(EventManager) X(GoldenTicketsManager) X(DoubleOfferManager) X(CashbackOfferManager) X(SuperSaleManager)          \
-    X(ProlongedOfferManager) X(PerpetualSubscriptionOfferManager) X(WheelOfFortuneManager) X(DailyCalendarManager)     \
-    X(NotificationManager) X(ReminderManager)                                                                          \
-    /* of these there is only the name */                                                                              \
-    X(CheatsManager) X(LogManager) X(AnalyticsForUaController) X(CanvasManager) X(ShowcaseManager)                     \
-    X(NewContentNotificationManager) X(SegmentOfferManagers) X(InstantOfferManager)                                    \
-    X(DynamicDiscountPaidInteractivesManager) X(LegendaryCharacterConversionOfferManager)                              \
-    X(EpicRetentionEventManager) X(DatingPassManager) X(LiveOpsWheelOfFortuneManager) X(LoyaltySystemManager)          \
-    X(MiniGamesManager) X(LuckyChanceManager) X(LuckyHandManager) X(RiskFreeLuckyHandManager) X(SlotMachineManager)    \
-    X(TicketsForAdManager) X(AdCarouselManager) X(RateUsManager)
+    /* offers */                                                                                                       \
+    X(ShowcaseManager) X(SegmentOfferManagers) X(CharactersCardsPackManager) X(GoldenTicketsManager)                   \
+    X(DoubleOfferManager) X(CashbackOfferManager) X(SuperSaleManager) X(InstantOfferManager) X(ProlongedOfferManager)  \
+    X(PerpetualSubscriptionOfferManager) X(LegendaryCharacterConversionOfferManager)                                   \
+    X(DynamicDiscountPaidInteractivesManager)                                                                          \
+    /* events */                                                                                                       \
+    X(EventManager) X(EpicRetentionEventManager) X(DatingPassManager) X(LiveOpsWheelOfFortuneManager)                  \
+    X(LoyaltySystemManager)                                                                                            \
+    /* little games */                                                                                                 \
+    X(MiniGamesManager) X(WheelOfFortuneManager) X(DailyCalendarManager) X(SlotMachineManager) X(LuckyChanceManager)   \
+    X(LuckyHandManager) X(RiskFreeLuckyHandManager)                                                                    \
+    /* quests, achievements, ads and notices */                                                                        \
+    X(QuestsManager) X(AchievementsManager) X(AdManager) X(AdCarouselManager) X(TicketsForAdManager)                   \
+    X(NotificationManager) X(ReminderManager) X(NewContentNotificationManager) X(RateUsManager)                        \
+    /* for testers */                                                                                                  \
+    X(CheatsManager) X(LogManager)
 
 /// Those whose accessor has another name than their class: accessor, class.
-#define GAME_OTHERS(X)                                                                                                      \
-    X(UIBlocker, UiBlocker) X(FbController, FacebookController) X(RemoteConfig, RemoteConfigController)                     \
-    X(BundlesManager, IBundlesManager) X(Connection, InternetConnectionCheckManager)                                        \
-    X(Synchronization, SynchronizationWrapper) X(VideoController, StartGameVideoController)                                 \
-    X(StyleController, ContentStyleController) X(SegmentationManager, PlayerSegmentationManager)                            \
-    /* the picture behind everything */                                                                                     \
+#define GAME_OTHERS(X)                                                                                                 \
+    X(UIBlocker, UiBlocker) X(FbController, FacebookController) X(RemoteConfig, RemoteConfigController)                \
+    X(BundlesManager, IBundlesManager) X(Connection, InternetConnectionCheckManager)                                   \
+    X(Synchronization, SynchronizationWrapper) X(VideoController, StartGameVideoController)                            \
+    X(StyleController, ContentStyleController) X(SegmentationManager, PlayerSegmentationManager)                       \
+    /* the picture behind everything */                                                                                \
     X(Background, Image)
+// clang-format on
 
 #define DECLARE_MANAGER(Name) class Name;
 #define DECLARE_OTHER(Name, Class) class Class;
 GAME_MANAGERS(DECLARE_MANAGER)
-GAME_PLANNED_MANAGERS(DECLARE_MANAGER)
 GAME_OTHERS(DECLARE_OTHER)
 #undef DECLARE_MANAGER
 #undef DECLARE_OTHER
 
 /// What happens every second, in this order; the feature that brings a manager fills its place.
 enum class SlowUpdateStep {
-    PlayedTime, SolvencyCohort, Quests, SwipeTimers, Chats, Booster, Reminders, Bonuses, LuckyChance, LiveOpsEvents, ProlongedOffer,
-    CashbackOffer, DynamicDiscount, SlotMachine, RetentionEvent, CardPacks, DatingPass, Count
+    PlayedTime,
+    SolvencyCohort,
+    Quests,
+    SwipeTimers,
+    Chats,
+    Booster,
+    Reminders,
+    Bonuses,
+    LuckyChance,
+    LiveOpsEvents,
+    ProlongedOffer,
+    CashbackOffer,
+    DynamicDiscount,
+    SlotMachine,
+    RetentionEvent,
+    CardPacks,
+    DatingPass,
+    Count
 };
 
-/// The one object of the scene that builds every manager, once and in a fixed order, and hands them out; and the start of the
-/// game, as a row of steps that can be followed through its states.
+/// The one object of the scene that builds every manager, once and in a fixed order, and hands them out; and the start
+/// of the game, as a row of steps that can be followed through its states.
 class Game : public Component {
     COMPONENT(Game, Component, _background)
 
@@ -108,7 +124,6 @@ public:
 #define HAND_OUT_OTHER(Name, Class) \
     static Handout<::Class> Name() { return {Manager<::Class>::Current, #Class}; }
     GAME_MANAGERS(HAND_OUT_MANAGER)
-    GAME_PLANNED_MANAGERS(HAND_OUT_MANAGER)
     GAME_OTHERS(HAND_OUT_OTHER)
 #undef HAND_OUT_MANAGER
 #undef HAND_OUT_OTHER

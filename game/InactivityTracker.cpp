@@ -1,7 +1,8 @@
 #include "game/InactivityTracker.h"
 
-InactivityTracker::InactivityTracker(const InactivityTrackerConfig& config, const ITimeManager& timeManager, Event<bool>& focusChanged,
-                                     std::function<bool()> isPaying, std::function<void(double minutes)> restart)
+InactivityTracker::InactivityTracker(const InactivityTrackerConfig& config, const ITimeManager& timeManager,
+                                     Event<bool>& focusChanged, std::function<bool()> isPaying,
+                                     std::function<void(double minutes)> restart)
     : _timeManager(timeManager),
       _isPaying(std::move(isPaying)),
       _restart(std::move(restart)),

@@ -1,10 +1,10 @@
 #pragma once
 
-#include <functional>
-
 #include "engine/Core/Event.h"
 #include "game/Managers/ITimeManager.h"
 #include "game/Managers/InactivityTrackerConfig.h"
+
+#include <functional>
 
 /// Starts the game anew when the player comes back after a long time; never while a purchase is on its way.
 class InactivityTracker : public Referable {

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "engine/Core/Event.h"
+
 #include <map>
 #include <memory>
-
-#include "engine/Core/Event.h"
 
 /// Tells who waits for a service that it is ready. Nobody hears of what was announced before they came.
 class ServiceInitializeAnnouncer : public Referable {

@@ -6,7 +6,7 @@
 LocalConsent::LocalConsent(const std::string& folder)
     : _file(folder + "/save/consent.json"), _saved(LocalFile::Read<Saved>(_file)) {}
 
-void LocalConsent::Guard(std::shared_ptr<Diary> diary, bool Choice::*purpose) {
+void LocalConsent::Guard(std::shared_ptr<Diary> diary, bool Choice::* purpose) {
     _diaries.emplace_back(std::move(diary), purpose);
     TellDiaries();
 }

@@ -26,7 +26,7 @@ public:
 
     explicit LocalConsent(const std::string& folder);
     /// That diary is kept only for this purpose.
-    void Guard(std::shared_ptr<Diary> diary, bool Choice::*purpose);
+    void Guard(std::shared_ptr<Diary> diary, bool Choice::* purpose);
 
     /// Here all services hear of it, from the start.
     void EnableFirebaseConsentSetting(bool) override {}

@@ -22,7 +22,8 @@ static Json ToJson(const AnalyticsService::Value& value) {
 template <class Parameters>
 static Json ToObject(const Parameters& parameters) {
     Json json = Json::object();
-    for (const auto& [key, value] : parameters) json[key] = ToJson(value);
+    for (const auto& [key, value] : parameters)
+        json[key] = ToJson(value);
     return json;
 }
 
@@ -71,13 +72,21 @@ Task<std::map<std::string, std::string>> LocalAttribution::GetConversionData() {
     co_return std::map<std::string, std::string>{{"af_status", "Organic"}};
 }
 
-void LocalCrashReporter::Log(std::string_view text) { _diary.Write({{"log", text}}); }
+void LocalCrashReporter::Log(std::string_view text) {
+    _diary.Write({{"log", text}});
+}
 
-void LocalCrashReporter::RecordError(std::string_view text, std::string_view stack) { _diary.Write({{"error", text}, {"stack", stack}}); }
+void LocalCrashReporter::RecordError(std::string_view text, std::string_view stack) {
+    _diary.Write({{"error", text}, {"stack", stack}});
+}
 
-void LocalCrashReporter::SetKey(std::string_view key, std::string_view value) { _diary.Write({{"key", key}, {"value", value}}); }
+void LocalCrashReporter::SetKey(std::string_view key, std::string_view value) {
+    _diary.Write({{"key", key}, {"value", value}});
+}
 
-void LocalCrashReporter::SetUserId(std::string_view id) { _diary.Write({{"user", id}}); }
+void LocalCrashReporter::SetUserId(std::string_view id) {
+    _diary.Write({{"user", id}});
+}
 
 /// Half of a digest: the secret can't be found from it.
 std::string LocalDevice::UniqueId() const {
@@ -92,13 +101,16 @@ std::string LocalDevice::SecretId() const {
     std::string id;
     if (std::ifstream(file) >> id) return id;
     std::random_device random;
-    for (int i = 0; i < 4; ++i) id += fmt::format("{:08x}", random());
+    for (int i = 0; i < 4; ++i)
+        id += fmt::format("{:08x}", random());
     std::ofstream(file) << id;
     chmod(file.c_str(), 0600);
     return id;
 }
 
-std::string LocalDevice::Model() const { return "Linux desktop"; }
+std::string LocalDevice::Model() const {
+    return "Linux desktop";
+}
 
 std::string LocalDevice::SystemName() const {
     utsname name{};
@@ -108,9 +120,21 @@ std::string LocalDevice::SystemName() const {
 
 std::string LocalDevice::SystemLanguage() const {
     static constexpr std::array<std::pair<std::string_view, std::string_view>, 15> names{
-        {{"en", "English"}, {"ru", "Russian"}, {"fr", "French"}, {"de", "German"}, {"es", "Spanish"}, {"it", "Italian"},
-         {"pt", "Portuguese"}, {"tr", "Turkish"}, {"pl", "Polish"}, {"cs", "Czech"}, {"el", "Greek"}, {"ro", "Romanian"},
-         {"ja", "Japanese"}, {"zh_TW", "ChineseTraditional"}, {"zh", "ChineseSimplified"}}};
+        {{"en", "English"},
+         {"ru", "Russian"},
+         {"fr", "French"},
+         {"de", "German"},
+         {"es", "Spanish"},
+         {"it", "Italian"},
+         {"pt", "Portuguese"},
+         {"tr", "Turkish"},
+         {"pl", "Polish"},
+         {"cs", "Czech"},
+         {"el", "Greek"},
+         {"ro", "Romanian"},
+         {"ja", "Japanese"},
+         {"zh_TW", "ChineseTraditional"},
+         {"zh", "ChineseSimplified"}}};
     for (const char* variable : {"LC_ALL", "LC_MESSAGES", "LANG"}) {
         const char* value = std::getenv(variable);
         if (!value || !*value) continue;

@@ -1,9 +1,9 @@
 #pragma once
 
-#include <mutex>
-
 #include "engine/Core/Json.h"
 #include "services/Services.h"
+
+#include <mutex>
 
 /// A file to which one line of JSON is added at a time.
 class Diary {
@@ -62,7 +62,8 @@ public:
 
 class LocalDevice : public Device {
 public:
-    LocalDevice(std::string folder, std::string appVersion) : _folder(std::move(folder)), _appVersion(std::move(appVersion)) {}
+    LocalDevice(std::string folder, std::string appVersion)
+        : _folder(std::move(folder)), _appVersion(std::move(appVersion)) {}
     std::string UniqueId() const override;
     std::string SecretId() const override;
     std::string Model() const override;

@@ -48,7 +48,8 @@ T& Require(const std::shared_ptr<T>& service) {
 
 /// A stand-in that notes something only where the player allows it for this purpose.
 template <class Local>
-std::shared_ptr<Local> MakeGuarded(const std::string& folder, LocalConsent& guard, bool LocalConsent::Choice::*purpose) {
+std::shared_ptr<Local> MakeGuarded(const std::string& folder, LocalConsent& guard,
+                                   bool LocalConsent::Choice::* purpose) {
     const auto service = std::make_shared<Local>(folder);
     guard.Guard({service, &service->GetDiary()}, purpose);
     return service;
@@ -103,23 +104,55 @@ void Services::UseLocal(const std::string& folder, const std::string& appVersion
     gdpr = std::make_shared<LocalGdpr>(folder + "/save/agreement.json");
 }
 
-AnalyticsService& Services::Analytics() { return Require(analytics); }
-InstallAttribution& Services::Attribution() { return Require(attribution); }
-CrashReporter& Services::Crashes() { return Require(crashes); }
-RemoteConfiguration& Services::RemoteConfig() { return Require(remoteConfig); }
-Device& Services::Device() { return Require(device); }
-PreferenceStore& Services::Preferences() { return Require(preferences); }
-KVODAuthentication& Services::GoogleGames() { return Require(googleGames); }
-KVODAuthentication& Services::Facebook() { return Require(facebook); }
-KVODGDPR& Services::Gdpr() { return Require(gdpr); }
+AnalyticsService& Services::Analytics() {
+    return Require(analytics);
+}
+InstallAttribution& Services::Attribution() {
+    return Require(attribution);
+}
+CrashReporter& Services::Crashes() {
+    return Require(crashes);
+}
+RemoteConfiguration& Services::RemoteConfig() {
+    return Require(remoteConfig);
+}
+Device& Services::Device() {
+    return Require(device);
+}
+PreferenceStore& Services::Preferences() {
+    return Require(preferences);
+}
+KVODAuthentication& Services::GoogleGames() {
+    return Require(googleGames);
+}
+KVODAuthentication& Services::Facebook() {
+    return Require(facebook);
+}
+KVODGDPR& Services::Gdpr() {
+    return Require(gdpr);
+}
 
-void Services::Use(std::shared_ptr<AnalyticsService> service) { analytics = std::move(service); }
-void Services::Use(std::shared_ptr<InstallAttribution> service) { attribution = std::move(service); }
-void Services::Use(std::shared_ptr<CrashReporter> service) { crashes = std::move(service); }
-void Services::Use(std::shared_ptr<RemoteConfiguration> service) { remoteConfig = std::move(service); }
-void Services::Use(std::shared_ptr<::Device> service) { device = std::move(service); }
-void Services::Use(std::shared_ptr<PreferenceStore> service) { preferences = std::move(service); }
-void Services::Use(std::shared_ptr<KVODGDPR> service) { gdpr = std::move(service); }
+void Services::Use(std::shared_ptr<AnalyticsService> service) {
+    analytics = std::move(service);
+}
+void Services::Use(std::shared_ptr<InstallAttribution> service) {
+    attribution = std::move(service);
+}
+void Services::Use(std::shared_ptr<CrashReporter> service) {
+    crashes = std::move(service);
+}
+void Services::Use(std::shared_ptr<RemoteConfiguration> service) {
+    remoteConfig = std::move(service);
+}
+void Services::Use(std::shared_ptr<::Device> service) {
+    device = std::move(service);
+}
+void Services::Use(std::shared_ptr<PreferenceStore> service) {
+    preferences = std::move(service);
+}
+void Services::Use(std::shared_ptr<KVODGDPR> service) {
+    gdpr = std::move(service);
+}
 
 KVODBank& Services::Bank() {
     return Require(bank);
@@ -129,24 +162,64 @@ void Services::Use(std::shared_ptr<KVODBank> service) {
     bank = std::move(service);
 }
 
-Sharing& Services::Sharing() { return Require(sharing); }
-void Services::Use(std::shared_ptr<::Sharing> service) { sharing = std::move(service); }
+Sharing& Services::Sharing() {
+    return Require(sharing);
+}
+void Services::Use(std::shared_ptr<::Sharing> service) {
+    sharing = std::move(service);
+}
 
-AdMediation& Services::Ads() { return Require(ads); }
-void Services::Use(std::shared_ptr<::AdMediation> service) { ads = std::move(service); }
-Offerwall& Services::Offerwall() { return Require(offerwall); }
-void Services::Use(std::shared_ptr<::Offerwall> service) { offerwall = std::move(service); }
-KVODDidomi& Services::Consent() { return Require(consent); }
-void Services::Use(std::shared_ptr<::KVODDidomi> service) { consent = std::move(service); }
-SocialNetwork& Services::SocialNetwork() { return Require(socialNetwork); }
-void Services::Use(std::shared_ptr<::SocialNetwork> service) { socialNetwork = std::move(service); }
-KVODervice& Services::Publisher() { return Require(publisher); }
-void Services::Use(std::shared_ptr<::KVODervice> service) { publisher = std::move(service); }
-KVODAppsFlyer& Services::InstallTracker() { return Require(installTracker); }
-void Services::Use(std::shared_ptr<KVODAppsFlyer> service) { installTracker = std::move(service); }
-KVODShowcase& Services::Showcase() { return Require(showcase); }
-void Services::Use(std::shared_ptr<KVODShowcase> service) { showcase = std::move(service); }
-KVODNotificationCenter& Services::Notifications() { return Require(notifications); }
-void Services::Use(std::shared_ptr<KVODNotificationCenter> service) { notifications = std::move(service); }
-KVODDevice& Services::SystemTools() { return Require(systemTools); }
-void Services::Use(std::shared_ptr<KVODDevice> service) { systemTools = std::move(service); }
+AdMediation& Services::Ads() {
+    return Require(ads);
+}
+void Services::Use(std::shared_ptr<::AdMediation> service) {
+    ads = std::move(service);
+}
+Offerwall& Services::Offerwall() {
+    return Require(offerwall);
+}
+void Services::Use(std::shared_ptr<::Offerwall> service) {
+    offerwall = std::move(service);
+}
+KVODDidomi& Services::Consent() {
+    return Require(consent);
+}
+void Services::Use(std::shared_ptr<::KVODDidomi> service) {
+    consent = std::move(service);
+}
+SocialNetwork& Services::SocialNetwork() {
+    return Require(socialNetwork);
+}
+void Services::Use(std::shared_ptr<::SocialNetwork> service) {
+    socialNetwork = std::move(service);
+}
+KVODervice& Services::Publisher() {
+    return Require(publisher);
+}
+void Services::Use(std::shared_ptr<::KVODervice> service) {
+    publisher = std::move(service);
+}
+KVODAppsFlyer& Services::InstallTracker() {
+    return Require(installTracker);
+}
+void Services::Use(std::shared_ptr<KVODAppsFlyer> service) {
+    installTracker = std::move(service);
+}
+KVODShowcase& Services::Showcase() {
+    return Require(showcase);
+}
+void Services::Use(std::shared_ptr<KVODShowcase> service) {
+    showcase = std::move(service);
+}
+KVODNotificationCenter& Services::Notifications() {
+    return Require(notifications);
+}
+void Services::Use(std::shared_ptr<KVODNotificationCenter> service) {
+    notifications = std::move(service);
+}
+KVODDevice& Services::SystemTools() {
+    return Require(systemTools);
+}
+void Services::Use(std::shared_ptr<KVODDevice> service) {
+    systemTools = std::move(service);
+}

@@ -1,5 +1,10 @@
 #pragma once
 
+#include "engine/Core/Task.h"
+#include "services/Authentication.h"
+#include "services/PreferenceStore.h"
+#include "services/RemoteConfiguration.h"
+
 #include <cstdint>
 #include <functional>
 #include <map>
@@ -8,11 +13,6 @@
 #include <string_view>
 #include <variant>
 #include <vector>
-
-#include "engine/Core/Task.h"
-#include "services/Authentication.h"
-#include "services/PreferenceStore.h"
-#include "services/RemoteConfiguration.h"
 
 /// Counts what players do.
 class AnalyticsService {
@@ -72,8 +72,8 @@ public:
     virtual bool OpenUrl(const std::string& url) = 0;
 };
 
-/// The world outside the game, as it is today. The stand-ins of this machine write one JSON line for everything that they are
-/// told into a folder, where a person can read along.
+/// The world outside the game, as it is today. The stand-ins of this machine write one JSON line for everything that
+/// they are told into a folder, where a person can read along.
 namespace Services {
 
 void UseLocal(const std::string& folder, const std::string& appVersion);

@@ -70,7 +70,8 @@ void App::OpenWindow() {
     const bool hasVideo = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
     // Where there is no screen, the window would open on one that nobody can see.
     const std::string_view driver = hasVideo ? SDL_GetCurrentVideoDriver() : "";
-    if (!hasVideo || driver == "offscreen" || driver == "dummy") throw Error("there is no display here: play with --headless");
+    if (!hasVideo || driver == "offscreen" || driver == "dummy")
+        throw Error("there is no display here: play with --headless");
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);

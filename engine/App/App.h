@@ -11,8 +11,8 @@ struct AppOptions {
     std::string Title;
     Vec2 Phone{1080, 2340};  ///< pixels of the phone that is played
     bool HasNotch = false;
-    bool TakesPictures = false; ///< without a window, too
-    bool IsHeadless = false;  ///< no window; time is stepped by hand
+    bool TakesPictures = false;  ///< without a window, too
+    bool IsHeadless = false;     ///< no window; time is stepped by hand
     Color Background = Color::White;
     std::shared_ptr<const Gradient> Surround;  ///< beside the canvas, in a window that is wider than a phone
 };

@@ -110,7 +110,8 @@ ClassInfo ClassInfo::Of(std::string_view name, const ClassInfo* base) {
                     FieldForm<Value>::Read(text, static_cast<T&>(object).*pointer, context);
                 };
                 const auto isUnset = [](const Referable& object) {
-                    if constexpr (IsReference<Value>) return !(static_cast<const T&>(object).*decltype(member)::pointer);
+                    if constexpr (IsReference<Value>)
+                        return !(static_cast<const T&>(object).*decltype(member)::pointer);
                     return false;
                 };
                 info._fields.push_back({member.name, set, isUnset});
@@ -143,7 +144,7 @@ struct FieldForm<bool> {
 };
 
 template <class T>
-requires std::integral<T> || std::floating_point<T>
+    requires std::integral<T> || std::floating_point<T>
 struct FieldForm<T> {
     static void Read(std::string_view text, T& value, FieldContext&) {
         value = static_cast<T>(FieldHelp::ReadNumber(text));

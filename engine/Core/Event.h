@@ -68,14 +68,16 @@ public:
     using EventBase::Remove;
 
     template <class Owner, class Class, class Result>
-    requires std::derived_from<Owner, Class>
+        requires std::derived_from<Owner, Class>
     void Add(Owner* owner, Result (Class::*method)(Args...)) {
         Class* object = owner;
         Insert(owner, NameOf(method), NewCall([object, method](Args... args) { (object->*method)(args...); }));
     }
     template <class Owner, class Class, class Result>
-    requires std::derived_from<Owner, Class>
-    void Remove(Owner* owner, Result (Class::*method)(Args...)) { RemoveMethod(owner, NameOf(method)); }
+        requires std::derived_from<Owner, Class>
+    void Remove(Owner* owner, Result (Class::*method)(Args...)) {
+        RemoveMethod(owner, NameOf(method));
+    }
 
     /// For a listener without a name; the number takes it away again.
     template <std::invocable<Args...> Function>

@@ -49,7 +49,7 @@ void WriteToDisk(const fs::path& path, std::string_view bytes) {
 std::optional<std::string> Files::Read(const fs::path& path) {
     const OpenFile file(path, O_RDONLY);
     if (file < 0 && (errno == ENOENT || errno == ENOTDIR)) return std::nullopt;
-    struct stat about {};
+    struct stat about{};
     if (file < 0 || fstat(file, &about) != 0) Fail("can't open", path);
 
     std::string bytes(static_cast<std::size_t>(about.st_size) + 1, '\0');

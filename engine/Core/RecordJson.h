@@ -111,7 +111,7 @@ T ReadJson(std::string_view text) {
 }
 
 template <class T>
-requires std::same_as<T, bool>
+    requires std::same_as<T, bool>
 struct JsonForm<T> {
     static Json Write(bool value) { return value; }
     static void Append(std::string& text, bool value) { text += value ? "true" : "false"; }
@@ -119,7 +119,8 @@ struct JsonForm<T> {
 };
 
 template <std::integral T>
-requires(!std::same_as<T, bool>) struct JsonForm<T> {
+    requires(!std::same_as<T, bool>)
+struct JsonForm<T> {
     static Json Write(T value) { return value; }
     static void Append(std::string& text, T value) { text += std::to_string(value); }
     static void Read(const Json& json, T& value) {
@@ -149,7 +150,7 @@ struct JsonForm<T> {
 };
 
 template <class T>
-requires std::is_enum_v<T>
+    requires std::is_enum_v<T>
 struct JsonForm<T> {
     static Json Write(T value) { return static_cast<std::int64_t>(value); }
     static void Append(std::string& text, T value) { text += std::to_string(static_cast<std::int64_t>(value)); }

@@ -86,7 +86,8 @@ public:
     Ref(Ref&& other) noexcept
         : _object(std::exchange(other._object, nullptr)), _life(std::exchange(other._life, nullptr)) {}
     template <class U>
-    requires std::convertible_to<U*, T*> Ref(const Ref<U>& other) : Ref(static_cast<T*>(other.Get())) {}
+        requires std::convertible_to<U*, T*>
+    Ref(const Ref<U>& other) : Ref(static_cast<T*>(other.Get())) {}
     Ref& operator=(Ref other) noexcept {
         std::swap(_object, other._object);
         std::swap(_life, other._life);
@@ -123,8 +124,10 @@ public:
     }
     Own(Own&& other) noexcept : _object(std::exchange(other._object, nullptr)), _keeper(std::move(other._keeper)) {}
     template <class U>
-    requires std::convertible_to<U*, T*> Own(Own<U>&& other)
-    noexcept : _object(other._object), _keeper(std::move(other._keeper)) { other._object = nullptr; }
+        requires std::convertible_to<U*, T*>
+    Own(Own<U>&& other) noexcept : _object(other._object), _keeper(std::move(other._keeper)) {
+        other._object = nullptr;
+    }
     Own& operator=(Own&& other) noexcept {
         Own old(std::move(*this));
         _object = std::exchange(other._object, nullptr);

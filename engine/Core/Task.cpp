@@ -189,9 +189,15 @@ bool Tasks::HasReady() {
 
 static std::atomic<int> outsideWork = 0;
 
-Tasks::OutsideWork::OutsideWork() { ++outsideWork; }
-Tasks::OutsideWork::~OutsideWork() { --outsideWork; }
-bool Tasks::OutsideWork::IsAny() { return outsideWork > 0; }
+Tasks::OutsideWork::OutsideWork() {
+    ++outsideWork;
+}
+Tasks::OutsideWork::~OutsideWork() {
+    --outsideWork;
+}
+bool Tasks::OutsideWork::IsAny() {
+    return outsideWork > 0;
+}
 
 void Tasks::RunOnWorker(std::function<void()> work) {
     static auto* const workers = new Workers;

@@ -15,14 +15,8 @@ using Setter = void (*)(Object& object, float value);
 
 static const std::map<std::string, Setter, std::less<>>& Properties() {
     static const std::map<std::string, Setter, std::less<>> properties{
-        {"x",
-         [](Object& object, float x) {
-             object.Place().SetPosition({x, object.Place().Position().Y});
-         }},
-        {"y",
-         [](Object& object, float y) {
-             object.Place().SetPosition({object.Place().Position().X, y});
-         }},
+        {"x", [](Object& object, float x) { object.Place().SetPosition({x, object.Place().Position().Y}); }},
+        {"y", [](Object& object, float y) { object.Place().SetPosition({object.Place().Position().X, y}); }},
         {"scale", [](Object& object, float scale) { object.Place().SetScale(scale); }},
         {"rotation", [](Object& object, float degrees) { object.Place().SetRotation(degrees); }}};
     return properties;

@@ -10,8 +10,8 @@ namespace {
 
 /// Which way the line goes: its own direction comes first.
 struct Way {
-    float Vec2::*Along;
-    float Vec2::*Across;
+    float Vec2::* Along;
+    float Vec2::* Across;
 };
 constexpr Way Horizontal{&Vec2::X, &Vec2::Y};
 constexpr Way Vertical{&Vec2::Y, &Vec2::X};
@@ -41,7 +41,7 @@ Wish Together(const std::vector<Wish>& wishes, Way way, float gaps) {
 
 }  // namespace
 
-std::vector<float> Line::Share(const std::vector<Wish>& wishes, float Vec2::*along, float length) const {
+std::vector<float> Line::Share(const std::vector<Wish>& wishes, float Vec2::* along, float length) const {
     float least = 0, preferred = 0, flexible = 0;
     for (const Wish& wish : wishes) {
         least += wish.Least.*along;
@@ -63,7 +63,7 @@ std::vector<float> Line::Share(const std::vector<Wish>& wishes, float Vec2::*alo
     return shares;
 }
 
-float Line::Across(const Wish& wish, float Vec2::*across, float length) const {
+float Line::Across(const Wish& wish, float Vec2::* across, float length) const {
     const bool isFilling = _fills || wish.Flexible.*across > 0;
     return std::min(isFilling ? length : std::min(length, wish.Preferred.*across), wish.Most.*across);
 }

@@ -13,10 +13,10 @@ public:
 
 protected:
     /// The shares of a length: what each child gets of it.
-    std::vector<float> Share(const std::vector<Wish>& wishes, float Vec2::*along, float length) const;
+    std::vector<float> Share(const std::vector<Wish>& wishes, float Vec2::* along, float length) const;
     float Gaps(std::size_t count) const { return count > 1 ? _spacing * static_cast<float>(count - 1) : 0; }
     /// What a child gets across the line.
-    float Across(const Wish& wish, float Vec2::*across, float length) const;
+    float Across(const Wish& wish, float Vec2::* across, float length) const;
 
     float _spacing = 0;
     bool _expands = false;  ///< what is left is shared out among all, as if all were flexible

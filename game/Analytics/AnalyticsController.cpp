@@ -1,14 +1,15 @@
 #include "game/Analytics/AnalyticsController.h"
 
-#include <fmt/format.h>
-
 #include "engine/Core/Error.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Player/Player.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
 
-static constexpr std::array standardKeys{"language", "app_language", "version", "solvency_rate_value", "used_id", "diamonds",
-                                         "gender_preferred", "linked_account", "server_id", "style_id", "shop_level"};
+#include <fmt/format.h>
+
+static constexpr std::array standardKeys{"language",  "app_language", "version",          "solvency_rate_value",
+                                         "used_id",   "diamonds",     "gender_preferred", "linked_account",
+                                         "server_id", "style_id",     "shop_level"};
 
 AnalyticsController::AnalyticsController() {
     SetSource(StandardParameter::Language, [] { return Services::Device().SystemLanguage(); });
@@ -28,15 +29,19 @@ AnalyticsController::Parameters AnalyticsController::BuildStandartParameters() c
 void AnalyticsController::SendEvent(const std::string& name, AnalyticsOptions options, const Parameters& parameters) {
     if (name.empty()) throw Error("The event name cannot be empty");
     if (!_isEnabled) return;
-    const auto has = [options](AnalyticsOptions flag) { return (static_cast<int>(options) & static_cast<int>(flag)) != 0; };
+    const auto has = [options](AnalyticsOptions flag) {
+        return (static_cast<int>(options) & static_cast<int>(flag)) != 0;
+    };
     const bool isShort = has(AnalyticsOptions::FirebaseClear) && has(AnalyticsOptions::AppsflyerClear);
     Parameters all = parameters;
     if (!isShort) {
         const Parameters standard = BuildStandartParameters();
         all.insert(all.end(), standard.begin(), standard.end());
     }
-    if (has(AnalyticsOptions::FirebaseEvent)) SendFirebaseEvent(name, has(AnalyticsOptions::FirebaseClear) ? parameters : all);
-    if (has(AnalyticsOptions::AppsflyerEvent)) SendAppsflyerEvent(name, has(AnalyticsOptions::AppsflyerClear) ? parameters : all);
+    if (has(AnalyticsOptions::FirebaseEvent))
+        SendFirebaseEvent(name, has(AnalyticsOptions::FirebaseClear) ? parameters : all);
+    if (has(AnalyticsOptions::AppsflyerEvent))
+        SendAppsflyerEvent(name, has(AnalyticsOptions::AppsflyerClear) ? parameters : all);
 }
 
 void AnalyticsController::SendClearEvent(const std::string& name, const Parameters& parameters) {
@@ -48,8 +53,8 @@ void AnalyticsController::UpdateUserProperties(const Player& player) {
     Services::Analytics().SetUserProperty("max_payment", fmt::format("{}", player.MaxPayment()));
 }
 
-AnalyticsController::Parameters AnalyticsController::CreateCharacterEventParameters(const ISwipeableObject& info,
-                                                                                    const Parameters& additionalParameters) {
+AnalyticsController::Parameters AnalyticsController::CreateCharacterEventParameters(
+    const ISwipeableObject& info, const Parameters& additionalParameters) {
     Parameters parameters{{"character_name", info.CharName}, {"character_id", info.Id}};
     if (const auto* person = dynamic_cast<const CharacterInfo*>(&info)) {
         parameters.insert(parameters.end(), {{"premium", person->IsPremium()},
@@ -74,7 +79,8 @@ void AnalyticsController::FillWithCharacterParameters(Parameters& parameters, co
 }
 
 std::string AnalyticsController::GetDateString(const Date& date) {
-    return fmt::format("{:02}/{:02}/{:04} {:02}:{:02}:{:02}", date.Month(), date.Day(), date.Year(), date.Hour(), date.Minute(), date.Second());
+    return fmt::format("{:02}/{:02}/{:04} {:02}:{:02}:{:02}", date.Month(), date.Day(), date.Year(), date.Hour(),
+                       date.Minute(), date.Second());
 }
 
 /// The service takes 99 letters, however many bytes they need.
@@ -97,7 +103,9 @@ static AnalyticsService::Value ToServiceValue(const EventParameter::Any& any) {
         AnalyticsService::Value operator()(std::int64_t value) const { return value; }
         AnalyticsService::Value operator()(float value) const { return static_cast<double>(value); }
         AnalyticsService::Value operator()(double value) const { return value; }
-        AnalyticsService::Value operator()(const Date& value) const { return AnalyticsController::GetDateString(value); }
+        AnalyticsService::Value operator()(const Date& value) const {
+            return AnalyticsController::GetDateString(value);
+        }
         AnalyticsService::Value operator()(const std::string& value) const { return Shorten(value); }
     } convert;
     return std::visit(convert, any);
@@ -105,7 +113,8 @@ static AnalyticsService::Value ToServiceValue(const EventParameter::Any& any) {
 
 void AnalyticsController::SendFirebaseEvent(const std::string& name, const Parameters& parameters) {
     AnalyticsService::Parameters typed;
-    for (const EventParameter& parameter : parameters) typed.emplace_back(parameter.key, ToServiceValue(parameter.value));
+    for (const EventParameter& parameter : parameters)
+        typed.emplace_back(parameter.key, ToServiceValue(parameter.value));
     Services::Analytics().LogEvent(name, typed);
 }
 

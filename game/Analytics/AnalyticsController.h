@@ -1,16 +1,16 @@
 #pragma once
 
+#include "engine/Core/Date.h"
+#include "engine/Core/Record.h"
+#include "engine/Core/Ref.h"
+#include "services/Services.h"
+
 #include <array>
 #include <functional>
 #include <optional>
 #include <string>
 #include <variant>
 #include <vector>
-
-#include "engine/Core/Date.h"
-#include "engine/Core/Record.h"
-#include "engine/Core/Ref.h"
-#include "services/Services.h"
 
 class Player;
 class ISwipeableObject;
@@ -44,7 +44,19 @@ constexpr AnalyticsOptions operator|(AnalyticsOptions a, AnalyticsOptions b) {
 }
 
 /// What every event carries, in this order.
-enum class StandardParameter { Language, AppLanguage, Version, SolvencyRate, UserId, Diamonds, GenderPreferred, LinkedAccount, ServerId, StyleId, ShopLevel };
+enum class StandardParameter {
+    Language,
+    AppLanguage,
+    Version,
+    SolvencyRate,
+    UserId,
+    Diamonds,
+    GenderPreferred,
+    LinkedAccount,
+    ServerId,
+    StyleId,
+    ShopLevel
+};
 
 /// Every event of the game goes through here.
 class AnalyticsController : public Referable {
@@ -57,7 +69,9 @@ public:
     AnalyticsController();
 
     void SendEvent(const std::string& name, AnalyticsOptions options, const Parameters& parameters);
-    void SendEvent(const std::string& name, const Parameters& parameters = {}) { SendEvent(name, AnalyticsOptions::FirebaseEvent, parameters); }
+    void SendEvent(const std::string& name, const Parameters& parameters = {}) {
+        SendEvent(name, AnalyticsOptions::FirebaseEvent, parameters);
+    }
     void SendEvent(const std::string& name, const std::string& parameter, EventParameter::Any value) {
         SendEvent(name, Parameters{{parameter, std::move(value)}});
     }
@@ -68,11 +82,14 @@ public:
     void SetEnabled(bool enabled) { _isEnabled = enabled; }
 
     /// The manager that knows a value hands it in here.
-    void SetSource(StandardParameter parameter, Source source) { _sources[static_cast<std::size_t>(parameter)] = std::move(source); }
+    void SetSource(StandardParameter parameter, Source source) {
+        _sources[static_cast<std::size_t>(parameter)] = std::move(source);
+    }
     Parameters BuildStandartParameters() const;
     /// Where something was bought, and because of whom.
     /// What events say of a card of the deck; of a person more than of other cards.
-    static Parameters CreateCharacterEventParameters(const ISwipeableObject& info, const Parameters& additionalParameters = {});
+    static Parameters CreateCharacterEventParameters(const ISwipeableObject& info,
+                                                     const Parameters& additionalParameters = {});
     static void FillWithCharacterParameters(Parameters& parameters, const PurchaseSourceInfo& info);
     /// "03/05/2024 09:30:00"
     static std::string GetDateString(const Date& date);

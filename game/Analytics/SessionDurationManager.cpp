@@ -1,6 +1,7 @@
 #include "game/Analytics/SessionDurationManager.h"
 
-SessionDurationManager::SessionDurationManager(const ITimeManager& timeManager, AnalyticsController& analytics, Event<bool>& focusChanged)
+SessionDurationManager::SessionDurationManager(const ITimeManager& timeManager, AnalyticsController& analytics,
+                                               Event<bool>& focusChanged)
     : _timeManager(timeManager), _analytics(analytics), _lastSession(timeManager.UtcNow()) {
     focusChanged.Add(this, &SessionDurationManager::ProcessFocus);
 }

@@ -1,9 +1,9 @@
 #include "game/Analytics/SessionTimeHandler.h"
 
-#include <limits>
-
 #include "engine/Core/Clock.h"
 #include "game/Player/Player.h"
+
+#include <limits>
 
 void SessionTimeHandler::UpdatePlayedTime() {
     if (_player.TotalPlayedSeconds() >= std::numeric_limits<float>::max()) _player.SetTotalPlayedSeconds(0);
@@ -24,4 +24,6 @@ void SessionTimeHandler::UpdateFocusTime(bool hasFocus) {
     }
 }
 
-float SessionTimeHandler::TotalPlayedSeconds() const { return _player.TotalPlayedSeconds(); }
+float SessionTimeHandler::TotalPlayedSeconds() const {
+    return _player.TotalPlayedSeconds();
+}

@@ -1,9 +1,9 @@
 #pragma once
 
-#include <optional>
-
 #include "engine/Core/Ref.h"
 #include "game/Managers/ITimeManager.h"
+
+#include <optional>
 
 class Player;
 

@@ -294,8 +294,7 @@ void CutsceneScreen::ShowExit(CutsceneFinishResult result, std::string_view desc
     };
     // Whoever comes from the profile knows the way.
     _exitCutsceneScreen->SetReliveNoteShown(result == CutsceneFinishResult::Ended && _start.Source == FromChat);
-    _exitCutsceneScreen->Show(
-        *_characterInfo, descriptionKey, onShown, [this] { Leave(); }, [this] { CloseScreen(); });
+    _exitCutsceneScreen->Show(*_characterInfo, descriptionKey, onShown, [this] { Leave(); }, [this] { CloseScreen(); });
 }
 
 void CutsceneScreen::Leave() {

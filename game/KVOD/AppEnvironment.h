@@ -17,8 +17,8 @@ struct EnvironmentBase {
     std::string GamesClientId;
     std::string ConsentApiKey;
     std::string ConsentNoticeId;
-    RECORD(EnvironmentBase, AppServiceIdInt, AppSecret, MediationAppKey, OfferwallSdkKey, TrackerDevKey, InviteTemplateId,
-           SocialAppId, GamesClientId, ConsentApiKey, ConsentNoticeId)
+    RECORD(EnvironmentBase, AppServiceIdInt, AppSecret, MediationAppKey, OfferwallSdkKey, TrackerDevKey,
+           InviteTemplateId, SocialAppId, GamesClientId, ConsentApiKey, ConsentNoticeId)
 
     std::string AppServiceId() const { return std::to_string(AppServiceIdInt); }
 };

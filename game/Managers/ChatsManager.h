@@ -198,7 +198,7 @@ private:
     /// An empty record without a chat.
     const ChatData& Read(CharacterKey who) const;
     template <class T>
-    void Set(CharacterKey who, T ChatData::*member, T value) {
+    void Set(CharacterKey who, T ChatData::* member, T value) {
         if (ChatData* chat = Find(who)) chat->*member = value;
     }
     Characters GetChatsWhere(bool (*isWanted)(const CharacterInfo& character, ChatState state)) const;

@@ -130,9 +130,7 @@ public:
 #undef HAND_OUT_CONFIG
 #undef HAND_OUT_MANAGER_CONFIG
 
-    const Configs& Defaults() const override {
-        return _defaults;
-    }
+    const Configs& Defaults() const override { return _defaults; }
     /// Raises an error when packaged settings are missing or make no sense.
     const Configs& CollectDefaults() override;
 

@@ -17,7 +17,7 @@ struct HttpRequest {
     std::string Url;
     std::vector<FormPart> Form;  ///< makes it a POST
     double ConnectTimeout = DefaultConnectTimeout;
-    double Timeout = DefaultTimeout;  ///< for all of it, in seconds
+    double Timeout = DefaultTimeout;     ///< for all of it, in seconds
     std::size_t LongestBody = 64 << 20;  ///< of the answer, in bytes; a longer one is a failure
 
     static inline double DefaultConnectTimeout = 20;

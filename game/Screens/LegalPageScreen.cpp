@@ -10,7 +10,7 @@ REGISTER_COMPONENT(LegalPageScreen)
 
 void LegalPageScreen::Open(LegalPage page) {
     static constexpr struct {
-        std::string LegalLinks::*Url;
+        std::string LegalLinks::* Url;
         const char* Title;
         const char* Text;
     } pages[] = {{&LegalLinks::TermsUrl, "legal_terms_title", "legal_terms_text"},

@@ -31,8 +31,8 @@ void MainScreen::OnCreate() {
 
 void MainScreen::CreateToggles() {
     TabBarController& bar = *_tabBarController;
-    _profileToggle = &bar.CreateItem(
-        _profileToggleData, false, true, [this] { ToProfile(); }, _avatarTabToggleTemplate);
+    _profileToggle =
+        &bar.CreateItem(_profileToggleData, false, true, [this] { ToProfile(); }, _avatarTabToggleTemplate);
     _swipeToggle = &bar.CreateItem(_swipeToggleData, false, true, [this] { ToSwipe(); });
     _chatsToggle = &bar.CreateItem(_chatsToggleData, false, true, [this] { ToChats(); });
     _storeToggle = &bar.CreateItem(_storeToggleData, false, false, [this] { OpenShop(StoreTabId::Gems); });

@@ -21,7 +21,7 @@ public:
 
 private:
     Vec2 ToParent(const PointerEvent& event) const;
-    float Vec2::*Axis() const { return _vertical ? &Vec2::Y : &Vec2::X; }
+    float Vec2::* Axis() const { return _vertical ? &Vec2::Y : &Vec2::X; }
 
     float _threshold = 100;
     bool _vertical = false;

@@ -1,11 +1,11 @@
 #include "game/Utils/Tirvo.h"
 
+#include "engine/Core/Log.h"
+
 #include <array>
 #include <cmath>
 #include <map>
 #include <mutex>
-
-#include "engine/Core/Log.h"
 
 Event<const std::string&, const std::string&> Tirvo::logMessageReceived;
 

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "engine/Core/Event.h"
+
 #include <string>
 #include <string_view>
-
-#include "engine/Core/Event.h"
 
 /// The studio's own log: errors only, each on the channel of the class that speaks. May be called from every thread.
 class Tirvo {

@@ -1,9 +1,3 @@
-#include "game/Game.h"
-
-#include <gmock/gmock.h>
-
-#include <filesystem>
-
 #include "engine/App/App.h"
 #include "engine/Assets/Resources.h"
 #include "engine/Core/Clock.h"
@@ -12,12 +6,16 @@
 #include "game/AFKHandler.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/DataClasses/CharacterInfo/ISwipeableObject.h"
+#include "game/Game.h"
 #include "game/InactivityTracker.h"
 #include "game/Managers/TimeMarkers/TimeMarkerManager.h"
 #include "game/ServiceInitializeAnnouncer.h"
 #include "services/Gdpr.h"
 #include "services/Services.h"
 #include "tests/game/TempFolder.h"
+
+#include <filesystem>
+#include <gmock/gmock.h>
 
 using testing::ElementsAre;
 using testing::Pair;
@@ -30,10 +28,13 @@ public:
     std::vector<std::pair<std::string, Parameters>> Events;
 
     Task<std::string> CheckDependencies() override { co_return Status; }
-    void LogEvent(std::string_view name, const Parameters& parameters) override { Events.emplace_back(name, parameters); }
+    void LogEvent(std::string_view name, const Parameters& parameters) override {
+        Events.emplace_back(name, parameters);
+    }
     void SetUserProperty(std::string_view, std::string_view) override {}
     int Count(std::string_view name) const {
-        return static_cast<int>(std::count_if(Events.begin(), Events.end(), [&](const auto& event) { return event.first == name; }));
+        return static_cast<int>(
+            std::count_if(Events.begin(), Events.end(), [&](const auto& event) { return event.first == name; }));
     }
 };
 
@@ -53,7 +54,8 @@ protected:
     void Load() {
         Scene::LoadNow([this] {
             Object::Create("Game", nullptr).Add<Game>();
-            Game::GameStateHandler()->OnCurrentStateChanged.Add(Game::Instance(), [this](GameState state) { _states.push_back(static_cast<int>(state)); });
+            Game::GameStateHandler()->OnCurrentStateChanged.Add(
+                Game::Instance(), [this](GameState state) { _states.push_back(static_cast<int>(state)); });
         });
     }
 
@@ -110,7 +112,8 @@ TEST(GameStates, AreHandedOutInTheirNumericOrder) {
     GameStateHandler states;
     EXPECT_EQ(states.GetUnprocessedInitializationStateNames().size(), 5u);
     states.SetGameState(GameState::OnRemoteConfigLoaded);
-    EXPECT_THAT(states.GetUnprocessedInitializationStateNames(), ElementsAre(GameState::OnFirebaseLoaded, GameState::OnStartSession));
+    EXPECT_THAT(states.GetUnprocessedInitializationStateNames(),
+                ElementsAre(GameState::OnFirebaseLoaded, GameState::OnStartSession));
     states.SetGameState(GameState::OnStartSession);
     EXPECT_TRUE(states.GetUnprocessedInitializationStateNames().empty());
 }
@@ -119,12 +122,14 @@ TEST_F(GameTest, AnEventCarriesWhatItsOptionsSay) {
     AnalyticsController analytics;
     EXPECT_THROW(analytics.SendEvent(""), Error);
     const std::string longText(100, 'x');
-    analytics.SendEvent("tap", AnalyticsOptions::FirebaseEvent | AnalyticsOptions::FirebaseClear,
-                        {{"gems", std::int32_t{5}}, {"time", std::int64_t{6}}, {"share", 0.5f}, {"premium", true}, {"text", longText}});
-    EXPECT_THAT(_ear->Events.back().second,
-                ElementsAre(Pair("gems", AnalyticsService::Value("5")), Pair("time", AnalyticsService::Value(std::int64_t{6})),
-                            Pair("share", AnalyticsService::Value(0.5)), Pair("premium", AnalyticsService::Value("True")),
-                            Pair("text", AnalyticsService::Value(longText.substr(0, 96) + "..."))));
+    analytics.SendEvent(
+        "tap", AnalyticsOptions::FirebaseEvent | AnalyticsOptions::FirebaseClear,
+        {{"gems", std::int32_t{5}}, {"time", std::int64_t{6}}, {"share", 0.5f}, {"premium", true}, {"text", longText}});
+    EXPECT_THAT(
+        _ear->Events.back().second,
+        ElementsAre(Pair("gems", AnalyticsService::Value("5")), Pair("time", AnalyticsService::Value(std::int64_t{6})),
+                    Pair("share", AnalyticsService::Value(0.5)), Pair("premium", AnalyticsService::Value("True")),
+                    Pair("text", AnalyticsService::Value(longText.substr(0, 96) + "..."))));
     analytics.SendEvent("tap", "text", std::string(99, 'x'));
     const auto& full = _ear->Events.back().second;
     ASSERT_EQ(full.size(), 4u);
@@ -194,7 +199,8 @@ TEST_F(GameTest, ALongAbsenceBeginsTheGameAnew) {
     std::vector<double> restarts;
     InactivityTrackerConfig config;
     config.inactivityTimeMinutes = 30;
-    const InactivityTracker tracker(config, time, focus, [&] { return isPaying; }, [&](double minutes) { restarts.push_back(minutes); });
+    const InactivityTracker tracker(
+        config, time, focus, [&] { return isPaying; }, [&](double minutes) { restarts.push_back(minutes); });
     const auto leaveFor = [&](double minutes) {
         focus(false);
         Clock::Step(60 * minutes);

@@ -15,8 +15,7 @@ protected:
     HubTest() {
         Pass(0.5);
         Game& game = *Game::Instance();
-        auto& time = game.Build<TimeManager>(
-            _phone, [] { return Tasks::Delay(1); }, game.OnSlowUpdate);
+        auto& time = game.Build<TimeManager>(_phone, [] { return Tasks::Delay(1); }, game.OnSlowUpdate);
         Wait(time.InitOnLoad());
         auto& storage = game.Build<Storage>(Folder + "/test");
         Who = &game.Build<Player>(storage, *Game::AnalyticsController(), time);

@@ -1,9 +1,8 @@
-#include "tests/game/WholeGameTest.h"
-
 #include "game/PopUps/Synchronization/ConflictsResolutionPopup.h"
 #include "game/ServiceInitializeAnnouncer.h"
 #include "game/Storage/Gzip.h"
 #include "game/Synchronization/ConflictResolver.h"
+#include "tests/game/WholeGameTest.h"
 
 using namespace testing;
 namespace fs = std::filesystem;

@@ -31,7 +31,7 @@ public:
     std::string CharNameShort;
     int Age = 0;                    ///< 0 when she doesn't say
     std::vector<std::string> Tags;  ///< a few words for her card
-    std::string SexTag;  ///< "male" or "female"
+    std::string SexTag;             ///< "male" or "female"
     bool IsLgbt = false;
     std::string Zodiac;
     int Heatlevel = 0;

@@ -11,7 +11,8 @@ TimeSpan EventManager::GetTimer(const std::string& eventName) const {
 }
 
 General::Discount EventManager::GetDiscountByEvent(const std::string& eventId, int value, float stepSize) const {
-    if (const EventConfig* event = TryGetEventConfig(eventId)) return General::GetDiscount(event->Discount, value, stepSize);
+    if (const EventConfig* event = TryGetEventConfig(eventId))
+        return General::GetDiscount(event->Discount, value, stepSize);
     Tirvo::LogError("There is no event " + eventId + " to take a discount from", LogChannel);
     return {0, 0};
 }

@@ -11,6 +11,6 @@ struct LocPair {
 
     LocPair(std::string key, std::string substitution) : Key(std::move(key)), Substitution(std::move(substitution)) {}
     template <class Number>
-    requires std::integral<Number> || std::floating_point<Number> LocPair(std::string key, Number number)
-        : LocPair(std::move(key), fmt::format("{}", number)) {}
+        requires std::integral<Number> || std::floating_point<Number>
+    LocPair(std::string key, Number number) : LocPair(std::move(key), fmt::format("{}", number)) {}
 };

@@ -13,7 +13,7 @@ static const ConfigRecord<StoreTicketItemsConfig> tickets("store_ticket_items_co
 static const ConfigRecord<SpecialBonusConfig> specialBonus("special_bonus_config", Packaged, "SpecialBonus");
 
 template <class Item>
-static const Item* FindLast(const std::vector<Item>& items, std::string Item::*member, std::string_view name) {
+static const Item* FindLast(const std::vector<Item>& items, std::string Item::* member, std::string_view name) {
     const auto found =
         std::find_if(items.rbegin(), items.rend(), [&](const Item& item) { return item.*member == name; });
     return found == items.rend() ? nullptr : &*found;

@@ -2,8 +2,8 @@
 
 #include "engine/Ui/Caption.h"
 #include "game/Ads/IOfferwallProvider.h"
-#include "game/Tabs/StoreTab/StoreItemFactoryParts/AdditionalStoreItemFactoryPart.h"
 #include "game/Tabs/StoreTab/StoreItem.h"
+#include "game/Tabs/StoreTab/StoreItemFactoryParts/AdditionalStoreItemFactoryPart.h"
 
 /// The tile that opens the offerwall. Its button waits while the page of jobs is loaded.
 class StoreOfferwallItem : public Component {

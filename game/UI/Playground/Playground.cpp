@@ -1,10 +1,10 @@
 #include "game/UI/Playground/Playground.h"
 
-#include <fmt/format.h>
-
 #include "engine/Assets/Resources.h"
 #include "engine/Scene/Template.h"
 #include "engine/Sound/Mixer.h"
+
+#include <fmt/format.h>
 
 REGISTER_COMPONENT(LooseCard)
 REGISTER_COMPONENT(PlaygroundRow)
@@ -41,13 +41,15 @@ void LooseCard::MoveTo(Vec2 offset) {
 }
 
 void PlaygroundRow::Show(int number) {
-    static constexpr const char* notes[] = {"Row seven is ours.", "Back in 1 h 20 m", "Sent you a photo", "You: Deal. Loser buys the ramen."};
+    static constexpr const char* notes[] = {"Row seven is ours.", "Back in 1 h 20 m", "Sent you a photo",
+                                            "You: Deal. Loser buys the ramen."};
     _title->SetText(fmt::format("Match number {}", number + 1));
     _note->SetText(notes[number % 4]);
 }
 
 void Playground::OnCreate() {
-    for (const auto& tab : _tabs) tab->OnChanged.Add(this, [this](bool) { ShowPage(); });
+    for (const auto& tab : _tabs)
+        tab->OnChanged.Add(this, [this](bool) { ShowPage(); });
     _list->SetSource(this);
     _music->OnChanged.Add(this, &Playground::PlayMusic);
     _popupButton->OnClick.Add(this, &Playground::OpenPopup);
@@ -58,7 +60,8 @@ void Playground::OnStart() {
 }
 
 void Playground::ShowPage() {
-    for (std::size_t i = 0; i < _pages.size(); ++i) _pages[i]->SetActive(_tabs[i]->IsOn());
+    for (std::size_t i = 0; i < _pages.size(); ++i)
+        _pages[i]->SetActive(_tabs[i]->IsOn());
 }
 
 void Playground::PlayMusic(bool isOn) {
@@ -82,14 +85,17 @@ Object& Playground::MakeCell(RecyclingList& list, int index) {
 }
 
 void PlaygroundPopup::OnStart() {
-    for (const auto& button : _close) button->OnClick.Add(this, &PlaygroundPopup::Close);
+    for (const auto& button : _close)
+        button->OnClick.Add(this, &PlaygroundPopup::Close);
     _card->Place().SetScale(0);
     Tweens::Scale(*_card, 1, 0.4)->SetEase({Ease::Curve::OutBack, 2});
     _dim->SetAlpha(0);
-    Tweens::To<float>([this] { return _dim->GetAlpha(); }, [this](float a) { _dim->SetAlpha(a); }, 1, 0.2)->BindTo(*this);
+    Tweens::To<float>([this] { return _dim->GetAlpha(); }, [this](float a) { _dim->SetAlpha(a); }, 1, 0.2)
+        ->BindTo(*this);
 }
 
 void PlaygroundPopup::Close() {
     Tweens::Scale(*_card, 0, 0.2)->SetEase(Ease::Curve::InQuart)->OnComplete([this] { GetObject().Destroy(); });
-    Tweens::To<float>([this] { return _dim->GetAlpha(); }, [this](float a) { _dim->SetAlpha(a); }, 0, 0.2)->BindTo(*this);
+    Tweens::To<float>([this] { return _dim->GetAlpha(); }, [this](float a) { _dim->SetAlpha(a); }, 0, 0.2)
+        ->BindTo(*this);
 }

@@ -1,7 +1,3 @@
-#include <benchmark/benchmark.h>
-
-#include <chrono>
-
 #include "engine/App/App.h"
 #include "engine/Assets/Resources.h"
 #include "engine/Motion/Tween.h"
@@ -10,6 +6,9 @@
 #include "engine/Scene/Template.h"
 #include "engine/Ui/Canvas.h"
 #include "engine/Ui/Layout.h"
+
+#include <benchmark/benchmark.h>
+#include <chrono>
 
 namespace {
 
@@ -36,12 +35,15 @@ void FrameOfAChat(benchmark::State& state) {
     Scene::LoadNow([&] {
         Object& window = Template::CreateFrom(R"(
             <Plate style="Page" stretch="all"><Object name="window" stretch="all" Mask.radius="0">
-              <Column name="list" anchor="top" width="984" spacing="32"/></Object></Plate>)", "chat", &MakeCanvas());
+              <Column name="list" anchor="top" width="984" spacing="32"/></Object></Plate>)",
+                                              "chat", &MakeCanvas());
         list = window.FindChild("window/list");
         for (int i = 0; i < state.range(0); ++i) {
-            Template::CreateFrom(i % 2 ? R"(<Plate style="Bubble"><Label style="Body" text="Guess what my radio picked up."/></Plate>)"
-                                       : R"(<Plate style="OwnBubble"><Label style="Body" text="A pirate station? Please tell me it is pirates, with a ship and a parrot."/></Plate>)",
-                                 "bubble", list);
+            Template::CreateFrom(
+                i % 2
+                    ? R"(<Plate style="Bubble"><Label style="Body" text="Guess what my radio picked up."/></Plate>)"
+                    : R"(<Plate style="OwnBubble"><Label style="Body" text="A pirate station? Please tell me it is pirates, with a ship and a parrot."/></Plate>)",
+                "bubble", list);
         }
     });
     app.Pass(0.2);
@@ -62,8 +64,10 @@ void TenThousandTweens(benchmark::State& state) {
     HeadlessApp();
     Scene::LoadNow([] {});
     Object& object = Object::Create("moved", nullptr);
-    for (int i = 0; i < 10'000; ++i) Tweens::MoveX(object, 100, 1e6);
-    for (auto _ : state) Tweens::Run(1 / 60.);
+    for (int i = 0; i < 10'000; ++i)
+        Tweens::MoveX(object, 100, 1e6);
+    for (auto _ : state)
+        Tweens::Run(1 / 60.);
     Tweens::KillAll();
 }
 BENCHMARK(TenThousandTweens)->Unit(benchmark::kMillisecond);

@@ -235,9 +235,8 @@ TEST_F(RendererTest, DrawsIntoTexturesWhileAFrameIsDrawn) {
     std::shared_ptr<Texture> copy;
     const Pixels picture = Painted([&] {
         Paint->Push(Affine::Move({100, 100}));
-        copy = Paint->DrawToTexture(8, 8, {4, 4}, [&] {
-            Paint->Draw({.Place = {{0, 2}, {4, 4}}, .Fill = Red.WithAlpha(0.5f)});
-        });
+        copy = Paint->DrawToTexture(8, 8, {4, 4},
+                                    [&] { Paint->Draw({.Place = {{0, 2}, {4, 4}}, .Fill = Red.WithAlpha(0.5f)}); });
         EXPECT_THROW(Paint->DrawToTexture(8, 8, {4, 4}, [] { throw std::runtime_error("no"); }), std::runtime_error);
         Paint->Pop();
         Paint->DrawSprite({"", copy, {{0, 0}, {8, 8}}}, {{0, 0}, {40, 40}});
@@ -261,9 +260,8 @@ TEST_F(RendererTest, BlurMixesNeighboursAndKeepsTheEdges) {
 }
 
 TEST_F(RendererTest, ArcsBeginAtTheTopAndGoClockwise) {
-    const Pixels picture = Painted([&] {
-        Paint->Draw(Arc{.Middle = {20, 20}, .Radius = 18, .Width = 6, .Sweep = 90, .Tint = Black});
-    });
+    const Pixels picture =
+        Painted([&] { Paint->Draw(Arc{.Middle = {20, 20}, .Radius = 18, .Width = 6, .Sweep = 90, .Tint = Black}); });
     EXPECT_THAT(At(picture, 30, 9), Looks(BlackPixel));
     EXPECT_THAT(At(picture, 9, 9), Looks(WhitePixel));
     EXPECT_THAT(At(picture, 30, 30), Looks(WhitePixel));

@@ -173,9 +173,9 @@ TEST_F(TextTest, NoLineBeginsWithADashOrEndsWithARussianWordOfOneLetter) {
                  {"Всех нервных к рампе. Да.", "Всех нервных к", "Всех нервных"}};
     for (const auto& one : cases) {
         const TextLayout text(one.Text, {}, {.Width = widthOf(one.Room) + 1});
-        const int second = static_cast<int>(std::ranges::count_if(std::string_view(one.FirstLine), [](char byte) {
-                               return (byte & 0xC0) != 0x80;
-                           })) + 1;
+        const int second = static_cast<int>(std::ranges::count_if(std::string_view(one.FirstLine),
+                                                                  [](char byte) { return (byte & 0xC0) != 0x80; })) +
+                           1;
         EXPECT_EQ(text.CharacterBox(second).Min.X, text.CharacterBox(0).Min.X) << one.Text;
     }
 }

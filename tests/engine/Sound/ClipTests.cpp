@@ -50,14 +50,8 @@ TEST(Clip, WhatCannotBeReadIsSilentAndSaysSoOnce) {
         {"header", [](auto& ogg, auto&) { return Clip::FromBytes("header", ogg.substr(0, 500)); }},
         {"riff", [](auto&, auto& wave) { return Clip::FromBytes("riff", wave.substr(0, 30)); }},
         {"no samples", [](auto&, auto&) { return Clip::FromBytes("no samples", Wave(48000, 1, {})); }},
-        {"six channels",
-         [](auto&, auto&) {
-             return Clip::FromBytes("six", Wave(48000, 6, {1, 2, 3, 4, 5, 6}));
-         }},
-        {"slow",
-         [](auto&, auto&) {
-             return Clip::FromBytes("slow", Wave(1, 1, {1, 2, 3}));
-         }},
+        {"six channels", [](auto&, auto&) { return Clip::FromBytes("six", Wave(48000, 6, {1, 2, 3, 4, 5, 6})); }},
+        {"slow", [](auto&, auto&) { return Clip::FromBytes("slow", Wave(1, 1, {1, 2, 3})); }},
     };
     for (const auto& [name, load] : cases) {
         SCOPED_TRACE(name);

@@ -84,10 +84,7 @@ TEST_F(LanguageProposalTest, KeepsQuietWhenThereIsNothingToPropose) {
         {"already in English", [] { Game::LocalizationManager()->SetLanguage("EN"); }},
         {"somebody is left here", [this] { Here.characters.push_back(Person("flora")); }},
         {"nobody new in English", [this] { English.characters.pop_back(); }},
-        {"her story was lived with another",
-         [this] {
-             Deck.Data().firstMatchesData = {{"gina", "train"}};
-         }},
+        {"her story was lived with another", [this] { Deck.Data().firstMatchesData = {{"gina", "train"}}; }},
         {"not whom the player wants to meet", [this] { English.characters.back().isLgbt = true; }},
         {"the player wants to meet nobody yet", [this] { Who->SetPreferredGender(Gender::None); }},
     };

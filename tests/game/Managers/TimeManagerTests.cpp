@@ -22,8 +22,7 @@ protected:
         co_return _serverTime;
     }
     Own<TimeManager> MakeClock() {
-        return MakeOwn<TimeManager>(
-            *this, [this] { return ++_popups, _closed.GetTask(); }, _everySecond);
+        return MakeOwn<TimeManager>(*this, [this] { return ++_popups, _closed.GetTask(); }, _everySecond);
     }
     static void Run() {
         for (int frame = 0; frame < 5; ++frame)

@@ -23,8 +23,7 @@ TEST_F(ProgressTest, AListenerMayAskForThePart) {
     ProgressController progress;
     float part = 0;
     int calls = 0;
-    progress.Init(
-        10, 4, 0, [&](float) { part = progress.NormalizedCurrentValue(), ++calls; }, Page);
+    progress.Init(10, 4, 0, [&](float) { part = progress.NormalizedCurrentValue(), ++calls; }, Page);
     EXPECT_FLOAT_EQ(part, 0.4f);
     EXPECT_EQ(calls, 1);
 }

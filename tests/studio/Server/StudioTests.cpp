@@ -156,7 +156,8 @@ TEST_F(AccountsTest, ASaveSurvivesReinstallAndRestart) {
     phone.Install();
     EXPECT_EQ(phone.StateId, 0);
     EXPECT_EQ(phone.State, "{}");
-    EXPECT_EQ(phone.Upload(R"({"PlayerData":"{\"Name\":\"Žofie 💌\"}","__version":"0.0.1"})")["ifBindOk"]["stateId"], 1);
+    EXPECT_EQ(phone.Upload(R"({"PlayerData":"{\"Name\":\"Žofie 💌\"}","__version":"0.0.1"})")["ifBindOk"]["stateId"],
+              1);
     EXPECT_EQ(phone.UploadChange(R"({"ChatHistoryData.maren":"[1]","__version":"0.0.2"})")["stateId"], 2);
     Restart();
 

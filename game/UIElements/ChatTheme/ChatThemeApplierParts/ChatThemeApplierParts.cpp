@@ -12,12 +12,14 @@
 #include <map>
 
 /// A part that hands one field of the theme to the graphic beside it.
-#define PLAIN_APPLIER(Class, PaintWith, Painted, Field)                                                \
-    class Class : public ChatThemeApplierPart {                                                        \
-        COMPONENT(Class, ChatThemeApplierPart)                                                         \
-    public:                                                                                            \
-        void Apply(const ChatThemeConfig& theme) override { PaintWith(*Get<Painted>(), theme.Field); } \
-    };                                                                                                 \
+#define PLAIN_APPLIER(Class, PaintWith, Painted, Field)     \
+    class Class : public ChatThemeApplierPart {             \
+        COMPONENT(Class, ChatThemeApplierPart)              \
+    public:                                                 \
+        void Apply(const ChatThemeConfig& theme) override { \
+            PaintWith(*Get<Painted>(), theme.Field);        \
+        }                                                   \
+    };                                                      \
     REGISTER_COMPONENT(Class)
 
 PLAIN_APPLIER(EmojiBackgroundColorApplier, Paint, Graphic, EmojiBackgroundColor)
