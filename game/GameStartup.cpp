@@ -297,7 +297,7 @@ constexpr BuildStep buildSteps[] = {
     {"DatingPassManager"},
     {"LegendaryCharacterConversionOfferManager"},
     {"SlotMachineManager"},
-    {"EventManager", BuildPlain<EventManager>},
+    {"EventManager", EventManager::Build},
     {"EpicCharactersManager::FollowSales", CharactersStartup::FollowSales},
     {"DynamicDiscountPaidInteractivesManager"},
     {"LiveOpsWheelOfFortuneManager"},

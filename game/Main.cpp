@@ -150,12 +150,13 @@ struct Restart {
     int Line = 0;
     bool IsFresh = false;
     AppOptions App;
+    TimeSpan Away;
 };
 
 constexpr const char* FilmsSeen = StartGameVideoController::StartGameVideoPlayedCountKey;
 
 /// The steps that concern the program as a whole.
-void AddSteps(Journey& journey, App& app, Restart& restart) {
+void AddSteps(Journey& journey, App& app, Restart& restart, const std::string& studio) {
     journey.AddStep("film", [](const Journey::Words&) { AppPlayerPrefs::SetInt(FilmsSeen, 0); });
     const auto begin = [&](bool isFresh) {
         restart = {journey.Line() + 1, isFresh, app.Options()};
@@ -163,6 +164,13 @@ void AddSteps(Journey& journey, App& app, Restart& restart) {
     };
     journey.AddStep("restart", [begin](const Journey::Words&) { begin(false); });
     journey.AddStep("start", [begin](const Journey::Words& words) { begin(words.size() > 1 && words[1] == "fresh"); });
+    // The game stays closed until then.
+    journey.AddStep("event", [&, begin](const Journey::Words& words) {
+        const double seconds = SecondsUntilEvent(app, studio, words);
+        journey.OnPass(seconds);
+        begin(false);
+        restart.Away = TimeSpan::Seconds(seconds);
+    });
     // A new player's phone with the same account at the store.
     journey.AddStep("second-phone", [begin](const Journey::Words&) {
         fs::remove(Services::Device().DataFolder() + "/device-id");
@@ -186,7 +194,8 @@ void BeginAgain(const std::vector<std::string>& words, const Restart& restart) {
         }
         next.push_back(words[i]);
     }
-    next.insert(next.end(), {"--journey-line", std::to_string(restart.Line), "--time", Clock::UtcNow().ToText()});
+    next.insert(next.end(),
+                {"--journey-line", std::to_string(restart.Line), "--time", (Clock::UtcNow() + restart.Away).ToText()});
     next.insert(next.end(), {"--phone", fmt::format("{}x{}", restart.App.Phone.X, restart.App.Phone.Y)});
     if (restart.App.HasNotch) next.push_back("--notch");
     if (restart.IsFresh) next.push_back("--fresh");
@@ -230,7 +239,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
         Scene::LoadNow(build);
         app.Pass(0.5);
         Journey journey(app, arguments.Journey, arguments.Shots);
-        AddSteps(journey, app, restart);
+        AddSteps(journey, app, restart, arguments.Studio);
         AddPlayerJourneySteps(journey, app);
         AddChatJourneySteps(journey, app);
         AddStudioJourneySteps(journey, app, arguments.Studio);

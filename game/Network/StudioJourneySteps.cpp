@@ -2,16 +2,19 @@
 
 #include "engine/App/Journey.h"
 #include "engine/Core/Files.h"
+#include "game/Game.h"
+#include "game/Managers/LiveOpsEvents/EventsConfig.h"
+#include "game/Managers/TimeManager.h"
 #include "game/Network/Http.h"
+#include "game/Player/Player.h"
 
 #include <fmt/format.h>
 #include <thread>
 
-/// Turns a switch of the studio that was started for this journey.
-static void SwitchStudio(App& app, const std::string& studio, const std::string& what, const std::string& body = "") {
-    if (studio.empty()) throw Error("there is no studio");
-    const Task<HttpResponse> answer =
-        Http::Send({.Url = studio + "/studio/" + what, .Form = {{"", body, "text/plain", ""}}});
+/// Asks the studio that was started for this journey.
+static std::string AskStudio(App& app, HttpRequest request) {
+    if (request.Url.starts_with('/')) throw Error("there is no studio");
+    const Task<HttpResponse> answer = Http::Send(std::move(request));
     app.Pass(0.01);
     // On a busy machine the app's own patience ends too soon.
     for (int i = 0; i < 3000 && !answer.IsDone(); ++i) {
@@ -19,7 +22,34 @@ static void SwitchStudio(App& app, const std::string& studio, const std::string&
         app.Pass(0.01);
     }
     if (!answer.IsDone()) throw Error("the studio doesn't answer");
-    if (HttpResponse heard = answer.Get(); !heard.IsSuccess()) throw Error("the studio refuses: " + heard.Body);
+    HttpResponse heard = answer.Get();
+    if (!heard.IsSuccess()) throw Error("the studio refuses: " + heard.Body);
+    return heard.Body;
+}
+
+static void SwitchStudio(App& app, const std::string& studio, const std::string& what, const std::string& body = "") {
+    AskStudio(app, {.Url = studio + "/studio/" + what, .Form = {{"", body, "text/plain", ""}}});
+}
+
+double SecondsUntilEvent(App& app, const std::string& studio, const Journey::Words& words) {
+    const std::string name = words.size() > 1 ? words[1] : "", when = words.size() > 2 ? words[2] : "";
+    SwitchStudio(app, studio, "events");
+    const auto documents =
+        ReadJson<std::map<std::string, std::string>>(AskStudio(app, {.Url = studio + "/remote-config"}));
+    auto schedule = ReadJson<EventsConfig>(documents.at("events_config"));
+    schedule.Initialize();
+    const auto event = std::ranges::find(schedule.Events, name, &EventConfig::EventName);
+    if (event == schedule.Events.end()) throw Error("the studio's calendar has no such event");
+    const Date now = Game::TimeManager()->Now();
+    for (const auto& [start, end] : event->Periods) {
+        const Date then = when == "before"  ? start - TimeSpan::Hours(5)
+                          : when == "after" ? end + TimeSpan::Hours(1)
+                                            : start + TimeSpan::Hours(1);
+        const TimeSpan installed = Game::Player()->GetTimeSinceInstall() + (start - now);
+        if (then > now && installed.TotalHours() >= schedule.GetLaunchDelayHours(*event))
+            return (then - now).TotalSeconds();
+    }
+    throw Error("it won't come within a year");
 }
 
 void AddStudioJourneySteps(Journey& journey, App& app, const std::string& studio) {

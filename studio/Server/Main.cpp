@@ -8,19 +8,23 @@
 #include <iostream>
 
 static constexpr const char* usage =
-    "studio --data DIR --content DIR --configuration DIR [--port N] [--fresh]\n"
+    "studio --data DIR --content DIR --configuration DIR [--port N] [--fresh] [--events]\n"
     "Plays the studio on this machine. Without a port it takes a free one and writes it to DIR/port of its data.\n"
-    "--fresh forgets what earlier runs remembered.\n";
+    "--fresh forgets what earlier runs remembered. --events lets the calendar's events run.\n";
 
 int main(int count, char** words) {
     Studio::Folders folders;
     int port = 0;
-    bool isFresh = false;
+    bool isFresh = false, doEventsRun = false;
     for (int i = 1; i < count; ++i) {
         const std::string word = words[i];
         const char* next = i + 1 < count ? words[i + 1] : nullptr;
         if (word == "--fresh") {
             isFresh = true;
+            continue;
+        }
+        if (word == "--events") {
+            doEventsRun = true;
             continue;
         }
         if (word == "--data" && next) {
@@ -53,7 +57,8 @@ int main(int count, char** words) {
         if (isFresh)
             for (const char* file : {"studio.db", "studio.db-wal", "studio.db-shm"})
                 std::filesystem::remove(folders.Data / file);
-        const Studio studio(folders, port);
+        Studio studio(folders, port);
+        if (doEventsRun) studio.LetEventsRun();
         fmt::print("The studio listens on http://127.0.0.1:{}\n", studio.Port());
         std::fflush(stdout);
         int signal;

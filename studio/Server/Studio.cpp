@@ -5,6 +5,7 @@
 #include "engine/Core/Files.h"
 #include "engine/Core/Log.h"
 #include "engine/Core/RecordJson.h"
+#include "studio/Server/Calendar.h"
 #include "studio/Server/GrowingPool.h"
 #include "studio/Server/Secrets.h"
 
@@ -99,6 +100,7 @@ Studio::Studio(Folders folders, int port)
       _settings{{"syncApiServerPeriodSec", "10"},
                 {"switchAltTimeoutSec", "20"},
                 {"countryCode", "US"},
+                {"doEventsRun", "0"},
                 {"passed", "0"},
                 {"heldAt", "0"}} {
     _database.Run("CREATE TABLE IF NOT EXISTS settings (name TEXT PRIMARY KEY, value TEXT NOT NULL)");
@@ -327,8 +329,10 @@ Studio::Reply Studio::RemoteConfiguration(const httplib::Request& request) const
     for (const auto& entry : fs::directory_iterator(_folders.Configuration, missing)) {
         if (entry.path().extension() != ".json") continue;
         try {
-            documents[entry.path().stem()] = Dump(ParseJson(Files::Read(entry.path()).value_or("")));
-        } catch (const Error& error) {
+            Json document = ParseJson(Files::Read(entry.path()).value_or(""));
+            Calendar::WriteEvents(document, Date::FromUnixMilliseconds(Now()).ToLocal(), Number("doEventsRun"));
+            documents[entry.path().stem()] = Dump(document);
+        } catch (const std::exception& error) {
             Log::Error("Studio", "{} is left out: {}", entry.path().string(), error.what());
         }
     }
@@ -397,6 +401,8 @@ Studio::Reply Studio::Tool(const std::string& name, const httplib::Request& requ
             SetSetting(number, std::to_string(value));
         }
         if (request.has_param("countryCode")) SetSetting("countryCode", request.get_param_value("countryCode"));
+    } else if (name == "events") {
+        SetSetting("doEventsRun", request.get_param_value("run") == "false" ? "0" : "1");
     } else if (name == "forget") {
         _accounts.ForgetEverything();
     } else if (name == "store") {
@@ -418,6 +424,10 @@ Studio::Reply Studio::Tool(const std::string& name, const httplib::Request& requ
         throw Refusal(404, "UNKNOWN_SWITCH", "there is no such switch");
     }
     return {200, "{}"};
+}
+
+void Studio::LetEventsRun() {
+    SetSetting("doEventsRun", "1");
 }
 
 void Studio::SetSetting(const std::string& name, const std::string& value) {

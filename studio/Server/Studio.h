@@ -27,6 +27,8 @@ public:
     ~Studio();
 
     int Port() const { return _port; }
+    /// The events of the calendar run from now on; until then there are none.
+    void LetEventsRun();
 
 private:
     struct Reply {

@@ -1,23 +1,187 @@
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 
+#include "game/Analytics/SolvencyCohortManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Extensions/DateExtensions.h"
 #include "game/Game.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/TimeManager.h"
+#include "game/Player/Player.h"
+#include "game/PopUps/LiveOps/BaseEventPopup.h"
+#include "game/Storage/Storage.h"
 #include "game/Utils/Tirvo.h"
+
+static Date Now() {
+    return Game::TimeManager()->Now();
+}
+
+static bool IsOpenToCohort(const std::string& eventName) {
+    return !Game::SolvencyCohortManager() || Game::SolvencyCohortManager()->IsGameEventAvailable(eventName, true);
+}
+
+EventManager::EventManager(IStorage& storage, const EventsConfig& schedule)
+    : _config(schedule), _data(storage.GetOrNew<EventManagerData>()) {}
+
+Task<> EventManager::Build(Game& game) {
+    static const EventsConfig nothing;
+    const EventsConfig* schedule = Game::GameBalance()->EventConfig();
+    auto& events = game.Build<EventManager>(*Game::Storage(), schedule ? *schedule : nothing);
+    events.Init();
+    game.CallEverySecond(SlowUpdateStep::LiveOpsEvents, events, &EventManager::SlowUpdate);
+    co_return;
+}
+
+void EventManager::Init() {
+    ActualizeEventsIfRequired();
+    ActualizeNotifyFlag();
+}
+
+// --- What runs -------------------------------------------------------------------------------------------------------
+
+void EventManager::ActualizeEventsIfRequired() {
+    // The last moment still belongs to an event, so the next minute begins just behind it.
+    const Date minute = Trim(Now() - TimeSpan{1}, TimeSpan::Minutes(1));
+    const std::string language = Game::LocalizationManager()->CurrentLanguageCode();
+    if (minute == _lastActualizeDateTime && language == _lastActualizeLanguage) return;
+    // First of all, as those who hear of it ask again.
+    _lastActualizeDateTime = minute;
+    _lastActualizeLanguage = language;
+
+    const std::vector<std::string> finished = FinishCurrentEvents();
+    std::vector<std::string> started;
+    _actualEvents.clear();
+    for (const EventConfig& event : _config.Events) {
+        const double hoursSinceInstall = Game::Player()->GetTimeSinceInstall().TotalHours();
+        if (!event.IsValid || hoursSinceInstall < event.AppInstallLaunchDelayHours) continue;
+        EventData& data = _data->EventsData[event.EventName];
+        if (!CanBeStarted(event)) continue;
+        if (data.activationDateTime == Date()) {
+            data.activationDateTime = Now();
+            started.push_back(event.EventName);
+        }
+        _actualEvents.push_back(&event);
+    }
+    OnActualized();
+    for (const std::string& eventName : finished)
+        OnEventEnded(eventName);
+    for (const std::string& eventName : started)
+        OnEventStarted(eventName);
+}
+
+std::vector<std::string> EventManager::FinishCurrentEvents() {
+    std::vector<std::string> finished;
+    for (auto& [eventName, data] : _data->EventsData) {
+        if (data.activationDateTime == Date()) continue;
+        const EventConfig::Period* period = FindPeriod(eventName);
+        if (period && period->Contains(data.activationDateTime) && period->Contains(Now())) continue;
+        data.activationDateTime = {};
+        finished.push_back(eventName);
+    }
+    return finished;
+}
+
+bool EventManager::CanBeStarted(const EventConfig& event) const {
+    const EventConfig::Period* period = event.FindPeriod(Now());
+    return period && period->Contains(Now()) &&
+           Game::Player()->GetTimeSinceInstall().TotalHours() >= _config.GetLaunchDelayHours(event) &&
+           std::ranges::count(event.Languages, _lastActualizeLanguage) && IsOpenToCohort(event.EventName);
+}
+
+bool EventManager::IsEventActualNow(const std::string& eventName) {
+    if (!IsOpenToCohort(eventName)) return false;
+    ActualizeEventsIfRequired();
+    return std::ranges::count(_actualEvents, eventName, &EventConfig::EventName);
+}
+
+std::vector<const EventConfig*> EventManager::ActualEvents() {
+    ActualizeEventsIfRequired();
+    return _actualEvents;
+}
+
+std::optional<std::string> EventManager::IsActualEventCharacter(const std::string& characterId) {
+    ActualizeEventsIfRequired();
+    for (const EventConfig* event : _actualEvents)
+        if (std::ranges::count(event->Characters, characterId)) return event->EventName;
+    return {};
+}
+
+// --- The schedule ----------------------------------------------------------------------------------------------------
+
+const EventConfig* EventManager::TryGetEventConfig(const std::string& eventName) const {
+    const auto event = std::ranges::find(_config.Events, eventName, &EventConfig::EventName);
+    return event != _config.Events.end() && event->IsValid ? &*event : nullptr;
+}
+
+EventManager::EventData* EventManager::TryGetEventData(const std::string& eventName) const {
+    const auto data = _data->EventsData.find(eventName);
+    return data == _data->EventsData.end() ? nullptr : &data->second;
+}
+
+const EventConfig::Period* EventManager::FindPeriod(const std::string& eventName) const {
+    const EventConfig* event = TryGetEventConfig(eventName);
+    return event ? event->FindPeriod(Now()) : nullptr;
+}
+
+Date EventManager::GetStartDate(const std::string& eventName) const {
+    const EventConfig::Period* period = FindPeriod(eventName);
+    return period ? period->Start : Date();
+}
+
+Date EventManager::GetEndDate(const std::string& eventName) const {
+    const EventConfig::Period* period = FindPeriod(eventName);
+    return period ? period->End : Date();
+}
 
 TimeSpan EventManager::GetTimer(const std::string& eventName) const {
     const Date end = GetEndDate(eventName);
-    return end == Date() ? TimeSpan() : end - Game::TimeManager()->Now();
+    return end == Date() ? TimeSpan() : end - Now();
+}
+
+bool EventManager::IsEventPassed(const std::string& eventName) const {
+    return Now() >= GetEndDate(eventName);
 }
 
 General::Discount EventManager::GetDiscountByEvent(const std::string& eventId, int value, float stepSize) const {
     if (const EventConfig* event = TryGetEventConfig(eventId))
         return General::GetDiscount(event->Discount, value, stepSize);
-    Tirvo::LogError("There is no event " + eventId + " to take a discount from", LogChannel);
+    Tirvo::LogError("Can't find event by id: " + eventId + "! Unable to get discount.", LogChannel);
     return {0, 0};
 }
 
 std::string EventManager::SelectSaleEventIdForCharacter(const CharacterInfo& character) {
     if (character.IsUltimate()) return GameEventIds::UltimateCharactersLiveOpsSale;
     return character.IsEpic() ? GameEventIds::EpicCharactersLiveOpsSale : "";
+}
+
+// --- Whether to tell of it -------------------------------------------------------------------------------------------
+
+void EventManager::ActualizeNotifyFlag() {
+    for (auto& [eventName, data] : _data->EventsData)
+        if (data.popupLastViewedDate.Midnight() < Now().Midnight()) data.isNeedNotifyToday = true;
+}
+
+void EventManager::SetNeedNotifyToday(const std::string& eventId, bool isEnough) const {
+    if (EventData* data = TryGetEventData(eventId)) data->isNeedNotifyToday = !isEnough;
+}
+
+BaseEventPopup* EventManager::TryShowUpcomingEventPopup(const std::string& eventName) const {
+    const EventConfig* event = TryGetEventConfig(eventName);
+    if (!event || eventName == GameEventIds::CashbackLiveOps) return nullptr;
+    const TimeSpan left = GetStartDate(eventName) - Now();
+    if (left <= TimeSpan() || left.TotalHours() > event->HoursOffsetBeforeStartDateToShowPopup) return nullptr;
+    // Nobody is promised what won't begin for her then.
+    const TimeSpan installedFor = Game::Player()->GetTimeSinceInstall() + left;
+    if (installedFor.TotalHours() < _config.GetLaunchDelayHours(*event)) return nullptr;
+    const std::string language = Game::LocalizationManager()->CurrentLanguageCode();
+    if (!std::ranges::count(event->Languages, language) || !IsOpenToCohort(eventName)) return nullptr;
+    BaseEventPopup* popup = CreateEventPopup(eventName);
+    if (popup) popup->ShowAsUpcoming();
+    return popup;
+}
+
+BaseEventPopup* EventManager::TryShowEventPopup(const std::string& eventName) {
+    if (!IsEventActualNow(eventName)) return nullptr;
+    const EventData* data = TryGetEventData(eventName);
+    return data && data->isNeedNotifyToday ? CreateEventPopup(eventName) : nullptr;
 }

@@ -1,39 +1,95 @@
 #pragma once
 
 #include "engine/Core/Event.h"
+#include "engine/Core/Task.h"
 #include "game/Helpers/General.h"
+#include "game/Managers/LiveOpsEvents/EventsConfig.h"
 #include "game/Managers/LiveOpsEvents/GameEventIds.h"
+#include "game/Storage/IStorage.h"
 
+#include <map>
+
+class BaseEventPopup;
+class BaseScreen;
 class CharacterInfo;
+class Game;
 
-/// One event of the schedule.
-struct EventConfig {
-    std::string EventName;
-    std::vector<std::string> Characters;
-    float Discount = 0;  ///< 0.3 is 30 %
-};
-
-/// Sales and other events, as the rest of the game knows them. There is no schedule yet, so none of them ever runs; a
-/// test lets one run by overriding.
+/// Knows which sales and other events of the studio's schedule run now for this player, and opens their popups. Events
+/// begin and end with the minute.
 class EventManager : public Referable {
 public:
     static constexpr const char* LogChannel = "EventManager";
 
-    virtual bool IsEventActualNow(const std::string& /*eventName*/) { return false; }
-    /// Null when it isn't scheduled.
-    virtual const EventConfig* TryGetEventConfig(const std::string& /*eventName*/) const { return nullptr; }
-    /// Local time; the very first date when it isn't scheduled.
-    virtual Date GetEndDate(const std::string& /*eventName*/) const { return {}; }
-    /// The running event that is about this person.
-    virtual std::optional<std::string> IsActualEventCharacter(const std::string& /*characterId*/) { return {}; }
+    /// What is saved of an event. Dates are the player's own.
+    struct EventData {
+        Date activationDateTime;  ///< the very first date while it doesn't run
+        bool isNeedNotifyToday = false;
+        Date popupLastViewedDate;
 
-    /// Zero when it isn't scheduled, negative after its end.
+        RECORD(EventData, activationDateTime, isNeedNotifyToday, popupLastViewedDate)
+    };
+
+    EventManager(IStorage& storage, const EventsConfig& schedule);
+    static Task<> Build(Game& game);
+    /// Whoever must hear what has ended while the game was closed listens before this.
+    void Init();
+    void SlowUpdate() { ActualizeEventsIfRequired(); }
+
+    // Any of these may find that an event has begun or ended, and tell so before it answers.
+    virtual bool IsEventActualNow(const std::string& eventName);
+    /// In the order of the schedule.
+    std::vector<const EventConfig*> ActualEvents();
+    /// The running event that is about this person.
+    virtual std::optional<std::string> IsActualEventCharacter(const std::string& characterId);
+
+    /// Null when it isn't scheduled.
+    virtual const EventConfig* TryGetEventConfig(const std::string& eventName) const;
+    /// Null when it was never due.
+    EventData* TryGetEventData(const std::string& eventName) const;
+    /// Of the time for which it runs, or of the next one. So a countdown asks once, when it begins: a second after the
+    /// end these answer for the weeks to come. The very first date when it isn't scheduled.
+    Date GetStartDate(const std::string& eventName) const;
+    virtual Date GetEndDate(const std::string& eventName) const;
+    /// Until that end. Zero when it isn't scheduled, negative when it won't come again.
     TimeSpan GetTimer(const std::string& eventName) const;
-    /// Zeros, and a line in the log, when it isn't scheduled.
+    bool IsEventPassed(const std::string& eventName) const;
+    /// Zeros, and a line in the log, when it isn't scheduled. Whether it runs is for the caller to ask.
     General::Discount GetDiscountByEvent(const std::string& eventId, int value, float stepSize = 5) const;
     /// "" for somebody who is never on sale.
     static std::string SelectSaleEventIdForCharacter(const CharacterInfo& character);
 
+    // The popups and screens of events are null when there is nothing to show, or when they have to wait for the
+    // topmost screen. `EventPopups.cpp` has their list.
+    BaseEventPopup* CreateEventPopup(const std::string& eventName) const;
+    BaseScreen* CreateScreen(const std::string& eventName) const;
+    /// For the greetings: shortly before its start, and while it runs.
+    BaseEventPopup* TryShowUpcomingEventPopup(const std::string& eventName) const;
+    BaseEventPopup* TryShowEventPopup(const std::string& eventName);
+    /// Whether the player wants to see no more of its popup today.
+    void SetNeedNotifyToday(const std::string& eventId, bool isEnough) const;
+
     Event<const std::string&> OnEventStarted;
     Event<const std::string&> OnEventEnded;
+    /// The running events were looked over, which happens once a minute; before the two above.
+    Event<> OnActualized;
+
+private:
+    struct EventManagerData {
+        std::map<std::string, EventData> EventsData;
+
+        RECORD(EventManagerData, EventsData)
+        SAVE_ITEM("EventManagerData")
+    };
+
+    void ActualizeEventsIfRequired();
+    std::vector<std::string> FinishCurrentEvents();
+    bool CanBeStarted(const EventConfig& event) const;
+    void ActualizeNotifyFlag();
+    const EventConfig::Period* FindPeriod(const std::string& eventName) const;
+
+    const EventsConfig& _config;
+    std::shared_ptr<EventManagerData> _data;
+    std::vector<const EventConfig*> _actualEvents;
+    Date _lastActualizeDateTime;
+    std::string _lastActualizeLanguage;
 };

@@ -4,14 +4,16 @@
 #include "game/Managers/BoosterManager.h"
 #include "game/Managers/DailyBonusConfig.h"
 #include "game/Managers/GameBalance.h"
-#include "game/Managers/LiveOpsEvents/GameEventIds.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/RetentionBonusSettings.h"
 #include "game/Managers/RewardController.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 #include "game/Player/Player.h"
 #include "game/PopUps/BoosterExpiredPopup.h"
 #include "game/PopUps/BoosterInfoPopup.h"
 #include "game/PopUps/DailyBonusPopup.h"
+#include "game/PopUps/LiveOps/BaseEventPopup.h"
 #include "game/PopUps/NewAvatarsPopup.h"
 #include "game/PopUps/RetentionBonusPopup.h"
 #include "game/PopUps/SetGenderPopup.h"
@@ -71,6 +73,20 @@ static BaseScreen* ShowBoosterExpiredIfNeed() {
     return popup;
 }
 
+/// Shortly before it and while it runs.
+template <const char* const& EventName>
+static BaseScreen* ShowEventPopup() {
+    BaseScreen* upcoming = Game::EventManager()->TryShowUpcomingEventPopup(EventName);
+    return upcoming ? upcoming : Game::EventManager()->TryShowEventPopup(EventName);
+}
+
+static BaseScreen* ShowUnlimitedSwipesSaleIfNeed() {
+    const UnlimitedSwipesManager& swipes = *Game::UnlimitedSwipesManager();
+    if (!swipes.AreUnlimitedSwipesAvailableForPurchase() || !swipes.TryGetUserLiveOpsCohortStoreItemName())
+        return nullptr;
+    return ShowEventPopup<GameEventIds::UnlimitedSwipesLiveOpsSale>();
+}
+
 static constexpr Greeting greetings[] = {
     {"welcome bonus", ShowWelcomeBonusIfNeed},
     {"character selection", ShowCharacterSelectionIfNeed},
@@ -78,15 +94,15 @@ static constexpr Greeting greetings[] = {
     {"preferred gender", ShowSetGenderPopupIfNeed},
     {"avatar", ShowNewAvatarsPopupIfNeed},
     {"paid-interactives discount"},
-    {GameEventIds::RiskFreeLuckyHandLiveOps},
-    {GameEventIds::SuperSaleLiveOps},
-    {GameEventIds::LuckyHandLiveOps},
-    {GameEventIds::CashbackLiveOps},
-    {GameEventIds::EpicCharactersLiveOpsSale},
-    {GameEventIds::UltimateCharactersLiveOpsSale},
-    {"unlimited-swipes sale"},
-    {GameEventIds::PaidInteractivesLiveOpsSale},
-    {GameEventIds::FreeBlowKissLiveOps},
+    {GameEventIds::RiskFreeLuckyHandLiveOps, ShowEventPopup<GameEventIds::RiskFreeLuckyHandLiveOps>},
+    {GameEventIds::SuperSaleLiveOps, ShowEventPopup<GameEventIds::SuperSaleLiveOps>},
+    {GameEventIds::LuckyHandLiveOps, ShowEventPopup<GameEventIds::LuckyHandLiveOps>},
+    {GameEventIds::CashbackLiveOps, ShowEventPopup<GameEventIds::CashbackLiveOps>},
+    {GameEventIds::EpicCharactersLiveOpsSale, ShowEventPopup<GameEventIds::EpicCharactersLiveOpsSale>},
+    {GameEventIds::UltimateCharactersLiveOpsSale, ShowEventPopup<GameEventIds::UltimateCharactersLiveOpsSale>},
+    {"unlimited-swipes sale", ShowUnlimitedSwipesSaleIfNeed},
+    {GameEventIds::PaidInteractivesLiveOpsSale, ShowEventPopup<GameEventIds::PaidInteractivesLiveOpsSale>},
+    {GameEventIds::FreeBlowKissLiveOps, ShowEventPopup<GameEventIds::FreeBlowKissLiveOps>},
     {"daily VIP booster", ShowBoosterInfoPopupIfNeed},
     {"retention bonus", ShowRetentionBonusIfNeed},
     {"daily bonus", ShowDailyBonusPopupIfNeed},

@@ -59,11 +59,15 @@ int UnlimitedSwipesManager::GetMatchedCharactersPercentage() const {
     return matched == 0 ? 0 : 100 * matched / (matched + open);
 }
 
+std::optional<std::string> UnlimitedSwipesManager::TryGetUserLiveOpsCohortStoreItemName() const {
+    const UnlimitedSwipesRangeConfig* range = _config.FindRange(GetMatchedCharactersPercentage());
+    return range ? std::optional(range->storeItemName) : std::nullopt;
+}
+
 std::string UnlimitedSwipesManager::GetStoreItemName() const {
     if (!Game::EventManager() || !Game::EventManager()->IsEventActualNow(GameEventIds::UnlimitedSwipesLiveOpsSale))
         return FullPriceItem;
-    const UnlimitedSwipesRangeConfig* range = _config.FindRange(GetMatchedCharactersPercentage());
-    return range ? range->storeItemName : FullPriceItem;
+    return TryGetUserLiveOpsCohortStoreItemName().value_or(FullPriceItem);
 }
 
 std::string UnlimitedSwipesManager::GetStoreItemSku() const {

@@ -36,7 +36,9 @@ public:
 
     /// Of the stories that the player has or could still have.
     int GetMatchedCharactersPercentage() const;
-    /// What is offered now: during the sale, the item for that percentage.
+    /// The item that the sale has for that percentage, or nothing.
+    std::optional<std::string> TryGetUserLiveOpsCohortStoreItemName() const;
+    /// What is offered now, with or without a sale.
     std::string GetStoreItemName() const;
     /// "" for an item that isn't known.
     std::string GetStoreItemSku() const;

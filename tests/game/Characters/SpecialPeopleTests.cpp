@@ -1,6 +1,5 @@
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
-#include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/PremiumCharactersManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Screens/EpicCharacter/DiscountSwitcher.h"
@@ -9,6 +8,7 @@
 #include "game/Tabs/CharactersTab/CharactersTab.h"
 #include "game/UIElements/CounterBadge.h"
 #include "tests/game/Characters/PeopleTest.h"
+#include "tests/game/Managers/LiveOpsEvents/TestEvents.h"
 
 using enum PremiumCharacterMatchSource;
 
@@ -16,7 +16,7 @@ namespace {
 
 class SpecialPeopleTest : public PeopleTest {
 protected:
-    struct Sale : EventManager {
+    struct Sale : TestEvents {
         Date End;
         bool IsEventActualNow(const std::string& name) override {
             return name == GameEventIds::EpicCharactersLiveOpsSale && Game::TimeManager()->Now() < End;

@@ -8,12 +8,12 @@
 #include "game/Chat/PaidSessions/PaidSessionsConfig.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesManager.h"
-#include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/PremiumCharactersManager.h"
 #include "game/Managers/SwipesManager.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Screens/MainScreen.h"
 #include "tests/game/Chat/ChatScreenTest.h"
+#include "tests/game/Managers/LiveOpsEvents/TestEvents.h"
 
 namespace {
 
@@ -41,7 +41,7 @@ struct Films : AdManager {
     int GetReward(std::string_view) const override { return 15; }
 };
 
-struct Schedule : EventManager {
+struct Schedule : TestEvents {
     std::string Running;
     std::optional<EventConfig> Config;
     bool IsEventActualNow(const std::string& name) override { return name == Running; }

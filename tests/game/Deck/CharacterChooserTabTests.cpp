@@ -4,7 +4,6 @@
 #include "game/Characters/CharacterInfoDB.h"
 #include "game/Chat/ChatScreen.h"
 #include "game/Managers/GameBalance.h"
-#include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/Swipes/SwipesCurrencyManager.h"
 #include "game/Managers/Swipes/UnlimitedSwipesManager.h"
@@ -18,6 +17,7 @@
 #include "game/Tabs/CharacterChooserTab/CharacterChooserTab.h"
 #include "game/Tabs/CharacterChooserTab/SwipeBackScreen.h"
 #include "game/Utils/Dice.h"
+#include "tests/game/Managers/LiveOpsEvents/TestEvents.h"
 #include "tests/game/WholeGameTest.h"
 
 namespace {
@@ -34,7 +34,7 @@ struct TestFilms : AdManager {
     Callback End;
 };
 
-struct TestSale : EventManager {
+struct TestSale : TestEvents {
     bool IsEventActualNow(const std::string& name) override { return name == GameEventIds::UnlimitedSwipesLiveOpsSale; }
 };
 

@@ -2,12 +2,12 @@
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/CharactersCardsPack/CharactersCardsPackManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
-#include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/PopUps/CharactersCardsPackPurchasePopup.h"
 #include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
 #include "game/Tabs/WallTab/WallTab.h"
 #include "tests/game/Characters/PeopleTest.h"
+#include "tests/game/Managers/LiveOpsEvents/TestEvents.h"
 
 namespace {
 
@@ -15,7 +15,7 @@ const std::string PackOfTwo = "com.brakvold.halvoria.characters_pack_2";
 
 class WallTest : public PeopleTest {
 protected:
-    struct Sales : EventManager {
+    struct Sales : TestEvents {
         std::set<std::string> Running;
         Date End = Game::TimeManager()->Now() + TimeSpan::Hours(2);
         bool IsEventActualNow(const std::string& name) override { return Running.contains(name); }

@@ -501,3 +501,21 @@ TEST(SampleConfiguration, EveryDocumentHasAVersion) {
     }
     EXPECT_GT(count, 25);
 }
+
+TEST_F(StudioTest, TheCalendarsEventsRunOnlyWhenTheyAreAskedFor) {
+    Write("configuration/events_config.json",
+          R"({"Calendar": {"FirstMonday": "2026-01-05", "Weeks": 4, "EveryEvent": {"Discount": 0.3},
+              "Events": [{"EventName": "sale", "From": "2 Fri 18:00", "Till": "2 Sun 23:59"}]}})");
+    const auto read = [this] {
+        return ParseJson(ParseJson(Get("/remote-config")->body).at("events_config").get<std::string>());
+    };
+    EXPECT_EQ(read().dump(), R"({"Events":[]})");
+    Switch("events");
+    Switch("now?date=2026-03-20T12:00:00Z");
+    const Json event = read()["Events"][0];
+    EXPECT_EQ(event["Discount"], 0.3);
+    const Json periods = event["PeriodicityConfigs"];
+    EXPECT_EQ(periods[1].dump(), R"({"StartDate":"13.03.2026 18:00","EndDate":"15.03.2026 23:59"})");
+    Switch("now?date=2026-03-31T12:00:00Z");
+    EXPECT_EQ(read()["Events"][0]["PeriodicityConfigs"][0], periods[1]) << "the same days, whenever it is asked";
+}

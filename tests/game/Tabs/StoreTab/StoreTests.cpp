@@ -1,7 +1,6 @@
 #include "game/KVOD/Bank/PracticeBankSheet.h"
 #include "game/Managers/CashbackOffer/CashbackOfferManager.h"
 #include "game/Managers/DoubleOffer/DoubleOfferManager.h"
-#include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Swipes/UnlimitedSwipesConfig.h"
 #include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 #include "game/PopUps/MinistorePopup.h"
@@ -12,6 +11,7 @@
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
 #include "game/Tabs/StoreTab/StoreRow.h"
 #include "tests/game/KVOD/Bank/BankTest.h"
+#include "tests/game/Managers/LiveOpsEvents/TestEvents.h"
 
 using testing::Contains;
 using testing::ElementsAre;
@@ -122,7 +122,7 @@ TEST_F(StoreTest, ATilePromisesOnlyWhatRunsAlsoAfterItWasHidden) {
 }
 
 TEST_F(StoreTest, CardsOnSaleBecomeTheUsualTileWhenTheSaleEnds) {
-    struct Sale : EventManager {
+    struct Sale : TestEvents {
         Date End = Game::TimeManager()->Now() + TimeSpan::Seconds(3);
         Date GetEndDate(const std::string&) const override { return End; }
     };

@@ -1,0 +1,66 @@
+#include "game/PopUps/LiveOps/BaseEventPopup.h"
+
+#include "engine/Ui/Toggle.h"
+#include "game/Game.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/UIElements/LocalizedTimer.h"
+
+REGISTER_COMPONENT(BaseEventPopup)
+
+void BaseEventPopup::OnEnable() {
+    Super::OnEnable();
+    _lastViewedDate = Game::TimeManager()->Now();
+    if (_until == Date()) _until = Game::EventManager()->GetEndDate(EventId());
+    if (_okButton) _okButton->OnClick.Add(this, &BaseEventPopup::CloseScreen);
+    if (_dontRemindToggle) _dontRemindToggle->OnChanged.Add(this, &BaseEventPopup::OnDontRemindValueChanged);
+    ShowAsRunning();
+    if (_occasion == Occasion::Request) HideRemindToggle();
+    if (_occasion == Occasion::Upcoming) ShowAsUpcoming();
+}
+
+void BaseEventPopup::OnDisable() {
+    if (_okButton) _okButton->OnClick.Remove(this, &BaseEventPopup::CloseScreen);
+    if (_dontRemindToggle) {
+        _dontRemindToggle->OnChanged.Remove(this, &BaseEventPopup::OnDontRemindValueChanged);
+        auto* data = Game::EventManager() ? Game::EventManager()->TryGetEventData(EventId()) : nullptr;
+        if (data && _dontRemindToggle->GetObject().IsActive()) data->popupLastViewedDate = _lastViewedDate;
+    }
+    Super::OnDisable();
+}
+
+void BaseEventPopup::ShowAsRunning() {
+    if (_okButton) _okButton->GetObject().SetActive(false);
+    if (_dontRemindToggle) _dontRemindToggle->GetObject().SetActive(true);
+    CountDown();
+}
+
+void BaseEventPopup::HideRemindToggle() {
+    _occasion = Occasion::Request;
+    HideDefaultElements();
+}
+
+void BaseEventPopup::ShowAsUpcoming() {
+    if (_occasion != Occasion::Upcoming) _until = Game::EventManager()->GetStartDate(EventId());
+    _occasion = Occasion::Upcoming;
+    HideDefaultElements();
+    if (_okButton) _okButton->GetObject().SetActive(true);
+    SetTimerAsUpcoming();
+}
+
+void BaseEventPopup::SetTimerAsUpcoming() {
+    CountDown();
+}
+
+void BaseEventPopup::HideDefaultElements() {
+    if (_dontRemindToggle) _dontRemindToggle->GetObject().SetActive(false);
+}
+
+void BaseEventPopup::OnDontRemindValueChanged(bool isEnough) {
+    Game::EventManager()->SetNeedNotifyToday(EventId(), isEnough);
+}
+
+void BaseEventPopup::CountDown() {
+    if (!_timer) return;
+    _timer->Launch([until = _until] { return until - Game::TimeManager()->Now(); }, [this] { CloseScreen(); });
+}

@@ -1,0 +1,58 @@
+#include "studio/Server/Calendar.h"
+
+#include "engine/Core/Error.h"
+
+#include <algorithm>
+#include <fmt/format.h>
+
+static constexpr int runsBefore = 1, runsAfter = 12;
+
+/// "2 Fri 18:00" in the second week.
+static TimeSpan ReadMoment(const Json& event, const char* member, int weeks) {
+    static constexpr std::string_view days[] = {"Mon", "Tue", "Wed", "Thu", "Fri", "Sat", "Sun"};
+    const std::string text = event.value(member, "");
+    int week = 0, hour = -1, minute = -1;
+    char day[4] = "";
+    const int parts = std::sscanf(text.c_str(), "%d %3s %2d:%2d", &week, day, &hour, &minute);
+    const auto* found = std::ranges::find(days, day);
+    if (parts != 4 || week < 1 || week > weeks || found == std::end(days) || hour < 0 || hour > 23 || minute < 0 ||
+        minute > 59)
+        throw Error(fmt::format("{} of {} is none: \"{}\"", member, event.value("EventName", "an event"), text));
+    return TimeSpan::Days(7 * (week - 1) + static_cast<double>(found - days)) + TimeSpan::Hours(hour) +
+           TimeSpan::Minutes(minute);
+}
+
+static std::string Write(Date date) {
+    return fmt::format("{:02}.{:02}.{:04} {:02}:{:02}", date.Day(), date.Month(), date.Year(), date.Hour(),
+                       date.Minute());
+}
+
+void Calendar::WriteEvents(Json& document, Date now, bool doEventsRun) {
+    const auto found = document.find("Calendar");
+    if (found == document.end()) return;
+    const Json calendar = *found;
+    document.erase(found);
+    Json& events = document["Events"] = Json::array();
+    if (!doEventsRun) return;
+
+    const auto first = Date::Parse(calendar.value("FirstMonday", ""));
+    const int weeks = calendar.value("Weeks", 0);
+    if (!first || first->DayOfWeek() != 1 || weeks < 1) throw Error("the calendar doesn't say when it begins");
+    const TimeSpan length = TimeSpan::Days(7 * weeks);
+    const std::int64_t round = (now - *first).Ticks / length.Ticks;
+    for (const Json& planned : calendar.value("Events", Json::array())) {
+        Json event = calendar.value("EveryEvent", Json::object());
+        event.update(planned);
+        const TimeSpan from = ReadMoment(planned, "From", weeks), till = ReadMoment(planned, "Till", weeks);
+        event.erase("From");
+        event.erase("Till");
+        Json& periods = event["PeriodicityConfigs"] = Json::array();
+        for (std::int64_t i = round - runsBefore; i <= round + runsAfter; ++i) {
+            const Date begin = *first + TimeSpan{i * length.Ticks};
+            periods.push_back({{"StartDate", Write(begin + from)}, {"EndDate", Write(begin + till)}});
+        }
+        event["StartDate"] = periods.front()["StartDate"];
+        event["EndDate"] = periods.back()["EndDate"];
+        events.push_back(std::move(event));
+    }
+}
