@@ -35,6 +35,7 @@
 #include "game/Managers/LanguageChangeProposalManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/PremiumCharacterStateUpdateController.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
@@ -222,6 +223,7 @@ constexpr BuildStep buildSteps[] = {
     {"BankController", StoreStartup::BuildBank},
     {"SubscriptionManager", StoreStartup::BuildSubscriptions},
     {"SolvencyCohortManager", AdsStartup::BuildCohorts},
+    {"ShowcaseManager", ShowcaseManager::Build},
     {"InstantOfferManager"},
     {"SolvencyCohortManager::Init", AdsStartup::StartCohorts},
     {"PerpetualSubscriptionOfferManager"},
@@ -303,8 +305,11 @@ constexpr BuildStep buildSteps[] = {
     {"LiveOpsWheelOfFortuneManager"},
     {"AdCarouselManager"},
     {"SegmentOfferManagers::RefreshActivation"},
-    {"ShowcaseManager"},
-    {"Offers::Init"},
+    {"Offers::Init",
+     [](Game&) -> Task<> {
+         Game::ShowcaseManager()->Init();
+         co_return;
+     }},
     {"LuckyChanceManager"},
     {"CharactersCardsPackManager", CharactersCardsPackManager::Build},
     {"BankController::InitOnStart", StoreStartup::StartBank},

@@ -2,8 +2,10 @@
 
 #include "game/Ads/AdManager.h"
 #include "game/Game.h"
+#include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Player/Player.h"
 #include "game/Storage/Storage.h"
+#include "game/Tabs/StoreTab/StoreAndShowcaseItemNames.h"
 #include "game/Utils/Tirvo.h"
 
 struct DepositManager::DepositData {
@@ -20,6 +22,10 @@ static constexpr DepositType AllKinds[] = {DepositType::Day, DepositType::Week, 
 DepositManager::DepositManager(const DepositConfig& config, Storage& storage, const ITimeManager& time, Player& player)
     : _config(config), _storage(storage), _time(time), _player(player), _data(storage.GetOrNew<DepositData>()) {
     Game::Instance()->OnSlowUpdate.Add(this, &DepositManager::RefreshCompletedCount);
+}
+
+const char* DepositManager::StoreAndShowcaseItemName() const {
+    return StoreAndShowcaseItemNames::DepositShowcasePlate;
 }
 
 void DepositManager::RefreshCompletedCount() {
@@ -120,6 +126,7 @@ std::optional<int> DepositManager::TryToFinishDeposit(DepositType type) {
     _player.AddGems(payout, Source);
     OnAnyDepositFinished();
     RefreshCompletedCount();
+    if (const auto showcase = Game::ShowcaseManager()) showcase->RequestReviewForShowcaseNewContent();
     return payout;
 }
 

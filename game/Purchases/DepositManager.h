@@ -2,6 +2,8 @@
 
 #include "engine/Core/Date.h"
 #include "engine/Core/Event.h"
+#include "game/Managers/Offers/IGetUpdaterForShowcase.h"
+#include "game/Managers/Offers/ITimerHandler.h"
 #include "game/Purchases/DepositConfig.h"
 
 #include <optional>
@@ -23,7 +25,7 @@ struct DepositElementData {
 
 /// Gems that are put aside for some days come back with more. There is one deposit of each kind at the most. Gems and
 /// deposits change in one save, both ways.
-class DepositManager : public Referable {
+class DepositManager : public Referable, public ITimerHandler, public IGetUpdaterForShowcase {
 public:
     static constexpr const char* LogChannel = "DepositManager";
     static constexpr const char* AnalyticType = "deposit";
@@ -49,7 +51,7 @@ public:
     /// Negative once it is due.
     TimeSpan GetCompletionTime(DepositType type) const;
     /// Until the next one is due; zero when none is to come.
-    TimeSpan GetTimer() const;
+    TimeSpan GetTimer() const override;
     /// Whether collecting asks for a film now. Without one to be had, it doesn't.
     bool NeedsFilm(DepositType type) const;
 
@@ -59,6 +61,10 @@ public:
     std::optional<int> TryToFinishDeposit(DepositType type);
     /// The last film that it needs pays it, also when the caller is gone by then.
     void TryToWatchAdAndFinishDeposit(DepositType type, Callback callback);
+
+    const char* StoreAndShowcaseItemName() const override;
+    int GetUpdater() const override { return GetCompletedDepositCount(); }
+    std::vector<Event<>*> UpdateEvents() override { return {&OnCompletedCountChanged}; }
 
     Event<> OnAnyDepositFinished;
     /// One has become due, or was collected.

@@ -8,6 +8,7 @@
 #include "game/Managers/CharactersCardsPack/CharactersCardsPackManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
 #include "game/PopUps/MinistorePopup.h"
@@ -74,8 +75,10 @@ Task<> StoreStartup::StartSubscriptions(Game&) {
 }
 
 Task<> StoreStartup::BuildDeposits(Game& game) {
-    game.Build<DepositManager>(*Game::GameBalance()->GetConfig<DepositConfig>(DepositConfig::Key), *Game::Storage(),
-                               *Game::TimeManager(), *Game::Player());
+    auto& deposits = game.Build<DepositManager>(*Game::GameBalance()->GetConfig<DepositConfig>(DepositConfig::Key),
+                                                *Game::Storage(), *Game::TimeManager(), *Game::Player());
+    Game::ShowcaseManager()->AddTimer(deposits);
+    Game::ShowcaseManager()->AddUpdater(deposits);
     co_return;
 }
 

@@ -13,7 +13,6 @@
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
 #include "game/PopUps/NoMatchesYetPopup.h"
-#include "game/Purchases/DepositManager.h"
 #include "game/Quests/QuestsManager.h"
 #include "game/Screens/ActivitiesScreen.h"
 #include "game/Tabs/CharactersTab/CharactersTab.h"
@@ -58,7 +57,6 @@ void MainScreen::CreateBadges() {
             badge->Subscribe(rewards->OnDailyRewardStatusChange);
             badge->Subscribe(rewards->OnNightRewardStatusChange);
         }
-        if (const auto deposits = Game::DepositManager()) badge->Subscribe(deposits->OnCompletedCountChanged);
     }
     if (auto* badge = _activitiesToggle->GetBadge<CounterBadge>()) {
         badge->TextUpdater = [] {
@@ -83,8 +81,7 @@ int MainScreen::CountWaitingPeople() {
 
 int MainScreen::GetShopBadgeCount() {
     const auto rewards = Game::RewardController();
-    const auto deposits = Game::DepositManager();
-    return (rewards ? rewards->CountAvailableRewards() : 0) + (deposits ? deposits->GetCompletedDepositCount() : 0);
+    return rewards ? rewards->CountAvailableRewards() : 0;
 }
 
 void MainScreen::OnStart() {

@@ -12,6 +12,7 @@
 #include "game/Storage/Storage.h"
 #include "game/Tabs/CharacterChooserTab/Card/CardFooter.h"
 #include "game/Tabs/CharacterChooserTab/SwipeBackButton.h"
+#include "game/UIElements/Icons/IconsPlate.h"
 
 REGISTER_COMPONENT(CharacterChooserTab)
 
@@ -38,6 +39,11 @@ void CharacterChooserTab::OnCreate() {
     Deck().OnCharacterQueueChanged.Add(this, &CharacterChooserTab::UpdateCards);
     if (const auto unlimited = Game::UnlimitedSwipesManager())
         unlimited->onUnlimitedSwipesPurchased.Add(this, &CharacterChooserTab::UpdateCards);
+    _iconsPlate->OnActiveChanged.Add(this, &CharacterChooserTab::RefreshCards);
+}
+
+void CharacterChooserTab::SetIconsPlateActive(bool isActive) {
+    _iconsPlate->SetAllowed(isActive);
 }
 
 /// Who leaves for another tab while the card flies has earned the match all the same.
@@ -113,8 +119,10 @@ void CharacterChooserTab::RefreshCards() {
         card.GetObject().SetActive(i < AwakeCards);
         card.SetInteractable(i == 0 && !_pendingMatch);
         card.SetRaised(i == 0 || (i == 1 && DragInProgress()));
-        if (auto* back = card.FindBelow<SwipeBackButton>())
+        if (auto* back = card.FindBelow<SwipeBackButton>()) {
             back->UpdateSwipeBackButton(Deck().SwipeBackInfo() != &card.Card());
+            back->MakeWay(_iconsPlate->GetObject().IsActive());
+        }
     }
     RefreshSurroundings();
     SendCardView();
@@ -129,6 +137,9 @@ void CharacterChooserTab::RefreshSurroundings() {
     _swipeBackButton->UpdateSwipeBackButton(isOut);
     _localGemsCounter->SetActive(isOut || (isBlindDate && !DragInProgress()));
     _localGemsCounter->Place().SetPosition(isOut ? _gemsOverPanel : _gemsOverCard);
+    _iconsPlate->Place().SetPosition(isOut ? _iconsOverPanel : _iconsOverCard);
+    _iconsPlate->SetMaxIconsInCollapsedState(isOut ? _outOfProfilesMinOffers : _swipeScreenMinOffers);
+    if (isOut) _iconsPlate->SetExpanded(false);
     _footer->Follow(top);
     for (std::size_t i = 0; i < _cardEdges.size(); ++i)
         _cardEdges[i]->SetActive(_swipableCards.size() > i + 1);

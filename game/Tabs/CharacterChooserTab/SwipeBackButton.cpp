@@ -17,3 +17,8 @@ void SwipeBackButton::UpdateSwipeBackButton(bool isNeedToShow) {
     GetObject().SetActive(isNeedToShow && Game::SwipesManager()->SwipeBackInfo() &&
                           Game::GameBalance()->SwipesConfig()->isEnabled);
 }
+
+void SwipeBackButton::MakeWay(bool isForIcons) {
+    if (std::exchange(_isAside, isForIcons) == isForIcons) return;
+    Place().SetPosition(Place().Position() + (isForIcons ? _way : -_way));
+}

@@ -16,8 +16,6 @@ void DepositShowcasePlate::OnStart() {
 }
 
 void DepositShowcasePlate::UpdateDepositViews() {
-    // The last one of a kind that isn't offered any more has been collected.
-    if (Game::DepositManager()->GetKinds().empty()) return GetObject().Destroy();
     for (const Ref<DepositElementView>& view : _depositViews)
         view->Refresh();
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Core/Date.h"
 #include "game/Tabs/StoreTab/IStoreItemsContainer.h"
 
 class StorePurchaseItem;
@@ -13,6 +14,8 @@ public:
     virtual bool CanBeApplied(const std::string& name) const = 0;
     /// May build nothing.
     virtual void Create(const std::string& name, IStoreItemsContainer& container) const = 0;
+    /// Until the end of what it builds; zero for what has none.
+    virtual TimeSpan GetTimer() const { return {}; }
 
 protected:
     /// Among the things that cost money; null when there is none.

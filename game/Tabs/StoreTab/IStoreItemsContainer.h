@@ -22,6 +22,7 @@ public:
 
     /// The last row while it has room, else a new one.
     StoreRow& TakeRow(StoreItemBackroundSize size);
+    StoreRow* LastRow() const { return _lastRow.Get(); }
     /// A copy of a template in a row. Without a size it has that of its `StoreItem`, or a whole row.
     Object& PlaceItem(std::string_view itemTemplate, std::optional<StoreItemBackroundSize> size = {});
     /// The same for a tile that a tab counts and initialises.

@@ -14,3 +14,12 @@ const IItemFactoryPart* ItemFactoryConfig::FindPart(const std::string& name) con
 void ItemFactory::Create(const std::string& name, IStoreItemsContainer& container) const {
     if (const IItemFactoryPart* part = _config->FindPart(name)) part->Create(name, container);
 }
+
+ManualItemFactory::Item ManualItemFactory::Create(const std::string& name, IStoreItemsContainer& container) const {
+    const IItemFactoryPart* part = _config.FindPart(name);
+    if (!part) return {};
+    const StoreRow* before = container.LastRow();
+    part->Create(name, container);
+    if (container.LastRow() == before) return {};
+    return {part->GetTimer(), container.LastRow()};
+}

@@ -24,3 +24,19 @@ public:
 private:
     Ref<ItemFactoryConfig> _config;
 };
+
+/// The same for pages that are made by code, and that want to know what has come of a name.
+class ManualItemFactory {
+public:
+    struct Item {
+        TimeSpan Timer;     ///< until its end, as it is now
+        Ref<StoreRow> Row;  ///< none when nothing was built
+    };
+
+    explicit ManualItemFactory(const ItemFactoryConfig& config) : _config(config) {}
+
+    Item Create(const std::string& name, IStoreItemsContainer& container) const;
+
+private:
+    const ItemFactoryConfig& _config;
+};

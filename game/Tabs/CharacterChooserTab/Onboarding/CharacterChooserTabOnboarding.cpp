@@ -30,6 +30,8 @@ void CharacterChooserTabOnboarding::OnCreate() {
     _chooserTab->OnCardSwiped.Add(this, &CharacterChooserTabOnboarding::OnCardSwiped);
     for (Event<>* news : {&_chooserTab->OnNextCardShown, &_cardSwipeHint->OnHide, &_explanation->OnHide})
         news->Add(this, [this] { _hasNews = true; });
+    _cardSwipeHint->OnHide.Add(this, [this] { _chooserTab->SetIconsPlateActive(true); });
+    _chooserTab->SetIconsPlateActive(Game::Player()->CardSwipeOnboardingCompleted());
     _explanation->FindBelow<Button>()->OnClick.Add(_explanation.Get(), &CardHintWithAnimation::TryHiding);
 }
 
@@ -86,6 +88,7 @@ void CharacterChooserTabOnboarding::OnCardSwiped() {
     _cardSwipeHint->Hide();
     _explanation->Hide();
     CompleteOnboarding();
+    _chooserTab->SetIconsPlateActive(true);
     if (!_fadeGraphic->GetObject().IsActive()) return;
     Tweens::KillOf(*_fadeGraphic);
     Fade(*_fadeGraphic, 0, DarkeningSeconds)->OnComplete([this] { _fadeGraphic->GetObject().SetActive(false); });

@@ -2,7 +2,6 @@
 
 #include "game/Game.h"
 #include "game/Managers/RewardController.h"
-#include "game/Purchases/DepositManager.h"
 #include "game/Tabs/StoreTab/StoreAndShowcaseItemNames.h"
 
 namespace {
@@ -21,21 +20,11 @@ private:
     Question _isReady;
 };
 
-class DepositBadgeNotifier : public IBadgeNotifier {
-public:
-    DepositBadgeNotifier() {
-        Game::DepositManager()->OnCompletedCountChanged.Add(this, [this] { OnChange(); });
-    }
-
-    int Count() const override { return Game::DepositManager()->GetCompletedDepositCount(); }
-};
-
 }  // namespace
 
 Own<IBadgeNotifier> StoreBadgeNotifierFactory::Create(std::string_view itemName) {
     using namespace StoreAndShowcaseItemNames;
     using Notifier = FreeRewardBadgeNotifier;
-    if (itemName == DepositShowcasePlate && Game::DepositManager()) return MakeOwn<DepositBadgeNotifier>();
     if (!Game::RewardController()) return {};
     RewardController& free = *Game::RewardController();
     if (itemName == Daily)

@@ -12,6 +12,9 @@ public:
         container.InsertItem(_itemTemplate);
     }
 
+protected:
+    const std::string& ItemTemplate() const { return _itemTemplate; }
+
 private:
     std::string _itemName;
     std::string _itemTemplate;

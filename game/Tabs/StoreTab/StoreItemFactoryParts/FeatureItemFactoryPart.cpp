@@ -2,7 +2,6 @@
 
 #include "game/Game.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
-#include "game/Purchases/DepositManager.h"
 #include "game/Tabs/StoreTab/StoreAndShowcaseItemNames.h"
 
 REGISTER_COMPONENT(FeatureItemFactoryPart)
@@ -10,7 +9,6 @@ REGISTER_COMPONENT(FeatureItemFactoryPart)
 bool FeatureItemFactoryPart::CanBeApplied(const std::string& name) const {
     using namespace StoreAndShowcaseItemNames;
     if (!Super::CanBeApplied(name)) return false;
-    if (name == DepositShowcasePlate) return !Game::DepositManager()->GetKinds().empty();
     if (name == WheelOfFortune) return Game::WheelOfFortuneManager() && Game::WheelOfFortuneManager()->IsEnabled();
     return name == DailyCalendar && Game::DailyCalendarManager();
 }

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/StoreItemFactoryParts/AdditionalStoreItemFactoryPart.h"
 
-/// The tile of the deposits, the wheel or the calendar, while that feature runs.
+/// The tile of the wheel or the calendar, while that feature runs.
 class FeatureItemFactoryPart : public AdditionalStoreItemFactoryPart {
     COMPONENT(FeatureItemFactoryPart, AdditionalStoreItemFactoryPart)
 

@@ -21,3 +21,7 @@ void ProlongedOfferStoreItemFactoryPart::Create(const std::string&, IStoreItemsC
         .Add<StoreItemProviderLink>()
         .Init(record->Sku, offer);
 }
+
+TimeSpan ProlongedOfferStoreItemFactoryPart::GetTimer() const {
+    return Game::ProlongedOfferManager()->GetAvailableToClaimTimer();
+}

@@ -9,6 +9,7 @@ class ProlongedOfferStoreItemFactoryPart : public IItemFactoryPart {
 public:
     bool CanBeApplied(const std::string& name) const override;
     void Create(const std::string& name, IStoreItemsContainer& container) const override;
+    TimeSpan GetTimer() const override;
 
 private:
     std::string _itemTemplate;

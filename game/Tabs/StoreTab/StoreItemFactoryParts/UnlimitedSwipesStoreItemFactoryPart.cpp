@@ -21,3 +21,7 @@ void UnlimitedSwipesStoreItemFactoryPart::Create(const std::string&, IStoreItems
         .Add<StoreItemProviderLink>()
         .Init(record->Sku, swipes);
 }
+
+TimeSpan UnlimitedSwipesStoreItemFactoryPart::GetTimer() const {
+    return Game::UnlimitedSwipesManager()->GetTimer();
+}

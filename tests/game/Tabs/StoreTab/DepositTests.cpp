@@ -1,7 +1,8 @@
 #include "engine/Ui/TextInput.h"
+#include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/PopUps/DepositPopup.h"
 #include "game/Purchases/DepositManager.h"
-#include "game/Tabs/StoreTab/StoreBadgeNotifiers/IBadgeNotifier.h"
+#include "game/Screens/ShowcaseScreen.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
 using testing::Contains;
@@ -74,7 +75,8 @@ TEST_F(DepositTest, OneThatIsNotOfferedAnyMoreGivesItsGemsBack) {
     ASSERT_TRUE(Put(DepositType::Week, 1000));
     Skip(TimeSpan::Days(7));
     Configure("deposit_config", R"({"maxDepositCountAvailable": 0})");
-    OpenStore(StoreTabId::Content);
+    Game::ScreenManager()->CreateScreen<ShowcaseScreen>();
+    Window.Pass(0.5);
     OnTop("Get").Get<Button>()->Click();
     ASSERT_TRUE(Play("tap #Collect\npass 3"));
     EXPECT_EQ(Game::Player()->Gems(), 2000);
@@ -84,9 +86,12 @@ TEST_F(DepositTest, OneThatIsNotOfferedAnyMoreGivesItsGemsBack) {
 TEST_F(DepositTest, OneThatIsDueIsCountedOnItsPageUntilItIsCollected) {
     Grow();
     ASSERT_TRUE(Put(DepositType::Day, 100));
-    const Own<IBadgeNotifier> badge = StoreBadgeNotifierFactory::Create("DepositShowcasePlate");
+    ShowcaseManager& showcase = *Game::ShowcaseManager();
+    showcase.MarkShowcaseTabAsViewed("offers");
+    EXPECT_NEAR(showcase.GetSmallestTimer().TotalDays(), 1, 0.01);
     std::vector<int> counts;
-    badge->OnChange.Add(badge.Get(), [&] { counts.push_back(badge->Count()); });
+    Deposits().OnCompletedCountChanged.Add(
+        &Deposits(), [&] { counts.push_back(showcase.GetUpdaterForBadgeByShowcaseTabId("offers")); });
     Window.Pass(1.1);
     Skip(TimeSpan::Days(1));
     Window.Pass(2.1);

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "game/Managers/RemoteConfig/ConfigBase.h"
+
+struct ShowcaseTabConfig {
+    std::string id;
+    std::string localizationKey;
+    std::vector<std::string> items;  ///< the plates' names, in their order
+
+    RECORD(ShowcaseTabConfig, id, localizationKey, items)
+};
+
+/// Which plates stand on which page of the showcase.
+struct ShowcaseConfig : ConfigBase {
+    std::vector<ShowcaseTabConfig> tabsList;
+
+    /// Null when there is none.
+    const ShowcaseTabConfig* TryFindTabConfig(std::string_view id) const;
+
+    RECORD_OF(ShowcaseConfig, ConfigBase, tabsList)
+};

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "game/Purchases/PurchaseSourceInfo.h"
+#include "game/Screens/BaseScreen.h"
+
+#include <map>
+
+class Button;
+class ShowcaseTab;
+class TabBarController;
+class TabToggle;
+
+/// The one calm page where all that is running can be found again: a switch between its pages, and on each a plate for
+/// every offer and event.
+class ShowcaseScreen : public BaseScreen, public IPurchaseSourceInfoScreen {
+    COMPONENT(ShowcaseScreen, BaseScreen, _closeButton, _showcaseTabsRoot, _tabTemplate, _tabBarController,
+              _activeColor, _inactiveColor, _noContentText)
+
+public:
+    static constexpr const char* LogChannel = "ShowcaseScreen";
+
+    ShowcaseScreen() : _purchaseInfo("ShowcaseScreen") {}
+
+    Event<const std::string&> OnAnyTabOpened;
+
+    const PurchaseSourceInfo& SourceInfo() const override { return _purchaseInfo; }
+
+protected:
+    void OnCreate() override;
+    void OnStart() override;
+
+private:
+    void CreateTab(const std::string& id, SpriteRef icon, const std::string& localizationKey);
+    void ShowTab(const std::string& id);
+
+    Ref<Button> _closeButton;
+    Ref<Object> _showcaseTabsRoot;
+    std::string _tabTemplate = "Prefabs/Showcase/Tab";
+    Ref<TabBarController> _tabBarController;
+    Color _activeColor;
+    Color _inactiveColor;
+    Ref<Object> _noContentText;  ///< for a showcase without any page
+
+    PurchaseSourceInfo _purchaseInfo;
+    std::map<std::string, Ref<ShowcaseTab>> _showcaseTabInstances;
+    std::vector<Ref<TabToggle>> _tabToggleInstances;
+};

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "game/UIElements/Icons/Icon.h"
+
+class BaseScreen;
+class ClipPlayer;
+class LocalizedTimer;
+
+/// The way to the showcase: how long the first of all that runs still takes, and whether something new waits there.
+class ShowcaseIcon : public Icon {
+    COMPONENT(ShowcaseIcon, Icon, _badgeNewContent, _clock, _timer, _appearanceAnimation)
+
+public:
+    bool IsAvailable() const override;
+    void Refresh() override;
+
+protected:
+    void OnCreate() override;
+    void OnClick() override;
+
+private:
+    void OnScreensStackChanged();
+
+    Ref<Object> _badgeNewContent;
+    Ref<Object> _clock;
+    Ref<LocalizedTimer> _timer;
+    Ref<ClipPlayer> _appearanceAnimation;
+
+    Ref<BaseScreen> _lastFocusedScreen;  ///< no popup
+};
