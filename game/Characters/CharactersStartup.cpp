@@ -1,9 +1,11 @@
 #include "game/Characters/CharactersStartup.h"
 
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/DataClasses/EpicCharacters/EpicCharactersConfig.h"
 #include "game/Game.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/PremiumCharactersManager.h"
 #include "game/Managers/SwipesManager.h"
 #include "game/Storage/Storage.h"
@@ -27,6 +29,9 @@ Task<> CharactersStartup::BuildEpicCharacters(Game& game) {
 
 Task<> CharactersStartup::FollowSales(Game&) {
     Game::EpicCharactersManager()->FollowSales(*Game::EventManager());
+    CharacterInfo::FindEventName = [](const std::string& characterId) {
+        return Game::EventManager() ? Game::EventManager()->IsActualEventCharacter(characterId).value_or("") : "";
+    };
     co_return;
 }
 

@@ -35,6 +35,7 @@ void BlowKissScreen::Refresh() {
     _shownSecond = left.Ticks / TimeSpan::PerSecond;
     const std::string time = General::GetLocalizedTimer(left, TimerMode::Short, 2, 2);
     _timeText->SetText(Localize("blow_kiss_page_text", {{"name", _offer->Character().CharNameShort}, {"time", time}}));
+    _offer->AskForEvent();
     const BlowKissPrice price = _offer->IsFreeLiveOpsNow() ? BlowKissPrice{} : _offer->Price();
     _actionButtonFree->GetObject().SetActive(price.IsFree());
     _actionButtonGems->GetObject().SetActive(price.Gems > 0);

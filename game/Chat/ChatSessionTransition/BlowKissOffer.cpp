@@ -15,9 +15,14 @@
 BlowKissOffer::BlowKissOffer(StoryScreen& screen, bool isPriced, Date inactiveStartTime, Date nextOnlineTime)
     : _screen(&screen),
       _isPriced(isPriced),
-      _isFreeLiveOpsNow(Game::EventManager()->IsEventActualNow(GameEventIds::FreeBlowKissLiveOps)),
       _nextOnlineTime(nextOnlineTime),
-      _wholeWait(inactiveStartTime == Date{} ? TimeLeft() : nextOnlineTime - inactiveStartTime) {}
+      _wholeWait(inactiveStartTime == Date{} ? TimeLeft() : nextOnlineTime - inactiveStartTime) {
+    AskForEvent();
+}
+
+void BlowKissOffer::AskForEvent() {
+    _isFreeLiveOpsNow = Game::EventManager()->IsEventActualNow(GameEventIds::FreeBlowKissLiveOps);
+}
 
 CharacterInfo& BlowKissOffer::Character() const {
     return _screen->CharacterInfo();

@@ -31,8 +31,10 @@ public:
 
     /// Sinks with every second. Nothing for a free one, and with her golden ticket.
     BlowKissPrice Price() const;
-    /// An event makes a present of it, whatever its price is.
+    /// An event makes a present of it, whatever its price is. Who shows the price asks anew first, and what was shown
+    /// is then what is paid.
     bool IsFreeLiveOpsNow() const { return _isFreeLiveOpsNow; }
+    void AskForEvent();
     /// Tickets when the player has enough of them, else gems.
     CurrencyType PreferredCurrency() const;
     /// 0 while there is no video.
@@ -52,7 +54,7 @@ private:
 
     Ref<StoryScreen> _screen;
     bool _isPriced;
-    bool _isFreeLiveOpsNow;
+    bool _isFreeLiveOpsNow = false;
     Date _nextOnlineTime;
     TimeSpan _wholeWait;
     bool _isOver = false;

@@ -61,6 +61,8 @@ public:
     // The popups and screens of events are null when there is nothing to show, or when they have to wait for the
     // topmost screen. `EventPopups.cpp` has their list.
     BaseEventPopup* CreateEventPopup(const std::string& eventName) const;
+    /// For who asks for it: without the switch that keeps it away for the day.
+    BaseEventPopup* OpenEventPopup(const std::string& eventName) const;
     BaseScreen* CreateScreen(const std::string& eventName) const;
     /// For the greetings: shortly before its start, and while it runs.
     BaseEventPopup* TryShowUpcomingEventPopup(const std::string& eventName) const;

@@ -1,7 +1,10 @@
 #include "game/Game.h"
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/PopUps/LiveOps/BaseEventPopup.h"
+#include "game/PopUps/LiveOps/CharactersLiveOpsSalePopup.h"
+#include "game/PopUps/LiveOps/FreeBlowKissLiveOpsPopup.h"
+#include "game/PopUps/LiveOps/UnlimitedSwipesLiveOpsSalePopup.h"
 #include "game/Utils/Tirvo.h"
 
 namespace {
@@ -14,11 +17,27 @@ struct EventScreens {
     BaseScreen* (*CreateScreen)() = nullptr;
 };
 
+template <class Popup>
+BaseEventPopup* Open() {
+    return Game::ScreenManager()->CreateScreen<Popup>();
+}
+
+/// Without anybody left to meet there is nothing to tell.
+BaseEventPopup* OpenEpicSale() {
+    const bool isAnybodyLeft = Game::EpicCharactersManager()->IsAnyEpicCharacterEligibleForLiveOpsSale();
+    return isAnybodyLeft ? Open<EpicCharactersLiveOpsSalePopup>() : nullptr;
+}
+
+BaseEventPopup* OpenUltimateSale() {
+    const bool isAnybodyLeft = Game::EpicCharactersManager()->IsAnyUltimateCharacterEligibleForLiveOpsSale();
+    return isAnybodyLeft ? Open<UltimateCharactersLiveOpsSalePopup>() : nullptr;
+}
+
 constexpr EventScreens allScreens[] = {
-    {GameEventIds::EpicCharactersLiveOpsSale},
-    {GameEventIds::UltimateCharactersLiveOpsSale},
-    {GameEventIds::UnlimitedSwipesLiveOpsSale},
-    {GameEventIds::FreeBlowKissLiveOps},
+    {GameEventIds::EpicCharactersLiveOpsSale, OpenEpicSale},
+    {GameEventIds::UltimateCharactersLiveOpsSale, OpenUltimateSale},
+    {GameEventIds::UnlimitedSwipesLiveOpsSale, Open<UnlimitedSwipesLiveOpsSalePopup>},
+    {GameEventIds::FreeBlowKissLiveOps, Open<FreeBlowKissLiveOpsPopup>},
     {GameEventIds::PaidInteractivesLiveOpsSale},
     {GameEventIds::SuperSaleLiveOps},
     {GameEventIds::CashbackLiveOps},
@@ -42,6 +61,12 @@ const EventScreens* FindScreens(const std::string& eventName) {
 BaseEventPopup* EventManager::CreateEventPopup(const std::string& eventName) const {
     const EventScreens* screens = FindScreens(eventName);
     return screens && screens->CreatePopup ? screens->CreatePopup() : nullptr;
+}
+
+BaseEventPopup* EventManager::OpenEventPopup(const std::string& eventName) const {
+    BaseEventPopup* popup = CreateEventPopup(eventName);
+    if (popup) popup->HideRemindToggle();
+    return popup;
 }
 
 BaseScreen* EventManager::CreateScreen(const std::string& eventName) const {

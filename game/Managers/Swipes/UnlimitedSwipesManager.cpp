@@ -1,6 +1,7 @@
 #include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 
 #include "game/Game.h"
+#include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Swipes/UnlimitedSwipesConfig.h"
 #include "game/Managers/SwipesManager.h"
@@ -21,6 +22,11 @@ UnlimitedSwipesManager::UnlimitedSwipesManager(IStorage& storage, const Unlimite
 
 bool UnlimitedSwipesManager::HasUnlimitedSwipesBeenPaid() const {
     return _data->HasUnlimitedSwipesPaid;
+}
+
+bool UnlimitedSwipesManager::TellIfPending(const std::string& sku) const {
+    const auto bringsThem = [this](const PurchaseData& pending) { return ComeWith(pending.ProductID); };
+    return ComeWith(sku) && Game::BankController()->TellIfPending(bringsThem);
 }
 
 bool UnlimitedSwipesManager::AreUnlimitedSwipesAvailableForPurchase() const {

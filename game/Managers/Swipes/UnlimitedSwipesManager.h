@@ -24,6 +24,8 @@ public:
     bool HasUnlimitedSwipesBeenPaid() const;
     /// Alone or in a pack.
     bool ComeWith(const std::string& sku) const { return IsResponsible(sku) || sku == UltraLavishPackSku; }
+    /// True when this would bring them, and so would a purchase that still waits to be paid; the player is told so.
+    bool TellIfPending(const std::string& sku) const;
     /// Not when there is nobody left to match.
     bool AreUnlimitedSwipesAvailableForPurchase() const;
     /// Hears of every product that the bank has granted.

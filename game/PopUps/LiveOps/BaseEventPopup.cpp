@@ -5,6 +5,7 @@
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/UIElements/LocalizedTimer.h"
+#include "game/UIElements/TextLocalizer.h"
 
 REGISTER_COMPONENT(BaseEventPopup)
 
@@ -23,8 +24,7 @@ void BaseEventPopup::OnDisable() {
     if (_okButton) _okButton->OnClick.Remove(this, &BaseEventPopup::CloseScreen);
     if (_dontRemindToggle) {
         _dontRemindToggle->OnChanged.Remove(this, &BaseEventPopup::OnDontRemindValueChanged);
-        auto* data = Game::EventManager() ? Game::EventManager()->TryGetEventData(EventId()) : nullptr;
-        if (data && _dontRemindToggle->GetObject().IsActive()) data->popupLastViewedDate = _lastViewedDate;
+        if (_dontRemindToggle->GetObject().IsActive()) RememberView();
     }
     Super::OnDisable();
 }
@@ -32,7 +32,7 @@ void BaseEventPopup::OnDisable() {
 void BaseEventPopup::ShowAsRunning() {
     if (_okButton) _okButton->GetObject().SetActive(false);
     if (_dontRemindToggle) _dontRemindToggle->GetObject().SetActive(true);
-    CountDown();
+    CountDown("sale_started_timer");
 }
 
 void BaseEventPopup::HideRemindToggle() {
@@ -49,7 +49,7 @@ void BaseEventPopup::ShowAsUpcoming() {
 }
 
 void BaseEventPopup::SetTimerAsUpcoming() {
-    CountDown();
+    CountDown("sale_upcoming_timer");
 }
 
 void BaseEventPopup::HideDefaultElements() {
@@ -58,9 +58,16 @@ void BaseEventPopup::HideDefaultElements() {
 
 void BaseEventPopup::OnDontRemindValueChanged(bool isEnough) {
     Game::EventManager()->SetNeedNotifyToday(EventId(), isEnough);
+    RememberView();
 }
 
-void BaseEventPopup::CountDown() {
+void BaseEventPopup::RememberView() const {
+    auto* data = Game::EventManager() ? Game::EventManager()->TryGetEventData(EventId()) : nullptr;
+    if (data) data->popupLastViewedDate = _lastViewedDate;
+}
+
+void BaseEventPopup::CountDown(std::string_view prefixKey) {
+    if (_timerPrefixTextLocalizer) _timerPrefixTextLocalizer->Localize(prefixKey);
     if (!_timer) return;
     _timer->Launch([until = _until] { return until - Game::TimeManager()->Now(); }, [this] { CloseScreen(); });
 }

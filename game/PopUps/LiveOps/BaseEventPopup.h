@@ -4,6 +4,7 @@
 #include "game/Screens/PopupScreen.h"
 
 class LocalizedTimer;
+class TextLocalizer;
 class Toggle;
 
 /// The popup of an event. It greets the player while the event runs, or shortly before; then it may be switched off for
@@ -12,7 +13,7 @@ class Toggle;
 /// A subclass names its event and overrides `ShowAsRunning`, and with it what differs in the other two cases. It needs
 /// no `OnEnable` for that: all of them run again whenever the popup comes back from below a whole page.
 class BaseEventPopup : public PopupScreen {
-    COMPONENT(BaseEventPopup, PopupScreen, _okButton, _timer, _dontRemindToggle)
+    COMPONENT(BaseEventPopup, PopupScreen, _okButton, _timer, _timerPrefixTextLocalizer, _dontRemindToggle)
 
 public:
     /// One of `GameEventIds`.
@@ -37,12 +38,14 @@ protected:
 
     Ref<Button> _okButton;  ///< closes it; hidden while the event runs, unless a subclass shows it
     Ref<LocalizedTimer> _timer;
+    Ref<TextLocalizer> _timerPrefixTextLocalizer;  ///< "Ends in" or "Starts in"
     Ref<Toggle> _dontRemindToggle;
 
 private:
     enum class Occasion { Greeting, Request, Upcoming };
 
-    void CountDown();
+    void CountDown(std::string_view prefixKey);
+    void RememberView() const;
 
     Occasion _occasion = Occasion::Greeting;
     Date _until;  ///< found out once: afterwards the schedule speaks of the event's next time

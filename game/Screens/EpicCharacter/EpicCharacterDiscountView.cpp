@@ -23,6 +23,9 @@ static PopupScreen* OpenWith(int discount) {
 
 void EpicCharacterDiscountView::OnCreate() {
     _discountSwitcher->OnSwitched.Add(this, [this](bool) { Explain(); });
+    _liveOpsDiscountRow->Get<Button>()->OnClick.Add(this, [this] {
+        Game::EventManager()->OpenEventPopup(EventManager::SelectSaleEventIdForCharacter(*_characterInfo));
+    });
     if (Game::EpicCharactersManager())
         Game::EpicCharactersManager()->OnPricesChanged.Add(this, &EpicCharacterDiscountView::RefreshDiscount);
 }
@@ -53,9 +56,8 @@ void EpicCharacterDiscountView::RefreshDiscount() {
 }
 
 void EpicCharacterDiscountView::StartCountdown() {
-    const auto timeLeft = [saleId = EventManager::SelectSaleEventIdForCharacter(*_characterInfo)] {
-        return Game::EventManager()->GetEndDate(saleId) - Game::TimeManager()->Now();
-    };
+    const Date end = Game::EventManager()->GetEndDate(EventManager::SelectSaleEventIdForCharacter(*_characterInfo));
+    const auto timeLeft = [end] { return end - Game::TimeManager()->Now(); };
     // A sale may outlast its clock by a moment; a clock that is over at once would ask again without end.
     if (_liveOpsLocalizedTimer->IsLaunched() || timeLeft() <= TimeSpan{}) return;
     _liveOpsLocalizedTimer->Launch(timeLeft, [this] {

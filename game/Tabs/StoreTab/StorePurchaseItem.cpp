@@ -147,11 +147,8 @@ void StorePurchaseItem::OnPurchaseSuccessReceived(const PurchaseData& purchaseDa
 
 void StorePurchaseItem::Buy() {
     // Unlimited cards come alone and in a pack, and nobody needs them twice.
-    const auto bringsTheSame = [this](const PurchaseData& pending) {
-        const auto cards = Game::UnlimitedSwipesManager();
-        return cards && cards->ComeWith(_data.Sku) && cards->ComeWith(pending.ProductID);
-    };
-    if (Game::BankController()->TellIfPending(bringsTheSame)) return;
+    const auto cards = Game::UnlimitedSwipesManager();
+    if (cards && cards->TellIfPending(_data.Sku)) return;
 
     // What the tile promises is what is bought.
     const bool isDoubled = _doubleOfferBadge && _doubleOfferBadge->IsActiveInScene();

@@ -6,6 +6,7 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Swipes/UnlimitedSwipesManager.h"
+#include "game/Managers/TimeManager.h"
 #include "game/Tabs/StoreTab/StoreAndShowcaseItemNames.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 #include "game/Tabs/StoreTab/StoreTag.h"
@@ -30,8 +31,9 @@ void StorePurchaseItemUnlimitedSwipes::RefreshBadge() {
     ShowBoosterIn(_boosterTimer.Get());
     if (!isOnSale) return Super::RefreshBadge();
     _discountTagText->SetText(Amounts::WriteDiscount(Data().Discount));
-    _localizedTimer->Launch([] { return Game::EventManager()->GetTimer(GameEventIds::UnlimitedSwipesLiveOpsSale); },
-                            [this] { EndSale(); });
+    // Once: a moment after its end, the schedule speaks of the next sale.
+    const Date end = Game::EventManager()->GetEndDate(GameEventIds::UnlimitedSwipesLiveOpsSale);
+    _localizedTimer->Launch([end] { return end - Game::TimeManager()->Now(); }, [this] { EndSale(); });
 }
 
 void StorePurchaseItemUnlimitedSwipes::EndSale() {

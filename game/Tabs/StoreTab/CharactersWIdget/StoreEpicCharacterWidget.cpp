@@ -3,9 +3,8 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
-#include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
-#include "game/UIElements/LocalizedTimer.h"
+#include "game/UIElements/LiveOps/LiveOpsSaleBadge.h"
 
 REGISTER_COMPONENT(StoreEpicCharacterWidget)
 
@@ -19,16 +18,11 @@ void StoreEpicCharacterWidget::Init(const std::vector<CharacterInfo*>& character
         _characterWidget->RemoveItem(data.CharacterId);
         if (_characterWidget->Count() == 0) GetObject().Destroy();
     });
-    _characterWidget->OnSelectedIndexChanged.Add(this, &StoreEpicCharacterWidget::ShowSale);
-    Game::Instance()->OnSlowUpdate.Add(this, &StoreEpicCharacterWidget::ShowSale);
-    ShowSale();
+    Game::Instance()->OnSlowUpdate.Add(this, &StoreEpicCharacterWidget::RefreshSaleBadges);
+    RefreshSaleBadges();
 }
 
-void StoreEpicCharacterWidget::ShowSale() {
-    const CharacterInfo* character = _characterWidget->SelectedCharacter();
-    const bool isOnSale = character && EpicCharactersManager::IsSaleActual(*character);
-    _saleBadge->GetObject().SetActive(isOnSale);
-    _usualNote->SetActive(!isOnSale);
-    if (isOnSale)
-        _saleBadge->SetTimer(Game::EventManager()->GetTimer(EventManager::SelectSaleEventIdForCharacter(*character)));
+void StoreEpicCharacterWidget::RefreshSaleBadges() {
+    for (LiveOpsSaleBadgeBase* badge : GetObject().FindAllBelow<LiveOpsSaleBadgeBase>())
+        badge->Refresh();
 }

@@ -1,9 +1,12 @@
 #include "engine/Core/Files.h"
+#include "engine/Ui/Label.h"
+#include "engine/Ui/Toggle.h"
 #include "game/Analytics/SolvencyCohortManager.h"
 #include "game/Extensions/DateExtensions.h"
 #include "game/KVOD/Bank/ProductsConfig.h"
 #include "game/KVOD/Bank/PurchaseData.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/PopUps/LiveOps/BaseEventPopup.h"
 #include "studio/Server/Calendar.h"
 #include "tests/game/HubTest.h"
 
@@ -125,6 +128,55 @@ TEST_F(EventManagerTest, ABrokenScheduleRunsNothingAndWhoHearsOfAnEventMayAsk) {
     EXPECT_EQ(Events->GetDiscountByEvent("sale", 47).Value, 25);
     EXPECT_EQ(Events->GetDiscountByEvent("a gift", 47).Value, 0);
     EXPECT_EQ(Events->GetTimer("no period"), TimeSpan());
+}
+
+TEST_F(EventManagerTest, AnEventIsAnnouncedAndGreetedUntilThePlayerHasEnoughOfIt) {
+    const std::string kiss = GameEventIds::FreeBlowKissLiveOps;
+    Schedule(
+        R"([{"EventName": "free_blow_kiss_live_ops", "StartDate": "07.03.2026 18:00", "EndDate": "07.03.2026 22:00",
+                  "HoursOffsetBeforeStartDateToShowPopup": 24}])",
+        24);
+    const auto read = [](const char* name) {
+        return Ref(Game::ScreenManager()->GetTopScreen())->GetObject().FindByName(name);
+    };
+    SetClock("06.03.2026 17:59");
+    EXPECT_FALSE(Events->TryShowUpcomingEventPopup(kiss));
+    SetClock("07.03.2026 17:00");
+    const Ref<BaseEventPopup> upcoming = Events->TryShowUpcomingEventPopup(kiss);
+    ASSERT_TRUE(upcoming);
+    Open("Full").CloseScreen();
+    Pass(1);
+    EXPECT_EQ(read("Title")->Get<Label>()->PlainText(), "Free kisses soon") << "also after a page lay above";
+    EXPECT_FALSE(read("Enough")->IsActive());
+    Pass(3601);
+    EXPECT_FALSE(upcoming) << "it begins";
+
+    const auto greet = [&] {
+        BaseEventPopup* popup = Events->TryShowEventPopup(kiss);
+        if (!popup) return false;
+        Pass(1);
+        read("Enough")->Get<Toggle>()->SetOn(true);
+        popup->CloseImmediately();
+        return true;
+    };
+    EXPECT_TRUE(greet());
+    Launch();
+    EXPECT_FALSE(greet());
+    const Ref<BaseEventPopup> asked = Events->OpenEventPopup(kiss);
+    Pass(4 * 3600);
+    EXPECT_FALSE(asked) << "it is over";
+}
+
+TEST_F(EventManagerTest, NobodyIsPromisedWhatDoesNotBeginForThem) {
+    const Date soon = Game::TimeManager()->Now() + TimeSpan::Hours(20);
+    const auto write = [](Date date) {
+        return fmt::format("{} {:02}:00", ToShortDateStringCultureIndependent(date), date.Hour());
+    };
+    Schedule(fmt::format(R"([{{"EventName": "free_blow_kiss_live_ops", "StartDate": "{}", "EndDate": "{}",
+                               "HoursOffsetBeforeStartDateToShowPopup": 24}}])",
+                         write(soon), write(soon + TimeSpan::Hours(2))),
+             24);
+    EXPECT_FALSE(Events->TryShowUpcomingEventPopup(GameEventIds::FreeBlowKissLiveOps));
 }
 
 TEST_F(EventManagerTest, TheStudiosCalendarIsTheSameWheneverItIsRead) {

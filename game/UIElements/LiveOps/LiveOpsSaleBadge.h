@@ -1,0 +1,48 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+
+class Label;
+class LocalizedTimer;
+
+/// Says on somebody's picture that she costs less for now. A tap tells of the sale.
+class LiveOpsSaleBadgeBase : public Component {
+    COMPONENT(LiveOpsSaleBadgeBase, Component, _discountText, _timerBadge, _localizedTimerText, _actionButton)
+
+public:
+    /// Shows it while its sale runs. Whoever has one asks from time to time.
+    void Refresh();
+    void LaunchTimer();
+    void SetVisibleTimer(bool isVisible);
+
+protected:
+    void OnCreate() override;
+    void OnEnable() override { SetDiscount(); }
+
+    virtual std::string EventId() const = 0;
+    virtual int Discount() const = 0;
+
+private:
+    void SetDiscount();
+
+    Ref<Label> _discountText;
+    Ref<Object> _timerBadge;
+    Ref<LocalizedTimer> _localizedTimerText;
+    Ref<Button> _actionButton;
+};
+
+class LiveOpsSaleBadge : public LiveOpsSaleBadgeBase {
+    COMPONENT(LiveOpsSaleBadge, LiveOpsSaleBadgeBase)
+
+protected:
+    std::string EventId() const override;
+    int Discount() const override;
+};
+
+class UltimateCharactersLiveOpsSaleBadge : public LiveOpsSaleBadgeBase {
+    COMPONENT(UltimateCharactersLiveOpsSaleBadge, LiveOpsSaleBadgeBase)
+
+protected:
+    std::string EventId() const override;
+    int Discount() const override;
+};
