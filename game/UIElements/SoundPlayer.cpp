@@ -11,6 +11,10 @@ void SoundPlayer::PlaySound() {
     if (AudioManager* audio = Game::AudioManager()) audio->PlaySoundEffect(sound);
 }
 
+void SoundPlayer::Play(const ClipPtr& clip, float volume) {
+    if (AudioManager* audio = Game::AudioManager(); audio && clip) audio->PlaySoundEffect(clip, volume);
+}
+
 void ButtonSoundPlayer::OnCreate() {
     Get<Button>()->OnClick.Add(this, &SoundPlayer::PlaySound);
 }

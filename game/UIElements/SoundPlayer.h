@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/Scene/Component.h"
+#include "engine/Sound/Clip.h"
 #include "game/Managers/Audio/SoundPack.h"
 
 /// Plays one effect. Silent where nobody makes sounds yet.
@@ -9,6 +10,8 @@ class SoundPlayer : public Component {
 
 public:
     void PlaySound();
+    /// A clip that a template has named, or none.
+    static void Play(const ClipPtr& clip, float volume = 1);
 
 private:
     SoundEffectEnum sound = SoundEffectEnum::ButtonClick;

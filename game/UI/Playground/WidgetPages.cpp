@@ -1,9 +1,11 @@
 #include "game/UI/Playground/WidgetPages.h"
 
-#include "engine/Assets/Resources.h"
+#include "engine/Assets/Sounds.h"
+#include "game/UIElements/Animations/TurningCard.h"
 
 REGISTER_COMPONENT(ProgressWidgetsPage)
 REGISTER_COMPONENT(MotionWidgetsPage)
+REGISTER_COMPONENT(TurningWidgetsPage)
 REGISTER_COMPONENT(EffectWidgetsPage)
 REGISTER_COMPONENT(SoundWidgetsPage)
 
@@ -30,6 +32,19 @@ void MotionWidgetsPage::PlayAll() {
     _fade->FadeIn([this] { _fade->FadeOut(); });
     _group->FadeInAll();
     _circle->FadeOut(0.8, [this] { _circle->FadeIn(0.8); });
+}
+
+void TurningWidgetsPage::OnStart() {
+    for (TurningCard* card : _cards->FindAllBelow<TurningCard>())
+        card->Get<Button>()->OnClick.Add(card, [card] { card->Turn(!card->IsFaceUp()); });
+    _spin->OnClick.Add(this, &TurningWidgetsPage::SpinDrums);
+    _drums.back()->OnSpinEnded.Add(this, [this] { _spin->SetInteractable(true); });
+}
+
+void TurningWidgetsPage::SpinDrums() {
+    _spin->SetInteractable(false);
+    for (std::size_t i = 0; i < _drums.size(); ++i)
+        _drums[i]->Spin(static_cast<int>(i), 5 + 2 * static_cast<int>(i), 5 + static_cast<double>(i));
 }
 
 void EffectWidgetsPage::OnStart() {
@@ -79,7 +94,7 @@ void SoundWidgetsPage::OnStart() {
 void SoundWidgetsPage::PlayVoice() {
     AudioSourcePlayer& player = _audio->GetAudioMessagesSourcePlayer();
     if (player.CurrentState() == AudioSourcePlayer::State::Playing) return player.Pause();
-    player.ChangeClip(Clip::Load(Resources::Find("Sounds/Win", ".ogg")), 0, 0, _voice->Value(), false);
+    player.ChangeClip(Sounds::Find("Sounds/Win"), 0, 0, _voice->Value(), false);
 }
 
 void SoundWidgetsPage::ShowVoice() {

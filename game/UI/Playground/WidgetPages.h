@@ -11,6 +11,7 @@
 #include "game/UIElements/Animations/UITransitionCircle.h"
 #include "game/UIElements/Animations/WobbleEffect.h"
 #include "game/UIElements/ButtonSelectorElement.h"
+#include "game/UIElements/DrumView.h"
 #include "game/UIElements/ImageProgressController.h"
 #include "game/UIElements/ProgressBarSectional.h"
 #include "game/UIElements/Spinner.h"
@@ -45,6 +46,21 @@ private:
     Ref<FadeAnimator> _fade;
     Ref<ImageGroupFader> _group;
     Ref<UITransitionCircle> _circle;
+};
+
+/// The catalogue's page of what turns in the little games.
+class TurningWidgetsPage : public Component {
+    COMPONENT(TurningWidgetsPage, Component, _cards, _drums, _spin)
+
+protected:
+    void OnStart() override;
+
+private:
+    void SpinDrums();
+
+    Ref<Object> _cards;
+    std::vector<Ref<DrumView>> _drums;
+    Ref<Button> _spin;
 };
 
 /// The catalogue's page of what pictures and panels can do.

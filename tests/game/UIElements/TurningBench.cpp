@@ -1,0 +1,57 @@
+#include "engine/App/App.h"
+#include "engine/Assets/Resources.h"
+#include "engine/Scene/Scene.h"
+#include "engine/Scene/Style.h"
+#include "engine/Scene/Template.h"
+#include "engine/Ui/Canvas.h"
+#include "game/UIElements/Animations/TurningCard.h"
+#include "game/UIElements/DrumView.h"
+
+#include <benchmark/benchmark.h>
+#include <chrono>
+
+namespace {
+
+/// The catalogue's page of what turns: a frame's own work, with what it hands to the device.
+void MeasureTurning(benchmark::State& state, const std::function<void(Object&)>& turn) {
+    Resources::AddFolder(SOURCE_DIR "/assets");
+    Resources::AddFolder(BINARY_DIR "/assets");
+    Style::Read(Resources::ReadText("Style"), "Style.xml");
+    App app({.TakesPictures = true, .IsHeadless = true});
+    Object* page = nullptr;
+    Scene::LoadNow([&] {
+        Object& canvas = Object::Create("Canvas", nullptr);
+        canvas.Add<Canvas>();
+        page = &Template::Create("Catalogue/Widgets-Turning", &canvas);
+    });
+    app.Pass(0.2);
+    for (int frame = 0; auto _ : state) {
+        if (frame++ % 60 == 0) turn(*page);
+        const auto start = std::chrono::steady_clock::now();
+        app.Frame(1 / 60.);
+        const double work = std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
+        state.SetIterationTime(work + app.DrawingWork());
+    }
+    Scene::LoadNow([] {});
+}
+
+void FrameOfTurningTiles(benchmark::State& state) {
+    MeasureTurning(state, [&](Object& page) {
+        Object& grid = *page.FindByName("Cards");
+        while (grid.ChildCount() < static_cast<std::size_t>(state.range(0)))
+            Template::Create("Catalogue/TurningTile", &grid);
+        for (TurningCard* card : page.FindAllBelow<TurningCard>())
+            card->Turn(!card->IsFaceUp());
+    });
+}
+BENCHMARK(FrameOfTurningTiles)->Arg(16)->UseManualTime()->Unit(benchmark::kMillisecond)->Iterations(300);
+
+void FrameOfThreeDrums(benchmark::State& state) {
+    MeasureTurning(state, [](Object& page) {
+        for (DrumView* drum : page.FindAllBelow<DrumView>())
+            drum->Spin(0, 2, 1);
+    });
+}
+BENCHMARK(FrameOfThreeDrums)->UseManualTime()->Unit(benchmark::kMillisecond)->Iterations(300);
+
+}  // namespace
