@@ -313,7 +313,6 @@ constexpr BuildStep buildSteps[] = {
     {"LuckyChanceManager"},
     {"CharactersCardsPackManager", CharactersCardsPackManager::Build},
     {"BankController::InitOnStart", StoreStartup::StartBank},
-    {"BankController::RestorePurchasesAsync", StoreStartup::RestorePurchases},
     {"CountersManager", EconomyStartup::InitCounters},
     {"StoreTagManager", StoreStartup::BuildShopWindow},
     {"CutsceneManager",
@@ -333,6 +332,8 @@ constexpr BuildStep buildSteps[] = {
     {"QuestsManager::Init", QuestsStartup::StartQuests},
     {"AchievementsManager", QuestsStartup::BuildAchievements},
     {"NotificationManager"},
+    // Below everybody who listens to purchases: this brings what was paid since the last time.
+    {"BankController::RestorePurchasesAsync", StoreStartup::RestorePurchases},
     {"DidomiController::WaitForAnswer", AdsStartup::WaitForConsent},
     {"NotificationManager::ShowPushNotificationsPopupIfNeed"},
     {"PhotoAsyncLoaderCache", BuildMediaCache<PhotoAsyncLoaderCache>},

@@ -46,9 +46,8 @@ public:
     virtual ~KVODBankDelegate() = default;
     virtual void OnReceiveProductsResponse(const KVODProductsResponse& response) = 0;
     virtual void OnReceiveProductsError(const KVODProductsResponse& response) = 0;
-    /// Only for receipts that the studio has confirmed. True says that the goods are safe; without that, each restore
-    /// hands the purchase over again.
-    virtual bool OnReceiveSuccessfulPurchase(const KVODPurchaseResult& result) = 0;
+    /// Only for receipts that the studio has confirmed. Until the purchase is finished, each restore brings it again.
+    virtual void OnReceiveSuccessfulPurchase(const KVODPurchaseResult& result) = 0;
     virtual void OnReceiveFailedPurchase(const KVODPurchaseResult& result) = 0;
     virtual void OnReceivePendingPurchase(const KVODPurchaseResult& result) = 0;
     virtual void OnReceiveCancelledPurchase(const KVODPurchaseResult& result) = 0;
@@ -61,6 +60,7 @@ class KVODBank {
 public:
     /// Errors of the store itself.
     static constexpr const char* StoreDomain = "com.google";
+    static constexpr int ItemUnavailable = 4;
     static constexpr int ItemAlreadyOwned = 7;
     static constexpr int NetworkError = 12;
     /// Errors of this module.
@@ -73,6 +73,8 @@ public:
     virtual void SetDelegate(KVODBankDelegate* delegate) = 0;
     virtual void RequestProducts(std::vector<KVODProductRequest> products) = 0;
     virtual void Purchase(const std::string& sku, const std::string& payload) = 0;
+    /// The goods have arrived for good. Of this transaction nothing comes any more, and its product can be sold again.
+    virtual void Finish(const std::string& transactionIdentifier) = 0;
     /// A result for everything that is owned, then the end of the restore.
     virtual void Restore() = 0;
     virtual Task<bool> IsAvailable() = 0;

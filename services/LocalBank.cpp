@@ -126,7 +126,7 @@ void LocalBank::Purchase(const std::string& sku, const std::string& payload) {
 Task<> LocalBank::Buy(std::string sku, std::string payload) {
     KVODPurchaseResult result{sku, {}, payload, {}};
     try {
-        if (!_products.contains(sku)) throw KVODError(4, "there is no such product", StoreDomain);
+        if (!_products.contains(sku)) throw KVODError(ItemUnavailable, "there is no such product", StoreDomain);
         const Task<Choice> sheet = Lent.AskToBuy(_products[sku]);
         const Choice choice = co_await sheet;
         if (choice == Choice::NotNow) {
@@ -155,9 +155,15 @@ Task<> LocalBank::HandOver(std::string token) {
     if (confirmed.purchaseToken != token || confirmed.orderId.empty() || !confirmed.IsPaid())
         throw KVODError(OutcomeUnknown, "the store confirms something else", Domain);
     _pending.erase(token);
-    if (!_delegate || !_delegate->OnReceiveSuccessfulPurchase(confirmed.ToResult())) co_return;
-    _delivered.insert(token);
-    co_await ConsumeDelivered();
+    _tokens[confirmed.orderId] = token;
+    if (_delegate) _delegate->OnReceiveSuccessfulPurchase(confirmed.ToResult());
+}
+
+void LocalBank::Finish(const std::string& transactionIdentifier) {
+    const auto token = _tokens.extract(transactionIdentifier);
+    if (!token) return;
+    _delivered.insert(token.mapped());
+    ConsumeDelivered().Forget();
 }
 
 /// The store uses up only what can be; the rest stays owned.

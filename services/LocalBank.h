@@ -35,6 +35,7 @@ public:
     void SetDelegate(KVODBankDelegate* delegate) override;
     void RequestProducts(std::vector<KVODProductRequest> products) override;
     void Purchase(const std::string& sku, const std::string& payload) override;
+    void Finish(const std::string& transactionIdentifier) override;
     void Restore() override;
     Task<bool> IsAvailable() override;
     void OpenSubscriptionManager() override;
@@ -60,6 +61,7 @@ private:
     std::string _file;
     KVODBankDelegate* _delegate = nullptr;
     std::map<std::string, KVODProduct> _products;
+    std::map<std::string, std::string> _tokens;   ///< by transaction; of what the game was handed
     std::set<std::string> _delivered;             ///< tokens of which the store has yet to hear that
     std::map<std::string, std::string> _pending;  ///< the product of each token
     bool _isWatching = false;

@@ -2,8 +2,11 @@
 
 #include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
+#include "game/Currencies/CurrenciesManager.h"
+#include "game/Currencies/RewardExtensions.h"
 #include "game/Game.h"
-#include "game/KVOD/Bank/PurchaseData.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/KVOD/Bank/ProductsConfig.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -83,6 +86,31 @@ void Store::ShowFailedPurchasePopup(const std::string& code) {
     popup.ShowErrorPopup(Localize("purchase_error_body", {{"code", code}}), Localize("popup_OK_button"), {},
                          Localize("purchase_error_caption"));
     popup.ShowSign(Sprites::Find("Icons/warning"));
+}
+
+void Store::ShowPrice(Button& button, const std::string& sku, std::string_view key) {
+    const auto price = Game::BankController()->GetPriceText(sku);
+    button.SetInteractable(price.has_value());
+    if (!price) return button.SetText(Localize("store_unavailable"));
+    button.SetText(key.empty() ? *price : Localize(key, {{"price", *price}}));
+}
+
+void Store::MakeGood(const PurchaseData& purchase, double part) {
+    constexpr double unlistedPrice = 9.99;  // what a person costs, who is what this mostly happens to
+    const ProductsConfig& products = *Game::GameBalance()->ProductsConfig();
+    const auto priceOf = [&](const std::string& sku) {
+        const auto* product = products.GetProduct(sku);
+        return product ? product->ActualPrice() : 0;
+    };
+    const double paid = priceOf(purchase.ProductID) > 0 ? priceOf(purchase.ProductID) : unlistedPrice;
+    double gemsForADollar = 0;
+    for (const StoreData& pack : Game::GameBalance()->StoreConfig()->Items) {
+        const auto gems = RewardExtensions::TryGetRewardAmount(pack.ActualRewards(), CurrencyType::Gems);
+        const double price = priceOf(pack.Sku);
+        if (gems && price > 0 && price <= paid) gemsForADollar = std::max(gemsForADollar, *gems / price);
+    }
+    const int gems = static_cast<int>(std::ceil(paid * part * gemsForADollar));
+    Game::CurrenciesManager()->AddCurrency(CurrencyType::Gems, gems, "made_good");
 }
 
 std::string Store::GetRoundedToFivePercentDiscountText(float discount) {

@@ -5,6 +5,7 @@
 
 #include <optional>
 
+class Button;
 struct BankProduct;
 struct PurchaseData;
 
@@ -22,6 +23,12 @@ std::optional<std::string> TryGetStoreItemNameByProductId(const std::string& pro
 void ShowSuccessfulPurchasePopup(std::function<void()> onClose, const PurchaseData& data);
 void ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::function<void()> callback);
 void ShowFailedPurchasePopup(const std::string& code);
+
+/// The price, within the words of `key` if there are any; a product that can't be bought switches the button off.
+void ShowPrice(Button& button, const std::string& sku, std::string_view key = "");
+
+/// Pays gems for what a purchase brings and the player can't use: as many as this part of its price buys.
+void MakeGood(const PurchaseData& purchase, double part = 1);
 
 /// 0.33 is "-35%".
 std::string GetRoundedToFivePercentDiscountText(float discount);

@@ -56,9 +56,7 @@ void CharactersCardsPackPurchasePopup::Setup(std::string_view header, std::strin
 void CharactersCardsPackPurchasePopup::ShowPrices() {
     const BankController& bank = *Game::BankController();
     const BankProduct* product = bank.GetProduct(_pack.sku);
-    _purchaseButton->SetInteractable(product != nullptr);
-    _purchaseButton->SetText(product ? Localize("char_pack_buy", {{"price", product->Price}})
-                                     : Localize("char_pack_not_sold"));
+    Store::ShowPrice(*_purchaseButton, _pack.sku, "char_pack_buy");
     ShowDiscount(*_purchaseButtonColorBadge, CharactersCardsPackManager::GetDiscount(_pack, _characters));
 
     const double oneByOne = CharactersCardsPackManager::GetPriceOneByOne(_characters);

@@ -1,6 +1,7 @@
 #include "game/Purchases/StoreStartup.h"
 
 #include "game/Analytics/PlayerSegmentationManager.h"
+#include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Game.h"
 #include "game/KVOD/Bank/BankController.h"
@@ -88,6 +89,7 @@ Task<> StoreStartup::StartBank(Game&) {
 
 Task<> StoreStartup::RestorePurchases(Game&) {
     co_await Game::BankController()->RestorePurchasesAsync();
+    Game::CountersManager()->UpdateDisplayValues();
     // Only now it is sure that a VIP's picture has to go.
     Game::Player()->SetBenefitsManager(*Game::BenefitsManager());
 }

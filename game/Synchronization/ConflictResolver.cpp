@@ -1,10 +1,13 @@
 #include "game/Synchronization/ConflictResolver.h"
 
 #include "game/Game.h"
+#include "game/KVOD/Bank/OwedPurchases.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Player/PlayerData.h"
 #include "game/PopUps/Synchronization/ConflictsResolutionPopup.h"
+#include "game/Storage/LocalStorage.h"
 #include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
+#include "game/Utils/Tirvo.h"
 
 using Result = ConflictResolutionResult;
 using State = SsaPublicPlayerStateExtensions;
@@ -41,4 +44,14 @@ Task<Result> ConflictResolver::ResolveConflictManuallyAsync(SsaRestLongUserState
     auto* popup = Game::ScreenManager()->CreateScreen<ConflictsResolutionPopup>();
     if (!popup) throw Error("the player can't be asked now");
     co_return co_await popup->ShowResolutionUI(local, server, bindConflict);
+}
+
+void ConflictResolver::OnStateGivenUp(const SsaPublicPlayerState& state) {
+    try {
+        const auto bank = State::GetObject<BankData>(state);
+        if (bank && Game::LocalStorage()) OwedPurchases::TakeOver(*bank, *Game::LocalStorage());
+    } catch (const Error&) {
+        // The error would quote the payloads.
+        Tirvo::LogError("The purchases of a save that is given up can't be read");
+    }
 }

@@ -11,4 +11,5 @@ public:
                                                       const SsaRestLongUserState& server) override;
     Task<ConflictResolutionResult> ResolveConflictManuallyAsync(SsaRestLongUserState local, SsaRestLongUserState server,
                                                                 bool bindConflict) override;
+    void OnStateGivenUp(const SsaPublicPlayerState& state) override;
 };

@@ -38,7 +38,9 @@ Task<Result> ConflictsResolution::ResolveStateConflictAsync(SsaRestLongUserState
     const Rule rule =
         isDoubtful ? &IConflictResolver::TryToResolveBindConflict : &IConflictResolver::TryToResolveStateConflict;
     const SsaRestLongUserState local = _sync.stateManagement.DescribeLocalState();
-    co_return co_await ResolveConflictAsync(local, server, false, rule);
+    const Result result = co_await ResolveConflictAsync(local, server, false, rule);
+    if (result == Result::Local) _sync.conflictResolutionMethods->OnStateGivenUp(server.playerState);
+    co_return result;
 }
 
 Task<bool> ConflictsResolution::ResolveStateConflictAndSynchronizeGameStateAsync(SsaRestLongUserState server) {
@@ -47,7 +49,7 @@ Task<bool> ConflictsResolution::ResolveStateConflictAndSynchronizeGameStateAsync
         _sync.metadataStorage->ApplyMetadataFromState(server);
         co_return co_await _sync.launchFlow.SendFullStateAsync(false, false);
     }
-    if (result == Result::Server) co_await _sync.stateManagement.ApplyState(server);
+    if (result == Result::Server) co_await _sync.stateManagement.GiveUpLocalStateFor(server);
     if (result == Result::UpToDate) _sync.stateManagement.KeepState(server);
     co_return result == Result::Server || result == Result::UpToDate;
 }
@@ -126,7 +128,7 @@ Task<bool> ConflictsResolution::SendConflictResolutionRequestAndApplyStateAsync(
         if (isResolvingToLocal) {
             _sync.stateManagement.KeepState(answer.playerState);
         } else {
-            co_await _sync.stateManagement.ApplyState(answer.playerState);
+            co_await _sync.stateManagement.GiveUpLocalStateFor(answer.playerState);
         }
         co_return true;
     } catch (...) {
@@ -151,6 +153,9 @@ Task<BindResult> ConflictsResolution::ResolveBindConflictAsync(SsaRestBindConfli
     const bool isLocal = result == Result::Local;
     const BindOptions options{.selectedState = isLocal ? choices.Local.Key : choices.Server.Key, .choice = result};
     const BindResult bound = co_await _sync.profilesBinding.BindSocialNetwork(network, options);
-    if (isLocal && bound == BindResult::Success) _sync.currentStateBound();
+    if (isLocal && bound == BindResult::Success) {
+        _sync.conflictResolutionMethods->OnStateGivenUp(choices.Server.State.playerState);
+        _sync.currentStateBound();
+    }
     co_return bound;
 }

@@ -26,4 +26,6 @@ public:
     virtual Task<ConflictResolutionResult> ResolveConflictManuallyAsync(SsaRestLongUserState local,
                                                                         SsaRestLongUserState server,
                                                                         bool bindConflict) = 0;
+    /// Another save takes the place of this one for good. What was paid for must not go with it.
+    virtual void OnStateGivenUp(const SsaPublicPlayerState& state) = 0;
 };

@@ -112,6 +112,8 @@ Task<SsaRestBindResult> ProfilesBinding::SendBindRequest(Binder& binder, std::op
 Task<> ProfilesBinding::TakeAccount(SsaRestInstallResult account, std::optional<ConflictResolutionResult> choice) {
     ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
     const SsaRestLongUserState& server = account.playerState;
+    // The save of another login stays there.
+    const bool isGivenUp = metadata.socialNetworkType() == SsaSNType::NONE;
     metadata.token(account.token);
     metadata.userId(server.userId);
     metadata.Save();
@@ -122,7 +124,8 @@ Task<> ProfilesBinding::TakeAccount(SsaRestInstallResult account, std::optional<
     } else if (choice == ConflictResolutionResult::Local || (!choice && metadata.HasComeFrom(server))) {
         _sync.stateManagement.KeepState(server);
     } else if (choice) {
-        co_await _sync.stateManagement.ApplyState(server);
+        StateManagement& states = _sync.stateManagement;
+        co_await (isGivenUp ? states.GiveUpLocalStateFor(server) : states.ApplyState(server));
     } else {
         co_await _sync.conflictsResolution.ResolveStateConflictAndSynchronizeGameStateAsync(server);
     }

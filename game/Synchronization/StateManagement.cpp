@@ -132,7 +132,7 @@ Task<> StateManagement::SendPartialUntilResponseIsReceived(SetPartialStateReques
                 _localState[key] = text;
             _isLocalStateComplete = true;
             _sync.metadataStorage->ConfirmState(answer->stateId, request.state);
-            co_return;
+            co_return _sync.stateConfirmed();
         } catch (...) {
             failure = std::current_exception();
         }
@@ -226,6 +226,17 @@ void StateManagement::ConfirmState(const SsaPublicPlayerState& sent, std::int64_
     DropMetadata(_localState);
     _isLocalStateComplete = true;
     _sync.metadataStorage->ConfirmState(stateId, sent);
+    _sync.stateConfirmed();
+}
+
+const std::string* StateManagement::FindConfirmedItem(const std::string& key) const {
+    const auto item = _localState.find(key);
+    return item == _localState.end() ? nullptr : &item->second;
+}
+
+Task<> StateManagement::GiveUpLocalStateFor(SsaRestLongUserState state) {
+    _sync.conflictResolutionMethods->OnStateGivenUp(_sync.stateStorage->GetFullState());
+    co_await ApplyState(state);
 }
 
 Task<> StateManagement::ApplyState(SsaRestLongUserState state) {

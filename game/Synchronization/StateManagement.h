@@ -30,8 +30,11 @@ public:
     Task<> SaveBeforeSending();
     /// The server holds these items, which were all.
     void ConfirmState(const SsaPublicPlayerState& sent, std::int64_t stateId);
+    const std::string* FindConfirmedItem(const std::string& key) const;
     /// The device takes over the server's state. A running game is unloaded first, and has to be reloaded afterwards.
     Task<> ApplyState(SsaRestLongUserState state);
+    /// The same in place of a save to which nobody will come back.
+    Task<> GiveUpLocalStateFor(SsaRestLongUserState state);
     /// The device goes on with its own items as the successor of the server's state. What differs is sent next.
     void KeepState(const SsaRestLongUserState& state);
 

@@ -53,6 +53,11 @@ public:
     /// False when the server doesn't answer; the upload then goes on trying by itself.
     Task<bool> SendPartialStateImmediatelyAsync();
 
+    /// An item as the server holds it, as far as this device knows; null when it has none.
+    const std::string* FindConfirmedItem(const std::string& key) const {
+        return stateManagement.FindConfirmedItem(key);
+    }
+
     std::vector<SsaSNType> GetAvailableSocialNetworks() const;
     bool IsLoggedIn() const;
     /// After a success the caller reloads the game.
@@ -81,6 +86,8 @@ public:
     Event<SsaSNType, const std::string&, const KVODError*> onSendBindErrorAnalytics;
     /// The player's save belongs to an account now.
     Event<> currentStateBound;
+    /// The server holds what was sent last.
+    Event<> stateConfirmed;
 
     // For the parts of the synchronisation only.
     Task<> InvokeUnloadGameAsync();

@@ -40,6 +40,7 @@ Task<bool> SynchronizationWrapper::SynchronizeAsync() {
             _synchronization->showLocalProfileMessage.Add(this, &SynchronizationWrapper::ShowLocalProfileMessage);
             _synchronization->onSendBindErrorAnalytics.Add(this, &SynchronizationWrapper::OnSendBindErrorAnalytics);
             _synchronization->currentStateBound.Add(this, &SynchronizationWrapper::OnCurrentStateBound);
+            _synchronization->stateConfirmed.Add(this, [this] { OnStateConfirmed(); });
         }
         co_return co_await _synchronization->StartSynchronizationAsync();
     } catch (const NetworkException&) {
@@ -107,6 +108,7 @@ void SynchronizationWrapper::Dispose() {
     _synchronization->showLocalProfileMessage.RemoveAllOf(this);
     _synchronization->onSendBindErrorAnalytics.RemoveAllOf(this);
     _synchronization->currentStateBound.RemoveAllOf(this);
+    _synchronization->stateConfirmed.RemoveAllOf(this);
     _synchronization->Dispose();
 }
 

@@ -30,6 +30,20 @@ public:
     /// The save of this game belongs to an account now, which it didn't before.
     Event<> onBindRewardCanBeClaimed;
 
+    /// The studio holds what was sent last.
+    Event<> OnStateConfirmed;
+    /// An item as the studio holds it, as far as this phone knows; nothing when it can't be read, either.
+    template <class T>
+    std::optional<T> FindConfirmed() const {
+        const std::string* item = _synchronization->FindConfirmedItem(T::SaveName);
+        try {
+            if (item) return ReadJson<T>(*item);
+        } catch (const Error&) {
+            // The phone sends its own next.
+        }
+        return {};
+    }
+
     /// False when the studio can't be reached or the saves couldn't be made equal; then it is called again.
     Task<bool> SynchronizeAsync();
     void RequireSynchronization(bool important, const std::vector<std::string>& keys) override;

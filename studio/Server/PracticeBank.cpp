@@ -35,26 +35,6 @@ std::string Optional(const Form& form, const char* name) {
     return form.Find(name) ? *form.Find(name) : "";
 }
 
-/// Whichever save asks first gets what was paid late, or it would be lost with the phone that ordered it. But the save
-/// of a new phone is often thrown away at signing in, so that phone is noted.
-void NoteDelivery(Database& database, const Form& form) {
-    database.Run(
-        "UPDATE orders SET strayedTo = ? WHERE token = ? AND save != ? AND token IN "
-        "(SELECT token FROM purchases WHERE buyer = ? AND kind = ? AND state = ?)",
-        Optional(form, "phone"), form.Need("purchaseToken"), Optional(form, "save"), form.Need("buyer"), Consumable,
-        Paid);
-}
-
-/// The save that ordered has taken the place of the one that got the goods: they are owed once more.
-void ReopenStrayed(Database& database, const Form& form) {
-    for (const auto& row : database.Run("SELECT token FROM orders JOIN purchases USING (token) "
-                                        "WHERE buyer = ? AND save = ? AND strayedTo = ?",
-                                        form.Need("buyer"), Optional(form, "save"), Optional(form, "phone"))) {
-        database.Run("UPDATE purchases SET state = ? WHERE token = ?", Paid, row.Text(0));
-        database.Run("UPDATE orders SET strayedTo = NULL WHERE token = ?", row.Text(0));
-    }
-}
-
 }  // namespace
 
 PracticeBank::PracticeBank(Database& database, std::filesystem::path catalogue)
@@ -63,7 +43,6 @@ PracticeBank::PracticeBank(Database& database, std::filesystem::path catalogue)
         "CREATE TABLE IF NOT EXISTS purchases (token TEXT PRIMARY KEY, orderId TEXT, buyer TEXT, sku TEXT, "
         "kind INTEGER, time INTEGER, state INTEGER, payload TEXT)");
     _database.Run("CREATE TABLE IF NOT EXISTS endings (token TEXT PRIMARY KEY, time INTEGER)");
-    _database.Run("CREATE TABLE IF NOT EXISTS orders (token TEXT PRIMARY KEY, save TEXT, strayedTo TEXT)");
 }
 
 Json PracticeBank::Answer(const std::string& method, const Form& form, std::int64_t now) {
@@ -74,13 +53,9 @@ Json PracticeBank::Answer(const std::string& method, const Form& form, std::int6
     CatchUp(now);
     if (method == "buy") return Buy(form, now);
     if (method == "check") return Check(form);
-    if (method == "owned") {
-        ReopenStrayed(_database, form);
-        return Owned(form.Need("buyer"));
-    }
+    if (method == "owned") return Owned(form.Need("buyer"));
     if (method == "end") return End(form, now);
     if (method != "consume") throw Refusal(404, "UNKNOWN_METHOD", "there is no such method");
-    NoteDelivery(_database, form);
     _database.Run("UPDATE purchases SET state = ? WHERE token = ? AND buyer = ? AND kind = ? AND state = ?", Over,
                   form.Need("purchaseToken"), form.Need("buyer"), Consumable, Paid);
     return Json::object();
@@ -141,7 +116,6 @@ Json PracticeBank::Buy(const Form& form, std::int64_t now) {
     _database.Run("INSERT INTO purchases VALUES (?, ?, ?, ?, ?, ?, ?, ?)", token, "PB." + RandomText().substr(0, 16),
                   buyer, sku, catalogue[sku]["kind"].get<std::int64_t>(), now, answer == "buy" ? Paid : Pending,
                   payload);
-    _database.Run("INSERT INTO orders (token, save) VALUES (?, ?)", token, Optional(form, "save"));
     return Receipt(_database.Run(SELECT_RECEIPTS "WHERE token = ?", token).at(0));
 }
 
@@ -197,7 +171,6 @@ void PracticeBank::Switch(const std::string& name, const std::string& first, con
     } else if (name == "forget") {
         _database.Run("DELETE FROM purchases");
         _database.Run("DELETE FROM endings");
-        _database.Run("DELETE FROM orders");
     } else {
         throw Refusal(404, "UNKNOWN_SWITCH", "there is no such switch");
     }

@@ -63,6 +63,15 @@ protected:
         HttpRequest request{.Url = Address() + "/studio/conflict", .Form = {{"", state.dump(), "", ""}}};
         ASSERT_TRUE(Wait(Http::Send(std::move(request))).IsSuccess());
     }
+    /// It is paid, and no game has got it.
+    void BuyElsewhere(const std::string& product, const std::string& payload = "") {
+        HttpRequest request{.Url = Address() + "/store/buy",
+                            .Form = {{"buyer", "player", "", ""},
+                                     {"sku", "com.brakvold.halvoria." + product, "", ""},
+                                     {"payload", payload, "", ""},
+                                     {"answer", "buy", "", ""}}};
+        ASSERT_TRUE(Wait(Http::Send(std::move(request))).IsSuccess());
+    }
     void Reinstall() {
         Scene::LoadNow([] {});
         std::filesystem::remove_all(Folder / "save");

@@ -1,7 +1,12 @@
+#include "game/AchievementsSystem/AchievementsManager.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/TimeManager.h"
 #include "game/PopUps/Synchronization/ConflictsResolutionPopup.h"
+#include "game/PopUps/UniversalPopUpView.h"
 #include "game/ServiceInitializeAnnouncer.h"
 #include "game/Storage/Gzip.h"
 #include "game/Synchronization/ConflictResolver.h"
+#include "services/LocalBank.h"
 #include "tests/game/WholeGameTest.h"
 
 using namespace testing;
@@ -145,6 +150,39 @@ TEST_F(WholeGameTest, AReloadDuringTheStartEndsThatStart) {
     EXPECT_EQ(states.back(), GameState::OnAppConfigLoaderPrepared);
     EXPECT_EQ(warnings, 1);
     EXPECT_THAT(Messages, IsEmpty());
+}
+
+TEST_F(WholeGameTest, WhatWasPaidLateCountsForAchievements) {
+    BuyElsewhere("small_diamond_pack");
+    ASSERT_TRUE(Start());
+    EXPECT_EQ(Game::Player()->HasPaidTimes(), 1);
+    EXPECT_EQ(Game::AchievementsManager()->TryGetAchievementById("MakeShopPurchasesAchievement")->CurrentProgress(), 1);
+}
+
+TEST_F(WholeGameTest, WhatIsPaidWhileAnotherPhoneSavesIsInTheSaveThatStays) {
+    ASSERT_TRUE(Start());
+    const int gems = Game::Player()->Gems();
+    LocalBank::Lent.AskToBuy = [this](KVODProduct) -> Task<LocalBank::Choice> {
+        const HttpResponse devices = co_await Http::Send({.Url = Address() + "/studio/devices"});
+        Json state = ParseJson(devices.Body).at(0)["state"]["playerState"];
+        state["last_saved"] = (Game::TimeManager()->UtcNow() + TimeSpan::Minutes(1)).ToFullText();
+        co_await Http::Send({.Url = Address() + "/studio/conflict", .Form = {{"", state.dump(), "", ""}}});
+        co_return LocalBank::Choice::Buy;
+    };
+    Game::BankController()->PurchaseProduct("com.brakvold.halvoria.small_diamond_pack", PurchaseSourceInfo("test"));
+    const ::Ref<Game> first = &*Game::Instance();
+    for (int seconds = 0; first && seconds < 60; ++seconds) {
+        Window.Pass(1);
+        if (auto* popup = Game::ScreenManager()->TryFindLastScreen<UniversalPopUpView>()) popup->CloseScreen();
+    }
+    EXPECT_FALSE(first) << "the other phone's save is the newer one";
+    ASSERT_TRUE(Finish());
+    EXPECT_EQ(Game::Player()->Gems(), gems + 550);
+    EXPECT_EQ(Game::Player()->HasPaidTimes(), 1);
+    Window.Pass(15, 0.25);
+    EXPECT_THAT(Requests("store/consume"), SizeIs(1));
+    ASSERT_TRUE(Start());
+    EXPECT_EQ(Game::Player()->Gems(), gems + 550);
 }
 
 TEST_F(WholeGameTest, AConflictPopupThatGoesUnansweredHoldsNobody) {

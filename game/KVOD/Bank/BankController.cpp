@@ -8,6 +8,7 @@
 #include "game/KVOD/Bank/BankAnalytics.h"
 #include "game/KVOD/Bank/BankProductsLoader.h"
 #include "game/KVOD/Bank/KvodBankProxy.h"
+#include "game/KVOD/Bank/OwedPurchases.h"
 #include "game/KVOD/Bank/ProductsConfig.h"
 #include "game/KVOD/Bank/PurchasesPayloadCacheController.h"
 #include "game/Managers/GameBalance.h"
@@ -17,14 +18,15 @@
 #include "game/PopUps/UniversalPopUpView.h"
 #include "game/Purchases/SubscriptionManager.h"
 #include "game/Purchases/SubscriptionsConfig.h"
+#include "game/Storage/LocalStorage.h"
 #include "game/Storage/Storage.h"
 #include "game/Synchronization/SynchronizationWrapper.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 #include "game/UI/UiBlocker.h"
 #include "game/Utils/Tirvo.h"
 
-/// Far more than the store can hold unconfirmed: it refuses a product while the last one of it is open.
-static constexpr std::size_t RememberedTransactions = 100;
+/// Far more than the store can hold unfinished: it refuses a product while the last one of it is open.
+static constexpr std::size_t RememberedPurchases = 100;
 
 BankController::BankController(const ITimeManager& timeManager, Storage& storage, UiBlocker& uiBlocker,
                                std::vector<INonConsumablePurchaseHandler*> nonConsumableHandlers)
@@ -36,6 +38,11 @@ BankController::BankController(const ITimeManager& timeManager, Storage& storage
     for (INonConsumablePurchaseHandler* handler : nonConsumableHandlers)
         handler->Initialize(_nonConsumableController);
     _androidWorkarounds = MakeOwn<AndroidRestorationErrorsWorkaroundsController>(*this);
+    if (const auto synchronization = Game::Synchronization())
+        synchronization->OnStateConfirmed.Add(this, [this] {
+            FinishWhatIsSafe();
+            if (IsReady() && !IsAnyPurchaseInProcessing()) HandOverOwed();
+        });
 }
 
 BankController::~BankController() = default;
@@ -74,9 +81,10 @@ void BankController::RegisterStoreItem(const StoreItem& item) {
     const std::string refusal = "Can't register store item with sku " + item.Sku;
     if (IsStoreItemRegistered(item.Sku))
         return Tirvo::LogError(refusal + ", because it's already registered", LogChannel);
-    if (!Game::GameBalance()->ProductsConfig()->GetProduct(item.Sku))
-        return Tirvo::LogError(refusal + ", because sku not presented in Game.GameBalance.ProductsConfig", LogChannel);
+    // Somebody may have ordered it before it left the catalogue.
     _storeItems.emplace(item.Sku, item);
+    if (!Game::GameBalance()->ProductsConfig()->GetProduct(item.Sku))
+        Tirvo::LogError(refusal + ", because sku not presented in Game.GameBalance.ProductsConfig", LogChannel);
 }
 
 void BankController::RegisterStoreItemList(const std::vector<StoreItem>& items) {
@@ -118,15 +126,15 @@ std::vector<const BankProduct*> BankController::GetAvailableSubscriptions(Subscr
     return products;
 }
 
-void BankController::PurchaseProduct(const std::string& sku, const PurchaseSourceInfo& info,
-                                     const std::string& payload) {
+void BankController::PurchaseProduct(const std::string& sku, const PurchaseSourceInfo& info, const std::string& payload,
+                                     std::function<bool()> isStillWanted) {
     if (TellIfPending([&](const PurchaseData& pending) { return pending.ProductID == sku; })) return;
 
     _productIdInProcessing = sku;
     OnAnyPurchaseStarted();
     _sourceInfo = info;
     _uiBlocker->Block(*this);
-    SynchronizeAndPurchase(sku, payload).Forget();
+    SynchronizeAndPurchase(sku, payload, std::move(isStillWanted)).Forget();
 }
 
 bool BankController::TellIfPending(const std::function<bool(const PurchaseData&)>& bringsTheSame) const {
@@ -136,23 +144,52 @@ bool BankController::TellIfPending(const std::function<bool(const PurchaseData&)
     return true;
 }
 
-/// Nothing is sold into a save that another phone has replaced.
-Task<> BankController::SynchronizeAndPurchase(std::string sku, std::string payload) {
-    bool isSynchronized = true;
-    try {
-        if (Game::Synchronization())
-            isSynchronized = co_await Game::Synchronization()->SendPartialStateImmediatelyAsync();
-    } catch (const std::exception& error) {
-        Tirvo::LogError(std::string("No synchronisation before a purchase: ") + error.what(), LogChannel);
-        isSynchronized = false;
+Task<> BankController::SynchronizeAndPurchase(std::string sku, std::string payload,
+                                              std::function<bool()> isStillWanted) {
+    bool isReady = co_await Synchronize();
+    if (isReady && _bank && !_hasRestoreReachedStore) {
+        isReady = co_await AskWhatIsOwned();
+        const bool hasCome = _arrivals.contains(sku) || _pendingPurchases.contains(sku);
+        // The player has just been told of it.
+        if (hasCome || (isStillWanted && !isStillWanted())) co_return EndPurchase();
+        _productIdInProcessing = sku;
+        _uiBlocker->Block(*this);
     }
-    if (isSynchronized && _bank) {
+    if (isReady && _bank) {
         BankAnalytics::SendTryPurchase(sku, _sourceInfo);
-        co_return _bank->PurchaseProduct(sku, payload);
+        // Nobody would know what to hand over for it.
+        if (!IsStoreItemRegistered(sku)) co_return RefuseUnregistered(sku, payload);
+        co_return _bank->PurchaseProduct(sku, GetStoreItem(sku).Rewards, payload);
     }
     EndPurchase();
     UniversalPopUpView::Create(UniversalPopUpView::BankConnectionErrorPopup)
         .ShowErrorPopup(Localize("txt_connection_error"), Localize("btn_continue"), {}, Localize("title_warning"));
+}
+
+/// Nothing is sold into a save that another phone has replaced.
+Task<bool> BankController::Synchronize() {
+    try {
+        if (Game::Synchronization()) co_return co_await Game::Synchronization()->SendPartialStateImmediatelyAsync();
+        co_return true;
+    } catch (const std::exception& error) {
+        Tirvo::LogError(std::string("No synchronisation before a purchase: ") + error.what(), LogChannel);
+    }
+    co_return false;
+}
+
+/// Else the same could be sold twice.
+Task<bool> BankController::AskWhatIsOwned() {
+    _arrivals.clear();
+    co_await RestorePurchasesAsync();
+    co_return _hasRestoreReachedStore;
+}
+
+void BankController::RefuseUnregistered(const std::string& sku, const std::string& payload) {
+    BankPurchaseResult refusal;
+    refusal.ProductIdentifier = sku;
+    refusal.DeveloperPayload = payload;
+    refusal.Error = BankError{KVODBank::ItemUnavailable, "nobody has registered what it brings", KVODBank::StoreDomain};
+    OnReceiveFailedPurchase(refusal);
 }
 
 void BankController::EndPurchase() {
@@ -162,39 +199,53 @@ void BankController::EndPurchase() {
 }
 
 PurchaseData BankController::CreatePurchaseData(const BankPurchaseResult& purchase) const {
-    const StoreItem item = GetStoreItem(purchase.ProductIdentifier);
+    const std::string& sku = purchase.ProductIdentifier;
+    const auto registered = _storeItems.find(sku);
+    const StoreItem item = registered == _storeItems.end() ? StoreItem{sku} : registered->second;
     ProductType type = item.ProductType;
     if (purchase.Product) {
         type = purchase.Product->ProductType;
-    } else if (const auto* listed = Game::GameBalance()->ProductsConfig()->GetProduct(item.Sku)) {
+    } else if (const auto* listed = Game::GameBalance()->ProductsConfig()->GetProduct(sku)) {
         type = listed->Type;
     }
-    return {item.Sku, type, false, purchase.PurchaseData.value_or(_timeManager.UtcNow()), purchase, item.Rewards};
+    return {sku,      type,
+            false,    purchase.PurchaseData.value_or(_timeManager.UtcNow()),
+            purchase, purchase.Goods.value_or(item.Rewards)};
 }
 
-bool BankController::OnReceiveSuccessfulPurchase(const BankPurchaseResult& purchase) {
+bool BankController::KnowsWhatItBrings(const PurchaseData& data) const {
+    // With a payload there is more to it than the goods, and its seller is gone.
+    return IsStoreItemRegistered(data.ProductID) || (!data.Rewards.empty() && data.Purchase.DeveloperPayload.empty());
+}
+
+void BankController::OnReceiveSuccessfulPurchase(const BankPurchaseResult& purchase) {
     PurchaseData data = CreatePurchaseData(purchase);
     _pendingPurchases.erase(data.ProductID);
     if (IsKnown(data)) {
         // What was refused for its sake must not be put in the place of the next purchase.
         PurchasesPayloadCacheController(*_bankData).CleanUnprocessedCacheForSku(data.ProductID);
         if (data.Type == ProductType::Subscription) OnSubscriptionPurchaseWithKnownTokenReceived(data);
-        EndPurchase();
         // Last time the disk may have been full.
-        return data.Type != ProductType::Consumable || _storage.SaveTogether([] {});
+        if (data.Type != ProductType::Consumable || _storage.SaveTogether([] {})) FinishWhenSafe(data);
+    } else if (KnowsWhatItBrings(data)) {
+        HandOver(data);
+    } else {
+        // It comes again at each start, until somebody does.
+        Tirvo::LogError("GetStoreItem: item does't exist " + data.ProductID, LogChannel);
     }
+    EndPurchase();
+}
 
-    bool isSaved = false;
+void BankController::HandOver(PurchaseData& data) {
     try {
-        isSaved = _storage.SaveTogether([&] { Deliver(data); });
+        const bool isSaved = _storage.SaveTogether([&] { Deliver(data); });
+        if (isSaved) FinishWhenSafe(data);
         if (Game::Synchronization()) Game::Synchronization()->RequireSynchronization(true, {});
         _uiBlocker->Unblock(*this);
         if (Game::GameStateHandler()->State() == GameState::OnStartSession) ShowSuccessPopup(data);
     } catch (...) {
         ReportEscaped("a purchase failed");
     }
-    EndPurchase();
-    return isSaved;
 }
 
 bool BankController::IsKnown(const PurchaseData& data) const {
@@ -203,15 +254,10 @@ bool BankController::IsKnown(const PurchaseData& data) const {
     if (data.Type == ProductType::Subscription)
         return Game::SubscriptionManager()->TryGetSubscriptionPurchaseToken(data.ProductID) == purchase.PurchaseToken;
     if (data.Type == ProductType::NonConsumable && _nonConsumableController.IsPurchased(data.ProductID)) return true;
-    return std::ranges::count(_bankData->CompletedTransactions, purchase.TransactionIdentifier) > 0;
+    return _bankData->HasCompleted(purchase.TransactionIdentifier);
 }
 
 void BankController::Deliver(PurchaseData& data) {
-    if (data.Type != ProductType::Subscription && !data.Purchase.TransactionIdentifier.empty()) {
-        auto& completed = _bankData->CompletedTransactions;
-        completed.push_back(data.Purchase.TransactionIdentifier);
-        if (completed.size() > RememberedTransactions) completed.erase(completed.begin());
-    }
     PurchasesPayloadCacheController payloads(*_bankData);
     if (const auto cached = payloads.TryGetUnprocessedPayloadCache(data)) {
         // The refused wish is for what a restore finds still owned. Any other purchase has paid for its own.
@@ -219,10 +265,21 @@ void BankController::Deliver(PurchaseData& data) {
             data.Purchase.DeveloperPayload = cached->payload;
         payloads.CleanUnprocessedCacheForSku(data.ProductID);
     }
+    _arrivals.insert(data.ProductID);
+    Remember(data);
     PurchaseSuccess(data);
     OnPurchaseSuccessReceived(data);
     OnAnyPurchaseSuccess();
     Game::SubscriptionManager()->RefreshActiveSubscriptionsOnAndroidOnPurchaseReceived(data);
+}
+
+void BankController::Remember(const PurchaseData& data) const {
+    const BankPurchaseResult& purchase = data.Purchase;
+    if (data.Type == ProductType::Subscription || purchase.TransactionIdentifier.empty()) return;
+    auto& completed = _bankData->CompletedPurchases;
+    completed.push_back(
+        {purchase.TransactionIdentifier, data.ProductID, data.PurchaseTime, purchase.DeveloperPayload, data.Rewards});
+    if (completed.size() > RememberedPurchases) completed.erase(completed.begin());
 }
 
 void BankController::PurchaseSuccess(PurchaseData& data) {
@@ -237,8 +294,10 @@ void BankController::PurchaseSuccess(PurchaseData& data) {
             _nonConsumableController.SavePurchase(sku);
         }
         PayRewards(data);
-        BankAnalytics::SendPurchaseSuccess(sku, _sourceInfo, false);
-        FacebookHelper::SendPurchaseAnalytics(data.Purchase);
+        if (!IsOwed(data.Purchase.TransactionIdentifier)) {
+            BankAnalytics::SendPurchaseSuccess(sku, _sourceInfo, false);
+            FacebookHelper::SendPurchaseAnalytics(data.Purchase);
+        }
     }
     Game::Player()->CommitPurchase(static_cast<float>(Game::GameBalance()->ProductsConfig()->GetProductPrice(sku)));
 }
@@ -249,6 +308,62 @@ void BankController::PayRewards(PurchaseData& data) const {
     data.Rewards = data.ProcessedRewards();
     for (const Reward& reward : data.Rewards)
         Game::CurrenciesManager()->AddCurrency(reward, source, BoosterUnits::Hours);
+}
+
+void BankController::FinishWhenSafe(const PurchaseData& data) {
+    const std::string& id = data.Purchase.TransactionIdentifier;
+    // What is owned for good comes with each restore anyway.
+    if (data.Type != ProductType::Consumable || !Game::Synchronization()) return Finish(id);
+    _unfinished.insert(id);
+    FinishWhatIsSafe();
+}
+
+void BankController::FinishWhatIsSafe() {
+    if (_unfinished.empty() || !Game::Synchronization()) return;
+    const auto confirmed = Game::Synchronization()->FindConfirmed<BankData>();
+    for (const std::string& id : std::set(_unfinished))
+        if (confirmed && confirmed->HasCompleted(id)) Finish(id);
+}
+
+void BankController::Finish(const std::string& transactionId) {
+    _unfinished.erase(transactionId);
+    _bank->FinishPurchase(transactionId);
+    const auto local = Game::LocalStorage();
+    if (!local) return;
+    const auto isIt = [&](const CompletedPurchase& one) { return one.transactionId == transactionId; };
+    if (std::erase_if(local->GetOrNew<OwedPurchases>()->purchases, isIt) > 0) local->Save();
+}
+
+/// It has counted in the save that had it first.
+bool BankController::IsOwed(const std::string& transactionId) {
+    const auto local = Game::LocalStorage();
+    return local && std::ranges::count(local->GetOrNew<OwedPurchases>()->purchases, transactionId,
+                                       &CompletedPurchase::transactionId) > 0;
+}
+
+void BankController::HandOverOwed() {
+    const auto local = Game::LocalStorage();
+    if (!local) return;
+    const auto& completed = _bankData->CompletedPurchases;
+    for (const CompletedPurchase& owed : std::vector(local->GetOrNew<OwedPurchases>()->purchases)) {
+        // This save may have had it, too, and have forgotten it.
+        const bool isTooOld = completed.size() == RememberedPurchases && owed.time < completed.front().time;
+        if (isTooOld) {
+            Finish(owed.transactionId);
+        } else if (_bankData->HasCompleted(owed.transactionId)) {
+            _unfinished.insert(owed.transactionId);
+        } else {
+            OnReceiveSuccessfulPurchase({.ProductIdentifier = owed.sku,
+                                         .Product = {},
+                                         .TransactionIdentifier = owed.transactionId,
+                                         .PurchaseData = owed.time,
+                                         .PurchaseToken = owed.transactionId,
+                                         .Error = {},
+                                         .DeveloperPayload = owed.payload,
+                                         .Goods = owed.goods});
+        }
+    }
+    FinishWhatIsSafe();
 }
 
 void BankController::ShowSuccessPopup(const PurchaseData& data) {
@@ -266,6 +381,7 @@ void BankController::ShowSuccessPopup(const PurchaseData& data) {
 }
 
 void BankController::OnReceiveFailedPurchase(const BankPurchaseResult& purchase) {
+    if (purchase.HasError(KVODBank::OutcomeUnknown, KVODBank::Domain)) _hasRestoreReachedStore = false;
     PurchasesPayloadCacheController(*_bankData).AddPurchasePayloadToCache(purchase);
     BankAnalytics::SendPurchaseError(purchase.ProductIdentifier, _sourceInfo);
     if (!IsRestoringPurchases() || !purchase.HasError(KVODBank::NetworkError, KVODBank::StoreDomain))
@@ -309,6 +425,7 @@ Task<> BankController::RestorePurchasesAsync() {
 void BankController::OnTransactionsRestoreCompleted(bool hasReachedStore) {
     if (!IsRestoringPurchases()) return;
     _hasRestoreReachedStore = hasReachedStore;
+    HandOverOwed();
     OnPurchasesRestored();
     _restoreCompletionSource->Complete();
     _restoreCompletionSource.reset();

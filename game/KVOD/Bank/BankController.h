@@ -10,6 +10,7 @@
 #include "game/Purchases/PurchaseSourceInfo.h"
 
 #include <map>
+#include <set>
 
 class AndroidRestorationErrorsWorkaroundsController;
 class BankProductsLoader;
@@ -46,8 +47,10 @@ public:
     /// In the order in which they are offered; only those that the store has.
     std::vector<const BankProduct*> GetAvailableSubscriptions(SubscriptionBenefits subscriptionBenefits) const;
 
-    /// Blocks the input until the store has answered. The payload comes back with the success.
-    void PurchaseProduct(const std::string& sku, const PurchaseSourceInfo& info, const std::string& payload = "");
+    /// Blocks the input until the store has answered. The payload comes back with the success. Where the end of an
+    /// earlier order isn't known, the store first hands over what it has; then `isStillWanted` is asked.
+    void PurchaseProduct(const std::string& sku, const PurchaseSourceInfo& info, const std::string& payload = "",
+                         std::function<bool()> isStillWanted = {});
     /// True when a purchase that would bring the same still waits to be paid; the player is told so. For goods that
     /// several products bring: the same product is refused anyway.
     bool TellIfPending(const std::function<bool(const PurchaseData&)>& bringsTheSame) const;
@@ -60,11 +63,12 @@ public:
     void RestorePurchases();
     Task<> RestorePurchasesAsync();
     bool IsRestoringPurchases() const { return _restoreCompletionSource.has_value(); }
-    /// Whether the last restore has seen all that is owned.
+    /// Whether the last restore has seen all that is owned, and no order since has an unknown end.
     bool HasRestoreReachedStore() const { return _hasRestoreReachedStore; }
     void OpenSubscriptionManager();
 
-    /// The first one for a product counts, and only products of the catalogue.
+    /// The first one for a product counts. Only what is registered is sold, and only what the catalogue has; but what
+    /// has left that is still handed over to whoever ordered it before.
     void RegisterStoreItem(const StoreItem& item);
     void RegisterStoreItemList(const std::vector<StoreItem>& items);
     bool IsStoreItemRegistered(const std::string& sku) const { return _storeItems.contains(sku); }
@@ -98,17 +102,32 @@ private:
     void OnReceivePendingPurchase(const BankPurchaseResult& purchase) override;
     void OnReceiveProductsError(const BankProductsResponse& response) override;
     void OnReceiveProductsResponse(const BankProductsResponse& response) override;
-    bool OnReceiveSuccessfulPurchase(const BankPurchaseResult& purchase) override;
+    void OnReceiveSuccessfulPurchase(const BankPurchaseResult& purchase) override;
     void OnTransactionsRestoreCompleted(bool hasReachedStore) override;
 
-    Task<> SynchronizeAndPurchase(std::string sku, std::string payload);
+    Task<> SynchronizeAndPurchase(std::string sku, std::string payload, std::function<bool()> isStillWanted);
+    static Task<bool> Synchronize();
+    Task<bool> AskWhatIsOwned();
+    void RefuseUnregistered(const std::string& sku, const std::string& payload);
     PurchaseData CreatePurchaseData(const BankPurchaseResult& purchase) const;
+    bool KnowsWhatItBrings(const PurchaseData& data) const;
     bool IsKnown(const PurchaseData& data) const;
+    void HandOver(PurchaseData& data);
     void Deliver(PurchaseData& data);
+    void Remember(const PurchaseData& data) const;
     void PurchaseSuccess(PurchaseData& data);
     void PayRewards(PurchaseData& data) const;
     void ShowSuccessPopup(const PurchaseData& data);
     void EndPurchase();
+
+    /// A phone can get lost, and the save of another one can take the place of this one. So goods are safe when the
+    /// studio holds a save that has them; until then the store brings them again.
+    void FinishWhenSafe(const PurchaseData& data);
+    void FinishWhatIsSafe();
+    void Finish(const std::string& transactionId);
+    /// What another save of the player's had, and this one hasn't.
+    void HandOverOwed();
+    static bool IsOwed(const std::string& transactionId);
 
     const ITimeManager& _timeManager;
     Storage& _storage;
@@ -121,6 +140,8 @@ private:
     std::map<std::string, StoreItem> _storeItems;
     std::vector<const IGemSource*> _gemSources;
     std::string _productIdInProcessing;
+    std::set<std::string> _unfinished;  ///< transactions
+    std::set<std::string> _arrivals;    ///< products that were handed over since somebody began to count
     std::map<std::string, PurchaseData> _pendingPurchases;  ///< by product; the start's restore tells of older ones
     PurchaseSourceInfo _sourceInfo{StoreAfterRestart};
     std::optional<Completion<>> _restoreCompletionSource;

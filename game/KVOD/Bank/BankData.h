@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/Core/Date.h"
+#include "game/Currencies/Reward.h"
 #include "game/Storage/IStorage.h"
 
 struct PayloadCache {
@@ -37,14 +38,28 @@ struct NonConsumablePurchaseData {
     RECORD(NonConsumablePurchaseData, registeredPurchases)
 };
 
+struct CompletedPurchase {
+    std::string transactionId;
+    std::string sku;
+    Date time;  ///< UTC; when it was bought
+    std::string payload;
+    std::vector<Reward> goods;  ///< a booster counts in hours
+
+    RECORD(CompletedPurchase, transactionId, sku, time, payload, goods)
+};
+
 /// What the bank remembers.
 struct BankData {
     std::vector<ProductPayloadCache> UnprocessedPurchasesPayloadCache;
     std::optional<::NonConsumablePurchaseData> NonConsumablePurchaseData;
-    /// The latest ones that were paid out. The store hands a purchase over again when the game ended before it could
-    /// say that it has it.
-    std::vector<std::string> CompletedTransactions;
+    /// The latest ones that were handed over. The store brings a purchase again until it hears that it is safe, and a
+    /// save that takes the place of this one is given the same.
+    std::vector<CompletedPurchase> CompletedPurchases;
 
-    RECORD(BankData, UnprocessedPurchasesPayloadCache, NonConsumablePurchaseData, CompletedTransactions)
+    RECORD(BankData, UnprocessedPurchasesPayloadCache, NonConsumablePurchaseData, CompletedPurchases)
     SAVE_ITEM("BankData")
+
+    bool HasCompleted(const std::string& transactionId) const {
+        return std::ranges::count(CompletedPurchases, transactionId, &CompletedPurchase::transactionId) > 0;
+    }
 };

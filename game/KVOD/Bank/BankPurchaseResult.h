@@ -1,9 +1,11 @@
 #pragma once
 
 #include "engine/Core/Date.h"
+#include "game/Currencies/Reward.h"
 #include "game/KVOD/Bank/BankProduct.h"
 
 #include <optional>
+#include <vector>
 
 struct BankError {
     int Code = 0;
@@ -20,6 +22,7 @@ struct BankPurchaseResult {
     std::string PurchaseToken;
     std::optional<BankError> Error;
     std::string DeveloperPayload;
+    std::optional<std::vector<Reward>> Goods;  ///< as they were ordered; none where the receipt doesn't say it
 
     bool HasError(int code, std::string_view domain) const {
         return Error && Error->Code == code && Error->Domain == domain;

@@ -22,7 +22,6 @@ struct IBankDelegate {
     virtual void OnReceivePendingPurchase(const BankPurchaseResult& purchase) = 0;
     virtual void OnReceiveProductsError(const BankProductsResponse& response) = 0;
     virtual void OnReceiveProductsResponse(const BankProductsResponse& response) = 0;
-    /// True when the goods are safe on the disk. Until then the store hands the purchase over again.
-    virtual bool OnReceiveSuccessfulPurchase(const BankPurchaseResult& purchase) = 0;
+    virtual void OnReceiveSuccessfulPurchase(const BankPurchaseResult& purchase) = 0;
     virtual void OnTransactionsRestoreCompleted(bool hasReachedStore) = 0;
 };

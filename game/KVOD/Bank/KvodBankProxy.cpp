@@ -15,6 +15,14 @@ struct AndroidPurchaseInfo {
     RECORD(AndroidPurchaseInfo, purchaseToken, purchaseTime)
 };
 
+/// Travels with the payment. Days later the product may bring something else, or have left the catalogue.
+struct Order {
+    std::vector<Reward> Goods;
+    std::string Payload;
+
+    RECORD(Order, Goods, Payload)
+};
+
 constexpr std::int64_t LastPurchaseTime = 32'503'680'000'000;  // the year 3000
 
 ProductType FromKvodProductType(int kind) {
@@ -53,6 +61,19 @@ void SetPlatformFields(BankPurchaseResult& result, const KVODTransaction& transa
     }
 }
 
+void SetOrder(BankPurchaseResult& result, const std::string& payload) {
+    result.DeveloperPayload = payload;
+    try {
+        const Json json = ParseJson(payload);
+        if (!json.is_object() || !json.contains("Goods") || !json.contains("Payload")) return;
+        Order order = FromJson<Order>(json);
+        result.Goods = std::move(order.Goods);
+        result.DeveloperPayload = std::move(order.Payload);
+    } catch (const Error&) {
+        // It wasn't ordered by this version, and its seller may understand it.
+    }
+}
+
 }  // namespace
 
 KvodBankProxy::KvodBankProxy(IBankDelegate& bankDelegate) : _bankDelegate(bankDelegate) {
@@ -70,8 +91,12 @@ void KvodBankProxy::RequestProductsInfo(const BankProductsRequest& productsReque
     Services::Bank().RequestProducts(std::move(products));
 }
 
-void KvodBankProxy::PurchaseProduct(const std::string& sku, const std::string& payload) {
-    Services::Bank().Purchase(sku, payload);
+void KvodBankProxy::PurchaseProduct(const std::string& sku, std::vector<Reward> goods, const std::string& payload) {
+    Services::Bank().Purchase(sku, WriteJson(Order{std::move(goods), payload}));
+}
+
+void KvodBankProxy::FinishPurchase(const std::string& transactionIdentifier) {
+    Services::Bank().Finish(transactionIdentifier);
 }
 
 Task<> KvodBankProxy::RestorePurchases() {
@@ -105,8 +130,8 @@ void KvodBankProxy::OnReceiveProductsError(const KVODProductsResponse& response)
     _bankDelegate.OnReceiveProductsError(Convert(response));
 }
 
-bool KvodBankProxy::OnReceiveSuccessfulPurchase(const KVODPurchaseResult& result) {
-    return _bankDelegate.OnReceiveSuccessfulPurchase(CreatePurchaseResult(result));
+void KvodBankProxy::OnReceiveSuccessfulPurchase(const KVODPurchaseResult& result) {
+    _bankDelegate.OnReceiveSuccessfulPurchase(CreatePurchaseResult(result));
 }
 
 void KvodBankProxy::OnReceiveFailedPurchase(const KVODPurchaseResult& result) {
@@ -130,7 +155,7 @@ BankPurchaseResult KvodBankProxy::CreatePurchaseResult(const KVODPurchaseResult&
     converted.ProductIdentifier = result.ProductIdentifier;
     if (const BankProduct* product = GetProduct(result.ProductIdentifier)) converted.Product = *product;
     converted.Error = Convert(result.Error);
-    converted.DeveloperPayload = result.DeveloperPayload;
+    SetOrder(converted, result.DeveloperPayload);
     if (result.Transaction) SetPlatformFields(converted, *result.Transaction);
     return converted;
 }

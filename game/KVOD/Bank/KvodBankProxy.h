@@ -12,7 +12,10 @@ public:
     ~KvodBankProxy() override;
 
     void RequestProductsInfo(const BankProductsRequest& productsRequest);
-    void PurchaseProduct(const std::string& sku, const std::string& payload);
+    /// What it is to bring comes back with the success, however much later that is.
+    void PurchaseProduct(const std::string& sku, std::vector<Reward> goods, const std::string& payload);
+    /// From now on the store doesn't bring it again.
+    void FinishPurchase(const std::string& transactionIdentifier);
     /// Also ends when there is no store.
     Task<> RestorePurchases();
     Task<bool> CheckBankAvailable();
@@ -23,7 +26,7 @@ public:
 private:
     void OnReceiveProductsResponse(const KVODProductsResponse& response) override;
     void OnReceiveProductsError(const KVODProductsResponse& response) override;
-    bool OnReceiveSuccessfulPurchase(const KVODPurchaseResult& result) override;
+    void OnReceiveSuccessfulPurchase(const KVODPurchaseResult& result) override;
     void OnReceiveFailedPurchase(const KVODPurchaseResult& result) override;
     void OnReceivePendingPurchase(const KVODPurchaseResult& result) override;
     void OnReceiveCancelledPurchase(const KVODPurchaseResult& result) override;

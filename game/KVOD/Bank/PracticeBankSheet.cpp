@@ -13,26 +13,17 @@
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "game/Network/Http.h"
-#include "game/Player/Player.h"
 #include "game/Purchases/PerpetualSubscriptionManager.h"
 #include "game/Purchases/SubscriptionsConfig.h"
 #include "game/Tabs/StoreTab/ItemIconSettings.h"
 #include "game/UI/UiBlocker.h"
-#include "services/Services.h"
 
 REGISTER_COMPONENT(PracticeBankSheet)
 
 /// The input is blocked meanwhile.
 static constexpr double PatienceSeconds = 15;
 
-/// Where and when it was begun stays with a save on every phone.
-static std::string NameOfTheSave() {
-    const Player& player = *Game::Player();
-    return player.UserId() + "/" + std::to_string(player.InstallDate().ToUnixMilliseconds() / 1000);
-}
-
 static Task<LocalBank::Reply> AskStudio(std::string method, LocalBank::Fields fields) {
-    fields.insert({{"save", NameOfTheSave()}, {"phone", Services::Device().UniqueId()}});
     HttpRequest request{.Url = HalvoriaNetworkConfiguration::Instance().LocalStudio() + "/store/" + method,
                         .Form = {},
                         .Timeout = PatienceSeconds};

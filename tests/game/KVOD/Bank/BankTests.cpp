@@ -2,9 +2,12 @@
 #include "game/Analytics/PlayerSegmentationManager.h"
 #include "game/Extensions/BankExtensions.h"
 #include "game/Helpers/Store.h"
+#include "game/KVOD/Bank/BankData.h"
 #include "game/KVOD/Bank/ProductsConfig.h"
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
 #include "game/PopUps/UniversalPopUpView.h"
+#include "game/Storage/LocalStorage.h"
+#include "game/Synchronization/ConflictResolver.h"
 #include "tests/game/KVOD/Bank/BankTest.h"
 
 #include <random>
@@ -113,18 +116,42 @@ TEST_F(BankEventsTest, OnlyWhatTheStudioConfirmsIsGranted) {
     EXPECT_THAT(Errors, Not(Contains(HasSubstr(used))));
 }
 
-TEST_F(BankEventsTest, WhatIsStillOwnedComesWithThePayloadOfTheRefusedPurchase) {
+TEST_F(BankEventsTest, AfterAnOrderWithAnUnknownEndTheStoreIsAskedBeforeTheSameIsSoldAgain) {
     Start();
-    AfterRequest = [](const std::string&, LocalBank::Reply& reply) { reply.Body = "{\"broken"; };
-    Buy("small_diamond_pack");
-    AfterRequest = nullptr;
-    EXPECT_THAT(Heard(), ElementsAre("started", "failed", "ended"));
-
+    Game::GameStateHandler()->SetGameState(GameState::OnStartSession);
+    const auto loseTheAnswerTo = [this](const char* order) {
+        AfterRequest = [](const std::string&, LocalBank::Reply& reply) { reply.Body = "{\"broken"; };
+        Heard();
+        Buy("small_diamond_pack", order);
+        AfterRequest = nullptr;
+        EXPECT_THAT(Heard(), ElementsAre("started", "failed", "ended"));
+    };
+    const auto sold = [this] { return Ledger.Run("SELECT COUNT(*) FROM purchases")[0].Number(0); };
+    loseTheAnswerTo("first try");
     Buy("small_diamond_pack", "second try");
     EXPECT_THAT(Heard(), Contains("received").Times(1));
-    EXPECT_EQ(Last.Purchase.DeveloperPayload, "second try");
-    Buy("small_diamond_pack");
-    EXPECT_EQ(Last.Purchase.DeveloperPayload, "");
+    EXPECT_EQ(Last.Purchase.DeveloperPayload, "first try");
+    EXPECT_EQ(sold(), 1);
+
+    // Something else that brings the same, which only its seller can know.
+    loseTheAnswerTo("for her");
+    bool isStillWanted = false;
+    const auto buyOther = [&] {
+        Now->Bank->PurchaseProduct(Sku("big_diamond_pack"), PurchaseSourceInfo("test"), "",
+                                   [&] { return isStillWanted; });
+        Settle();
+        return sold();
+    };
+    EXPECT_EQ(buyOther(), 2);
+    EXPECT_FALSE(Game::UIBlocker()->IsBlockerActive());
+    loseTheAnswerTo("for him");
+    isStillWanted = true;
+    EXPECT_EQ(buyOther(), 4);
+
+    loseTheAnswerTo("");
+    BeforeRequest = [](const std::string& method) { return method != "owned"; };
+    EXPECT_EQ(buyOther(), 5) << "a store that doesn't say what it holds sells nothing";
+    EXPECT_FALSE(Game::UIBlocker()->IsBlockerActive());
 }
 
 TEST_F(BankTest, ALostConnectionInARestoreIsTriedOnceMoreInSilence) {
@@ -275,30 +302,40 @@ TEST_F(BankTest, APassWhoseRenewalCannotBeAskedForIsTrustedForThreeDays) {
     EXPECT_FALSE(isVipAfter(0)) << "the store has said that it is over";
 }
 
-TEST_F(BankTest, ALatePaymentThatWentIntoADiscardedSaveComesToTheOneThatOrderedIt) {
-    std::string save, phone;
-    LocalBank::Lent.AskStudio = [&, ask = LocalBank::Lent.AskStudio](std::string method, LocalBank::Fields fields) {
-        fields.insert({{"save", save}, {"phone", phone}});
-        return ask(method, fields);
-    };
-    const auto paymentsOf = [&](const char* whichSave, const char* onPhone) {
-        SaveFolder = Folder + "/" + (save = whichSave);
-        phone = onPhone;
+TEST_F(BankTest, WhatWasPaidInASaveThatIsGivenUpComesOnceToTheOneThatStays) {
+    Game::Instance()->Build<LocalStorage>(Folder + "/phone");
+    const auto openSave = [&](const char* name) {
+        SaveFolder = Folder + "/" + name;
         Start();
-        return Who->HasPaidTimes();
     };
-    paymentsOf("older", "first");
+    const auto giveUp = [&] {
+        ConflictResolver().OnStateGivenUp({{BankData::SaveName, Now->Save->ItemText(BankData::SaveName)}});
+    };
+    openSave("older");
     const int gems = Who->Gems();
-    Choice = Choice::PayLater;
-    Buy("small_diamond_pack");
-    Shop.Switch("paid", "", "");
+    Buy("big_diamond_pack");
+    openSave("fresh");
+    Buy("small_diamond_pack", "for her");
+    giveUp();
+    giveUp();
+    Start();
+    EXPECT_EQ(Who->Gems(), gems + 550) << "nothing changes for the save itself";
 
-    EXPECT_EQ(paymentsOf("fresh", "second"), 1);
-    EXPECT_EQ(paymentsOf("older", "first"), 0) << "the fresh save lives, and has the goods";
-    EXPECT_EQ(paymentsOf("older", "second"), 1);
-    EXPECT_EQ(paymentsOf("older", "second"), 1);
-    EXPECT_EQ(Who->Gems(), gems + 550);
-    EXPECT_EQ(paymentsOf("third", "second"), 0);
+    giveUp();
+    std::string payload;
+    OnBuilt = [&] {
+        Now->Bank->OnPurchaseSuccessReceived.Add(Who, [&](const PurchaseData& data) {
+            if (data.ProductID == Sku("small_diamond_pack")) payload = data.Purchase.DeveloperPayload;
+        });
+    };
+    for (int start = 0; start < 2; ++start)
+        openSave("older");
+    EXPECT_EQ(Who->Gems(), gems + 2400 + 550);
+    EXPECT_EQ(Who->HasPaidTimes(), 2);
+    EXPECT_EQ(payload, "for her");
+    EXPECT_EQ(Ear->Count("purchase_ok"), 2) << "no money came in for it";
+    openSave("another");
+    EXPECT_EQ(Who->Gems(), gems);
 }
 
 TEST_F(BankTest, APassThatIsEndedLastsAsLongAsItIsPaidFor) {
@@ -408,6 +445,42 @@ TEST_F(BankTest, KilledAtEveryStepAThousandTimesAllThatIsPaidArrivesOnce) {
     EXPECT_EQ(Who->HasPaidTimes(), tiny + small);
     EXPECT_NEAR(Now->Booster->TimeLeft().TotalHours(), 48. * tiny, 2);
     EXPECT_THAT(Shop.Answer("owned", Form{{{"buyer", "player"}}}, 0)["receipts"], IsEmpty());
+}
+
+TEST_F(BankTest, APaymentWhoseProductHasLeftTheCatalogueBringsWhatItIsWorth) {
+    Json catalogue = ParseJson(Files::Read(SOURCE_DIR "/studio/configuration/bank_products_config.json").value());
+    std::erase_if(catalogue["Products"].get_ref<Json::array_t&>(),
+                  [](const Json& one) { return one["Sku"] == Sku("small_diamond_pack"); });
+    Remote["bank_products_config"] = catalogue.dump();
+    const auto pay = [this](const std::string& product) {
+        Ledger.Run("INSERT INTO purchases VALUES (?, ?, 'player', ?, 0, 0, 0, '')", product, "of " + product,
+                   Sku(product));
+    };
+    pay("small_diamond_pack");
+    pay("of_next_year");
+    Start();
+    EXPECT_EQ(Who->Gems(), 550);
+    EXPECT_EQ(Who->HasPaidTimes(), 1);
+    const auto owned = [this] { return Shop.Answer("owned", Form{{{"buyer", "player"}}}, 0)["receipts"].size(); };
+    EXPECT_EQ(owned(), 1u) << "nobody knows yet what the other one is to bring";
+
+    Now->Bank->RegisterStoreItem({Sku("of_next_year"), ProductType::Consumable, {{CurrencyType::Gems, 5}}});
+    Wait(Now->Bank->RestorePurchasesAsync());
+    EXPECT_EQ(Who->Gems(), 555);
+    EXPECT_EQ(owned(), 0u);
+}
+
+TEST_F(BankTest, ALatePaymentBringsWhatWasPromisedWhenItWasOrdered) {
+    Start();
+    const int gems = Who->Gems();
+    Choice = Choice::PayLater;
+    Buy("small_diamond_pack");
+    Shop.Switch("paid", "", "");
+    OnBuilt = [this] {
+        Now->Bank->RegisterStoreItem({Sku("small_diamond_pack"), ProductType::Consumable, {{CurrencyType::Gems, 1}}});
+    };
+    Start();
+    EXPECT_EQ(Who->Gems(), gems + 550);
 }
 
 TEST_F(BankTest, TheFirstWordOnAProductCounts) {
