@@ -6,6 +6,7 @@
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
 #include "game/PopUps/LiveOps/BaseEventPopup.h"
@@ -27,6 +28,8 @@ Task<> EventManager::Build(Game& game) {
     static const EventsConfig nothing;
     const EventsConfig* schedule = Game::GameBalance()->EventConfig();
     auto& events = game.Build<EventManager>(*Game::Storage(), schedule ? *schedule : nothing);
+    if (const auto showcase = Game::ShowcaseManager())
+        events.OnActualized.Add(&*showcase, &ShowcaseManager::RequestReviewForShowcaseNewContent);
     events.Init();
     game.CallEverySecond(SlowUpdateStep::LiveOpsEvents, events, &EventManager::SlowUpdate);
     co_return;

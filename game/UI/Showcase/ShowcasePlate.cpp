@@ -12,6 +12,7 @@ void ShowcasePlate::Init(IStoreItemsContainer& page, const IItemFactoryPart& par
     _page = &page;
     _part = &part;
     _sourceInfo = page.SourceInfo();
+    GetObject().GetOrAdd<Column>();  // as high as its look, which fills the width
     ShowLook(_smallLook);
 }
 
@@ -23,6 +24,7 @@ void ShowcasePlate::ShowLook(const std::string& path) {
     if (_look) _look->GetObject().Destroy();
     _look = &Template::Create<ShowcasePlateLook>(path, &GetObject());
     _look->Picture->SetSprite(_picture);
+    _look->Picture->GetObject().SetActive(_pictureTemplate.empty());
     _look->MoreButton->OnClick.Add(this, &ShowcasePlate::OnButtonClick);
     if (!_pictureTemplate.empty()) FillPicture(Template::Create(_pictureTemplate, _look->PicturePlace.Get()));
     Refresh();

@@ -1,0 +1,25 @@
+#include "game/Tabs/ShowcaseTab/ItemFactoryParts/LiveOpsShowcaseItemFactoryPart.h"
+
+#include "game/Game.h"
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+
+REGISTER_COMPONENT(LiveOpsShowcaseItemFactoryPart)
+REGISTER_COMPONENT(EpicCharactersLiveOpsShowcaseItemFactoryPart)
+REGISTER_COMPONENT(UltimateCharactersLiveOpsShowcaseItemFactoryPart)
+
+bool LiveOpsShowcaseItemFactoryPart::IsAvailable() const {
+    return Game::EventManager()->IsEventActualNow(_eventName);
+}
+
+TimeSpan LiveOpsShowcaseItemFactoryPart::GetTimer() const {
+    return Game::EventManager()->GetTimer(_eventName);
+}
+
+bool EpicCharactersLiveOpsShowcaseItemFactoryPart::IsAvailable() const {
+    return Super::IsAvailable() && Game::EpicCharactersManager()->IsAnyEpicCharacterEligibleForLiveOpsSale();
+}
+
+bool UltimateCharactersLiveOpsShowcaseItemFactoryPart::IsAvailable() const {
+    return Super::IsAvailable() && Game::EpicCharactersManager()->IsAnyUltimateCharacterEligibleForLiveOpsSale();
+}

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "game/Tabs/ShowcaseTab/ItemFactoryParts/ShowcaseItemFactoryPart.h"
+
+/// The plate of an event of the schedule, for as long as it runs:
+///
+///     <LiveOpsShowcaseItemFactoryPart itemName="FreeBlowKissLiveOpsPlate" eventName="free_blow_kiss_live_ops"
+///     itemTemplate="Prefabs/Showcase/FreeKisses"/>
+class LiveOpsShowcaseItemFactoryPart : public ShowcaseItemFactoryPart {
+    COMPONENT(LiveOpsShowcaseItemFactoryPart, ShowcaseItemFactoryPart, _eventName)
+
+public:
+    bool IsAvailable() const override;
+    TimeSpan GetTimer() const override;
+
+private:
+    std::string _eventName;
+};
+
+/// Only while there is somebody left to meet.
+class EpicCharactersLiveOpsShowcaseItemFactoryPart : public LiveOpsShowcaseItemFactoryPart {
+    COMPONENT(EpicCharactersLiveOpsShowcaseItemFactoryPart, LiveOpsShowcaseItemFactoryPart)
+
+public:
+    bool IsAvailable() const override;
+};
+
+class UltimateCharactersLiveOpsShowcaseItemFactoryPart : public LiveOpsShowcaseItemFactoryPart {
+    COMPONENT(UltimateCharactersLiveOpsShowcaseItemFactoryPart, LiveOpsShowcaseItemFactoryPart)
+
+public:
+    bool IsAvailable() const override;
+};

@@ -1,0 +1,73 @@
+#include "game/UI/Showcase/EventShowcasePlate.h"
+
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/DataClasses/EpicCharacters/EpicCharactersConfig.h"
+#include "game/Game.h"
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/TimeManager.h"
+#include "game/PopUps/LiveOps/BaseEventPopup.h"
+#include "game/UIElements/CharacterIcons/LoadableIcon.h"
+#include "game/Utils/Tirvo.h"
+
+#include <fmt/format.h>
+
+REGISTER_COMPONENT(EventShowcasePlate)
+REGISTER_COMPONENT(EpicCharactersLiveOpsEventShowcasePlate)
+REGISTER_COMPONENT(UltimateCharactersLiveOpsEventShowcasePlate)
+
+std::string EventShowcasePlate::WriteEnd(Date end) {
+    static constexpr const char* days[] = {"event_till_sunday",    "event_till_monday",   "event_till_tuesday",
+                                           "event_till_wednesday", "event_till_thursday", "event_till_friday",
+                                           "event_till_saturday"};
+    const int daysAhead = (end.Midnight() - Game::TimeManager()->Now().Midnight()).DayPart();
+    if (daysAhead > 6) return Localize("event_till", {{"time", fmt::format("{:02}.{:02}.", end.Day(), end.Month())}});
+    if (daysAhead > 0) return Localize(days[end.DayOfWeek()]);
+    if (end.Hour() == 23 && end.Minute() == 59) return Localize("event_till_midnight");
+    return Localize("event_till", {{"time", fmt::format("{}:{:02}", end.Hour(), end.Minute())}});
+}
+
+ShowcasePlate::Words EventShowcasePlate::GetWords() const {
+    return {.Title = Localize(_titleKey, {{"coefficient", Discount()}}),
+            .Text = Localize(_textKey, {{"till", WriteEnd(Game::EventManager()->GetEndDate(_eventNameHandle))}}),
+            .Button = Localize("liveops_learnmore")};
+}
+
+void EventShowcasePlate::OnButtonClick() {
+    if (Game::EventManager()->IsEventActualNow(_eventNameHandle)) LearnMoreButtonAction();
+}
+
+void EventShowcasePlate::LearnMoreButtonAction() {
+    const BaseScreen* screen = _isNeedScreenOnButtonClick ? Game::EventManager()->CreateScreen(_eventNameHandle)
+                                                          : Game::EventManager()->OpenEventPopup(_eventNameHandle);
+    if (!screen)
+        Tirvo::LogError("Trying to show popup of event [" + _eventNameHandle + "] but it's unavailable!", LogChannel);
+}
+
+// ---------------------------------------------------------------------------------------------------------------------
+
+int EpicCharactersLiveOpsEventShowcasePlate::Discount() const {
+    return Game::GameBalance()->EpicCharactersConfig()->GetDiscount(EpicCharacterDiscountType::LiveOpsSale);
+}
+
+bool EpicCharactersLiveOpsEventShowcasePlate::IsOnSale(const CharacterInfo& character) const {
+    return character.IsEpic();
+}
+
+void EpicCharactersLiveOpsEventShowcasePlate::FillPicture(Object& picture) {
+    std::vector<CharacterInfo*> people;
+    const auto isOnSale = [this](const CharacterInfo& character) { return IsOnSale(character); };
+    Game::EpicCharactersManager()->SelectCanBeMatchedCharacters(people, "", isOnSale, true, true, true);
+    if (!people.empty()) picture.FindBelow<LoadableIcon>()->SetupIcon(*people.front());
+}
+
+int UltimateCharactersLiveOpsEventShowcasePlate::Discount() const {
+    return Game::GameBalance()->EpicCharactersConfig()->SelectDiscountForUltimateCharacter(
+        EpicCharactersConfig::DefaultUltimateCharacterPriceTierId, false, true);
+}
+
+bool UltimateCharactersLiveOpsEventShowcasePlate::IsOnSale(const CharacterInfo& character) const {
+    return character.IsUltimate();
+}
