@@ -21,7 +21,10 @@ protected:
         bool IsEventActualNow(const std::string& name) override {
             return name == GameEventIds::EpicCharactersLiveOpsSale && Game::TimeManager()->Now() < End;
         }
-        Date GetEndDate(const std::string&) const override { return End; }
+        /// The next one is four weeks later.
+        Date GetEndDate(const std::string&) const override {
+            return Game::TimeManager()->Now() <= End ? End : End + TimeSpan::Days(28);
+        }
     };
 
     static PremiumCharactersManager& Premium() { return *Game::PremiumCharactersManager(); }

@@ -254,6 +254,25 @@ TEST_F(ChatScreenTest, AKissIsPaidInTicketsWhenThereAreEnoughAndCountedOnce) {
     EXPECT_EQ(Reported("Blow_kiss_used", "type"), "blow_kiss_tickets");
 }
 
+TEST_F(ChatScreenTest, AKissIsFreeForAsLongAsItsPageSaysSo) {
+    Meet();
+    Game::Player()->SetFreeBlowAKissUsed(true);
+    WriteChapter(1, TwoTalks);
+    Schedule events;
+    Game::Instance()->HandOut<EventManager>(events);
+    events.Running = GameEventIds::FreeBlowKissLiveOps;
+    SetGems(500);
+    Open();
+    ASSERT_TRUE(Play("see \"on us\"\ntap #KissPortrait\nwait BlowKissScreen\npass 1\nunsee \"240\"\n"));
+    events.Running = "";
+    ASSERT_TRUE(Play("pass 1.1\nsee \"240\"\n"));
+    events.Running = GameEventIds::FreeBlowKissLiveOps;
+    ASSERT_TRUE(Play("pass 1.1\ntap #Free\nwait ChatScreen\nsee \"Hello again\"\n"));
+    EXPECT_EQ(Game::Player()->Gems(), 500);
+    EXPECT_EQ(Reported("Blow_kiss_used", "type"), "free_blow_kiss_live_ops");
+    Scene::LoadNow([] {});
+}
+
 TEST_F(ChatScreenTest, VideosShortenTheWaitUntilItIsOverAndNobodyClaimsAKiss) {
     Remote["blow_kiss_config"] = R"({"blowKissTimerReductionForAdInMinutes": 70, "freeBlowKissType": 1,
                                      "freeBlowKissMaxSession": 0})";

@@ -124,7 +124,10 @@ TEST_F(StoreTest, ATilePromisesOnlyWhatRunsAlsoAfterItWasHidden) {
 TEST_F(StoreTest, CardsOnSaleBecomeTheUsualTileWhenTheSaleEnds) {
     struct Sale : TestEvents {
         Date End = Game::TimeManager()->Now() + TimeSpan::Seconds(3);
-        Date GetEndDate(const std::string&) const override { return End; }
+        /// The next one is four weeks later.
+        Date GetEndDate(const std::string&) const override {
+            return Game::TimeManager()->Now() <= End ? End : End + TimeSpan::Days(28);
+        }
     };
     OpenStore("");
     Game& game = *Game::Instance();
