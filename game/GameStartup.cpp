@@ -38,6 +38,7 @@
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/PremiumCharacterStateUpdateController.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/SegmentsOffers/SegmentOfferManagers.h"
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/StartGameQueue/WaitForLaunchManager.h"
 #include "game/Managers/Swipes/DeckSurroundings.h"
@@ -235,7 +236,7 @@ constexpr BuildStep buildSteps[] = {
          co_return;
      }},
     {"NoAdsManager", StoreStartup::BuildNoAds},
-    {"SegmentOfferManagers"},
+    {"SegmentOfferManagers", SegmentOfferManagers::Build},
     {"BindRewardManager",
      [](Game& game) -> Task<> {
          game.Build<BindRewardManager>(*Game::Storage(), *Game::Synchronization(), *Game::GameBalance());
@@ -304,7 +305,7 @@ constexpr BuildStep buildSteps[] = {
     {"DynamicDiscountPaidInteractivesManager"},
     {"LiveOpsWheelOfFortuneManager"},
     {"AdCarouselManager"},
-    {"SegmentOfferManagers::RefreshActivation"},
+    {"SegmentOfferManagers::RefreshActivation", SegmentOfferManagers::RefreshActivation},
     {"Offers::Init",
      [](Game&) -> Task<> {
          Game::ShowcaseManager()->Init();

@@ -26,7 +26,10 @@ std::string Amounts::Format(Reward reward, BoosterUnits boosterUnits, std::strin
     const TimeSpan time = boosterUnits == BoosterUnits::Hours
                               ? TimeSpan::Hours(std::clamp<double>(reward.amount, -MostHours, MostHours))
                               : TimeSpan::Minutes(reward.amount);
-    return General::GetLocalizedTimer(time, TimerMode::Short, 1, 2, false, false);
+    std::string text = General::GetLocalizedTimer(time, TimerMode::Short, 1, 2, false, false);
+    // A zero that isn't shown leaves its blank.
+    text.erase(text.find_last_not_of(' ') + 1);
+    return text;
 }
 
 std::string Amounts::GroupDigits(std::string text) {

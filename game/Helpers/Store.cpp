@@ -29,12 +29,30 @@ static UniversalPopUpView& CreatePopup(const char* subType) {
     return popup;
 }
 
+/// An offer's pack is called and looks like the store's one that brings as many gems, or a little fewer.
+static StoreData DescribeOffer(const std::string& productId) {
+    const auto gemsOf = [](const std::vector<Reward>& rewards) {
+        return RewardExtensions::TryGetRewardAmount(rewards, CurrencyType::Gems).value_or(0);
+    };
+    StoreData offer;
+    if (Game::BankController()->IsStoreItemRegistered(productId))
+        offer.Rewards = Game::BankController()->GetStoreItem(productId).Rewards;
+    int most = 0;
+    for (const StoreData& item : Game::GameBalance()->StoreConfig()->Items) {
+        const int gems = gemsOf(item.ActualRewards());
+        if (!item.DescriptionKey.empty() || gems <= most || gems > gemsOf(offer.Rewards)) continue;
+        most = gems;
+        offer.Name = item.Name;
+    }
+    return offer;
+}
+
 StoreData Store::FindStoreDataByProductId(const std::string& productId) {
     GameBalance& balance = *Game::GameBalance();
     for (const auto* items : {&balance.StoreConfig()->Items, &balance.StoreEpicCharactersConfig()->Items})
         for (const StoreData& item : *items)
             if (item.Sku == productId) return item;
-    return {};
+    return DescribeOffer(productId);
 }
 
 std::optional<std::string> Store::TryGetStoreItemNameByProductId(const std::string& productId) {

@@ -15,7 +15,8 @@ namespace Store {
 /// Stands in place of an error's code for a purchase that waits to be paid.
 inline constexpr const char* PendingCode = "1000";
 
-/// Among the store's things, then among the people's; an empty record when there is none.
+/// Among the store's things, then among the people's. For what an offer sells, without a product: how it looks, and
+/// what it brings. Else an empty record.
 StoreData FindStoreDataByProductId(const std::string& productId);
 std::optional<std::string> TryGetStoreItemNameByProductId(const std::string& productId);
 

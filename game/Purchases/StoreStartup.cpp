@@ -10,6 +10,7 @@
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
+#include "game/Managers/SegmentsOffers/SegmentOfferManagers.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
 #include "game/PopUps/MinistorePopup.h"
@@ -25,7 +26,8 @@
 
 /// The features that sell products of their own. Of two that name the same product, the first one counts.
 static std::vector<const IStoreItemsProvider*> StoreItemsProviders() {
-    return {Game::EpicCharactersManager().Get(), Game::CharactersCardsPackManager().Get()};
+    return {Game::SegmentOfferManagers().Get(), Game::EpicCharactersManager().Get(),
+            Game::CharactersCardsPackManager().Get()};
 }
 
 Task<> StoreStartup::BuildSegmentation(Game& game) {

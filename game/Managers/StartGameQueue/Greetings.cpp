@@ -8,6 +8,7 @@
 #include "game/Managers/RetentionBonusSettings.h"
 #include "game/Managers/RewardController.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/SegmentsOffers/SegmentOfferManagers.h"
 #include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 #include "game/Player/Player.h"
 #include "game/PopUps/BoosterExpiredPopup.h"
@@ -15,6 +16,8 @@
 #include "game/PopUps/DailyBonusPopup.h"
 #include "game/PopUps/LiveOps/BaseEventPopup.h"
 #include "game/PopUps/NewAvatarsPopup.h"
+#include "game/PopUps/Offers/ReconversionOfferPopup.h"
+#include "game/PopUps/Offers/SinglePackOfferPopup.h"
 #include "game/PopUps/RetentionBonusPopup.h"
 #include "game/PopUps/SetGenderPopup.h"
 #include "game/Purchases/SilverVipMembershipManager.h"
@@ -66,6 +69,14 @@ static BaseScreen* ShowDailyBonusPopupIfNeed() {
     return Game::ScreenManager()->CreateScreen<DailyBonusPopup>();
 }
 
+template <class Popup>
+static BaseScreen* ShowSegmentPromoIfNeed() {
+    SegmentOfferManagerBase& offer = Popup::FindOffer();
+    auto* popup = offer.CanAutoShowPromo() ? Game::ScreenManager()->CreateScreen<Popup>() : nullptr;
+    if (popup) offer.RefreshLastPromoAutoShowDate();
+    return popup;
+}
+
 static BaseScreen* ShowBoosterExpiredIfNeed() {
     if (!Game::BoosterManager()->NeedShowBoosterExpiredOnStart()) return nullptr;
     auto* popup = Game::BoosterManager()->TryShowExpiredPopup(BoosterManager::ExpiredPopupSourceInfo());
@@ -106,10 +117,10 @@ static constexpr Greeting greetings[] = {
     {"daily VIP booster", ShowBoosterInfoPopupIfNeed},
     {"retention bonus", ShowRetentionBonusIfNeed},
     {"daily bonus", ShowDailyBonusPopupIfNeed},
-    {"starter promo"},
-    {"conversion promo"},
-    {"target promo"},
-    {"reconversion promo"},
+    {"starter promo", ShowSegmentPromoIfNeed<StarterOfferPopup>},
+    {"conversion promo", ShowSegmentPromoIfNeed<ConversionOfferPopup>},
+    {"target promo", ShowSegmentPromoIfNeed<TargetOfferPopup>},
+    {"reconversion promo", ShowSegmentPromoIfNeed<ReconversionOfferPopup>},
     {"account-binding reward", [] { return Game::BindRewardManager()->ShowRewardPopupsIfNeed(); }},
     {"booster expired", ShowBoosterExpiredIfNeed},
     {"lucky-chance restoration"},

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "game/Managers/SegmentsOffers/SinglePackOfferManager.h"
+
+class IStorage;
+
+using ConversionOfferPack = SegmentOfferPack;
+
+struct ConversionOfferConfig : SegmentOfferManagerConfigBase {
+    std::vector<ConversionOfferPack> packs;  ///< one after the other; the last one comes again
+
+    RECORD_OF(ConversionOfferConfig, SegmentOfferManagerConfigBase, packs)
+};
+
+/// Now and then, for somebody whom the starter offer hasn't won.
+class ConversionOfferManager : public SinglePackOfferManager {
+public:
+    ConversionOfferManager(const ConversionOfferConfig& config, IStorage& storage, BankController& bank,
+                           const SegmentOfferManagerBase& starterOffer);
+
+    /// The number of the pack, from 0.
+    std::string AnalyticsId() const override;
+    std::string Title() const override;
+    std::string Description() const override;
+    std::vector<BankStoreItem> GetAllStoreItems() const override { return ListStoreItems(_config.packs); }
+
+protected:
+    std::string TryToFindNotActiveReason() const override;
+    bool RefreshActivationCandidate() override;
+    void Activate() override;
+    const ConversionOfferPack* GetLastActivated() const override;
+
+private:
+    struct ConversionOfferManagerData;
+
+    const ConversionOfferPack* FindPack(int index) const;
+
+    const ConversionOfferConfig& _config;
+    const SegmentOfferManagerBase& _starterOffer;
+    std::shared_ptr<ConversionOfferManagerData> _data;
+    int _activationPackIndexCandidate = -1;
+};

@@ -1,0 +1,162 @@
+#include "game/Managers/SegmentsOffers/ReconversionOfferManager.h"
+
+#include "game/Currencies/RewardExtensions.h"
+#include "game/Game.h"
+#include "game/KVOD/Bank/PurchaseData.h"
+#include "game/Managers/BoosterManager.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/RemoteConfig/ConfigRecord.h"
+#include "game/Player/Player.h"
+#include "game/Storage/Storage.h"
+
+#include <fmt/format.h>
+
+static const ConfigRecord<ReconversionOfferConfig> reconversionOfferRecord("reconversion_offer_config",
+                                                                           "Settings/BalanceConfig",
+                                                                           "ReconversionOfferConfig");
+
+struct ReconversionOfferManager::ReconversionOfferManagerData : SegmentOfferManagerDataBase {
+    int AvailablePackIndex = -1;
+    int LastActivationContentIndex = -1;
+    bool SpecialGiftCollected = false;
+    RECORD_OF(ReconversionOfferManagerData, SegmentOfferManagerDataBase, AvailablePackIndex, LastActivationContentIndex,
+              SpecialGiftCollected)
+    SAVE_ITEM("ReconversionOfferManagerData")
+};
+
+/// The gems last: they write the save.
+static std::vector<Reward> Pay(int gems, int boosterHours, const char* gemsSource) {
+    std::vector<Reward> paid;
+    if (boosterHours > 0) {
+        Game::BoosterManager()->AddBoosterTime(boosterHours, true, "ReconversionOfferPopup");
+        paid.emplace_back(CurrencyType::Booster, boosterHours);
+    }
+    if (gems > 0) {
+        Game::Player()->AddGems(gems, gemsSource);
+        paid.emplace_back(CurrencyType::Gems, gems);
+    }
+    return paid;
+}
+
+bool ReconversionOfferContent::IsComplete() const {
+    const auto brings = [](const ReconversionOfferPack& pack) {
+        return RewardExtensions::HasReward(pack.rewards, CurrencyType::Gems) ||
+               RewardExtensions::HasReward(pack.rewards, CurrencyType::Booster);
+    };
+    return activityTimeHours > 0 && std::ssize(packs) >= ReconversionOfferManager::TotalPacksAvailable &&
+           std::ranges::all_of(packs, brings);
+}
+
+ReconversionOfferManager::ReconversionOfferManager(const ReconversionOfferConfig& config, IStorage& storage,
+                                                   BankController& bank, const SegmentOfferManagerBase& targetOffer)
+    : SegmentOfferManagerBase("ReconversionOffer", storage.GetOrNew<ReconversionOfferManagerData>(), config, bank),
+      _config(config),
+      _targetOffer(targetOffer),
+      _data(storage.GetOrNew<ReconversionOfferManagerData>()) {}
+
+// --- Beginning and end -----------------------------------------------------------------------------------------------
+
+std::string ReconversionOfferManager::TryToFindNotActiveReason() const {
+    if (IsActive())
+        return AllPacksHasColleted() && SpecialGiftCollected() ? "all packs and special gift collected" : "";
+    if (!Game::Player()->HasBoughtSomething()) return "user has not bought anything";
+    if (CooldownIsInProgress()) return "previous activated content cooldown is in progress";
+    if (_targetOffer.OfferHasNeverStarted() || _targetOffer.IsActive()) return "blocked by target offer";
+    if (_targetOffer.CooldownIsInProgress()) return "target offer cooldown is in progress";
+    return "";
+}
+
+bool ReconversionOfferManager::RefreshActivationCandidate() {
+    const ReconversionOfferContent* content = FindLevelByMaxPayment(_config.contents);
+    _activationContentIndexCandidate = content ? static_cast<int>(content - _config.contents.data()) : -1;
+    return content != nullptr;
+}
+
+void ReconversionOfferManager::Activate() {
+    _data->LastActivationContentIndex = _activationContentIndexCandidate;
+    _data->AvailablePackIndex = 0;
+    _data->SpecialGiftCollected = false;
+}
+
+const ReconversionOfferContent* ReconversionOfferManager::GetLastActivated() const {
+    const int index = _data->LastActivationContentIndex;
+    if (index < 0 || index >= std::ssize(_config.contents)) return nullptr;
+    const ReconversionOfferContent& content = _config.contents[static_cast<std::size_t>(index)];
+    return content.IsComplete() ? &content : nullptr;
+}
+
+const ReconversionOfferContent* ReconversionOfferManager::GetActiveContent() const {
+    return IsActive() ? GetLastActivated() : nullptr;
+}
+
+// --- What can be taken -----------------------------------------------------------------------------------------------
+
+int ReconversionOfferManager::AvailablePackIndex() const {
+    return _data->AvailablePackIndex;
+}
+
+bool ReconversionOfferManager::SpecialGiftCollected() const {
+    return _data->SpecialGiftCollected;
+}
+
+const ReconversionOfferPack* ReconversionOfferManager::FindAvailablePack() const {
+    const ReconversionOfferContent* content = GetLastActivated();
+    const int index = AvailablePackIndex();
+    return content && index >= 0 && index < TotalPacksAvailable ? &content->packs[static_cast<std::size_t>(index)]
+                                                                : nullptr;
+}
+
+std::string ReconversionOfferManager::Sku() const {
+    const ReconversionOfferPack* pack = FindAvailablePack();
+    return pack ? pack->sku : "";
+}
+
+std::vector<Reward> ReconversionOfferManager::GetRewards() const {
+    if (const ReconversionOfferPack* pack = FindAvailablePack()) return pack->rewards;
+    return {};
+}
+
+std::string ReconversionOfferManager::Title() const {
+    return Localize("reconversion_offer_popup_title");
+}
+
+std::string ReconversionOfferManager::AnalyticsId() const {
+    return fmt::format("{}-{}", _data->LastActivationContentIndex, AvailablePackIndex());
+}
+
+std::vector<BankStoreItem> ReconversionOfferManager::GetAllStoreItems() const {
+    std::vector<BankStoreItem> items;
+    for (const ReconversionOfferContent& content : _config.contents)
+        for (const ReconversionOfferPack& pack : content.packs)
+            if (!pack.IsFree()) items.push_back({pack.sku, ProductType::Consumable, pack.rewards});
+    return items;
+}
+
+void ReconversionOfferManager::OnPurchase(const PurchaseData& purchase) {
+    if (purchase.ProductID.empty() || purchase.ProductID != Sku()) return;
+    OnBought();
+    ++_data->AvailablePackIndex;
+}
+
+std::vector<Reward> ReconversionOfferManager::TakeFreePack() {
+    const ReconversionOfferPack* pack = IsActive() ? FindAvailablePack() : nullptr;
+    std::vector<Reward> paid;
+    if (!pack || !pack->IsFree()) return paid;
+    Game::Storage()->SaveTogether([&] {
+        const int gems = Gems(), boosterHours = BoosterTimeHours();
+        ++_data->AvailablePackIndex;
+        paid = Pay(gems, boosterHours, "reconversion_offer_free_pack");
+    });
+    return paid;
+}
+
+std::vector<Reward> ReconversionOfferManager::CollectSpecialGift() {
+    const ReconversionOfferContent* content = GetActiveContent();
+    std::vector<Reward> paid;
+    if (!content || !AllPacksHasColleted() || SpecialGiftCollected()) return paid;
+    Game::Storage()->SaveTogether([&] {
+        _data->SpecialGiftCollected = true;
+        paid = Pay(content->specialGift.gems, content->specialGift.boosterTimeHours, "ReconversionOfferPopupGift");
+    });
+    return paid;
+}

@@ -1,0 +1,123 @@
+#include "game/Managers/SegmentsOffers/SegmentOfferManagerBase.h"
+
+#include "game/Analytics/AnalyticsController.h"
+#include "game/Currencies/RewardExtensions.h"
+#include "game/Game.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/Offers/ShowcaseManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Player/Player.h"
+
+/// How much is left of some hours that began then. Values come from outside, and dates have an end.
+static TimeSpan LeftOf(double hours, std::int64_t beginTicks) {
+    constexpr double mostHours = 10 * 365 * 24;
+    const TimeSpan whole = TimeSpan::Hours(std::clamp(hours, 0., mostHours));
+    return std::clamp(Date{beginTicks} + whole - Game::TimeManager()->UtcNow(), TimeSpan(), whole);
+}
+
+SegmentOfferManagerBase::SegmentOfferManagerBase(std::string offerName,
+                                                 std::shared_ptr<SegmentOfferManagerDataBase> data,
+                                                 const SegmentOfferManagerConfigBase& config, BankController& bank)
+    : OfferName(std::move(offerName)), _baseData(std::move(data)), _baseConfig(config) {
+    bank.OnPurchaseSuccessReceived.Add(this, &SegmentOfferManagerBase::OnAnyPurchase);
+}
+
+// --- Beginning and end -----------------------------------------------------------------------------------------------
+
+void SegmentOfferManagerBase::RefreshActivation() {
+    // When a clock was set back, the offer would last until that day has come again.
+    const std::int64_t now = Game::TimeManager()->UtcNow().Ticks;
+    for (std::int64_t* date : {&_baseData->ActivationDateTicks, &_baseData->LastPromoAutoShowDateTicks})
+        *date = std::min(*date, now);
+
+    if (IsActive() && !CanBeActive()) SetIsActive(false);
+    if (IsActive()) return;
+    const bool hasCandidate = RefreshActivationCandidate();
+    if (!CanBeActive()) return;
+    if (!hasCandidate) {
+        _notActiveReason = "no complete pack fits this player";
+        return;
+    }
+    _baseData->ActivationDateTicks = now;
+    _baseData->LastPromoAutoShowDateTicks = 0;
+    Activate();
+    SetIsActive(true);
+}
+
+bool SegmentOfferManagerBase::CanBeActive() {
+    _notActiveReason = TryToFindNotActiveReason();
+    if (_notActiveReason.empty() && IsActive() && GetTimer() <= TimeSpan()) _notActiveReason = "deactivated by timer";
+    return _notActiveReason.empty();
+}
+
+void SegmentOfferManagerBase::SlowUpdate() {
+    if (!IsActive() || _openPopup || GetTimer() > TimeSpan()) return;
+    _notActiveReason = "deactivated by timer";
+    SetIsActive(false);
+}
+
+void SegmentOfferManagerBase::DeactivateByPurchase() {
+    _notActiveReason = "offer has already bought";
+    SetIsActive(false);
+}
+
+void SegmentOfferManagerBase::SetIsActive(bool isActive) {
+    _baseData->IsActive = isActive;
+    OnIsActiveChanged();
+    if (const auto showcase = Game::ShowcaseManager()) showcase->RequestReviewForShowcaseNewContent();
+}
+
+bool SegmentOfferManagerBase::IsGameStarting() {
+    return Game::GameStateHandler()->State() != GameState::OnStartSession;
+}
+
+void SegmentOfferManagerBase::OnAnyPurchase(const PurchaseData& purchase) {
+    OnPurchase(purchase);
+    if (IsGameStarting() && IsActive() && !CanBeActive()) SetIsActive(false);
+}
+
+TimeSpan SegmentOfferManagerBase::GetTimer() const {
+    const SegmentOfferPeriod* period = IsActive() ? GetLastActivated() : nullptr;
+    return period ? LeftOf(period->activityTimeHours, _baseData->ActivationDateTicks) : TimeSpan();
+}
+
+bool SegmentOfferManagerBase::CooldownIsInProgress() const {
+    const SegmentOfferPeriod* period = IsActive() || OfferHasNeverStarted() ? nullptr : GetLastActivated();
+    return period && LeftOf(period->activityTimeHours + period->cooldownAfterDeactivationHours,
+                            _baseData->ActivationDateTicks) > TimeSpan();
+}
+
+// --- What it sells ---------------------------------------------------------------------------------------------------
+
+float SegmentOfferManagerBase::MaxPayment() {
+    return Game::Player()->MaxPayment();
+}
+
+int SegmentOfferManagerBase::Gems() const {
+    return RewardExtensions::TryGetRewardAmount(GetRewards(), CurrencyType::Gems).value_or(0);
+}
+
+int SegmentOfferManagerBase::BoosterTimeHours() const {
+    return RewardExtensions::TryGetRewardAmount(GetRewards(), CurrencyType::Booster).value_or(0);
+}
+
+void SegmentOfferManagerBase::PurchaseOffer(const PurchaseSourceInfo& sourceInfo) const {
+    if (const std::string sku = Sku(); !sku.empty()) Game::BankController()->PurchaseProduct(sku, sourceInfo);
+}
+
+void SegmentOfferManagerBase::SendAnalyticsEvent(const char* eventName, std::string_view source) const {
+    Game::AnalyticsController()->SendEvent(
+        eventName, {{"offer", OfferName}, {"id", AnalyticsId()}, {"sku", Sku()}, {"source", std::string(source)}});
+}
+
+bool SegmentOfferManagerBase::CanAutoShowPromo() const {
+    const std::int64_t last = _baseData->LastPromoAutoShowDateTicks;
+    if (!IsActive() || (last != 0 && LeftOf(_baseConfig.minIntervalBetweenPromoAutoShowHours, last) > TimeSpan()))
+        return false;
+    const std::string sku = Sku();
+    return sku.empty() || Game::BankController()->GetPriceText(sku);
+}
+
+void SegmentOfferManagerBase::RefreshLastPromoAutoShowDate() {
+    _baseData->LastPromoAutoShowDateTicks = Game::TimeManager()->UtcNow().Ticks;
+}

@@ -1,0 +1,41 @@
+#include "game/Managers/SegmentsOffers/SinglePackOfferManager.h"
+
+#include "game/Currencies/RewardExtensions.h"
+#include "game/KVOD/Bank/BankController.h"
+
+bool SegmentOfferPack::IsComplete() const {
+    return !sku.empty() && activityTimeHours > 0 &&
+           (RewardExtensions::HasReward(rewards, CurrencyType::Gems) ||
+            RewardExtensions::HasReward(rewards, CurrencyType::Booster));
+}
+
+SinglePackOfferManager::SinglePackOfferManager(std::string offerName, std::shared_ptr<SegmentOfferManagerDataBase> data,
+                                               const SegmentOfferManagerConfigBase& config, BankController& bank)
+    : SegmentOfferManagerBase(std::move(offerName), std::move(data), config, bank) {
+    bank.OnPurchaseSuccessPopupClosed.Add(this, &SinglePackOfferManager::EndIfBought);
+}
+
+std::string SinglePackOfferManager::Sku() const {
+    const SegmentOfferPack* pack = GetActivePack();
+    return pack ? pack->sku : "";
+}
+
+std::vector<Reward> SinglePackOfferManager::GetRewards() const {
+    const SegmentOfferPack* pack = GetActivePack();
+    return pack ? pack->rewards : std::vector<Reward>();
+}
+
+int SinglePackOfferManager::BonusPercent() const {
+    const SegmentOfferPack* pack = GetActivePack();
+    return pack ? pack->bonusPercent : 0;
+}
+
+void SinglePackOfferManager::OnPurchase(const PurchaseData& purchase) {
+    if (IsGameStarting()) EndIfBought(purchase);
+}
+
+void SinglePackOfferManager::EndIfBought(const PurchaseData& purchase) {
+    if (!IsActive() || purchase.ProductID != Sku()) return;
+    OnBought();
+    DeactivateByPurchase();
+}

@@ -1,0 +1,35 @@
+#pragma once
+
+#include "game/Managers/SegmentsOffers/SinglePackOfferManager.h"
+
+class IStorage;
+
+struct StarterOfferConfig : SegmentOfferManagerConfigBase {
+    std::string sku;
+    int bonusPercent = 0;
+    float activityTimeHours = 0;
+    float cooldownHours = 0;  ///< before the conversion offer
+    std::vector<Reward> rewards;
+
+    RECORD_OF(StarterOfferConfig, SegmentOfferManagerConfigBase, sku, bonusPercent, activityTimeHours, cooldownHours,
+              rewards)
+};
+
+/// Once, for somebody who has looked around and never paid.
+class StarterOfferManager : public SinglePackOfferManager {
+public:
+    StarterOfferManager(const StarterOfferConfig& config, IStorage& storage, BankController& bank);
+
+    std::string AnalyticsId() const override { return "starter"; }
+    std::string Title() const override;
+    std::string Description() const override;
+    std::vector<BankStoreItem> GetAllStoreItems() const override;
+
+protected:
+    std::string TryToFindNotActiveReason() const override;
+    bool RefreshActivationCandidate() override { return GetLastActivated() != nullptr; }
+    const SegmentOfferPack* GetLastActivated() const override { return _pack.IsComplete() ? &_pack : nullptr; }
+
+private:
+    SegmentOfferPack _pack;
+};

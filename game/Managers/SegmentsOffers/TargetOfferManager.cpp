@@ -1,0 +1,67 @@
+#include "game/Managers/SegmentsOffers/TargetOfferManager.h"
+
+#include "game/Game.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/RemoteConfig/ConfigRecord.h"
+#include "game/Player/Player.h"
+#include "game/Storage/IStorage.h"
+
+static const ConfigRecord<TargetOfferConfig> targetOfferRecord("target_offer_config", "Settings/BalanceConfig",
+                                                               "TargetOfferConfig");
+
+struct TargetOfferManager::TargetOfferManagerData : SegmentOfferManagerDataBase {
+    std::string LastActivatedPackId;
+    std::int64_t LastActivatedPackPurchaseDateTicks = 0;  ///< the player's last purchase at that time
+    RECORD_OF(TargetOfferManagerData, SegmentOfferManagerDataBase, LastActivatedPackId,
+              LastActivatedPackPurchaseDateTicks)
+    SAVE_ITEM("TargetOfferManagerData")
+};
+
+TargetOfferManager::TargetOfferManager(const TargetOfferConfig& config, IStorage& storage, BankController& bank)
+    : SinglePackOfferManager("TargetOffer", storage.GetOrNew<TargetOfferManagerData>(), config, bank),
+      _config(config),
+      _data(storage.GetOrNew<TargetOfferManagerData>()) {}
+
+std::string TargetOfferManager::AnalyticsId() const {
+    return _data->LastActivatedPackId;
+}
+
+std::string TargetOfferManager::Title() const {
+    const TargetOfferPack* pack = GetLastActivated();
+    return pack ? Localize(pack->titleLocalizationKey) : "";
+}
+
+std::string TargetOfferManager::Description() const {
+    return Localize("target_offer_popup_bonus");
+}
+
+std::string TargetOfferManager::TryToFindNotActiveReason() const {
+    const std::string& id = _data->LastActivatedPackId;
+    if (!IsActive()) {
+        if (!Game::Player()->HasBoughtSomething()) return "user has not bought anything";
+        return Game::Player()->LastPurchaseDateTicks() != _data->LastActivatedPackPurchaseDateTicks
+                   ? ""
+                   : "already has been activated after last purchase";
+    }
+    if (id.empty()) return "pack id is null or empty";
+    if (!GetLastActivated()) return "there is no pack with id «" + id + "» in config";
+    // A larger purchase has opened a larger pack.
+    return GetLastActivated() == FindLevelByMaxPayment(_config.packs)
+               ? ""
+               : "«" + id + "» is not corresponds to current max payment";
+}
+
+bool TargetOfferManager::RefreshActivationCandidate() {
+    _activationPackCandidate = FindLevelByMaxPayment(_config.packs);
+    return _activationPackCandidate != nullptr;
+}
+
+void TargetOfferManager::Activate() {
+    _data->LastActivatedPackId = _activationPackCandidate->id;
+    _data->LastActivatedPackPurchaseDateTicks = Game::Player()->LastPurchaseDateTicks();
+}
+
+const TargetOfferPack* TargetOfferManager::GetLastActivated() const {
+    const auto found = std::ranges::find(_config.packs, _data->LastActivatedPackId, &TargetOfferPack::id);
+    return found != _config.packs.end() && found->IsComplete() ? &*found : nullptr;
+}

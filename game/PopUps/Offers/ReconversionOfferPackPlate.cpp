@@ -1,0 +1,37 @@
+#include "game/PopUps/Offers/ReconversionOfferPackPlate.h"
+
+#include "game/Currencies/Amounts.h"
+#include "game/Helpers/Store.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/SegmentsOffers/ReconversionOfferManager.h"
+#include "game/UIElements/Currency/CurrenciesContainer.h"
+
+REGISTER_COMPONENT(ReconversionOfferPackPlate)
+
+void ReconversionOfferPackPlate::OnCreate() {
+    _icon->SetSprite(_picture);
+    _button->OnClick.Add(this, [this] { OnTake(); });
+}
+
+void ReconversionOfferPackPlate::SetPack(const ReconversionOfferPack& pack) {
+    _rewards->SetUp(pack.rewards, BoosterUnits::Hours);
+    _hasDiscount = pack.discountPercent > 0;
+    _discount->SetText(Amounts::WriteDiscount(pack.discountPercent));
+    if (pack.IsFree()) {
+        _button->SetText(Localize("reconversion_offer_pack_free"));
+    } else {
+        Store::ShowPrice(*_button, pack.sku);
+    }
+    _canBeTaken = _button->IsSwitchedOn();
+}
+
+void ReconversionOfferPackPlate::SetState(State state) {
+    constexpr float takenAlpha = 0.5f;
+    _activeBackground->SetActive(state == State::Available);
+    _discount->GetObject().SetActive(_hasDiscount && state != State::Received);
+    _lock->SetActive(state == State::Locked);
+    _button->GetObject().SetActive(state != State::Received);
+    _button->SetInteractable(_canBeTaken && state == State::Available);
+    _checkMark->SetActive(state == State::Received);
+    _canvasGroup->SetAlpha(state == State::Received ? takenAlpha : 1);
+}
