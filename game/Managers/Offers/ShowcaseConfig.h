@@ -2,6 +2,8 @@
 
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
+#include <vector>
+
 struct ShowcaseTabConfig {
     std::string id;
     std::string localizationKey;

@@ -2,13 +2,17 @@
 
 #include "engine/Scene/Template.h"
 #include "game/Game.h"
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Offers/ShowcaseConfig.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Screens/ShowcaseScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/Tabs/StoreTab/ItemFactory.h"
+#include "game/Tabs/StoreTab/StoreItemsConfig.h"
 
 struct ShowcaseManager::ShowcaseTabsData {
     Date tabLastViewedDate;  ///< local time; the very first date while it was never looked at
@@ -34,6 +38,7 @@ Task<> ShowcaseManager::Build(Game& game) {
 
 void ShowcaseManager::Init() {
     _isReady = true;
+    Game::EventManager()->OnActualized.Add(this, &ShowcaseManager::RequestReviewForShowcaseNewContent);
     RequestReviewForShowcaseNewContent();
 }
 
@@ -119,10 +124,26 @@ int ShowcaseManager::GetUpdaterForBadgeByShowcaseTabId(const std::string& tabId)
     return count;
 }
 
+/// Some sales have nothing for this player, and two have their own word on what is counted down.
+static bool HasCountdown(const std::string& eventName) {
+    using namespace GameEventIds;
+    if (eventName == CashbackLiveOps || eventName == SuperSaleLiveOps) return false;
+    if (eventName == EpicCharactersLiveOpsSale)
+        return Game::EpicCharactersManager()->IsAnyEpicCharacterEligibleForLiveOpsSale();
+    if (eventName != UnlimitedSwipesLiveOpsSale) return true;
+    const UnlimitedSwipesManager& swipes = *Game::UnlimitedSwipesManager();
+    const StoreData* item = Game::GameBalance()->StoreConfig()->TryGetItem(swipes.GetStoreItemName());
+    return item && swipes.IsDiscountSku(item->Sku) && swipes.AreUnlimitedSwipesAvailableForPurchase();
+}
+
 TimeSpan ShowcaseManager::GetSmallestTimer() const {
     TimeSpan smallest;
+    const auto consider = [&smallest](TimeSpan left) {
+        if (left > TimeSpan() && (smallest == TimeSpan() || left < smallest)) smallest = left;
+    };
     for (const ITimerHandler* handler : _timerHandlers)
-        if (const TimeSpan left = handler->GetTimer(); left > TimeSpan() && (smallest == TimeSpan() || left < smallest))
-            smallest = left;
+        consider(handler->GetTimer());
+    for (const EventConfig* event : Game::EventManager()->ActualEvents())
+        if (HasCountdown(event->EventName)) consider(Game::EventManager()->GetTimer(event->EventName));
     return smallest;
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Core/Task.h"
 #include "game/Managers/Offers/IGetUpdaterForShowcase.h"
 #include "game/Managers/Offers/ITimerHandler.h"
 

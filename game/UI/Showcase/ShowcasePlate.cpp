@@ -1,7 +1,6 @@
 #include "game/UI/Showcase/ShowcasePlate.h"
 
 #include "engine/Scene/Template.h"
-#include "engine/Ui/Line.h"
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 #include "game/UI/Showcase/ShowcasePlateLook.h"
 

@@ -2,7 +2,7 @@
 
 #include "engine/Assets/Sprites.h"
 #include "engine/Core/Date.h"
-#include "engine/Scene/Object.h"
+#include "engine/Ui/Line.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
 
 class IItemFactoryPart;
@@ -13,10 +13,12 @@ class ShowcasePlateLook;
 /// and takes each away when it isn't available any more.
 ///
 ///     <DoubleOfferShowcasePlate picture="Art/twice"/>
-class ShowcasePlate : public Component {
-    COMPONENT(ShowcasePlate, Component, _picture, _pictureTemplate, _smallLook, _largeLook)
+class ShowcasePlate : public Column {
+    COMPONENT(ShowcasePlate, Column, _picture, _pictureTemplate, _smallLook, _largeLook)
 
 public:
+    ShowcasePlate() { _fills = true; }
+
     struct Words {
         std::string Title;
         std::string Text;

@@ -187,8 +187,8 @@ TEST_F(ShowcaseTest, WhatEndsFirstStandsOnTopAndLeavesWhenItIsOver) {
 }
 
 TEST_F(ShowcaseTest, APageWithoutAnIconIsLeftOut) {
+    std::filesystem::remove(Folder / "showcase_config.json");
     Configure("showcase_config", R"({"tabsList": [{"id": "../offers", "items": ["Spark"]}]})");
-    Restart();
     Run("Spark");
     Open();
     EXPECT_THAT(Words(), testing::Contains("All quiet here"));
