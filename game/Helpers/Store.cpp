@@ -113,14 +113,14 @@ void Store::ShowPrice(Button& button, const std::string& sku, std::string_view k
     button.SetText(key.empty() ? *price : Localize(key, {{"price", *price}}));
 }
 
-void Store::MakeGood(const PurchaseData& purchase, double part) {
+void Store::MakeGood(const std::string& sku, double part) {
     constexpr double unlistedPrice = 9.99;  // what a person costs, who is what this mostly happens to
     const ProductsConfig& products = *Game::GameBalance()->ProductsConfig();
-    const auto priceOf = [&](const std::string& sku) {
-        const auto* product = products.GetProduct(sku);
+    const auto priceOf = [&](const std::string& id) {
+        const auto* product = products.GetProduct(id);
         return product ? product->ActualPrice() : 0;
     };
-    const double paid = priceOf(purchase.ProductID) > 0 ? priceOf(purchase.ProductID) : unlistedPrice;
+    const double paid = priceOf(sku) > 0 ? priceOf(sku) : unlistedPrice;
     double gemsForADollar = 0;
     for (const StoreData& pack : Game::GameBalance()->StoreConfig()->Items) {
         const auto gems = RewardExtensions::TryGetRewardAmount(pack.ActualRewards(), CurrencyType::Gems);

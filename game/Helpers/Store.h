@@ -28,8 +28,8 @@ void ShowFailedPurchasePopup(const std::string& code);
 /// The price, within the words of `key` if there are any; a product that can't be bought switches the button off.
 void ShowPrice(Button& button, const std::string& sku, std::string_view key = "");
 
-/// Pays gems for what a purchase brings and the player can't use: as many as this part of its price buys.
-void MakeGood(const PurchaseData& purchase, double part = 1);
+/// Pays gems for what a product brings and the player can't use: as many as this part of its price buys.
+void MakeGood(const std::string& sku, double part = 1);
 
 /// 0.33 is "-35%".
 std::string GetRoundedToFivePercentDiscountText(float discount);

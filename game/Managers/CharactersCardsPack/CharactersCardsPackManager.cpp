@@ -4,7 +4,9 @@
 #include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Extensions/BankExtensions.h"
 #include "game/Game.h"
+#include "game/Helpers/Store.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
@@ -28,10 +30,21 @@ static const ConfigRecord<CharactersPacksConfig> record(ConfigKey, "Settings/Sto
 struct CharactersCardsPackManager::CharactersCardsPackManagerData {
     std::map<std::string, Ids> charactersInPacksBySku;  ///< as analytics last heard of them
     std::map<std::string, Ids> purchasedCharactersBySku;
-    std::map<std::string, Ids> lastPurchasedPacks;  ///< begun and not paid yet
-    RECORD(CharactersCardsPackManagerData, charactersInPacksBySku, purchasedCharactersBySku, lastPurchasedPacks)
+    std::map<std::string, int> owedCharactersBySku;  ///< how many people are paid for and not chosen yet
+    RECORD(CharactersCardsPackManagerData, charactersInPacksBySku, purchasedCharactersBySku, owedCharactersBySku)
     SAVE_ITEM("CharactersCardsPackManagerData")
 };
+
+/// Goes to the store with the purchase: it may be paid days later, on another phone.
+struct CharactersPackPayload {
+    Ids CharacterIds;
+    RECORD(CharactersPackPayload, CharacterIds)
+};
+
+static Ids IdsOrderedIn(const PurchaseData& purchase) {
+    const auto payload = BankExtensions::TryParsePayload<CharactersPackPayload>(purchase.Purchase);
+    return payload ? payload->CharacterIds : Ids();
+}
 
 static Ids IdsOf(const Characters& characters) {
     Ids ids;
@@ -46,6 +59,12 @@ static Characters FindPlayable(const Ids& ids) {
         if (CharacterInfo* character = ChatsManager::GetInfoById(id); character && character->IsPlayable())
             characters.push_back(character);
     return characters;
+}
+
+/// Or her payment is on its way.
+static bool IsSoldAlready(const std::string& id) {
+    const EpicCharactersManager& epic = *Game::EpicCharactersManager();
+    return epic.ContainsInPurchasedCharacters(id) || epic.IsCharacterPending(id);
 }
 
 static Characters FindStillToMeet() {
@@ -88,6 +107,7 @@ CharactersCardsPackManager::CharactersCardsPackManager(Storage& storage, const C
 void CharactersCardsPackManager::SlowUpdate() {
     const bool isAvailable = IsAvailable();
     if (std::exchange(_cachedAvailability, isAvailable) != isAvailable) OnAvailabilityChanged(isAvailable);
+    if (!_data->owedCharactersBySku.empty()) _storage.SaveTogether([this] { GiveOwedCharacters(); });
 }
 
 // --- What is on offer ------------------------------------------------------------------------------------------------
@@ -202,50 +222,68 @@ void CharactersCardsPackManager::PurchasePack(const std::string& sku, const Char
     const CharacterPackConfig* pack = FindPack(sku);
     if (!pack || !IsPackAvailableToPurchase(*pack))
         return Tirvo::LogError("Trying to purchase unavailable pack with sku: <" + sku + ">!", LogChannel);
-    _storage.SaveTogether([&] { _data->lastPurchasedPacks[sku] = IdsOf(charactersInPack); });
-    Game::BankController()->PurchaseProduct(sku, PurchaseSourceInfo(Source));
+    const Ids ids = IdsOf(charactersInPack);
+    const auto isStillWanted = [this, pack, ids] {
+        return IsPackAvailableToPurchase(*pack) && std::ranges::none_of(ids, &IsSoldAlready);
+    };
+    Game::BankController()->PurchaseProduct(sku, PurchaseSourceInfo(Source), WriteJson(CharactersPackPayload{ids}),
+                                            isStillWanted);
 }
 
 void CharactersCardsPackManager::ReserveCharacters(const PurchaseData& purchase) {
-    const auto begun = _data->lastPurchasedPacks.find(purchase.ProductID);
-    if (begun == _data->lastPurchasedPacks.end()) return;
-    EpicCharactersManager& epic = *Game::EpicCharactersManager();
-    for (const std::string& id : Ids(begun->second))
-        if (!epic.ContainsInPurchasedCharacters(id)) epic.SetCharacterPending(id, purchase.ProductID);
+    if (!FindPack(purchase.ProductID)) return;
+    for (const std::string& id : IdsOrderedIn(purchase))
+        if (!IsSoldAlready(id)) Game::EpicCharactersManager()->SetCharacterPending(id, purchase.ProductID);
     OnCharactersCardsPackDataUpdated();
-}
-
-/// While a payment is on its way, somebody may be given away or leave the catalogue. Others take the empty places.
-Characters CharactersCardsPackManager::TakeCharactersPaidFor(const CharacterPackConfig& pack) {
-    Characters characters = FindPlayable(_data->lastPurchasedPacks[pack.sku]);
-    _data->lastPurchasedPacks.erase(pack.sku);
-    std::erase_if(characters, [](const CharacterInfo* one) {
-        return Game::EpicCharactersManager()->ContainsInPurchasedCharacters(one->Id);
-    });
-    Characters candidates = characters;
-    for (CharacterInfo* other : FindStillToMeet())
-        if (std::ranges::count(candidates, other) == 0) candidates.push_back(other);
-    for (CharacterInfo* other : SelectCharacters(pack, candidates))
-        if (std::ssize(characters) < pack.charactersAmount && std::ranges::count(characters, other) == 0)
-            characters.push_back(other);
-    return characters;
 }
 
 void CharactersCardsPackManager::CompletePurchase(const PurchaseData& purchase) {
     const CharacterPackConfig* pack = FindPack(purchase.ProductID);
     if (!pack) return;
-    const Characters characters = TakeCharactersPaidFor(*pack);
-    if (!_data->purchasedCharactersBySku.emplace(pack->sku, IdsOf(characters)).second)
-        Tirvo::LogError("Pack with sku: <" + pack->sku + "> purchased again!", LogChannel);
+    Characters characters = FindPlayable(IdsOrderedIn(purchase));
+    std::erase_if(characters, [](const CharacterInfo* one) {
+        return Game::EpicCharactersManager()->ContainsInPurchasedCharacters(one->Id);
+    });
+    // While the payment was on its way, somebody may have been given away or have left the catalogue.
+    const int missing = pack->charactersAmount - static_cast<int>(characters.size());
+    if (missing > 0) _data->owedCharactersBySku[pack->sku] += missing;
+    Give(*pack, characters);
+    GiveOwedCharacters();
+    if (pack->additionalReward.amount > 0)
+        Game::CurrenciesManager()->AddCurrency(pack->additionalReward.ConvertIfNeeded(), Source);
+}
+
+void CharactersCardsPackManager::Give(const CharacterPackConfig& pack, const Characters& characters) {
+    Ids& bought = _data->purchasedCharactersBySku[pack.sku];
     for (CharacterInfo* character : characters) {
+        bought.push_back(character->Id);
         Game::EpicCharactersManager()->SetCharacterPurchased(character->Id, false);
         Game::SwipesManager()->CompleteMatch(*character);
         Game::SwipesManager()->SendMatchCharacterEvent(*character, {{"source", Source}, {"match_type", "paid"}});
     }
+    if (characters.empty()) return;
     OnPurchasedCharactersMatched();
-    if (pack->additionalReward.amount > 0)
-        Game::CurrenciesManager()->AddCurrency(pack->additionalReward.ConvertIfNeeded(), Source);
-    SendPackEvent("characters_offer_purchased", pack->sku, IdsOf(characters));
+    SendPackEvent("characters_offer_purchased", pack.sku, bought);
+}
+
+/// Others take the empty places, and gems those for whom nobody is left.
+void CharactersCardsPackManager::GiveOwedCharacters() {
+    // Nobody knows yet whom this player would like to meet.
+    if (Game::Player()->PreferredGender() == Gender::None) return;
+    for (const auto& [sku, amount] : std::exchange(_data->owedCharactersBySku, {})) {
+        const CharacterPackConfig* pack = FindPack(sku);
+        Characters others;
+        if (pack) {
+            CharacterPackConfig rest = *pack;
+            rest.charactersAmount = amount;
+            for (const CharacterInfo* character : GetPurchasedCharactersFromPack(sku))
+                rest.maxUltimateCharactersAmount -= character->IsUltimate();
+            others = SelectCharacters(rest, FindStillToMeet());
+            Give(*pack, others);
+        }
+        const int missing = amount - static_cast<int>(others.size());
+        if (missing > 0) Store::MakeGood(sku, static_cast<double>(missing) / (pack ? pack->charactersAmount : amount));
+    }
 }
 
 void CharactersCardsPackManager::ShowReward(const PurchaseData& purchase) {

@@ -69,7 +69,8 @@ private:
     const CharacterPackConfig* FindPack(const std::string& sku) const;
     void ReserveCharacters(const PurchaseData& purchase);
     void CompletePurchase(const PurchaseData& purchase);
-    Characters TakeCharactersPaidFor(const CharacterPackConfig& pack);
+    void Give(const CharacterPackConfig& pack, const Characters& characters);
+    void GiveOwedCharacters();
     void ShowReward(const PurchaseData& purchase);
 
     Storage& _storage;

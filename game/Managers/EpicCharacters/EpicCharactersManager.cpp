@@ -4,6 +4,7 @@
 #include "game/DataClasses/EpicCharacters/EpicCharactersConfig.h"
 #include "game/Extensions/BankExtensions.h"
 #include "game/Game.h"
+#include "game/Helpers/Store.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
@@ -117,12 +118,15 @@ void EpicCharactersManager::PurchaseCharacter(const CharacterInfo& character, bo
     _bankController->PurchaseProduct(
         SelectSku(character, withDiamonds),
         PurchaseSourceInfo(character.IsUltimate() ? UltimateSource : EpicSource, character),
-        WriteJson(EpicCharacterPayload{character.Id, static_cast<float>(discount)}));
+        WriteJson(EpicCharacterPayload{character.Id, static_cast<float>(discount)}),
+        [this, id = character.Id] { return !ContainsInPurchasedCharacters(id) && !IsCharacterPending(id); });
 }
 
 void EpicCharactersManager::OnPurchaseSuccess(const PurchaseData& purchase) {
     const auto payload = ShouldSkuBeProcessedByManager(purchase.ProductID) ? PayloadOf(purchase) : std::nullopt;
     if (!payload) return;
+    // Two phones may have bought her.
+    if (ContainsInPurchasedCharacters(payload->CharacterId)) return Store::MakeGood(purchase.ProductID);
     SetCharacterPurchased(payload->CharacterId, IsSkuWithDiamonds(purchase.ProductID));
 
     // By the product: she may have left the catalogue while the payment was on its way.

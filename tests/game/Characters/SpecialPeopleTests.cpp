@@ -112,6 +112,32 @@ TEST_F(SpecialPeopleTest, OnlyAPaidPurchaseWithItsPersonCounts) {
     EXPECT_TRUE(Epic().IsAnyEpicCharacterEligibleForLiveOpsSale());
 }
 
+TEST_F(SpecialPeopleTest, PacksThatArriveBeforeTheFirstQuestionsBringEverybody) {
+    Reinstall();
+    Switch("forget");
+    Services::Gdpr().OnAgreementAccepted(false);
+    BuyElsewhere("characters_pack_2", R"({"CharacterIds": ["odile", "ximena"]})");
+    BuyElsewhere("characters_pack_3");
+    ASSERT_TRUE(Start());
+    EXPECT_TRUE(Game::ChatsManager()->FindChat("odile") && Game::ChatsManager()->FindChat("ximena"));
+    Window.Pass(1.1);
+    EXPECT_FALSE(Game::ChatsManager()->FindChat("rafael")) << "nobody knows yet whom the player would like to meet";
+
+    const int gems = Game::Player()->Gems();
+    Game::Player()->SetPreferredGender(Gender::Everyone);
+    Window.Pass(1.1);
+    EXPECT_TRUE(Game::ChatsManager()->FindChat("rafael") && Game::ChatsManager()->FindChat("anton"));
+    EXPECT_EQ(Game::Player()->Gems(), gems + 921) << "a third of $22.99 for the one who isn't there";
+}
+
+TEST_F(SpecialPeopleTest, SomebodyWhoIsPaidForTwiceIsMadeGoodInGems) {
+    const int gems = Game::Player()->Gems();
+    for (int phone = 0; phone < 2; ++phone)
+        Game::BankController()->OnPurchaseSuccessReceived(
+            Purchase("exclusive_character", R"({"CharacterId": "odile"})"));
+    EXPECT_EQ(Game::Player()->Gems(), gems + 1150);
+}
+
 TEST_F(SpecialPeopleTest, TheOfferFollowsVipAndTheEndOfASale) {
     Sale sale;
     sale.End = Game::TimeManager()->Now() + TimeSpan::Seconds(4);

@@ -190,6 +190,7 @@ TEST_F(WallTest, SomebodyWhoIsBoughtWhileAPackWaitsToBePaidIsReplaced) {
     Restart();
     PurchaseData paid;
     paid.ProductID = PackOfTwo;
+    paid.Purchase.DeveloperPayload = R"({"CharacterIds": ["ximena", "odile"]})";
     Game::BankController()->OnPurchaseSuccessReceived(paid);
     EXPECT_EQ(Ids(Packs().GetPurchasedCharactersFromPack(PackOfTwo)), (std::vector<std::string>{"ximena", "rafael"}));
     EXPECT_TRUE(Game::ChatsManager()->FindChat("rafael"));
