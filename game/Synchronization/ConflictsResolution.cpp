@@ -63,8 +63,13 @@ Task<bool> ConflictsResolution::ResolveStateConflictAndSynchronizeGameStateAsync
 
     const Choices choices = GetLocalAndServer(conflict);
     const Result result = co_await ResolveStateConflictAsync(choices.Server.State);
-    if (result == Result::Local || result == Result::UpToDate)
-        co_return co_await SendConflictResolutionRequestAndApplyStateAsync(choices.Local.Key, true);
+    if (result == Result::Local || result == Result::UpToDate) {
+        const SsaSNType networkBefore = _sync.metadataStorage->socialNetworkType();
+        const bool isDone = co_await SendConflictResolutionRequestAndApplyStateAsync(choices.Local.Key, true);
+        // The phone never heard that its sign-out was carried out.
+        if (isDone && networkBefore != SsaSNType::NONE && !_sync.IsLoggedIn()) _sync.signedOutAfterAll(networkBefore);
+        co_return isDone;
+    }
     if (result != Result::Server) co_return false;
 
     const bool isDone = co_await SendConflictResolutionRequestAndApplyStateAsync(choices.Server.Key, false);

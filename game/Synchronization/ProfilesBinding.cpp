@@ -141,7 +141,7 @@ Task<bool> ProfilesBinding::UnbindSocialNetwork() {
     try {
         UnBindSnRequest request;
         request.ssaToken = _sync.metadataStorage->token();
-        const SsaRestInstallResult answer = co_await request.SendAsync(*_sync.networkClient);
+        const SsaRestInstallResult answer = co_await SendUntilAnswered(request);
         _sync.metadataStorage->token(answer.token);
         _sync.metadataStorage->userId(answer.playerState.userId);
         _sync.metadataStorage->Save();
@@ -152,6 +152,19 @@ Task<bool> ProfilesBinding::UnbindSocialNetwork() {
         // The player is told, and can try again.
     }
     co_return false;
+}
+
+/// The answer may be lost although all is done. The same request again is carried out once, and answered the same.
+Task<SsaRestInstallResult> ProfilesBinding::SendUntilAnswered(UnBindSnRequest request) {
+    constexpr int mostSends = 3;
+    for (int sends = 1;; ++sends) {
+        try {
+            co_return co_await request.SendAsync(*_sync.networkClient);
+        } catch (const NetworkException& exception) {
+            if (!exception.code.empty() || sends == mostSends) throw;
+        }
+        co_await Tasks::Delay(StateManagement::FailedRequestsRepeatDelayMS / 1000.);
+    }
 }
 
 std::vector<SsaSNType> ProfilesBinding::GetAvailableSocialNetworks() const {

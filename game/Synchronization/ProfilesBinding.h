@@ -40,6 +40,7 @@ public:
 private:
     Task<BindResult> SendBindRequestAndProcessResult(Binder& binder, SsaSNType network, BindOptions options);
     Task<SsaRestBindResult> SendBindRequest(Binder& binder, std::optional<std::string> selectedState);
+    Task<SsaRestInstallResult> SendUntilAnswered(UnBindSnRequest request);
     Task<> TakeAccount(SsaRestInstallResult account, std::optional<ConflictResolutionResult> choice);
 
     Synchronization& _sync;

@@ -82,6 +82,8 @@ public:
     AsyncEvent<SsaSNType> showSignOutMessage;
     AsyncEvent<SsaSNType> showLocalProfileMessage;
     Event<SsaSNType> sendDeviceKnockedOutAnalytics;
+    /// A sign-out that seemed to have failed had been carried out.
+    Event<SsaSNType> signedOutAfterAll;
     /// The network, the step that failed, and what it said, if anything.
     Event<SsaSNType, const std::string&, const KVODError*> onSendBindErrorAnalytics;
     /// The player's save belongs to an account now.

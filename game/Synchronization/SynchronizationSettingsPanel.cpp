@@ -34,6 +34,7 @@ void SynchronizationSettingsPanel::OnCreate() {
         entry->Get<Button>()->OnClick.Add(
             this, [this, type = entry->SocialNetworkType] { OnSocialNetworkButtonClick(type); });
     _logOutButton->OnClick.Add(this, &SynchronizationSettingsPanel::OnLogOutButtonClick);
+    Game::Synchronization()->OnSignedOutAfterAll.Add(this, &SynchronizationSettingsPanel::OnEnable);
 }
 
 void SynchronizationSettingsPanel::OnEnable() {

@@ -40,6 +40,7 @@ Task<bool> SynchronizationWrapper::SynchronizeAsync() {
             _synchronization->showLocalProfileMessage.Add(this, &SynchronizationWrapper::ShowLocalProfileMessage);
             _synchronization->onSendBindErrorAnalytics.Add(this, &SynchronizationWrapper::OnSendBindErrorAnalytics);
             _synchronization->currentStateBound.Add(this, &SynchronizationWrapper::OnCurrentStateBound);
+            _synchronization->signedOutAfterAll.Add(this, &SynchronizationWrapper::TellSignedOutAfterAll);
             _synchronization->stateConfirmed.Add(this, [this] { OnStateConfirmed(); });
         }
         co_return co_await _synchronization->StartSynchronizationAsync();
@@ -108,6 +109,7 @@ void SynchronizationWrapper::Dispose() {
     _synchronization->showLocalProfileMessage.RemoveAllOf(this);
     _synchronization->onSendBindErrorAnalytics.RemoveAllOf(this);
     _synchronization->currentStateBound.RemoveAllOf(this);
+    _synchronization->signedOutAfterAll.RemoveAllOf(this);
     _synchronization->stateConfirmed.RemoveAllOf(this);
     _synchronization->Dispose();
 }
@@ -156,4 +158,12 @@ void SynchronizationWrapper::OnSendBindErrorAnalytics(SsaSNType type, const std:
 
 void SynchronizationWrapper::OnCurrentStateBound() {
     if (std::exchange(_isEligibleForBindReward, false)) onBindRewardCanBeClaimed();
+}
+
+void SynchronizationWrapper::TellSignedOutAfterAll(SsaSNType network) {
+    const std::string text =
+        Localize("signed_out_after_all", {{"network", SsaSnInfo::GetSocialNetworkTypeName(network)}});
+    UniversalPopUpView::Create(UniversalPopUpView::SyncProgressSavedPopup)
+        .ShowErrorPopup(text, Localize("popup_OK_button"), {}, Localize("conflict_warning"), true);
+    OnSignedOutAfterAll();
 }

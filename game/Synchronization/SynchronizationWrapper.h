@@ -29,6 +29,8 @@ public:
 
     /// The save of this game belongs to an account now, which it didn't before.
     Event<> onBindRewardCanBeClaimed;
+    /// A sign-out that seemed to have failed had been carried out.
+    Event<> OnSignedOutAfterAll;
 
     /// The studio holds what was sent last.
     Event<> OnStateConfirmed;
@@ -76,6 +78,7 @@ private:
     Task<> ShowLocalProfileMessage(SsaSNType network);
     void OnSendBindErrorAnalytics(SsaSNType type, const std::string& errorLocation, const KVODError* error);
     void OnCurrentStateBound();
+    void TellSignedOutAfterAll(SsaSNType network);
 
     Client& _client;
     Storage& _storage;

@@ -320,6 +320,30 @@ TEST_F(SynchronizationTest, SigningOutLeavesEverythingWithTheAccount) {
     EXPECT_TRUE(Saves().empty()) << "nothing begins anew behind the player's back";
 }
 
+TEST_F(SynchronizationTest, ASignOutWhoseAnswersAreLostIsToldWhenTheNextOneShowsIt) {
+    A.Start();
+    A.Play(5);
+    std::vector<SsaSNType> told;
+    A.Network.LosesOnly = "sync/unBindSn";
+    const auto signOut = [&](int lostAnswers) {
+        EXPECT_EQ(Bind(A), BindResult::Success);
+        A.Sync->signedOutAfterAll.Add(&A, [&](SsaSNType network) { told.push_back(network); });
+        A.Network.LosesAnswers = lostAnswers;
+        return A.Wait(A.Sync->UnbindSocialNetwork());
+    };
+    EXPECT_FALSE(signOut(100));
+    EXPECT_THAT(told, IsEmpty());
+    A.Play(6);
+    A.Pass(5);
+    EXPECT_THAT(told, ElementsAre(SsaSNType::G));
+    EXPECT_FALSE(A.Sync->IsLoggedIn());
+    EXPECT_EQ(A.Gems(), 6) << "the player has gone on since";
+
+    A.Player.Answer = ConflictResolutionResult::Local;
+    EXPECT_TRUE(signOut(1)) << "asked once more, the studio says that it is done";
+    EXPECT_EQ(told.size(), 1u);
+}
+
 TEST_F(SynchronizationTest, AHalfBrokenSaveIsSavedByHalf) {
     A.Start();
     A.Play(5);
