@@ -35,6 +35,7 @@
 #include "game/Managers/LanguageChangeProposalManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/PremiumCharacterStateUpdateController.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -245,7 +246,7 @@ constexpr BuildStep buildSteps[] = {
     {"DailyCalendarManager"},
     {"BoosterManager", EconomyStartup::BuildBoosterManager},
     {"SubscriptionManager::InitOnStart", StoreStartup::StartSubscriptions},
-    {"WheelOfFortuneManager"},
+    {"WheelOfFortuneManager", WheelOfFortuneManager::Build},
     {"SwipeableMechanicsManager",
      [](Game& game) -> Task<> {
          DeckSurroundings::BuildMechanics(game);

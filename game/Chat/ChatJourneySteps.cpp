@@ -10,6 +10,7 @@
 #include "game/Game.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/Swipes/SwipeableMechanicsManager.h"
 #include "game/Managers/SwipesManager.h"
 #include "game/Storage/Storage.h"
 #include "services/Services.h"
@@ -46,6 +47,13 @@ static void Match(const Journey::Words& words) {
     chats.SetRefreshRequired(*character, state == "news");
     chats.SetNextSessionPaidFlag(*character, state == "paid", false);
     chats.SetNewChatStatus(*character, states.at(state), true);
+}
+
+/// `card WHEEL_OF_FORTUNE`: a feature's card comes next, without waiting for its turn.
+static void DealCard(const Journey::Words& words) {
+    auto* card = words.size() == 2 ? Game::SwipeableMechanicsManager()->GetSwipeableObject(words[1]) : nullptr;
+    if (!card) throw Error("card ID, of a feature that has one");
+    Game::SwipesManager()->AddCharacterToQueue(card);
 }
 
 /// All that the chat holds, an entry a message.
@@ -85,6 +93,7 @@ static void Witness(const Journey::Words&) {
 void AddChatJourneySteps(Journey& journey, App& app) {
     journey.AddStep("chat", [&app](const Journey::Words& words) { OpenChat(app, words); });
     journey.AddStep("match", Match);
+    journey.AddStep("card", DealCard);
     journey.AddStep("messages", CheckMessages);
     journey.AddStep("witness", Witness);
 }

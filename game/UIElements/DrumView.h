@@ -38,7 +38,7 @@ private:
     Vec2 _pictureSize{200, 200};  ///< of each where it is in front; they keep their shape
     float _step = 45;             ///< degrees from one picture to the next
     float _radius = 484;
-    Ease _curve{Vec4{0.3f, 0.1f, 0.3f, 1.01f}};
+    Ease _curve{Vec4{0.3f, 0.1f, 0.3f, 1.05f}};
     ClipPtr _click;
 
     float _angle = 0;

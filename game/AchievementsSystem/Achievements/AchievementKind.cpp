@@ -3,6 +3,7 @@
 #include "game/Game.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/ChatsManager.h"
+#include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/SwipesManager.h"
 #include "game/Player/Player.h"
 #include "game/Quests/Prospects.h"
@@ -55,7 +56,7 @@ constexpr AchievementKind kinds[] = {
     {"UnlockExtraHotVoiceMessagesAchievement", InChats<&ChatsManager::OnHotVoiceMessageUnlocked>,
      HasUnboughtVoiceMessage},
     {"UnlockVoiceMessagesAchievement", InChats<&ChatsManager::OnVoiceMessageUnlocked>, HasUnboughtVoiceMessage},
-    {"UseWheelOfFortuneAchievement", NotInTheGameYet},
+    {"UseWheelOfFortuneAchievement", Each<Game::WheelOfFortuneManager, &WheelOfFortuneManager::OnWheelOfFortuneUsed>},
     {"WinMatchingPairsRoundsAchievement", NotInTheGameYet},
     {"WinSlidePuzzleRoundsAchievement", NotInTheGameYet},
 };

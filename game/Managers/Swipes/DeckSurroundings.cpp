@@ -9,6 +9,7 @@
 #include "game/Managers/FeaturesConfig.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/Swipes/SwipeableMechanicsManager.h"
 #include "game/Managers/Swipes/SwipesConfig.h"
 #include "game/Managers/Swipes/UnlimitedSwipesConfig.h"
@@ -27,9 +28,8 @@ void DeckSurroundings::BuildUnlimitedSwipes(Game& game) {
 }
 
 void DeckSurroundings::BuildMechanics(Game& game) {
-    // The wheel and the calendar hand in their managers here, and add their cards to the packaged settings.
     game.Build<SwipeableMechanicsManager>(*Game::Storage(), SwipeableMechanicsConfig::Packaged(),
-                                          std::vector<ISwipesCardManager*>());
+                                          std::vector<ISwipesCardManager*>{Game::WheelOfFortuneManager().Get()});
 }
 
 void DeckSurroundings::BuildDeck(Game& game) {

@@ -5,6 +5,7 @@
 #include "game/Game.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/ChatsManager.h"
+#include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/SwipesManager.h"
 #include "game/Quests/Prospects.h"
@@ -40,6 +41,14 @@ void GoToPremiumCharactersTab() {
 
 void GoToShopGems() {
     if (auto* hub = Game::ScreenManager()->FindScreen<MainScreen>()) hub->OpenShop(StoreTabId::Gems);
+}
+
+void GoToWheel() {
+    Game::WheelOfFortuneManager()->OpenScreen();
+}
+
+bool HasWheel() {
+    return Game::WheelOfFortuneManager() && Game::WheelOfFortuneManager()->IsEnabled();
 }
 
 bool IsLike(bool isLike) {
@@ -98,7 +107,8 @@ constexpr QuestKind kinds[] = {
     {"UnlockPhoto", InChats<&ChatsManager::OnPhotoRevealed>, GoToChatOrSwipe, HasBlurredPhoto},
     {"UnlockVoiceMessage", InChats<&ChatsManager::OnVoiceMessageUnlocked>, GoToChatOrSwipe, HasUnboughtVoiceMessage},
     {"UsePremiumOption", InChats<&ChatsManager::OnPremiumMessageSent>, GoToChatOrSwipe},
-    {"UseWheelOfFortune", NotInTheGameYet},
+    {"UseWheelOfFortune", Each<Game::WheelOfFortuneManager, &WheelOfFortuneManager::OnWheelOfFortuneUsed>, GoToWheel,
+     HasWheel, StaysOpen},
     {"WinAnyMiniGame", NotInTheGameYet},
 };
 

@@ -111,7 +111,7 @@ TEST_F(AchievementsTest, BuildsOnlyWhatCanCountAndKeepsWhatItHasOffered) {
     const std::string voices = "UnlockVoiceMessagesAchievement";
     Offer(voices, {2});
     Offer("JuggleAchievement", {1});
-    Offer("UseWheelOfFortuneAchievement", {1});
+    Offer("CollectAdCarouselRewardAchievement", {1});
     Offer("GoOnDatesAchievement", {});
     Offer(Kisses, {1});
     Offer("RevealPhotoAchievement", {1});

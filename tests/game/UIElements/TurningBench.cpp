@@ -4,6 +4,7 @@
 #include "engine/Scene/Style.h"
 #include "engine/Scene/Template.h"
 #include "engine/Ui/Canvas.h"
+#include "game/Screens/WheelOfFortune/WheelDisc.h"
 #include "game/UIElements/Animations/TurningCard.h"
 #include "game/UIElements/DrumView.h"
 
@@ -12,8 +13,10 @@
 
 namespace {
 
-/// The catalogue's page of what turns: a frame's own work, with what it hands to the device.
-void MeasureTurning(benchmark::State& state, const std::function<void(Object&)>& turn) {
+constexpr const char* Page = "Catalogue/Widgets-Turning";
+
+/// A page on which something turns: a frame's own work, with what it hands to the device.
+void MeasureTurning(benchmark::State& state, const char* path, const std::function<void(Object&)>& turn) {
     Resources::AddFolder(SOURCE_DIR "/assets");
     Resources::AddFolder(BINARY_DIR "/assets");
     Style::Read(Resources::ReadText("Style"), "Style.xml");
@@ -22,7 +25,7 @@ void MeasureTurning(benchmark::State& state, const std::function<void(Object&)>&
     Scene::LoadNow([&] {
         Object& canvas = Object::Create("Canvas", nullptr);
         canvas.Add<Canvas>();
-        page = &Template::Create("Catalogue/Widgets-Turning", &canvas);
+        page = &Template::Create(path, &canvas);
     });
     app.Pass(0.2);
     for (int frame = 0; auto _ : state) {
@@ -36,7 +39,7 @@ void MeasureTurning(benchmark::State& state, const std::function<void(Object&)>&
 }
 
 void FrameOfTurningTiles(benchmark::State& state) {
-    MeasureTurning(state, [&](Object& page) {
+    MeasureTurning(state, Page, [&](Object& page) {
         Object& grid = *page.FindByName("Cards");
         while (grid.ChildCount() < static_cast<std::size_t>(state.range(0)))
             Template::Create("Catalogue/TurningTile", &grid);
@@ -47,11 +50,21 @@ void FrameOfTurningTiles(benchmark::State& state) {
 BENCHMARK(FrameOfTurningTiles)->Arg(16)->UseManualTime()->Unit(benchmark::kMillisecond)->Iterations(300);
 
 void FrameOfThreeDrums(benchmark::State& state) {
-    MeasureTurning(state, [](Object& page) {
+    MeasureTurning(state, Page, [](Object& page) {
         for (DrumView* drum : page.FindAllBelow<DrumView>())
             drum->Spin(0, 2, 1);
     });
 }
 BENCHMARK(FrameOfThreeDrums)->UseManualTime()->Unit(benchmark::kMillisecond)->Iterations(300);
+
+void FrameOfTheWheel(benchmark::State& state) {
+    MeasureTurning(state, "Prefabs/MiniGames/WheelDisc", [](Object& page) {
+        WheelDisc& disc = *page.Get<WheelDisc>();
+        for (const auto& petal : disc.Petals())
+            petal->Init({CurrencyType::Gems, 5});
+        if (!disc.IsTurning()) disc.Turn(3, 3, [] {});
+    });
+}
+BENCHMARK(FrameOfTheWheel)->UseManualTime()->Unit(benchmark::kMillisecond)->Iterations(300);
 
 }  // namespace

@@ -3,7 +3,6 @@
 #include "game/Managers/BoosterManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/MiniGames/DailyCalendarManager.h"
-#include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
 #include "game/Managers/SuperSale/SuperSaleManager.h"
 #include "game/PopUps/MinistorePopup.h"
@@ -115,10 +114,6 @@ TEST_F(StoreTileTest, AMediumPackListsAllThatItBrings) {
 }
 
 TEST_F(StoreTileTest, TheTilesOfOtherFeaturesComeAndGoWithThem) {
-    struct Wheel : WheelOfFortuneManager {
-        bool IsEnabled() const override { return true; }
-        void OpenScreen() override {}
-    };
     struct Calendar : DailyCalendarManager {
         int GetPassMultiplier() const override { return 3; }
         void OpenScreen() override {}
@@ -149,10 +144,9 @@ TEST_F(StoreTileTest, TheTilesOfOtherFeaturesComeAndGoWithThem) {
     Configure("store_tabs_config",
               R"({"items": [{"id": 0, "items": ["WheelOfFortune", "DailyCalendar", "ProlongedOffer", "Mega"]}]})");
     OpenStore(StoreTabId::Deals);
-    EXPECT_EQ(OnTop("Rows").ChildCount(), 1);
+    EXPECT_EQ(OnTop("Rows").ChildCount(), 2);
     Game::ScreenManager()->CloseScreen(*Game::ScreenManager()->GetTopScreen());
 
-    StandIn<WheelOfFortuneManager, Wheel>();
     StandIn<DailyCalendarManager, Calendar>();
     auto& sale = StandIn<SuperSaleManager, Sale>();
     auto& prolonged = StandIn<ProlongedOfferManager, Prolonged>();
@@ -163,4 +157,8 @@ TEST_F(StoreTileTest, TheTilesOfOtherFeaturesComeAndGoWithThem) {
     Window.Pass(2.5);
     EXPECT_THAT(Words(), IsSupersetOf({"111", "Collect"}));
     EXPECT_EQ(sale.Ends, 1);
+
+    Configure("wheel_of_fortune_config", R"({"isWheelOfFortuneEnabled": true})");
+    OpenStore(StoreTabId::Deals);
+    EXPECT_EQ(OnTop("Rows").ChildCount(), 1) << "there is nothing on the wheel";
 }

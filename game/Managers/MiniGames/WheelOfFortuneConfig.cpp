@@ -1,0 +1,14 @@
+#include "game/Managers/MiniGames/WheelOfFortuneConfig.h"
+
+#include "game/Managers/RemoteConfig/ConfigRecord.h"
+
+#include <algorithm>
+
+static const ConfigRecord<WheelOfFortuneConfig> wheelRecord("wheel_of_fortune_config", "Settings/BalanceConfig",
+                                                            "WheelOfFortuneConfig");
+
+bool WheelOfFortuneConfig::IsPlayable() const {
+    const auto takesAway = [](const WheelOfFortuneRewardConfig& sector) { return sector.amount < 0; };
+    return isWheelOfFortuneEnabled && spinPrice >= 0 && rewards.size() >= SectorsOnTheWheel &&
+           std::ranges::none_of(rewards, takesAway);
+}

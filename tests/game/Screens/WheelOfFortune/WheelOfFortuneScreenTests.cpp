@@ -1,0 +1,79 @@
+#include "game/Managers/MiniGames/WheelOfFortuneManager.h"
+#include "game/Screens/WheelOfFortune/WheelOfFortuneScreen.h"
+#include "game/Utils/Dice.h"
+#include "tests/game/Tabs/StoreTab/ShopTest.h"
+
+namespace {
+
+/// The wheel is open; it stops at the greatest prize, 150 gems, whenever a test says so.
+struct WheelOfFortuneScreenTest : ShopTest {
+    void SetUp() override {
+        ShopTest::SetUp();
+        SetVip(true);  // without films
+        Game::WheelOfFortuneManager()->OpenScreen();
+        Window.Pass(1);
+    }
+    static bool IsShown(std::string_view name) { return OnTop(name).IsActive(); }
+    static void Press(std::string_view name) { OnTop(name).Get<Button>()->Click(); }
+    static int Gems() { return Game::Player()->Gems(); }
+    /// Always the last petal.
+    static int Last(int count) { return count - 1; }
+};
+
+}  // namespace
+
+TEST_F(WheelOfFortuneScreenTest, WhatItStopsAtIsPaidBeforeItTurns) {
+    SetGems(40);
+    const Dice::Loaded luck(&Last);
+    Press("ForFree");
+    EXPECT_EQ(Gems(), 190);
+    Press("ForFree");
+    EXPECT_EQ(Gems(), 190) << "it is turning already";
+    EXPECT_FALSE(IsShown("Bar"));
+
+    Restart();
+    EXPECT_EQ(Gems(), 190) << "a kill loses nothing";
+    SetVip(false);
+    EXPECT_FALSE(Game::WheelOfFortuneManager()->IsFreeSpinAvailable());
+    Game::WheelOfFortuneManager()->OpenScreen();
+    Window.Pass(1);
+    Press("ForGems");
+    EXPECT_EQ(Gems(), 310);
+    Window.Pass(5);
+    EXPECT_EQ(Top(), "AnimatedRewardPopup");
+    Press("Complete");
+    Window.Pass(4);
+    EXPECT_TRUE(IsShown("ForGems"));
+
+    SetGems(29);
+    Press("ForGems");
+    EXPECT_EQ(Gems(), 29) << "the mini store has opened instead";
+    EXPECT_NE(Top(), "WheelOfFortuneScreen");
+}
+
+TEST_F(WheelOfFortuneScreenTest, NothingThatComesBetweenLeavesItStuck) {
+    const Dice::Loaded luck(&Last);
+    Press("ForFree");
+    Game::ScreenManager()->CreateScreen("ActivitiesScreen");
+    Window.Pass(6);
+    Game::ScreenManager()->GetTopScreen()->CloseScreen();
+    Window.Pass(1);
+    EXPECT_EQ(Top(), "WheelOfFortuneScreen");
+    EXPECT_TRUE(IsShown("ForFree")) << "a VIP has a second free turn";
+    SetVip(false);
+    EXPECT_FALSE(IsShown("ForFree")) << "and nobody else";
+    EXPECT_TRUE(IsShown("ForGems"));
+}
+
+TEST_F(WheelOfFortuneScreenTest, WhoIsReadyToWatchHasTheTurn) {
+    using enum AdvertisementResult;
+    Cinema& cinema = StandIn<AdManager, Cinema>();
+    for (const auto result : {Canceled, None, AlreadyShowing, Failure}) {
+        SetVip(false);
+        ASSERT_TRUE(IsShown("ForFilm")) << NameOf(result);
+        EXPECT_FALSE(IsShown("ForFree"));
+        Press("ForFilm");
+        cinema.End(result);
+        EXPECT_EQ(IsShown("SpinWords"), result == Failure) << NameOf(result);
+    }
+}
