@@ -33,7 +33,10 @@ Task<> EconomyStartup::BuildCurrenciesManager(Game& game) {
 }
 
 Task<> EconomyStartup::InitCounters(Game&) {
-    Game::CountersManager()->InitCounters();
-    Game::CountersManager()->UpdateDisplayValues();
+    CountersManager& counters = *Game::CountersManager();
+    counters.InitCounters();
+    counters.UpdateDisplayValues();
+    Game::Player()->OnGemsSpent.Add(
+        &counters, [&counters](int, GemsSpentReason) { counters.UpdateDisplayValue(CurrencyType::Gems, true); });
     co_return;
 }

@@ -131,8 +131,7 @@ std::optional<int> DepositPopup::ReadAmount(const std::string& text) const {
 
 void DepositPopup::StartDeposit() {
     _inputField->Unfocus();
-    if (Game::DepositManager()->TryStartDeposit(_config.type, _depositValue, _sourceInfo, this))
-        Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
+    Game::DepositManager()->TryStartDeposit(_config.type, _depositValue, _sourceInfo, this);
     UpdateView();
 }
 

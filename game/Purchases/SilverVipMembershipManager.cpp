@@ -1,6 +1,5 @@
 #include "game/Purchases/SilverVipMembershipManager.h"
 
-#include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
 #include "game/Managers/PerpetualSubscriptionOffer/PerpetualSubscriptionOfferManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -68,7 +67,6 @@ bool SilverVipMembershipManager::TryActivating(const PurchaseConfig& purchaseCon
         isRenewed = Extend(TimeSpan::Days(purchaseConfig.days), {"period", purchaseConfig.days});
     });
     if (!isPaid) return false;
-    Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
     Celebrate(isRenewed, purchaseConfig.days);
     return true;
 }

@@ -3,7 +3,6 @@
 #include "engine/Ui/Caption.h"
 #include "game/Chat/PhotoManager.h"
 #include "game/Currencies/Amounts.h"
-#include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
@@ -79,7 +78,6 @@ void GalleryUnblurPanel::UnblurWithGems() {
     if (!player.TryPurchaseWithGems(price, GemsSpentReason::GalleryPurchase, _sourceInfo, FindAbove<BaseScreen>(),
                                     GetParameters(UnblurType::Gems)))
         return;
-    Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
     Celebrate(*_unblurParticles);
 }
 

@@ -15,10 +15,8 @@ void PremiumCharacterAccessScreen::OnCreate() {
     Super::OnCreate();
     _closeButton->OnClick.Add(this, &PremiumCharacterAccessScreen::CloseScreen);
     _subscribeButton->OnClick.Add(this, [] { SubscriptionScreen::Open(); });
-    _unlockButton->OnClick.Add(this, [this] {
-        Game::PremiumCharactersManager()->PurchaseOneTimePass(*Character(), _source);
-        Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
-    });
+    _unlockButton->OnClick.Add(
+        this, [this] { Game::PremiumCharactersManager()->PurchaseOneTimePass(*Character(), _source); });
 }
 
 void PremiumCharacterAccessScreen::Init(CharacterInfo& character, PremiumCharacterMatchSource matchSource) {

@@ -6,7 +6,6 @@
 #include "engine/Ui/ScrollView.h"
 #include "game/Ads/AdManager.h"
 #include "game/Chat/StoryScreen.h"
-#include "game/Currencies/CountersManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/ChatsManager.h"
@@ -165,11 +164,8 @@ bool OptionButtonsController::TryPayWithGems(const ChatOptionButton& button) con
     PurchaseSourceInfo source = _parentScreen->SourceInfo();
     source.Id = button.Choice().id;
     source.Type = "prem_choice";
-    if (!Game::Player()->TryPurchaseWithGems(button.Price(), GemsSpentReason::ChatOption, source, _parentScreen.Get(),
-                                             {}, button.NormalizedDiscount()))
-        return false;
-    Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
-    return true;
+    return Game::Player()->TryPurchaseWithGems(button.Price(), GemsSpentReason::ChatOption, source, _parentScreen.Get(),
+                                               {}, button.NormalizedDiscount());
 }
 
 void OptionButtonsController::Select(const ChatOptionButton& button) {

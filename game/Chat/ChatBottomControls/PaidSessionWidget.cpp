@@ -2,7 +2,6 @@
 
 #include "game/Chat/StoryScreen.h"
 #include "game/Currencies/Amounts.h"
-#include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
 #include "game/Player/Player.h"
 #include "game/Storage/Storage.h"
@@ -30,6 +29,5 @@ void PaidSessionWidget::Buy() {
     if (!Game::Player()->TryPurchaseWithGems(_price, GemsSpentReason::PaidSession, source, _sourceScreen.Get(),
                                              {{"purchased_session_number", _nextSessionId}}))
         return;
-    Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
     std::exchange(_paidSessionSuccessPurchaseCallback, nullptr)();
 }

@@ -4,7 +4,6 @@
 #include "game/Chat/ChatObjects/MediaBuyButtons.h"
 #include "game/Chat/ChatObjects/MediaLoadingView.h"
 #include "game/Chat/StoryScreen.h"
-#include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Extensions/ComponentExtensions.h"
@@ -133,7 +132,6 @@ void ChatPhoto::TryBuyingWithGems() {
                                                  _storyScreen.Get(),
                                                  {{"photo_id", _photoId}, {"is_hot", IsHot() ? 1 : 0}}))
             return;
-        Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
         BuyPhoto(*_heartBurst);
     });
 }

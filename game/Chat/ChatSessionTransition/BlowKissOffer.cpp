@@ -2,7 +2,6 @@
 
 #include "game/Ads/AdManager.h"
 #include "game/Chat/StoryScreen.h"
-#include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
@@ -81,12 +80,8 @@ bool BlowKissOffer::TryPay(CurrencyType currency) const {
     const BlowKissPrice price = Price();
     PurchaseSourceInfo source = _screen->SourceInfo();
     source.Type = "blow_kiss";
-    if (currency == CurrencyType::Gems) {
-        if (!Game::Player()->TryPurchaseWithGems(price.Gems, GemsSpentReason::BlowKiss, source, _screen.Get()))
-            return false;
-        Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
-        return true;
-    }
+    if (currency == CurrencyType::Gems)
+        return Game::Player()->TryPurchaseWithGems(price.Gems, GemsSpentReason::BlowKiss, source, _screen.Get());
     const auto parameters = AnalyticsController::CreateCharacterEventParameters(
         Character(), {{"type", "base"},
                       {"price", price.Tickets},

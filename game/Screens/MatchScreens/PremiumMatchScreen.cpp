@@ -93,7 +93,6 @@ void PremiumMatchScreen::ShowGems(bool isShown) {
 
 void PremiumMatchScreen::Unlock() {
     Game::PremiumCharactersManager()->PurchaseOneTimePass(*_info, _source);
-    Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
 }
 
 void PremiumMatchScreen::ShowPreview() {

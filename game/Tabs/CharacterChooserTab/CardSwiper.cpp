@@ -4,7 +4,6 @@
 #include "engine/Ui/Canvas.h"
 #include "engine/Ui/Fade.h"
 #include "engine/Ui/Plate.h"
-#include "game/Currencies/CountersManager.h"
 #include "game/DataClasses/CharacterInfo/ISwipeableObjectExtension.h"
 #include "game/Game.h"
 #include "game/Managers/BalanceGeneralVars.h"
@@ -228,10 +227,7 @@ bool CardSwiper::TryPayForBlindDate() {
     const int cost = Game::GameBalance()->GeneralSettings()->BlindDateCost;
     if (cost <= 0 || !Game::SwipesManager()->IsCharCanBeMatched(*_info)) return true;
     const PurchaseSourceInfo source("blind card", *_info);
-    if (!Game::Player()->TryPurchaseWithGems(cost, GemsSpentReason::BlindDate, source, FindAbove<BaseScreen>()))
-        return false;
-    Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
-    return true;
+    return Game::Player()->TryPurchaseWithGems(cost, GemsSpentReason::BlindDate, source, FindAbove<BaseScreen>());
 }
 
 void CardSwiper::DoChoose(CardChoose choice) {

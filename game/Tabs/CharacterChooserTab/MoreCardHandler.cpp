@@ -118,7 +118,6 @@ void MoreCardHandler::Buy(int cards, int price, GemsSpentReason reason, void (Sw
     Game::Storage()->SaveTogether([&] {
         if (Game::Player()->TryPurchaseWithGems(price, reason, _sourceInfo, FindAbove<BaseScreen>())) (deck.*deal)();
     });
-    Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, false);
 }
 
 void MoreCardHandler::BuyOne() {

@@ -104,7 +104,6 @@ void SwipeBackScreen::ReturnLastCard() {
     if (!_isReturned) return;
 
     Group().SetInteractable(false);
-    Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
     Game::AnalyticsController()->SendEvent("swipe_back",
                                            {{"character_id", card->Id}, {"type", isPaid ? "crystals" : "free"}});
     deck.SetSwipeBackInfo(nullptr);

@@ -56,7 +56,6 @@ void StorePurchaseItemTickets::Buy() {
     if (!isBought) return;
 
     CountersManager& counters = *Game::CountersManager();
-    counters.UpdateDisplayValue(CurrencyType::Gems, true);
     for (const Reward& reward : _item.rewards)
         counters.AnimateTrail(reward);
     if (_item.boosterHours > 0)

@@ -5,7 +5,6 @@
 #include "engine/Ui/Arrival.h"
 #include "engine/Ui/Fade.h"
 #include "game/Chat/StoryScreen.h"
-#include "game/Currencies/CountersManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/ChatThemes/ChatThemeManager.h"
@@ -109,7 +108,6 @@ void ChatThemeSelector::OnChatThemeManagerThemeChanged(const ChatThemeConfig& th
 }
 
 void ChatThemeSelector::OnChatThemeManagerThemePurchased(const std::string&) {
-    Game::CountersManager()->UpdateDisplayValue(CurrencyType::Gems, true);
     Refresh();
     // Something else now stands under the finger that has just paid.
     Arrival::Begin(*_whenAvailable);
