@@ -2,8 +2,10 @@
 
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
+#include <algorithm>
+
 /// The general numbers of the game. Prices are in gems.
-struct BalanceGeneralVars : ConfigBase {
+struct BalanceGeneralVars : ConfigBase, IInitializable {
     int NumberOfPlayerInterests = 5;
     int AmountStartScreensToShow = 14;  ///< at most, in one start
     int HoursTillMatchReset = 0;        ///< 0: a pending match never ends by time
@@ -19,6 +21,12 @@ struct BalanceGeneralVars : ConfigBase {
     float GemsTrailFlyDurationSecs = 0.75F;
     float WalletPlateAnimDurationSecs = 0.75F;
     int SwipesToGemsConversionCoeff = 5;  ///< gems for a swipe that an unlimited player wins
+
+    /// Taps wait until an animation is over, so none may last for ever.
+    void Initialize() override {
+        for (float* seconds : {&GemsTrailFlyDurationSecs, &WalletPlateAnimDurationSecs})
+            *seconds = *seconds > 0 ? std::min(*seconds, 3.F) : 0;
+    }
 
     RECORD_OF(BalanceGeneralVars, ConfigBase, NumberOfPlayerInterests, AmountStartScreensToShow, HoursTillMatchReset,
               BlindDateCost, ProfilesForPurchase, PurchaseProfilesCost, PurchaseOneProfileCost, WelcomeBonusGems,

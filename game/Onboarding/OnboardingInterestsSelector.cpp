@@ -59,7 +59,7 @@ void OnboardingInterestsSelector::OnToggled(bool isOn) {
 
 void OnboardingInterestsSelector::ShowCount() {
     _selectedInterestCountText->SetText(
-        fmt::format("{}: {}/{}", Localize("profile_save"), _selectedInterestsCount, Wanted()));
+        fmt::format("{}: {}/{}", Localize("profile_save", {{"num", Wanted()}}), _selectedInterestsCount, Wanted()));
     _doneButton->GetObject().SetActive(_selectedInterestsCount == Wanted());
 }
 

@@ -53,7 +53,8 @@ void ProfileInterestsSelector::ShowSelection() {
     // A save may hold more than are asked for today.
     for (const auto& element : _instantiatedInterestElements)
         element->Toggle().SetInteractable(count < wanted || element->Toggle().IsOn());
-    _selectedInterestCountText->SetText(fmt::format("{}: {}/{}", Localize("profile_save"), count, wanted));
+    _selectedInterestCountText->SetText(
+        fmt::format("{}: {}/{}", Localize("profile_save", {{"num", wanted}}), count, wanted));
     _doneButton->GetObject().SetActive(count == wanted);
 }
 

@@ -14,7 +14,7 @@ std::string DefaultFlyingTrail::FlyerTemplate() const {
 
 float DefaultFlyingTrail::FLY_DURATION() const {
     const auto* settings = Game::GameBalance() ? Game::GameBalance()->GeneralSettings() : nullptr;
-    return std::max(0.f, (settings ? *settings : BalanceGeneralVars()).GemsTrailFlyDurationSecs);
+    return (settings ? *settings : BalanceGeneralVars()).GemsTrailFlyDurationSecs;
 }
 
 void DefaultFlyingTrail::OnFlyerEnd(Object& flyer) {

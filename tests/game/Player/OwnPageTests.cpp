@@ -137,7 +137,7 @@ TEST_F(OwnPageTest, APageThatIsClosedHalfWayChangesNothing) {
     const auto before = Me().Interests();
     OpenProfile();
     ASSERT_TRUE(
-        Play("tap #Interests\ntap \"Books\"\nsee \"Chosen: 5/5\"\nunsee \"Save\"\n"
+        Play("tap #Interests\ntap \"Books\"\nsee \"Pick 5: 5/5\"\nunsee \"Save\"\n"
              "tap \"Food\"\ntap \"Books\"\npass 0.2\nsee \"Save\"\nunsee \"Deck\""));
     Game::ScreenManager()->CloseScreensExceptMain();
     ASSERT_TRUE(Play("pass 0.5\nsee \"Deck\""));
@@ -161,7 +161,7 @@ TEST_F(OwnPageTest, WhatTheGameNoLongerOffersShowsNothing) {
     OpenProfile();
     EXPECT_FALSE(IsShown("Portrait"));
     EXPECT_EQ(OnTop("Pills").FindAllBelow<Label>().size(), 1u);
-    EXPECT_TRUE(Play("tap #Interests\nsee \"Chosen: 1/5\""));
+    EXPECT_TRUE(Play("tap #Interests\nsee \"Pick 5: 1/5\""));
 }
 
 TEST_F(OwnPageTest, WithoutAMailProgramTheAddressIsTold) {

@@ -60,7 +60,7 @@ TEST_F(DepositTest, TheLastFilmPaysAlsoWhenThePopupHasGone) {
     cinema.End(AdvertisementResult::Canceled);
     ASSERT_TRUE(Play("tap #Watch"));
     cinema.End();
-    EXPECT_THAT(Words(), Contains("1/2 films watched"));
+    EXPECT_THAT(Words(), Contains("1/2 adverts watched"));
     EXPECT_EQ(Game::Player()->Gems(), 1000);
 
     ASSERT_TRUE(Play("tap #Watch"));
