@@ -2,5 +2,5 @@
 
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
-static const ConfigRecord<AchievementsConfig> record("achievements_config", "Settings/Activities",
+static const ConfigRecord<AchievementsConfig> record("achievements_config", "Settings/BalanceConfig",
                                                      "AchievementsConfig");

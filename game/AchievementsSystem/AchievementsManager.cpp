@@ -19,7 +19,7 @@ void AchievementsManager::Init(IStorage& storage) {
 void AchievementsManager::CreateAchievement(const AchievementConfig& config) {
     const std::string& id = config.Id;
     const AchievementKind* kind = AchievementKind::Find(id);
-    if (!kind || TryGetAchievementById(id)) return;
+    if (!kind || !kind->Action || TryGetAchievementById(id)) return;
     if (kind->Guard && !_data->ContainsAchievementData(id) && !kind->Guard()) return;
     if (config.Levels.empty())
         return Tirvo::LogError("Levels for achievement with id <" + id + "> not found! Can't initialize.",

@@ -5,7 +5,7 @@
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
 static constexpr const char* Key = "character_profiles_sharing_config";
-static const ConfigRecord<CharacterProfilesSharingConfig> record(Key, "Settings/CharactersConfig",
+static const ConfigRecord<CharacterProfilesSharingConfig> record(Key, "Settings/BalanceConfig",
                                                                  "CharacterProfilesSharingConfig");
 
 const CharacterProfilesSharingConfig& CharacterProfilesSharingConfig::Current() {

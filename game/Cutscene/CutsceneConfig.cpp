@@ -5,7 +5,7 @@
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Utils/Tirvo.h"
 
-static const ConfigRecord<CutsceneConfig> record("cutscene_cofig", "Settings/CutsceneConfig", "CutsceneConfig");
+static const ConfigRecord<CutsceneConfig> record("cutscene_cofig", "Settings/BalanceConfig", "CutsceneConfig");
 
 const CutsceneConfig& CutsceneConfig::Current() {
     static const CutsceneConfig empty;

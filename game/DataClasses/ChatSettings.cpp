@@ -4,7 +4,7 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
-static const ConfigRecord<ChatSettings> chatSettingsRecord("chat_config", "Settings/BalanceConfig", "ChatSettings");
+static const ConfigRecord<ChatSettings> chatSettingsRecord("chat_config", "Settings/BalanceConfig", "Chat");
 
 const ChatSettings& ChatSettings::Current() {
     static const ChatSettings builtIn;

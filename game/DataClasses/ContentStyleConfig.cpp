@@ -2,5 +2,5 @@
 
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
-static const ConfigRecord<ContentStyleConfig> contentStyleRecord(ContentStyleConfig::Key, "Settings/CharactersConfig",
+static const ConfigRecord<ContentStyleConfig> contentStyleRecord(ContentStyleConfig::Key, "Settings/BalanceConfig",
                                                                  "ContentStyleConfig");

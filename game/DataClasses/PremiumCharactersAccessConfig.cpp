@@ -3,7 +3,7 @@
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
 static const ConfigRecord<PremiumCharactersAccessConfig> premiumAccessRecord("premium_characters_access_config",
-                                                                             "Settings/CharactersConfig",
+                                                                             "Settings/BalanceConfig",
                                                                              "PremiumCharactersAccessConfig");
 
 int PremiumCharactersAccessConfig::GetPrice(std::string_view groupId) const {

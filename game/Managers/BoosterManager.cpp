@@ -15,7 +15,7 @@
 #include "game/Screens/DisplayRules/ScreenShowRulesRegistry.h"
 #include "game/UI/UiBlocker.h"
 
-static const ConfigRecord<BoosterSettings> boosterRecord("booster_config", "Settings/BalanceConfig", "BoosterSettings");
+static const ConfigRecord<BoosterSettings> boosterRecord("booster_config", "Settings/BalanceConfig", "Booster");
 
 /// A hundred years; dates have an end.
 static constexpr double MostHours = 100 * 365 * 24;

@@ -5,7 +5,7 @@
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
 static const ConfigRecord<DailyBonusConfig> dailyBonusRecord("daily_bonus_config", "Settings/BalanceConfig",
-                                                             "DailyBonusConfig");
+                                                             "DailyBonus");
 static constexpr std::string_view DefaultSegment = "Default";
 
 const DailyBonusConfig::Config* DailyBonusConfig::GetConfigForSegment(std::string_view segmentId,

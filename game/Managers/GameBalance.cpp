@@ -39,8 +39,9 @@ const GameBalance::Configs& GameBalance::CollectDefaults() {
         try {
             Json& asset = assets[record->Asset];
             if (asset.is_null()) asset = ParseJson(Resources::ReadText(record->Asset));
-            const auto packaged = asset.find(record->Field);
-            defaults[std::string(record->Key)] = record->MakeDefault(packaged == asset.end() ? nullptr : &*packaged);
+            const auto member = asset.find(record->Field);
+            const Json* packaged = record->Field.empty() ? &asset : member == asset.end() ? nullptr : &*member;
+            defaults[std::string(record->Key)] = record->MakeDefault(packaged);
         } catch (const Error&) {
             std::throw_with_nested(Error(fmt::format("no built-in {} from {}", record->Key, record->Asset)));
         }

@@ -3,8 +3,7 @@
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
 static const ConfigRecord<RetentionBonusSettings> retentionBonusRecord("retention_bonus_config",
-                                                                       "Settings/BalanceConfig",
-                                                                       "RetentionBonusSettings");
+                                                                       "Settings/BalanceConfig", "RetentionBonus");
 
 RetentionBonusSettings RetentionBonusSettings::CreateDefault() {
     RetentionBonusSettings settings;

@@ -3,7 +3,7 @@
 #include "game/Currencies/Amounts.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
-static const ConfigRecord<DepositConfig> depositRecord(DepositConfig::Key, "Settings/Store", "Deposits");
+static const ConfigRecord<DepositConfig> depositRecord(DepositConfig::Key, "Settings/BalanceConfig", "DepositConfig");
 
 int DepositElementConfig::GetPayout(int gems) const {
     // In single precision, and step by step: with more digits 1000 at 0.35 would bring 1349.

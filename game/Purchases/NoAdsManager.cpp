@@ -10,7 +10,8 @@
 #include "game/Purchases/StoreManager.h"
 #include "game/Storage/IStorage.h"
 
-static const ConfigRecord<NoAdsOfferConfig> noAdsOfferRecord("no_ads_offer_config", "Settings/Store", "NoAdsOffer");
+static const ConfigRecord<NoAdsOfferConfig> noAdsOfferRecord("no_ads_offer_config", "Settings/BalanceConfig",
+                                                             "NoAdsOfferConfig");
 
 struct NoAdsManager::NoAdsPurchaseData {
     bool HasNoAdsPaid = false;

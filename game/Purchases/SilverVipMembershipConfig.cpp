@@ -3,8 +3,9 @@
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Utils/Tirvo.h"
 
-static const ConfigRecord<SilverVipMembershipConfig> silverVipRecord(SilverVipMembershipConfig::Key, "Settings/Store",
-                                                                     "SilverVipMembership");
+static const ConfigRecord<SilverVipMembershipConfig> silverVipRecord(SilverVipMembershipConfig::Key,
+                                                                     "Settings/BalanceConfig",
+                                                                     "SilverVipMembershipConfig");
 
 static bool Refuse(const std::string& why) {
     Tirvo::LogError(why, "SilverVipMembershipConfig.ConfigValidation");

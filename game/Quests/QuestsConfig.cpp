@@ -6,7 +6,7 @@
 #include <algorithm>
 #include <fmt/format.h>
 
-static const ConfigRecord<QuestsConfig> record(QuestsConfig::Key, "Settings/Activities", "QuestsConfig");
+static const ConfigRecord<QuestsConfig> record(QuestsConfig::Key, "Settings/BalanceConfig", "QuestsConfig");
 
 template <class Entry>
 static const Entry* FindForDay(const std::vector<Entry>& entries, int dayOfWeek) {

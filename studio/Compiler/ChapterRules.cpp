@@ -21,7 +21,7 @@ Words SplitWords(std::string_view text) {
 const Words Backgrounds = {"cafe",    "park",    "rooftop", "workshop", "beach", "kitchen",
                            "library", "gallery", "train",   "market",   "hut",   "concert"};
 const Words Emotions = {"neutral", "smile", "laugh", "shy", "sad", "surprised", "annoyed", "flirty"};
-const Words Prices = {"price_1", "price_2", "price_3", "price_4", "price_5"};
+const Words Prices = {"price_1", "price_2", "price_3"};
 const Words ProgressKeys = {"emoji_char",          "choose_right_emoji",  "choose_wrong_emoji",  "choose_wrong_free",
                             "choose_paid_price_1", "choose_paid_price_2", "open_photo_progress", "open_audio_message"};
 const Words GivenVariables = {"player_name", "character_name", "character_name_short"};

@@ -65,5 +65,5 @@ constexpr AchievementKind kinds[] = {
 
 const AchievementKind* AchievementKind::Find(std::string_view id) {
     const auto* kind = std::ranges::find(kinds, id, &AchievementKind::Id);
-    return kind != std::end(kinds) && kind->Action ? kind : nullptr;
+    return kind != std::end(kinds) ? kind : nullptr;
 }

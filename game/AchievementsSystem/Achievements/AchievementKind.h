@@ -13,6 +13,6 @@ struct AchievementKind {
     /// What one action adds.
     float Step = 1;
 
-    /// Null for an unknown id, and for what isn't in the game.
+    /// Null for an unknown id. Without an `Action` it isn't in the game yet.
     static const AchievementKind* Find(std::string_view id);
 };

@@ -3,7 +3,7 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
-static const ConfigRecord<EpicCharactersConfig> record("epic_characters_config", "Settings/CharactersConfig",
+static const ConfigRecord<EpicCharactersConfig> record("epic_characters_config", "Settings/BalanceConfig",
                                                        "EpicCharactersConfig");
 
 static EpicCharacterProducts ProductsCalled(const std::string& name) {

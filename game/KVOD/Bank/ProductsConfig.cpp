@@ -4,7 +4,7 @@
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Utils/Tirvo.h"
 
-static const ConfigRecord<ProductsConfig> catalogue("bank_products_config", "Settings/Store", "Products");
+static const ConfigRecord<ProductsConfig> catalogue("bank_products_config", "Settings/BankProducts");
 static const ConfigRecord<ProductsConfig> nonConsumables("store_non_consumable_items_config", "Settings/Store",
                                                          "NonConsumableItems");
 

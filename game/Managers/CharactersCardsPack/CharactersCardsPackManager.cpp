@@ -25,7 +25,7 @@ using Ids = std::vector<std::string>;
 
 static constexpr const char* ConfigKey = "characters_packs_config";
 static constexpr const char* Source = "characters_cards_pack";
-static const ConfigRecord<CharactersPacksConfig> record(ConfigKey, "Settings/Store", "CharactersPacksConfig");
+static const ConfigRecord<CharactersPacksConfig> record(ConfigKey, "Settings/BalanceConfig", "CharactersPacksConfig");
 
 struct CharactersCardsPackManager::CharactersCardsPackManagerData {
     std::map<std::string, Ids> charactersInPacksBySku;  ///< as analytics last heard of them

@@ -13,8 +13,8 @@
 ///
 ///     static const ConfigRecord<SwipesConfig> record("swipes_config", "Settings/BalanceConfig", "SwipesConfig");
 ///
-/// The built-in record begins as `T::CreateDefault()` where there is one, and takes what is packaged over that. A
-/// record without packaged values exists only when the studio sends it.
+/// The built-in record begins as `T::CreateDefault()` where there is one, and takes what is packaged over that. Without
+/// a member, the whole file is the record. A record without packaged values exists only when the studio sends it.
 class ConfigRecordBase {
 public:
     /// All of them, in the order of their keys.
@@ -29,6 +29,9 @@ public:
     /// Raise an error that names the member that can't be understood.
     virtual std::shared_ptr<ConfigBase> MakeDefault(const Json* packaged) const = 0;
     virtual std::shared_ptr<ConfigBase> Read(const Json& remote) const = 0;
+
+    /// With all members that such a record can have.
+    virtual Json Write(const ConfigBase& config) const = 0;
 
 protected:
     ConfigRecordBase(std::string_view key, const std::type_info& type, std::string_view asset, std::string_view field);
@@ -51,4 +54,5 @@ private:
     std::shared_ptr<ConfigBase> Read(const Json& remote) const override {
         return std::make_shared<T>(FromJson<T>(remote));
     }
+    Json Write(const ConfigBase& config) const override { return ToJson(static_cast<const T&>(config)); }
 };

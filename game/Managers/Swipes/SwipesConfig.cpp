@@ -6,7 +6,7 @@
 
 static const ConfigRecord<SwipesConfig> swipes("swipes_config", "Settings/BalanceConfig", "SwipesConfig");
 static const ConfigRecord<StartCharactersDeck> start("start_characters_deck", "Settings/BalanceConfig",
-                                                     "StartCharactersDeck");
+                                                     "StartCharactersDeckConfig");
 
 int SwipesConfig::StubsFor(int matchedCharacters) const {
     if (matchedCharacters < StartCharacterNumber) return MinimumStubsCount;

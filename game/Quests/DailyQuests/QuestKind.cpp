@@ -116,5 +116,5 @@ constexpr QuestKind kinds[] = {
 
 const QuestKind* QuestKind::Find(std::string_view id) {
     const auto* kind = std::ranges::find(kinds, id, &QuestKind::Id);
-    return kind != std::end(kinds) && kind->Action ? kind : nullptr;
+    return kind != std::end(kinds) ? kind : nullptr;
 }

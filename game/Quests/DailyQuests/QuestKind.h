@@ -13,6 +13,6 @@ struct QuestKind {
     bool (*Guard)() = nullptr;
     bool IsNeedToCloseDailyQuestsScreenOnGoTo = true;
 
-    /// Null for an unknown id, and for what isn't in the game.
+    /// Null for an unknown id. Without an `Action` it isn't in the game yet.
     static const QuestKind* Find(std::string_view id);
 };

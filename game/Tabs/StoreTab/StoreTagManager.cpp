@@ -7,7 +7,8 @@
 #include "game/Tabs/StoreTab/StoreTag.h"
 #include "game/Utils/Tirvo.h"
 
-static const ConfigRecord<StoreTagsConfig> storeTagsRecord("store_tags_config", "Settings/Store", "StoreTagsConfig");
+static const ConfigRecord<StoreTagsConfig> storeTagsRecord("store_tags_config", "Settings/BalanceConfig",
+                                                           "StoreTagsConfig");
 
 const StoreTagConfig* StoreTagManager::TryFindTagConfig(const std::string& tagId) const {
     const auto found = std::ranges::find(_config.items, tagId, &StoreTagConfig::id);

@@ -21,7 +21,7 @@ struct StartGameVideoConfig : ConfigBase {
     bool IsInfinite() const { return targetPlayCount < 0; }
 };
 
-static const ConfigRecord<StartGameVideoConfig> record("start_game_video_config", "Settings/CutsceneConfig",
+static const ConfigRecord<StartGameVideoConfig> record("start_game_video_config", "Settings/BalanceConfig",
                                                        "StartGameVideoConfig");
 
 static int PlayedCount() {

@@ -11,6 +11,7 @@
 #include "game/Managers/ChatsManager.h"
 #include "game/Utils/GameEmojiToUnicode.h"
 #include "studio/Compiler/StoryCompiler.h"
+#include "tests/game/Chat/PlainValues.h"
 #include "tests/game/Player/AnalyticsEar.h"
 #include "tests/game/WholeGameTest.h"
 
@@ -27,6 +28,7 @@ protected:
     void Meet(const std::string& id = "maren") {
         Remote.emplace("chat_config", R"({"DelayBetweenTyping": 0.01, "ConstantTypingDelayPart": 0.05,
             "DynamicTypingDelayMultiplier": 0, "CharReadingPerSymbolDelay": 0, "DelayBeforeOfflinePopup": 0.5})");
+        Remote.merge(PlainValues());
         Services::Use(std::make_shared<LocalRemoteConfiguration>(
             Folder / "remote-config.json", [this]() -> Task<RemoteConfiguration::Values> { co_return Remote; }));
         Services::Use(Ear);

@@ -23,6 +23,7 @@
 #include "game/Storage/Storage.h"
 #include "game/Utils/Tirvo.h"
 #include "studio/Compiler/StoryCompiler.h"
+#include "tests/game/Chat/PlainValues.h"
 #include "tests/game/Player/AnalyticsEar.h"
 #include "tests/game/TempFolder.h"
 
@@ -82,6 +83,7 @@ public:
     ChatWorld() {
         TaskScope::SetCurrent(&_scene);
         Services::UseLocal(_folder.Path(), "1.4.2");
+        Services::RemoteConfig().SetDefaults(PlainValues()).Forget();
         Services::Use(Heard);
         Clock::Hold(Date::Of(2026, 2, 14, 12, 0, 0, 0, DateKind::Utc));
         Resources::AddFolder(SOURCE_DIR "/assets");

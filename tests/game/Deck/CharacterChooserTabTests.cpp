@@ -38,18 +38,10 @@ struct TestSale : TestEvents {
     bool IsEventActualNow(const std::string& name) override { return name == GameEventIds::UnlimitedSwipesLiveOpsSale; }
 };
 
-Task<RemoteConfiguration::Values> ReadStudioConfiguration() {
-    RemoteConfiguration::Values values;
-    for (const auto& file : std::filesystem::directory_iterator(SOURCE_DIR "/studio/configuration"))
-        values[file.path().stem()] = Files::Read(file.path()).value();
-    co_return values;
-}
-
 /// A player at the hub, with the first five cards and 400 gems.
 class DeckTabTest : public WholeGameTest {
 protected:
     void SetUp() override {
-        Services::Use(std::make_shared<LocalRemoteConfiguration>(Folder / "remote.json", ReadStudioConfiguration));
         ASSERT_TRUE(Start());
         Player& player = *Game::Player();
         player.FinishTutorial();

@@ -1,3 +1,4 @@
+#include "game/AchievementsSystem/Achievements/AchievementKind.h"
 #include "game/AchievementsSystem/AchievementsConfig.h"
 #include "game/AchievementsSystem/AchievementsManager.h"
 #include "game/AchievementsSystem/AchievementsManagerData.h"
@@ -183,6 +184,7 @@ TEST_F(AchievementsTest, EveryPackagedOneHasItsPictureAndWords) {
     for (const AchievementConfig& config : Game::GameBalance()->AchievementsConfig()->Achievements) {
         const AchievementSettingsData* settings = all.GetSettingsForAchievement(config.Id);
         ASSERT_TRUE(settings) << config.Id;
+        EXPECT_TRUE(AchievementKind::Find(config.Id)) << config.Id;
         EXPECT_TRUE(Sprites::Find(settings->_icon));
         for (const AchievementLevelConfig& level : config.Levels)
             EXPECT_FALSE(Localize(settings->SelectLabelKey(level.TargetCount)).starts_with('[')) << config.Id;

@@ -236,7 +236,9 @@ TEST_F(QuestsTest, ThePackagedWeekHasFourOrFiveADayWithPicturesAndWords) {
     EXPECT_TRUE(Config.IsValid());
     for (int day = 0; day < 7; ++day) {
         const auto count = std::ranges::count_if(Config.quests, [&](const QuestConfig& quest) {
-            return quest.GetQuestCondition(day) && QuestKind::Find(quest.id);
+            const QuestKind* kind = QuestKind::Find(quest.id);
+            EXPECT_TRUE(kind) << quest.id;
+            return quest.GetQuestCondition(day) && kind && kind->Action;
         });
         EXPECT_THAT(count, testing::AnyOf(4, 5)) << day;
     }

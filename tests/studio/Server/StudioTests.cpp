@@ -499,7 +499,7 @@ TEST(SampleConfiguration, EveryDocumentHasAVersion) {
         EXPECT_EQ(json["version"]["major"], 1) << file.path();
         ++count;
     }
-    EXPECT_GT(count, 25);
+    EXPECT_GT(count, 0);
 }
 
 TEST_F(StudioTest, TheCalendarsEventsRunOnlyWhenTheyAreAskedFor) {

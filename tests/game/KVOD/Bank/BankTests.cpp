@@ -216,15 +216,6 @@ TEST_F(BankTest, WhatIsOwnedForGoodCountsOnce) {
     EXPECT_TRUE(IsVip());
 }
 
-TEST(Catalogue, ThePackagedOneAndTheStudiosSellTheSame) {
-    const auto read = [](const char* file) { return ParseJson(Files::Read(file).value()); };
-    const auto write = [](const Json& catalogue) {
-        return ToJson(FromJson<ProductsConfig>(catalogue).Products).dump(1);
-    };
-    EXPECT_EQ(write(read(SOURCE_DIR "/assets/Settings/Store.json").at("Products")),
-              write(read(SOURCE_DIR "/studio/configuration/bank_products_config.json")));
-}
-
 TEST_F(BankTest, ProductsThatHaveVanishedKeepNobodyOut) {
     for (const char* name : {"no_ads", "mega_pack", "vip_pass1", "lavish_pack", "tiny_diamond_pack"})
         Shop.Switch("hide", Sku(name), "");

@@ -28,7 +28,8 @@ struct KissConfig : ConfigBase, IValidation, IInitializable {
 
     RECORD_OF(KissConfig, ConfigBase, Price, Limit)
 };
-const ConfigRecord<KissConfig> kiss("kiss", "Settings/BalanceConfig", "Kiss");
+constexpr std::string_view kissKey = "kiss";
+const ConfigRecord<KissConfig> kiss(kissKey, "Settings/BalanceConfig", "Kiss");
 const ConfigRecord<KissConfig> remoteKiss("remote_kiss");
 
 class BalanceTest : public StudioTest {
@@ -194,7 +195,7 @@ TEST_F(BalanceTest, ARecordThatDoesNotExistIsMissedOnce) {
 TEST_F(BalanceTest, TheGamesOwnSettingsCanBePlayedWith) {
     Start();
     EXPECT_TRUE(Balance->Features()->IsEnabled(Feature::BlindDate));
-    EXPECT_FALSE(Balance->Features()->IsEnabled(Feature::DidomiTCF));
+    EXPECT_TRUE(Balance->Features()->IsEnabled(Feature::DidomiTCF));
     EXPECT_EQ(Balance->GeneralSettings()->BlindDateCost, 150);
     EXPECT_EQ(Balance->InactivityTrackerConfig()->inactivityTimeMinutes, 30);
     EXPECT_THAT(Errors, IsEmpty());
@@ -209,14 +210,66 @@ TEST_F(BalanceTest, TheGamesOwnSettingsCanBePlayedWith) {
                                     "Incorrect feature name: 'BLIND_DATE', or it not presented in config"));
 }
 
-TEST(StudioConfigurationTest, TheSamplesFitTheirRecords) {
+/// Members that no record reads, as far as a list or an object says so; and currencies that are written as numbers.
+static void FindMistakes(const Json& packaged, const Json& understood, const std::string& where) {
+    if (packaged.is_array() && understood.is_array() && packaged.size() == understood.size()) {
+        for (std::size_t i = 0; i < packaged.size(); ++i)
+            FindMistakes(packaged[i], understood[i], fmt::format("{}[{}]", where, i));
+    }
+    if (!packaged.is_object()) return;
+    for (const auto& [name, value] : packaged.items()) {
+        const auto member = understood.find(name);
+        if (member == understood.end()) {
+            ADD_FAILURE() << where << " has no " << name;
+            continue;
+        }
+        EXPECT_FALSE(name == "currency" && value.is_number()) << where << " has a currency without a name";
+        FindMistakes(value, *member, where + "." + name);
+    }
+}
+
+static void ExpectValid(const ConfigBase& config, std::string_view where) {
+    const auto* validation = dynamic_cast<const IValidation*>(&config);
+    EXPECT_TRUE(!validation || validation->IsValid()) << where;
+}
+
+TEST(PackagedSettingsTest, EachRecordHasItsMemberAndEachMemberItsRecord) {
+    std::map<std::string, Json, std::less<>> assets;
+    std::map<std::string, std::set<std::string, std::less<>>> known;
     for (const ConfigRecordBase* record : ConfigRecordBase::All()) {
-        const std::string file = SOURCE_DIR "/studio/configuration/" + std::string(record->Key) + ".json";
-        const auto sample = Files::Read(file);
-        if (!sample) continue;
-        std::shared_ptr<ConfigBase> config;
-        ASSERT_NO_THROW(config = record->Read(ParseJson(*sample))) << file;
-        const auto* validation = dynamic_cast<const IValidation*>(config.get());
-        EXPECT_TRUE(!validation || validation->IsValid()) << file;
+        if (record->Asset.empty() || record->Key == kissKey) continue;
+        const std::string asset(record->Asset), where = fmt::format("{} {}", asset, record->Field);
+        Json& settings = assets[asset];
+        if (settings.is_null()) settings = ParseJson(Files::Read(SOURCE_DIR "/assets/" + asset + ".json").value());
+        known[asset].emplace(record->Field);
+        if (!record->Field.empty() && !settings.contains(record->Field)) {
+            ADD_FAILURE() << where << " is missing, or " << record->Key << " looks for it in the wrong place";
+            continue;
+        }
+        const Json& packaged = record->Field.empty() ? settings : settings[record->Field];
+        const auto config = record->MakeDefault(&packaged);
+        ExpectValid(*config, where);
+        // A whole file is the studio's own, which may note more in it.
+        if (!record->Field.empty()) FindMistakes(packaged, record->Write(*config), where);
+    }
+    for (const auto& [asset, fields] : known)
+        for (const auto& [name, value] : assets[asset].items())
+            EXPECT_TRUE(fields.contains(name) || fields.contains("")) << "no record reads " << name << " of " << asset;
+}
+
+TEST(StudioConfigurationTest, EachDocumentFitsItsRecordAndSaysSomethingNew) {
+    for (const auto& file : std::filesystem::directory_iterator(SOURCE_DIR "/studio/configuration")) {
+        const ConfigRecordBase* record = ConfigRecordBase::Find(file.path().stem().string());
+        ASSERT_TRUE(record) << file.path();
+        const auto config = record->Read(ParseJson(Files::Read(file.path()).value()));
+        ExpectValid(*config, file.path().string());
+        if (record->Field.empty()) continue;
+        const Json settings =
+            ParseJson(Files::Read(SOURCE_DIR "/assets/" + std::string(record->Asset) + ".json").value());
+        const Json& member = settings.at(record->Field);
+        if (member.empty()) continue;
+        const auto packaged = record->MakeDefault(&member);
+        packaged->version = config->version;
+        EXPECT_NE(record->Write(*config), record->Write(*packaged)) << file.path() << " repeats what is packaged";
     }
 }
