@@ -1,5 +1,7 @@
 #include "game/Utils/TaskUtil.h"
 
+#include "engine/Scene/Routine.h"
+
 Task<bool> TaskUtil::WhenAnyHasSuccess(std::vector<Task<bool>> tasks) {
     while (!tasks.empty()) {
         const std::size_t finished = co_await Tasks::WhenAny(tasks);
@@ -7,6 +9,17 @@ Task<bool> TaskUtil::WhenAnyHasSuccess(std::vector<Task<bool>> tasks) {
         tasks.erase(tasks.begin() + static_cast<std::ptrdiff_t>(finished));
     }
     co_return false;
+}
+
+static Routine CompleteOnce(std::function<bool()> isMet, Completion<> completion) {
+    co_await Wait::Until(std::move(isMet));
+    completion.Complete();
+}
+
+Task<> TaskUtil::WaitUntil(const Referable& host, std::function<bool()> isMet) {
+    Completion<> completion;
+    Routines::Start(&host, CompleteOnce(std::move(isMet), completion));
+    return completion.GetTask();
 }
 
 CancellationToken TaskUtil::RefreshToken(CancellationSource& source) {

@@ -5,6 +5,7 @@
 #include "game/KVOD/AppEnvironment.h"
 #include "game/KVOD/KVODDoOnMainThread.h"
 #include "game/UI/UiBlocker.h"
+#include "game/Utils/TaskUtil.h"
 #include "game/Utils/Tirvo.h"
 #include "services/Consent.h"
 
@@ -34,8 +35,9 @@ void DidomiController::Init() {
 Task<> DidomiController::WaitForAnswer() const {
     if (!_isEnabled || _hasAcceptedPersonalizedAds) co_return;
     // That the module is ready, and that it asks, each reach this thread with the next frame.
-    for (int frames = 0; frames < 2 || _isAsking; ++frames)
+    for (int frames = 0; frames < 2; ++frames)
         co_await Tasks::NextFrame();
+    co_await TaskUtil::WaitUntil(*this, [this] { return !_isAsking; });
 }
 
 bool DidomiController::HasAcceptedPersonalizedAds() const {

@@ -6,13 +6,7 @@
 #include "game/Managers/StartGameQueue/WaitForLaunchManager.h"
 #include "game/Screens/MainScreen.h"
 #include "game/Tabs/CharactersTab/CharactersTab.h"
-
-/// Looks, rather than listens: a screen that is destroyed says nothing.
-static Task<> WaitUntilGone(Ref<BaseScreen> screen) {
-    do {
-        co_await Tasks::NextFrame();
-    } while (screen && Game::ScreenManager()->HasScreen(*screen));
-}
+#include "game/Utils/TaskUtil.h"
 
 StartScreensQueueManager::StartScreensQueueManager(WaitForLaunchManager& deferred, std::span<const Greeting> greetings,
                                                    int amountStartScreensToShow,
@@ -58,7 +52,9 @@ Task<> StartScreensQueueManager::ShowGreetings() {
         if (!screen) continue;
         for (; screen; screen = FindPausingScreen()) {
             ++shown;
-            co_await WaitUntilGone(screen);
+            // Looks, rather than listens: a screen that is destroyed says nothing.
+            co_await TaskUtil::WaitUntil(
+                *this, [screen = Ref(screen)] { return !screen || !Game::ScreenManager()->HasScreen(*screen); });
         }
         if (!IsCharacterChooserTabActive()) break;
     }

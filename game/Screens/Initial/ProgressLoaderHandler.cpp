@@ -9,6 +9,7 @@
 REGISTER_COMPONENT(ProgressLoaderHandler)
 
 static constexpr float SlowZone = 0.1f;
+static constexpr float Creeping = 0.005f;  // half a percent a second
 
 float ProgressLoaderHandler::ProgressAt(int checkpoint) const {
     return _checkpointNames.empty() ? 1
@@ -34,7 +35,8 @@ void ProgressLoaderHandler::OnCheckpointNameChanged(GameState state) {
 
 void ProgressLoaderHandler::OnUpdate() {
     if (!_isInitialized) return;
-    Alarm::StayAwake();
+    // While the player is asked something, it only creeps.
+    if (IsLast() || _currentLoadingDelta > Creeping) Alarm::StayAwake();
     const auto seconds = static_cast<float>(Clock::SinceStart() - std::exchange(_lastUpdate, Clock::SinceStart()));
     ShowProgress();
     if (_currentProgress < _targetProgress)
