@@ -278,8 +278,8 @@ Task<> LocalBank::ManageSubscriptions() {
             co_await ending;
         }
         if (!doesAnyRenew) co_await Lent.AskToEnd(std::nullopt);
-    } catch (const KVODError& error) {
-        if (_delegate) _delegate->OnReceiveFailedPurchase({"", {}, "", error});
+    } catch (const KVODError&) {
+        Lent.TellSilence();
     }
     _isManaging = false;
 }

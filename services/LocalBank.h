@@ -25,6 +25,8 @@ public:
         std::function<Task<Choice>(KVODProduct product)> AskToBuy;
         /// Whether to end a subscription; without one it only says that nothing renews.
         std::function<Task<bool>(std::optional<KVODProduct> subscription)> AskToEnd;
+        /// The subscriptions can't be shown.
+        std::function<void()> TellSilence;
     };
     static inline Host Lent;
     /// How often it looks whether something that was to be paid later is.

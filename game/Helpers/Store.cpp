@@ -131,6 +131,12 @@ void Store::MakeGood(const std::string& sku, double part) {
     Game::CurrenciesManager()->AddCurrency(CurrencyType::Gems, gems, "made_good");
 }
 
+void Store::ShowSilentStorePopup() {
+    UniversalPopUpView::Create("RestorePurchasesPopup")
+        .ShowMessagePopupSingleButton(Localize("vip_not_restored_text"), UniversalPopUpView::ButtonType::YesLong,
+                                      Localize("popup_OK_button"), {}, Localize("vip_not_restored_title"));
+}
+
 std::string Store::GetRoundedToFivePercentDiscountText(float discount) {
     return Amounts::WriteDiscount(std::lrint(discount * 20) * 5);
 }

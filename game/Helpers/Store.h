@@ -24,6 +24,8 @@ std::optional<std::string> TryGetStoreItemNameByProductId(const std::string& pro
 void ShowSuccessfulPurchasePopup(std::function<void()> onClose, const PurchaseData& data);
 void ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::function<void()> callback);
 void ShowFailedPurchasePopup(const std::string& code);
+/// Nothing was bought: the phone's store only hasn't said what there is.
+void ShowSilentStorePopup();
 
 /// The price, within the words of `key` if there are any; a product that can't be bought switches the button off.
 void ShowPrice(Button& button, const std::string& sku, std::string_view key = "");

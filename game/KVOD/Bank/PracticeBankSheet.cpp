@@ -52,7 +52,7 @@ static std::string TitleOf(const KVODProduct& product, const StoreData& data) {
 }
 
 void PracticeBankSheet::LendToLocalBank() {
-    LocalBank::Lent = {AskStudio, AskToBuy, AskToEnd};
+    LocalBank::Lent = {AskStudio, AskToBuy, AskToEnd, Store::ShowSilentStorePopup};
 }
 
 PracticeBankSheet& PracticeBankSheet::Open() {

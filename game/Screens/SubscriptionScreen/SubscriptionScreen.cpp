@@ -5,6 +5,7 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Extensions/StringExtensions.h"
 #include "game/Game.h"
+#include "game/Helpers/Store.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
@@ -196,9 +197,8 @@ Task<> SubscriptionScreen::RestorePurchase() {
 
     // What it has brought, or what has gone wrong, speaks for itself.
     if (_isSubscribed != wasSubscribed || Game::ScreenManager()->GetTopScreen() != this) co_return;
-    const bool hasAnswered = Game::BankController()->HasRestoreReachedStore();
+    if (!Game::BankController()->HasRestoreReachedStore()) co_return Store::ShowSilentStorePopup();
     UniversalPopUpView::Create("RestorePurchasesPopup")
-        .ShowMessagePopupSingleButton(Localize(hasAnswered ? "vip_restored_text" : "vip_not_restored_text"),
-                                      UniversalPopUpView::ButtonType::YesLong, Localize("popup_OK_button"), {},
-                                      Localize(hasAnswered ? "vip_restored_title" : "vip_not_restored_title"));
+        .ShowMessagePopupSingleButton(Localize("vip_restored_text"), UniversalPopUpView::ButtonType::YesLong,
+                                      Localize("popup_OK_button"), {}, Localize("vip_restored_title"));
 }
