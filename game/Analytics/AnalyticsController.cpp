@@ -118,10 +118,17 @@ void AnalyticsController::SendFirebaseEvent(const std::string& name, const Param
     Services::Analytics().LogEvent(name, typed);
 }
 
+/// Here numbers stay numbers, and a text keeps its length.
+static AnalyticsService::Value ToTrackedValue(const EventParameter::Any& any) {
+    if (const auto* number = std::get_if<std::int32_t>(&any)) return std::int64_t{*number};
+    if (const auto* text = std::get_if<std::string>(&any)) return *text;
+    return ToServiceValue(any);
+}
+
 void AnalyticsController::SendAppsflyerEvent(const std::string& name, const Parameters& parameters) {
     InstallAttribution::Parameters values;
     for (const EventParameter& parameter : parameters)
-        if (!values.emplace(parameter.key, ToServiceValue(parameter.value)).second)
+        if (!values.emplace(parameter.key, ToTrackedValue(parameter.value)).second)
             throw Error("The event " + name + " names \"" + parameter.key + "\" twice");
     Services::Attribution().TrackEvent(name, values);
 }

@@ -162,8 +162,10 @@ void CharacterInfo::Unload(const Referable& usageLink) {
     if (std::ranges::any_of(_usages, [](const auto& link) { return !link; })) ForgetUsersWhoHaveGone().Forget();
 }
 
-/// Not at once: who has been destroyed in this frame lets go of her at its end.
+/// Not at once: who has been destroyed in this frame lets go of her at its end. The next one may still be this one,
+/// when a finger has done it.
 Task<> CharacterInfo::ForgetUsersWhoHaveGone() {
+    co_await Tasks::NextFrame();
     co_await Tasks::NextFrame();
     const std::size_t forgotten = std::erase_if(_usages, [](const auto& link) { return !link; });
     if (forgotten == 0) co_return;

@@ -3,6 +3,7 @@
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
 #include "game/UIElements/CharacterIcons/LoadablePreview.h"
 #include "game/UIElements/CharacterProgress/CharacterProgressChatView.h"
+#include "game/Utils/Tirvo.h"
 #include "tests/game/Characters/PeopleTest.h"
 
 namespace {
@@ -78,4 +79,19 @@ TEST_F(ClosenessTest, AFaceShowsOnlyWhomItWasGivenLast) {
     preview.SetupIcon(Person("otto"));
     Window.Pass(1);
     EXPECT_EQ(finished, 1);
+}
+
+TEST_F(ClosenessTest, AFaceThatGoesWithAFingersTapHasNotForgottenHer) {
+    Referable other;
+    std::string errors;
+    Tirvo::logMessageReceived.Add(&other, [&](const std::string& text, const std::string&) { errors += text; });
+    auto& icon = Make<LoadableIcon>("UIElements/CharacterIcons/RoundIcon");
+    icon.SetupIcon(Person("noor"));
+    Person("noor").Load(other).Forget();
+    Window.Pass(0.1);
+    icon.GetObject().Destroy();
+    Person("noor").Unload(other);
+    Window.Pass(0.1);
+    EXPECT_EQ(errors, "");
+    EXPECT_FALSE(Person("noor").IsInUse());
 }
