@@ -92,6 +92,8 @@ const std::string& Story::Continue() {
     _state.Text = _output.Text();
     _state.Tags = _output.Tags();
     OfferChoices();
+    for (const auto& [message, type] : _reports)
+        _hasFailed |= type == StoryErrorType::Error;
     DeliverReports();
     return _state.Text;
 }

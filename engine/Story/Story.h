@@ -51,6 +51,9 @@ public:
     /// Goes on from this place and forgets the offered choices and open calls. False when there is no such place.
     bool Jump(std::string_view path);
 
+    /// Whether it has stepped over a faulty element: what follows may not be what was written.
+    bool HasFailed() const { return _hasFailed; }
+
     /// False when the story doesn't declare the variable.
     bool SetVariable(std::string_view name, std::string_view text);
 
@@ -123,4 +126,5 @@ private:
     std::vector<StoryChoice> _choices;
     std::vector<ErrorHandler> _errorHandlers;
     std::vector<std::pair<std::string, StoryErrorType>> _reports;
+    bool _hasFailed = false;
 };

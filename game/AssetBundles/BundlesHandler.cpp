@@ -25,6 +25,15 @@ BundleRef BundlesHandler::GetBundleByAsset(std::string_view assetName) const {
     return found == _bundles.end() ? nullptr : *found;
 }
 
+SpriteRef BundlesHandler::TryLoadSprite(std::string_view name) const {
+    try {
+        if (!name.empty()) return LoadAsset<Sprite>(name);
+    } catch (const std::exception& error) {
+        Tirvo::LogError(fmt::format("Can't read the picture {}: {}", name, error.what()), LogChannel);
+    }
+    return nullptr;
+}
+
 void BundlesHandler::LogMissing(std::string_view assetName) {
     Tirvo::LogError(fmt::format("error loading asset from bundle with asset name: {}", assetName), LogChannel);
 }

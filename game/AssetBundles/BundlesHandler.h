@@ -26,6 +26,9 @@ public:
         return bundle ? bundle->Load<T>(assetName) : nullptr;
     }
 
+    /// The same for a picture, also when it can't be decoded. No name has none.
+    SpriteRef TryLoadSprite(std::string_view name) const;
+
 protected:
     void OnDestroy() override { _bundles.clear(); }
 

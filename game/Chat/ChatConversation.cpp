@@ -1,5 +1,6 @@
 #include "game/Chat/ChatConversation.h"
 
+#include "engine/Story/Story.h"
 #include "game/Analytics/AnalyticsForChatScreen.h"
 #include "game/Characters/CharacterInfoDB.h"
 #include "game/Chat/ChatComponents/CharacterProgressHelper.h"
@@ -85,8 +86,6 @@ void ChatConversation::Start(bool isSelectThemeMode) {
     _history->OnMessageAdded.Add(this, &ChatConversation::OnMessageAdded);
     chats.OnGoldenTicketChanged.Add(this, &ChatConversation::ShowGoldenTicket);
     ShowGoldenTicket(_character.Id);
-    if (Game::Instance())
-        Game::Instance()->ApplicationWillSave.Add(_saveManager.Get(), &ChatSaveManager::SaveDataAndSynchronize);
     const bool wasReset = _chapter.ResetStatus != ChapterResetStatus::NoReset && _chatState != ChatState::Completed;
     if (!wasReset && _chatState == ChatState::Offline)
         _history->AddMessageToHistory(ChatMessageType::CharacterOffline, ChatMessageSource::Chat);
@@ -94,6 +93,9 @@ void ChatConversation::Start(bool isSelectThemeMode) {
     if (wasReset) GoOnline();
     if (isSelectThemeMode) return;
 
+    _isBeingRead = true;
+    if (Game::Instance())
+        Game::Instance()->ApplicationWillSave.Add(_saveManager.Get(), &ChatSaveManager::SaveDataAndSynchronize);
     chats.OnBeforeStoryReset.Add(this, &ChatConversation::OnBeforeStoryReset);
     chats.OnStoryReset.Add(this, &ChatConversation::ResetStory);
     if (Game::ReminderManager()) Game::ReminderManager()->RemoveAllRemindersForCharacter(_character.Id);
@@ -197,6 +199,7 @@ void ChatConversation::ContinueStory(SessionTransitionType transitionType, const
 bool ChatConversation::TryLoadNextStoryChapter() {
     const Date nextOnlineDate = _history->NextOnlineDate();
     try {
+        if (Story().HasFailed()) throw Error("the chapter breaks off");
         auto next = _loader->TryLoadNextChapterIfExists(CurrentChapterNumber() + 1);
         if (!next) return false;
         _chapter = std::move(*next);
@@ -230,18 +233,22 @@ void ChatConversation::ProcessStoryCompletion() {
 // Closing, and beginning again ------------------------------------------------------------------------------------
 
 void ChatConversation::OnCloseScreen() {
-    if (!_chapter.CurrentStory) return;
+    if (!_chapter.CurrentStory || !_isBeingRead) return;
     _saveManager->SetLastMessageRead(!_runner->IsNewInMessagePreparedButHidden());
     if (_chatState == ChatState::Online && Game::ReminderManager())
         Game::ReminderManager()->AddChatInterruptedReminder(_character);
     _saveManager->SaveDataAndSynchronize();
 }
 
-void ChatConversation::OnBeforeStoryReset(const std::string& characterId) {
-    if (characterId != _character.Id) return;
+void ChatConversation::Stop() {
+    if (!_runner) return;
     _runner->Stop();
     Routines::Stop(_onlineCheck);
     Routines::StopAllOf(_tagProcessor.Get());
+}
+
+void ChatConversation::OnBeforeStoryReset(const std::string& characterId) {
+    if (characterId == _character.Id) Stop();
 }
 
 void ChatConversation::ResetStory(const std::string& characterId) {

@@ -46,6 +46,8 @@ public:
     void ContinueStory(SessionTransitionType transitionType, const IChatScreen::Action& callback = {});
     /// When the screen closes, and before a date: saves where the story stands.
     void OnCloseScreen();
+    /// Nothing more happens in it, also in the frame in which its screen is destroyed.
+    void Stop();
 
     /// For a date, which plays on in it.
     std::shared_ptr<::Story> LendStory() const { return _chapter.CurrentStory; }
@@ -96,5 +98,6 @@ private:
     int _sessionNumber = 0;
     ChatState _chatState = ChatState::Online;
     bool _isStoryCompletelyLoaded = false;
+    bool _isBeingRead = false;  ///< not behind the choice of a theme
     RoutineRef _onlineCheck;
 };

@@ -95,7 +95,8 @@ void ChatScreen::Init() {
     _bottomMenu->Init(*this);
     if (!_conversation->TryLoadChatHistory()) return;
 
-    _sourceInfo = PurchaseSourceInfo("chat", *_characterInfo);
+    _sourceInfo = PurchaseSourceInfo("chat");
+    _sourceInfo.CopyCharacterInfo(*_characterInfo);
     FollowTheme();
     InitHead();
     InitMessages();
@@ -114,7 +115,7 @@ void ChatScreen::FollowTheme() {
 }
 
 void ChatScreen::InitHead() {
-    const SpriteRef art = Get<BundlesHandler>()->LoadAsset<Sprite>("chat_preview_image");
+    const SpriteRef art = Get<BundlesHandler>()->TryLoadSprite("chat_preview_image");
     _head->Init(*_characterInfo, art, *_conversation);
     _popupHelper->Init(*_characterInfo, art);
     _newContentBadge->Init(*_characterInfo, ChatDataType::Any);
@@ -216,6 +217,7 @@ void ChatScreen::Quit() {
 void ChatScreen::CloseScreen() {
     if (HasLeft()) return;
     if (_conversation) _conversation->OnCloseScreen();
+    if (_conversation) _conversation->Stop();
     SilenceVoice();
     if (_characterInfo) _characterInfo->Unload(ChatContentLoader::CharacterUsageReference);
     Super::CloseScreen();

@@ -9,6 +9,10 @@ void CutsceneData::SetCompleteUtcTime(Date utc) {
     if (!IsFirstTimeComplete()) firstCompleteUtcDate = utc;
 }
 
+void CutsceneData::PassBy() {
+    if (IsOnOffer()) Reset();
+}
+
 void CutsceneData::Reset() {
     resetUtcDate = Game::TimeManager()->UtcNow();
     if (!IsFirstTimeComplete()) firstCompleteUtcDate = completeUtcDate;

@@ -20,8 +20,11 @@ struct CutsceneData {
 
     bool IsComplete() const { return completeUtcDate != Date{}; }
     bool IsFirstTimeComplete() const { return firstCompleteUtcDate != Date{}; }
+    bool IsOnOffer() const { return !IsComplete() && resetUtcDate == Date{}; }
     /// It is on offer again.
     void Init() { resetUtcDate = {}; }
+    /// The story has gone on without it.
+    void PassBy();
     void SetCompleteUtcTime(Date utc);
     /// The story begins again.
     void Reset();

@@ -29,8 +29,7 @@ Version CutsceneHelper::GetCutsceneVersion(const BundlesHandler& bundlesHandler,
 }
 
 bool CutsceneHelper::IsCutsceneVersionSupported(const Version& cutsceneVersion) {
-    if (cutsceneVersion >= MinSupportedCutsceneVersion && cutsceneVersion.major == MinSupportedCutsceneVersion.major)
-        return true;
+    if (CanPlay(cutsceneVersion)) return true;
     Tirvo::LogError(fmt::format("Can't load cutscene. Unsupported version: {}. Min supported version: {}",
                                 cutsceneVersion.ToString(), MinSupportedCutsceneVersion.ToString()));
     return false;

@@ -14,7 +14,11 @@ struct CutsceneHelper {
     /// From its manifest among these bundles; 0.0.0 when that is missing or can't be read.
     static Version GetCutsceneVersion(const BundlesHandler& bundlesHandler, std::string_view groupId,
                                       std::string_view cutsceneId);
-    /// One that is too old is logged, and so is one of a later major version, which is written for a later game.
+    /// One of a later major version is written for a later game.
+    static bool CanPlay(const Version& version) {
+        return version >= MinSupportedCutsceneVersion && version.major == MinSupportedCutsceneVersion.major;
+    }
+    /// The same, and logs one that can't be played.
     static bool IsCutsceneVersionSupported(const Version& cutsceneVersion);
     /// With anybody, and not begun again since.
     static bool IsCutsceneFinished(std::string_view cutsceneId);

@@ -1,6 +1,7 @@
 #include "game/Cutscene/CutsceneManager.h"
 
 #include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
+#include "game/Cutscene/CutsceneHelper.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Extensions/CollectionExtensions.h"
 #include "game/Extensions/StringExtensions.h"
@@ -62,11 +63,10 @@ bool CutsceneManager::IsOnceCompleted(std::string_view characterId, std::string_
 
 std::optional<bool> CutsceneManager::IsOnVergeOfCutscene(std::string_view characterId) const {
     const std::vector<CutsceneData>* dates = TryGetAllCutscenesData(characterId);
-    const auto isOnOffer = [](const CutsceneData& date) { return !date.IsComplete() && date.resetUtcDate == Date{}; };
-    const CutsceneData* offered = dates ? TryGetFirst(*dates, isOnOffer) : nullptr;
+    const CutsceneData* offered = dates ? TryGetFirst(*dates, std::mem_fn(&CutsceneData::IsOnOffer)) : nullptr;
     if (!offered) return false;
     if (!_cutsceneManifestsByCharacterId.contains(characterId)) return std::nullopt;
-    return ExistsInCurrentLanguage(characterId, offered->cutsceneId);
+    return CanBePlayed(characterId, offered->cutsceneId);
 }
 
 void CutsceneManager::ResetCutscenes(std::string_view groupId) {
@@ -79,7 +79,13 @@ void CutsceneManager::ResetCutscenes(std::string_view groupId) {
 void CutsceneManager::ProcessCutsceneManifests(CharacterInfo& character) {
     const std::vector<CutsceneData>* dates = TryGetAllCutscenesData(character.Id);
     if (!dates || dates->empty() || _cutsceneManifestsByCharacterId.contains(character.Id)) return;
-    CutsceneContentLoader::LoadCutsceneDataIfExists(character, Game::GetCancellationToken()).Forget();
+    if (_charactersBeingRead.insert(character.Id).second) ReadCutsceneManifests(character).Forget();
+}
+
+Task<> CutsceneManager::ReadCutsceneManifests(CharacterInfo& character) {
+    const std::string id = character.Id;
+    co_await CutsceneContentLoader::LoadCutsceneDataIfExists(character, Game::GetCancellationToken());
+    _charactersBeingRead.erase(id);
 }
 
 void CutsceneManager::FillCutsceneDataForCharacter(CharacterInfo& character, const Cutscenes& cutsceneManifests) {
@@ -92,11 +98,12 @@ const CutsceneManager::Cutscenes* CutsceneManager::TryGetCutsceneManifests(std::
     return found == _cutsceneManifestsByCharacterId.end() || found->second.empty() ? nullptr : &found->second;
 }
 
-bool CutsceneManager::ExistsInCurrentLanguage(std::string_view characterId, std::string_view cutsceneId) const {
+bool CutsceneManager::CanBePlayed(std::string_view characterId, std::string_view cutsceneId) const {
     const Cutscenes* manifests = TryGetCutsceneManifests(characterId);
     if (!manifests) return false;
     for (const auto& [chapter, date] : *manifests)
         if (EqualsIgnoreCase(date.cutsceneId, cutsceneId))
-            return std::ranges::count(date.languages, BundlePathConstructor::GetLanguageCode()) > 0;
+            return CutsceneHelper::CanPlay(date.version) &&
+                   std::ranges::count(date.languages, BundlePathConstructor::GetLanguageCode()) > 0;
     return false;
 }

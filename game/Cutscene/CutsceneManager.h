@@ -33,12 +33,15 @@ public:
     void ProcessCutsceneManifests(CharacterInfo& character);
     void FillCutsceneDataForCharacter(CharacterInfo& character, const Cutscenes& cutsceneManifests);
     const Cutscenes* TryGetCutsceneManifests(std::string_view characterId) const;
-    /// By the manifests that have been read.
-    bool ExistsInCurrentLanguage(std::string_view characterId, std::string_view cutsceneId) const;
+    /// In this language and by this game, as the manifests that have been read say.
+    bool CanBePlayed(std::string_view characterId, std::string_view cutsceneId) const;
 
     Event<ChatDataType> OnDataStateUpdated;
 
 private:
+    Task<> ReadCutsceneManifests(CharacterInfo& character);
+
     std::shared_ptr<GeneralCutsceneData> _cutsceneData;
     std::map<std::string, Cutscenes, std::less<>> _cutsceneManifestsByCharacterId;
+    std::set<std::string> _charactersBeingRead;
 };

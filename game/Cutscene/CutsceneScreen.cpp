@@ -332,10 +332,5 @@ CutsceneData& CutsceneScreen::Record() const {
 }
 
 SpriteRef CutsceneScreen::FindSprite(std::string_view name) const {
-    try {
-        if (!name.empty()) return Get<BundlesHandler>()->LoadAsset<Sprite>(name);
-    } catch (const std::exception& error) {
-        Tirvo::LogError("Can't read the picture " + std::string(name) + ": " + error.what());
-    }
-    return nullptr;
+    return Get<BundlesHandler>()->TryLoadSprite(name);
 }

@@ -7,6 +7,7 @@
 #include "game/DataClasses/CharacterPrioritiesConfig.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
+#include "game/Utils/Tirvo.h"
 
 static const ConfigRecord<CharacterPrioritiesConfig> prioritiesRecord("character_priorities_config",
                                                                       "Settings/BalanceConfig",
@@ -30,7 +31,12 @@ Task<> CharacterPrioritiesManager::ReadFromBundle() {
         co_await loader->LoadAssetAsync<TextAsset>(BundlePathConstructor::CharacterSettingsBundleName,
                                                    BundlePathConstructor::CharacterPrioritySettingsManifestAssetName);
     if (HasLeft() || !text) co_return;
-    const auto priorities = ReadJson<CharacterPriorities>(text->Text);
+    CharacterPriorities priorities;
+    try {
+        ReadJson(text->Text, priorities);
+    } catch (const std::exception&) {
+        Tirvo::LogError("Can't read the order of people: " + Describe(std::current_exception()));
+    }
     if (!_isPremiumOrdered) _isPremiumOrdered = Apply(priorities.premiumCharacterPriorities);
     if (!_isEpicOrdered) _isEpicOrdered = Apply(priorities.epicCharacterPriorities);
 }

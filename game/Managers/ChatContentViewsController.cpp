@@ -23,7 +23,7 @@ bool ChatContentViewsController::HasUnviewedCutscenes(const CharacterInfo& chara
     const auto* dates = manager ? manager->TryGetAllCutscenesData(character.Id) : nullptr;
     return dates && std::ranges::any_of(*dates, [&](const CutsceneData& date) {
                return date.viewedCount <= 0 && !date.IsFirstTimeComplete() &&
-                      manager->ExistsInCurrentLanguage(character.Id, date.cutsceneId);
+                      manager->CanBePlayed(character.Id, date.cutsceneId);
            });
 }
 

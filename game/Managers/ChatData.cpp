@@ -47,6 +47,8 @@ void JsonForm<ChatData>::Read(const Json& json, ChatData& chat) {
     ForEachSavedMember(chat, [&](const char* key, auto& member) {
         if (const Json* value = JsonHelp::FindMember(json, key)) FromJson(*value, member);
     });
+    // In a state that this game doesn't know, nobody would ever say a word.
+    if (std::string_view(NameOf(chat.State)).empty()) chat.State = ChatState::Online;
 }
 
 Json JsonForm<ChatPhotoData>::Write(const ChatPhotoData& photo) {

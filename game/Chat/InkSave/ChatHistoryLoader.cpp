@@ -29,7 +29,23 @@ ChatChapterHistoryData& ChatHistoryLoader::ChapterHistory() const {
     return _history.Chapter();
 }
 
+/// A chapter that is broken for an hour must not cost the player anything of what he has saved.
+template <class Work>
+auto ChatHistoryLoader::LoadOrChangeNothing(Work load) {
+    const ChatHistoryManager::Snapshot before = _history.TakeSnapshot();
+    try {
+        return load();
+    } catch (...) {
+        _history.Restore(before);
+        throw;
+    }
+}
+
 ChatHistoryLoaderResult ChatHistoryLoader::LoadChatHistory(bool isStoryCompleted) {
+    return LoadOrChangeNothing([&] { return LoadAllChapters(isStoryCompleted); });
+}
+
+ChatHistoryLoaderResult ChatHistoryLoader::LoadAllChapters(bool isStoryCompleted) {
     _history.ClearMessages();
     _currentSessionId = 1;
     _currentSelectNumber = 0;
@@ -43,12 +59,12 @@ ChatHistoryLoaderResult ChatHistoryLoader::LoadChatHistory(bool isStoryCompleted
     if (!isInProgress || _currentMessageIndex >= _history.CurrentMessageIndex()) return result;
     // The chapter has become shorter than what was played of it. Once more, to stop in front of its closing lines.
     ChapterHistory().lastMessageIndex = _currentMessageIndex;
-    return LoadChatHistory(isStoryCompleted);
+    return LoadAllChapters(isStoryCompleted);
 }
 
 std::optional<ChatHistoryLoaderResult> ChatHistoryLoader::TryLoadNextChapterIfExists(int chapterNumberToLoad) {
     if (chapterNumberToLoad > _chaptersAmount) return std::nullopt;
-    return LoadChapter(chapterNumberToLoad, true);
+    return LoadOrChangeNothing([&] { return LoadChapter(chapterNumberToLoad, true); });
 }
 
 std::optional<StoryChapterManifest> ChatHistoryLoader::LoadChapterManifest(int chapterNumber) const {
@@ -84,7 +100,9 @@ ChatHistoryLoaderResult ChatHistoryLoader::LoadChapter(int chapterNumber, bool i
     } else {
         answers = std::make_unique<CompletedChapterChoiceProcessor>(chapter);
     }
-    if (!ReplayChapter(*result.CurrentStory, *answers)) {
+    const bool isWhole = ReplayChapter(*result.CurrentStory, *answers, !isInProgress || chapter.IsCompleted());
+    if (result.CurrentStory->HasFailed()) throw Error(fmt::format("chapter {} is broken", chapterNumber));
+    if (!isWhole) {
         chapter.lastMessageIndex = _currentMessageIndex;
         chapter.incState = result.CurrentStory->SaveState();
         chapter.completedDate = {};
@@ -107,20 +125,27 @@ void ChatHistoryLoader::ResetLastChapter(const Version& newVersion) {
                                                                   {"new_version", newVersion.ToString()}});
 }
 
-bool ChatHistoryLoader::ReplayChapter(Story& story, IChoiceProcessor& answers) {
+bool ChatHistoryLoader::ReplayChapter(Story& story, IChoiceProcessor& answers, bool isOver) {
     const int steps = _history.CurrentMessageIndex();
-    for (_currentMessageIndex = 0; _currentMessageIndex < steps;) {
+    _currentMessageIndex = 0;
+    _isOnNewGround = false;
+    if (steps == 0 && !IsMoreToSay(story)) throw Error("the chapter has no line");
+    while (_currentMessageIndex < steps || (isOver && IsMoreToSay(story))) {
+        // A chapter that runs in circles would never be over.
+        if (_currentMessageIndex == steps + InkStoryUtil::MostSkippedLines) return true;
         if (story.CanContinue()) {
             ReplayLine(story);
+            if (_isOnNewGround) return true;
             continue;
         }
         if (story.CurrentChoices().empty()) {
+            if (_currentMessageIndex == 0) throw Error("the chapter has no line");
             Tirvo::LogError("force message index increase for character with id " + _character.Id, LogChannel);
             return true;
         }
         ChoicesCmdDataVO offered = BaseChoicesParser::Parse(story.CurrentChoices());
         const auto place = answers.TrySelectChoice(offered.choices);
-        if (!place) return false;
+        if (!place) return _currentMessageIndex >= steps;
         InkChoiceVO& chosen = offered.choices[*place];
         story.Choose(chosen.choiceIndex);
         _history.AddMessageToHistory(ChatMessage::OfAnswer(std::move(chosen)), ChatMessageSource::Load);
@@ -129,6 +154,23 @@ bool ChatHistoryLoader::ReplayChapter(Story& story, IChoiceProcessor& answers) {
     }
     if (steps > 0) LookAheadForReaction(story);
     return true;
+}
+
+/// Before the chapter ends, or a session that was never reached begins.
+bool ChatHistoryLoader::IsMoreToSay(Story& story) const {
+    const std::string place = story.SaveState();
+    bool isMore = false;
+    while (!isMore && story.CanContinue()) {
+        const auto line = ChatLine::Take(story, [](const MessageMetadata&) {});
+        if (!line) break;
+        const MessageMetadata& tags = line->Message.Metadata;
+        isMore = line->What != ChatLine::Kind::Service || tags.ContainsTag(MessageMetadata::START_CUTSCENE);
+        if (tags.ContainsTag(MessageMetadata::STATUS_OFFLINE)) break;
+        if (tags.ContainsTag(MessageMetadata::STATUS_ONLINE) && IsNewGround(TagsUtil::TryParseSessionId(story))) break;
+    }
+    isMore |= !story.CurrentChoices().empty();
+    story.LoadState(place);
+    return isMore;
 }
 
 void ChatHistoryLoader::ReplayLine(Story& story) {
@@ -154,15 +196,25 @@ void ChatHistoryLoader::ProcessServiceMessageTags(Story& story, const MessageMet
         // Without an id it was no date to the live chat either.
         const auto id = metadata.TryGetArgumentForTag(MessageMetadata::CUTSCENE_ID);
         if (!id) continue;
-        if (Game::CutsceneManager()) Game::CutsceneManager()->GetOrNew(_character, *id);
+        CutsceneData* date = Game::CutsceneManager() ? Game::CutsceneManager()->GetOrNew(_character, *id) : nullptr;
+        if (date) date->PassBy();
         InkStoryUtil::SkipCutscene(story, metadata);
         ++_currentMessageIndex;
     }
 }
 
+/// An old save doesn't say how far the player has come.
+bool ChatHistoryLoader::IsNewGround(std::optional<int> session) const {
+    return _currentMessageIndex > 0 && _history.GetAchievedSessionId() != -1 &&
+           session.value_or(0) > _history.GetAchievedSessionId();
+}
+
 void ChatHistoryLoader::ProcessStatusOnline(const Story& story) {
     const auto session = TagsUtil::TryParseSessionId(story);
     if (!session) return;
+    // A line that has been taken out would give away the next session, and the wait before it.
+    _isOnNewGround = IsNewGround(session);
+    if (_isOnNewGround) return;
     if (*session != _currentSessionId) _history.AddTransitionMarker(_currentSessionId, ChatMessageSource::Load);
     _currentSessionId = *session;
     if (*session == 1) _history.AddMessageToHistory(ChatMessageType::AgeWarning, ChatMessageSource::Load);

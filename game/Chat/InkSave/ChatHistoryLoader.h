@@ -37,7 +37,8 @@ public:
     ChatHistoryLoader(const CharacterInfo& character, int chaptersAmount, ChatHistoryManager& chatHistoryManager,
                       std::string playerName, const IChatResourceLoader& chatResourceLoader);
 
-    /// Raises an error when a chapter can't be loaded. A story that was completed is never cut back for a new version.
+    /// Raises an error, and changes no record, when a chapter can't be loaded or is broken. A story that was completed
+    /// is never cut back for a new version.
     ChatHistoryLoaderResult LoadChatHistory(bool isStoryCompleted = false);
     /// It is the selected one from now on. Nothing beyond the last one.
     std::optional<ChatHistoryLoaderResult> TryLoadNextChapterIfExists(int chapterNumberToLoad);
@@ -46,11 +47,17 @@ public:
     ChatChapterHistoryData& ChapterHistory() const;
 
 private:
+    template <class Work>
+    auto LoadOrChangeNothing(Work load);
+    ChatHistoryLoaderResult LoadAllChapters(bool isStoryCompleted);
     ChatHistoryLoaderResult LoadChapter(int chapterNumber, bool isInProgress);
     std::shared_ptr<Story> LoadStory(int chapterNumber) const;
     void ResetLastChapter(const Version& newVersion);
-    /// False when it stops at a choice that the save has no answer for.
-    bool ReplayChapter(Story& story, IChoiceProcessor& answers);
+    /// One that is over is told to its end, also when it has become longer since. False when it stops at a choice that
+    /// the save has no answer for.
+    bool ReplayChapter(Story& story, IChoiceProcessor& answers, bool isOver);
+    bool IsMoreToSay(Story& story) const;
+    bool IsNewGround(std::optional<int> session) const;
     void ReplayLine(Story& story);
     void ProcessServiceMessageTags(Story& story, const MessageMetadata& metadata);
     void ProcessStatusOnline(const Story& story);
@@ -64,4 +71,5 @@ private:
     int _currentMessageIndex = 0;
     int _currentSessionId = 1;
     int _currentSelectNumber = 0;
+    bool _isOnNewGround = false;
 };

@@ -95,6 +95,21 @@ void ChatHistoryManager::SetAchievedSessionId(int sessionId) {
     _chatHistoryData->achievedSessionId = std::max(GetAchievedSessionId(), sessionId);
 }
 
+ChatHistoryManager::Snapshot ChatHistoryManager::TakeSnapshot() const {
+    Snapshot now{.SelectedId = CurrentChapterId()};
+    for (const auto& chapter : _chatHistoryData->chaptersHistory)
+        now.Chapters.push_back(*chapter);
+    return now;
+}
+
+void ChatHistoryManager::Restore(const Snapshot& earlier) {
+    auto& chapters = _chatHistoryData->chaptersHistory;
+    chapters.resize(earlier.Chapters.size());
+    for (std::size_t i = 0; i < chapters.size(); ++i)
+        *chapters[i] = earlier.Chapters[i];
+    _chapterHistory = _chatHistoryData->GetChapterHistoryWithId(earlier.SelectedId);
+}
+
 void ChatHistoryManager::SaveInkState(std::string incStateJson, bool synchronizeImmediately) {
     Chapter().incState = std::move(incStateJson);
     RequireSynchronization(synchronizeImmediately);

@@ -63,6 +63,14 @@ public:
     /// Adds the message that shows how that wait has ended, if there is one and it isn't the last message already.
     void AddTransitionMarker(int sessionId, MessageSource source);
 
+    /// All records as they are now, and which one is selected.
+    struct Snapshot {
+        std::vector<ChatChapterHistoryData> Chapters;
+        std::string SelectedId;
+    };
+    Snapshot TakeSnapshot() const;
+    void Restore(const Snapshot& earlier);
+
     // The selected chapter.
     ChatChapterHistoryData& Chapter() const;
     /// These four also answer without one.

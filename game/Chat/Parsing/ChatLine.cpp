@@ -9,7 +9,7 @@ std::optional<ChatLine> ChatLine::Take(Story& story, const Reaction& react) {
         if (!story.CurrentTags().empty()) react(MessageMetadata(story.CurrentTags()));
         text = StoryExtensions::ContinueAndTrim(story);
     }
-    if (text.empty() && !story.CurrentChoices().empty()) return std::nullopt;
+    if (text.empty()) return std::nullopt;
 
     MessageMetadata tags(story.CurrentTags());
     if (text == MessageMetadata::CMD && !tags.IsEmpty()) {

@@ -21,7 +21,7 @@ struct ChatLine {
     /// As it will stand in the conversation; of a service line only the tags count.
     ChatMessage Message;
 
-    /// The next line that has a text; nothing when the answers come first. The tags of empty lines before it are
-    /// reactions to the last answer. The story must be able to continue.
+    /// The next line that has a text; nothing when the answers come first, or the end. The tags of empty lines before
+    /// it are reactions to the last answer. The story must be able to continue.
     static std::optional<ChatLine> Take(Story& story, const Reaction& react);
 };

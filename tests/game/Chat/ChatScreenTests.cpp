@@ -12,6 +12,7 @@
 #include "game/Managers/SwipesManager.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Screens/MainScreen.h"
+#include "game/Utils/Tirvo.h"
 #include "tests/game/Chat/ChatScreenTest.h"
 #include "tests/game/Managers/LiveOpsEvents/TestEvents.h"
 
@@ -95,13 +96,42 @@ TEST_F(ChatScreenTest, AStoryThatCannotBePlayedSaysSoAndCloses) {
     EXPECT_TRUE(Play("see \"That didn\"\n"));
 }
 
-TEST_F(ChatScreenTest, BehindTheChoiceOfAThemeNothingIsSaid) {
+TEST_F(ChatScreenTest, BehindTheChoiceOfAThemeNothingIsSaidOrRead) {
     Meet();
+    Game::ChatsManager()->SetNewLastMessage(*Her, "Hello?", false);
     Open(true);
     Window.Pass(3);
     EXPECT_EQ(Chat->Conversation()->History().MessagesCount(), 0);
+    Chat->CloseScreen();
     EXPECT_FALSE(Game::ChatsManager()->WasChatOpenedAtAll(*Her));
+    EXPECT_FALSE(Game::ChatsManager()->IsLastMessageRead(*Her));
     EXPECT_EQ(Ear->Count("start_chatting"), 0);
+}
+
+TEST_F(ChatScreenTest, AChatThatClosesInTheFrameOfHerNextLineSaysNothingMore) {
+    Remote["chat_config"] = R"({"DelayBetweenTyping": 0.01, "ConstantTypingDelayPart": 1,
+                                "DynamicTypingDelayMultiplier": 0, "TypingAndClearingAnimationChance": 0})";
+    Meet();
+    WriteChapter(1, "NPC: One.\nNPC: Two.");
+    Open();
+    const ChatHistoryManager& history = Chat->Conversation()->History();
+    const int said = history.MessagesCount();
+    std::string errors;
+    Referable ears;
+    Tirvo::logMessageReceived.Add(&ears, [&](const std::string& text, const std::string&) { errors += text; });
+    Chat->CloseScreen();
+    Window.Pass(2, 2);
+    EXPECT_EQ(history.MessagesCount(), said);
+    EXPECT_EQ(errors, "");
+}
+
+TEST_F(ChatScreenTest, APictureThatCannotBeDecodedIsDoneWithout) {
+    Meet();
+    const std::string bytes = BundleWriter("picture").AddSprite("chat_preview_image", "no picture").Write();
+    Chapters.push_back(Bundle::Open({bytes.begin(), bytes.end()}));
+    WriteChapter(1, PricedChoice);
+    Open();
+    EXPECT_TRUE(Play("see \"Bold\"\n"));
 }
 
 TEST_F(ChatScreenTest, ABoldAnswerIsPaidOnceAndIsFreeWhenTheStoryBeginsAgain) {

@@ -249,6 +249,7 @@ private:
     }
     Task<BundleRef> LoadAndReturnBundleOrNull(std::string id, bool) override { return LoadFromDiskAsync(id); }
     void Distrust(const std::string&) override {}
+    void SetCheck(std::string, BundleCheck) override {}
     void UnloadAll() override {}
 
     TaskScope _scene;

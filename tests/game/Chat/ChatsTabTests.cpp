@@ -1,4 +1,5 @@
 #include "engine/Ui/Canvas.h"
+#include "game/Cutscene/CutsceneManager.h"
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Screens/MainScreen.h"
@@ -192,4 +193,11 @@ TEST_F(ChatsTabTest, AHintThatIsCoveredGivesTheListBack) {
     ASSERT_TRUE(Play("tap #Confirm\npass 6"));
     EXPECT_FALSE(Hub().FindByName("PinHint"));
     ASSERT_TRUE(Play("tap \"Yuna\"\nwait ChatScreen\ntap #Back\ntap \"Priya\"\nwait ChatScreen"));
+}
+
+TEST_F(ChatsTabTest, ADateThatWaitsIsKnownAfterAStart) {
+    MatchAll({"maren"});
+    Game::CutsceneManager()->GetOrNew(Person("maren"), "marend1");
+    OpenTab();
+    EXPECT_TRUE(Play("see \"A date\""));
 }

@@ -1,3 +1,4 @@
+#include "game/Managers/ChatsManagerData.h"
 #include "tests/game/Chat/ChatWorld.h"
 
 #include <gmock/gmock.h>
@@ -266,6 +267,7 @@ TEST_F(ConversationTest, StoriesThatNeverEndOrCannotBeReadStopQuietly) {
     for (const char* circle :
          {"CMD # pause=0\n-> S1\n", "CMD # startCutscene # cutscene_id=d\n-> R\n=== R\n+ [ID a &A]\n- -> R\n"}) {
         Begin(std::string("-> S1\n=== S1\n") + circle);
+        if (!Screen.Diary.empty()) continue;  // it has been refused
         Play();
         EXPECT_TRUE(Chat->Runner().IsPause());
     }
@@ -352,4 +354,77 @@ TEST_F(ConversationTest, AChapterThatIsTakenAwayAndComesBackGoesOnWhereItWas) {
     Open();
     Play({0});
     EXPECT_THAT(Said(), ElementsAre("(age)", "One.", "(kiss)", "Two.", "> Go on", "(absent)"));
+}
+
+TEST_F(ConversationTest, AChapterThatIsBrokenForAnHourCostsNothing) {
+    Begin(First);
+    Play({1, 0});
+    Kiss();
+    Play();
+    Close();
+    const Chapter whole = Chapters[0];
+    const auto said = Said();
+    const std::string saved = WriteJson(History().GetChatHistoryData());
+    std::string withoutKnot = whole.Compiled;
+    const std::string way = R"("->":"S2")";
+    withoutKnot.replace(withoutKnot.find(way), way.size(), R"("->":"S9")");
+    Write(1, "-> END\n");
+    for (const std::string& broken : {withoutKnot, Chapters[0].Compiled}) {
+        Chapters[0].Compiled = broken;
+        Open();
+        EXPECT_THAT(Screen.Diary, ElementsAre("error"));
+        EXPECT_EQ(WriteJson(History().GetChatHistoryData()), saved);
+    }
+    Chapters[0] = whole;
+    Open();
+    EXPECT_EQ(Said(), said);
+    Play();
+
+    // Also when it breaks off in front of the player, who would be led into the next chapter.
+    Write(1, OneSession(1, "NPC: One.\nPlayer: Two"));
+    Write(2, OneSession(2, "NPC: Not yet."));
+    Chapters[0].Compiled = withoutKnot;
+    Chats().ResetChatHistory("mia");
+    SaveAndRestart();
+    Open();
+    Play({1, 0});
+    Kiss();
+    Play();
+    EXPECT_THAT(Screen.Diary, Contains("error"));
+    EXPECT_EQ(History().CurrentChapterId(), "1");
+}
+
+TEST_F(ConversationTest, ALineThatIsTakenOutGivesNoSessionAway) {
+    const std::string rest =
+        "CMD # statusInactive=minutes:30\n-> S2\n=== S2\nCMD # statusOnline\nNPC: Two.\nNPC: Three.";
+    IsSessionSold = true;
+    Begin(OneSession(1, "NPC: One.\nNPC: I did.\n" + rest));
+    Play();
+    Write(1, OneSession(1, "NPC: One.\n" + rest));
+    SaveAndRestart();
+    Open();
+    Play();
+    EXPECT_THAT(Said(), ElementsAre("(age)", "One."));
+    EXPECT_EQ(Chats().GetStoryState(Mia()), ChatStoryState::NextSessionPaid);
+}
+
+TEST_F(ConversationTest, AFinishedChapterThatGainsALineStillEndsWithItsLast) {
+    Write(2, OneSession(2, "NPC: Morning.\nNPC: Bye."));
+    Begin(OneSession(1, "NPC: One.\n* [ID a &Yes]\n- NPC: Good night."));
+    Play({0});
+    Kiss();
+    Play();
+    ASSERT_EQ(State(), ChatState::Offline);
+    Write(1, OneSession(1, "NPC: Zero.\nNPC: One.\n* [ID a &Yes]\n- NPC: Good night.\n* [ID b &Sleep]\n- NPC: Well."));
+    Write(2, OneSession(2, "NPC: Morning.\nNPC: Coffee?\nNPC: Bye."));
+    SaveAndRestart();
+    Open();
+    EXPECT_THAT(Said(), ElementsAre("(age)", "Zero.", "One.", "> Yes", "Good night.", "> Sleep", "Well.", "(kiss)",
+                                    "Morning.", "Coffee?", "Bye.", "(absent)"));
+    ExpectTheSameAfterReopening();
+}
+
+TEST_F(ConversationTest, AStateThatNobodyKnowsIsReadAsOnline) {
+    const auto chat = ReadJson<ChatData>(R"({"state": 9})");
+    EXPECT_EQ(chat.State, ChatState::Online);
 }

@@ -180,6 +180,8 @@ TEST_F(DateTest, TheChatGoesOnBehindADateOfALaterGame) {
     EXPECT_TRUE(Play("until Afterwards"));
     EXPECT_EQ(Reported("cutscene_skiped", "cutscene_version"), "2.0.0");
     EXPECT_THAT(Errors, Contains(HasSubstr("Unsupported version: 2.0.0")));
+    Reopen();
+    EXPECT_EQ(Game::CutsceneManager()->IsOnVergeOfCutscene("maren"), false) << "it lies behind the player";
 }
 
 TEST_F(DateTest, ACrossFadeInTheMiddleOfAnotherEndsOnTheNewPicture) {

@@ -24,7 +24,6 @@ CompletedChapterChoiceProcessor::CompletedChapterChoiceProcessor(ChatChapterHist
     : _historyData(historyData), _userChoices(historyData.userChoiceIndexes) {}
 
 std::optional<std::size_t> CompletedChapterChoiceProcessor::TrySelectChoice(const std::vector<InkChoiceVO>& choices) {
-    if (_userChoices.empty()) return std::nullopt;
     std::optional<std::size_t> place;
     for (auto saved = _userChoices.begin(); saved != _userChoices.end(); ++saved) {
         place = PlaceOf(*saved, choices);

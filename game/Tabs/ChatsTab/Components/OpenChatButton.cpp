@@ -2,6 +2,7 @@
 
 #include "engine/Ui/ScrollView.h"
 #include "game/Chat/MediaMessageHelper.h"
+#include "game/Cutscene/CutsceneManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/ChatsManager.h"
@@ -62,6 +63,8 @@ void OpenChatButton::UpdateButtonData() {
     using enum ChatStoryState;
     const ChatsManager& chats = *Game::ChatsManager();
     const ChatStoryState state = chats.GetStoryState(*_info);
+    // It may hang on a date of which nothing has been read since the start.
+    if (state == Unknown && Game::CutsceneManager()) Game::CutsceneManager()->ProcessCutsceneManifests(*_info);
     const bool isRead = chats.IsLastMessageRead(*_info);
     _blowAKiss->SetActive(state == BlowKiss);
     _cutsceneButton->SetActive(state == Cutscene);
