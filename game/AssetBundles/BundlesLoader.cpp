@@ -250,8 +250,9 @@ Task<BundleRef> BundlesLoader::DownloadRepeating(std::string bundleId, Published
 Task<BundleRef> BundlesLoader::Download(std::string bundleId, PublishedBundle newest) {
     const DownloadThrottle::SlotRef slot = co_await _throttle->Start();
     if (_cancellationToken.IsCancelled()) co_return nullptr;
-    const Client::SaveStep save = [=, this](const Bundle& bundle, std::string_view bytes) {
-        CheckName(bundle, bundleId);
+    const Client::SaveStep save = [=, this](const BundleRef& bundle, std::string_view bytes) {
+        CheckName(*bundle, bundleId);
+        if (const auto check = _checks.find(bundleId); check != _checks.end()) check->second(bundle);
         slot->Finish(bytes.size());
         return SaveBundleFile(bundleId, newest.Hash, std::string(bytes));
     };

@@ -3,6 +3,7 @@
 #include "engine/Assets/Bundle.h"
 #include "engine/Core/Event.h"
 #include "game/AssetBundles/DownloadThrottle.h"
+#include "game/AssetBundles/IBundlesManager.h"
 #include "game/Storage/IStorage.h"
 
 #include <map>
@@ -52,6 +53,7 @@ public:
     /// Its file stays until a better one has come.
     void Distrust(const std::string& bundleId);
     void UnloadAll();
+    void SetCheck(std::string bundleId, BundleCheck check) { _checks[std::move(bundleId)] = std::move(check); }
 
     /// The question for the newest versions: whose request, and for which bundles.
     Event<int, RequestStatus, const Ids&> OnRequestChanged;
@@ -95,6 +97,7 @@ private:
     /// Of the whole process.
     static inline std::set<std::string> _bundlesCheckedForUpdateThisSession;
 
+    std::map<std::string, BundleCheck> _checks;
     std::map<std::string, Task<BundleRef>> _currLoading;
     std::map<std::string, std::weak_ptr<Bundle>> _loaded;
     std::shared_ptr<DownloadThrottle> _throttle = std::make_shared<DownloadThrottle>();

@@ -25,6 +25,9 @@ public:
     Task<BundleRef> LoadAndReturnBundleOrNull(std::string bundleId,
                                               bool checkLatestOnlyOncePerSession = false) override;
     void Distrust(const std::string& bundleId) override { _bundlesLoader->Distrust(bundleId); }
+    void SetCheck(std::string bundleId, BundleCheck check) override {
+        _bundlesLoader->SetCheck(std::move(bundleId), std::move(check));
+    }
     void UnloadAll() override { _bundlesLoader->UnloadAll(); }
 
     /// Of a request that had to load something.

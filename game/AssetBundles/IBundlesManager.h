@@ -2,6 +2,9 @@
 
 #include "engine/Assets/Bundle.h"
 
+/// Raises an error when the bundle can't be used.
+using BundleCheck = std::function<void(const BundleRef& bundle)>;
+
 /// Has everybody's content: people, stories, pictures, voices. A bundle stays in memory for as long as somebody holds
 /// it, and everybody who asks meanwhile gets the same one. Letting go of it is all that giving it back takes:
 ///
@@ -26,6 +29,8 @@ public:
                                                       bool checkLatestOnlyOncePerSession = false) = 0;
     /// What it holds makes no sense: the next load asks the studio for it, also when its version is the same.
     virtual void Distrust(const std::string& bundleId) = 0;
+    /// A new version that doesn't pass counts as one that can't be had, and the earlier one stays on the disk.
+    virtual void SetCheck(std::string bundleId, BundleCheck check) = 0;
     /// Empties all bundles for everybody, before the game begins again.
     virtual void UnloadAll() = 0;
 };

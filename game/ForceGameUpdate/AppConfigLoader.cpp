@@ -50,6 +50,11 @@ AppConfigLoader::AppConfigLoader(IBundlesManager& bundlesManager, const INetwork
       _styles(styles) {}
 
 Task<> AppConfigLoader::InitOnStart() {
+    // Settings that are broken for an hour must not lock out those who have good ones.
+    _bundlesManager.SetCheck(BundlePathConstructor::GameSettingsRoot, [self = Ref(this)](const BundleRef& settings) {
+        MissingVersion(settings);
+        if (self) self->LoadManifest(settings);
+    });
     co_await LoadPreviousData();
     for (;;) {
         std::exception_ptr problem;
@@ -82,9 +87,9 @@ Task<> AppConfigLoader::LoadPreviousData() {
 }
 
 Task<> AppConfigLoader::TryLoading() {
-    const std::vector<std::string> ids{BundlePathConstructor::GameSettingsRoot,
-                                       BundlePathConstructor::CharacterSettingsBundleName};
-    _settings = co_await _bundlesManager.Load(ids);
+    const Task<> order = LoadCharactersOrder();  // asked for in the same question
+    _settings = co_await _bundlesManager.Load({BundlePathConstructor::GameSettingsRoot});
+    co_await order;
     if (_settings.empty()) co_return;  // the game is about to end
     BundleRef source = _settings.front();
 
@@ -96,6 +101,16 @@ Task<> AppConfigLoader::TryLoading() {
     _currentCharactersManifest = LoadManifest(source);
     _availableLanguageCodes = GetLanguageCodes(source);
     OnAvailableLanguagesUpdated(*_availableLanguageCodes);
+}
+
+/// Who comes first in the store is worth waiting for, but no reason to keep the game shut.
+Task<> AppConfigLoader::LoadCharactersOrder() {
+    try {
+        _charactersOrder =
+            co_await _bundlesManager.LoadAndReturnBundleOrNull(BundlePathConstructor::CharacterSettingsBundleName);
+    } catch (const std::exception&) {
+        Tirvo::LogError("Going on without the order of people: " + Describe(std::current_exception()), LogChannel);
+    }
 }
 
 /// The button opens the store, and the popup stays.

@@ -35,6 +35,7 @@ public:
 private:
     Task<> LoadPreviousData();
     Task<> TryLoading();
+    Task<> LoadCharactersOrder();
     Task<> StopOutdatedGame(Version required);
     std::string StyleId() const { return _styles ? _styles->AppliedStyleId() : ""; }
     std::string GetCurrentLanguageInUse() const;
@@ -49,6 +50,7 @@ private:
 
     /// Everybody finds them in memory from now on.
     std::vector<BundleRef> _settings;
+    BundleRef _charactersOrder;
     Languages _previousAvailableLanguageCodes;
     Languages _availableLanguageCodes;
     CharactersManifestRef _previousCharactersManifest;

@@ -120,7 +120,7 @@ Task<BundleRef> Client::DownloadAndSaveAssetBundle(std::string urlSuffix, SaveSt
         std::throw_with_nested(
             WithStatus(CountFailure(altCdn, fmt::format("The download can't be used: {}", error.what())), response));
     }
-    co_await processResponse(*bundle, response.Body);
+    co_await processResponse(bundle, response.Body);
     co_return bundle;
 }
 

@@ -28,7 +28,7 @@ public:
     Task<std::string> GetStringAsync(std::string url) override;
 
     /// Keeps the bytes of a bundle; they are there until its task is done.
-    using SaveStep = std::function<Task<>(const Bundle& bundle, std::string_view bytes)>;
+    using SaveStep = std::function<Task<>(const BundleRef& bundle, std::string_view bytes)>;
     /// Tries once. Bytes that are no bundle are a failure and are never given to be saved.
     Task<BundleRef> DownloadAndSaveAssetBundle(std::string urlSuffix, SaveStep processResponse);
     Task<std::string> BundlesCloudUrl(std::string suffix);

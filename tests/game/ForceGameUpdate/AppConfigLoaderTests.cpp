@@ -87,6 +87,29 @@ TEST_F(AppConfigLoaderTest, SettingsThatMakeNoSenseAreAskedForAgain) {
     EXPECT_TRUE(Loader->CurrentCharactersManifest());
 }
 
+TEST_F(AppConfigLoaderTest, WhoHasGoodSettingsPlaysOnWhileThePublishedOnesAreBroken) {
+    Start();
+    PublishSettings({{"characters_en", R"({"characters": [{"id": "an)"}});
+    Switch("hide?id=characters/settings/characters_settings");
+    std::filesystem::remove(CachedFile("characters/settings/characters_settings"));
+    for (int start = 0; start < 2; ++start) {
+        Loader = {};
+        RestartGame();
+        Start();
+        EXPECT_EQ(Loader->CurrentCharactersManifest()->characters.at(0).id, "anna");
+    }
+    EXPECT_THAT(Popups, ElementsAre());
+}
+
+TEST_F(AppConfigLoaderTest, APersonWhoCannotBeReadIsLeftOut) {
+    PublishSettings({{"characters_en", R"({"characters": [{"id": "anna"}, null, {"id": ["ben"]}, {"id": "cleo"}],
+                                           "storiesManifest": {"charactersForStoriesId": [null, {"groupId": "a"}]}})"}});
+    Start();
+    ASSERT_EQ(Loader->CurrentCharactersManifest()->characters.size(), 2u);
+    EXPECT_EQ(Loader->CurrentCharactersManifest()->characters[1].id, "cleo");
+    EXPECT_EQ(Loader->CurrentCharactersManifest()->storiesManifest.charactersForStoriesId.size(), 1u);
+}
+
 TEST_F(AppConfigLoaderTest, SettingsOnTheDiskThatMakeNoSenseAreDownloadedAnew) {
     Start();
     Loader = {};

@@ -25,7 +25,7 @@ protected:
     /// How the download ends, and from which of the two servers it came.
     std::string Download(const std::string& suffix) {
         const std::size_t before = Requests("cdn").size();
-        const auto save = [this](const Bundle&, std::string_view bytes) -> Task<> {
+        const auto save = [this](const BundleRef&, std::string_view bytes) -> Task<> {
             Saved = bytes;
             co_return;
         };

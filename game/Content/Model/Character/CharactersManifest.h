@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Core/Record.h"
+#include "game/Content/Model/ForgivingList.h"
 #include "game/Content/Model/Story/StoriesManifest.h"
 
 enum class CharacterType { Common = 0, Premium = 1, Epic = 2, NotCharacter = 4 };
@@ -19,6 +19,9 @@ struct CharacterInfoVO {
     std::string epicPriceTier;  ///< makes an epic person an ultimate one
     RECORD(CharacterInfoVO, id, rarity, sexTag, isLgbt, passionTags, zodiac, heatLevel, characterType, epicPriceTier)
 };
+
+template <>
+struct JsonForm<std::vector<CharacterInfoVO>> : ForgivingListForm<std::vector<CharacterInfoVO>> {};
 
 /// Everybody who can be met in one language.
 struct CharactersManifest {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Core/Record.h"
+#include "game/Content/Model/ForgivingList.h"
 
 #include <cstdint>
 #include <string>
@@ -14,6 +14,9 @@ struct StoryManifestVO {
     std::vector<std::string> charactersIds;
     RECORD(StoryManifestVO, groupId, chaptersAmount, targetGender, charactersIds)
 };
+
+template <>
+struct JsonForm<std::vector<StoryManifestVO>> : ForgivingListForm<std::vector<StoryManifestVO>> {};
 
 struct StoriesManifest {
     std::vector<StoryManifestVO> charactersForStoriesId;
