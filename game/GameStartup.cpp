@@ -31,6 +31,7 @@
 #include "game/Managers/ContentStyleController.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/GoldenTicketsManager.h"
+#include "game/Managers/InstantOffer/InstantOfferManager.h"
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
 #include "game/Managers/LanguageChangeProposalManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
@@ -42,6 +43,7 @@
 #include "game/Managers/SegmentsOffers/SegmentOfferManagers.h"
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/StartGameQueue/WaitForLaunchManager.h"
+#include "game/Managers/SuperSale/SuperSaleManager.h"
 #include "game/Managers/Swipes/DeckSurroundings.h"
 #include "game/Managers/Swipes/SwipesCurrencyManager.h"
 #include "game/Managers/TimeManager.h"
@@ -226,7 +228,7 @@ constexpr BuildStep buildSteps[] = {
     {"SubscriptionManager", StoreStartup::BuildSubscriptions},
     {"SolvencyCohortManager", AdsStartup::BuildCohorts},
     {"ShowcaseManager", ShowcaseManager::Build},
-    {"InstantOfferManager"},
+    {"InstantOfferManager", InstantOfferManager::Build},
     {"SolvencyCohortManager::Init", AdsStartup::StartCohorts},
     {"PerpetualSubscriptionOfferManager"},
     {"SilverVipMembershipManager", StoreStartup::BuildSilverVip},
@@ -292,7 +294,7 @@ constexpr BuildStep buildSteps[] = {
     {"CashbackOfferManager"},
     {"LuckyHandManager"},
     {"RiskFreeLuckyHandManager"},
-    {"SuperSaleManager"},
+    {"SuperSaleManager", SuperSaleManager::Build},
     {"StartScreensQueueManager", BuildGreetings},
     {"DepositManager", StoreStartup::BuildDeposits},
     {"ProlongedOfferManager"},

@@ -9,8 +9,10 @@
 #include "game/Managers/CharactersCardsPack/CharactersCardsPackManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/InstantOffer/InstantOfferManager.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/SegmentsOffers/SegmentOfferManagers.h"
+#include "game/Managers/SuperSale/SuperSaleManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
 #include "game/PopUps/MinistorePopup.h"
@@ -26,8 +28,8 @@
 
 /// The features that sell products of their own. Of two that name the same product, the first one counts.
 static std::vector<const IStoreItemsProvider*> StoreItemsProviders() {
-    return {Game::SegmentOfferManagers().Get(), Game::EpicCharactersManager().Get(),
-            Game::CharactersCardsPackManager().Get()};
+    return {Game::SegmentOfferManagers().Get(), Game::EpicCharactersManager().Get(), Game::InstantOfferManager().Get(),
+            Game::SuperSaleManager().Get(), Game::CharactersCardsPackManager().Get()};
 }
 
 Task<> StoreStartup::BuildSegmentation(Game& game) {

@@ -22,10 +22,10 @@ static std::vector<std::string> ItemNamesOf(StoreTabId id) {
     return config ? config->items : std::vector<std::string>();
 }
 
-/// Goes on after the store is gone.
+/// Goes on after the store is gone, and ends when an offer has led back into it.
 static Task<> ShowExitPopups() {
     if (Game::CashbackOfferManager()) co_await Game::CashbackOfferManager()->ShowGuaranteedCashbackPopupIfNeed();
-    DontMissOutPopup::TryShow();
+    if (!Game::ScreenManager()->HasScreen<StoreScreen>()) DontMissOutPopup::TryShow();
 }
 
 void StoreScreen::OpenStore(StoreTabId tab) {
@@ -44,7 +44,11 @@ StoreScreen& StoreScreen::SetPurchaseSourceInfo(const PurchaseSourceInfo& info) 
 
 void StoreScreen::OnCreate() {
     Super::OnCreate();
-    _closeButton->OnClick.Add(this, &StoreScreen::CloseScreen);
+    // Whoever else closes it leads somewhere, where nobody should stand in the way.
+    _closeButton->OnClick.Add(this, [this] {
+        CloseScreen();
+        ShowExitPopups().Forget();
+    });
 }
 
 void StoreScreen::OnStart() {
@@ -57,11 +61,6 @@ void StoreScreen::OnStart() {
                                                            {"character_id", _sourceInfo.CharId},
                                                            {"source", _sourceInfo.Source}});
     if (Game::DoubleOfferManager()) Game::DoubleOfferManager()->ShowPopupIfNeed(true);
-}
-
-void StoreScreen::CloseScreen() {
-    Super::CloseScreen();
-    ShowExitPopups().Forget();
 }
 
 void StoreScreen::CreatePage(StoreTabId id, const TabToggleData& data) {
@@ -84,6 +83,15 @@ void StoreScreen::SelectTab(StoreTabId id) {
     _selectedTabId = id;
     const auto page = std::ranges::find(_pages, id, &Page::Id);
     if (page != _pages.end()) page->Toggle->SetActiveState(true, false);
+}
+
+void StoreScreen::Rebuild(StoreTabId tab) {
+    for (Page& page : _pages) {
+        if (page.Tab) page.Tab->GetObject().Destroy();
+        page.Tab = nullptr;
+    }
+    SelectTab(tab);
+    ShowPage(tab);
 }
 
 void StoreScreen::ShowPage(StoreTabId id) {

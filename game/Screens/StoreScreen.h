@@ -26,12 +26,11 @@ public:
     /// Also before it has started. A page that it doesn't have changes nothing.
     void SelectTab(StoreTabId id);
     std::optional<StoreTabId> GetActualTab() const { return _selectedTabId; }
+    /// Its pages are filled anew, after something that they sell has come or gone.
+    void Rebuild(StoreTabId tab);
     /// Where purchases come from, for analytics.
     StoreScreen& SetPurchaseSourceInfo(const PurchaseSourceInfo& info);
     const PurchaseSourceInfo& SourceInfo() const override { return _sourceInfo; }
-
-    /// The player's way out, after which an offer may follow.
-    void CloseScreen() override;
 
 protected:
     void OnCreate() override;

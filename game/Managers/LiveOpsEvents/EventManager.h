@@ -48,7 +48,7 @@ public:
     EventData* TryGetEventData(const std::string& eventName) const;
     /// Of the time for which it runs, or of the next one. So a countdown asks once, when it begins: a second after the
     /// end these answer for the weeks to come. The very first date when it isn't scheduled.
-    Date GetStartDate(const std::string& eventName) const;
+    virtual Date GetStartDate(const std::string& eventName) const;
     virtual Date GetEndDate(const std::string& eventName) const;
     /// Until that end. Zero when it isn't scheduled, negative when it won't come again.
     TimeSpan GetTimer(const std::string& eventName) const;

@@ -2,8 +2,10 @@
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/SuperSale/SuperSaleManager.h"
 #include "game/PopUps/LiveOps/CharactersLiveOpsSalePopup.h"
 #include "game/PopUps/LiveOps/FreeBlowKissLiveOpsPopup.h"
+#include "game/PopUps/LiveOps/SuperSaleLiveOpsPopup.h"
 #include "game/PopUps/LiveOps/UnlimitedSwipesLiveOpsSalePopup.h"
 #include "game/Utils/Tirvo.h"
 
@@ -33,13 +35,18 @@ BaseEventPopup* OpenUltimateSale() {
     return isAnybodyLeft ? Open<UltimateCharactersLiveOpsSalePopup>() : nullptr;
 }
 
+/// It may be over before its event.
+BaseEventPopup* OpenSuperSale() {
+    return Game::SuperSaleManager()->IsEventAvailable() ? Open<SuperSaleLiveOpsPopup>() : nullptr;
+}
+
 constexpr EventScreens allScreens[] = {
     {GameEventIds::EpicCharactersLiveOpsSale, OpenEpicSale},
     {GameEventIds::UltimateCharactersLiveOpsSale, OpenUltimateSale},
     {GameEventIds::UnlimitedSwipesLiveOpsSale, Open<UnlimitedSwipesLiveOpsSalePopup>},
     {GameEventIds::FreeBlowKissLiveOps, Open<FreeBlowKissLiveOpsPopup>},
     {GameEventIds::PaidInteractivesLiveOpsSale},
-    {GameEventIds::SuperSaleLiveOps},
+    {GameEventIds::SuperSaleLiveOps, OpenSuperSale},
     {GameEventIds::CashbackLiveOps},
     {GameEventIds::LuckyHandLiveOps},
     {GameEventIds::RiskFreeLuckyHandLiveOps},

@@ -145,13 +145,14 @@ void StorePurchaseItem::OnPurchaseSuccessReceived(const PurchaseData& purchaseDa
     if (purchaseData.ProductID == _data.Sku) Refresh();
 }
 
+std::string StorePurchaseItem::GetPayload() const {
+    const bool isDoubled = _doubleOfferBadge && _doubleOfferBadge->IsActiveInScene();
+    return isDoubled ? Game::DoubleOfferManager()->GetPayload() : "";
+}
+
 void StorePurchaseItem::Buy() {
     // Unlimited cards come alone and in a pack, and nobody needs them twice.
     const auto cards = Game::UnlimitedSwipesManager();
     if (cards && cards->TellIfPending(_data.Sku)) return;
-
-    // What the tile promises is what is bought.
-    const bool isDoubled = _doubleOfferBadge && _doubleOfferBadge->IsActiveInScene();
-    Game::BankController()->PurchaseProduct(_data.Sku, _sourceInfo,
-                                            isDoubled ? Game::DoubleOfferManager()->GetPayload() : "");
+    Game::BankController()->PurchaseProduct(_data.Sku, _sourceInfo, GetPayload());
 }

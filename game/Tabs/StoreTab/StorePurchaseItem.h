@@ -30,6 +30,8 @@ protected:
 
     virtual void RefreshInfo();
     virtual void RefreshBadge();
+    /// What the tile promises is what is bought.
+    virtual std::string GetPayload() const;
     virtual void OnPurchaseSuccessReceived(const PurchaseData& purchaseData);
 
     const StoreData& Data() const { return _data; }

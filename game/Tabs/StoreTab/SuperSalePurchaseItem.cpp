@@ -17,6 +17,15 @@ void SuperSalePurchaseItem::OnStart() {
                    [] { Game::SuperSaleManager()->FinishSuperSale(); });
 }
 
+void SuperSalePurchaseItem::ShowInPopup() {
+    View().SetStyle(StoreItemStyle::MiniStore);
+    _timer->GetObject().SetActive(false);
+}
+
+std::string SuperSalePurchaseItem::GetPayload() const {
+    return Game::SuperSaleManager()->GetPayload(GetSku());
+}
+
 void SuperSalePurchaseItem::RefreshBadge() {
     Super::RefreshBadge();
     if (const StoreTagConfig* tag = Tag() ? Game::StoreTagManager()->TryFindTagConfig(Data().TagId) : nullptr)
@@ -24,6 +33,5 @@ void SuperSalePurchaseItem::RefreshBadge() {
             Localize(tag->labelText, {{"coefficient", Amounts::WritePercent(static_cast<int>(Data().Discount))},
                                       {"discount", Data().Discount}}));
     const int gems = RewardExtensions::TryGetRewardAmount(Data().ActualRewards(), CurrencyType::Gems).value_or(0);
-    _bonusCurrencyItem->SetCurrency(CurrencyType::Gems,
-                                    static_cast<int>(Data().Discount / 100 * static_cast<float>(gems)));
+    _bonusCurrencyItem->SetCurrency(CurrencyType::Gems, SuperSaleManager::GetBonus(Data().Discount, gems));
 }

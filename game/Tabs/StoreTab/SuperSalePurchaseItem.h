@@ -6,8 +6,13 @@
 class SuperSalePurchaseItem : public StorePurchaseItem {
     COMPONENT(SuperSalePurchaseItem, StorePurchaseItem, _bonusCurrencyItem, _timer)
 
+public:
+    /// A popup has a clock of its own.
+    void ShowInPopup();
+
 protected:
     void OnStart() override;
+    std::string GetPayload() const override;
     void RefreshBadge() override;
 
 private:

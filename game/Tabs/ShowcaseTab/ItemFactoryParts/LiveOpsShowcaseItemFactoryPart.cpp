@@ -3,9 +3,11 @@
 #include "game/Game.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/SuperSale/SuperSaleManager.h"
 
 REGISTER_COMPONENT(LiveOpsShowcaseItemFactoryPart)
 REGISTER_COMPONENT(EpicCharactersLiveOpsShowcaseItemFactoryPart)
+REGISTER_COMPONENT(SuperSaleShowcaseItemFactoryPart)
 REGISTER_COMPONENT(UltimateCharactersLiveOpsShowcaseItemFactoryPart)
 
 bool LiveOpsShowcaseItemFactoryPart::IsAvailable() const {
@@ -18,6 +20,10 @@ TimeSpan LiveOpsShowcaseItemFactoryPart::GetTimer() const {
 
 bool EpicCharactersLiveOpsShowcaseItemFactoryPart::IsAvailable() const {
     return Super::IsAvailable() && Game::EpicCharactersManager()->IsAnyEpicCharacterEligibleForLiveOpsSale();
+}
+
+bool SuperSaleShowcaseItemFactoryPart::IsAvailable() const {
+    return Game::SuperSaleManager()->IsEventAvailable();
 }
 
 bool UltimateCharactersLiveOpsShowcaseItemFactoryPart::IsAvailable() const {

@@ -25,6 +25,14 @@ public:
     bool IsAvailable() const override;
 };
 
+/// It may be over before its event.
+class SuperSaleShowcaseItemFactoryPart : public LiveOpsShowcaseItemFactoryPart {
+    COMPONENT(SuperSaleShowcaseItemFactoryPart, LiveOpsShowcaseItemFactoryPart)
+
+public:
+    bool IsAvailable() const override;
+};
+
 class UltimateCharactersLiveOpsShowcaseItemFactoryPart : public LiveOpsShowcaseItemFactoryPart {
     COMPONENT(UltimateCharactersLiveOpsShowcaseItemFactoryPart, LiveOpsShowcaseItemFactoryPart)
 

@@ -21,7 +21,10 @@ protected:
             Now->Bank->RegisterStoreItemList(Offers->GetAllStoreItems());
         };
     }
-    ~SegmentOffersTest() override { Offers = {}; }
+    ~SegmentOffersTest() override {
+        Offers = {};
+        AppPlayerPrefs::DeleteAll();  // the clock's offset would outlive the test
+    }
 
     /// The game is closed for that long.
     void StartAfter(double hours, bool wasKilled = false) {

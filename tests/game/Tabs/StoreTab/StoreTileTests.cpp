@@ -36,7 +36,7 @@ TEST_F(StoreTileTest, TicketsThatComeUpUnderATappingFingerAreNotPaid) {
     Window.Pass(1);
     const auto tap = [&](int times) {
         for (; times > 0; --times) {
-            Window.Pass(1);
+            Window.Pass(0.9);  // with the store's opening still one beat
             Pointers::Main().Down(0, place);
             Pointers::Main().Up(0, place);
         }
@@ -123,6 +123,7 @@ TEST_F(StoreTileTest, TheTilesOfOtherFeaturesComeAndGoWithThem) {
         StoreData Pack{.Discount = 25, .TagId = "super_sale", .Rewards = {{CurrencyType::Gems, 600}}};
         TimeSpan Left = TimeSpan::Hours(1);
         int Ends = 0;
+        Sale() : SuperSaleManager({}, *Game::Storage(), *Game::BankController()) {}
         bool IsEventAvailable() const override { return true; }
         const StoreData* TryGetStoreData(const std::string&) const override { return &Pack; }
         TimeSpan GetTimer() const override { return Left; }

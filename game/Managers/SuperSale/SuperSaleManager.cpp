@@ -1,0 +1,112 @@
+#include "game/Managers/SuperSale/SuperSaleManager.h"
+
+#include "game/Currencies/CurrenciesManager.h"
+#include "game/Extensions/BankExtensions.h"
+#include "game/Game.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/RemoteConfig/ConfigRecord.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/PopUps/LiveOps/SuperSaleLiveOpsPopup.h"
+#include "game/Screens/StoreScreen.h"
+#include "game/Storage/Storage.h"
+#include "game/Tabs/StoreTab/StoreItemsConfig.h"
+
+static constexpr const char* SuperSaleConfigKey = "super_sale_config";
+static const ConfigRecord<SuperSaleConfig> superSaleRecord(SuperSaleConfigKey, "Settings/BalanceConfig",
+                                                           "SuperSaleConfig");
+
+struct SuperSaleManager::SuperSaleData {
+    Date lastLiveOpsPurchaseDate;  ///< the player's own time
+    RECORD(SuperSaleData, lastLiveOpsPurchaseDate)
+    SAVE_ITEM("SuperSaleData")
+};
+
+namespace {
+
+struct SuperSalePayload {
+    std::string id;
+    float bonusPercent = 0;
+    RECORD(SuperSalePayload, id, bonusPercent)
+};
+
+}  // namespace
+
+Task<> SuperSaleManager::Build(::Game& game) {
+    game.Build<SuperSaleManager>(*Game::GameBalance()->GetConfig<SuperSaleConfig>(SuperSaleConfigKey), *Game::Storage(),
+                                 *Game::BankController());
+    co_return;
+}
+
+SuperSaleManager::SuperSaleManager(const SuperSaleConfig& config, IStorage& storage, BankController& bank)
+    : _isEnabled(config.isEnabled), _offers(config.offers), _data(storage.GetOrNew<SuperSaleData>()) {
+    for (StoreData& offer : _offers) {
+        const StoreData* usual = Game::GameBalance()->StoreConfig()->TryGetItem(offer.Name);
+        if (usual && offer.ActualRewards().empty()) offer.SetActualRewards(usual->ActualRewards());
+    }
+    bank.OnPurchaseSuccessReceived.Add(this, &SuperSaleManager::PayBonus);
+    // Not before: others still have to hear of the purchase, and the player has to be thanked for it.
+    bank.OnPurchaseSuccessPopupClosed.Add(this, [this](const PurchaseData& purchase) {
+        if (TryGetStoreData(purchase.ProductID) && IsPaidInCurrentPeriod()) FinishSuperSale();
+    });
+}
+
+bool SuperSaleManager::IsEventAvailable() const {
+    return _isEnabled && Game::EventManager() && !IsPaidInCurrentPeriod() &&
+           Game::EventManager()->IsEventActualNow(GameEventIds::SuperSaleLiveOps);
+}
+
+bool SuperSaleManager::IsPaidInCurrentPeriod() const {
+    EventManager& events = *Game::EventManager();
+    const Date paid = _data->lastLiveOpsPurchaseDate;
+    return events.IsEventActualNow(GameEventIds::SuperSaleLiveOps) &&
+           events.GetStartDate(GameEventIds::SuperSaleLiveOps) <= paid &&
+           paid <= events.GetEndDate(GameEventIds::SuperSaleLiveOps);
+}
+
+const StoreData* SuperSaleManager::TryGetStoreData(const std::string& sku) const {
+    const auto found = std::ranges::find(_offers, sku, &StoreData::Sku);
+    return found == _offers.end() ? nullptr : &*found;
+}
+
+int SuperSaleManager::GetBonus(float percent, int amount) {
+    return static_cast<int>(std::clamp(percent, 0.f, 100.f) / 100 * static_cast<float>(amount));
+}
+
+std::string SuperSaleManager::GetPayload(const std::string& sku) const {
+    const StoreData* offer = TryGetStoreData(sku);
+    return offer && IsEventAvailable() ? WriteJson(SuperSalePayload{Source, offer->Discount}) : "";
+}
+
+TimeSpan SuperSaleManager::GetTimer() const {
+    return IsEventAvailable() ? Game::EventManager()->GetTimer(GameEventIds::SuperSaleLiveOps) : TimeSpan();
+}
+
+std::vector<BankStoreItem> SuperSaleManager::GetAllStoreItems() const {
+    std::vector<BankStoreItem> items;
+    for (const StoreData& offer : _offers)
+        if (!Game::BankController()->IsStoreItemRegistered(offer.Sku))
+            items.push_back({offer.Sku, ProductType::Consumable, offer.ActualRewards()});
+    return items;
+}
+
+void SuperSaleManager::PayBonus(const PurchaseData& purchase) {
+    const auto payload = BankExtensions::TryParsePayload<SuperSalePayload>(purchase.Purchase);
+    const StoreData* offer = TryGetStoreData(purchase.ProductID);
+    const bool isPromised = payload && payload->id == Source;
+    if (!isPromised && !(offer && IsEventAvailable())) return;
+    const float percent = isPromised ? payload->bonusPercent : offer->Discount;
+    // One that was ordered in the last sale and is paid in this one uses up only the last one.
+    _data->lastLiveOpsPurchaseDate = std::max(_data->lastLiveOpsPurchaseDate, purchase.PurchaseTime.ToLocal());
+    for (const Reward& reward : purchase.Rewards)
+        Game::CurrenciesManager()->AddCurrency(reward.currency, GetBonus(percent, reward.amount), Source,
+                                               BoosterUnits::Hours);
+}
+
+void SuperSaleManager::FinishSuperSale() {
+    if (std::exchange(_isFinished, true)) return;
+    Game::ScreenManager()->CloseScreenIfExists<SuperSaleLiveOpsPopup>();
+    if (auto* store = Game::ScreenManager()->FindScreen<StoreScreen>()) store->Rebuild(StoreTabId::Gems);
+}

@@ -1,0 +1,31 @@
+#include "game/PopUps/LiveOps/SuperSaleLiveOpsPopup.h"
+
+#include "engine/Scene/Template.h"
+#include "game/Game.h"
+#include "game/Managers/LiveOpsEvents/GameEventIds.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/SuperSale/SuperSaleManager.h"
+#include "game/Screens/StoreScreen.h"
+#include "game/Tabs/StoreTab/SuperSalePurchaseItem.h"
+
+REGISTER_COMPONENT(SuperSaleLiveOpsPopup)
+
+std::string SuperSaleLiveOpsPopup::EventId() const {
+    return GameEventIds::SuperSaleLiveOps;
+}
+
+void SuperSaleLiveOpsPopup::OnStart() {
+    Super::OnStart();
+    _moreGemsButton->OnClick.Add(this, &SuperSaleLiveOpsPopup::GoToStore);
+    for (const StoreData& offer : Game::SuperSaleManager()->Offers()) {
+        auto& tile = Template::Create<SuperSalePurchaseItem>(_offerTemplate, _offersContainer.Get());
+        tile.Setup(offer, PurchaseSourceInfo(SuperSaleManager::Source));
+        tile.ShowInPopup();
+    }
+}
+
+void SuperSaleLiveOpsPopup::GoToStore() {
+    CloseImmediately();
+    auto* store = Game::ScreenManager()->FindScreen<StoreScreen>();
+    store ? store->SelectTab(StoreTabId::Gems) : StoreScreen::OpenStore(StoreTabId::Gems);
+}
