@@ -48,6 +48,7 @@
 #include "game/Managers/Swipes/SwipesCurrencyManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Managers/TimersManager.h"
+#include "game/MiniGames/MiniGamesManager.h"
 #include "game/Network/Client.h"
 #include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "game/Player/Player.h"
@@ -324,7 +325,7 @@ constexpr BuildStep buildSteps[] = {
          game.Build<CutsceneManager>(*Game::Storage());
          co_return;
      }},
-    {"MiniGamesManager"},
+    {"MiniGamesManager", MiniGamesManager::Build},
     {"ChatThemeManager",
      [](Game& game) -> Task<> {
          game.Build<ChatThemeManager>(*Game::Storage(), *Game::GameBalance());

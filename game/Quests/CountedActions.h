@@ -17,8 +17,8 @@ void Each(const Referable& listener, std::function<void()> count) {
 /// Only those of which the question is true.
 template <auto publisher, auto event, auto counts>
 void EachWhere(const Referable& listener, std::function<void()> count) {
-    ((*publisher()).*event).Add(&listener, [count](auto&& told) {
-        if (counts(told)) count();
+    ((*publisher()).*event).Add(&listener, [count](auto&&... told) {
+        if (counts(told...)) count();
     });
 }
 

@@ -1,8 +1,10 @@
 #include "game/Screens/ActivitiesScreen.h"
 
 #include "game/AchievementsSystem/AchievementsManager.h"
+#include "game/MiniGames/MiniGamesManager.h"
 #include "game/Quests/QuestsManager.h"
 #include "game/UIElements/CounterBadge.h"
+#include "game/Utils/Tirvo.h"
 
 REGISTER_COMPONENT(ActivitiesScreen)
 
@@ -14,10 +16,13 @@ void ActivitiesScreen::OnCreate() {
 
 void ActivitiesScreen::CreateToggles() {
     const auto handleTabs = [this] { HandleTabs(); };
+    const bool hasGames = Game::MiniGamesManager()->IsMiniGamesAvailable();
+    if (hasGames)
+        _miniGamesTabToggle = &_tabBarController->CreateItem(_miniGamesTabToggleData, false, true, handleTabs);
     _questsTabToggle = &_tabBarController->CreateItem(_questsTabToggleData, false, true, handleTabs);
     _achievemenetsTabToggle = &_tabBarController->CreateItem(_achievementsTabToggleData, false, true, handleTabs);
     CreateBadges();
-    OpenQuests();
+    hasGames ? OpenMiniGames() : OpenQuests();
 }
 
 void ActivitiesScreen::CreateBadges() {
@@ -33,6 +38,11 @@ void ActivitiesScreen::CreateBadges() {
     achievements.Subscribe(Game::AchievementsManager()->OnAchievementClaimed);
 }
 
+void ActivitiesScreen::OpenMiniGames() {
+    if (_miniGamesTabToggle) return OpenTargetTabToggle(*_miniGamesTabToggle);
+    Tirvo::LogError("Mini games is unavailable! Can't open mini games.", LogChannel);
+}
+
 void ActivitiesScreen::OpenTargetTabToggle(TabToggle& toggle) {
     for (const Ref<TabToggle>& other : _tabBarController->TabInstances())
         if (other != &toggle) other->SetActiveState(false, false);
@@ -45,6 +55,7 @@ void ActivitiesScreen::HandleTabs() {
         tab.GetObject().SetActive(isOn);
         tab.SetFocus(isOn);
     };
+    follow(*_miniGamesTab, _miniGamesTabToggle);
     follow(*_dailyQuestsTab, _questsTabToggle);
     follow(*_achievementsTab, _achievemenetsTabToggle);
 }
@@ -56,6 +67,7 @@ void ActivitiesScreen::OnScreenFocusEnter() {
 
 void ActivitiesScreen::OnScreenFocusLeave() {
     Super::OnScreenFocusLeave();
+    _miniGamesTab->SetFocus(false);
     _dailyQuestsTab->SetFocus(false);
     _achievementsTab->SetFocus(false);
 }

@@ -5,13 +5,16 @@
 #include "game/Tabs/BaseTab.h"
 #include "game/UI/TabBar/TabBarController.h"
 
-/// The quests of the day and the achievements, each with the number of what can be claimed there. The mini games will
-/// have their page here too.
+/// The level games, while there are any, the quests of the day and the achievements; the last two with the number of
+/// what can be claimed there.
 class ActivitiesScreen : public BaseScreen {
-    COMPONENT(ActivitiesScreen, BaseScreen, _closeButton, _tabBarController, _questsTabToggleData,
-              _achievementsTabToggleData, _dailyQuestsTab, _achievementsTab)
+    COMPONENT(ActivitiesScreen, BaseScreen, _closeButton, _tabBarController, _miniGamesTabToggleData,
+              _questsTabToggleData, _achievementsTabToggleData, _miniGamesTab, _dailyQuestsTab, _achievementsTab)
 
 public:
+    static constexpr const char* LogChannel = "ActivitiesScreen";
+
+    void OpenMiniGames();
     void OpenQuests() { OpenTargetTabToggle(*_questsTabToggle); }
     void OpenAchievements() { OpenTargetTabToggle(*_achievemenetsTabToggle); }
 
@@ -29,10 +32,13 @@ private:
 
     Ref<Button> _closeButton;
     Ref<TabBarController> _tabBarController;
+    TabToggleData _miniGamesTabToggleData;
     TabToggleData _questsTabToggleData;
     TabToggleData _achievementsTabToggleData;
+    Ref<BaseTab> _miniGamesTab;
     Ref<BaseTab> _dailyQuestsTab;
     Ref<BaseTab> _achievementsTab;
+    Ref<TabToggle> _miniGamesTabToggle;  ///< empty while there is no game
     Ref<TabToggle> _questsTabToggle;
     Ref<TabToggle> _achievemenetsTabToggle;
 };

@@ -5,6 +5,7 @@
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/SwipesManager.h"
+#include "game/MiniGames/MiniGamesManager.h"
 #include "game/Player/Player.h"
 #include "game/Quests/Prospects.h"
 #include "game/Quests/QuestsManager.h"
@@ -23,6 +24,24 @@ constexpr CountedAction InChats = Each<Game::ChatsManager, event>;
 template <auto event>
 constexpr CountedAction FirstStarts = EachWhere<Game::ChatsManager, event, IsFirstTimeChat>;
 
+template <const char* const& gameId>
+bool IsWonIn(const std::string& id, MiniGameState state) {
+    return id == gameId && state == MiniGameState::Won;
+}
+
+template <const char* const& gameId>
+bool IsIn(const std::string& id) {
+    return id == gameId;
+}
+
+template <const char* const& gameId>
+constexpr CountedAction WonRounds =
+    EachWhere<Game::MiniGamesManager, &MiniGamesManager::OnMiniGameEnded, IsWonIn<gameId>>;
+
+template <const char* const& gameId>
+constexpr CountedAction StreakPrizes =
+    EachWhere<Game::MiniGamesManager, &MiniGamesManager::OnMiniGameStreakClaimed, IsIn<gameId>>;
+
 using namespace Prospects;
 constexpr float HoursInAMinute = 1.f / 60;
 
@@ -31,8 +50,8 @@ constexpr AchievementKind kinds[] = {
     {"CollectAdCarouselRewardAchievement", NotInTheGameYet},
     {"CollectImprovedRewardForRelationshipGrowthAchievement",
      InChats<&ChatsManager::OnRelationshipImprovedRewardCollected>},
-    {"CollectMatchingPairsStreakPrizesAchievement", NotInTheGameYet},
-    {"CollectSlidePuzzleStreakPrizesAchievement", NotInTheGameYet},
+    {"CollectMatchingPairsStreakPrizesAchievement", StreakPrizes<MiniGamesIds::MatchingPairs>},
+    {"CollectSlidePuzzleStreakPrizesAchievement", StreakPrizes<MiniGamesIds::SlidePuzzle>},
     {"CompleteCharactersToEndAchievement", InChats<&ChatsManager::OnAnyChatStoryCompleted>},
     {"CompleteChatSessionAchievement", InChats<&ChatsManager::OnChatSessionCompleted>},
     {"CompleteDailyQuestsAchievement", Each<Game::QuestsManager, &QuestsManager::OnDailyCompleted>},
@@ -57,8 +76,8 @@ constexpr AchievementKind kinds[] = {
      HasUnboughtVoiceMessage},
     {"UnlockVoiceMessagesAchievement", InChats<&ChatsManager::OnVoiceMessageUnlocked>, HasUnboughtVoiceMessage},
     {"UseWheelOfFortuneAchievement", Each<Game::WheelOfFortuneManager, &WheelOfFortuneManager::OnWheelOfFortuneUsed>},
-    {"WinMatchingPairsRoundsAchievement", NotInTheGameYet},
-    {"WinSlidePuzzleRoundsAchievement", NotInTheGameYet},
+    {"WinMatchingPairsRoundsAchievement", WonRounds<MiniGamesIds::MatchingPairs>},
+    {"WinSlidePuzzleRoundsAchievement", WonRounds<MiniGamesIds::SlidePuzzle>},
 };
 
 }  // namespace

@@ -8,8 +8,10 @@
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/SwipesManager.h"
+#include "game/MiniGames/MiniGamesManager.h"
 #include "game/Quests/Prospects.h"
 #include "game/Quests/QuestsManager.h"
+#include "game/Screens/ActivitiesScreen.h"
 #include "game/Screens/MainScreen.h"
 #include "game/Tabs/CharactersTab/CharactersTab.h"
 
@@ -49,6 +51,14 @@ void GoToWheel() {
 
 bool HasWheel() {
     return Game::WheelOfFortuneManager() && Game::WheelOfFortuneManager()->IsEnabled();
+}
+
+void GoToMiniGames() {
+    if (auto* activities = Game::ScreenManager()->CreateScreen<ActivitiesScreen>()) activities->OpenMiniGames();
+}
+
+bool HasMiniGames() {
+    return Game::MiniGamesManager()->IsMiniGamesAvailable();
 }
 
 bool IsLike(bool isLike) {
@@ -109,7 +119,7 @@ constexpr QuestKind kinds[] = {
     {"UsePremiumOption", InChats<&ChatsManager::OnPremiumMessageSent>, GoToChatOrSwipe},
     {"UseWheelOfFortune", Each<Game::WheelOfFortuneManager, &WheelOfFortuneManager::OnWheelOfFortuneUsed>, GoToWheel,
      HasWheel, StaysOpen},
-    {"WinAnyMiniGame", NotInTheGameYet},
+    {"WinAnyMiniGame", Each<Game::MiniGamesManager, &MiniGamesManager::OnAnyMiniGameWon>, GoToMiniGames, HasMiniGames},
 };
 
 }  // namespace

@@ -37,6 +37,7 @@ protected:
         screens.CreateScreenAndDestroyOthers<MainScreen>();
         Window.Pass(0.1);
         ActivitiesScreen& screen = *screens.CreateScreen<ActivitiesScreen>();
+        screen.OpenQuests();
         Window.Pass(0.5);
         return screen;
     }

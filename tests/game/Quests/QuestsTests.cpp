@@ -102,7 +102,6 @@ TEST_F(QuestsTest, DealsOnlyWhatCanBeDoneToday) {
     Ask("SendEmoji", 1, {Tuesday});
     Ask("SendBlowKiss", 0);
     Ask("Juggle", 1);
-    Ask("WinAnyMiniGame", 1);
     Ask("UnlockPhoto", 1);
     Ask("ReduceBlowKissTime", 1);
     Game::AdManager()->GetPlacement(AdPlacements::BlowAKiss)->SetConfig(AdPlacement::PlacementConfig::Disabled(""));
@@ -299,7 +298,7 @@ TEST_F(QuestsTest, ARunningQuestLeadsToItsPlace) {
     };
     EXPECT_TRUE(Play("tap #GetPremiumMatch\nwait MainScreen"));
     EXPECT_EQ(page(), CharactersTabId::Premium);
-    EXPECT_TRUE(Play("tap \"Activities\"\ntap #GetMatch\nwait MainScreen"));
+    EXPECT_TRUE(Play("tap \"Activities\"\ntap \"Quests\"\ntap #GetMatch\nwait MainScreen"));
     EXPECT_EQ(page(), CharactersTabId::Swipes);
 }
 

@@ -1,0 +1,32 @@
+#pragma once
+
+#include "game/Currencies/Reward.h"
+#include "game/Managers/RemoteConfig/ConfigBase.h"
+
+#include <vector>
+
+/// The values of one level game: the rounds of a day, for everybody and for VIPs, and what all of them together bring.
+struct GameTypeConfig : ConfigBase, IValidation {
+    /// A day has at most so many rounds, and a board so many tiles to a side.
+    static constexpr int MostLevels = 7;
+    static constexpr int MostTilesToASide = 8;
+
+    bool isEnabled = true;
+
+    /// Says on the record's own channel what is wrong.
+    bool IsValid() const override;
+    virtual const char* LogChannel() const = 0;
+    /// The reason is "" when nothing is wrong.
+    virtual bool IsValid(std::string& reason) const = 0;
+    /// So many people are seen in a round.
+    virtual int GetCharactersCountToLoad(bool isForVip, int levelIndex) const = 0;
+    virtual int GetLevelsCount(bool isForVip) const = 0;
+    virtual const std::vector<Reward>& GetStreakReward(bool isForVip) const = 0;
+    virtual const std::vector<Reward>& GetLevelReward(bool isForVip, int levelIndex) const = 0;
+
+    RECORD_OF(GameTypeConfig, ConfigBase, isEnabled)
+
+protected:
+    /// The first currency that the list has twice, or "".
+    static std::string FindRepeatedCurrency(const std::vector<Reward>& rewards);
+};

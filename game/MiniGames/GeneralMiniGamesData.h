@@ -1,0 +1,50 @@
+#pragma once
+
+#include "engine/Core/RecordJson.h"
+#include "game/Storage/IStorage.h"
+
+/// A round as its screen reports it.
+enum class MiniGameState { None = 0, Started = 1, Won = 2, Lost = 3 };
+DESCRIBE_ENUM(MiniGameState, None, Started, Won, Lost)
+
+/// What is saved of a round of today.
+enum class LevelState { None = 0, Started = 1, Failed = 2, Completed = 3 };
+DESCRIBE_ENUM(LevelState, None, Started, Failed, Completed)
+
+/// The prize for winning all rounds of a day.
+enum class StreakState { Default = 0, Available = 1, Blocked = 2, Claimed = 3 };
+DESCRIBE_ENUM(StreakState, Default, Available, Blocked, Claimed)
+
+struct MiniGameLevelData {
+    LevelState state = LevelState::None;
+
+    RECORD(MiniGameLevelData, state)
+};
+
+/// One level game of today. Dates are by the player's clock.
+struct MiniGameData {
+    bool isNonVipStreakClaimed = false;
+    bool isVipStreakClaimed = false;
+    bool isTutorialViewed = false;
+    Date lastPlayedDate;
+    Date lastResetDate;
+    std::vector<MiniGameLevelData> levelsDataList;  ///< grows with the rounds that were played, and never shrinks
+
+    /// A new day.
+    void Reset(Date now) {
+        isNonVipStreakClaimed = isVipStreakClaimed = false;
+        lastResetDate = now;
+        for (MiniGameLevelData& level : levelsDataList)
+            level.state = LevelState::None;
+    }
+
+    RECORD(MiniGameData, isNonVipStreakClaimed, isVipStreakClaimed, isTutorialViewed, lastPlayedDate, lastResetDate,
+           levelsDataList)
+};
+
+struct GeneralMiniGamesData {
+    std::map<std::string, MiniGameData> miniGamesData;
+
+    RECORD(GeneralMiniGamesData, miniGamesData)
+    SAVE_ITEM("GeneralMiniGamesData")
+};

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/Ui/CanvasGroup.h"
+#include "game/UIElements/Currency/CurrenciesContainer.h"
+
+/// What a round brings: pale when it is lost.
+class MiniGameRewardPanel : public Component {
+    COMPONENT(MiniGameRewardPanel, Component, _canvasGroup, _rewards, _unavailableAlpha)
+
+public:
+    void SetReward(const std::vector<Reward>& rewards, bool isAvailable);
+
+private:
+    Ref<CanvasGroup> _canvasGroup;
+    Ref<CurrenciesContainer> _rewards;
+    float _unavailableAlpha = 0.5f;
+};

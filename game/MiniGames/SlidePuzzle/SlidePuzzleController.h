@@ -1,0 +1,71 @@
+#pragma once
+
+#include "engine/Ui/Label.h"
+#include "game/MiniGames/GeneralMiniGamesData.h"
+#include "game/MiniGames/SlidePuzzle/SlidePuzzleTile.h"
+
+/// A picture in tiles with one of them missing. It shows itself whole for a moment, is shuffled, and wants to be put
+/// together again, one slide into the gap at a time.
+class SlidePuzzleController : public Component {
+    COMPONENT(SlidePuzzleController, Component, _tileTemplate, _tilesParent, _backgroundImage, _canvasGroup,
+              _watchCloselyText, _progressPercentText, _progress, _victoryParticles, _tileSpacing,
+              _tilesAppearanceTimeDifference, _tileAppearanceTime, _rotationDelayMin, _rotationDelayMax, _rotationTime,
+              _victoryFadeInTime, _shuffleAnimationStepTime, _slideSound)
+
+public:
+    Event<MiniGameState> OnGameStateChanged;
+    /// The end has been celebrated, or mourned.
+    Event<> OnGameResultAnimationCompleted;
+
+    /// Builds the board and runs all that comes before the game.
+    void Init(int columns, int rows, const SpriteRef& sprite, int secondsToWatch);
+    /// Whether there is a tile that can slide into the gap from there.
+    bool Move(TilePosition position, bool isMovedByPlayer);
+    void TimeOut();
+
+    MiniGameState GameState() const { return _state; }
+    bool GameFinished() const { return _state == MiniGameState::Won || _state == MiniGameState::Lost; }
+    /// The part of the tiles that are where they belong.
+    float GetProgress() const;
+    bool IsWinConditionReached() const;
+    SlidePuzzleTile* GetTileAt(TilePosition position) const;
+
+protected:
+    void OnCreate() override;
+    void OnSizeChanged() override { Arrange(); }
+
+private:
+    static constexpr double TextFadeTime = 0.2;
+    static constexpr double CelebrationTime = 2.5;
+
+    void CreateTile(TilePosition position, const SpriteRef& sprite);
+    void Arrange();
+    void Shuffle();
+    void MoveRandomly();
+    void ShowProgress();
+    void CheckWinCondition();
+    void SetState(MiniGameState state);
+
+    std::string _tileTemplate;
+    Ref<Object> _tilesParent;
+    Ref<Image> _backgroundImage;
+    Ref<CanvasGroup> _canvasGroup;
+    Ref<Label> _watchCloselyText;
+    Ref<Label> _progressPercentText;
+    Ref<Object> _progress;  ///< the number with its words
+    Ref<Object> _victoryParticles;
+    float _tileSpacing = 12;
+    double _tilesAppearanceTimeDifference = 2;
+    double _tileAppearanceTime = 0.4;
+    float _rotationDelayMin = 0.3f;
+    float _rotationDelayMax = 0.5f;
+    double _rotationTime = 0.7;  ///< of a tile's turn
+    double _victoryFadeInTime = 0.5;
+    double _shuffleAnimationStepTime = 0.25;
+    ClipPtr _slideSound;
+
+    TileGrid _grid;
+    std::vector<Ref<SlidePuzzleTile>> _tiles;
+    TilePosition _emptyTilePosition;
+    MiniGameState _state = MiniGameState::None;
+};

@@ -1,0 +1,3 @@
+#include "game/MiniGames/SlidePuzzle/SlidePuzzleTile.h"
+
+REGISTER_COMPONENT(SlidePuzzleTile)

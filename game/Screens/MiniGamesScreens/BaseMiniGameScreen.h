@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "engine/Ui/Image.h"
+#include "game/MiniGames/GeneralMiniGamesData.h"
+#include "game/MiniGames/MiniGameRewardPanel.h"
+#include "game/MiniGames/MiniGameTimer.h"
+#include "game/Screens/BaseScreen.h"
+#include "game/UIElements/TextLocalizer.h"
+
+struct MiniGameSettings;
+
+/// What the boards of the level games share: their ground, their name, the clock, and what the round brings.
+class BaseMiniGameScreen : public BaseScreen {
+    COMPONENT(BaseMiniGameScreen, BaseScreen, _background, _gameNameTextLocalizer, _backButton, _timer, _rewardPanel)
+
+public:
+    virtual const char* MiniGameId() const = 0;
+    /// Right after it was opened.
+    virtual void Setup(const MiniGameSettings& settings, int levelIndex,
+                       const std::vector<SpriteRef>& charactersSprites);
+
+protected:
+    void OnCreate() override;
+
+    int LevelIndex() const { return _levelIndex; }
+    Button& BackButton() const { return *_backButton; }
+    MiniGameTimer& Timer() const { return *_timer; }
+
+private:
+    Ref<Image> _background;
+    Ref<TextLocalizer> _gameNameTextLocalizer;
+    Ref<Button> _backButton;
+    Ref<MiniGameTimer> _timer;
+    Ref<MiniGameRewardPanel> _rewardPanel;
+
+    int _levelIndex = 0;
+};
