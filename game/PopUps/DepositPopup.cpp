@@ -46,13 +46,7 @@ void DepositPopup::OnCreate() {
     _watchAdToFinishDepositButton->OnClick.Add(this, &DepositPopup::WatchFilm);
     _finishDepositButton->OnClick.Add(
         this, [this] { OnCollected(Game::DepositManager()->TryToFinishDeposit(_config.type)); });
-    _storeButton->OnClick.Add(this, [this] {
-        auto* below = Game::ScreenManager()->GetScreenByIndexFromTop(1);
-        StoreScreen* store = below ? below->Get<StoreScreen>() : nullptr;
-        if (!store) return StoreScreen::OpenStore(StoreTabId::Gems);
-        store->SelectTab(StoreTabId::Gems);
-        CloseScreen();
-    });
+    _storeButton->OnClick.Add(this, [] { StoreScreen::OpenStore(StoreTabId::Gems); });
 }
 
 void DepositPopup::Init(DepositType type) {

@@ -29,12 +29,7 @@ void StoreItemsBasePopup::Fill(std::string_view popupName, const PurchaseSourceI
 
 void StoreItemsBasePopup::GoToStore() {
     const StoreTabId tab = _storeTabId;
-    const auto* below = Game::ScreenManager()->GetScreenByIndexFromTop(1);
-    StoreScreen* store = Game::ScreenManager()->TryFindLastScreen<StoreScreen>();
-    if (store && store == below) {
-        CloseScreen();
-        return store->SelectTab(tab);
-    }
+    if (StoreScreen::TryReturnToStore(tab)) return;
     // Out of the way at once: what is below says where the player comes from.
     CloseImmediately();
     StoreScreen::OpenStore(tab);

@@ -10,6 +10,7 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/PopUps/DontMissOutPopup.h"
+#include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 #include "game/Tabs/StoreTab/StoreTab.h"
 #include "game/UI/TabBar/TabBarController.h"
@@ -30,11 +31,26 @@ static Task<> ShowExitPopups() {
 
 void StoreScreen::OpenStore(StoreTabId tab) {
     const BaseScreen* top = Game::ScreenManager()->GetTopScreen();
-    if (top && top->GetClass().Is<StoreScreen>()) return;
+    if ((top && top->GetClass().Is<StoreScreen>()) || TryReturnToStore(tab)) return;
     const auto* source = dynamic_cast<const IPurchaseSourceInfoScreen*>(top);
     const PurchaseSourceInfo info = source ? source->SourceInfo() : PurchaseSourceInfo("main_screen_store_tab");
     if (auto* store = Game::ScreenManager()->CreateScreen<StoreScreen>())
         store->SetPurchaseSourceInfo(info).SelectTab(tab);
+}
+
+bool StoreScreen::TryReturnToStore(StoreTabId tab) {
+    const ScreenManager& screens = *Game::ScreenManager();
+    std::vector<BaseScreen*> above;
+    BaseScreen* screen = screens.GetTopScreen();
+    while (screen && (ScreenManager::IsScreenPopup(screen) || screen->GetClass().Is<SubscriptionScreen>())) {
+        above.push_back(screen);
+        screen = screens.GetScreenByIndexFromTop(static_cast<int>(above.size()));
+    }
+    if (!screen || !screen->GetClass().Is<StoreScreen>()) return false;
+    static_cast<StoreScreen*>(screen)->SelectTab(tab);
+    for (BaseScreen* one : above)
+        one->CloseScreen();
+    return true;
 }
 
 StoreScreen& StoreScreen::SetPurchaseSourceInfo(const PurchaseSourceInfo& info) {

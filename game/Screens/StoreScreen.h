@@ -22,6 +22,8 @@ class StoreScreen : public BaseScreen, public IPurchaseSourceInfoScreen {
 public:
     /// Nothing happens while a store is on top.
     static void OpenStore(StoreTabId tab);
+    /// False unless the player came from the store, and has only looked at something of it since. That closes.
+    static bool TryReturnToStore(StoreTabId tab);
 
     /// Also before it has started. A page that it doesn't have changes nothing.
     void SelectTab(StoreTabId id);

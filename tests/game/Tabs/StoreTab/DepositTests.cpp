@@ -89,6 +89,7 @@ TEST_F(DepositTest, OneThatIsDueIsCountedOnItsPageUntilItIsCollected) {
     ShowcaseManager& showcase = *Game::ShowcaseManager();
     showcase.MarkShowcaseTabAsViewed("offers");
     EXPECT_NEAR(showcase.GetSmallestTimer().TotalDays(), 1, 0.01);
+    const int others = showcase.GetUpdaterForBadgeByShowcaseTabId("offers");
     std::vector<int> counts;
     Deposits().OnCompletedCountChanged.Add(
         &Deposits(), [&] { counts.push_back(showcase.GetUpdaterForBadgeByShowcaseTabId("offers")); });
@@ -96,7 +97,7 @@ TEST_F(DepositTest, OneThatIsDueIsCountedOnItsPageUntilItIsCollected) {
     Skip(TimeSpan::Days(1));
     Window.Pass(2.1);
     Deposits().TryToFinishDeposit(DepositType::Day);
-    EXPECT_THAT(counts, testing::ElementsAre(1, 0));
+    EXPECT_THAT(counts, testing::ElementsAre(others + 1, others));
 }
 
 TEST_F(DepositTest, ATypedAmountCountsOnlyWithinTheLimits) {

@@ -7,6 +7,7 @@
 #include "game/Managers/SuperSale/SuperSaleManager.h"
 #include "game/PopUps/MinistorePopup.h"
 #include "game/Purchases/NoAdsManager.h"
+#include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
 #include "game/Tabs/StoreTab/CharactersWIdget/StoreCharacterWidget.h"
 #include "game/Tabs/StoreTab/StoreItem.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
@@ -47,6 +48,22 @@ TEST_F(StoreTileTest, TicketsThatComeUpUnderATappingFingerAreNotPaid) {
     EXPECT_EQ(tap(3), 5000);
     Window.Pass(1);
     EXPECT_LT(tap(1), 5000) << "this finger has paused";
+}
+
+TEST_F(StoreTileTest, TheWayToTheWholeStoreLeadsBackToTheOneThatIsOpen) {
+    OpenStore(StoreTabId::Tickets);
+    Game::ScreenManager()->CreateScreen<SubscriptionScreen>();
+    Window.Pass(0.5);
+    MinistorePopup::Open(CurrencyType::Gems, 600, {});
+    ASSERT_TRUE(Play("tap \"See the whole store\"\npass 1"));
+    const auto open = [] { return Game::ScreenManager()->Screens().size(); };
+    EXPECT_EQ(open(), 2u) << "the hub and the store";
+    EXPECT_EQ(Game::ScreenManager()->FindScreen<StoreScreen>()->GetActualTab(), StoreTabId::Gems);
+
+    // Behind somewhere else it is a place of its own.
+    Game::ScreenManager()->CreateScreen("ActivitiesScreen");
+    StoreScreen::OpenStore(StoreTabId::Gems);
+    EXPECT_EQ(open(), 4u);
 }
 
 TEST_F(StoreTileTest, TwoTapsBeginOneFilmWhichPaysWhatWasPromisedAlsoAfterTheStoreHasClosed) {
