@@ -25,9 +25,13 @@ void CountersLayout::UpdateLayout() {
 Vec2 CountersLayout::FindCorner() const {
     const BaseScreen* top = Game::ScreenManager() ? Game::ScreenManager()->GetTopScreen() : nullptr;
     if (!top) return {-_rightPadding, -_topPadding};
-    for (const CurrencyCounter* own : top->GetObject().FindAllBelow<CurrencyCounter>())
-        if (own->IsWorking() && own->HideWhenAnyGlobalCounterIsVisible())
-            // Measured within the screen, which may still be on its way.
-            return own->Place().WorldBox().Max - top->Place().WorldBox().Max;
-    return {-_rightPadding, -_topPadding};
+    std::optional<Vec2> corner;
+    for (const CurrencyCounter* own : top->GetObject().FindAllBelow<CurrencyCounter>()) {
+        if (!own->IsWorking() || !own->HideWhenAnyGlobalCounterIsVisible()) continue;
+        // Measured within the screen, which may still be on its way.
+        const Vec2 place = own->Place().WorldBox().Max - top->Place().WorldBox().Max;
+        const bool isSeen = place.X <= 0 && place.Y <= 0 && -place.Y < _lowestCorner;
+        if (isSeen && (!corner || place.X + place.Y > corner->X + corner->Y)) corner = place;
+    }
+    return corner.value_or(Vec2{-_rightPadding, -_topPadding});
 }

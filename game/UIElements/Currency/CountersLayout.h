@@ -5,7 +5,8 @@
 class CurrencyCounter;
 
 /// The column in the upper right corner in which the global counters stand, those that can be seen without gaps.
-/// Where the topmost screen has a counter that makes way for them, the column begins in its place.
+/// Where the topmost screen has counters up there that make way for them, the column begins in the place of the one
+/// nearest to that corner.
 class CountersLayout : public Component {
     COMPONENT(CountersLayout, Component, _spacing, _topPadding, _rightPadding)
 
@@ -14,11 +15,12 @@ public:
     void UpdateLayout();
 
 private:
-    /// The upper right corner of the first one, from that of the canvas.
+    /// Where the first one begins, from the canvas's own corner.
     Vec2 FindCorner() const;
 
     std::vector<Ref<CurrencyCounter>> _counters;
     float _spacing = 150;
     float _topPadding = 40;
     float _rightPadding = 40;
+    float _lowestCorner = 500;  ///< further down, the column would leave the screen
 };

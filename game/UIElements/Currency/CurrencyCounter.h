@@ -68,7 +68,7 @@ private:
     Ref<Object> _infinitySign;
     Ref<Button> _leftClickArea;
     Ref<Button> _rightClickArea;
-    bool _hideWhenAnyGlobalCounterIsVisible = false;
+    bool _hideWhenAnyGlobalCounterIsVisible = true;  ///< those stand in the same corner
 
     bool _isGlobal = false;
     Ref<CurrencyCounterManager> _manager;

@@ -10,10 +10,11 @@ namespace {
 
 struct CountersTest : EconomyTest {
     CountersTest() {
-        WriteScreen("Own",
-                    R"(<TestPage stretch="all"><Include path="Prefabs/UIElements/CurrencyCounter"/></TestPage>)");
+        WriteScreen("Own", R"(<TestPage stretch="all">
+            <Include path="Prefabs/UIElements/CurrencyCounter" hideWhenAnyGlobalCounterIsVisible="false"/></TestPage>)");
         WriteScreen("Shy", R"(<TestPage stretch="all">
-            <Include path="Prefabs/UIElements/CurrencyCounter" hideWhenAnyGlobalCounterIsVisible="true"/></TestPage>)");
+            <Include path="Prefabs/UIElements/CurrencyCounter" anchor="topRight" x="-500" y="-300"/>
+            <Include path="Prefabs/UIElements/CurrencyCounter" anchor="topRight" x="-160" y="-200"/></TestPage>)");
     }
     static CurrencyCounter& Global(CurrencyType type) {
         Object& scene = Game::Instance()->GetObject();
@@ -63,6 +64,7 @@ TEST_F(CountersTest, ALocalCounterWinsUnlessItIsShy) {
     for (const bool isOtherShown : {true, false}) {
         Counters.RequestGlobalCounter(Swipes, shy, isOtherShown);
         EXPECT_NE(shy.FindBelow<CurrencyCounter>()->IsVisible(), isOtherShown);
+        if (isOtherShown) EXPECT_EQ(Global(Swipes).Place().Position(), (Vec2{-160, -200})) << "nearest to the corner";
     }
 }
 
