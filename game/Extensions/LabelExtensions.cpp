@@ -14,3 +14,10 @@ void BalanceLines(Label& label, float widest) {
     }
     label.GetObject().GetOrAdd<LayoutElement>().SetMost({fits, -1});
 }
+
+void ShowTypedText(Label& label, std::string_view text) {
+    TextStyle typed = label.Font();
+    typed.Rich = false;
+    label.SetFont(typed);
+    label.SetText(text);
+}

@@ -2,6 +2,7 @@
 
 #include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesManager.h"
+#include "game/Extensions/LabelExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/GameBalance.h"
@@ -45,7 +46,7 @@ void WelcomeBonusScreen::OnStart() {
     Super::OnStart();
     const Player& player = *Game::Player();
     _shownOn = Game::TimeManager()->Now().Midnight();
-    _greetingHeader->SetText(player.Name());
+    ShowTypedText(*_greetingHeader, player.Name());
     if (const auto* avatar =
             Game::GameBalance()->PlayerConfigReader()->GetAvatarDataByAvatarId(player.CurrentAvatarId()))
         _playerAvatarImage->SetSprite(avatar->Sprite());

@@ -3,6 +3,7 @@
 #include "game/Managers/TimeManager.h"
 #include "game/PopUps/Synchronization/ConflictsResolutionPopup.h"
 #include "game/PopUps/UniversalPopUpView.h"
+#include "game/Screens/WelcomeBonusScreen.h"
 #include "game/ServiceInitializeAnnouncer.h"
 #include "game/Storage/Gzip.h"
 #include "game/Synchronization/ConflictResolver.h"
@@ -193,6 +194,24 @@ TEST_F(WholeGameTest, AConflictPopupThatGoesUnansweredHoldsNobody) {
     Game::ScreenManager()->GetTopScreen()->GetObject().Destroy();
     Window.Pass(0.1);
     EXPECT_EQ(question.Get(), ConflictResolutionResult::ResolutionNotAvailable);
+}
+
+TEST_F(WholeGameTest, ANameIsNoMarkup) {
+    ASSERT_TRUE(Start());
+    const std::string name = "<size=300%>Ann";
+    Game::Player()->SetName(name);
+    ConflictResolver resolver;
+    const SsaRestLongUserState state{.playerState = {{"PlayerData", Game::Storage()->ItemText("PlayerData")}}};
+    const auto isShown = [&] {
+        const Object& top = Game::ScreenManager()->GetTopScreen()->GetObject();
+        return std::ranges::any_of(top.FindAllBelow<Label>(),
+                                   [&](const Label* label) { return label->PlainText() == name; });
+    };
+    resolver.ResolveConflictManuallyAsync(state, state, false).Forget();
+    EXPECT_TRUE(isShown());
+    Game::ScreenManager()->CreateScreenAndDestroyOthers<WelcomeBonusScreen>();
+    Window.Pass(0.1);
+    EXPECT_TRUE(isShown());
 }
 
 TEST_F(WholeGameTest, ASaveThatCanNotBeReadCanNotBeChosenOverOneThatCan) {

@@ -3,6 +3,7 @@
 #include "engine/Core/Clock.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Extensions/DateExtensions.h"
+#include "game/Extensions/LabelExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/TimeManager.h"
@@ -80,7 +81,7 @@ void ConflictStateView::Show(const SsaPublicPlayerState& state, const std::strin
     if (zodiac) _zodiacIcon->SetSprite(zodiac->Icon());
 
     _stateName->SetText(stateName);
-    _characterName->SetText(player ? player->Name : "");
+    ShowTypedText(*_characterName, player ? player->Name : "");
     std::string date = Localize("conflict_last_save") + " ";
     if (player) date += ToShortDateStringCultureIndependent(player->LastActivityDate);
     _lastSaveDate->SetText(date);

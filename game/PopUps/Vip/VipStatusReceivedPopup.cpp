@@ -1,6 +1,7 @@
 #include "game/PopUps/Vip/VipStatusReceivedPopup.h"
 
 #include "engine/Ui/Fade.h"
+#include "game/Extensions/LabelExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
@@ -23,10 +24,7 @@ void VipStatusReceivedPopup::OnStart() {
     if (const auto* avatar =
             Game::GameBalance()->PlayerConfigReader()->GetAvatarDataByAvatarId(player.CurrentAvatarId()))
         _avatarImage->SetSprite(avatar->Sprite());
-    TextStyle plain = _playerNameText->Font();
-    plain.Rich = false;  // what the player has typed is no markup
-    _playerNameText->SetFont(plain);
-    _playerNameText->SetText(player.Name());
+    ShowTypedText(*_playerNameText, player.Name());
     CallAfter(_closeDelay, [this] { CloseScreen(); });
     Super::OnStart();
 }
