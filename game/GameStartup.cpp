@@ -288,7 +288,7 @@ constexpr BuildStep buildSteps[] = {
      }},
     {"CurrenciesManager", EconomyStartup::BuildCurrenciesManager},
     {"LoyaltySystemManager"},
-    {"GoldenTicketsManager", BuildPlain<GoldenTicketsManager>},
+    {"GoldenTicketsManager", GoldenTicketsManager::Build},
     {"AdManager", AdsStartup::BuildAdManager},
     {"RateUsManager"},
     {"DoubleOfferManager"},

@@ -13,6 +13,7 @@
 #include "game/Player/Player.h"
 #include "game/Screens/BaseScreen.h"
 #include "game/Storage/Storage.h"
+#include "game/UIElements/Offers/GoldenTicketView.h"
 #include "game/Utils/Tirvo.h"
 
 REGISTER_COMPONENT(GalleryUnblurPanel)
@@ -30,6 +31,8 @@ void GalleryUnblurPanel::Init(CharacterInfo& character, const PhotoManager& phot
     _sourceInfo = sourceInfo;
     _sourceInfo.CopyCharacterInfo(character);
     _sourceInfo.Type = "unlock_photo_gallery";
+    _goldenTicketBanner->SetCharacterInfo(character);
+    _goldenTicketIcon->SetCharacterInfo(character);
 }
 
 void GalleryUnblurPanel::Show(const std::string& photoId) {
@@ -47,6 +50,7 @@ void GalleryUnblurPanel::Show(const std::string& photoId) {
     _unblurText->SetText(Localize(isHot ? "gallery_locked_hot" : "gallery_locked"));
     _unblurFreeButton->GetObject().SetActive(isFree);
     _unblurContianer->SetActive(!isFree);
+    _goldenTicketOffer->SetActive(!isFree);
     if (isFree) return;
     const PhotoPrice price = _photoManager->GetPhotoPrice(photoId);
     _unblurButtonGems->SetPrice(Amounts::Write(price.gems));
@@ -58,6 +62,7 @@ void GalleryUnblurPanel::Show(const std::string& photoId) {
 void GalleryUnblurPanel::Hide() {
     _lock->SetActive(false);
     _unblurContianer->SetActive(false);
+    _goldenTicketOffer->SetActive(false);
     _unblurFreeButton->GetObject().SetActive(false);
 }
 

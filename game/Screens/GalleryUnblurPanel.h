@@ -8,6 +8,8 @@
 #include "game/Purchases/PurchaseSourceInfo.h"
 
 class CharacterInfo;
+class GoldenTicketBanner;
+class GoldenTicketIcon;
 class PhotoManager;
 
 /// What lies over a blurred photo in the gallery, and the ways to open it: for gems, for tickets, or for nothing when
@@ -15,7 +17,8 @@ class PhotoManager;
 class GalleryUnblurPanel : public Component {
     COMPONENT(GalleryUnblurPanel, Component, _lock, _unblurText, _hotIcon, _unblurContianer, _unblurButtonGems,
               _unblurButtonTickets, _unblurFreeButton, _gemsCounter, _photoTicketsCounter, _hotPhotoTicketsCounter,
-              _unblurParticles, _hotTicketsUnblurParticles, _baseTicketsUnblurParticles)
+              _unblurParticles, _hotTicketsUnblurParticles, _baseTicketsUnblurParticles, _goldenTicketOffer,
+              _goldenTicketBanner, _goldenTicketIcon)
 
 public:
     enum class UnblurType { Gems = 0, Tickets = 1, Free = 2, GoldenTicket = 3 };
@@ -55,6 +58,9 @@ private:
     Ref<Particles> _unblurParticles;
     Ref<Particles> _hotTicketsUnblurParticles;
     Ref<Particles> _baseTicketsUnblurParticles;
+    Ref<Object> _goldenTicketOffer;  ///< around the banner, which goes by itself once it is used
+    Ref<GoldenTicketBanner> _goldenTicketBanner;
+    Ref<GoldenTicketIcon> _goldenTicketIcon;
 
     Ref<CharacterInfo> _characterInfo;
     const PhotoManager* _photoManager = nullptr;

@@ -18,6 +18,7 @@
 #include "game/Tutorials/ShareTutorial.h"
 #include "game/UIElements/CharacterIcons/CharacterTypeIcon.h"
 #include "game/UIElements/CharacterProgress/CharacterProgressChatView.h"
+#include "game/UIElements/Offers/GoldenTicketView.h"
 #include "game/UIElements/ProfileScreen/ProfileDescription.h"
 #include "game/Zodiacs/CharacterZodiacView.h"
 
@@ -54,6 +55,8 @@ void ProfileScreen::OnSetup() {
     _characterTypeIcon->Show(info);
     _zodiac->Show(info);
     _characterProgressView->Init(info);
+    _goldenTicketBanner->SetCharacterInfo(info);
+    _goldenTicketIcon->SetCharacterInfo(info);
     _shareProfileButton->GetObject().SetActive(CharacterProfilesSharingConfig::Current().isEnabled);
     _chatThemeManager = &Game::ChatThemeManager()->Acquire(info.Id);
     _brushIconMark->SetActive(_chatThemeManager->CheckIfHasNewTheme());

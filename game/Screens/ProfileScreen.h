@@ -7,6 +7,8 @@ class Button;
 class CharacterProgressChatView;
 class CharacterTypeIcon;
 class CharacterZodiacView;
+class GoldenTicketBanner;
+class GoldenTicketIcon;
 class ChatThemeLocalManager;
 class LoadableIcon;
 class ProfileContentTab;
@@ -21,7 +23,7 @@ class ProfileScreen : public BaseCharacterScreen {
     COMPONENT(ProfileScreen, BaseCharacterScreen, _characterIcon, _characterName, _characterTypeIcon, _zodiac,
               _description, _characterProgressView, _backButton, _shareProfileButton, _shareTutorial,
               _changeThemeButton, _brushIconMark, _brushTutorial, _brushTutorialBackground, _resetStoryButton,
-              _localGemsCounter, _tabBarController, _tabToggleData)
+              _localGemsCounter, _tabBarController, _tabToggleData, _goldenTicketBanner, _goldenTicketIcon)
 
 public:
     static constexpr const char* LogChannel = "ProfileScreen";
@@ -72,6 +74,8 @@ private:
     Ref<Object> _localGemsCounter;
     Ref<TabBarController> _tabBarController;
     std::vector<TabToggleData> _tabToggleData;  ///< each one's target is a `ProfileContentTab`
+    Ref<GoldenTicketBanner> _goldenTicketBanner;
+    Ref<GoldenTicketIcon> _goldenTicketIcon;
 
     Ref<ChatThemeLocalManager> _chatThemeManager;
     RoutineRef _brushTutorialCoroutine;

@@ -6,9 +6,8 @@
 #include "game/Chat/ChatConversation.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/DataClasses/CharacterInfo/CharacterTypeSettings.h"
-#include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/UIElements/Offers/GoldenTicketView.h"
 
 #include <limits>
 
@@ -18,23 +17,17 @@ REGISTER_COMPONENT(ChatHead)
 static constexpr double TypingLingers = 0.7;
 
 void ChatHead::Init(CharacterInfo& character, SpriteRef art, ChatConversation& conversation) {
-    _characterId = character.Id;
     _conversation = &conversation;
     _face->SetSprite(art ? std::move(art) : character.TryGetIcon());
     _nameText->SetText(character.CharNameShort);
     _typeIcon->SetSprite(CharacterTypeSettings::Instance().TryGetCharacterTypeIcon(character));
     _typeIcon->GetObject().SetActive(_typeIcon->GetSprite() != nullptr);
 
-    ShowGoldenTicket();
-    Game::ChatsManager()->OnGoldenTicketChanged.Add(this, [this](const std::string&) { ShowGoldenTicket(); });
+    _goldenTicketIcon->SetCharacterInfo(character);
     conversation.Runner().OnTyping.Add(this, [this](ChatRunner::TypingState state) {
         const bool isTyping = state == ChatRunner::TypingState::Started;
         _typingUntil = isTyping ? std::numeric_limits<double>::max() : Clock::SinceStart() + TypingLingers;
     });
-}
-
-void ChatHead::ShowGoldenTicket() {
-    _goldenTicketIcon->SetActive(Game::ChatsManager()->IsGoldenTicketPurchased(_characterId));
 }
 
 std::string_view ChatHead::StatusKey() const {

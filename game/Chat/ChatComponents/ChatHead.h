@@ -5,6 +5,7 @@
 
 class CharacterInfo;
 class ChatConversation;
+class GoldenTicketIcon;
 
 /// Who is at the other end of a chat, and whether she is there, typing, or away.
 class ChatHead : public Component {
@@ -19,18 +20,16 @@ protected:
 
 private:
     std::string_view StatusKey() const;
-    void ShowGoldenTicket();
 
     Ref<Image> _face;
     Ref<Label> _nameText;
     Ref<Label> _status;
     Ref<Object> _onlineDot;
     Ref<Image> _typeIcon;
-    Ref<Object> _goldenTicketIcon;
+    Ref<GoldenTicketIcon> _goldenTicketIcon;
     Color _presentColor;
     Color _absentColor;
 
-    std::string _characterId;
     Ref<ChatConversation> _conversation;
     std::string_view _shownKey;
     double _typingUntil = 0;

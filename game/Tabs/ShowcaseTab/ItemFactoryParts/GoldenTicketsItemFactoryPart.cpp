@@ -1,0 +1,18 @@
+#include "game/Tabs/ShowcaseTab/ItemFactoryParts/GoldenTicketsItemFactoryPart.h"
+
+#include "game/Game.h"
+#include "game/Managers/ChatsManager.h"
+#include "game/Tabs/StoreTab/StorePurchaseItem.h"
+
+REGISTER_COMPONENT(GoldenTicketsItemFactoryPart)
+
+bool GoldenTicketsItemFactoryPart::CanBeApplied(const std::string& name) const {
+    return std::ranges::count(_goldenTicketIds, name) && Game::ChatsManager()->ChatsCount() > 0;
+}
+
+void GoldenTicketsItemFactoryPart::Create(const std::string& name, IStoreItemsContainer& container) const {
+    if (const StoreData* record = FindRecord(name))
+        container.InsertItem(_itemTemplate, StoreItemBackroundSize::Big)
+            .Get<StorePurchaseItem>()
+            ->Setup(*record, PurchaseSourceInfo("store"));
+}

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "game/Tabs/StoreTab/IItemFactoryPart.h"
+
+/// Sells the packs of golden tickets, once there is somebody to use one for.
+class GoldenTicketsItemFactoryPart : public IItemFactoryPart {
+    COMPONENT(GoldenTicketsItemFactoryPart, IItemFactoryPart, _goldenTicketIds, _itemTemplate)
+
+public:
+    bool CanBeApplied(const std::string& name) const override;
+    void Create(const std::string& name, IStoreItemsContainer& container) const override;
+
+private:
+    std::vector<std::string> _goldenTicketIds;
+    std::string _itemTemplate;
+};

@@ -1,0 +1,66 @@
+#include "game/UIElements/Offers/GoldenTicketView.h"
+
+#include "engine/Motion/Tween.h"
+#include "game/Currencies/CurrenciesManager.h"
+#include "game/Currencies/CurrenciesSettings.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Game.h"
+#include "game/Managers/ChatsManager.h"
+#include "game/Managers/GoldenTicketsManager.h"
+#include "game/PopUps/Offers/GoldenTicketInfoPopup.h"
+
+REGISTER_COMPONENT(GoldenTicketView)
+REGISTER_COMPONENT(GoldenTicketBanner)
+REGISTER_COMPONENT(GoldenTicketIcon)
+
+void GoldenTicketView::OnCreate() {
+    _button->OnClick.Add(this, [this] {
+        if (_info) GoldenTicketInfoPopup::Open(*_info);
+    });
+}
+
+void GoldenTicketView::SetCharacterInfo(CharacterInfo& info) {
+    _info = &info;
+    Game::ChatsManager()->OnGoldenTicketChanged.RemoveAllOf(this);
+    Game::ChatsManager()->OnGoldenTicketChanged.Add(this, [this](const std::string&) { Refresh(); });
+    Game::CurrenciesManager()->OnCurrencyAmountChanged.RemoveAllOf(this);
+    Game::CurrenciesManager()->OnCurrencyAmountChanged.Add(this, [this](CurrencyType) { Refresh(); });
+    Refresh();
+}
+
+void GoldenTicketView::Refresh() {
+    if (!_info) return;
+    const auto currency = GoldenTicketsManager::TryGetCurrencyType(Game::GoldenTicketsManager()->GetTicketTier(*_info));
+    if (currency)
+        _ticketImage->SetSprite(Sprites::Find(CurrenciesManager::GetCurrencySettings(*currency).defaultSprite));
+    GetObject().SetActive(currency && Show(*_info, Game::ChatsManager()->IsGoldenTicketPurchased(*_info)));
+}
+
+// ---------------------------------------------------------------------------------------------------------------------
+
+void GoldenTicketBanner::OnCreate() {
+    Super::OnCreate();
+    _buyButton->OnClick.Add(this, [this] {
+        if (Character())
+            Game::GoldenTicketsManager()->TryActivateGoldenTicket(*Character(), GoldenTicketInfoPopup::Source);
+    });
+}
+
+bool GoldenTicketBanner::Show(const CharacterInfo& info, bool isUsed) {
+    const bool hasTicket = Game::GoldenTicketsManager()->HasTicketFor(info);
+    _buyButton->GetObject().SetActive(hasTicket);
+    _arrow->SetActive(!hasTicket);
+    return !isUsed;
+}
+
+// ---------------------------------------------------------------------------------------------------------------------
+
+bool GoldenTicketIcon::Show(const CharacterInfo&, bool isUsed) {
+    if (isUsed && !_activeRays->GetObject().IsActive())
+        Tweens::Value<float>(0, -_raysRotationSpeed * static_cast<float>(_raysSeconds), _raysSeconds,
+                             [this](float degrees) { _activeRays->Place().SetRotation(degrees); })
+            ->SetEase(Ease::Out)
+            ->BindTo(*_activeRays);
+    _activeRays->GetObject().SetActive(isUsed);
+    return isUsed || !_isForUsedTickets;
+}

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "engine/Ui/Image.h"
+
+class CharacterInfo;
+
+/// What shows somebody's golden ticket, and leads to its page. It follows her chat.
+class GoldenTicketView : public Component {
+    COMPONENT(GoldenTicketView, Component, _ticketImage, _button)
+
+public:
+    void SetCharacterInfo(CharacterInfo& info);
+    void Refresh();
+
+protected:
+    void OnCreate() override;
+    /// Whether there is anything to see; the ticket of her story is shown already.
+    virtual bool Show(const CharacterInfo& info, bool isUsed) = 0;
+
+    CharacterInfo* Character() const { return _info.Get(); }
+
+private:
+    Ref<Image> _ticketImage;
+    Ref<Button> _button;
+    Ref<CharacterInfo> _info;
+};
+
+/// Offers the ticket, until it is used.
+class GoldenTicketBanner : public GoldenTicketView {
+    COMPONENT(GoldenTicketBanner, GoldenTicketView, _buyButton, _arrow)
+
+protected:
+    void OnCreate() override;
+    bool Show(const CharacterInfo& info, bool isUsed) override;
+
+private:
+    Ref<Button> _buyButton;  ///< for who has a ticket
+    Ref<Object> _arrow;      ///< for everybody else
+};
+
+/// The sign beside her name. Once the ticket is used it shines.
+class GoldenTicketIcon : public GoldenTicketView {
+    COMPONENT(GoldenTicketIcon, GoldenTicketView, _activeRays, _raysRotationSpeed, _raysSeconds, _isForUsedTickets)
+
+protected:
+    bool Show(const CharacterInfo& info, bool isUsed) override;
+
+private:
+    Ref<Image> _activeRays;
+    float _raysRotationSpeed = 20;   ///< degrees in a second
+    double _raysSeconds = 6;         ///< after which they stand, so that the phone can rest
+    bool _isForUsedTickets = false;  ///< where a banner offers the others
+};
