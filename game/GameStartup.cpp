@@ -36,6 +36,7 @@
 #include "game/Managers/LanguageChangeProposalManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Managers/MiniGames/DailyCalendarManager.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/PremiumCharacterStateUpdateController.h"
@@ -246,7 +247,7 @@ constexpr BuildStep buildSteps[] = {
          game.Build<BindRewardManager>(*Game::Storage(), *Game::Synchronization(), *Game::GameBalance());
          co_return;
      }},
-    {"DailyCalendarManager"},
+    {"DailyCalendarManager", DailyCalendarManager::Build},
     {"BoosterManager", EconomyStartup::BuildBoosterManager},
     {"SubscriptionManager::InitOnStart", StoreStartup::StartSubscriptions},
     {"WheelOfFortuneManager", WheelOfFortuneManager::Build},

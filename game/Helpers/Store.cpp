@@ -10,6 +10,7 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/PopUps/MiniGames/DailyCalendarPurchasedPopup.h"
 #include "game/PopUps/UniversalPopUpView.h"
 #include "game/PopUps/Vip/VipStatusReceivedPopup.h"
 #include "game/Tabs/StoreTab/ItemIconSettings.h"
@@ -81,11 +82,11 @@ void Store::ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::
     if (benefits != SubscriptionBenefits::VipPass && benefits != SubscriptionBenefits::DailyCalendar)
         return Tirvo::LogError(
             fmt::format("Can't create a screen for unknown subscription benefits type {}", NameOf(benefits)));
-    // The calendar's pass has no welcome of its own yet.
-    if (benefits == SubscriptionBenefits::DailyCalendar) return ShowSuccessfulPurchasePopup(std::move(callback), {});
-
     if (badNews) badNews->CloseImmediately();
-    auto* popup = Game::ScreenManager()->CreateScreen<GoldVipStatusReceivedPopup>();
+    PopupScreen* popup =
+        benefits == SubscriptionBenefits::VipPass
+            ? static_cast<PopupScreen*>(Game::ScreenManager()->CreateScreen<GoldVipStatusReceivedPopup>())
+            : Game::ScreenManager()->CreateScreen<DailyCalendarPurchasedPopup>();
     if (!callback) return;
     // One that is kept back opens without a listener, and who waits for its end would wait for ever.
     if (!popup) return callback();

@@ -9,6 +9,7 @@
 #include "game/Managers/FeaturesConfig.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/MiniGames/DailyCalendarManager.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/Swipes/SwipeableMechanicsManager.h"
 #include "game/Managers/Swipes/SwipesConfig.h"
@@ -28,8 +29,9 @@ void DeckSurroundings::BuildUnlimitedSwipes(Game& game) {
 }
 
 void DeckSurroundings::BuildMechanics(Game& game) {
-    game.Build<SwipeableMechanicsManager>(*Game::Storage(), SwipeableMechanicsConfig::Packaged(),
-                                          std::vector<ISwipesCardManager*>{Game::WheelOfFortuneManager().Get()});
+    const std::vector<ISwipesCardManager*> features{Game::WheelOfFortuneManager().Get(),
+                                                    Game::DailyCalendarManager().Get()};
+    game.Build<SwipeableMechanicsManager>(*Game::Storage(), SwipeableMechanicsConfig::Packaged(), features);
 }
 
 void DeckSurroundings::BuildDeck(Game& game) {

@@ -1,6 +1,7 @@
 #include "game/Tabs/StoreTab/StoreItemFactoryParts/FeatureItemFactoryPart.h"
 
 #include "game/Game.h"
+#include "game/Managers/MiniGames/DailyCalendarManager.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Tabs/StoreTab/StoreAndShowcaseItemNames.h"
 
@@ -10,5 +11,5 @@ bool FeatureItemFactoryPart::CanBeApplied(const std::string& name) const {
     using namespace StoreAndShowcaseItemNames;
     if (!Super::CanBeApplied(name)) return false;
     if (name == WheelOfFortune) return Game::WheelOfFortuneManager() && Game::WheelOfFortuneManager()->IsEnabled();
-    return name == DailyCalendar && Game::DailyCalendarManager();
+    return name == DailyCalendar && Game::DailyCalendarManager() && Game::DailyCalendarManager()->IsEnabled();
 }

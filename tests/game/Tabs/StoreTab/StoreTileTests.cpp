@@ -2,7 +2,6 @@
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/BoosterManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
-#include "game/Managers/MiniGames/DailyCalendarManager.h"
 #include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
 #include "game/Managers/SuperSale/SuperSaleManager.h"
 #include "game/PopUps/MinistorePopup.h"
@@ -131,11 +130,6 @@ TEST_F(StoreTileTest, AMediumPackListsAllThatItBrings) {
 }
 
 TEST_F(StoreTileTest, TheTilesOfOtherFeaturesComeAndGoWithThem) {
-    struct Calendar : DailyCalendarManager {
-        int GetPassMultiplier() const override { return 3; }
-        void OpenScreen() override {}
-        void OpenMonthlyPassScreen() override {}
-    };
     struct Sale : SuperSaleManager {
         StoreData Pack{.Discount = 25, .TagId = "super_sale", .Rewards = {{CurrencyType::Gems, 600}}};
         TimeSpan Left = TimeSpan::Hours(1);
@@ -162,10 +156,9 @@ TEST_F(StoreTileTest, TheTilesOfOtherFeaturesComeAndGoWithThem) {
     Configure("store_tabs_config",
               R"({"items": [{"id": 0, "items": ["WheelOfFortune", "DailyCalendar", "ProlongedOffer", "Mega"]}]})");
     OpenStore(StoreTabId::Deals);
-    EXPECT_EQ(OnTop("Rows").ChildCount(), 2);
+    EXPECT_EQ(OnTop("Rows").ChildCount(), 3);
     Game::ScreenManager()->CloseScreen(*Game::ScreenManager()->GetTopScreen());
 
-    StandIn<DailyCalendarManager, Calendar>();
     auto& sale = StandIn<SuperSaleManager, Sale>();
     auto& prolonged = StandIn<ProlongedOfferManager, Prolonged>();
     OpenStore(StoreTabId::Deals);
@@ -178,5 +171,5 @@ TEST_F(StoreTileTest, TheTilesOfOtherFeaturesComeAndGoWithThem) {
 
     Configure("wheel_of_fortune_config", R"({"isWheelOfFortuneEnabled": true})");
     OpenStore(StoreTabId::Deals);
-    EXPECT_EQ(OnTop("Rows").ChildCount(), 1) << "there is nothing on the wheel";
+    EXPECT_EQ(OnTop("Rows").ChildCount(), 2) << "there is nothing on the wheel";
 }

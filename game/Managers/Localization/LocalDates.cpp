@@ -1,0 +1,45 @@
+#include "game/Managers/Localization/LocalDates.h"
+
+#include "game/Extensions/DateExtensions.h"
+#include "game/Game.h"
+#include "game/Managers/Localization/LocalizationManager.h"
+
+#include <unicode/smpdtfmt.h>
+
+static icu::Locale Culture() {
+    return icu::Locale(Game::LocalizationManager()->CurrentCulture().c_str());
+}
+
+static icu::UnicodeString Write(icu::DateFormat& format, Date date) {
+    format.setTimeZone(*icu::TimeZone::getGMT());
+    icu::UnicodeString text;
+    return format.format(static_cast<UDate>(ToUnixTimeMilliseconds(date)), text);
+}
+
+/// By a pattern whose words stand alone, beginning with a capital letter.
+static std::string WriteAlone(const char* pattern, Date date) {
+    const icu::Locale culture = Culture();
+    UErrorCode error = U_ZERO_ERROR;
+    icu::SimpleDateFormat format(icu::UnicodeString::fromUTF8(pattern), culture, error);
+    if (U_FAILURE(error)) return ToShortDateStringCultureIndependent(date);
+    std::string text;
+    Write(format, date).toTitle(nullptr, culture).toUTF8String(text);
+    return text;
+}
+
+std::string LocalDates::MonthAndYear(Date date) {
+    return WriteAlone("LLLL y", date);
+}
+
+std::string LocalDates::ShortWeekday(Date date) {
+    return WriteAlone("ccc", date);
+}
+
+std::string LocalDates::ShortDate(Date date) {
+    const std::unique_ptr<icu::DateFormat> format(
+        icu::DateFormat::createDateInstance(icu::DateFormat::kShort, Culture()));
+    if (!format) return ToShortDateStringCultureIndependent(date);
+    std::string text;
+    Write(*format, date).toUTF8String(text);
+    return text;
+}
