@@ -36,7 +36,7 @@ REGISTER_COMPONENT(CutsceneScreen)
 using Tags = MessageMetadata;
 
 static constexpr double StageFadeSeconds = 0.3;
-/// With its pictures at hand, the call would be gone before anybody has read it.
+/// With its pictures at hand, the call would be gone before anybody has read it. Who knows the date waits for nothing.
 static constexpr double CallReadingSeconds = 1.5;
 /// Commands that lead to each other in a circle wait for a tap after so many.
 static constexpr int MostNestedSteps = 64;
@@ -50,7 +50,7 @@ void CutsceneScreen::OnCreate() {
     _exitCutsceneScreen->HideImmediately();
     _optionButtons->SetParentScreen(*this);
     for (ChatOptionButton* answer : _optionButtons->GetObject().FindAllBelow<ChatOptionButton>())
-        answer->SetRegularLook(_answerColor, _answerInk);
+        answer->SetLook(_answerColor, _answerInk, _videoAnswerColor);
 }
 
 void CutsceneScreen::OnStart() {
@@ -79,7 +79,7 @@ void CutsceneScreen::StartCutscene(Start start) {
 Task<> CutsceneScreen::Open(std::string descriptionKey) {
     const auto loading = CutsceneContentLoader::LoadCutsceneContent(*_characterInfo, _cutsceneId);
     co_await _callScreen->Show(*_characterInfo, descriptionKey, [this] { SetFullscreenOpaque(true); });
-    const auto reading = Tasks::Delay(CallReadingSeconds);
+    const auto reading = Tasks::Delay(Record().IsFirstTimeComplete() ? 0 : CallReadingSeconds);
     const std::optional<CutsceneContent> content = co_await loading;
     if (HasLeft()) co_return;
     if (!content) co_return AbortCutscene();

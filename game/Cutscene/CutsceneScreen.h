@@ -22,7 +22,8 @@ struct Sprite;
 ///     }
 class CutsceneScreen : public StoryScreen {
     COMPONENT(CutsceneScreen, StoryScreen, _cutsceneInputHandler, _optionButtons, _optionButtonsBlackoutGroup,
-              _cutsceneController, _callScreen, _exitCutsceneScreen, _speechGap, _answerColor, _answerInk)
+              _cutsceneController, _callScreen, _exitCutsceneScreen, _speechGap, _answerColor, _answerInk,
+              _videoAnswerColor)
 
 public:
     static constexpr const char* HiddenCharacterName = "???";
@@ -101,6 +102,7 @@ private:
     float _speechGap = 80;  ///< between the first answer and the words above it
     Color _answerColor;     ///< of free answers, unless the chat's look has its own
     Color _answerInk;
+    Color _videoAnswerColor;  ///< on the dark stage
 
     Start _start;
     std::vector<std::shared_ptr<const Sprite>>

@@ -64,7 +64,8 @@ void ChatOptionButton::SetGoldenTicketPurchased() {
     if (IsWorking()) SetSize();
 }
 
-void ChatOptionButton::SetRegularLook(Color plate, Color ink) {
+void ChatOptionButton::SetLook(Color plate, Color ink, Color videoPlate) {
+    _videoPlate->Get<Plate>()->SetColor(videoPlate);
     _regularGroup->Get<Plate>()->SetColor(plate);
     _regularInk = ink;
 }

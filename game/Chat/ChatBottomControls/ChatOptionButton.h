@@ -24,8 +24,8 @@ public:
     /// Free again.
     void WipePayMode();
     void SetGoldenTicketPurchased();
-    /// How a free one looks; before a theme is painted over it.
-    void SetRegularLook(Color plate, Color ink);
+    /// How a free one looks, before a theme is painted over it, and the plate of one for a video.
+    void SetLook(Color plate, Color ink, Color videoPlate);
 
     const InkChoiceVO& Choice() const { return _choice; }
     const MessageMetadata& Metadata() const { return _metadata; }
