@@ -21,9 +21,11 @@ void VipStatusReceivedPopup::SetType(bool isRenewed, int days) {
 
 void VipStatusReceivedPopup::OnStart() {
     const Player& player = *Game::Player();
-    if (const auto* avatar =
-            Game::GameBalance()->PlayerConfigReader()->GetAvatarDataByAvatarId(player.CurrentAvatarId()))
-        _avatarImage->SetSprite(avatar->Sprite());
+    const PlayerAvatarData* avatar =
+        Game::GameBalance()->PlayerConfigReader()->GetAvatarDataByAvatarId(player.CurrentAvatarId());
+    if (avatar) _avatarImage->SetSprite(avatar->Sprite());
+    const bool isWoman = avatar && avatar->SexTag == SexTag::Female;
+    _avatarFrameImage->SetSprite(isWoman ? _femalePremiumFrame : _malePremiumFrame);
     ShowTypedText(*_playerNameText, player.Name());
     CallAfter(_closeDelay, [this] { CloseScreen(); });
     Super::OnStart();

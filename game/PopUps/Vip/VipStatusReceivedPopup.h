@@ -6,8 +6,8 @@
 
 /// A moment for a new VIP: the player's own portrait in a ring. It comes and goes by itself.
 class VipStatusReceivedPopup : public PopupScreen {
-    COMPONENT(VipStatusReceivedPopup, PopupScreen, _canvasGroup, _avatarImage, _closeDelay, _playerNameText,
-              _statusReceivedText, _statusRenewedText)
+    COMPONENT(VipStatusReceivedPopup, PopupScreen, _canvasGroup, _avatarImage, _avatarFrameImage, _malePremiumFrame,
+              _femalePremiumFrame, _closeDelay, _playerNameText, _statusReceivedText, _statusRenewedText)
 
 public:
     void SetType(bool isRenewed, int days);
@@ -20,6 +20,9 @@ protected:
 private:
     Ref<CanvasGroup> _canvasGroup;
     Ref<Image> _avatarImage;
+    Ref<Image> _avatarFrameImage;
+    SpriteRef _malePremiumFrame;
+    SpriteRef _femalePremiumFrame;
     double _closeDelay = 3.5;
     Ref<Label> _playerNameText;
     Ref<Object> _statusReceivedText;

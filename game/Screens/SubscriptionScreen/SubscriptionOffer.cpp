@@ -1,7 +1,5 @@
 #include "game/Screens/SubscriptionScreen/SubscriptionOffer.h"
 
-#include "engine/Ui/Caption.h"
-#include "game/Currencies/Amounts.h"
 #include "game/Extensions/DateExtensions.h"
 #include "game/Game.h"
 #include "game/Helpers/Store.h"
@@ -10,6 +8,7 @@
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Purchases/SubscriptionsConfig.h"
+#include "game/Screens/SubscriptionScreen/SubscriptionBadge.h"
 #include "game/Utils/Tirvo.h"
 
 #include <cmath>
@@ -28,9 +27,7 @@ void SubscriptionOffer::SetProduct(const BankProduct& product, const BankProduct
     _pricePerMonthText->SetText(Localize("vip_per_month", {{"price", perMonth}}));
 
     if (!monthProduct || monthProduct->PriceMicros <= 0 || months <= 1) return;
-    const int discount = GetDiscount(product.PriceMicros, months, monthProduct->PriceMicros);
-    _badge->GetObject().SetActive(discount > 0);
-    _badge->SetText(Amounts::WriteDiscount(discount));
+    _badge->SetDiscount(GetDiscount(product.PriceMicros, months, monthProduct->PriceMicros));
 }
 
 int SubscriptionOffer::GetDiscount(double price, double months, double monthPrice) {

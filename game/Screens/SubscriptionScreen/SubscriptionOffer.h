@@ -2,7 +2,7 @@
 
 #include "game/Screens/SubscriptionScreen/BaseSubscriptionOffer.h"
 
-class Caption;
+class SubscriptionBadge;
 struct SubscriptionData;
 
 /// The card of a pass that renews: how long it is, what a month of it costs, and what that saves.
@@ -24,5 +24,5 @@ private:
     Ref<Label> _number;
     Ref<Label> _title;
     Ref<Label> _pricePerMonthText;
-    Ref<Caption> _badge;
+    Ref<SubscriptionBadge> _badge;
 };
