@@ -28,8 +28,11 @@ void StoreOfferwallItem::Refresh() {
     }
     _item->SetInteractable(offerwall.IsAvailable() && _placement && _placement->IsReady());
     const std::optional<float> multiplier = offerwall.IsPromoActive();
+    _icon->SetIcon(multiplier ? _promoIconSprite : _defaultIconSprite);
     _promoBadge->GetObject().SetActive(multiplier.has_value());
-    if (multiplier) _promoBadge->SetText(fmt::format("x{}", *multiplier));
+    if (!multiplier) return;
+    _promoBadge->SetIcon(_promoSprite);
+    _promoBadge->SetText(fmt::format("x{}", *multiplier));
 }
 
 void OfferwallItemFactoryPart::Create(const std::string& name, IStoreItemsContainer& container) const {

@@ -7,7 +7,8 @@
 
 /// The tile that opens the offerwall. Its button waits while the page of jobs is loaded.
 class StoreOfferwallItem : public Component {
-    COMPONENT(StoreOfferwallItem, Component, _item, _promoBadge)
+    COMPONENT(StoreOfferwallItem, Component, _item, _icon, _defaultIconSprite, _promoIconSprite, _promoSprite,
+              _promoBadge)
 
 protected:
     void OnCreate() override;
@@ -17,6 +18,10 @@ private:
     void Refresh();
 
     Ref<StoreItem> _item;
+    Ref<Caption> _icon;
+    SpriteRef _defaultIconSprite;
+    SpriteRef _promoIconSprite;
+    SpriteRef _promoSprite;  ///< beside the badge's number
     Ref<Caption> _promoBadge;
     Ref<IOfferwallPlacement> _placement;
 };

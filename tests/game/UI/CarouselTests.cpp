@@ -158,6 +158,9 @@ TEST_F(GameUiTest, DotsFollowTheItems) {
     Page->GetObject().FindByName("Dots")->Child(1).Get<Toggle>()->SetOn(true);
     EXPECT_EQ(items.Chosen, 1);
     EXPECT_EQ(look(), "oOo--");
+    items.Items = 1, items.Chosen = 0;
+    items.OnItemsChanged();
+    EXPECT_EQ(look(), "-----");
 }
 
 TEST_F(GameUiTest, TheChosenCardGrows) {

@@ -3,6 +3,7 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Tabs/StoreTab/CharactersWIdget/StoreCharacterItem.h"
 #include "game/UIElements/CellScrollerAutoSwiper.h"
+#include "game/UIElements/CellScrollerToggleGroup.h"
 
 REGISTER_COMPONENT(StoreCharacterWidget)
 
@@ -14,6 +15,8 @@ void StoreCharacterWidget::Init(const std::vector<CharacterInfo*>& characters) {
     });
     _scroller->SetSource(this);
     _scroller->Reload();
+    _toggleGroup->Init(*this);
+    OnItemsChanged();
     _autoSwiper->Init(*this);
     _autoSwiper->StartAutoSwipe();
     if (Count() > 0) SetSelectedCharacter(0);

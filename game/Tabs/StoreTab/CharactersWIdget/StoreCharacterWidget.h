@@ -4,12 +4,13 @@
 #include "game/UIElements/ISelectableItemsProvider.h"
 
 class CellScrollerAutoSwiper;
+class CellScrollerToggleGroup;
 class CharacterInfo;
 
 /// A strip of epic and ultimate people that snaps to one of them, and moves on by itself.
 class StoreCharacterWidget : public Component, public ISelectableItemsProvider, private ListSource {
-    COMPONENT(StoreCharacterWidget, Component, _scroller, _autoSwiper, _epicTemplate, _ultimateTemplate, _cellWidth,
-              _roomyCellWidth, _loneCellWidth, _loneEpicTemplate, _loneUltimateTemplate)
+    COMPONENT(StoreCharacterWidget, Component, _scroller, _autoSwiper, _toggleGroup, _epicTemplate, _ultimateTemplate,
+              _cellWidth, _roomyCellWidth, _loneCellWidth, _loneEpicTemplate, _loneUltimateTemplate)
 
 public:
     Event<const std::string&> OnCharacterClick;
@@ -32,6 +33,7 @@ private:
 
     Ref<RecyclingList> _scroller;
     Ref<CellScrollerAutoSwiper> _autoSwiper;
+    Ref<CellScrollerToggleGroup> _toggleGroup;  ///< a dot for each person
     std::string _epicTemplate;
     std::string _ultimateTemplate;
     float _cellWidth = 312;
