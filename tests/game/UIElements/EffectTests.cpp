@@ -62,3 +62,15 @@ TEST_F(EffectTest, ACardThatIsMostlyOutsideTakesNoTouches) {
         EXPECT_EQ(Find<CanvasGroup>("Card").CatchesTouches(), catches) << x;
     }
 }
+
+TEST_F(EffectTest, ASpacerStaysAsHighAsWhatItMakesRoomFor) {
+    Show(R"(<Object size="400 400">
+              <Column><Object name="Spacer" LayoutElement.least="10 0"/></Column>
+              <Plate name="Master" size="200 90" LayoutElementHeightUpdater.slaveRectLayoutElement="#Spacer"
+                     LayoutElementHeightUpdater.masterRect="#Master" LayoutElementHeightUpdater.verticalPadding="20"/></Object>)");
+    for (const float height : {90.f, 130.f}) {
+        Page->GetObject().FindByName("Master")->Place().SetHeight(height);
+        Pass(0.1);
+        EXPECT_EQ(Page->GetObject().FindByName("Spacer")->Place().Size().Y, height + 20);
+    }
+}
