@@ -25,10 +25,12 @@
 #include "game/KVOD/KVODController.h"
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/BalanceGeneralVars.h"
+#include "game/Managers/CashbackOffer/CashbackOfferManager.h"
 #include "game/Managers/CharactersCardsPack/CharactersCardsPackManager.h"
 #include "game/Managers/ChatThemes/ChatThemeManager.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/ContentStyleController.h"
+#include "game/Managers/DoubleOffer/DoubleOfferManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/GoldenTicketsManager.h"
 #include "game/Managers/InstantOffer/InstantOfferManager.h"
@@ -292,8 +294,8 @@ constexpr BuildStep buildSteps[] = {
     {"GoldenTicketsManager", GoldenTicketsManager::Build},
     {"AdManager", AdsStartup::BuildAdManager},
     {"RateUsManager"},
-    {"DoubleOfferManager"},
-    {"CashbackOfferManager"},
+    {"DoubleOfferManager", DoubleOfferManager::Build},
+    {"CashbackOfferManager", CashbackOfferManager::Build},
     {"LuckyHandManager"},
     {"RiskFreeLuckyHandManager"},
     {"SuperSaleManager", SuperSaleManager::Build},
@@ -313,6 +315,9 @@ constexpr BuildStep buildSteps[] = {
     {"SegmentOfferManagers::RefreshActivation", SegmentOfferManagers::RefreshActivation},
     {"Offers::Init",
      [](Game&) -> Task<> {
+         Game::DoubleOfferManager()->Init();
+         Game::CashbackOfferManager()->Init();
+         // Last, so that it meets all of them ready.
          Game::ShowcaseManager()->Init();
          co_return;
      }},

@@ -19,10 +19,14 @@ void StoreItemsBasePopup::OnCreate() {
 void StoreItemsBasePopup::Fill(std::string_view popupName, const PurchaseSourceInfo& info) {
     const auto& lists = Game::GameBalance()->StorePopupConfig()->Settings;
     const auto list = std::ranges::find(lists, popupName, &StorePopupSettings::Name);
+    FillWith(list == lists.end() ? std::vector<std::string>() : list->Items, info);
+}
+
+void StoreItemsBasePopup::FillWith(const std::vector<std::string>& names, const PurchaseSourceInfo& info) {
     // Above the store, a counter must not open a second one.
     Game::CountersManager()->RequestInteractivityForAllCurrencies(*this, CounterInteractivity::Inherit);
     _miniStore->SetSourceInfo(info);
-    if (list != lists.end()) _miniStore->Create(list->Items);
+    _miniStore->Create(names);
     for (StoreItem* item : _miniStore->GetObject().FindAllBelow<StoreItem>())
         item->SetStyle(StoreItemStyle::MiniStore);
 }

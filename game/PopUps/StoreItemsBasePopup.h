@@ -13,14 +13,16 @@ class StoreItemsBasePopup : public PopupScreen {
 public:
     /// Once, with what the configuration lists under this name; nothing when it has no such list.
     void Fill(std::string_view popupName, const PurchaseSourceInfo& info);
+    void FillWith(const std::vector<std::string>& names, const PurchaseSourceInfo& info);
     void GoToStore();
 
 protected:
     void OnCreate() override;
     void SetStoreTab(StoreTabId id) { _storeTabId = id; }
 
+    Ref<Button> _storeButton;  ///< may be missing
+
 private:
     Ref<MiniStore> _miniStore;
-    Ref<Button> _storeButton;  ///< may be missing
     StoreTabId _storeTabId = StoreTabId::Gems;
 };

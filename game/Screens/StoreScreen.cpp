@@ -23,10 +23,11 @@ static std::vector<std::string> ItemNamesOf(StoreTabId id) {
     return config ? config->items : std::vector<std::string>();
 }
 
-/// Goes on after the store is gone, and ends when an offer has led back into it.
+/// Goes on after the store is gone, and ends when an offer has led somewhere, maybe back into it.
 static Task<> ShowExitPopups() {
+    const Ref below = Game::ScreenManager()->GetTopScreen();
     if (Game::CashbackOfferManager()) co_await Game::CashbackOfferManager()->ShowGuaranteedCashbackPopupIfNeed();
-    if (!Game::ScreenManager()->HasScreen<StoreScreen>()) DontMissOutPopup::TryShow();
+    if (below == Game::ScreenManager()->GetTopScreen()) DontMissOutPopup::TryShow();
 }
 
 void StoreScreen::OpenStore(StoreTabId tab) {
@@ -76,7 +77,7 @@ void StoreScreen::OnStart() {
     Game::AnalyticsController()->SendEvent("shop_opened", {{"character_name", _sourceInfo.CharName},
                                                            {"character_id", _sourceInfo.CharId},
                                                            {"source", _sourceInfo.Source}});
-    if (Game::DoubleOfferManager()) Game::DoubleOfferManager()->ShowPopupIfNeed(true);
+    if (Game::DoubleOfferManager()) Game::DoubleOfferManager()->ShowPopupIfNeed();
 }
 
 void StoreScreen::CreatePage(StoreTabId id, const TabToggleData& data) {

@@ -176,6 +176,7 @@ void MonthPlayer::VisitStore() {
     StoreScreen::OpenStore(StoreTabId::Gems);
     for (int frames = 0; frames < 3; ++frames) {
         _phone.Pass();
+        if (TopName() != "StoreScreen") DealWithInterruption();
         Phone::TapWords("Collect");
     }
     if (wantsFilm) Phone::Tap("Film");

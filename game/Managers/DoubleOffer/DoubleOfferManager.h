@@ -1,18 +1,54 @@
 #pragma once
 
+#include "engine/Core/Date.h"
 #include "engine/Core/Event.h"
+#include "game/Managers/Offers/IOfferWithStoreItemProvider.h"
+#include "game/Managers/Offers/ITimerHandler.h"
 
-#include <string>
+class Game;
+class IStorage;
+class ITimeManager;
+struct DoubleOfferConfig;
+struct PurchaseData;
 
-/// The offer that doubles a pack of gems, as the store knows it. It isn't built yet: `Game::DoubleOfferManager()` is
-/// empty, which the store takes for "not running".
-class DoubleOfferManager : public Referable {
+/// For two hours, each of a few packs brings its goods twice, once. After some time without a purchase, that begins
+/// when the store is opened.
+class DoubleOfferManager : public Referable, public ITimerHandler, public IOfferWithStoreItemProvider {
 public:
-    virtual bool IsOfferItemAvailable(const std::string& sku) const = 0;
-    /// By which it knows a purchase to be doubled.
-    virtual std::string GetPayload() const = 0;
-    virtual void ShowPopupIfNeed(bool isNeedToStartOffer) = 0;
+    static constexpr const char* LogChannel = "DoubleOfferManager";
+
+    DoubleOfferManager(const DoubleOfferConfig& config, IStorage& storage, const ITimeManager& time);
+    static Task<> Build(Game& game);
+    void Init();
+
+    bool IsEventActualNow() const;
+    TimeSpan GetTimer() const override;
+    std::vector<StoreData> GetStoreItems() const override { return FindStoreItems(_actualOffersSku); }
+    bool IsOfferItemAvailable(const std::string& sku) const override;
+    /// Goes along with what a tile has promised to double. It is doubled whenever it is paid.
+    static std::string GetPayload();
+    /// When the store is opened: begins the offer if it is time.
+    void ShowPopupIfNeed();
 
     Event<> onDoubleOfferFinished;
     Event<> onDoubleOfferPaid;
+
+private:
+    enum class DoubleOfferState { WaitFirstPurchase = 0, WaitRegularPurchase = 1, OfferInProgress = 2 };
+    DESCRIBE_NESTED_ENUM(DoubleOfferState, WaitFirstPurchase, WaitRegularPurchase, OfferInProgress)
+    struct DoubleOfferManagerData;
+
+    bool IsEnabled() const;
+    bool IsOfferReadyToStart() const;
+    Date GetFinishPeriodDate() const;
+    void ActualizeOffers();
+    void StartPeriod(DoubleOfferState state, int minutes);
+    void WaitForNextOffer();
+    void EndIfNeed();
+    void OnPurchaseSuccess(const PurchaseData& purchase);
+
+    const DoubleOfferConfig& _config;
+    const ITimeManager& _time;
+    std::shared_ptr<DoubleOfferManagerData> _data;
+    std::vector<std::string> _actualOffersSku;
 };

@@ -13,6 +13,7 @@
 #include "game/Tabs/StoreTab/StoreTag.h"
 #include "game/Tabs/StoreTab/StoreTagManager.h"
 #include "game/UIElements/Currency/CurrenciesContainer.h"
+#include "game/UIElements/Icons/StoreCashbackOfferIcon.h"
 #include "game/UIElements/LocalizedTimer.h"
 #include "game/UIElements/TextLocalizer.h"
 
@@ -83,7 +84,11 @@ bool StorePurchaseItem::IsClaimedByDoubleOffer() const {
 void StorePurchaseItem::RefreshInfo() {
     const int gems = AmountOf(_data.ActualRewards(), CurrencyType::Gems);
     const bool isDoubled = IsClaimedByDoubleOffer();
-    if (_gemsAmount) _gemsAmount->SetCurrency(CurrencyType::Gems, gems);
+    if (_gemsAmount) _gemsAmount->SetCurrency(CurrencyType::Gems, isDoubled && _singleGemsText ? 2 * gems : gems);
+    if (_singleGemsText) {
+        _singleGemsText->GetObject().SetActive(isDoubled);
+        _singleGemsText->Localize({{"gems", Amounts::Write(gems)}});
+    }
     Show(_bonusGemsContainer, isDoubled);
     if (_bonusGemsAmount && isDoubled) _bonusGemsAmount->SetCurrency(CurrencyType::Gems, gems);
 
@@ -137,8 +142,12 @@ void StorePurchaseItem::RefreshOfferBadges() {
     if (!_cashbackOfferBadge) return;
     _cashbackOfferBadge->GetObject().SetActive(hasCashback);
     if (!hasCashback) return;
-    _cashbackOfferBadge->Localize({{"gems", Amounts::Write(AmountOf(_data.ProcessedRewards(), CurrencyType::Gems))},
-                                   {"days", Game::CashbackOfferManager()->GetCashbackDaysAmountBySku(_data.Sku)}});
+    _cashbackOfferBadge->Setup(AmountOf(_data.ProcessedRewards(), CurrencyType::Gems),
+                               Game::CashbackOfferManager()->GetCashbackDaysAmountBySku(_data.Sku));
+}
+
+void StorePurchaseItem::PlayStoreCashbackOfferIconAnimation() {
+    if (_cashbackOfferBadge && _cashbackOfferBadge->GetObject().IsActiveInScene()) _cashbackOfferBadge->PlayAnimation();
 }
 
 void StorePurchaseItem::OnPurchaseSuccessReceived(const PurchaseData& purchaseData) {
@@ -146,8 +155,9 @@ void StorePurchaseItem::OnPurchaseSuccessReceived(const PurchaseData& purchaseDa
 }
 
 std::string StorePurchaseItem::GetPayload() const {
-    const bool isDoubled = _doubleOfferBadge && _doubleOfferBadge->IsActiveInScene();
-    return isDoubled ? Game::DoubleOfferManager()->GetPayload() : "";
+    if (_cashbackOfferBadge && _cashbackOfferBadge->GetObject().IsActiveInScene())
+        return CashbackOfferManager::GetPayload(_cashbackOfferBadge->TotalDays());
+    return _doubleOfferBadge && _doubleOfferBadge->IsActiveInScene() ? DoubleOfferManager::GetPayload() : "";
 }
 
 void StorePurchaseItem::Buy() {

@@ -6,6 +6,7 @@
 class CurrenciesContainer;
 class CurrencyItem;
 class LocalizedTimer;
+class StoreCashbackOfferIcon;
 class StoreTag;
 class TextLocalizer;
 struct PurchaseData;
@@ -15,13 +16,14 @@ struct PurchaseData;
 /// leave out any part.
 class StorePurchaseItem : public Component {
     COMPONENT(StorePurchaseItem, Component, _storeItem, _gemsAmount, _bonusGemsAmount, _bonusGemsContainer,
-              _discountTextContainer, _discountText, _bonus, _bonusText, _tagContainer, _doubleOfferBadge,
-              _cashbackOfferBadge, _currenciesContainer)
+              _singleGemsText, _discountTextContainer, _discountText, _bonus, _bonusText, _tagContainer,
+              _doubleOfferBadge, _cashbackOfferBadge, _currenciesContainer)
 
 public:
     virtual void Setup(const StoreData& data, const PurchaseSourceInfo& sourceInfo);
     const std::string& GetSku() const { return _data.Sku; }
     StoreItemBackroundSize Size() const { return _storeItem->Size(); }
+    void PlayStoreCashbackOfferIconAnimation();
 
 protected:
     void OnCreate() override;
@@ -56,13 +58,14 @@ private:
     Ref<CurrencyItem> _gemsAmount;
     Ref<CurrencyItem> _bonusGemsAmount;
     Ref<Object> _bonusGemsContainer;
+    Ref<TextLocalizer> _singleGemsText;  ///< "instead of ${gems}": with it, the amount shows doubled gems as one number
     Ref<Object> _discountTextContainer;
     Ref<Label> _discountText;
     Ref<Object> _bonus;
     Ref<TextLocalizer> _bonusText;  ///< has the placeholder "hours"
     Ref<Object> _tagContainer;
     Ref<Object> _doubleOfferBadge;
-    Ref<TextLocalizer> _cashbackOfferBadge;  ///< has the placeholders "gems" and "days"
+    Ref<StoreCashbackOfferIcon> _cashbackOfferBadge;
     Ref<CurrenciesContainer> _currenciesContainer;
 
     Ref<StoreTag> _storeTag;

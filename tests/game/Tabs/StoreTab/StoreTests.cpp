@@ -1,6 +1,4 @@
 #include "game/KVOD/Bank/PracticeBankSheet.h"
-#include "game/Managers/CashbackOffer/CashbackOfferManager.h"
-#include "game/Managers/DoubleOffer/DoubleOfferManager.h"
 #include "game/Managers/Swipes/UnlimitedSwipesConfig.h"
 #include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 #include "game/PopUps/MinistorePopup.h"
@@ -18,22 +16,6 @@ using testing::ElementsAre;
 using testing::IsEmpty;
 
 namespace {
-
-struct Doubling : DoubleOfferManager {
-    bool IsRunning = true;
-    bool IsOfferItemAvailable(const std::string& sku) const override {
-        return IsRunning && sku.ends_with("tiny_diamond_pack");
-    }
-    std::string GetPayload() const override { return "x2"; }
-    void ShowPopupIfNeed(bool) override {}
-};
-
-struct Cashback : CashbackOfferManager {
-    bool IsRunning = true;
-    bool IsOfferItemAvailable(const std::string&) const override { return IsRunning; }
-    int GetCashbackDaysAmountBySku(const std::string&) const override { return 3; }
-    Task<> ShowGuaranteedCashbackPopupIfNeed() override { co_return; }
-};
 
 struct NoAdverts : IProductAvailabilityProvider {
     bool IsResponsible(const std::string& sku) const override { return sku.ends_with("no_ads"); }
@@ -94,31 +76,6 @@ TEST_F(StoreTest, AProductThatTheStoreLacksCannotBeTapped) {
     EXPECT_THAT(Words(FirstTile()), ElementsAre("200", "Not on sale", "+48\u00A0h"));
     TapBuy(FirstTile());
     EXPECT_EQ(Ear->Count("purchase_try"), 0);
-}
-
-TEST_F(StoreTest, ATilePromisesOnlyWhatRunsAlsoAfterItWasHidden) {
-    auto& doubling = Game::Instance()->Build<Doubling>();
-    auto& cashback = Game::Instance()->Build<Cashback>();
-    Game::Instance()->HandOut<DoubleOfferManager>(doubling);
-    Game::Instance()->HandOut<CashbackOfferManager>(cashback);
-    OpenStore(R"("Tiny")");
-    std::vector<std::string> payloads;
-    Now->Bank->OnPurchaseSuccessReceived.Add(Who,
-                                             [&](auto& data) { payloads.push_back(data.Purchase.DeveloperPayload); });
-    EXPECT_THAT(Words(FirstTile()), ElementsAre("200", "$1.99", "+200 in 3\u00A0d"));
-    cashback.IsRunning = false;
-    cashback.OnOfferEnded();
-    EXPECT_THAT(Words(FirstTile()), ElementsAre("200", "+", "200", "$1.99", "×2"));
-
-    Store().SelectTab(StoreTabId::Gems);
-    Pass(0.1);
-    TapBuy(FirstTile());
-    doubling.IsRunning = false;
-    doubling.onDoubleOfferPaid();
-    Store().SelectTab(StoreTabId::Deals);
-    EXPECT_THAT(Words(FirstTile()), ElementsAre("200", "$1.99", "+48\u00A0h"));
-    TapBuy(FirstTile());
-    EXPECT_THAT(payloads, ElementsAre("x2", ""));
 }
 
 TEST_F(StoreTest, CardsOnSaleBecomeTheUsualTileWhenTheSaleEnds) {

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "engine/Core/Date.h"
+#include "game/UIElements/Currency/CurrencyItem.h"
+
+enum class RewardDayState { Promised, Claimed, Active, Inactive };
+DESCRIBE_ENUM(RewardDayState, Promised, Claimed, Active, Inactive)
+
+/// A tile with what one day brings. Each state has a template of its own.
+class RewardDay : public CurrencyItem {
+    COMPONENT(RewardDay, CurrencyItem, DayText)
+
+public:
+    Ref<Label> DayText;
+};
+
+/// Rewards that come day by day, side by side. Where they are too many, those that were taken first are left out, then
+/// the last ones.
+///
+///     <RewardDays Row.spacing="12" Row.expands="true" most="6"/>
+class RewardDays : public Component {
+    COMPONENT(RewardDays, Component, _most)
+
+public:
+    struct Day {
+        Reward What;
+        std::string Name;
+        RewardDayState State = RewardDayState::Promised;
+    };
+
+    void Show(std::vector<Day> days);
+    /// "Today", or "Tue".
+    static std::string NameOfDay(Date day);
+
+private:
+    int _most = 7;
+    std::vector<Ref<RewardDay>> _tiles;
+};

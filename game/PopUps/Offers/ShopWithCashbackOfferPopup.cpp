@@ -1,0 +1,60 @@
+#include "game/PopUps/Offers/ShopWithCashbackOfferPopup.h"
+
+#include "game/Currencies/Amounts.h"
+#include "game/Game.h"
+#include "game/Managers/CashbackOffer/CashbackOfferManager.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/TimeManager.h"
+#include "game/PopUps/Offers/RewardDays.h"
+#include "game/UI/Showcase/EventShowcasePlate.h"
+#include "game/UIElements/LocalizedTimer.h"
+
+REGISTER_COMPONENT(ShopWithCashbackOfferPopup)
+
+void ShopWithCashbackOfferPopup::OnCreate() {
+    Super::OnCreate();
+    _getButton->OnClick.Add(this, &ShopWithCashbackOfferPopup::Collect);
+}
+
+void ShopWithCashbackOfferPopup::OnEnable() {
+    Super::OnEnable();
+    Refresh();
+}
+
+void ShopWithCashbackOfferPopup::Refresh() {
+    const CashbackOfferManager& offer = *Game::CashbackOfferManager();
+    const int gems = offer.GetCollectableReward();
+    _receivedRewardAmountText->SetText(gems > 0 ? Localize("cashback_offer_back", {{"gems", Amounts::WriteGems(gems)}})
+                                                : Localize("cashback_offer_title"));
+    _getButton->GetObject().SetActive(gems > 0);
+    _getButton->SetPrice(Amounts::Write(gems));
+    _storeButton->GetObject().SetActive(offer.IsEventActualNow() && !offer.GetStoreItems().empty());
+
+    std::vector<RewardDays::Day> days;
+    for (const DailyCashbackData& day : offer.GetDays()) {
+        const bool isDue = day.availabilityDate <= Game::TimeManager()->Now();
+        days.push_back({day.reward, RewardDays::NameOfDay(day.availabilityDate),
+                        day.isClaimed ? RewardDayState::Claimed
+                        : isDue       ? RewardDayState::Active
+                                      : RewardDayState::Inactive});
+    }
+    _days->Show(std::move(days));
+
+    const auto next = offer.GetNextReward();
+    _rewardPlanRoot->SetActive(next.has_value());
+    if (!next) return _nextRewardLocalizedTimer->Stop();
+    _nextRewardText->SetText(Localize("cashback_offer_next", {{"num", Amounts::Write(next->reward.amount)}}));
+    _nextRewardLocalizedTimer->Launch([date = next->availabilityDate] { return date - Game::TimeManager()->Now(); },
+                                      [this] { Refresh(); });
+    const auto left = offer.GetRemainingReward();
+    _rewardsLeftText->GetObject().SetActive(left->availabilityDate > next->availabilityDate);
+    _rewardsLeftText->SetText(
+        Localize("cashback_offer_left", {{"num", Amounts::Write(left->reward.amount)},
+                                         {"till", EventShowcasePlate::WriteEnd(left->availabilityDate)}}));
+}
+
+void ShopWithCashbackOfferPopup::Collect() {
+    CashbackOfferManager& offer = *Game::CashbackOfferManager();
+    offer.CollectReward("store_cashback");
+    offer.GetNextReward() ? Refresh() : CloseScreen();
+}

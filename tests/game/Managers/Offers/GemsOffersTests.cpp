@@ -1,0 +1,98 @@
+#include "game/Managers/CashbackOffer/CashbackOfferManager.h"
+#include "game/Managers/DoubleOffer/DoubleOfferManager.h"
+#include "tests/game/Tabs/StoreTab/ShopTest.h"
+
+using testing::ElementsAre;
+
+namespace {
+
+/// What comes back at some time, and gems that are doubled.
+class GemsOffersTest : public ShopTest {
+protected:
+    void SetUp() override {
+        ShopTest::SetUp();
+        SetGems(0);
+    }
+    /// It was ordered some time ago, and arrives with the next start.
+    int Receive(const std::string& product, const std::string& payload) {
+        const int before = Game::Player()->Gems();
+        BuyElsewhere(product, payload);
+        Restart();
+        return Game::Player()->Gems() - before;
+    }
+    void LeaveStore() {
+        OnTop("Back").Get<Button>()->Click();
+        Window.Pass(0.5);
+    }
+    static CashbackOfferManager& Cashback() { return *Game::CashbackOfferManager(); }
+};
+
+}  // namespace
+
+TEST_F(GemsOffersTest, APackIsDoubledOnceAndOnlyWhereThatWasPromised) {
+    const std::string promise = DoubleOfferManager::GetPayload();
+    Skip(TimeSpan::Minutes(31));
+    OpenStore(StoreTabId::Gems);
+    ASSERT_EQ(Top(), "DoubleOfferPopup");
+    Window.Pass(1.5);
+    EXPECT_EQ(Receive("tiny_diamond_pack", ""), 200);
+    EXPECT_EQ(Receive("tiny_diamond_pack", promise), 400);
+    EXPECT_EQ(Receive("tiny_diamond_pack", promise), 200);
+    EXPECT_FALSE(Game::DoubleOfferManager()->IsOfferItemAvailable("com.brakvold.halvoria.tiny_diamond_pack"));
+    EXPECT_TRUE(Game::DoubleOfferManager()->IsOfferItemAvailable("com.brakvold.halvoria.small_diamond_pack"));
+
+    Skip(TimeSpan::Hours(2));
+    Window.Pass(1.5);
+    EXPECT_FALSE(Game::DoubleOfferManager()->IsEventActualNow());
+    EXPECT_EQ(Receive("small_diamond_pack", promise), 1100) << "paid after the end";
+    OpenStore(StoreTabId::Gems);
+    EXPECT_EQ(Top(), "StoreScreen");
+}
+
+TEST_F(GemsOffersTest, WhenBothAreDueGemsAreDoubledAndNobodyAsksASecondTime) {
+    Skip(TimeSpan::Days(8));
+    Restart();
+    OpenStore(StoreTabId::Gems);
+    ASSERT_EQ(Top(), "DoubleOfferPopup");
+    ASSERT_TRUE(Play("tap #Close\npass 0.5"));
+    LeaveStore();
+    EXPECT_EQ(Top(), "ActivitiesScreen");
+}
+
+TEST_F(GemsOffersTest, WithoutAPackNobodyIsAsked) {
+    Configure("solvency_cohort_config", R"({"startScoringPeriodDate": "01.01.2026 0:00",
+        "endScoringPeriodDate": "07.01.2026 23:59", "solvencyCohorts": [{"solvencyRateId": "low",
+        "availableGameEventIds": ["All"], "doubleOfferItemsSku": ["gone"],
+        "cashbackOfferItemsSku": [{"sku": "gone", "durationInHours": 120}]}]})");
+    Window.Pass(1.5);
+    Skip(TimeSpan::Days(8));
+    Restart();
+    OpenStore(StoreTabId::Gems);
+    ASSERT_EQ(Top(), "StoreScreen");
+    LeaveStore();
+    EXPECT_EQ(Top(), "ActivitiesScreen");
+}
+
+TEST_F(GemsOffersTest, GemsComeBackOverDaysOfWhichNoneIsLost) {
+    std::vector<int> parts;
+    for (const DailyCashbackData& day : CashbackOfferManager::DivideByDays(100, 7, Game::TimeManager()->Now()))
+        parts.push_back(day.reward.amount);
+    EXPECT_THAT(parts, ElementsAre(16, 14, 14, 14, 14, 14, 14));
+
+    // Nothing is offered any more when it is paid.
+    ASSERT_FALSE(Cashback().IsEventActualNow());
+    EXPECT_EQ(Receive("tiny_diamond_pack", CashbackOfferManager::GetPayload(5)), 200);
+    EXPECT_EQ(Cashback().GetCollectableReward(), 40);
+    EXPECT_EQ(Cashback().GetRemainingReward()->reward.amount, 160);
+    Skip(TimeSpan::Days(2));
+    EXPECT_EQ(Cashback().GetUpdater(), 1);
+    Cashback().CollectReward("");
+    EXPECT_EQ(Game::Player()->Gems(), 320);
+    Restart();
+    EXPECT_EQ(Game::Player()->Gems(), 320);
+    EXPECT_EQ(Cashback().GetCollectableReward(), 0);
+    Skip(TimeSpan::Days(9));
+    Cashback().CollectReward("");
+    EXPECT_EQ(Game::Player()->Gems(), 400);
+    EXPECT_FALSE(Cashback().IsResponsible("com.brakvold.halvoria.tiny_diamond_pack"));
+}
