@@ -197,7 +197,8 @@ void MonthPlayer::SwipeAll() {
     while (deck.IsAnyCharsInQueue()) {
         Game::ScreenManager()->FindScreen<MainScreen>()->ToSwipe();
         const std::string id = deck.GetCurrentCharacter();
-        const char* button = Likes(*ChatsManager::GetInfoById(id)) ? "Like" : "Dislike";
+        const CharacterInfo* person = ChatsManager::GetInfoById(id);  // a card may also be a game
+        const char* button = person && Likes(*person) ? "Like" : "Dislike";
         ++_today["cards"];
         Until("the card of " + id + " to go", [&] {
             if (TopName() != "MainScreen" || FullScreenAdsEmulation::IsEmulationInProcess()) BackToHub();

@@ -3,7 +3,6 @@
 #include "engine/Scene/Template.h"
 #include "game/Game.h"
 #include "game/Managers/LiveOpsEvents/GameEventIds.h"
-#include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/SuperSale/SuperSaleManager.h"
 #include "game/Screens/StoreScreen.h"
 #include "game/Tabs/StoreTab/SuperSalePurchaseItem.h"
@@ -25,7 +24,6 @@ void SuperSaleLiveOpsPopup::OnStart() {
 }
 
 void SuperSaleLiveOpsPopup::GoToStore() {
-    CloseImmediately();
-    auto* store = Game::ScreenManager()->FindScreen<StoreScreen>();
-    store ? store->SelectTab(StoreTabId::Gems) : StoreScreen::OpenStore(StoreTabId::Gems);
+    StoreScreen::OpenStore(StoreTabId::Gems);
+    CloseScreen();
 }
