@@ -139,6 +139,20 @@ TEST_F(GameTest, AnEventCarriesWhatItsOptionsSay) {
     EXPECT_EQ(_ear->Events.size(), 2u);
     analytics.SendEvent("tap", "text", std::string(95, 'x') + "ёлочка");
     EXPECT_EQ(std::get<std::string>(_ear->Events.back().second[0].second), std::string(95, 'x') + "ё...");
+
+    struct Tracker : InstallAttribution {
+        Parameters Last;
+        void TrackEvent(std::string_view, const Parameters& parameters) override { Last = parameters; }
+        Task<std::map<std::string, std::string>> GetConversionData() override {
+            co_return std::map<std::string, std::string>();
+        }
+    };
+    const auto tracker = std::make_shared<Tracker>();
+    Services::Use(std::static_pointer_cast<InstallAttribution>(tracker));
+    analytics.SendEvent("tap", AnalyticsOptions::AppsflyerEvent | AnalyticsOptions::Clear,
+                        {{"gems", std::int32_t{5}}, {"text", longText}});
+    EXPECT_THAT(tracker->Last, ElementsAre(Pair("gems", AnalyticsService::Value(std::int64_t{5})),
+                                           Pair("text", AnalyticsService::Value(longText))));
 }
 
 namespace {

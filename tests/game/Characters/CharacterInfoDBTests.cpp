@@ -101,6 +101,13 @@ TEST_F(CharacterInfoDBTest, TheStoreShowsFirstWhomTheStudioWants) {
     EXPECT_THAT(priorities(), ElementsAre(3, 1, 1, 2));
 }
 
+TEST_F(CharacterInfoDBTest, AnOrderThatCannotBeReadIsNoneAndSaysSo) {
+    PublishPeople({{"en", R"({"characters": [{"id": "anna"}]})"}}, R"({"premiumCharacterPriorities": 5})");
+    OpenCatalogue();
+    EXPECT_THAT(Errors, HasSubstr("Can't read the order of people"));
+    EXPECT_EQ(Find("anna").priority, 0);
+}
+
 TEST_F(CharacterInfoDBTest, MiniGamesAlsoShowThoseOfOtherLanguages) {
     OpenCatalogue();
     const CharacterInfoVO emi = Catalogue().GetCharactersManifest("ja")->characters[2];

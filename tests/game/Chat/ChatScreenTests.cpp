@@ -154,6 +154,7 @@ TEST_F(ChatScreenTest, ABoldAnswerIsPaidOnceAndIsFreeWhenTheStoryBeginsAgain) {
     EXPECT_EQ(gemsOnDisk(), 131);
     EXPECT_EQ(Game::Player()->Gems(), 131);
     EXPECT_EQ(Ear->Count("Message_sent"), 1);
+    EXPECT_EQ(Reported("diamonds_spent", "gender"), "female");
     EXPECT_EQ(Reported("option_select", "option_type"), "price_1");
     EXPECT_EQ(Reported("option_select", "all_options"), "a__b_price_1");
 
