@@ -18,6 +18,8 @@
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/MiniGames/DailyCalendarManager.h"
+#include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/PremiumCharactersManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
@@ -79,6 +81,7 @@ void MonthPlayer::Visit(int hour) {
         Open(*person);
     if (isEvening && !_wereCardsInVain) BuyCards();
     OpenOldMediaForQuests();
+    TakePresents();
     VisitStore();
     Claim();
 }
@@ -156,6 +159,11 @@ bool MonthPlayer::DealWithInterruption() {
         } else if (Phone::TapWords("Get both for")) {
             _offerTaken = Phone::Top();
         }
+    } else if (top == "WheelOfFortuneScreen" || top == "DailyCalendarScreen") {
+        const bool wantsFilm = _habits.WatchesFilms || IsQuestOpen("UseWheelOfFortune");
+        const bool isTaken = Phone::Tap("ForFree") || Phone::Tap("Take") ||
+                             (wantsFilm && (Phone::Tap("ForFilm") || Phone::Tap("Watch")));
+        if (!isTaken) Phone::Top()->CloseScreen();
     } else if (top == "BlowAKissTutorPopup") {
         Phone::Tap("GotIt");
     } else if (top == "RetentionBonusPopup") {
@@ -168,6 +176,15 @@ bool MonthPlayer::DealWithInterruption() {
 }
 
 // The hub ---------------------------------------------------------------------------------------------------------
+
+/// The day's turn of the wheel, and what the calendar has.
+void MonthPlayer::TakePresents() {
+    if (Game::WheelOfFortuneManager()->IsFreeSpinAvailable()) Game::WheelOfFortuneManager()->OpenScreen();
+    BackToHub();
+    DailyCalendarManager& calendar = *Game::DailyCalendarManager();
+    if (!calendar.IsDayRewardClaimed(calendar.Today())) calendar.OpenScreen();
+    BackToHub();
+}
 
 /// For its film, and for a gift that no greeting has brought.
 void MonthPlayer::VisitStore() {
@@ -197,8 +214,9 @@ void MonthPlayer::SwipeAll() {
     while (deck.IsAnyCharsInQueue()) {
         Game::ScreenManager()->FindScreen<MainScreen>()->ToSwipe();
         const std::string id = deck.GetCurrentCharacter();
-        const CharacterInfo* person = ChatsManager::GetInfoById(id);  // a card may also be a game
-        const char* button = person && Likes(*person) ? "Like" : "Dislike";
+        const CharacterInfo* person = ChatsManager::GetInfoById(id);
+        // The wheel and the calendar are no people, and worth a look.
+        const char* button = !person || Likes(*person) ? "Like" : "Dislike";
         ++_today["cards"];
         Until("the card of " + id + " to go", [&] {
             if (TopName() != "MainScreen" || FullScreenAdsEmulation::IsEmulationInProcess()) BackToHub();

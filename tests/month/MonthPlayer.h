@@ -36,6 +36,7 @@ private:
     void CountWhatHappens();
 
     // The hub.
+    void TakePresents();
     void VisitStore();
     void BecomeVip();
     void SwipeAll();
