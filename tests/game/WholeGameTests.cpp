@@ -160,6 +160,24 @@ TEST_F(WholeGameTest, WhatWasPaidLateCountsForAchievements) {
     EXPECT_EQ(Game::AchievementsManager()->TryGetAchievementById("MakeShopPurchasesAchievement")->CurrentProgress(), 1);
 }
 
+TEST_F(WholeGameTest, WhatAnotherPhoneBoughtComesIntoTheSaveThatIsPreferred) {
+    ASSERT_TRUE(Start());
+    const int gems = Game::Player()->Gems();
+    Window.Pass(15, 0.25);
+    Json state = ParseJson(Wait(Http::Send({.Url = Address() + "/studio/devices"})).Body)[0]["state"]["playerState"];
+    state["last_saved"] = (Game::TimeManager()->UtcNow() - TimeSpan::Days(1)).ToFullText();
+    state["BankData"] = R"({"CompletedPurchases": [{"transactionId": "1", "time": "2026-02-01T00:00:00Z",
+        "sku": "com.brakvold.halvoria.small_diamond_pack", "goods": [{"currency": "Gems", "amount": 550}]}]})";
+    ASSERT_TRUE(
+        Wait(Http::Send({.Url = Address() + "/studio/conflict", .Form = {{"", state.dump(), "", ""}}})).IsSuccess());
+    Game::Player()->SetName("Ann");
+    Window.Pass(25, 0.25);
+    EXPECT_EQ(NameOnDisk(), "Ann");
+    EXPECT_EQ(Game::Player()->Gems(), gems + 550);
+    ASSERT_TRUE(Start());
+    EXPECT_EQ(Game::Player()->Gems(), gems + 550);
+}
+
 TEST_F(WholeGameTest, WhatIsPaidWhileAnotherPhoneSavesIsInTheSaveThatStays) {
     ASSERT_TRUE(Start());
     const int gems = Game::Player()->Gems();
