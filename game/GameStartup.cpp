@@ -42,6 +42,7 @@
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/PremiumCharacterStateUpdateController.h"
+#include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/SegmentsOffers/SegmentOfferManagers.h"
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
@@ -301,7 +302,7 @@ constexpr BuildStep buildSteps[] = {
     {"SuperSaleManager", SuperSaleManager::Build},
     {"StartScreensQueueManager", BuildGreetings},
     {"DepositManager", StoreStartup::BuildDeposits},
-    {"ProlongedOfferManager"},
+    {"ProlongedOfferManager", ProlongedOfferManager::Build},
     {"QuestsManager", QuestsStartup::BuildQuests},
     {"EpicRetentionEventManager"},
     {"DatingPassManager"},

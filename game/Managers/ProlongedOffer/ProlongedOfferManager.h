@@ -1,25 +1,77 @@
 #pragma once
 
 #include "engine/Core/Date.h"
-#include "engine/Core/Ref.h"
+#include "engine/Core/Event.h"
+#include "engine/Core/Task.h"
 #include "game/Currencies/Reward.h"
+#include "game/Managers/Offers/IGetUpdaterForShowcase.h"
+#include "game/Managers/Offers/ITimerHandler.h"
 #include "game/Purchases/IProductAvailabilityProvider.h"
 
-#include <vector>
+#include <memory>
 
-/// The pack whose rewards come day by day, as the store knows it. It isn't built yet: `Game::ProlongedOfferManager()`
-/// is empty, which the store takes for "not running".
-class ProlongedOfferManager : public Referable, public IProductAvailabilityProvider {
+class Game;
+class ITimeManager;
+class SolvencyCohortManager;
+class Storage;
+struct ProlongedOfferConfig;
+struct PurchaseData;
+
+struct ProlongedRewardData {
+    bool isClaimed = false;
+    Date availableToClaimDate;  ///< a midnight by the player's clock
+    Reward reward;
+
+    RECORD(ProlongedRewardData, isClaimed, availableToClaimDate, reward)
+};
+
+/// A pack that is bought once and brings something every day. Days on which the player is away aren't lost.
+class ProlongedOfferManager : public Referable,
+                              public IProductAvailabilityProvider,
+                              public ITimerHandler,
+                              public IGetUpdaterForShowcase {
 public:
-    virtual bool IsActive() const = 0;
-    virtual bool IsOfferBought() const = 0;
-    virtual std::string GetStoreItemName() const = 0;
-    /// All that the pack brings, and what of it is due and not yet claimed.
-    virtual std::vector<Reward> GetActualOfferRewards() const = 0;
-    virtual std::vector<Reward> GetRewardsAvailableToClaim() const = 0;
-    /// Until the next reward, and until the last; zero when there is none to wait for.
-    virtual TimeSpan GetNextClaimTimer() const = 0;
-    virtual TimeSpan GetAvailableToClaimTimer() const = 0;
-    /// Where it is bought and claimed.
-    virtual void ShowPopup() = 0;
+    static constexpr const char* LogChannel = "ProlongedOfferManager";
+
+    ProlongedOfferManager(const ProlongedOfferConfig& config, Storage& storage, const ITimeManager& time,
+                          SolvencyCohortManager& cohorts);
+    static Task<> Build(Game& game);
+    /// Every second.
+    void Update();
+
+    /// Whether there is a pack for this player, or something is left of the last one.
+    bool IsActive() const;
+    bool IsOfferBought() const;
+    /// What is bought, else what can be.
+    std::string ActualOfferSku() const;
+    std::string GetStoreItemName() const;
+    /// Those that were bought; before that, as they would come from today on.
+    std::vector<ProlongedRewardData> GetRewards() const;
+    bool IsAnyRewardAvailableToClaim() const;
+    /// Takes all that are due.
+    void ClaimReward();
+
+    bool IsResponsible(const std::string& sku) const override;
+    bool IsProductAvailableForPurchase(const std::string& sku) const override;
+    /// Until the next reward, or until the last one while some wait already.
+    TimeSpan GetTimer() const override;
+    const char* StoreAndShowcaseItemName() const override;
+    int GetUpdater() const override { return IsAnyRewardAvailableToClaim(); }
+    std::vector<Event<>*> UpdateEvents() override { return {&OnRewardsClaimed, &OnAnyRewardBecameAvailable}; }
+
+    Event<> OnAnyRewardBecameAvailable;
+    Event<> OnRewardsClaimed;
+    Event<const std::vector<Reward>&> OnRewardsReceived;
+
+private:
+    struct ProlongedOfferManagerData;
+
+    void OnPurchaseSuccess(const PurchaseData& purchase);
+
+    const ProlongedOfferConfig& _config;
+    Storage& _storage;
+    const ITimeManager& _time;
+    SolvencyCohortManager& _cohorts;
+    std::shared_ptr<ProlongedOfferManagerData> _data;
+    bool _wasAvailable = false;  ///< as it was last told
 };

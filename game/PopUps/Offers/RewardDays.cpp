@@ -23,6 +23,14 @@ void RewardDays::Show(std::vector<Day> days) {
     }
 }
 
+RewardDays::Day RewardDays::OfBought(Reward reward, Date day, bool isClaimed) {
+    const bool isDue = day <= Game::TimeManager()->Now();
+    return {reward, NameOfDay(day),
+            isClaimed ? RewardDayState::Claimed
+            : isDue   ? RewardDayState::Active
+                      : RewardDayState::Inactive};
+}
+
 std::string RewardDays::NameOfDay(Date day) {
     static constexpr const char* names[] = {"day_sunday",   "day_monday", "day_tuesday", "day_wednesday",
                                             "day_thursday", "day_friday", "day_saturday"};

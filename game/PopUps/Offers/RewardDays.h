@@ -3,8 +3,8 @@
 #include "engine/Core/Date.h"
 #include "game/UIElements/Currency/CurrencyItem.h"
 
-enum class RewardDayState { Promised, Claimed, Active, Inactive };
-DESCRIBE_ENUM(RewardDayState, Promised, Claimed, Active, Inactive)
+enum class RewardDayState { Promised, Later, Claimed, Active, Inactive };
+DESCRIBE_ENUM(RewardDayState, Promised, Later, Claimed, Active, Inactive)
 
 /// A tile with what one day brings. Each state has a template of its own.
 class RewardDay : public CurrencyItem {
@@ -29,6 +29,8 @@ public:
     };
 
     void Show(std::vector<Day> days);
+    /// Of something that is already bought.
+    static Day OfBought(Reward reward, Date day, bool isClaimed);
     /// "Today", or "Tue".
     static std::string NameOfDay(Date day);
 

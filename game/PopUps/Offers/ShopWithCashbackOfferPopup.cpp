@@ -31,13 +31,8 @@ void ShopWithCashbackOfferPopup::Refresh() {
     _storeButton->GetObject().SetActive(offer.IsEventActualNow() && !offer.GetStoreItems().empty());
 
     std::vector<RewardDays::Day> days;
-    for (const DailyCashbackData& day : offer.GetDays()) {
-        const bool isDue = day.availabilityDate <= Game::TimeManager()->Now();
-        days.push_back({day.reward, RewardDays::NameOfDay(day.availabilityDate),
-                        day.isClaimed ? RewardDayState::Claimed
-                        : isDue       ? RewardDayState::Active
-                                      : RewardDayState::Inactive});
-    }
+    for (const DailyCashbackData& day : offer.GetDays())
+        days.push_back(RewardDays::OfBought(day.reward, day.availabilityDate, day.isClaimed));
     _days->Show(std::move(days));
 
     const auto next = offer.GetNextReward();

@@ -3,35 +3,28 @@
 #include "game/Game.h"
 #include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/UIElements/Currency/CurrenciesContainer.h"
+#include "game/PopUps/Offers/ProlongedOfferPopup.h"
+#include "game/PopUps/Offers/RewardDays.h"
 #include "game/UIElements/LocalizedTimer.h"
 
 REGISTER_COMPONENT(StorePurchaseItemProlongedOffer)
 
-static void ShowWait(LocalizedTimer& timer, TimeSpan left) {
-    timer.GetObject().SetActive(left > TimeSpan());
-    timer.SetTimer(left);
-}
-
-void StorePurchaseItemProlongedOffer::OnStart() {
+void StorePurchaseItemProlongedOffer::OnCreate() {
+    Super::OnCreate();
     for (const Ref<Button>& button : {_learnMoreButton, _claimButton})
-        button->OnClick.Add(this, [] { Game::ProlongedOfferManager()->ShowPopup(); });
-    Game::Instance()->OnSlowUpdate.Add(this, &StorePurchaseItemProlongedOffer::RefreshOffer);
-    Game::ScreenManager()->OnScreensStackChanged.Add(this, &StorePurchaseItemProlongedOffer::RefreshOffer);
-    RefreshOffer();
+        button->OnClick.Add(this, [] { Game::ScreenManager()->CreateScreen<ProlongedOfferPopup>(); });
+    for (Event<>* changed : Game::ProlongedOfferManager()->UpdateEvents())
+        changed->Add(this, &StorePurchaseItemProlongedOffer::RefreshInfo);
 }
 
-void StorePurchaseItemProlongedOffer::RefreshOffer() {
+void StorePurchaseItemProlongedOffer::RefreshInfo() {
+    Super::RefreshInfo();
     const ProlongedOfferManager& offer = *Game::ProlongedOfferManager();
     const bool isBought = offer.IsOfferBought();
-    const std::vector<Reward> rewards = isBought ? offer.GetRewardsAvailableToClaim() : offer.GetActualOfferRewards();
-    const bool isClaimable = isBought && !rewards.empty();
-
-    _badgeRoot->SetActive(!isBought);
-    _learnMoreButton->GetObject().SetActive(!isClaimable);
-    _claimButton->GetObject().SetActive(isClaimable);
-    ShowWait(*_getRewardLocalizedTimer, offer.GetNextClaimTimer());
-    ShowWait(*_localizedTimer, offer.GetAvailableToClaimTimer());
-    _prolongedOfferCurrenciesContainer->GetObject().SetActive(!rewards.empty());
-    if (std::exchange(_rewards, rewards) != rewards) _prolongedOfferCurrenciesContainer->SetUp(rewards);
+    const bool isDue = offer.IsAnyRewardAvailableToClaim();
+    ProlongedOfferPopup::ShowDays(*_days);
+    _buyButton->SetActive(!isBought);
+    _claimButton->GetObject().SetActive(isDue);
+    _timerRoot->SetActive(isBought && !isDue);
+    if (isBought && !isDue) _getRewardLocalizedTimer->Launch([&offer] { return offer.GetTimer(); });
 }

@@ -2,22 +2,22 @@
 
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
 
-/// The pack whose rewards come day by day: all of them before it is bought, then the wait or what is due.
+class RewardDays;
+
+/// The pack whose rewards come day by day: what it brings, then what of it is due, or the wait for more.
 class StorePurchaseItemProlongedOffer : public StorePurchaseItem {
-    COMPONENT(StorePurchaseItemProlongedOffer, StorePurchaseItem, _badgeRoot, _getRewardLocalizedTimer, _localizedTimer,
-              _prolongedOfferCurrenciesContainer, _learnMoreButton, _claimButton)
+    COMPONENT(StorePurchaseItemProlongedOffer, StorePurchaseItem, _days, _buyButton, _claimButton, _timerRoot,
+              _getRewardLocalizedTimer, _learnMoreButton)
 
 protected:
-    void OnStart() override;
+    void OnCreate() override;
+    void RefreshInfo() override;
 
 private:
-    void RefreshOffer();
-
-    Ref<Object> _badgeRoot;
-    Ref<LocalizedTimer> _getRewardLocalizedTimer;  ///< until the next reward
-    Ref<LocalizedTimer> _localizedTimer;           ///< until the last one
-    Ref<CurrenciesContainer> _prolongedOfferCurrenciesContainer;
-    Ref<Button> _learnMoreButton;
+    Ref<RewardDays> _days;
+    Ref<Object> _buyButton;
     Ref<Button> _claimButton;
-    std::vector<Reward> _rewards;  ///< that are shown
+    Ref<Object> _timerRoot;  ///< until the next reward
+    Ref<LocalizedTimer> _getRewardLocalizedTimer;
+    Ref<Button> _learnMoreButton;
 };

@@ -1,6 +1,7 @@
 #include "game/Tabs/StoreTab/StoreBadgeNotifiers/IBadgeNotifier.h"
 
 #include "game/Game.h"
+#include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
 #include "game/Managers/RewardController.h"
 #include "game/Tabs/StoreTab/StoreAndShowcaseItemNames.h"
 
@@ -20,11 +21,21 @@ private:
     Question _isReady;
 };
 
+class ProlongedOfferBadgeNotifier : public IBadgeNotifier {
+public:
+    ProlongedOfferBadgeNotifier() {
+        for (Event<>* changed : Game::ProlongedOfferManager()->UpdateEvents())
+            changed->Add(this, [this] { OnChange(); });
+    }
+    int Count() const override { return Game::ProlongedOfferManager()->GetUpdater(); }
+};
+
 }  // namespace
 
 Own<IBadgeNotifier> StoreBadgeNotifierFactory::Create(std::string_view itemName) {
     using namespace StoreAndShowcaseItemNames;
     using Notifier = FreeRewardBadgeNotifier;
+    if (itemName == ProlongedOffer && Game::ProlongedOfferManager()) return MakeOwn<ProlongedOfferBadgeNotifier>();
     if (!Game::RewardController()) return {};
     RewardController& free = *Game::RewardController();
     if (itemName == Daily)

@@ -23,5 +23,5 @@ void ProlongedOfferStoreItemFactoryPart::Create(const std::string&, IStoreItemsC
 }
 
 TimeSpan ProlongedOfferStoreItemFactoryPart::GetTimer() const {
-    return Game::ProlongedOfferManager()->GetAvailableToClaimTimer();
+    return Game::ProlongedOfferManager()->GetTimer();
 }

@@ -1,5 +1,6 @@
 #include "game/Managers/CashbackOffer/CashbackOfferManager.h"
 #include "game/Managers/DoubleOffer/DoubleOfferManager.h"
+#include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
 using testing::ElementsAre;
@@ -95,4 +96,28 @@ TEST_F(GemsOffersTest, GemsComeBackOverDaysOfWhichNoneIsLost) {
     Cashback().CollectReward("");
     EXPECT_EQ(Game::Player()->Gems(), 400);
     EXPECT_FALSE(Cashback().IsResponsible("com.brakvold.halvoria.tiny_diamond_pack"));
+}
+
+TEST_F(GemsOffersTest, APackOfDaysKeepsThoseThatAreMissedAndThoseOfASecondPack) {
+    const auto collect = [] {
+        const int before = Game::Player()->Gems();
+        Game::ProlongedOfferManager()->ClaimReward();
+        return Game::Player()->Gems() - before;
+    };
+    const Date now = Game::TimeManager()->Now();
+    Skip(now.Midnight() + TimeSpan::Days(1) - TimeSpan::Minutes(10) - now);
+    EXPECT_EQ(Receive("week_of_gems", ""), 0);
+    EXPECT_EQ(collect(), 200);
+    EXPECT_EQ(collect(), 0);
+    Skip(TimeSpan::Minutes(11));
+    Restart();
+    EXPECT_EQ(collect(), 100) << "of the next day";
+
+    Receive("week_of_gems", "");
+    Skip(TimeSpan::Days(4));
+    EXPECT_EQ(collect(), 400);
+    Skip(TimeSpan::Days(8));
+    EXPECT_EQ(collect(), 900);
+    EXPECT_FALSE(Game::ProlongedOfferManager()->IsOfferBought());
+    EXPECT_TRUE(Game::ProlongedOfferManager()->IsActive());
 }

@@ -2,7 +2,6 @@
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/BoosterManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
-#include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
 #include "game/Managers/SuperSale/SuperSaleManager.h"
 #include "game/PopUps/MinistorePopup.h"
 #include "game/Purchases/NoAdsManager.h"
@@ -140,36 +139,20 @@ TEST_F(StoreTileTest, TheTilesOfOtherFeaturesComeAndGoWithThem) {
         TimeSpan GetTimer() const override { return Left; }
         void FinishSuperSale() override { ++Ends; }
     };
-    struct Prolonged : ProlongedOfferManager {
-        bool IsBought = false;
-        bool IsResponsible(const std::string&) const override { return true; }
-        bool IsProductAvailableForPurchase(const std::string&) const override { return true; }
-        bool IsActive() const override { return true; }
-        bool IsOfferBought() const override { return IsBought; }
-        std::string GetStoreItemName() const override { return "Huge"; }
-        std::vector<Reward> GetActualOfferRewards() const override { return {{CurrencyType::Gems, 777}}; }
-        std::vector<Reward> GetRewardsAvailableToClaim() const override { return {{CurrencyType::Gems, 111}}; }
-        TimeSpan GetNextClaimTimer() const override { return {}; }
-        TimeSpan GetAvailableToClaimTimer() const override { return {}; }
-        void ShowPopup() override {}
-    };
     Configure("store_tabs_config",
               R"({"items": [{"id": 0, "items": ["WheelOfFortune", "DailyCalendar", "ProlongedOffer", "Mega"]}]})");
     OpenStore(StoreTabId::Deals);
-    EXPECT_EQ(OnTop("Rows").ChildCount(), 3);
+    EXPECT_EQ(OnTop("Rows").ChildCount(), 4);
     Game::ScreenManager()->CloseScreen(*Game::ScreenManager()->GetTopScreen());
 
     auto& sale = StandIn<SuperSaleManager, Sale>();
-    auto& prolonged = StandIn<ProlongedOfferManager, Prolonged>();
     OpenStore(StoreTabId::Deals);
-    EXPECT_THAT(Words(), IsSupersetOf({"The wheel", "×3", "777", "Learn more", "600", "150", "+25%"}));
-    prolonged.IsBought = true;
+    EXPECT_THAT(Words(), IsSupersetOf({"The wheel", "×3", "A week of gems", "600", "150", "+25%"}));
     sale.Left = {};
     Window.Pass(2.5);
-    EXPECT_THAT(Words(), IsSupersetOf({"111", "Collect"}));
     EXPECT_EQ(sale.Ends, 1);
 
     Configure("wheel_of_fortune_config", R"({"isWheelOfFortuneEnabled": true})");
     OpenStore(StoreTabId::Deals);
-    EXPECT_EQ(OnTop("Rows").ChildCount(), 2) << "there is nothing on the wheel";
+    EXPECT_EQ(OnTop("Rows").ChildCount(), 3) << "there is nothing on the wheel";
 }
