@@ -1,6 +1,7 @@
 #include "game/Quests/Prospects.h"
 
 #include "game/Characters/CharacterInfoDB.h"
+#include "game/Cutscene/CutsceneManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/ChatsManager.h"
@@ -30,12 +31,29 @@ bool Prospects::HasUnboughtVoiceMessage() {
     return AnyChat(&ChatsManager::HasNotBoughtAudioMessages);
 }
 
-bool Prospects::CanMatchSomebody() {
+bool Prospects::HasWaitingDate() {
+    return std::ranges::any_of(Game::ChatsManager()->GetAllChats(), [](const CharacterInfo* who) {
+        return Game::CutsceneManager()->IsOnVergeOfCutscene(who->Id).value_or(true);
+    });
+}
+
+/// The rare ones are for sale, and a day's gift must not hang on that.
+static bool IsWantedForFree(const CharacterInfo& who) {
     const Gender wanted = Game::Player()->PreferredGender();
     const std::string_view sexTag = wanted == Gender::Female ? "female" : wanted == Gender::Male ? "male" : "any";
-    // The rare ones are for sale, and a day's gift must not hang on that.
-    return CanMatch(
-        [&](const CharacterInfo& who) { return who.IsCommon() && (sexTag == "any" || who.SexTag == sexTag); });
+    return who.IsCommon() && (sexTag == "any" || who.SexTag == sexTag);
+}
+
+bool Prospects::HasMatchInDeck() {
+    // The first deck is dealt later, and holds nobody else.
+    if (Game::Player()->IsFirstSession()) return CanMatchSomebody();
+    return CanMatch([](const CharacterInfo& who) {
+        return IsWantedForFree(who) && Game::SwipesManager()->IsCharacterInQueue(who);
+    });
+}
+
+bool Prospects::CanMatchSomebody() {
+    return CanMatch(IsWantedForFree);
 }
 
 bool Prospects::CanMatchWantedPremium() {

@@ -5,6 +5,9 @@ namespace Prospects {
 
 bool HasBlurredPhoto();
 bool HasUnboughtVoiceMessage();
+bool HasWaitingDate();
+/// A card of today that becomes a match when it is liked.
+bool HasMatchInDeck();
 /// These two count only those whom the player wants to meet.
 bool CanMatchSomebody();  ///< without paying
 bool CanMatchWantedPremium();

@@ -1,5 +1,6 @@
 #include "game/Ads/AdManager.h"
 #include "game/Characters/CharacterInfoDB.h"
+#include "game/Cutscene/CutsceneManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/SwipesManager.h"
@@ -103,6 +104,7 @@ TEST_F(QuestsTest, DealsOnlyWhatCanBeDoneToday) {
     Ask("SendBlowKiss", 0);
     Ask("Juggle", 1);
     Ask("UnlockPhoto", 1);
+    Ask("CompleteCutscene", 1);
     Ask("ReduceBlowKissTime", 1);
     Game::AdManager()->GetPlacement(AdPlacements::BlowAKiss)->SetConfig(AdPlacement::PlacementConfig::Disabled(""));
     Ask("SendMessage", 1);
@@ -118,6 +120,22 @@ TEST_F(QuestsTest, DealsOnlyWhatCanBeDoneToday) {
     Do(PhotoRevealed);
     Launch();
     EXPECT_THAT(Day(), ElementsAre("SendMessage 0/1", "UnlockPhoto 1/1+")) << "the last photo has earned it";
+}
+
+TEST_F(QuestsTest, ADateAndAMatchAreAskedWhenTheyWait) {
+    Ask("CompleteCutscene", 1);
+    Ask("GetMatch", 1);
+    Launch();
+    EXPECT_THAT(Day(), ElementsAre("GetMatch 0/1")) << "on the first day the deck is still to come";
+
+    Game::Storage()->GetOrNew<PlayerData>()->IsFirstSession = false;
+    PassHours(24);
+    EXPECT_THAT(Day(), ElementsAre());
+
+    Game::CutsceneManager()->GetOrNew(*Her, "marend1");
+    Game::SwipesManager()->AddCharacterToQueue(ChatsManager::GetInfoById("yuna"));
+    Launch();
+    EXPECT_THAT(Day(), ElementsAre("CompleteCutscene 0/1", "GetMatch 0/1"));
 }
 
 TEST_F(QuestsTest, NoMatchIsAskedWhenOnlyPeopleForSaleAreLeft) {
@@ -229,7 +247,7 @@ TEST_F(QuestsTest, RefusesAConfigurationThatMakesNoSense) {
     Tirvo::logMessageReceived.RemoveAllOf(&Listener);
 }
 
-TEST_F(QuestsTest, ThePackagedWeekHasFourOrFiveADayWithPicturesAndWords) {
+TEST_F(QuestsTest, ThePackagedWeekHasFiveADayWithPicturesAndWords) {
     Config = *Game::GameBalance()->GetConfig<QuestsConfig>(QuestsConfig::Key);
     Launch();
     EXPECT_TRUE(Config.IsValid());
@@ -237,11 +255,13 @@ TEST_F(QuestsTest, ThePackagedWeekHasFourOrFiveADayWithPicturesAndWords) {
         const auto count = std::ranges::count_if(Config.quests, [&](const QuestConfig& quest) {
             const QuestKind* kind = QuestKind::Find(quest.id);
             EXPECT_TRUE(kind) << quest.id;
-            return quest.GetQuestCondition(day) && kind && kind->Action;
+            // A date that waits and a match in the deck come on top.
+            return quest.GetQuestCondition(day) && kind && kind->Action && quest.id != "CompleteCutscene" &&
+                   quest.id != "GetMatch";
         });
-        EXPECT_THAT(count, testing::AnyOf(4, 5)) << day;
+        EXPECT_THAT(count, testing::AnyOf(5, 6)) << day;
     }
-    for (const char* id : {"MakeAnyPurchase", "GetPremiumMatch", "OpenBlindDate", "GetMatch", "CompleteCutscene"})
+    for (const char* id : {"MakeAnyPurchase", "GetPremiumMatch", "OpenBlindDate"})
         EXPECT_FALSE(Quests->TryGetQuestConfigById(id)) << "a day's gift would take money, or rare luck";
     for (const QuestConfig& quest : Config.quests) {
         ASSERT_TRUE(Quests->GetQuestSettingsById(quest.id));
