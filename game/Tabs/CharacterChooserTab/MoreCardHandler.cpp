@@ -67,7 +67,7 @@ void MoreCardHandler::RefreshTimer() {
     const bool isAnybodyLeft = deck.CanDealCommonCards(1) || deck.IsNumbersOfCharactersAvailable(1);
     const bool isBoosted = isAnybodyLeft && Game::BoosterManager()->HasBooster() && !deck.IsSwipeRestoreLimit();
     _meetTimer->SetActive(isAnybodyLeft);
-    _meetTimerBooster->SetActive(isBoosted);
+    _meetTimerBooster->SetActive(isBoosted && GetObject().Place().Size().Y >= _heightWithBooster);
     _timerDescription->SetText(!isAnybodyLeft               ? Localize("out_of_profiles_nobody")
                                : deck.IsSwipeRestoreLimit() ? Localize("out_of_profiles_tomorrow")
                                                             : Localize("out_of_profiles_text"));

@@ -149,7 +149,7 @@ TEST_F(ChatScreenTest, ABoldAnswerIsPaidOnceAndIsFreeWhenTheStoryBeginsAgain) {
     const auto gemsOnDisk = [this] { return Storage(Folder / "save").GetOrNew<PlayerData>()->Gems; };
     int whenPaid = 0;
     Game::Player()->OnGemsChanged.Add(Her, [&] { whenPaid = gemsOnDisk(); });
-    ASSERT_TRUE(Play("doubletap \"Bold\"\nsee \"More\"\n"));
+    ASSERT_TRUE(Play("doubletap \"Bold\"\nsee \"More\"\npass 1\nsee \"131\"\n"));
     EXPECT_EQ(whenPaid, 200) << "a kill at that moment would have kept the gems and lost the answer";
     EXPECT_EQ(gemsOnDisk(), 131);
     EXPECT_EQ(Game::Player()->Gems(), 131);
