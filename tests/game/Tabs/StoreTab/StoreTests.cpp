@@ -95,7 +95,7 @@ TEST_F(StoreTest, CardsOnSaleBecomeTheUsualTileWhenTheSaleEnds) {
                                          {});
     EXPECT_THAT(Words(tile), testing::IsSupersetOf({"-50%", "$14.99", "$7.49"}));
     Pass(5);
-    EXPECT_THAT(Words(tile), ElementsAre("Never run out", "Unlimited cards, for good", "500", "$14.99"));
+    EXPECT_THAT(Words(tile), ElementsAre("Never run out", "Unlimited cards, for good", "+", "500", "$14.99"));
     EXPECT_EQ(tile.Get<StorePurchaseItem>()->GetSku(), Sku("unlimited_swipes_offer"));
 }
 
