@@ -213,8 +213,15 @@ TEST_F(BalanceTest, TheGamesOwnSettingsCanBePlayedWith) {
                                     "Incorrect feature name: 'BLIND_DATE', or it not presented in config"));
 }
 
-/// Members that no record reads, as far as a list or an object says so; and currencies that are written as numbers.
+/// Members that no record reads, as far as a list or an object says so; currencies that are written as numbers; and
+/// what a list has twice, so that only the first one is found.
 static void FindMistakes(const Json& packaged, const Json& understood, const std::string& where) {
+    if (packaged.is_array()) {
+        std::set<std::string> ids;
+        for (const Json& item : packaged)
+            if (item.is_object() && item.contains("id"))
+                EXPECT_TRUE(ids.insert(item["id"].dump()).second) << where << " has " << item["id"] << " twice";
+    }
     if (packaged.is_array() && understood.is_array() && packaged.size() == understood.size()) {
         for (std::size_t i = 0; i < packaged.size(); ++i)
             FindMistakes(packaged[i], understood[i], fmt::format("{}[{}]", where, i));
