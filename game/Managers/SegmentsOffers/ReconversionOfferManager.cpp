@@ -1,6 +1,7 @@
 #include "game/Managers/SegmentsOffers/ReconversionOfferManager.h"
 
 #include "game/Currencies/RewardExtensions.h"
+#include "game/Extensions/BankExtensions.h"
 #include "game/Game.h"
 #include "game/KVOD/Bank/PurchaseData.h"
 #include "game/Managers/BoosterManager.h"
@@ -23,6 +24,17 @@ struct ReconversionOfferManager::ReconversionOfferManagerData : SegmentOfferMana
               SpecialGiftCollected)
     SAVE_ITEM("ReconversionOfferManagerData")
 };
+
+namespace {
+
+/// The gift for all packs goes along with the last one, which may be paid when the offer is over.
+struct GiftPayload {
+    std::string id;
+    ReconversionOfferSpecialGift gift;
+    RECORD(GiftPayload, id, gift)
+};
+
+}  // namespace
 
 /// The gems last: they write the save.
 static std::vector<Reward> Pay(int gems, int boosterHours, const char* gemsSource) {
@@ -132,10 +144,22 @@ std::vector<BankStoreItem> ReconversionOfferManager::GetAllStoreItems() const {
     return items;
 }
 
+std::string ReconversionOfferManager::GetPayload() const {
+    const ReconversionOfferContent* content = GetActiveContent();
+    if (!content || AvailablePackIndex() != TotalPacksAvailable - 1) return "";
+    return WriteJson(GiftPayload{OfferName, content->specialGift});
+}
+
 void ReconversionOfferManager::OnPurchase(const PurchaseData& purchase) {
-    if (purchase.ProductID.empty() || purchase.ProductID != Sku()) return;
-    OnBought();
-    ++_data->AvailablePackIndex;
+    const bool isNext = !purchase.ProductID.empty() && purchase.ProductID == Sku();
+    if (isNext) {
+        OnBought();
+        ++_data->AvailablePackIndex;
+        if (IsActive()) return;
+    }
+    const auto promised = BankExtensions::TryParsePayload<GiftPayload>(purchase.Purchase);
+    if (promised && promised->id == OfferName)
+        Pay(promised->gift.gems, promised->gift.boosterTimeHours, "ReconversionOfferPopupGift");
 }
 
 std::vector<Reward> ReconversionOfferManager::TakeFreePack() {

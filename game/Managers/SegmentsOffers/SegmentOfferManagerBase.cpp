@@ -102,7 +102,8 @@ int SegmentOfferManagerBase::BoosterTimeHours() const {
 }
 
 void SegmentOfferManagerBase::PurchaseOffer(const PurchaseSourceInfo& sourceInfo) const {
-    if (const std::string sku = Sku(); !sku.empty()) Game::BankController()->PurchaseProduct(sku, sourceInfo);
+    if (const std::string sku = Sku(); !sku.empty())
+        Game::BankController()->PurchaseProduct(sku, sourceInfo, GetPayload());
 }
 
 void SegmentOfferManagerBase::SendAnalyticsEvent(const char* eventName, std::string_view source) const {

@@ -134,6 +134,32 @@ TEST_F(SegmentOffersTest, WhatIsPaidLaterEndsTheOfferToo) {
     EXPECT_THAT(Running(), ElementsAre("TargetOffer professional"));
 }
 
+/// The last of three packs is ordered in time, and paid when the offer is over, or has begun anew.
+TEST_F(SegmentOffersTest, TheGiftForAllPacksComesAlsoWhenTheLastOneIsPaidLate) {
+    for (const bool hasBegunAnew : {false, true}) {
+        SCOPED_TRACE(hasBegunAnew);
+        SaveFolder += "-another";
+        Choice = Choice::Buy;
+        StartAfter(0);
+        Buy("medium_diamond_pack");
+        CloseThanks();
+        StartAfter(1);
+        StartAfter(153);
+        ReconversionOfferManager& offer = Offers->ReconversionOfferManager;
+        offer.TakeFreePack();
+        BuyAndThank(offer);
+        Choice = Choice::PayLater;
+        BuyAndThank(offer);
+        EXPECT_THAT(Running(), ElementsAre("ReconversionOffer 4-2"));
+        const int gems = Who->Gems();
+
+        if (hasBegunAnew) StartAfter(0.1);
+        StartAfter(160);
+        EXPECT_EQ(Offers->ReconversionOfferManager.IsActive(), hasBegunAnew);
+        EXPECT_EQ(Who->Gems(), gems + 2 * 3650);
+    }
+}
+
 TEST_F(SegmentOffersTest, AnOpenPopupOutlivesItsTime) {
     StartAfter(0);
     Who->SetWelcomeBonusCollected(true);
