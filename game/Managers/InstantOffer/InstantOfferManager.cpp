@@ -50,7 +50,8 @@ bool InstantOfferManager::IsOfferReady() const {
 }
 
 bool InstantOfferManager::IsGemsTabOpen() {
-    const auto* store = Game::ScreenManager()->FindScreen<StoreScreen>();
+    // Not below another offer, which has sold something and still asks.
+    const auto* store = dynamic_cast<const StoreScreen*>(Game::ScreenManager()->GetTopScreen());
     return store && store->GetActualTab() == StoreTabId::Gems;
 }
 
@@ -60,7 +61,7 @@ void InstantOfferManager::TryShowInstantOffer(const PurchaseData&) {
     const StoreData* pack =
         cohort && cohort->instantOfferSku ? _config.GetStoreData(*cohort->instantOfferSku) : nullptr;
     // What can't be shown or sold must not use up the period.
-    if (!pack || !Game::BankController()->GetPriceText(pack->Sku)) return;
+    if (!pack || pack->ActualRewards().empty() || !Game::BankController()->GetPriceText(pack->Sku)) return;
     auto* popup = Game::ScreenManager()->CreateScreen<InstantOfferPopup>();
     if (!popup) return;
     popup->Init(*pack, cohort->solvencyRateId, Game::BankController()->SourceInfo().Source);

@@ -16,6 +16,7 @@ void InstantOfferPopup::OnCreate() {
     _card->OnBuy.Add(this,
                      [this] { Game::BankController()->PurchaseProduct(_sku, PurchaseSourceInfo("instant_offer")); });
     Game::BankController()->OnPurchaseSuccessReceived.Add(this, &InstantOfferPopup::CloseIfBought);
+    Game::BankController()->OnPendingPurchaseReceived.Add(this, &InstantOfferPopup::CloseIfBought);
 }
 
 void InstantOfferPopup::Init(const StoreData& pack, const std::string& solvencyRateId, const std::string& shownSource) {
