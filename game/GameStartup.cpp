@@ -39,6 +39,7 @@
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/MiniGames/DailyCalendarManager.h"
+#include "game/Managers/MiniGames/SlotMachineManager.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/PremiumCharacterStateUpdateController.h"
@@ -307,7 +308,7 @@ constexpr BuildStep buildSteps[] = {
     {"EpicRetentionEventManager"},
     {"DatingPassManager"},
     {"LegendaryCharacterConversionOfferManager"},
-    {"SlotMachineManager"},
+    {"SlotMachineManager", SlotMachineManager::Build},
     {"EventManager", EventManager::Build},
     {"EpicCharactersManager::FollowSales", CharactersStartup::FollowSales},
     {"DynamicDiscountPaidInteractivesManager"},

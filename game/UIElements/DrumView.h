@@ -13,7 +13,7 @@
 ///       click="Sounds/WheelTick"/>
 ///     </Plate>
 class DrumView : public Graphic {
-    COMPONENT(DrumView, Graphic, _pictures, _pictureSize, _step, _radius, _curve, _click)
+    COMPONENT(DrumView, Graphic, _pictures, _pictureSize, _step, _radius, _curve, _click, _angle)
 
 public:
     Event<> OnSpinEnded;

@@ -5,6 +5,7 @@
 #include "game/Managers/DailyBonusConfig.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/MiniGames/SlotMachineManager.h"
 #include "game/Managers/RetentionBonusSettings.h"
 #include "game/Managers/RewardController.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -130,7 +131,7 @@ static constexpr Greeting greetings[] = {
     {"silver-VIP reminder", [] { return Game::SilverVipMembershipManager()->ShowReminderInStartupQueueIfNeeded(); }},
     {"ad carousel introduction"},
     {"legendary-character offer"},
-    {"slot machine information"},
+    {"slot machine information", [] { return Game::SlotMachineManager()->ShowInfoPopupIfNeeded(); }},
     {"retention event information"},
     {"dating pass information"},
 };

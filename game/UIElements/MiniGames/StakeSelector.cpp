@@ -1,0 +1,98 @@
+#include "game/UIElements/MiniGames/StakeSelector.h"
+
+#include "engine/Motion/Tween.h"
+#include "game/Game.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Player/Player.h"
+#include "game/PopUps/MinistorePopup.h"
+#include "game/Screens/StoreScreen.h"
+
+#include <charconv>
+#include <cmath>
+
+REGISTER_COMPONENT(StakeSelector)
+
+static constexpr float FramesPerSecond = 60;
+
+void StakeSelector::OnStart() {
+    FollowHolding(*_minusButton, -1);
+    FollowHolding(*_plusButton, 1);
+    // What is written replaces the number. The tap that chose the field still has to place the caret.
+    _stakeField->OnSelected.Add(
+        this, [this] { Tweens::After(0, [this] { _stakeField->Key(EditKey::SelectAll); })->BindTo(*this); });
+    _stakeField->OnEnded.Add(this, [this](const std::string&) { ReadField(); });
+}
+
+int StakeSelector::MostStake() {
+    return std::max(1, Game::Player()->Gems());
+}
+
+// By the buttons ------------------------------------------------------------------------------------------------------
+
+void StakeSelector::FollowHolding(HoldableButton& button, int direction) {
+    button.OnStartedHolding.Add(this, [this, &button, direction] {
+        StopRoutines();
+        if (button.IsInteractable()) Run(ChangeWhileHeld(direction));
+    });
+    button.OnFinishedHolding.Add(this, [this] { StopRoutines(); });
+}
+
+/// The longer, the faster. Whoever holds "more" comes to rest at all that there is; only a new press asks for more.
+Routine StakeSelector::ChangeWhileHeld(int direction) {
+    SetStake(Stake + direction, true);
+    for (float delay = _initialDelay;; delay *= _delayDecayMultiplier) {
+        co_await Wait::Seconds(delay);
+        const auto change = static_cast<int>(std::nearbyint(1 / FramesPerSecond / delay));
+        ApplyStake(std::min(Stake + direction * std::clamp(change, 1, _maxChangePerFrame), MostStake()));
+    }
+}
+
+// By hand -------------------------------------------------------------------------------------------------------------
+
+void StakeSelector::ReadField() {
+    if (!Game::Player()) return;  // the game is ending in the middle of a word
+    const std::string& text = _stakeField->Text();
+    int typed = 0;
+    const auto [end, fault] = std::from_chars(text.data(), text.data() + text.size(), typed);
+    const bool isNumber = fault == std::errc() && end == text.data() + text.size();
+    SetStake(isNumber ? typed : Stake, true);
+}
+
+void StakeSelector::SetStake(int stake, bool checkIfPlayerHasGems) {
+    if (!checkIfPlayerHasGems || stake < 2 || stake <= Game::Player()->Gems()) return ApplyStake(stake);
+    _minusButton->ForceRelease();
+    _plusButton->ForceRelease();
+    if (!std::exchange(_isOffering, true)) OfferGems(stake).Forget();
+}
+
+/// Also the store that the player may have gone to from there.
+Task<> StakeSelector::OfferGems(int stake) {
+    const Ref<StakeSelector> self = this;
+    if (auto* popup = Game::ScreenManager()->CreateScreen<MinistorePopup>()) {
+        popup->SetNotEnoughCurrency(CurrencyType::Gems, stake - Game::Player()->Gems(), ministorePurchaseSourceInfo);
+        co_await popup->ClosedAsync();
+    }
+    auto* store = self ? Game::ScreenManager()->TryFindLastScreen<StoreScreen>() : nullptr;
+    if (store && store == Game::ScreenManager()->GetTopScreen()) {
+        Completion<> isClosed;
+        store->OnClose.Add(store, [isClosed]() mutable { isClosed.Complete(); });
+        co_await isClosed.GetTask();
+    }
+    if (!self) co_return;
+    _isOffering = false;
+    ApplyStake(std::min(stake, MostStake()));
+}
+
+// What is shown -------------------------------------------------------------------------------------------------------
+
+void StakeSelector::ApplyStake(int stake) {
+    const int before = std::exchange(Stake, std::max(1, stake));
+    _stakeField->SetText(std::to_string(Stake));
+    SetContainerFaded(_isFaded);
+    if (Stake != before) OnValueChanged();
+}
+
+void StakeSelector::SetContainerFaded(bool containerFaded) {
+    _isFaded = containerFaded;
+    _minusButton->SetInteractable(!containerFaded || Stake > 1);
+}
