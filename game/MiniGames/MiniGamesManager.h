@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Assets/Sprites.h"
 #include "engine/Core/Event.h"
 #include "engine/Core/Task.h"
 #include "game/Assets/MiniGames/MiniGameSettings.h"
