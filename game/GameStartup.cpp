@@ -31,6 +31,7 @@
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/ContentStyleController.h"
 #include "game/Managers/DoubleOffer/DoubleOfferManager.h"
+#include "game/Managers/DynamicDiscountPaidInteractives/DynamicDiscountPaidInteractivesManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/GoldenTicketsManager.h"
 #include "game/Managers/InstantOffer/InstantOfferManager.h"
@@ -311,7 +312,7 @@ constexpr BuildStep buildSteps[] = {
     {"SlotMachineManager", SlotMachineManager::Build},
     {"EventManager", EventManager::Build},
     {"EpicCharactersManager::FollowSales", CharactersStartup::FollowSales},
-    {"DynamicDiscountPaidInteractivesManager"},
+    {"DynamicDiscountPaidInteractivesManager", DynamicDiscountPaidInteractivesManager::Build},
     {"LiveOpsWheelOfFortuneManager"},
     {"AdCarouselManager"},
     {"SegmentOfferManagers::RefreshActivation", SegmentOfferManagers::RefreshActivation},

@@ -23,7 +23,7 @@ General::Discount General::GetDiscount(float normalizedDiscount, int value, floa
     if (percent <= 0) return {static_cast<float>(percent), value};
 
     double price = Snap(value - value * percent / 100, 1e-6 * std::abs(value));
-    if (stepSize > 1) price = std::ceil(price / stepSize) * stepSize;
+    if (stepSize > 1) price = std::min(std::ceil(price / stepSize) * stepSize, static_cast<double>(value));
     return {static_cast<float>(percent), static_cast<int>(price)};
 }
 

@@ -19,7 +19,7 @@ public:
         float Percent;
         int Value;
     };
-    /// What something costs at a discount of 0.25, rounded up to the next whole step.
+    /// What something costs at a discount of 0.25, rounded up to the next whole step; never more than without it.
     static Discount GetDiscount(float normalizedDiscount, int value, float stepSize = 5);
 
     /// Below max.

@@ -43,15 +43,19 @@ static void CheckForgotten(const Journey::Words& words) {
     }
 }
 
-/// Waves away whatever greets the player at the start, which depends on the hour, until the hub stands alone. The
-/// welcome gift is left to end by itself.
+/// Waves away whatever greets the player at the start, which depends on the hour, until the hub stands alone, also a
+/// second later. The welcome gift is left to end by itself.
 static void DismissGreetings(App& app) {
     for (double waited = 0; waited < 60; waited += 0.25) {
         app.Pass(0.25);
         const auto queue = Game::StartScreensQueueManager();
         BaseScreen* top = queue ? Game::ScreenManager()->GetTopScreen() : nullptr;
         const std::string_view name = top ? top->GetClass().Name : "";
-        if (name == "MainScreen" && queue->IsQueueEnded()) return app.Pass(0.6);
+        if (name == "MainScreen" && queue->IsQueueEnded()) {
+            app.Pass(1.1);
+            if (Game::ScreenManager()->GetTopScreen() == top) return;
+            continue;
+        }
         if (top && name != "MainScreen" && name != "InitialScreen" && name != "WelcomeBonusScreen") top->CloseScreen();
     }
     throw Error("the hub didn't come");

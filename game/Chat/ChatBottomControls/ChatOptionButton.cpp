@@ -8,7 +8,8 @@
 #include "game/Extensions/LabelExtensions.h"
 #include "game/Extensions/StringExtensions.h"
 #include "game/Game.h"
-#include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Helpers/General.h"
+#include "game/Managers/DynamicDiscountPaidInteractives/PaidInteractivesDiscount.h"
 
 #include <fmt/format.h>
 
@@ -18,27 +19,19 @@ void ChatOptionButton::OnCreate() {
     Get<Button>()->OnClick.Add(this, [this] { OnClick(*this); });
 }
 
-/// A sale whose numbers are missing is no sale.
-float ChatOptionButton::GetDiscount() {
-    const char* sale = GameEventIds::PaidInteractivesLiveOpsSale;
-    if (!Game::EventManager()->IsEventActualNow(sale)) return 0;
-    const auto* config = Game::EventManager()->TryGetEventConfig(sale);
-    return config ? Clamp01(config->Discount) : 0;
-}
-
 void ChatOptionButton::Init(InkChoiceVO choice, MessageMetadata metadata, bool smallButton, std::string optionType) {
     _choice = std::move(choice);
     _metadata = std::move(metadata);
     _optionType = std::move(optionType);
     _isSmall = smallButton;
-    _normalizedDiscount = _choice.price >= 1 ? GetDiscount() : 0;
+    _normalizedDiscount = _choice.price >= 1 ? PaidInteractivesDiscount::FindCurrent().Size : 0;
     _text->SetText(Trim(_choice.answer));
     SetSize();
     OnButtonInitialized();
 }
 
 void ChatOptionButton::SetPrice(int price) {
-    const float discount = GetDiscount();
+    const float discount = PaidInteractivesDiscount::FindCurrent().Size;
     _isPriced = true;
     _isOnSale = discount > 0;
     _price = price;
@@ -47,6 +40,7 @@ void ChatOptionButton::SetPrice(int price) {
         _price = sale.Value;
         _discountBadge->SetText(Amounts::WriteDiscount(sale.Percent));
     }
+    _paidGemsGroup->SetIcon(_isOnSale ? _discountPaidGemsSprite : _defaultPaidGemsSprite);
     _paidGemsGroup->SetText(fmt::format("{}", _price));
     _paidWithAds = Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::PremiumOption);
     ShowPayMode();

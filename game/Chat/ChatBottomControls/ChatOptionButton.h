@@ -9,8 +9,8 @@
 /// appears.
 class ChatOptionButton : public Component {
     COMPONENT(ChatOptionButton, Component, _text, _regularGroup, _paidGroup, _videoPlate, _paidGemsGroup,
-              _paidVideoGroup, _freeGroup, _discountBadge, _regularInk, _paidInk, _oneLineFont, _longFont, _minSize,
-              _minSizeSmall)
+              _paidVideoGroup, _freeGroup, _discountBadge, _defaultPaidGemsSprite, _discountPaidGemsSprite, _regularInk,
+              _paidInk, _oneLineFont, _longFont, _minSize, _minSizeSmall)
 
 public:
     Event<ChatOptionButton&> OnClick;
@@ -43,7 +43,6 @@ protected:
     void OnCreate() override;
 
 private:
-    static float GetDiscount();
     void ShowPayMode();
     void SetSize();
 
@@ -55,6 +54,8 @@ private:
     Ref<Object> _paidVideoGroup;
     Ref<Object> _freeGroup;
     Ref<Caption> _discountBadge;
+    SpriteRef _defaultPaidGemsSprite;
+    SpriteRef _discountPaidGemsSprite;
     Color _regularInk;
     Color _paidInk;
     TextStyle _oneLineFont;

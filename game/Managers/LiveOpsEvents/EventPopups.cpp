@@ -5,6 +5,7 @@
 #include "game/Managers/SuperSale/SuperSaleManager.h"
 #include "game/PopUps/LiveOps/CharactersLiveOpsSalePopup.h"
 #include "game/PopUps/LiveOps/FreeBlowKissLiveOpsPopup.h"
+#include "game/PopUps/LiveOps/PaidInteractivesLiveOpsPopup.h"
 #include "game/PopUps/LiveOps/SuperSaleLiveOpsPopup.h"
 #include "game/PopUps/LiveOps/UnlimitedSwipesLiveOpsSalePopup.h"
 #include "game/Utils/Tirvo.h"
@@ -45,7 +46,7 @@ constexpr EventScreens allScreens[] = {
     {GameEventIds::UltimateCharactersLiveOpsSale, OpenUltimateSale},
     {GameEventIds::UnlimitedSwipesLiveOpsSale, Open<UnlimitedSwipesLiveOpsSalePopup>},
     {GameEventIds::FreeBlowKissLiveOps, Open<FreeBlowKissLiveOpsPopup>},
-    {GameEventIds::PaidInteractivesLiveOpsSale},
+    {GameEventIds::PaidInteractivesLiveOpsSale, Open<PaidInteractivesLiveOpsPopup>},
     {GameEventIds::SuperSaleLiveOps, OpenSuperSale},
     {GameEventIds::CashbackLiveOps},
     {GameEventIds::LuckyHandLiveOps},

@@ -3,6 +3,7 @@
 #include "game/Game.h"
 #include "game/Managers/BoosterManager.h"
 #include "game/Managers/DailyBonusConfig.h"
+#include "game/Managers/DynamicDiscountPaidInteractives/DynamicDiscountPaidInteractivesManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/MiniGames/SlotMachineManager.h"
@@ -105,7 +106,8 @@ static constexpr Greeting greetings[] = {
     {"new content"},
     {"preferred gender", ShowSetGenderPopupIfNeed},
     {"avatar", ShowNewAvatarsPopupIfNeed},
-    {"paid-interactives discount"},
+    {"paid-interactives discount",
+     []() -> BaseScreen* { return Game::DynamicDiscountPaidInteractivesManager()->GreetIfNeed(); }},
     {GameEventIds::RiskFreeLuckyHandLiveOps, ShowEventPopup<GameEventIds::RiskFreeLuckyHandLiveOps>},
     {GameEventIds::SuperSaleLiveOps, ShowEventPopup<GameEventIds::SuperSaleLiveOps>},
     {GameEventIds::LuckyHandLiveOps, ShowEventPopup<GameEventIds::LuckyHandLiveOps>},

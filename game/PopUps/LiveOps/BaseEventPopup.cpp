@@ -12,7 +12,7 @@ REGISTER_COMPONENT(BaseEventPopup)
 void BaseEventPopup::OnEnable() {
     Super::OnEnable();
     _lastViewedDate = Game::TimeManager()->Now();
-    if (_until == Date()) _until = Game::EventManager()->GetEndDate(EventId());
+    if (_until == Date()) _until = FindEnd();
     if (_okButton) _okButton->OnClick.Add(this, &BaseEventPopup::CloseScreen);
     if (_dontRemindToggle) _dontRemindToggle->OnChanged.Add(this, &BaseEventPopup::OnDontRemindValueChanged);
     ShowAsRunning();
@@ -24,7 +24,7 @@ void BaseEventPopup::OnDisable() {
     if (_okButton) _okButton->OnClick.Remove(this, &BaseEventPopup::CloseScreen);
     if (_dontRemindToggle) {
         _dontRemindToggle->OnChanged.Remove(this, &BaseEventPopup::OnDontRemindValueChanged);
-        if (_dontRemindToggle->GetObject().IsActive()) RememberView();
+        if (_dontRemindToggle->GetObject().IsActive()) RememberView(_lastViewedDate);
     }
     Super::OnDisable();
 }
@@ -58,12 +58,16 @@ void BaseEventPopup::HideDefaultElements() {
 
 void BaseEventPopup::OnDontRemindValueChanged(bool isEnough) {
     Game::EventManager()->SetNeedNotifyToday(EventId(), isEnough);
-    RememberView();
+    RememberView(_lastViewedDate);
 }
 
-void BaseEventPopup::RememberView() const {
+Date BaseEventPopup::FindEnd() const {
+    return Game::EventManager()->GetEndDate(EventId());
+}
+
+void BaseEventPopup::RememberView(Date lastViewedDate) const {
     auto* data = Game::EventManager() ? Game::EventManager()->TryGetEventData(EventId()) : nullptr;
-    if (data) data->popupLastViewedDate = _lastViewedDate;
+    if (data) data->popupLastViewedDate = lastViewedDate;
 }
 
 void BaseEventPopup::CountDown(std::string_view prefixKey) {

@@ -33,6 +33,9 @@ protected:
     virtual void HideDefaultElements();
     virtual void SetTimerAsUpcoming();
     virtual void OnDontRemindValueChanged(bool isEnough);
+    /// Asked once, when it opens.
+    virtual Date FindEnd() const;
+    virtual void RememberView(Date lastViewedDate) const;
 
     bool IsUpcoming() const { return _occasion == Occasion::Upcoming; }
 
@@ -45,7 +48,6 @@ private:
     enum class Occasion { Greeting, Request, Upcoming };
 
     void CountDown(std::string_view prefixKey);
-    void RememberView() const;
 
     Occasion _occasion = Occasion::Greeting;
     Date _until;  ///< found out once: afterwards the schedule speaks of the event's next time

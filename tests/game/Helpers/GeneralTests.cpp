@@ -22,7 +22,7 @@ TEST(GeneralTest, DiscountsAreAsExactAsFractions) {
                 const int expected = step == 1 ? hundredths / 100 : (hundredths + 100 * step - 1) / (100 * step) * step;
                 const auto [shown, price] =
                     General::GetDiscount(static_cast<float>(percent) / 100, value, static_cast<float>(step));
-                ASSERT_EQ(price, expected) << percent << " % off " << value << ", step " << step;
+                ASSERT_EQ(price, std::min(expected, value)) << percent << " % off " << value << ", step " << step;
                 ASSERT_EQ(shown, percent);
             }
         }

@@ -1,10 +1,18 @@
 #include "game/Tabs/ChatsTab/Components/ChatsTabPlatesRoot.h"
 
 #include "engine/Scene/Template.h"
+#include "game/Game.h"
+#include "game/Managers/DynamicDiscountPaidInteractives/DynamicDiscountPaidInteractivesManager.h"
 #include "game/Tabs/ChatsTab/Components/ChatsTabPlateBase.h"
 
 REGISTER_COMPONENT(ChatsTabPlateBase)
 REGISTER_COMPONENT(ChatsTabPlatesRoot)
+
+void ChatsTabPlatesRoot::OnCreate() {
+    Refresh();
+    if (const auto discount = Game::DynamicDiscountPaidInteractivesManager())
+        discount->OnDiscountAvailabilityChanged.Add(this, [this](bool) { Refresh(); });
+}
 
 void ChatsTabPlatesRoot::Refresh() {
     for (const std::string& path : _plateTemplates) {

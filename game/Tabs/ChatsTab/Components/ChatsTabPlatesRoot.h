@@ -2,8 +2,8 @@
 
 #include "engine/Ui/Line.h"
 
-/// The column of offer plates above the search. It is as high as those that can be seen. No offer has a plate yet: one
-/// that brings its own names it in `plateTemplates`, and calls `Refresh` when it begins.
+/// The column of offer plates above the search. It is as high as those that can be seen. An offer that brings
+/// its own names it in `plateTemplates`, and calls `Refresh` when it begins.
 class ChatsTabPlatesRoot : public Component {
     COMPONENT(ChatsTabPlatesRoot, Component, _verticalLayoutGroup, _spaceBelow, _plateTemplates)
 
@@ -17,7 +17,7 @@ public:
     float GetVerticalOffset() const;
 
 protected:
-    void OnCreate() override { Refresh(); }
+    void OnCreate() override;
     void OnChildrenChanged() override { SetLayoutVertical(); }
     void OnChildResized() override { SetLayoutVertical(); }
 

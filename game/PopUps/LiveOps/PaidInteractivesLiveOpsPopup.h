@@ -1,0 +1,33 @@
+#pragma once
+
+#include "engine/Ui/Plate.h"
+#include "game/Managers/DynamicDiscountPaidInteractives/PaidInteractivesDiscount.h"
+#include "game/PopUps/LiveOps/BaseEventPopup.h"
+
+/// Tells that bold answers cost less: by the sale of the calendar, or for an hour that is this player's own.
+class PaidInteractivesLiveOpsPopup : public BaseEventPopup {
+    COMPONENT(PaidInteractivesLiveOpsPopup, BaseEventPopup, _headerBackground, _headerBackgroundDefault,
+              _headerBackgroundUpcoming, _titleText, _descriptionText, _okButtonText)
+
+public:
+    std::string EventId() const override;
+    void ShowAsUpcoming() override;
+
+protected:
+    void OnCreate() override;
+    void OnStart() override;
+    void ShowAsRunning() override;
+    Date FindEnd() const override;
+    void OnDontRemindValueChanged(bool isEnough) override;
+    void RememberView(Date lastViewedDate) const override;
+
+private:
+    Ref<Plate> _headerBackground;
+    GradientRef _headerBackgroundDefault;
+    GradientRef _headerBackgroundUpcoming;
+    Ref<TextLocalizer> _titleText;
+    Ref<TextLocalizer> _descriptionText;
+    Ref<TextLocalizer> _okButtonText;
+
+    PaidInteractivesDiscount _discount;  ///< stays that of its opening
+};

@@ -1,0 +1,28 @@
+#include "game/Tabs/ChatsTab/Components/DynamicDiscountPaidInteractivesChatsTabPlate.h"
+
+#include "game/Game.h"
+#include "game/Managers/DynamicDiscountPaidInteractives/DynamicDiscountPaidInteractivesManager.h"
+#include "game/UIElements/LocalizedTimer.h"
+
+REGISTER_COMPONENT(DynamicDiscountPaidInteractivesChatsTabPlate)
+
+/// It is made before it is asked whether it is available.
+void DynamicDiscountPaidInteractivesChatsTabPlate::OnCreate() {
+    if (!IsAvailable()) return;
+    _moreButton->OnClick.Add(this, [] { Game::DynamicDiscountPaidInteractivesManager()->OpenPopup(); });
+    _localizedTimer->Launch([] { return Game::DynamicDiscountPaidInteractivesManager()->GetTimer(); });
+    Game::DynamicDiscountPaidInteractivesManager()->OnDiscountAvailabilityChanged.Add(this, [this](bool isActive) {
+        if (!isActive) End();
+    });
+}
+
+bool DynamicDiscountPaidInteractivesChatsTabPlate::IsAvailable() const {
+    const auto discount = Game::DynamicDiscountPaidInteractivesManager();
+    return discount && discount->IsActive();
+}
+
+void DynamicDiscountPaidInteractivesChatsTabPlate::End() {
+    GetObject().SetActive(false);
+    OnAvailabilityChanged(false);
+    GetObject().Destroy();
+}
