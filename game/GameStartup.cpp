@@ -43,6 +43,7 @@
 #include "game/Managers/MiniGames/SlotMachineManager.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
+#include "game/Managers/PerpetualSubscriptionOffer/PerpetualSubscriptionOfferManager.h"
 #include "game/Managers/PremiumCharacterStateUpdateController.h"
 #include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -237,7 +238,7 @@ constexpr BuildStep buildSteps[] = {
     {"ShowcaseManager", ShowcaseManager::Build},
     {"InstantOfferManager", InstantOfferManager::Build},
     {"SolvencyCohortManager::Init", AdsStartup::StartCohorts},
-    {"PerpetualSubscriptionOfferManager"},
+    {"PerpetualSubscriptionOfferManager", PerpetualSubscriptionOfferManager::Build},
     {"SilverVipMembershipManager", StoreStartup::BuildSilverVip},
     {"StoreManager", StoreStartup::BuildStoreManager},
     {"UnlimitedSwipesManager",

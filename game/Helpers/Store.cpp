@@ -13,8 +13,12 @@
 #include "game/PopUps/MiniGames/DailyCalendarPurchasedPopup.h"
 #include "game/PopUps/UniversalPopUpView.h"
 #include "game/PopUps/Vip/VipStatusReceivedPopup.h"
+#include "game/Purchases/PerpetualSubscriptionManager.h"
+#include "game/Purchases/SubscriptionManager.h"
+#include "game/Purchases/SubscriptionsConfig.h"
 #include "game/Tabs/StoreTab/ItemIconSettings.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
+#include "game/UI/UiBlocker.h"
 #include "game/Utils/Tirvo.h"
 
 #include <cmath>
@@ -112,6 +116,25 @@ void Store::ShowPrice(Button& button, const std::string& sku, std::string_view k
     button.SetInteractable(price.has_value());
     if (!price) return button.SetText(Localize("store_unavailable"));
     button.SetText(key.empty() ? *price : Localize(key, {{"price", *price}}));
+}
+
+static bool BringsGoldVip(const PurchaseData& purchase) {
+    const SubscriptionData* pass = Game::GameBalance()->SubscriptionsConfig()->Find(purchase.ProductID);
+    return pass ? pass->Benefits == SubscriptionBenefits::VipPass
+                : Game::PerpetualSubscriptionManager()->IsResponsible(purchase.ProductID);
+}
+
+Task<> Store::BuyGoldVip(const Component& asker, std::string sku, PurchaseSourceInfo source) {
+    const Ref<const Component> stillAsks = &asker;
+    BankController& bank = *Game::BankController();
+    {
+        // The store would sell a second kind of pass to somebody who has bought one on another phone meanwhile.
+        const auto hold = Game::UIBlocker()->Hold();
+        co_await bank.RestorePurchasesAsync();
+    }
+    const bool hasGold = Game::PerpetualSubscriptionManager()->HasSubscription() ||
+                         Game::SubscriptionManager()->HasSubscription(SubscriptionBenefits::VipPass);
+    if (stillAsks && !hasGold && !bank.TellIfPending(BringsGoldVip)) bank.PurchaseProduct(sku, source);
 }
 
 void Store::MakeGood(const std::string& sku, double part) {

@@ -1,11 +1,14 @@
 #pragma once
 
+#include "engine/Core/Task.h"
 #include "game/Purchases/IBenefits.h"
+#include "game/Purchases/PurchaseSourceInfo.h"
 #include "game/Tabs/StoreTab/StoreData.h"
 
 #include <optional>
 
 class Button;
+class Component;
 struct BankProduct;
 struct PurchaseData;
 
@@ -29,6 +32,10 @@ void ShowSilentStorePopup();
 
 /// The price, within the words of `key` if there are any; a product that can't be bought switches the button off.
 void ShowPrice(Button& button, const std::string& sku, std::string_view key = "");
+
+/// Sells a gold VIP, unless the player turns out to have one, or one is on its way. Whoever asks must still be there
+/// when the store has answered.
+Task<> BuyGoldVip(const Component& asker, std::string sku, PurchaseSourceInfo source);
 
 /// Pays gems for what a product brings and the player can't use: as many as this part of its price buys.
 void MakeGood(const std::string& sku, double part = 1);

@@ -132,7 +132,7 @@ void SilverVipMembershipManager::OnSlowUpdate() {
     if (IsTimeForNews()) {
         // Greetings that were cut short may have left one owing, too.
         if (TimeRunningOutReminderConditionReached()) _showReminderInStartupQueue = true;
-        ShowReminderInStartupQueueIfNeeded();
+        TellOfOfferAndEnd().Forget();
     }
     EndSubscriptionIfNeeded();
 }
@@ -149,13 +149,17 @@ void SilverVipMembershipManager::EndSubscriptionIfNeeded() {
     const bool hasOfferStarted = offer && offer->TryActivationOnSilverVipEnd();
     if (HasGold()) return;
     if (AreGreetingsOver() && Game::ScreenManager()->HasScreen<SilverVipEndPopup>()) return;
-    if (IsTimeForNews())
-        TellOfEnd(hasOfferStarted).Forget();
-    else
-        _showReminderInStartupQueue = true;
+    // The greetings have a place of their own for it.
+    _owesOffer = hasOfferStarted && AreGreetingsOver();
+    _showReminderInStartupQueue = true;
+    if (IsTimeForNews()) TellOfOfferAndEnd().Forget();
 }
 
-Task<> SilverVipMembershipManager::TellOfEnd(bool hasOfferStarted) {
-    if (hasOfferStarted) co_await Game::PerpetualSubscriptionOfferManager()->ShowPopup();
-    if (!HasGold()) Game::ScreenManager()->CreateScreen<SilverVipEndPopup>();
+Task<> SilverVipMembershipManager::TellOfOfferAndEnd() {
+    if (std::exchange(_owesOffer, false)) {
+        const bool isEndDue = std::exchange(_showReminderInStartupQueue, false);
+        co_await Game::PerpetualSubscriptionOfferManager()->ShowPopup();
+        _showReminderInStartupQueue = isEndDue;
+    }
+    ShowReminderInStartupQueueIfNeeded();
 }

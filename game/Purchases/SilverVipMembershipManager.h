@@ -49,7 +49,7 @@ private:
     bool TimeRunningOutReminderConditionReached() const;
     void OnSlowUpdate();
     void EndSubscriptionIfNeeded();
-    Task<> TellOfEnd(bool hasOfferStarted);
+    Task<> TellOfOfferAndEnd();
 
     const SilverVipMembershipConfig& _config;
     Storage& _storage;
@@ -58,4 +58,5 @@ private:
     BenefitsManager& _benefitsManager;
     std::shared_ptr<SilverVipMembershipData> _data;
     bool _showReminderInStartupQueue = false;
+    bool _owesOffer = false;  ///< one that began with its end, when there was no time for news
 };

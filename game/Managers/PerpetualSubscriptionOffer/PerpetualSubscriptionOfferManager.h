@@ -1,24 +1,68 @@
 #pragma once
 
-#include "engine/Core/Date.h"
 #include "engine/Core/Event.h"
 #include "engine/Core/Task.h"
+#include "game/Managers/Offers/ITimerHandler.h"
+#include "game/Managers/RemoteConfig/ConfigBase.h"
 
+#include <memory>
+
+class BaseScreen;
+class Game;
+class IStorage;
 struct BankProduct;
 
-/// The offer that sells VIP for good at a lower price, as the VIP page knows it. It isn't built yet:
-/// `Game::PerpetualSubscriptionOfferManager()` is empty, which is taken for "not running".
-class PerpetualSubscriptionOfferManager : public Referable {
+struct PerpetualSubscriptionOfferConfig : ConfigBase, IValidation {
+    bool enabled = false;
+    float minDaysAfterInstall = 0;
+    float delayForSilverVipTriggerDays = 0;  ///< since the last time that it was asked, whatever came of it
+    float delayForSessionStartTriggerDays = 0;
+    int discountPercent = 0;
+    float offerDurationHours = 0;
+    std::vector<std::string> allowedSolvencyCohorts;
+
+    bool IsValid() const override;
+
+    RECORD_OF(PerpetualSubscriptionOfferConfig, ConfigBase, enabled, minDaysAfterInstall, delayForSilverVipTriggerDays,
+              delayForSessionStartTriggerDays, discountPercent, offerDurationHours, allowedSolvencyCohorts)
+};
+
+/// Sells VIP for good at a lower price, for some hours: to somebody who spends little and has no gold VIP. It may begin
+/// with a start of the game, and when the silver VIP runs out. Any gold VIP ends it.
+class PerpetualSubscriptionOfferManager : public Referable, public ITimerHandler {
 public:
-    virtual bool IsActive() const = 0;
-    virtual TimeSpan GetTimer() const = 0;
+    static constexpr const char* Source = "perpetual_subscription_offer";
+
+    /// The step of the game's start.
+    static Task<> Build(::Game& game);
+    PerpetualSubscriptionOfferManager(const PerpetualSubscriptionOfferConfig& config, IStorage& storage);
+
+    bool IsActive() const;
+    TimeSpan GetTimer() const override;
     /// The cheaper product; null when the store doesn't have it.
-    virtual const BankProduct* GetProduct() const = 0;
-    virtual std::string GetDiscountText() const = 0;
+    const BankProduct* GetProduct() const;
+    std::string GetDiscountText() const;
+
     /// Whether it has begun.
-    virtual bool TryActivationOnSilverVipEnd() = 0;
+    bool TryActivationOnSilverVipEnd();
+    /// For the greetings: null when there is nothing to say, or the player has heard enough of it today.
+    BaseScreen* ShowOfferPopupOnStartIfNeedeed() const;
     /// Done when its popup has closed.
-    virtual Task<> ShowPopup() = 0;
+    Task<> ShowPopup() const;
+    void SetDontRemindToday(bool isEnough);
 
     Event<> OnOfferActiveChanged;
+
+private:
+    struct PerpetualSubscriptionOfferData;
+
+    bool IsDue(float delayDays) const;
+    bool CanBegin() const;
+    bool Trigger();
+    void SetIsActive(bool isActive);
+    void EndIfOver();
+
+    const PerpetualSubscriptionOfferConfig& _config;
+    IStorage& _storage;
+    std::shared_ptr<PerpetualSubscriptionOfferData> _data;
 };

@@ -7,6 +7,7 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/MiniGames/SlotMachineManager.h"
+#include "game/Managers/PerpetualSubscriptionOffer/PerpetualSubscriptionOfferManager.h"
 #include "game/Managers/RetentionBonusSettings.h"
 #include "game/Managers/RewardController.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -129,7 +130,7 @@ static constexpr Greeting greetings[] = {
     {"lucky-chance restoration"},
     {GameEventIds::WheelOfFortunePhoto, ShowEventPopup<GameEventIds::WheelOfFortunePhoto>},
     {GameEventIds::WheelOfFortuneVoice, ShowEventPopup<GameEventIds::WheelOfFortuneVoice>},
-    {"perpetual-VIP offer"},
+    {"perpetual-VIP offer", [] { return Game::PerpetualSubscriptionOfferManager()->ShowOfferPopupOnStartIfNeedeed(); }},
     {"silver-VIP reminder", [] { return Game::SilverVipMembershipManager()->ShowReminderInStartupQueueIfNeeded(); }},
     {"ad carousel introduction"},
     {"legendary-character offer"},

@@ -18,7 +18,6 @@
 #include "game/Screens/LegalPageScreen.h"
 #include "game/Screens/SubscriptionScreen/BaseSubscriptionOffer.h"
 #include "game/Screens/SubscriptionScreen/SubscriptionActive.h"
-#include "game/UI/UiBlocker.h"
 #include "game/UIElements/Benefits/BenefitsWidget.h"
 #include "game/UIElements/ResizeOnSelectGroup.h"
 
@@ -31,12 +30,6 @@ static const SubscriptionsConfig& Passes() {
 static bool LastsOneMonth(const BankProduct* product) {
     const SubscriptionData* data = Passes().Find(product->Sku);
     return data && data->DurationType == SubscriptionDurationType::Months && data->Duration == 1;
-}
-
-static bool BringsGold(const PurchaseData& purchase) {
-    const SubscriptionData* pass = Passes().Find(purchase.ProductID);
-    return pass ? pass->Benefits == SubscriptionBenefits::VipPass
-                : Game::PerpetualSubscriptionManager()->IsResponsible(purchase.ProductID);
 }
 
 SubscriptionScreen* SubscriptionScreen::Open(const std::string& buyingSource, const std::string& analyticsSource,
@@ -175,17 +168,8 @@ void SubscriptionScreen::RefreshSubscription() {
 Task<> SubscriptionScreen::TrySubscribe() {
     const BaseSubscriptionOffer* offer = SelectedOffer();
     if (!offer) co_return;
-    const std::string sku = offer->Product().Sku;
     Game::AnalyticsController()->SendEvent("subscription_button_purchase", "source", GetAnalyticsSource());
-
-    // The store would sell a second kind of pass to somebody who has bought one on another phone meanwhile.
-    BankController& bank = *Game::BankController();
-    {
-        const auto hold = Game::UIBlocker()->Hold();
-        co_await bank.RestorePurchasesAsync();
-    }
-    if (HasLeft() || _isSubscribed || bank.TellIfPending(BringsGold)) co_return;
-    bank.PurchaseProduct(sku, _sourceInfo);
+    co_await Store::BuyGoldVip(*this, offer->Product().Sku, _sourceInfo);
 }
 
 Task<> SubscriptionScreen::RestorePurchase() {

@@ -31,6 +31,14 @@ protected:
             .Forget();
         Window.Pass(0.1);
     }
+    static PerpetualSubscriptionOfferManager& Offer() { return *Game::PerpetualSubscriptionOfferManager(); }
+    /// For everybody after a day, then every two weeks.
+    void ConfigureOffer() {
+        Configure("perpetual_subscription_offer_config", R"({"version": {"major": 9, "minor": 0, "patch": 0},
+            "enabled": true, "minDaysAfterInstall": 1, "delayForSilverVipTriggerDays": 7,
+            "delayForSessionStartTriggerDays": 14, "discountPercent": 50, "offerDurationHours": 24,
+            "allowedSolvencyCohorts": ["", "low"]})");
+    }
     /// A tick later; what has opened is closed again.
     std::string Tick() {
         Window.Pass(1.1);
@@ -145,29 +153,48 @@ TEST_F(VipTest, TheEndIsADateFromAMonthOnAndDaysDeclineInRussian) {
         EXPECT_EQ(SubscriptionHelper::GetDaysWord(days), word);
 }
 
-TEST_F(VipTest, TheButtonFollowsTheOfferOfTheCardThatIsChosen) {
-    struct Offer : PerpetualSubscriptionOfferManager {
-        bool IsOn = true;
-        bool IsActive() const override { return IsOn; }
-        TimeSpan GetTimer() const override { return TimeSpan::Hours(3); }
-        const BankProduct* GetProduct() const override {
-            return Game::BankController()->GetProduct(PerpetualSubscriptionManager::DiscountedSku);
-        }
-        std::string GetDiscountText() const override { return "half"; }
-        bool TryActivationOnSilverVipEnd() override { return false; }
-        Task<> ShowPopup() override { co_return; }
-    };
-    auto& offer = StandIn<PerpetualSubscriptionOfferManager, Offer>();
+TEST_F(VipTest, ForGoodCostsLessForADayAndNoLongerThanThereIsNoGold) {
+    ConfigureOffer();
+    EXPECT_FALSE(Offer().IsActive());
+    Skip(TimeSpan::Days(2));
+    Restart();
+    ASSERT_TRUE(Offer().IsActive());
     SubscriptionScreen::Open();
     Window.Pass(0.5);
     EXPECT_THAT(Words(), IsSupersetOf({"$19.99 every 3 months", "$6.66 a month", "-34%"}));
-
     auto& forGood = *OnTop("CardRow").FindBelow<BaseSubscriptionOffer>();
     forGood.OnClick(forGood);
-    EXPECT_THAT(Words(), IsSupersetOf({"Get it for $49.99", "$99.99", "half"}));
-    offer.IsOn = false;
-    offer.OnOfferActiveChanged();
+    EXPECT_THAT(Words(), IsSupersetOf({"Get it for $49.99", "$99.99", "-50%"}));
+    Skip(TimeSpan::Hours(25));
+    Window.Pass(1.1);
+    EXPECT_FALSE(Offer().IsActive());
     EXPECT_THAT(Words(), Contains("Get it for $99.99"));
+
+    Skip(TimeSpan::Days(12));
+    Restart();
+    EXPECT_FALSE(Offer().IsActive());
+    Skip(TimeSpan::Days(2));
+    Restart();
+    ASSERT_TRUE(Offer().ShowOfferPopupOnStartIfNeedeed());
+    Window.Pass(0.5);
+    SetVip(true);
+    EXPECT_EQ(Top(), "ActivitiesScreen");
+    EXPECT_FALSE(Offer().IsActive());
+}
+
+TEST_F(VipTest, SilverThatEndsAtABadMomentStillTellsOfTheOfferThatItBrings) {
+    ConfigureOffer();
+    EndGreetings();
+    Silver().AddOrRefresh(48, false);
+    {
+        const auto story = Game::UIBlocker()->Hold();
+        Skip(TimeSpan::Days(3));
+        EXPECT_EQ(Tick(), "ActivitiesScreen");
+        EXPECT_TRUE(Offer().IsActive());
+    }
+    EXPECT_EQ(Tick(), "PerpetualSubscriptionOfferPopup");
+    EXPECT_EQ(Tick(), "SilverVipEndPopup");
+    EXPECT_EQ(Tick(), "ActivitiesScreen");
 }
 
 TEST_F(VipTest, BenefitsTakeAsManyPagesAsTheirRoomAsksFor) {
