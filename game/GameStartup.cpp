@@ -37,6 +37,7 @@
 #include "game/Managers/InstantOffer/InstantOfferManager.h"
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
 #include "game/Managers/LanguageChangeProposalManager.h"
+#include "game/Managers/LegendaryCharacterConversionOffer/LegendaryCharacterConversionOfferManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/MiniGames/DailyCalendarManager.h"
@@ -311,6 +312,8 @@ constexpr BuildStep buildSteps[] = {
     {"DatingPassManager"},
     {"LegendaryCharacterConversionOfferManager"},
     {"SlotMachineManager", SlotMachineManager::Build},
+    {"LegendaryCharacterConversionOfferManager", LegendaryCharacterConversionOfferManager::Build},
+    {"SlotMachineManager"},
     {"EventManager", EventManager::Build},
     {"EpicCharactersManager::FollowSales", CharactersStartup::FollowSales},
     {"DynamicDiscountPaidInteractivesManager", DynamicDiscountPaidInteractivesManager::Build},

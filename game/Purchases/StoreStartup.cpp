@@ -10,6 +10,7 @@
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/InstantOffer/InstantOfferManager.h"
+#include "game/Managers/LegendaryCharacterConversionOffer/LegendaryCharacterConversionOfferManager.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/SegmentsOffers/SegmentOfferManagers.h"
 #include "game/Managers/SuperSale/SuperSaleManager.h"
@@ -28,8 +29,9 @@
 
 /// The features that sell products of their own. Of two that name the same product, the first one counts.
 static std::vector<const IStoreItemsProvider*> StoreItemsProviders() {
-    return {Game::SegmentOfferManagers().Get(), Game::EpicCharactersManager().Get(), Game::InstantOfferManager().Get(),
-            Game::SuperSaleManager().Get(), Game::CharactersCardsPackManager().Get()};
+    return {Game::SegmentOfferManagers().Get(), Game::EpicCharactersManager().Get(),
+            Game::InstantOfferManager().Get(),  Game::LegendaryCharacterConversionOfferManager().Get(),
+            Game::SuperSaleManager().Get(),     Game::CharactersCardsPackManager().Get()};
 }
 
 Task<> StoreStartup::BuildSegmentation(Game& game) {

@@ -5,6 +5,7 @@
 #include "game/Managers/DailyBonusConfig.h"
 #include "game/Managers/DynamicDiscountPaidInteractives/DynamicDiscountPaidInteractivesManager.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/LegendaryCharacterConversionOffer/LegendaryCharacterConversionOfferManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/MiniGames/SlotMachineManager.h"
 #include "game/Managers/PerpetualSubscriptionOffer/PerpetualSubscriptionOfferManager.h"
@@ -135,6 +136,9 @@ static constexpr Greeting greetings[] = {
     {"ad carousel introduction"},
     {"legendary-character offer"},
     {"slot machine information", [] { return Game::SlotMachineManager()->ShowInfoPopupIfNeeded(); }},
+    {"legendary-character offer",
+     [] { return Game::LegendaryCharacterConversionOfferManager()->ShowOfferPopupOnStartIfNeedeed(); }},
+    {"slot machine information"},
     {"retention event information"},
     {"dating pass information"},
 };

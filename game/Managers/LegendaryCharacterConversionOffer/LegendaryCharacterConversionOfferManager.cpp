@@ -1,0 +1,202 @@
+#include "game/Managers/LegendaryCharacterConversionOffer/LegendaryCharacterConversionOfferManager.h"
+
+#include "game/Characters/CharacterInfoDB.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Extensions/BankExtensions.h"
+#include "game/Game.h"
+#include "game/Helpers/Store.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/ChatsManager.h"
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Managers/Offers/ShowcaseManager.h"
+#include "game/Managers/RemoteConfig/ConfigRecord.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/SwipesManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Player/Player.h"
+#include "game/PopUps/Offers/LegendaryCharacterConversionOfferPopup.h"
+#include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
+#include "game/Storage/Storage.h"
+#include "game/Utils/Tirvo.h"
+
+static constexpr const char* ConfigKey = "legendary_character_conversion_offer_config";
+static const ConfigRecord<LegendaryCharacterConversionOfferConfig> legendaryOfferRecord(
+    ConfigKey, "Settings/BalanceConfig", "LegendaryCharacterConversionOfferConfig");
+
+/// Dates are UTC.
+struct LegendaryCharacterConversionOfferManager::LegendaryCharacterConversionOfferData {
+    State state = State::Initial;
+    Date noPaymentsPeriodStart;
+    Date activePeriodStart;
+
+    RECORD(LegendaryCharacterConversionOfferData, state, noPaymentsPeriodStart, activePeriodStart)
+    SAVE_ITEM("LegendaryCharacterConversionOfferData")
+};
+
+namespace {
+
+/// Goes to the store with the purchase: it may be paid days later, on another phone.
+struct PurchasePayload {
+    std::string characterId;
+    RECORD(PurchasePayload, characterId)
+};
+
+Date Now() {
+    return Game::TimeManager()->UtcNow();
+}
+
+std::string FindOrderedId(const PurchaseData& purchase) {
+    const auto payload = BankExtensions::TryParsePayload<PurchasePayload>(purchase.Purchase);
+    return payload ? payload->characterId : "";
+}
+
+}  // namespace
+
+bool LegendaryCharacterConversionOfferConfig::IsValid() const {
+    const char* fault = sku.empty()                   ? "SKU can't be empty"
+                        : !(noPaymentsPeriodDays > 0) ? "noPaymentsPeriodDays can't be zero or negative"
+                        : !(offerDurationHours > 0)   ? "offerDurationHours can't be zero or negative"
+                        : gems <= 0                   ? "offerGems can't be zero or negative"
+                                                      : nullptr;
+    if (fault) Tirvo::LogError(fault, "LegendaryCharacterConversionOfferConfig.ConfigValidation");
+    return !fault;
+}
+
+Task<> LegendaryCharacterConversionOfferManager::Build(::Game& game) {
+    auto& offer = game.Build<LegendaryCharacterConversionOfferManager>(
+        *Game::GameBalance()->GetConfig<LegendaryCharacterConversionOfferConfig>(ConfigKey), *Game::Storage(),
+        *Game::BankController());
+    Game::ShowcaseManager()->AddTimer(offer);
+    co_return;
+}
+
+LegendaryCharacterConversionOfferManager::LegendaryCharacterConversionOfferManager(
+    const LegendaryCharacterConversionOfferConfig& config, IStorage& storage, BankController& bank)
+    : _config(config),
+      _storage(storage),
+      _bank(&bank),
+      _data(storage.GetOrNew<LegendaryCharacterConversionOfferData>()) {
+    bank.RegisterGemSource(*this);
+    bank.OnPurchaseSuccessReceived.Add(this, &LegendaryCharacterConversionOfferManager::OnPurchase);
+    bank.OnPendingPurchaseReceived.Add(this, &LegendaryCharacterConversionOfferManager::OnPending);
+    bank.OnPurchaseSuccessPopupClosed.Add(this, &LegendaryCharacterConversionOfferManager::ShowMatch);
+    // An unusable record is taken for "off"; what was ordered before is delivered all the same.
+    if (!config.IsValid()) return;
+
+    const auto choose = [this](const auto&...) { ChooseCharacter(); };
+    bank.OnCanceledPurchaseReceived.Add(this, choose);
+    Game::EpicCharactersManager()->OnEpicCharacterStatusChanged.Add(this, choose);
+    Game::Player()->OnPreferredGenderChanged.Add(this, choose);
+    Game::Player()->OnLgbtStatusChanged.Add(this, choose);
+    Game::SwipesManager()->OnAnyCharacterMatched.Add(this, choose);
+    Game::ChatsManager()->OnChatStarted.Add(this, choose);
+    LocalizationManager::OnLocalized.Add(this, choose);
+    Game::Instance()->OnSlowUpdate.Add(this, &LegendaryCharacterConversionOfferManager::EndIfOver);
+    SelectState();
+}
+
+LegendaryCharacterConversionOfferManager::~LegendaryCharacterConversionOfferManager() {
+    if (_bank) _bank->UnregisterGemSource(*this);
+}
+
+void LegendaryCharacterConversionOfferManager::SelectState() {
+    if (_data->state == State::Initial) {
+        _data->state = State::WaitingForNoPaymentsPeriod;
+        _data->noPaymentsPeriodStart = Now();
+    }
+    EndIfOver();
+    if (_data->state == State::WaitingForNoPaymentsPeriod &&
+        Now() - _data->noPaymentsPeriodStart >= _config.GetNoPaymentsPeriod()) {
+        _data->state = State::Active;
+        _data->activePeriodStart = Now();
+    }
+    ChooseCharacter();
+}
+
+/// The next wait counts from its end, also when that is noticed much later.
+void LegendaryCharacterConversionOfferManager::EndIfOver() {
+    if (_data->state != State::Active || Now() - _data->activePeriodStart < _config.GetDuration()) return;
+    _data->state = State::WaitingForNoPaymentsPeriod;
+    _data->noPaymentsPeriodStart = _data->activePeriodStart + _config.GetDuration();
+    _storage.Save();
+    ChooseCharacter();
+}
+
+void LegendaryCharacterConversionOfferManager::ChooseCharacter() {
+    const EpicCharactersManager& epic = *Game::EpicCharactersManager();
+    std::vector<CharacterInfo*> candidates;
+    // While one is on its way, the store sells no second one.
+    if (_data->state == State::Active && !epic.IsProductPending(_config.sku))
+        epic.SelectCanBeMatchedCharacters(candidates, "", &CharacterInfo::IsEpic, true, true, true);
+    CharacterInfo* chosen = candidates.empty() ? nullptr : candidates.front();
+    if (chosen == _currentCharacter.Get()) return;
+    _currentCharacter = chosen;
+    OnCharacterChanged();
+    if (const auto showcase = Game::ShowcaseManager()) showcase->RequestReviewForShowcaseNewContent();
+}
+
+TimeSpan LegendaryCharacterConversionOfferManager::GetTimer() const {
+    return IsOfferActive() ? _config.GetDuration() - (Now() - _data->activePeriodStart) : TimeSpan();
+}
+
+BaseScreen* LegendaryCharacterConversionOfferManager::ShowOfferPopupOnStartIfNeedeed() const {
+    const bool isForSale = IsOfferActive() && _bank->GetPriceText(_config.sku);
+    return isForSale ? Game::ScreenManager()->CreateScreen<LegendaryCharacterConversionOfferPopup>() : nullptr;
+}
+
+// --- Buying ----------------------------------------------------------------------------------------------------------
+
+std::vector<BankStoreItem> LegendaryCharacterConversionOfferManager::GetAllStoreItems() const {
+    if (_config.sku.empty()) return {};
+    return {{_config.sku, ProductType::Consumable, {Reward(CurrencyType::Gems, _config.gems)}}};
+}
+
+void LegendaryCharacterConversionOfferManager::PurchaseOffer() const {
+    if (!IsOfferActive()) return;
+    const std::string id = _currentCharacter->Id;
+    _bank->PurchaseProduct(_config.sku, PurchaseSourceInfo(Source), WriteJson(PurchasePayload{id}), [id] {
+        const EpicCharactersManager& epic = *Game::EpicCharactersManager();
+        return !epic.ContainsInPurchasedCharacters(id) && !epic.IsCharacterPending(id);
+    });
+}
+
+void LegendaryCharacterConversionOfferManager::OnPending(const PurchaseData& purchase) {
+    const std::string id = IsSourceForItem(purchase.ProductID) ? FindOrderedId(purchase) : "";
+    if (!id.empty()) Game::EpicCharactersManager()->SetCharacterPending(id, purchase.ProductID);
+}
+
+void LegendaryCharacterConversionOfferManager::OnPurchase(const PurchaseData& purchase) {
+    if (IsSourceForItem(purchase.ProductID)) {
+        if (const std::string id = FindOrderedId(purchase); !id.empty()) GiveCharacter(id);
+    }
+    // A pass that is only handed over again is no payment.
+    const bool isPayment = purchase.Type == ProductType::Consumable || !_bank->IsRestoringPurchases();
+    if (_data->state == State::WaitingForNoPaymentsPeriod && isPayment) _data->noPaymentsPeriodStart = Now();
+}
+
+/// The payload comes from outside: nobody is won by it who isn't sold here.
+void LegendaryCharacterConversionOfferManager::GiveCharacter(const std::string& characterId) {
+    EpicCharactersManager& epic = *Game::EpicCharactersManager();
+    const CharacterInfo* character = Game::GameBalance()->Characters()->GetCharInfoById(characterId);
+    if (character && !character->IsEpic())
+        return Tirvo::LogError("A purchase names " + characterId + ", who isn't epic", LogChannel);
+    // First of all, as her match lets others choose anew.
+    _data->state = State::Purchased;
+    // She may have been bought elsewhere meanwhile.
+    if (epic.ContainsInPurchasedCharacters(characterId)) {
+        Store::MakeGood(_config.sku);
+        return ChooseCharacter();
+    }
+    epic.SetCharacterPurchased(characterId, true);
+    ChooseCharacter();
+    if (character) Game::SwipesManager()->SendMatchCharacterEvent(*character, {{"match_type", Source}});
+}
+
+/// She waits behind the thanks.
+void LegendaryCharacterConversionOfferManager::ShowMatch(const PurchaseData& purchase) {
+    if (!IsSourceForItem(purchase.ProductID)) return;
+    CharacterInfo* character = Game::GameBalance()->Characters()->GetCharInfoById(FindOrderedId(purchase));
+    if (character && character->IsEpic()) EpicCharacterOfferScreen::Open(*character);
+}
