@@ -13,6 +13,7 @@
 #include "game/Managers/RewardController.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/SegmentsOffers/SegmentOfferManagers.h"
+#include "game/Managers/SuperSale/SuperSaleManager.h"
 #include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 #include "game/Player/Player.h"
 #include "game/PopUps/BoosterExpiredPopup.h"
@@ -95,6 +96,11 @@ static BaseScreen* ShowEventPopup() {
     return upcoming ? upcoming : Game::EventManager()->TryShowEventPopup(EventName);
 }
 
+static BaseScreen* ShowSuperSaleIfNeed() {
+    return Game::SuperSaleManager()->GetOffersWithPrice().empty() ? nullptr
+                                                                  : ShowEventPopup<GameEventIds::SuperSaleLiveOps>();
+}
+
 static BaseScreen* ShowUnlimitedSwipesSaleIfNeed() {
     const UnlimitedSwipesManager& swipes = *Game::UnlimitedSwipesManager();
     if (!swipes.AreUnlimitedSwipesAvailableForPurchase() || !swipes.TryGetUserLiveOpsCohortStoreItemName())
@@ -111,7 +117,7 @@ static constexpr Greeting greetings[] = {
     {"paid-interactives discount",
      []() -> BaseScreen* { return Game::DynamicDiscountPaidInteractivesManager()->GreetIfNeed(); }},
     {GameEventIds::RiskFreeLuckyHandLiveOps, ShowEventPopup<GameEventIds::RiskFreeLuckyHandLiveOps>},
-    {GameEventIds::SuperSaleLiveOps, ShowEventPopup<GameEventIds::SuperSaleLiveOps>},
+    {GameEventIds::SuperSaleLiveOps, ShowSuperSaleIfNeed},
     {GameEventIds::LuckyHandLiveOps, ShowEventPopup<GameEventIds::LuckyHandLiveOps>},
     {GameEventIds::CashbackLiveOps, ShowEventPopup<GameEventIds::CashbackLiveOps>},
     {GameEventIds::EpicCharactersLiveOpsSale, ShowEventPopup<GameEventIds::EpicCharactersLiveOpsSale>},

@@ -66,6 +66,14 @@ bool SuperSaleManager::IsPaidInCurrentPeriod() const {
            paid <= events.GetEndDate(GameEventIds::SuperSaleLiveOps);
 }
 
+std::vector<StoreData> SuperSaleManager::GetOffersWithPrice() const {
+    std::vector<StoreData> offers;
+    std::ranges::copy_if(_offers, std::back_inserter(offers), [](const StoreData& offer) {
+        return Game::BankController()->GetPriceText(offer.Sku).has_value();
+    });
+    return offers;
+}
+
 const StoreData* SuperSaleManager::TryGetStoreData(const std::string& sku) const {
     const auto found = std::ranges::find(_offers, sku, &StoreData::Sku);
     return found == _offers.end() ? nullptr : &*found;

@@ -31,7 +31,8 @@ public:
     SuperSaleManager(const SuperSaleConfig& config, IStorage& storage, BankController& bank);
 
     virtual bool IsEventAvailable() const;
-    const std::vector<StoreData>& Offers() const { return _offers; }
+    /// What the phone's store has.
+    std::vector<StoreData> GetOffersWithPrice() const;
     /// Null for what isn't on sale.
     virtual const StoreData* TryGetStoreData(const std::string& sku) const;
     /// How much comes on top.

@@ -16,7 +16,7 @@ std::string SuperSaleLiveOpsPopup::EventId() const {
 void SuperSaleLiveOpsPopup::OnStart() {
     Super::OnStart();
     _moreGemsButton->OnClick.Add(this, &SuperSaleLiveOpsPopup::GoToStore);
-    for (const StoreData& offer : Game::SuperSaleManager()->Offers()) {
+    for (const StoreData& offer : Game::SuperSaleManager()->GetOffersWithPrice()) {
         auto& tile = Template::Create<SuperSalePurchaseItem>(_offerTemplate, _offersContainer.Get());
         tile.Setup(offer, PurchaseSourceInfo(SuperSaleManager::Source));
         tile.ShowInPopup();

@@ -70,3 +70,10 @@ TEST_F(SuperSaleTest, PaysOneBonusInEachSaleAndWhatWasPromisedAlsoLater) {
     Shop.Switch("paid", "", "");
     EXPECT_EQ(GemsFor([&] { Start(); }), 300);
 }
+
+TEST_F(SuperSaleTest, WhatTheStoreHidesIsNotPraised) {
+    EXPECT_EQ(Sale->GetOffersWithPrice().size(), 1);
+    Shop.Switch("hide", Sku("tiny_diamond_pack"), "");
+    Start();
+    EXPECT_EQ(Sale->GetOffersWithPrice().size(), 0);
+}
