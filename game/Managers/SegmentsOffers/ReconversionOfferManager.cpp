@@ -144,6 +144,13 @@ std::vector<BankStoreItem> ReconversionOfferManager::GetAllStoreItems() const {
     return items;
 }
 
+std::vector<std::string> ReconversionOfferManager::GetOfferedSkus() const {
+    std::vector<std::string> skus;
+    if (const ReconversionOfferContent* content = GetActiveContent())
+        std::ranges::transform(content->packs, std::back_inserter(skus), &ReconversionOfferPack::sku);
+    return skus;
+}
+
 std::string ReconversionOfferManager::GetPayload() const {
     const ReconversionOfferContent* content = GetActiveContent();
     if (!content || AvailablePackIndex() != TotalPacksAvailable - 1) return "";

@@ -71,6 +71,7 @@ protected:
     bool RefreshActivationCandidate() override;
     void Activate() override;
     const ReconversionOfferContent* GetLastActivated() const override;
+    std::vector<std::string> GetOfferedSkus() const override;
     std::string GetPayload() const override;
     void OnPurchase(const PurchaseData& purchase) override;
 

@@ -115,8 +115,9 @@ bool SegmentOfferManagerBase::CanAutoShowPromo() const {
     const std::int64_t last = _baseData->LastPromoAutoShowDateTicks;
     if (!IsActive() || (last != 0 && LeftOf(_baseConfig.minIntervalBetweenPromoAutoShowHours, last) > TimeSpan()))
         return false;
-    const std::string sku = Sku();
-    return sku.empty() || Game::BankController()->GetPriceText(sku);
+    return std::ranges::all_of(GetOfferedSkus(), [](const std::string& sku) {
+        return sku.empty() || Game::BankController()->GetPriceText(sku);
+    });
 }
 
 void SegmentOfferManagerBase::RefreshLastPromoAutoShowDate() {

@@ -92,6 +92,8 @@ protected:
     virtual void Activate() {}
     /// What is offered now, or was last; null when it has left the configuration.
     virtual const SegmentOfferPeriod* GetLastActivated() const = 0;
+    /// All that its popup puts a price on.
+    virtual std::vector<std::string> GetOfferedSkus() const { return {Sku()}; }
     /// Sent along with a purchase, and back with it.
     virtual std::string GetPayload() const { return ""; }
     /// The goods are paid, and saved together with what changes here.

@@ -146,6 +146,7 @@ TEST_F(SegmentOffersTest, TheGiftForAllPacksComesAlsoWhenTheLastOneIsPaidLate) {
         StartAfter(1);
         StartAfter(153);
         ReconversionOfferManager& offer = Offers->ReconversionOfferManager;
+        EXPECT_TRUE(offer.CanAutoShowPromo());
         offer.TakeFreePack();
         BuyAndThank(offer);
         Choice = Choice::PayLater;
@@ -158,6 +159,17 @@ TEST_F(SegmentOffersTest, TheGiftForAllPacksComesAlsoWhenTheLastOneIsPaidLate) {
         EXPECT_EQ(Offers->ReconversionOfferManager.IsActive(), hasBegunAnew);
         EXPECT_EQ(Who->Gems(), gems + 2 * 3650);
     }
+}
+
+TEST_F(SegmentOffersTest, ThreePacksDoNotGreetWhenTheStoreHidesOne) {
+    StartAfter(0);
+    Buy("medium_diamond_pack");
+    CloseThanks();
+    StartAfter(1);
+    Shop.Switch("hide", Sku("multioffer5_2"), "");
+    StartAfter(153);
+    EXPECT_THAT(Running(), ElementsAre("ReconversionOffer 4-0"));
+    EXPECT_FALSE(Offers->ReconversionOfferManager.CanAutoShowPromo());
 }
 
 TEST_F(SegmentOffersTest, AnOpenPopupOutlivesItsTime) {
