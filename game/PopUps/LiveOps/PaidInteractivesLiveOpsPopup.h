@@ -12,6 +12,7 @@ class PaidInteractivesLiveOpsPopup : public BaseEventPopup {
 public:
     std::string EventId() const override;
     void ShowAsUpcoming() override;
+    bool DeactivateOnSleep() const override { return false; }
 
 protected:
     void OnCreate() override;
