@@ -15,6 +15,7 @@
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 
 static constexpr const char* SuperSaleConfigKey = "super_sale_config";
+static constexpr float MostBonusPercent = 100;
 static const ConfigRecord<SuperSaleConfig> superSaleRecord(SuperSaleConfigKey, "Settings/BalanceConfig",
                                                            "SuperSaleConfig");
 
@@ -45,6 +46,8 @@ SuperSaleManager::SuperSaleManager(const SuperSaleConfig& config, IStorage& stor
     for (StoreData& offer : _offers) {
         const StoreData* usual = Game::GameBalance()->StoreConfig()->TryGetItem(offer.Name);
         if (usual && offer.ActualRewards().empty()) offer.SetActualRewards(usual->ActualRewards());
+        // The tile says no more than is paid.
+        offer.Discount = std::clamp(offer.Discount, 0.f, MostBonusPercent);
     }
     bank.OnPurchaseSuccessReceived.Add(this, &SuperSaleManager::PayBonus);
     // Not before: others still have to hear of the purchase, and the player has to be thanked for it.
@@ -80,7 +83,7 @@ const StoreData* SuperSaleManager::TryGetStoreData(const std::string& sku) const
 }
 
 int SuperSaleManager::GetBonus(float percent, int amount) {
-    return static_cast<int>(std::clamp(percent, 0.f, 100.f) / 100 * static_cast<float>(amount));
+    return static_cast<int>(std::clamp(percent, 0.f, MostBonusPercent) / 100 * static_cast<float>(amount));
 }
 
 std::string SuperSaleManager::GetPayload(const std::string& sku) const {

@@ -22,7 +22,8 @@ protected:
         OnBuilt = [this] {
             SuperSaleConfig config;
             config.isEnabled = true;
-            config.offers = {{.Name = "Tiny", .Sku = Sku("tiny_diamond_pack"), .Discount = 50}};
+            config.offers = {{.Name = "Tiny", .Sku = Sku("tiny_diamond_pack"), .Discount = 50},
+                             {.Name = "Small", .Sku = Sku("small_diamond_pack"), .Discount = 150}};
             Sale = MakeOwn<SuperSaleManager>(config, *Now->Save, *Now->Bank);
         };
         Start();
@@ -72,8 +73,14 @@ TEST_F(SuperSaleTest, PaysOneBonusInEachSaleAndWhatWasPromisedAlsoLater) {
 }
 
 TEST_F(SuperSaleTest, WhatTheStoreHidesIsNotPraised) {
-    EXPECT_EQ(Sale->GetOffersWithPrice().size(), 1);
+    EXPECT_EQ(Sale->GetOffersWithPrice().size(), 2);
     Shop.Switch("hide", Sku("tiny_diamond_pack"), "");
     Start();
-    EXPECT_EQ(Sale->GetOffersWithPrice().size(), 0);
+    ASSERT_EQ(Sale->GetOffersWithPrice().size(), 1);
+
+    BeginSale();
+    const StoreData small = Sale->GetOffersWithPrice().front();
+    const int promised = 550 + SuperSaleManager::GetBonus(small.Discount, 550);
+    EXPECT_EQ(small.Discount, 100) << "more isn't paid";
+    EXPECT_EQ(GemsFor([&] { Buy("small_diamond_pack"); }), promised);
 }
