@@ -71,7 +71,10 @@ void MiniGamesTabItem::RefreshAttemptCells() {
     MiniGamesManager& games = *Game::MiniGamesManager();
     const int count = games.GetLevelsCount(_miniGameId);
     while (std::ssize(_miniGameAttemptCells) < count)
-        _miniGameAttemptCells.emplace_back(&Template::Create<MiniGameAttemptCell>(_cellTemplate, _cells.Get()));
+        _miniGameAttemptCells.emplace_back(&Template::Create<MiniGameAttemptCell>(_cellTemplate, &_cells->GetObject()));
+    // Many of them move closer together.
+    const float left = _cellsWidth - _miniGameAttemptCells.front()->Place().Size().X * static_cast<float>(count);
+    _cells->SetSpacing(std::min(_cellSpacing, left / static_cast<float>(std::max(count - 1, 1))));
     for (int i = 0; i < std::ssize(_miniGameAttemptCells); ++i) {
         MiniGameAttemptCell& cell = *_miniGameAttemptCells[static_cast<std::size_t>(i)];
         cell.GetObject().SetActive(i < count);

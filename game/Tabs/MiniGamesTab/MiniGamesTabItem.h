@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Ui/Line.h"
 #include "game/Tabs/MiniGamesTab/MiniGameAttemptCell.h"
 #include "game/Tabs/MiniGamesTab/MiniGameStreakPanel.h"
 #include "game/UIElements/LocalizedTimer.h"
@@ -7,9 +8,9 @@
 /// One level game: what it looks like, the rounds of today and how they went, and the ways to play.
 class MiniGamesTabItem : public Component {
     COMPONENT(MiniGamesTabItem, Component, _picture, _infoButton, _tutorialButton, _miniGameNameTextLocalizer,
-              _descriptionTextLocalizer, _cellTemplate, _cells, _streakPanel, _launchButton, _launchButtonTextLocalizer,
-              _repeatButton, _repeatButtonTextLocalizer, _repeatFilmIcon, _repeatIcon, _allLevelsCompleted,
-              _localizedResetTimer)
+              _descriptionTextLocalizer, _cellTemplate, _cells, _cellSpacing, _cellsWidth, _streakPanel, _launchButton,
+              _launchButtonTextLocalizer, _repeatButton, _repeatButtonTextLocalizer, _repeatFilmIcon, _repeatIcon,
+              _allLevelsCompleted, _localizedResetTimer)
 
 public:
     static constexpr const char* LogChannel = "MiniGamesTabItem";
@@ -41,7 +42,9 @@ private:
     Ref<TextLocalizer> _miniGameNameTextLocalizer;
     Ref<TextLocalizer> _descriptionTextLocalizer;
     std::string _cellTemplate;
-    Ref<Object> _cells;
+    Ref<Row> _cells;
+    float _cellSpacing = 72;
+    float _cellsWidth = 888;
     Ref<MiniGameStreakPanel> _streakPanel;
     Ref<Button> _launchButton;
     Ref<TextLocalizer> _launchButtonTextLocalizer;

@@ -1,6 +1,7 @@
 #include "engine/Scene/Template.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/TimeManager.h"
+#include "game/MiniGames/MatchingPairs/MatchingPairsConfig.h"
 #include "game/MiniGames/MiniGamesManager.h"
 #include "game/PopUps/MiniGames/MiniGameGiftStreakPopup.h"
 #include "game/PopUps/MiniGames/MiniGameTutorialPopup.h"
@@ -8,6 +9,7 @@
 #include "game/Screens/MiniGamesScreens/MatchingPairsScreen.h"
 #include "game/Screens/MiniGamesScreens/MiniGameEndScreen.h"
 #include "game/Screens/MiniGamesScreens/SlidePuzzleScreen.h"
+#include "game/Tabs/MiniGamesTab/MiniGameAttemptCell.h"
 #include "game/Utils/Dice.h"
 #include "tests/game/Quests/ActivitiesTest.h"
 
@@ -92,6 +94,17 @@ TEST_F(MiniGamesTest, ARoundPaysOnceAndIsSavedWithItsPrize) {
 
     Games().NotifyMiniGameEnded(Id, 0, MiniGameState::Won, false, true);
     EXPECT_EQ(Gems(), before + 2) << "nobody plays any more";
+}
+
+TEST_F(MiniGamesTest, SevenRoundsStillFitOnThePage) {
+    auto& config = const_cast<MatchingPairsConfig&>(*Game::GameBalance()->MatchingPairsConfig());
+    auto& levels = config.vipPlayersGameConfig.levelConfigs;
+    levels.resize(7, levels.back());
+    SetVip(true);
+    Window.Pass(0.1);
+    const auto cells = Activities->GetObject().FindByName("Rounds")->FindAllBelow<MiniGameAttemptCell>();
+    ASSERT_EQ(cells.size(), 7U);
+    EXPECT_LE(cells.back()->Place().WorldBox().Max.X, 1080 - 96);
 }
 
 TEST_F(MiniGamesTest, OnlyTwoTilesTurnAtATime) {
