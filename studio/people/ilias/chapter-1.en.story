@@ -1,4 +1,4 @@
-VAR player_name = "you there"
+VAR player_name = "friend"
 VAR character_name = "Ilias"
 VAR character_name_short = "Ilias"
 VAR kettle = 0
@@ -12,7 +12,7 @@ VAR suspect_new = 0
 === S1
 CMD # statusOnline
 NPC: Hello. Please don't be polite about this, I need to know. Have we ever met?
-* [ID s1_c1_a &No. We matched five minutes ago.]
+* [ID s1_c1_a &No. We matched five minutes ago.] # charEmoji=sad_pensive_face
   NPC: Oh. What a pity. You look like somebody I'd have wanted to have met.
 * [ID s1_c1_b &You'd remember me]
   NPC: I'd love to think so. That's exactly where the trouble is.
@@ -38,14 +38,14 @@ NPC: I was just reading that he likes cinnamon when it hummed in my hand. That w
 - NPC: Four sentences. You can see them where you are. You know exactly as much about me as I do.
 NPC: I'm going through them with a pencil, like a witness. One. "My name is Ilias."
 NPC: I've said it out loud, and waited to see whether anybody in here looks up.
-* [ID s1_c4_a &Ilias]
+* [ID s1_c4_a &Ilias] # charEmoji=blush
   CMD # pause=3
   NPC: It's warmer when it comes from outside.
 * [ID s1_c4_b &And did he?]
   NPC: On the third try. But by then Mr Pohl was looking up as well.
 - NPC: Two. "I like cinnamon." Three. "I always answer." Four. "I'm new here."
 NPC: And then there's the note. It's from the same evening, it's two lines long, and it's kept me busy since four o'clock.
-NPC: "Three of these are true. One will be, if it goes well." # fillBar=choose_paid_price_2
+NPC: "Three of these are true. One will be, if it goes well." # fillBar=choose_right_emoji
 * [ID s1_c5_a &So one of them's a lie]
   NPC: Or a hope. From the back they look the same.
 * [ID s1_c5_b &You left yourself a riddle?]
@@ -56,7 +56,7 @@ NPC: "Three of these are true. One will be, if it goes well." # fillBar=choose_p
   NPC: Please not that one. I've only just started turning round for it.
 * [ID s1_c6_b &"I always answer." Nobody always answers.]
   ~ suspect_answer = 1
-  NPC: I answered you in four seconds. Though I had nothing else on.
+  NPC: I answered you in four seconds. Though I'd had no other post.
 * [ID s1_c6_c &"I'm new here"]
   ~ suspect_new = 1
   NPC: That's the one I'd have sworn to! I'm six days old.
@@ -89,7 +89,7 @@ NPC: That's nearly everything I own. A bun, a coat full of sand, a suitcase that
   NPC: Not one. Hasn't everybody got a key? You'd have to live nowhere. Or to have given it back.
 - NPC: I was sitting on it, on the beach, with my forehead cut open. They say I wished them a good morning.
 NPC: The doctor took a flake of green paint out of the cut. I keep it in a jar. So far it's my only relative.
-* [ID s2_c3_a &That was a joke, by the way]
+* [ID s2_c3_a &That was a joke, by the way] # charEmoji=happy
   NPC: Was it? I do make them! Thank you for saying so.
 * [ID s2_c3_b &What's green, on a beach?]
   NPC: Boats. Bottles. I've been asking everybody. Mr Pohl says a mermaid, and that I should think of my wife.
@@ -101,13 +101,13 @@ NPC: That's a kitchen. Somebody has stuck slips of paper to the wall.
 * [ID s2_c4_b &A man who leaves himself notes]
   CMD # pause=2
   NPC: Yes. What if I'd been forgetting things for longer than a week?
-* [ID s2_c4_c &You look happy there]
+* [ID s2_c4_c &You look happy there] # charEmoji=blush
   NPC: Don't I? I went to the mirror to see whether I can still do it. The left half works.
 - NPC: I've looked at all six until they swam. Five of them are crooked. Always to the same side, and always from low down.
 NPC: So it's one person, and that person's sitting. Somebody sat there five times and said "look here", and I looked like that.
 * [ID s2_c5_a &Like what?]
   NPC: Look again. That isn't how you look at a camera.
-* [ID s2_c5_b &You love them, whoever it is]
+* [ID s2_c5_b &You love them, whoever it is] # charEmoji=pleading_face
   CMD # pause=3
   NPC: I'd got as far as the word. I walked round it a few times.
 * [ID s2_c5_c $price_2 &Now I'm jealous of somebody in a chair] # charEmoji=flushed
@@ -115,7 +115,7 @@ NPC: So it's one person, and that person's sitting. Somebody sat there five time
 - NPC: And then there's the last one. It's the same kitchen.
 CMD # image=iliasp6 # playerEmoji=(pleading_face,choose_right_emoji)(hugging_face,choose_right_emoji)
 NPC: It's straight. I'm holding the phone myself, and there's nothing on the wall any more.
-NPC: Five of them somebody took. The sixth one nobody took. # fillBar=choose_paid_price_2
+NPC: Five of them somebody took. The sixth one nobody took. # fillBar=choose_right_emoji
 * [ID s2_c6_a &When is it from?]
   NPC: Wednesday of last week, ten to eight in the evening. At eight he started on the four sentences.
 * [ID s2_c6_b &...]
@@ -151,7 +151,7 @@ NPC: I read it off my arm, and I'd known it before I got to the elbow. I've got 
 - NPC: Something odd happened at five. I'd like to tell you while it's fresh.
 NPC: Mr Pohl couldn't manage his cardigan. I was telling him about you. And when I looked down, I'd buttoned it.
 NPC: All of it, from the bottom up, with a finger behind each button so that it doesn't pinch. Neither of us had noticed.
-* [ID s3_c2_a &That was kind]
+* [ID s3_c2_a &That was kind] # charEmoji=pleading_face
   CMD # pause=3
   NPC: Was it? I wasn't there. It was only my hands. Can you be kind and not know about it?
 * [ID s3_c2_b &You've done that before]
@@ -167,10 +167,10 @@ NPC: To the left. About so high. There was nobody there.
   CMD # pause=3
   NPC: I think I'd have held it out again.
 - NPC: But you see what that means. Somewhere there's somebody sitting in a chair. And I've been here for a week.
-NPC: Who's blowing on the soup? # fillBar=choose_paid_price_2
+NPC: Who's blowing on the soup? # fillBar=choose_right_emoji
 * [ID s3_c4_a &Have you told the police?]
   NPC: At once. They're very nice. They say it would go faster if I'd done something.
-* [ID s3_c4_b &We'll find them]
+* [ID s3_c4_b &We'll find them] # charEmoji=heart
   NPC: You said "we". I'm going to hold on to that with both hands, if you don't mind.
 - NPC: They need my bed. I'm getting a room above a laundry, and shoes, and I've filled in a form.
 NPC: Where it said "first name" I put Ilias. Where it said "surname" I put "please".
@@ -179,7 +179,7 @@ NPC: Where it said "first name" I put Ilias. Where it said "surname" I put "plea
 {suspect_new: NPC: "New in Tarrow?" they asked. I said yes, and thought of you, and looked at the word for a while.}
 * [ID s3_c5_a &How do you feel?]
   NPC: Hungry. And like a coat that somebody's holding open, and I don't know if it's for me.
-* [ID s3_c5_b &I live in Tarrow. You'll be nearly next door.]
+* [ID s3_c5_b &I live in Tarrow. You'll be nearly next door.] # charEmoji=happy
   CMD # pause=2
   NPC: Then I do know somebody there. I'll tell the lady with the form.
 - NPC: Packing took no time at all, so I've been looking at the third picture again. The one with the nets.

@@ -1,4 +1,4 @@
-VAR player_name = "you there"
+VAR player_name = "friend"
 VAR character_name = "Ilias"
 VAR character_name_short = "Ilias"
 VAR coat = 0
@@ -11,7 +11,7 @@ CMD # statusOnline
 Narrator: Saturday, a quarter to twelve. It's raining on all of Tarrow.
 NPC: I live above a laundry now. The floor's warm, and at night I smell of eight hundred shirts that I've never worn.
 NPC: I'm out looking for an old lady. I've got three seconds of her voice, and sensible shoes.
-* [ID s4_c1_a &How do you look for a voice?]
+* [ID s4_c1_a &How do you look for a voice?] # charEmoji=smile
   NPC: I ask people the way and listen to how they say it. By now I know the way to everywhere.
 * [ID s4_c1_b &And who's Matti?]
   NPC: I've tried him on in front of the mirror. I do look up. But I look up at everything.
@@ -45,7 +45,7 @@ Narrator: Three minutes. Nothing.
   CMD # pause=3
 * [ID s4_c5_b &Does she know you?]
   CMD # pause=3
-* [ID s4_c5_c &I'm putting my coat on]
+* [ID s4_c5_c &I'm putting my coat on] # charEmoji=hugging_face
   ~ coat = 1
   CMD # pause=3
 - NPC: She slapped me.
@@ -56,7 +56,7 @@ NPC: With the glove on. I've got a scale on my cheek.
 * [ID s4_c6_b &Does it hurt?]
   NPC: It's warm. It's the first time that anybody's been angry with me. I'd like to know what for.
 - CMD # pause=2
-NPC: She said, "Your own mother, Matti. Eight days in the ground. And you weren't there." # fillBar=choose_paid_price_2
+NPC: She said, "Your own mother, Matti. Eight days in the ground. And you weren't there." # fillBar=choose_right_emoji
 NPC: Then she cried, and somebody took the haddock out of her hand.
 * [ID s4_c7_a &I'm so sorry, Ilias]
   NPC: Thank you. I'm standing here feeling along the wall for it, as you do for a light switch.
@@ -65,7 +65,7 @@ NPC: Then she cried, and somebody took the haddock out of her hand.
   NPC: Yes. So nobody was waiting for the soup.
 - NPC: All week I've been afraid that somebody's hungry because of me. And when she said it, I was relieved. For one second.
 NPC: I'd like you to know that about me. I'm only just finding out what I'm like, and you should have the bad bits as well.
-* [ID s4_c8_a &I'll take that one. It isn't even very bad.]
+* [ID s4_c8_a &I'll take that one. It isn't even very bad.] # charEmoji=heart
   CMD # pause=2
   NPC: You say that like somebody holding out their hand for a wet coat.
 * [ID s4_c8_b &One second isn't a character]
@@ -81,7 +81,7 @@ Narrator: Half past two. The ice from the stalls is melting in the gutter.
 NPC: She's given me tea. And a plaice, in newspaper, before she'd even thought about it. On Fridays I'm a plaice.
 NPC: So this is me, as of today. Matti Vey. I lived at the top of Lime Steps with my mother. Her name was Alma.
 NPC: She couldn't manage by herself any more. I did everything for her, for years. Sanne says nobody ever saw me sit.
-* [ID s5_c1_a &The cardigan. The soup.]
+* [ID s5_c1_a &The cardigan. The soup.] # charEmoji=pleading_face
   CMD # pause=3
   NPC: Yes. My hands had just gone on without her.
 * [ID s5_c1_b &So you were kind]
@@ -103,10 +103,10 @@ NPC: Every Friday I said, "I can't, in the evenings." I never told her what ther
   NPC: I've had a look. There's nothing in any of them but you.
 - NPC: I showed her the third picture. She knew it at once. It's the Veys' net shed, behind the last groyne.
 NPC: It's a hundred steps from where they found me. I don't want to open that door by myself.
-NPC: Would you come? I've never gone to meet anybody. I'd like to start with you. # fillBar=choose_paid_price_2
+NPC: Would you come? I've never gone to meet anybody. I'd like to start with you. # fillBar=choose_right_emoji
 * [ID s5_c4_a &How will you know me?]
   NPC: I've got nobody to mix you up with.
-* [ID s5_c4_b &Half past six, at the last groyne]
+* [ID s5_c4_b &Half past six, at the last groyne] # charEmoji=happy
   NPC: I'll be there at six. Then I can practise standing.
 - NPC: Wear something warm. I've been found there, I know what it's like.
 CMD # startCutscene # cutscene_id=iliasd1 # type=date_iliasd1_call
@@ -156,10 +156,11 @@ NPC: I'd like to kiss you. I've got no reason to believe that I can. # emotion=s
   Narrator: Nothing at all. They have to ask their way, button by button. They ask very nicely.
 - Narrator: Later he pulls the door shut. He needs three tries, because he pulls much too hard.
 CMD # endCutscene # type=date_iliasd1_end # progressPoints=40
+Narrator: Ten past eleven. Two doormats in Tarrow are full of sand.
 NPC: I'm home. I smell of tar instead of shirts. I've had an evening with somebody, and I've still got all of it!
 * [ID s5_c9_a &Which part do you like best?]
   NPC: When you came round the groyne, and I knew who it was.
-* [ID s5_c9_b &I've still got sand in my shoes]
+* [ID s5_c9_b &I've still got sand in my shoes] # charEmoji=joy
   NPC: Please don't shake it out yet. It's evidence.
 - NPC: I've put the flake from my jar next to the photograph. It's the green of that shed. So that's where I hit my head.
 NPC: On the Veys' own door. My shoulder knows that it sticks. And somebody had oiled it.
@@ -179,10 +180,10 @@ NPC: An old woman says "Matti". A woman with a haddock says "Matti". And I turn 
   NPC: You could have stopped me there. I'd left a gap.
 - NPC: A doorpost with a whole boy on it. I've shrunk since I was seventeen, but the top line's me. A door that my shoulder knows.
 NPC: And she dies. And three days later I take everything off her wall, buy a new telephone, and I'm called something else.
-NPC: They were singing for her, and I was leaving. # fillBar=choose_paid_price_2
+NPC: They were singing for her, and I was leaving. # fillBar=choose_right_emoji
 * [ID s6_c2_a &Maybe you couldn't bear it]
   NPC: I'd love to be somebody who couldn't bear it. But he'd stopped to buy a bun.
-* [ID s6_c2_b &You cut her toast into squares]
+* [ID s6_c2_b &You cut her toast into squares] # charEmoji=sad_pensive_face
   CMD # pause=2
   NPC: For years. And then not one hour in a church.
 * [ID s6_c2_c $price_2 &Come here. You can be guilty on my sofa.]
@@ -194,12 +195,12 @@ Player: And the cinnamon?
 NPC: Matti pulls a face at cinnamon. Ilias was going to be allowed to like it.
 CMD # pause=3
 NPC: I'm sorry. You've been writing to a man who doesn't exist. I'd grown so fond of him.
-* [ID s6_c3_a &Somebody bought that bun]
+* [ID s6_c3_a &Somebody bought that bun] # charEmoji=heart
   CMD # pause=2
   NPC: Yes. One bite. I'd like to know what he was thinking, during the bite.
 * [ID s6_c3_b &I've gone out with worse than a man who doesn't exist]
   NPC: Have you? Please tell me about them some day. I'd like to be jealous of somebody else for a change.
-* [ID s6_c3_c &I'm fond of him too. He's typing.]
+* [ID s6_c3_c &I'm fond of him too. He's typing.] # charEmoji=blush
   CMD # pause=3
   NPC: He's stopped for a moment. He's typing again.
 - NPC: What will you call me now? I'd understand either.

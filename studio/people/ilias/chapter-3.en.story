@@ -1,4 +1,4 @@
-VAR player_name = "you there"
+VAR player_name = "friend"
 VAR character_name = "Ilias"
 VAR character_name_short = "Ilias"
 VAR bun = 0
@@ -11,23 +11,26 @@ CMD # statusOnline
 Narrator: Monday, half past twelve. In the laundry they're doing the hotel's sheets.
 NPC: Nobody opened. I said through the letterbox that I was sorry to disturb, and that I lived there.
 NPC: Then I went home. To the other one.
-* [ID s7_c1_a &Did you call the police?]
+* [ID s7_c1_a &Did you call the police?] # charEmoji=joy
   NPC: What should I have told them? "There's somebody in my house, and I don't know if it's me"?
 * [ID s7_c1_b &Who puts out a light when the bell rings?]
   NPC: Somebody who doesn't want to be found. I was found once. I can see that it isn't for everybody.
 - NPC: Meanwhile I'm practising. I introduced myself to the lady downstairs as Matti. She was quite put out.
 NPC: She'd already sewn "Ilias" into my vests.
-* [ID s7_c2_a &Keep the vests]
+* [ID s7_c2_a &Keep the vests] # charEmoji=happy
   NPC: I'm wearing one. He's underneath, where nobody sees him.
 * [ID s7_c2_b &How does it feel, being Matti?]
   NPC: Long in the sleeves. But people say one grows into it.
-- NPC: This morning I went to see my mother. I said I was sorry. I said it to a great deal of earth.
+- NPC: The police are so pleased that I've got a surname. They looked it up. I moved away twenty years ago, it says there.
+NPC: They said, "Welcome back."
+CMD # pause=2
+NPC: Then I went to see my mother. I said I was sorry. I said it to a great deal of earth.
 NPC: I took her these. I mean, the same ones.
 CMD # image=iliasp4 # playerEmoji=(smiling_face_with_hearts,choose_right_emoji)(heart,choose_right_emoji)
 NPC: That's the fourth picture. Sanne says I bought them every Friday, with the plaice. They were for Alma.
 * [ID s7_c3_a &I'd been wondering who got those flowers]
   NPC: A lady of eighty-one. If you were jealous, I'd say she was worth it.
-* [ID s7_c3_b &You remembered which ones]
+* [ID s7_c3_b &You remembered which ones] # charEmoji=blush
   NPC: My arm did. It reached past the roses.
 * [ID s7_c3_c $price_1 &I like men who buy flowers on Fridays] # charEmoji=blush
   NPC: Do you? It's Monday. I could start early.
@@ -39,7 +42,7 @@ NPC: I didn't send a wreath.
   NPC: On the Wednesday? After I'd taken down her wall, and before I made up a man? I'd have had to hurry.
 * [ID s7_c4_b &Then there's another son]
   NPC: I asked Sanne. She says there was only ever one, and that one of me was plenty.
-- NPC: I put mine next to it. It looked like a question next to an answer. # fillBar=choose_paid_price_2
+- NPC: I put mine next to it. It looked like a question next to an answer. # fillBar=choose_paid_price_1
 NPC: And then the telephone rang in the laundry, and it was for me! I've never been rung up.
 NPC: It was a man. He breathed for a while. Then he said he'd got my wallet.
 * [ID s7_c5_a &How does he know it's yours?]
@@ -64,7 +67,7 @@ NPC: I'm outside. I've wiped myself a hole to look through. I'm aware that I loo
 * [ID s8_c1_b &Breathe]
   NPC: I did. Now the hole's misted up again. A poodle. Two boys. And a man in the corner, by himself.
 - NPC: He's lined up four sugars in front of him. He's very tall. He's taller than I am, and he's sitting down.
-* [ID s8_c2_a &The tall man from the funeral?]
+* [ID s8_c2_a &The tall man from the funeral?] # charEmoji=open_mouth
   CMD # pause=3
   NPC: Oh. And I'd only been thinking about the wallet.
 * [ID s8_c2_b &Is he waiting for you?]
@@ -80,9 +83,9 @@ NPC: He hasn't rolled them up. They fit him.
   CMD # pause=4
   NPC: On the doorpost? Taller than I am now. I thought that was so funny.
 - NPC: I'm going in. I'm putting you in my breast pocket. You won't hear anything, but I'll know.
-* [ID s8_c4_a &I'm here]
+* [ID s8_c4_a &I'm here] # charEmoji=heart
   NPC: Thank you. It's warm on that side already.
-* [ID s8_c4_b &Order something with cinnamon]
+* [ID s8_c4_b &Order something with cinnamon] # charEmoji=happy
   ~ bun = 1
   NPC: Yes! Then at least one of us will be somebody I know.
 * [ID s8_c4_c $price_2 &That pocket's exactly where I wanted to be] # charEmoji=flushed
@@ -92,7 +95,7 @@ Narrator: A bell above a door. A chair is pushed back. Somebody forgets to turn 
 NPC: He's got up. He has to stoop because of the lamp.
 NPC: He held out his hand and said, "Matti Vey."
 CMD # pause=4
-NPC: And I said, "No. That's me." # fillBar=choose_paid_price_2
+NPC: And I said, "No. That's me." # fillBar=choose_paid_price_1
 * [ID s8_c5_a &...]
   CMD # pause=3
   NPC: Yes. That's what it's like in here as well.
@@ -128,18 +131,19 @@ NPC: I rented a room from them. That's all I am. He's Matti. He's the only one t
   NPC: He'd got the right funeral.
 * [ID s9_c2_b &The light upstairs]
   NPC: He was sitting on his old bed. And somebody called through the letterbox that he lived there.
-- NPC: He went away at eighteen, after a quarrel about a boat. One postcard. Then it was too late for a second one, and then it was twenty years.
+- NPC: My wallet was on the floor of the shed. He found it after the funeral, and for ten days he didn't know if he wanted to meet me.
+NPC: He went away at eighteen, after a quarrel about a boat. One postcard. Then it was too late for a second one, and then it was twenty years.
 Player: But she called you Matti. We heard her.
 NPC: She'd begun to forget things, he says. The doctor told him. And there was a man on the stairs, every day, the right age.
 NPC: "Matti?" she'll have said. And I always answer.
 CMD # pause=3
-* [ID s9_c3_a &You did it for her]
+* [ID s9_c3_a &You did it for her] # charEmoji=pleading_face
   NPC: I'd like that to be so. I think he'd like it too. We both looked at the sugar for a while.
 * [ID s9_c3_b &For how long?]
   NPC: Four years. She measured me for it. It's on the doorpost.
 - NPC: There's one more thing. He said it to the table, quite quietly. Two years ago he rang up.
 NPC: He'd needed a whole winter to dial the number. A man answered. And Matti asked, "Does she ever ask after me?"
-NPC: And the man said, "No." # fillBar=choose_paid_price_2
+NPC: And the man said, "No." # fillBar=choose_paid_price_1
 CMD # pause=4
 * [ID s9_c4_a &That can't have been you]
   CMD # pause=2
@@ -159,7 +163,7 @@ NPC: He turned the little wheels without looking, and it opened. It's his birthd
 Player: You wrote to him? What does it say?
 NPC: He's put it in his pocket. He says he's reading his mother first.
 NPC: And nothing of mine in the whole suitcase! Not one sock. Who goes away for ever without a sock?
-* [ID s9_c6_a &Somebody who wasn't going away]
+* [ID s9_c6_a &Somebody who wasn't going away] # charEmoji=hugging_face
   CMD # pause=3
   NPC: I'd like to fall asleep on that sentence. But I don't think I'm allowed to yet.
 * [ID s9_c6_b &Where are you now?]
@@ -181,8 +185,8 @@ NPC: I didn't know. She made me tea. There was salt in it. I drank it all, I tho
 NPC: You can go.
 CMD # pause=3
 NPC: I took a man's mother, and his jumper, and his name. And when he asked if he was missed, I told him no.
-NPC: I don't remember it. That doesn't make it anybody else's. # fillBar=choose_paid_price_2
-* [ID s10_c2_a &I'm staying]
+NPC: I don't remember it. That doesn't make it anybody else's. # fillBar=choose_paid_price_1
+* [ID s10_c2_a &I'm staying] # charEmoji=heart
   ~ stays = 1
   CMD # pause=3
   NPC: I'd got the next message ready, in which I wish you well. I'm deleting it. It was rather good.
@@ -196,7 +200,7 @@ NPC: I don't remember it. That doesn't make it anybody else's. # fillBar=choose_
   NPC: I'm going to read that until it gets light.
 - NPC: I've taken a picture. It's the seventh. I saw that in the other six I never look at you, and so I tried.
 CMD # image=iliasp7 # playerEmoji=(heart,choose_right_emoji)(hugging_face,choose_right_emoji)
-* [ID s10_c3_a &You found me]
+* [ID s10_c3_a &You found me] # charEmoji=blush
   NPC: I thought of where you'd be, and looked there. A little to the left of the lamp.
 * [ID s10_c3_b &You should sleep]
   NPC: I'm not afraid of it any more. It's the mornings now. In the mornings I know things.
@@ -204,7 +208,7 @@ CMD # image=iliasp7 # playerEmoji=(heart,choose_right_emoji)(hugging_face,choose
 CMD # audio_message=iliasv3 # playerEmoji=(smiling_face_with_hearts,choose_right_emoji)(clapping_hands,choose_right_emoji)
 * [ID s10_c4_a &That's quite a lot]
   NPC: Isn't it? Ten days ago I only had a bun.
-* [ID s10_c4_b &You left out "kind"]
+* [ID s10_c4_b &You left out "kind"] # charEmoji=pleading_face
   CMD # pause=2
   NPC: I said, for certain. That's the one I'd give all the others for.
 - CMD # pause=3

@@ -1,4 +1,4 @@
-VAR player_name = "you there"
+VAR player_name = "friend"
 VAR character_name = "Ilias"
 VAR character_name_short = "Ilias"
 VAR toaster = 0
@@ -22,7 +22,7 @@ NPC: I've been coming up to Matti's for a week. He puts things in my hand, one a
   NPC: He lays for two. I'd like to see you not go.
 - NPC: But I've found out what I do for a living! Upstairs there's a whole drawer of it. I write the leaflets.
 NPC: The ones that come in the box. "Do not immerse in water."
-* [ID s11_c3_a &That was YOU?]
+* [ID s11_c3_a &That was YOU?] # charEmoji=joy
   ~ toaster = 1
   NPC: That was me! I've been worried about you and your toaster for years.
 * [ID s11_c3_b &Read me something from your collected works]
@@ -41,10 +41,10 @@ Narrator: Four minutes. On the stove something brown boils over.
 CMD # pause=2
 NPC: She said that. Every evening I held a plate up to the lamp, and she said, "You've missed a bit, Matti." There was never anything there.
 CMD # pause=3
-NPC: It's all here. # fillBar=choose_paid_price_2
+NPC: It's all here. # fillBar=choose_paid_price_1
 * [ID s11_c5_a &All of it?]
   NPC: Down to the price of the plaice. It came up through my hands.
-* [ID s11_c5_b &Are you all right?]
+* [ID s11_c5_b &Are you all right?] # charEmoji=hugging_face
   NPC: I'm sitting on the floor. Matti's turned off the tap. He isn't asking anything. He's holding the plate.
 - NPC: May I tell you first? I have to tell him afterwards, and I'd like to find out if it can be said.
 NPC: She'd begun to forget. Every morning she stood at the foot of the stairs, and asked me where Matti was.
@@ -65,8 +65,9 @@ CMD # pause=3
 - NPC: So I learned him. How he takes his coffee. What he's afraid of. That he can't stand cinnamon.
 Player: You gave up cinnamon.
 NPC: For four years! And I pulled such a face.
+NPC: And I wrote to her on the wall. "Hot." "Not this one." She said it was like getting post.
 NPC: It isn't hard, you know, not being anybody. You only have to answer when you're called.
-* [ID s11_c8_a &Did you miss him? Ilias?]
+* [ID s11_c8_a &Did you miss him? Ilias?] # charEmoji=sad_pensive_face
   CMD # pause=3
   NPC: Sometimes, on the stairs. Between the two floors I didn't have a name at all. I used to stop there.
 * [ID s11_c8_b &And the telephone call?]
@@ -83,10 +84,10 @@ NPC: I've told him. You're getting it the same way he did, no nicer.
 NPC: When he rang, she was asleep in her chair. She hadn't asked after him for two years. Why should she? He was there. He'd washed her hair.
 NPC: "Does she ever ask after me?" "No." It was true. The rest would have taken one more sentence.
 CMD # pause=2
-NPC: I was afraid. If he came, there'd be one Matti too many. And it would be me. # fillBar=choose_paid_price_2
+NPC: I was afraid. If he came, there'd be one Matti too many. And it would be me. # fillBar=choose_paid_price_1
 * [ID s12_c1_a &What did he say?]
   NPC: Nothing. He dried a cup. I've never seen a cup so dry.
-* [ID s12_c1_b &That was wrong, Ilias]
+* [ID s12_c1_b &That was wrong, Ilias] # charEmoji=pleading_face
   NPC: Yes. Thank you for not walking round it. He didn't, either. He dried a cup for a quarter of an hour.
 * [ID s12_c1_c &You'd have had nowhere left to be]
   NPC: No. But he hadn't, either. He told me so. He dried a cup while he said it, for a quarter of an hour.
@@ -98,10 +99,10 @@ NPC: And then he said, "There's another pan."
 * [ID s12_c2_b &Is that enough for you?]
   NPC: I've wanted to know it since the cardigan. I'd thought it would be one word. It's two sentences and a pan.
 - NPC: And you? You've known me for longer than he has. Was I?
-* [ID s12_c3_a &Yes]
+* [ID s12_c3_a &Yes] # charEmoji=heart
   CMD # pause=3
   NPC: You didn't even stop to think. I'm going to do that for you, and say thank you tomorrow.
-* [ID s12_c3_b &Mostly. That's more than most people.]
+* [ID s12_c3_b &Mostly. That's more than most people.] # charEmoji=smile
   ~ mostly = 1
   CMD # pause=3
   NPC: "Mostly." That fits. It isn't tight anywhere.
@@ -115,7 +116,7 @@ CMD # pause=4
   NPC: I'm coming. I can do it while walking. My feet know the way, and now I know how.
 - NPC: In her last week she was clear, for about a minute. She looked at me and said, "You're the lodger."
 NPC: I said yes. "What was your name again?" I had to think. I said, "Ilias."
-NPC: She said, "That's a nice name. You should use it." # fillBar=choose_paid_price_2
+NPC: She said, "That's a nice name. You should use it." # fillBar=choose_paid_price_1
 * [ID s12_c5_a &...]
   CMD # pause=4
   NPC: So I did. As soon as the wall was bare. I bought a telephone, and didn't know how one begins.
@@ -134,112 +135,133 @@ NPC: He says there's something missing on the doorpost, and I'm to see to it. Wi
 * [ID s12_c7_a &A soft one or a hard one?]
   ~ soft_pencil = 1
   NPC: A soft one. I'd like to be able to feel it.
-* [ID s12_c7_b &I'll be at the last groyne]
+* [ID s12_c7_b &I'll be at the last groyne] # charEmoji=happy
   NPC: I know. I remember you there. I remember such a lot!
 * [ID s12_c7_c $price_2 &Why not tonight?] # charEmoji=flushed
   NPC: Because I've never looked forward to anything under my own name. I'd like one whole day of it. Then everything.
 - NPC: Good night, {player_name}. It's odd. I know hundreds of people's names again, and yours is still on top.
+CMD # statusInactive=minutes:1200
+-> S13
+
+=== S13
+CMD # statusOnline
+Narrator: Wednesday, ten to six. On the last groyne there's a man with a paper bag, forty minutes too early.
+NPC: I've been looking forward since I woke up. It's exhausting! Is it always like this?
+* [ID s13_c1_a &Only if it's worth it]
+  NPC: Then please be worth it a few times more. I'll practise.
+* [ID s13_c1_b &I've sharpened the pencil twice] # charEmoji=happy
+  NPC: Twice! Then I'm not the only one.
+- NPC: I was at Sanne's this morning, and told her everything. She listened right to the end, with a cod in her hand.
+NPC: Then she said, "So that's what there was in the evenings."
+* [ID s13_c2_a &And the other hand?]
+  NPC: It came. I shut my eyes. Then the first one came as well, and she was hugging me. I'm covered in scales.
+* [ID s13_c2_b &She waited a whole winter for that sentence]
+  NPC: Yes. I'd had it in my mouth every Friday. I apologised for each of them. Then she hugged me, and I'm covered in scales.
+- NPC: Come when you like. I'm eating my half very slowly.
 CMD # startCutscene # cutscene_id=iliasd2 # type=date_iliasd2_call
 CMD # changeBG=beach # duration=1.5
 Narrator: The last groyne, half past six. He isn't practising this time. He's eating something out of a paper bag.
 CMD # showNPC # emotion=smile
 NPC: I've kept the middle for you. The middle's the best. I'd forgotten that twice! # emotion=laugh
-* [ID s12_c8_a &Eat the middle]
+* [ID s13_c3_a &Eat the middle]
   CMD # action
   Narrator: He watches you chew, with his whole face. He'd like to know everything about it.
-* [ID s12_c8_b &Wipe the sugar off his chin]
+* [ID s13_c3_b &Wipe the sugar off his chin]
   CMD # action
   Narrator: He holds still. Then it occurs to him that he needn't any more, and he kisses your thumb.
 - Narrator: The green door. He leans back, to throw himself at it. Then he puts out one finger, and pushes.
 CMD # changeBG=workshop # duration=1.5
 NPC: Matti wanted to take the doorpost home with him. It turned out to be holding up the roof. # emotion=smile
 Narrator: He stands against it. You've got the pencil.
-* [ID s12_c9_a &Put your hand flat on his head, and draw the line]
+* [ID s13_c4_a &Put your hand flat on his head, and draw the line]
   CMD # action
   Narrator: His hair is warm. You take longer than you need to.
-* [ID s12_c9_b &You're standing on your toes]
+* [ID s13_c4_b &You're standing on your toes]
   Narrator: He comes down again. He'd hoped that you wouldn't look there.
 - Narrator: The new line lies exactly on the old one. Next to "M., 34" you write: "I., 38."
 {soft_pencil: Narrator: It's a soft pencil. He runs his thumb along it, and now he's got some of himself on his thumb.}
 NPC: I haven't shrunk at all. # emotion=shy
 Narrator: He gives you his telephone. He looks at the low chair, and then at you.
 NPC: Would you take one? But standing up, please. # emotion=neutral
-* [ID s12_c10_a &Take the picture]
+* [ID s13_c5_a &Take the picture]
   CMD # action
   Narrator: He doesn't know where to look. Then he does.
-* [ID s12_c10_b &Go nearer first]
+* [ID s13_c5_b &Go nearer first]
   CMD # action
   Narrator: You go so near that there's hardly anything in the picture but the one who's looking at you.
-* [ID s12_c10_c $price_3 &Take the picture. Then put the telephone away, and lock the door.]
+* [ID s13_c5_c $price_3 &Take the picture. Then put the telephone away, and lock the door.]
   CMD # action
   Narrator: It doesn't stick, so you have to hold it shut, with your back. He helps. The rest isn't on any photograph.
 - Narrator: Much later he closes the door behind you both. With two fingers. It hardly makes a sound.
 CMD # endCutscene # type=date_iliasd2_end # progressPoints=40
+Narrator: Midnight. Above the laundry one window is lit.
 NPC: I've got it in front of me. It's the eighth.
 CMD # image=iliasp8 # playerEmoji=(heart_eyes,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
 NPC: Look where I'm looking.
 CMD # statusInactive=minutes:1200
--> S13
+-> S14
 
-=== S13
+=== S14
 CMD # statusOnline
 Narrator: Four weeks later. A Sunday, ten past ten. All the windows are open.
 NPC: Good morning! I've moved. I've got two rooms above the bakery. When the buns are done, I wake up by myself.
-* [ID s13_c1_a &And who pulls a face there now?]
+* [ID s14_c1_a &And who pulls a face there now?]
   NPC: The girl, when I come down for the third time.
-* [ID s13_c1_b &What did you take with you?]
+* [ID s14_c1_b &What did you take with you?]
   NPC: A drawer of leaflets, a jar with a flake of paint in it, and seven socks. I've got socks!
 - NPC: I ring Matti every evening and give him one thing about his mother. Yesterday it was that she cheated at dominoes.
 NPC: He said, "I KNEW it." He'd been waiting for that for thirty years.
-* [ID s13_c2_a &How long will they last?]
+* [ID s14_c2_a &How long will they last?]
   NPC: I've got four years of her. We aren't hurrying. On Sundays he gives me one back, from before.
-* [ID s13_c2_b &The man without a memory]
+* [ID s14_c2_b &The man without a memory] # charEmoji=happy
   CMD # pause=2
   NPC: I know. And now I'm where somebody keeps his.
-- NPC: On Fridays he goes to the fish market now. He's a haddock. Sanne has asked him to supper, and he can, in the evenings.
+- CMD # image=iliasp2 # playerEmoji=(heart,choose_right_emoji)(joy,choose_right_emoji)
+NPC: That's today's. I'm reading to her there. She always wanted the murderer first, so that she could keep an eye on him.
+NPC: On Fridays it's Matti who goes to the fish market now. He's a haddock. Sanne has asked him to supper, and he can, in the evenings.
 NPC: She says she's always liked the name.
 {mostly: NPC: I asked her if I'd been kind. "Mostly," she said! Have you two been talking?}
-* [ID s13_c3_a &And you? Who do you have supper with?]
+* [ID s14_c3_a &And you? Who do you have supper with?]
   NPC: With you. If you've got nothing against something that isn't brown.
-* [ID s13_c3_b &Has she forgiven you?]
-  NPC: I get my plaice without newspaper. I have to carry it home in my hands. But I get it.
+* [ID s14_c3_b &And your plaice?]
+  NPC: I get it without newspaper. She says that's for the winter. I carry it home in my hands.
 - NPC: And yesterday something happened, at the pears. Somebody shouted "Matti!", right across the market.
 CMD # pause=2
 Player: And?
 NPC: I took the yellow ones.
 CMD # pause=3
-NPC: I only noticed when I was paying. # fillBar=choose_paid_price_2
-* [ID s13_c4_a &You didn't turn round] # charEmoji=clapping_hands
+NPC: I only noticed when I was paying. # fillBar=choose_paid_price_1
+* [ID s14_c4_a &You didn't turn round] # charEmoji=clapping_hands
   NPC: No! It wasn't for me!
-* [ID s13_c4_b &Then your third sentence isn't true any more]
+* [ID s14_c4_b &Then your third sentence isn't true any more]
   NPC: "I always answer." No. I've crossed it out. Now it says, "I answer when it's me."
 - NPC: There's something else that I've written, for you. It's a leaflet. I did the tests. You were there.
 CMD # audio_message=iliasv4 # playerEmoji=(hot_face,choose_right_emoji)(joy,choose_right_emoji)
 {toaster: NPC: It applies to the toaster as well. But less.}
 CMD # image=iliasp9 # playerEmoji=(fire,choose_right_emoji)(heart_eyes,choose_right_emoji)
 NPC: And that's the illustration.
-* [ID s13_c5_a &I'd like to keep it]
+* [ID s14_c5_a &I'd like to keep it] # charEmoji=blush
   NPC: It says so on page one. "Keep for later use."
-* [ID s13_c5_b &Is there a guarantee?]
+* [ID s14_c5_b &Is there a guarantee?]
   NPC: Two years on all parts. On the rest I'd like to be asked every day.
-* [ID s13_c5_c $price_3 &I'm coming over to read it on the spot] # charEmoji=hot_face
+* [ID s14_c5_c $price_3 &I'm coming over to read it on the spot] # charEmoji=hot_face
   NPC: Come. I'll leave the illustration as it is.
 - NPC: One thing's still open. I'd forgotten it, and this time in the ordinary way, like other people.
 NPC: This morning I was carrying up the last box. There's a lady on the second floor. She held the door for me, and asked, "Are you new here?"
 CMD # pause=3
 NPC: I said yes. I was one floor further up before I heard it.
-* [ID s13_c6_a &The fourth sentence]
+* [ID s14_c6_a &The fourth sentence] # charEmoji=open_mouth
   CMD # pause=2
   NPC: The fourth one. It was the lie.
-* [ID s13_c6_b &But you'd lived in Tarrow for six years!]
+* [ID s14_c6_b &But you'd lived in Tarrow for six years!]
   NPC: Yes! That was the lie. I knew which way the tram leans.
 - NPC: I'd lived here for six years, and there wasn't anybody who'd met me. I thought, if just one person writes.
 Player: "One will be, if it goes well."
 CMD # pause=3
 NPC: I'd like to do the beginning once more. Last time I wasn't all there.
-* [ID s13_c7_a &Go on, then]
+* [ID s14_c7_a &Go on, then]
   CMD # pause=2
-* [ID s13_c7_b &I'm ready. I'm even sitting down.]
+* [ID s14_c7_b &I'm ready. I'm even sitting down.]
   CMD # pause=2
 - NPC: Hello. My name is Ilias. I like cinnamon. I answer when it's me. I'm new here.
 CMD # pause=3
