@@ -178,7 +178,7 @@ NPC: An old woman says "Matti". A woman with a haddock says "Matti". And I turn 
   NPC: There were sixty people in that market. I asked Sanne. It was only me.
 * [ID s6_c1_b &Go on]
   NPC: You could have stopped me there. I'd left a gap.
-- NPC: A doorpost with a whole boy on it. I've shrunk since I was seventeen, but the top line's me. A door that my shoulder knows.
+- NPC: A doorpost with a whole boy on it. I've shrunk since I was seventeen, but the last line's me. A door that my shoulder knows.
 NPC: And she dies. And three days later I take everything off her wall, buy a new telephone, and I'm called something else.
 NPC: They were singing for her, and I was leaving. # fillBar=choose_right_emoji
 * [ID s6_c2_a &Maybe you couldn't bear it]

@@ -9,7 +9,7 @@ VAR thinks = 0
 === S7
 CMD # statusOnline
 Narrator: Monday, half past twelve. In the laundry they're doing the hotel's sheets.
-NPC: Nobody opened. I said through the letterbox that I was sorry to disturb, and that I lived there.
+NPC: Nobody opened. I said through the letterbox that I was sorry to disturb, that I lived here, and that I could be reached above the laundry.
 NPC: Then I went home. To the other one.
 * [ID s7_c1_a &Did you call the police?] # charEmoji=joy
   NPC: What should I have told them? "There's somebody in my house, and I don't know if it's me"?

@@ -32,7 +32,7 @@ NPC: The ones that come in the box. "Do not immerse in water."
   NPC: I'd need to do some tests first. I'd need somebody to do them with.
 - NPC: Matti's handing me the plates. There's one with a blue rim. I'm holding it up to the lamp, to see if
 CMD # pause=6
-Narrator: Four minutes. On the stove something brown boils over.
+Narrator: Six minutes. On the stove something brown boils over.
 * [ID s11_c4_a &Ilias?]
   CMD # pause=3
 * [ID s11_c4_b &To see if what?]
