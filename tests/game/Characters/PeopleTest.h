@@ -1,14 +1,17 @@
 #pragma once
 
 #include "engine/App/Journey.h"
+#include "game/Characters/CharacterInfoDB.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Managers/ChatsManager.h"
+#include "game/Managers/GameBalance.h"
 #include "game/Managers/SwipesManager.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "tests/game/Player/AnalyticsEar.h"
 #include "tests/game/WholeGameTest.h"
 
-/// The whole game, with a player who would like to meet everybody, on an empty hub.
+/// The whole game, with a player who would like to meet everybody, on an empty hub. Of the people who are paid for only
+/// six are there, so that no test has to change when somebody moves in.
 class PeopleTest : public WholeGameTest {
 protected:
     struct ReadyEar : AnalyticsEar {
@@ -27,6 +30,14 @@ protected:
     }
     void TearDown() override {
         Scene::LoadNow([] {});
+    }
+    bool Start() {
+        if (!WholeGameTest::Start()) return false;
+        const std::set<std::string> known{"anton", "haru", "odile", "rafael", "ximena", "zola"};
+        CharacterInfoDB& people = *Game::GameBalance()->Characters();
+        for (const CharacterInfo* person : std::vector(people.AllCharInfos()))
+            if (person->IsSpecial() && !known.contains(person->Id)) people.RemoveCharacterImmediate(person->Id);
+        return true;
     }
     void Launch() {
         ASSERT_TRUE(Start());
