@@ -24,16 +24,16 @@ NPC: Mrs Aho has ordered a second trampoline… I ask nothing.
 * [ID s1_c2_a &I would ask]
   ~ asked = 1
   NPC: Then you'd know… and you'd have to fly home with it.
-* [ID s1_c2_b &One to go up, one to come down]
+* [ID s1_c2_b &One to go up, one to come down] # charEmoji=joy
   ~ down = 1
   NPC: Four months I've been thinking about that…
 * [ID s1_c2_c &One's for the goat]
   ~ goat = 1
   NPC: You've met the goat…
-- NPC: When you land you're supposed to tell somebody… with me it's an answering machine… the office shut nine years ago.
+- NPC: When you land you're supposed to tell somebody… with me it's an answering machine… the office shut nine years ago. # fillBar=choose_wrong_free
 * [ID s1_c3_a &Has it ever rung back?]
   NPC: Once… wrong number… nice woman.
-* [ID s1_c3_b &You could tell me instead]
+* [ID s1_c3_b &You could tell me instead] # charEmoji=blush
   CMD # pause=3
   NPC: It's only the one word… I wouldn't keep you.
 * [ID s1_c3_c $price_2 &Tell me. I'd like to know you're on the ground.] # charEmoji=blush
@@ -91,23 +91,24 @@ NPC: They drink it like that up here… # emotion=shy
 NPC: There's a boy behind the glacier… needs his insulin by nine. # emotion=neutral
 Narrator: At the door he puts your hat on you, and pulls it down over your ears. It's his.
 CMD # endCutscene # type=date_antond1_end # progressPoints=35
+Narrator: Ten to eight. Over the hut a red light climbs, and goes behind the glacier.
 NPC: Clear… wind west… taking insulin to Long Lake… forty minutes.
 * [ID s2_c4_a &In the dark?]
   NPC: It's the same mountains.
-* [ID s2_c4_b &One word when you're down]
+* [ID s2_c4_b &One word when you're down] # charEmoji=heart
   NPC: You'll have it.
 - CMD # pause=7
 Narrator: Forty minutes. Fifty. An hour and ten.
 CMD # pause=5
 NPC: Landed.
 NPC: There are two lakes… they're much alike.
-NPC: He's got it… he's asleep… I did the report out loud, out of habit.
+NPC: He's got it… he's asleep… I did the report out loud, out of habit. # fillBar=choose_wrong_free
 CMD # audio_message=antonv1 # playerEmoji=(heart,choose_right_emoji)(hugging_face,choose_right_emoji)
 * [ID s2_c5_a &What does it say on the box next to you?]
   CMD # pause=5
   NPC: Fragile…
   Player: And underneath?
-* [ID s2_c5_b &When did you last have your eyes tested?]
+* [ID s2_c5_b &When did you last have your eyes tested?] # charEmoji=flushed
   CMD # pause=5
   NPC: Recently.
 * [ID s2_c5_c &...]

@@ -11,7 +11,7 @@ CMD # statusOnline
 NPC: 17:30. Pawn, two squares, straight to the middle. Your move.
 * [ID s1_c1_a &Good evening to you too]
   NPC: 17:31. "Good evening" has never won a game.
-* [ID s1_c1_b &Is this an app or a duel?]
+* [ID s1_c1_b &Is this an app or a duel?] # charEmoji=smirk
   NPC: 17:31. I ticked both.
 * [ID s1_c1_c &What do I win?]
   NPC: 17:31. Cake. So far it has remained a theory.
@@ -19,12 +19,12 @@ NPC: 17:30. Pawn, two squares, straight to the middle. Your move.
 NPC: The Miramar still has doubts. I've won at eight of its nine tables.
 NPC: Puff pastry, 4 degrees. You, so far: 19.
 Player: 19 what?
-NPC: Degrees. It's where cheese begins to say something.
+NPC: Degrees. It's where cheese begins to say something. # fillBar=choose_wrong_free
 NPC: 17:34. You still owe me a move.
 * [ID s1_c2_a &The horse. It jumps, doesn't it?]
   ~ horse = 1
   NPC: Knight. That's a proper move. I had a kind sentence ready, and now I can't use it.
-* [ID s1_c2_b &A pawn, right up to yours. Nose to nose.]
+* [ID s1_c2_b &A pawn, right up to yours. Nose to nose.] # charEmoji=blush
   ~ pawn = 1
   NPC: Now neither of them can move. I know couples like that.
 * [ID s1_c2_c &I take your king]
@@ -54,7 +54,7 @@ NPC: 18:13. The tart has risen to the occasion. And you?
 {king: NPC: My king has heard about you. He's asked for the door to be locked.}
 * [ID s2_c1_a &My queen goes for a walk]
   NPC: 18:14. On the second move. Without a coat.
-* [ID s2_c1_b &The little one at the edge. Nobody ever asks him.]
+* [ID s2_c1_b &The little one at the edge. Nobody ever asks him.] # charEmoji=blush
   NPC: 18:14. I'd like to say something encouraging. Give me a minute.
   CMD # pause=4
   NPC: 18:15. No.
@@ -62,7 +62,7 @@ NPC: 18:13. The tart has risen to the occasion. And you?
 NPC: Café Miramar, eight o'clock. I've baked one thing twice, and you'll tell me which is better. There is a right answer.
 * [ID s2_c2_a &And if I'm wrong?]
   NPC: 18:17. Then I'll think less of you and feed you anyway.
-* [ID s2_c2_b &Do I get a fork?]
+* [ID s2_c2_b &Do I get a fork?] # charEmoji=joy
   NPC: 18:17. You get two. I'm a snob, I'm not a monster.
 - CMD # startCutscene # cutscene_id=arjund1 # type=date_arjund1_call
 CMD # changeBG=cafe # duration=1.5
@@ -92,6 +92,7 @@ Narrator: You have a crumb on your lip. He looks at it like a move he has been s
 NPC: May I? # emotion=flirty
 Narrator: He may. It takes longer than a crumb needs.
 CMD # endCutscene # type=date_arjund1_end # progressPoints=30
+Narrator: Your kitchen, after dark. Your coat's on a chair, with the corner of something white looking out of its pocket.
 NPC: 21:40. Home. You left in the middle of a game, {player_name}.
 Player: I've got a move. You can have my queen.
 NPC: 21:41. One doesn't give away a queen.
@@ -100,13 +101,13 @@ NPC: 21:49. If I take her, I lose in four.
 NPC: 21:50. That isn't your move.
 * [ID s2_c5_a &How can you tell?]
   NPC: You play like somebody opening a window. This is somebody shutting a door.
-* [ID s2_c5_b &You told me to use the time]
+* [ID s2_c5_b &You told me to use the time] # charEmoji=sweat_smile
   NPC: Not like that. Nobody gets that good in a tram.
 - Player: It was in my coat. On a napkin, in pencil. There's a 6 printed on it.
 CMD # pause=5
 NPC: 21:57. Does it say anything else?
 Player: "Tell the baker that the chair is free."
 CMD # pause=6
-NPC: 22:04.
+NPC: 22:04. # fillBar=choose_wrong_free
 CMD # statusOffline
 -> END

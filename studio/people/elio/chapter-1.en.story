@@ -25,10 +25,10 @@ NPC: People hurry glue. You can hear it for years. It sounds like a drawer.
 Player: Do you play?
 CMD # pause=3
 {nose: NPC: I use the guitar. (The one about my nose.)|NPC: Yes. It's the good glue. (The one about ten past four.)}
-NPC: I'd like to sell this one to somebody who'll play it badly. Every day, in a kitchen.
+NPC: I'd like to sell this one to somebody who'll play it badly. Every day, in a kitchen. # fillBar=choose_wrong_free
 * [ID s1_c3_a &How badly?]
   NPC: So that the neighbours know where it goes wrong, and wait for it.
-* [ID s1_c3_b &I know the beginning of one song]
+* [ID s1_c3_b &I know the beginning of one song] # charEmoji=heart
   NPC: That's plenty. Most people only like the beginning.
 * [ID s1_c3_c $price_1 &I could be terrible by Sunday] # charEmoji=heart_eyes
   NPC: I'd leave the window open for that.
@@ -45,7 +45,7 @@ NPC: That's us yesterday. The finger's in the picture. You can't see what it has
 Player: What does it sound like?
 NPC: Wait.
 CMD # audio_message=eliov1 # playerEmoji=(clapping_hands,choose_right_emoji)(joy,choose_right_emoji)
-* [ID s1_c5_a &It says "ding" very clearly]
+* [ID s1_c5_a &It says "ding" very clearly] # charEmoji=joy
   NPC: That's the cedar.
 * [ID s1_c5_b &Elio, that was you]
   CMD # pause=3
@@ -63,7 +63,7 @@ NPC: Teresa came to look at my finger. She brought the man she's marrying.
 NPC: He's a hand surgeon.
 * [ID s2_c1_a &What did he say?]
   NPC: Nothing, for a long time. He bent it.
-* [ID s2_c1_b &Oh, Elio]
+* [ID s2_c1_b &Oh, Elio] # charEmoji=hugging_face
   NPC: Yes. He had a small lamp with him.
 - NPC: He says it's the healthiest finger he's met this year. Then he did the other nine.
 NPC: I've run out.
@@ -71,7 +71,7 @@ NPC: So I'm playing on Saturday. And the body isn't even sanded.
 NPC: I've cut a second sanding block. It's for a hand about the size of yours. (I went by the picture with the cup.)
 * [ID s2_c2_a &I've never sanded anything]
   NPC: Good. The others do it from memory.
-* [ID s2_c2_b &I'll bring the hand]
+* [ID s2_c2_b &I'll bring the hand] # charEmoji=blush
   NPC: Bring both. One has to hold the lamp.
 * [ID s2_c2_c $price_2 &Is this about the sanding?] # charEmoji=flushed
   ~ sanding = 1
@@ -106,17 +106,18 @@ Narrator: Your sleeve brushes the strings of the one on the bench. A single note
 Narrator: He wipes it off with his thumb. Now there's more of it. He kisses you next to it.
 Narrator: "Nine o'clock!" says the ceiling. "And not one note!"
 CMD # endCutscene # type=date_eliod1_end # progressPoints=25
+Narrator: Half past ten at night. You've still got guitar on your face.
 {sanding: NPC: No. (The one about whether it was about the sanding.)|NPC: I've still got the second block here. I've written your name on it. (In pencil. Then in ink.)}
 Player: You answer everything. Always one question late.
 Player: You've left one out.
 CMD # pause=4
 * [ID s2_c5_a &You can keep it]
   NPC: No. It's in the way. I keep walking round it.
-* [ID s2_c5_b &I can ask it again]
+* [ID s2_c5_b &I can ask it again] # charEmoji=heart
   NPC: You don't have to. I've got it here.
 - CMD # pause=4
 NPC: No.
-NPC: (The one about whether I play.)
+NPC: (The one about whether I play.) # fillBar=choose_wrong_free
 NPC: A hundred and four guitars. I hum so that nobody asks.
 CMD # pause=2
 NPC: How many chords does something slow have? (I'm asking for Saturday.)

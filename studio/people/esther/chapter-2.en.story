@@ -7,12 +7,13 @@ VAR bait = 0
 
 === S5
 CMD # statusOnline
+Narrator: Eight in the morning. All of Tarrow's looking for a space.
 NPC: Three people can open that drawer. I've written them on a napkin, in order of how much I'd enjoy it.
 NPC: Dennis. Warden. Tall, damp. Once ticketed a skip, and then the man who came to explain.
 NPC: Gloria, on the payments counter. Has been about to sneeze since I joined. Reads novels with dukes in.
 * [ID s5_c1_a &That's two]
   NPC: The third's Mr Budd, and he's only there because it's his drawer.
-* [ID s5_c1_b &It's Gloria. It's always the one with the dukes.]
+* [ID s5_c1_b &It's Gloria. It's always the one with the dukes.] # charEmoji=joy
   ~ gloria = 1
   NPC: She has got the soul for it. The third's Mr Budd, but only because it's his drawer.
 - NPC: I asked him to look up the number plate. He said he didn't think that would be necessary, and was I eating properly.
@@ -25,10 +26,10 @@ NPC: Seat right forward, with a cushion on it. A chamois leather. In the ashtray
 - Player: Esther.
 NPC: When I came to that office I'd been sacked from a bank, a florist's and a choir.
 NPC: He read my references, and said, "It seems a pity to waste it on people who've done nothing." And gave me a book and a pencil.
-NPC: He keeps my carbons. He reads the best ones to his sister. He has never so much as stopped on a zigzag. So it's Dennis.
-* [ID s5_c3_a &Tell each of them a different time for your break]
+NPC: He keeps my carbons. He reads the best ones to his sister. He has never so much as stopped on a zigzag. So it's Dennis. # fillBar=choose_right_emoji
+* [ID s5_c3_a &Tell each of them a different time for your break] # charEmoji=smirk
   NPC: And see when the van leaves. That's underhand, cold and simple. I could kiss you, if it weren't for everything about me.
-* [ID s5_c3_b &You could leave it unsolved]
+* [ID s5_c3_b &You could leave it unsolved] # charEmoji=face_with_rolling_eyes
   NPC: And you could leave a sneeze. No. I'll tell each of them a different time for my break, and see when the van goes.
 * [ID s5_c3_c $price_2 &Whoever it is, you'll still have me]
   NPC: Threats now. All right: I give each of them a different time for my break, and we see when the van goes.
@@ -39,6 +40,7 @@ CMD # statusInactive=minutes:1260
 
 === S6
 CMD # statusOnline
+Narrator: The next day. Sunshine, not a cloud. A boot's sticking out from behind some bins.
 NPC: Behind the bins. I've been in worse restaurants.
 CMD # image=estherp3 # playerEmoji=(sunglasses,choose_right_emoji)(joy,choose_right_emoji)
 NPC: Plain clothes. A child has already asked me if I'm the parking lady.
@@ -47,7 +49,7 @@ CMD # pause=4
 NPC: 13:50. Useless even as a criminal.
 * [ID s6_c1_a &There's still Gloria]
   NPC: There is. I've always thought there was something about her. I'm thinking it as hard as I can.
-* [ID s6_c1_b &Talk to me while we wait]
+* [ID s6_c1_b &Talk to me while we wait] # charEmoji=smirk
   NPC: There's a fish head here with your expression. That's all I've got, I'm tense.
 - NPC: 14:00.
 NPC: 14:06.
@@ -57,7 +59,7 @@ NPC: 14:15. On the dot. He would be.
 NPC: He's taking my ticket off the windscreen. He's reading the remark. He's smiling at it. He's folded it in three.
 * [ID s6_c2_a &Go and talk to him]
   NPC: I've got a noodle on my knee. Yes. Going.
-* [ID s6_c2_b &You knew yesterday]
+* [ID s6_c2_b &You knew yesterday] # charEmoji=face_with_rolling_eyes
   NPC: I knew at the cushion. I wanted one more night of Dennis. Going.
 - CMD # pause=6
 Narrator: Twelve minutes.
@@ -69,11 +71,11 @@ NPC: It's his brother-in-law's van. It's cost him a thousand and eighty. He put 
   NPC: Nobody. They've never spoken. He says he owes him some daylight.
 - NPC: I asked what he'd done. He said, "I was proud of somebody, and I sent it to the paper."
 NPC: Then he wrote a number on a peppermint wrapper. It's an appeal. They're kept at the town hall, in the archive.
-NPC: He said he'd hoped I would get there by myself, and he'd also hoped I never would.
+NPC: He said he'd hoped I would get there by myself, and he'd also hoped I never would. # fillBar=choose_right_emoji
 Narrator: Grey cardboard trays, with dimples. Hundreds of them. You've had some in your own fridge.
 * [ID s6_c4_a &Esther, what did Lind use to sell?]
   NPC: Don't.
-* [ID s6_c4_b &I'll come with you]
+* [ID s6_c4_b &I'll come with you] # charEmoji=heart
   NPC: You've worked it out, haven't you. You've gone all gentle. It's revolting.
 - NPC: I'm not stupid. I'm only going to be stupid until tomorrow after work, when the reading room's open.
 CMD # statusInactive=minutes:1320
@@ -81,11 +83,12 @@ CMD # statusInactive=minutes:1320
 
 === S7
 CMD # statusOnline
+Narrator: Ten to six. The town hall's emptying. Upstairs one green lamp is on.
 NPC: I've been rude to an archivist, and my heart wasn't in it. She asked if I wanted a glass of water.
 NPC: Third table. I've got the box, and I haven't opened it. I've been observing it.
-* [ID s7_c1_a &I'm on the stairs]
+* [ID s7_c1_a &I'm on the stairs] # charEmoji=blush
   NPC: I know. I can hear you being supportive.
-* [ID s7_c1_b &How long for?]
+* [ID s7_c1_b &How long for?] # charEmoji=sweat_smile
   NPC: Fifty minutes. In case there's a reason.
 - CMD # startCutscene # cutscene_id=estherd2 # type=date_estherd2_call
 CMD # changeBG=library # duration=1.5
@@ -121,26 +124,28 @@ NPC: Well, there's your culprit. Go on. Say I couldn't have known. # emotion=ann
 - Narrator: Her pencil rolls off the table. She goes under to get it, and is down by your feet for longer than a pencil takes.
 NPC: Found it. Take me to a tram. # emotion=shy
 CMD # endCutscene # type=date_estherd2_end # progressPoints=40
-NPC: Home. I've got four of those mugs. I've just had tea out of a saucepan.
+Narrator: Nine at night. Nobody at the tram stop but you. One of your shoulders is damp.
+NPC: Home. I've got four of those mugs. I've just had tea out of a saucepan. # fillBar=choose_right_emoji
 NPC: Don't write tonight, I'd only answer. Tomorrow.
 CMD # statusInactive=minutes:1140
 -> S8
 
 === S8
 CMD # statusOnline
+Narrator: The next afternoon. Thirty drivers are reading a ticket, and then reading it again.
 NPC: Good afternoon! I hope you're having a pleasant day.
 * [ID s8_c1_a &Who is this, and where's Esther?]
   NPC: What a fun question.
-* [ID s8_c1_b &Oh no]
+* [ID s8_c1_b &Oh no] # charEmoji=scream
   NPC: Thank you for your feedback.
 - NPC: I've given it up. Thirty tickets today, and I put "Have a nice day" on all of them.
 CMD # audio_message=estherv2 # playerEmoji=(scream,choose_right_emoji)(sob,choose_right_emoji)
 NPC: There have been five complaints. One man says it's a threat. A woman who's had me every Friday for years came to ask what she'd done.
 CMD # image=estherp4 # playerEmoji=(hot_face,choose_right_emoji)(flushed,choose_right_emoji)
 NPC: I've also put on something pretty and sat on the roof, being a nice person. Do say if you like it.
-* [ID s8_c2_a &You look lovely, and I hate it]
+* [ID s8_c2_a &You look lovely, and I hate it] # charEmoji=sob
   NPC: That's so interesting.
-* [ID s8_c2_b &I've taken another crooked photo. By a fire exit.]
+* [ID s8_c2_b &I've taken another crooked photo. By a fire exit.] # charEmoji=rage
   ~ bait = 1
   NPC: I'm sure it's
   CMD # pause=2
@@ -151,11 +156,11 @@ NPC: I've also put on something pretty and sat on the roof, being a nice person.
 CMD # pause=4
 NPC: No. It's a hair shirt, and I'm making thirty motorists wear it. God, that's better. You sanctimonious bollard.
 {bait: NPC: And move away from that fire exit.}
-NPC: It wasn't the tongue, was it. It was the five minutes. I can say what I like, if I've looked first.
+NPC: It wasn't the tongue, was it. It was the five minutes. I can say what I like, if I've looked first. # fillBar=choose_right_emoji
 NPC: I did write to him. This morning, in the basket, under the leeks. Six drafts, because they kept coming out funny.
 * [ID s8_c3_a &What did you put?]
   NPC: "I'm the warden. I didn't look. May I come and say so?"
-* [ID s8_c3_b &Has the basket come back?]
+* [ID s8_c3_b &Has the basket come back?] # charEmoji=flushed
   NPC: I'm looking at it. I've been telling you about the roof instead.
 - NPC: There's an answer. On a piece of egg tray.
 NPC: "Please do not apologise yet. I am not ready. I am working on my reply. O. Lind."

@@ -12,13 +12,13 @@ NPC: Lot one! A conversation. Unused, in the original box. Who'll start me at he
 NPC: Hi, then. I'll take a hi. I'll take a cough.
 * [ID s1_c1_a &Hello]
   NPC: Hello I'm bid, thank you, lovely, you may keep your coat on.
-* [ID s1_c1_b &Good evening, and I raise you a how are you]
+* [ID s1_c1_b &Good evening, and I raise you a how are you] # charEmoji=joy
   NPC: A jump bid! Somebody's come with money.
 * [ID s1_c1_c &You gave me two seconds]
   NPC: Three. I know, it dragged.
 - NPC: Gwen. Auctioneer at Dunnock's, behind the fish market. Furniture, effects, whatever was in the loft.
 NPC: Excuse any wobble, I'm in the canoe.
-* [ID s1_c2_a &On the water?]
+* [ID s1_c2_a &On the water?] # charEmoji=joy
   NPC: On the third floor.
 * [ID s1_c2_b &Naturally. Carry on.] # charEmoji=joy
   NPC: Oh, I like you. The gas man needed a sit-down.
@@ -42,12 +42,12 @@ NPC: None of it's mine, I'm looking after it for a client. Now! Free valuation. 
   NPC: Viewing is Tuesdays, ten till four, and you're not to turn me over to look for a mark.
 - Player: What if nobody bids on something?
 NPC: Doesn't happen.
-NPC: Three years, not one lot unsold. It's a record. There's a little plaque.
-* [ID s1_c5_a &You must be very good]
+NPC: Three years, not one lot unsold. It's a record. There's a little plaque. # fillBar=choose_wrong_free
+* [ID s1_c5_a &You must be very good] # charEmoji=blush
   NPC: I must, mustn't I!
 * [ID s1_c5_b &...]
   NPC: What? What's that? Put a word in it, I can't look at those.
-* [ID s1_c5_c &Not one? Who buys it all?]
+* [ID s1_c5_c &Not one? Who buys it all?] # charEmoji=sweat_smile
   NPC: The public! Broadly.
 - NPC: That's the bell. That'll be Desmond with the cow.
 NPC: Twenty minutes. I have to find a bit of wall.
@@ -57,7 +57,7 @@ CMD # statusInactive=minutes:20
 === S2
 CMD # statusOnline
 NPC: Hung! Over the bath.
-* [ID s2_c1_a &Please say it's a picture of a cow]
+* [ID s2_c1_a &Please say it's a picture of a cow] # charEmoji=joy
   NPC: Oh! Yes. Oil on board. I do leave things out.
 * [ID s2_c1_b &Is she comfortable?]
   NPC: She's oil on board, she's never been comfortable. Look at the legs.
@@ -68,7 +68,7 @@ NPC: Me at work, with Lot 90. It has no flex, but on Wednesdays it hisses.
 NPC: I've cropped the cuffs, they're all over green.
 * [ID s2_c2_a &Green from what?]
   NPC: Off the cow. They shed a little when they're new in.
-* [ID s2_c2_b &You look about to sell me something]
+* [ID s2_c2_b &You look about to sell me something] # charEmoji=smirk
   NPC: That's my face at rest.
 * [ID s2_c2_c $price_2 &I'll take the one holding it] # charEmoji=blush
   NPC: That's the display stand. It isn't, we don't usually. Make me an offer in writing.
@@ -80,9 +80,9 @@ NPC: He has the canoe, the harmonium, a stuffed pike, and the letters Q to Z of 
   NPC: Scholars are divided.
 * [ID s2_c3_b &When does he pick it all up?]
   NPC: He's having shelves made.
-* [ID s2_c3_c &Should I be jealous?]
+* [ID s2_c3_c &Should I be jealous?] # charEmoji=heart
   NPC: He does take most of my evenings. And the bed, on the left, that's the pike.
-- NPC: I haven't had anybody round in two years. The last one went to hang up his jacket and I didn't find him for some time.
+- NPC: I haven't had anybody round in two years. The last one went to hang up his jacket and I didn't find him for some time. # fillBar=choose_wrong_free
 NPC: Do you want to hear me work? I warm up in the bath. It's got the acoustics, and now the cow.
 CMD # audio_message=gwenv1 # playerEmoji=(clapping_hands,choose_right_emoji)(joy,choose_right_emoji)
 NPC: That was me selling the soap.
@@ -143,17 +143,18 @@ NPC: I said anywhere else. # emotion=annoyed
 NPC: You're taller than I'd catalogued. Or shorter. I can't think, take the top end. # emotion=shy
 Narrator: You carry it home between you, at the pace of a funeral. Her fingers are over yours. There's plenty of lighthouse.
 CMD # endCutscene # type=date_gwend1_end # progressPoints=40
+Narrator: Nearly midnight. The rain's stopped. In eighty halls eighty coats are dripping.
 NPC: So there's a small error in the description of Mr Pillar.
-* [ID s3_c4_a &He doesn't exist]
+* [ID s3_c4_a &He doesn't exist] # charEmoji=see_no_evil
   NPC: We'd say "attributed".
 * [ID s3_c4_b &You pay for all of it yourself?]
   NPC: Plus fifteen percent commission. Part of which I get, so really I'm earning.
 - NPC: Only when the seller's in the room. They come in their good clothes, you see. And then it goes quiet.
-NPC: I can stand it for three seconds. Three hundred and twelve lots.
+NPC: I can stand it for three seconds. Three hundred and twelve lots. # fillBar=choose_wrong_free
 {mug: NPC: I'd have bought your bank mug. I'd have bought it so fast.}
 {cable: NPC: I'd have bought your cable. I've probably got what it's for.}
 {biscuit: NPC: I'd have bought your half a biscuit. I may have the other half.}
-* [ID s3_c5_a &He said "I made that"]
+* [ID s3_c5_a &He said "I made that"] # charEmoji=heart
   NPC: He did, didn't he? Tell me that's not worth a sofa.
 * [ID s3_c5_b &That's the kindest fraud I've ever seen] # charEmoji=blush
   NPC: Could you say that to the tribunal, in that voice?

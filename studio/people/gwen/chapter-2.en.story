@@ -8,13 +8,14 @@ VAR beauty = 0
 
 === S4
 CMD # statusOnline
+Narrator: Friday, eight in the morning. In the lining of your coat there's a match.
 NPC: Good morning! You've been in Mr Pillar's service for six years and you're very happy there.
 * [ID s4_c1_a &What does he pay me?]
   NPC: You may have the pike.
 * [ID s4_c1_b &We could just tell her]
   NPC: Tell a widow that nobody's ever wanted her husband's cow. Yes. And then we could kick her gate in.
 - NPC: I've made a file. She'll ask why he never comes himself. What do you say?
-* [ID s4_c2_a &Gout]
+* [ID s4_c2_a &Gout] # charEmoji=clapping_hands
   ~ gout = 1
   NPC: Classic. Mahogany of illnesses. Left foot, I'm writing it down.
 * [ID s4_c2_b &He's at sea]
@@ -36,11 +37,11 @@ NPC: Doing his accounts. The glasses are Lot 140, they make the numbers smaller.
 * [ID s4_c3_c $price_2 &I'm buying you dinner. No reserve.] # charEmoji=heart
   NPC: Somebody's bidding on my behalf. So that's what it's like. It goes right up the back of the neck.
 - NPC: Now the hard one. She'll ask what he sees in them. I've put all twenty-three along the hall. Ask me things.
-* [ID s4_c4_a &Are they all equally bad?]
+* [ID s4_c4_a &Are they all equally bad?] # charEmoji=joy
   NPC: No! The first three are bad like a wall. After that they're bad like somebody trying.
-* [ID s4_c4_b &Have you got a favourite?]
+* [ID s4_c4_b &Have you got a favourite?] # charEmoji=blush
   NPC: Certainly not. Seventeen.
-- NPC: In Seventeen she's turned her head a bit. She looks as if she's heard a car and thought it might be somebody.
+- NPC: In Seventeen she's turned her head a bit. She looks as if she's heard a car and thought it might be somebody. # fillBar=choose_right_emoji
 NPC: That one's in the bedroom. For reasons of space. # id=s4_m1 # playerEmoji=(heart,choose_right_emoji)(smirk,choose_right_emoji)
 NPC: Right. I'm valuing a dead dentist all day, and tonight I'll go over them with the glass. Report tomorrow!
 CMD # statusInactive=minutes:1140
@@ -48,6 +49,7 @@ CMD # statusInactive=minutes:1140
 
 === S5
 CMD # statusOnline
+Narrator: Saturday, half past six. The street lamps drop out one by one, like bidders.
 NPC: Are you sitting down? Is it on something you own? Lucky.
 NPC: Number Twenty, top right, behind the cow. There's a small grey thing I'd taken for a mistake.
 NPC: It's the bus shelter at Cassa crossroads.
@@ -58,7 +60,7 @@ NPC: It's the bus shelter at Cassa crossroads.
 - NPC: It was put up last April.
 NPC: Harold Ogle has been dead for four years.
 CMD # pause=3
-* [ID s5_c2_a &The green on your cuffs]
+* [ID s5_c2_a &The green on your cuffs] # charEmoji=scream
   NPC: WET PAINT. Month after month, and I thought they were shedding. I have a diploma!
 * [ID s5_c2_b &A visionary] # charEmoji=joy
   NPC: I did try that for an hour. Then I pressed Twenty-three with my thumb, and it kept the thumb.
@@ -68,7 +70,7 @@ CMD # pause=3
 NPC: The face of an expert.
 NPC: That sweet old woman is running a forgery ring. With one customer. Who is ME.
 NPC: She's been deceiving poor Mr Pillar!
-* [ID s5_c3_a &Gwen. He doesn't exist.]
+* [ID s5_c3_a &Gwen. He doesn't exist.] # charEmoji=see_no_evil
   NPC: She doesn't know that!
 * [ID s5_c3_b &And with his celery trouble]
   NPC: THANK you.
@@ -81,9 +83,9 @@ NPC: I'm going to be ice. I shall put down my cup and say "bus shelter", and the
   NPC: Oh, no reason. There's a reason. It's short.
 - NPC: Dad made rocking horses. When the shop went under they sold the stock, and he took me, for a treat. I was ten. He wore a tie.
 NPC: Thirty horses. The man asked thirty times. He was very thorough, he gave each one a good long go.
-NPC: I had two coins in my sock and I didn't know if children were allowed.
+NPC: I had two coins in my sock and I didn't know if children were allowed. # fillBar=choose_right_emoji
 CMD # pause=4
-* [ID s5_c5_a &What did your dad say?]
+* [ID s5_c5_a &What did your dad say?] # charEmoji=heart
   NPC: "Well, they've had an outing." Then he bought me a bun.
 * [ID s5_c5_b &Children are allowed] # charEmoji=heart
   NPC: They're not, actually. I looked it up on my first day. It did help.
@@ -98,12 +100,13 @@ CMD # statusInactive=minutes:1200
 
 === S6
 CMD # statusOnline
+Narrator: Sunday, half past two. A bus is coming up to Cassa crossroads, between two fields of grass.
 NPC: I'm at the famous shelter. It's smaller in life. They always are.
 CMD # image=gwenp4 # playerEmoji=(heart_eyes,choose_right_emoji)(sunglasses,choose_right_emoji)
 NPC: Do I look like ice?
 * [ID s6_c1_a &You've brought her flowers]
   NPC: Cold ones.
-* [ID s6_c1_b &I'm terrified]
+* [ID s6_c1_b &I'm terrified] # charEmoji=blush
   NPC: Thank you. Is that your bus? Oh, you've brought a folder. Oh, you lovely thing.
 - NPC: Remember: celery.
 CMD # startCutscene # cutscene_id=gwend2 # type=date_gwend2_call
@@ -154,8 +157,9 @@ NPC: I've killed a man and I'd quite like to be kissed, is that usual, it's prob
   Narrator: She pays at once. The bus stops, waits, and goes on without you.
 - Narrator: Across the road a cow is facing left.
 CMD # endCutscene # type=date_gwend2_end # progressPoints=40
+Narrator: Ten at night. There are crumbs in the folder.
 NPC: Home. The pike knows.
-NPC: But it's a solution, isn't it? Her wrist gets better, I get a sofa. And it's only one old lady in Cassa. Who's she going to tell?
+NPC: But it's a solution, isn't it? Her wrist gets better, I get a sofa. And it's only one old lady in Cassa. Who's she going to tell? # fillBar=choose_right_emoji
 * [ID s6_c5_a &Sleep, murderer] # charEmoji=kissing_heart
   NPC: That's the nicest good night I've had in years.
 * [ID s6_c5_b &Who does she know?]
@@ -166,11 +170,12 @@ CMD # statusInactive=minutes:1140
 
 === S7
 CMD # statusOnline
+Narrator: Monday, noon. At the kiosk people are standing still, all at page three.
 NPC: Her nephew edits the Tarrow Courier.
 NPC: Page three. "THE MAN BEHIND THE PILLAR." There's a photograph of the pillar.
 * [ID s7_c1_a &Read me some]
   NPC: "He asked for nothing, and bought it."
-* [ID s7_c1_b &Am I in it?]
+* [ID s7_c1_b &Am I in it?] # charEmoji=sob
   NPC: "He leaves a secretary."
 - NPC: There are flowers all round the pillar. The ferry captain's left soup. A man told me they were at school together.
 NPC: Mr Dunnock called for a minute's silence.
@@ -179,10 +184,10 @@ NPC: Mr Dunnock called for a minute's silence.
 * [ID s7_c2_b &A whole minute, for you of all people]
   NPC: At four seconds I said "he loved trains". So now there's a wreath from the railway.
 - NPC: The lighthouse man came. He said Mr Pillar was the only one who ever understood his work, and he's started on a cathedral.
-NPC: And the stupid thing is, I miss him. He always knew what to do.
-* [ID s7_c3_a &That was you]
+NPC: And the stupid thing is, I miss him. He always knew what to do. # fillBar=choose_right_emoji
+* [ID s7_c3_a &That was you] # charEmoji=open_mouth
   NPC: No, I only did the voice. He was the one with the money. Oh.
-* [ID s7_c3_b &He was a good man]
+* [ID s7_c3_b &He was a good man] # charEmoji=heart
   NPC: He was! Terrible eye.
 * [ID s7_c3_c $price_2 &I was in love with him too. Especially the freckles.] # charEmoji=flushed
   NPC: He hasn't got fr

@@ -9,8 +9,9 @@ VAR shelter = 0
 
 === S8
 CMD # statusOnline
+Narrator: Wednesday evening. Somebody's carrying a harmonium down the street. It sighs at every step.
 NPC: I have a plan! Mr Pillar has a sister.
-* [ID s8_c1_a &No]
+* [ID s8_c1_a &No] # charEmoji=face_with_rolling_eyes
   NPC: You haven't met her!
 * [ID s8_c1_b &What does she sit behind?]
   NPC: I thought the radiator. Miss Radiator. She married.
@@ -21,14 +22,14 @@ NPC: All right, she's gone. She was never strong.
 NPC: Desmond's been carrying things down all day. I've found a window I didn't know about.
 CMD # image=gwenp5 # playerEmoji=(heart_eyes,choose_right_emoji)(blush,choose_right_emoji)
 NPC: That's daylight, on the left. It comes with the flat.
-* [ID s8_c2_a &It suits you]
+* [ID s8_c2_a &It suits you] # charEmoji=blush
   NPC: It shows the restorations.
 * [ID s8_c2_b &Any sign of the sofa?]
   ~ sofa = 1
   NPC: One arm. We're talking to it, to keep its spirits up.
 - NPC: Tonight I have to sign the catalogue. "Lots 290 to 312, Harold Ogle." And under it, "described in good faith, G. Adair".
 NPC: I've invented a man and murdered him, but I have never put a wrong name on a picture.
-* [ID s8_c3_a &It's good to have a line somewhere]
+* [ID s8_c3_a &It's good to have a line somewhere] # charEmoji=hugging_face
   NPC: I was as surprised as you.
 * [ID s8_c3_b &Then put the right one]
   NPC: I'd have to ask her. And she'd ask what he would have said.
@@ -36,16 +37,16 @@ NPC: I've invented a man and murdered him, but I have never put a wrong name on 
 NPC: It's the field. The gate, the grass, the shelter. She's left out the cow.
 NPC: On the back: "For the grave. I did it with my left."
 CMD # pause=4
-* [ID s8_c4_a &Gwen]
+* [ID s8_c4_a &Gwen] # charEmoji=pleading_face
   NPC: I know.
 * [ID s8_c4_b &She's mourning him]
   NPC: She's had two to get over now, and I made one of them up.
 - NPC: I'll go in the morning. By myself, or I'll only look at you and be funny.
-NPC: Give me something to hold on to. What do people do while the other person isn't saying anything?
+NPC: Give me something to hold on to. What do people do while the other person isn't saying anything? # fillBar=choose_paid_price_1
 * [ID s8_c5_a &Count the things in the room]
   ~ count = 1
   NPC: I can do that. Can I price them? I'll price them.
-* [ID s8_c5_b &Look at their face. It's usually still talking.]
+* [ID s8_c5_b &Look at their face. It's usually still talking.] # charEmoji=face_with_monocle
   ~ face = 1
   NPC: Is it? I've always been on the next lot by then.
 * [ID s8_c5_c $price_2 &Think about the bus shelter. I do.] # charEmoji=flushed
@@ -57,6 +58,7 @@ CMD # statusInactive=minutes:1200
 
 === S9
 CMD # statusOnline
+Narrator: The next day, ten past six. The bus from Cassa has come and gone.
 NPC: I said it on the doormat, all in one go, with the regatta.
 NPC: Then she didn't say anything. And I LET her.
 {count: NPC: I priced the whole hall. Two hundred and six, with the umbrella.}
@@ -64,21 +66,21 @@ NPC: Then she didn't say anything. And I LET her.
 {shelter: NPC: I thought about the shelter. She asked if I had a temperature.}
 * [ID s9_c1_a &And then?]
   NPC: Then she asked me to pass her the library book, and she hit me with it.
-* [ID s9_c1_b &I'm proud of you. Are you hurt?]
+* [ID s9_c1_b &I'm proud of you. Are you hurt?] # charEmoji=joy
   NPC: "Cattle in Oils", hardback. Left-handed, luckily.
 - NPC: I thought it'd be about the money, or the wreath. It wasn't.
-NPC: She said, "So nobody liked them."
+NPC: She said, "So nobody liked them." # fillBar=choose_paid_price_1
 NPC: She said, "I thought I was getting better. He went up to forty-two for the one with the thistle."
 NPC: That was me. I'd had a tax rebate.
 CMD # pause=3
 * [ID s9_c2_a &Did you tell her about Seventeen?]
   NPC: I did. She said, "You'd say that." And I would! That's what's so awful. I've spent it all.
-* [ID s9_c2_b &You meant it kindly]
+* [ID s9_c2_b &You meant it kindly] # charEmoji=heart
   NPC: I told her that. She said so does a cat, when it brings you a bird.
 - NPC: Twenty pictures, and she's never once been told anything. I took that off her. Forty a time.
 NPC: So here are her terms. They go in as Edith Ogle. She sits in the front row. And I ask, and I wait, for a count of twenty.
 NPC: Every lot. No pillar, no sister. And you're not to bid either, she says you've got a soft face.
-* [ID s9_c3_a &Twenty seconds, three hundred and twelve times]
+* [ID s9_c3_a &Twenty seconds, three hundred and twelve times] # charEmoji=grimacing
   NPC: An hour and forty-four minutes of nothing. People have been canonised for less.
 * [ID s9_c3_b &What do I do, then?]
   NPC: Sit where I can see you. For once.
@@ -89,7 +91,7 @@ CMD # image=gwenp6 # playerEmoji=(hot_face,choose_right_emoji)(heart_eyes,choose
 NPC: What I'm wearing to the scaffold. Lot 77, thirty-one buttons, withdrawn for the evening.
 * [ID s9_c4_a &Nobody will hear a word you confess]
   NPC: That's the thinking.
-* [ID s9_c4_b &Are you frightened?]
+* [ID s9_c4_b &Are you frightened?] # charEmoji=hugging_face
   NPC: "Some movement in the legs."
 * [ID s9_c4_c $price_3 &Does Lot 77 come off afterwards?] # charEmoji=flushed
   NPC: The buttons are mostly down the back, and I've just learned to wait.
@@ -99,9 +101,10 @@ CMD # statusInactive=minutes:1200
 
 === S10
 CMD # statusOnline
+Narrator: A quarter to six. Every chair at Dunnock's is taken, except the one behind the pillar.
 NPC: They're all here. They've all got ties on. Even some of the women.
 NPC: Dad's here. I didn't ask him, he saw it in the paper. He thinks I've lost a friend.
-* [ID s10_c1_a &Third row, on the aisle. Look at me.]
+* [ID s10_c1_a &Third row, on the aisle. Look at me.] # charEmoji=heart
   NPC: Got you. Don't be sold to anybody.
 * [ID s10_c1_b &Who'll start me at brave?] # charEmoji=heart
   NPC: I've got "sick" on the book. But go on.
@@ -153,17 +156,19 @@ Narrator: She writes on the back of paddle 88: "I liked that cow."
   Narrator: You do the one at her wrist, and kiss what's under it. She writes "30 to go", and underlines it.
 - Narrator: Down in the street a canoe is going home, with legs.
 CMD # endCutscene # type=date_gwend3_end # progressPoints=40
+Narrator: One in the morning. Under the street lamp somebody's getting a pike round the corner.
 NPC: Still no voice. Typing's heaven. 171 sold, 141 passed. Worst result in the history of the house!
-NPC: Dad waited by the coats. He wants me to come to lunch, he's got something to say. That's tomorrow gone. I'll write after.
+NPC: Dad waited by the coats. He wants me to come to lunch, he's got something to say. That's tomorrow gone. I'll write after. # fillBar=choose_paid_price_1
 CMD # statusInactive=minutes:1260
 -> S11
 
 === S11
 CMD # statusOnline
+Narrator: A Sunday evening. It's so quiet that you can hear the fridge.
 NPC: I told Dad about the coins in my sock.
 NPC: He doesn't remember it being quiet. He remembers that I held his hand in public, and I'd stopped doing that.
 NPC: He's got it down as quite a good day.
-* [ID s11_c1_a &Three hundred and twelve lots, Gwen]
+* [ID s11_c1_a &Three hundred and twelve lots, Gwen] # charEmoji=person_facepalming
   NPC: I KNOW. I could have rung him.
 * [ID s11_c1_b &What became of the horses?]
   NPC: They're in his garage. He asked if I'd like them. I said NO. I felt like a queen.
@@ -180,11 +185,11 @@ NPC: So the flat contains one picture, one sofa, and an echo. I've been through 
 NPC: I'm not allowed on a rostrum, so I'm standing on the sofa.
 CMD # audio_message=gwenv3 # playerEmoji=(heart,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
 CMD # image=gwenp8 # playerEmoji=(heart_eyes,choose_right_emoji)(hot_face,choose_right_emoji)
-NPC: Lot 313. Woman, 29. Much loved, and you know what that means. Previously in the collection of a gentleman.
+NPC: Lot 313. Woman, 29. Much loved, and you know what that means. Previously in the collection of a gentleman. # fillBar=choose_paid_price_2
 NPC: Sold as seen. Nobody's behind the pillar, I've checked. So if it's quiet, it's quiet.
 NPC: Take your twenty.
 CMD # pause=8
-* [ID s11_c3_a &All my Sundays]
+* [ID s11_c3_a &All my Sundays] # charEmoji=heart
   NPC: That's when I breathe. You'd be getting the best of me.
 * [ID s11_c3_b &One lentil, and I'll go as high as I have to] # charEmoji=joy
   NPC: A lentil I'm bid. I've never been so moved by one.
@@ -195,13 +200,13 @@ CMD # pause=8
 NPC: Going once.
 NPC: Going twice.
 CMD # pause=6
-* [ID s11_c4_a &Gwen?]
+* [ID s11_c4_a &Gwen?] # charEmoji=blush
   NPC: Still here.
 * [ID s11_c4_b &(Wait)]
   CMD # pause=4
   NPC: Oh, you're good at that.
 - NPC: When the hammer comes down, it's over, you see. They wrap it up and you go on to the next thing.
-NPC: But there's no rule about how long you can take. I've looked. You could just have to keep coming in, every day, and bidding.
+NPC: But there's no rule about how long you can take. I've looked. You could just have to keep coming in, every day, and bidding. # fillBar=choose_paid_price_2
 Player: For how long?
 NPC: I've got very good at pauses. I was thinking forty or fifty years.
 NPC: I've put the hammer in the freezer. Come round, there's somewhere to sit.

@@ -9,7 +9,7 @@ CMD # statusOnline
 NPC: 3rd floor → ring twice → hold it STRAIGHT its soup
 NPC: sorry wrong chat
 NPC: unless youre hungry
-* [ID s1_c1_a &I'm hungry]
+* [ID s1_c1_a &I'm hungry] # charEmoji=happy
   NPC: stay there → ok no i dont know where there is
 * [ID s1_c1_b &I rang twice. Nothing.]
   NPC: then youre not mrs ohara. 2 bowls for trying
@@ -19,7 +19,7 @@ NPC: unless youre hungry
 Player: Only four?
 NPC: i gave a 5 once. shop 7. she cried → i cried → it was too salty after that
 NPC: im drawing a map. every noodle shop in tarrow → which door → what not to say. 41 shops
-* [ID s1_c2_a &Where do I start?]
+* [ID s1_c2_a &Where do I start?] # charEmoji=smile
   NPC: left at the dead shoe shop → stairs → dont talk to the son → eat
 * [ID s1_c2_b &What should I not say?]
   NPC: shop 12 → dont say "authentic" → she has a ladle
@@ -28,15 +28,15 @@ NPC: im drawing a map. every noodle shop in tarrow → which door → what not t
   NPC: theres some space next to the river tho
 - NPC: actually 39. it was 41 on monday
 Player: What happened to the other two?
-NPC: happy ladle happened. 14 branches → 1 broth → it comes by lorry and its got an app
+NPC: happy ladle happened. 14 branches → 1 broth → it comes by lorry and its got an app # fillBar=choose_wrong_free
 * [ID s1_c3_a &I've eaten there. Sorry.]
   CMD # pause=2
   NPC: its ok. ive eaten there more then anyone
-* [ID s1_c3_b &How many bowls for the broth?]
+* [ID s1_c3_b &How many bowls for the broth?] # charEmoji=joy
   NPC: 1. thats for the actual bowl. its a good bowl
 - CMD # image=harup1 # playerEmoji=(heart_eyes,choose_right_emoji)(racing,choose_right_emoji)
 NPC: me → outside shop 23. taken by a man who was also selling me a melon
-* [ID s1_c4_a &Good hoodie]
+* [ID s1_c4_a &Good hoodie] # charEmoji=blush
   NPC: i was told to throw it away. 4 times → now its a matter of principal
 * [ID s1_c4_b &Did you buy the melon?]
   NPC: its in the bag → its why im smiling
@@ -52,7 +52,7 @@ NPC: shop 19 got the letter today. i went in anyway → heres the review
 CMD # audio_message=haruv1 # playerEmoji=(yum,choose_right_emoji)(clapping_hands,choose_right_emoji)
 * [ID s2_c1_a &What letter?]
   NPC: they all get it. first the letter → then paper over the windows
-* [ID s2_c1_b &Did you sit up straight?]
+* [ID s2_c1_b &Did you sit up straight?] # charEmoji=joy
   NPC: for the whole egg
 - NPC: cream paper → "dear friend of the noodle" → a number with a lot of zeros → sign by friday
 NPC: and always the same signature. 1 line → a loop → he doesnt lift the pen. he does it standing up with his coat on
@@ -63,7 +63,7 @@ CMD # pause=3
 NPC: ok fixed. are you free tonight → 6 shops → 1 noodle in each
 * [ID s2_c2_a &One noodle?]
   NPC: its research. after a whole bowl you love everybody
-* [ID s2_c2_b &I'll bring a very small fork]
+* [ID s2_c2_b &I'll bring a very small fork] # charEmoji=joy
   NPC: 4 bowls. i laughed at a red light → a bus saw it
 * [ID s2_c2_c $price_2 &Is this a date or a survey?] # charEmoji=flushed
   ~ survey = 1
@@ -99,17 +99,18 @@ Narrator: The sixth shop has paper over the windows. It's still warm if you put 
 - NPC: ok. number for tonight. be honest # emotion=shy
 Narrator: You tell him. He writes it down, and rides into a flower stall.
 CMD # endCutscene # type=date_harud1_end # progressPoints=25
+Narrator: Midnight. On your windowsill lies a flower. It's got a tyre mark on it.
 {survey: NPC: it was a date. i looked it up → you dont wash a hoodie for a survey}
 NPC: ive crossed out number 19. in pencil
 Player: Haru. How do you know he's standing up?
 CMD # pause=4
-* [ID s2_c5_a &You don't have to tell me]
+* [ID s2_c5_a &You don't have to tell me] # charEmoji=heart
   NPC: you asked twice. nobody checks my map twice
 * [ID s2_c5_b &And don't say it's the chain]
   CMD # pause=2
   NPC: it is the chain tho
 - NPC: ok. directions
-NPC: left at the dead shoe shop → over the river → up until the houses have names
+NPC: left at the dead shoe shop → over the river → up until the houses have names # fillBar=choose_wrong_free
 NPC: 2 stone lions → white door → thats where he signs them. every morning → coat on → standing up
 CMD # pause=3
 NPC: you dont have to ring

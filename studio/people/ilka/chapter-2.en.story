@@ -7,11 +7,12 @@ VAR good = 0
 
 === S4
 CMD # statusOnline
+Narrator: The next day, half past seven in the morning. It's raining. The gutters are coping.
 NPC: You're still here. I looked twice.
 NPC: I should complete my statement. I do it in both directions.
 * [ID s4_c1_a &What does he really say?]
   NPC: Gutters.
-* [ID s4_c1_b &Of course you do. You're thorough.]
+* [ID s4_c1_b &Of course you do. You're thorough.] # charEmoji=blush
   NPC: It would have been biased otherwise.
 - NPC: He sits down and gives her the state of the house. The back gutter. The boiler. What the man next door has done with his bins.
 NPC: His wife has nearly died, and he tells her about a downpipe. I can't say that to her.
@@ -27,7 +28,7 @@ Player: Where do you get them from?
 NPC: They're just lying about. "I saved this up all day to tell you." "Leave the door, I like hearing you." That sort of thing.
 * [ID s4_c3_a &Has anybody said them to you?]
   NPC: I lived with an actuary for six years. He said I was very easy to have around.
-* [ID s4_c3_b &They're good]
+* [ID s4_c3_b &They're good] # charEmoji=blush
   ~ good = 1
   NPC: They're inaccurate.
   NPC: Thank you.
@@ -35,11 +36,11 @@ NPC: They're just lying about. "I saved this up all day to tell you." "Leave the
   NPC: "I put the phone face down so that I can turn it over."
   NPC: That one wouldn't do for my mother. She hasn't got a phone.
 - NPC: I've been doing it since I was five, in a way. They never quarrelled. They sent me. "Tell your father it's getting cold."
-NPC: It was twelve stairs down to the cellar. By the bottom it had become "Mama's made your favourite".
+NPC: It was twelve stairs down to the cellar. By the bottom it had become "Mama's made your favourite". # fillBar=choose_right_emoji
 NPC: I'm going to stop. Gradually. Tomorrow I'll let one true thing through, and see what it does.
 * [ID s4_c4_a &Start with the shoes]
   NPC: The shoes. Yes. He can get them oiled.
-* [ID s4_c4_b &Start with the gutter]
+* [ID s4_c4_b &Start with the gutter] # charEmoji=happy
   NPC: I'll have to look up "bracket".
 - NPC: I've a fraud all day, and then the clinic. I'll write after.
 CMD # statusInactive=minutes:1260
@@ -47,9 +48,10 @@ CMD # statusInactive=minutes:1260
 
 === S5
 CMD # statusOnline
+Narrator: Ten to five. A pair of squeaky shoes goes down the clinic stairs, two at a time.
 NPC: I didn't get the chance. He'd prepared something.
 NPC: He stood up. He'd written it on his hand. He said, "No need for you with this one, Ilka."
-* [ID s5_c1_a &Oh no]
+* [ID s5_c1_a &Oh no] # charEmoji=sob
   NPC: Yes.
 * [ID s5_c1_b &What had he learned?]
   NPC: What he's heard every day for five months.
@@ -64,7 +66,7 @@ CMD # pause=4
 - NPC: Then she said, "So it's as bad as that. Tell him I won't be long."
 NPC: He asked what she'd said. He was shining.
 NPC: And I said, "She says your accent is very good."
-* [ID s5_c3_a &You have to tell them]
+* [ID s5_c3_a &You have to tell them] # charEmoji=heart
   NPC: I know. I'd like you to go on saying it, though.
 * [ID s5_c3_b &Won't be long?]
   NPC: Yes. I caught that too. A little late.
@@ -76,10 +78,10 @@ NPC: She's thought so since April. She thinks that the doctors have told us, and
 Player: Why would she think that?
 NPC: "Forty-four years that man talked to me about drains. Now it's how big the house is. What else could it be?"
 {pipe: NPC: You said that the downpipe might mean it. I told you it had a diameter.}
-NPC: She's been lying there for four months, being brave. I did that. With my nice sentences.
+NPC: She's been lying there for four months, being brave. I did that. With my nice sentences. # fillBar=choose_right_emoji
 * [ID s5_c4_a &Did you tell her?]
   NPC: All of it. I fetched the doctor, too, and did him word for word.
-* [ID s5_c4_b &She isn't dying. Start there.]
+* [ID s5_c4_b &She isn't dying. Start there.] # charEmoji=heart
   NPC: I did. Then the rest. I fetched the doctor, and did him word for word.
 - NPC: She asked how she was to know that I wasn't improving him.
 NPC: In the end he drew it. A woman with a stick, and a long line, with an 85 at the end. She's kept the drawing.
@@ -90,10 +92,11 @@ CMD # statusInactive=minutes:1260
 
 === S6
 CMD # statusOnline
+Narrator: The day after, a quarter to six. The courtroom's empty, apart from a glass of water.
 NPC: In court, when it's serious, there's a second interpreter. She only listens. If the first one drifts, she taps the table.
-* [ID s6_c1_a &I don't speak Verrish]
+* [ID s6_c1_a &I don't speak Verrish] # charEmoji=blush
   NPC: You don't need to. You can tell when I'm being lovely.
-* [ID s6_c1_b &What time?]
+* [ID s6_c1_b &What time?] # charEmoji=flushed
   NPC: Seven. You didn't even ask what for.
 - CMD # image=ilkap3 # playerEmoji=(heart,choose_right_emoji)(hugging_face,choose_right_emoji)
 NPC: Outside their house. I've been admiring the gutter for twenty minutes. It really is in very good order.
@@ -141,13 +144,15 @@ NPC: The interpreter is cold. # emotion=sad
   Narrator: "Lower," she says. "For accuracy."
 - Narrator: The last tram goes by underneath. Neither of you mentions it.
 CMD # endCutscene # type=date_ilkad2_end # progressPoints=40
-NPC: Home. Thank you for the table.
+Narrator: Past midnight. The trams have stopped.
+NPC: Home. Thank you for the table. # fillBar=choose_right_emoji
 NPC: Tomorrow at four I'll do it properly. Whatever they say. Ums and all.
 CMD # statusInactive=minutes:1200
 -> S7
 
 === S7
 CMD # statusOnline
+Narrator: A quarter to six in the evening. Under the lamp across from the clinic there's nobody.
 NPC: He didn't come.
 NPC: She'd had her hair done. She said it was the hairdresser's day anyway. It wasn't.
 * [ID s7_c1_a &So she's speaking to you]
@@ -156,15 +161,15 @@ NPC: She'd had her hair done. She said it was the hairdresser's day anyway. It w
   NPC: I had a beautiful one. It had a cat in it. I said, "I don't know where he is."
 - NPC: At half past, somebody went by in squeaky shoes, and she sat up. It was the chaplain.
 CMD # pause=3
-* [ID s7_c2_a &So she does know his step]
+* [ID s7_c2_a &So she does know his step] # charEmoji=pleading_face
   NPC: Don't. I've crossed that one out, with a ruler.
-* [ID s7_c2_b &How are you? In Verrish, if it's easier.]
+* [ID s7_c2_b &How are you? In Verrish, if it's easier.] # charEmoji=heart
   NPC: "Somebody's moved the table, and I keep putting things down."
-- NPC: They were happy, you know. Well, he was. For five months he went up that hill like a boy.
+- NPC: They were happy, you know. Well, he was. For five months he went up that hill like a boy. # fillBar=choose_right_emoji
 NPC: Now everybody's correctly informed.
 * [ID s7_c3_a &She isn't dying any more. That was you, too.]
   NPC: She had a second potato. I did notice.
-* [ID s7_c3_b &Do you wish I hadn't come?]
+* [ID s7_c3_b &Do you wish I hadn't come?] # charEmoji=blush
   NPC: For about an hour, at three in the morning. Then I wished you'd stayed.
 * [ID s7_c3_c $price_2 &Say something that's only yours. Anything.] # charEmoji=heart
   NPC: I sing in the lift at the court. Only between the second floor and the third.

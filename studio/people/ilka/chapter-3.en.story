@@ -7,6 +7,7 @@ VAR coats = 0
 
 === S8
 CMD # statusOnline
+Narrator: Three days later, twenty past five. The lamp across from the clinic has just come on.
 NPC: He came. Four o'clock, after three days. He didn't look at me. He said, "Exactly as I say it."
 NPC: Then he said, "The back gutter's come away from the bracket."
 * [ID s8_c1_a &And you said?]
@@ -18,17 +19,17 @@ NPC: He said, by the pear tree. She said she'd told him that in the autumn. He s
 NPC: Fifty minutes. She went pink. She called him a wet sack, and I said "wet sack".
 CMD # image=ilkap4 # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_right_emoji)
 NPC: Afterwards, in the clinic garden. I don't know what my face is doing.
-* [ID s8_c2_a &It's laughing]
+* [ID s8_c2_a &It's laughing] # charEmoji=happy
   NPC: So that's what it's for.
-* [ID s8_c2_b &They were flirting]
+* [ID s8_c2_b &They were flirting] # charEmoji=open_mouth
   NPC: All my childhood. And I kept running down the stairs and spoiling it.
 * [ID s8_c2_c $price_2 &Whatever it is, I'd like it word for word] # charEmoji=blush
   NPC: It loses something on the telephone. You'd have to see the original.
 - NPC: Then it was time, and I thought, now she won't say it.
 NPC: She said it. Hallu me sarn.
-NPC: He said, "I know, love. I'm getting up." And he gave her the ticket.
+NPC: He said, "I know, love. I'm getting up." And he gave her the ticket. # fillBar=choose_paid_price_1
 CMD # pause=4
-* [ID s8_c3_a &So she really wants to go]
+* [ID s8_c3_a &So she really wants to go] # charEmoji=sob
   NPC: Yes. I'd hoped that was my mistake as well.
 * [ID s8_c3_b &Even though she isn't dying]
   NPC: More so. She says if it's to be twenty years, she's not spending them pointing.
@@ -40,6 +41,7 @@ CMD # statusInactive=minutes:1200
 
 === S9
 CMD # statusOnline
+Narrator: Ten at night. Behind one window somebody's sitting on a suitcase, to get it shut.
 NPC: Slipper found. And I've had an idea, which I'd like you to admire.
 NPC: There's one telephone in Verra, at the shop. He rings at four, I'm up there beside her, and I interpret. Every day.
 NPC: I'd have to give up the court. And the flat. I've written the letter.
@@ -48,16 +50,16 @@ NPC: I'd have to give up the court. And the flat. I've written the letter.
   CMD # pause=3
   NPC: I wasn't being lovely.
   NPC: I was, wasn't I.
-* [ID s9_c1_b &Do you want to?]
+* [ID s9_c1_b &Do you want to?] # charEmoji=pleading_face
   NPC: It would work very well.
   NPC: That isn't what you asked.
 - NPC: If I don't, they've got nothing. Two people breathing, at long-distance rates.
 Player: Leave them out for a moment. What does the interpreter want?
 CMD # pause=6
-NPC: She'd like to keep her job. She's good at it, when it's strangers.
+NPC: She'd like to keep her job. She's good at it, when it's strangers. # fillBar=choose_paid_price_2
 NPC: She'd like to be somewhere else at four o'clock. She doesn't know what happens at four. She's heard that there are matinées.
 NPC: And it's five hours by post bus from a certain second chair.
-* [ID s9_c2_a &I'd come on the bus. That's no reason to go.]
+* [ID s9_c2_a &I'd come on the bus. That's no reason to go.] # charEmoji=heart
   NPC: No. But thank you for taking yourself out of the evidence.
 * [ID s9_c2_b &I'd miss you. Unimproved.] # charEmoji=heart
   NPC: I've been over that twice, and I can't find anything to do to it.
@@ -79,8 +81,9 @@ CMD # statusInactive=minutes:1080
 
 === S10
 CMD # statusOnline
+Narrator: Ten to seven. The post bus has its headlights on, and its doors open.
 NPC: We're at the back. They only let you on if you're holding a parcel, so I've saved you the pear tree.
-* [ID s10_c1_a &Coming. What do I say to your mother?]
+* [ID s10_c1_a &Coming. What do I say to your mother?] # charEmoji=blush
   NPC: Nothing. Let her look. It takes about as long as a customs check.
 * [ID s10_c1_b &Is he really going back tonight?]
   NPC: On the four o'clock. He's brought sandwiches for the way back.
@@ -119,7 +122,8 @@ Narrator: She spreads it on the wet wall, sits down on one half, and says someth
 - Narrator: He looks at the coat for some time. Then he hitches up his trousers, and sits.
 NPC: Run. That's our bus, and there's a spare return. # emotion=laugh
 CMD # endCutscene # type=date_ilkad3_end # progressPoints=40
-NPC: You're asleep on my shoulder, so I'm writing this down for later. We've eaten his sandwiches.
+Narrator: Night. In the window of the bus there are two heads. One of them's asleep.
+NPC: You're asleep on my shoulder, so I'm writing this down for later. We've eaten his sandwiches. # fillBar=choose_paid_price_2
 NPC: The fifth suitcase was for me. It's my coat, that I left in his kitchen. He's sewn the loop back on.
 NPC: There's something in the pocket. It's flat, and done up with drain tape.
 NPC: I'll open it tomorrow. Today's full.
@@ -128,9 +132,10 @@ CMD # statusInactive=minutes:1200
 
 === S11
 CMD # statusOnline
+Narrator: A Saturday, just after three. Across from the clinic they've put the chairs out in the sun.
 NPC: He rang from the shop. He says it's only until the roof's done. Then there's the church roof.
 NPC: They've had a quarrel already. He doesn't know what about. He sounded ten years younger.
-* [ID s11_c1_a &Has he forgiven you?]
+* [ID s11_c1_a &Has he forgiven you?] # charEmoji=heart
   NPC: He asked if my boiler's been serviced. I've learned not to translate that.
 * [ID s11_c1_b &Will it work?]
   NPC: He has forty words and she has no patience. I don't know. It's odd, not being the one it depends on.
@@ -139,16 +144,16 @@ NPC: I opened the parcel. It's the notebook. He's cut out her seven, with a razo
 NPC: And he's rubbed out all my crossings-out. Every page. It must have taken him the three days.
 NPC: On the cover it says, "These are Ilka's. Sound work. Wrong address."
 CMD # pause=4
-* [ID s11_c2_a &He's right]
+* [ID s11_c2_a &He's right] # charEmoji=heart
   NPC: He's never passed a bad drain.
 * [ID s11_c2_b &Whose address should it be?]
   NPC: The witness is leading the interpreter.
-- NPC: I read them through. I'd thought I was making up what people say. They're just what I'd say, if there were somebody.
+- NPC: I read them through. I'd thought I was making up what people say. They're just what I'd say, if there were somebody. # fillBar=choose_paid_price_2
 CMD # image=ilkap6 # playerEmoji=(hot_face,choose_right_emoji)(heart_eyes,choose_right_emoji)
 NPC: From this morning, not dressed for court. You could describe this one afterwards. I'd like you to.
 CMD # audio_message=ilkav3 # playerEmoji=(heart,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
 NPC: That was page one. There are sixty. I thought one a day, at about four.
-* [ID s11_c3_a &And when they run out?]
+* [ID s11_c3_a &And when they run out?] # charEmoji=blush
   NPC: I'll tell you about my gutter.
 * [ID s11_c3_b &I know your step in the corridor] # charEmoji=heart
   NPC: I don't squeak.
@@ -162,10 +167,10 @@ NPC: Then she can't leave until they get up. She knows that. It's the whole idea
 NPC: It's five to four. I'm in the café. I've ordered, without waiting to hear what anybody else was having.
 CMD # image=ilkap7 # playerEmoji=(heart,choose_right_emoji)(heart_eyes,choose_right_emoji)
 NPC: My coat's on the second chair, and I'm not going to move it.
-NPC: Sarn me hallu.
+NPC: Sarn me hallu. # fillBar=choose_paid_price_2
 * [ID s11_c4_a &I'm going to crease it terribly]
   NPC: I'm counting on it.
-* [ID s11_c4_b &I don't get up easily]
+* [ID s11_c4_b &I don't get up easily] # charEmoji=heart
   NPC: I've nowhere to be. I checked.
 * [ID s11_c4_c &Is that the interpreter speaking?]
   NPC: She's gone home.

@@ -9,7 +9,7 @@ VAR afteryou = 0
 === S1
 CMD # statusOnline
 NPC: 1. Hi! 2. Are you afraid of heights? 3. How soon can you be?
-* [ID s1_c1_a &1. Hi. 2. Yes. 3. Thursday.]
+* [ID s1_c1_a &1. Hi. 2. Yes. 3. Thursday.] # charEmoji=happy
   NPC: Perfect! The last tester yawned! On slide 4!
 * [ID s1_c1_b &How high is it?]
   NPC: Nine metres twenty! It's the twenty that needs the permit!
@@ -19,15 +19,15 @@ NPC: 1. Hi! 2. Are you afraid of heights? 3. How soon can you be?
 NPC: A notary, two ticket inspectors and most of a bank!
 Player: And what do the children say?
 CMD # pause=3
-NPC: They're fine.
+NPC: They're fine. # fillBar=choose_wrong_free
 NPC: Anyway! Poll! You're at the top of slide 4! What do you do? You have ten seconds!
-* [ID s1_c2_a &Let go]
+* [ID s1_c2_a &Let go] # charEmoji=party_face
   ~ letgo = 1
   NPC: Noted! Empty your pockets! The notary is still missing a key!
-* [ID s1_c2_b &Hold on]
+* [ID s1_c2_b &Hold on] # charEmoji=joy
   ~ holdon = 1
   NPC: Noted! Those are the fastest in the end! It's only physics, but it's lovely!
-* [ID s1_c2_c &Say "after you"]
+* [ID s1_c2_c &Say "after you"] # charEmoji=joy
   ~ afteryou = 1
   NPC: Noted! Both inspectors did that! For forty minutes!
 - NPC: On Thursday the city picks a winner! It's me or Konrad!
@@ -44,7 +44,7 @@ NPC: Konrad wants a calm garden! Fourteen benches! One of them is for looking at
 NPC: Me, four seconds after slide 3! You can't see the bruise! It's magnificent, it has a coastline!
 * [ID s1_c4_a &Where is it?]
   NPC: There's a form for that question! It's a long form!
-* [ID s1_c4_b &You look like somebody who's won]
+* [ID s1_c4_b &You look like somebody who's won] # charEmoji=happy
   NPC: I have! I won a bruise!
 - NPC: The rubber people are here! They say you can fall on this floor from three metres! I said, show me!
 NPC: They won't! Back in 40 minutes!
@@ -61,7 +61,7 @@ CMD # audio_message=imaniv1 # playerEmoji=(joy,choose_right_emoji)(scream,choose
 * [ID s2_c1_b &Did he get his shoe back?]
   NPC: He never asked for it! That's when I knew slide 4 was good!
 - NPC: So! Number 20! Tonight at eight, when the site is shut! I have two helmets, one thermos and a key for weekdays!
-* [ID s2_c2_a &Today is Saturday]
+* [ID s2_c2_a &Today is Saturday] # charEmoji=sweat_smile
   NPC: Then I have two helmets and a thermos! And we'll see about the key!
 * [ID s2_c2_b &What's in the thermos?]
   NPC: Soup! I told a ferry captain "nine metres" and he asked what I'd had for lunch!
@@ -99,6 +99,7 @@ NPC: That's the face! Everybody's got one, under the other one! # emotion=shy
 - Narrator: There's a small mitten in the sand, with a fox on it. She picks it up with a pencil and hangs it on the fence.
 NPC: Again? # emotion=flirty
 CMD # endCutscene # type=date_imanid1_end # progressPoints=25
+Narrator: Ten at night. On the fence of a building site there's a mitten with a fox on it.
 NPC: 1. {player_name}: passed! 2. I'm on the tram, still grinning! 3. A man has changed seats!
 NPC: Oh! The city has written! It's about Thursday!
 CMD # pause=4
@@ -107,12 +108,12 @@ Player: Who is it now?
 NPC: A school class. Twenty-six of them. They're eight.
 * [ID s2_c5_a &But that's good news?]
   NPC: Yes. It's very good news.
-* [ID s2_c5_b &What happened to your exclamation marks?]
+* [ID s2_c5_b &What happened to your exclamation marks?] # charEmoji=flushed
   CMD # pause=3
   NPC: They came off in the bend.
 - CMD # pause=2
 NPC: 1. You asked me what the children say.
 NPC: 2. I don't know.
-NPC: 3. I've only ever asked bank managers.
+NPC: 3. I've only ever asked bank managers. # fillBar=choose_wrong_free
 CMD # statusOffline
 -> END

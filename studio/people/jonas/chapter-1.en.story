@@ -9,14 +9,14 @@ NPC: Morning! I wrote you 900 words last night and a tree ate them, so, in short
 NPC: PS: I only have a signal on the ridge, at eight and at six. Please ask everything at once!
 * [ID s1_c1_a &What was the "no"?]
   NPC: "Wouldn't you rather be alone?" Everybody asks, so I'd put it in already.
-* [ID s1_c1_b &How does a tree eat 900 words?]
+* [ID s1_c1_b &How does a tree eat 900 words?] # charEmoji=joy
   NPC: It fell on the mast! PS: the tree's fine. PPS: it was owls, mostly.
 * [ID s1_c1_c &What about the fox?]
   NPC: It saw me fall off the hut. I think it's told another fox.
 - NPC: There's a forest up here that nobody may touch, not one twig, because of one single owl! She's that rare! Three experts have heard her!
 Player: Have you seen her?
 NPC: You don't see owls, you hear them! That's the wonderful thing, there's absolutely nothing to look at!
-* [ID s1_c2_a &What does she sound like?]
+* [ID s1_c2_a &What does she sound like?] # charEmoji=happy
   NPC: I'll record her tonight! She usually comes when I've had my tea.
 * [ID s1_c2_b &What if she moves out?]
   CMD # pause=3
@@ -25,17 +25,17 @@ NPC: You don't see owls, you hear them! That's the wonderful thing, there's abso
   NPC: I have a log for that! PS: it's a log for two. I've never had to test the second half.
 - Player: I've got people coming round on Saturday.
 NPC: How nice! You'll have to tell me afterwards how it was! PS: have fun!
-* [ID s1_c3_a &Jonas. Would you like to come?]
+* [ID s1_c3_a &Jonas. Would you like to come?] # charEmoji=happy
   CMD # pause=3
   NPC: To the party?
 * [ID s1_c3_b &That was the beginning of an invitation]
   CMD # pause=3
   NPC: Who for?
-- NPC: People tell me about parties when they're over. They think I'd rather be up here. I've heard about some very good ones.
+- NPC: People tell me about parties when they're over. They think I'd rather be up here. I've heard about some very good ones. # fillBar=choose_wrong_free
 NPC: Yes! PS: yes. PPS: what do people wear to a party? Exactly, please.
 CMD # image=jonasp1 # playerEmoji=(heart_eyes,choose_right_emoji)(hugging_face,choose_right_emoji)
 NPC: This is the jacket. I've had it since school. It's been through rain, a fire and a mayor.
-* [ID s1_c4_a &Wear exactly that]
+* [ID s1_c4_a &Wear exactly that] # charEmoji=blush
   NPC: With the rucksack or without? I've never seen myself from behind.
 * [ID s1_c4_b &What else is there?]
   NPC: One with reflectors! PS: that's more for when you want to be found.
@@ -52,13 +52,13 @@ CMD # audio_message=jonasv1 # playerEmoji=(clapping_hands,choose_right_emoji)(fa
 * [ID s2_c1_a &Tell her she has a beautiful voice] # charEmoji=flushed
   CMD # pause=2
   NPC: I'll pass it on.
-* [ID s2_c1_b &She sounds very close]
+* [ID s2_c1_b &She sounds very close] # charEmoji=flushed
   NPC: You could say that!
 - Player: She stops every time you breathe in.
 CMD # pause=4
 NPC: She's very considerate.
 NPC: About Saturday! What do I talk about? Not owls, I know.
-* [ID s2_c2_a &Owls are fine]
+* [ID s2_c2_a &Owls are fine] # charEmoji=blush
   NPC: You say that now! PS: thank you.
 * [ID s2_c2_b &Ask people what they do]
   NPC: All of them? PS: I'm making a list.
@@ -89,6 +89,7 @@ NPC: So this is how it was. # emotion=smile
   Narrator: He cuts it in half. Then he looks at your mouth, and at the pie, and gets the order right.
 - NPC: Exactly like that? Or are there other ways? # emotion=flirty
 CMD # endCutscene # type=date_jonasd1_end # progressPoints=25
+Narrator: Sunday, six in the evening. Your kitchen has never been so tidy.
 NPC: Home! It snowed, I'm fine, I told the fox everything, and there was a letter under the door.
 NPC: The three experts are coming back. On Thursday, for a second recording, with a new microphone. It can hear moss.
 * [ID s2_c5_a &But that's good, isn't it?]
@@ -98,6 +99,6 @@ NPC: The three experts are coming back. On Thursday, for a second recording, wit
   NPC: She'd have to. Wouldn't she.
 - NPC: PS: you said she stops every time I breathe in.
 CMD # pause=4
-NPC: PPS: she isn't considerate.
+NPC: PPS: she isn't considerate. # fillBar=choose_wrong_free
 CMD # statusOffline
 -> END

@@ -9,20 +9,20 @@ NPC: ok ok ok question
 NPC: no wait. ANSWER first. yes!!
 * [ID s1_c1_a &Yes to what??]
   NPC: to should i write to you. keep up hahaha
-* [ID s1_c1_b &Great. Eight o'clock?]
+* [ID s1_c1_b &Great. Eight o'clock?] # charEmoji=happy
   NPC: perfect!! is that the one with the sun
 * [ID s1_c1_c &I haven't said anything yet]
   NPC: i know its going really well
 - NPC: im leonie i teach climbing. today i climbed a churhc
 NPC: i mean chruch
 NPC: hahaha leave it
-* [ID s1_c2_a &On purpose?]
+* [ID s1_c2_a &On purpose?] # charEmoji=joy
   NPC: from about halfway
 * [ID s1_c2_b &Inside or outside?]
   NPC: outside. theres a lady who does the flowers inside shes quite strict
 - NPC: now you. 5 things. shoes? pets? scared of anything? free on friday? whats it mean when a tooth hurts at the back?
 NPC: ill go first. rubber ones. a gecko. ESCALATORS. yes. could be irreversible pulpitis
-* [ID s1_c3_a &Escalators?]
+* [ID s1_c3_a &Escalators?] # charEmoji=scream
   NPC: they go UNDER at the top. the stairs. where do they GO. has anyone checked
 * [ID s1_c3_b &Whose tooth?]
   NPC: what tooth. nobodys. a freinds
@@ -39,7 +39,7 @@ NPC: its a costume. im a milkman
 * [ID s1_c4_c $price_2 &I've got a feeling somebody should look at]
   NPC: open wide
   NPC: OMG. delete that. no keep it
-- NPC: ok lesson in 3 min. twelve accountants and one rope. dont go away. you can go away but come BACK
+- NPC: ok lesson in 3 min. twelve accountants and one rope. dont go away. you can go away but come BACK # fillBar=choose_wrong_free
 CMD # statusInactive=minutes:55
 -> S2
 
@@ -50,7 +50,7 @@ NPC: i made you smth while i was up there. dont play it on a tram
 CMD # audio_message=leoniev1 # playerEmoji=(hot_face,choose_right_emoji)(see_no_evil,choose_right_emoji)
 * [ID s2_c1_a &Are you down?]
   NPC: yes!! ok now say it. no wait. in person
-* [ID s2_c1_b &I was on a tram]
+* [ID s2_c1_b &I was on a tram] # charEmoji=joy
   NPC: HAHAHA. what did they say. did anyone get off
 * [ID s2_c1_c $price_3 &I'd say it very close to your ear] # charEmoji=hot_face
   CMD # pause=2
@@ -62,7 +62,7 @@ NPC: thats the plan
 NPC: can we climb smth. tonight. i think better when i cant think
 * [ID s2_c2_a &It's nearly midnight]
   NPC: i KNOW. no queue!!
-* [ID s2_c2_b &Which shoes?]
+* [ID s2_c2_b &Which shoes?] # charEmoji=heart_eyes
   NPC: omg you asked. nobody ever asks. the ones you can feel the floor with
 - CMD # startCutscene # cutscene_id=leonied1 # type=date_leonied1_call
 CMD # changeBG=gallery # duration=1.5
@@ -91,6 +91,7 @@ Narrator: A kiss works the wrong way round as well. Your noses have more room.
 NPC: you have really healthy gums # emotion=shy
 NPC: EYES. i said eyes # emotion=surprised
 CMD # endCutscene # type=date_leonied1_end # progressPoints=25
+Narrator: Three in the morning. There's chalk on your jacket, five fingers of it.
 NPC: ok ok ok. question. a real one
 NPC: hes had it for three weeks. the tooth. he cant eat on the left. and he wont let anyone touch it
 Player: Why not?
@@ -98,7 +99,7 @@ NPC: hes saving it for me
 * [ID s2_c5_a &For a climbing teacher?]
   CMD # pause=3
   NPC: they dont know that one
-* [ID s2_c5_b &Leonie. You're not a milkman.]
+* [ID s2_c5_b &Leonie. You're not a milkman.] # charEmoji=see_no_evil
   CMD # pause=3
   NPC: no
 - NPC: they think im in 4th year
@@ -106,6 +107,6 @@ Player: Of what?
 CMD # pause=2
 NPC: dentistry
 CMD # pause=2
-NPC: see. i never get that one wrong
+NPC: see. i never get that one wrong # fillBar=choose_wrong_free
 CMD # statusOffline
 -> END

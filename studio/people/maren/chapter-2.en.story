@@ -8,6 +8,7 @@ VAR fridge = 0
 
 === S4
 CMD # statusOnline
+Narrator: Ten past nine. Not a breath of wind. Somebody has rung your bell, and gone.
 NPC: The shed is staying where it went. It gets more light there.
 NPC: I owe you the end of a sentence, I know. First, are you at home? There should be something outside your door.
 Narrator: Outside the door: a biscuit tin, tied up with blue rope.
@@ -34,7 +35,7 @@ NPC: What do you see?
   NPC: Yes. Mind the water tower.
 * [ID s4_c3_b &Nothing I'm qualified for]
   NPC: Nobody is. I did limpets.
-* [ID s4_c3_c &I've got a fork ready]
+* [ID s4_c3_c &I've got a fork ready] # charEmoji=scream
   ~ fork = 1
   NPC: Put down the fork.
 - NPC: There'll be a wire that isn't holding on to anything. Yellow, I think.
@@ -54,10 +55,10 @@ NPC: It hasn't got a name. I tested it with the sound down. So it's whoever you 
   NPC: Don't say it, it can hear you.
 - NPC: It's nearly ten to. I have to go and be on it.
 NPC: I'm nervous. It's normally just rope and me.
-* [ID s4_c6_a &Pretend I'm a boat]
+* [ID s4_c6_a &Pretend I'm a boat] # charEmoji=relaxed
   NPC: All right. That helps.
   NPC: What kind?
-* [ID s4_c6_b &I'll be in the kitchen]
+* [ID s4_c6_b &I'll be in the kitchen] # charEmoji=heart
   CMD # pause=2
   NPC: Yes. Be in the kitchen.
 - CMD # pause=3
@@ -68,11 +69,11 @@ Narrator: "Fourteen is still out. Good night. You know who you are."
 Narrator: Hiss. You leave it on, it's nice. Then two clicks, quick, like a knuckle on a tin.
 CMD # pause=3
 NPC: So. Who was it? The first voice. I need it for my list.
-* [ID s4_c7_a &You. It's called Maren.]
+* [ID s4_c7_a &You. It's called Maren.] # charEmoji=heart
   ~ named_maren = 1
   NPC: That's going to be confusing.
   NPC: I'm very pleased. I'm going to be very pleased quietly.
-* [ID s4_c7_b &It said Good Evening. So it's Good Evening.]
+* [ID s4_c7_b &It said Good Evening. So it's Good Evening.] # charEmoji=heart
   NPC: That's correct. I'm a bit in love with how correct that is.
 - NPC: And the crab? I carried that around all day looking forward to it.
 Player: The crab was perfect. What are the two clicks at the end?
@@ -84,7 +85,7 @@ NPC: What clicks
   CMD # pause=4
 - NPC: I don't hear that part. I say good night and I pull it out.
 NPC: Every time. I've never stayed on.
-NPC: You're sure it was two
+NPC: You're sure it was two # fillBar=choose_right_emoji
 * [ID s4_c9_a &Two]
   CMD # pause=3
 * [ID s4_c9_b &Two. Fast. Like somebody with no time.]
@@ -100,11 +101,12 @@ CMD # statusInactive=minutes:480
 
 === S5
 CMD # statusOnline
+Narrator: Half past six in the morning. On your table a radio's hissing. It's getting light round it.
 NPC: Anything?
-* [ID s5_c1_a &Only the hiss. I slept next to it.]
+* [ID s5_c1_a &Only the hiss. I slept next to it.] # charEmoji=blush
   NPC: You slept next to it.
   NPC: I'll think about that later, when I'm not on a wet rock.
-* [ID s5_c1_b &At four somebody coughed. It was me.]
+* [ID s5_c1_b &At four somebody coughed. It was me.] # charEmoji=sweat_smile
   NPC: I'd have jumped out of my skin.
 * [ID s5_c1_c &One click. It really was the fridge.]
   ~ fridge = 1
@@ -138,7 +140,7 @@ NPC: Fifteen.
 - NPC: They took his licence for two years. He didn't shout. I'd have liked some shouting.
 NPC: He moved over to the mainland and left me everything in the house. Chairs, pans, everything.
 NPC: But he took the old radio off the boat.
-* [ID s5_c4_a &So you started talking to it]
+* [ID s5_c4_a &So you started talking to it] # charEmoji=blush
   NPC: With a biscuit tin. Yes.
 * [ID s5_c4_b &Would you do it again?]
   NPC: Yes. That's what makes it so awkward.
@@ -149,11 +151,11 @@ NPC: Sixteen's fine. They're all fine. I've stopped counting, actually.
   NPC: I say good night and I don't pull the plug.
 * [ID s5_c5_b &So stay on tonight]
   NPC: I tried it this morning, as practice. My hand just goes.
-- NPC: I think I could do it if somebody were standing in front of it.
+- NPC: I think I could do it if somebody were standing in front of it. # fillBar=choose_right_emoji
 NPC: There's a ferry at five. I'm asking if you'd like to come over and stand in front of a plug.
-* [ID s5_c6_a &What does one wear?]
+* [ID s5_c6_a &What does one wear?] # charEmoji=smile
   NPC: A jumper. And shoes you don't love.
-* [ID s5_c6_b &I've been told I'd make a good wardrobe]
+* [ID s5_c6_b &I've been told I'd make a good wardrobe] # charEmoji=smile
   NPC: Then I've been looking for you in the wrong app.
 * [ID s5_c6_c $price_2 &I'd have come for less than a plug] # charEmoji=flushed
   NPC: How much less.
@@ -203,14 +205,15 @@ NPC: I'd like to kiss you now. There's also tea. # emotion=shy
 - Narrator: From the loudspeaker: click, click.
 NPC: The tin. The tin is still on. # emotion=surprised
 CMD # endCutscene # type=date_marend1_end # progressPoints=40
+Narrator: Ten past eleven at night, the ferry. The island's as wide as one light bulb.
 NPC: Are you on the ferry? Did he wait?
-* [ID s5_c10_a &He waited. He says it was the tide.]
+* [ID s5_c10_a &He waited. He says it was the tide.] # charEmoji=blush
   NPC: It wasn't the tide.
-* [ID s5_c10_b &I have soup in both hands. I'm typing with my nose.]
+* [ID s5_c10_b &I have soup in both hands. I'm typing with my nose.] # charEmoji=joy
   NPC: He likes you, then. I only ever got bread.
 - Player: Is he still there? On the radio?
 NPC: He clicked again, after you'd gone. I clicked back. It's been going on for a while.
-NPC: Neither of us is any good at hanging up.
+NPC: Neither of us is any good at hanging up. # fillBar=choose_right_emoji
 NPC: I've made you a list.
 CMD # audio_message=marenv2 # playerEmoji=(heart,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
 NPC: Good night.
@@ -219,16 +222,17 @@ CMD # statusInactive=minutes:600
 
 === S6
 CMD # statusOnline
+Narrator: Wednesday, nine in the evening. In your kitchen the kettle and the radio are hissing at each other.
 NPC: I have two cups now.
 NPC: I didn't buy it, it came in on Monday. It's a good cup. It has no handle, but you've got hands.
 * [ID s6_c1_a &Is that an invitation?]
   NPC: It's a cup. But it's on the shelf next to mine, and I moved Father Anselm for it.
-* [ID s6_c1_b &I'm honoured to share with the sea]
+* [ID s6_c1_b &I'm honoured to share with the sea] # charEmoji=blush
   NPC: The sea had it first. You'll have to be nice about it.
 - NPC: How is your radio?
 {named_maren: NPC: I said good morning to mine today and then remembered that it's you. And yours is me. We should have thought about this.|NPC: I like saying it. How is Good Evening. It sounds like I've started in the middle.}
 {fridge: NPC: And how is the fridge?}
-* [ID s6_c2_a &It's on. It's always on now.]
+* [ID s6_c2_a &It's on. It's always on now.] # charEmoji=heart
   NPC: Mine too.
 * [ID s6_c2_b &It asks about you]
   NPC: What do you tell it.
@@ -251,7 +255,7 @@ CMD # image=marenp2 # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_rig
 NPC: This is what I'd wear. It has fewer holes than the other one.
 * [ID s6_c4_a &I liked the holes]
   NPC: There are some at the back.
-* [ID s6_c4_b &Wear that. I'll wear the shoes I don't love.]
+* [ID s6_c4_b &Wear that. I'll wear the shoes I don't love.] # charEmoji=blush
   NPC: We'll be the best-dressed people on the island. It's not a long list.
 - NPC: It's nearly ten to. Are you in the kitchen?
 Player: I'm in the kitchen.
@@ -266,9 +270,9 @@ CMD # pause=4
 NPC: Tell me what you heard. Exactly.
 * [ID s6_c5_a &"Fourteen's on the slipway. Been there two weeks."]
   NPC: That's what I heard.
-* [ID s6_c5_b &A man who's cross about a limpet]
+* [ID s6_c5_b &A man who's cross about a limpet] # charEmoji=smile
   NPC: That's him. That's exactly him.
-- NPC: Three years, and the first thing he tells me is that I've been looking in the wrong place for two weeks.
+- NPC: Three years, and the first thing he tells me is that I've been looking in the wrong place for two weeks. # fillBar=choose_right_emoji
 NPC: How does he know what's on my slipway
 * [ID s6_c6_a &Maren. Shoes.]
   NPC: Yes. Shoes. Two.
@@ -291,10 +295,10 @@ NPC: That's me and Fourteen. You can't see Fourteen.
 CMD # pause=3
 NPC: There's a light on the water. It went off and on again. Twice.
 NPC: He's coming in. I don't know what you say to someone
-* [ID s6_c8_a &Ask if he's eaten]
+* [ID s6_c8_a &Ask if he's eaten] # charEmoji=heart
   CMD # pause=6
   NPC: I asked. He said toast.
-* [ID s6_c8_b &Say good evening. You're good at it.]
+* [ID s6_c8_b &Say good evening. You're good at it.] # charEmoji=smile
   CMD # pause=6
   NPC: I said good evening. He said, "You're late, it's gone ten."
 * [ID s6_c8_c $price_3 &Don't say anything. Hold out your hand for the rope.]
@@ -303,6 +307,6 @@ NPC: He's coming in. I don't know what you say to someone
 - NPC: He's in my kitchen now. He's looking at the second cup.
 NPC: He says we left the transmitter on.
 NPC: He wanted to know who you are.
-NPC: I said you know who you are.
+NPC: I said you know who you are. # fillBar=choose_right_emoji
 CMD # statusOffline
 -> END

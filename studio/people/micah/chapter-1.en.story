@@ -24,7 +24,7 @@ Player: Out of a tree?
 Narrator: Eleven o'clock.
 NPC: Yes.
 NPC: Formerly.
-* [ID s1_c2_a &How long have you been at it?]
+* [ID s1_c2_a &How long have you been at it?] # charEmoji=smile
   Narrator: Noon.
   NPC: Bear's winning.
 * [ID s1_c2_b &What's it doing now, the bear?]
@@ -38,7 +38,7 @@ NPC: Me.
 NPC: Not the bear.
 * [ID s1_c3_a &I'd worked that out]
   NPC: Some don't.
-* [ID s1_c3_b &You have the same eyes]
+* [ID s1_c3_b &You have the same eyes] # charEmoji=joy
   Narrator: One o'clock.
   NPC: I laughed. You couldn't have known.
 - NPC: Village wants another animal. For the square.
@@ -59,11 +59,11 @@ NPC: It grew three new heads, each one too heavy, and everybody put their bench 
 NPC: You could see the crack from the road. I told the council. I told them twice, with a drawing.
 NPC: And then one night in March, no wind, not a leaf moving, you could hear it all the way to the ferry.
 CMD # pause=2
-NPC: Sorry.
+NPC: Sorry. # fillBar=choose_wrong_free
 NPC: That was April's.
-* [ID s1_c5_a &I'd read May as well]
+* [ID s1_c5_a &I'd read May as well] # charEmoji=blush
   NPC: Careful.
-* [ID s1_c5_b &Was that you or the bear?]
+* [ID s1_c5_b &Was that you or the bear?] # charEmoji=smile
   NPC: Bear's calmer.
 - NPC: Rain.
 CMD # statusInactive=minutes:60
@@ -77,7 +77,7 @@ Narrator: One hour later.
 {goat: NPC: Goat. The other goat's pleased.}
 NPC: Left ear needs oil. The bear's.
 CMD # audio_message=micahv1 # playerEmoji=(joy,choose_right_emoji)(clapping_hands,choose_right_emoji)
-* [ID s2_c1_a &Deep voice. And yours is nice too.]
+* [ID s2_c1_a &Deep voice. And yours is nice too.] # charEmoji=joy
   NPC: It's shy.
 * [ID s2_c1_b &I didn't hear the bear]
   NPC: Right.
@@ -86,7 +86,7 @@ CMD # audio_message=micahv1 # playerEmoji=(joy,choose_right_emoji)(clapping_hand
   NPC: It's two brushes.
   CMD # pause=2
   NPC: Yes.
-* [ID s2_c2_b &Am I allowed to talk?]
+* [ID s2_c2_b &Am I allowed to talk?] # charEmoji=smile
   NPC: Talking's fine. Bear won't.
 * [ID s2_c2_c $price_2 &What does one wear for a left ear?] # charEmoji=blush
   NPC: Old shoes.
@@ -123,7 +123,7 @@ CMD # endCutscene # type=date_micahd1_end # progressPoints=25
 Narrator: Ten in the evening.
 NPC: Dry now.
 Player: Micah. You said there was no wind that night.
-* [ID s2_c5_a &"Not a leaf moving"]
+* [ID s2_c5_a &"Not a leaf moving"] # charEmoji=neutral_face
   CMD # pause=3
 * [ID s2_c5_b &Maybe I read it wrong]
   CMD # pause=3
@@ -134,6 +134,6 @@ CMD # pause=4
 Narrator: Midnight.
 CMD # pause=4
 Narrator: One o'clock.
-NPC: Me.
+NPC: Me. # fillBar=choose_wrong_free
 CMD # statusOffline
 -> END

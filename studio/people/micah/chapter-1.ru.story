@@ -24,7 +24,7 @@ Player: Из дерева?
 Narrator: Одиннадцать часов.
 NPC: Да.
 NPC: Из бывшего.
-* [ID s1_c2_a &И давно ты с ним?]
+* [ID s1_c2_a &И давно ты с ним?] # charEmoji=smile
   Narrator: Полдень.
   NPC: Медведь ведёт.
 * [ID s1_c2_b &А что он сейчас делает?]
@@ -38,7 +38,7 @@ NPC: Я.
 NPC: Не медведь.
 * [ID s1_c3_a &Это видно]
   NPC: Не всем.
-* [ID s1_c3_b &Глаза похожи]
+* [ID s1_c3_b &Глаза похожи] # charEmoji=joy
   Narrator: Час дня.
   NPC: Я смеялся. Отсюда не слышно.
 - NPC: Деревня хочет ещё зверя. На площадь.
@@ -59,11 +59,11 @@ NPC: Она отрастила три новых, каждая тяжелее, �
 NPC: Трещину было видно с дороги. Я говорил в управе. Я два раза говорил, с рисунком.
 NPC: И вот в марте, ночью, ветра нет, ни один лист не шевелится, и такой треск, что слышно до парома.
 CMD # pause=2
-NPC: Прости.
+NPC: Прости. # fillBar=choose_wrong_free
 NPC: Это было за апрель.
-* [ID s1_c5_a &Май тоже хочется прочитать]
+* [ID s1_c5_a &Май тоже хочется прочитать] # charEmoji=blush
   NPC: Осторожно.
-* [ID s1_c5_b &Это был ты или медведь?]
+* [ID s1_c5_b &Это был ты или медведь?] # charEmoji=smile
   NPC: Медведь спокойнее.
 - NPC: Дождь.
 CMD # statusInactive=minutes:60
@@ -77,7 +77,7 @@ Narrator: Час спустя.
 {goat: NPC: Коза. Та коза рада.}
 NPC: Левому уху нужно масло. Медвежьему.
 CMD # audio_message=micahv1 # playerEmoji=(joy,choose_right_emoji)(clapping_hands,choose_right_emoji)
-* [ID s2_c1_a &Низкий голос. И у тебя тоже ничего.]
+* [ID s2_c1_a &Низкий голос. И у тебя тоже ничего.] # charEmoji=joy
   NPC: Он стесняется.
 * [ID s2_c1_b &Медведя не слышно]
   NPC: Верно.
@@ -86,7 +86,7 @@ CMD # audio_message=micahv1 # playerEmoji=(joy,choose_right_emoji)(clapping_hand
   NPC: Это две кисти.
   CMD # pause=2
   NPC: Да.
-* [ID s2_c2_b &А разговаривать можно?]
+* [ID s2_c2_b &А разговаривать можно?] # charEmoji=smile
   NPC: Можно. Медведь не будет.
 * [ID s2_c2_c $price_2 &Что надевают к левому уху?] # charEmoji=blush
   NPC: Старые ботинки.
@@ -123,7 +123,7 @@ CMD # endCutscene # type=date_micahd1_end # progressPoints=25
 Narrator: Десять вечера.
 NPC: Высохло.
 Player: Мика. Ты писал, что той ночью не было ветра.
-* [ID s2_c5_a &«Ни один лист не шевелится»]
+* [ID s2_c5_a &«Ни один лист не шевелится»] # charEmoji=neutral_face
   CMD # pause=3
 * [ID s2_c5_b &Может, это я не так понимаю]
   CMD # pause=3
@@ -134,6 +134,6 @@ CMD # pause=4
 Narrator: Полночь.
 CMD # pause=4
 Narrator: Час ночи.
-NPC: Я.
+NPC: Я. # fillBar=choose_wrong_free
 CMD # statusOffline
 -> END

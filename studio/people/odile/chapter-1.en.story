@@ -8,9 +8,9 @@ CMD # statusOnline
 NPC: Dear stranger; your photograph is out of focus, and you look the better for it. O.
 * [ID s1_c1_a &Dear Odile; thank you, I think]
   NPC: Do think; there's no hurry. O.
-* [ID s1_c1_b &Dear Odile; you keep bees, and there isn't one in your pictures]
+* [ID s1_c1_b &Dear Odile; you keep bees, and there isn't one in your pictures] # charEmoji=smile
   NPC: They don't pose; I don't insist. O.
-* [ID s1_c1_c &I disagree. I look better in focus.]
+* [ID s1_c1_c &I disagree. I look better in focus.] # charEmoji=smirk
   NPC: An opinion; on a Tuesday. I have put the kettle on. O.
 - NPC: I had a wine cellar for fifteen years; now I have eleven hives. The conversation is better, and everybody goes home at dusk.
 NPC: What do you put in your tea? I shall draw conclusions. O.
@@ -18,7 +18,7 @@ NPC: What do you put in your tea? I shall draw conclusions. O.
   NPC: So that's what they do with it. O.
 * [ID s1_c2_b &Sugar]
   NPC: How brave, to put that in writing. O.
-* [ID s1_c2_c &Isn't all honey more or less the same?]
+* [ID s1_c2_c &Isn't all honey more or less the same?] # charEmoji=face_with_raised_eyebrow
   CMD # pause=3
   NPC: I have read your question. I shall be in the garden.
   CMD # pause=4
@@ -27,7 +27,7 @@ NPC: What do you put in your tea? I shall draw conclusions. O.
 CMD # audio_message=odilev1 # playerEmoji=(clapping_hands,choose_right_emoji)(grimacing,choose_right_emoji)
 * [ID s1_c3_a &I agree, it's the voice]
   NPC: There's a bus at ten to five. O.
-* [ID s1_c3_b &It isn't the voice. It's the hens.]
+* [ID s1_c3_b &It isn't the voice. It's the hens.] # charEmoji=smirk
   NPC: He sells more eggs since; he ought to thank me. You're quite wrong; do go on. O.
 * [ID s1_c3_c $price_2 &I'd have argued, and missed the bus] # charEmoji=smirk
   NPC: Then I'd have had to give you supper. I resent how easily I wrote that. O.
@@ -39,14 +39,15 @@ NPC: No talent is required; I thought of you at once. O.
   NPC: For an hour. O.
 - CMD # image=odilep1 # playerEmoji=(heart_eyes,choose_right_emoji)(face_with_monocle,choose_right_emoji)
 NPC: Enclosed: myself; so that you know whom to stand near.
-NPC: You answer within a minute, by the way. It's the only thing I was looking for. O.
+NPC: You answer within a minute, by the way. It's the only thing I was looking for. O. # fillBar=choose_wrong_free
 CMD # statusInactive=minutes:480
 -> S2
 
 === S2
 CMD # statusOnline
+Narrator: Wednesday, seven in the morning. A bee's trying your window, from the outside.
 NPC: Good morning; I expect you've now understood the remark about your photograph. They take a night to arrive. O.
-* [ID s2_c1_a &It came at midnight. I sat up in bed.]
+* [ID s2_c1_a &It came at midnight. I sat up in bed.] # charEmoji=blush
   NPC: Then the post has improved. O.
 * [ID s2_c1_b &I've stuck it on the fridge]
   NPC: On the door? Good. One should always know what's in the door of a fridge. O.
@@ -54,7 +55,7 @@ NPC: Good morning; I expect you've now understood the remark about your photogra
 NPC: Not beautifully; only in a straight line, from a garden into a kitchen; forty-one steps. O.
 * [ID s2_c2_a &Why would I need to run?]
   NPC: One likes to know. O.
-* [ID s2_c2_b &You've counted?]
+* [ID s2_c2_b &You've counted?] # charEmoji=blush
   NPC: I can do it in nineteen; I have had the path widened. O.
 * [ID s2_c2_c $price_2 &I'd sooner walk there slowly, with you] # charEmoji=flushed
   CMD # pause=2
@@ -86,17 +87,18 @@ Narrator: The garden. She draws a line in the grass with her heel and puts you o
 NPC: Where were we; you were wrong about something. # emotion=shy
 Narrator: She takes off one glove and straightens your collar. It was straight. The kiss tastes of the fourth spoon.
 CMD # endCutscene # type=date_odiled1_end # progressPoints=25
+Narrator: Nine in the evening. There's a blade of grass stuck to your shoe, right across.
 NPC: Dear stranger; you stand very well. I hadn't expected to look. O.
 Player: No bee in any photograph. Somebody who answers within a minute. Forty-one steps to a kitchen.
 CMD # pause=4
 NPC: You read carefully; it's a dreadful habit. I have it too. O.
-* [ID s2_c5_a &What's in the kitchen, Odile?]
+* [ID s2_c5_a &What's in the kitchen, Odile?] # charEmoji=face_with_raised_eyebrow
   NPC: Mustard, chiefly. O.
 * [ID s2_c5_b &I'm not asking. I'm only standing here.]
   CMD # pause=2
   NPC: Yes; that was the whole advertisement. O.
 - CMD # pause=4
-NPC: Dear {player_name};
+NPC: Dear {player_name}; # fillBar=choose_wrong_free
 NPC: the door of the fridge; next to the mustard. There are two. It says on them how.
 NPC: You won't need it, and we shan't discuss it.
 CMD # pause=2

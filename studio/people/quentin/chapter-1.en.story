@@ -21,18 +21,18 @@ Player: Doesn't a machine do that?
 NPC: A machine finds the word "marriage". I find the page where he stops coming home to lunch.
 NPC: Today, for instance. "Quentin: rises, 7; regrets it, 7; is matched, 9; rereads own reply, 9, 10, 11; sends a different one, 12."
 NPC: Do yours. One entry will be enough.
-* [ID s1_c2_a &"Keys: lost; found in hand"]
+* [ID s1_c2_a &"Keys: lost; found in hand"] # charEmoji=smile
   ~ keys = 1
   NPC: Economical. A tragedy and its sequel.
-* [ID s1_c2_b &"Work, see Biscuits"]
+* [ID s1_c2_b &"Work, see Biscuits"] # charEmoji=flushed
   ~ biscuits = 1
   NPC: A cross-reference, on a first evening. I shall have to open a window.
 * [ID s1_c2_c $price_1 &"Quentin, thoughts about, everywhere"] # charEmoji=flushed
   NPC: Flattering, and I must ask you for page numbers.
-- NPC: There's one word that we don't use. "Passim". It means "all over the place, I gave up counting".
+- NPC: There's one word that we don't use. "Passim". It means "all over the place, I gave up counting". # fillBar=choose_wrong_free
 NPC: Sixteen years, and I haven't needed it. Nothing is everywhere. Not even damp.
 NPC: Are you any good at things that make no sense? I have one, and I've shown it to everybody I know. He was no help.
-* [ID s1_c3_a &Show me]
+* [ID s1_c3_a &Show me] # charEmoji=relaxed
   NPC: You're very brisk. I'll get used to it.
 * [ID s1_c3_b &Is there a body?]
   NPC: There's an appendix.
@@ -44,7 +44,7 @@ NPC: "Yes, 212."
   NPC: Quite.
 * [ID s1_c4_b &What's on page 212?]
   NPC: Handrails.
-* [ID s1_c4_c &Perhaps the indexer just liked that page]
+* [ID s1_c4_c &Perhaps the indexer just liked that page] # charEmoji=joy
   NPC: Nobody has liked that page.
 - NPC: It doesn't occur on 212, or anywhere else. Voss never goes further than "it would seem".
 NPC: Give me a quarter of an hour. I keep the suspect on a high shelf, and the steps are in use as a table.
@@ -68,12 +68,12 @@ CMD # audio_message=quentinv1 # playerEmoji=(sleeping,choose_right_emoji)(face_w
 NPC: That's the lot. Iron rails, wooden rails, and a footnote. I've tried first letters, last letters and holding it over the toaster.
 * [ID s2_c2_a &It sounds like an answer. So where's the question?]
   NPC: There isn't a question mark in the book. He thought them forward. Although the footnote does have the word.
-* [ID s2_c2_b &Type out the footnote]
+* [ID s2_c2_b &Type out the footnote] # charEmoji=heart
   NPC: I've waited all my life to be asked that.
 - NPC: "The question arises whether two flights, which have long run side by side, might not be brought to a common landing."
 NPC: "Even at this late date. The author would be glad of an opinion."
 NPC: It doesn't say which two flights. It's his only lapse. I've been all over town with a tape.
-* [ID s2_c3_a &Quentin. Did they know each other?]
+* [ID s2_c3_a &Quentin. Did they know each other?] # charEmoji=open_mouth
   NPC: They shared an office for six years. Adjoining desks. Why?
 * [ID s2_c3_b &It isn't about stairs]
   ~ saw = 1
@@ -83,7 +83,7 @@ NPC: It doesn't say which two flights. It's his only lapse. I've been all over t
 - Player: Who is the one person who's certain to read a footnote on page 212?
 NPC: The indexer, obviously. Nobody else would get as far as
 CMD # pause=5
-NPC: Oh.
+NPC: Oh. # fillBar=choose_wrong_free
 NPC: He's proposing.
 NPC: And she accepts. In the correct alphabetical position. # id=s2_m1 # playerEmoji=(exploding_head,choose_right_emoji)(heart,choose_right_emoji)
 NPC: I have a medal for noticing what a page is about. I'm going to go and put it in a drawer.
@@ -93,12 +93,13 @@ CMD # statusInactive=minutes:480
 
 === S3
 CMD # statusOnline
+Narrator: Half past eight in the morning. It's rained on all the stairs of Tarrow, quite evenly.
 NPC: Good morning. I've slept, in the sense of lying down and saying "handrails".
 {keys: NPC: Before you set out: your keys are in your hand.}
 {biscuits: NPC: I hope I'm not keeping you from your work. I've bought some, the kind with jam.}
 NPC: The picture on 212 is of the Fishwives' Steps, behind the market. Their office looked on to them.
 NPC: It's a site visit. If it turns into anything else, I shall be the last to know.
-* [ID s3_c1_a &I'll bring the tape]
+* [ID s3_c1_a &I'll bring the tape] # charEmoji=blush
   NPC: I have two. I didn't want to presume.
 * [ID s3_c1_b &I'll put it in a footnote for you] # charEmoji=smirk
   NPC: That's deserved, and I expect to hear it often.
@@ -129,6 +130,7 @@ NPC: Ah. You're there. Disregard the wall, it's been under strain. # emotion=shy
 - NPC: One slab would do it. He looked at this for six years, with her at the next desk. # emotion=sad
 NPC: I call that dithering. I say it with professional respect. # emotion=smile
 CMD # endCutscene # type=date_quentind1_end # progressPoints=40
+Narrator: Six in the evening. Both flights of steps have gone the same colour.
 NPC: A satisfactory case. Question, 212; answer, at the back. I've written "Solved" on the folder.
 {saw: NPC: You had it before I'd finished typing. I've put that on the folder too, smaller.}
 * [ID s3_c4_a &Then why is she still Miss Pell?]
@@ -136,7 +138,7 @@ NPC: A satisfactory case. Question, 212; answer, at the back. I've written "Solv
 * [ID s3_c4_b &So how was the wedding?]
   NPC: I expect there was a very sound staircase. Let me look it up.
 - CMD # pause=4
-NPC: There was no wedding. She has lived over the betting shop for fifty years.
+NPC: There was no wedding. She has lived over the betting shop for fifty years. # fillBar=choose_wrong_free
 NPC: He asked. She said yes. It's in print. And he took a post on Norrey that spring, and they never spoke again.
 NPC: I wrote "Solved" in ink.
 CMD # statusOffline

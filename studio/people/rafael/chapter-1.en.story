@@ -10,7 +10,7 @@ NPC: So. She has the letter. She can't read.
   NPC: The Countess of Vell. Good evening, by the way.
 * [ID s1_c1_b &Good evening?]
   NPC: Good evening. I thought we'd start with the letter; nobody remembers the greetings.
-* [ID s1_c1_c &Then who reads it to her?]
+* [ID s1_c1_c &Then who reads it to her?] # charEmoji=smile
   NPC: That's the right question. You may sit at the front.
 - NPC: It's a story in nine parts, from 1640. I teach history. I only gossip about the dead; they don't have lunch.
 NPC: Part two. At court there's a tutor, a good talker in a good collar. People tell him things. He reads her the letter.
@@ -29,11 +29,11 @@ NPC: Part two. At court there's a tutor, a good talker in a good collar. People 
   NPC: Barley, mostly. But he had a way of pausing before the barley.
 - CMD # image=rafaelp1 # playerEmoji=(heart_eyes,choose_right_emoji)(sunglasses,choose_right_emoji)
 NPC: Your narrator. The grey is my own.
-* [ID s1_c4_a &It suits you]
+* [ID s1_c4_a &It suits you] # charEmoji=smirk
   NPC: I know. Do go on.
 * [ID s1_c4_b &Who took the picture?]
   NPC: A pupil. He says I talked the whole time, and that you can see it.
-- NPC: Part four. He kept it to himself for nine days. For a man who's good at stories, that's very long.
+- NPC: Part four. He kept it to himself for nine days. For a man who's good at stories, that's very long. # fillBar=choose_wrong_free
 NPC: On the tenth day there was soup.
 NPC: And I have 10B now, who think that 1640 is twenty to five.
 CMD # statusInactive=minutes:50
@@ -55,7 +55,7 @@ CMD # audio_message=rafaelv1 # playerEmoji=(open_mouth,choose_right_emoji)(sad_p
 NPC: For part eight you need to see a portrait. The museum shuts in twelve minutes, and I'm on the steps.
 * [ID s2_c2_a &I'm on my way]
   NPC: Don't run. The guards will think it's about a painting.
-* [ID s2_c2_b &Is this history or a date?]
+* [ID s2_c2_b &Is this history or a date?] # charEmoji=blush
   NPC: They've never been kept apart for long. Read any treaty.
 * [ID s2_c2_c $price_2 &I'd have come without the portrait] # charEmoji=flushed
   CMD # pause=2
@@ -87,18 +87,19 @@ Narrator: A bar round the corner. He does a duke, two bishops and a horse. At th
 Narrator: The waiter brings the bill and a secret about the cook. Rafael puts both hands over his ears.
 Narrator: He walks you to the tram and lets three of them go.
 CMD # endCutscene # type=date_rafaeld1_end # progressPoints=25
+Narrator: Nearly midnight. The fourth tram's just pulling out of the stop.
 NPC: Part eight, for the record. It took a week. He moved out, she moved away, and at the table they said how sad, and passed the bread.
 Player: And the tutor?
 CMD # pause=3
 NPC: That's part nine. It's short. Nothing happened to him.
-* [ID s2_c5_a &Nothing at all?]
+* [ID s2_c5_a &Nothing at all?] # charEmoji=sad_pensive_face
   NPC: They all still say good morning.
-* [ID s2_c5_b &What was her name?]
+* [ID s2_c5_b &What was her name?] # charEmoji=flushed
   CMD # pause=4
   NPC: No. I've told that one once.
 - Player: Rafael. What does he do now?
 CMD # pause=4
-NPC: He only talks about the dead.
+NPC: He only talks about the dead. # fillBar=choose_wrong_free
 CMD # pause=2
 NPC: He teaches history.
 CMD # statusOffline

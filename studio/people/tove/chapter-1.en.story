@@ -14,7 +14,7 @@ NPC: <sprite name=fire><sprite name=wine_glass><sprite name=eyes><sprite name=bo
 * [ID s1_c1_a &Hot glass. You looked at something. No glass.]
   NPC: you can READ
   NPC: people normally send me a thumb
-* [ID s1_c1_b &Somebody stared at your wine until it exploded?]
+* [ID s1_c1_b &Somebody stared at your wine until it exploded?] # charEmoji=joy
   NPC: emotionally yes
 * [ID s1_c1_c &Words, please]
   NPC: oh. ok. crash
@@ -24,7 +24,7 @@ NPC: ok important. what's the ugliest thing in the room with you
 * [ID s1_c2_a &A lamp. It's a dolphin. The bulb goes in the mouth.]
   ~ dolphin = 1
   NPC: does it look like it agreed to that
-* [ID s1_c2_b &The curtains. They were here before me.]
+* [ID s1_c2_b &The curtains. They were here before me.] # charEmoji=grimacing
   ~ curtains = 1
   NPC: don't turn your back on them
 * [ID s1_c2_c &A clock with my aunt's face on it] # charEmoji=heart_eyes
@@ -32,7 +32,7 @@ NPC: ok important. what's the ugliest thing in the room with you
   NPC: where do the hands come out. no. don't. i want to imagine it
 - NPC: i'm sooo jealous. i can't do ugly
 NPC: everything i make comes out niiice. people buy it for their mums
-NPC: i'd give a thumb for one really horrible jug. i've already burnt it so it's not even a big thumb
+NPC: i'd give a thumb for one really horrible jug. i've already burnt it so it's not even a big thumb # fillBar=choose_wrong_free
 NPC: ok rock paper scissors. winner picks where we meet, loser makes a speech
 NPC: you send first. i'll close my eyes, i swear on the vase
 * [ID s1_c3_a &Rock]
@@ -52,7 +52,7 @@ NPC: ok. speech. i'm standing on a box
 CMD # audio_message=tovev1 # playerEmoji=(clapping_hands,choose_right_emoji)(joy,choose_right_emoji)
 CMD # image=tovep1
 NPC: me, one minute after. look how brave
-* [ID s1_c4_a &You look suspiciously happy]
+* [ID s1_c4_a &You look suspiciously happy] # charEmoji=happy
   NPC: i've had a LOT of practice
 * [ID s1_c4_b $price_2 &I'd lose to that face on purpose]
   CMD # pause=3
@@ -71,7 +71,7 @@ NPC: i'm here!! i've already lost to the door. it was a pull
 {curtains: NPC: did the curtains let you go ok}
 * [ID s2_c1_a &Five minutes. Is the sign real?]
   NPC: it says days since tove won something. they ran out of chalk
-* [ID s2_c1_b &Order me something ugly]
+* [ID s2_c1_b &Order me something ugly] # charEmoji=heart_eyes
   NPC: there's a soup
   NPC: oh wow. there's a SOUP
 - NPC: hurry, the waiter wants revenge. i don't know what for, he won
@@ -104,12 +104,13 @@ NPC: i tried SO hard. it's for you. go on, tell me it's horrible # emotion=smile
 Narrator: You hold it up. The whole street is in it with all its lamps, upside down. You don't say anything.
 NPC: it's nice, isn't it. # emotion=annoyed
 CMD # endCutscene # type=date_toved1_end # progressPoints=30
+Narrator: Eleven at night. On your table there's a jug. Your whole kitchen's in it, upside down.
 NPC: hoooome. i'm having cereal. nineteen games!! i lost nineteen games!!
 Player: All nineteen by one.
 NPC: i'm very consistent <sprite name=trophy>
-* [ID s2_c4_a &Nobody can lose that exactly]
+* [ID s2_c4_a &Nobody can lose that exactly] # charEmoji=see_no_evil
   CMD # pause=4
-* [ID s2_c4_b &And this afternoon I always sent first]
+* [ID s2_c4_b &And this afternoon I always sent first] # charEmoji=see_no_evil
   CMD # pause=4
 - NPC: i had my eyes closed. i swore on the vase
 Player: The vase was broken.
@@ -132,7 +133,7 @@ NPC: scissors
   NPC: so that's what it's like from there
 - NPC: i'm going to sit on the floor. sorry floor
 CMD # pause=3
-NPC: she had a hair clip with a ladybird on it
+NPC: she had a hair clip with a ladybird on it # fillBar=choose_wrong_free
 NPC: night, {player_name}
 CMD # statusOffline
 -> END

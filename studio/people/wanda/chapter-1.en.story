@@ -12,15 +12,15 @@ NPC: Other news: it's 160 kilometres and the river is four centimetres deep.
 NPC: I'm sitting in the canoe anyway. For morale.
 * [ID s1_c1_a &Is it moving?]
   NPC: The river is. It goes round me on both sides.
-* [ID s1_c1_b &I'll put the kettle on in a fortnight]
+* [ID s1_c1_b &I'll put the kettle on in a fortnight] # charEmoji=happy
   NPC: Somebody who can plan! I've heard about you people.
-* [ID s1_c1_c &We matched a minute ago. You've already left?]
+* [ID s1_c1_c &We matched a minute ago. You've already left?] # charEmoji=joy
   NPC: I was going anyway. But it's nice when it looks like passion.
 - NPC: It's the Issa. The big brown thing under your bridges. Up here it comes out from under a rock, and I can stop it with my hat.
 NPC: Hang on.
 CMD # pause=3
 NPC: There. Tarrow will be one hatful short, the week after next. Don't tell anybody. # id=s1_m1 # playerEmoji=(joy,choose_right_emoji)(speak_no_evil,choose_right_emoji)
-* [ID s1_c2_a &Put that back. We need it.]
+* [ID s1_c2_a &Put that back. We need it.] # charEmoji=grimacing
   NPC: Done. Some of it went in my ear, I'll bring that myself.
 * [ID s1_c2_b &What's it like up there?]
   NPC: Old snow, one hut, and so quiet that I can hear my zip cooling down.
@@ -34,15 +34,15 @@ NPC: I go by the mug. When it's salty, it's the sea.
 * [ID s1_c3_c $price_1 &I'd like to be what it tastes of at the end] # charEmoji=flushed
   NPC: I've just dropped the mug. It's doing better than I am, it's two metres ahead.
 - NPC: Now. Every expedition needs a shore party. You sit somewhere dry and have opinions. What's the furthest you've ever been?
-* [ID s1_c4_a &The wrong end of the 9 tram. I was asleep.]
+* [ID s1_c4_a &The wrong end of the 9 tram. I was asleep.] # charEmoji=star_face
   ~ tram = 1
   NPC: Unsupported, by night, no map. That counts!
-* [ID s1_c4_b &Far enough to know that I like towels]
+* [ID s1_c4_b &Far enough to know that I like towels] # charEmoji=heart
   NPC: Oh, towels. Tell me about them some evening. Slowly.
-- NPC: You're hired. There's one rule. There's good news and there's other news. We don't have the third kind.
+- NPC: You're hired. There's one rule. There's good news and there's other news. We don't have the third kind. # fillBar=choose_wrong_free
 * [ID s1_c5_a &What if you sink?]
   NPC: Good news: I've found the deep bit.
-* [ID s1_c5_b &Other news: I've got no idea about boats]
+* [ID s1_c5_b &Other news: I've got no idea about boats] # charEmoji=joy
   NPC: Good news: neither has this one. She's called Deposit. I hired her once, and things happened.
 - NPC: Right. A sheep has just overtaken me, walking. I'll have to carry her down to the next bend.
 NPC: The canoe. The sheep seems to be managing.
@@ -55,7 +55,7 @@ CMD # statusOnline
 NPC: 159! Afloat! Well, the front is.
 CMD # image=wandap1 # playerEmoji=(heart_eyes,choose_right_emoji)(clapping_hands,choose_right_emoji)
 NPC: That's from this morning, by the hut. The last time you'll see that hair dry.
-* [ID s2_c1_a &You look as though you'd had the mountain for breakfast]
+* [ID s2_c1_a &You look as though you'd had the mountain for breakfast] # charEmoji=happy
   NPC: Porridge. Similar.
 * [ID s2_c1_b &What's in the rucksack?]
   NPC: Tent, stove, eighteen bags of porridge, and a sock that I use for everything.
@@ -71,9 +71,9 @@ NPC: Five stars. I've done 130 tents, and they've all had five. The catalogue ad
 * [ID s2_c2_c $price_2 &Review me] # charEmoji=smirk
   NPC: "Goes up in no time. Good company in a wind. I'd like to try it for longer." Oh. That one doesn't need translating.
 - NPC: Have a go. "Running water in every room."
-* [ID s2_c3_a &It leaks]
+* [ID s2_c3_a &It leaks] # charEmoji=star_face
   NPC: You're a natural!
-* [ID s2_c3_b &It sounds lovely]
+* [ID s2_c3_b &It sounds lovely] # charEmoji=see_no_evil
   NPC: Oh dear. You and I mustn't ever go shopping together.
 - Player: Have you ever just said that something's bad?
 NPC: Oh look, a dipper!
@@ -81,13 +81,13 @@ NPC: It's a bird that walks under water. It doesn't swim or anything. It just go
 * [ID s2_c4_a &Is there really a dipper?]
   CMD # pause=2
   NPC: There has been. At some time. It's very much the sort of place.
-* [ID s2_c4_b &All right. Give it my regards.]
+* [ID s2_c4_b &All right. Give it my regards.] # charEmoji=heart
   ~ dipper = 1
   NPC: You let me off. I noticed that. I'm going to be extra nice about your opinions.
-- NPC: First job for the shore party. The river forks. Left is wide and goes through a meadow. Right is making a noise.
+- NPC: First job for the shore party. The river forks. Left is wide and goes through a meadow. Right is making a noise. # fillBar=choose_wrong_free
 * [ID s2_c5_a &Left]
   NPC: Noted, with thanks. The shore party advised left. I'll tell the inquiry.
-* [ID s2_c5_b &What sort of noise?]
+* [ID s2_c5_b &What sort of noise?] # charEmoji=grimacing
   NPC: Like applause. In a cellar.
 * [ID s2_c5_c &You've already gone right, haven't you]
   NPC: I'm typing with one thumb.
@@ -100,15 +100,15 @@ CMD # statusOnline
 NPC: 151. Good news: it was what I thought it was!
 NPC: Three steps, each as high as a door, and green all the way through with the sun in it. I yelled so much I swallowed some rainbow.
 NPC: Other news: my paddle enjoyed it too, and has gone on ahead.
-* [ID s3_c1_a &Are you in one piece?]
+* [ID s3_c1_a &Are you in one piece?] # charEmoji=happy
   NPC: Yes! I counted twice, I'm the same number.
 * [ID s3_c1_b &Haven't you got a spare?]
   NPC: There's a second one. It isn't a spare.
-- NPC: I'm steering with the frying pan. It's all right, but it pulls to the left and I smell of onions.
+- NPC: I'm steering with the frying pan. It's all right, but it pulls to the left and I smell of onions. # fillBar=choose_wrong_free
 NPC: The post bus stops by the bridge at Upper Issa. There's a man at the bus station who sells paddles. I'm only stating facts.
 * [ID s3_c2_a &How will I know you?]
   NPC: I'll be the one in the river.
-* [ID s3_c2_b &Is this a date or a delivery?]
+* [ID s3_c2_b &Is this a date or a delivery?] # charEmoji=blush
   NPC: Depends whether you get in.
 - CMD # startCutscene # cutscene_id=wandad1 # type=date_wandad1_call
 CMD # changeBG=park # duration=1.5
@@ -143,17 +143,19 @@ Narrator: She fills a tin mug, tastes, and passes it forward over your shoulder.
   NPC: No. Not for ages. Isn't it wonderful? # emotion=smile
 - Narrator: At the bus stop she wrings out your sleeve for you. She takes her time. Then she does the dry one.
 CMD # endCutscene # type=date_wandad1_end # progressPoints=40
-NPC: 146. The boat's very light in front now. It keeps looking up.
+Narrator: Seven in the evening. On the post bus one of the seats is wet.
+NPC: 146. The boat's very light in front now. It keeps looking up. # fillBar=choose_wrong_free
 NPC: Tent, porridge, sleep. Talk when the sun gets to me!
 CMD # statusInactive=minutes:420
 -> S4
 
 === S4
 CMD # statusOnline
+Narrator: Ten past eight in the morning. Your shoes are on the radiator. One of them's dry.
 NPC: 138. Pine needles and somebody's bonfire. Did you dry?
-* [ID s4_c1_a &All but one shoe]
+* [ID s4_c1_a &All but one shoe] # charEmoji=joy
   NPC: There's always one. Keep it, it's a souvenir of the upper river.
-* [ID s4_c1_b &My bed kept going round bends]
+* [ID s4_c1_b &My bed kept going round bends] # charEmoji=happy
   NPC: You've caught it! There's no cure. I'm so sorry. I'm thrilled.
 - {tram: NPC: You did well, for somebody whose last expedition was the 9 tram.|NPC: You did well. And you never mentioned towels once.}
 CMD # image=wandap8 # playerEmoji=(heart_eyes,choose_right_emoji)(blush,choose_right_emoji)
@@ -172,13 +174,13 @@ NPC: It's Nell's paddle. I had it made for her, and I haven't got round to handi
 NPC: She sat in front for ten years. I know the back of her head better than my own face.
 * [ID s4_c3_a &Is she alive?]
   NPC: Oh God, yes! Sorry! She's got a conservatory.
-* [ID s4_c3_b &Tell me when you want to]
+* [ID s4_c3_b &Tell me when you want to] # charEmoji=heart
   NPC: She's alive, by the way. I heard how that sounded. She's got a conservatory.
 - NPC: Our last trip was five years ago, over the ice cap. It had a very memorable finish, with a free helicopter ride.
 NPC: And she's had lots of time for reading since, and she's got a beautiful stick.
 * [ID s4_c4_a &I can translate that]
   NPC: I know you can. I shouldn't have taught you.
-* [ID s4_c4_b &How many stars?]
+* [ID s4_c4_b &How many stars?] # charEmoji=see_no_evil
   CMD # pause=3
   NPC: Don't.
 * [ID s4_c4_c $price_2 &You don't have to make it nice for me]
@@ -186,7 +188,7 @@ NPC: And she's had lots of time for reading since, and she's got a beautiful sti
   NPC: I had to pull in to the bank for that one.
 - NPC: She writes every New Year, care of the catalogue. I opened the first. It said I'd saved her life, and would I come to lunch.
 NPC: I haven't been. There's a gorge coming with no signal, and I'll use it to get the story in order.
-NPC: Good news: I know exactly where she lives.
+NPC: Good news: I know exactly where she lives. # fillBar=choose_wrong_free
 NPC: Other news: it's on this river.
 CMD # statusOffline
 -> END

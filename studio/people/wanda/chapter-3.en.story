@@ -6,6 +6,7 @@ VAR stop = 0
 
 === S9
 CMD # statusOnline
+Narrator: The next morning, ten o'clock. The frost hasn't gone.
 NPC: 71! Or 17. One of those!
 NPC: I'm having a rest day. On an island. It's so comfortable that I haven't stood up.
 * [ID s9_c1_a &What does the river taste of?]
@@ -22,19 +23,19 @@ Narrator: You don't need the club in Cassa for that one.
 - CMD # pause=5
 NPC: Oh.
 NPC: That's what I said then, isn't it.
-* [ID s9_c3_a &Yes. How many steps have you had?]
+* [ID s9_c3_a &Yes. How many steps have you had?] # charEmoji=open_mouth
   NPC: About eight.
-* [ID s9_c3_b &You don't have to cheer me up. Just tell me.]
+* [ID s9_c3_b &You don't have to cheer me up. Just tell me.] # charEmoji=pleading_face
   NPC: You'll be worried. You'll have a horrible evening, and it'll be from me.
   Player: Yes. I'd like to have it.
 - CMD # pause=4
-NPC: Bad news.
+NPC: Bad news. # fillBar=choose_right_emoji
 NPC: I'm ill. I can't close my hand, and I can't get the boat in the water. I've been frightened since about four.
 NPC: It's the island below the pylons. With one poplar.
 Narrator: You ring. You say pylons, poplar, red line. The woman at the other end stops chewing.
 Player: Twenty-five minutes. They've got a boat. Keep typing.
 NPC: I don't know what. I've only ever done the other sort.
-* [ID s9_c4_a &Tell me something else that's bad]
+* [ID s9_c4_a &Tell me something else that's bad] # charEmoji=joy
   NPC: I don't like porridge.
   CMD # pause=2
   NPC: Oh, that's extraordinary. Twelve years.
@@ -48,33 +49,34 @@ CMD # statusInactive=minutes:1200
 
 === S10
 CMD # statusOnline
+Narrator: Noon. In your kitchen the lamp's still on, from the evening.
 NPC: Cassa hospital, bed 6. I've tasted the drip. The nurse has asked me not to.
 NPC: I'm keeping the hand. The doctor says that by this morning it would have been a discussion.
 * [ID s10_c1_a &How do you feel? Really?]
   NPC: Dreadful! Isn't it marvellous? I've told everybody.
-* [ID s10_c1_b &I had the horrible evening]
+* [ID s10_c1_b &I had the horrible evening] # charEmoji=heart
   NPC: Was it very bad? Tell me all of it. Don't leave out the pacing.
 - NPC: I can't stop. It's like finding another room in your house. The soup's bad. The pillow's bad. That man's radio is very bad.
 NPC: I've sent the catalogue a new review of the Summit Deluxe. It says "Don't."
 NPC: The club has written to ask what I mean by it.
 * [ID s10_c2_a &Have you got any for me?]
   NPC: You paddle like somebody stirring jam. I've been wanting to say so since Upper Issa.
-* [ID s10_c2_b &Go easy, you're new to it]
+* [ID s10_c2_b &Go easy, you're new to it] # charEmoji=sweat_smile
   NPC: That's a bad remark. No, it isn't. Sorry. I'm still getting the range.
 - CMD # image=wandap5 # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_right_emoji)
 NPC: They let me into the garden. That's the hospital's dog, he visits. Nothing wrong with him at all, I did look.
-NPC: And I wrote to Nell. No good news in it anywhere. "I saw it, I didn't say, I let you think it was you. I'm sorry."
+NPC: And I wrote to Nell. No good news in it anywhere. "I saw it, I didn't say, I let you think it was you. I'm sorry." # fillBar=choose_paid_price_1
 NPC: It looked so bare. Like a plucked hen.
 * [ID s10_c3_a &Has she answered?]
   NPC: Ten minutes ago. I've been working up to it through the soup.
-* [ID s10_c3_b &That's how apologies are meant to look]
+* [ID s10_c3_b &That's how apologies are meant to look] # charEmoji=heart
   NPC: It must be, because she's answered.
 - NPC: "Not forgiven. Thursday, Tanner's Bridge, eight o'clock. I've been waiting for that wave since school. You call it."
 NPC: Call it means I look at the water, and say go or stop.
 NPC: She's been swimming every morning for three years, it turns out. She's hired a babysitter. There won't be another for a year.
 * [ID s10_c4_a &And if it's stop?]
   NPC: Then I take it away from her a second time.
-* [ID s10_c4_b &Can you, with that hand?]
+* [ID s10_c4_b &Can you, with that hand?] # charEmoji=heart
   NPC: I asked the doctor, and then I listened to the answer. Yes, if somebody else does the carrying.
 - NPC: Deposit's coming by tractor, and I'm doing the last bit gently. Bad news: I'm dreading it. It does save time, this.
 NPC: Now they're coming with the needle. It's a bad needle. I'll write when I'm at the bridge.
@@ -85,11 +87,11 @@ CMD # statusInactive=minutes:1260
 CMD # statusOnline
 Narrator: Thursday.
 NPC: 2! Tram, rain and old rope. Not salty yet.
-NPC: Below the bridge there's a bit of sand, and somebody's left a parasol. There are two hundred people up there, and a ferry captain with soup.
+NPC: Below the bridge there's a bit of sand, and somebody's left a parasol. There are two hundred people up there, and a ferry captain with soup. # fillBar=choose_paid_price_1
 NPC: Nell's here. She's brought the paddle. She said "Wanda," and I said "Nell," so that's going well. No. It's going badly.
-* [ID s11_c1_a &I'm on my way. With a towel.]
+* [ID s11_c1_a &I'm on my way. With a towel.] # charEmoji=heart
   NPC: A real one? Don't, I need a clear head.
-* [ID s11_c1_b &What's my job?]
+* [ID s11_c1_b &What's my job?] # charEmoji=happy
   NPC: Shore party. On an actual shore, for once. Bring a towel, hold the rope, and don't help me.
 - CMD # startCutscene # cutscene_id=wandad3 # type=date_wandad3_call
 CMD # changeBG=beach # duration=1.5
@@ -128,17 +130,19 @@ NPC: Salt. That's the sea, it's come to fetch me. That's nought. It's disgusting
   CMD # action
   Narrator: She knows how to, now. She doesn't.
 - CMD # endCutscene # type=date_wandad3_end # progressPoints=40
-NPC: Three in the morning. I'm in a tent under a bridge, and somebody up there is singing the carpet song. It's spreading.
+Narrator: The water has gone. Below the bridge a parasol's standing in the mud, open.
+NPC: Three in the morning. I'm in a tent under a bridge, and somebody up there is singing the carpet song. It's spreading. # fillBar=choose_paid_price_1
 NPC: The catalogue wants to see me at noon. They used my whole name. I'll tell you in the evening, whichever kind it is.
 CMD # statusInactive=minutes:1080
 -> S12
 
 === S12
 CMD # statusOnline
+Narrator: Evening. All the boats in the harbour have turned to face the sea.
 NPC: Bad news: I've been sacked.
 CMD # pause=3
 NPC: I'm just letting that stand there for a moment. Look at it. No bikes.
-* [ID s12_c1_a &I'm sorry, Wanda]
+* [ID s12_c1_a &I'm sorry, Wanda] # charEmoji=heart
   NPC: Thank you. Oh, that's nice. Is that what people get? I've been missing that for years.
 * [ID s12_c1_b &For "Don't"?]
   NPC: For that, and the 129 corrections. I had a lot of time in bed 6.
@@ -150,7 +154,7 @@ CMD # audio_message=wandav3 # playerEmoji=(heart,choose_right_emoji)(joy,choose_
 NPC: I gave you four stars.
 * [ID s12_c2_a &FOUR?]
   NPC: It's the paddling. It's the highest mark I've ever meant.
-* [ID s12_c2_b &That's the nicest thing you've said]
+* [ID s12_c2_b &That's the nicest thing you've said] # charEmoji=heart
   NPC: I knew you'd be able to read it. The fives were just noise.
 - {stop: NPC: You said it first, you know. On the island. One word, with a full stop. I copied yours.|NPC: I keep thinking of you on the island, not asking whether I'd like an ambulance. I did it in your voice, on the sand.}
 NPC: I've taken the old boat shed by the bridge. It's damp, it's dark, and the roof is a disgrace. I love it. Both things!
@@ -158,25 +162,25 @@ CMD # image=wandap7 # playerEmoji=(hot_face,choose_right_emoji)(heart_eyes,choos
 NPC: Your towel lives here now. It isn't coming back, you'll have to visit it.
 * [ID s12_c3_a &Will you still go away?]
   NPC: Often. It'll be cold, and some of it will be dangerous, and I'll tell you which. There's a seat in front.
-* [ID s12_c3_b &What about Sunday?]
+* [ID s12_c3_b &What about Sunday?] # charEmoji=see_no_evil
   NPC: You're expected. You're on beans. She says I'm about a third forgiven, and not to rush her.
 - NPC: In May there's a river in the south that goes underground for a day. Nell can't, she's got the twins. I'd need a shore party on board.
 * [ID s12_c4_a &I'll bring my frying pan]
   NPC: I've bought you a paddle. It's a bad one, so that you can blame it.
-* [ID s12_c4_b &And if I say stop?]
+* [ID s12_c4_b &And if I say stop?] # charEmoji=heart
   NPC: Then we'll stand on the bank and watch a duck do it.
 * [ID s12_c4_c $price_3 &Anywhere. Even with porridge.] # charEmoji=heart
   NPC: There won't be porridge. I've had the rest of it put in the mended bit.
-- NPC: One more, {player_name}, and then I'll let you sleep. It's a big one. Are you sitting somewhere dry?
+- NPC: One more, {player_name}, and then I'll let you sleep. It's a big one. Are you sitting somewhere dry? # fillBar=choose_paid_price_1
 NPC: Bad news.
 NPC: I used to be perfectly happy anywhere. It was my whole talent. On a ledge, in a garage.
 NPC: And now there's something wrong with every place that hasn't got you in it. I've checked several. I don't think it'll clear up.
-* [ID s12_c5_a &I've got it too]
+* [ID s12_c5_a &I've got it too] # charEmoji=heart
   NPC: Oh no. Oh, you poor thing. Since when? No, tell me on Sunday, slowly.
 * [ID s12_c5_b &That sounds serious]
   NPC: It is. I told you within three steps.
 - Player: And the good news?
 CMD # pause=4
-NPC: It's the same news.
+NPC: It's the same news. # fillBar=choose_paid_price_1
 CMD # statusOffline
 -> END

@@ -8,9 +8,9 @@ VAR blunt = 0
 === S1
 CMD # statusOnline
 NPC: Good evening. May I ask how you're sitting? Please don't improve it first.
-* [ID s1_c1_a &One foot under me]
+* [ID s1_c1_a &One foot under me] # charEmoji=smile
   NPC: Then your sofa is going at the front left. It doesn't mind. It's how they like to go.
-* [ID s1_c1_b &I wouldn't call it sitting]
+* [ID s1_c1_b &I wouldn't call it sitting] # charEmoji=smile
   NPC: The arm is a pillow, I expect. I do a lot of those.
 * [ID s1_c1_c &Beautifully. Why?]
   NPC: Nobody does. But thank you for the effort.
@@ -25,18 +25,18 @@ NPC: Correction: five times.
   NPC: It's only three sentences. I'd have put in more if I'd known.
 - NPC: Tonight I have a Mr Ferreira on the trestles. Wing chair, green. He died in February and his wife wants it done in yellow.
 NPC: He leaned to the right, towards where she sat. He picked at the piping during the news.
-* [ID s1_c3_a &You can tell it was the news?]
+* [ID s1_c3_a &You can tell it was the news?] # charEmoji=see_no_evil
   NPC: No, that was decoration. He picked at the piping.
-* [ID s1_c3_b &Will the lean still be there in yellow?]
+* [ID s1_c3_b &Will the lean still be there in yellow?] # charEmoji=blush
   ~ lean = 1
   NPC: I'm supposed to take it out. I generally leave a little.
-- NPC: Whatever has gone down the sides goes in an envelope and back to the customer. So far: a pencil, a peppermint, half a pair of glasses.
+- NPC: Whatever has gone down the sides goes in an envelope and back to the customer. So far: a pencil, a peppermint, half a pair of glasses. # fillBar=choose_wrong_free
 NPC: What would I find down yours?
 * [ID s1_c4_a &Crumbs, and a remote I've replaced]
   NPC: They always come back when you've found somebody else.
 * [ID s1_c4_b &I'd rather you didn't look]
   NPC: People say that, and it's only ever a spoon.
-* [ID s1_c4_c &Money, I hope. Do you get to keep the coins?]
+* [ID s1_c4_c &Money, I hope. Do you get to keep the coins?] # charEmoji=smile
   CMD # pause=2
   NPC: No.
 - NPC: I'm taking the cloth off the bottom now. This is the part I like. Nobody has seen this side since the wedding.
@@ -62,9 +62,9 @@ NPC: Thank you for being there. It's money.
 NPC: Nuala, whose shop it is, is at her son's until morning and sleeps without her hearing aids. So I'd like to count it to you.
 CMD # image=wimp1 # playerEmoji=(heart_eyes,choose_right_emoji)(face_with_monocle,choose_right_emoji)
 NPC: That's so you can say who it was.
-* [ID s2_c1_a &You look as if it were ticking]
+* [ID s2_c1_a &You look as if it were ticking] # charEmoji=sweat_smile
   NPC: I did try one with a smile. It looked like a man with plans.
-* [ID s2_c1_b &I'd know you anywhere. Go on.]
+* [ID s2_c1_b &I'd know you anywhere. Go on.] # charEmoji=blush
   NPC: I'd have liked to hear that on some other evening.
 * [ID s2_c1_c $price_2 &I'd like to state for the record that the witness is distracted] # charEmoji=flushed
   NPC: So noted. So is the other party, for the first time in twenty minutes.
@@ -80,7 +80,7 @@ NPC: I had a café that was going under. I borrowed a little, until Monday.
 NPC: Correction: I stole 31,200. In December they came to my door with their shopping bags.
 * [ID s2_c3_a &What did you say to them?]
   NPC: That the bank was shut. They said never mind, and came again the next day. That's the bit I go back to.
-* [ID s2_c3_b &That's a terrible thing to have done]
+* [ID s2_c3_b &That's a terrible thing to have done] # charEmoji=heart
   ~ blunt = 1
   NPC: Yes. Thank you. People often tell me it wasn't, and then I have to argue.
 * [ID s2_c3_c &...]
@@ -88,15 +88,15 @@ NPC: Correction: I stole 31,200. In December they came to my door with their sho
 - NPC: Fourteen months. They had a workshop there, and a great many broken chairs.
 NPC: I've paid back twenty-five of the twenty-six. I'm not offering that as a defence. It's only the current figure.
 NPC: This is where people remember that they have an early start. It's quite all right.
-* [ID s2_c4_a &I'm still here]
+* [ID s2_c4_a &I'm still here] # charEmoji=open_mouth
   CMD # pause=2
   NPC: So you are.
-* [ID s2_c4_b &I can't go, I'm a witness]
+* [ID s2_c4_b &I can't go, I'm a witness] # charEmoji=smile
   NPC: That's true. I hadn't meant it as a trap, but I'm pleased with it.
 - Player: What did you do in the yard?
 NPC: I noticed that I'd worked out what I could do with it. It took about a second. It came up by itself, like a knee.
 NPC: The other twenty minutes I looked at a drainpipe.
-NPC: I've tied it all back in. I don't want to be in a room with it all night, and I can't leave it. Give me half an hour, I have an idea.
+NPC: I've tied it all back in. I don't want to be in a room with it all night, and I can't leave it. Give me half an hour, I have an idea. # fillBar=choose_wrong_free
 CMD # statusInactive=minutes:30
 -> S3
 
@@ -108,13 +108,13 @@ NPC: I've never felt so comfortable.
   NPC: In the chair.
   Player: And the chair?
   NPC: Opposite. I've had to order it a tea.
-* [ID s3_c1_b &Tell me you didn't carry the chair there]
+* [ID s3_c1_b &Tell me you didn't carry the chair there] # charEmoji=smile
   NPC: On my head. It's the correct way.
-- NPC: She gets up at seven. I don't suppose you'd care to sit on seventeen thousand for an hour or two?
+- NPC: She gets up at seven. I don't suppose you'd care to sit on seventeen thousand for an hour or two? # fillBar=choose_wrong_free
 NPC: I'd understand if not. You've known me for one evening and most of it was a confession.
 * [ID s3_c2_a &Two policemen is more than most first dates have]
   NPC: I like to do things properly.
-* [ID s3_c2_b &I'll come. I want to see the lean.]
+* [ID s3_c2_b &I'll come. I want to see the lean.] # charEmoji=blush
   NPC: He'll be glad. He's had a dull spring.
 - CMD # startCutscene # cutscene_id=wimd1 # type=date_wimd1_call
 CMD # changeBG=cafe # duration=1.5
@@ -148,10 +148,11 @@ Narrator: When you come back he is standing by the door, five metres away from i
 - NPC: This is the nicest time I've had with other people's money. # emotion=smile
 NPC: That's a joke. I've been waiting twelve years for somebody I could make it to. # emotion=laugh
 CMD # endCutscene # type=date_wimd1_end # progressPoints=25
+Narrator: It's getting light. A green wing chair goes past the station, on two legs.
 NPC: Are you home? Good. Mr Ferreira is still warm.
 * [ID s3_c6_a &That sounds wrong]
   NPC: It did as I sent it.
-* [ID s3_c6_b &Take him home. Tell me everything.]
+* [ID s3_c6_b &Take him home. Tell me everything.] # charEmoji=heart
   NPC: I shall. I'm almost looking forward to it.
 - NPC: I'll write when I've been and had a sleep.
 CMD # statusInactive=minutes:300
@@ -159,12 +160,13 @@ CMD # statusInactive=minutes:300
 
 === S4
 CMD # statusOnline
+Narrator: Ten to three in the afternoon. Two ladies have stopped outside the hairdresser's, and are looking at the workshop.
 NPC: She cried, and then she called him an old squirrel, and then she made me eat cake at seven in the morning.
 NPC: She knew the pyjamas. She undid every bundle and kept the strips. # id=s4_m1 # playerEmoji=(heart,choose_right_emoji)(sob,choose_right_emoji)
 {lean: NPC: I told her about the lean, because you'd asked. She says to leave all of it.|NPC: She sat down to the right of the chair while she did it. I don't think she noticed.}
-* [ID s4_c1_a &How did it feel?]
+* [ID s4_c1_a &How did it feel?] # charEmoji=smile
   NPC: Like the other December. The one where I open the door and it's all there.
-* [ID s4_c1_b &What sort of cake?]
+* [ID s4_c1_b &What sort of cake?] # charEmoji=blush
   NPC: Orange. I'm glad you asked, I'd like to stay with the cake a moment.
 - NPC: Her daughter was there, Celia. She lives with her. She didn't have any.
 NPC: I carried the chair back to the shop and slept on a chaise longue. I was happy until ten past two.
@@ -180,13 +182,13 @@ NPC: She was very nice. She asked if I'd have another look.
 NPC: I have it down to the bare frame. I've been through the horsehair with a comb.
 * [ID s4_c3_a &You counted it to me. Seventeen.]
   NPC: You were there from when I came in from the yard.
-* [ID s4_c3_b &He might have spent it himself]
+* [ID s4_c3_b &He might have spent it himself] # charEmoji=smile
   NPC: He wrote down peppermints.
 * [ID s4_c3_c $price_3 &I'll tell anybody who asks what I saw in that café] # charEmoji=heart
   NPC: You saw a man who knew where the camera was. I'm sorry. That's how it will be read out.
 - {blunt: NPC: You said what you thought last night, so I'll ask you to go on doing it.|NPC: You've been kind so far. I'd like you to be accurate instead.}
 NPC: I asked you to remember the time. Then I was gone for twenty minutes, and all you have for that is a drainpipe.
-NPC: I didn't take it.
+NPC: I didn't take it. # fillBar=choose_wrong_free
 NPC: There's no correction coming. But I said that the other time as well.
 CMD # statusOffline
 -> END

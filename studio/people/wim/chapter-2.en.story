@@ -7,6 +7,7 @@ VAR sorry = 0
 
 === S5
 CMD # statusOnline
+Narrator: Saturday. The door of the workshop's open. Nobody's coming in.
 NPC: Somebody at the hairdresser's has told Mrs Ferreira who I am.
 NPC: She came in person, in a hat. She said she doesn't want to be unfair, and she'll wait until the chair is done. That's next Friday.
 * [ID s5_c1_a &And then?]
@@ -18,7 +19,7 @@ CMD # image=wimp2 # playerEmoji=(hugging_face,choose_right_emoji)(heart,choose_r
 NPC: That's me having my tea as usual. I took it to see whether I look as if I'd done it.
 * [ID s5_c2_a &You look tired]
   NPC: It's the same face, unfortunately.
-* [ID s5_c2_b &A bit. You always do.]
+* [ID s5_c2_b &A bit. You always do.] # charEmoji=smile
   NPC: Yes. I apologise to automatic doors.
 * [ID s5_c2_c $price_2 &You look like somebody I'd like to take home and feed] # charEmoji=blush
   NPC: I'll keep that one, then. I was going to delete it.
@@ -29,23 +30,23 @@ NPC: She's put him off. She says it's because of the weather.
 * [ID s5_c3_b &Does she think you did it?]
   NPC: She hasn't asked. She's not asking so hard that she's broken a needle.
 - NPC: You haven't said either, and I'd like to know. There's no wrong answer. I mean that as a fact, I've looked at all three.
-* [ID s5_c4_a &I believe you]
+* [ID s5_c4_a &I believe you] # charEmoji=flushed
   ~ believes = 1
   NPC: That's how I got the first lot, you know. Everybody believed me.
   NPC: I'm sorry. I meant thank you.
-* [ID s5_c4_b &I don't know. I'm staying anyway.]
+* [ID s5_c4_b &I don't know. I'm staying anyway.] # charEmoji=heart
   CMD # pause=3
   NPC: That's got springs in it. One could put some weight on that.
-* [ID s5_c4_c &I've thought about the twenty minutes]
+* [ID s5_c4_c &I've thought about the twenty minutes] # charEmoji=heart
   NPC: Good. So have I. It would worry me to be fond of somebody who hadn't.
 - NPC: There's something else you should have, before somebody at a hairdresser's gives it to you.
 NPC: I have three thousand in a tin. Exactly three. It's for the twenty-sixth household. I made it up last month.
-* [ID s5_c5_a &That looks very bad]
+* [ID s5_c5_a &That looks very bad] # charEmoji=sweat_smile
   NPC: It's beautiful, isn't it? I'd convict.
 * [ID s5_c5_b &Who is the twenty-sixth?]
   NPC: I was coming to that, slowly.
 - NPC: It's my mother. She said "me last".
-NPC: She hasn't barred the door. It's I who said I wouldn't come in until I had it. We talk on the step. She brings the soup out. # id=s5_m1 # playerEmoji=(pleading_face,choose_right_emoji)(heart,choose_right_emoji)
+NPC: She hasn't barred the door. It's I who said I wouldn't come in until I had it. We talk on the step. She brings the soup out. # id=s5_m1 # playerEmoji=(pleading_face,choose_right_emoji)(heart,choose_right_emoji) # fillBar=choose_right_emoji
 NPC: I was going on Sunday. Now I can't be seen handing anybody three thousand.
 NPC: I'll sweep up. It's what I do instead of thinking. Until tomorrow.
 CMD # statusInactive=minutes:1200
@@ -53,8 +54,9 @@ CMD # statusInactive=minutes:1200
 
 === S6
 CMD # statusOnline
+Narrator: Sunday. In the yard a broom's leaning against the drainpipe.
 NPC: I swept up and found the cloth from the bottom of the chair. May I show you some sewing? It's more gripping than it sounds.
-* [ID s6_c1_a &I'm on the edge of my sofa]
+* [ID s6_c1_a &I'm on the edge of my sofa] # charEmoji=smile
   NPC: Don't, it's bad for it.
 * [ID s6_c1_b &Is it good news?]
   NPC: It's news.
@@ -64,14 +66,14 @@ CMD # audio_message=wimv2 # playerEmoji=(face_with_monocle,choose_right_emoji)(h
 NPC: Grey silk, ladder stitch, leaning the wrong way. Somebody left-handed, and better than I am.
 * [ID s6_c2_a &So somebody was there before you]
   NPC: Three times. There are three rows of holes.
-* [ID s6_c2_b &Wim, that's proof!]
+* [ID s6_c2_b &Wim, that's proof!] # charEmoji=open_mouth
   NPC: It's a rag with three rows of holes in it. But yes. It was opened three times.
-- NPC: The first row is perfect. That's somebody who is going to put it back on Monday.
+- NPC: The first row is perfect. That's somebody who is going to put it back on Monday. # fillBar=choose_right_emoji
 NPC: The second is quicker.
 NPC: The third has a knot in it, where they stopped and sat on the floor for a while.
 * [ID s6_c3_a &Is that decoration?]
   NPC: No. That one I know.
-* [ID s6_c3_b &You sound sorry for them]
+* [ID s6_c3_b &You sound sorry for them] # charEmoji=pleading_face
   ~ sorry = 1
   NPC: It's like getting a letter in my own handwriting.
 * [ID s6_c3_c $price_2 &You read that like other people read faces. Do me one day.] # charEmoji=flushed
@@ -80,11 +82,11 @@ NPC: The third has a knot in it, where they stopped and sat on the floor for a w
 * [ID s6_c4_a &Who didn't have any cake?]
   CMD # pause=3
   NPC: I'd hoped you had forgotten the cake.
-* [ID s6_c4_b &You know who it is]
+* [ID s6_c4_b &You know who it is] # charEmoji=pleading_face
   NPC: I know who I think it is. I've been thought things about, so I'd like to look first.
 - NPC: Celia, the daughter, has a stall at the back of the market. Alterations. It's open late tomorrow.
 NPC: She knows me. She doesn't know you. Have you anything that needs a button?
-* [ID s6_c5_a &I can have by tomorrow]
+* [ID s6_c5_a &I can have by tomorrow] # charEmoji=heart
   NPC: Cut it, don't pull. Until tomorrow, then.
 * [ID s6_c5_b &I'm to be a spy?]
   NPC: A customer. It'll be a real button, I couldn't do it otherwise. Until tomorrow.
@@ -93,10 +95,11 @@ NPC: She knows me. She doesn't know you. Have you anything that needs a button?
 
 === S7
 CMD # statusOnline
-NPC: I'm by the flower stall. I've been here a quarter of an hour, and have had to buy something.
+Narrator: Monday, ten to seven in the evening. At the market they're taking in the buckets.
+NPC: I'm by the flower stall. I've been here a quarter of an hour, and have had to buy something. # fillBar=choose_right_emoji
 CMD # image=wimp3 # playerEmoji=(heart_eyes,choose_right_emoji)(blush,choose_right_emoji)
 NPC: They're cover.
-* [ID s7_c1_a &Correction?]
+* [ID s7_c1_a &Correction?] # charEmoji=blush
   NPC: Correction: they're for you. I chose them yesterday.
 * [ID s7_c1_b &Very convincing]
   NPC: The florist asked who it was for and I went on for some time.
@@ -139,24 +142,26 @@ NPC: I saw her face from the cabbages. I had that face from August to December. 
   Narrator: He holds both hands out to the sides, where they can be seen. Then, for a moment, he forgets.
 - NPC: I was cleared about ten minutes ago, wasn't I? I thought it would feel like more. # emotion=shy
 CMD # endCutscene # type=date_wimd2_end # progressPoints=40
+Narrator: Half past nine. Your coat's hanging in the hall. One of its buttons is on better than the others.
 NPC: Thank you for the button.
-* [ID s7_c5_a &Take the cloth to Mrs Ferreira]
+* [ID s7_c5_a &Take the cloth to Mrs Ferreira] # charEmoji=pleading_face
   NPC: It's the obvious thing.
 * [ID s7_c5_b &What will you do?]
   NPC: The arms. Then the back.
-- NPC: I keep thinking how simple it would be if it had only been there all along. Good night, I'll write tomorrow.
+- NPC: I keep thinking how simple it would be if it had only been there all along. Good night, I'll write tomorrow. # fillBar=choose_right_emoji
 CMD # statusInactive=minutes:1200
 -> S8
 
 === S8
 CMD # statusOnline
+Narrator: Tuesday, six o'clock. In a shop window there's an empty hanger, where a pair of pyjamas was.
 NPC: Good news. I've found the three thousand.
 NPC: It had slipped down inside the left wing. It happens quite often.
 CMD # pause=4
-* [ID s8_c1_a &I'm waiting]
+* [ID s8_c1_a &I'm waiting] # charEmoji=flushed
   NPC: What for?
   Player: The correction.
-* [ID s8_c1_b &You had it down to the bare frame]
+* [ID s8_c1_b &You had it down to the bare frame] # charEmoji=flushed
   NPC: It's a very deep wing.
 * [ID s8_c1_c &Is the tin empty, Wim?]
   NPC: It's a useful tin.
@@ -168,11 +173,11 @@ NPC: I've bought some pyjamas and torn them up. I'll take it round on Friday wit
   NPC: They think so now. It's no extra trouble to anyone.
 * [ID s8_c2_b &And the shop? The sign?]
   NPC: It's a good sign as it is. It's well balanced.
-- NPC: Look at it as a job. There's a weight, and two chairs. One has never had anything on it and the other is already broken in.
+- NPC: Look at it as a job. There's a weight, and two chairs. One has never had anything on it and the other is already broken in. # fillBar=choose_right_emoji
 NPC: She has her mother, and nobody else. I'm used to it. I know where everything is.
-* [ID s8_c3_a &It's generous, and it's a lie]
+* [ID s8_c3_a &It's generous, and it's a lie] # charEmoji=open_mouth
   NPC: Yes. I'd hoped the one would cover the other.
-* [ID s8_c3_b &I think you're comfortable being guilty]
+* [ID s8_c3_b &I think you're comfortable being guilty] # charEmoji=sad_pensive_face
   CMD # pause=4
   NPC: That went in a long way.
 * [ID s8_c3_c $price_3 &You asked me to remember the time. I'm your witness, and I object.] # charEmoji=heart

@@ -11,20 +11,20 @@ CMD # statusOnline
 NPC: ULISES: Halt! Who goes there!
 NPC: LA DOÑA: It's a telephone, General. Nobody goes there. They just arrive.
 NPC: GOAT: Is there food.
-* [ID s1_c1_a &A friend]
+* [ID s1_c1_a &A friend] # charEmoji=happy
   NPC: ULISES: They all say that. And then they only want to see the goat.
-* [ID s1_c1_b &I've got half a roll]
+* [ID s1_c1_b &I've got half a roll] # charEmoji=star_face
   NPC: GOAT: Open the gate.
 * [ID s1_c1_c &Is there a person there?]
   NPC: LA DOÑA: There are three of us. Do look properly.
 - NPC: ULISES: General Ulises, retired. Nine campaigns, all of them on the same table.
 NPC: LA DOÑA: I'm a widow. I was carved as one. There never was a husband.
 NPC: LA DOÑA: We have one question. How do you hold a cup?
-* [ID s1_c2_a &With both hands, or it gets cold]
+* [ID s1_c2_a &With both hands, or it gets cold] # charEmoji=blush
   ~ both = 1
   NPC: LA DOÑA: Oh.
   NPC: ULISES: Somebody's put down her chisel.
-* [ID s1_c2_b &By the handle. It went to the trouble of having one.]
+* [ID s1_c2_b &By the handle. It went to the trouble of having one.] # charEmoji=clapping_hands
   ~ handle = 1
   NPC: ULISES: And the little finger?
   NPC: LA DOÑA: Let them keep something for later, General.
@@ -41,7 +41,7 @@ NPC: ULISES: In front, the hands. Behind them, staff.
 * [ID s1_c3_c $price_2 &I'd have come for the staff] # charEmoji=flushed
   NPC: GOAT: She's under the bench. I can see a shoe.
 - CMD # pause=5
-NPC: me: hello.
+NPC: me: hello. # fillBar=choose_wrong_free
 NPC: ULISES: That was HER! She was in the room!
 NPC: LA DOÑA: You've worn her out now. We play at seven, in her kitchen. One neighbour is coming. He hates theatre.
 NPC: GOAT: Bring the roll.
@@ -57,7 +57,7 @@ NPC: ULISES: The neighbour has taken the middle seat. He's kept his coat on. I'v
 * [ID s2_c1_a &Is she nervous?]
   NPC: me: no.
   NPC: LA DOÑA: She's ironed the goat.
-* [ID s2_c1_b &I'm on the stairs with half a roll]
+* [ID s2_c1_b &I'm on the stairs with half a roll] # charEmoji=heart_eyes
   NPC: GOAT: WE KNOW.
 - CMD # startCutscene # cutscene_id=ximenad1 # type=date_ximenad1_call
 CMD # changeBG=kitchen # duration=1.5
@@ -86,25 +86,26 @@ Narrator: Later you look for a spoon. The first drawer is strings, the second is
 NPC: Not that one. # emotion=surprised
 Narrator: She shuts it with her hip. Inside, something round rolls to the back.
 CMD # endCutscene # type=date_ximenad1_end # progressPoints=35
+Narrator: Half past eleven at night. Your right hand's lying on the table. Now and then it bows.
 NPC: ULISES: Victory. The neighbour asks if there's a part for a man with a coat.
 NPC: GOAT: Ask about the third drawer.
 NPC: me: no.
 * [ID s2_c4_a &What's in the third drawer?]
   NPC: me: spoons.
   NPC: GOAT: (coughs)
-* [ID s2_c4_b &Good night, General. Good night, Doña.]
+* [ID s2_c4_b &Good night, General. Good night, Doña.] # charEmoji=happy
   NPC: ULISES: Finally. Somebody with a uniform on the inside.
 - CMD # pause=4
 NPC: me: they're asleep. i've put them in the bread bin.
 NPC: me: i don't really know how this goes without them.
 CMD # audio_message=ximenav1 # playerEmoji=(heart,choose_right_emoji)(blush,choose_right_emoji)
-* [ID s2_c5_a &I like that voice best]
+* [ID s2_c5_a &I like that voice best] # charEmoji=flushed
   CMD # pause=3
   NPC: me: it's the only one i didn't make.
 * [ID s2_c5_b &You can put the cup down now]
   CMD # pause=3
   NPC: me: one hand at a time.
-- NPC: me: can i ask you something. it's only technical.
+- NPC: me: can i ask you something. it's only technical. # fillBar=choose_wrong_free
 Player: Ask.
 NPC: me: are your ears the same height
 Player: Why?

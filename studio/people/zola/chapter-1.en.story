@@ -12,21 +12,21 @@ NPC: 16:02. (Tram. Woman who disagrees with tram.)
 NPC: 16:03. There was a hello in there. She talked over it.
 * [ID s1_c1_a &What was the argument about?]
   NPC: It left on time. She hadn't.
-* [ID s1_c1_b &(Kettle.) Hello.]
+* [ID s1_c1_b &(Kettle.) Hello.] # charEmoji=happy
   NPC: 16:04. (Somebody on a bench, sitting up.)
 * [ID s1_c1_c &Why the brackets?]
   NPC: That's what there was to hear. The rest is only me.
 - NPC: I record towns before they change. Everybody keeps the bells. I keep the doors.
 NPC: A new door has a rubber lip. You close it and it goes "ff". Four floors, a hundred years, and it goes "ff".
 NPC: 16:06. What does yours say? Go and open it. I've got until the next tram.
-* [ID s1_c2_a &It says "oh". Not unkindly.]
+* [ID s1_c2_a &It says "oh". Not unkindly.] # charEmoji=heart_eyes
   ~ oh = 1
   NPC: "Oh, it's you" or "Oh. It's you."
   NPC: Don't answer yet. Live with it for a day.
-* [ID s1_c2_b &It swears. You have to use your hip.]
+* [ID s1_c2_b &It swears. You have to use your hip.] # charEmoji=happy
   ~ hip = 1
   NPC: They planed it in a wet year. I'd know that swearing anywhere.
-* [ID s1_c2_c &It opens. It's a door.]
+* [ID s1_c2_c &It opens. It's a door.] # charEmoji=sweat_smile
   ~ plain = 1
   NPC: 16:07. (Me, counting to ten.)
 - NPC: I have four hundred and six. A woman on Gannet found one on the beach, so I rang and asked her to close it.
@@ -39,11 +39,11 @@ NPC: 16:12. (Pencil.)
   NPC: I do it for a living.
 * [ID s1_c3_b &Do you know it?]
   NPC: Only on paper.
-- NPC: It's the last one on my list. Ninety-four steps, no cars, two cats who aren't speaking.
+- NPC: It's the last one on my list. Ninety-four steps, no cars, two cats who aren't speaking. # fillBar=choose_wrong_free
 NPC: Could I have it? Only the sound. You can keep the stones.
 CMD # image=zolap1 # playerEmoji=(heart_eyes,choose_right_emoji)(eyes,choose_right_emoji)
 NPC: So you know who's coming. I'm the bit on the left.
-* [ID s1_c4_a &Do you ever stand in the middle?]
+* [ID s1_c4_a &Do you ever stand in the middle?] # charEmoji=blush
   NPC: Once. A man gave me his coat and asked when the show began.
 * [ID s1_c4_b &That's mostly houses]
   NPC: They were there first.
@@ -63,7 +63,7 @@ CMD # pause=6
 NPC: 20:36. Thank you. One fridge. One piano, second floor, always stuck at the same bar. And you on the stairs, in socks.
 * [ID s2_c1_a &You can hear SOCKS?]
   NPC: I can hear which one has the hole.
-* [ID s2_c1_b &Eight thirty-five. To the minute.]
+* [ID s2_c1_b &Eight thirty-five. To the minute.] # charEmoji=see_no_evil
   NPC: I was early. I had to walk round the block.
 - NPC: Come down. Keys in your fist, please. In a pocket they gossip.
 CMD # startCutscene # cutscene_id=zolad1 # type=date_zolad1_call
@@ -97,6 +97,7 @@ NPC: Tell me the red light was on. # emotion=surprised
 Narrator: The red light was off.
 NPC: Good. Then that one's ours. # emotion=smile
 CMD # endCutscene # type=date_zolad1_end # progressPoints=30
+Narrator: Your steps, late. One of the cats has gone in. The other one waited until it had.
 NPC: 23:40. Home. (Lift. Key. A door that goes "ff".)
 NPC: I know. I rent.
 {oh: NPC: I've played yours nine times. It's "Oh, it's you." With the comma.}
@@ -107,15 +108,15 @@ CMD # audio_message=zolav1 # playerEmoji=(heart,choose_right_emoji)(clapping_han
 Narrator: The file is called ropemaker-steps-9_until-14-march.
 * [ID s2_c4_a &Until?]
   CMD # pause=5
-* [ID s2_c4_b &What happens on the fourteenth of March?]
+* [ID s2_c4_b &What happens on the fourteenth of March?] # charEmoji=sad_pensive_face
   CMD # pause=5
-* [ID s2_c4_c &My door has a use-by date]
+* [ID s2_c4_c &My door has a use-by date] # charEmoji=grimacing
   CMD # pause=5
 - NPC: 23:52. (Tram.)
 Player: The last tram goes at eleven.
 CMD # pause=4
 NPC: 23:53. (No tram.)
-NPC: They're all called that. I take the end off before I send one. Tonight I had a piano in my head.
+NPC: They're all called that. I take the end off before I send one. Tonight I had a piano in my head. # fillBar=choose_wrong_free
 NPC: Ask me tomorrow, {player_name}. At eight.
 Player: So, eight thirty-five.
 NPC: No. Eight.
