@@ -100,7 +100,8 @@ ChatHistoryLoaderResult ChatHistoryLoader::LoadChapter(int chapterNumber, bool i
     } else {
         answers = std::make_unique<CompletedChapterChoiceProcessor>(chapter);
     }
-    const bool isWhole = ReplayChapter(*result.CurrentStory, *answers, !isInProgress || chapter.IsCompleted());
+    const bool isOver = !isInProgress || chapter.IsCompleted() || IsSessionOver();
+    const bool isWhole = ReplayChapter(*result.CurrentStory, *answers, isOver);
     if (result.CurrentStory->HasFailed()) throw Error(fmt::format("chapter {} is broken", chapterNumber));
     if (!isWhole) {
         chapter.lastMessageIndex = _currentMessageIndex;
@@ -109,6 +110,7 @@ ChatHistoryLoaderResult ChatHistoryLoader::LoadChapter(int chapterNumber, bool i
         result.ResetStatus = ChapterResetStatus::Partial;
     }
     answers->Finish();
+    if (isInProgress) chapter.lastMessageIndex = std::max(chapter.lastMessageIndex, _currentMessageIndex);
     result.CurrentSessionId = _currentSessionId;
     result.CurrentSelectNumber = _currentSelectNumber;
     return result;
@@ -130,7 +132,8 @@ bool ChatHistoryLoader::ReplayChapter(Story& story, IChoiceProcessor& answers, b
     _currentMessageIndex = 0;
     _isOnNewGround = false;
     if (steps == 0 && !IsMoreToSay(story)) throw Error("the chapter has no line");
-    while (_currentMessageIndex < steps || (isOver && IsMoreToSay(story))) {
+    // A chapter may have gained lines behind the player. He isn't asked again what he has answered.
+    while (_currentMessageIndex < steps || answers.HasMore() || (isOver && IsMoreToSay(story))) {
         // A chapter that runs in circles would never be over.
         if (_currentMessageIndex == steps + InkStoryUtil::MostSkippedLines) return true;
         if (story.CanContinue()) {
@@ -154,6 +157,13 @@ bool ChatHistoryLoader::ReplayChapter(Story& story, IChoiceProcessor& answers, b
     }
     if (steps > 0) LookAheadForReaction(story);
     return true;
+}
+
+/// She is away, or has been and nothing was said since.
+bool ChatHistoryLoader::IsSessionOver() const {
+    const ChatChapterHistoryData& chapter = ChapterHistory();
+    if (chapter.IsNewChat()) return false;  // its wait is that of the chapter before
+    return chapter.nextOnlineDate != Date{} || _history.HasSessionTransition(_history.GetAchievedSessionId());
 }
 
 /// Before the chapter ends, or a session that was never reached begins.

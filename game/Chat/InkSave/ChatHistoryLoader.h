@@ -28,8 +28,9 @@ struct ChatHistoryLoaderResult {
     ChapterResetStatus ResetStatus = ChapterResetStatus::NoReset;
 };
 
-/// Rebuilds a conversation: plays every chapter again with the saved answers, up to the saved number of steps. It stops
-/// right behind the last step, so the live chat meets the service lines that follow it once more.
+/// Rebuilds a conversation: plays every chapter again with the saved answers, up to the saved number of steps, or
+/// further where lines have been added. It stops right behind the last step, so the live chat meets the service lines
+/// that follow it once more.
 class ChatHistoryLoader {
 public:
     static constexpr const char* LogChannel = "ChatHistoryLoader";
@@ -53,9 +54,10 @@ private:
     ChatHistoryLoaderResult LoadChapter(int chapterNumber, bool isInProgress);
     std::shared_ptr<Story> LoadStory(int chapterNumber) const;
     void ResetLastChapter(const Version& newVersion);
-    /// One that is over is told to its end, also when it has become longer since. False when it stops at a choice that
+    /// What is over is told to its end, also when it has become longer since. False when it stops at a choice that
     /// the save has no answer for.
     bool ReplayChapter(Story& story, IChoiceProcessor& answers, bool isOver);
+    bool IsSessionOver() const;
     bool IsMoreToSay(Story& story) const;
     bool IsNewGround(std::optional<int> session) const;
     void ReplayLine(Story& story);

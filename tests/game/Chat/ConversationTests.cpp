@@ -424,6 +424,49 @@ TEST_F(ConversationTest, AFinishedChapterThatGainsALineStillEndsWithItsLast) {
     ExpectTheSameAfterReopening();
 }
 
+TEST_F(ConversationTest, AChapterThatGainsLinesBehindThePlayerAsksAndRepeatsNothing) {
+    const auto writeWith = [this](const std::string& hour) {
+        const std::string wait = "CMD # statusInactive=minutes:600\n-> S{0}\n=== S{0}\nCMD # statusOnline\n" + hour;
+        Write(1, OneSession(1, "NPC: One.\n" + fmt::format(fmt::runtime(wait), 2) +
+                                   "NPC: Two.\n* [ID a $price_1 &Yes] # charEmoji=kiss\n* [ID b &No]\n- NPC: Three.\n"
+                                   "* [ID c &And?]\n- NPC: Good night.\n" +
+                                   fmt::format(fmt::runtime(wait), 3) + "NPC: Four."));
+    };
+    writeWith("");
+    StartGame();
+    Open();
+    Play();
+    Kiss();
+    Play({0});
+
+    // In the middle of a talk.
+    const float closeness = Closeness();
+    writeWith("Narrator: Dawn.\nNarrator: Rain.\n");
+    SaveAndRestart();
+    Open();
+    Play();
+    EXPECT_THAT(Said(), ElementsAre("(age)", "One.", "(kiss)", "Dawn.", "Rain.", "Two.", "> Yes +kiss", "Three."));
+    EXPECT_EQ(Closeness(), closeness);
+    EXPECT_EQ(Screen.Answers.size(), 1u);
+
+    // While she is away.
+    Play({0});
+    Step(300 * 60);
+    writeWith("Narrator: Dawn.\nNarrator: Rain.\nNarrator: A tram.\n");
+    SaveAndRestart();
+    Open();
+    Play();
+    EXPECT_THAT(Said(), ElementsAre("(age)", "One.", "(kiss)", "Dawn.", "Rain.", "A tram.", "Two.", "> Yes +kiss",
+                                    "Three.", "> And?", "Good night."));
+    EXPECT_NEAR(MinutesLeft(), 300, 10);
+    Step(300 * 60);
+    Step(6);
+    Play();
+    EXPECT_EQ(Said().at(11), "Dawn.");
+    EXPECT_EQ(Said().back(), "(absent)");
+    ExpectTheSameAfterReopening();
+}
+
 TEST_F(ConversationTest, AStateThatNobodyKnowsIsReadAsOnline) {
     const auto chat = ReadJson<ChatData>(R"({"state": 9})");
     EXPECT_EQ(chat.State, ChatState::Online);

@@ -16,6 +16,10 @@ std::optional<std::size_t> CurrentChapterChoiceProcessor::TrySelectChoice(const 
     return place;
 }
 
+bool CurrentChapterChoiceProcessor::HasMore() const {
+    return _used < _historyData.userChoiceIndexes.size();
+}
+
 void CurrentChapterChoiceProcessor::Finish() {
     _historyData.userChoiceIndexes.resize(_used);
 }

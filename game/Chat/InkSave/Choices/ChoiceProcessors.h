@@ -12,6 +12,8 @@ public:
     virtual ~IChoiceProcessor() = default;
     /// Its place among those on offer. Nothing when the save doesn't lead any further.
     virtual std::optional<std::size_t> TrySelectChoice(const std::vector<InkChoiceVO>& choices) = 0;
+    /// Whether the player has answered more than was asked so far.
+    virtual bool HasMore() const { return false; }
     /// The record keeps only the answers that were really given.
     virtual void Finish() = 0;
 };
@@ -22,6 +24,7 @@ public:
     explicit CurrentChapterChoiceProcessor(ChatChapterHistoryData& historyData) : _historyData(historyData) {}
 
     std::optional<std::size_t> TrySelectChoice(const std::vector<InkChoiceVO>& choices) override;
+    bool HasMore() const override;
     void Finish() override;
 
 private:
