@@ -17,7 +17,7 @@ NPC: unless youre hungry
   NPC: finally the right question. 3 bowls
 - NPC: everything gets marks out of 5 bowls. my day: 2. your photo: 4. the curtain behind you: 1
 Player: Only four?
-NPC: i gave a 5 once. shop 7. she cried → i cried → it was too salty after that
+NPC: i gave a 5 once. shop 7. she cried → i cried → it was too salty after that # fillBar=choose_wrong_free
 NPC: im drawing a map. every noodle shop in tarrow → which door → what not to say. 41 shops
 * [ID s1_c2_a &Where do I start?] # charEmoji=smile
   NPC: left at the dead shoe shop → stairs → dont talk to the son → eat
@@ -28,7 +28,7 @@ NPC: im drawing a map. every noodle shop in tarrow → which door → what not t
   NPC: theres some space next to the river tho
 - NPC: actually 39. it was 41 on monday
 Player: What happened to the other two?
-NPC: happy ladle happened. 14 branches → 1 broth → it comes by lorry and its got an app # fillBar=choose_wrong_free
+NPC: happy ladle happened. 14 branches → 1 broth → it comes by lorry and its got an app
 * [ID s1_c3_a &I've eaten there. Sorry.]
   CMD # pause=2
   NPC: its ok. ive eaten there more then anyone

@@ -28,7 +28,7 @@ NPC: ill go first. rubber ones. a gecko. ESCALATORS. yes. could be irreversible 
   NPC: what tooth. nobodys. a freinds
 - Player: You can't spell church, but you can spell "irreversible pulpitis".
 CMD # pause=3
-NPC: autocorerct
+NPC: autocorerct # fillBar=choose_wrong_free
 CMD # image=leoniep1 # playerEmoji=(heart_eyes,choose_right_emoji)(face_with_raised_eyebrow,choose_right_emoji)
 NPC: oh no. wrong chat. that was for my mum
 NPC: its a costume. im a milkman
@@ -39,7 +39,7 @@ NPC: its a costume. im a milkman
 * [ID s1_c4_c $price_2 &I've got a feeling somebody should look at]
   NPC: open wide
   NPC: OMG. delete that. no keep it
-- NPC: ok lesson in 3 min. twelve accountants and one rope. dont go away. you can go away but come BACK # fillBar=choose_wrong_free
+- NPC: ok lesson in 3 min. twelve accountants and one rope. dont go away. you can go away but come BACK
 CMD # statusInactive=minutes:55
 -> S2
 

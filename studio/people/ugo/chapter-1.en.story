@@ -114,8 +114,8 @@ NPC: I said, is there by any chance a lady. He said "by the duck pond, we mow ro
   NPC: I know
 * [ID s3_c1_b &Since last year? In winter too?]
   NPC: Eight to six. He says she has a rug
-- NPC: I have to go and look. Only look. There's a hedge # fillBar=choose_wrong_free
-NPC: Would you come? I know it's usually a drink first
+- NPC: I have to go and look. Only look. There's a hedge
+NPC: Would you come? I know it's usually a drink first # fillBar=choose_wrong_free
 * [ID s3_c2_a &I've had worse offers than a hedge]
   NPC: It's a very good one. Beech
 * [ID s3_c2_b &Only if you stay for all of it] # charEmoji=heart

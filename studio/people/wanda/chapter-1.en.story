@@ -76,7 +76,7 @@ NPC: Five stars. I've done 130 tents, and they've all had five. The catalogue ad
 * [ID s2_c3_b &It sounds lovely] # charEmoji=see_no_evil
   NPC: Oh dear. You and I mustn't ever go shopping together.
 - Player: Have you ever just said that something's bad?
-NPC: Oh look, a dipper!
+NPC: Oh look, a dipper! # fillBar=choose_wrong_free
 NPC: It's a bird that walks under water. It doesn't swim or anything. It just goes in, like somebody who's left a bag there.
 * [ID s2_c4_a &Is there really a dipper?]
   CMD # pause=2
@@ -84,7 +84,7 @@ NPC: It's a bird that walks under water. It doesn't swim or anything. It just go
 * [ID s2_c4_b &All right. Give it my regards.] # charEmoji=heart
   ~ dipper = 1
   NPC: You let me off. I noticed that. I'm going to be extra nice about your opinions.
-- NPC: First job for the shore party. The river forks. Left is wide and goes through a meadow. Right is making a noise. # fillBar=choose_wrong_free
+- NPC: First job for the shore party. The river forks. Left is wide and goes through a meadow. Right is making a noise.
 * [ID s2_c5_a &Left]
   NPC: Noted, with thanks. The shore party advised left. I'll tell the inquiry.
 * [ID s2_c5_b &What sort of noise?] # charEmoji=grimacing
@@ -104,8 +104,8 @@ NPC: Other news: my paddle enjoyed it too, and has gone on ahead.
   NPC: Yes! I counted twice, I'm the same number.
 * [ID s3_c1_b &Haven't you got a spare?]
   NPC: There's a second one. It isn't a spare.
-- NPC: I'm steering with the frying pan. It's all right, but it pulls to the left and I smell of onions. # fillBar=choose_wrong_free
-NPC: The post bus stops by the bridge at Upper Issa. There's a man at the bus station who sells paddles. I'm only stating facts.
+- NPC: I'm steering with the frying pan. It's all right, but it pulls to the left and I smell of onions.
+NPC: The post bus stops by the bridge at Upper Issa. There's a man at the bus station who sells paddles. I'm only stating facts. # fillBar=choose_wrong_free
 * [ID s3_c2_a &How will I know you?]
   NPC: I'll be the one in the river.
 * [ID s3_c2_b &Is this a date or a delivery?] # charEmoji=blush

@@ -87,8 +87,8 @@ CMD # statusInactive=minutes:1260
 CMD # statusOnline
 Narrator: Thursday.
 NPC: 2! Tram, rain and old rope. Not salty yet.
-NPC: Below the bridge there's a bit of sand, and somebody's left a parasol. There are two hundred people up there, and a ferry captain with soup. # fillBar=choose_paid_price_1
-NPC: Nell's here. She's brought the paddle. She said "Wanda," and I said "Nell," so that's going well. No. It's going badly.
+NPC: Below the bridge there's a bit of sand, and somebody's left a parasol. There are two hundred people up there, and a ferry captain with soup.
+NPC: Nell's here. She's brought the paddle. She said "Wanda," and I said "Nell," so that's going well. No. It's going badly. # fillBar=choose_paid_price_1
 * [ID s11_c1_a &I'm on my way. With a towel.] # charEmoji=heart
   NPC: A real one? Don't, I need a clear head.
 * [ID s11_c1_b &What's my job?] # charEmoji=happy

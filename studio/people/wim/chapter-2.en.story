@@ -96,9 +96,9 @@ NPC: She knows me. She doesn't know you. Have you anything that needs a button?
 === S7
 CMD # statusOnline
 Narrator: Monday, ten to seven in the evening. At the market they're taking in the buckets.
-NPC: I'm by the flower stall. I've been here a quarter of an hour, and have had to buy something. # fillBar=choose_right_emoji
+NPC: I'm by the flower stall. I've been here a quarter of an hour, and have had to buy something.
 CMD # image=wimp3 # playerEmoji=(heart_eyes,choose_right_emoji)(blush,choose_right_emoji)
-NPC: They're cover.
+NPC: They're cover. # fillBar=choose_right_emoji
 * [ID s7_c1_a &Correction?] # charEmoji=blush
   NPC: Correction: they're for you. I chose them yesterday.
 * [ID s7_c1_b &Very convincing]

@@ -96,9 +96,9 @@ NPC: Меня она знает. Тебя нет. У тебя найдётся �
 === S7
 CMD # statusOnline
 Narrator: Понедельник, без десяти семь, вечер. На рынке уже заносят вёдра.
-NPC: Я у цветочного ряда. Стою четверть часа, пришлось что-то купить. # fillBar=choose_right_emoji
+NPC: Я у цветочного ряда. Стою четверть часа, пришлось что-то купить.
 CMD # image=wimp3 # playerEmoji=(heart_eyes,choose_right_emoji)(blush,choose_right_emoji)
-NPC: Это для прикрытия.
+NPC: Это для прикрытия. # fillBar=choose_right_emoji
 * [ID s7_c1_a &Поправка?] # charEmoji=blush
   NPC: Поправка: это тебе. Я их вчера выбрал.
 * [ID s7_c1_b &Очень убедительно]
