@@ -1,5 +1,6 @@
 #include "game/Managers/MiniGames/WheelOfFortuneConfig.h"
 
+#include "game/Currencies/CurrenciesSettings.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
 #include <algorithm>
@@ -8,7 +9,9 @@ static const ConfigRecord<WheelOfFortuneConfig> wheelRecord("wheel_of_fortune_co
                                                             "WheelOfFortuneConfig");
 
 bool WheelOfFortuneConfig::IsPlayable() const {
-    const auto takesAway = [](const WheelOfFortuneRewardConfig& sector) { return sector.amount < 0; };
+    const auto isPrize = [](const WheelOfFortuneRewardConfig& sector) {
+        return sector.amount >= 0 && CurrenciesSettings::Has(sector.type);
+    };
     return isWheelOfFortuneEnabled && spinPrice >= 0 && rewards.size() >= SectorsOnTheWheel &&
-           std::ranges::none_of(rewards, takesAway);
+           std::ranges::all_of(rewards, isPrize);
 }

@@ -79,6 +79,7 @@ int WheelOfFortuneManager::GetRewardIndex() {
 
 void WheelOfFortuneManager::IncrementOneSpin() {
     ++_data->spinsCompletedToday;
+    HasWatchedFilm = false;
     OnWheelOfFortuneUsed();
 }
 
@@ -109,6 +110,7 @@ bool WheelOfFortuneManager::OnSwipeRightAndKeepOrRemoveCard() {
 }
 
 void WheelOfFortuneManager::OpenScreen() {
+    if (!IsEnabled()) return;
     Game::ScreenManager()->CloseScreenIfExists<WheelOfFortuneScreen>();
     Game::ScreenManager()->CreateScreen<WheelOfFortuneScreen>();
 }

@@ -34,6 +34,8 @@ public:
     /// The sector that wins the next turn. Ask before you count it: free and paid turns have other chances.
     int GetRewardIndex();
     void IncrementOneSpin();
+    /// A film has been watched for a turn that hasn't begun yet: the next free one needs none.
+    bool HasWatchedFilm = false;
     Event<> OnWheelOfFortuneUsed;
 
     /// In place of one that is open already.

@@ -78,7 +78,8 @@ void WheelOfFortuneScreen::UpdateView() {
     const bool isFree = isReady && isPossible && _manager->IsFreeSpinAvailable();
     const bool isPaid = isReady && isPossible && !isFree;
     const bool isVip = Game::BenefitsManager()->HasBenefits(SubscriptionBenefits::VipPass);
-    _isAdSpin = isFree && !isVip && Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::WheelOfFortuneSpin);
+    _isAdSpin = isFree && !isVip && !_manager->HasWatchedFilm &&
+                Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::WheelOfFortuneSpin);
 
     const auto show = [](const auto& part, bool isShown) { part->GetObject().SetActive(isShown); };
     show(_spinFreeButton, isFree && !_isAdSpin);
@@ -114,7 +115,8 @@ void WheelOfFortuneScreen::TrySingleSpin() {
     if (!_manager->IsFreeSpinAvailable()) return Spin(SpinType::Gems);
     AdManager& ads = *Game::AdManager();
     if (!_isAdSpin || !ads.IsPlacementReadyAndAvailable(AdPlacements::WheelOfFortuneSpin)) return Spin(SpinType::Free);
-    const auto onEnded = [screen = Ref(this)](AdvertisementResult result) {
+    const auto onEnded = [screen = Ref(this), manager = _manager](AdvertisementResult result) {
+        if (manager && result == AdvertisementResult::Success) manager->HasWatchedFilm = true;
         if (screen) screen->OnFilmEnded(result);
     };
     ads.ShowRewardedVideo(AdPlacements::WheelOfFortuneSpin, onEnded, false);

@@ -23,7 +23,8 @@ float WheelSwiper::AngleOf(Vec2 finger) const {
 }
 
 void WheelSwiper::OnBeginDrag(PointerEvent& event) {
-    if (!event.IsPrimary || !_disc || _disc->IsTurning()) return;
+    // Nobody is meant where a price has only just come up.
+    if (!event.IsPrimary || !event.Target || !_disc || _disc->IsTurning()) return;
     _isDragging = true;
     _startDragPos = event.Position;
     _lastAngle = AngleOf(event.Position);

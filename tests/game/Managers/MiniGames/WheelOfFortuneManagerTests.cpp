@@ -73,6 +73,7 @@ TEST_F(WheelOfFortuneManagerTest, WhatIsNotPromisedIsSharedByTheEight) {
     EXPECT_FALSE(isPlayable([](auto& config) { config.rewards.resize(7); }));
     EXPECT_FALSE(isPlayable([](auto& config) { config.spinPrice = -30; }));
     EXPECT_FALSE(isPlayable([](auto& config) { config.rewards[3].amount = -1; }));
+    EXPECT_FALSE(isPlayable([](auto& config) { config.rewards[3].type = CurrencyType{99}; }));
 }
 
 TEST_F(WheelOfFortuneManagerTest, TheFirstTurnsOfADayAreFree) {
