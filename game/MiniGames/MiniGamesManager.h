@@ -79,6 +79,8 @@ public:
     void LaunchMiniGame(const std::string& gameId, int levelIndex, bool updateLastPlayedDate);
     /// Whether the round that was launched last has the levels and prizes of VIPs.
     bool IsLaunchedForVip() const { return _isLaunchedForVip; }
+    /// Games for which a film has been watched, and whose round has not begun yet: the next try needs none.
+    std::set<std::string, std::less<>> WatchedFilms;
     void NotifyMiniGameStarted(const std::string& gameId, int levelIndex);
     void NotifyMiniGameEnded(const std::string& gameId, int levelIndex, MiniGameState gameState, bool showEndScreen,
                              bool unloadCharacters);

@@ -43,6 +43,8 @@ bool MatchingPairsConfig::IsValid(std::string& reason) const {
             return fmt::format("In level config with index {} game field size is out of range.", index);
         if (level.gameFieldWidth * level.gameFieldHeight % 2 != 0)
             return fmt::format("In level config with index {} game field size is odd.", index);
+        if (!(level.secondsToPass >= 1))
+            return fmt::format("In level config with index {} time must be positive.", index);
         if (level.rewards.empty()) return fmt::format("In level config with index {} rewards is null or empty.", index);
         if (const std::string currency = FindRepeatedCurrency(level.rewards); !currency.empty())
             return fmt::format("Level config with index {} have more than 1 reward of type {}.", index, currency);

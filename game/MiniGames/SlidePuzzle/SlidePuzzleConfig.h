@@ -3,6 +3,8 @@
 #include "game/MiniGames/GameTypeConfig.h"
 
 struct SlidePuzzleConfig : GameTypeConfig {
+    static constexpr int MostSecondsToWatch = 60;
+
     struct Level {
         int fieldWidth = 0;
         int fieldHeight = 0;

@@ -99,7 +99,8 @@ const std::string& MiniGamesTabItem::AdPlacementId() const {
 }
 
 bool MiniGamesTabItem::IsFilmReady() const {
-    return Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacementId());
+    return !Game::MiniGamesManager()->WatchedFilms.contains(_miniGameId) &&
+           Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacementId());
 }
 
 void MiniGamesTabItem::RepeatGame() {
@@ -115,7 +116,9 @@ void MiniGamesTabItem::RepeatGame() {
         // Nobody loses a round because a film did.
         const bool mayPlay = result == AdvertisementResult::Success || result == AdvertisementResult::Failure ||
                              result == AdvertisementResult::NotAvailable;
-        if (mayPlay && Game::MiniGamesManager()) Game::MiniGamesManager()->LaunchMiniGame(id, index, false);
+        if (!mayPlay || !Game::MiniGamesManager()) return;
+        if (result == AdvertisementResult::Success) Game::MiniGamesManager()->WatchedFilms.insert(id);
+        Game::MiniGamesManager()->LaunchMiniGame(id, index, false);
     };
     Game::AdManager()->ShowRewardedVideo(AdPlacementId(), launch, false);
 }

@@ -46,6 +46,8 @@ TEST_F(MiniGamesConfigTest, ABoardThatCannotBePlayedIsRefused) {
     EXPECT_THAT(FaultWith(Pairs, pairs, &Level::gameFieldWidth, 3), HasSubstr("odd"));
     for (const int width : {0, -2, 100000})  // a product of two negative sides is even, too
         EXPECT_THAT(FaultWith(Pairs, pairs, &Level::gameFieldWidth, width), HasSubstr("out of range"));
+    for (const float seconds : {0.f, -5.f, std::nanf("")})  // lost with the first touch
+        EXPECT_THAT(FaultWith(Pairs, pairs, &Level::secondsToPass, seconds), HasSubstr("time must be positive"));
     EXPECT_THAT(FaultWith(Pairs, pairs, &Level::rewards, {}), HasSubstr("rewards is null or empty"));
     const std::vector<Reward> twice{{CurrencyType::Gems, 1}, {CurrencyType::Gems, 2}};
     EXPECT_EQ(FaultWith(Pairs, pairs, &Level::rewards, twice),
@@ -57,6 +59,9 @@ TEST_F(MiniGamesConfigTest, ABoardThatCannotBePlayedIsRefused) {
     EXPECT_THAT(FaultWith(Puzzle, puzzle, &SlidePuzzleConfig::Level::timeSeconds, 0), HasSubstr("must be positive"));
     EXPECT_THAT(FaultWith(Puzzle, puzzle, &SlidePuzzleConfig::Level::rewards, {{CurrencyType::Gems, 0}}),
                 HasSubstr("0 or less"));
+    for (const int seconds : {-9, 2'000'000'000})
+        EXPECT_THAT(FaultWith(Puzzle, Puzzle, &SlidePuzzleConfig::startImageShowTimeSeconds, seconds),
+                    HasSubstr("out of range"));
     Puzzle.vipPlayerGameConfig.levels.resize(8, puzzle);
     EXPECT_EQ(Fault(Puzzle), "Vip levels count if more than 7: 8");
     Puzzle.isEnabled = false;

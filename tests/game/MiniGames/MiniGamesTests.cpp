@@ -12,6 +12,7 @@
 #include "game/Tabs/MiniGamesTab/MiniGameAttemptCell.h"
 #include "game/Utils/Dice.h"
 #include "tests/game/Quests/ActivitiesTest.h"
+#include "tests/game/Tabs/StoreTab/ShopTest.h"
 
 using testing::ElementsAre;
 
@@ -220,6 +221,30 @@ TEST_F(MiniGamesTest, NobodyIsDrawnTwiceForOneBoard) {
     }
     EXPECT_EQ(draw(30, Gender::Male).size(), 30U) << "women come as well where there are too few men";
     EXPECT_LT(draw(500, Gender::Everyone).size(), 500U);
+}
+
+TEST_F(ShopTest, AFilmForAnotherTryIsGoodUntilTheRoundBegins) {
+    Cinema& cinema = StandIn<AdManager, Cinema>();
+    MiniGameData& pairs = Game::MiniGamesManager()->GetMiniGameData(MiniGamesIds::MatchingPairs);
+    pairs.isTutorialViewed = true;
+    pairs.levelsDataList = {{LevelState::Failed}};
+    SetVip(false);  // the page looks again
+    const auto tryAgain = [&] {
+        OnTop("Again").Get<Button>()->Click();
+        const bool asksForFilm = !cinema.Running.empty();
+        if (asksForFilm) cinema.End();
+        for (int i = 0; i < 100 && Top() != "MatchingPairsScreen"; ++i)
+            Window.Pass(0.1);
+        return asksForFilm;
+    };
+    EXPECT_TRUE(tryAgain());
+    Game::ScreenManager()->GetTopScreen()->CloseScreen();
+    Window.Pass(1);
+    EXPECT_FALSE(tryAgain()) << "nothing was touched";
+    OnTop("Tile1").FindBelow<Button>()->Click();
+    Game::ScreenManager()->GetTopScreen()->CloseScreen();
+    Window.Pass(8);
+    EXPECT_TRUE(tryAgain());
 }
 
 }  // namespace
