@@ -1,5 +1,6 @@
 #include "game/Managers/MiniGames/DailyCalendarConfig.h"
 
+#include "game/Currencies/CurrenciesSettings.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Utils/Tirvo.h"
 
@@ -16,6 +17,7 @@ static const char* FindFault(const std::vector<Reward>& rewards, bool isSunday) 
     std::set<CurrencyType> currencies;
     for (const Reward& reward : rewards) {
         if (reward.amount < 1) return "Reward amount should be a positive number";
+        if (!CurrenciesSettings::Has(reward.currency)) return "Reward currency doesn't exist";
         currencies.insert(reward.currency);
     }
     if (!isSunday) return rewards.size() > 1 ? "Maximum rewards count for a normal day is 1" : nullptr;

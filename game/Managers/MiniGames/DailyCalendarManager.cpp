@@ -166,13 +166,14 @@ std::vector<Reward> DailyCalendarManager::ClaimReward(Date day, bool withAds) {
     }
     const std::vector<Reward> rewards = GetPayment(day);
     const Date sunday = GetSunday(day);
-    _isOfferDue = CompletesWeek(day) && IsTimeForOffer(sunday) && !HasActivePass();
+    const bool bringsOffer = CompletesWeek(day) && IsTimeForOffer(sunday) && !HasActivePass();
     _storage.SaveTogether([&] {
         SetDayRewardClaimed(day);
-        if (_isOfferDue) _data->lastStreakDiscountOfferDay = sunday;
+        if (bringsOffer) _data->lastStreakDiscountOfferDay = sunday;
         Game::CurrenciesManager()->AddRewards(rewards, SourceName);
     });
-    if (_isOfferDue) Game::Synchronization()->RequireSynchronization(true, {});
+    _isOfferDue |= bringsOffer;  // one of the day before may still wait for its presents
+    if (bringsOffer) Game::Synchronization()->RequireSynchronization(true, {});
     Game::AnalyticsController()->SendEvent(
         "calendar_reward_claim", {{"day", day.Day()}, {"calendar_claim_type", std::string(withAds ? "ads" : "free")}});
     OnDayStateChanged(day);

@@ -37,7 +37,9 @@ void DailyCalendarMonthlyPassScreen::OnStart() {
 }
 
 void DailyCalendarMonthlyPassScreen::SetHasDiscount(bool hasDiscount) {
-    _hasDiscount = hasDiscount;
+    // What isn't for sale can't be offered; the usual pass is still there.
+    _hasDiscount =
+        hasDiscount && Game::BankController()->GetPriceText(Game::DailyCalendarManager()->GetSubscriptionSku(true));
     UpdateState();
 }
 

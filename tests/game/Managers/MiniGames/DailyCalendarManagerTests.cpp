@@ -104,7 +104,8 @@ TEST_F(DailyCalendarManagerTest, WhicheverDayCompletesAWeekPaysSundayOnceMore) {
     EXPECT_FALSE(Calendar->IsOfferDue());
     EXPECT_THAT(Calendar->GetPayment(saturday), ElementsAre(Gems(6 + 7), Booster(60)));
     EXPECT_THAT(Claim(saturday), ElementsAre(Gems(6 + 7), Booster(60)));
-    EXPECT_TRUE(Calendar->IsOfferDue());
+    Claim(monday + TimeSpan::Days(7));
+    EXPECT_TRUE(Calendar->IsOfferDue()) << "also when another present is taken before it comes";
     Calendar->OpenOfferIfDue();
     EXPECT_EQ(Top(), "DailyCalendarMonthlyPassScreen");
 
@@ -137,12 +138,21 @@ TEST_F(DailyCalendarManagerTest, ThePassCountsForWhatIsTakenWithIt) {
 TEST_F(DailyCalendarManagerTest, ThePackagedWeeksAreValidAndWithoutAnyThereIsNothing) {
     EXPECT_TRUE(Game::GameBalance()->DailyCalendarConfig<DailyCalendarConfig>()->IsValid());
     EXPECT_GE(Game::GameBalance()->DailyCalendarConfig<DailyCalendarConfig>()->weeks.size(), 4u);
-    Config.weeks[0].days[2].rewards[0].amount = 0;
-    EXPECT_FALSE(Config.IsValid());
+    for (const Reward& wrong : {Reward(CurrencyType::Gems, 0), Reward(CurrencyType{99}, 1)}) {
+        Config.weeks[0].days[2].rewards[0] = wrong;
+        EXPECT_FALSE(Config.IsValid());
+    }
     Config.weeks.clear();
     EXPECT_FALSE(Config.IsValid());
     EXPECT_FALSE(Calendar->NeedToAddSwipeableCard());
     const std::string before(Top());
     Calendar->OpenScreen();
     EXPECT_EQ(Top(), before);
+}
+
+TEST_F(DailyCalendarManagerTest, WhereTheReducedPassIsNotSoldTheUsualOneIs) {
+    Config.calendarPassSku = Game::GameBalance()->DailyCalendarConfig<DailyCalendarConfig>()->calendarPassSku;
+    Config.calendarPassDiscountSku = "nobody.sells.it";
+    Calendar->OpenMonthlyPassScreen(true);
+    EXPECT_TRUE(OnTop("Activate").Get<Button>()->IsInteractable());
 }
