@@ -12,6 +12,8 @@ struct Greeting {
     /// Gives the screen that it has opened, or null when nothing is due. It is asked only when its turn has come. A
     /// place without it waits for the feature that brings its screen.
     BaseScreen* (*ShowIfNeed)() = nullptr;
+    /// It asks for money. Of these a start shows one, and the others wait for the next.
+    bool IsOffer = false;
 };
 
 /// Every place, in its order.

@@ -46,10 +46,13 @@ Task<> StartScreensQueueManager::AwaitProcess(IStartGameProcess& process) {
 
 Task<> StartScreensQueueManager::ShowGreetings() {
     int shown = 0;
+    bool hasOffered = false;
     for (const Greeting& greeting : _greetings) {
         if (_amountStartScreensToShow >= 0 && shown >= _amountStartScreensToShow) break;
+        if (greeting.IsOffer && hasOffered) continue;
         BaseScreen* screen = ShowIfNeed(greeting);
         if (!screen) continue;
+        hasOffered |= greeting.IsOffer;
         for (; screen; screen = FindPausingScreen()) {
             ++shown;
             // Looks, rather than listens: a screen that is destroyed says nothing.

@@ -80,6 +80,16 @@ TEST_F(GreetingsTest, ShowsNoMoreThanItMay) {
     }
 }
 
+TEST_F(GreetingsTest, AsksForMoneyOnce) {
+    static constexpr Greeting greetings[] = {{"not due", []() -> BaseScreen* { return nullptr; }, true},
+                                             {"a", Greet<'a'>, true},
+                                             {"b", Greet<'b'>, true},
+                                             {"c", Greet<'c'>}};
+    Begin(14, greetings);
+    CloseAll();
+    EXPECT_EQ(asked, "ac") << "the other offer isn't used up";
+}
+
 TEST_F(GreetingsTest, WaitsForTheBoostersPopupAndCountsIt) {
     Begin(3);
     Screens.GetTopScreen()->CloseScreen();
