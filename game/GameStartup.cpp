@@ -41,6 +41,7 @@
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/MiniGames/DailyCalendarManager.h"
+#include "game/Managers/MiniGames/LuckyChanceManager.h"
 #include "game/Managers/MiniGames/SlotMachineManager.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
@@ -328,7 +329,7 @@ constexpr BuildStep buildSteps[] = {
          Game::ShowcaseManager()->Init();
          co_return;
      }},
-    {"LuckyChanceManager"},
+    {"LuckyChanceManager", LuckyChanceManager::Build},
     {"CharactersCardsPackManager", CharactersCardsPackManager::Build},
     {"BankController::InitOnStart", StoreStartup::StartBank},
     {"CountersManager", EconomyStartup::InitCounters},

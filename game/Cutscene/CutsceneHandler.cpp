@@ -15,6 +15,7 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/ChatsManager.h"
+#include "game/Managers/MiniGames/LuckyChanceManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 
 CutsceneHandler::CutsceneHandler(StoryScreen& screen, ChatConversation& chat, ChatBottomMenu& bottomMenu)
@@ -79,6 +80,7 @@ void CutsceneHandler::CutsceneEndedHandler(CutsceneFinishResult result, int poin
         _chat.Runner().SetStoryBlocked(false);
         _chat.SaveManager().SaveData(false);
         Game::ChatsManager()->RegisterChatAction(ChatActionType::CutsceneCompleted);
+        Game::LuckyChanceManager()->OfferAfterDate(_screen);
     }
     OnCutsceneEnded(result, points);
 }

@@ -11,6 +11,7 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/InstantOffer/InstantOfferManager.h"
 #include "game/Managers/LegendaryCharacterConversionOffer/LegendaryCharacterConversionOfferManager.h"
+#include "game/Managers/MiniGames/LuckyChanceManager.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/SegmentsOffers/SegmentOfferManagers.h"
 #include "game/Managers/SuperSale/SuperSaleManager.h"
@@ -29,9 +30,13 @@
 
 /// The features that sell products of their own. Of two that name the same product, the first one counts.
 static std::vector<const IStoreItemsProvider*> StoreItemsProviders() {
-    return {Game::SegmentOfferManagers().Get(), Game::EpicCharactersManager().Get(),
-            Game::InstantOfferManager().Get(),  Game::LegendaryCharacterConversionOfferManager().Get(),
-            Game::SuperSaleManager().Get(),     Game::CharactersCardsPackManager().Get()};
+    return {Game::SegmentOfferManagers().Get(),
+            Game::EpicCharactersManager().Get(),
+            Game::InstantOfferManager().Get(),
+            Game::LuckyChanceManager().Get(),
+            Game::LegendaryCharacterConversionOfferManager().Get(),
+            Game::SuperSaleManager().Get(),
+            Game::CharactersCardsPackManager().Get()};
 }
 
 Task<> StoreStartup::BuildSegmentation(Game& game) {

@@ -24,12 +24,16 @@ public:
 
     /// Picture 0 is in front at 0 degrees, the next one a step further. It clicks whenever it gets further than ever.
     float GetAngle() const { return _angle; }
-    void SetAngle(float angle);
+    virtual void SetAngle(float angle);
     /// Forward from wherever it is: so many times past all pictures, then on to this one.
     void Spin(int target, int fullRotations, double seconds);
     bool IsSpinning() const { return _spin && !_spin->IsOver(); }
 
     void Draw(Renderer& renderer) override;
+
+protected:
+    float Step() const { return _step; }
+    float Radius() const { return _radius; }
 
 private:
     void AddPicture(Mesh& mesh, const Sprite& sprite, float middle) const;

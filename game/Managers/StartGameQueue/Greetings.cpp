@@ -7,6 +7,7 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LegendaryCharacterConversionOffer/LegendaryCharacterConversionOfferManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/MiniGames/LuckyChanceManager.h"
 #include "game/Managers/MiniGames/SlotMachineManager.h"
 #include "game/Managers/PerpetualSubscriptionOffer/PerpetualSubscriptionOfferManager.h"
 #include "game/Managers/RetentionBonusSettings.h"
@@ -82,6 +83,11 @@ static BaseScreen* ShowSegmentPromoIfNeed() {
     return popup;
 }
 
+static BaseScreen* ShowLuckyChanceIfBought() {
+    LuckyChanceManager& chance = *Game::LuckyChanceManager();
+    return chance.NeedsToShowScreenInQueue() ? chance.ShowScreenInQueue() : nullptr;
+}
+
 static BaseScreen* ShowBoosterExpiredIfNeed() {
     if (!Game::BoosterManager()->NeedShowBoosterExpiredOnStart()) return nullptr;
     auto* popup = Game::BoosterManager()->TryShowExpiredPopup(BoosterManager::ExpiredPopupSourceInfo());
@@ -134,7 +140,7 @@ static constexpr Greeting greetings[] = {
     {"reconversion promo", ShowSegmentPromoIfNeed<ReconversionOfferPopup>, true},
     {"account-binding reward", [] { return Game::BindRewardManager()->ShowRewardPopupsIfNeed(); }},
     {"booster expired", ShowBoosterExpiredIfNeed},
-    {"lucky-chance restoration"},
+    {"lucky-chance restoration", ShowLuckyChanceIfBought},
     {GameEventIds::WheelOfFortunePhoto, ShowEventPopup<GameEventIds::WheelOfFortunePhoto>},
     {GameEventIds::WheelOfFortuneVoice, ShowEventPopup<GameEventIds::WheelOfFortuneVoice>},
     {"perpetual-VIP offer", [] { return Game::PerpetualSubscriptionOfferManager()->ShowOfferPopupOnStartIfNeedeed(); },

@@ -7,11 +7,14 @@
 #include "game/DataClasses/StoryCompletionRewardConfig.h"
 #include "services/RemoteConfiguration.h"
 
-/// The chats' values as their records begin, sent by the studio: a price that is tuned breaks no test.
+/// The chats' values as their records begin, sent by the studio: a price that is tuned breaks no test. And
+/// no lucky drum comes after a talk, as nobody sells it.
 inline RemoteConfiguration::Values PlainValues() {
     return {{"blow_kiss_config", WriteJson(BlowKissConfig())},
             {"chat_balance_config", WriteJson(ChatBalance::CreateDefault())},
             {"chat_config", WriteJson(ChatSettings())},
+            {"lucky_chance",
+             R"({"spinGroups": [{"sku": "nobody's", "spinRewards": [{"probability": 1, "reward": {"amount": 1}}]}]})"},
             {"paid_sessions_config", WriteJson(PaidSessionsConfig::CreateDefault())},
             {"story_completion_reward_config", WriteJson(StoryCompletionRewardConfig::CreateDefault())}};
 }

@@ -1,0 +1,208 @@
+#include "game/Managers/MiniGames/LuckyChanceManager.h"
+
+#include "game/Analytics/AnalyticsController.h"
+#include "game/Chat/ChatScreen.h"
+#include "game/Currencies/CountersManager.h"
+#include "game/Currencies/CurrenciesManager.h"
+#include "game/DataClasses/ChatSettings.h"
+#include "game/Game.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/ChatsManager.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Screens/MainScreen.h"
+#include "game/Screens/MiniGames/LuckyChanceScreen.h"
+#include "game/Storage/Storage.h"
+
+static constexpr const char* SourceName = "slots_minigame";
+/// Her last words are read first.
+static constexpr double SecondsToRead = 1.5;
+
+struct LuckyChanceManager::LuckyChanceManagerData {
+    std::string lastFinishedChapterCharacter;
+    int finishedChaptersSinceLastChance = 0;
+    int finishedSameCharacterChaptersSinceLastChance = 0;
+    int boughtLuckyChancesToday = 0;
+    Date lastResetDate;
+    Date lastShown;
+    std::optional<SpinGroup> lastAttemptedPurchaseSpinGroup;  ///< as it was when it was ordered
+
+    RECORD(LuckyChanceManagerData, lastFinishedChapterCharacter, finishedChaptersSinceLastChance,
+           finishedSameCharacterChaptersSinceLastChance, boughtLuckyChancesToday, lastResetDate, lastShown,
+           lastAttemptedPurchaseSpinGroup)
+    SAVE_ITEM("LuckyChanceManagerData")
+};
+
+Task<> LuckyChanceManager::Build(Game& game) {
+    auto& manager = game.Build<LuckyChanceManager>(
+        *Game::GameBalance()->GetConfig<LuckyChanceConfig>(LuckyChanceConfig::Key), *Game::Storage(),
+        *Game::ChatsManager(), *Game::ScreenManager(), *Game::BankController(), *Game::TimeManager());
+    game.CallEverySecond(SlowUpdateStep::LuckyChance, manager, &LuckyChanceManager::OnSecondPassed);
+    co_return;
+}
+
+LuckyChanceManager::LuckyChanceManager(const LuckyChanceConfig& config, IStorage& storage, ChatsManager& chats,
+                                       ScreenManager& screens, BankController& bank, const ITimeManager& time)
+    : _config(config), _screens(screens), _bank(bank), _time(time), _data(storage.GetOrNew<LuckyChanceManagerData>()) {
+    chats.OnChatReachedBlowAKiss.Add(this, &LuckyChanceManager::OnChatReachedBlowAKiss);
+    bank.OnPurchaseSuccessReceived.Add(this, &LuckyChanceManager::OnPurchaseSuccessReceived);
+    bank.OnPurchaseSuccessPopupClosed.Add(this, &LuckyChanceManager::OnPurchaseSuccessPopupClosed);
+    // Without a connection, an order ends without having failed; and one that waits to be paid doesn't end.
+    bank.OnAnyPurchaseEnded.Add(this, &LuckyChanceManager::OfferAgain);
+    bank.OnPendingPurchaseReceived.Add(this, [this](const PurchaseData&) { OfferAgain(); });
+}
+
+void LuckyChanceManager::OnSecondPassed() {
+    const Date today = _time.Now().Midnight();
+    if (today == _data->lastResetDate) return;
+    _data->lastResetDate = today;
+    _data->boughtLuckyChancesToday = 0;
+}
+
+// When it is offered --------------------------------------------------------------------------------------------------
+
+void LuckyChanceManager::OnChatReachedBlowAKiss(const std::string& characterId, ChatState state) {
+    const auto* chat = _screens.TryFindLastScreen<ChatScreen>();
+    if (!chat || !IsOfferEarned(characterId)) return;
+    // Whoever goes offline says so in a popup of her own, and an offer that comes later than that comes too late.
+    const double longestWait = state == ChatState::Offline ? 2 * ChatSettings::Current().DelayBeforeOfflinePopup : 0;
+    Routines::Start(chat, OfferOnceOnTop(*chat, longestWait, true));
+}
+
+bool LuckyChanceManager::IsOfferEarned(const std::string& characterId) {
+    if (++_data->finishedChaptersSinceLastChance >= _config.showAfterSessionsWithAnyCharacters) return true;
+    if (std::exchange(_data->lastFinishedChapterCharacter, characterId) != characterId) {
+        _data->finishedSameCharacterChaptersSinceLastChance = 1;
+        return false;
+    }
+    return ++_data->finishedSameCharacterChaptersSinceLastChance >= _config.showAfterSessionsWithOneCharacter;
+}
+
+void LuckyChanceManager::OfferAfterDate(const BaseScreen& chat) {
+    Routines::Start(&chat, OfferOnceOnTop(chat, 0, false));
+}
+
+/// An advert, the end of a date or a new level may still cover the chat, for as long as they like unless a longest wait
+/// is given.
+Routine LuckyChanceManager::OfferOnceOnTop(const BaseScreen& chat, double longestWait, bool isForTalks) {
+    co_await Wait::Seconds(SecondsToRead);
+    const Date start = _time.UtcNow();
+    if (chat.IsSleeping()) co_await Wait::Until([&chat] { return !chat.IsSleeping(); });
+    if (longestWait > 0 && _time.UtcNow() - start > TimeSpan::Seconds(longestWait)) co_return;
+    if (TryShowLuckyChance(false) && isForTalks) ResetChapterCounters();
+}
+
+void LuckyChanceManager::ResetChapterCounters() {
+    _data->finishedChaptersSinceLastChance = 0;
+    _data->finishedSameCharacterChaptersSinceLastChance = 0;
+    _data->lastFinishedChapterCharacter.clear();
+}
+
+bool LuckyChanceManager::TryShowLuckyChance(bool isCheat) {
+    const TimeSpan pause = TimeSpan::Minutes(_config.nextChanceDelayMinutes);
+    const TimeSpan since = _time.Now() - _data->lastShown;
+    // A date in the future has come with a journey to the west, and lets nobody wait for it.
+    if (!isCheat && since >= TimeSpan() && since < pause) return false;
+    const SpinGroup& group = GetActiveSpinGroup();
+    if (!_bank.GetPriceText(group.sku)) return false;
+    auto* screen = _screens.CreateScreen<LuckyChanceScreen>();
+    if (!screen) return false;
+    _data->lastShown = _time.Now();
+    screen->SetSpinGroup(group);
+    return true;
+}
+
+// The groups ----------------------------------------------------------------------------------------------------------
+
+const LuckyChanceManager::SpinGroup& LuckyChanceManager::GetActiveSpinGroup() const {
+    int left = _data->boughtLuckyChancesToday;
+    for (const SpinGroup& group : _config.spinGroups) {
+        left -= group.spinsPerDay;
+        if (left < 0) return group;
+    }
+    return _config.spinGroups.back();
+}
+
+const LuckyChanceManager::SpinGroup* LuckyChanceManager::GetSpinGroup(const std::string& sku) const {
+    const auto& attempted = _data->lastAttemptedPurchaseSpinGroup;
+    if (attempted && attempted->sku == sku && !attempted->spinRewards.empty()) return &*attempted;
+    const auto found = std::ranges::find(_config.spinGroups, sku, &SpinGroup::sku);
+    return found == _config.spinGroups.end() ? nullptr : &*found;
+}
+
+Reward LuckyChanceManager::GetRandomReward(const SpinGroup& spinGroup) {
+    return RewardWithProbabilityExtensions::GetRandomReward(spinGroup.spinRewards);
+}
+
+int LuckyChanceManager::GetSpinGroupNumberForAnalytics(const std::string& sku) const {
+    const auto found = std::ranges::find(_config.spinGroups, sku, &SpinGroup::sku);
+    return found == _config.spinGroups.end() ? -1 : static_cast<int>(found - _config.spinGroups.begin()) + 1;
+}
+
+void LuckyChanceManager::SetLastAttemptedPurchase(const SpinGroup& spinGroup) {
+    _data->lastAttemptedPurchaseSpinGroup = spinGroup;
+}
+
+std::vector<BankStoreItem> LuckyChanceManager::GetAllStoreItems() const {
+    // The bank pays nothing for them: what they bring is drawn here.
+    std::vector<BankStoreItem> items;
+    for (const SpinGroup& group : _config.spinGroups)
+        items.push_back({group.sku, ProductType::Consumable, {}});
+    // One that has been ordered and may still be paid, though it isn't sold any more.
+    const auto& attempted = _data->lastAttemptedPurchaseSpinGroup;
+    if (attempted && GetSpinGroupNumberForAnalytics(attempted->sku) < 0)
+        items.push_back({attempted->sku, ProductType::Consumable, {}});
+    return items;
+}
+
+// A turn that was bought ----------------------------------------------------------------------------------------------
+
+void LuckyChanceManager::OnPurchaseSuccessReceived(const PurchaseData& data) {
+    const SpinGroup* group = GetSpinGroup(data.ProductID);
+    if (!group) return;
+    OnSecondPassed();  // at the start of a new day it belongs to that one
+    ++_data->boughtLuckyChancesToday;
+    _selectedReward = GetRandomReward(*group);
+    _isRewardUnseen = true;
+    // The counters keep the secret until the drum has told it.
+    if (const auto* screen = _screens.FindScreen<LuckyChanceScreen>())
+        Game::CountersManager()->ModifyDisplayValue(_selectedReward.currency, -_selectedReward.amount, *screen,
+                                                    BoosterUnits::Minutes, false);
+    Game::CurrenciesManager()->AddCurrency(_selectedReward, SourceName);
+    Game::AnalyticsController()->SendEvent("slots_minigame_receive_reward",
+                                           {{"slot_number", GetSpinGroupNumberForAnalytics(data.ProductID)},
+                                            {"slot_reward_type", _selectedReward.currency},
+                                            {"slot_reward_amount", _selectedReward.amount}});
+    if (!_bank.IsRestoringPurchases() || _screens.HasScreen<MainScreen>()) return;
+    _queuedRestorationSku = data.ProductID;
+    _needToShowRestorationInQueue = true;
+}
+
+void LuckyChanceManager::OnPurchaseSuccessPopupClosed(const PurchaseData& data) {
+    ShowRewardAnimation(GetSpinGroup(data.ProductID));
+}
+
+void LuckyChanceManager::ShowRewardAnimation(const SpinGroup* group) {
+    if (!group || !std::exchange(_isRewardUnseen, false)) return;
+    auto* screen = _screens.FindScreen<LuckyChanceScreen>();
+    if (!screen) screen = _screens.CreateScreen<LuckyChanceScreen>();
+    if (screen) {
+        screen->SetSpinGroup(*group);
+        screen->SetBuyButtonEnabled(false);
+        screen->SetAppearanceAnimationCompletedCallback(
+            [screen, reward = _selectedReward] { screen->StartSpinAnimation(reward); });
+    }
+    _data->lastAttemptedPurchaseSpinGroup.reset();
+}
+
+void LuckyChanceManager::OfferAgain() {
+    auto* screen = _screens.FindScreen<LuckyChanceScreen>();
+    if (screen && !_isRewardUnseen && !screen->IsSpinning()) screen->SetBuyButtonEnabled(true);
+}
+
+BaseScreen* LuckyChanceManager::ShowScreenInQueue() {
+    if (!std::exchange(_needToShowRestorationInQueue, false)) return nullptr;
+    ShowRewardAnimation(GetSpinGroup(std::exchange(_queuedRestorationSku, "")));
+    return _screens.FindScreen<LuckyChanceScreen>();
+}

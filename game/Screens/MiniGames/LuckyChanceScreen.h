@@ -1,0 +1,65 @@
+#pragma once
+
+#include "game/Managers/MiniGames/LuckyChanceConfig.h"
+#include "game/Screens/BaseScreen.h"
+#include "game/UIElements/Currency/CurrenciesContainer.h"
+#include "game/UIElements/MiniGames/RewardDrum.h"
+
+class Button;
+
+/// The lucky drum: what it can bring, and the price of a turn. `LuckyChanceManager` opens it, and turns it when the
+/// money has come.
+class LuckyChanceScreen : public BaseScreen {
+    COMPONENT(LuckyChanceScreen, BaseScreen, _background, _backButton, _drum, _currenciesContainer, _countText,
+              _spinButton, _leverSound, _winSound, _knob, _knobPath, _appearanceAnimationElements, _regularElements,
+              _goodLuckText, _rays)
+
+public:
+    using SpinGroup = LuckyChanceConfig::SpinGroup;
+    static constexpr double DrumSpinDuration = 7;
+    static constexpr int FullDrumRotations = 4;
+
+    void SetSpinGroup(const SpinGroup& spinGroup);
+    /// Off, it wishes good luck in the button's place.
+    void SetBuyButtonEnabled(bool value);
+    /// At once when it has appeared already.
+    void SetAppearanceAnimationCompletedCallback(std::function<void()> callback);
+    void StartSpinAnimation(Reward reward);
+    bool IsSpinning() const { return _isSpinning; }
+
+    bool IsFullscreenOpaqueInitialValue() const override { return false; }
+    void OnScreenFocusEnter() override;
+
+protected:
+    void OnCreate() override;
+    void OnStart() override;
+    void OnDestroy() override;
+
+private:
+    void StartAppearanceAnimation();
+    void EndAppearanceAnimation();
+    void OnSpinButtonClicked();
+    void ShowReward();
+
+    Ref<Object> _background;  ///< a round hole that grows
+    Ref<Button> _backButton;
+    Ref<RewardDrum> _drum;
+    Ref<CurrenciesContainer> _currenciesContainer;
+    Ref<Label> _countText;
+    Ref<Button> _spinButton;
+    ClipPtr _leverSound;
+    ClipPtr _winSound;
+    Ref<Object> _knob;
+    float _knobPath = 280;  ///< how far down it is pulled
+    Ref<CanvasGroup> _appearanceAnimationElements;
+    Ref<CanvasGroup> _regularElements;
+    Ref<Object> _goodLuckText;
+    Ref<Object> _rays;
+
+    SpinGroup _spinGroup;
+    Reward _reward;
+    bool _appearanceAnimationCompleted = false;
+    std::function<void()> _appearanceAnimationCompletedCallback;
+    bool _isSpinning = false;
+    bool _isRewardShown = false;
+};

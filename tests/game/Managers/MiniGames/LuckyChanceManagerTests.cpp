@@ -1,0 +1,154 @@
+#include "game/Currencies/CountersManager.h"
+#include "game/Currencies/CurrenciesManager.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/MiniGames/LuckyChanceManager.h"
+#include "game/Screens/MiniGames/LuckyChanceScreen.h"
+#include "game/Utils/Dice.h"
+#include "tests/game/Chat/ChatScreenTest.h"
+#include "tests/game/Tabs/StoreTab/ShopTest.h"
+
+namespace {
+
+/// The lucky drum of the whole game.
+struct LuckyChanceTest : ShopTest {
+    static LuckyChanceManager& Chance() { return *Game::LuckyChanceManager(); }
+    static const LuckyChanceConfig& Config() {
+        return *Game::GameBalance()->GetConfig<LuckyChanceConfig>(LuckyChanceConfig::Key);
+    }
+    static PurchaseData Purchase(const std::string& sku) {
+        PurchaseData data;
+        data.ProductID = sku;
+        return data;
+    }
+    static std::map<CurrencyType, int> Wealth() {
+        std::map<CurrencyType, int> all;
+        for (const RewardWithProbability& entry : Config().spinGroups[0].spinRewards)
+            all[entry.reward.currency] = Game::CurrenciesManager()->GetAmount(entry.reward.currency);
+        return all;
+    }
+};
+
+/// The same beside an open chat.
+struct LuckyTalksTest : ChatScreenTest {
+    /// Whether the end of this talk brings an offer, which is refused.
+    bool EndTalk(const std::string& character, ChatState state = ChatState::Inactive) {
+        Game::ChatsManager()->InvokeChatReachedBlowAKiss(character, state);
+        Window.Pass(2);
+        auto* offer = Game::ScreenManager()->FindScreen<LuckyChanceScreen>();
+        if (offer) offer->CloseScreen();
+        return offer;
+    }
+    static void WaitHalfADay() {
+        TimeManager& clock = *Game::TimeManager();
+        clock.DebugOffset(clock.DebugOffset() + TimeSpan::Hours(12));
+    }
+};
+
+}  // namespace
+
+TEST_F(LuckyChanceTest, AMillionTurnsGiveWhatIsPromised) {
+    ASSERT_TRUE(Config().IsValid());
+    const LuckyChanceManager::SpinGroup& group = Config().spinGroups[0];
+    constexpr int times = 1'000'000;
+    std::map<std::string, double> drawn;
+    for (int i = 0; i < times; ++i)
+        drawn[LuckyChanceManager::GetRandomReward(group).ToString()] += 1. / times;
+    float whole = 0;
+    for (const RewardWithProbability& entry : group.spinRewards)
+        whole += entry.probability;
+    for (const RewardWithProbability& entry : group.spinRewards)
+        EXPECT_NEAR(drawn[entry.reward.ToString()], entry.probability / whole, 0.002) << entry.reward.ToString();
+}
+
+TEST_F(LuckyChanceTest, WhatWouldTakeMoneyForNothingIsRefused) {
+    const auto isValid = [&](auto change) {
+        LuckyChanceConfig config = Config();
+        change(config);
+        return config.IsValid();
+    };
+    EXPECT_FALSE(isValid([](auto& config) { config.spinGroups[1].spinRewards.clear(); }));
+    EXPECT_FALSE(isValid([](auto& config) { config.spinGroups[1].spinRewards[0].reward.amount = 0; }));
+    EXPECT_FALSE(isValid([](auto& config) { config.spinGroups[0].spinsPerDay = 0; }));
+    EXPECT_TRUE(isValid([](auto& config) { config.spinGroups[2].spinsPerDay = 0; })) << "the last one never ends";
+    EXPECT_FALSE(isValid([](auto& config) { config.spinGroups.clear(); }));
+}
+
+TEST_F(LuckyTalksTest, ThreeTalksWithOneOrSixWithAnybodyBringAnOffer) {
+    Remote["lucky_chance"] = ParseJson(Resources::ReadText("Settings/BalanceConfig")).at("LuckyChanceConfig").dump();
+    Meet();
+    EXPECT_FALSE(EndTalk("maren")) << "no chat is open";
+    Open();
+    EXPECT_FALSE(EndTalk("maren"));
+    EXPECT_FALSE(EndTalk("maren"));
+    EXPECT_TRUE(EndTalk("maren"));
+    EXPECT_FALSE(EndTalk("priya") || EndTalk("priya") || EndTalk("priya")) << "the last offer was a moment ago";
+    WaitHalfADay();
+    EXPECT_TRUE(EndTalk("priya")) << "it is still earned";
+    WaitHalfADay();
+    for (const char* character : {"maren", "priya", "maren", "priya", "yuna"})
+        EXPECT_FALSE(EndTalk(character));
+    EXPECT_TRUE(EndTalk("maren", ChatState::Offline));
+}
+
+TEST_F(LuckyChanceTest, EachDayBeginsWithTheSmallestDrum) {
+    const auto isOffered = [&](std::size_t group) {
+        return Chance().GetActiveSpinGroup().sku == Config().spinGroups[group].sku;
+    };
+    for (const std::size_t group : {0U, 1U, 1U, 2U, 2U}) {
+        EXPECT_TRUE(isOffered(group));
+        Game::BankController()->OnPurchaseSuccessReceived(Purchase(Chance().GetActiveSpinGroup().sku));
+    }
+    Skip(TimeSpan::Days(1));
+    Chance().OnSecondPassed();
+    EXPECT_TRUE(isOffered(0));
+}
+
+TEST_F(LuckyChanceTest, AnOrderThatEndsWithoutGoodsCanBeRepeated) {
+    BankController& bank = *Game::BankController();
+    ASSERT_TRUE(Chance().TryShowLuckyChance(true));
+    EXPECT_TRUE(Play("pass 4\nrest")) << "an idle drum lets the loop sleep";
+    auto& screen = *Game::ScreenManager()->FindScreen<LuckyChanceScreen>();
+    const Object& button = *screen.GetObject().FindByName("Pull");
+    const std::string sku = Config().spinGroups[0].sku;
+    for (const auto& end : std::vector<std::function<void()>>{[&] { bank.OnAnyPurchaseEnded(); },
+                                                              [&] { bank.OnPendingPurchaseReceived(Purchase(sku)); }}) {
+        screen.SetBuyButtonEnabled(false);
+        end();
+        EXPECT_TRUE(button.IsActive());
+    }
+
+    // One that has brought goods is over only when the drum has shown them, and until then the counters are silent.
+    const Dice::Loaded dice([](int) { return 0; });
+    const int gems = Game::Player()->Gems();
+    screen.SetBuyButtonEnabled(false);
+    bank.OnPurchaseSuccessReceived(Purchase(sku));
+    bank.OnAnyPurchaseEnded();
+    EXPECT_FALSE(button.IsActive());
+    EXPECT_EQ(Game::Player()->Gems(), gems + 100);
+    bank.OnPurchaseSuccessPopupClosed(Purchase(sku));
+    bank.OnAnyPurchaseEnded();
+    EXPECT_FALSE(button.IsActive());
+    Window.Pass(8);
+    EXPECT_EQ(Top(), "AnimatedRewardPopup");
+    EXPECT_EQ(Game::Player()->Gems(), gems + 100) << "once";
+}
+
+TEST_F(LuckyChanceTest, WhatIsPaidLaterComesWithTheNextStartAlsoOnANewPhone) {
+    const auto before = Wealth();
+    BuyElsewhere("lucky_chance_2");
+    Restart();
+    EXPECT_NE(Wealth(), before);
+    EXPECT_TRUE(Chance().NeedsToShowScreenInQueue());
+    EXPECT_EQ(Chance().ShowScreenInQueue(), Game::ScreenManager()->FindScreen<LuckyChanceScreen>());
+    EXPECT_FALSE(Chance().NeedsToShowScreenInQueue());
+    Window.Pass(10);
+    EXPECT_EQ(Top(), "AnimatedRewardPopup");
+
+    Reinstall();
+    Switch("forget");
+    Services::Gdpr().OnAgreementAccepted(false);
+    BuyElsewhere("lucky_chance_1");
+    ASSERT_TRUE(Start());
+    EXPECT_TRUE(Chance().NeedsToShowScreenInQueue());
+}
