@@ -1,4 +1,4 @@
-"""Twelve places, 1080 x 2340. Points of interest sit between y 560 and 1640, so 4:5 (y 420-1770) and 1:1 (y 560-1640) cut well.
+"""Thirteen places, 1080 x 2340. Points of interest sit between y 560 and 1640, so 4:5 (y 420-1770) and 1:1 (y 560-1640) cut well.
 Depth = fewer contrasts and more of the light's colour the further away."""
 from pen import *
 import os, json
@@ -566,9 +566,66 @@ def concert():
         x,y = r.uniform(0,W),r.uniform(460,2280); a = r.uniform(0,180); k = .6+y/2300; s += f'<rect x="{n(-7*k)}" y="{n(-4*k)}" width="{n(14*k)}" height="{n(8*k)}" rx="2" transform="translate({n(x)} {n(y)}) rotate({n(a)})" fill="{r.choice(["#FF5E7A","#FFC46B","#7559FF","#2FC7C0","#FFF3E6"])}" opacity="{n(r.uniform(.5,.95))}"/>'
     return s, dict(gain=[1.0,.90,1.0],lift=0,rim="#FF9EB4",focus=1140)
 
-PLACES = dict(cafe=cafe,park=park,rooftop=rooftop,workshop=workshop,beach=beach,kitchen=kitchen,library=library,gallery=gallery,train=train,market=market,hut=hut,concert=concert)
-SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle'}
-VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A'}
+def bar():
+    """A hotel's bar after closing time: one lamp on one table, the harbour outside."""
+    r = random.Random(6)
+    s = RG(0,0,W,1560,[(0,"#1C1028"),(.45,"#43203F"),(1,"#6E2F48")])
+    # panels on the wall
+    for x in (20,236,740,956): s += R(x,1130,190,330,"#2B1430",8,.45)+R(x+10,1140,170,310,"#7E3A50",6,.35)+R(x+22,1152,146,286,"#54263F",5,.6)
+    s += R(0,1090,W,16,"#A8603F",0,.7)+R(0,1106,W,8,"#2B1430",0,.6)+R(0,1480,W,70,"#2B1430")+R(0,1480,W,8,"#8A4A48",0,.8)
+    # the harbour at night, behind a tall window
+    sky = RG(330,420,420,760,[(0,"#1E2A5A"),(.55,"#4A4C8A"),(.78,"#9A6A92"),(1,"#2A2F5C")])
+    sky += circ(640,560,34,"#FFF1C8")+glow(640,560,150,"#FFE2A0",.5)
+    for i in range(16): sky += circ(r.uniform(350,740),r.uniform(450,800),r.uniform(1.4,3),"#FFF3E0",.7)
+    sky += R(330,1010,420,200,"#27305E")
+    sky += poly([(346,900),(750,906),(750,1012),(404,1012)],"#F3E6EA")+poly([(366,944),(750,950),(750,1012),(404,1012)],"#3A3F76")+R(372,940,380,7,"#E0536A")
+    sky += R(470,850,290,56,"#E4D0DC",6)+R(520,806,240,46,"#F3E6EA",6)+poly([(610,806),(622,730),(676,730),(680,806)],"#E0536A")+R(618,742,60,14,"#FFF3E6")
+    for y,x0,k in ((868,486,9),(822,536,7),(922,452,10)):
+        for i in range(k): sky += R(x0+i*31,y,16,18,"#FFD48E",4,.95 if r.random()<.8 else .25)
+    for i in range(22): sky += R(r.uniform(340,700),r.uniform(1024,1170),r.uniform(16,60),4,"#FFC98E",2,r.uniform(.25,.75))
+    s += R(312,402,456,796,"#8A4A48",12)+boxed(330,420,420,760,sky)
+    for x in (466,606): s += R(x,420,8,760,"#6E3440")
+    s += R(330,690,420,8,"#6E3440")+R(296,1180,488,26,"#A8603F",6)+R(296,1200,488,10,"#3A1A30",0,.6)
+    # velvet
+    def drape(x0,x1,e0,e1):
+        o = poly([(x0,250),(x1,250),(e1,1504),(e0,1504)],"#A82A42")
+        for i in range(7):
+            at = lambda f: (x0+(x1-x0)*(i+f)/7,e0+(e1-e0)*(i+f)/7)
+            for f,g,c,q in ((.5,1,"#6E1830",.85),(.12,.3,"#E0536A",.55)): o += poly([(at(f)[0],250),(at(g)[0],250),(at(g)[1],1504),(at(f)[1],1504)],c,q)
+        return o
+    s += drape(150,384,136,318)+drape(700,934,762,950)
+    s += R(120,220,840,44,"#E6B45E",20)+R(120,246,840,18,"#8A5A38",9,.7)
+    s += polyg([(0,0),(W,0),(W,900),(0,900)],0,0,0,900,[(0,"#140A20",.75),(1,"#140A20",0)])
+    # floor
+    s += RG(0,1545,W,H-1545,[(0,"#7A3A44"),(.3,"#4A2238"),(1,"#1E1026")])
+    for i in range(9): s += poly([(540+(i-4)*150,1545),(544+(i-4)*150,1545),(540+(i-4)*430+8,H),(540+(i-4)*430,H)],"#1E1026",.35)
+    # chairs are up on the tables at the back
+    def stacked(x,y,k):
+        c = "#241230"
+        o = R(x-7*k,y,14*k,170*k,c)+f'<ellipse cx="{n(x)}" cy="{n(y+172*k)}" rx="{n(60*k)}" ry="{n(12*k)}" fill="{c}"/><ellipse cx="{n(x)}" cy="{n(y)}" rx="{n(122*k)}" ry="{n(20*k)}" fill="#5A2A44"/>'
+        for dx,sg in ((-52,1),(52,-1)):
+            o += R(x+(dx-38)*k,y-34*k,76*k,16*k,c,6)+"".join(line([(x+(dx+q)*k,y-30*k),(x+(dx+q*1.25)*k,y-150*k)],7*k,c) for q in (-32,32))+line([(x+(dx+sg*30)*k,y-24*k),(x+(dx+sg*40)*k,y+60*k)],9*k,c)
+        return o
+    s += stacked(420,1576,.8)+stacked(610,1600,.9)
+    # the piano, shut
+    k = "#1A0E26"
+    s += glow(900,1880,330,"#0E0616",.7,.16)
+    for x in (740,1010): s += R(x,1690,20,190,k)+circ(x+10,1884,12,"#E6B45E")
+    s += shape([(1120,1560,C),(830,1556),(680,1580),(656,1620),(662,1700,C),(1120,1720,C)],k)+shape([(1120,1546,C),(840,1540),(684,1564),(660,1602),(780,1616),(1120,1620,C)],"#3E2440")+shape([(1040,1560),(840,1552),(714,1574),(830,1584)],"#B8667A",.35)
+    s += poly([(850,1546),(970,1540),(960,1474),(866,1470)],"#2E1A36")+poly([(866,1538),(954,1534),(948,1484),(878,1482)],"#F3E2CC",.85)
+    # the pillar
+    s += RG(-30,0,130,1800,[(0,"#8A5038"),(.6,"#E9A86A"),(1,"#7A3A44")],vert=False)+R(-30,1740,150,70,"#8A5038",6)+R(-30,1740,150,12,"#F0B478",4,.8)
+    for x in (-4,30,62): s += R(x,60,8,1670,"#54263F",4,.4)
+    # table six, behind it
+    x,y = 212,1430
+    s += glow(x,y+330,480,"#FFB060",.55,.26)+glow(x,y+316,200,"#140A20",.7,.2)+R(x-9,y,18,310,k)+f'<ellipse cx="{x}" cy="{y+314}" rx="90" ry="18" fill="{k}"/><ellipse cx="{x}" cy="{y+12}" rx="190" ry="34" fill="{k}"/><ellipse cx="{x}" cy="{y}" rx="190" ry="32" fill="#8A3A4E"/><ellipse cx="{x}" cy="{y-3}" rx="140" ry="20" fill="#FFC98E" opacity=".5"/>'
+    s += glow(x,y-130,430,"#FFCF86",.75)+R(x-6,y-110,12,106,"#E6B45E")+f'<ellipse cx="{x}" cy="{y-4}" rx="44" ry="9" fill="#E6B45E"/>'+path(f"M{x-86} {y-104}L{x-50} {y-204}h100l36 100z","#FFE7B0")+path(f"M{x+30} {y-204}h20l36 100h-34z","#F0B478",.6)+R(x-86,y-110,172,10,"#E0536A",4)
+    s += poly([(x-150,y+2),(x-134,y-46),(x-74,y-44),(x-80,y+8)],"#FFF6E8")+poly([(x-80,y+8),(x-74,y-44),(x-60,y+2)],"#D9BFA4")+R(x-132,y-24,44,5,"#B5483F",2)
+    return s, dict(gain=[1.02,.90,.92],lift=0,rim="#FFC98E",focus=1150)
+
+PLACES = dict(cafe=cafe,park=park,rooftop=rooftop,workshop=workshop,beach=beach,kitchen=kitchen,library=library,gallery=gallery,train=train,market=market,hut=hut,concert=concert,bar=bar)
+SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right'}
+VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48'}
 def write():
     out = os.path.join(os.path.dirname(os.path.abspath(__file__)),"..","places"); os.makedirs(out,exist_ok=True); L = {}
     for k,f in PLACES.items():
