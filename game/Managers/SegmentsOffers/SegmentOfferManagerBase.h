@@ -66,6 +66,8 @@ public:
     virtual std::vector<Reward> GetRewards() const = 0;
     /// As the player reads it.
     virtual std::string Title() const = 0;
+    /// How much more it brings than the store's packs do for that money.
+    virtual int BonusPercent() const { return 0; }
     /// What is left of its time; never more than it had.
     TimeSpan GetTimer() const override;
     /// It has ended lately, and no other offer may follow yet. That counts from its beginning.

@@ -18,7 +18,7 @@ class SinglePackOfferManager : public SegmentOfferManagerBase {
 public:
     std::string Sku() const override;
     std::vector<Reward> GetRewards() const override;
-    int BonusPercent() const;
+    int BonusPercent() const override;
     /// What the player reads below its title.
     virtual std::string Description() const = 0;
 

@@ -35,7 +35,8 @@ SegmentOfferManagerBase& PurchasedOfferShowcasePlate::Offer() const {
 
 ShowcasePlate::Words PurchasedOfferShowcasePlate::GetWords() const {
     const SegmentOfferManagerBase& offer = Offer();
-    return {offer.Title(),
+    const int bonus = offer.BonusPercent();
+    return {offer.Title() + (bonus > 0 ? ", +" + Amounts::WritePercent(bonus) : ""),
             DescribeGoods(offer.Gems(), offer.BoosterTimeHours()),
             _price.value_or(Localize("store_unavailable")),
             _price.has_value(),
