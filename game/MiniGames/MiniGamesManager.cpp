@@ -128,6 +128,8 @@ void MiniGamesManager::ProcessMiniGameLevelsStates(const std::string& gameId) {
 
 void MiniGamesManager::ResetIfNewDay(const std::string& gameId) {
     MiniGameData& data = GetMiniGameData(gameId);
+    // A journey can set the date back by a day. After a clock that was further ahead, no new day would begin for long.
+    data.lastResetDate = std::min(data.lastResetDate, Game::TimeManager()->Now() + TimeSpan::Days(1));
     if (Today() <= data.lastResetDate.Midnight()) return;
     if (GetMiniGameStreakState(gameId) == StreakState::Available) _prizesOfYesterday.insert(gameId);
     data.Reset(Game::TimeManager()->Now());

@@ -41,6 +41,8 @@ void WheelOfFortuneManager::UpdateDailyLimit() {
 
 void WheelOfFortuneManager::ResetDailyCountersIfNeed() {
     const Date today = _time.Now().Midnight();
+    // A journey can set the date back by a day. After a clock that was further ahead, no new day would begin for long.
+    _data->resetCounterDate = std::min(_data->resetCounterDate, today + TimeSpan::Days(1));
     if (today <= _data->resetCounterDate) return;
     _data->resetCounterDate = today;
     _data->cardShownCounter = 0;

@@ -182,6 +182,17 @@ TEST_F(MiniGamesTest, APrizeOfYesterdayLeavesTheNewDayFree) {
     EXPECT_FALSE(Games().GetMiniGameData(Id).isNonVipStreakClaimed);
 }
 
+TEST_F(MiniGamesTest, AClockThatWasAheadCostsADayOrTwo) {
+    MiniGameData& data = Games().GetMiniGameData(Id);
+    data.levelsDataList = {{LevelState::Completed}};
+    data.lastResetDate = data.lastResetDate + TimeSpan::Days(400);
+    for (const auto state : {LevelState::Completed, LevelState::Completed, LevelState::None}) {
+        Games().ResetIfNewDay(Id);
+        EXPECT_EQ(Games().GetLevelState(Id, 0), state);
+        PassDays(1);
+    }
+}
+
 TEST_F(MiniGamesTest, ARoundWonAfterMidnightPaysAndTheNewDayIsWhole) {
     const int before = Gems();
     const auto tiles = Tiles(Launch<MatchingPairsScreen>(Id, 0));
