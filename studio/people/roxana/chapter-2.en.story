@@ -71,7 +71,7 @@ CMD # statusInactive=minutes:1200
 
 === S7
 CMD # statusOnline
-Narrator: Saturday, ten to midnight. At the Meridian a lamp is alight on a table at which nobody's sitting.
+Narrator: Saturday, a quarter past eleven at night. At the Meridian a lamp is alight on a table at which nobody's sitting.
 NPC: I put your lamp out tonight, because I thought you mightn't want it. Lorenz stopped playing, walked over and lit it again.
 NPC: In the middle of a waltz. Two couples were left standing there with one foot in the air.
 * [ID s7_c1_a &I like Lorenz]
