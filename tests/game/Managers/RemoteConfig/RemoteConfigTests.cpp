@@ -243,7 +243,13 @@ static void ExpectValid(const ConfigBase& config, std::string_view where) {
     EXPECT_TRUE(!validation || validation->IsValid()) << where;
 }
 
-TEST(PackagedSettingsTest, EachRecordHasItsMemberAndEachMemberItsRecord) {
+/// Some records look at another one to find out whether they are valid.
+struct PackagedSettingsTest : testing::Test {
+    PackagedSettingsTest() { Resources::AddFolder(SOURCE_DIR "/assets"); }
+    ~PackagedSettingsTest() override { Resources::Clear(); }
+};
+
+TEST_F(PackagedSettingsTest, EachRecordHasItsMemberAndEachMemberItsRecord) {
     std::map<std::string, Json, std::less<>> assets;
     std::map<std::string, std::set<std::string, std::less<>>> known;
     for (const ConfigRecordBase* record : ConfigRecordBase::All()) {
