@@ -39,6 +39,7 @@
 #include "game/Managers/LanguageChangeProposalManager.h"
 #include "game/Managers/LegendaryCharacterConversionOffer/LegendaryCharacterConversionOfferManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/LiveOpsEvents/LiveOpsWheelOfFortuneManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/MiniGames/DailyCalendarManager.h"
 #include "game/Managers/MiniGames/LuckyChanceManager.h"
@@ -318,7 +319,7 @@ constexpr BuildStep buildSteps[] = {
     {"EventManager", EventManager::Build},
     {"EpicCharactersManager::FollowSales", CharactersStartup::FollowSales},
     {"DynamicDiscountPaidInteractivesManager", DynamicDiscountPaidInteractivesManager::Build},
-    {"LiveOpsWheelOfFortuneManager"},
+    {"LiveOpsWheelOfFortuneManager", LiveOpsWheelOfFortuneManager::Build},
     {"AdCarouselManager"},
     {"SegmentOfferManagers::RefreshActivation", SegmentOfferManagers::RefreshActivation},
     {"Offers::Init",

@@ -12,6 +12,12 @@ struct RewardWithProbability {
     RECORD(RewardWithProbability, probability, reward)
 };
 
+/// What a draw has given, and which of the prizes it was.
+struct RewardWithIndex {
+    Reward reward;
+    int index = 0;
+};
+
 namespace RewardWithProbabilityExtensions {
 
 /// Who has no weight never wins, unless nobody has any: then it is the last one. -1 of an empty list.

@@ -1,6 +1,7 @@
 #include "game/Game.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/LiveOpsEvents/LiveOpsWheelOfFortuneManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/SuperSale/SuperSaleManager.h"
 #include "game/PopUps/LiveOps/CharactersLiveOpsSalePopup.h"
@@ -41,6 +42,16 @@ BaseEventPopup* OpenSuperSale() {
     return Game::SuperSaleManager()->IsEventAvailable() ? Open<SuperSaleLiveOpsPopup>() : nullptr;
 }
 
+template <const char* const& EventName>
+BaseEventPopup* OpenWheelPopup() {
+    return Game::LiveOpsWheelOfFortuneManager()->TryShowingInfoPopupIfNeeded(EventName);
+}
+
+template <const char* const& EventName>
+BaseScreen* OpenWheel() {
+    return &Game::LiveOpsWheelOfFortuneManager()->OpenSpinScreen(EventName);
+}
+
 constexpr EventScreens allScreens[] = {
     {GameEventIds::EpicCharactersLiveOpsSale, OpenEpicSale},
     {GameEventIds::UltimateCharactersLiveOpsSale, OpenUltimateSale},
@@ -51,8 +62,10 @@ constexpr EventScreens allScreens[] = {
     {GameEventIds::CashbackLiveOps},
     {GameEventIds::LuckyHandLiveOps},
     {GameEventIds::RiskFreeLuckyHandLiveOps},
-    {GameEventIds::WheelOfFortunePhoto},
-    {GameEventIds::WheelOfFortuneVoice},
+    {GameEventIds::WheelOfFortunePhoto, OpenWheelPopup<GameEventIds::WheelOfFortunePhoto>,
+     OpenWheel<GameEventIds::WheelOfFortunePhoto>},
+    {GameEventIds::WheelOfFortuneVoice, OpenWheelPopup<GameEventIds::WheelOfFortuneVoice>,
+     OpenWheel<GameEventIds::WheelOfFortuneVoice>},
 };
 
 /// Null for a name that isn't known, which the log hears of.

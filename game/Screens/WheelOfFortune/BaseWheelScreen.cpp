@@ -1,0 +1,122 @@
+#include "game/Screens/WheelOfFortune/BaseWheelScreen.h"
+
+#include "engine/Ui/PriceGuard.h"
+#include "game/Ads/AdManager.h"
+#include "game/Currencies/CountersManager.h"
+#include "game/Managers/Audio/AudioManager.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/PopUps/AnimatedRewardPopup.h"
+#include "game/UIElements/SoundPlayer.h"
+#include "game/Utils/Dice.h"
+
+REGISTER_COMPONENT(BaseWheelScreen)
+
+static constexpr float MusicWhileTurning = 0.5f;
+static constexpr float SpentAlpha = 0.5f;
+
+void BaseWheelScreen::OnCreate() {
+    Super::OnCreate();
+    _backButton->OnClick.Add(this, &BaseWheelScreen::CloseScreen);
+}
+
+void BaseWheelScreen::OnDestroy() {
+    if (Game::CountersManager()) Game::CountersManager()->ResetModifiedDisplayValues(*this);
+    Super::OnDestroy();
+}
+
+void BaseWheelScreen::OnScreenFocusEnter() {
+    Super::OnScreenFocusEnter();
+    _state == WheelOfFortuneState::Reward ? FlyReward() : UpdateView();
+}
+
+void BaseWheelScreen::SetState(WheelOfFortuneState state) {
+    _state = state;
+    UpdateView();
+}
+
+void BaseWheelScreen::ShowWheel(bool hasSpinsLeft, bool isPaid) {
+    const bool isReady = IsReadyToSpin();
+    PriceGuard::SetPriced(_disc->GetObject(), isPaid);
+    _spinText->SetActive(!isReady);
+    _bar->SetActive(isReady);
+    _particles->SetActive(_state == WheelOfFortuneState::Spin);
+    _petalsGroup->SetAlpha(isReady && !hasSpinsLeft ? SpentAlpha : 1);
+    _petalsGroup->SetCatchesTouches(isReady);
+}
+
+// The advert ----------------------------------------------------------------------------------------------------------
+
+void BaseWheelScreen::WatchFilm(std::string_view placement, std::function<void()> onWatched, std::function<void()> spin) {
+    AdManager& ads = *Game::AdManager();
+    if (!ads.IsPlacementReadyAndAvailable(placement)) return spin();
+    _state = WheelOfFortuneState::Film;
+    const auto onEnded = [screen = Ref(this), onWatched = std::move(onWatched), spin = std::move(spin)](AdvertisementResult result) {
+        if (result == AdvertisementResult::Success) onWatched();
+        if (screen) screen->OnFilmEnded(result, spin);
+    };
+    ads.ShowRewardedVideo(placement, onEnded, false);
+}
+
+/// Who was ready to watch has the turn, also when the film wasn't.
+void BaseWheelScreen::OnFilmEnded(AdvertisementResult result, const std::function<void()>& spin) {
+    using enum AdvertisementResult;
+    _state = WheelOfFortuneState::ReadyToSpin;
+    if (result == Success || result == Failure || result == NotAvailable) spin();
+    UpdateView();
+}
+
+// One turn after the other --------------------------------------------------------------------------------------------
+
+void BaseWheelScreen::Turn(std::vector<RewardWithIndex> rewards, bool isPaid) {
+    if (rewards.empty()) return;
+    _currentRewards = std::move(rewards);
+    // The counters keep the secret until the wheel has told it.
+    for (const auto& [reward, index] : _currentRewards)
+        Game::CountersManager()->ModifyDisplayValue(reward.currency, -reward.amount, *this, BoosterUnits::Minutes,
+                                                    false);
+    if (isPaid) Game::CountersManager()->AnimateSpend(CurrencyType::Gems);
+    TurnToNextReward();
+}
+
+void BaseWheelScreen::TurnToNextReward() {
+    if (_currentRewards.empty()) return SetState(WheelOfFortuneState::ReadyToSpin);
+    const double seconds = _rotationTime + _rotationTimeRandomization * (2 * Dice::Fraction() - 1);
+    SoundPlayer::Play(_buttonSound);
+    if (Game::AudioManager()) Game::AudioManager()->SetBackgroundMusicQuieter(seconds, MusicWhileTurning, false);
+    SetState(WheelOfFortuneState::Spin);
+    _disc->Turn(_currentRewards.front().index, seconds, [this] { ShowRewardPopup(); });
+}
+
+void BaseWheelScreen::ShowRewardPopup() {
+    SetState(WheelOfFortuneState::Reward);
+    const Reward reward = _currentRewards.front().reward;
+    const bool isOnTop = Game::ScreenManager()->GetTopScreen() == this;
+    auto* popup = isOnTop && reward.amount > 0 ? Game::ScreenManager()->CreateScreen<AnimatedRewardPopup>() : nullptr;
+    if (popup) return popup->Init(reward, Localize("wheel_win"));
+    RevealReward(true);
+    TurnToNextReward();
+}
+
+/// Back from the popup.
+void BaseWheelScreen::FlyReward() {
+    const Reward reward = RevealReward(false);
+    if (_currentRewards.empty()) {
+        SetState(WheelOfFortuneState::ReadyToSpin);
+        Game::CountersManager()->AnimateTrail(reward);
+        return;
+    }
+    SetState(WheelOfFortuneState::Spin);
+    const auto goOn = [screen = Ref(this)] {
+        if (screen) screen->TurnToNextReward();
+    };
+    if (!Game::CountersManager()->AnimateTrail(reward, goOn)) goOn();
+}
+
+Reward BaseWheelScreen::RevealReward(bool updateCounter) {
+    const Reward reward = _currentRewards.front().reward;
+    _currentRewards.erase(_currentRewards.begin());
+    Game::CountersManager()->ModifyDisplayValue(reward.currency, reward.amount, *this, BoosterUnits::Minutes,
+                                                updateCounter);
+    return reward;
+}

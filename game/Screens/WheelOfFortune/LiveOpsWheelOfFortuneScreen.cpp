@@ -1,0 +1,98 @@
+#include "game/Screens/WheelOfFortune/LiveOpsWheelOfFortuneScreen.h"
+
+#include "engine/Ui/Plate.h"
+#include "game/Currencies/Amounts.h"
+#include "game/Game.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/LiveOpsEvents/LiveOpsWheelOfFortuneManager.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/TimeManager.h"
+#include "game/UIElements/LocalizedTimer.h"
+#include "game/UIElements/TextLocalizer.h"
+
+REGISTER_COMPONENT(LiveOpsWheelOfFortuneScreen)
+REGISTER_COMPONENT(LiveOpsWheelOfFortunePhotoScreen)
+REGISTER_COMPONENT(LiveOpsWheelOfFortuneVoiceScreen)
+
+using SpinType = LiveOpsWheelOfFortuneManager::SpinType;
+
+static std::string WriteTurns(int turns) {
+    return LocalizePlural("ticketwheel_spins_num_1", "ticketwheel_spins_num_2", "ticketwheel_spins_num_5", turns);
+}
+
+void LiveOpsWheelOfFortuneScreen::OnCreate() {
+    Super::OnCreate();
+    _manager = Game::LiveOpsWheelOfFortuneManager().Get();
+    Disc()->Get<Plate>()->SetGradient(_wheelGradient);
+    _titleText->Localize(_title);
+    _hintText->Localize(_hint);
+    for (const auto& button : {_freeButton, _adsButton, _paidSingleButton})
+        button->OnClick.Add(this, &LiveOpsWheelOfFortuneScreen::TrySingleSpin);
+    _paidMultipleButton->OnClick.Add(this, [this] { TrySpin(false); });
+    Game::EventManager()->OnEventEnded.Add(this, &LiveOpsWheelOfFortuneScreen::CloseIfInReadyState);
+}
+
+void LiveOpsWheelOfFortuneScreen::OnStart() {
+    Super::OnStart();
+    if (!Game::EventManager()->IsEventActualNow(EventId())) return CloseScreen();
+    const Date end = Game::EventManager()->GetEndDate(EventId());
+    _endsInTimer->Launch([end] { return std::max(TimeSpan(), end - Game::TimeManager()->Now()); });
+    UpdateView();
+}
+
+void LiveOpsWheelOfFortuneScreen::CloseIfInReadyState(const std::string& eventId) {
+    if (eventId != EventId()) return;
+    _eventIsOver = true;
+    if (IsReadyToSpin()) CloseScreen();
+}
+
+void LiveOpsWheelOfFortuneScreen::SetCurrentRewards() {
+    const auto& rewards =
+        _manager->GetRewardsWithProbability(EventId(), _manager->GetAvailableSpinType(EventId()).type);
+    for (std::size_t i = 0; i < std::min(rewards.size(), Disc()->Petals().size()); ++i)
+        Disc()->Petals()[i]->Init(rewards[i].reward.ConvertIfNeeded());
+}
+
+void LiveOpsWheelOfFortuneScreen::UpdateView() {
+    const bool isReady = IsReadyToSpin();
+    if (isReady && _eventIsOver) return CloseScreen();
+    if (isReady) SetCurrentRewards();
+    const std::string id = EventId();
+    const auto [type, left] = _manager->GetAvailableSpinType(id);
+    const bool isOffered = isReady && left != 0;
+    const bool isPaid = isOffered && type == SpinType::Gems;
+
+    _freeButton->GetObject().SetActive(isOffered && type == SpinType::Free);
+    _adsButton->GetObject().SetActive(isOffered && type == SpinType::Ads);
+    _paidSingleButton->GetObject().SetActive(isPaid);
+    _paidSingleButton->SetText(WriteTurns(1));
+    _paidSingleButton->SetPrice(Amounts::Write(_manager->GetSpinPrice(id, true)));
+    _paidMultipleButton->GetObject().SetActive(isPaid && _manager->NeedToShowMultipleSpinsButton(id));
+    _paidMultipleButton->SetText(WriteTurns(_manager->GetMultipleSpinsAmount(id)));
+    _paidMultipleButton->SetPrice(Amounts::Write(_manager->GetSpinPrice(id, false)));
+
+    _spinsLeftText->GetObject().SetActive(isOffered && _manager->NeedsToShowSpinsLeft(id));
+    _spinsLeftText->SetText(_manager->WriteSpinsLeft(id));
+    _hintText->GetObject().SetActive(isOffered);
+    _outOfSpins->SetActive(isReady && left == 0);
+    ShowWheel(left != 0, isPaid);
+}
+
+void LiveOpsWheelOfFortuneScreen::TrySpin(bool single) {
+    const auto [type, left] = _manager->GetAvailableSpinType(EventId());
+    if (!IsReadyToSpin() || left == 0) return;
+    const auto spin = [this, single, isPaid = type == SpinType::Gems] {
+        Turn(_manager->TakeSpin(EventId(), single, *this), isPaid);
+    };
+    type == SpinType::Ads ? WatchFilm(_manager->GetAdPlacement(EventId()), spin) : spin();
+}
+
+// ---------------------------------------------------------------------------------------------------------------------
+
+std::string LiveOpsWheelOfFortunePhotoScreen::EventId() const {
+    return GameEventIds::WheelOfFortunePhoto;
+}
+
+std::string LiveOpsWheelOfFortuneVoiceScreen::EventId() const {
+    return GameEventIds::WheelOfFortuneVoice;
+}
