@@ -6,6 +6,7 @@
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/LiveOpsEvents/LiveOpsWheelOfFortuneManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/UIElements/LocalizedTimer.h"
 #include "game/UIElements/TextLocalizer.h"
@@ -30,6 +31,7 @@ void LiveOpsWheelOfFortuneScreen::OnCreate() {
         button->OnClick.Add(this, &LiveOpsWheelOfFortuneScreen::TrySingleSpin);
     _paidMultipleButton->OnClick.Add(this, [this] { TrySpin(false); });
     Game::EventManager()->OnEventEnded.Add(this, &LiveOpsWheelOfFortuneScreen::CloseIfInReadyState);
+    LocalizationManager::OnLocalized.Add(this, &LiveOpsWheelOfFortuneScreen::UpdateView);
 }
 
 void LiveOpsWheelOfFortuneScreen::OnStart() {
