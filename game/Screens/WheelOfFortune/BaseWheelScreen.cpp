@@ -47,11 +47,13 @@ void BaseWheelScreen::ShowWheel(bool hasSpinsLeft, bool isPaid) {
 
 // The advert ----------------------------------------------------------------------------------------------------------
 
-void BaseWheelScreen::WatchFilm(std::string_view placement, std::function<void()> onWatched, std::function<void()> spin) {
+void BaseWheelScreen::WatchFilm(std::string_view placement, std::function<void()> onWatched,
+                                std::function<void()> spin) {
     AdManager& ads = *Game::AdManager();
     if (!ads.IsPlacementReadyAndAvailable(placement)) return spin();
     _state = WheelOfFortuneState::Film;
-    const auto onEnded = [screen = Ref(this), onWatched = std::move(onWatched), spin = std::move(spin)](AdvertisementResult result) {
+    const auto onEnded = [screen = Ref(this), onWatched = std::move(onWatched),
+                          spin = std::move(spin)](AdvertisementResult result) {
         if (result == AdvertisementResult::Success) onWatched();
         if (screen) screen->OnFilmEnded(result, spin);
     };

@@ -62,10 +62,11 @@ void LiveOpsWheelOfFortuneScreen::UpdateView() {
     const std::string id = EventId();
     const auto [type, left] = _manager->GetAvailableSpinType(id);
     const bool isOffered = isReady && left != 0;
+    const bool isWatched = type == SpinType::Ads && _manager->FilmWatchedFor == id;
     const bool isPaid = isOffered && type == SpinType::Gems;
 
-    _freeButton->GetObject().SetActive(isOffered && type == SpinType::Free);
-    _adsButton->GetObject().SetActive(isOffered && type == SpinType::Ads);
+    _freeButton->GetObject().SetActive(isOffered && (type == SpinType::Free || isWatched));
+    _adsButton->GetObject().SetActive(isOffered && type == SpinType::Ads && !isWatched);
     _paidSingleButton->GetObject().SetActive(isPaid);
     _paidSingleButton->SetText(WriteTurns(1));
     _paidSingleButton->SetPrice(Amounts::Write(_manager->GetSpinPrice(id, true)));
@@ -86,7 +87,11 @@ void LiveOpsWheelOfFortuneScreen::TrySpin(bool single) {
     const auto spin = [this, single, isPaid = type == SpinType::Gems] {
         Turn(_manager->TakeSpin(EventId(), single, *this), isPaid);
     };
-    type == SpinType::Ads ? WatchFilm(_manager->GetAdPlacement(EventId()), spin) : spin();
+    if (type != SpinType::Ads || _manager->FilmWatchedFor == EventId()) return spin();
+    const auto onWatched = [manager = _manager, id = EventId()] {
+        if (manager) manager->FilmWatchedFor = id;
+    };
+    WatchFilm(_manager->GetAdPlacement(EventId()), onWatched, spin);
 }
 
 // ---------------------------------------------------------------------------------------------------------------------
