@@ -1,0 +1,27 @@
+#include "game/KVOD/Bank/BankController.h"
+#include "game/PopUps/MinistorePopup.h"
+#include "tests/game/Tabs/StoreTab/ShopTest.h"
+
+using InstantOfferTest = ShopTest;
+
+TEST_F(InstantOfferTest, ComesWhenNothingElseAsksAndGoesWhenItIsOrdered) {
+    OpenStore(StoreTabId::Gems);
+    const auto buySomething = [this] {
+        Game::BankController()->OnPurchaseSuccessPopupClosed(PurchaseData{});
+        Window.Pass(0.5);
+    };
+    MinistorePopup::Open(CurrencyType::Gems, 100, {});
+    Window.Pass(0.5);
+    buySomething();
+    EXPECT_EQ(Top(), "MinistorePopup");
+    Game::ScreenManager()->GetTopScreen()->CloseScreen();
+    Window.Pass(0.5);
+    buySomething();
+    ASSERT_EQ(Top(), "InstantOfferPopup");
+
+    PurchaseData order;
+    order.ProductID = "com.brakvold.halvoria.instant_pack_small";
+    Game::BankController()->OnPendingPurchaseReceived(order);
+    Window.Pass(0.5);
+    EXPECT_EQ(Top(), "StoreScreen");
+}
