@@ -1,3 +1,4 @@
+#include "engine/Assets/Resources.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Screens/WheelOfFortune/WheelOfFortuneScreen.h"
 #include "game/Utils/Dice.h"
@@ -114,4 +115,14 @@ TEST_F(WheelOfFortuneScreenTest, AFingerThatGoesOnPushingPaysNothing) {
     Window.Pass(2);
     push(0.1);
     EXPECT_EQ(Game::Player()->Gems(), 70) << "a push that is meant";
+}
+
+TEST_F(WheelOfFortuneScreenTest, AWheelThatIsOffDoesNotOpen) {
+    Json values = ParseJson(Resources::ReadText("Settings/BalanceConfig")).at("WheelOfFortuneConfig");
+    values["spinPrice"] = -30;
+    Configure("wheel_of_fortune_config", values.dump());
+    EXPECT_EQ(Game::WheelOfFortuneManager()->GetSpinPrice(), -30);
+    Game::WheelOfFortuneManager()->OpenScreen();
+    Window.Pass(1);
+    EXPECT_NE(Top(), "WheelOfFortuneScreen");
 }
