@@ -44,7 +44,7 @@ NPC: So it's one every evening, for a fortnight, and then it begins again at the
 * [ID s1_c5_b &Poor beginners] # charEmoji=sad_pensive_face
   NPC: I said so to the lady in the office. We both looked at the list for a while. She's got a very kind stapler.
 - NPC: May I ask you something? I ask everybody, it's from work. What did you carry today?
-NPC: I mean it. People carry such a lot, and then they say "nothing much". # fillBar=choose_paid_price_1
+NPC: I mean it. People carry such a lot, and then they say "nothing much". # fillBar=choose_right_emoji
 * [ID s1_c6_a &A shopping bag with a hole in it]
   ~ bag = 1
   NPC: Which one got away? It's always the onion. They're so independent!
@@ -117,7 +117,7 @@ NPC: I asked him why he's stopped. He said there's no reason to any more.
 * [ID s2_c6_b &"Us"?]
   CMD # pause=4
   NPC: Did I write that? It's an old word. I'll hang it up when I'm in.
-- NPC: I'm going up now. Thank you for sitting with me. It's a narrow staircase, and there was room! # fillBar=choose_paid_price_1
+- NPC: I'm going up now. Thank you for sitting with me. It's a narrow staircase, and there was room! # fillBar=choose_right_emoji
 CMD # statusInactive=minutes:420
 -> S3
 
@@ -138,7 +138,9 @@ NPC: I've asked her to marry me.
   NPC: "Next week we'll do the weather." With such a friendly face!
 * [ID s3_c2_b &Congratulations] # charEmoji=joy
   NPC: Thank you! Her husband shook my hand. He's in the class as well, and had understood it before I did.
-- NPC: And this morning we had a Piano at the fish market, and everybody greeted me! Mrs Rusk held up a loaf. The notary held up a loaf!
+- NPC: I've said thank you properly now, on the stairs, out loud. With words I don't marry anybody.
+CMD # audio_message=bennov3 # playerEmoji=(clapping_hands,choose_right_emoji)(joy,choose_right_emoji)
+NPC: And this morning we had a Piano at the fish market, and everybody greeted me! Mrs Rusk held up a loaf. The notary held up a loaf!
 NPC: The tuba's still got a crust. But the boy says the low notes are warmer.
 {bag: NPC: I looked out for your onion as well. I met two, and didn't want to accuse either of them.}
 {phone: NPC: Was I heavy today? I only had soup for lunch.}
@@ -148,7 +150,7 @@ NPC: The tuba's still got a crust. But the boy says the low notes are warmer.
 * [ID s3_c3_b &You think of everything] # charEmoji=blush
   NPC: Only of things that somebody's holding.
 - NPC: After class I always run. I've got something to tell, and I run, so that it's still warm.
-NPC: I used to run home with it. Now I run as far as this lamp, and write to you. # fillBar=choose_paid_price_1
+NPC: I used to run home with it. Now I run as far as this lamp, and write to you. # fillBar=choose_right_emoji
 * [ID s3_c4_a &I like being run to] # charEmoji=heart
   NPC: Then I'll do it faster!
 * [ID s3_c4_b &Why not home any more?]

@@ -16,8 +16,10 @@ NPC: I was carrying a Piano past the end of your street, and I've put it down so
   NPC: Until a policeman came. Then he thought of somebody as well, and helped us with the kerb.
 * [ID s4_c1_c &And the piano?]
   NPC: It's got its blanket on. It's enjoying the view!
-- NPC: I need your help! Tonight is Public Speaking, and I have to speak for five minutes. About "somebody I know".
-NPC: I'd like to take you. May I? # fillBar=choose_paid_price_1
+- CMD # image=bennop2 # playerEmoji=(heart_eyes,choose_right_emoji)(blush,choose_right_emoji)
+NPC: That's the face I was doing it with. Lutz held the phone, and the Piano.
+NPC: I need your help! Tonight is Public Speaking, and I have to speak for five minutes. About "somebody I know".
+NPC: I'd like to take you. May I? # fillBar=choose_right_emoji
 * [ID s4_c2_a &Me?!] # charEmoji=flushed
   NPC: I know a whole tram by now. And when they said "somebody", it was you that I thought of.
 * [ID s4_c2_b &You hardly know me]
@@ -69,7 +71,7 @@ NPC: I'm down again.
 * [ID s5_c1_c &I thought of you at eight] # charEmoji=heart
   NPC: I know. I looked to see if anybody was there, and somebody was.
 - NPC: I had all four jokes with me. I got up there, and said, "Somebody I know". And I was going to say you.
-NPC: And then somebody else came. # fillBar=choose_paid_price_1
+NPC: And then somebody else came. # fillBar=choose_right_emoji
 * [ID s5_c2_a &Who?]
   CMD # pause=3
 * [ID s5_c2_b &Came in?]
@@ -177,7 +179,11 @@ NPC: I'm home! I danced up all three floors. Step, and step, and landing!
 * [ID s6_c5_b &Is it quiet up there?]
   CMD # pause=2
   NPC: Yes. But I've still got the accordion in my ears. It's staying the night.
-- NPC: There's a letter under the door. From the people who look after the house.
+- NPC: On the second floor I thought of something, and I've said it into the phone, so that I can stop blushing.
+CMD # audio_message=bennov4 # playerEmoji=(hot_face,choose_right_emoji)(heart,choose_right_emoji)
+NPC: It hasn't helped!
+CMD # pause=3
+NPC: There's a letter under the door. From the people who look after the house.
 CMD # pause=4
 NPC: It says that the Piano has to be out by Saturday.
 Player: Which piano?

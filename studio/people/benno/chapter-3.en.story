@@ -30,7 +30,7 @@ NPC: And now the beam under it is tired. It has to be out by Saturday, or it'll 
 * [ID s7_c3_b &Can't they mend the beam?]
   NPC: They can! As soon as nobody's standing on it.
 - NPC: I put the straps on. I bend my knees, I breathe out, I say "and". And my arms stay where they are.
-NPC: They don't hurt. They just don't believe me. # fillBar=choose_paid_price_1
+NPC: They don't hurt. They just don't believe me. # fillBar=choose_right_emoji
 * [ID s7_c4_a &What does Lutz say?]
   NPC: Lutz looked at it, and at me. Then he ate his sandwich out on the stairs, for an hour and a half. He's so tactful!
 * [ID s7_c4_b &Let somebody else lift it]
@@ -86,7 +86,7 @@ NPC: Would you tell me something? It may be heavy. I do heavy. # fillBar=choose_
   CMD # pause=4
   NPC: I'm here. I've got the whole evening. I've never had a whole one before!
 - NPC: I looked for a joke to go with it. And then I stopped looking.
-NPC: Thank you for telling it to me. To me! # fillBar=choose_paid_price_1
+NPC: Thank you for telling it to me. To me! # fillBar=choose_right_emoji
 CMD # pause=3
 NPC: I've only just learned how it's done myself. On the way back I looked in on the Tango, in my wet socks, and told them something.
 CMD # audio_message=bennov2 # playerEmoji=(heart,choose_right_emoji)(clapping_hands,choose_right_emoji)
@@ -155,10 +155,10 @@ Narrator: Five past four. Bus stop, Cooper's Lane. Thirty people are rubbing the
 NPC: My arms have just noticed! They're shaking! They're so proud!
 * [ID s9_c5_a &So, what did you learn today?] # charEmoji=heart
   CMD # pause=4
-  NPC: That a Piano weighs two hundred and thirty kilos, and that it's less if you say so. # fillBar=choose_paid_price_1
+  NPC: That a Piano weighs two hundred and thirty kilos, and that it's less if you say so. # fillBar=choose_right_emoji
 * [ID s9_c5_b &Give them the evening off]
   CMD # pause=2
-  NPC: I'll give them to you! Would that be all right? They're very warm! # fillBar=choose_paid_price_1
+  NPC: I'll give them to you! Would that be all right? They're very warm! # fillBar=choose_right_emoji
 - NPC: I'm going to lie down on the floor now, where it used to stand. Mr Adamo says I'm to do it quietly.
 CMD # statusInactive=minutes:480
 -> S10
@@ -184,10 +184,12 @@ NPC: He's just told me that he can't stand music. Thirty years! He only knocked 
 {miss: NPC: After the class I played one more note, for the one you miss. I didn't know which, so I took one from the middle.}
 {life: NPC: I've thought about your life. I don't know either! But we can put it down on a landing and look at it. One's allowed to.}
 * [ID s10_c3_a &You kept it] # charEmoji=heart
-  NPC: It's what I do! I've never dropped one! # fillBar=choose_paid_price_1
+  NPC: It's what I do! I've never dropped one! # fillBar=choose_right_emoji
 * [ID s10_c3_b &I slept well that night]
-  NPC: So did I! I had something of yours to look after! # fillBar=choose_paid_price_1
-- NPC: And I've had a look at my fortnight. It's Piano on Mondays now, and I've given back Bookkeeping. Mrs Ferro's let me keep the cardigan.
+  NPC: So did I! I had something of yours to look after! # fillBar=choose_right_emoji
+- CMD # image=bennop5 # playerEmoji=(heart_eyes,choose_right_emoji)(clapping_hands,choose_right_emoji)
+NPC: That's me in my first lesson! It's all dots! Miss Tey has turned the book the right way up for me.
+NPC: And I've had a look at my fortnight. It's Piano on Mondays now, and I've given back Bookkeeping. Mrs Ferro's let me keep the cardigan.
 NPC: That leaves Wednesday.
 * [ID s10_c4_a &And what are you learning on Wednesdays?]
   CMD # pause=3
@@ -195,6 +197,8 @@ NPC: That leaves Wednesday.
   CMD # pause=3
 - NPC: On Wednesdays I'm doing Nothing. # fillBar=choose_paid_price_1
 NPC: It's at my place, at six. I'm told that it's quite hard at first. One wants to jump up the whole time.
+CMD # image=bennop7 # playerEmoji=(hot_face,choose_right_emoji)(heart_eyes,choose_right_emoji)
+NPC: That's what one wears.
 NPC: It's for beginners. There's one place left.
 * [ID s10_c5_a &What do I have to bring?] # charEmoji=joy
   NPC: Nothing! That's the whole class!
