@@ -22,13 +22,13 @@ NPC: I thought that was so kind. I said, "You too!"
 * [ID s1_c2_c $price_1 &I'm on your side already. And on the lamp's.] # charEmoji=blush
   NPC: Both of us! I've just read that out to it.
 - CMD # image=bennop4 # playerEmoji=(open_mouth,choose_right_emoji)(heart_eyes,choose_right_emoji)
-NPC: That's me in the second in which I'd understood.
+NPC: That's me, just as I'm understanding it.
 NPC: By day I carry Pianos. I go in front, Lutz comes behind and says "step".
-NPC: Otherwise people say "mind the door" to me. I'd like to become somebody whom one could tell things.
+NPC: Everybody else says "mind the door" to me. I'd like to become somebody you can tell things to.
 * [ID s1_c3_a &What sort of things?]
   NPC: I don't know! Nobody's told me any yet.
 * [ID s1_c3_b &And for that you need fencing?]
-  NPC: I thought, one can't know beforehand. So I took the whole programme.
+  NPC: How can you know beforehand? So I took the whole programme.
 - NPC: The Evening School on Cooper's Lane has fourteen classes. I only wanted one. But then I'd have been rude to thirteen.
 NPC: So it's one every evening, for a fortnight, and then it begins again at the front!
 * [ID s1_c4_a &Fourteen?!] # charEmoji=open_mouth
@@ -71,11 +71,11 @@ NPC: Good evening! I'm on the tram with the Sourdough, and it's getting up.
 * [ID s2_c1_a &Getting up?]
   NPC: When we got on it was the size of a fist. Now it's wearing the lid as a hat.
 * [ID s2_c1_b &What did you do to it?]
-  NPC: I told it that it was doing well! Mr Quell says one should.
+  NPC: I told it that it was doing well! Mr Quell says you have to.
 - CMD # image=bennop1 # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_right_emoji)
 NPC: That was before. We were both so young.
 * [ID s2_c2_a &There's flour up to your eyebrows]
-  NPC: That's from smelling it. It smells of apples, one has to go right up to it!
+  NPC: That's from smelling it. It smells of apples, but you have to go right up to it!
 * [ID s2_c2_b &You look happy] # charEmoji=blush
   NPC: It had just made its first bubble! I don't know how parents stand it.
 * [ID s2_c2_c $price_1 &Never mind the dough. Look at you.] # charEmoji=flushed
@@ -91,7 +91,7 @@ NPC: That was before. We were both so young.
 - CMD # pause=4
 Narrator: Tram 7 stands between two stops. All its windows are misted up.
 NPC: Now everybody's got some. Two nurses, a notary, a boy with a tuba. The tuba took the most.
-NPC: And one can't hold Dough together and not say what one's called! I know the whole tram now! # fillBar=choose_paid_price_1
+NPC: And you can't hold Dough together and not say your name! I know the whole tram now! # fillBar=choose_paid_price_1
 * [ID s2_c4_a &You've made friends with a tram] # charEmoji=joy
   NPC: With the 7! I've taken it for ten years, and we'd only ever nodded.
 * [ID s2_c4_b &And what happens to the dough?]
@@ -104,7 +104,7 @@ NPC: I'm in the house now. I'm sitting on the stairs for a moment. They're good 
   CMD # pause=3
   NPC: In a minute.
 * [ID s2_c5_b &Have you got something against your sofa?]
-  NPC: No, it's a lovely sofa! One hears oneself sit down on it, that's all.
+  NPC: No, it's a lovely sofa! It's just that you can hear yourself sit down.
 * [ID s2_c5_c $price_2 &Move up, I'll sit next to you] # charEmoji=pleading_face
   CMD # pause=3
   NPC: I've moved up. There's a whole step free. I've wiped it.
@@ -168,7 +168,7 @@ Narrator: Cooper's Lane. A very large man has sat down on the kerb.
 - NPC: Somebody used to ask me that. Every evening, in exactly those words.
 NPC: I'm not sad! I'm only sitting.
 CMD # pause=3
-NPC: That one has to draw a small hill slowly. That's what I learned today. # fillBar=choose_paid_price_1
+NPC: That you have to draw a small hill slowly. That's what I learned today. # fillBar=choose_paid_price_1
 * [ID s3_c6_a &Who used to ask you?]
   NPC: I'll tell you. I'll need a run-up for it.
 * [ID s3_c6_b &I can ask you tomorrow as well] # charEmoji=pleading_face
@@ -176,7 +176,7 @@ NPC: That one has to draw a small hill slowly. That's what I learned today. # fi
   NPC: Then I'd better learn something.
 * [ID s3_c6_c $price_2 &Stay sitting. I'm staying too.] # charEmoji=heart
   CMD # pause=2
-  NPC: The kerb's quite warm. One doesn't find that out standing up.
+  NPC: The kerb's quite warm. You'd never find that out standing up.
 - NPC: I'm going home now. The short way. I'd like to say it up there as well, once, out loud.
 CMD # pause=5
 Narrator: Third floor. A light goes on. After a while, a second one.

@@ -42,7 +42,7 @@ NPC: What does somebody know, who knows you?
 NPC: I've been practising since this morning. We had a Piano on the fourth floor, so there was time. Lutz pressed the button.
 CMD # audio_message=bennov1 # playerEmoji=(joy,choose_right_emoji)(clapping_hands,choose_right_emoji)
 * [ID s4_c4_a &Keep the bit with the landing] # charEmoji=joy
-  NPC: I'm keeping it! It's the only place where one can breathe!
+  NPC: I'm keeping it! It's the only place where you can breathe!
 * [ID s4_c4_b &Who's groaning like that?]
   NPC: That's Lutz. He had the heavy end, and he was moved.
 - NPC: Only, I've never stood anywhere without holding something. Where do other people put their arms?
@@ -78,7 +78,7 @@ NPC: And then somebody else came. # fillBar=choose_right_emoji
   NPC: No. Up here, where I'd been keeping the jokes.
 - NPC: My grandmother. Hedda. I've lived with her since I was six, on the third floor.
 NPC: When I came up the stairs at night, she'd call through the door, before I'd got my key out. "So, what did you learn today?"
-NPC: And I'd always learned something! That a notary's allowed to cry. How one spells "chandelier". I ran, so that it was still warm.
+NPC: And I'd always learned something! That a notary's allowed to cry. How you spell "chandelier". I ran, so that it was still warm.
 CMD # pause=3
 NPC: She died in January.
 * [ID s5_c3_a &I'm so sorry, Benno] # charEmoji=sad_pensive_face
@@ -88,8 +88,8 @@ NPC: She died in January.
   NPC: You couldn't know! And I was glad. It only came out at the eyes.
 * [ID s5_c3_c &...]
   CMD # pause=3
-  NPC: Yes. That's how I stood there, too. For three minutes. One can hear the radiators. They do their best.
-- NPC: In February the programme was in the letterbox. And I thought, with a class every evening, one isn't home before ten.
+  NPC: Yes. That's how I stood there, too. For three minutes. You can hear the radiators. They do their best.
+- NPC: In February the programme was in the letterbox. And I thought, with a class every evening, you're never home before ten.
 NPC: At ten a flat's allowed to be quiet. They all are, then. # fillBar=choose_paid_price_1
 * [ID s5_c4_a &So it was never about the fencing]
   NPC: But it was! That's what's so lovely! I only went in there to hide, and there was Fencing!
@@ -104,7 +104,7 @@ NPC: And afterwards, by the coats, Mr Oduya came up to me. He's never said a wor
 NPC: And he told me about his brother. Half an hour! Somebody's told me something! # fillBar=choose_paid_price_1
 * [ID s5_c5_a &And what did you say?]
   NPC: Nothing. I held his coat. He needed his arms for it.
-* [ID s5_c5_b &Then you're somebody one can tell things] # charEmoji=happy
+* [ID s5_c5_b &Then people can tell you things] # charEmoji=happy
   CMD # pause=3
   NPC: Since when? Was I there?
 - NPC: I haven't forgotten that they were your five minutes. I owe you a speech!

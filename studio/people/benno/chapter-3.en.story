@@ -18,7 +18,7 @@ NPC: I'm at home! It's ten past six! I've told Knitting that I can't come, and t
 - NPC: It's Hedda's. It stands where other people have a television. She played it every evening at six, with both hands and the pedal.
 NPC: And she couldn't play! She couldn't at all! It was like somebody falling downstairs with a tray, and getting up, and taking a bow.
 * [ID s7_c2_a &What did she play?]
-  NPC: One had to ask her. Once it was the national anthem, and we were both sitting down.
+  NPC: You had to ask her. Once it was the national anthem, and we were both sitting down.
 * [ID s7_c2_b &I'd have liked her] # charEmoji=happy
   NPC: She'd have played you something. And I'd have made the tea very loudly.
 - NPC: And Mr Adamo knocked from below with his broom, for thirty years. And she shouted through the floor, "You're dragging, Adamo!"
@@ -182,7 +182,7 @@ NPC: He's just told me that he can't stand music. Thirty years! He only knocked 
   NPC: On Sundays she used to roll up the carpet. So that he could hear it better.
 - {busy: NPC: I've thought about what you told me. When somebody looks very busy now, I move up. Yesterday three people sat down!}
 {miss: NPC: After the class I played one more note, for the one you miss. I didn't know which, so I took one from the middle.}
-{life: NPC: I've thought about your life. I don't know either! But we can put it down on a landing and look at it. One's allowed to.}
+{life: NPC: I've thought about your life. I don't know either! But we can put it down on a landing and look at it. That's allowed.}
 * [ID s10_c3_a &You kept it] # charEmoji=heart
   NPC: It's what I do! I've never dropped one! # fillBar=choose_right_emoji
 * [ID s10_c3_b &I slept well that night]
@@ -196,9 +196,9 @@ NPC: That leaves Wednesday.
 * [ID s10_c4_b &You, with an evening off?] # charEmoji=open_mouth
   CMD # pause=3
 - NPC: On Wednesdays I'm doing Nothing. # fillBar=choose_paid_price_1
-NPC: It's at my place, at six. I'm told that it's quite hard at first. One wants to jump up the whole time.
+NPC: It's at my place, at six. I'm told that it's quite hard at first. You keep wanting to jump up.
 CMD # image=bennop7 # playerEmoji=(hot_face,choose_right_emoji)(heart_eyes,choose_right_emoji)
-NPC: That's what one wears.
+NPC: That's what you wear for it.
 NPC: It's for beginners. There's one place left.
 * [ID s10_c5_a &What do I have to bring?] # charEmoji=joy
   NPC: Nothing! That's the whole class!
