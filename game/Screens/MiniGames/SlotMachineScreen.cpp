@@ -196,13 +196,15 @@ void SlotMachineScreen::EndSpin() {
     const bool isSeen = Game::ScreenManager()->GetTopScreen() == this;
     ShowResult(isSeen);
     SetState(FindReadyState());
-    if (_state == ReadyForPaidSpin && Game::Player()->Gems() == 0 && isSeen) {
+    if (!isSeen || !_spinButton->IsHeld()) return;
+    // Nobody who has just lost the last gem is asked for money, unless the finger wants to go on.
+    if (_state == ReadyForPaidSpin && Game::Player()->Gems() == 0) {
         _spinButton->ForceRelease();
         _resetStakeOnScreenFocus = true;
         return MinistorePopup::Open(CurrencyType::Gems, _stakeSelector->Stake,
                                     _stakeSelector->ministorePurchaseSourceInfo);
     }
-    if (_spinButton->IsHeld() && isSeen) Spin();
+    Spin();
 }
 
 void SlotMachineScreen::ShowResult(bool isSeen) {
