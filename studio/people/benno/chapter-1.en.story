@@ -30,7 +30,7 @@ NPC: Everybody else says "mind the door" to me. I'd like to become somebody you 
 * [ID s1_c3_b &And for that you need fencing?]
   NPC: How can you know beforehand? So I took the whole programme.
 - NPC: The Evening School on Cooper's Lane has fourteen classes. I only wanted one. But then I'd have been rude to thirteen.
-NPC: So it's one every evening, for a fortnight, and then it begins again at the front!
+NPC: So it's one every evening, and two on Thursdays, and when I'm through it begins again at the front!
 * [ID s1_c4_a &Fourteen?!] # charEmoji=open_mouth
   NPC: Tango, Sourdough, Knitting, First Aid! In First Aid I'm the one who's fallen over. It takes six of them to turn me.
 * [ID s1_c4_b &When do you sleep?]
@@ -54,20 +54,20 @@ NPC: I mean it. People carry such a lot, and then they say "nothing much". # fil
 * [ID s1_c6_c &Something I'd rather not talk about yet] # charEmoji=hugging_face
   ~ heavy = 1
   NPC: Then put it down here for the night. You needn't say what's in it. We never ask.
-- NPC: I'm walking home now. I go round by the harbour, it's longer.
-NPC: And tomorrow is Sourdough! I've washed my hands already.
+- NPC: And today's Thursday! Sourdough begins in five minutes, two doors further on. I've washed my hands already.
+NPC: It takes an hour. After that I'll know how to make Bread!
 * [ID s1_c7_a &Already?]
   NPC: I was so looking forward to it.
-* [ID s1_c7_b &Good night, Benno] # charEmoji=happy
-  NPC: Good night! I've passed it on to the lamp.
+* [ID s1_c7_b &Say hello to the dough from me] # charEmoji=happy
+  NPC: I will! By name!
 - CMD # pause=2
-CMD # statusInactive=minutes:420
+CMD # statusInactive=minutes:60
 -> S2
 
 === S2
 CMD # statusOnline
-Narrator: The next evening, twenty to ten. Tram 7, by the middle door.
-NPC: Good evening! I'm on the tram with the Sourdough, and it's getting up.
+Narrator: Twenty to ten. Tram 7, by the middle door.
+NPC: It's me again! I'm on the tram with the Sourdough, and it's getting up.
 * [ID s2_c1_a &Getting up?]
   NPC: When we got on it was the size of a fist. Now it's wearing the lid as a hat.
 * [ID s2_c1_b &What did you do to it?]
@@ -177,7 +177,7 @@ NPC: That you have to draw a small hill slowly. That's what I learned today. # f
 * [ID s3_c6_c $price_2 &Stay sitting. I'm staying too.] # charEmoji=heart
   CMD # pause=2
   NPC: The kerb's quite warm. You'd never find that out standing up.
-- NPC: I'm going home now. The short way. I'd like to say it up there as well, once, out loud.
+- NPC: I'm going home now. Without stopping on the stairs. I'd like to say it up there as well, once, out loud.
 CMD # pause=5
 Narrator: Third floor. A light goes on. After a while, a second one.
 NPC: I've said it.

@@ -8,7 +8,7 @@ VAR fine = 0
 
 === S4
 CMD # statusOnline
-Narrator: Thursday, four in the afternoon. A piano is standing on a pavement, with nobody behind it.
+Narrator: Tuesday, four in the afternoon. A piano is standing on a pavement, with nobody behind it.
 NPC: I was carrying a Piano past the end of your street, and I've put it down so that I could think of you properly.
 * [ID s4_c1_a &Properly?]
   NPC: With both hands free!

@@ -189,7 +189,7 @@ NPC: He's just told me that he can't stand music. Thirty years! He only knocked 
   NPC: So did I! I had something of yours to look after! # fillBar=choose_right_emoji
 - CMD # image=bennop5 # playerEmoji=(heart_eyes,choose_right_emoji)(clapping_hands,choose_right_emoji)
 NPC: That's me in my first lesson! It's all dots! Miss Tey has turned the book the right way up for me.
-NPC: And I've had a look at my fortnight. It's Piano on Mondays now, and I've given back Bookkeeping. Mrs Ferro's let me keep the cardigan.
+NPC: And I've had a look at my timetable. It's Piano on Mondays now, and I've given back Bookkeeping. Mrs Ferro's let me keep the cardigan.
 NPC: That leaves Wednesday.
 * [ID s10_c4_a &And what are you learning on Wednesdays?]
   CMD # pause=3
