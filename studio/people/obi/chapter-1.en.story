@@ -53,7 +53,8 @@ NPC: You needn't answer it. It would only be there, like milk. # fillBar=choose_
   NPC: Yes. I don't promise times any more. But I intend very hard.
 * [ID s1_c7_b &Until ten past eight, then] # charEmoji=blush
   NPC: I've said it to the onions, and now there's no going back.
-- NPC: Sleep well, {player_name}.
+- NPC: One thing that I wrote to you tonight wasn't true. I noticed it while I was typing. I'd like to put it right, when I dare.
+NPC: Sleep well, {player_name}.
 CMD # statusInactive=minutes:600
 -> S2
 
@@ -66,6 +67,9 @@ NPC: At four I read your messages again. I wasn't looking for anything. I only w
   NPC: I'm glad. I nearly sent it at four. Then I thought of your telephone, and your ear.
 * [ID s2_c1_b &You should be asleep at four]
   NPC: We may sleep, there are beds. Everybody else does. I listen to them. It's a good sound, all of them there.
+* [ID s2_c1_c &Which one wasn't true?]
+  CMD # pause=2
+  NPC: I'm still carrying it about. It's heavy, for such a short sentence. May I have a little longer?
 - NPC: If you have a true thing too, I'd like to hear it. Any size.
 * [ID s2_c2_a &I rehearse my phone calls]
   ~ calls = 1
@@ -216,7 +220,7 @@ CMD # pause=2
   CMD # pause=5
 - NPC: I don't go with them. # fillBar=choose_paid_price_1
 CMD # pause=3
-NPC: "I may have to run in the middle of a sentence." I wrote that to you on the first evening, and it wasn't true.
+NPC: That's the thing that wasn't true. "I may have to run in the middle of a sentence."
 * [ID s4_c6_a &The man with the true things]
   CMD # pause=2
   NPC: Yes. It was almost the first thing I told you. I've been ashamed of it since the onions.
