@@ -19,7 +19,7 @@ Words SplitWords(std::string_view text) {
 }
 
 const Words Backgrounds = {"cafe",    "park",  "rooftop", "workshop", "beach",   "kitchen", "library",
-                           "gallery", "train", "market",  "hut",      "concert", "bar"};
+                           "gallery", "train", "market",  "hut",      "concert", "bar",     "stage"};
 const Words Emotions = {"neutral", "smile", "laugh", "shy", "sad", "surprised", "annoyed", "flirty"};
 const Words Prices = {"price_1", "price_2", "price_3"};
 const Words ProgressKeys = {"emoji_char",          "choose_right_emoji",  "choose_wrong_emoji",  "choose_wrong_free",

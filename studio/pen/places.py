@@ -1,4 +1,4 @@
-"""Thirteen places, 1080 x 2340. Points of interest sit between y 560 and 1640, so 4:5 (y 420-1770) and 1:1 (y 560-1640) cut well.
+"""Fourteen places, 1080 x 2340. Points of interest sit between y 560 and 1640, so 4:5 (y 420-1770) and 1:1 (y 560-1640) cut well.
 Depth = fewer contrasts and more of the light's colour the further away."""
 from pen import *
 import os, json
@@ -623,9 +623,51 @@ def bar():
     s += poly([(x-150,y+2),(x-134,y-46),(x-74,y-44),(x-80,y+8)],"#FFF6E8")+poly([(x-80,y+8),(x-74,y-44),(x-60,y+2)],"#D9BFA4")+R(x-132,y-24,44,5,"#B5483F",2)
     return s, dict(gain=[1.02,.90,.92],lift=0,rim="#FFC98E",focus=1150)
 
-PLACES = dict(cafe=cafe,park=park,rooftop=rooftop,workshop=workshop,beach=beach,kitchen=kitchen,library=library,gallery=gallery,train=train,market=market,hut=hut,concert=concert,bar=bar)
-SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right'}
-VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48'}
+def stage():
+    """an empty theatre at night: one lamp on a stand, the curtain half open, the backs of the first rows"""
+    r = random.Random(23)
+    s = RG(0,0,W,H,[(0,"#1C1024"),(.5,"#3A1E34"),(1,"#150B1C")])
+    # bare back wall, with a loading door and pipes
+    s += RG(120,420,840,1130,[(0,"#3B2436"),(.6,"#7A4B4C"),(1,"#8F5A50")])
+    for j in range(34):
+        for i in range(13):
+            if r.random()<.34: s += R(120+i*70-(j%2)*35,430+j*33,64,27,r.choice(["#9C6656","#6A3E44","#B57A60"]),3,round(r.uniform(.12,.34),2))
+    s += RG(250,1020,250,530,[(0,"#4A3040"),(1,"#5E3E48")],6)+R(372,1020,6,530,"#2A1828")+R(262,1250,226,10,"#2A1828",0,.6)
+    s += line([(900,420),(900,1540)],12,"#4A2C3A")+line([(874,420),(874,1540)],7,"#5E3A44")
+    # ropes and a bar with sleeping lamps
+    for x in (190,214,238): s += line([(x,380),(x+2,1420)],4,"#C99A6A",.4)
+    s += R(110,560,860,10,"#180D1E")
+    for x in (300,460,700,860): s += line([(x,566),(x,600)],6,"#180D1E")+poly([(x-26,600),(x+26,600),(x+34,660),(x-34,660)],"#180D1E")+f'<ellipse cx="{x}" cy="661" rx="30" ry="7" fill="#5A3A50"/>'
+    # boards
+    s += polyg([(120,1540),(960,1540),(1180,1930),(-100,1930)],0,1540,0,1930,[(0,"#B9795A"),(.5,"#8F5548"),(1,"#5A3038")])
+    for i in range(15): x = 120+i*60; X = -100+i*91.4; s += line([(x,1540),(X,1930)],3,"#3A1E2C",.55)
+    s += glow(768,1640,560,"#FFD890",.85,.24)
+    # the lamp that stays on
+    s += glow(768,1130,640,"#FFCF86",.6)+glow(768,1130,230,"#FFF0C4",.9)
+    s += f'<ellipse cx="768" cy="1650" rx="76" ry="15" fill="#24131F"/>'+line([(768,1196),(768,1648)],10,"#24131F")+line([(765,1210),(765,1640)],3,"#E8A868",.8)+R(750,1168,36,40,"#24131F",6)
+    s += circ(768,1130,38,"#FFF8E0")+"".join(line([(768+38*math.sin(a),1130-44*math.cos(a)),(768+46*math.sin(a),1130+4),(768+22*math.sin(a),1176)],3,"#4A2C34") for a in (-1.2,0,1.2))
+    # curtains, drawn up at the sides
+    def curtain(sg):
+        X = lambda x: x if sg<0 else W-x
+        o = shapeg([(X(-40),300,C),(X(300),300,C),(X(290),760),(X(232),1180),(X(176),1500),(X(196),1700,C),(X(-40),1720,C)],X(-40),0,X(300),0,[(0,"#5A1430"),(.55,"#A32A42"),(1,"#D2525A" if sg>0 else "#B23A4A")])
+        for i in range(7):
+            a = 10+i*42; o += path(taper([(X(a),300),(X(a-2-i*2),800),(X(a-10-i*8),1240),(X(a-8-i*13),1690)],[16,24,20,12],k=9),"#3E0E28",.5)+path(taper([(X(a+20),300),(X(a+17-i*2),800),(X(a+7-i*8),1240),(X(a+8-i*13),1680)],[4,10,9,3],k=9),"#F08A78",.42)
+        return o+path(taper([(X(-20),1290),(X(90),1330),(X(214),1262)],[26,30,22]),"#E0A850")+path(taper([(X(-20),1282),(X(90),1322),(X(212),1256)],[5,8,4]),"#FFE3A0",.8)
+    s += curtain(-1)+curtain(1)
+    # proscenium
+    s += RG(0,0,W,330,[(0,"#2A1626"),(1,"#4E2834")])+R(0,318,W,20,"#C98F4A")+R(0,318,W,5,"#FFDB94",0,.8)
+    for i in range(12): s += path(f"M{i*92-12} 338q46 104 92 0z","#8E2238")+path(f"M{i*92+10} 338q22 60 46 0z","#C9485A",.5)+path(f"M{i*92-12} 340q46 104 92 0","none")
+    s += circ(540,196,74,"#C98F4A")+circ(540,196,62,"#5A3038")+shape([(500,180),(540,166),(580,180),(574,222),(540,246),(506,222)],"#F0C882")+path(taper([(518,196),(528,191),(536,197)],[0,5,0]),"#5A3038")+path(taper([(544,197),(552,191),(562,196)],[0,5,0]),"#5A3038")+path(taper([(522,214),(540,224),(558,214)],[0,7,0]),"#5A3038")
+    # edge of the stage, then the first rows from behind
+    s += RG(0,1926,W,74,[(0,"#6E3C40"),(1,"#2A1424")])+R(0,1926,W,7,"#FFC987",0,.75)
+    for y,w,k,c,e in ((2010,150,0,"#7E2238","#D9656A"),(2130,186,-70,"#5A1730","#A83C50")):
+        for i in range(9):
+            x = k+i*(w+14)-30; s += RG(x,y,w,330,[(0,c),(1,"#1C0B18")],44)+path(taper([(x+18,y+20),(x+w/2,y+3),(x+w-18,y+20)],[0,8,0]),e,.85)
+    return s, dict(gain=[1.02,.92,.90],lift=0,rim="#FFD08A",focus=1100)
+
+PLACES = dict(cafe=cafe,park=park,rooftop=rooftop,workshop=workshop,beach=beach,kitchen=kitchen,library=library,gallery=gallery,train=train,market=market,hut=hut,concert=concert,bar=bar,stage=stage)
+SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right', 'stage': 'right'}
+VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48', 'stage': '#5A2A38'}
 def write():
     out = os.path.join(os.path.dirname(os.path.abspath(__file__)),"..","places"); os.makedirs(out,exist_ok=True); L = {}
     for k,f in PLACES.items():
