@@ -41,32 +41,41 @@ NPC: She's very good. He's reading it off the sugar.
   NPC: Everybody's nervous. One can be nervous later.
 * [ID s1_c4_b &Have you told him?]
   NPC: Every evening. He nods. Nodding is the politest way of not listening.
+- NPC: You're getting better. At the beginning you wanted me to like you.
+* [ID s1_c5_a &And do you?] # charEmoji=blush
+  CMD # pause=3
+  NPC: Ask me when I've seen you bored.
+* [ID s1_c5_b &I never wanted that]
+  NPC: That's a lie, and you looked me straight in the eye. I could work with that.
+* [ID s1_c5_c &I still do]
+  CMD # pause=2
+  NPC: That cost you something. I saw it.
 - NPC: What do you want here? Don't say "see what happens".
-* [ID s1_c5_a &Somebody to come home to]
+* [ID s1_c6_a &Somebody to come home to]
   NPC: That's a lamp. Say it again when you know who's sitting under it.
-* [ID s1_c5_b &To see what happens] # charEmoji=smirk
+* [ID s1_c6_b &To see what happens] # charEmoji=smirk
   CMD # pause=2
   NPC: That was insolent. It was also well timed.
-* [ID s1_c5_c &Not to be bored]
+* [ID s1_c6_c &Not to be bored]
   NPC: Are you?
   Player: Not at the moment.
   NPC: Nor am I. Don't get used to it.
 - NPC: Now give me something true. One sentence. No run-up.
-* [ID s1_c6_a &I talk to my plants when nobody's in]
+* [ID s1_c7_a &I talk to my plants when nobody's in]
   ~ plants = 1
   CMD # pause=3
-* [ID s1_c6_b &I ride one stop too far sometimes, on purpose]
+* [ID s1_c7_b &I ride one stop too far sometimes, on purpose]
   ~ stop = 1
   CMD # pause=3
-* [ID s1_c6_c &I rehearse telephone calls in the shower]
+* [ID s1_c7_c &I rehearse telephone calls in the shower]
   ~ shower = 1
   CMD # pause=3
 - NPC: Next.
 Player: What do you mean, next?
 NPC: It's got a ribbon on it. You've said it to people before, and they smiled. I don't collect those.
-* [ID s1_c7_a &It was true, though]
+* [ID s1_c8_a &It was true, though]
   NPC: So is a timetable.
-* [ID s1_c7_b &That was rude]
+* [ID s1_c8_b &That was rude]
   NPC: It was short. People mix that up.
 - Player: Fine.
 Narrator: It's ten past eight.
