@@ -2,7 +2,6 @@ VAR player_name = "you"
 VAR character_name = "Regina"
 VAR character_name_short = "Regina"
 VAR umbrella = 0
-VAR pocket = 0
 VAR soup = 0
 VAR cake = 0
 -> S7
@@ -82,6 +81,7 @@ NPC: I told Hedda to breathe. She told me to breathe. Neither of us took the not
 * [ID s8_c2_a &I'm nearly there] # charEmoji=heart
   NPC: I know. I can see your tram. It's lit very badly, and I've never been so pleased with a tram.
 * [ID s8_c2_b &Shall I bring something?]
+  ~ umbrella = 1
   NPC: An umbrella. Then we'd have a reason to stand close together.
 * [ID s8_c2_c $price_2 &Come out from behind the fish. I want to see you come on.] # charEmoji=flushed
   CMD # pause=2
@@ -96,11 +96,9 @@ Narrator: Inside a chain rattles. Somebody shrieks with pleasure.
 NPC: She scratched it! # emotion=laugh
 * [ID s8_c3_a &Open the umbrella over the two of you]
   CMD # action
-  ~ umbrella = 1
   Narrator: "It isn't raining," she says. You leave it up. She moves in underneath.
 * [ID s8_c3_b &Put your hand into her coat pocket, next to hers]
   CMD # action
-  ~ pocket = 1
   Narrator: There's an envelope in there already. The three of you fit, just.
 - Narrator: She says all the parts along with them, without a sound. For Miss Abeling she squares her shoulders.
 Narrator: "Good morning," says somebody in there, to a door. Nothing comes. Sixty people stop breathing.
@@ -136,8 +134,7 @@ Narrator: Half past midnight. You're home. In Rope Street somebody is taking dow
 NPC: She found somebody. She walked right through the hall, opened the door to the street, and said it to me.
 CMD # image=reginap6 # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_right_emoji)
 NPC: And this is what I look like with flowers. I've always sent them back.
-{umbrella: NPC: I've still got your umbrella. It's open. In the kitchen. I can't make it stop.}
-{pocket: NPC: I put my hand in my pocket on the way home. It was much too big in there.}
+{umbrella: NPC: The umbrella's in my kitchen. Open. I can't make it stop.}
 * [ID s8_c6_a &You look startled]
   NPC: They were heavier than I'd thought. So was being glad.
 * [ID s8_c6_b &Did you tell the author how good it is?]
