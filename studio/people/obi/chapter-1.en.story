@@ -55,7 +55,7 @@ NPC: You needn't answer it. It would only be there, like milk. # fillBar=choose_
   NPC: I've said it to the onions, and now there's no going back.
 - NPC: One thing that I wrote to you tonight wasn't true. I noticed it while I was typing. I'd like to put it right, when I dare.
 NPC: Sleep well, {player_name}.
-CMD # statusInactive=minutes:600
+CMD # statusInactive=minutes:360
 -> S2
 
 === S2
@@ -113,7 +113,7 @@ NPC: I like you. It's only the second day, and it's only that much. But that muc
 * [ID s2_c6_c &How much is "that much"?]
   NPC: I'd carry your shopping up five floors, and I'd be sorry when we got there.
 - NPC: The bread's in. I'm going home to sleep. I intend to write in the afternoon. It's my free time, so nothing can happen.
-CMD # statusInactive=minutes:420
+CMD # statusInactive=minutes:150
 -> S3
 
 === S3
@@ -173,7 +173,7 @@ NPC: I think she meant the tree.
 * [ID s3_c7_b &Did you take her hand?]
   NPC: I gave her the cat.
 - NPC: I'm on the ground, and people are clapping. I've got leaves in my collar. I intend to write at half past nine.
-CMD # statusInactive=minutes:330
+CMD # statusInactive=minutes:90
 -> S4
 
 === S4

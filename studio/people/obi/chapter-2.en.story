@@ -61,7 +61,7 @@ NPC: She writes to me, every month. "Dear Mr Okafor, I have something for you. P
 * [ID s5_c7_b &I need a coffee and a wall to look at]
   NPC: Please take both. I'll look at one here. It's yellow.
 - NPC: I'm going to sleep now, if I can. After that I'd like to talk to you about something much nicer, and it has a date in it.
-CMD # statusInactive=minutes:600
+CMD # statusInactive=minutes:360
 -> S6
 
 === S6
@@ -112,7 +112,7 @@ CMD # image=obip4 # playerEmoji=(flushed,choose_right_emoji)(heart_eyes,choose_r
   ~ ends = 1
   NPC: I'll try. In that house it's hard. But I'll say the ends first, if I have to.
 - NPC: I'll have that with me until Friday. Now I need to peel.
-CMD # statusInactive=minutes:720
+CMD # statusInactive=minutes:420
 -> S7
 
 === S7
@@ -184,7 +184,7 @@ NPC: And I think about your mouth, at work, with hot pans.
 * [ID s7_c9_c &Mind the pans]
   NPC: I've moved one step back. It's no use, you're here as well.
 - NPC: There's one night left in which to object. Sleep well. I'll be the one lying awake and breathing out.
-CMD # statusInactive=minutes:720
+CMD # statusInactive=minutes:480
 -> S8
 
 === S8

@@ -47,7 +47,7 @@ NPC: Then I asked if I might wash my hands. That was ten minutes ago.
 * [ID s9_c5_b &You've opened harder ones]
   NPC: No. But thank you for believing it.
 - NPC: I'm putting you in my jacket. I intend to write when I know.
-CMD # statusInactive=minutes:90
+CMD # statusInactive=minutes:60
 -> S10
 
 === S10
@@ -97,7 +97,7 @@ CMD # image=obip6 # playerEmoji=(hugging_face,choose_right_emoji)(pleading_face,
 * [ID s10_c5_b &Go home and sleep]
   NPC: Yes. Without boots this time. I want to do it well.
 - NPC: I intend to write on Thursday. Corrie has asked me for a favour, and I'd like to be rested for it.
-CMD # statusInactive=minutes:720
+CMD # statusInactive=minutes:480
 -> S11
 
 === S11
@@ -166,7 +166,7 @@ NPC: I'm free until Monday. I'd like to spend it near you. I say that now, becau
 * [ID s11_c8_b &Come on Saturday. No form needed.]
   NPC: I've filled one in all the same. Under "purpose of visit" it has your name.
 - NPC: I intend to be early. I'm only going to hang up the coat, and then I'm going to look for the good lemons.
-CMD # statusInactive=minutes:720
+CMD # statusInactive=minutes:420
 -> S12
 
 === S12
