@@ -200,7 +200,7 @@ CMD # startCutscene # cutscene_id=obid1 # type=date_obid1_call
 CMD # changeBG=kitchen # duration=1.5
 Narrator: A kitchen with nine hooks and one very large pot. Eight people are studying the ceiling.
 CMD # showNPC # emotion=shy
-NPC: You're here. I'd prepared more than that. !laugh # emotion=laugh
+NPC: You're here. I'd prepared more than that. # emotion=laugh
 * [ID s8_c2_a &Hang your coat on the free hook]
   CMD # action
   Narrator: It hangs beside a fireman's coat without a speck of dust. Nobody says anything. Somebody passes you a spoon.
@@ -213,15 +213,15 @@ Narrator: He fills a bowl, tastes, adds lemon, and puts it in front of you with 
 Narrator: Then the bell goes.
 Narrator: Eight chairs. Eight spoons. The pole hums. His right hand has gone to the clean coat on the hook.
 Narrator: Corrie stands in the doorway and waits. One second. Two. Then she nods, and runs.
-NPC: I thought that tonight, with you here, it might !sad # emotion=sad
+NPC: I thought that tonight, with you here, it might # emotion=sad
 * [ID s8_c3_a &Take his hand off the coat, and keep it]
   CMD # action
   Narrator: It's cold. It's the only cold thing in this kitchen. It takes a while.
 * [ID s8_c3_b &Turn off the gas]
   CMD # action
   Narrator: Now it's so quiet that you can hear nine bowls steaming. He laughs, once, and wipes his eyes with a tea towel.
-- NPC: It's Friday. !shy # emotion=shy
-NPC: I'd understand if you objected now. !neutral # emotion=neutral
+- NPC: It's Friday. # emotion=shy
+NPC: I'd understand if you objected now. # emotion=neutral
 * [ID s8_c4_a &Kiss him]
   CMD # action
   Narrator: He tastes of lemon. He kisses as he writes: he means it, and he waits for the answer.
