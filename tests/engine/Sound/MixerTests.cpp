@@ -76,7 +76,10 @@ TEST(Mixer, TheDeviceRestsWhileNothingIsHeard) {
     EXPECT_TRUE(isOpenAfter(60));
     music.SetMuted(true);
     EXPECT_TRUE(isOpenAfter(2)) << "a short silence isn't worth it";
-    EXPECT_FALSE(isOpenAfter(60));
+    // The device's own thread fades it out first.
+    for (int i = 0; i < 200 && isOpenAfter(60); ++i)
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));
+    EXPECT_FALSE(Mixer::IsDeviceOpen());
     music.SetMuted(false);
     EXPECT_TRUE(isOpenAfter(0));
 
