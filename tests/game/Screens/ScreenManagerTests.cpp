@@ -196,7 +196,7 @@ TEST_F(ScreenManagerTest, OnlyTheHubStaysWhenAllIsClosed) {
 TEST(ScreensRegistryTest, KnowsEveryScreen) {
     const auto registry = ScreensRegistry::Registry();
     EXPECT_GE(registry.size(), 140U);
-    EXPECT_EQ(std::ranges::count_if(registry, [](const auto& screen) { return !screen.Id.empty(); }), 29);
+    EXPECT_EQ(std::ranges::count_if(registry, [](const auto& screen) { return !screen.Id.empty(); }), 33);
     EXPECT_EQ(ScreensRegistry::GetScreenId("MetaGameLobbyScreen"), "LuckyHandLobbyScreen");
     EXPECT_EQ(ScreensRegistry::GetPathById("LuckyHandLobbyScreen"), "LuckyHandLobbyScreen");
     EXPECT_EQ(ScreensRegistry::GetScreenId("MainScreen"), "");

@@ -51,6 +51,8 @@ TEST_F(DepositTest, OnlyWhatTheRulesAllowIsTakenAndNothingComesBackEarly) {
 }
 
 TEST_F(DepositTest, TheLastFilmPaysAlsoWhenThePopupHasGone) {
+    Configure("deposit_config", R"({"maxDepositCountAvailable": 2, "deposits": [{"type": "Week", "depositPeriodDays": 7,
+        "minDeposit": 200, "maxDeposit": 2000, "percent": 0.15, "requiredAdViewsCountToReceive": 2}]})");
     Grow();
     ASSERT_TRUE(Put(DepositType::Week, 1000));
     Skip(TimeSpan::Days(7));
