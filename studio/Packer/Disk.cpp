@@ -2,6 +2,7 @@
 
 #include "engine/Core/Error.h"
 
+#include <atomic>
 #include <fmt/format.h>
 #include <fstream>
 #include <openssl/evp.h>
@@ -17,7 +18,9 @@ std::string Disk::Read(const fs::path& path) {
 
 void Disk::Write(const fs::path& path, std::string_view bytes) {
     fs::create_directories(path.parent_path());
-    const fs::path aside = path.string() + ".new";
+    // Two threads may write the same picture at once.
+    static std::atomic<int> written = 0;
+    const fs::path aside = fmt::format("{}.{}.new", path.string(), ++written);
     {
         std::ofstream file(aside, std::ios::binary);
         file.write(bytes.data(), static_cast<std::streamsize>(bytes.size()));

@@ -5,6 +5,7 @@
 #include "studio/Packer/Shelf.h"
 #include "tests/studio/Packer/EdgeSet.h"
 
+#include <future>
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
@@ -36,6 +37,17 @@ Recipe TextRecipe(const std::string& id, const std::string& text) {
 }
 
 }  // namespace
+
+TEST_F(PackerTests, WritesAPictureThatTwoThreadsDrawAtOnce) {
+    const auto writeOften = [this] {
+        for (int i = 0; i < 500; ++i)
+            Disk::Write(_folder / "picture", "the same");
+    };
+    auto other = std::async(std::launch::async, writeOften);
+    EXPECT_NO_THROW(writeOften());
+    EXPECT_NO_THROW(other.get());
+    EXPECT_EQ(Disk::Read(_folder / "picture"), "the same");
+}
 
 TEST_F(PackerTests, TellsMistakesWithFileAndLine) {
     struct Case {
