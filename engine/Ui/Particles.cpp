@@ -83,7 +83,8 @@ void Particles::OnUpdate() {
     for (; _due >= 1; --_due)
         Emit();
     _playedFor += step;
-    if (_duration > 0 && _playedFor >= _duration) Stop();
+    const bool isBurstOnly = _duration <= 0 && _rate <= 0;
+    if (isBurstOnly || (_duration > 0 && _playedFor >= _duration)) Stop();
 }
 
 Box Particles::Painted() const {
