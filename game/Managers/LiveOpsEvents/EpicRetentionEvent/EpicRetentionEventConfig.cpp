@@ -1,0 +1,30 @@
+#include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventConfig.h"
+
+#include "game/Managers/RemoteConfig/ConfigRecord.h"
+#include "game/Utils/Tirvo.h"
+
+static const ConfigRecord<EpicRetentionEventConfig> retentionRecord("epic_retention_event_config",
+                                                                    "Settings/BalanceConfig",
+                                                                    "EpicRetentionEventConfig");
+
+EpicRetentionEventConfig EpicRetentionEventConfig::CreateDefault() {
+    EpicRetentionEventConfig config;
+    config.sku = "com.brakvold.halvoria.save_progress_for_exclusive_character";
+    config.questTargetCount = 7;
+    config.streakTargetCount = 5;
+    config.eventTimeoutDays = 7;
+    config.holdDurationHours = 24;
+    config.notifyBeforeDayEndsHours = 8;
+    return config;
+}
+
+/// Without a single quest or day somebody would be won for nothing.
+bool EpicRetentionEventConfig::IsValid() const {
+    const auto isSpan = [](float hours) { return hours >= 0 && hours <= 366 * 24; };
+    const bool isValid = questTargetCount > 0 && streakTargetCount > 0 && isSpan(eventTimeoutDays * 24) &&
+                         isSpan(holdDurationHours) && isSpan(delayAfterInstallHours) &&
+                         isSpan(notifyBeforeDayEndsHours);
+    if (!isValid)
+        Tirvo::LogError("The targets must be above zero, and no time longer than a year", "EpicRetentionEvent");
+    return isValid;
+}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "game/Managers/RemoteConfig/ConfigBase.h"
+
+#include <string>
+
+struct EpicRetentionEventConfig : ConfigBase, IValidation {
+    std::string sku;  ///< gives a missed day back
+    int questTargetCount = 0;
+    int streakTargetCount = 0;
+    float eventTimeoutDays = 0;
+    float holdDurationHours = 0;
+    float delayAfterInstallHours = 0;
+    bool resetStreakOnFail = true;
+    float notifyBeforeDayEndsHours = 0;  ///< before midnight
+
+    static EpicRetentionEventConfig CreateDefault();
+    bool IsValid() const override;
+
+    RECORD_OF(EpicRetentionEventConfig, ConfigBase, sku, questTargetCount, streakTargetCount, eventTimeoutDays,
+              holdDurationHours, delayAfterInstallHours, resetStreakOnFail, notifyBeforeDayEndsHours)
+};
