@@ -41,6 +41,7 @@
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/LiveOpsEvents/LiveOpsWheelOfFortuneManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Managers/LuckyHand/LuckyHandManager.h"
 #include "game/Managers/MiniGames/DailyCalendarManager.h"
 #include "game/Managers/MiniGames/LuckyChanceManager.h"
 #include "game/Managers/MiniGames/SlotMachineManager.h"
@@ -213,7 +214,8 @@ Task<> BuildLanguageChangeProposal(Game& game) {
 
 Task<> BuildGreetings(Game& game) {
     game.Build<StartScreensQueueManager>(*Game::WaitForLaunchManager(), AllGreetings(),
-                                         Game::GameBalance()->GeneralSettings()->AmountStartScreensToShow);
+                                         Game::GameBalance()->GeneralSettings()->AmountStartScreensToShow,
+                                         std::vector<IStartGameProcess*>{Game::LuckyHandManager().Get()});
     co_return;
 }
 
@@ -303,7 +305,7 @@ constexpr BuildStep buildSteps[] = {
     {"RateUsManager"},
     {"DoubleOfferManager", DoubleOfferManager::Build},
     {"CashbackOfferManager", CashbackOfferManager::Build},
-    {"LuckyHandManager"},
+    {"LuckyHandManager", LuckyHandManager::Build},
     {"RiskFreeLuckyHandManager"},
     {"SuperSaleManager", SuperSaleManager::Build},
     {"StartScreensQueueManager", BuildGreetings},
@@ -324,6 +326,7 @@ constexpr BuildStep buildSteps[] = {
      [](Game&) -> Task<> {
          Game::DoubleOfferManager()->Init();
          Game::CashbackOfferManager()->Init();
+         Game::LuckyHandManager()->Init();
          // Last, so that it meets all of them ready.
          Game::ShowcaseManager()->Init();
          co_return;

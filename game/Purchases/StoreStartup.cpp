@@ -11,6 +11,7 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/InstantOffer/InstantOfferManager.h"
 #include "game/Managers/LegendaryCharacterConversionOffer/LegendaryCharacterConversionOfferManager.h"
+#include "game/Managers/LuckyHand/LuckyHandManager.h"
 #include "game/Managers/MiniGames/LuckyChanceManager.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/SegmentsOffers/SegmentOfferManagers.h"
@@ -25,18 +26,16 @@
 #include "game/Purchases/SilverVipMembershipManager.h"
 #include "game/Purchases/StoreManager.h"
 #include "game/Purchases/SubscriptionManager.h"
+#include "game/Screens/LuckyHand/MetaGameStoreScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/Tabs/StoreTab/StoreTagManager.h"
 
 /// The features that sell products of their own. Of two that name the same product, the first one counts.
 static std::vector<const IStoreItemsProvider*> StoreItemsProviders() {
-    return {Game::SegmentOfferManagers().Get(),
-            Game::EpicCharactersManager().Get(),
-            Game::InstantOfferManager().Get(),
-            Game::LuckyChanceManager().Get(),
-            Game::LegendaryCharacterConversionOfferManager().Get(),
-            Game::SuperSaleManager().Get(),
-            Game::CharactersCardsPackManager().Get()};
+    return {Game::SegmentOfferManagers().Get(), Game::EpicCharactersManager().Get(),
+            Game::InstantOfferManager().Get(),  Game::LuckyChanceManager().Get(),
+            Game::LuckyHandManager().Get(),     Game::LegendaryCharacterConversionOfferManager().Get(),
+            Game::SuperSaleManager().Get(),     Game::CharactersCardsPackManager().Get()};
 }
 
 Task<> StoreStartup::BuildSegmentation(Game& game) {
@@ -111,5 +110,6 @@ Task<> StoreStartup::BuildShopWindow(Game& game) {
         MinistorePopup::Open(CurrencyType::Gems, amount, info);
     });
     Game::CurrenciesManager()->OnTicketsMissing.Add(&game, &MinistorePopup::Open);
+    Game::CurrenciesManager()->OnTokensMissing.Add(&game, &MetaGameStoreScreen::Open);
     co_return;
 }

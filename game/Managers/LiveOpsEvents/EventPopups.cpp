@@ -2,6 +2,7 @@
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/LiveOpsEvents/LiveOpsWheelOfFortuneManager.h"
+#include "game/Managers/LuckyHand/LuckyHandManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/SuperSale/SuperSaleManager.h"
 #include "game/PopUps/LiveOps/CharactersLiveOpsSalePopup.h"
@@ -9,6 +10,8 @@
 #include "game/PopUps/LiveOps/PaidInteractivesLiveOpsPopup.h"
 #include "game/PopUps/LiveOps/SuperSaleLiveOpsPopup.h"
 #include "game/PopUps/LiveOps/UnlimitedSwipesLiveOpsSalePopup.h"
+#include "game/PopUps/MiniGames/MetaGameLiveOpsPopup.h"
+#include "game/Screens/LuckyHand/MetaGameLobbyScreen.h"
 #include "game/Utils/Tirvo.h"
 
 namespace {
@@ -52,6 +55,14 @@ BaseScreen* OpenWheel() {
     return &Game::LiveOpsWheelOfFortuneManager()->OpenSpinScreen(EventName);
 }
 
+BaseEventPopup* OpenLuckyHandPopup() {
+    return Game::LuckyHandManager()->IsEventEnabled() ? Open<LuckyHandLiveOpsPopup>() : nullptr;
+}
+
+BaseScreen* OpenLuckyHand() {
+    return Game::ScreenManager()->CreateScreen<MetaGameLobbyScreen>();
+}
+
 constexpr EventScreens allScreens[] = {
     {GameEventIds::EpicCharactersLiveOpsSale, OpenEpicSale},
     {GameEventIds::UltimateCharactersLiveOpsSale, OpenUltimateSale},
@@ -60,7 +71,7 @@ constexpr EventScreens allScreens[] = {
     {GameEventIds::PaidInteractivesLiveOpsSale, Open<PaidInteractivesLiveOpsPopup>},
     {GameEventIds::SuperSaleLiveOps, OpenSuperSale},
     {GameEventIds::CashbackLiveOps},
-    {GameEventIds::LuckyHandLiveOps},
+    {GameEventIds::LuckyHandLiveOps, OpenLuckyHandPopup, OpenLuckyHand},
     {GameEventIds::RiskFreeLuckyHandLiveOps},
     {GameEventIds::WheelOfFortunePhoto, OpenWheelPopup<GameEventIds::WheelOfFortunePhoto>,
      OpenWheel<GameEventIds::WheelOfFortunePhoto>},

@@ -1,0 +1,30 @@
+#include "game/Managers/LuckyHand/MetaGameConfig.h"
+
+#include "game/Utils/Tirvo.h"
+
+#include <algorithm>
+
+static constexpr std::size_t MostLevels = 10;
+static constexpr int MostRounds = 20;
+
+bool MetaGameConfig::HasNothing(const std::vector<Reward>& rewards) {
+    return rewards.empty() || std::ranges::any_of(rewards, [](const Reward& reward) { return reward.amount < 1; });
+}
+
+std::string MetaGameConfig::FindFault() const {
+    if (sessionStartPrice < 0) return "a game can't cost less than nothing";
+    if (HasNothing(availableRewards)) return "there is a card without a reward";
+    const std::vector<const MetaGameLevel*> levels = Levels();
+    if (levels.empty() || levels.size() > MostLevels) return "there are no levels, or too many";
+    for (int number = 1; const MetaGameLevel* level : levels) {
+        if (level->levelNumber != number++) return "the levels aren't numbered 1, 2, 3";
+        if (level->roundsCount < 1 || level->roundsCount > MostRounds) return "a level has no rounds, or too many";
+    }
+    return "";
+}
+
+bool MetaGameConfig::IsValid() const {
+    const std::string fault = FindFault();
+    if (!fault.empty()) Tirvo::LogError("A card game's values are refused: " + fault, "MetaGameConfig");
+    return fault.empty();
+}

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "game/Screens/PopupScreen.h"
+
+class CurrenciesContainer;
+
+/// What may be in the boxes at the end of "Lucky hand".
+class LuckyHandBonusInfoPopup : public PopupScreen {
+    COMPONENT(LuckyHandBonusInfoPopup, PopupScreen, _okButton, _rewardContainer, _text)
+
+protected:
+    void OnCreate() override;
+    void OnStart() override;
+
+private:
+    Ref<Button> _okButton;
+    Ref<CurrenciesContainer> _rewardContainer;
+    Ref<Label> _text;
+};

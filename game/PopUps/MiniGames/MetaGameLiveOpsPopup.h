@@ -1,0 +1,25 @@
+#pragma once
+
+#include "game/Currencies/CurrencyType.h"
+#include "game/PopUps/LiveOps/BaseEventPopup.h"
+
+/// Invites to a card game while its event runs.
+class MetaGameLiveOpsPopup : public BaseEventPopup {
+    COMPONENT(MetaGameLiveOpsPopup, BaseEventPopup, _token, _playButton)
+
+public:
+    std::string EventId() const override;
+    void ShowAsUpcoming() override;
+
+protected:
+    void OnCreate() override;
+    void ShowAsRunning() override;
+
+private:
+    CurrencyType _token = CurrencyType::LuckyToken;
+    Ref<Button> _playButton;
+};
+
+class LuckyHandLiveOpsPopup : public MetaGameLiveOpsPopup {
+    COMPONENT(LuckyHandLiveOpsPopup, MetaGameLiveOpsPopup)
+};

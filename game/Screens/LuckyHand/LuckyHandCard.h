@@ -1,0 +1,61 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "engine/Ui/Image.h"
+#include "engine/Ui/Label.h"
+#include "engine/Ui/Particles.h"
+#include "engine/Ui/Plate.h"
+#include "game/Currencies/Reward.h"
+#include "game/UIElements/Animations/TurningCard.h"
+
+/// One of the four cards on the table. Its template says where it lies; it comes from below the page, and leaves there.
+class LuckyHandCard : public TurningCard {
+    COMPONENT(LuckyHandCard, TurningCard, _backs, _backImage, _prize, _rewardImage, _cornerImages, _rewardText, _times,
+              _timesTexts, _fail, _border, _glowImage, _sparks, _button, _animationDuration, _openCardScale,
+              _winCardAudioClip, _failCardAudioClip, _cardDrawAudioClip)
+
+public:
+    static constexpr float DimmedAlpha = 0.72f;
+    static constexpr float MissedAlpha = 0.42f;
+
+    Event<> OnClick;
+
+    /// Off the table. A reward of nothing is the card that ends the game; a multiplier counts for everything so far.
+    void Prepare(int level, Reward reward, int multiplier = 0, bool isOpen = false);
+    void FadeIn(double delay, std::function<void()> onComplete = {});
+    void FadeOut(double delay);
+    /// The player's own choice.
+    void Open(std::function<void()> onComplete);
+    /// The rest are shown afterwards.
+    void Reveal();
+    void Dim(float alpha);
+
+protected:
+    void OnCreate() override;
+
+private:
+    void Celebrate();
+    CanvasGroup& Group() const;
+
+    std::vector<SpriteRef> _backs;  ///< one for each level
+    Ref<Image> _backImage;
+    Ref<Object> _prize;
+    Ref<Image> _rewardImage;
+    std::vector<Ref<Image>> _cornerImages;
+    Ref<Label> _rewardText;
+    Ref<Object> _times;
+    std::vector<Ref<Label>> _timesTexts;
+    Ref<Object> _fail;
+    Ref<Object> _border;
+    Ref<Image> _glowImage;
+    Ref<Particles> _sparks;
+    Ref<Button> _button;
+    double _animationDuration = 0.36;
+    float _openCardScale = 1.1f;
+    ClipPtr _winCardAudioClip;
+    ClipPtr _failCardAudioClip;
+    ClipPtr _cardDrawAudioClip;
+
+    Vec2 _tablePosition;
+    bool _isFail = false;
+};

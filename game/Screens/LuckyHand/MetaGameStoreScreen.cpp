@@ -1,0 +1,27 @@
+#include "game/Screens/LuckyHand/MetaGameStoreScreen.h"
+
+#include "engine/Ui/Button.h"
+#include "game/Currencies/CountersManager.h"
+#include "game/Game.h"
+#include "game/Managers/LuckyHand/IMetaGameManager.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Tabs/StoreTab/MiniStore.h"
+
+REGISTER_COMPONENT(MetaGameStoreScreen)
+REGISTER_COMPONENT(LuckyHandStoreScreen)
+
+void MetaGameStoreScreen::Open(CurrencyType /*token*/) {
+    Game::ScreenManager()->CreateScreen<LuckyHandStoreScreen>();
+}
+
+void MetaGameStoreScreen::OnCreate() {
+    Super::OnCreate();
+    _closeButton->OnClick.Add(this, &MetaGameStoreScreen::CloseScreen);
+}
+
+void MetaGameStoreScreen::OnStart() {
+    Game::CountersManager()->RequestInteractivityForAllCurrencies(*this, CounterInteractivity::BlockAll);
+    _store->Create(IMetaGameManager::Of(_token).GetOfferNames());
+    _tokenLostInfo->SetActive(IMetaGameManager::Of(_token).AreTokensLostAfterEvent());
+    Super::OnStart();
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "game/Currencies/CurrencyType.h"
+#include "game/Screens/BaseScreen.h"
+
+class Button;
+class MiniStore;
+
+/// Opens when there are too few tokens for a card game, and sells some.
+class MetaGameStoreScreen : public BaseScreen {
+    COMPONENT(MetaGameStoreScreen, BaseScreen, _token, _closeButton, _store, _tokenLostInfo)
+
+public:
+    static void Open(CurrencyType token);
+
+protected:
+    void OnCreate() override;
+    void OnStart() override;
+
+private:
+    CurrencyType _token = CurrencyType::LuckyToken;
+    Ref<Button> _closeButton;
+    Ref<MiniStore> _store;
+    Ref<Object> _tokenLostInfo;
+};
+
+class LuckyHandStoreScreen : public MetaGameStoreScreen {
+    COMPONENT(LuckyHandStoreScreen, MetaGameStoreScreen)
+};

@@ -1,0 +1,18 @@
+#include "game/UI/Showcase/MetaGameShowcasePlate.h"
+
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/LuckyHand/IMetaGameManager.h"
+
+REGISTER_COMPONENT(MetaGameShowcasePlate)
+
+ShowcasePlate::Words MetaGameShowcasePlate::GetWords() const {
+    Words words = Super::GetWords();
+    const IMetaGameManager& manager = IMetaGameManager::Of(_token);
+    if (!manager.IsGameInProgress()) return words;
+    const int done = manager.GetProgress();
+    const int all = manager.GetTotalRoundsCount();
+    words.Text = Localize("riskfree_lucky_levels", {{"done", std::to_string(done)}, {"all", std::to_string(all)}});
+    words.Button = Localize("btn_continue");
+    words.Progress = static_cast<float>(done) / static_cast<float>(all);
+    return words;
+}

@@ -1,0 +1,247 @@
+#include "engine/Ui/Button.h"
+#include "game/Currencies/SoftCurrenciesData.h"
+#include "game/Managers/LuckyHand/LuckyHandManager.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Screens/LuckyHand/LuckyHandGameScreen.h"
+#include "game/Screens/LuckyHand/MetaGameLobbyScreen.h"
+#include "game/Utils/Dice.h"
+#include "tests/game/Managers/LiveOpsEvents/TestEvents.h"
+#include "tests/game/Tabs/StoreTab/ShopTest.h"
+
+namespace {
+
+/// Its event runs from one date to another, or not at all.
+struct HandEvents : TestEvents {
+    static inline Date Start, End;
+    static inline bool IsOpenToPlayer = true;
+
+    bool IsEventActualNow(const std::string&) override {
+        const Date now = Game::TimeManager()->Now();
+        return IsOpenToPlayer && Start <= now && now <= End;
+    }
+    Date GetStartDate(const std::string&) const override { return Start; }
+    Date GetEndDate(const std::string&) const override { return End; }
+};
+
+/// What a kill could change.
+struct SavedHand {
+    bool inProgress = false;
+    int currentRound = 0;
+    std::vector<Reward> collectedRewards;
+    std::vector<LuckyHandRoundSaveData> savedRound;
+    bool isRoundPayed = false;
+    RECORD(SavedHand, inProgress, currentRound, collectedRewards, savedRound, isRoundPayed)
+    SAVE_ITEM("LuckyHandData")
+};
+
+struct LuckyHandTest : ShopTest {
+    static LuckyHandManager& Hand() { return *Game::LuckyHandManager(); }
+    static int Amount(CurrencyType currency) { return Game::CurrenciesManager()->GetAmount(currency); }
+    static int Tokens() { return Amount(CurrencyType::LuckyToken); }
+    static void GiveTokens(int amount) {
+        Game::CurrenciesManager()->AddCurrency(CurrencyType::LuckyToken, amount, "");
+        Game::Storage()->Save();
+    }
+
+    /// What a start does at this moment of the calendar.
+    static void StartWithEvent() {
+        StandIn<EventManager, HandEvents>();
+        const auto& config = *Game::GameBalance()->GetConfig<LuckyHandConfig>(LuckyHandConfig::Key);
+        Game::Instance()->Build<LuckyHandManager>(config, *Game::Storage()).Init();
+    }
+    static void Schedule(TimeSpan from, TimeSpan till) {
+        HandEvents::Start = Game::TimeManager()->Now() + from;
+        HandEvents::End = Game::TimeManager()->Now() + till;
+    }
+
+    /// A short game with cheap failures, in which chance always falls the same way.
+    void UseShortGame() {
+        Configure("lucky_hand_config", R"({"isEnabled": true, "sessionStartPrice": 1,
+            "freeOffer": {"Name": "A", "DescriptionKey": "luckyhand_title", "Rewards": [{"currency": 8, "amount": 3}]},
+            "availableRewards": [{"currency": 0, "amount": 5}, {"currency": 4, "amount": 2}],
+            "lootBoxesCount": 1, "lootBoxRewards": [{"currency": 6, "amount": 7}],
+            "levels": [{"levelNumber": 1, "roundsCount": 1, "failurePrice": 1, "firstUnsafeRound": 2},
+                       {"levelNumber": 2, "roundsCount": 2, "failurePrice": 1, "firstUnsafeRound": 1}]})");
+    }
+    std::string Saved() const {
+        Storage saved(Folder / "save");
+        return WriteJson(*saved.GetOrNew<SavedHand>()) + WriteJson(*saved.GetOrNew<SoftCurrenciesData>()) +
+               std::to_string(saved.GetOrNew<PlayerData>()->Gems);
+    }
+    /// One who takes the last closed card each time, and pays whenever that is empty.
+    void PlayToTheEnd(const std::function<void()>& watch = [] {}) {
+        const auto press = [](std::string_view name) {
+            if (Object* found = Game::ScreenManager()->GetTopScreen()->GetObject().FindByName(name))
+                found->Get<Button>()->Click();
+        };
+        for (int tenths = 0; tenths < 1200 && Top() != "LuckyHandFinalScreen"; ++tenths) {
+            Window.Pass(0.1);
+            watch();
+            if (Top() == "LuckyHandInfoPopup") press("Ok");
+            if (Top() == "LuckyHandLobbyScreen") press("Play");
+            if (Top() == "LuckyHandFailPopup") press("Again");
+            if (Top() == "LuckyHandWinPopup") press("Claim");
+            if (Top() != "LuckyHandGameScreen") continue;
+            for (const char* card : {"Fourth", "Third"})
+                OnTop(card).FindByName("Touch")->Get<Button>()->Click();
+        }
+        ASSERT_EQ(Top(), "LuckyHandFinalScreen");
+        Window.Pass(3);
+    }
+    static std::string Possessions() {
+        return fmt::format("{} gems, {} photos, {} voices, {} tokens", Game::Player()->Gems(),
+                           Amount(CurrencyType::PhotoTickets), Amount(CurrencyType::VoiceTickets), Tokens());
+    }
+};
+
+}  // namespace
+
+TEST_F(LuckyHandTest, AGameKilledAfterAnySaveEndsWithTheSamePossessions) {
+    UseShortGame();
+    const Dice::Loaded luck([](int) { return 0; });
+    GiveTokens(10);
+    Hand().ShowLobby();
+    std::vector<std::filesystem::path> kept;
+    std::string last;
+    PlayToTheEnd([&] {
+        std::string now = Saved();
+        if (now == std::exchange(last, now)) return;
+        kept.push_back(Folder / fmt::format("kept{}", kept.size()));
+        std::filesystem::copy(Folder / "save", kept.back(), std::filesystem::copy_options::recursive);
+    });
+    const std::string expected = Possessions();
+    EXPECT_GT(kept.size(), 8U);
+    for (const auto& save : kept) {
+        Scene::LoadNow([] {});
+        std::filesystem::remove_all(Folder / "save");
+        std::filesystem::copy(save, Folder / "save", std::filesystem::copy_options::recursive);
+        const std::string at = Saved();
+        Launch();
+        if (Hand().IsGameInProgress()) {
+            Hand().ContinueGame();
+            PlayToTheEnd();
+        } else if (Tokens() == 10) {
+            Hand().ShowLobby();
+            PlayToTheEnd();
+        }
+        EXPECT_EQ(Possessions(), expected) << at;
+    }
+}
+
+TEST_F(LuckyHandTest, TokensEndWithTheirEventAndNotBefore) {
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    GiveTokens(5);
+    // Another language, or no schedule at this start, ends nothing.
+    HandEvents::IsOpenToPlayer = false;
+    StartWithEvent();
+    EXPECT_EQ(Tokens(), 5);
+    HandEvents::IsOpenToPlayer = true;
+    // It is prolonged, and the former end passes.
+    HandEvents::End = HandEvents::End + TimeSpan::Days(2);
+    Skip(TimeSpan::Days(4));
+    StartWithEvent();
+    EXPECT_EQ(Tokens(), 5);
+    Skip(TimeSpan::Days(2));
+    StartWithEvent();
+    EXPECT_EQ(Tokens(), 0);
+    // Paid late, between two events: they are for the next one.
+    GiveTokens(15);
+    StartWithEvent();
+    EXPECT_EQ(Tokens(), 15);
+    Skip(TimeSpan::Days(20));
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    EXPECT_EQ(Tokens(), 15);
+    // Who had none left at the end keeps what is bought in the next event.
+    EXPECT_TRUE(Game::CurrenciesManager()->TrySpend(CurrencyType::LuckyToken, 15, ""));
+    Skip(TimeSpan::Days(20));
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    GiveTokens(4);
+    StartWithEvent();
+    EXPECT_EQ(Tokens(), 4);
+    // And what is left over goes when the next one has begun.
+    Skip(TimeSpan::Days(20));
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    EXPECT_EQ(Tokens(), 0);
+}
+
+TEST_F(LuckyHandTest, ThePresentComesOnceAnEvent) {
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    EXPECT_EQ(Hand().GetOfferNames().front(), LuckyHandManager::FreeStarterPack);
+    Hand().CollectFreePack();
+    Hand().CollectFreePack();
+    EXPECT_EQ(Tokens(), 3);
+    Skip(TimeSpan::Days(4));
+    EXPECT_TRUE(Hand().IsStarterPackCollected()) << "its lobby may still be open";
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    EXPECT_FALSE(Hand().IsStarterPackCollected());
+}
+
+TEST_F(LuckyHandTest, EachLevelHasItsRoundsItsRisksAndItsPrices) {
+    GiveTokens(100);
+    const Dice::Loaded luck([](int) { return 0; });
+    ASSERT_TRUE(Hand().TryStartGame());
+    EXPECT_EQ(Tokens(), 99);
+    std::vector<int> unsafe;
+    int round = 0;
+    while (!Hand().IsGameWon()) {
+        Hand().GetRoundRewards();
+        EXPECT_EQ(Hand().GetProgress(), ++round);
+        const auto& cards = Hand().GetSavedRound();
+        ASSERT_EQ(cards.size(), 4U);
+        const auto empty = std::ranges::find_if(cards, &LuckyHandRoundSaveData::IsFail);
+        if (empty != cards.end()) {
+            unsafe.push_back(round);
+            Hand().OpenCard(static_cast<std::size_t>(empty - cards.begin()));
+            // The last round of a level already asks the price of the next one.
+            EXPECT_EQ(Hand().GetFailurePrice(), round < 3 ? 1 : round < 7 ? 2 : 3) << round;
+            EXPECT_TRUE(Hand().TryPayFailure());
+        }
+        const auto full = std::ranges::find_if(cards, [](const auto& card) { return !card.IsFail(); });
+        EXPECT_EQ(full->reward, (Reward{CurrencyType::Gems, 5 * Hand().Level()}));
+        Hand().OpenCard(static_cast<std::size_t>(full - cards.begin()));
+    }
+    EXPECT_THAT(unsafe, testing::ElementsAre(2, 3, 5, 6, 7, 8, 9, 10, 11, 12));
+    EXPECT_EQ(Hand().GetCollectedRewards(), (std::vector<Reward>{{CurrencyType::Gems, 130}}));
+    EXPECT_EQ(Hand().CompleteSuccessGame(LuckyHandResult::Won).size(), 3U);
+    EXPECT_TRUE(Hand().CompleteSuccessGame(LuckyHandResult::Won).empty()) << "a second press";
+}
+
+TEST_F(LuckyHandTest, ARecordThatWouldRobOrRuinIsRefused) {
+    const LuckyHandConfig& packaged = *Game::GameBalance()->GetConfig<LuckyHandConfig>(LuckyHandConfig::Key);
+    const auto isValid = [&](auto change) {
+        LuckyHandConfig config = packaged;
+        change(config);
+        return config.IsValid();
+    };
+    EXPECT_TRUE(isValid([](auto&) {}));
+    EXPECT_FALSE(isValid([](auto& config) { config.sessionStartPrice = -1; }));
+    EXPECT_FALSE(isValid([](auto& config) { config.levels[1].failurePrice = -1; }));
+    EXPECT_FALSE(isValid([](auto& config) { config.levels[0].roundsCount = 1'000'000'000; }));
+    EXPECT_FALSE(isValid([](auto& config) { config.levels[0].levelNumber = 0; }));
+    EXPECT_FALSE(isValid([](auto& config) { config.levels.clear(); }));
+    EXPECT_FALSE(isValid([](auto& config) { config.availableRewards[0].amount = 0; }));
+    EXPECT_FALSE(isValid([](auto& config) { config.lootBoxesCount = 6; }));
+}
+
+TEST_F(LuckyHandTest, AGameGoesOnWithFewerLevels) {
+    GiveTokens(5);
+    ASSERT_TRUE(Hand().TryStartGame());
+    for (int round = 1; round <= 9; ++round) {
+        Hand().GetRoundRewards();
+        const auto& cards = Hand().GetSavedRound();
+        const auto full = std::ranges::find_if(cards, [](const auto& card) { return !card.IsFail(); });
+        Hand().OpenCard(static_cast<std::size_t>(full - cards.begin()));
+    }
+    const std::vector<Reward> pot = Hand().GetCollectedRewards();
+    Game::Storage()->Save();
+    UseShortGame();
+    EXPECT_EQ(Hand().GetCollectedRewards(), pot);
+    EXPECT_EQ(Hand().GetProgress(), Hand().GetTotalRoundsCount());
+    EXPECT_TRUE(Hand().IsGameWon());
+}
