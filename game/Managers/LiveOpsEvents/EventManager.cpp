@@ -5,6 +5,7 @@
 #include "game/Extensions/DateExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/CashbackLiveOpsManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/TimeManager.h"
@@ -24,6 +25,8 @@ static bool IsOpenToCohort(const std::string& eventName) {
 EventManager::EventManager(IStorage& storage, const EventsConfig& schedule)
     : _config(schedule), _data(storage.GetOrNew<EventManagerData>()) {}
 
+EventManager::~EventManager() = default;
+
 Task<> EventManager::Build(Game& game) {
     static const EventsConfig nothing;
     const EventsConfig* schedule = Game::GameBalance()->EventConfig();
@@ -32,10 +35,13 @@ Task<> EventManager::Build(Game& game) {
         events.OnActualized.Add(&*showcase, &ShowcaseManager::RequestReviewForShowcaseNewContent);
     events.Init();
     game.CallEverySecond(SlowUpdateStep::LiveOpsEvents, events, &EventManager::SlowUpdate);
+    Game::ShowcaseManager()->AddTimer(*events._cashback);
+    Game::ShowcaseManager()->AddUpdater(*events._cashback);
     co_return;
 }
 
 void EventManager::Init() {
+    _cashback = MakeOwn<::CashbackLiveOpsManager>(*this, *Game::Storage());
     ActualizeEventsIfRequired();
     ActualizeNotifyFlag();
 }

@@ -11,6 +11,7 @@
 
 class BaseEventPopup;
 class BaseScreen;
+class CashbackLiveOpsManager;
 class CharacterInfo;
 class Game;
 
@@ -30,6 +31,7 @@ public:
     };
 
     EventManager(IStorage& storage, const EventsConfig& schedule);
+    ~EventManager() override;
     static Task<> Build(Game& game);
     /// Whoever must hear what has ended while the game was closed listens before this.
     void Init();
@@ -70,6 +72,9 @@ public:
     /// Whether the player wants to see no more of its popup today.
     void SetNeedNotifyToday(const std::string& eventId, bool isEnough) const;
 
+    /// Null before `Init`.
+    ::CashbackLiveOpsManager* CashbackLiveOpsManager() const { return _cashback.Get(); }
+
     Event<const std::string&> OnEventStarted;
     Event<const std::string&> OnEventEnded;
     /// The running events were looked over, which happens once a minute; before the two above.
@@ -94,4 +99,5 @@ private:
     std::vector<const EventConfig*> _actualEvents;
     Date _lastActualizeDateTime;
     std::string _lastActualizeLanguage;
+    Own<::CashbackLiveOpsManager> _cashback;
 };

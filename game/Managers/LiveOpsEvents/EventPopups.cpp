@@ -5,6 +5,7 @@
 #include "game/Managers/LuckyHand/LuckyHandManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/SuperSale/SuperSaleManager.h"
+#include "game/PopUps/LiveOps/CashbackLiveOpsPopup.h"
 #include "game/PopUps/LiveOps/CharactersLiveOpsSalePopup.h"
 #include "game/PopUps/LiveOps/FreeBlowKissLiveOpsPopup.h"
 #include "game/PopUps/LiveOps/PaidInteractivesLiveOpsPopup.h"
@@ -70,7 +71,7 @@ constexpr EventScreens allScreens[] = {
     {GameEventIds::FreeBlowKissLiveOps, Open<FreeBlowKissLiveOpsPopup>},
     {GameEventIds::PaidInteractivesLiveOpsSale, Open<PaidInteractivesLiveOpsPopup>},
     {GameEventIds::SuperSaleLiveOps, OpenSuperSale},
-    {GameEventIds::CashbackLiveOps},
+    {GameEventIds::CashbackLiveOps, Open<CashbackLiveOpsPopup>},
     {GameEventIds::LuckyHandLiveOps, OpenLuckyHandPopup, OpenLuckyHand},
     {GameEventIds::RiskFreeLuckyHandLiveOps},
     {GameEventIds::WheelOfFortunePhoto, OpenWheelPopup<GameEventIds::WheelOfFortunePhoto>,

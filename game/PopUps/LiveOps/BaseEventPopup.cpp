@@ -73,5 +73,5 @@ void BaseEventPopup::RememberView(Date lastViewedDate) const {
 void BaseEventPopup::CountDown(std::string_view prefixKey) {
     if (_timerPrefixTextLocalizer) _timerPrefixTextLocalizer->Localize(prefixKey);
     if (!_timer) return;
-    _timer->Launch([until = _until] { return until - Game::TimeManager()->Now(); }, [this] { CloseScreen(); });
+    _timer->Launch([until = _until] { return until - Game::TimeManager()->Now(); }, [this] { OnTimeIsUp(); });
 }

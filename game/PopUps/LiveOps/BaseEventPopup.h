@@ -33,6 +33,8 @@ protected:
     virtual void HideDefaultElements();
     virtual void SetTimerAsUpcoming();
     virtual void OnDontRemindValueChanged(bool isEnough);
+    /// The clock stands at zero.
+    virtual void OnTimeIsUp() { CloseScreen(); }
     /// Asked once, when it opens.
     virtual Date FindEnd() const;
     virtual void RememberView(Date lastViewedDate) const;

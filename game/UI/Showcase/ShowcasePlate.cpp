@@ -22,7 +22,6 @@ void ShowcasePlate::SetLarge(bool isLarge) {
 void ShowcasePlate::ShowLook(const std::string& path) {
     if (_look) _look->GetObject().Destroy();
     _look = &Template::Create<ShowcasePlateLook>(path, &GetObject());
-    _look->Picture->SetSprite(_picture);
     _look->Picture->GetObject().SetActive(_pictureTemplate.empty());
     _look->MoreButton->OnClick.Add(this, &ShowcasePlate::OnButtonClick);
     if (!_pictureTemplate.empty()) FillPicture(Template::Create(_pictureTemplate, _look->PicturePlace.Get()));
@@ -32,6 +31,7 @@ void ShowcasePlate::ShowLook(const std::string& path) {
 void ShowcasePlate::Refresh() {
     if (!_look) return;
     const Words words = GetWords();
+    _look->Picture->SetSprite(words.Picture ? words.Picture : _picture);
     _look->Title->SetText(words.Title);
     _look->Text->SetText(words.Text);
     _look->MoreButton->SetText(words.Button);

@@ -25,6 +25,7 @@ public:
         std::string Button;
         bool IsButtonOn = true;  ///< off while the store knows no price
         std::optional<float> Progress;
+        SpriteRef Picture;  ///< for now, in place of the plate's own
     };
 
     /// By the part that has built it.

@@ -8,9 +8,11 @@ class ShakeAnimation : public Component {
 
 public:
     void ShakeRotation(double duration, double delay = 0);
+    /// From side to side.
+    void ShakePosition(double duration);
 
 private:
-    float _strenght = 12;  ///< degrees
+    float _strenght = 12;  ///< degrees, or the way to one side
     int _vibratio = 10;
     TweenRef _shake;
 };

@@ -1,0 +1,150 @@
+#include "game/Managers/LiveOpsEvents/CashbackLiveOpsManager.h"
+
+#include "game/Analytics/AnalyticsController.h"
+#include "game/Analytics/SolvencyCohortManager.h"
+#include "game/Currencies/Amounts.h"
+#include "game/Currencies/CountersManager.h"
+#include "game/Currencies/CurrenciesManager.h"
+#include "game/Currencies/RewardExtensions.h"
+#include "game/Game.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/Reminders/ReminderManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Player/Player.h"
+#include "game/Storage/Storage.h"
+#include "game/Tabs/StoreTab/StoreAndShowcaseItemNames.h"
+
+static constexpr const char* EventName = GameEventIds::CashbackLiveOps;
+
+static int SumOfGems(const std::vector<Reward>& rewards) {
+    std::int64_t sum = 0;
+    for (const Reward& reward : rewards)
+        if (reward.currency == CurrencyType::Gems) sum += reward.amount;
+    return Amounts::Clamp(sum);
+}
+
+/// Both lists as one, with swipes exchanged for who needs none.
+static std::vector<Reward> Join(std::vector<Reward> rewards, const std::vector<Reward>& others) {
+    rewards.insert(rewards.end(), others.begin(), others.end());
+    return RewardExtensions::ProcessConversion(rewards);
+}
+
+CashbackLiveOpsManager::CashbackLiveOpsManager(EventManager& events, Storage& storage)
+    : _events(events), _storage(storage), _data(storage.GetOrNew<CashbackLiveOpsData>()) {
+    events.OnEventStarted.Add(this, &CashbackLiveOpsManager::OnLiveOpsEventStarted);
+    events.OnEventEnded.Add(this, &CashbackLiveOpsManager::OnLiveOpsEventEnded);
+    Game::Player()->OnGemsSpent.Add(this, &CashbackLiveOpsManager::OnGemsSpent);
+}
+
+CashbackLiveOpsManager::~CashbackLiveOpsManager() = default;
+
+bool CashbackLiveOpsManager::IsEventActive() const {
+    return _events.IsEventActualNow(EventName);
+}
+
+static const SolvencyCohortConfig::CashbackLiveOpsConfigItem& FindPlan(const std::string& cohortId) {
+    return Game::GameBalance()->SolvencyCohortConfig()->GetCashbackLiveOpsConfig(cohortId);
+}
+
+int CashbackLiveOpsManager::GetGemsGoal() const {
+    return FindPlan(_data->cachedCohortId).gemsGoal;
+}
+
+// From its start to its end -------------------------------------------------------------------------------------------
+
+void CashbackLiveOpsManager::OnLiveOpsEventStarted(const std::string& eventName) {
+    if (eventName != EventName) return;
+    _data->cachedCohortId = Game::SolvencyCohortManager()->CurrentSolvencyRateId();
+    _data->gemsSpent = 0;
+}
+
+void CashbackLiveOpsManager::OnLiveOpsEventEnded(const std::string& eventName) {
+    if (eventName != EventName) return;
+    _data->firstShowAnalyticsSent = false;
+    if (!IsGoalReached()) return;
+    const auto& plan = FindPlan(_data->cachedCohortId);
+    std::ranges::copy(plan.reward, std::back_inserter(_data->unclaimedReward));
+    std::ranges::copy(plan.additionalReward, std::back_inserter(_data->unclaimedAdditionalReward));
+    _data->cachedGemsGoal = plan.gemsGoal;
+}
+
+/// What was put into a deposit isn't gone.
+void CashbackLiveOpsManager::OnGemsSpent(int gemsCount, GemsSpentReason reason) {
+    if (gemsCount < 1 || reason == GemsSpentReason::Deposit || !IsEventActive()) return;
+    const bool wasReached = IsGoalReached();
+    const int before = _data->gemsSpent;
+    _data->gemsSpent = Amounts::Clamp(std::int64_t{before} + gemsCount);
+    OnProgress();
+    if (!wasReached) Remind(before);
+}
+
+void CashbackLiveOpsManager::Remind(int previousGemsCount) {
+    const auto reminders = Game::ReminderManager();
+    if (!reminders) return;
+    reminders->CleanCashbackLiveOpsReminders();
+    if (IsGoalReached()) return reminders->AddCashbackLiveOpsCompleteReminder();
+    _lastProgress = MakeOwn<CashbackLiveOpsProgressReminderData>(previousGemsCount, GemsSpent(), GetGemsGoal());
+    reminders->AddCashbackLiveOpsProgressReminder(&*_lastProgress);
+}
+
+// What comes home -----------------------------------------------------------------------------------------------------
+
+bool CashbackLiveOpsManager::HasUnclaimedReward() const {
+    return !_data->unclaimedReward.empty() || !_data->unclaimedAdditionalReward.empty();
+}
+
+std::vector<Reward> CashbackLiveOpsManager::GetUnclaimedRewards() const {
+    return Join(_data->unclaimedReward, _data->unclaimedAdditionalReward);
+}
+
+CashbackLiveOpsManager::Promise CashbackLiveOpsManager::GetRewardsForUI() const {
+    if (HasUnclaimedReward()) return {SumOfGems(_data->unclaimedReward), Join({}, _data->unclaimedAdditionalReward)};
+    const auto& plan = FindPlan(_data->cachedCohortId);
+    return {SumOfGems(plan.reward), Join({}, plan.additionalReward)};
+}
+
+int CashbackLiveOpsManager::GetGemsGoalForUI() const {
+    if (HasUnclaimedReward()) return _data->cachedGemsGoal;
+    return !IsEventActive() || IsGoalReached() ? GetGemsGoal() : GetGemsGoal() - GemsSpent();
+}
+
+void CashbackLiveOpsManager::ClaimReward() {
+    if (!HasUnclaimedReward()) return;
+    const std::vector<Reward> rewards = GetUnclaimedRewards();
+    _storage.SaveTogether([&] {
+        _data->unclaimedReward.clear();
+        _data->unclaimedAdditionalReward.clear();
+        Game::CurrenciesManager()->AddRewards(rewards, "cashback", BoosterUnits::Hours);
+    });
+    for (const Reward& reward : rewards)
+        Game::CountersManager()->AnimateTrail(reward, {}, BoosterUnits::Hours);
+    OnAllRewardCollected();
+}
+
+// Who shows it --------------------------------------------------------------------------------------------------------
+
+void CashbackLiveOpsManager::TrySendFirstShowAnalytics() {
+    if (!IsEventActive() || std::exchange(_data->firstShowAnalyticsSent, true)) return;
+    const auto& plan = FindPlan(_data->cachedCohortId);
+    Game::AnalyticsController()->SendEvent("cashback_offered",
+                                           {{"cashback_duration_hours", _events.GetTimer(EventName).TotalHours()},
+                                            {"cashback_required_sum", plan.gemsGoal},
+                                            {"cashback_reward", SumOfGems(Join(plan.reward, plan.additionalReward))}});
+}
+
+BaseEventPopup* CashbackLiveOpsManager::OpenPopup() const {
+    return _events.OpenEventPopup(EventName);
+}
+
+TimeSpan CashbackLiveOpsManager::GetTimer() const {
+    return IsEventActive() && !HasUnclaimedReward() ? _events.GetTimer(EventName) : TimeSpan();
+}
+
+const char* CashbackLiveOpsManager::StoreAndShowcaseItemName() const {
+    return StoreAndShowcaseItemNames::CashbackLiveOpsPlate;
+}
+
+int CashbackLiveOpsManager::GetUpdater() const {
+    return static_cast<int>(_data->unclaimedReward.size() + _data->unclaimedAdditionalReward.size());
+}

@@ -1,0 +1,118 @@
+#include "game/Extensions/DateExtensions.h"
+#include "game/Managers/BoosterManager.h"
+#include "game/Managers/LiveOpsEvents/CashbackLiveOpsManager.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/Reminders/ReminderManager.h"
+#include "game/PopUps/LiveOps/BaseEventPopup.h"
+#include "tests/game/Tabs/StoreTab/ShopTest.h"
+
+using testing::Contains;
+
+namespace {
+
+/// The event has run for an hour and goes on for two; seven hours later it comes again. 400 gems bring 80 and two hours
+/// of booster.
+struct CashbackLiveOpsTest : ShopTest {
+    void SetUp() override {
+        ShopTest::SetUp();
+        Configure("solvency_cohort_config", R"({"version": {"major": 9, "minor": 0, "patch": 0},
+            "startScoringPeriodDate": "01.01.2026 0:00", "endScoringPeriodDate": "07.01.2026 23:59",
+            "solvencyCohorts": [{"solvencyRateId": "low", "availableGameEventIds": ["All"], "cashbackLiveOpsConfigItem":
+                {"gemsGoal": 400, "reward": [{"currency": "Gems", "amount": 80}],
+                 "additionalReward": [{"currency": "Booster", "amount": 2}]}}]})");
+        const auto in = [](int hours) {
+            const Date date = Game::TimeManager()->Now() + TimeSpan::Hours(hours);
+            return fmt::format("{} {}:{:02}", ToShortDateStringCultureIndependent(date), date.Hour(), date.Minute());
+        };
+        const auto period = [&](int from, int till) { return Json{{"StartDate", in(from)}, {"EndDate", in(till)}}; };
+        const Json event{{"EventName", "cashback_live_ops"},
+                         {"StartDate", in(-1)},
+                         {"EndDate", in(20)},
+                         {"Languages", {"EN"}},
+                         {"PeriodicityConfigs", {period(-1, 2), period(9, 20)}}};
+        Configure("events_config", Json{{"generalAppInstallLaunchDelayHours", -1}, {"Events", {event}}}.dump());
+        SetGems(5000);
+    }
+    static void GoToEnd() { Skip(Game::EventManager()->GetTimer(GameEventIds::CashbackLiveOps)); }
+    static CashbackLiveOpsManager& Cashback() { return *Game::EventManager()->CashbackLiveOpsManager(); }
+    static void Spend(int gems, GemsSpentReason reason = GemsSpentReason::ChatOption) {
+        Game::Storage()->SaveTogether([&] { Game::Player()->TryPurchaseWithGems(gems, reason, {}); });
+    }
+    void OpenPopup() {
+        Cashback().OpenPopup();
+        Window.Pass(1);
+    }
+};
+
+}  // namespace
+
+TEST_F(CashbackLiveOpsTest, WhatHasEndedWhileTheGameWasClosedIsPaidOnce) {
+    Spend(399);
+    Spend(100, GemsSpentReason::Deposit);
+    EXPECT_EQ(Cashback().GetGemsGoalForUI(), 1) << "a deposit isn't spent";
+    Spend(1);
+    Skip(TimeSpan::Hours(3));
+    Restart();
+    Spend(1);
+    EXPECT_EQ(Cashback().GemsSpent(), 400) << "it is over";
+    const int before = Game::Player()->Gems();
+    EXPECT_EQ(Cashback().GetUpdater(), 2);
+    OpenPopup();
+    EXPECT_THAT(Words(), Contains("They’re home"));
+    ASSERT_TRUE(Play("doubletap \"Collect\""));
+    Restart();
+    EXPECT_EQ(Game::Player()->Gems(), before + 80);
+    EXPECT_EQ(std::lround(Game::BoosterManager()->TimeLeft().TotalHours()), 2);
+    EXPECT_FALSE(Cashback().ShouldDisplayPlate());
+}
+
+TEST_F(CashbackLiveOpsTest, AtTheLastMomentThePopupWaitsForTheEnd) {
+    OpenPopup();
+    GoToEnd();
+    Window.Pass(0.1);
+    EXPECT_EQ(Top(), "CashbackLiveOpsPopup");
+    Window.Pass(2.5);
+    EXPECT_NE(Top(), "CashbackLiveOpsPopup") << "nothing came home";
+
+    Skip(TimeSpan::Hours(8));
+    Spend(150);
+    OpenPopup();
+    EXPECT_THAT(Words(), Contains("150 / 400"));
+    Spend(300);
+    GoToEnd();
+    Window.Pass(2.5);
+    EXPECT_THAT(Words(), Contains("Collect"));
+    EXPECT_EQ(Cashback().GetUpdater(), 2) << "not before it is closed";
+}
+
+TEST_F(CashbackLiveOpsTest, AnOldRewardWaitsDuringTheNextEvent) {
+    Spend(400);
+    Skip(TimeSpan::Hours(11));
+    Restart();
+    EXPECT_EQ(Cashback().GemsSpent(), 0);
+    EXPECT_EQ(Cashback().GetGemsGoalForUI(), 400);
+    EXPECT_EQ(Cashback().GetTimer(), TimeSpan());
+    OpenPopup();
+    ASSERT_TRUE(Play("tap \"Lovely\"\npass 3"));
+    EXPECT_FALSE(Cashback().HasUnclaimedReward());
+    EXPECT_GT(Cashback().GetTimer(), TimeSpan());
+}
+
+TEST_F(CashbackLiveOpsTest, RemindsOnTheWayAndAtTheGoal) {
+    struct Notes : ReminderManager {
+        std::string Heard;
+        void AddCharacterOnlineReminder(const CharacterInfo&) override {}
+        void AddChatInterruptedReminder(const CharacterInfo&) override {}
+        void RemoveAllRemindersForCharacter(const std::string&) override {}
+        void AddCashbackLiveOpsProgressReminder(Ref<CashbackLiveOpsProgressReminderData> data) override {
+            Heard += fmt::format("{}-{} of {}, ", data->previousGemsCount, data->currentGemsCount, data->gemsGoal);
+        }
+        void AddCashbackLiveOpsCompleteReminder() override { Heard += "done, "; }
+        void CleanCashbackLiveOpsReminders() override { Heard += "clean, "; }
+    };
+    Notes& notes = StandIn<ReminderManager, Notes>();
+    Spend(150);
+    Spend(300);
+    Spend(10);
+    EXPECT_EQ(notes.Heard, "clean, 0-150 of 400, clean, done, ");
+}
