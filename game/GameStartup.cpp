@@ -1,6 +1,7 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Scene/Scene.h"
 #include "engine/Scene/Template.h"
+#include "game/Ads/AdCarouselManager.h"
 #include "game/Ads/AdsStartup.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Analytics/SessionDurationManager.h"
@@ -320,7 +321,7 @@ constexpr BuildStep buildSteps[] = {
     {"EpicCharactersManager::FollowSales", CharactersStartup::FollowSales},
     {"DynamicDiscountPaidInteractivesManager", DynamicDiscountPaidInteractivesManager::Build},
     {"LiveOpsWheelOfFortuneManager", LiveOpsWheelOfFortuneManager::Build},
-    {"AdCarouselManager"},
+    {"AdCarouselManager", AdCarouselManager::Build},
     {"SegmentOfferManagers::RefreshActivation", SegmentOfferManagers::RefreshActivation},
     {"Offers::Init",
      [](Game&) -> Task<> {

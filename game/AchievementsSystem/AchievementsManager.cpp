@@ -20,7 +20,8 @@ void AchievementsManager::CreateAchievement(const AchievementConfig& config) {
     const std::string& id = config.Id;
     const AchievementKind* kind = AchievementKind::Find(id);
     if (!kind || !kind->Action || TryGetAchievementById(id)) return;
-    if (kind->Guard && !_data->ContainsAchievementData(id) && !kind->Guard()) return;
+    const bool isGuarded = kind->IsAlwaysGuarded || !_data->ContainsAchievementData(id);
+    if (kind->Guard && isGuarded && !kind->Guard()) return;
     if (config.Levels.empty())
         return Tirvo::LogError("Levels for achievement with id <" + id + "> not found! Can't initialize.",
                                Achievement::LogChannel);

@@ -3,6 +3,7 @@
 #include "engine/Core/Clock.h"
 #include "engine/Ui/Button.h"
 #include "game/AchievementsSystem/AchievementsManager.h"
+#include "game/Ads/AdCarouselManager.h"
 #include "game/Ads/AdManager.h"
 #include "game/Ads/Emulator/FullScreenAdsEmulation.h"
 #include "game/Characters/CharacterInfoDB.h"
@@ -27,6 +28,7 @@
 #include "game/Player/Player.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Quests/QuestsManager.h"
+#include "game/Screens/Ads/AdCarouselScreen.h"
 #include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
 #include "game/Screens/MainScreen.h"
 #include "game/Screens/MatchScreens/PremiumMatchScreen.h"
@@ -164,6 +166,11 @@ bool MonthPlayer::DealWithInterruption() {
         const bool isTaken = Phone::Tap("ForFree") || Phone::Tap("Take") ||
                              (wantsFilm && (Phone::Tap("ForFilm") || Phone::Tap("Watch")));
         if (!isTaken) Phone::Top()->CloseScreen();
+    } else if (top == "AdCarouselScreen") {
+        const bool wantsFilm = _habits.WatchesFilms || IsQuestOpen("CollectAdCarouselReward");
+        if (Phone::Tap("Take") || Phone::Tap("Begin") || (wantsFilm && Phone::Tap("Watch"))) return true;
+        const TimeSpan wait = Game::AdCarouselManager()->GetWait();
+        wantsFilm&& wait > TimeSpan() ? _phone.Pass(wait.TotalSeconds()) : Phone::Top()->CloseScreen();
     } else if (top == "BlowAKissTutorPopup") {
         Phone::Tap("GotIt");
     } else if (top == "RetentionBonusPopup") {
@@ -177,12 +184,16 @@ bool MonthPlayer::DealWithInterruption() {
 
 // The hub ---------------------------------------------------------------------------------------------------------
 
-/// The day's turn of the wheel, and what the calendar has.
+/// The day's turn of the wheel, and what calendar and carousel have.
 void MonthPlayer::TakePresents() {
     if (Game::WheelOfFortuneManager()->IsFreeSpinAvailable()) Game::WheelOfFortuneManager()->OpenScreen();
     BackToHub();
     DailyCalendarManager& calendar = *Game::DailyCalendarManager();
     if (!calendar.IsDayRewardClaimed(calendar.Today())) calendar.OpenScreen();
+    BackToHub();
+    const AdCarouselManager& carousel = *Game::AdCarouselManager();
+    if (carousel.IsAvailable() && carousel.IsSelectedItemReady())
+        Game::ScreenManager()->CreateScreen<AdCarouselScreen>();
     BackToHub();
 }
 

@@ -1,5 +1,6 @@
 #include "game/AchievementsSystem/Achievements/AchievementKind.h"
 
+#include "game/Ads/AdCarouselManager.h"
 #include "game/Game.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/ChatsManager.h"
@@ -16,6 +17,10 @@ namespace {
 
 bool IsFirstTimeChat(const std::string& characterId) {
     return Game::ChatsManager()->IsFirstTimeChat(characterId).value_or(false);
+}
+
+bool HasAdCarousel() {
+    return Game::AdCarouselManager()->IsAvailable();
 }
 
 template <auto event>
@@ -47,7 +52,8 @@ constexpr float HoursInAMinute = 1.f / 60;
 
 constexpr AchievementKind kinds[] = {
     {"ChatForHoursAchievement", InChats<&ChatsManager::OnChatMinutePassed>, nullptr, HoursInAMinute},
-    {"CollectAdCarouselRewardAchievement", NotInTheGameYet},
+    {"CollectAdCarouselRewardAchievement", Each<Game::AdCarouselManager, &AdCarouselManager::OnAnyItemClaimed>,
+     HasAdCarousel, 1, true},
     {"CollectImprovedRewardForRelationshipGrowthAchievement",
      InChats<&ChatsManager::OnRelationshipImprovedRewardCollected>},
     {"CollectMatchingPairsStreakPrizesAchievement", StreakPrizes<MiniGamesIds::MatchingPairs>},

@@ -12,6 +12,8 @@ struct AchievementKind {
     bool (*Guard)() = nullptr;
     /// What one action adds.
     float Step = 1;
+    /// The guard is asked at each start: the achievement comes and goes with its feature.
+    bool IsAlwaysGuarded = false;
 
     /// Null for an unknown id. Without an `Action` it isn't in the game yet.
     static const AchievementKind* Find(std::string_view id);

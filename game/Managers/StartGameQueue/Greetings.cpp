@@ -1,5 +1,6 @@
 #include "game/Managers/StartGameQueue/Greetings.h"
 
+#include "game/Ads/AdCarouselManager.h"
 #include "game/Game.h"
 #include "game/Managers/BoosterManager.h"
 #include "game/Managers/DailyBonusConfig.h"
@@ -146,7 +147,7 @@ static constexpr Greeting greetings[] = {
     {"perpetual-VIP offer", [] { return Game::PerpetualSubscriptionOfferManager()->ShowOfferPopupOnStartIfNeedeed(); },
      true},
     {"silver-VIP reminder", [] { return Game::SilverVipMembershipManager()->ShowReminderInStartupQueueIfNeeded(); }},
-    {"ad carousel introduction"},
+    {"ad carousel introduction", [] { return Game::AdCarouselManager()->ShowIntroductoryPopupIfNeed(); }},
     {"legendary-character offer",
      [] { return Game::LegendaryCharacterConversionOfferManager()->ShowOfferPopupOnStartIfNeedeed(); }, true},
     {"slot machine information", [] { return Game::SlotMachineManager()->ShowInfoPopupIfNeeded(); }},

@@ -1,5 +1,6 @@
 #include "game/Quests/DailyQuests/QuestKind.h"
 
+#include "game/Ads/AdCarouselManager.h"
 #include "game/Ads/AdManager.h"
 #include "game/DataClasses/CharacterInfo/ISwipeableObjectExtension.h"
 #include "game/Game.h"
@@ -12,6 +13,7 @@
 #include "game/Quests/Prospects.h"
 #include "game/Quests/QuestsManager.h"
 #include "game/Screens/ActivitiesScreen.h"
+#include "game/Screens/Ads/AdCarouselScreen.h"
 #include "game/Screens/MainScreen.h"
 #include "game/Tabs/CharactersTab/CharactersTab.h"
 
@@ -61,6 +63,14 @@ bool HasMiniGames() {
     return Game::MiniGamesManager()->IsMiniGamesAvailable();
 }
 
+void GoToAdCarousel() {
+    Game::ScreenManager()->CreateScreen<AdCarouselScreen>();
+}
+
+bool HasAdCarousel() {
+    return Game::AdCarouselManager()->IsAvailable() && Game::AdCarouselManager()->IsAnyCarouselItemUnclaimed();
+}
+
 bool IsLike(bool isLike) {
     return isLike;
 }
@@ -94,7 +104,8 @@ using namespace Prospects;
 constexpr bool StaysOpen = false;
 
 constexpr QuestKind kinds[] = {
-    {"CollectAdCarouselReward", NotInTheGameYet},
+    {"CollectAdCarouselReward", Each<Game::AdCarouselManager, &AdCarouselManager::OnAnyItemClaimed>, GoToAdCarousel,
+     HasAdCarousel, StaysOpen},
     {"CollectFreeGemsReward", Each<Game::QuestsManager, &QuestsManager::OnFreeGemsCollected>, GoToShopGems,
      HasFilms<AdPlacements::Store>, StaysOpen},
     {"CollectImprovedRewardForRelationshipGrowth", InChats<&ChatsManager::OnRelationshipImprovedRewardCollected>,

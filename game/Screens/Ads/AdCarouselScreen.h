@@ -1,0 +1,50 @@
+#pragma once
+
+#include "game/Screens/BaseScreen.h"
+
+class AdCarouselForNonVipFinalItem;
+class AdCarouselForVipFinalItem;
+class AdCarouselItem;
+class AdCarouselManager;
+class AdCarouselPrompt;
+class Button;
+class ButtonWithCooldown;
+class LocalizedTimer;
+class ScrollView;
+
+/// Today's row of presents, and the button for the one whose turn it is.
+class AdCarouselScreen : public BaseScreen {
+    COMPONENT(AdCarouselScreen, BaseScreen, _adCarouselItemsRoot, _adCarouselForNonVipFinalItem,
+              _adCarouselForVipFinalItem, _scrollRect, _allRewardsClaimedRoot, _adCarouselPrompt, _resetLocalizedTimer,
+              _closeButton, _claimButton, _activateButton, _adClaimButton)
+
+public:
+    static constexpr const char* ItemTemplate = "Prefabs/AdCarousel/Item";
+
+protected:
+    void OnCreate() override;
+    void OnStart() override;
+
+private:
+    void Refresh();
+    /// The card whose turn it is.
+    Object& RefreshRow();
+    void RefreshButtons();
+    void ClaimFree();
+    static void Watch();
+
+    Ref<Object> _adCarouselItemsRoot;
+    Ref<AdCarouselForNonVipFinalItem> _adCarouselForNonVipFinalItem;
+    Ref<AdCarouselForVipFinalItem> _adCarouselForVipFinalItem;
+    Ref<ScrollView> _scrollRect;
+    Ref<Object> _allRewardsClaimedRoot;
+    Ref<AdCarouselPrompt> _adCarouselPrompt;
+    Ref<LocalizedTimer> _resetLocalizedTimer;
+    Ref<Button> _closeButton;
+    Ref<Button> _claimButton;
+    Ref<Button> _activateButton;
+    Ref<ButtonWithCooldown> _adClaimButton;
+
+    Ref<AdCarouselManager> _manager;
+    bool _isShown = false;
+};

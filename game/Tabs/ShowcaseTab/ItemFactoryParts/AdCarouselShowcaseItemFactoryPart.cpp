@@ -1,0 +1,16 @@
+#include "game/Tabs/ShowcaseTab/ItemFactoryParts/AdCarouselShowcaseItemFactoryPart.h"
+
+#include "game/Ads/AdCarouselManager.h"
+#include "game/Game.h"
+
+REGISTER_COMPONENT(AdCarouselShowcaseItemFactoryPart)
+
+bool AdCarouselShowcaseItemFactoryPart::IsAvailable() const {
+    return Game::AdCarouselManager()->IsAvailable();
+}
+
+/// While its words count down themselves, one clock is enough.
+TimeSpan AdCarouselShowcaseItemFactoryPart::GetTimer() const {
+    const AdCarouselManager& carousel = *Game::AdCarouselManager();
+    return carousel.IsSelectedItemReady() ? carousel.GetTimeToReset() : TimeSpan();
+}

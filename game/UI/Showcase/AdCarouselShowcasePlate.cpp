@@ -1,0 +1,37 @@
+#include "game/UI/Showcase/AdCarouselShowcasePlate.h"
+
+#include "game/Ads/AdCarouselManager.h"
+#include "game/Currencies/CurrenciesSettings.h"
+#include "game/Game.h"
+#include "game/Helpers/General.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Screens/Ads/AdCarouselScreen.h"
+
+REGISTER_COMPONENT(AdCarouselShowcasePlate)
+
+ShowcasePlate::Words AdCarouselShowcasePlate::GetWords() const {
+    const bool isReady = Game::AdCarouselManager()->IsSelectedItemReady();
+    return {.Title = Localize("carousel_title"),
+            .Text = WriteState(),
+            .Button = Localize(isReady ? "carousel_plate_take" : "carousel_plate_look")};
+}
+
+std::string AdCarouselShowcasePlate::WriteState() {
+    const AdCarouselManager& carousel = *Game::AdCarouselManager();
+    if (!carousel.IsAnyCarouselItemUnclaimed())
+        return General::TimeLeftAsStringWithFormatting("carousel_plate_tomorrow", carousel.GetTimeToReset());
+    if (!carousel.IsSelectedItemReady())
+        return General::TimeLeftAsStringWithFormatting("carousel_plate_wait", carousel.GetWait());
+    const AdCarouselItemData& item = carousel.GetSelectedCarouselItem();
+    if (item.IsFinal())
+        return Localize(item.finalItemType == AdCarouselFinalItemType::ForVip ? "carousel_plate_box"
+                                                                              : "carousel_plate_silver");
+    const Reward reward = item.reward.ConvertIfNeeded();
+    return Localize("carousel_plate_next", {{"what", Localize(CurrenciesSettings::Get(reward.currency).nameKey)},
+                                            {"num", reward.GetFormattedReward()}});
+}
+
+void AdCarouselShowcasePlate::OnButtonClick() {
+    Game::ScreenManager()->CreateScreen<AdCarouselScreen>();
+}

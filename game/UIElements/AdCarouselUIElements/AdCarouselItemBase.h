@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/Ui/CanvasGroup.h"
+#include "engine/Ui/Label.h"
+#include "engine/Ui/Plate.h"
+#include "game/Ads/AdCarouselManager.h"
+
+/// A card of the carousel. The one whose turn it is has an edge; what was taken is pale and ticked off.
+class AdCarouselItemBase : public Component {
+    COMPONENT(AdCarouselItemBase, Component, _claimedAlpha, _canvasGroup, _background, _activeGradient,
+              _inactiveGradient, _claimedRoot, _frame)
+
+public:
+    virtual void Init(const AdCarouselItemData& item);
+
+private:
+    float _claimedAlpha = 0.5f;
+    Ref<CanvasGroup> _canvasGroup;
+    Ref<Plate> _background;
+    GradientRef _activeGradient;
+    GradientRef _inactiveGradient;
+    Ref<Object> _claimedRoot;
+    Ref<Object> _frame;
+};
