@@ -8,7 +8,13 @@ LARGEST_SAVE = 300_000
 
 def broken_promises(kind, days):
     if kind in NEVER_PAY:
-        yield from (f"day {day['day']} has nothing new to read" for day in days if not day["talks"])
+        # A sample cast may come to its end; until then its free stories keep coming.
+        last = 0
+        for day in days:
+            if day["free stories"] or not day["free stories left"]:
+                last = day["day"]
+            elif day["day"] - last > 3:
+                yield f"on day {day['day']} the last free story was on day {last}"
         if any(day["purchases"] for day in days):
             yield "money was spent"
     if days and days[0]["short"]:

@@ -91,6 +91,7 @@ void MonthPlayer::Visit(int hour) {
 MonthPlayer::Diary MonthPlayer::EndDay() {
     _today["gems"] = Gems();
     _today["earned"] = Gems() - std::exchange(_gemsLastNight, Gems()) + _today["spent"] - _today["bought"];
+    _today["free stories left"] = Game::SwipesManager()->IsAnyFreeStoryLeft();
     _today["matches so far"] = Game::ChatsManager()->ChatsCount();
     for (const auto& [name, item] : Game::Storage()->GetFullState())
         _today["save"] += static_cast<int>(item.size());
@@ -229,6 +230,8 @@ void MonthPlayer::SwipeAll() {
         // The wheel and the calendar are no people, and worth a look.
         const char* button = !person || Likes(*person) ? "Like" : "Dislike";
         ++_today["cards"];
+        const bool isFree = person && person->IsCommon() && !deck.IsBlindDateByCharId(id);
+        if (isFree && deck.IsCharCanBeMatched(*person)) ++_today["free stories"];
         Until("the card of " + id + " to go", [&] {
             if (TopName() != "MainScreen" || FullScreenAdsEmulation::IsEmulationInProcess()) BackToHub();
             if (deck.GetCurrentCharacter() != id) return true;
@@ -243,6 +246,7 @@ void MonthPlayer::SwipeAll() {
 void MonthPlayer::BuyCards() {
     const int price = Game::GameBalance()->GeneralSettings()->PurchaseProfilesCost;
     for (int packs = 0; packs < MostPacks && !_today["talks"] && CanPay(price); ++packs) {
+        if (!Game::SwipesManager()->IsAnyFreeStoryLeft()) return;
         Game::ScreenManager()->FindScreen<MainScreen>()->ToSwipe();
         Until("a pack of cards", [] { return Phone::Tap("BuyMany"); });
         ++_today["packs of cards"];

@@ -69,6 +69,7 @@ void MoreCardHandler::RefreshTimer() {
     _meetTimer->SetActive(isAnybodyLeft);
     _meetTimerBooster->SetActive(isBoosted && GetObject().Place().Size().Y >= _heightWithBooster);
     _timerDescription->SetText(!isAnybodyLeft               ? Localize("out_of_profiles_nobody")
+                               : !deck.IsAnyFreeStoryLeft() ? Localize("out_of_profiles_no_stories")
                                : deck.IsSwipeRestoreLimit() ? Localize("out_of_profiles_tomorrow")
                                                             : Localize("out_of_profiles_text"));
 
@@ -90,12 +91,15 @@ void MoreCardHandler::RefreshWayToChats() {
 void MoreCardHandler::RefreshButtons() {
     const SwipesManager& deck = *Game::SwipesManager();
     const bool isFilmReady = IsFilmReady();
+    // Cards that lead nowhere aren't for sale.
+    const bool isWorthBuying = deck.IsAnyFreeStoryLeft();
     const int swipes = Game::SwipesCurrencyManager()->SwipesCount();
     _watchAdsButton->GetObject().SetActive(isFilmReady);
-    _buyOneButton->GetObject().SetActive(!isFilmReady);
+    _buyOneButton->GetObject().SetActive(!isFilmReady && isWorthBuying);
     _buyOneButton->SetPrice(Amounts::Write(Prices().PurchaseOneProfileCost));
     _buyForSwipes->GetObject().SetActive(swipes > 0);
     _buyForSwipes->SetText(Localize("out_of_profiles_swipe", {{"count", swipes}}));
+    _buyManyButton->GetObject().SetActive(isWorthBuying);
     _buyManyButton->SetText(Localize("out_of_profiles_many", {{"profiles_count", Prices().ProfilesForPurchase}}));
     _buyManyButton->SetPrice(Amounts::Write(Prices().PurchaseProfilesCost));
 
@@ -107,7 +111,8 @@ void MoreCardHandler::RefreshButtons() {
 void MoreCardHandler::RefreshOffer() {
     const UnlimitedSwipesManager& unlimited = *Game::UnlimitedSwipesManager();
     const StoreData* item = Game::GameBalance()->StoreConfig()->TryGetItem(unlimited.GetStoreItemName());
-    const bool isForSale = item && !item->Sku.empty() && unlimited.AreUnlimitedSwipesAvailableForPurchase();
+    const bool isForSale = item && !item->Sku.empty() && unlimited.AreUnlimitedSwipesAvailableForPurchase() &&
+                           Game::SwipesManager()->IsAnyFreeStoryLeft();
     _purchaseItem->GetObject().SetActive(isForSale);
     if (isForSale) _purchaseItem->Setup(*item, _sourceInfo);
 }
