@@ -11,6 +11,7 @@
 #include "game/Helpers/General.h"
 #include "game/Managers/DynamicDiscountPaidInteractives/PaidInteractivesDiscount.h"
 
+#include <cmath>
 #include <fmt/format.h>
 
 REGISTER_COMPONENT(ChatOptionButton)
@@ -33,13 +34,10 @@ void ChatOptionButton::Init(InkChoiceVO choice, MessageMetadata metadata, bool s
 void ChatOptionButton::SetPrice(int price) {
     const float discount = PaidInteractivesDiscount::FindCurrent().Size;
     _isPriced = true;
-    _isOnSale = discount > 0;
-    _price = price;
-    if (_isOnSale) {
-        const General::Discount sale = General::GetDiscount(discount, price);
-        _price = sale.Value;
-        _discountBadge->SetText(Amounts::WriteDiscount(sale.Percent));
-    }
+    _price = General::GetDiscount(discount, price).Value;
+    _isOnSale = _price < price;
+    // Prices go in steps, so an answer can be a little dearer than the sale says.
+    if (_isOnSale) _discountBadge->SetText(Amounts::WriteDiscount(std::floor(100. * (price - _price) / price)));
     _paidGemsGroup->SetIcon(_isOnSale ? _discountPaidGemsSprite : _defaultPaidGemsSprite);
     _paidGemsGroup->SetText(fmt::format("{}", _price));
     _paidWithAds = Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::PremiumOption);

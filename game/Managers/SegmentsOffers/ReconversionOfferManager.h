@@ -73,6 +73,8 @@ protected:
     const ReconversionOfferContent* GetLastActivated() const override;
     std::vector<std::string> GetOfferedSkus() const override;
     std::string GetPayload() const override;
+    /// Whoever took all packs gets the gift, also without a tap on it.
+    void PayWhatIsOwed() override { CollectSpecialGift(); }
     void OnPurchase(const PurchaseData& purchase) override;
 
 private:

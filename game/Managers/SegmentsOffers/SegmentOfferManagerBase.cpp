@@ -62,6 +62,7 @@ void SegmentOfferManagerBase::DeactivateByPurchase() {
 }
 
 void SegmentOfferManagerBase::SetIsActive(bool isActive) {
+    if (!isActive) PayWhatIsOwed();
     _baseData->IsActive = isActive;
     OnIsActiveChanged();
     if (const auto showcase = Game::ShowcaseManager()) showcase->RequestReviewForShowcaseNewContent();

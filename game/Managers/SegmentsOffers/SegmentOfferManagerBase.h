@@ -98,6 +98,8 @@ protected:
     virtual std::vector<std::string> GetOfferedSkus() const { return {Sku()}; }
     /// Sent along with a purchase, and back with it.
     virtual std::string GetPayload() const { return ""; }
+    /// It is about to end.
+    virtual void PayWhatIsOwed() {}
     /// The goods are paid, and saved together with what changes here.
     virtual void OnPurchase(const PurchaseData& purchase) = 0;
 

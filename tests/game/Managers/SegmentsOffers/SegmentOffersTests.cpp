@@ -105,9 +105,11 @@ TEST_F(SegmentOffersTest, FollowOnePlayerThroughMonths) {
     EXPECT_THAT(last.CollectSpecialGift(), IsEmpty());
     BuyAndThank(last);
     const int gems = Who->Gems();
-    EXPECT_THAT(last.CollectSpecialGift(), ElementsAre(Reward(CurrencyType::Gems, 3650)));
-    EXPECT_THAT(last.CollectSpecialGift(), IsEmpty());
+    // She never taps on the gift.
+    Skip(200);
+    last.SlowUpdate();
     EXPECT_EQ(Who->Gems(), gems + 3650);
+    EXPECT_THAT(last.CollectSpecialGift(), IsEmpty());
     // Killed before the gift had flown.
     StartAfter(0, true);
     EXPECT_THAT(Running(), ElementsAre("TargetOffer superior"));
