@@ -31,6 +31,7 @@
 #include "game/Managers/ChatThemes/ChatThemeManager.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/ContentStyleController.h"
+#include "game/Managers/DatingPass/DatingPassManager.h"
 #include "game/Managers/DoubleOffer/DoubleOfferManager.h"
 #include "game/Managers/DynamicDiscountPaidInteractives/DynamicDiscountPaidInteractivesManager.h"
 #include "game/Managers/GameBalance.h"
@@ -314,7 +315,7 @@ constexpr BuildStep buildSteps[] = {
     {"ProlongedOfferManager", ProlongedOfferManager::Build},
     {"QuestsManager", QuestsStartup::BuildQuests},
     {"EpicRetentionEventManager"},
-    {"DatingPassManager"},
+    {"DatingPassManager", DatingPassManager::Build},
     {"LegendaryCharacterConversionOfferManager", LegendaryCharacterConversionOfferManager::Build},
     {"SlotMachineManager", SlotMachineManager::Build},
     {"EventManager", EventManager::Build},

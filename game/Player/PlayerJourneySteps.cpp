@@ -8,6 +8,7 @@
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
+#include "game/Quests/QuestsManager.h"
 #include "game/Storage/Storage.h"
 #include "game/Utils/Dice.h"
 #include "services/Services.h"
@@ -83,6 +84,13 @@ static void GiveGift(const Journey::Words& words) {
     Game::CountersManager()->UpdateDisplayValue(currency);
 }
 
+/// Whoever counts the quests of the day hears of so many more.
+static void CompleteQuests(const Journey::Words& words) {
+    if (words.size() != 2) throw Error("quests 3");
+    for (int left = std::stoi(words[1]); left > 0; --left)
+        Game::QuestsManager()->NotifyOnDailyCompleted();
+}
+
 /// How the page of a social network ends from now on: "ok", "cancel", "no user id" or "token error".
 static void AnswerSignIn(const Journey::Words& words) {
     if (words.size() != 3) throw Error("sign-in google \"cancel\"");
@@ -97,5 +105,6 @@ void AddPlayerJourneySteps(Journey& journey, App& app) {
     journey.AddStep("luck", FixLuck);
     journey.AddStep("language", ChooseLanguage);
     journey.AddStep("gift", GiveGift);
+    journey.AddStep("quests", CompleteQuests);
     journey.AddStep("sign-in", AnswerSignIn);
 }

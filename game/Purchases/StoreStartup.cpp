@@ -7,6 +7,7 @@
 #include "game/KVOD/Bank/BankController.h"
 #include "game/KVOD/Bank/PracticeBankSheet.h"
 #include "game/Managers/CharactersCardsPack/CharactersCardsPackManager.h"
+#include "game/Managers/DatingPass/DatingPassManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/InstantOffer/InstantOfferManager.h"
@@ -35,7 +36,8 @@ static std::vector<const IStoreItemsProvider*> StoreItemsProviders() {
     return {Game::SegmentOfferManagers().Get(), Game::EpicCharactersManager().Get(),
             Game::InstantOfferManager().Get(),  Game::LuckyChanceManager().Get(),
             Game::LuckyHandManager().Get(),     Game::LegendaryCharacterConversionOfferManager().Get(),
-            Game::SuperSaleManager().Get(),     Game::CharactersCardsPackManager().Get()};
+            Game::SuperSaleManager().Get(),     Game::CharactersCardsPackManager().Get(),
+            Game::DatingPassManager().Get()};
 }
 
 Task<> StoreStartup::BuildSegmentation(Game& game) {

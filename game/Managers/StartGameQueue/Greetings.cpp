@@ -4,6 +4,7 @@
 #include "game/Game.h"
 #include "game/Managers/BoosterManager.h"
 #include "game/Managers/DailyBonusConfig.h"
+#include "game/Managers/DatingPass/DatingPassManager.h"
 #include "game/Managers/DynamicDiscountPaidInteractives/DynamicDiscountPaidInteractivesManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LegendaryCharacterConversionOffer/LegendaryCharacterConversionOfferManager.h"
@@ -152,7 +153,7 @@ static constexpr Greeting greetings[] = {
      [] { return Game::LegendaryCharacterConversionOfferManager()->ShowOfferPopupOnStartIfNeedeed(); }, true},
     {"slot machine information", [] { return Game::SlotMachineManager()->ShowInfoPopupIfNeeded(); }},
     {"retention event information"},
-    {"dating pass information"},
+    {"dating pass information", [] { return Game::DatingPassManager()->ShowInfoPopupIfNeeded(); }},
 };
 
 std::span<const Greeting> AllGreetings() {

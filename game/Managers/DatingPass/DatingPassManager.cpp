@@ -1,0 +1,489 @@
+#include "game/Managers/DatingPass/DatingPassManager.h"
+
+#include "game/Analytics/AnalyticsController.h"
+#include "game/Characters/CharacterInfoDB.h"
+#include "game/Currencies/CountersManager.h"
+#include "game/Currencies/CurrenciesManager.h"
+#include "game/Extensions/CollectionExtensions.h"
+#include "game/Extensions/RandomExtensions.h"
+#include "game/Game.h"
+#include "game/Helpers/Store.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
+#include "game/Managers/Offers/ShowcaseManager.h"
+#include "game/Managers/Reminders/ReminderManager.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/StartGameQueue/WaitForLaunchManager.h"
+#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
+#include "game/Managers/SwipesManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Player/Player.h"
+#include "game/PopUps/LiveOps/DatingPassInfoPopup.h"
+#include "game/Quests/QuestsManager.h"
+#include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
+#include "game/Storage/Storage.h"
+#include "game/Utils/Tirvo.h"
+
+#include <fmt/format.h>
+#include <numeric>
+
+using PassType = DatingPassManager::PassType;
+using Ids = std::vector<std::string>;
+
+/// One pass in its current period, which keeps the configuration with which it began.
+struct DatingPassManager::SingleDatingPassData {
+    using CharacterIds = std::map<DatingPassRewardType, Ids>;
+
+    Date activationDate;            ///< UTC
+    std::vector<int> rewardsOrder;  ///< for each level, the place of its reward in the configuration
+    int passProgress = 0;           ///< points; they go on behind the last level
+    std::vector<bool> claimedRewards;
+    bool isPurchased = false;
+    /// For each reward that is a person of that kind, by its level. "" while there is nobody.
+    CharacterIds currentCharactersIds;
+    CharacterIds charactersIdsAtPurchase;  ///< come back when they can be met again
+    DatingPassConfig::Pass config;
+
+    const DatingPassReward& GetRewardAt(int index) const { return config.rewards.at(rewardsOrder.at(index)); }
+
+    /// The levels of all rewards of a kind.
+    std::vector<int> FindRewards(DatingPassRewardType type) const {
+        std::vector<int> found;
+        for (int i = 0; i < std::ssize(rewardsOrder); ++i)
+            if (GetRewardAt(i).type == type) found.push_back(i);
+        return found;
+    }
+
+    /// It may come from another phone, or from one where somebody has written in it.
+    bool IsSound() const {
+        std::vector<int> places(config.rewards.size());
+        std::iota(places.begin(), places.end(), 0);
+        return config.FindFault().empty() && std::ranges::is_permutation(rewardsOrder, places) &&
+               claimedRewards.size() == places.size() && passProgress >= 0 && activationDate != Date();
+    }
+
+    RECORD(SingleDatingPassData, activationDate, rewardsOrder, passProgress, claimedRewards, isPurchased,
+           currentCharactersIds, charactersIdsAtPurchase, config)
+};
+
+struct DatingPassManager::DatingPassData {
+    std::optional<SingleDatingPassData> crushPassData;
+    std::optional<SingleDatingPassData> lovePassData;
+    bool hasSeenInfoWindow = false;
+
+    RECORD(DatingPassData, crushPassData, lovePassData, hasSeenInfoWindow)
+    SAVE_ITEM("DatingPassData")
+};
+
+static constexpr std::array characterRewardTypes{DatingPassRewardType::EpicCharacter,
+                                                 DatingPassRewardType::UltimateCharacter};
+
+static PassType GetOtherPassType(PassType passType) {
+    return passType == PassType::CrushPass ? PassType::LovePass : PassType::CrushPass;
+}
+
+Task<> DatingPassManager::Build(Game& game) {
+    auto& passes =
+        game.Build<DatingPassManager>(*Game::GameBalance()->GetConfig<DatingPassConfig>(DatingPassConfig::Key),
+                                      *Game::Storage(), *Game::BankController(), *Game::TimeManager());
+    game.CallEverySecond(SlowUpdateStep::DatingPass, passes, &DatingPassManager::SlowUpdate);
+    Game::ShowcaseManager()->AddTimer(passes);
+    Game::ShowcaseManager()->AddUpdater(passes);
+    co_return;
+}
+
+DatingPassManager::DatingPassManager(const DatingPassConfig& config, Storage& storage, BankController& bank,
+                                     const ITimeManager& time)
+    : _config(config),
+      _storage(storage),
+      _bank(bank),
+      _time(time),
+      _data(storage.GetOrNew<DatingPassData>()),
+      _isConfigValid(config.IsValid()) {
+    for (const PassType passType : PassTypes)
+        MendDamage(passType);
+    SlowUpdate();
+    FollowPeople();
+    Game::QuestsManager()->OnDailyCompleted.Add(this, &DatingPassManager::OnDailyQuestCompleted);
+    bank.OnPurchaseSuccessReceived.Add(this, &DatingPassManager::OnPurchase);
+}
+
+std::optional<DatingPassManager::SingleDatingPassData>& DatingPassManager::Stored(PassType passType) const {
+    return passType == PassType::CrushPass ? _data->crushPassData : _data->lovePassData;
+}
+
+const DatingPassManager::SingleDatingPassData& DatingPassManager::Get(PassType passType) const {
+    static const SingleDatingPassData nothing;
+    const auto& pass = Stored(passType);
+    return pass ? *pass : nothing;
+}
+
+const DatingPassConfig::Pass& DatingPassManager::ConfigOf(PassType passType) const {
+    return passType == PassType::CrushPass ? _config.crushPass : _config.lovePass;
+}
+
+// --- Levels and rewards ----------------------------------------------------------------------------------------------
+
+bool DatingPassManager::IsPurchased(PassType passType) const {
+    return Get(passType).isPurchased;
+}
+
+int DatingPassManager::GetRewardsCount(PassType passType) const {
+    return static_cast<int>(Get(passType).config.rewards.size());
+}
+
+const std::string& DatingPassManager::GetSku(PassType passType) const {
+    return Get(passType).config.sku;
+}
+
+DatingPassManager::Level DatingPassManager::GetCurrentAvailableLevel(PassType passType) const {
+    const SingleDatingPassData& pass = Get(passType);
+    Level level{.Progress = pass.passProgress};
+    for (const int points : pass.config.pointsRequirements) {
+        level.ToNext = points;
+        if (level.Progress < points) return level;
+        level.Progress -= points;
+        ++level.Index;
+    }
+    level.Progress = level.ToNext;
+    return level;
+}
+
+DatingPassManager::RewardState DatingPassManager::GetRewardState(PassType passType, int rewardIndex) const {
+    if (Get(passType).claimedRewards[rewardIndex]) return RewardState::Claimed;
+    return rewardIndex <= GetCurrentAvailableLevel(passType).Index ? RewardState::Available : RewardState::Locked;
+}
+
+DatingPassReward DatingPassManager::GetRewardOrReplacement(PassType passType, int rewardIndex) const {
+    DatingPassReward reward = Get(passType).GetRewardAt(rewardIndex);
+    if (reward.type == DatingPassRewardType::Currency) {
+        reward.currencyReward = reward.currencyReward.ConvertIfNeeded();
+    } else if (!GetCharacterInfo(passType, rewardIndex)) {
+        const int gems = reward.type == DatingPassRewardType::UltimateCharacter
+                             ? _config.ultimateCharacterReplacementGems
+                             : _config.epicCharacterReplacementGems;
+        reward = {reward.qualityLevel, DatingPassRewardType::Currency, {CurrencyType::Gems, gems}};
+    }
+    return reward;
+}
+
+CharacterInfo* DatingPassManager::GetCharacterInfo(PassType passType, int rewardIndex) const {
+    const SingleDatingPassData& pass = Get(passType);
+    const DatingPassRewardType type = pass.GetRewardAt(rewardIndex).type;
+    const auto ids = pass.currentCharactersIds.find(type);
+    if (ids == pass.currentCharactersIds.end()) return nullptr;
+    const std::vector<int> places = pass.FindRewards(type);
+    const auto index = std::ranges::find(places, rewardIndex) - places.begin();
+    if (index >= std::ssize(ids->second)) return nullptr;
+
+    CharacterInfo* character = Game::GameBalance()->Characters()->GetCharInfoById(ids->second[index]);
+    if (!character || pass.claimedRewards[rewardIndex]) return character;
+    // She may have been won elsewhere a moment ago.
+    const EpicCharactersManager& epic = *Game::EpicCharactersManager();
+    const bool canBeWon = !epic.ContainsInPurchasedCharacters(character->Id) &&
+                          !epic.IsCharacterPending(character->Id) && epic.IsCharacterSuitedToStoreWidget(*character);
+    return canBeWon ? character : nullptr;
+}
+
+std::optional<int> DatingPassManager::FindLastAvailableReward(PassType passType) const {
+    for (int i = GetCurrentAvailableLevel(passType).Index; i >= 0; --i)
+        if (!Get(passType).claimedRewards[i]) return i;
+    return {};
+}
+
+int DatingPassManager::CountRewardsThatCanBeClaimed(PassType passType) const {
+    const SingleDatingPassData& pass = Get(passType);
+    if (!pass.isPurchased) return 0;
+    const int reached = GetCurrentAvailableLevel(passType).Index + 1;
+    return static_cast<int>(std::count(pass.claimedRewards.begin(), pass.claimedRewards.begin() + reached, false));
+}
+
+int DatingPassManager::GetUpdater() const {
+    return CountRewardsThatCanBeClaimed(PassType::CrushPass) + CountRewardsThatCanBeClaimed(PassType::LovePass);
+}
+
+// --- Periods ---------------------------------------------------------------------------------------------------------
+
+TimeSpan DatingPassManager::GetTimeLeft(PassType passType) const {
+    const SingleDatingPassData& pass = Get(passType);
+    const Date end = pass.activationDate + TimeSpan::Days(pass.config.durationDays);
+    return std::max(TimeSpan(), end - _time.UtcNow());
+}
+
+TimeSpan DatingPassManager::GetTimer() const {
+    return std::min(GetTimeLeft(PassType::CrushPass), GetTimeLeft(PassType::LovePass));
+}
+
+void DatingPassManager::SlowUpdate() {
+    for (const PassType passType : PassTypes)
+        ResetIfNeeded(passType);
+}
+
+/// What was paid for stays.
+void DatingPassManager::MendDamage(PassType passType) {
+    const auto& pass = Stored(passType);
+    if (!pass || pass->IsSound()) return;
+    Tirvo::LogError(fmt::format("The saved {} can't be used, and begins anew", NameOf(passType)), LogChannel);
+    ResetPassData(passType, pass->isPurchased);
+    _storage.Save();
+}
+
+void DatingPassManager::ResetIfNeeded(PassType passType) {
+    const auto& pass = Stored(passType);
+    const bool hasBegun = pass.has_value();
+    if (hasBegun ? GetTimeLeft(passType) > TimeSpan() : !_isConfigValid) return;
+    _storage.SaveTogether([&] {
+        if (hasBegun && pass->isPurchased) ClaimUnclaimedRewards(passType);
+        // Who has claimed the last one is in the next period already.
+        if (!hasBegun || GetTimeLeft(passType) == TimeSpan()) ResetPassData(passType);
+    });
+}
+
+void DatingPassManager::ResetPassData(PassType passType, bool isPurchased) {
+    auto& stored = Stored(passType);
+    stored.reset();
+    if (_isConfigValid) {
+        SingleDatingPassData& pass = stored.emplace();
+        pass.config = ConfigOf(passType);
+        pass.activationDate = _time.UtcNow();
+        pass.isPurchased = isPurchased;
+        pass.claimedRewards.resize(pass.config.rewards.size());
+
+        // The great ones keep their levels, and the others change places among themselves.
+        pass.rewardsOrder.resize(pass.config.rewards.size());
+        std::iota(pass.rewardsOrder.begin(), pass.rewardsOrder.end(), 0);
+        const std::vector<int> ordinary =
+            Where(pass.rewardsOrder, [&](int place) { return !pass.config.rewards[place].IsGreat(); });
+        std::vector<int> shuffled = ordinary;
+        Shuffle(shuffled);
+        for (std::size_t i = 0; i < ordinary.size(); ++i)
+            pass.rewardsOrder[ordinary[i]] = shuffled[i];
+        UpdateCurrentCharacters(passType);
+    }
+    OnPassReset(passType);
+    OnPassProgressChanged(passType);
+    _updaterForShowcaseEvent();
+}
+
+void DatingPassManager::OnDailyQuestCompleted() {
+    for (const PassType passType : PassTypes)
+        if (IsRunning(passType)) AddPassProgress(passType);
+    _storage.Save();
+}
+
+void DatingPassManager::AddPassProgress(PassType passType) {
+    SingleDatingPassData& pass = *Stored(passType);
+    const int before = GetCurrentAvailableLevel(passType).Index;
+    ++pass.passProgress;
+    const int level = GetCurrentAvailableLevel(passType).Index;
+    if (level != before) {
+        const auto [quality, type, currencyReward] = GetRewardOrReplacement(passType, level);
+        const bool isCurrency = type == DatingPassRewardType::Currency;
+        Game::AnalyticsController()->SendEvent(
+            "dating_pass_sector_completed",
+            {{"dating_pass_type", std::string(NameOf(passType))},
+             {"dating_pass_length", pass.config.durationDays},
+             {"sector_id", level + 1},
+             {"reward_type", std::string(isCurrency ? NameOf(currencyReward.currency) : NameOf(type))},
+             {"amount", isCurrency ? currencyReward.amount : 1},
+             {"start_date", pass.activationDate}});
+        OnRewardStateChanged(passType, level);
+        if (const auto reminders = Game::ReminderManager())
+            reminders->AddDatingPassReminder(static_cast<int>(passType), level);
+        if (pass.isPurchased) _updaterForShowcaseEvent();
+    }
+    OnPassProgressChanged(passType);
+}
+
+// --- Taking rewards --------------------------------------------------------------------------------------------------
+
+void DatingPassManager::ClaimReward(PassType passType, int rewardIndex, bool showClaimedReward) {
+    std::optional<Claimed> claimed;
+    _storage.SaveTogether([&] { claimed = TakeReward(passType, rewardIndex); });
+    if (!claimed || !showClaimedReward) return;
+    if (claimed->Character) {
+        EpicCharacterOfferScreen::Open(*claimed->Character);
+    } else {
+        Game::CountersManager()->AnimateTrail(claimed->Reward);
+    }
+}
+
+/// Marked first and paid then; the caller saves both together. May begin a new period.
+std::optional<DatingPassManager::Claimed> DatingPassManager::TakeReward(PassType passType, int rewardIndex) {
+    const bool isThere = rewardIndex >= 0 && rewardIndex < GetRewardsCount(passType);
+    if (!isThere || !IsPurchased(passType) || GetRewardState(passType, rewardIndex) != RewardState::Available)
+        return {};
+    const Claimed claimed{GetCharacterInfo(passType, rewardIndex),
+                          GetRewardOrReplacement(passType, rewardIndex).currencyReward};
+    SingleDatingPassData& pass = *Stored(passType);
+    pass.claimedRewards[rewardIndex] = true;
+    if (claimed.Character) {
+        Game::EpicCharactersManager()->SetCharacterPurchased(claimed.Character->Id, false);
+        Game::SwipesManager()->SendMatchCharacterEvent(*claimed.Character, {{"match_type", Source}});
+    } else {
+        Game::CurrenciesManager()->AddCurrency(claimed.Reward, Source);
+    }
+    OnRewardStateChanged(passType, rewardIndex);
+    if (std::ranges::count(pass.claimedRewards, false) == 0) {
+        ResetPassData(passType);
+    } else {
+        _updaterForShowcaseEvent();
+    }
+    return claimed;
+}
+
+/// At the end of a period. The counters show it when the player is there to see it.
+void DatingPassManager::ClaimUnclaimedRewards(PassType passType) {
+    const int reached = GetCurrentAvailableLevel(passType).Index;
+    std::map<CurrencyType, int> totals;
+    for (int i = 0; i <= reached; ++i) {
+        const auto claimed = TakeReward(passType, i);
+        if (claimed && !claimed->Character) totals[claimed->Reward.currency] += claimed->Reward.amount;
+    }
+    if (totals.empty()) return;
+
+    const auto link = std::make_shared<Referable>();
+    for (const auto& [currency, amount] : totals)
+        Game::CountersManager()->ModifyDisplayValue(currency, -amount, *link, BoosterUnits::Minutes, false);
+    const auto show = [totals, link](const std::function<void(bool)>& onComplete) {
+        const auto flying = std::make_shared<int>(0);
+        const auto land = [flying, onComplete] {
+            if (--*flying == 0 && onComplete) onComplete(true);
+        };
+        for (const auto& [currency, amount] : totals)
+            *flying += Game::CountersManager()->AnimateTrail(currency, amount, land);
+        if (*flying == 0 && onComplete) onComplete(true);
+    };
+    Game::WaitForLaunchManager()->ShowInstantlyOrInLaunchQueue(show, WaitForLaunchManager::WillNotStopQueuePriority,
+                                                               link.get());
+}
+
+// --- Buying ----------------------------------------------------------------------------------------------------------
+
+std::vector<BankStoreItem> DatingPassManager::GetAllStoreItems() const {
+    std::vector<BankStoreItem> items;
+    for (const PassType passType : PassTypes) {
+        const std::string& sku = ConfigOf(passType).sku;
+        if (!sku.empty()) items.push_back({sku, ProductType::Consumable, {}});
+        // The running period may have begun with another one.
+        if (IsRunning(passType) && GetSku(passType) != sku)
+            items.push_back({GetSku(passType), ProductType::Consumable, {}});
+    }
+    return items;
+}
+
+void DatingPassManager::PurchaseDatingPass(PassType passType) {
+    if (IsPurchased(passType))
+        return Tirvo::LogError(fmt::format("Dating pass with type {} is already purchased", NameOf(passType)),
+                               LogChannel);
+    _bank.PurchaseProduct(GetSku(passType), PurchaseSourceInfo(Source), "",
+                          [this, passType] { return !IsPurchased(passType); });
+}
+
+/// One that is paid after the end of its period is for the next one.
+void DatingPassManager::OnPurchase(const PurchaseData& purchase) {
+    bool isOurs = false;
+    bool isUsed = false;
+    for (const PassType passType : PassTypes) {
+        const bool isForThisPeriod = IsRunning(passType) && GetSku(passType) == purchase.ProductID;
+        isOurs |= isForThisPeriod || ConfigOf(passType).sku == purchase.ProductID;
+        if (!isForThisPeriod || IsPurchased(passType)) continue;
+        isUsed = true;
+        SingleDatingPassData& pass = *Stored(passType);
+        pass.isPurchased = true;
+        pass.charactersIdsAtPurchase = pass.currentCharactersIds;
+        Game::AnalyticsController()->SendEvent("dating_pass_activated",
+                                               {{"dating_pass_type", std::string(NameOf(passType))},
+                                                {"dating_pass_length", pass.config.durationDays},
+                                                {"last_completed_sector", GetCurrentAvailableLevel(passType).Index + 1},
+                                                {"start_date", pass.activationDate}});
+        OnPassPurchased(passType);
+        _updaterForShowcaseEvent();
+    }
+    // Two phones have bought the same one.
+    if (isOurs && !isUsed) Store::MakeGood(purchase.ProductID);
+}
+
+BaseScreen* DatingPassManager::ShowInfoPopupIfNeeded() {
+    if (!AreRunning() || _data->hasSeenInfoWindow || Game::Player()->IsFirstSession()) return nullptr;
+    _data->hasSeenInfoWindow = true;
+    return Game::ScreenManager()->CreateScreen<DatingPassInfoPopup>();
+}
+
+// --- Who stands behind the rewards that are people -------------------------------------------------------------------
+
+void DatingPassManager::FollowPeople() {
+    const auto choose = [this](const auto&...) { OnCharactersChanged(); };
+    Game::Player()->OnPreferredGenderChanged.Add(this, choose);
+    Game::Player()->OnLgbtStatusChanged.Add(this, choose);
+    Game::GameBalance()->Characters()->OnCharactersListChanged.Add(this, choose);
+    Game::SwipesManager()->OnAnyCharacterMatched.Add(this, choose);
+    Game::EpicCharactersManager()->OnEpicCharacterStatusChanged.Add(this, choose);
+    _bank.OnCanceledPurchaseReceived.Add(this, choose);
+    Game::UnlimitedSwipesManager()->onUnlimitedSwipesPurchased.Add(this, [this] { OnRewardsChosen(); });
+    // Whatever has changed before there was anybody to hear it.
+    OnCharactersChanged();
+}
+
+void DatingPassManager::OnCharactersChanged() {
+    const auto chosen = [this] {
+        return std::pair(Get(PassType::CrushPass).currentCharactersIds, Get(PassType::LovePass).currentCharactersIds);
+    };
+    const auto before = chosen();
+    for (const PassType passType : PassTypes)
+        TrySettingCharactersToIdsAtPurchase(passType);
+    for (const PassType passType : PassTypes)
+        UpdateCurrentCharacters(passType);
+    if (chosen() == before) return;
+    _storage.Save();
+    OnRewardsChosen();
+}
+
+/// Whom the player could win of a kind, the best first.
+static std::vector<CharacterInfo*> FindCandidates(DatingPassRewardType type) {
+    const auto isOfKind =
+        type == DatingPassRewardType::EpicCharacter ? &CharacterInfo::IsEpic : &CharacterInfo::IsUltimate;
+    std::vector<CharacterInfo*> candidates;
+    Game::EpicCharactersManager()->SelectCanBeMatchedCharacters(candidates, "", isOfKind, true, true, true);
+    return candidates;
+}
+
+void DatingPassManager::TrySettingCharactersToIdsAtPurchase(PassType passType) {
+    for (const auto& [type, idsAtPurchase] : Get(passType).charactersIdsAtPurchase) {
+        SingleDatingPassData& pass = *Stored(passType);
+        const std::vector<CharacterInfo*> candidates = FindCandidates(type);
+        const std::vector<int> rewards = pass.FindRewards(type);
+        Ids& ids = pass.currentCharactersIds[type];
+        ids.resize(rewards.size());
+        for (std::size_t i = 0; i < std::min(rewards.size(), idsAtPurchase.size()); ++i) {
+            const bool canBeMet = std::ranges::count(candidates, idsAtPurchase[i], &CharacterInfo::Id) > 0;
+            if (canBeMet && !pass.claimedRewards[rewards[i]]) ids[i] = idsAtPurchase[i];
+        }
+    }
+}
+
+/// Who is there stays, as long as the player can win her.
+void DatingPassManager::UpdateCurrentCharacters(PassType passType) {
+    if (!IsRunning(passType)) return;
+    SingleDatingPassData& pass = *Stored(passType);
+    for (const DatingPassRewardType type : characterRewardTypes) {
+        const std::vector<int> rewards = pass.FindRewards(type);
+        if (rewards.empty()) continue;
+        const auto& others = Get(GetOtherPassType(passType)).currentCharactersIds;
+        const Ids used = others.contains(type) ? others.at(type) : Ids();
+        std::vector<CharacterInfo*> candidates = FindCandidates(type);
+        Ids& ids = pass.currentCharactersIds[type];
+        ids.resize(rewards.size());
+        for (std::size_t i = 0; i < rewards.size(); ++i) {
+            if (pass.claimedRewards[rewards[i]]) continue;
+            auto chosen = std::ranges::find(candidates, ids[i], &CharacterInfo::Id);
+            if (chosen == candidates.end())
+                chosen = std::ranges::find_if(
+                    candidates, [&](const CharacterInfo* one) { return !std::ranges::count(used, one->Id); });
+            ids[i] = chosen == candidates.end() ? "" : (*chosen)->Id;
+            if (chosen != candidates.end()) candidates.erase(chosen);
+        }
+    }
+}

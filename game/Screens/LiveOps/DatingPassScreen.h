@@ -1,0 +1,34 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "engine/Ui/Toggle.h"
+#include "game/Managers/DatingPass/DatingPassManager.h"
+#include "game/Screens/BaseScreen.h"
+#include "game/UIElements/CounterBadge.h"
+
+class DatingPassScreenTab;
+
+/// Both dating passes, each on a page of its own.
+class DatingPassScreen : public BaseScreen {
+    COMPONENT(DatingPassScreen, BaseScreen, _closeButton, _crushPassTabToggle, _lovePassTabToggle, _crushPassTab,
+              _lovePassTab, _crushPassBadge, _lovePassBadge)
+
+public:
+    /// Shows one level of a pass.
+    void OpenTab(DatingPassManager::PassType passType, int rewardIndex);
+
+protected:
+    void OnCreate() override;
+    void OnStart() override;
+
+private:
+    static void CountRewards(CounterBadge& badge, DatingPassManager::PassType passType);
+
+    Ref<Button> _closeButton;
+    Ref<Toggle> _crushPassTabToggle;
+    Ref<Toggle> _lovePassTabToggle;
+    Ref<DatingPassScreenTab> _crushPassTab;
+    Ref<DatingPassScreenTab> _lovePassTab;
+    Ref<CounterBadge> _crushPassBadge;  ///< what can be taken there
+    Ref<CounterBadge> _lovePassBadge;
+};

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "engine/Ui/CanvasGroup.h"
+#include "engine/Ui/Plate.h"
+#include "game/Managers/DatingPass/DatingPassManager.h"
+
+class CharacterText;
+class LoadableIcon;
+
+/// One level of a pass: its number on the way, and what lies there. Somebody to meet has a name and a face.
+class DatingPassRewardView : public Component {
+    COMPONENT(DatingPassRewardView, Component, _marks, _reachedInk, _lockedInk, _levelText, _inactiveMark, _card,
+              _ground, _border, _firstText, _secondText, _image, _sprite, _characterName, _face, _infoButton,
+              _pictureGroup, _getButton, _locked, _claimed, _claimedAlpha, _lockedAlpha)
+
+public:
+    void Init(DatingPassManager::PassType passType, int rewardIndex);
+
+private:
+    void ShowCurrency(Reward reward);
+    void ShowCharacter(CharacterInfo& character);
+    void UpdateState();
+    void OnGetClick();
+    void ShowPreview();
+
+    std::vector<Ref<Object>> _marks;  ///< behind the number of a level that is reached, one for each pass
+    Color _reachedInk = Color::White;
+    Color _lockedInk = Color::White;
+    Ref<Label> _levelText;
+    Ref<Object> _inactiveMark;
+    Ref<CanvasGroup> _card;
+    GradientRef _ground;  ///< of the card, in place of its colour
+    Ref<Object> _border;
+    Ref<Label> _firstText;
+    Ref<Label> _secondText;
+    Ref<Image> _image;
+    SpriteRef _sprite;  ///< in place of the currency's own
+    Ref<CharacterText> _characterName;
+    Ref<LoadableIcon> _face;
+    Ref<Button> _infoButton;
+    Ref<Button> _getButton;
+    Ref<Object> _locked;
+    Ref<Object> _claimed;
+    float _claimedAlpha = 0.5f;
+    Ref<CanvasGroup> _pictureGroup;
+    float _lockedAlpha = 0.6f;  ///< of the picture
+
+    DatingPassManager::PassType _passType = DatingPassManager::PassType::CrushPass;
+    int _rewardIndex = 0;
+    Ref<CharacterInfo> _characterInfo;
+};

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "game/Managers/DatingPass/DatingPassManager.h"
+
+/// The way along the levels, which fills with each quest: from mark to mark, and nothing behind the last one.
+class DatingPassVerticalProgressIndicator : public Component {
+    COMPONENT(DatingPassVerticalProgressIndicator, Component, _background, _fill, _levelIndicatorHeight,
+              _levelsGapHeight)
+
+public:
+    void Init(DatingPassManager::PassType passType);
+
+private:
+    void UpdateValue();
+
+    DatingPassManager::PassType _passType = DatingPassManager::PassType::CrushPass;
+    Ref<Object> _background;
+    Ref<Object> _fill;
+    float _levelIndicatorHeight = 80;
+    float _levelsGapHeight = 220;
+};
