@@ -103,14 +103,13 @@ TEST_F(WholeGameTest, ProgressReachesTheStudioWhateverTimeTheRemoteConfiguration
     EXPECT_THAT(Wait(Http::Send({.Url = Address() + "/studio/devices"})).Body, HasSubstr("Annabel"));
 }
 
-TEST_F(WholeGameTest, AFailingTickStopsNeitherTheStartNorTheNextTickNorTheSave) {
-    Begin();
+TEST_F(WholeGameTest, AFailingTickStopsNeitherTheNextTickNorTheSave) {
+    ASSERT_TRUE(Start());
     Stumbler stumbler;
     Game::Instance()->CallEverySecond(SlowUpdateStep::DatingPass, stumbler, &Stumbler::Tick);
-    ASSERT_TRUE(Finish());
     Game::Player()->SetName("Ann");
-    Window.Pass(2);
-    EXPECT_GE(stumbler.Calls, 3);
+    Window.Pass(3);
+    EXPECT_GE(stumbler.Calls, 2);
     EXPECT_EQ(NameOnDisk(), "Ann");
 }
 

@@ -182,8 +182,10 @@ CharacterInfo* DatingPassManager::GetCharacterInfo(PassType passType, int reward
     if (!character || pass.claimedRewards[rewardIndex]) return character;
     // She may have been won elsewhere a moment ago.
     const EpicCharactersManager& epic = *Game::EpicCharactersManager();
-    const bool canBeWon = !epic.ContainsInPurchasedCharacters(character->Id) &&
-                          !epic.IsCharacterPending(character->Id) && epic.IsCharacterSuitedToStoreWidget(*character);
+    const auto event = Game::EpicRetentionEventManager();
+    const bool canBeWon =
+        epic.IsCharacterSuitedToStoreWidget(*character) && !epic.ContainsInPurchasedCharacters(character->Id) &&
+        !epic.IsCharacterPending(character->Id) && !(event && event->IsCharacterEligibleToClaim(character->Id));
     return canBeWon ? character : nullptr;
 }
 
@@ -422,6 +424,10 @@ void DatingPassManager::FollowPeople() {
     Game::SwipesManager()->OnAnyCharacterMatched.Add(this, choose);
     Game::EpicCharactersManager()->OnEpicCharacterStatusChanged.Add(this, choose);
     _bank.OnCanceledPurchaseReceived.Add(this, choose);
+    if (const auto event = Game::EpicRetentionEventManager()) {
+        event->OnStateChanged.Add(this, choose);
+        event->OnCharacterChanged.Add(this, choose);
+    }
     Game::UnlimitedSwipesManager()->onUnlimitedSwipesPurchased.Add(this, [this] { OnRewardsChosen(); });
     // Whatever has changed before there was anybody to hear it.
     OnCharactersChanged();

@@ -1,3 +1,4 @@
+#include "game/Managers/DatingPass/DatingPassManager.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Screens/MainScreen.h"
 #include "game/Screens/ShowcaseScreen.h"
@@ -153,7 +154,7 @@ TEST_F(ShowcaseTest, TheBadgeAddsWhatWaitsAndTheClockShowsTheFirstEnd) {
     Showcase().AddUpdater(passes);
     for (Clock5Minutes& clock : clocks)
         Showcase().AddTimer(clock);
-    EXPECT_EQ(Showcase().GetSmallestTimer(), TimeSpan());
+    EXPECT_EQ(Showcase().GetSmallestTimer(), Game::DatingPassManager()->GetTimer()) << "which always runs";
     clocks[0].Left = TimeSpan::Minutes(5);
     clocks[1].Left = TimeSpan::Minutes(-1);
     EXPECT_EQ(Showcase().GetSmallestTimer(), TimeSpan::Minutes(5));

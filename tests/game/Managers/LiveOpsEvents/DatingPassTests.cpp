@@ -1,0 +1,201 @@
+#include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/DatingPass/DatingPassManager.h"
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
+#include "game/Quests/QuestsManager.h"
+#include "game/Screens/LiveOps/DatingPassScreen.h"
+#include "tests/game/Tabs/StoreTab/ShopTest.h"
+
+namespace {
+
+using PassType = DatingPassManager::PassType;
+using RewardState = DatingPassManager::RewardState;
+
+constexpr PassType Crush = PassType::CrushPass;
+constexpr PassType Love = PassType::LovePass;
+constexpr int LastOfCrush = 9;
+
+/// Opens its last level with the 24th quest, and the fourth one with the fifth.
+class DatingPassTest : public ShopTest {
+protected:
+    /// What another phone might have left of a pass.
+    struct DamagedData {
+        struct Pass {
+            Date activationDate;
+            std::vector<int> rewardsOrder;
+            bool isPurchased = false;
+            RECORD(Pass, activationDate, rewardsOrder, isPurchased)
+        };
+        Pass crushPassData;
+        RECORD(DamagedData, crushPassData)
+        SAVE_ITEM("DatingPassData")
+    };
+
+    static DatingPassManager& Passes() { return *Game::DatingPassManager(); }
+    static EpicCharactersManager& Epic() { return *Game::EpicCharactersManager(); }
+    static int Gems() { return Game::Player()->Gems(); }
+    static void Earn(int points) {
+        while (points-- > 0)
+            Game::QuestsManager()->NotifyOnDailyCompleted();
+    }
+    static void Pay(const std::string& pass) {
+        PurchaseData paid;
+        paid.ProductID = "com.brakvold.halvoria." + pass;
+        Game::BankController()->OnPurchaseSuccessReceived(paid);
+    }
+    static std::string PersonAt(PassType pass, int level) {
+        const CharacterInfo* person = Passes().GetCharacterInfo(pass, level);
+        return person ? person->Id : "nobody";
+    }
+    std::string PassesOnDisk() const { return Storage(Folder / "save").ItemText("DatingPassData"); }
+    void StartAfter(double days) {
+        Skip(TimeSpan::Days(days));
+        Game::Instance()->SaveAllToStorage();
+        Restart();
+    }
+};
+
+}  // namespace
+
+TEST_F(DatingPassTest, BoughtLateGivesAllThatWasReachedOnce) {
+    Earn(5);
+    ASSERT_EQ(Passes().GetRewardState(Crush, 3), RewardState::Available);
+    const int before = Gems();
+    Passes().ClaimReward(Crush, 3);
+    EXPECT_EQ(Gems(), before) << "it isn't bought";
+    EXPECT_EQ(Passes().GetUpdater(), 0);
+
+    int badge = 0;
+    Passes().UpdateEvents().front()->Add(&Passes(), [&] { badge = Passes().GetUpdater(); });
+    Pay("crush_pass");
+    EXPECT_EQ(badge, 4);
+    // A kill while the gems are paid finds neither the gems nor the mark.
+    std::string onDisk;
+    const std::string before2 = (Game::Instance()->SaveAllToStorage(), PassesOnDisk());
+    Game::Player()->OnGemsChanged.Add(&Passes(), [&] { onDisk = PassesOnDisk(); });
+    Passes().ClaimReward(Crush, 3);
+    EXPECT_EQ(onDisk, before2);
+    EXPECT_EQ(PassesOnDisk(), Game::Storage()->ItemText("DatingPassData"));
+    Passes().ClaimReward(Crush, 3);
+    Passes().ClaimReward(Crush, 4);
+    Passes().ClaimReward(Crush, 99);
+    EXPECT_EQ(Gems(), before + 100);
+    EXPECT_EQ(badge, 3);
+    Restart();
+    EXPECT_EQ(Passes().GetRewardState(Crush, 3), RewardState::Claimed);
+
+    Pay("crush_pass");
+    EXPECT_GT(Gems(), before + 100) << "a second phone has bought it, too";
+}
+
+TEST_F(DatingPassTest, TheLastRewardBeginsANewPeriod) {
+    Pay("crush_pass");
+    Earn(30);
+    const std::string her = PersonAt(Crush, LastOfCrush);
+    ASSERT_NE(her, "nobody");
+    int periods = 0;
+    Passes().OnPassReset.Add(&Passes(), [&](PassType) { ++periods; });
+    for (int level = LastOfCrush; level >= 0; --level)
+        Passes().ClaimReward(Crush, level, false);
+    Passes().ClaimReward(Crush, 0, false);
+    EXPECT_EQ(periods, 1);
+    EXPECT_TRUE(Epic().ContainsInPurchasedCharacters(her));
+    EXPECT_FALSE(Passes().IsPurchased(Crush));
+    EXPECT_EQ(Passes().GetCurrentAvailableLevel(Crush).Index, 0);
+    EXPECT_EQ(Passes().GetRewardState(Crush, 0), RewardState::Available);
+    EXPECT_NE(PersonAt(Crush, LastOfCrush), her);
+    EXPECT_GT(Passes().GetCurrentAvailableLevel(Love).Index, 0) << "the other one goes on";
+}
+
+TEST_F(DatingPassTest, WhatWasReachedComesWhenAPeriodEndsWhileTheGameIsClosed) {
+    Pay("crush_pass");
+    Earn(30);
+    const std::string her = PersonAt(Crush, LastOfCrush);
+    const std::string notBought = PersonAt(Love, 5);
+    const int before = Gems();
+    StartAfter(6.9);
+    EXPECT_EQ(Gems(), before);
+    StartAfter(0.2);
+    EXPECT_EQ(Gems(), before + 310);
+    EXPECT_TRUE(Epic().ContainsInPurchasedCharacters(her));
+    EXPECT_FALSE(Passes().IsPurchased(Crush));
+    EXPECT_NEAR(Passes().GetTimer().TotalDays(), 6.9, 0.1);
+
+    // It runs on while the game does; and nothing comes of a pass that nobody has bought.
+    Skip(TimeSpan::Days(7.5));
+    Window.Pass(1.1);
+    EXPECT_EQ(Gems(), before + 310);
+    EXPECT_FALSE(Epic().ContainsInPurchasedCharacters(notBought));
+    EXPECT_EQ(Passes().GetCurrentAvailableLevel(Love).Index, 0);
+}
+
+TEST_F(DatingPassTest, ADamagedRecordBeginsAnewAndStaysBought) {
+    Game::Instance()->SaveAllToStorage();
+    Scene::LoadNow([] {});
+    {
+        Storage storage(Folder / "save");
+        storage.GetOrNew<DamagedData>()->crushPassData = {Date::Of(2020, 1, 1), {0, 0, 1}, true};
+        storage.Save();
+    }
+    Launch();
+    EXPECT_TRUE(Passes().IsPurchased(Crush));
+    EXPECT_EQ(Passes().GetRewardsCount(Crush), 10);
+    EXPECT_EQ(Passes().CountRewardsThatCanBeClaimed(Crush), 1);
+}
+
+TEST_F(DatingPassTest, ShowsWhomItGives) {
+    auto& screen = *Game::ScreenManager()->CreateScreen<DatingPassScreen>();
+    screen.OpenTab(Crush, LastOfCrush);
+    Window.Pass(0.5);
+    const std::string first = PersonAt(Crush, LastOfCrush);
+    ASSERT_NE(first, "nobody");
+    EXPECT_NE(PersonAt(Love, 5), first);
+    EXPECT_THAT(Words(), testing::Contains(Person(first).CharNameShort));
+
+    // Her payment is on its way elsewhere; then it is called off.
+    Pay("crush_pass");
+    Epic().SetCharacterPending(first, "elsewhere");
+    Window.Pass(0.1);
+    EXPECT_NE(PersonAt(Crush, LastOfCrush), first);
+    EXPECT_THAT(Words(), testing::Not(testing::Contains(Person(first).CharNameShort)));
+    BankPurchaseResult cancelled;
+    cancelled.ProductIdentifier = "elsewhere";
+    Game::BankController()->OnCanceledPurchaseReceived(cancelled);
+    EXPECT_EQ(PersonAt(Crush, LastOfCrush), first);
+
+    // Nobody is left: gems take her place, on the page as well.
+    std::vector<CharacterInfo*> epics;
+    Epic().SelectCanBeMatchedCharacters(epics, "", &CharacterInfo::IsEpic, false, false, true);
+    for (const CharacterInfo* one : epics)
+        Epic().SetCharacterPurchased(one->Id, false);
+    Window.Pass(0.1);
+    EXPECT_EQ(PersonAt(Crush, LastOfCrush), "nobody");
+    EXPECT_THAT(Words(), testing::Contains("+700"));
+    Earn(24);
+    const int before = Gems();
+    Passes().ClaimReward(Crush, LastOfCrush);
+    EXPECT_EQ(Gems(), before + 700);
+}
+
+TEST(DatingPassConfigTest, RefusesWhatCannotBePlayed) {
+    using Pass = DatingPassConfig::Pass;
+    const DatingPassReward gems{0, DatingPassRewardType::Currency, {CurrencyType::Gems, 5}};
+    const Pass good{"sku", 7, {0, 1}, {gems, {1, DatingPassRewardType::EpicCharacter, {}}}};
+    EXPECT_EQ(good.FindFault(), "");
+    const std::pair<std::function<void(Pass&)>, std::string> cases[] = {
+        {[](Pass& pass) { pass.sku = ""; }, "sku"},
+        {[](Pass& pass) { pass.durationDays = NAN; }, "positive"},
+        {[](Pass& pass) { pass.durationDays = 1e9F; }, "year"},
+        {[](Pass& pass) { pass = {"sku", 7, {}, {}}; }, "empry"},
+        {[](Pass& pass) { pass.rewards.pop_back(); }, "equal"},
+        {[](Pass& pass) { pass.pointsRequirements[0] = 1; }, "First"},
+        {[](Pass& pass) { pass.pointsRequirements[1] = 0; }, "[1]"},
+        {[](Pass& pass) { pass.rewards[0].currencyReward.amount = 0; }, "[0]"},
+        {[](Pass& pass) { pass.rewards[0].currencyReward.currency = CurrencyType::Booster; }, "Booster"},
+        {[](Pass& pass) { pass.rewards[0] = {1, {}, {CurrencyType::Swipes, 1}}; }, "gems"},
+    };
+    for (const auto& [change, fault] : cases) {
+        Pass pass = good;
+        change(pass);
+        EXPECT_THAT(pass.FindFault(), testing::HasSubstr(fault));
+    }
+}
