@@ -3,6 +3,7 @@
 #include "engine/Scene/Template.h"
 #include "game/Ads/AdCarouselManager.h"
 #include "game/Ads/AdsStartup.h"
+#include "game/Ads/TicketsForAdManager.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Analytics/SessionDurationManager.h"
 #include "game/Analytics/SessionTimeHandler.h"
@@ -351,7 +352,7 @@ constexpr BuildStep buildSteps[] = {
      }},
     {"InactivityTracker", BuildInactivityTracker},
     {"LanguageChangeProposalManager", BuildLanguageChangeProposal},
-    {"TicketsForAdManager"},
+    {"TicketsForAdManager", TicketsForAdManager::Build},
     {"QuestsManager::Init", QuestsStartup::StartQuests},
     {"AchievementsManager", QuestsStartup::BuildAchievements},
     {"NotificationManager"},

@@ -1,6 +1,7 @@
 #include "game/Chat/ChatScreen.h"
 
 #include "engine/Ui/Fade.h"
+#include "game/Ads/TicketsForAdManager.h"
 #include "game/Analytics/AnalyticsForChatScreen.h"
 #include "game/AssetBundles/BundlesHandler.h"
 #include "game/Chat/BlowAKissProgress/BlowKissProgressBarController.h"
@@ -30,6 +31,7 @@
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/ChatThemes/ChatThemeManager.h"
 #include "game/Managers/ChatsManager.h"
+#include "game/Managers/ScreenManager/ScreenIds.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Purchases/BenefitsManager.h"
@@ -212,6 +214,7 @@ void ChatScreen::Quit() {
     CloseScreen();
     auto* hub = Game::ScreenManager()->FindScreen<MainScreen>();
     if (hub && (!hub->CurrentTab() || hub->CurrentState() == MainScreen::State::Chats)) hub->ToChats();
+    TicketsForAdManager::OfferOnExit(ScreenIds::ChatScreen);
 }
 
 void ChatScreen::CloseScreen() {

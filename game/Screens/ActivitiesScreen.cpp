@@ -1,6 +1,8 @@
 #include "game/Screens/ActivitiesScreen.h"
 
 #include "game/AchievementsSystem/AchievementsManager.h"
+#include "game/Ads/TicketsForAdManager.h"
+#include "game/Managers/ScreenManager/ScreenIds.h"
 #include "game/MiniGames/MiniGamesManager.h"
 #include "game/Quests/QuestsManager.h"
 #include "game/UIElements/CounterBadge.h"
@@ -10,7 +12,11 @@ REGISTER_COMPONENT(ActivitiesScreen)
 
 void ActivitiesScreen::OnCreate() {
     Super::OnCreate();
-    _closeButton->OnClick.Add(this, &ActivitiesScreen::CloseScreen);
+    _closeButton->OnClick.Add(this, [this] {
+        CloseScreen();
+        if (_miniGamesTabToggle && _miniGamesTabToggle->Toggle().IsOn())
+            TicketsForAdManager::OfferOnExit(ScreenIds::ActivitiesScreen);
+    });
     _tabBarController->OnReady.Add(this, &ActivitiesScreen::CreateToggles);
 }
 

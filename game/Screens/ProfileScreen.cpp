@@ -1,6 +1,7 @@
 #include "game/Screens/ProfileScreen.h"
 
 #include "engine/Ui/Canvas.h"
+#include "game/Ads/TicketsForAdManager.h"
 #include "game/Characters/CharacterProfilesSharingConfig.h"
 #include "game/Characters/ContentSharingController.h"
 #include "game/Chat/CharacterNewContentBadgeView.h"
@@ -12,6 +13,7 @@
 #include "game/Managers/ChatThemes/ChatThemeManager.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/ScreenManager/ScreenIds.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/PopUps/CharacterConfirm/ResetStoryConfirmPopup.h"
 #include "game/Tabs/CharacterProfileTabs/ProfileContentTab.h"
@@ -42,7 +44,10 @@ ProfileScreen* ProfileScreen::Show(CharacterInfo& info) {
 
 void ProfileScreen::OnCreate() {
     Super::OnCreate();
-    _backButton->OnClick.Add(this, &ProfileScreen::CloseScreen);
+    _backButton->OnClick.Add(this, [this] {
+        CloseScreen();
+        TicketsForAdManager::OfferOnExit(ScreenIds::ProfileScreen);
+    });
     _shareProfileButton->OnClick.Add(this, &ProfileScreen::Share);
     _changeThemeButton->OnClick.Add(this, [this] { ChangeTheme().Forget(); });
     _resetStoryButton->OnClick.Add(this, &ProfileScreen::AskToResetStory);

@@ -172,6 +172,7 @@ bool MonthPlayer::DealWithInterruption() {
         if (Phone::Tap("Take") || Phone::Tap("Begin") || (wantsFilm && Phone::Tap("Watch"))) return true;
         const TimeSpan wait = Game::AdCarouselManager()->GetWait();
         wantsFilm&& wait > TimeSpan() ? _phone.Pass(wait.TotalSeconds()) : Phone::Top()->CloseScreen();
+    } else if (top == "TicketsForAdPopup" && _habits.WatchesFilms && Phone::Tap("Watch")) {
     } else if (top == "BlowAKissTutorPopup") {
         Phone::Tap("GotIt");
     } else if (top == "RetentionBonusPopup") {

@@ -1,0 +1,80 @@
+#include "game/Ads/TicketsForAdManager.h"
+#include "game/Chat/ChatScreen.h"
+#include "game/Managers/ScreenManager/ScreenIds.h"
+#include "game/Screens/ProfileScreen.h"
+#include "tests/game/Tabs/StoreTab/ShopTest.h"
+
+namespace {
+
+/// On the second day, with an advert always ready, and an offer on each second way out of a profile.
+struct TicketsForAdTest : ShopTest {
+    void SetUp() override {
+        ShopTest::SetUp();
+        Game::TimeManager()->KeepBetweenLaunches(true);
+        Skip(TimeSpan::Days(1));
+        Configure("tickets_for_ad_config", R"({"version": {"major": 9, "minor": 0, "patch": 0}, "isEnabled": true,
+            "rewards": [{"currency": "PhotoTickets", "amount": 5}, {"currency": "VoiceTickets", "amount": 3}],
+            "popupPlacements": [{"screenId": "profilescreen", "adPlacementId": "CharacterProfileExit", "frequency": 2},
+                                {"screenId": "ChatScreen", "adPlacementId": "ChatExit", "frequency": 0}]})");
+        Films = &StandIn<AdManager, Cinema>();
+        Tickets = &Game::Instance()->Build<TicketsForAdManager>(
+            *Game::GameBalance()->GetConfig<TicketsForAdConfig>(TicketsForAdConfig::Key), *Game::Storage(),
+            *Game::TimeManager(), *Game::SolvencyCohortManager(), *Films);
+    }
+    bool Leave() const { return Tickets->TryShowPopup(ScreenIds::ProfileScreen); }
+    void Close() {
+        Game::ScreenManager()->GetTopScreen()->CloseScreen();
+        Game::ScreenManager()->GetTopScreen()->CloseScreen();
+        Window.Pass(1);
+    }
+
+    Ref<Cinema> Films;
+    Ref<TicketsForAdManager> Tickets;
+};
+
+}  // namespace
+
+TEST_F(TicketsForAdTest, ComesEachSecondTimeWithAPauseAndAnotherGift) {
+    EXPECT_FALSE(Leave());
+    EXPECT_TRUE(Leave());
+    EXPECT_EQ(Tickets->GetActualReward(), Reward(CurrencyType::PhotoTickets, 5));
+    Close();
+    EXPECT_EQ(Tickets->GetActualReward(), Reward(CurrencyType::VoiceTickets, 3)) << "once, however often it is closed";
+    Skip(TimeSpan::Minutes(4));
+    EXPECT_FALSE(Leave());
+    EXPECT_FALSE(Leave());
+    Skip(TimeSpan::Minutes(1));
+    Films->HasFilms = false;
+    EXPECT_FALSE(Leave());
+    Films->HasFilms = true;
+    EXPECT_FALSE(Leave()) << "only now they count again";
+    SetVip(true);
+    EXPECT_FALSE(Leave());
+    SetVip(false);
+    EXPECT_TRUE(Leave());
+
+    OnTop("Watch").Get<Button>()->Click();
+    Films->End(AdvertisementResult::Canceled);
+    EXPECT_EQ(Top(), "TicketsForAdPopup");
+    OnTop("Watch").Get<Button>()->Click();
+    Close();
+    Films->End();
+    EXPECT_EQ(Game::CurrenciesManager()->GetAmount(CurrencyType::VoiceTickets), 3) << "what was shown";
+    Restart();
+    EXPECT_EQ(Game::CurrenciesManager()->GetAmount(CurrencyType::VoiceTickets), 3);
+    EXPECT_FALSE(Game::TicketsForAdManager()->TryShowPopup(ScreenIds::ChatScreen)) << "never there";
+}
+
+TEST_F(TicketsForAdTest, OnlyTheScreensOwnButtonBringsTheOffer) {
+    const auto visit = [this](bool usesButton) {
+        ProfileScreen& profile = *ProfileScreen::Show(Match("maren"));
+        Window.Pass(1);
+        usesButton ? OnTop("Back").Get<Button>()->Click() : profile.CloseScreen();
+        Window.Pass(0.1);
+        return Top() == "TicketsForAdPopup";
+    };
+    EXPECT_FALSE(visit(true));
+    EXPECT_FALSE(visit(false));
+    EXPECT_FALSE(visit(false));
+    EXPECT_TRUE(visit(true));
+}
