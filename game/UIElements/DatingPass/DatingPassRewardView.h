@@ -44,7 +44,7 @@ private:
     Ref<Object> _claimed;
     float _claimedAlpha = 0.5f;
     Ref<CanvasGroup> _pictureGroup;
-    float _lockedAlpha = 0.6f;  ///< of the picture
+    float _lockedAlpha = 0.5f;  ///< of the picture
 
     DatingPassManager::PassType _passType = DatingPassManager::PassType::CrushPass;
     int _rewardIndex = 0;
