@@ -45,6 +45,7 @@
 #include "game/Managers/LiveOpsEvents/LiveOpsWheelOfFortuneManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/LuckyHand/LuckyHandManager.h"
+#include "game/Managers/LuckyHand/RiskFreeLuckyHandManager.h"
 #include "game/Managers/MiniGames/DailyCalendarManager.h"
 #include "game/Managers/MiniGames/LuckyChanceManager.h"
 #include "game/Managers/MiniGames/SlotMachineManager.h"
@@ -309,7 +310,7 @@ constexpr BuildStep buildSteps[] = {
     {"DoubleOfferManager", DoubleOfferManager::Build},
     {"CashbackOfferManager", CashbackOfferManager::Build},
     {"LuckyHandManager", LuckyHandManager::Build},
-    {"RiskFreeLuckyHandManager"},
+    {"RiskFreeLuckyHandManager", RiskFreeLuckyHandManager::Build},
     {"SuperSaleManager", SuperSaleManager::Build},
     {"StartScreensQueueManager", BuildGreetings},
     {"DepositManager", StoreStartup::BuildDeposits},
@@ -330,6 +331,7 @@ constexpr BuildStep buildSteps[] = {
          Game::DoubleOfferManager()->Init();
          Game::CashbackOfferManager()->Init();
          Game::LuckyHandManager()->Init();
+         Game::RiskFreeLuckyHandManager()->Init();
          // Last, so that it meets all of them ready.
          Game::ShowcaseManager()->Init();
          co_return;

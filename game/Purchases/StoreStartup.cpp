@@ -13,6 +13,7 @@
 #include "game/Managers/InstantOffer/InstantOfferManager.h"
 #include "game/Managers/LegendaryCharacterConversionOffer/LegendaryCharacterConversionOfferManager.h"
 #include "game/Managers/LuckyHand/LuckyHandManager.h"
+#include "game/Managers/LuckyHand/RiskFreeLuckyHandManager.h"
 #include "game/Managers/MiniGames/LuckyChanceManager.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/SegmentsOffers/SegmentOfferManagers.h"
@@ -33,11 +34,11 @@
 
 /// The features that sell products of their own. Of two that name the same product, the first one counts.
 static std::vector<const IStoreItemsProvider*> StoreItemsProviders() {
-    return {Game::SegmentOfferManagers().Get(), Game::EpicCharactersManager().Get(),
-            Game::InstantOfferManager().Get(),  Game::LuckyChanceManager().Get(),
-            Game::LuckyHandManager().Get(),     Game::LegendaryCharacterConversionOfferManager().Get(),
-            Game::SuperSaleManager().Get(),     Game::CharactersCardsPackManager().Get(),
-            Game::DatingPassManager().Get()};
+    return {Game::SegmentOfferManagers().Get(),       Game::EpicCharactersManager().Get(),
+            Game::InstantOfferManager().Get(),        Game::LuckyChanceManager().Get(),
+            Game::LuckyHandManager().Get(),           Game::LegendaryCharacterConversionOfferManager().Get(),
+            Game::SuperSaleManager().Get(),           Game::RiskFreeLuckyHandManager().Get(),
+            Game::CharactersCardsPackManager().Get(), Game::DatingPassManager().Get()};
 }
 
 Task<> StoreStartup::BuildSegmentation(Game& game) {

@@ -2,7 +2,7 @@
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/LiveOpsEvents/LiveOpsWheelOfFortuneManager.h"
-#include "game/Managers/LuckyHand/LuckyHandManager.h"
+#include "game/Managers/LuckyHand/IMetaGameManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/SuperSale/SuperSaleManager.h"
 #include "game/PopUps/LiveOps/CashbackLiveOpsPopup.h"
@@ -56,12 +56,14 @@ BaseScreen* OpenWheel() {
     return &Game::LiveOpsWheelOfFortuneManager()->OpenSpinScreen(EventName);
 }
 
-BaseEventPopup* OpenLuckyHandPopup() {
-    return Game::LuckyHandManager()->IsEventEnabled() ? Open<LuckyHandLiveOpsPopup>() : nullptr;
+template <CurrencyType Token, class Popup>
+BaseEventPopup* OpenCardGamePopup() {
+    return IMetaGameManager::Of(Token).IsEventEnabled() ? Open<Popup>() : nullptr;
 }
 
-BaseScreen* OpenLuckyHand() {
-    return Game::ScreenManager()->CreateScreen<MetaGameLobbyScreen>();
+template <class Lobby>
+BaseScreen* OpenCardGame() {
+    return Game::ScreenManager()->CreateScreen<Lobby>();
 }
 
 constexpr EventScreens allScreens[] = {
@@ -72,8 +74,11 @@ constexpr EventScreens allScreens[] = {
     {GameEventIds::PaidInteractivesLiveOpsSale, Open<PaidInteractivesLiveOpsPopup>},
     {GameEventIds::SuperSaleLiveOps, OpenSuperSale},
     {GameEventIds::CashbackLiveOps, Open<CashbackLiveOpsPopup>},
-    {GameEventIds::LuckyHandLiveOps, OpenLuckyHandPopup, OpenLuckyHand},
-    {GameEventIds::RiskFreeLuckyHandLiveOps},
+    {GameEventIds::LuckyHandLiveOps, OpenCardGamePopup<CurrencyType::LuckyToken, LuckyHandLiveOpsPopup>,
+     OpenCardGame<MetaGameLobbyScreen>},
+    {GameEventIds::RiskFreeLuckyHandLiveOps,
+     OpenCardGamePopup<CurrencyType::RiskFreeLuckyToken, RiskFreeLuckyHandLiveOpsPopup>,
+     OpenCardGame<RiskFreeLuckyHandLobbyScreen>},
     {GameEventIds::WheelOfFortunePhoto, OpenWheelPopup<GameEventIds::WheelOfFortunePhoto>,
      OpenWheel<GameEventIds::WheelOfFortunePhoto>},
     {GameEventIds::WheelOfFortuneVoice, OpenWheelPopup<GameEventIds::WheelOfFortuneVoice>,

@@ -6,6 +6,7 @@
 #include "game/Game.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/LuckyHand/LuckyHandManager.h"
+#include "game/Managers/LuckyHand/RiskFreeLuckyHandManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Storage/Storage.h"
 
@@ -26,8 +27,9 @@ void IMetaGameManager::FitIntoLevels() {
     _saved.currentRound = std::clamp(_saved.currentRound, 0, CurrentLevel().roundsCount);
 }
 
-IMetaGameManager& IMetaGameManager::Of(CurrencyType /*token*/) {
-    return *Game::LuckyHandManager();
+IMetaGameManager& IMetaGameManager::Of(CurrencyType token) {
+    if (token == CurrencyType::LuckyToken) return *Game::LuckyHandManager();
+    return *Game::RiskFreeLuckyHandManager();
 }
 
 // The event and its tokens --------------------------------------------------------------------------------------------
@@ -114,6 +116,8 @@ bool IMetaGameManager::TryPay(int price) {
 }
 
 bool IMetaGameManager::TryStartGame() {
+    // What lies on the table is worth more than a second press.
+    if (_saved.inProgress) return true;
     bool isPaid = false;
     _storage.SaveTogether([&] {
         isPaid = TryPay(GetStartGamePrice());

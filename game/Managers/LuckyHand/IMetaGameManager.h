@@ -38,8 +38,6 @@ public:
     void Init();
 
     // The event and its tokens ----------------------------------------------------------------------------------------
-    CurrencyType GetGameCurrency() const { return _currency; }
-    const std::string& GetSource() const { return _source; }
     std::string EventId() const { return _source + "_live_ops"; }
     bool IsEventEnabled() const { return _values.isEnabled; }
     bool isEventActual() const;

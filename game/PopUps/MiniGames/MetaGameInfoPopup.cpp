@@ -6,6 +6,7 @@
 
 REGISTER_COMPONENT(MetaGameInfoPopup)
 REGISTER_COMPONENT(LuckyHandInfoPopup)
+REGISTER_COMPONENT(RiskFreeLuckyHandInfoPopup)
 
 void MetaGameInfoPopup::OnCreate() {
     Super::OnCreate();

@@ -19,3 +19,7 @@ private:
 class LuckyHandInfoPopup : public MetaGameInfoPopup {
     COMPONENT(LuckyHandInfoPopup, MetaGameInfoPopup)
 };
+
+class RiskFreeLuckyHandInfoPopup : public MetaGameInfoPopup {
+    COMPONENT(RiskFreeLuckyHandInfoPopup, MetaGameInfoPopup)
+};

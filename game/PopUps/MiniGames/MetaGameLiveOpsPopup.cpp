@@ -4,6 +4,7 @@
 
 REGISTER_COMPONENT(MetaGameLiveOpsPopup)
 REGISTER_COMPONENT(LuckyHandLiveOpsPopup)
+REGISTER_COMPONENT(RiskFreeLuckyHandLiveOpsPopup)
 
 std::string MetaGameLiveOpsPopup::EventId() const {
     return IMetaGameManager::Of(_token).EventId();

@@ -23,3 +23,7 @@ private:
 class LuckyHandLiveOpsPopup : public MetaGameLiveOpsPopup {
     COMPONENT(LuckyHandLiveOpsPopup, MetaGameLiveOpsPopup)
 };
+
+class RiskFreeLuckyHandLiveOpsPopup : public MetaGameLiveOpsPopup {
+    COMPONENT(RiskFreeLuckyHandLiveOpsPopup, MetaGameLiveOpsPopup)
+};

@@ -7,6 +7,7 @@
 
 REGISTER_COMPONENT(MetaGameWinPopup)
 REGISTER_COMPONENT(LuckyHandWinPopup)
+REGISTER_COMPONENT(RiskFreeLuckyHandWinPopup)
 
 IMetaGameManager& MetaGameWinPopup::Manager() const {
     return IMetaGameManager::Of(_token);

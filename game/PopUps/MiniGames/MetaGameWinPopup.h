@@ -24,6 +24,10 @@ private:
     double _currencyAnimationDelay = 0.3;
 };
 
+class RiskFreeLuckyHandWinPopup : public MetaGameWinPopup {
+    COMPONENT(RiskFreeLuckyHandWinPopup, MetaGameWinPopup)
+};
+
 /// Adds the boxes for going all the way.
 class LuckyHandWinPopup : public MetaGameWinPopup {
     COMPONENT(LuckyHandWinPopup, MetaGameWinPopup, _boxes, _boxRewardContainer)

@@ -14,6 +14,8 @@ static constexpr float WayHome = 2000;
 void LuckyHandCard::OnCreate() {
     Super::OnCreate();
     _tablePosition = Place().Position();
+    _border->SetColor(_accent);
+    _glowImage->SetColor(_accent);
     _button->OnClick.Add(this, [this] { OnClick(); });
 }
 
@@ -21,28 +23,30 @@ CanvasGroup& LuckyHandCard::Group() const {
     return GetObject().GetOrAdd<CanvasGroup>();
 }
 
-void LuckyHandCard::Prepare(int level, Reward reward, int multiplier, bool isOpen) {
+void LuckyHandCard::Prepare(int level, bool isOpen) {
     Tweens::KillOf(GetObject());
-    _isFail = reward.amount == 0;
     _backImage->SetSprite(_backs[std::min(static_cast<std::size_t>(level), _backs.size()) - 1]);
-    _fail->SetActive(_isFail);
-    _prize->SetActive(!_isFail && multiplier == 0);
-    _times->SetActive(multiplier > 0);
-    for (const auto& text : _timesTexts)
-        text->SetText(fmt::format("×{}", multiplier));
-    if (!_isFail) {
-        const CurrencySettings& currency = CurrenciesSettings::Get(reward.currency);
-        _rewardImage->SetSprite(Sprites::Find(currency.luckyHandSprite));
-        for (const auto& corner : _cornerImages)
-            corner->SetSprite(Sprites::Find(currency.luckyHandIconSprite));
-        _rewardText->SetText(Amounts::GroupDigits(reward.GetFormattedReward(BoosterUnits::Hours)));
-    }
-    _border->SetActive(false);
+    _border->GetObject().SetActive(false);
     _glowImage->GetObject().SetActive(false);
     SetAngle(isOpen ? FaceUp : 0);
     Group().SetAlpha(0);
     Place().SetScale(1);
     Place().SetPosition(_tablePosition - Vec2{0, WayHome});
+}
+
+void LuckyHandCard::SetFace(Reward reward, int multiplier) {
+    _isFail = reward.amount == 0;
+    _fail->SetActive(_isFail);
+    _prize->SetActive(!_isFail && multiplier == 0);
+    _times->SetActive(multiplier > 0);
+    for (const auto& text : _timesTexts)
+        text->SetText(fmt::format("×{}", multiplier));
+    if (_isFail) return;
+    const CurrencySettings& currency = CurrenciesSettings::Get(reward.currency);
+    _rewardImage->SetSprite(Sprites::Find(currency.luckyHandSprite));
+    for (const auto& corner : _cornerImages)
+        corner->SetSprite(Sprites::Find(currency.luckyHandIconSprite));
+    _rewardText->SetText(Amounts::GroupDigits(reward.GetFormattedReward(BoosterUnits::Hours)));
 }
 
 void LuckyHandCard::FadeIn(double delay, std::function<void()> onComplete) {
@@ -76,7 +80,7 @@ void LuckyHandCard::Open(std::function<void()> onComplete) {
 }
 
 void LuckyHandCard::Celebrate() {
-    _border->SetActive(true);
+    _border->GetObject().SetActive(true);
     _glowImage->GetObject().SetActive(true);
     _sparks->Play();
     Tweens::Scale(GetObject(), _openCardScale, 0.3)->SetEase({Ease::Curve::OutBack, 2});

@@ -10,8 +10,8 @@
 
 /// One of the four cards on the table. Its template says where it lies; it comes from below the page, and leaves there.
 class LuckyHandCard : public TurningCard {
-    COMPONENT(LuckyHandCard, TurningCard, _backs, _backImage, _prize, _rewardImage, _cornerImages, _rewardText, _times,
-              _timesTexts, _fail, _border, _glowImage, _sparks, _button, _animationDuration, _openCardScale,
+    COMPONENT(LuckyHandCard, TurningCard, _backs, _accent, _backImage, _prize, _rewardImage, _cornerImages, _rewardText,
+              _times, _timesTexts, _fail, _border, _glowImage, _sparks, _button, _animationDuration, _openCardScale,
               _winCardAudioClip, _failCardAudioClip, _cardDrawAudioClip)
 
 public:
@@ -20,8 +20,10 @@ public:
 
     Event<> OnClick;
 
-    /// Off the table. A reward of nothing is the card that ends the game; a multiplier counts for everything so far.
-    void Prepare(int level, Reward reward, int multiplier = 0, bool isOpen = false);
+    /// Off the table.
+    void Prepare(int level, bool isOpen = false);
+    /// A reward of nothing is the card that ends the game; a multiplier counts for everything so far.
+    void SetFace(Reward reward, int multiplier = 0);
     void FadeIn(double delay, std::function<void()> onComplete = {});
     void FadeOut(double delay);
     /// The player's own choice.
@@ -38,6 +40,7 @@ private:
     CanvasGroup& Group() const;
 
     std::vector<SpriteRef> _backs;  ///< one for each level
+    Color _accent = Color::White;   ///< of what shines about a prize
     Ref<Image> _backImage;
     Ref<Object> _prize;
     Ref<Image> _rewardImage;
@@ -46,7 +49,7 @@ private:
     Ref<Object> _times;
     std::vector<Ref<Label>> _timesTexts;
     Ref<Object> _fail;
-    Ref<Object> _border;
+    Ref<Plate> _border;
     Ref<Image> _glowImage;
     Ref<Particles> _sparks;
     Ref<Button> _button;

@@ -52,8 +52,10 @@ void LuckyHandGameScreen::GoOn() {
 
 void LuckyHandGameScreen::LayOut() {
     const auto& round = Game::LuckyHandManager()->GetSavedRound();
-    for (std::size_t i = 0; i < Cards().size() && i < round.size(); ++i)
-        Cards()[i]->Prepare(Manager().Level(), round[i].reward, 0, round[i].isOpen);
+    for (std::size_t i = 0; i < Cards().size() && i < round.size(); ++i) {
+        Cards()[i]->Prepare(Manager().Level(), round[i].isOpen);
+        Cards()[i]->SetFace(round[i].reward);
+    }
     Deal();
 }
 

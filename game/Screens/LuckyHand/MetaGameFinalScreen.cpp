@@ -8,6 +8,7 @@
 
 REGISTER_COMPONENT(MetaGameFinalScreen)
 REGISTER_COMPONENT(LuckyHandFinalScreen)
+REGISTER_COMPONENT(RiskFreeLuckyHandFinalScreen)
 
 void MetaGameFinalScreen::OnCreate() {
     Super::OnCreate();

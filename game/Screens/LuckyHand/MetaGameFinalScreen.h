@@ -24,3 +24,7 @@ private:
 class LuckyHandFinalScreen : public MetaGameFinalScreen {
     COMPONENT(LuckyHandFinalScreen, MetaGameFinalScreen)
 };
+
+class RiskFreeLuckyHandFinalScreen : public MetaGameFinalScreen {
+    COMPONENT(RiskFreeLuckyHandFinalScreen, MetaGameFinalScreen)
+};

@@ -5,7 +5,7 @@
 #include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
-#include "game/Managers/LuckyHand/IMetaGameManager.h"
+#include "game/Managers/LuckyHand/RiskFreeLuckyHandManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Tabs/StoreTab/MiniStore.h"
@@ -15,8 +15,11 @@
 #include "game/UIElements/Currency/RewardsContainer.h"
 #include "game/UIElements/LocalizedTimer.h"
 
+#include <fmt/format.h>
+
 REGISTER_COMPONENT(MetaGameLobbyScreen)
 REGISTER_COMPONENT(LuckyHandLobbyScreen)
+REGISTER_COMPONENT(RiskFreeLuckyHandLobbyScreen)
 
 IMetaGameManager& MetaGameLobbyScreen::Manager() const {
     return IMetaGameManager::Of(_token);
@@ -57,6 +60,14 @@ void MetaGameLobbyScreen::OnStart() {
 
 void MetaGameLobbyScreen::FillPossibleRewards(CurrenciesContainer& container) {
     container.SetUp(Manager().PossibleRewards(), BoosterUnits::Hours);
+}
+
+void RiskFreeLuckyHandLobbyScreen::FillPossibleRewards(CurrenciesContainer& container) {
+    Super::FillPossibleRewards(container);
+    for (const int multiplier : Game::RiskFreeLuckyHandManager()->Config().GetMultipliers()) {
+        const auto& item = container.AddCustomItem({CurrencyType::Gems, multiplier}, Sprites::Find("Art/kind-1"));
+        item.FindBelow<Label>()->SetText(fmt::format("×{}", multiplier));
+    }
 }
 
 void MetaGameLobbyScreen::OpenTab(TabToggle& tab) {

@@ -68,3 +68,11 @@ private:
 class LuckyHandLobbyScreen : public MetaGameLobbyScreen {
     COMPONENT(LuckyHandLobbyScreen, MetaGameLobbyScreen)
 };
+
+/// Shows the multipliers, too.
+class RiskFreeLuckyHandLobbyScreen : public MetaGameLobbyScreen {
+    COMPONENT(RiskFreeLuckyHandLobbyScreen, MetaGameLobbyScreen)
+
+protected:
+    void FillPossibleRewards(CurrenciesContainer& container) override;
+};

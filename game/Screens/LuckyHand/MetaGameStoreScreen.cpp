@@ -9,9 +9,14 @@
 
 REGISTER_COMPONENT(MetaGameStoreScreen)
 REGISTER_COMPONENT(LuckyHandStoreScreen)
+REGISTER_COMPONENT(RiskFreeLuckyHandStoreScreen)
 
-void MetaGameStoreScreen::Open(CurrencyType /*token*/) {
-    Game::ScreenManager()->CreateScreen<LuckyHandStoreScreen>();
+void MetaGameStoreScreen::Open(CurrencyType token) {
+    if (token == CurrencyType::LuckyToken) {
+        Game::ScreenManager()->CreateScreen<LuckyHandStoreScreen>();
+    } else {
+        Game::ScreenManager()->CreateScreen<RiskFreeLuckyHandStoreScreen>();
+    }
 }
 
 void MetaGameStoreScreen::OnCreate() {

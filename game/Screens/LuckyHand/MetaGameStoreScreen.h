@@ -27,3 +27,7 @@ private:
 class LuckyHandStoreScreen : public MetaGameStoreScreen {
     COMPONENT(LuckyHandStoreScreen, MetaGameStoreScreen)
 };
+
+class RiskFreeLuckyHandStoreScreen : public MetaGameStoreScreen {
+    COMPONENT(RiskFreeLuckyHandStoreScreen, MetaGameStoreScreen)
+};

@@ -1,6 +1,7 @@
 #include "engine/Ui/Button.h"
 #include "game/Currencies/SoftCurrenciesData.h"
 #include "game/Managers/LuckyHand/LuckyHandManager.h"
+#include "game/Managers/LuckyHand/RiskFreeLuckyHandManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Screens/LuckyHand/LuckyHandGameScreen.h"
 #include "game/Screens/LuckyHand/MetaGameLobbyScreen.h"
@@ -34,12 +35,30 @@ struct SavedHand {
     SAVE_ITEM("LuckyHandData")
 };
 
+struct SavedKindHand : SavedHand {
+    int currentLevel = 0;
+    RECORD_OF(SavedKindHand, SavedHand, currentLevel)
+    SAVE_ITEM("RiskFreeLuckyHandData")
+};
+
+/// Tells of each save right before it takes the place of the last one.
+struct SaveWatch : IStorageOnSaveCallback {
+    static inline std::function<void()> Call;
+    int unused = 0;
+    void OnSave() override {
+        if (Call) Call();
+    }
+    RECORD(SaveWatch, unused)
+    SAVE_ITEM("SaveWatch")
+};
+
 struct LuckyHandTest : ShopTest {
     static LuckyHandManager& Hand() { return *Game::LuckyHandManager(); }
     static int Amount(CurrencyType currency) { return Game::CurrenciesManager()->GetAmount(currency); }
-    static int Tokens() { return Amount(CurrencyType::LuckyToken); }
-    static void GiveTokens(int amount) {
-        Game::CurrenciesManager()->AddCurrency(CurrencyType::LuckyToken, amount, "");
+    static RiskFreeLuckyHandManager& KindHand() { return *Game::RiskFreeLuckyHandManager(); }
+    static int Tokens(CurrencyType token = CurrencyType::LuckyToken) { return Amount(token); }
+    static void GiveTokens(int amount, CurrencyType token = CurrencyType::LuckyToken) {
+        Game::CurrenciesManager()->AddCurrency(token, amount, "");
         Game::Storage()->Save();
     }
 
@@ -65,32 +84,69 @@ struct LuckyHandTest : ShopTest {
     }
     std::string Saved() const {
         Storage saved(Folder / "save");
-        return WriteJson(*saved.GetOrNew<SavedHand>()) + WriteJson(*saved.GetOrNew<SoftCurrenciesData>()) +
-               std::to_string(saved.GetOrNew<PlayerData>()->Gems);
+        return WriteJson(*saved.GetOrNew<SavedHand>()) + WriteJson(*saved.GetOrNew<SavedKindHand>()) +
+               WriteJson(*saved.GetOrNew<SoftCurrenciesData>()) + std::to_string(saved.GetOrNew<PlayerData>()->Gems);
     }
-    /// One who takes the last closed card each time, and pays whenever that is empty.
-    void PlayToTheEnd(const std::function<void()>& watch = [] {}) {
-        const auto press = [](std::string_view name) {
-            if (Object* found = Game::ScreenManager()->GetTopScreen()->GetObject().FindByName(name))
-                found->Get<Button>()->Click();
-        };
-        for (int tenths = 0; tenths < 1200 && Top() != "LuckyHandFinalScreen"; ++tenths) {
+    /// One who takes the last closed card each time, and pays whenever that leads on.
+    void PlayToTheEnd() {
+        for (int tenths = 0; tenths < 1200; ++tenths) {
             Window.Pass(0.1);
-            watch();
-            if (Top() == "LuckyHandInfoPopup") press("Ok");
-            if (Top() == "LuckyHandLobbyScreen") press("Play");
-            if (Top() == "LuckyHandFailPopup") press("Again");
-            if (Top() == "LuckyHandWinPopup") press("Claim");
-            if (Top() != "LuckyHandGameScreen") continue;
-            for (const char* card : {"Fourth", "Third"})
-                OnTop(card).FindByName("Touch")->Get<Button>()->Click();
+            if (Top().ends_with("FinalScreen")) break;
+            for (const char* name : {"Ok", "Play", "GoOn", "Again", "Claim", "Fourth", "Third"}) {
+                Object* found = Game::ScreenManager()->GetTopScreen()->GetObject().FindByName(name);
+                if (found && !found->Get<Button>()) found = found->FindByName("Touch");
+                if (!found || !found->IsActiveInScene()) continue;
+                found->Get<Button>()->Click();
+                break;
+            }
         }
-        ASSERT_EQ(Top(), "LuckyHandFinalScreen");
+        ASSERT_TRUE(Top().ends_with("FinalScreen")) << Top();
         Window.Pass(3);
     }
     static std::string Possessions() {
-        return fmt::format("{} gems, {} photos, {} voices, {} tokens", Game::Player()->Gems(),
-                           Amount(CurrencyType::PhotoTickets), Amount(CurrencyType::VoiceTickets), Tokens());
+        return fmt::format("{} gems, {} photos, {} voices, {} tokens, {} safe ones", Game::Player()->Gems(),
+                           Amount(CurrencyType::PhotoTickets), Amount(CurrencyType::VoiceTickets), Tokens(),
+                           Tokens(CurrencyType::RiskFreeLuckyToken));
+    }
+    /// Plays one game, starts anew from each save that differs from the last, and plays on.
+    void KillAfterEachSave(CurrencyType token) {
+        const Dice::Loaded luck([](int) { return 0; });
+        GiveTokens(10 - Tokens(token), token);
+        IMetaGameManager::Of(token).ShowLobby();
+        std::vector<std::filesystem::path> kept;
+        std::string last;
+        const auto keep = [&] {
+            std::string now = Saved();
+            if (now == std::exchange(last, now)) return;
+            kept.push_back(Folder / fmt::format("kept{}", kept.size()));
+            std::filesystem::copy(Folder / "save", kept.back(), std::filesystem::copy_options::recursive);
+        };
+        Game::Storage()->GetOrNew<SaveWatch>();
+        SaveWatch::Call = keep;
+        PlayToTheEnd();
+        SaveWatch::Call = nullptr;
+        keep();
+        const std::string expected = Possessions();
+        EXPECT_GT(kept.size(), 6U);
+        for (const auto& save : kept) {
+            Scene::LoadNow([] {});
+            std::filesystem::remove_all(Folder / "save");
+            std::filesystem::copy(save, Folder / "save", std::filesystem::copy_options::recursive);
+            const std::string at = Saved();
+            // It would bring what came later.
+            Switch("forget");
+            Launch();
+            ASSERT_EQ(Saved(), at);
+            IMetaGameManager& manager = IMetaGameManager::Of(token);
+            if (manager.IsGameInProgress()) {
+                manager.ContinueGame();
+                PlayToTheEnd();
+            } else if (Tokens(token) == 10) {
+                manager.ShowLobby();
+                PlayToTheEnd();
+            }
+            EXPECT_EQ(Possessions(), expected) << at;
+        }
     }
 };
 
@@ -98,34 +154,21 @@ struct LuckyHandTest : ShopTest {
 
 TEST_F(LuckyHandTest, AGameKilledAfterAnySaveEndsWithTheSamePossessions) {
     UseShortGame();
-    const Dice::Loaded luck([](int) { return 0; });
-    GiveTokens(10);
-    Hand().ShowLobby();
-    std::vector<std::filesystem::path> kept;
-    std::string last;
-    PlayToTheEnd([&] {
-        std::string now = Saved();
-        if (now == std::exchange(last, now)) return;
-        kept.push_back(Folder / fmt::format("kept{}", kept.size()));
-        std::filesystem::copy(Folder / "save", kept.back(), std::filesystem::copy_options::recursive);
-    });
-    const std::string expected = Possessions();
-    EXPECT_GT(kept.size(), 8U);
-    for (const auto& save : kept) {
-        Scene::LoadNow([] {});
-        std::filesystem::remove_all(Folder / "save");
-        std::filesystem::copy(save, Folder / "save", std::filesystem::copy_options::recursive);
-        const std::string at = Saved();
-        Launch();
-        if (Hand().IsGameInProgress()) {
-            Hand().ContinueGame();
-            PlayToTheEnd();
-        } else if (Tokens() == 10) {
-            Hand().ShowLobby();
-            PlayToTheEnd();
-        }
-        EXPECT_EQ(Possessions(), expected) << at;
-    }
+    Hand().CollectFreePack();
+    KillAfterEachSave(CurrencyType::LuckyToken);
+}
+
+TEST_F(LuckyHandTest, AKindOneDoes) {
+    Configure("risk_free_lucky_hand_config", R"({"isEnabled": true, "sessionStartPrice": 1,
+        "availableRewards": [{"currency": 0, "amount": 5}],
+        "levels": [{"levelNumber": 1, "roundsCount": 1, "multiplierAllowedRound": 9,
+                    "rewards": [{"probability": 1, "reward": {"currency": 4, "amount": 2}}]},
+                   {"levelNumber": 2, "roundsCount": 2, "levelStartPrice": 2, "multiplierAllowedRound": 1,
+                    "rewards": [{"probability": 1, "isMultiplier": true, "multiplier": 3,
+                                 "reward": {"currency": 0, "amount": 1}},
+                                {"probability": 1, "reward": {"currency": 0, "amount": 5}}]}]})");
+    KillAfterEachSave(CurrencyType::RiskFreeLuckyToken);
+    EXPECT_EQ(Possessions(), "0 gems, 18 photos, 0 voices, 0 tokens, 7 safe ones");
 }
 
 TEST_F(LuckyHandTest, TokensEndWithTheirEventAndNotBefore) {
@@ -244,4 +287,43 @@ TEST_F(LuckyHandTest, AGameGoesOnWithFewerLevels) {
     EXPECT_EQ(Hand().GetCollectedRewards(), pot);
     EXPECT_EQ(Hand().GetProgress(), Hand().GetTotalRoundsCount());
     EXPECT_TRUE(Hand().IsGameWon());
+}
+
+TEST_F(LuckyHandTest, AKindRoundHasOneMultiplierOnceItMayHaveAny) {
+    constexpr CurrencyType token = CurrencyType::RiskFreeLuckyToken;
+    GiveTokens(20, token);
+    ASSERT_TRUE(KindHand().TryStartGame());
+    std::vector<int> withMultiplier;
+    for (int round = 1; !KindHand().IsGameWon(); ++round) {
+        if (KindHand().IsLevelLocked()) EXPECT_TRUE(KindHand().TryContinueGame());
+        const auto& cards = KindHand().GetRoundRewards();
+        ASSERT_EQ(cards.size(), 4U);
+        const auto multipliers = std::ranges::count_if(cards, &RiskFreeLuckyHandReward::isMultiplier);
+        EXPECT_LE(multipliers, 1);
+        if (multipliers > 0) withMultiplier.push_back(round);
+        const std::vector<Reward> before = KindHand().GetCollectedRewards();
+        const RiskFreeLuckyHandReward prize = cards.front();
+        KindHand().TakePrize();
+        KindHand().TakePrize();
+        EXPECT_EQ(KindHand().GetProgress(), round) << "a second tap takes nothing";
+        if (prize.isMultiplier) {
+            EXPECT_EQ(KindHand().GetCollectedRewards()[0].amount, before[0].amount * prize.multiplier);
+        }
+    }
+    EXPECT_THAT(withMultiplier, testing::ElementsAre(3, 5, 6, 7, 9, 10, 11, 12));
+    EXPECT_EQ(Tokens(token), 14);
+}
+
+TEST_F(LuckyHandTest, AKindGameStartsOverForNothingTwice) {
+    constexpr CurrencyType token = CurrencyType::RiskFreeLuckyToken;
+    GiveTokens(4, token);
+    ASSERT_TRUE(KindHand().TryStartGame());
+    for (const int left : {3, 3, 1}) {
+        EXPECT_TRUE(KindHand().TryRestartGame());
+        EXPECT_EQ(Tokens(token), left);
+    }
+    KindHand().GetRoundRewards();
+    KindHand().TakePrize();
+    EXPECT_FALSE(KindHand().TryRestartGame());
+    EXPECT_EQ(KindHand().GetProgress(), 1) << "what can't be paid changes nothing";
 }

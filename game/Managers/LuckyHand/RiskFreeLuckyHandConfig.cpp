@@ -1,0 +1,38 @@
+#include "game/Managers/LuckyHand/RiskFreeLuckyHandConfig.h"
+
+#include "game/Managers/RemoteConfig/ConfigRecord.h"
+
+#include <set>
+
+static const ConfigRecord<RiskFreeLuckyHandConfig> riskFreeLuckyHandRecord(RiskFreeLuckyHandConfig::Key,
+                                                                           "Settings/BalanceConfig",
+                                                                           "RiskFreeLuckyHandConfig");
+
+std::vector<const MetaGameLevel*> RiskFreeLuckyHandConfig::Levels() const {
+    std::vector<const MetaGameLevel*> all;
+    for (const RiskFreeLuckyHandLevelConfig& level : levels)
+        all.push_back(&level);
+    return all;
+}
+
+std::vector<int> RiskFreeLuckyHandConfig::GetMultipliers() const {
+    std::set<int> multipliers;
+    for (const RiskFreeLuckyHandLevelConfig& level : levels)
+        for (const RiskFreeLuckyHandReward& card : level.rewards)
+            if (card.isMultiplier) multipliers.insert(card.multiplier);
+    return {multipliers.begin(), multipliers.end()};
+}
+
+std::string RiskFreeLuckyHandConfig::FindFault() const {
+    if (paidResetPrice < 0) return "a restart can't cost less than nothing";
+    for (const RiskFreeLuckyHandLevelConfig& level : levels) {
+        if (level.levelStartPrice < 0) return "a level can't cost less than nothing";
+        bool hasPlainCard = false;
+        for (const RiskFreeLuckyHandReward& card : level.rewards) {
+            if (card.reward.amount < 1 || card.multiplier < 0) return "there is a card that doesn't win";
+            hasPlainCard |= !card.isMultiplier && card.reward.currency != CurrencyType::Swipes;
+        }
+        if (!hasPlainCard) return "a level has no cards that everybody can win";
+    }
+    return MetaGameConfig::FindFault();
+}
