@@ -44,6 +44,7 @@
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/LiveOpsEvents/LiveOpsWheelOfFortuneManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Managers/LoyaltySystem/LoyaltySystemManager.h"
 #include "game/Managers/LuckyHand/LuckyHandManager.h"
 #include "game/Managers/LuckyHand/RiskFreeLuckyHandManager.h"
 #include "game/Managers/MiniGames/DailyCalendarManager.h"
@@ -303,7 +304,7 @@ constexpr BuildStep buildSteps[] = {
          co_return;
      }},
     {"CurrenciesManager", EconomyStartup::BuildCurrenciesManager},
-    {"LoyaltySystemManager"},
+    {"LoyaltySystemManager", LoyaltySystemManager::Build},
     {"GoldenTicketsManager", GoldenTicketsManager::Build},
     {"AdManager", AdsStartup::BuildAdManager},
     {"RateUsManager"},
@@ -315,6 +316,11 @@ constexpr BuildStep buildSteps[] = {
     {"StartScreensQueueManager", BuildGreetings},
     {"DepositManager", StoreStartup::BuildDeposits},
     {"ProlongedOfferManager", ProlongedOfferManager::Build},
+    {"LoyaltySystemManager::InitSubscriptions",
+     [](Game&) -> Task<> {
+         Game::LoyaltySystemManager()->InitSubscriptions();
+         co_return;
+     }},
     {"QuestsManager", QuestsStartup::BuildQuests},
     {"EpicRetentionEventManager"},
     {"DatingPassManager", DatingPassManager::Build},

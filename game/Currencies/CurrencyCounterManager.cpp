@@ -1,15 +1,18 @@
 #include "game/Currencies/CurrencyCounterManager.h"
 
 #include "engine/Motion/Tween.h"
+#include "engine/Scene/Template.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Game.h"
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/LoyaltySystem/LoyaltySystemManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/UI/UILayers.h"
 #include "game/UIElements/Currency/CurrencyCounter.h"
 #include "game/UIElements/Currency/FlyingTrail.h"
 #include "game/UIElements/Currency/RewardBackdrop.h"
+#include "game/UIElements/LoyaltySystem/LoyaltyCounterAnimation.h"
 #include "game/Utils/Tirvo.h"
 
 #include <fmt/format.h>
@@ -87,7 +90,7 @@ void CurrencyCounterManager::AnimateTrail(int amount, Vec2 startPoint, bool dark
     const auto endPart = [this, darken, parts = std::make_shared<int>(2), onComplete = std::move(onComplete)] {
         if (--*parts > 0) return;
         if (darken && onComplete) _backdrop->LetTapsThrough();
-        FinishTrail(onComplete);
+        EndTrail(onComplete);
     };
     auto& trail = static_cast<FlyingTrail&>(_mainCounter->GetObject().Add(_trailType));
     trail.Init(_mainCounter->GetObject(), amount);
@@ -101,6 +104,19 @@ void CurrencyCounterManager::AnimateTrail(int amount, Vec2 startPoint, bool dark
     };
     trail.OnComplete = endPart;
     trail.Fly();
+}
+
+/// After a purchase Vori hugs the counter first, and then pays what she adds.
+void CurrencyCounterManager::EndTrail(std::function<void()> onComplete) {
+    const auto loyalty = Game::LoyaltySystemManager();
+    if (!loyalty || !loyalty->IsNeedLoyaltyAnimation(_currencyType)) return FinishTrail(onComplete);
+    loyalty->SetLoyaltyAnimationStarted();
+    auto& hug = Template::Create<LoyaltyCounterAnimation>("Prefabs/UIElements/LoyaltyCounterAnimation",
+                                                          Game::UILayers()->Animation());
+    hug.Animate(_mainCounter->GetObject(), [this, onComplete = std::move(onComplete)] {
+        FinishTrail(onComplete);
+        if (Game::LoyaltySystemManager()) Game::LoyaltySystemManager()->SetLoyaltyAnimationFinished();
+    });
 }
 
 void CurrencyCounterManager::FinishTrail(const std::function<void()>& onComplete) {

@@ -61,6 +61,7 @@ protected:
 
 private:
     bool IsRequestedForAnimation() const { return _flyingTrails > 0 || _isSpending; }
+    void EndTrail(std::function<void()> onComplete);
     void FinishTrail(const std::function<void()>& onComplete);
     void EndSpendAnimation(int number);
 

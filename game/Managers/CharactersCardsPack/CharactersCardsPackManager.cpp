@@ -23,9 +23,9 @@
 using Characters = CharactersCardsPackManager::Characters;
 using Ids = std::vector<std::string>;
 
-static constexpr const char* ConfigKey = "characters_packs_config";
 static constexpr const char* Source = "characters_cards_pack";
-static const ConfigRecord<CharactersPacksConfig> record(ConfigKey, "Settings/BalanceConfig", "CharactersPacksConfig");
+static const ConfigRecord<CharactersPacksConfig> record(CharactersPacksConfig::Key, "Settings/BalanceConfig",
+                                                        "CharactersPacksConfig");
 
 struct CharactersCardsPackManager::CharactersCardsPackManagerData {
     std::map<std::string, Ids> charactersInPacksBySku;  ///< as analytics last heard of them
@@ -81,7 +81,7 @@ static void SendPackEvent(const std::string& name, const std::string& sku, const
 }
 
 Task<> CharactersCardsPackManager::Build(Game& game) {
-    const auto& config = *Game::GameBalance()->GetConfig<CharactersPacksConfig>(ConfigKey);
+    const auto& config = *Game::GameBalance()->GetConfig<CharactersPacksConfig>(CharactersPacksConfig::Key);
     auto& packs = game.Build<CharactersCardsPackManager>(*Game::Storage(), config);
     game.CallEverySecond(SlowUpdateStep::CardPacks, packs, &CharactersCardsPackManager::SlowUpdate);
     co_return;

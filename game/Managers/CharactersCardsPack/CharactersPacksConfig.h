@@ -20,6 +20,8 @@ struct CharacterPackConfig {
 };
 
 struct CharactersPacksConfig : ConfigBase {
+    static constexpr const char* Key = "characters_packs_config";
+
     bool isEnabled = true;
     float appInstallLaunchDelayHours = 0;
     std::vector<CharacterPackConfig> characterPackConfigs;  ///< in the order in which they are shown

@@ -9,7 +9,9 @@
 #include "game/Managers/CashbackOffer/CashbackOfferManager.h"
 #include "game/Managers/DoubleOffer/DoubleOfferManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/LoyaltySystem/LoyaltySystemManager.h"
 #include "game/Managers/Swipes/UnlimitedSwipesManager.h"
+#include "game/Tabs/StoreTab/StoreItemLoyaltyView.h"
 #include "game/Tabs/StoreTab/StoreTag.h"
 #include "game/Tabs/StoreTab/StoreTagManager.h"
 #include "game/UIElements/Currency/CurrenciesContainer.h"
@@ -42,6 +44,8 @@ void StorePurchaseItem::OnEnable() {
         Game::DoubleOfferManager()->onDoubleOfferPaid.Add(this, &StorePurchaseItem::Refresh);
     }
     if (Game::CashbackOfferManager()) Game::CashbackOfferManager()->OnOfferEnded.Add(this, &StorePurchaseItem::Refresh);
+    if (Game::LoyaltySystemManager())
+        Game::LoyaltySystemManager()->OnLoyaltyProgressChanged.Add(this, &StorePurchaseItem::Refresh);
     // While it was hidden, an offer that it promises may have been used up.
     Refresh();
 }
@@ -56,6 +60,7 @@ void StorePurchaseItem::OnDisable() {
         Game::DoubleOfferManager()->onDoubleOfferPaid.RemoveAllOf(this);
     }
     if (Game::CashbackOfferManager()) Game::CashbackOfferManager()->OnOfferEnded.RemoveAllOf(this);
+    if (Game::LoyaltySystemManager()) Game::LoyaltySystemManager()->OnLoyaltyProgressChanged.RemoveAllOf(this);
 }
 
 void StorePurchaseItem::Setup(const StoreData& data, const PurchaseSourceInfo& sourceInfo) {
@@ -70,6 +75,9 @@ void StorePurchaseItem::Refresh() {
     RefreshBonus();
     RefreshBadge();
     RefreshOfferBadges();
+    // Beside doubled gems it would be one promise too many to read.
+    if (_loyaltyBonusView)
+        _loyaltyBonusView->UpdateBonusIfNeed(IsClaimedByDoubleOffer() ? std::vector<Reward>() : _data.ActualRewards());
 }
 
 bool StorePurchaseItem::IsClaimedByCashback() const {

@@ -7,6 +7,7 @@ class CurrenciesContainer;
 class CurrencyItem;
 class LocalizedTimer;
 class StoreCashbackOfferIcon;
+class StoreItemLoyaltyView;
 class StoreTag;
 class TextLocalizer;
 struct PurchaseData;
@@ -17,7 +18,7 @@ struct PurchaseData;
 class StorePurchaseItem : public Component {
     COMPONENT(StorePurchaseItem, Component, _storeItem, _gemsAmount, _bonusGemsAmount, _bonusGemsContainer,
               _singleGemsText, _discountTextContainer, _discountText, _bonus, _bonusText, _tagContainer,
-              _doubleOfferBadge, _cashbackOfferBadge, _currenciesContainer)
+              _doubleOfferBadge, _cashbackOfferBadge, _currenciesContainer, _loyaltyBonusView)
 
 public:
     virtual void Setup(const StoreData& data, const PurchaseSourceInfo& sourceInfo);
@@ -67,6 +68,7 @@ private:
     Ref<Object> _doubleOfferBadge;
     Ref<StoreCashbackOfferIcon> _cashbackOfferBadge;
     Ref<CurrenciesContainer> _currenciesContainer;
+    Ref<StoreItemLoyaltyView> _loyaltyBonusView;
 
     Ref<StoreTag> _storeTag;
     StoreData _data;

@@ -8,9 +8,11 @@
 #include "game/Game.h"
 #include "game/Managers/BoosterManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/LoyaltySystem/LoyaltySystemManager.h"
 #include "game/Player/Player.h"
 #include "game/Screens/BaseScreen.h"
 #include "game/Storage/Storage.h"
+#include "game/Tabs/StoreTab/StoreItemLoyaltyView.h"
 #include "game/Tabs/StoreTab/StoreTag.h"
 #include "game/Tabs/StoreTab/StoreTagManager.h"
 #include "game/UIElements/Currency/CurrencyItem.h"
@@ -22,6 +24,20 @@ static const char* GetPurchaseType(const std::vector<Reward>& rewards) {
     const auto has = [&](CurrencyType type) { return RewardExtensions::HasReward(rewards, type); };
     if (has(CurrencyType::BlowAKissTickets)) return "blow_a_kiss_tickets";
     return has(CurrencyType::PhotoTickets) || has(CurrencyType::HotPhotoTickets) ? "photo_tickets" : "voice_tickets";
+}
+
+void StorePurchaseItemTickets::OnEnable() {
+    if (!Game::LoyaltySystemManager()) return;
+    Game::LoyaltySystemManager()->OnLoyaltyProgressChanged.Add(this, &StorePurchaseItemTickets::ShowLoyaltyBonus);
+    ShowLoyaltyBonus();
+}
+
+void StorePurchaseItemTickets::OnDisable() {
+    if (Game::LoyaltySystemManager()) Game::LoyaltySystemManager()->OnLoyaltyProgressChanged.RemoveAllOf(this);
+}
+
+void StorePurchaseItemTickets::ShowLoyaltyBonus() {
+    if (_loyaltyBonusView) _loyaltyBonusView->UpdateBonusIfNeed(_item.rewards);
 }
 
 void StorePurchaseItemTickets::SetItem(const StoreTicketItem& item) {
@@ -42,6 +58,7 @@ void StorePurchaseItemTickets::SetItem(const StoreTicketItem& item) {
     StoreTag* tag = item.tagId.empty() ? nullptr : Game::StoreTagManager()->TryCreateTag(item.tagId, *_tagContainer);
     _tagContainer->SetActive(tag != nullptr);
     if (tag && item.discount > 0) tag->SetLabel(Amounts::WriteDiscount(item.discount));
+    ShowLoyaltyBonus();
 }
 
 void StorePurchaseItemTickets::Buy() {
@@ -65,4 +82,5 @@ void StorePurchaseItemTickets::Buy() {
 void StorePurchaseItemTickets::Pay() const {
     Game::CurrenciesManager()->AddRewards(_item.rewards, _item.name);
     if (_item.boosterHours > 0) Game::BoosterManager()->AddBoosterTime(_item.boosterHours, true, _item.name);
+    if (Game::LoyaltySystemManager()) Game::LoyaltySystemManager()->SaveLoyaltyBonusIfNeed(_item.rewards);
 }

@@ -3,17 +3,23 @@
 #include "game/Tabs/StoreTab/StoreItem.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 
+class StoreItemLoyaltyView;
 class TextLocalizer;
 
 /// Makes the tile beside it sell a pack of tickets for gems.
 class StorePurchaseItemTickets : public Component {
     COMPONENT(StorePurchaseItemTickets, Component, _buyButton, _crossedOutPriceText, _currencyTemplate,
-              _currenciesParent, _bonusText, _tagContainer)
+              _currenciesParent, _bonusText, _tagContainer, _loyaltyBonusView)
 
 public:
     void SetItem(const StoreTicketItem& item);
 
+protected:
+    void OnEnable() override;
+    void OnDisable() override;
+
 private:
+    void ShowLoyaltyBonus();
     void Buy();
     void Pay() const;
 
@@ -23,5 +29,6 @@ private:
     Ref<Object> _currenciesParent;
     Ref<TextLocalizer> _bonusText;  ///< has the placeholder "hours"
     Ref<Object> _tagContainer;
+    Ref<StoreItemLoyaltyView> _loyaltyBonusView;
     StoreTicketItem _item;
 };

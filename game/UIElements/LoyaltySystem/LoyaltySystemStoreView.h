@@ -1,0 +1,26 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "engine/Ui/ProgressBar.h"
+
+/// The store's panel about trust: how far it has grown, and what is missing until the next level.
+class LoyaltySystemStoreView : public Component {
+    COMPONENT(LoyaltySystemStoreView, Component, _infoButton, _progressSlider, _currentLevelText, _nextLevelText,
+              _progressText, _completedText)
+
+protected:
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void UpdateProgressView();
+    static void ShowInfoPopup();
+
+    Ref<Button> _infoButton;
+    Ref<ProgressBar> _progressSlider;
+    Ref<Label> _currentLevelText;
+    Ref<Label> _nextLevelText;
+    Ref<Label> _progressText;
+    Ref<Object> _completedText;  ///< in place of both, on the last level
+};
