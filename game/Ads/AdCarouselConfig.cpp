@@ -1,5 +1,6 @@
 #include "game/Ads/AdCarouselConfig.h"
 
+#include "game/Currencies/CurrenciesSettings.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Utils/Tirvo.h"
 
@@ -30,6 +31,10 @@ Reward AdsCarouselLootBoxConfig::GetRewardAt(double fraction) const {
     return sum > 1 - Tolerance ? last : Reward();
 }
 
+static bool IsPaid(Reward reward) {
+    return reward.amount > 0 && CurrenciesSettings::Has(reward.currency);
+}
+
 /// What is wrong with it, or "".
 static std::string FindFault(const AdCarouselConfig& config) {
     constexpr const char* lessThanOne = "Field amount with index {} of list {} can't be less than or equal zero!";
@@ -41,7 +46,7 @@ static std::string FindFault(const AdCarouselConfig& config) {
     if (box.empty()) return "List itemConfigs of adsCarouselLootBoxConfig can't be null or empty!";
     double sum = 0;
     for (std::size_t i = 0; i < box.size(); ++i) {
-        if (box[i].reward.amount < 1) return fmt::format(lessThanOne, i, "itemConfigs");
+        if (!IsPaid(box[i].reward)) return fmt::format(lessThanOne, i, "itemConfigs");
         if (!(box[i].dropChance >= 0 && box[i].dropChance <= 1))
             return fmt::format(
                 "Field dropChance with index {} of list itemConfigs can't be less than zero or greater "
@@ -54,7 +59,7 @@ static std::string FindFault(const AdCarouselConfig& config) {
     const auto& row = config.adsCarouselItemConfigs;
     if (row.empty()) return "List adsCarouselItemConfigs can't be null or empty!";
     for (std::size_t i = 0; i < row.size(); ++i)
-        if (row[i].reward.amount < 1) return fmt::format(lessThanOne, i, "adsCarouselItemConfigs");
+        if (!IsPaid(row[i].reward)) return fmt::format(lessThanOne, i, "adsCarouselItemConfigs");
     return "";
 }
 

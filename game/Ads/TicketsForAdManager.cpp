@@ -2,6 +2,7 @@
 
 #include "game/Ads/AdManager.h"
 #include "game/Analytics/SolvencyCohortManager.h"
+#include "game/Currencies/CurrenciesSettings.h"
 #include "game/Extensions/StringExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
@@ -70,7 +71,10 @@ bool TicketsForAdManager::TryShowPopup(std::string_view screenId) {
         Tirvo::LogError("Can't show TicketsForAdPopup. Parameter: adPlacementId is null or empty!", LogChannel);
         return false;
     }
-    if (!_ads.IsPlacementReadyAndAvailable(placement->adPlacementId) || GetActualReward().amount < 1) return false;
+    const Reward reward = GetActualReward();
+    if (!_ads.IsPlacementReadyAndAvailable(placement->adPlacementId) || reward.amount < 1 ||
+        !CurrenciesSettings::Has(reward.currency))
+        return false;
 
     const int attempts = ++_screensDisplayAttempts[placement->screenId];
     if (placement->frequency > 0 && attempts % placement->frequency != 0) return false;

@@ -1,5 +1,6 @@
 #include "game/Managers/MiniGames/LuckyChanceConfig.h"
 
+#include "game/Currencies/CurrenciesSettings.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Utils/Tirvo.h"
 
@@ -14,6 +15,7 @@ static std::string FindFault(const LuckyChanceConfig::SpinGroup& group) {
     for (const auto& [probability, reward] : group.spinRewards) {
         if (probability < 0) return "Reward probability can't be negative";
         if (reward.amount < 1) return "Reward amount is too small";
+        if (!CurrenciesSettings::Has(reward.currency)) return "Reward currency doesn't exist";
         if (reward.currency == CurrencyType::Booster || reward.currency == CurrencyType::Swipes)
             return fmt::format("Unsupported currency type {}", NameOf(reward.currency));
     }

@@ -6,12 +6,12 @@
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/DataClasses/ChatSettings.h"
 #include "game/Game.h"
+#include "game/GameState.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/TimeManager.h"
-#include "game/Screens/MainScreen.h"
 #include "game/Screens/MiniGames/LuckyChanceScreen.h"
 #include "game/Storage/Storage.h"
 
@@ -174,7 +174,8 @@ void LuckyChanceManager::OnPurchaseSuccessReceived(const PurchaseData& data) {
                                            {{"slot_number", GetSpinGroupNumberForAnalytics(data.ProductID)},
                                             {"slot_reward_type", _selectedReward.currency},
                                             {"slot_reward_amount", _selectedReward.amount}});
-    if (!_bank.IsRestoringPurchases() || _screens.HasScreen<MainScreen>()) return;
+    // During a start no popup tells of it, so there is none to follow.
+    if (Game::GameStateHandler()->State() == GameState::OnStartSession) return;
     _queuedRestorationSku = data.ProductID;
     _needToShowRestorationInQueue = true;
 }

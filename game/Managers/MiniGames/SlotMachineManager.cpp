@@ -51,9 +51,11 @@ SlotMachineManager::SlotMachineManager(const SlotMachineConfig& config, Storage&
 
 // The day's turns -----------------------------------------------------------------------------------------------------
 
+/// Who flies to the west goes on with the day that has begun. A day that lies further ahead was a mistake, and keeps
+/// nobody waiting.
 void SlotMachineManager::ResetSpinsIfNeeded() {
     const Date today = _time.Now().Midnight();
-    if (today <= _data->spinsDate) return;
+    if (today <= _data->spinsDate && _data->spinsDate - today <= TimeSpan::Days(1)) return;
     _data->spinsUsedToday = 0;
     _data->spinsDate = today;
     _storage.Save();

@@ -144,6 +144,8 @@ void SlotMachineScreen::CountDownToReset() {
 
 void SlotMachineScreen::Spin() {
     const int stake = _stakeSelector->Stake;
+    // The same touch may have ended the writing of a stake, for which the mini store has just come.
+    if (Game::ScreenManager()->GetTopScreen() != this) return _spinButton->ForceRelease();
     if (!CanSpinState() || !_manager->CanSpin(stake)) return;
     const bool isFree = _manager->HasFreeSpin();
     const std::optional<int> result = isFree ? _manager->MakeFreeSpin() : _manager->MakePaidSpin(stake);

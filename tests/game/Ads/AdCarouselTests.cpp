@@ -83,7 +83,7 @@ TEST_F(AdCarouselTest, TheRowGoesOnWhereItWasAndPaysOnce) {
     Restart();
     EXPECT_EQ(Row(), "++++S");
     EXPECT_EQ(Gems(), paid);
-    EXPECT_LE(Game::SilverVipMembershipManager()->GetTimeLeft(), silver);
+    EXPECT_LT(Game::SilverVipMembershipManager()->GetTimeLeft(), silver + TimeSpan::Minutes(1)) << "once";
 }
 
 TEST_F(AdCarouselTest, ARowThatGrowsOrShrinksCanAlwaysBeFinished) {

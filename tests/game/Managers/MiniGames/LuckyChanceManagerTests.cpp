@@ -69,6 +69,7 @@ TEST_F(LuckyChanceTest, WhatWouldTakeMoneyForNothingIsRefused) {
     };
     EXPECT_FALSE(isValid([](auto& config) { config.spinGroups[1].spinRewards.clear(); }));
     EXPECT_FALSE(isValid([](auto& config) { config.spinGroups[1].spinRewards[0].reward.amount = 0; }));
+    EXPECT_FALSE(isValid([](auto& config) { config.spinGroups[1].spinRewards[0].reward.currency = CurrencyType{99}; }));
     EXPECT_FALSE(isValid([](auto& config) { config.spinGroups[0].spinsPerDay = 0; }));
     EXPECT_TRUE(isValid([](auto& config) { config.spinGroups[2].spinsPerDay = 0; })) << "the last one never ends";
     EXPECT_FALSE(isValid([](auto& config) { config.spinGroups.clear(); }));

@@ -65,6 +65,7 @@ TEST_F(SlotMachineTest, ARecordThatWouldRobOrRuinIsRefused) {
     EXPECT_FALSE(isValid([](auto& config) { config.freeSpinProbability = 1; }));
     EXPECT_FALSE(isValid([](auto& config) { config.rewards[0].probability = 0.3F; })) << "more comes back than goes in";
     EXPECT_FALSE(isValid([](auto& config) { config.rewards.pop_back(); }));
+    EXPECT_FALSE(isValid([](auto& config) { config.rewards[0].probability = -1; })) << "nothing behind it would come";
     EXPECT_FALSE(isValid([](auto& config) { config.spinsPerDay = 0; }));
     EXPECT_FALSE(isValid([](auto& config) { config.rewards[3].multiplier = 2; }));
     EXPECT_TRUE(isValid([](auto& config) { config.rewards[1].multiplier = 1; }));
@@ -155,4 +156,29 @@ TEST_F(SlotMachineTest, ALossShowsThreeDifferentPictures) {
             pictures.insert(std::lround(drum->GetAngle() / 45) % 7);
         EXPECT_EQ(pictures.size(), 3);
     }
+}
+
+TEST_F(SlotMachineTest, AStakeBeyondWhatThereIsPaysNothing) {
+    SetGems(340);
+    Game::ScreenManager()->CreateScreen<SlotMachineScreen>();
+    Draw(Result::Loss);
+    EXPECT_TRUE(Play("pass 1\ntap #Field\ntype \"5000\"\ntap #Turn\npass 1"));
+    EXPECT_EQ(Top(), "MinistorePopup");
+    EXPECT_EQ(Game::Player()->Gems(), 340);
+    EXPECT_TRUE(Play("tap #Close\npass 1\ntap #Field\ntype \"7\"\ntap #Turn\npass 5"));
+    EXPECT_EQ(Game::Player()->Gems(), 333) << "what was written is what is paid";
+}
+
+TEST_F(SlotMachineTest, ADateThatWasAMistakeLocksNothing) {
+    SetGems(1000);
+    Game::TimeManager()->KeepBetweenLaunches(true);
+    Skip(TimeSpan::Days(40));
+    Machine().Update();
+    Draw(Result::Loss);
+    while (Machine().HasSpinsAvailable())
+        Machine().MakePaidSpin(1);
+    Skip(TimeSpan::Days(-40));
+    Machine().Update();
+    EXPECT_LE(Machine().GetResetTimer(), TimeSpan::Days(1));
+    EXPECT_TRUE(Machine().HasSpinsAvailable());
 }
