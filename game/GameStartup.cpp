@@ -41,6 +41,7 @@
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
 #include "game/Managers/LanguageChangeProposalManager.h"
 #include "game/Managers/LegendaryCharacterConversionOffer/LegendaryCharacterConversionOfferManager.h"
+#include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/LiveOpsEvents/LiveOpsWheelOfFortuneManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
@@ -322,7 +323,7 @@ constexpr BuildStep buildSteps[] = {
          co_return;
      }},
     {"QuestsManager", QuestsStartup::BuildQuests},
-    {"EpicRetentionEventManager"},
+    {"EpicRetentionEventManager", EpicRetentionEventManager::Build},
     {"DatingPassManager", DatingPassManager::Build},
     {"LegendaryCharacterConversionOfferManager", LegendaryCharacterConversionOfferManager::Build},
     {"SlotMachineManager", SlotMachineManager::Build},

@@ -12,6 +12,7 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/InstantOffer/InstantOfferManager.h"
 #include "game/Managers/LegendaryCharacterConversionOffer/LegendaryCharacterConversionOfferManager.h"
+#include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
 #include "game/Managers/LuckyHand/LuckyHandManager.h"
 #include "game/Managers/LuckyHand/RiskFreeLuckyHandManager.h"
 #include "game/Managers/MiniGames/LuckyChanceManager.h"
@@ -38,7 +39,8 @@ static std::vector<const IStoreItemsProvider*> StoreItemsProviders() {
             Game::InstantOfferManager().Get(),        Game::LuckyChanceManager().Get(),
             Game::LuckyHandManager().Get(),           Game::LegendaryCharacterConversionOfferManager().Get(),
             Game::SuperSaleManager().Get(),           Game::RiskFreeLuckyHandManager().Get(),
-            Game::CharactersCardsPackManager().Get(), Game::DatingPassManager().Get()};
+            Game::CharactersCardsPackManager().Get(), Game::EpicRetentionEventManager().Get(),
+            Game::DatingPassManager().Get()};
 }
 
 Task<> StoreStartup::BuildSegmentation(Game& game) {

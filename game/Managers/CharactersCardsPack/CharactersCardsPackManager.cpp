@@ -11,6 +11,7 @@
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/SwipesManager.h"
@@ -98,6 +99,7 @@ CharactersCardsPackManager::CharactersCardsPackManager(Storage& storage, const C
     const auto tell = [this](const auto&...) { OnCharactersCardsPackDataUpdated(); };
     bank.OnAnyPurchaseSuccess.Add(this, tell);
     Game::EpicCharactersManager()->OnPricesChanged.Add(this, tell);
+    Game::EpicRetentionEventManager()->OnStateChanged.Add(this, tell);
     Game::ScreenManager()->OnScreensStackChanged.Add(this, tell);
     Game::ChatsManager()->OnEpicChatStarted.Add(this, tell);
     Game::ChatsManager()->OnPremiumChatStarted.Add(this, tell);

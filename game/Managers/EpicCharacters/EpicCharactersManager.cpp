@@ -7,6 +7,7 @@
 #include "game/Helpers/Store.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/SwipesManager.h"
 #include "game/Managers/TimeManager.h"
@@ -56,6 +57,12 @@ constexpr const char* UltimateSource = "ultimate_character";
 
 bool IsEventActualNow(const char* id) {
     return Game::EventManager() && Game::EventManager()->IsEventActualNow(id);
+}
+
+/// The player has won her, and only has to say hello.
+bool IsWon(const std::string& characterId) {
+    return Game::EpicRetentionEventManager() &&
+           Game::EpicRetentionEventManager()->IsCharacterEligibleToClaim(characterId);
 }
 
 std::optional<EpicCharacterPayload> PayloadOf(const PurchaseData& purchase) {
@@ -172,6 +179,7 @@ bool EpicCharactersManager::IsProductPending(const std::string& sku) const {
 }
 
 void EpicCharactersManager::CheckIfPurchasedAndRestore(const std::string& characterId) {
+    if (IsWon(characterId)) return Game::EpicRetentionEventManager()->TryClaimReward(characterId);
     if (ContainsInPurchasedCharacters(characterId))
         OnEpicCharacterStatusChanged({characterId, EpicCharacterPurchaseStatus::Restored});
     else if (IsCharacterPending(characterId))
@@ -226,7 +234,8 @@ void EpicCharactersManager::SelectCanBeMatchedCharacters(std::vector<CharacterIn
     for (const auto& [id, state] : _swipesManager.GetCharactersStates()) {
         CharacterInfo* character = TryFindCharacterInfo(id);
         if (!character || !IsStateEligibleForPurchase(state)) continue;
-        if (filterAlreadyPurchased && (ContainsInPurchasedCharacters(id) || IsCharacterPending(id))) continue;
+        if (filterAlreadyPurchased && (ContainsInPurchasedCharacters(id) || IsCharacterPending(id) || IsWon(id)))
+            continue;
         if (!sexTag.empty() && character->SexTag != sexTag) continue;
         if (predicate && !predicate(*character)) continue;
         if (!filterByPreferredGender ||

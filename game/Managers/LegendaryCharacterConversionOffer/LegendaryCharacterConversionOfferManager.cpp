@@ -9,6 +9,7 @@
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
@@ -92,6 +93,8 @@ LegendaryCharacterConversionOfferManager::LegendaryCharacterConversionOfferManag
     Game::Player()->OnLgbtStatusChanged.Add(this, choose);
     Game::SwipesManager()->OnAnyCharacterMatched.Add(this, choose);
     Game::ChatsManager()->OnChatStarted.Add(this, choose);
+    Game::EpicRetentionEventManager()->OnStateChanged.Add(this, choose);
+    Game::EpicRetentionEventManager()->OnCharacterChanged.Add(this, choose);
     LocalizationManager::OnLocalized.Add(this, choose);
     Game::Instance()->OnSlowUpdate.Add(this, &LegendaryCharacterConversionOfferManager::EndIfOver);
     SelectState();

@@ -16,6 +16,7 @@ inline constexpr const char* WheelOfFortunePhoto = "wheel_of_fortune_photo";
 inline constexpr const char* WheelOfFortuneVoice = "wheel_of_fortune_voice";
 
 /// These are never scheduled; only the cohort decides on them.
+inline constexpr const char* EpicRetentionEvent = "epic_retention_event";
 inline constexpr const char* DoubleOffer = "double_offer";
 inline constexpr const char* InstantOffer = "instant_offer";
 inline constexpr const char* TicketsForAd = "tickets_for_ad";

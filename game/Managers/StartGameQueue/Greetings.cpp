@@ -8,6 +8,7 @@
 #include "game/Managers/DynamicDiscountPaidInteractives/DynamicDiscountPaidInteractivesManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LegendaryCharacterConversionOffer/LegendaryCharacterConversionOfferManager.h"
+#include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/MiniGames/LuckyChanceManager.h"
 #include "game/Managers/MiniGames/SlotMachineManager.h"
@@ -152,7 +153,7 @@ static constexpr Greeting greetings[] = {
     {"legendary-character offer",
      [] { return Game::LegendaryCharacterConversionOfferManager()->ShowOfferPopupOnStartIfNeedeed(); }, true},
     {"slot machine information", [] { return Game::SlotMachineManager()->ShowInfoPopupIfNeeded(); }},
-    {"retention event information"},
+    {"retention event information", [] { return Game::EpicRetentionEventManager()->ShowInfoPopupIfNeeded(); }},
     {"dating pass information", [] { return Game::DatingPassManager()->ShowInfoPopupIfNeeded(); }},
 };
 

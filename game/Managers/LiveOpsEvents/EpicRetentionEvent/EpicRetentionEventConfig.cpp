@@ -3,7 +3,7 @@
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Utils/Tirvo.h"
 
-static const ConfigRecord<EpicRetentionEventConfig> retentionRecord("epic_retention_event_config",
+static const ConfigRecord<EpicRetentionEventConfig> retentionRecord(EpicRetentionEventConfig::Key,
                                                                     "Settings/BalanceConfig",
                                                                     "EpicRetentionEventConfig");
 

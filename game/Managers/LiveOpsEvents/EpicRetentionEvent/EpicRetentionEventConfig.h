@@ -5,6 +5,8 @@
 #include <string>
 
 struct EpicRetentionEventConfig : ConfigBase, IValidation {
+    static constexpr const char* Key = "epic_retention_event_config";
+
     std::string sku;  ///< gives a missed day back
     int questTargetCount = 0;
     int streakTargetCount = 0;

@@ -4,6 +4,7 @@
 #include "game/Game.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Player/Player.h"
 
@@ -14,6 +15,7 @@ void DiscountProviderPart::Init() {
     Follow(Game::EpicCharactersManager()->OnEpicCharacterStatusChanged);
     Follow(Game::GameBalance()->Characters()->OnCharactersListChanged);
     Follow(Game::Player()->OnPreferredGenderChanged);
+    Follow(Game::EpicRetentionEventManager()->OnStateChanged);
 }
 
 void DiscountProviderPart::Fill(std::vector<WallItemModel>& items) {

@@ -1,0 +1,322 @@
+#include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventStateMachine.h"
+
+#include "game/Analytics/SolvencyCohortManager.h"
+#include "game/Characters/CharacterInfoDB.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Game.h"
+#include "game/Managers/ChatsManager.h"
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventConfig.h"
+#include "game/Managers/LiveOpsEvents/GameEventIds.h"
+#include "game/Managers/SwipesManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Player/Player.h"
+#include "game/Quests/QuestsManager.h"
+#include "game/Utils/Tirvo.h"
+
+/// A day that begins later than this can hardly be won. So it can't be lost either.
+static constexpr TimeSpan LateStart = TimeSpan::Hours(20);
+
+static Date Now() {
+    return Game::TimeManager()->Now();
+}
+
+static Date NextMidnight() {
+    return Now().Midnight() + TimeSpan::Days(1);
+}
+
+// --- What happens in each state --------------------------------------------------------------------------------------
+
+struct EpicRetentionEventStateMachine::States {
+    using Event = EpicRetentionEventStateMachine;
+
+    /// Each call may switch to another state, and end there.
+    struct IEpicRetentionState {
+        virtual ~IEpicRetentionState() = default;
+        /// From `None` when the game has just been started.
+        virtual void OnEnter(Event&, StateId /*previous*/) const {}
+        virtual void Tick(Event&) const {}
+        /// Others can be won than a moment ago.
+        virtual void OnPreferenceChanged(Event& event) const { event.ValidateCharacter(); }
+        virtual bool OnRestorePurchased(Event&) const { return false; }
+    };
+
+    struct EpicRetentionEventStoppedState : IEpicRetentionState {
+        void OnEnter(Event& event, StateId previous) const override {
+            if (previous == StateId::WaitForMatch) event._data.lastEventFinishedTimeStamp = Now();
+        }
+        void Tick(Event& event) const override { event.TryLaunchNewEvent(); }
+        void OnPreferenceChanged(Event&) const override {}
+    };
+
+    struct EpicRetentionEventRunningState : IEpicRetentionState {
+        void OnEnter(Event& event, StateId previous) const override {
+            if (previous == StateId::None) return event.ValidateActiveState();
+            event._data.runningStartTimeStamp = Now();
+            event.CountTodaysQuests();
+        }
+        void Tick(Event& event) const override { event.JudgeDay(); }
+        /// The days may have begun again meanwhile, and grown since.
+        bool OnRestorePurchased(Event& event) const override {
+            EpicRetentionEventData& data = event._data;
+            data.streak = std::max(data.streak, data.streakBeforeReset);
+            if (data.IsTodayGoalAchieved()) event.IncreaseStreak();
+            event.SwitchState(StateId::Restored);
+            return true;
+        }
+    };
+
+    struct EpicRetentionEventOnHoldState : IEpicRetentionState {
+        void OnEnter(Event& event, StateId previous) const override {
+            if (previous == StateId::None) return event.ValidateActiveState();
+            event._data.holdStartTimeStamp = Now();
+        }
+        void Tick(Event& event) const override {
+            if (event._data.holdStartTimeStamp + TimeSpan::Hours(event._config.holdDurationHours) <= Now())
+                event.Reset();
+        }
+        bool OnRestorePurchased(Event& event) const override {
+            event.SwitchState(StateId::Restored);
+            return true;
+        }
+    };
+
+    struct EpicRetentionEventRestoredState : IEpicRetentionState {
+        void OnEnter(Event& event, StateId previous) const override {
+            if (previous == StateId::None) return event.ValidateActiveState();
+            event._data.continueTimeStamp = NextMidnight();
+            if (previous != StateId::Paused) event.CountRestoredDay();
+            event.CheckRewardIsReady();
+        }
+        void Tick(Event& event) const override {
+            if (event._data.continueTimeStamp <= Now()) event.SwitchState(StateId::Running);
+        }
+    };
+
+    struct EpicRetentionEventPausedState : IEpicRetentionState {
+        void OnEnter(Event& event, StateId previous) const override {
+            if (previous == StateId::None) return OnPreferenceChanged(event);
+            event._data.stateToReturnFromPause = previous;
+        }
+        void OnPreferenceChanged(Event& event) const override {
+            if (!event.TryFindNewCharacterForEvent()) return;
+            const StateId next = event._data.stateToReturnFromPause;
+            event.SwitchState(next == StateId::OnHold || next == StateId::Restored || next == StateId::WaitForMatch
+                                  ? next
+                                  : StateId::Running);
+        }
+        bool OnRestorePurchased(Event& event) const override {
+            EpicRetentionEventData& data = event._data;
+            if (data.stateToReturnFromPause == StateId::Running)
+                data.streak = std::max(data.streak, data.streakBeforeReset);
+            else if (data.stateToReturnFromPause != StateId::OnHold)
+                return false;
+            data.stateToReturnFromPause = StateId::Restored;
+            event.CountRestoredDay();
+            return true;
+        }
+    };
+
+    /// Her match is no sign that she was claimed: she may have been paid for at last. Then somebody else is the prize.
+    struct EpicRetentionEventWaitForMatchState : IEpicRetentionState {
+        void Tick(Event& event) const override { event.ValidateCharacter(); }
+        void OnPreferenceChanged(Event&) const override {}
+    };
+
+    static const IEpicRetentionState* Find(StateId id) {
+        static const EpicRetentionEventStoppedState stopped;
+        static const EpicRetentionEventRunningState running;
+        static const EpicRetentionEventPausedState paused;
+        static const EpicRetentionEventOnHoldState onHold;
+        static const EpicRetentionEventRestoredState restored;
+        static const EpicRetentionEventWaitForMatchState waitForMatch;
+        switch (id) {
+            case StateId::Stopped:
+                return &stopped;
+            case StateId::Running:
+                return &running;
+            case StateId::Paused:
+                return &paused;
+            case StateId::OnHold:
+                return &onHold;
+            case StateId::Restored:
+                return &restored;
+            case StateId::WaitForMatch:
+                return &waitForMatch;
+            default:
+                return nullptr;
+        }
+    }
+};
+
+// --- From one state to the next --------------------------------------------------------------------------------------
+
+EpicRetentionEventStateMachine::EpicRetentionEventStateMachine(const EpicRetentionEventConfig& config,
+                                                               EpicRetentionEventData& data, QuestsManager& quests)
+    : _config(config), _data(data), _quests(quests) {}
+
+void EpicRetentionEventStateMachine::Init() {
+    // Dates from a clock that was wrong for a while would keep the player waiting.
+    for (Date* past : {&_data.lastEventFinishedTimeStamp, &_data.holdStartTimeStamp, &_data.runningStartTimeStamp})
+        *past = std::min(*past, NextMidnight());
+    _data.continueTimeStamp = std::min(_data.continueTimeStamp, NextMidnight() + TimeSpan::Days(1));
+
+    if (_data.stateId == StateId::Reset) {
+        _data.stateId = StateId::Running;
+        _data.runningStartTimeStamp = Now();
+    }
+    const bool isNew = _data.stateId == StateId::None;
+    if (!isNew && !States::Find(_data.stateId))
+        Tirvo::LogError(fmt::format("Unknown epic retention state id = {}", static_cast<int>(_data.stateId)),
+                        "EpicRetentionEvent");
+    SwitchState(States::Find(_data.stateId) ? _data.stateId : StateId::Stopped);
+
+    const auto validate = [this](const auto&...) { States::Find(_state)->OnPreferenceChanged(*this); };
+    Game::Player()->OnPreferredGenderChanged.Add(this, validate);
+    Game::Player()->OnLgbtStatusChanged.Add(this, validate);
+    Game::GameBalance()->Characters()->OnCharactersListChanged.Add(this, validate);
+    Game::SwipesManager()->OnAnyCharacterMatched.Add(this, validate);
+    Game::ChatsManager()->OnChatStarted.Add(this, validate);
+    _quests.OnQuestsActualized.Add(this, [this] {
+        _areQuestsDealt = true;
+        CountTodaysQuests();
+    });
+    _quests.OnDailyCompleted.Add(this, [this] {
+        if (_state != StateId::Running) return;
+        IncreaseProgress();
+        CheckRewardIsReady();
+    });
+}
+
+void EpicRetentionEventStateMachine::Tick() {
+    States::Find(_state)->Tick(*this);
+}
+
+void EpicRetentionEventStateMachine::SwitchState(StateId id) {
+    const StateId previous = std::exchange(_state, id);
+    _data.stateId = id;
+    States::Find(id)->OnEnter(*this, previous);
+    if (_state != id) return;  // it went on at once
+    OnStateChanged(id);
+    if (_state == id) Tick();
+}
+
+bool EpicRetentionEventStateMachine::RestoreProgress() {
+    return States::Find(_state)->OnRestorePurchased(*this);
+}
+
+void EpicRetentionEventStateMachine::Reset() {
+    _data.streakBeforeReset = _data.streak;
+    if (_config.resetStreakOnFail) _data.streak = 0;
+    _data.questCompleteCount = 0;
+    _data.questTargetCountCached = _config.questTargetCount;
+    SwitchState(StateId::Running);
+}
+
+// --- Who can be won --------------------------------------------------------------------------------------------------
+
+void EpicRetentionEventStateMachine::TryLaunchNewEvent() {
+    if (Game::Player()->GetTimeSinceInstall() < TimeSpan::Hours(_config.delayAfterInstallHours)) return;
+    if (Now() - _data.lastEventFinishedTimeStamp < TimeSpan::Days(_config.eventTimeoutDays)) return;
+    if (!Game::SolvencyCohortManager()->IsGameEventAvailable(GameEventIds::EpicRetentionEvent, true)) return;
+    const CharacterInfo* character = SelectCharacterForEvent();
+    if (!character) return;
+    _data.questCompleteCount = _data.streak = 0;
+    _data.questTargetCountCached = _config.questTargetCount;
+    _data.characterId = character->Id;
+    SwitchState(StateId::Running);
+}
+
+static bool CanBeWon(const CharacterInfo& character) {
+    const Player& player = *Game::Player();
+    return character.IsPlayable() && character.IsEpic() &&
+           character.MatchesPlayerPreference(player.PreferredGender(), player.IsLgbtPreferred());
+}
+
+CharacterInfo* EpicRetentionEventStateMachine::SelectCharacterForEvent() const {
+    std::vector<CharacterInfo*> characters;
+    Game::EpicCharactersManager()->SelectCanBeMatchedCharacters(characters, "", &CanBeWon, true, false, true);
+    return characters.empty() ? nullptr : characters.front();
+}
+
+/// Whom the player has won stays the same person for as long as possible.
+bool EpicRetentionEventStateMachine::IsPrizeSafe() const {
+    if (_data.streak < _config.streakTargetCount) return false;
+    const EpicCharactersManager& epic = *Game::EpicCharactersManager();
+    const CharacterInfo* character = epic.TryFindCharacterInfo(_data.characterId);
+    return character && CanBeWon(*character) && epic.IsCharacterSuitedToStoreWidget(*character) &&
+           !epic.ContainsInPurchasedCharacters(_data.characterId);
+}
+
+bool EpicRetentionEventStateMachine::TryFindNewCharacterForEvent() {
+    if (IsPrizeSafe()) return true;
+    const CharacterInfo* character = SelectCharacterForEvent();
+    if (!character) return false;
+    if (std::exchange(_data.characterId, character->Id) != character->Id) OnCharacterChanged();
+    return true;
+}
+
+void EpicRetentionEventStateMachine::ValidateCharacter() {
+    if (!TryFindNewCharacterForEvent()) SwitchState(StateId::Paused);
+}
+
+void EpicRetentionEventStateMachine::ValidateActiveState() {
+    if (!TryFindNewCharacterForEvent()) return SwitchState(StateId::Paused);
+    CheckRewardIsReady();
+}
+
+// --- The days --------------------------------------------------------------------------------------------------------
+
+/// Days on which the game wasn't opened count for nothing. After a journey west it may be yesterday again.
+void EpicRetentionEventStateMachine::JudgeDay() {
+    const Date start = _data.runningStartTimeStamp;
+    if (start.Midnight() >= Now().Midnight()) return;
+    const bool isWon = _data.IsTodayGoalAchieved();
+    if (!isWon && start.TimeOfDay() < LateStart) return SwitchState(StateId::OnHold);
+    _data.questCompleteCount = 0;
+    _data.questTargetCountCached = _config.questTargetCount;
+    _data.runningStartTimeStamp = Now();
+    if (isWon) IncreaseStreak();
+    if (!CheckRewardIsReady()) CountTodaysQuests();
+}
+
+/// What is done today counts also when the event's day begins only now: nobody could do it once more. And there may be
+/// fewer quests than the event asks for.
+void EpicRetentionEventStateMachine::CountTodaysQuests() {
+    const bool isToday = _data.runningStartTimeStamp.Midnight() >= Now().Midnight();
+    if (_state != StateId::Running || !isToday || !_areQuestsDealt || _quests.ExpirationTimeForDaily() <= Now()) return;
+    const QuestsManager::QuestsCount today = _quests.GetQuestsCount();
+    _data.questTargetCountCached = std::min(_data.questTargetCountCached, std::max(1, today.total));
+    while (_data.questCompleteCount < today.completed)
+        IncreaseProgress();
+    CheckRewardIsReady();
+}
+
+void EpicRetentionEventStateMachine::IncreaseProgress() {
+    ++_data.questCompleteCount;
+    OnDailyProgressIncreased();
+}
+
+void EpicRetentionEventStateMachine::IncreaseStreak() {
+    ++_data.streak;
+    _data.questTargetCountCached = _config.questTargetCount;
+    OnStreakIncreased();
+}
+
+void EpicRetentionEventStateMachine::CountRestoredDay() {
+    _data.questCompleteCount = 0;
+    OnProgressRestored();
+    IncreaseStreak();
+}
+
+bool EpicRetentionEventStateMachine::IsRewardReady() const {
+    return _data.streak + _data.IsTodayGoalAchieved() >= _config.streakTargetCount;
+}
+
+bool EpicRetentionEventStateMachine::CheckRewardIsReady() {
+    if (!IsRewardReady()) return false;
+    _data.streak = _config.streakTargetCount;
+    SwitchState(StateId::WaitForMatch);
+    return true;
+}

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "engine/Ui/Caption.h"
+#include "engine/Ui/Toggle.h"
+#include "game/Screens/PopupScreen.h"
+
+class EpicRetentionEventProgressWidget;
+class LoadableIcon;
+class Particles;
+
+/// Whom the player can win, how far she is, and what comes next. It follows the event while it is open.
+///
+///     Game::EpicRetentionEventManager()->OpenEventPopup(EpicRetentionEventManager::PopupShowSource::Widget);
+class EpicRetentionEventPopup : public PopupScreen {
+    COMPONENT(EpicRetentionEventPopup, PopupScreen, _face, _wonFace, _profileButton, _clock, _wonGround, _rays,
+              _confetti, _titleText, _descriptionText, _progressWidget, _onHoldClock, _mainButton, _restoreButton,
+              _resetButton, _dontRemindToggle)
+
+public:
+    /// Whether it came by itself, and may be switched off for the day.
+    void Init(bool isGreeting);
+
+protected:
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void Refresh();
+    void ShowWords();
+    void ShowButtons();
+    void Celebrate(bool isWon);
+    void OpenPreview();
+    void GoOn();
+
+    Ref<LoadableIcon> _face;
+    Ref<LoadableIcon> _wonFace;
+    Ref<Button> _profileButton;
+    Ref<Caption> _clock;
+    Ref<Object> _wonGround;
+    std::vector<Ref<Object>> _rays;
+    Ref<Particles> _confetti;
+    Ref<Label> _titleText;
+    Ref<Label> _descriptionText;
+    Ref<EpicRetentionEventProgressWidget> _progressWidget;
+    Ref<Caption> _onHoldClock;
+    Ref<Button> _mainButton;
+    Ref<Button> _restoreButton;
+    Ref<Button> _resetButton;
+    Ref<Toggle> _dontRemindToggle;
+};

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "engine/Ui/Label.h"
+#include "game/Managers/RemoteConfig/ConfigBase.h"
+#include "game/UIElements/CharacterIcons/LoadableIcon.h"
+
+class ProgressBar;
+
+/// Tells on the epic wall how far the retention event is, and leads to its popup.
+class WallEpicRetentionEventWidget : public Component, public IInitializable {
+    COMPONENT(WallEpicRetentionEventWidget, Component, _icon, _button, _titleField, _statusField, _progressBar)
+
+public:
+    void Initialize() override;
+
+protected:
+    void OnCreate() override;
+    void OnEnable() override;
+    void OnDisable() override;
+
+private:
+    void ShowWords();
+
+    Ref<LoadableIcon> _icon;
+    Ref<Button> _button;
+    Ref<Label> _titleField;
+    Ref<Label> _statusField;
+    Ref<ProgressBar> _progressBar;
+};
