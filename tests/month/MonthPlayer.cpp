@@ -19,6 +19,7 @@
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
 #include "game/Managers/MiniGames/DailyCalendarManager.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/PremiumCharactersManager.h"
@@ -173,6 +174,9 @@ bool MonthPlayer::DealWithInterruption() {
         const TimeSpan wait = Game::AdCarouselManager()->GetWait();
         wantsFilm&& wait > TimeSpan() ? _phone.Pass(wait.TotalSeconds()) : Phone::Top()->CloseScreen();
     } else if (top == "TicketsForAdPopup" && _habits.WatchesFilms && Phone::Tap("Watch")) {
+    } else if (top == "EpicRetentionEventPopup" &&
+               Game::EpicRetentionEventManager()->Data().stateId == EpicRetentionEventStateId::WaitForMatch) {
+        _today["won by quests"] += Phone::Tap("GoOn");
     } else if (top == "BlowAKissTutorPopup") {
         Phone::Tap("GotIt");
     } else if (top == "RetentionBonusPopup") {
