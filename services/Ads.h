@@ -14,6 +14,14 @@ struct MediatedAd {
     std::string adUnit;
     std::string instanceName;
     std::string placement;
+    std::string auctionId;
+    std::string country;
+    std::string ab;
+    std::string segmentName;
+    std::string instanceId;
+    std::string precision;
+    std::optional<double> lifetimeRevenue;
+    std::string encryptedCPM;
 };
 
 /// Finds adverts among many networks, and shows them above the game. Its events may come on any thread, twice, or not
@@ -47,6 +55,7 @@ public:
     virtual void SetBannerShown(bool isShown) = 0;
 
     Event<MediatedAd> OnVideoAvailable;
+    Event<MediatedAd> OnVideoReady;  ///< where the game loads each video itself
     Event<> OnVideoUnavailable;
     Event<> OnVideoOpened;
     Event<> OnVideoRewarded;

@@ -1,48 +1,77 @@
 #pragma once
 
 #include "engine/Core/Event.h"
+#include "services/Delegate.h"
 
 #include <memory>
+#include <optional>
 #include <string>
 
 /// The keys are never to be logged.
 struct KVODDidomiInitializeParameters {
     std::string ApiKey;
-    std::string NoticeId;
+    std::optional<std::string> LocalConfigurationPath;
+    std::optional<std::string> RemoteConfigurationUrl;
+    std::optional<std::string> ProviderId;
     bool DisableDidomiRemoteConfig = false;
+    std::optional<std::string> LanguageCode;
+    std::string NoticeId;
+    std::optional<std::string> TvNoticeId;
     bool AndroidTvEnabled = false;
 };
 
-/// Asks the player what may be noted and passed on, remembers the answer, and tells the other services of it. Its
-/// events may come on any thread.
+/// Its events are raised on the main thread, soon after the module has called these methods on a thread of its own.
+class KVODDidomiEventListener : public Referable {
+public:
+    Event<> ConsentChanged;
+    Event<std::string> Error;
+    Event<> Ready;
+    Event<> HideNotice;
+    Event<> ShowNotice;
+    Event<> HidePreferences;
+    Event<> ShowPreferences;
+
+    void OnConsentChanged();
+    void OnError(std::string message);
+    void OnReady();
+    void OnHideNotice();
+    void OnShowNotice();
+    void OnHidePreferences();
+    void OnShowPreferences();
+
+private:
+    template <class... Args>
+    void Raise(Event<Args...> KVODDidomiEventListener::* event, Args... args);
+};
+
+/// Asks the player what may be noted and passed on, remembers the answer, and tells the other services of it.
 class KVODDidomi {
 public:
     enum class Views { Purposes = 0, SensitivePersonalInformation = 1, Vendors = 2 };
+    class IDelegate {
+    public:
+        virtual ~IDelegate() = default;
+        /// The questions below can be answered now, or have new answers.
+        virtual void OnReceiveConsentStatus() = 0;
+    };
 
     virtual ~KVODDidomi() = default;
 
+    virtual void SetDelegate(Delegate<IDelegate> delegate) = 0;
     /// Whether the analytics service hears of the answer.
     virtual void EnableFirebaseConsentSetting(bool isEnabled) = 0;
-    virtual void Setup(const KVODDidomiInitializeParameters& parameters) = 0;
-    /// In place of `Setup`: nobody is going to be asked. An earlier answer still holds.
-    virtual void Skip() = 0;
     virtual bool IsConsentRequired() const = 0;
     virtual bool HasAnswered() const = 0;
     virtual bool HasAcceptedAdvertising() const = 0;
     virtual bool HasAcceptedPersonalizedAdvertising() const = 0;
+    /// Once for each listener, however often it is called.
+    virtual void AddEventListener(KVODDidomiEventListener* listener) = 0;
+    virtual void Setup(const KVODDidomiInitializeParameters& parameters) = 0;
+    /// In place of `Setup`: nobody is going to be asked. An earlier answer still holds.
+    virtual void Skip() = 0;
     /// Shows nothing to somebody who has answered.
     virtual void ShowNotice() = 0;
     virtual void ShowPreferences(Views view) = 0;
-
-    /// The questions above can be answered now, or have new answers.
-    Event<> OnReceiveConsentStatus;
-    Event<> OnConsentChanged;
-    Event<std::string> OnError;
-    Event<> OnReady;
-    Event<> OnShowNotice;
-    Event<> OnHideNotice;
-    Event<> OnShowPreferences;
-    Event<> OnHidePreferences;
 };
 
 namespace Services {

@@ -10,6 +10,15 @@
 enum class KVODGDPRShowReason { None, Initial, VersionUpdate, PublisherUpdate };
 DESCRIBE_ENUM(KVODGDPRShowReason, None, Initial, VersionUpdate, PublisherUpdate)
 
+struct KVODGDPRAgreement {
+    enum class Law { None = 0, Gdpr = 1, Pipa = 2 };
+
+    std::uint32_t Version = 0;
+    std::uint32_t Date = 0;
+    std::string Publisher;
+    Law Regulation = Law::None;
+};
+
 /// Knows whether the player has agreed to what the studio does with personal data.
 class KVODGDPR {
 public:
@@ -19,6 +28,9 @@ public:
     /// `None` when there is nothing to agree to.
     virtual Task<KVODGDPRShowReason> ShouldShowAgreement() = 0;
     virtual void OnAgreementAccepted(bool advertising) = 0;
+
+    /// The one that the last answer was about.
+    KVODGDPRAgreement Agreement;
 };
 
 namespace Services {

@@ -18,18 +18,19 @@ Task<KVODAuthenticationCredential> LocalAuthentication::Login() {
     const KVODAuthenticationAccessToken token = co_await GetAccessToken();
     account.isLoggedIn = true;
     Write(account);
-    co_return KVODAuthenticationCredential{account.answer == "no user id" ? "" : account.user, token};
+    co_return KVODAuthenticationCredential{.UserIdentifier = account.answer == "no user id" ? "" : account.user,
+                                           .AccessToken = token};
 }
 
 Task<KVODAuthenticationUser> LocalAuthentication::GetCurrentUser() {
     const Account account = Read();
-    co_return KVODAuthenticationUser{account.answer == "no user id" ? "" : account.user};
+    co_return KVODAuthenticationUser{.UserId = account.answer == "no user id" ? "" : account.user};
 }
 
 Task<KVODAuthenticationAccessToken> LocalAuthentication::GetAccessToken() {
     const Account account = Read();
     if (account.answer == "token error") throw Fail(2, "the network gives no access");
-    if (!GiveToken) co_return KVODAuthenticationAccessToken{"nobody checks this"};
+    if (!GiveToken) co_return KVODAuthenticationAccessToken{.AccessToken = "nobody checks this"};
     KVODAuthenticationAccessToken token;
     token.AccessToken = co_await GiveToken(_network, account.user);
     co_return token;

@@ -10,7 +10,7 @@
 ///     {"answer": "ok", "user": "player", "isLoggedIn": false}
 ///
 /// The other answers are "cancel", "no user id" and "token error".
-class LocalAuthentication : public KVODAuthentication {
+class LocalAuthentication {
 public:
     /// Gives the access token for a user of a network ("google", "facebook"). The local studio knows those that it
     /// gave.
@@ -20,11 +20,11 @@ public:
     LocalAuthentication(std::string network, const std::string& folder)
         : _network(std::move(network)), _file(folder + "/" + _network + ".json") {}
 
-    bool IsLoggedIn() const override { return Read().isLoggedIn; }
-    Task<KVODAuthenticationCredential> Login() override;
-    Task<KVODAuthenticationUser> GetCurrentUser() override;
-    Task<KVODAuthenticationAccessToken> GetAccessToken() override;
-    void Logout() override;
+    bool IsLoggedIn() const { return Read().isLoggedIn; }
+    Task<KVODAuthenticationCredential> Login();
+    Task<KVODAuthenticationUser> GetCurrentUser();
+    Task<KVODAuthenticationAccessToken> GetAccessToken();
+    void Logout();
 
 private:
     struct Account {

@@ -18,7 +18,7 @@ void LocalConsent::TellDiaries() {
     }
 }
 
-void LocalConsent::Setup(const KVODDidomiInitializeParameters&) {
+void LocalConsent::Setup() {
     OnReady();
     if (_saved.choice || !_saved.required) OnReceiveConsentStatus();
 }
@@ -32,14 +32,14 @@ void LocalConsent::ShowNotice() {
     if (IsAnswerAwaited()) Ask(OnShowNotice, OnHideNotice);
 }
 
-void LocalConsent::ShowPreferences(Views) {
+void LocalConsent::ShowPreferences() {
     if (Lent) Ask(OnShowPreferences, OnHidePreferences);
 }
 
 void LocalConsent::Ask(const Event<>& onShow, const Event<>& onHide) {
     if (std::exchange(_isAsking, true)) return;
     onShow();
-    Lent(_saved.choice, [this, life = Ref(&_life), &onHide](std::optional<Choice> choice) {
+    Lent(_saved.choice, [this, life = Ref(&Life), &onHide](std::optional<Choice> choice) {
         if (!life) return;
         _isAsking = false;
         onHide();

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "engine/Core/Event.h"
 #include "engine/Core/Record.h"
-#include "services/Consent.h"
 
 #include <optional>
 #include <vector>
@@ -11,7 +11,7 @@ class Diary;
 /// Remembers the player's choice in a file, and holds the other stand-ins to it: what they are told before the answer
 /// waits in memory, and what is refused is written nowhere. Whoever wants to be asked again deletes the file; with
 /// `{"required": false}` nobody is.
-class LocalConsent : public KVODDidomi {
+class LocalConsent {
 public:
     struct Choice {
         bool crashes = false;
@@ -28,16 +28,25 @@ public:
     /// That diary is kept only for this purpose.
     void Guard(std::shared_ptr<Diary> diary, bool Choice::* purpose);
 
-    /// Here all services hear of it, from the start.
-    void EnableFirebaseConsentSetting(bool) override {}
-    void Setup(const KVODDidomiInitializeParameters& parameters) override;
-    void Skip() override;
-    bool IsConsentRequired() const override { return _saved.required; }
-    bool HasAnswered() const override { return _saved.choice.has_value(); }
-    bool HasAcceptedAdvertising() const override { return _saved.choice && _saved.choice->adverts; }
-    bool HasAcceptedPersonalizedAdvertising() const override { return HasAcceptedAdvertising(); }
-    void ShowNotice() override;
-    void ShowPreferences(Views view) override;
+    void Setup();
+    void Skip();
+    bool IsConsentRequired() const { return _saved.required; }
+    bool HasAnswered() const { return _saved.choice.has_value(); }
+    bool HasAcceptedAdvertising() const { return _saved.choice && _saved.choice->adverts; }
+    void ShowNotice();
+    void ShowPreferences();
+
+    /// The questions above have answers now, or new ones.
+    Event<> OnReceiveConsentStatus;
+    Event<> OnConsentChanged;
+    Event<> OnReady;
+    Event<> OnShowNotice;
+    Event<> OnHideNotice;
+    Event<> OnShowPreferences;
+    Event<> OnHidePreferences;
+
+    /// Who listens for as long as this stands.
+    Referable Life;
 
 private:
     struct Saved {
@@ -53,7 +62,6 @@ private:
     std::string _file;
     Saved _saved;
     std::vector<std::pair<std::shared_ptr<Diary>, bool Choice::*>> _diaries;
-    Referable _life;
     bool _isSkipped = false;
     bool _isAsking = false;
 };

@@ -6,7 +6,7 @@ LocalGdpr::Agreement LocalGdpr::Read() const {
     return LocalFile::Read<Agreement>(_file);
 }
 
-void LocalGdpr::OnAgreementAccepted(bool advertising) {
+void LocalGdpr::Accept(bool advertising) {
     // Where the disk is full, the player is asked again.
     LocalFile::Write(_file, Agreement{KVODGDPRShowReason::None, advertising});
 }

@@ -5,13 +5,12 @@
 /// Remembers the agreement in a file. Whoever wants to be asked again deletes it, or writes a reason into it:
 ///
 ///     {"ask": "VersionUpdate"}
-class LocalGdpr : public KVODGDPR {
+class LocalGdpr {
 public:
     explicit LocalGdpr(std::string file) : _file(std::move(file)) {}
 
-    void Setup(const std::string&, const std::string&) override {}
-    Task<KVODGDPRShowReason> ShouldShowAgreement() override { co_return Read().ask; }
-    void OnAgreementAccepted(bool advertising) override;
+    KVODGDPRShowReason ReasonToAsk() const { return Read().ask; }
+    void Accept(bool advertising);
 
 private:
     struct Agreement {

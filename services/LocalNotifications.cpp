@@ -18,7 +18,7 @@ void LocalNotifications::Save() const {
 }
 
 Task<> LocalNotifications::Watch() {
-    for (const auto life = Ref(&_life); life;) {
+    for (const auto life = Ref(&Life); life;) {
         DeliverWhatIsDue();
         _added = {};
         co_await (_saved.pending.empty() ? _added.GetTask() : Tasks::NextFrame());
@@ -26,7 +26,7 @@ Task<> LocalNotifications::Watch() {
 }
 
 bool LocalNotifications::MayShow(const KVODNotification& notification) const {
-    return IsNotificationsEnabled() && IsKVODNotificationsEnabled(KVODNotificationsType::Local) &&
+    return IsAllowed() && IsEnabled(KVODNotificationsType::Local) &&
            !_mutedChannels.contains(notification.AndroidOptions.ChannelId);
 }
 
@@ -42,7 +42,7 @@ void LocalNotifications::DeliverWhatIsDue() {
         Save();
         if (!isShown) continue;
         if (UsesDesktop) Desktop::Start({"notify-send", "--", due.Title.empty() ? "Halvoria" : due.Title, due.Body});
-        OnNotificationReceive(due);
+        OnReceive(due);
     }
 }
 
@@ -50,29 +50,27 @@ void LocalNotifications::Click(std::size_t index) {
     const KVODNotification clicked = _saved.delivered.at(index);
     _saved.delivered.erase(_saved.delivered.begin() + static_cast<std::ptrdiff_t>(index));
     Save();
-    OnNotificationClick(clicked);
+    OnClick(clicked);
 }
 
 void LocalNotifications::Add(KVODNotification notification) {
     std::erase_if(_saved.pending, [&](const auto& one) { return one.Identifier == notification.Identifier; });
-    notification.DeveloperPayload["trigger.time_interval"] = std::to_string(notification.Trigger.TimeInterval);
     _saved.pending.push_back(std::move(notification));
     Save();
     _added.Complete();
 }
 
-void LocalNotifications::RemoveAllPendingNotifications() {
-    // A phone has shown these already.
+const std::vector<KVODNotification>& LocalNotifications::Pending() {
     DeliverWhatIsDue();
-    if (!std::exchange(_saved.pending, {}).empty()) Save();
+    return _saved.pending;
 }
 
-KVODNotificationSettings LocalNotifications::GetUserSettings() const {
-    return {_saved.permission, _saved.permission == KVODAuthorization::NotDetermined};
+void LocalNotifications::Remove(const std::string& identifier) {
+    if (std::erase_if(_saved.pending, [&](const auto& one) { return one.Identifier == identifier; })) Save();
 }
 
-void LocalNotifications::RequestNotificationsPermissions() {
-    if (GetUserSettings().CanRequestPermission) SetPermission(true);
+void LocalNotifications::Ask() {
+    if (CanBeAsked()) SetPermission(true);
 }
 
 void LocalNotifications::SetPermission(bool isGranted) {
@@ -80,10 +78,6 @@ void LocalNotifications::SetPermission(bool isGranted) {
     Save();
 }
 
-void LocalNotifications::CreateNotificationChannel(const KVODNotificationChannel& channel) {
-    if (channel.Importance == KVODNotificationChannel::Level::None) _mutedChannels.insert(channel.Id);
-}
-
-bool LocalNotifications::IsKVODNotificationsEnabled(KVODNotificationsType type) const {
+bool LocalNotifications::IsEnabled(KVODNotificationsType type) const {
     return _enabledType == KVODNotificationsType::All || _enabledType == type;
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Core/Event.h"
 #include "engine/Core/Task.h"
 #include "services/Notifications.h"
 
@@ -8,7 +9,7 @@
 
 /// Keeps the permission and both lists in `save/notifications.json`. What has come due while the program was closed
 /// is delivered at its next start.
-class LocalNotifications : public KVODNotificationCenter {
+class LocalNotifications {
 public:
     /// Whether the desktop's notifier shows them, too.
     static inline bool UsesDesktop = false;
@@ -23,19 +24,25 @@ public:
     /// The player taps a delivered one, which goes.
     void Click(std::size_t index);
 
-    void Add(KVODNotification notification) override;
-    void RemoveAllPendingNotifications() override;
-    /// They stay until the player taps them.
-    void RemoveAllDeliveredNotifications() override {}
-    bool IsNotificationsEnabled() const override { return _saved.permission >= KVODAuthorization::Authorized; }
-    KVODNotificationSettings GetUserSettings() const override;
+    /// Takes the place of a pending one with the same identifier.
+    void Add(KVODNotification notification);
+    /// What is due has been delivered.
+    const std::vector<KVODNotification>& Pending();
+    void Remove(const std::string& identifier);
+    KVODAuthorization Permission() const { return _saved.permission; }
+    bool IsAllowed() const { return _saved.permission >= KVODAuthorization::Authorized; }
+    bool CanBeAsked() const { return _saved.permission == KVODAuthorization::NotDetermined; }
     /// Whoever hasn't answered yet says yes.
-    void RequestNotificationsPermissions() override;
-    void CreateNotificationChannel(const KVODNotificationChannel& channel) override;
-    /// Groups only sort a phone's page of settings.
-    void CreateNotificationChannelGroup(const KVODNotificationChannelGroup&) override {}
-    void EnableKVODNotifications(KVODNotificationsType type) override { _enabledType = type; }
-    bool IsKVODNotificationsEnabled(KVODNotificationsType type) const override;
+    void Ask();
+    void MuteChannel(const std::string& id) { _mutedChannels.insert(id); }
+    void Enable(KVODNotificationsType type) { _enabledType = type; }
+    bool IsEnabled(KVODNotificationsType type) const;
+
+    Event<KVODNotification> OnReceive;
+    Event<KVODNotification> OnClick;
+
+    /// Who listens for as long as this stands.
+    Referable Life;
 
 private:
     static constexpr std::size_t MostDelivered = 50;
@@ -56,5 +63,11 @@ private:
     std::set<std::string> _mutedChannels;
     KVODNotificationsType _enabledType = KVODNotificationsType::All;
     Completion<> _added;
-    Referable _life;
 };
+
+namespace Services {
+
+/// The stand-in itself, for who plays the phone.
+LocalNotifications& PhoneNotifications();
+
+}  // namespace Services

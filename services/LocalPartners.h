@@ -1,8 +1,6 @@
 #pragma once
 
-#include "services/InstallTracker.h"
 #include "services/LocalServices.h"
-#include "services/Publisher.h"
 #include "services/SocialNetwork.h"
 
 class LocalSocialNetwork : public SocialNetwork, public Diarist {
@@ -17,14 +15,24 @@ private:
     bool _isInitialized = false;
 };
 
-/// No link opens a program on this machine, so its tracker never tells of one.
-class LocalPublisher : public KVODervice, public KVODAppsFlyer, public Diarist {
+class LocalPublisher : public Diarist {
 public:
     explicit LocalPublisher(const std::string& folder) : Diarist(folder + "/publisher.jsonl") {}
-    void Initialize(const KVODerviceParams& parameters, const KVODExternalSDKSettings& externalSettings) override;
-    void SetUserId(const std::string& userId) override;
-    std::string CustomerUserID() const override { return _userId; }
+    void Start();
+    void SetUserId(const std::string& userId);
+    std::string UserId() const { return _userId; }
+    void NoteAd(const Json& ad);
 
 private:
     std::string _userId;
+};
+
+/// Every player has come by himself, and no link opens a program on this machine.
+class LocalAttribution : public Diarist {
+public:
+    explicit LocalAttribution(const std::string& folder) : Diarist(folder + "/attribution.jsonl") {}
+    void TrackEvent(const std::string& name, const Json& parameters);
+    static Json ConversionData() { return {{"af_status", "Organic"}}; }
+    /// An empty domain is the service's.
+    static std::string InviteLink(const std::string& referrerUserId, const std::string& brandDomain);
 };

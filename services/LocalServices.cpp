@@ -3,6 +3,7 @@
 #include "engine/Core/Clock.h"
 #include "engine/Core/Log.h"
 #include "services/Desktop.h"
+#include "services/DictionaryExtension.h"
 
 #include <array>
 #include <cstdlib>
@@ -11,21 +12,6 @@
 #include <random>
 #include <sys/stat.h>
 #include <sys/utsname.h>
-
-static Json ToJson(const AnalyticsService::Value& value) {
-    if (const auto* number = std::get_if<std::int64_t>(&value)) return *number;
-    if (const auto* number = std::get_if<double>(&value)) return *number;
-    if (const auto* text = std::get_if<std::string>(&value)) return *text;
-    return nullptr;
-}
-
-template <class Parameters>
-static Json ToObject(const Parameters& parameters) {
-    Json json = Json::object();
-    for (const auto& [key, value] : parameters)
-        json[key] = ToJson(value);
-    return json;
-}
 
 void Diary::Write(Json line) {
     Json dated{{"at", Clock::UtcNow().ToText()}};
@@ -57,19 +43,11 @@ void Diary::Erase() {
 }
 
 void LocalAnalytics::LogEvent(std::string_view name, const Parameters& parameters) {
-    _diary.Write({{"event", name}, {"parameters", ToObject(parameters)}});
+    _diary.Write({{"event", name}, {"parameters", DictionaryExtension::ToObject(parameters)}});
 }
 
 void LocalAnalytics::SetUserProperty(std::string_view name, std::string_view value) {
     _diary.Write({{"property", name}, {"value", value}});
-}
-
-void LocalAttribution::TrackEvent(std::string_view name, const Parameters& parameters) {
-    _diary.Write({{"event", name}, {"parameters", ToObject(parameters)}});
-}
-
-Task<std::map<std::string, std::string>> LocalAttribution::GetConversionData() {
-    co_return std::map<std::string, std::string>{{"af_status", "Organic"}};
 }
 
 void LocalCrashReporter::Log(std::string_view text) {

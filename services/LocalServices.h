@@ -44,13 +44,6 @@ public:
     void SetUserProperty(std::string_view name, std::string_view value) override;
 };
 
-class LocalAttribution : public InstallAttribution, public Diarist {
-public:
-    explicit LocalAttribution(const std::string& folder) : Diarist(folder + "/attribution.jsonl") {}
-    void TrackEvent(std::string_view name, const Parameters& parameters) override;
-    Task<std::map<std::string, std::string>> GetConversionData() override;
-};
-
 class LocalCrashReporter : public CrashReporter, public Diarist {
 public:
     explicit LocalCrashReporter(const std::string& folder) : Diarist(folder + "/crashes.jsonl") {}

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "engine/Core/Date.h"
-#include "engine/Core/Event.h"
 #include "engine/Core/Record.h"
+#include "services/Delegate.h"
 
 #include <map>
 #include <memory>
@@ -10,19 +10,31 @@
 
 struct KVODNotificationTrigger {
     Date FireDate;                  ///< UTC
-    std::int64_t TimeInterval = 0;  ///< whole seconds until then, from when it was made
+    std::int64_t TimeInterval = 0;  ///< whole seconds until then, from when it was made; negative for a past date
     RECORD(KVODNotificationTrigger, FireDate, TimeInterval)
 
     static KVODNotificationTrigger TriggerWithDate(Date date);
 };
 
+/// What is empty is left to the phone.
 struct KVODNotificationExtraOptionsAndroid {
+    enum class Secrecy { NoOverride = -1000, Secret = -1, Private = 0, Public = 1 };
+
     int GroupId = 0;
     std::string GroupMessage;
     std::string GroupTitle;
     std::string ChannelId;
+    std::string ChannelName;
+    std::string ChannelGroupId;
+    std::string ChannelGroupName;
     std::string Icon;
     std::string LargeIcon;
+    Secrecy Visibility = Secrecy::Private;
+    std::string CustomView;
+    std::string CustomViewGroupCounterName;
+    std::map<std::string, std::string> CustomViewImages;
+    std::map<std::string, std::string> CustomViewTexts;
+    std::map<std::string, std::string> CustomViewTextStrings;
     RECORD(KVODNotificationExtraOptionsAndroid, GroupId, GroupMessage, GroupTitle, ChannelId, Icon, LargeIcon)
 };
 
@@ -67,14 +79,24 @@ struct KVODNotificationSettings {
 
 enum class KVODNotificationsType { All = 1, Local = 2, Remote = 3 };
 
-/// Has the phone show a few words at a later time, also while the game is closed. Its events may come on any thread.
+/// On the main thread.
+class IKVODNotificationCenterDelegate {
+public:
+    virtual ~IKVODNotificationCenterDelegate() = default;
+    virtual void OnNotificationReceive(KVODNotification notification) = 0;
+    virtual void OnNotificationClick(KVODNotification notification) = 0;
+};
+
+/// Has the phone show a few words at a later time, also while the game is closed.
 class KVODNotificationCenter {
 public:
     virtual ~KVODNotificationCenter() = default;
 
+    virtual void SetDelegate(Delegate<IKVODNotificationCenterDelegate> delegate) = 0;
     /// Takes the place of a pending one with the same identifier.
     virtual void Add(KVODNotification notification) = 0;
     virtual void RemoveAllPendingNotifications() = 0;
+    /// Not on this kind of phone: they stay until the player taps them.
     virtual void RemoveAllDeliveredNotifications() = 0;
     /// Whether the player allows them.
     virtual bool IsNotificationsEnabled() const = 0;
@@ -85,9 +107,6 @@ public:
     virtual void CreateNotificationChannelGroup(const KVODNotificationChannelGroup& channelGroup) = 0;
     virtual void EnableKVODNotifications(KVODNotificationsType type) = 0;
     virtual bool IsKVODNotificationsEnabled(KVODNotificationsType type) const = 0;
-
-    Event<KVODNotification> OnNotificationReceive;
-    Event<KVODNotification> OnNotificationClick;
 };
 
 namespace Services {

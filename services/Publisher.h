@@ -1,35 +1,77 @@
 #pragma once
 
+#include <functional>
 #include <memory>
+#include <optional>
 #include <string>
+#include <variant>
+#include <vector>
+
+/// The store in which this build is sold.
+enum class KVODPlatformAndroid { Amazon, Android, Huawei, Samsung, FacebookCloud, RStore, Onestore };
+
+struct KVODerviceExtraOptionsAndroid {
+    std::string PushIcon;
+    std::string PushLargeIcon;
+    bool DeferredPushStart = false;
+    bool ShouldClearNotificationsTray = true;
+    std::optional<KVODPlatformAndroid> Platform;  ///< has to be set
+};
 
 /// What the publisher's services start with. Secrets and keys are never to be logged.
 struct KVODerviceParams {
+    bool AutomaticPaymentTracking = true;
     std::string AppId;
     std::string AppSecret;
-    bool CrashReportEnabled = false;
-    int BankVersionAtFirstRun = 0;
-    bool DeferredPushStart = false;
     bool Debug = false;
+    bool TestDevice = false;
+    bool CrashReportEnabled = false;
+    bool UserAnonymization = false;
+    std::string BankSubstitution;
+    int BankVersionAtFirstRun = 1;
+    KVODerviceExtraOptionsAndroid AndroidExtraOptions;
 };
 
-/// What they hand on to the services of others.
-struct KVODExternalSDKSettings {
-    struct InstallTracker {
-        std::string DevKey;
-        bool ForwardMetrics = false;
-        std::string AppInviteOneLinkID;
-        int WaitForTCF = 0;  ///< seconds for which it waits for the player's consent
-    } Tracker;
-    std::string SocialAppId;
-    std::string GamesClientId;
+struct KVODAppsFlyerParams {
+    std::string AppsFlyerDevKey;
+    bool Debug = false;
+    bool ForwardMetrics = false;
+    bool DontForwardReportedPayments = true;
+    std::string AppInviteOneLinkID;
+    bool UseDeviceIdAsUserId = false;
+    bool WaitForCustomerUserId = false;
+    bool UnifiedDeepLinkingEnabled = false;
+    int WaitForTCF = 0;  ///< seconds for which it waits for the player's consent
+};
+struct KVODFacebookParams {
+    std::string FacebookApplicationIdentifier;
+};
+struct KVODGooglePlayGamesParams {
+    std::string ClientIdentifier;
+};
+/// What the publisher's services hand on to those of others.
+using KVODExternalSDKSettings = std::variant<KVODAppsFlyerParams, KVODFacebookParams, KVODGooglePlayGamesParams>;
+
+struct KVODIntegrationCheckResult {
+    enum class Outcome { Disabled = 0, Passed = 1, Failed = 2 };
+
+    Outcome Status = Outcome::Disabled;
+    std::string Text;
 };
 
 /// The core of the publisher's services.
 class KVODervice {
 public:
     virtual ~KVODervice() = default;
-    virtual void Initialize(const KVODerviceParams& parameters, const KVODExternalSDKSettings& externalSettings) = 0;
+    virtual void Initialize(const KVODerviceParams& parameters,
+                            const std::vector<KVODExternalSDKSettings>& externalSettings) = 0;
+    /// For developers. The answer comes on the phone's own thread.
+    virtual void CheckIntegration(std::function<void(KVODIntegrationCheckResult)> resultsHandler) = 0;
+};
+
+class KVODUsers {
+public:
+    virtual ~KVODUsers() = default;
     virtual void SetUserId(const std::string& userId) = 0;
 };
 
@@ -37,5 +79,6 @@ namespace Services {
 
 KVODervice& Publisher();
 void Use(std::shared_ptr<KVODervice> service);
+KVODUsers& Users();
 
 }  // namespace Services

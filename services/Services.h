@@ -34,8 +34,6 @@ public:
 
     virtual ~InstallAttribution() = default;
     virtual void TrackEvent(std::string_view name, const Parameters& parameters) = 0;
-    /// Text keys and values of the campaign; empty for a player who came by himself.
-    virtual Task<std::map<std::string, std::string>> GetConversionData() = 0;
 };
 
 /// Tells the studio what broke. May be called from every thread.

@@ -7,7 +7,7 @@
 #include <string>
 #include <vector>
 
-/// Hands something to the player's other apps, with a link by which a friend finds the game.
+/// Hands something to the player's other apps.
 class Sharing {
 public:
     struct Content {
@@ -20,8 +20,6 @@ public:
     };
 
     virtual ~Sharing() = default;
-    /// The player's own link. An empty domain is the service's. Raises what went wrong.
-    virtual Task<std::string> GenerateUserInviteLink(std::string referrerUserId, std::string brandDomain) = 0;
     /// Done when the player has chosen an app, or none.
     virtual Task<Result> ShowShareSheet(Content content) = 0;
 };
@@ -31,7 +29,6 @@ class LocalSharing : public Sharing {
 public:
     explicit LocalSharing(std::string folder) : _folder(std::move(folder)) {}
 
-    Task<std::string> GenerateUserInviteLink(std::string referrerUserId, std::string brandDomain) override;
     Task<Result> ShowShareSheet(Content content) override;
 
 private:

@@ -1,30 +1,33 @@
 #pragma once
 
-#include "engine/Core/Event.h"
+#include "services/Delegate.h"
 
+#include <functional>
 #include <memory>
 
-/// The publisher's page of its other games. It may answer on any thread.
+class IKVODShowcaseDelegate {
+public:
+    virtual ~IKVODShowcaseDelegate() = default;
+    /// On the main thread.
+    virtual void OnReceiveNewShowcaseContent(int numberOfNewEvents) = 0;
+};
+
+/// The publisher's page of its other games.
 class KVODShowcase {
 public:
     virtual ~KVODShowcase() = default;
+    virtual void SetDelegate(Delegate<IKVODShowcaseDelegate> delegate) = 0;
     /// The completion, which may be empty, is called when the page has gone.
     virtual void Present(std::function<void()> completion) = 0;
-
-    /// With the number of new things on the page.
-    Event<int> OnReceiveNewShowcaseContent;
 };
 
 /// There are no other games: the page says so, and never has news.
-class LocalShowcase : public KVODShowcase {
+class LocalShowcase {
 public:
     /// The game lends its window. Without one the page is over at once.
     static inline std::function<void(std::function<void()> onClosed)> Lent;
 
-    void Present(std::function<void()> completion) override {
-        if (!completion) completion = [] {};
-        Lent ? Lent(std::move(completion)) : completion();
-    }
+    static void Present(std::function<void()> completion) { Lent ? Lent(std::move(completion)) : completion(); }
 };
 
 namespace Services {

@@ -9,6 +9,11 @@ public:
     virtual ~KVODDevice() = default;
     /// The page on which the player can allow what he has refused before.
     virtual void OpenSystemSettings() = 0;
+};
+
+class Clipboard {
+public:
+    virtual ~Clipboard() = default;
     virtual void CopyText(const std::string& text) = 0;
 };
 
@@ -16,5 +21,6 @@ namespace Services {
 
 KVODDevice& SystemTools();
 void Use(std::shared_ptr<KVODDevice> service);
+::Clipboard& Clipboard();
 
 }  // namespace Services

@@ -44,12 +44,14 @@ void AdsStartup::LendWindow() {
 static void ReportConversion(const KVODController::ConversionData& data) {
     AnalyticsController::Parameters parameters;
     for (const char* key : {"af_status", "campaign", "media_source", "orig_cost"})
-        if (const auto found = data.find(key); found != data.end()) parameters.emplace_back(key, found->second);
+        if (const auto found = data.find(key); found != data.end())
+            std::visit([&](const auto& value) { parameters.emplace_back(key, EventParameter::Any(value)); },
+                       found->second);
     if (Game::AnalyticsController()) Game::AnalyticsController()->SendEvent("appsflyer_att", parameters);
 }
 
 void AdsStartup::StartPublisherServices(Game& game) {
-    if (auto* local = dynamic_cast<LocalNotifications*>(&Services::Notifications())) local->Watch().Forget();
+    Services::PhoneNotifications().Watch().Forget();
     game.Build<FacebookController>().InitOnStart();
     if (!game.BuildOnceAProcess<KVODController>()) return;
     Game::Find<KVODController>()->InitOnStart();

@@ -30,8 +30,10 @@ Task<> ContentSharingController::ShareContent(ContentSharingOptions options,
 
 Task<> ContentSharingController::GenerateUserInviteLink() {
     try {
-        const Task<std::string> request = Services::Sharing().GenerateUserInviteLink(
-            Services::InstallTracker().CustomerUserID(), CharacterProfilesSharingConfig::Current().brandDomain);
+        KVODAppsFlyer& tracker = Services::InstallTracker();
+        const Task<std::string> request =
+            tracker.GenerateUserInviteLink({.ReferrerCustomerId = tracker.CustomerUserID(),
+                                            .BrandDomain = CharacterProfilesSharingConfig::Current().brandDomain});
         UserInviteLink = co_await request;
     } catch (const std::exception& error) {
         Tirvo::LogError(fmt::format("Invite link generation failed with error: {}", error.what()), LogChannel);

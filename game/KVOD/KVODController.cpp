@@ -3,38 +3,33 @@
 #include "game/KVOD/AppEnvironment.h"
 #include "services/Consent.h"
 #include "services/Publisher.h"
-#include "services/Services.h"
 
 static KVODerviceParams GetServiceParams(const EnvironmentBase& environment) {
     return {.AppId = environment.AppServiceId(),
             .AppSecret = environment.AppSecret,
             .CrashReportEnabled = true,
             .BankVersionAtFirstRun = 2,
-            .DeferredPushStart = true};
+            .AndroidExtraOptions = {.DeferredPushStart = true, .Platform = KVODPlatformAndroid::Android}};
 }
 
-static KVODExternalSDKSettings GetExternalSdkParams(const EnvironmentBase& environment) {
-    return {.Tracker = {.DevKey = environment.TrackerDevKey,
-                        .ForwardMetrics = true,
-                        .AppInviteOneLinkID = environment.InviteTemplateId,
-                        .WaitForTCF = 60},
-            .SocialAppId = environment.SocialAppId,
-            .GamesClientId = environment.GamesClientId};
+static std::vector<KVODExternalSDKSettings> GetExternalSdkParams(const EnvironmentBase& environment) {
+    return {KVODAppsFlyerParams{.AppsFlyerDevKey = environment.TrackerDevKey,
+                                .ForwardMetrics = true,
+                                .AppInviteOneLinkID = environment.InviteTemplateId,
+                                .WaitForTCF = 60},
+            KVODFacebookParams{environment.SocialAppId}, KVODGooglePlayGamesParams{environment.GamesClientId}};
 }
 
 void KVODController::InitOnStart() {
     const EnvironmentBase& environment = AppEnvironment::GetEnvironment();
     Services::Consent().EnableFirebaseConsentSetting(true);
     Services::Publisher().Initialize(GetServiceParams(environment), GetExternalSdkParams(environment));
-    AwaitConversionData().Forget();
-}
-
-Task<> KVODController::AwaitConversionData() {
-    OnConversionDataSuccess(co_await Services::Attribution().GetConversionData());
+    Services::InstallTracker().SetDelegate(this);
+    Services::Showcase().SetDelegate(this);
 }
 
 void KVODController::SetUserId(const std::string& userId) {
-    Services::Publisher().SetUserId(userId);
+    Services::Users().SetUserId(userId);
 }
 
 void KVODController::GetConversionData(Callback callback) {

@@ -143,9 +143,6 @@ TEST_F(GameTest, AnEventCarriesWhatItsOptionsSay) {
     struct Tracker : InstallAttribution {
         Parameters Last;
         void TrackEvent(std::string_view, const Parameters& parameters) override { Last = parameters; }
-        Task<std::map<std::string, std::string>> GetConversionData() override {
-            co_return std::map<std::string, std::string>();
-        }
     };
     const auto tracker = std::make_shared<Tracker>();
     Services::Use(std::static_pointer_cast<InstallAttribution>(tracker));

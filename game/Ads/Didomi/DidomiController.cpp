@@ -3,11 +3,9 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Game.h"
 #include "game/KVOD/AppEnvironment.h"
-#include "game/KVOD/KVODDoOnMainThread.h"
 #include "game/UI/UiBlocker.h"
 #include "game/Utils/TaskUtil.h"
 #include "game/Utils/Tirvo.h"
-#include "services/Consent.h"
 
 #include <fmt/format.h>
 
@@ -15,14 +13,15 @@ void DidomiController::Init() {
     KVODDidomi& module = Services::Consent();
     if (!_isEnabled) return module.Skip();
     if (std::exchange(_isInitialized, true)) return;
-    KVODDoOnMainThread(module.OnReady, this, &DidomiController::OnReady);
-    KVODDoOnMainThread(module.OnShowNotice, this, &DidomiController::BlockInput);
-    KVODDoOnMainThread(module.OnShowPreferences, this, &DidomiController::BlockInput);
-    KVODDoOnMainThread(module.OnHideNotice, this, &DidomiController::UnblockInput);
-    KVODDoOnMainThread(module.OnHidePreferences, this, &DidomiController::UnblockInput);
-    KVODDoOnMainThread(module.OnError, this, &DidomiController::OnError);
-    KVODDoOnMainThread(module.OnReceiveConsentStatus, this, &DidomiController::OnReceiveConsentStatus);
+    _didomiEventListener.Ready.Add(this, &DidomiController::OnReady);
+    _didomiEventListener.ShowNotice.Add(this, &DidomiController::BlockInput);
+    _didomiEventListener.ShowPreferences.Add(this, &DidomiController::BlockInput);
+    _didomiEventListener.HideNotice.Add(this, &DidomiController::UnblockInput);
+    _didomiEventListener.HidePreferences.Add(this, &DidomiController::UnblockInput);
+    _didomiEventListener.Error.Add(this, &DidomiController::OnError);
     try {
+        module.SetDelegate(this);
+        module.AddEventListener(&_didomiEventListener);
         const EnvironmentBase& environment = AppEnvironment::GetEnvironment();
         module.Setup({.ApiKey = environment.ConsentApiKey, .NoticeId = environment.ConsentNoticeId});
     } catch (const std::exception& error) {

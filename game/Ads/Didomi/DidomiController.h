@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/Core/Event.h"
 #include "engine/Core/Task.h"
+#include "services/Consent.h"
 
 #include <optional>
 #include <string>
@@ -13,7 +13,7 @@ inline constexpr const char* PrivacyButtonOnClick = "privacy_button_on_click";
 
 /// Has the player asked what may be noted and passed on, and knows whether adverts may be chosen to fit. There is one
 /// for the whole process.
-class DidomiController : public Referable {
+class DidomiController : public Referable, public KVODDidomi::IDelegate {
 public:
     static constexpr const char* LogChannel = "DidomiController";
 
@@ -33,14 +33,16 @@ public:
     /// Also with the first answer.
     Event<bool> OnConsentPersonalizedAdsChanged;
 
+    void OnReceiveConsentStatus() override;
+
 private:
     void OnReady();
-    void OnReceiveConsentStatus();
     void OnError(std::string message);
     void BlockInput();
     void UnblockInput();
     void SetHasAcceptedPersonalizedAds(bool hasAccepted);
 
+    KVODDidomiEventListener _didomiEventListener;
     const bool _isEnabled;
     std::optional<bool> _hasAcceptedPersonalizedAds;
     bool _needToShowNoticeOnStart = true;

@@ -1,7 +1,7 @@
 #include "game/Ads/IronSource/IronSourceInterstitialProvider.h"
 
-#include "game/KVOD/KVODDoOnMainThread.h"
 #include "game/Utils/Tirvo.h"
+#include "services/KVODDoOnMainThread.h"
 
 #include <fmt/format.h>
 
@@ -9,11 +9,11 @@ IronSourceInterstitialProvider::IronSourceInterstitialProvider(std::function<voi
                                                                std::function<void()> onAdsEndedDelegate)
     : _onAdsStartedDelegate(std::move(onAdsStartedDelegate)), _onAdsEndedDelegate(std::move(onAdsEndedDelegate)) {
     AdMediation& service = Services::Ads();
-    KVODDoOnMainThread(service.OnInterstitialReady, this, &IronSourceInterstitialProvider::OnReady);
-    KVODDoOnMainThread(service.OnInterstitialLoadFailed, this, &IronSourceInterstitialProvider::OnLoadFailed);
-    KVODDoOnMainThread(service.OnInterstitialOpened, this, &IronSourceInterstitialProvider::OnOpened);
-    KVODDoOnMainThread(service.OnInterstitialClosed, this, &IronSourceInterstitialProvider::OnClosed);
-    KVODDoOnMainThread(service.OnInterstitialShowFailed, this, &IronSourceInterstitialProvider::OnShowFailed);
+    KVODDoOnMainThread::Listen(service.OnInterstitialReady, this, &IronSourceInterstitialProvider::OnReady);
+    KVODDoOnMainThread::Listen(service.OnInterstitialLoadFailed, this, &IronSourceInterstitialProvider::OnLoadFailed);
+    KVODDoOnMainThread::Listen(service.OnInterstitialOpened, this, &IronSourceInterstitialProvider::OnOpened);
+    KVODDoOnMainThread::Listen(service.OnInterstitialClosed, this, &IronSourceInterstitialProvider::OnClosed);
+    KVODDoOnMainThread::Listen(service.OnInterstitialShowFailed, this, &IronSourceInterstitialProvider::OnShowFailed);
 }
 
 void IronSourceInterstitialProvider::LoadInterstitialIfNeeded() {

@@ -5,13 +5,13 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Analytics/AnalyticsForUA/AnalyticsForUA.h"
 #include "game/KVOD/AppEnvironment.h"
-#include "game/KVOD/KVODDoOnMainThread.h"
 #include "game/Managers/FeaturesConfig.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
 #include "game/Storage/Storage.h"
 #include "game/Utils/Tirvo.h"
+#include "services/KVODDoOnMainThread.h"
 
 #include <algorithm>
 #include <fmt/format.h>
@@ -56,15 +56,15 @@ void IronsourceProvider::Init(bool isUserConsentAccepted) {
 void IronsourceProvider::Subscribe() {
     Unsubscribe();
     AdMediation& service = Services::Ads();
-    KVODDoOnMainThread(service.OnVideoAvailable, this, &IronsourceProvider::OnVideoAvailable);
-    KVODDoOnMainThread(service.OnVideoUnavailable, this, &IronsourceProvider::OnVideoUnavailable);
-    KVODDoOnMainThread(service.OnVideoOpened, this, &IronsourceProvider::OnVideoOpened);
-    KVODDoOnMainThread(service.OnVideoRewarded, this, &IronsourceProvider::OnVideoRewarded);
-    KVODDoOnMainThread(service.OnVideoClosed, this, &IronsourceProvider::OnVideoClosed);
-    KVODDoOnMainThread(service.OnVideoShowFailed, this, &IronsourceProvider::OnVideoShowFailed);
-    KVODDoOnMainThread(service.OnInterstitialReady, this, &IronsourceProvider::OnInterstitialReady);
-    KVODDoOnMainThread(service.OnImpression, this, &IronsourceProvider::OnImpression);
-    KVODDoOnMainThread(service.OnAdQualityInitFailed, this, &IronsourceProvider::OnAdQualityInitFailed);
+    KVODDoOnMainThread::Listen(service.OnVideoAvailable, this, &IronsourceProvider::OnVideoAvailable);
+    KVODDoOnMainThread::Listen(service.OnVideoUnavailable, this, &IronsourceProvider::OnVideoUnavailable);
+    KVODDoOnMainThread::Listen(service.OnVideoOpened, this, &IronsourceProvider::OnVideoOpened);
+    KVODDoOnMainThread::Listen(service.OnVideoRewarded, this, &IronsourceProvider::OnVideoRewarded);
+    KVODDoOnMainThread::Listen(service.OnVideoClosed, this, &IronsourceProvider::OnVideoClosed);
+    KVODDoOnMainThread::Listen(service.OnVideoShowFailed, this, &IronsourceProvider::OnVideoShowFailed);
+    KVODDoOnMainThread::Listen(service.OnInterstitialReady, this, &IronsourceProvider::OnInterstitialReady);
+    KVODDoOnMainThread::Listen(service.OnImpression, this, &IronsourceProvider::OnImpression);
+    KVODDoOnMainThread::Listen(service.OnAdQualityInitFailed, this, &IronsourceProvider::OnAdQualityInitFailed);
     _isRewardedVideoAvailable = false;  // nobody has listened meanwhile
 }
 

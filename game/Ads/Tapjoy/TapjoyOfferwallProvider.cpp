@@ -3,9 +3,9 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Game.h"
 #include "game/KVOD/AppEnvironment.h"
-#include "game/KVOD/KVODDoOnMainThread.h"
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
 #include "game/Utils/Tirvo.h"
+#include "services/KVODDoOnMainThread.h"
 
 #include <fmt/format.h>
 
@@ -22,14 +22,14 @@ static void Send(const char* name, const AnalyticsController::Parameters& parame
 void TapjoyOfferwallProvider::Init() {
     if (std::exchange(_isInitialized, true)) return Tirvo::LogError("Tapjoy Provider is already initialized!");
     Offerwall& service = Services::Offerwall();
-    KVODDoOnMainThread(service.OnConnectSuccess, this, &TapjoyOfferwallProvider::OnConnectSuccess);
-    KVODDoOnMainThread(service.OnConnectFailure, this, &TapjoyOfferwallProvider::OnConnectFailure);
-    KVODDoOnMainThread(service.OnEarnedCurrency, this, &TapjoyOfferwallProvider::OnEarnedCurrency);
-    KVODDoOnMainThread(service.OnRequestSuccess, this, &TapjoyOfferwallProvider::OnRequestSuccess);
-    KVODDoOnMainThread(service.OnRequestFailure, this, &TapjoyOfferwallProvider::OnRequestFailure);
-    KVODDoOnMainThread(service.OnContentReady, this, &TapjoyOfferwallProvider::OnContentReady);
-    KVODDoOnMainThread(service.OnContentShow, this, &TapjoyOfferwallProvider::OnContentShow);
-    KVODDoOnMainThread(service.OnContentDismiss, this, &TapjoyOfferwallProvider::OnContentDismiss);
+    KVODDoOnMainThread::Listen(service.OnConnectSuccess, this, &TapjoyOfferwallProvider::OnConnectSuccess);
+    KVODDoOnMainThread::Listen(service.OnConnectFailure, this, &TapjoyOfferwallProvider::OnConnectFailure);
+    KVODDoOnMainThread::Listen(service.OnEarnedCurrency, this, &TapjoyOfferwallProvider::OnEarnedCurrency);
+    KVODDoOnMainThread::Listen(service.OnRequestSuccess, this, &TapjoyOfferwallProvider::OnRequestSuccess);
+    KVODDoOnMainThread::Listen(service.OnRequestFailure, this, &TapjoyOfferwallProvider::OnRequestFailure);
+    KVODDoOnMainThread::Listen(service.OnContentReady, this, &TapjoyOfferwallProvider::OnContentReady);
+    KVODDoOnMainThread::Listen(service.OnContentShow, this, &TapjoyOfferwallProvider::OnContentShow);
+    KVODDoOnMainThread::Listen(service.OnContentDismiss, this, &TapjoyOfferwallProvider::OnContentDismiss);
     Resume();
 }
 

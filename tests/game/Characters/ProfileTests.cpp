@@ -7,6 +7,7 @@
 #include "game/Screens/CharacterGalleryScreen.h"
 #include "game/Screens/ProfileScreen.h"
 #include "game/Tabs/CharacterProfileTabs/ProfileContentTab.h"
+#include "services/InstallTracker.h"
 #include "services/Sharing.h"
 #include "tests/game/Characters/PeopleTest.h"
 
@@ -168,24 +169,31 @@ TEST_F(ProfileTest, AQuestionIsConfirmedOnce) {
 }
 
 TEST_F(ProfileTest, SharingAsksForOneLinkAndCountsOnlyWhatWasSent) {
-    struct Sheet : Sharing {
+    struct Tracker : KVODAppsFlyer {
         int Links = 0;
-        std::vector<std::string> Texts;
-        Task<std::string> GenerateUserInviteLink(std::string, std::string) override {
+        void SetDelegate(Delegate<IKVODAppsFlyerDelegate>) override {}
+        void TrackEvent(std::string_view, const Parameters&) override {}
+        std::string CustomerUserID() const override { return "me"; }
+        Task<std::string> GenerateUserInviteLink(const KVODAppsFlyerLinkOptions&) override {
             if (++Links == 1) throw Error("no link today");
             co_return "https://link";
         }
+    };
+    struct Sheet : Sharing {
+        std::vector<std::string> Texts;
         Task<Result> ShowShareSheet(Content content) override {
             Texts.push_back(content.Text);
             co_return Result{.IsCancelled = Texts.size() == 1};
         }
     };
+    const auto tracker = std::make_shared<Tracker>();
     const auto sheet = std::make_shared<Sheet>();
+    Services::Use(std::static_pointer_cast<KVODAppsFlyer>(tracker));
     Services::Use(sheet);
     ContentSharingController::UserInviteLink.clear();
     for (const char* body : {"failed", "", "Look"})
         ContentSharingController::ShareContent({.body = body}, {}).Get();
-    EXPECT_EQ(sheet->Links, 2);
+    EXPECT_EQ(tracker->Links, 2);
     EXPECT_THAT(sheet->Texts, testing::ElementsAre("https://link", "Look\nhttps://link"));
     EXPECT_EQ(Ear->Count("social_network_char_share"), 1);
 }

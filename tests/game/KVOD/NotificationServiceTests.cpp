@@ -8,15 +8,17 @@ namespace {
 
 class NotificationServiceTest : public ChatScreenTest {
 protected:
+    struct Ear : Referable, IKVODNotificationCenterDelegate {
+        std::string Heard;
+        void OnNotificationReceive(KVODNotification one) override { Heard += one.Body + " "; }
+        void OnNotificationClick(KVODNotification one) override { Heard += one.Body + "! "; }
+    };
+
     static void Plan(int id, const std::string& words, double minutes) {
         KVODNotification notification = KVODNotification::Create(id);
         notification.Body = words;
         notification.Trigger = KVODNotificationTrigger::TriggerWithDate(Clock::UtcNow() + TimeSpan::Minutes(minutes));
         Services::Notifications().Add(notification);
-    }
-    void Listen(KVODNotificationCenter& center) {
-        center.OnNotificationReceive.Add(&Listener, [this](const KVODNotification& one) { Heard += one.Body + " "; });
-        center.OnNotificationClick.Add(&Listener, [this](const KVODNotification& one) { Heard += one.Body + "! "; });
     }
     bool Do(const std::string& steps) {
         std::ofstream(Folder / "steps") << steps;
@@ -25,15 +27,14 @@ protected:
         return journey.Run();
     }
 
-    std::string Heard;
-    Referable Listener;
+    Ear Player;
 };
 
 }  // namespace
 
 TEST_F(NotificationServiceTest, TheyComeAtTheirTimeWhileTheGameIsPutAwayAndOnlyIfAllowed) {
     Meet();
-    Listen(Services::Notifications());
+    Services::Notifications().SetDelegate(&Player);
     ASSERT_TRUE(Do("permission denied\n"));
     Services::Notifications().RequestNotificationsPermissions();
     Plan(1, "refused", 0);
@@ -46,7 +47,7 @@ TEST_F(NotificationServiceTest, TheyComeAtTheirTimeWhileTheGameIsPutAwayAndOnlyI
     ASSERT_TRUE(Do("focus lost\npass 3m\nnotification see \"soon\"\nnotification tap \"soon\"\n"));
     Services::Notifications().RemoveAllPendingNotifications();
     ASSERT_TRUE(Do("pass 2h\n"));
-    EXPECT_EQ(Heard, "soon soon! ");
+    EXPECT_EQ(Player.Heard, "soon soon! ");
 }
 
 TEST_F(NotificationServiceTest, WhatCameDueWhileTheProgramWasClosedIsDeliveredOnce) {
@@ -55,12 +56,13 @@ TEST_F(NotificationServiceTest, WhatCameDueWhileTheProgramWasClosedIsDeliveredOn
     Plan(2, "first", 1);
     Clock::Step(600);
     for (int start = 0; start < 2; ++start) {
-        LocalNotifications phone(Folder);
-        Listen(phone);
+        Services::UseLocal(Folder, "1.0.0");
+        Services::Notifications().SetDelegate(&Player);
+        LocalNotifications& phone = Services::PhoneNotifications();
         phone.Watch().Forget();
         Window.Pass(0.1);
         ASSERT_EQ(phone.Delivered().size(), 2);
         EXPECT_EQ(phone.Delivered()[0].DeveloperPayload.at("trigger.time_interval"), "60");
     }
-    EXPECT_EQ(Heard, "first second ");
+    EXPECT_EQ(Player.Heard, "first second ");
 }

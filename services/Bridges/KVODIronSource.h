@@ -1,0 +1,10 @@
+#pragma once
+
+struct MediatedAd;
+
+/// Tells the publisher's services of each advert that is ready.
+class KVODIronSource {
+public:
+    static void StartModule();
+    static void OnAdLoaded(const MediatedAd& adInfo);
+};

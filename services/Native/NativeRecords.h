@@ -1,0 +1,45 @@
+#pragma once
+
+#include "engine/Core/Json.h"
+#include "services/Java/Java.h"
+#include "services/Java/Packages.h"
+
+namespace Native {
+
+using Text = std::optional<std::string>;
+using Values = std::map<std::string, Java::Value, std::less<>>;
+
+/// A record that is filled in: each setter keeps what it is told. It takes only what its first value is like.
+struct Form : Java::Instance {
+    Form(std::string className, Values first);
+    template <class T>
+    T Get(std::string_view setter) const {
+        return Java::As<T>(Told.find(setter)->second);
+    }
+
+    Values Told;
+};
+
+struct List : Java::Instance {
+    explicit List(std::vector<Java::Value> items = {});
+    std::vector<Java::Value> Items;
+};
+
+struct Map : Java::Instance {
+    explicit Map(Json entries = Json::object());
+    Json Entries;
+};
+
+/// A record that is only read: each method gives its value.
+Java::Object MakeFacts(const std::string& className, const Values& facts);
+/// A class with one object, which everybody gets by `getInstance`.
+void DefineSingle(const std::string& className, Java::MethodTable methods);
+
+/// What the phone itself has made, when the game hands it back.
+template <class Record>
+const Record& Open(const Java::Object& object) {
+    if (const auto* record = dynamic_cast<const Record*>(object.get())) return *record;
+    throw Java::WrongType();
+}
+
+}  // namespace Native
