@@ -6,6 +6,8 @@
 #include "engine/Ui/Pointer.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Analytics/SessionTimeHandler.h"
+#include "game/Cheats/ChooseServerEnv.h"
+#include "game/Cheats/DebugStart.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Helpers/General.h"
 #include "game/KVOD/GdprController.h"
@@ -74,6 +76,8 @@ void Game::OnStart() {
 
 Task<> Game::Start() {
     try {
+        if (const auto* debug = Get<DebugStart>(); debug && debug->ChoosesEnvironment())
+            co_await ChooseServerEnv::ShowAndWait();
         co_await Find<GdprController>()->ShowGdprIfNeed();
         co_await InitOnStart();
         _initCompleteSource.Complete(true);

@@ -20,6 +20,7 @@
 #include "game/FeedbackSender.h"
 #include "game/ForceGameUpdate/AppConfigLoader.h"
 #include "game/Game.h"
+#include "game/GameScene.h"
 #include "game/Helpers/AssetAsyncLoad/AudioAsyncLoader.h"
 #include "game/Helpers/AssetAsyncLoad/PhotoAsyncLoader.h"
 #include "game/InactivityTracker.h"
@@ -388,7 +389,7 @@ Task<> Game::InitOnFirebaseLoaded() {
 }
 
 void Game::BuildScene() {
-    Template::Create("Prefabs/GameScene", nullptr);
+    Template::Create(GameScene::Template, nullptr);
     InitialScreen::FindAppliedStyle = &ContentStyleController::AppliedStyleIdStatic;
     InitialScreen::Open();
 }

@@ -14,6 +14,7 @@
 #include "game/Ads/AdsStartup.h"
 #include "game/Chat/ChatJourneySteps.h"
 #include "game/Game.h"
+#include "game/GameScene.h"
 #include "game/KVOD/NotificationJourneySteps.h"
 #include "game/KVOD/UseStudio.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -32,7 +33,6 @@
 namespace fs = std::filesystem;
 
 static constexpr const char* AppVersion = "1.0.0";
-static constexpr const char* GameScene = "Prefabs/GameScene";
 
 namespace {
 
@@ -122,11 +122,12 @@ Task<> OpenScreen(std::string path) {
 /// A screen is opened within the game's own scene, anything else stands on an empty canvas.
 void Show(const std::string& path) {
     static constexpr std::string_view screens = "Prefabs/Screens/";
-    if (path == GameScene) {
+    if (GameScene::IsScene(path)) {
+        GameScene::Template = path;
         Game::BuildScene();
     } else if (path.starts_with(screens)) {
         // Without the loading screen, which would put the game's first page in its place.
-        Template::Create(GameScene, nullptr);
+        Template::Create(GameScene::Ordinary, nullptr);
         OpenScreen(path.substr(screens.size())).Forget();
     } else {
         Template::Create(path, &Object::Create("Canvas", nullptr).Add<Canvas>().GetObject());
@@ -226,7 +227,7 @@ int Play(const Arguments& arguments, const std::vector<std::string>& words) {
         options.TakesPictures = !arguments.Shots.empty();
         options.Surround = Style::FindGradient("NightPage");
         App app(options);
-        const std::string page = arguments.Show.empty() ? GameScene : arguments.Show;
+        const std::string page = arguments.Show.empty() ? GameScene::Ordinary : arguments.Show;
         const auto build = [&] { arguments.Show.empty() ? Show(page) : ShowAndWatch(page); };
         if (!app.IsHeadless()) {
             Mixer::Open();

@@ -82,10 +82,10 @@ TimeSpan SegmentOfferManagerBase::GetTimer() const {
     return period ? LeftOf(period->activityTimeHours, _baseData->ActivationDateTicks) : TimeSpan();
 }
 
-bool SegmentOfferManagerBase::CooldownIsInProgress() const {
+TimeSpan SegmentOfferManagerBase::GetCooldownTimer() const {
     const SegmentOfferPeriod* period = IsActive() || OfferHasNeverStarted() ? nullptr : GetLastActivated();
-    return period && LeftOf(period->activityTimeHours + period->cooldownAfterDeactivationHours,
-                            _baseData->ActivationDateTicks) > TimeSpan();
+    if (!period) return {};
+    return LeftOf(period->activityTimeHours + period->cooldownAfterDeactivationHours, _baseData->ActivationDateTicks);
 }
 
 // --- What it sells ---------------------------------------------------------------------------------------------------
@@ -112,10 +112,13 @@ void SegmentOfferManagerBase::SendAnalyticsEvent(const char* eventName, std::str
         eventName, {{"offer", OfferName}, {"id", AnalyticsId()}, {"sku", Sku()}, {"source", std::string(source)}});
 }
 
-bool SegmentOfferManagerBase::CanAutoShowPromo() const {
+TimeSpan SegmentOfferManagerBase::GetAutoShowPromoTimer() const {
     const std::int64_t last = _baseData->LastPromoAutoShowDateTicks;
-    if (!IsActive() || (last != 0 && LeftOf(_baseConfig.minIntervalBetweenPromoAutoShowHours, last) > TimeSpan()))
-        return false;
+    return last != 0 ? LeftOf(_baseConfig.minIntervalBetweenPromoAutoShowHours, last) : TimeSpan();
+}
+
+bool SegmentOfferManagerBase::CanAutoShowPromo() const {
+    if (!IsActive() || GetAutoShowPromoTimer() > TimeSpan()) return false;
     return std::ranges::all_of(GetOfferedSkus(), [](const std::string& sku) {
         return sku.empty() || Game::BankController()->GetPriceText(sku);
     });

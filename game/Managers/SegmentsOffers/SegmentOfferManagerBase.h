@@ -71,7 +71,8 @@ public:
     /// What is left of its time; never more than it had.
     TimeSpan GetTimer() const override;
     /// It has ended lately, and no other offer may follow yet. That counts from its beginning.
-    bool CooldownIsInProgress() const;
+    bool CooldownIsInProgress() const { return GetCooldownTimer() > TimeSpan(); }
+    TimeSpan GetCooldownTimer() const;
     void PurchaseOffer(const PurchaseSourceInfo& sourceInfo) const;
     virtual std::string AnalyticsId() const = 0;
     /// "offer_shown", "offer_selected" or "offer_verification", and where.
@@ -80,6 +81,8 @@ public:
 
     /// A greeting may show it: it runs, hasn't been shown lately, and what costs money has a price.
     bool CanAutoShowPromo() const;
+    /// Until the greetings may show it again.
+    TimeSpan GetAutoShowPromoTimer() const;
     void RefreshLastPromoAutoShowDate();
 
 protected:

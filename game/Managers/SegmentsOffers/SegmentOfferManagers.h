@@ -29,6 +29,7 @@ public:
 
     /// By its name, which must be one of theirs.
     SegmentOfferManagerBase& GetOffer(std::string_view name) const;
+    const std::array<SegmentOfferManagerBase*, 4>& GetAllOffers() const { return _managers; }
     std::vector<SegmentOfferManagerBase*> GetAllActiveOffers() const;
     std::vector<BankStoreItem> GetAllStoreItems() const override;
 

@@ -1,0 +1,3 @@
+#include "game/Cheats/DebugStart.h"
+
+REGISTER_COMPONENT(DebugStart)

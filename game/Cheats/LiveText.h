@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/Ui/Label.h"
+
+/// A menu whose text is written anew every second, while it is seen.
+class LiveText : public Component {
+    COMPONENT(LiveText, Component, _text)
+
+protected:
+    void OnEnable() override { Run(Refresh()); }
+    virtual std::string Describe() const { return ""; }
+
+private:
+    Routine Refresh();
+
+    Ref<Label> _text;
+};

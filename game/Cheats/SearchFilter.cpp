@@ -1,0 +1,3 @@
+#include "game/Cheats/SearchFilter.h"
+
+REGISTER_COMPONENT(SearchFilter)

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/Core/Log.h"
+#include "engine/Core/Ref.h"
+
+#include <filesystem>
+#include <mutex>
+
+/// Copies whatever the program logs into "logs/log.txt" in the game's data folder. Only the testers' scene starts it.
+class LogManager : public Referable {
+public:
+    LogManager();
+
+    void InitOnAwake();
+    void OnRemove();
+
+    bool IsLogExist() const;
+    /// A line that can't be written is dropped: a word about it would come here again. From every thread.
+    void AppendLine(std::string text);
+    void AppendLine(const LogLine& line);
+    void CopyToClipboard() const;
+    void Clear();
+
+private:
+    const std::filesystem::path _logPath;
+    mutable std::mutex _mutex;
+    int _listener = 0;
+};
