@@ -1,4 +1,4 @@
-"""Fourteen places, 1080 x 2340. Points of interest sit between y 560 and 1640, so 4:5 (y 420-1770) and 1:1 (y 560-1640) cut well.
+"""Fifteen places, 1080 x 2340. Points of interest sit between y 560 and 1640, so 4:5 (y 420-1770) and 1:1 (y 560-1640) cut well.
 Depth = fewer contrasts and more of the light's colour the further away."""
 from pen import *
 import os, json
@@ -665,9 +665,39 @@ def stage():
             x = k+i*(w+14)-30; s += RG(x,y,w,330,[(0,c),(1,"#1C0B18")],44)+path(taper([(x+18,y+20),(x+w/2,y+3),(x+w-18,y+20)],[0,8,0]),e,.85)
     return s, dict(gain=[1.02,.92,.90],lift=0,rim="#FFD08A",focus=1100)
 
-PLACES = dict(cafe=cafe,park=park,rooftop=rooftop,workshop=workshop,beach=beach,kitchen=kitchen,library=library,gallery=gallery,train=train,market=market,hut=hut,concert=concert,bar=bar,stage=stage)
-SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right', 'stage': 'right'}
-VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48', 'stage': '#5A2A38'}
+def sea():
+    r = random.Random(11)
+    s = RG(0,0,W,1300,[(0,"#3E5878"),(.35,"#6F90A6"),(.7,"#B9CFCC"),(1,"#F3DDB8")])
+    s += glow(760,1120,640,"#FFF0CC",.75)
+    for x,y,w,h,c,o in ((-120,260,760,90,"#2F4664",.55),(420,180,820,110,"#35506E",.5),(-60,470,620,70,"#54748E",.5),(500,520,700,80,"#5A7C94",.5),(80,720,520,48,"#8FB0B8",.55),(600,770,560,52,"#93B4BA",.5),(240,930,460,30,"#E9DCC4",.5)):
+        s += shape([(x,y),(x+w*.2,y-h*.6),(x+w*.5,y-h),(x+w*.78,y-h*.5),(x+w,y+h*.1),(x+w*.7,y+h*.45),(x+w*.3,y+h*.35)],c,o)
+    # an albatross, wings wide
+    s += path(taper([(150,640),(230,604),(310,622),(352,640),(400,616),(486,600),(560,650)],[0,9,14,20,14,9,0],k=18),"#FFF6EC")+path(taper([(150,640),(196,616),(236,606)],[0,7,4]),"#3E4A5E")+path(taper([(560,650),(520,618),(482,602)],[0,7,4]),"#3E4A5E")+shape([(330,630),(356,624),(384,636),(356,652)],"#FFF6EC")
+    s += haze(1000,1240,"#FBE8C8",0,.7)
+    # waves, one behind the other
+    def wave(y,a,k,top,low,foam,fo,ph):
+        pts = [(x,y-a*(math.sin(x/1080*k*math.pi+ph)*.7+math.sin(x/1080*k*2.3*math.pi+ph*2)*.3)) for x in range(-60,1161,60)]
+        o = shapeg([(pts[0][0],pts[0][1],C)]+pts[1:-1]+[(pts[-1][0],pts[-1][1],C),(1160,2400,C),(-60,2400,C)],0,y-a,0,y+520,[(0,top),(.4,low),(1,low)])
+        return o+path(taper(pts,[fo*(.4+.6*abs(math.sin(i*1.7+ph))) for i in range(len(pts))],k=40),foam,.9)
+    s += wave(1215,14,2.4,"#A9C2C4","#7FA3B0","#FFF3DC",5,.4)+wave(1275,34,1.7,"#7DA4B0","#4E7C92","#F6F2E4",8,1.5)
+    for i in range(22): x,y = r.uniform(0,W),r.uniform(1290,1370); s += path(taper([(x-60,y),(x,y-4),(x+60,y+2)],[0,5,0],k=4),"#DCE9E4",.4)
+    s += wave(1400,88,1.1,"#5F93A2","#2F627C","#FFFAF0",15,2.6)
+    for i in range(26):
+        x,y = r.uniform(-20,W),r.uniform(1440,1560); s += path(taper([(x-90,y),(x-10,y-9),(x+90,y+6)],[0,8,0],k=5),"#9FC6C8",.35)
+    s += wave(1590,64,1.5,"#3F7C90","#1E4A66","#FFFFFF",20,5.1)
+    for i in range(60): x = r.uniform(0,W); s += circ(x,1530+r.uniform(-70,40),r.uniform(2,7),"#FFFFFF",round(r.uniform(.4,.9),2))
+    # the deck, its rail and a buoy
+    s += polyg([(-20,1830),(1100,1770),(1100,2360),(-20,2360)],0,1780,0,H,[(0,"#E9E2D4"),(.4,"#C9C2BC"),(1,"#8E8C98")])
+    for i in range(9): s += line([(-20+i*150,1826-i*8),(-160+i*186,2360)],4,"#8A8690",.45)
+    s += poly([(-20,1822),(1100,1762),(1100,1786),(-20,1848)],"#FFFDF6")+poly([(-20,1848),(1100,1786),(1100,1800),(-20,1864)],"#5A6478",.6)
+    for x in (60,400,740,1050): s += line([(x,1380-x*.05),(x+6,1826-x*.053)],13,"#DCE3E8")+line([(x-3,1390-x*.05),(x+2,1818-x*.053)],4,"#FFFFFF",.9)
+    for y in (1400,1570): s += line([(-20,y),(400,y-12),(740,y-30),(1100,y-52)],6,"#EEF2F2")
+    s += circ(880,1640,104,"#F2642E")+circ(880,1640,52,"#2F627C")+"".join(path(taper([(880+78*math.cos(a-.2),1640+78*math.sin(a-.2)),(880+78*math.cos(a),1640+78*math.sin(a)),(880+78*math.cos(a+.2),1640+78*math.sin(a+.2))],[50]*3),"#FFF6EC") for a in (.6,2.2,3.75,5.3))+path(taper([(806,1580),(846,1544),(902,1540)],[0,10,0]),"#FFB48E",.8)
+    return s, dict(gain=[.97,.98,1.0],lift=.01,rim="#FFF0D0",focus=1150)
+
+PLACES = dict(cafe=cafe,park=park,rooftop=rooftop,workshop=workshop,beach=beach,kitchen=kitchen,library=library,gallery=gallery,train=train,market=market,hut=hut,concert=concert,bar=bar,stage=stage,sea=sea)
+SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right', 'stage': 'right', 'sea': 'right'}
+VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48', 'stage': '#5A2A38', 'sea': '#C4D6D4'}
 def write():
     out = os.path.join(os.path.dirname(os.path.abspath(__file__)),"..","places"); os.makedirs(out,exist_ok=True); L = {}
     for k,f in PLACES.items():
