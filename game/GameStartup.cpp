@@ -53,6 +53,7 @@
 #include "game/Managers/MiniGames/LuckyChanceManager.h"
 #include "game/Managers/MiniGames/SlotMachineManager.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
+#include "game/Managers/Notifications/NotificationManager.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/PerpetualSubscriptionOffer/PerpetualSubscriptionOfferManager.h"
 #include "game/Managers/PremiumCharacterStateUpdateController.h"
@@ -365,11 +366,12 @@ constexpr BuildStep buildSteps[] = {
     {"TicketsForAdManager", TicketsForAdManager::Build},
     {"QuestsManager::Init", QuestsStartup::StartQuests},
     {"AchievementsManager", QuestsStartup::BuildAchievements},
-    {"NotificationManager"},
+    {"NotificationManager", NotificationManager::Build},
     // Below everybody who listens to purchases: this brings what was paid since the last time.
     {"BankController::RestorePurchasesAsync", StoreStartup::RestorePurchases},
     {"DidomiController::WaitForAnswer", AdsStartup::WaitForConsent},
-    {"NotificationManager::ShowPushNotificationsPopupIfNeed"},
+    {"NotificationManager::ShowPushNotificationsPopupIfNeed",
+     [](Game&) { return Game::NotificationManager()->ShowPushNotificationsPopupIfNeed(PushPopupSource::GameStart); }},
     {"PhotoAsyncLoaderCache", BuildMediaCache<PhotoAsyncLoaderCache>},
     {"AudioAsyncLoaderCache", BuildMediaCache<AudioAsyncLoaderCache>},
     {"AppConfigLoader::CleanCachedValues",

@@ -1,5 +1,6 @@
 #include "services/LocalNotifications.h"
 
+#include "engine/Core/Alarm.h"
 #include "engine/Core/Clock.h"
 #include "services/Desktop.h"
 #include "services/LocalFile.h"
@@ -17,12 +18,23 @@ void LocalNotifications::Save() const {
     LocalFile::Write(_file, _saved);
 }
 
-Task<> LocalNotifications::Watch() {
-    for (const auto life = Ref(&Life); life;) {
-        DeliverWhatIsDue();
-        _added = {};
-        co_await (_saved.pending.empty() ? _added.GetTask() : Tasks::NextFrame());
-    }
+void LocalNotifications::Update() {
+    DeliverWhatIsDue();
+    if (_saved.pending.empty()) return;
+    const Date next = std::ranges::min(_saved.pending, {}, FireDate).Trigger.FireDate;
+    Alarm::SetIn((next - Clock::UtcNow()).TotalSeconds());
+}
+
+/// The desktop's notifier reads mark-up, in the text but not in the title.
+static std::string Escape(const std::string& text) {
+    std::string escaped;
+    for (const char letter : text)
+        if (letter == '&' || letter == '<' || letter == '>') {
+            escaped += letter == '&' ? "&amp;" : letter == '<' ? "&lt;" : "&gt;";
+        } else {
+            escaped += letter;
+        }
+    return escaped;
 }
 
 bool LocalNotifications::MayShow(const KVODNotification& notification) const {
@@ -41,7 +53,8 @@ void LocalNotifications::DeliverWhatIsDue() {
         if (_saved.delivered.size() > MostDelivered) _saved.delivered.erase(_saved.delivered.begin());
         Save();
         if (!isShown) continue;
-        if (UsesDesktop) Desktop::Start({"notify-send", "--", due.Title.empty() ? "Halvoria" : due.Title, due.Body});
+        if (UsesDesktop)
+            Desktop::Start({"notify-send", "--", due.Title.empty() ? "Halvoria" : due.Title, Escape(due.Body)});
         OnReceive(due);
     }
 }
@@ -57,7 +70,6 @@ void LocalNotifications::Add(KVODNotification notification) {
     std::erase_if(_saved.pending, [&](const auto& one) { return one.Identifier == notification.Identifier; });
     _saved.pending.push_back(std::move(notification));
     Save();
-    _added.Complete();
 }
 
 const std::vector<KVODNotification>& LocalNotifications::Pending() {

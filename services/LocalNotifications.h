@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/Core/Event.h"
-#include "engine/Core/Task.h"
 #include "services/Notifications.h"
 
 #include <set>
@@ -15,8 +14,8 @@ public:
     static inline bool UsesDesktop = false;
 
     explicit LocalNotifications(const std::string& folder);
-    /// Delivers each one at its time, for as long as the scene lasts.
-    Task<> Watch();
+    /// In every frame: delivers what is due, and lets the loop sleep until the next one.
+    void Update();
     /// The player's word, in the phone's question or in its settings.
     void SetPermission(bool isGranted);
     /// The oldest first.
@@ -62,7 +61,6 @@ private:
     Saved _saved;
     std::set<std::string> _mutedChannels;
     KVODNotificationsType _enabledType = KVODNotificationsType::All;
-    Completion<> _added;
 };
 
 namespace Services {

@@ -50,8 +50,15 @@ static void ReportConversion(const KVODController::ConversionData& data) {
     if (Game::AnalyticsController()) Game::AnalyticsController()->SendEvent("appsflyer_att", parameters);
 }
 
+static Routine DeliverNotifications() {
+    co_await Wait::Until([] {
+        Services::PhoneNotifications().Update();
+        return false;
+    });
+}
+
 void AdsStartup::StartPublisherServices(Game& game) {
-    Services::PhoneNotifications().Watch().Forget();
+    Routines::Start(&game, DeliverNotifications());
     game.Build<FacebookController>().InitOnStart();
     if (!game.BuildOnceAProcess<KVODController>()) return;
     Game::Find<KVODController>()->InitOnStart();

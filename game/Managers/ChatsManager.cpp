@@ -187,6 +187,14 @@ bool ChatsManager::ShouldCharacterBeOnline(const std::string& id, const ChatData
     return character && !character->IsDummy() && !IsLocked(*character);
 }
 
+ChatsManager::Characters ChatsManager::GetExpectedCharacters() const {
+    constexpr Date ever{std::numeric_limits<std::int64_t>::max()};
+    Characters expected;
+    for (const auto& [id, chat] : _data->chatStates)
+        if (ShouldCharacterBeOnline(id, chat, ever)) expected.push_back(GetInfoById(id));
+    return expected;
+}
+
 void ChatsManager::BringOnline(const std::string& id) {
     SetNewChatStatus(id, ChatState::Online, false);
     RegisterCharacterAsBecameOnline(id);

@@ -106,6 +106,8 @@ public:
     Characters GetAllChats() const;
     Characters GetChattableCharacters() const;
     Characters GetNotOnlineCharacters() const;
+    /// Whom time alone will bring online; who is due already is among them.
+    Characters GetExpectedCharacters() const;
     Characters GetOfflineCharacters() const;
     Characters GetOnlineOrInactiveCharacters() const;
     Characters GetNotOfflineCharacters() const;

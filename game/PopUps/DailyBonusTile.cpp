@@ -3,6 +3,7 @@
 #include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
+#include "game/Managers/Notifications/NotificationManager.h"
 #include "game/Managers/RewardController.h"
 
 #include <fmt/format.h>
@@ -32,7 +33,7 @@ void DailyBonusTile::Refresh() {
 
 void DailyBonusTile::Collect() {
     if (const std::optional<int> gems = Game::RewardController()->TryCollect(_bonusType))
-        Game::CountersManager()->AnimateTrail(CurrencyType::Gems, *gems, {}, BoosterUnits::Minutes,
-                                              _picture->Place().WorldBox().Centre());
+        Game::CountersManager()->AnimateTrail(CurrencyType::Gems, *gems, NotificationManager::AskWhenGiftHasLanded(),
+                                              BoosterUnits::Minutes, _picture->Place().WorldBox().Centre());
     Refresh();
 }

@@ -4,6 +4,7 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Helpers/General.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/Notifications/NotificationManager.h"
 #include "game/PopUps/UniversalPopUpView.h"
 #include "game/Preferences.h"
 #include "game/Storage/LocalStorage.h"
@@ -30,6 +31,8 @@ static void SendEvent(const char* result) {
 static void DeleteOnThisPhone() {
     // No advert comes over the farewell, and no offer to buy their end in a game that keeps nothing.
     if (Game::AdManager()) Game::AdManager()->Dispose();
+    // The end of the program is also a loss of focus.
+    if (Game::NotificationManager()) Game::NotificationManager()->StopForGood();
     Game::Storage()->DeleteData();
     Game::MetadataStorage()->DeleteData();
     Game::LocalStorage()->DeleteData();

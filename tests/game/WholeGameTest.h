@@ -14,6 +14,7 @@
 #include "game/Storage/Storage.h"
 #include "game/UIElements/VideoPlayer/StartGameVideoController.h"
 #include "services/Gdpr.h"
+#include "services/Notifications.h"
 #include "tests/game/Network/LocalStudio.h"
 
 /// The game as a player gets it, with the studio's real content. Its messages go to the test.
@@ -28,6 +29,7 @@ protected:
         Template::ForgetAll();
         HalvoriaNetworkConfiguration::Instance().UseLocalStudio(Address());
         Services::Gdpr().OnAgreementAccepted(false);
+        Services::Notifications().RequestNotificationsPermissions();
         // The film of the first start would stand in front of everything.
         AppPlayerPrefs::SetInt(StartGameVideoController::StartGameVideoPlayedCountKey, 1);
         ContentMessage::Show = [this](ContentMessage message) {

@@ -62,7 +62,8 @@ static int Gems() {
 
 void MonthPlayer::Introduce() {
     const char* gender = _seed % 2 ? "Women" : "Men";
-    for (const char* words : {"Fine with me", "Agree to all", gender, "Continue", "Skip", "Surprise me"}) {
+    for (const char* words :
+         {"Fine with me", "Agree to all", "Yes, nudge me", gender, "Continue", "Skip", "Surprise me"}) {
         Until(words, [&] { return Phone::TapWords(words); });
         _phone.Pass();
     }

@@ -92,9 +92,14 @@ std::vector<std::string> EventManager::FinishCurrentEvents() {
 
 bool EventManager::CanBeStarted(const EventConfig& event) const {
     const EventConfig::Period* period = event.FindPeriod(Now());
-    return period && period->Contains(Now()) &&
-           Game::Player()->GetTimeSinceInstall().TotalHours() >= _config.GetLaunchDelayHours(event) &&
-           std::ranges::count(event.Languages, _lastActualizeLanguage) && IsOpenToCohort(event.EventName);
+    return period && period->Contains(Now()) && WillBeOpen(event, Now());
+}
+
+bool EventManager::WillBeOpen(const EventConfig& event, Date date) const {
+    const TimeSpan installedFor = Game::Player()->GetTimeSinceInstall() + (date - Now());
+    return installedFor.TotalHours() >= _config.GetLaunchDelayHours(event) &&
+           std::ranges::count(event.Languages, Game::LocalizationManager()->CurrentLanguageCode()) &&
+           IsOpenToCohort(event.EventName);
 }
 
 bool EventManager::IsEventActualNow(const std::string& eventName) {
@@ -180,10 +185,7 @@ BaseEventPopup* EventManager::TryShowUpcomingEventPopup(const std::string& event
     const TimeSpan left = GetStartDate(eventName) - Now();
     if (left <= TimeSpan() || left.TotalHours() > event->HoursOffsetBeforeStartDateToShowPopup) return nullptr;
     // Nobody is promised what won't begin for her then.
-    const TimeSpan installedFor = Game::Player()->GetTimeSinceInstall() + left;
-    if (installedFor.TotalHours() < _config.GetLaunchDelayHours(*event)) return nullptr;
-    const std::string language = Game::LocalizationManager()->CurrentLanguageCode();
-    if (!std::ranges::count(event->Languages, language) || !IsOpenToCohort(eventName)) return nullptr;
+    if (!WillBeOpen(*event, GetStartDate(eventName))) return nullptr;
     BaseEventPopup* popup = CreateEventPopup(eventName);
     if (popup) popup->ShowAsUpcoming();
     return popup;

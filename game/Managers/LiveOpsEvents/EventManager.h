@@ -55,6 +55,9 @@ public:
     /// Until that end. Zero when it isn't scheduled, negative when it won't come again.
     TimeSpan GetTimer(const std::string& eventName) const;
     bool IsEventPassed(const std::string& eventName) const;
+    /// Whether the studio lets this player in on that date: it keeps new ones waiting, and chooses by language and
+    /// cohort. The date must be one on which the event runs.
+    bool WillBeOpen(const EventConfig& event, Date date) const;
     /// Zeros, and a line in the log, when it isn't scheduled. Whether it runs is for the caller to ask.
     General::Discount GetDiscountByEvent(const std::string& eventId, int value, float stepSize = 5) const;
     /// "" for somebody who is never on sale.

@@ -2,6 +2,7 @@
 
 #include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
+#include "game/Managers/Notifications/NotificationManager.h"
 #include "game/Managers/RewardController.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/TimeManager.h"
@@ -50,7 +51,7 @@ void StoreDailyRewardItem::Refresh() {
 
 void StoreDailyRewardItem::Collect() {
     if (const std::optional<int> gems = Game::RewardController()->TryCollect(_bonusType))
-        Game::CountersManager()->AnimateTrail(CurrencyType::Gems, *gems, {}, BoosterUnits::Minutes,
-                                              Place().WorldBox().Centre());
+        Game::CountersManager()->AnimateTrail(CurrencyType::Gems, *gems, NotificationManager::AskWhenGiftHasLanded(),
+                                              BoosterUnits::Minutes, Place().WorldBox().Centre());
     Refresh();
 }

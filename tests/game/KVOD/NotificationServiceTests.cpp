@@ -59,10 +59,27 @@ TEST_F(NotificationServiceTest, WhatCameDueWhileTheProgramWasClosedIsDeliveredOn
         Services::UseLocal(Folder, "1.0.0");
         Services::Notifications().SetDelegate(&Player);
         LocalNotifications& phone = Services::PhoneNotifications();
-        phone.Watch().Forget();
+        phone.Update();
         Window.Pass(0.1);
         ASSERT_EQ(phone.Delivered().size(), 2);
         EXPECT_EQ(phone.Delivered()[0].DeveloperPayload.at("trigger.time_interval"), "60");
     }
     EXPECT_EQ(Player.Heard, "first second ");
+}
+
+TEST_F(NotificationServiceTest, TheDesktopIsToldPlainWords) {
+    const std::filesystem::path tool = Folder / "notify-send", shown = Folder / "shown";
+    std::ofstream(tool) << "#!/bin/sh\nprintf '%s|' \"$@\" >" << shown << ".new; mv " << shown << ".new " << shown;
+    std::filesystem::permissions(tool, std::filesystem::perms::owner_all);
+    const std::string path = std::getenv("PATH");
+    setenv("PATH", (Folder.string() + ":" + path).c_str(), 1);
+    LocalNotifications::UsesDesktop = true;
+    Services::Notifications().RequestNotificationsPermissions();
+    Plan(1, "<a href='x'>Tom & Jo</a>", 0);
+    Services::PhoneNotifications().Update();
+    LocalNotifications::UsesDesktop = false;
+    for (int tries = 0; tries < 200 && !std::filesystem::exists(shown); ++tries)
+        std::this_thread::sleep_for(std::chrono::milliseconds(10));
+    setenv("PATH", path.c_str(), 1);
+    EXPECT_EQ(Files::Read(shown), "--|Halvoria|&lt;a href='x'&gt;Tom &amp; Jo&lt;/a&gt;|");
 }

@@ -1,0 +1,57 @@
+#include "game/Managers/Notifications/NotificationDestination.h"
+
+#include "game/Game.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/Notifications/NotificationScheduler.h"
+#include "game/Managers/RewardController.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Screens/ActivitiesScreen.h"
+#include "game/Screens/MainScreen.h"
+
+static std::string chosenType;
+
+void NotificationDestination::Choose(std::string type) {
+    chosenType = std::move(type);
+}
+
+static void OpenQuests() {
+    if (auto* activities = Game::ScreenManager()->CreateScreen<ActivitiesScreen>()) activities->OpenQuests();
+}
+
+/// Not a second time for who has just been greeted with it.
+static void OpenEventOf(const std::string& type) {
+    EventManager& events = *Game::EventManager();
+    for (const EventConfig* event : events.ActualEvents()) {
+        if (!std::ranges::count(event->NotificationTypes, type)) continue;
+        const EventManager::EventData* data = events.TryGetEventData(event->EventName);
+        const bool isKnown = data && data->popupLastViewedDate.Midnight() == Game::TimeManager()->Now().Midnight();
+        if (!isKnown) events.OpenEventPopup(event->EventName);
+        return;
+    }
+}
+
+static void Go(MainScreen& hub, const std::string& type) {
+    using namespace NotificationEventType;
+    if (type == CharOnline || type == Unmatch || type == BlindDateUnmatch) {
+        hub.ToChats();
+    } else if (type == SwipesReady) {
+        hub.ToSwipe();
+    } else if (type == DailyBonusReady || type == NightBonusReady) {
+        const RewardController& gifts = *Game::RewardController();
+        if (gifts.IsDailyRewardReady() || gifts.IsNightyRewardReady()) hub.OpenShop(StoreTabId::Gems);
+    } else if (type == DailyQuests) {
+        OpenQuests();
+    } else {
+        OpenEventOf(type);
+    }
+}
+
+void NotificationDestination::GoIfReady() {
+    if (chosenType.empty() || !Game::StartScreensQueueManager()->IsQueueEnded()) return;
+    BaseScreen* top = Game::ScreenManager()->GetTopScreen();
+    if (ScreenManager::IsScreenPopup(top)) return;
+    const std::string type = std::exchange(chosenType, "");
+    if (auto* hub = dynamic_cast<MainScreen*>(top)) Go(*hub, type);
+}
