@@ -53,6 +53,7 @@
 #include "game/Managers/MiniGames/LuckyChanceManager.h"
 #include "game/Managers/MiniGames/SlotMachineManager.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
+#include "game/Managers/Notices/NewContentNotificationManager.h"
 #include "game/Managers/Notifications/NotificationManager.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/PerpetualSubscriptionOffer/PerpetualSubscriptionOfferManager.h"
@@ -281,7 +282,7 @@ constexpr BuildStep buildSteps[] = {
          co_return;
      }},
     {"EpicCharactersManager", CharactersStartup::BuildEpicCharacters},
-    {"NewContentNotificationManager"},
+    {"NewContentNotificationManager", NewContentNotificationManager::Build},
     {"ChatsManager",
      [](Game& game) -> Task<> {
          game.CallEverySecond(SlowUpdateStep::Chats, game.Build<ChatsManager>(), &ChatsManager::SlowUpdate);

@@ -3,15 +3,20 @@
 #include "engine/App/Journey.h"
 #include "engine/Core/Clock.h"
 #include "engine/Core/Files.h"
+#include "game/AssetBundles/BundlesLoader.h"
 #include "game/Chat/ChatConversation.h"
 #include "game/Chat/ChatScreen.h"
 #include "game/Chat/ContentLoading/ChatContentLoader.h"
+#include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
+#include "game/Content/Model/Character/CharactersManifest.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/Swipes/SwipeableMechanicsManager.h"
 #include "game/Managers/SwipesManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Storage/LocalStorage.h"
 #include "game/Storage/Storage.h"
 #include "services/Services.h"
 
@@ -29,7 +34,8 @@ static void OpenChat(App& app, const Journey::Words& words) {
 }
 
 /// Another shortcut: `match ID` has liked somebody and said nothing yet. With a further word the chat has begun, and
-/// stands as that says: online (with an unread text, if one follows), away, paid, offline, news or complete.
+/// stands as that says: online (with an unread text, if one follows), away, back within the hour (soon), paid, offline,
+/// news or complete.
 static void Match(const Journey::Words& words) {
     CharacterInfo* character = words.size() > 1 ? ChatsManager::GetInfoById(words[1]) : nullptr;
     if (!character) throw Error("match ID [state], of somebody in the catalogue");
@@ -37,7 +43,8 @@ static void Match(const Journey::Words& words) {
 
     static const std::map<std::string, ChatState> states{
         {"online", ChatState::Online},   {"away", ChatState::Inactive}, {"paid", ChatState::Inactive},
-        {"offline", ChatState::Offline}, {"news", ChatState::Inactive}, {"complete", ChatState::Completed}};
+        {"offline", ChatState::Offline}, {"news", ChatState::Inactive}, {"complete", ChatState::Completed},
+        {"soon", ChatState::Inactive}};
     const std::string& state = words[2];
     if (!states.contains(state)) throw Error("no chat can be " + state);
     ChatsManager& chats = *Game::ChatsManager();
@@ -46,7 +53,31 @@ static void Match(const Journey::Words& words) {
     if (state == "complete") chats.ClaimStoryCompletedReward(*character);
     chats.SetRefreshRequired(*character, state == "news");
     chats.SetNextSessionPaidFlag(*character, state == "paid", false);
+    if (state == "soon") chats.SetCharacterOnlineTime(*character, Game::TimeManager()->Now() + TimeSpan::Hours(1));
     chats.SetNewChatStatus(*character, states.at(state), true);
+}
+
+/// `newcomers ID …`: the studio publishes these people only now, and the next start finds them new. For that the phone
+/// gets back an edition in which they have no story.
+static void Unpublish(const Journey::Words& words) {
+    const std::string id = BundlePathConstructor::GameSettingsRoot;
+    const std::string file = Services::Device().DataFolder() + "/_bundlesCache/" + id;
+    const BundleRef settings = Bundle::OpenFile(file);
+    BundleWriter older(id);
+    for (const std::string& name : settings->AssetNames()) {
+        std::string text = settings->Load<TextAsset>(name)->Text;
+        if (name.find(BundlePathConstructor::CharactersManifestPrefix) != std::string::npos) {
+            auto manifest = ReadJson<CharactersManifest>(text);
+            for (StoryManifestVO& story : manifest.storiesManifest.charactersForStoriesId)
+                std::erase_if(story.charactersIds,
+                              [&](const std::string& who) { return std::ranges::count(words, who); });
+            text = WriteJson(manifest);
+        }
+        older.AddText(name, text);
+    }
+    Files::Write(file, older.Write());
+    (*Game::LocalStorage()->GetOrNew<BundlesCache>())[id] = "of an older edition";
+    Game::LocalStorage()->Save();
 }
 
 /// `card WHEEL_OF_FORTUNE`: a feature's card comes next, without waiting for its turn.
@@ -93,6 +124,7 @@ static void Witness(const Journey::Words&) {
 void AddChatJourneySteps(Journey& journey, App& app) {
     journey.AddStep("chat", [&app](const Journey::Words& words) { OpenChat(app, words); });
     journey.AddStep("match", Match);
+    journey.AddStep("newcomers", Unpublish);
     journey.AddStep("card", DealCard);
     journey.AddStep("messages", CheckMessages);
     journey.AddStep("witness", Witness);

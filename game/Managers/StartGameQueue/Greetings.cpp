@@ -12,6 +12,7 @@
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/MiniGames/LuckyChanceManager.h"
 #include "game/Managers/MiniGames/SlotMachineManager.h"
+#include "game/Managers/Notices/NewContentNotificationManager.h"
 #include "game/Managers/PerpetualSubscriptionOffer/PerpetualSubscriptionOfferManager.h"
 #include "game/Managers/RetentionBonusSettings.h"
 #include "game/Managers/RewardController.h"
@@ -25,6 +26,7 @@
 #include "game/PopUps/DailyBonusPopup.h"
 #include "game/PopUps/LiveOps/BaseEventPopup.h"
 #include "game/PopUps/NewAvatarsPopup.h"
+#include "game/PopUps/NewContentNotification/NewContentNotificationPopup.h"
 #include "game/PopUps/Offers/ReconversionOfferPopup.h"
 #include "game/PopUps/Offers/SinglePackOfferPopup.h"
 #include "game/PopUps/RetentionBonusPopup.h"
@@ -43,6 +45,14 @@ static BaseScreen* ShowWelcomeBonusIfNeed() {
 static BaseScreen* ShowCharacterSelectionIfNeed() {
     if (!CharacterSelectionScreen::IsNeedToShow()) return nullptr;
     return Game::ScreenManager()->CreateScreen<CharacterSelectionScreen>();
+}
+
+static BaseScreen* ShowNewContentIfNeed() {
+    NewContentNotificationManager& news = *Game::NewContentNotificationManager();
+    auto* popup =
+        news.ShouldShowOnStartup() ? Game::ScreenManager()->CreateScreen<NewContentNotificationPopup>() : nullptr;
+    if (popup) popup->OnPopupClose.Add(&news, &NewContentNotificationManager::RegisterShowPopupOnStart);
+    return popup;
 }
 
 static BaseScreen* ShowSetGenderPopupIfNeed() {
@@ -120,7 +130,7 @@ static BaseScreen* ShowUnlimitedSwipesSaleIfNeed() {
 static constexpr Greeting greetings[] = {
     {"welcome bonus", ShowWelcomeBonusIfNeed},
     {"character selection", ShowCharacterSelectionIfNeed},
-    {"new content"},
+    {"new content", ShowNewContentIfNeed},
     {"preferred gender", ShowSetGenderPopupIfNeed},
     {"avatar", ShowNewAvatarsPopupIfNeed},
     {"paid-interactives discount",

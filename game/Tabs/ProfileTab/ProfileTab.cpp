@@ -8,10 +8,12 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Managers/Notices/NewContentNotificationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Player/GenderExtensions.h"
 #include "game/Player/Player.h"
 #include "game/Player/PlayerConfigReader.h"
+#include "game/PopUps/NewContentNotification/NewContentNotificationPopup.h"
 #include "game/PopUps/Synchronization/DeleteDataFirstPopup.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Screens/LegalPageScreen.h"
@@ -57,6 +59,8 @@ void ProfileTab::OnCreate() {
     player.OnAvatarChanged.Add(this, &ProfileTab::RefreshAvatarImage);
     LocalizationManager::OnLocalized.Add(this, &ProfileTab::Refresh);
     ConnectButtons();
+    if (Game::NewContentNotificationManager())
+        Game::NewContentNotificationManager()->OnNewsChanged.Add(this, &ProfileTab::RefreshNewContent);
 }
 
 void ProfileTab::ConnectButtons() {
@@ -77,6 +81,7 @@ void ProfileTab::ConnectButtons() {
     _privacyButton->OnClick.Add(this, &ProfileTab::ToPrivacyPolicy);
     _licenceButton->OnClick.Add(this, &ProfileTab::ToDataPrivacy);
     _deleteButton->OnClick.Add(this, &ProfileTab::DeleteData);
+    _newContentButton->OnClick.Add(this, [] { Game::ScreenManager()->CreateScreen<NewContentNotificationPopup>(); });
 }
 
 void ProfileTab::OnStart() {
@@ -119,6 +124,16 @@ void ProfileTab::Refresh() {
     RefreshInterests();
     RefreshZodiac();
     RefreshSettings();
+    RefreshNewContent();
+}
+
+void ProfileTab::RefreshNewContent() {
+    const NewContentNotificationManager* news = Game::NewContentNotificationManager();
+    const bool isAnythingNew = news && news->ShouldShowInProfile();
+    _newContentButton->GetObject().SetActive(isAnythingNew);
+    if (isAnythingNew)
+        _newContentButton->Get<Caption>()->SetText(
+            Localize("profile_new", {{"num", std::to_string(news->CountNews())}}));
 }
 
 void ProfileTab::RefreshEffects() {

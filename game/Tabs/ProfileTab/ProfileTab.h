@@ -15,7 +15,8 @@ class ProfileTab : public BaseTab {
               _avatarPremiumFrame, _vfxVipGold, _vfxVipSilver, _interests, _interestTemplate, _zodiacIcon, _genderText,
               _languageText, _synchronizationText, _versionText, _musicToggle, _soundsToggle, _avatarButtons,
               _interestsButton, _zodiacButton, _vipButton, _genderButton, _languagesButton, _synchronizationButton,
-              _feedbackButton, _showcaseButton, _termsButton, _privacyButton, _licenceButton, _deleteButton)
+              _feedbackButton, _showcaseButton, _termsButton, _privacyButton, _licenceButton, _deleteButton,
+              _newContentButton)
 
 public:
     /// Takes the hub to this tab. Null without a hub.
@@ -55,6 +56,7 @@ private:
     void Refresh();
     void RefreshEffects();
     void RefreshSettings();
+    void RefreshNewContent();
 
     std::string _buyingSource;
     Ref<Object> _mainContent;
@@ -75,5 +77,6 @@ private:
 
     std::vector<Ref<Button>> _avatarButtons;
     Ref<Button> _interestsButton, _zodiacButton, _vipButton, _genderButton, _languagesButton, _synchronizationButton,
-        _feedbackButton, _showcaseButton, _termsButton, _privacyButton, _licenceButton, _deleteButton;
+        _feedbackButton, _showcaseButton, _termsButton, _privacyButton, _licenceButton, _deleteButton,
+        _newContentButton;
 };
