@@ -54,6 +54,7 @@
 #include "game/Managers/MiniGames/SlotMachineManager.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/Notices/NewContentNotificationManager.h"
+#include "game/Managers/Notices/RateUsManager.h"
 #include "game/Managers/Notifications/NotificationManager.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/PerpetualSubscriptionOffer/PerpetualSubscriptionOfferManager.h"
@@ -311,7 +312,7 @@ constexpr BuildStep buildSteps[] = {
     {"LoyaltySystemManager", LoyaltySystemManager::Build},
     {"GoldenTicketsManager", GoldenTicketsManager::Build},
     {"AdManager", AdsStartup::BuildAdManager},
-    {"RateUsManager"},
+    {"RateUsManager", RateUsManager::Build},
     {"DoubleOfferManager", DoubleOfferManager::Build},
     {"CashbackOfferManager", CashbackOfferManager::Build},
     {"LuckyHandManager", LuckyHandManager::Build},

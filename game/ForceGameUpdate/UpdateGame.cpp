@@ -13,6 +13,6 @@ struct StorePage {
 
 }  // namespace
 
-void UpdateGame::OpenStorePage() {
-    Services::Device().OpenUrl(ReadJson<StorePage>(Resources::ReadText("Settings/StorePage")).Url);
+bool UpdateGame::OpenStorePage() {
+    return Services::Device().OpenUrl(ReadJson<StorePage>(Resources::ReadText("Settings/StorePage")).Url);
 }

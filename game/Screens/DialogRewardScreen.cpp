@@ -10,6 +10,7 @@
 #include "game/Game.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/Notices/RateUsManager.h"
 #include "game/Player/Player.h"
 #include "game/Screens/MatchScreens/CharacterText.h"
 #include "game/UIElements/Animations/SimpleScreenFadeAnimation.h"
@@ -135,5 +136,6 @@ void DialogRewardScreen::CollectReward() {
     const bool flies =
         _defaultReward > 0 && Game::CountersManager()->AnimateTrail(CurrencyType::Gems, _defaultReward, arrive);
     CloseScreen();
+    if (const auto rating = Game::RateUsManager()) rating->ShowWindowIfNeeded();
     if (!flies) arrive();
 }
