@@ -4,9 +4,11 @@
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Currencies/RewardExtensions.h"
 #include "game/Game.h"
+#include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/LuckyHand/LuckyHandManager.h"
 #include "game/Managers/LuckyHand/RiskFreeLuckyHandManager.h"
+#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Storage/Storage.h"
 
@@ -40,6 +42,12 @@ void IMetaGameManager::Init() {
     };
     Game::EventManager()->OnEventStarted.Add(this, review);
     Game::EventManager()->OnEventEnded.Add(this, review);
+    // What is bought after an event, in a lobby that is still open or paid late, is for the next one.
+    Game::BankController()->OnPurchaseSuccessReceived.Add(this, [this](const PurchaseData& purchase) {
+        if (RewardExtensions::HasReward(purchase.Rewards, _currency)) _saved.eventExpirationDate = GetEventEndDate();
+    });
+    Game::UnlimitedSwipesManager()->onUnlimitedSwipesPurchased.Add(
+        this, [this] { RewardExtensions::ProcessConversion(_saved.collectedRewards); });
     Review();
 }
 

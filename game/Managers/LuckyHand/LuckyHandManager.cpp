@@ -57,15 +57,17 @@ const StoreData* LuckyHandManager::GetStoreData(const std::string& name) const {
 }
 
 bool LuckyHandManager::IsStarterPackCollected() const {
+    if (_config.freeOffer.ActualRewards().empty()) return true;
     return _data->isFreePackCollected && !(isEventActual() && IsOver(_data->freePackExpirationDate));
 }
 
 void LuckyHandManager::CollectFreePack() {
     if (IsStarterPackCollected()) return;
     const std::vector<Reward>& gifts = _config.freeOffer.ActualRewards();
+    const Date end = GetEventEndDate();
     GetStorage().SaveTogether([&] {
         _data->isFreePackCollected = true;
-        _data->freePackExpirationDate = _data->eventExpirationDate;
+        _data->freePackExpirationDate = end == Date() ? Game::TimeManager()->Now() : end;
         Game::CurrenciesManager()->AddRewards(gifts, "free", BoosterUnits::Hours);
     });
     for (const Reward& gift : gifts)

@@ -1,5 +1,6 @@
 #include "game/Managers/LuckyHand/MetaGameConfig.h"
 
+#include "game/Currencies/CurrenciesSettings.h"
 #include "game/Utils/Tirvo.h"
 
 #include <algorithm>
@@ -7,13 +8,19 @@
 static constexpr std::size_t MostLevels = 10;
 static constexpr int MostRounds = 20;
 
+bool MetaGameConfig::IsPrize(const Reward& reward) {
+    return reward.amount > 0 && CurrenciesSettings::Has(reward.currency);
+}
+
 bool MetaGameConfig::HasNothing(const std::vector<Reward>& rewards) {
-    return rewards.empty() || std::ranges::any_of(rewards, [](const Reward& reward) { return reward.amount < 1; });
+    return rewards.empty() || !std::ranges::all_of(rewards, IsPrize);
 }
 
 std::string MetaGameConfig::FindFault() const {
     if (sessionStartPrice < 0) return "a game can't cost less than nothing";
     if (HasNothing(availableRewards)) return "there is a card without a reward";
+    const auto isSwipes = [](const Reward& reward) { return reward.currency == CurrencyType::Swipes; };
+    if (std::ranges::all_of(availableRewards, isSwipes)) return "nothing is left for who has unlimited swipes";
     const std::vector<const MetaGameLevel*> levels = Levels();
     if (levels.empty() || levels.size() > MostLevels) return "there are no levels, or too many";
     for (int number = 1; const MetaGameLevel* level : levels) {

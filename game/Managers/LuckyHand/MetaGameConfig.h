@@ -29,5 +29,6 @@ struct MetaGameConfig : ConfigBase, IValidation {
 protected:
     /// What is wrong with it, or "".
     virtual std::string FindFault() const;
+    static bool IsPrize(const Reward& reward);
     static bool HasNothing(const std::vector<Reward>& rewards);
 };

@@ -32,7 +32,10 @@ RiskFreeLuckyHandManager::RiskFreeLuckyHandManager(const RiskFreeLuckyHandConfig
                                                    std::shared_ptr<RiskFreeLuckyHandData> data)
     : IMetaGameManager("risk_free_lucky_hand", CurrencyType::RiskFreeLuckyToken, config, storage, *data),
       _config(config),
-      _data(std::move(data)) {}
+      _data(std::move(data)) {
+    // The studio may have shortened this level, or added one behind the last.
+    EnterNextLevelIfDue();
+}
 
 void RiskFreeLuckyHandManager::ForgetEarlierEvent(bool isEventRunning) {
     // Tokens beside an unfinished game stay for one more start.
@@ -54,8 +57,8 @@ RiskFreeLuckyHandReward RiskFreeLuckyHandManager::Draw(const std::vector<RiskFre
     std::vector<RiskFreeLuckyHandReward> cards;
     float total = 0;
     for (const RiskFreeLuckyHandReward& card : table) {
-        if (card.isMultiplier ? !includeMultiplier : !includePlain) continue;
-        if (card.reward.currency == CurrencyType::Swipes && !includeSwipes) continue;
+        const bool isUseless = card.reward.currency == CurrencyType::Swipes && !includeSwipes;
+        if (card.isMultiplier ? !includeMultiplier : !includePlain || isUseless) continue;
         cards.push_back(card);
         total += std::max(card.probability, 0.f);
     }
@@ -97,7 +100,7 @@ void RiskFreeLuckyHandManager::TakePrize() {
 }
 
 void RiskFreeLuckyHandManager::AddPrize(const RiskFreeLuckyHandReward& prize) {
-    if (prize.multiplier < 2 || GetCollectedRewards().empty()) return AddNewReward(prize.reward);
+    if (prize.multiplier < 2 || GetCollectedRewards().empty()) return AddNewReward(prize.reward.ConvertIfNeeded());
     for (Reward& reward : _data->collectedRewards)
         reward.amount = Amounts::Clamp(std::int64_t{reward.amount} * prize.multiplier);
 }

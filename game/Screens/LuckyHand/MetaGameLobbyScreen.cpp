@@ -27,7 +27,9 @@ IMetaGameManager& MetaGameLobbyScreen::Manager() const {
 
 void MetaGameLobbyScreen::OnCreate() {
     Super::OnCreate();
-    _closeButton->OnClick.Add(this, &MetaGameLobbyScreen::CloseScreen);
+    _closeButton->OnClick.Add(this, [this] {
+        if (!_isStarting) CloseScreen();
+    });
     _infoButton->OnClick.Add(this, [this] { Manager().ShowInfoPopup(); });
     _storeButton->OnClick.Add(this, [this] { OpenTab(*_offersToggle); });
     _startGameButton->OnClick.Add(this, &MetaGameLobbyScreen::StartAnimation);
@@ -103,7 +105,7 @@ void MetaGameLobbyScreen::Refresh() {
         Localize("riskfree_lucky_levels", {{"done", std::to_string(done)}, {"all", std::to_string(all)}}));
     _currenRewardsContainer->ClearRewards();
     for (const Reward& reward : manager.GetCollectedRewards())
-        _currenRewardsContainer->AddRewardToView(reward.ConvertIfNeeded());
+        _currenRewardsContainer->AddRewardToView(reward);
 }
 
 /// Asked once: later the calendar speaks of the next time.
@@ -115,19 +117,14 @@ void MetaGameLobbyScreen::CountDown() {
                          [this] { _endsInTimerContainer->SetActive(false); });
 }
 
-/// The game has begun, and is paid, before the page darkens; only the sight of it waits.
+/// The game has begun, and is paid, before the page darkens; only the sight of it waits. Whoever is called away to
+/// another page meanwhile finds it here the next time.
 void MetaGameLobbyScreen::StartAnimation() {
     if (_isStarting || !Manager().TryStartGame()) return;
     _isStarting = true;
     _transitionCircle->GetObject().SetActive(true);
     _transitionCircle->FadeIn(_duration, [this] {
-        // Whoever has closed all pages meanwhile finds the game here the next time.
-        if (!Game::ScreenManager() || !Game::ScreenManager()->HasScreen(*this)) return;
         Manager().ContinueGame();
-        Super::CloseScreen();
+        CloseScreen();
     });
-}
-
-void MetaGameLobbyScreen::CloseScreen() {
-    if (!_isStarting) Super::CloseScreen();
 }

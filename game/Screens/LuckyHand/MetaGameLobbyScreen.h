@@ -21,7 +21,6 @@ class MetaGameLobbyScreen : public BaseScreen {
               _endsInTimerContainer, _endsInTimer, _store, _tokenLostInfo, _transitionCircle, _duration)
 
 public:
-    void CloseScreen() override;
     void OnScreenFocusEnter() override;
 
 protected:

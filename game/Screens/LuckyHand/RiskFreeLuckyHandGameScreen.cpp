@@ -60,7 +60,7 @@ bool RiskFreeLuckyHandGameScreen::TakeCard(std::size_t index) {
     std::size_t next = 1;
     for (std::size_t i = 0; i < Cards().size(); ++i) {
         const RiskFreeLuckyHandReward& shown = _roundRewards[i == index ? 0 : next++];
-        Cards()[i]->SetFace(shown.reward, shown.isMultiplier ? shown.multiplier : 0);
+        Cards()[i]->SetFace(shown.reward, shown.multiplier > 1 ? shown.multiplier : 0);
     }
     return true;
 }

@@ -1,8 +1,10 @@
 #include "engine/Ui/Button.h"
 #include "game/Currencies/SoftCurrenciesData.h"
+#include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/LuckyHand/LuckyHandManager.h"
 #include "game/Managers/LuckyHand/RiskFreeLuckyHandManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 #include "game/Screens/LuckyHand/LuckyHandGameScreen.h"
 #include "game/Screens/LuckyHand/MetaGameLobbyScreen.h"
 #include "game/Utils/Dice.h"
@@ -211,6 +213,25 @@ TEST_F(LuckyHandTest, TokensEndWithTheirEventAndNotBefore) {
     EXPECT_EQ(Tokens(), 0);
 }
 
+TEST_F(LuckyHandTest, TokensBoughtAfterTheEndAreForTheNextTime) {
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    GiveTokens(5);
+    // It ends while the player sits in its lobby, and buys.
+    Hand().ShowLobby();
+    Skip(TimeSpan::Days(4));
+    Game::BankController()->PurchaseProduct("com.brakvold.halvoria.lucky_tokens_15", {});
+    ASSERT_TRUE(Play("tap \"Buy for $4.99\"\nsee \"All yours!\""));
+    ASSERT_EQ(Tokens(), 20);
+    while (BaseScreen* screen = Game::ScreenManager()->GetTopScreen())
+        Game::ScreenManager()->CloseScreen(*screen);
+    StartWithEvent();
+    EXPECT_EQ(Tokens(), 20);
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    EXPECT_EQ(Tokens(), 20);
+}
+
 TEST_F(LuckyHandTest, ThePresentComesOnceAnEvent) {
     Schedule({}, TimeSpan::Days(3));
     StartWithEvent();
@@ -223,6 +244,34 @@ TEST_F(LuckyHandTest, ThePresentComesOnceAnEvent) {
     Schedule({}, TimeSpan::Days(3));
     StartWithEvent();
     EXPECT_FALSE(Hand().IsStarterPackCollected());
+    // The event has come with another language, and nobody has told of its beginning.
+    HandEvents::IsOpenToPlayer = false;
+    Restart();
+    StartWithEvent();
+    HandEvents::IsOpenToPlayer = true;
+    Hand().CollectFreePack();
+    EXPECT_TRUE(Hand().IsStarterPackCollected());
+    Skip(TimeSpan::Days(20));
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    EXPECT_FALSE(Hand().IsStarterPackCollected());
+}
+
+TEST_F(LuckyHandTest, WhoIsCalledAwayFromTheLobbyFindsThePaidGameThere) {
+    GiveTokens(1);
+    Hand().TakeFirstVisit();
+    Hand().ShowLobby();
+    Window.Pass(1);
+    OnTop("Play").Get<Button>()->Click();
+    EXPECT_EQ(Tokens(), 0);
+    Game::ScreenManager()->GetTopScreen()->CloseScreen();
+    Window.Pass(2);
+    EXPECT_FALSE(Game::ScreenManager()->HasScreen<MetaGameLobbyScreen>());
+    EXPECT_FALSE(Game::ScreenManager()->HasScreen<LuckyHandGameScreen>());
+    Hand().ShowLobby();
+    Window.Pass(1);
+    OnTop("GoOn").Get<Button>()->Click();
+    EXPECT_EQ(Top(), "LuckyHandGameScreen");
 }
 
 TEST_F(LuckyHandTest, EachLevelHasItsRoundsItsRisksAndItsPrices) {
@@ -270,6 +319,9 @@ TEST_F(LuckyHandTest, ARecordThatWouldRobOrRuinIsRefused) {
     EXPECT_FALSE(isValid([](auto& config) { config.levels.clear(); }));
     EXPECT_FALSE(isValid([](auto& config) { config.availableRewards[0].amount = 0; }));
     EXPECT_FALSE(isValid([](auto& config) { config.lootBoxesCount = 6; }));
+    EXPECT_FALSE(isValid([](auto& config) { config.availableRewards[0].currency = CurrencyType{99}; }));
+    // Once they are unlimited there would be nothing to win.
+    EXPECT_FALSE(isValid([](auto& config) { config.availableRewards = {{CurrencyType::Swipes, 5}}; }));
 }
 
 TEST_F(LuckyHandTest, AGameGoesOnWithFewerLevels) {
@@ -312,6 +364,33 @@ TEST_F(LuckyHandTest, AKindRoundHasOneMultiplierOnceItMayHaveAny) {
     }
     EXPECT_THAT(withMultiplier, testing::ElementsAre(3, 5, 6, 7, 9, 10, 11, 12));
     EXPECT_EQ(Tokens(token), 14);
+}
+
+TEST_F(LuckyHandTest, AMultiplierOfSwipesIsDealtToWhoHasNoUseForThem) {
+    Configure("risk_free_lucky_hand_config", R"({"isEnabled": true, "availableRewards": [{"currency": 0, "amount": 5}],
+        "levels": [{"levelNumber": 1, "roundsCount": 9, "multiplierAllowedRound": 1, "rewards": [
+            {"probability": 1, "reward": {"currency": 4, "amount": 5}},
+            {"probability": 0, "isMultiplier": true, "multiplier": 2, "reward": {"currency": 2, "amount": 5}}]}]})");
+    Game::UnlimitedSwipesManager()->RestoreProduct(UnlimitedSwipesManager::UnlimitedSwipesSku);
+    ASSERT_TRUE(KindHand().TryStartGame());
+    EXPECT_TRUE(KindHand().GetRoundRewards().back().isMultiplier);
+}
+
+TEST_F(LuckyHandTest, AKindGameAsksForTheLevelThatTheStudioHasAdded) {
+    const auto offer = [this](const std::string& nextLevel) {
+        std::filesystem::remove(Folder / "risk_free_lucky_hand_config.json");  // what the last start has heard
+        Configure("risk_free_lucky_hand_config",
+                  R"({"isEnabled": true, "availableRewards": [{"currency": 0, "amount": 5}],
+            "levels": [{"levelNumber": 1, "roundsCount": 1, "rewards": [{"reward": {"currency": 4, "amount": 5}}]})" +
+                      nextLevel + "]}");
+    };
+    offer("");
+    ASSERT_TRUE(KindHand().TryStartGame());
+    KindHand().GetRoundRewards();
+    KindHand().TakePrize();
+    EXPECT_TRUE(KindHand().IsGameWon());
+    offer(R"(, {"levelNumber": 2, "roundsCount": 1, "rewards": [{"reward": {"currency": 4, "amount": 5}}]})");
+    EXPECT_TRUE(KindHand().IsLevelLocked());
 }
 
 TEST_F(LuckyHandTest, AKindGameStartsOverForNothingTwice) {
