@@ -36,7 +36,7 @@ using Ids = std::vector<std::string>;
 struct DatingPassManager::SingleDatingPassData {
     using CharacterIds = std::map<DatingPassRewardType, Ids>;
 
-    Date activationDate;            ///< UTC
+    Date activationDate;            ///< from which its time counts, in UTC: its beginning, or when it was bought
     std::vector<int> rewardsOrder;  ///< for each level, the place of its reward in the configuration
     int passProgress = 0;           ///< points; they go on behind the last level
     std::vector<bool> claimedRewards;
@@ -233,8 +233,10 @@ void DatingPassManager::MendDamage(PassType passType) {
 }
 
 void DatingPassManager::ResetIfNeeded(PassType passType) {
-    const auto& pass = Stored(passType);
+    auto& pass = Stored(passType);
     const bool hasBegun = pass.has_value();
+    // A clock that was far ahead must not leave an endless period behind.
+    if (hasBegun) pass->activationDate = std::min(pass->activationDate, _time.UtcNow());
     if (hasBegun ? GetTimeLeft(passType) > TimeSpan() : !_isConfigValid) return;
     _storage.SaveTogether([&] {
         if (hasBegun && pass->isPurchased) ClaimUnclaimedRewards(passType);
@@ -384,7 +386,8 @@ void DatingPassManager::PurchaseDatingPass(PassType passType) {
                           [this, passType] { return !IsPurchased(passType); });
 }
 
-/// One that is paid after the end of its period is for the next one.
+/// From now on it runs for its whole time, so that all it promises can still be reached; what was reached stays. One
+/// that is paid after the end of its period is for the next one.
 void DatingPassManager::OnPurchase(const PurchaseData& purchase) {
     bool isOurs = false;
     bool isUsed = false;
@@ -395,6 +398,7 @@ void DatingPassManager::OnPurchase(const PurchaseData& purchase) {
         isUsed = true;
         SingleDatingPassData& pass = *Stored(passType);
         pass.isPurchased = true;
+        pass.activationDate = _time.UtcNow();
         pass.charactersIdsAtPurchase = pass.currentCharactersIds;
         Game::AnalyticsController()->SendEvent("dating_pass_activated",
                                                {{"dating_pass_type", std::string(NameOf(passType))},

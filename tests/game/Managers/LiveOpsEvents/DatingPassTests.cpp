@@ -128,6 +128,22 @@ TEST_F(DatingPassTest, WhatWasReachedComesWhenAPeriodEndsWhileTheGameIsClosed) {
     EXPECT_EQ(Passes().GetCurrentAvailableLevel(Love).Index, 0);
 }
 
+TEST_F(DatingPassTest, BoughtInTheLastHourItRunsForItsWholeTimeAgain) {
+    Earn(2);
+    Skip(TimeSpan::Days(7) - TimeSpan::Hours(1));
+    Pay("crush_pass");
+    EXPECT_NEAR(Passes().GetTimeLeft(Crush).TotalDays(), 7, 0.01);
+    EXPECT_NEAR(Passes().GetTimeLeft(Love).TotalDays(), 7, 0.1) << "which isn't bought";
+    StartAfter(6.9);
+    EXPECT_TRUE(Passes().IsPurchased(Crush));
+    EXPECT_EQ(Passes().GetRewardState(Crush, 1), RewardState::Available) << "what was reached before counts on";
+
+    // A clock that was far ahead leaves no endless period behind.
+    StartAfter(300);
+    StartAfter(-300);
+    EXPECT_LE(Passes().GetTimeLeft(Crush), TimeSpan::Days(7));
+}
+
 TEST_F(DatingPassTest, ADamagedRecordBeginsAnewAndStaysBought) {
     Game::Instance()->SaveAllToStorage();
     Scene::LoadNow([] {});
