@@ -33,7 +33,8 @@ static void SwitchStudio(App& app, const std::string& studio, const std::string&
 
 double SecondsUntilEvent(App& app, const std::string& studio, const Journey::Words& words) {
     const std::string name = words.size() > 1 ? words[1] : "", when = words.size() > 2 ? words[2] : "";
-    SwitchStudio(app, studio, "events");
+    // Else the way to it, and with it all that greets, would depend on today's date.
+    SwitchStudio(app, studio, "events?soon");
     const auto documents =
         ReadJson<std::map<std::string, std::string>>(AskStudio(app, {.Url = studio + "/remote-config"}));
     auto schedule = ReadJson<EventsConfig>(documents.at("events_config"));
@@ -42,7 +43,7 @@ double SecondsUntilEvent(App& app, const std::string& studio, const Journey::Wor
     if (event == schedule.Events.end()) throw Error("the studio's calendar has no such event");
     const Date now = Game::TimeManager()->Now();
     for (const auto& [start, end] : event->Periods) {
-        const Date then = when == "before"  ? start - TimeSpan::Hours(5)
+        const Date then = when == "before"  ? start - TimeSpan::Hours(6)
                           : when == "after" ? end + TimeSpan::Hours(1)
                                             : start + TimeSpan::Hours(1);
         const TimeSpan installed = Game::Player()->GetTimeSinceInstall() + (start - now);

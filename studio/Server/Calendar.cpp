@@ -27,7 +27,7 @@ static std::string Write(Date date) {
                        date.Minute());
 }
 
-void Calendar::WriteEvents(Json& document, Date now, bool doEventsRun) {
+void Calendar::WriteEvents(Json& document, Date now, bool doEventsRun, Date begin) {
     const auto found = document.find("Calendar");
     if (found == document.end()) return;
     const Json calendar = *found;
@@ -35,11 +35,12 @@ void Calendar::WriteEvents(Json& document, Date now, bool doEventsRun) {
     Json& events = document["Events"] = Json::array();
     if (!doEventsRun) return;
 
-    const auto first = Date::Parse(calendar.value("FirstMonday", ""));
+    const auto monday = Date::Parse(calendar.value("FirstMonday", ""));
     const int weeks = calendar.value("Weeks", 0);
-    if (!first || first->DayOfWeek() != 1 || weeks < 1) throw Error("the calendar doesn't say when it begins");
+    if (!monday || monday->DayOfWeek() != 1 || weeks < 1) throw Error("the calendar doesn't say when it begins");
+    const Date first = begin == Date() ? *monday : begin;
     const TimeSpan length = TimeSpan::Days(7 * weeks);
-    const std::int64_t round = (now - *first).Ticks / length.Ticks;
+    const std::int64_t round = (now - first).Ticks / length.Ticks;
     for (const Json& planned : calendar.value("Events", Json::array())) {
         Json event = calendar.value("EveryEvent", Json::object());
         event.update(planned);
@@ -48,8 +49,8 @@ void Calendar::WriteEvents(Json& document, Date now, bool doEventsRun) {
         event.erase("Till");
         Json& periods = event["PeriodicityConfigs"] = Json::array();
         for (std::int64_t i = round - runsBefore; i <= round + runsAfter; ++i) {
-            const Date begin = *first + TimeSpan{i * length.Ticks};
-            periods.push_back({{"StartDate", Write(begin + from)}, {"EndDate", Write(begin + till)}});
+            const Date start = first + TimeSpan{i * length.Ticks};
+            periods.push_back({{"StartDate", Write(start + from)}, {"EndDate", Write(start + till)}});
         }
         event["StartDate"] = periods.front()["StartDate"];
         event["EndDate"] = periods.back()["EndDate"];

@@ -101,6 +101,7 @@ Studio::Studio(Folders folders, int port)
                 {"switchAltTimeoutSec", "20"},
                 {"countryCode", "US"},
                 {"doEventsRun", "0"},
+                {"calendarBegins", "0"},
                 {"passed", "0"},
                 {"heldAt", "0"}} {
     _database.Run("CREATE TABLE IF NOT EXISTS settings (name TEXT PRIMARY KEY, value TEXT NOT NULL)");
@@ -330,7 +331,8 @@ Studio::Reply Studio::RemoteConfiguration(const httplib::Request& request) const
         if (entry.path().extension() != ".json") continue;
         try {
             Json document = ParseJson(Files::Read(entry.path()).value_or(""));
-            Calendar::WriteEvents(document, Date::FromUnixMilliseconds(Now()).ToLocal(), Number("doEventsRun"));
+            Calendar::WriteEvents(document, Date::FromUnixMilliseconds(Now()).ToLocal(), Number("doEventsRun"),
+                                  Date{Number("calendarBegins")});
             documents[entry.path().stem()] = Dump(document);
         } catch (const std::exception& error) {
             Log::Error("Studio", "{} is left out: {}", entry.path().string(), error.what());
@@ -403,6 +405,10 @@ Studio::Reply Studio::Tool(const std::string& name, const httplib::Request& requ
         if (request.has_param("countryCode")) SetSetting("countryCode", request.get_param_value("countryCode"));
     } else if (name == "events") {
         SetSetting("doEventsRun", request.get_param_value("run") == "false" ? "0" : "1");
+        if (request.has_param("soon") && Number("calendarBegins") == 0) {
+            const Date today = Date::FromUnixMilliseconds(Now()).ToLocal().Midnight();
+            SetSetting("calendarBegins", std::to_string((today + TimeSpan::Days(3)).Ticks));
+        }
     } else if (name == "forget") {
         _accounts.ForgetEverything();
     } else if (name == "store") {

@@ -46,7 +46,6 @@ private:
     void GoOnIfFree();
     void Choose(LuckyHandCard& card);
     void EndRound(LuckyHandCard& opened);
-    void Collect(const Image& prize);
     void ShowPot(bool isAnimated);
     void FitCards();
 

@@ -57,6 +57,8 @@ TEST_F(LoyaltySystemTest, TheBonusIsThatOfTheLevelBeforeThePurchase) {
     Restart();
     EXPECT_EQ(Game::Player()->Gems(), 580) << "once";
     EXPECT_EQ(Level(), "2: 2300");
+    Buy({}, "com.brakvold.halvoria.characters_pack_2");
+    EXPECT_EQ(Level(), "2: 2500") << "the gems that come with the people";
 }
 
 TEST_F(LoyaltySystemTest, OneHugPaysForTwoPurchases) {

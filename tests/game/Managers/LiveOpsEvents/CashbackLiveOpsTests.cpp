@@ -1,3 +1,4 @@
+#include "game/Analytics/SolvencyCohortManager.h"
 #include "game/Extensions/DateExtensions.h"
 #include "game/Managers/BoosterManager.h"
 #include "game/Managers/LiveOpsEvents/CashbackLiveOpsManager.h"
@@ -19,7 +20,8 @@ struct CashbackLiveOpsTest : ShopTest {
             "startScoringPeriodDate": "01.01.2026 0:00", "endScoringPeriodDate": "07.01.2026 23:59",
             "solvencyCohorts": [{"solvencyRateId": "low", "availableGameEventIds": ["All"], "cashbackLiveOpsConfigItem":
                 {"gemsGoal": 400, "reward": [{"currency": "Gems", "amount": 80}],
-                 "additionalReward": [{"currency": "Booster", "amount": 2}]}}]})");
+                 "additionalReward": [{"currency": "Booster", "amount": 2}]}},
+                {"solvencyRateId": "mid", "spendingThreshold": 10, "availableGameEventIds": ["All"]}]})");
         const auto in = [](int hours) {
             const Date date = Game::TimeManager()->Now() + TimeSpan::Hours(hours);
             return fmt::format("{} {}:{:02}", ToShortDateStringCultureIndependent(date), date.Hour(), date.Minute());
@@ -96,6 +98,20 @@ TEST_F(CashbackLiveOpsTest, AnOldRewardWaitsDuringTheNextEvent) {
     ASSERT_TRUE(Play("tap \"Lovely\"\npass 3"));
     EXPECT_FALSE(Cashback().HasUnclaimedReward());
     EXPECT_GT(Cashback().GetTimer(), TimeSpan());
+}
+
+TEST_F(CashbackLiveOpsTest, WhoIsInAnotherCohortMeanwhileKeepsTheGoal) {
+    Spend(300);
+    Game::Storage()->GetOrNew<SolvencyCohortManager::SolvencyCohortManagerData>()->solvencyRateId = "mid";
+    Game::Instance()->SaveAllToStorage();
+    Restart();
+    ASSERT_EQ(Game::SolvencyCohortManager()->CurrentSolvencyRateId(), "mid");
+    EXPECT_EQ(Cashback().GetGemsGoalForUI(), 100);
+    Spend(100);
+    Skip(TimeSpan::Hours(3));
+    Window.Pass(1.1);
+    EXPECT_EQ(Cashback().GetRewardsForUI().Gems, 80);
+    EXPECT_EQ(Cashback().GetUpdater(), 2);
 }
 
 TEST_F(CashbackLiveOpsTest, RemindsOnTheWayAndAtTheGoal) {

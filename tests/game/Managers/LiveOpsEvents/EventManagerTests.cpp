@@ -201,4 +201,15 @@ TEST_F(EventManagerTest, TheStudiosCalendarIsTheSameWheneverItIsRead) {
             ASSERT_TRUE(one->Start == other->Start && one->Start < one->End) << event.EventName << " " << days;
         }
     }
+
+    // Nobody is greeted by two of them on one day, whether they run or are announced.
+    std::map<std::int64_t, std::string> days;
+    for (const EventConfig& event : today.Events) {
+        const auto& period = event.Periods.at(2);
+        const Date first = period.Start - TimeSpan::Hours(event.HoursOffsetBeforeStartDateToShowPopup);
+        for (Date day = first.Midnight(); day <= period.End; day = day + TimeSpan::Days(1)) {
+            const auto [other, isFree] = days.emplace((day - Date()).DayPart(), event.EventName);
+            EXPECT_TRUE(isFree) << event.EventName << " and " << other->second << ", " << day.DayOfWeek();
+        }
+    }
 }
