@@ -69,6 +69,14 @@ void PracticeBank::CatchUp(std::int64_t now) {
         Paid, now);
 }
 
+/// "com.brakvold.halvoria.crush_pass" is "Crush pass".
+static std::string WriteTitle(const std::string& sku) {
+    std::string title = sku.substr(sku.rfind('.') + 1);
+    std::ranges::replace(title, '_', ' ');
+    if (!title.empty()) title[0] = static_cast<char>(std::toupper(static_cast<unsigned char>(title[0])));
+    return title;
+}
+
 Json PracticeBank::Listed() const {
     return ParseJson(Files::Read(_catalogue).value_or("{}")).value("Products", Json::array());
 }
@@ -84,7 +92,7 @@ Json PracticeBank::Catalogue() const {
                          {"price", fmt::format("${:.2f}", price)},
                          {"priceMicros", std::llround(price * 1e6)},
                          {"currency", "USD"},
-                         {"description", sku.substr(sku.rfind('.') + 1)}};
+                         {"description", WriteTitle(sku)}};
     }
     return products;
 }
