@@ -3,6 +3,7 @@
 #include "game/Analytics/SolvencyCohortManager.h"
 #include "game/Characters/CharacterInfoDB.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Extensions/DateExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
@@ -220,7 +221,9 @@ void EpicRetentionEventStateMachine::TryLaunchNewEvent() {
     if (Game::Player()->GetTimeSinceInstall() < TimeSpan::Hours(_config.delayAfterInstallHours)) return;
     if (Now() - _data.lastEventFinishedTimeStamp < TimeSpan::Days(_config.eventTimeoutDays)) return;
     if (!Game::SolvencyCohortManager()->IsGameEventAvailable(GameEventIds::EpicRetentionEvent, true)) return;
-    const CharacterInfo* character = SelectCharacterForEvent();
+    // Everybody is looked through, so once a minute is enough.
+    const Date minute = Trim(Now(), TimeSpan::Minutes(1));
+    const CharacterInfo* character = std::exchange(_lastLook, minute) != minute ? SelectCharacterForEvent() : nullptr;
     if (!character) return;
     _data.questCompleteCount = _data.streak = 0;
     _data.questTargetCountCached = _config.questTargetCount;

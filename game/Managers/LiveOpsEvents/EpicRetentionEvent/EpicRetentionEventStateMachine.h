@@ -56,4 +56,5 @@ private:
     QuestsManager& _quests;
     StateId _state = StateId::None;
     bool _areQuestsDealt = false;
+    Date _lastLook;  ///< for somebody who can be won
 };
