@@ -1,6 +1,7 @@
 #include "game/Managers/Notifications/NotificationDestination.h"
 
 #include "game/Game.h"
+#include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Notifications/NotificationScheduler.h"
 #include "game/Managers/RewardController.h"
@@ -32,6 +33,12 @@ static void OpenEventOf(const std::string& type) {
     }
 }
 
+static void OpenRetentionEvent() {
+    EpicRetentionEventManager& event = *Game::EpicRetentionEventManager();
+    const bool isKnown = event.Data().popupLastViewedDate.Midnight() == Game::TimeManager()->Now().Midnight();
+    if (event.IsActiveState() && !isKnown) event.OpenEventPopup(EpicRetentionEventManager::PopupShowSource::Widget);
+}
+
 static void Go(MainScreen& hub, const std::string& type) {
     using namespace NotificationEventType;
     if (type == CharOnline || type == Unmatch || type == BlindDateUnmatch) {
@@ -43,6 +50,8 @@ static void Go(MainScreen& hub, const std::string& type) {
         if (gifts.IsDailyRewardReady() || gifts.IsNightyRewardReady()) hub.OpenShop(StoreTabId::Gems);
     } else if (type == DailyQuests) {
         OpenQuests();
+    } else if (type == EpicRetentionEvent) {
+        OpenRetentionEvent();
     } else {
         OpenEventOf(type);
     }

@@ -7,6 +7,7 @@
 #include "game/Managers/BoosterManager.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/RewardController.h"
 #include "game/Managers/SwipesManager.h"
@@ -45,6 +46,7 @@ void NotificationScheduler::ScheduleNotifications() {
     AddBoosterNotifications();
     AddEventNotifications();
     AddUnmatchEvents();
+    AddEpicRetentionEventNotification();
 }
 
 // --- Reasons to come back --------------------------------------------------------------------------------------------
@@ -216,4 +218,11 @@ void NotificationScheduler::AddUnmatchEvents() {
         const bool isBlind = swipes.IsBlindDateByCharId(character->Id);
         AddAt(isBlind ? NotificationEventType::BlindDateUnmatch : NotificationEventType::Unmatch, time, character);
     }
+}
+
+/// Today's quests still wait.
+void NotificationScheduler::AddEpicRetentionEventNotification() {
+    const auto event = Game::EpicRetentionEventManager();
+    if (event && event->NeedToShowNotification() && event->GetNotificationFireTime() > Now())
+        AddAt(NotificationEventType::EpicRetentionEvent, event->GetNotificationFireTime(), event->GetCharacter());
 }

@@ -64,6 +64,7 @@ private:
     void AddEventNotifications();
     void AddEventNotifications(const NotificationManager::EventNotificationConfig& item);
     void AddUnmatchEvents();
+    void AddEpicRetentionEventNotification();
     void AddAt(std::string type, Date fireTime, const CharacterInfo* relatedChar = nullptr);
 
     const NotificationManager& _manager;

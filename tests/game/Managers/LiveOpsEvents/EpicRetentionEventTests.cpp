@@ -1,6 +1,7 @@
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
+#include "game/Managers/Notifications/NotificationScheduler.h"
 #include "game/Quests/QuestsManager.h"
 #include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
@@ -148,6 +149,22 @@ TEST_F(EpicRetentionEventTest, AMissedDayIsBoughtBackOrTheDaysBeginAgain) {
     Do(1);
     Next(9);
     EXPECT_EQ(Stand(), "Running 1 0/3");
+}
+
+TEST_F(EpicRetentionEventTest, ThePhoneRemindsOfQuestsThatWait) {
+    const auto reminders = [] {
+        NotificationScheduler plan(*Game::NotificationManager());
+        plan.ScheduleNotifications();
+        std::vector<int> hours;
+        for (const auto& [what, time] : plan.GetScheduledNotifications())
+            if (what.Type == NotificationEventType::EpicRetentionEvent) hours.push_back(time.Hour());
+        return hours;
+    };
+    EXPECT_EQ(reminders(), std::vector{16});
+    Do(3);
+    EXPECT_EQ(reminders(), std::vector<int>()) << "all done";
+    Next(17);
+    EXPECT_EQ(reminders(), std::vector<int>()) << "too late for today";
 }
 
 TEST_F(EpicRetentionEventTest, ADayThatCouldNotBeWonIsNotLost) {
