@@ -10,6 +10,9 @@
 
 #include <algorithm>
 
+/// Nothing counts for it, and no day asks it.
+static constexpr QuestKind cheatKind{"CheatQuest"};
+
 QuestsManager::QuestsManager(const QuestsConfig& config, const ITimeManager& time) : _config(config), _time(time) {}
 
 void QuestsManager::Init(IStorage& storage) {
@@ -89,7 +92,13 @@ const std::vector<Own<Quest>>& QuestsManager::RegularQuests() const {
 Quest* QuestsManager::TryGetQuestById(std::string_view id) const {
     for (const Own<Quest>& quest : RegularQuests())
         if (quest->Id() == id) return quest.Get();
-    return nullptr;
+    return id == cheatKind.Id ? _cheatQuest.Get() : nullptr;
+}
+
+const Quest& QuestsManager::MakeCheatQuest(const Reward& reward, bool isCompleted) {
+    _cheatQuest = MakeOwn<Quest>(*this, cheatKind, QuestCondition{.actionsCountToComplete = 1, .reward = reward});
+    _cheatQuest->Restore({std::string(cheatKind.Id), isCompleted, isCompleted});
+    return *_cheatQuest;
 }
 
 const QuestConfig* QuestsManager::TryGetQuestConfigById(std::string_view id) const {
@@ -98,10 +107,12 @@ const QuestConfig* QuestsManager::TryGetQuestConfigById(std::string_view id) con
 }
 
 const QuestSettingsData* QuestsManager::GetQuestSettingsById(const std::string& id) const {
-    return _settings.GetQuestSettingsById(id);
+    static const QuestSettingsData cheatSettings{std::string(cheatKind.Id), "Icons/settings"};
+    return id == cheatKind.Id ? &cheatSettings : _settings.GetQuestSettingsById(id);
 }
 
 std::string QuestsManager::GetQuestLocalizedTitle(const std::string& id) const {
+    if (id == cheatKind.Id) return id;
     const QuestConfig* config = TryGetQuestConfigById(id);
     const Quest* quest = TryGetQuestById(id);
     if (!config || !quest) {

@@ -40,6 +40,8 @@ public:
     const QuestSettingsData* GetQuestSettingsById(const std::string& id) const;
     /// "", and a line in the log, for one that isn't among today's.
     std::string GetQuestLocalizedTitle(const std::string& id) const;
+    /// For testers: belongs to no day and is never saved, but can be claimed. It takes the place of the last one.
+    const Quest& MakeCheatQuest(const Reward& reward, bool isCompleted);
     QuestsCount GetQuestsCount() const;
     virtual int CountCompletedNotClaimedQuests() const;
     /// The local midnight at which the day ends.
@@ -78,4 +80,5 @@ private:
     const ITimeManager& _time;
     const QuestsSettings _settings{QuestsSettingsResourcesPath};
     std::shared_ptr<QuestManagerData> _data;
+    Own<Quest> _cheatQuest;
 };

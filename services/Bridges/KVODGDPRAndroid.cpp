@@ -18,14 +18,15 @@ void KVODGDPRAndroid::Setup(const std::string& appId, const std::string& secret)
     Java::Call(_native, "setup", KVODHelper::getCurrentActivity(), appId, secret);
 }
 
-/// The place of a constant's name in the list; a name that isn't known is the first.
+/// The place of a constant's name in the list; no constant, or one with a name that isn't known, is the first.
 template <class Enum>
 static Enum FindConstant(const Java::Object& constant, std::initializer_list<std::string_view> names) {
-    const auto found = std::ranges::find(names, Java::Call<std::string>(constant, "name"));
+    const auto found = std::ranges::find(names, constant ? Java::Call<std::string>(constant, "name") : "");
     return static_cast<Enum>(found == names.end() ? 0 : found - names.begin());
 }
 
 static KVODGDPRAgreement ReadAgreement(const Java::Object& agreement) {
+    if (!agreement) return {};
     using Law = KVODGDPRAgreement::Law;
     return {static_cast<std::uint32_t>(Java::Call<std::int64_t>(agreement, "getVersion")),
             static_cast<std::uint32_t>(Java::Call<std::int64_t>(agreement, "getDate")),
@@ -39,8 +40,8 @@ Task<KVODGDPRShowReason> KVODGDPRAndroid::ShouldShowAgreement() {
         const auto reason =
             FindConstant<KVODGDPRShowReason>(constant, {"NONE", "INITIAL", "VERSION_UPDATE", "PUBLISHER_UPDATE"});
         KVODDoOnMainThread::Execute([self, answer, reason, read = ReadAgreement(agreement)]() mutable {
-            if (self) self->Agreement = read;
-            answer.Complete(reason);
+            // Only the first answer counts.
+            if (answer.Complete(reason) && self) self->Agreement = read;
         });
     };
     Java::Call(_native, "shouldShowAgreement", KVODHelper::getCurrentActivity(),

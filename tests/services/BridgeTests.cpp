@@ -214,6 +214,8 @@ TEST_F(BridgeTest, AnAnswerThatNobodyKnowsMeansNothingToAgreeTo) {
         answer = Services::Gdpr().ShouldShowAgreement();
         Tasks::Run();
         EXPECT_EQ(answer.Get(), reason) << name;
+        EXPECT_EQ(Services::Gdpr().Agreement.Version, 4);
+        EXPECT_EQ(Services::Gdpr().Agreement.Regulation, KVODGDPRAgreement::Law::Pipa);
     }
 }
 

@@ -1,0 +1,14 @@
+#pragma once
+
+#include "engine/Scene/Component.h"
+
+/// Plans a notification of each kind for ten seconds from now.
+class NotificationCheats : public Component {
+    COMPONENT(NotificationCheats, Component, _buttonsRoot)
+
+protected:
+    void OnEnable() override;
+
+private:
+    Ref<Object> _buttonsRoot;
+};
