@@ -32,15 +32,25 @@ void ChatOptionButton::Init(InkChoiceVO choice, MessageMetadata metadata, bool s
 }
 
 void ChatOptionButton::SetPrice(int price) {
-    const float discount = PaidInteractivesDiscount::FindCurrent().Size;
     _isPriced = true;
-    _price = General::GetDiscount(discount, price).Value;
+    _paidWithAds = Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::PremiumOption);
+    ShowPrice(price);
+}
+
+void ChatOptionButton::LowerPrice() {
+    const float discount = PaidInteractivesDiscount::FindCurrent().Size;
+    if (!_isPriced || General::GetDiscount(discount, _choice.price).Value >= _price) return;
+    _normalizedDiscount = discount;
+    ShowPrice(_choice.price);
+}
+
+void ChatOptionButton::ShowPrice(int price) {
+    _price = General::GetDiscount(PaidInteractivesDiscount::FindCurrent().Size, price).Value;
     _isOnSale = _price < price;
     // Prices go in steps, so an answer can be a little dearer than the sale says.
     if (_isOnSale) _discountBadge->SetText(Amounts::WriteDiscount(std::floor(100. * (price - _price) / price)));
     _paidGemsGroup->SetIcon(_isOnSale ? _discountPaidGemsSprite : _defaultPaidGemsSprite);
     _paidGemsGroup->SetText(fmt::format("{}", _price));
-    _paidWithAds = Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::PremiumOption);
     ShowPayMode();
 }
 

@@ -6,7 +6,7 @@
 #include "game/Chat/Parsing/InkChoiceVO.h"
 
 /// One answer on offer: free, for gems, for a video, or made free by a golden ticket. How it is paid is fixed when it
-/// appears.
+/// appears, but it can become cheaper.
 class ChatOptionButton : public Component {
     COMPONENT(ChatOptionButton, Component, _text, _regularGroup, _paidGroup, _videoPlate, _paidGemsGroup,
               _paidVideoGroup, _freeGroup, _discountBadge, _defaultPaidGemsSprite, _discountPaidGemsSprite, _regularInk,
@@ -21,6 +21,8 @@ public:
     void Init(InkChoiceVO choice, MessageMetadata metadata, bool smallButton, std::string optionType);
     /// Before any discount.
     void SetPrice(int price);
+    /// Takes a sale into account that has begun since then. One that has ended changes nothing under a finger.
+    void LowerPrice();
     /// Free again.
     void WipePayMode();
     void SetGoldenTicketPurchased();
@@ -43,6 +45,7 @@ protected:
     void OnCreate() override;
 
 private:
+    void ShowPrice(int price);
     void ShowPayMode();
     void SetSize();
 

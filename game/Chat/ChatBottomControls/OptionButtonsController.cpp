@@ -9,6 +9,7 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/ChatsManager.h"
+#include "game/Managers/DynamicDiscountPaidInteractives/DynamicDiscountPaidInteractivesManager.h"
 #include "game/Player/Player.h"
 #include "game/Storage/Storage.h"
 
@@ -65,6 +66,12 @@ void SendMessageSent(const StoryScreen& screen, const std::string& messageId) {
 void OptionButtonsController::OnCreate() {
     for (const auto& button : _optionButtons)
         button->OnClick.Add(this, &OptionButtonsController::OnOptionClicked);
+    const auto discount = Game::DynamicDiscountPaidInteractivesManager();
+    if (!discount) return;
+    discount->OnDiscountAvailabilityChanged.Add(this, [this](bool) {
+        for (const auto& button : _optionButtons)
+            button->LowerPrice();
+    });
 }
 
 void OptionButtonsController::SetParentScreen(StoryScreen& screen) {
