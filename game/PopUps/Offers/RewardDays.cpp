@@ -1,6 +1,7 @@
 #include "game/PopUps/Offers/RewardDays.h"
 
 #include "engine/Scene/Template.h"
+#include "engine/Ui/LayoutElement.h"
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/TimeManager.h"
@@ -9,6 +10,9 @@
 
 REGISTER_COMPONENT(RewardDay)
 REGISTER_COMPONENT(RewardDays)
+
+static constexpr float SmallestText = 0.65f;
+static constexpr float TextMargin = 28;
 
 void RewardDays::Show(std::vector<Day> days) {
     while (std::ssize(days) > _most)
@@ -19,6 +23,8 @@ void RewardDays::Show(std::vector<Day> days) {
         auto& tile = Template::Create<RewardDay>(fmt::format("Prefabs/Offers/Day{}", NameOf(day.State)), &GetObject());
         tile.SetReward(day.What, day.State != RewardDayState::Inactive);
         tile.DayText->SetText(day.Name);
+        // "Today" is so much longer than "Tue" in some languages that a smaller font alone doesn't help.
+        tile.Get<LayoutElement>()->SetLeast({SmallestText * tile.DayText->PreferredWidth() + TextMargin, -1});
         _tiles.emplace_back(&tile);
     }
 }
