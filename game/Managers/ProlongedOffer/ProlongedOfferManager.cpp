@@ -3,6 +3,7 @@
 #include "game/Analytics/SolvencyCohortManager.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesManager.h"
+#include "game/Extensions/BankExtensions.h"
 #include "game/Extensions/StringExtensions.h"
 #include "game/Game.h"
 #include "game/Helpers/Store.h"
@@ -113,8 +114,15 @@ void ProlongedOfferManager::ClaimReward() {
     OnRewardsClaimed();
 }
 
+std::string ProlongedOfferManager::GetPayload(const std::string& sku) const {
+    const auto* offer = _config.TryGetOffer(sku);
+    return offer ? WriteJson(*offer) : "";
+}
+
 void ProlongedOfferManager::OnPurchaseSuccess(const PurchaseData& purchase) {
     const auto* offer = _config.TryGetOffer(purchase.ProductID);
+    const auto promised = BankExtensions::TryParsePayload<ProlongedOfferConfig::ProlongedOffer>(purchase.Purchase);
+    if (promised && EqualsIgnoreCase(promised->sku, purchase.ProductID)) offer = &*promised;
     if (!offer) return;
     if (offer->rewards.empty()) {
         Tirvo::LogError("Can't get rewards by sku: <" + purchase.ProductID + ">", LogChannel);

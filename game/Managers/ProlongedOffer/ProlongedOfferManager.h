@@ -48,6 +48,9 @@ public:
     /// Those that were bought; before that, as they would come from today on.
     std::vector<ProlongedRewardData> GetRewards() const;
     bool IsAnyRewardAvailableToClaim() const;
+    /// Goes along with a purchase of this pack: the days as they were promised. By the time that it is paid, there may
+    /// be others, or none.
+    std::string GetPayload(const std::string& sku) const;
     /// Takes all that are due.
     void ClaimReward();
 
@@ -56,7 +59,7 @@ public:
     /// Until the next reward, or until the last one while some wait already.
     TimeSpan GetTimer() const override;
     const char* StoreAndShowcaseItemName() const override;
-    int GetUpdater() const override { return IsAnyRewardAvailableToClaim(); }
+    int GetUpdater() const override { return IsActive() && IsAnyRewardAvailableToClaim(); }
     std::vector<Event<>*> UpdateEvents() override { return {&OnRewardsClaimed, &OnAnyRewardBecameAvailable}; }
 
     Event<> OnAnyRewardBecameAvailable;

@@ -13,8 +13,10 @@ REGISTER_COMPONENT(ProlongedOfferPopup)
 void ProlongedOfferPopup::OnCreate() {
     Super::OnCreate();
     _sku = Game::ProlongedOfferManager()->ActualOfferSku();
-    _buyButton->OnClick.Add(
-        this, [this] { Game::BankController()->PurchaseProduct(_sku, PurchaseSourceInfo("store_prolonged_offer")); });
+    _buyButton->OnClick.Add(this, [this] {
+        Game::BankController()->PurchaseProduct(_sku, PurchaseSourceInfo("store_prolonged_offer"),
+                                                Game::ProlongedOfferManager()->GetPayload(_sku));
+    });
     _claimButton->OnClick.Add(this, &ProlongedOfferPopup::Claim);
     Game::BankController()->OnAnyPurchaseSuccess.Add(this, &ProlongedOfferPopup::Refresh);
 }

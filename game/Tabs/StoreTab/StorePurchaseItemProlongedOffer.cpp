@@ -17,6 +17,10 @@ void StorePurchaseItemProlongedOffer::OnCreate() {
         changed->Add(this, &StorePurchaseItemProlongedOffer::RefreshInfo);
 }
 
+std::string StorePurchaseItemProlongedOffer::GetPayload() const {
+    return Game::ProlongedOfferManager()->GetPayload(GetSku());
+}
+
 void StorePurchaseItemProlongedOffer::RefreshInfo() {
     Super::RefreshInfo();
     const ProlongedOfferManager& offer = *Game::ProlongedOfferManager();

@@ -12,6 +12,7 @@ class StorePurchaseItemProlongedOffer : public StorePurchaseItem {
 protected:
     void OnCreate() override;
     void RefreshInfo() override;
+    std::string GetPayload() const override;
 
 private:
     Ref<RewardDays> _days;
