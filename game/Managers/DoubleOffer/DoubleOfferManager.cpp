@@ -71,7 +71,7 @@ Date DoubleOfferManager::GetFinishPeriodDate() const {
 }
 
 bool DoubleOfferManager::IsEnabled() const {
-    return _config.isEnabled && !_config.promotionItemsSku.empty() &&
+    return _config.isEnabled && _config.offerTimeMinutes > 0 && !_config.promotionItemsSku.empty() &&
            Game::SolvencyCohortManager()->IsGameEventAvailable(GameEventIds::DoubleOffer, true) &&
            !(Game::SuperSaleManager() && Game::SuperSaleManager()->IsEventAvailable());
 }
@@ -101,12 +101,19 @@ std::string DoubleOfferManager::GetPayload() {
 void DoubleOfferManager::ShowPopupIfNeed() {
     if (!IsEnabled() || !IsOfferReadyToStart()) return;
     ActualizeOffers();
-    // A popup with nothing to buy would use up the wait.
-    if (!std::ranges::any_of(GetStoreItems(), HasPrice)) return;
     _data->paidPromotionOffers.clear();
+    // A popup with nothing to buy would use up the wait.
+    if (std::ranges::none_of(FindLeft(), HasPrice)) return;
     StartPeriod(DoubleOfferState::OfferInProgress, _config.offerTimeMinutes);
     Game::ShowcaseManager()->RequestReviewForShowcaseNewContent();
     Game::ScreenManager()->CreateScreen<DoubleOfferPopup>();
+}
+
+std::vector<StoreData> DoubleOfferManager::FindLeft() const {
+    std::vector<StoreData> left = GetStoreItems();
+    std::erase_if(
+        left, [this](const StoreData& pack) { return std::ranges::count(_data->paidPromotionOffers, pack.Sku) > 0; });
+    return left;
 }
 
 void DoubleOfferManager::StartPeriod(DoubleOfferState state, int minutes) {
@@ -124,8 +131,9 @@ void DoubleOfferManager::WaitForNextOffer() {
 }
 
 void DoubleOfferManager::EndIfNeed() {
-    if (_data->state == DoubleOfferState::OfferInProgress && GetFinishPeriodDate() <= _time.UtcNow())
-        WaitForNextOffer();
+    if (_data->state != DoubleOfferState::OfferInProgress) return;
+    // Another cohort's packs may all have been doubled already.
+    if (GetFinishPeriodDate() <= _time.UtcNow() || FindLeft().empty()) WaitForNextOffer();
 }
 
 void DoubleOfferManager::OnPurchaseSuccess(const PurchaseData& purchase) {
@@ -141,6 +149,5 @@ void DoubleOfferManager::OnPurchaseSuccess(const PurchaseData& purchase) {
         Game::CurrenciesManager()->AddRewards(purchase.Rewards, "store_x2", BoosterUnits::Hours);
         onDoubleOfferPaid();
     }
-    const auto isPaid = [&](const std::string& sku) { return std::ranges::count(paid, sku) > 0; };
-    if (!isRunning || std::ranges::all_of(_actualOffersSku, isPaid)) WaitForNextOffer();
+    if (!isRunning || std::ranges::none_of(FindLeft(), HasPrice)) WaitForNextOffer();
 }

@@ -42,6 +42,8 @@ private:
     bool IsOfferReadyToStart() const;
     Date GetFinishPeriodDate() const;
     void ActualizeOffers();
+    /// The packs that are still to be doubled.
+    std::vector<StoreData> FindLeft() const;
     void StartPeriod(DoubleOfferState state, int minutes);
     void WaitForNextOffer();
     void EndIfNeed();

@@ -50,6 +50,17 @@ TEST_F(GemsOffersTest, APackIsDoubledOnceAndOnlyWhereThatWasPromised) {
     EXPECT_EQ(Top(), "StoreScreen");
 }
 
+TEST_F(GemsOffersTest, DoublingEndsWithTheLastPackThatTheStoreHas) {
+    Switch("store?do=hide&what=com.brakvold.halvoria.small_diamond_pack");
+    Skip(TimeSpan::Minutes(31));
+    Restart();
+    OpenStore(StoreTabId::Gems);
+    ASSERT_EQ(Top(), "DoubleOfferPopup");
+    Window.Pass(1.5);
+    EXPECT_EQ(Receive("tiny_diamond_pack", DoubleOfferManager::GetPayload()), 400);
+    EXPECT_FALSE(Game::DoubleOfferManager()->IsEventActualNow());
+}
+
 TEST_F(GemsOffersTest, WhenBothAreDueGemsAreDoubledAndNobodyAsksASecondTime) {
     Skip(TimeSpan::Days(8));
     Restart();
@@ -120,4 +131,14 @@ TEST_F(GemsOffersTest, APackOfDaysKeepsThoseThatAreMissedAndThoseOfASecondPack) 
     EXPECT_EQ(collect(), 900);
     EXPECT_FALSE(Game::ProlongedOfferManager()->IsOfferBought());
     EXPECT_TRUE(Game::ProlongedOfferManager()->IsActive());
+}
+
+TEST_F(GemsOffersTest, DaysThatWereOrderedComeAlsoWhenThePackHasChangedMeanwhile) {
+    const std::string ordered = Game::ProlongedOfferManager()->GetPayload("com.brakvold.halvoria.week_of_gems");
+    Configure("prolonged_offer_config", R"({"version": {"major": 9, "minor": 0, "patch": 0}, "isEnabled": true,
+        "prolongedOffers": []})");
+    Receive("week_of_gems", ordered);
+    Skip(TimeSpan::Days(6));
+    Game::ProlongedOfferManager()->ClaimReward();
+    EXPECT_EQ(Game::Player()->Gems(), 800);
 }
