@@ -58,6 +58,10 @@ Task<> PerpetualSubscriptionOfferManager::Build(::Game& game) {
 PerpetualSubscriptionOfferManager::PerpetualSubscriptionOfferManager(const PerpetualSubscriptionOfferConfig& config,
                                                                      IStorage& storage)
     : _config(config), _storage(storage), _data(storage.GetOrNew<PerpetualSubscriptionOfferData>()) {
+    // Neither lies further ahead than if it were set now, unless the clock was set back.
+    _data->previousTriggerTime = std::min(_data->previousTriggerTime, Now());
+    _data->activeOfferEndTime =
+        std::min(_data->activeOfferEndTime, Now() + TimeSpan::Hours(_config.offerDurationHours));
     EndIfOver();
     Game::Instance()->OnSlowUpdate.Add(this, &PerpetualSubscriptionOfferManager::EndIfOver);
     Game::BankController()->OnPurchaseSuccessReceived.Add(this, [this](const PurchaseData& purchase) {

@@ -182,6 +182,18 @@ TEST_F(VipTest, ForGoodCostsLessForADayAndNoLongerThanThereIsNoGold) {
     EXPECT_FALSE(Offer().IsActive());
 }
 
+TEST_F(VipTest, ForGoodComesBackAlthoughTheClockOnceWentWrong) {
+    ConfigureOffer();
+    Skip(TimeSpan::Days(1000));
+    Restart();
+    Skip(TimeSpan::Days(-990));
+    Restart();
+    EXPECT_LE(Offer().GetTimer().TotalHours(), 24);
+    Skip(TimeSpan::Days(15));
+    Restart();
+    EXPECT_NEAR(Offer().GetTimer().TotalHours(), 24, 0.1);
+}
+
 TEST_F(VipTest, SilverThatEndsAtABadMomentStillTellsOfTheOfferThatItBrings) {
     ConfigureOffer();
     EndGreetings();
