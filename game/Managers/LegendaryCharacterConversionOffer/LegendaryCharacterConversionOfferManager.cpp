@@ -26,13 +26,14 @@ static constexpr const char* ConfigKey = "legendary_character_conversion_offer_c
 static const ConfigRecord<LegendaryCharacterConversionOfferConfig> legendaryOfferRecord(
     ConfigKey, "Settings/BalanceConfig", "LegendaryCharacterConversionOfferConfig");
 
-/// Dates are UTC.
+/// Dates are UTC, but for the last.
 struct LegendaryCharacterConversionOfferManager::LegendaryCharacterConversionOfferData {
     State state = State::Initial;
     Date noPaymentsPeriodStart;
     Date activePeriodStart;
+    Date lastGreetingDate;  ///< the player's own day
 
-    RECORD(LegendaryCharacterConversionOfferData, state, noPaymentsPeriodStart, activePeriodStart)
+    RECORD(LegendaryCharacterConversionOfferData, state, noPaymentsPeriodStart, activePeriodStart, lastGreetingDate)
     SAVE_ITEM("LegendaryCharacterConversionOfferData")
 };
 
@@ -109,6 +110,9 @@ void LegendaryCharacterConversionOfferManager::SelectState() {
         _data->state = State::WaitingForNoPaymentsPeriod;
         _data->noPaymentsPeriodStart = Now();
     }
+    // Neither has begun in the future: the clock was set back.
+    for (Date* start : {&_data->noPaymentsPeriodStart, &_data->activePeriodStart})
+        *start = std::min(*start, Now());
     EndIfOver();
     if (_data->state == State::WaitingForNoPaymentsPeriod &&
         Now() - _data->noPaymentsPeriodStart >= _config.GetNoPaymentsPeriod()) {
@@ -145,8 +149,11 @@ TimeSpan LegendaryCharacterConversionOfferManager::GetTimer() const {
 }
 
 BaseScreen* LegendaryCharacterConversionOfferManager::ShowOfferPopupOnStartIfNeedeed() const {
-    const bool isForSale = IsOfferActive() && _bank->GetPriceText(_config.sku);
-    return isForSale ? Game::ScreenManager()->CreateScreen<LegendaryCharacterConversionOfferPopup>() : nullptr;
+    const Date today = Game::TimeManager()->Now().Midnight();
+    if (!IsOfferActive() || _data->lastGreetingDate == today || !_bank->GetPriceText(_config.sku)) return nullptr;
+    BaseScreen* popup = Game::ScreenManager()->CreateScreen<LegendaryCharacterConversionOfferPopup>();
+    if (popup) _data->lastGreetingDate = today;
+    return popup;
 }
 
 // --- Buying ----------------------------------------------------------------------------------------------------------
@@ -171,20 +178,20 @@ void LegendaryCharacterConversionOfferManager::OnPending(const PurchaseData& pur
 }
 
 void LegendaryCharacterConversionOfferManager::OnPurchase(const PurchaseData& purchase) {
-    if (IsSourceForItem(purchase.ProductID)) {
-        if (const std::string id = FindOrderedId(purchase); !id.empty()) GiveCharacter(id);
-    }
+    if (IsSourceForItem(purchase.ProductID)) GiveCharacter(FindOrderedId(purchase));
     // A pass that is only handed over again is no payment.
     const bool isPayment = purchase.Type == ProductType::Consumable || !_bank->IsRestoringPurchases();
     if (_data->state == State::WaitingForNoPaymentsPeriod && isPayment) _data->noPaymentsPeriodStart = Now();
 }
 
-/// The payload comes from outside: nobody is won by it who isn't sold here.
+/// The payload comes from outside: nobody is won by it who isn't sold here. What was paid for her isn't lost.
 void LegendaryCharacterConversionOfferManager::GiveCharacter(const std::string& characterId) {
     EpicCharactersManager& epic = *Game::EpicCharactersManager();
     const CharacterInfo* character = Game::GameBalance()->Characters()->GetCharInfoById(characterId);
-    if (character && !character->IsEpic())
-        return Tirvo::LogError("A purchase names " + characterId + ", who isn't epic", LogChannel);
+    if (characterId.empty() || (character && !character->IsEpic())) {
+        Tirvo::LogError("A purchase names nobody who is epic: \"" + characterId + "\"", LogChannel);
+        return Store::MakeGood(_config.sku);
+    }
     // First of all, as her match lets others choose anew.
     _data->state = State::Purchased;
     // She may have been bought elsewhere meanwhile.

@@ -6,6 +6,7 @@
 #include "game/Game.h"
 #include "game/Helpers/Store.h"
 #include "game/KVOD/Bank/BankController.h"
+#include "game/KVOD/Bank/BankProduct.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/LegendaryCharacterConversionOffer/LegendaryCharacterConversionOfferManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
@@ -44,9 +45,12 @@ void LegendaryCharacterConversionOfferPopup::ShowCharacter() {
     });
     character->OnLocalizedInfoUpdated.Add(this, &LegendaryCharacterConversionOfferPopup::ShowTexts);
     ShowTexts();
-    // The same person with the same gems, as the wall sells them.
-    const auto usual = Game::BankController()->GetPriceText(Game::EpicCharactersManager()->SelectSku(*character, true));
-    _usualPriceText->SetText(usual ? Localize("sale_usual_price", {{"price", *usual}}) : "");
+    // The wall's pack has more gems, so this one is compared with the person alone. Some pay less for that.
+    const BankController& bank = *Game::BankController();
+    const BankProduct* alone = bank.GetProduct(Game::EpicCharactersManager()->SelectSku(*character, false));
+    const BankProduct* pack = bank.GetProduct(Game::LegendaryCharacterConversionOfferManager()->Sku());
+    const bool isCheaper = alone && pack && pack->PriceMicros < alone->PriceMicros;
+    _usualPriceText->SetText(isCheaper ? Localize("exl_offer_usual", {{"price", alone->Price}}) : "");
 }
 
 void LegendaryCharacterConversionOfferPopup::ShowTexts() {

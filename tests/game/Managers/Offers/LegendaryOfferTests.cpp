@@ -83,11 +83,36 @@ TEST_F(LegendaryOfferTest, GivesNobodyAwayWhomItDoesNotSell) {
     Pay(Pack, R"({"characterId": "maren"})");
     EXPECT_FALSE(Epic().ContainsInPurchasedCharacters("maren"));
     EXPECT_FALSE(Game::ChatsManager()->FindChat("maren"));
+    int gems = Game::Player()->Gems();
     Pay(Pack, "no payload");
     EXPECT_TRUE(Offer().IsOfferActive());
-    const int gems = Game::Player()->Gems();
+    EXPECT_GT(Game::Player()->Gems(), gems) << "nobody knows any more who was ordered";
+    gems = Game::Player()->Gems();
     Epic().SetCharacterPurchased("odile", false);
     Pay(Pack, R"({"characterId": "odile"})");
     EXPECT_GT(Game::Player()->Gems(), gems) << "two phones have bought her";
     EXPECT_FALSE(Offer().IsOfferActive());
+}
+
+TEST_F(LegendaryOfferTest, GreetsOnceADay) {
+    StartAfter(8);
+    const auto greets = [this] {
+        const bool hasGreeted = Offer().ShowOfferPopupOnStartIfNeedeed();
+        Game::Instance()->SaveAllToStorage();
+        Restart();
+        return hasGreeted;
+    };
+    EXPECT_TRUE(greets());
+    EXPECT_FALSE(greets());
+    const Date now = Game::TimeManager()->Now();
+    Skip(now.Midnight() + TimeSpan::Days(1) - now);
+    EXPECT_TRUE(greets());
+    EXPECT_FALSE(greets());
+}
+
+TEST_F(LegendaryOfferTest, EndsAndComesBackAlthoughTheClockOnceWentWrong) {
+    StartAfter(1000);
+    StartAfter(-990);
+    EXPECT_EQ(StartAfter(2), "nobody");
+    EXPECT_NE(StartAfter(7), "nobody");
 }
