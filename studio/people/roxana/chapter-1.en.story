@@ -220,7 +220,7 @@ NPC: Second solo. I'm winning, by the way. I'm as cool as the fish.
   CMD # pause=2
   NPC: It isn't tactics.
 * [ID s4_c2_b &What are your feet wearing?]
-  NPC: What we agreed. Red velvet down to the floor, and then a secret with a bobble on.
+  NPC: Slippers. It's red velvet down to the floor, and then a secret with a bobble on.
 - NPC: Lorenz has noticed you. He's just nodded to the sheet music.
 * [ID s4_c3_a &Say hello to him from me]
   NPC: He's played you a chord. F major. From him that's a bouquet.
@@ -250,6 +250,11 @@ NPC: A whole congress watched it arrive. Somebody called for a doctor. They all 
   NPC: You've won. I'm so pleased about it that I bit the curtain.
 * [ID s4_c5_b &Are you all right?] # charEmoji=heart
   NPC: I'm on a beer crate, with ice on my neck and slippers on my feet. I'm wonderful.
+- NPC: I still have to go back out there. They've stayed on their feet, in case it's catching.
+* [ID s4_c6_a &Hold the long note for me]
+  NPC: I'll hold it until you've counted to ten. After that I need air, and so will you.
+* [ID s4_c6_b &What are you going to tell them?]
+  NPC: That it was the fish. It's been on the menu since Tuesday. They'll believe it.
 - NPC: Then tomorrow, at eleven. I keep my word, and I'm frightened to death. # fillBar=choose_right_emoji
 CMD # statusInactive=minutes:710
 -> S5
@@ -282,15 +287,27 @@ NPC: Yesterday's eyes, as announced. That's the mark of the pillow. Please say s
   NPC: Give it my regards. At this hour we're very alike.
 * [ID s5_c3_b &A neighbour's beating a carpet]
   NPC: That's the first sound out of your life that I know. Don't shut the window.
+- NPC: You should know that I'm not amusing before noon. I've looked for something, and all I've found is toast.
+* [ID s5_c4_a &Tell me about the toast]
+  NPC: It's warm on one side. I've been looking at it for longer than at most men.
+* [ID s5_c4_b &Then let's be dull together]
+  CMD # pause=3
+  NPC: You've no idea what that does to me. I've put my feet up on the other chair.
 - NPC: I've blushed again. It isn't even worth anything any more. # fillBar=choose_right_emoji
-* [ID s5_c4_a &Is there a plaster on your arm?]
+* [ID s5_c5_a &Is there a plaster on your arm?]
   CMD # pause=4
   NPC: A vaccination. Nothing bad. It's for the form.
-* [ID s5_c4_b &What are you doing today?]
+* [ID s5_c5_b &What are you doing today?]
   CMD # pause=4
   NPC: I ought to go down to the harbour and sign for something. I'd rather sit here and be looked at.
 - NPC: There's something I should tell you, {player_name}. I was going to do it now, while I'm ugly and brave.
-CMD # pause=4
-NPC: And then you were so nice to me. Give me one more day of it.
+* [ID s5_c6_a &You aren't ugly]
+  CMD # pause=2
+  NPC: Don't. I was relying on that.
+* [ID s5_c6_b &I'm listening]
+  CMD # pause=4
+  NPC: I know. You do it so well that I've lost my nerve.
+- CMD # pause=4
+NPC: You see, you're so nice to me. Give me one more day of it.
 CMD # statusOffline
 -> END

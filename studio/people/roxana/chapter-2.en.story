@@ -52,7 +52,7 @@ NPC: Somebody nice, with an end to it. I'd thought it was a kind way of doing th
 CMD # pause=4
 NPC: Yes.
 NPC: For two years I've sung to people who have a flight in the morning. I wanted to be the one who leaves, for once.
-NPC: And I still want it. And I want to sit here at eleven and be looked at by you. The one doesn't cancel the other. I've waited for it.
+NPC: And I still want it. And I want to sit here at eleven and be looked at by you. The one doesn't cancel the other. I've waited for it to.
 * [ID s6_c5_a &Then you have to go] # charEmoji=heart
   CMD # pause=3
   NPC: That was generous. I'd like to bite you for it.
@@ -204,38 +204,44 @@ NPC: Thank you for not coming to the quay. I'd have walked off again. Backwards.
   NPC: I knew it. I looked over at exactly that moment when there was nothing to be seen.
 * [ID s9_c1_b &You asked me not to]
   NPC: Yes. It's the most stupid thing I've ever asked for, and you did it beautifully.
+- NPC: They've given me a life jacket, a whistle and a name badge. The badge says "Roxanne".
+* [ID s9_c2_a &Did you tell them?]
+  CMD # pause=2
+  NPC: No. I thought, let Roxanne go for the year. I'll stay at home.
+* [ID s9_c2_b &That's somebody else]
+  NPC: Yes. She sounds like a woman who enjoys a buffet.
 - {laundry: NPC: It's Sunday. At this hour we'd be hanging up the laundry. I'd have mixed up the socks on purpose.}
 {market: NPC: It's Sunday. At this hour we'd have given the fish to the neighbours, and they'd have asked us to dinner.}
 {bed: NPC: It's Sunday. At this hour we'd be thinking of getting up, and then it wouldn't be worth it any more.}
 NPC: I'm saying it now, while there's still a signal. Please don't wait for me.
 NPC: Eat properly. Go out. Let yourself be kissed, if it's somebody who takes their time.
 NPC: I'd hate it. I only mean that you may. # fillBar=choose_right_emoji
-* [ID s9_c2_a &I'm not waiting. I'm just at home a lot.] # charEmoji=broken_heart
+* [ID s9_c3_a &I'm not waiting. I'm just at home a lot.] # charEmoji=broken_heart
   CMD # pause=4
   NPC: Don't make me laugh, I'm in make-up. They want me on deck, waving.
-* [ID s9_c2_b &And you?]
+* [ID s9_c3_b &And you?]
   CMD # pause=4
   NPC: I'm allowed, too. I looked round the whole ship. There's nobody on it who'd open a window.
-* [ID s9_c2_c $price_3 &Then I'd like it in writing that I also may not] # charEmoji=heart
+* [ID s9_c3_c $price_3 &Then I'd like it in writing that I also may not] # charEmoji=heart
   CMD # pause=4
   NPC: You may also not. Signed, Roxana Iliescu, singer, already missing you on the gangway.
 - Narrator: A ship's horn, very low. In your kitchen a glass hums along.
 NPC: That was us.
 CMD # image=roxanap7 # playerEmoji=(heart,choose_right_emoji)(sob,choose_right_emoji)
 NPC: I've never seen the town from here. It's all windows. I don't know which one's you.
-* [ID s9_c3_a &Wait]
+* [ID s9_c4_a &Wait]
   CMD # pause=3
-* [ID s9_c3_b &Give me one minute]
+* [ID s9_c4_b &Give me one minute]
   CMD # pause=3
 - Narrator: You switch off everything in the flat. Then you put one lamp in the window.
 Player: Look for the one that's behind nothing. One lamp.
 CMD # pause=5
 NPC: There are hundreds. But there's one that wasn't there before. # fillBar=choose_right_emoji
 NPC: Is that you, {player_name}?
-* [ID s9_c4_a &That's me]
+* [ID s9_c5_a &That's me]
   CMD # pause=3
   NPC: Yes. You look well in that light.
-* [ID s9_c4_b &It says Reserved on it] # charEmoji=sob
+* [ID s9_c5_b &It says Reserved on it] # charEmoji=sob
   CMD # pause=3
   NPC: I can't read it from here. I know the handwriting.
 - NPC: I'm supposed to wave to everybody. I'm waving very precisely. A small ferry has stopped, and its captain is waving back with a ladle.

@@ -102,15 +102,20 @@ NPC: I'd like to find out what it's like with people who've come for it. Even if
   NPC: I owe them two months' pay. The purser wrote me a plan, and then he wrote "lucky thing" under it, and crossed it out.
 * [ID s11_c4_b &Are you frightened?] # charEmoji=heart
   NPC: I've got debts, a red dress and a kilo of honey. I'm frightened to death, and I've been smiling at this cat for an hour.
+- NPC: The cat has sat down on the suitcase, next to me. People think we belong together.
+* [ID s11_c5_a &What's she called?]
+  NPC: Mustard. It was the kindest word I had on me.
+* [ID s11_c5_b &Is she coming with you?]
+  NPC: No, she's staying. She's got another ship at eight.
 - NPC: You're not the reason. I'd like you to have that in writing, for bad days.
 NPC: You're where I'd like to be tired. # fillBar=choose_right_emoji
-* [ID s11_c5_a &Then come and be tired] # charEmoji=heart
+* [ID s11_c6_a &Then come and be tired] # charEmoji=heart
   CMD # pause=3
   NPC: Yes. I've just had to hold on to the bollard.
-* [ID s11_c5_b &I'll put fresh sheets on]
+* [ID s11_c6_b &I'll put fresh sheets on]
   CMD # pause=3
   NPC: Don't. I mean, yes. But leave me the pillow that smells of you.
-* [ID s11_c5_c $price_3 &I've kept half of me free. You know which.] # charEmoji=flushed
+* [ID s11_c6_c $price_3 &I've kept half of me free. You know which.] # charEmoji=flushed
   CMD # pause=3
   NPC: The one next to the fire door. I'm coming to sit on it. I mean by it. I mean both.
 - NPC: Lorenz has written. In two years it's his first message. "They've put a fireplace where you stood. On a screen. I accompany it."
@@ -153,7 +158,7 @@ NPC: Please come to the platform. # fillBar=choose_right_emoji
   NPC: A handkerchief. Not for the feelings. For my nose.
 - CMD # startCutscene # cutscene_id=roxanad2 # type=date_roxanad2_call
 CMD # changeBG=train # duration=1.5
-Narrator: Ten to seven. Everybody has got off. The choir, the conductor. Not she.
+Narrator: Ten to seven. Everybody has got off. The choir, the conductor. She hasn't.
 Narrator: In the last carriage a woman in a red dress is asleep, with her mouth open and her arms round a jar of honey.
 * [ID s12_c4_a &Sit down opposite and wait]
   CMD # action
@@ -216,31 +221,36 @@ NPC: Nobody said anything. They wanted the last line. # fillBar=choose_right_emo
 * [ID s13_c2_b &You sang it to everybody]
   CMD # pause=2
   NPC: Yes. For the first time. Yours I sing at home, you get it with the washing-up.
+- NPC: There's a lady still sitting at the front table. She's got a flight at six, and she isn't sure any more.
+* [ID s13_c3_a &What did you tell her?]
+  NPC: That the first evening is glorious. And that she should have somebody to write to.
+* [ID s13_c3_b &Let her sit]
+  NPC: I've left her the lamp. We'll have to find our coats in the dark.
 - NPC: They want us every Monday. The fireplace has been dismissed.
 NPC: Where are you with the coats? No, take your time. I like being somebody who's fetched.
 CMD # pause=5
 Narrator: In the morning, five to eleven. In your kitchen a spoon is standing in a big jar of honey.
 NPC: I'm in the kitchen. I'm writing so as not to wake you.
 NPC: I've just heard your telephone hum, through the wall. I'm sorry.
-* [ID s13_c3_a &I'm asleep]
+* [ID s13_c4_a &I'm asleep]
   NPC: You type beautifully in your sleep.
-* [ID s13_c3_b &Come back, it's cold here] # charEmoji=heart
+* [ID s13_c4_b &Come back, it's cold here] # charEmoji=heart
   NPC: In a moment. First we've got something to settle.
 - NPC: That wager. I paid, in front of a congress. But on that Monday, by the lamp, somebody's cheek was hot, and it wasn't only mine.
 NPC: You never reported it. On your honour?
-* [ID s13_c4_a &On my honour: yes] # charEmoji=heart
+* [ID s13_c5_a &On my honour: yes] # charEmoji=heart
   NPC: I knew it. I've known it since the second lump of ice.
-* [ID s13_c4_b &That was the lamp]
+* [ID s13_c5_b &That was the lamp]
   NPC: The lamp was behind you.
-* [ID s13_c4_c $price_3 &I've been red since the zip] # charEmoji=flushed
+* [ID s13_c5_c $price_3 &I've been red since the zip] # charEmoji=flushed
   CMD # pause=3
   NPC: Since the first evening! And I stood there in front of all those dentists!
 - NPC: Then you owe me an eleven in the morning. As one is. No lamp, no comb. # fillBar=choose_right_emoji
 CMD # image=roxanap9 # playerEmoji=(hot_face,choose_right_emoji)(heart_eyes,choose_right_emoji)
 NPC: That's what's coming down the corridor. Your shirt, my cold, two spoons.
-* [ID s13_c5_a &I've got a pillow mark on my face]
+* [ID s13_c6_a &I've got a pillow mark on my face]
   NPC: I know. I've been lying opposite it since eight. I only wanted you to show it to me on purpose.
-* [ID s13_c5_b &What if you don't like it?]
+* [ID s13_c6_b &What if you don't like it?]
   CMD # pause=3
   NPC: I was afraid of that, too, at your table, with my eyes shut. Now you know how it is. It passes. Ask me how quickly.
 - Narrator: The clock on your stove goes to eleven. The door opens, about four fingers wide.
