@@ -10,7 +10,7 @@ VAR heavy = 0
 CMD # statusOnline
 NPC: Hello! Today I learned Fencing, and I'd like to say sorry to the lamp.
 * [ID s1_c1_a &Is the lamp all right?] # charEmoji=happy
-  NPC: It'll pull through. Mr Tamm from Woodwork is with it now.
+  NPC: It'll pull through. Mr Beck from Woodwork is with it now.
 * [ID s1_c1_b &Who won?]
   NPC: The lamp, on points.
 - NPC: Madame Corbeau teaches it. She's seventy-four and comes up to my elbow. She shouted "En garde!"

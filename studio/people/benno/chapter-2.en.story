@@ -53,6 +53,12 @@ CMD # audio_message=bennov1 # playerEmoji=(joy,choose_right_emoji)(clapping_hand
 * [ID s4_c5_c $price_2 &If you get stuck, think of me looking at you] # charEmoji=flushed
   CMD # pause=2
   NPC: Then I'd stay stuck! On purpose!
+- NPC: And what does one wear? All my shirts say MIND YOUR BACKS.
+* [ID s4_c6_a &Then you've got your first sentence]
+  NPC: And it's always gone down well!
+* [ID s4_c6_b &Haven't you got a white one, with a collar?]
+  CMD # pause=2
+  NPC: I have. I wore it in January. It's having a rest.
 - NPC: It begins at eight. Before me there's a gentleman who's doing his wife, and they've been married for fifty years. So it may be late.
 NPC: If you're asleep, I'll tell you tomorrow. It'll keep!
 CMD # statusInactive=minutes:150
@@ -179,6 +185,11 @@ NPC: I'm home! I danced up all three floors. Step, and step, and landing!
 * [ID s6_c5_b &Is it quiet up there?]
   CMD # pause=2
   NPC: Yes. But I've still got the accordion in my ears. It's staying the night.
+- NPC: On the last landing but one a door opened. It was Mr Adamo, in his pyjamas, with the broom!
+* [ID s6_c6_a &Was he angry?]
+  NPC: He said, "Well, finally." And then he shut it again.
+* [ID s6_c6_b &Tell him you're sorry]
+  NPC: I did! He asked if I could do the landing once more. He'd only caught the end.
 - NPC: On the second floor I thought of something, and I've said it into the phone, so that I can stop blushing.
 CMD # audio_message=bennov4 # playerEmoji=(hot_face,choose_right_emoji)(heart,choose_right_emoji)
 NPC: It hasn't helped!

@@ -63,26 +63,31 @@ NPC: They're taking it! The lady in the office got out a rubber, and rubbed away
   NPC: I've told them. They're thinking about it.
 * [ID s8_c1_b &You did it, Benno] # charEmoji=happy
   NPC: It was the list! I only read it again.
+- NPC: And they've got a teacher! Miss Tey. She's been on a list as well, for twelve years. The lady rang her up at once.
+* [ID s8_c2_a &What did Miss Tey say?]
+  NPC: Nothing, for a while. I held the receiver. It's lighter with two.
+* [ID s8_c2_b &Does she know what the piano sounds like?]
+  NPC: I've told her everything! She says that in that case it's used to beginners.
 - NPC: And now I'm sitting here, and I've noticed something. You've listened to fourteen classes, a tram and a lamp.
 NPC: Would you tell me something? It may be heavy. I do heavy. # fillBar=choose_paid_price_1
-* [ID s8_c2_a &I act busy, so that nobody asks how I am]
+* [ID s8_c3_a &I act busy, so that nobody asks how I am]
   ~ busy = 1
   CMD # pause=5
   NPC: I'm not asking. I'm only moving up, so that there's room.
-* [ID s8_c2_b &There's somebody I miss. I never talk about it.]
+* [ID s8_c3_b &There's somebody I miss. I never talk about it.]
   ~ miss = 1
   CMD # pause=5
   NPC: What did they call you, when they were in a good mood?
-* [ID s8_c2_c &I don't know if this is the life I wanted]
+* [ID s8_c3_c &I don't know if this is the life I wanted]
   ~ life = 1
   CMD # pause=5
   NPC: Is it heavy all the time, or only on the stairs?
 - CMD # pause=4
-* [ID s8_c3_a &I've never told anybody that] # charEmoji=heart
+* [ID s8_c4_a &I've never told anybody that] # charEmoji=heart
   NPC: I've got it. It isn't slipping.
-* [ID s8_c3_b &That was less bad than I'd thought]
+* [ID s8_c4_b &That was less bad than I'd thought]
   NPC: It's only ever the first step. Then it's the same one again.
-* [ID s8_c3_c &...]
+* [ID s8_c4_c &...]
   CMD # pause=4
   NPC: I'm here. I've got the whole evening. I've never had a whole one before!
 - NPC: I looked for a joke to go with it. And then I stopped looking.
@@ -90,13 +95,18 @@ NPC: Thank you for telling it to me. To me! # fillBar=choose_right_emoji
 CMD # pause=3
 NPC: I've only just learned how it's done myself. On the way back I looked in on the Tango, in my wet socks, and told them something.
 CMD # audio_message=bennov2 # playerEmoji=(heart,choose_right_emoji)(clapping_hands,choose_right_emoji)
-* [ID s8_c4_a &And what did they say?]
+* [ID s8_c5_a &And what did they say?]
   NPC: They asked what time.
-* [ID s8_c4_b &Your voice only shook at "lift"] # charEmoji=pleading_face
+* [ID s8_c5_b &Your voice only shook at "lift"] # charEmoji=pleading_face
   NPC: It's a heavy word! Try it!
-* [ID s8_c4_c $price_2 &I'd carry you as well, if it came to that] # charEmoji=blush
+* [ID s8_c5_c $price_2 &I'd carry you as well, if it came to that] # charEmoji=blush
   CMD # pause=3
   NPC: A hundred and twelve kilos! I've read it to the sugar bowl, and we're both quite speechless.
+- NPC: And then they asked how many people one needs for a Piano. I said four, if they believe in it.
+* [ID s8_c6_a &And do they believe in it?]
+  NPC: They wanted to know if they may bring somebody who believes in it more.
+* [ID s8_c6_b &I'm coming, too]
+  NPC: I'd already counted you! I counted you first!
 - NPC: Saturday at ten. Would you hold the door? It's the most important job there is, and nobody ever thanks the door.
 NPC: Now I'm going to sit with it for a while. I won't play. I'd only like it to see that somebody's in.
 CMD # statusInactive=minutes:480
@@ -187,24 +197,30 @@ NPC: He's just told me that he can't stand music. Thirty years! He only knocked 
   NPC: It's what I do! I've never dropped one! # fillBar=choose_right_emoji
 * [ID s10_c3_b &I slept well that night]
   NPC: So did I! I had something of yours to look after! # fillBar=choose_right_emoji
+- NPC: There are four dents in the floor, where it stood. Mr Adamo says that one can have them sanded out.
+* [ID s10_c4_a &Leave them in]
+  NPC: That's what I said! You can stand four eggs in them!
+* [ID s10_c4_b &What would you like?]
+  CMD # pause=3
+  NPC: I lay between them last night. I fit exactly. I think they're staying.
 - CMD # image=bennop5 # playerEmoji=(heart_eyes,choose_right_emoji)(clapping_hands,choose_right_emoji)
 NPC: That's me in my first lesson! It's all dots! Miss Tey has turned the book the right way up for me.
-NPC: And I've had a look at my timetable. It's Piano on Mondays now, and I've given back Bookkeeping. Mrs Ferro's let me keep the cardigan.
+NPC: And I've had a look at my timetable. It's Piano on Mondays now. I've given back Bookkeeping, I only ever slept there.
 NPC: That leaves Wednesday.
-* [ID s10_c4_a &And what are you learning on Wednesdays?]
+* [ID s10_c5_a &And what are you learning on Wednesdays?]
   CMD # pause=3
-* [ID s10_c4_b &You, with an evening off?] # charEmoji=open_mouth
+* [ID s10_c5_b &You, with an evening off?] # charEmoji=open_mouth
   CMD # pause=3
 - NPC: On Wednesdays I'm doing Nothing. # fillBar=choose_paid_price_1
 NPC: It's at my place, at six. I'm told that it's quite hard at first. You keep wanting to jump up.
 CMD # image=bennop7 # playerEmoji=(hot_face,choose_right_emoji)(heart_eyes,choose_right_emoji)
 NPC: That's what you wear for it.
 NPC: It's for beginners. There's one place left.
-* [ID s10_c5_a &What do I have to bring?] # charEmoji=joy
+* [ID s10_c6_a &What do I have to bring?] # charEmoji=joy
   NPC: Nothing! That's the whole class!
-* [ID s10_c5_b &Put me down for it] # charEmoji=smiling_face_with_hearts
+* [ID s10_c6_b &Put me down for it] # charEmoji=smiling_face_with_hearts
   NPC: I've written your name so large that it goes over the edge!
-* [ID s10_c5_c $price_2 &I'm quite advanced. Where do the hands go?] # charEmoji=flushed
+* [ID s10_c6_c $price_2 &I'm quite advanced. Where do the hands go?] # charEmoji=flushed
   CMD # pause=3
   NPC: I'd hoped that you'd know!
 - CMD # pause=2

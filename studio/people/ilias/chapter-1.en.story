@@ -82,10 +82,11 @@ NPC: I like cinnamon! On toast, with the butter right up to the edge. I had to s
 * [ID s2_c1_c $price_1 &I'd have liked to see your face]
   NPC: Nurse Bea saw it. She didn't say anything, she just made herself a slice.
 - NPC: And now I understand my coat. There was a bun in the pocket when they found me. Cinnamon, in a paper bag, one bite gone.
-NPC: That's nearly everything I own. A bun, a coat full of sand, a suitcase that's locked. And no key.
+NPC: That's nearly everything I own. A bun, a coat full of sand, and a locked suitcase with three little wheels.
+NPC: Mr Pohl's turning them one by one. He's at 412, and won't be spoken to. And I haven't got a key to anything.
 * [ID s2_c2_a &What's in the suitcase?]
-  NPC: It has three little wheels with numbers. Mr Pohl's turning them one by one. He's at 412 and won't be spoken to.
-* [ID s2_c2_b &No key to anything?]
+  NPC: It doesn't rattle. Mr Pohl says money. I say jumpers. We've bet a yoghurt on it.
+* [ID s2_c2_b &Not to anything at all?]
   NPC: Not one. Hasn't everybody got a key? You'd have to live nowhere. Or to have given it back.
 - NPC: I was sitting on it, on the beach, with my forehead cut open. They say I wished them a good morning.
 NPC: The doctor took a flake of green paint out of the cut. I keep it in a jar. So far it's my only relative.

@@ -87,9 +87,10 @@ NPC: She couldn't manage by herself any more. I did everything for her, for year
 * [ID s5_c1_b &So you were kind]
   NPC: I was about to put that on and never take it off again. But there's more.
 - NPC: They buried her on the Friday of last week, at ten. Five people, and a very tall man at the back, who cried louder than all of them.
+NPC: Nobody knew him. Sanne thinks he'd got the wrong funeral, and was too polite to leave.
 NPC: And at ten on that Friday I was on the beach with a packed suitcase, wishing people a good morning.
-* [ID s5_c2_a &Who was the tall man?]
-  NPC: Nobody knows. Sanne thinks he'd got the wrong funeral, and was too polite to leave.
+* [ID s5_c2_a &Did anybody talk to the tall man?]
+  NPC: Somebody gave him a sandwich. She says he held it until the end, like a hat.
 * [ID s5_c2_b &You don't know why you were there]
   NPC: No. I've been trying out reasons since one o'clock. I don't like myself in any of them.
 - NPC: And she waited for me, all last winter. Sanne did. Every Friday she asked me to supper.

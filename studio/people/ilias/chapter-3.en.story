@@ -82,13 +82,18 @@ NPC: He hasn't rolled them up. They fit him.
 * [ID s8_c3_b &Ilias. How tall were you at seventeen?]
   CMD # pause=4
   NPC: On the doorpost? Taller than I am now. I thought that was so funny.
+- NPC: The waitress has come out to ask if I'm waiting for somebody. I said that's what I'm here to find out.
+* [ID s8_c4_a &What did she say?]
+  NPC: That they close at six.
+* [ID s8_c4_b &You're stalling]
+  NPC: Yes. I've been looking at that poodle for ten minutes. It's begun to look back.
 - NPC: I'm going in. I'm putting you in my breast pocket. You won't hear anything, but I'll know.
-* [ID s8_c4_a &I'm here] # charEmoji=heart
+* [ID s8_c5_a &I'm here] # charEmoji=heart
   NPC: Thank you. It's warm on that side already.
-* [ID s8_c4_b &Order something with cinnamon] # charEmoji=happy
+* [ID s8_c5_b &Order something with cinnamon] # charEmoji=happy
   ~ bun = 1
   NPC: Yes! Then at least one of us will be somebody I know.
-* [ID s8_c4_c $price_2 &That pocket's exactly where I wanted to be] # charEmoji=flushed
+* [ID s8_c5_c $price_2 &That pocket's exactly where I wanted to be] # charEmoji=flushed
   NPC: Please stay in it afterwards, too. I'll think of reasons.
 - CMD # pause=5
 Narrator: A bell above a door. A chair is pushed back. Somebody forgets to turn down the music.
@@ -96,18 +101,18 @@ NPC: He's got up. He has to stoop because of the lamp.
 NPC: He held out his hand and said, "Matti Vey."
 CMD # pause=4
 NPC: And I said, "No. That's me." # fillBar=choose_paid_price_1
-* [ID s8_c5_a &...]
+* [ID s8_c6_a &...]
   CMD # pause=3
   NPC: Yes. That's what it's like in here as well.
-* [ID s8_c5_b &One of you is lying]
+* [ID s8_c6_b &One of you is lying]
   NPC: I don't think so. That's the awful thing. We both said it so politely.
-* [ID s8_c5_c &What's he doing?]
+* [ID s8_c6_c &What's he doing?]
   NPC: Nothing. He's still got his hand out. I've taken it. One can't leave it there.
 - NPC: He isn't even angry. He's looking at me like at a house where he used to live.
 {bun: NPC: I've ordered something with cinnamon, as you said. He pulled a face, and said he's never been able to stand it.|NPC: There's a cinnamon biscuit with the coffee. He's pulled a face and pushed his over to me. He's never been able to stand it.}
-* [ID s8_c6_a &"You always pull such a face"]
+* [ID s8_c7_a &"You always pull such a face"]
   NPC: But she meant me! And I love it. What was I pulling it for?
-* [ID s8_c6_b &And the wallet?]
+* [ID s8_c7_b &And the wallet?]
   NPC: It's lying between us, next to the sugars. Nobody's touching it.
 - NPC: I'm going to open it now. I'll write to you as soon as I know who's been writing to you.
 CMD # statusInactive=minutes:60

@@ -157,39 +157,44 @@ NPC: Then she said, "So that's what there was in the evenings."
   NPC: It came. I shut my eyes. Then the first one came as well, and she was hugging me. I'm covered in scales.
 * [ID s13_c2_b &She waited a whole winter for that sentence]
   NPC: Yes. I'd had it in my mouth every Friday. I apologised for each of them. Then she hugged me, and I'm covered in scales.
+- NPC: There are two men here with fishing rods. It was they who found me. They've asked if I'm all right this time.
+* [ID s13_c3_a &What did you say?]
+  NPC: I wished them a good morning. I know it's evening. But it's our tradition.
+* [ID s13_c3_b &And are you?]
+  NPC: I've got half a bun, and somebody's coming. Ask me something harder!
 - NPC: Come when you like. I'm eating my half very slowly.
 CMD # startCutscene # cutscene_id=iliasd2 # type=date_iliasd2_call
 CMD # changeBG=beach # duration=1.5
 Narrator: The last groyne, half past six. He isn't practising this time. He's eating something out of a paper bag.
 CMD # showNPC # emotion=smile
 NPC: I've kept the middle for you. The middle's the best. I'd forgotten that twice! # emotion=laugh
-* [ID s13_c3_a &Eat the middle]
+* [ID s13_c4_a &Eat the middle]
   CMD # action
   Narrator: He watches you chew, with his whole face. He'd like to know everything about it.
-* [ID s13_c3_b &Wipe the sugar off his chin]
+* [ID s13_c4_b &Wipe the sugar off his chin]
   CMD # action
   Narrator: He holds still. Then it occurs to him that he needn't any more, and he kisses your thumb.
 - Narrator: The green door. He leans back, to throw himself at it. Then he puts out one finger, and pushes.
 CMD # changeBG=workshop # duration=1.5
 NPC: Matti wanted to take the doorpost home with him. It turned out to be holding up the roof. # emotion=smile
 Narrator: He stands against it. You've got the pencil.
-* [ID s13_c4_a &Put your hand flat on his head, and draw the line]
+* [ID s13_c5_a &Put your hand flat on his head, and draw the line]
   CMD # action
   Narrator: His hair is warm. You take longer than you need to.
-* [ID s13_c4_b &You're standing on your toes]
+* [ID s13_c5_b &You're standing on your toes]
   Narrator: He comes down again. He'd hoped that you wouldn't look there.
 - Narrator: The new line lies exactly on the old one. Next to "M., 34" you write: "I., 38."
 {soft_pencil: Narrator: It's a soft pencil. He runs his thumb along it, and now he's got some of himself on his thumb.}
 NPC: I haven't shrunk at all. # emotion=shy
 Narrator: He gives you his telephone. He looks at the low chair, and then at you.
 NPC: Would you take one? But standing up, please. # emotion=neutral
-* [ID s13_c5_a &Take the picture]
+* [ID s13_c6_a &Take the picture]
   CMD # action
   Narrator: He doesn't know where to look. Then he does.
-* [ID s13_c5_b &Go nearer first]
+* [ID s13_c6_b &Go nearer first]
   CMD # action
   Narrator: You go so near that there's hardly anything in the picture but the one who's looking at you.
-* [ID s13_c5_c $price_3 &Take the picture. Then put the telephone away, and lock the door.]
+* [ID s13_c6_c $price_3 &Take the picture. Then put the telephone away, and lock the door.]
   CMD # action
   Narrator: It doesn't stick, so you have to hold it shut, with your back. He helps. The rest isn't on any photograph.
 - Narrator: Much later he closes the door behind you both. With two fingers. It hardly makes a sound.

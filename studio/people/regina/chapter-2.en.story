@@ -34,34 +34,39 @@ NPC: At the very end she opens. "Come in. It's only me." That's the last line.
   NPC: I went on to the question of the chairs.
 * [ID s4_c3_c $price_1 &Would you open, if it was me?] # charEmoji=flushed
   NPC: You'd ring once, and then wait properly. I'd open to see how long you can keep it up.
-- NPC: The leeks are called Hedda Brandt. Seventy-one. Forty years on the post, Rope Street and the Steps. She's the woman behind the door.
+- NPC: There's a lift in it, too. It's on its way from the first page, and everybody mentions it.
+* [ID s4_c4_a &Does it ever come?]
+  NPC: The author says that depends on the audience.
+* [ID s4_c4_b &And he used to mend them]
+  NPC: Then he knows how long it takes. It's a very exact play.
+- NPC: The leeks are called Tilda Brandt. Seventy-one. Forty years on the post, Rope Street and the Steps. She's the woman behind the door.
 NPC: First rehearsal at seven. They can all simply go home if they don't like me. I've never worked like that.
-* [ID s4_c4_a &Then be nice]
+* [ID s4_c5_a &Then be nice]
   NPC: They had that. It made them ill.
-* [ID s4_c4_b &Ask them something before you tell them something]
+* [ID s4_c5_b &Ask them something before you tell them something]
   ~ ask = 1
   NPC: What?
   Player: That was one.
-* [ID s4_c4_c &Breathe before you speak. In the middle of a word, if you have to.] # charEmoji=joy
+* [ID s4_c5_c &Breathe before you speak. In the middle of a word, if you have to.] # charEmoji=joy
   ~ breathe = 1
   CMD # pause=2
   NPC: I've written it on my hand. If they laugh, you'll hear of it.
 - NPC: I've put on something friendly.
 CMD # image=reginap3 # playerEmoji=(joy,choose_right_emoji)(heart_eyes,choose_right_emoji)
-* [ID s4_c5_a &That's black]
+* [ID s4_c6_a &That's black]
   NPC: It's a soft black.
-* [ID s4_c5_b &Now smile]
+* [ID s4_c6_b &Now smile]
   CMD # pause=3
   NPC: I did. That was it.
-* [ID s4_c5_c $price_2 &They'll be looking at your neck, not at their scripts] # charEmoji=flushed
+* [ID s4_c6_c $price_2 &They'll be looking at your neck, not at their scripts] # charEmoji=flushed
   CMD # pause=2
   NPC: I've got a scarf here. I'm leaving it here.
 - NPC: And I've sharpened four pencils.
-* [ID s4_c6_a &Leave them at home]
+* [ID s4_c7_a &Leave them at home]
   NPC: I've got them in my hand.
   CMD # pause=3
   NPC: Now Timo has them. He's holding them very far away from himself.
-* [ID s4_c6_b &Take one. Chew it.]
+* [ID s4_c7_b &Take one. Chew it.]
   ~ pencil = 1
   NPC: That's what the other end is for. I'd always wondered.
 - NPC: If I write before nine, it's gone badly. # fillBar=choose_right_emoji
@@ -76,20 +81,20 @@ Narrator: Quarter past ten at night. A bus goes by with all its lights on and no
 NPC: She cried.
 * [ID s5_c1_a &What did you do?]
   NPC: You don't ask what happened. Good.
-* [ID s5_c1_b &Hedda?]
-  NPC: Hedda. Standing up. She went on holding her script.
+* [ID s5_c1_b &Tilda?]
+  NPC: Tilda. Standing up. She went on holding her script.
 * [ID s5_c1_c &Start at the beginning]
   NPC: The beginning was good. That's what makes me so angry.
 - {ask: NPC: I asked them something first. "Who's cold?" Four of them were. We moved the chairs. I thought: so that's how it's done.}
 {breathe: NPC: I breathed before I spoke. Walter asked if I'd like a glass of water.}
 {pencil: NPC: I've eaten half a pencil. Nobody was hit.}
-NPC: Walter's deaf on the left. He comes on when Hedda scratches her nose. It's the best timing in Tarrow.
+NPC: Walter's deaf on the left. He comes on when Tilda scratches her nose. It's the best timing in Tarrow.
 NPC: Miss Abeling is eighty and plays the policeman. She's brought her own handcuffs.
 * [ID s5_c2_a &Her OWN?] # charEmoji=joy
   NPC: Nobody asked. They're well oiled.
 * [ID s5_c2_b &And then?]
   NPC: You're right. I'm hiding behind Miss Abeling.
-- NPC: Then the last line. "Come in. It's only me." Hedda sings it. Like a doorbell. Charming, and no one at home.
+- NPC: Then the last line. "Come in. It's only me." Tilda sings it. Like a doorbell. Charming, and no one at home.
 CMD # audio_message=reginav2 # playerEmoji=(joy,choose_right_emoji)(smile,choose_right_emoji)
 NPC: I let her do it six times. Then I said: "Nobody would open for that."
 CMD # pause=3
@@ -102,7 +107,7 @@ NPC: She did up her coat, all the buttons. Then she took the wrong bag.
   NPC: I checked it all the way home. It's true, and she cried. I've got nowhere to put that.
 * [ID s5_c3_c &You've said worse to me]
   NPC: You bite. She folded up her script, very small.
-- NPC: I've written to her. You're Hedda. Listen.
+- NPC: I've written to her. You're Tilda. Listen.
 NPC: "Dear Mrs Brandt, I regret that my remark, which only concerned the intonation, should have upset you."
 * [ID s5_c4_a &I'm crying again]
   CMD # pause=2
@@ -165,9 +170,9 @@ NPC: We ate it at midnight, out of the pan. First I was told to sit down. Then I
   NPC: What I'd done. From the beginning. She doesn't cut.
 * [ID s6_c1_b &And you stayed sitting?] # charEmoji=heart
   NPC: I had a bone in my throat. But I'd have stayed anyway.
-- NPC: On her round there was a Mrs Tamm. Rope Street, number twelve. Every morning Hedda called out at the door: "It's only me!"
-NPC: And from inside it came: "Morning, Hedda, it's wet." Also in July.
-NPC: One Tuesday nothing came. Hedda was late. She put the post through the flap. On Wednesday she put the next lot on top.
+- NPC: On her round there was a Mrs Karst. Rope Street, number twelve. Every morning Tilda called out at the door: "It's only me!"
+NPC: And from inside it came: "Morning, Tilda, it's wet." Also in July.
+NPC: One Tuesday nothing came. Tilda was late. She put the post through the flap. On Wednesday she put the next lot on top.
 CMD # pause=4
 NPC: Third floor, left.
 * [ID s6_c2_a &...]
@@ -201,7 +206,7 @@ NPC: She offered to deliver it. Properly, with a ring at the door. I said I wasn
 Player: You want to break into your own theatre?
 NPC: I want to be directed. By you. I can't act at all.
 * [ID s6_c6_a &I'm bringing a pencil] # charEmoji=joy
-  NPC: I'll move, the second time.
+  NPC: I'll duck. I've taught it to a great many people.
 * [ID s6_c6_b &Are you sure? In there?]
   NPC: No. That's how one knows it isn't a habit.
 * [ID s6_c6_c $price_2 &I've wanted to tell you what to do for weeks] # charEmoji=flushed

@@ -14,14 +14,14 @@ NPC: The key's at her house. He played the rest from there.
 * [ID s7_c1_a &How was he?]
   NPC: Better. He can't wander any more. We're keeping it.
 * [ID s7_c1_b &Is he still there?] # charEmoji=joy
-  NPC: He's having soup. Hedda has put the bowl on the fourth stair.
+  NPC: He's having soup. Tilda has put the bowl on the fourth stair.
 - NPC: It's good. I'm saying that once, and to you.
 CMD # image=reginap4 # playerEmoji=(heart_eyes,choose_right_emoji)(open_mouth,choose_right_emoji)
 NPC: Miss Abeling took that. As evidence.
 * [ID s7_c2_a &You're laughing]
   NPC: Walter had just tried to bow.
 * [ID s7_c2_b &And in WHITE]
-  NPC: Hedda ironed it. She says that one doesn't go to a comedy in mourning.
+  NPC: Tilda ironed it. She says that one doesn't go to a comedy in mourning.
 * [ID s7_c2_c $price_1 &Laugh like that tomorrow, and I'll forget to watch the play] # charEmoji=flushed
   CMD # pause=2
   NPC: You'll watch the play. You may look at me in the interval.
@@ -40,7 +40,7 @@ NPC: I had to go out into the corridor. And there I heard something else. They'r
 * [ID s7_c4_b &Is there room for two out there?] # charEmoji=blush
   CMD # pause=3
   NPC: There's an awning. I went and stood under it, on the left. It looked very empty on the right.
-- NPC: One thing's still wrong. The last line. Hedda doesn't sing it any more. Now she says it to the floor.
+- NPC: One thing's still wrong. The last line. Tilda doesn't sing it any more. Now she says it to the floor.
 NPC: I said: "Say it to somebody." She said: "Behind that door there's a broom." I said: "Then find somebody."
 * [ID s7_c5_a &That's a good note]
   NPC: It's the best I've given in years. I've no idea how one does it.
@@ -60,7 +60,7 @@ NPC: The cloakroom. At the Harbour Theatre. # fillBar=choose_paid_price_1
   NPC: It's forty-six. It's been left out in the rain. All right.
 * [ID s7_c7_b &Not tonight. Eat your soup.]
   ~ soup = 1
-  NPC: You sound like Hedda. I'm eating.
+  NPC: You sound like Tilda. I'm eating.
 - NPC: This is what I told them at the end. Walter wanted it on the telephone, for his left ear.
 CMD # audio_message=reginav3 # playerEmoji=(clapping_hands,choose_right_emoji)(heart,choose_right_emoji)
 NPC: Half past seven. The Seamen's Hall, the side with the awning. # fillBar=choose_paid_price_1
@@ -77,7 +77,7 @@ NPC: They're going in. I'm behind a van.
   NPC: From a woman of one metre fifty who's taken my coat every day for fourteen years.
 - {soup: NPC: I've had soup again, since you insist. Now it's nervous, too.}
 NPC: Walter has put in his good teeth. Miss Abeling has brought two keys.
-NPC: I told Hedda to breathe. She told me to breathe. Neither of us took the note.
+NPC: I told Tilda to breathe. She told me to breathe. Neither of us took the note.
 * [ID s8_c2_a &I'm nearly there] # charEmoji=heart
   NPC: I know. I can see your tram. It's lit very badly, and I've never been so pleased with a tram.
 * [ID s8_c2_b &Shall I bring something?]
@@ -111,7 +111,7 @@ Narrator: It doesn't come. At the end of the street a whole tram goes by.
   CMD # action
   Narrator: She has got hold of your sleeve. She'd be surprised to hear it.
 - Narrator: Then there are steps. They aren't on the stage. They come through the hall, in flat shoes that have done forty years of stairs.
-Narrator: The door to the street opens. Light falls on the wet stones. There's Hedda Brandt, in her apron, and behind her sixty faces.
+Narrator: The door to the street opens. Light falls on the wet stones. There's Tilda Brandt, in her apron, and behind her sixty faces.
 Narrator: She looks at Regina. She doesn't sing it.
 Narrator: "Come in," she says. "It's only me."
 NPC: I believe you. # emotion=shy
@@ -120,14 +120,14 @@ NPC: I believe you. # emotion=shy
   Narrator: She goes in. On the threshold she turns round, to see whether you're coming. You're coming.
 * [ID s8_c5_b &Take her hand and go in with her]
   CMD # action
-  Narrator: On the threshold you both stop to let the other go first. In the end Hedda pulls.
+  Narrator: On the threshold you both stop to let the other go first. In the end Tilda pulls.
 * [ID s8_c5_c $price_3 &Kiss her first, in front of all sixty]
   CMD # action
   Narrator: Somebody blows a whistle. Miss Abeling has brought one of those as well.
 - CMD # hideNPC
 Narrator: Inside nobody's clapping yet. A very small woman has stood up, and is holding out both arms. It's habit. "Your coat, Mrs Falk."
 Narrator: Regina undoes it. It takes her a while. A corner of an envelope is sticking out of the pocket. Mrs Ferrant sees that it's still shut.
-Narrator: It's Hedda who takes it out. She wipes it on her apron, and holds it out with the name on top. "Falk?" she says. "Post."
+Narrator: It's Tilda who takes it out. She wipes it on her apron, and holds it out with the name on top. "Falk?" she says. "Post."
 Narrator: Then she scratches her nose. Walter comes on. And now they clap.
 CMD # endCutscene # type=date_reginad2_end # progressPoints=40
 Narrator: Half past midnight. You're home. In Rope Street somebody is taking down the posters, to keep them.
@@ -152,44 +152,62 @@ NPC: I've opened it. With the bread knife. There's butter on it now.
   NPC: Good. Stay like that.
 * [ID s9_c1_b &Do you want to read it to me?]
   NPC: I want to see whether I can say it without directing it.
+- NPC: It's still folded. I'm holding it shut with my thumb.
+* [ID s9_c2_a &Take your time]
+  NPC: I've been taking it since March.
+* [ID s9_c2_b &What are you afraid of?]
+  CMD # pause=3
+  NPC: That it's well written.
 - NPC: "Dear Regina."
 NPC: That's one word more than I'd expected.
 NPC: "You always say: tell me to my face. In fourteen years not one of us has dared to."
 NPC: "That's the reason. There isn't another."
 CMD # pause=5
 NPC: Then come the names. # fillBar=choose_paid_price_1
-* [ID s9_c2_a &...]
+* [ID s9_c3_a &...]
   CMD # pause=4
   NPC: Yes.
-* [ID s9_c2_b &That's all?]
+* [ID s9_c3_b &That's all?]
   NPC: That's all. I've been carrying four lines about since March. I'd thought it was a book.
+- NPC: They've signed in the order of the curtain call. Even for this.
+* [ID s9_c4_a &Who comes first?]
+  NPC: The smallest part. That was my rule. It's a good rule.
+* [ID s9_c4_b &They learned that from you]
+  CMD # pause=3
+  NPC: Yes. Nobody pushes in. I'm sitting here being sacked, and I'm proud of them.
 - NPC: I was ready for "cruel". I was ready for "unfair". I had an answer to that one, with dates.
 NPC: They don't say that I was wrong. They say that nobody could have told me.
-* [ID s9_c3_a &I've told you]
+* [ID s9_c5_a &I've told you]
   CMD # pause=3
   NPC: Yes. From the second message on. I thought you were being insolent. You were being company.
-* [ID s9_c3_b &Is it true?]
+* [ID s9_c5_b &Is it true?]
   CMD # pause=3
   NPC: I've listened for it, all the way through. There's not one false word. I'd have cut nothing.
 - NPC: There's one more line. Right at the bottom, in a different pen. It's the cloakroom.
 NPC: "You never once said good morning."
 CMD # pause=5
 NPC: I gave her my coat every day for fourteen years. I always looked at the coat.
-* [ID s9_c4_a &She held out her arms for it tonight]
+* [ID s9_c6_a &She held out her arms for it tonight]
   CMD # pause=3
   NPC: And I don't know what colour her eyes are. I know her hangers.
-* [ID s9_c4_b &And what do you do now?]
+* [ID s9_c6_b &And what do you do now?]
   NPC: I'd usually say: "Next."
   CMD # pause=2
   NPC: I'll stay on this page for a bit.
+- NPC: I've tried to lay the letter flat. It folds itself up again. It's got used to the pocket.
+* [ID s9_c7_a &So had you]
+  CMD # pause=2
+  NPC: That was sharp. Leave it in.
+* [ID s9_c7_b &Put something on it]
+  NPC: The butter. Now it's listening.
 - NPC: I've washed my face. I'm showing you, so that you know who's talking.
 CMD # image=reginap7 # playerEmoji=(pleading_face,choose_right_emoji)(heart_eyes,choose_right_emoji)
-* [ID s9_c5_a &So that's you, without any lighting] # charEmoji=blush
+* [ID s9_c8_a &So that's you, without any lighting] # charEmoji=blush
   NPC: It's the refrigerator. It's kinder than I'd thought.
-* [ID s9_c5_b &That dressing gown has been badly tied]
+* [ID s9_c8_b &That dressing gown has been badly tied]
   CMD # pause=2
   NPC: I'm open to notes.
-* [ID s9_c5_c $price_3 &I want to know what you're like when nobody's right] # charEmoji=flushed
+* [ID s9_c8_c $price_3 &I want to know what you're like when nobody's right] # charEmoji=flushed
   CMD # pause=4
   NPC: So do I. I'd need a second person for that.
 - NPC: I've got a scene for you. It's short. It hasn't been rehearsed.
@@ -245,7 +263,7 @@ NPC: The sun's shining. # fillBar=choose_paid_price_1
 * [ID s10_c5_a &She answered] # charEmoji=heart
   NPC: Yes. I'm told that's what it's for.
 * [ID s10_c5_b &She was listening to the play]
-  NPC: To every word. I'd like to tell Hedda. I'd like to tell you first.
+  NPC: To every word. I'd like to tell Tilda. I'd like to tell you first.
 - NPC: Ten o'clock, at the Prompter. I asked you that once, and cancelled after five minutes.
 CMD # pause=5
 NPC: You see. Nothing happened.
