@@ -85,7 +85,11 @@ void BaseLuckyHandGameScreen::Choose(LuckyHandCard& card) {
 }
 
 void BaseLuckyHandGameScreen::EndRound(LuckyHandCard& opened) {
-    ShowPot(true);
+    if (const Image* prize = opened.Prize()) {
+        Collect(*prize);
+    } else {
+        ShowPot(true);
+    }
     for (const auto& card : _cards)
         if (card != &opened) card->Reveal();
     CallAfter(_showCardDuration, [this] {
@@ -98,6 +102,27 @@ void BaseLuckyHandGameScreen::EndRound(LuckyHandCard& opened) {
         _areCardsDealt = false;
         _isMoving = false;
         GoOnIfFree();
+    });
+}
+
+/// A copy hops up to the others, and only then their number rolls.
+void BaseLuckyHandGameScreen::Collect(const Image& prize) {
+    constexpr float size = 150;
+    constexpr float height = 160;
+    constexpr double seconds = 0.45;
+    _title->SetActive(false);
+    _rewardsHeader->SetActive(true);
+    Object& copy = Object::Create("Prize", &GetObject());
+    copy.Add<Image>().SetSprite(prize.GetSprite());
+    copy.Get<Image>()->SetCatchesTouches(false);
+    copy.Place().SetSize({size, size});
+    copy.Place().SetWorldPosition(_rewardsHeader->Place().WorldBox().Centre());
+    const Vec2 goal = copy.Place().Position();
+    copy.Place().SetWorldPosition(prize.Place().WorldBox().Centre());
+    Tweens::Scale(copy, 0.4f, seconds);
+    Tweens::Jump(copy, goal, height, seconds)->OnComplete([this, hopped = Ref(&copy)] {
+        hopped->Destroy();
+        ShowPot(true);
     });
 }
 

@@ -46,6 +46,7 @@ private:
     void GoOnIfFree();
     void Choose(LuckyHandCard& card);
     void EndRound(LuckyHandCard& opened);
+    void Collect(const Image& prize);
     void ShowPot(bool isAnimated);
     void FitCards();
 

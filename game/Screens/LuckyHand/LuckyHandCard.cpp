@@ -87,6 +87,10 @@ void LuckyHandCard::Celebrate() {
     SoundPlayer::Play(_winCardAudioClip);
 }
 
+const Image* LuckyHandCard::Prize() const {
+    return _prize->IsActive() ? _rewardImage.Get() : nullptr;
+}
+
 void LuckyHandCard::Reveal() {
     Turn(true);
     Dim(MissedAlpha);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/Ui/Button.h"
+#include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Image.h"
 #include "engine/Ui/Label.h"
 #include "engine/Ui/Particles.h"
@@ -31,6 +32,8 @@ public:
     /// The rest are shown afterwards.
     void Reveal();
     void Dim(float alpha);
+    /// What lies under it, or null: a multiplier stays where it is.
+    const Image* Prize() const;
 
 protected:
     void OnCreate() override;

@@ -4,6 +4,7 @@
 #include "engine/Scene/Style.h"
 #include "engine/Scene/Template.h"
 #include "engine/Ui/Canvas.h"
+#include "game/Screens/LuckyHand/LuckyHandCard.h"
 #include "game/Screens/WheelOfFortune/WheelDisc.h"
 #include "game/UIElements/Animations/TurningCard.h"
 #include "game/UIElements/DrumView.h"
@@ -48,6 +49,19 @@ void FrameOfTurningTiles(benchmark::State& state) {
     });
 }
 BENCHMARK(FrameOfTurningTiles)->Arg(16)->UseManualTime()->Unit(benchmark::kMillisecond)->Iterations(300);
+
+void FrameOfADeal(benchmark::State& state) {
+    MeasureTurning(state, "Prefabs/MiniGames/HandGround", [](Object& page) {
+        constexpr std::size_t cards = 4;
+        while (page.FindAllBelow<LuckyHandCard>().size() < cards)
+            Template::Create("Prefabs/MiniGames/HandCard", &page);
+        for (double delay = 0; LuckyHandCard * card : page.FindAllBelow<LuckyHandCard>()) {
+            card->Prepare(1);
+            card->FadeIn(delay += 0.08);
+        }
+    });
+}
+BENCHMARK(FrameOfADeal)->UseManualTime()->Unit(benchmark::kMillisecond)->Iterations(300);
 
 void FrameOfThreeDrums(benchmark::State& state) {
     MeasureTurning(state, Page, [](Object& page) {
