@@ -16,47 +16,52 @@ NPC: I was carrying a Piano past the end of your street, and I've put it down so
   NPC: Until a policeman came. Then he thought of somebody as well, and helped us with the kerb.
 * [ID s4_c1_c &And the piano?]
   NPC: It's got its blanket on. It's enjoying the view!
+- NPC: Lutz is asking who I'm writing to. I've said, to somebody I know.
+* [ID s4_c2_a &And what does Lutz say?]
+  NPC: "Step." He says that to everything. But he said it very warmly.
+* [ID s4_c2_b &Say hello to him from me]
+  NPC: He's waved! With the hand that had the Piano!
 - CMD # image=bennop2 # playerEmoji=(heart_eyes,choose_right_emoji)(blush,choose_right_emoji)
 NPC: That's the face I was doing it with. Lutz held the phone, and the Piano.
 NPC: I need your help! Tonight is Public Speaking, and I have to speak for five minutes. About "somebody I know".
 NPC: I'd like to take you. May I? # fillBar=choose_right_emoji
-* [ID s4_c2_a &Me?!] # charEmoji=flushed
+* [ID s4_c3_a &Me?!] # charEmoji=flushed
   NPC: I know a whole tram by now. And when they said "somebody", it was you that I thought of.
-* [ID s4_c2_b &You hardly know me]
+* [ID s4_c3_b &You hardly know me]
   NPC: That's what I noticed, too! That's why I'm asking. It isn't until eight.
-* [ID s4_c2_c $price_1 &Only if I get five minutes on you afterwards] # charEmoji=blush
+* [ID s4_c3_c $price_1 &Only if I get five minutes on you afterwards] # charEmoji=blush
   NPC: About me? Five? May I bring a chair?
 - NPC: I've got four jokes. But Mrs Sperling says there has to be something true in it, too.
 NPC: What does somebody know, who knows you?
-* [ID s4_c3_a &That I go quiet when it matters]
+* [ID s4_c4_a &That I go quiet when it matters]
   ~ quiet = 1
   NPC: I had nothing to write on. It's on the delivery note now. Mrs Zander's Piano "goes quiet when it matters".
-* [ID s4_c3_b &That I laugh at the wrong moment]
+* [ID s4_c4_b &That I laugh at the wrong moment]
   ~ laugh = 1
   NPC: Then it was the right one, and nobody else had noticed!
-* [ID s4_c3_c &That "I'm fine" isn't always true] # charEmoji=pleading_face
+* [ID s4_c4_c &That "I'm fine" isn't always true] # charEmoji=pleading_face
   ~ fine = 1
   CMD # pause=2
   NPC: And who asks a second time? I'd do it! I'm free after six.
 - NPC: Thank you. I'll hold it by the corners.
 NPC: I've been practising since this morning. We had a Piano on the fourth floor, so there was time. Lutz pressed the button.
 CMD # audio_message=bennov1 # playerEmoji=(joy,choose_right_emoji)(clapping_hands,choose_right_emoji)
-* [ID s4_c4_a &Keep the bit with the landing] # charEmoji=joy
+* [ID s4_c5_a &Keep the bit with the landing] # charEmoji=joy
   NPC: I'm keeping it! It's the only place where you can breathe!
-* [ID s4_c4_b &Who's groaning like that?]
+* [ID s4_c5_b &Who's groaning like that?]
   NPC: That's Lutz. He had the heavy end, and he was moved.
 - NPC: Only, I've never stood anywhere without holding something. Where do other people put their arms?
-* [ID s4_c5_a &Hold on to the desk]
+* [ID s4_c6_a &Hold on to the desk]
   NPC: Mrs Sperling's having it taken out. Madame Corbeau has told her about the lamp.
-* [ID s4_c5_b &They just hang there]
+* [ID s4_c6_b &They just hang there]
   NPC: Just like that? All day? How brave everybody is.
-* [ID s4_c5_c $price_2 &If you get stuck, think of me looking at you] # charEmoji=flushed
+* [ID s4_c6_c $price_2 &If you get stuck, think of me looking at you] # charEmoji=flushed
   CMD # pause=2
   NPC: Then I'd stay stuck! On purpose!
 - NPC: And what does one wear? All my shirts say MIND YOUR BACKS.
-* [ID s4_c6_a &Then you've got your first sentence]
+* [ID s4_c7_a &Then you've got your first sentence]
   NPC: And it's always gone down well!
-* [ID s4_c6_b &Haven't you got a white one, with a collar?]
+* [ID s4_c7_b &Haven't you got a white one, with a collar?]
   CMD # pause=2
   NPC: I have. I wore it in January. It's having a rest.
 - NPC: It begins at eight. Before me there's a gentleman who's doing his wife, and they've been married for fifty years. So it may be late.

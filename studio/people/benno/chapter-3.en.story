@@ -29,26 +29,31 @@ NPC: And now the beam under it is tired. It has to be out by Saturday, or it'll 
   NPC: That's what I said to my arms!
 * [ID s7_c3_b &Can't they mend the beam?]
   NPC: They can! As soon as nobody's standing on it.
+- NPC: I've measured it, so as to have something to do. It's exactly as wide as the door!
+* [ID s7_c4_a &Then how did it get in?]
+  NPC: I asked Hedda that once. She said it was here first, and they put the house round it.
+* [ID s7_c4_b &Then it'll fit]
+  NPC: If it breathes out! I have! It hasn't!
 - NPC: I put the straps on. I bend my knees, I breathe out, I say "and". And my arms stay where they are.
 NPC: They don't hurt. They just don't believe me. # fillBar=choose_right_emoji
-* [ID s7_c4_a &What does Lutz say?]
+* [ID s7_c5_a &What does Lutz say?]
   NPC: Lutz looked at it, and at me. Then he ate his sandwich out on the stairs, for an hour and a half. He's so tactful!
-* [ID s7_c4_b &Let somebody else lift it]
+* [ID s7_c5_b &Let somebody else lift it]
   NPC: There were two colleagues here at noon. And I was standing in front of it. I hadn't planned to!
-* [ID s7_c4_c $price_2 &Then tonight your arms can hold me instead] # charEmoji=flushed
+* [ID s7_c5_c $price_2 &Then tonight your arms can hold me instead] # charEmoji=flushed
   CMD # pause=2
   NPC: They've just moved! Both of them!
 - NPC: And where's it to go? Not into a warehouse. It's never been alone overnight.
-* [ID s7_c5_a &Who needs a piano?]
+* [ID s7_c6_a &Who needs a piano?]
   CMD # pause=3
-* [ID s7_c5_b &Who hasn't got one?]
+* [ID s7_c6_b &Who hasn't got one?]
   CMD # pause=3
 - NPC: There's a list on Cooper's Lane. Fourteen classes, and one that's been crossed out.
 NPC: "Piano for Beginners"! # fillBar=choose_paid_price_1
 NPC: All day long I carry Pianos from people who don't play to people who do! Ten years! And I've walked past this one in my socks!
-* [ID s7_c6_a &Run!] # charEmoji=joy
+* [ID s7_c7_a &Run!] # charEmoji=joy
   NPC: I'm running! I'm still in my socks!
-* [ID s7_c6_b &Would she like that?]
+* [ID s7_c7_b &Would she like that?]
   CMD # pause=3
   NPC: A whole class that can't play, {player_name}! She'd have hired a bus.
 - NPC: The office is open until eight! They're hosing down the fish market, and I'm going straight through!
@@ -90,22 +95,29 @@ NPC: Would you tell me something? It may be heavy. I do heavy. # fillBar=choose_
 * [ID s8_c4_c &...]
   CMD # pause=4
   NPC: I'm here. I've got the whole evening. I've never had a whole one before!
+- NPC: May I ask one thing? It's from work. Where do you carry it, when you carry it?
+* [ID s8_c5_a &In my throat]
+  NPC: That's a narrow staircase. One goes slowly there, and one's allowed to stop.
+* [ID s8_c5_b &In my stomach]
+  NPC: That's the right place. Low down, and close to the body. You've been doing it well.
+* [ID s8_c5_c &Between my shoulder blades]
+  NPC: You can't get at it there by yourself! That takes a second person! I'm one!
 - NPC: I looked for a joke to go with it. And then I stopped looking.
 NPC: Thank you for telling it to me. To me! # fillBar=choose_right_emoji
 CMD # pause=3
 NPC: I've only just learned how it's done myself. On the way back I looked in on the Tango, in my wet socks, and told them something.
 CMD # audio_message=bennov2 # playerEmoji=(heart,choose_right_emoji)(clapping_hands,choose_right_emoji)
-* [ID s8_c5_a &And what did they say?]
+* [ID s8_c6_a &And what did they say?]
   NPC: They asked what time.
-* [ID s8_c5_b &Your voice only shook at "lift"] # charEmoji=pleading_face
+* [ID s8_c6_b &Your voice only shook at "lift"] # charEmoji=pleading_face
   NPC: It's a heavy word! Try it!
-* [ID s8_c5_c $price_2 &I'd carry you as well, if it came to that] # charEmoji=blush
+* [ID s8_c6_c $price_2 &I'd carry you as well, if it came to that] # charEmoji=blush
   CMD # pause=3
   NPC: A hundred and twelve kilos! I've read it to the sugar bowl, and we're both quite speechless.
 - NPC: And then they asked how many people one needs for a Piano. I said four, if they believe in it.
-* [ID s8_c6_a &And do they believe in it?]
+* [ID s8_c7_a &And do they believe in it?]
   NPC: They wanted to know if they may bring somebody who believes in it more.
-* [ID s8_c6_b &I'm coming, too]
+* [ID s8_c7_b &I'm coming, too]
   NPC: I'd already counted you! I counted you first!
 - NPC: Saturday at ten. Would you hold the door? It's the most important job there is, and nobody ever thanks the door.
 NPC: Now I'm going to sit with it for a while. I won't play. I'd only like it to see that somebody's in.
@@ -169,6 +181,12 @@ NPC: My arms have just noticed! They're shaking! They're so proud!
 * [ID s9_c5_b &Give them the evening off]
   CMD # pause=2
   NPC: I'll give them to you! Would that be all right? They're very warm! # fillBar=choose_right_emoji
+- NPC: The notary has gone to sleep on the stretcher! First Aid's carrying him home, for practice.
+* [ID s9_c6_a &All six of them?]
+  NPC: And the tuba's walking in front!
+* [ID s9_c6_b &And who's carrying you?]
+  CMD # pause=2
+  NPC: Nobody! They're all only walking next to me! It's nearly the same!
 - NPC: I'm going to lie down on the floor now, where it used to stand. Mr Adamo says I'm to do it quietly.
 CMD # statusInactive=minutes:480
 -> S10
@@ -190,37 +208,42 @@ NPC: He's just told me that he can't stand music. Thirty years! He only knocked 
 * [ID s10_c2_b &Did she know?] # charEmoji=pleading_face
   CMD # pause=3
   NPC: On Sundays she used to roll up the carpet. So that he could hear it better.
+- NPC: I've asked him what he'd like to do with the broom from now on.
+* [ID s10_c3_a &And what would he like?]
+  NPC: To sweep! He says that he never got round to it!
+* [ID s10_c3_b &He can still knock]
+  NPC: He's doing it! On the table! He drags a little!
 - {busy: NPC: I've thought about what you told me. When somebody looks very busy now, I move up. Yesterday three people sat down!}
 {miss: NPC: After the class I played one more note, for the one you miss. I didn't know which, so I took one from the middle.}
 {life: NPC: I've thought about your life. I don't know either! But we can put it down on a landing and look at it. That's allowed.}
-* [ID s10_c3_a &You kept it] # charEmoji=heart
+* [ID s10_c4_a &You kept it] # charEmoji=heart
   NPC: It's what I do! I've never dropped one! # fillBar=choose_right_emoji
-* [ID s10_c3_b &I slept well that night]
+* [ID s10_c4_b &I slept well that night]
   NPC: So did I! I had something of yours to look after! # fillBar=choose_right_emoji
 - NPC: There are four dents in the floor, where it stood. Mr Adamo says that one can have them sanded out.
-* [ID s10_c4_a &Leave them in]
+* [ID s10_c5_a &Leave them in]
   NPC: That's what I said! You can stand four eggs in them!
-* [ID s10_c4_b &What would you like?]
+* [ID s10_c5_b &What would you like?]
   CMD # pause=3
   NPC: I lay between them last night. I fit exactly. I think they're staying.
 - CMD # image=bennop5 # playerEmoji=(heart_eyes,choose_right_emoji)(clapping_hands,choose_right_emoji)
 NPC: That's me in my first lesson! It's all dots! Miss Tey has turned the book the right way up for me.
 NPC: And I've had a look at my timetable. It's Piano on Mondays now. I've given back Bookkeeping, I only ever slept there.
 NPC: That leaves Wednesday.
-* [ID s10_c5_a &And what are you learning on Wednesdays?]
+* [ID s10_c6_a &And what are you learning on Wednesdays?]
   CMD # pause=3
-* [ID s10_c5_b &You, with an evening off?] # charEmoji=open_mouth
+* [ID s10_c6_b &You, with an evening off?] # charEmoji=open_mouth
   CMD # pause=3
 - NPC: On Wednesdays I'm doing Nothing. # fillBar=choose_paid_price_1
 NPC: It's at my place, at six. I'm told that it's quite hard at first. You keep wanting to jump up.
 CMD # image=bennop7 # playerEmoji=(hot_face,choose_right_emoji)(heart_eyes,choose_right_emoji)
 NPC: That's what you wear for it.
 NPC: It's for beginners. There's one place left.
-* [ID s10_c6_a &What do I have to bring?] # charEmoji=joy
+* [ID s10_c7_a &What do I have to bring?] # charEmoji=joy
   NPC: Nothing! That's the whole class!
-* [ID s10_c6_b &Put me down for it] # charEmoji=smiling_face_with_hearts
+* [ID s10_c7_b &Put me down for it] # charEmoji=smiling_face_with_hearts
   NPC: I've written your name so large that it goes over the edge!
-* [ID s10_c6_c $price_2 &I'm quite advanced. Where do the hands go?] # charEmoji=flushed
+* [ID s10_c7_c $price_2 &I'm quite advanced. Where do the hands go?] # charEmoji=flushed
   CMD # pause=3
   NPC: I'd hoped that you'd know!
 - CMD # pause=2

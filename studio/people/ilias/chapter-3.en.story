@@ -21,6 +21,11 @@ NPC: She'd already sewn "Ilias" into my vests.
   NPC: I'm wearing one. He's underneath, where nobody sees him.
 * [ID s7_c2_b &How does it feel, being Matti?]
   NPC: Long in the sleeves. But people say one grows into it.
+- NPC: And I've signed for a parcel of starch as "M. Vey", to see what it looks like.
+* [ID s7_c3_a &And what does it look like?]
+  NPC: Like the name of somebody who's just gone out.
+* [ID s7_c3_b &Is it your handwriting?]
+  NPC: Yes. I think that was the only thing about it that was mine.
 - NPC: The police are so pleased that I've got a surname. They looked it up. I moved away twenty years ago, it says there.
 NPC: They said, "Welcome back."
 CMD # pause=2
@@ -28,31 +33,31 @@ NPC: Then I went to see my mother. I said I was sorry. I said it to a great deal
 NPC: I took her these. I mean, the same ones.
 CMD # image=iliasp4 # playerEmoji=(smiling_face_with_hearts,choose_right_emoji)(heart,choose_right_emoji)
 NPC: That's the fourth picture. Sanne says I bought them every Friday, with the plaice. They were for Alma.
-* [ID s7_c3_a &I'd been wondering who got those flowers]
+* [ID s7_c4_a &I'd been wondering who got those flowers]
   NPC: A lady of eighty-one. If you were jealous, I'd say she was worth it.
-* [ID s7_c3_b &You remembered which ones] # charEmoji=blush
+* [ID s7_c4_b &You remembered which ones] # charEmoji=blush
   NPC: My arm did. It reached past the roses.
-* [ID s7_c3_c $price_1 &I like men who buy flowers on Fridays] # charEmoji=blush
+* [ID s7_c4_c $price_1 &I like men who buy flowers on Fridays] # charEmoji=blush
   NPC: Do you? It's Monday. I could start early.
 - NPC: There was a wreath there already. A big one. It had a ribbon.
 NPC: "From your son."
 CMD # pause=3
 NPC: I didn't send a wreath.
-* [ID s7_c4_a &You may have ordered it before you fell]
+* [ID s7_c5_a &You may have ordered it before you fell]
   NPC: On the Wednesday? After I'd taken down her wall, and before I made up a man? I'd have had to hurry.
-* [ID s7_c4_b &Then there's another son]
+* [ID s7_c5_b &Then there's another son]
   NPC: I asked Sanne. She says there was only ever one, and that one of me was plenty.
 - NPC: I put mine next to it. It looked like a question next to an answer. # fillBar=choose_paid_price_1
 NPC: And then the telephone rang in the laundry, and it was for me! I've never been rung up.
 NPC: It was a man. He breathed for a while. Then he said he'd got my wallet.
-* [ID s7_c5_a &How does he know it's yours?]
+* [ID s7_c6_a &How does he know it's yours?]
   NPC: I asked him that. He said, "It's got your face in it." He didn't sound pleased with the face.
-* [ID s7_c5_b &What did he sound like?]
+* [ID s7_c6_b &What did he sound like?]
   NPC: Like somebody holding the receiver with both hands.
 - NPC: Four o'clock, at the café by the ferry. He didn't give his name. I said I'd be the one with the plaster.
-* [ID s7_c6_a &Shall I come with you?]
+* [ID s7_c7_a &Shall I come with you?]
   NPC: In here, please. In the pocket. If it's bad, I'd like to be the only one who's seen his face.
-* [ID s7_c6_b &I don't like this]
+* [ID s7_c7_b &I don't like this]
   NPC: Nor do I. But I've noticed that I go to things. I think it may be the best of me.
 - NPC: I'm going to iron a shirt. I live above eight hundred of them, somebody's bound to show me how.
 CMD # statusInactive=minutes:200
@@ -186,42 +191,47 @@ NPC: I didn't know. She made me tea. There was salt in it. I drank it all, I tho
   NPC: She said so, too. She said it was that or the other hand.
 * [ID s10_c1_b &You went to tell her yourself]
   NPC: Somebody had to. And I've been so many people to her that I was the nearest.
+- NPC: On the way home I passed Lime Steps. I had to hold on to a lamp post. My feet wanted to go up.
+* [ID s10_c2_a &They don't know yet]
+  NPC: I've told them. They asked who's doing the plates.
+* [ID s10_c2_b &Did you let them?]
+  NPC: Two steps. Then I explained it to them. They stood there for a while, as one does at a closed bakery.
 - NPC: Then I sat down to write you something fair. It's taken me three hours, and it's come out very short.
 NPC: You can go.
 CMD # pause=3
 NPC: I took a man's mother, and his jumper, and his name. And when he asked if he was missed, I told him no.
 NPC: I don't remember it. That doesn't make it anybody else's. # fillBar=choose_paid_price_1
-* [ID s10_c2_a &I'm staying] # charEmoji=heart
+* [ID s10_c3_a &I'm staying] # charEmoji=heart
   ~ stays = 1
   CMD # pause=3
   NPC: I'd got the next message ready, in which I wish you well. I'm deleting it. It was rather good.
-* [ID s10_c2_b &I need a night to think about it]
+* [ID s10_c3_b &I need a night to think about it]
   ~ thinks = 1
   NPC: Yes. Please take it. I'd be worried about somebody who didn't need one.
-* [ID s10_c2_c $price_3 &Shall I tell you what I know about you?] # charEmoji=pleading_face
+* [ID s10_c3_c $price_3 &Shall I tell you what I know about you?] # charEmoji=pleading_face
   NPC: Yes, please. You've known me longest.
   Player: You held out the spoon. There was nobody there, and you held it out.
   CMD # pause=4
   NPC: I'm going to read that until it gets light.
 - NPC: I've taken a picture. It's the seventh. I saw that in the other six I never look at you, and so I tried.
 CMD # image=iliasp7 # playerEmoji=(heart,choose_right_emoji)(hugging_face,choose_right_emoji)
-* [ID s10_c3_a &You found me] # charEmoji=blush
+* [ID s10_c4_a &You found me] # charEmoji=blush
   NPC: I thought of where you'd be, and looked there. A little to the left of the lamp.
-* [ID s10_c3_b &You should sleep]
+* [ID s10_c4_b &You should sleep]
   NPC: I'm not afraid of it any more. It's the mornings now. In the mornings I know things.
 - NPC: And as I couldn't sleep, I've said out loud what I know for certain. It fits into half a minute.
 CMD # audio_message=iliasv3 # playerEmoji=(smiling_face_with_hearts,choose_right_emoji)(clapping_hands,choose_right_emoji)
-* [ID s10_c4_a &That's quite a lot]
+* [ID s10_c5_a &That's quite a lot]
   NPC: Isn't it? Ten days ago I only had a bun.
-* [ID s10_c4_b &You left out "kind"] # charEmoji=pleading_face
+* [ID s10_c5_b &You left out "kind"] # charEmoji=pleading_face
   CMD # pause=2
   NPC: I said, for certain. That's the one I'd give all the others for.
 - CMD # pause=3
 NPC: Something's hitting my window. Somebody's throwing gravel.
 NPC: It's Matti. He's standing in the street in that jumper, with the suitcase under his arm.
-* [ID s10_c5_a &Be careful]
+* [ID s10_c6_a &Be careful]
   NPC: He's crying, {player_name}. I can't be careful and open the door.
-* [ID s10_c5_b &Go down]
+* [ID s10_c6_b &Go down]
   NPC: I've got one shoe on. I'm taking you with me.
 - CMD # pause=5
 NPC: He's read as far as his twenty-seventh birthday. And he noticed that he can't hear her. He's forgotten how she talked.
@@ -232,9 +242,9 @@ CMD # pause=4
 {stays: NPC: You said you're staying. I'm holding on to that with the hand that isn't holding him.}
 {thinks: NPC: You needn't answer this. You're having your night. I only want somebody to know.}
 NPC: Now he's asking me what she was like. What she laughed at, at the end. If she was ever cold. He says, "You were there."
-* [ID s10_c6_a &And you were]
+* [ID s10_c7_a &And you were]
   CMD # pause=3
-* [ID s10_c6_b &...]
+* [ID s10_c7_b &...]
   CMD # pause=3
 - NPC: I was. I'm the only one who was.
 CMD # pause=3

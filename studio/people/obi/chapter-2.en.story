@@ -95,20 +95,25 @@ NPC: "I'd like to cook you something that I don't have to divide by nine."
   NPC: Because they all want to see you. I've said they may look while they eat.
 * [ID s7_c4_b &That was worth waiting for] # charEmoji=heart
   NPC: I'd kept it warm.
+- NPC: I've told the baker, too, that I'd like to kiss somebody on Friday. He gave me a poppy-seed roll, and then he took it back.
+* [ID s7_c5_a &Is there anybody left who doesn't know?]
+  NPC: The fish market. I'm going there tomorrow.
+* [ID s7_c5_b &A wise man]
+  NPC: He's been married for forty years. I took notes.
 - NPC: I have a picture for you. You may leave it closed. Corrie's sister took it at the lake, and I nearly threw it away.
 CMD # image=obip4 # playerEmoji=(flushed,choose_right_emoji)(heart_eyes,choose_right_emoji)
-* [ID s7_c5_a &Why would you throw that away?]
+* [ID s7_c6_a &Why would you throw that away?]
   NPC: I've got nothing in my hands there, no ladle and no hose. I didn't know what I was for.
-* [ID s7_c5_b &I'd like to file an objection. Friday's too far.] # charEmoji=flushed
+* [ID s7_c6_b &I'd like to file an objection. Friday's too far.] # charEmoji=flushed
   NPC: I've received it. It's been passed to the highest authority, and he's blushing.
 - NPC: I'd like to ask you something as well, so that I'm not the only one with wishes. What do you want?
-* [ID s7_c6_a &To be looked after, for one evening]
+* [ID s7_c7_a &To be looked after, for one evening]
   ~ care = 1
   NPC: Then you're not going to touch a single spoon. I'm writing it on the board.
-* [ID s7_c6_b &To be useful]
+* [ID s7_c7_b &To be useful]
   ~ useful = 1
   NPC: Then there are carrots, and I'll find you an apron. I like standing beside people.
-* [ID s7_c6_c &To hear the end of things]
+* [ID s7_c7_c &To hear the end of things]
   ~ ends = 1
   NPC: I'll try. In that house it's hard. But I'll say the ends first, if I have to.
 - NPC: I'll have that with me until Friday. Now I need to peel.

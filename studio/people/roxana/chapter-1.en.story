@@ -287,24 +287,30 @@ NPC: Yesterday's eyes, as announced. That's the mark of the pillow. Please say s
   NPC: Give it my regards. At this hour we're very alike.
 * [ID s5_c3_b &A neighbour's beating a carpet]
   NPC: That's the first sound out of your life that I know. Don't shut the window.
+- NPC: That's the doorbell. The postman, for Roxana Iliescu, the singer. He thinks I'm her mother.
+* [ID s5_c4_a &What did you say?]
+  NPC: That I'd give it to her. He says she's hardly ever in.
+* [ID s5_c4_b &What's he brought?]
+  CMD # pause=3
+  NPC: A large envelope with an anchor on it. I've stood the honey on top.
 - NPC: You should know that I'm not amusing before noon. I've looked for something, and all I've found is toast.
-* [ID s5_c4_a &Tell me about the toast]
+* [ID s5_c5_a &Tell me about the toast]
   NPC: It's warm on one side. I've been looking at it for longer than at most men.
-* [ID s5_c4_b &Then let's be dull together]
+* [ID s5_c5_b &Then let's be dull together]
   CMD # pause=3
   NPC: You've no idea what that does to me. I've put my feet up on the other chair.
 - NPC: I've blushed again. It isn't even worth anything any more. # fillBar=choose_right_emoji
-* [ID s5_c5_a &Is there a plaster on your arm?]
+* [ID s5_c6_a &Is there a plaster on your arm?]
   CMD # pause=4
   NPC: A vaccination. Nothing bad. It's for the form.
-* [ID s5_c5_b &What are you doing today?]
+* [ID s5_c6_b &What are you doing today?]
   CMD # pause=4
   NPC: I ought to go down to the harbour and sign for something. I'd rather sit here and be looked at.
 - NPC: There's something I should tell you, {player_name}. I was going to do it now, while I'm ugly and brave.
-* [ID s5_c6_a &You aren't ugly]
+* [ID s5_c7_a &You aren't ugly]
   CMD # pause=2
   NPC: Don't. I was relying on that.
-* [ID s5_c6_b &I'm listening]
+* [ID s5_c7_b &I'm listening]
   CMD # pause=4
   NPC: I know. You do it so well that I've lost my nerve.
 - CMD # pause=4

@@ -89,35 +89,40 @@ NPC: In the middle of a waltz. Two couples were left standing there with one foo
   NPC: That he should ask me again at eleven in the morning. He's got a flight.
 * [ID s7_c3_b &Which was it?]
   NPC: Until the break it was the programme.
+- NPC: They had two people here today, for my place. One of them sang too loudly. The other one was a screen.
+* [ID s7_c4_a &And who's getting it?]
+  NPC: They're thinking about it. The screen doesn't eat.
+* [ID s7_c4_b &Poor Lorenz]
+  NPC: He played it an introduction, to be fair. It didn't come in.
 - NPC: I've still got a small thing to ask for tonight. It's a bigger one. You can say no.
 NPC: Tell me about a Sunday with me. Not a special one. One of those that people forget. # fillBar=choose_right_emoji
-* [ID s7_c4_a &Laundry. You sit on the machine so it doesn't walk off.]
+* [ID s7_c5_a &Laundry. You sit on the machine so it doesn't walk off.]
   ~ laundry = 1
   CMD # pause=3
   NPC: In your shirt, because everything else is in there. I hold on to your shoulders during the spin. Go on.
-* [ID s7_c4_b &We buy a fish at the market. Then neither of us wants to cook it.]
+* [ID s7_c5_b &We buy a fish at the market. Then neither of us wants to cook it.]
   ~ market = 1
   CMD # pause=3
   NPC: So it lies there and looks at us while we eat bread. I put a napkin over its eyes before I kiss you. Go on.
-* [ID s7_c4_c $price_3 &We don't get up. Somebody fetches the honey, and comes back.] # charEmoji=flushed
+* [ID s7_c5_c $price_3 &We don't get up. Somebody fetches the honey, and comes back.] # charEmoji=flushed
   ~ bed = 1
   CMD # pause=3
   NPC: It's me who goes. You hold the blanket up for me, and I've got cold feet, and I know where to put them. Go on.
 - Player: Then it rains, and we're glad, because we'd said we'd go out.
 CMD # pause=6
 NPC: I've sung about love for fifteen years, and there was never any laundry, never a fish, and nobody was ever glad of the rain.
-* [ID s7_c5_a &Is that good or bad?]
+* [ID s7_c6_a &Is that good or bad?]
   NPC: It's in my throat. I'll tell you when it has come down.
-* [ID s7_c5_b &I could go on till evening] # charEmoji=heart
+* [ID s7_c6_b &I could go on till evening] # charEmoji=heart
   CMD # pause=2
   NPC: Don't. Leave me the afternoon. I'd like to have something to think of on the ship.
 - NPC: Come on Monday. The bar's shut on Mondays. One lamp, no music, nobody who's eating.
 NPC: I've danced with half of the world's travelling salesmen. I want to dance with somebody whose Sunday I know.
-* [ID s7_c6_a &I can't dance]
+* [ID s7_c7_a &I can't dance]
   NPC: That's all right. It's only standing very close and not being able to decide.
-* [ID s7_c6_b &What does one dance to, without music?]
+* [ID s7_c7_b &What does one dance to, without music?]
   NPC: I thought we might find that out.
-* [ID s7_c6_c $price_2 &I'd have come to hold the ladder for the lamp] # charEmoji=blush
+* [ID s7_c7_c $price_2 &I'd have come to hold the ladder for the lamp] # charEmoji=blush
   CMD # pause=2
   NPC: I'd unscrew it specially. Monday. Nine. I'm blushing again, I only mention it for the minutes.
 - NPC: Sleep well. Here's something for under the blanket. It's only words.

@@ -35,35 +35,40 @@ NPC: The songs are on a list, and the list is laminated. If I change the order, 
 * [ID s10_c3_b &And the last one? Without the tune?]
   CMD # pause=3
   NPC: It isn't on the list. I sing it to the lifeboat.
+- NPC: At table I sit between a magician and a man who carves swans out of ice.
+* [ID s10_c4_a &Out of ice?]
+  NPC: He says that one mustn't get attached to them.
+* [ID s10_c4_b &What can the magician do?]
+  NPC: He wanted something that I'm fond of. I didn't give him the telephone, so he sawed a napkin in half.
 - NPC: I told you that you might let yourself be kissed. You needn't tell me whether anybody has.
 CMD # pause=4
 NPC: Has anybody?
-* [ID s10_c4_a &Nobody who takes their time]
+* [ID s10_c5_a &Nobody who takes their time]
   NPC: I'm so sorry. I'm dancing a little, next to a funnel.
-* [ID s10_c4_b &I put the lamp out. Then I lit it again.] # charEmoji=heart
+* [ID s10_c5_b &I put the lamp out. Then I lit it again.] # charEmoji=heart
   ~ lamp = 1
   CMD # pause=4
   NPC: Every night, at midnight, I look over to where it's dark. I thought that was only me.
-* [ID s10_c4_c &The man with the soup asked after you]
+* [ID s10_c5_c &The man with the soup asked after you]
   ~ soup = 1
   NPC: You went to the Meridian? You sat there? Did he get his view?
 - Player: What's it like, being the one who leaves?
 CMD # pause=6
 NPC: The first evening it was glorious. I stood at the front and thought: now I'm the one with the flight.
 NPC: Then everybody else on board was leaving, too, and at the same speed. One doesn't notice it at all.
-* [ID s10_c5_a &Come home]
+* [ID s10_c6_a &Come home]
   ~ home = 1
   CMD # pause=5
   NPC: Don't say that to me at four in the morning. I'd do it, and then you'd be to blame for it for the rest of your life. # fillBar=choose_right_emoji
-* [ID s10_c5_b &Is it getting better?]
+* [ID s10_c6_b &Is it getting better?]
   CMD # pause=5
   NPC: I'm getting better. It isn't. They clap at the right places now, and I could do it asleep. That's what frightens me. # fillBar=choose_right_emoji
 - NPC: Ninety seconds of fruit left. The day after tomorrow we put in at Almar, the first port. I've got an afternoon on land.
 NPC: I'm going to buy honey.
-* [ID s10_c6_a &Which jar?]
+* [ID s10_c7_a &Which jar?]
   CMD # pause=4
   Narrator: The quarter of an hour is over.
-* [ID s10_c6_b &Take the big one]
+* [ID s10_c7_b &Take the big one]
   CMD # pause=4
   Narrator: The quarter of an hour is over. There's one grey tick next to the message.
 - CMD # pause=2
