@@ -82,8 +82,8 @@ NPC: I like cinnamon! On toast, with the butter right up to the edge. I had to s
 * [ID s2_c1_c $price_1 &I'd have liked to see your face]
   NPC: Nurse Bea saw it. She didn't say anything, she just made herself a slice.
 - NPC: And now I understand my coat. There was a bun in the pocket when they found me. Cinnamon, in a paper bag, one bite gone.
-NPC: That's nearly everything I own. A bun, a coat full of sand, and a locked suitcase with three little wheels.
-NPC: Mr Pohl's turning them one by one. He's at 412, and won't be spoken to. And I haven't got a key to anything.
+NPC: That's nearly everything I own. A bun, a coat full of sand, and a suitcase with a number lock.
+NPC: Mr Pohl's turning its little wheels, number by number. He's at 412 and won't be spoken to. And I've got no key to anything.
 * [ID s2_c2_a &What's in the suitcase?]
   NPC: It doesn't rattle. Mr Pohl says money. I say jumpers. We've bet a yoghurt on it.
 * [ID s2_c2_b &Not to anything at all?]

@@ -26,7 +26,7 @@ NPC: Good evening. I was glad when your name came up. I'd have been sorry not to
 * [ID s1_c3_b &And before this year?]
   NPC: Before, I was saving them up. I thought there'd be a Thursday for it.
 * [ID s1_c3_c $price_1 &Say one about me] # charEmoji=blush
-  NPC: You write as people look up from a book. It makes me want to be worth looking up for.
+  NPC: You write the way people look up from a book. It makes me want to be worth looking up for.
 - NPC: In your picture you're just about to ask something. I'd like to know what it was.
 * [ID s1_c4_a &Whether there's any food left] # charEmoji=joy
   NPC: There is! I've made soup for nine. I'd have made it for ten, if we'd met before lunch.

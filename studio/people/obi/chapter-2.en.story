@@ -164,13 +164,13 @@ NPC: He's switched on the wipers.
   CMD # pause=3
 * [ID s8_c6_b &Give him a moment]
   CMD # pause=3
-- NPC: No, it's all right. He only wanted to see me. He's wound the window down, by a hand.
+- NPC: No, it's all right. He only wanted to see me. He's wound the window down, by the width of a hand.
 NPC: He said, "You're not ready either."
 CMD # pause=5
 * [ID s8_c7_a &What did you say?]
   NPC: I said, "No. I'm not." It's the first time I've said it in this yard. Then he gave me half of my sandwich.
 * [ID s8_c7_b &That must have hurt] # charEmoji=pleading_face
-  NPC: Yes. And it was as when somebody opens a window in a room where everybody's been so polite.
+  NPC: Yes. And it was like a window being opened in a room where everybody's been so polite.
 - NPC: We've sat in the engine together for an hour, and practised breathing out. The in comes by itself, I'd never noticed.
 NPC: Now I'm afraid that I've been saving things up with you as well. May I?
 * [ID s8_c8_a &Please] # charEmoji=blush

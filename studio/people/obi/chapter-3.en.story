@@ -106,7 +106,7 @@ CMD # image=obip6 # playerEmoji=(hugging_face,choose_right_emoji)(pleading_face,
   NPC: She asked how many of us there are on the watch. I said nine. She wrote it down.
 * [ID s11_c5_b &Without the lid?]
   NPC: I offered to buy one. She said that she's managed with less.
-- NPC: I'm tired now, as after swimming. Would it be all right if I didn't say anything wise?
+- NPC: I'm tired now, the way one is after swimming. Would it be all right if I didn't say anything wise?
 * [ID s11_c6_a &Please don't] # charEmoji=relaxed
   NPC: Thank you. Then I'll tell you that the next bus is the 12, and that there's a dog on it. It's the dog with my lid.
 * [ID s11_c6_b &Go home and sleep]

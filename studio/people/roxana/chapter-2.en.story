@@ -65,6 +65,11 @@ CMD # image=roxanap5 # playerEmoji=(joy,choose_right_emoji)(heart_eyes,choose_ri
   NPC: One gets rescued sooner. That isn't vanity, it's a signal colour.
 * [ID s6_c6_b &I didn't want to laugh just now] # charEmoji=heart
   NPC: I know. I shouldn't have sent it. I looked at it and thought: that one belongs to you.
+- NPC: Lorenz has known from the start. He doesn't say a word. He's simply been playing me everything in D minor.
+* [ID s6_c7_a &And what do you do?]
+  NPC: I sing it in major. It sounds like a marriage.
+* [ID s6_c7_b &He's right]
+  NPC: He usually is. It makes him very hard to work with.
 - NPC: I'm not asking for anything. Be angry, be away. The card stays on the table either way.
 CMD # statusInactive=minutes:1200
 -> S7
