@@ -61,6 +61,8 @@ bool TicketsForAdManager::IsForThisPlayer() const {
 }
 
 bool TicketsForAdManager::TryShowPopup(std::string_view screenId) {
+    // What has waited for the way out comes first.
+    if (Game::ScreenManager()->HasActivePopups()) return false;
     const Date now = _time.UtcNow();
     const TimeSpan pause = TimeSpan::Minutes(_config.delayBetweenShowsInMinutes);
     if (!IsEventActive() || (_popupLastViewedDate && now - *_popupLastViewedDate < pause) || !IsForThisPlayer())
@@ -72,9 +74,7 @@ bool TicketsForAdManager::TryShowPopup(std::string_view screenId) {
         return false;
     }
     const Reward reward = GetActualReward();
-    if (!_ads.IsPlacementReadyAndAvailable(placement->adPlacementId) || reward.amount < 1 ||
-        !CurrenciesSettings::Has(reward.currency))
-        return false;
+    if (!_ads.IsPlacementReadyAndAvailable(placement->adPlacementId) || reward.amount < 1) return false;
 
     const int attempts = ++_screensDisplayAttempts[placement->screenId];
     if (placement->frequency > 0 && attempts % placement->frequency != 0) return false;
@@ -84,14 +84,19 @@ bool TicketsForAdManager::TryShowPopup(std::string_view screenId) {
     return popup;
 }
 
+/// One that can't be paid is passed over, and doesn't end them all.
 Reward TicketsForAdManager::GetActualReward() const {
     if (_config.rewards.empty()) {
         Tirvo::LogError("Can't get actual reward, reward list is null or empty!", LogChannel);
         return {};
     }
     int& place = _data->closedPopupCount;
-    if (place < 0 || place >= std::ssize(_config.rewards)) place = 0;
-    return _config.rewards[static_cast<std::size_t>(place)];
+    for (std::size_t tries = 0; tries < _config.rewards.size(); ++tries, ++place) {
+        if (place < 0 || place >= std::ssize(_config.rewards)) place = 0;
+        const Reward reward = _config.rewards[static_cast<std::size_t>(place)];
+        if (reward.amount > 0 && CurrenciesSettings::Has(reward.currency)) return reward;
+    }
+    return {};
 }
 
 void TicketsForAdManager::NotifyTicketsForAdPopupClosed() {

@@ -13,9 +13,9 @@ REGISTER_COMPONENT(ActivitiesScreen)
 void ActivitiesScreen::OnCreate() {
     Super::OnCreate();
     _closeButton->OnClick.Add(this, [this] {
+        const bool wasPlaying = _miniGamesTabToggle && _miniGamesTabToggle->Toggle().IsOn();
         CloseScreen();
-        if (_miniGamesTabToggle && _miniGamesTabToggle->Toggle().IsOn())
-            TicketsForAdManager::OfferOnExit(ScreenIds::ActivitiesScreen);
+        if (wasPlaying) TicketsForAdManager::OfferOnExit(ScreenIds::ActivitiesScreen);
     });
     _tabBarController->OnReady.Add(this, &ActivitiesScreen::CreateToggles);
 }

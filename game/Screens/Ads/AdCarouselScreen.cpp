@@ -32,9 +32,17 @@ void AdCarouselScreen::OnStart() {
     LocalizationManager::OnLocalized.Add(this, &AdCarouselScreen::Refresh);
 }
 
+void AdCarouselScreen::OnScreenFocusEnter() {
+    Super::OnScreenFocusEnter();
+    if (_isOutdated) Refresh();
+}
+
 void AdCarouselScreen::Refresh() {
+    // Below another page it waits till it can be seen again.
+    _isOutdated = !IsWorking();
+    if (_isOutdated) return;
     using enum AdCarouselPrompt::PromptTextType;
-    const AdCarouselItemData& selected = _manager->GetSelectedCarouselItem();
+    const AdCarouselItemData selected = _manager->GetSelectedCarouselItem();
     const bool isAnyLeft = _manager->IsAnyCarouselItemUnclaimed();
     const Object& card = RefreshRow();
     RefreshButtons();

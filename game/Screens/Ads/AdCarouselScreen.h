@@ -21,6 +21,8 @@ class AdCarouselScreen : public BaseScreen {
 public:
     static constexpr const char* ItemTemplate = "Prefabs/AdCarousel/Item";
 
+    void OnScreenFocusEnter() override;
+
 protected:
     void OnCreate() override;
     void OnStart() override;
@@ -47,4 +49,5 @@ private:
 
     Ref<AdCarouselManager> _manager;
     bool _isShown = false;
+    bool _isOutdated = false;
 };

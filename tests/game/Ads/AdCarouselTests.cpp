@@ -147,6 +147,28 @@ TEST_F(AdCarouselTest, AtMidnightThePageShowsTheNewRow) {
     EXPECT_TRUE(OnTop("Take").IsActive());
 }
 
+TEST_F(AdCarouselTest, ThePageFollowsWhatHappensWhileItIsCovered) {
+    Cinema& cinema = StandIn<AdManager, Cinema>();
+    Claim();
+    Skip(TimeSpan::Minutes(1));
+    Game::ScreenManager()->CreateScreen<AdCarouselScreen>();
+    Window.Pass(1);
+    const auto meanwhile = [this](const std::function<void()>& happen) {
+        OpenStore(StoreTabId::Gems);
+        happen();
+        Window.Pass(1);
+        while (Top() != "AdCarouselScreen")
+            Game::ScreenManager()->CloseScreen(*Game::ScreenManager()->GetTopScreen());
+        Window.Pass(2);
+    };
+    OnTop("Watch").Get<Button>()->Click();
+    meanwhile([&] { cinema.End(); });
+    EXPECT_EQ(Gems(), 130);
+    EXPECT_FALSE(OnTop("Watch").Get<Button>()->IsInteractable()) << "the next one waits";
+    meanwhile([] { Skip(Carousel().GetTimeToReset() + TimeSpan::Hours(5)); });
+    EXPECT_TRUE(OnTop("Take").IsActive());
+}
+
 TEST(AdCarouselConfigTest, TheBoxKeepsItsChances) {
     const auto make = [](std::vector<float> chances) {
         AdsCarouselLootBoxConfig box;

@@ -1,6 +1,7 @@
 #include "game/Ads/TicketsForAdManager.h"
 #include "game/Chat/ChatScreen.h"
 #include "game/Managers/ScreenManager/ScreenIds.h"
+#include "game/PopUps/UnavailableAdsPopup.h"
 #include "game/Screens/ProfileScreen.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
@@ -13,8 +14,10 @@ struct TicketsForAdTest : ShopTest {
         Game::TimeManager()->KeepBetweenLaunches(true);
         Skip(TimeSpan::Days(1));
         Configure("tickets_for_ad_config", R"({"version": {"major": 9, "minor": 0, "patch": 0}, "isEnabled": true,
-            "rewards": [{"currency": "PhotoTickets", "amount": 5}, {"currency": "VoiceTickets", "amount": 3}],
-            "popupPlacements": [{"screenId": "profilescreen", "adPlacementId": "CharacterProfileExit", "frequency": 2},
+            "rewards": [{"currency": "PhotoTickets", "amount": 5}, {"currency": 99, "amount": 1},
+                        {"currency": "Gems", "amount": 0}, {"currency": "VoiceTickets", "amount": 3}],
+            "popupPlacements": [{"screenId": "ActivitiesScreen", "adPlacementId": "MiniGamesExit", "frequency": -1},
+                                {"screenId": "profilescreen", "adPlacementId": "CharacterProfileExit", "frequency": 2},
                                 {"screenId": "ChatScreen", "adPlacementId": "ChatExit", "frequency": 0}]})");
         Films = &StandIn<AdManager, Cinema>();
         Tickets = &Game::Instance()->Build<TicketsForAdManager>(
@@ -63,6 +66,22 @@ TEST_F(TicketsForAdTest, ComesEachSecondTimeWithAPauseAndAnotherGift) {
     Restart();
     EXPECT_EQ(Game::CurrenciesManager()->GetAmount(CurrencyType::VoiceTickets), 3);
     EXPECT_FALSE(Game::TicketsForAdManager()->TryShowPopup(ScreenIds::ChatScreen)) << "never there";
+}
+
+TEST_F(TicketsForAdTest, WhatHasWaitedForTheWayOutIsNotCovered) {
+    EXPECT_FALSE(Leave());
+    auto* news = Game::ScreenManager()->CreateScreen<UnavailableAdsPopup>();
+    EXPECT_FALSE(Leave());
+    news->CloseScreen();
+    Window.Pass(1);
+    EXPECT_TRUE(Leave()) << "nor was it counted";
+}
+
+TEST_F(TicketsForAdTest, TheGamesOfferThemOnlyOnTheirPage) {
+    Game::ScreenManager()->CreateScreen("ActivitiesScreen");
+    Window.Pass(1);
+    ASSERT_TRUE(Play("tap #Back"));
+    EXPECT_EQ(Top(), "TicketsForAdPopup");
 }
 
 TEST_F(TicketsForAdTest, OnlyTheScreensOwnButtonBringsTheOffer) {
