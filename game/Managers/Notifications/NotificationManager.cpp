@@ -7,6 +7,7 @@
 #include "game/Game.h"
 #include "game/Managers/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
 #include "game/Managers/Notifications/NotificationContent.h"
 #include "game/Managers/Notifications/NotificationDestination.h"
 #include "game/Managers/Notifications/NotificationScheduler.h"
@@ -63,6 +64,7 @@ Task<> NotificationManager::LoadNames() {
         people.emplace_back(character);
     for (const auto& [character, match] : Game::SwipesManager()->GetPendingMatches())
         people.emplace_back(character);
+    if (const auto event = Game::EpicRetentionEventManager()) people.emplace_back(event->GetCharacter());
     for (const Ref<CharacterInfo>& character : people)
         if (character) co_await character->LoadLocalization();
 }
