@@ -24,10 +24,10 @@ NPC: Good evening. I have looked at your first message three times. It is a good
 * [ID s1_c2_a &Grown-ups?]
   NPC: There are many more than one thinks. They are very good at not being noticed. They say that they have left their glasses at home.
 * [ID s1_c2_b &Why above the baths?] # charEmoji=happy
-  NPC: So that they can say where they are going. Mr Bello brings a towel. He is seventy-one, and has swum for eight weeks without getting wet.
-- NPC: He is at the letter M today. He said, "That is a bridge with two arches." I have taught for ten years, and had never seen the bridge.
+  NPC: So that they can say where they are going. Mr Okoro brings a towel. He is seventy-one, and has swum for six months without getting wet.
+- NPC: He is at the letter M today. He said, "That is a bridge with two arches." I have taught for five years, and had not seen the bridge.
 CMD # image=amarap1 # playerEmoji=(smiling_face_with_hearts,choose_right_emoji)(heart_eyes,choose_right_emoji)
-* [ID s1_c3_a &You look as if you'd just been given something] # charEmoji=blush
+* [ID s1_c3_a &You look like somebody who's just been given something] # charEmoji=blush
   NPC: That is so. He gave me the bridge.
 * [ID s1_c3_b &What's the book with the broken back?]
   CMD # pause=3
@@ -125,7 +125,7 @@ NPC: And he never read a single one. He could not. He said "lovely" to her every
 - NPC: May I ask you something else? What was the first thing that you ever read by yourself? I collect them.
 * [ID s2_c5_a &The front of a bus]
   ~ bus = 1
-  NPC: Mr Bello will be so pleased. He knew his by the colour, and counted the stops.
+  NPC: Mr Okoro will be so pleased. He knew his by the colour, and counted the stops.
 * [ID s2_c5_b &A menu. "Chips."]
   ~ menu = 1
   NPC: A word that one can order. That is a very good beginning.
@@ -144,7 +144,7 @@ NPC: The hen. On page one she stands on a wall.
   NPC: On page ten. I always close the book for a moment first, so that she can get ready.
 - NPC: I have looked at your photos again. I wrote "beautiful", and thought, everybody says that. I wrote "dear". I wrote "kind about the eyes".
 NPC: I am sending you all three. I could not decide who should stay at home. # id=s2_m1 # playerEmoji=(blush,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
-* [ID s2_c7_a &Nobody's ever sent me their drafts] # charEmoji=blush
+* [ID s2_c7_a &You're sending me your drafts?] # charEmoji=blush
   NPC: They are often the better half.
 * [ID s2_c7_b &I'd write "warm" about you]
   CMD # pause=4
@@ -176,11 +176,11 @@ NPC: Anything. What it says on your table. # fillBar=choose_right_emoji
 === S3
 CMD # statusOnline
 Narrator: A week later, ten past eight in the evening. At the baths the lights have gone off below, and stayed on above.
-NPC: Good evening. We have had R. It was a long evening, and there was some shouting.
+NPC: Good evening. We have had R. Mr Okoro says that it kicks. There was some shouting.
 * [ID s3_c1_a &At R?] # charEmoji=joy
-  NPC: He said that it kicks. I could not contradict him.
+  NPC: It began it. I could not contradict him.
 * [ID s3_c1_b &Who shouted?]
-  NPC: Mr Bello. He said, "What do I need R for?" And then he saw it in "Ifeoma, remember". It was standing there twice.
+  NPC: Mr Okoro. He said, "What do I need R for?" And then he saw it in "Ifeoma, remember". It was standing there twice.
 - {bus: NPC: I told him that you learned on the front of a bus. He said, "Which line?" I am to ask you. It is important to him.}
 {menu: NPC: I told him about "chips". He has ordered them since, three times, by pointing at the word. He is getting fat, and he is so proud.}
 {song: NPC: I told him about your record sleeve. He brought one of Ifeoma's. The whole class has sung the back of it.}
@@ -218,7 +218,7 @@ NPC: I could not read until I was twenty. I learned it with this hen. With this 
 * [ID s3_c5_c &How did you get along until then?]
   CMD # pause=3
   NPC: I had left my glasses at home. I have perfect eyes.
-- NPC: Nobody at the school knows. They think that I studied. I did study. I was thirty when I had finished, and I slept with the dictionary.
+- NPC: Nobody at the school knows. They think that I studied. I did study. I was twenty-seven when I had finished, and I slept with the dictionary.
 * [ID s3_c6_a &That's nothing to be ashamed of]
   CMD # pause=3
   NPC: No. I say that to other people every Tuesday. It is easier to reach the board than one's own back.

@@ -8,24 +8,24 @@ VAR window = 0
 
 === S4
 CMD # statusOnline
-Narrator: Thursday, five to ten in the evening. On the stairs down from the baths a young woman's reading the fire regulations, out loud.
+Narrator: Thursday, five to ten in the evening. On the stairs down from the baths a young woman is reading the fire regulations, out loud.
 NPC: I have said it. In front of all of them. "I was twenty, too."
 * [ID s4_c1_a &And?] # charEmoji=open_mouth
   CMD # pause=2
-  NPC: It was quiet. And then Mr Bello said, "Then you know how R feels."
+  NPC: It was quiet. And then Mr Okoro said, "Then you know how R feels."
 * [ID s4_c1_b &I thought of you at eight] # charEmoji=blush
   NPC: That was when it was. I had hold of the chalk. It has broken in the middle, one half is for you.
 - NPC: Gita wiped her face. She looked at me, then at the hen. And then she asked, "And is it worth it?"
 * [ID s4_c2_a &What did you say?]
   CMD # pause=3
-  NPC: I said, "There is somebody who reads me the gas bill." She turned to page one.
+  NPC: I said, "There is somebody who reads me what is on the table." She turned to page one.
 * [ID s4_c2_b &Is it?]
   CMD # pause=3
   NPC: I thought of your messages, one after the other. I said "yes" before I had got to the end.
 * [ID s4_c2_c $price_1 &I hope that I'm in the answer]
   CMD # pause=3
   NPC: You are the answer. I only put a full stop after it.
-- NPC: And Mr Bello has read his first letter. By himself. He was standing by the window, where it is brightest. It took him the whole lesson.
+- NPC: And Mr Okoro has read his first letter. By himself. He was standing by the window, where it is brightest. It took him the whole lesson.
 CMD # image=amarap3 # playerEmoji=(smiling_face_with_hearts,choose_right_emoji)(pleading_face,choose_right_emoji)
 NPC: He took that picture, of me. He said that one ought to keep what a person looks like who is waiting for the last word.
 * [ID s4_c3_a &What does it say?]
@@ -33,25 +33,25 @@ NPC: He took that picture, of me. He said that one ought to keep what a person l
 * [ID s4_c3_b &Was he frightened?]
   CMD # pause=3
   NPC: He said, "What if it says that I snore." And then he read it.
-- NPC: "The cake is for you, and not for Otto. Mind the step at Fish Market. I."
+- NPC: "The cake is for you, and not for Egon. Mind the step at Fish Market. I."
 * [ID s4_c4_a &That's all?] # charEmoji=pleading_face
   CMD # pause=4
   NPC: That is all. He had been afraid of something big for thirty years. It was a cake.
 * [ID s4_c4_b &"I." That's her name. And it's "I".]
   CMD # pause=4
-  NPC: I have been teaching that letter for ten years. I have just sat down on the stairs.
+  NPC: I have been teaching that letter for five years. I have just sat down on the stairs.
 - NPC: "Mind the step," he said. "I fell over that step. Every week. I could have KNOWN." And he laughed until he had to hold on to the radiator. # fillBar=choose_right_emoji
 * [ID s4_c5_a &How many has he got left?]
   NPC: Two hundred and five. And his eyes until the winter. He has worked it out, on the back of his swimming ticket.
-* [ID s4_c5_b &And who was Otto?]
-  NPC: The other driver. He is eighty now. Mr Bello rang him up, and said, "There were CAKES."
+* [ID s4_c5_b &And who was Egon?]
+  NPC: The other driver. He is eighty now. Mr Okoro rang him up, and said, "There were CAKES."
 - NPC: I went home on foot. I had so much in my head, and wanted it to have room. Are you still awake?
 * [ID s4_c6_a &For you, yes] # charEmoji=blush
   CMD # pause=2
   NPC: I have read "for you" twice, and "yes" three times.
 * [ID s4_c6_b &Half]
   NPC: Which half? I shall speak softly to the other one.
-- NPC: There is a brown envelope in my wardrobe. I have had it since I was nine. It has moved house with me six times, and stayed shut.
+- NPC: There is a brown envelope in my wardrobe. I have had it since I was nine. It has moved house with me six times. Nobody has looked inside.
 * [ID s4_c7_a &What's in there?]
   CMD # pause=4
   NPC: What they thought of me.
@@ -74,7 +74,7 @@ NPC: I still want to. I am surprised, too.
   NPC: You have made it quiet for me. I wrote "thank you", and it was too small. I am leaving it there.
 * [ID s5_c1_b &How did you get it, at the time?]
   NPC: The teacher gave it to me, for my mother. My mother turned it over, and said, "Very nice." She had left her glasses at home, too.
-- NPC: We put it in the drawer with the candles. I believed for eleven years that it was a good one.
+- NPC: We put it in the drawer with the candles. I believed until I was twenty that it was a good one.
 * [ID s5_c2_a &And then you could read]
   CMD # pause=3
   NPC: It was the second thing that I read. First came the hen.
@@ -168,11 +168,11 @@ NPC: What does one do, while somebody is reading? # emotion=surprised
 * [ID s6_c3_b &You can lean on me]
   CMD # action
   Narrator: She does. She's heavier than she looks, and warm, and very awake.
-- Narrator: You read. She looks at your mouth, the way that other people look at a fire. Once she lifts a finger.
+- Narrator: You read. She looks at your mouth, the way other people look at a fire. Once she lifts a finger.
 NPC: Could you say that one again? # emotion=smile
 * [ID s6_c4_a &Say it again, slower]
   CMD # action
-  Narrator: It was only "and". But nobody had ever said it so that something came afterwards.
+  Narrator: It was only "and". But this time something comes after it.
 * [ID s6_c4_b &Which one?]
   NPC: The one before. And the one after. Please. # emotion=laugh
 - Narrator: On the third page you misread something. You stop, go back, and read it right.
@@ -184,7 +184,7 @@ NPC: You do that, too? # emotion=surprised
 - {quiet: NPC: You sat down next to me. It says so in my report.}
 {clever: NPC: I am hiding nothing. With great skill.}
 {window: NPC: There is a tree outside this window as well. I have not looked once.}
-Narrator: Later the lamp hums. The book's lying on the floor, open. Neither of you has finished the page.
+Narrator: Later the lamp hums. The book is lying on the floor, open. Neither of you has finished the page.
 * [ID s6_c6_a &Stroke her hair back under the scarf]
   CMD # action
   Narrator: She holds quite still. It's the stillness that used to get her a star, and it's another one.
@@ -193,7 +193,7 @@ Narrator: Later the lamp hums. The book's lying on the floor, open. Neither of y
   Narrator: "It does not have to be from the top," she says. "I was not in the top part."
 - CMD # hideNPC
 CMD # endCutscene # type=date_amarad1_end # progressPoints=40
-Narrator: Twenty to twelve at night. In the town library a chair's been put back, and the other one hasn't.
+Narrator: Twenty to twelve at night. In the town library a chair has been put back, and the other one hasn't.
 NPC: I am at home. I am awake. I did not fall asleep, although it was so beautiful. I did not want to miss the commas.
 * [ID s6_c7_a &I can hear you smiling] # charEmoji=blush
   NPC: One can hear that? Then I have been shouting since seven o'clock.
@@ -204,6 +204,6 @@ NPC: I am at home. I am awake. I did not fall asleep, although it was so beautif
 NPC: This is what I look like without it. Not many people have read that far.
 NPC: I have said something else into the telephone. I could not write it down without crossing it out.
 CMD # audio_message=amarav3 # playerEmoji=(hot_face,choose_right_emoji)(heart,choose_right_emoji)
-NPC: Mr Bello rang. He never rings. He is at letter ninety. He says that there is something in the margin.
+NPC: Mr Okoro rang. He never rings. He has looked ahead in the tin. From letter ninety on, he says, there is something in the margin.
 CMD # statusOffline
 -> END

@@ -24,7 +24,7 @@ NPC: He has put his finger on the first cake, and cannot take it away. # fillBar
   NPC: And he thought, how nice, she is drawing now. He said, "Lovely."
 * [ID s7_c2_b &What did he say?]
   CMD # pause=4
-  NPC: "And I thought that she'd taken up drawing." He said it four times. Each time it was a different sentence.
+  NPC: "And I thought she'd taken up drawing." He said it four times. Each time it was a different sentence.
 * [ID s7_c2_c &...]
   CMD # pause=4
   NPC: That is what the room did, too. One heard the rain, and Gita's nose.
@@ -33,7 +33,7 @@ NPC: He has put his finger on the first cake, and cannot take it away. # fillBar
   CMD # pause=3
   NPC: I should have so liked to sit next to her in the staff room.
 * [ID s7_c3_b &Is he all right?]
-  NPC: Otto has come to fetch him. They are sitting in the corridor and eating cake. He brought one. Thirty years late, he said.
+  NPC: Egon has come to fetch him. They are sitting in the corridor and eating cake. He brought one. Thirty years late, he said.
 - NPC: May I ask you something that matters? How do people notice, with you? That you need something, and are not saying it?
 * [ID s7_c4_a &I get slow]
   ~ slow = 1
@@ -62,10 +62,10 @@ NPC: This is the whole class, by way of me. They are all standing behind the tel
   NPC: That is the letter W. It had nowhere else to go.
 - Player: How many letters has he got left?
 CMD # pause=3
-NPC: A hundred and sixteen. And his eyes have got worse. He has stopped looking at the board. He is saving them for her.
+NPC: A hundred and eighty. And his eyes have got worse. He has stopped looking at the board. He is saving them for her.
 * [ID s7_c7_a &Will he make it?]
   CMD # pause=4
-  NPC: We have worked it out. If he leaves out the Sundays, until the first week of December. He does not want to leave out the Sundays.
+  NPC: We have worked it out. Three a day, and we are done in the first week of December. That is with the Sundays. He will not leave out a Sunday.
 * [ID s7_c7_b &You can read to each other]
   CMD # pause=4
   NPC: He said today, for the first time, "Would you do a page, miss? She won't mind. You've got the same M."
@@ -81,7 +81,7 @@ NPC: A hundred and sixteen. And his eyes have got worse. He has stopped looking 
 
 === S8
 CMD # statusOnline
-Narrator: The first Thursday in December, ten past nine in the evening. Snow on the glass roof. The biscuit tin's empty, all but one.
+Narrator: Two months later, the first Thursday in December, ten past nine. Snow on the glass roof. The biscuit tin's empty, all but one.
 NPC: We have finished. All two hundred and six. The last one says, "Back at ten. There is soup."
 * [ID s8_c1_a &And there was soup?] # charEmoji=pleading_face
   CMD # pause=4
@@ -103,11 +103,11 @@ NPC: He copied out what it said. Letter by letter, the way one copies a flower. 
 CMD # audio_message=amarav2 # playerEmoji=(joy,choose_right_emoji)(pleading_face,choose_right_emoji)
 * [ID s8_c3_a &NO] # charEmoji=joy
   CMD # pause=2
-  NPC: YES. I have never written that in capitals before. One feels it in the arms.
+  NPC: YES. I do not usually write in capitals. One feels it in the arms.
 * [ID s8_c3_b &He'd have given her that?!]
   CMD # pause=2
   NPC: On the morning of the wedding! With a ribbon!
-- NPC: It was quite quiet. And then he laughed until he was crying, and cried until he was laughing, and Otto took the tin from him.
+- NPC: It was quite quiet. And then he laughed until he was crying, and cried until he was laughing, and Egon took the tin from him.
 NPC: He said, "She'd have framed it." # fillBar=choose_paid_price_1
 * [ID s8_c4_a &She would have]
   CMD # pause=3
@@ -134,7 +134,7 @@ NPC: He said, "She'd have framed it." # fillBar=choose_paid_price_1
 * [ID s8_c6_c $price_1 &You. With the scarf on my chair.]
   CMD # pause=4
   NPC: I wrote "when". I did not write anything else.
-- NPC: I have learned something from Mr Bello. One should not be afraid of the wrong card. One should only be afraid of the tin. # fillBar=choose_right_emoji
+- NPC: I have learned something from Mr Okoro. One should not be afraid of the wrong card. One should only be afraid of the tin. # fillBar=choose_right_emoji
 * [ID s8_c7_a &What's in your tin?]
   CMD # pause=4
   NPC: A pen. I have never written to anybody with it. I have only ever corrected.
@@ -155,7 +155,7 @@ CMD # statusInactive=minutes:1380
 
 === S9
 CMD # statusOnline
-Narrator: Saturday, twenty to ten in the morning. A letter's lying on your mat. The stamp's a little crooked. Somebody has pressed very hard.
+Narrator: Saturday, twenty to ten in the morning. A letter is lying on your mat. The stamp is a little crooked. Somebody has pressed very hard.
 NPC: Has it come? I asked the postman. He said that he could not say. I think that he could.
 * [ID s9_c1_a &It's in my hand] # charEmoji=flushed
   CMD # pause=3
@@ -170,7 +170,7 @@ NPC: Has it come? I asked the postman. He said that he could not say. I think th
 * [ID s9_c2_b &I'm reading it until it's stopped moving]
   CMD # pause=6
   NPC: I have put my hand over my mouth. Take your time.
-- Narrator: On page three a hen's standing on a wall. It's not a good drawing. She's looking over to the other side.
+- Narrator: On page three a hen is standing on a wall. It's not a good drawing. She's looking over to the other side.
 Player: There's a picture in the margin.
 CMD # pause=4
 NPC: Next to the word that matters. # fillBar=choose_paid_price_1
@@ -182,7 +182,7 @@ NPC: Next to the word that matters. # fillBar=choose_paid_price_1
   NPC: I know. I only wanted to make sure.
 * [ID s9_c3_c $price_2 &I'm writing it under yours. Now it's there twice.]
   CMD # pause=5
-  NPC: Then it says "Ifeoma, remember". I mean, it is standing there twice. I cannot spell at the moment.
+  NPC: I have read both. They were both true. I cannot spell at the moment.
 - NPC: I should like to ask you something. It is the last thing on the list, and I have been carrying it about since the hen.
 * [ID s9_c4_a &Shall I read to you?]
   CMD # pause=3
@@ -201,7 +201,7 @@ NPC: This is it. It is behind me.
 
 === S10
 CMD # statusOnline
-Narrator: Ten to eight in the evening. Snow. On the second floor a landing light's burning that usually goes out at once.
+Narrator: Ten to eight in the evening. Snow. On the second floor a landing light is burning that usually goes out at once.
 NPC: I have put a shoe in the light switch. So that it stays on.
 * [ID s10_c1_a &I can see it from the street]
   CMD # pause=2
@@ -231,7 +231,7 @@ NPC: I am ready. I shall try not to listen too hard. # emotion=smile
 * [ID s10_c3_b &Read her the hen]
   CMD # action
   Narrator: On page ten you close the book for a moment, so that the hen can get ready. She's noticed. She takes your hand.
-- Narrator: It's snowing. You're reading more and more quietly. Her eyes are shut. One finger's still moving along a line that isn't there.
+- Narrator: It's snowing. You're reading more and more quietly. Her eyes are shut. One finger is still moving along a line that isn't there.
 * [ID s10_c4_a &Kiss her on the forehead]
   CMD # action
   Narrator: "Comma," she says softly. So it isn't over yet.

@@ -31,14 +31,14 @@ NPC: Sorry. Got held up. I've got you until 19:50. Agenda: 1. Hello. 2. You. 3. 
 * [ID s1_c3_a &Who stood there?]
   NPC: Students, mostly. They got a folding chair. That was me, the chair.
 * [ID s1_c3_b &So you sold people their own time]
-  NPC: At a margin of thirty percent. Nobody's ever said it like that. It sounds worse. Is it worse?
+  NPC: At a margin of thirty percent. It sounds worse when you say it. Is it worse?
 - NPC: Two million people haven't waited for anything since. I'm quite proud of that. Your turn. What's the best part of your day?
 * [ID s1_c4_a &When the soup's ready]
   ~ soup = 1
   NPC: Home-made? How long does that take? You can get it in tins.
 * [ID s1_c4_b &The bus home. I don't have to do anything there.]
   ~ bus = 1
-  NPC: You could be home in eight minutes by taxi. Sorry. Go on. What does one do there, if one isn't doing anything?
+  NPC: You could be home in eight minutes by taxi. Sorry. Go on. What do you do there, if you aren't doing anything?
 * [ID s1_c4_c &My plant has got a new leaf]
   ~ plant = 1
   NPC: Since when? And it just did that? With no deadline?
@@ -50,7 +50,7 @@ NPC: Sorry. Got held up. I've got you until 19:50. Agenda: 1. Hello. 2. You. 3. 
 * [ID s1_c5_c &Do you always audit people?] # charEmoji=open_mouth
   CMD # pause=2
   NPC: I read things. Is that auditing? I'd call it interest. It may be the same muscle.
-- NPC: 19:41. I'd like to say that I'm enjoying this. I'm saying it now because there's a feedback part later, and I don't want it to get lost. # fillBar=choose_paid_price_1
+- NPC: 19:41. I'd like to say I'm enjoying this. I'm saying it now, because there's feedback later, and it might get lost. # fillBar=choose_paid_price_1
 * [ID s1_c6_a &There's a feedback part?]
   NPC: Five minutes. Both ways. It's the bit that most people skip.
 * [ID s1_c6_b &I'm enjoying it too. Against my will.] # charEmoji=blush
@@ -103,7 +103,7 @@ NPC: Good morning. Please ignore that. It was for me.
 * [ID s2_c3_c &Ask me again when it isn't blocked]
   CMD # pause=3
   NPC: How would I know when that is?
-- NPC: I wanted to ask how you are, and I notice that I don't know how one waits for the answer. # fillBar=choose_paid_price_1
+- NPC: I wanted to ask how you are, and I notice I don't know how one waits for the answer. # fillBar=choose_paid_price_1
 * [ID s2_c4_a &You count to ten and don't say anything]
   CMD # pause=5
   NPC: Seven.
@@ -117,7 +117,7 @@ NPC: Good morning. Please ignore that. It was for me.
 {bus: NPC: I took the bus. To the end and back. Somebody gave me half a mandarin. I asked what I owed her.}
 {plant: NPC: I've bought a plant. It arrived an hour ago, and it hasn't done anything yet.}
 * [ID s2_c5_a &You did that? Because of me?] # charEmoji=blush
-  NPC: You said that it was the best part of the day. I wanted to check the figures.
+  NPC: You said it was the best part of the day. I wanted to check the figures.
 * [ID s2_c5_b &And what did you learn?]
   CMD # pause=3
   NPC: That I don't know where to put my hands.
@@ -126,7 +126,7 @@ NPC: Good morning. Please ignore that. It was for me.
   NPC: Which address? No, of course. You don't know me. Which manufacturer?
 * [ID s2_c6_b &No. I only wanted to talk.]
   CMD # pause=3
-  NPC: And then one has talked. And then? Is there a next step?
+  NPC: So we talk. And then? Is there a next step?
 * [ID s2_c6_c &Your timing] # charEmoji=joy
   NPC: Ha. That was good. I've written "ha", so I may as well tell you that I did laugh. Out loud. It echoed.
 - Player: Do you actually like anything that's slow?
@@ -169,7 +169,7 @@ NPC: I'm early. I've been early since half past. I walked round the lamp.
   NPC: No. They were all lovely. That's what's so odd.
 * [ID s3_c3_b &You keep a table of people?]
   CMD # pause=2
-  NPC: When you say it, it has a smell. I thought it was diligent.
+  NPC: When you say it, it smells. I thought I was being thorough.
 * [ID s3_c3_c $price_2 &What does it say about me?] # charEmoji=smirk
   CMD # pause=3
   NPC: Row 44. "Forearms??" And then I closed the laptop.
@@ -182,7 +182,7 @@ NPC: There are columns. My side fills itself in. From the calendar, and the reco
 * [ID s3_c4_b &Shall I read it out to you?]
   NPC: Yes. I'll send it to you. You read it, and I'll look out of the window.
 - Player: "Late: 43. Paid: 43. Talked: 81 percent."
-Player: "Questions asked: 212. Of those, waited for the answer:"
+Player: "Questions asked: 318. Of those, waited for the answer:"
 CMD # pause=4
 NPC: Say it.
 * [ID s3_c5_a &"Six"]
@@ -203,7 +203,7 @@ NPC: Say it.
 * [ID s3_c6_b &You've waited now. The whole time, while I was reading.] # charEmoji=heart
   CMD # pause=4
   NPC: Did I? I forgot to look at the clock.
-- NPC: The lawyers were here on the fourth of March. They rang the bell, they had cake with them. That's the last time that it rang.
+- NPC: The lawyers were here on the fourth of March. They rang the bell, they had cake with them. That's the last time it rang.
 * [ID s3_c7_a &And since then?]
   CMD # pause=2
   NPC: Since then people write beforehand, whether it suits me. And I write back when it does.
@@ -224,7 +224,7 @@ NPC: It can do four melodies. # id=s3_m1 # playerEmoji=(pleading_face,choose_rig
 {none: NPC: There was one today, by the way. It isn't written down anywhere.}
 NPC: It's ten past ten. I'd usually say "feedback" now. I haven't got any. I'd like it not to be over.
 * [ID s3_c9_a &Then it isn't]
-  NPC: Good. I don't know what one does here. I've never been this far. # fillBar=choose_right_emoji
+  NPC: Good. I don't know what people do here. I usually get the bill before this. # fillBar=choose_right_emoji
 * [ID s3_c9_b &Five and a half. Rising.] # charEmoji=happy
   NPC: That's above average. I'm going to have that framed. # fillBar=choose_right_emoji
 - NPC: I want to do something nice for you. Not from the basket. Something that you really like. I've already got an idea.

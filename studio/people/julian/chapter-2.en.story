@@ -17,7 +17,7 @@ NPC: Done! 1. Your café on Mill Lane. 2. It's mine. 3. That means it's yours, t
   NPC: I only make them by accident. It's signed.
 * [ID s4_c1_c &What do you mean, never have to wait?] # charEmoji=open_mouth
   NPC: There's a machine on its way. Forty seconds. With foam.
-- NPC: I wanted to give you something that you really like. That's what you said about it. I've got it in writing.
+- NPC: I wanted to give you something you really like. That's what you said about it. I've got it in writing.
 * [ID s4_c2_a &And what did Edda say?]
   NPC: She was very moved.
 * [ID s4_c2_b &I liked it because of the twenty minutes] # charEmoji=sad_pensive_face
@@ -26,7 +26,7 @@ NPC: Done! 1. Your café on Mill Lane. 2. It's mine. 3. That means it's yours, t
 - NPC: She cried, even. I'd put a good offer on the table. Above market. She looked at it for a long time, and then at the cups.
 * [ID s4_c3_a &Julian. That wasn't being moved.]
   CMD # pause=5
-  NPC: What else does one cry about, with that amount?
+  NPC: What else would you cry about, with that amount?
 * [ID s4_c3_b &What exactly did she say?]
   CMD # pause=3
   NPC: "Then I can pay the roof." And, "I'll just wipe the counter."
@@ -49,7 +49,7 @@ CMD # image=julianp2 # playerEmoji=(pleading_face,choose_right_emoji)(face_with_
   NPC: That's what they'll put on the building.
 * [ID s4_c5_c &I'm angry with you] # charEmoji=sad_pensive_face
   CMD # pause=4
-  NPC: Good. I'm glad that somebody's saying it. Please don't stop yet.
+  NPC: Good. I'm glad somebody's saying it. Please don't stop yet.
 - NPC: I can fix it. I'll give it back. Today. I've got the pen here.
 * [ID s4_c6_a &Ask her first]
   NPC: Ask her what? It's a gift. Who says no to a
@@ -78,9 +78,9 @@ CMD # statusInactive=minutes:180
 === S5
 CMD # statusOnline
 Narrator: Half past four in the afternoon. On Mill Lane somebody is reading a "Closed" sign for the second time.
-NPC: I rang the bell. She's got one that goes "ding". I'd forgotten that they do that.
+NPC: I rang the bell. She's got one that goes "ding". I'd forgotten they do that.
 * [ID s5_c1_a &And? Was she there?]
-  NPC: In her dressing gown. In the middle of the day. She said that she hadn't known what one puts on.
+  NPC: In her dressing gown. In the middle of the day. She said she hadn't known what you wear for it.
 * [ID s5_c1_b &What did you say?] # charEmoji=open_mouth
   CMD # pause=2
   NPC: I had it on a card. Then I saw her slippers.
@@ -99,7 +99,7 @@ NPC: "Then I'd owe you a roof," she said. "I've never owed anybody a roof."
   NPC: That's what I said. She said, that's exactly the trouble with people like me.
 * [ID s5_c3_b &So it can't be given back]
   CMD # pause=3
-  NPC: No. I've bought things on five continents. I've never had one that can't be returned.
+  NPC: No. I've bought things on five continents. This is the first one without a returns policy.
 * [ID s5_c3_c $price_2 &You smell of ladder. It suits you.]
   CMD # pause=3
   NPC: It's linseed oil. She made me feel a rung.
@@ -124,14 +124,14 @@ CMD # audio_message=julianv2 # playerEmoji=(open_mouth,choose_right_emoji)(heart
 * [ID s5_c6_c $price_1 &With your sleeves rolled up?]
   CMD # pause=3
   NPC: So I'm told. Is that relevant? You've gone quiet. Is that relevant?
-- NPC: She says that I may bring somebody. On the first evening one isn't to be alone with the pans. Would you come?
+- NPC: She says I can bring somebody. Nobody should be alone with the pans on their first evening. Would you come?
 * [ID s5_c7_a &Is that an invitation with an end time?]
   CMD # pause=3
   NPC: No. It says "until it's dry". # fillBar=choose_paid_price_1
 * [ID s5_c7_b &I'll bring a tea towel] # charEmoji=heart
   CMD # pause=2
   NPC: I was going to buy you one. I'll leave it. I'm leaving it. # fillBar=choose_paid_price_1
-- NPC: Tonight, when she's closed. Come in at the back. There's nothing there to ring, you have to knock.
+- NPC: She's opening again at five. Come when she's closed, round the back. There's nothing to ring there, you have to knock.
 CMD # statusInactive=minutes:240
 -> S6
 
@@ -153,7 +153,7 @@ CMD # showNPC # emotion=surprised
 NPC: You're here. I've done four. I've done them really well. # emotion=shy
 * [ID s6_c2_a &Tie his bow]
   CMD # action
-  Narrator: He holds his arms up, as if at an airport. You take longer than a bow needs.
+  Narrator: He holds his arms up, like a man at an airport. You take longer than a bow needs.
 * [ID s6_c2_b &Take the tea towel]
   CMD # action
   Narrator: He hands you a cup. Then he waits until it's dry before he reaches for the next.
@@ -171,13 +171,13 @@ Narrator: The biggest one slides off the stack and rings for a good while.
 NPC: She's shown me how it's done. The coffee. Do you want to know why it takes twenty minutes? # emotion=smile
 * [ID s6_c4_a &Tell me]
   NPC: It takes four. Then she puts a cloth over it, and looks round the corner to see if you two are talking yet. # emotion=smile
-* [ID s6_c4_b &No. Let me think that it's magic.]
+* [ID s6_c4_b &No. Let me think it's magic.]
   NPC: All right. Then I'm the only one who knows. That's quite warm. # emotion=shy
 - Narrator: He puts a cloth over the pot. Then he sits down on the flour bin opposite you, and says nothing.
 * [ID s6_c5_a &Say nothing either]
   CMD # action
   Narrator: The tap drips. He opens his mouth twice. At the third time it turns into a smile.
-* [ID s6_c5_b &Tell him something that you wouldn't have time for otherwise]
+* [ID s6_c5_b &Tell him something you wouldn't have time for otherwise]
   CMD # action
   Narrator: He's holding a spoon, and forgets it in mid-air. He doesn't finish a single one of your sentences.
 * [ID s6_c5_c $price_3 &Sit down with him on the flour bin. It's narrow.]
@@ -202,7 +202,7 @@ NPC: I've got wrinkled fingers. I've been looking at them all the way home. They
 - NPC: Tomorrow I'm allowed out front. With a tray. # fillBar=choose_right_emoji
 * [ID s6_c8_a &You? As a waiter?]
   CMD # pause=3
-  NPC: She says that it's in the word. I'd never noticed.
+  NPC: She says, "A waiter waits. It's in the word." I'd missed that.
 * [ID s6_c8_b &Heaven help the guests] # charEmoji=joy
   CMD # pause=2
   NPC: That's what she said, too. And, "A waiter waits. It's in the word."

@@ -131,7 +131,7 @@ CMD # audio_message=julianv2 # playerEmoji=(open_mouth,choose_right_emoji)(heart
 * [ID s5_c7_b &Полотенце за мной] # charEmoji=heart
   CMD # pause=2
   NPC: Я хотел купить тебе полотенце. Не буду. Вот, не покупаю. # fillBar=choose_paid_price_1
-- NPC: Сегодня, когда она закроет. Заходи со двора. Там не во что звонить, надо стучать.
+- NPC: В пять она снова откроет. Приходи, когда закроет, со двора. Там не во что звонить, надо стучать.
 CMD # statusInactive=minutes:240
 -> S6
 

@@ -18,11 +18,11 @@ CMD # image=julianp4 # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_ri
   NPC: I'd forgotten her order, and she'd had time to think. She wanted something else by then.
 * [ID s7_c2_b &The apron suits you better than the view did] # charEmoji=blush
   CMD # pause=3
-  NPC: I've got flour on the good shoes. You were right about them, by the way. From the start.
+  NPC: I've got flour on the good shoes. It's the first thing that's ever happened to them.
 * [ID s7_c2_c $price_1 &I'd have given you more than forty cents]
   CMD # pause=2
   NPC: For the soup? Or. Oh. I've just walked into the hatch.
-- NPC: I write down what people want. And then what else they say. Edda says that I can leave out the second part. I don't want to.
+- NPC: I write down what people want. And then what else they say. Edda says I can leave out the second part. I don't want to.
 * [ID s7_c3_a &A new table?]
   CMD # pause=3
   NPC: No. No columns. It just says, "Table four is afraid of Thursday."
@@ -37,12 +37,12 @@ NPC: Today he stopped in the door. He looked all round. And then he asked Edda, 
 * [ID s7_c4_b &And what did you do?]
   CMD # pause=3
   NPC: I looked behind me to see if there was anybody taller.
-- NPC: He wanted to tell me about a bicycle. From 1961. I sat down with him. I know that one isn't supposed to.
+- NPC: He wanted to tell me about a bicycle. From 1961. I sat down with him. I know you're not supposed to.
 * [ID s7_c5_a &How long?]
   NPC: I don't know. It was light when he got on, and dark when he sold it.
 * [ID s7_c5_b &What's so special about the bicycle?]
   CMD # pause=3
-  NPC: His wife sat on the carrier. He never says that. He only says that it was heavier on the way home.
+  NPC: His wife sat on the carrier. He never says that. He only says it was heavier on the way home.
 - Player: Did you interrupt him?
 CMD # pause=3
 NPC: Once. I asked what colour it was.
@@ -57,7 +57,7 @@ NPC: Once. I asked what colour it was.
   NPC: I've lived there for ten months, and I still don't know where the morning comes in.
 * [ID s7_c7_b &There's nothing in it to have an opinion on]
   NPC: That's it. That's the opinion.
-- NPC: It's got a view of four bridges. I always thought that somebody would come and say, "What a view". And that that would be the conversation.
+- NPC: It's got a view of four bridges. I always thought somebody would come and say, "What a view". And that'd be the conversation.
 * [ID s7_c8_a &What would you rather look at?]
   CMD # pause=4
   NPC: A table with two cups on it. From quite near. # fillBar=choose_paid_price_1
@@ -89,7 +89,7 @@ CMD # pause=4
 NPC: Leaning forward. On the edge. Like somebody who's about to go. Mr Albin pointed it out.
 * [ID s8_c3_a &And now?]
   CMD # pause=3
-  NPC: I'm on the floor, with my back to the wall. I think that this is sitting. It's got legs to it.
+  NPC: I'm on the floor, with my back to the wall. I think this is sitting. I didn't know it went down this far.
 * [ID s8_c3_b $price_2 &Lean back. I'm sitting behind you.] # charEmoji=flushed
   CMD # pause=5
   NPC: I did. There was a wall there. It was surprisingly warm.
@@ -105,7 +105,7 @@ CMD # audio_message=julianv3 # playerEmoji=(heart,choose_right_emoji)(clapping_h
 * [ID s8_c5_b &That must have been awful] # charEmoji=pleading_face
   CMD # pause=3
   NPC: It was slow. You can't write quickly that you were late. Six have answered. One asked who I was.
-- NPC: Number seventeen says that she's married now. She'd been telling me a story, and I'd gone to take a call. She's written down the end. # fillBar=choose_paid_price_1
+- NPC: Number seventeen's married now. She'd been telling me a story, and I'd gone to take a call. She's written down the end. # fillBar=choose_paid_price_1
 * [ID s8_c6_a &And how does it end?]
   CMD # pause=4
   NPC: They found the tortoise.
@@ -125,8 +125,8 @@ CMD # image=julianp5 # playerEmoji=(heart,choose_right_emoji)(pleading_face,choo
   NPC: It stood here for ten months, and lit up for whoever came. It deserves that.
 * [ID s8_c8_b &Where's your watch?]
   CMD # pause=2
-  NPC: With Mr Albin. He collects them. He says that they go better if you leave them alone.
-- NPC: There's one thing that I'm unscrewing and taking with me. You'll see. The bus is coming. I've got to hold the lamp's hand.
+  NPC: With Mr Albin. He collects them. He says they go better if you leave them alone.
+- NPC: There's one thing I'm unscrewing and taking with me. You'll see. The bus is coming. I've got to hold the lamp's hand.
 CMD # statusInactive=minutes:420
 -> S9
 
@@ -143,7 +143,7 @@ NPC: This is me, in front of it. It's got flour on it already.
 * [ID s9_c2_a &Has anybody been yet?]
   CMD # pause=3
   NPC: Edda, but she doesn't ring. She shouts.
-* [ID s9_c2_b $price_1 &You look as if you lived somewhere] # charEmoji=flushed
+* [ID s9_c2_b $price_1 &You look like somebody who lives somewhere] # charEmoji=flushed
   CMD # pause=3
   NPC: I've read that to the angel. She's looking more kindly at me.
 - NPC: I'm off today. I haven't planned anything. I've got the coffee here, under the cloth. It's for nobody in particular.
@@ -166,10 +166,10 @@ NPC: It rang. # emotion=shy
   NPC: It's never had anybody to practise with. # emotion=laugh
 * [ID s9_c5_b &Stay in the doorway for a while]
   CMD # action
-  Narrator: He doesn't say "come in". He's looking, and he's forgotten that there's more to it.
-* [ID s9_c5_c $price_3 &Kiss him before he finds a word]
+  Narrator: He doesn't say "come in". He's looking, and he's forgotten there's more to it.
+* [ID s9_c5_c $price_3 &Hold his face until he's finished being surprised]
   CMD # action
-  Narrator: He'd had one ready. It was "hello". Now he hasn't got it any more.
+  Narrator: It takes a while. He'd had a word ready. It was "hello". Now he hasn't got it any more.
 - Narrator: Down in the café it's dark, with the chairs up on the tables. He takes two down.
 NPC: I've got something for row 44. It isn't long. # emotion=neutral
 Narrator: He's got a card in his hand. There's nothing on it. He puts it away.
@@ -184,7 +184,7 @@ NPC: How are you? # emotion=neutral
   Narrator: You begin with today. By the time you get to the spring, it's night outside.
 * [ID s9_c7_b &Begin with what you tell nobody]
   CMD # action
-  Narrator: It takes you three tries. He doesn't help with any of them. It's the kindest thing that he's ever done.
+  Narrator: It takes you three tries. He doesn't help with any of them. It's the kindest thing he's ever done.
 * [ID s9_c7_c &Begin with the dog]
   CMD # action
   Narrator: He laughs so much that the angel upstairs rattles. Then he's quiet again. The dog was only the beginning.

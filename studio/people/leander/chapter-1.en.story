@@ -15,19 +15,19 @@ Narrator: Half past nine in the morning. North light. On an easel stands a canva
 NPC: Please keep still.
 NPC: Good morning. I've been looking at how you write, and I'd like to paint you. May I?
 * [ID s1_c1_a &You don't even know what I look like]
-  NPC: I've seen your photos. They only say that somebody held up a phone.
+  NPC: I've seen your photos. They only say somebody held up a phone.
 * [ID s1_c1_b &I'm already holding my breath]
   NPC: Let it go again. I want you with air in you.
 * [ID s1_c1_c &And if I say no?] # charEmoji=smile
   NPC: Then I've learned something about you, and I'll ask you how you slept. I like a no. It's got a clear edge.
 - NPC: I'm Leander. I paint people. It's done by message, one piece at a time, and only as long as there's daylight.
-NPC: You describe, and I look. You can stop at any moment. You don't need a reason, only a word.
-* [ID s1_c2_a &What sort of word?]
-  NPC: "Tea". It's always been "tea". I put down the brush, and then there's tea.
+NPC: You describe, and I look. You can stop at any moment. You don't need a reason, only a word. It's "tea".
+* [ID s1_c2_a &Why "tea"?]
+  NPC: Because I put down the brush, and then there's tea.
 * [ID s1_c2_b &All right. Paint me.] # charEmoji=blush
   CMD # pause=2
   NPC: Thank you. I've just moved my stool closer. You can't have heard that.
-* [ID s1_c2_c $price_1 &I've never been looked at by message]
+* [ID s1_c2_c $price_1 &Then look. It's been a while since anybody did.]
   CMD # pause=2
   NPC: Then I'll go slowly, and you tell me where it's warm.
 - CMD # image=leanderp1 # playerEmoji=(heart_eyes,choose_right_emoji)(blush,choose_right_emoji)
@@ -35,7 +35,7 @@ NPC: So that it's fair. You can look back.
 * [ID s1_c3_a &There's blue on your neck]
   NPC: Cobalt. I scratch myself when I'm thinking. You can read there what the week was like.
 * [ID s1_c3_b &What's on the canvas behind you?]
-  NPC: One only ever sees them from behind. I'm sorry. It's the one rule that I can't explain.
+  NPC: You only ever see them from behind. I'm sorry. It's the one rule I can't explain.
 - NPC: We'll begin with your hand. Not what it looks like. What's it doing at this moment, when you aren't thinking about it?
 * [ID s1_c4_a &It's round a mug]
   ~ mug = 1
@@ -50,12 +50,12 @@ NPC: So that it's fair. You can look back.
   CMD # pause=3
   NPC: Palm down. It's waiting, and it doesn't want anybody to notice. I've noticed. I'll be discreet.
 - NPC: I've mixed a colour for it. It hasn't got a name. It's what's left on a wall when the sun's just gone. # fillBar=choose_paid_price_1
-* [ID s1_c5_a &Nobody's ever mixed me a colour]
+* [ID s1_c5_a &You've mixed a colour for my hand?]
   NPC: I'll write down the recipe. In case you want to be made again.
 * [ID s1_c5_b &You do this with everybody, don't you?] # charEmoji=open_mouth
   CMD # pause=3
   NPC: I look at everybody. I've forgotten to eat over three of them. You're one of the three, and it's only ten o'clock.
-- NPC: Don't tell me that your eyes are brown, or green. I can look that up. Tell me when they were last wet.
+- NPC: Don't tell me your eyes are brown, or green. I can look that up. Tell me when they were last wet.
 * [ID s1_c6_a &On Sunday. At an advertisement for insurance.]
   NPC: Was there a dog in it? Then it doesn't count as weakness. That's workmanship.
 * [ID s1_c6_b &I'd rather not say]
@@ -94,8 +94,8 @@ NPC: The light's back. Is the shoulder still free?
 * [ID s2_c2_c &Your looking] # charEmoji=flushed
   CMD # pause=3
   NPC: Is it too heavy? I can look at the lamp for a while.
-- {mug: NPC: Your hand keeps looking across from its mug. I think that it likes the shoulder.}
-{pocket: NPC: I've painted the ticket, too. One can only see a corner of it. But I know where you've been.}
+- {mug: NPC: Your hand keeps looking across from its mug. I think it likes the shoulder.}
+{pocket: NPC: I've painted the ticket, too. You can only see a corner of it. But I know where you've been.}
 {table: NPC: Your hand's still lying there, palm down. I've put a little light next to it. It needn't do anything.}
 NPC: Now I owe you an answer. I paint ancestors. For people who haven't got any. # fillBar=choose_paid_price_1
 * [ID s2_c3_a &You do WHAT?]
@@ -114,13 +114,13 @@ NPC: Now I owe you an answer. I paint ancestors. For people who haven't got any.
 - NPC: Here. You can hear how it's going. That's the sound of you.
 CMD # audio_message=leanderv1 # playerEmoji=(heart,choose_right_emoji)(hot_face,choose_right_emoji)
 * [ID s2_c5_a &I sound soft]
-  NPC: That's the brush. You sound as if you were holding something back.
+  NPC: That's the brush. You sound like somebody who's holding something back.
 * [ID s2_c5_b &What was the pause in the middle?] # charEmoji=blush
   CMD # pause=3
   NPC: I was looking.
 - NPC: I've spent the afternoon on your left shoulder. I apologise to the right one.
 * [ID s2_c6_a &It's jealous]
-  NPC: Then tell it that I always look at what's in the shade as well. Only later, and for longer.
+  NPC: Then tell it I always look at what's in the shade as well. Only later, and for longer.
 * [ID s2_c6_b &And what do you see there?]
   CMD # pause=3
   NPC: That you carry other people's things without being asked. And that nobody's said thank you lately. So, thank you.
@@ -136,9 +136,9 @@ CMD # audio_message=leanderv1 # playerEmoji=(heart,choose_right_emoji)(hot_face,
   NPC: The brush is down. The kettle's on. Black, or with milk? I'm really making it. You'll have to drink it there.
 - NPC: At half past four the light goes red, and then everybody's beautiful. I don't trust it. Tomorrow I'd like the hardest thing.
 * [ID s2_c8_a &The face?]
-  NPC: No. The way that you go quiet.
+  NPC: No. The way you go quiet.
 * [ID s2_c8_b &What's harder than a shoulder?]
-  NPC: The way that you go quiet.
+  NPC: The way you go quiet.
 - CMD # statusInactive=minutes:960
 -> S3
 
@@ -155,7 +155,7 @@ NPC: Please keep still. And today please don't say anything for a while. I'll do
 - NPC: There. You go quiet from the outside in. First the hands, then the forehead. Last of all something round the eyes, that's listening.
 * [ID s3_c2_a &You can't see any of that] # charEmoji=open_mouth
   NPC: No. Am I right?
-* [ID s3_c2_b &I've never felt so undressed]
+* [ID s3_c2_b &I feel quite undressed]
   CMD # pause=3
   NPC: I could look at the lamp.
   Player: Don't.
@@ -191,7 +191,7 @@ NPC: The mouth. # fillBar=choose_paid_price_1
   NPC: Yes. That's what one would do now.
 * [ID s3_c5_b &You've gone quiet. From the inside out.] # charEmoji=open_mouth
   CMD # pause=4
-  NPC: You've been looking. I'd forgotten that it goes both ways.
+  NPC: You've been looking. I'd forgotten it goes both ways.
 - NPC: I'll tell you what my gallery doesn't know. Up here there are twenty-six canvases, facing the wall. All alive. And none has got a mouth.
 * [ID s3_c6_a &None?]
   NPC: Six years. I've sold a hundred and twelve ancestors in that time. They all have one.
@@ -217,7 +217,7 @@ NPC: The mouth. # fillBar=choose_paid_price_1
 * [ID s3_c8_b &And what about me?]
   CMD # pause=3
   NPC: I'm leaving the lamp on for you. And I'm not turning you round to the wall. You're the first.
-- Player: You know that you've never told me I could move again?
+- Player: You know you've never told me I could move again?
 CMD # pause=5
 NPC: I know. # fillBar=choose_paid_price_1
 CMD # statusOffline

@@ -8,9 +8,9 @@ VAR run = 0
 
 === S4
 CMD # statusOnline
-Narrator: Thursday, ten to four. The light's still good. Nobody's using it.
-NPC: I've got a great-aunt too many.
-* [ID s4_c1_a &One can never have too many]
+Narrator: Thursday, ten to four. The light is still good. Nobody's using it.
+NPC: I've got one great-aunt too many.
+* [ID s4_c1_a &You can never have too many]
   NPC: That's what I said. To both families.
 * [ID s4_c1_b &Philippine? With the beetles?]
   NPC: You remembered the beetles. I could kiss you for that. I'll put it on the list.
@@ -23,7 +23,7 @@ NPC: And Mrs Hallberg put down her glass, and said, "That's our Aunt Cecily."
 * [ID s4_c2_b &How did she know?]
   CMD # pause=3
   NPC: She couldn't say. She said, "I'd know her anywhere." She's looked at her over breakfast for four years.
-- NPC: Now they think that they're related. They've embraced. One of them's been crying. They want to find the castle.
+- NPC: Now they think they're related. They've embraced. One of them's been crying. They want to find the castle.
 * [ID s4_c3_a &What castle?]
   NPC: There was some room left at the back. I'd put in a tower. I do that when I'm in a good mood.
 * [ID s4_c3_b &But that's rather lovely]
@@ -50,7 +50,7 @@ NPC: And Mrs Hallberg put down her glass, and said, "That's our Aunt Cecily."
 * [ID s4_c5_b &Perhaps she recognised you in them] # charEmoji=open_mouth
   CMD # pause=4
   NPC: That would be worse than a swindle.
-- NPC: My gallery's closing on Saturday. Ruth's retiring. As a farewell she's hanging all the ancestors that she can borrow. Forty-four.
+- NPC: My gallery's closing on Saturday. Ruth's retiring. As a farewell she's hanging all the ancestors she can borrow. Forty-four.
 CMD # image=leanderp3 # playerEmoji=(pleading_face,choose_right_emoji)(heart_eyes,choose_right_emoji)
 * [ID s4_c6_a &You're carrying somebody's grandfather]
   NPC: Admiral Osric. He's never seen the sea. Nor has the family.
@@ -59,7 +59,7 @@ CMD # image=leanderp3 # playerEmoji=(pleading_face,choose_right_emoji)(heart_eye
 - NPC: I'd like to have somebody there who's alive. Would you come? # fillBar=choose_paid_price_1
 * [ID s4_c7_a &As what?]
   CMD # pause=3
-  NPC: As the only person in the room whom I haven't made up.
+  NPC: As the only person in the room I haven't made up.
 * [ID s4_c7_b &Yes] # charEmoji=blush
   CMD # pause=3
   NPC: I've sat down. I've been standing since last night.
@@ -82,19 +82,19 @@ NPC: I never write after dark. You'll have to excuse the colours.
   NPC: I can't see where I end.
 - {truth: NPC: "Then tell them again," you said. I've been practising it on the admiral. He's taking it well.}
 {aunt: NPC: "Let them have each other," you said. I've hung the Quists and the Hallbergs side by side.}
-{run: NPC: You asked about the back door. The frame-maker's bricked it up. He says that he knows me.}
-NPC: They look at one. I've given them very good eyes. Forty-four people who all know that I haven't got a grandmother, either.
+{run: NPC: You asked about the back door. The frame-maker's bricked it up. He says he knows me.}
+NPC: They look at you. I've given them very good eyes. Forty-four people who all know I haven't got a grandmother, either.
 * [ID s5_c2_a &Not one?]
   CMD # pause=3
   NPC: There was a home, in Cassa. Clean. There was a picture of a lake in the corridor.
 * [ID s5_c2_b &So that's why you can do it so well] # charEmoji=pleading_face
   CMD # pause=4
-  NPC: I painted my first one at the age of eight. On the back of a menu. She had a hat, and said that I was to put on a scarf.
+  NPC: I painted my first one at the age of eight. On the back of a menu. She had a hat, and said I was to put on a scarf.
 - NPC: It's nothing to be sad about. Do you know how many people I've given somebody to look like?
 * [ID s5_c3_a &A hundred and twelve]
   CMD # pause=3
   NPC: You keep my numbers. Where do you put them?
-* [ID s5_c3_b &And whom do you look like?]
+* [ID s5_c3_b &And who do you look like?]
   CMD # pause=5
   NPC: At the moment, like somebody who's been asked that.
 * [ID s5_c3_c $price_2 &Like somebody I'd put a scarf on]
@@ -123,7 +123,7 @@ NPC: It's only got one. My hand. It's only got one mouth, and I didn't know. # i
 * [ID s5_c6_b &You don't have to tell me]
   CMD # pause=4
   NPC: Vera. There. It isn't even difficult to say.
-- NPC: Six years ago. I painted her for a whole winter. And in March I did the mouth, and it was right. It was the best thing that I'd ever done.
+- NPC: Six years ago. I painted her for a whole winter. And in March I did the mouth, and it was right. It was the best thing I'd ever done.
 NPC: She looked at it. She said, "That's me." And then she put on her coat.
 * [ID s5_c7_a &And you've thought ever since that it was the mouth]
   CMD # pause=5
@@ -161,7 +161,7 @@ CMD # showNPC # emotion=shy
 NPC: That's it. That's exactly the left one. # emotion=smile
 * [ID s6_c2_a &Let him look]
   CMD # action
-  Narrator: He takes his time. Then he nods, as if somebody had told him the truth.
+  Narrator: He takes his time. Then he nods, like a man who's been told the truth.
 * [ID s6_c2_b &Look at him just as long]
   CMD # action
   Narrator: At some point he's the one who turns red. It goes well with the cobalt.
@@ -185,8 +185,8 @@ Narrator: Sixty people step up to forty-four pictures. It gets very quiet, from 
   Narrator: She's standing between Cecily and Philippine. "Then we're related after all," she says. "By the mouth."
 * [ID s6_c4_b &Look at him]
   CMD # action
-  Narrator: He's looking at the door. As if somebody had to come in now, or go. "By the mouth," says Mrs Hallberg. "Well, then."
-- Narrator: And then an old Mr Quist begins to laugh, and he has had that mouth for years without knowing it. One does grow alike.
+  Narrator: He's looking at the door. Somebody ought to come in now, or go. "By the mouth," says Mrs Hallberg. "Well, then."
+- Narrator: And then an old Mr Quist begins to laugh, and he has had that mouth for years without knowing it. People do grow alike.
 NPC: They aren't giving them back. Not one. # emotion=surprised
 * [ID s6_c5_a &You've made a family, Leander]
   NPC: With one person in it who left. # emotion=sad
@@ -203,10 +203,10 @@ NPC: I don't know your mouth at all. I've been avoiding it all evening. # emotio
   CMD # action
   Narrator: He goes along it once, from left to right, like the first line of a letter.
 * [ID s6_c6_c &It'll still be there tomorrow]
-  NPC: You say that as if it were quite normal. # emotion=surprised
+  NPC: You say that so calmly. # emotion=surprised
 - CMD # hideNPC
 CMD # endCutscene # type=date_leanderd1_end # progressPoints=40
-Narrator: Ten to one at night. In a window at the top of the house somebody has lit every lamp that there is.
+Narrator: Ten to one at night. In a window at the top of the house somebody has lit every lamp there is.
 CMD # image=leanderp8 # playerEmoji=(hot_face,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
 NPC: It's warm, with all the lamps.
 NPC: I've turned them round. All twenty-six. They're standing here without a mouth, and looking at me. They aren't cross at all.

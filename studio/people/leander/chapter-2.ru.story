@@ -203,12 +203,13 @@ NPC: Твоего рта я совсем не знаю. Я весь вечер �
   CMD # action
   Narrator: Он проводит один раз, слева направо, как первую строчку письма.
 * [ID s6_c6_c &Завтра он тоже будет на месте]
-  NPC: Ты говоришь так, словно это обычное дело. # emotion=surprised
+  NPC: Ты говоришь это так спокойно. # emotion=surprised
 - CMD # hideNPC
 CMD # endCutscene # type=date_leanderd1_end # progressPoints=40
 Narrator: Без десяти час ночи. В окне под самой крышей кто-то зажёг все лампы, какие есть.
 CMD # image=leanderp8 # playerEmoji=(hot_face,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
-NPC: От ламп тепло. Я их повернул. Все двадцать шесть. Стоят без рта и смотрят на меня. И совсем не сердятся.
+NPC: От ламп тепло.
+NPC: Я их повернул. Все двадцать шесть. Стоят без рта и смотрят на меня. И совсем не сердятся.
 * [ID s6_c7_a &А я?]
   CMD # pause=3
   NPC: Ты посередине. Все высохли, только ты ещё нет.

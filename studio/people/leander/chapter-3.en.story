@@ -49,7 +49,7 @@ NPC: I heard her on the stairs. And then I heard the tap, because I'd turned it 
   NPC: One doesn't write to somebody after six years, and ask about a coat.
 * [ID s7_c5_b &You never asked] # charEmoji=sad_pensive_face
   CMD # pause=4
-  NPC: I thought that it was the answer. I've been painting it for six years.
+  NPC: I thought it was the answer. I've been painting it for six years.
 * [ID s7_c5_c &I'll help you with the first sentence]
   CMD # pause=3
   NPC: I've got a first sentence. It says "Dear". I've been standing in front of it since nine.
@@ -61,7 +61,7 @@ NPC: I heard her on the stairs. And then I heard the tap, because I'd turned it 
 * [ID s7_c6_b &At the door. I go as far as the mat.]
   ~ door = 1
   CMD # pause=3
-  NPC: As far as the mat. I didn't know that one could go as far as the mat.
+  NPC: As far as the mat. I didn't know you could go as far as the mat.
 * [ID s7_c6_c &In bed, with my face to the wall]
   ~ bed = 1
   CMD # pause=3
@@ -119,10 +119,10 @@ NPC: "It was a very good mouth." # fillBar=choose_paid_price_1
   CMD # pause=3
   NPC: No! Good heavens. Wait.
   CMD # pause=3
-  NPC: It's shut. It's quite a different room. One can hear the clock.
-- {kitchen: NPC: You said that you stand in the kitchen, and wash up. I want you to know that I'd come in. I'd dry.}
-{door: NPC: You said that you go as far as the mat. I want you to know that I'm practising. I've bought a mat.}
-{bed: NPC: You said that you lie there with your face to the wall. I want you to know that I'd put a second blanket over you, first.}
+  NPC: It's shut. It's quite a different room. You can hear the clock.
+- {kitchen: NPC: You said you stand in the kitchen, and wash up. I want you to know I'd come in. I'd dry.}
+{door: NPC: You said you go as far as the mat. I want you to know I'm practising. I've bought a mat.}
+{bed: NPC: You said you lie there with your face to the wall. I want you to know I'd put a second blanket over you, first.}
 * [ID s8_c6_a &I believe you] # charEmoji=blush
   CMD # pause=3
   NPC: That's a colour. I'll have to look for it.
@@ -141,7 +141,7 @@ NPC: Come here tomorrow. Not by message. I'd like to ask you for the whole of yo
 * [ID s8_c8_a &Why with a coat?]
   CMD # pause=3
   NPC: Because there's got to be one there. Otherwise it isn't a risk.
-* [ID s8_c8_b &And what does one say if it gets too much?]
+* [ID s8_c8_b &And what do I say if it gets too much?]
   CMD # pause=2
   NPC: "Tea". It's always been "tea". I've bought a second cup. # fillBar=choose_right_emoji
 * [ID s8_c8_c $price_3 &You can have me without a coat, too]
@@ -170,7 +170,7 @@ NPC: Good morning. So that's how big you are. # emotion=smile
   Narrator: He closes the window. He does it with both hands, and looks to see if you've noticed.
 * [ID s9_c2_b &Hang your coat over the chair]
   CMD # action
-  Narrator: He looks at the coat as one looks at a strange dog. Then he moves the collar a little, so that it falls better.
+  Narrator: He looks at the coat like a dog he hasn't met. Then he moves the collar a little, so that it falls better.
 * [ID s9_c2_c $price_3 &Undo the top button, and sit down]
   CMD # action
   Narrator: He picks up the brush by the wrong end. He paints with it for a while, and it isn't even bad.
@@ -180,7 +180,7 @@ Narrator: It's quiet. A tram goes by, five floors down. He looks, he paints, he 
   CMD # action
   Narrator: There's a new bit. It's fresh. It's the colour of your shoulder.
 * [ID s9_c3_b &Ask him if he's hungry]
-  NPC: I don't know. I've never been asked while I was working. # emotion=surprised
+  NPC: I don't know. I'd have to stop and look. # emotion=surprised
   NPC: Yes! Very! # emotion=laugh
 - Narrator: Half past eleven. He's stopped. The brush is in the air. It's got only one place left to go.
 NPC: If I do it now, you're finished. # emotion=sad
@@ -191,10 +191,10 @@ NPC: If I do it now, you're finished. # emotion=sad
   Narrator: He breathes with you. The drop on the brush is getting heavier.
 - Narrator: It's cold in here, after all. Your foot's gone to sleep. And you'd like something warm.
 * [ID s9_c5_a &Tea]
-  Narrator: He lowers the brush at once. It's the rule. He looks at you as if you'd already got your coat on.
+  Narrator: He lowers the brush at once. It's the rule. He looks at you as if you already had your coat on.
 * [ID s9_c5_b &Stand up, and say "tea"]
   CMD # action
-  Narrator: He takes a step back at once. It's the rule. Then he sees that you haven't taken your coat.
+  Narrator: He takes a step back at once. It's the rule. Then he sees your coat. It's still on the chair.
 - Narrator: You go to the stove in the corner. You fill the kettle. The tap runs, and he's listening to it.
 Narrator: You're talking. About the stairs, the tram, that he's only got one spoon. You can't see him. You hear the brush.
 * [ID s9_c6_a &Go on talking]
@@ -204,22 +204,22 @@ Narrator: You're talking. About the stairs, the tram, that he's only got one spo
   CMD # action
   Narrator: He takes his without looking. He's looking at you. He's got paint on the end of his nose.
 - Narrator: Then he takes hold of the canvas, by the edges. And he turns it round.
-Narrator: A chair. Your coat's hanging over it, and one sleeve's still swinging. The cushion's still got you in it.
+Narrator: A chair. Your coat is hanging over it, and one sleeve is still swinging. The cushion is still got you in it.
 * [ID s9_c7_a &I'm not in it]
-  NPC: No. You've only just got up. One can see who it was. # emotion=smile
+  NPC: No. You've only just got up. Anybody can see who it was. # emotion=smile
 * [ID s9_c7_b &Look for a long time]
   CMD # action
   Narrator: Anybody who knows you would call your name now, and look towards the kitchen.
 - NPC: The mouth's over there, at the stove. It was talking. I couldn't put it in, it would've been quiet. # emotion=smile
-* [ID s9_c8_a &Kiss him]
+* [ID s9_c8_a &Wipe the blue off his neck]
   CMD # action
-  Narrator: The tea goes cold. That's all right. There's a second one.
+  Narrator: He keeps quite still. He's good at it, it turns out. Then he isn't, and the tea goes cold.
 * [ID s9_c8_b &That's me]
   Narrator: He waits. You pick up your coat. And then you put it round his shoulders, because he's shaking.
 - CMD # hideNPC
 CMD # endCutscene # type=date_leanderd2_end # progressPoints=40
-Narrator: Twenty past six in the evening. It's getting dark. You're sitting on the tram, with the ticket that he bought you for afterwards.
-NPC: I'm on the stairs. I went with you as far as the tram, and then I stood there. One sees people go quite differently from outside.
+Narrator: Twenty past six in the evening. It's getting dark. You're sitting on the tram, with the ticket he bought you for afterwards.
+NPC: I'm on the stairs. I went with you as far as the tram, and then I stood there. It looks quite different from outside, people going.
 * [ID s9_c9_a &How?] # charEmoji=heart
   CMD # pause=3
   NPC: They wave. I'd never have thought it. They turn round, and wave.

@@ -11,7 +11,7 @@ VAR stone = 0
 
 === S1
 CMD # statusOnline
-Narrator: Wednesday, twenty past three in the afternoon. On the long pier in Tarrow stand two hundred and twelve tins, in the sun.
+Narrator: Wednesday, twenty past three in the afternoon. On the long pier in Tarrow stand two hundred and forty tins, in the sun.
 NPC: On Sunday I'm sailing round the world alone, and I've just taken the labels off all my food.
 * [ID s1_c1_a &Why would you DO that?]
   NPC: Paper comes off in the wet and gets into the pumps! People have sunk over tomato soup!
@@ -20,7 +20,7 @@ NPC: On Sunday I'm sailing round the world alone, and I've just taken the labels
 * [ID s1_c1_c &Did you write on them first?] # charEmoji=joy
   CMD # pause=4
   NPC: I knew there was something.
-- NPC: I'm Leilani. I've got four days, a dozen lists, and two hundred and twelve surprises. Do you want to guess? I'll shake, and you say.
+- NPC: I'm Leilani. I've got four days, a dozen lists, and two hundred and forty surprises. Do you want to guess? I'll shake, and you say.
 CMD # image=leilanip1 # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_right_emoji)
 * [ID s1_c2_a &Peaches]
   ~ peach = 1
@@ -35,12 +35,12 @@ CMD # image=leilanip1 # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_r
 - NPC: It's a race. Nine boats, one person in each. Twenty-six thousand miles, without stopping, without help. About ninety days.
 * [ID s1_c3_a &Are you frightened?] # charEmoji=open_mouth
   CMD # pause=2
-  NPC: Yes! All the time! I thought that it'd go away if I got better at it. You only get better at being frightened.
+  NPC: Yes! All the time! I thought it'd go away if I got better at it. You only get better at being frightened.
 * [ID s1_c3_b &What do you do all day?]
   NPC: Sleep for twenty minutes, pull on something, eat something without a label. And look. There's so MUCH of it.
 * [ID s1_c3_c &And who do you talk to?]
   CMD # pause=3
-  NPC: That's the list that I haven't finished.
+  NPC: That's the list I haven't finished.
 - NPC: Come and meet her. She's forty feet long, she leaks at the hatch, and her name is Not Yet.
 * [ID s1_c4_a &Not Yet?]
   NPC: When I was small I used to stand on the beach and ask my mother, "Now?" I've never forgotten the answer.
@@ -53,7 +53,7 @@ NPC: She doesn't say anything any more. That's why the boat does. # fillBar=choo
   NPC: It's all right. She'd have liked you to laugh about the coastguard.
 * [ID s1_c5_b &Then she's coming along]
   CMD # pause=3
-  NPC: I've never said it like that. I've only ever painted it on the back, very big.
+  NPC: That's nicer than what I've got. I've only got it painted on the back, very big.
 - NPC: There's a box on board that texts by satellite. It only works when one goes over. I've got a few minutes, and then I'm gone again.
 * [ID s1_c6_a &Write to me from there] # charEmoji=blush
   CMD # pause=2
@@ -66,7 +66,7 @@ NPC: She doesn't say anything any more. That's why the boat does. # fillBar=choo
   NPC: Good! Then you know what it's like! You just wait, and I come round again. I always come round again.
 * [ID s1_c7_b $price_2 &I'd wait for the second half]
   CMD # pause=3
-  NPC: That's the nicest thing that anybody's said to me on this pier, and people have brought me cake here.
+  NPC: That's the nicest thing anybody's said to me on this pier, and people have brought me cake here.
 - NPC: The wind's getting up, and the tins are rolling. That was number forty. That was number fifty. I've got to run!
 CMD # statusInactive=minutes:240
 -> S2
@@ -74,7 +74,7 @@ CMD # statusInactive=minutes:240
 === S2
 CMD # statusOnline
 Narrator: Half past eight in the evening. Somebody's sitting on a coil of rope with her legs in the water. Three tins have gone to sea early.
-NPC: Two hundred and nine. Three wanted to go on ahead.
+NPC: Two hundred and thirty-seven. Three wanted to go on ahead.
 * [ID s2_c1_a &They're in the lead]
   NPC: HA! They've got no labels either, nobody can disqualify them!
 * [ID s2_c1_b &Did you get wet?]
@@ -83,7 +83,7 @@ NPC: Two hundred and nine. Three wanted to go on ahead.
 * [ID s2_c2_a &A key to my flat]
   ~ key = 1
   CMD # pause=3
-  NPC: So that one knows where one's got to get back to. That's a very small anchor.
+  NPC: So I know where I've got to get back to. That's a very small anchor.
 * [ID s2_c2_b &A tape with the noise from my street]
   ~ tape = 1
   CMD # pause=3
@@ -93,12 +93,12 @@ NPC: Two hundred and nine. Three wanted to go on ahead.
   NPC: A country of a hundred grams! I'd put it on the table and go ashore every evening!
 - NPC: Bastien's taking a bay leaf. He says it's for the soup, and he's been talking to it since Monday.
 * [ID s2_c3_a &Who's Bastien?]
-  NPC: He won last time. He's got a moustache like a harbour wall. He says that I steer like somebody running downstairs.
+  NPC: He won last time. He's got a moustache like a harbour wall. He says I steer like somebody running downstairs.
 * [ID s2_c3_b &Is he better than you?] # charEmoji=open_mouth
-  NPC: Yes! It's terrible! I like him so much that I want him to come second!
+  NPC: Yes! It's terrible! I like him so much I want him to come second!
 - NPC: In four days I won't see the church any more. First the people go, then the houses, then the church. Last of all the smell.
 * [ID s2_c4_a &What does it smell of?]
-  NPC: Bread and diesel. One doesn't notice it until it stops, and then one cries at a fish.
+  NPC: Bread and diesel. By the third day it's gone, and I cry at a fish.
 * [ID s2_c4_b &Why do you do it, if you're so fond of it?]
   CMD # pause=4
   NPC: Because I only look at it properly when I'm leaving. Is that awful?
@@ -115,7 +115,7 @@ NPC: I've been round before. Eight years ago. I came back, and I was somebody el
   NPC: Look closely. I've got peas in my ear.
 - Player: Then I'd better remember what you're like now.
 CMD # pause=4
-NPC: Would you? Would you do that? I've never asked anybody.
+NPC: Would you? Would you do that? I didn't know it was something you could ask for.
 * [ID s2_c6_a &You jump into the harbour after peas]
   CMD # pause=3
   NPC: Is that unusual? Write it down. Write down the date.
@@ -151,7 +151,7 @@ NPC: It's tomorrow. It's TOMORROW. I've had my hair cut, and I've packed the sci
 NPC: There are eight families here. There's soup, and speeches, and somebody's grandmother's knitting a hat for the mast.
 * [ID s3_c2_a &And who's there for you?]
   CMD # pause=4
-  NPC: The man who sold me the tins. He's crying the most. I think that it's about the labels.
+  NPC: The man who sold me the tins. He's crying the most. I think it's about the labels.
 * [ID s3_c2_b &I'm coming to the pier] # charEmoji=flushed
   CMD # pause=4
   NPC: Tomorrow, to wave? You'd have to get up at five.
@@ -172,23 +172,23 @@ NPC: It isn't moving! Come here! Feel that! # emotion=laugh
   CMD # action
   Narrator: She's got a scar through one eyebrow, and she's humming. You're doing as you promised.
 - Narrator: She's brought a tin. There's no label on it, and there are two spoons.
-NPC: The last supper that I can share. Go on, you open it. # emotion=smile
+NPC: The last supper I get to share. Go on, you open it. # emotion=smile
 * [ID s3_c5_a &Open it]
   CMD # action
   Narrator: It's peaches. She's so happy about it that she has to run once to the water and back.
 * [ID s3_c5_b &What if it's cat food?]
   NPC: Then it's an adventure! # emotion=laugh
   Narrator: It's peaches. She runs once to the water and back.
-- NPC: Is there something that you'd like to ask me? Tomorrow there'll be people with microphones, and I'll be very brave. # emotion=shy
+- NPC: Is there something you'd like to ask me? Tomorrow there'll be people with microphones, and I'll be very brave. # emotion=shy
 * [ID s3_c6_a &Take hold of her hand]
   CMD # action
   Narrator: The left one. She gives a small start. "Cold fingers," she says, and gives you the other.
 * [ID s3_c6_b &Are you coming back?]
   NPC: I always come round again. # emotion=smile
   Narrator: She says it to the sea, rather than to you. She's holding her left wrist with her right hand.
-* [ID s3_c6_c $price_3 &Kiss her, so that there's something in the way]
+* [ID s3_c6_c $price_3 &Write your street on her back, with one finger]
   CMD # action
-  Narrator: It tastes of peaches. When you let go, she says, "That's a hundred grams at least."
+  Narrator: She keeps quite still, with one hand round her left wrist. "It goes uphill at the end," she says. "I'd find that."
 - Narrator: The water comes up to your ankles. The beach is as wide as a bench now.
 {key: NPC: You'd have taken a key with you. I've been thinking about that door all day.}
 {tape: NPC: You'd have taken the noise of your street. I walked along a street today, just to hear one.}
@@ -196,11 +196,11 @@ NPC: The last supper that I can share. Go on, you open it. # emotion=smile
 NPC: I'm allowed one useless thing. Have you got anything on you? # emotion=shy
 * [ID s3_c7_a &Turn out your pockets]
   CMD # action
-  Narrator: A button, half a mint, a tram ticket. She looks at it all as one looks at jewels.
+  Narrator: A button, half a mint, a tram ticket. She looks at it all like jewels.
 * [ID s3_c7_b &Give her one of your shoelaces]
   CMD # action
   Narrator: She ties it round her wrist, the left one, quite tight. "That holds anything," she says.
-- Narrator: It's the tram ticket that she takes. "Return," she reads, and puts it in her bra.
+- Narrator: She takes the tram ticket. "Return," she reads, and puts it in her bra.
 Narrator: At ten past eleven there's no beach there any more. Two people are wading towards the lighthouse, with their shoes in their hands.
 CMD # hideNPC
 CMD # endCutscene # type=date_leilanid1_end # progressPoints=40
@@ -217,6 +217,6 @@ Player: I'm the one with the shoe.
   NPC: I've got you. Oh, I've got you, with the shoe. Remember it. # fillBar=choose_right_emoji
 - NPC: First the people go. Then the houses. I'm steering with my knee, so that I can
 CMD # pause=5
-Narrator: The last sail's gone behind the lighthouse. On your phone there's a map, and on it nine dots. One's called Not Yet.
+Narrator: The last sail has gone behind the lighthouse. On your phone there's a map, and on it nine dots. One's called Not Yet.
 CMD # statusOffline
 -> END

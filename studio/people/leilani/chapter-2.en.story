@@ -45,7 +45,7 @@ NPC: 34 north, 18 west. I've sung to you for an hour, and you missed all of it.
 * [ID s4_c5_b &You've been gone for six days, and you're talking faster]
   CMD # pause=3
   NPC: Am I? Put the date next to it. I want to have somebody who
-- Narrator: The dot stands still. The satellite's gone on to somebody else.
+- Narrator: The dot stands still. The satellite has gone on to somebody else.
 CMD # pause=4
 Player: To somebody who knows it.
 * [ID s4_c6_a &Good night, Not Yet]
@@ -102,7 +102,7 @@ NPC: I leaned. I really did. The whole boat went with me. That was the first mov
   NPC: The last one, please! At eleven! That's when it's worst!
 * [ID s5_c5_b &Is Bastien there?]
   NPC: Two miles off, on the radio. He's learning to whistle. He's got all the time in the world, and no talent.
-- NPC: I've opened "peaches". It was cat food. I ate it, with lemon. I want to be honest with you about what's become of me.
+- NPC: I've opened a tin that said "peaches". It was cat food. I ate it, with lemon. I want to be honest with you about what's become of me.
 * [ID s5_c6_a &How was it?]
   NPC: A bit proud! But with a good heart!
 * [ID s5_c6_b &I'm writing it down. "Eats cat food. Still says: with lemon."] # charEmoji=joy
@@ -121,14 +121,14 @@ NPC: 0 degrees! ZERO! I'm standing with one foot in each half of the world, and 
   NPC: Just the same! It's wonderful! I bent down and looked underneath!
 * [ID s6_c1_b &I was awake. I saw you go over it.] # charEmoji=blush
   CMD # pause=3
-  NPC: You were awake? At two? Then I wasn't alone. I've got to sit down, I thought that I was alone.
-- NPC: One has to give Neptune something. I gave him the scissors. Bastien gave him half the bay leaf, and was rather sour about it.
+  NPC: You were awake? At two? Then I wasn't alone. I've got to sit down, I thought I was alone.
+- NPC: You have to give Neptune something. I gave him the scissors. Bastien gave him half the bay leaf, and was rather sour about it.
 * [ID s6_c2_a &Is he still near you?]
   NPC: Two miles. I saw his light, the first time. It was so small. I waved with the torch, and he turned his off and on. Twice.
 * [ID s6_c2_b &Send me the new hair]
   NPC: It's standing up by itself! I look like a question!
 - CMD # image=leilanip4 # playerEmoji=(heart_eyes,choose_right_emoji)(hot_face,choose_right_emoji)
-NPC: It's thirty degrees at night here. One wears a torch, and that's about it.
+NPC: It's thirty degrees at night here. You wear a torch, and that's about it.
 * [ID s6_c3_a &I'm writing that down twice]
   NPC: With a drawing?
 * [ID s6_c3_b $price_2 &Turn off the torch]
@@ -145,10 +145,10 @@ NPC: It's thirty degrees at night here. One wears a torch, and that's about it.
 - NPC: It gets serious now. South of forty there's no land in the way. The waves go all the way round, and meet themselves. # fillBar=choose_right_emoji
 * [ID s6_c5_a &What are you thinking of?] # charEmoji=open_mouth
   CMD # pause=4
-  NPC: Of you, with the shoe. Of Uncle's third rubber. And of something that I haven't told anybody.
-* [ID s6_c5_b &How does one get ready for that?]
+  NPC: Of you, with the shoe. Of Uncle's third rubber. And of something I haven't told anybody.
+* [ID s6_c5_b &How do you get ready for that?]
   CMD # pause=4
-  NPC: One ties down everything that one's fond of. And there's something that I haven't told anybody.
+  NPC: You tie down everything you're fond of. And there's something I haven't told anybody.
 - Player: Tell me.
 CMD # pause=5
 NPC: It's my wrist. The left one. I broke it in March, falling over a cat. The doctor asked if it had healed. I said, "Completely." # fillBar=choose_paid_price_1
@@ -184,6 +184,6 @@ NPC: That was the sea at nought degrees. I wanted you to have one from in betwee
 * [ID s6_c8_b &Come round again]
   CMD # pause=2
   NPC: I always
-- Narrator: The dot's standing still. Under it there's a very great deal of blue.
+- Narrator: The dot is standing still. Under it there's a very great deal of blue.
 CMD # statusOffline
 -> END

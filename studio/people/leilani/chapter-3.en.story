@@ -8,7 +8,7 @@ VAR anger = 0
 
 === S7
 CMD # statusOnline
-Narrator: Day 38, a quarter past six in the morning. It's spring in Tarrow. On your phone a dot's running along the bottom edge of the world.
+Narrator: Day 38, a quarter past six in the morning. It's spring in Tarrow. On your phone a dot is running along the bottom edge of the world.
 NPC: 47 south, 60 east. It's snowing upwards.
 * [ID s7_c1_a &Are you warm?]
   NPC: I'm wearing everything! I'm as wide as I'm tall! I ROLL to the winch!
@@ -23,7 +23,7 @@ NPC: 47 south, 60 east. It's snowing upwards.
 * [ID s7_c2_c $price_1 &I'd want to be tied to you]
   CMD # pause=3
   NPC: I've got a rope for that. It's got a hook on it that's free.
-- NPC: There's an albatross. Four days, and it hasn't moved its wings. I said "good morning", and it looked as if I'd rung too early.
+- NPC: There's an albatross. Four days, and it hasn't moved its wings. I said "good morning", and it looked at me like a neighbour I'd woken.
 CMD # image=leilanip5 # playerEmoji=(open_mouth,choose_right_emoji)(heart_eyes,choose_right_emoji)
 * [ID s7_c3_a &You look like a weather report]
   NPC: I AM one! I've got hail in my eyebrow! Both kinds!
@@ -31,7 +31,7 @@ CMD # image=leilanip5 # playerEmoji=(open_mouth,choose_right_emoji)(heart_eyes,c
   CMD # pause=4
   NPC: How?
   Player: They're looking at something that's behind me.
-- NPC: I've seen so much that I've stopped telling it. It piles up. I'm afraid that it won't go through the door, at home. # fillBar=choose_right_emoji
+- NPC: I've seen so much I've stopped telling it. It piles up. I'm afraid it won't go through the door, at home. # fillBar=choose_right_emoji
 * [ID s7_c4_a &Then we'll take out the window]
   CMD # pause=3
   NPC: You'd do that. You'd stand there with a screwdriver. I'm laughing, and there's water coming in.
@@ -43,17 +43,17 @@ CMD # pause=4
 NPC: It's talking. A lot. I've put it in the little coat, with the spoon. I do the winch with my knee.
 * [ID s7_c5_a &Are you eating? Are you sleeping?]
   NPC: Yes! In that order! Twenty minutes of each!
-* [ID s7_c5_b &Promise me that you'll stay tied on]
+* [ID s7_c5_b &Promise me you'll stay tied on]
   CMD # pause=3
   NPC: I promise. I've got the hook in my hand. Look, it's going "click".
 - NPC: The barometer isn't falling, it's getting off. Bastien says, "Eat something now." He's never said that without a recipe.
 * [ID s7_c6_a &What does that mean?]
   CMD # pause=3
-  NPC: That it's coming tonight. A big one. I've tied down everything that I'm fond of.
+  NPC: That it's coming tonight. A big one. I've tied down everything I'm fond of.
 * [ID s7_c6_b &I'm staying on the line] # charEmoji=heart
   CMD # pause=2
   NPC: There won't be one. The mast's aerial has got to come down. You'll have the dot. I'll be the dot.
-- NPC: If it stays still, that doesn't mean anything. Do you hear? The sender's a diva. If it stays still, I'm only having a # fillBar=choose_right_emoji
+- NPC: If it stays still, that doesn't mean anything. Do you hear? The transmitter's a diva. If it stays still, I'm only having a # fillBar=choose_right_emoji
 CMD # pause=4
 Narrator: One grey tick. The next satellite comes at ten in the evening.
 CMD # statusInactive=minutes:600
@@ -66,10 +66,10 @@ Narrator: Ten o'clock in the evening. The satellite comes, and goes. Nothing.
   CMD # pause=4
 * [ID s8_c1_b &I'm here. You don't have to answer.]
   CMD # pause=4
-- Narrator: One grey tick. On the map the dot's standing still. Next to it the sea is a colour that's not in the key.
+- Narrator: One grey tick. On the map the dot is standing still. Next to it the sea is a colour that's not in the key.
 * [ID s8_c2_a &Read what the race office says]
   CMD # pause=3
-  Narrator: "Wind force 11. Waves 14 metres. No contact with Not Yet since 19:40. Please remain calm."
+  Narrator: "Wind force 12. Waves 14 metres. No contact with Not Yet since 19:40. Please remain calm."
 * [ID s8_c2_b &Put the phone away, and take it out again]
   CMD # pause=3
   Narrator: It's four minutes past ten.
@@ -81,7 +81,7 @@ Player: I'm telling you what the street sounds like.
 * [ID s8_c3_b &"I've cooked. Two plates. I don't know why I'm telling the sea that."]
   ~ supper = 1
   CMD # pause=4
-* [ID s8_c3_c &"I'm so angry with you that I could swim there."]
+* [ID s8_c3_c &"I'm so angry with you I could swim there."]
   ~ anger = 1
   CMD # pause=4
 - Narrator: Grey.
@@ -95,9 +95,9 @@ Narrator: Ten past four. In Tarrow a blackbird begins. The dot has moved. Forty 
   CMD # pause=5
 - Narrator: Eight in the morning. On the long pier stand some people who don't know each other. The man with the tins has brought coffee.
 * [ID s8_c5_a &Go and stand with them] # charEmoji=sad_pensive_face
-  Narrator: Nobody says anything. Somebody gives you a cup. They're all looking in the wrong direction. One has to look somewhere.
+  Narrator: Nobody says anything. Somebody gives you a cup. They're all looking in the wrong direction. You have to look somewhere.
 * [ID s8_c5_b &Stay at the window]
-  Narrator: You can see the pier from here. They're all looking in the wrong direction. One has to look somewhere.
+  Narrator: You can see the pier from here. They're all looking in the wrong direction. You have to look somewhere.
 - Narrator: Noon. Two in the afternoon. Twenty to three.
 CMD # pause=5
 Narrator: Ten to three.
@@ -125,7 +125,7 @@ NPC: 48 south. The boat was upside down. I was standing on the ceiling. There wa
 * [ID s8_c8_a &Go on reading. I'm not going anywhere.]
   CMD # pause=2
   NPC: You haven't gone anywhere. I can see the times. Ten. One. Four. You were awake the whole
-* [ID s8_c8_b &You said that the sender's a diva]
+* [ID s8_c8_b &You said the transmitter's a diva]
   CMD # pause=2
   NPC: It was lying under the stove, with a sock over it. I've apologised to
 - CMD # pause=3
@@ -135,7 +135,7 @@ CMD # statusInactive=minutes:480
 
 === S9
 CMD # statusOnline
-Narrator: Day 40, half past seven in the evening. The dot's moving again. Slowly, but in the right direction.
+Narrator: Day 40, half past seven in the evening. The dot is moving again. Slowly, but in the right direction.
 NPC: 47 south, 88 east. I've got a splint made of a tin lid. I don't know what was in it, but it tasted brave.
 * [ID s9_c1_a &Does it hurt?]
   NPC: Only when I breathe, pull, laugh or look at it. So I sing.
@@ -184,7 +184,7 @@ NPC: This is what I look like now. Please look carefully. I'd like to have someb
   NPC: Only one? It felt like more.
 * [ID s9_c6_c $price_3 &I'd know you in a supermarket. In front of the yoghurts. With my eyes shut.]
   CMD # pause=5
-  NPC: I've got to go up on deck for a moment. It's raining into my face up there, then one doesn't see it.
+  NPC: I've got to go up on deck for a moment. It's raining into my face up there, so nobody can tell.
 - CMD # audio_message=leilaniv3 # playerEmoji=(heart,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
 NPC: That was the south. It says good night. It doesn't mean it badly.
 * [ID s9_c7_a &Good night, you two] # charEmoji=heart
@@ -192,7 +192,7 @@ NPC: That was the south. It says good night. It doesn't mean it badly.
   NPC: Bastien's twelve miles off. He heard that I'd been upside down. He's read me the whole of "Desserts".
 * [ID s9_c7_b &How's Bastien?]
   CMD # pause=2
-  NPC: He's taking the long way round, further south. He says, that's where the good wind is. I said, "Drink enough."
+  NPC: He's taking the long way round, further south. He says that's where the good wind is. I said, "Drink enough."
 - CMD # pause=3
 Narrator: Two dots on a lot of blue. One's called Not Yet. The other one's called Grand Merci.
 CMD # statusOffline

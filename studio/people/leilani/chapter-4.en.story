@@ -24,16 +24,16 @@ NPC: I've been calling him since midnight. He always answers. He always says wha
   NPC: I said that so that you'd sleep.
 * [ID s10_c2_b &Who's nearest?]
   CMD # pause=4
-  NPC: A ship, in three days. A plane, if the cloud lifts. And I.
+  NPC: A ship, in three days. A plane, if the cloud lifts. And me.
 - NPC: A hundred and ninety miles. Against the wind, with one hand. I opened the chart, and noticed that the boat had already turned. # fillBar=choose_paid_price_1
 * [ID s10_c3_a &Then go]
   ~ go = 1
   CMD # pause=3
   NPC: I'm going. I only wanted somebody to have said it.
-* [ID s10_c3_b &Are you sure that you can do it?]
+* [ID s10_c3_b &Are you sure you can do it?]
   ~ ask = 1
   CMD # pause=3
-  NPC: No! But I'm sure that I can't do the other thing!
+  NPC: No! But I'm sure I can't do the other thing!
 * [ID s10_c3_c &How many tins have you got?]
   ~ count = 1
   CMD # pause=4
@@ -46,7 +46,7 @@ NPC: I've been calling him since midnight. He always answers. He always says wha
   CMD # pause=2
   NPC: Then steer me. I've only got one hand, and it's got the tiller.
   Player: A bit more to the left. There. Keep that.
-- NPC: I keep thinking of the saffron. He wept at the saffron. One can't let somebody like that float about.
+- NPC: I keep thinking of the saffron. He wept at the saffron. You can't let somebody like that float about.
 * [ID s10_c5_a &Talk to him, even if he doesn't answer]
   CMD # pause=3
   NPC: I'm reading him the tins. "Peaches, question mark. Beans, question mark." I do it every ten minutes.
@@ -54,7 +54,7 @@ NPC: I've been calling him since midnight. He always answers. He always says wha
   CMD # pause=2
   NPC: Then quickly. If he isn't there when I get there. What do I do with my hands?
   Player: You hold the tiller, and come home.
-- NPC: Always straight on. It's only the other way round. Write to me where I am, every time that it goes over. Even if I don't # fillBar=choose_right_emoji
+- NPC: Always straight on. It's only the other way round. Write to me where I am, every time it goes over. Even if I don't # fillBar=choose_right_emoji
 CMD # pause=4
 Narrator: The dot called Not Yet is the only one in the whole race that's moving west.
 CMD # statusInactive=minutes:600
@@ -91,21 +91,21 @@ NPC: I've got him.
 * [ID s11_c4_b &You've GOT him!]
   CMD # pause=3
 - NPC: He was sitting in an orange tent with half a bay leaf and a candle. He looked at my jib, and said, "Still like a tea towel."
-{go: NPC: "Then go," you said. I've told him. He says that you've got a good voice, for somebody he's never heard.}
+{go: NPC: "Then go," you said. I've told him. He says you've got a good voice, for somebody he's never heard.}
 {ask: NPC: You asked if I was sure. I wasn't for a second. I've told him, and he kissed me on the forehead.}
 {count: NPC: It's sixty-four tins, by the way. He's counted them. He's horrified. He wants to know where the labels are.}
 * [ID s11_c5_a &What happened to him?]
-  NPC: A whale, or a container. He isn't sure. He says, it was very polite. Grand Merci went down in four minutes. He took the pot.
+  NPC: A whale, or a container. He isn't sure. He says it was very polite. Grand Merci went down in four minutes. He took the pot.
 * [ID s11_c5_b &How did you get him on board with one hand?]
   CMD # pause=3
   NPC: With a rope, a winch, and my teeth. I haven't got a word for it. I'll show you.
 - NPC: And then we stood there, two people on a boat for one, and didn't know where to look. He's got a FACE. It moves all the time.
 CMD # image=leilanip7 # playerEmoji=(heart,choose_right_emoji)(joy,choose_right_emoji)
-* [ID s11_c6_a &You look as if somebody'd put you down at last]
+* [ID s11_c6_a &You look like somebody who's been put down at last]
   CMD # pause=4
   NPC: He said, "Sleep." For the first time in sixty days somebody else is steering. I slept for ten hours. I DREAMED.
 * [ID s11_c6_b &Where's he sleeping?]
-  NPC: On the sails! He says, it's like at his grandmother's! He snores in French!
+  NPC: On the sails! He says it's like his grandmother's! He snores in French!
 - NPC: We're both out, of course. He's got no boat, and I've had help. I'm on the list as "retired". I'm thirty-six! # fillBar=choose_right_emoji
 * [ID s11_c7_a &Are you sad?]
   CMD # pause=3
@@ -114,7 +114,7 @@ CMD # image=leilanip7 # playerEmoji=(heart,choose_right_emoji)(joy,choose_right_
   CMD # pause=4
   NPC: There are people on the pier? Now? Because of us?
   Player: Yes.
-* [ID s11_c7_c $price_2 &I've never been so proud of anybody who came last]
+* [ID s11_c7_c $price_2 &You're last, and I'm telling everybody that I know you]
   CMD # pause=4
   NPC: I haven't come yet! I'm going all the way round! I'm bringing it home!
 - NPC: He's opened a tin. It was apricots. He's made a tart out of them, in a STORM. I've got to tell you about the
@@ -132,7 +132,7 @@ NPC: I can smell bread. And diesel.
   NPC: First the smell! It's coming backwards! Then the church comes!
 * [ID s12_c1_b &We can't see you]
   NPC: I can hear you! All of you! There's somebody with a saucepan!
-- NPC: Bastien's at the tiller. He says that I steer like somebody running UPstairs now. I'm right at the front. My knees are doing things.
+- NPC: Bastien's at the tiller. He says I steer like somebody running UPstairs now. I'm right at the front. My knees are doing things.
 * [ID s12_c2_a &Are you frightened?]
   CMD # pause=4
   NPC: Yes. More than down there. What if I come ashore, and it's yoghurts again?
@@ -159,17 +159,17 @@ NPC: It's holding STILL! # emotion=laugh
 * [ID s12_c4_b &Sit down on the ground with her]
   CMD # action
   Narrator: There are two of you on the pier now, and four hundred people, who are all pretending to look at the boat.
-- Narrator: She gets up. She walks three steps, as one walks in a tram, and leans into a bend that isn't there.
+- Narrator: She gets up. She walks three steps, the way you walk on a tram, and leans into a bend that isn't there.
 NPC: Well? # emotion=shy
 Narrator: She's standing in front of you, thin, white at one temple, with a tin lid on her wrist. She's holding her breath.
 * [ID s12_c5_a &You're somebody else]
-  Narrator: She shuts her eyes. It's the word for which she's gone twenty-six thousand miles, twice.
+  Narrator: She shuts her eyes. They're the words she's gone twenty-six thousand miles for, twice.
 * [ID s12_c5_b &Look at her for a long time]
   CMD # action
   Narrator: You look from top to bottom, like somebody reading a letter. "There," you say, and, "that's new," and, "that's still there."
 * [ID s12_c5_c $price_3 &Kiss her, and then say what's different]
   CMD # action
-  Narrator: "Salt," you say. "More of it." She laughs first. Then come the tears. The order's still right.
+  Narrator: "Salt," you say. "More of it." She laughs first. Then come the tears. The order is still right.
 - NPC: Say it again. What was I like? # emotion=sad
 * [ID s12_c6_a &You laughed before you were frightened]
   NPC: And now? # emotion=surprised
@@ -186,7 +186,7 @@ Narrator: She's standing in front of you, thin, white at one temple, with a tin 
   Narrator: You go up Quay Street like a boat with two hulls. In front of a bakery she has to listen to somebody laughing.
 - CMD # hideNPC
 CMD # endCutscene # type=date_leilanid2_end # progressPoints=40
-Narrator: Ten past eleven at night. The last tram's leaning at the fish market. On a table lies a tram ticket, quite soft, with a tooth mark. Return.
+Narrator: Ten past eleven at night. The last tram is leaning at the fish market. On a table lies a tram ticket, quite soft, with a tooth mark. Return.
 CMD # image=leilanip8 # playerEmoji=(hot_face,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
 NPC: I'm in your bath. I've been in here for two hours. I'm writing from the bath, because you're in the kitchen, and I miss you.
 * [ID s12_c8_a &It's eight metres] # charEmoji=joy

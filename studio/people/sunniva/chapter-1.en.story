@@ -11,13 +11,13 @@ VAR curse = 0
 
 === S1
 CMD # statusOnline
-NPC: I said sun, and there was a hailstone in my handbag, and I kept it! It's in the freezer now and its name is Anders.
-* [ID s1_c1_a &Why Anders?]
+NPC: I said sun, and there was a hailstone in my handbag, and I kept it! It's in the freezer now and its name is Nils.
+* [ID s1_c1_a &Why Nils?]
   NPC: He looks like one! He's flat on one side and very friendly.
-* [ID s1_c1_b &You said sun to whom?]
-  NPC: To the whole town! With both arms!
+* [ID s1_c1_b &Who did you say it to?]
+  NPC: The whole town! With both arms!
 * [ID s1_c1_c $price_1 &Is there room in there for one more?] # charEmoji=joy
-  NPC: In the freezer? There's only Anders and some peas! They'd love to have you!
+  NPC: In the freezer? There's only Nils and some peas! They'd love to have you!
 - NPC: I'm the weather on Channel Six. Today was my best forecast so far, and I was only wrong about the sky.
 NPC: And the wind. And at the end there was some thunder, but that was beautiful.
 * [ID s1_c2_a &What was right, then?]
@@ -66,7 +66,7 @@ Player: Rain? Everybody else gets sun!
 NPC: Yes, everybody else! For myself I always say rain. Then it's lovely when there isn't any. # fillBar=choose_right_emoji
 * [ID s1_c8_a &From now on I'm doing yours] # charEmoji=flushed
   CMD # pause=3
-  NPC: Can one do that? For somebody? I mean, I do it all day long, but for me?
+  NPC: Are you allowed to do that? For somebody? I mean, I do it all day long, but for me?
 * [ID s1_c8_b &And has there ever not been any?]
   NPC: Once! In May!
 - NPC: I've got to run down to the fish market before they close. They're all so nice to me there! Gudrun even writes it down.
@@ -91,9 +91,9 @@ NPC: Tomorrow's here! It's got a front in it! I've put it on the kitchen table a
 - NPC: I've also fallen over a chair. I'm fine, only it's got a different character now.
 * [ID s2_c2_a &Are you hurt?]
   NPC: Not at all! I fall very well. I start early.
-* [ID s2_c2_b &How does one fall over a chair?] # charEmoji=joy
+* [ID s2_c2_b &How do you fall over a chair?] # charEmoji=joy
   NPC: With joy! I'd seen the moon!
-- NPC: Do you want to meet Anders? I've taken him out for a minute. He's in the mug.
+- NPC: Do you want to meet Nils? I've taken him out for a minute. He's in the mug.
 CMD # image=sunnivap2 # playerEmoji=(joy,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
 * [ID s2_c3_a &He's got your smile] # charEmoji=happy
   NPC: He has! It took the others a magnifying glass!
@@ -110,14 +110,14 @@ CMD # image=sunnivap2 # playerEmoji=(joy,choose_right_emoji)(smiling_face_with_h
   ~ curse = 1
   CMD # pause=2
   NPC: That's me! But please do! It clears the air, it's even in the textbook!
-- NPC: Somebody wrote to the station today. "Dear Miss Dahl, thanks to you I now own four umbrellas." I've hung it up!
+- NPC: Somebody wrote to the station today. "Dear Miss Vik, thanks to you I now own four umbrellas." I've hung it up!
 * [ID s2_c5_a &I think you're being teased]
   NPC: With four umbrellas? What trouble some people go to!
 * [ID s2_c5_b &One for each corner]
   NPC: That's what I thought! Then the whole person's dry!
 * [ID s2_c5_c $price_2 &I'd like to stand under one of them with you] # charEmoji=blush
   CMD # pause=2
-  NPC: Under one? Then we'd have to stand very close. I'm for it!
+  NPC: Under one? Then we'd have to stand very close. I'm all for it!
 - NPC: Shall I tell you what I like best? At half past six they all look up. The whole town, the same way, at the same time. # fillBar=choose_right_emoji
 NPC: There's washing up there, and a crane, and somebody's balloon. And they'd all have looked at their feet.
 * [ID s2_c6_a &I looked up today]
@@ -142,7 +142,7 @@ NPC: In March! On a Monday! I'd got my head stuck in a polo neck, and it was nea
   NPC: What? I only said what it looks like.
 * [ID s2_c8_b &I'm putting a blanket on anyway] # charEmoji=relaxed
   NPC: Up to the chin, please! That's where most of it gets out!
-- NPC: I'm going to bed. On Saturday I'll be standing in the sun all day, one has to be rested for that! Good night! Mind your feet!
+- NPC: I'm going to bed. On Saturday I'll be standing in the sun all day, you've got to be rested for that! Good night! Mind your feet!
 CMD # statusInactive=minutes:480
 -> S3
 
@@ -188,7 +188,7 @@ NPC: The book at the fish market, Gudrun's. They bet in it. # fillBar=choose_rig
   CMD # pause=2
   NPC: I wondered for two years. And then I had it in my hand.
 - NPC: On what I'll be wrong about. "Tree" wasn't in it, so today nobody's won.
-NPC: I once had a page of it round my herring. It was a Thursday in fog. I'd said "glorious".
+NPC: I once had a page of it round my herring. It was a foggy Thursday. I'd said "glorious".
 * [ID s3_c6_a &And you've never said anything?]
   NPC: They're so happy when they win! They ring the bell! What should I have said?
 * [ID s3_c6_b &That's mean of them]
@@ -200,17 +200,17 @@ NPC: I once had a page of it round my herring. It was a Thursday in fog. I'd sai
 {window: NPC: I've been counting the drops, like you. I've got as far as six. It's the most beautiful thing today.}
 {curse: NPC: If you want to curse now, I'd understand. I'd join in, but I only know "bother".}
 * [ID s3_c7_a &What does the station say?]
-  NPC: Mr Brandt says I'm never to change. If I were right, he says, people could just as well look out of the window.
+  NPC: Mr Bruun says I'm never to change. If I were right, he says, people could just as well look out of the window.
 * [ID s3_c7_b &You could simply be right]
   CMD # pause=2
-  NPC: Then I'd be out, Mr Brandt says. If I were right, people could just as well look out of the window.
+  NPC: Then I'd be out, Mr Bruun says. If I were right, people could just as well look out of the window.
 - Player: And what do you want?
 CMD # pause=4
 NPC: To be right once. Not every day! Only once, when it counts. # fillBar=choose_paid_price_1
 * [ID s3_c8_a &You will be] # charEmoji=pleading_face
   NPC: Is that what you think, or is it a forecast?
 * [ID s3_c8_b &About what?]
-  NPC: I don't know. Something big, that one can get ready for. With sandwiches.
+  NPC: I don't know. Something big, that you can get ready for. With sandwiches.
 * [ID s3_c8_c $price_3 &You said rain for us two. I'm not going anywhere.] # charEmoji=flushed
   CMD # pause=4
   NPC: "And then nothing more for the time being." That's the one I'd so much like to have got wrong.

@@ -32,8 +32,8 @@ NPC: The quay's two metres eighty.
   CMD # pause=3
   NPC: How do other people do it? It's so many numbers. They can't all be sad.
 * [ID s4_c3_b &Have you told anybody?]
-  NPC: You. And before that Mr Brandt.
-- NPC: Mr Brandt laughed so much that he had to hold on to the wall. He says it's my best one yet. I'm to do it in rubber boots.
+  NPC: You. And before that Mr Bruun.
+- NPC: Mr Bruun laughed so much he had to hold on to the wall. He says it's my best one yet. I'm to do it in rubber boots.
 * [ID s4_c4_a &What did you say?]
   NPC: That I've got some.
 * [ID s4_c4_b &Then ring the harbour office]
@@ -61,7 +61,7 @@ NPC: There'll be nothing to see. Only me, saying so.
 * [ID s4_c6_c $price_2 &I believe you] # charEmoji=heart
   CMD # pause=4
   NPC: I've read it out to the room.
-- NPC: I've got one and a half minutes tomorrow, between the handball and the advertisement for gravel.
+- NPC: I've got one and a half minutes tomorrow, between the handball and the gravel advert.
 * [ID s4_c7_a &Say it without your arms] # charEmoji=open_mouth
   CMD # pause=3
   NPC: Without my arms. They'd notice that. That's good.
@@ -74,7 +74,7 @@ NPC: There'll be nothing to see. Only me, saying so.
   NPC: I'd like to say yes. There was a biscuit next to the calculator.
 * [ID s4_c8_b &Try to sleep]
   NPC: I'm lying down. I've got the sheet with me. It's stopped being warm.
-- NPC: Good night. I'm sorry that there's no sun in it.
+- NPC: Good night. I'm sorry there's no sun in it.
 CMD # statusInactive=minutes:600
 -> S5
 
@@ -82,12 +82,12 @@ CMD # statusInactive=minutes:600
 CMD # statusOnline
 Narrator: Wednesday, ten to seven in the evening. Over the harbour the sky is pink. There's one cloud, and it's small.
 NPC: I said it without my arms. And at the end I said "please". There's never been a "please" in the weather.
-* [ID s5_c1_a &I saw it. I had goose bumps.]
+* [ID s5_c1_a &I saw it. I got goose bumps.]
   CMD # pause=2
   NPC: Then there were two of us. The cameraman was eating an apple.
 * [ID s5_c1_b &What happened?]
   NPC: They've been ringing! The whole board was lit up!
-- NPC: Forty-four calls. They wanted to say thank you. They hadn't laughed like that since Saturday.
+- NPC: Forty-four calls. They wanted to say thank you. They hadn't laughed like that since the tree.
 CMD # pause=3
 NPC: I've got boots on, and a torch, and sixty letterboxes. I'm beginning in Net Street.
 CMD # image=sunnivap3 # playerEmoji=(heart,choose_right_emoji)(pleading_face,choose_right_emoji)
@@ -107,7 +107,7 @@ NPC: Number five thought I was collecting for something. He's given me a coin. #
 * [ID s5_c3_c $price_2 &Number six wants to know if you're always this pretty in boots]
   CMD # pause=3
   NPC: Number six is a chandler's. It's shut. Oh. Thank you.
-- Player: Number eight says, "If it comes from Dahl, I'll put my bathing trunks on."
+- Player: Number eight says, "If it comes from Vik, I'll put my bathing trunks on."
 NPC: He's always so nice. What did you tell him?
 * [ID s5_c4_a &That he should hang them on the third step]
   NPC: And? What's he doing?
@@ -201,23 +201,23 @@ Narrator: Nobody claps. On the roof opposite a man in bathing trunks and a coat 
   Narrator: She tastes of cheese and of salt. Halfway through she says "third step", and then she goes on.
 * [ID s6_c5_b &You were right, Sunniva]
   NPC: Yes. It's so high up here. # emotion=shy
-* [ID s6_c5_c $price_3 &Whisper to her what you'd have been wrong about without her]
+* [ID s6_c5_c $price_3 &Whisper into her hair what you wish her for tomorrow]
   CMD # action
-  Narrator: She doesn't say anything. But her hair stands up a little further.
-- Narrator: It's getting light. Someone calls over from number eight. "Dahl! What'll it be tomorrow?"
+  Narrator: She doesn't say anything. But the hair stands up a little further.
+- Narrator: It's getting light. Someone calls over from number eight. "Vik! What'll it be tomorrow?"
 NPC: Sun! # emotion=laugh
 Narrator: She's got both arms in the air. And nobody laughs. On all the roofs they nod.
 CMD # hideNPC
 CMD # endCutscene # type=date_sunnivad1_end # progressPoints=40
 Narrator: Ten past six. The tide has gone. The power has been off in the whole quarter since five.
-NPC: I'm home. Anders has melted. I opened the freezer, and he was in the mug, as a drink of water.
+NPC: I'm home. Nils has melted. I opened the freezer, and he was in the mug, as a drink of water.
 * [ID s6_c6_a &Oh no. I'm sorry.] # charEmoji=sad_pensive_face
   CMD # pause=2
   NPC: He was only ever visiting. I've poured him over the basil.
 * [ID s6_c6_b &What did you do with him?]
   CMD # pause=2
   NPC: I've poured him over the basil. It looked up at once.
-- NPC: I've been right! The way I wanted! And do you know what I thought? That I'd like to ring you up and say that it was all a mistake.
+- NPC: I've been right! The way I wanted! And do you know what I thought? That I'd like to ring you up and say it was all a mistake.
 * [ID s6_c7_a &You can ring me anyway] # charEmoji=heart
   NPC: Then I'll do it now, and I won't say anything, and you'll know.
 * [ID s6_c7_b &Sleep. You've earned it.]

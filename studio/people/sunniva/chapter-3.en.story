@@ -18,7 +18,7 @@ NPC: I've been right for fourteen days, and nobody's waved at me since Monday.
 NPC: Gudrun's closed the book. She says you can't bet on a clock.
 * [ID s7_c2_a &Do you miss the bets?]
   CMD # pause=2
-  NPC: The bell. I didn't know that you could miss being laughed at, and it wasn't even meant badly.
+  NPC: The bell. I didn't know you could miss being laughed at, and it wasn't even meant badly.
 * [ID s7_c2_b &How do you do it, being right?]
   CMD # pause=2
   NPC: It's easy. I read out what it says.
@@ -112,7 +112,7 @@ Narrator: Four years of weather, on paper. On the left it says what was coming. 
 * [ID s8_c4_b &Read the right side]
   CMD # action
   Narrator: Sun. Dry. "A light breeze". "Glorious". There's a name next to each one, in pencil.
-- NPC: I can do it. I've always been able to. I read the left side, and then I think of somebody. # emotion=shy
+- NPC: I can do it. I looked, after the flood, and I always could. I read the left side, and then I think of somebody. # emotion=shy
 NPC: Mrs Aune with her waffles. A wedding. A man who's having his plaster off. And then my hand writes "sun".
 * [ID s8_c5_a &You weren't wrong. You were wishing.]
   NPC: Is there a word for that? On the contract it says "forecaster". # emotion=surprised
@@ -153,7 +153,7 @@ CMD # statusInactive=minutes:600
 === S9
 CMD # statusOnline
 Narrator: Friday, twenty-five past six in the evening. Rain. At the fish market somebody has carried a television outside.
-NPC: I've got five minutes! I'm wearing the yellow! Mr Brandt's seen it and has sat down!
+NPC: I've got five minutes! I'm wearing the yellow! Mr Bruun's seen it and has sat down!
 * [ID s9_c1_a &What are you going to do?]
   NPC: Both! I've drawn a line down the middle of the map!
 * [ID s9_c1_b &I'm looking up] # charEmoji=heart
@@ -165,7 +165,7 @@ CMD # audio_message=sunnivav3 # playerEmoji=(clapping_hands,choose_right_emoji)(
 NPC: First what's coming. And then what I wish people. With names! # fillBar=choose_paid_price_1
 * [ID s9_c2_a &Both sides of the folder] # charEmoji=clapping_hands
   NPC: Yes! They belong together! They've been next to each other for four years!
-* [ID s9_c2_b &What does Mr Brandt say?]
+* [ID s9_c2_b &What does Mr Bruun say?]
   NPC: He says the gravel people want to be between the two!
 - {sea: NPC: You were in it, did you hear? "And for somebody who once packed for the sea: calm, and warm to the knees."}
 {waffles: NPC: You were in it, did you hear? "And for somebody who's still waiting: tomorrow there'll be waffles."}
@@ -185,13 +185,13 @@ NPC: The boy from the tram was there. He's got his boots on AND he was looking u
 - NPC: It's at thirty to one! She's put something on it herself!
 Player: And the capital?
 CMD # pause=3
-NPC: I've rung them. I said that I'd have loved the bus.
+NPC: I've rung them. I said I'd have loved the bus.
 * [ID s9_c5_a &Are you sad?]
   CMD # pause=3
   NPC: In one corner. There's a ladder in it. And the rest is so light.
 * [ID s9_c5_b &They'd have been lucky to have you] # charEmoji=heart
   NPC: They've got the machine! It's very punctual!
-* [ID s9_c5_c $price_1 &I'm so glad that I don't have to share you with the islands]
+* [ID s9_c5_c $price_1 &I'm so glad I don't have to share you with the islands]
   CMD # pause=2
   NPC: You'd have been allowed to keep the west.
 - NPC: And tomorrow we're going to the sea. You and I. If you'd like to. I've asked the tram.
@@ -234,14 +234,14 @@ CMD # image=sunnivap6 # playerEmoji=(joy,choose_right_emoji)(heart_eyes,choose_r
 CMD # image=sunnivap7 # playerEmoji=(hot_face,choose_right_emoji)(see_no_evil,choose_right_emoji)
 * [ID s10_c3_a &Is that the brass band's towel?]
   NPC: They lent it to me!
-* [ID s10_c3_b &Stay exactly like that. I'm getting off the tram.] # charEmoji=flushed
+* [ID s10_c3_b &Stay exactly like that. I've got two more stops.] # charEmoji=flushed
   CMD # pause=2
   NPC: I'm staying! It might slip!
 * [ID s10_c3_c $price_3 &The forecast for the next hour: I'm not looking at the sea]
   CMD # pause=3
   NPC: That's never been in the weather, either. I'd say it slowly, with a hand on the map.
 - NPC: The basil's come along, by the way. It's got a flower! It's a bit flat on one side. # fillBar=choose_right_emoji
-* [ID s10_c4_a &Hello, Anders] # charEmoji=pleading_face
+* [ID s10_c4_a &Hello, Nils] # charEmoji=pleading_face
   CMD # pause=3
   NPC: He's nodding. It could also be a bee.
 * [ID s10_c4_b &He always wanted to see the sun]

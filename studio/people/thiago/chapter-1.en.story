@@ -20,7 +20,7 @@ NPC: No. Wait. Explain.
   NPC: That dog had more of the ball than our left wing. 1:0 to the dog.
 - NPC: Thiago. I'm the one who's singing outside. Well, they're singing. I'm the song.
 NPC: I matched with forty people today. Thirty-nine wrote "great game". You wrote "hello". I screamed. The kit man thought it was cramp.
-* [ID s1_c2_a &I didn't know that I was supposed to write "great game"]
+* [ID s1_c2_a &I didn't know I was supposed to write "great game"]
   NPC: You're not! Never do it! I'll give you money!
 * [ID s1_c2_b &Was it a great game?]
   CMD # pause=2
@@ -37,11 +37,11 @@ NPC: That's me, a second before I pulled the shirt over my face. It's the quiete
 - NPC: I've got a theory, you know. Everything's a match. This here, too. You're playing at home.
 * [ID s1_c4_a &I've got slippers on]
   NPC: That's a provocation. I've got an ice pack on and one sock.
-* [ID s1_c4_b &And what does one win?]
+* [ID s1_c4_b &And what do you win?]
   NPC: Usually a chicken. The sponsor's a chicken.
 * [ID s1_c4_c &What if I don't want to play?] # charEmoji=open_mouth
   CMD # pause=3
-  NPC: Then I don't know what one does. Do we just sit here?
+  NPC: Then what do we do? Just sit here?
 - NPC: All right, question. What did you see today? Not what happened. I know what happened. What did YOU see?
 * [ID s1_c5_a &That the grass is very neat]
   NPC: FINALLY. Joost cuts it with nail scissors. I've been waiting eight years for somebody to mention it!
@@ -104,12 +104,12 @@ NPC: I've watched it twice. What did you see? Exactly. I need to know if it's th
   NPC: Left? Nothing. Left's fine. I'm more of a right person.
 - NPC: Everybody says great game. You say I was bad. And do you know what I did then? I laughed. I ate a yoghurt. I felt GREAT. # fillBar=choose_paid_price_1
 * [ID s2_c3_a &That isn't normal]
-  NPC: When you're twelve and they carry you, that's the last time that anybody tells you something. After that they only clap.
+  NPC: When you're twelve and they carry you, that's the last time anybody tells you anything. After that they only clap.
 * [ID s2_c3_b &You can have that from me every week] # charEmoji=happy
   NPC: Is that a contract? How long? Is there an option?
 * [ID s2_c3_c $price_2 &I can also tell you what I liked]
   CMD # pause=3
-  NPC: Was it the shorts? You can say that it was the shorts.
+  NPC: Was it the shorts? You can say it was the shorts.
 - NPC: They carried me home when I was twelve. The whole street. 4:0 against Santa Rita. And I thought, wait, the fourth one was offside.
 * [ID s2_c4_a &Did you tell them?]
   CMD # pause=3
@@ -126,17 +126,17 @@ NPC: The medal's from my grandmother Lurdes. She's at every match, and has never
   NPC: "Have you still got both?"
 - Player: And, have you still got both?
 CMD # pause=6
-NPC: What a question. Look at the time. It's nearly four, one says all sorts of things then. # fillBar=choose_right_emoji
+NPC: What a question. Look at the time. It's nearly four, people say all sorts of things. # fillBar=choose_right_emoji
 * [ID s2_c6_a &You don't have to tell me]
   CMD # pause=3
-  NPC: That's the worst thing that you could have said. Now I want to.
+  NPC: That's the worst thing you could have said. Now I want to.
 * [ID s2_c6_b &So it's the left one] # charEmoji=pleading_face
   CMD # pause=4
   NPC: Who sent you? Are you from the insurance?
 - NPC: Let's talk about you. What helps you, when something hurts? I'm asking for the friend.
 * [ID s2_c7_a &Pasta. A lot of it.]
   ~ pasta = 1
-  NPC: What shape? The friend says that it matters.
+  NPC: What shape? The friend says it matters.
 * [ID s2_c7_b &Going to bed with my clothes on]
   ~ bed = 1
   NPC: Shoes too? That's advanced.
@@ -178,8 +178,9 @@ NPC: I'm at lunch. There are eleven of us, and ten are eating chicken. I've got 
 * [ID s3_c3_a &Say: at the only one who sleeps through your matches]
   NPC: I've told him. He says, respect.
 * [ID s3_c3_b &What's he like?]
-  NPC: He missed a penalty in August, and he hasn't gone near the spot since. He walks round it. In training! There's a bend in the grass.
-- NPC: He asked me how I do it. Never being afraid. I said, "Chin up, kid, we take it game by game." I heard myself say it. And I was sick of me.
+  NPC: He says sorry to the ball! And he carries everybody's bag, and nobody's asked him to!
+- NPC: He missed a penalty in August. He's walked round the spot ever since. In training! There's a bend in the grass.
+NPC: He's asked me how I do it. Never being afraid. I said, "Chin up, kid, we take it game by game." I heard myself say it. And I was sick of me.
 * [ID s3_c4_a &What would have been true?]
   CMD # pause=4
   NPC: That I haven't slept before a match since I was twelve. And that I count the stairs at the ground. There are thirty-three.
@@ -192,7 +193,7 @@ Narrator: Four minutes.
 NPC: Smiled. Thumbs up. 10:0 to the sponsor. Do you know what I've got in my passport?
 * [ID s3_c5_a &A bad photo?]
   CMD # pause=2
-  NPC: That too. I look as if I'd eaten the chicken.
+  NPC: That too. I look like I ate the sponsor.
 * [ID s3_c5_b &Another country?]
   CMD # pause=2
   NPC: In a way.
@@ -219,7 +220,7 @@ NPC: Because you were asleep. Everybody's watched me for twenty years, and you s
 CMD # audio_message=thiagov1 # playerEmoji=(joy,choose_right_emoji)(pleading_face,choose_right_emoji)
 * [ID s3_c8_a &Keep the part where you stop] # charEmoji=heart
   CMD # pause=3
-  NPC: The part where I stop. Do you think that they'd clap there, too?
+  NPC: The part where I stop. Do you think they'd clap there, too?
 * [ID s3_c8_b &What were you going to say?]
   CMD # pause=4
   NPC: "See you next season."
@@ -230,6 +231,6 @@ CMD # audio_message=thiagov1 # playerEmoji=(joy,choose_right_emoji)(pleading_fac
 * [ID s3_c9_b $price_3 &When there's nobody left to carry you, come round to me] # charEmoji=flushed
   CMD # pause=5
   NPC: I read that standing on one leg. Guess which.
-- NPC: It's 4:0, by the way. It was 3:0 on Saturday, and then you said my name. I don't make the rules.
+- NPC: It's 4:0, by the way. It was 3:0 on Saturday, and then you listened for a whole chicken. I don't make the rules.
 CMD # statusOffline
 -> END

@@ -9,13 +9,13 @@ VAR dance = 0
 === S4
 CMD # statusOnline
 Narrator: Wednesday, a quarter to midnight. Three of the four matches have been played. Tonight nobody's singing, it's raining.
-NPC: 2:1!! If we win on Saturday, we go up. Tarrow, in the first division! Joost cried into the grass! He says that it needs it!
+NPC: 2:1!! If we win on Saturday, we go up. Tarrow, in the first division! Joost cried into the grass! He says it needs it!
 * [ID s4_c1_a &I saw it. I stayed awake.]
   NPC: The WHOLE time?? I'm flattered, and I feel watched.
 * [ID s4_c1_b &And Left?] # charEmoji=pleading_face
   CMD # pause=4
   NPC: You always want to talk to him. I'm here, too.
-* [ID s4_c1_c $price_1 &You were wonderful. In the tunnel, when you thought that it was off.]
+* [ID s4_c1_c $price_1 &You were wonderful. In the tunnel, when you thought nobody was filming.]
   CMD # pause=3
   NPC: The camera was ON? I was singing to a sausage.
 - NPC: So. Tell me. How was I? Like every week. Don't be kind.
@@ -39,7 +39,7 @@ NPC: This is him tonight. That's all ice. There's a knee in there somewhere, we'
 * [ID s4_c4_b &And what did you say?]
   CMD # pause=2
   NPC: I said "give it to me". I said it before he'd finished. I WANT it, do you understand? Once more with nothing hurting.
-- NPC: The one with the hat, I mean the doctor I went to in the hat, says that it'll tear. If I can't feel it, I won't stop. And then it'll tear.
+- NPC: The one with the hat, I mean the doctor I went to in the hat, says it'll tear. If I can't feel it, I won't stop. And then it'll tear.
 * [ID s4_c5_a &What does that mean, after football?]
   CMD # pause=4
   NPC: Stairs. With a rail. One at a time, like my grandmother.
@@ -107,29 +107,29 @@ NPC: And it HURT. And I thought, good. Then I know where I stop.
 CMD # pause=3
 NPC: I've eaten cold rice for twenty-two years, and I thought that was how it's made.
 * [ID s5_c4_a &I'd like to meet her]
-  NPC: She'd like to meet you! She calls you "the one who tells the truth". She thinks that you're a nun.
+  NPC: She'd like to meet you! She calls you "the one who tells the truth". She thinks you're a nun.
 * [ID s5_c4_b &She's the only one who's been waiting for you at home] # charEmoji=pleading_face
   CMD # pause=4
   NPC: 6:0. I'd like to come off.
 * [ID s5_c4_c $price_2 &I can also warm things up]
   CMD # pause=3
   NPC: Rice. You mean the rice. Say that you mean the rice.
-- NPC: I want to play on Saturday. Without the injection. With everything that hurts. I just want to know that I'm there. # fillBar=choose_paid_price_1
+- NPC: I want to play on Saturday. Without the injection. With everything that hurts. I just want to know I'm there. # fillBar=choose_paid_price_1
 * [ID s5_c5_a &What does the coach say?]
   NPC: He's given me the pineapple. He says, "Then you can have this as well." I think that's a yes.
 * [ID s5_c5_b &And if you have to stop?]
   CMD # pause=3
-  NPC: Then I'll put my hand up. I've never done that. I practised it in front of the mirror. I looked like somebody who knows the answer.
+  NPC: Then I'll put my hand up. I practised it in front of the mirror. I looked like somebody who knows the answer.
 - NPC: Are you proud? You can say so. It's 6:1, I need it.
 * [ID s5_c6_a &A little. Up to the knee.]
   NPC: HAHA!! Goal! That counts!
 * [ID s5_c6_b &Very] # charEmoji=flushed
   CMD # pause=4
   NPC: I've taken the hat off. A bus has hooted. I don't care.
-- NPC: Have you got time tonight? After eleven. I've got a key that I'm not supposed to have. Joost leaves it in the watering can.
+- NPC: Have you got time tonight? After eleven. I've got a key I'm not supposed to have. Joost leaves it in the watering can.
 * [ID s5_c7_a &Where are we going?]
-  NPC: To my work. When nobody's there. I've never seen it like that, either.
-* [ID s5_c7_b &Do I have to pretend that I like football?]
+  NPC: To my work. When nobody's there. I want to know what it does all night.
+* [ID s5_c7_b &Do I have to pretend I like football?]
   NPC: You can sleep there! There's a bench! It's the best seat, and I hate it!
 * [ID s5_c7_c $price_1 &I'll wear the slippers]
   CMD # pause=2
@@ -162,10 +162,10 @@ NPC: Nobody! Look at that! Not one! # emotion=laugh
   Narrator: He looks at your feet on the grass. "Joost would marry you on the spot," he says.
 * [ID s6_c2_c &So this is where I fall asleep]
   NPC: Row fourteen. I looked it up. I bowed in that direction on Wednesday. # emotion=shy
-- Narrator: The bench is wooden and too low. He sits down on it as if it were somebody else's.
+- Narrator: The bench is wooden and too low. He sits down on it like a visitor.
 NPC: I've only sat here four times in my life. This is where you go when you're finished. # emotion=neutral
 * [ID s6_c3_a &Or when it's somebody else's turn]
-  NPC: You say these things as if they were lying about. # emotion=surprised
+  NPC: Where do you find these things? Do they just lie about? # emotion=surprised
 * [ID s6_c3_b &Sit down on his left]
   CMD # action
   Narrator: Nobody ever does. He moves over without thinking, and then he notices that you're there on purpose.
@@ -179,7 +179,7 @@ NPC: That's him. There's the white line. And there's where it isn't. # emotion=s
 * [ID s6_c4_c $price_3 &Kiss the knee. The real one.]
   CMD # action
   Narrator: He says nothing. For the first time since you've known him, there's no score.
-- NPC: Shall I show you something that I can't do? # emotion=shy
+- NPC: Shall I show you something I can't do? # emotion=shy
 Narrator: He stands up, goes to the middle, and turns round. To the left. It takes a long time. It's ugly, and he does it to the end.
 * [ID s6_c5_a &Go to him and turn with him]
   CMD # action
@@ -187,13 +187,13 @@ Narrator: He stands up, goes to the middle, and turns round. To the left. It tak
 * [ID s6_c5_b &That was really bad]
   NPC: THANK you! # emotion=laugh
   Narrator: It comes back from the other side. "Thank you."
-- Narrator: Later you're lying in the centre circle. The moon's a little offside. His shirt's under your head.
+- Narrator: Later you're lying in the centre circle. The moon is a little offside. His shirt is under your head.
 * [ID s6_c6_a &Kiss him]
   CMD # action
   Narrator: Thirty thousand seats look the other way.
 * [ID s6_c6_b &Fall asleep]
   CMD # action
-  Narrator: When you wake up, he's still lying there just the same. "Great match," he whispers. It's the only time that it's allowed.
+  Narrator: When you wake up, he's still lying there just the same. "Great match," he whispers. Just this once it's allowed.
 - CMD # hideNPC
 CMD # endCutscene # type=date_thiagod1_end # progressPoints=40
 Narrator: Twenty to six. The sprinklers have come on. Two people have run, one of them on one leg.

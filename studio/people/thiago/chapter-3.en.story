@@ -10,18 +10,18 @@ VAR shoe = 0
 CMD # statusOnline
 Narrator: Saturday, ten to three. Row fourteen. Beside you sits a small woman with a rosary and a pot of rice. It's her first match.
 NPC: I'm still in the corridor! They're taking the phones away in a minute! Is she there??
-* [ID s7_c1_a &She's here. She's asked me if I'm the nun.]
+* [ID s7_c1_a &She's here. She's asked me if you eat properly.]
   NPC: What did you SAY?
-  Player: That I've got the slippers on.
+  Player: That it always gets cold.
 * [ID s7_c1_b &She's holding on to my sleeve] # charEmoji=pleading_face
   CMD # pause=2
   NPC: Don't let go. Neither of you.
 - NPC: I've counted the stairs. Thirty-three. And then I turned round and told Marek that I count them. HE COUNTS THEM TOO!!
 * [ID s7_c2_a &How's Left?]
-  NPC: Awake. He's grumbling. I've never been so glad to hear him.
+  NPC: Awake. He's grumbling. It's music!!
 * [ID s7_c2_b $price_1 &Look up to row fourteen when you come out]
   CMD # pause=2
-  NPC: I'll be looking anyway. I'll look as if I were looking at the weather.
+  NPC: I'll be looking anyway. I'll pretend it's the weather.
 - NPC: They're here with the bag. Write everything. Not the goals. I know what goals look
 Narrator: Three o'clock. He comes out last. He has no bandage on, and he looks at the weather.
 Player: You're down there now. I'm writing.
@@ -45,7 +45,7 @@ Player: I was the only one. They all wanted to know what had happened.
   CMD # pause=3
 * [ID s7_c5_b &"Your grandmother explained it to the whole row."]
   CMD # pause=3
-- Narrator: Half-time. 0:1. On your phone the three dots appear for exactly eleven seconds.
+- Narrator: Half-time. 0:1. On your phone the three dots appear for exactly twelve seconds.
 NPC: borrowed phone 1 min. read everything. im crying in a boot. MORE # fillBar=choose_paid_price_1
 * [ID s7_c6_a &"It's 0:1, if you're interested."]
   NPC: who cares. what did the cloud do
@@ -61,7 +61,7 @@ Player: Marek's looking round to see whose goal it was.
 Narrator: The small woman next to you takes her other hand away.
 * [ID s7_c8_a &"They want you to take it."]
   CMD # pause=3
-* [ID s7_c8_b &"You're holding the ball as if it were asleep."]
+* [ID s7_c8_b &"You're holding the ball like something that's asleep."]
   CMD # pause=3
 * [ID s7_c8_c $price_2 &"Whatever you do now, I'm coming round on Monday."]
   CMD # pause=3
@@ -82,7 +82,7 @@ CMD # statusInactive=minutes:60
 
 === S8
 CMD # statusOnline
-Narrator: Ten to six. The stadium's still standing. Nobody's gone home.
+Narrator: Ten to six. The stadium is still standing. Nobody's gone home.
 NPC: I've got my phone back
 NPC: WE'VE GONE UP!!! TARROW!!! MAREK!!! OFF THE MAN'S BACK!!!
 * [ID s8_c1_a &I SAW IT] # charEmoji=joy
@@ -95,13 +95,13 @@ NPC: WE'VE GONE UP!!! TARROW!!! MAREK!!! OFF THE MAN'S BACK!!!
 NPC: And I said, "Put me down. I'd like to walk." # fillBar=choose_paid_price_1
 * [ID s8_c2_a &It took you twelve minutes] # charEmoji=pleading_face
   CMD # pause=3
-  NPC: I've never seen it from down there at that speed. There are daisies. Joost's been hiding them from the board.
+  NPC: You see so much more at that speed. There are daisies. Joost's been hiding them from the board.
 * [ID s8_c2_b &Nobody was singing any more]
   CMD # pause=3
   NPC: No. You could hear my boots. And somebody at the very back said "Tiger".
-- {hand: NPC: I'm reading what you wrote. "You touched the grass with your hand." I didn't know that I'd done that. I was saying thank you.}
+- {hand: NPC: I'm reading what you wrote. "You touched the grass with your hand." I didn't know I'd done that. I was saying thank you.}
 {cloud: NPC: I'm reading what you wrote. "A cloud that looks like a chicken." I've forwarded it to the sponsor. He's in tears.}
-{shoe: NPC: I'm reading what you wrote. "You've just done it up for him." Marek doesn't know, either. He thought that it was magic.}
+{shoe: NPC: I'm reading what you wrote. "You've just done it up for him." Marek doesn't know, either. He thought it was magic.}
 * [ID s8_c3_a &What did you say to him, at the spot?]
   CMD # pause=4
   NPC: "I'm frightened every time. Come on, we'll be frightened together. And then you kick it, my leg hurts."
@@ -122,14 +122,14 @@ NPC: That's with her flowers. She nicked them from the box of honour. She's seen
 * [ID s8_c5_a &And what does she say?]
   NPC: "Is it always this long?" And then, "You're better at home."
 * [ID s8_c5_b &She told me the whole second half] # charEmoji=joy
-  NPC: She says that you've got no idea about football, and lovely hands. It's the other way round with her.
+  NPC: She says you've got no idea about football, and lovely hands. It's the other way round with her.
 - NPC: And for the first time the rice was warm.
 CMD # pause=4
 NPC: I've written something. For the loudspeakers. I got to the end.
 CMD # audio_message=thiagov2 # playerEmoji=(heart,choose_right_emoji)(clapping_hands,choose_right_emoji)
 * [ID s8_c6_a &...] # charEmoji=heart
   CMD # pause=4
-  NPC: Yes. Joost played it three times. He says that it was a technical fault.
+  NPC: Yes. Joost played it three times. He says it was a technical fault.
 * [ID s8_c6_b &So that was it]
   CMD # pause=4
   NPC: That was it. I keep waiting to be sad. I think it's still looking for a parking space.
@@ -166,9 +166,9 @@ NPC: 5:0. I've been lying on the rug. There's a whole pattern there. I've had ri
   NPC: Put something down for a minute! For me! Anything!
 * [ID s9_c3_b $price_1 &Is there room on the rug?]
   CMD # pause=2
-  NPC: On the left-hand side. I'm keeping it free. It's the side that I've only just got.
+  NPC: On the left. I'm keeping it free. I've only just got that side.
 - Narrator: One o'clock.
-NPC: What does one do now
+NPC: What do people do now
 * [ID s9_c4_a &It's one o'clock, Thiago]
   NPC: There's STILL some LEFT???
 * [ID s9_c4_b &Nothing. That's the point.] # charEmoji=joy
@@ -182,28 +182,28 @@ NPC: It's so quiet. Nobody's cross with me, and nobody's singing. I said "great 
   NPC: For everybody? Every Monday? And you all just carry on? You should be carried through the streets!
 * [ID s9_c5_b &Are you frightened?]
   CMD # pause=4
-  NPC: Every time. I thought that it'd stop with football.
+  NPC: Every time. I thought it'd stop with football.
 - NPC: What's in yours? In your Monday? I want to see a real one.
 * [ID s9_c6_a &I finish at three]
   CMD # pause=2
-  NPC: I'll pick you up. On foot. I've got so much time that I could go the long way round, to the left.
-* [ID s9_c6_b &I'll say that I've got cramp] # charEmoji=flushed
+  NPC: I'll pick you up. On foot. I've got so much time I could go the long way round, to the left.
+* [ID s9_c6_b &I'll say I've got cramp] # charEmoji=flushed
   CMD # pause=2
   NPC: That's a yellow card! I love it! I'm on my way!
 - CMD # startCutscene # cutscene_id=thiagod2 # type=date_thiagod2_call
 CMD # changeBG=kitchen # duration=1.5
-Narrator: Your kitchen. An ironing board, a pot from his grandmother, and a man who's looking at everything as if there'd been an entrance fee.
+Narrator: Your kitchen. An ironing board, a pot from his grandmother, and a man who's looking at everything like somebody who's bought a ticket.
 CMD # showNPC # emotion=smile
 NPC: Is this it? Is this what you've got every week? # emotion=surprised
-* [ID s9_c7_a &Give him a tea towel]
+* [ID s9_c7_a &Hand him a pillowcase]
   CMD # action
-  Narrator: He dries a plate on both sides and shows it to you. You nod. He does the next one.
+  Narrator: He irons it on both sides and shows it to you. You nod. He does the next one.
 * [ID s9_c7_b &That's the good part. There's a bill as well.]
   NPC: Show me the bill! # emotion=laugh
 * [ID s9_c7_c $price_3 &Put your arms round him from behind, while he irons]
   CMD # action
   Narrator: The iron stands on its end. After a while it switches itself off. It's a good iron.
-- Narrator: On the radio there's a song that you're ashamed of. He holds out his hand. He turns, to the left, round the whole table.
+- Narrator: On the radio there's a song you're ashamed of. He holds out his hand. He turns, to the left, round the whole table.
 * [ID s9_c8_a &Tread on his foot]
   CMD # action
   Narrator: "Foul," he says into your hair, and doesn't stop.

@@ -67,11 +67,12 @@ NPC: If it turns up on somebody else's map, they've copied.
 CMD # pause=4
 NPC: Then I've been drawing this town wrong for fourteen years. # fillBar=choose_paid_price_1
 * [ID s1_c8_a &What are we writing?]
-  NPC: "Dear 4, who is 'us'? Yours, V. Kralj." I've licked it. It tastes of 1954.
+  NPC: As little as possible. I've licked the stamp already. It tastes of 1954.
 * [ID s1_c8_b &You just said "we" again]
   CMD # pause=2
   NPC: I always say "we" when it gets good. It gives people a chance to object. You haven't.
-- NPC: I'm running to the box. Collection's at half past six. If I'm not back in an hour, look under the fish market.
+- NPC: "Dear 4, who is 'us'? Yours, V. Kralj."
+NPC: I'm running to the box. Collection's at half past six. If I'm not back in an hour, look under the fish market.
 CMD # statusInactive=minutes:90
 -> S2
 
@@ -80,12 +81,12 @@ CMD # statusOnline
 Narrator: Ten past eight in the evening. Somebody has eaten a herring roll at a very large desk, standing up.
 NPC: Theory B. Hold my coat.
 * [ID s2_c1_a &Got it. It's got chalk in the pockets.]
-  NPC: That's for walls! One never knows! Don't lose the blue one!
+  NPC: That's for walls! You never know! Don't lose the blue one!
 * [ID s2_c1_b &You're supposed to begin with A]
   NPC: A's dead. It died on the way to the letterbox.
 - NPC: A street's more than a line. A street COSTS something. Somebody has to sweep it. Somebody has to light it. And somewhere there's a list.
 * [ID s2_c2_a &What sort of list?] # charEmoji=open_mouth
-  NPC: I was hoping that you'd ask. I've got three in front of me. I'll read, and you shout when something's odd. You'll have it before I do.
+  NPC: I was hoping you'd ask. I've got three in front of me. I'll read, and you shout when something's odd. You'll have it before I do.
 * [ID s2_c2_b &You love lists]
   NPC: They're the only kind of gossip that's been checked. I'll read, and you shout.
 - NPC: One. Street sweeping. Fish Market, Net Street, Quay Street, Cooper's Lane. Every day but Sunday.
@@ -107,14 +108,14 @@ NPC: Three. Street lamps. On my map there are 2,903. The electricity people send
 * [ID s2_c4_b &You should go and look] # charEmoji=open_mouth
   CMD # pause=4
   NPC: Yes.
-  NPC: Yes, one should.
+  NPC: Yes, somebody should.
 - NPC: You went quiet just then. No, that was me.
 * [ID s2_c5_a &What is it?]
   CMD # pause=3
   NPC: Nothing. A draught. Let's talk about you. I always do that when there's something.
 * [ID s2_c5_b &You draw walls from photographs?]
   CMD # pause=4
-  NPC: There are nine thousand walls. One can't touch every one. That's what I tell the students.
+  NPC: There are nine thousand walls. You can't touch them all. That's what I tell the students.
 - NPC: How do you find your way? In a new town. I'm asking professionally, and also because I want to know what it's like to walk beside you.
 * [ID s2_c6_a &I get lost, and it's usually good]
   NPC: Then you've found more streets than I have.
@@ -122,7 +123,7 @@ NPC: Three. Street lamps. On my map there are 2,903. The electricity people send
   NPC: A map by smell! I've wanted to make that for years! They've cut the funds for cinnamon!
 * [ID s2_c6_c &I ask somebody] # charEmoji=smile
   CMD # pause=3
-  NPC: You go up to a person. And say that you don't know something. And they SHOW you. I've never once done that.
+  NPC: You go up to a person. And say you don't know something. And they SHOW you. I've never once done that.
 - NPC: I've got my father's loupe here. He was a surveyor. He used to say, "The map's a promise, Vesna. Somebody's going to step on it."
 * [ID s2_c7_a &That's lovely]
   CMD # pause=2
@@ -130,7 +131,7 @@ NPC: Three. Street lamps. On my map there are 2,903. The electricity people send
 * [ID s2_c7_b &What would you look at through it, on me?] # charEmoji=flushed
   CMD # pause=3
   NPC: The scale. I'd want to know how big everything really is. I'm going red in a circle of four centimetres.
-- NPC: One more thing, then I'll let you sleep. The envelope. What does one do with a new envelope, if one's looking properly?
+- NPC: One more thing, then I'll let you sleep. The envelope. What do you do with a new envelope, if you're looking properly?
 * [ID s2_c8_a &Smell it] # charEmoji=joy
   CMD # pause=3
   NPC: Candle wax. And smoked mackerel. You're good. I'd only got the mackerel.
@@ -158,7 +159,7 @@ NPC: He's gone.
   NPC: There's a wall. A drainpipe, and a heap of crates. I've drawn that wall.
 - {joke: NPC: If that's Piotr's joke, he's trained a postman for it. I'd have to respect him.}
 {person: NPC: "Somebody lives there," you said. It's been in my ear for three days. It's in the wall now.}
-{ghost: NPC: You said, a very polite ghost. I've just said "good morning" to a wall. One wants to be on the safe side.}
+{ghost: NPC: You said, a very polite ghost. I've just said "good morning" to a wall. Just to be on the safe side.}
 NPC: It's 9:32. He's coming round the corner again. From the same side. With less post. # fillBar=choose_paid_price_1
 * [ID s3_c3_a &Ask him] # charEmoji=open_mouth
   CMD # pause=4
@@ -184,10 +185,10 @@ CMD # image=vesnap2 # playerEmoji=(face_with_monocle,choose_right_emoji)(heart_e
 NPC: But there's a strip, about as wide as a door, and those are machine-made. After the war.
 * [ID s3_c6_a &So it was open once]
   CMD # pause=2
-  NPC: And somebody closed it. In 1954, I'd say. In the year when it fell off the map.
+  NPC: And somebody closed it. In 1954, I'd say. The year it fell off the map.
 * [ID s3_c6_b &How does the postman get in?]
   CMD # pause=3
-  NPC: Not through the bricks. THE CRATES. One doesn't stack crates three deep in front of a wall without a reason.
+  NPC: Not through the bricks. THE CRATES. Nobody stacks crates three deep in front of a wall without a reason.
 - NPC: I've got my hand on the top crate. I only need to move it. Thirty-one metres, and I'd know.
 CMD # pause=5
 * [ID s3_c7_a &And?] # charEmoji=open_mouth
@@ -199,7 +200,7 @@ CMD # pause=5
 * [ID s3_c7_c $price_2 &Give me the hand]
   CMD # pause=4
   NPC: It's full of fish. You've got it. It was getting to be a bit much for it alone.
-- Player: Vesna. There's something that you aren't telling me.
+- Player: Vesna. There's something you aren't telling me.
 CMD # pause=5
 NPC: You notice everything. I wanted that so much, and now I've got it. # fillBar=choose_paid_price_1
 * [ID s3_c8_a &You said "we" the whole time. And just now "I".]

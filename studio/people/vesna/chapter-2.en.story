@@ -25,7 +25,7 @@ NPC: "Dear map. Please draw us. I want to know where I live. Mila, I am 7."
 * [ID s4_c2_b &The grown-up will have a reason]
   ~ grown = 1
   CMD # pause=3
-  NPC: Nobody gives up an address for fun. No parcels. No ambulance. One does that for something.
+  NPC: Nobody gives up an address for fun. No parcels. No ambulance. You only do that for something.
 * [ID s4_c2_c &Perhaps they're both right]
   ~ both = 1
   CMD # pause=4
@@ -57,7 +57,7 @@ NPC: And then there's me. "One trap street, removed." I'm the only one who doesn
   NPC: My predecessor fell down dead among the contour lines. In the middle of a sentence, apparently. It may have been this one.
 * [ID s4_c5_b &You can still go]
   CMD # pause=4
-  NPC: That's what I've been thinking for an hour. My coat's on already. It's got one sleeve in.
+  NPC: That's what I've been thinking for an hour. I've got one boot on.
 - NPC: It's odd. Up to yesterday I wanted to know how it comes out. Now I'd like to be asked in.
 * [ID s4_c6_a &Then wait until they ask] # charEmoji=heart
   CMD # pause=3
@@ -69,10 +69,10 @@ NPC: And then there's me. "One trap street, removed." I'm the only one who doesn
 NPC: This is me, waiting. I've drawn the clock. I've drawn it again, with the minutes.
 * [ID s4_c7_a &You're lovely when you can't do something]
   CMD # pause=3
-  NPC: That explains why nobody's ever noticed.
+  NPC: I'd no idea. Usually I can.
 * [ID s4_c7_b &Tell me where I live]
   CMD # pause=2
-  NPC: Which window? No! Don't say! I've drawn your house four years ago, and I didn't know that you'd be in it!
+  NPC: Which window? No! Don't say! I drew your house four years ago, and I didn't know you'd be in it!
 - CMD # audio_message=vesnav3 # playerEmoji=(joy,choose_right_emoji)(pleading_face,choose_right_emoji)
 NPC: That's me, reading out the archive to you. So that you don't have to cough from the dust.
 NPC: 9:20 tomorrow. The postman. If there's an answer, he's got it.
@@ -82,7 +82,7 @@ CMD # statusInactive=minutes:1080
 === S5
 CMD # statusOnline
 Narrator: Friday, a quarter to ten in the morning. Two people are standing at the corner by the ice store. One of them has a bag.
-NPC: He's given me something. He said, "You're to read it on the spot, and eat it afterwards." I think that the second part was a joke.
+NPC: He's given me something. He said, "You're to read it on the spot, and eat it afterwards." I think the second part was a joke.
 * [ID s5_c1_a &What does it say?]
   CMD # pause=2
   NPC: The typed one. Number 4. It's on the back of my own letter. They save paper.
@@ -104,9 +104,9 @@ NPC: He's given me something. He said, "You're to read it on the spot, and eat i
 * [ID s5_c3_b &They've written "dear"]
   CMD # pause=3
   NPC: They have. I'd read that as a formality. It isn't, is it. Wait. Let me look at the pressure. No. It isn't.
-- {child: NPC: You said that a child has a right to it. I've been carrying that about. It's got a very small hand.}
-{grown: NPC: You said that the grown-up will have a reason. I've stopped asking what the street's hiding. I'm asking what it's holding.}
-{both: NPC: You said that perhaps they're both right. I've been drawing all night. I've got sixteen maps that are two things at once. They're all bad.}
+- {child: NPC: You said a child has a right to it. I've been carrying that about. It's got a very small hand.}
+{grown: NPC: You said the grown-up will have a reason. I've stopped asking what the street's hiding. I'm asking what it's holding.}
+{both: NPC: You said perhaps they're both right. I've been drawing all night. I've got sixteen maps that are two things at once. They're all bad.}
 * [ID s5_c4_a &You'll find it] # charEmoji=happy
   NPC: WE'LL find it. I say it, and you nod. That's the method.
 * [ID s5_c4_b &Have you slept?]
@@ -121,9 +121,9 @@ NPC: He's given me something. He said, "You're to read it on the spot, and eat i
 * [ID s5_c5_c &I don't think I've got one]
   CMD # pause=4
   NPC: Then we'll make you one. I've got a whole town here. There must be a corner.
-- Player: Do you think that somebody's hiding there?
+- Player: Do you think somebody's hiding there?
 CMD # pause=4
-NPC: I think that somebody's living there. The other thing's what one calls it from outside. # fillBar=choose_paid_price_1
+NPC: I think somebody's living there. "Hiding" is what it's called from outside. # fillBar=choose_paid_price_1
 * [ID s5_c6_a &I'm going to remember that]
   CMD # pause=2
   NPC: I've only just thought of it. I had to write it on my arm, I haven't got a pencil any more. I'm practising.
@@ -136,16 +136,16 @@ CMD # statusInactive=minutes:1080
 
 === S6
 CMD # statusOnline
-Narrator: Saturday, twenty-five past eight in the evening. The market's been hosed down. Behind the ice store somebody's turning out her pockets.
+Narrator: Saturday, twenty-five past eight in the evening. The market has been hosed down. Behind the ice store somebody's turning out her pockets.
 NPC: Four pencils! They were in the lining! I'm putting them on the windowsill. I feel as light as a balloon.
 * [ID s6_c1_a &I can see you. You're talking to a windowsill.]
-  NPC: I told them that I'd be back.
+  NPC: I told them I'd be back.
 * [ID s6_c1_b &I've brought your coat] # charEmoji=smile
   CMD # pause=2
   NPC: I gave you that on Monday! You've been HOLDING it! The whole time!
 - CMD # startCutscene # cutscene_id=vesnad1 # type=date_vesnad1_call
 CMD # changeBG=market # duration=1.5
-Narrator: Crates, three deep. The postman's leaning against them, without his cap. He moves one of them aside as one opens a garden gate.
+Narrator: Crates, three deep. The postman is leaning against them, without his cap. He moves one of them aside like a garden gate.
 CMD # showNPC # emotion=surprised
 NPC: After you. No. Together. It's only just wide enough for together. # emotion=shy
 * [ID s6_c2_a &Take her hand, and go sideways]
@@ -157,7 +157,7 @@ NPC: After you. No. Together. It's only just wide enough for together. # emotion
 - CMD # changeBG=cafe # duration=1.5
 Narrator: A yard. Thirty-one metres long. Five doors, a washing line, a pear tree against the wall. And in the middle a lamp.
 NPC: Two thousand nine hundred and four. # emotion=smile
-Narrator: She says it quite softly, as one says a name.
+Narrator: She says it quite softly, the way you'd say a name.
 * [ID s6_c3_a &Good evening]
   Narrator: Five doors say "good evening". One of them only opens by a hand's breadth.
 * [ID s6_c3_b &Look up at the lamp with her]
@@ -179,23 +179,23 @@ NPC: Yes. # emotion=surprised
   CMD # action
   Narrator: She looks at it, and at you. Not a pencil. Nobody had said anything about chalk.
 * [ID s6_c5_b &There's still something in your coat pocket]
-  Narrator: She reaches in. Blue chalk. It isn't a pencil. She looks at you as one looks at a north star.
+  Narrator: She reaches in. Blue chalk. It isn't a pencil. She looks at you the way sailors look at the north star.
 - Narrator: She kneels down on the stones and draws. The lamp. The pear tree. Five doors, one of them open by a hand's breadth.
 NPC: And here's a dot. That's you. # emotion=smile
 Narrator: Mila stands on it with both feet. She stands there for a long time. "So that's where that is," she says.
 * [ID s6_c6_a &Look at Vesna]
   CMD # action
-  Narrator: She's got blue on her nose. She's drawn nine thousand streets, and today's the first time that somebody's moved in.
+  Narrator: She's got blue on her nose. She's drawn nine thousand streets, and today somebody has moved into one.
 * [ID s6_c6_b $price_3 &Draw a second dot next to hers, for Vesna]
   CMD # action
   Narrator: She stands on it. It's so close to yours that there's only one way of not falling over.
-- Narrator: Later the doors close. It begins to rain. The blue runs down between the stones, first the tree, then the doors. The dot's the last.
+- Narrator: Later the doors close. It begins to rain. The blue runs down between the stones, first the tree, then the doors. The dot is the last.
 * [ID s6_c7_a &Kiss her, under the lamp]
   CMD # action
   Narrator: It's the only kiss in Tarrow that didn't take place anywhere.
 * [ID s6_c7_b &Hold the coat over both of you]
   CMD # action
-  Narrator: "I don't know where we are," she says into your collar. She's never been so glad about it.
+  Narrator: "I don't know where we are," she says into your collar. She sounds delighted.
 - CMD # hideNPC
 CMD # endCutscene # type=date_vesnad1_end # progressPoints=40
 Narrator: Twenty past midnight. On a windowsill behind the fish market lie four pencils in the rain.

@@ -8,13 +8,13 @@ VAR tea = 0
 
 === S7
 CMD # statusOnline
-Narrator: Monday, ten to nine in the morning. At the survey every pencil's standing in its place. Somebody's been putting them straight since six.
+Narrator: Monday, ten to nine in the morning. At the survey every pencil is standing in its place. Somebody's been putting them straight since six.
 NPC: He's coming at nine. I've got ten minutes. I need you to be my cold hand.
 * [ID s7_c1_a &It's on your neck]
   CMD # pause=2
   NPC: Good. Leave it there. Right where the thoughts come up.
 * [ID s7_c1_b &What do we know?] # charEmoji=happy
-  NPC: "We." Thank you. I know his name, and I know that he said "my wife" on the telephone. Twice. And "my" both times rather loud.
+  NPC: "We." Thank you. I know his name, and I know he said "my wife" on the telephone. Twice. And "my" both times rather loud.
 - NPC: He's got the map of 1954. He bought it at a flea market. Lantern Row's on it, very thin. He's seen that it isn't on any other.
 * [ID s7_c2_a &So he's thinking the way you did]
   CMD # pause=4
@@ -22,7 +22,7 @@ NPC: He's coming at nine. I've got ten minutes. I need you to be my cold hand.
 * [ID s7_c2_b &Is it the hand's breadth?] # charEmoji=sad_pensive_face
   CMD # pause=4
   NPC: Yes. The door that was only open by a hand's breadth. She's called something. I haven't asked what.
-- NPC: I can't lie. I go red, I begin to explain, there are always three points. What does one do, when one isn't saying something?
+- NPC: I can't lie. I go red, I begin to explain, there are always three points. What do people do, when they're not saying something?
 * [ID s7_c3_a &You breathe, and look at his ear]
   ~ calm = 1
   NPC: Which one? The left. I'll take the left.
@@ -65,10 +65,10 @@ CMD # pause=4
 NPC: I opened it at the last entry. "One trap street, removed. V. Kralj." With the good pen. Four years old. He read it twice. # fillBar=choose_paid_price_1
 * [ID s7_c7_a &Your mistake] # charEmoji=pleading_face
   CMD # pause=5
-  NPC: My mistake. I've been ashamed of it for two weeks. It stood there like a door, and it held.
+  NPC: My mistake. I've been ashamed of it for a week. It stood there like a door, and it held.
 * [ID s7_c7_b &It was the best thing you could have done]
   CMD # pause=5
-  NPC: That's what she said, with the soup. I thought that she was only being polite.
+  NPC: That's what she said, with the soup. I thought she was only being polite.
 - NPC: He's folded up his map. He said, "Waste of time." I said, "Have a good journey." And he's going back. He asked me when the bus goes.
 * [ID s7_c8_a &You told him the right time, I hope]
   NPC: To the MINUTE.
@@ -90,7 +90,7 @@ NPC: It's finished. It's beautiful. There's every tree on it. And behind the fis
 * [ID s8_c1_b &And Mila?] # charEmoji=pleading_face
   CMD # pause=4
   NPC: That's what I ask myself at every kerb.
-- NPC: If I draw it, it's true, and it's over. If I leave it out, it's a lie, and it stays. I've never been so fond of a lie. # fillBar=choose_paid_price_1
+- NPC: If I draw it, it's true, and it's over. If I leave it out, it's a lie, and it stays. I've got very fond of that lie. # fillBar=choose_paid_price_1
 * [ID s8_c2_a &Does it have to be in the right place?]
   CMD # pause=6
   NPC: Say that again.
@@ -103,7 +103,7 @@ NPC: Only somewhere else!! # fillBar=choose_paid_price_1
   NPC: Somewhere where nobody's going to step on it. What did my father say. "Somebody's going to step on it."
 * [ID s8_c3_b &But then somebody else gets the visitors]
   CMD # pause=2
-  NPC: Then it's got to be somewhere where there isn't anybody! Where one can't STEP on it!
+  NPC: Then it's got to be somewhere with nobody there! Where you can't STEP on it!
 - Player: In the water.
 CMD # pause=5
 NPC: In the harbour. Thirty-one metres long, between the ferry and the buoy. I'm kissing you. I've got ink on my mouth. I'm doing it anyway.
@@ -120,17 +120,17 @@ NPC: In the harbour. Thirty-one metres long, between the ferry and the buoy. I'm
 NPC: That's the pen. I've taken the good one. Listen, that's the L.
 * [ID s8_c5_a &It sounds like somebody skating]
   CMD # pause=2
-  NPC: It IS skating. One mustn't stop in the middle.
+  NPC: It IS skating. You mustn't stop in the middle.
 * [ID s8_c5_b &I'm holding my breath]
   CMD # pause=3
   NPC: So am I. N. T. E. R. N. You can breathe again at the gap.
 - NPC: Done. There's a street in the sea. It's drying. I keep looking at it. For the first time there's something on there that I've made up.
 * [ID s8_c6_a &How does that feel?]
   CMD # pause=3
-  NPC: As if the whole thing were breathing. I always thought that a map had to hold still.
+  NPC: It's breathing. I always thought a map had to hold still.
 * [ID s8_c6_b &And how does Mila know where it really is?]
   CMD # pause=4
-  NPC: She gets number one. With a dot on it. In blue. One sees it only if one knows that it's there.
+  NPC: She gets number one. With a dot on it. In blue. You only see it if you know it's there.
 - NPC: You haven't asked, by the way, where the second dot is. # fillBar=choose_right_emoji
 * [ID s8_c7_a &What second dot?]
   CMD # pause=4
@@ -139,7 +139,7 @@ NPC: That's the pen. I've taken the good one. Listen, that's the L.
   CMD # pause=3
   NPC: You're never polite when it gets good. You say "we".
 - CMD # image=vesnap5 # playerEmoji=(heart_eyes,choose_right_emoji)(heart,choose_right_emoji)
-NPC: This is what somebody looks like who's put a lie into print. I've never slept so well. I mean, I'm about to.
+NPC: This is what somebody looks like who's put a lie into print. I slept wonderfully. I mean, I'm about to.
 CMD # statusInactive=minutes:1380
 -> S9
 
@@ -187,7 +187,7 @@ CMD # image=vesnap7 # playerEmoji=(hot_face,choose_right_emoji)(face_with_monocl
   CMD # pause=4
 * [ID s9_c6_b &Hold my coat] # charEmoji=joy
   CMD # pause=4
-- NPC: That one says "we" until it's true.
+- NPC: That you say "we" until it's true.
 CMD # pause=4
 NPC: It's seven o'clock. The lamp's just come on. There are six of us at the table, and seven plates. Are you coming? # fillBar=choose_paid_price_1
 * [ID s9_c7_a &I'm on my way] # charEmoji=heart
