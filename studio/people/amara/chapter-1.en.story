@@ -135,13 +135,13 @@ NPC: And he never read a single one. He could not. He said "lovely" to her every
   NPC: Then you already knew what it said, and only went to see if it was true.
 - Player: And what was yours?
 CMD # pause=5
-NPC: The hen. On page one she stands on a wall.
+NPC: The hen. On page one she stands on a wall. Before page ten I always stop for a moment, so that she can get ready.
 * [ID s2_c6_a &How old were you?]
   CMD # pause=5
   NPC: I have written an answer, and it was not true. I am deleting it. May I tell you another day?
-* [ID s2_c6_b &Did she see the sea?] # charEmoji=happy
+* [ID s2_c6_b &Ready for what?] # charEmoji=happy
   CMD # pause=3
-  NPC: On page ten. I always close the book for a moment first, so that she can get ready.
+  NPC: For the sea. It takes up the whole page.
 - NPC: I have looked at your photos again. I wrote "beautiful", and thought, everybody says that. I wrote "dear". I wrote "kind about the eyes".
 NPC: I am sending you all three. I could not decide who should stay at home. # id=s2_m1 # playerEmoji=(blush,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
 * [ID s2_c7_a &You're sending me your drafts?] # charEmoji=blush

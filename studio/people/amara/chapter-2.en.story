@@ -197,10 +197,11 @@ Narrator: Twenty to twelve at night. In the town library a chair has been put ba
 NPC: I am at home. I am awake. I did not fall asleep, although it was so beautiful. I did not want to miss the commas.
 * [ID s6_c7_a &I can hear you smiling] # charEmoji=blush
   NPC: One can hear that? Then I have been shouting since seven o'clock.
-* [ID s6_c7_b &Your scarf's in my coat]
+* [ID s6_c7_b &I've still got the last sentence in my mouth]
   CMD # pause=3
-  NPC: I know. I put it there. I wanted to leave something out. # fillBar=choose_right_emoji
-- CMD # image=amarap4 # playerEmoji=(hot_face,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
+  NPC: Then keep it there until next time. I shall ask for it.
+- NPC: My scarf is in your coat pocket. I put it there. I wanted to leave something out. # fillBar=choose_right_emoji
+CMD # image=amarap4 # playerEmoji=(hot_face,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
 NPC: This is what I look like without it. Not many people have read that far.
 NPC: I have said something else into the telephone. I could not write it down without crossing it out.
 CMD # audio_message=amarav3 # playerEmoji=(hot_face,choose_right_emoji)(heart,choose_right_emoji)

@@ -197,10 +197,11 @@ Narrator: Без двадцати двенадцать, ночь. В город�
 NPC: Я дома. Я не сплю. Я не уснула, хотя было так хорошо. Не хотела пропустить запятые.
 * [ID s6_c7_a &Мне слышно, как ты улыбаешься] # charEmoji=blush
   NPC: Это слышно? Тогда я кричу с семи часов.
-* [ID s6_c7_b &Твой платок у меня в пальто]
+* [ID s6_c7_b &У меня на языке ещё последняя фраза]
   CMD # pause=3
-  NPC: Я знаю. Я его туда положила. Я хотела что-нибудь пропустить. # fillBar=choose_right_emoji
-- CMD # image=amarap4 # playerEmoji=(hot_face,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
+  NPC: Подержи её там до следующего раза. Я о ней спрошу.
+- NPC: Мой платок у тебя в кармане пальто. Я его туда положила. Я хотела что-нибудь пропустить. # fillBar=choose_right_emoji
+CMD # image=amarap4 # playerEmoji=(hot_face,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
 NPC: Вот как я выгляжу без него. До этого места мало кто дочитал.
 NPC: Ещё кое-что я сказала в телефон. Записать это без зачёркиваний я не смогла.
 CMD # audio_message=amarav3 # playerEmoji=(hot_face,choose_right_emoji)(heart,choose_right_emoji)

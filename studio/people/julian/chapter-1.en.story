@@ -42,9 +42,9 @@ NPC: Sorry. Got held up. I've got you until 19:50. Agenda: 1. Hello. 2. You. 3. 
 * [ID s1_c4_c &My plant has got a new leaf]
   ~ plant = 1
   NPC: Since when? And it just did that? With no deadline?
-- NPC: While we're at it: you mentioned a dog in your profile, and then there isn't one in any of the photos. I noticed that.
+- NPC: While we're at it: you write like somebody with a dog, and there isn't one in any of the photos. I noticed that.
 * [ID s1_c5_a &It's my neighbour's. I only borrow it to look at.]
-  NPC: There's a market for that. No. Forget that I said it.
+  NPC: There's a market for that. No. Forget I said it.
 * [ID s1_c5_b &He doesn't like being photographed]
   NPC: Does he have to be asked? By whom?
 * [ID s1_c5_c &Do you always audit people?] # charEmoji=open_mouth
@@ -134,14 +134,14 @@ CMD # pause=4
 NPC: There was a lady at the folding chairs. She sat in other people's queues, and knitted. When her turn came she was always a bit put out.
 NPC: I promoted her. She handed in her notice. # id=s2_m1 # playerEmoji=(joy,choose_right_emoji)(pleading_face,choose_right_emoji)
 * [ID s2_c7_a &I think I'd have liked her]
-  NPC: Everybody did. I've still got a scarf that I never asked about.
+  NPC: Everybody did. I've still got a scarf I never asked about.
 * [ID s2_c7_b &She didn't want to get to the front]
   CMD # pause=3
   NPC: That's what it said in the letter. I thought it was a negotiating position.
 - NPC: There's a place where I'd go, if I were somebody else. Have you got one?
-Player: A café on Mill Lane. The coffee takes twenty minutes there.
+Player: Edda's café, on Mill Lane. The coffee takes twenty minutes there.
 NPC: TWENTY? What do they do to it?
-* [ID s2_c8_a &Nobody knows. Edda doesn't say.]
+* [ID s2_c8_a &Nobody knows. She doesn't say.]
   NPC: And you just sit there? All that time? With nothing in front of you?
 * [ID s2_c8_b &By the time it comes, you've said something to each other] # charEmoji=open_mouth
   CMD # pause=3
@@ -164,7 +164,7 @@ NPC: I'm early. I've been early since half past. I walked round the lamp.
 * [ID s3_c2_b &And second ones?] # charEmoji=sad_pensive_face
   CMD # pause=4
   NPC: That column's shorter.
-- NPC: I've got a table. Name, place, minutes, what went well. I thought that if I had enough data, I'd see the mistake.
+- NPC: I've got a table. Name, place, minutes, what went well. I thought with enough data I'd see the mistake. You're row 44.
 * [ID s3_c3_a &And? Do you see it?]
   NPC: No. They were all lovely. That's what's so odd.
 * [ID s3_c3_b &You keep a table of people?]
@@ -215,7 +215,7 @@ NPC: It can do four melodies. # id=s3_m1 # playerEmoji=(pleading_face,choose_rig
   NPC: "Brook". I picked it in February, with people in mind.
 * [ID s3_c8_b &...]
   CMD # pause=5
-  NPC: You just did that thing. The ten seconds. It's quite nice, from this side.
+  NPC: You just did that thing. Saying nothing. It's quite nice, from this side.
 * [ID s3_c8_c $price_3 &One day it'll ring, and it'll be me] # charEmoji=flushed
   CMD # pause=4
   NPC: Please don't write beforehand.
@@ -227,7 +227,7 @@ NPC: It's ten past ten. I'd usually say "feedback" now. I haven't got any. I'd l
   NPC: Good. I don't know what people do here. I usually get the bill before this. # fillBar=choose_right_emoji
 * [ID s3_c9_b &Five and a half. Rising.] # charEmoji=happy
   NPC: That's above average. I'm going to have that framed. # fillBar=choose_right_emoji
-- NPC: I want to do something nice for you. Not from the basket. Something that you really like. I've already got an idea.
+- NPC: I want to do something nice for you. Not from the basket. Something you really like. I've already got an idea.
 Player: Julian, you don't have to do anything
 NPC: It's no trouble. I'll have it by Tuesday.
 CMD # statusOffline

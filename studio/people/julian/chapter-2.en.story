@@ -23,7 +23,7 @@ NPC: Done! 1. Your café on Mill Lane. 2. It's mine. 3. That means it's yours, t
 * [ID s4_c2_b &I liked it because of the twenty minutes] # charEmoji=sad_pensive_face
   CMD # pause=4
   NPC: That should have been in the brief.
-- NPC: She cried, even. I'd put a good offer on the table. Above market. She looked at it for a long time, and then at the cups.
+- NPC: Edda cried, even. I'd put a good offer on the table. Above market. She looked at it for a long time, and then at the cups.
 * [ID s4_c3_a &Julian. That wasn't being moved.]
   CMD # pause=5
   NPC: What else would you cry about, with that amount?

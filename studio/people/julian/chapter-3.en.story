@@ -11,7 +11,7 @@ NPC: I'm the worst waiter in Tarrow. It's official. There's a board.
   NPC: So did a dozen others. We're full. People want to see it.
 * [ID s7_c1_b &What happened today?]
   NPC: 1. Soup. 2. A gentleman. 3. The two of them together.
-- NPC: I got a tip. Forty cents. I've sold a company for a sum that I can't picture, and I keep feeling in my pocket to see if it's still there.
+- NPC: I got a tip. Forty cents. I've sold a company for a sum I can't picture, and I keep feeling in my pocket to see if it's still there.
 CMD # image=julianp4 # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_right_emoji)
 * [ID s7_c2_a &What was it for?]
   CMD # pause=2
@@ -74,9 +74,9 @@ Narrator: Sunday, eleven in the morning. On the twenty-second floor a lamp is st
 NPC: It's sold. To a young man. He came in and said, "What a view." I was happy for him.
 * [ID s8_c1_a &And where are you going?]
   NPC: There's a room over the café. Edda keeps the Christmas things in there. I'm allowed in if I'm nice to the angel.
-* [ID s8_c1_b &Are you sad?]
+* [ID s8_c1_b &Will you miss it?]
   CMD # pause=4
-  NPC: I was looking for it just now. I've been through every room. It took a minute.
+  NPC: I went to see what. I've been through every room. It took a minute.
 - NPC: I've packed. One bag. There's room in it for another bag. I've given the good shirts to the young man. Nearly all.
 CMD # image=julianp8 # playerEmoji=(hot_face,choose_right_emoji)(heart_eyes,choose_right_emoji)
 * [ID s8_c2_a &And the lamp?]
@@ -152,7 +152,7 @@ NPC: This is me, in front of it. It's got flour on it already.
 * [ID s9_c3_b &Is that an invitation?]
   CMD # pause=4
   NPC: No. I've deleted the calendar. I only wanted to say where I am.
-- Narrator: On the stairs up to the room over the café, the third step creaks.
+- Narrator: On the stairs up to the room over the café, one step creaks.
 * [ID s9_c4_a &Ring the bell] # charEmoji=open_mouth
   CMD # pause=4
 * [ID s9_c4_b &Ring, and don't write beforehand] # charEmoji=open_mouth

@@ -56,7 +56,7 @@ NPC: So that it's fair. You can look back.
   CMD # pause=3
   NPC: I look at everybody. I've forgotten to eat over three of them. You're one of the three, and it's only ten o'clock.
 - NPC: Don't tell me your eyes are brown, or green. I can look that up. Tell me when they were last wet.
-* [ID s1_c6_a &On Sunday. At an advertisement for insurance.]
+* [ID s1_c6_a &On Sunday. At an insurance advert.]
   NPC: Was there a dog in it? Then it doesn't count as weakness. That's workmanship.
 * [ID s1_c6_b &I'd rather not say]
   CMD # pause=2
@@ -69,7 +69,7 @@ NPC: So that it's fair. You can look back.
   NPC: I'll tell you when the light's back. It sounds better in the sun.
 * [ID s1_c7_b &Can I move again?]
   CMD # pause=3
-  NPC: Until two.
+  NPC: I'll be back at two.
 - NPC: There's a shoulder coming next. I'd like to ask for the left one. Would you think about whether I may?
 CMD # statusInactive=minutes:240
 -> S2
@@ -211,9 +211,9 @@ NPC: The mouth. # fillBar=choose_paid_price_1
 * [ID s3_c7_c $price_3 &I'd come back if you'd painted all of me] # charEmoji=flushed
   CMD # pause=5
   NPC: I've turned to the wall for a moment. Me, not you.
-- NPC: I've got to go to the frame-maker's now. A green aunt's moving in with a family called Quist. They're very excited. They've cleared a wall.
-* [ID s3_c8_a &What's her name?]
-  NPC: Philippine. She collected beetles, and refused a count.
+- NPC: I've got to go to the frame-maker's now. Great-aunt Philippine, who collected beetles, is moving in with a family called Quist.
+* [ID s3_c8_a &What else did she do?]
+  NPC: She refused a count. I was in a good mood. They've cleared a wall for her.
 * [ID s3_c8_b &And what about me?]
   CMD # pause=3
   NPC: I'm leaving the lamp on for you. And I'm not turning you round to the wall. You're the first.

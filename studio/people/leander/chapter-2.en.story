@@ -91,9 +91,9 @@ NPC: They look at you. I've given them very good eyes. Forty-four people who all
   CMD # pause=4
   NPC: I painted my first one at the age of eight. On the back of a menu. She had a hat, and said I was to put on a scarf.
 - NPC: It's nothing to be sad about. Do you know how many people I've given somebody to look like?
-* [ID s5_c3_a &A hundred and twelve]
+* [ID s5_c3_a &Forty-four, at least]
   CMD # pause=3
-  NPC: You keep my numbers. Where do you put them?
+  NPC: A hundred and twelve. But thank you for counting.
 * [ID s5_c3_b &And who do you look like?]
   CMD # pause=5
   NPC: At the moment, like somebody who's been asked that.
@@ -114,7 +114,7 @@ NPC: No. # fillBar=choose_paid_price_1
   CMD # pause=5
 * [ID s5_c5_b &Every single one]
   CMD # pause=5
-- Narrator: He's typing. He stops. For four minutes nothing comes.
+- Narrator: For four minutes nothing comes.
 NPC: I've been along the whole wall with a candle. It's true.
 NPC: It's only got one. My hand. It's only got one mouth, and I didn't know. # id=s5_m1 # playerEmoji=(pleading_face,choose_right_emoji)(heart,choose_right_emoji)
 * [ID s5_c6_a &Whose is it?]
@@ -151,7 +151,7 @@ Narrator: Saturday, five to six. In front of the gallery two families are arguin
 NPC: They've brought flowers for each other. I'm behind the admiral.
 * [ID s6_c1_a &I can see your shoes]
   NPC: Then everybody can. Come in and stand in front of them, please.
-* [ID s6_c1_b &I'm wearing something with sleeves]
+* [ID s6_c1_b &I've dressed up for them]
   CMD # pause=2
   NPC: Thank you. I've washed. There's only a little cobalt left.
 - CMD # startCutscene # cutscene_id=leanderd1 # type=date_leanderd1_call
@@ -175,8 +175,8 @@ Narrator: He's asking you, not the gentleman.
   CMD # action
   Narrator: He takes your sleeve between two fingers. He'll hold on to it the whole time.
 * [ID s6_c3_b &Tell them what you told me]
-  NPC: With the scarf? # emotion=surprised
-  Narrator: "With the scarf," you say. He takes your sleeve between two fingers.
+  NPC: All of it? # emotion=surprised
+  Narrator: "All of it," you say. He takes your sleeve between two fingers.
 - NPC: They're invented. All of them. It says so on the bill. # emotion=neutral
 NPC: But they've all got one thing from somebody who's lived. You've known it for years. Look at the mouth. # emotion=sad
 Narrator: Sixty people step up to forty-four pictures. It gets very quiet, from the outside in.

@@ -67,7 +67,7 @@ NPC: I heard her on the stairs. And then I heard the tap, because I'd turned it 
   CMD # pause=3
   NPC: Like one of mine. I'd have turned you round. Carefully, by the edges.
 - NPC: I'm writing to her. By post. With a question mark. I've drawn it first, so that it stands well. # fillBar=choose_paid_price_1
-* [ID s7_c7_a &I'm proud of you] # charEmoji=blush
+* [ID s7_c7_a &It's a very good question mark] # charEmoji=blush
   CMD # pause=3
   NPC: It's only a curve and a dot.
 * [ID s7_c7_b &And in the meantime?]
@@ -128,7 +128,7 @@ NPC: "It was a very good mouth." # fillBar=choose_paid_price_1
   NPC: That's a colour. I'll have to look for it.
 * [ID s8_c6_b &Write that to her, too]
   CMD # pause=3
-  NPC: I have. "I'm sorry about the draught." She's got two children now, and a stove. She says, give my love to the admiral.
+  NPC: I have. "I'm sorry about the draught." She's got two children now, and a stove. She says I'm to eat something.
 - NPC: Do you know what I did then? I took up the brush, and did a mouth, on a rag. Just any one. It was somebody I've never seen. # fillBar=choose_paid_price_1
 * [ID s8_c7_a &Your hand can do a second one]
   CMD # pause=3

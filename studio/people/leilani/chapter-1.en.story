@@ -43,14 +43,15 @@ CMD # image=leilanip1 # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_r
   NPC: That's the list I haven't finished.
 - NPC: Come and meet her. She's forty feet long, she leaks at the hatch, and her name is Not Yet.
 * [ID s1_c4_a &Not Yet?]
-  NPC: When I was small I used to stand on the beach and ask my mother, "Now?" I've never forgotten the answer.
+  NPC: The harbourmaster asks if I'm ready, and I tell him the name of the boat. We've been at it since Monday!
 * [ID s1_c4_b &That must be fun on the radio] # charEmoji=joy
   NPC: "Are you in trouble?" "This is Not Yet." The coastguard hates me.
-- Player: And what does your mother say now?
+- NPC: When I was small I used to stand on the beach and ask my mother, "Now?" That was always the answer.
+Player: And what does she say now?
 CMD # pause=3
 NPC: She doesn't say anything any more. That's why the boat does. # fillBar=choose_right_emoji
 * [ID s1_c5_a &I'm sorry]
-  NPC: It's all right. She'd have liked you to laugh about the coastguard.
+  NPC: It's all right. She liked people who ask.
 * [ID s1_c5_b &Then she's coming along]
   CMD # pause=3
   NPC: That's nicer than what I've got. I've only got it painted on the back, very big.
@@ -95,7 +96,7 @@ NPC: Two hundred and thirty-seven. Three wanted to go on ahead.
 * [ID s2_c3_a &Who's Bastien?]
   NPC: He won last time. He's got a moustache like a harbour wall. He says I steer like somebody running downstairs.
 * [ID s2_c3_b &Is he better than you?] # charEmoji=open_mouth
-  NPC: Yes! It's terrible! I like him so much I want him to come second!
+  NPC: Yes! He says I steer like somebody running downstairs! I like him so much I want him to come second!
 - NPC: In four days I won't see the church any more. First the people go, then the houses, then the church. Last of all the smell.
 * [ID s2_c4_a &What does it smell of?]
   NPC: Bread and diesel. By the third day it's gone, and I cry at a fish.
@@ -103,10 +104,10 @@ NPC: Two hundred and thirty-seven. Three wanted to go on ahead.
   CMD # pause=4
   NPC: Because I only look at it properly when I'm leaving. Is that awful?
 - NPC: I want to tell you the real reason. It isn't in the interviews. # fillBar=choose_paid_price_1
-NPC: I've been round before. Eight years ago. I came back, and I was somebody else. And everybody said, "You're brown."
+NPC: I've been round before. I came back somebody else, and everybody said, "You're brown." I stood in front of forty yoghurts and howled.
 * [ID s2_c5_a &Nobody noticed]
   CMD # pause=4
-  NPC: Nobody. I stood in the supermarket, in front of the yoghurts, and I'd seen a green flash, and a whale's eye. There were forty kinds.
+  NPC: Nobody. I'd seen a green flash, and a whale's eye, and they asked me what the food was like.
 * [ID s2_c5_b &What had changed?]
   CMD # pause=4
   NPC: I don't know. I'd have needed somebody who knew what I was like before.
@@ -129,9 +130,9 @@ NPC: Would you? Would you do that? I didn't know it was something you could ask 
 CMD # pause=3
 NPC: First the laugh. I didn't know that. Guard it well.
 CMD # audio_message=leilaniv1 # playerEmoji=(joy,choose_right_emoji)(heart,choose_right_emoji)
-NPC: That's the bilge pump. I wanted to introduce you. You'll be hearing a lot of it. # fillBar=choose_right_emoji
-* [ID s2_c7_a &It sounds like an uncle eating soup]
-  NPC: That's his name now! Uncle! He's been on board for eight years, and nobody had asked him!
+NPC: That's Uncle, my bilge pump. He's at his soup all night. I wanted to introduce you, you'll be hearing a lot of him. # fillBar=choose_right_emoji
+* [ID s2_c7_a &He does sound like somebody's uncle]
+  NPC: He's been on board for eight years! He's the only one of us who doesn't get seasick!
 * [ID s2_c7_b &And that's keeping you afloat?]
   NPC: That and optimism. Two of the three rubbers are new.
 - NPC: I've got to see the race doctor tomorrow. It's only a formality. Eyes, teeth, wrist. Good night! Keep the church warm for me!

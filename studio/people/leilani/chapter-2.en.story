@@ -33,8 +33,9 @@ NPC: 34 north, 18 west. I've sung to you for an hour, and you missed all of it.
   NPC: You're RIGHT! That'd be help! Say something unhelpful!
   Player: It's raining on the pier.
 - NPC: Two boats in the whole ocean, and I can't see him. I called him up. He read me a recipe. For fish soup. He wept at the saffron. # fillBar=choose_right_emoji
+NPC: And he says I've got my jib up like a tea towel. He can't even SEE it.
 * [ID s4_c4_a &He likes you]
-  NPC: He said I was to drink enough, and that I'd got my jib up like a tea towel. So, yes.
+  NPC: He told me to drink enough. He told me twice. So, yes.
 * [ID s4_c4_b &What do you do at night?] # charEmoji=open_mouth
   CMD # pause=2
   NPC: Twenty minutes of sleep, then the alarm. I look to see if anybody's about. There never is. I say "good evening" all the same.
@@ -145,7 +146,7 @@ NPC: It's thirty degrees at night here. You wear a torch, and that's about it.
 - NPC: It gets serious now. South of forty there's no land in the way. The waves go all the way round, and meet themselves. # fillBar=choose_right_emoji
 * [ID s6_c5_a &What are you thinking of?] # charEmoji=open_mouth
   CMD # pause=4
-  NPC: Of you, with the shoe. Of Uncle's third rubber. And of something I haven't told anybody.
+  NPC: Of you, with the shoe. Of Uncle, he's been coughing. And of something I haven't told anybody.
 * [ID s6_c5_b &How do you get ready for that?]
   CMD # pause=4
   NPC: You tie down everything you're fond of. And there's something I haven't told anybody.
@@ -157,7 +158,7 @@ NPC: It's my wrist. The left one. I broke it in March, falling over a cat. The d
   NPC: Mostly. It clicks when it's cold. It's like having a very small door.
 * [ID s6_c6_b &I noticed, on the beach] # charEmoji=pleading_face
   CMD # pause=5
-  NPC: You noticed. "Cold fingers," I said. You're terrible. You're exactly what I wanted.
+  NPC: You noticed. And I thought I'd hidden it so well. You're terrible. You're exactly what I wanted.
 * [ID s6_c6_c &And you're saying that NOW?!]
   CMD # pause=3
   NPC: Well, you can't stop me now! That's why!

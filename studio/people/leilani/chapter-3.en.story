@@ -118,7 +118,7 @@ NPC: 48 south. The boat was upside down. I was standing on the ceiling. There wa
 * [ID s8_c7_b &Sit down. Breathe. I've got all of you here.]
   CMD # pause=3
   NPC: I'm sitting. The floor's where it should be. I keep checking.
-- NPC: I've got all your messages. They came all at once, like a bucket. I'm reading them one by one. I'm only at the first blackbird.
+- NPC: I've got all your messages. They came all at once, like a bucket. I'm reading them one by one. I'm only at one in the morning.
 {tram: NPC: "It's leaning all the same." I was leaning, too. I was at a hundred and eighty degrees. I'd have been on time.}
 {supper: NPC: "Two plates." I'm eating out of the pot here, and I've put a second spoon in. For you. It's got sea in it.}
 {anger: NPC: "I could swim there." I've read that three times. Nobody's been that cross with me since my mother. It's so warm.}
@@ -173,7 +173,7 @@ NPC: And do you know what? She was waving. She'd been WAVING, all those years. #
   NPC: You've still got that one! I haven't said it for weeks! Always straight on!
 * [ID s9_c5_b &I'll send you a tram every evening]
   CMD # pause=2
-  NPC: And the blackbird. I've got the blackbird on a piece of paper over the stove. I wrote it out. "Blackbird."
+  NPC: The last one, please! I've got one over the stove already, I drew it. It's leaning.
 - CMD # image=leilanip6 # playerEmoji=(pleading_face,choose_right_emoji)(heart,choose_right_emoji)
 NPC: This is what I look like now. Please look carefully. I'd like to have somebody who knows it.
 * [ID s9_c6_a &You're thinner, and bigger]

@@ -109,7 +109,7 @@ CMD # image=leilanip7 # playerEmoji=(heart,choose_right_emoji)(joy,choose_right_
 - NPC: We're both out, of course. He's got no boat, and I've had help. I'm on the list as "retired". I'm thirty-six! # fillBar=choose_right_emoji
 * [ID s11_c7_a &Are you sad?]
   CMD # pause=3
-  NPC: I looked for it. There was soup there.
+  NPC: Bastien asked me that, too. He put a spoon in my hand first.
 * [ID s11_c7_b &The whole pier cheered] # charEmoji=pleading_face
   CMD # pause=4
   NPC: There are people on the pier? Now? Because of us?

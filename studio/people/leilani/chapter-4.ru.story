@@ -109,7 +109,7 @@ CMD # image=leilanip7 # playerEmoji=(heart,choose_right_emoji)(joy,choose_right_
 - NPC: Мы, конечно, оба вне гонки. У него нет лодки, а мне помогли. Я в списке «выбывших». Мне тридцать шесть! # fillBar=choose_right_emoji
 * [ID s11_c7_a &Тебе грустно?]
   CMD # pause=3
-  NPC: Я искала. Там был суп.
+  NPC: Бастьен тоже спросил. Но сначала дал мне ложку.
 * [ID s11_c7_b &Весь пирс кричал «ура»] # charEmoji=pleading_face
   CMD # pause=4
   NPC: На пирсе люди? Сейчас? Из-за нас?

@@ -24,7 +24,7 @@ NPC: The quay's two metres eighty.
   NPC: In Net Street that's the third step. And they sleep downstairs there.
 * [ID s4_c2_b &Are you sure?]
   NPC: I've worked it out six times. I've tried to make it nicer. It won't have it.
-* [ID s4_c2_c $price_1 &I'm here. Once more from the beginning, slowly.] # charEmoji=pleading_face
+* [ID s4_c2_c $price_1 &I'm here. Lean on me, and count it again.] # charEmoji=pleading_face
   CMD # pause=2
   NPC: Thank you. I've pulled the chair up to the phone.
 - NPC: There's always something to be found. A gap, some blue at the edge. And then I take that. This one hasn't got an edge. # fillBar=choose_right_emoji
@@ -68,7 +68,7 @@ NPC: There'll be nothing to see. Only me, saying so.
 * [ID s4_c7_b &Say it to one person]
   CMD # pause=3
   NPC: To Mrs Aune. She sleeps right behind the door.
-- NPC: And afterwards I'm going there. If nobody believes it from the television, perhaps they will from the mat. # fillBar=choose_right_emoji
+- NPC: And afterwards I'm going there. If nobody believes it from the television, perhaps they will from the doormat. # fillBar=choose_right_emoji
 * [ID s4_c8_a &Have you eaten anything?]
   CMD # pause=2
   NPC: I'd like to say yes. There was a biscuit next to the calculator.
@@ -135,7 +135,7 @@ NPC: Two hundred and twelve times. And never on the wet side. Not once. # fillBa
   NPC: That's what she said. She said, "So when you say water." And then she didn't say anything.
 - NPC: First she shut the book. And then she shut the stall. She's never done that before ten.
 CMD # pause=3
-NPC: She's ringing the bell. You know, the one for herring. There's light in all the windows.
+NPC: She's ringing the bell, the one for herring. There's light in all the windows.
 * [ID s5_c7_a &Are they laughing?]
   CMD # pause=3
   NPC: No. They're carrying sofas.
@@ -180,7 +180,7 @@ NPC: It's a lovely night. I'm so sorry. # emotion=sad
   Narrator: She leans. She's shaking very slightly, like something with an engine.
 - Narrator: Five to four. Nothing. On the next roof somebody coughs.
 NPC: I've been wrong so often. It would be so easy to do it once more. # emotion=shy
-* [ID s6_c3_a &What do you want, that it comes?]
+* [ID s6_c3_a &Do you want it to come?]
   NPC: No! I want it not to come, and I want to have been right. I know that's greedy. # emotion=sad
 * [ID s6_c3_b &Look at the street lamp, not at the sea]
   NPC: Why? It's only the lamp in front of number four. # emotion=neutral

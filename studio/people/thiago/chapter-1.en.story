@@ -12,13 +12,15 @@ Narrator: Saturday, ten to eleven at night. Under the window somebody is singing
 NPC: You don't like football??
 NPC: Marry me.
 NPC: No. Wait. Explain.
-* [ID s1_c1_a &I fell asleep at half-time]
-  NPC: Today?? At MY match? In which position?
+* [ID s1_c1_a &It's very green, and it goes on for ages]
+  NPC: NINETY minutes! It says so on the ticket!
 * [ID s1_c1_b &Twenty-two people, and one ball. Buy some more.]
   NPC: HAHA. 1:0 to you.
 * [ID s1_c1_c &I liked the bit with the dog on the pitch] # charEmoji=joy
   NPC: That dog had more of the ball than our left wing. 1:0 to the dog.
-- NPC: Thiago. I'm the one who's singing outside. Well, they're singing. I'm the song.
+- Player: And at half-time I fell asleep.
+NPC: Today?? At MY match?? In which position?
+NPC: Thiago, by the way. I'm the one who's singing outside. Well, they're singing. I'm the song.
 NPC: I matched with forty people today. Thirty-nine wrote "great game". You wrote "hello". I screamed. The kit man thought it was cramp.
 * [ID s1_c2_a &I didn't know I was supposed to write "great game"]
   NPC: You're not! Never do it! I'll give you money!
@@ -140,7 +142,7 @@ NPC: What a question. Look at the time. It's nearly four, people say all sorts o
 * [ID s2_c7_b &Going to bed with my clothes on]
   ~ bed = 1
   NPC: Shoes too? That's advanced.
-* [ID s2_c7_c &Very loud music that I'm ashamed of]
+* [ID s2_c7_c &Very loud music I'm ashamed of]
   ~ music = 1
   NPC: Which song?? No. Save it. I want to earn that.
 - NPC: I sleep badly after a win. It's so quiet when they put you down again.
@@ -159,7 +161,7 @@ CMD # statusInactive=minutes:480
 === S3
 CMD # statusOnline
 Narrator: Monday, half past one in the afternoon. Behind the stadium somebody's cutting grass with very small scissors.
-NPC: I'm at lunch. There are eleven of us, and ten are eating chicken. I've got my leg on a bucket.
+NPC: I'm at lunch. There are eleven of us, and ten are eating chicken. I've got my leg in a bucket.
 * [ID s3_c1_a &What's in the bucket?] # charEmoji=open_mouth
   NPC: My reputation. On ice.
 * [ID s3_c1_b &You stopped in the middle of a sentence on Saturday]
@@ -173,21 +175,21 @@ NPC: I'm at lunch. There are eleven of us, and ten are eating chicken. I've got 
   NPC: He's called Left. He's got a past.
 * [ID s3_c2_b &That was meant for you, not for the knee] # charEmoji=blush
   CMD # pause=3
-  NPC: We're a team.
+  NPC: We're a team. His name's Left.
 - NPC: Opposite me there's Marek. He's twenty and runs like a chair falling downstairs. Fast, though! He wants to know who I'm grinning at.
 * [ID s3_c3_a &Say: at the only one who sleeps through your matches]
   NPC: I've told him. He says, respect.
 * [ID s3_c3_b &What's he like?]
   NPC: He says sorry to the ball! And he carries everybody's bag, and nobody's asked him to!
 - NPC: He missed a penalty in August. He's walked round the spot ever since. In training! There's a bend in the grass.
-NPC: He's asked me how I do it. Never being afraid. I said, "Chin up, kid, we take it game by game." I heard myself say it. And I was sick of me.
+NPC: He's asked me how I do it. Never being afraid. I said, "Chin up, kid, we take it game by game." I heard myself say it. I was sick of myself.
 * [ID s3_c4_a &What would have been true?]
   CMD # pause=4
   NPC: That I haven't slept before a match since I was twelve. And that I count the stairs at the ground. There are thirty-three.
 * [ID s3_c4_b &Tell him now. He's sitting right there.] # charEmoji=open_mouth
   CMD # pause=5
   NPC: I said, "I'm frightened every time." He's stopped chewing. He's put his chicken on my plate.
-- NPC: Somebody's coming with a camera. I've got to take Left off the bucket.
+- NPC: Somebody's coming with a camera. I've got to get Left out of the bucket.
 CMD # pause=4
 Narrator: Four minutes.
 NPC: Smiled. Thumbs up. 10:0 to the sponsor. Do you know what I've got in my passport?
@@ -216,7 +218,7 @@ NPC: Because you were asleep. Everybody's watched me for twenty years, and you s
 * [ID s3_c7_b &And what happens now?]
   CMD # pause=3
   NPC: There are four matches left. And then a summer. And then Left and I are having a talk.
-- NPC: I've recorded something for Joost, for the loudspeakers. "The captain greets the fans." Only I can't get to the end of it any more.
+- NPC: I've recorded something for Joost, he does the grass and the loudspeakers. "The captain greets the fans." I can't get to the end of it.
 CMD # audio_message=thiagov1 # playerEmoji=(joy,choose_right_emoji)(pleading_face,choose_right_emoji)
 * [ID s3_c8_a &Keep the part where you stop] # charEmoji=heart
   CMD # pause=3

@@ -64,7 +64,7 @@ NPC: I don't know!! I've never had it for anything else!
   ~ dance = 1
   CMD # pause=4
   NPC: I've just tried it. I'm sitting on the floor. There's a very nice tile here.
-- NPC: Say that I should do it. Everybody's saying it. You're the only one who hasn't.
+- NPC: Say I should do it. Everybody's saying it. You're the only one who hasn't.
 * [ID s4_c7_a &No]
   CMD # pause=5
   NPC: Then say "great game" and leave me alone.
@@ -113,7 +113,7 @@ NPC: I've eaten cold rice for twenty-two years, and I thought that was how it's 
   NPC: 6:0. I'd like to come off.
 * [ID s5_c4_c $price_2 &I can also warm things up]
   CMD # pause=3
-  NPC: Rice. You mean the rice. Say that you mean the rice.
+  NPC: Rice. You mean the rice. Say you mean the rice.
 - NPC: I want to play on Saturday. Without the injection. With everything that hurts. I just want to know I'm there. # fillBar=choose_paid_price_1
 * [ID s5_c5_a &What does the coach say?]
   NPC: He's given me the pineapple. He says, "Then you can have this as well." I think that's a yes.

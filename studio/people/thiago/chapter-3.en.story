@@ -16,7 +16,7 @@ NPC: I'm still in the corridor! They're taking the phones away in a minute! Is s
 * [ID s7_c1_b &She's holding on to my sleeve] # charEmoji=pleading_face
   CMD # pause=2
   NPC: Don't let go. Neither of you.
-- NPC: I've counted the stairs. Thirty-three. And then I turned round and told Marek that I count them. HE COUNTS THEM TOO!!
+- NPC: I've counted the stairs. Thirty-three. And then I turned round and told Marek I count them. HE COUNTS THEM TOO!!
 * [ID s7_c2_a &How's Left?]
   NPC: Awake. He's grumbling. It's music!!
 * [ID s7_c2_b $price_1 &Look up to row fourteen when you come out]
@@ -98,7 +98,7 @@ NPC: And I said, "Put me down. I'd like to walk." # fillBar=choose_paid_price_1
   NPC: You see so much more at that speed. There are daisies. Joost's been hiding them from the board.
 * [ID s8_c2_b &Nobody was singing any more]
   CMD # pause=3
-  NPC: No. You could hear my boots. And somebody at the very back said "Tiger".
+  NPC: No. You could hear my boots. And a small boy at the very back said "Tiger". He can't say "Thiago".
 - {hand: NPC: I'm reading what you wrote. "You touched the grass with your hand." I didn't know I'd done that. I was saying thank you.}
 {cloud: NPC: I'm reading what you wrote. "A cloud that looks like a chicken." I've forwarded it to the sponsor. He's in tears.}
 {shoe: NPC: I'm reading what you wrote. "You've just done it up for him." Marek doesn't know, either. He thought it was magic.}

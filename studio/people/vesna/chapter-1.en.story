@@ -163,7 +163,7 @@ NPC: He's gone.
 NPC: It's 9:32. He's coming round the corner again. From the same side. With less post. # fillBar=choose_paid_price_1
 * [ID s3_c3_a &Ask him] # charEmoji=open_mouth
   CMD # pause=4
-* [ID s3_c3_b &You wanted to ask somebody, for once]
+* [ID s3_c3_b &People do ask people, you know]
   CMD # pause=4
 - NPC: I've asked him. I went up to a person. I said, "Excuse me, I don't know something."
 NPC: He looked at my sleeve. He said, "You're the one who draws."
@@ -177,7 +177,7 @@ NPC: And then, "Twelve minutes, that's a long time for a cigarette." And winked.
 - NPC: I've taken a picture. That's me in front of the wall. Don't look at me. Well, do. But then at the bricks.
 CMD # image=vesnap2 # playerEmoji=(face_with_monocle,choose_right_emoji)(heart_eyes,choose_right_emoji)
 * [ID s3_c5_a &You've got a crate label in your hair]
-  NPC: "Mackerel, smoked." Mackerel! Like the envelope! It was ON MY HEAD!
+  NPC: "Mackerel, smoked." I've been wearing EVIDENCE! ON MY HEAD!
 * [ID s3_c5_b &I only got as far as you] # charEmoji=blush
   CMD # pause=3
   NPC: I'm standing in the shot. That was bad fieldwork. I'd do it again.

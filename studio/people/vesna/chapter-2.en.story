@@ -16,7 +16,7 @@ NPC: "Dear map. Please draw us. I want to know where I live. Mila, I am 7."
   NPC: Yes. I've had to tidy away all the pens.
 * [ID s4_c1_b &"Please leave us out." "Please draw us."]
   CMD # pause=3
-  NPC: The same street. The same candle wax. Two people who want the opposite, and both say please.
+  NPC: The same street. The same paper. Two people who want the opposite, and both say please.
 - NPC: Number 4 wants not to be there. Mila wants to be there. I've got the only pencil.
 * [ID s4_c2_a &A child has a right to know where it lives]
   ~ child = 1

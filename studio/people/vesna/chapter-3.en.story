@@ -52,7 +52,7 @@ NPC: He's gone.
   NPC: I have. I'd forgotten that since nine.
 - {calm: NPC: I looked at his left ear for half an hour. I could draw it for you. It's got contour lines.}
 {boring: NPC: I explained projection to him. All of it. He sat down at "oblate". I watched his eyes go out, one after the other.}
-{tea: NPC: I made tea first. He stood for twelve minutes. At the end he'd read the fire regulations twice, and was much smaller.}
+{tea: NPC: I made tea first. He stood for twelve minutes. At the end he'd read the tram timetable twice, and was much smaller.}
 NPC: And then he put the map on the table, and his finger on the street. And I said, "Oh, that. That's a trap street."
 * [ID s7_c6_a &A lie, with a purpose]
   CMD # pause=3
@@ -134,7 +134,7 @@ NPC: That's the pen. I've taken the good one. Listen, that's the L.
 - NPC: You haven't asked, by the way, where the second dot is. # fillBar=choose_right_emoji
 * [ID s8_c7_a &What second dot?]
   CMD # pause=4
-  NPC: I'm not telling you. You look at sleeves. You'll find it.
+  NPC: I'm not telling you. You notice everything. You'll find it.
 * [ID s8_c7_b &I was being polite]
   CMD # pause=3
   NPC: You're never polite when it gets good. You say "we".
