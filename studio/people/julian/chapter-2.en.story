@@ -92,7 +92,7 @@ NPC: I rang the bell. She's got one that goes "ding". I'd forgotten they do that
   NPC: I thought so, too.
 * [ID s5_c2_b &I'm proud of you] # charEmoji=flushed
   CMD # pause=3
-  NPC: Please keep that. I'm not finished yet.
+  NPC: Please save that for later. I'm not finished yet.
 - NPC: I gave it back. I'd had the paper drawn up. And she pushed it back over the table. With one finger.
 NPC: "Then I'd owe you a roof," she said. "I've never owed anybody a roof."
 * [ID s5_c3_a &But you don't want it back]

@@ -29,8 +29,8 @@ CMD # image=julianp4 # playerEmoji=(heart_eyes,choose_right_emoji)(joy,choose_ri
 * [ID s7_c3_b &What do they say?]
   CMD # pause=2
   NPC: Table four's afraid of Thursday. Table two has stopped smoking, and is telling nobody. I brought him a second biscuit.
-- NPC: There's a man who comes in every day at three. Mr Albin. He's eighty-four. He takes a tea, and speaks to no one.
-NPC: Today he stopped in the door. He looked all round. And then he asked Edda, "Is the tall one in?" # fillBar=choose_paid_price_1
+- NPC: There's a man who comes in every day at three. Mr Albin. He's eighty-four. He has a tea, and speaks to no one.
+NPC: Today he stopped in the doorway. He looked all round. And then he asked Edda, "Is the tall one in?" # fillBar=choose_paid_price_1
 * [ID s7_c4_a &He came to see you] # charEmoji=pleading_face
   CMD # pause=5
   NPC: Without an appointment.

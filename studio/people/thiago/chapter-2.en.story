@@ -32,7 +32,7 @@ NPC: This is him tonight. That's all ice. There's a knee in there somewhere, we'
 * [ID s4_c3_b &Does the doctor know by now?]
   CMD # pause=3
   NPC: Ours does. Since six o'clock. He pressed on it, and I said something in front of my grandmother.
-- NPC: They were very nice. The board came, with a fruit basket. They've got an injection. One prick, and for ninety minutes I haven't got a knee. # fillBar=choose_paid_price_1
+- NPC: They were very nice. The board came, with a fruit basket. They've got an injection. One jab, and for ninety minutes I haven't got a knee. # fillBar=choose_paid_price_1
 * [ID s4_c4_a &And in the ninety-first?]
   CMD # pause=4
   NPC: Nobody's asked that. There was a pineapple on the table. We all looked at it.

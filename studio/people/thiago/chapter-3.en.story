@@ -118,7 +118,7 @@ NPC: And I said, "Put me down. I'd like to walk." # fillBar=choose_paid_price_1
   CMD # pause=3
   NPC: There's a queue. But you'd have had questions.
 - CMD # image=thiagop5 # playerEmoji=(smiling_face_with_hearts,choose_right_emoji)(heart,choose_right_emoji)
-NPC: That's with her flowers. She nicked them from the box of honour. She's seen a whole match!
+NPC: That's with her flowers. She nicked them from the directors' box. She's seen a whole match!
 * [ID s8_c5_a &And what does she say?]
   NPC: "Is it always this long?" And then, "You're better at home."
 * [ID s8_c5_b &She told me the whole second half] # charEmoji=joy
@@ -220,7 +220,7 @@ NPC: I've got a seat by the window. Nobody's recognised me. I've got your ironin
   NPC: Another MONDAY? They make more of them?
 * [ID s9_c9_b &Did you win against it, in the end?]
   CMD # pause=3
-  NPC: Against whom?
+  NPC: Against who?
 - CMD # audio_message=thiagov3 # playerEmoji=(hot_face,choose_right_emoji)(heart,choose_right_emoji)
 Player: And what's the score with us two?
 CMD # pause=6
