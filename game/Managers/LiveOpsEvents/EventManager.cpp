@@ -67,6 +67,7 @@ void EventManager::ActualizeEventsIfRequired() {
         if (!CanBeStarted(event)) continue;
         if (data.activationDateTime == Date()) {
             data.activationDateTime = Now();
+            data.endDateTime = event.FindPeriod(Now())->End;
             started.push_back(event.EventName);
         }
         _actualEvents.push_back(&event);
@@ -83,7 +84,10 @@ std::vector<std::string> EventManager::FinishCurrentEvents() {
     for (auto& [eventName, data] : _data->EventsData) {
         if (data.activationDateTime == Date()) continue;
         const EventConfig::Period* period = FindPeriod(eventName);
-        if (period && period->Contains(data.activationDateTime) && period->Contains(Now())) continue;
+        // A schedule that is missing, or can't be read, ends nothing before its time.
+        const bool goesOn =
+            period ? period->Contains(data.activationDateTime) && period->Contains(Now()) : Now() <= data.endDateTime;
+        if (goesOn) continue;
         data.activationDateTime = {};
         finished.push_back(eventName);
     }

@@ -24,10 +24,11 @@ public:
     /// What is saved of an event. Dates are the player's own.
     struct EventData {
         Date activationDateTime;  ///< the very first date while it doesn't run
+        Date endDateTime;         ///< as it was planned then
         bool isNeedNotifyToday = false;
         Date popupLastViewedDate;
 
-        RECORD(EventData, activationDateTime, isNeedNotifyToday, popupLastViewedDate)
+        RECORD(EventData, activationDateTime, endDateTime, isNeedNotifyToday, popupLastViewedDate)
     };
 
     EventManager(IStorage& storage, const EventsConfig& schedule);

@@ -114,6 +114,27 @@ TEST_F(CashbackLiveOpsTest, WhoIsInAnotherCohortMeanwhileKeepsTheGoal) {
     EXPECT_EQ(Cashback().GetUpdater(), 2);
 }
 
+TEST_F(CashbackLiveOpsTest, AKillDuringTheClaimPaysOnce) {
+    Spend(400);
+    Skip(TimeSpan::Hours(3));
+    Window.Pass(1.1);
+    Game::Instance()->SaveAllToStorage();
+    const int before = Game::Player()->Gems();
+    const auto onDisk = [this] {
+        Storage storage(Folder / "save");
+        return storage.ItemText("CashbackLiveOpsData") + storage.ItemText("PlayerData");
+    };
+    const std::string untouched = onDisk();
+    std::string during;
+    Game::Player()->OnGemsChanged.Add(&Cashback(), [&] { during = onDisk(); });
+    Cashback().ClaimReward();
+    EXPECT_EQ(during, untouched);
+    EXPECT_NE(onDisk(), untouched);
+    Restart();
+    EXPECT_EQ(Game::Player()->Gems(), before + 80);
+    EXPECT_FALSE(Cashback().HasUnclaimedReward());
+}
+
 TEST_F(CashbackLiveOpsTest, RemindsOnTheWayAndAtTheGoal) {
     struct Notes : ReminderManager {
         std::string Heard;

@@ -130,6 +130,19 @@ TEST_F(EventManagerTest, ABrokenScheduleRunsNothingAndWhoHearsOfAnEventMayAsk) {
     EXPECT_EQ(Events->GetTimer("no period"), TimeSpan());
 }
 
+TEST_F(EventManagerTest, AScheduleThatIsMissingForAStartEndsNothingBeforeItsTime) {
+    const char* schedule = R"([{"EventName": "sale", "EndDate": "03.03.2026 10:00"},
+                               {"EventName": "wheel", "EndDate": "04.03.2026 10:00"}])";
+    Schedule(schedule);
+    EXPECT_EQ(At("02.03.2026 10:00"), " +sale +wheel | sale wheel");
+    Schedule("[]");
+    EXPECT_EQ(At("02.03.2026 11:00"), " |");
+    Schedule(schedule);
+    EXPECT_EQ(At("02.03.2026 12:00"), " | sale wheel") << "they go on where they were";
+    Schedule("[]");
+    EXPECT_EQ(At("03.03.2026 10:01"), " -sale |") << "whoever has earned something in it gets it";
+}
+
 TEST_F(EventManagerTest, AnEventIsAnnouncedAndGreetedUntilThePlayerHasEnoughOfIt) {
     const std::string kiss = GameEventIds::FreeBlowKissLiveOps;
     Schedule(
