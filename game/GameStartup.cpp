@@ -60,6 +60,7 @@
 #include "game/Managers/PerpetualSubscriptionOffer/PerpetualSubscriptionOfferManager.h"
 #include "game/Managers/PremiumCharacterStateUpdateController.h"
 #include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
+#include "game/Managers/Reminders/ReminderManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/SegmentsOffers/SegmentOfferManagers.h"
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
@@ -246,7 +247,7 @@ constexpr BuildStep buildSteps[] = {
     {"DidomiController", AdsStartup::BuildConsent},
     {"PlayerSegmentationManager", StoreStartup::BuildSegmentation},
     {"BenefitsManager", StoreStartup::BuildBenefits},
-    {"ReminderManager"},
+    {"ReminderManager", ReminderManager::Build},
     {"BankController", StoreStartup::BuildBank},
     {"SubscriptionManager", StoreStartup::BuildSubscriptions},
     {"SolvencyCohortManager", AdsStartup::BuildCohorts},

@@ -6,6 +6,8 @@
 #include "game/Managers/BoosterManager.h"
 #include "game/Managers/DailyBonusConfig.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/Reminders/ReminderManager.h"
+#include "game/Managers/Reminders/SubscriptionReminderManager.h"
 #include "game/Managers/RetentionBonusSettings.h"
 #include "game/Player/Player.h"
 #include "game/Purchases/BenefitsManager.h"
@@ -88,6 +90,8 @@ std::optional<int> RewardController::TryCollect(BonusType type) {
     if (!IsRewardReadyCheck(type)) return {};
     const int gems = GetBonusGems(type);
     Game::Player()->SetDailyBonusCollected(_time.Now(), type);
+    auto* counted = Game::ReminderManager() ? Game::ReminderManager()->SubscriptionReminderManager() : nullptr;
+    if (counted) counted->IncrementCollectedReward({CurrencyType::Gems, gems});
     Game::Player()->AddGems(gems, fmt::format("daily_bonus_{}", NameOf(type)));
     RefreshBonusesStatus();
     return gems;

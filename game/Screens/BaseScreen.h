@@ -36,6 +36,9 @@ public:
     /// Whether the one directly below stays awake with it.
     virtual bool KeepScreenBelowInteractable() const { return false; }
     virtual bool IsFullscreenOpaqueInitialValue() const { return true; }
+    /// What reminder plates may do above it: lead elsewhere, only be read, or not come at all.
+    enum class Reminders { Lead, Show, None };
+    virtual Reminders AllowedReminders() const { return Reminders::Lead; }
 
     virtual void CloseScreen();
 

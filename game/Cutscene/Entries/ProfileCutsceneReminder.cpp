@@ -1,5 +1,7 @@
 #include "game/Cutscene/Entries/ProfileCutsceneReminder.h"
 
+#include "game/DataClasses/Reminders/RemindersConfig.h"
+#include "game/Managers/GameBalance.h"
 #include "game/Screens/ProfileScreen.h"
 
 REGISTER_COMPONENT(ProfileCutsceneReminder)
@@ -13,7 +15,7 @@ void ProfileCutsceneReminder::Show() {
 }
 
 Routine ProfileCutsceneReminder::CloseAfterAWhile() {
-    co_await Wait::Seconds(_showSeconds);
+    co_await Wait::Seconds(Game::GameBalance()->RemindersConfig()->reminderShowSeconds);
     _animator->FadeOut([this] { GetObject().SetActive(false); });
 }
 

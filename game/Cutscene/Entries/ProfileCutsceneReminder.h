@@ -4,7 +4,7 @@
 
 /// Tells for a moment why a date is still locked.
 class ProfileCutsceneReminder : public Component {
-    COMPONENT(ProfileCutsceneReminder, Component, _animator, _showSeconds)
+    COMPONENT(ProfileCutsceneReminder, Component, _animator)
 
 public:
     /// Nothing happens while it shows.
@@ -18,5 +18,4 @@ private:
     void SetGemsShown(bool areShown) const;
 
     Ref<FadeAnimator> _animator;
-    double _showSeconds = 2.5;
 };

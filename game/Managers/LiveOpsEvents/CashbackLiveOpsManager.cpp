@@ -84,8 +84,7 @@ void CashbackLiveOpsManager::Remind(int previousGemsCount) {
     if (!reminders) return;
     reminders->CleanCashbackLiveOpsReminders();
     if (IsGoalReached()) return reminders->AddCashbackLiveOpsCompleteReminder();
-    _lastProgress = MakeOwn<CashbackLiveOpsProgressReminderData>(previousGemsCount, GemsSpent(), GetGemsGoal());
-    reminders->AddCashbackLiveOpsProgressReminder(&*_lastProgress);
+    reminders->AddCashbackLiveOpsProgressReminder({previousGemsCount, GemsSpent(), GetGemsGoal()});
 }
 
 // What comes home -----------------------------------------------------------------------------------------------------

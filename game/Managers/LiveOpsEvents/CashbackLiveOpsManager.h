@@ -9,7 +9,6 @@ class BaseEventPopup;
 class EventManager;
 class Storage;
 enum class GemsSpentReason;
-struct CashbackLiveOpsProgressReminderData;
 
 /// Gems that come home: who spends enough of them while this event runs gets some back when it is over, and a gift. How
 /// many it takes depends on the player's cohort at its start. What has come back waits until it is collected.
@@ -73,5 +72,4 @@ private:
     EventManager& _events;
     Storage& _storage;
     const std::shared_ptr<CashbackLiveOpsData> _data;
-    Own<CashbackLiveOpsProgressReminderData> _lastProgress;  ///< for the reminder that tells of it
 };

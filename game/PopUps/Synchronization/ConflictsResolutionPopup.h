@@ -13,6 +13,7 @@ public:
     /// called off.
     Task<ConflictResolutionResult> ShowResolutionUI(const SsaRestLongUserState& local,
                                                     const SsaRestLongUserState& server, bool bindConflict);
+    Reminders AllowedReminders() const override { return Reminders::Show; }
 
 protected:
     void OnStart() override;

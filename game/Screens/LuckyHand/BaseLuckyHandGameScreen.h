@@ -17,6 +17,7 @@ class BaseLuckyHandGameScreen : public BaseScreen {
               _showCardDuration, _shuffleCardsAudioClip, _levelUpAudioClip)
 
 public:
+    Reminders AllowedReminders() const override { return Reminders::None; }
     void OnScreenFocusEnter() override;
 
 protected:

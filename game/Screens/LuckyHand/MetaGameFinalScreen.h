@@ -9,6 +9,9 @@ class Button;
 class MetaGameFinalScreen : public BaseScreen {
     COMPONENT(MetaGameFinalScreen, BaseScreen, _token, _leaveButton, _playButton)
 
+public:
+    Reminders AllowedReminders() const override { return Reminders::None; }
+
 protected:
     void OnCreate() override;
     void OnStart() override;

@@ -21,6 +21,7 @@ class MetaGameLobbyScreen : public BaseScreen {
               _endsInTimerContainer, _endsInTimer, _store, _tokenLostInfo, _transitionCircle, _duration)
 
 public:
+    Reminders AllowedReminders() const override { return Reminders::None; }
     void OnScreenFocusEnter() override;
 
 protected:

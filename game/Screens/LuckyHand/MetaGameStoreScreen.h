@@ -11,6 +11,7 @@ class MetaGameStoreScreen : public BaseScreen {
     COMPONENT(MetaGameStoreScreen, BaseScreen, _token, _closeButton, _store, _tokenLostInfo)
 
 public:
+    Reminders AllowedReminders() const override { return Reminders::None; }
     static void Open(CurrencyType token);
 
 protected:

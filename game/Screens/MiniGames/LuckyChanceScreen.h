@@ -28,6 +28,7 @@ public:
     bool IsSpinning() const { return _isSpinning; }
 
     bool IsFullscreenOpaqueInitialValue() const override { return false; }
+    Reminders AllowedReminders() const override { return Reminders::None; }
     void OnScreenFocusEnter() override;
 
 protected:

@@ -19,6 +19,7 @@ public:
     /// Right after it was opened.
     virtual void Setup(const MiniGameSettings& settings, int levelIndex,
                        const std::vector<SpriteRef>& charactersSprites);
+    Reminders AllowedReminders() const override { return Reminders::None; }
 
 protected:
     void OnCreate() override;

@@ -3,7 +3,6 @@
 #include "game/AchievementsSystem/AchievementsManager.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
-#include "game/Utils/Tirvo.h"
 
 REGISTER_COMPONENT(AchievementUIElement)
 
@@ -20,20 +19,9 @@ void AchievementUIElement::Init(Achievement& achievement) {
     const State state = StateOf(achievement);
     ShowGoal(state, settings._icon, Localize(settings.SelectLabelKey(target), {{"num", Amounts::Write(target)}}));
     ShowReward(state, achievement.Reward());
-    ShowLevels();
+    _stars->Show(achievement);
     if (state == State::Completed) return ShowDone("achievement_all_stars");
     ShowProgress(achievement.CurrentProgress(), target);
-}
-
-void AchievementUIElement::ShowLevels() {
-    const int levels = _achievement->MaxLevel() + 1;
-    const int earned = _achievement->IsTotallyCompleted() ? levels : _achievement->Level();
-    if (levels > std::ssize(_levelImages))
-        Tirvo::LogError("Max level of achievement with id <" + _achievement->Id() + "> more than images of level!");
-    for (int level = 0; const Ref<Image>& star : _levelImages) {
-        star->GetObject().SetActive(level < levels);
-        star->SetColor(level++ < earned ? _activeLevelColor : _inactiveLevelColor);
-    }
 }
 
 void AchievementUIElement::Claim() {

@@ -1,12 +1,11 @@
 #pragma once
 
+#include "game/UIElements/Goals/AchievementStars.h"
 #include "game/UIElements/Goals/GoalRow.h"
-
-class Achievement;
 
 /// One achievement: a star for each level, and how far the present one is.
 class AchievementUIElement : public GoalRow {
-    COMPONENT(AchievementUIElement, GoalRow, _levelImages, _activeLevelColor, _inactiveLevelColor)
+    COMPONENT(AchievementUIElement, GoalRow, _stars)
 
 public:
     static constexpr const char* LogChannel = "AchievementUIElement";
@@ -20,10 +19,6 @@ protected:
     void Claim() override;
 
 private:
-    void ShowLevels();
-
-    std::vector<Ref<Image>> _levelImages;
-    Color _activeLevelColor;
-    Color _inactiveLevelColor;
+    Ref<AchievementStars> _stars;
     Ref<Achievement> _achievement;
 };

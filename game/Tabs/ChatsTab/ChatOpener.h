@@ -7,6 +7,6 @@
 
 class CharacterInfo;
 
-/// Loads what her chat needs and opens it; `onLoaded` is called between the two. When loading fails, the player is told
-/// and nothing changes. While one chat is on its way, no second one sets out.
-Task<> LoadAndOpenChat(Ref<CharacterInfo> character, std::string source, std::function<void()> onLoaded = nullptr);
+/// Loads what her chat needs and opens it; `onLoaded` is called between the two. False when loading has failed: the
+/// player is told, and nothing changes. While one chat is on its way, no second one sets out.
+Task<bool> LoadAndOpenChat(Ref<CharacterInfo> character, std::string source, std::function<void()> onLoaded = nullptr);

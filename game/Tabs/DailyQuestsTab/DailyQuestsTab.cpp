@@ -3,7 +3,9 @@
 #include "engine/Scene/Template.h"
 #include "game/Ads/AdManager.h"
 #include "game/Analytics/AnalyticsController.h"
+#include "game/Chat/StoryScreen.h"
 #include "game/Managers/Reminders/ReminderManager.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Quests/QuestsManager.h"
 #include "game/Utils/Tirvo.h"
 
@@ -27,8 +29,9 @@ void DailyQuestsTab::OnDisable() {
         quests->OnQuestsActualized.RemoveAllOf(this);
         quests->OnNumOfCompletedQuestsChanged.RemoveAllOf(this);
     }
-    // It is also switched off when the whole game ends.
-    if (const auto ads = Game::AdManager(); ads && Game::Instance()->IsWorking())
+    // It is also switched off when the whole game ends, and when somebody's chat has been opened from a reminder.
+    const bool isLeft = Game::Instance()->IsWorking() && !Game::ScreenManager()->HasScreen<StoryScreen>();
+    if (const auto ads = Game::AdManager(); ads && isLeft)
         ads->ShowInterstitial(AdPlacements::DailyQuestsExitInterstitial, {}, true, true);
 }
 

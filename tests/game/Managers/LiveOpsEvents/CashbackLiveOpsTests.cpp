@@ -141,8 +141,8 @@ TEST_F(CashbackLiveOpsTest, RemindsOnTheWayAndAtTheGoal) {
         void AddCharacterOnlineReminder(const CharacterInfo&) override {}
         void AddChatInterruptedReminder(const CharacterInfo&) override {}
         void RemoveAllRemindersForCharacter(const std::string&) override {}
-        void AddCashbackLiveOpsProgressReminder(Ref<CashbackLiveOpsProgressReminderData> data) override {
-            Heard += fmt::format("{}-{} of {}, ", data->previousGemsCount, data->currentGemsCount, data->gemsGoal);
+        void AddCashbackLiveOpsProgressReminder(const CashbackLiveOpsProgressReminderData& data) override {
+            Heard += fmt::format("{}-{} of {}, ", data.previousGemsCount, data.currentGemsCount, data.gemsGoal);
         }
         void AddCashbackLiveOpsCompleteReminder() override { Heard += "done, "; }
         void CleanCashbackLiveOpsReminders() override { Heard += "clean, "; }

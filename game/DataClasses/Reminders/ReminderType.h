@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/Core/Record.h"
+
+/// What a reminder is about. The numbers are those of the configuration.
+enum class ReminderType {
+    QuestCompleted = 0,
+    CharacterOnline = 1,
+    ChatInterrupted = 2,
+    AchievementCompleted = 3,
+    VipSubscription = 4,
+    CashbackLiveOpsProgress = 5,
+    CashbackLiveOpsCompleted = 6,
+    DatingPassReward = 7,
+};
+DESCRIBE_ENUM(ReminderType, QuestCompleted, CharacterOnline, ChatInterrupted, AchievementCompleted, VipSubscription,
+              CashbackLiveOpsProgress, CashbackLiveOpsCompleted, DatingPassReward)

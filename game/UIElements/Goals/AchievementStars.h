@@ -1,0 +1,18 @@
+#pragma once
+
+#include "engine/Ui/Image.h"
+
+class Achievement;
+
+/// A star for each level of an achievement, lit where the level has been claimed.
+class AchievementStars : public Component {
+    COMPONENT(AchievementStars, Component, _levelImages, _activeLevelColor, _inactiveLevelColor)
+
+public:
+    void Show(const Achievement& achievement);
+
+private:
+    std::vector<Ref<Image>> _levelImages;
+    Color _activeLevelColor;
+    Color _inactiveLevelColor;
+};

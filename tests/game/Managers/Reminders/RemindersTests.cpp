@@ -1,0 +1,185 @@
+#include "engine/Ui/Label.h"
+#include "game/Managers/MiniGames/WheelOfFortuneManager.h"
+#include "game/Managers/Reminders/ReminderManager.h"
+#include "game/Managers/Reminders/SubscriptionReminderManager.h"
+#include "game/Managers/RewardController.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
+#include "game/Managers/TimeManager.h"
+#include "game/Quests/QuestManagerData.h"
+#include "game/Quests/QuestsConfig.h"
+#include "game/Quests/QuestsManager.h"
+#include "game/Screens/ActivitiesScreen.h"
+#include "game/Screens/MainScreen.h"
+#include "game/Screens/MiniGames/LuckyChanceScreen.h"
+#include "game/Screens/WheelOfFortune/WheelOfFortuneScreen.h"
+#include "game/UIElements/Notices/ReminderRoot.h"
+#include "tests/game/Chat/ChatScreenTest.h"
+
+namespace {
+
+/// The hub of the whole game, with one match who is online. The greetings are over, unless a test begins them anew.
+class RemindersTest : public ChatScreenTest {
+protected:
+    void SetUp() override {
+        Meet();
+        Game::Player()->FinishTutorial();
+        Game::ScreenManager()->CreateScreenAndDestroyOthers<MainScreen>();
+        BeginGreetings().StartShowingQueue().Forget();
+        Window.Pass(0.5);
+    }
+    void TearDown() override {
+        Scene::LoadNow([] {});
+        AppPlayerPrefs::DeleteAll();
+    }
+    static StartScreensQueueManager& BeginGreetings() {
+        return Game::Instance()->Build<StartScreensQueueManager>(*Game::WaitForLaunchManager(),
+                                                                 std::span<const Greeting>(), 0);
+    }
+    static ReminderManager& Reminders() { return *Game::ReminderManager(); }
+    static ScreenManager& Screens() { return *Game::ScreenManager(); }
+    static void Skip(TimeSpan time) { Game::TimeManager()->DebugOffset(Game::TimeManager()->DebugOffset() + time); }
+    /// All that is written on the plate, or nothing.
+    static std::string Plate() {
+        std::string words;
+        const auto* root = Game::Instance()->FindBelow<ReminderRoot>();
+        for (const ReminderPlate* plate : root->GetObject().FindAllBelow<ReminderPlate>(false))
+            if (!plate->IsClosing())
+                for (const Label* label : plate->GetObject().FindAllBelow<Label>(false))
+                    words += (words.empty() ? "" : "|") + label->PlainText();
+        return words;
+    }
+    static const Quest& CompleteQuest() {
+        const Own<Quest>& quest = Game::QuestsManager()->RegularQuests().front();
+        quest->Restore({quest->Id(), quest->TargetCount()});
+        return *quest;
+    }
+};
+
+class NoGiftsTest : public RemindersTest {
+protected:
+    NoGiftsTest() {
+        Remote["daily_bonus_config"] = R"({"version": {"major": 9, "minor": 0, "patch": 0}, "Configs": []})";
+    }
+};
+
+}  // namespace
+
+TEST_F(RemindersTest, TwoWhoComeInOneSecondHaveAPlateEach) {
+    CharacterInfo& other = *ChatsManager::GetInfoById("priya");
+    Game::ChatsManager()->AddNewChat(other, ChatState::Online);
+    for (int twice = 0; twice < 2; ++twice) {
+        Reminders().AddCharacterOnlineReminder(*Her);
+        Reminders().AddCharacterOnlineReminder(other);
+    }
+    Window.Pass(2.5);
+    EXPECT_EQ(Plate(), "Maren|is back|Online|Write");
+    Window.Pass(4);
+    EXPECT_EQ(Plate(), "");
+    Window.Pass(11);
+    EXPECT_EQ(Plate(), "Priya|is back|Online|Write");
+    Game::ChatsManager()->Unmatch(other);
+    EXPECT_EQ(Plate(), "") << "she has gone while it was shown";
+    Window.Pass(40);
+    EXPECT_EQ(Ear->Count("chat_reminder_show"), 2);
+}
+
+TEST_F(RemindersTest, NothingComesBeforeTheGreetingsAreOver) {
+    StartScreensQueueManager& greetings = BeginGreetings();
+    Reminders().AddChatInterruptedReminder(*Her);
+    Reminders().AddQuestCompletedReminder(CompleteQuest());
+    Window.Pass(20);
+    EXPECT_EQ(Plate(), "");
+    Game::ChatsManager()->SetNewChatStatus(*Her, ChatState::Inactive, true);
+    greetings.StartShowingQueue().Forget();
+    Window.Pass(2);
+    EXPECT_THAT(Plate(), testing::HasSubstr("Claim")) << "she has left, so her turn is the quest's";
+}
+
+TEST_F(RemindersTest, ARewardIsPaidOnceHoweverItIsClaimed) {
+    const int before = Game::Player()->Gems();
+    const Quest& quest = CompleteQuest();
+    const int pays = quest.reward.currency == CurrencyType::Gems ? quest.reward.amount : 0;
+    Reminders().AddQuestCompletedReminder(quest);
+    Window.Pass(2.5);
+    ASSERT_TRUE(Play("doubletap \"Claim\""));
+    EXPECT_TRUE(quest.IsClaimed());
+    EXPECT_FALSE(Game::QuestsManager()->ClaimQuestReward(quest.Id()));
+    EXPECT_EQ(Game::Player()->Gems(), before + pays);
+    EXPECT_EQ(Plate(), "");
+}
+
+TEST_F(RemindersTest, MidnightTakesAQuestFromItsPlate) {
+    Reminders().AddQuestCompletedReminder(CompleteQuest());
+    Window.Pass(2.5);
+    EXPECT_NE(Plate(), "");
+    Skip(TimeSpan::Days(1));
+    Window.Pass(1.1);
+    EXPECT_EQ(Plate(), "");
+    Reminders().AddQuestCompletedReminder(CompleteQuest());
+    Skip(TimeSpan::Days(1));
+    Window.Pass(20);
+    EXPECT_EQ(Ear->Count("dailyquest_popup"), 1) << "today's quest of the same name isn't done";
+}
+
+TEST_F(RemindersTest, NobodyIsCalledAwayFromAWheelOrDisturbedInAGame) {
+    Screens().CreateScreen<WheelOfFortuneScreen>();
+    Reminders().AddCharacterOnlineReminder(*Her);
+    Window.Pass(2.5);
+    ASSERT_TRUE(Play("tap \"is back\""));
+    Window.Pass(1);
+    EXPECT_EQ(Plate(), "");
+    EXPECT_TRUE(Screens().GetTopScreen()->GetClass().Is<WheelOfFortuneScreen>());
+
+    Skip(TimeSpan::Minutes(1));
+    Screens().CreateScreen<LuckyChanceScreen>();
+    Reminders().AddCharacterOnlineReminder(*Her);
+    Window.Pass(4);
+    EXPECT_EQ(Ear->Count("chat_reminder_show"), 1);
+}
+
+TEST_F(RemindersTest, APlateLeadsToTheChatAndStaysWhileItIsHeld) {
+    Screens().CreateScreen<ActivitiesScreen>();
+    Reminders().AddCharacterOnlineReminder(*Her);
+    Window.Pass(2);
+    const Vec2 grip{540, 2340 - 200};
+    Pointers::Main().Down(0, grip);
+    Pointers::Main().Move(0, grip + Vec2{0, 60});
+    Window.Pass(6);
+    EXPECT_NE(Plate(), "");
+    Pointers::Main().Up(0, grip + Vec2{0, 60});
+    Window.Pass(0.1);
+    EXPECT_EQ(Plate(), "");
+
+    Skip(TimeSpan::Minutes(1));
+    Reminders().AddCharacterOnlineReminder(*Her);
+    Window.Pass(2);
+    ASSERT_TRUE(Play("tap \"is back\"\nwait ChatScreen"));
+    EXPECT_EQ(Screens().Screens().size(), 2u);
+    EXPECT_EQ(Ear->Count("chat_reminder_press"), 1);
+}
+
+TEST_F(RemindersTest, AWeekOfGiftsIsComparedWithVip) {
+    SubscriptionReminderManager& gifts = *Reminders().SubscriptionReminderManager();
+    gifts.IncrementCollectedReward({CurrencyType::Gems, 25});
+    gifts.IncrementCollectedReward({CurrencyType::Booster, 5});
+    gifts.IncrementCollectedReward({CurrencyType::Swipes, 5});
+    EXPECT_EQ(gifts.CollectedRewards(), 40);
+    Window.Pass(3);
+    EXPECT_EQ(Plate(), "");
+    Skip(TimeSpan::Days(7));
+    gifts.IncrementCollectedReward({CurrencyType::Gems, 25});
+    Window.Pass(2.5);
+    EXPECT_THAT(Plate(), testing::HasSubstr("7 days of VIP, instead of 65"));
+    Window.Pass(5);
+    EXPECT_EQ(gifts.CollectedRewards(), 0);
+}
+
+TEST_F(NoGiftsTest, TheGameStartsAndComparesNothing) {
+    SubscriptionReminderManager& gifts = *Reminders().SubscriptionReminderManager();
+    EXPECT_EQ(gifts.NormalRewardsMax(), 0);
+    Skip(TimeSpan::Days(8));
+    gifts.IncrementCollectedReward({CurrencyType::Gems, 25});
+    Window.Pass(3);
+    EXPECT_EQ(Plate(), "");
+}
