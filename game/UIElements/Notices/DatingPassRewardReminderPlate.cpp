@@ -5,6 +5,7 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Screens/LiveOps/DatingPassScreen.h"
 #include "game/UIElements/Currency/CurrencyItem.h"
+#include "game/UIElements/TextLocalizer.h"
 
 REGISTER_COMPONENT(DatingPassRewardReminderPlate)
 
@@ -43,7 +44,7 @@ bool DatingPassRewardReminderPlate::InitControls() {
     _nextLevelText->SetText(std::to_string(_rewardIndex + 1));
     _nextLevelText->GetObject().SetActive(_rewardIndex + 1 < passes.GetRewardsCount(_passType));
     const bool isPurchased = passes.IsPurchased(_passType);
-    _getButton->SetText(Localize(isPurchased ? "goal_claim" : "get_button"));
+    _getButton->GetObject().Get<TextLocalizer>()->Localize(isPurchased ? "goal_claim" : "get_button");
     ShowReward(isPurchased ? passes.GetRewardOrReplacement(_passType, _rewardIndex) : DatingPassReward());
     return true;
 }
