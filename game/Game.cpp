@@ -5,6 +5,7 @@
 #include "engine/Ui/Image.h"
 #include "engine/Ui/Pointer.h"
 #include "game/Analytics/AnalyticsController.h"
+#include "game/Analytics/AnalyticsForUA/AnalyticsForUaController.h"
 #include "game/Analytics/SessionTimeHandler.h"
 #include "game/Cheats/ChooseServerEnv.h"
 #include "game/Cheats/DebugStart.h"
@@ -99,7 +100,7 @@ Task<> Game::InitOnStart() {
     RepeatInvoking();
     CallEvery(1, 1, [this] { RepeatInvoking(); });
     AnalyticsController()->SendEvent("session_start");
-    // Still to come here: AnalyticsForUaController.
+    Build<::AnalyticsForUaController>(*AnalyticsController(), *ChatsManager(), *Player());
     GameStateHandler()->SetGameState(GameState::OnStartSession);
 }
 

@@ -1,5 +1,6 @@
 #include "game/Analytics/AnalyticsForChatScreen.h"
 
+#include "game/Chat/ChatSessionTransition/BlowKissConfig.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/ChatsManager.h"
@@ -55,6 +56,26 @@ void AnalyticsForChatScreen::SendAnalyticsBlowKissUsed(const CharacterInfo& char
                                                        int sessionNumber, CurrencyType spent) {
     SendAnalyticsBlowKissUsed(character, chapterNumber, sessionNumber,
                               spent == CurrencyType::Gems ? "crystals" : "blow_kiss_tickets");
+}
+
+static const char* NameOfKiss(BlowKissPurchaseType type, bool isFreeByRewardedVideo) {
+    switch (type) {
+        case BlowKissPurchaseType::Free:
+            return isFreeByRewardedVideo ? "free_blow_kiss_ads_rewarded_video" : "free";
+        case BlowKissPurchaseType::LiveOps:
+            return "free_blow_kiss_live_ops";
+        case BlowKissPurchaseType::GoldenTicket:
+            return "blow_kiss_golden_ticket";
+        case BlowKissPurchaseType::Purchased:
+            break;
+    }
+    return "";
+}
+
+void AnalyticsForChatScreen::SendAnalyticsBlowKissUsed(const CharacterInfo& character, int chapterNumber,
+                                                       int sessionNumber, BlowKissPurchaseType type,
+                                                       bool isFreeByRewardedVideo) {
+    SendAnalyticsBlowKissUsed(character, chapterNumber, sessionNumber, NameOfKiss(type, isFreeByRewardedVideo));
 }
 
 AnalyticsForChatScreen::Parameters AnalyticsForChatScreen::GetChatScreenParameters(int chapterNumber) {

@@ -4,6 +4,7 @@
 #include "game/Currencies/CurrencyType.h"
 
 class CharacterInfo;
+enum class BlowKissPurchaseType;
 
 /// What analytics hears of a story's progress.
 struct AnalyticsForChatScreen {
@@ -16,7 +17,10 @@ struct AnalyticsForChatScreen {
     static void SendAnalyticsSessionEnd(const std::string& characterId, int chapterNumber, int sessionNumber);
     /// The chats manager hears of it, too.
     static void SendAnalyticsCharacterCompleted(const CharacterInfo& character, int chapterNumber);
-    /// The type says how the kiss was had; without one it is "undefined", and logged.
+    /// How the kiss was had: by what it cost, or else by why it was free.
+    static void SendAnalyticsBlowKissUsed(const CharacterInfo& character, int chapterNumber, int sessionNumber,
+                                          BlowKissPurchaseType type, bool isFreeByRewardedVideo);
+    /// Without a type it is "undefined", and logged.
     static void SendAnalyticsBlowKissUsed(const CharacterInfo& character, int chapterNumber, int sessionNumber,
                                           std::string type);
     static void SendAnalyticsBlowKissUsed(const CharacterInfo& character, int chapterNumber, int sessionNumber,

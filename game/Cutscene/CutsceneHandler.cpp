@@ -1,7 +1,7 @@
 #include "game/Cutscene/CutsceneHandler.h"
 
 #include "engine/Story/Story.h"
-#include "game/Analytics/AnalyticsForCutscenes.h"
+#include "game/Analytics/AnalyticsForCutscene.h"
 #include "game/AssetBundles/BundlesHandler.h"
 #include "game/Chat/ChatBottomControls/ChatBottomMenu.h"
 #include "game/Chat/ChatComponents/ChatRunner.h"
@@ -29,13 +29,13 @@ bool CutsceneHandler::CheckCutsceneAndSetup(const MessageMetadata& metadata) {
     if (id.empty() || Game::CutsceneManager()->IsCompleted(characterId, id)) return false;
     const Version version = CutsceneHelper::IsCutsceneFinished(id) ? Version::Zero : VersionOf(id);
     if (!CutsceneHelper::IsCutsceneCanBeLaunched(version, id)) {
-        AnalyticsForCutscenes::SendCutsceneSkipped(characterId, id, _chat.CurrentSessionNumber(),
-                                                   _chat.CurrentChapterNumber(), version);
+        AnalyticsForCutscene::SendCutsceneSkipped(characterId, id, _chat.CurrentSessionNumber(),
+                                                  _chat.CurrentChapterNumber(), version);
         return false;
     }
     if (!Game::CutsceneManager()->TryGetCutsceneData(characterId, id))
-        AnalyticsForCutscenes::SendCutsceneUnlocked(characterId, id, _chat.CurrentSessionNumber(),
-                                                    _chat.CurrentChapterNumber(), version);
+        AnalyticsForCutscene::SendCutsceneUnlocked(characterId, id, _chat.CurrentSessionNumber(),
+                                                   _chat.CurrentChapterNumber(), version);
     SetupCutSceneStart(id);
     return true;
 }

@@ -4,7 +4,7 @@
 #include "engine/Scene/Style.h"
 #include "engine/Ui/Arrival.h"
 #include "engine/Ui/Fade.h"
-#include "game/Analytics/AnalyticsForCutscenes.h"
+#include "game/Analytics/AnalyticsForCutscene.h"
 #include "game/AssetBundles/BundlesHandler.h"
 #include "game/Chat/ChatBottomControls/ChatOptionButton.h"
 #include "game/Chat/ChatBottomControls/OptionButtonsController.h"
@@ -88,8 +88,8 @@ Task<> CutsceneScreen::Open(std::string descriptionKey) {
     co_await reading;
     if (HasLeft()) co_return;
 
-    AnalyticsForCutscenes::SendCutsceneOpened(*_characterInfo, _cutsceneId, CurrentSessionNumber(),
-                                              CurrentChapterNumber(), _start.CutsceneVersion, _start.Source);
+    AnalyticsForCutscene::SendCutsceneOpened(*_characterInfo, _cutsceneId, CurrentSessionNumber(),
+                                             CurrentChapterNumber(), _start.CutsceneVersion, _start.Source);
     _callScreen->Hide([this] { OnCallScreenHidden(); });
     _cutsceneController->ShowCutscene(StageFadeSeconds);
     // Behind the stage's own listener, which clears away its hint first.
@@ -299,8 +299,8 @@ void CutsceneScreen::ShowExit(CutsceneFinishResult result, std::string_view desc
 
 void CutsceneScreen::Leave() {
     const CutsceneFinishResult result = *_cutsceneFinishResult;
-    AnalyticsForCutscenes::SendCutsceneClosed(_characterInfo->Id, _cutsceneId, CurrentSessionNumber(),
-                                              CurrentChapterNumber(), result);
+    AnalyticsForCutscene::SendCutsceneClosed(_characterInfo->Id, _cutsceneId, CurrentSessionNumber(),
+                                             CurrentChapterNumber(), result);
     SetFullscreenOpaque(false);
     const int points = EarnedPoints();
     Game::Storage()->SaveTogether([&] {

@@ -55,6 +55,8 @@ public:
     /// A like has made a pending match; the second one comes after an epic person's has been completed.
     Event<CharacterInfo&> NewMatchOpened;
     Event<const ISwipeableObject&> OnAnyCharacterMatched;
+    /// Analytics has heard of a match.
+    Event<> OnSendMatchCharacterEvent;
     Event<> OnPendingMatchesNumChanged;
     /// Whose it was; null for somebody who has left the catalogue.
     Event<const ISwipeableObject*> OnPendingMatchesListChanged;

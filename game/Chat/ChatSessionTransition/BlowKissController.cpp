@@ -49,24 +49,18 @@ void BlowKissController::Show(Date nextOnlineDate) {
 
 void BlowKissController::ContinueStoryOnBlowKissPurchase(BlowKissPurchaseType type,
                                                          std::optional<CurrencyType> currency) {
-    const auto report = [this](auto how) {
+    const auto report = [this](auto... how) {
         AnalyticsForChatScreen::SendAnalyticsBlowKissUsed(_screen.CharacterInfo(), _chat.CurrentChapterNumber(),
-                                                          _chat.CurrentSessionNumber(), how);
+                                                          _chat.CurrentSessionNumber(), how...);
     };
-    if (currency) {
-        report(*currency);
-    } else {
-        report(type == BlowKissPurchaseType::LiveOps        ? "free_blow_kiss_live_ops"
-               : type == BlowKissPurchaseType::GoldenTicket ? "blow_kiss_golden_ticket"
-                                                            : "free");
-    }
+    currency ? report(*currency) : report(type, false);
     OnBlowKissEnded(SessionTransitionType::BlowKissPurchased);
 }
 
 void BlowKissController::ContinueStoryOnTimerExpired(bool isFreeByRewardedVideo) {
-    AnalyticsForChatScreen::SendAnalyticsBlowKissUsed(
-        _screen.CharacterInfo(), _chat.CurrentChapterNumber(), _chat.CurrentSessionNumber(),
-        isFreeByRewardedVideo ? "free_blow_kiss_ads_rewarded_video" : "free");
+    AnalyticsForChatScreen::SendAnalyticsBlowKissUsed(_screen.CharacterInfo(), _chat.CurrentChapterNumber(),
+                                                      _chat.CurrentSessionNumber(), BlowKissPurchaseType::Free,
+                                                      isFreeByRewardedVideo);
     OnBlowKissEnded(SessionTransitionType::BlowKissTimeOut);
 }
 

@@ -180,6 +180,7 @@ void SwipesManager::SendLikeCharacterEvent(const ISwipeableObject& card) {
 
 void SwipesManager::SendMatchCharacterEvent(const ISwipeableObject& character, const Parameters& extra) {
     _surroundings.SendEvent("match_character", AnalyticsController::CreateCharacterEventParameters(character, extra));
+    OnSendMatchCharacterEvent();
 }
 
 void SwipesManager::SendMatchCharacterEvent(const std::string& characterId, const Parameters& extra) {

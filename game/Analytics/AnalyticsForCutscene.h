@@ -6,7 +6,7 @@ class CharacterInfo;
 enum class CutsceneFinishResult;
 
 /// What analytics hears of dates.
-struct AnalyticsForCutscenes {
+struct AnalyticsForCutscene {
     /// It is offered for the first time.
     static void SendCutsceneUnlocked(const std::string& characterId, const std::string& cutsceneId, int sessionNumber,
                                      int chapterNumber, const Version& cutsceneVersion);

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "game/Analytics/AnalyticsForUA/AnalyticsForUaConfig.h"
+#include "game/Game.h"
+
+#include <optional>
+
+class CharacterAnalytics;
+class CharacterSpendingStatistics;
+class TimeAnalytics;
+struct AnalyticsForUaData;
+
+/// Tells the studio how far its players get, each milestone once: minutes played, matches, chats, levels, photos, and
+/// what was spent on somebody. One that was passed over in a leap is told late.
+class AnalyticsForUaController : public Referable {
+public:
+    static constexpr std::string_view Count = "{count}";
+
+    AnalyticsForUaController(AnalyticsController& analytics, ChatsManager& chats, Player& player);
+    ~AnalyticsForUaController() override;
+
+    const AnalyticsForUaConfig& Config() const;
+    AnalyticsForUaData& Data() const { return *_data; }
+
+    /// Sends what the value has reached since it was last sent.
+    void SendEventIfNeed(int value, const AnalyticsForUaEventConfig& config);
+    void SendAnalyticsForUaEvent(const std::string& eventId, int count);
+    /// To both services.
+    void SendEvent(const std::string& eventId, int count) const;
+    void SendEventWithParameter(const std::string& eventName, const std::string& parameterName, int value) const;
+
+    void SaveSentAnalyticsData(const std::string& eventId, int value);
+    std::optional<int> TryGetSavedEventValue(const std::string& eventId) const;
+
+private:
+    AnalyticsController& _analyticsController;
+    std::shared_ptr<AnalyticsForUaData> _data;
+    Own<TimeAnalytics> _timeAnalytics;
+    Own<CharacterAnalytics> _characterAnalytics;
+    Own<CharacterSpendingStatistics> _characterSpendingStatistics;
+};

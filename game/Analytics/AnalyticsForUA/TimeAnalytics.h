@@ -1,0 +1,18 @@
+#pragma once
+
+#include "game/Analytics/AnalyticsForUA/AnalyticsForUaConfig.h"
+
+class AnalyticsForUaController;
+class Player;
+
+/// The minutes that were played, in all and in the very first session.
+class TimeAnalytics : public Referable {
+public:
+    TimeAnalytics(const Player& player, AnalyticsForUaController& controller);
+
+private:
+    void OnSlowUpdate();
+
+    AnalyticsForUaController& _uaController;
+    std::vector<AnalyticsForUaEventConfig> _timeEventConfigs;
+};
