@@ -16,7 +16,7 @@ bool AchievementCompletedReminderPlate::InitControls() {
     if (!settings) return false;
     const float target = achievement->TargetCount();
     ShowGoal(settings->_icon, Localize(settings->SelectLabelKey(target), {{"num", Amounts::Write(target)}}),
-             achievement->Reward());
+             achievement->IsReadyToClaim(), achievement->Reward());
     _stars->Show(*achievement);
     Game::AnalyticsController()->SendEvent("achievement_reminder", "achievement_id", achievement->Id());
     return true;

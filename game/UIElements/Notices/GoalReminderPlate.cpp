@@ -17,10 +17,11 @@ void GoalReminderPlate::OnCreate() {
     });
 }
 
-void GoalReminderPlate::ShowGoal(std::string_view icon, const std::string& title, Reward reward,
+void GoalReminderPlate::ShowGoal(std::string_view icon, const std::string& title, bool isReadyToClaim, Reward reward,
                                  BoosterUnits boosterUnits) {
     _sign->SetIcon(Sprites::Find(icon));
     _title->SetText(title);
+    _claimButton->GetObject().SetActive(isReadyToClaim);
     _claimReward->SetReward(reward.ConvertIfNeeded(), true, false, boosterUnits);
 }
 

@@ -15,7 +15,7 @@ class GoalReminderPlate : public ReminderPlate {
 
 protected:
     void OnCreate() override;
-    void ShowGoal(std::string_view icon, const std::string& title, Reward reward,
+    void ShowGoal(std::string_view icon, const std::string& title, bool isReadyToClaim, Reward reward,
                   BoosterUnits boosterUnits = BoosterUnits::Minutes);
     virtual void Claim() {}
     /// Null when it has to wait for the topmost screen.

@@ -14,7 +14,8 @@ bool QuestCompletedReminderPlate::InitControls() {
     const auto* quest = Reminder().TryGetReminderObject<Quest>();
     const QuestSettingsData* settings = quest ? quests.GetQuestSettingsById(quest->Id()) : nullptr;
     if (!settings) return false;
-    ShowGoal(settings->Icon, quests.GetQuestLocalizedTitle(quest->Id()), quest->reward, quest->boosterUnits);
+    ShowGoal(settings->Icon, quests.GetQuestLocalizedTitle(quest->Id()), quest->IsReadyToClaim(), quest->reward,
+             quest->boosterUnits);
     _progressSlider->SetValue(static_cast<float>(quest->Counter()) / static_cast<float>(quest->TargetCount()));
     _progressText->SetText(fmt::format("{} / {}", quest->Counter(), quest->TargetCount()));
     Game::AnalyticsController()->SendEvent("dailyquest_popup", "questname", quest->Id());
