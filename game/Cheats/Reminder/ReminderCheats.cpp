@@ -17,7 +17,7 @@ void ReminderCheats::OnCreate() {
 }
 
 void ReminderCheats::OnEnable() {
-    _error->SetText(Game::ReminderManager() ? "" : "Reminders aren't running");
+    _error->SetText("");
     if (_characters->GetObject().ChildCount() > 0) return;
     auto characters = Game::ChatsManager()->GetAllChats();
     std::erase_if(characters, [](const CharacterInfo* character) { return character->IsDummy(); });
