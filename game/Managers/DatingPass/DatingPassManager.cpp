@@ -45,7 +45,9 @@ struct DatingPassManager::SingleDatingPassData {
     CharacterIds currentCharactersIds;
     CharacterIds charactersIdsAtPurchase;  ///< come back when they can be met again
     DatingPassConfig::Pass config;
+    std::vector<std::string> formerSkus;  ///< of earlier periods; an order may still be on its way to be paid
 
+    bool IsSoldAs(const std::string& sku) const { return config.sku == sku || std::ranges::count(formerSkus, sku); }
     const DatingPassReward& GetRewardAt(int index) const { return config.rewards.at(rewardsOrder.at(index)); }
 
     /// The levels of all rewards of a kind.
@@ -65,7 +67,7 @@ struct DatingPassManager::SingleDatingPassData {
     }
 
     RECORD(SingleDatingPassData, activationDate, rewardsOrder, passProgress, claimedRewards, isPurchased,
-           currentCharactersIds, charactersIdsAtPurchase, config)
+           currentCharactersIds, charactersIdsAtPurchase, config, formerSkus)
 };
 
 struct DatingPassManager::DatingPassData {
@@ -247,10 +249,15 @@ void DatingPassManager::ResetIfNeeded(PassType passType) {
 
 void DatingPassManager::ResetPassData(PassType passType, bool isPurchased) {
     auto& stored = Stored(passType);
+    std::vector<std::string> formerSkus = Get(passType).formerSkus;
+    const std::string& sku = ConfigOf(passType).sku;
+    if (stored && !stored->config.sku.empty()) formerSkus.push_back(stored->config.sku);
+    std::erase(formerSkus, sku);
     stored.reset();
     if (_isConfigValid) {
         SingleDatingPassData& pass = stored.emplace();
         pass.config = ConfigOf(passType);
+        pass.formerSkus = std::move(formerSkus);
         pass.activationDate = _time.UtcNow();
         pass.isPurchased = isPurchased;
         pass.claimedRewards.resize(pass.config.rewards.size());
@@ -367,14 +374,16 @@ void DatingPassManager::ClaimUnclaimedRewards(PassType passType) {
 // --- Buying ----------------------------------------------------------------------------------------------------------
 
 std::vector<BankStoreItem> DatingPassManager::GetAllStoreItems() const {
-    std::vector<BankStoreItem> items;
+    std::set<std::string> skus;
     for (const PassType passType : PassTypes) {
-        const std::string& sku = ConfigOf(passType).sku;
-        if (!sku.empty()) items.push_back({sku, ProductType::Consumable, {}});
         // The running period may have begun with another one.
-        if (IsRunning(passType) && GetSku(passType) != sku)
-            items.push_back({GetSku(passType), ProductType::Consumable, {}});
+        skus.insert({ConfigOf(passType).sku, GetSku(passType)});
+        skus.insert(Get(passType).formerSkus.begin(), Get(passType).formerSkus.end());
     }
+    skus.erase("");
+    std::vector<BankStoreItem> items;
+    for (const std::string& sku : skus)
+        items.push_back({sku, ProductType::Consumable, {}});
     return items;
 }
 
@@ -392,7 +401,7 @@ void DatingPassManager::OnPurchase(const PurchaseData& purchase) {
     bool isOurs = false;
     bool isUsed = false;
     for (const PassType passType : PassTypes) {
-        const bool isForThisPeriod = IsRunning(passType) && GetSku(passType) == purchase.ProductID;
+        const bool isForThisPeriod = IsRunning(passType) && Get(passType).IsSoldAs(purchase.ProductID);
         isOurs |= isForThisPeriod || ConfigOf(passType).sku == purchase.ProductID;
         if (!isForThisPeriod || IsPurchased(passType)) continue;
         isUsed = true;

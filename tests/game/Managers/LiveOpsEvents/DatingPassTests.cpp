@@ -1,3 +1,4 @@
+#include "engine/Core/Files.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/DatingPass/DatingPassManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
@@ -142,6 +143,20 @@ TEST_F(DatingPassTest, BoughtInTheLastHourItRunsForItsWholeTimeAgain) {
     StartAfter(300);
     StartAfter(-300);
     EXPECT_LE(Passes().GetTimeLeft(Crush), TimeSpan::Days(7));
+}
+
+TEST_F(DatingPassTest, AnOldOrderIsPaidAfterThePassIsSoldAsAnotherProduct) {
+    Json config = ParseJson(Files::Read(SOURCE_DIR "/assets/Settings/BalanceConfig.json").value())["DatingPassConfig"];
+    config["version"] = {{"major", 9}, {"minor", 0}, {"patch", 0}};
+    config["crushPass"]["sku"] = "com.brakvold.halvoria.crush_pass_2";
+    Game::Instance()->SaveAllToStorage();
+    Configure("dating_pass_config", config.dump());
+    StartAfter(8);
+    StartAfter(8);
+    EXPECT_TRUE(Game::BankController()->IsStoreItemRegistered("com.brakvold.halvoria.crush_pass"));
+    Pay("crush_pass");
+    EXPECT_TRUE(Passes().IsPurchased(Crush));
+    EXPECT_FALSE(Passes().IsPurchased(Love));
 }
 
 TEST_F(DatingPassTest, ADamagedRecordBeginsAnewAndStaysBought) {
