@@ -118,7 +118,7 @@ void Store::ShowPrice(Button& button, const std::string& sku, std::string_view k
     button.SetText(key.empty() ? *price : Localize(key, {{"price", *price}}));
 }
 
-static bool BringsGoldVip(const PurchaseData& purchase) {
+bool Store::BringsGoldVip(const PurchaseData& purchase) {
     const SubscriptionData* pass = Game::GameBalance()->SubscriptionsConfig()->Find(purchase.ProductID);
     return pass ? pass->Benefits == SubscriptionBenefits::VipPass
                 : Game::PerpetualSubscriptionManager()->IsResponsible(purchase.ProductID);

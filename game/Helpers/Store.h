@@ -33,6 +33,8 @@ void ShowSilentStorePopup();
 /// The price, within the words of `key` if there are any; a product that can't be bought switches the button off.
 void ShowPrice(Button& button, const std::string& sku, std::string_view key = "");
 
+/// For a time, or for good.
+bool BringsGoldVip(const PurchaseData& purchase);
 /// Sells a gold VIP, unless the player turns out to have one, or one is on its way. Whoever asks must still be there
 /// when the store has answered.
 Task<> BuyGoldVip(const Component& asker, std::string sku, PurchaseSourceInfo source);

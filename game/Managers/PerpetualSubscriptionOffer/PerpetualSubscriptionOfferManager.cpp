@@ -3,7 +3,9 @@
 #include "game/Analytics/SolvencyCohortManager.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Game.h"
+#include "game/Helpers/Store.h"
 #include "game/KVOD/Bank/BankController.h"
+#include "game/KVOD/Bank/BankProduct.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
@@ -16,6 +18,8 @@
 #include "game/Purchases/SubscriptionManager.h"
 #include "game/Storage/Storage.h"
 #include "game/Utils/Tirvo.h"
+
+#include <cmath>
 
 static constexpr const char* ConfigKey = "perpetual_subscription_offer_config";
 static const ConfigRecord<PerpetualSubscriptionOfferConfig> vipOfferRecord(ConfigKey, "Settings/BalanceConfig",
@@ -67,6 +71,12 @@ PerpetualSubscriptionOfferManager::PerpetualSubscriptionOfferManager(const Perpe
     Game::BankController()->OnPurchaseSuccessReceived.Add(this, [this](const PurchaseData& purchase) {
         if (purchase.ProductID == PerpetualSubscriptionManager::DiscountedSku) SetIsActive(false);
     });
+    Game::BankController()->OnPendingPurchaseReceived.Add(this, [this](const PurchaseData& purchase) {
+        if (Store::BringsGoldVip(purchase)) _orderedSku = purchase.ProductID;
+    });
+    Game::BankController()->OnCanceledPurchaseReceived.Add(this, [this](const BankPurchaseResult& purchase) {
+        if (purchase.ProductIdentifier == _orderedSku) _orderedSku.clear();
+    });
     Game::BenefitsManager()->OnBenefitsStarted.Add(this, [this](SubscriptionBenefits benefits) {
         if (benefits == SubscriptionBenefits::VipPass) SetIsActive(false);
     });
@@ -90,7 +100,13 @@ const BankProduct* PerpetualSubscriptionOfferManager::GetProduct() const {
 }
 
 std::string PerpetualSubscriptionOfferManager::GetDiscountText() const {
-    return Amounts::WriteDiscount(_config.discountPercent);
+    double percent = _config.discountPercent;
+    const BankProduct* usual = Game::BankController()->GetProduct(PerpetualSubscriptionManager::SubscriptionSku);
+    const BankProduct* cheaper = GetProduct();
+    // The store's prices may have moved since that was written. No more is promised than is true.
+    if (usual && cheaper && usual->PriceMicros > 0)
+        percent = std::clamp(std::floor(100.1 - 100. * cheaper->PriceMicros / usual->PriceMicros), 0., percent);
+    return Amounts::WriteDiscount(percent);
 }
 
 bool PerpetualSubscriptionOfferManager::IsDue(float delayDays) const {
@@ -138,7 +154,7 @@ void PerpetualSubscriptionOfferManager::EndIfOver() {
 
 BaseScreen* PerpetualSubscriptionOfferManager::ShowOfferPopupOnStartIfNeedeed() const {
     const bool isEnough = _data->dontRemindTodayDate == Game::TimeManager()->Now().Midnight();
-    if (!IsActive() || isEnough || !GetProduct()) return nullptr;
+    if (!IsActive() || isEnough || !_orderedSku.empty() || !GetProduct()) return nullptr;
     return Game::ScreenManager()->CreateScreen<PerpetualSubscriptionOfferPopup>();
 }
 

@@ -41,11 +41,12 @@ public:
     TimeSpan GetTimer() const override;
     /// The cheaper product; null when the store doesn't have it.
     const BankProduct* GetProduct() const;
+    /// "-50%"
     std::string GetDiscountText() const;
 
     /// Whether it has begun.
     bool TryActivationOnSilverVipEnd();
-    /// For the greetings: null when there is nothing to say, or the player has heard enough of it today.
+    /// For the greetings: null when there is nothing to say, the player has heard enough of it today, or has ordered.
     BaseScreen* ShowOfferPopupOnStartIfNeedeed() const;
     /// Done when its popup has closed.
     Task<> ShowPopup() const;
@@ -65,4 +66,5 @@ private:
     const PerpetualSubscriptionOfferConfig& _config;
     IStorage& _storage;
     std::shared_ptr<PerpetualSubscriptionOfferData> _data;
+    std::string _orderedSku;  ///< a gold VIP that waits to be paid
 };

@@ -32,7 +32,7 @@ struct ProlongedOfferManager::ProlongedOfferManagerData {
 static std::vector<ProlongedRewardData> ComeFrom(Date day, const std::vector<Reward>& rewards) {
     std::vector<ProlongedRewardData> days;
     for (const Reward& reward : rewards)
-        days.push_back({false, day + TimeSpan::Days(static_cast<double>(days.size())), reward});
+        if (reward.amount > 0) days.push_back({false, day + TimeSpan::Days(static_cast<double>(days.size())), reward});
     return days;
 }
 
@@ -124,15 +124,16 @@ void ProlongedOfferManager::OnPurchaseSuccess(const PurchaseData& purchase) {
     const auto promised = BankExtensions::TryParsePayload<ProlongedOfferConfig::ProlongedOffer>(purchase.Purchase);
     if (promised && EqualsIgnoreCase(promised->sku, purchase.ProductID)) offer = &*promised;
     if (!offer) return;
-    if (offer->rewards.empty()) {
-        Tirvo::LogError("Can't get rewards by sku: <" + purchase.ProductID + ">", LogChannel);
-        return Store::MakeGood(purchase.ProductID);
-    }
     // What is left of an earlier one comes first.
     std::vector<ProlongedRewardData>& days = _data->prolongedRewards;
     const Date today = _time.Now().Midnight();
     const Date first = days.empty() ? today : std::max(today, days.back().availableToClaimDate + TimeSpan::Days(1));
-    std::ranges::copy(ComeFrom(first, offer->rewards), std::back_inserter(days));
+    const std::vector<ProlongedRewardData> bought = ComeFrom(first, offer->rewards);
+    if (bought.empty()) {
+        Tirvo::LogError("Can't get rewards by sku: <" + purchase.ProductID + ">", LogChannel);
+        return Store::MakeGood(purchase.ProductID);
+    }
+    std::ranges::copy(bought, std::back_inserter(days));
     _data->boughtSku = purchase.ProductID;
 }
 

@@ -137,8 +137,17 @@ TEST_F(GemsOffersTest, DaysThatWereOrderedComeAlsoWhenThePackHasChangedMeanwhile
     const std::string ordered = Game::ProlongedOfferManager()->GetPayload("com.brakvold.halvoria.week_of_gems");
     Configure("prolonged_offer_config", R"({"version": {"major": 9, "minor": 0, "patch": 0}, "isEnabled": true,
         "prolongedOffers": []})");
+    EXPECT_FALSE(Game::ProlongedOfferManager()->IsActive());
     Receive("week_of_gems", ordered);
     Skip(TimeSpan::Days(6));
     Game::ProlongedOfferManager()->ClaimReward();
     EXPECT_EQ(Game::Player()->Gems(), 800);
+}
+
+TEST_F(GemsOffersTest, DaysThatBringNothingAreNotSold) {
+    Configure("prolonged_offer_config", R"({"version": {"major": 9, "minor": 0, "patch": 0}, "isEnabled": true,
+        "prolongedOffers": [{"sku": "com.brakvold.halvoria.week_of_gems", "rewards": [
+            {"currency": "Gems", "amount": 0}, {"currency": "Gems", "amount": -100}]}]})");
+    EXPECT_FALSE(Game::ProlongedOfferManager()->IsActive());
+    EXPECT_GT(Receive("week_of_gems", ""), 0) << "made good";
 }

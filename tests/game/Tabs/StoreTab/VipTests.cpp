@@ -36,7 +36,7 @@ protected:
     void ConfigureOffer() {
         Configure("perpetual_subscription_offer_config", R"({"version": {"major": 9, "minor": 0, "patch": 0},
             "enabled": true, "minDaysAfterInstall": 1, "delayForSilverVipTriggerDays": 7,
-            "delayForSessionStartTriggerDays": 14, "discountPercent": 50, "offerDurationHours": 24,
+            "delayForSessionStartTriggerDays": 14, "discountPercent": 90, "offerDurationHours": 24,
             "allowedSolvencyCohorts": ["", "low"]})");
     }
     /// A tick later; what has opened is closed again.
@@ -180,6 +180,17 @@ TEST_F(VipTest, ForGoodCostsLessForADayAndNoLongerThanThereIsNoGold) {
     SetVip(true);
     EXPECT_EQ(Top(), "ActivitiesScreen");
     EXPECT_FALSE(Offer().IsActive());
+}
+
+TEST_F(VipTest, ForGoodIsntOfferedAgainWhileItWaitsToBePaid) {
+    ConfigureOffer();
+    Skip(TimeSpan::Days(2));
+    Restart();
+    ASSERT_TRUE(Offer().ShowOfferPopupOnStartIfNeedeed());
+    ASSERT_TRUE(Play("pass 1\ntap #Buy\ntap \"Pay later\"\nsee \"Payment pending\"\ntap \"Got it\""));
+    Restart();
+    EXPECT_TRUE(Offer().IsActive());
+    EXPECT_FALSE(Offer().ShowOfferPopupOnStartIfNeedeed());
 }
 
 TEST_F(VipTest, ForGoodComesBackAlthoughTheClockOnceWentWrong) {
