@@ -114,9 +114,7 @@ std::vector<StoreData> CashbackOfferManager::GetStoreItems() const {
     std::vector<std::string> skus;
     for (const SkuWithCashbackPeriod& offer : ActualOffersSku())
         if (DaysOf(offer) > 0 && !IsResponsible(offer.sku)) skus.push_back(offer.sku);
-    std::vector<StoreData> packs = FindStoreItems(skus);
-    std::erase_if(packs, std::not_fn(HasPrice));
-    return packs;
+    return FindStoreItems(skus);
 }
 
 bool CashbackOfferManager::IsOfferItemAvailable(const std::string& sku) const {
@@ -139,7 +137,7 @@ std::string CashbackOfferManager::GetPayload(int days) {
 
 Task<> CashbackOfferManager::ShowGuaranteedCashbackPopupIfNeed() {
     if (_data->cashbackOfferTimeEndDate || !IsPossible() || _time.Now() < *_data->anyPurchasePeriodEndDate) co_return;
-    if (_config.cashbackOfferTimeInHours <= 0 || GetStoreItems().empty()) co_return;
+    if (_config.cashbackOfferTimeInHours <= 0 || std::ranges::none_of(GetStoreItems(), HasPrice)) co_return;
     _data->cashbackOfferTimeEndDate = _time.Now() + TimeSpan::Hours(_config.cashbackOfferTimeInHours);
     Game::ShowcaseManager()->RequestReviewForShowcaseNewContent();
     if (auto* popup = Game::ScreenManager()->CreateScreen<GuaranteedCashbackOfferPopup>())

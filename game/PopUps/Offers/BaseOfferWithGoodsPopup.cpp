@@ -6,10 +6,16 @@
 
 REGISTER_COMPONENT(BaseOfferWithGoodsPopup)
 
-void BaseOfferWithGoodsPopup::SetupOffer(const IOfferWithStoreItemProvider& offer, const PurchaseSourceInfo& info) {
+std::vector<StoreData> BaseOfferWithGoodsPopup::SetupOffer(const IOfferWithStoreItemProvider& offer,
+                                                           const PurchaseSourceInfo& info) {
+    std::vector<StoreData> packs = offer.GetStoreItems();
+    std::erase_if(packs, [&](const StoreData& pack) { return !offer.IsOfferItemAvailable(pack.Sku); });
+    const auto hasPrice = [](const StoreData& pack) { return Game::BankController()->GetProduct(pack.Sku) != nullptr; };
+    // While the store is silent, all of them say so.
+    if (std::ranges::any_of(packs, hasPrice)) std::erase_if(packs, std::not_fn(hasPrice));
     std::vector<std::string> names;
-    for (const StoreData& item : offer.GetStoreItems())
-        if (offer.IsOfferItemAvailable(item.Sku) && Game::BankController()->GetPriceText(item.Sku))
-            names.push_back(item.Name);
+    for (const StoreData& pack : packs)
+        names.push_back(pack.Name);
     FillWith(names, info);
+    return packs;
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/PopUps/StoreItemsBasePopup.h"
+#include "game/Tabs/StoreTab/StoreData.h"
 
 struct IOfferWithStoreItemProvider;
 
@@ -9,6 +10,6 @@ class BaseOfferWithGoodsPopup : public StoreItemsBasePopup {
     COMPONENT(BaseOfferWithGoodsPopup, StoreItemsBasePopup)
 
 protected:
-    /// Those that are still to be had.
-    void SetupOffer(const IOfferWithStoreItemProvider& offer, const PurchaseSourceInfo& info);
+    /// Shows those that are still to be had.
+    std::vector<StoreData> SetupOffer(const IOfferWithStoreItemProvider& offer, const PurchaseSourceInfo& info);
 };

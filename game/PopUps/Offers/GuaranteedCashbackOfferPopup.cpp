@@ -27,10 +27,10 @@ void GuaranteedCashbackOfferPopup::OnStart() {
     Super::OnStart();
     if (_isExplanation) return;
     CashbackOfferManager& offer = *Game::CashbackOfferManager();
-    SetupOffer(offer, PurchaseSourceInfo("store_cashback"));
+    const std::vector<StoreData> packs = SetupOffer(offer, PurchaseSourceInfo("store_cashback"));
     for (StorePurchaseItem* pack : _offersContainer->FindAllBelow<StorePurchaseItem>())
         pack->PlayStoreCashbackOfferIconAnimation();
-    if (const std::vector<StoreData> packs = offer.GetStoreItems(); !packs.empty()) {
+    if (!packs.empty()) {
         const StoreData& first = packs.front();
         _packPicture->SetSprite(ItemIconSettings::GetSprite(first.Name));
         ShowPlan(RewardExtensions::TryGetRewardAmount(first.ProcessedRewards(), CurrencyType::Gems).value_or(0),

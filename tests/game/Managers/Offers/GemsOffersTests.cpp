@@ -1,5 +1,6 @@
 #include "game/Managers/CashbackOffer/CashbackOfferManager.h"
 #include "game/Managers/DoubleOffer/DoubleOfferManager.h"
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
@@ -57,6 +58,7 @@ TEST_F(GemsOffersTest, DoublingEndsWithTheLastPackThatTheStoreHas) {
     OpenStore(StoreTabId::Gems);
     ASSERT_EQ(Top(), "DoubleOfferPopup");
     Window.Pass(1.5);
+    EXPECT_THAT(Words(), testing::Not(testing::Contains("Not on sale")));
     EXPECT_EQ(Receive("tiny_diamond_pack", DoubleOfferManager::GetPayload()), 400);
     EXPECT_FALSE(Game::DoubleOfferManager()->IsEventActualNow());
 }
@@ -150,4 +152,20 @@ TEST_F(GemsOffersTest, DaysThatBringNothingAreNotSold) {
             {"currency": "Gems", "amount": 0}, {"currency": "Gems", "amount": -100}]}]})");
     EXPECT_FALSE(Game::ProlongedOfferManager()->IsActive());
     EXPECT_GT(Receive("week_of_gems", ""), 0) << "made good";
+}
+
+TEST_F(GemsOffersTest, WhatWasPromisedReachesANewPhoneBeforeItsFirstQuestions) {
+    const std::string days = Game::ProlongedOfferManager()->GetPayload("com.brakvold.halvoria.week_of_gems");
+    Reinstall();
+    Switch("forget");
+    Services::Gdpr().OnAgreementAccepted(false);
+    BuyElsewhere("tiny_diamond_pack", DoubleOfferManager::GetPayload());
+    BuyElsewhere("small_diamond_pack", CashbackOfferManager::GetPayload(5));
+    BuyElsewhere("week_of_gems", days);
+    BuyElsewhere("legendary_character_offer", R"({"characterId": "odile"})");
+    ASSERT_TRUE(Start());
+    EXPECT_EQ(Game::Player()->Gems(), 400 + 550 + 500);
+    EXPECT_EQ(Cashback().GetCollectableReward(), 110);
+    EXPECT_TRUE(Game::ProlongedOfferManager()->IsAnyRewardAvailableToClaim());
+    EXPECT_TRUE(Game::EpicCharactersManager()->ContainsInPurchasedCharacters("odile"));
 }

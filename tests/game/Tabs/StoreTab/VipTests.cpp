@@ -159,6 +159,7 @@ TEST_F(VipTest, ForGoodCostsLessForADayAndNoLongerThanThereIsNoGold) {
     Skip(TimeSpan::Days(2));
     Restart();
     ASSERT_TRUE(Offer().IsActive());
+    EXPECT_EQ(Offer().GetDiscountText(), "-50%") << "by the store's prices";
     SubscriptionScreen::Open();
     Window.Pass(0.5);
     EXPECT_THAT(Words(), IsSupersetOf({"$19.99 every 3 months", "$6.66 a month", "-34%"}));
