@@ -1,3 +1,4 @@
+#include "engine/Core/RecordJson.h"
 #include "game/Managers/ScreenManager/ScreensRegistry.h"
 #include "game/Screens/DisplayRules/ScreenLockDependencyController.h"
 #include "game/Screens/DisplayRules/ScreenShowRulesRegistry.h"
@@ -27,6 +28,12 @@ using Bonus = CalledLike<bonusName>;
 
 class ScreenManagerTest : public GameSceneTest {
 protected:
+    /// The tests' own rules would outlive them.
+    ~ScreenManagerTest() override {
+        ScreenLockDependencyController::Use(ReadJson<ScreenLockDependencyConfig>(
+            Resources::ReadText(ScreenLockDependencyController::ScreenLockDependencyConfigPath)));
+    }
+
     ScreenManager& Screens = *Game::ScreenManager();
 
     std::string Names() const {

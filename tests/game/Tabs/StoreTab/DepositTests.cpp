@@ -90,7 +90,8 @@ TEST_F(DepositTest, OneThatIsDueIsCountedOnItsPageUntilItIsCollected) {
     ASSERT_TRUE(Put(DepositType::Day, 100));
     ShowcaseManager& showcase = *Game::ShowcaseManager();
     showcase.MarkShowcaseTabAsViewed("offers");
-    EXPECT_NEAR(showcase.GetSmallestTimer().TotalDays(), 1, 0.01);
+    EXPECT_NEAR(Deposits().GetTimer().TotalDays(), 1, 0.01);
+    EXPECT_LE(showcase.GetSmallestTimer(), Deposits().GetTimer()) << "an event may end earlier";
     const int others = showcase.GetUpdaterForBadgeByShowcaseTabId("offers");
     std::vector<int> counts;
     Deposits().OnCompletedCountChanged.Add(
