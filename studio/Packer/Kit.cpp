@@ -24,23 +24,35 @@ struct Layer {
 
 /// From the back to the front.
 constexpr Layer kLayers[] = {
-    {"backdrop", Follows::Nothing}, {"hair-back", Follows::Head},   {"clothes-back", Follows::Body},
-    {"neck", Follows::Body},        {"clothes", Follows::Body},     {"necklace", Follows::Body},
-    {"ears", Follows::Head},        {"face", Follows::Head},        {"marks", Follows::Head},
-    {"beard", Follows::Head},       {"nose", Follows::Head},        {"mouth", Follows::Head, true},
-    {"eyes", Follows::Head, true},  {"brows", Follows::Head, true}, {"glasses", Follows::Head},
-    {"earring", Follows::Head},     {"hair-front", Follows::Head},  {"hat", Follows::Head},
-    {"prop", Follows::Body},        {"light", Follows::Nothing},
+    {"backdrop", Follows::Nothing},  {"beside", Follows::Nothing},  {"hair-back", Follows::Head},
+    {"clothes-back", Follows::Body}, {"neck", Follows::Body},       {"clothes", Follows::Body},
+    {"necklace", Follows::Body},     {"ears", Follows::Head},       {"face", Follows::Head},
+    {"marks", Follows::Head},        {"beard", Follows::Head},      {"nose", Follows::Head},
+    {"mouth", Follows::Head, true},  {"eyes", Follows::Head, true}, {"brows", Follows::Head, true},
+    {"glasses", Follows::Head},      {"earring", Follows::Head},    {"hair-front", Follows::Head},
+    {"hat", Follows::Head},          {"prop", Follows::Body},       {"light", Follows::Nothing},
 };
+
+int Channel(const std::string& colour, int i) {
+    return std::stoi(colour.substr(1 + 2 * i, 2), nullptr, 16);
+}
 
 std::string Tone(const std::string& colour, const std::array<double, 3>& gain, double lift) {
     std::string tone = "#";
     for (int i = 0; i < 3; ++i) {
-        const int from = std::stoi(colour.substr(1 + 2 * i, 2), nullptr, 16);
+        const int from = Channel(colour, i);
         const double to = std::nearbyint(from * gain[i] + (255 - from) * lift);
         tone += fmt::format("{:02X}", static_cast<int>(std::clamp(to, 0.0, 255.0)));
     }
     return tone;
+}
+
+/// What turns one colour into the other.
+std::array<double, 3> Gain(const std::string& from, const std::string& to) {
+    std::array<double, 3> gain{};
+    for (int i = 0; i < 3; ++i)
+        gain[i] = Channel(to, i) / std::max(1.0, static_cast<double>(Channel(from, i)));
+    return gain;
 }
 
 void ReadColours(const Json& json, std::map<std::string, std::string, std::less<>>& colours) {
@@ -96,7 +108,8 @@ Kit::Kit(const std::string& folder) {
 
     const Json lights = ParseJson(Disk::Read(folder + "/places/lights.json"));
     for (const auto& [place, light] : lights.items()) {
-        _lights[place] = {light.at("gain"), light.at("lift"), light.at("rim"), light.at("veil"), light.at("from")};
+        _lights[place] = {light.at("gain"), light.at("lift"), light.at("rim"),
+                          light.at("veil"), light.at("from"), light.at("paint")};
         const std::string svg = Disk::Read(folder + "/places/" + place + ".svg");
         const std::size_t start = svg.find('>') + 1;
         _places[place] = svg.substr(start, svg.rfind("</svg>") - start);
@@ -184,10 +197,22 @@ std::string Kit::Draw(const Figure& figure, std::string_view look, std::string_v
 }
 
 std::string Kit::DrawPlace(std::string_view place, const std::array<double, 3>& view, double width, std::string_view id,
-                           bool isMirrored) const {
+                           bool isMirrored, const Json& paint) const {
     const auto found = _places.find(place);
     if (found == _places.end()) throw Error(fmt::format("there is no place \"{}\"", place));
     std::string drawing = found->second;
+    const auto& things = _lights.find(place)->second.Paint;
+    Colours colours;
+    ReadColours(paint, colours);
+    for (const auto& [name, colour] : colours) {
+        if (name == "haze") continue;  // lies over the place, see Pictures::Photo
+        const auto tones = things.find(name);
+        if (tones == things.end()) throw Error(fmt::format("nothing in \"{}\" is painted by \"{}\"", place, name));
+        // The other tones stay as far from the first one as they were.
+        const std::array<double, 3> gain = Gain(tones->second.front(), colour);
+        for (const std::string& tone : tones->second)
+            Replace(drawing, "\"" + tone + "\"", "\"" + Tone(tone, gain, 0) + "\"");
+    }
     Replace(drawing, fmt::format("{}-", place), fmt::format("{}{}-", id, place));
     return fmt::format("<g transform=\"scale({:.4f}) translate({} {}){}\">{}</g>", width / view[2], 0 - view[0],
                        0 - view[1], isMirrored ? " matrix(-1 0 0 1 1080 0)" : "", drawing);

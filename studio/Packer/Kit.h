@@ -37,6 +37,8 @@ struct Light {
     std::string Rim;
     std::string Veil;  // pushes the place back behind a person
     std::string From;  // "left", "right" or "middle"
+    /// What can be painted in another colour, and all of its tones: "wall".
+    std::map<std::string, std::vector<std::string>, std::less<>> Paint;
 };
 
 /// The drawings that every picture is composed of: parts of people, and places. Everything is read once.
@@ -55,9 +57,10 @@ public:
     /// The person as SVG in a space of 1000 × 1250, without a ground. `id` is one word for each figure on a page.
     std::string Draw(const Figure& figure, std::string_view look, std::string_view id,
                      const Light* light = nullptr) const;
-    /// A piece of a place (left, top and width in its 1080 × 2340), drawn `width` wide.
+    /// A piece of a place (left, top and width in its 1080 × 2340), drawn `width` wide. `paint` gives things in it
+    /// another colour than their own, {"wall": "#A9C4D0"}.
     std::string DrawPlace(std::string_view place, const std::array<double, 3>& view, double width, std::string_view id,
-                          bool isMirrored) const;
+                          bool isMirrored, const Json& paint = Json::object()) const;
     /// People look towards the light; where it comes from the other side, the place is turned and not the person.
     bool IsMirroredFor(const Figure& figure, std::string_view place) const;
 

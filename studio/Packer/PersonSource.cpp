@@ -192,6 +192,13 @@ private:
                     file.Tell("size", "a photo of this size can't be drawn", id);
                 json.at("camera").get_ref<const std::string&>();
                 CheckFigure(file, _person.Looks.Dressed(json), id);
+                for (const Json& thing : json.value("beside", Json::array())) {
+                    Figure alone;
+                    alone.Parts["beside"] = {thing.at(0), thing.at(1)};
+                    CheckFigure(file, alone, id);
+                }
+                if (_kit.FindLight(place))
+                    _kit.DrawPlace(place, json.at("view"), 1, "", false, json.value("paint", Json::object()));
                 _person.Photos.push_back({id, json.at("free"), json.at("hot"), json});
             });
         }

@@ -65,11 +65,20 @@ Drawing Pictures::Photo(const Figure& person, const Json& photo) const {
     const std::string place = photo.at("place");
     const Light* light = _kit.FindLight(place);
     const int width = photo.at("size").at(0), height = photo.at("size").at(1);
+    const Json paint = photo.value("paint", Json::object());
+    std::string beside;
+    for (const Json& thing : photo.value("beside", Json::array())) {
+        Figure alone = dressed;
+        alone.Parts = {{"beside", {thing.at(0), thing.at(1)}}};
+        alone.IsFlipped = false;
+        beside += _kit.Draw(alone, "", "xb", light);
+    }
     return Page(
         width, height,
-        _kit.DrawPlace(place, photo.at("view"), width, "x", _kit.IsMirroredFor(dressed, place)) +
-            fmt::format("<rect width=\"{}\" height=\"{}\" fill=\"{}\" opacity=\"{}\"/><g transform=\"{}\">{}</g>",
-                        width, height, light->Veil, photo.value("veil", 0.15), photo.at("camera").get<std::string>(),
+        _kit.DrawPlace(place, photo.at("view"), width, "x", _kit.IsMirroredFor(dressed, place), paint) +
+            fmt::format("<rect width=\"{}\" height=\"{}\" fill=\"{}\" opacity=\"{}\"/>{}<g transform=\"{}\">{}</g>",
+                        width, height, paint.value("haze", light->Veil), photo.value("veil", 0.15), beside,
+                        photo.at("camera").get<std::string>(),
                         _kit.Draw(dressed, photo.value("look", "smile"), "xf", light)));
 }
 

@@ -1,4 +1,4 @@
-"""Fifteen places, 1080 x 2340. Points of interest sit between y 560 and 1640, so 4:5 (y 420-1770) and 1:1 (y 560-1640) cut well.
+"""Twenty-two places, 1080 x 2340. Points of interest sit between y 560 and 1640, so 4:5 (y 420-1770) and 1:1 (y 560-1640) cut well.
 Depth = fewer contrasts and more of the light's colour the further away."""
 from pen import *
 import os, json
@@ -391,7 +391,7 @@ def gallery():
     s += glow(380,2190,360,"#5A3A5E",.45,.16)+poly([(130,2020),(600,2020),(660,2080),(90,2080)],"#C98A62")+R(90,2080,570,34,"#8A5A50")+"".join(R(x,2114,18,90,"#2A1B34") for x in (120,612))
     return s, dict(gain=[1.0,.98,1.0],lift=.03,rim="#FFFFFF",focus=1000)
 
-def train():
+def train(isTram=False):
     r = random.Random(7)
     s = RG(0,0,W,H,[(0,"#24525A"),(1,"#173A44")])
     x,y,w,h = 70,430,940,960
@@ -407,6 +407,15 @@ def train():
     for i in range(30): yy = 1210+i*6.5; xx = r.uniform(60,900); land += R(xx,yy,r.uniform(120,420),r.uniform(3,7),r.choice(["#7FB47A","#3F7460","#A8CC86"]),3,.7)
     for xx in (150,610): land += R(xx,700,9,560,"#5A4A5A",0,.75)+R(xx-40,740,90,7,"#5A4A5A",0,.75)
     for q in (742,768): land += path(taper([(60,q+20),(150,q),(380,q+50),(610,q),(1020,q+46)],[3]*5,k=16),"#5A4A5A",.6)
+    if isTram:
+        land = RG(x,y,w,h,[(0,"#7FA8C4"),(.6,"#F6D8BC"),(1,"#FFC99A")])+glow(700,760,420,"#FFF0CC",.8)
+        for X,Y,q,c in ((40,760,150,"#C9A4A8"),(180,700,130,"#D9B4A8"),(330,770,150,"#BF98A4"),(620,720,140,"#CFA8A8"),(760,780,130,"#DDB8A4"),(880,700,160,"#C09AA4")): land += R(X,Y,q,800,c)+poly([(X-6,Y),(X+q/2,Y-50),(X+q+6,Y)],"#9A7482")+"".join(R(X+18+i*38,Y+30+j*70,18,32,"#FFE3A8" if (i+j)%2 else "#6E7C94") for i in range(3) for j in range(4))
+        land += RG(x,900,w,300,[(0,"#FFD9B4",0),(1,"#FFD9B4",.7)])
+        for X,Y,q,c,e in ((60,800,230,"#D9775A","#7E3A44"),(290,900,180,"#F0C48A","#9A5A4A"),(610,880,190,"#6F9C9C","#3F5668"),(800,780,240,"#E6A868","#8A4A48")):
+            land += R(X,Y,q,800,c)+poly([(X-10,Y),(X+q/2,Y-80),(X+q+10,Y)],e)+"".join(R(X+24+i*(q-40)/3,Y+36+j*104,32,56,"#FFE9B0" if (i*2+j)%3==0 else "#4A6078",4)+R(X+18+i*(q-40)/3,Y+94+j*104,44,7,"#FFF3E0",2) for i in range(3) for j in range(3))
+            land += poly([(X+6,Y+360),(X+q-6,Y+360),(X+q+10,Y+410),(X-10,Y+410)],"#E0563F" if X%3 else "#2F8F84")+R(X+14,Y+414,q-28,150,"#FFDF9A",4,.9)
+        land += R(470,820,12,600,"#3A3448")+R(448,770,56,56,"#FFF0C0",10)+glow(476,798,150,"#FFE3A0",.7)+R(x,1330,w,60,"#8A7080")
+        for q in (560,590): land += path(taper([(60,q),(500,q+36),(1020,q-10)],[4]*3,k=9),"#3A3448",.7)
     s += R(x-44,y-44,w+88,h+88,"#E8D8C0",90)+R(x-44,y-44,w+88,h+88,"#B59A80",90,.25)+R(x-22,y-22,w+44,h+44,"#5A4A50",74)
     i = uid(); s += f'<defs><clipPath id="{{id}}{i}"><rect x="{x}" y="{y}" width="{w}" height="{h}" rx="60"/></clipPath></defs><g clip-path="url(#{{id}}{i})">{land}'
     s += poly([(x+60,y+h),(x+300,y),(x+400,y),(x+160,y+h)],"#fff",.14)+poly([(x+220,y+h),(x+460,y),(x+490,y),(x+250,y+h)],"#fff",.12)+'</g>'
@@ -428,6 +437,10 @@ def train():
     s += poly([(560,1742),(700,1742),(690,1724),(572,1724)],"#3F7FA0")+poly([(572,1724),(690,1724),(684,1710),(580,1710)],"#FFF3E0")+poly([(580,1710),(684,1710),(690,1694),(574,1694)],"#F6B73C")
     s += polyg([(110,1390),(970,1390),(1080,2200),(300,2200)],0,1390,0,2200,[(0,"#FFE9C0",.30),(1,"#FFE9C0",0)])
     return s, dict(gain=[1.02,.99,.95],lift=.01,rim="#FFE8C4",focus=1020)
+
+def tram():
+    """the carriage of the train, with the town outside"""
+    return train(True)
 
 def market():
     r = random.Random(15)
@@ -695,13 +708,208 @@ def sea():
     s += circ(880,1640,104,"#F2642E")+circ(880,1640,52,"#2F627C")+"".join(path(taper([(880+78*math.cos(a-.2),1640+78*math.sin(a-.2)),(880+78*math.cos(a),1640+78*math.sin(a)),(880+78*math.cos(a+.2),1640+78*math.sin(a+.2))],[50]*3),"#FFF6EC") for a in (.6,2.2,3.75,5.3))+path(taper([(806,1580),(846,1544),(902,1540)],[0,10,0]),"#FFB48E",.8)
     return s, dict(gain=[.97,.98,1.0],lift=.01,rim="#FFF0D0",focus=1150)
 
-PLACES = dict(cafe=cafe,park=park,rooftop=rooftop,workshop=workshop,beach=beach,kitchen=kitchen,library=library,gallery=gallery,train=train,market=market,hut=hut,concert=concert,bar=bar,stage=stage,sea=sea)
-SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right', 'stage': 'right', 'sea': 'right'}
-VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48', 'stage': '#5A2A38', 'sea': '#C4D6D4'}
+def galley():
+    """a narrow kitchen: rail with pans, a round-shouldered fridge, a tall window"""
+    r = random.Random(14)
+    s = RG(0,0,W,1500,[(0,"#2F5A5E"),(1,"#4B7F7C")])
+    # tiles stand upright, up to a ledge
+    for j in range(5):
+        for i in range(-1,20): s += R(i*58+(j%2)*29+2,860+j*112,54,108,"#E9DFC8" if (i*5+j*3)%8 else "#D3C3A2",7)
+    s += R(0,842,W,20,"#C98F5A",4)+R(0,842,W,6,"#F3C48C",3)
+    # tall window, left
+    s += R(40,300,270,470,"#F6EAD6",130)+f'<defs><clipPath id="{{id}}w"><rect x="62" y="322" width="226" height="426" rx="110"/></clipPath></defs><g clip-path="url(#{{id}}w)">'+RG(62,322,226,426,[(0,"#9CCBDD"),(.6,"#FFE9C4"),(1,"#FFD3A0")])
+    for x,y,w,c in ((60,640,90,"#D99A84"),(140,600,80,"#C7807C"),(214,660,90,"#E0B08C")): s += R(x,y,w,200,c)+poly([(x-6,y),(x+w/2,y-44),(x+w+6,y)],"#8E5560")+R(x+18,y+26,18,30,"#FFE9B0")+R(x+w-38,y+26,18,30,"#5A6E80")
+    s += '</g>'+R(168,322,12,426,"#F6EAD6")+R(62,530,226,10,"#F6EAD6")+R(20,764,310,26,"#FFFAF0",6)
+    s += plant(110,766,120,["#7FB08A","#A8CC8E","#5E9474"],4,11)+pot(110,748,70,46,"#E8795E","#9E4A44")+R(206,690,46,76,"#BFE0E0",10,.85)+line([(228,760),(236,610)],6,"#5E9474")+circ(238,596,28,"#FFC93C")+circ(238,596,11,"#A8603F")
+    # rail with pans
+    s += R(360,330,420,12,"#E6B45E",6)
+    for x,q,c,l in ((430,50,"#D9765A",60),(560,62,"#C98F4A",50),(700,46,"#3A3A48",72)): s += R(x-6,336,12,l+60,"#3A3038",5)+circ(x,336+l+60+q,q,c)+circ(x,336+l+60+q,q*.78,"#2A2030",.28)+path(taper([(x-q*.7,336+l+50+q),(x-q*.3,336+l+66+q*.3),(x+q*.3,336+l+60+q*.2)],[0,8,0]),"#FFF0D0",.55)
+    # the fridge, right
+    s += R(836,420,300,1000,"#1E3A40",50,.35)+RG(820,400,300,1010,[(0,"#FFE9C0"),(1,"#E8B87E")],54)+R(820,740,300,8,"#A8703F",0,.6)+R(846,640,16,80,"#8A6A54",8)+R(846,770,16,130,"#8A6A54",8)+R(840,430,20,180,"#FFFFFF",10,.45)
+    for x,y,w,h,c,a in ((900,470,88,110,"#FFFDF6",-5),(1000,500,74,70,"#FF8B7A",6),(910,810,120,90,"#CFE6E4",4),(960,940,80,110,"#FFFDF6",-7)):
+        s += f'<g transform="rotate({a} {x+w/2} {y})">'+R(x,y,w,h,c,3)+"".join(R(x+12,y+24+i*18,w-24-(i%2)*16,4,"#8A6A74",2,.6) for i in range(int((h-34)//18)))+circ(x+w/2,y+8,9,"#E0503F")+'</g>'
+    # counter, kettle, bread
+    s += RG(0,1400,W,70,[(0,"#F0C48E"),(1,"#B87A50")])+R(0,1400,W,10,"#FFE3B4",0,.8)+RG(0,1470,W,870,[(0,"#D9775A"),(1,"#7E3A44")])
+    for x in (20,376,732): s += R(x,1520,330,740,"#E48A68",12)+R(x+24,1546,282,688,"#CE6E56",9)+R(x+120,1580,90,13,"#F6D08A",6)
+    s += shape([(70,1400,C),(60,1300),(100,1230),(190,1226),(236,1300),(230,1400,C)],"#3F7FA0")+path(taper([(100,1380),(94,1310),(124,1256)],[8,16,4]),"#A9D6E4",.8)+path(taper([(94,1236),(110,1160),(190,1158),(206,1234)],[13]*4,k=9),"#2E3A4C")+path(taper([(226,1320),(276,1290),(296,1240)],[34,24,18]),"#3F7FA0")+circ(148,1218,12,"#2E3A4C")
+    for x,a in ((300,.55),(324,.4)): s += path(taper([(x,1226),(x+22,1160),(x-10,1090),(x+16,1010)],[3,18,20,0],k=9),"#fff",a)
+    s += glow(560,360,620,"#FFD98A",.32)
+    return s, dict(gain=[1.02,.96,.91],lift=0,rim="#FFE3B0",focus=980)
+
+def parlour():
+    """a room to sit in: striped paper, pictures, a standard lamp, books"""
+    r = random.Random(17)
+    s = RG(0,0,W,1560,[(0,"#D08A74"),(1,"#EBB08E")])
+    for i in range(14): s += R(i*80+6,0,34,1560,"#C47A68",0,.55)
+    for j in range(13):
+        for i in range(14): s += leaf(i*80+63,120+j*116+(i%2)*58,30,-2.2,10,"#FFE0BC",.55)+leaf(i*80+63,120+j*116+(i%2)*58,30,-.9,10,"#FFE0BC",.55)
+    # pictures, hung by eye
+    def frame(x,y,w,h,f,c,inner): return R(x+9,y+13,w,h,"#6A3038",4,.35)+R(x,y,w,h,f,5)+R(x+14,y+14,w-28,h-28,c)+boxed(x+14,y+14,w-28,h-28,inner)
+    s += frame(40,330,210,260,"#E6B45E","#BFDCE0",shape([(40,520,C),(110,450),(180,490),(250,430),(260,600,C),(30,600,C)],"#5E8F8A")+circ(190,400,26,"#FFF3D0"))
+    s += frame(280,400,140,170,"#5A2E38","#FFF3E0",shape([(350,440),(376,470),(366,520),(334,520),(324,470)],"#E0563F")+line([(350,520),(350,556)],5,"#3F6E5A"))
+    s += frame(70,630,150,140,"#5A2E38","#F6C46B",circ(145,700,34,"#8A3A4E"))
+    # window with evening blue, right of the middle
+    s += R(560,250,250,420,"#FFF3E0",10)+RG(578,268,214,384,[(0,"#5A6EA8"),(.7,"#E8A8A0"),(1,"#FFD0A0")])+boxed(578,268,214,384,R(570,560,90,120,"#6A4A78")+R(660,520,70,160,"#54406E")+R(730,580,80,100,"#6A4A78")+"".join(R(x,y,12,18,"#FFD98A") for x,y in ((590,584),(626,610),(678,546),(700,590),(750,604))))+R(679,268,12,384,"#FFF3E0")+R(578,440,214,10,"#FFF3E0")+R(540,664,290,20,"#FFFAF0",5)
+    # standard lamp
+    s += glow(930,560,520,"#FFDF9A",.85)+line([(930,640),(934,1560)],12,"#5A2E38")+path("M830 650L876 470h108l46 180z","#FFE9B8")+path("M984 470l46 180h-60l-20-180z","#F3BE78",.7)+R(826,644,208,12,"#E0563F",5)
+    # low shelf with books
+    s += R(-20,980,430,26,"#7A4038",4)+R(-20,980,430,8,"#C98A62",3)+R(-20,1006,430,460,"#5A2E34")
+    x = 0
+    for row,b in ((0,980),(1,1220),(2,1450)):
+        x = -6
+        while x < (230 if row==0 else 380):
+            w = r.uniform(20,42); h = r.uniform(110,180); c = r.choice(["#3F6C70","#E6C48A","#8A3A4E","#D98A4A","#F0DCC0","#34506E","#5E8F7E"]); s += R(x,b-h,w,h,c,3)+R(x+4,b-h,4,h,"#fff",0,.2)+R(x,b-h+20,w,8,"#FFE3A8",0,.6); x += w+2
+    s += R(-20,1220,430,18,"#8A5040")+R(-20,1450,430,22,"#8A5040")
+    s += plant(330,960,150,["#3F6E5A","#5E9474","#86B07E"],8,13)+pot(330,930,84,52,"#FFF3E0","#D9B8A0")
+    # sofa, its back and two cushions
+    s += RG(0,1560,W,780,[(0,"#8A4A48"),(1,"#3A1E30")])+glow(540,1640,640,"#FFC98E",.3,.2)
+    s += R(420,1180,760,420,"#2F6B6E",70)+R(420,1180,760,70,"#5E9C98",34,.7)+R(380,1330,130,400,"#3B7A7A",54)+R(470,1440,700,260,"#3B7A7A",40)+R(900,1260,170,170,"#F6B73C",30)+R(520,1270,150,150,"#FFE6D6",28)
+    return s, dict(gain=[1.02,.94,.90],lift=0,rim="#FFD9A0",focus=1080)
+
+def cellar():
+    """a vault of bricks: wood on racks, a window under the ceiling, one bulb"""
+    r = random.Random(19)
+    s = RG(0,0,W,1600,[(0,"#5A3436"),(.6,"#8E5546"),(1,"#7A4640")])
+    for j in range(36):
+        for i in range(-1,13):
+            if r.random()<.72: s += R(i*92+(j%2)*46+3,j*44+3,86,38,r.choice(["#A8664E","#96584A","#B5745A","#8A4E46","#C4866A"]),6,round(r.uniform(.35,.8),2))
+    s += path("M0 0H1080V520Q1000 210 540 190Q80 210 0 520z","#3A2230")+path("M0 520Q80 210 540 190Q1000 210 1080 520L1080 570Q990 262 540 240Q90 262 0 570z","#C98A66",.8)
+    # half-moon window high up
+    s += path("M660 640V520a150 150 0 0 1 300 0V640z","#4A2E34")+path("M680 622V520a130 130 0 0 1 260 0V622z","#E9F2DC")+"".join(leaf(700+i*27,622,r.uniform(40,90),-math.pi/2+r.uniform(-.4,.4),12,"#7FA87A") for i in range(10))+R(804,392,10,230,"#4A2E34")+R(650,622,320,24,"#D9A27A",4)
+    s += polyg([(680,420),(940,420),(560,1600),(-40,1600)],810,420,260,1600,[(0,"#FFF6D0",.42),(1,"#FFF6D0",0)])
+    # racks with boards
+    for y in (640,830,1020):
+        s += R(-20,y,400,18,"#4A2A2E",4)
+        x = -16
+        for i in range(9): h = r.uniform(16,34); w = r.uniform(260,390); s += R(-20,y-(i%4+1)*32+4,w,27,["#E0A66E","#C98A54","#F0C48A","#A8683F"][(i+y//10)%4],4)
+        for i in range(4): s += circ(r.uniform(250,330),y-18-i*32,8,"#8A5038",.5)
+    for x in (20,350): s += R(x,470,22,1000,"#4A2A2E",5)
+    # clamps and patterns on the right
+    for i,(x,h) in enumerate(((890,240),(950,200),(1010,260))): s += R(x,760,12,h,"#C9C4C8",4)+R(x-22,770,56,20,"#E0563F",6)+R(x-22,770+h-60,56,20,"#E0563F",6)+R(x+24,770+h-56,9,60,"#8A5A42",4)
+    s += R(860,744,200,12,"#4A2A2E",4)
+    # bulb, bench
+    s += line([(500,190),(500,400)],5,"#1E1224")+R(486,392,28,34,"#E6B45E",6)+glow(500,456,460,"#FFD98A",.8)+circ(500,452,32,"#FFF6D8")
+    s += RG(0,1600,W,740,[(0,"#4A2C34"),(1,"#1E1224")])+RG(0,1400,W,90,[(0,"#D99E6A"),(1,"#A86A46")])+R(0,1400,W,10,"#FFD9A4",0,.8)+R(0,1490,W,26,"#6A3C34")+R(90,1516,120,600,"#8A5440")+R(870,1516,120,600,"#7A4838")
+    for i in range(16): s += path(taper([(60+i*30,1400),(74+i*30,1380-r.uniform(0,22)),(92+i*30,1398)],[3,8,2]),"#FFE3B8" if i%2 else "#D9A066")
+    return s, dict(gain=[1.02,.93,.88],lift=0,rim="#FFDCA0",focus=1060)
+
+def atelier():
+    """a bright workroom under a glass roof: north light, jars, big sheets of paper"""
+    r = random.Random(27)
+    s = RG(0,0,W,1600,[(0,"#D9E2E6"),(1,"#F6F0E6")])
+    # glass wall
+    s += RG(0,0,W,760,[(0,"#A9CDE0"),(.7,"#E3EFEA"),(1,"#FFF3DA")])
+    for x,y,q in ((180,230,160),(720,330,190)): s += shape([(x-q,y+20),(x-q*.5,y-q*.2),(x,y-q*.34),(x+q*.6,y-q*.1),(x+q,y+20),(x,y+26)],"#fff",.75)
+    for x,w,h,c in ((-20,170,120,"#C9A9A0"),(140,120,180,"#B5989C"),(270,150,100,"#D4B8A6"),(640,130,130,"#C4A4A4"),(760,170,200,"#B090A0"),(920,180,120,"#D0B0A0")): s += R(x,760-h,w,h,c)+poly([(x-6,760-h),(x+w/2,720-h),(x+w+6,760-h)],"#9A6E74")
+    for i in range(8): s += R(i*154-6,0,11,770,"#4A5660")
+    for y in (250,510): s += R(0,y,W,9,"#4A5660")
+    s += R(0,756,W,24,"#6A747C")+R(0,780,W,10,"#B9AFA6",0,.5)
+    # sheets on the wall
+    for x,y,w,h,c,a in ((40,830,190,250,"#FFFDF6",-2),(250,850,120,160,"#F3DDBA",3),(850,840,190,230,"#FFFDF6",2)):
+        s += f'<g transform="rotate({a} {x+w/2} {y})">'+R(x+6,y+9,w,h,"#A89AA0",2,.35)+R(x,y,w,h,c,2)+path(taper([(x+w*.2,y+h*.75),(x+w*.3,y+h*.3),(x+w*.6,y+h*.25),(x+w*.8,y+h*.6),(x+w*.5,y+h*.8)],[4,9,6,9,3],k=14),"#3F6C8A",.85)+path(taper([(x+w*.3,y+h*.55),(x+w*.5,y+h*.5),(x+w*.7,y+h*.56)],[3,8,2]),"#E0563F",.8)+R(x+w/2-14,y-6,28,16,"#F6C46B",2,.9)+'</g>'
+    # hanging plants
+    for x,l in ((120,330),(980,290)):
+        s += line([(x-40,0),(x-30,l)],3,"#7A5A4A")+line([(x+40,0),(x+30,l)],3,"#7A5A4A")+path(f"M{x-56} {l}h112q-4 74-56 74t-56-74z","#E8795E")
+        for i in range(15): a = math.pi/2+r.uniform(-1.5,1.5); L = r.uniform(90,190); s += leaf(x+r.uniform(-44,44),l+4,L,a,L*.16,r.choice(["#5E9474","#86B07E","#3F7460"]))
+    # long table with jars of brushes
+    s += RG(0,1600,W,740,[(0,"#D9C4B0"),(1,"#8A7078")])+RG(0,1390,W,80,[(0,"#FFFAF0"),(1,"#D9C9B8")])+R(0,1470,W,20,"#A8907E")
+    for x in (60,960): s += R(x,1490,40,640,"#C98A58")
+    for x,w,h,c in ((60,84,110,"#3F7FA0"),(170,70,90,"#F0B04A"),(860,90,120,"#E8DCC8"),(976,72,96,"#D9604A")):
+        for i in range(6): a = -math.pi/2+(i-2.5)*.13; L = 130+(i*37)%60; X,Y = x+w/2+L*math.cos(a),1390-h+10+L*math.sin(a); s += line([(x+w/2+(i-2.5)*8,1390-h+14),(X,Y)],7,["#C98A58","#8A4A44","#E6C48A"][i%3])+leaf(X,Y+4,30,a,13,["#3A3048","#E0563F","#2F7A6E"][i%3])
+        s += R(x,1390-h,w,h,c,10)+R(x+8,1398-h,9,h-22,"#fff",4,.4)
+    s += polyg([(100,0),(760,0),(1080,1700),(360,1700)],430,0,720,1700,[(0,"#FFFBEA",.3),(1,"#FFFBEA",0)])
+    return s, dict(gain=[1.0,.99,.98],lift=.01,rim="#FFFAE8",focus=1060)
+
+def street():
+    """a street that climbs from the harbour; a tram comes down it"""
+    r = random.Random(33)
+    s = RG(0,0,W,1300,[(0,"#5E86B8"),(.5,"#B9C9D8"),(.85,"#FFDDB8"),(1,"#FFD0A0")])+glow(540,1040,560,"#FFF0CC",.9)
+    for x,y,q in ((300,280,170),(800,210,140)): s += shape([(x-q,y+20),(x-q*.5,y-q*.2),(x,y-q*.34),(x+q*.6,y-q*.1),(x+q,y+20),(x,y+26)],"#FFF6EC",.7)
+    for x,y,w,c in ((380,860,90,"#D9B0A8"),(460,820,80,"#C9A0A4"),(540,850,90,"#E0BCA8"),(620,810,90,"#CFA6A6")): s += R(x,y,w,500,c)+poly([(x-5,y),(x+w/2,y-40),(x+w+5,y)],"#A87E88")
+    s += haze(760,1240,"#FFE0BC",.1,.9)
+    # two rows of houses run together
+    def row(sg,cols,roof):
+        X = lambda u: u if sg<0 else W-u
+        Q = lambda u,v: (X(u),1180+(v-1180)*(1-u/560))
+        o = ""; u = -10
+        for k,(w,h,c) in enumerate(zip((150,110,84,64,46),(330,440,300,400,330),cols)):
+            a,b = u,u+w; o += poly([Q(a,h),Q(b,h),Q(b,1420),Q(a,1420)],c)+poly([Q(a-6,h),Q(a+w*.5,h-110),Q(b+6,h)],roof[k%2])
+            for j in range(5):
+                for i in range(2):
+                    p,q = a+w*(.16+.42*i),a+w*(.16+.42*i)+w*.24; t = h+60+j*160
+                    if t<1080: o += poly([Q(p,t),Q(q,t),Q(q,t+96),Q(p,t+96)],"#FFE3A0" if r.random()<.35 else "#4E6880")+poly([Q(p-w*.03,t+98),Q(q+w*.03,t+98),Q(q+w*.03,t+110),Q(p-w*.03,t+110)],"#FFF3E0",.8)
+            o += poly([Q(a,1120),Q(b,1120),Q(b,1420),Q(a,1420)],"#4A3448",.35)+poly([Q(a+4,1110),Q(b-4,1110),Q(b-10,1160),Q(a-4,1160)],["#E0563F","#2F8F84","#F0B04A"][k%3])
+            u = b
+        return o
+    s += row(-1,("#C9705A","#E0A868","#B5808A","#D9B890","#C9A0A0"),("#7A4450","#5A4A64"))+row(1,("#6F98A0","#E6C08A","#C47868","#A8A8B0","#D9B4A4"),("#5A4A64","#8A4E50"))
+    # wires, tram
+    for x in (470,610): s += line([(x,1000),(540+(x-540)*8,0)],3,"#3A3448",.7)
+    for y,w in ((560,560),(760,300)): s += path(taper([(540-w,y),(540,y+30),(540+w,y)],[4]*3),"#3A3448",.6)
+    s += R(452,1010,176,250,"#B5303E",26)+R(452,1130,176,24,"#FFF3E0")+R(466,1040,148,86,"#BFDCE0",12)+R(536,1040,8,86,"#B5303E")+R(496,1016,88,20,"#2A2030",5)+circ(540,1190,17,"#FFF0B8")+glow(540,1190,110,"#FFE9A0",.8)+R(468,1240,144,24,"#3A2430",6)+line([(520,1010),(548,930)],5,"#3A3448")
+    # road, rails, lamps
+    s += polyg([(440,1260),(640,1260),(1280,2400),(-200,2400)],0,1260,0,H,[(0,"#F0C8A4"),(.3,"#B08A90"),(1,"#5A4864")])+polyg([(0,1420),(440,1250),(440,1262),(-200,2400),(-200,1420)],0,1260,0,H,[(0,"#E3C0A8"),(1,"#7A6474")])+polyg([(W,1420),(640,1250),(640,1262),(1280,2400),(1280,1420)],0,1260,0,H,[(0,"#E3C0A8"),(1,"#7A6474")])
+    for a,b in ((490,250),(590,830)): s += poly([(a-2,1262),(a+2,1262),(b+12,H),(b-12,H)],"#FFF0D8",.85)
+    for x,k in ((150,1.3),(930,1.3),(330,.7),(750,.7)): s += R(x-5*k,1180-360*k,10*k,520*k,"#2E2A40")+R(x-20*k,1130-360*k,40*k,54*k,"#FFE9B0",8)+poly([(x-28*k,1132-360*k),(x,1104-360*k),(x+28*k,1132-360*k)],"#2E2A40")+glow(x,1156-360*k,130*k,"#FFDF9A",.6)
+    return s, dict(gain=[1.02,.96,.95],lift=0,rim="#FFE3BC",focus=1120)
+
+def quay():
+    """the harbour in the morning: masts, a crane, fishing boats, nets"""
+    r = random.Random(37)
+    s = RG(0,0,W,1200,[(0,"#7FB4C9"),(.5,"#BFDCD8"),(1,"#FFE9C8")])+glow(800,980,560,"#FFF6DC",.9)
+    for x,y,q in ((260,340,190),(820,240,150),(560,560,120)): s += shape([(x-q,y+20),(x-q*.5,y-q*.2),(x,y-q*.34),(x+q*.6,y-q*.1),(x+q,y+20),(x,y+26)],"#fff",.7)
+    s += shape([(-40,1080,C),(160,980),(380,1020),(620,960),(860,1030),(1120,980),(1120,1200,C),(-40,1200,C)],"#A9C0C0")+haze(900,1140,"#FFF0D4",0,.8)
+    for i,(x,w,h,c) in enumerate(((20,110,190,"#E0937A"),(130,90,240,"#F0C896"),(220,110,180,"#C9808A"),(330,84,220,"#8FB0B0"),(760,100,200,"#E9B884"),(860,90,160,"#D98E7E"),(950,140,230,"#A8B8A8"))):
+        s += R(x,1130-h,w,h,c)+poly([(x-4,1130-h),(x+w/2,1080-h),(x+w+4,1130-h)],"#8E5A62")+"".join(R(x+14+k*(w-34)/2,1150-h+j*54,15,28,"#FFF3D4" if (k+j+i)%3 else "#5A7488") for k in range(3) for j in range(3))
+    # crane
+    s += line([(610,1130),(640,480)],18,"#C8503E")+line([(690,1130),(660,480)],18,"#C8503E")+"".join(line([(616+i*3,1080-i*95),(684-i*3,1030-i*95)],7,"#C8503E") for i in range(6))+line([(500,560),(1010,400)],15,"#C8503E")+line([(650,440),(1000,402)],5,"#7A3440")+line([(980,410),(980,700)],4,"#4A3A48")+R(950,700,60,44,"#E0A33C",5)+R(620,490,70,70,"#F3DDBA",8)
+    # water with light on it
+    s += RG(0,1130,W,560,[(0,"#D9E3D0"),(.3,"#7FB0B4"),(1,"#2F6478")])
+    for i in range(50): y = 1150+(i/50)**1.3*480; x = r.uniform(-20,W); w = 40+(y-1130)*.3; s += path(taper([(x-w,y),(x,y+3),(x+w,y)],[0,4+(y-1130)*.012,0],k=4),"#FFF6E0" if i%3 else "#24506A",.5)
+    def boat(x,y,k,c,m):
+        o = line([(x+20*k,y-20*k),(x+20*k,y-520*k)],11*k,"#7A4A3A")+line([(x+20*k,y-500*k),(x+230*k,y-40*k)],3*k,"#4A3A48")+line([(x+20*k,y-500*k),(x-210*k,y-40*k)],3*k,"#4A3A48")+line([(x+20*k,y-180*k),(x+190*k,y-330*k)],8*k,"#7A4A3A")
+        o += R(x-110*k,y-170*k,130*k,150*k,"#FFF6E8",12*k)+R(x-96*k,y-150*k,44*k,50*k,"#4E7488",6*k)+R(x-42*k,y-150*k,44*k,50*k,"#4E7488",6*k)+R(x-122*k,y-184*k,154*k,20*k,m,8*k)
+        return o+shape([(x-250*k,y-70*k,C),(x,y-34*k),(x+250*k,y-90*k,C),(x+190*k,y+90*k),(x+130*k,y+110*k,C),(x-170*k,y+110*k,C),(x-226*k,y+50*k)],c)+path(taper([(x-246*k,y-52*k),(x,y-16*k),(x+244*k,y-72*k)],[15*k]*3),"#FFF6E8")+path(taper([(x-190*k,y+118*k),(x,y+128*k),(x+160*k,y+116*k)],[0,14*k,0]),"#FFF6E0",.6)
+    s += boat(250,1400,1.0,"#2F7A8A","#E0563F")+boat(900,1450,1.12,"#C8503E","#2F5A78")
+    # the quay: planks, bollard, crates and a net
+    s += polyg([(0,1690),(W,1650),(W,H),(0,H)],0,1660,0,H,[(0,"#E0BC96"),(.4,"#A8807A"),(1,"#54405A")])+"".join(line([(i*160-60,1690-i*5),(i*230-320,H)],5,"#5A3E48",.45) for i in range(9))
+    s += R(90,1580,90,130,"#3A3448",14)+R(70,1560,130,40,"#4A4458",18)+path(taper([(60,1640),(140,1670),(220,1630)],[18]*3),"#F0D8A8")
+    for x,y,c in ((860,1600,"#E0A33C"),(960,1600,"#5E9C98"),(900,1520,"#D9765A")): s += R(x,y,130,82,c,6)+R(x+10,y+20,110,9,"#fff",3,.4)+R(x+10,y+46,110,9,"#4A3A48",3,.3)
+    for x,y in ((420,640),(500,700),(320,760)): s += path(taper([(x-34,y-10),(x-16,y-17),(x,y),(x+16,y-17),(x+36,y-10)],[0,7,5,7,0],k=9),"#FFFDF6")
+    return s, dict(gain=[1.02,.99,.96],lift=.01,rim="#FFF3D4",focus=1150)
+
+PLACES = dict(cafe=cafe,park=park,rooftop=rooftop,workshop=workshop,beach=beach,kitchen=kitchen,library=library,gallery=gallery,train=train,market=market,hut=hut,concert=concert,bar=bar,stage=stage,sea=sea,
+              galley=galley,parlour=parlour,cellar=cellar,atelier=atelier,street=street,quay=quay,tram=tram)
+SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right', 'stage': 'right', 'sea': 'right', 'galley': 'middle', 'parlour': 'middle', 'cellar': 'right', 'atelier': 'middle', 'street': 'middle', 'quay': 'right', 'tram': 'right'}
+# What a photo can paint in another colour: the first tone is the one that is named, the others stay as far from it as they are here.
+PAINT = {
+ 'cafe': {'awning': ["#FF5E6E"], 'front': ["#5E3558","#3B2348","#2E1B3C"], 'inside': ["#FFD992","#FFB45E","#F58F5A"],
+          'sky': ["#6A3E78","#2C2350"], 'glow': ["#D9707A","#F7A77C","#FFD09A","#F39A8A"], 'town': ["#8E4E74","#B8667A","#C4707A","#A75C78","#6B3D66","#472B54"]},
+ 'park': {'leaves': ["#6BA577","#4E8C70","#5A9874","#3E7C6C","#9CC29A","#A9CB9C","#94BD98","#87B392","#B3D1A0","#C6DCA4","#C3D9A8","#E6E89A","#8FBE7E"], 'grass': ["#9CC184","#D2DE9A","#5E9474","#2F5F5C","#3F7A68"], 'sky': ["#E4EFCF","#BFE0D6"]},
+ 'rooftop': {'sky': ["#2F1F5C","#150E2E"], 'dusk': ["#6A3A86"], 'glow': ["#F58F7E","#C65F86","#E2708A"], 'houses': ["#4E2C70","#8B4A8C","#2A1A4C","#A04E86"], 'sofa': ["#A24E74","#7E3C6A","#C4667E","#B85A7A","#E8878A"]},
+ 'workshop': {'wall': ["#8A8270","#5E6A66","#3E4A52","#2C363E"], 'board': ["#CC9C6A","#B98A5C","#8A5E40"], 'window': ["#FFF2CF","#FFE0A6","#CFE8E4","#A9C9A4","#86B08E"], 'tools': ["#C8503E","#E87A5E"]},
+ 'beach': {'sky': ["#B892C8","#6E7FC4","#F7A6A4"], 'sea': ["#7F79B8","#D98FA6","#5E8FB4"], 'parasol': ["#FF5E7A"]},
+ 'kitchen': {'wall': ["#FBE9D4","#F3D9C0"], 'tiles': ["#DDEBE2","#BFD9D0"], 'curtain': ["#FFC9B0","#FFE6D6","#F5B59C","#E89A84"], 'cupboard': ["#6FB0A4","#5E9E94","#35656A","#A4D8C8","#67A79C","#5A978E","#234A52"], 'window': ["#FFF3D0","#BFE0EA","#FFE3AE","#9CC79A","#82B78E","#B8D8A0"], 'pot': ["#E05A52","#FF8B7A","#B5413F"], 'lamp': ["#E8795E","#B5503F"]},
+ 'library': {'window': ["#FFF0C4","#FFE2A0","#B8CFA0"], 'shelves': ["#5A3438","#A8683F","#8A5038","#F0B478","#2A1826"], 'wall': ["#7A4A4C"], 'carpet': ["#D9605A","#7A2A44"], 'red': ["#B5483F","#8A3A4E","#A8603F"], 'gold': ["#E6C48A","#D98A4A","#F0DCC0"], 'blue': ["#3F6C70","#34506E","#5E8F7E"]},
+ 'gallery': {'wall': ["#F3EBEE","#E6DDE8","#FBF3EE","#CFC3D4","#E9E0EA","#D9CDDA","#F1E9EE"], 'picture': ["#FF4F79","#FF8B5E","#5A2A6E"], 'hills': ["#7559FF"], 'left': ["#2FA48A","#F6B73C"]},
+ 'train': {'sky': ["#FFE0C0","#8FC4E0","#FFD0A0"], 'fields': ["#A8C47E","#4E8A6A","#8FAFA4","#8FB46A","#D9C46B"], 'seats': ["#D9605A","#B5433F","#C9504A","#EE8A78"], 'wall': ["#24525A","#173A44"]},
+ 'market': {'houses': ["#E8936E","#E9B860","#F6C9A4","#E9B8A8"], 'left': ["#E8503E"], 'right': ["#2F8F84"], 'sky': ["#D9EEE0","#8FCBE0"]},
+ 'hut': {'sky': ["#7A6AAE","#34407E"], 'glow': ["#FFC9A0","#E59AA8","#FFE0BC","#FFCFAE","#FFD0B0"], 'mountains': ["#7A6AA8","#A88FBE","#A596C4","#C9B0D0"], 'trees': ["#3F4A7A","#6A6A98","#4A5688","#2A3064"], 'wood': ["#A8644A","#7A4640","#9A5A48"]},
+ 'concert': {'sky': ["#8A2E7A","#3A1A5E","#D9507E"], 'sun': ["#FF8B5E","#FFB46E"], 'violet': ["#7559FF"], 'pink': ["#FF5E7A"]},
+ 'bar': {}, 'stage': {'curtain': ["#A32A42","#5A1430","#D2525A","#B23A4A","#8E2238","#C9485A"]},
+ 'sea': {'sky': ["#B9CFCC","#6F90A6","#3E5878"], 'water': ["#5F93A2","#2F627C","#3F7C90","#1E4A66","#7DA4B0","#4E7C92"]},
+ 'galley': {'wall': ["#4B7F7C","#2F5A5E"], 'tiles': ["#E9DFC8","#D3C3A2"], 'fridge': ["#FFE9C0","#E8B87E"], 'cupboard': ["#E48A68","#D9775A","#CE6E56","#7E3A44"], 'window': ["#FFE9C4","#9CCBDD","#FFD3A0"], 'kettle': ["#3F7FA0"]},
+ 'parlour': {'wall': ["#EBB08E","#D08A74","#C47A68"], 'leaves': ["#FFE0BC"], 'sofa': ["#3B7A7A","#2F6B6E","#5E9C98"], 'cushion': ["#F6B73C"], 'window': ["#E8A8A0","#5A6EA8","#FFD0A0"]},
+ 'cellar': {'wall': ["#8E5546","#5A3436","#7A4640","#A8664E","#96584A","#B5745A","#8A4E46","#C4866A","#C98A66"], 'wood': ["#E0A66E","#C98A54","#F0C48A","#A8683F"], 'clamps': ["#E0563F"]},
+ 'atelier': {'sky': ["#E3EFEA","#A9CDE0","#FFF3DA"], 'wall': ["#F6F0E6","#D9E2E6"], 'ink': ["#3F6C8A"], 'frames': ["#4A5660","#6A747C"]},
+ 'street': {'sky': ["#B9C9D8","#5E86B8","#FFDDB8","#FFD0A0"], 'left': ["#C9705A"], 'right': ["#6F98A0"], 'tram': ["#B5303E"]},
+ 'quay': {'sky': ["#BFDCD8","#7FB4C9","#FFE9C8"], 'water': ["#7FB0B4","#D9E3D0","#2F6478"], 'left': ["#2F7A8A"], 'right': ["#C8503E"]},
+ 'tram': {'sky': ["#F6D8BC","#7FA8C4","#FFC99A"], 'seats': ["#D9605A","#B5433F","#C9504A","#EE8A78"], 'wall': ["#24525A","#173A44"]},
+}
+VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48', 'stage': '#5A2A38', 'sea': '#C4D6D4', 'galley': '#D9C9A8', 'parlour': '#E8B89A', 'cellar': '#A8745E', 'atelier': '#EFEDE4', 'street': '#E9CDB8', 'quay': '#E6E6D4', 'tram': '#F0D9BC'}
 def write():
     out = os.path.join(os.path.dirname(os.path.abspath(__file__)),"..","places"); os.makedirs(out,exist_ok=True); L = {}
     for k,f in PLACES.items():
-        _n[0] = 0; s, l = f(); L[k] = {**l, "veil": VEIL[k], "from": SIDE[k]}
+        _n[0] = 0; s, l = f(); L[k] = {**l, "veil": VEIL[k], "from": SIDE[k], "paint": PAINT[k]}
         open(f"{out}/{k}.svg","w").write(f'<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {W} {H}" width="{W}" height="{H}">'+s.replace("{id}",k+"-")+"</svg>")
     open(f"{out}/lights.json","w").write("{\n"+",\n".join(f' "{k}": {json.dumps(v)}' for k,v in L.items())+"\n}\n")
 if __name__=="__main__": write()

@@ -49,6 +49,18 @@ TEST_F(PackerTests, WritesAPictureThatTwoThreadsDrawAtOnce) {
     EXPECT_EQ(Disk::Read(_folder / "picture"), "the same");
 }
 
+TEST_F(PackerTests, PaintsAPlaceForOnePhoto) {
+    const auto drawn = [](const Json& paint) {
+        return TheKit().DrawPlace("cafe", {0, 0, 1080}, 1080, "", false, paint);
+    };
+    // The awning has one tone. Those of the front follow their first one, and nothing else changes.
+    const std::string painted = drawn({{"awning", "#102030"}, {"front", "#2F1B2C"}});
+    EXPECT_THAT(drawn({}), testing::HasSubstr("\"#FF5E6E\""));
+    EXPECT_THAT(painted, testing::AllOf(testing::HasSubstr("\"#102030\""), testing::HasSubstr("\"#1E1224\""),
+                                        testing::Not(testing::HasSubstr("\"#FF5E6E\""))));
+    EXPECT_EQ(painted.size(), drawn({}).size());
+}
+
 TEST_F(PackerTests, TellsMistakesWithFileAndLine) {
     struct Case {
         const char *File, *From, *To, *Expected;
@@ -61,6 +73,10 @@ TEST_F(PackerTests, TellsMistakesWithFileAndLine) {
         {"gia/figure.json", "oval", "square", "figure.json:2: there is no part \"face square\""},
         {"gia/figure.json", "#F0BE9C", "url(x)", "figure.json:1: \"url(x)\" is no colour"},
         {"gia/photos.json", "\"cafe\"", "\"moon\"", "photos.json:3: there is no place \"moon\""},
+        {"gia/photos.json", "\"size\"", "\"paint\": {\"moon\": \"#F0E0A0\"}, \"size\"",
+         "photos.json:2: nothing in \"cafe\" is painted by \"moon\""},
+        {"gia/photos.json", "\"size\"", "\"beside\": [[\"moon\", \"\"]], \"size\"",
+         "photos.json:3: there is no part \"beside moon\""},
         {"gia/photos.json", "giap1", "../../p1", "photos.json:2: the id \"../../p1\" should look like giap1"},
         {"gia/chapter-1.en.story", "image=giap1", "image=giap7", "chapter-1.en.story:14: "},
         {"gia/chapter-1.en.story", "c1_b", "c1_a", "chapter-1.en.story:11: "},
