@@ -62,9 +62,10 @@ Date IMetaGameManager::GetEventEndDate() const {
 bool IMetaGameManager::IsOver(Date eventEnd) const {
     const Date now = Game::TimeManager()->Now();
     if (eventEnd == Date() || eventEnd >= now) return false;
-    // One that was prolonged has begun before its former end.
+    // One that was prolonged has begun before its former end; without a schedule nobody knows.
     const EventManager& calendar = *Game::EventManager();
-    return calendar.GetStartDate(EventId()) > eventEnd || calendar.GetEndDate(EventId()) < now;
+    const Date end = calendar.GetEndDate(EventId());
+    return end != Date() && (end < now || calendar.GetStartDate(EventId()) > eventEnd);
 }
 
 /// What was bought for an event lives as long as it does, wherever the player has been meanwhile.

@@ -183,10 +183,13 @@ TEST_F(LuckyHandTest, TokensEndWithTheirEventAndNotBefore) {
     EXPECT_EQ(Tokens(), 5);
     HandEvents::IsOpenToPlayer = true;
     // It is prolonged, and the former end passes.
-    HandEvents::End = HandEvents::End + TimeSpan::Days(2);
+    const Date end = HandEvents::End + TimeSpan::Days(2);
     Skip(TimeSpan::Days(4));
-    StartWithEvent();
-    EXPECT_EQ(Tokens(), 5);
+    for (const Date known : {Date(), end}) {
+        HandEvents::End = known;
+        StartWithEvent();
+        EXPECT_EQ(Tokens(), 5) << "also when nobody can read the schedule";
+    }
     Skip(TimeSpan::Days(2));
     StartWithEvent();
     EXPECT_EQ(Tokens(), 0);
