@@ -1,4 +1,4 @@
-"""Twenty-two places, 1080 x 2340. Points of interest sit between y 560 and 1640, so 4:5 (y 420-1770) and 1:1 (y 560-1640) cut well.
+"""Twenty-six places, 1080 x 2340. Points of interest sit between y 560 and 1640, so 4:5 (y 420-1770) and 1:1 (y 560-1640) cut well.
 Depth = fewer contrasts and more of the light's colour the further away."""
 from pen import *
 import os, json
@@ -877,22 +877,132 @@ def quay():
     for x,y in ((420,640),(500,700),(320,760)): s += path(taper([(x-34,y-10),(x-16,y-17),(x,y),(x+16,y-17),(x+36,y-10)],[0,7,5,7,0],k=9),"#FFFDF6")
     return s, dict(gain=[1.02,.99,.96],lift=.01,rim="#FFF3D4",focus=1150)
 
+def flowers():
+    """a flower stall from close by: buckets on steps, a striped roof, prices in chalk"""
+    r = random.Random(41)
+    s = RG(0,0,W,H,[(0,"#4E6A5E"),(.5,"#6E8A70"),(1,"#3A4A4E")])
+    s += R(0,380,W,1300,"#8A5A48")+"".join(R(i*108,380,5,1300,"#5E3A3C",0,.5) for i in range(11))
+    # roof with scallops
+    for i in range(9): c = "#2F8F84" if i%2 else "#FFF6EA"; s += poly([(i*120,120),(i*120+120,120),(i*130-45+130,390),(i*130-45,390)],c)+path(f"M{i*130-45} 388h130q0 62-65 62t-65-62z",c)
+    s += polyg([(0,120),(W,120),(W,460),(0,460)],0,120,0,460,[(0,"#2A1B34",.4),(1,"#2A1B34",0)])+RG(0,440,W,230,[(0,"#2A1B34",.45),(1,"#2A1B34",0)])
+    # hanging bunches and a lamp
+    for x in (110,300,800,980):
+        s += line([(x,420),(x,520)],3,"#3A2438")
+        for i in range(11): a = math.pi/2+(i-5)*.17; L = r.uniform(90,150); X,Y = x+L*math.cos(a),520+L*math.sin(a); s += line([(x,520),(X,Y)],4,"#7FA06A")+circ(X,Y,14,["#C9A0D8","#E8C48A"][x%200>100])+circ(X-4,Y-4,5,"#FFFFFF",.5)
+        s += R(x-16,508,32,22,"#F0D8A8",6)
+    s += line([(540,400),(540,470)],5,"#2A1B34")+glow(540,520,430,"#FFE2A0",.7)+path("M480 520q8-56 60-56t60 56z","#E8B45A")+f'<ellipse cx="540" cy="521" rx="58" ry="9" fill="#FFF6D8"/>'
+    # boards
+    for x,y,a in ((70,760,-3),(880,730,4)):
+        s += f'<g transform="rotate({a} {x+70} {y})">'+R(x,y,140,100,"#2E3A40",6)+R(x+14,y+20,70,9,"#FFF3E0",4)+R(x+14,y+44,100,8,"#F6C46B",4)+circ(x+108,y+74,13,"#F08A9A")+R(x+14,y+68,50,9,"#FFF3E0",4)+'</g>'
+    # buckets on three steps
+    cols = (("#FF7A8A","#FFD9DC"),("#F6C93C","#A8603F"),("#FFFFFF","#F6B73C"),("#B58AE0","#FFF0C0"),("#FF9A5E","#7A3A3E"),("#F0A8D0","#FFFFFF"),("#6A8AE0","#FFF3C0"))
+    k = 0
+    for row,(y,q) in enumerate(((1010,.85),(1240,1.0),(1500,1.2))):
+        s += R(0,y+70*q,W,26,"#C98F62",4)+R(0,y+70*q,W,8,"#F0C08E",3)+R(0,y+70*q+26,W,40,"#3A2438",0,.3)
+        nb = 6-row
+        for i in range(nb):
+            x = (i+.5)*W/nb+(row%2)*14; c,e = cols[k%7]; k += 1
+            for j in range(13): a = -math.pi/2+r.uniform(-.95,.95); L = r.uniform(50,140)*q; s += leaf(x,y-14*q,L,a,L*.2,r.choice(["#4E8A64","#6FA876","#3A6E5A"]))
+            for j in range(11):
+                a = -math.pi/2+r.uniform(-.85,.85); L = r.uniform(60,150)*q; X,Y = x+L*math.cos(a),y-14*q+L*math.sin(a)
+                s += "".join(circ(X+12*q*math.cos(t),Y+12*q*math.sin(t),10*q,c) for t in (0,1.26,2.5,3.77,5.03))+circ(X,Y,8*q,e)
+            s += poly([(x-56*q,y-20*q),(x+56*q,y-20*q),(x+44*q,y+72*q),(x-44*q,y+72*q)],["#8FA8B0","#D9D0C4","#6F93A4"][(i+row)%3])+poly([(x+16*q,y-20*q),(x+56*q,y-20*q),(x+44*q,y+72*q),(x+14*q,y+72*q)],"#3A4A5A",.25)+R(x-60*q,y-26*q,120*q,12*q,"#E6ECEE",5)
+    s += RG(0,1680,W,H-1680,[(0,"#C9A08A"),(1,"#5E465A")])
+    return s, dict(gain=[1.02,.98,.93],lift=0,rim="#FFE9BC",focus=1120)
+
+def counter():
+    """inside a café: the machine, cakes under glass, lamps in a row, cups on a shelf"""
+    r = random.Random(43)
+    s = RG(0,0,W,1560,[(0,"#3F5A5E"),(1,"#6E8E88")])
+    for j in range(9):
+        for i in range(-1,19): s += R(i*62+(j%2)*31+2,830+j*62,58,58,"#F0E6D2" if (i*3+j)%6 else "#D9C4A0",6,.95)
+    s += R(0,812,W,20,"#C98F5A",3)+R(0,812,W,6,"#F3C48C",3)
+    # blackboard with the day's cakes
+    s += R(60,300,360,260,"#B5774F",8)+R(74,314,332,232,"#2A3438",4)+R(110,340,170,15,"#FFF3E0",7)+"".join(R(104,384+i*34,150-(i%2)*40,8,["#F6C46B","#FFF3E0","#F0A0A0"][i%3],4)+R(330,384+i*34,44,8,"#FFF3E0",4) for i in range(4))+path(taper([(300,340),(350,330),(380,352)],[3,8,3]),"#F6C46B")
+    # shelves with cups and jars
+    for y in (420,600,770):
+        s += R(620,y,480,18,"#B5774F",4)+R(620,y,480,6,"#EDB98C",3)+R(626,y+18,460,12,"#1E2A30",0,.25)
+    for i in range(8):
+        x = 650+i*54; c = ["#FFF6EA","#E8795E","#F6C46B","#7FB0A8"][i%4]; s += path(f"M{x-19} 384h38q-2 34-19 34t-19-34z",c)+path(taper([(x+17,390),(x+28,398),(x+15,408)],[5]*3),c)
+    for i,(x,h,c) in enumerate(((650,96,"#8A4A3E"),(720,80,"#E8C48A"),(790,104,"#5A3A34"),(860,76,"#C98F5A"),(930,98,"#F0E0C4"),(1000,86,"#8A4A3E"))): s += R(x-26,600-h,52,h,c,8)+R(x-20,608-h,8,h-20,"#fff",4,.35)+R(x-29,592-h,58,16,"#E6B45E",4)
+    s += plant(700,764,130,["#7FB08A","#A8CC8E","#5E9474"],4,13)+pot(700,736,80,44,"#E8795E","#9E4A44")+"".join(R(800+i*44,700,36,70,["#D9604A","#F3E3C8","#3F7A8A","#F0B04A"][i%4],3)+R(800+i*44,716,36,10,"#fff",0,.4) for i in range(6))
+    # lamps
+    for x in (200,540,880): s += line([(x,0),(x,150)],5,"#1E2A30")+glow(x,230,330,"#FFDF9A",.65)+path(f"M{x-74} 222q4-76 74-76t74 76z","#E8B45A")+path(f"M{x+18} 148q54 10 56 74h-46z","#A86E34",.7)+f'<ellipse cx="{x}" cy="223" rx="73" ry="9" fill="#FFF6D8"/>'
+    # the machine, left; cakes under glass, right
+    s += RG(0,1400,W,80,[(0,"#FFFAF0"),(1,"#E0C8AC")])+RG(0,1480,W,H-1480,[(0,"#8A4A44"),(1,"#3A1E30")])+"".join(R(i*120+12,1510,96,760,"#9E5A50",8) for i in range(9))
+    s += R(-40,1120,400,280,"#C4403A",26)+R(-40,1120,400,50,"#F07A68",22,.8)+R(-40,1090,380,34,"#D8D8DC",10)+R(-30,1230,370,120,"#2A2A34",12)+"".join(R(x,1230,50,34,"#C9CED4",6)+R(x+12,1262,26,20,"#8A94A0",4)+path(f"M{x+2} 1318h46q-2 34-23 34t-23-34z","#FFF6EA") for x in (60,200))+"".join(circ(x,1196,15,"#FFF6EA")+line([(x,1196),(x+7,1186)],3,"#C4403A") for x in (90,140,260))+R(-30,1368,370,22,"#C9CED4",6)
+    for x,o in ((230,.5),(90,.4)): s += path(taper([(x,1080),(x+24,1010),(x-12,940),(x+14,870)],[4,20,22,0],k=9),"#fff",o)
+    s += R(700,1090,420,310,"#E8F2F0",22,.45)+R(700,1236,420,8,"#FFFFFF",0,.8)+R(700,1090,420,12,"#FFFFFF",6,.9)
+    for x,y,c,e in ((790,1236,"#F0A8B0","#FFF3E6"),(950,1236,"#8A4A3A","#F6D8B0"),(790,1398,"#F6C46B","#FFF3E6"),(960,1398,"#F3E6D0","#E0563F")): s += R(x-64,y-74,128,66,c,10)+R(x-64,y-46,128,11,e,3)+R(x-74,y-10,148,10,"#FFFFFF",5)+"".join(circ(x-40+i*40,y-80,11,"#E0404E") for i in range(3))
+    s += poly([(730,1100),(800,1100),(740,1390),(710,1390)],"#fff",.3)
+    return s, dict(gain=[1.03,.96,.90],lift=0,rim="#FFE0A8",focus=1040)
+
+def garden():
+    """an allotment in the evening sun: beans on poles, a shed, sunflowers, a washing line"""
+    r = random.Random(47)
+    s = RG(0,0,W,1400,[(0,"#8FC9DC"),(.6,"#DCEBD6"),(1,"#FFEDC0")])+glow(300,900,680,"#FFF3C8",.9)
+    for x,y,q in ((260,300,170),(820,220,150)): s += shape([(x-q,y+20),(x-q*.5,y-q*.2),(x,y-q*.34),(x+q*.6,y-q*.1),(x+q,y+20),(x,y+26)],"#fff",.8)
+    for i in range(13): s += crown(-30+i*95,1090+r.uniform(-30,30),r.uniform(80,130),"#A9CBA0",i,9,.9,.85)
+    s += haze(880,1300,"#FFF0C8",0,.7)
+    # fence, shed
+    s += "".join(R(i*62-8,1090+(i%2)*6,46,260,"#E8D8C0",8)+R(i*62+22,1090+(i%2)*6,16,260,"#C4A898",6,.5) for i in range(19))+R(0,1160,W,20,"#D9C0A8")
+    s += R(640,800,400,560,"#C4604A")+"".join(R(640+i*50,800,5,560,"#8A3A3A",0,.5) for i in range(9))+poly([(600,820),(840,620),(1090,820)],"#7A3E46")+poly([(600,820),(840,620),(846,644),(636,826)],"#F0A07A",.7)
+    s += R(700,900,130,150,"#FFF6E8",6)+RG(714,914,102,122,[(0,"#5A7A8A"),(1,"#A8C4C0")])+R(760,914,9,122,"#FFF6E8")+R(690,1050,150,18,"#FFF6E8",4)+"".join(circ(704+i*20,1044,11,["#FF8B7A","#FFD05E","#FFFFFF"][i%3]) for i in range(7))
+    s += R(880,940,110,420,"#8A3A3A",5)+R(890,950,90,400,"#A84A42",4)+circ(960,1160,7,"#F6C46B")
+    # washing line
+    s += line([(60,560),(60,1300)],12,"#8A6A54")+path(taper([(60,600),(300,660),(640,690)],[4]*3),"#6A5A5A")
+    for x,y,w,h,c in ((120,622,70,120,"#F08A8A"),(210,644,90,90,"#FFFDF6"),(320,664,60,130,"#5E8FC4"),(400,674,110,100,"#F6D07A"),(530,684,60,110,"#FFFDF6")): s += poly([(x,y),(x+w,y+8),(x+w+8,y+h),(x-6,y+h-8)],c)+poly([(x+w*.6,y+5),(x+w,y+8),(x+w+8,y+h),(x+w*.6,y+h-3)],"#5A4A7A",.14)+R(x+4,y-8,7,18,"#C98F5A",2)+R(x+w-10,y-2,7,18,"#C98F5A",2)
+    # beds
+    s += RG(0,1340,W,H-1340,[(0,"#B8CC7E"),(.3,"#86AC6A"),(1,"#3F6A54")])
+    for y,k in ((1420,.7),(1560,1),(1760,1.4)):
+        s += shape([(-20,y),(300,y-20*k),(800,y-16*k),(1100,y),(1100,y+60*k),(-20,y+60*k)],"#7A5248")
+        for i in range(int(15/k)): x = i*78*k+20; s += plant(x,y+10,90*k,["#8FC46A","#6AA85E","#B8D87A"],i+int(y),8,1.2,.4)+(circ(x,y-14*k,15*k,"#E0503E") if i%3==0 else "")
+    # beans on poles, sunflowers
+    for x in (30,130,230): s += line([(x,1500),(150+(x-130)*.15,760)],11,"#A8744E")
+    for i in range(46): t = r.random(); x = 130+r.uniform(-110,110)*(1-t*.8); y = 1480-t*680; s += leaf(x,y,r.uniform(40,70),r.uniform(0,6.3),26,r.choice(["#4E8A5A","#6FAE6A","#3A7050"]))+(circ(x,y,8,"#F0604E") if i%4==0 else "")
+    for x,y,q in ((960,1180,70),(1050,1060,60),(880,1290,52)):
+        s += path(taper([(x,y),(x+14,y+200),(x,y+420)],[14,16,18]),"#4E8A5A")+leaf(x+10,y+190,110,.4,46,"#5E9E64")+leaf(x+10,y+240,110,2.7,46,"#4E8A5A")+"".join(leaf(x+q*.4*math.cos(a),y+q*.4*math.sin(a),q*.75,a,q*.3,"#F6B72C" if i%2 else "#FFD24E") for i,a in enumerate([k*.393 for k in range(16)]))+circ(x,y,q*.5,"#6A3E34")+circ(x-4,y-4,q*.3,"#8A5640")
+    return s, dict(gain=[1.03,1.0,.93],lift=0,rim="#FFF0BE",focus=1130)
+
+def attic():
+    """a room under the roof: slanted beams, a window in the slope, a bed with too many cushions"""
+    r = random.Random(53)
+    s = RG(0,0,W,1600,[(0,"#E8D0B8"),(1,"#F6E6D0")])
+    # slopes
+    s += polyg([(0,0),(420,0),(0,900)],0,0,300,600,[(0,"#C9A88E"),(1,"#E6CDB2")])+polyg([(W,0),(660,0),(W,900)],W,0,760,600,[(0,"#D9B89A"),(1,"#F3DCC0")])
+    s += poly([(420,0),(450,0),(0,964),(0,900)],"#9A6A4E")+poly([(660,0),(630,0),(W,964),(W,900)],"#B57E5A")+R(0,250,W,34,"#A87250")+R(0,250,W,10,"#E0B088",0,.8)
+    # window, with roofs and a moon
+    s += R(390,350,300,380,"#FFF8EC",12)+RG(408,368,264,344,[(0,"#3F4A8A"),(.7,"#C98AA8"),(1,"#F6C4A0")])+boxed(408,368,264,344,circ(610,440,26,"#FFF0D0")+"".join(circ(r.uniform(410,670),r.uniform(370,560),2.4,"#fff",.8) for _ in range(22))+poly([(400,640),(470,580),(540,640),(540,720),(400,720)],"#5A3E64")+poly([(530,660),(610,600),(690,660),(690,720),(530,720)],"#4A3458")+R(456,650,20,26,"#FFD98A")+R(600,660,20,26,"#FFD98A"))+R(534,368,12,344,"#FFF8EC")+R(408,530,264,10,"#FFF8EC")+R(370,724,340,22,"#FFFDF6",5)
+    s += plant(450,722,90,["#5E9474","#86B07E"],3,11)+pot(450,700,56,32,"#E8795E","#9E4A44")
+    # little lights along the beam
+    s += rope(-20,300,560,300,34,11,"#FFF3CC","#FFD07A","#8A5A44",6,.6)+rope(520,300,1100,300,34,11,"#FFF3CC","#FFD07A","#8A5A44",6,.6)
+    # a hanger with clothes, and books on the floor of the slope
+    s += line([(50,760),(330,760)],9,"#7A4A3E")+line([(70,760),(70,1400)],9,"#7A4A3E")+line([(310,760),(310,1400)],9,"#7A4A3E")
+    for x,c,h in ((110,"#3F6C8A",330),(160,"#F0B04A",280),(212,"#C4504A",360),(262,"#F3E6D6",300)): s += path(taper([(x-6,770),(x,752),(x+8,760)],[4]*3),"#3A2438")+shape([(x-12,776,C),(x+12,776,C),(x+34,820),(x+30,776+h,C),(x-30,776+h,C),(x-34,820)],c)+path(taper([(x+6,810),(x+14,776+h*.6),(x+12,770+h)],[0,12,6]),"#2A1B34",.18)
+    s += R(800,1000,280,24,"#9A5E44",4)+"".join(R(812+i*34,1000-h,29,h,c,3)+R(812+i*34,1016-h,29,7,"#FFE3A8",0,.6) for i,(h,c) in enumerate(((120,"#8A3A4E"),(100,"#E6C48A"),(130,"#3F6C70"))))
+    s += glow(960,820,260,"#FFE0A0",.7)+path("M908 880l18-90h70l18 90z","#FFF0C4")+R(956,880,9,60,"#8A5A44")+R(930,936,62,12,"#8A5A44",5)
+    # bed
+    s += RG(0,1600,W,740,[(0,"#9A6A5A"),(1,"#4A2E40")])+R(120,1130,900,420,"#8A5240",60)+R(120,1130,900,50,"#C98A66",30,.7)+R(90,1330,960,420,"#FFF9F0",50)+R(90,1480,960,320,"#6A8AB0",40)+"".join(R(90+i*120,1480,50,320,"#8FA8C8",0,.6) for i in range(8))
+    for x,y,w,c,a in ((160,1190,230,"#FFFFFF",-6),(420,1180,230,"#F6D0C4",3),(690,1190,250,"#FFFFFF",-2),(300,1280,180,"#F0B04A",8),(620,1290,190,"#C4606A",-7)): s += f'<g transform="rotate({a} {x+w/2} {y+80})">'+R(x+8,y+14,w,150,"#7A5A64",44,.2)+R(x,y,w,150,c,44)+path(taper([(x+30,y+120),(x+w/2,y+132),(x+w-30,y+112)],[0,10,0]),"#7A5A7A",.2)+'</g>'
+    return s, dict(gain=[1.03,.95,.92],lift=0,rim="#FFE0B4",focus=1060)
+
 PLACES = dict(cafe=cafe,park=park,rooftop=rooftop,workshop=workshop,beach=beach,kitchen=kitchen,library=library,gallery=gallery,train=train,market=market,hut=hut,concert=concert,bar=bar,stage=stage,sea=sea,
-              galley=galley,parlour=parlour,cellar=cellar,atelier=atelier,street=street,quay=quay,tram=tram)
-SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right', 'stage': 'right', 'sea': 'right', 'galley': 'middle', 'parlour': 'middle', 'cellar': 'right', 'atelier': 'middle', 'street': 'middle', 'quay': 'right', 'tram': 'right'}
+              galley=galley,parlour=parlour,cellar=cellar,atelier=atelier,street=street,quay=quay,tram=tram,
+              flowers=flowers,counter=counter,garden=garden,attic=attic)
+SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right', 'stage': 'right', 'sea': 'right', 'galley': 'middle', 'parlour': 'middle', 'cellar': 'right', 'atelier': 'middle', 'street': 'middle', 'quay': 'right', 'tram': 'right', 'flowers': 'middle', 'counter': 'middle', 'garden': 'left', 'attic': 'middle'}
 # What a photo can paint in another colour: the first tone is the one that is named, the others stay as far from it as they are here.
 PAINT = {
  'cafe': {'awning': ["#FF5E6E"], 'front': ["#5E3558","#3B2348","#2E1B3C"], 'inside': ["#FFD992","#FFB45E","#F58F5A"],
           'sky': ["#6A3E78","#2C2350"], 'glow': ["#D9707A","#F7A77C","#FFD09A","#F39A8A"], 'town': ["#8E4E74","#B8667A","#C4707A","#A75C78","#6B3D66","#472B54"]},
- 'park': {'leaves': ["#6BA577","#4E8C70","#5A9874","#3E7C6C","#9CC29A","#A9CB9C","#94BD98","#87B392","#B3D1A0","#C6DCA4","#C3D9A8","#E6E89A","#8FBE7E"], 'grass': ["#9CC184","#D2DE9A","#5E9474","#2F5F5C","#3F7A68"], 'sky': ["#E4EFCF","#BFE0D6"]},
+ 'park': {'leaves': ["#6BA577","#4E8C70","#5A9874","#3E7C6C","#8FBE7E"], 'far': ["#A9CB9C","#9CC29A","#94BD98","#87B392","#B3D1A0","#C6DCA4","#C3D9A8","#E6E89A"], 'grass': ["#9CC184","#D2DE9A","#5E9474","#2F5F5C","#3F7A68"], 'sky': ["#E4EFCF","#BFE0D6"]},
  'rooftop': {'sky': ["#2F1F5C","#150E2E"], 'dusk': ["#6A3A86"], 'glow': ["#F58F7E","#C65F86","#E2708A"], 'houses': ["#4E2C70","#8B4A8C","#2A1A4C","#A04E86"], 'sofa': ["#A24E74","#7E3C6A","#C4667E","#B85A7A","#E8878A"]},
  'workshop': {'wall': ["#8A8270","#5E6A66","#3E4A52","#2C363E"], 'board': ["#CC9C6A","#B98A5C","#8A5E40"], 'window': ["#FFF2CF","#FFE0A6","#CFE8E4","#A9C9A4","#86B08E"], 'tools': ["#C8503E","#E87A5E"]},
- 'beach': {'sky': ["#B892C8","#6E7FC4","#F7A6A4"], 'sea': ["#7F79B8","#D98FA6","#5E8FB4"], 'parasol': ["#FF5E7A"]},
+ 'beach': {'sky': ["#B892C8","#6E7FC4"], 'glow': ["#FFC994","#FFE3B0","#FFD9A6","#FFC59A"], 'blush': ["#F7A6A4"], 'sea': ["#7F79B8","#D98FA6","#5E8FB4"], 'parasol': ["#FF5E7A"]},
  'kitchen': {'wall': ["#FBE9D4","#F3D9C0"], 'tiles': ["#DDEBE2","#BFD9D0"], 'curtain': ["#FFC9B0","#FFE6D6","#F5B59C","#E89A84"], 'cupboard': ["#6FB0A4","#5E9E94","#35656A","#A4D8C8","#67A79C","#5A978E","#234A52"], 'window': ["#FFF3D0","#BFE0EA","#FFE3AE","#9CC79A","#82B78E","#B8D8A0"], 'pot': ["#E05A52","#FF8B7A","#B5413F"], 'lamp': ["#E8795E","#B5503F"]},
  'library': {'window': ["#FFF0C4","#FFE2A0","#B8CFA0"], 'shelves': ["#5A3438","#A8683F","#8A5038","#F0B478","#2A1826"], 'wall': ["#7A4A4C"], 'carpet': ["#D9605A","#7A2A44"], 'red': ["#B5483F","#8A3A4E","#A8603F"], 'gold': ["#E6C48A","#D98A4A","#F0DCC0"], 'blue': ["#3F6C70","#34506E","#5E8F7E"]},
- 'gallery': {'wall': ["#F3EBEE","#E6DDE8","#FBF3EE","#CFC3D4","#E9E0EA","#D9CDDA","#F1E9EE"], 'picture': ["#FF4F79","#FF8B5E","#5A2A6E"], 'hills': ["#7559FF"], 'left': ["#2FA48A","#F6B73C"]},
+ 'gallery': {'wall': ["#F3EBEE","#E6DDE8","#FBF3EE","#CFC3D4","#E9E0EA","#D9CDDA","#F1E9EE"], 'picture': ["#FF4F79"], 'top': ["#FF8B5E"], 'hills': ["#7559FF"], 'left': ["#2FA48A"], 'gold': ["#F6B73C"]},
  'train': {'sky': ["#FFE0C0","#8FC4E0","#FFD0A0"], 'fields': ["#A8C47E","#4E8A6A","#8FAFA4","#8FB46A","#D9C46B"], 'seats': ["#D9605A","#B5433F","#C9504A","#EE8A78"], 'wall': ["#24525A","#173A44"]},
- 'market': {'houses': ["#E8936E","#E9B860","#F6C9A4","#E9B8A8"], 'left': ["#E8503E"], 'right': ["#2F8F84"], 'sky': ["#D9EEE0","#8FCBE0"]},
+ 'market': {'one': ["#E8936E"], 'two': ["#E9B860"], 'three': ["#F6C9A4","#F3DCC4"], 'four': ["#E9B8A8"], 'roofs': ["#A8504A","#B5644A","#D0846A","#C0707A","#D9A68A"], 'left': ["#E8503E"], 'right': ["#2F8F84"], 'sky': ["#D9EEE0","#8FCBE0"]},
  'hut': {'sky': ["#7A6AAE","#34407E"], 'glow': ["#FFC9A0","#E59AA8","#FFE0BC","#FFCFAE","#FFD0B0"], 'mountains': ["#7A6AA8","#A88FBE","#A596C4","#C9B0D0"], 'trees': ["#3F4A7A","#6A6A98","#4A5688","#2A3064"], 'wood': ["#A8644A","#7A4640","#9A5A48"]},
  'concert': {'sky': ["#8A2E7A","#3A1A5E","#D9507E"], 'sun': ["#FF8B5E","#FFB46E"], 'violet': ["#7559FF"], 'pink': ["#FF5E7A"]},
  'bar': {}, 'stage': {'curtain': ["#A32A42","#5A1430","#D2525A","#B23A4A","#8E2238","#C9485A"]},
@@ -901,11 +1011,15 @@ PAINT = {
  'parlour': {'wall': ["#EBB08E","#D08A74","#C47A68"], 'leaves': ["#FFE0BC"], 'sofa': ["#3B7A7A","#2F6B6E","#5E9C98"], 'cushion': ["#F6B73C"], 'window': ["#E8A8A0","#5A6EA8","#FFD0A0"]},
  'cellar': {'wall': ["#8E5546","#5A3436","#7A4640","#A8664E","#96584A","#B5745A","#8A4E46","#C4866A","#C98A66"], 'wood': ["#E0A66E","#C98A54","#F0C48A","#A8683F"], 'clamps': ["#E0563F"]},
  'atelier': {'sky': ["#E3EFEA","#A9CDE0","#FFF3DA"], 'wall': ["#F6F0E6","#D9E2E6"], 'ink': ["#3F6C8A"], 'frames': ["#4A5660","#6A747C"]},
- 'street': {'sky': ["#B9C9D8","#5E86B8","#FFDDB8","#FFD0A0"], 'left': ["#C9705A"], 'right': ["#6F98A0"], 'tram': ["#B5303E"]},
+ 'street': {'sky': ["#B9C9D8","#5E86B8","#FFDDB8","#FFD0A0"], 'one': ["#C9705A"], 'two': ["#E0A868"], 'three': ["#B5808A"], 'four': ["#D9B890"], 'five': ["#6F98A0"], 'six': ["#E6C08A"], 'seven': ["#C47868"], 'eight': ["#A8A8B0"], 'far': ["#C9A0A0","#D9B4A4"], 'tram': ["#B5303E"]},
  'quay': {'sky': ["#BFDCD8","#7FB4C9","#FFE9C8"], 'water': ["#7FB0B4","#D9E3D0","#2F6478"], 'left': ["#2F7A8A"], 'right': ["#C8503E"]},
+ 'flowers': {'wall': ["#8A5A48","#5E3A3C"], 'roof': ["#2F8F84"], 'first': ["#FF7A8A"], 'second': ["#F6C93C"], 'third': ["#B58AE0","#6A8AE0"], 'fourth': ["#FF9A5E","#F0A8D0"]},
+ 'counter': {'wall': ["#6E8E88","#3F5A5E"], 'tiles': ["#F0E6D2","#D9C4A0"], 'machine': ["#C4403A","#F07A68"], 'lamps': ["#E8B45A","#A86E34"], 'front': ["#9E5A50","#8A4A44","#3A1E30"]},
+ 'garden': {'sky': ["#DCEBD6","#8FC9DC","#FFEDC0"], 'shed': ["#C4604A","#8A3A3A","#A84A42"], 'roof': ["#7A3E46"], 'fence': ["#E8D8C0","#D9C0A8"], 'trees': ["#A9CBA0"]},
+ 'attic': {'wall': ["#F6E6D0","#E8D0B8","#F3DCC0","#D9B89A","#E6CDB2","#C9A88E"], 'blanket': ["#6A8AB0","#8FA8C8"], 'beams': ["#A87250","#9A6A4E","#B57E5A"], 'sky': ["#C98AA8","#3F4A8A","#F6C4A0"], 'cushions': ["#F0B04A","#F6D0C4"]},
  'tram': {'sky': ["#F6D8BC","#7FA8C4","#FFC99A"], 'seats': ["#D9605A","#B5433F","#C9504A","#EE8A78"], 'wall': ["#24525A","#173A44"]},
 }
-VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48', 'stage': '#5A2A38', 'sea': '#C4D6D4', 'galley': '#D9C9A8', 'parlour': '#E8B89A', 'cellar': '#A8745E', 'atelier': '#EFEDE4', 'street': '#E9CDB8', 'quay': '#E6E6D4', 'tram': '#F0D9BC'}
+VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48', 'stage': '#5A2A38', 'sea': '#C4D6D4', 'galley': '#D9C9A8', 'parlour': '#E8B89A', 'cellar': '#A8745E', 'atelier': '#EFEDE4', 'street': '#E9CDB8', 'quay': '#E6E6D4', 'tram': '#F0D9BC', 'flowers': '#C9B8A0', 'counter': '#D9C8AC', 'garden': '#F3EFC8', 'attic': '#F0D9C4'}
 def write():
     out = os.path.join(os.path.dirname(os.path.abspath(__file__)),"..","places"); os.makedirs(out,exist_ok=True); L = {}
     for k,f in PLACES.items():

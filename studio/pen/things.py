@@ -95,6 +95,10 @@ def lamp():
     s = glow(0,-300,240,"#FFD98A",.75)+shape([(-50,0,C),(-60,-40),(-20,-80),(-60,-130),(-20,-190),(20,-190),(60,-130),(20,-80),(60,-40),(50,0,C)],"#5EB0A0")+path(taper([(-34,-20),(-40,-44),(-8,-84),(-40,-130),(-14,-176)],[3,10,8,10,3],k=12),"#D4F3E4",.8)
     s += shape([(-140,-200,C),(-120,-290),(-60,-370),(30,-390),(100,-330),(150,-210,C),(80,-226),(0,-196),(-70,-222)],"#F08A5E")+"".join(path(taper([(x*.5,-376),(x,-300),(x*1.25,-214)],[3,16,9]),"#B5305E",.75) for x in (-90,-30,34,92))+"".join(circ(x,-196+abs(x)*.1,12,"#F6D03C") for x in (-132,-70,0,76,144))
     return s+path(taper([(30,-388),(50,-420),(20,-440),(40,-462)],[12,14,12,4],k=9),"#7559C4")
+def standard():
+    """the only lamp in a flat: thin, tall, expensive"""
+    s = glow(60,-560,250,"#FFE9B0",.8)+E(0,-4,70,11,"#3A3448")+path(taper([(0,-6),(-30,-300),(-10,-560),(60,-640),(110,-600)],[9]*5,k=26),"#3A3448")
+    return s+path("M40 -520q6-96 74-96t74 96z","#F6F0E6")+path("M128 -615q56 14 60 95h-44z","#D9B89A",.7)+E(114,-520,74,10,"#FFF8DC")
 def goat():
     s = R(-150,-560,300,18,"#8A5A42",6)+"".join(line([(a,-546),(b,c)],3,"#F0E0CC") for a,b,c in ((-120,-92,-180),(-30,-30,-400),(40,30,-400),(120,92,-180)))
     s += shape([(-94,-150),(-60,-230),(60,-230),(94,-150),(70,-80),(-70,-80)],"#E0563F")+circ(0,-190,9,"#F6C46B")+circ(0,-140,9,"#F6C46B")+"".join(path(taper([(x*.55,-90),(x*.6,-40),(x*.55,0)],[26,20,24]),"#F3E2CC")+R(x*.55-14,-14,30,20,"#4A2A2E",5) for x in (-70,70))+"".join(path(taper([(x*.8,-200),(x*1.1,-170),(x*1.15,-120)],[26,22,20]),"#F3E2CC") for x in (-90,90))
@@ -134,7 +138,7 @@ def meter():
 def piano():
     s = R(-190,-330,380,330,"#5A2A2E",10)+R(-202,-350,404,30,"#7E3E38",8)+R(-202,-350,404,9,"#D98A6A",5)+R(-160,-300,320,90,"#7E3E38",6)+R(-200,-168,400,30,"#3A1A24",5)+R(-184,-190,368,30,"#FFF9EE",3)
     s += "".join(R(-184+i*20.4,-190,1.6,30,"#B59A90") for i in range(19))+"".join(R(-170+i*20.4,-190,11,18,"#2A1B2E",2) for i in range(18) if i%7 not in (2,6))
-    return s+R(-180,-138,30,138,"#4A2028",5)+R(150,-138,30,138,"#4A2028",5)+R(-60,-290,120,84,"#FFF6E4",3)+"".join(R(-50,-276+i*14,100,2,"#5A4A50") for i in range(5))+"".join(E(x,y,6,5,"#2A1B2E")+R(x+4,y-26,2,26,"#2A1B2E") for x,y in ((-34,-240),(-8,-250),(20,-236),(40,-246)))+R(-150,-440,70,92,"#F0B04A",9)+shape([(-150,-436),(-170,-500),(-114,-540),(-66,-500),(-80,-436)],"#5E9474")
+    return s+R(-180,-138,30,138,"#4A2028",5)+R(150,-138,30,138,"#4A2028",5)+R(-60,-290,120,84,"#FFF6E4",3)+"".join(R(-50,-276+i*14,100,2,"#5A4A50") for i in range(5))+"".join(E(x,y,6,5,"#2A1B2E")+R(x+4,y-26,2,26,"#2A1B2E") for x,y in ((-34,-240),(-8,-250),(20,-236),(40,-246)))+plant(-115,-430,150,["#5E9474","#86B07E","#3F7460"],4,11)+R(-150,-440,70,92,"#F0B04A",9)
 def buns():
     s = E(0,-16,180,22,"#D9C4B4")+E(0,-24,176,20,"#FFFDF6")
     for x,y,q in ((-100,-62,56),(4,-66,60),(104,-60,54),(-48,-140,54),(58,-142,56),(4,-212,52)): s += E(x,y+10,q,q*.7,"#8A4A2E")+E(x,y,q,q*.74,"#D98F4E")+path(taper([(x+q*.72,y),(x,y-q*.5),(x-q*.66,y),(x,y+q*.42),(x+q*.4,y),(x,y-q*.2),(x-q*.25,y+2),(x+4,y+8)],[4,9,9,9,8,7,6,2],k=26),"#7A3A24",.85)+"".join(circ(x+dx*q,y+dy*q,4,"#FFF9EE") for dx,dy in ((-.5,-.3),(.1,-.6),(.5,-.2),(-.2,.2),(.3,.3)))
@@ -190,8 +194,8 @@ def townmap():
 def tins():
     s = ""
     for x,y,c in ((-110,0,"#C9CED4"),(0,0,"#D8DCE0"),(110,0,"#BFC6CE"),(-56,-124,"#D8DCE0"),(56,-124,"#C9CED4"),(0,-248,"#D8DCE0")): s += R(x-48,y-118,96,112,c,5)+R(x+20,y-118,28,112,"#6A7488",5,.35)+R(x-36,y-112,11,100,"#FFFFFF",5,.8)+"".join(R(x-48,y-96+i*24,96,3,"#8A94A4",0,.6) for i in range(4))+E(x,y-6,48,8,"#8A94A4")+E(x,y-118,48,9,"#EEF1F3")+E(x,y-118,38,6,"#B5BCC6")
-    return s+"".join(path(taper([(x,y-24),(x-8,y-8),(x+4,y),(x+8,y+12)],[9,5,4,8],k=9),"#D9402F") for x,y in ((0,-54),(-56,-178)))+circ(-56,-156,5,"#D9402F")+circ(0,-30,5,"#D9402F")
+    return s
 
-THINGS = [shelf,radio,limpets,loaves,slide,thunder,holds,ferry,owl,guitar,chess,bear,bicycle,hive,medals,chair,ancestor,microphone,lamp,goat,plane,lot,four,lead,cards,stop,paddles,meter,piano,buns,helmet,crooner,masks,forecast,angel,football,easel,blackboard,townmap,tins]
+THINGS = [shelf,radio,limpets,loaves,slide,thunder,holds,ferry,owl,guitar,chess,bear,bicycle,hive,medals,chair,ancestor,microphone,lamp,standard,goat,plane,lot,four,lead,cards,stop,paddles,meter,piano,buns,helmet,crooner,masks,forecast,angel,football,easel,blackboard,townmap,tins]
 def drawn():
     for i,f in enumerate(THINGS): _n[0] = 900+i*9; yield f.__name__, f()
