@@ -12,31 +12,36 @@
 #include "game/Screens/MainScreen.h"
 
 static std::string chosenType;
+static Date chosenAt;
 
 void NotificationDestination::Choose(std::string type) {
     chosenType = std::move(type);
+    chosenAt = Game::TimeManager()->Now();
 }
 
 static void OpenQuests() {
     if (auto* activities = Game::ScreenManager()->CreateScreen<ActivitiesScreen>()) activities->OpenQuests();
 }
 
-/// Not a second time for who has just been greeted with it.
+/// Nobody needs it twice. But what was seen before she left was no answer to her tap.
+static bool HasBeenGreetedWithIt(Date lastViewed) {
+    return lastViewed >= chosenAt;
+}
+
 static void OpenEventOf(const std::string& type) {
     EventManager& events = *Game::EventManager();
     for (const EventConfig* event : events.ActualEvents()) {
         if (!std::ranges::count(event->NotificationTypes, type)) continue;
         const EventManager::EventData* data = events.TryGetEventData(event->EventName);
-        const bool isKnown = data && data->popupLastViewedDate.Midnight() == Game::TimeManager()->Now().Midnight();
-        if (!isKnown) events.OpenEventPopup(event->EventName);
+        if (!data || !HasBeenGreetedWithIt(data->popupLastViewedDate)) events.OpenEventPopup(event->EventName);
         return;
     }
 }
 
 static void OpenRetentionEvent() {
     EpicRetentionEventManager& event = *Game::EpicRetentionEventManager();
-    const bool isKnown = event.Data().popupLastViewedDate.Midnight() == Game::TimeManager()->Now().Midnight();
-    if (event.IsActiveState() && !isKnown) event.OpenEventPopup(EpicRetentionEventManager::PopupShowSource::Widget);
+    if (event.IsActiveState() && !HasBeenGreetedWithIt(event.Data().popupLastViewedDate))
+        event.OpenEventPopup(EpicRetentionEventManager::PopupShowSource::Widget);
 }
 
 static void Go(MainScreen& hub, const std::string& type) {

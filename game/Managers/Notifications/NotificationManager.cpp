@@ -35,8 +35,10 @@ Task<> NotificationManager::Build(Game& game) {
     auto& manager = game.Build<NotificationManager>(config ? *config : nothing, *Game::Storage());
     game.OnApplicationFocusChanged.Add(&manager, &NotificationManager::OnFocus);
     game.ApplicationWillPause.Add(&manager, &NotificationManager::OnClose);
-    Game::GameBalance()->Characters()->OnCharactersListChanged.Add(&manager,
-                                                                   [&manager] { manager.LoadNames().Forget(); });
+    const auto loadNames = [&manager](const auto&...) { manager.LoadNames().Forget(); };
+    Game::GameBalance()->Characters()->OnCharactersListChanged.Add(&manager, loadNames);
+    Game::EpicRetentionEventManager()->OnStateChanged.Add(&manager, loadNames);
+    Game::EpicRetentionEventManager()->OnCharacterChanged.Add(&manager, loadNames);
     game.OnSlowUpdate.Add(&manager, &NotificationDestination::GoIfReady);
     manager.InitOnStart();
     co_return;

@@ -117,11 +117,12 @@ void NotificationScheduler::FillIntervals() {
     }
 
     const BalanceGeneralVars& settings = *Game::GameBalance()->GeneralSettings();
+    // Nobody needs a plan for years, and the phone wouldn't wait for it.
+    const TimeSpan planned = TimeSpan::Days(std::min(settings.DaysForPushPlanning, 31));
     const Date origin = Now() + TimeSpan::Minutes(settings.PushFreeMinsAfterLogOff);
     Date day = origin.Midnight();
     Types dayEvents;
-    for (Interval interval = GetNextTimeInterval(origin);
-         interval.Start - origin < TimeSpan::Days(settings.DaysForPushPlanning);
+    for (Interval interval = GetNextTimeInterval(origin); interval.Start - origin < planned;
          interval = GetNextTimeInterval(interval.End)) {
         if (interval.Start.Midnight() != day) {
             day = interval.Start.Midnight();

@@ -29,7 +29,7 @@ void EpicRetentionEventProgressWidgetItem::ShowCount(ProgressBar& bar, int count
 void EpicRetentionEventProgressWidget::Refresh() {
     const EpicRetentionEventManager& event = *Game::EpicRetentionEventManager();
     const EpicRetentionEventData& data = event.Data();
-    const int days = event.Config().streakTargetCount;
+    const int days = event.TargetStreak();
     const bool isSmall = days > _normalSizeThreshold;
     const int capacity = isSmall ? _smallSizeRowCapacity : _normalSizeRowCapacity;
     while (!GetObject().Children().empty())

@@ -18,7 +18,7 @@ EpicRetentionEventWords EpicRetentionEventWords::Write() {
     const EpicRetentionEventManager& event = *Game::EpicRetentionEventManager();
     const EpicRetentionEventData& data = event.Data();
     const CharacterInfo* character = event.GetCharacter();
-    const int days = event.Config().streakTargetCount;
+    const int days = event.TargetStreak();
     const bool isDone = data.IsTodayGoalAchieved();
     const std::string name = character ? character->CharNameShort : "";
     const std::vector<LocPair> values{

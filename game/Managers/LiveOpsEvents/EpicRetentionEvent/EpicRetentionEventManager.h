@@ -37,6 +37,10 @@ public:
     void TryClaimReward(const std::string& characterId);
 
     bool IsLastDay() const { return _data->streak == _config.streakTargetCount - 1; }
+    /// Who has won has done enough days, whatever the next event will ask for.
+    int TargetStreak() const {
+        return _data->stateId == EpicRetentionEventStateId::WaitForMatch ? _data->streak : _config.streakTargetCount;
+    }
     int DaysLeft() const { return _config.streakTargetCount - _data->streak; }
     /// The last second of today.
     Date GetDayFinishTimeStamp() const;

@@ -243,9 +243,10 @@ CharacterInfo* EpicRetentionEventStateMachine::SelectCharacterForEvent() const {
     return characters.empty() ? nullptr : characters.front();
 }
 
-/// Whom the player has won stays the same person for as long as possible.
+/// Whom the player has won stays the same person for as long as possible, also when the next ones take more days.
 bool EpicRetentionEventStateMachine::IsPrizeSafe() const {
-    if (_data.streak < _config.streakTargetCount) return false;
+    const StateId state = _state == StateId::Paused ? _data.stateToReturnFromPause : _state;
+    if (state != StateId::WaitForMatch && _data.streak < _config.streakTargetCount) return false;
     const EpicCharactersManager& epic = *Game::EpicCharactersManager();
     const CharacterInfo* character = epic.TryFindCharacterInfo(_data.characterId);
     return character && CanBeWon(*character) && epic.IsCharacterSuitedToStoreWidget(*character) &&

@@ -152,6 +152,8 @@ TEST_F(EpicRetentionEventTest, AMissedDayIsBoughtBackOrTheDaysBeginAgain) {
 }
 
 TEST_F(EpicRetentionEventTest, ThePhoneRemindsOfQuestsThatWait) {
+    Window.Pass(1);
+    EXPECT_EQ(Event().GetCharacter()->CharNameShort, "Odile") << "without her name there is no sentence";
     const auto reminders = [] {
         NotificationScheduler plan(*Game::NotificationManager());
         plan.ScheduleNotifications();
@@ -241,6 +243,16 @@ TEST_F(EpicRetentionEventTest, WhoIsPaidForAfterAllLeavesThePrizeToSomebodyElse)
     EXPECT_EQ(Stand(), "Paused 5 3/3");
     Game::Player()->SetPreferredGender(Gender::Male);
     EXPECT_TRUE(Event().IsCharacterEligibleToClaim("rafael"));
+}
+
+TEST_F(EpicRetentionEventTest, WhoIsWonStaysWonWhenTheStudioAsksForMoreDays) {
+    Win();
+    const_cast<EpicRetentionEventConfig&>(Event().Config()).streakTargetCount = 7;
+    for (int i = 0; i < 3; ++i) {
+        Tick();
+        EXPECT_TRUE(Event().IsCharacterEligibleToClaim("odile"));
+    }
+    EXPECT_EQ(Event().TargetStreak(), 5);
 }
 
 /// Weeks of a player who does what she likes. Whatever happens, no prize and no payment is lost, and nobody is asked

@@ -45,6 +45,13 @@ TEST_F(NotificationsTest, AWeekAwayHoldsOneWordAWindowAndEachReasonOnceADay) {
     EXPECT_EQ(Errors, "");
 }
 
+TEST_F(NotificationsTest, NoSettingPlansForYears) {
+    for (auto& type : Config.Notifications)
+        type.OnlyOnce = false;
+    const_cast<BalanceGeneralVars*>(Game::GameBalance()->GeneralSettings())->DaysForPushPlanning = 1000;
+    EXPECT_LT(Leave().back().second - Now(), TimeSpan::Days(33));
+}
+
 TEST_F(NotificationsTest, OnlyThoseAreAnnouncedWhoWillReallyCome) {
     for (int i = 0; i < 6; ++i)
         LetWait(i, 1);
