@@ -66,7 +66,8 @@ void NewContentNotificationManager::RegisterShowPopupOnStart() {
 }
 
 void NewContentNotificationManager::ValidateModeOnPreferencesChange() {
-    if (!ShouldShowOnStartup()) _mode = CountNews() > 0 ? ShowMode::ShowInProfile : ShowMode::NoContent;
+    const bool isAnyLeft = CountNews() > 0;
+    if (!isAnyLeft || !ShouldShowOnStartup()) _mode = isAnyLeft ? ShowMode::ShowInProfile : ShowMode::NoContent;
     OnNewsChanged();
 }
 

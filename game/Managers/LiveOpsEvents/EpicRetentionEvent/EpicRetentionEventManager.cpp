@@ -2,6 +2,7 @@
 
 #include "game/Analytics/AnalyticsController.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Extensions/BankExtensions.h"
 #include "game/Game.h"
 #include "game/Helpers/Store.h"
 #include "game/KVOD/Bank/BankController.h"
@@ -18,6 +19,12 @@
 #include "game/Storage/Storage.h"
 
 using StateId = EpicRetentionEventStateId;
+
+/// Goes to the store with the purchase: it may be paid days later, when the days have begun again more than once.
+struct RestorePayload {
+    int Streak = 0;
+    RECORD(RestorePayload, Streak)
+};
 
 static Date Today() {
     return Game::TimeManager()->Now().Midnight();
@@ -101,14 +108,16 @@ void EpicRetentionEventManager::Reset() {
 void EpicRetentionEventManager::PurchaseRestore() {
     const CharacterInfo* character = GetCharacter();
     if (!character) return;
-    Game::BankController()->PurchaseProduct(_config.sku,
-                                            PurchaseSourceInfo(GameEventIds::EpicRetentionEvent, *character), "",
-                                            [this] { return _machine.CurrentState() == StateId::OnHold; });
+    Game::BankController()->PurchaseProduct(
+        _config.sku, PurchaseSourceInfo(GameEventIds::EpicRetentionEvent, *character),
+        WriteJson(RestorePayload{_data->streak}), [this] { return _machine.CurrentState() == StateId::OnHold; });
 }
 
 /// It may come days later, and on a phone that knows nothing of the missed day.
 void EpicRetentionEventManager::OnPurchase(const PurchaseData& purchase) {
-    if (purchase.ProductID == _config.sku && !_machine.RestoreProgress()) Store::MakeGood(_config.sku);
+    if (purchase.ProductID != _config.sku) return;
+    const auto ordered = BankExtensions::TryParsePayload<RestorePayload>(purchase.Purchase);
+    if (!_machine.RestoreProgress(ordered ? ordered->Streak : 0)) Store::MakeGood(_config.sku);
 }
 
 std::vector<BankStoreItem> EpicRetentionEventManager::GetAllStoreItems() const {

@@ -203,8 +203,12 @@ void EpicRetentionEventStateMachine::SwitchState(StateId id) {
     if (_state == id) Tick();
 }
 
-bool EpicRetentionEventStateMachine::RestoreProgress() {
-    return States::Find(_state)->OnRestorePurchased(*this);
+bool EpicRetentionEventStateMachine::RestoreProgress(int orderedStreak) {
+    const int streak = _data.streak;
+    _data.streak = std::max(streak, std::min(orderedStreak, _config.streakTargetCount - 1));
+    const bool isOfUse = States::Find(_state)->OnRestorePurchased(*this);
+    if (!isOfUse) _data.streak = streak;
+    return isOfUse;
 }
 
 void EpicRetentionEventStateMachine::Reset() {

@@ -21,8 +21,9 @@ public:
     /// `None` before the start.
     StateId CurrentState() const { return _state; }
     void SwitchState(StateId id);
-    /// A missed day is paid for, maybe long ago. False when that is of no use any more.
-    bool RestoreProgress();
+    /// A missed day is paid for, maybe long ago, when there were so many days to keep. False when that is of no use any
+    /// more.
+    bool RestoreProgress(int orderedStreak);
     /// The days begin again.
     void Reset();
 

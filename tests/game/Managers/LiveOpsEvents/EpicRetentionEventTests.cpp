@@ -51,8 +51,9 @@ protected:
             --quests;
         }
     }
-    static void Pay() {
+    static void Pay(std::string_view payload = "") {
         PurchaseData paid;
+        paid.Purchase.DeveloperPayload = payload;
         paid.ProductID = Event().Config().sku;
         Game::BankController()->OnPurchaseSuccessReceived(paid);
     }
@@ -231,6 +232,24 @@ TEST_F(EpicRetentionEventTest, APaymentThatComesLateIsNeverForNothing) {
     EXPECT_EQ(Stand(), "WaitForMatch 5 0/3");
     Event().TryClaimReward(Event().CharacterId());
     EXPECT_TRUE(isMadeGood()) << "no event runs";
+}
+
+TEST_F(EpicRetentionEventTest, ASlowPaymentKeepsTheDaysForWhichItWasMade) {
+    const auto miss = [] {
+        Next(10);
+        ASSERT_EQ(Data().stateId, EpicRetentionEventStateId::OnHold);
+    };
+    for (int day = 0; day < 3; ++day) {
+        Do(3);
+        Next(10);
+    }
+    miss();
+    Event().Reset();
+    miss();
+    EXPECT_EQ(Stand(), "OnHold 0 0/3");
+    Pay(R"({"Streak": 3})");
+    EXPECT_EQ(Stand(), "Restored 4 0/3");
+    EXPECT_GT(Event().DaysLeft(), 0);
 }
 
 TEST_F(EpicRetentionEventTest, WhoIsPaidForAfterAllLeavesThePrizeToSomebodyElse) {

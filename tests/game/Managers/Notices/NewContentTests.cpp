@@ -102,6 +102,15 @@ TEST_F(NewContentTest, OnlyThoseCountWhomThePlayerWantsToMeet) {
     EXPECT_THAT(Told(), ElementsAre("RU"));
 }
 
+TEST_F(NewContentTest, NobodyIsGreetedWithAnEmptyList) {
+    Begin({{"mia", 2}, {"ben", 2}});
+    ASSERT_TRUE(News->ShouldShowOnStartup());
+    Game::Player()->SetPreferredGender(Gender::Male);
+    EXPECT_FALSE(News->ShouldShowOnStartup() || News->ShouldShowInProfile());
+    Game::Player()->SetPreferredGender(Gender::Female);
+    EXPECT_TRUE(News->ShouldShowInProfile());
+}
+
 TEST_F(NewContentTest, WhoWasMatchedOnAnotherPhoneIsNotDealtAgain) {
     Begin({{"twin", 2}, {"ben", 2}});
     Deck.LikeCharacter(Who("mia"), "deck");
