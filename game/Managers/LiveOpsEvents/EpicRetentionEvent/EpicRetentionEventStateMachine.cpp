@@ -285,7 +285,11 @@ void EpicRetentionEventStateMachine::JudgeDay() {
     _data.questCompleteCount = 0;
     _data.questTargetCountCached = _config.questTargetCount;
     _data.runningStartTimeStamp = Now();
-    if (isWon) IncreaseStreak();
+    if (isWon) {
+        IncreaseStreak();
+    } else {
+        OnDailyProgressIncreased();  // whoever shows the count begins at nothing again
+    }
     if (!CheckRewardIsReady()) CountTodaysQuests();
 }
 

@@ -175,8 +175,12 @@ TEST_F(EpicRetentionEventTest, ADayThatCouldNotBeWonIsNotLost) {
     Next(22);
     EXPECT_EQ(Stand(), "Running 1 0/3");
     Do(1);
+    const Referable popup;
+    std::string shown = Stand();
+    Event().OnDailyProgressIncreased.Add(&popup, [&] { shown = Stand(); });
     Next(1);
     EXPECT_EQ(Stand(), "Running 1 0/3") << "it began too late";
+    EXPECT_EQ(shown, Stand());
     Do(2);
     // A journey west: it is yesterday again.
     Skip(TimeSpan::Hours(-3));
