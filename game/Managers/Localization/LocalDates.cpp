@@ -35,9 +35,9 @@ std::string LocalDates::ShortWeekday(Date date) {
     return WriteAlone("ccc", date);
 }
 
-std::string LocalDates::ShortDate(Date date) {
+std::string LocalDates::LongDate(Date date) {
     const std::unique_ptr<icu::DateFormat> format(
-        icu::DateFormat::createDateInstance(icu::DateFormat::kShort, Culture()));
+        icu::DateFormat::createDateInstance(icu::DateFormat::kLong, Culture()));
     if (!format) return ToShortDateStringCultureIndependent(date);
     std::string text;
     Write(*format, date).toUTF8String(text);

@@ -11,7 +11,7 @@ namespace LocalDates {
 std::string MonthAndYear(Date date);
 /// "Mon"
 std::string ShortWeekday(Date date);
-/// "3/18/26", "18.03.2026"
-std::string ShortDate(Date date);
+/// "March 18, 2026", "18 марта 2026 г."
+std::string LongDate(Date date);
 
 }  // namespace LocalDates

@@ -1,6 +1,7 @@
 #include "game/UI/Showcase/AdCarouselShowcasePlate.h"
 
 #include "game/Ads/AdCarouselManager.h"
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/Game.h"
 #include "game/Helpers/General.h"
@@ -28,6 +29,7 @@ std::string AdCarouselShowcasePlate::WriteState() {
         return Localize(item.finalItemType == AdCarouselFinalItemType::ForVip ? "carousel_plate_box"
                                                                               : "carousel_plate_silver");
     const Reward reward = item.reward.ConvertIfNeeded();
+    if (reward.currency == CurrencyType::Gems) return Amounts::WriteGems(reward.amount);
     return Localize("carousel_plate_next", {{"what", Localize(CurrenciesSettings::Get(reward.currency).nameKey)},
                                             {"num", reward.GetFormattedReward()}});
 }

@@ -5,9 +5,10 @@
 
 REGISTER_COMPONENT(AchievementStars)
 
-void AchievementStars::Show(const Achievement& achievement) {
+void AchievementStars::Show(const Achievement& achievement, bool withNext) {
     const int levels = achievement.MaxLevel() + 1;
-    const int earned = achievement.IsTotallyCompleted() ? levels : achievement.Level();
+    const int earned =
+        achievement.IsTotallyCompleted() ? levels : achievement.Level() + (withNext && achievement.IsReadyToClaim());
     if (levels > std::ssize(_levelImages))
         Tirvo::LogError("Max level of achievement with id <" + achievement.Id() + "> more than images of level!");
     for (int level = 0; const Ref<Image>& star : _levelImages) {

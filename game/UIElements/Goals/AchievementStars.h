@@ -9,7 +9,8 @@ class AchievementStars : public Component {
     COMPONENT(AchievementStars, Component, _levelImages, _activeLevelColor, _inactiveLevelColor)
 
 public:
-    void Show(const Achievement& achievement);
+    /// With the next star, too, if it has been earned and waits to be claimed.
+    void Show(const Achievement& achievement, bool withNext = false);
 
 private:
     std::vector<Ref<Image>> _levelImages;

@@ -17,7 +17,7 @@ bool AchievementCompletedReminderPlate::InitControls() {
     const float target = achievement->TargetCount();
     ShowGoal(settings->_icon, Localize(settings->SelectLabelKey(target), {{"num", Amounts::Write(target)}}),
              achievement->IsReadyToClaim(), achievement->Reward());
-    _stars->Show(*achievement);
+    _stars->Show(*achievement, true);
     Game::AnalyticsController()->SendEvent("achievement_reminder", "achievement_id", achievement->Id());
     return true;
 }

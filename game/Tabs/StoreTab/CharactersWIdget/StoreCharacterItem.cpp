@@ -26,7 +26,8 @@ void StoreCharacterItem::SetCharacter(CharacterInfo& characterInfo) {
 
 void StoreCharacterItem::Refresh() {
     if (!_characterInfo) return;
-    _characterName->SetText(_characterInfo->CharName);
+    const CharacterInfo& info = *_characterInfo;
+    _characterName->SetText(info.CharNameShort.empty() ? info.CharName : info.CharNameShort);
     const std::string sku = Game::EpicCharactersManager()->SelectSku(*_characterInfo, false);
     _price->SetText(Game::BankController()->GetPriceText(sku).value_or(Localize("store_unavailable")));
 }

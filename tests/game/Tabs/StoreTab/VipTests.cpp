@@ -165,11 +165,11 @@ TEST_F(VipTest, ForGoodCostsLessForADayAndNoLongerThanThereIsNoGold) {
     EXPECT_THAT(Words(), IsSupersetOf({"$19.99 every 3 months", "$6.66 a month", "-34%"}));
     auto& forGood = *OnTop("CardRow").FindBelow<BaseSubscriptionOffer>();
     forGood.OnClick(forGood);
-    EXPECT_THAT(Words(), IsSupersetOf({"Get it for $49.99", "$99.99", "-50%"}));
+    EXPECT_THAT(Words(), IsSupersetOf({"Take it for $49.99", "$99.99", "-50%"}));
     Skip(TimeSpan::Hours(25));
     Window.Pass(1.1);
     EXPECT_FALSE(Offer().IsActive());
-    EXPECT_THAT(Words(), Contains("Get it for $99.99"));
+    EXPECT_THAT(Words(), Contains("Take it for $99.99"));
 
     Skip(TimeSpan::Days(12));
     Restart();
