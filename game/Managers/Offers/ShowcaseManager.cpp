@@ -12,7 +12,6 @@
 #include "game/Screens/ShowcaseScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/Tabs/StoreTab/ItemFactory.h"
-#include "game/Tabs/StoreTab/StoreItemsConfig.h"
 
 struct ShowcaseManager::ShowcaseTabsData {
     Date tabLastViewedDate;  ///< local time; the very first date while it was never looked at
@@ -130,10 +129,7 @@ static bool HasCountdown(const std::string& eventName) {
     if (eventName == CashbackLiveOps || eventName == SuperSaleLiveOps) return false;
     if (eventName == EpicCharactersLiveOpsSale)
         return Game::EpicCharactersManager()->IsAnyEpicCharacterEligibleForLiveOpsSale();
-    if (eventName != UnlimitedSwipesLiveOpsSale) return true;
-    const UnlimitedSwipesManager& swipes = *Game::UnlimitedSwipesManager();
-    const StoreData* item = Game::GameBalance()->StoreConfig()->TryGetItem(swipes.GetStoreItemName());
-    return item && swipes.IsDiscountSku(item->Sku) && swipes.AreUnlimitedSwipesAvailableForPurchase();
+    return eventName != UnlimitedSwipesLiveOpsSale || Game::UnlimitedSwipesManager()->GetTimer() > TimeSpan();
 }
 
 TimeSpan ShowcaseManager::GetSmallestTimer() const {

@@ -6,6 +6,7 @@
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/TimeManager.h"
@@ -36,8 +37,9 @@ struct SuperSalePayload {
 }  // namespace
 
 Task<> SuperSaleManager::Build(::Game& game) {
-    game.Build<SuperSaleManager>(*Game::GameBalance()->GetConfig<SuperSaleConfig>(SuperSaleConfigKey), *Game::Storage(),
-                                 *Game::BankController());
+    auto& sale = game.Build<SuperSaleManager>(*Game::GameBalance()->GetConfig<SuperSaleConfig>(SuperSaleConfigKey),
+                                              *Game::Storage(), *Game::BankController());
+    Game::ShowcaseManager()->AddTimer(sale);
     co_return;
 }
 

@@ -3,6 +3,7 @@
 #include "engine/Core/Date.h"
 #include "engine/Core/Task.h"
 #include "game/KVOD/Bank/IStoreItemsProvider.h"
+#include "game/Managers/Offers/ITimerHandler.h"
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 #include "game/Tabs/StoreTab/StoreData.h"
 
@@ -22,7 +23,7 @@ struct SuperSaleConfig : ConfigBase {
 };
 
 /// While its event runs, some packs bring more. The first one that is bought ends the sale until the next time.
-class SuperSaleManager : public Referable, public IStoreItemsProvider {
+class SuperSaleManager : public Referable, public IStoreItemsProvider, public ITimerHandler {
 public:
     static constexpr const char* Source = "super_sale";
 
@@ -41,7 +42,7 @@ public:
     std::string GetPayload(const std::string& sku) const;
 
     /// Zero while there is no sale.
-    virtual TimeSpan GetTimer() const;
+    TimeSpan GetTimer() const override;
     /// Takes its popup away, and its packs from an open store.
     virtual void FinishSuperSale();
 

@@ -4,11 +4,13 @@
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/SuperSale/SuperSaleManager.h"
+#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 
 REGISTER_COMPONENT(LiveOpsShowcaseItemFactoryPart)
 REGISTER_COMPONENT(EpicCharactersLiveOpsShowcaseItemFactoryPart)
 REGISTER_COMPONENT(SuperSaleShowcaseItemFactoryPart)
 REGISTER_COMPONENT(UltimateCharactersLiveOpsShowcaseItemFactoryPart)
+REGISTER_COMPONENT(UnlimitedSwipesLiveOpsShowcaseItemFactoryPart)
 
 bool LiveOpsShowcaseItemFactoryPart::IsAvailable() const {
     return Game::EventManager()->IsEventActualNow(_eventName);
@@ -28,4 +30,8 @@ bool SuperSaleShowcaseItemFactoryPart::IsAvailable() const {
 
 bool UltimateCharactersLiveOpsShowcaseItemFactoryPart::IsAvailable() const {
     return Super::IsAvailable() && Game::EpicCharactersManager()->IsAnyUltimateCharacterEligibleForLiveOpsSale();
+}
+
+bool UnlimitedSwipesLiveOpsShowcaseItemFactoryPart::IsAvailable() const {
+    return Game::UnlimitedSwipesManager()->GetTimer() > TimeSpan();
 }

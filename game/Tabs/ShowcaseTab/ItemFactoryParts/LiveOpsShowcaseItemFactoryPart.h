@@ -39,3 +39,11 @@ class UltimateCharactersLiveOpsShowcaseItemFactoryPart : public LiveOpsShowcaseI
 public:
     bool IsAvailable() const override;
 };
+
+/// Only for who would pay less: to others the sale has nothing to say.
+class UnlimitedSwipesLiveOpsShowcaseItemFactoryPart : public LiveOpsShowcaseItemFactoryPart {
+    COMPONENT(UnlimitedSwipesLiveOpsShowcaseItemFactoryPart, LiveOpsShowcaseItemFactoryPart)
+
+public:
+    bool IsAvailable() const override;
+};

@@ -4,6 +4,7 @@
 #include "game/Screens/ShowcaseScreen.h"
 #include "game/Tabs/ShowcaseTab/ItemFactoryParts/ShowcaseItemFactoryPart.h"
 #include "game/UI/Showcase/ShowcasePlate.h"
+#include "tests/game/Managers/LiveOpsEvents/TestEvents.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
 using testing::ElementsAre;
@@ -166,6 +167,17 @@ TEST_F(ShowcaseTest, TheBadgeAddsWhatWaitsAndTheClockShowsTheFirstEnd) {
     EXPECT_EQ(Badge("events"), 4);
     EXPECT_EQ(Badge("offers"), 0);
     EXPECT_EQ(Badge("unknown"), 0);
+}
+
+TEST_F(ShowcaseTest, TheClockShowsTheEndOfTheSuperSale) {
+    struct SuperSale : TestEvents {
+        bool IsEventActualNow(const std::string& name) override { return name == GameEventIds::SuperSaleLiveOps; }
+        Date GetStartDate(const std::string&) const override { return Start; }
+        Date GetEndDate(const std::string&) const override { return Start + TimeSpan::Minutes(5); }
+        Date Start = Game::TimeManager()->Now();
+    } sale;
+    Game::Instance()->HandOut<EventManager>(sale);
+    EXPECT_NEAR(Showcase().GetSmallestTimer().TotalMinutes(), 5, 0.1);
 }
 
 TEST_F(ShowcaseTest, WhatEndsFirstStandsOnTopAndLeavesWhenItIsOver) {
