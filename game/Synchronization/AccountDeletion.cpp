@@ -5,6 +5,7 @@
 #include "game/Helpers/General.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/Notifications/NotificationManager.h"
+#include "game/Managers/Reminders/ReminderManager.h"
 #include "game/PopUps/UniversalPopUpView.h"
 #include "game/Preferences.h"
 #include "game/Storage/LocalStorage.h"
@@ -29,8 +30,9 @@ static void SendEvent(const char* result) {
 }
 
 static void DeleteOnThisPhone() {
-    // No advert comes over the farewell, and no offer to buy their end in a game that keeps nothing.
+    // Neither advert nor plate comes over the farewell, and no offer to buy their end in a game that keeps nothing.
     if (Game::AdManager()) Game::AdManager()->Dispose();
+    if (Game::ReminderManager()) Game::ReminderManager()->StopForGood();
     // The end of the program is also a loss of focus.
     if (Game::NotificationManager()) Game::NotificationManager()->StopForGood();
     Game::Storage()->DeleteData();

@@ -15,11 +15,11 @@ KVODAppsFlyerAndroid::KVODAppsFlyerAndroid()
 /// What brought the player here is told as JSON, which anybody may have written.
 static Java::Method Tell(Delegate<IKVODAppsFlyerDelegate> delegate,
                          void (IKVODAppsFlyerDelegate::*method)(Attribution info)) {
-    return [delegate, method](const std::string& json) {
-        if (json.empty()) return;
+    return [delegate, method](const std::optional<std::string>& json) {
+        if (!json || json->empty()) return;
         Attribution info;
         try {
-            info = DictionaryExtension::FromJson(json);
+            info = DictionaryExtension::FromJson(*json);
         } catch (const Error&) {
             return Log::Warning("KVOD", "what the install tracker tells is no JSON object");
         }
@@ -30,7 +30,7 @@ static Java::Method Tell(Delegate<IKVODAppsFlyerDelegate> delegate,
 }
 
 void KVODAppsFlyerAndroid::SetDelegate(Delegate<IKVODAppsFlyerDelegate> delegate) {
-    const auto ignore = [](const std::string&) {};
+    const auto ignore = [](const Java::Args&) {};
     Java::Call(
         _native, "setConversionListener",
         Java::MakeProxy(KVODClass("KVODAppsFlyer$KVODAppsFlyerConversionListener"),
@@ -66,12 +66,13 @@ Task<std::string> KVODAppsFlyerAndroid::GenerateUserInviteLink(const KVODAppsFly
         Java::Call(generator, "addParameters", KVODHelper::ToMap(options.AddedParameters));
 
     Completion<std::string> answer;
-    const auto onResponse = [answer](const std::string& link) {
-        KVODDoOnMainThread::Execute([answer, link]() mutable { answer.Complete(link); });
+    const auto onResponse = [answer](const std::optional<std::string>& link) {
+        KVODDoOnMainThread::Execute([answer, link]() mutable { answer.Complete(link.value_or("")); });
     };
-    const auto onError = [answer](const std::string& text) {
-        KVODDoOnMainThread::Execute(
-            [answer, text]() mutable { answer.Fail(std::make_exception_ptr(KVODError(1, text, KVODPackage))); });
+    const auto onError = [answer](const std::optional<std::string>& text) {
+        KVODDoOnMainThread::Execute([answer, text]() mutable {
+            answer.Fail(std::make_exception_ptr(KVODError(1, text.value_or(""), KVODPackage)));
+        });
     };
     Java::Call(generator, "generateLink", activity,
                Java::MakeProxy(KVODClass("KVODAppsFlyerLinkGenerator$ResponseListener"),

@@ -1,5 +1,6 @@
 #include "engine/Core/Clock.h"
 #include "engine/Core/Files.h"
+#include "engine/Core/Log.h"
 #include "services/Ads.h"
 #include "services/Bridges/KVODIronSource.h"
 #include "services/Bridges/KVODerviceAndroid.h"
@@ -186,8 +187,13 @@ TEST_F(BridgeTest, WhatThePhoneSaysArrivesOnTheMainThreadInItsOrderAndNonsenseIs
     ear->Heard.clear();
 
     Say("onConversionDataSuccess", {R"({"from": "friend", "cost": 2.5, "first": true})"});
+    int errors = 0;
+    const int listener = Log::Listen([&](const LogLine& line) { errors += line.Level == LogLevel::Error; });
     for (const char* nonsense : {"", "half a {", "[1]", "7"})
         Say("onConversionDataSuccess", {nonsense});
+    Say("onConversionDataSuccess", {Java::Value()});
+    Log::Remove(listener);
+    EXPECT_EQ(errors, 0) << "one that escapes ends the program on a phone";
     Say("onAppOpenAttribution", {R"({"b": null})"});
     EXPECT_EQ(ear->Heard, "");
     Tasks::Run();

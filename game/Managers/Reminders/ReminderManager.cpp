@@ -129,8 +129,21 @@ BaseScreen::Reminders ReminderManager::AllowedReminders() {
     return strictest;
 }
 
+/// One that is set back must not keep anybody waiting.
+void ReminderManager::FollowClock(Date now) {
+    const TimeSpan back = std::max(TimeSpan(), std::exchange(_lastUpdate, now) - now);
+    _nextReminderShowTimeStamp = _nextReminderShowTimeStamp - back;
+    for (ReminderData& reminder : _reminderQueue)
+        reminder.FireDateTime = reminder.FireDateTime - back;
+}
+
+void ReminderManager::StopForGood() {
+    if (const auto root = std::exchange(_reminderRoot, {})) root->GetObject().SetActive(false);
+}
+
 void ReminderManager::Update() {
     const Date now = Game::TimeManager()->UtcNow();
+    FollowClock(now);
     if (_nextReminderShowTimeStamp > now || !_reminderRoot) return;
     if (_reminderQueue.empty() || !Game::StartScreensQueueManager()->IsQueueEnded()) return;
     while (!_reminderQueue.empty() && _reminderQueue.front().FireDateTime <= now) {

@@ -27,6 +27,8 @@ public:
     static Task<> Build(Game& game);
     /// Every second.
     void Update();
+    /// The account has been deleted: nothing leads back into a game that keeps nothing.
+    void StopForGood();
 
     virtual void AddCharacterOnlineReminder(const CharacterInfo& character);
     virtual void AddChatInterruptedReminder(const CharacterInfo& character);
@@ -52,11 +54,13 @@ public:
 private:
     void AddReminder(ReminderType type, ReminderData::Subject about = {});
     bool CanShowReminder(const ReminderData& reminder) const;
+    void FollowClock(Date now);
     void OnCharactersListChanged();
 
     Ref<ReminderRoot> _reminderRoot;
     std::vector<ReminderData> _reminderQueue;  ///< the earliest first
     std::map<ReminderType, std::shared_ptr<const IReminderValidator>> _validators;
     Date _nextReminderShowTimeStamp;
+    Date _lastUpdate;
     Own<::SubscriptionReminderManager> _subscriptionReminderManager;
 };

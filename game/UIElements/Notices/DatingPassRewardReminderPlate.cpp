@@ -5,7 +5,6 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Screens/LiveOps/DatingPassScreen.h"
 #include "game/UIElements/Currency/CurrencyItem.h"
-#include "game/UIElements/TextLocalizer.h"
 
 REGISTER_COMPONENT(DatingPassRewardReminderPlate)
 
@@ -43,9 +42,7 @@ bool DatingPassRewardReminderPlate::InitControls() {
     _currentLevelText->SetText(std::to_string(_rewardIndex));
     _nextLevelText->SetText(std::to_string(_rewardIndex + 1));
     _nextLevelText->GetObject().SetActive(_rewardIndex + 1 < passes.GetRewardsCount(_passType));
-    const bool isPurchased = passes.IsPurchased(_passType);
-    _getButton->GetObject().Get<TextLocalizer>()->Localize(isPurchased ? "goal_claim" : "get_button");
-    ShowReward(isPurchased ? passes.GetRewardOrReplacement(_passType, _rewardIndex) : DatingPassReward());
+    ShowReward(passes.GetRewardOrReplacement(_passType, _rewardIndex));
     return true;
 }
 
@@ -58,9 +55,13 @@ void DatingPassRewardReminderPlate::ShowReward(const DatingPassReward& reward) {
 
 void DatingPassRewardReminderPlate::OnGetClick() {
     if (IsClosing()) return;
-    if (!Game::DatingPassManager()->IsPurchased(_passType)) return OnButtonClicked();
+    const auto claim = [passType = _passType, rewardIndex = _rewardIndex] {
+        Game::DatingPassManager()->ClaimReward(passType, rewardIndex);
+    };
+    // Whoever is won has a page of her own, which must not come over a wheel.
+    if (Game::DatingPassManager()->GetCharacterInfo(_passType, _rewardIndex)) return Lead(claim);
     Close();
-    Game::DatingPassManager()->ClaimReward(_passType, _rewardIndex);
+    claim();
 }
 
 void DatingPassRewardReminderPlate::OnButtonClicked() {

@@ -6,8 +6,7 @@
 class CurrencyItem;
 class Label;
 
-/// A dating pass has reached a level. Its reward can be taken here once the pass is bought; else this leads to the
-/// pass.
+/// A dating pass that was bought has reached a level, whose reward can be taken here.
 class DatingPassRewardReminderPlate : public ReminderPlate {
     COMPONENT(DatingPassRewardReminderPlate, ReminderPlate, _crushPassIcon, _lovePassIcon, _levelText,
               _currentLevelText, _nextLevelText, _getButton, _getButtonReward, _epicCharacterRewardSprite,

@@ -1,5 +1,7 @@
 #include "engine/Ui/TextInput.h"
 #include "game/KVOD/StudioSignIn.h"
+#include "game/Managers/Reminders/ReminderManager.h"
+#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Preferences.h"
 #include "game/Screens/MainScreen.h"
@@ -242,11 +244,19 @@ TEST_F(OwnPageTest, ADeletionThatFailsChangesNothing) {
 TEST_F(OwnPageTest, AfterADeletionNothingIsWrittenAgain) {
     Preferences::UserId("somebody");
     Game::Instance()->SaveAllToStorage();
+    Game::Instance()
+        ->Build<StartScreensQueueManager>(*Game::WaitForLaunchManager(), std::span<const ::Greeting>(), 0)
+        .StartShowingQueue()
+        .Forget();
     AccountDeletion::Run().Forget();
     ASSERT_TRUE(Play("until \"It’s all gone\""));
     Me().AddGems(5, "");
     Preferences::Save();
-    ASSERT_TRUE(Play("pass 30\nfocus lost\nfocus back\npass 1"));
+    // Whoever comes online now leads nobody back.
+    CharacterInfo& somebody = *ChatsManager::GetInfoById("maren");
+    Game::ChatsManager()->AddNewChat(somebody, ChatState::Online);
+    Game::ReminderManager()->AddCharacterOnlineReminder(somebody);
+    ASSERT_TRUE(Play("pass 2.5\nunsee \"is back\"\npass 30\nfocus lost\nfocus back\npass 1"));
     EXPECT_THAT(SaveFiles(), ElementsAre());
     EXPECT_EQ(PhonesAtTheStudio(), 0u);
 

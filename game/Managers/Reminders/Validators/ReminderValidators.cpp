@@ -104,7 +104,10 @@ bool DatingPassReminderValidator::CanBeAdded(const ReminderData& reminder, const
 
 bool DatingPassReminderValidator::CanBeShowed(const ReminderData& reminder) const {
     const auto* reached = reminder.TryGetReminderObject<DatingPassReminderData>();
-    return reached &&
-           Game::DatingPassManager()->GetRewardState(static_cast<DatingPassManager::PassType>(reached->passType),
-                                                     reached->rewardIndex) == DatingPassManager::RewardState::Available;
+    if (!reached) return false;
+    // Without the pass it would only lead to buying it, level after level.
+    const DatingPassManager& passes = *Game::DatingPassManager();
+    const auto passType = static_cast<DatingPassManager::PassType>(reached->passType);
+    return passes.IsPurchased(passType) &&
+           passes.GetRewardState(passType, reached->rewardIndex) == DatingPassManager::RewardState::Available;
 }

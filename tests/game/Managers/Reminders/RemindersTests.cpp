@@ -1,4 +1,6 @@
 #include "engine/Ui/Label.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/DatingPass/DatingPassManager.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/Reminders/ReminderManager.h"
 #include "game/Managers/Reminders/SubscriptionReminderManager.h"
@@ -136,6 +138,41 @@ TEST_F(RemindersTest, NobodyIsCalledAwayFromAWheelOrDisturbedInAGame) {
     Reminders().AddCharacterOnlineReminder(*Her);
     Window.Pass(4);
     EXPECT_EQ(Ear->Count("chat_reminder_show"), 1);
+}
+
+TEST_F(RemindersTest, ALevelOfAPassIsTakenFromItsPlateAndNeverLeadsToBuying) {
+    constexpr auto crush = DatingPassManager::PassType::CrushPass;
+    const DatingPassManager& passes = *Game::DatingPassManager();
+    Game::Player()->SetPreferredGender(Gender::Everyone);
+    // Once all others have had their say.
+    const auto remind = [&] {
+        Window.Pass(60);
+        Reminders().AddDatingPassReminder(static_cast<int>(crush), 9);
+        Window.Pass(3.5);
+        return Plate();
+    };
+    for (int quests = 0; quests < 24; ++quests)
+        Game::QuestsManager()->NotifyOnDailyCompleted();
+    EXPECT_EQ(remind(), "") << "it isn't bought";
+
+    PurchaseData paid;
+    paid.ProductID = passes.GetSku(crush);
+    Game::BankController()->OnPurchaseSuccessReceived(paid);
+    Screens().CreateScreen<WheelOfFortuneScreen>();
+    EXPECT_THAT(remind(), testing::HasSubstr("Level 10"));
+    ASSERT_TRUE(Play("tap \"Claim\"\npass 1"));
+    EXPECT_TRUE(Screens().GetTopScreen()->GetClass().Is<WheelOfFortuneScreen>()) << "whoever is won can wait";
+    EXPECT_EQ(passes.GetRewardState(crush, 9), DatingPassManager::RewardState::Available);
+}
+
+TEST_F(RemindersTest, AClockThatIsSetBackKeepsNobodyWaiting) {
+    Reminders().AddCharacterOnlineReminder(*Her);
+    Window.Pass(2.5);
+    EXPECT_NE(Plate(), "");
+    Reminders().AddChatInterruptedReminder(*Her);
+    Skip(TimeSpan::Hours(-5));
+    Window.Pass(17);
+    EXPECT_THAT(Plate(), testing::HasSubstr("is still here"));
 }
 
 TEST_F(RemindersTest, APlateLeadsToTheChatAndStaysWhileItIsHeld) {
