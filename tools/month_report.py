@@ -44,6 +44,7 @@ def print_table(months):
         "  on which cards were bought": days_with(lambda day: day["packs of cards"]),
         "  short of gems for a wish": days_with(lambda day: day["short"]),
         "  with the gift of the quests": total("gift of the quests"),
+        "gifts that didn't greet": total("gifts that didn't greet"),
     }
     print(f"{'':30}" + "".join(f"{kind:>11}" for kind in months))
     for name, figure in rows.items():
@@ -53,3 +54,25 @@ def print_table(months):
     print(f"\nEvery bold answer of chapter 1 / 2 / 3 costs about {' / '.join(costs)} gems.")
     missed = (f"{key[7:]} {count}" for key, count in everything.most_common() if key.startswith("missed "))
     print("Quests left undone:", ", ".join(missed) or "none")
+    print_what_came(months)
+
+
+def print_what_came(months):
+    """For each kind of player and a day: the gems by where they came from and went, and who asked for a moment."""
+    for kind, played in months.items():
+        days = sum(map(len, played))
+        everything = sum((day for month in played for day in month), Counter())
+        starts = max(1, everything["starts"])
+        first = sum((month[0] for month in played), Counter())
+        most = max(day["most greetings"] for month in played for day in month)
+        print(f"\n{kind}: {starts / days:.1f} starts a day, with {sum(of(everything, 'greeted by ').values()) / starts:.1f}"
+              f" greetings, at most {most};"
+              f" money was asked for {sum(of(everything, 'sold by ').values()) / days:.2f} times a day,"
+              f" in the first hour {first['sold in the first hour'] / len(played):.1f} times")
+        for start in ("from ", "spent on ", "greeted by ", "met ", "sold by "):
+            figures = (f"{name} {count / days:.2f}" for name, count in of(everything, start).most_common())
+            print(f"  {start:11}", ", ".join(figures) or "-")
+
+
+def of(counter, start):
+    return Counter({key[len(start):]: count for key, count in counter.items() if key.startswith(start)})

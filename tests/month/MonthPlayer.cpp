@@ -13,16 +13,22 @@
 #include "game/Chat/ChatConversation.h"
 #include "game/Chat/ChatObjects/ChatObject.h"
 #include "game/Chat/ChatScreen.h"
+#include "game/Currencies/CurrenciesManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/ChatsManager.h"
+#include "game/Managers/DatingPass/DatingPassManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Managers/LiveOpsEvents/LiveOpsWheelOfFortuneManager.h"
+#include "game/Managers/LuckyHand/IMetaGameManager.h"
 #include "game/Managers/MiniGames/DailyCalendarManager.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/PremiumCharactersManager.h"
+#include "game/Managers/RewardController.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/SwipesManager.h"
@@ -54,6 +60,14 @@ static std::string_view TopName() {
     return Phone::Top() ? Phone::Top()->GetClass().Name : "";
 }
 
+static std::string WordsOnTop() {
+    std::string words;
+    if (Phone::Top())
+        for (const Label* label : Phone::Top()->GetObject().FindAllBelow<Label>(false))
+            words += label->PlainText() + " | ";
+    return words;
+}
+
 static int Gems() {
     return Game::Player()->Gems();
 }
@@ -77,7 +91,13 @@ void MonthPlayer::Visit(int hour) {
     _seenThisVisit.clear();
     Until("the start", [] { return Game::LoadIfNeed().IsDone(); });
     CountWhatHappens();
+    ++_today["starts"];
+    _greetings = 0;
     BackToHub();
+    int& most = _today["most greetings"];
+    most = std::max(most, *std::exchange(_greetings, {}));
+    const RewardController& gifts = *Game::RewardController();
+    _today["gifts that didn't greet"] += gifts.IsDailyRewardReady() || gifts.IsNightyRewardReady();
     if (_habits.IsVip && !Game::BenefitsManager()->IsAnyVip()) BecomeVip();
     SwipeAll();
     if (StoriesLeft() < EnoughStories) MeetSomebodyRare();
@@ -86,6 +106,7 @@ void MonthPlayer::Visit(int hour) {
     if (isEvening && !_wereCardsInVain) BuyCards();
     OpenOldMediaForQuests();
     TakePresents();
+    PlayEvents();
     VisitStore();
     Claim();
 }
@@ -104,7 +125,10 @@ MonthPlayer::Diary MonthPlayer::EndDay() {
 
 /// The managers are new after each start.
 void MonthPlayer::CountWhatHappens() {
-    Game::Player()->OnGemsSpent.Add(this, [this](int gems, GemsSpentReason) { _today["spent"] += gems; });
+    Game::Player()->OnGemsSpent.Add(this, [this](int gems, GemsSpentReason reason) {
+        _today["spent"] += gems;
+        _today[fmt::format("spent on {}", static_cast<int>(reason))] += gems;
+    });
     Game::BankController()->OnAnyPurchaseSuccess.Add(this, [this] { ++_today["purchases"]; });
     ChatsManager& chats = *Game::ChatsManager();
     chats.OnBlowKissSent.Add(this, [this] { ++_today["kisses"]; });
@@ -119,7 +143,8 @@ void MonthPlayer::CountWhatHappens() {
 
 void MonthPlayer::Until(std::string_view what, const std::function<bool()>& isDone) {
     for (int frames = 0; !isDone(); ++frames) {
-        if (frames == MostFrames) throw Error(fmt::format("waited in vain for {}; on top is {}", what, TopName()));
+        if (frames == MostFrames)
+            throw Error(fmt::format("waited in vain for {}; on top is {}: {}", what, TopName(), WordsOnTop()));
         _phone.Pass();
     }
 }
@@ -134,6 +159,19 @@ void MonthPlayer::BackToHub() {
     });
 }
 
+/// Each popup once, while it is on top: at a start, or in play; and whether it names a price in money.
+void MonthPlayer::NoteWhoAsks() {
+    BaseScreen* top = Phone::Top();
+    if (top == _lastSeen || !ScreenManager::IsScreenPopup(top) || top->HasLeft()) return;
+    _lastSeen = top;
+    ++_today[fmt::format("{} {}", _greetings ? "greeted by" : "met", TopName())];
+    if (_greetings) ++*_greetings;
+    if (_today[fmt::format("greeted by {}", TopName())] > 1) Phone::Tap("Enough");
+    if (WordsOnTop().find('$') == std::string::npos) return;
+    ++_today[fmt::format("sold by {}", TopName())];
+    _today["sold in the first hour"] += Clock::SinceStart() < 60 * 60;
+}
+
 /// False when the hub or a chat is on top.
 bool MonthPlayer::DealWithInterruption() {
     if (FullScreenAdsEmulation::IsEmulationInProcess()) {
@@ -142,6 +180,8 @@ bool MonthPlayer::DealWithInterruption() {
         return true;
     }
     const std::string_view top = TopName();
+    NoteWhoAsks();
+    const auto isAbout = [&](std::string_view word) { return top.find(word) != std::string_view::npos; };
     if (_habits.IsVip && Phone::TapWords("Buy for")) return true;
     if (top == "MainScreen" || top == "ChatScreen") return false;
     if (top.empty() || top == "InitialScreen" || top == "CharacterSelectionScreen" || Phone::Top()->HasLeft())
@@ -159,12 +199,12 @@ bool MonthPlayer::DealWithInterruption() {
     } else if (top.ends_with("MatchScreen")) {
         if (!Phone::Tap("SayHello")) Phone::Tap("Unlock");
     } else if (top.ends_with("CharacterOfferScreen") && _habits.Pays) {
-        if (_offerTaken == Phone::Top()) {
-            Phone::Top()->CloseScreen();
-        } else if (Phone::TapWords("Get both for")) {
-            _offerTaken = Phone::Top();
-        }
-    } else if (top == "WheelOfFortuneScreen" || top == "DailyCalendarScreen") {
+        // It also tells of who was won.
+        if (_offerTaken == Phone::Top() || !Phone::TapWords("Get both for")) Phone::Top()->CloseScreen();
+        _offerTaken = Phone::Top();
+    } else if ((isAbout("LuckyHand") && !top.ends_with("LiveOpsPopup")) || top == "FinalLevelPopup") {
+        PlayCards();
+    } else if (isAbout("WheelOfFortune") || top == "DailyCalendarScreen") {
         const bool wantsFilm = _habits.WatchesFilms || IsQuestOpen("UseWheelOfFortune");
         const bool isTaken = Phone::Tap("ForFree") || Phone::Tap("Take") ||
                              (wantsFilm && (Phone::Tap("ForFilm") || Phone::Tap("Watch")));
@@ -183,7 +223,7 @@ bool MonthPlayer::DealWithInterruption() {
     } else if (top == "RetentionBonusPopup") {
         Phone::Tap("Claim");
     } else if (top == "UniversalPopUpView" && Phone::Tap("Yes")) {
-    } else if (!Phone::Tap("DayCollect") && !Phone::Tap("NightCollect")) {
+    } else if (!Phone::Tap("DayCollect") && !Phone::Tap("NightCollect") && !Phone::Tap("Close")) {
         Phone::Top()->CloseScreen();
     }
     return true;
@@ -202,6 +242,92 @@ void MonthPlayer::TakePresents() {
     if (carousel.IsAvailable() && carousel.IsSelectedItemReady())
         Game::ScreenManager()->CreateScreen<AdCarouselScreen>();
     BackToHub();
+}
+
+/// The wheels and card games of today's events, and what a bought pass has reached.
+void MonthPlayer::PlayEvents() {
+    for (const char* wheel : {GameEventIds::WheelOfFortunePhoto, GameEventIds::WheelOfFortuneVoice}) {
+        using Spin = LiveOpsWheelOfFortuneManager::SpinType;
+        LiveOpsWheelOfFortuneManager& wheels = *Game::LiveOpsWheelOfFortuneManager();
+        const auto isWanted = [&] {
+            const auto [type, left] = wheels.GetAvailableSpinType(wheel);
+            return left != 0 && (type == Spin::Free || (type == Spin::Ads && _habits.WatchesFilms));
+        };
+        while (Game::EventManager()->IsEventActualNow(wheel) && isWanted()) {
+            wheels.OpenSpinScreen(wheel);
+            ++_today["event wheels"];
+            BackToHub();
+        }
+    }
+    for (const CurrencyType token : {CurrencyType::LuckyToken, CurrencyType::RiskFreeLuckyToken}) {
+        IMetaGameManager& game = IMetaGameManager::Of(token);
+        if (!game.isEventActual()) continue;
+        const int tokens = Game::CurrenciesManager()->GetAmount(token);
+        if (tokens == 0 && _habits.Pays && !_today["packs of tokens"]) BuyTokens(game);
+        if (tokens == 0 && game.IsStarterPackCollected() && !_habits.Pays) continue;
+        game.ShowLobby();
+        BackToHub();
+    }
+    DatingPassManager& passes = *Game::DatingPassManager();
+    for (const auto pass : DatingPassManager::PassTypes) {
+        if (_habits.Pays && !passes.IsPurchased(pass)) {
+            passes.PurchaseDatingPass(pass);
+            Until("the till", [] { return Phone::TapWords("Buy for"); });
+            BackToHub();
+        }
+        for (int reward = 0; passes.IsPurchased(pass) && reward < passes.GetRewardsCount(pass); ++reward) {
+            if (passes.GetRewardState(pass, reward) != DatingPassManager::RewardState::Available) continue;
+            ++_today["rewards of passes"];
+            passes.ClaimReward(pass, reward);
+            BackToHub();
+        }
+    }
+}
+
+void MonthPlayer::BuyTokens(const IMetaGameManager& game) {
+    ++_today["packs of tokens"];
+    Game::BankController()->PurchaseProduct(game.GetStoreData(game.GetOfferNames().back())->Sku,
+                                            PurchaseSourceInfo("store"));
+    Until("the till", [] { return Phone::TapWords("Buy for"); });
+    BackToHub();
+}
+
+/// One step in a card game. Nobody risks a second level, or gives up what waits on the table.
+void MonthPlayer::PlayCards() {
+    const std::string_view top = TopName();
+    const bool isKind = top.starts_with("RiskFree") || top == "FinalLevelPopup";
+    const CurrencyType token = isKind ? CurrencyType::RiskFreeLuckyToken : CurrencyType::LuckyToken;
+    const int tokens = Game::CurrenciesManager()->GetAmount(token);
+    const auto pay = [&](std::string_view button) {
+        const Object* found = Phone::Find(button);
+        return found && Phone::PriceOn(*found) <= tokens && Phone::Tap(button);
+    };
+    if (top.ends_with("GameScreen")) {
+        if (IMetaGameManager::Of(token).Level() > 1 && Phone::Tap("Leave")) return;
+        if (Phone::Find("GoOn")) {
+            _hasLeftTable = Phone::Tap("Close");
+        } else {
+            Phone::Tap("Touch");
+        }
+    } else if (top.ends_with("LobbyScreen")) {
+        if (Phone::Tap("ToTokens")) {
+            _phone.Pass();
+            Phone::TapWords("Collect");
+            _phone.Pass();
+            Phone::TapWords("Game");
+        } else if (!std::exchange(_hasLeftTable, false) && (pay("Play") || Phone::Tap("GoOn"))) {
+            ++_today["card games"];
+        } else {
+            Phone::Top()->CloseScreen();
+        }
+    } else if (top == "LuckyHandFailPopup" && !pay("Again")) {
+        Phone::Tap("GiveUp");
+        _phone.Pass();
+        Phone::Tap("No");
+    } else if (top == "FinalLevelPopup" && pay("GoOn")) {
+    } else if (top != "LuckyHandFailPopup" && !Phone::Tap("Claim") && !Phone::Tap("Go") && !Phone::Tap("Enough")) {
+        Phone::Top()->CloseScreen();
+    }
 }
 
 /// For its film, and for a gift that no greeting has brought.

@@ -5,11 +5,13 @@
 #include "tests/month/Phone.h"
 
 #include <map>
+#include <optional>
 #include <random>
 #include <set>
 
 class CharacterInfo;
 class ChatScreen;
+class IMetaGameManager;
 
 /// Somebody who lives with the game: takes its gifts, swipes, reads whoever has written, and does the day's quests.
 /// Knows no rule and no price but from the game itself. Throws when the game doesn't let go on.
@@ -33,10 +35,14 @@ private:
     void Until(std::string_view what, const std::function<bool()>& isDone);
     void BackToHub();
     bool DealWithInterruption();
+    void NoteWhoAsks();
     void CountWhatHappens();
 
     // The hub.
     void TakePresents();
+    void PlayEvents();
+    void BuyTokens(const IMetaGameManager& game);
+    void PlayCards();
     void VisitStore();
     void BecomeVip();
     void SwipeAll();
@@ -71,6 +77,9 @@ private:
     Diary _today;
     int _gemsLastNight = 0;
     Ref<BaseScreen> _offerTaken;
+    Ref<BaseScreen> _lastSeen;
+    std::optional<int> _greetings;  ///< of this start, until the deck is free
+    bool _hasLeftTable = false;     ///< for want of tokens
     bool _wereCardsInVain = false;
     std::set<std::string> _seenThisVisit;  ///< the people whose chat is not opened again for nothing
     std::set<std::string> _mediaDecided;
