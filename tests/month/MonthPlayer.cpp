@@ -164,9 +164,9 @@ void MonthPlayer::NoteWhoAsks() {
     BaseScreen* top = Phone::Top();
     if (top == _lastSeen || !ScreenManager::IsScreenPopup(top) || top->HasLeft()) return;
     _lastSeen = top;
-    ++_today[fmt::format("{} {}", _greetings ? "greeted by" : "met", TopName())];
+    const int times = ++_today[fmt::format("{} {}", _greetings ? "greeted by" : "met", TopName())];
     if (_greetings) ++*_greetings;
-    if (_today[fmt::format("greeted by {}", TopName())] > 1) Phone::Tap("Enough");
+    if (_greetings && times > 1) Phone::Tap("Enough");
     if (WordsOnTop().find('$') == std::string::npos) return;
     ++_today[fmt::format("sold by {}", TopName())];
     _today["sold in the first hour"] += Clock::SinceStart() < 60 * 60;
