@@ -39,8 +39,11 @@ void AdPlacement::RefreshViewed() {
 TimeSpan AdPlacement::GetCooldownRemainingTime() const {
     if (!_config.Enabled()) return {};
     const Date now = _time.UtcNow();
-    if (HasAnyViewsLeftToday(*_state, _config.MaxPerDay, now)) return _state->LastViewed + _config.GetCooldown() - now;
-    return _state->LastViewed.Midnight() + TimeSpan::Days(1) - now;
+    if (!HasAnyViewsLeftToday(*_state, _config.MaxPerDay, now))
+        return _state->LastViewed.Midnight() + TimeSpan::Days(1) - now;
+    // The last view may be from a clock that was ahead. Nobody waits for that date to come round.
+    const TimeSpan wait = _state->LastViewed + _config.GetCooldown() - now;
+    return wait <= _config.GetCooldown() ? wait : TimeSpan();
 }
 
 int AdPlacement::GetReward() const {

@@ -36,6 +36,11 @@ static std::string FindFault(const Config::SpinsGroup& group, std::size_t index,
 }
 
 bool LiveOpsWheelOfFortuneConfig::IsValid() const {
+    if (multipleSpinsAmount > MostSpinsTogether) {
+        Tirvo::LogError(fmt::format("Too many spins together: {}", multipleSpinsAmount),
+                        "LiveOpsWheelOfFortune.ConfigValidation");
+        return false;
+    }
     for (std::size_t i = 0; i < spinsForSolvency.size(); ++i) {
         const std::string fault = FindFault(spinsForSolvency[i], i, multipleSpinsAmount);
         if (fault.empty()) continue;

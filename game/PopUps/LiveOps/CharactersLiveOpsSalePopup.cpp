@@ -50,6 +50,9 @@ void CharactersLiveOpsSalePopup::HideDefaultElements() {
     _storeButton->GetObject().SetActive(false);
 }
 
+/// From the middle to each of two.
+static constexpr float HalfAPair = 164;
+
 /// One stands alone in the middle, two stand side by side.
 void CharactersLiveOpsSalePopup::ShowFaces() {
     std::vector<CharacterInfo*> people;
@@ -63,6 +66,9 @@ void CharactersLiveOpsSalePopup::ShowFaces() {
     show(*_middleFace, people.size() != 2);
     show(*_leftFace, true);
     show(*_rightFace, true);
+    if (people.size() != 2) return;
+    _leftFace->Place().SetPosition({-HalfAPair, _leftFace->Place().Position().Y});
+    _rightFace->Place().SetPosition({HalfAPair, _rightFace->Place().Position().Y});
 }
 
 void CharactersLiveOpsSalePopup::OpenEpicTab() {

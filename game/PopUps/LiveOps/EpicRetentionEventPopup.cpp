@@ -71,7 +71,7 @@ void EpicRetentionEventPopup::ShowWords() {
     _titleText->SetText(words.Title);
     _descriptionText->SetText(words.Text);
     _clock->SetText(words.Clock);
-    _onHoldClock->GetObject().SetActive(!words.HoldClock.empty());
+    _onHoldTimer->SetActive(!words.HoldClock.empty());
     _onHoldClock->SetText(words.HoldClock);
 }
 

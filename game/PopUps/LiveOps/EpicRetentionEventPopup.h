@@ -13,8 +13,8 @@ class Particles;
 ///     Game::EpicRetentionEventManager()->OpenEventPopup(EpicRetentionEventManager::PopupShowSource::Widget);
 class EpicRetentionEventPopup : public PopupScreen {
     COMPONENT(EpicRetentionEventPopup, PopupScreen, _face, _wonFace, _profileButton, _clock, _wonGround, _rays,
-              _confetti, _titleText, _descriptionText, _progressWidget, _onHoldClock, _mainButton, _restoreButton,
-              _resetButton, _dontRemindToggle)
+              _confetti, _titleText, _descriptionText, _progressWidget, _onHoldTimer, _onHoldClock, _mainButton,
+              _restoreButton, _resetButton, _dontRemindToggle)
 
 public:
     /// Whether it came by itself, and may be switched off for the day.
@@ -43,6 +43,7 @@ private:
     Ref<Label> _titleText;
     Ref<Label> _descriptionText;
     Ref<EpicRetentionEventProgressWidget> _progressWidget;
+    Ref<Object> _onHoldTimer;  ///< the line with its clock
     Ref<Caption> _onHoldClock;
     Ref<Button> _mainButton;
     Ref<Button> _restoreButton;

@@ -40,6 +40,11 @@ TEST_F(AdsTest, RewardsGoRoundAndTheCapHoldsUntilMidnightAlsoOverAReload) {
     Leap(TimeSpan::Hours(12));
     EXPECT_TRUE(Ads().IsPlacementReadyAndAvailable("Store"));
     EXPECT_EQ(Ads().GetReward("Store"), 10);
+
+    Leap(TimeSpan::Days(30));
+    Watch("Store");
+    Leap(TimeSpan::Days(-30));
+    EXPECT_TRUE(Ads().IsPlacementReadyAndAvailable("Store")) << "a clock that was ahead locks nothing";
 }
 
 TEST_F(AdsTest, LocksOpenWithTheSecondChatAndTheFirstGiftAndNoNewcomerIsStoppedAtTheDoor) {
