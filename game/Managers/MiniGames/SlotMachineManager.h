@@ -58,7 +58,6 @@ public:
 private:
     struct SlotMachineData;
 
-    bool IsOldEnough() const;
     void ResetSpinsIfNeeded();
     int MakeSpinWithStake(int stake, bool isFreeSpin);
 
