@@ -383,13 +383,14 @@ constexpr BuildStep buildSteps[] = {
          co_return;
      }},
 };
+static_assert(std::ranges::all_of(buildSteps, &BuildStep::Build), "a step does nothing");
 
 }  // namespace
 
 Task<> Game::InitOnFirebaseLoaded() {
     for (const BuildStep& step : buildSteps) {
         GetCancellationToken().ThrowIfCancelled();
-        if (step.Build) co_await step.Build(*this);
+        co_await step.Build(*this);
     }
 }
 

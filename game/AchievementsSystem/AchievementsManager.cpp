@@ -19,7 +19,7 @@ void AchievementsManager::Init(IStorage& storage) {
 void AchievementsManager::CreateAchievement(const AchievementConfig& config) {
     const std::string& id = config.Id;
     const AchievementKind* kind = AchievementKind::Find(id);
-    if (!kind || !kind->Action || TryGetAchievementById(id)) return;
+    if (!kind || TryGetAchievementById(id)) return;
     const bool isGuarded = kind->IsAlwaysGuarded || !_data->ContainsAchievementData(id);
     if (kind->Guard && isGuarded && !kind->Guard()) return;
     if (config.Levels.empty())

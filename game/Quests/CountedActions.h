@@ -21,6 +21,3 @@ void EachWhere(const Referable& listener, std::function<void()> count) {
         if (counts(told...)) count();
     });
 }
-
-/// Of a feature that this game doesn't have yet. Nobody is asked to do it.
-inline constexpr CountedAction NotInTheGameYet = nullptr;

@@ -76,7 +76,7 @@ void QuestsManager::Deal(const QuestData& state) {
     const QuestKind* kind = QuestKind::Find(state.questTypeId);
     const QuestConfig* config = TryGetQuestConfigById(state.questTypeId);
     const QuestCondition* condition = config ? config->GetQuestCondition(QuestDayOfWeek()) : nullptr;
-    if (!kind || !kind->Action || !condition || TryGetQuestById(state.questTypeId)) return;
+    if (!kind || !condition || TryGetQuestById(state.questTypeId)) return;
     // The last photo or the last match may be just what completed it.
     const bool isDone = state.isCompleted || state.isClaimed || state.counter >= condition->actionsCountToComplete;
     if (!isDone && kind->Guard && !kind->Guard()) return;

@@ -7,7 +7,7 @@
 /// What tells one achievement from another: what it counts.
 struct AchievementKind {
     std::string_view Id;
-    CountedAction Action = NotInTheGameYet;
+    CountedAction Action = nullptr;
     /// Whether it can ever count. Asked until it has been offered once.
     bool (*Guard)() = nullptr;
     /// What one action adds.
@@ -15,6 +15,6 @@ struct AchievementKind {
     /// The guard is asked at each start: the achievement comes and goes with its feature.
     bool IsAlwaysGuarded = false;
 
-    /// Null for an unknown id. Without an `Action` it isn't in the game yet.
+    /// Null for an unknown id.
     static const AchievementKind* Find(std::string_view id);
 };

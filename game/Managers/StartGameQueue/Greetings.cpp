@@ -166,6 +166,7 @@ static constexpr Greeting greetings[] = {
     {"retention event information", [] { return Game::EpicRetentionEventManager()->ShowInfoPopupIfNeeded(); }},
     {"dating pass information", [] { return Game::DatingPassManager()->ShowInfoPopupIfNeeded(); }},
 };
+static_assert(std::ranges::all_of(greetings, &Greeting::ShowIfNeed), "a greeting shows nothing");
 
 std::span<const Greeting> AllGreetings() {
     return greetings;

@@ -9,8 +9,7 @@ class BaseScreen;
 struct Greeting {
     /// That of an event's popup is the event's id.
     std::string_view Name;
-    /// Gives the screen that it has opened, or null when nothing is due. It is asked only when its turn has come. A
-    /// place without it waits for the feature that brings its screen.
+    /// Gives the screen that it has opened, or null when nothing is due. It is asked only when its turn has come.
     BaseScreen* (*ShowIfNeed)() = nullptr;
     /// It asks for money. Of these a start shows one, and the others wait for the next.
     bool IsOffer = false;

@@ -64,7 +64,7 @@ Task<> StartScreensQueueManager::ShowGreetings() {
 }
 
 BaseScreen* StartScreensQueueManager::ShowIfNeed(const Greeting& greeting) const {
-    if (!greeting.ShowIfNeed || _completedProcessIds.contains(greeting.Name)) return nullptr;
+    if (_completedProcessIds.contains(greeting.Name)) return nullptr;
     try {
         BaseScreen* screen = greeting.ShowIfNeed();
         return screen && !screen->HasLeft() ? screen : nullptr;

@@ -26,14 +26,17 @@ constexpr const char* bonusName = "WelcomeBonusScreen";
 using Booster = CalledLike<boosterName>;
 using Bonus = CalledLike<bonusName>;
 
-class ScreenManagerTest : public GameSceneTest {
-protected:
-    /// The tests' own rules would outlive them.
-    ~ScreenManagerTest() override {
+/// The rules of one test would outlive it.
+struct PackagedLocksAfterwards {
+    ~PackagedLocksAfterwards() {
         ScreenLockDependencyController::Use(ReadJson<ScreenLockDependencyConfig>(
             Resources::ReadText(ScreenLockDependencyController::ScreenLockDependencyConfigPath)));
     }
+};
 
+class ScreenManagerTest : public GameSceneTest {
+protected:
+    PackagedLocksAfterwards Locks;
     ScreenManager& Screens = *Game::ScreenManager();
 
     std::string Names() const {
@@ -203,6 +206,11 @@ TEST_F(ScreenManagerTest, OnlyTheHubStaysWhenAllIsClosed) {
 TEST(ScreensRegistryTest, KnowsEveryScreen) {
     const auto registry = ScreensRegistry::Registry();
     EXPECT_GE(registry.size(), 140U);
+    for (const ScreensRegistry::Screen& screen : registry) {
+        EXPECT_TRUE(ClassInfo::Find(screen.Class)) << screen.Class;
+        const std::string file = fmt::format(SOURCE_DIR "/assets/Prefabs/Screens/{}", screen.Path);
+        EXPECT_TRUE(std::filesystem::exists(file + ".xml") || std::filesystem::is_directory(file)) << screen.Path;
+    }
     EXPECT_EQ(std::ranges::count_if(registry, [](const auto& screen) { return !screen.Id.empty(); }), 33);
     EXPECT_EQ(ScreensRegistry::GetScreenId("MetaGameLobbyScreen"), "LuckyHandLobbyScreen");
     EXPECT_EQ(ScreensRegistry::GetPathById("LuckyHandLobbyScreen"), "LuckyHandLobbyScreen");
@@ -213,6 +221,7 @@ TEST(ScreensRegistryTest, KnowsEveryScreen) {
 
 TEST(ScreenLockTest, EachListDecidesInItsOwnWay) {
     using Locks = ScreenLockDependencyController;
+    const PackagedLocksAfterwards packaged;
     Locks::Use({{{"Allows", true, {"A", "A"}},
                  {"AllowsNone", true, {}},
                  {"Blocks", false, {"A"}},
