@@ -20,11 +20,8 @@ BaseScreen* Greet() {
     return &Game::ScreenManager()->CreateScreen("Popup", "");
 }
 
-constexpr Greeting three[] = {{"a", Greet<'a'>},
-                              {"not built"},
-                              {"not due", []() -> BaseScreen* { return nullptr; }},
-                              {"b", Greet<'b'>},
-                              {"c", Greet<'c'>}};
+constexpr Greeting three[] = {
+    {"a", Greet<'a'>}, {"not due", []() -> BaseScreen* { return nullptr; }}, {"b", Greet<'b'>}, {"c", Greet<'c'>}};
 
 class GreetingsTest : public EconomyTest {
 protected:
