@@ -1,3 +1,4 @@
+#include "engine/Core/Files.h"
 #include "engine/Core/RecordJson.h"
 #include "game/Managers/ScreenManager/ScreensRegistry.h"
 #include "game/Screens/DisplayRules/ScreenLockDependencyController.h"
@@ -30,7 +31,7 @@ using Bonus = CalledLike<bonusName>;
 struct PackagedLocksAfterwards {
     ~PackagedLocksAfterwards() {
         ScreenLockDependencyController::Use(ReadJson<ScreenLockDependencyConfig>(
-            Resources::ReadText(ScreenLockDependencyController::ScreenLockDependencyConfigPath)));
+            *Files::Read(SOURCE_DIR "/assets/Assets/ScreenLockDependencyConfig.json")));
     }
 };
 
