@@ -12,7 +12,7 @@
 #include "game/Currencies/CountersManager.h"
 #include "game/Helpers/General.h"
 #include "game/KVOD/GdprController.h"
-#include "game/Managers/BlurredSpritesManager.h"
+#include "game/Managers/Chat/BlurredSpritesManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"

@@ -3,7 +3,7 @@
 #include "game/Chat/ChatSessionTransition/BlowKissConfig.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Utils/Tirvo.h"
 
 static void SendPlace(const char* name, const std::string& characterId, int chapterNumber, int sessionNumber) {

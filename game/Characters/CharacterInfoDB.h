@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
-#include "game/Managers/CharacterPrioritiesManager.h"
+#include "game/Managers/People/CharacterPrioritiesManager.h"
 
 #include <map>
 

@@ -3,8 +3,8 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/BoosterManager.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
+#include "game/Managers/Gifts/BoosterManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Utils/Tirvo.h"
 

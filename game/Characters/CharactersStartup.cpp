@@ -3,11 +3,11 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/DataClasses/EpicCharacters/EpicCharactersConfig.h"
 #include "game/Game.h"
+#include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
-#include "game/Managers/PremiumCharactersManager.h"
-#include "game/Managers/SwipesManager.h"
+#include "game/Managers/People/PremiumCharactersManager.h"
 #include "game/Storage/Storage.h"
 
 static const char* MatchSourceOf(PremiumCharacterMatchSource source) {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/Core/Ref.h"
-#include "game/DataClasses/AudioMessagePricesConfig.h"
+#include "game/DataClasses/Chat/AudioMessagePricesConfig.h"
 
 class CharacterInfo;
 

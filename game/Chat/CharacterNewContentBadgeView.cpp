@@ -3,8 +3,8 @@
 #include "game/Cutscene/CutsceneManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/ChatContentViewsController.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatContentViewsController.h"
+#include "game/Managers/Chat/ChatsManager.h"
 
 REGISTER_COMPONENT(CharacterNewContentBadgeView)
 

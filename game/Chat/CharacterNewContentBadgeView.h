@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Managers/ChatData.h"
+#include "game/Managers/Chat/ChatData.h"
 #include "game/UIElements/BaseBadge.h"
 
 class CharacterInfo;

@@ -9,7 +9,7 @@
 #include "game/Chat/ChatComponents/MessageTagProcessor.h"
 #include "game/Chat/InkSave/ChatsHistoryManagersCache.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Reminders/ReminderManager.h"
 #include "game/Managers/TimeManager.h"

@@ -2,7 +2,7 @@
 
 #include "game/Chat/InkTags/MessageMetadata.h"
 #include "game/Chat/Parsing/InkChoiceVO.h"
-#include "game/Managers/ChatData.h"
+#include "game/Managers/Chat/ChatData.h"
 
 #include <set>
 

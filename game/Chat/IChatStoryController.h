@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Managers/ChatData.h"
+#include "game/Managers/Chat/ChatData.h"
 
 class Story;
 struct StoryChapterManifest;

@@ -3,7 +3,7 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Extensions/CollectionExtensions.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
 
 static bool Has(const std::vector<std::string>& ids, std::string_view id) {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "game/DataClasses/PhotoPricesConfig.h"
-#include "game/Managers/ChatData.h"
+#include "game/DataClasses/Chat/PhotoPricesConfig.h"
+#include "game/Managers/Chat/ChatData.h"
 
 class CharacterInfo;
 

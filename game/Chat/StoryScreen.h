@@ -3,7 +3,7 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
 #include "game/Screens/BaseScreen.h"
-#include "game/Screens/IStorySession.h"
+#include "game/Screens/Chat/IStorySession.h"
 
 class CharacterInfo;
 class MessageMetadata;

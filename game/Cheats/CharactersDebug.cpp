@@ -3,9 +3,9 @@
 #include "engine/Scene/Template.h"
 #include "game/Characters/CharacterInfoDB.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
+#include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/GameBalance.h"
-#include "game/Managers/SwipesManager.h"
 #include "game/Utils/Tirvo.h"
 
 REGISTER_COMPONENT(CharactersDebug)

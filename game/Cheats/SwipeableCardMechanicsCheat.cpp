@@ -3,8 +3,8 @@
 #include "engine/Scene/Template.h"
 #include "engine/Ui/Button.h"
 #include "game/Game.h"
-#include "game/Managers/Swipes/SwipeableMechanicsManager.h"
-#include "game/Managers/SwipesManager.h"
+#include "game/Managers/Deck/SwipeableMechanicsManager.h"
+#include "game/Managers/Deck/SwipesManager.h"
 
 REGISTER_COMPONENT(SwipeableCardMechanicsCheat)
 

@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 #include "game/Helpers/General.h"
-#include "game/Managers/BoosterManager.h"
+#include "game/Managers/Gifts/BoosterManager.h"
 
 void BoosterCounterManager::ShowAmount(bool, std::function<void()> onCompleted) {
     TimeSpan time = TimeSpan::Minutes(static_cast<double>(SumOfModifications()));

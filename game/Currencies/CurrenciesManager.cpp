@@ -5,8 +5,8 @@
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/Currencies/SoftCurrenciesData.h"
 #include "game/Game.h"
-#include "game/Managers/BoosterManager.h"
-#include "game/Managers/Swipes/SwipesCurrencyManager.h"
+#include "game/Managers/Deck/SwipesCurrencyManager.h"
+#include "game/Managers/Gifts/BoosterManager.h"
 #include "game/Player/Player.h"
 #include "game/Utils/Tirvo.h"
 

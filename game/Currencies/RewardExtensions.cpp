@@ -2,7 +2,7 @@
 
 #include "game/Currencies/Amounts.h"
 #include "game/Game.h"
-#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
+#include "game/Managers/Deck/UnlimitedSwipesManager.h"
 
 #include <algorithm>
 

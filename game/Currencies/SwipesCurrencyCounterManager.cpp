@@ -2,7 +2,7 @@
 
 #include "game/Currencies/RewardExtensions.h"
 #include "game/Game.h"
-#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
+#include "game/Managers/Deck/UnlimitedSwipesManager.h"
 
 bool SwipesCurrencyCounterManager::DisplayValueIsInfinity() const {
     return RewardExtensions::AreSwipesUnlimited();

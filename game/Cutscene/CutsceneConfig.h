@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/DataClasses/RelationshipProgressConfig.h"
+#include "game/DataClasses/Chat/RelationshipProgressConfig.h"
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
 #include <optional>

@@ -14,7 +14,7 @@
 #include "game/Cutscene/Entries/StartCutsceneButtonController.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/MiniGames/LuckyChanceManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 

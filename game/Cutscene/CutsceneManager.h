@@ -2,7 +2,7 @@
 
 #include "game/Chat/ContentLoading/CutsceneContentLoader.h"
 #include "game/Cutscene/CutsceneData.h"
-#include "game/Managers/ChatData.h"
+#include "game/Managers/Chat/ChatData.h"
 
 #include <map>
 

@@ -4,7 +4,7 @@
 #include "game/Purchases/IBenefits.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
 #include "game/Screens/BaseScreen.h"
-#include "game/Screens/IStorySession.h"
+#include "game/Screens/Chat/IStorySession.h"
 
 #include <limits>
 

@@ -3,7 +3,7 @@
 #include "engine/Core/Event.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Currencies/CurrencyType.h"
-#include "game/Managers/BonusType.h"
+#include "game/Managers/Gifts/BonusType.h"
 #include "game/Managers/ITimeManager.h"
 #include "game/Player/IPlayer.h"
 #include "game/Player/PlayerData.h"

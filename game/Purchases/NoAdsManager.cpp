@@ -6,7 +6,7 @@
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Player/Player.h"
-#include "game/PopUps/NoAdsOfferPopup.h"
+#include "game/PopUps/Ads/NoAdsOfferPopup.h"
 #include "game/Purchases/StoreManager.h"
 #include "game/Storage/IStorage.h"
 

@@ -4,10 +4,10 @@
 #include "game/Cutscene/CutsceneManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
+#include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/FeaturesConfig.h"
 #include "game/Managers/GameBalance.h"
-#include "game/Managers/SwipesManager.h"
 #include "game/Player/Player.h"
 
 #include <algorithm>

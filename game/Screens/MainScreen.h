@@ -2,7 +2,7 @@
 
 #include "game/Purchases/PurchaseSourceInfo.h"
 #include "game/Screens/BaseScreen.h"
-#include "game/Screens/StoreScreen.h"
+#include "game/Screens/Store/StoreScreen.h"
 #include "game/Tabs/BaseTab.h"
 #include "game/UI/TabBar/TabBarController.h"
 #include "game/UIElements/CounterBadge.h"

@@ -1,6 +1,6 @@
 #include "game/Synchronization/BindRewardManager.h"
 
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"

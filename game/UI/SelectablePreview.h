@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/UIElements/ProfilePhoto.h"
+#include "game/UIElements/People/ProfilePhoto.h"
 
 /// A square in the strip below the gallery. The one of the photo that is looked at is larger, brighter and has a ring,
 /// and the others make room for it.

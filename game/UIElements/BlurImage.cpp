@@ -1,7 +1,7 @@
 #include "game/UIElements/BlurImage.h"
 
 #include "game/Game.h"
-#include "game/Managers/BlurredSpritesManager.h"
+#include "game/Managers/Chat/BlurredSpritesManager.h"
 
 REGISTER_COMPONENT(BlurImage)
 

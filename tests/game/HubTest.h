@@ -6,7 +6,7 @@
 #include "game/Player/Player.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Storage/Storage.h"
-#include "tests/game/Deck/TestDeck.h"
+#include "tests/game/Managers/Deck/TestDeck.h"
 #include "tests/game/Screens/GameSceneTest.h"
 
 /// A game that has started, with a player, and a deck that the test shuffles.

@@ -3,7 +3,7 @@
 #include "game/Managers/TimeManager.h"
 #include "game/PopUps/Synchronization/ConflictsResolutionPopup.h"
 #include "game/PopUps/UniversalPopUpView.h"
-#include "game/Screens/WelcomeBonusScreen.h"
+#include "game/Screens/Gifts/WelcomeBonusScreen.h"
 #include "game/ServiceInitializeAnnouncer.h"
 #include "game/Storage/Gzip.h"
 #include "game/Synchronization/ConflictResolver.h"

@@ -2,8 +2,8 @@
 
 #include "game/Analytics/AnalyticsForUA/AnalyticsForUaController.h"
 #include "game/Analytics/AnalyticsForUA/AnalyticsForUaData.h"
-#include "game/Managers/ChatsManager.h"
-#include "game/Managers/SwipesManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
+#include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
 #include "game/Utils/Tirvo.h"

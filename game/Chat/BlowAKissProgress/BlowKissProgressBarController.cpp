@@ -6,7 +6,7 @@
 #include "game/Chat/ChatComponents/MessageTagProcessor.h"
 #include "game/Chat/ChatConversation.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 
 #include <algorithm>
 #include <cmath>

@@ -7,7 +7,7 @@
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Screens/BlowKissScreen.h"
+#include "game/Screens/Chat/BlowKissScreen.h"
 
 REGISTER_COMPONENT(BlowKissPopover)
 

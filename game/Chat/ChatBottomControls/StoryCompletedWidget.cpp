@@ -2,7 +2,7 @@
 
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/PopUps/CharacterConfirm/ResetStoryConfirmPopup.h"
 #include "game/Screens/MainScreen.h"

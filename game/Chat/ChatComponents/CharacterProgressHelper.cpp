@@ -5,7 +5,7 @@
 #include "game/Chat/InkTags/CharEmojiData.h"
 #include "game/Cutscene/CutsceneData.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
-#include "game/DataClasses/ChatBalance.h"
+#include "game/DataClasses/Chat/ChatBalance.h"
 
 void CharacterProgressHelper::UpdateProgressForOpenPhoto() {
     UpdateProgressByKey(ChatBalance::OpenPhotoProgressKey);

@@ -13,7 +13,7 @@
 #include "game/Chat/Parsing/ChatLine.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Storage/Storage.h"
 #include "game/Utils/Dice.h"
 #include "game/Utils/Tirvo.h"

@@ -3,7 +3,7 @@
 #include "engine/Core/Event.h"
 #include "engine/Scene/Routine.h"
 #include "game/Chat/InkSave/ChatMessage.h"
-#include "game/DataClasses/ChatSettings.h"
+#include "game/DataClasses/Chat/ChatSettings.h"
 
 class CharacterInfo;
 class ChatConversation;

@@ -4,7 +4,7 @@
 #include "game/Chat/IChatStoryController.h"
 #include "game/Chat/InkSave/ChatHistoryManager.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 
 void ChatSaveManager::SetLastMessageText(std::string text) {
     _lastMessageText = std::move(text);

@@ -1,7 +1,7 @@
 #include "game/Chat/ChatComponents/ChatTimeTracker.h"
 
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/TimeManager.h"
 
 REGISTER_COMPONENT(ChatTimeTracker)

@@ -6,7 +6,7 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Extensions/ComponentExtensions.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Player/Player.h"
 #include "game/Utils/Tirvo.h"
 

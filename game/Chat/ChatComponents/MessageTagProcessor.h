@@ -5,7 +5,7 @@
 #include "engine/Scene/Routine.h"
 #include "game/Chat/InkSave/ChatMessage.h"
 #include "game/Chat/InkTags/CharEmojiData.h"
-#include "game/Managers/ChatData.h"
+#include "game/Managers/Chat/ChatData.h"
 
 class CharacterInfo;
 class ChatConversation;

@@ -13,7 +13,7 @@
 #include "game/Extensions/ComponentExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/Audio/AudioManager.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Player/Player.h"
 #include "game/Storage/Storage.h"

@@ -3,7 +3,7 @@
 #include "game/Chat/ChatConversation.h"
 #include "game/Chat/StoryScreen.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 
 ChatSessionTransitionController::ChatSessionTransitionController(StoryScreen& screen, ChatConversation& chat,
                                                                  ChatBottomMenu& bottomMenu,

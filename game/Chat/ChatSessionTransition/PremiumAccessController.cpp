@@ -3,10 +3,10 @@
 #include "game/Chat/ChatBottomControls/ChatBottomMenu.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/PremiumCharactersManager.h"
+#include "game/Managers/People/PremiumCharactersManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Purchases/BenefitsManager.h"
-#include "game/Screens/PremiumCharacterAccessScreen.h"
+#include "game/Screens/People/PremiumCharacterAccessScreen.h"
 
 PremiumAccessController::PremiumAccessController(CharacterInfo& character, ChatBottomMenu& bottomMenu)
     : _characterInfo(character), _chatBottomMenu(bottomMenu) {

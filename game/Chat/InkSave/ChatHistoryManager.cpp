@@ -1,7 +1,7 @@
 #include "game/Chat/InkSave/ChatHistoryManager.h"
 
 #include "game/Chat/InkSave/ChatHistoryData.h"
-#include "game/DataClasses/ChatSettings.h"
+#include "game/DataClasses/Chat/ChatSettings.h"
 #include "game/Extensions/CollectionExtensions.h"
 #include "game/Synchronization/ISynchronization.h"
 #include "game/Utils/Tirvo.h"

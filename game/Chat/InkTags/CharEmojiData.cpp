@@ -1,6 +1,6 @@
 #include "game/Chat/InkTags/CharEmojiData.h"
 
-#include "game/DataClasses/ChatBalance.h"
+#include "game/DataClasses/Chat/ChatBalance.h"
 #include "game/Extensions/StringExtensions.h"
 
 CharEmojiData::CharEmojiData(std::string_view arguments) : fillBarValue(ChatBalance::CharacterEmojiProgressKey) {

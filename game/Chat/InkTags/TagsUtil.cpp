@@ -3,7 +3,7 @@
 #include "engine/Core/Ascii.h"
 #include "engine/Story/Story.h"
 #include "game/Chat/InkTags/MessageMetadata.h"
-#include "game/DataClasses/ChatBalance.h"
+#include "game/DataClasses/Chat/ChatBalance.h"
 #include "game/Extensions/StringExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/TimeManager.h"

@@ -5,7 +5,7 @@
 #include "game/Chat/PaidSessions/PaidSessionsConfig.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
 
 #include <algorithm>

@@ -2,7 +2,7 @@
 
 #include "engine/Story/Story.h"
 #include "game/Chat/Parsing/DialogueLineParser.h"
-#include "game/DataClasses/ChatBalance.h"
+#include "game/DataClasses/Chat/ChatBalance.h"
 #include "game/Utils/Tirvo.h"
 
 #include <fmt/format.h>

@@ -4,7 +4,7 @@
 #include "game/Cheats/Choices.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/Reminders/ReminderManager.h"
 #include "game/Quests/QuestsManager.h"
 

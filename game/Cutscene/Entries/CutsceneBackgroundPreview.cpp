@@ -4,7 +4,7 @@
 #include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
 #include "game/Content/Model/Cutscene/CutsceneManifest.h"
 #include "game/Game.h"
-#include "game/Managers/BlurredSpritesManager.h"
+#include "game/Managers/Chat/BlurredSpritesManager.h"
 
 REGISTER_COMPONENT(CutsceneBackgroundPreview)
 

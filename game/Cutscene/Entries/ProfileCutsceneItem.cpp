@@ -7,8 +7,8 @@
 #include "game/Cutscene/Entries/CutsceneBackgroundPreview.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/ChatContentViewsController.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatContentViewsController.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 
 REGISTER_COMPONENT(ProfileCutsceneItem)

@@ -2,7 +2,7 @@
 
 #include "game/DataClasses/Reminders/RemindersConfig.h"
 #include "game/Managers/GameBalance.h"
-#include "game/Screens/ProfileScreen.h"
+#include "game/Screens/People/ProfileScreen.h"
 
 REGISTER_COMPONENT(ProfileCutsceneReminder)
 

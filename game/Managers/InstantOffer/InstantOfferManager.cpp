@@ -8,7 +8,7 @@
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/PopUps/Offers/InstantOfferPopup.h"
-#include "game/Screens/StoreScreen.h"
+#include "game/Screens/Store/StoreScreen.h"
 #include "game/Storage/Storage.h"
 
 static const ConfigRecord<InstantOfferConfig> instantOfferRecord("instant_offer_config", "Settings/BalanceConfig",

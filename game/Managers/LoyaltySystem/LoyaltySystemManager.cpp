@@ -6,7 +6,7 @@
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Game.h"
 #include "game/KVOD/Bank/BankController.h"
-#include "game/Managers/CharactersCardsPack/CharactersPacksConfig.h"
+#include "game/Managers/CharactersCardsPackManager/CharactersPacksConfig.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"

@@ -5,10 +5,10 @@
 #include "game/Currencies/RewardExtensions.h"
 #include "game/Game.h"
 #include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/Deck/UnlimitedSwipesManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/LuckyHand/LuckyHandManager.h"
 #include "game/Managers/LuckyHand/RiskFreeLuckyHandManager.h"
-#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Storage/Storage.h"
 

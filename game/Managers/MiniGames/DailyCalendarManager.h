@@ -3,8 +3,8 @@
 #include "engine/Core/Date.h"
 #include "engine/Core/Event.h"
 #include "engine/Core/Task.h"
+#include "game/Managers/Deck/ISwipesCardManager.h"
 #include "game/Managers/MiniGames/DailyCalendarConfig.h"
-#include "game/Managers/Swipes/ISwipesCardManager.h"
 
 #include <map>
 #include <memory>

@@ -2,8 +2,8 @@
 
 #include "engine/Core/Event.h"
 #include "engine/Core/Task.h"
+#include "game/Managers/Deck/ISwipesCardManager.h"
 #include "game/Managers/MiniGames/WheelOfFortuneConfig.h"
-#include "game/Managers/Swipes/ISwipesCardManager.h"
 
 #include <memory>
 

@@ -3,7 +3,7 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/ForceGameUpdate/UpdateGame.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"

@@ -1,10 +1,10 @@
 #include "game/Managers/Notifications/NotificationDestination.h"
 
 #include "game/Game.h"
+#include "game/Managers/Gifts/RewardController.h"
 #include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Notifications/NotificationScheduler.h"
-#include "game/Managers/RewardController.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/TimeManager.h"

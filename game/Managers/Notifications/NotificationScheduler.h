@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Managers/BonusType.h"
+#include "game/Managers/Gifts/BonusType.h"
 #include "game/Managers/Notifications/NotificationManager.h"
 
 /// The game's own types. Events bring theirs, which the studio's calendar names.

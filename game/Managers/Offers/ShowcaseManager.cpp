@@ -2,14 +2,14 @@
 
 #include "engine/Scene/Template.h"
 #include "game/Game.h"
+#include "game/Managers/Deck/UnlimitedSwipesManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Offers/ShowcaseConfig.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 #include "game/Managers/TimeManager.h"
-#include "game/Screens/ShowcaseScreen.h"
+#include "game/Screens/Offers/ShowcaseScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/Tabs/StoreTab/ItemFactory.h"
 

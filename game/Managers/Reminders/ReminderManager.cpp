@@ -11,7 +11,7 @@
 #include "game/Managers/TimeManager.h"
 #include "game/Quests/Quest.h"
 #include "game/Storage/Storage.h"
-#include "game/UIElements/Notices/ReminderRoot.h"
+#include "game/UIElements/Reminders/ReminderRoot.h"
 
 #include <algorithm>
 

@@ -2,9 +2,9 @@
 
 #include "game/Currencies/Amounts.h"
 #include "game/Game.h"
+#include "game/Managers/Gifts/RewardController.h"
 #include "game/Managers/ITimeManager.h"
 #include "game/Managers/Reminders/ReminderManager.h"
-#include "game/Managers/RewardController.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Purchases/SubscriptionManager.h"
 #include "game/Storage/IStorage.h"

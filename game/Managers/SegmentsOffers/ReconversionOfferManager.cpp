@@ -4,7 +4,7 @@
 #include "game/Extensions/BankExtensions.h"
 #include "game/Game.h"
 #include "game/KVOD/Bank/PurchaseData.h"
-#include "game/Managers/BoosterManager.h"
+#include "game/Managers/Gifts/BoosterManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Player/Player.h"

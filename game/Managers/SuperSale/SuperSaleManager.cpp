@@ -11,7 +11,7 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/PopUps/LiveOps/SuperSaleLiveOpsPopup.h"
-#include "game/Screens/StoreScreen.h"
+#include "game/Screens/Store/StoreScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 

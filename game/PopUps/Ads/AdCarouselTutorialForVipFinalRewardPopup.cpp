@@ -1,8 +1,8 @@
 #include "game/PopUps/Ads/AdCarouselTutorialForVipFinalRewardPopup.h"
 
 #include "engine/Scene/Template.h"
-#include "game/Ads/AdCarouselManager.h"
 #include "game/Game.h"
+#include "game/Managers/AdCarousel/AdCarouselManager.h"
 #include "game/UIElements/Currency/CurrencyItem.h"
 
 REGISTER_COMPONENT(AdCarouselTutorialForVipFinalRewardPopup)

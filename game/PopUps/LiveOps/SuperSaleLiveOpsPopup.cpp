@@ -4,7 +4,7 @@
 #include "game/Game.h"
 #include "game/Managers/LiveOpsEvents/GameEventIds.h"
 #include "game/Managers/SuperSale/SuperSaleManager.h"
-#include "game/Screens/StoreScreen.h"
+#include "game/Screens/Store/StoreScreen.h"
 #include "game/Tabs/StoreTab/SuperSalePurchaseItem.h"
 
 REGISTER_COMPONENT(SuperSaleLiveOpsPopup)

@@ -2,13 +2,13 @@
 
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/Notices/NewContentNotificationManager.h"
+#include "game/Managers/NewContentNotification/NewContentNotificationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Screens/MainScreen.h"
 #include "game/Tabs/ProfileTab/ProfileTab.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
-#include "game/UIElements/CharacterNameField.h"
-#include "game/UIElements/CharacterTypeBackground.h"
+#include "game/UIElements/People/CharacterNameField.h"
+#include "game/UIElements/People/CharacterTypeBackground.h"
 #include "game/UIElements/TextLocalizer.h"
 
 REGISTER_COMPONENT(NewContentCard)

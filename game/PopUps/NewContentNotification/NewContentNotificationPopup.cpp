@@ -2,7 +2,7 @@
 
 #include "engine/Scene/Template.h"
 #include "game/Game.h"
-#include "game/Managers/Notices/NewContentNotificationManager.h"
+#include "game/Managers/NewContentNotification/NewContentNotificationManager.h"
 #include "game/PopUps/NewContentNotification/NewContentCard.h"
 
 REGISTER_COMPONENT(NewContentNotificationPopup)

@@ -6,9 +6,9 @@
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
-#include "game/Managers/GoldenTicketsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/Offers/GoldenTicketsManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/UIElements/Benefits/BenefitsWidget.h"
 

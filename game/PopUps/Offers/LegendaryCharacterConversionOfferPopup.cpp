@@ -11,7 +11,7 @@
 #include "game/Managers/LegendaryCharacterConversionOffer/LegendaryCharacterConversionOfferManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/PopUps/CharacterPreviewPopup.h"
+#include "game/PopUps/People/CharacterPreviewPopup.h"
 #include "game/Tabs/WallTab/CharacterCards/WallMiniCard.h"
 #include "game/UIElements/Currency/CurrencyItem.h"
 #include "game/UIElements/LocalizedTimer.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/PopUps/StoreItemsBasePopup.h"
+#include "game/PopUps/Store/StoreItemsBasePopup.h"
 
 class LocalizedTimer;
 class RewardDays;

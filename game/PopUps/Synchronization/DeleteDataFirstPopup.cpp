@@ -3,7 +3,7 @@
 #include "game/Currencies/Amounts.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/PopUps/Synchronization/DeleteDataSecondPopup.h"

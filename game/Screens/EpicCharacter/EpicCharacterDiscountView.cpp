@@ -9,8 +9,8 @@
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/TimeManager.h"
-#include "game/PopUps/HasVipDiscountPopup.h"
-#include "game/PopUps/NoVipDiscountPopup.h"
+#include "game/PopUps/Vip/HasVipDiscountPopup.h"
+#include "game/PopUps/Vip/NoVipDiscountPopup.h"
 
 REGISTER_COMPONENT(EpicCharacterDiscountView)
 

@@ -7,7 +7,7 @@
 #include "game/Game.h"
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/PopUps/CharacterPreviewPopup.h"
+#include "game/PopUps/People/CharacterPreviewPopup.h"
 #include "game/Screens/MatchScreens/BaseMatchScreen.h"
 #include "game/Screens/MatchScreens/CharacterText.h"
 #include "game/UI/Carousel.h"

@@ -6,10 +6,10 @@
 #include "game/Currencies/CountersManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
+#include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Managers/SwipesManager.h"
-#include "game/PopUps/CharacterPreviewPopup.h"
+#include "game/PopUps/People/CharacterPreviewPopup.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/Motion/Tween.h"
-#include "game/Managers/PremiumCharactersManager.h"
+#include "game/Managers/People/PremiumCharactersManager.h"
 #include "game/Screens/MatchScreens/BaseMatchScreen.h"
 
 /// A premium person behind her door, which VIP or gems open. Then the same page turns into the match.

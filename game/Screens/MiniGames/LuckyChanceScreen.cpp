@@ -10,7 +10,7 @@
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/MiniGames/LuckyChanceManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/PopUps/AnimatedRewardPopup.h"
+#include "game/PopUps/Gifts/AnimatedRewardPopup.h"
 #include "game/UIElements/SoundPlayer.h"
 
 REGISTER_COMPONENT(LuckyChanceScreen)

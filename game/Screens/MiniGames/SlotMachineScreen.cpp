@@ -14,7 +14,7 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Player/Player.h"
 #include "game/PopUps/MiniGames/SlotMachineRewardsInfoPopup.h"
-#include "game/PopUps/MinistorePopup.h"
+#include "game/PopUps/Store/MinistorePopup.h"
 #include "game/UIElements/SoundPlayer.h"
 #include "game/Utils/Dice.h"
 

@@ -6,7 +6,7 @@
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/PopUps/AnimatedRewardPopup.h"
+#include "game/PopUps/Gifts/AnimatedRewardPopup.h"
 #include "game/UIElements/SoundPlayer.h"
 #include "game/Utils/Dice.h"
 

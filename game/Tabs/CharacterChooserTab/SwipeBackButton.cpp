@@ -2,9 +2,9 @@
 
 #include "engine/Ui/Button.h"
 #include "game/Game.h"
+#include "game/Managers/Deck/SwipesConfig.h"
+#include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/GameBalance.h"
-#include "game/Managers/Swipes/SwipesConfig.h"
-#include "game/Managers/SwipesManager.h"
 #include "game/Tabs/CharacterChooserTab/SwipeBackScreen.h"
 
 REGISTER_COMPONENT(SwipeBackButton)

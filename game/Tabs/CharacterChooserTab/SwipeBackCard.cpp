@@ -3,7 +3,7 @@
 #include "engine/Ui/Plate.h"
 #include "game/DataClasses/CharacterInfo/ISwipeableObjectExtension.h"
 #include "game/Game.h"
-#include "game/Managers/SwipesManager.h"
+#include "game/Managers/Deck/SwipesManager.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
 
 REGISTER_COMPONENT(SwipeBackCard)

@@ -6,8 +6,8 @@
 #include "game/Game.h"
 #include "game/Helpers/AssetAsyncLoad/AudioAsyncLoader.h"
 #include "game/Managers/Audio/AudioManager.h"
-#include "game/Managers/ChatContentViewsController.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatContentViewsController.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/UIElements/ProfileScreen/ProfileAudioMessageView.h"
 
 REGISTER_COMPONENT(ProfileAudioContentTab)

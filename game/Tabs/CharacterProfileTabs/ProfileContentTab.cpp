@@ -2,7 +2,7 @@
 
 #include "game/Chat/CharacterNewContentBadgeView.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
-#include "game/Screens/BaseCharacterScreen.h"
+#include "game/Screens/People/BaseCharacterScreen.h"
 
 REGISTER_COMPONENT(ProfileContentTab)
 

@@ -3,7 +3,7 @@
 #include "engine/Core/Task.h"
 #include "engine/Ui/Button.h"
 #include "game/AssetBundles/LoadingState.h"
-#include "game/Managers/ChatData.h"
+#include "game/Managers/Chat/ChatData.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
 
 class CharacterInfo;

@@ -4,10 +4,10 @@
 #include "engine/Ui/Grid.h"
 #include "game/Game.h"
 #include "game/Helpers/AssetAsyncLoad/PhotoAsyncLoader.h"
-#include "game/Managers/ChatContentViewsController.h"
-#include "game/Managers/ChatsManager.h"
-#include "game/Screens/CharacterGalleryScreen.h"
-#include "game/UIElements/ProfilePhoto.h"
+#include "game/Managers/Chat/ChatContentViewsController.h"
+#include "game/Managers/Chat/ChatsManager.h"
+#include "game/Screens/People/CharacterGalleryScreen.h"
+#include "game/UIElements/People/ProfilePhoto.h"
 
 REGISTER_COMPONENT(ProfilePhotoContentTab)
 

@@ -2,7 +2,7 @@
 
 #include "engine/Scene/Template.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Player/Player.h"
 #include "game/Screens/MainScreen.h"

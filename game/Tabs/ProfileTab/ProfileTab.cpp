@@ -8,7 +8,7 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/Localization/LocalizationManager.h"
-#include "game/Managers/Notices/NewContentNotificationManager.h"
+#include "game/Managers/NewContentNotification/NewContentNotificationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Player/GenderExtensions.h"
 #include "game/Player/Player.h"

@@ -5,7 +5,7 @@
 #include "game/Helpers/General.h"
 #include "game/Helpers/SubscriptionHelper.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
-#include "game/PopUps/DepositPopup.h"
+#include "game/PopUps/Store/DepositPopup.h"
 #include "game/Purchases/DepositManager.h"
 
 REGISTER_COMPONENT(DepositElementView)

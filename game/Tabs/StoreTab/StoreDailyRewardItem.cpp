@@ -2,8 +2,8 @@
 
 #include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
+#include "game/Managers/Gifts/RewardController.h"
 #include "game/Managers/Notifications/NotificationManager.h"
-#include "game/Managers/RewardController.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/PopUps/Vip/VipPopup.h"

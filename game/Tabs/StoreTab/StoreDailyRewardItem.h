@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Managers/BonusType.h"
+#include "game/Managers/Gifts/BonusType.h"
 #include "game/Tabs/StoreTab/StoreItem.h"
 
 class CurrencyItem;

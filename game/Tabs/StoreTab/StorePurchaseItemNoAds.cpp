@@ -2,7 +2,7 @@
 
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/PopUps/NoAdsInfoPopup.h"
+#include "game/PopUps/Ads/NoAdsInfoPopup.h"
 
 REGISTER_COMPONENT(StorePurchaseItemNoAds)
 

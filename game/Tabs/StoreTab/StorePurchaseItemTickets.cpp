@@ -6,7 +6,7 @@
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Currencies/RewardExtensions.h"
 #include "game/Game.h"
-#include "game/Managers/BoosterManager.h"
+#include "game/Managers/Gifts/BoosterManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/LoyaltySystem/LoyaltySystemManager.h"
 #include "game/Player/Player.h"

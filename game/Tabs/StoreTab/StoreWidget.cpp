@@ -3,7 +3,7 @@
 #include "engine/Scene/Template.h"
 #include "game/Game.h"
 #include "game/KVOD/Bank/BankController.h"
-#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
+#include "game/Managers/Deck/UnlimitedSwipesManager.h"
 #include "game/Purchases/NoAdsManager.h"
 #include "game/Purchases/StoreManager.h"
 #include "game/UI/Carousel.h"

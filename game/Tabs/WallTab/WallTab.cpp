@@ -3,7 +3,7 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
-#include "game/Managers/PremiumCharactersManager.h"
+#include "game/Managers/People/PremiumCharactersManager.h"
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 #include "game/Tabs/WallTab/View/WallCharacterRowView.h"
 

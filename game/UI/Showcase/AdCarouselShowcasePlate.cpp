@@ -1,10 +1,10 @@
 #include "game/UI/Showcase/AdCarouselShowcasePlate.h"
 
-#include "game/Ads/AdCarouselManager.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/Game.h"
 #include "game/Helpers/General.h"
+#include "game/Managers/AdCarousel/AdCarouselManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Screens/Ads/AdCarouselScreen.h"

@@ -3,7 +3,7 @@
 #include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Label.h"
 #include "engine/Ui/Plate.h"
-#include "game/Ads/AdCarouselManager.h"
+#include "game/Managers/AdCarousel/AdCarouselManager.h"
 
 /// A card of the carousel. The one whose turn it is has an edge; what was taken is pale and ticked off.
 class AdCarouselItemBase : public Component {

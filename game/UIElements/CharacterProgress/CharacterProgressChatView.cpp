@@ -9,11 +9,11 @@
 #include "game/Game.h"
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/BalanceGeneralVars.h"
-#include "game/Managers/BoosterManager.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/Gifts/BoosterManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Player/Player.h"
-#include "game/Screens/DialogRewardScreen.h"
+#include "game/Screens/Chat/DialogRewardScreen.h"
 
 REGISTER_COMPONENT(CharacterProgressChatView)
 

@@ -9,7 +9,7 @@
 #include "game/Game.h"
 #include "game/Managers/ChatThemes/ChatThemeManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/PopUps/FreeThemesPopup.h"
+#include "game/PopUps/Chat/FreeThemesPopup.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
 #include "game/UI/ThemeCovers/ChatThemeCover.h"

@@ -5,7 +5,7 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/PopUps/CurrencyCountersPanel.h"
-#include "game/Screens/StoreScreen.h"
+#include "game/Screens/Store/StoreScreen.h"
 #include "game/Tabs/StoreTab/StorePopupItemsConfig.h"
 
 REGISTER_COMPONENT(DefaultCurrencyCounter)

@@ -1,9 +1,9 @@
 #include "game/UIElements/Currency/ProfileBoosterCounter.h"
 
 #include "game/Game.h"
-#include "game/Managers/BoosterManager.h"
+#include "game/Managers/Gifts/BoosterManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/PopUps/BoosterInfoPopup.h"
+#include "game/PopUps/Gifts/BoosterInfoPopup.h"
 
 REGISTER_COMPONENT(ProfileBoosterCounter)
 

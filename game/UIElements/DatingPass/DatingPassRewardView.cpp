@@ -7,8 +7,8 @@
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/PopUps/CharacterPreviewPopup.h"
 #include "game/PopUps/LiveOps/DatingPassPurchasePopup.h"
+#include "game/PopUps/People/CharacterPreviewPopup.h"
 #include "game/Screens/MatchScreens/CharacterText.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
 

@@ -6,7 +6,7 @@
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Screens/MainScreen.h"
-#include "game/Screens/ShowcaseScreen.h"
+#include "game/Screens/Offers/ShowcaseScreen.h"
 #include "game/UIElements/LocalizedTimer.h"
 
 REGISTER_COMPONENT(ShowcaseIcon)

@@ -4,8 +4,8 @@
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Player/Player.h"
-#include "game/PopUps/MinistorePopup.h"
-#include "game/Screens/StoreScreen.h"
+#include "game/PopUps/Store/MinistorePopup.h"
+#include "game/Screens/Store/StoreScreen.h"
 
 #include <charconv>
 #include <cmath>

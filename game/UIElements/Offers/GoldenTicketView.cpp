@@ -5,8 +5,8 @@
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
-#include "game/Managers/GoldenTicketsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
+#include "game/Managers/Offers/GoldenTicketsManager.h"
 #include "game/PopUps/Offers/GoldenTicketInfoPopup.h"
 
 REGISTER_COMPONENT(GoldenTicketView)

@@ -1,8 +1,8 @@
 #include "game/Ads/InterstitialAdsConfig.h"
 #include "game/Ads/IronSource/UsersWaterfallConfig.h"
 #include "game/Ads/OfferwallController.h"
+#include "game/PopUps/Ads/UnavailableAdsPopup.h"
 #include "game/PopUps/ChatWentOfflinePopup/CharWentOfflinePopup.h"
-#include "game/PopUps/UnavailableAdsPopup.h"
 #include "services/LocalAds.h"
 #include "tests/game/Ads/AdsTest.h"
 

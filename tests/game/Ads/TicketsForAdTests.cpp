@@ -1,8 +1,8 @@
 #include "game/Ads/TicketsForAdManager.h"
 #include "game/Chat/ChatScreen.h"
 #include "game/Managers/ScreenManager/ScreenIds.h"
-#include "game/PopUps/UnavailableAdsPopup.h"
-#include "game/Screens/ProfileScreen.h"
+#include "game/PopUps/Ads/UnavailableAdsPopup.h"
+#include "game/Screens/People/ProfileScreen.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #include "game/Analytics/AnalyticsForUA/AnalyticsForUaController.h"
 #include "game/Analytics/AnalyticsForUA/AnalyticsForUaData.h"
 #include "game/Currencies/CurrenciesManager.h"
-#include "game/Managers/SwipesManager.h"
+#include "game/Managers/Deck/SwipesManager.h"
 #include "tests/game/Chat/ChatScreenTest.h"
 
 #include <gmock/gmock.h>

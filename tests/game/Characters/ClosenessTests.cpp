@@ -1,5 +1,5 @@
 #include "game/Characters/CharacterProgressController.h"
-#include "game/Managers/BoosterManager.h"
+#include "game/Managers/Gifts/BoosterManager.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
 #include "game/UIElements/CharacterIcons/LoadablePreview.h"
 #include "game/UIElements/CharacterProgress/CharacterProgressChatView.h"

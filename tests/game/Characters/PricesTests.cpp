@@ -1,6 +1,6 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/DataClasses/Chat/RelationshipProgressConfig.h"
 #include "game/DataClasses/EpicCharacters/EpicCharactersConfig.h"
-#include "game/DataClasses/RelationshipProgressConfig.h"
 
 #include <gmock/gmock.h>
 

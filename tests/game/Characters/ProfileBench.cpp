@@ -1,6 +1,6 @@
 #include "engine/Core/Memory.h"
-#include "game/Screens/CharacterGalleryScreen.h"
-#include "game/Screens/ProfileScreen.h"
+#include "game/Screens/People/CharacterGalleryScreen.h"
+#include "game/Screens/People/ProfileScreen.h"
 #include "tests/game/Characters/PeopleTest.h"
 
 #include <benchmark/benchmark.h>

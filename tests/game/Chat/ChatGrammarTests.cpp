@@ -8,10 +8,10 @@
 #include "game/Chat/InkTags/TagsUtil.h"
 #include "game/Chat/Parsing/BaseChoicesParser.h"
 #include "game/Chat/Parsing/DialogueLineParser.h"
-#include "game/DataClasses/AudioMessagePricesConfig.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
-#include "game/DataClasses/PhotoPricesConfig.h"
-#include "game/DataClasses/StoryTimings.h"
+#include "game/DataClasses/Chat/AudioMessagePricesConfig.h"
+#include "game/DataClasses/Chat/PhotoPricesConfig.h"
+#include "game/DataClasses/Chat/StoryTimings.h"
 #include "studio/Compiler/StoryCompiler.h"
 
 #include <gmock/gmock.h>

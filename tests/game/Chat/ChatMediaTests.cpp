@@ -12,7 +12,7 @@
 #include "game/Managers/TimeManager.h"
 #include "game/UI/UILayers.h"
 #include "game/UIElements/CharacterIcons/MoodPicture.h"
-#include "game/UIElements/ChatMediaMessageView.h"
+#include "game/UIElements/Chat/ChatMediaMessageView.h"
 #include "tests/game/Chat/ChatScreenTest.h"
 
 namespace {

@@ -8,7 +8,7 @@
 #include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Utils/GameEmojiToUnicode.h"
 #include "studio/Compiler/StoryCompiler.h"
 #include "tests/game/Chat/PlainValues.h"

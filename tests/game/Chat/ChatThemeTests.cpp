@@ -2,7 +2,7 @@
 #include "engine/Ui/Plate.h"
 #include "game/Chat/ChatObjects/ChatBubble.h"
 #include "game/Managers/ChatThemes/ChatThemeManager.h"
-#include "game/Screens/ProfileScreen.h"
+#include "game/Screens/People/ProfileScreen.h"
 #include "game/UIElements/ChatTheme/ChatThemeApplier.h"
 #include "tests/game/Characters/PeopleTest.h"
 #include "tests/game/Chat/ChatScreenTest.h"

@@ -13,7 +13,7 @@
 #include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
 #include "game/Cutscene/CutsceneManager.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/TimeManager.h"

@@ -1,4 +1,4 @@
-#include "game/Managers/ChatsManagerData.h"
+#include "game/Managers/Chat/ChatsManagerData.h"
 #include "tests/game/Chat/ChatWorld.h"
 
 #include <gmock/gmock.h>

@@ -2,9 +2,9 @@
 
 #include "game/Chat/ChatSessionTransition/BlowKissConfig.h"
 #include "game/Chat/PaidSessions/PaidSessionsConfig.h"
-#include "game/DataClasses/ChatBalance.h"
-#include "game/DataClasses/ChatSettings.h"
-#include "game/DataClasses/StoryCompletionRewardConfig.h"
+#include "game/DataClasses/Chat/ChatBalance.h"
+#include "game/DataClasses/Chat/ChatSettings.h"
+#include "game/DataClasses/Chat/StoryCompletionRewardConfig.h"
 #include "services/RemoteConfiguration.h"
 
 /// The chats' values as their records begin, sent by the studio: a price that is tuned breaks no test. And

@@ -3,11 +3,11 @@
 #include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Currencies/CurrencyCounterManager.h"
-#include "game/Managers/BoosterManager.h"
-#include "game/Managers/BoosterSettings.h"
+#include "game/Managers/Deck/SwipesCurrencyManager.h"
 #include "game/Managers/GameBalance.h"
-#include "game/Managers/RewardController.h"
-#include "game/Managers/Swipes/SwipesCurrencyManager.h"
+#include "game/Managers/Gifts/BoosterManager.h"
+#include "game/Managers/Gifts/BoosterSettings.h"
+#include "game/Managers/Gifts/RewardController.h"
 #include "tests/game/HubTest.h"
 
 /// A game with a player who owns nothing yet, and all that can change it. Gifts and booster go by a clock that the test

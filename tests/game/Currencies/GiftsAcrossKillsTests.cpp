@@ -1,6 +1,6 @@
-#include "game/Managers/RetentionBonusSettings.h"
-#include "game/Managers/RewardController.h"
-#include "game/PopUps/RetentionBonusPopup.h"
+#include "game/Managers/Gifts/RetentionBonusSettings.h"
+#include "game/Managers/Gifts/RewardController.h"
+#include "game/PopUps/Gifts/RetentionBonusPopup.h"
 #include "tests/game/Characters/PeopleTest.h"
 
 using GiftsAcrossKillsTest = PeopleTest;

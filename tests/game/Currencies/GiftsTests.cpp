@@ -1,9 +1,9 @@
-#include "game/Managers/DailyBonusConfig.h"
-#include "game/Managers/RetentionBonusSettings.h"
-#include "game/Managers/WelcomeBonusConfig.h"
-#include "game/PopUps/RetentionBonusPopup.h"
+#include "game/Managers/Gifts/DailyBonusConfig.h"
+#include "game/Managers/Gifts/RetentionBonusSettings.h"
+#include "game/Managers/Gifts/WelcomeBonusConfig.h"
+#include "game/PopUps/Gifts/RetentionBonusPopup.h"
 #include "game/Purchases/BenefitsManager.h"
-#include "game/Screens/WelcomeBonusScreen.h"
+#include "game/Screens/Gifts/WelcomeBonusScreen.h"
 #include "tests/game/Currencies/EconomyTest.h"
 
 using enum BonusType;

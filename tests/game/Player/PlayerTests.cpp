@@ -2,7 +2,7 @@
 #include "game/Purchases/IBenefits.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
 #include "game/Screens/BaseScreen.h"
-#include "game/Screens/IStorySession.h"
+#include "game/Screens/Chat/IStorySession.h"
 #include "game/Storage/Storage.h"
 #include "tests/game/Managers/RemoteConfig/StudioTest.h"
 #include "tests/game/Player/AnalyticsEar.h"

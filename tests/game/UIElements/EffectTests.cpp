@@ -1,6 +1,6 @@
 #include "engine/Assets/Sprites.h"
 #include "engine/Ui/CanvasGroup.h"
-#include "game/Managers/BlurredSpritesManager.h"
+#include "game/Managers/Chat/BlurredSpritesManager.h"
 #include "game/UIElements/Animations/LightSweep.h"
 #include "game/UIElements/Animations/ShineEffect.h"
 #include "game/UIElements/MatchBackgroundSprite.h"

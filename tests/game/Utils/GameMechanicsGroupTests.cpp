@@ -1,4 +1,4 @@
-#include "game/PopUps/NewAvatarsPopup.h"
+#include "game/PopUps/People/NewAvatarsPopup.h"
 #include "game/Utils/GameMechanicsGroup/GameMechanicsGroupComponents.h"
 #include "tests/game/Screens/GameSceneTest.h"
 

@@ -6,8 +6,8 @@
 #include "game/Currencies/Amounts.h"
 #include "game/Game.h"
 #include "game/Managers/BalanceGeneralVars.h"
+#include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/GameBalance.h"
-#include "game/Managers/SwipesManager.h"
 
 REGISTER_COMPONENT(CardFooter)
 

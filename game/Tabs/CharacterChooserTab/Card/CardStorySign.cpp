@@ -2,7 +2,7 @@
 
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/SwipesManager.h"
+#include "game/Managers/Deck/SwipesManager.h"
 
 REGISTER_COMPONENT(CardStorySign)
 

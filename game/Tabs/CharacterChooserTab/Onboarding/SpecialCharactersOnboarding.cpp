@@ -2,8 +2,8 @@
 
 #include "game/DataClasses/CharacterInfo/ISwipeableObjectExtension.h"
 #include "game/Game.h"
-#include "game/Managers/Swipes/SwipeableMechanicsManager.h"
-#include "game/Managers/SwipesManager.h"
+#include "game/Managers/Deck/SwipeableMechanicsManager.h"
+#include "game/Managers/Deck/SwipesManager.h"
 #include "game/Player/Player.h"
 #include "game/Tabs/CharacterChooserTab/CharacterChooserTab.h"
 #include "game/Tabs/CharacterChooserTab/Onboarding/CharacterChooserTabOnboarding.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/Game.h"
-#include "game/Managers/PremiumCharactersManager.h"
+#include "game/Managers/People/PremiumCharactersManager.h"
 #include "game/Tabs/CharactersTab/CharactersTab.h"
 #include "game/Tabs/CharactersTab/Notifiers/ViewedCharacterBadgeNotifier.h"
 

@@ -2,8 +2,8 @@
 
 #include "game/Characters/CharacterInfoDB.h"
 #include "game/Game.h"
+#include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/GameBalance.h"
-#include "game/Managers/SwipesManager.h"
 #include "game/Player/Player.h"
 
 ViewedCharacterBadgeNotifier::ViewedCharacterBadgeNotifier(const IViewedCharactersProvider& people,

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/Ui/RecyclingList.h"
-#include "game/Managers/SwipesManager.h"
+#include "game/Managers/Deck/SwipesManager.h"
 
 /// The row of new matches above the chats. It takes no room while there are none.
 class MatchesList : public Component, public ListSource {

@@ -5,14 +5,14 @@
 #include "game/Cutscene/CutsceneManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Tabs/ChatsTab/Components/PinButton.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
-#include "game/UIElements/CharacterNameField.h"
-#include "game/UIElements/CharacterTypeBackground.h"
-#include "game/UIElements/ChatMediaMessageView.h"
-#include "game/UIElements/OnlineIndicator.h"
+#include "game/UIElements/Chat/ChatMediaMessageView.h"
+#include "game/UIElements/People/CharacterNameField.h"
+#include "game/UIElements/People/CharacterTypeBackground.h"
+#include "game/UIElements/People/OnlineIndicator.h"
 
 REGISTER_COMPONENT(OpenChatButton)
 

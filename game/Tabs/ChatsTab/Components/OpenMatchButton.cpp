@@ -4,8 +4,8 @@
 #include "game/Game.h"
 #include "game/Managers/TimeManager.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
-#include "game/UIElements/CharacterNameField.h"
 #include "game/UIElements/LocalizedTimer.h"
+#include "game/UIElements/People/CharacterNameField.h"
 
 REGISTER_COMPONENT(OpenMatchButton)
 

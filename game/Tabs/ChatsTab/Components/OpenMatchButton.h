@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/Ui/Button.h"
-#include "game/Managers/SwipesManager.h"
+#include "game/Managers/Deck/SwipesManager.h"
 
 class CharacterNameField;
 class LoadableIcon;

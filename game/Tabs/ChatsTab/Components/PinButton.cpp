@@ -1,7 +1,7 @@
 #include "game/Tabs/ChatsTab/Components/PinButton.h"
 
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/UIElements/TextLocalizer.h"
 
 REGISTER_COMPONENT(PinButton)

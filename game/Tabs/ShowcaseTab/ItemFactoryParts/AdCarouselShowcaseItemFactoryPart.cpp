@@ -1,7 +1,7 @@
 #include "game/Tabs/ShowcaseTab/ItemFactoryParts/AdCarouselShowcaseItemFactoryPart.h"
 
-#include "game/Ads/AdCarouselManager.h"
 #include "game/Game.h"
+#include "game/Managers/AdCarousel/AdCarouselManager.h"
 
 REGISTER_COMPONENT(AdCarouselShowcaseItemFactoryPart)
 

@@ -1,7 +1,7 @@
 #include "game/Tabs/ShowcaseTab/ItemFactoryParts/GoldenTicketsItemFactoryPart.h"
 
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
 
 REGISTER_COMPONENT(GoldenTicketsItemFactoryPart)

@@ -1,10 +1,10 @@
 #include "game/Tabs/ShowcaseTab/ItemFactoryParts/LiveOpsShowcaseItemFactoryPart.h"
 
 #include "game/Game.h"
+#include "game/Managers/Deck/UnlimitedSwipesManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/SuperSale/SuperSaleManager.h"
-#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
 
 REGISTER_COMPONENT(LiveOpsShowcaseItemFactoryPart)
 REGISTER_COMPONENT(EpicCharactersLiveOpsShowcaseItemFactoryPart)

@@ -1,8 +1,8 @@
 #include "game/Tabs/StoreTab/StoreBadgeNotifiers/IBadgeNotifier.h"
 
 #include "game/Game.h"
+#include "game/Managers/Gifts/RewardController.h"
 #include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
-#include "game/Managers/RewardController.h"
 #include "game/Tabs/StoreTab/StoreAndShowcaseItemNames.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #include "game/Tabs/StoreTab/StoreItemFactoryParts/CharactersCardsPackStoreItemFactoryPart.h"
 
 #include "game/Game.h"
-#include "game/Managers/CharactersCardsPack/CharactersCardsPackManager.h"
+#include "game/Managers/CharactersCardsPackManager/CharactersCardsPackManager.h"
 
 REGISTER_COMPONENT(CharactersCardsPackStoreItemFactoryPart)
 

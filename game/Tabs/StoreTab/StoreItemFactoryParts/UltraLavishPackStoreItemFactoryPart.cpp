@@ -2,7 +2,7 @@
 
 #include "game/Extensions/StringExtensions.h"
 #include "game/Game.h"
-#include "game/Managers/Swipes/UnlimitedSwipesManager.h"
+#include "game/Managers/Deck/UnlimitedSwipesManager.h"
 #include "game/Tabs/StoreTab/StoreAndShowcaseItemNames.h"
 #include "game/Tabs/StoreTab/StoreItemProviderLink.h"
 

@@ -3,7 +3,7 @@
 #include "engine/Scene/Template.h"
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
-#include "game/PopUps/CharactersCardsPackPurchasePopup.h"
+#include "game/PopUps/Deck/CharactersCardsPackPurchasePopup.h"
 #include "game/Tabs/StoreTab/StoreRow.h"
 #include "game/UI/Carousel.h"
 #include "game/UIElements/ColorBadge.h"

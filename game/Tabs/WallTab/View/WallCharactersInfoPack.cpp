@@ -5,7 +5,7 @@
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/PopUps/CharactersCardsPackPurchasePopup.h"
+#include "game/PopUps/Deck/CharactersCardsPackPurchasePopup.h"
 #include "game/Screens/MatchScreens/MultipleMatchScreen.h"
 #include "game/UIElements/Currency/CurrencyItem.h"
 

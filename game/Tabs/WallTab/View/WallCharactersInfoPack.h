@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Managers/CharactersCardsPack/CharactersCardsPackManager.h"
+#include "game/Managers/CharactersCardsPackManager/CharactersCardsPackManager.h"
 #include "game/Tabs/WallTab/CharacterCards/WallMiniCard.h"
 
 class Button;

@@ -5,7 +5,7 @@
 #include "game/Game.h"
 #include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
-#include "game/PopUps/LiveOps/EpicRetentionEventWords.h"
+#include "game/PopUps/EpicRetentionEvent/EpicRetentionEventWords.h"
 
 REGISTER_COMPONENT(WallEpicRetentionEventWidget)
 

@@ -3,7 +3,7 @@
 #include "game/Game.h"
 #include "game/Helpers/SubscriptionHelper.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
-#include "game/Managers/PremiumCharactersManager.h"
+#include "game/Managers/People/PremiumCharactersManager.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Purchases/SubscriptionManager.h"
 #include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"

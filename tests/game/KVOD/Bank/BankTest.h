@@ -2,10 +2,10 @@
 
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/KVOD/Bank/BankController.h"
-#include "game/Managers/BoosterManager.h"
-#include "game/Managers/BoosterSettings.h"
+#include "game/Managers/Deck/SwipesCurrencyManager.h"
 #include "game/Managers/GameBalance.h"
-#include "game/Managers/Swipes/SwipesCurrencyManager.h"
+#include "game/Managers/Gifts/BoosterManager.h"
+#include "game/Managers/Gifts/BoosterSettings.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Purchases/PerpetualSubscriptionManager.h"
 #include "game/Purchases/SubscriptionManager.h"

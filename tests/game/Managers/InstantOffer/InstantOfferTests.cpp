@@ -1,5 +1,5 @@
 #include "game/KVOD/Bank/BankController.h"
-#include "game/PopUps/MinistorePopup.h"
+#include "game/PopUps/Store/MinistorePopup.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
 using InstantOfferTest = ShopTest;

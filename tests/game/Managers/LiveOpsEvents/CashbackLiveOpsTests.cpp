@@ -1,6 +1,6 @@
 #include "game/Analytics/SolvencyCohortManager.h"
 #include "game/Extensions/DateExtensions.h"
-#include "game/Managers/BoosterManager.h"
+#include "game/Managers/Gifts/BoosterManager.h"
 #include "game/Managers/LiveOpsEvents/CashbackLiveOpsManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Reminders/ReminderManager.h"

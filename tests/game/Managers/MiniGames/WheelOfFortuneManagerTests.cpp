@@ -1,7 +1,7 @@
 #include "engine/Assets/Resources.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Purchases/IBenefits.h"
-#include "tests/game/Deck/TestDeck.h"
+#include "tests/game/Managers/Deck/TestDeck.h"
 #include "tests/game/Player/AnalyticsEar.h"
 
 #include <gtest/gtest.h>

@@ -1,4 +1,4 @@
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/Notices/RateUsManager.h"
 #include "game/PopUps/Notices/RateUsPopup.h"
 #include "tests/game/HubTest.h"

@@ -1,13 +1,13 @@
 #pragma once
 
-#include "game/Managers/BoosterManager.h"
-#include "game/Managers/BoosterSettings.h"
+#include "game/Managers/Gifts/BoosterManager.h"
+#include "game/Managers/Gifts/BoosterSettings.h"
+#include "game/Managers/Gifts/RewardController.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Notifications/NotificationManager.h"
-#include "game/Managers/RewardController.h"
 #include "services/LocalNotifications.h"
 #include "tests/game/Chat/ChatWorld.h"
-#include "tests/game/Deck/TestDeck.h"
+#include "tests/game/Managers/Deck/TestDeck.h"
 
 /// A phone with chats and everything else that may be worth a notification, on a Saturday at noon. The values are the
 /// packaged ones.

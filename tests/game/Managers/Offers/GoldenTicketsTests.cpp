@@ -1,4 +1,4 @@
-#include "game/Managers/GoldenTicketsManager.h"
+#include "game/Managers/Offers/GoldenTicketsManager.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
 namespace {

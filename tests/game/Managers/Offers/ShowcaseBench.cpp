@@ -3,7 +3,7 @@
 #include "game/Managers/Offers/ShowcaseConfig.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Screens/ShowcaseScreen.h"
+#include "game/Screens/Offers/ShowcaseScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/Tabs/ShowcaseTab/ItemFactoryParts/ShowcaseItemFactoryPart.h"
 #include "game/UI/Showcase/ShowcasePlate.h"

@@ -1,7 +1,7 @@
 #include "game/Managers/DatingPass/DatingPassManager.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Screens/MainScreen.h"
-#include "game/Screens/ShowcaseScreen.h"
+#include "game/Screens/Offers/ShowcaseScreen.h"
 #include "game/Tabs/ShowcaseTab/ItemFactoryParts/ShowcaseItemFactoryPart.h"
 #include "game/UI/Showcase/ShowcasePlate.h"
 #include "tests/game/Managers/LiveOpsEvents/TestEvents.h"

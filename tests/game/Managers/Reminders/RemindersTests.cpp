@@ -1,10 +1,10 @@
 #include "engine/Ui/Label.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/DatingPass/DatingPassManager.h"
+#include "game/Managers/Gifts/RewardController.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/Reminders/ReminderManager.h"
 #include "game/Managers/Reminders/SubscriptionReminderManager.h"
-#include "game/Managers/RewardController.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/TimeManager.h"
@@ -15,7 +15,7 @@
 #include "game/Screens/MainScreen.h"
 #include "game/Screens/MiniGames/LuckyChanceScreen.h"
 #include "game/Screens/WheelOfFortune/WheelOfFortuneScreen.h"
-#include "game/UIElements/Notices/ReminderRoot.h"
+#include "game/UIElements/Reminders/ReminderRoot.h"
 #include "tests/game/Chat/ChatScreenTest.h"
 
 namespace {

@@ -1,8 +1,8 @@
 #include "engine/Ui/TextInput.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
-#include "game/PopUps/DepositPopup.h"
+#include "game/PopUps/Store/DepositPopup.h"
 #include "game/Purchases/DepositManager.h"
-#include "game/Screens/ShowcaseScreen.h"
+#include "game/Screens/Offers/ShowcaseScreen.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
 using testing::Contains;

@@ -4,7 +4,7 @@
 #include "game/Ads/AdManager.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Managers/TimeManager.h"
-#include "game/Screens/StoreScreen.h"
+#include "game/Screens/Store/StoreScreen.h"
 #include "game/Storage/AppPlayerPrefs.h"
 #include "tests/game/Characters/PeopleTest.h"
 

@@ -12,7 +12,7 @@
 #include "game/Managers/ITimeManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Network/HalvoriaNetworkConfiguration.h"
-#include "game/Screens/StoreScreen.h"
+#include "game/Screens/Store/StoreScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
 #include "game/Tabs/StoreTab/StoreTagManager.h"

@@ -2,7 +2,7 @@
 
 #include "game/Characters/CharacterInfoDB.h"
 #include "game/Game.h"
-#include "game/Managers/ChatsManager.h"
+#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
 
 REGISTER_COMPONENT(CharacterRowProviderPart)

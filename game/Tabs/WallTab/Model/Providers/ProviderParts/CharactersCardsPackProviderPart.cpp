@@ -2,7 +2,7 @@
 
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/CharactersCardsPack/CharactersCardsPackManager.h"
+#include "game/Managers/CharactersCardsPackManager/CharactersCardsPackManager.h"
 
 REGISTER_COMPONENT(CharactersCardsPackProviderPart)
 

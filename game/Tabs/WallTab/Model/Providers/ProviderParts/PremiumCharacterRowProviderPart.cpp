@@ -1,7 +1,7 @@
 #include "game/Tabs/WallTab/Model/Providers/ProviderParts/PremiumCharacterRowProviderPart.h"
 
 #include "game/Game.h"
-#include "game/Managers/PremiumCharactersManager.h"
+#include "game/Managers/People/PremiumCharactersManager.h"
 
 REGISTER_COMPONENT(PremiumCharacterRowProviderPart)
 

@@ -1,6 +1,0 @@
-#include "game/DataClasses/ContentStyleConfig.h"
-
-#include "game/Managers/RemoteConfig/ConfigRecord.h"
-
-static const ConfigRecord<ContentStyleConfig> contentStyleRecord(ContentStyleConfig::Key, "Settings/BalanceConfig",
-                                                                 "ContentStyleConfig");

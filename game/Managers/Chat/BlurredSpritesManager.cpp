@@ -1,0 +1,34 @@
+#include "game/Managers/Chat/BlurredSpritesManager.h"
+
+#include "engine/Assets/Sprites.h"
+#include "engine/Draw/Renderer.h"
+#include "game/Game.h"
+#include "game/Managers/GameBalance.h"
+
+#include <fmt/format.h>
+
+SpriteRef BlurredSpritesManager::GetBlurredSprite(const SpriteRef& source, std::string_view blurConfigId) {
+    GameBalance* balance = Game::GameBalance();
+    const BlurConfig* config = balance ? balance->BlurConfig() : nullptr;
+    const BlurPlacementConfig placement = config ? config->GetConfig(blurConfigId) : BlurPlacementConfig();
+    return GetBlurredSprite(source, placement.sizeDivisor, placement.samples);
+}
+
+SpriteRef BlurredSpritesManager::GetBlurredSprite(const SpriteRef& source, int sizeDivisor, int samples) {
+    // Without a renderer nobody sees anything at all.
+    if (!source || !Renderer::Current()) return source;
+    std::erase_if(_copies, [](const auto& entry) { return entry.second.Blurred.expired(); });
+    Copy& copy = _copies[{source.get(), sizeDivisor, samples}];
+    // Another picture may stand where one was that has gone.
+    if (SpriteRef known = copy.Blurred.lock(); known && copy.Source.lock() == source) return known;
+
+    const Vec2 size = source->Part.Size() / static_cast<float>(std::max(sizeDivisor, 1));
+    const int width = std::max(1, static_cast<int>(std::nearbyint(size.X)));
+    const int height = std::max(1, static_cast<int>(std::nearbyint(size.Y)));
+    const auto picture = Renderer::Current()->Blur(*source, width, height, static_cast<float>(std::max(samples, 1)));
+    const float density = static_cast<float>(width) / std::max(source->Size().X, 1.f);
+    const SpriteRef blurred =
+        Sprites::Make(fmt::format("Blurred [{}], d:{} s:{}", source->Name, sizeDivisor, samples), picture, density);
+    copy = {source, blurred};
+    return blurred;
+}

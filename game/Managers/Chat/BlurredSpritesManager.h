@@ -1,0 +1,24 @@
+#pragma once
+
+#include "engine/Core/Ref.h"
+#include "engine/Draw/Texture.h"
+#include "game/Managers/Chat/BlurConfig.h"
+
+#include <map>
+#include <tuple>
+
+/// Blurred copies of pictures. Each is made once, shared by everybody who shows it, and gone with the last of them.
+///
+///     image->SetSprite(Game::BlurredSpritesManager()->GetBlurredSprite(photo, BlurConfigIds::Photo));
+class BlurredSpritesManager : public Referable {
+public:
+    SpriteRef GetBlurredSprite(const SpriteRef& source, std::string_view blurConfigId = BlurConfigIds::Default);
+    SpriteRef GetBlurredSprite(const SpriteRef& source, int sizeDivisor, int samples);
+
+private:
+    struct Copy {
+        std::weak_ptr<const Sprite> Source;
+        std::weak_ptr<const Sprite> Blurred;
+    };
+    std::map<std::tuple<const Sprite*, int, int>, Copy> _copies;
+};

@@ -1,0 +1,64 @@
+#include "game/Managers/Chat/ChatsManagerData.h"
+
+void ChatData::ResetForChatReset() {
+    State = ChatState::Online;
+    LastMessage.clear();
+    IsLastMessageRead = false;
+    OnlineTime = {};
+    CurrentSessionNumber = 0;
+    IsBecameOnline = false;
+    nextSessionPaid = false;
+}
+
+void ChatData::Reset() {
+    ResetForChatReset();
+    PinTimeStamp = {};
+}
+
+template <class Chat, class Visit>
+static void ForEachSavedMember(Chat& chat, Visit visit) {
+    visit("state", chat.State);
+    visit("lastMessage", chat.LastMessage);
+    visit("isLastMessageRead", chat.IsLastMessageRead);
+    visit("onlineTime", chat.OnlineTime);
+    visit("levelProgress", chat.CharProgress);
+    visit("currentSessionNumber", chat.CurrentSessionNumber);
+    visit("photos", chat.Photos);
+    visit("audioMessages", chat.AudioMessages);
+    visit("isBecameOnline", chat.IsBecameOnline);
+    visit("pinTimeStamp", chat.PinTimeStamp);
+    visit("chatStartedCount", chat.chatStartedCount);
+    visit("nextSessionPaid", chat.nextSessionPaid);
+    visit("LastOpenedTime", chat.LastOpenedTime);
+    visit("isStoryCompletionRewardClaimed", chat.isStoryCompletionRewardClaimed);
+    visit("isGoldenTicketPurchased", chat.isGoldenTicketPurchased);
+    visit("purchasedGoldenTicketTier", chat.purchasedGoldenTicketTier);
+    visit("blowKissProgressPercent", chat.blowKissProgressPercent);
+}
+
+Json JsonForm<ChatData>::Write(const ChatData& chat) {
+    Json json = Json::object();
+    ForEachSavedMember(chat, [&](const char* key, const auto& member) { json[key] = ToJson(member); });
+    return json;
+}
+
+void JsonForm<ChatData>::Read(const Json& json, ChatData& chat) {
+    if (!json.is_object()) JsonHelp::Expected("a chat", json);
+    ForEachSavedMember(chat, [&](const char* key, auto& member) {
+        if (const Json* value = JsonHelp::FindMember(json, key)) FromJson(*value, member);
+    });
+    // In a state that this game doesn't know, nobody would ever say a word.
+    if (std::string_view(NameOf(chat.State)).empty()) chat.State = ChatState::Online;
+}
+
+Json JsonForm<ChatPhotoData>::Write(const ChatPhotoData& photo) {
+    return {{"name", photo.name},           {"status", ToJson(photo.status)}, {"viewed", photo.viewed},
+            {"IsOpened", photo.IsOpened()}, {"IsBlurred", photo.IsBlurred()}, {"IsBlurredFree", photo.IsBlurredFree()}};
+}
+
+void JsonForm<ChatPhotoData>::Read(const Json& json, ChatPhotoData& photo) {
+    if (!json.is_object()) JsonHelp::Expected("a photo", json);
+    if (const Json* name = JsonHelp::FindMember(json, "name")) FromJson(*name, photo.name);
+    if (const Json* status = JsonHelp::FindMember(json, "status")) FromJson(*status, photo.status);
+    if (const Json* viewed = JsonHelp::FindMember(json, "viewed")) FromJson(*viewed, photo.viewed);
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "game/Managers/Chat/ChatData.h"
+#include "game/Storage/IStorage.h"
+
+/// These two are saved under other names than their members have.
+template <>
+struct JsonForm<ChatData> {
+    static Json Write(const ChatData& chat);
+    static void Read(const Json& json, ChatData& chat);
+};
+template <>
+struct JsonForm<ChatPhotoData> {
+    static Json Write(const ChatPhotoData& photo);
+    static void Read(const Json& json, ChatPhotoData& photo);
+};
+
+/// All chats, by the ids of their characters.
+struct ChatsManagerData {
+    std::set<std::string> uniqueRelations;           ///< with whom a level was reached
+    std::set<std::string> uniqueCharacterCompleted;  ///< whose story was played to its end
+    OrderedMap<std::string, ChatData> chatStates;
+    OrderedMap<std::string, ChatData> unmatchedStates;  ///< a later match goes on from these
+
+    RECORD(ChatsManagerData, uniqueRelations, uniqueCharacterCompleted, chatStates, unmatchedStates)
+    SAVE_ITEM("ChatsManagerData")
+};

@@ -1,0 +1,243 @@
+#pragma once
+
+#include "game/Currencies/CurrencyType.h"
+#include "game/DataClasses/CharacterInfo/ISwipeableObject.h"
+#include "game/Managers/Deck/CharacterMatchVO.h"
+#include "game/Managers/Deck/CharacterState.h"
+#include "game/Managers/Deck/IDeckSurroundings.h"
+
+#include <optional>
+#include <unordered_map>
+
+class IStorage;
+class SwipeableMechanicsManager;
+struct ISwipesCardManager;
+
+/// The deck: the cards that wait for a yes or a no, where everybody stands with the player, the matches, and the timer
+/// that brings free cards. It changes its record but never writes it; that happens whenever the game is saved.
+///
+/// Several people may share a story. Once the player lives it with one of them, the others are its passive twins:
+/// dummies, like those who never had a story. They can be liked, but nothing comes of it.
+class SwipesManager : public Referable {
+public:
+    static constexpr const char* LogChannel = "Swipes Manager";
+    /// In whose name the cards of the deck are loaded. Whoever drops a card lets go of it.
+    static inline const Referable CharacterUsageReference;
+
+    struct CharQueue {
+        std::string Id;
+        bool IsBlindDate = false;
+        RECORD(CharQueue, Id, IsBlindDate)
+    };
+    struct PendingMatchData : CharQueue {
+        bool Limited = true;
+        Date MatchEndTime;
+        RECORD_OF(PendingMatchData, CharQueue, Limited, MatchEndTime)
+    };
+    struct PendingMatch {
+        bool isLimited = false;
+        Date endDate;
+    };
+    struct CharactersStoreData;
+    using Parameters = AnalyticsController::Parameters;
+
+    SwipesManager(IDeckSurroundings& surroundings, IStorage& storage, SwipeableMechanicsManager& mechanics);
+    ~SwipesManager() override;
+
+    void InitOnStart();
+    /// The very first cards, once the player has said whom they want to meet. The caller saves.
+    void FirstTimeLoad();
+
+    /// After every swipe: whether it was a like.
+    Event<bool> OnAnyCharacterSwiped;
+    /// After every swipe of a person. Nothing is taken from the player's swipes for it.
+    Event<CurrencyType, int, const PurchaseSourceInfo&> OnSwipeSpent;
+    /// A like has made a pending match; the second one comes after an epic person's has been completed.
+    Event<CharacterInfo&> NewMatchOpened;
+    Event<const ISwipeableObject&> OnAnyCharacterMatched;
+    /// Analytics has heard of a match.
+    Event<> OnSendMatchCharacterEvent;
+    Event<> OnPendingMatchesNumChanged;
+    /// Whose it was; null for somebody who has left the catalogue.
+    Event<const ISwipeableObject*> OnPendingMatchesListChanged;
+    Event<> OnCharacterAddedToQueue;
+    /// A card has moved, or has left without being swiped.
+    Event<> OnCharacterQueueChanged;
+
+    // The cards, the top one first. Those that the catalogue doesn't know now are passed over.
+    std::vector<ISwipeableObject*> GetCharsInQueue() const;
+    int GetCharactersInQueueCount() const { return static_cast<int>(GetCharsInQueue().size()); }
+    bool IsAnyCharsInQueue() const { return GetCharactersInQueueCount() > 0; }
+    /// Without blind dates.
+    int GetCommonCharactersInQueueCount() const;
+    bool IsCharacterInQueue(const ISwipeableObject& card) const { return FindEntry(card.Id); }
+    /// The id of the top card; "" when there is none.
+    std::string GetCurrentCharacter() const;
+    /// A person or the card of a feature; null for an unknown id.
+    ISwipeableObject* GetSwipeableInfoById(const std::string& id) const;
+    bool IsBlindDateByCharId(const std::string& id) const;
+    /// For one that is there already, another one is dealt.
+    void AddCharacterToQueue(ISwipeableObject* card, bool isBlindDate = false);
+    void AddCharacterToTopQueue(ISwipeableObject& card, bool isSaveBlindDate);
+
+    // Where people stand. Only those count who are in the catalogue.
+    std::vector<std::pair<std::string, CharacterState>> GetCharactersStates() const;
+    std::optional<CharacterState> TryGetCharacterState(const std::string& characterId) const;
+    /// Pending matches, too.
+    int MatchedCharactersCount() const;
+    /// Only a pending match.
+    bool IsMatched(const ISwipeableObject& card) const { return StateOf(card.Id) == CharacterState::PendingMatch; }
+    bool IsMatchCompleted(const ISwipeableObject& card) const { return StateOf(card.Id) == CharacterState::Matched; }
+    /// She has a story, and nobody else has taken it or waits with it as a blind date.
+    bool IsCharCanBeMatched(const ISwipeableObject& card) const;
+    bool IsAnyMatchableCharacterAvailable() const;
+    /// Whether swiping can still bring a match that costs nothing, with somebody whom the player wants to meet.
+    bool IsAnyFreeStoryLeft() const;
+    bool IsAnyQuestChatsAvailable() const { return IsAnyMatchableCharacterAvailable(); }
+    bool GetCharacterIsDummy(const ISwipeableObject& character) const;
+    /// A premium person whose story is taken is shown nowhere.
+    bool ShouldCharacterBeHidden(const ISwipeableObject& card) const;
+
+    // Likes and matches.
+    /// False when there is no card.
+    bool TryLikeCurrentCharacter();
+    void DislikeCharacter(ISwipeableObject& card);
+    /// A pending match where there can be one, and otherwise as good as a dislike. The card stays in the queue.
+    void LikeCharacter(ISwipeableObject& card, const std::string& matchSource);
+    /// Opens her chat. Once that is done, doing it again changes nothing.
+    void CompleteMatch(CharacterInfo& character);
+    void UnmatchCharacterIfAlreadyMatched(const std::string& id);
+    /// In the order in which they were made, without dummies.
+    std::vector<std::pair<CharacterInfo*, PendingMatch>> GetPendingMatches() const;
+    int GetPendingMatchesNumber() const { return static_cast<int>(GetPendingMatches().size()); }
+    bool IsPendingMatch(const ISwipeableObject& character) const { return FindPendingMatch(character.Id); }
+    bool IsAnyActiveMatches() const;
+    /// The card that was swiped last, or null.
+    const ISwipeableObject* LastShowedCharacter() const { return _lastShowedCharacter.Get(); }
+    /// The card that can be taken back, or null. Its pictures are kept until another one takes its place.
+    ISwipeableObject* SwipeBackInfo() const { return _swipeBackInfo.Get(); }
+    void SetSwipeBackInfo(ISwipeableObject* card);
+
+    // Who was matched first in each story, in the order of the matches.
+    const std::vector<CharacterMatchVO>& GetMatchesData() const;
+    bool HasMatchesData(const std::string& id) const;
+    void EnsureMatchesDataExists(const std::string& id);
+    void RemoveFirstMatchesData(const std::string& id);
+
+    void SendLikeCharacterEvent(const ISwipeableObject& card);
+    void SendMatchCharacterEvent(const ISwipeableObject& character, const Parameters& extra = {});
+    void SendMatchCharacterEvent(const std::string& characterId, const Parameters& extra = {});
+
+    // Dealing.
+    /// The card that came; null when there was none to deal. That of a feature may have been there before.
+    ISwipeableObject* AddCharacterToPool();
+    void GetOneMoreCard() { AddCharacterToPool(); }
+    /// The player wants to meet other people now: as many new cards for the old ones.
+    void TakeAnotherCards();
+    std::vector<CharacterInfo*> GetDislikedCharacters(bool isPlayable, Gender gender) const;
+    /// Of those who wait to be dealt.
+    bool IsNumbersOfCharactersAvailable(int number) const;
+    /// Whether so many common cards can be had, if need be by dealing those again who got a "no". To be asked before a
+    /// price is taken.
+    bool CanDealCommonCards(int number) const;
+
+    // Free cards, and those that are paid for. Whoever calls has taken the price.
+    /// Every second.
+    void UpdateTimers();
+    /// Starts the timer when the deck is empty.
+    void TryShowNextCharacter();
+    /// There are no more free cards today.
+    bool IsSwipeRestoreLimit() const;
+    /// Negative while no card is on its way.
+    TimeSpan GetTimeUntilNewSwipe() const;
+    std::optional<Date> CalculateTimeTillFullSwipes() const;
+    void ResetFreeCardLimitAndTimer();
+    void PurchaseOneProfile();
+    void PurchaseOneProfileForSwipes() { AddCharacters(1); }
+    void AddProfileForAdVideo();
+    void PurchaseFullPack();
+
+    // What the rest of the game tells the deck.
+    void OnCharactersListChanged();
+    void OnActivateBooster() { ScaleTimeLeft(1. / Acceleration()); }
+    void OnBoosterEnds() { ScaleTimeLeft(Acceleration()); }
+    /// The source is "deck", "store" or "chat_screen".
+    void OnPremiumCharacterUnlocked(const std::string& characterId, const std::string& matchSource);
+    /// Her card leaves while the payment is on its way.
+    void OnEpicCharacterPending(const std::string& characterId) { Dismiss(characterId); }
+    void OnEpicCharacterPurchased(const std::string& characterId);
+
+private:
+    /// Somebody of the catalogue, with what is asked about everybody for each card.
+    struct Person {
+        CharacterInfo* Info = nullptr;
+        std::size_t StateIndex = 0;
+        std::vector<Person*> Mates;  ///< the others of her story
+        bool IsPassiveTwin = false;
+    };
+    using People = std::vector<const Person*>;
+
+    void RebuildStates();
+    void MendQueue();
+    void AddPassiveTwins(const std::string& id);
+    Person* Find(const std::string& id) const;
+    CharacterInfo* GetInfoById(const std::string& id) const;
+    CharacterState StateOf(const std::string& id) const;
+    CharacterState& StateOf(const Person& person) const;
+    void SetState(const std::string& id, CharacterState state);
+    bool IsDummy(const Person& person) const;
+    bool IsHidden(const Person& person) const;
+    bool CanBeMatched(const Person& person) const;
+    bool RefuseHidden(const ISwipeableObject& card) const;
+    CharQueue* FindEntry(const std::string& id) const;
+    bool RemoveCharacterFromQueue(const std::string& id);
+    void Dismiss(const std::string& id);
+
+    PendingMatchData* FindPendingMatch(const std::string& id) const;
+    void AddPendingMatch(CharacterInfo& character);
+    void RemovePendingMatch(const std::string& id);
+    void ExpirePendingMatches();
+    void SendSwipeEvents(const std::string& name, const ISwipeableObject& card, const char* action);
+    void SpendSwipe(const ISwipeableObject& card);
+
+    template <class Question>
+    People Select(Question isWanted) const;
+    bool IsLastCardSpecial() const;
+    bool IsNextCharacterPlayable();
+    float GetGenderChance(bool isPlayable, Gender gender) const;
+    Gender GetNextGender(bool isPlayable) const;
+    bool IsAvailableToAdd(const Person& person, bool withBlindDateDislikes = false) const;
+    bool IsMiddleStubNow() const;
+    ISwipeableObject* TryAddSpecialCharacter(Gender gender, CharacterType kind);
+    float GetSpecialCharacterProbability(CharacterType kind);
+    ISwipeableObject* TryAddAdvancedCard();
+    bool IsBlindDateNow();
+    ISwipeableObject* TryAddBlindDate();
+    ISwipeableObject* AddCommonCharacter(bool isPlayable, Gender gender);
+    People GetFilteredCharacters(bool isPlayable, Gender gender, bool withBlindDateDislikes = false) const;
+    void ReturnDislikedCharactersToPool(CharacterType kind);
+    CharacterInfo* SelectCharacterByWeight(const People& people) const;
+    void AddCharacters(int target);
+
+    void CheckNewDay();
+    bool WaitForTomorrowAtLimit();
+    double Acceleration() const;
+    TimeSpan GetSwipeRestoreTime(bool isBoosted) const;
+    void ScaleTimeLeft(double factor);
+
+    IDeckSurroundings& _surroundings;
+    IStorage& _storage;
+    SwipeableMechanicsManager& _mechanics;
+    const SwipesConfig& _config;
+    std::shared_ptr<CharactersStoreData> _data;
+
+    std::vector<Person> _people;  ///< in the order of their saved states
+    std::unordered_map<std::string, Person*> _peopleById;
+    bool _isFirstLaunch = false;
+    int _stubsToNextPlayableCount = 0;
+    std::vector<ISwipesCardManager*> _swipeableManagers;  ///< they take turns, and the blind date comes after them
+    int _swipeableMechanicsIndex = -1;
+    Ref<ISwipeableObject> _lastShowedCharacter;
+    Ref<ISwipeableObject> _swipeBackInfo;
+    CharQueue _swipeBackCharQueue;  ///< of the last "no", which may have been a blind date
+};

@@ -1,0 +1,107 @@
+#include "game/DataClasses/CharacterInfo/ISwipeableObjectExtension.h"
+#include "game/Managers/BalanceGeneralVars.h"
+#include "game/Managers/Deck/CharactersStoreData.h"
+#include "game/Managers/Deck/SwipesConfig.h"
+
+#include <cmath>
+
+// How an empty deck fills again: by waiting, or for a price.
+
+void SwipesManager::UpdateTimers() {
+    ExpirePendingMatches();
+    CheckNewDay();
+    std::optional<Date>& due = _data->addSwipeDate;
+    if (WaitForTomorrowAtLimit() || !due) return;
+
+    const Date now = _surroundings.Now();
+    const auto period = [&] { return GetSwipeRestoreTime(_surroundings.HadBoosterAt(*due)); };
+    const auto isFull = [&] { return GetCharactersInQueueCount() >= _config.MaxCharactersInStack; };
+    due = std::min(*due, now + period());
+    // A long absence is caught up card by card.
+    while (due && *due < now) {
+        if (!isFull()) {
+            const ISwipeableObject* card = AddCharacterToPool();
+            if (ISwipeableObjectExtension::IsCommon(card)) ++_data->addedFreeSwipesTodayCounter;
+            if (WaitForTomorrowAtLimit()) return;
+            due = (card ? *due : now) + period();
+        }
+        if (isFull()) due.reset();
+    }
+}
+
+void SwipesManager::TryShowNextCharacter() {
+    if (!_data->addSwipeDate && !IsAnyCharsInQueue())
+        _data->addSwipeDate = _surroundings.Now() + GetSwipeRestoreTime(_surroundings.HasBooster());
+}
+
+void SwipesManager::CheckNewDay() {
+    // After a clock that was ahead, no new day would begin until that date comes round.
+    _data->lastSwipeAddDate = std::min(_data->lastSwipeAddDate, _surroundings.UtcNow());
+    if (_surroundings.Now().Midnight() <= _data->lastSwipeAddDate.ToLocal().Midnight()) return;
+    _data->addedFreeSwipesTodayCounter = 0;
+    _data->lastSwipeAddDate = _surroundings.UtcNow();
+}
+
+bool SwipesManager::IsSwipeRestoreLimit() const {
+    return _data->addedFreeSwipesTodayCounter >= _config.SwipeRestoreMaximum;
+}
+
+bool SwipesManager::WaitForTomorrowAtLimit() {
+    if (!IsSwipeRestoreLimit()) return false;
+    _data->addSwipeDate = _surroundings.Now().Midnight() + TimeSpan::Days(1);
+    return true;
+}
+
+double SwipesManager::Acceleration() const {
+    const float factor = _surroundings.NewSwipesAcceleration();
+    return factor > 0 ? factor : 1;
+}
+
+/// Whole minutes, and at least one: catching up would never end otherwise.
+TimeSpan SwipesManager::GetSwipeRestoreTime(bool isBoosted) const {
+    return TimeSpan::Minutes(std::max(1., std::floor(_config.RestoreTimeMins / (isBoosted ? Acceleration() : 1))));
+}
+
+void SwipesManager::ScaleTimeLeft(double factor) {
+    const TimeSpan left = GetTimeUntilNewSwipe();
+    if (left.Ticks > 0) _data->addSwipeDate = _surroundings.Now() + TimeSpan::Seconds(left.TotalSeconds() * factor);
+}
+
+TimeSpan SwipesManager::GetTimeUntilNewSwipe() const {
+    return _data->addSwipeDate ? *_data->addSwipeDate - _surroundings.Now() : TimeSpan{-1};
+}
+
+/// Nothing once the player has met everybody: cards that come again are no reason to come back.
+std::optional<Date> SwipesManager::CalculateTimeTillFullSwipes() const {
+    const bool isAnybodyNew = std::ranges::any_of(_people, [&](const Person& one) {
+        return StateOf(one) == CharacterState::InPool && one.Info->IsCommon() &&
+               one.Info->MatchesPlayerPreference(_surroundings.PreferredGender(), _surroundings.IsLgbtPreferred());
+    });
+    if (!isAnybodyNew) return std::nullopt;
+    const int missing = _config.MaxCharactersInStack - GetCharactersInQueueCount();
+    if (missing <= 0 || !_data->addSwipeDate) return std::nullopt;
+    return *_data->addSwipeDate + TimeSpan::Minutes((missing - 1.) * _config.RestoreTimeMins);
+}
+
+void SwipesManager::ResetFreeCardLimitAndTimer() {
+    _data->addedFreeSwipesTodayCounter = 0;
+    _data->addSwipeDate = _surroundings.Now();
+}
+
+void SwipesManager::PurchaseOneProfile() {
+    AddCharacters(1);
+    _surroundings.SendEvent("Swipe_after_adv", {{"cost", _surroundings.GeneralSettings().PurchaseOneProfileCost}});
+}
+
+/// A free card may have come while the film ran; this one is on top of it.
+void SwipesManager::AddProfileForAdVideo() {
+    AddCharacters(GetCommonCharactersInQueueCount() + 1);
+    _surroundings.SendEvent("Adv_swipe", {});
+}
+
+void SwipesManager::PurchaseFullPack() {
+    const BalanceGeneralVars& general = _surroundings.GeneralSettings();
+    _surroundings.SendEvent("More_swipe_buy",
+                            {{"cost", general.PurchaseProfilesCost}, {"amount", general.ProfilesForPurchase}});
+    AddCharacters(general.ProfilesForPurchase);
+}

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "engine/Ui/Plate.h"
+#include "game/Managers/CharactersCardsPackManager/CharactersPacksConfig.h"
+#include "game/Screens/PopupScreen.h"
+
+class Carousel;
+class CharacterInfo;
+class ColorBadge;
+class CurrencyItem;
+class Image;
+class Label;
+struct PurchaseData;
+
+/// Shows who is in a pack and sells it. After the thanks it gives way to the matches.
+class CharactersCardsPackPurchasePopup : public PopupScreen {
+    COMPONENT(CharactersCardsPackPurchasePopup, PopupScreen, _headerText, _descriptionText, _miniCardTemplate,
+              _miniCardsCarousel, _miniCardStep, _carouselPaginationRoot, _minCharactersAmountForPagination,
+              _dealDescriptionText, _currencyItem, _background, _ultimateBackground, _epicBackground, _raysImage,
+              _ultimateRaysColor, _epicRaysColor, _purchaseButton, _purchaseButtonColorBadge, _singlePriceText)
+
+public:
+    /// Without a discount there is no badge.
+    static void ShowDiscount(ColorBadge& badge, float percent);
+
+    void Setup(std::string_view header, std::string_view description, std::vector<CharacterInfo*> characters,
+               std::string_view dealDescription, const CharacterPackConfig& pack);
+
+private:
+    void CreateMiniCards();
+    void ShowPrices();
+    void OnPurchaseSuccess(const PurchaseData& purchase);
+    void OnSuccessPopupClosed(const PurchaseData& purchase);
+
+    Ref<Label> _headerText;
+    Ref<Label> _descriptionText;
+    std::string _miniCardTemplate;
+    Ref<Carousel> _miniCardsCarousel;
+    float _miniCardStep = 0;  ///< from one card to the next
+    Ref<Object> _carouselPaginationRoot;
+    int _minCharactersAmountForPagination = 3;  ///< fewer stand side by side, like cards in a hand
+    Ref<Label> _dealDescriptionText;
+    Ref<CurrencyItem> _currencyItem;
+    Ref<Plate> _background;
+    GradientRef _ultimateBackground;
+    GradientRef _epicBackground;
+    Ref<Image> _raysImage;
+    Color _ultimateRaysColor;
+    Color _epicRaysColor;
+    Ref<Button> _purchaseButton;
+    Ref<ColorBadge> _purchaseButtonColorBadge;
+    Ref<Label> _singlePriceText;
+
+    std::vector<CharacterInfo*> _characters;
+    CharacterPackConfig _pack;
+};

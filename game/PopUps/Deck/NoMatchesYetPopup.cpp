@@ -1,0 +1,3 @@
+#include "game/PopUps/Deck/NoMatchesYetPopup.h"
+
+REGISTER_COMPONENT(NoMatchesYetPopup)

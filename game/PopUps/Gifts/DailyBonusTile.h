@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "engine/Ui/Label.h"
+#include "game/Managers/Gifts/BonusType.h"
+
+/// The gift of the day or of the night in the popup that greets the player: ready, waiting for its hours, or taken.
+class DailyBonusTile : public Component {
+    COMPONENT(DailyBonusTile, Component, _bonusType, _gemsText, _picture, _vipIcon, _collectButton, _collectTime,
+              _tomorrow)
+
+public:
+    void Refresh();
+
+protected:
+    void OnStart() override;
+
+private:
+    void Collect();
+
+    BonusType _bonusType = BonusType::Daily;
+    Ref<Label> _gemsText;
+    Ref<Object> _picture;
+    Ref<Object> _vipIcon;
+    Ref<Button> _collectButton;
+    Ref<Label> _collectTime;
+    Ref<Object> _tomorrow;
+};

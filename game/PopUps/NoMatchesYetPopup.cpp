@@ -1,3 +1,0 @@
-#include "game/PopUps/NoMatchesYetPopup.h"
-
-REGISTER_COMPONENT(NoMatchesYetPopup)

@@ -1,0 +1,46 @@
+#include "game/PopUps/Notices/LanguageChangeProposalPopup.h"
+
+#include "game/Game.h"
+#include "game/Managers/Localization/LanguageChangeProposalManager.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Screens/MainScreen.h"
+#include "game/Tabs/ProfileTab/ProfileTab.h"
+
+REGISTER_COMPONENT(LanguageChangeProposalPopup)
+
+void LanguageChangeProposalPopup::SetType(PopupType type) {
+    const bool isStory = type == PopupType::Story;
+    _swipesArt->SetActive(!isStory);
+    _storyArt->SetActive(isStory);
+    _dontShowAgainContainer->SetActive(isStory);
+    _switchText->Localize(isStory ? "language_switch_updates" : "language_switch_matches");
+}
+
+void LanguageChangeProposalPopup::OnStart() {
+    Super::OnStart();
+    _yesButton->OnClick.Add(this, &LanguageChangeProposalPopup::OnYesButtonClicked);
+    _noButton->OnClick.Add(this, &LanguageChangeProposalPopup::CloseScreen);
+    _closeButton->OnClick.Add(this, &LanguageChangeProposalPopup::CloseScreen);
+    _dontShowAgainToggle->OnChanged.Add(this, &LanguageChangeProposalPopup::OnDontShowAgainChanged);
+    if (const auto manager = Game::LanguageChangeProposalManager()) manager->SendWindowOpenedAnalytics();
+}
+
+void LanguageChangeProposalPopup::OnDontShowAgainChanged(bool isOn) {
+    if (const auto manager = Game::LanguageChangeProposalManager()) manager->SetDontShowAgain(isOn);
+}
+
+/// By its name: nothing else of it matters here.
+static BaseScreen* FindTopmostChat(const ScreenManager& screens) {
+    for (int i = 0; BaseScreen* screen = screens.GetScreenByIndexFromTop(i); ++i)
+        for (const ClassInfo* info = &screen->GetClass(); info; info = info->Base)
+            if (info->Name == "ChatScreen") return screen;
+    return nullptr;
+}
+
+void LanguageChangeProposalPopup::OnYesButtonClicked() {
+    auto& screens = *Game::ScreenManager();
+    CloseScreen();
+    if (BaseScreen* chat = FindTopmostChat(screens)) chat->CloseScreen();
+    if (!screens.HasScreen<MainScreen>()) screens.CreateScreen<MainScreen>();
+    if (ProfileTab* tab = ProfileTab::GoTo()) tab->OpenLanguagesScreen();
+}

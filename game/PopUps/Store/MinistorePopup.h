@@ -1,0 +1,28 @@
+#pragma once
+
+#include "game/Currencies/CurrencyType.h"
+#include "game/PopUps/Store/StoreItemsBasePopup.h"
+
+class CurrencyItem;
+class TextLocalizer;
+
+/// Says how much of a currency is missing, and sells some. It leaves by itself when there is enough.
+class MinistorePopup : public StoreItemsBasePopup {
+    COMPONENT(MinistorePopup, StoreItemsBasePopup, _notEnoughAmount, _buttonTitle)
+
+public:
+    static void Open(CurrencyType currency, int amount, const PurchaseSourceInfo& info);
+    /// The name of its list; nothing, and a line in the log, for a currency that isn't sold so.
+    static std::optional<std::string> GetConfigId(CurrencyType currency);
+
+    /// Right after it is created.
+    void SetNotEnoughCurrency(CurrencyType currency, int amount, const PurchaseSourceInfo& info);
+
+private:
+    void OnCurrencyAmountChanged(CurrencyType currency);
+
+    Ref<CurrencyItem> _notEnoughAmount;
+    Ref<TextLocalizer> _buttonTitle;
+    CurrencyType _currency = CurrencyType::Gems;
+    std::int64_t _price = 0;
+};

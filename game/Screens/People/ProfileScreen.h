@@ -1,0 +1,84 @@
+#pragma once
+
+#include "game/Screens/People/BaseCharacterScreen.h"
+#include "game/UI/TabBar/TabBarController.h"
+
+class Button;
+class CharacterProgressChatView;
+class CharacterTypeIcon;
+class CharacterZodiacView;
+class GoldenTicketBanner;
+class GoldenTicketIcon;
+class ChatThemeLocalManager;
+class LoadableIcon;
+class ProfileContentTab;
+class ProfileDescription;
+class ShareTutorial;
+struct PurchaseSourceInfo;
+
+/// Somebody whom the player has matched: who she is, how close the two are, and her photos, voices and dates.
+///
+///     ProfileScreen::Show(character);
+class ProfileScreen : public BaseCharacterScreen {
+    COMPONENT(ProfileScreen, BaseCharacterScreen, _characterIcon, _characterName, _characterTypeIcon, _zodiac,
+              _description, _characterProgressView, _backButton, _shareProfileButton, _shareTutorial,
+              _changeThemeButton, _brushIconMark, _brushTutorial, _brushTutorialBackground, _resetStoryButton,
+              _localGemsCounter, _tabBarController, _tabToggleData, _goldenTicketBanner, _goldenTicketIcon)
+
+public:
+    static constexpr const char* LogChannel = "ProfileScreen";
+
+    /// Null when the screen on top keeps it back.
+    static ProfileScreen* Show(CharacterInfo& info);
+
+    /// For a hint that darkens the page, and the gems with it.
+    void SetLocalGemsCounterActive(bool isActive);
+
+protected:
+    void OnCreate() override;
+    void OnStart() override;
+    void OnDisable() override;
+    void OnDestroy() override;
+    void OnSetup() override;
+    void OnInfoUpdated() override;
+
+private:
+    void InitTabs();
+    void RefreshLocalCounter();
+
+    void StartHints();
+    Routine ShowBrushTutorial();
+    void SetBrushTutorialActive(bool isActive);
+    void EndBrushTutorial();
+    void TryShowShareTutorial();
+
+    void Share();
+    Task<> ChangeTheme();
+    void AskToResetStory();
+    void ResetStory(const std::string& characterId);
+
+    Ref<LoadableIcon> _characterIcon;
+    Ref<Label> _characterName;
+    Ref<CharacterTypeIcon> _characterTypeIcon;
+    Ref<CharacterZodiacView> _zodiac;
+    Ref<ProfileDescription> _description;
+    Ref<CharacterProgressChatView> _characterProgressView;
+    Ref<Button> _backButton;
+    Ref<Button> _shareProfileButton;
+    Ref<ShareTutorial> _shareTutorial;
+    Ref<Button> _changeThemeButton;
+    Ref<Object> _brushIconMark;  ///< there is a theme that the player hasn't seen
+    Ref<Object> _brushTutorial;
+    Ref<Button> _brushTutorialBackground;
+    Ref<Button> _resetStoryButton;
+    Ref<Object> _localGemsCounter;
+    Ref<TabBarController> _tabBarController;
+    std::vector<TabToggleData> _tabToggleData;  ///< each one's target is a `ProfileContentTab`
+    Ref<GoldenTicketBanner> _goldenTicketBanner;
+    Ref<GoldenTicketIcon> _goldenTicketIcon;
+
+    Ref<ChatThemeLocalManager> _chatThemeManager;
+    RoutineRef _brushTutorialCoroutine;
+    bool _localCounterActivityIsRequestedExternally = false;
+    bool _isOpeningChat = false;
+};

@@ -1,0 +1,137 @@
+#include "game/Screens/Store/StoreScreen.h"
+
+#include "engine/Scene/Template.h"
+#include "engine/Ui/Button.h"
+#include "game/Analytics/AnalyticsController.h"
+#include "game/Currencies/CountersManager.h"
+#include "game/Game.h"
+#include "game/Managers/CashbackOffer/CashbackOfferManager.h"
+#include "game/Managers/DoubleOffer/DoubleOfferManager.h"
+#include "game/Managers/GameBalance.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/PopUps/Store/DontMissOutPopup.h"
+#include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
+#include "game/Tabs/StoreTab/StoreItemsConfig.h"
+#include "game/Tabs/StoreTab/StoreTab.h"
+#include "game/UI/TabBar/TabBarController.h"
+#include "game/UIElements/CounterBadge.h"
+
+REGISTER_COMPONENT(StoreScreen)
+
+static std::vector<std::string> ItemNamesOf(StoreTabId id) {
+    const StoreTabConfig* config = Game::GameBalance()->StoreTabsConfig()->TryFindTabConfig(id);
+    return config ? config->items : std::vector<std::string>();
+}
+
+/// Goes on after the store is gone, and ends when an offer has led somewhere, maybe back into it.
+static Task<> ShowExitPopups() {
+    const Ref below = Game::ScreenManager()->GetTopScreen();
+    if (Game::CashbackOfferManager()) co_await Game::CashbackOfferManager()->ShowGuaranteedCashbackPopupIfNeed();
+    if (below == Game::ScreenManager()->GetTopScreen()) DontMissOutPopup::TryShow();
+}
+
+void StoreScreen::OpenStore(StoreTabId tab) {
+    const BaseScreen* top = Game::ScreenManager()->GetTopScreen();
+    if ((top && top->GetClass().Is<StoreScreen>()) || TryReturnToStore(tab)) return;
+    const auto* source = dynamic_cast<const IPurchaseSourceInfoScreen*>(top);
+    const PurchaseSourceInfo info = source ? source->SourceInfo() : PurchaseSourceInfo("main_screen_store_tab");
+    if (auto* store = Game::ScreenManager()->CreateScreen<StoreScreen>())
+        store->SetPurchaseSourceInfo(info).SelectTab(tab);
+}
+
+bool StoreScreen::TryReturnToStore(StoreTabId tab) {
+    const ScreenManager& screens = *Game::ScreenManager();
+    std::vector<BaseScreen*> above;
+    BaseScreen* screen = screens.GetTopScreen();
+    while (screen && (ScreenManager::IsScreenPopup(screen) || screen->GetClass().Is<SubscriptionScreen>())) {
+        above.push_back(screen);
+        screen = screens.GetScreenByIndexFromTop(static_cast<int>(above.size()));
+    }
+    if (!screen || !screen->GetClass().Is<StoreScreen>()) return false;
+    static_cast<StoreScreen*>(screen)->SelectTab(tab);
+    for (BaseScreen* one : above)
+        one->CloseScreen();
+    return true;
+}
+
+StoreScreen& StoreScreen::SetPurchaseSourceInfo(const PurchaseSourceInfo& info) {
+    _sourceInfo = info;
+    return *this;
+}
+
+void StoreScreen::OnCreate() {
+    Super::OnCreate();
+    // Whoever else closes it leads somewhere, where nobody should stand in the way.
+    _closeButton->OnClick.Add(this, [this] {
+        CloseScreen();
+        ShowExitPopups().Forget();
+    });
+}
+
+void StoreScreen::OnStart() {
+    Super::OnStart();
+    for (std::size_t i = 0; i < _tabIds.size(); ++i)
+        CreatePage(_tabIds[i], _tabDataList.at(i));
+    SelectTab(_selectedTabId.value_or(_initialTabId));
+    Game::CountersManager()->RequestInteractivityForAllCurrencies(*this, CounterInteractivity::BlockScreenChanges);
+    Game::AnalyticsController()->SendEvent("shop_opened", {{"character_name", _sourceInfo.CharName},
+                                                           {"character_id", _sourceInfo.CharId},
+                                                           {"source", _sourceInfo.Source}});
+    if (Game::DoubleOfferManager()) Game::DoubleOfferManager()->ShowPopupIfNeed();
+}
+
+void StoreScreen::CreatePage(StoreTabId id, const TabToggleData& data) {
+    TabToggle& toggle = _tabBarController->CreateItem(data, false, true, [this, id] { ShowPage(id); });
+    _pages.push_back({id, &toggle, nullptr});
+    for (const std::string& name : ItemNamesOf(id)) {
+        if (_notifiers.contains(name)) continue;
+        Own<IBadgeNotifier> notifier = StoreBadgeNotifierFactory::Create(name);
+        if (!notifier) continue;
+        notifier->OnChange.Add(this, &StoreScreen::OnBadgeNotifierChange);
+        _notifiers.emplace(name, std::move(notifier));
+    }
+    const Ref<CounterBadge> badge = toggle.GetBadge<CounterBadge>();
+    badge->TextUpdater = [this, id] { return std::to_string(CountNotifications(id)); };
+    badge->Refresh();
+}
+
+void StoreScreen::SelectTab(StoreTabId id) {
+    if (!std::ranges::count(_tabIds, id)) return;
+    _selectedTabId = id;
+    const auto page = std::ranges::find(_pages, id, &Page::Id);
+    if (page != _pages.end()) page->Toggle->SetActiveState(true, false);
+}
+
+void StoreScreen::Rebuild(StoreTabId tab) {
+    for (Page& page : _pages) {
+        if (page.Tab) page.Tab->GetObject().Destroy();
+        page.Tab = nullptr;
+    }
+    SelectTab(tab);
+    ShowPage(tab);
+}
+
+void StoreScreen::ShowPage(StoreTabId id) {
+    _selectedTabId = id;
+    for (Page& page : _pages) {
+        if (page.Id == id && !page.Tab) {
+            page.Tab = &Template::Create<StoreTab>(_tabTemplate, _tabContainer.Get());
+            page.Tab->Init(id, *_storeItemFactory);
+            page.Tab->SetSourceInfo(_sourceInfo);
+        }
+        if (page.Tab) page.Tab->GetObject().SetActive(page.Id == id);
+    }
+}
+
+int StoreScreen::CountNotifications(StoreTabId id) const {
+    int count = 0;
+    for (const std::string& name : ItemNamesOf(id))
+        if (const auto notifier = _notifiers.find(name); notifier != _notifiers.end())
+            count += notifier->second->Count();
+    return count;
+}
+
+void StoreScreen::OnBadgeNotifierChange() {
+    for (const Page& page : _pages)
+        page.Toggle->NewContentBadge()->Refresh();
+}

@@ -1,0 +1,72 @@
+#include "game/UIElements/Gifts/BoosterTimer.h"
+
+#include "game/Game.h"
+#include "game/Helpers/General.h"
+#include "game/Managers/Gifts/BoosterManager.h"
+
+REGISTER_COMPONENT(BoosterTimer)
+
+static constexpr double FirstShowSeconds = 0.5;
+static constexpr double FirstHideSeconds = 10;
+
+static bool HasBooster() {
+    return Game::BoosterManager() && Game::BoosterManager()->HasBooster();
+}
+
+void BoosterTimer::OnCreate() {
+    _button->OnClick.Add(this, &BoosterTimer::BoosterIconOnClick);
+    if (!Game::BoosterManager()) return;
+    Game::BoosterManager()->OnActivateBooster.Add(this, &BoosterTimer::FollowBooster);
+    Game::BoosterManager()->OnBoosterEnds.Add(this, &BoosterTimer::FollowBooster);
+}
+
+void BoosterTimer::OnEnable() {
+    FollowBooster();
+    // The refresh has ended while the chat slept.
+    if (!_isHidden) Show();
+}
+
+void BoosterTimer::OnStart() {
+    if (!HasBooster() || Game::BoosterManager()->FirstBoosterTimerInChatShown()) return;
+    Game::BoosterManager()->SetFirstBoosterTimerInChatShown(true);
+    CallAfter(FirstShowSeconds, [this] { Show(); });
+    CallAfter(FirstHideSeconds, [this] { HideIfNotHidden(); });
+}
+
+void BoosterTimer::FollowBooster() {
+    _button->GetObject().SetActive(HasBooster());
+    if (!HasBooster()) HideIfNotHidden();
+}
+
+void BoosterTimer::BoosterIconOnClick() {
+    if (_isHidden) return Show();
+    Hide();
+}
+
+void BoosterTimer::Show() {
+    if (!HasBooster()) return;
+    _isHidden = false;
+    _counterText->GetObject().SetActive(true);
+    if (_refresh) StopRoutine(_refresh);
+    if (IsWorking()) _refresh = Run(RefreshText());
+}
+
+void BoosterTimer::Hide() {
+    _isHidden = true;
+    _counterText->GetObject().SetActive(false);
+    if (_refresh) StopRoutine(_refresh);
+}
+
+void BoosterTimer::HideIfNotHidden() {
+    if (!_isHidden) Hide();
+}
+
+Routine BoosterTimer::RefreshText() {
+    for (;;) {
+        const TimeSpan left = Game::BoosterManager()->TryGetTimeLeft().value_or(TimeSpan());
+        _counterText->SetText(General::TimeLeftAsStringWithFormatting("time_format", left));
+        // Just after the minute has turned; in the last hour the text has seconds, too.
+        const double wait = left < TimeSpan::Hours(1) ? 1 : left.SecondPart() + 0.5;
+        co_await Wait::Seconds(wait);
+    }
+}

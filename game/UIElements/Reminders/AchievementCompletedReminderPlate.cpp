@@ -1,0 +1,46 @@
+#include "game/UIElements/Reminders/AchievementCompletedReminderPlate.h"
+
+#include "game/AchievementsSystem/AchievementsManager.h"
+#include "game/Analytics/AnalyticsController.h"
+#include "game/Currencies/Amounts.h"
+#include "game/Game.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Screens/ActivitiesScreen.h"
+#include "game/UIElements/Goals/AchievementStars.h"
+
+REGISTER_COMPONENT(AchievementCompletedReminderPlate)
+
+bool AchievementCompletedReminderPlate::InitControls() {
+    const auto* achievement = Reminder().TryGetReminderObject<Achievement>();
+    const AchievementSettingsData* settings = achievement ? achievement->Settings() : nullptr;
+    if (!settings) return false;
+    const float target = achievement->TargetCount();
+    ShowGoal(settings->_icon, Localize(settings->SelectLabelKey(target), {{"num", Amounts::Write(target)}}),
+             achievement->IsReadyToClaim(), achievement->Reward());
+    _stars->Show(*achievement, true);
+    Game::AnalyticsController()->SendEvent("achievement_reminder", "achievement_id", achievement->Id());
+    return true;
+}
+
+void AchievementCompletedReminderPlate::OnEnable() {
+    Game::AchievementsManager()->OnAchievementClaimed.Add(this, [this](const std::string& id) {
+        const auto* achievement = Reminder().TryGetReminderObject<Achievement>();
+        if (!achievement || achievement->Id() == id) Close();
+    });
+}
+
+void AchievementCompletedReminderPlate::OnDisable() {
+    if (const auto achievements = Game::AchievementsManager()) achievements->OnAchievementClaimed.RemoveAllOf(this);
+}
+
+void AchievementCompletedReminderPlate::OnButtonClicked() {
+    Lead([] {
+        if (auto* activities = OpenActivities()) activities->OpenAchievements();
+    });
+}
+
+void AchievementCompletedReminderPlate::Claim() {
+    const auto* shown = Reminder().TryGetReminderObject<Achievement>();
+    Achievement* achievement = shown ? Game::AchievementsManager()->TryGetAchievementById(shown->Id()) : nullptr;
+    if (achievement) AchievementsManager::ClaimReward(*achievement, "achievement_reminder_reward");
+}

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "game/UIElements/Reminders/GoalReminderPlate.h"
+
+class AchievementStars;
+
+/// An achievement has earned its next star.
+class AchievementCompletedReminderPlate : public GoalReminderPlate {
+    COMPONENT(AchievementCompletedReminderPlate, GoalReminderPlate, _stars)
+
+protected:
+    bool InitControls() override;
+    void OnEnable() override;
+    void OnDisable() override;
+    void OnButtonClicked() override;
+    void Claim() override;
+
+private:
+    Ref<AchievementStars> _stars;
+};

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "game/UIElements/Reminders/ReminderPlate.h"
+
+class Label;
+class ProgressBar;
+
+/// How many gems are still to be spent until some of them come back.
+class CashbackLiveOpsProgressReminderPlate : public ReminderPlate {
+    COMPONENT(CashbackLiveOpsProgressReminderPlate, ReminderPlate, _description, _progressBar, _progressTweenDelay)
+
+protected:
+    bool InitControls() override;
+    void OnButtonClicked() override;
+
+private:
+    Ref<Label> _description;
+    Ref<ProgressBar> _progressBar;
+    double _progressTweenDelay = 0.5;
+};

@@ -1,0 +1,74 @@
+#include "game/UIElements/Reminders/DatingPassRewardReminderPlate.h"
+
+#include "engine/Ui/Label.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Screens/LiveOps/DatingPassScreen.h"
+#include "game/UIElements/Currency/CurrencyItem.h"
+
+REGISTER_COMPONENT(DatingPassRewardReminderPlate)
+
+void DatingPassRewardReminderPlate::OnCreate() {
+    Super::OnCreate();
+    _getButton->OnClick.Add(this, &DatingPassRewardReminderPlate::OnGetClick);
+}
+
+void DatingPassRewardReminderPlate::OnEnable() {
+    // Taken elsewhere, or gone with its period.
+    Game::DatingPassManager()->OnRewardStateChanged.Add(this, [this](PassType passType, int rewardIndex) {
+        if (passType == _passType && rewardIndex == _rewardIndex) Close();
+    });
+    Game::DatingPassManager()->OnPassReset.Add(this, [this](PassType passType) {
+        if (passType == _passType) Close();
+    });
+}
+
+void DatingPassRewardReminderPlate::OnDisable() {
+    const auto passes = Game::DatingPassManager();
+    if (!passes) return;
+    passes->OnRewardStateChanged.RemoveAllOf(this);
+    passes->OnPassReset.RemoveAllOf(this);
+}
+
+bool DatingPassRewardReminderPlate::InitControls() {
+    const auto* reached = Reminder().TryGetReminderObject<DatingPassReminderData>();
+    if (!reached) return false;
+    _passType = static_cast<PassType>(reached->passType);
+    _rewardIndex = reached->rewardIndex;
+    const DatingPassManager& passes = *Game::DatingPassManager();
+    _crushPassIcon->SetActive(_passType == PassType::CrushPass);
+    _lovePassIcon->SetActive(_passType == PassType::LovePass);
+    _levelText->SetText(Localize("reminder_pass_level", {{"num", _rewardIndex + 1}}));
+    _currentLevelText->SetText(std::to_string(_rewardIndex));
+    _nextLevelText->SetText(std::to_string(_rewardIndex + 1));
+    _nextLevelText->GetObject().SetActive(_rewardIndex + 1 < passes.GetRewardsCount(_passType));
+    ShowReward(passes.GetRewardOrReplacement(_passType, _rewardIndex));
+    return true;
+}
+
+void DatingPassRewardReminderPlate::ShowReward(const DatingPassReward& reward) {
+    if (reward.type == DatingPassRewardType::Currency) return _getButtonReward->SetReward(reward.currencyReward);
+    const bool isEpic = reward.type == DatingPassRewardType::EpicCharacter;
+    _getButtonReward->SetReward({CurrencyType::Gems, 1},
+                                isEpic ? _epicCharacterRewardSprite : _ultimateCharacterRewardSprite);
+}
+
+void DatingPassRewardReminderPlate::OnGetClick() {
+    if (IsClosing()) return;
+    const auto claim = [passType = _passType, rewardIndex = _rewardIndex] {
+        Game::DatingPassManager()->ClaimReward(passType, rewardIndex);
+    };
+    // Whoever is won has a page of her own, which must not come over a wheel.
+    if (Game::DatingPassManager()->GetCharacterInfo(_passType, _rewardIndex)) return Lead(claim);
+    Close();
+    claim();
+}
+
+void DatingPassRewardReminderPlate::OnButtonClicked() {
+    Lead([passType = _passType, rewardIndex = _rewardIndex] {
+        ScreenManager& screens = *Game::ScreenManager();
+        auto* passes = dynamic_cast<DatingPassScreen*>(screens.GetTopScreen());
+        if (!passes) passes = screens.CreateScreen<DatingPassScreen>();
+        if (passes) passes->OpenTab(passType, rewardIndex);
+    });
+}

@@ -1,0 +1,32 @@
+#include "game/UIElements/Reminders/GoalReminderPlate.h"
+
+#include "engine/Ui/Caption.h"
+#include "game/Game.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Screens/ActivitiesScreen.h"
+#include "game/UIElements/Currency/CurrencyItem.h"
+
+REGISTER_COMPONENT(GoalReminderPlate)
+
+void GoalReminderPlate::OnCreate() {
+    Super::OnCreate();
+    _claimButton->OnClick.Add(this, [this] {
+        if (IsClosing()) return;
+        Claim();
+        Close();
+    });
+}
+
+void GoalReminderPlate::ShowGoal(std::string_view icon, const std::string& title, bool isReadyToClaim, Reward reward,
+                                 BoosterUnits boosterUnits) {
+    _sign->SetIcon(Sprites::Find(icon));
+    _title->SetText(title);
+    _claimButton->GetObject().SetActive(isReadyToClaim);
+    _claimReward->SetReward(reward.ConvertIfNeeded(), true, false, boosterUnits);
+}
+
+ActivitiesScreen* GoalReminderPlate::OpenActivities() {
+    ScreenManager& screens = *Game::ScreenManager();
+    auto* top = dynamic_cast<ActivitiesScreen*>(screens.GetTopScreen());
+    return top ? top : screens.CreateScreen<ActivitiesScreen>();
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "game/UIElements/Reminders/ReminderPlate.h"
+
+#include <map>
+
+/// Where reminders appear: above every screen, one plate at a time.
+class ReminderRoot : public Component {
+    COMPONENT(ReminderRoot, Component, _chatPlate, _questPlate, _achievementPlate, _subscriptionPlate,
+              _cashbackProgressPlate, _cashbackCompletedPlate, _datingPassPlate)
+
+public:
+    static constexpr const char* LogChannel = "ReminderRoot";
+
+    void ShowReminder(const ReminderData& reminder);
+
+private:
+    const std::string& SelectTemplate(ReminderType type) const;
+
+    // Templates of the plates; one that is empty shows nothing.
+    std::string _chatPlate;
+    std::string _questPlate;
+    std::string _achievementPlate;
+    std::string _subscriptionPlate;
+    std::string _cashbackProgressPlate;
+    std::string _cashbackCompletedPlate;
+    std::string _datingPassPlate;
+
+    std::map<ReminderType, Ref<ReminderPlate>> _plateCache;
+    Ref<ReminderPlate> _shown;  ///< the last one
+};

@@ -1,0 +1,411 @@
+#include "engine/Ui/Button.h"
+#include "game/Currencies/SoftCurrenciesData.h"
+#include "game/KVOD/Bank/BankController.h"
+#include "game/Managers/Deck/UnlimitedSwipesManager.h"
+#include "game/Managers/LuckyHand/LuckyHandManager.h"
+#include "game/Managers/LuckyHand/RiskFreeLuckyHandManager.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Screens/LuckyHand/LuckyHandGameScreen.h"
+#include "game/Screens/LuckyHand/MetaGameLobbyScreen.h"
+#include "game/Utils/Dice.h"
+#include "tests/game/Managers/LiveOpsEvents/TestEvents.h"
+#include "tests/game/Tabs/StoreTab/ShopTest.h"
+
+namespace {
+
+/// Its event runs from one date to another, or not at all.
+struct HandEvents : TestEvents {
+    static inline Date Start, End;
+    static inline bool IsOpenToPlayer = true;
+
+    bool IsEventActualNow(const std::string&) override {
+        const Date now = Game::TimeManager()->Now();
+        return IsOpenToPlayer && Start <= now && now <= End;
+    }
+    Date GetStartDate(const std::string&) const override { return Start; }
+    Date GetEndDate(const std::string&) const override { return End; }
+};
+
+/// What a kill could change.
+struct SavedHand {
+    bool inProgress = false;
+    int currentRound = 0;
+    std::vector<Reward> collectedRewards;
+    std::vector<LuckyHandRoundSaveData> savedRound;
+    bool isRoundPayed = false;
+    RECORD(SavedHand, inProgress, currentRound, collectedRewards, savedRound, isRoundPayed)
+    SAVE_ITEM("LuckyHandData")
+};
+
+struct SavedKindHand : SavedHand {
+    int currentLevel = 0;
+    RECORD_OF(SavedKindHand, SavedHand, currentLevel)
+    SAVE_ITEM("RiskFreeLuckyHandData")
+};
+
+/// Tells of each save right before it takes the place of the last one.
+struct SaveWatch : IStorageOnSaveCallback {
+    static inline std::function<void()> Call;
+    int unused = 0;
+    void OnSave() override {
+        if (Call) Call();
+    }
+    RECORD(SaveWatch, unused)
+    SAVE_ITEM("SaveWatch")
+};
+
+struct LuckyHandTest : ShopTest {
+    static LuckyHandManager& Hand() { return *Game::LuckyHandManager(); }
+    static int Amount(CurrencyType currency) { return Game::CurrenciesManager()->GetAmount(currency); }
+    static RiskFreeLuckyHandManager& KindHand() { return *Game::RiskFreeLuckyHandManager(); }
+    static int Tokens(CurrencyType token = CurrencyType::LuckyToken) { return Amount(token); }
+    static void GiveTokens(int amount, CurrencyType token = CurrencyType::LuckyToken) {
+        Game::CurrenciesManager()->AddCurrency(token, amount, "");
+        Game::Storage()->Save();
+    }
+
+    /// What a start does at this moment of the calendar.
+    static void StartWithEvent() {
+        StandIn<EventManager, HandEvents>();
+        const auto& config = *Game::GameBalance()->GetConfig<LuckyHandConfig>(LuckyHandConfig::Key);
+        Game::Instance()->Build<LuckyHandManager>(config, *Game::Storage()).Init();
+    }
+    static void Schedule(TimeSpan from, TimeSpan till) {
+        HandEvents::Start = Game::TimeManager()->Now() + from;
+        HandEvents::End = Game::TimeManager()->Now() + till;
+    }
+
+    /// A short game with cheap failures, in which chance always falls the same way.
+    void UseShortGame() {
+        Configure("lucky_hand_config", R"({"isEnabled": true, "sessionStartPrice": 1,
+            "freeOffer": {"Name": "A", "DescriptionKey": "luckyhand_title", "Rewards": [{"currency": 8, "amount": 3}]},
+            "availableRewards": [{"currency": 0, "amount": 5}, {"currency": 4, "amount": 2}],
+            "lootBoxesCount": 1, "lootBoxRewards": [{"currency": 6, "amount": 7}],
+            "levels": [{"levelNumber": 1, "roundsCount": 1, "failurePrice": 1, "firstUnsafeRound": 2},
+                       {"levelNumber": 2, "roundsCount": 2, "failurePrice": 1, "firstUnsafeRound": 1}]})");
+    }
+    std::string Saved() const {
+        Storage saved(Folder / "save");
+        return WriteJson(*saved.GetOrNew<SavedHand>()) + WriteJson(*saved.GetOrNew<SavedKindHand>()) +
+               WriteJson(*saved.GetOrNew<SoftCurrenciesData>()) + std::to_string(saved.GetOrNew<PlayerData>()->Gems);
+    }
+    /// One who takes the last closed card each time, and pays whenever that leads on.
+    void PlayToTheEnd() {
+        for (int tenths = 0; tenths < 1200; ++tenths) {
+            Window.Pass(0.1);
+            if (Top().ends_with("FinalScreen")) break;
+            for (const char* name : {"Ok", "Play", "GoOn", "Again", "Claim", "Fourth", "Third"}) {
+                Object* found = Game::ScreenManager()->GetTopScreen()->GetObject().FindByName(name);
+                if (found && !found->Get<Button>()) found = found->FindByName("Touch");
+                if (!found || !found->IsActiveInScene()) continue;
+                found->Get<Button>()->Click();
+                break;
+            }
+        }
+        ASSERT_TRUE(Top().ends_with("FinalScreen")) << Top();
+        Window.Pass(3);
+    }
+    static std::string Possessions() {
+        return fmt::format("{} gems, {} photos, {} voices, {} tokens, {} safe ones", Game::Player()->Gems(),
+                           Amount(CurrencyType::PhotoTickets), Amount(CurrencyType::VoiceTickets), Tokens(),
+                           Tokens(CurrencyType::RiskFreeLuckyToken));
+    }
+    /// Plays one game, starts anew from each save that differs from the last, and plays on.
+    void KillAfterEachSave(CurrencyType token) {
+        const Dice::Loaded luck([](int) { return 0; });
+        GiveTokens(10 - Tokens(token), token);
+        IMetaGameManager::Of(token).ShowLobby();
+        std::vector<std::filesystem::path> kept;
+        std::string last;
+        const auto keep = [&] {
+            std::string now = Saved();
+            if (now == std::exchange(last, now)) return;
+            kept.push_back(Folder / fmt::format("kept{}", kept.size()));
+            std::filesystem::copy(Folder / "save", kept.back(), std::filesystem::copy_options::recursive);
+        };
+        Game::Storage()->GetOrNew<SaveWatch>();
+        SaveWatch::Call = keep;
+        PlayToTheEnd();
+        SaveWatch::Call = nullptr;
+        keep();
+        const std::string expected = Possessions();
+        EXPECT_GT(kept.size(), 6U);
+        for (const auto& save : kept) {
+            Scene::LoadNow([] {});
+            std::filesystem::remove_all(Folder / "save");
+            std::filesystem::copy(save, Folder / "save", std::filesystem::copy_options::recursive);
+            const std::string at = Saved();
+            // It would bring what came later.
+            Switch("forget");
+            Launch();
+            ASSERT_EQ(Saved(), at);
+            IMetaGameManager& manager = IMetaGameManager::Of(token);
+            if (manager.IsGameInProgress()) {
+                manager.ContinueGame();
+                PlayToTheEnd();
+            } else if (Tokens(token) == 10) {
+                manager.ShowLobby();
+                PlayToTheEnd();
+            }
+            EXPECT_EQ(Possessions(), expected) << at;
+        }
+    }
+};
+
+}  // namespace
+
+TEST_F(LuckyHandTest, AGameKilledAfterAnySaveEndsWithTheSamePossessions) {
+    UseShortGame();
+    Hand().CollectFreePack();
+    KillAfterEachSave(CurrencyType::LuckyToken);
+}
+
+TEST_F(LuckyHandTest, AKindOneDoes) {
+    Configure("risk_free_lucky_hand_config", R"({"isEnabled": true, "sessionStartPrice": 1,
+        "availableRewards": [{"currency": 0, "amount": 5}],
+        "levels": [{"levelNumber": 1, "roundsCount": 1, "multiplierAllowedRound": 9,
+                    "rewards": [{"probability": 1, "reward": {"currency": 4, "amount": 2}}]},
+                   {"levelNumber": 2, "roundsCount": 2, "levelStartPrice": 2, "multiplierAllowedRound": 1,
+                    "rewards": [{"probability": 1, "isMultiplier": true, "multiplier": 3,
+                                 "reward": {"currency": 0, "amount": 1}},
+                                {"probability": 1, "reward": {"currency": 0, "amount": 5}}]}]})");
+    KillAfterEachSave(CurrencyType::RiskFreeLuckyToken);
+    EXPECT_EQ(Possessions(), "0 gems, 18 photos, 0 voices, 0 tokens, 7 safe ones");
+}
+
+TEST_F(LuckyHandTest, TokensEndWithTheirEventAndNotBefore) {
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    GiveTokens(5);
+    // Another language, or no schedule at this start, ends nothing.
+    HandEvents::IsOpenToPlayer = false;
+    StartWithEvent();
+    EXPECT_EQ(Tokens(), 5);
+    HandEvents::IsOpenToPlayer = true;
+    // It is prolonged, and the former end passes.
+    const Date end = HandEvents::End + TimeSpan::Days(2);
+    Skip(TimeSpan::Days(4));
+    for (const Date known : {Date(), end}) {
+        HandEvents::End = known;
+        StartWithEvent();
+        EXPECT_EQ(Tokens(), 5) << "also when nobody can read the schedule";
+    }
+    Skip(TimeSpan::Days(2));
+    StartWithEvent();
+    EXPECT_EQ(Tokens(), 0);
+    // Paid late, between two events: they are for the next one.
+    GiveTokens(15);
+    StartWithEvent();
+    EXPECT_EQ(Tokens(), 15);
+    Skip(TimeSpan::Days(20));
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    EXPECT_EQ(Tokens(), 15);
+    // Who had none left at the end keeps what is bought in the next event.
+    EXPECT_TRUE(Game::CurrenciesManager()->TrySpend(CurrencyType::LuckyToken, 15, ""));
+    Skip(TimeSpan::Days(20));
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    GiveTokens(4);
+    StartWithEvent();
+    EXPECT_EQ(Tokens(), 4);
+    // And what is left over goes when the next one has begun.
+    Skip(TimeSpan::Days(20));
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    EXPECT_EQ(Tokens(), 0);
+}
+
+TEST_F(LuckyHandTest, TokensBoughtAfterTheEndAreForTheNextTime) {
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    GiveTokens(5);
+    // It ends while the player sits in its lobby, and buys.
+    Hand().ShowLobby();
+    Skip(TimeSpan::Days(4));
+    Game::BankController()->PurchaseProduct("com.brakvold.halvoria.lucky_tokens_15", {});
+    ASSERT_TRUE(Play("tap \"Buy for $4.99\"\nsee \"All yours!\""));
+    ASSERT_EQ(Tokens(), 20);
+    while (BaseScreen* screen = Game::ScreenManager()->GetTopScreen())
+        Game::ScreenManager()->CloseScreen(*screen);
+    StartWithEvent();
+    EXPECT_EQ(Tokens(), 20);
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    EXPECT_EQ(Tokens(), 20);
+}
+
+TEST_F(LuckyHandTest, ThePresentComesOnceAnEvent) {
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    EXPECT_EQ(Hand().GetOfferNames().front(), LuckyHandManager::FreeStarterPack);
+    Hand().CollectFreePack();
+    Hand().CollectFreePack();
+    EXPECT_EQ(Tokens(), 3);
+    Skip(TimeSpan::Days(4));
+    EXPECT_TRUE(Hand().IsStarterPackCollected()) << "its lobby may still be open";
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    EXPECT_FALSE(Hand().IsStarterPackCollected());
+    // The event has come with another language, and nobody has told of its beginning.
+    HandEvents::IsOpenToPlayer = false;
+    Restart();
+    StartWithEvent();
+    HandEvents::IsOpenToPlayer = true;
+    Hand().CollectFreePack();
+    EXPECT_TRUE(Hand().IsStarterPackCollected());
+    Skip(TimeSpan::Days(20));
+    Schedule({}, TimeSpan::Days(3));
+    StartWithEvent();
+    EXPECT_FALSE(Hand().IsStarterPackCollected());
+}
+
+TEST_F(LuckyHandTest, WhoIsCalledAwayFromTheLobbyFindsThePaidGameThere) {
+    GiveTokens(1);
+    Hand().TakeFirstVisit();
+    Hand().ShowLobby();
+    Window.Pass(1);
+    OnTop("Play").Get<Button>()->Click();
+    EXPECT_EQ(Tokens(), 0);
+    Game::ScreenManager()->GetTopScreen()->CloseScreen();
+    Window.Pass(2);
+    EXPECT_FALSE(Game::ScreenManager()->HasScreen<MetaGameLobbyScreen>());
+    EXPECT_FALSE(Game::ScreenManager()->HasScreen<LuckyHandGameScreen>());
+    Hand().ShowLobby();
+    Window.Pass(1);
+    OnTop("GoOn").Get<Button>()->Click();
+    EXPECT_EQ(Top(), "LuckyHandGameScreen");
+}
+
+TEST_F(LuckyHandTest, EachLevelHasItsRoundsItsRisksAndItsPrices) {
+    GiveTokens(100);
+    const Dice::Loaded luck([](int) { return 0; });
+    ASSERT_TRUE(Hand().TryStartGame());
+    EXPECT_EQ(Tokens(), 99);
+    std::vector<int> unsafe;
+    int round = 0;
+    while (!Hand().IsGameWon()) {
+        Hand().GetRoundRewards();
+        EXPECT_EQ(Hand().GetProgress(), ++round);
+        const auto& cards = Hand().GetSavedRound();
+        ASSERT_EQ(cards.size(), 4U);
+        const auto empty = std::ranges::find_if(cards, &LuckyHandRoundSaveData::IsFail);
+        if (empty != cards.end()) {
+            unsafe.push_back(round);
+            Hand().OpenCard(static_cast<std::size_t>(empty - cards.begin()));
+            // The last round of a level already asks the price of the next one.
+            EXPECT_EQ(Hand().GetFailurePrice(), round < 3 ? 1 : round < 7 ? 2 : 3) << round;
+            EXPECT_TRUE(Hand().TryPayFailure());
+        }
+        const auto full = std::ranges::find_if(cards, [](const auto& card) { return !card.IsFail(); });
+        EXPECT_EQ(full->reward, (Reward{CurrencyType::Gems, 5 * Hand().Level()}));
+        Hand().OpenCard(static_cast<std::size_t>(full - cards.begin()));
+    }
+    EXPECT_THAT(unsafe, testing::ElementsAre(2, 3, 5, 6, 7, 8, 9, 10, 11, 12));
+    EXPECT_EQ(Hand().GetCollectedRewards(), (std::vector<Reward>{{CurrencyType::Gems, 130}}));
+    EXPECT_EQ(Hand().CompleteSuccessGame(LuckyHandResult::Won).size(), 3U);
+    EXPECT_TRUE(Hand().CompleteSuccessGame(LuckyHandResult::Won).empty()) << "a second press";
+}
+
+TEST_F(LuckyHandTest, ARecordThatWouldRobOrRuinIsRefused) {
+    const LuckyHandConfig& packaged = *Game::GameBalance()->GetConfig<LuckyHandConfig>(LuckyHandConfig::Key);
+    const auto isValid = [&](auto change) {
+        LuckyHandConfig config = packaged;
+        change(config);
+        return config.IsValid();
+    };
+    EXPECT_TRUE(isValid([](auto&) {}));
+    EXPECT_FALSE(isValid([](auto& config) { config.sessionStartPrice = -1; }));
+    EXPECT_FALSE(isValid([](auto& config) { config.levels[1].failurePrice = -1; }));
+    EXPECT_FALSE(isValid([](auto& config) { config.levels[0].roundsCount = 1'000'000'000; }));
+    EXPECT_FALSE(isValid([](auto& config) { config.levels[0].levelNumber = 0; }));
+    EXPECT_FALSE(isValid([](auto& config) { config.levels.clear(); }));
+    EXPECT_FALSE(isValid([](auto& config) { config.availableRewards[0].amount = 0; }));
+    EXPECT_FALSE(isValid([](auto& config) { config.lootBoxesCount = 6; }));
+    EXPECT_FALSE(isValid([](auto& config) { config.availableRewards[0].currency = CurrencyType{99}; }));
+    // Once they are unlimited there would be nothing to win.
+    EXPECT_FALSE(isValid([](auto& config) { config.availableRewards = {{CurrencyType::Swipes, 5}}; }));
+}
+
+TEST_F(LuckyHandTest, AGameGoesOnWithFewerLevels) {
+    GiveTokens(5);
+    ASSERT_TRUE(Hand().TryStartGame());
+    for (int round = 1; round <= 9; ++round) {
+        Hand().GetRoundRewards();
+        const auto& cards = Hand().GetSavedRound();
+        const auto full = std::ranges::find_if(cards, [](const auto& card) { return !card.IsFail(); });
+        Hand().OpenCard(static_cast<std::size_t>(full - cards.begin()));
+    }
+    const std::vector<Reward> pot = Hand().GetCollectedRewards();
+    Game::Storage()->Save();
+    UseShortGame();
+    EXPECT_EQ(Hand().GetCollectedRewards(), pot);
+    EXPECT_EQ(Hand().GetProgress(), Hand().GetTotalRoundsCount());
+    EXPECT_TRUE(Hand().IsGameWon());
+}
+
+TEST_F(LuckyHandTest, AKindRoundHasOneMultiplierOnceItMayHaveAny) {
+    constexpr CurrencyType token = CurrencyType::RiskFreeLuckyToken;
+    GiveTokens(20, token);
+    ASSERT_TRUE(KindHand().TryStartGame());
+    std::vector<int> withMultiplier;
+    for (int round = 1; !KindHand().IsGameWon(); ++round) {
+        if (KindHand().IsLevelLocked()) EXPECT_TRUE(KindHand().TryContinueGame());
+        const auto& cards = KindHand().GetRoundRewards();
+        ASSERT_EQ(cards.size(), 4U);
+        const auto multipliers = std::ranges::count_if(cards, &RiskFreeLuckyHandReward::isMultiplier);
+        EXPECT_LE(multipliers, 1);
+        if (multipliers > 0) withMultiplier.push_back(round);
+        const std::vector<Reward> before = KindHand().GetCollectedRewards();
+        const RiskFreeLuckyHandReward prize = cards.front();
+        KindHand().TakePrize();
+        KindHand().TakePrize();
+        EXPECT_EQ(KindHand().GetProgress(), round) << "a second tap takes nothing";
+        if (prize.isMultiplier) {
+            EXPECT_EQ(KindHand().GetCollectedRewards()[0].amount, before[0].amount * prize.multiplier);
+        }
+    }
+    EXPECT_THAT(withMultiplier, testing::ElementsAre(3, 5, 6, 7, 9, 10, 11, 12));
+    EXPECT_EQ(Tokens(token), 14);
+}
+
+TEST_F(LuckyHandTest, AMultiplierOfSwipesIsDealtToWhoHasNoUseForThem) {
+    Configure("risk_free_lucky_hand_config", R"({"isEnabled": true, "availableRewards": [{"currency": 0, "amount": 5}],
+        "levels": [{"levelNumber": 1, "roundsCount": 9, "multiplierAllowedRound": 1, "rewards": [
+            {"probability": 1, "reward": {"currency": 4, "amount": 5}},
+            {"probability": 0, "isMultiplier": true, "multiplier": 2, "reward": {"currency": 2, "amount": 5}}]}]})");
+    Game::UnlimitedSwipesManager()->RestoreProduct(UnlimitedSwipesManager::UnlimitedSwipesSku);
+    ASSERT_TRUE(KindHand().TryStartGame());
+    EXPECT_TRUE(KindHand().GetRoundRewards().back().isMultiplier);
+}
+
+TEST_F(LuckyHandTest, AKindGameAsksForTheLevelThatTheStudioHasAdded) {
+    const auto offer = [this](const std::string& nextLevel) {
+        std::filesystem::remove(Folder / "risk_free_lucky_hand_config.json");  // what the last start has heard
+        Configure("risk_free_lucky_hand_config",
+                  R"({"isEnabled": true, "availableRewards": [{"currency": 0, "amount": 5}],
+            "levels": [{"levelNumber": 1, "roundsCount": 1, "rewards": [{"reward": {"currency": 4, "amount": 5}}]})" +
+                      nextLevel + "]}");
+    };
+    offer("");
+    ASSERT_TRUE(KindHand().TryStartGame());
+    KindHand().GetRoundRewards();
+    KindHand().TakePrize();
+    EXPECT_TRUE(KindHand().IsGameWon());
+    offer(R"(, {"levelNumber": 2, "roundsCount": 1, "rewards": [{"reward": {"currency": 4, "amount": 5}}]})");
+    EXPECT_TRUE(KindHand().IsLevelLocked());
+}
+
+TEST_F(LuckyHandTest, AKindGameStartsOverForNothingTwice) {
+    constexpr CurrencyType token = CurrencyType::RiskFreeLuckyToken;
+    GiveTokens(4, token);
+    ASSERT_TRUE(KindHand().TryStartGame());
+    for (const int left : {3, 3, 1}) {
+        EXPECT_TRUE(KindHand().TryRestartGame());
+        EXPECT_EQ(Tokens(token), left);
+    }
+    KindHand().GetRoundRewards();
+    KindHand().TakePrize();
+    EXPECT_FALSE(KindHand().TryRestartGame());
+    EXPECT_EQ(KindHand().GetProgress(), 1) << "what can't be paid changes nothing";
+}
