@@ -1,4 +1,4 @@
-"""Twenty-six places, 1080 x 2340. Points of interest sit between y 560 and 1640, so 4:5 (y 420-1770) and 1:1 (y 560-1640) cut well.
+"""Thirty-four places, 1080 x 2340. Points of interest sit between y 560 and 1640, so 4:5 (y 420-1770) and 1:1 (y 560-1640) cut well.
 Depth = fewer contrasts and more of the light's colour the further away."""
 from pen import *
 import os, json
@@ -986,10 +986,255 @@ def attic():
     for x,y,w,c,a in ((160,1190,230,"#FFFFFF",-6),(420,1180,230,"#F6D0C4",3),(690,1190,250,"#FFFFFF",-2),(300,1280,180,"#F0B04A",8),(620,1290,190,"#C4606A",-7)): s += f'<g transform="rotate({a} {x+w/2} {y+80})">'+R(x+8,y+14,w,150,"#7A5A64",44,.2)+R(x,y,w,150,c,44)+path(taper([(x+30,y+120),(x+w/2,y+132),(x+w-30,y+112)],[0,10,0]),"#7A5A7A",.2)+'</g>'
     return s, dict(gain=[1.03,.95,.92],lift=0,rim="#FFE0B4",focus=1060)
 
+def television():
+    """a small television studio after the late news: a green wall with nothing on it, one lamp, one camera"""
+    s = RG(0,0,W,H,[(0,"#1C2233"),(.5,"#2C3448"),(1,"#151A28")])
+    # the wall, and the bend in which it becomes the floor
+    s += RG(96,470,888,1090,[(0,"#3FA86A"),(.45,"#5CC47E"),(1,"#48B070")])+polyg([(96,1556),(984,1556),(1130,1830),(-50,1830)],0,1556,0,1830,[(0,"#48B070"),(.4,"#6CCB86"),(1,"#2F8A5C")])
+    s += RG(96,1470,888,150,[(0,"#2F8A5C",0),(.55,"#2F8A5C",.4),(1,"#2F8A5C",0)])+glow(560,980,560,"#D6F6C4",.6)+boxed(96,470,888,1090,path(taper([(200,1500),(230,1000),(214,500)],[0,14,5]),"#2F8A5C",.2)+path(taper([(840,1520),(866,1060),(858,480)],[0,11,4]),"#2F8A5C",.18))
+    # dark flats at the sides, and the grid with lamps that are asleep
+    s += polyg([(0,380),(96,470),(96,1556),(0,1720)],0,0,96,0,[(0,"#141927"),(1,"#2A3146")])+polyg([(W,380),(984,470),(984,1556),(W,1720)],W,0,984,0,[(0,"#1A2031"),(1,"#38415A")])
+    s += R(0,300,W,16,"#3E4862")+R(0,300,W,5,"#6C7A9A",0,.7)+R(0,410,W,12,"#323B52")+"".join(R(x,180,10,240,"#323B52") for x in (130,450,700,960))
+    for x,a in ((120,-14),(330,-6),(960,14)): s += f'<g transform="rotate({a} {x} 330)">'+R(x-5,316,10,34,"#10141F")+R(x-46,348,92,74,"#10141F",12)+R(x-54,418,108,12,"#4A5674",5)+R(x-38,356,14,56,"#3E4862",5)+'</g>'
+    # the one that's on
+    s += line([(640,316),(640,352)],9,"#10141F")+poly([(556,352),(724,352),(754,452),(526,452)],"#10141F")+R(534,446,212,18,"#FFF8DE",6)+glow(640,500,420,"#FFF3C4",.75)+polyg([(540,464),(740,464),(960,1556),(300,1556)],0,464,0,1556,[(0,"#FFF8DC",.42),(1,"#FFF8DC",0)])
+    # a clock that stands at one minute past the late news
+    s += circ(904,560,56,"#10141F")+circ(904,560,46,"#FFF6E6")+line([(904,560),(904,528)],6,"#2A1B34")+line([(904,560),(926,570)],7,"#2A1B34")+circ(904,560,6,"#E8503E")
+    # the camera on its stand
+    s += line([(150,1250),(150,1640)],24,"#10141F")+line([(145,1260),(145,1630)],5,"#5A6684")+poly([(150,1600),(20,1730),(44,1738),(156,1640),(262,1738),(288,1730)],"#10141F")+"".join(circ(x,1742,17,"#0C0F18") for x in (34,150,274))
+    s += R(14,1020,262,184,"#202739",22)+R(14,1020,262,44,"#46516E",20,.8)+R(268,1058,84,108,"#10141F",12)+R(338,1044,34,136,"#2A3348",9)+f'<ellipse cx="373" cy="1112" rx="13" ry="58" fill="#6FA0C8"/><ellipse cx="370" cy="1092" rx="5" ry="24" fill="#fff" opacity=".7"/>'
+    s += R(36,1084,110,84,"#0E1119",8)+RG(43,1091,96,70,[(0,"#6CCB86"),(1,"#3FA86A")],4)+circ(232,1044,12,"#FF5A4E")+glow(232,1044,70,"#FF5A4E",.6)+R(120,1204,62,50,"#10141F",8)+R(-20,972,200,40,"#10141F",12)+line([(60,1012),(60,1024)],16,"#10141F")
+    # a little screen on which the nothing is a map
+    s += line([(934,1336),(934,1720)],14,"#10141F")+poly([(934,1690),(858,1752),(1012,1752)],"#10141F")+R(800,1130,268,212,"#10141F",16)+RG(816,1146,236,180,[(0,"#9AD0E8"),(1,"#5E9EC8")],6)
+    s += boxed(816,1146,236,180,shape([(842,1188),(890,1162),(950,1176),(996,1212),(976,1262),(1002,1300),(936,1316),(880,1296),(858,1246)],"#BFD98A")+shape([(1010,1180),(1040,1176),(1036,1206),(1014,1204)],"#BFD98A")+circ(912,1222,21,"#FFD24E")+"".join(line([(912+28*math.cos(a),1222+28*math.sin(a)),(912+38*math.cos(a),1222+38*math.sin(a))],5,"#FFD24E") for a in [k*.785 for k in range(8)])+shape([(954,1270),(966,1254),(986,1252),(998,1266),(1006,1276),(950,1278)],"#fff"))
+    s += poly([(826,1146),(880,1146),(836,1326),(816,1326)],"#fff",.16)
+    # floor: cables, and the cross of tape on which one stands
+    s += polyg([(-50,1830),(1130,1830),(1080,H),(0,H)],0,1830,0,H,[(0,"#3A435C"),(1,"#151A28")])
+    s += path(taper([(150,1740),(260,1850),(560,1880),(820,1960),(1100,1930)],[9]*5),"#0C0F18")+path(taper([(934,1752),(800,1850),(420,1990),(-20,1950)],[8]*4),"#0C0F18")
+    s += f'<g transform="translate(560 1770) scale(1 .42)"><g transform="rotate(14)">'+R(-62,-13,124,26,"#FFE08A",4)+R(-13,-62,26,124,"#F6C93C",4)+'</g></g>'
+    return s, dict(gain=[.98,1.0,.97],lift=0,rim="#EAFBD8",focus=1080)
+
+def stadium():
+    """a football ground at night, from the touchline: the floodlights are off, and there's only the moon"""
+    r = random.Random(61)
+    s = RG(0,0,W,1300,[(0,"#0E1A3A"),(.55,"#2A4A78"),(1,"#5E86A0")])+"".join(circ(r.uniform(0,W),r.uniform(40,640),r.uniform(1.4,3.4),"#FFF6DC",round(r.uniform(.4,.95),2)) for _ in range(70))
+    s += glow(756,330,430,"#CFE4F0",.7)+circ(756,330,72,"#FFF8E4")+circ(736,312,12,"#E8E0D0",.7)+circ(776,352,17,"#E8E0D0",.6)+circ(774,304,7,"#E8E0D0",.6)
+    # masts whose lamps are out
+    for x,sg in ((64,1),(1016,-1)):
+        s += line([(x,470),(x,1100)],15,"#16243E")+line([(x-4,480),(x-4,1090)],4,"#4A6A90",.7)+f'<g transform="rotate({-7*sg} {x} 420)">'+R(x-78,340,156,150,"#16243E",8)+"".join(circ(x-52+i*35,372+j*43,14,"#3A5478")+circ(x-56+i*35,367+j*43,4,"#A8C4D8",.8) for i in range(4) for j in range(3))+'</g>'
+    # the far stand: a roof, and rows that get narrower
+    s += poly([(-20,870),(120,800),(960,800),(1100,870),(1100,910),(-20,910)],"#16243E")+poly([(-20,870),(120,800),(960,800),(1100,870),(1100,877),(960,808),(120,808),(-20,877)],"#7FA4BE",.8)
+    s += RG(0,900,W,360,[(0,"#1A2C4C"),(1,"#34587E")])
+    y,k = 926,0
+    while y < 1236:
+        w = 17+k*1.7; h = 10+k*1.25; m = int(W/w)+2
+        s += "".join(R(i*w-(k%2)*w/2+1.5,y,w-4,h,("#D9566A" if (i*w>W*.31 and i*w<W*.69) else "#3F78A0") if r.random()>.06 else "#6FA0C0",3,.85) for i in range(m))
+        y += h+9; k += 1
+    for x,X in ((250,170),(540,540),(830,910)): s += poly([(x-7,912),(x+7,912),(X+15,1250),(X-15,1250)],"#8FAEC4",.75)
+    s += haze(900,1300,"#7FA4C0",0,.42)
+    # boards along the pitch; one has a chicken on it
+    s += R(0,1246,W,70,"#FFF3E0")+R(0,1246,W,9,"#FFFFFF",0,.7)+"".join(R(x,1246,w,70,c) for x,w,c in ((0,250,"#D9566A"),(470,240,"#F0B84A"),(890,190,"#3F78A0")))+R(40,1272,130,14,"#FFF3E0",7)+R(40,1292,80,9,"#FFF3E0",5,.8)+R(300,1272,120,14,"#2A4A78",7)+R(760,1272,90,14,"#D9566A",7)+R(920,1272,110,14,"#FFF3E0",7)
+    s += shape([(556,1290),(560,1270),(576,1266),(588,1276),(612,1262),(622,1272),(612,1296),(590,1304),(568,1302)],"#FFF8EC")+circ(566,1264,11,"#FFF8EC")+path(taper([(560,1255),(566,1247),(573,1255)],[6,8,6]),"#D9566A")+poly([(556,1264),(544,1268),(557,1271)],"#E8795E")+line([(582,1302),(582,1312)],4,"#E8795E")+line([(596,1302),(596,1312)],4,"#E8795E")
+    # grass in stripes, lines, the centre circle, a goal
+    s += RG(0,1314,W,H-1314,[(0,"#5E9A84"),(.35,"#3F7E6C"),(1,"#163A3E")])
+    for i in range(-5,7,2): s += poly([(540+i*92,1314),(540+(i+1)*92,1314),(540+(i+1)*330,H),(540+i*330,H)],"#8FC4A0",.2)
+    s += glow(720,1560,520,"#CFEAE0",.5,.24)
+    s += path(taper([(-10,1344),(540,1340),(1090,1344)],[6,6,6]),"#EAF6EC",.85)+f'<ellipse cx="540" cy="1660" rx="380" ry="104" fill="none" stroke="#EAF6EC" stroke-width="11" opacity=".8"/>'+line([(540,1342),(540,1556)],7,"#EAF6EC",.8)+line([(540,1764),(540,H)],15,"#EAF6EC",.75)+f'<ellipse cx="540" cy="1660" rx="17" ry="7" fill="#EAF6EC"/>'
+    s += "".join(line([(150+i*15,1208),(150+i*15,1350)],1.6,"#EAF6EC",.55) for i in range(13))+"".join(line([(144,1212+j*17),(338,1212+j*17)],1.6,"#EAF6EC",.5) for j in range(8))+R(140,1196,204,9,"#FFFFFF",3)+R(140,1196,9,160,"#FFFFFF",3)+R(335,1196,9,160,"#FFFFFF",3)
+    # the bench for those who are finished, and the watering can
+    s += glow(900,1730,240,"#0E2A30",.6,.15)+R(730,1560,380,26,"#C98F62",6)+R(730,1560,380,8,"#F3C494",4)+R(744,1500,366,22,"#B5784F",6)+R(744,1500,366,7,"#E8B484",4)+R(762,1500,16,226,"#16243E")+R(1030,1500,16,226,"#16243E")
+    s += R(60,1600,104,96,"#7FB0B4",14)+R(60,1600,34,96,"#B5D9D8",12,.7)+path(taper([(160,1676),(216,1612),(240,1574)],[20,14,11]),"#6A9AA0")+poly([(222,1562),(262,1582),(254,1596),(216,1580)],"#6A9AA0")+path(taper([(76,1602),(112,1552),(152,1602)],[10,11,10]),"#4E7A84")+glow(114,1704,110,"#0E2A30",.5,.16)
+    for i in range(60): x,Y = r.uniform(-20,1100),r.uniform(1840,2350); s += leaf(x,Y,r.uniform(24,50),-math.pi/2+r.uniform(-.5,.5),8,r.choice(["#6FAE8A","#2A5E56","#A8D4AE"]),.6)
+    return s, dict(gain=[.92,.95,1.04],lift=0,rim="#DDEEF8",focus=1150)
+
+def yard():
+    """a yard between old walls, with five doors, a pear tree and a lamp: a street that's on no map"""
+    r = random.Random(67)
+    s = RG(0,0,W,1300,[(0,"#1A2148"),(.6,"#4A4A80"),(1,"#A87A94")])+"".join(circ(r.uniform(300,780),r.uniform(30,520),r.uniform(1.4,3),"#FFF3DC",round(r.uniform(.4,.9),2)) for _ in range(26))
+    # the end of it: a wall of old bricks, with a strip of newer ones
+    s += RG(300,640,480,880,[(0,"#6E4A62"),(1,"#B57A66")])
+    for j in range(29):
+        for i in range(11):
+            if r.random()<.55: s += R(max(300,300+i*46-(j%2)*23),648+j*30,min(42,780-(300+i*46-(j%2)*23)),25,r.choice(["#8A5A64","#C98A70","#5E3E58"]),3,round(r.uniform(.2,.5),2))
+    s += R(486,640,108,880,"#D9A084",0,.6)+"".join(R(488+(j%2)*52,646+j*22,52,19,"#F0BE9A",2,.5) for j in range(39))
+    s += poly([(290,640),(790,640),(790,620),(290,620)],"#3A2848")
+    # houses left and right, narrowing
+    s += polyg([(0,250),(300,560),(300,1530),(0,1800)],0,0,300,0,[(0,"#3F2E58"),(1,"#8A5A70")])+polyg([(W,210),(780,560),(780,1530),(W,1800)],W,0,780,0,[(0,"#4A3258"),(1,"#A06A70")])
+    s += poly([(-10,230),(310,556),(300,590),(-10,290)],"#2A1E40")+poly([(1090,190),(770,556),(780,590),(1090,250)],"#2A1E40")
+    def door(X,sg,t,c,lit,ajar=False):
+        # t: 0 near, 1 far; walls run from y 250..1800 at the edge to 560..1530 at 300
+        f = lambda x: abs(x-(0 if sg<0 else W))/300
+        top = lambda x,h: 1800-270*f(x)-h*(1-.36*f(x))
+        w = 84*(1-.42*t); x0,x1 = (X,X+w) if sg<0 else (W-X-w,W-X)
+        q = lambda a,b,h0,h1: [(a,top(a,h1)),(b,top(b,h1)),(b,top(b,h0)),(a,top(a,h0))]
+        o = poly(q(x0-8,x1+8,0,470),"#F0C49A",.85)+poly(q(x0,x1,0,454),c)+poly(q(x0+w*.16,x1-w*.16,40,200),"#1E1430",.22)+poly(q(x0+w*.16,x1-w*.16,236,410),"#1E1430",.22)
+        if ajar: e = x1-9 if sg<0 else x0; o += poly(q(e,e+9,0,452),"#FFE2A0")+glow(e,top(e,200),150,"#FFD48E",.6)
+        o += circ((x1-w*.14) if sg<0 else (x0+w*.14),top((x0+x1)/2,222),5,"#FFE0A0")
+        o += poly(q(x0-14,x1+14,-14,4),"#D9B89A",.9)
+        if lit: o += poly(q(x0+2,x1-2,620,790),"#FFF0D8",.9)+poly(q(x0+9,x1-9,632,778),"#FFC86E")+poly(q((x0+x1)/2-3,(x0+x1)/2+3,632,778),"#FFF0D8",.9)+glow((x0+x1)/2,top((x0+x1)/2,700),130,"#FFC878",.45)
+        return o
+    s += door(22,-1,0,"#3F7A80",True)+door(188,-1,.62,"#C4606A",True)+door(20,1,0,"#E0A04A",True)+door(120,1,.35,"#5E6AA0",False,True)+door(214,1,.75,"#6A9A6E",True)
+    # a washing line from wall to wall
+    s += path(taper([(90,600),(540,760),(990,580)],[4]*3),"#F3D9C0")
+    for x,y,w,h,c in ((250,672,84,150,"#FFF3E4"),(352,706,60,104,"#F08A7A"),(430,728,96,128,"#8FB8C8"),(640,724,70,150,"#F6D08A"),(728,694,96,108,"#FFF3E4"),(842,650,52,92,"#B58AC0")): s += poly([(x,y),(x+w,y+(6 if x<500 else -10)),(x+w+6,y+h),(x-5,y+h-6)],c)+poly([(x+w*.62,y+2),(x+w,y+(6 if x<500 else -10)),(x+w+6,y+h),(x+w*.62,y+h-3)],"#3A2458",.2)
+    # stones, shining
+    s += polyg([(300,1530),(780,1530),(1180,1880),(1180,H),(-100,H),(-100,1880)],0,1530,0,H,[(0,"#D09A7C"),(.3,"#7E5A74"),(1,"#2A1E40")])
+    y,h = 1544,15
+    while y < H:
+        t = (y-1530)/350; x = 300-t*400
+        while x < 780+t*400: w = h*r.uniform(2,2.9); s += R(x,y,w-h*.2,h*.84,r.choice(["#F3C49A","#4A3458","#B5846E"]),h*.3,round(r.uniform(.1,.3),2)); x += w
+        y += h; h *= 1.12
+    # the pear tree against the wall
+    s += path(taper([(372,1540),(366,1340),(392,1180)],[32,24,14]),"#3A2438")+path(taper([(368,1330),(330,1210),(320,1120)],[16,11,6]),"#3A2438")
+    for x,Y,q,c in ((340,1150,92,"#3F6A60"),(440,1140,96,"#4E7E66"),(390,1050,110,"#5A8E6E"),(350,1060,60,"#8AB480"),(440,1060,54,"#9AC08A")): s += crown(x,Y,q,c,int(x),11,.84,.96)
+    for x,Y in ((330,1176),(392,1126),(448,1176),(420,1060),(350,1070),(476,1110)): s += shape([(x,Y-17),(x+6,Y-4),(x+12,Y+10),(x,Y+19),(x-12,Y+10),(x-6,Y-4)],"#F0CE6A")+path(taper([(x,Y-16),(x+4,Y-25)],[3,2]),"#3A2438")
+    # the lamp
+    s += glow(664,1570,430,"#FFD48E",.8,.26)+glow(664,1010,520,"#FFC878",.6)
+    s += R(656,1050,16,520,"#1E1634")+R(660,1060,4,500,"#E8A868",0,.7)+poly([(630,1570),(698,1570),(686,1540),(642,1540)],"#1E1634")+R(624,1098,80,9,"#1E1634",4)
+    s += poly([(624,950),(704,950),(690,1052),(638,1052)],"#FFF0C4")+poly([(614,952),(714,952),(664,904)],"#1E1634")+circ(664,900,9,"#1E1634")+line([(664,952),(664,1050)],4,"#1E1634")+R(632,1046,64,12,"#1E1634",3)+glow(664,1002,170,"#FFF3C8",.9)
+    s += path(taper([(724,968),(738,956),(750,966)],[0,8,0]),"#FFF3DC")+path(taper([(738,966),(746,978),(756,976)],[0,6,0]),"#FFF3DC")
+    return s, dict(gain=[1.0,.92,.96],lift=0,rim="#FFD8A0",focus=1120)
+
+def bare():
+    """a very good flat with nothing in it but the sun"""
+    s = RG(0,0,W,1500,[(0,"#DDE3EA"),(.6,"#EEF0F0"),(1,"#F6F2EA")])+RG(0,0,W,300,[(0,"#B9C4D2",.6),(1,"#B9C4D2",0)])
+    # a corner, a ledge of light along the ceiling, and the doorway to the next empty room
+    s += polyg([(850,0),(W,0),(W,1640),(850,1480)],850,0,W,0,[(0,"#C9D1DB"),(1,"#DCE1E6")])+R(0,236,850,10,"#FFFFFF",0,.9)+R(0,246,850,26,"#AEB9C8",0,.3)
+    s += R(86,690,250,790,"#FFFFFF")+RG(106,710,210,770,[(0,"#B5C0CE"),(1,"#D3D9DF")])+polyg([(106,1480),(316,1480),(316,1400),(106,1400)],0,1400,0,1480,[(0,"#C9A98C"),(1,"#D9BC9C")])+R(214,810,102,330,"#E8EDF2",0,.7)
+    # the window is somewhere else; what it throws on the wall
+    for a,b in (((420,560),(606,530)),((632,526),(818,496))): s += polyg([a,b,(b[0],b[1]+560),(a[0],a[1]+560)],0,500,0,1140,[(0,"#FFF3D0"),(1,"#FFE3AE")],.85)+R(a[0],a[1]+262,0,0,"#fff")+poly([(a[0],a[1]+270),(b[0],b[1]+270),(b[0],b[1]+286),(a[0],a[1]+286)],"#E6E6E4",.9)
+    # switches for everything, a socket, a hook without a picture
+    s += R(386,1010,0,0,"#fff")+"".join(R(366,960+i*44,34,34,"#FFFFFF",6)+R(372,966+i*44,22,22,"#D3DAE2",4) for i in range(4))+R(700,1390,58,40,"#FFFFFF",8)+circ(718,1410,5,"#8A96A8")+circ(740,1410,5,"#8A96A8")+circ(622,420,6,"#8A96A8")+path(taper([(622,424),(626,436),(634,434)],[4,4,3]),"#8A96A8")
+    s += R(0,1456,850,28,"#FFFFFF")+poly([(850,1456),(W,1612),(W,1644),(850,1484)],"#F0F2F4")+RG(0,1484,850,8,[(0,"#7A6A6A"),(1,"#7A6A6A",0)],0,.5)
+    # boards, and the sun again
+    s += polyg([(0,1484),(850,1484),(W,1644),(W,H),(0,H)],0,1484,0,H,[(0,"#D9BC9C"),(.4,"#BE9478"),(1,"#7A5A5A")])
+    for i in range(13): s += line([(i*84-60,1486),(i*190-560,H)],3,"#8A6256",.4)
+    s += polyg([(470,1520),(660,1520),(640,1800),(380,1800)],0,1520,0,1800,[(0,"#FFF0CC",.85),(1,"#FFE3AE",.4)])+polyg([(690,1520),(850,1520),(900,1800),(680,1800)],0,1520,0,1800,[(0,"#FFF0CC",.85),(1,"#FFE3AE",.4)])
+    return s, dict(gain=[1.0,.99,.99],lift=.01,rim="#FFF6E4",focus=1060)
+
+def kin(x,y,q,skin,hair,cloth,back,kind):
+    """an ancestor in a gold frame. They all have the same mouth."""
+    i = uid(); s = R(-138,-176,292,374,"#2A1220",8,.35)+R(-150,-190,300,380,"#C98F3A",10)+R(-150,-190,300,14,"#FFE3A0",7)+R(-150,-190,14,380,"#E8B45A",7)+R(-128,-168,256,336,"#7A4A24",4)
+    f = R(-120,-160,240,320,back)+glow(-50,-60,170,"#FFE3B8",.28)
+    if kind in ("long","bun","veil"): f += shape([(-78,40),(-84,-60),(-50,-122),(4,-134),(58,-118),(86,-54),(78,44),(40,70),(-40,70)],hair)
+    if kind == "bun": f += circ(6,-136,32,hair)+path(taper([(-16,-140),(4,-154),(26,-142)],[0,6,0]),"#fff",.3)
+    f += shape([(-120,160,C),(-108,92),(-46,62),(46,62),(108,92),(120,160,C)],cloth)+shape([(-24,30),(24,30),(28,74),(0,96),(-28,74)],skin)+path(taper([(-22,52),(4,62),(24,48)],[0,10,0]),"#6A3040",.25)
+    f += shape([(-50,-14),(-54,-62),(-2,-106),(52,-62),(50,-12),(28,34),(0,50),(-28,34)],skin)+shape([(18,46),(40,10),(50,-30),(50,-12),(28,34)],"#6A3040",.2)
+    f += circ(-19,-28,5,"#2A1B2E")+circ(22,-28,5,"#2A1B2E")+path(taper([(-32,-42),(-20,-47),(-8,-42)],[2,5,2]),hair)+path(taper([(10,-42),(23,-47),(35,-41)],[2,5,2]),hair)+path(taper([(4,-26),(9,-4),(0,-2)],[2,5,2]),"#8A4A44",.5)
+    # the mouth
+    f += path("M-20 17Q-10 8 -2 12Q3 14 7 11Q15 7 27 12Q18 19 4 19Q-8 20 -20 17z","#B5404E")+path("M-20 17Q-8 20 4 19Q18 19 27 12Q20 30 3 30Q-12 29 -20 17z","#D9606A")+path(taper([(27,12),(31,8),(32,4)],[3,3,0]),"#8A3040")+path(taper([(-6,25),(4,27),(13,24)],[0,4,0]),"#FFD0C8",.7)
+    if kind == "admiral": f += path(taper([(-46,14),(-20,4),(2,2),(26,3),(50,10)],[3,13,16,13,3],k=12),hair)+shape([(-88,-66),(-50,-110),(0,-140),(54,-112),(94,-68),(40,-82),(-38,-82)],"#1E2A48")+path(taper([(-84,-68),(0,-92),(90,-70)],[5,9,5]),"#F0C05A")+"".join(circ(xx,118,7,"#F0C05A") for xx in (-40,40))+"".join(R(xx,72,34,14,"#F0C05A",6) for xx in (-106,72))
+    if kind == "old": f += shape([(-58,-30),(-62,-74),(-36,-110),(-46,-60)],hair)+shape([(58,-30),(62,-74),(36,-110),(46,-60)],hair)+shape([(-30,38),(0,48),(30,38),(20,92),(0,112),(-20,92)],hair)
+    if kind == "short": f += shape([(-58,-30),(-62,-90),(-20,-128),(40,-122),(62,-80),(58,-34),(40,-78),(0,-88),(-40,-74)],hair)+poly([(-24,66),(0,84),(24,66),(18,92),(0,80),(-18,92)],"#FFF6E8")
+    if kind in ("long","bun","veil"): f += shape([(-58,-20),(-60,-76),(-14,-118),(0,-104),(-34,-74)],hair)+shape([(58,-20),(60,-76),(20,-118),(0,-104),(36,-74)],hair)+"".join(circ(xx,76+(20-abs(xx)*.4),6,"#FFF6E8") for xx in (-36,-20,0,20,36))
+    if kind == "veil": f += path(taper([(-88,60),(-84,-70),(0,-150),(86,-70),(90,60)],[10,12,14,12,10],k=20),"#FFF6E8",.85)
+    return f'<g transform="translate({n(x)} {n(y)}) scale({q})">'+s+f'<defs><clipPath id="{{id}}{i}"><rect x="-120" y="-160" width="240" height="320"/></clipPath></defs><g clip-path="url(#{{id}}{i})">'+f+'</g>'+path(taper([(-104,-150),(-60,-60),(-96,60)],[0,16,0]),"#fff",.12)+'</g>'
+
+def portraits():
+    """a room full of other people's ancestors, in gold frames"""
+    s = RG(0,0,W,1560,[(0,"#3E1E38"),(.5,"#6E2E46"),(1,"#8A4250")])
+    for j in range(13):
+        for i in range(11): x,y = i*108+(j%2)*54,60+j*116; s += leaf(x,y,44,-math.pi/2,15,"#A85A60",.3)+leaf(x-4,y-4,30,-2.3,11,"#A85A60",.24)+leaf(x+4,y-4,30,-.84,11,"#A85A60",.24)
+    s += R(0,172,W,12,"#C98F4A")+R(0,172,W,4,"#FFDB94",0,.8)
+    S = ("#F0C4A0","#E0A880","#F6D8BC","#C98A64"); k = 0
+    rows = ((330,.66,((110,"old","#D9D0CC"),(322,"long","#6A3A2E"),(536,"admiral","#C9C4C8"),(752,"veil","#3A2438"),(966,"short","#8A4A2E"))),
+            (650,.84,((120,"admiral","#5A3A34"),(398,"bun","#E8C070"),(680,"long","#A8503A"),(960,"old","#F0ECE8"))),
+            (1022,.98,((130,"long","#E8C070"),(950,"admiral","#8A8088"))),
+            (1010,.8,((404,"short","#2A1B2E"),(676,"bun","#C9C4C8"))),
+            (1356,.8,((112,"short","#C98A4A"),(386,"veil","#6A3A2E"),(694,"old","#A89890"),(968,"bun","#3A2438"))))
+    for y,q,p in rows:
+        for x,kd,h in p: s += kin(x,y,q,S[k%4],h,("#3F7A68","#7E8896","#2A3A5E","#8A3A5A","#C9A060","#4A3A5E")[k%6],("#4A3A34","#3A4A48","#5A3E44")[k%3],kd); k += 1
+    s += "".join(glow(x,240,430,"#FFE0A0",.34)+R(x-70,120,140,16,"#E8B45A",8)+R(x-62,134,124,7,"#FFF6D8",3) for x in (220,540,860))
+    s += R(0,1540,W,26,"#5A2A34")+R(0,1540,W,6,"#E8A878",0,.8)+RG(0,1566,W,H-1566,[(0,"#B5745A"),(.4,"#7E4A4C"),(1,"#3A2034")])+"".join(line([(i*90,1566),(540+(i*90-540)*2.1,H)],3,"#4A2630",.4) for i in range(13))+glow(540,1700,560,"#FFD8A0",.4,.2)
+    # cheese on sticks
+    s += R(820,1800,12,400,"#2A1220")+f'<ellipse cx="826" cy="1800" rx="200" ry="34" fill="#FFF6E8"/><ellipse cx="826" cy="1812" rx="200" ry="34" fill="#D9C0B4" opacity=".6"/>'+"".join(line([(x,y),(x,y-50)],4,"#C98F5A")+R(x-15,y-24,30,26,c,4)+circ(x,y-52,7,"#E0563F") for x,y,c in ((700,1790,"#F6C93C"),(762,1804,"#FFE08A"),(826,1792,"#F6C93C"),(890,1806,"#F0B04A"),(946,1790,"#FFE08A")))
+    return s, dict(gain=[1.02,.93,.9],lift=0,rim="#FFE0A8",focus=1080)
+
+def classroom():
+    """a classroom above the swimming baths: a glass roof, warm steam, little tables"""
+    r = random.Random(71)
+    s = RG(0,0,W,1500,[(0,"#E8DCC0"),(.5,"#F6ECD4"),(1,"#F0DCC0")])
+    # the glass roof, and what it's like outside
+    s += RG(0,0,W,430,[(0,"#5E7FA8"),(1,"#BCD3DC")])+"".join(circ(r.uniform(0,W),r.uniform(0,420),r.uniform(3,9),"#fff",round(r.uniform(.25,.6),2)) for _ in range(60))
+    for x in range(-60,1200,190): s += poly([(540+(x-540)*.55-6,0),(540+(x-540)*.55+6,0),(x+8,440),(x-8,440)],"#FFFDF4")
+    s += R(0,206,W,10,"#FFFDF4",0,.9)+R(0,424,W,24,"#FFFDF4")+R(0,446,W,20,"#B59A80",0,.3)
+    # the alphabet, up to M and beyond, as small cards on a string
+    s += path(taper([(-10,520),(270,560),(540,540),(810,562),(1090,516)],[4]*5,k=20),"#8A6A5A")
+    for i,(x,y,c) in enumerate(((60,536,"#E8795E"),(170,552,"#F0B84A"),(284,562,"#5E9A94"),(400,556,"#8A6AA8"),(520,548,"#E8795E"),(640,550,"#F0B84A"),(756,560,"#5E9A94"),(872,552,"#8A6AA8"),(986,534,"#E8795E"))): s += tilted(r.uniform(-5,5),x,y,R(x-36,y,72,88,"#FFFDF6",6)+R(x-8,y-10,16,22,"#C98F5A",3)+letter(x,y+46,i,c))
+    # a blackboard with one word on it
+    s += R(150,730,640,420,"#7A5240",10,.3)+R(138,716,640,420,"#B5774F",12)+R(138,716,640,10,"#EDB98C",6)+R(158,738,600,376,"#2E5A52",5)+path(taper([(200,1060),(420,1010),(720,1050)],[0,70,0]),"#5E8A7E",.25)
+    s += "".join(line([a,b],13,"#FFF6E8") for a,b in (((250,990),(250,850)),((250,850),(300,940)),((300,940),(350,850)),((350,850),(350,990))))+"".join(path(taper([(x,990),(x+6,930),(x+55,896),(x+104,930),(x+110,990)],[9]*5,k=20),"#F6C46B") for x in (450,566))+line([(430,880),(700,880)],9,"#F6C46B")+"".join(path(taper([(x,1002),(x+22,994),(x+44,1002)],[0,7,0]),"#A9D0D8") for x in (470,530,600,650))+R(230,1030,430,6,"#F6C46B",3)
+    s += R(126,1130,664,20,"#8A5440",6)+R(300,1116,52,14,"#FFF6E8",6)+R(380,1116,36,14,"#F3B0A0",6)+R(470,1108,90,24,"#D9604A",6)
+    # dry towels on a rail, a biscuit tin on the window sill
+    s += line([(806,754),(1066,754)],11,"#7A5240")
+    for x,c in ((856,"#5E9AC0"),(934,"#F6D08A"),(1012,"#E88A7A")): s += R(x-34,752,68,250,c,5)+R(x-34,940,68,15,"#FFFFFF",0,.6)+path(taper([(x+8,766),(x+15,880),(x+11,996)],[0,11,6]),"#3A2458",.16)+path(taper([(x-14,764),(x-19,850),(x-15,930)],[0,7,0]),"#3A2458",.12)
+    s += R(820,1128,280,18,"#B5774F",4)+R(862,1056,130,72,"#C4504A",10)+R(862,1056,130,20,"#F0C05A",8)+R(880,1088,92,24,"#FFF0D8",5)+plant(1044,1120,90,["#7FA878","#A8C98A"],7,11)+pot(1044,1100,56,32,"#E8795E","#9E4A44")
+    # steam from the baths
+    for x,y,q in ((100,1320,260),(520,1290,300),(930,1330,280)): s += glow(x,y,q,"#FFFFFF",.55,.4)
+    s += RG(0,1420,W,H-1420,[(0,"#D9B898"),(.4,"#B58A78"),(1,"#6A4A58")])+R(0,1404,W,20,"#FFFDF4")
+    # the little tables at which grown-ups sit
+    for x,y,q in ((190,1560,1),(860,1560,1),(530,1800,1.35)):
+        s += glow(x,y+190*q,200*q,"#4A3040",.4,.16)+"".join(line([(x+a*q,y),(x+a*q*1.1,y+190*q)],13*q,"#7A5240") for a in (-130,130))+R(x-160*q,y-14*q,320*q,26*q,"#F0C08E",7)+R(x-160*q,y-14*q,320*q,8*q,"#FFE3BC",5)+R(x-80*q,y-28*q,110*q,14*q,"#F2C13A",4)+R(x-76*q,y-34*q,104*q,8*q,"#FFF6E8",3)+line([(x+50*q,y-18*q),(x+120*q,y-24*q)],7*q,"#5E9A94")
+    return s, dict(gain=[1.02,.99,.94],lift=0,rim="#FFF3D4",focus=1080)
+
+def tilted(a,x,y,s): return f'<g transform="rotate({n(a)} {n(x)} {n(y)})">{s}</g>'
+def letter(x,y,i,c):
+    """those letters that most alphabets share"""
+    L = [[(-18,24),(0,-22),(18,24)],[(-14,24),(-14,-22),(12,-14),(-8,0),(16,12),(-14,24)],[(16,-14),(-4,-22),(-18,0),(-4,24),(16,14)],[(16,-22),(-14,-22),(-14,24),(16,24)],[(-16,-22),(-16,24)],[(16,-22),(-12,2),(16,24)],[(-20,24),(-16,-22),(0,8),(16,-22),(20,24)],[(0,-22),(18,0),(0,24),(-18,0),(0,-22)],[(-18,-22),(18,-22)]][i]
+    s = "".join(line([(x+a[0],y+a[1]),(x+b[0],y+b[1])],8,c) for a,b in zip(L,L[1:]))
+    for a,b in {0: [((-10,8),(10,8))], 3: [((-14,0),(10,0))], 4: [((16,-22),(16,24)),((-16,0),(16,0))], 5: [((-14,-22),(-14,24))], 8: [((0,-22),(0,24))]}.get(i,[]): s += line([(x+a[0],y+a[1]),(x+b[0],y+b[1])],8,c)
+    return s
+
+def bath():
+    """somebody's bathroom, full of steam"""
+    r = random.Random(73)
+    s = RG(0,0,W,1500,[(0,"#8FB8BC"),(1,"#B5D0CC")])
+    for j in range(17):
+        for i in range(-1,13): s += R(i*90+(j%2)*45+3,560+j*62,84,56,"#E8F2EC" if (i*5+j*3)%7 else "#C4DED8",7,.95)
+    s += R(0,540,W,20,"#3F7A80")+R(0,540,W,6,"#A8D4D0",0,.8)
+    # a round mirror in which nothing can be seen any more, but somebody has drawn on it
+    s += circ(310,500,196,"#3F7A80")+circ(310,500,180,"#DCEBEA")+circ(310,500,180,"#fff",.35)+path(taper([(250,520),(262,448),(310,470),(358,446),(372,520),(310,580),(252,522)],[11]*7,k=24),"#8FB4B8")+path(taper([(190,440),(230,370),(300,340)],[0,16,0]),"#fff",.8)
+    # window with a street lamp behind it
+    s += R(700,250,270,340,"#FFF8EC",12)+RG(720,270,230,300,[(0,"#4A5A8A"),(1,"#C9A0A8")])+glow(850,440,130,"#FFE0A0",.9)+R(830,270,9,300,"#FFF8EC")+R(720,410,230,9,"#FFF8EC")+R(720,270,230,300,"#fff",0,.2)+R(686,586,298,20,"#FFF8EC",5)
+    # shelf with bottles, towels on a rail
+    s += R(660,790,380,18,"#B5774F",5)+R(660,790,380,6,"#EDB98C",3)+"".join(R(x-w/2,790-h,w,h,c,9)+R(x-w*.2,776-h,w*.4,16,"#FFF6E8",4)+R(x-w*.34,802-h,7,h-24,"#fff",3,.45) for x,w,h,c in ((704,44,104,"#F08A6A"),(766,54,80,"#5E9AA8"),(834,40,120,"#F0C060"),(900,58,70,"#B58AC0"),(970,48,96,"#7FB08A")))
+    s += line([(60,830),(520,830)],12,"#D9C4A0")+R(90,830,160,250,"#F6D08A",8)+R(90,1030,160,14,"#FFFDF6")+R(280,830,180,210,"#E8795E",8)+R(280,990,180,14,"#FFFDF6")+path(taper([(230,840),(240,960),(232,1076)],[0,12,6]),"#5A3A5A",.16)
+    # the tub, and far too much foam
+    s += R(-60,1290,1200,520,"#FFFDF8",90)+R(-60,1290,1200,46,"#E3ECEA",23)+R(-60,1300,1200,14,"#fff",7)
+    for i in range(46): x = -20+i*25+r.uniform(-12,12); q = r.uniform(34,78); s += circ(x,1290-r.uniform(-8,50),q,["#FFFFFF","#EEF6F6","#F6F0FA"][i%3],.96)+path(taper([(x-q*.5,1260-q*.2),(x-q*.2,1256-q*.5)],[0,5]),"#fff",.9)
+    s += path(taper([(930,1180),(930,1090),(990,1070),(1020,1110)],[22,22,20,16],k=12),"#C9CED4")+circ(930,1186,26,"#D8DCE0")
+    s += shape([(96,1196),(112,1150),(150,1140),(176,1166),(230,1160),(250,1140),(254,1196),(220,1226),(130,1226)],"#F6C93C")+circ(134,1134,34,"#F6C93C")+poly([(100,1130),(76,1140),(102,1148)],"#E8795E")+circ(126,1126,5,"#2A1B2E")+path(taper([(166,1186),(196,1200),(228,1180)],[0,10,0]),"#D9A020")
+    for x,o in ((250,.5),(560,.42),(860,.5)): s += path(taper([(x,1250),(x+40,1080),(x-30,900),(x+30,700),(x-10,520)],[10,60,80,60,0],k=14),"#fff",round(o*.6,2))
+    s += RG(0,1800,W,H-1800,[(0,"#8AA8A4"),(1,"#3F5A64")])
+    return s, dict(gain=[1.01,.99,.97],lift=.01,rim="#FFF6E8",focus=1060)
+
+def bricks():
+    """an old wall behind the fish market, with a strip of newer bricks as wide as a door"""
+    r = random.Random(79)
+    s = RG(0,0,W,H,[(0,"#8A4E48"),(1,"#6A3E44")])
+    for j in range(58):
+        for i in range(-1,17):
+            x = i*70-(j%2)*35
+            s += R(x+3+r.uniform(-2,2),j*30+2,64+r.uniform(-4,3),25,r.choice(["#B5685A","#A85C50","#C47A66","#9A5450","#B87060"]),6,round(r.uniform(.75,1),2))
+    # newer, machine-made, and all the same
+    s += R(610,0,290,1740,"#E0C0A4")
+    for j in range(70):
+        for i in range(6): s += boxed(610,j*25,290,25,R(610+i*62-(j%2)*31+2,j*25+2,58,21,"#DB8F6C" if (i+j)%5 else "#E39C78",2)) if i in (0,5) else R(610+i*62-(j%2)*31+2,j*25+2,58,21,"#DB8F6C" if (i+j)%5 else "#E39C78",2)
+    s += R(598,0,14,1740,"#4A2A34",0,.35)+R(900,0,10,1740,"#4A2A34",0,.3)
+    # a drainpipe, and the morning sun
+    s += R(964,0,40,1740,"#4E6A74")+R(970,0,9,1740,"#A8C4C8",4,.7)+"".join(R(952,y,64,22,"#3A525C",5) for y in (260,760,1260))+polyg([(0,0),(560,0),(0,900)],0,0,300,500,[(0,"#FFE3AE",.5),(1,"#FFE3AE",0)])
+    # crates, three deep
+    def crate(x,y,w,h,c,e): return R(x+8,y+10,w,h,"#2A1B2E",6,.25)+R(x,y,w,h,c,6)+"".join(R(x+10,y+12+i*(h-16)/3,w-20,(h-16)/3-9,e,4) for i in range(3))+R(x+10,y,15,h,c,3)+R(x+w-25,y,15,h,c,3)+f'<g transform="translate({n(x+w/2)} {n(y+h/2)})">'+shape([(-40,0),(-8,-18),(26,0),(-8,18)],"#3F6C84")+poly([(22,0),(44,-14),(44,14)],"#3F6C84")+circ(-22,-4,3,"#fff")+'</g>'
+    for x,y,w,h,c,e in ((-60,980,250,150,"#C9925E","#E8BC8A"),(-20,1130,280,160,"#B57E50","#D9A878"),(800,1100,270,150,"#B57E50","#DCAE80"),(-70,1290,290,170,"#C9925E","#E8BC8A"),(200,1310,260,150,"#A87248","#CF9C6C"),(760,1250,300,170,"#C9925E","#E8BC8A"),(-40,1460,300,190,"#B57E50","#D9A878"),(250,1460,280,190,"#C9925E","#E8BC8A"),(540,1470,260,180,"#B57E50","#DCAE80"),(790,1420,310,230,"#A87248","#CF9C6C")): s += crate(x,y,w,h,c,e)
+    s += RG(0,1650,W,H-1650,[(0,"#B59A8C"),(.3,"#8A7078"),(1,"#4A3A4E")])+"".join(R(r.uniform(-40,1060),1670+i*13,r.uniform(50,110),18,"#E8D0BC",8,round(r.uniform(.08,.25),2)) for i in range(48))
+    return s, dict(gain=[1.02,.96,.93],lift=0,rim="#FFE3B4",focus=1100)
+
 PLACES = dict(cafe=cafe,park=park,rooftop=rooftop,workshop=workshop,beach=beach,kitchen=kitchen,library=library,gallery=gallery,train=train,market=market,hut=hut,concert=concert,bar=bar,stage=stage,sea=sea,
               galley=galley,parlour=parlour,cellar=cellar,atelier=atelier,street=street,quay=quay,tram=tram,
-              flowers=flowers,counter=counter,garden=garden,attic=attic)
-SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right', 'stage': 'right', 'sea': 'right', 'galley': 'middle', 'parlour': 'middle', 'cellar': 'right', 'atelier': 'middle', 'street': 'middle', 'quay': 'right', 'tram': 'right', 'flowers': 'middle', 'counter': 'middle', 'garden': 'left', 'attic': 'middle'}
+              flowers=flowers,counter=counter,garden=garden,attic=attic,
+              television=television,stadium=stadium,yard=yard,bare=bare,
+              portraits=portraits,classroom=classroom,bath=bath,bricks=bricks)
+SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right', 'stage': 'right', 'sea': 'right', 'galley': 'middle', 'parlour': 'middle', 'cellar': 'right', 'atelier': 'middle', 'street': 'middle', 'quay': 'right', 'tram': 'right', 'flowers': 'middle', 'counter': 'middle', 'garden': 'left', 'attic': 'middle', 'television': 'middle', 'stadium': 'right', 'yard': 'right', 'bare': 'right', 'portraits': 'middle', 'classroom': 'middle', 'bath': 'right', 'bricks': 'left'}
 # What a photo can paint in another colour: the first tone is the one that is named, the others stay as far from it as they are here.
 PAINT = {
  'cafe': {'awning': ["#FF5E6E"], 'front': ["#5E3558","#3B2348","#2E1B3C"], 'inside': ["#FFD992","#FFB45E","#F58F5A"],
@@ -1017,9 +1262,13 @@ PAINT = {
  'counter': {'wall': ["#6E8E88","#3F5A5E"], 'tiles': ["#F0E6D2","#D9C4A0"], 'machine': ["#C4403A","#F07A68"], 'lamps': ["#E8B45A","#A86E34"], 'front': ["#9E5A50","#8A4A44","#3A1E30"]},
  'garden': {'sky': ["#DCEBD6","#8FC9DC","#FFEDC0"], 'shed': ["#C4604A","#8A3A3A","#A84A42"], 'roof': ["#7A3E46"], 'fence': ["#E8D8C0","#D9C0A8"], 'trees': ["#A9CBA0"]},
  'attic': {'wall': ["#F6E6D0","#E8D0B8","#F3DCC0","#D9B89A","#E6CDB2","#C9A88E"], 'blanket': ["#6A8AB0","#8FA8C8"], 'beams': ["#A87250","#9A6A4E","#B57E5A"], 'sky': ["#C98AA8","#3F4A8A","#F6C4A0"], 'cushions': ["#F0B04A","#F6D0C4"]},
+ 'television': {'wall': ["#5CC47E","#3FA86A","#48B070","#6CCB86","#2F8A5C"]},
+ 'stadium': {'sky': ["#2A4A78","#0E1A3A","#5E86A0"], 'grass': ["#3F7E6C","#5E9A84","#163A3E","#8FC4A0"]},
+ 'yard': {}, 'bare': {'wall': ["#EEF0F0","#DDE3EA","#F6F2EA","#C9D1DB","#DCE1E6"], 'floor': ["#BE9478","#D9BC9C","#7A5A5A"]},
+ 'portraits': {}, 'classroom': {}, 'bath': {'wall': ["#E8F2EC","#C4DED8"]}, 'bricks': {},
  'tram': {'sky': ["#F6D8BC","#7FA8C4","#FFC99A"], 'seats': ["#D9605A","#B5433F","#C9504A","#EE8A78"], 'wall': ["#24525A","#173A44"]},
 }
-VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48', 'stage': '#5A2A38', 'sea': '#C4D6D4', 'galley': '#D9C9A8', 'parlour': '#E8B89A', 'cellar': '#A8745E', 'atelier': '#EFEDE4', 'street': '#E9CDB8', 'quay': '#E6E6D4', 'tram': '#F0D9BC', 'flowers': '#C9B8A0', 'counter': '#D9C8AC', 'garden': '#F3EFC8', 'attic': '#F0D9C4'}
+VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48', 'stage': '#5A2A38', 'sea': '#C4D6D4', 'galley': '#D9C9A8', 'parlour': '#E8B89A', 'cellar': '#A8745E', 'atelier': '#EFEDE4', 'street': '#E9CDB8', 'quay': '#E6E6D4', 'tram': '#F0D9BC', 'flowers': '#C9B8A0', 'counter': '#D9C8AC', 'garden': '#F3EFC8', 'attic': '#F0D9C4', 'television': '#3A5A58', 'stadium': '#3A5E84', 'yard': '#7A5070', 'bare': '#E9ECEE', 'portraits': '#6E3444', 'classroom': '#F3E6CC', 'bath': '#DCEBE8', 'bricks': '#C98A74'}
 def write():
     out = os.path.join(os.path.dirname(os.path.abspath(__file__)),"..","places"); os.makedirs(out,exist_ok=True); L = {}
     for k,f in PLACES.items():

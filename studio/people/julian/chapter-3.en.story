@@ -158,7 +158,7 @@ NPC: This is me, in front of it. It's got flour on it already.
 * [ID s9_c4_b &Ring, and don't write beforehand] # charEmoji=open_mouth
   CMD # pause=4
 - CMD # startCutscene # cutscene_id=juliand2 # type=date_juliand2_call
-CMD # changeBG=cafe # duration=1.5
+CMD # changeBG=counter # duration=1.5
 Narrator: It plays "Brook". All of it. It's forty seconds long, and he lets it finish.
 CMD # showNPC # emotion=surprised
 NPC: It rang. # emotion=shy

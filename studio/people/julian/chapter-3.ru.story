@@ -158,7 +158,7 @@ NPC: Это я рядом с ним. На нём уже мука.
 * [ID s9_c4_b &Позвонить и не писать заранее] # charEmoji=open_mouth
   CMD # pause=4
 - CMD # startCutscene # cutscene_id=juliand2 # type=date_juliand2_call
-CMD # changeBG=cafe # duration=1.5
+CMD # changeBG=counter # duration=1.5
 Narrator: Он играет «Ручей». Весь. Сорок секунд, и хозяин даёт ему доиграть.
 CMD # showNPC # emotion=surprised
 NPC: Позвонили. # emotion=shy
@@ -167,7 +167,7 @@ NPC: Позвонили. # emotion=shy
 * [ID s9_c5_b &Постоять немного в дверях]
   CMD # action
   Narrator: Он не говорит «заходи». Он смотрит и забыл, что бывает дальше.
-* [ID s9_c5_c $price_3 &Взять его лицо в ладони, пока он не кончит удивляться]
+* [ID s9_c5_c $price_3 &Взять его лицо в ладони, пока он не перестанет удивляться]
   CMD # action
   Narrator: Это долго. Одно слово у него было готово. «Привет». Теперь его нет.
 - Narrator: Внизу в кафе темно, стулья на столах. Он снимает два.

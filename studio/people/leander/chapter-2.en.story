@@ -155,7 +155,7 @@ NPC: They've brought flowers for each other. I'm behind the admiral.
   CMD # pause=2
   NPC: Thank you. I've washed. There's only a little cobalt left.
 - CMD # startCutscene # cutscene_id=leanderd1 # type=date_leanderd1_call
-CMD # changeBG=gallery # duration=1.5
+CMD # changeBG=portraits # duration=1.5
 Narrator: Forty-four people in gold frames, and sixty without. In the middle, a man who's looking for you by the shoulder first.
 CMD # showNPC # emotion=shy
 NPC: That's it. That's exactly the left one. # emotion=smile

@@ -155,7 +155,7 @@ NPC: Они принесли друг другу цветы. Я за адмир�
   CMD # pause=2
   NPC: Спасибо. Я умылся. Осталось совсем немного кобальта.
 - CMD # startCutscene # cutscene_id=leanderd1 # type=date_leanderd1_call
-CMD # changeBG=gallery # duration=1.5
+CMD # changeBG=portraits # duration=1.5
 Narrator: Сорок четыре человека в золотых рамах и шестьдесят без. Посередине мужчина, который ищет тебя сначала по плечу.
 CMD # showNPC # emotion=shy
 NPC: Это оно. Точно левое. # emotion=smile

@@ -75,7 +75,7 @@ NPC: I heard her on the stairs. And then I heard the tap, because I'd turned it 
   NPC: In the meantime I'm going to have breakfast. I've read that people do that.
 - NPC: The light's still good, and I'm stopping. You can
 CMD # pause=4
-NPC: Until tomorrow.
+NPC: Until the postman.
 CMD # statusInactive=minutes:960
 -> S8
 
@@ -161,7 +161,7 @@ NPC: I can hear you on the stairs. You've just gone past her.
 * [ID s9_c1_b &I'm out of breath]
   NPC: Good. Then I'll get you with air in you.
 - CMD # startCutscene # cutscene_id=leanderd2 # type=date_leanderd2_call
-CMD # changeBG=workshop # duration=1.5
+CMD # changeBG=atelier # duration=1.5
 Narrator: A big room under the roof. Along the wall stand twenty-six people with their faces to the light. In the middle there's a chair.
 CMD # showNPC # emotion=shy
 NPC: Good morning. So that's how big you are. # emotion=smile
@@ -204,7 +204,7 @@ Narrator: You're talking. About the stairs, the tram, that he's only got one spo
   CMD # action
   Narrator: He takes his without looking. He's looking at you. He's got paint on the end of his nose.
 - Narrator: Then he takes hold of the canvas, by the edges. And he turns it round.
-Narrator: A chair. Your coat is hanging over it, and one sleeve is still swinging. The cushion is still got you in it.
+Narrator: A chair. Your coat is hanging over it, and one sleeve is still swinging. The cushion still has you in it.
 * [ID s9_c7_a &I'm not in it]
   NPC: No. You've only just got up. Anybody can see who it was. # emotion=smile
 * [ID s9_c7_b &Look for a long time]

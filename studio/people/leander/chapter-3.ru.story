@@ -75,7 +75,7 @@ NPC: Я слышал её на лестнице. А потом слышал кр
   NPC: А пока позавтракаю. Я читал, что люди так делают.
 - NPC: Свет ещё хороший, а я заканчиваю. Отом
 CMD # pause=4
-NPC: До завтра.
+NPC: До почтальона.
 CMD # statusInactive=minutes:960
 -> S8
 
@@ -161,7 +161,7 @@ NPC: Слышу тебя на лестнице. Сейчас ты идёшь м�
 * [ID s9_c1_b &Я еле дышу]
   NPC: Хорошо. Значит, внутри есть воздух.
 - CMD # startCutscene # cutscene_id=leanderd2 # type=date_leanderd2_call
-CMD # changeBG=workshop # duration=1.5
+CMD # changeBG=atelier # duration=1.5
 Narrator: Большая комната под крышей. Вдоль стены двадцать шесть человек, лицом к свету. Посередине стул.
 CMD # showNPC # emotion=shy
 NPC: Доброе утро. Так вот какого ты роста. # emotion=smile

@@ -179,7 +179,7 @@ NPC: This is what I look like now. Please look carefully. I'd like to have someb
 * [ID s9_c6_a &You're thinner, and bigger]
   CMD # pause=4
   NPC: "Thinner, and bigger." I'm carving that into the table.
-* [ID s9_c6_b &There's a white hair. Over the left ear.]
+* [ID s9_c6_b &There's a white streak. Over the left ear.]
   CMD # pause=3
   NPC: Only one? It felt like more.
 * [ID s9_c6_c $price_3 &I'd know you in a supermarket. In front of the yoghurts. With my eyes shut.]

@@ -148,7 +148,7 @@ NPC: There's the church. There's the CHURCH. Somebody's put a hat on it.
   CMD # pause=2
   NPC: I can see it! It's the same one! It's got SMALLER!
 - CMD # startCutscene # cutscene_id=leilanid2 # type=date_leilanid2_call
-CMD # changeBG=beach # duration=1.5
+CMD # changeBG=quay # duration=1.5
 Narrator: The fog lifts a little. Under it, very slowly, comes a boat with a tea towel for a sail. A whole town's quite quiet.
 CMD # showNPC # emotion=shy
 Narrator: She jumps. It's a small jump, she's done it a thousand times. And then she's standing on the pier, and falls over.

@@ -148,7 +148,7 @@ NPC: Вон церковь. ЦЕРКОВЬ. На неё кто-то надел �
   CMD # pause=2
   NPC: Вижу! Тот самый! Он стал МЕНЬШЕ!
 - CMD # startCutscene # cutscene_id=leilanid2 # type=date_leilanid2_call
-CMD # changeBG=beach # duration=1.5
+CMD # changeBG=quay # duration=1.5
 Narrator: Туман чуть поднимается. Под ним очень медленно идёт лодка с полотенцем вместо паруса. Целый город стоит совсем тихо.
 CMD # showNPC # emotion=shy
 Narrator: Она прыгает. Прыжок маленький, она делала так тысячу раз. И вот она на пирсе, и падает.

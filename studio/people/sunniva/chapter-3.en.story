@@ -83,7 +83,7 @@ NPC: Second floor! Follow the cables! If you're standing among potted plants, th
   CMD # pause=2
   NPC: Neither's quite done up!
 - CMD # startCutscene # cutscene_id=sunnivad2 # type=date_sunnivad2_call
-CMD # changeBG=stage # duration=1.5
+CMD # changeBG=television # duration=1.5
 Narrator: One lamp, one camera, and a big green wall with nothing on it.
 CMD # showNPC # emotion=smile
 NPC: This is where it is! You've got to stand there, on the tape. You're the country. # emotion=laugh

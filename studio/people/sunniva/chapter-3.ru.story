@@ -83,7 +83,7 @@ NPC: Второй этаж! Иди вдоль кабелей! Если вокр�
   CMD # pause=2
   NPC: И то и другое не до конца застёгнуто!
 - CMD # startCutscene # cutscene_id=sunnivad2 # type=date_sunnivad2_call
-CMD # changeBG=stage # duration=1.5
+CMD # changeBG=television # duration=1.5
 Narrator: Лампа, камера и большая зелёная стена, на которой ничего нет.
 CMD # showNPC # emotion=smile
 NPC: Вот тут всё и происходит! Встань вон туда, на полоску. Ты страна. # emotion=laugh

@@ -150,7 +150,7 @@ NPC: I'm inside. I've already fallen over the corner flag. 1:0 to the flag.
   CMD # pause=3
   NPC: Of Monday. Of what I think Monday smells of.
 - CMD # startCutscene # cutscene_id=thiagod1 # type=date_thiagod1_call
-CMD # changeBG=park # duration=1.5
+CMD # changeBG=stadium # duration=1.5
 Narrator: Thirty thousand seats, and two people. It's so quiet that you can hear the floodlights being off.
 CMD # showNPC # emotion=smile
 NPC: Nobody! Look at that! Not one! # emotion=laugh

@@ -150,7 +150,7 @@ NPC: Я внутри. Уже упал через угловой флажок. 1:
   CMD # pause=3
   NPC: Понедельником. По-моему, он пахнет так.
 - CMD # startCutscene # cutscene_id=thiagod1 # type=date_thiagod1_call
-CMD # changeBG=park # duration=1.5
+CMD # changeBG=stadium # duration=1.5
 Narrator: Тридцать тысяч мест и два человека. Так тихо, что слышно, как не горят прожекторы.
 CMD # showNPC # emotion=smile
 NPC: Никого! Ты только посмотри! Ни одного! # emotion=laugh

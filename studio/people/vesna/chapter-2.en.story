@@ -154,7 +154,7 @@ NPC: After you. No. Together. It's only just wide enough for together. # emotion
 * [ID s6_c2_b &Put the coat round her shoulders]
   CMD # action
   Narrator: She pulls you in with one sleeve. For seven steps you're one very wide person.
-- CMD # changeBG=cafe # duration=1.5
+- CMD # changeBG=yard # duration=1.5
 Narrator: A yard. Thirty-one metres long. Five doors, a washing line, a pear tree against the wall. And in the middle a lamp.
 NPC: Two thousand nine hundred and four. # emotion=smile
 Narrator: She says it quite softly, the way you'd say a name.
