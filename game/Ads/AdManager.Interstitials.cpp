@@ -6,6 +6,8 @@
 #include "game/Ads/IAdProvider.h"
 #include "game/Ads/InterstitialAdsConfig.h"
 #include "game/Ads/InterstitialAvailabilityChecker.h"
+#include "game/Cutscene/CutsceneScreen.h"
+#include "game/Managers/Reminders/ReminderManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Player/Player.h"
 #include "game/Purchases/BenefitsManager.h"
@@ -51,6 +53,10 @@ void AdManager::OnUserBecameAfk() {
         const ClassInfo& kind = top->GetClass();
         if (kind.Is<ProfileScreen>() || kind.Is<CharacterGalleryScreen>() || kind.Is<StoreScreen>()) return;
     }
+    // Nor is who thinks about a move, or an answer on a date.
+    if (Game::ScreenManager()->FindScreen<CutsceneScreen>() ||
+        ReminderManager::AllowedReminders() == BaseScreen::Reminders::None)
+        return;
     ShowInterstitial(AdPlacements::AfkInterstitial);
 }
 

@@ -3,6 +3,7 @@
 #include "game/Ads/OfferwallController.h"
 #include "game/PopUps/Ads/UnavailableAdsPopup.h"
 #include "game/PopUps/ChatWentOfflinePopup/CharWentOfflinePopup.h"
+#include "game/Screens/MiniGames/LuckyChanceScreen.h"
 #include "services/LocalAds.h"
 #include "tests/game/Ads/AdsTest.h"
 
@@ -310,6 +311,10 @@ TEST_F(InterstitialsTest, TheIdleOneWaitsForAPlayerWhoIsThereAndSeesNoOtherAdver
     Window.Pass(30, 0.5);
     Service->OnVideoClosed();
     EXPECT_EQ(Service->Shown.size(), 1u);
+    auto* game = Game::ScreenManager()->CreateScreen<LuckyChanceScreen>();
+    Window.Pass(30, 0.5);
+    EXPECT_EQ(Service->Shown.size(), 1u) << "nothing breaks into a game";
+    game->CloseScreen();
     Window.Pass(20, 0.5);
     EXPECT_THAT(Service->Shown, testing::ElementsAre("film AdCarousel", "AfkInterstitial"));
 }
