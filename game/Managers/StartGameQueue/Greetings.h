@@ -11,7 +11,7 @@ struct Greeting {
     std::string_view Name;
     /// Gives the screen that it has opened, or null when nothing is due. It is asked only when its turn has come.
     BaseScreen* (*ShowIfNeed)() = nullptr;
-    /// It asks for money. Of these a start shows one, and the others wait for the next.
+    /// It asks for money. Of these a day shows one, and the others wait for the next.
     bool IsOffer = false;
 };
 

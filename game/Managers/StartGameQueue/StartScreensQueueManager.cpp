@@ -4,9 +4,14 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/StartGameQueue/IStartGameProcess.h"
 #include "game/Managers/StartGameQueue/WaitForLaunchManager.h"
+#include "game/Managers/TimeManager.h"
 #include "game/Screens/MainScreen.h"
+#include "game/Storage/AppPlayerPrefs.h"
 #include "game/Tabs/CharactersTab/CharactersTab.h"
 #include "game/Utils/TaskUtil.h"
+
+static constexpr const char* OfferDayKey = "OfferGreetingDay";
+static constexpr const char* OfferNameKey = "OfferGreetingName";
 
 StartScreensQueueManager::StartScreensQueueManager(WaitForLaunchManager& deferred, std::span<const Greeting> greetings,
                                                    int amountStartScreensToShow,
@@ -44,15 +49,25 @@ Task<> StartScreensQueueManager::AwaitProcess(IStartGameProcess& process) {
     }
 }
 
+/// An offer may come back on its day, until the player has had enough of it. No other one may come then.
+static bool HasOfferedOther(const Greeting& greeting) {
+    return AppPlayerPrefs::GetDate(OfferDayKey) == Game::TimeManager()->Now().Midnight() &&
+           AppPlayerPrefs::GetString(OfferNameKey) != greeting.Name;
+}
+
+static void RememberOffer(const Greeting& greeting) {
+    AppPlayerPrefs::SetDate(OfferDayKey, Game::TimeManager()->Now().Midnight());
+    AppPlayerPrefs::SetString(OfferNameKey, std::string(greeting.Name));
+}
+
 Task<> StartScreensQueueManager::ShowGreetings() {
     int shown = 0;
-    bool hasOffered = false;
     for (const Greeting& greeting : _greetings) {
         if (_amountStartScreensToShow >= 0 && shown >= _amountStartScreensToShow) break;
-        if (greeting.IsOffer && hasOffered) continue;
+        if (greeting.IsOffer && HasOfferedOther(greeting)) continue;
         BaseScreen* screen = ShowIfNeed(greeting);
         if (!screen) continue;
-        hasOffered |= greeting.IsOffer;
+        if (greeting.IsOffer) RememberOffer(greeting);
         for (; screen; screen = FindPausingScreen()) {
             ++shown;
             // Looks, rather than listens: a screen that is destroyed says nothing.

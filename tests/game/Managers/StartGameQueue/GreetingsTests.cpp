@@ -77,7 +77,7 @@ TEST_F(GreetingsTest, ShowsNoMoreThanItMay) {
     }
 }
 
-TEST_F(GreetingsTest, AsksForMoneyOnce) {
+TEST_F(GreetingsTest, OneOfferADayAsksForMoney) {
     static constexpr Greeting greetings[] = {{"not due", []() -> BaseScreen* { return nullptr; }, true},
                                              {"a", Greet<'a'>, true},
                                              {"b", Greet<'b'>, true},
@@ -85,6 +85,13 @@ TEST_F(GreetingsTest, AsksForMoneyOnce) {
     Begin(14, greetings);
     CloseAll();
     EXPECT_EQ(asked, "ac") << "the other offer isn't used up";
+    Begin(14, std::span(greetings).subspan(2));
+    CloseAll();
+    EXPECT_EQ(asked, "c") << "the day has had its offer";
+    Clock::Step(24 * 3600);
+    Begin(14, std::span(greetings).subspan(2));
+    CloseAll();
+    EXPECT_EQ(asked, "bc");
 }
 
 TEST_F(GreetingsTest, WaitsForTheBoostersPopupAndCountsIt) {

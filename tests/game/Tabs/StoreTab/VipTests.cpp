@@ -77,9 +77,9 @@ TEST_F(VipTest, SilverIsSavedWithItsPriceAndGrowsFromItsEnd) {
 
 TEST_F(VipTest, SilverWarnsOnceForEachEndAndNeverWhoHasGold) {
     EndGreetings();
-    Silver().AddOrRefresh(3, false);
+    Silver().AddOrRefresh(27, false);
     EXPECT_EQ(Tick(), "ActivitiesScreen");
-    Skip(TimeSpan::Hours(1.5));
+    Skip(TimeSpan::Hours(25.5));
     EXPECT_EQ(Tick(), "SilverVipEndPopup");
     EXPECT_EQ(Tick(), "ActivitiesScreen");
     Silver().AddOrRefresh(0.25f, false);
@@ -89,11 +89,19 @@ TEST_F(VipTest, SilverWarnsOnceForEachEndAndNeverWhoHasGold) {
     EXPECT_FALSE(HasSilver());
 
     SetVip(true);
-    Silver().AddOrRefresh(1, false);
+    Silver().AddOrRefresh(24, false);
     EXPECT_EQ(Tick(), "ActivitiesScreen");
-    Skip(TimeSpan::Hours(2));
+    Skip(TimeSpan::Hours(25));
     EXPECT_EQ(Tick(), "ActivitiesScreen");
     EXPECT_EQ(Ear->Count("silver_vip_ended"), 2);
+
+    SetVip(false);
+    Silver().AddOrRefresh(3, false);
+    for (int hour = 0; hour < 4; ++hour) {
+        Skip(TimeSpan::Hours(1));
+        EXPECT_EQ(Tick(), "ActivitiesScreen") << "a few hours were a present";
+    }
+    EXPECT_FALSE(HasSilver());
 }
 
 TEST_F(VipTest, SilverKeepsItsNewsUntilAPurchaseIsOverAndDropsThemWhenTheyAreStale) {
@@ -101,9 +109,9 @@ TEST_F(VipTest, SilverKeepsItsNewsUntilAPurchaseIsOverAndDropsThemWhenTheyAreSta
     for (const bool becomesGold : {false, true}) {
         {
             const auto purchase = Game::UIBlocker()->Hold();
-            Silver().AddOrRefresh(1, false);
+            Silver().AddOrRefresh(24, false);
             EXPECT_EQ(Tick(), "ActivitiesScreen");
-            Skip(TimeSpan::Hours(2));
+            Skip(TimeSpan::Hours(25));
             EXPECT_EQ(Tick(), "ActivitiesScreen");
             SetVip(becomesGold);
         }
@@ -125,8 +133,8 @@ TEST_F(VipTest, ThePopupsThatTellOfVipShowTheirOpenersWordsAndLeadOn) {
 }
 
 TEST_F(VipTest, SilverThatEndedWhileTheGameWasClosedIsToldOfOnce) {
-    Silver().AddOrRefresh(1, false);
-    Skip(TimeSpan::Hours(2));
+    Silver().AddOrRefresh(24, false);
+    Skip(TimeSpan::Hours(25));
     Restart();
     EXPECT_FALSE(HasSilver());
     EndGreetings();
