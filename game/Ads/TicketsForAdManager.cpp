@@ -64,9 +64,10 @@ bool TicketsForAdManager::TryShowPopup(std::string_view screenId) {
     // What has waited for the way out comes first.
     if (Game::ScreenManager()->HasActivePopups()) return false;
     const Date now = _time.UtcNow();
-    const TimeSpan pause = TimeSpan::Minutes(_config.delayBetweenShowsInMinutes);
-    if (!IsEventActive() || (_popupLastViewedDate && now - *_popupLastViewedDate < pause) || !IsForThisPlayer())
-        return false;
+    // The store's way out has an advert of its own. Who has just been asked there isn't asked again here.
+    const TimeSpan since = now - Game::Player()->LastViewedExitStorePopup();
+    const bool isTooSoon = since >= TimeSpan() && since < TimeSpan::Minutes(_config.delayBetweenShowsInMinutes);
+    if (!IsEventActive() || isTooSoon || !IsForThisPlayer()) return false;
     const PopupPlacement* placement = _config.TryGetPopupPlacementByScreenId(screenId);
     if (!placement || placement->frequency == 0) return false;
     if (placement->adPlacementId.empty()) {
@@ -78,7 +79,7 @@ bool TicketsForAdManager::TryShowPopup(std::string_view screenId) {
 
     const int attempts = ++_screensDisplayAttempts[placement->screenId];
     if (placement->frequency > 0 && attempts % placement->frequency != 0) return false;
-    _popupLastViewedDate = now;
+    Game::Player()->SetLastViewedExitStorePopupDate(now);
     auto* popup = Game::ScreenManager()->CreateScreen<TicketsForAdPopup>();
     if (popup) popup->SetPlacement(placement->adPlacementId);
     return popup;

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/Core/Date.h"
 #include "engine/Core/Task.h"
 #include "game/Ads/TicketsForAdConfig.h"
 
@@ -45,6 +44,5 @@ private:
     SolvencyCohortManager& _cohorts;
     const AdManager& _ads;
     const std::shared_ptr<TicketsForAdData> _data;
-    std::optional<Date> _popupLastViewedDate;
     std::map<std::string, int, std::less<>> _screensDisplayAttempts;  ///< by screen, since this start
 };

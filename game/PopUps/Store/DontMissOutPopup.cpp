@@ -16,7 +16,8 @@ void DontMissOutPopup::TryShow() {
     if (!Game::AdManager() || !Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::StoreExit)) return;
     const Date now = Game::TimeManager()->UtcNow();
     const TimeSpan since = now - Game::Player()->LastViewedExitStorePopup();
-    if (since.TotalMinutes() <= Game::GameBalance()->AdsConfig()->ExitStorePopupCooldownMinutes) return;
+    const int pause = Game::GameBalance()->AdsConfig()->ExitStorePopupCooldownMinutes;
+    if (since >= TimeSpan() && since.TotalMinutes() <= pause) return;
     Game::Player()->SetLastViewedExitStorePopupDate(now);
     Game::ScreenManager()->CreateScreen<DontMissOutPopup>();
 }

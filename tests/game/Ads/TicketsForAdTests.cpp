@@ -2,6 +2,7 @@
 #include "game/Chat/ChatScreen.h"
 #include "game/Managers/ScreenManager/ScreenIds.h"
 #include "game/PopUps/Ads/UnavailableAdsPopup.h"
+#include "game/PopUps/Store/DontMissOutPopup.h"
 #include "game/Screens/People/ProfileScreen.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
@@ -75,6 +76,19 @@ TEST_F(TicketsForAdTest, WhatHasWaitedForTheWayOutIsNotCovered) {
     news->CloseScreen();
     Window.Pass(1);
     EXPECT_TRUE(Leave()) << "nor was it counted";
+}
+
+TEST_F(TicketsForAdTest, NobodyIsOfferedAnAdvertOnTwoWaysOutInARow) {
+    EXPECT_FALSE(Leave());
+    DontMissOutPopup::TryShow();
+    EXPECT_EQ(Top(), "DontMissOutPopup");
+    Close();
+    EXPECT_FALSE(Leave());
+    Skip(TimeSpan::Minutes(5));
+    EXPECT_TRUE(Leave());
+    Close();
+    DontMissOutPopup::TryShow();
+    EXPECT_NE(Top(), "DontMissOutPopup");
 }
 
 TEST_F(TicketsForAdTest, TheGamesOfferThemOnlyOnTheirPage) {
