@@ -2,6 +2,7 @@
 
 #include "game/AchievementsSystem/Achievement.h"
 #include "game/Characters/CharacterInfoDB.h"
+#include "game/Cutscene/CutsceneScreen.h"
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Reminders/SubscriptionReminderManager.h"
@@ -146,6 +147,8 @@ void ReminderManager::Update() {
     FollowClock(now);
     if (_nextReminderShowTimeStamp > now || !_reminderRoot) return;
     if (_reminderQueue.empty() || !Game::StartScreensQueueManager()->IsQueueEnded()) return;
+    // Nothing breaks into a date; it is told afterwards.
+    if (Game::ScreenManager()->HasScreen<CutsceneScreen>()) return;
     while (!_reminderQueue.empty() && _reminderQueue.front().FireDateTime <= now) {
         const ReminderData reminder = std::move(_reminderQueue.front());
         _reminderQueue.erase(_reminderQueue.begin());

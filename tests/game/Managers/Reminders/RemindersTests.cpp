@@ -16,12 +16,12 @@
 #include "game/Screens/MiniGames/LuckyChanceScreen.h"
 #include "game/Screens/WheelOfFortune/WheelOfFortuneScreen.h"
 #include "game/UIElements/Reminders/ReminderRoot.h"
-#include "tests/game/Chat/ChatScreenTest.h"
+#include "tests/game/Cutscene/DateTest.h"
 
 namespace {
 
 /// The hub of the whole game, with one match who is online. The greetings are over, unless a test begins them anew.
-class RemindersTest : public ChatScreenTest {
+class RemindersTest : public DateTest {
 protected:
     void SetUp() override {
         Meet();
@@ -173,6 +173,16 @@ TEST_F(RemindersTest, AClockThatIsSetBackKeepsNobodyWaiting) {
     Skip(TimeSpan::Hours(-5));
     Window.Pass(17);
     EXPECT_THAT(Plate(), testing::HasSubstr("is still here"));
+}
+
+TEST_F(RemindersTest, WhatIsDoneDuringADateIsToldAfterIt) {
+    Invite("NPC: One");
+    ASSERT_TRUE(Go());
+    Reminders().AddQuestCompletedReminder(CompleteQuest());
+    Window.Pass(4);
+    EXPECT_EQ(Plate(), "");
+    ASSERT_TRUE(BreakOff());
+    EXPECT_THAT(Plate(), testing::HasSubstr("Claim"));
 }
 
 TEST_F(RemindersTest, APlateLeadsToTheChatAndStaysWhileItIsHeld) {
