@@ -1,4 +1,4 @@
-"""Thirty-four places, 1080 x 2340. Points of interest sit between y 560 and 1640, so 4:5 (y 420-1770) and 1:1 (y 560-1640) cut well.
+"""Thirty-seven places, 1080 x 2340. Points of interest sit between y 560 and 1640, so 4:5 (y 420-1770) and 1:1 (y 560-1640) cut well.
 Depth = fewer contrasts and more of the light's colour the further away."""
 from pen import *
 import os, json
@@ -1229,12 +1229,73 @@ def bricks():
     s += RG(0,1650,W,H-1650,[(0,"#B59A8C"),(.3,"#8A7078"),(1,"#4A3A4E")])+"".join(R(r.uniform(-40,1060),1670+i*13,r.uniform(50,110),18,"#E8D0BC",8,round(r.uniform(.08,.25),2)) for i in range(48))
     return s, dict(gain=[1.02,.96,.93],lift=0,rim="#FFE3B4",focus=1100)
 
+def upright(x,y,q):
+    """a brown piano with the rings of thirty years of teacups"""
+    s = glow(0,8,330,"#2A1220",.5,.12)+R(-250,-470,500,470,"#7A4632",14)+R(-250,-470,500,30,"#B5704A",12)+R(-236,-420,472,190,"#8E5640",8)+R(-220,-404,210,158,"#9E644A",6)+R(10,-404,210,158,"#9E644A",6)+"".join(path(taper([(xx-40,-330),(xx,-368),(xx+40,-330),(xx,-292),(xx-40,-330)],[5]*5,k=16),"#6A3A2C") for xx in (-115,115))
+    s += R(-266,-232,532,40,"#6A3A2C",8)+R(-244,-222,488,30,"#FFF9EE",3)+"".join(line([(i*20-240,-222),(i*20-240,-192)],1.6,"#9A8A80") for i in range(25))+"".join(R(i*20-247,-222,11,18,"#2A1B2E",2) for i in range(1,24) if i%7 not in (0,3))
+    s += R(-266,-196,532,14,"#5A3028",5)+"".join(R(xx,-184,30,184,"#6A3A2C",6) for xx in (-254,224))+R(-210,-170,420,150,"#6A3A2C",8)+"".join(R(xx,-24,26,12,"#E8B45A",4) for xx in (-30,6))
+    s += "".join(f'<ellipse cx="{xx}" cy="{-455}" rx="18" ry="6" fill="none" stroke="#5A3028" stroke-width="3"/>' for k,xx in enumerate((-200,-150,-104,-50,10,60,120,180)))
+    return f'<g transform="translate({n(x)} {n(y)}) scale({q})">'+s+'</g>'
+
+def hall(isPiano=False):
+    """the hall of an evening school: paper garlands, a low stage, folding chairs"""
+    r = random.Random(83)
+    s = RG(0,0,W,1500,[(0,"#E0B890"),(.5,"#F3D9B4"),(1,"#EBC49A")])
+    # beams, tall windows with the evening in them
+    s += "".join(R(x,0,30,420,"#A86E4A")+R(x,0,9,420,"#D9A070") for x in (240,800))+R(0,120,W,34,"#A86E4A")+R(0,120,W,10,"#D9A070")
+    for x in (60,890): s += R(x-14,360,158,580,"#FFF6E6",70)+RG(x,376,130,550,[(0,"#5A5A98"),(.6,"#C98AA0"),(1,"#F6C49A")],60)+R(x+60,376,10,550,"#FFF6E6")+R(x,560,130,10,"#FFF6E6")+R(x,744,130,10,"#FFF6E6")
+    # the stage: curtain, boards, and whoever brought the accordion
+    s += R(250,470,580,790,"#7A3A3E",10)+RG(272,492,536,768,[(0,"#B5484A"),(1,"#7E2E3E")])+"".join(path(taper([(300+i*54,492),(296+i*54,880),(304+i*54,1260)],[12,20,16],k=9),"#5E1E30",.4)+path(taper([(322+i*54,492),(319+i*54,880),(324+i*54,1260)],[3,9,6],k=9),"#F08A7A",.35) for i in range(10))
+    s += "".join(path(f"M{272+i*89} 492q44 76 89 0z","#D9606A") for i in range(6))+R(20,1250,1040,32,"#D9A070",4)+R(20,1250,1040,10,"#FFDDB0",4)+R(40,1282,1000,110,"#8A5440")+"".join(R(40+i*77,1282,4,110,"#5A3430",0,.6) for i in range(13))
+    if isPiano: s += upright(258,1254,.86)
+    else: s += R(330,1120,120,12,"#6A4638",4)+line([(346,1130),(336,1250)],9,"#6A4638")+line([(434,1130),(444,1250)],9,"#6A4638")+R(336,1010,108,112,"#3F7A80",10)+"".join(R(344+i*15,1016,8,100,"#8FC4C4",3) for i in range(7))+R(318,1004,30,124,"#C4403A",8)+R(434,1004,30,124,"#C4403A",8)+"".join(circ(x,1022+i*22,4,"#FFF6E8") for i in range(5) for x in (327,449))
+    # garlands, cut by fourteen classes
+    cols = ["#E8503E","#F6C93C","#3FA08A","#7559C4","#F08AA0","#5E9AD0"]
+    for x0,y0,x1,y1,sag,m in ((-20,200,560,170,120,15),(520,170,1100,210,120,15),(-20,330,1100,330,170,26)):
+        P = [(x0+(x1-x0)*i/m,y0+(y1-y0)*i/m+sag*4*(i/m)*(1-i/m)) for i in range(m+1)]
+        s += path(taper(P,[3]*len(P),k=30),"#7A5240")+"".join(poly([(P[i][0]+3,P[i][1]),(P[i+1][0]-3,P[i+1][1]),((P[i][0]+P[i+1][0])/2,(P[i][1]+P[i+1][1])/2+46)],cols[(i+m)%6]) for i in range(m))
+    s += "".join(line([(x,0),(x,238)],4,"#6A4A3E")+glow(x,300,280,"#FFF0C0",.6)+circ(x,288,52,"#FFF6DC")+path(taper([(x-40,268),(x,256),(x+40,268)],[3,6,3]),"#E8C48A") for x in (150,930))
+    # parquet and folding chairs along the walls
+    s += RG(0,1390,W,H-1390,[(0,"#D99E6A"),(.4,"#B57850"),(1,"#5E3A3E")])
+    for j in range(9):
+        y = 1400+j*j*9+j*22; h = 22+j*11; w = 60+j*24
+        for i in range(-1,int(W/w)+2): s += poly([(i*w,y),(i*w+w*.5,y+h*.5),(i*w,y+h),(i*w-w*.5,y+h*.5)],"#F0BE8A",.2 if (i+j)%2 else .08)
+    s += glow(540,1660,520,"#FFE6B4",.5,.22)
+    for x,y,q,sg in ((70,1470,.8,1),(150,1520,.95,1),(1010,1470,.8,-1),(930,1520,.95,-1)): s += f'<g transform="translate({x} {y}) scale({q*sg} {q})">'+line([(-46,0),(34,170)],11,"#4A5A6A")+line([(40,0),(-38,170)],11,"#4A5A6A")+R(-52,-10,104,18,"#3F7A80",6)+line([(-46,0),(-56,-130)],11,"#4A5A6A")+R(-70,-150,34,70,"#3F7A80",6)+'</g>'
+    r2 = random.Random(5); s += "".join(f'<g transform="rotate({n(r2.uniform(0,90))} {n(x)} {n(y)})">'+R(x,y,18,10,r2.choice(cols),2)+'</g>' for x,y in ((r2.uniform(0,W),r2.uniform(1480,2300)) for _ in range(40)))
+    return s, dict(gain=[1.03,.97,.91],lift=0,rim="#FFE9BC",focus=1080)
+
+def recital(): return hall(True)
+
+def stairwell():
+    """the stairs of an old house, with a piano that would like to go up them"""
+    s = RG(0,0,W,1560,[(0,"#9AB8A8"),(.55,"#C4D4BC"),(1,"#B5C4A8")])+R(0,1050,W,510,"#5E8A7C")+R(0,1036,W,18,"#F0E0BC")+R(0,1036,W,6,"#FFF9E6")+"".join(R(20+i*180,1100,150,400,"#6E9A8A",6) for i in range(6))
+    # a tall window on the landing
+    s += R(380,180,260,560,"#FFF8EA",120)+RG(402,202,216,520,[(0,"#A8D4E4"),(1,"#FFF0CC")],104)+R(505,202,10,520,"#FFF8EA")+R(402,420,216,10,"#FFF8EA")+R(360,736,300,24,"#FFF8EA",6)+polyg([(402,300),(618,300),(420,1560),(60,1560)],500,300,240,1560,[(0,"#FFF6D0",.5),(1,"#FFF6D0",0)])+plant(610,730,90,["#5E9474","#86B07E"],9,11)+pot(610,712,56,32,"#E8795E","#9E4A44")
+    # a door on the left, with a broom beside it
+    s += R(40,640,270,900,"#F6EAD0",8)+R(62,664,226,876,"#A8604A",4)+R(84,700,182,300,"#8A4A3E",5)+R(84,1040,182,420,"#8A4A3E",5)+R(94,710,162,280,"#B56E54",4)+R(94,1050,162,400,"#B56E54",4)+circ(266,1100,12,"#F0C05A")+R(130,770,90,38,"#F0C05A",5)+R(142,784,66,7,"#7A4A34",3)
+    s += line([(338,1540),(322,980)],12,"#D9A878")+poly([(306,1440),(364,1440),(382,1550),(292,1550)],"#F0C05A")+"".join(line([(316+i*10,1452),(306+i*13,1546)],3,"#B58A3A") for i in range(6))
+    # the stairs, going up to the right, and their banister
+    for i in range(11): x,y = 640+i*62,1500-i*88; s += poly([(x,y),(1120,y),(1120,y+90),(x,y+90)],"#C9925E" if i%2 else "#BF8654")+R(x-12,y-10,1120-x,20,"#F0C494",4)+R(x,y+10,1120-x,9,"#7A4A3A",0,.4)
+    for i in range(7): x,y = 676+i*62,1484-i*88; s += R(x-6,y-236,12,236,"#FFF8EA",4)+circ(x,y-120,13,"#FFF8EA")
+    s += line([(636,1310),(1090,660)],30,"#8A4A34")+line([(632,1302),(1086,652)],9,"#D98A60")+R(596,1240,56,300,"#8A4A34",8)+circ(624,1222,42,"#A85E40")+circ(612,1208,12,"#F0B08A",.7)
+    # floor tiles
+    s += RG(0,1560,W,H-1560,[(0,"#E8D8BC"),(.5,"#BFA890"),(1,"#6A5A5E")])
+    for j in range(7):
+        y,h,w = 1560+j*j*12+j*34,34+j*24,90+j*34
+        for i in range(-1,int(W/w)+2):
+            if (i+j)%2: s += poly([(i*w-j*14,y),((i+1)*w-j*14,y),((i+1)*w-j*14-14,y+h),(i*w-j*14-14,y+h)],"#5E8A7C",.32)
+    # the piano, under its blanket
+    s += upright(196,1640,1.05)+f'<g transform="translate(-66 -134) scale(1.05)">'+shape([(-14,1206,C),(250,1176),(512,1204,C),(528,1380),(506,1500,C),(400,1460),(300,1490),(160,1452),(20,1488),(-30,1460,C)],"#5E6AA8")+"".join(path(taper([(x,1200),(x+6,1340),(x-6,1466)],[0,20,10]),"#3A4480",.4) for x in (60,170,290,400,480))+"".join(path(taper([(-20,y),(250,y-26),(516,y)],[13]*3),"#F0C05A",.9) for y in (1250,1400))+'</g>'
+    return s, dict(gain=[1.0,1.0,.93],lift=0,rim="#FFF6D0",focus=1080)
+
 PLACES = dict(cafe=cafe,park=park,rooftop=rooftop,workshop=workshop,beach=beach,kitchen=kitchen,library=library,gallery=gallery,train=train,market=market,hut=hut,concert=concert,bar=bar,stage=stage,sea=sea,
               galley=galley,parlour=parlour,cellar=cellar,atelier=atelier,street=street,quay=quay,tram=tram,
               flowers=flowers,counter=counter,garden=garden,attic=attic,
               television=television,stadium=stadium,yard=yard,bare=bare,
-              portraits=portraits,classroom=classroom,bath=bath,bricks=bricks)
-SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right', 'stage': 'right', 'sea': 'right', 'galley': 'middle', 'parlour': 'middle', 'cellar': 'right', 'atelier': 'middle', 'street': 'middle', 'quay': 'right', 'tram': 'right', 'flowers': 'middle', 'counter': 'middle', 'garden': 'left', 'attic': 'middle', 'television': 'middle', 'stadium': 'right', 'yard': 'right', 'bare': 'right', 'portraits': 'middle', 'classroom': 'middle', 'bath': 'right', 'bricks': 'left'}
+              portraits=portraits,classroom=classroom,bath=bath,bricks=bricks,
+              hall=hall,recital=recital,stairwell=stairwell)
+SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right', 'stage': 'right', 'sea': 'right', 'galley': 'middle', 'parlour': 'middle', 'cellar': 'right', 'atelier': 'middle', 'street': 'middle', 'quay': 'right', 'tram': 'right', 'flowers': 'middle', 'counter': 'middle', 'garden': 'left', 'attic': 'middle', 'television': 'middle', 'stadium': 'right', 'yard': 'right', 'bare': 'right', 'portraits': 'middle', 'classroom': 'middle', 'bath': 'right', 'bricks': 'left', 'hall': 'middle', 'recital': 'middle', 'stairwell': 'middle'}
 # What a photo can paint in another colour: the first tone is the one that is named, the others stay as far from it as they are here.
 PAINT = {
  'cafe': {'awning': ["#FF5E6E"], 'front': ["#5E3558","#3B2348","#2E1B3C"], 'inside': ["#FFD992","#FFB45E","#F58F5A"],
@@ -1265,10 +1326,10 @@ PAINT = {
  'television': {'wall': ["#5CC47E","#3FA86A","#48B070","#6CCB86","#2F8A5C"]},
  'stadium': {'sky': ["#2A4A78","#0E1A3A","#5E86A0"], 'grass': ["#3F7E6C","#5E9A84","#163A3E","#8FC4A0"]},
  'yard': {}, 'bare': {'wall': ["#EEF0F0","#DDE3EA","#F6F2EA","#C9D1DB","#DCE1E6"], 'floor': ["#BE9478","#D9BC9C","#7A5A5A"]},
- 'portraits': {}, 'classroom': {}, 'bath': {'wall': ["#E8F2EC","#C4DED8"]}, 'bricks': {},
+ 'portraits': {}, 'classroom': {}, 'bath': {'wall': ["#E8F2EC","#C4DED8"]}, 'bricks': {}, 'hall': {}, 'recital': {}, 'stairwell': {},
  'tram': {'sky': ["#F6D8BC","#7FA8C4","#FFC99A"], 'seats': ["#D9605A","#B5433F","#C9504A","#EE8A78"], 'wall': ["#24525A","#173A44"]},
 }
-VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48', 'stage': '#5A2A38', 'sea': '#C4D6D4', 'galley': '#D9C9A8', 'parlour': '#E8B89A', 'cellar': '#A8745E', 'atelier': '#EFEDE4', 'street': '#E9CDB8', 'quay': '#E6E6D4', 'tram': '#F0D9BC', 'flowers': '#C9B8A0', 'counter': '#D9C8AC', 'garden': '#F3EFC8', 'attic': '#F0D9C4', 'television': '#3A5A58', 'stadium': '#3A5E84', 'yard': '#7A5070', 'bare': '#E9ECEE', 'portraits': '#6E3444', 'classroom': '#F3E6CC', 'bath': '#DCEBE8', 'bricks': '#C98A74'}
+VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48', 'stage': '#5A2A38', 'sea': '#C4D6D4', 'galley': '#D9C9A8', 'parlour': '#E8B89A', 'cellar': '#A8745E', 'atelier': '#EFEDE4', 'street': '#E9CDB8', 'quay': '#E6E6D4', 'tram': '#F0D9BC', 'flowers': '#C9B8A0', 'counter': '#D9C8AC', 'garden': '#F3EFC8', 'attic': '#F0D9C4', 'television': '#3A5A58', 'stadium': '#3A5E84', 'yard': '#7A5070', 'bare': '#E9ECEE', 'portraits': '#6E3444', 'classroom': '#F3E6CC', 'bath': '#DCEBE8', 'bricks': '#C98A74', 'hall': '#F0D2AC', 'recital': '#F0D2AC', 'stairwell': '#D4DCC4'}
 def write():
     out = os.path.join(os.path.dirname(os.path.abspath(__file__)),"..","places"); os.makedirs(out,exist_ok=True); L = {}
     for k,f in PLACES.items():

@@ -144,7 +144,7 @@ CMD # image=bennop6 # playerEmoji=(heart_eyes,choose_right_emoji)(smiling_face_w
   NPC: It doesn't! Under the jacket it's all me!
 - NPC: I'm at the door. I've been told to mind it.
 CMD # startCutscene # cutscene_id=bennod1 # type=date_bennod1_call
-CMD # changeBG=concert # duration=1.5
+CMD # changeBG=hall # duration=1.5
 Narrator: Paper garlands, an accordion, a hundred people. One head stands out above them. It's looking for somebody.
 CMD # showNPC # emotion=surprised
 NPC: You've come! Everybody! This is somebody I know! # emotion=laugh

@@ -144,7 +144,7 @@ CMD # image=bennop6 # playerEmoji=(heart_eyes,choose_right_emoji)(smiling_face_w
   NPC: Нигде! Под пиджаком только я!
 - NPC: Я стою у двери. Мне велели быть с ней осторожнее.
 CMD # startCutscene # cutscene_id=bennod1 # type=date_bennod1_call
-CMD # changeBG=concert # duration=1.5
+CMD # changeBG=hall # duration=1.5
 Narrator: Бумажные гирлянды, аккордеон, сто человек. Над ними одна голова. Она кого-то ищет.
 CMD # showNPC # emotion=surprised
 NPC: Это ты! Смотрите все! Это один человек, которого я знаю! # emotion=laugh

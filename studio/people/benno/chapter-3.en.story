@@ -134,7 +134,7 @@ NPC: Are you here? I can't see you for all the people!
   NPC: I said "somebody who's got time", and now the bakery's shut, and the notary, and the 7 is waiting!
 - NPC: They're letting you through. Mind the door! No. You ARE the door!
 CMD # startCutscene # cutscene_id=bennod2 # type=date_bennod2_call
-CMD # changeBG=kitchen # duration=1.5
+CMD # changeBG=stairwell # duration=1.5
 Narrator: A brown piano under a blanket. Beside it a very large man, with his arms hanging down.
 CMD # showNPC # emotion=shy
 NPC: This is her. I mean, this is it. # emotion=shy
@@ -164,7 +164,7 @@ Narrator: At the last turn it tips. Thirty people hold their breath. And suddenl
 * [ID s9_c4_c $price_3 &Kiss him as he comes past. He's got his hands full.]
   CMD # action
   Narrator: "Step," he says, quite hoarse. There isn't one. Thirty people lift their feet.
-- CMD # changeBG=concert # duration=1.5
+- CMD # changeBG=recital # duration=1.5
 Narrator: The big hall on Cooper's Lane. It's standing there. Miss Tey, who teaches Piano, opens the lid and looks at Benno.
 NPC: But I can't play! # emotion=surprised
 Narrator: "That's what it says on the list," says Miss Tey.

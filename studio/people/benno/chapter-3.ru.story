@@ -134,7 +134,7 @@ NPC: Ты здесь? Мне за людьми тебя не видно!
   NPC: Я сказал «у кого найдётся время», и теперь закрыты булочная и нотариус, а семёрка ждёт!
 - NPC: Тебя пропускают. Осторожно, дверь! Нет. Дверь сегодня ты!
 CMD # startCutscene # cutscene_id=bennod2 # type=date_bennod2_call
-CMD # changeBG=kitchen # duration=1.5
+CMD # changeBG=stairwell # duration=1.5
 Narrator: Коричневое пианино под одеялом. Рядом очень большой человек, руки у него висят.
 CMD # showNPC # emotion=shy
 NPC: Вот она. То есть вот оно. # emotion=shy
@@ -164,7 +164,7 @@ Narrator: На последнем повороте оно кренится. Тр
 * [ID s9_c4_c $price_3 &Поцеловать его на ходу. Руки у него заняты.]
   CMD # action
   Narrator: «Ступенька», — говорит он хрипло. Ступеньки нет. Тридцать человек поднимают ноги.
-- CMD # changeBG=concert # duration=1.5
+- CMD # changeBG=recital # duration=1.5
 Narrator: Большой зал на Бондарной. Оно стоит. Госпожа Тей, которая ведёт Пианино, поднимает крышку и смотрит на Бенно.
 NPC: Но я же не умею! # emotion=surprised
 Narrator: «Так и написано в списке», — говорит госпожа Тей.
