@@ -1,4 +1,4 @@
-"""Thirty-seven places, 1080 x 2340. Points of interest sit between y 560 and 1640, so 4:5 (y 420-1770) and 1:1 (y 560-1640) cut well.
+"""Thirty-nine places, 1080 x 2340. Points of interest sit between y 560 and 1640, so 4:5 (y 420-1770) and 1:1 (y 560-1640) cut well.
 Depth = fewer contrasts and more of the light's colour the further away."""
 from pen import *
 import os, json
@@ -1289,13 +1289,52 @@ def stairwell():
     s += upright(196,1640,1.05)+f'<g transform="translate(-66 -134) scale(1.05)">'+shape([(-14,1206,C),(250,1176),(512,1204,C),(528,1380),(506,1500,C),(400,1460),(300,1490),(160,1452),(20,1488),(-30,1460,C)],"#5E6AA8")+"".join(path(taper([(x,1200),(x+6,1340),(x-6,1466)],[0,20,10]),"#3A4480",.4) for x in (60,170,290,400,480))+"".join(path(taper([(-20,y),(250,y-26),(516,y)],[13]*3),"#F0C05A",.9) for y in (1250,1400))+'</g>'
     return s, dict(gain=[1.0,1.0,.93],lift=0,rim="#FFF6D0",focus=1080)
 
+def roofs(isWet=False):
+    """Net Street at four in the morning, from a roof. Everybody is sitting on theirs. There's one lamp."""
+    r = random.Random(89); ground = 1150
+    s = RG(0,0,W,900,[(0,"#0A1230"),(.6,"#22346A"),(1,"#4A6290")])+"".join(circ(r.uniform(0,W),r.uniform(20,760),r.uniform(1.4,3.6),"#FFF6DC",round(r.uniform(.4,1),2)) for _ in range(110))
+    s += glow(190,260,260,"#CFE0F4",.5)+circ(190,260,46,"#FFF8E4")+circ(210,249,42,"#101C46")
+    # the sea, with a buoy that's ringing
+    s += RG(0,760,W,400,[(0,"#5E7CA4"),(.12,"#2A4274"),(1,"#182850")])+"".join(R(r.uniform(0,W),r.uniform(772,860),r.uniform(30,110),3,"#A8C4DC",2,.5) for _ in range(26))
+    s += poly([(238,812),(262,812),(256,770),(244,770)],"#D9503E")+R(230,810,40,9,"#7A2E3A",4)+circ(250,764,6,"#FFE08A")+glow(250,764,60,"#FFD05E",.8)
+    def person(x,y,q,c,hat):
+        o = shape([(x-24*q,y+4,C),(x-22*q,y-34*q),(x,y-50*q),(x+22*q,y-34*q),(x+24*q,y+4,C)],c)+circ(x,y-60*q,12*q,"#D9A88C")
+        return o+(shape([(x-15*q,y-64*q),(x,y-82*q),(x+15*q,y-64*q),(x,y-68*q)],hat) if hat else path(taper([(x-12*q,y-62*q),(x,y-74*q),(x+12*q,y-62*q)],[3,9*q,3]),"#3A2438"))
+    # six houses, their people, and their steps
+    h = ""
+    for i,(x,w,top,c,d,roof) in enumerate(((-30,218,880,"#6A5A80","#3F7A80","#3A3054"),(306,170,850,"#7A6284","#B5505A","#443458"),(476,190,900,"#5E6488","#D9A04A","#34345A"),(666,160,862,"#806A88","#4E6AA0","#463860"),(826,290,890,"#6E5E82","#4E8A6A","#3C325A"))):
+        h += R(x,top,w,ground-top,c)+R(x+w-16,top,16,ground-top,"#241C40",0,.3)+poly([(x-12,top+4),(x+w*.22,top-74),(x+w*.8,top-74),(x+w+12,top+4)],roof)+poly([(x+w*.22,top-74),(x+w*.8,top-74),(x+w*.82,top-66),(x+w*.2,top-66)],"#8F86B4",.8)
+        h += "".join(R(x+w*.13+j*w*.42,top+34,w*.26,64,"#241C40",4)+R(x+w*.13+j*w*.42+w*.12,top+34,4,64,c) for j in range(2))
+        m = x+w*(.3 if i%2 else .62); h += R(m-25,ground-142,50,106,d,4)+R(m-18,ground-134,36,40,"#241C40",3,.28)+"".join(R(m-34-k*7,ground-36+k*12,68+k*14,12,("#C9B8C0","#B5A4B4","#A090A8")[k],2) for k in range(3))
+        for k in range(3): h += "".join(f'<ellipse cx="{n(m-44+j*22+k*11)}" cy="{n(ground-40-k*11)}" rx="14" ry="7.5" fill="{("#C9A880","#B59470","#D9BC94")[(j+k)%3]}"/>' for j in range(5-k))
+        for k in range(2 if w<200 else 3): h += person(x+w*(.3+k*.26),top-74,1+(k%2)*.1,("#5A6AA0","#A8505E","#3F7A70","#C48A4A","#7A5E9A")[(i+k*2)%5],"#D9A04A" if (i+k)%4==0 else None)
+    lamp = R(984,ground-190,12,190,"#141030")+poly([(966,ground-280),(1014,ground-280),(1004,ground-194),(976,ground-194)],"#FFF3C8")+poly([(958,ground-278),(1022,ground-278),(990,ground-310)],"#141030")+R(970,ground-196,40,10,"#141030",3)+R(968,ground-12,44,12,"#141030",4)
+    light = glow(990,ground-236,280,"#FFD48E",.75)+glow(990,ground-236,90,"#FFF6D8",.9)
+    s += h+lamp+light
+    # the street: dry stones, or all of it once more, upside down
+    if isWet:
+        s += boxed(0,ground-14,W,330,f'<g transform="translate(0 {2*(ground-14)}) scale(1 -1)">'+RG(0,0,W,ground,[(0,"#0A1230"),(1,"#22346A")])+h+lamp+light+'</g>'+R(0,ground-14,W,330,"#0E1838",0,.4)+glow(990,ground+208,190,"#FFD48E",.6)+circ(990,ground+208,20,"#FFF6D8",.85)+"".join(circ(r.uniform(0,W),r.uniform(ground+190,ground+310),r.uniform(1.4,3),"#FFF6DC",.8) for _ in range(26)))
+        s += "".join(R(r.uniform(-40,W),ground-8+k*15,r.uniform(60,260),3,"#BFD4EC",2,round(r.uniform(.14,.4),2)) for k in range(20))+R(0,ground-16,W,4,"#CFE0F4",2,.7)
+    else:
+        s += RG(0,ground,W,320,[(0,"#7A6A84"),(.4,"#4E4468"),(1,"#2A2448")])+"".join(R(r.uniform(-40,W),ground+12+k*11,r.uniform(40,90),9,"#A898B0",4,round(r.uniform(.12,.35),2)) for k in range(27) for _ in range(5))+glow(980,ground+46,330,"#FFD48E",.7,.2)
+    # one's own roof
+    s += RG(0,1440,W,H-1440,[(0,"#6E4458"),(.3,"#4A2E4A"),(1,"#1E1430")])
+    for j in range(17):
+        y = 1440+j*54
+        for i in range(-1,16): x = i*76+(j%2)*38; s += path(f"M{x} {y}h72v34q-36 34-72 0z","#8A566A" if (i*7+j*3)%5 else "#9E6A74",round(.85-j*.042,2))
+    s += R(0,1424,W,22,"#B58A8C",8)+R(0,1424,W,7,"#E8C0B0",4,.7)
+    s += R(40,1300,92,130,"#7A4A54",5)+R(30,1290,112,20,"#A8707A",5)+R(60,1262,22,32,"#C4605A",4)+R(92,1262,22,32,"#C4605A",4)
+    return s, dict(gain=[.93,.92,1.03],lift=0,rim="#FFE0B0",focus=1120)
+
+def flood(): return roofs(True)
+
 PLACES = dict(cafe=cafe,park=park,rooftop=rooftop,workshop=workshop,beach=beach,kitchen=kitchen,library=library,gallery=gallery,train=train,market=market,hut=hut,concert=concert,bar=bar,stage=stage,sea=sea,
               galley=galley,parlour=parlour,cellar=cellar,atelier=atelier,street=street,quay=quay,tram=tram,
               flowers=flowers,counter=counter,garden=garden,attic=attic,
               television=television,stadium=stadium,yard=yard,bare=bare,
               portraits=portraits,classroom=classroom,bath=bath,bricks=bricks,
-              hall=hall,recital=recital,stairwell=stairwell)
-SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right', 'stage': 'right', 'sea': 'right', 'galley': 'middle', 'parlour': 'middle', 'cellar': 'right', 'atelier': 'middle', 'street': 'middle', 'quay': 'right', 'tram': 'right', 'flowers': 'middle', 'counter': 'middle', 'garden': 'left', 'attic': 'middle', 'television': 'middle', 'stadium': 'right', 'yard': 'right', 'bare': 'right', 'portraits': 'middle', 'classroom': 'middle', 'bath': 'right', 'bricks': 'left', 'hall': 'middle', 'recital': 'middle', 'stairwell': 'middle'}
+              hall=hall,recital=recital,stairwell=stairwell,roofs=roofs,flood=flood)
+SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right', 'stage': 'right', 'sea': 'right', 'galley': 'middle', 'parlour': 'middle', 'cellar': 'right', 'atelier': 'middle', 'street': 'middle', 'quay': 'right', 'tram': 'right', 'flowers': 'middle', 'counter': 'middle', 'garden': 'left', 'attic': 'middle', 'television': 'middle', 'stadium': 'right', 'yard': 'right', 'bare': 'right', 'portraits': 'middle', 'classroom': 'middle', 'bath': 'right', 'bricks': 'left', 'hall': 'middle', 'recital': 'middle', 'stairwell': 'middle', 'roofs': 'right', 'flood': 'right'}
 # What a photo can paint in another colour: the first tone is the one that is named, the others stay as far from it as they are here.
 PAINT = {
  'cafe': {'awning': ["#FF5E6E"], 'front': ["#5E3558","#3B2348","#2E1B3C"], 'inside': ["#FFD992","#FFB45E","#F58F5A"],
@@ -1326,10 +1365,10 @@ PAINT = {
  'television': {'wall': ["#5CC47E","#3FA86A","#48B070","#6CCB86","#2F8A5C"]},
  'stadium': {'sky': ["#2A4A78","#0E1A3A","#5E86A0"], 'grass': ["#3F7E6C","#5E9A84","#163A3E","#8FC4A0"]},
  'yard': {}, 'bare': {'wall': ["#EEF0F0","#DDE3EA","#F6F2EA","#C9D1DB","#DCE1E6"], 'floor': ["#BE9478","#D9BC9C","#7A5A5A"]},
- 'portraits': {}, 'classroom': {}, 'bath': {'wall': ["#E8F2EC","#C4DED8"]}, 'bricks': {}, 'hall': {}, 'recital': {}, 'stairwell': {},
+ 'portraits': {}, 'classroom': {}, 'bath': {'wall': ["#E8F2EC","#C4DED8"]}, 'bricks': {}, 'hall': {}, 'recital': {}, 'stairwell': {}, 'roofs': {}, 'flood': {},
  'tram': {'sky': ["#F6D8BC","#7FA8C4","#FFC99A"], 'seats': ["#D9605A","#B5433F","#C9504A","#EE8A78"], 'wall': ["#24525A","#173A44"]},
 }
-VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48', 'stage': '#5A2A38', 'sea': '#C4D6D4', 'galley': '#D9C9A8', 'parlour': '#E8B89A', 'cellar': '#A8745E', 'atelier': '#EFEDE4', 'street': '#E9CDB8', 'quay': '#E6E6D4', 'tram': '#F0D9BC', 'flowers': '#C9B8A0', 'counter': '#D9C8AC', 'garden': '#F3EFC8', 'attic': '#F0D9C4', 'television': '#3A5A58', 'stadium': '#3A5E84', 'yard': '#7A5070', 'bare': '#E9ECEE', 'portraits': '#6E3444', 'classroom': '#F3E6CC', 'bath': '#DCEBE8', 'bricks': '#C98A74', 'hall': '#F0D2AC', 'recital': '#F0D2AC', 'stairwell': '#D4DCC4'}
+VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48', 'stage': '#5A2A38', 'sea': '#C4D6D4', 'galley': '#D9C9A8', 'parlour': '#E8B89A', 'cellar': '#A8745E', 'atelier': '#EFEDE4', 'street': '#E9CDB8', 'quay': '#E6E6D4', 'tram': '#F0D9BC', 'flowers': '#C9B8A0', 'counter': '#D9C8AC', 'garden': '#F3EFC8', 'attic': '#F0D9C4', 'television': '#3A5A58', 'stadium': '#3A5E84', 'yard': '#7A5070', 'bare': '#E9ECEE', 'portraits': '#6E3444', 'classroom': '#F3E6CC', 'bath': '#DCEBE8', 'bricks': '#C98A74', 'hall': '#F0D2AC', 'recital': '#F0D2AC', 'stairwell': '#D4DCC4', 'roofs': '#2A3A6A', 'flood': '#2A3A6A'}
 def write():
     out = os.path.join(os.path.dirname(os.path.abspath(__file__)),"..","places"); os.makedirs(out,exist_ok=True); L = {}
     for k,f in PLACES.items():

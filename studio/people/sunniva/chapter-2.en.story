@@ -165,7 +165,7 @@ NPC: I'm up here already. I've got sandwiches. I've always wanted to have sandwi
 * [ID s6_c1_b &What kind?] # charEmoji=smile
   NPC: Cheese! And one with nothing, for later!
 - CMD # startCutscene # cutscene_id=sunnivad1 # type=date_sunnivad1_call
-CMD # changeBG=rooftop # duration=1.5
+CMD # changeBG=roofs # duration=1.5
 Narrator: On every roof in Net Street people are sitting in their coats. Nobody's talking. Far out a buoy is ringing.
 CMD # showNPC # emotion=sad
 NPC: It's a lovely night. I'm so sorry. # emotion=sad
@@ -184,7 +184,8 @@ NPC: I've been wrong so often. It would be so easy to do it once more. # emotion
   NPC: No! I want it not to come, and I want to have been right. I know that's greedy. # emotion=sad
 * [ID s6_c3_b &Look at the street lamp, not at the sea]
   NPC: Why? It's only the lamp in front of number four. # emotion=neutral
-- Narrator: There's one street lamp in Net Street. At six minutes past four there are two. One is upside down.
+- CMD # changeBG=flood # duration=1.5
+Narrator: There's one street lamp in Net Street. At six minutes past four there are two. One is upside down.
 NPC: That's it. # emotion=surprised
 Narrator: It makes no sound. It comes up the street like somebody who's looking for a number.
 * [ID s6_c4_a &Count the steps out loud]
