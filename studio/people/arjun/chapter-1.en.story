@@ -65,7 +65,7 @@ NPC: Café Miramar, eight o'clock. I've baked one thing twice, and you'll tell m
 * [ID s2_c2_b &Do I get a fork?] # charEmoji=joy
   NPC: 18:17. You get two. I'm a snob, I'm not a monster.
 - CMD # startCutscene # cutscene_id=arjund1 # type=date_arjund1_call
-CMD # changeBG=cafe # duration=1.5
+CMD # changeBG=counter # duration=1.5
 Narrator: Café Miramar. Two plates, two tarts, two forks, and a man who has combed his moustache for somebody.
 CMD # showNPC # emotion=neutral
 NPC: Left. Then water. Then right. Please don't be polite, it ruins the butter. # emotion=neutral

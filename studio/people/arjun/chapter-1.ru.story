@@ -65,7 +65,7 @@ NPC: Кафе «Мирамар», восемь вечера. Я испёк од�
 * [ID s2_c2_b &Вилку дадут?] # charEmoji=joy
   NPC: 18:17. Две. Я сноб, но не чудовище.
 - CMD # startCutscene # cutscene_id=arjund1 # type=date_arjund1_call
-CMD # changeBG=cafe # duration=1.5
+CMD # changeBG=counter # duration=1.5
 Narrator: Кафе «Мирамар». Две тарелки, два тарта, две вилки и мужчина, который ради кого-то расчесал усы.
 CMD # showNPC # emotion=neutral
 NPC: Сначала левый. Потом вода. Потом правый. И без вежливости, от неё портится масло. # emotion=neutral

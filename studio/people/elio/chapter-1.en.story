@@ -78,7 +78,7 @@ NPC: I've cut a second sanding block. It's for a hand about the size of yours. (
   CMD # pause=3
   NPC: Mind the third step, it's only leaning there.
 - CMD # startCutscene # cutscene_id=eliod1 # type=date_eliod1_call
-CMD # changeBG=workshop # duration=1.5
+CMD # changeBG=cellar # duration=1.5
 Narrator: A cellar in Cassa. Nine guitars on the wall. Between them the rent, three times, in red.
 CMD # showNPC # emotion=smile
 NPC: You found the step. # emotion=smile

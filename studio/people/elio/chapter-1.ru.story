@@ -78,7 +78,7 @@ NPC: Я выпилил второй брусок, под шкурку. На ру
   CMD # pause=3
   NPC: Осторожно с третьей ступенькой, она там просто прислонена.
 - CMD # startCutscene # cutscene_id=eliod1 # type=date_eliod1_call
-CMD # changeBG=workshop # duration=1.5
+CMD # changeBG=cellar # duration=1.5
 Narrator: Подвал в Кассе. На стене девять гитар. Между ними счёт за аренду, три раза, красным.
 CMD # showNPC # emotion=smile
 NPC: Ступенька тебя пустила. # emotion=smile

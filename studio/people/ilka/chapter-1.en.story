@@ -91,7 +91,7 @@ NPC: Finished. The table by the window. You'll know me by how hard I am to descr
   NPC: It went very well. It always goes very well.
 - NPC: The interpreter has ordered two teas.
 CMD # startCutscene # cutscene_id=ilkad1 # type=date_ilkad1_call
-CMD # changeBG=cafe # duration=1.5
+CMD # changeBG=counter # duration=1.5
 CMD # showNPC # emotion=neutral
 Narrator: She lifts a grey coat off the second chair, and keeps it on her knees.
 Narrator: You don't speak. It's surprisingly roomy. Her lips move a little, half a second behind the waiter.

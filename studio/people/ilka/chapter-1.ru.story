@@ -91,7 +91,7 @@ NPC: Всё. Столик у окна. Узнаешь меня по тому, к
   NPC: Очень хорошо. Всегда проходит очень хорошо.
 - NPC: Переводчик заказал два чая.
 CMD # startCutscene # cutscene_id=ilkad1 # type=date_ilkad1_call
-CMD # changeBG=cafe # duration=1.5
+CMD # changeBG=counter # duration=1.5
 CMD # showNPC # emotion=neutral
 Narrator: Она снимает со второго стула серое пальто и кладёт себе на колени.
 Narrator: Вы молчите. В этом молчании неожиданно просторно. Её губы чуть шевелятся, на полсекунды отставая от официанта.

@@ -66,7 +66,7 @@ NPC: ok so. a thing happened at five. the fire broke his toe
 NPC: i screamed too. i was a tiny bit late
 NPC: 19:51. get on at the back
 CMD # startCutscene # cutscene_id=malikd1 # type=date_malikd1_call
-CMD # changeBG=train # duration=1.5
+CMD # changeBG=tram # duration=1.5
 Narrator: The 12, back row. The doors close at 19:52. He closes his eyes for it.
 CMD # showNPC # emotion=smile
 NPC: ok. after the bakery she goes left. trust the bus # emotion=flirty

@@ -76,7 +76,7 @@ NPC: No flowers; good. Close your eyes. "Honey" is a wrong answer. # emotion=neu
 Player: No. That's toast.
 Narrator: She tastes it. She looks at the spoon, at the toaster, and for a long time at you.
 NPC: I had toast at noon. How absolutely infuriating. # emotion=laugh
-CMD # changeBG=park # duration=1.5
+CMD # changeBG=garden # duration=1.5
 Narrator: The garden. She draws a line in the grass with her heel and puts you on it. She tapes up her cuffs, twice.
 * [ID s2_c4_a &Stand]
   CMD # action

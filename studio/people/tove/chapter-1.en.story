@@ -76,7 +76,7 @@ NPC: i'm here!! i've already lost to the door. it was a pull
   NPC: oh wow. there's a SOUP
 - NPC: hurry, the waiter wants revenge. i don't know what for, he won
 CMD # startCutscene # cutscene_id=toved1 # type=date_toved1_call
-CMD # changeBG=cafe # duration=1.5
+CMD # changeBG=counter # duration=1.5
 Narrator: The Wonky Table. Tove has lost to the waiter again before you've found a hook for your coat.
 CMD # showNPC # emotion=laugh
 NPC: he's a genius! i never see it coming! # emotion=laugh

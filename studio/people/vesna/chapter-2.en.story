@@ -144,7 +144,7 @@ NPC: Four pencils! They were in the lining! I'm putting them on the windowsill. 
   CMD # pause=2
   NPC: I gave you that on Monday! You've been HOLDING it! The whole time!
 - CMD # startCutscene # cutscene_id=vesnad1 # type=date_vesnad1_call
-CMD # changeBG=market # duration=1.5
+CMD # changeBG=bricks # duration=1.5
 Narrator: Crates, three deep. The postman is leaning against them, without his cap. He moves one of them aside like a garden gate.
 CMD # showNPC # emotion=surprised
 NPC: After you. No. Together. It's only just wide enough for together. # emotion=shy

@@ -144,7 +144,7 @@ NPC: Четыре карандаша! Они были под подкладко�
   CMD # pause=2
   NPC: Я же его в понедельник отдала! Ты его ДЕРЖИШЬ! Всё это время!
 - CMD # startCutscene # cutscene_id=vesnad1 # type=date_vesnad1_call
-CMD # changeBG=market # duration=1.5
+CMD # changeBG=bricks # duration=1.5
 Narrator: Ящики в три ряда. К ним прислонился почтальон, без фуражки. Он отодвигает один, как открывают садовую калитку.
 CMD # showNPC # emotion=surprised
 NPC: Только после тебя. Нет. Вместе. Ширины как раз на «вместе». # emotion=shy

@@ -117,7 +117,7 @@ NPC: I'd understand if not. You've known me for one evening and most of it was a
 * [ID s3_c2_b &I'll come. I want to see the lean.] # charEmoji=blush
   NPC: He'll be glad. He's had a dull spring.
 - CMD # startCutscene # cutscene_id=wimd1 # type=date_wimd1_call
-CMD # changeBG=cafe # duration=1.5
+CMD # changeBG=counter # duration=1.5
 Narrator: The café. Formica, steam, and a green wing chair with a cup of tea in front of it. A big man gets up too quickly.
 CMD # showNPC # emotion=shy
 NPC: Wim. And this is Mr Ferreira. Please, he's expecting you. # emotion=smile

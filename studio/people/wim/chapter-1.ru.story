@@ -117,7 +117,7 @@ NPC: Если нет, я пойму. Мы знакомы один вечер, и
 * [ID s3_c2_b &Приду. Хочу посмотреть на наклон.] # charEmoji=blush
   NPC: Он будет рад. У него выдалась скучная весна.
 - CMD # startCutscene # cutscene_id=wimd1 # type=date_wimd1_call
-CMD # changeBG=cafe # duration=1.5
+CMD # changeBG=counter # duration=1.5
 Narrator: Кафе. Пластик, пар и зелёное кресло, перед которым стоит чай. Крупный мужчина встаёт слишком поспешно.
 CMD # showNPC # emotion=shy
 NPC: Вим. А это господин Феррейра. Прошу, он тебя ждёт. # emotion=smile
