@@ -1,6 +1,6 @@
 # Classes that register themselves by name are found only when their whole library is linked.
 function(link_all_classes target)
-  set_target_properties(${target} PROPERTIES LINK_LIBRARY_OVERRIDE "WHOLE_ARCHIVE,game,engine-ui,engine-motion")
+  set_target_properties(${target} PROPERTIES LINK_LIBRARY_OVERRIDE "WHOLE_ARCHIVE,game,workbench,engine-ui,engine-motion")
 endfunction()
 
 # The headers of the libraries that nearly every file needs are compiled once for all files of a target. A file still

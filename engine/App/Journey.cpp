@@ -1,5 +1,6 @@
 #include "engine/App/Journey.h"
 
+#include "engine/App/Stage.h"
 #include "engine/Core/Alarm.h"
 #include "engine/Core/ClassInfo.h"
 #include "engine/Core/Clock.h"
@@ -173,7 +174,8 @@ void Journey::AddOwnSteps() {
         _app.Pass(0.12);
         Tap(point);
     });
-    AddStep("phone", [this](const Words& words) { _app.SetPhone(ReadPhone(Word(words, 1)), words.back() == "notch"); });
+    AddStep("phone",
+            [this](const Words& words) { _app.SetPhone(Stage::ReadPhone(Word(words, 1)), words.back() == "notch"); });
     AddStep("hold", [this](const Words& words) {
         const Vec2 point = Reach(Word(words, 1));
         Pointers::Main().Down(0, point);
@@ -239,14 +241,6 @@ void Journey::Tap(Vec2 point) {
     Pointers::Main().Down(0, point);
     _app.Pass(0.05);
     Pointers::Main().Up(0, point);
-}
-
-Vec2 Journey::ReadPhone(const std::string& size) {
-    int width = 0, height = 0;
-    if (std::sscanf(size.c_str(), "%dx%d", &width, &height) != 2 || std::min(width, height) < 200 ||
-        std::max(width, height) > 8000)
-        throw Error("a phone is named by its pixels, like 1080x2400");
-    return {static_cast<float>(width), static_cast<float>(height)};
 }
 
 Vec2 Journey::Reach(const std::string& what) {

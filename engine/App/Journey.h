@@ -52,8 +52,6 @@ public:
     int Line() const { return _line; }
     /// A text in quotes comes to a step with its first quote, which tells it from a name.
     static std::string Unquoted(const std::string& word) { return word.substr(word.starts_with('"')); }
-    /// "1080x2400"; an ordinary error for anything else.
-    static Vec2 ReadPhone(const std::string& size);
 
 private:
     void AddOwnSteps();

@@ -1,5 +1,6 @@
 #include "engine/App/Stage.h"
 
+#include "engine/Core/Error.h"
 #include "engine/Ui/Canvas.h"
 
 #include <cmath>
@@ -16,6 +17,14 @@ Stage::Stage(Vec2 pixels, bool hasNotch) : _pixels{std::max(pixels.X, 2.f), std:
     _unit = width / Shortest.X;
     const float gap = hasNotch ? std::round((Notch - SystemBar) * _unit) : 0;
     _place = Box::At({std::floor((_pixels.X - width) / 2), 0}, {width, _pixels.Y - gap});
+}
+
+Vec2 Stage::ReadPhone(const std::string& size) {
+    int width = 0, height = 0;
+    if (std::sscanf(size.c_str(), "%dx%d", &width, &height) != 2 || std::min(width, height) < 200 ||
+        std::max(width, height) > 8000)
+        throw Error("a phone is named by its pixels, like 1080x2400");
+    return {static_cast<float>(width), static_cast<float>(height)};
 }
 
 void Stage::Fit(Canvas& canvas) const {

@@ -12,6 +12,8 @@ class Canvas;
 class Stage {
 public:
     Stage(Vec2 pixels, bool hasNotch);
+    /// The pixels of a phone, "1080x2400"; an ordinary error for anything else.
+    static Vec2 ReadPhone(const std::string& size);
 
     void Fit(Canvas& canvas) const;
     /// Begins a frame and records all of it; the caller ends it.

@@ -1,15 +1,10 @@
-#include "engine/Assets/Resources.h"
 #include "engine/Core/Json.h"
 #include "engine/Core/Log.h"
 #include "engine/Core/Memory.h"
-#include "engine/Scene/Style.h"
-#include "game/Ads/AdsStartup.h"
-#include "game/KVOD/UseStudio.h"
+#include "game/Program.h"
 #include "game/Storage/AppPlayerPrefs.h"
 #include "game/UIElements/VideoPlayer/StartGameVideoController.h"
 #include "game/Utils/Dice.h"
-#include "game/Utils/GameEmojiToUnicode.h"
-#include "services/Services.h"
 #include "tests/month/MonthPlayer.h"
 
 #include <fmt/format.h>
@@ -25,13 +20,9 @@ static const Habits& HabitsOf(std::string_view name) {
 }
 
 static void SetUpGame(const std::string& data, const std::string& studio) {
-    Resources::AddFolder("assets");
-    Resources::AddFolder("build/assets");
-    AdsStartup::LendWindow();
-    Services::UseLocal(data, "1.0.0");
-    UseStudio(studio, data);
-    Style::Read(Resources::ReadText("Style"), "Style.xml");
-    GameEmojiToUnicode::ShowInTexts();
+    Program program({"--resources", "assets", "--resources", "build/assets", "--data", data, "--studio", studio});
+    program.Options.IsHeadless = true;
+    program.SetUp();
     AppPlayerPrefs::SetInt(StartGameVideoController::StartGameVideoPlayedCountKey, 1);
 }
 

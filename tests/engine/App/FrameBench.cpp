@@ -16,6 +16,7 @@ App& HeadlessApp() {
     static App* const app = [] {
         Resources::AddFolder(SOURCE_DIR "/assets");
         Resources::AddFolder(BINARY_DIR "/assets");
+        Resources::AddFolder(SOURCE_DIR "/workbench/assets");
         Style::Read(Resources::ReadText("Style.xml"), "Style.xml");
         return new App({.TakesPictures = true, .IsHeadless = true});
     }();

@@ -5,11 +5,19 @@
 #include "engine/Ui/Toggle.h"
 #include "tests/engine/Ui/LiveTest.h"
 
+static const std::string& Catalogue() {
+    static const std::string folder = [] {
+        Resources::AddFolder(SOURCE_DIR "/workbench/assets");
+        return "Catalogue/";
+    }();
+    return folder;
+}
+
 /// The pages of the catalogue, as pictures to be looked at.
 TEST_F(UiTest, CatalogueIsDrawnWithoutComplaints) {
     Clock::Hold(Date::Of(2026, 2, 14));
     for (const std::string name : {"Parts", "Style1", "Style2", "Style3", "Style4"}) {
-        Object& page = Template::Create("Catalogue/" + name, &Page->GetObject());
+        Object& page = Template::Create(Catalogue() + name, &Page->GetObject());
         for (int frame = 0; frame < 30; ++frame) {
             Scene::Current().RunStarts();
             Clock::Step(1. / 60);
@@ -24,7 +32,7 @@ TEST_F(UiTest, CatalogueIsDrawnWithoutComplaints) {
 
 /// Nothing on the pages is only painted.
 TEST_F(LiveTest, CatalogueAnswersTheFinger) {
-    Root = &Template::Create("Catalogue/Style2", &Page->GetObject());
+    Root = &Template::Create(Catalogue() + "Style2", &Page->GetObject());
     Pass(0);
     int clicks = 0;
     int expected = 0;
@@ -40,7 +48,7 @@ TEST_F(LiveTest, CatalogueAnswersTheFinger) {
     EXPECT_GE(clicks, 17);
     Root->Destroy();
 
-    Root = &Template::Create("Catalogue/Style3", &Page->GetObject());
+    Root = &Template::Create(Catalogue() + "Style3", &Page->GetObject());
     Pass(0);
     Tap("Waiting");
     EXPECT_TRUE(Find<Toggle>("Waiting").IsOn());

@@ -277,7 +277,7 @@ TEST_F(ChatScreenTest, AKissIsPaidInTicketsWhenThereAreEnoughAndCountedOnce) {
     Game::CurrenciesManager()->AddCurrency(CurrencyType::BlowAKissTickets, 1, "");
     ASSERT_TRUE(Play("unsee \"240\"\ntap #KissPortrait\nwait BlowKissScreen\n"));
     // A visit to another page in between.
-    Game::ScreenManager()->CloseScreen(Game::ScreenManager()->CreateScreen("Playground/StackPage", ""));
+    Game::ScreenManager()->CloseScreen(Game::ScreenManager()->CreateScreen("LegalPageScreen", ""));
     ASSERT_TRUE(Play("doubletap #ForTickets\nwait ChatScreen\nsee \"Hello again\"\n"));
     EXPECT_EQ(kisses, 1);
     EXPECT_EQ(Game::CurrenciesManager()->GetAmount(CurrencyType::BlowAKissTickets), 0);
@@ -551,7 +551,7 @@ TEST_F(ChatScreenTest, WhenSheIsOfflineAFilmPaysAndWithoutOthersTheDeckIsNext) {
 
     // A goodbye that still waits for the player is void once the story has begun again.
     Game::ChatsManager()->Unmatch("tove");
-    BaseScreen& page = Game::ScreenManager()->CreateScreen("Playground/StackPage", "");
+    BaseScreen& page = Game::ScreenManager()->CreateScreen("LegalPageScreen", "");
     Game::ChatsManager()->ResetChatHistory(*Her);
     Window.Pass(2);
     ASSERT_EQ(State(), ChatState::Offline);

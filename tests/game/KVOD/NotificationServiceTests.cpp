@@ -1,5 +1,4 @@
 #include "engine/Core/Clock.h"
-#include "game/KVOD/NotificationJourneySteps.h"
 #include "services/LocalNotifications.h"
 #include "services/SystemTools.h"
 #include "tests/game/Chat/ChatScreenTest.h"
@@ -20,12 +19,6 @@ protected:
         notification.Trigger = KVODNotificationTrigger::TriggerWithDate(Clock::UtcNow() + TimeSpan::Minutes(minutes));
         Services::Notifications().Add(notification);
     }
-    bool Do(const std::string& steps) {
-        std::ofstream(Folder / "steps") << steps;
-        Journey journey(Window, Folder / "steps", "");
-        AddNotificationJourneySteps(journey);
-        return journey.Run();
-    }
 
     Ear Player;
 };
@@ -35,7 +28,7 @@ protected:
 TEST_F(NotificationServiceTest, TheyComeAtTheirTimeWhileTheGameIsPutAwayAndOnlyIfAllowed) {
     Meet();
     Services::Notifications().SetDelegate(&Player);
-    ASSERT_TRUE(Do("permission denied\n"));
+    Services::PhoneNotifications().SetPermission(false);
     Services::Notifications().RequestNotificationsPermissions();
     Plan(1, "refused", 0);
     Window.Pass(0.1);
@@ -44,9 +37,11 @@ TEST_F(NotificationServiceTest, TheyComeAtTheirTimeWhileTheGameIsPutAwayAndOnlyI
     Plan(2, "replaced", 1);
     Plan(2, "soon", 2);
     Plan(3, "later", 60);
-    ASSERT_TRUE(Do("focus lost\npass 3m\nnotification see \"soon\"\nnotification tap \"soon\"\n"));
+    ASSERT_TRUE(Play("focus lost\npass 3m\n"));
+    ASSERT_EQ(Services::PhoneNotifications().Delivered().size(), 1);
+    Services::PhoneNotifications().Click(0);
     Services::Notifications().RemoveAllPendingNotifications();
-    ASSERT_TRUE(Do("pass 2h\n"));
+    ASSERT_TRUE(Play("pass 2h\n"));
     EXPECT_EQ(Player.Heard, "soon soon! ");
 }
 

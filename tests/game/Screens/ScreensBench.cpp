@@ -13,7 +13,7 @@ void OpenScreen(benchmark::State& state, const char* path) {
         scene.Frame();
     }
 }
-BENCHMARK_CAPTURE(OpenScreen, Page, "Playground/StackPage")->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(OpenScreen, Page, "LegalPageScreen")->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(OpenScreen, Message, "PopUps/UniversalPopup")->Unit(benchmark::kMillisecond);
 
 }  // namespace

@@ -1,4 +1,4 @@
-#include "game/Chat/ChatJourneySteps.h"
+#include "workbench/Steps/ChatJourneySteps.h"
 
 #include "engine/App/Journey.h"
 #include "engine/Core/Clock.h"

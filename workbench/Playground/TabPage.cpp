@@ -1,4 +1,4 @@
-#include "game/UI/Playground/TabPage.h"
+#include "workbench/Playground/TabPage.h"
 
 #include "game/UIElements/CounterBadge.h"
 

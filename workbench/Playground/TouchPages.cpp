@@ -1,4 +1,4 @@
-#include "game/UI/Playground/TouchPages.h"
+#include "workbench/Playground/TouchPages.h"
 
 #include "engine/Scene/Template.h"
 #include "engine/Ui/Fade.h"

@@ -1,4 +1,4 @@
-#include "game/UI/Playground/WidgetPages.h"
+#include "workbench/Playground/WidgetPages.h"
 
 #include "engine/Assets/Sounds.h"
 #include "game/UIElements/Animations/TurningCard.h"

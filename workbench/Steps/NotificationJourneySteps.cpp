@@ -1,4 +1,4 @@
-#include "game/KVOD/NotificationJourneySteps.h"
+#include "workbench/Steps/NotificationJourneySteps.h"
 
 #include "engine/App/Journey.h"
 #include "services/LocalNotifications.h"

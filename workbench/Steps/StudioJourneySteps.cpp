@@ -1,4 +1,4 @@
-#include "game/Network/StudioJourneySteps.h"
+#include "workbench/Steps/StudioJourneySteps.h"
 
 #include "engine/App/Journey.h"
 #include "engine/Core/Files.h"

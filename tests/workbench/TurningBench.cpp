@@ -20,6 +20,7 @@ constexpr const char* Page = "Catalogue/Widgets-Turning";
 void MeasureTurning(benchmark::State& state, const char* path, const std::function<void(Object&)>& turn) {
     Resources::AddFolder(SOURCE_DIR "/assets");
     Resources::AddFolder(BINARY_DIR "/assets");
+    Resources::AddFolder(SOURCE_DIR "/workbench/assets");
     Style::Read(Resources::ReadText("Style"), "Style.xml");
     App app({.TakesPictures = true, .IsHeadless = true});
     Object* page = nullptr;

@@ -1,4 +1,4 @@
-#include "game/UI/Playground/ScreenPlayground.h"
+#include "workbench/Playground/ScreenPlayground.h"
 
 #include "engine/Core/Clock.h"
 #include "game/Game.h"

@@ -1,4 +1,4 @@
-#include "game/UI/Playground/Playground.h"
+#include "workbench/Playground/Playground.h"
 
 #include "engine/Assets/Resources.h"
 #include "engine/Scene/Template.h"

@@ -1,4 +1,4 @@
-#include "game/Ads/AdsJourneySteps.h"
+#include "workbench/Steps/AdsJourneySteps.h"
 
 #include "engine/App/Journey.h"
 #include "services/LocalAds.h"

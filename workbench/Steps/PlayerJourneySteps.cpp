@@ -1,4 +1,4 @@
-#include "game/Player/PlayerJourneySteps.h"
+#include "workbench/Steps/PlayerJourneySteps.h"
 
 #include "engine/App/Journey.h"
 #include "engine/Core/Files.h"
