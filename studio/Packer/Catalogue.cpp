@@ -192,14 +192,13 @@ void Catalogue::WritePerson(const PersonSource& person) {
     if (person.Photos.empty()) return;
 
     const PersonSource& owner = OwnerOfStory(person);
-    const Figure dressed = person.Looks.Dressed(person.DateClothes);
     std::set<std::string> faces;
     for (const auto& [date, scene] : owner.Dates) {
         for (const auto& [look, place] : scene.Emotions) {
             const std::string name = EmotionFor(owner, look, place);
             if (!faces.insert(name).second) continue;
-            Add(root + "emotions/" + name,
-                {{name, _pictures.Emotion(dressed, look, place.empty() ? HomeOf(owner) : place)}});
+            const std::string where = place.empty() ? HomeOf(owner) : place;
+            Add(root + "emotions/" + name, {{name, _pictures.Emotion(person.OnDate(where), look, where)}});
         }
     }
 }

@@ -170,7 +170,12 @@ private:
             _person.Looks = Figure::Read(file.Get());
             CheckFigure(file, _person.Looks, "");
             _person.DateClothes = file.Get().value("date", Json::object());
-            CheckFigure(file, _person.Looks.Dressed(_person.DateClothes), "date");
+            CheckFigure(file, _person.OnDate(""), "date");
+            const Json at = _person.DateClothes.value("at", Json::object());
+            for (const auto& [place, clothes] : at.items()) {
+                if (!_kit.FindLight(place)) file.Tell(place, "there is no place \"" + place + "\"", "at");
+                CheckFigure(file, _person.OnDate(place), place);
+            }
         });
     }
 
@@ -371,6 +376,12 @@ void CheckGroups(const std::vector<PersonSource>& people, const fs::path& folder
 }
 
 }  // namespace
+
+Figure PersonSource::OnDate(const std::string& place) const {
+    const Figure dressed = Looks.Dressed(DateClothes);
+    const auto at = DateClothes.find("at");
+    return at != DateClothes.end() && at->contains(place) ? dressed.Dressed(at->at(place)) : dressed;
+}
 
 int PersonSource::ChaptersIn(const std::string& language) const {
     if (!About.contains(language)) return -1;

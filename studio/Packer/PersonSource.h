@@ -92,6 +92,8 @@ struct PersonSource {
     std::map<std::string, DateSource> Dates;
 
     bool HasStory() const { return !Chapters.empty(); }
+    /// As they come to a date, and what its `at` changes where it has moved on to.
+    Figure OnDate(const std::string& place) const;
     /// How many chapters there are in a language, and -1 where the person isn't known in it.
     int ChaptersIn(const std::string& language) const;
 };

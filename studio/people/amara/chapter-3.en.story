@@ -210,7 +210,7 @@ NPC: I have put a shoe in the light switch. So that it stays on.
   CMD # pause=2
   NPC: It has always wanted to go out with you.
 - CMD # startCutscene # cutscene_id=amarad2 # type=date_amarad2_call
-CMD # changeBG=library # duration=1.5
+CMD # changeBG=attic # duration=1.5
 Narrator: A small room. There are books up to the ceiling, and each of them has a slip of paper in it where she got stuck for the first time.
 CMD # showNPC # emotion=shy
 NPC: This is where I live. I can read all of it. # emotion=smile

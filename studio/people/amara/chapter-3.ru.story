@@ -210,7 +210,7 @@ NPC: Я вставила в выключатель туфлю. Чтобы не �
   CMD # pause=2
   NPC: Он всегда хотел с тобой прогуляться.
 - CMD # startCutscene # cutscene_id=amarad2 # type=date_amarad2_call
-CMD # changeBG=library # duration=1.5
+CMD # changeBG=attic # duration=1.5
 Narrator: Маленькая комната. Книги до потолка, и в каждой полоска бумаги там, где она впервые застряла.
 CMD # showNPC # emotion=shy
 NPC: Здесь я живу. Я могу прочесть всё. # emotion=smile

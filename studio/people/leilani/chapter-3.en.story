@@ -56,76 +56,76 @@ NPC: It's talking. A lot. I've put it in the little coat, with the spoon. I do t
 - NPC: If it stays still, that doesn't mean anything. Do you hear? The transmitter's a diva. If it stays still, I'm only having a # fillBar=choose_right_emoji
 CMD # pause=4
 Narrator: One grey tick. The next satellite comes at ten in the evening.
-CMD # statusInactive=minutes:600
--> S8
-
-=== S8
-CMD # statusOnline
+CMD # pause=6
 Narrator: Ten o'clock in the evening. The satellite comes, and goes. Nothing.
-* [ID s8_c1_a &Leilani?]
+* [ID s7_c7_a &Leilani?]
   CMD # pause=4
-* [ID s8_c1_b &I'm here. You don't have to answer.]
+* [ID s7_c7_b &I'm here. You don't have to answer.]
   CMD # pause=4
 - Narrator: One grey tick. On the map the dot is standing still. Next to it the sea is a colour that's not in the key.
-* [ID s8_c2_a &Read what the race office says]
+* [ID s7_c8_a &Read what the race office says]
   CMD # pause=3
   Narrator: "Wind force 12. Waves 14 metres. No contact with Not Yet since 19:40. Please remain calm."
-* [ID s8_c2_b &Put the phone away, and take it out again]
+* [ID s7_c8_b &Put the phone away, and take it out again]
   CMD # pause=3
   Narrator: It's four minutes past ten.
 - Narrator: One in the morning. You could go to bed. You haven't sat down.
 Player: I'm telling you what the street sounds like.
-* [ID s8_c3_a &"The last tram. It's empty, and it's leaning all the same."]
+* [ID s7_c9_a &"The last tram. It's empty, and it's leaning all the same."]
   ~ tram = 1
   CMD # pause=4
-* [ID s8_c3_b &"I've cooked. Two plates. I don't know why I'm telling the sea that."]
+* [ID s7_c9_b &"I've cooked. Two plates. I don't know why I'm telling the sea that."]
   ~ supper = 1
   CMD # pause=4
-* [ID s8_c3_c &"I'm so angry with you I could swim there."]
+* [ID s7_c9_c &"I'm so angry with you I could swim there."]
   ~ anger = 1
   CMD # pause=4
 - Narrator: Grey.
 CMD # pause=4
 Narrator: Ten past four. In Tarrow a blackbird begins. The dot has moved. Forty miles, in the wrong direction. Boats do that by themselves, too.
-* [ID s8_c4_a &"There's a blackbird. I'm holding the phone out of the window."]
+* [ID s7_c10_a &"There's a blackbird. I'm holding the phone out of the window."]
   CMD # pause=4
-* [ID s8_c4_b &"First the laugh. Please."]
+* [ID s7_c10_b &"First the laugh. Please."]
   CMD # pause=4
-* [ID s8_c4_c $price_2 &"Come round again. I've got the shoe on."]
+* [ID s7_c10_c $price_2 &"Come round again. I've got the shoe on."]
   CMD # pause=5
 - Narrator: Eight in the morning. On the long pier stand some people who don't know each other. The man with the tins has brought coffee.
-* [ID s8_c5_a &Go and stand with them] # charEmoji=sad_pensive_face
+* [ID s7_c11_a &Go and stand with them] # charEmoji=sad_pensive_face
   Narrator: Nobody says anything. Somebody gives you a cup. They're all looking in the wrong direction. You have to look somewhere.
-* [ID s8_c5_b &Stay at the window]
+* [ID s7_c11_b &Stay at the window]
   Narrator: You can see the pier from here. They're all looking in the wrong direction. You have to look somewhere.
-- Narrator: Noon. Two in the afternoon. Twenty to three.
-CMD # pause=5
-Narrator: Ten to three.
+- Narrator: Noon. Still grey.
+CMD # statusInactive=minutes:360
+-> S8
+
+=== S8
+CMD # statusOnline
+Narrator: Ten to three in the afternoon.
 CMD # pause=6
 NPC: Uncle's alive. # fillBar=choose_paid_price_1
-* [ID s8_c6_a &...] # charEmoji=heart
+* [ID s8_c1_a &...] # charEmoji=heart
   CMD # pause=5
-* [ID s8_c6_b &And you?]
+* [ID s8_c1_b &And you?]
   CMD # pause=4
-* [ID s8_c6_c &LEILANI]
+* [ID s8_c1_c &LEILANI]
   CMD # pause=3
 - NPC: So am I.
 CMD # pause=3
 NPC: 48 south. The boat was upside down. I was standing on the ceiling. There was such a beautiful green.
-* [ID s8_c7_a &Are you hurt?]
+* [ID s8_c2_a &Are you hurt?]
   CMD # pause=3
   NPC: The wrist. It isn't a small door any more. It's open.
-* [ID s8_c7_b &Sit down. Breathe. I've got all of you here.]
+* [ID s8_c2_b &Sit down. Breathe. I've got all of you here.]
   CMD # pause=3
   NPC: I'm sitting. The floor's where it should be. I keep checking.
 - NPC: I've got all your messages. They came all at once, like a bucket. I'm reading them one by one. I'm only at one in the morning.
 {tram: NPC: "It's leaning all the same." I was leaning, too. I was at a hundred and eighty degrees. I'd have been on time.}
 {supper: NPC: "Two plates." I'm eating out of the pot here, and I've put a second spoon in. For you. It's got sea in it.}
 {anger: NPC: "I could swim there." I've read that three times. Nobody's been that cross with me since my mother. It's so warm.}
-* [ID s8_c8_a &Go on reading. I'm not going anywhere.]
+* [ID s8_c3_a &Go on reading. I'm not going anywhere.]
   CMD # pause=2
   NPC: You haven't gone anywhere. I can see the times. Ten. One. Four. You were awake the whole
-* [ID s8_c8_b &You said the transmitter's a diva]
+* [ID s8_c3_b &You said the transmitter's a diva]
   CMD # pause=2
   NPC: It was lying under the stove, with a sock over it. I've apologised to
 - CMD # pause=3

@@ -137,6 +137,18 @@ TEST_F(PackerTests, ADateIsLitByItsPlaces) {
         EXPECT_NE(std::ranges::find(recipes, id, &Recipe::Id), recipes.end()) << id;
 }
 
+TEST_F(PackerTests, SomebodyChangesClothesWhereADateMovesOn) {
+    WriteSmallSources(_people);
+    Change("gia/figure.json", "\"#7A5230\"}",
+           "\"#7A5230\"}, \"date\": {\"at\": {\"rooftop\": {\"parts\": {\"hat\": \"beanie\"}}}}");
+    Mistakes mistakes;
+    const auto people = ReadPeople(_people, TheKit(), mistakes);
+    const auto gia = std::ranges::find(people, "gia", &PersonSource::Id);
+    ASSERT_TRUE(mistakes.empty() && gia != people.end());
+    EXPECT_EQ(gia->OnDate("rooftop").Parts["hat"].Name, "beanie");
+    EXPECT_FALSE(gia->OnDate("cafe").Parts.contains("hat"));
+}
+
 TEST_F(PackerTests, OnlyWhatChangedIsPackedAndNothingHalf) {
     Shelf(_folder).Publish({TextRecipe("a", "1"), TextRecipe("b", "1"), TextRecipe("c", "1")});
 
