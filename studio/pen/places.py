@@ -1366,7 +1366,7 @@ PAINT = {
  'television': {'wall': ["#5CC47E","#3FA86A","#48B070","#6CCB86","#2F8A5C"]},
  'stadium': {'sky': ["#2A4A78","#0E1A3A","#5E86A0"], 'grass': ["#3F7E6C","#5E9A84","#163A3E","#8FC4A0"]},
  'yard': {}, 'bare': {'wall': ["#EEF0F0","#DDE3EA","#F6F2EA","#C9D1DB","#DCE1E6"], 'floor': ["#BE9478","#D9BC9C","#7A5A5A"]},
- 'portraits': {}, 'classroom': {}, 'bath': {'wall': ["#E8F2EC","#C4DED8"]}, 'bricks': {}, 'hall': {}, 'recital': {}, 'stairwell': {}, 'roofs': {}, 'flood': {},
+ 'portraits': {}, 'classroom': {}, 'bath': {'wall': ["#E8F2EC","#C4DED8"]}, 'bricks': {}, 'hall': {'wall': ["#F3D9B4","#E0B890","#EBC49A"], 'curtain': ["#B5484A","#7E2E3E","#5E1E30","#D9606A","#F08A7A"], 'wood': ["#A86E4A","#D9A070","#8A5440"]}, 'recital': {}, 'stairwell': {}, 'roofs': {}, 'flood': {},
  'tram': {'sky': ["#F6D8BC","#7FA8C4","#FFC99A"], 'seats': ["#D9605A","#B5433F","#C9504A","#EE8A78"], 'wall': ["#24525A","#173A44"]},
 }
 VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48', 'stage': '#5A2A38', 'sea': '#C4D6D4', 'galley': '#D9C9A8', 'parlour': '#E8B89A', 'cellar': '#A8745E', 'atelier': '#EFEDE4', 'street': '#E9CDB8', 'quay': '#E6E6D4', 'tram': '#F0D9BC', 'flowers': '#C9B8A0', 'counter': '#D9C8AC', 'garden': '#F3EFC8', 'attic': '#F0D9C4', 'television': '#3A5A58', 'stadium': '#3A5E84', 'yard': '#7A5070', 'bare': '#E9ECEE', 'portraits': '#6E3444', 'classroom': '#F3E6CC', 'bath': '#DCEBE8', 'bricks': '#C98A74', 'hall': '#F0D2AC', 'recital': '#F0D2AC', 'stairwell': '#D4DCC4', 'roofs': '#2A3A6A', 'flood': '#2A3A6A'}
