@@ -1294,7 +1294,7 @@ def roofs(isWet=False):
     """Net Street at four in the morning, from a roof. Everybody is sitting on theirs. There's one lamp."""
     r = random.Random(89); ground = 1150
     s = RG(0,0,W,900,[(0,"#0A1230"),(.6,"#22346A"),(1,"#4A6290")])+"".join(circ(r.uniform(0,W),r.uniform(20,760),r.uniform(1.4,3.6),"#FFF6DC",round(r.uniform(.4,1),2)) for _ in range(110))
-    s += glow(190,260,260,"#CFE0F4",.5)+circ(190,260,46,"#FFF8E4")+circ(210,249,42,"#101C46")
+    s += glow(190,260,260,"#CFE0F4",.5)+path("M186.6 214.1A46 46 0 1 0 226.9 287.4A42 42 0 0 1 186.6 214.1z","#FFF8E4")
     # the sea, with a buoy that's ringing
     s += RG(0,760,W,400,[(0,"#5E7CA4"),(.12,"#2A4274"),(1,"#182850")])+"".join(R(r.uniform(0,W),r.uniform(772,860),r.uniform(30,110),3,"#A8C4DC",2,.5) for _ in range(26))
     s += poly([(238,812),(262,812),(256,770),(244,770)],"#D9503E")+R(230,810,40,9,"#7A2E3A",4)+circ(250,764,6,"#FFE08A")+glow(250,764,60,"#FFD05E",.8)

@@ -102,7 +102,7 @@ CMD # statusInactive=minutes:360
 CMD # statusOnline
 Narrator: Ten to three in the afternoon.
 CMD # pause=6
-NPC: Uncle's alive. # fillBar=choose_paid_price_1
+NPC: Uncle's alive.
 * [ID s8_c1_a &...] # charEmoji=heart
   CMD # pause=5
 * [ID s8_c1_b &And you?]
@@ -118,7 +118,7 @@ NPC: 48 south. The boat was upside down. I was standing on the ceiling. There wa
 * [ID s8_c2_b &Sit down. Breathe. I've got all of you here.]
   CMD # pause=3
   NPC: I'm sitting. The floor's where it should be. I keep checking.
-- NPC: I've got all your messages. They came all at once, like a bucket. I'm reading them one by one. I'm only at one in the morning.
+- NPC: I've got all your messages. They came all at once, like a bucket. I'm reading them one by one. I'm only at one in the morning. # fillBar=choose_paid_price_1
 {tram: NPC: "It's leaning all the same." I was leaning, too. I was at a hundred and eighty degrees. I'd have been on time.}
 {supper: NPC: "Two plates." I'm eating out of the pot here, and I've put a second spoon in. For you. It's got sea in it.}
 {anger: NPC: "I could swim there." I've read that three times. Nobody's been that cross with me since my mother. It's so warm.}
