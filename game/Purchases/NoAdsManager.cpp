@@ -2,6 +2,7 @@
 
 #include "game/Ads/AdManager.h"
 #include "game/Game.h"
+#include "game/Helpers/Store.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -29,7 +30,9 @@ void NoAdsManager::Initialize(BankController& bank, StoreManager& store) {
 }
 
 void NoAdsManager::OnPurchaseSuccess(const PurchaseData& purchase) {
-    if (purchase.ProductID == Sku) _noAdsPurchaseData->HasNoAdsPaid = true;
+    if (purchase.ProductID != Sku) return;
+    // Two phones have bought it.
+    if (std::exchange(_noAdsPurchaseData->HasNoAdsPaid, true)) Store::MakeGood(Sku);
 }
 
 bool NoAdsManager::IsProductAvailableForPurchase(const std::string&) const {

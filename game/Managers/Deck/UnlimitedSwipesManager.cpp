@@ -1,6 +1,7 @@
 #include "game/Managers/Deck/UnlimitedSwipesManager.h"
 
 #include "game/Game.h"
+#include "game/Helpers/Store.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/Deck/UnlimitedSwipesConfig.h"
@@ -30,13 +31,14 @@ bool UnlimitedSwipesManager::TellIfPending(const std::string& sku) const {
 }
 
 bool UnlimitedSwipesManager::AreUnlimitedSwipesAvailableForPurchase() const {
-    return !HasUnlimitedSwipesBeenPaid() && Game::SwipesManager() &&
-           Game::SwipesManager()->IsAnyMatchableCharacterAvailable();
+    return !HasUnlimitedSwipesBeenPaid() && Game::SwipesManager() && Game::SwipesManager()->IsAnyFreeStoryLeft();
 }
 
 void UnlimitedSwipesManager::RestoreProduct(const std::string& sku) {
     if (!ComeWith(sku)) return;
-    _data->HasUnlimitedSwipesPaid = true;
+    // Two phones have bought them.
+    if (std::exchange(_data->HasUnlimitedSwipesPaid, true))
+        return Store::MakeGood(IsResponsible(sku) ? sku : UnlimitedSwipesSku);
     onUnlimitedSwipesPurchased();
 }
 

@@ -26,7 +26,7 @@ public:
     bool ComeWith(const std::string& sku) const { return IsResponsible(sku) || sku == UltraLavishPackSku; }
     /// True when this would bring them, and so would a purchase that still waits to be paid; the player is told so.
     bool TellIfPending(const std::string& sku) const;
-    /// Not when there is nobody left to match.
+    /// Not when more cards would bring nobody whom the player wants to meet.
     bool AreUnlimitedSwipesAvailableForPurchase() const;
     /// Hears of every product that the bank has granted.
     void RestoreProduct(const std::string& sku);

@@ -111,8 +111,7 @@ void MoreCardHandler::RefreshButtons() {
 void MoreCardHandler::RefreshOffer() {
     const UnlimitedSwipesManager& unlimited = *Game::UnlimitedSwipesManager();
     const StoreData* item = Game::GameBalance()->StoreConfig()->TryGetItem(unlimited.GetStoreItemName());
-    const bool isForSale = item && !item->Sku.empty() && unlimited.AreUnlimitedSwipesAvailableForPurchase() &&
-                           Game::SwipesManager()->IsAnyFreeStoryLeft();
+    const bool isForSale = item && !item->Sku.empty() && unlimited.AreUnlimitedSwipesAvailableForPurchase();
     _purchaseItem->GetObject().SetActive(isForSale);
     if (isForSale) _purchaseItem->Setup(*item, _sourceInfo);
 }

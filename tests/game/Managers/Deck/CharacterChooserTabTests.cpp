@@ -166,6 +166,20 @@ TEST_F(DeckTabTest, UnlimitedSwipesNeverRunOut) {
     }
 }
 
+TEST_F(DeckTabTest, UnlimitedSwipesAreNeverForNothing) {
+    const UnlimitedSwipesManager& unlimited = *Game::UnlimitedSwipesManager();
+    Game::Player()->SetPreferredGender(Gender::Female);
+    EXPECT_TRUE(unlimited.AreUnlimitedSwipesAvailableForPurchase());
+    for (CharacterInfo* who : Game::GameBalance()->Characters()->AllCharInfos())
+        if (who->IsCommon() && who->SexTag == "female" && Deck().IsCharCanBeMatched(*who)) Deck().CompleteMatch(*who);
+    EXPECT_FALSE(unlimited.AreUnlimitedSwipesAvailableForPurchase()) << "men and people for sale are left";
+
+    Game::UnlimitedSwipesManager()->RestoreProduct(UnlimitedSwipesManager::UltraLavishPackSku);
+    const int gems = Game::Player()->Gems();
+    Game::UnlimitedSwipesManager()->RestoreProduct(UnlimitedSwipesManager::UnlimitedSwipesSku);
+    EXPECT_GT(Game::Player()->Gems(), gems) << "two phones have bought them";
+}
+
 TEST_F(DeckTabTest, VipBoughtFromTheSecondLookBringsTheCardBack) {
     Swipe(CardChoose::Decline);
     SwipeBackScreen::Open();
