@@ -15,6 +15,7 @@
 #include "game/Player/Player.h"
 #include "game/PopUps/MiniGames/SlotMachineRewardsInfoPopup.h"
 #include "game/PopUps/Store/MinistorePopup.h"
+#include "game/Synchronization/SynchronizationWrapper.h"
 #include "game/UIElements/SoundPlayer.h"
 #include "game/Utils/Dice.h"
 
@@ -154,6 +155,8 @@ void SlotMachineScreen::Spin() {
         _resetStakeOnScreenFocus = true;
         return;
     }
+    // Nobody tries again with the save that the studio had before.
+    Game::Synchronization()->RequireSynchronization(true, {});
     _currentSpinResultIndex = *result;
     HidePrizeAndShowPrice();
     SetState(isFree ? FreeSpinInProgress : PaidSpinInProgress);
