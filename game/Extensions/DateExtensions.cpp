@@ -66,8 +66,17 @@ std::optional<Date> TryParseToDate(std::string_view text) {
     }
 }
 
+Date WithoutZone(Date date) {
+    return {date.Ticks, DateKind::None};
+}
+
 Date GetDayDate(Date date) {
-    return {date.Midnight().Ticks, DateKind::None};
+    return WithoutZone(date.Midnight());
+}
+
+bool IsDayOver(Date day, Date now) {
+    const TimeSpan ahead = day.Midnight() - now.Midnight();
+    return ahead < TimeSpan() || ahead > TimeSpan::Days(2);
 }
 
 std::int64_t TotalMinutes(Date date) {

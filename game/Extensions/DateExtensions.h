@@ -19,8 +19,13 @@ std::int64_t ToUnixTimeMilliseconds(Date date);
 std::string ToShortDateStringCultureIndependent(Date date);
 /// The dates of configurations, "05.03.2024 9:30", and nothing else. By nobody's clock.
 std::optional<Date> TryParseToDate(std::string_view text);
+/// What the clock shows, by nobody's clock: saved, it stays the same in whichever time zone the phone wakes up.
+Date WithoutZone(Date date);
 /// When the day began, by nobody's clock.
 Date GetDayDate(Date date);
+/// Whether the player's date has gone on since that day, which was saved without a zone. Right round the world it can go
+/// back by two days, and they don't come twice; a day further ahead was a mistake, and keeps nobody waiting.
+bool IsDayOver(Date day, Date now);
 
 /// Of the month in which it lies.
 int DaysInMonth(Date date);

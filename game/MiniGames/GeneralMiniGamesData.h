@@ -21,7 +21,7 @@ struct MiniGameLevelData {
     RECORD(MiniGameLevelData, state)
 };
 
-/// One level game of today. Dates are by the player's clock.
+/// One level game of today. Dates are the player's own, without a time zone.
 struct MiniGameData {
     bool isNonVipStreakClaimed = false;
     bool isVipStreakClaimed = false;
@@ -31,9 +31,9 @@ struct MiniGameData {
     std::vector<MiniGameLevelData> levelsDataList;  ///< grows with the rounds that were played, and never shrinks
 
     /// A new day.
-    void Reset(Date now) {
+    void Reset(Date today) {
         isNonVipStreakClaimed = isVipStreakClaimed = false;
-        lastResetDate = now;
+        lastResetDate = today;
         for (MiniGameLevelData& level : levelsDataList)
             level.state = LevelState::None;
     }

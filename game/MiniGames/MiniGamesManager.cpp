@@ -7,6 +7,7 @@
 #include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Currencies/RewardExtensions.h"
+#include "game/Extensions/DateExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -31,7 +32,7 @@ Task<> MiniGamesManager::Build(Game& game) {
 }
 
 static Date Today() {
-    return Game::TimeManager()->Now().Midnight();
+    return GetDayDate(Game::TimeManager()->Now());
 }
 
 static void SaveAndSynchronize(const std::function<void()>& change) {
@@ -86,7 +87,7 @@ MiniGamesManager::MiniGamesManager(CharacterInfoDB& characterInfoDB, Cancellatio
 
 MiniGameData& MiniGamesManager::GetMiniGameData(const std::string& gameId) {
     const auto [entry, isNew] = _data->miniGamesData.try_emplace(gameId);
-    if (isNew) entry->second.lastResetDate = Game::TimeManager()->Now();
+    if (isNew) entry->second.lastResetDate = Today();
     return entry->second;
 }
 
@@ -128,15 +129,13 @@ void MiniGamesManager::ProcessMiniGameLevelsStates(const std::string& gameId) {
 
 void MiniGamesManager::ResetIfNewDay(const std::string& gameId) {
     MiniGameData& data = GetMiniGameData(gameId);
-    // A journey can set the date back by a day. After a clock that was further ahead, no new day would begin for long.
-    data.lastResetDate = std::min(data.lastResetDate, Game::TimeManager()->Now() + TimeSpan::Days(1));
-    if (Today() <= data.lastResetDate.Midnight()) return;
+    if (!IsDayOver(data.lastResetDate, Today())) return;
     if (GetMiniGameStreakState(gameId) == StreakState::Available) _prizesOfYesterday.insert(gameId);
-    data.Reset(Game::TimeManager()->Now());
+    data.Reset(Today());
 }
 
 void MiniGamesManager::SetLastPlayedDate(const std::string& gameId) {
-    GetMiniGameData(gameId).lastPlayedDate = Game::TimeManager()->Now();
+    GetMiniGameData(gameId).lastPlayedDate = Today();
 }
 
 // Rewards -------------------------------------------------------------------------------------------------------------
@@ -295,7 +294,7 @@ void MiniGamesManager::NotifyMiniGameEnded(const std::string& gameId, int levelI
         }
         // It began yesterday, and today has not.
         MiniGameData& data = GetMiniGameData(gameId);
-        if (Today() > data.lastPlayedDate.Midnight()) data.Reset(Game::TimeManager()->Now());
+        if (IsDayOver(data.lastPlayedDate, Today())) data.Reset(Today());
     });
     if (showEndScreen) ShowEndGameScreen(gameId, levelIndex, gameState);
     OnMiniGameEnded(gameId, gameState);

@@ -15,6 +15,7 @@ struct QuestsFinalRewardData {
 struct QuestManagerData : IStorageOnSaveCallback {
     std::vector<QuestData> questsData;
     Date expirationTimeForDaily;  ///< despite its name, the moment at which the day's quests were dealt; UTC
+    Date day;                     ///< the player's date then, without a time zone
     bool canShowNotifications = false;
     std::optional<QuestsFinalRewardData> finalRewardData;
 
@@ -27,6 +28,6 @@ struct QuestManagerData : IStorageOnSaveCallback {
             questsData.push_back(quest->Data());
     }
 
-    RECORD(QuestManagerData, questsData, expirationTimeForDaily, canShowNotifications, finalRewardData)
+    RECORD(QuestManagerData, questsData, expirationTimeForDaily, day, canShowNotifications, finalRewardData)
     SAVE_ITEM("QuestManagerData")
 };

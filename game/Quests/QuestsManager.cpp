@@ -1,6 +1,7 @@
 #include "game/Quests/QuestsManager.h"
 
 #include "game/Currencies/PayForClaim.h"
+#include "game/Extensions/DateExtensions.h"
 #include "game/Managers/ITimeManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Quests/DailyQuests/QuestKind.h"
@@ -20,6 +21,7 @@ void QuestsManager::Init(IStorage& storage) {
     _data = storage.GetOrNew<QuestManagerData>();
     Date& stamp = _data->expirationTimeForDaily;
     if (stamp != stamp.ToUtc()) stamp = _time.UtcNow();
+    if (_data->day == Date()) _data->day = GetDayDate(stamp.ToLocal());  // an old save
     _data->regularQuests.clear();
     if (!IsDayOver())
         for (const QuestData& saved : std::vector(_data->questsData))
@@ -36,29 +38,23 @@ void QuestsManager::Dispose() {
         quest->Unsubscribe();
 }
 
-Date QuestsManager::DayStamp() const {
-    return _data->expirationTimeForDaily.ToLocal();
-}
-
 Date QuestsManager::ExpirationTimeForDaily() const {
-    return DayStamp().Midnight() + TimeSpan::Days(1);
+    return _data->day + TimeSpan::Days(1);
 }
 
-/// A clock that is set back over midnight goes on with the day that has begun. A day that lies further ahead was a
-/// mistake, and keeps nobody waiting.
 bool QuestsManager::IsDayOver() const {
-    const TimeSpan left = ExpirationTimeForDaily() - _time.Now();
-    return left < TimeSpan() || left > TimeSpan::Days(2);
+    return ::IsDayOver(_data->day, _time.Now());
 }
 
 int QuestsManager::QuestDayOfWeek() const {
-    return DayStamp().DayOfWeek();
+    return _data->day.DayOfWeek();
 }
 
 void QuestsManager::Actualize() {
     const int waiting = CountCompletedNotClaimedQuests();
     if (IsDayOver()) {
         _data->expirationTimeForDaily = _time.UtcNow();
+        _data->day = GetDayDate(_time.Now());
         _data->regularQuests.clear();
         _data->finalRewardData.reset();
     }

@@ -70,7 +70,6 @@ public:
     Event<> OnQuestsActualized;
 
 private:
-    Date DayStamp() const;
     bool IsDayOver() const;
     int QuestDayOfWeek() const;
     void Actualize();

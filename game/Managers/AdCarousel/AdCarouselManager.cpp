@@ -2,6 +2,7 @@
 
 #include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesManager.h"
+#include "game/Extensions/DateExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
@@ -26,7 +27,7 @@ using enum AdCarouselFinalItemType;
 
 struct AdCarouselManager::AdCarouselData {
     int introductoryPopupViewedCount = 0;
-    Date nextResetDate;     ///< the player's own time
+    Date nextResetDate;     ///< a midnight of the player's own
     Items adCarouselItems;  ///< up to the selected one; empty until something is taken
 
     RECORD(AdCarouselData, introductoryPopupViewedCount, nextResetDate, adCarouselItems)
@@ -57,11 +58,9 @@ bool AdCarouselManager::IsAvailable() const {
 
 // Today's row ---------------------------------------------------------------------------------------------------------
 
-/// A day that lies further ahead was a mistake of the phone's clock, and keeps nobody waiting.
 void AdCarouselManager::ResetIfNeed() const {
-    const TimeSpan left = _data->nextResetDate - _time.Now();
-    if (left >= TimeSpan() && left <= TimeSpan::Days(2)) return;
-    _data->nextResetDate = _time.Now().Midnight() + TimeSpan::Days(1);
+    if (!IsDayOver(_data->nextResetDate - TimeSpan::Days(1), _time.Now())) return;
+    _data->nextResetDate = GetDayDate(_time.Now()) + TimeSpan::Days(1);
     _data->adCarouselItems.clear();
     _row.clear();
     ReviewShowcase();

@@ -2,6 +2,7 @@
 
 #include "game/Ads/AdManager.h"
 #include "game/Currencies/Amounts.h"
+#include "game/Extensions/DateExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Gifts/BoosterManager.h"
@@ -55,10 +56,7 @@ bool RewardController::IsRewardReadyCheck(BonusType type) const {
 bool RewardController::IsRewardCollectedToday(BonusType type) const {
     const Date last = type == BonusType::Daily ? Game::Player()->LastTimeDailyRewardCollected()
                                                : Game::Player()->LastTimeNightRewardCollected();
-    // A clock that went a day ahead and came back has had its gift. A date further ahead is nonsense, and locks
-    // nothing.
-    const TimeSpan ahead = last.Midnight() - _time.Now().Midnight();
-    return ahead >= TimeSpan() && ahead <= TimeSpan::Days(1);
+    return !IsDayOver(last, _time.Now());
 }
 
 std::optional<RewardController::Interval> RewardController::GetAllowedInterval(BonusType type) {
@@ -89,7 +87,7 @@ int RewardController::GetBonusGems(BonusType type, bool isVip) {
 std::optional<int> RewardController::TryCollect(BonusType type) {
     if (!IsRewardReadyCheck(type)) return {};
     const int gems = GetBonusGems(type);
-    Game::Player()->SetDailyBonusCollected(_time.Now(), type);
+    Game::Player()->SetDailyBonusCollected(WithoutZone(_time.Now()), type);
     auto* counted = Game::ReminderManager() ? Game::ReminderManager()->SubscriptionReminderManager() : nullptr;
     if (counted) counted->IncrementCollectedReward({CurrencyType::Gems, gems});
     Game::Player()->AddGems(gems, fmt::format("daily_bonus_{}", NameOf(type)));

@@ -66,8 +66,10 @@ void EventManager::ActualizeEventsIfRequired() {
         EventData& data = _data->EventsData[event.EventName];
         if (!CanBeStarted(event)) continue;
         if (data.activationDateTime == Date()) {
-            data.activationDateTime = Now();
-            data.endDateTime = event.FindPeriod(Now())->End;
+            const Date end = event.FindPeriod(Now())->End;
+            if (data.endDateTime == end) continue;
+            data.activationDateTime = WithoutZone(Now());
+            data.endDateTime = end;
             started.push_back(event.EventName);
         }
         _actualEvents.push_back(&event);
@@ -84,11 +86,16 @@ std::vector<std::string> EventManager::FinishCurrentEvents() {
     for (auto& [eventName, data] : _data->EventsData) {
         if (data.activationDateTime == Date()) continue;
         const EventConfig::Period* period = FindPeriod(eventName);
-        // A schedule that is missing, or can't be read, ends nothing before its time.
-        const bool goesOn =
-            period ? period->Contains(data.activationDateTime) && period->Contains(Now()) : Now() <= data.endDateTime;
+        // A schedule that is missing, or can't be read, ends nothing before its time. Nor does a journey west, after
+        // which it hasn't begun yet.
+        const bool goesOn = period ? period->Contains(data.activationDateTime) && Now() <= period->End
+                                   : Now() <= data.endDateTime;
         if (goesOn) continue;
         data.activationDateTime = {};
+        // A journey west could bring its last day back, and nobody is paid for it twice. What a clock far ahead has
+        // ended may begin again.
+        const TimeSpan since = Now() - data.endDateTime;
+        if (since < TimeSpan() || since > TimeSpan::Days(2)) data.endDateTime = {};
         finished.push_back(eventName);
     }
     return finished;

@@ -2,6 +2,7 @@
 
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Currencies/Amounts.h"
+#include "game/Extensions/DateExtensions.h"
 #include "game/Game.h"
 #include "game/Helpers/AdditionalMath.h"
 #include "game/Managers/GameBalance.h"
@@ -51,13 +52,10 @@ SlotMachineManager::SlotMachineManager(const SlotMachineConfig& config, Storage&
 
 // The day's turns -----------------------------------------------------------------------------------------------------
 
-/// Who flies to the west goes on with the day that has begun. A day that lies further ahead was a mistake, and keeps
-/// nobody waiting.
 void SlotMachineManager::ResetSpinsIfNeeded() {
-    const Date today = _time.Now().Midnight();
-    if (today <= _data->spinsDate && _data->spinsDate - today <= TimeSpan::Days(1)) return;
+    if (!IsDayOver(_data->spinsDate, _time.Now())) return;
     _data->spinsUsedToday = 0;
-    _data->spinsDate = today;
+    _data->spinsDate = GetDayDate(_time.Now());
     _storage.Save();
     OnSpinsReset();
 }

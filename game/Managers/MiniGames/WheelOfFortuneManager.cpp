@@ -1,5 +1,6 @@
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 
+#include "game/Extensions/DateExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -40,11 +41,8 @@ void WheelOfFortuneManager::UpdateDailyLimit() {
 }
 
 void WheelOfFortuneManager::ResetDailyCountersIfNeed() {
-    const Date today = _time.Now().Midnight();
-    // A journey can set the date back by a day. After a clock that was further ahead, no new day would begin for long.
-    _data->resetCounterDate = std::min(_data->resetCounterDate, today + TimeSpan::Days(1));
-    if (today <= _data->resetCounterDate) return;
-    _data->resetCounterDate = today;
+    if (!IsDayOver(_data->resetCounterDate, _time.Now())) return;
+    _data->resetCounterDate = GetDayDate(_time.Now());
     _data->cardShownCounter = 0;
     _data->spinsCompletedToday = 0;
 }

@@ -182,14 +182,13 @@ TEST_F(MiniGamesTest, APrizeOfYesterdayLeavesTheNewDayFree) {
     EXPECT_FALSE(Games().GetMiniGameData(Id).isNonVipStreakClaimed);
 }
 
-TEST_F(MiniGamesTest, AClockThatWasAheadCostsADayOrTwo) {
+TEST_F(MiniGamesTest, AClockThatWasFarAheadLocksNothing) {
     MiniGameData& data = Games().GetMiniGameData(Id);
     data.levelsDataList = {{LevelState::Completed}};
-    data.lastResetDate = data.lastResetDate + TimeSpan::Days(400);
-    for (const auto state : {LevelState::Completed, LevelState::Completed, LevelState::None}) {
+    for (const auto& [days, state] : {std::pair{1, LevelState::Completed}, {400, LevelState::None}}) {
+        data.lastResetDate = data.lastResetDate + TimeSpan::Days(days);
         Games().ResetIfNewDay(Id);
-        EXPECT_EQ(Games().GetLevelState(Id, 0), state);
-        PassDays(1);
+        EXPECT_EQ(Games().GetLevelState(Id, 0), state) << days;
     }
 }
 

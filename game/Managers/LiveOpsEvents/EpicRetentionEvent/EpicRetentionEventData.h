@@ -25,7 +25,7 @@ struct EpicRetentionEventData {
     EpicRetentionEventStateId stateToReturnFromPause = EpicRetentionEventStateId::None;
     Date lastEventFinishedTimeStamp;
     Date holdStartTimeStamp;
-    Date runningStartTimeStamp;  ///< when the current day began
+    Date runningStartTimeStamp;  ///< when the current day began, without a time zone
     Date continueTimeStamp;      ///< the midnight that ends `Restored`
     bool isNeedNotifyToday = false;
     Date popupLastViewedDate;

@@ -54,7 +54,7 @@ struct EpicRetentionEventStateMachine::States {
     struct EpicRetentionEventRunningState : IEpicRetentionState {
         void OnEnter(Event& event, StateId previous) const override {
             if (previous == StateId::None) return event.ValidateActiveState();
-            event._data.runningStartTimeStamp = Now();
+            event._data.runningStartTimeStamp = WithoutZone(Now());
             event.CountTodaysQuests();
         }
         void Tick(Event& event) const override { event.JudgeDay(); }
@@ -159,13 +159,14 @@ EpicRetentionEventStateMachine::EpicRetentionEventStateMachine(const EpicRetenti
 
 void EpicRetentionEventStateMachine::Init() {
     // Dates from a clock that was wrong for a while would keep the player waiting.
-    for (Date* past : {&_data.lastEventFinishedTimeStamp, &_data.holdStartTimeStamp, &_data.runningStartTimeStamp})
-        *past = std::min(*past, NextMidnight());
-    _data.continueTimeStamp = std::min(_data.continueTimeStamp, NextMidnight() + TimeSpan::Days(1));
+    const Date latest = NextMidnight() + TimeSpan::Days(1);
+    for (Date* date : {&_data.lastEventFinishedTimeStamp, &_data.holdStartTimeStamp, &_data.continueTimeStamp})
+        *date = std::min(*date, latest);
+    _data.runningStartTimeStamp = std::min(_data.runningStartTimeStamp, WithoutZone(latest));
 
     if (_data.stateId == StateId::Reset) {
         _data.stateId = StateId::Running;
-        _data.runningStartTimeStamp = Now();
+        _data.runningStartTimeStamp = WithoutZone(Now());
     }
     const bool isNew = _data.stateId == StateId::None;
     if (!isNew && !States::Find(_data.stateId))
@@ -284,7 +285,7 @@ void EpicRetentionEventStateMachine::JudgeDay() {
     if (!isWon && start.TimeOfDay() < LateStart) return SwitchState(StateId::OnHold);
     _data.questCompleteCount = 0;
     _data.questTargetCountCached = _config.questTargetCount;
-    _data.runningStartTimeStamp = Now();
+    _data.runningStartTimeStamp = WithoutZone(Now());
     if (isWon) {
         IncreaseStreak();
     } else {

@@ -114,6 +114,25 @@ TEST_F(CashbackLiveOpsTest, WhoIsInAnotherCohortMeanwhileKeepsTheGoal) {
     EXPECT_EQ(Cashback().GetUpdater(), 2);
 }
 
+TEST_F(CashbackLiveOpsTest, AJourneyWestLosesNothingAndPaysNothingTwice) {
+    Spend(100);
+    for (const int hours : {-2, 2}) {
+        Skip(TimeSpan::Hours(hours));
+        Restart();
+    }
+    EXPECT_EQ(Cashback().GemsSpent(), 100) << "it hadn't begun there";
+    Spend(300);
+    for (int day = 0; day < 2; ++day) {
+        GoToEnd();
+        Window.Pass(2.5);
+        EXPECT_EQ(Cashback().GetUpdater(), 2);
+        Skip(TimeSpan::Hours(-1));
+        Restart();
+        EXPECT_FALSE(Cashback().IsEventActive()) << "it is over";
+        Spend(400);
+    }
+}
+
 TEST_F(CashbackLiveOpsTest, AKillDuringTheClaimPaysOnce) {
     Spend(400);
     Skip(TimeSpan::Hours(3));

@@ -98,7 +98,5 @@ TEST_F(WheelOfFortuneManagerTest, TheFirstTurnsOfADayAreFree) {
     Clock.Time = Clock.Time - TimeSpan::Hours(5);
     EXPECT_FALSE(Wheel.IsFreeSpinAvailable()) << "a journey to the west brings no second day";
     Clock.Time = Clock.Time - TimeSpan::Days(400);
-    EXPECT_FALSE(Wheel.IsFreeSpinAvailable());
-    Clock.Time = Clock.Time + TimeSpan::Days(2);
     EXPECT_TRUE(Wheel.IsFreeSpinAvailable()) << "the clock was a year ahead";
 }

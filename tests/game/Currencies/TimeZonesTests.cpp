@@ -1,0 +1,84 @@
+#include "game/Managers/AdCarousel/AdCarouselManager.h"
+#include "game/Managers/Gifts/RewardController.h"
+#include "game/Managers/MiniGames/SlotMachineManager.h"
+#include "game/Managers/MiniGames/WheelOfFortuneManager.h"
+#include "game/MiniGames/MiniGamesManager.h"
+#include "game/Quests/QuestsManager.h"
+#include "tests/game/Tabs/StoreTab/ShopTest.h"
+
+#include <cstdlib>
+#include <ctime>
+
+namespace {
+
+/// Somebody who tells her phone that she lives elsewhere, starts the game again and takes all that a new day brings.
+struct TimeZonesTest : ShopTest {
+    void TearDown() override {
+        ShopTest::TearDown();
+        unsetenv("TZ");
+        tzset();
+    }
+    /// To that hour of UTC, or of the next day.
+    static void GoTo(double hour) {
+        const Date now = Game::TimeManager()->UtcNow();
+        const TimeSpan wait = now.Midnight() + TimeSpan::Hours(hour) - now;
+        Skip(wait + TimeSpan::Days(wait < TimeSpan()));
+    }
+    void WakeUpIn(int hoursAhead) {
+        Game::Instance()->SaveAllToStorage();
+        setenv("TZ", fmt::format("UTC{:+}", -hoursAhead).c_str(), 1);
+        tzset();
+        Restart();
+        TakeAll();
+    }
+    void TakeAll() {
+        SetGems(1000);
+        Taken["gift"] += Game::RewardController()->TryCollect(BonusType::Daily).has_value();
+
+        AdCarouselManager& carousel = *Game::AdCarouselManager();
+        if (carousel.GetSelectedItemIndex() == 0) carousel.ClaimSelectedItem(), ++Taken["carousel"];
+
+        WheelOfFortuneManager& wheel = *Game::WheelOfFortuneManager();
+        if (wheel.IsFreeSpinAvailable()) wheel.IncrementOneSpin(), ++Taken["wheel"];
+
+        SlotMachineManager& drums = *Game::SlotMachineManager();
+        Taken["drums"] += drums.GetPaidSpinsLeft() > 0;
+        while (drums.HasSpinsAvailable())
+            drums.HasFreeSpin() ? drums.MakeFreeSpin() : drums.MakePaidSpin(1).value();
+
+        for (int i = 0; i < 3; ++i)
+            Game::ChatsManager()->RegisterChatAction(ChatActionType::FreeMessageSent);
+        Taken["quest"] += Game::QuestsManager()->ClaimQuestReward("SendMessage", "");
+
+        MiniGamesManager& games = *Game::MiniGamesManager();
+        const std::string pairs = MiniGamesIds::MatchingPairs;
+        games.ResetIfNewDay(pairs);
+        games.GetMiniGameData(pairs).levelsDataList.assign(3, {LevelState::Completed});
+        Taken["pairs"] += games.ClaimMiniGameStreak(pairs);
+    }
+
+    std::map<std::string, int> Taken;
+};
+
+}  // namespace
+
+TEST_F(TimeZonesTest, ADayComesOnceHoweverOftenThePhoneMoves) {
+    Skip(TimeSpan::Days(3));
+    // It is always half past five in the morning, and midnight has just passed: of the first day, and then of the next.
+    for (const auto& [hour, zone] : {std::pair{0.5, 5}, {6.5, -1}, {12.5, -7}, {18.5, 11}, {0.5, 5}}) {
+        GoTo(hour);
+        WakeUpIn(zone);
+    }
+    for (const auto& [what, times] : Taken)
+        EXPECT_EQ(times, 2) << what;
+
+    // For an hour, there are three dates in the world.
+    Skip(TimeSpan::Days(3));
+    GoTo(10.5);
+    Taken.clear();
+    for (const int zone : {14, -11, 14})
+        WakeUpIn(zone);
+    Taken.erase("gift");  // it isn't its hour anywhere there
+    for (const auto& [what, times] : Taken)
+        EXPECT_EQ(times, 1) << what;
+}
