@@ -108,8 +108,8 @@ TEST_F(DepositTest, ATypedAmountCountsOnlyWithinTheLimits) {
     DepositPopup::Open(DepositType::Week);
     Window.Pass(0.5);
     TextInput& field = *OnTop("Amount").Get<TextInput>();
-    for (const auto& [typed, kept] : {std::pair{"2000", "2000"},
-                                      {"2001", "2000"},
+    for (const auto& [typed, kept] : {std::pair{"1000", "1000"},
+                                      {"1001", "1000"},
                                       {"200", "200"},
                                       {"-300", "200"},
                                       {"300x", "200"},

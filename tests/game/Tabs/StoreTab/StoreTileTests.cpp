@@ -78,14 +78,14 @@ TEST_F(StoreTileTest, TwoTapsBeginOneFilmWhichPaysWhatWasPromisedAlsoAfterTheSto
     EXPECT_EQ(Game::Player()->Gems(), 10);
 }
 
-TEST_F(StoreTileTest, TheEndOfAdvertsIsOfferedEveryThreeDaysUntilItIsBought) {
+TEST_F(StoreTileTest, TheEndOfAdvertsIsOfferedOnceAWeekUntilItIsBought) {
     StandIn<AdManager, Cinema>();
     NoAdsManager& noAds = *Game::NoAdsManager();
     ASSERT_TRUE(noAds.TryShowNoAdsPopup());
     EXPECT_FALSE(noAds.TryShowNoAdsPopup());
     ASSERT_TRUE(Play("tap #Info\nwait NoAdsInfoPopup\ntap #Ok\npass 0.5\ntap #ToStore\ntap \"Deals\"\npass 0.2"));
     EXPECT_EQ(std::ranges::count(Words(), "No more adverts"), 2) << "in the carousel, and as a tile";
-    Skip(TimeSpan::Hours(71.9));
+    Skip(TimeSpan::Hours(167.9));
     EXPECT_FALSE(noAds.CanShowNoAdsPopup());
     Skip(TimeSpan::Hours(0.1));
     ASSERT_TRUE(noAds.TryShowNoAdsPopup());
