@@ -178,7 +178,10 @@ int Play(const std::vector<std::string>& words) {
     Restart restart;
     {
         App app(program.Options);
-        if (!arguments.Time.empty()) Clock::Hold(Date::Parse(arguments.Time).value_or(Clock::UtcNow()));
+        if (!arguments.Time.empty())
+            Clock::Hold(Date::Parse(arguments.Time).value_or(Clock::UtcNow()));
+        else if (!arguments.Journey.empty())
+            BeginOnTuesday(app, program.Studio());
         // A journey has seen the film of the first start, unless it asks for it with the step "film".
         if (!AppPlayerPrefs::HasKey(FilmsSeen)) AppPlayerPrefs::SetInt(FilmsSeen, 1);
         Scene::LoadNow(build);

@@ -196,6 +196,14 @@ def tins():
     for x,y,c in ((-110,0,"#C9CED4"),(0,0,"#D8DCE0"),(110,0,"#BFC6CE"),(-56,-124,"#D8DCE0"),(56,-124,"#C9CED4"),(0,-248,"#D8DCE0")): s += R(x-48,y-118,96,112,c,5)+R(x+20,y-118,28,112,"#6A7488",5,.35)+R(x-36,y-112,11,100,"#FFFFFF",5,.8)+"".join(R(x-48,y-96+i*24,96,3,"#8A94A4",0,.6) for i in range(4))+E(x,y-6,48,8,"#8A94A4")+E(x,y-118,48,9,"#EEF1F3")+E(x,y-118,38,6,"#B5BCC6")
     return s
 
-THINGS = [shelf,radio,limpets,loaves,slide,thunder,holds,ferry,owl,guitar,chess,bear,bicycle,hive,medals,chair,ancestor,microphone,lamp,standard,goat,plane,lot,four,lead,cards,stop,paddles,meter,piano,buns,helmet,crooner,masks,forecast,angel,football,easel,blackboard,townmap,tins]
+def nets():
+    s = R(-190,-560,380,16,"#8A5A42",6)+R(-190,-560,380,5,"#D9A27A",3)+"".join(hook(x,-548) for x in (-168,-10,168))
+    def hang(x,t): return (x*(1-.3*t)+10*math.sin(x*.02+t*5), -540+70*math.sin((x+168)/168*math.pi)**2*(1-t)+t*(430+30*math.cos(x*.012)))
+    rows = [[hang(x,t/9) for x in range(-168,169,24)] for t in range(10)]
+    for k in (0,1): s += "".join(line([a[i+k],b[i+1-k]],3.5,"#F0DCC0" if k else "#D9B88A",.9) for a,b in zip(rows,rows[1:]) for i in range(14))
+    s += path(taper(rows[0],[9]*15,k=30),"#B5774F")+path(taper(rows[9],[8]*15,k=30),"#B5774F")
+    return s+"".join(E(x,y+4,21,16,"#7A3438",.35)+E(x,y,20,15,c)+E(x-6,y-5,8,4,"#FFFFFF",.5) for (x,y),c in zip(rows[0][1::3],("#E0563F","#F0B04A","#E0563F","#F0B04A","#E0563F")))
+
+THINGS = [shelf,radio,limpets,loaves,slide,thunder,holds,ferry,owl,guitar,chess,bear,bicycle,hive,medals,chair,ancestor,microphone,lamp,standard,goat,plane,lot,four,lead,cards,stop,paddles,meter,piano,buns,helmet,crooner,masks,forecast,angel,football,easel,blackboard,townmap,tins,nets]
 def drawn():
     for i,f in enumerate(THINGS): _n[0] = 900+i*9; yield f.__name__, f()

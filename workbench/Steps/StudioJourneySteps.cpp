@@ -1,6 +1,7 @@
 #include "workbench/Steps/StudioJourneySteps.h"
 
 #include "engine/App/Journey.h"
+#include "engine/Core/Clock.h"
 #include "engine/Core/Files.h"
 #include "game/Game.h"
 #include "game/Managers/LiveOpsEvents/EventsConfig.h"
@@ -73,4 +74,9 @@ void AddStudioJourneySteps(Journey& journey, App& app, const std::string& studio
     journey.OnPass.Add(&app, [&app, studio](double seconds) {
         if (!studio.empty()) SwitchStudio(app, studio, fmt::format("pass?seconds={}", seconds));
     });
+}
+
+void BeginOnTuesday(App& app, const std::string& studio) {
+    Clock::Hold(Date::Of(2026, 3, 10, 10, 0, 0, 0, DateKind::Local).ToUtc());
+    if (!studio.empty()) SwitchStudio(app, studio, "now?date=" + Clock::UtcNow().ToText());
 }

@@ -11,6 +11,7 @@
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Quests/Quest.h"
+#include "game/Screens/Chat/DialogRewardScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/UIElements/Reminders/ReminderRoot.h"
 
@@ -147,8 +148,9 @@ void ReminderManager::Update() {
     FollowClock(now);
     if (_nextReminderShowTimeStamp > now || !_reminderRoot) return;
     if (_reminderQueue.empty() || !Game::StartScreensQueueManager()->IsQueueEnded()) return;
-    // Nothing breaks into a date; it is told afterwards.
+    // Nothing breaks into a date or covers a new level; it is told afterwards.
     if (Game::ScreenManager()->HasScreen<CutsceneScreen>()) return;
+    if (Game::ScreenManager()->HasScreen<DialogRewardScreen>()) return;
     while (!_reminderQueue.empty() && _reminderQueue.front().FireDateTime <= now) {
         const ReminderData reminder = std::move(_reminderQueue.front());
         _reminderQueue.erase(_reminderQueue.begin());

@@ -214,7 +214,7 @@ NPC: He's just told me that he can't stand music. Thirty years! He only knocked 
 * [ID s10_c3_b &He can still knock]
   NPC: He's doing it! On the table! He drags a little!
 - {busy: NPC: I've thought about what you told me. When somebody looks very busy now, I move up. Yesterday three people sat down!}
-{miss: NPC: After the class I played one more note, for the one you miss. I didn't know which, so I took one from the middle.}
+{miss: NPC: Yesterday I played one more note, for the one you miss. I didn't know which, so I took one from the middle.}
 {life: NPC: I've thought about your life. I don't know either! But we can put it down on a landing and look at it. That's allowed.}
 * [ID s10_c4_a &You kept it] # charEmoji=heart
   NPC: It's what I do! I've never dropped one! # fillBar=choose_right_emoji
@@ -227,7 +227,7 @@ NPC: He's just told me that he can't stand music. Thirty years! He only knocked 
   CMD # pause=3
   NPC: I lay between them last night. I fit exactly. I think they're staying.
 - CMD # image=bennop5 # playerEmoji=(heart_eyes,choose_right_emoji)(clapping_hands,choose_right_emoji)
-NPC: That's me in my first lesson! It's all dots! Miss Tey has turned the book the right way up for me.
+NPC: That's me yesterday, in my first lesson! It's all dots! Miss Tey has turned the book the right way up for me.
 NPC: And I've had a look at my timetable. It's Piano on Mondays now. I've given back Bookkeeping, I only ever slept there.
 NPC: That leaves Wednesday.
 * [ID s10_c6_a &And what are you learning on Wednesdays?]

@@ -113,7 +113,7 @@ NPC: And I said, "No. That's me." # fillBar=choose_paid_price_1
   NPC: I don't think so. That's the awful thing. We both said it so politely.
 * [ID s8_c6_c &What's he doing?]
   NPC: Nothing. He's still got his hand out. I've taken it. One can't leave it there.
-- NPC: He isn't even angry. He's looking at me like at a house where he used to live.
+- NPC: He isn't even angry. He's looking at me the way you look at a house where you used to live.
 {bun: NPC: I've ordered something with cinnamon, as you said. He pulled a face, and said he's never been able to stand it.|NPC: There's a cinnamon biscuit with the coffee. He's pulled a face and pushed his over to me. He's never been able to stand it.}
 * [ID s8_c7_a &"You always pull such a face"]
   NPC: But she meant me! And I love it. What was I pulling it for?
@@ -177,7 +177,7 @@ NPC: And nothing of mine in the whole suitcase! Not one sock. Who goes away for 
   CMD # pause=3
   NPC: I'd like to fall asleep on that sentence. But I don't think I'm allowed to yet.
 * [ID s9_c6_b &Where are you now?]
-  NPC: On the pier. He's gone home with it. He didn't say goodbye. He said, "You'll know about the loose step."
+  NPC: On the pier. He's gone home with the suitcase. He didn't say goodbye. He said, "You'll know about the loose step."
 - NPC: I'm going to walk until I'm tired. I'll write tonight. You needn't have decided anything by then.
 CMD # statusInactive=minutes:420
 -> S10

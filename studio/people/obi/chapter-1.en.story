@@ -205,7 +205,7 @@ NPC: Somebody has rung the fire brigade.
 * [ID s4_c6_b &For the cat, or for you?]
   NPC: The lady on the telephone said, "There's a big one and a small one, and neither can get down."
 - CMD # pause=4
-NPC: That's my whole watch. They've put out the long ladder. Stig's filming.
+NPC: It's the day watch. I baked their bread. They've put out the long ladder, and Stig has come along to film.
 NPC: Corrie, our chief, came up to me herself. She held out her hand and said, "Are you coming, Obi?"
 CMD # pause=3
 NPC: She meant down from the tree.
@@ -290,7 +290,7 @@ NPC: Nobody here has said a word. For my birthday they gave me a comb.
 - CMD # pause=5
 Narrator: Twenty past eleven. An engine turns into the yard, without its light.
 NPC: They're back, all of them. It was a bin. Stig still had the potato.
-NPC: You asked me why I was still typing.
+NPC: You asked me. Just like that.
 NPC: In this house they've been not asking since March.
 CMD # statusOffline
 -> END

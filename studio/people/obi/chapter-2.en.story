@@ -194,7 +194,7 @@ CMD # statusInactive=minutes:480
 
 === S9
 CMD # statusOnline
-Narrator: Friday, a quarter to seven. On the station's door there's a paper heart with a boot print on it.
+Narrator: Friday, a quarter to seven in the evening. On the station's door there's a paper heart with a boot print on it.
 NPC: The heart is from Stig. He stepped on it while he was putting it up. Do you still want to come?
 * [ID s9_c1_a &I'm at the gate] # charEmoji=happy
   NPC: I can see you! I'm the one who's dropped the colander.
@@ -238,7 +238,7 @@ NPC: I'd understand if you objected now. # emotion=neutral
 - Narrator: Later you put plates over the plates, the two of you. He knows where each of them sits.
 CMD # endCutscene # type=date_obid1_end # progressPoints=40
 Narrator: A quarter past eleven. Eight bowls are standing upside down in the rack.
-NPC: They're all back, and they've eaten it cold. Stig says that you have a kind face, and that there was an apron in his.
+NPC: They're all back, and they've eaten it cold. Stig says that you have a kind face, and that he'd save you a potato.
 * [ID s9_c5_a &I'd like to do that again] # charEmoji=blush
   NPC: The soup, the silence or the other thing? I'd like all three.
 * [ID s9_c5_b &How are you, honestly?]

@@ -94,7 +94,7 @@ CMD # showNPC # emotion=sad
 NPC: Now he's on the stairs. Now the nose. # emotion=neutral
 Narrator: Inside a chain rattles. Somebody shrieks with pleasure.
 NPC: She scratched it! # emotion=laugh
-* [ID s8_c3_a &Open the umbrella over the two of you]
+* [ID s8_c3_a &Open an umbrella over the two of you]
   CMD # action
   Narrator: "It isn't raining," she says. You leave it up. She moves in underneath.
 * [ID s8_c3_b &Put your hand into her coat pocket, next to hers]

@@ -244,7 +244,7 @@ NPC: I missed my entry.
 NPC: It begins at the ears, do you know that? Then it goes down, and in this dress it has a long way to go.
 NPC: A whole congress watched it arrive. Somebody called for a doctor. They all stood up. # id=s4_m1 # playerEmoji=(joy,choose_right_emoji)(see_no_evil,choose_right_emoji)
 {morning: NPC: You'd have wanted the morning even if you'd lost. I had my mouth open for the long note, and nothing was in it.}
-{staying: NPC: Nobody has noticed the staying. I hadn't noticed it. And then I stood there and stayed.}
+{staying: NPC: Nobody's ever noticed the staying. I hadn't noticed it. And then I stood there and stayed.}
 {zip: NPC: "Whether it has to be." I read that in front of people with diplomas.}
 * [ID s4_c5_a &So I've won]
   NPC: You've won. I'm so pleased about it that I bit the curtain.

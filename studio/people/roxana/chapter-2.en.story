@@ -58,7 +58,7 @@ NPC: And I still want it. And I want to sit here at eleven and be looked at by y
   NPC: That was generous. I'd like to bite you for it.
 * [ID s6_c5_b &I won't say that I'm happy for you]
   NPC: Please don't. I'd believe you, and then I'd really be alone.
-- NPC: I've done the safety course. They throw you into a pool, and you have to leave a burning ship backwards.
+- NPC: I've done the safety course. They throw you into the sea, and you have to leave a burning ship backwards.
 NPC: I was the best in the group. The instructor asked where I'd learned it.
 CMD # image=roxanap5 # playerEmoji=(joy,choose_right_emoji)(heart_eyes,choose_right_emoji)
 * [ID s6_c6_a &You put on lipstick for a shipwreck]
@@ -211,7 +211,7 @@ NPC: I'm on board. My cabin has a round window, and in front of it hangs a lifeb
 NPC: Thank you for not coming to the quay. I'd have walked off again. Backwards.
 * [ID s9_c1_a &I got as far as the fish market]
   CMD # pause=3
-  NPC: I knew it. I looked over at exactly that moment when there was nothing to be seen.
+  NPC: I knew it. I looked over there, and there was nothing to be seen, and I waved at it.
 * [ID s9_c1_b &You asked me not to]
   NPC: Yes. It's the most stupid thing I've ever asked for, and you did it beautifully.
 - NPC: They've given me a life jacket, a whistle and a name badge. The badge says "Roxanne".

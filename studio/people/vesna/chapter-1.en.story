@@ -26,9 +26,9 @@ NPC: And this afternoon there's a letter on my desk. Listen. "To the survey. Ple
 * [ID s1_c2_c $price_1 &I'd like to see the face that goes with this]
   NPC: In a moment! Evidence first! All right. That's me, with evidence.
 - CMD # image=vesnap1 # playerEmoji=(heart_eyes,choose_right_emoji)(face_with_monocle,choose_right_emoji)
-NPC: Have you looked? What's on my sleeve?
-* [ID s1_c3_a &Ink]
-  NPC: Correct. You look at sleeves. We're going to get on.
+NPC: Have you looked? What's behind my ear?
+* [ID s1_c3_a &A pencil]
+  NPC: Correct. You look at ears. We're going to get on.
 * [ID s1_c3_b &I got stuck at the eyes] # charEmoji=blush
   CMD # pause=3
   NPC: That isn't evidence. I'm filing it anyway.
@@ -138,14 +138,14 @@ NPC: Three. Street lamps. On my map there are 2,903. The electricity people send
 * [ID s2_c8_b &Hold it up to the light]
   CMD # pause=3
   NPC: There's writing pressed through, from the sheet that lay on top. In pencil. Very big letters. It says "Dear map". # fillBar=choose_right_emoji
-- NPC: I'm not going to sleep a wink. Good night. Don't go to sleep either. Or do, and tell me in the morning what you dreamed, it might be a clue.
+- NPC: I'm not going to sleep a wink. Good night. Don't go to sleep either. Or do, and tell me some time what you dreamed, it might be a clue.
 CMD # statusInactive=minutes:600
 -> S3
 
 === S3
 CMD # statusOnline
 Narrator: Thursday, twenty past nine in the morning. On a windowsill in Net Street stands a thermos flask. Behind it, a hat.
-NPC: I'm in position. I've got the postman.
+NPC: Two days of meetings about kerbs. But now I'm in position, and I've got the postman.
 * [ID s3_c1_a &You're shadowing a postman?!]
   NPC: From quite a distance! He's waved at me twice!
 * [ID s3_c1_b &What's he doing?]
@@ -166,7 +166,7 @@ NPC: It's 9:32. He's coming round the corner again. From the same side. With les
 * [ID s3_c3_b &People do ask people, you know]
   CMD # pause=4
 - NPC: I've asked him. I went up to a person. I said, "Excuse me, I don't know something."
-NPC: He looked at my sleeve. He said, "You're the one who draws."
+NPC: He looked at my ear. He said, "You're the one who draws."
 NPC: And then, "Twelve minutes, that's a long time for a cigarette." And winked. He doesn't smoke.
 * [ID s3_c4_a &He's protecting somebody]
   CMD # pause=3
@@ -176,8 +176,8 @@ NPC: And then, "Twelve minutes, that's a long time for a cigarette." And winked.
   NPC: He does our office, too. That letter on Monday. He put it into my HAND.
 - NPC: I've taken a picture. That's me in front of the wall. Don't look at me. Well, do. But then at the bricks.
 CMD # image=vesnap2 # playerEmoji=(face_with_monocle,choose_right_emoji)(heart_eyes,choose_right_emoji)
-* [ID s3_c5_a &You've got a crate label in your hair]
-  NPC: "Mackerel, smoked." I've been wearing EVIDENCE! ON MY HEAD!
+* [ID s3_c5_a &There's a fish on every crate]
+  NPC: Smoked mackerel. That's what the envelope smelled of! I've been leaning on EVIDENCE!
 * [ID s3_c5_b &I only got as far as you] # charEmoji=blush
   CMD # pause=3
   NPC: I'm standing in the shot. That was bad fieldwork. I'd do it again.
@@ -209,7 +209,7 @@ NPC: You notice everything. I wanted that so much, and now I've got it. # fillBa
 * [ID s3_c8_b &You can tell me tomorrow]
   CMD # pause=3
   NPC: Tomorrow I'd be too good at not doing it.
-- NPC: No printed map had that street. But it was still on the master sheet, the one on linen that all the others come from. In pencil.
+- NPC: Since 1954 no map has had that street. But it was still on the master sheet, the linen one that all the others come from. In pencil.
 NPC: Until four years ago. Then somebody tidied up. "One trap street, removed." There's a signature.
 * [ID s3_c9_a &Yours]
   CMD # pause=5

@@ -8,7 +8,7 @@ VAR both = 0
 
 === S4
 CMD # statusOnline
-Narrator: Thursday, half past ten in the morning. On a very large desk lie two letters, exactly parallel.
+Narrator: Thursday, half past one in the afternoon. On a very large desk lie two letters, exactly parallel.
 NPC: I'll read it to you. I've read it a dozen times, and each time it gets shorter.
 NPC: "Dear map. Please draw us. I want to know where I live. Mila, I am 7."
 * [ID s4_c1_a &Oh no] # charEmoji=pleading_face
@@ -87,7 +87,7 @@ NPC: He's given me something. He said, "You're to read it on the spot, and eat i
   CMD # pause=2
   NPC: The typed one. Number 4. It's on the back of my own letter. They save paper.
 * [ID s5_c1_b &Don't eat it] # charEmoji=joy
-  NPC: I've licked a corner. From excitement.
+  NPC: I've licked a corner. From excitement. It tastes of typewriter.
 - NPC: "Dear V. Kralj. 'Us' is five doors. Come at dusk on Saturday, as the others did. You may bring one person. Not a pencil."
 * [ID s5_c2_a &You may bring one person]
   CMD # pause=3
@@ -131,18 +131,19 @@ NPC: I think somebody's living there. "Hiding" is what it's called from outside.
   CMD # pause=3
   NPC: With my surname. As if I were a street.
 - NPC: Saturday. Half past eight. Back of the fish market, by the ice store. Wear something that smells. Then we shan't stand out.
+NPC: And the postman's bringing you my coat. I've been telling you to hold it since Monday, and you've had nothing to hold.
 CMD # statusInactive=minutes:1080
 -> S6
 
 === S6
 CMD # statusOnline
 Narrator: Saturday, twenty-five past eight in the evening. The market has been hosed down. Behind the ice store somebody's turning out her pockets.
-NPC: Four pencils! They were in the lining! I'm putting them on the windowsill. I feel as light as a balloon.
+NPC: Four pencils! One was in my hair! I'm putting them on the windowsill. I feel as light as a balloon.
 * [ID s6_c1_a &I can see you. You're talking to a windowsill.]
   NPC: I told them I'd be back.
 * [ID s6_c1_b &I've brought your coat] # charEmoji=smile
   CMD # pause=2
-  NPC: I gave you that on Monday! You've been HOLDING it! The whole time!
+  NPC: And you're HOLDING it! You're really holding it!
 - CMD # startCutscene # cutscene_id=vesnad1 # type=date_vesnad1_call
 CMD # changeBG=bricks # duration=1.5
 Narrator: Crates, three deep. The postman is leaning against them, without his cap. He moves one of them aside like a garden gate.
@@ -155,11 +156,11 @@ NPC: After you. No. Together. It's only just wide enough for together. # emotion
   CMD # action
   Narrator: She pulls you in with one sleeve. For seven steps you're one very wide person.
 - CMD # changeBG=yard # duration=1.5
-Narrator: A yard. Thirty-one metres long. Five doors, a washing line, a pear tree against the wall. And in the middle a lamp.
+Narrator: A yard. Thirty-one metres long. Five doors, light behind four, a washing line, a pear tree against the wall. In the middle a lamp.
 NPC: Two thousand nine hundred and four. # emotion=smile
 Narrator: She says it quite softly, the way you'd say a name.
 * [ID s6_c3_a &Good evening]
-  Narrator: Five doors say "good evening". One of them only opens by a hand's breadth.
+  Narrator: Four doors say "good evening". One of them only opens by a hand's breadth.
 * [ID s6_c3_b &Look up at the lamp with her]
   CMD # action
   Narrator: It buzzes. There's a moth that must have been here since 1954. She's got tears in her eyes, and she's looking for a ruler.
@@ -199,7 +200,7 @@ Narrator: Mila stands on it with both feet. She stands there for a long time. "S
 - CMD # hideNPC
 CMD # endCutscene # type=date_vesnad1_end # progressPoints=40
 Narrator: Twenty past midnight. On a windowsill behind the fish market lie four pencils in the rain.
-NPC: I've forgotten my pencils. I've FORGOTTEN them. I got as far as the tram before I noticed.
+NPC: I've forgotten my pencils. I've FORGOTTEN them. I got as far as my own door before I noticed.
 * [ID s6_c8_a &You've still got chalk on your nose]
   NPC: I know. I'm going to bed with it.
 * [ID s6_c8_b &Seen] # charEmoji=heart

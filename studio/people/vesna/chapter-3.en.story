@@ -19,7 +19,7 @@ NPC: He's coming at nine. I've got ten minutes. I need you to be my cold hand.
 * [ID s7_c2_a &So he's thinking the way you did]
   CMD # pause=4
   NPC: Exactly the way I did. Only I wanted to know who was there.
-* [ID s7_c2_b &Is it the hand's breadth?] # charEmoji=sad_pensive_face
+* [ID s7_c2_b &Is it somebody behind that door?] # charEmoji=sad_pensive_face
   CMD # pause=4
   NPC: Yes. The door that was only open by a hand's breadth. She's called something. I haven't asked what.
 - NPC: I can't lie. I go red, I begin to explain, there are always three points. What do people do, when they're not saying something?
@@ -158,7 +158,7 @@ NPC: Has it come? Unroll it! Put something on the corners! Not cups!
 * [ID s9_c2_b $price_1 &There's one in my street, too. At my window.]
   CMD # pause=4
   NPC: So you've found that one first. I drew it on the second evening. I had to put something there.
-- Player: There are two next to each other.
+- Player: Wait. Behind the fish market there are two. Next to each other.
 CMD # pause=5
 NPC: Yes. # fillBar=choose_paid_price_1
 * [ID s9_c3_a &One's Mila]
@@ -171,14 +171,14 @@ NPC: Yes. # fillBar=choose_paid_price_1
 CMD # image=vesnap6 # playerEmoji=(smiling_face_with_hearts,choose_right_emoji)(joy,choose_right_emoji)
 * [ID s9_c4_a &What was in it?]
   NPC: Soup. From next door. The postman insisted on bringing it.
-* [ID s9_c4_b &And the hand's breadth?] # charEmoji=pleading_face
+* [ID s9_c4_b &And that door, with the hand's breadth?] # charEmoji=pleading_face
   CMD # pause=3
   NPC: It's quite open. With a chair in front of it. She's called Dunja. She told me herself.
 - NPC: I've taken a picture of something for you. Don't look at the evidence, for once.
 CMD # image=vesnap7 # playerEmoji=(hot_face,choose_right_emoji)(face_with_monocle,choose_right_emoji)
-* [ID s9_c5_a &There's ink on your shoulder]
+* [ID s9_c5_a &There's no pencil behind your ear]
   CMD # pause=2
-  NPC: That's the scale. One to one.
+  NPC: No. At a scale of one to one I don't need it.
 * [ID s9_c5_b &I only found one clue, and I'm keeping it]
   CMD # pause=3
   NPC: Then I'll have to come and look for it.

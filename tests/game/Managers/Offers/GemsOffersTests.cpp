@@ -33,7 +33,7 @@ protected:
 
 TEST_F(GemsOffersTest, APackIsDoubledOnceAndOnlyWhereThatWasPromised) {
     const std::string promise = DoubleOfferManager::GetPayload();
-    Skip(TimeSpan::Minutes(31));
+    Skip(TimeSpan::Hours(2.1));
     OpenStore(StoreTabId::Gems);
     ASSERT_EQ(Top(), "DoubleOfferPopup");
     Window.Pass(1.5);
@@ -53,7 +53,7 @@ TEST_F(GemsOffersTest, APackIsDoubledOnceAndOnlyWhereThatWasPromised) {
 
 TEST_F(GemsOffersTest, DoublingEndsWithTheLastPackThatTheStoreHas) {
     Switch("store?do=hide&what=com.brakvold.halvoria.small_diamond_pack");
-    Skip(TimeSpan::Minutes(31));
+    Skip(TimeSpan::Hours(2.1));
     Restart();
     OpenStore(StoreTabId::Gems);
     ASSERT_EQ(Top(), "DoubleOfferPopup");

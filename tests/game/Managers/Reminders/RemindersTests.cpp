@@ -13,6 +13,7 @@
 #include "game/Quests/QuestsManager.h"
 #include "game/Screens/ActivitiesScreen.h"
 #include "game/Screens/MainScreen.h"
+#include "game/Screens/Chat/DialogRewardScreen.h"
 #include "game/Screens/MiniGames/LuckyChanceScreen.h"
 #include "game/Screens/WheelOfFortune/WheelOfFortuneScreen.h"
 #include "game/UIElements/Reminders/ReminderRoot.h"
@@ -182,6 +183,16 @@ TEST_F(RemindersTest, WhatIsDoneDuringADateIsToldAfterIt) {
     Window.Pass(4);
     EXPECT_EQ(Plate(), "");
     ASSERT_TRUE(BreakOff());
+    EXPECT_THAT(Plate(), testing::HasSubstr("Claim"));
+}
+
+TEST_F(RemindersTest, NothingCoversANewLevelOfCloseness) {
+    auto* level = Screens().CreateScreen<DialogRewardScreen>();
+    Reminders().AddQuestCompletedReminder(CompleteQuest());
+    Window.Pass(4);
+    EXPECT_EQ(Plate(), "");
+    level->CloseScreen();
+    Window.Pass(1);
     EXPECT_THAT(Plate(), testing::HasSubstr("Claim"));
 }
 

@@ -78,16 +78,16 @@ TEST_F(StoreTileTest, TwoTapsBeginOneFilmWhichPaysWhatWasPromisedAlsoAfterTheSto
     EXPECT_EQ(Game::Player()->Gems(), 10);
 }
 
-TEST_F(StoreTileTest, TheEndOfAdvertsIsOfferedOnceAWeekUntilItIsBought) {
+TEST_F(StoreTileTest, TheEndOfAdvertsIsOfferedEachWeekUntilItIsBought) {
     StandIn<AdManager, Cinema>();
     NoAdsManager& noAds = *Game::NoAdsManager();
     ASSERT_TRUE(noAds.TryShowNoAdsPopup());
     EXPECT_FALSE(noAds.TryShowNoAdsPopup());
     ASSERT_TRUE(Play("tap #Info\nwait NoAdsInfoPopup\ntap #Ok\npass 0.5\ntap #ToStore\ntap \"Deals\"\npass 0.2"));
     EXPECT_EQ(std::ranges::count(Words(), "No more adverts"), 2) << "in the carousel, and as a tile";
-    Skip(TimeSpan::Hours(167.9));
+    Skip(TimeSpan::Days(6.99));
     EXPECT_FALSE(noAds.CanShowNoAdsPopup());
-    Skip(TimeSpan::Hours(0.1));
+    Skip(TimeSpan::Days(0.01));
     ASSERT_TRUE(noAds.TryShowNoAdsPopup());
 
     ASSERT_TRUE(Play("tap \"$4.99\"\ntap \"Buy for $4.99\"\ntap \"Lovely\"\npass 3"));
