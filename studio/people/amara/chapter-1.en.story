@@ -24,8 +24,9 @@ NPC: Good evening. I have looked at your first message three times. It is a good
 * [ID s1_c2_a &Grown-ups?]
   NPC: There are many more than one thinks. They are very good at not being noticed. They say that they have left their glasses at home.
 * [ID s1_c2_b &Why above the baths?] # charEmoji=happy
-  NPC: So that they can say where they are going. Mr Okoro brings a towel. He is seventy-one, and has swum for six months without getting wet.
-- NPC: He is at the letter M today. He said, "That is a bridge with two arches." I have taught for five years, and had not seen the bridge.
+  NPC: So that they can say where they are going. Nobody asks a person with a towel.
+- NPC: Mr Okoro is seventy-one. He tells the neighbours that he goes swimming. He has brought a towel for six months, and has never got wet.
+NPC: He is at the letter M today. He said, "That is a bridge with two arches." I have taught for five years, and had not seen the bridge.
 CMD # image=amarap1 # playerEmoji=(smiling_face_with_hearts,choose_right_emoji)(heart_eyes,choose_right_emoji)
 * [ID s1_c3_a &You look like somebody who's just been given something] # charEmoji=blush
   NPC: That is so. He gave me the bridge.
@@ -101,8 +102,8 @@ Narrator: Thursday, a quarter to ten in the evening. Above the swimming baths so
 * [ID s2_c2_b &You don't have to tell me] # charEmoji=smile
   CMD # pause=2
   NPC: I asked him if I may. He said, "If it's somebody who gives away words like that."
-- NPC: They are from his wife. Ifeoma. When he had the late bus, she put one in with his bread, every evening. There are two hundred and six.
-NPC: And he never read a single one. He could not. He said "lovely" to her every night, and kissed her.
+- NPC: They are from his wife. Ifeoma. When he had the late bus, she put one in with his bread. In thirty years that makes two hundred and six.
+NPC: And he never read a single one. He could not. He said "lovely" to her each time, and kissed her.
 * [ID s2_c3_a &She never noticed?]
   CMD # pause=4
   NPC: He does not know. That is one of the things he would like to read.
@@ -135,7 +136,8 @@ NPC: And he never read a single one. He could not. He said "lovely" to her every
   NPC: Then you already knew what it said, and only went to see if it was true.
 - Player: And what was yours?
 CMD # pause=5
-NPC: The hen. On page one she stands on a wall. Before page ten I always stop for a moment, so that she can get ready.
+NPC: A book about a hen who wanted to see the sea. On page one she stands on a wall.
+NPC: Before page ten I always stop for a moment, so that she can get ready.
 * [ID s2_c6_a &How old were you?]
   CMD # pause=5
   NPC: I have written an answer, and it was not true. I am deleting it. May I tell you another day?
@@ -231,7 +233,7 @@ NPC: This is what I look like when somebody knows. I have not seen it before, ei
   NPC: It is a little draughty. But the light is good.
 * [ID s3_c7_b &Will you tell Gita?]
   CMD # pause=4
-  NPC: On Thursday. I have the sentence already. It has five words, and I have been practising it in the bath.
+  NPC: On Thursday. I have the sentence already. It has four words, and I have been practising it in the bath.
 - NPC: Before I go to sleep, would you? You do not have to. Only if there is something on your table.
 * [ID s3_c8_a &"Page one. A hen is standing on a wall."] # charEmoji=open_mouth
   CMD # pause=5

@@ -58,8 +58,8 @@ NPC: He has put his finger on the first cake, and cannot take it away. # fillBar
 NPC: This is the whole class, by way of me. They are all standing behind the telephone, and Gita is counting.
 * [ID s7_c6_a &Say hello to all of them] # charEmoji=joy
   NPC: They say, "Hello, you with the words." Gita read it off the board. I had written it there beforehand. I was hoping.
-* [ID s7_c6_b &There's chalk on your nose]
-  NPC: That is the letter W. It had nowhere else to go.
+* [ID s7_c6_b &What's happened to your forehead?]
+  NPC: That was the letter K. It came down from the line. It has very sharp feet.
 - Player: How many letters has he got left?
 CMD # pause=3
 NPC: A hundred and eighty. And his eyes have got worse. He has stopped looking at the board. He is saving them for her.
@@ -107,7 +107,7 @@ CMD # audio_message=amarav2 # playerEmoji=(joy,choose_right_emoji)(pleading_face
 * [ID s8_c3_b &He'd have given her that?!]
   CMD # pause=2
   NPC: On the morning of the wedding! With a ribbon!
-- NPC: It was quite quiet. And then he laughed until he was crying, and cried until he was laughing, and Egon took the tin from him.
+- NPC: It was quite quiet. And then he laughed until he was crying, and cried until he was laughing, and his friend Egon took the tin.
 NPC: He said, "She'd have framed it." # fillBar=choose_paid_price_1
 * [ID s8_c4_a &She would have]
   CMD # pause=3

@@ -16,8 +16,8 @@ NPC: Done! 1. Your café on Mill Lane. 2. It's mine. 3. That means it's yours, t
   CMD # pause=2
   NPC: I only make them by accident. It's signed.
 * [ID s4_c1_c &What do you mean, never have to wait?] # charEmoji=open_mouth
-  NPC: There's a machine on its way. Forty seconds. With foam.
-- NPC: I wanted to give you something you really like. That's what you said about it. I've got it in writing.
+  NPC: Twenty minutes a coffee, for thirty years. I've worked it out. I've given you five months.
+- NPC: There's a machine on its way. Forty seconds, with foam. I wanted to give you something you really like. I've got it in writing.
 * [ID s4_c2_a &And what did Edda say?]
   NPC: She was very moved.
 * [ID s4_c2_b &I liked it because of the twenty minutes] # charEmoji=sad_pensive_face
@@ -100,9 +100,9 @@ NPC: "Then I'd owe you a roof," she said. "I've never owed anybody a roof."
 * [ID s5_c3_b &So it can't be given back]
   CMD # pause=3
   NPC: No. I've bought things on five continents. This is the first one without a returns policy.
-* [ID s5_c3_c $price_2 &You smell of ladder. It suits you.]
+* [ID s5_c3_c $price_2 &You must smell of her kitchen by now. I'd like to check.]
   CMD # pause=3
-  NPC: It's linseed oil. She made me feel a rung.
+  NPC: Of linseed oil. Her husband left a ladder. She made me feel a rung.
 - NPC: So I sat there. I had nothing left. No point two. I think I was in that kitchen for an hour without being any use. # fillBar=choose_paid_price_1
 * [ID s5_c4_a &What did you do?]
   NPC: I counted tiles. And then I noticed that the tap was dripping, and didn't buy a new one.
@@ -210,6 +210,6 @@ NPC: I've got wrinkled fingers. I've been looking at them all the way home. They
 CMD # pause=5
 NPC: The bow's still tied. I'm not taking it off.
 CMD # image=julianp7 # playerEmoji=(hot_face,choose_right_emoji)(see_no_evil,choose_right_emoji)
-NPC: Only the shirt was wet.
+NPC: I took that while I was drying. Only the shirt was wet.
 CMD # statusOffline
 -> END

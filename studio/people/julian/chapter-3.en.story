@@ -73,11 +73,12 @@ CMD # statusOnline
 Narrator: Sunday, eleven in the morning. On the twenty-second floor a lamp is standing next to an open door.
 NPC: It's sold. To a young man. He came in and said, "What a view." I was happy for him.
 * [ID s8_c1_a &And where are you going?]
-  NPC: There's a room over the café. Edda keeps the Christmas things in there. I'm allowed in if I'm nice to the angel.
+  NPC: Twenty-one floors down. There's a staircase there. One of the steps talks.
 * [ID s8_c1_b &Will you miss it?]
   CMD # pause=4
   NPC: I went to see what. I've been through every room. It took a minute.
-- NPC: I've packed. One bag. There's room in it for another bag. I've given the good shirts to the young man. Nearly all.
+- NPC: It's the room over the café. Edda keeps the Christmas things up there. I'm allowed in if I'm nice to the angel.
+NPC: I've packed. One bag. There's room in it for another bag. I've given the good shirts to the young man. Nearly all.
 CMD # image=julianp8 # playerEmoji=(hot_face,choose_right_emoji)(heart_eyes,choose_right_emoji)
 * [ID s8_c2_a &And the lamp?]
   NPC: It's coming on the bus. I've asked the driver. He said, as long as it sits down.
@@ -137,9 +138,9 @@ NPC: I've got a table, two chairs, one angel. And I've screwed on the bell. It s
 * [ID s9_c1_a &You took your bell with you?] # charEmoji=joy
   NPC: It's a very good bell. It just lived in the wrong house.
 * [ID s9_c1_b &Does it work?]
-  NPC: I've rung it twice. I went downstairs each time. It was me.
+  NPC: I've rung it twice. I went and opened the door each time. It was me.
 - CMD # image=julianp6 # playerEmoji=(heart_eyes,choose_right_emoji)(heart,choose_right_emoji)
-NPC: This is me, in front of it. It's got flour on it already.
+NPC: This is me, out in the street. I wanted to see if you can hear it from there.
 * [ID s9_c2_a &Has anybody been yet?]
   CMD # pause=3
   NPC: Edda, but she doesn't ring. She shouts.

@@ -97,7 +97,7 @@ NPC: The light's back. Is the shoulder still free?
 - {mug: NPC: Your hand keeps looking across from its mug. I think it likes the shoulder.}
 {pocket: NPC: I've painted the ticket, too. You can only see a corner of it. But I know where you've been.}
 {table: NPC: Your hand's still lying there, palm down. I've put a little light next to it. It needn't do anything.}
-NPC: Now I owe you an answer. I paint ancestors. For people who haven't got any. # fillBar=choose_paid_price_1
+NPC: And about the inventing. I paint ancestors. For people who haven't got any. # fillBar=choose_paid_price_1
 * [ID s2_c3_a &You do WHAT?]
   NPC: A great-uncle with a dog. A grandmother in green silk. They hang in the hall, and the guests stand up straighter.
 * [ID s2_c3_b &That's a swindle] # charEmoji=open_mouth

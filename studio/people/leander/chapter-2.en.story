@@ -52,8 +52,8 @@ NPC: And Mrs Hallberg put down her glass, and said, "That's our Aunt Cecily."
   NPC: That would be worse than a swindle.
 - NPC: My gallery's closing on Saturday. Ruth's retiring. As a farewell she's hanging all the ancestors she can borrow. Forty-four.
 CMD # image=leanderp3 # playerEmoji=(pleading_face,choose_right_emoji)(heart_eyes,choose_right_emoji)
-* [ID s4_c6_a &You're carrying somebody's grandfather]
-  NPC: Admiral Osric. He's never seen the sea. Nor has the family.
+* [ID s4_c6_a &Why are you standing in the street?]
+  NPC: I'm taking a rest. Admiral Osric's leaning against my leg. He's never seen the sea. Nor has the family.
 * [ID s4_c6_b &Will the Quists be there?]
   NPC: And the Hallbergs. And the archive. And there'll be cheese on sticks.
 - NPC: I'd like to have somebody there who's alive. Would you come? # fillBar=choose_paid_price_1

@@ -18,7 +18,7 @@ NPC: Please keep still. Today it's the mouth.
 * [ID s7_c1_c &I've just put butter on it]
   CMD # pause=3
   NPC: Leave it there for a moment. That's a lovely highlight.
-- NPC: I need you to tell me about it. I know how it feels, in the dark. That's no help at all, I only get warm hands from it.
+- NPC: I need you to tell me about it. I only know it in the dark. That's no help at all, it just makes my hands warm.
 * [ID s7_c2_a &It goes up on one side before I've understood the joke]
   NPC: Before. So it's cleverer than you are. I'd suspected as much.
 * [ID s7_c2_b &It's got a crack in it, from the wind] # charEmoji=pleading_face
@@ -175,7 +175,7 @@ NPC: Good morning. So that's how big you are. # emotion=smile
   CMD # action
   Narrator: He picks up the brush by the wrong end. He paints with it for a while, and it isn't even bad.
 - NPC: Please keep still. # emotion=neutral
-Narrator: It's quiet. A tram goes by, five floors down. He looks, he paints, he looks. It's like being read by somebody who moves his lips.
+Narrator: Your coat's hanging over the back. A tram goes by. He looks, he paints, he looks. It's like being read by somebody who moves his lips.
 * [ID s9_c3_a &Look at his neck, where the blue is]
   CMD # action
   Narrator: There's a new bit. It's fresh. It's the colour of your shoulder.
@@ -227,6 +227,7 @@ NPC: I'm on the stairs. I went with you as far as the tram, and then I stood the
   CMD # pause=3
   NPC: I know. It's hanging over the chair. I keep looking from one to the other. # fillBar=choose_right_emoji
 - CMD # image=leanderp7 # playerEmoji=(hot_face,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
+NPC: I've gone back up. Behind the studio there's a room with a sofa. I'd forgotten that I live here, too.
 NPC: I'm doing the others tomorrow. All twenty-six. They'll each get their own. And then I'm taking them home to their people, on the tram.
 CMD # audio_message=leanderv2 # playerEmoji=(heart,choose_right_emoji)(hot_face,choose_right_emoji)
 Player: Is there anything else?

@@ -58,7 +58,7 @@ NPC: She doesn't say anything any more. That's why the boat does. # fillBar=choo
 - NPC: There's a box on board that texts by satellite. It only works when one goes over. I've got a few minutes, and then I'm gone again.
 * [ID s1_c6_a &Write to me from there] # charEmoji=blush
   CMD # pause=2
-  NPC: Really? It'll be salt and grammar mistakes. I'd have to begin with where I am.
+  NPC: Really? It'll be salt and grammar mistakes, and it'll always break off in the
 * [ID s1_c6_b &So you're the one who says goodbye first]
   CMD # pause=3
   NPC: The satellite is. I only get cut off in the
@@ -77,7 +77,7 @@ CMD # statusOnline
 Narrator: Half past eight in the evening. Somebody's sitting on a coil of rope with her legs in the water. Three tins have gone to sea early.
 NPC: Two hundred and thirty-seven. Three wanted to go on ahead.
 * [ID s2_c1_a &They're in the lead]
-  NPC: HA! They've got no labels either, nobody can disqualify them!
+  NPC: HA! I jumped in after number fifty, and it opened on my head! It was peas! You can't disqualify peas!
 * [ID s2_c1_b &Did you get wet?]
   NPC: I jumped in after number fifty. It was peas. I know, because it opened on my head.
 - NPC: I'm on the list for the weight. Each of us may take one thing that isn't any use. Up to a hundred grams. What would you take?
@@ -201,7 +201,7 @@ NPC: I'm allowed one useless thing. Have you got anything on you? # emotion=shy
 * [ID s3_c7_b &Give her one of your shoelaces]
   CMD # action
   Narrator: She ties it round her wrist, the left one, quite tight. "That holds anything," she says.
-- Narrator: She takes the tram ticket. "Return," she reads, and puts it in her bra.
+- Narrator: What she takes along is a tram ticket out of your pocket. "Return," she reads, and puts it in her bra.
 Narrator: At ten past eleven there's no beach there any more. Two people are wading towards the lighthouse, with their shoes in their hands.
 CMD # hideNPC
 CMD # endCutscene # type=date_leilanid1_end # progressPoints=40

@@ -20,9 +20,9 @@ NPC: 34 north, 18 west. I've sung to you for an hour, and you missed all of it.
 * [ID s4_c1_c $price_1 &Sing it again. I've got all night.]
   CMD # pause=3
   NPC: I've got four minutes! La. There. That was the chorus.
-- NPC: There's a bird asleep on my boom, and I've been steering round its sleep since noon. That's twelve miles. Don't tell the race office.
+- NPC: There's a bird asleep on my boom. It's called Passenger. I've been steering round its sleep since noon, that's twelve miles. Don't tell!
 * [ID s4_c2_a &What sort of bird?]
-  NPC: A brown one, very tired, with feet like an umbrella. I've called it Passenger. It hasn't got a ticket.
+  NPC: A brown one, very tired, with feet like an umbrella. It hasn't got a ticket.
 * [ID s4_c2_b &You're in a race!]
   NPC: I know! Look at it, though! You can't, I know! It's got its head in its own back!
 - NPC: Where am I? On the map? Who's in front? They don't tell us, so that we'll be nice to each other.
@@ -66,7 +66,7 @@ NPC: 4 north, 24 west. Nothing. Not a breath. The sea's like a plate that nobody
 * [ID s5_c1_b &You sound different] # charEmoji=open_mouth
   CMD # pause=3
   NPC: It's so quiet that I can hear my eyelashes.
-- NPC: There's a sock in the water next to me. Mine. It fell in on Tuesday. We're exactly the same speed.
+- NPC: There's a sock in the water next to me. Mine. It fell in on Friday. We're exactly the same speed.
 CMD # image=leilanip3 # playerEmoji=(joy,choose_right_emoji)(heart_eyes,choose_right_emoji)
 * [ID s5_c2_a &Who's winning?]
   NPC: The sock. It's got no keel.
@@ -129,7 +129,7 @@ NPC: 0 degrees! ZERO! I'm standing with one foot in each half of the world, and 
 * [ID s6_c2_b &Send me the new hair]
   NPC: It's standing up by itself! I look like a question!
 - CMD # image=leilanip4 # playerEmoji=(heart_eyes,choose_right_emoji)(hot_face,choose_right_emoji)
-NPC: It's thirty degrees at night here. You wear a torch, and that's about it.
+NPC: It's thirty degrees at night here. You wear the spare sail and a torch, and that's about it.
 * [ID s6_c3_a &I'm writing that down twice]
   NPC: With a drawing?
 * [ID s6_c3_b $price_2 &Turn off the torch]

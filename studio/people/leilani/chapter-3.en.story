@@ -9,7 +9,7 @@ VAR anger = 0
 === S7
 CMD # statusOnline
 Narrator: Day 38, a quarter past six in the morning. It's spring in Tarrow. On your phone a dot is running along the bottom edge of the world.
-NPC: 47 south, 60 east. It's snowing upwards.
+NPC: 47 south, 75 east. It's snowing upwards.
 * [ID s7_c1_a &Are you warm?]
   NPC: I'm wearing everything! I'm as wide as I'm tall! I ROLL to the winch!
 * [ID s7_c1_b &Upwards?] # charEmoji=open_mouth
@@ -40,7 +40,7 @@ CMD # image=leilanip5 # playerEmoji=(open_mouth,choose_right_emoji)(heart_eyes,c
   NPC: A drop on the handrail. There was a whole sunrise in it. Upside down. It hung there for so long, and then I had to tack.
 - Player: What's your wrist doing?
 CMD # pause=4
-NPC: It's talking. A lot. I've put it in the little coat, with the spoon. I do the winch with my knee.
+NPC: It's talking. A lot. It's wearing a little coat now, made of sail tape, with a spoon in it. I do the winch with my knee.
 * [ID s7_c5_a &Are you eating? Are you sleeping?]
   NPC: Yes! In that order! Twenty minutes of each!
 * [ID s7_c5_b &Promise me you'll stay tied on]
@@ -89,7 +89,7 @@ Narrator: Ten past four. In Tarrow a blackbird begins. The dot has moved. Forty 
   CMD # pause=4
 * [ID s7_c10_c $price_2 &"Come round again. I've got the shoe on."]
   CMD # pause=5
-- Narrator: Eight in the morning. On the long pier stand some people who don't know each other. The man with the tins has brought coffee.
+- Narrator: Eight in the morning. On the long pier stand some people who don't know each other. The man who sold her the tins has brought coffee.
 * [ID s7_c11_a &Go and stand with them] # charEmoji=sad_pensive_face
   Narrator: Nobody says anything. Somebody gives you a cup. They're all looking in the wrong direction. You have to look somewhere.
 * [ID s7_c11_b &Stay at the window]
@@ -136,7 +136,7 @@ CMD # statusInactive=minutes:480
 === S9
 CMD # statusOnline
 Narrator: Day 40, half past seven in the evening. The dot is moving again. Slowly, but in the right direction.
-NPC: 47 south, 88 east. I've got a splint made of a tin lid. I don't know what was in it, but it tasted brave.
+NPC: 47 south, 80 east. I've got a splint made of a tin lid. I don't know what was in it, but it tasted brave.
 * [ID s9_c1_a &Does it hurt?]
   NPC: Only when I breathe, pull, laugh or look at it. So I sing.
 * [ID s9_c1_b &There's a harbour five days north of you] # charEmoji=sad_pensive_face
@@ -145,11 +145,11 @@ NPC: 47 south, 88 east. I've got a splint made of a tin lid. I don't know what w
 - NPC: If I put in there, I'm out of the race. There's a doctor, and a bed that doesn't want anything from me.
 * [ID s9_c2_a &Nobody would think less of you]
   CMD # pause=3
-  NPC: No. They'd give me my post.
+  NPC: No. They'd say, "You're brown."
 * [ID s9_c2_b &What would your mother say?]
   CMD # pause=6
   NPC: I asked her. On the ceiling. There was time.
-- NPC: She was standing there in her apron, and it was so green. And I said, "Now?"
+- NPC: When the boat was upside down, my mother was standing there. In her apron. It was so green. And I said, "Now?"
 NPC: And do you know what? She was waving. She'd been WAVING, all those years. # fillBar=choose_paid_price_1
 * [ID s9_c3_a &She was waving you in]
   CMD # pause=4
@@ -161,19 +161,19 @@ NPC: And do you know what? She was waving. She'd been WAVING, all those years. #
 * [ID s9_c4_a &You've already tied the splint so that you can winch with it]
   CMD # pause=4
   NPC: I have. Oh. I've built it with a hook on.
-* [ID s9_c4_b &You asked about the wind before you asked about the doctor]
+* [ID s9_c4_b &You said "race" before you said "doctor"]
   CMD # pause=4
-  NPC: Did I? Yesterday? I did. I'm an open book, and it's dripping.
+  NPC: Did I? Just now? I did. I'm an open book, and it's dripping.
 * [ID s9_c4_c &I see somebody who's tired, and who's allowed to be]
   CMD # pause=4
-  NPC: I've just slept for four hours. Because you wrote "allowed". The albatross took the watch.
+  NPC: "Allowed." I'm going to sleep for four hours on that word tonight. The albatross can take the watch.
 - NPC: I'm going on. Slowly. With one hand, and with Uncle. Not to win. I'd like to see it all the way round. # fillBar=choose_right_emoji
 * [ID s9_c5_a &Always straight on] # charEmoji=happy
   CMD # pause=2
   NPC: You've still got that one! I haven't said it for weeks! Always straight on!
-* [ID s9_c5_b &I'll send you a tram every evening]
+* [ID s9_c5_b &At eleven I'll lean into the bend with the last tram]
   CMD # pause=2
-  NPC: The last one, please! I've got one over the stove already, I drew it. It's leaning.
+  NPC: So will I! There's one over the stove, I drew it! That makes three of us leaning!
 - CMD # image=leilanip6 # playerEmoji=(pleading_face,choose_right_emoji)(heart,choose_right_emoji)
 NPC: This is what I look like now. Please look carefully. I'd like to have somebody who knows it.
 * [ID s9_c6_a &You're thinner, and bigger]

@@ -100,6 +100,7 @@ NPC: I've got him.
   CMD # pause=3
   NPC: With a rope, a winch, and my teeth. I haven't got a word for it. I'll show you.
 - NPC: And then we stood there, two people on a boat for one, and didn't know where to look. He's got a FACE. It moves all the time.
+Narrator: The next satellite comes in the morning. On the pier somebody's frying eggs.
 CMD # image=leilanip7 # playerEmoji=(heart,choose_right_emoji)(joy,choose_right_emoji)
 * [ID s11_c6_a &You look like somebody who's been put down at last]
   CMD # pause=4
@@ -116,7 +117,7 @@ CMD # image=leilanip7 # playerEmoji=(heart,choose_right_emoji)(joy,choose_right_
   Player: Yes.
 * [ID s11_c7_c $price_2 &You're last, and I'm telling everybody that I know you]
   CMD # pause=4
-  NPC: I haven't come yet! I'm going all the way round! I'm bringing it home!
+  NPC: I'm not even in yet! I'm going all the way round! I'm bringing it home!
 - NPC: He's opened a tin. It was apricots. He's made a tart out of them, in a STORM. I've got to tell you about the
 CMD # pause=3
 Narrator: Only one dot now. It has turned round again. It's heading east, and it's called Not Yet.

@@ -93,7 +93,7 @@ NPC: Tomorrow's here! It's got a front in it! I've put it on the kitchen table a
   NPC: Not at all! I fall very well. I start early.
 * [ID s2_c2_b &How do you fall over a chair?] # charEmoji=joy
   NPC: With joy! I'd seen the moon!
-- NPC: Do you want to meet Nils? I've taken him out for a minute. He's in the mug.
+- NPC: Do you want to meet Nils? I've taken him out for a minute. He's in the mug. He's so cold that he steams!
 CMD # image=sunnivap2 # playerEmoji=(joy,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
 * [ID s2_c3_a &He's got your smile] # charEmoji=happy
   NPC: He has! It took the others a magnifying glass!

@@ -210,8 +210,9 @@ NPC: Sun! # emotion=laugh
 Narrator: She's got both arms in the air. And nobody laughs. On all the roofs they nod.
 CMD # hideNPC
 CMD # endCutscene # type=date_sunnivad1_end # progressPoints=40
-Narrator: Ten past six. The tide has gone. The power has been off in the whole quarter since five.
-NPC: I'm home. Nils has melted. I opened the freezer, and he was in the mug, as a drink of water.
+Narrator: Ten past six. The tide has gone. In Net Street the sofas are being carried down again.
+NPC: I'm home. I'd told everybody to pull out their plugs, and I'd pulled mine out first, to set an example.
+NPC: Nils has melted. He was in the mug, as a drink of water.
 * [ID s6_c6_a &Oh no. I'm sorry.] # charEmoji=sad_pensive_face
   CMD # pause=2
   NPC: He was only ever visiting. I've poured him over the basil.
@@ -224,6 +225,7 @@ NPC: I'm home. Nils has melted. I opened the freezer, and he was in the mug, as 
 * [ID s6_c7_b &Sleep. You've earned it.]
   NPC: I'm lying down. I've still got the boots on. They're asleep already.
 - CMD # image=sunnivap4 # playerEmoji=(smiling_face_with_hearts,choose_right_emoji)(heart,choose_right_emoji)
+NPC: That's me on my own roof, just now. I had to see if the town's still there.
 CMD # pause=3
 NPC: The phone's ringing, and it isn't you. It's the capital. # fillBar=choose_right_emoji
 NPC: They'd like to know if I can do that every day.

@@ -8,8 +8,8 @@ VAR nothing = 0
 
 === S7
 CMD # statusOnline
-Narrator: Two weeks later, half past six in the evening. On tram 7 nobody's talking. They're listening to the weather.
-NPC: I've been right for fourteen days, and nobody's waved at me since Monday.
+Narrator: Two weeks later, twenty to seven in the evening. On tram 7 nobody's talking. They've just heard the weather.
+NPC: I've been right for fourteen days, and it's a week since anybody waved at me.
 * [ID s7_c1_a &Perhaps they're busy with their umbrellas]
   NPC: They are! They've all got the right one with them! It's terribly quiet under there!
 * [ID s7_c1_b &I'm waving] # charEmoji=happy
@@ -18,7 +18,7 @@ NPC: I've been right for fourteen days, and nobody's waved at me since Monday.
 NPC: Gudrun's closed the book. She says you can't bet on a clock.
 * [ID s7_c2_a &Do you miss the bets?]
   CMD # pause=2
-  NPC: The bell. I didn't know you could miss being laughed at, and it wasn't even meant badly.
+  NPC: The bell, when somebody had won. I didn't know you could miss being laughed at. It was never meant badly.
 * [ID s7_c2_b &How do you do it, being right?]
   CMD # pause=2
   NPC: It's easy. I read out what it says.
@@ -167,10 +167,10 @@ NPC: First what's coming. And then what I wish people. With names! # fillBar=cho
   NPC: Yes! They belong together! They've been next to each other for four years!
 * [ID s9_c2_b &What does Mr Bruun say?]
   NPC: He says the gravel people want to be between the two!
-- {sea: NPC: You were in it, did you hear? "And for somebody who once packed for the sea: calm, and warm to the knees."}
-{waffles: NPC: You were in it, did you hear? "And for somebody who's still waiting: tomorrow there'll be waffles."}
-{nothing: NPC: You were in it, did you hear? "And for somebody I know: a day with nothing in it, from the east, and it'll stay."}
-* [ID s9_c3_a &I did hear] # charEmoji=pleading_face
+- {sea: NPC: The last one was you! In full it said, "calm, and warm to the knees". But I'd have gone red, and on a map that's a heatwave!}
+{waffles: NPC: The last one was you! In full it said, "tomorrow there'll be waffles". But I'd have gone red, and on a map that's a heatwave!}
+{nothing: NPC: The last one was you! In full it said, "a day with nothing in it". But I'd have gone red, and on a map that's a heatwave!}
+* [ID s9_c3_a &I was hoping it was] # charEmoji=pleading_face
   CMD # pause=3
   NPC: Good. I nearly said your name. And then I wanted to keep it.
 * [ID s9_c3_b &...]

@@ -135,7 +135,7 @@ NPC: What a question. Look at the time. It's nearly four, people say all sorts o
 * [ID s2_c6_b &So it's the left one] # charEmoji=pleading_face
   CMD # pause=4
   NPC: Who sent you? Are you from the insurance?
-- NPC: Let's talk about you. What helps you, when something hurts? I'm asking for the friend.
+- NPC: Let's talk about you. What helps you, when something hurts? I'm asking for a friend.
 * [ID s2_c7_a &Pasta. A lot of it.]
   ~ pasta = 1
   NPC: What shape? The friend says it matters.

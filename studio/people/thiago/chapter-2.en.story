@@ -26,9 +26,9 @@ NPC: 2:1!! If we win on Saturday, we go up. Tarrow, in the first division! Joost
   CMD # pause=5
   NPC: It looked lonely.
 - CMD # image=thiagop3 # playerEmoji=(pleading_face,choose_right_emoji)(heart,choose_right_emoji)
-NPC: This is him tonight. That's all ice. There's a knee in there somewhere, we've sent out a dog.
-* [ID s4_c3_a &It's twice the size]
-  NPC: He's a star, he needs the space.
+NPC: That's me while they're packing him in ice. There's a knee down there somewhere, we've sent out a dog.
+* [ID s4_c3_a &How big is he?]
+  NPC: Twice his size. He's a star, he needs the space.
 * [ID s4_c3_b &Does the doctor know by now?]
   CMD # pause=3
   NPC: Ours does. Since six o'clock. He pressed on it, and I said something in front of my grandmother.
@@ -134,7 +134,8 @@ NPC: I've eaten cold rice for twenty-two years, and I thought that was how it's 
 * [ID s5_c7_c $price_1 &I'll wear the slippers]
   CMD # pause=2
   NPC: MARRY ME. I'm saying it quite calmly this time.
-- NPC: I'm getting ready. This is how far I've got.
+- Narrator: Five in the afternoon. The hat has gone home.
+NPC: I'm getting ready. It's only another six hours. This is how far I've got.
 CMD # image=thiagop7 # playerEmoji=(hot_face,choose_right_emoji)(see_no_evil,choose_right_emoji)
 NPC: Gate four. Don't turn on any lights. The grass is asleep. # id=s5_m1 # playerEmoji=(joy,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
 CMD # statusInactive=minutes:420
@@ -193,7 +194,7 @@ Narrator: He stands up, goes to the middle, and turns round. To the left. It tak
   Narrator: Thirty thousand seats look the other way.
 * [ID s6_c6_b &Fall asleep]
   CMD # action
-  Narrator: When you wake up, he's still lying there just the same. "Great match," he whispers. Just this once it's allowed.
+  Narrator: When you wake up, he's still lying there just the same. "Great game," he whispers. Just this once it's allowed.
 - CMD # hideNPC
 CMD # endCutscene # type=date_thiagod1_end # progressPoints=40
 Narrator: Twenty to six. The sprinklers have come on. Two people have run, one of them on one leg.
@@ -204,7 +205,7 @@ NPC: I'm soaked, I'm freezing, I'm thirty-four, and I RAN!! To the left!!
   CMD # pause=3
   NPC: Keep it on. I mean, keep it. I mean both.
 - CMD # image=thiagop4 # playerEmoji=(hot_face,choose_right_emoji)(joy,choose_right_emoji)
-NPC: That's me without it. At a tram stop. A lady's given me her newspaper.
+NPC: That's me without it. At a tram stop. A lady's just given me her newspaper to put on.
 * [ID s6_c8_a &I envy the newspaper] # charEmoji=smirk
   CMD # pause=2
   NPC: I'm on the front of it. I'm wearing myself.

@@ -26,9 +26,9 @@ NPC: 2:1!! Если выиграем в субботу, мы в высшей л�
   CMD # pause=5
   NPC: Ей было одиноко.
 - CMD # image=thiagop3 # playerEmoji=(pleading_face,choose_right_emoji)(heart,choose_right_emoji)
-NPC: Это он сегодня. Всё вокруг лёд. Где-то внутри колено, мы послали за ним собаку.
-* [ID s4_c3_a &Он вдвое больше]
-  NPC: Он звезда, ему нужно место.
+NPC: Это я, пока его обкладывают льдом. Где-то там внизу колено, мы послали за ним собаку.
+* [ID s4_c3_a &И какой он?]
+  NPC: Вдвое больше. Он звезда, ему нужно место.
 * [ID s4_c3_b &Врач уже знает?]
   CMD # pause=3
   NPC: Наш знает. С шести часов. Он нажал, а я кое-что сказал при бабушке.
@@ -134,7 +134,8 @@ NPC: Я двадцать два года ем холодный рис и дум�
 * [ID s5_c7_c $price_1 &Приду в тапочках]
   CMD # pause=2
   NPC: ДАВАЙ ПОЖЕНИМСЯ. На этот раз говорю совершенно спокойно.
-- NPC: Собираюсь. Пока дошёл досюда.
+- Narrator: Пять часов. Шляпа ушла домой.
+NPC: Собираюсь. Осталось всего шесть часов. Пока дошёл досюда.
 CMD # image=thiagop7 # playerEmoji=(hot_face,choose_right_emoji)(see_no_evil,choose_right_emoji)
 NPC: Ворота четыре. Свет не включай. Трава спит. # id=s5_m1 # playerEmoji=(joy,choose_right_emoji)(smiling_face_with_hearts,choose_right_emoji)
 CMD # statusInactive=minutes:420
@@ -204,7 +205,7 @@ NPC: Я мокрый, я замёрз, мне тридцать четыре, и 
   CMD # pause=3
   NPC: Не снимай. То есть оставь себе. То есть и то и другое.
 - CMD # image=thiagop4 # playerEmoji=(hot_face,choose_right_emoji)(joy,choose_right_emoji)
-NPC: Это я без неё. На трамвайной остановке. Одна дама дала мне свою газету.
+NPC: Это я без неё. На трамвайной остановке. Одна дама только что дала мне свою газету, накрыться.
 * [ID s6_c8_a &Завидую газете] # charEmoji=smirk
   CMD # pause=2
   NPC: Там на первой странице я. Я укрыт собой.

@@ -23,7 +23,7 @@ NPC: I'm still in the corridor! They're taking the phones away in a minute! Is s
   CMD # pause=2
   NPC: I'll be looking anyway. I'll pretend it's the weather.
 - NPC: They're here with the bag. Write everything. Not the goals. I know what goals look
-Narrator: Three o'clock. He comes out last. He has no bandage on, and he looks at the weather.
+Narrator: Three o'clock. He comes out last, without a bandage, and looks up at row fourteen like somebody checking the weather.
 Player: You're down there now. I'm writing.
 * [ID s7_c3_a &"You touched the grass with your hand. Joost saw it."]
   ~ hand = 1
@@ -113,7 +113,7 @@ NPC: And I said, "Put me down. I'd like to walk." # fillBar=choose_paid_price_1
   NPC: It's yours! You'd have said it to me anyway!
 * [ID s8_c4_b &Did you tell him about Left?]
   CMD # pause=3
-  NPC: I showed him. I had my passport on me. Now Left's on the eight o'clock news. He looks good.
+  NPC: I showed him. I had my passport on me. Left's going to be on the eight o'clock news. It's his first time.
 * [ID s8_c4_c $price_2 &I'd have interviewed you in the showers]
   CMD # pause=3
   NPC: There's a queue. But you'd have had questions.
@@ -221,7 +221,8 @@ NPC: I've got a seat by the window. Nobody's recognised me. I've got your ironin
 * [ID s9_c9_b &Did you win against it, in the end?]
   CMD # pause=3
   NPC: Against who?
-- CMD # audio_message=thiagov3 # playerEmoji=(hot_face,choose_right_emoji)(heart,choose_right_emoji)
+- Narrator: Half past eleven. A blind goes down, and stays there.
+CMD # audio_message=thiagov3 # playerEmoji=(hot_face,choose_right_emoji)(heart,choose_right_emoji)
 Player: And what's the score with us two?
 CMD # pause=6
 NPC: What score?
