@@ -1,6 +1,7 @@
 #include "game/Managers/LuckyHand/RiskFreeLuckyHandManager.h"
 
 #include "game/Currencies/Amounts.h"
+#include "game/Currencies/CountersManager.h"
 #include "game/Currencies/RewardExtensions.h"
 #include "game/Extensions/RandomExtensions.h"
 #include "game/Game.h"
@@ -41,7 +42,9 @@ void RiskFreeLuckyHandManager::ForgetEarlierEvent(bool isEventRunning) {
     // Tokens beside an unfinished game stay for one more start.
     IMetaGameManager::ForgetEarlierEvent(isEventRunning);
     if (!IsGameInProgress()) return;
-    ResetProgress();
+    // It was paid for with tokens, so what lies on the table isn't lost.
+    CompleteSuccessGame(LuckyHandResult::Left);
+    if (Game::CountersManager()) Game::CountersManager()->UpdateDisplayValues();
     _data->resetCount = 0;
 }
 

@@ -64,10 +64,12 @@ struct LuckyHandTest : ShopTest {
         Game::Storage()->Save();
     }
 
-    /// What a start does at this moment of the calendar.
+    /// What a start does at this moment of the calendar, if the studio wants each event to have its own tokens.
     static void StartWithEvent() {
         StandIn<EventManager, HandEvents>();
-        const auto& config = *Game::GameBalance()->GetConfig<LuckyHandConfig>(LuckyHandConfig::Key);
+        static LuckyHandConfig config;
+        config = *Game::GameBalance()->GetConfig<LuckyHandConfig>(LuckyHandConfig::Key);
+        config.isTokensNeedToBeClearedAfterEvent = true;
         Game::Instance()->Build<LuckyHandManager>(config, *Game::Storage()).Init();
     }
     static void Schedule(TimeSpan from, TimeSpan till) {
@@ -394,6 +396,28 @@ TEST_F(LuckyHandTest, AKindGameAsksForTheLevelThatTheStudioHasAdded) {
     EXPECT_TRUE(KindHand().IsGameWon());
     offer(R"(, {"levelNumber": 2, "roundsCount": 1, "rewards": [{"reward": {"currency": 4, "amount": 5}}]})");
     EXPECT_TRUE(KindHand().IsLevelLocked());
+}
+
+TEST_F(LuckyHandTest, WhatLiesOnAKindTableIsPaidWhenItsEventEnds) {
+    const auto start = [] {
+        StandIn<EventManager, HandEvents>();
+        const auto& config = *Game::GameBalance()->GetConfig<RiskFreeLuckyHandConfig>(RiskFreeLuckyHandConfig::Key);
+        Game::Instance()->Build<RiskFreeLuckyHandManager>(config, *Game::Storage()).Init();
+    };
+    Schedule({}, TimeSpan::Days(3));
+    start();
+    GiveTokens(1, CurrencyType::RiskFreeLuckyToken);
+    ASSERT_TRUE(KindHand().TryStartGame());
+    KindHand().GetRoundRewards();
+    KindHand().TakePrize();
+    const Reward prize = KindHand().GetCollectedRewards().at(0);
+    const int before = Amount(prize.currency);
+    start();
+    EXPECT_TRUE(KindHand().IsGameInProgress());
+    Skip(TimeSpan::Days(4));
+    start();
+    EXPECT_FALSE(KindHand().IsGameInProgress());
+    EXPECT_EQ(Amount(prize.currency), before + prize.amount);
 }
 
 TEST_F(LuckyHandTest, AKindGameStartsOverForNothingTwice) {
