@@ -92,7 +92,8 @@ bool PremiumCharactersManager::CheckHasUnblocked(const CharacterInfo& character,
 }
 
 bool PremiumCharactersManager::IsPremiumCharacterLocked(const CharacterInfo& character) const {
-    return character.IsPremium() && !IsPurchased(character) && !IsVip();
+    return character.IsPremium() && !IsPurchased(character) && !IsVip() &&
+           !_chatsManager.IsGoldenTicketPurchased(character);
 }
 
 bool PremiumCharactersManager::IsPurchased(const CharacterInfo& character) const {
