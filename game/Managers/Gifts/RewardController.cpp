@@ -25,6 +25,13 @@ struct AbsenceData {
     SAVE_ITEM("AbsenceData")
 };
 
+/// The player's date at the last first start of a day, without a time zone.
+struct VipBoosterData {
+    Date Day;
+    RECORD(VipBoosterData, Day)
+    SAVE_ITEM("VipBoosterData")
+};
+
 static constexpr std::int64_t LongestAbsence = 100LL * 365 * 24 * 3600;
 
 static const DailyBonusConfig::Config* FindConfig(BonusType type) {
@@ -102,6 +109,9 @@ bool RewardController::IsVip() {
 std::optional<int> RewardController::TryGrantVipDailyBooster() {
     if (Game::Player()->StartLastDaySessionDate().Midnight() >= _time.Now().Midnight()) return {};
     Game::Player()->SetStartLastDaySessionDate(_time.UtcNow());
+    Date& day = Game::Storage()->GetOrNew<VipBoosterData>()->Day;
+    if (!IsDayOver(day, _time.Now())) return {};
+    day = GetDayDate(_time.Now());
     const int hours = IsVip() ? Game::GameBalance()->SubscriptionsBonusConfig()->EverydayBoostHours : 0;
     if (hours <= 0) return {};
     Game::BoosterManager()->AddBoosterTime(hours, true, "subscription");

@@ -34,6 +34,9 @@ struct TimeZonesTest : ShopTest {
     void TakeAll() {
         SetGems(1000);
         Taken["gift"] += Game::RewardController()->TryCollect(BonusType::Daily).has_value();
+        SetVip(true);
+        Taken["booster"] += Game::RewardController()->TryGrantVipDailyBooster().has_value();
+        SetVip(false);
 
         AdCarouselManager& carousel = *Game::AdCarouselManager();
         if (carousel.GetSelectedItemIndex() == 0) carousel.ClaimSelectedItem(), ++Taken["carousel"];
