@@ -2,6 +2,7 @@
 
 #include "engine/Core/Error.h"
 
+#include <algorithm>
 #include <charconv>
 #include <chrono>
 #include <ctime>
@@ -30,7 +31,8 @@ std::int64_t LocalOffset(std::int64_t ticks, bool isLocal) {
         time = mktime(&face);
     }
     localtime_r(&time, &face);
-    return face.tm_gmtoff * TimeSpan::PerSecond;
+    // No place on earth is further away. Who says so wants to live on another day.
+    return std::clamp<std::int64_t>(face.tm_gmtoff, -12 * 3600, 14 * 3600) * TimeSpan::PerSecond;
 }
 
 std::string Fraction(std::int64_t ticks) {

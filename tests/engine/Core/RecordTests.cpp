@@ -140,6 +140,11 @@ TEST(Date, IsWrittenAndReadByItsKind) {
         EXPECT_EQ(date->Ticks % TimeSpan::PerSecond, fraction);
     }
     EXPECT_EQ(Date::Parse("2024-07-05T09:30:00+00:00")->ToText(), "2024-07-05T11:30:00+02:00");
+    setenv("TZ", "Moon-96", 1);
+    tzset();
+    EXPECT_EQ(Date::Parse("2024-07-05T09:30:00+00:00")->ToText(), "2024-07-05T23:30:00+14:00") << "no place is so far";
+    setenv("TZ", "Europe/Berlin", 1);
+    tzset();
     EXPECT_EQ(Date::Of(2024, 3, 5, 9, 30, 0, 0, DateKind::Utc).Ticks + 4'611'686'018'427'387'904,
               5'250'138'296'427'387'904);
     EXPECT_EQ(Date::Of(2024, 1, 31).AddMonths(1), Date::Of(2024, 2, 29));
