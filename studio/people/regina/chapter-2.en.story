@@ -39,7 +39,7 @@ NPC: At the very end she opens. "Come in. It's only me." That's the last line.
   NPC: The author says that depends on the audience.
 * [ID s4_c4_b &And he used to mend them]
   NPC: Then he knows how long it takes. It's a very exact play.
-- NPC: The leeks are called Tilda Brandt. Seventy-one. Forty years on the post, Rope Street and the Steps. She's the woman behind the door.
+- NPC: The leeks are called Tilda Brenner. Seventy-one. Forty years on the post, Rope Street and the Steps. She's the woman behind the door.
 NPC: First rehearsal at seven. They can all simply go home if they don't like me. I've never worked like that.
 * [ID s4_c5_a &Then be nice]
   NPC: They had that. It made them ill.
@@ -108,7 +108,7 @@ NPC: She did up her coat, all the buttons. Then she took the wrong bag.
 * [ID s5_c3_c &You've said worse to me]
   NPC: You bite. She folded up her script, very small.
 - NPC: I've written to her. You're Tilda. Listen.
-NPC: "Dear Mrs Brandt, I regret that my remark, which only concerned the intonation, should have upset you."
+NPC: "Dear Mrs Brenner, I regret that my remark, which only concerned the intonation, should have upset you."
 * [ID s5_c4_a &I'm crying again]
   CMD # pause=2
   NPC: Where?

@@ -111,7 +111,7 @@ Narrator: It doesn't come. At the end of the street a whole tram goes by.
   CMD # action
   Narrator: She has got hold of your sleeve. She'd be surprised to hear it.
 - Narrator: Then there are steps. They aren't on the stage. They come through the hall, in flat shoes that have done forty years of stairs.
-Narrator: The door to the street opens. Light falls on the wet stones. There's Tilda Brandt, in her apron, and behind her sixty faces.
+Narrator: The door to the street opens. Light falls on the wet stones. There's Tilda Brenner, in her apron, and behind her sixty faces.
 Narrator: She looks at Regina. She doesn't sing it.
 Narrator: "Come in," she says. "It's only me."
 NPC: I believe you. # emotion=shy
