@@ -20,19 +20,18 @@ std::int64_t TicksOf(std::chrono::year_month_day day) {
     return (std::chrono::sys_days(day).time_since_epoch().count() + UnixDays) * TimeSpan::PerDay;
 }
 
-/// What this device's clock is ahead of UTC at a moment given by its own face or by UTC.
-std::int64_t LocalOffset(std::int64_t ticks, bool isLocal) {
-    const std::int64_t seconds = ticks / TimeSpan::PerSecond - UnixDays * 86'400;
-    std::time_t time = seconds;
+std::int64_t SecondsAhead(std::time_t time) {
     std::tm face{};
-    if (isLocal) {
-        gmtime_r(&time, &face);
-        face.tm_isdst = -1;
-        time = mktime(&face);
-    }
     localtime_r(&time, &face);
     // No place on earth is further away. Who says so wants to live on another day.
-    return std::clamp<std::int64_t>(face.tm_gmtoff, -12 * 3600, 14 * 3600) * TimeSpan::PerSecond;
+    return std::clamp<std::int64_t>(face.tm_gmtoff, -12 * 3600, 14 * 3600);
+}
+
+/// What this device's clock is ahead of UTC at a moment given by its own face or by UTC. Other than `mktime` it never
+/// looks up the zone again: the dates in memory would all mean other moments then.
+std::int64_t LocalOffset(std::int64_t ticks, bool isLocal) {
+    const std::time_t time = ticks / TimeSpan::PerSecond - UnixDays * 86'400;
+    return SecondsAhead(isLocal ? time - SecondsAhead(time) : time) * TimeSpan::PerSecond;
 }
 
 std::string Fraction(std::int64_t ticks) {

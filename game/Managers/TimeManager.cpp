@@ -8,6 +8,7 @@
 
 #include <charconv>
 #include <cmath>
+#include <ctime>
 
 static TimeSpan ReadOffset(const char* key) {
     const auto stored = Services::Preferences().Find(key);
@@ -24,6 +25,8 @@ static void WriteOffset(const char* key, TimeSpan offset) {
 
 TimeManager::TimeManager(IServerTime& server, std::function<Task<>()> showNetworkError, Event<>& everySecond)
     : _server(server), _showNetworkError(std::move(showNetworkError)) {
+    // With the game, as all dates are read anew. While it runs, nobody comes back sooner by moving the phone.
+    tzset();
     if (!KeepBetweenLaunches()) DebugOffset({});
     if (const TimeSpan added = NextSessionDebugOffset(); added != TimeSpan{}) {
         DebugOffset(DebugOffset() + added);

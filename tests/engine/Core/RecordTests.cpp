@@ -141,6 +141,7 @@ TEST(Date, IsWrittenAndReadByItsKind) {
     }
     EXPECT_EQ(Date::Parse("2024-07-05T09:30:00+00:00")->ToText(), "2024-07-05T11:30:00+02:00");
     setenv("TZ", "Moon-96", 1);
+    EXPECT_EQ(Date::Parse("2024-07-05T09:30:00+02:00")->ToUtc().ToText(), "2024-07-05T07:30:00Z") << "not yet";
     tzset();
     EXPECT_EQ(Date::Parse("2024-07-05T09:30:00+00:00")->ToText(), "2024-07-05T23:30:00+14:00") << "no place is so far";
     setenv("TZ", "Europe/Berlin", 1);
@@ -152,6 +153,19 @@ TEST(Date, IsWrittenAndReadByItsKind) {
     for (const char* text :
          {"", "2024-13-01", "2024-02-30T00:00:00", "2024-07-05T25:00:00", "2024-07-05T09:30:00X", "5.03.2024"})
         EXPECT_FALSE(Date::Parse(text)) << text;
+}
+
+TEST(Date, SummerTimeLosesNothingButTheHourThatComesTwice) {
+    for (const char* zone : {"Europe/Berlin", "America/New_York", "Australia/Sydney"}) {
+        setenv("TZ", zone, 1);
+        tzset();
+        int lost = 0;
+        for (int hour = 0; hour < 366 * 24; ++hour) {
+            const Date utc = Date::Of(2024, 1, 1, 0, 30, 0, 0, DateKind::Utc) + TimeSpan::Hours(hour);
+            lost += utc.ToLocal().ToUtc() != utc;
+        }
+        EXPECT_EQ(lost, 1) << zone;
+    }
 }
 
 TEST(TimeSpan, IsWrittenAsAClockShowsIt) {
