@@ -19,6 +19,8 @@ namespace {
 
 constexpr std::size_t longestRequest = 32 << 20;
 constexpr std::size_t longestLog = 2000;
+/// A caller on a busy machine may need a while for the first word, too.
+constexpr int secondsOfPatience = 10;
 
 std::string PathOf(const httplib::Request& request) {
     return request.path.substr(request.path.starts_with('/'));
@@ -49,15 +51,19 @@ double NumberOf(const httplib::Request& request, const char* name, double otherw
     return *number;
 }
 
-/// Ends the connection without another word. The library has no way to do that, so the socket is found by who is at
-/// its other end.
-void HangUp(const httplib::Request& request) {
+/// Ends connections without another word. The library has no way to do that, so the sockets are found by the port at
+/// one of their ends.
+void HangUp(decltype(getpeername)* askForEnd, int port, int how) {
     for (int socket = 3; socket < 4096; ++socket) {
-        sockaddr_in peer{};
-        socklen_t size = sizeof peer;
-        if (getpeername(socket, reinterpret_cast<sockaddr*>(&peer), &size) != 0) continue;
-        if (peer.sin_family == AF_INET && ntohs(peer.sin_port) == request.remote_port) shutdown(socket, SHUT_RDWR);
+        sockaddr_in end{};
+        socklen_t size = sizeof end;
+        if (askForEnd(socket, reinterpret_cast<sockaddr*>(&end), &size) != 0) continue;
+        if (end.sin_family == AF_INET && ntohs(end.sin_port) == port) shutdown(socket, how);
     }
+}
+
+void HangUp(const httplib::Request& request) {
+    HangUp(getpeername, request.remote_port, SHUT_RDWR);
 }
 
 /// Reads the fields of a form; another body becomes one field without a name. Everything is read, also what is too
@@ -117,6 +123,8 @@ Studio::~Studio() {
     }
     _ending.notify_all();
     _server.stop();
+    // Who has been asked for something is still answered; nobody waits for another question.
+    HangUp(getsockname, _port, SHUT_RD);
     _listener.join();
     std::error_code ignored;
     fs::remove(_folders.Data / "port", ignored);
@@ -129,7 +137,7 @@ void Studio::Listen(int port) {
     _server.new_task_queue = [] { return new GrowingPool(64); };
     _server.set_payload_max_length(longestRequest);
     _server.set_keep_alive_max_count(1000);
-    _server.set_keep_alive_timeout(1);
+    _server.set_keep_alive_timeout(secondsOfPatience);
     _server.set_tcp_nodelay(true);
     _server.set_pre_routing_handler([this](const httplib::Request& request, httplib::Response& response) {
         if (request.method != "GET") return Handled::Unhandled;
@@ -325,14 +333,18 @@ Studio::Reply Studio::Content(const std::vector<std::string>& path) {
 }
 
 Studio::Reply Studio::RemoteConfiguration(const httplib::Request& request) const {
+    const auto [now, doEventsRun, calendarBegins] = [this] {
+        std::scoped_lock lock(_mutex);
+        return std::tuple(Date::FromUnixMilliseconds(Now()).ToLocal(), Number("doEventsRun") != 0,
+                          Date{Number("calendarBegins")});
+    }();
     std::map<std::string, std::string> documents;
     std::error_code missing;
     for (const auto& entry : fs::directory_iterator(_folders.Configuration, missing)) {
         if (entry.path().extension() != ".json") continue;
         try {
             Json document = ParseJson(Files::Read(entry.path()).value_or(""));
-            Calendar::WriteEvents(document, Date::FromUnixMilliseconds(Now()).ToLocal(), Number("doEventsRun"),
-                                  Date{Number("calendarBegins")});
+            Calendar::WriteEvents(document, now, doEventsRun, calendarBegins);
             documents[entry.path().stem()] = Dump(document);
         } catch (const std::exception& error) {
             Log::Error("Studio", "{} is left out: {}", entry.path().string(), error.what());

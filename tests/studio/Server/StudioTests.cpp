@@ -372,7 +372,9 @@ TEST_F(AccountsTest, BadRequestsAreRefusedAndChangeNothing) {
     EXPECT_EQ(Post("/ssa/sync/getState", {{"ssaToken", phone.Token}})->status, 400);
     EXPECT_EQ(Client().Post("/ssa/sync/install", "deviceId=x", "application/x-www-form-urlencoded")->status, 400);
     EXPECT_EQ(Client().Post("/ssa/sync/install", "broken", "multipart/form-data; boundary=b")->status, 400);
-    EXPECT_EQ(Client().Post("/ssa/sync/install", std::string(40 << 20, 'x'), "text/plain")->status, 413);
+    const auto tooLong = Client().Post("/ssa/sync/install", std::string(40 << 20, 'x'), "text/plain");
+    ASSERT_TRUE(tooLong) << to_string(tooLong.error());
+    EXPECT_EQ(tooLong->status, 413);
     EXPECT_EQ(Client().Put("/ssa/sync/install", "x", "text/plain")->status, 404);
     EXPECT_EQ(Client().Post("/studio/forget", {{"Origin", "http://example.com"}}, "", "text/plain")->status, 403);
     EXPECT_EQ(Saves(), before);
@@ -467,6 +469,22 @@ TEST_F(StudioTest, TheNetworkCanBeBad) {
         std::this_thread::yield();
     _studio.reset();  // doesn't wait for the slow answer
     waiting.join();
+}
+
+TEST_F(StudioTest, WaitsForTheFirstWordOfABusyCaller) {
+    const int caller = socket(AF_INET, SOCK_STREAM, 0);
+    const sockaddr_in studio{.sin_family = AF_INET,
+                             .sin_port = htons(static_cast<std::uint16_t>(_studio->Port())),
+                             .sin_addr = {htonl(INADDR_LOOPBACK)},
+                             .sin_zero = {}};
+    ASSERT_EQ(connect(caller, reinterpret_cast<const sockaddr*>(&studio), sizeof studio), 0);
+    std::this_thread::sleep_for(std::chrono::milliseconds(1500));
+    const std::string_view question = "GET /a/tq/ping HTTP/1.1\r\nHost: x\r\n\r\n";
+    ASSERT_EQ(send(caller, question.data(), question.size(), MSG_NOSIGNAL), std::ssize(question));
+    std::string answer(12, ' ');
+    recv(caller, answer.data(), answer.size(), MSG_WAITALL);
+    EXPECT_EQ(answer, "HTTP/1.1 200");
+    close(caller);
 }
 
 TEST_F(StudioTest, GivesTheRemoteConfiguration) {
