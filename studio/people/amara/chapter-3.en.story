@@ -231,7 +231,8 @@ NPC: I am ready. I shall try not to listen too hard. # emotion=smile
 * [ID s10_c3_b &Read her the hen]
   CMD # action
   Narrator: On page ten you close the book for a moment, so that the hen can get ready. She's noticed. She takes your hand.
-- Narrator: It's snowing. You're reading more and more quietly. Her eyes are shut. One finger is still moving along a line that isn't there.
+- CMD # hideNPC
+Narrator: It's snowing. You're reading more and more quietly. Her eyes are shut. One finger is still moving along a line that isn't there.
 * [ID s10_c4_a &Kiss her on the forehead]
   CMD # action
   Narrator: "Comma," she says softly. So it isn't over yet.
@@ -239,7 +240,6 @@ NPC: I am ready. I shall try not to listen too hard. # emotion=smile
   CMD # action
   Narrator: You go on to the end of the page. One doesn't stop in the middle, with her.
 - Narrator: Then you tiptoe out. You take the shoe out of the light switch, and put it next to yours. You've only got as far as the stairs.
-CMD # hideNPC
 CMD # endCutscene # type=date_amarad2_end # progressPoints=40
 Narrator: Twenty past ten. In the dark a phone lights up. Somebody's got one eye open.
 Player: Go back to sleep. I'm only getting some water.

@@ -147,7 +147,7 @@ CMD # image=julianp3 # playerEmoji=(joy,choose_right_emoji)(heart_eyes,choose_ri
   CMD # pause=2
   NPC: I'm standing with my back to the door. I've been standing like that since nine.
 - CMD # startCutscene # cutscene_id=juliand1 # type=date_juliand1_call
-CMD # changeBG=kitchen # duration=1.5
+CMD # changeBG=scullery # duration=1.5
 Narrator: A small kitchen, one lamp, and sixty cups. In front of them a man in a very good shirt, wet to the elbows.
 CMD # showNPC # emotion=surprised
 NPC: You're here. I've done four. I've done them really well. # emotion=shy

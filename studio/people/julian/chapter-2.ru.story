@@ -147,7 +147,7 @@ CMD # image=julianp3 # playerEmoji=(joy,choose_right_emoji)(heart_eyes,choose_ri
   CMD # pause=2
   NPC: Стою спиной к двери. С девяти так стою.
 - CMD # startCutscene # cutscene_id=juliand1 # type=date_juliand1_call
-CMD # changeBG=kitchen # duration=1.5
+CMD # changeBG=scullery # duration=1.5
 Narrator: Маленькая кухня, одна лампа и шестьдесят чашек. Перед ними человек в очень хорошей рубашке, мокрый по локоть.
 CMD # showNPC # emotion=surprised
 NPC: Вот и ты. Я вымыл четыре. Очень хорошо вымыл. # emotion=shy

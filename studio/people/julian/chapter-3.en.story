@@ -138,7 +138,7 @@ NPC: I've got a table, two chairs, one angel. And I've screwed on the bell. It s
 * [ID s9_c1_a &You took your bell with you?] # charEmoji=joy
   NPC: It's a very good bell. It just lived in the wrong house.
 * [ID s9_c1_b &Does it work?]
-  NPC: I've rung it twice. I went and opened the door each time. It was me.
+  NPC: I've rung it twice. I went downstairs each time. It was me.
 - CMD # image=julianp6 # playerEmoji=(heart_eyes,choose_right_emoji)(heart,choose_right_emoji)
 NPC: This is me, out in the street. I wanted to see if you can hear it from there.
 * [ID s9_c2_a &Has anybody been yet?]
@@ -153,14 +153,14 @@ NPC: This is me, out in the street. I wanted to see if you can hear it from ther
 * [ID s9_c3_b &Is that an invitation?]
   CMD # pause=4
   NPC: No. I've deleted the calendar. I only wanted to say where I am.
-- Narrator: On the stairs up to the room over the café, one step creaks.
+- Narrator: Next to the café's door there's a second bell now. There's flour on the button.
 * [ID s9_c4_a &Ring the bell] # charEmoji=open_mouth
   CMD # pause=4
 * [ID s9_c4_b &Ring, and don't write beforehand] # charEmoji=open_mouth
   CMD # pause=4
 - CMD # startCutscene # cutscene_id=juliand2 # type=date_juliand2_call
 CMD # changeBG=counter # duration=1.5
-Narrator: It plays "Brook". All of it. It's forty seconds long, and he lets it finish.
+Narrator: It plays "Brook". All of it. It's forty seconds long, and he lets it finish. Then a stair says something.
 CMD # showNPC # emotion=surprised
 NPC: It rang. # emotion=shy
 * [ID s9_c5_a &Your bell's very good]
@@ -171,7 +171,8 @@ NPC: It rang. # emotion=shy
 * [ID s9_c5_c $price_3 &Hold his face until he's finished being surprised]
   CMD # action
   Narrator: It takes a while. He'd had a word ready. It was "hello". Now he hasn't got it any more.
-- Narrator: Down in the café it's dark, with the chairs up on the tables. He takes two down.
+- Narrator: The café's closed. Nobody would take the machine with the foam back. Edda keeps the spoons in it.
+Narrator: He takes two chairs down from a table.
 NPC: I've got something for row 44. It isn't long. # emotion=neutral
 Narrator: He's got a card in his hand. There's nothing on it. He puts it away.
 NPC: How are you? # emotion=neutral

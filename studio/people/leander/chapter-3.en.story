@@ -164,7 +164,7 @@ NPC: I can hear you on the stairs. You've just gone past her.
 CMD # changeBG=atelier # duration=1.5
 Narrator: A big room under the roof. Along the wall stand twenty-six people with their faces to the light. In the middle there's a chair.
 CMD # showNPC # emotion=shy
-NPC: Good morning. So that's how big you are. # emotion=smile
+NPC: Good morning. On the easel you're much smaller. # emotion=smile
 * [ID s9_c2_a &Sit down]
   CMD # action
   Narrator: He closes the window. He does it with both hands, and looks to see if you've noticed.

@@ -58,6 +58,7 @@ CMD # pause=4
 Narrator: One grey tick. The next satellite comes at ten in the evening.
 CMD # pause=6
 Narrator: Ten o'clock in the evening. The satellite comes, and goes. Nothing.
+Narrator: Under her name it still says "Online". Nobody's told the phone.
 * [ID s7_c7_a &Leilani?]
   CMD # pause=4
 * [ID s7_c7_b &I'm here. You don't have to answer.]
