@@ -107,7 +107,8 @@ CMD # audio_message=amarav2 # playerEmoji=(joy,choose_right_emoji)(pleading_face
 * [ID s8_c3_b &He'd have given her that?!]
   CMD # pause=2
   NPC: On the morning of the wedding! With a ribbon!
-- NPC: It was quite quiet. And then he laughed until he was crying, and cried until he was laughing, and his friend Egon took the tin.
+- NPC: "On your well-earned retirement." He had thought that it was the long word for a wedding.
+NPC: It was quite quiet. And then he laughed until he was crying, and cried until he was laughing, and his friend Egon took the tin.
 NPC: He said, "She'd have framed it." # fillBar=choose_paid_price_1
 * [ID s8_c4_a &She would have]
   CMD # pause=3

@@ -77,7 +77,7 @@ NPC: It's sold. To a young man. He came in and said, "What a view." I was happy 
 * [ID s8_c1_b &Will you miss it?]
   CMD # pause=4
   NPC: I went to see what. I've been through every room. It took a minute.
-- NPC: It's the room over the café. Edda keeps the Christmas things up there. I'm allowed in if I'm nice to the angel.
+- NPC: I'm moving into the room over the café. Edda keeps the Christmas things up there. I'm allowed in if I'm nice to the angel.
 NPC: I've packed. One bag. There's room in it for another bag. I've given the good shirts to the young man. Nearly all.
 CMD # image=julianp8 # playerEmoji=(hot_face,choose_right_emoji)(heart_eyes,choose_right_emoji)
 * [ID s8_c2_a &And the lamp?]

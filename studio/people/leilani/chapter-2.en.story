@@ -162,12 +162,12 @@ NPC: It's my wrist. The left one. I broke it in March, falling over a cat. The d
 * [ID s6_c6_c &And you're saying that NOW?!]
   CMD # pause=3
   NPC: Well, you can't stop me now! That's why!
-- NPC: Everybody had said, "You're mad, with that hand." Only my mother would have said, "Not yet." And I'd have listened.
+- NPC: Everybody would have said, "You're mad, with that hand." Only my mother would have said, "Not yet." And I'd have listened.
 * [ID s6_c7_a &I'm not saying it]
   ~ brave = 1
   CMD # pause=4
   NPC: No. You only look. That's much worse, I want to bring it back in one piece for you.
-* [ID s6_c7_b &You could still turn into a harbour]
+* [ID s6_c7_b &You could still put in at a harbour]
   ~ afraid = 1
   CMD # pause=4
   NPC: I've got the chart here. There's one, in four days. I look at it every evening. And then I fold it up.

@@ -48,7 +48,7 @@ Player: I was the only one. They all wanted to know what had happened.
 - Narrator: Half-time. 0:1. On your phone the three dots appear for exactly twelve seconds.
 NPC: borrowed phone 1 min. read everything. im crying in a boot. MORE # fillBar=choose_paid_price_1
 * [ID s7_c6_a &"It's 0:1, if you're interested."]
-  NPC: who cares. what did the cloud do
+  NPC: who cares. are there any clouds
 * [ID s7_c6_b &"Does it hurt?"] # charEmoji=heart
   NPC: yes!!! everywhere!!! its GREAT
 - Narrator: Second half. Rain. In the seventieth minute Marek runs, falls over like a chair on the stairs, and the ball goes in with him. 1:1.
