@@ -1,5 +1,6 @@
 #include "game/Managers/AdCarousel/AdCarouselManager.h"
 #include "game/Managers/Gifts/RewardController.h"
+#include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
 #include "game/Managers/MiniGames/SlotMachineManager.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/MiniGames/MiniGamesManager.h"
@@ -49,8 +50,13 @@ struct TimeZonesTest : ShopTest {
         while (drums.HasSpinsAvailable())
             drums.HasFreeSpin() ? drums.MakeFreeSpin() : drums.MakePaidSpin(1).value();
 
-        for (int i = 0; i < 3; ++i)
-            Game::ChatsManager()->RegisterChatAction(ChatActionType::FreeMessageSent);
+        using enum ChatActionType;
+        for (int i = 0; i < 3; ++i) {
+            for (const auto action : {FreeMessageSent, PremiumMessageSent, EmojiReactionSent, BlowKissSent})
+                Game::ChatsManager()->RegisterChatAction(action);
+            Game::SwipesManager()->OnAnyCharacterSwiped(true);
+        }
+        Game::EpicRetentionEventManager()->SlowUpdate();
         Taken["quest"] += Game::QuestsManager()->ClaimQuestReward("SendMessage", "");
 
         MiniGamesManager& games = *Game::MiniGamesManager();
@@ -74,6 +80,7 @@ TEST_F(TimeZonesTest, ADayComesOnceHoweverOftenThePhoneMoves) {
     }
     for (const auto& [what, times] : Taken)
         EXPECT_EQ(times, 2) << what;
+    EXPECT_EQ(Game::EpicRetentionEventManager()->Data().streak, 1) << "and today";
 
     // For an hour, there are three dates in the world.
     Skip(TimeSpan::Days(3));
