@@ -152,7 +152,7 @@ static constexpr Greeting greetings[] = {
     {"target promo", ShowSegmentPromoIfNeed<TargetOfferPopup>, true},
     {"reconversion promo", ShowSegmentPromoIfNeed<ReconversionOfferPopup>, true},
     {"account-binding reward", [] { return Game::BindRewardManager()->ShowRewardPopupsIfNeed(); }},
-    {"booster expired", ShowBoosterExpiredIfNeed},
+    {"booster expired", ShowBoosterExpiredIfNeed, true},
     {"lucky-chance restoration", ShowLuckyChanceIfBought},
     {GameEventIds::WheelOfFortunePhoto, ShowEventPopup<GameEventIds::WheelOfFortunePhoto>},
     {GameEventIds::WheelOfFortuneVoice, ShowEventPopup<GameEventIds::WheelOfFortuneVoice>},
