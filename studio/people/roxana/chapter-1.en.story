@@ -275,8 +275,8 @@ NPC: Yesterday's eyes, as announced. That's the mark of the pillow. Please say s
   CMD # pause=3
   NPC: Then look. I'm holding quite still, and my nose is running.
 - NPC: Tell me what you see. Only not "pretty", I've got that on a poster.
-* [ID s5_c2_a &A drop of honey on your chin]
-  NPC: It's still there. I'm leaving it where you found it.
+* [ID s5_c2_a &The spot by your mouth is real]
+  NPC: It is. At eleven at night everybody thinks that I draw it on.
 * [ID s5_c2_b &Somebody who sleeps on her left side] # charEmoji=blush
   NPC: With a telephone under the pillow. It hummed at two, and I was so happy. It was an advert for tyres.
 * [ID s5_c2_c $price_1 &Somebody I'd bring a coffee to, and not say a word] # charEmoji=flushed

@@ -183,10 +183,11 @@ NPC: What time is it? # emotion=surprised
 - Narrator: Outside the number twelve goes down on its knees for her suitcase.
 CMD # changeBG=kitchen # duration=1.5
 Narrator: Your kitchen. She drinks tea. She talks until half past eight, and then she stops in the middle of a word.
+CMD # hideNPC
 Narrator: She's asleep, with her head on your table, next to a crumb. You don't clear anything away.
 Narrator: Then the sun comes round the corner. It comes in from the side, and leaves nothing out.
 NPC: Is it eleven? # emotion=neutral
-Narrator: She hasn't opened her eyes. She's holding her face quite still, like something that one shows at a border.
+Narrator: She has lifted her head. She's holding her face quite still, like something that one shows at a border.
 * [ID s12_c6_a &Look at her for as long as you like]
   CMD # action
   Narrator: It takes time. There's a lot there. Yesterday's eyes, salt in her brows, and somebody who's afraid. Then less afraid.
@@ -257,7 +258,7 @@ NPC: That's what's coming down the corridor. Your shirt, my cold, two spoons.
   NPC: I know. I've been lying opposite it since eight. I only wanted you to show it to me on purpose.
 * [ID s13_c6_b &What if you don't like it?]
   CMD # pause=3
-  NPC: I was afraid of that, too, at your table, with my eyes shut. Now you know how it is. It passes. Ask me how quickly.
+  NPC: I was afraid of that, too, at your table, next to the crumb. Now you know how it is. It passes. Ask me how quickly.
 - Narrator: The clock on your stove goes to eleven. The door opens, about four fingers wide.
 CMD # pause=4
 NPC: Good morning, {player_name}.
