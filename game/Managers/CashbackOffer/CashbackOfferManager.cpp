@@ -135,13 +135,15 @@ std::string CashbackOfferManager::GetPayload(int days) {
     return WriteJson(CashbackOfferPayload{PayloadId, days});
 }
 
-Task<> CashbackOfferManager::ShowGuaranteedCashbackPopupIfNeed() {
-    if (_data->cashbackOfferTimeEndDate || !IsPossible() || _time.Now() < *_data->anyPurchasePeriodEndDate) co_return;
-    if (_config.cashbackOfferTimeInHours <= 0 || std::ranges::none_of(GetStoreItems(), HasPrice)) co_return;
+Task<bool> CashbackOfferManager::ShowGuaranteedCashbackPopupIfNeed() {
+    if (_data->cashbackOfferTimeEndDate || !IsPossible() || _time.Now() < *_data->anyPurchasePeriodEndDate)
+        co_return false;
+    if (_config.cashbackOfferTimeInHours <= 0 || std::ranges::none_of(GetStoreItems(), HasPrice)) co_return false;
     _data->cashbackOfferTimeEndDate = _time.Now() + TimeSpan::Hours(_config.cashbackOfferTimeInHours);
     Game::ShowcaseManager()->RequestReviewForShowcaseNewContent();
-    if (auto* popup = Game::ScreenManager()->CreateScreen<GuaranteedCashbackOfferPopup>())
-        co_await popup->ClosedAsync();
+    auto* popup = Game::ScreenManager()->CreateScreen<GuaranteedCashbackOfferPopup>();
+    if (popup) co_await popup->ClosedAsync();
+    co_return popup != nullptr;
 }
 
 void CashbackOfferManager::OnPurchaseSuccess(const PurchaseData& purchase) {

@@ -148,9 +148,10 @@ void ReminderManager::Update() {
     FollowClock(now);
     if (_nextReminderShowTimeStamp > now || !_reminderRoot) return;
     if (_reminderQueue.empty() || !Game::StartScreensQueueManager()->IsQueueEnded()) return;
-    // Nothing breaks into a date or covers a new level; it is told afterwards.
-    if (Game::ScreenManager()->HasScreen<CutsceneScreen>()) return;
-    if (Game::ScreenManager()->HasScreen<DialogRewardScreen>()) return;
+    // Nothing breaks into a date, or covers a new level or what a popup says; it is told afterwards.
+    const ScreenManager& screens = *Game::ScreenManager();
+    if (screens.HasScreen<CutsceneScreen>() || screens.HasScreen<DialogRewardScreen>()) return;
+    if (screens.HasActivePopups()) return;
     while (!_reminderQueue.empty() && _reminderQueue.front().FireDateTime <= now) {
         const ReminderData reminder = std::move(_reminderQueue.front());
         _reminderQueue.erase(_reminderQueue.begin());

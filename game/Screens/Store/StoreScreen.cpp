@@ -23,11 +23,11 @@ static std::vector<std::string> ItemNamesOf(StoreTabId id) {
     return config ? config->items : std::vector<std::string>();
 }
 
-/// Goes on after the store is gone, and ends when an offer has led somewhere, maybe back into it.
-static Task<> ShowExitPopups() {
-    const Ref below = Game::ScreenManager()->GetTopScreen();
-    if (Game::CashbackOfferManager()) co_await Game::CashbackOfferManager()->ShowGuaranteedCashbackPopupIfNeed();
-    if (below == Game::ScreenManager()->GetTopScreen()) DontMissOutPopup::TryShow();
+/// One question at the door is enough: the advert waits for another time.
+static Task<> ShowExitPopup() {
+    const auto cashback = Game::CashbackOfferManager();
+    if (cashback && co_await cashback->ShowGuaranteedCashbackPopupIfNeed()) co_return;
+    DontMissOutPopup::TryShow();
 }
 
 void StoreScreen::OpenStore(StoreTabId tab) {
@@ -64,7 +64,7 @@ void StoreScreen::OnCreate() {
     // Whoever else closes it leads somewhere, where nobody should stand in the way.
     _closeButton->OnClick.Add(this, [this] {
         CloseScreen();
-        ShowExitPopups().Forget();
+        ShowExitPopup().Forget();
     });
 }
 

@@ -76,7 +76,9 @@ bool SubscriptionReminderValidator::CanBeAdded(const ReminderData&, const std::v
 }
 
 bool SubscriptionReminderValidator::CanBeShowed(const ReminderData&) const {
-    return !Game::ScreenManager()->HasScreen<DailyBonusPopup>();
+    // It has nothing to give, and where it may not lead to VIP it would only be in the way.
+    return !Game::ScreenManager()->HasScreen<DailyBonusPopup>() &&
+           ReminderManager::AllowedReminders() == BaseScreen::Reminders::Lead;
 }
 
 // Events --------------------------------------------------------------------------------------------------------------

@@ -8,6 +8,7 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/TimeManager.h"
+#include "game/PopUps/Gifts/DailyBonusPopup.h"
 #include "game/Quests/QuestManagerData.h"
 #include "game/Quests/QuestsConfig.h"
 #include "game/Quests/QuestsManager.h"
@@ -196,6 +197,16 @@ TEST_F(RemindersTest, NothingCoversANewLevelOfCloseness) {
     EXPECT_THAT(Plate(), testing::HasSubstr("Claim"));
 }
 
+TEST_F(RemindersTest, NoPlateLiesOverAPopup) {
+    BaseScreen& popup = *Screens().CreateScreen<DailyBonusPopup>();
+    Reminders().AddCharacterOnlineReminder(*Her);
+    Window.Pass(4);
+    EXPECT_EQ(Plate(), "");
+    popup.CloseScreen();
+    Window.Pass(2);
+    EXPECT_THAT(Plate(), testing::HasSubstr("is back"));
+}
+
 TEST_F(RemindersTest, APlateLeadsToTheChatAndStaysWhileItIsHeld) {
     Screens().CreateScreen<ActivitiesScreen>();
     Reminders().AddCharacterOnlineReminder(*Her);
@@ -231,6 +242,13 @@ TEST_F(RemindersTest, AWeekOfGiftsIsComparedWithVip) {
     EXPECT_THAT(Plate(), testing::HasSubstr("7 days of VIP, instead of 65"));
     Window.Pass(5);
     EXPECT_EQ(gifts.CollectedRewards(), 0);
+
+    // It would only hide the wheel, from which it may not lead away.
+    Screens().CreateScreen<WheelOfFortuneScreen>();
+    Skip(TimeSpan::Days(7));
+    gifts.IncrementCollectedReward({CurrencyType::Gems, 25});
+    Window.Pass(2.5);
+    EXPECT_EQ(Plate(), "");
 }
 
 TEST_F(NoGiftsTest, TheGameStartsAndComparesNothing) {

@@ -147,7 +147,7 @@ TEST_F(StoreTileTest, TheTilesOfOtherFeaturesComeAndGoWithThem) {
 
     auto& sale = StandIn<SuperSaleManager, Sale>();
     OpenStore(StoreTabId::Deals);
-    EXPECT_THAT(Words(), IsSupersetOf({"The wheel", "×3", "A week of gems", "600", "150", "+25%"}));
+    EXPECT_THAT(Words(), IsSupersetOf({"Lucky wheel", "×3", "A week of gems", "600", "150", "+25%"}));
     sale.Left = {};
     Window.Pass(2.5);
     EXPECT_EQ(sale.Ends, 1);
