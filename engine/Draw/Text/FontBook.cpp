@@ -118,7 +118,9 @@ const WordShape& FontBook::Shape(std::u32string_view word, Typeface* face, int w
     return _words.emplace(key, ShapeAnew(word, face, weight, features)).first->second;
 }
 
-WordShape FontBook::ShapeAnew(std::u32string_view word, Typeface* own, int weight, Features features) {
+WordShape FontBook::ShapeAnew(std::u32string_view typed, Typeface* own, int weight, Features features) {
+    // Left to itself, a font may bend the apostrophe of "I've" and not that of "you're".
+    const std::u32string word = Letters::WithApostrophes(typed);
     WordShape shape;
     const std::vector<bool> starts = Letters::Starts(word);
     const auto endOfLetter = [&](std::size_t from) {
@@ -131,7 +133,7 @@ WordShape FontBook::ShapeAnew(std::u32string_view word, Typeface* own, int weigh
             const char32_t neighbour = Neighbour(word, from);
             if (IsEastAsian(neighbour)) return FaceFor({&neighbour, 1}, own, weight);
         }
-        return FaceFor(word.substr(from, endOfLetter(from) - from), own, weight);
+        return FaceFor(std::u32string_view(word).substr(from, endOfLetter(from) - from), own, weight);
     };
 
     hb_buffer_t* const buffer = hb_buffer_create();
@@ -152,7 +154,8 @@ WordShape FontBook::ShapeAnew(std::u32string_view word, Typeface* own, int weigh
         hb_buffer_clear_contents(buffer);
         hb_buffer_add_utf32(buffer, reinterpret_cast<const std::uint32_t*>(word.data()), static_cast<int>(word.size()),
                             static_cast<unsigned>(first), static_cast<int>(end - first));
-        const bool isTurned = std::ranges::any_of(word.substr(first, end - first), Letters::IsRightToLeft);
+        const bool isTurned =
+            std::ranges::any_of(std::u32string_view(word).substr(first, end - first), Letters::IsRightToLeft);
         hb_buffer_set_direction(buffer, isTurned ? HB_DIRECTION_RTL : HB_DIRECTION_LTR);
         hb_buffer_set_language(buffer, hb_language_from_string(_language.c_str(), -1));
         hb_buffer_guess_segment_properties(buffer);

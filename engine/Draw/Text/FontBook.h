@@ -61,7 +61,7 @@ private:
         Typeface* Nearest(int weight) const;
     };
 
-    WordShape ShapeAnew(std::u32string_view word, Typeface* face, int weight, Features features);
+    WordShape ShapeAnew(std::u32string_view typed, Typeface* face, int weight, Features features);
     Typeface* FaceFor(std::u32string_view character, Typeface* own, int weight);
 
     int _edition = 0;

@@ -127,6 +127,14 @@ bool IsEmoji(std::u32string_view letter) {
     });
 }
 
+std::u32string WithApostrophes(std::u32string_view word) {
+    std::u32string printed(word);
+    const auto isLetter = [&](std::size_t at) { return u_isalpha(static_cast<UChar32>(word[at])); };
+    for (std::size_t i = 1; i + 1 < word.size(); ++i)
+        if (word[i] == U'\'' && isLetter(i - 1) && isLetter(i + 1)) printed[i] = U'’';
+    return printed;
+}
+
 bool IsJoiner(char32_t letter) {
     return letter >= 0xAD && u_hasBinaryProperty(static_cast<UChar32>(letter), UCHAR_DEFAULT_IGNORABLE_CODE_POINT);
 }

@@ -55,6 +55,7 @@ TEST_F(TextTest, MeasuresWithKerningAndTracking) {
     EXPECT_LT(width("111", false), width("888", false));
     EXPECT_FLOAT_EQ(width("111", true), width("888", true));
     EXPECT_LT(width("AV", false), width("A", false) + width("V", false) - 1);
+    EXPECT_FLOAT_EQ(width("You're o'clock", false), width("You’re o’clock", false));
 }
 
 TEST_F(TextTest, BreaksLinesAsEachScriptDoes) {
