@@ -5,9 +5,12 @@
 #include "game/Managers/Gifts/RewardController.h"
 #include "game/Managers/ITimeManager.h"
 #include "game/Managers/Reminders/ReminderManager.h"
+#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Purchases/SubscriptionManager.h"
 #include "game/Storage/IStorage.h"
+
+static constexpr std::string_view OfferName = "VIP reminder";
 
 struct SubscriptionReminderData {
     Date lastCheckDate;  ///< UTC; when these days began
@@ -57,6 +60,8 @@ void SubscriptionReminderManager::IncrementCollectedReward(Reward reward) {
 void SubscriptionReminderManager::PushIfNeed() {
     const int days = (_time.UtcNow() - _data->lastCheckDate).DayPart();
     if (days < _config.remindIntervalDays || _data->collectedRewards <= 0) return;
+    if (!StartScreensQueueManager::MayOffer(OfferName)) return;
+    StartScreensQueueManager::RememberOffer(OfferName);
     Game::ReminderManager()->AddVipSubscriptionReminder();
     _data->lastCheckDate = _time.UtcNow();
 }

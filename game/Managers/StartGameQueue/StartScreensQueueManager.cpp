@@ -49,25 +49,24 @@ Task<> StartScreensQueueManager::AwaitProcess(IStartGameProcess& process) {
     }
 }
 
-/// An offer may come back on its day, until the player has had enough of it. No other one may come then.
-static bool HasOfferedOther(const Greeting& greeting) {
-    return AppPlayerPrefs::GetDate(OfferDayKey) == Game::TimeManager()->Now().Midnight() &&
-           AppPlayerPrefs::GetString(OfferNameKey) != greeting.Name;
+bool StartScreensQueueManager::MayOffer(std::string_view name) {
+    return AppPlayerPrefs::GetDate(OfferDayKey) != Game::TimeManager()->Now().Midnight() ||
+           AppPlayerPrefs::GetString(OfferNameKey) == name;
 }
 
-static void RememberOffer(const Greeting& greeting) {
+void StartScreensQueueManager::RememberOffer(std::string_view name) {
     AppPlayerPrefs::SetDate(OfferDayKey, Game::TimeManager()->Now().Midnight());
-    AppPlayerPrefs::SetString(OfferNameKey, std::string(greeting.Name));
+    AppPlayerPrefs::SetString(OfferNameKey, std::string(name));
 }
 
 Task<> StartScreensQueueManager::ShowGreetings() {
     int shown = 0;
     for (const Greeting& greeting : _greetings) {
         if (_amountStartScreensToShow >= 0 && shown >= _amountStartScreensToShow) break;
-        if (greeting.IsOffer && HasOfferedOther(greeting)) continue;
+        if (greeting.IsOffer && !MayOffer(greeting.Name)) continue;
         BaseScreen* screen = ShowIfNeed(greeting);
         if (!screen) continue;
-        if (greeting.IsOffer) RememberOffer(greeting);
+        if (greeting.IsOffer) RememberOffer(greeting.Name);
         for (; screen; screen = FindPausingScreen()) {
             ++shown;
             // Looks, rather than listens: a screen that is destroyed says nothing.

@@ -26,6 +26,10 @@ public:
     /// Also in the moment between two screens, when the hub is on top.
     bool IsGreeting() const { return _isQueueStarted && !_isQueueEnded; }
 
+    /// Money is asked for unbidden once a day. An offer may come back on its day; false when the day is another one's.
+    static bool MayOffer(std::string_view name);
+    static void RememberOffer(std::string_view name);
+
     /// Such a screen on top is waited for; every other one ends the queue.
     const std::set<std::string> ScreenIdsPauseWhitelist{"BoosterInfoPopup"};
 
