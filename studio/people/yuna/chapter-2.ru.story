@@ -98,7 +98,7 @@ NPC: а тут написали и я оставила это на прилав�
 CMD # image=yunap2 # playerEmoji=(heart,choose_right_emoji)(sleeping,choose_right_emoji)
 NPC: это поезд в 7:14
 NPC: я иду домой
-CMD # statusInactive=minutes:600
+CMD # statusInactive=minutes:1080
 -> S5
 
 === S5
@@ -206,7 +206,7 @@ NPC: они сказали чудесно
 NPC: иди домой {player_name}
 Player: Я дома.
 NPC: знаю
-CMD # statusInactive=minutes:720
+CMD # statusInactive=minutes:1080
 -> S6
 
 === S6
