@@ -1,5 +1,6 @@
 #include "game/Currencies/Amounts.h"
 
+#include "game/Currencies/CurrenciesSettings.h"
 #include "game/Helpers/General.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Utils/Tirvo.h"
@@ -46,6 +47,13 @@ std::string Amounts::Write(std::int64_t amount) {
 
 std::string Amounts::WriteGems(int gems) {
     return LocalizePlural("gems_1", "gems_2", "gems_5", gems);
+}
+
+std::string Amounts::NameOf(Reward reward) {
+    const CurrencySettings& settings = CurrenciesSettings::Get(reward.currency);
+    const std::string& forms = settings.countedNameKey;
+    if (forms.empty()) return Localize(settings.nameKey);
+    return LocalizePlural(forms + "1", forms + "2", forms + "5", reward.amount);
 }
 
 std::string Amounts::WritePercent(double percent) {

@@ -17,6 +17,8 @@ std::string GroupDigits(std::string text);
 std::string Write(std::int64_t amount);
 /// "21 gems", in the player's language.
 std::string WriteGems(int gems);
+/// The currency's name beside such an amount of it: "Card" or "Cards".
+std::string NameOf(Reward reward);
 /// "15%"
 std::string WritePercent(double percent);
 /// "-20%"

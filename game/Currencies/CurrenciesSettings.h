@@ -14,6 +14,7 @@ struct CurrencySettings {
     std::string defaultSprite;
     std::string counterTemplate = "Prefabs/UIElements/CurrencyCounter";
     std::string nameKey;
+    std::string countedNameKey;  ///< begins three forms: for 1, 2 and 5 of them; may be missing
     std::string wheelOfFortuneTrippleSprite;
     std::string wheelOfFortuneBigRewardSprite;
     std::string wheelOfFortuneRaysColor = "Blush";
@@ -28,10 +29,11 @@ struct CurrencySettings {
     std::string luckyHandIconSprite;
     std::string datingPassGlowColor = "Rose";
 
-    RECORD(CurrencySettings, currencyType, defaultSprite, counterTemplate, nameKey, wheelOfFortuneTrippleSprite,
-           wheelOfFortuneBigRewardSprite, wheelOfFortuneRaysColor, currencyParticlesType, wheelOfFortuneDescriprionKey,
-           calendarSprite, calendarGrayscaleSprite, calendarTrippleSprite, calendarTrippleGrayscaleSprite,
-           luckyChanceTexture, luckyHandSprite, luckyHandIconSprite, datingPassGlowColor)
+    RECORD(CurrencySettings, currencyType, defaultSprite, counterTemplate, nameKey, countedNameKey,
+           wheelOfFortuneTrippleSprite, wheelOfFortuneBigRewardSprite, wheelOfFortuneRaysColor, currencyParticlesType,
+           wheelOfFortuneDescriprionKey, calendarSprite, calendarGrayscaleSprite, calendarTrippleSprite,
+           calendarTrippleGrayscaleSprite, luckyChanceTexture, luckyHandSprite, luckyHandIconSprite,
+           datingPassGlowColor)
 };
 
 /// The packaged looks of all currencies, read once.

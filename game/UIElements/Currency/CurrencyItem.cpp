@@ -2,7 +2,6 @@
 
 #include "game/Currencies/Amounts.h"
 #include "game/Currencies/CurrenciesSettings.h"
-#include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/UIElements/Animations/ScaleAnimation.h"
 
 REGISTER_COMPONENT(CurrencyItem)
@@ -47,7 +46,7 @@ void CurrencyItem::SetIcon(Reward reward, bool isActiveIcon) {
     const CurrencySettings& settings = CurrenciesSettings::Get(reward.currency);
     _currencyImage->SetSprite(Sprites::Find(isActiveIcon ? settings.defaultSprite : settings.calendarGrayscaleSprite));
     _currencyImage->SetAlpha(isActiveIcon ? 1 : PaleAlpha);
-    if (_currencyNameText) _currencyNameText->SetText(Localize(settings.nameKey));
+    if (_currencyNameText) _currencyNameText->SetText(Amounts::NameOf(reward));
 }
 
 void CurrencyItem::ShowAmount(Reward reward, bool isAnimate) {

@@ -39,7 +39,7 @@ void DatingPassRewardView::Init(DatingPassManager::PassType passType, int reward
 void DatingPassRewardView::ShowCurrency(Reward reward) {
     const CurrencySettings& settings = CurrenciesManager::GetCurrencySettings(reward.currency);
     _firstText->SetText("+" + Amounts::Write(reward.amount));
-    _secondText->SetText(Localize(settings.nameKey));
+    _secondText->SetText(Amounts::NameOf(reward));
     _image->SetSprite(_sprite ? _sprite : Sprites::Find(settings.calendarTrippleSprite));
 }
 

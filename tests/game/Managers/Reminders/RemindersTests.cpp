@@ -244,7 +244,7 @@ TEST_F(RemindersTest, AWeekOfGiftsIsComparedWithVip) {
     Skip(TimeSpan::Days(1));
     gifts.IncrementCollectedReward({CurrencyType::Gems, 5});
     Window.Pass(2.5);
-    EXPECT_THAT(Plate(), testing::HasSubstr("7 days of VIP, instead of 65"));
+    EXPECT_THAT(Plate(), testing::HasSubstr("instead of 65, in 7 days of VIP"));
     EXPECT_FALSE(StartScreensQueueManager::MayOffer("another one"));
     Window.Pass(5);
     EXPECT_EQ(gifts.CollectedRewards(), 0);
