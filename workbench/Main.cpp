@@ -121,6 +121,13 @@ void AddSteps(Journey& journey, App& app, Restart& restart, const std::string& s
     };
     journey.AddStep("restart", [begin](const Journey::Words&) { begin(false); });
     journey.AddStep("start", [begin](const Journey::Words& words) { begin(words.size() > 1 && words[1] == "fresh"); });
+    // Each start tells one thing, so it may take some.
+    journey.AddStep("greeted", [&, begin](const Journey::Words& words) {
+        if (words.size() != 2) throw Error("greeted by which popup?");
+        if (DismissGreetings(app, words[1])) return;
+        begin(false);
+        --restart.Line;
+    });
     // The game stays closed until then.
     journey.AddStep("event", [&, begin](const Journey::Words& words) {
         const double seconds = SecondsUntilEvent(app, studio, words);

@@ -2,6 +2,8 @@
 
 #include "engine/Assets/Resources.h"
 #include "engine/Core/RecordJson.h"
+#include "game/Currencies/Amounts.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
 
 #include <algorithm>
 #include <cmath>
@@ -14,6 +16,10 @@ const std::string& AchievementSettingsData::SelectLabelKey(float target) const {
                              : digit >= 2 ? _descriptionLocalizationKeyLow
                                           : _descriptionLocalizationKeyMultiple;
     return key.empty() ? _descriptionLocalizationKeyMultiple : key;
+}
+
+std::string AchievementSettingsData::WriteLabel(float target) const {
+    return Localize(SelectLabelKey(target), {{"num", Amounts::Write(target)}});
 }
 
 AchievementsSettings AchievementsSettings::Load() {

@@ -15,6 +15,7 @@ struct AchievementSettingsData {
     std::string _descriptionLocalizationKeyHigh;
 
     const std::string& SelectLabelKey(float target) const;
+    std::string WriteLabel(float target) const;
 
     RECORD(AchievementSettingsData, _id, _icon, _descriptionLocalizationKeySingle, _descriptionLocalizationKeyMultiple,
            _descriptionLocalizationKeyLow, _descriptionLocalizationKeyHigh)

@@ -42,6 +42,10 @@ bool BindRewardManager::HasReceivedBindReward() const {
     return _data->HasReceivedBindReward;
 }
 
+bool BindRewardManager::CanClaimReward() const {
+    return _data->BindRewardCanBeClaimed && !_data->HasReceivedBindReward;
+}
+
 void BindRewardManager::SetBindRewardCanBeClaimed() {
     // Signing in may have replaced the save.
     _data = _storage.GetOrNew<BindRewardData>();
@@ -59,7 +63,7 @@ bool BindRewardManager::ClaimReward() {
 
 BaseScreen* BindRewardManager::ShowRewardPopupsIfNeed() {
     if (_data->HasReceivedBindReward) return nullptr;
-    if (_data->BindRewardCanBeClaimed) return Game::ScreenManager()->CreateScreen<BindRewardClaimPopup>();
+    if (CanClaimReward()) return Game::ScreenManager()->CreateScreen<BindRewardClaimPopup>();
     if (!HasReachedInfoPopupCondition() || !EnoughTimePassedForInfoPopup()) return nullptr;
     return Game::ScreenManager()->CreateScreen<BindRewardInfoPopup>();
 }

@@ -17,6 +17,7 @@ public:
 
     int GetRewardAmount() const;
     bool HasReceivedBindReward() const;
+    bool CanClaimReward() const;
     /// False when it has been paid before.
     bool ClaimReward();
     /// For the greetings of a start: the popup that it has opened, or null.

@@ -45,16 +45,17 @@ static void CheckForgotten(const Journey::Words& words) {
 }
 
 /// Waves away whatever greets the player at the start, which depends on the hour, until the hub stands alone, also a
-/// second later. The welcome gift is left to end by itself.
-static void DismissGreetings(App& app) {
+/// second later. The welcome gift is left to end by itself. True when the wanted one has come, which stays.
+bool DismissGreetings(App& app, std::string_view wanted) {
     for (double waited = 0; waited < 60; waited += 0.25) {
         app.Pass(0.25);
         const auto queue = Game::StartScreensQueueManager();
         BaseScreen* top = queue ? Game::ScreenManager()->GetTopScreen() : nullptr;
         const std::string_view name = top ? top->GetClass().Name : "";
+        if (top && name == wanted) return true;
         if (name == "MainScreen" && queue->IsQueueEnded()) {
             app.Pass(1.1);
-            if (Game::ScreenManager()->GetTopScreen() == top) return;
+            if (Game::ScreenManager()->GetTopScreen() == top) return false;
             continue;
         }
         if (top && name != "MainScreen" && name != "InitialScreen" && name != "WelcomeBonusScreen") top->CloseScreen();

@@ -120,7 +120,7 @@ const WordShape& FontBook::Shape(std::u32string_view word, Typeface* face, int w
 
 WordShape FontBook::ShapeAnew(std::u32string_view typed, Typeface* own, int weight, Features features) {
     // Left to itself, a font may bend the apostrophe of "I've" and not that of "you're".
-    const std::u32string word = Letters::WithApostrophes(typed);
+    const std::u32string word = Letters::AsPrinted(typed);
     WordShape shape;
     const std::vector<bool> starts = Letters::Starts(word);
     const auto endOfLetter = [&](std::size_t from) {

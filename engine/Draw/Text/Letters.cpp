@@ -127,11 +127,13 @@ bool IsEmoji(std::u32string_view letter) {
     });
 }
 
-std::u32string WithApostrophes(std::u32string_view word) {
+std::u32string AsPrinted(std::u32string_view word) {
     std::u32string printed(word);
-    const auto isLetter = [&](std::size_t at) { return u_isalpha(static_cast<UChar32>(word[at])); };
-    for (std::size_t i = 1; i + 1 < word.size(); ++i)
-        if (word[i] == U'\'' && isLetter(i - 1) && isLetter(i + 1)) printed[i] = U'’';
+    for (std::size_t i = 0; i < printed.size(); ++i) {
+        const bool opens = i == 0 || std::u32string_view(U"([“‘—–").find(printed[i - 1]) != std::u32string_view::npos;
+        if (printed[i] == U'\'') printed[i] = opens ? U'‘' : U'’';
+        if (printed[i] == U'"') printed[i] = opens ? U'“' : U'”';
+    }
     return printed;
 }
 

@@ -23,8 +23,8 @@ bool IsRightToLeft(char32_t letter);
 
 /// Whether this letter is shown as a colourful picture wherever there is one.
 bool IsEmoji(std::u32string_view letter);
-/// As it is printed: with a real apostrophe inside a word, where people type an upright one.
-std::u32string WithApostrophes(std::u32string_view word);
+/// With the apostrophes and quotes of a book, where people type upright ones.
+std::u32string AsPrinted(std::u32string_view word);
 /// Marks that choose or join the signs beside them and have no look of their own.
 bool IsJoiner(char32_t letter);
 

@@ -11,6 +11,7 @@
 #include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Screens/MiniGames/LuckyChanceScreen.h"
 #include "game/Storage/Storage.h"
@@ -104,6 +105,7 @@ bool LuckyChanceManager::TryShowLuckyChance(bool isCheat) {
     const TimeSpan since = _time.Now() - _data->lastShown;
     // A date in the future has come with a journey to the west, and lets nobody wait for it.
     if (!isCheat && since >= TimeSpan() && since < pause) return false;
+    if (!isCheat && StartScreensQueueManager::IsFirstHour()) return false;
     const SpinGroup& group = GetActiveSpinGroup();
     if (!_bank.GetPriceText(group.sku)) return false;
     auto* screen = _screens.CreateScreen<LuckyChanceScreen>();

@@ -12,6 +12,7 @@
 #include "game/Managers/TimeManager.h"
 #include "game/Quests/Quest.h"
 #include "game/Screens/Chat/DialogRewardScreen.h"
+#include "game/Screens/MatchScreens/BaseMatchScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/UIElements/Reminders/ReminderRoot.h"
 
@@ -148,10 +149,10 @@ void ReminderManager::Update() {
     FollowClock(now);
     if (_nextReminderShowTimeStamp > now || !_reminderRoot) return;
     if (_reminderQueue.empty() || !Game::StartScreensQueueManager()->IsQueueEnded()) return;
-    // Nothing breaks into a date, or covers a new level or what a popup says; it is told afterwards.
+    // Nothing breaks into a date, or covers a match, a new level or what a popup says; it is told afterwards.
     const ScreenManager& screens = *Game::ScreenManager();
     if (screens.HasScreen<CutsceneScreen>() || screens.HasScreen<DialogRewardScreen>()) return;
-    if (screens.HasActivePopups()) return;
+    if (screens.HasActivePopups() || dynamic_cast<const BaseMatchScreen*>(screens.GetTopScreen())) return;
     while (!_reminderQueue.empty() && _reminderQueue.front().FireDateTime <= now) {
         const ReminderData reminder = std::move(_reminderQueue.front());
         _reminderQueue.erase(_reminderQueue.begin());

@@ -127,44 +127,59 @@ static BaseScreen* ShowUnlimitedSwipesSaleIfNeed() {
     return ShowEventPopup<GameEventIds::UnlimitedSwipesLiveOpsSale>();
 }
 
+static bool HasSignedInForReward() {
+    return Game::BindRewardManager()->CanClaimReward();
+}
+
+/// Or somebody hears of the event only when its first day has been missed.
+static bool HasWonSomebodyOrNotHeardOfIt() {
+    const EpicRetentionEventData& event = Game::EpicRetentionEventManager()->Data();
+    return event.stateId == EpicRetentionEventStateId::WaitForMatch || event.popupLastViewedDate == Date();
+}
+
+using enum GreetingKind;
+
 static constexpr Greeting greetings[] = {
     {"welcome bonus", ShowWelcomeBonusIfNeed},
     {"character selection", ShowCharacterSelectionIfNeed},
-    {"new content", ShowNewContentIfNeed},
+    {"new content", ShowNewContentIfNeed, News},
     {"preferred gender", ShowSetGenderPopupIfNeed},
     {"avatar", ShowNewAvatarsPopupIfNeed},
     {"paid-interactives discount",
-     []() -> BaseScreen* { return Game::DynamicDiscountPaidInteractivesManager()->GreetIfNeed(); }},
-    {GameEventIds::RiskFreeLuckyHandLiveOps, ShowEventPopup<GameEventIds::RiskFreeLuckyHandLiveOps>},
-    {GameEventIds::SuperSaleLiveOps, ShowSuperSaleIfNeed},
-    {GameEventIds::LuckyHandLiveOps, ShowEventPopup<GameEventIds::LuckyHandLiveOps>},
-    {GameEventIds::CashbackLiveOps, ShowEventPopup<GameEventIds::CashbackLiveOps>},
-    {GameEventIds::EpicCharactersLiveOpsSale, ShowEventPopup<GameEventIds::EpicCharactersLiveOpsSale>},
-    {GameEventIds::UltimateCharactersLiveOpsSale, ShowEventPopup<GameEventIds::UltimateCharactersLiveOpsSale>},
-    {"unlimited-swipes sale", ShowUnlimitedSwipesSaleIfNeed},
-    {GameEventIds::PaidInteractivesLiveOpsSale, ShowEventPopup<GameEventIds::PaidInteractivesLiveOpsSale>},
-    {GameEventIds::FreeBlowKissLiveOps, ShowEventPopup<GameEventIds::FreeBlowKissLiveOps>},
+     []() -> BaseScreen* { return Game::DynamicDiscountPaidInteractivesManager()->GreetIfNeed(); }, News},
+    {GameEventIds::RiskFreeLuckyHandLiveOps, ShowEventPopup<GameEventIds::RiskFreeLuckyHandLiveOps>, News},
+    {GameEventIds::SuperSaleLiveOps, ShowSuperSaleIfNeed, News},
+    {GameEventIds::LuckyHandLiveOps, ShowEventPopup<GameEventIds::LuckyHandLiveOps>, News},
+    {GameEventIds::CashbackLiveOps, ShowEventPopup<GameEventIds::CashbackLiveOps>, News},
+    {GameEventIds::EpicCharactersLiveOpsSale, ShowEventPopup<GameEventIds::EpicCharactersLiveOpsSale>, News},
+    {GameEventIds::UltimateCharactersLiveOpsSale, ShowEventPopup<GameEventIds::UltimateCharactersLiveOpsSale>, News},
+    {"unlimited-swipes sale", ShowUnlimitedSwipesSaleIfNeed, News},
+    {GameEventIds::PaidInteractivesLiveOpsSale, ShowEventPopup<GameEventIds::PaidInteractivesLiveOpsSale>, News},
+    {GameEventIds::FreeBlowKissLiveOps, ShowEventPopup<GameEventIds::FreeBlowKissLiveOps>, News},
     {"daily VIP booster", ShowBoosterInfoPopupIfNeed},
     {"retention bonus", ShowRetentionBonusIfNeed},
     {"daily bonus", ShowDailyBonusPopupIfNeed},
-    {"starter promo", ShowSegmentPromoIfNeed<StarterOfferPopup>, true},
-    {"conversion promo", ShowSegmentPromoIfNeed<ConversionOfferPopup>, true},
-    {"target promo", ShowSegmentPromoIfNeed<TargetOfferPopup>, true},
-    {"reconversion promo", ShowSegmentPromoIfNeed<ReconversionOfferPopup>, true},
-    {"account-binding reward", [] { return Game::BindRewardManager()->ShowRewardPopupsIfNeed(); }},
-    {"booster expired", ShowBoosterExpiredIfNeed, true},
+    {"starter promo", ShowSegmentPromoIfNeed<StarterOfferPopup>, Offer},
+    {"conversion promo", ShowSegmentPromoIfNeed<ConversionOfferPopup>, Offer},
+    {"target promo", ShowSegmentPromoIfNeed<TargetOfferPopup>, Offer},
+    {"reconversion promo", ShowSegmentPromoIfNeed<ReconversionOfferPopup>, Offer},
+    {"account-binding reward", [] { return Game::BindRewardManager()->ShowRewardPopupsIfNeed(); }, News,
+     HasSignedInForReward},
+    {"booster expired", ShowBoosterExpiredIfNeed, Offer},
     {"lucky-chance restoration", ShowLuckyChanceIfBought},
-    {GameEventIds::WheelOfFortunePhoto, ShowEventPopup<GameEventIds::WheelOfFortunePhoto>},
-    {GameEventIds::WheelOfFortuneVoice, ShowEventPopup<GameEventIds::WheelOfFortuneVoice>},
+    {GameEventIds::WheelOfFortunePhoto, ShowEventPopup<GameEventIds::WheelOfFortunePhoto>, News},
+    {GameEventIds::WheelOfFortuneVoice, ShowEventPopup<GameEventIds::WheelOfFortuneVoice>, News},
     {"perpetual-VIP offer", [] { return Game::PerpetualSubscriptionOfferManager()->ShowOfferPopupOnStartIfNeedeed(); },
-     true},
-    {"silver-VIP reminder", [] { return Game::SilverVipMembershipManager()->ShowReminderInStartupQueueIfNeeded(); }},
-    {"ad carousel introduction", [] { return Game::AdCarouselManager()->ShowIntroductoryPopupIfNeed(); }},
+     Offer},
+    {"silver-VIP reminder", [] { return Game::SilverVipMembershipManager()->ShowReminderInStartupQueueIfNeeded(); },
+     News},
+    {"ad carousel introduction", [] { return Game::AdCarouselManager()->ShowIntroductoryPopupIfNeed(); }, News},
     {"legendary-character offer",
-     [] { return Game::LegendaryCharacterConversionOfferManager()->ShowOfferPopupOnStartIfNeedeed(); }, true},
-    {"slot machine information", [] { return Game::SlotMachineManager()->ShowInfoPopupIfNeeded(); }},
-    {"retention event information", [] { return Game::EpicRetentionEventManager()->ShowInfoPopupIfNeeded(); }},
-    {"dating pass information", [] { return Game::DatingPassManager()->ShowInfoPopupIfNeeded(); }},
+     [] { return Game::LegendaryCharacterConversionOfferManager()->ShowOfferPopupOnStartIfNeedeed(); }, Offer},
+    {"slot machine information", [] { return Game::SlotMachineManager()->ShowInfoPopupIfNeeded(); }, News},
+    {"retention event information", [] { return Game::EpicRetentionEventManager()->ShowInfoPopupIfNeeded(); }, News,
+     HasWonSomebodyOrNotHeardOfIt},
+    {"dating pass information", [] { return Game::DatingPassManager()->ShowInfoPopupIfNeeded(); }, News},
 };
 static_assert(std::ranges::all_of(greetings, &Greeting::ShowIfNeed), "a greeting shows nothing");
 

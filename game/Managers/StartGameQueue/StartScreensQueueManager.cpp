@@ -5,13 +5,19 @@
 #include "game/Managers/StartGameQueue/IStartGameProcess.h"
 #include "game/Managers/StartGameQueue/WaitForLaunchManager.h"
 #include "game/Managers/TimeManager.h"
+#include "game/Player/Player.h"
 #include "game/Screens/MainScreen.h"
 #include "game/Storage/AppPlayerPrefs.h"
 #include "game/Tabs/CharactersTab/CharactersTab.h"
 #include "game/Utils/TaskUtil.h"
 
+#include <algorithm>
+#include <fmt/format.h>
+
 static constexpr const char* OfferDayKey = "OfferGreetingDay";
 static constexpr const char* OfferNameKey = "OfferGreetingName";
+static constexpr const char* NewsDayKey = "GreetingNewsDay";
+static constexpr const char* NewsKey = "GreetingNews";
 
 StartScreensQueueManager::StartScreensQueueManager(WaitForLaunchManager& deferred, std::span<const Greeting> greetings,
                                                    int amountStartScreensToShow,
@@ -59,14 +65,42 @@ void StartScreensQueueManager::RememberOffer(std::string_view name) {
     AppPlayerPrefs::SetString(OfferNameKey, std::string(name));
 }
 
+/// The names of what has been told today, each between two bars.
+static std::string NewsOfToday() {
+    const bool isToday = AppPlayerPrefs::GetDate(NewsDayKey) == Game::TimeManager()->Now().Midnight();
+    return isToday ? AppPlayerPrefs::GetString(NewsKey) : "|";
+}
+
+static bool IsTold(const Greeting& greeting) {
+    return NewsOfToday().find(fmt::format("|{}|", greeting.Name)) != std::string::npos;
+}
+
+static void Remember(const Greeting& greeting) {
+    AppPlayerPrefs::SetString(NewsKey, fmt::format("{}{}|", NewsOfToday(), greeting.Name));
+    AppPlayerPrefs::SetDate(NewsDayKey, Game::TimeManager()->Now().Midnight());
+}
+
+bool StartScreensQueueManager::IsFirstHour() {
+    const TimeSpan since = Game::Player()->GetTimeSinceInstall();
+    return since >= TimeSpan() && since < TimeSpan::Hours(1);
+}
+
 Task<> StartScreensQueueManager::ShowGreetings() {
     int shown = 0;
-    for (const Greeting& greeting : _greetings) {
+    bool areNewsTold = IsFirstHour();
+    // What has been told today comes again only when there is nothing else to tell.
+    std::vector<Greeting> row(_greetings.begin(), _greetings.end());
+    std::ranges::stable_partition(row, [](const Greeting& greeting) { return !IsTold(greeting); });
+    for (const Greeting& greeting : row) {
         if (_amountStartScreensToShow >= 0 && shown >= _amountStartScreensToShow) break;
-        if (greeting.IsOffer && !MayOffer(greeting.Name)) continue;
+        const bool isOffer = greeting.Kind == GreetingKind::Offer;
+        const bool isNews = greeting.Kind != GreetingKind::Due && !(greeting.CantWait && greeting.CantWait());
+        if ((isNews && areNewsTold) || (isOffer && !MayOffer(greeting.Name))) continue;
         BaseScreen* screen = ShowIfNeed(greeting);
         if (!screen) continue;
-        if (greeting.IsOffer) RememberOffer(greeting.Name);
+        areNewsTold |= isNews;
+        if (isOffer) RememberOffer(greeting.Name);
+        if (isNews && !IsTold(greeting)) Remember(greeting);
         for (; screen; screen = FindPausingScreen()) {
             ++shown;
             // Looks, rather than listens: a screen that is destroyed says nothing.

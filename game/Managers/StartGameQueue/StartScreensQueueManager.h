@@ -29,9 +29,11 @@ public:
     /// Money is asked for unbidden once a day. An offer may come back on its day; false when the day is another one's.
     static bool MayOffer(std::string_view name);
     static void RememberOffer(std::string_view name);
+    /// Of a new player, to whom nothing is offered unbidden.
+    static bool IsFirstHour();
 
     /// Such a screen on top is waited for; every other one ends the queue.
-    const std::set<std::string> ScreenIdsPauseWhitelist{"BoosterInfoPopup"};
+    const std::set<std::string> ScreenIdsPauseWhitelist{"BoosterInfoPopup", "CharacterSelectionScreen"};
 
 private:
     Task<> AwaitProcess(IStartGameProcess& process);

@@ -19,6 +19,7 @@ protected:
     void OnUpdate() override;
 
 private:
+    void LeaveWhenAllIsTaken();
     void RefreshContent();
     void RefreshPurchaseItem();
 

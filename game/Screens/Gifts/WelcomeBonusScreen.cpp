@@ -82,10 +82,11 @@ void WelcomeBonusScreen::CollectReward() {
     if (!isFlying) close();
 }
 
-/// The booster explains itself as it arrives. Behind that, the deck would give away who is about to be looked for.
+/// The booster explains itself as it arrives. The deck isn't seen before the search: it would give away who is found.
 Routine WelcomeBonusScreen::CloseWhenOnTop() {
     co_await Wait::Frame();
     co_await Wait::Until([this] { return Game::ScreenManager()->GetTopScreen() == this; });
+    if (CharacterSelectionScreen::IsNeedToShow()) Game::ScreenManager()->CreateScreen<CharacterSelectionScreen>();
     CloseScreen();
 }
 

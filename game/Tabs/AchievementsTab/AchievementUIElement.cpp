@@ -1,8 +1,6 @@
 #include "game/Tabs/AchievementsTab/AchievementUIElement.h"
 
 #include "game/AchievementsSystem/AchievementsManager.h"
-#include "game/Currencies/Amounts.h"
-#include "game/Managers/Localization/LocalizationExtension.h"
 
 REGISTER_COMPONENT(AchievementUIElement)
 
@@ -17,7 +15,7 @@ void AchievementUIElement::Init(Achievement& achievement) {
     const AchievementSettingsData& settings = *achievement.Settings();
     const float target = achievement.TargetCount();
     const State state = StateOf(achievement);
-    ShowGoal(state, settings._icon, Localize(settings.SelectLabelKey(target), {{"num", Amounts::Write(target)}}));
+    ShowGoal(state, settings._icon, settings.WriteLabel(target));
     ShowReward(state, achievement.Reward());
     _stars->Show(achievement);
     if (state == State::Completed) return ShowDone("achievement_all_stars");

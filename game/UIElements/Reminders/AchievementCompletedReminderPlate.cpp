@@ -2,9 +2,7 @@
 
 #include "game/AchievementsSystem/AchievementsManager.h"
 #include "game/Analytics/AnalyticsController.h"
-#include "game/Currencies/Amounts.h"
 #include "game/Game.h"
-#include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Screens/ActivitiesScreen.h"
 #include "game/UIElements/Goals/AchievementStars.h"
 
@@ -14,9 +12,8 @@ bool AchievementCompletedReminderPlate::InitControls() {
     const auto* achievement = Reminder().TryGetReminderObject<Achievement>();
     const AchievementSettingsData* settings = achievement ? achievement->Settings() : nullptr;
     if (!settings) return false;
-    const float target = achievement->TargetCount();
-    ShowGoal(settings->_icon, Localize(settings->SelectLabelKey(target), {{"num", Amounts::Write(target)}}),
-             achievement->IsReadyToClaim(), achievement->Reward());
+    ShowGoal(settings->_icon, settings->WriteLabel(achievement->TargetCount()), achievement->IsReadyToClaim(),
+             achievement->Reward());
     _stars->Show(*achievement, true);
     Game::AnalyticsController()->SendEvent("achievement_reminder", "achievement_id", achievement->Id());
     return true;

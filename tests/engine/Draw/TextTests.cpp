@@ -58,6 +58,15 @@ TEST_F(TextTest, MeasuresWithKerningAndTracking) {
     EXPECT_FLOAT_EQ(width("You're o'clock", false), width("You’re o’clock", false));
 }
 
+TEST_F(TextTest, PrintsTypedQuotesAsABookDoes) {
+    for (const auto& [typed, printed] :
+         {std::pair{"I'd", "I’d"}, {"You're (\"it's\")", "You’re (“it’s”)"}, {"\"'Us'?\" \"No.\"", "“‘Us’?” “No.”"}})
+        for (const float tracking : {0.F, -0.01F}) {
+            const TextStyle style{.Weight = 800, .Size = 400, .Tracking = tracking};
+            EXPECT_FLOAT_EQ(TextLayout(typed, style, {}).Size().X, TextLayout(printed, style, {}).Size().X) << typed;
+        }
+}
+
 TEST_F(TextTest, BreaksLinesAsEachScriptDoes) {
     EXPECT_THAT(Lines("Only the radio is still awake.", {.Width = 300}),
                 ElementsAre("Only the radio ", "is still awake."));

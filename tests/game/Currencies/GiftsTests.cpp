@@ -98,7 +98,7 @@ TEST_F(GiftsTest, AWelcomeGiftWithNothingToFlyLetsThePlayerGo) {
         Pass();
         screen.CollectReward();
         Pass(3);
-        EXPECT_FALSE(Screens.GetTopScreen());
+        EXPECT_FALSE(Screens.FindScreen<WelcomeBonusScreen>());
     }
     EXPECT_EQ(Shown(CurrencyType::Gems), "5");
 }

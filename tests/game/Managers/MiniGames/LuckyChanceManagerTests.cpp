@@ -82,6 +82,8 @@ TEST_F(LuckyTalksTest, ThreeTalksWithOneOrSixWithAnybodyBringAnOffer) {
     Open();
     EXPECT_FALSE(EndTalk("maren"));
     EXPECT_FALSE(EndTalk("maren"));
+    EXPECT_FALSE(EndTalk("maren")) << "nothing is sold in the first hour";
+    WaitHalfADay();
     EXPECT_TRUE(EndTalk("maren"));
     EXPECT_FALSE(EndTalk("priya") || EndTalk("priya") || EndTalk("priya")) << "the last offer was a moment ago";
     WaitHalfADay();

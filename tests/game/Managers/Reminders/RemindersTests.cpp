@@ -1,6 +1,7 @@
 #include "engine/Ui/Label.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/DatingPass/DatingPassManager.h"
+#include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/Gifts/RewardController.h"
 #include "game/Managers/MiniGames/WheelOfFortuneManager.h"
 #include "game/Managers/Reminders/ReminderManager.h"
@@ -13,8 +14,8 @@
 #include "game/Quests/QuestsConfig.h"
 #include "game/Quests/QuestsManager.h"
 #include "game/Screens/ActivitiesScreen.h"
-#include "game/Screens/MainScreen.h"
 #include "game/Screens/Chat/DialogRewardScreen.h"
+#include "game/Screens/MainScreen.h"
 #include "game/Screens/MiniGames/LuckyChanceScreen.h"
 #include "game/Screens/WheelOfFortune/WheelOfFortuneScreen.h"
 #include "game/UIElements/Reminders/ReminderRoot.h"
@@ -111,6 +112,15 @@ TEST_F(RemindersTest, ARewardIsPaidOnceHoweverItIsClaimed) {
     EXPECT_FALSE(Game::QuestsManager()->ClaimQuestReward(quest.Id()));
     EXPECT_EQ(Game::Player()->Gems(), before + pays);
     EXPECT_EQ(Plate(), "");
+}
+
+TEST_F(RemindersTest, AStarDoesntRepeatWhatItsQuestHasSaid) {
+    Game::SwipesManager()->OnAnyCharacterMatched(*Her);
+    Window.Pass(2.5);
+    EXPECT_THAT(Plate(), testing::HasSubstr("Get a match"));
+    Window.Pass(40);
+    EXPECT_EQ(Ear->Count("dailyquest_popup"), 1);
+    EXPECT_EQ(Ear->Count("achievement_reminder"), 0);
 }
 
 TEST_F(RemindersTest, MidnightTakesAQuestFromItsPlate) {

@@ -78,20 +78,42 @@ TEST_F(GreetingsTest, ShowsNoMoreThanItMay) {
 }
 
 TEST_F(GreetingsTest, OneOfferADayAsksForMoney) {
-    static constexpr Greeting greetings[] = {{"not due", []() -> BaseScreen* { return nullptr; }, true},
-                                             {"a", Greet<'a'>, true},
-                                             {"b", Greet<'b'>, true},
+    static constexpr Greeting greetings[] = {{"not due", []() -> BaseScreen* { return nullptr; }, GreetingKind::Offer},
+                                             {"a", Greet<'a'>, GreetingKind::Offer},
+                                             {"b", Greet<'b'>, GreetingKind::Offer},
                                              {"c", Greet<'c'>}};
+    Clock::Step(3600);
     Begin(14, greetings);
     CloseAll();
     EXPECT_EQ(asked, "ac") << "the other offer isn't used up";
-    Begin(14, std::span(greetings).subspan(2));
+    Begin(14, greetings);
     CloseAll();
-    EXPECT_EQ(asked, "c") << "the day has had its offer";
+    EXPECT_EQ(asked, "ca") << "the day has had its offer, which may come back";
     Clock::Step(24 * 3600);
     Begin(14, std::span(greetings).subspan(2));
     CloseAll();
     EXPECT_EQ(asked, "bc");
+}
+
+TEST_F(GreetingsTest, BesidesGiftsAStartTellsOneThingAndNoneInTheFirstHour) {
+    static bool hasWon;
+    static constexpr Greeting greetings[] = {{"a", Greet<'a'>, GreetingKind::News},
+                                             {"b", Greet<'b'>},
+                                             {"c", Greet<'c'>, GreetingKind::Offer},
+                                             {"d", Greet<'d'>, GreetingKind::News, [] { return hasWon; }}};
+    // What was told on this day waits for what wasn't.
+    for (const auto& [hours, won, expected] : {std::tuple{0, false, "b"},
+                                               {0, true, "bd"},
+                                               {1, false, "ab"},
+                                               {0, true, "bcd"},
+                                               {0, false, "bd"},
+                                               {0, false, "ba"}}) {
+        hasWon = won;
+        Clock::Step(hours * 3600.);
+        Begin(14, greetings);
+        CloseAll();
+        EXPECT_EQ(asked, expected);
+    }
 }
 
 TEST_F(GreetingsTest, WaitsForTheBoostersPopupAndCountsIt) {
