@@ -1,7 +1,8 @@
 #include "game/UI/UiBlocker.h"
 
-#include "engine/Motion/Tween.h"
 #include "engine/Scene/Style.h"
+#include "engine/Ui/Fade.h"
+#include "engine/Ui/Graphic.h"
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 
@@ -9,7 +10,7 @@
 
 REGISTER_COMPONENT(UiBlocker)
 
-/// A quick answer is there before the notice could flicker.
+/// A quick answer is there before anything could flicker.
 static constexpr double NoticeDelay = 0.3;
 
 UiBlocker::Holder::Holder(UiBlocker& blocker, std::optional<float> alpha) : _blocker(&blocker) {
@@ -50,8 +51,19 @@ void UiBlocker::OnUpdate() {
 
 void UiBlocker::Refresh() {
     std::erase_if(_blockingObjects, [](const Blocking& one) { return !one.Reference; });
-    _image->GetObject().SetActive(_blockerActive && std::ranges::any_of(_blockingObjects, &Blocking::CoversTopScreen));
+    const bool covers = _blockerActive && std::ranges::any_of(_blockingObjects, &Blocking::CoversTopScreen);
+    if (covers && !_image->GetObject().IsActive()) DimSoon();
+    _image->GetObject().SetActive(covers);
     if (_notice) ShowNotice(_image->GetObject().IsActive() && _image->GetAlpha() > 0);
+}
+
+/// Touches are caught at once. An opaque one hides what is below from the start.
+void UiBlocker::DimSoon() {
+    auto* dark = _image->Get<Graphic>();
+    if (!dark) return;
+    Tweens::KillOf(*dark);
+    dark->SetAlpha(_image->GetAlpha() < 1 ? 0 : 1);
+    Fade(*dark, 1, Style::FindNumber("FadeTime"))->SetDelay(NoticeDelay);
 }
 
 void UiBlocker::ShowNotice(bool isShown) {

@@ -46,6 +46,7 @@ private:
     };
 
     void Refresh();
+    void DimSoon();
     void ShowNotice(bool isShown);
 
     Ref<CanvasGroup> _image;

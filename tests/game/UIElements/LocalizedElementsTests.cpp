@@ -115,6 +115,11 @@ TEST_F(LocalizedElementsTest, TheBlockerStaysUntilEverybodyLetsGo) {
 
     BaseScreen& page = Open("Full");
     blocker.Block(page);
+    const auto darkness = [&] { return blocker.FindBelow<CanvasGroup>()->Get<Graphic>()->GetAlpha(); };
+    Pass(0.2);
+    EXPECT_EQ(darkness(), 0) << "whatever is quick darkens nothing";
+    Pass(0.5);
+    EXPECT_EQ(darkness(), 1);
     page.CloseScreen();
     Pass(0.1);
     EXPECT_FALSE(isBlocked()) << "nobody is left who could let go";
