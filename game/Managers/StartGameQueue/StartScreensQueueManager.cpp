@@ -88,9 +88,11 @@ bool StartScreensQueueManager::IsFirstHour() {
 Task<> StartScreensQueueManager::ShowGreetings() {
     int shown = 0;
     bool areNewsTold = IsFirstHour();
-    // What has been told today comes again only when there is nothing else to tell.
+    // Gifts come first. What has been told today comes again only when there is nothing else to tell.
     std::vector<Greeting> row(_greetings.begin(), _greetings.end());
-    std::ranges::stable_partition(row, [](const Greeting& greeting) { return !IsTold(greeting); });
+    std::ranges::stable_sort(row, {}, [](const Greeting& greeting) {
+        return greeting.Kind == GreetingKind::Due ? 0 : 1 + IsTold(greeting);
+    });
     for (const Greeting& greeting : row) {
         if (_amountStartScreensToShow >= 0 && shown >= _amountStartScreensToShow) break;
         const bool isOffer = greeting.Kind == GreetingKind::Offer;

@@ -85,14 +85,14 @@ TEST_F(GreetingsTest, OneOfferADayAsksForMoney) {
     Clock::Step(3600);
     Begin(14, greetings);
     CloseAll();
-    EXPECT_EQ(asked, "ac") << "the other offer isn't used up";
+    EXPECT_EQ(asked, "ca") << "the other offer isn't used up";
     Begin(14, greetings);
     CloseAll();
     EXPECT_EQ(asked, "ca") << "the day has had its offer, which may come back";
     Clock::Step(24 * 3600);
     Begin(14, std::span(greetings).subspan(2));
     CloseAll();
-    EXPECT_EQ(asked, "bc");
+    EXPECT_EQ(asked, "cb");
 }
 
 TEST_F(GreetingsTest, BesidesGiftsAStartTellsOneThingAndNoneInTheFirstHour) {
@@ -104,7 +104,7 @@ TEST_F(GreetingsTest, BesidesGiftsAStartTellsOneThingAndNoneInTheFirstHour) {
     // What was told on this day waits for what wasn't.
     for (const auto& [hours, won, expected] : {std::tuple{0, false, "b"},
                                                {0, true, "bd"},
-                                               {1, false, "ab"},
+                                               {1, false, "ba"},
                                                {0, true, "bcd"},
                                                {0, false, "bd"},
                                                {0, false, "ba"}}) {
