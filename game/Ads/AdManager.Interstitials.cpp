@@ -9,6 +9,7 @@
 #include "game/Cutscene/CutsceneScreen.h"
 #include "game/Managers/Reminders/ReminderManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Player/Player.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Purchases/NoAdsManager.h"
@@ -53,8 +54,9 @@ void AdManager::OnUserBecameAfk() {
         const ClassInfo& kind = top->GetClass();
         if (kind.Is<ProfileScreen>() || kind.Is<CharacterGalleryScreen>() || kind.Is<StoreScreen>()) return;
     }
-    // Nor is who thinks about a move, or an answer on a date.
-    if (Game::ScreenManager()->FindScreen<CutsceneScreen>() ||
+    // Nor is who thinks about a move, or an answer on a date. And what greets isn't broken off.
+    const auto greetings = Game::StartScreensQueueManager();
+    if ((greetings && greetings->IsGreeting()) || Game::ScreenManager()->FindScreen<CutsceneScreen>() ||
         ReminderManager::AllowedReminders() == BaseScreen::Reminders::None)
         return;
     ShowInterstitial(AdPlacements::AfkInterstitial);
