@@ -86,7 +86,6 @@ bool StartScreensQueueManager::IsFirstHour() {
 }
 
 Task<> StartScreensQueueManager::ShowGreetings() {
-    int shown = 0;
     bool areNewsTold = IsFirstHour();
     // Gifts come first. What has been told today comes again only when there is nothing else to tell.
     std::vector<Greeting> row(_greetings.begin(), _greetings.end());
@@ -94,7 +93,7 @@ Task<> StartScreensQueueManager::ShowGreetings() {
         return greeting.Kind == GreetingKind::Due ? 0 : 1 + IsTold(greeting);
     });
     for (const Greeting& greeting : row) {
-        if (_amountStartScreensToShow >= 0 && shown >= _amountStartScreensToShow) break;
+        if (_amountStartScreensToShow >= 0 && _shown >= _amountStartScreensToShow) break;
         const bool isOffer = greeting.Kind == GreetingKind::Offer;
         const bool isNews = greeting.Kind != GreetingKind::Due && !(greeting.CantWait && greeting.CantWait());
         if ((isNews && areNewsTold) || (isOffer && !MayOffer(greeting.Name))) continue;
@@ -104,7 +103,7 @@ Task<> StartScreensQueueManager::ShowGreetings() {
         if (isOffer) RememberOffer(greeting.Name);
         if (isNews && !IsTold(greeting)) Remember(greeting);
         for (; screen; screen = FindPausingScreen()) {
-            ++shown;
+            ++_shown;
             // Looks, rather than listens: a screen that is destroyed says nothing.
             co_await TaskUtil::WaitUntil(
                 *this, [screen = Ref(screen)] { return !screen || !Game::ScreenManager()->HasScreen(*screen); });

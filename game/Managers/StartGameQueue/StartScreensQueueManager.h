@@ -23,6 +23,8 @@ public:
     Task<> StartShowingQueue();
     /// Others keep their own popups back until then.
     bool IsQueueEnded() const { return _isQueueEnded; }
+    /// As many screens have greeted as may at one start: what else would come unasked waits for the next.
+    bool WasEnough() const { return _amountStartScreensToShow > 0 && _shown >= _amountStartScreensToShow; }
     /// Also in the moment between two screens, when the hub is on top.
     bool IsGreeting() const { return _isQueueStarted && !_isQueueEnded; }
 
@@ -47,6 +49,7 @@ private:
     int _amountStartScreensToShow;
     std::vector<IStartGameProcess*> _startGameProcesses;
     std::set<std::string, std::less<>> _completedProcessIds;
+    int _shown = 0;
     bool _isQueueStarted = false;
     bool _isQueueEnded = false;
 };
