@@ -283,9 +283,9 @@ TEST_F(DeckTabTest, ATapThatWasMeantForTheEmptyDeckAnswersNobody) {
 }
 
 TEST_F(DeckTabTest, NoHintIsSpentBetweenTwoGreetings) {
-    // The daily gift is one of the two, and the small hours have none.
+    // The daily gift is one of the two, and the small hours have none. The other isn't told in the first hour.
     const Date now = Game::TimeManager()->Now();
-    if (now < now.Midnight() + TimeSpan::Hours(6)) Clock::Step(6 * 3600);
+    Clock::Step(now < now.Midnight() + TimeSpan::Hours(6) ? 6 * 3600 : 3600);
     CharacterSelectionScreen::RegisterToShowInCurrentSession();
     Hub->ToProfile();
     Hub->ToSwipe();
