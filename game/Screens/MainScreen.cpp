@@ -15,6 +15,7 @@
 #include "game/PopUps/Deck/NoMatchesYetPopup.h"
 #include "game/Quests/QuestsManager.h"
 #include "game/Screens/ActivitiesScreen.h"
+#include "game/Storage/Storage.h"
 #include "game/Tabs/CharactersTab/CharactersTab.h"
 #include "game/Tabs/ChatsTab/ChatsTab.h"
 #include "game/Tabs/ProfileTab/ProfileTab.h"
@@ -91,6 +92,8 @@ void MainScreen::OnStart() {
     if (player && time) {
         if (!player->OnboardingCompleted()) {
             player->FinishTutorial();
+            // Nobody answers all the questions twice.
+            if (const auto storage = Game::Storage()) storage->Save();
             if (const auto queue = Game::StartScreensQueueManager()) queue->StartShowingQueue().Forget();
         }
         const Date now = time->UtcNow();

@@ -77,6 +77,13 @@ static void ChooseLanguage(const Journey::Words& words) {
     Game::LocalizationManager()->SetLanguage(words[1]);
 }
 
+/// A page without the way to it.
+static void OpenPage(const Journey::Words& words) {
+    const ClassInfo* page = words.size() == 2 ? ClassInfo::Find(words[1]) : nullptr;
+    if (!page || !Game::ScreenManager()) throw Error("open SlotMachineScreen");
+    Game::ScreenManager()->CreateScreen(*page);
+}
+
 /// What the player would have won or bought somewhere else.
 static void GiveGift(const Journey::Words& words) {
     CurrencyType currency{};
@@ -105,6 +112,7 @@ void AddPlayerJourneySteps(Journey& journey, App& app) {
     journey.AddStep("dismiss", [&app](const Journey::Words&) { DismissGreetings(app); });
     journey.AddStep("luck", FixLuck);
     journey.AddStep("language", ChooseLanguage);
+    journey.AddStep("open", OpenPage);
     journey.AddStep("gift", GiveGift);
     journey.AddStep("quests", CompleteQuests);
     journey.AddStep("sign-in", AnswerSignIn);

@@ -201,6 +201,7 @@ TEST_F(MainScreenTest, TheFirstTimeEndsTheOnboarding) {
     EXPECT_TRUE(Who->OnboardingCompleted());
     EXPECT_EQ(Queue.Started, 1);
     EXPECT_TRUE(Quests.CanShowNotifications());
+    EXPECT_TRUE(Storage(Folder + "/test").GetOrNew<PlayerData>()->OnboardingCompleted) << "also when it is killed now";
 
     Game::ScreenManager()->CreateScreenAndDestroyOthers<MainScreen>();
     Pass();
