@@ -169,8 +169,7 @@ Task<> Game::PrepareAppConfigLoader() {
 
 namespace {
 
-/// One step of the manager build. A manager may use those before it; a step without a call waits for the feature that
-/// brings its manager.
+/// One step of the manager build. A manager may use those before it.
 struct BuildStep {
     std::string_view Name;
     Task<> (*Build)(Game& game) = nullptr;

@@ -33,19 +33,9 @@ void Scene::LoadNow(std::function<void()> build) {
     build();
 }
 
-void Scene::KeepForProcess(Object& object) {
-    object.SetParent(nullptr);
-    _kept.push_back(&object);
-}
-
 void Scene::End() {
     RunDestructions();
-    std::vector<Own<Object>> kept;
-    std::vector<Own<Object>> ending;
-    for (auto& root : std::exchange(_roots, {})) {
-        const bool isKept = std::any_of(_kept.begin(), _kept.end(), [&](const auto& one) { return one == root.Get(); });
-        (isKept ? kept : ending).push_back(std::move(root));
-    }
+    std::vector<Own<Object>> ending = std::exchange(_roots, {});
     // Everybody is switched off before anybody is destroyed, and only then the tasks go.
     for (const auto& object : ending)
         object->Refresh(false);
@@ -57,7 +47,6 @@ void Scene::End() {
         RunDestructions();
     for (auto& object : std::exchange(_roots, {}))
         object->RunLastHooks();  // made by a last hook
-    _roots = std::move(kept);
     std::erase_if(_timedCalls, [](const TimedCall& call) { return !call.Host; });
 }
 

@@ -15,10 +15,7 @@ public:
     void Load(std::function<void()> build);
     /// The same at once; for the very first scene and for tests.
     static void LoadNow(std::function<void()> build);
-    /// Survives the end of the scene.
-    void KeepForProcess(Object& object);
 
-    const std::vector<Own<Object>>& Roots() const { return _roots; }
     Object* FindByName(std::string_view name) const;
     /// The first working component of a class.
     template <class T>
@@ -57,7 +54,6 @@ private:
     std::vector<Ref<Object>> _resized;
     std::vector<Ref<Object>> _toldOfSize;
     std::vector<TimedCall> _timedCalls;
-    std::vector<Ref<Object>> _kept;
     std::function<void()> _next;
     TaskScope _tasks;
 };

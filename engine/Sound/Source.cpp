@@ -111,10 +111,6 @@ double Source::Seconds() const {
     return _clip ? static_cast<double>(Position()) / _clip->Rate() : 0;
 }
 
-void Source::SetSeconds(double seconds) {
-    if (_clip) SetPosition(static_cast<int64_t>(std::clamp(seconds, 0., _clip->Seconds()) * _clip->Rate()));
-}
-
 std::array<float, 64> Source::Spectrum() const {
     constexpr int size = 128;
     std::array<float, size / 2> parts{};

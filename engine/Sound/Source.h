@@ -43,7 +43,6 @@ public:
     int64_t Position() const;
     void SetPosition(int64_t position);
     double Seconds() const;
-    void SetSeconds(double seconds);
 
     /// How strong each part of the sound is right now, from the lowest to the highest: a full sine gives 1. Silence
     /// while not playing. Looks at the first channel, before any volume.

@@ -65,6 +65,26 @@ float ToNumber(const StoryValue& value) {
 
 // --- Numbers
 
+template <class T>
+StoryValue Compare(StoryOperator what, T left, T right) {
+    switch (what) {
+        case Equal:
+            return left == right;
+        case NotEqual:
+            return left != right;
+        case Less:
+            return left < right;
+        case Greater:
+            return left > right;
+        case AtMost:
+            return left <= right;
+        case AtLeast:
+            return left >= right;
+        default:
+            Refuse(what, left);
+    }
+}
+
 // Whole numbers have 32 bits and are calculated with 64, so that nothing overflows on the way.
 StoryValue CalculateInts(StoryOperator what, std::int64_t left, std::int64_t right) {
     if ((what == Divide || what == Modulo) && right == 0) throw StoryError("division by zero");
@@ -85,20 +105,8 @@ StoryValue CalculateInts(StoryOperator what, std::int64_t left, std::int64_t rig
             return static_cast<int>(std::max(left, right));
         case Power:
             return std::pow(static_cast<float>(left), static_cast<float>(right));
-        case Equal:
-            return left == right;
-        case NotEqual:
-            return left != right;
-        case Less:
-            return left < right;
-        case Greater:
-            return left > right;
-        case AtMost:
-            return left <= right;
-        case AtLeast:
-            return left >= right;
         default:
-            Refuse(what, static_cast<int>(left));
+            return Compare(what, static_cast<int>(left), static_cast<int>(right));
     }
 }
 
@@ -121,20 +129,8 @@ StoryValue CalculateFloats(StoryOperator what, float left, float right) {
             return std::max(left, right);
         case Power:
             return std::pow(left, right);
-        case Equal:
-            return left == right;
-        case NotEqual:
-            return left != right;
-        case Less:
-            return left < right;
-        case Greater:
-            return left > right;
-        case AtMost:
-            return left <= right;
-        case AtLeast:
-            return left >= right;
         default:
-            Refuse(what, left);
+            return Compare(what, left, right);
     }
 }
 

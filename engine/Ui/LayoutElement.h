@@ -14,12 +14,10 @@ public:
     Vec2 Preferred() const { return _preferred; }
     void SetPreferred(Vec2 preferred) { Change(_preferred, preferred); }
     Vec2 Flexible() const { return _flexible; }
-    void SetFlexible(Vec2 flexible) { Change(_flexible, flexible); }
     Vec2 Most() const { return _most; }
     void SetMost(Vec2 most) { Change(_most, most); }
     /// The groups above leave it where it is.
     bool IsIgnored() const { return _isIgnored; }
-    void SetIgnored(bool isIgnored) { Change(_isIgnored, isIgnored); }
 
     Wish GetWish(float) const override { return {_least, _preferred, _flexible, _most}; }
     int WishPriority() const override { return 2; }

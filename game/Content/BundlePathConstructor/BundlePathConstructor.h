@@ -45,9 +45,6 @@ public:
                                                                  std::string_view styleId);
     static std::string GetCharacterPhotoPathWithStyle(std::string_view characterId, std::string_view photoId,
                                                       std::string_view styleId);
-    static std::string GetCharacterPhotoManifestPathWithStyle(std::string_view characterId, std::string_view styleId) {
-        return GetCharacterPhotoPathWithStyle(characterId, "photo_manifest", styleId);
-    }
 
     /// The plain bundle of which this is a person's variant in the current style; "" for any other id.
     static std::string GetPlainVariant(std::string bundleId);

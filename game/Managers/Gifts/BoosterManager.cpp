@@ -183,7 +183,3 @@ void BoosterManager::SetFirstBoosterTimerInChatShown(bool isShown) {
 bool BoosterManager::NeedShowBoosterExpiredOnStart() const {
     return _data->NeedShowBoosterExpiredOnStart && _showsPopupAtStartup;
 }
-
-void BoosterManager::SetNeedShowBoosterExpiredOnStart(bool isNeeded) {
-    _data->NeedShowBoosterExpiredOnStart = isNeeded;
-}

@@ -53,7 +53,6 @@ public:
     BoosterExpiredPopup* TryShowExpiredPopup(const PurchaseSourceInfo& sourceInfo);
     static PurchaseSourceInfo ExpiredPopupSourceInfo() { return PurchaseSourceInfo("booster expired popup"); }
     bool NeedShowBoosterExpiredOnStart() const;
-    void SetNeedShowBoosterExpiredOnStart(bool isNeeded);
 
     /// Not when time is added to one that runs.
     Event<> OnActivateBooster;

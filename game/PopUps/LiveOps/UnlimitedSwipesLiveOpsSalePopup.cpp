@@ -4,6 +4,7 @@
 #include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
+#include "game/Helpers/Store.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/Deck/UnlimitedSwipesManager.h"
 #include "game/Managers/GameBalance.h"
@@ -32,7 +33,7 @@ void UnlimitedSwipesLiveOpsSalePopup::OnEnable() {
 }
 
 void UnlimitedSwipesLiveOpsSalePopup::OnDisable() {
-    if (Game::BankController()) Game::BankController()->OnPurchaseSuccessReceived.RemoveAllOf(this);
+    Game::BankController()->OnPurchaseSuccessReceived.RemoveAllOf(this);
     Super::OnDisable();
 }
 
@@ -82,8 +83,7 @@ void UnlimitedSwipesLiveOpsSalePopup::Refresh() {
     if (usualPrice) _priceWithoutDiscountText->SetText(Localize("sale_usual_price", {{"price", *usualPrice}}));
 
     _buyButton->GetObject().SetActive(true);
-    _buyButton->SetInteractable(price.has_value());
-    _buyButton->SetText(price ? Localize("buy_btn") + " " + *price : Localize("store_unavailable"));
+    Store::ShowPrice(*_buyButton, CurrentProductSku(), "offer_buy");
     _goods->SetActive(true);
     _rewards->SetUp(item == items.end() ? std::vector<Reward>() : item->ActualRewards(), BoosterUnits::Hours);
 }

@@ -14,7 +14,6 @@ public:
     void SetAllowed(bool isAllowed);
     void SetMaxIconsInCollapsedState(int count);
     void SetExpanded(bool isExpanded);
-    bool IsExpanded() const { return _isExpanded; }
     bool IsAnyActiveIconInPlate() const { return _isAnyActiveIconInPlate; }
     void RefreshIcons();
 

@@ -123,7 +123,6 @@ TEST_F(SceneTest, ANewSceneBeginsWhenNothingOfTheOldOneIsLeft) {
     Scene::LoadNow([] {
         Diary& diary = Object::Create("old", nullptr).Add<Diary>();
         diary.WaitForFrame().Forget();
-        Scene::Current().KeepForProcess(Object::Create("kept", nullptr));
     });
     Scene::Current().Load([] { Object::Create("new", nullptr).Add<Diary>(); });
     EXPECT_TRUE(Scene::Current().FindByName("old"));
@@ -132,7 +131,6 @@ TEST_F(SceneTest, ANewSceneBeginsWhenNothingOfTheOldOneIsLeft) {
     EXPECT_THAT(Taken(), ElementsAre("old disable", "old destroy", "new create", "new enable"));
     Tasks::Run();
     EXPECT_TRUE(Taken().empty()) << "a task of the old scene went on";
-    EXPECT_TRUE(Scene::Current().FindByName("kept"));
 }
 
 TEST_F(SceneTest, PlacementsFollowTheirParents) {

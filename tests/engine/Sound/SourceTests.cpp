@@ -83,7 +83,7 @@ TEST_F(SourceTest, PausesSeeksAndStartsOver) {
     source.Play();
     Mixer::Update(0.125);
     EXPECT_EQ(source.Position(), 42000);
-    source.SetSeconds(0.25);
+    source.SetPosition(12000);
     EXPECT_TRUE(source.IsPlaying());
     EXPECT_EQ(source.Position(), 12000);
     source.Play();
@@ -97,7 +97,6 @@ TEST_F(SourceTest, PausesSeeksAndStartsOver) {
 TEST_F(SourceTest, AnEmptySourceIsHarmless) {
     source.Play();
     source.SetPosition(5);
-    source.SetSeconds(5);
     source.PlayOnce(nullptr);
     EXPECT_FALSE(source.IsPlaying());
     EXPECT_EQ(source.Position(), 0);

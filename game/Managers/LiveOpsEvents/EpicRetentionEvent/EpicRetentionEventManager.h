@@ -57,7 +57,6 @@ public:
     EpicRetentionEventPopup* OpenEventPopup(PopupShowSource source);
     /// For the greetings; null when there is nothing to tell, or the player has seen enough of it today.
     BaseScreen* ShowInfoPopupIfNeeded();
-    bool NeedNotifyToday() const { return _data->isNeedNotifyToday; }
     void SetDontRemindToday(bool isEnough) { _data->isNeedNotifyToday = !isEnough; }
     void TrackPopupViewed();
 
