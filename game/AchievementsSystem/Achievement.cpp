@@ -82,8 +82,7 @@ void Achievement::CompleteAchievement(bool notifyWithReminder) {
     _state.completedDate = Game::TimeManager()->UtcNow();
     _listener = {};
     OnAchievementCompletedEvent(Id());
-    if (const auto reminders = Game::ReminderManager(); reminders && notifyWithReminder)
-        reminders->AddAchievementCompletedReminder(*this);
+    if (notifyWithReminder) Game::ReminderManager()->AddAchievementCompletedReminder(*this);
     Game::AnalyticsController()->SendEvent("achievement_complete", {{"achievement_id", Id()}, {"phase_number", level}});
 }
 
@@ -95,7 +94,7 @@ bool Achievement::Claim() {
     if (!IsTotallyCompleted()) BeginNextLevel();
     Subscribe();
     OnAchievementClaimedEvent(Id());
-    if (const auto reminders = Game::ReminderManager()) reminders->RemoveAllRemindersForAchievement(Id());
+    Game::ReminderManager()->RemoveAllRemindersForAchievement(Id());
     const std::string phase = IsTotallyCompleted() ? "Totally Completed" : std::to_string(Level());
     Game::AnalyticsController()->SendEvent("achievement_claimed",
                                            {{"achievement_id", Id()}, {"new_phase_number", phase}});

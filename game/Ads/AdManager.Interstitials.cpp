@@ -108,7 +108,7 @@ void AdManager::ShowInterstitial(std::string_view placementId, Callback callback
         UnblockInput(result);
         if (result == AdvertisementResult::Success && placement) {
             AdPlacement::SetStateViewed(placement->State(), _time->UtcNow());
-            if (isNeedToShowNoAdsPopup && Game::NoAdsManager()) Game::NoAdsManager()->TryShowNoAdsPopup();
+            if (isNeedToShowNoAdsPopup) Game::NoAdsManager()->TryShowNoAdsPopup();
         }
         callback(result);
     });

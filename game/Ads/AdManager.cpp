@@ -174,7 +174,7 @@ void AdManager::BlockInput() {
 
 void AdManager::UnblockInput(AdvertisementResult result) {
     // The advert that is in the way still needs it.
-    if (result != AdvertisementResult::AlreadyShowing && Game::UIBlocker()) Game::UIBlocker()->Unblock(*this);
+    if (result != AdvertisementResult::AlreadyShowing) Game::UIBlocker()->Unblock(*this);
 }
 
 // Films -----------------------------------------------------------------------------------------------------------

@@ -94,9 +94,8 @@ Task<> AdsStartup::BuildAdManager(Game& game) {
                                       *Game::SegmentationManager(), *Game::Find<DidomiController>());
     game.RegisterAsDisposable(ads);
     ads.Init();
-    if (AudioManager* audio = Game::AudioManager()) {
-        AdManager::OnAdsStarted.Add(audio, &AudioManager::PauseForVideo);
-        AdManager::OnAdsEnded.Add(audio, &AudioManager::ResumeAfterVideo);
-    }
+    AudioManager* audio = Game::AudioManager();
+    AdManager::OnAdsStarted.Add(audio, &AudioManager::PauseForVideo);
+    AdManager::OnAdsEnded.Add(audio, &AudioManager::ResumeAfterVideo);
     co_return;
 }

@@ -45,7 +45,7 @@ TicketsForAdManager::TicketsForAdManager(const TicketsForAdConfig& config, Stora
     : _config(config), _time(time), _cohorts(cohorts), _ads(ads), _data(storage.GetOrNew<TicketsForAdData>()) {}
 
 void TicketsForAdManager::OfferOnExit(std::string_view screenId) {
-    if (const auto manager = Game::TicketsForAdManager()) manager->TryShowPopup(screenId);
+    Game::TicketsForAdManager()->TryShowPopup(screenId);
 }
 
 bool TicketsForAdManager::IsEventActive() const {

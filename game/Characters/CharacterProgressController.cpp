@@ -14,9 +14,9 @@
 /// Those beyond keep the last name.
 static constexpr int NamedLevels = 6;
 
-CharacterProgressController::CharacterProgressController(CharacterInfo& characterInfo) : _characterInfo(characterInfo) {
-    if (Game::ChatsManager()) _progressValue = std::max(0.f, Game::ChatsManager()->GetCharProgress(characterInfo));
-}
+CharacterProgressController::CharacterProgressController(CharacterInfo& characterInfo)
+    : _characterInfo(characterInfo),
+      _progressValue(std::max(0.f, Game::ChatsManager()->GetCharProgress(characterInfo))) {}
 
 int CharacterProgressController::Level() const {
     return static_cast<int>(std::min(_progressValue / LevelUpThreshold, 1e9f));
@@ -32,8 +32,8 @@ std::string CharacterProgressController::LevelName(int level) {
 }
 
 float CharacterProgressController::WithBooster(float value) {
-    const BoosterManager* booster = Game::BoosterManager();
-    return booster && booster->HasBooster() ? value * booster->CHAT_PROGRESS_COEFFICIENT : value;
+    const BoosterManager& booster = *Game::BoosterManager();
+    return booster.HasBooster() ? value * booster.CHAT_PROGRESS_COEFFICIENT : value;
 }
 
 void CharacterProgressController::AddProgressValue(float value, std::string_view source) {
@@ -44,14 +44,14 @@ void CharacterProgressController::AddProgressValue(float value, std::string_view
     const int levelBefore = Level();
     const float added = WithBooster(value);
     _progressValue += added;
-    if (Game::ChatsManager()) Game::ChatsManager()->SetCharProgress(_characterInfo, _progressValue);
+    Game::ChatsManager()->SetCharProgress(_characterInfo, _progressValue);
     if (Level() > levelBefore) LevelUp(source);
     OnProgressChanged(added);
 }
 
 void CharacterProgressController::LevelUp(std::string_view source) {
     _isRewardDue = true;
-    if (Game::ChatsManager()) Game::ChatsManager()->AddRelation(_characterInfo);
+    Game::ChatsManager()->AddRelation(_characterInfo);
     Game::AnalyticsController()->SendEvent("level_up", AnalyticsController::CreateCharacterEventParameters(
                                                            _characterInfo, {{"source", std::string(source)}}));
 }

@@ -94,11 +94,10 @@ void ChatConversation::Start(bool isSelectThemeMode) {
     if (isSelectThemeMode) return;
 
     _isBeingRead = true;
-    if (Game::Instance())
-        Game::Instance()->ApplicationWillSave.Add(_saveManager.Get(), &ChatSaveManager::SaveDataAndSynchronize);
+    Game::Instance()->ApplicationWillSave.Add(_saveManager.Get(), &ChatSaveManager::SaveDataAndSynchronize);
     chats.OnBeforeStoryReset.Add(this, &ChatConversation::OnBeforeStoryReset);
     chats.OnStoryReset.Add(this, &ChatConversation::ResetStory);
-    if (Game::ReminderManager()) Game::ReminderManager()->RemoveAllRemindersForCharacter(_character.Id);
+    Game::ReminderManager()->RemoveAllRemindersForCharacter(_character.Id);
     ReportOpening();
     if (_chatState == ChatState::Completed) return ProcessStoryCompletion();
     if (!wasReset) return InitAfterStoryResetCheck();
@@ -235,8 +234,7 @@ void ChatConversation::ProcessStoryCompletion() {
 void ChatConversation::OnCloseScreen() {
     if (!_chapter.CurrentStory || !_isBeingRead) return;
     _saveManager->SetLastMessageRead(!_runner->IsNewInMessagePreparedButHidden());
-    if (_chatState == ChatState::Online && Game::ReminderManager())
-        Game::ReminderManager()->AddChatInterruptedReminder(_character);
+    if (_chatState == ChatState::Online) Game::ReminderManager()->AddChatInterruptedReminder(_character);
     _saveManager->SaveDataAndSynchronize();
 }
 

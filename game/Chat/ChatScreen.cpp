@@ -48,7 +48,7 @@ static constexpr double FadeOutSeconds = 1;
 static constexpr double FadeBackSeconds = 0.3;
 
 static void SilenceVoice() {
-    if (Game::AudioManager()) Game::AudioManager()->GetAudioMessagesSourcePlayer().StopAndClear();
+    Game::AudioManager()->GetAudioMessagesSourcePlayer().StopAndClear();
 }
 
 ChatScreen::ChatScreen() = default;
@@ -231,7 +231,7 @@ void ChatScreen::OnDestroy() {
     _sessionTransitionController = {};
     _cutsceneHandler = {};
     _conversation = {};
-    if (_localThemeManager && Game::ChatThemeManager()) Game::ChatThemeManager()->Release(_characterId);
+    if (_localThemeManager) Game::ChatThemeManager()->Release(_characterId);
     Super::OnDestroy();
 }
 

@@ -138,7 +138,7 @@ void CutsceneScreen::FollowTheme() {
 }
 
 void CutsceneScreen::OnDestroy() {
-    if (!_themedCharacterId.empty() && Game::ChatThemeManager()) Game::ChatThemeManager()->Release(_themedCharacterId);
+    if (!_themedCharacterId.empty()) Game::ChatThemeManager()->Release(_themedCharacterId);
     Super::OnDestroy();
 }
 

@@ -11,7 +11,7 @@ void GenderImageSwitcher::OnEnable() {
 }
 
 void GenderImageSwitcher::OnDisable() {
-    if (Game::Player()) Game::Player()->OnPreferredGenderChanged.Remove(this, &GenderImageSwitcher::Refresh);
+    Game::Player()->OnPreferredGenderChanged.Remove(this, &GenderImageSwitcher::Refresh);
 }
 
 void GenderImageSwitcher::SetGenderIcons(SpriteRef everyoneIcon, SpriteRef maleIcon, SpriteRef femaleIcon) {

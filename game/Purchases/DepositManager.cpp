@@ -126,7 +126,7 @@ std::optional<int> DepositManager::TryToFinishDeposit(DepositType type) {
     _player.AddGems(payout, Source);
     OnAnyDepositFinished();
     RefreshCompletedCount();
-    if (const auto showcase = Game::ShowcaseManager()) showcase->RequestReviewForShowcaseNewContent();
+    Game::ShowcaseManager()->RequestReviewForShowcaseNewContent();
     return payout;
 }
 

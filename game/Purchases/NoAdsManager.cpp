@@ -36,8 +36,7 @@ void NoAdsManager::OnPurchaseSuccess(const PurchaseData& purchase) {
 }
 
 bool NoAdsManager::IsProductAvailableForPurchase(const std::string&) const {
-    return !Game::Player()->HasBoughtSomething() && !HasNoAdsBeenPaid() && Game::AdManager() &&
-           Game::AdManager()->IsInterstitialEnabled("");
+    return !Game::Player()->HasBoughtSomething() && !HasNoAdsBeenPaid() && Game::AdManager()->IsInterstitialEnabled("");
 }
 
 bool NoAdsManager::HasNoAdsBeenPaid() const {

@@ -26,6 +26,7 @@ struct SilverVipMembershipManager::SilverVipMembershipData {
     SAVE_ITEM("SilverVipMembershipData")
 };
 
+/// Silver VIP may also end while the game starts, before there are any.
 static bool AreGreetingsOver() {
     return Game::StartScreensQueueManager() && Game::StartScreensQueueManager()->IsQueueEnded();
 }
@@ -147,8 +148,7 @@ void SilverVipMembershipManager::EndSubscriptionIfNeeded() {
     // The few hours of a present end without a word, or it would be heard every day.
     if (wasShort) return;
 
-    const auto offer = Game::PerpetualSubscriptionOfferManager();
-    const bool hasOfferStarted = offer && offer->TryActivationOnSilverVipEnd();
+    const bool hasOfferStarted = Game::PerpetualSubscriptionOfferManager()->TryActivationOnSilverVipEnd();
     if (HasGold()) return;
     if (AreGreetingsOver() && Game::ScreenManager()->HasScreen<SilverVipEndPopup>()) return;
     // The greetings have a place of their own for it.

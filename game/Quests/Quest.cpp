@@ -42,8 +42,7 @@ void Quest::OnQuestCompleted() {
     _manager.NotifyOnNumOfCompletedQuestsChanged();
     Game::AnalyticsController()->SendEvent("dailyquest_complete", "questname", Id());
     _manager.NotifyOnDailyCompleted();
-    if (const auto reminders = Game::ReminderManager(); reminders && _manager.CanShowNotifications())
-        reminders->AddQuestCompletedReminder(*this);
+    if (_manager.CanShowNotifications()) Game::ReminderManager()->AddQuestCompletedReminder(*this);
 }
 
 bool Quest::Claim() {

@@ -50,14 +50,13 @@ void PopupScreen::OnStart() {
 }
 
 void PopupScreen::Appear() {
-    if (Game::UILayers()) GetObject().SetParent(Game::UILayers()->Popups());
+    GetObject().SetParent(Game::UILayers()->Popups());
     Place().SetScale(0);
     AddRaycastBlocker();
     ShowWindowSmoothly();
 }
 
 void PopupScreen::SendOpenEvent() {
-    if (!Game::AnalyticsController()) return;
     AnalyticsController::Parameters parameters{{"name", std::string(GetClass().Name)}};
     if (!_subType.empty()) parameters.emplace_back("sub_type", _subType);
     Game::AnalyticsController()->SendEvent("create_popup", parameters);
@@ -118,7 +117,7 @@ void PopupScreen::CloseImmediately() {
 
 void PopupScreen::End(bool isHidden) {
     if (std::exchange(_isEnding, true) || HasLeft()) return;
-    if (Game::ScreenManager()) Game::ScreenManager()->CloseScreen(*this);
+    Game::ScreenManager()->CloseScreen(*this);
     _onCloseSource.Complete(true);
     if (isHidden) OnHide();
     OnPopupClose();

@@ -29,6 +29,7 @@ static void SendEvent(const char* result) {
     Game::AnalyticsController()->SendEvent("delete_profile_confirmation", "result", std::string(result));
 }
 
+/// Also at a start, for a deletion that was interrupted: then the game has neither adverts nor plates nor notices yet.
 static void DeleteOnThisPhone() {
     // Neither advert nor plate comes over the farewell, and no offer to buy their end in a game that keeps nothing.
     if (Game::AdManager()) Game::AdManager()->Dispose();

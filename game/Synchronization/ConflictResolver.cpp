@@ -49,7 +49,7 @@ Task<Result> ConflictResolver::ResolveConflictManuallyAsync(SsaRestLongUserState
 void ConflictResolver::OnStateGivenUp(const SsaPublicPlayerState& state) {
     try {
         const auto bank = State::GetObject<BankData>(state);
-        if (bank && Game::LocalStorage()) OwedPurchases::TakeOver(*bank, *Game::LocalStorage());
+        if (bank) OwedPurchases::TakeOver(*bank, *Game::LocalStorage());
     } catch (const Error&) {
         // The error would quote the payloads.
         Tirvo::LogError("The purchases of a save that is given up can't be read");

@@ -5,5 +5,5 @@
 
 void SaveAndSynchronize() {
     Game::Storage()->Save();
-    if (const auto synchronization = Game::Synchronization()) synchronization->RequireSynchronization(true, {});
+    Game::Synchronization()->RequireSynchronization(true, {});
 }

@@ -148,7 +148,6 @@ Task<> SynchronizationWrapper::ShowLocalProfileMessage(SsaSNType network) {
 
 void SynchronizationWrapper::OnSendBindErrorAnalytics(SsaSNType type, const std::string& errorLocation,
                                                       const KVODError* error) {
-    if (!Game::AnalyticsController()) return;
     Game::AnalyticsController()->SendEvent("bind_error", {{"type", type},
                                                           {"location", errorLocation},
                                                           {"code", error ? error->Code : 0},

@@ -22,6 +22,5 @@ void BaseTab::LeaveTab() {
 }
 
 void BaseTab::OnTabFocusEnter() {
-    if (const auto analytics = Game::AnalyticsController())
-        analytics->SendEvent("tab_focus_enter", "tab_name", std::string(GetClass().Name));
+    Game::AnalyticsController()->SendEvent("tab_focus_enter", "tab_name", std::string(GetClass().Name));
 }

@@ -5,5 +5,5 @@
 REGISTER_COMPONENT(UILayers)
 
 void UILayers::OnCreate() {
-    if (Game::Instance()) Game::Instance()->HandOut(*this);
+    Game::Instance()->HandOut(*this);
 }

@@ -22,16 +22,15 @@ UiBlocker::Holder::~Holder() {
 }
 
 void UiBlocker::OnCreate() {
-    if (Game::Instance()) Game::Instance()->HandOut(*this);
+    Game::Instance()->HandOut(*this);
     _image->GetObject().SetActive(false);
 }
 
 void UiBlocker::Block(const Referable& blockingReference, std::optional<float> alpha) {
     Unblock(blockingReference);
     Blocking& blocking = _blockingObjects.emplace_back(Blocking{&blockingReference, {}});
-    if (Game::ScreenManager())
-        for (const BaseScreen* screen : Game::ScreenManager()->Screens())
-            blocking.Screens.emplace_back(screen);
+    for (const BaseScreen* screen : Game::ScreenManager()->Screens())
+        blocking.Screens.emplace_back(screen);
     if (_blockerActive) _image->SetAlpha(alpha.value_or(_defaultAlpha));
     Refresh();
 }
@@ -79,6 +78,7 @@ void UiBlocker::ShowNotice(bool isShown) {
 }
 
 bool UiBlocker::Blocking::CoversTopScreen() const {
+    // At the end of the scene there is no stack of screens any more.
     const Referable* top = Game::ScreenManager() ? Game::ScreenManager()->GetTopScreen() : nullptr;
     return !top || std::ranges::any_of(Screens, [top](const auto& screen) { return screen == top; });
 }

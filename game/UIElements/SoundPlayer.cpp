@@ -8,6 +8,10 @@ REGISTER_COMPONENT(SoundPlayer)
 REGISTER_COMPONENT(ButtonSoundPlayer)
 
 void SoundPlayer::PlaySound() {
+    Play(sound);
+}
+
+void SoundPlayer::Play(SoundEffectEnum sound) {
     if (AudioManager* audio = Game::AudioManager()) audio->PlaySoundEffect(sound);
 }
 

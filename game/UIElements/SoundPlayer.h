@@ -4,12 +4,13 @@
 #include "engine/Sound/Clip.h"
 #include "game/Managers/Audio/SoundPack.h"
 
-/// Plays one effect. Silent where nobody makes sounds yet.
+/// Plays one effect. Silent until the game has its sounds, which is after the first questions.
 class SoundPlayer : public Component {
     COMPONENT(SoundPlayer, Component, sound)
 
 public:
     void PlaySound();
+    static void Play(SoundEffectEnum sound);
     /// A clip that a template has named, or none.
     static void Play(const ClipPtr& clip, float volume = 1);
 

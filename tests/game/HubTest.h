@@ -2,6 +2,8 @@
 
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Managers/Offers/ShowcaseConfig.h"
+#include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
 #include "game/Purchases/BenefitsManager.h"
@@ -18,6 +20,7 @@ protected:
         auto& time = game.Build<TimeManager>(_phone, [] { return Tasks::Delay(1); }, game.OnSlowUpdate);
         Wait(time.InitOnLoad());
         auto& storage = game.Build<Storage>(Folder + "/test");
+        game.Build<ShowcaseManager>(_showcase, storage, time);
         Who = &game.Build<Player>(storage, *Game::AnalyticsController(), time);
         Wait(Game::LocalizationManager()->Init(_languages, *Game::RemoteConfig(),
                                                []() -> Task<std::string> { co_return R"({"timestamp": 0})"; }));
@@ -42,5 +45,6 @@ private:
         const Languages& AvailableLanguageCodes() const override { return Codes; }
     };
     PhoneTime _phone;
+    ShowcaseConfig _showcase;
     TwoLanguages _languages;
 };

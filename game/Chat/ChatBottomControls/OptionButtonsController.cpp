@@ -66,9 +66,7 @@ void SendMessageSent(const StoryScreen& screen, const std::string& messageId) {
 void OptionButtonsController::OnCreate() {
     for (const auto& button : _optionButtons)
         button->OnClick.Add(this, &OptionButtonsController::OnOptionClicked);
-    const auto discount = Game::DynamicDiscountPaidInteractivesManager();
-    if (!discount) return;
-    discount->OnDiscountAvailabilityChanged.Add(this, [this](bool) {
+    Game::DynamicDiscountPaidInteractivesManager()->OnDiscountAvailabilityChanged.Add(this, [this](bool) {
         for (const auto& button : _optionButtons)
             button->LowerPrice();
     });

@@ -15,12 +15,12 @@
 #include "game/Game.h"
 #include "game/Helpers/AssetAsyncLoad/AudioAsyncLoader.h"
 #include "game/Helpers/AssetAsyncLoad/PhotoAsyncLoader.h"
-#include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/Chat/ChatContentViewsController.h"
 #include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/ChatThemes/ChatThemeLocalManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Player/Player.h"
+#include "game/UIElements/SoundPlayer.h"
 #include "game/Utils/Tirvo.h"
 
 REGISTER_COMPONENT(ChatObjectsManager)
@@ -80,8 +80,8 @@ Emoji& ChatObjectsManager::Attach(ChatObject& view) {
 ChatObject& ChatObjectsManager::CreateMessage(const ChatMessage& message, bool isNew) {
     ChatObject& view = TakeView(message);
     if (!isNew) ProcessEmoji(message, view);
-    if (isNew && ChatHistoryManager::IsPlayerOrNpcMessage(message) && Game::AudioManager())
-        Game::AudioManager()->PlaySoundEffect(SoundEffectEnum::ChatMessageAppear);
+    if (isNew && ChatHistoryManager::IsPlayerOrNpcMessage(message))
+        SoundPlayer::Play(SoundEffectEnum::ChatMessageAppear);
     view.TriggerAppearAnimation(isNew);
     view.Init(*_chat.Theme);
     return view;

@@ -17,6 +17,7 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Player/Player.h"
 #include "game/Storage/Storage.h"
+#include "game/UIElements/SoundPlayer.h"
 
 #include <fmt/format.h>
 
@@ -36,7 +37,7 @@ std::string FormatTime(double seconds) {
 
 void ChatAudioMessageView::OnCreate() {
     Super::OnCreate();
-    if (Game::AudioManager()) _audioSourcePlayer = &Game::AudioManager()->GetAudioMessagesSourcePlayer();
+    _audioSourcePlayer = &Game::AudioManager()->GetAudioMessagesSourcePlayer();
     _mainButton->OnClick.Add(this, &ChatAudioMessageView::OnPlayButtonClick);
     _buyButtons->OnGems.Add(this, &ChatAudioMessageView::OnBuyWithGemsClick);
     _buyButtons->OnTickets.Add(this, &ChatAudioMessageView::OnBuyWithTicketsClick);
@@ -73,10 +74,8 @@ void ChatAudioMessageView::Initialize(const std::string& audioId, CharacterInfo&
 }
 
 void ChatAudioMessageView::OnRelease() {
-    if (Game::ChatsManager()) {
-        Game::ChatsManager()->OnDataStateUpdated.RemoveAllOf(this);
-        Game::ChatsManager()->OnGoldenTicketChanged.RemoveAllOf(this);
-    }
+    Game::ChatsManager()->OnDataStateUpdated.RemoveAllOf(this);
+    Game::ChatsManager()->OnGoldenTicketChanged.RemoveAllOf(this);
     if (_audioAsyncLoader) _audioAsyncLoader->OnAssetLoadingStateChanged.RemoveAllOf(this);
     OnStopDrag();
     Routines::Stop(_progressRoutine);
@@ -175,7 +174,7 @@ void ChatAudioMessageView::OnFreeUnlockButtonClick() {
 }
 
 void ChatAudioMessageView::Unlock() {
-    if (Game::AudioManager()) Game::AudioManager()->PlaySoundEffect(SoundEffectEnum::PhotoUnblur);
+    SoundPlayer::Play(SoundEffectEnum::PhotoUnblur);
     // It shrinks, and the price of the next one may come to lie under the finger.
     Arrival::Begin(*GetObject().Parent());
     Game::ChatsManager()->BuyAudioMessage(*_chInfo, _audioId);

@@ -8,7 +8,6 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Extensions/ComponentExtensions.h"
 #include "game/Game.h"
-#include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -17,6 +16,7 @@
 #include "game/Screens/People/CharacterGalleryScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/UIElements/BlurImage.h"
+#include "game/UIElements/SoundPlayer.h"
 
 REGISTER_COMPONENT(ChatPhoto)
 
@@ -57,10 +57,8 @@ void ChatPhoto::SetPhoto(const std::string& imageId, const PhotoManager& photoMa
 }
 
 void ChatPhoto::OnRelease() {
-    if (Game::ChatsManager()) {
-        Game::ChatsManager()->OnDataStateUpdated.RemoveAllOf(this);
-        Game::ChatsManager()->OnGoldenTicketChanged.RemoveAllOf(this);
-    }
+    Game::ChatsManager()->OnDataStateUpdated.RemoveAllOf(this);
+    Game::ChatsManager()->OnGoldenTicketChanged.RemoveAllOf(this);
     if (_photoAsyncLoader) _photoAsyncLoader->OnAssetLoadingStateChanged.RemoveAllOf(this);
     if (const TweenRef cutShort = std::exchange(_unblurring, nullptr)) {
         cutShort->Kill();
@@ -162,7 +160,7 @@ void ChatPhoto::OpenPhotoFree() {
 
 void ChatPhoto::BuyPhoto(Particles& burst) {
     burst.Play();
-    if (Game::AudioManager()) Game::AudioManager()->PlaySoundEffect(SoundEffectEnum::PhotoUnblur);
+    SoundPlayer::Play(SoundEffectEnum::PhotoUnblur);
     for (const Ref<Image>& image : {_photoUnblurred, _photoAddBlend}) {
         SetActive(image, true);
         image->SetAlpha(0);

@@ -43,8 +43,7 @@ void BlowKissController::Show(Date nextOnlineDate) {
     if (!Game::Player()->BlowAKissTutorCompleted())
         return _chatPopupHelper.ShowBlowAKissTutorial([this] { return _chat.GetChatState() == ChatState::Inactive; });
     _chatBottomMenu.SetActiveBottomMenuType(ChatBottomMenuType::BlowKiss, ChatState::Online);
-    if (Game::NotificationManager())
-        Game::NotificationManager()->ShowPushNotificationsPopupIfNeed(PushPopupSource::BlowKiss).Forget();
+    Game::NotificationManager()->ShowPushNotificationsPopupIfNeed(PushPopupSource::BlowKiss).Forget();
 }
 
 void BlowKissController::ContinueStoryOnBlowKissPurchase(BlowKissPurchaseType type,

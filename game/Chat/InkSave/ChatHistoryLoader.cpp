@@ -119,7 +119,6 @@ ChatHistoryLoaderResult ChatHistoryLoader::LoadChapter(int chapterNumber, bool i
 void ChatHistoryLoader::ResetLastChapter(const Version& newVersion) {
     ChatChapterHistoryData& chapter = ChapterHistory();
     chapter.Reset();
-    if (!Game::AnalyticsController()) return;
     Game::AnalyticsController()->SendEvent("chat_history_wiped", {{"character_id", _character.Id},
                                                                   {"group_id", _character.GroupId},
                                                                   {"chapter_number", chapter.chapterId},
@@ -206,8 +205,7 @@ void ChatHistoryLoader::ProcessServiceMessageTags(Story& story, const MessageMet
         // Without an id it was no date to the live chat either.
         const auto id = metadata.TryGetArgumentForTag(MessageMetadata::CUTSCENE_ID);
         if (!id) continue;
-        CutsceneData* date = Game::CutsceneManager() ? Game::CutsceneManager()->GetOrNew(_character, *id) : nullptr;
-        if (date) date->PassBy();
+        if (CutsceneData* date = Game::CutsceneManager()->GetOrNew(_character, *id)) date->PassBy();
         InkStoryUtil::SkipCutscene(story, metadata);
         ++_currentMessageIndex;
     }

@@ -35,7 +35,7 @@ struct AdCarouselManager::AdCarouselData {
 };
 
 static void ReviewShowcase() {
-    if (const auto showcase = Game::ShowcaseManager()) showcase->RequestReviewForShowcaseNewContent();
+    Game::ShowcaseManager()->RequestReviewForShowcaseNewContent();
 }
 
 Task<> AdCarouselManager::Build(Game& game) {

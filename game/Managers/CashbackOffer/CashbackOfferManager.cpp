@@ -94,7 +94,7 @@ void CashbackOfferManager::WaitForNextOffer() {
 /// Two promises for the same pack would be one too many.
 bool CashbackOfferManager::IsPossible() const {
     return _isInitialized && !Game::DoubleOfferManager()->IsEventActualNow() &&
-           !(Game::SuperSaleManager() && Game::SuperSaleManager()->IsEventAvailable()) &&
+           !Game::SuperSaleManager()->IsEventAvailable() &&
            _cohorts.IsGameEventAvailable(GameEventIds::CashbackOffer, true);
 }
 

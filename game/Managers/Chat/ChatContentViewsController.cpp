@@ -19,11 +19,11 @@ bool ChatContentViewsController::HasUnviewedAudioMessages(const CharacterInfo& c
 }
 
 bool ChatContentViewsController::HasUnviewedCutscenes(const CharacterInfo& character) const {
-    const CutsceneManager* manager = Game::CutsceneManager();
-    const auto* dates = manager ? manager->TryGetAllCutscenesData(character.Id) : nullptr;
+    const CutsceneManager& manager = *Game::CutsceneManager();
+    const auto* dates = manager.TryGetAllCutscenesData(character.Id);
     return dates && std::ranges::any_of(*dates, [&](const CutsceneData& date) {
                return date.viewedCount <= 0 && !date.IsFirstTimeComplete() &&
-                      manager->CanBePlayed(character.Id, date.cutsceneId);
+                      manager.CanBePlayed(character.Id, date.cutsceneId);
            });
 }
 
@@ -58,8 +58,7 @@ void ChatContentViewsController::SetAllAudioMessagesViewed(const CharacterInfo& 
 }
 
 void ChatContentViewsController::SetCutsceneViewed(const CharacterInfo& character, std::string_view cutsceneId) {
-    const CutsceneManager* manager = Game::CutsceneManager();
-    CutsceneData* date = manager ? manager->TryGetCutsceneData(character.Id, cutsceneId) : nullptr;
+    CutsceneData* date = Game::CutsceneManager()->TryGetCutsceneData(character.Id, cutsceneId);
     if (!date) return;
     ++date->viewedCount;
     OnViewsDataUpdated(ChatDataType::Cutscenes);

@@ -57,8 +57,7 @@ void ChatsManager::InitOnStart(IStorage& storage) {
 }
 
 CharacterInfo* ChatsManager::GetInfoById(std::string_view id) {
-    const CharacterInfoDB* catalogue = Game::GameBalance() ? Game::GameBalance()->Characters() : nullptr;
-    return catalogue ? catalogue->GetCharInfoById(id) : nullptr;
+    return Game::GameBalance()->Characters()->GetCharInfoById(id);
 }
 
 static ChatData* FindIn(OrderedMap<std::string, ChatData>& chats, std::string_view id) {
@@ -117,7 +116,7 @@ std::optional<bool> ChatsManager::IsFirstTimeChat(CharacterKey who) const {
 
 void ChatsManager::ResetStoryOf(const CharacterInfo& character) {
     ChatsHistoryManagersCache::ResetChatHistory(character.Id);
-    if (Game::CutsceneManager()) Game::CutsceneManager()->ResetCutscenes(character.GroupId);
+    Game::CutsceneManager()->ResetCutscenes(character.GroupId);
     SetRefreshRequired(character, false);
 }
 
@@ -163,9 +162,8 @@ void ChatsManager::ResetChatHistory(CharacterKey who) {
 
 void ChatsManager::SlowUpdate() {
     const Characters arrived = BringDueCharactersOnline();
-    if (Game::ReminderManager())
-        for (const CharacterInfo* character : arrived)
-            Game::ReminderManager()->AddCharacterOnlineReminder(*character);
+    for (const CharacterInfo* character : arrived)
+        Game::ReminderManager()->AddCharacterOnlineReminder(*character);
     if (!arrived.empty()) OnChatStatusChanged();
 }
 
@@ -268,11 +266,9 @@ ChatStoryState ChatsManager::GetStoryState(const CharacterInfo& character) const
     const ChatState state = GetCharacterState(character);
     if (state == ChatState::Offline) return LastMessage;
     if (state == ChatState::Completed) return IsStoryCompletionRewardClaimed(character) ? Completed : LastMessage;
-    if (Game::CutsceneManager()) {
-        const std::optional<bool> isDateNext = Game::CutsceneManager()->IsOnVergeOfCutscene(character.Id);
-        if (!isDateNext) return Unknown;
-        if (*isDateNext) return Cutscene;
-    }
+    const std::optional<bool> isDateNext = Game::CutsceneManager()->IsOnVergeOfCutscene(character.Id);
+    if (!isDateNext) return Unknown;
+    if (*isDateNext) return Cutscene;
     if (IsRefreshRequired(character)) return Unknown;
     if (IsNextSessionPaid(character) || IsPremiumCharacterLocked(character)) return NextSessionPaid;
     return IsBlowKissState(character) ? BlowKiss : LastMessage;

@@ -184,10 +184,10 @@ CharacterInfo* DatingPassManager::GetCharacterInfo(PassType passType, int reward
     if (!character || pass.claimedRewards[rewardIndex]) return character;
     // She may have been won elsewhere a moment ago.
     const EpicCharactersManager& epic = *Game::EpicCharactersManager();
-    const auto event = Game::EpicRetentionEventManager();
-    const bool canBeWon =
-        epic.IsCharacterSuitedToStoreWidget(*character) && !epic.ContainsInPurchasedCharacters(character->Id) &&
-        !epic.IsCharacterPending(character->Id) && !(event && event->IsCharacterEligibleToClaim(character->Id));
+    const bool canBeWon = epic.IsCharacterSuitedToStoreWidget(*character) &&
+                          !epic.ContainsInPurchasedCharacters(character->Id) &&
+                          !epic.IsCharacterPending(character->Id) &&
+                          !Game::EpicRetentionEventManager()->IsCharacterEligibleToClaim(character->Id);
     return canBeWon ? character : nullptr;
 }
 
@@ -301,8 +301,7 @@ void DatingPassManager::AddPassProgress(PassType passType) {
              {"amount", isCurrency ? currencyReward.amount : 1},
              {"start_date", pass.activationDate}});
         OnRewardStateChanged(passType, level);
-        if (const auto reminders = Game::ReminderManager())
-            reminders->AddDatingPassReminder(static_cast<int>(passType), level);
+        Game::ReminderManager()->AddDatingPassReminder(static_cast<int>(passType), level);
         if (pass.isPurchased) _updaterForShowcaseEvent();
     }
     OnPassProgressChanged(passType);
@@ -437,10 +436,8 @@ void DatingPassManager::FollowPeople() {
     Game::SwipesManager()->OnAnyCharacterMatched.Add(this, choose);
     Game::EpicCharactersManager()->OnEpicCharacterStatusChanged.Add(this, choose);
     _bank.OnCanceledPurchaseReceived.Add(this, choose);
-    if (const auto event = Game::EpicRetentionEventManager()) {
-        event->OnStateChanged.Add(this, choose);
-        event->OnCharacterChanged.Add(this, choose);
-    }
+    Game::EpicRetentionEventManager()->OnStateChanged.Add(this, choose);
+    Game::EpicRetentionEventManager()->OnCharacterChanged.Add(this, choose);
     Game::UnlimitedSwipesManager()->onUnlimitedSwipesPurchased.Add(this, [this] { OnRewardsChosen(); });
     // Whatever has changed before there was anybody to hear it.
     OnCharactersChanged();

@@ -73,6 +73,7 @@ bool DeckSurroundings::AreBlindDatesOn() const {
 }
 
 bool DeckSurroundings::IsEpicSaleNow() const {
+    // The deck is dealt already while the game starts, before there are events.
     return Game::EventManager() && Game::EventManager()->IsEventActualNow(GameEventIds::EpicCharactersLiveOpsSale);
 }
 

@@ -34,7 +34,7 @@ bool SwipesCurrencyManager::TrySpendSwipes(int amount, const std::string& source
     if (amount < 0 || amount > _data->swipesAmount) return false;
     _data->swipesAmount -= amount;
     _analytics.SendEvent("swipe_spent", {{"source", source}, {"amount", amount}});
-    if (Game::CountersManager()) Game::CountersManager()->UpdateDisplayValue(CurrencyType::Swipes, true);
+    Game::CountersManager()->UpdateDisplayValue(CurrencyType::Swipes, true);
     OnSwipesCurrencyAmountChanged();
     return true;
 }

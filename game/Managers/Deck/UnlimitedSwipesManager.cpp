@@ -31,7 +31,7 @@ bool UnlimitedSwipesManager::TellIfPending(const std::string& sku) const {
 }
 
 bool UnlimitedSwipesManager::AreUnlimitedSwipesAvailableForPurchase() const {
-    return !HasUnlimitedSwipesBeenPaid() && Game::SwipesManager() && Game::SwipesManager()->IsAnyFreeStoryLeft();
+    return !HasUnlimitedSwipesBeenPaid() && Game::SwipesManager()->IsAnyFreeStoryLeft();
 }
 
 void UnlimitedSwipesManager::RestoreProduct(const std::string& sku) {
@@ -73,8 +73,7 @@ std::optional<std::string> UnlimitedSwipesManager::TryGetUserLiveOpsCohortStoreI
 }
 
 std::string UnlimitedSwipesManager::GetStoreItemName() const {
-    if (!Game::EventManager() || !Game::EventManager()->IsEventActualNow(GameEventIds::UnlimitedSwipesLiveOpsSale))
-        return FullPriceItem;
+    if (!Game::EventManager()->IsEventActualNow(GameEventIds::UnlimitedSwipesLiveOpsSale)) return FullPriceItem;
     return TryGetUserLiveOpsCohortStoreItemName().value_or(FullPriceItem);
 }
 

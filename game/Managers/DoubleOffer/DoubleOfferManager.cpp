@@ -61,9 +61,9 @@ void DoubleOfferManager::Init() {
 }
 
 void DoubleOfferManager::ActualizeOffers() {
-    const auto cohorts = Game::SolvencyCohortManager();
-    const auto ofCohort = cohorts ? cohorts->TryGetDoubleOffers(GameEventIds::DoubleOffer) : std::nullopt;
-    _actualOffersSku = ofCohort.value_or(_config.promotionItemsSku);
+    _actualOffersSku = Game::SolvencyCohortManager()
+                           ->TryGetDoubleOffers(GameEventIds::DoubleOffer)
+                           .value_or(_config.promotionItemsSku);
 }
 
 Date DoubleOfferManager::GetFinishPeriodDate() const {
@@ -73,7 +73,7 @@ Date DoubleOfferManager::GetFinishPeriodDate() const {
 bool DoubleOfferManager::IsEnabled() const {
     return _config.isEnabled && _config.offerTimeMinutes > 0 && !_config.promotionItemsSku.empty() &&
            Game::SolvencyCohortManager()->IsGameEventAvailable(GameEventIds::DoubleOffer, true) &&
-           !(Game::SuperSaleManager() && Game::SuperSaleManager()->IsEventAvailable());
+           !Game::SuperSaleManager()->IsEventAvailable();
 }
 
 bool DoubleOfferManager::IsEventActualNow() const {

@@ -46,8 +46,8 @@ bool IsOnSaleByEvent() {
 /// A popup that had to wait is dropped when there is nothing left to tell.
 struct IsSaleStillOn : IScreenShowRulesHandler {
     bool IsScreenRelevant() override {
-        const auto discount = Game::DynamicDiscountPaidInteractivesManager();
-        return IsOnSaleByEvent() || (discount && discount->IsActive() && discount->CanPopupBeShown());
+        const DynamicDiscountPaidInteractivesManager& discount = *Game::DynamicDiscountPaidInteractivesManager();
+        return IsOnSaleByEvent() || (discount.IsActive() && discount.CanPopupBeShown());
     }
 };
 
@@ -131,7 +131,7 @@ void DynamicDiscountPaidInteractivesManager::TellIfChanged() {
     const bool isActive = IsActive();
     if (std::exchange(_wasActive, isActive) == isActive) return;
     OnDiscountAvailabilityChanged(isActive);
-    if (const auto showcase = Game::ShowcaseManager()) showcase->RequestReviewForShowcaseNewContent();
+    Game::ShowcaseManager()->RequestReviewForShowcaseNewContent();
 }
 
 bool DynamicDiscountPaidInteractivesManager::CanPopupBeShown() const {

@@ -11,7 +11,7 @@ PaidInteractivesDiscount PaidInteractivesDiscount::FindCurrent() {
         return {PaidInteractivesDiscountType::LiveOpsSale, config ? Clamp01(config->Discount) : 0,
                 Game::EventManager()->GetEndDate(sale)};
     }
-    const auto discount = Game::DynamicDiscountPaidInteractivesManager();
-    if (!discount || !discount->IsActive()) return {};
-    return {PaidInteractivesDiscountType::DynamicDiscount, discount->DiscountSize(), discount->DiscountEndDate()};
+    const DynamicDiscountPaidInteractivesManager& discount = *Game::DynamicDiscountPaidInteractivesManager();
+    if (!discount.IsActive()) return {};
+    return {PaidInteractivesDiscountType::DynamicDiscount, discount.DiscountSize(), discount.DiscountEndDate()};
 }

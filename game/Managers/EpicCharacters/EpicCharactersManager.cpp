@@ -55,6 +55,8 @@ private:
 constexpr const char* EpicSource = "epic_character";
 constexpr const char* UltimateSource = "ultimate_character";
 
+// People are chosen from already while the game starts, before there are events.
+
 bool IsEventActualNow(const char* id) {
     return Game::EventManager() && Game::EventManager()->IsEventActualNow(id);
 }
@@ -205,7 +207,7 @@ bool EpicCharactersManager::IsSaleActual(const CharacterInfo& character) {
 }
 
 bool EpicCharactersManager::HasVipDiscount() {
-    return Game::BenefitsManager() && Game::BenefitsManager()->IsAnyVip();
+    return Game::BenefitsManager()->IsAnyVip();
 }
 
 bool EpicCharactersManager::ShouldSkuBeProcessedByManager(std::string_view sku) const {

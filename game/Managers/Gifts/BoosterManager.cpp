@@ -24,7 +24,7 @@ namespace {
 
 struct ExpiredPopupRule : IScreenShowRulesHandler {
     bool IsScreenRelevant() override {
-        return Game::BoosterManager() && !Game::BoosterManager()->HasBooster() && BoosterManager::CanShowExpiredPopup();
+        return !Game::BoosterManager()->HasBooster() && BoosterManager::CanShowExpiredPopup();
     }
 };
 
@@ -47,7 +47,7 @@ void BoosterManager::InitOnStart(IStorage& storage) {
     _boosterActive = HasBooster();
     if (BoosterEndedOffline()) _data->NeedShowBoosterExpiredOnStart = true;
     ScreenShowRulesRegistry::Register("BoosterExpiredPopup", std::make_shared<ExpiredPopupRule>());
-    if (Game::CountersManager() && Game::CountersManager()->HasCounterManager(CurrencyType::Booster))
+    if (Game::CountersManager()->HasCounterManager(CurrencyType::Booster))
         Game::CountersManager()
             ->GetCounterManager(CurrencyType::Booster)
             .OnAddCurrencyAnimationCompleted.Add(this, &BoosterManager::ShowOwedInfoPopup);
@@ -126,7 +126,7 @@ void BoosterManager::ShowOwedExpiredPopup() {
 }
 
 bool BoosterManager::CanShowExpiredPopup() {
-    if (Game::UIBlocker() && Game::UIBlocker()->IsBlockerActive()) return false;
+    if (Game::UIBlocker()->IsBlockerActive()) return false;
     if (Game::ScreenManager()->HasActivePopups()) return false;
     for (const BaseScreen* screen : Game::ScreenManager()->Screens())
         for (const ClassInfo* type = &screen->GetClass(); type; type = type->Base)

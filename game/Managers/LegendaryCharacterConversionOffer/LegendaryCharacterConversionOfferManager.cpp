@@ -141,7 +141,7 @@ void LegendaryCharacterConversionOfferManager::ChooseCharacter() {
     if (chosen == _currentCharacter.Get()) return;
     _currentCharacter = chosen;
     OnCharacterChanged();
-    if (const auto showcase = Game::ShowcaseManager()) showcase->RequestReviewForShowcaseNewContent();
+    Game::ShowcaseManager()->RequestReviewForShowcaseNewContent();
 }
 
 TimeSpan LegendaryCharacterConversionOfferManager::GetTimer() const {

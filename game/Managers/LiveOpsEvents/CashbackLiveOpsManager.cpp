@@ -80,11 +80,10 @@ void CashbackLiveOpsManager::OnGemsSpent(int gemsCount, GemsSpentReason reason) 
 }
 
 void CashbackLiveOpsManager::Remind(int previousGemsCount) {
-    const auto reminders = Game::ReminderManager();
-    if (!reminders) return;
-    reminders->CleanCashbackLiveOpsReminders();
-    if (IsGoalReached()) return reminders->AddCashbackLiveOpsCompleteReminder();
-    reminders->AddCashbackLiveOpsProgressReminder({previousGemsCount, GemsSpent(), GetGemsGoal()});
+    ReminderManager& reminders = *Game::ReminderManager();
+    reminders.CleanCashbackLiveOpsReminders();
+    if (IsGoalReached()) return reminders.AddCashbackLiveOpsCompleteReminder();
+    reminders.AddCashbackLiveOpsProgressReminder({previousGemsCount, GemsSpent(), GetGemsGoal()});
 }
 
 // What comes home -----------------------------------------------------------------------------------------------------

@@ -31,8 +31,6 @@ Task<> EventManager::Build(Game& game) {
     static const EventsConfig nothing;
     const EventsConfig* schedule = Game::GameBalance()->EventConfig();
     auto& events = game.Build<EventManager>(*Game::Storage(), schedule ? *schedule : nothing);
-    if (const auto showcase = Game::ShowcaseManager())
-        events.OnActualized.Add(&*showcase, &ShowcaseManager::RequestReviewForShowcaseNewContent);
     events.Init();
     game.CallEverySecond(SlowUpdateStep::LiveOpsEvents, events, &EventManager::SlowUpdate);
     Game::ShowcaseManager()->AddTimer(*events._cashback);

@@ -123,27 +123,25 @@ LanguageChangeProposalManager::AnalyticsForLanguage LanguageChangeProposalManage
         const auto match = matchOfGroup.find(story.groupId);
         if (match == matchOfGroup.end()) continue;
         ++counts.matchedCharactersCount;
-        const auto chats = Game::ChatsManager();
-        if (!chats || chats->GetCharacterState(match->second) == ChatState::Offline) ++counts.completeCharactersCount;
+        if (Game::ChatsManager()->GetCharacterState(match->second) == ChatState::Offline)
+            ++counts.completeCharactersCount;
     }
     return counts;
 }
 
 void LanguageChangeProposalManager::SendWindowOpenedAnalytics() const {
-    const auto analytics = Game::AnalyticsController();
-    if (!analytics) return;
     const AnalyticsForLanguage current = GetAnalyticsFor("");
     const AnalyticsForLanguage english = GetAnalyticsFor(EnLanguageCode);
-    analytics->SendEvent("change_language_popup",
-                         {{"total_characters_count", current.totalCharactersCount},
-                          {"playable_characters_count", current.playableCharactersCount},
-                          {"matched_characters_count", current.matchedCharactersCount},
-                          {"complete_characters_count", current.completeCharactersCount},
-                          {"character_groups_count", current.characterGroupsCount},
-                          {"total_characters_count_en", english.totalCharactersCount},
-                          {"playable_characters_count_en", english.playableCharactersCount},
-                          {"matched_characters_count_en", english.matchedCharactersCount},
-                          {"complete_characters_count_en", english.completeCharactersCount},
-                          {"character_groups_count_en", english.characterGroupsCount},
-                          {"unique_playable_characters_count_en", CountPlayableCharactersInEnglish()}});
+    Game::AnalyticsController()->SendEvent(
+        "change_language_popup", {{"total_characters_count", current.totalCharactersCount},
+                                  {"playable_characters_count", current.playableCharactersCount},
+                                  {"matched_characters_count", current.matchedCharactersCount},
+                                  {"complete_characters_count", current.completeCharactersCount},
+                                  {"character_groups_count", current.characterGroupsCount},
+                                  {"total_characters_count_en", english.totalCharactersCount},
+                                  {"playable_characters_count_en", english.playableCharactersCount},
+                                  {"matched_characters_count_en", english.matchedCharactersCount},
+                                  {"complete_characters_count_en", english.completeCharactersCount},
+                                  {"character_groups_count_en", english.characterGroupsCount},
+                                  {"unique_playable_characters_count_en", CountPlayableCharactersInEnglish()}});
 }

@@ -52,7 +52,7 @@ void IMetaGameManager::Init() {
 }
 
 bool IMetaGameManager::isEventActual() const {
-    return Game::EventManager() && Game::EventManager()->IsEventActualNow(EventId());
+    return Game::EventManager()->IsEventActualNow(EventId());
 }
 
 Date IMetaGameManager::GetEventEndDate() const {

@@ -204,9 +204,9 @@ void LuckyHandManager::CloseTable() const {
 }
 
 bool LuckyHandManager::IsAnyScreenOpen() const {
-    const auto screens = Game::ScreenManager();
-    return screens && (screens->HasScreen<LuckyHandLobbyScreen>() || screens->HasScreen<LuckyHandGameScreen>() ||
-                       screens->HasScreen<LuckyHandFinalScreen>());
+    const ScreenManager& screens = *Game::ScreenManager();
+    return screens.HasScreen<LuckyHandLobbyScreen>() || screens.HasScreen<LuckyHandGameScreen>() ||
+           screens.HasScreen<LuckyHandFinalScreen>();
 }
 
 void LuckyHandManager::StartProcess() {

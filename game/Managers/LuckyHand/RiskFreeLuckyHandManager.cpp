@@ -175,8 +175,7 @@ void RiskFreeLuckyHandManager::CloseTable() const {
 }
 
 bool RiskFreeLuckyHandManager::IsAnyScreenOpen() const {
-    const auto screens = Game::ScreenManager();
-    return screens &&
-           (screens->HasScreen<RiskFreeLuckyHandLobbyScreen>() || screens->HasScreen<RiskFreeLuckyHandGameScreen>() ||
-            screens->HasScreen<RiskFreeLuckyHandFinalScreen>());
+    const ScreenManager& screens = *Game::ScreenManager();
+    return screens.HasScreen<RiskFreeLuckyHandLobbyScreen>() || screens.HasScreen<RiskFreeLuckyHandGameScreen>() ||
+           screens.HasScreen<RiskFreeLuckyHandFinalScreen>();
 }

@@ -143,7 +143,7 @@ void PerpetualSubscriptionOfferManager::SetIsActive(bool isActive) {
     if (!isActive && !IsActive()) return;
     _data->offerIsActive = isActive;
     OnOfferActiveChanged();
-    if (const auto showcase = Game::ShowcaseManager()) showcase->RequestReviewForShowcaseNewContent();
+    Game::ShowcaseManager()->RequestReviewForShowcaseNewContent();
 }
 
 void PerpetualSubscriptionOfferManager::EndIfOver() {

@@ -65,7 +65,7 @@ void SegmentOfferManagerBase::SetIsActive(bool isActive) {
     if (!isActive) PayWhatIsOwed();
     _baseData->IsActive = isActive;
     OnIsActiveChanged();
-    if (const auto showcase = Game::ShowcaseManager()) showcase->RequestReviewForShowcaseNewContent();
+    Game::ShowcaseManager()->RequestReviewForShowcaseNewContent();
 }
 
 bool SegmentOfferManagerBase::IsGameStarting() {

@@ -15,11 +15,10 @@ Task<> SegmentOfferManagers::RefreshActivation(::Game& game) {
     SegmentOfferManagers& offers = *Game::SegmentOfferManagers();
     for (SegmentOfferManagerBase* offer : offers._managers)
         offer->RefreshActivation();
-    for (SegmentOfferManagerBase* offer : offers._managers)
+    for (SegmentOfferManagerBase* offer : offers._managers) {
         game.OnSlowUpdate.Add(offer, &SegmentOfferManagerBase::SlowUpdate);
-    if (const auto showcase = Game::ShowcaseManager())
-        for (const SegmentOfferManagerBase* offer : offers._managers)
-            showcase->AddTimer(*offer);
+        Game::ShowcaseManager()->AddTimer(*offer);
+    }
     co_return;
 }
 

@@ -59,7 +59,7 @@ SuperSaleManager::SuperSaleManager(const SuperSaleConfig& config, IStorage& stor
 }
 
 bool SuperSaleManager::IsEventAvailable() const {
-    return _isEnabled && Game::EventManager() && !IsPaidInCurrentPeriod() &&
+    return _isEnabled && !IsPaidInCurrentPeriod() &&
            Game::EventManager()->IsEventActualNow(GameEventIds::SuperSaleLiveOps);
 }
 

@@ -47,8 +47,8 @@ void EpicRetentionEventPopup::OnEnable() {
 }
 
 void EpicRetentionEventPopup::OnDisable() {
-    if (Game::Instance()) Game::Instance()->OnSlowUpdate.RemoveAllOf(this);
-    if (Game::EpicRetentionEventManager()) TheEvent().TrackPopupViewed();
+    Game::Instance()->OnSlowUpdate.RemoveAllOf(this);
+    TheEvent().TrackPopupViewed();
     Super::OnDisable();
 }
 

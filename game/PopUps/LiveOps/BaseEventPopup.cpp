@@ -66,8 +66,7 @@ Date BaseEventPopup::FindEnd() const {
 }
 
 void BaseEventPopup::RememberView(Date lastViewedDate) const {
-    auto* data = Game::EventManager() ? Game::EventManager()->TryGetEventData(EventId()) : nullptr;
-    if (data) data->popupLastViewedDate = lastViewedDate;
+    if (auto* data = Game::EventManager()->TryGetEventData(EventId())) data->popupLastViewedDate = lastViewedDate;
 }
 
 void BaseEventPopup::CountDown(std::string_view prefixKey) {

@@ -55,6 +55,5 @@ void PaidInteractivesLiveOpsPopup::OnDontRemindValueChanged(bool isEnough) {
 
 void PaidInteractivesLiveOpsPopup::RememberView(Date lastViewedDate) const {
     if (_discount.Type != PaidInteractivesDiscountType::DynamicDiscount) return Super::RememberView(lastViewedDate);
-    if (const auto discount = Game::DynamicDiscountPaidInteractivesManager())
-        discount->SetLastViewedDate(lastViewedDate);
+    Game::DynamicDiscountPaidInteractivesManager()->SetLastViewedDate(lastViewedDate);
 }

@@ -22,11 +22,11 @@ void LanguageChangeProposalPopup::OnStart() {
     _noButton->OnClick.Add(this, &LanguageChangeProposalPopup::CloseScreen);
     _closeButton->OnClick.Add(this, &LanguageChangeProposalPopup::CloseScreen);
     _dontShowAgainToggle->OnChanged.Add(this, &LanguageChangeProposalPopup::OnDontShowAgainChanged);
-    if (const auto manager = Game::LanguageChangeProposalManager()) manager->SendWindowOpenedAnalytics();
+    Game::LanguageChangeProposalManager()->SendWindowOpenedAnalytics();
 }
 
 void LanguageChangeProposalPopup::OnDontShowAgainChanged(bool isOn) {
-    if (const auto manager = Game::LanguageChangeProposalManager()) manager->SetDontShowAgain(isOn);
+    Game::LanguageChangeProposalManager()->SetDontShowAgain(isOn);
 }
 
 /// By its name: nothing else of it matters here.

@@ -13,7 +13,7 @@
 REGISTER_COMPONENT(DontMissOutPopup)
 
 void DontMissOutPopup::TryShow() {
-    if (!Game::AdManager() || !Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::StoreExit)) return;
+    if (!Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::StoreExit)) return;
     const Date now = Game::TimeManager()->UtcNow();
     const TimeSpan since = now - Game::Player()->LastViewedExitStorePopup();
     const int pause = Game::GameBalance()->AdsConfig()->ExitStorePopupCooldownMinutes;

@@ -1,6 +1,5 @@
 #include "game/PopUps/Synchronization/ConflictStateView.h"
 
-#include "engine/Core/Clock.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Extensions/DateExtensions.h"
 #include "game/Extensions/LabelExtensions.h"
@@ -49,7 +48,7 @@ struct SavedChats {
 bool IsSubscribed(const SsaPublicPlayerState& state) {
     const auto saved = SsaPublicPlayerStateExtensions::GetObject<SavedSubscriptions>(state);
     if (!saved) return false;
-    const Date now = Game::TimeManager() ? Game::TimeManager()->UtcNow() : Clock::UtcNow();
+    const Date now = Game::TimeManager()->UtcNow();
     return std::any_of(saved->Subscriptions.begin(), saved->Subscriptions.end(),
                        [&](const auto& one) { return !one.IsPending && one.ExpirationDate >= now; });
 }

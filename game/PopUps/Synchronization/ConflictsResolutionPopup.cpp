@@ -32,8 +32,7 @@ void ConflictsResolutionPopup::OnDestroy() {
 
 Task<Result> ConflictsResolutionPopup::ShowResolutionUI(const SsaRestLongUserState& local,
                                                         const SsaRestLongUserState& server, bool bindConflict) {
-    if (const auto analytics = Game::AnalyticsController())
-        analytics->SendEvent("conflict_ui_shown", "bind_conflict", bindConflict);
+    Game::AnalyticsController()->SendEvent("conflict_ui_shown", "bind_conflict", bindConflict);
     _isBindConflict = bindConflict;
     _closeButton->GetObject().SetActive(bindConflict);
 

@@ -52,7 +52,7 @@ void GoToWheel() {
 }
 
 bool HasWheel() {
-    return Game::WheelOfFortuneManager() && Game::WheelOfFortuneManager()->IsEnabled();
+    return Game::WheelOfFortuneManager()->IsEnabled();
 }
 
 void GoToMiniGames() {

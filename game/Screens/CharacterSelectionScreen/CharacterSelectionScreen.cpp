@@ -13,8 +13,7 @@ REGISTER_COMPONENT(CharacterSelectionScreen)
 static constexpr int StatusLines = 3;
 
 bool CharacterSelectionScreen::IsNeedToShow() {
-    return Game::Player() && Game::GameBalance() && _isNeedToShowInCurrentSession &&
-           !Game::Player()->IsCharacterSelectionCompleted() &&
+    return _isNeedToShowInCurrentSession && !Game::Player()->IsCharacterSelectionCompleted() &&
            Game::GameBalance()->Features()->IsEnabled(Feature::CharacterSelectionAnimation);
 }
 

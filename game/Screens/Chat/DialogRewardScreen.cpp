@@ -136,6 +136,6 @@ void DialogRewardScreen::CollectReward() {
     const bool flies =
         _defaultReward > 0 && Game::CountersManager()->AnimateTrail(CurrencyType::Gems, _defaultReward, arrive);
     CloseScreen();
-    if (const auto rating = Game::RateUsManager()) rating->ShowWindowIfNeeded();
+    Game::RateUsManager()->ShowWindowIfNeeded();
     if (!flies) arrive();
 }

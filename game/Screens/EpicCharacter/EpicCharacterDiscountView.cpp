@@ -26,8 +26,7 @@ void EpicCharacterDiscountView::OnCreate() {
     _liveOpsDiscountRow->Get<Button>()->OnClick.Add(this, [this] {
         Game::EventManager()->OpenEventPopup(EventManager::SelectSaleEventIdForCharacter(*_characterInfo));
     });
-    if (Game::EpicCharactersManager())
-        Game::EpicCharactersManager()->OnPricesChanged.Add(this, &EpicCharacterDiscountView::RefreshDiscount);
+    Game::EpicCharactersManager()->OnPricesChanged.Add(this, &EpicCharacterDiscountView::RefreshDiscount);
 }
 
 void EpicCharacterDiscountView::Init(CharacterInfo& character) {

@@ -5,7 +5,6 @@
 #include "game/Currencies/CountersManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
@@ -14,6 +13,7 @@
 #include "game/Screens/EpicCharacter/EpicCharacterDiscountView.h"
 #include "game/Screens/EpicCharacter/EpicCharacterOfferPanel.h"
 #include "game/Screens/EpicCharacter/UltimateCharacterOfferScreen.h"
+#include "game/UIElements/SoundPlayer.h"
 
 REGISTER_COMPONENT(EpicCharacterOfferScreen)
 
@@ -102,7 +102,7 @@ void EpicCharacterOfferScreen::SwitchToMatch(bool isAnimated) {
 
     if (!_isPending) {
         _confetti->Play();
-        if (Game::AudioManager()) Game::AudioManager()->PlaySoundEffect(SoundEffectEnum::Match);
+        SoundPlayer::Play(SoundEffectEnum::Match);
     }
     // "Say hello" comes to stand where the price stood.
     _matchPanel->SetAlpha(0);

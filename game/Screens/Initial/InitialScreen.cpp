@@ -56,7 +56,7 @@ Task<> InitialScreen::TellIfStartFails() {
 }
 
 void InitialScreen::OnDestroy() {
-    if (_progressLoaderHandler && Game::GameStateHandler())
+    if (_progressLoaderHandler)
         Game::GameStateHandler()->OnCurrentStateChanged.Remove(_progressLoaderHandler.Get(),
                                                                &ProgressLoaderHandler::OnCheckpointNameChanged);
     Super::OnDestroy();
@@ -85,7 +85,7 @@ void InitialScreen::ShowNextScreen() {
     Player& player = *Game::Player();
     if (!player.Name().empty() && player.OnboardingCompleted()) {
         Game::ScreenManager()->CreateScreenAndDestroyOthers("MainScreen");
-        if (const auto queue = Game::StartScreensQueueManager()) queue->StartShowingQueue().Forget();
+        Game::StartScreensQueueManager()->StartShowingQueue().Forget();
         return;
     }
     player.StartTutorial();

@@ -5,7 +5,6 @@
 #include "game/Chat/ChatScreen.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -15,6 +14,7 @@
 #include "game/Screens/MatchScreens/CharacterText.h"
 #include "game/UIElements/Animations/UITransitionCircle.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
+#include "game/UIElements/SoundPlayer.h"
 
 REGISTER_COMPONENT(BaseMatchScreen)
 
@@ -28,7 +28,7 @@ void BaseMatchScreen::OnCreate() {
 void BaseMatchScreen::SetupCharacterInfo(CharacterInfo& info) {
     _info = &info;
     if (_characterIcon) _characterIcon->SetupIcon(info);
-    if (Game::BundlesManager()) _herChat = ChatContentLoader::FetchAhead(info);
+    _herChat = ChatContentLoader::FetchAhead(info);
     for (CharacterText* text : GetObject().FindAllBelow<CharacterText>())
         text->Show(info);
 }
@@ -39,7 +39,7 @@ bool BaseMatchScreen::IsCloseButtonActive() const {
 
 void BaseMatchScreen::OnStart() {
     Super::OnStart();
-    if (isMatchSoundAllowed && Game::AudioManager()) Game::AudioManager()->PlaySoundEffect(SoundEffectEnum::Match);
+    if (isMatchSoundAllowed) SoundPlayer::Play(SoundEffectEnum::Match);
     if (isOverlayAnimationAllowed) {
         PlayAnimation();
     } else if (_overlayAnimation) {

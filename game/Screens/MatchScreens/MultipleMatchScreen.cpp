@@ -5,7 +5,6 @@
 #include "game/Currencies/CountersManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/PopUps/People/CharacterPreviewPopup.h"
 #include "game/Screens/MatchScreens/BaseMatchScreen.h"
@@ -13,6 +12,7 @@
 #include "game/UI/Carousel.h"
 #include "game/UIElements/Animations/UITransitionCircle.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
+#include "game/UIElements/SoundPlayer.h"
 #include "game/Utils/Tirvo.h"
 
 REGISTER_COMPONENT(MultipleMatchScreen)
@@ -39,7 +39,7 @@ void MultipleMatchScreen::Init(const std::vector<CharacterInfo*>& characters) {
     _previousButton->OnClick.Add(_carousel.Get(), &Carousel::ShowPreviousPanel);
     _nextButton->OnClick.Add(_carousel.Get(), &Carousel::ShowNextPanel);
 
-    if (Game::AudioManager()) Game::AudioManager()->PlaySoundEffect(SoundEffectEnum::Match);
+    SoundPlayer::Play(SoundEffectEnum::Match);
     _overlayAnimation->Image().SetColor(characters.front()->IsUltimate() ? _overlayUltimateColor : _overlayEpicColor);
     _overlayAnimation->FadeOut(_overlayFadeTime);
 }

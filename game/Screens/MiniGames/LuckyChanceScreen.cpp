@@ -37,7 +37,7 @@ void LuckyChanceScreen::OnStart() {
 }
 
 void LuckyChanceScreen::OnDestroy() {
-    if (Game::CountersManager()) Game::CountersManager()->ResetModifiedDisplayValues(*this);
+    Game::CountersManager()->ResetModifiedDisplayValues(*this);
     Super::OnDestroy();
 }
 

@@ -62,7 +62,7 @@ void SlotMachineScreen::OnScreenFocusEnter() {
 }
 
 void SlotMachineScreen::OnDestroy() {
-    if (Game::CountersManager()) Game::CountersManager()->ResetModifiedDisplayValues(*this);
+    Game::CountersManager()->ResetModifiedDisplayValues(*this);
     Super::OnDestroy();
 }
 

@@ -7,13 +7,13 @@
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Player/Player.h"
 #include "game/Screens/BaseScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/UIElements/Offers/GoldenTicketView.h"
+#include "game/UIElements/SoundPlayer.h"
 #include "game/Utils/Tirvo.h"
 
 REGISTER_COMPONENT(GalleryUnblurPanel)
@@ -120,7 +120,7 @@ void GalleryUnblurPanel::Celebrate(Particles& burst) {
                                                                             : ChatActionType::PhotoRevealed);
     Game::Storage()->Save();
     burst.Play();
-    if (Game::AudioManager()) Game::AudioManager()->PlaySoundEffect(SoundEffectEnum::PhotoUnblur);
+    SoundPlayer::Play(SoundEffectEnum::PhotoUnblur);
     OnPhotoOpened();
 }
 

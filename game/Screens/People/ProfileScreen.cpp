@@ -97,8 +97,7 @@ void ProfileScreen::OnDisable() {
 }
 
 void ProfileScreen::OnDestroy() {
-    if (_chatThemeManager && Character() && Game::ChatThemeManager())
-        Game::ChatThemeManager()->Release(Character()->Id);
+    if (_chatThemeManager && Character()) Game::ChatThemeManager()->Release(Character()->Id);
     Super::OnDestroy();
 }
 
@@ -110,7 +109,7 @@ void ProfileScreen::SetLocalGemsCounterActive(bool isActive) {
 void ProfileScreen::RefreshLocalCounter() {
     const bool isLocal = _localCounterActivityIsRequestedExternally || _brushTutorial->IsActive();
     _localGemsCounter->SetActive(isLocal);
-    if (Game::CountersManager()) Game::CountersManager()->RequestGlobalCounter(CurrencyType::Gems, *this, !isLocal);
+    Game::CountersManager()->RequestGlobalCounter(CurrencyType::Gems, *this, !isLocal);
 }
 
 // --- Hints -----------------------------------------------------------------------------------------------------------

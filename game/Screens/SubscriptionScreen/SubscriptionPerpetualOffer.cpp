@@ -9,8 +9,8 @@
 REGISTER_COMPONENT(SubscriptionPerpetualOffer)
 
 static const BankProduct* FindCheaperProduct() {
-    const auto offer = Game::PerpetualSubscriptionOfferManager();
-    return offer && offer->IsActive() ? offer->GetProduct() : nullptr;
+    const PerpetualSubscriptionOfferManager& offer = *Game::PerpetualSubscriptionOfferManager();
+    return offer.IsActive() ? offer.GetProduct() : nullptr;
 }
 
 const BankProduct& SubscriptionPerpetualOffer::Product() const {
@@ -21,8 +21,7 @@ const BankProduct& SubscriptionPerpetualOffer::Product() const {
 void SubscriptionPerpetualOffer::SetProduct(const BankProduct& product, const BankProduct* monthProduct) {
     Super::SetProduct(product, monthProduct);
     _offerCrossedOutPriceText->SetText("<s>" + product.Price + "</s>");
-    if (const auto offer = Game::PerpetualSubscriptionOfferManager())
-        offer->OnOfferActiveChanged.Add(this, &SubscriptionPerpetualOffer::Refresh);
+    Game::PerpetualSubscriptionOfferManager()->OnOfferActiveChanged.Add(this, &SubscriptionPerpetualOffer::Refresh);
     Refresh();
 }
 

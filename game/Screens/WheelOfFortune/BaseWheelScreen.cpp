@@ -21,7 +21,7 @@ void BaseWheelScreen::OnCreate() {
 }
 
 void BaseWheelScreen::OnDestroy() {
-    if (Game::CountersManager()) Game::CountersManager()->ResetModifiedDisplayValues(*this);
+    Game::CountersManager()->ResetModifiedDisplayValues(*this);
     Super::OnDestroy();
 }
 

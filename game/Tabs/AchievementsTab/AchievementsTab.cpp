@@ -18,10 +18,8 @@ void AchievementsTab::OnEnable() {
 }
 
 void AchievementsTab::OnDisable() {
-    const auto achievements = Game::AchievementsManager();
-    if (!achievements) return;
-    achievements->OnAchievementClaimed.RemoveAllOf(this);
-    achievements->OnAchievementCompleted.RemoveAllOf(this);
+    Game::AchievementsManager()->OnAchievementClaimed.RemoveAllOf(this);
+    Game::AchievementsManager()->OnAchievementCompleted.RemoveAllOf(this);
 }
 
 static float Fullness(const Achievement& achievement) {
@@ -36,10 +34,9 @@ static bool StandsBefore(const Achievement* a, const Achievement* b) {
 }
 
 void AchievementsTab::Refresh() {
-    const auto reminders = Game::ReminderManager();
     std::vector<Achievement*> sorted;
     for (const Own<Achievement>& achievement : Game::AchievementsManager()->Achievements()) {
-        if (reminders && achievement->IsCompleted()) reminders->RemoveAllRemindersForAchievement(achievement->Id());
+        if (achievement->IsCompleted()) Game::ReminderManager()->RemoveAllRemindersForAchievement(achievement->Id());
         sorted.push_back(achievement.Get());
     }
     std::ranges::stable_sort(sorted, StandsBefore);

@@ -29,7 +29,7 @@ static const BalanceGeneralVars& Prices() {
 }
 
 static bool IsFilmReady() {
-    return Game::AdManager() && Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::AdditionalSwipe);
+    return Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::AdditionalSwipe);
 }
 
 void MoreCardHandler::OnCreate() {
@@ -140,7 +140,8 @@ void MoreCardHandler::BuyForSwipe() {
     Game::SwipesManager()->PurchaseOneProfileForSwipes();
 }
 
-/// The card is owed also when this panel has gone by the end of the film.
+/// The card is owed also when this panel has gone by the end of the film. Only a film that ends between two starts of
+/// the game finds no deck.
 void MoreCardHandler::WatchAd() {
     if (!IsFilmReady()) return RefreshButtons();
     Game::AdManager()->ShowRewardedVideo(AdPlacements::AdditionalSwipe, [](AdvertisementResult result) {

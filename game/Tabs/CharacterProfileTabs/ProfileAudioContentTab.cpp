@@ -32,7 +32,6 @@ void ProfileAudioContentTab::AddRow(const std::string& audioId) {
 }
 
 void ProfileAudioContentTab::OnDisable() {
-    if (!Game::AudioManager()) return;
     AudioSourcePlayer& player = Game::AudioManager()->GetAudioMessagesSourcePlayer();
     const ClipPtr& clip = player.AudioSource().CurrentClip();
     const bool isOurs = clip && std::ranges::find(_audioMessageIds, clip->Name()) != _audioMessageIds.end();

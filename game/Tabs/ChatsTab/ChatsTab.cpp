@@ -51,8 +51,7 @@ bool ChatsTab::IsHubOnTop() {
 }
 
 bool ChatsTab::CanShowTutorial() const {
-    const auto chats = Game::ChatsManager();
-    return chats && !chats->IsChatLoading() && IsHubOnTop() && !_pinUnmatchHint && !_searchUnfoldHint &&
+    return !Game::ChatsManager()->IsChatLoading() && IsHubOnTop() && !_pinUnmatchHint && !_searchUnfoldHint &&
            _chatsList->CurrentState() == ChatsList::State::Chats && !_chatsList->IsSearching();
 }
 

@@ -25,18 +25,15 @@ void DailyQuestsTab::OnEnable() {
 }
 
 void DailyQuestsTab::OnDisable() {
-    if (const auto quests = Game::QuestsManager()) {
-        quests->OnQuestsActualized.RemoveAllOf(this);
-        quests->OnNumOfCompletedQuestsChanged.RemoveAllOf(this);
-    }
+    Game::QuestsManager()->OnQuestsActualized.RemoveAllOf(this);
+    Game::QuestsManager()->OnNumOfCompletedQuestsChanged.RemoveAllOf(this);
     // It is also switched off when the whole game ends, and when somebody's chat has been opened from a reminder.
     const bool isLeft = Game::Instance()->IsWorking() && !Game::ScreenManager()->HasScreen<StoryScreen>();
-    if (const auto ads = Game::AdManager(); ads && isLeft)
-        ads->ShowInterstitial(AdPlacements::DailyQuestsExitInterstitial, {}, true, true);
+    if (isLeft) Game::AdManager()->ShowInterstitial(AdPlacements::DailyQuestsExitInterstitial, {}, true, true);
 }
 
 void DailyQuestsTab::Refresh() {
-    if (const auto reminders = Game::ReminderManager()) reminders->CleanAllQuestReminders();
+    Game::ReminderManager()->CleanAllQuestReminders();
     RefreshQuests();
     _questsProgressBanner->Refresh();
 }

@@ -24,7 +24,7 @@ void MiniGamesTabItem::OnEnable() {
 }
 
 void MiniGamesTabItem::OnDisable() {
-    if (Game::BenefitsManager()) Game::BenefitsManager()->OnBenefitsChanged.RemoveAllOf(this);
+    Game::BenefitsManager()->OnBenefitsChanged.RemoveAllOf(this);
 }
 
 void MiniGamesTabItem::Init(const std::string& miniGameId) {

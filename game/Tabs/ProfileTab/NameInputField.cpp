@@ -28,7 +28,6 @@ void NameInputField::OnLateUpdate() {
 
 void NameInputField::Commit(const std::string& text) {
     // The end of the scene ends the writing, too.
-    if (!Game::Player()) return;
     if (!text.empty()) {
         Game::Player()->SetName(text);
         SaveAndSynchronize();

@@ -76,7 +76,7 @@ void StoreFreeGemsItem::Watch() {
 void StoreFreeGemsItem::Pay(int gems) {
     Game::Player()->AddGems(gems, "store_free_gems");
     Game::CountersManager()->AnimateTrail(CurrencyType::Gems, gems);
-    if (Game::QuestsManager()) Game::QuestsManager()->NotifyOnFreeGemsCollected();
+    Game::QuestsManager()->NotifyOnFreeGemsCollected();
     Game::AdManager()->SendRewardedAd(AdPlacementName, gems);
     if (const auto* config = Game::GameBalance()->AdsConfig())
         Game::TimersManager()->AddTimer(

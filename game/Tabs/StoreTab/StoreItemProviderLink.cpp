@@ -16,7 +16,7 @@ void StoreItemProviderLink::OnEnable() {
 }
 
 void StoreItemProviderLink::OnDisable() {
-    if (Game::BankController()) Game::BankController()->OnAnyPurchaseSuccess.RemoveAllOf(this);
+    Game::BankController()->OnAnyPurchaseSuccess.RemoveAllOf(this);
 }
 
 void StoreItemProviderLink::Check() {

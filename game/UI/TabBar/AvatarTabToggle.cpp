@@ -10,19 +10,18 @@ REGISTER_COMPONENT(AvatarTabToggle)
 void AvatarTabToggle::OnEnable() {
     Super::OnEnable();
     ShowAvatar();
-    if (const auto player = Game::Player()) player->OnAvatarChanged.Add(this, &AvatarTabToggle::ShowAvatar);
+    Game::Player()->OnAvatarChanged.Add(this, &AvatarTabToggle::ShowAvatar);
 }
 
 void AvatarTabToggle::OnDisable() {
-    if (const auto player = Game::Player()) player->OnAvatarChanged.Remove(this, &AvatarTabToggle::ShowAvatar);
+    Game::Player()->OnAvatarChanged.Remove(this, &AvatarTabToggle::ShowAvatar);
     Super::OnDisable();
 }
 
 /// Somebody without a picture is shown by the icon.
 void AvatarTabToggle::ShowAvatar() {
-    const auto player = Game::Player();
-    const auto* config = Game::GameBalance() ? Game::GameBalance()->PlayerConfigReader() : nullptr;
-    const auto* avatar = player && config ? config->GetAvatarDataByAvatarId(player->CurrentAvatarId()) : nullptr;
+    const auto* avatar =
+        Game::GameBalance()->PlayerConfigReader()->GetAvatarDataByAvatarId(Game::Player()->CurrentAvatarId());
     if (avatar) _avatarImage->SetSprite(avatar->Sprite());
     SetActiveIcon(Toggle().IsOn());
 }

@@ -4,7 +4,6 @@
 #include "engine/Ui/Fade.h"
 #include "game/AssetBundles/ContentLoader.h"
 #include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
-#include "game/Game.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
 
 REGISTER_COMPONENT(MoodPicture)
@@ -18,7 +17,7 @@ void MoodPicture::OnDestroy() {
 
 Task<> MoodPicture::Show() {
     const ISwipeableObject* person = FindAbove<LoadableIcon>()->Shown();
-    if (!person || !Game::BundlesManager()) co_return;
+    if (!person) co_return;
     const SpriteRef picture = co_await _contentLoader->LoadAssetAsync<Sprite>(
         BundlePathConstructor::GetCharacterMoodPath(person->Id, _mood), _mood);
     if (HasLeft() || !picture) co_return;

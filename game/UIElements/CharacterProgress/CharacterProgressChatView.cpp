@@ -7,24 +7,20 @@
 #include "game/Cutscene/CutsceneScreen.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Gifts/BoosterManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Player/Player.h"
 #include "game/Screens/Chat/DialogRewardScreen.h"
+#include "game/UIElements/SoundPlayer.h"
 
 REGISTER_COMPONENT(CharacterProgressChatView)
 
 static constexpr float FlashAlpha = 0.5f;
 
 static bool HasBooster() {
-    return Game::BoosterManager() && Game::BoosterManager()->HasBooster();
-}
-
-static void Play(SoundEffectEnum sound) {
-    if (Game::AudioManager()) Game::AudioManager()->PlaySoundEffect(sound);
+    return Game::BoosterManager()->HasBooster();
 }
 
 void CharacterProgressChatView::Init(CharacterInfo& characterInfo) {
@@ -34,10 +30,8 @@ void CharacterProgressChatView::Init(CharacterInfo& characterInfo) {
 }
 
 void CharacterProgressChatView::OnStart() {
-    if (BoosterManager* booster = Game::BoosterManager()) {
-        booster->OnActivateBooster.Add(this, &CharacterProgressChatView::ShowBooster);
-        booster->OnBoosterEnds.Add(this, &CharacterProgressChatView::ShowBooster);
-    }
+    Game::BoosterManager()->OnActivateBooster.Add(this, &CharacterProgressChatView::ShowBooster);
+    Game::BoosterManager()->OnBoosterEnds.Add(this, &CharacterProgressChatView::ShowBooster);
     ShowLevel();
     ShowBooster();
 }
@@ -61,7 +55,7 @@ void CharacterProgressChatView::OnProgressChanged(float) {
     if (Level() > _currentAnimationLevel) LevelUp();
     _slider->MoveTo(NextLevelProgress(), _animationDuration);
     Flash();
-    Play(SoundEffectEnum::ProgressBarIncrease);
+    SoundPlayer::Play(SoundEffectEnum::ProgressBarIncrease);
 }
 
 void CharacterProgressChatView::LevelUp() {
@@ -69,7 +63,7 @@ void CharacterProgressChatView::LevelUp() {
     _slider->SetValue(0);
     (HasBooster() ? _filledWithBoostEffect : _filledEffect)->Play();
     if (!_characterInfo->CharacterProgressController().TakeLevelReward()) return;
-    Play(SoundEffectEnum::LevelUp);
+    SoundPlayer::Play(SoundEffectEnum::LevelUp);
     GiveReward();
 }
 

@@ -23,7 +23,7 @@ void CountersLayout::UpdateLayout() {
 }
 
 Vec2 CountersLayout::FindCorner() const {
-    const BaseScreen* top = Game::ScreenManager() ? Game::ScreenManager()->GetTopScreen() : nullptr;
+    const BaseScreen* top = Game::ScreenManager()->GetTopScreen();
     if (!top) return {-_rightPadding, -_topPadding};
     std::optional<Vec2> corner;
     for (const CurrencyCounter* own : top->GetObject().FindAllBelow<CurrencyCounter>()) {

@@ -5,7 +5,6 @@
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/Currencies/CurrencyCounterManager.h"
 #include "game/Game.h"
-#include "game/Managers/Audio/AudioManager.h"
 #include "game/Screens/BaseScreen.h"
 #include "game/UIElements/Animations/ScaleAnimation.h"
 #include "game/UIElements/SoundPlayer.h"
@@ -38,7 +37,7 @@ void CurrencyCounter::SetCurrencyType(CurrencyType currencyType) {
 void CurrencyCounter::Join() {
     if (CurrenciesSettings::Has(_currencyType))
         _currencyIcon->SetSprite(Sprites::Find(CurrenciesSettings::Get(_currencyType).defaultSprite));
-    if (!Game::CountersManager() || !Game::CountersManager()->HasCounterManager(_currencyType)) return;
+    if (!Game::CountersManager()->HasCounterManager(_currencyType)) return;
     _manager = &Game::CountersManager()->GetCounterManager(_currencyType);
     _manager->OnDisplayValueChanged.Add(this, &CurrencyCounter::UpdateDisplay);
     _manager->OnInteractivityChanged.Add(this, &CurrencyCounter::UpdateCounterElements);
@@ -88,7 +87,7 @@ void CurrencyCounter::Click(bool isLeft) {
     const bool canLeft = LeftActionIsAvailable();
     const bool canRight = RightActionIsAvailable();
     if (!canLeft && !canRight) return;
-    if (Game::AudioManager()) Game::AudioManager()->PlaySoundEffect(SoundEffectEnum::ButtonClick);
+    SoundPlayer::Play(SoundEffectEnum::ButtonClick);
     if (canLeft && (isLeft || !canRight)) return LeftSideClickAction();
     RightSideClickAction();
 }

@@ -10,12 +10,11 @@ static constexpr double FirstShowSeconds = 0.5;
 static constexpr double FirstHideSeconds = 10;
 
 static bool HasBooster() {
-    return Game::BoosterManager() && Game::BoosterManager()->HasBooster();
+    return Game::BoosterManager()->HasBooster();
 }
 
 void BoosterTimer::OnCreate() {
     _button->OnClick.Add(this, &BoosterTimer::BoosterIconOnClick);
-    if (!Game::BoosterManager()) return;
     Game::BoosterManager()->OnActivateBooster.Add(this, &BoosterTimer::FollowBooster);
     Game::BoosterManager()->OnBoosterEnds.Add(this, &BoosterTimer::FollowBooster);
 }

@@ -17,7 +17,7 @@ void ShowcaseIcon::OnCreate() {
 }
 
 bool ShowcaseIcon::IsAvailable() const {
-    return Game::ShowcaseManager() && Game::ShowcaseManager()->IsShowcaseAvailable();
+    return Game::ShowcaseManager()->IsShowcaseAvailable();
 }
 
 void ShowcaseIcon::Refresh() {

@@ -10,12 +10,11 @@ REGISTER_COMPONENT(DynamicDiscountPaidInteractivesChatIcon)
 static constexpr double FadeSeconds = 0.16;
 
 void DynamicDiscountPaidInteractivesChatIcon::OnCreate() {
-    const auto discount = Game::DynamicDiscountPaidInteractivesManager();
     _button->GetObject().SetActive(false);
-    if (!discount) return;
     _button->OnClick.Add(this, [] { Game::DynamicDiscountPaidInteractivesManager()->OpenPopup(); });
-    discount->OnDiscountAvailabilityChanged.Add(this, &DynamicDiscountPaidInteractivesChatIcon::Show);
-    if (discount->IsActive()) Show(true);
+    DynamicDiscountPaidInteractivesManager& discount = *Game::DynamicDiscountPaidInteractivesManager();
+    discount.OnDiscountAvailabilityChanged.Add(this, &DynamicDiscountPaidInteractivesChatIcon::Show);
+    if (discount.IsActive()) Show(true);
 }
 
 void DynamicDiscountPaidInteractivesChatIcon::Show(bool isActive) {

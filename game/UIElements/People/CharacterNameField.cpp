@@ -28,7 +28,6 @@ void CharacterNameField::Refresh() {
 }
 
 std::string CharacterNameField::Name() const {
-    if (_checkBlindDate && Game::SwipesManager() && Game::SwipesManager()->IsBlindDateByCharId(_info->Id))
-        return Localize("blind_date_name");
+    if (_checkBlindDate && Game::SwipesManager()->IsBlindDateByCharId(_info->Id)) return Localize("blind_date_name");
     return _useShortName ? _info->CharNameShort : _info->CharName;
 }

@@ -27,7 +27,7 @@ void AchievementCompletedReminderPlate::OnEnable() {
 }
 
 void AchievementCompletedReminderPlate::OnDisable() {
-    if (const auto achievements = Game::AchievementsManager()) achievements->OnAchievementClaimed.RemoveAllOf(this);
+    Game::AchievementsManager()->OnAchievementClaimed.RemoveAllOf(this);
 }
 
 void AchievementCompletedReminderPlate::OnButtonClicked() {

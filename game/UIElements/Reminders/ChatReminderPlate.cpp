@@ -34,7 +34,7 @@ void ChatReminderPlate::OnEnable() {
 }
 
 void ChatReminderPlate::OnDisable() {
-    if (const auto chats = Game::ChatsManager()) chats->OnChatStatusChanged.RemoveAllOf(this);
+    Game::ChatsManager()->OnChatStatusChanged.RemoveAllOf(this);
     _characterIcon->Release();
     _nameField->Release();
 }

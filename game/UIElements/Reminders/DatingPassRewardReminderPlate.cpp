@@ -24,10 +24,8 @@ void DatingPassRewardReminderPlate::OnEnable() {
 }
 
 void DatingPassRewardReminderPlate::OnDisable() {
-    const auto passes = Game::DatingPassManager();
-    if (!passes) return;
-    passes->OnRewardStateChanged.RemoveAllOf(this);
-    passes->OnPassReset.RemoveAllOf(this);
+    Game::DatingPassManager()->OnRewardStateChanged.RemoveAllOf(this);
+    Game::DatingPassManager()->OnPassReset.RemoveAllOf(this);
 }
 
 bool DatingPassRewardReminderPlate::InitControls() {

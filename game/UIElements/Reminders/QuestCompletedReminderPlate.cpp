@@ -33,10 +33,8 @@ void QuestCompletedReminderPlate::OnEnable() {
 }
 
 void QuestCompletedReminderPlate::OnDisable() {
-    const auto quests = Game::QuestsManager();
-    if (!quests) return;
-    quests->OnNumOfCompletedQuestsChanged.RemoveAllOf(this);
-    quests->OnQuestsActualized.RemoveAllOf(this);
+    Game::QuestsManager()->OnNumOfCompletedQuestsChanged.RemoveAllOf(this);
+    Game::QuestsManager()->OnQuestsActualized.RemoveAllOf(this);
 }
 
 void QuestCompletedReminderPlate::OnButtonClicked() {

@@ -37,7 +37,5 @@ bool SubscriptionReminderPlate::InitControls() {
 }
 
 void SubscriptionReminderPlate::OnDisable() {
-    const auto reminders = Game::ReminderManager();
-    if (reminders && reminders->SubscriptionReminderManager())
-        reminders->SubscriptionReminderManager()->ResetCollectedReward();
+    if (auto* counted = Game::ReminderManager()->SubscriptionReminderManager()) counted->ResetCollectedReward();
 }

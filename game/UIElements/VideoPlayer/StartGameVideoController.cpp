@@ -29,7 +29,6 @@ static int PlayedCount() {
 }
 
 void StartGameVideoController::OnEnable() {
-    if (!Game::Instance()) return;
     Game::Instance()->HandOut(*this);
     Game::GameStateHandler()->OnCurrentStateChanged.Add(this, &StartGameVideoController::PlayVideoIfNeeded);
 }

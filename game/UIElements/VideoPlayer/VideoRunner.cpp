@@ -26,7 +26,7 @@ void VideoRunner::Play() {
     _canvas->SetAlpha(0);
     Fade(*_canvas, 1, _animationDuration);
     OnVideoStarted();
-    if (!Game::AudioManager() || !Game::AudioManager()->IsMusicActive()) return;
+    if (!Game::AudioManager()->IsMusicActive()) return;
     _sound.SetClip(Clip::Load(Resources::Find(_music, ".ogg .wav"), Clip::Kind::Streamed));
     _sound.SetVolume(_musicVolume);
     FollowFocus(App::Current().HasFocus());

@@ -6,6 +6,7 @@
 #include "game/Game.h"
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/ServiceInitializeAnnouncer.h"
 #include "game/Storage/AppPlayerPrefs.h"
 #include "game/Storage/LocalStorage.h"
@@ -23,6 +24,8 @@ protected:
         Tirvo::logMessageReceived.Add(&Ears,
                                       [this](const std::string& text, const std::string&) { Errors += text + "\n"; });
         Hands.emplace();
+        Hands->HandOut<Game>(*Hands);
+        Hands->Build<ScreenManager>();
         Hands->HandOut(*Texts);
         SetLanguage("EN");
         StartGame();

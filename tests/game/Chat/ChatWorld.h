@@ -11,11 +11,16 @@
 #include "game/Chat/InkSave/ChatsHistoryManagersCache.h"
 #include "game/Chat/InkTags/CharEmojiData.h"
 #include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
+#include "game/Currencies/CountersManager.h"
 #include "game/Cutscene/CutsceneManager.h"
 #include "game/Game.h"
 #include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/Gifts/BoosterManager.h"
+#include "game/Managers/Gifts/BoosterSettings.h"
 #include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Managers/Reminders/ReminderManager.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
 #include "game/ServiceInitializeAnnouncer.h"
@@ -112,6 +117,7 @@ public:
     void StartGame() {
         Kill();
         Game& game = _game.emplace();
+        game.HandOut<Game>(game);
         game.HandOut<IBundlesManager>(*this);
         auto& analytics = game.Build<AnalyticsController>();
         game.Build<LocalizationManager>(analytics);
@@ -124,6 +130,10 @@ public:
         balance.CollectDefaults();
         balance.Initialize(game.Build<RemoteConfigController>(balance));
         balance.InitializeCharacters();
+        game.Build<CountersManager>();
+        game.Build<ScreenManager>();
+        game.Build<BoosterManager>(BoosterSettings(), time);
+        game.Build<ReminderManager>();
         game.Build<CutsceneManager>(storage);
         game.Build<ChatsManager>().InitOnStart(storage);
     }

@@ -7,6 +7,5 @@
 REGISTER_COMPONENT(PlayerGenderLabel)
 
 void PlayerGenderLabel::OnEnable() {
-    if (_genderLabel && Game::Player())
-        _genderLabel->SetText(GenderExtensions::Localize(Game::Player()->PreferredGender()));
+    if (_genderLabel) _genderLabel->SetText(GenderExtensions::Localize(Game::Player()->PreferredGender()));
 }

@@ -10,7 +10,6 @@
 REGISTER_COMPONENT(PlayerInterestsLabel)
 
 void PlayerInterestsLabel::OnEnable() {
-    if (!Game::Player()) return;
     std::string pictures;
     for (const std::string& interest : Game::Player()->Interests()) {
         const std::string& emoji = Game::GameBalance()->PlayerConfigReader()->GetEmojiByInterestID(interest);

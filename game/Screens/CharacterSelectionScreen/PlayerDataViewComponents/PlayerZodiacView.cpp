@@ -8,7 +8,6 @@
 REGISTER_COMPONENT(PlayerZodiacView)
 
 void PlayerZodiacView::OnEnable() {
-    if (!Game::Player()) return;
     const ZodiacConfig* sign = ZodiacsSettings::Instance().GetConfig(Game::Player()->Zodiacs());
     if (!sign) return;
     if (_targetLabel) _targetLabel->SetText(Localize(sign->LocalizationKey));

@@ -48,7 +48,7 @@ bool CharacterChooserTabOnboarding::IsChooserTabHintBlocked() const {
 }
 
 bool CharacterChooserTabOnboarding::IsLookedAt() const {
-    if (const auto greetings = Game::StartScreensQueueManager(); greetings && greetings->IsGreeting()) return false;
+    if (Game::StartScreensQueueManager()->IsGreeting()) return false;
     const CardSwiper* card = _chooserTab->CurrentCard();
     return card && card->IsDraggable() && card->State() == LoadingState::Ready &&
            Game::ScreenManager()->GetTopScreen() == FindAbove<BaseScreen>();

@@ -25,12 +25,10 @@ void ChatsList::Init() {
     _tabBarController->CreateItem(_offlineChatsTabToggleData, false, true, [this] { SetState(State::Offline); });
     _chatsSearch->onSearchQueryValueChanged.Add(this, &ChatsList::SetSearchQuery);
 
-    if (const auto chats = Game::ChatsManager()) chats->OnChatStatusChanged.Add(this, &ChatsList::Refresh);
-    if (const auto dates = Game::CutsceneManager()) {
-        dates->OnDataStateUpdated.Add(this, [this](ChatDataType type) {
-            if (type == ChatDataType::Cutscenes) Refresh();
-        });
-    }
+    Game::ChatsManager()->OnChatStatusChanged.Add(this, &ChatsList::Refresh);
+    Game::CutsceneManager()->OnDataStateUpdated.Add(this, [this](ChatDataType type) {
+        if (type == ChatDataType::Cutscenes) Refresh();
+    });
 }
 
 ChatSearchFolder& ChatsList::ChatSearchFolder() const {
@@ -52,12 +50,11 @@ void ChatsList::SetSearchQuery(const std::string& query) {
 }
 
 void ChatsList::Refresh() {
-    std::vector<CharacterInfo*> characters;
-    if (const auto chats = Game::ChatsManager()) {
-        characters = _state == State::Chats ? chats->GetNotOfflineCharacters() : chats->GetOfflineCharacters();
-        RemoveWhoDoesNotMatch(characters);
-        CharacterSortUtils::SortForChatsTab(characters);
-    }
+    const ChatsManager& chats = *Game::ChatsManager();
+    std::vector<CharacterInfo*> characters =
+        _state == State::Chats ? chats.GetNotOfflineCharacters() : chats.GetOfflineCharacters();
+    RemoveWhoDoesNotMatch(characters);
+    CharacterSortUtils::SortForChatsTab(characters);
     _allCharacters.assign(characters.begin(), characters.end());
     _scroll->Reload();
     _emptyChatsLabel->SetActive(characters.empty() && !IsSearching());

@@ -10,8 +10,8 @@ REGISTER_COMPONENT(ChatsTabPlatesRoot)
 
 void ChatsTabPlatesRoot::OnCreate() {
     Refresh();
-    if (const auto discount = Game::DynamicDiscountPaidInteractivesManager())
-        discount->OnDiscountAvailabilityChanged.Add(this, [this](bool) { Refresh(); });
+    Game::DynamicDiscountPaidInteractivesManager()->OnDiscountAvailabilityChanged.Add(this,
+                                                                                      [this](bool) { Refresh(); });
 }
 
 void ChatsTabPlatesRoot::Refresh() {

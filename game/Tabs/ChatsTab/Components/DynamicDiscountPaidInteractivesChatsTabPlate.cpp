@@ -17,8 +17,7 @@ void DynamicDiscountPaidInteractivesChatsTabPlate::OnCreate() {
 }
 
 bool DynamicDiscountPaidInteractivesChatsTabPlate::IsAvailable() const {
-    const auto discount = Game::DynamicDiscountPaidInteractivesManager();
-    return discount && discount->IsActive();
+    return Game::DynamicDiscountPaidInteractivesManager()->IsActive();
 }
 
 void DynamicDiscountPaidInteractivesChatsTabPlate::End() {

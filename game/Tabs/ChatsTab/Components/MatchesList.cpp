@@ -11,14 +11,13 @@ REGISTER_COMPONENT(MatchesList)
 void MatchesList::Init() {
     _scroll->OnNewCell.Add(this, [this](Object& cell) { cell.Get<OpenMatchButton>()->OnClick.Add(this, AcceptMatch); });
     _scroll->SetSource(this);
-    if (const auto swipes = Game::SwipesManager()) swipes->OnPendingMatchesNumChanged.Add(this, &MatchesList::Refresh);
+    Game::SwipesManager()->OnPendingMatchesNumChanged.Add(this, &MatchesList::Refresh);
 }
 
 void MatchesList::Refresh() {
     _pendingMatches.clear();
-    if (const auto swipes = Game::SwipesManager())
-        for (const auto& [character, match] : swipes->GetPendingMatches())
-            if (character && !character->IsDummy()) _pendingMatches.emplace_back(character, match);
+    for (const auto& [character, match] : Game::SwipesManager()->GetPendingMatches())
+        if (character && !character->IsDummy()) _pendingMatches.emplace_back(character, match);
     _matchesBlock->SetActive(!_pendingMatches.empty());
     _scroll->Reload();
 }

@@ -31,7 +31,7 @@ void OpenChatButton::OnDisable() {
 
 void OpenChatButton::Unbind() {
     if (_nameField) _nameField->Release();
-    if (const auto chats = Game::ChatsManager()) chats->OnChatStatusChanged.RemoveAllOf(this);
+    Game::ChatsManager()->OnChatStatusChanged.RemoveAllOf(this);
 }
 
 std::string OpenChatButton::CharacterId() const {
@@ -64,7 +64,7 @@ void OpenChatButton::UpdateButtonData() {
     const ChatsManager& chats = *Game::ChatsManager();
     const ChatStoryState state = chats.GetStoryState(*_info);
     // It may hang on a date of which nothing has been read since the start.
-    if (state == Unknown && Game::CutsceneManager()) Game::CutsceneManager()->ProcessCutsceneManifests(*_info);
+    if (state == Unknown) Game::CutsceneManager()->ProcessCutsceneManifests(*_info);
     const bool isRead = chats.IsLastMessageRead(*_info);
     _blowAKiss->SetActive(state == BlowKiss);
     _cutsceneButton->SetActive(state == Cutscene);

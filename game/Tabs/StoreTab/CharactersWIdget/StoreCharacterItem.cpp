@@ -12,8 +12,7 @@ REGISTER_COMPONENT(StoreCharacterItem)
 
 void StoreCharacterItem::OnCreate() {
     _button->OnClick.Add(this, [this] { OnClick(_characterInfo->Id); });
-    if (Game::EpicCharactersManager())
-        Game::EpicCharactersManager()->OnPricesChanged.Add(this, &StoreCharacterItem::Refresh);
+    Game::EpicCharactersManager()->OnPricesChanged.Add(this, &StoreCharacterItem::Refresh);
 }
 
 void StoreCharacterItem::SetCharacter(CharacterInfo& characterInfo) {

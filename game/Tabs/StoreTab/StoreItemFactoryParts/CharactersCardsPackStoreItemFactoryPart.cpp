@@ -6,6 +6,5 @@
 REGISTER_COMPONENT(CharactersCardsPackStoreItemFactoryPart)
 
 void CharactersCardsPackStoreItemFactoryPart::Create(const std::string& name, IStoreItemsContainer& container) const {
-    const auto packs = Game::CharactersCardsPackManager();
-    if (packs && packs->AnyPackAvailable()) Super::Create(name, container);
+    if (Game::CharactersCardsPackManager()->AnyPackAvailable()) Super::Create(name, container);
 }

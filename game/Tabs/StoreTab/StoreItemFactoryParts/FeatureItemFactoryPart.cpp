@@ -10,6 +10,6 @@ REGISTER_COMPONENT(FeatureItemFactoryPart)
 bool FeatureItemFactoryPart::CanBeApplied(const std::string& name) const {
     using namespace StoreAndShowcaseItemNames;
     if (!Super::CanBeApplied(name)) return false;
-    if (name == WheelOfFortune) return Game::WheelOfFortuneManager() && Game::WheelOfFortuneManager()->IsEnabled();
-    return name == DailyCalendar && Game::DailyCalendarManager() && Game::DailyCalendarManager()->IsEnabled();
+    if (name == WheelOfFortune) return Game::WheelOfFortuneManager()->IsEnabled();
+    return name == DailyCalendar && Game::DailyCalendarManager()->IsEnabled();
 }

@@ -9,7 +9,7 @@
 REGISTER_COMPONENT(ProlongedOfferStoreItemFactoryPart)
 
 bool ProlongedOfferStoreItemFactoryPart::CanBeApplied(const std::string& name) const {
-    return EqualsIgnoreCase(name, StoreAndShowcaseItemNames::ProlongedOffer) && Game::ProlongedOfferManager() &&
+    return EqualsIgnoreCase(name, StoreAndShowcaseItemNames::ProlongedOffer) &&
            Game::ProlongedOfferManager()->IsActive();
 }
 

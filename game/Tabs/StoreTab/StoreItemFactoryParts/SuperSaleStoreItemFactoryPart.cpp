@@ -6,9 +6,9 @@
 REGISTER_COMPONENT(SuperSaleStoreItemFactoryPart)
 
 const StoreData* SuperSaleStoreItemFactoryPart::FindSale(const std::string& name) {
-    const auto sale = Game::SuperSaleManager();
-    const StoreData* record = sale && sale->IsEventAvailable() ? FindRecord(name) : nullptr;
-    return record ? sale->TryGetStoreData(record->Sku) : nullptr;
+    const SuperSaleManager& sale = *Game::SuperSaleManager();
+    const StoreData* record = sale.IsEventAvailable() ? FindRecord(name) : nullptr;
+    return record ? sale.TryGetStoreData(record->Sku) : nullptr;
 }
 
 void SuperSaleStoreItemFactoryPart::Create(const std::string& name, IStoreItemsContainer& container) const {

@@ -9,7 +9,7 @@
 REGISTER_COMPONENT(UltraLavishPackStoreItemFactoryPart)
 
 bool UltraLavishPackStoreItemFactoryPart::CanBeApplied(const std::string& name) const {
-    return EqualsIgnoreCase(name, StoreAndShowcaseItemNames::UltraLavishPack) && Game::UnlimitedSwipesManager() &&
+    return EqualsIgnoreCase(name, StoreAndShowcaseItemNames::UltraLavishPack) &&
            Game::UnlimitedSwipesManager()->AreUnlimitedSwipesAvailableForPurchase();
 }
 

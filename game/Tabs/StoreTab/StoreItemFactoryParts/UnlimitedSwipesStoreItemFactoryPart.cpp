@@ -9,7 +9,7 @@
 REGISTER_COMPONENT(UnlimitedSwipesStoreItemFactoryPart)
 
 bool UnlimitedSwipesStoreItemFactoryPart::CanBeApplied(const std::string& name) const {
-    return EqualsIgnoreCase(name, StoreAndShowcaseItemNames::UnlimitedSwipes) && Game::UnlimitedSwipesManager() &&
+    return EqualsIgnoreCase(name, StoreAndShowcaseItemNames::UnlimitedSwipes) &&
            Game::UnlimitedSwipesManager()->AreUnlimitedSwipesAvailableForPurchase();
 }
 

@@ -22,7 +22,7 @@ void WallEpicRetentionEventWidget::OnEnable() {
 }
 
 void WallEpicRetentionEventWidget::OnDisable() {
-    if (Game::Instance()) Game::Instance()->OnSlowUpdate.RemoveAllOf(this);
+    Game::Instance()->OnSlowUpdate.RemoveAllOf(this);
 }
 
 void WallEpicRetentionEventWidget::Initialize() {

@@ -20,7 +20,7 @@ void WallSubscriptionWidget::OnEnable() {
 }
 
 void WallSubscriptionWidget::OnDisable() {
-    if (Game::Instance()) Game::Instance()->OnSlowUpdate.RemoveAllOf(this);
+    Game::Instance()->OnSlowUpdate.RemoveAllOf(this);
 }
 
 void WallSubscriptionWidget::Refresh() {
