@@ -1,30 +1,20 @@
 #pragma once
 
-#include "engine/Ui/Image.h"
-
-#include <optional>
+#include "game/UIElements/Animations/ShineBase.h"
 
 /// A light band that runs over a picture, fast at first, then slower.
 ///
 ///     <Image sprite="Art/gems-6" ShineEffect.loop="true"/>
-class ShineEffect : public Component {
-    COMPONENT(ShineEffect, Component, _image, _shineSpeed, _shineRepeats, _shineWaitTime, _shineMaxValue,
-              _shineStartDelay, _loop)
-
-public:
-    /// While it is hidden, it begins when it is shown.
-    void StartShine(double delay = 0);
-    void StopShine();
+class ShineEffect : public ShineBase {
+    COMPONENT(ShineEffect, ShineBase, _shineSpeed, _shineRepeats, _shineWaitTime, _shineMaxValue, _shineStartDelay,
+              _loop)
 
 protected:
-    void OnEnable() override;
     void OnStart() override { StartShine(_shineStartDelay); }
 
 private:
-    Routine Shine(double delay);
-    void ShowPosition();
+    Routine Shine(double delay) override;
 
-    Ref<Image> _image;  ///< on the same object, unless the template names another one
     float _shineSpeed = 3;
     int _shineRepeats = 1;
     double _shineWaitTime = 3;
@@ -33,6 +23,4 @@ private:
     bool _loop = false;
 
     float _shinePositon = 0;
-    RoutineRef _routine;
-    std::optional<double> _wishedDelay;
 };
