@@ -90,6 +90,11 @@ int EpicCharactersConfig::GetDiscount(EpicCharacterDiscountType type) const {
     return Discount(type == EpicCharacterDiscountType::ForVip, type == EpicCharacterDiscountType::LiveOpsSale);
 }
 
+int EpicCharactersConfig::GetSaleDiscount(bool isUltimate) const {
+    return isUltimate ? SelectDiscountForUltimateCharacter(DefaultUltimateCharacterPriceTierId, false, true)
+                      : GetDiscount(EpicCharacterDiscountType::LiveOpsSale);
+}
+
 std::pair<std::string, int> EpicCharactersConfig::SelectSkuAndDiscount(const CharacterInfo& character,
                                                                        bool withDiamonds, bool hasVipDiscount,
                                                                        bool isSale) const {

@@ -68,6 +68,8 @@ struct EpicCharactersConfig : ConfigBase, EpicCharacterProducts, IInitializable 
     int SelectDiscountForEpicCharacter(bool hasVipDiscount, bool isSale) const;
     int SelectDiscountForUltimateCharacter(std::string_view priceTierId, bool hasVipDiscount, bool isSale) const;
     int GetDiscount(EpicCharacterDiscountType type) const;
+    /// What the sale of ultimate people promises, or that of epic ones.
+    int GetSaleDiscount(bool isUltimate) const;
 
     std::pair<std::string, int> SelectSkuAndDiscount(const CharacterInfo& character, bool withDiamonds,
                                                      bool hasVipDiscount, bool isSale) const;

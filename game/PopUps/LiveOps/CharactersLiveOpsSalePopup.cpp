@@ -90,7 +90,7 @@ bool EpicCharactersLiveOpsSalePopup::IsOnSale(const CharacterInfo& character) co
 }
 
 int EpicCharactersLiveOpsSalePopup::Discount() const {
-    return Game::GameBalance()->EpicCharactersConfig()->GetDiscount(EpicCharacterDiscountType::LiveOpsSale);
+    return Game::GameBalance()->EpicCharactersConfig()->GetSaleDiscount(false);
 }
 
 std::string UltimateCharactersLiveOpsSalePopup::EventId() const {
@@ -102,6 +102,5 @@ bool UltimateCharactersLiveOpsSalePopup::IsOnSale(const CharacterInfo& character
 }
 
 int UltimateCharactersLiveOpsSalePopup::Discount() const {
-    return Game::GameBalance()->EpicCharactersConfig()->SelectDiscountForUltimateCharacter(
-        EpicCharactersConfig::DefaultUltimateCharacterPriceTierId, false, true);
+    return Game::GameBalance()->EpicCharactersConfig()->GetSaleDiscount(true);
 }

@@ -49,7 +49,7 @@ void EventShowcasePlate::LearnMoreButtonAction() {
 // ---------------------------------------------------------------------------------------------------------------------
 
 int EpicCharactersLiveOpsEventShowcasePlate::Discount() const {
-    return Game::GameBalance()->EpicCharactersConfig()->GetDiscount(EpicCharacterDiscountType::LiveOpsSale);
+    return Game::GameBalance()->EpicCharactersConfig()->GetSaleDiscount(false);
 }
 
 bool EpicCharactersLiveOpsEventShowcasePlate::IsOnSale(const CharacterInfo& character) const {
@@ -64,8 +64,7 @@ void EpicCharactersLiveOpsEventShowcasePlate::FillPicture(Object& picture) {
 }
 
 int UltimateCharactersLiveOpsEventShowcasePlate::Discount() const {
-    return Game::GameBalance()->EpicCharactersConfig()->SelectDiscountForUltimateCharacter(
-        EpicCharactersConfig::DefaultUltimateCharacterPriceTierId, false, true);
+    return Game::GameBalance()->EpicCharactersConfig()->GetSaleDiscount(true);
 }
 
 bool UltimateCharactersLiveOpsEventShowcasePlate::IsOnSale(const CharacterInfo& character) const {

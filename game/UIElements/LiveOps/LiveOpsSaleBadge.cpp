@@ -45,7 +45,7 @@ std::string LiveOpsSaleBadge::EventId() const {
 }
 
 int LiveOpsSaleBadge::Discount() const {
-    return Game::GameBalance()->EpicCharactersConfig()->GetDiscount(EpicCharacterDiscountType::LiveOpsSale);
+    return Game::GameBalance()->EpicCharactersConfig()->GetSaleDiscount(false);
 }
 
 std::string UltimateCharactersLiveOpsSaleBadge::EventId() const {

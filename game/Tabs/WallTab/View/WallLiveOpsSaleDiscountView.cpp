@@ -9,10 +9,7 @@
 REGISTER_COMPONENT(WallLiveOpsSaleDiscountView)
 
 void WallLiveOpsSaleDiscountView::Initialize() {
-    const EpicCharactersConfig& config = *Game::GameBalance()->EpicCharactersConfig();
-    const int discount =
-        _isUltimate ? config.SelectDiscountForUltimateCharacter(config.DefaultUltimateCharacterPriceTierId, false, true)
-                    : config.discountForSale;
+    const int discount = Game::GameBalance()->EpicCharactersConfig()->GetSaleDiscount(_isUltimate);
     _discountField->Localize(_isUltimate ? "wall_sale_ultimate" : "wall_sale_epic", {{"coefficient", discount}});
 
     const Date end = Game::EventManager()->GetEndDate(_isUltimate ? GameEventIds::UltimateCharactersLiveOpsSale
