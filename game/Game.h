@@ -87,7 +87,7 @@ GAME_OTHERS(DECLARE_OTHER)
 #undef DECLARE_MANAGER
 #undef DECLARE_OTHER
 
-/// What happens every second, in this order; the feature that brings a manager fills its place.
+/// What happens every second, in this order. Each feature fills its place with `Game::CallEverySecond`.
 enum class SlowUpdateStep {
     PlayedTime,
     SolvencyCohort,
@@ -128,9 +128,9 @@ public:
 #undef HAND_OUT_MANAGER
 #undef HAND_OUT_OTHER
 
-    /// Done when the start is; raises what the start failed with.
+    /// Done when the game has started; raises what the start failed with.
     static Task<bool> LoadIfNeed();
-    /// For every long piece of work, so that a reload stops it.
+    /// Whoever works for long takes it along, so that a reload stops that work.
     static CancellationToken GetCancellationToken();
     static void CancelAllTasks();
 
@@ -139,12 +139,12 @@ public:
     /// Begins the game anew, without leaving the program.
     static void Reload();
 
-    /// One that has no accessor, or null.
+    /// A manager that has no accessor above; null while there is none.
     template <class T>
     static T* Find() {
         return Manager<T>::Current;
     }
-    /// Makes a manager that lives as long as this game, and hands it out from now on.
+    /// Makes a manager that lives as long as this game, and hands it out from now on. Only the start calls this.
     template <class T, class... Args>
     T& Build(Args&&... args) {
         Own<T> made = MakeOwn<T>(std::forward<Args>(args)...);
@@ -153,7 +153,8 @@ public:
         HandOut(manager);
         return manager;
     }
-    /// The same for one that is made only once and outlives every reload. True when it is new and has to be started.
+    /// The same for a manager that is made only once and outlives every reload. True when it is new and has to be
+    /// started.
     template <class T, class... Args>
     bool BuildOnceAProcess(Args&&... args) {
         Own<Referable>& kept = Manager<T>::OfProcess;
@@ -177,7 +178,7 @@ public:
             if (who) ((*who).*update)();
         };
     }
-    /// Is disposed when the scene ends, in the order of these calls.
+    /// When the scene ends, all that are registered here are disposed, in the order of these calls.
     void RegisterAsDisposable(Disposable& disposable) { _disposables.push_back(&disposable); }
 
     /// Writes the save files, once the game has started.
@@ -187,7 +188,8 @@ public:
     Event<bool> OnApplicationFocusChanged;
     /// Everybody has heard that the focus is lost, and the save comes next: the moment to plan notifications.
     Event<> ApplicationWillPause;
-    /// Long work has been called off, and the bundles go next: adverts and chat histories are let go here.
+    /// Long work has been called off, and the bundles go next: whoever holds adverts or chat histories lets them go
+    /// now.
     Event<> ApplicationWillReload;
     /// At the end of every one-second tick.
     Event<> OnSlowUpdate;

@@ -123,11 +123,6 @@ Bundle::Asset* Bundle::Find(std::string_view name, AssetKind kind) {
     return asset && asset->Kind == kind ? const_cast<Asset*>(asset) : nullptr;
 }
 
-std::span<const std::uint8_t> Bundle::BytesOf(std::string_view asset) const {
-    const Asset* found = Find(asset);
-    return found ? found->Bytes : std::span<const std::uint8_t>();
-}
-
 template <>
 std::shared_ptr<const TextAsset> Bundle::Load(std::string_view name) {
     Asset* asset = Find(name, AssetKind::Text);

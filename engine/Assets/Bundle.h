@@ -52,8 +52,6 @@ public:
     const std::string& Name() const { return _name; }
     const std::vector<std::string>& AssetNames() const { return _names; }
     bool Has(std::string_view asset) const { return Find(asset); }
-    /// As they were packed; empty when there is no such asset.
-    std::span<const std::uint8_t> BytesOf(std::string_view asset) const;
 
     /// `T` is `TextAsset`, `Sprite`, `Clip` or `IconsAsset`. Null when there is no asset of this name and kind; a
     /// picture that can't be decoded raises an error. As long as somebody holds an asset, everybody gets the same one.

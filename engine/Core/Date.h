@@ -24,7 +24,6 @@ struct TimeSpan {
     constexpr double TotalHours() const { return static_cast<double>(Ticks) / (3600. * PerSecond); }
     constexpr double TotalMinutes() const { return static_cast<double>(Ticks) / (60. * PerSecond); }
     constexpr double TotalSeconds() const { return static_cast<double>(Ticks) / PerSecond; }
-    constexpr double TotalMilliseconds() const { return static_cast<double>(Ticks) / PerMillisecond; }
     /// The parts of a clock's face; negative for a negative length.
     constexpr int DayPart() const { return static_cast<int>(Ticks / PerDay); }
     constexpr int HourPart() const { return static_cast<int>(Ticks / (3600 * PerSecond) % 24); }

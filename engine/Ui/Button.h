@@ -5,7 +5,7 @@
 
 #include <string>
 
-/// Says what happens, and does it when it is tapped.
+/// Something that can be tapped, with words that say what will happen.
 ///
 ///     <Button style="Primary" icon="Icons/chat" text="say_hello"/>
 ///     <Button style="Premium" text="Dance with her" price="15"/>
@@ -22,9 +22,9 @@ public:
 
     void SetText(std::string_view text);
     void SetIcon(SpriteRef icon);
-    /// In a caption of its own; an empty one takes it away.
+    /// The price stands in a caption of its own; an empty one takes that away.
     void SetPrice(std::string_view price);
-    /// Keeps its size and turns a wheel in place of its words; taps do nothing meanwhile.
+    /// While it is loading, a wheel turns in place of its words, and taps do nothing.
     void SetLoading(bool isLoading);
     bool IsLoading() const { return _isLoading; }
 

@@ -26,9 +26,9 @@ public:
     void SetAlign(Anchor align) { Change(_align, align); }
     /// A text that neither wraps nor has a limit of lines is never cut: prices, for example.
     void SetWraps(bool wraps) { Change(_wraps, wraps); }
-    /// The last one ends in "…". 0: any number.
+    /// What doesn't fit into so many lines ends in "…". 0 is any number.
     void SetMostLines(int lines) { Change(_mostLines, lines); }
-    /// Shrinks down to this size before it wraps or is cut.
+    /// The text shrinks down to this size before it wraps or is cut.
     void SetSmallestSize(float size) { Change(_smallestSize, size); }
 
     /// Measured at once, whatever the object's size is now.
@@ -43,7 +43,7 @@ public:
     /// The id of the link there, or nothing.
     std::string_view LinkAt(Vec2 world) const;
 
-    /// Letters shown, for texts that write themselves; -1 for all.
+    /// How many letters are shown, for texts that write themselves; -1 for all.
     int Shown() const { return _shown; }
     void SetShown(int letters) { _shown = letters; }
     int CharacterCount() const { return Laid().CharacterCount(); }

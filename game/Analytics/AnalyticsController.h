@@ -86,10 +86,10 @@ public:
         _sources[static_cast<std::size_t>(parameter)] = std::move(source);
     }
     Parameters BuildStandartParameters() const;
-    /// Where something was bought, and because of whom.
     /// What events say of a card of the deck; of a person more than of other cards.
     static Parameters CreateCharacterEventParameters(const ISwipeableObject& info,
                                                      const Parameters& additionalParameters = {});
+    /// Where something was bought, and because of whom.
     static void FillWithCharacterParameters(Parameters& parameters, const PurchaseSourceInfo& info);
     /// "03/05/2024 09:30:00"
     static std::string GetDateString(const Date& date);

@@ -7,9 +7,9 @@
 /// Counting and writing amounts of any currency.
 namespace Amounts {
 
-/// Sums are made in 64 bits; a balance stops at its limit.
+/// A sum that was made in 64 bits, as a balance: one that is too large stops at the limit.
 int Clamp(std::int64_t number);
-/// A plain number, or a booster's time. Units that don't exist give no text, and a line on that channel.
+/// A plain number, or a booster's time. For units that don't exist there is no text, but an error on that log channel.
 std::string Format(Reward reward, BoosterUnits boosterUnits, std::string_view logChannel);
 /// "12 500" with a thin space, as people read it. What is no plain number stays as it is.
 std::string GroupDigits(std::string text);

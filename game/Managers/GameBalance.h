@@ -97,18 +97,18 @@ public:
     GameBalance();
     ~GameBalance() override;
 
-    /// Until then there is nothing to read.
+    /// Before this call there is nothing to read.
     void Initialize(const RemoteConfigController& remoteConfig);
 
-    /// What a profile has to offer; null until then.
+    /// The pictures, interests and so on from which players make their profile. Null before `Initialize`.
     const ::PlayerConfigReader* PlayerConfigReader() const { return _playerConfigReader.get(); }
 
-    /// The settings that come as content must be in memory.
+    /// Reads who can be met, from the settings that come as content: those must be in memory.
     void InitializeCharacters();
-    /// Everybody who can be met. Null until the managers are built.
+    /// Everybody who can be met. Null before `InitializeCharacters`.
     CharacterInfoDB* Characters() const { return _characters.Get(); }
 
-    /// Null when there is none; the log hears of it once.
+    /// The record of a key. Null when there is none, which the log is told once.
     template <class T>
     const T* GetConfig(std::string_view key) {
         return static_cast<const T*>(GetConfig(key, typeid(T)));

@@ -72,7 +72,7 @@ public:
     bool TryPurchaseWithGems(int price, GemsSpentReason spentReason, const PurchaseSourceInfo& info,
                              const BaseScreen* sourceScreen = nullptr,
                              const AnalyticsController::Parameters& additionalParameters = {}, float discount = 0);
-    /// Promised by a popup that is still open.
+    /// Gems that a popup has promised which is still open.
     int PendingGemsCount = 0;
 
     /// Real money. The price is that of the catalogue, 0 for a product that it doesn't know.
@@ -124,12 +124,12 @@ public:
 #undef COUNTED
     // clang-format on
 
-    /// Who had a picture for VIPs gets the last free one back when that ends.
+    /// From here on, a VIP's picture gives way to the last free one when the VIP ends.
     void SetBenefitsManager(IBenefits& benefitsManager);
 
-    /// After every time that gems were counted; also when it are as many as before.
+    /// Gems were added or taken; also when there are as many as before.
     Event<> OnGemsChanged;
-    /// A purchase needs that many more. The store opens on it.
+    /// The player can't pay for something, for want of so many gems. The store opens then.
     Event<int, const PurchaseSourceInfo&> OnGemsMissing;
     Event<int, GemsSpentReason> OnGemsSpent;
     Event<CurrencyType, int, const PurchaseSourceInfo&> OnPurchaseWithGems;

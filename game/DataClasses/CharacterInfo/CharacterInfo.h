@@ -50,8 +50,8 @@ public:
     Event<> OnLocalizedInfoUpdated;
     Event<> OnDataUpdated;  ///< the voice messages have changed
 
-    /// Learn from the studio what there is of her; the lists above and her chat are filled. False when that can't be
-    /// had, or when there are no photos at all; with `throwException` what went wrong is raised.
+    /// Ask the studio which photos and voice messages she has, and fill the lists above and her chat. False when the
+    /// studio can't be asked, or when she has no photos at all; with `throwException` the error is raised instead.
     Task<bool> ProcessPhotoData(bool throwException = false);
     Task<bool> ProcessAudioMessagesData(bool throwException = false);
     /// Photos that are known already stay as they are.
@@ -67,16 +67,16 @@ public:
     bool IsSpecial() const { return IsPremium() || IsEpic() || IsUltimate(); }
     bool IsCommon() const { return !IsSpecial(); }
     bool IsHot() const { return IsCommon() && Heatlevel > 0; }
-    /// Can be looked at, but has no story of her own, or somebody else lives it with the player already.
+    /// She can be looked at, but not be met: she has no story, or the player lives it with somebody else already.
     bool IsDummy() const;
     bool IsPlayable() const override { return !IsDummy(); }
     bool MatchesPlayerPreference(Gender preferredGender, bool isLgbtPreferred) const;
 
-    /// The deck knows whose story the player lives with somebody else; it hands this in.
+    /// Whether the player lives her story with somebody else. The deck knows, and hands this in.
     static inline std::function<bool(const std::string& characterId)> IsPassiveTwin;
     /// The running live-ops event that she belongs to; "" for none.
     std::string EventName() const { return FindEventName ? FindEventName(Id) : ""; }
-    /// Whoever runs the events hands this in.
+    /// The events hand this in.
     static inline std::function<std::string(const std::string& characterId)> FindEventName;
 
     /// How far the player has come with her. Made at the first ask; its header is needed only there.
@@ -95,7 +95,7 @@ public:
     /// Only the texts, in the language of now. They stay.
     Task<bool> LoadLocalization();
     void Unload(const Referable& usageLink) override;
-    /// Whoever still shows her shows nothing from now on.
+    /// Lets her pictures go although somebody still shows them, who then shows nothing.
     void ForceUnload();
 
     SpriteRef TryGetIcon() override;

@@ -15,49 +15,50 @@ class ScreenManager : public Referable {
 public:
     static constexpr const char* LogChannel = "ScreenManager";
 
-    /// Opened, closed, or another one can be seen.
+    /// A screen was opened or closed, or another one can be seen now.
     Event<> OnScreensStackChanged;
     Event<> OnForceClosedScreensExceptMain;
-    /// Hears the id; only of screens that have one.
+    /// Tells the id of the closed screen; of those without an id it says nothing.
     Event<const std::string&> OnScreenClosed;
     /// A full screen has closed, which is a good moment to bring the player's state to the studio.
     Event<> OnSynchronizationRequired;
 
-    /// Null when the topmost screen keeps it back. It then opens as soon as it may, without what the caller would have
-    /// handed over. Raises an error when there is no template for it.
+    /// Opens a screen. Null when the topmost one keeps it back: then it opens by itself as soon as it may, without what
+    /// the caller would have handed over. Raises an error when the screen has no template.
     template <class T>
     T* CreateScreen() {
         return As<T>(OpenOrDelay(T::Info()));
     }
-    /// These ask no locks.
+    /// These open it at once, whatever the topmost screen says.
     BaseScreen& CreateScreen(const ClassInfo& type);
     BaseScreen& CreateScreen(std::string_view screenId);
     BaseScreen& CreateScreen(std::string_view path, std::string_view id);
-    /// Without closing the others, they only go.
+    /// The other screens only disappear: nobody hears that they close.
     template <class T>
     T* CreateScreenAndDestroyOthers() {
         DestroyAll();
         return CreateScreen<T>();
     }
-    /// The same by the class's name, for who doesn't need to know more of it.
+    /// The same by the class's name, which needs no header of that class.
     BaseScreen& CreateScreenAndDestroyOthers(std::string_view className);
-    /// For one that was made elsewhere.
+    /// Puts a screen on the stack that was made elsewhere.
     void RegisterScreen(BaseScreen& screen);
 
-    /// At once, without an animation. Everybody else calls the screen's own `CloseScreen`.
+    /// Takes a screen off the stack, without an animation. Only screens call this; everybody else calls the screen's
+    /// own `CloseScreen`.
     void CloseScreen(BaseScreen& screen);
     template <class T>
     void CloseScreenIfExists() {
         if (T* screen = FindScreen<T>()) screen->CloseScreen();
     }
-    /// Gives the hub, which is opened when there is none.
+    /// Returns the hub, which is opened when there is none.
     template <class Main = MainScreen>
     Main* CloseScreensExceptMain() {
         Main* main = As<Main>(CloseAllBut(Main::Info()));
         return main ? main : CreateScreen<Main>();
     }
 
-    /// The lowest one first.
+    /// All that are open, from the lowest to the topmost.
     std::vector<BaseScreen*> Screens() const;
     BaseScreen* GetTopScreen() const { return GetScreenByIndexFromTop(0); }
     /// 0 is the topmost one; null beyond the last.
