@@ -13,6 +13,9 @@ Renderer* current = nullptr;
 
 constexpr Box Nowhere{{1e9f, 1e9f}, {-1e9f, -1e9f}};
 
+/// Then the frame decodes what it lacks by itself: the other threads have too much to do.
+constexpr int MostFramesWaited = 6;
+
 std::uint32_t Pack(Color color, float alpha) {
     const auto part = [](float value) { return static_cast<std::uint32_t>(Clamp01(value) * 255 + 0.5f); };
     return part(color.R) | part(color.G) << 8 | part(color.B) << 16 | part(color.A * alpha) << 24;
@@ -63,6 +66,8 @@ void Mesh::Clear() {
 Renderer::Renderer(void* window) : _data(std::make_unique<Data>()) {
     if (current) throw std::logic_error("There is a renderer already");
     _data->Window = static_cast<SDL_Window*>(window);
+    // The hint lets tests try it without one.
+    _data->WaitsForPictures = window || SDL_GetHintBoolean("DRAW_LIKE_A_WINDOW", SDL_FALSE);
     if (!window) _data->OpenHeadless();
     _data->Prepare();
     current = this;
@@ -102,6 +107,7 @@ void Renderer::Begin(Vec2 canvas, Vec2 pixels, Color background) {
     screen.Start(canvas, width, height, background);
     screen.IsWindow = _data->Window != nullptr;
     _data->Now = {};
+    _data->LacksPictures = false;
     if (screen.IsWindow) return;
     if (!_data->Screen || _data->Screen->Width() != width || _data->Screen->Height() != height) {
         _data->Screen = _data->MakeTexture(width, height, Wrap::Clamp);
@@ -112,6 +118,7 @@ void Renderer::Begin(Vec2 canvas, Vec2 pixels, Color background) {
 
 bool Renderer::EndIfChanged() {
     Data::Surface& screen = _data->On();
+    if (_data->IsWaiting()) return false;
     if (screen.Done.empty() && screen.Shown && screen.Shown->DrawsTheSameAs(screen.Now)) {
         Texture::Data::EndFrame();
         return false;
@@ -123,6 +130,7 @@ bool Renderer::EndIfChanged() {
 
 void Renderer::End() {
     _data->On().Shown.reset();
+    if (_data->IsWaiting()) return;
     _data->Finish(_data->On());
     _data->Last = _data->Now;
     Texture::Data::EndFrame();
@@ -268,6 +276,11 @@ void Renderer::Draw(const Shape& shape) {
     surface.Now.AddTriangles(first, {0, 1, 2, 0, 2, 3});
 }
 
+bool Renderer::Data::IsWaiting() {
+    FramesWaited = LacksPictures ? FramesWaited + 1 : 0;
+    return LacksPictures;
+}
+
 void Renderer::Data::DrawShadow(const Shape& shape, const std::array<float, 4>& radii, Vec2 scale, bool isOpaque) {
     const Look& look = Top();
     Recording& now = On().Now;
@@ -358,7 +371,14 @@ void Renderer::Draw(const Mesh& mesh, const std::shared_ptr<Texture>& asked, con
     // What pops up from nothing is brought at once in the size at which it will stay.
     const float pixelsAtRest = ((mesh.Vertices[2].Position - mesh.Vertices[0].Position) * perUnit).Length();
     // Of several quads the first doesn't tell how large the others are.
-    texture->_data->Show(_data->Device, mesh.Vertices.size() > 4 ? 1 : texels / std::max({pixels, pixelsAtRest, 1.f}));
+    const float shrunk = mesh.Vertices.size() > 4 ? 1 : texels / std::max({pixels, pixelsAtRest, 1.f});
+    const bool canWait =
+        _data->WaitsForPictures && _data->Surfaces.size() == 1 && _data->FramesWaited < MostFramesWaited;
+    if (!texture->_data->Show(_data->Device, shrunk, canWait)) {
+        _data->LacksPictures = true;
+        now.Corners.resize(first);
+        return;
+    }
 
     const bool hasEffect = material.Kind != Effect::None;
     std::uint32_t record = 0;

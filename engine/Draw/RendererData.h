@@ -97,6 +97,11 @@ struct Renderer::Data {
 
     std::vector<std::unique_ptr<Surface>> Surfaces;  ///< the screen, then textures that are drawn meanwhile
     std::shared_ptr<Texture> Screen;                 ///< headless
+    /// Pictures that take long are decoded by other threads. A frame that lacks one isn't shown: the last one stands a
+    /// little longer, while the program goes on.
+    bool WaitsForPictures = false;
+    bool LacksPictures = false;  ///< the frame that is being recorded
+    int FramesWaited = 0;        ///< in a row
     Counts Now;
     Counts Last;
 
@@ -115,6 +120,8 @@ struct Renderer::Data {
     bool FindMask(const Box& around, std::uint32_t& mask);
     void DrawShadow(const Shape& shape, const std::array<float, 4>& radii, Vec2 scale, bool isOpaque);
 
+    /// At the end of a frame: whether it lacks a picture.
+    bool IsWaiting();
     /// Lets the device draw what has been recorded.
     void Finish(Surface& surface);
     void Run(const Surface& surface, const Recording& recording, GLuint framebuffer, bool isWindow);

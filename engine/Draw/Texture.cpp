@@ -21,10 +21,13 @@ constexpr std::size_t MostSlightSpareBytes = 8 << 20;
 constexpr std::size_t SlightBytes = 3 << 20;
 /// A strip of about this size stays in the processor's cache from the decoder to the device.
 constexpr int StripPixels = 1 << 16;
+/// A frame that can wait decodes no more than this by itself.
+constexpr int MostDecodedInFrame = 200'000;
 /// Drawn this much smaller, a picture is taken from its smaller copies alone (the shader's `CRISP` is in it).
 constexpr float HalfIsEnough = 2.65f;
 
 std::uint64_t needs = 0;
+int decodedInFrame = 0;
 std::uint64_t frame = 2;  // so that 0 isn't the last one
 
 /// In the frame that stands there, or in the one that is being recorded.
@@ -100,6 +103,20 @@ void Halve(std::uint8_t* rgba, int width, int height, int times) {
     }
 }
 
+/// Premultiplied. Empty when the file is damaged.
+Pixels DecodeSmall(std::span<const std::uint8_t> file, int halvings) try {
+    PictureReader reader(file, halvings);
+    Pixels pixels = PremultipliedFrom(file, reader.ReadAll());
+    const int more = halvings - reader.Halvings();
+    Halve(pixels.Rgba.data(), pixels.Width, pixels.Height, more);
+    pixels.Width >>= more;
+    pixels.Height >>= more;
+    pixels.Rgba.resize(static_cast<std::size_t>(pixels.Width) * pixels.Height * 4);
+    return pixels;
+} catch (const std::runtime_error&) {
+    return {};
+}
+
 void CheckFitsDevice(int width, int height) {
     GLint most = 0;
     glGetIntegerv(GL_MAX_TEXTURE_SIZE, &most);
@@ -153,25 +170,37 @@ void Texture::Data::Bind() {
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_LINEAR);
 }
 
-void Texture::Data::Show(const std::shared_ptr<void>& device, float shrunk) {
-    if (!File) return;
+bool Texture::Data::Show(const std::shared_ptr<void>& device, float shrunk, bool canWait) {
+    if (!File) return true;
     int halvings = 0;
     for (; shrunk >= HalfIsEnough && CanBeHalved(Width >> halvings, Height >> halvings); shrunk /= 2)
         ++halvings;
     SeenIn = frame;
-    if (IsAlive() && Halvings < halvings) return;
+    if (IsAlive() && Halvings < halvings) return true;
     NeededIn = frame;
     LastNeed = ++needs;
-    if (IsAlive() && Halvings == halvings) return;
+    if (IsAlive() && Halvings == halvings) return true;
 
+    const bool isDecoded = !Waiting.Rgba.empty() && Waiting.Width >= Width >> halvings;
+    if (canWait && !isDecoded && !IsDamaged && IsWorthWaiting(halvings)) {
+        DecodeAside(halvings);
+        return IsAlive();  // too small for this place, but nobody sees that in a frame or two
+    }
     Pixels pixels = std::exchange(Waiting, {});
     Release();
     Halvings = halvings;
-    if (!pixels.Rgba.empty() && pixels.Width >= Width >> halvings) {
-        Halve(pixels.Rgba.data(), pixels.Width, pixels.Height, halvings - (pixels.Width < Width));
-        if (!TakeOverSpare()) return Create(device, pixels.Rgba.data());
-        return glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, Width >> Halvings, Height >> Halvings, GL_RGBA, GL_UNSIGNED_BYTE,
-                               pixels.Rgba.data());
+    if (isDecoded) {
+        // The last frame may show a smaller copy in the same place.
+        Renderer::Current()->_data->Surfaces.front()->Shown.reset();
+        const int halved = std::countr_zero(static_cast<unsigned>(Width / pixels.Width));
+        Halve(pixels.Rgba.data(), pixels.Width, pixels.Height, halvings - halved);
+        if (TakeOverSpare()) {
+            glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, Width >> Halvings, Height >> Halvings, GL_RGBA, GL_UNSIGNED_BYTE,
+                            pixels.Rgba.data());
+        } else {
+            Create(device, pixels.Rgba.data());
+        }
+        return true;
     }
     pixels = {};
     if (!TakeOverSpare()) Create(device, nullptr);
@@ -183,6 +212,32 @@ void Texture::Data::Show(const std::shared_ptr<void>& device, float shrunk) {
         Release();
         Create(device, Pixels::Blank(Width >> Halvings, Height >> Halvings).Rgba.data());
     }
+    return true;
+}
+
+int Texture::Data::PixelsToDecode(int halvings) const {
+    const int spared = PictureReader::IsJpeg(*File) ? halvings : 0;
+    return (Width >> spared) * (Height >> spared);
+}
+
+bool Texture::Data::IsWorthWaiting(int halvings) const {
+    const std::size_t bytes = static_cast<std::size_t>(Width >> halvings) * (Height >> halvings) * 4;
+    return decodedInFrame + PixelsToDecode(halvings) > MostDecodedInFrame && bytes < MostSpareBytes;
+}
+
+void Texture::Data::DecodeAside(int halvings) {
+    if (std::exchange(IsBeingDecoded, true)) return;
+    // Not a task, which would end with its scene.
+    Tasks::RunOnWorker([file = File, halvings, outside = std::make_shared<Tasks::OutsideWork>()] {
+        const auto pixels = std::make_shared<Pixels>(DecodeSmall(*file, halvings));
+        Tasks::Post([file, pixels] {
+            const auto data = std::ranges::find(All(), file, &Data::File);
+            if (data == All().end()) return;
+            (*data)->IsBeingDecoded = false;
+            (*data)->IsDamaged = pixels->Rgba.empty();
+            (*data)->Keep(std::move(*pixels));
+        });
+    });
 }
 
 bool Texture::Data::TakeOverSpare() {
@@ -207,6 +262,7 @@ bool Texture::Data::TakeOverSpare() {
 }
 
 void Texture::Data::FillFromFile() {
+    decodedInFrame += PixelsToDecode(Halvings);
     PictureReader reader(*File, Halvings);
     const int width = reader.Width(), more = Halvings - reader.Halvings();
     if (width != Width >> reader.Halvings() || reader.Height() != Height >> reader.Halvings())
@@ -237,6 +293,7 @@ std::size_t Texture::Data::DeviceBytes() const {
 
 std::size_t Texture::Data::SpareBytes() const {
     if (!IsOnScreen(SeenIn)) return Waiting.Rgba.size() + DeviceBytes();
+    if (!IsAlive()) return 0;  // a frame waits for it
     return Waiting.Rgba.size() + (HasLevels && !IsOnScreen(NeededIn) ? DeviceBytes() / 4 * 3 : 0);
 }
 
@@ -246,6 +303,7 @@ bool Texture::Data::IsSlight() const {
 
 void Texture::Data::ReleaseSpare() {
     if (!IsOnScreen(SeenIn)) return Release();
+    if (!IsAlive()) return;
     Waiting = {};
     if (SpareBytes() > 0) HalveOnDevice();
 }
@@ -270,6 +328,7 @@ void Texture::Data::HalveOnDevice() {
 
 void Texture::Data::EndFrame() {
     ++frame;
+    decodedInFrame = 0;
     LimitSpare();
 }
 

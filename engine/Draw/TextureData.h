@@ -18,10 +18,12 @@ struct Texture::Data {
 
     /// What it can be made of again. Only with a file does it ever let go of its pixels.
     std::shared_ptr<const std::vector<std::uint8_t>> File;
-    Pixels Waiting;              ///< decoded and premultiplied, until it is first drawn; a JPEG may come halved
-    std::uint64_t SeenIn = 0;    ///< the number of the last frame that showed it
-    std::uint64_t NeededIn = 0;  ///< of the last one for which half the size would not have done
-    std::uint64_t LastNeed = 0;  ///< rises with every need of any picture
+    Pixels Waiting;               ///< decoded and premultiplied, until it is first drawn; a JPEG may come halved
+    std::uint64_t SeenIn = 0;     ///< the number of the last frame that showed it
+    std::uint64_t NeededIn = 0;   ///< of the last one for which half the size would not have done
+    std::uint64_t LastNeed = 0;   ///< rises with every need of any picture
+    bool IsBeingDecoded = false;  ///< by another thread, for a frame that waits
+    bool IsDamaged = false;       ///< as that thread has found
 
     Data(int width, int height, Wrap wrap);
     ~Data();
@@ -35,10 +37,17 @@ struct Texture::Data {
     void Bind();
 
     /// Before it is drawn with `shrunk` of its pixels across one of the screen: brings what that needs to the device.
-    void Show(const std::shared_ptr<void>& device, float shrunk);
+    /// False when another thread still decodes it, which happens only to a frame that can wait.
+    bool Show(const std::shared_ptr<void>& device, float shrunk, bool canWait);
     /// Binds the device's side of an unseen picture of its size, if one would have to go to make room. Asking the
     /// driver for new ones all the time leaves holes in the heap.
     bool TakeOverSpare();
+    /// What the frame would have to decode.
+    int PixelsToDecode(int halvings) const;
+    /// It would hold up the frame, and there is room to keep it until the next one.
+    bool IsWorthWaiting(int halvings) const;
+    /// Another thread brings the pixels to where the next frame finds them.
+    void DecodeAside(int halvings);
     /// Decodes the file on its way to the device, a strip at a time.
     void FillFromFile();
     /// Holds these until it is drawn, if there is room.

@@ -5,6 +5,7 @@
 #include <cstdlib>
 #include <gmock/gmock.h>
 #include <stdexcept>
+#include <thread>
 
 namespace {
 
@@ -381,6 +382,45 @@ TEST_F(RendererTest, APictureThatProvesDamagedHalfwayIsLeftOut) {
     const Pixels found = Painted([&] { Paint->DrawSprite({"", texture, {{0, 0}, {512, 512}}}, {{0, 0}, {40, 40}}); });
     EXPECT_EQ(found.Rgba, Painted([] {}).Rgba);
     EXPECT_THROW(PictureReader::Check(file), std::runtime_error);
+}
+
+TEST_F(RendererTest, AFrameWaitsForPicturesThatTakeLong) {
+    Paint.reset();
+    setenv("DRAW_LIKE_A_WINDOW", "1", 1);
+    Paint = std::make_unique<Renderer>(nullptr);
+    unsetenv("DRAW_LIKE_A_WINDOW");
+    const Pixels pixels = Checks();
+    const auto file = pixels.EncodePng();
+    auto damaged = file;
+    std::fill_n(&damaged[file.size() * 3 / 4], 20, 0x55);
+    const auto load = [](const auto& bytes) { return std::make_shared<Texture>(bytes, PictureReader(bytes).Size()); };
+    const std::shared_ptr<Texture> pictures[] = {load(file), load(file), load(damaged)};
+    const auto frame = [&](float side, int count = 3) {
+        Paint->Begin({512, 512}, {512, 512}, Color::White);
+        for (int i = 0; i < count; ++i)
+            Paint->DrawSprite({"", pictures[i], {{0, 0}, {512, 512}}}, {{0, 0}, {side, side}});
+        return Paint->EndIfChanged();
+    };
+    const auto waitForDecoder = [] {
+        while (Tasks::OutsideWork::IsAny())
+            std::this_thread::yield();
+        Tasks::Run();
+    };
+
+    EXPECT_TRUE(frame(512, 0));
+    EXPECT_FALSE(frame(100)) << "the empty frame stands";
+    waitForDecoder();
+    EXPECT_TRUE(frame(100));
+    EXPECT_FALSE(frame(100)) << "nothing has changed";
+
+    // Those that grow are seen meanwhile, as they are.
+    EXPECT_TRUE(frame(512, 2));
+    EXPECT_LT(pictures[0]->HeldBytes(), pixels.Rgba.size());
+    waitForDecoder();
+    EXPECT_TRUE(frame(512, 2));
+    EXPECT_GE(pictures[0]->HeldBytes(), pixels.Rgba.size());
+    EXPECT_THAT(At(Paint->Screenshot(), 300, 200), Looks(At(pixels, 300, 200)));
+    Paint.reset();
 }
 
 TEST_F(RendererTest, OfUnseenPicturesTheLatestKeepTheirPixels) {
