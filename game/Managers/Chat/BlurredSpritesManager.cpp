@@ -7,6 +7,11 @@
 
 #include <fmt/format.h>
 
+BlurredSpritesManager::BlurredSpritesManager() {
+    // The device has to get ready for its first blur: now, and not when the first photo comes into a chat.
+    GetBlurredSprite(Sprites::Make("", Pixels::Blank(2, 2)), 1, 1);
+}
+
 SpriteRef BlurredSpritesManager::GetBlurredSprite(const SpriteRef& source, std::string_view blurConfigId) {
     GameBalance* balance = Game::GameBalance();
     const BlurConfig* config = balance ? balance->BlurConfig() : nullptr;

@@ -12,6 +12,8 @@
 ///     image->SetSprite(Game::BlurredSpritesManager()->GetBlurredSprite(photo, BlurConfigIds::Photo));
 class BlurredSpritesManager : public Referable {
 public:
+    BlurredSpritesManager();
+
     SpriteRef GetBlurredSprite(const SpriteRef& source, std::string_view blurConfigId = BlurConfigIds::Default);
     SpriteRef GetBlurredSprite(const SpriteRef& source, int sizeDivisor, int samples);
 
