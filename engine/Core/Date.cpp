@@ -6,6 +6,7 @@
 #include <charconv>
 #include <chrono>
 #include <ctime>
+#include <fmt/compile.h>
 #include <fmt/format.h>
 
 namespace {
@@ -159,12 +160,12 @@ static std::string Zone(const Date& date) {
     if (date.Kind == DateKind::Utc) return "Z";
     const std::int64_t minutes = LocalOffset(date.Ticks, true) / (60 * TimeSpan::PerSecond);
     const std::int64_t ahead = minutes < 0 ? -minutes : minutes;
-    return fmt::format("{}{:02}:{:02}", minutes < 0 ? '-' : '+', ahead / 60, ahead % 60);
+    return fmt::format(FMT_COMPILE("{}{:02}:{:02}"), minutes < 0 ? '-' : '+', ahead / 60, ahead % 60);
 }
 
 static std::string Face(const Date& date) {
     const auto day = Calendar(date.Ticks);
-    return fmt::format("{:04}-{:02}-{:02}T{:02}:{:02}:{:02}", static_cast<int>(day.year()),
+    return fmt::format(FMT_COMPILE("{:04}-{:02}-{:02}T{:02}:{:02}:{:02}"), static_cast<int>(day.year()),
                        static_cast<unsigned>(day.month()), static_cast<unsigned>(day.day()), date.Hour(), date.Minute(),
                        date.Second());
 }

@@ -36,10 +36,41 @@ static void ForEachSavedMember(Chat& chat, Visit visit) {
     visit("blowKissProgressPercent", chat.blowKissProgressPercent);
 }
 
-Json JsonForm<ChatData>::Write(const ChatData& chat) {
+template <class Visit>
+static void ForEachSavedMember(const ChatPhotoData& photo, Visit visit) {
+    visit("name", photo.name);
+    visit("status", photo.status);
+    visit("viewed", photo.viewed);
+    visit("IsOpened", photo.IsOpened());
+    visit("IsBlurred", photo.IsBlurred());
+    visit("IsBlurredFree", photo.IsBlurredFree());
+}
+
+template <class Saved>
+static Json WriteMembers(const Saved& saved) {
     Json json = Json::object();
-    ForEachSavedMember(chat, [&](const char* key, const auto& member) { json[key] = ToJson(member); });
+    ForEachSavedMember(saved, [&](const char* key, const auto& member) { json[key] = ToJson(member); });
     return json;
+}
+
+/// All chats are looked through for changes every second.
+template <class Saved>
+static void AppendMembers(std::string& text, const Saved& saved) {
+    text += '{';
+    ForEachSavedMember(saved, [&](const char* key, const auto& member) {
+        JsonHelp::AppendName(text, key);
+        AppendJson(text, member);
+        text += ',';
+    });
+    JsonHelp::Close(text, '}');
+}
+
+Json JsonForm<ChatData>::Write(const ChatData& chat) {
+    return WriteMembers(chat);
+}
+
+void JsonForm<ChatData>::Append(std::string& text, const ChatData& chat) {
+    AppendMembers(text, chat);
 }
 
 void JsonForm<ChatData>::Read(const Json& json, ChatData& chat) {
@@ -52,8 +83,11 @@ void JsonForm<ChatData>::Read(const Json& json, ChatData& chat) {
 }
 
 Json JsonForm<ChatPhotoData>::Write(const ChatPhotoData& photo) {
-    return {{"name", photo.name},           {"status", ToJson(photo.status)}, {"viewed", photo.viewed},
-            {"IsOpened", photo.IsOpened()}, {"IsBlurred", photo.IsBlurred()}, {"IsBlurredFree", photo.IsBlurredFree()}};
+    return WriteMembers(photo);
+}
+
+void JsonForm<ChatPhotoData>::Append(std::string& text, const ChatPhotoData& photo) {
+    AppendMembers(text, photo);
 }
 
 void JsonForm<ChatPhotoData>::Read(const Json& json, ChatPhotoData& photo) {

@@ -7,11 +7,13 @@
 template <>
 struct JsonForm<ChatData> {
     static Json Write(const ChatData& chat);
+    static void Append(std::string& text, const ChatData& chat);
     static void Read(const Json& json, ChatData& chat);
 };
 template <>
 struct JsonForm<ChatPhotoData> {
     static Json Write(const ChatPhotoData& photo);
+    static void Append(std::string& text, const ChatPhotoData& photo);
     static void Read(const Json& json, ChatPhotoData& photo);
 };
 

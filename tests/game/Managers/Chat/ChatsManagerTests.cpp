@@ -105,6 +105,7 @@ TEST_F(ChatsManagerTest, RecordsKeepTheirKeysAndOldOnesAreRead) {
         "audioMessages":[],"isBecameOnline":false,"pinTimeStamp":"0001-01-01T00:00:00","chatStartedCount":0,
         "nextSessionPaid":false,"LastOpenedTime":"0001-01-01T00:00:00","isStoryCompletionRewardClaimed":false,
         "isGoldenTicketPurchased":false,"purchasedGoldenTicketTier":0,"blowKissProgressPercent":0.0})"));
+    EXPECT_EQ(WriteJson(chat), WriteJson(ToJson(chat)));
     EXPECT_EQ(WriteJson(ChatHistoryData()), R"({"chaptersHistory":[],"achievedSessionId":-1})");
     EXPECT_EQ(WriteJson(DynamicEmojiMessageData{"m", 5}), R"({"id":"m","messageIndex":5})");
 }
