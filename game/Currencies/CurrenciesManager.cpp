@@ -112,7 +112,8 @@ int CurrenciesManager::GetAmount(CurrencyType currencyType) const {
 std::optional<int> CurrenciesManager::FindStored(CurrencyType currencyType) const {
     const auto& amounts = _data->currencyAmounts;
     if (!amounts || !amounts->contains(currencyType)) return {};
-    return amounts->at(currencyType);
+    // What a damaged save holds below zero would eat the tickets that are bought next.
+    return std::max(0, amounts->at(currencyType));
 }
 
 void CurrenciesManager::Store(CurrencyType currencyType, std::int64_t amount) {

@@ -1,5 +1,6 @@
 #include "game/Currencies/RewardExtensions.h"
 #include "game/Currencies/RewardWithProbability.h"
+#include "game/Currencies/SoftCurrenciesData.h"
 #include "game/Managers/Deck/UnlimitedSwipesConfig.h"
 #include "game/Managers/Deck/UnlimitedSwipesManager.h"
 #include "game/PopUps/Gifts/AnimatedRewardPopup.h"
@@ -57,6 +58,16 @@ TEST_F(CurrenciesTest, ARewardBelowZeroTakesNothingAway) {
         Wallet->AddCurrency(type, -3, "test");
         EXPECT_EQ(Wallet->GetAmount(type), 10) << static_cast<int>(type);
     }
+}
+
+TEST_F(CurrenciesTest, ASaveBelowZeroEatsNothingThatIsBought) {
+    Game::Storage()->GetOrNew<SoftCurrenciesData>()->currencyAmounts = {{VoiceTickets, -1000}};
+    Game::Storage()->GetOrNew<PlayerData>()->Gems = -1000;
+    Player again(*Game::Storage(), *Game::AnalyticsController(), Time);
+    again.AddGems(20, "test");
+    EXPECT_EQ(again.Gems(), 20);
+    Wallet->AddCurrency(VoiceTickets, 20, "test");
+    EXPECT_EQ(Wallet->GetAmount(VoiceTickets), 20);
 }
 
 TEST_F(CurrenciesTest, NonsenseBreaksNothing) {
