@@ -71,12 +71,15 @@ static std::string NewsOfToday() {
     return isToday ? AppPlayerPrefs::GetString(NewsKey) : "|";
 }
 
-static bool IsTold(const Greeting& greeting) {
-    return NewsOfToday().find(fmt::format("|{}|", greeting.Name)) != std::string::npos;
+/// 0 for what is news today; otherwise the later, the more recently it was told.
+static std::size_t WhenTold(const Greeting& greeting) {
+    return NewsOfToday().find(fmt::format("|{}|", greeting.Name)) + 1;
 }
 
 static void Remember(const Greeting& greeting) {
-    AppPlayerPrefs::SetString(NewsKey, fmt::format("{}{}|", NewsOfToday(), greeting.Name));
+    std::string news = NewsOfToday();
+    if (const std::size_t told = WhenTold(greeting)) news.erase(told, greeting.Name.size() + 1);
+    AppPlayerPrefs::SetString(NewsKey, fmt::format("{}{}|", news, greeting.Name));
     AppPlayerPrefs::SetDate(NewsDayKey, Game::TimeManager()->Now().Midnight());
 }
 
@@ -87,10 +90,10 @@ bool StartScreensQueueManager::IsFirstHour() {
 
 Task<> StartScreensQueueManager::ShowGreetings() {
     bool areNewsTold = IsFirstHour();
-    // Gifts come first. What has been told today comes again only when there is nothing else to tell.
+    // Gifts come first. What has been told today comes again only when there is nothing else to tell, and in turn.
     std::vector<Greeting> row(_greetings.begin(), _greetings.end());
     std::ranges::stable_sort(row, {}, [](const Greeting& greeting) {
-        return greeting.Kind == GreetingKind::Due ? 0 : 1 + IsTold(greeting);
+        return greeting.Kind == GreetingKind::Due ? 0 : 1 + WhenTold(greeting);
     });
     for (const Greeting& greeting : row) {
         if (_amountStartScreensToShow >= 0 && _shown >= _amountStartScreensToShow) break;
@@ -101,7 +104,7 @@ Task<> StartScreensQueueManager::ShowGreetings() {
         if (!screen) continue;
         areNewsTold |= isNews;
         if (isOffer) RememberOffer(greeting.Name);
-        if (isNews && !IsTold(greeting)) Remember(greeting);
+        if (isNews) Remember(greeting);
         for (; screen; screen = FindPausingScreen()) {
             ++_shown;
             // Looks, rather than listens: a screen that is destroyed says nothing.

@@ -101,13 +101,14 @@ TEST_F(GreetingsTest, BesidesGiftsAStartTellsOneThingAndNoneInTheFirstHour) {
                                              {"b", Greet<'b'>},
                                              {"c", Greet<'c'>, GreetingKind::Offer},
                                              {"d", Greet<'d'>, GreetingKind::News, [] { return hasWon; }}};
-    // What was told on this day waits for what wasn't.
+    // What was told on this day waits for what wasn't, and comes again in turn.
     for (const auto& [hours, won, expected] : {std::tuple{0, false, "b"},
                                                {0, true, "bd"},
                                                {1, false, "ba"},
                                                {0, true, "bcd"},
                                                {0, false, "bd"},
-                                               {0, false, "ba"}}) {
+                                               {0, false, "ba"},
+                                               {0, false, "bc"}}) {
         hasWon = won;
         Clock::Step(hours * 3600.);
         Begin(14, greetings);
