@@ -23,8 +23,8 @@ std::optional<Date> TryParseToDate(std::string_view text);
 Date WithoutZone(Date date);
 /// When the day began, by nobody's clock.
 Date GetDayDate(Date date);
-/// Whether the player's date has gone on since that day, which was saved without a zone. Right round the world it can go
-/// back by two days, and they don't come twice; a day further ahead was a mistake, and keeps nobody waiting.
+/// Whether the player's date has gone on since that day, which was saved without a zone. Right round the world it can
+/// go back by two days, and they don't come twice; a day further ahead was a mistake, and keeps nobody waiting.
 bool IsDayOver(Date day, Date now);
 
 /// Of the month in which it lies.

@@ -86,8 +86,8 @@ std::vector<std::string> EventManager::FinishCurrentEvents() {
         const EventConfig::Period* period = FindPeriod(eventName);
         // A schedule that is missing, or can't be read, ends nothing before its time. Nor does a journey west, after
         // which it hasn't begun yet.
-        const bool goesOn = period ? period->Contains(data.activationDateTime) && Now() <= period->End
-                                   : Now() <= data.endDateTime;
+        const bool goesOn =
+            period ? period->Contains(data.activationDateTime) && Now() <= period->End : Now() <= data.endDateTime;
         if (goesOn) continue;
         data.activationDateTime = {};
         // A journey west could bring its last day back, and nobody is paid for it twice. What a clock far ahead has

@@ -6,8 +6,9 @@
 
 class Game;
 
-/// "Kind hand": every card wins. The table waits as long as the event runs, and what lies on it at the end is paid. A new
-/// level costs tokens; who doesn't want to pay may start over. What a card holds is decided and saved when it is touched.
+/// "Kind hand": every card wins. The table waits as long as the event runs, and what lies on it at the end is paid. A
+/// new level costs tokens; who doesn't want to pay may start over. What a card holds is decided and saved when it is
+/// touched.
 class RiskFreeLuckyHandManager : public IMetaGameManager {
 public:
     static Task<> Build(::Game& game);
