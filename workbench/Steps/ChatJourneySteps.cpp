@@ -26,7 +26,10 @@
 static void OpenChat(App& app, const Journey::Words& words) {
     CharacterInfo* character = words.size() == 2 ? ChatsManager::GetInfoById(words[1]) : nullptr;
     if (!character) throw Error("chat ID, of somebody in the catalogue");
-    if (!Game::ChatsManager()->HasCharacterState(*character)) Game::SwipesManager()->CompleteMatch(*character);
+    if (!Game::ChatsManager()->HasCharacterState(*character)) {
+        Game::SwipesManager()->CompleteMatch(*character);
+        Game::Storage()->Save();
+    }
     const auto content = Game::ChatContentLoader()->LoadContent(*character, 1, Game::GetCancellationToken());
     for (int i = 0; i < 600 && !content.IsDone(); ++i)
         app.Pass(0.05);
