@@ -155,6 +155,17 @@ TEST_F(WallTest, APackPromisesNoMoreThanThisPlayerSaves) {
     EXPECT_EQ(CharactersCardsPackManager::GetDiscount(dear, {&Person("odile")}), 0);
 }
 
+TEST_F(WallTest, AnEventThatEndsWhileAPriceIsAskedMayChangeTheListInHand) {
+    struct Ending : Sales {
+        std::vector<CharacterInfo*> People;
+        bool IsEventActualNow(const std::string&) override { return People.assign(2, nullptr), false; }
+    } sales;
+    Game::Instance()->HandOut<EventManager>(sales);
+    sales.People = {&Person("odile"), &Person("rafael")};
+    EXPECT_GT(CharactersCardsPackManager::GetPriceOneByOne(sales.People), 0);
+    Scene::LoadNow([] {});
+}
+
 TEST_F(WallTest, NobodyIsSoldAgainWhileHerPaymentIsOnItsWay) {
     OpenWall("Epic");
     ASSERT_TRUE(Play("tap \"Odile\"\npass 1.5\ntap #Buy\ntap \"Pay later\"\nwait UniversalPopUpView"));
