@@ -119,8 +119,10 @@ std::string AdCarouselManager::GetItemTitle(int itemIndex) const {
 
 TimeSpan AdCarouselManager::GetWait() const {
     const TimeSpan left = GetSelectedCarouselItem().availabilityDate - _time.Now();
-    // After a journey to the west it may lie hours ahead. Nobody waits longer than usual for that: it is over.
-    return left > TimeSpan() && left <= DelayBetweenAdViews() ? left : TimeSpan();
+    // After a journey to the west it may lie hours ahead. Nobody waits longer than usual for that: it is over. A clock
+    // that was set right by a few seconds is no journey.
+    const TimeSpan usual = DelayBetweenAdViews();
+    return left > TimeSpan() && left <= usual + TimeSpan::Minutes(1) ? std::min(left, usual) : TimeSpan();
 }
 
 TimeSpan AdCarouselManager::GetTimeToReset() const {

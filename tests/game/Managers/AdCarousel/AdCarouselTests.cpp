@@ -57,7 +57,7 @@ TEST_F(AdCarouselTest, TheRowGoesOnWhereItWasAndPaysOnce) {
     Restart();
     EXPECT_EQ(Row(), "+?..S");
     EXPECT_GT(Carousel().GetWait(), TimeSpan()) << "also the wait";
-    Skip(TimeSpan::Minutes(1));
+    Skip(TimeSpan::Minutes(2));
     EXPECT_TRUE(Carousel().IsSelectedItemReady());
 
     // The game is killed while it pays: then nothing has happened yet.
@@ -119,7 +119,7 @@ TEST_F(AdCarouselTest, AWrongClockLocksNothing) {
 TEST_F(AdCarouselTest, AnAdvertIsPaidAlsoWhenThePageHasClosed) {
     Cinema& cinema = StandIn<AdManager, Cinema>();
     Claim();
-    Skip(TimeSpan::Minutes(1));
+    Skip(TimeSpan::Minutes(2));
     auto& page = *Game::ScreenManager()->CreateScreen<AdCarouselScreen>();
     Window.Pass(1);
     const auto watch = [] { OnTop("Watch").Get<Button>()->Click(); };
@@ -150,7 +150,7 @@ TEST_F(AdCarouselTest, AtMidnightThePageShowsTheNewRow) {
 TEST_F(AdCarouselTest, ThePageFollowsWhatHappensWhileItIsCovered) {
     Cinema& cinema = StandIn<AdManager, Cinema>();
     Claim();
-    Skip(TimeSpan::Minutes(1));
+    Skip(TimeSpan::Minutes(2));
     Game::ScreenManager()->CreateScreen<AdCarouselScreen>();
     Window.Pass(1);
     const auto meanwhile = [this](const std::function<void()>& happen) {
