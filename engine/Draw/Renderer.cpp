@@ -118,7 +118,7 @@ void Renderer::Begin(Vec2 canvas, Vec2 pixels, Color background) {
 
 bool Renderer::EndIfChanged() {
     Data::Surface& screen = _data->On();
-    if (_data->IsWaiting()) return false;
+    if (_data->HoldBackIfIncomplete()) return false;
     if (screen.Done.empty() && screen.Shown && screen.Shown->DrawsTheSameAs(screen.Now)) {
         Texture::Data::EndFrame();
         return false;
@@ -130,7 +130,7 @@ bool Renderer::EndIfChanged() {
 
 void Renderer::End() {
     _data->On().Shown.reset();
-    if (_data->IsWaiting()) return;
+    if (_data->HoldBackIfIncomplete()) return;
     _data->Finish(_data->On());
     _data->Last = _data->Now;
     Texture::Data::EndFrame();
@@ -276,7 +276,7 @@ void Renderer::Draw(const Shape& shape) {
     surface.Now.AddTriangles(first, {0, 1, 2, 0, 2, 3});
 }
 
-bool Renderer::Data::IsWaiting() {
+bool Renderer::Data::HoldBackIfIncomplete() {
     FramesWaited = LacksPictures ? FramesWaited + 1 : 0;
     return LacksPictures;
 }

@@ -120,8 +120,8 @@ struct Renderer::Data {
     bool FindMask(const Box& around, std::uint32_t& mask);
     void DrawShadow(const Shape& shape, const std::array<float, 4>& radii, Vec2 scale, bool isOpaque);
 
-    /// At the end of a frame: whether it lacks a picture.
-    bool IsWaiting();
+    /// At the end of a frame: true when it lacks a picture, and isn't shown.
+    bool HoldBackIfIncomplete();
     /// Lets the device draw what has been recorded.
     void Finish(Surface& surface);
     void Run(const Surface& surface, const Recording& recording, GLuint framebuffer, bool isWindow);
