@@ -198,7 +198,7 @@ std::vector<BankStoreItem> CharactersCardsPackManager::GetAllStoreItems() const 
     return items;
 }
 
-double CharactersCardsPackManager::GetPriceOneByOne(const Characters characters) {
+double CharactersCardsPackManager::GetPriceOneByOne(const Characters& characters) {
     double sum = 0;
     for (const CharacterInfo* character : characters) {
         const auto* alone =

@@ -53,8 +53,7 @@ public:
     static bool HasCharacterChat(const CharacterInfo& character);
 
     /// What they cost this player now, each bought alone, in millionths. Zero when one of them has no price.
-    /// Takes a copy: a price asks for today's events, and when one has just begun or ended, all lists are made anew.
-    static double GetPriceOneByOne(Characters characters);
+    static double GetPriceOneByOne(const Characters& characters);
     /// In percent: the pack's own number, but never more than this player really saves.
     static float GetDiscount(const CharacterPackConfig& pack, const Characters& characters);
 

@@ -51,7 +51,6 @@ void EventManager::ActualizeEventsIfRequired() {
     const Date minute = Trim(Now() - TimeSpan{1}, TimeSpan::Minutes(1));
     const std::string language = Game::LocalizationManager()->CurrentLanguageCode();
     if (minute == _lastActualizeDateTime && language == _lastActualizeLanguage) return;
-    // First of all, as those who hear of it ask again.
     _lastActualizeDateTime = minute;
     _lastActualizeLanguage = language;
 
@@ -111,19 +110,14 @@ bool EventManager::WillBeOpen(const EventConfig& event, Date date) const {
            IsOpenToCohort(event.EventName);
 }
 
-bool EventManager::IsEventActualNow(const std::string& eventName) {
+bool EventManager::IsEventActualNow(const std::string& eventName) const {
     if (!IsOpenToCohort(eventName)) return false;
-    ActualizeEventsIfRequired();
-    return std::ranges::count(_actualEvents, eventName, &EventConfig::EventName);
+    const auto event = std::ranges::find(_actualEvents, eventName, &EventConfig::EventName);
+    // The end doesn't wait for the tick: behind it, all dates are those of the next time.
+    return event != _actualEvents.end() && (*event)->FindPeriod(Now())->Contains(Now());
 }
 
-std::vector<const EventConfig*> EventManager::ActualEvents() {
-    ActualizeEventsIfRequired();
-    return _actualEvents;
-}
-
-std::optional<std::string> EventManager::IsActualEventCharacter(const std::string& characterId) {
-    ActualizeEventsIfRequired();
+std::optional<std::string> EventManager::IsActualEventCharacter(const std::string& characterId) const {
     for (const EventConfig* event : _actualEvents)
         if (std::ranges::count(event->Characters, characterId)) return event->EventName;
     return {};
@@ -200,7 +194,7 @@ BaseEventPopup* EventManager::TryShowUpcomingEventPopup(const std::string& event
     return popup;
 }
 
-BaseEventPopup* EventManager::TryShowEventPopup(const std::string& eventName) {
+BaseEventPopup* EventManager::TryShowEventPopup(const std::string& eventName) const {
     if (!IsEventActualNow(eventName)) return nullptr;
     const EventData* data = TryGetEventData(eventName);
     return data && data->isNeedNotifyToday ? CreateEventPopup(eventName) : nullptr;

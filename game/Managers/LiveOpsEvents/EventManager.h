@@ -38,12 +38,12 @@ public:
     void Init();
     void SlowUpdate() { ActualizeEventsIfRequired(); }
 
-    // Any of these may find that an event has begun or ended, and tell so before it answers.
-    virtual bool IsEventActualNow(const std::string& eventName);
+    // A question changes nothing and tells nobody: an event begins for all with the next tick.
+    virtual bool IsEventActualNow(const std::string& eventName) const;
     /// In the order of the schedule.
-    std::vector<const EventConfig*> ActualEvents();
+    const std::vector<const EventConfig*>& ActualEvents() const { return _actualEvents; }
     /// The running event that is about this person.
-    virtual std::optional<std::string> IsActualEventCharacter(const std::string& characterId);
+    virtual std::optional<std::string> IsActualEventCharacter(const std::string& characterId) const;
 
     /// Null when it isn't scheduled.
     virtual const EventConfig* TryGetEventConfig(const std::string& eventName) const;
@@ -72,7 +72,7 @@ public:
     BaseScreen* CreateScreen(const std::string& eventName) const;
     /// For the greetings: shortly before its start, and while it runs.
     BaseEventPopup* TryShowUpcomingEventPopup(const std::string& eventName) const;
-    BaseEventPopup* TryShowEventPopup(const std::string& eventName);
+    BaseEventPopup* TryShowEventPopup(const std::string& eventName) const;
     /// Whether the player wants to see no more of its popup today.
     void SetNeedNotifyToday(const std::string& eventId, bool isEnough) const;
 

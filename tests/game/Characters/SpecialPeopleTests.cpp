@@ -18,7 +18,7 @@ class SpecialPeopleTest : public PeopleTest {
 protected:
     struct Sale : TestEvents {
         Date End;
-        bool IsEventActualNow(const std::string& name) override {
+        bool IsEventActualNow(const std::string& name) const override {
             return name == GameEventIds::EpicCharactersLiveOpsSale && Game::TimeManager()->Now() < End;
         }
         /// The next one is four weeks later.

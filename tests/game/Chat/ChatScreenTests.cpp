@@ -45,7 +45,7 @@ struct Films : AdManager {
 struct Schedule : TestEvents {
     std::string Running;
     std::optional<EventConfig> Config;
-    bool IsEventActualNow(const std::string& name) override { return name == Running; }
+    bool IsEventActualNow(const std::string& name) const override { return name == Running; }
     const EventConfig* TryGetEventConfig(const std::string&) const override { return Config ? &*Config : nullptr; }
 };
 

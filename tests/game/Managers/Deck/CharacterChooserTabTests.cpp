@@ -35,7 +35,9 @@ struct TestFilms : AdManager {
 };
 
 struct TestSale : TestEvents {
-    bool IsEventActualNow(const std::string& name) override { return name == GameEventIds::UnlimitedSwipesLiveOpsSale; }
+    bool IsEventActualNow(const std::string& name) const override {
+        return name == GameEventIds::UnlimitedSwipesLiveOpsSale;
+    }
 };
 
 /// A player at the hub, with the first five cards and 400 gems.
@@ -286,6 +288,7 @@ TEST_F(DeckTabTest, NoHintIsSpentBetweenTwoGreetings) {
     // The daily gift is one of the two, and the small hours have none. The other isn't told in the first hour.
     const Date now = Game::TimeManager()->Now();
     Clock::Step(now < now.Midnight() + TimeSpan::Hours(6) ? 6 * 3600 : 3600);
+    Game::EventManager()->SlowUpdate();
     CharacterSelectionScreen::RegisterToShowInCurrentSession();
     Hub->ToProfile();
     Hub->ToSwipe();

@@ -77,6 +77,7 @@ TEST_F(CashbackLiveOpsTest, AtTheLastMomentThePopupWaitsForTheEnd) {
     EXPECT_NE(Top(), "CashbackLiveOpsPopup") << "nothing came home";
 
     Skip(TimeSpan::Hours(8));
+    Window.Pass(1);
     Spend(150);
     OpenPopup();
     EXPECT_THAT(Words(), Contains("150 / 400"));

@@ -67,6 +67,7 @@ TEST_F(EventManagerTest, AnEventRunsFromItsFirstMomentToItsLastAndAgainInItsNext
     Clock::Step(1);
     EXPECT_FALSE(Events->IsEventActualNow("wheel"));
     EXPECT_EQ(Events->GetStartDate("wheel"), Date::Of(2026, 3, 10, 10)) << "from now on it is the next one";
+    EXPECT_EQ(Heard, "") << "who only asks sets nothing off";
     Launch();
     EXPECT_EQ(At("10.03.2026 10:01"), " -wheel -sale +wheel | wheel");
     EXPECT_EQ(At("02.03.2026 10:01"), " -wheel +sale +wheel | sale wheel") << "the clock was set back";
@@ -172,6 +173,7 @@ TEST_F(EventManagerTest, AnEventIsAnnouncedAndGreetedUntilThePlayerHasEnoughOfIt
         popup->CloseImmediately();
         return true;
     };
+    Events->SlowUpdate();
     EXPECT_TRUE(greet());
     Launch();
     EXPECT_FALSE(greet());

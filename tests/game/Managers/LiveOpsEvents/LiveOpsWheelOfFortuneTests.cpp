@@ -14,7 +14,7 @@ struct LiveOpsWheelOfFortuneTest : ShopTest {
     struct Calendar : TestEvents {
         Date End;
         bool IsRunning = true;
-        bool IsEventActualNow(const std::string& name) override { return IsRunning && name == Photo; }
+        bool IsEventActualNow(const std::string& name) const override { return IsRunning && name == Photo; }
         Date GetEndDate(const std::string&) const override { return End; }
     };
     static inline const std::string Photo = GameEventIds::WheelOfFortunePhoto;

@@ -18,7 +18,7 @@ struct HandEvents : TestEvents {
     static inline Date Start, End;
     static inline bool IsOpenToPlayer = true;
 
-    bool IsEventActualNow(const std::string&) override {
+    bool IsEventActualNow(const std::string&) const override {
         const Date now = Game::TimeManager()->Now();
         return IsOpenToPlayer && Start <= now && now <= End;
     }

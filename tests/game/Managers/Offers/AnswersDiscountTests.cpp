@@ -15,7 +15,7 @@ protected:
     struct Calendar : TestEvents {
         bool IsSale = false;
         EventConfig Sale{.Discount = 0.5f};
-        bool IsEventActualNow(const std::string&) override { return IsSale; }
+        bool IsEventActualNow(const std::string&) const override { return IsSale; }
         const EventConfig* TryGetEventConfig(const std::string&) const override { return &Sale; }
         Date GetEndDate(const std::string&) const override { return Game::TimeManager()->Now() + TimeSpan::Hours(10); }
     };

@@ -171,7 +171,7 @@ TEST_F(ShowcaseTest, TheBadgeAddsWhatWaitsAndTheClockShowsTheFirstEnd) {
 
 TEST_F(ShowcaseTest, TheClockShowsTheEndOfTheSuperSale) {
     struct SuperSale : TestEvents {
-        bool IsEventActualNow(const std::string& name) override { return name == GameEventIds::SuperSaleLiveOps; }
+        bool IsEventActualNow(const std::string& name) const override { return name == GameEventIds::SuperSaleLiveOps; }
         Date GetStartDate(const std::string&) const override { return Start; }
         Date GetEndDate(const std::string&) const override { return Start + TimeSpan::Minutes(5); }
         Date Start = Game::TimeManager()->Now();

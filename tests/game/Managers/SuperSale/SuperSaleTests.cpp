@@ -9,7 +9,7 @@ class SuperSaleTest : public BankTest {
 protected:
     struct Calendar : TestEvents {
         Date From, Till;
-        bool IsEventActualNow(const std::string&) override {
+        bool IsEventActualNow(const std::string&) const override {
             const Date now = Game::TimeManager()->Now();
             return From <= now && now <= Till;
         }
