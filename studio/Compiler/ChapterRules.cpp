@@ -18,12 +18,12 @@ Words SplitWords(std::string_view text) {
     return words;
 }
 
-const Words Backgrounds = {"cafe",    "park",      "rooftop",   "workshop",  "beach",   "kitchen",    "library",
-                           "gallery", "train",     "market",    "hut",       "concert", "bar",        "stage",
-                           "sea",     "galley",    "parlour",   "cellar",    "atelier", "street",     "quay",
-                           "tram",    "flowers",   "counter",   "garden",    "attic",   "television", "stadium",
-                           "yard",    "bare",      "portraits", "classroom", "bath",    "bricks",     "hall",
-                           "recital", "stairwell", "roofs",     "flood",     "scullery"};
+const Words Backgrounds = {"cafe",    "park",      "rooftop",   "workshop",  "beach",    "kitchen",    "library",
+                           "gallery", "train",     "market",    "hut",       "concert",  "bar",        "stage",
+                           "sea",     "galley",    "parlour",   "cellar",    "atelier",  "street",     "quay",
+                           "tram",    "flowers",   "counter",   "garden",    "attic",    "television", "stadium",
+                           "yard",    "bare",      "portraits", "classroom", "bath",     "bricks",     "hall",
+                           "recital", "stairwell", "roofs",     "flood",     "scullery", "supper"};
 const Words Emotions = {"neutral", "smile", "laugh", "shy", "sad", "surprised", "annoyed", "flirty"};
 const Words Prices = {"price_1", "price_2", "price_3"};
 const Words ProgressKeys = {"emoji_char",          "choose_right_emoji",  "choose_wrong_emoji",  "choose_wrong_free",

@@ -1,4 +1,4 @@
-"""Forty places, 1080 x 2340. Points of interest sit between y 560 and 1640, so 4:5 (y 420-1770) and 1:1 (y 560-1640) cut well.
+"""All places, 1080 x 2340. Points of interest sit between y 560 and 1640, so 4:5 (y 420-1770) and 1:1 (y 560-1640) cut well.
 Depth = fewer contrasts and more of the light's colour the further away."""
 from pen import *
 import os, json
@@ -266,7 +266,7 @@ def beach():
     for x,y in ((230,700),(300,660),(640,590)): s += path(taper([(x-26,y-8),(x-12,y-14),(x,y),(x+12,y-14),(x+28,y-8)],[0,5,4,5,0],k=9),"#6A4A78",.7)
     return s, dict(gain=[1.04,.95,.93],lift=0,rim="#FFE0A8",focus=1180)
 
-def kitchen(isNight=False):
+def kitchen(isNight=False, isWashingUp=False):
     r = random.Random(9)
     s = RG(0,0,W,1500,[(0,"#F3D9C0"),(1,"#FBE9D4")])
     # tiles
@@ -298,7 +298,9 @@ def kitchen(isNight=False):
     s += RG(0,1494,W,H-1494,[(0,"#5E9E94"),(1,"#35656A")])
     for x in (20,376,732): s += R(x,1530,330,210,"#6FB0A4",10)+R(x,1530,330,8,"#A4D8C8",5,.6)+R(x+115,1580,100,14,"#F6C46B",7)+R(x,1770,330,470,"#67A79C",10)+R(x+24,1796,282,418,"#5A978E",8)+R(x+280,1900,12,90,"#F6C46B",6)
     s += R(0,2270,W,70,"#234A52")
-    if isNight: return s+washing(), dict(gain=[1.03,.93,.87],lift=0,rim="#FFD89A",focus=980)
+    night = dict(gain=[1.03,.93,.87],lift=0,rim="#FFD89A",focus=980)
+    if isWashingUp: return s+washing(), night
+    if isNight: s += dark(.6)
     # pot with steam, board, bowl
     s += R(70,1290,230,112,"#E05A52",16)+R(70,1290,60,112,"#FF8B7A",16,.6)+R(56,1276,258,22,"#B5413F",10)+R(168,1254,40,24,"#4A3238",8)+R(40,1320,34,18,"#B5413F",8)+R(298,1320,34,18,"#B5413F",8)
     for x,a in ((140,.5),(190,.6),(240,.45)): s += path(taper([(x,1240),(x+26,1170),(x-14,1090),(x+20,1000)],[4,20,24,0],k=9),"#fff",a)
@@ -307,17 +309,23 @@ def kitchen(isNight=False):
     s += path("M790 1310h230q-6 92-84 92h-62q-78 0-84-92z","#FFF3E0")+path("M940 1310h80q-6 92-84 92h-30q40-30 34-92z","#E0BFA8",.7)
     for x,y,c in ((830,1296,"#F6C93C"),(886,1280,"#F6C93C"),(946,1290,"#FFB03C"),(990,1300,"#F6C93C"),(916,1262,"#FFD95E")): s += circ(x,y,34,c)+circ(x-10,y-10,9,"#fff",.45)
     s += path("M790 1310h230l-1 14h-228z","#FFFDF8")
+    if isNight: return s, night
     s += polyg([(352,272),(748,272),(1080,1700),(300,1700)],550,300,700,1700,[(0,"#FFF6D0",.32),(1,"#FFF6D0",0)])
     return s, dict(gain=[1.03,.99,.94],lift=0,rim="#FFF3D0",focus=980)
 
-def scullery(): return kitchen(True)
+def supper(): return kitchen(True)
+
+def scullery(): return kitchen(True, True)
+
+def dark(a):
+    """the night comes in from the edges, and leaves the lamp"""
+    i = uid(); return rad(i,540,760,1240,[(0,"#3A1E48",.16*a),(.3,"#3A1E48",.3*a),(.7,"#261840",.72*a),(1,"#160E2A",.88*a)])+R(0,0,W,H,url(i))+glow(540,260,640,"#FFDC94",.6)
 
 def washing():
     """sixty cups in the light of one lamp, and foam"""
     cols = ["#FFFDF8","#F6C46B","#FFFDF8","#FF8B7A","#FFFDF8","#7FB0C4","#FFFDF8"]
     def cup(x,y,c): return path(taper([(x+30,y+12),(x+48,y+24),(x+28,y+40)],[7]*3),c)+path(f"M{x-34} {y}h68q-3 58-34 58t-34-58z",c)+path(f"M{x+8} {y}h26q-3 58-34 58q22-18 8-58z","#7A4A5E",.22)+f'<ellipse cx="{x}" cy="{y}" rx="34" ry="8" fill="#8A5A60" opacity=".55"/>'
-    # the night comes in from the edges
-    i = uid(); s = rad(i,540,760,1240,[(0,"#3A1E48",.16),(.3,"#3A1E48",.3),(.7,"#261840",.72),(1,"#160E2A",.88)])+R(0,0,W,H,url(i))+glow(540,260,640,"#FFDC94",.6)
+    s = dark(1)
     for j in range(4,-1,-1):
         for i in range(5-j): x,y,c = i*88+(j%2)*44-28,1342-j*57,cols[(i*3+j*5)%7]; s += cup(x,y,c)+cup(W-x,y,cols[(i*2+j*3+1)%7])
     return s+"".join(circ(x,y,q,"#EAF4FA",.8)+circ(x-q*.3,y-q*.3,q*.25,"#fff") for x,y,q in ((420,1392,22),(456,1400,30),(500,1390,24),(548,1398,32),(596,1392,24),(640,1400,28),(676,1396,18),(520,1352,9),(600,1336,7),(470,1330,6)))
@@ -1347,8 +1355,9 @@ PLACES = dict(cafe=cafe,park=park,rooftop=rooftop,workshop=workshop,beach=beach,
               flowers=flowers,counter=counter,garden=garden,attic=attic,
               television=television,stadium=stadium,yard=yard,bare=bare,
               portraits=portraits,classroom=classroom,bath=bath,bricks=bricks,
-              hall=hall,recital=recital,stairwell=stairwell,roofs=roofs,flood=flood,scullery=scullery)
-SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right', 'stage': 'right', 'sea': 'right', 'galley': 'middle', 'parlour': 'middle', 'cellar': 'right', 'atelier': 'middle', 'street': 'middle', 'quay': 'right', 'tram': 'right', 'flowers': 'middle', 'counter': 'middle', 'garden': 'left', 'attic': 'middle', 'television': 'middle', 'stadium': 'right', 'yard': 'right', 'bare': 'right', 'portraits': 'middle', 'classroom': 'middle', 'bath': 'right', 'bricks': 'left', 'hall': 'middle', 'recital': 'middle', 'stairwell': 'middle', 'roofs': 'right', 'flood': 'right', 'scullery': 'middle'}
+              hall=hall,recital=recital,stairwell=stairwell,roofs=roofs,flood=flood,scullery=scullery,
+              supper=supper)
+SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right', 'stage': 'right', 'sea': 'right', 'galley': 'middle', 'parlour': 'middle', 'cellar': 'right', 'atelier': 'middle', 'street': 'middle', 'quay': 'right', 'tram': 'right', 'flowers': 'middle', 'counter': 'middle', 'garden': 'left', 'attic': 'middle', 'television': 'middle', 'stadium': 'right', 'yard': 'right', 'bare': 'right', 'portraits': 'middle', 'classroom': 'middle', 'bath': 'right', 'bricks': 'left', 'hall': 'middle', 'recital': 'middle', 'stairwell': 'middle', 'roofs': 'right', 'flood': 'right', 'scullery': 'middle', 'supper': 'middle'}
 # What a photo can paint in another colour: the first tone is the one that is named, the others stay as far from it as they are here.
 PAINT = {
  'cafe': {'awning': ["#FF5E6E"], 'front': ["#5E3558","#3B2348","#2E1B3C"], 'inside': ["#FFD992","#FFB45E","#F58F5A"],
@@ -1379,10 +1388,10 @@ PAINT = {
  'television': {'wall': ["#5CC47E","#3FA86A","#48B070","#6CCB86","#2F8A5C"]},
  'stadium': {'sky': ["#2A4A78","#0E1A3A","#5E86A0"], 'grass': ["#3F7E6C","#5E9A84","#163A3E","#8FC4A0"]},
  'yard': {}, 'bare': {'wall': ["#EEF0F0","#DDE3EA","#F6F2EA","#C9D1DB","#DCE1E6"], 'floor': ["#BE9478","#D9BC9C","#7A5A5A"]},
- 'portraits': {}, 'classroom': {}, 'bath': {'wall': ["#E8F2EC","#C4DED8"]}, 'bricks': {}, 'hall': {'wall': ["#F3D9B4","#E0B890","#EBC49A"], 'curtain': ["#B5484A","#7E2E3E","#5E1E30","#D9606A","#F08A7A"], 'wood': ["#A86E4A","#D9A070","#8A5440"]}, 'recital': {}, 'stairwell': {}, 'roofs': {}, 'flood': {}, 'scullery': {},
+ 'portraits': {}, 'classroom': {}, 'bath': {'wall': ["#E8F2EC","#C4DED8"]}, 'bricks': {}, 'hall': {'wall': ["#F3D9B4","#E0B890","#EBC49A"], 'curtain': ["#B5484A","#7E2E3E","#5E1E30","#D9606A","#F08A7A"], 'wood': ["#A86E4A","#D9A070","#8A5440"]}, 'recital': {}, 'stairwell': {}, 'roofs': {}, 'flood': {}, 'scullery': {}, 'supper': {},
  'tram': {'sky': ["#F6D8BC","#7FA8C4","#FFC99A"], 'seats': ["#D9605A","#B5433F","#C9504A","#EE8A78"], 'wall': ["#24525A","#173A44"]},
 }
-VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48', 'stage': '#5A2A38', 'sea': '#C4D6D4', 'galley': '#D9C9A8', 'parlour': '#E8B89A', 'cellar': '#A8745E', 'atelier': '#EFEDE4', 'street': '#E9CDB8', 'quay': '#E6E6D4', 'tram': '#F0D9BC', 'flowers': '#C9B8A0', 'counter': '#D9C8AC', 'garden': '#F3EFC8', 'attic': '#F0D9C4', 'television': '#3A5A58', 'stadium': '#3A5E84', 'yard': '#7A5070', 'bare': '#E9ECEE', 'portraits': '#6E3444', 'classroom': '#F3E6CC', 'bath': '#DCEBE8', 'bricks': '#C98A74', 'hall': '#F0D2AC', 'recital': '#F0D2AC', 'stairwell': '#D4DCC4', 'roofs': '#2A3A6A', 'flood': '#2A3A6A', 'scullery': '#5A3A50'}
+VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48', 'stage': '#5A2A38', 'sea': '#C4D6D4', 'galley': '#D9C9A8', 'parlour': '#E8B89A', 'cellar': '#A8745E', 'atelier': '#EFEDE4', 'street': '#E9CDB8', 'quay': '#E6E6D4', 'tram': '#F0D9BC', 'flowers': '#C9B8A0', 'counter': '#D9C8AC', 'garden': '#F3EFC8', 'attic': '#F0D9C4', 'television': '#3A5A58', 'stadium': '#3A5E84', 'yard': '#7A5070', 'bare': '#E9ECEE', 'portraits': '#6E3444', 'classroom': '#F3E6CC', 'bath': '#DCEBE8', 'bricks': '#C98A74', 'hall': '#F0D2AC', 'recital': '#F0D2AC', 'stairwell': '#D4DCC4', 'roofs': '#2A3A6A', 'flood': '#2A3A6A', 'scullery': '#5A3A50', 'supper': '#5A3A50'}
 def write():
     out = os.path.join(os.path.dirname(os.path.abspath(__file__)),"..","places"); os.makedirs(out,exist_ok=True); L = {}
     for k,f in PLACES.items():

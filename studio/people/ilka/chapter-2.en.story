@@ -101,7 +101,7 @@ NPC: In court, when it's serious, there's a second interpreter. She only listens
 - CMD # image=ilkap3 # playerEmoji=(heart,choose_right_emoji)(hugging_face,choose_right_emoji)
 NPC: Outside their house. I've been admiring the gutter for twenty minutes. It really is in very good order.
 CMD # startCutscene # cutscene_id=ilkad2 # type=date_ilkad2_call
-CMD # changeBG=kitchen # duration=1.5
+CMD # changeBG=supper # duration=1.5
 Narrator: One cup on the rack. In the hall, a long box with a picture of a happy woman going upstairs.
 CMD # showNPC # emotion=sad
 NPC: Papa, there have been some nuances. # emotion=sad

@@ -101,7 +101,7 @@ NPC: В суде на серьёзных делах бывает второй п
 - CMD # image=ilkap3 # playerEmoji=(heart,choose_right_emoji)(hugging_face,choose_right_emoji)
 NPC: Я у их дома. Двадцать минут любуюсь жёлобом. Он и правда в отличном состоянии.
 CMD # startCutscene # cutscene_id=ilkad2 # type=date_ilkad2_call
-CMD # changeBG=kitchen # duration=1.5
+CMD # changeBG=supper # duration=1.5
 Narrator: На сушилке одна чашка. В прихожей длинная коробка, на ней счастливая женщина едет вверх по лестнице.
 CMD # showNPC # emotion=sad
 NPC: Папа, в переводе были некоторые нюансы. # emotion=sad

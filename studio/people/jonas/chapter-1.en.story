@@ -66,7 +66,7 @@ NPC: About Saturday! What do I talk about? Not owls, I know.
   CMD # pause=2
   NPC: I'm good at that! I've done ten years next to trees! PS: you're better. PPS: don't tell the trees.
 - CMD # startCutscene # cutscene_id=jonasd1 # type=date_jonasd1_call
-CMD # changeBG=kitchen # duration=1.5
+CMD # changeBG=supper # duration=1.5
 Narrator: Saturday, ten to seven. Your kitchen. In the doorway stands a pie, and behind it Jonas.
 CMD # showNPC # emotion=shy
 NPC: I was early, so I walked round the house four times. Your neighbour has waved at me twice. # emotion=shy

@@ -66,7 +66,7 @@ NPC: Насчёт субботы! О чём мне говорить? Не про
   CMD # pause=2
   NPC: Стоять рядом я умею, я десять лет стою рядом с деревьями! P. S. Ты лучше. P. P. S. Деревьям не говори.
 - CMD # startCutscene # cutscene_id=jonasd1 # type=date_jonasd1_call
-CMD # changeBG=kitchen # duration=1.5
+CMD # changeBG=supper # duration=1.5
 Narrator: Суббота, без десяти семь. Твоя кухня. В дверях пирог, за пирогом Йонас.
 CMD # showNPC # emotion=shy
 NPC: Я пришёл рано и обошёл дом четыре раза. Твой сосед мне уже дважды помахал. # emotion=shy

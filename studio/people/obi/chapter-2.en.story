@@ -202,7 +202,7 @@ NPC: The heart is from Stig. He stepped on it while he was putting it up. Do you
   NPC: It's never too late. Not even halfway. Please remember that, I mean it.
 - NPC: Come in by the small door. Mind the hose.
 CMD # startCutscene # cutscene_id=obid1 # type=date_obid1_call
-CMD # changeBG=kitchen # duration=1.5
+CMD # changeBG=supper # duration=1.5
 Narrator: A kitchen with nine hooks and one very large pot. Eight people are studying the ceiling.
 CMD # showNPC # emotion=shy
 NPC: You're here. I'd prepared more than that. # emotion=laugh

@@ -202,7 +202,7 @@ NPC: Сердце от Стига. Он наступил на него, пока
   NPC: Никогда не поздно. Даже на полпути. Запомни, пожалуйста, я серьёзно.
 - NPC: Входи через маленькую дверь. Осторожно, рукав.
 CMD # startCutscene # cutscene_id=obid1 # type=date_obid1_call
-CMD # changeBG=kitchen # duration=1.5
+CMD # changeBG=supper # duration=1.5
 Narrator: Кухня, девять крючков, одна огромная кастрюля. Восемь человек изучают потолок.
 CMD # showNPC # emotion=shy
 NPC: Вот и ты. Я готовил фразу подлиннее. # emotion=laugh

@@ -110,7 +110,7 @@ NPC: Twins! Three years old. They call me the Wet Lady, because Wanda's taken. I
 NPC: I need four litres of resin, and somebody who knows what I've got to say. I can't eat another meal here as that person.
 NPC: If I mention a bird, kick me.
 CMD # startCutscene # cutscene_id=wandad2 # type=date_wandad2_call
-CMD # changeBG=kitchen # duration=1.5
+CMD # changeBG=supper # duration=1.5
 Narrator: A green kitchen with a pot on the stove. A stick hangs from the table by its crook. Nell has already given you beans to string.
 CMD # showNPC # emotion=shy
 NPC: So, Nell. I've been meaning to. The thing is. # emotion=shy

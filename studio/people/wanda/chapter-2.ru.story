@@ -110,7 +110,7 @@ NPC: Близнецы! Три года. Зовут меня Мокрой Тёт�
 NPC: Мне нужны четыре литра смолы и человек, который знает, что я должна сказать. Ещё один обед в роли героини я не съем.
 NPC: Если заговорю про птиц, пни меня.
 CMD # startCutscene # cutscene_id=wandad2 # type=date_wandad2_call
-CMD # changeBG=kitchen # duration=1.5
+CMD # changeBG=supper # duration=1.5
 Narrator: Зелёная кухня, на плите кастрюля. На краю стола висит трость. Нелл уже выдала тебе фасоль — чистить.
 CMD # showNPC # emotion=shy
 NPC: Так вот, Нелл. Я давно хотела. Дело в том, что. # emotion=shy

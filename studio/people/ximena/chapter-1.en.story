@@ -60,7 +60,7 @@ NPC: ULISES: The neighbour has taken the middle seat. He's kept his coat on. I'v
 * [ID s2_c1_b &I'm on the stairs with half a roll] # charEmoji=heart_eyes
   NPC: GOAT: WE KNOW.
 - CMD # startCutscene # cutscene_id=ximenad1 # type=date_ximenad1_call
-CMD # changeBG=kitchen # duration=1.5
+CMD # changeBG=supper # duration=1.5
 Narrator: A kitchen table with a bed sheet in front of it. In the middle seat, a man in a coat.
 Narrator: The General comes up and salutes. His spine is a spoon. It says HOTEL EXCELSIOR.
 Narrator: He has written the widow a letter. The goat has eaten it. The goat is needed, urgently, and nothing happens.

@@ -60,7 +60,7 @@ NPC: УЛИСЕС: Сосед занял место в центре. Пальт�
 * [ID s2_c1_b &Я на лестнице, со мной полбулки] # charEmoji=heart_eyes
   NPC: КОЗА: МЫ В КУРСЕ.
 - CMD # startCutscene # cutscene_id=ximenad1 # type=date_ximenad1_call
-CMD # changeBG=kitchen # duration=1.5
+CMD # changeBG=supper # duration=1.5
 Narrator: Кухонный стол, перед ним простыня. На месте в центре мужчина в пальто.
 Narrator: Появляется генерал и отдаёт честь. Позвоночник у него из ложки. На ней написано «ОТЕЛЬ ЭКСЕЛЬСИОР».
 Narrator: Он написал вдове письмо. Письмо съела коза. Срочно нужна коза, а козы всё нет.
