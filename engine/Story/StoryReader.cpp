@@ -1,6 +1,9 @@
 #include "engine/Story/StoryReader.h"
 
 #include <algorithm>
+#include <boost/json/monotonic_resource.hpp>
+#include <boost/json/parse.hpp>
+#include <boost/json/serialize.hpp>
 #include <fmt/format.h>
 #include <type_traits>
 #include <unordered_map>
@@ -8,6 +11,10 @@
 using namespace StoryElements;
 
 namespace {
+
+using Value = boost::json::value;
+using Object = boost::json::object;
+using Array = boost::json::array;
 
 constexpr int OldestVersion = 18;
 constexpr int DeepestContainer = 256;
@@ -44,53 +51,71 @@ const std::unordered_map<std::string_view, Command> Commands = {
     {"~ret", Command::ReturnFromFunction},
 };
 
+// Nothing when it is no whole number, or none that fits.
+std::optional<int> NumberOf(const Value& json) {
+    boost::json::error_code problem;
+    const int number = json.to_number<int>(problem);
+    return problem ? std::nullopt : std::optional(number);
+}
+
 // The text of a member, or nothing when the member is missing or no text.
-const std::string* TextIn(const Json& json, const char* key) {
-    auto member = json.find(key);
-    return member == json.end() ? nullptr : member->get_ptr<const std::string*>();
+std::optional<std::string_view> TextIn(const Object& json, const char* key) {
+    auto* member = json.if_contains(key);
+    return member && member->is_string() ? std::optional<std::string_view>(member->get_string()) : std::nullopt;
 }
 
-bool Has(const Json& json, const char* flag) {
-    auto member = json.find(flag);
-    return member != json.end() && member->is_boolean() && member->get<bool>();
+bool Has(const Object& json, const char* flag) {
+    auto* member = json.if_contains(flag);
+    return member && member->is_bool() && member->get_bool();
 }
 
-int NumberIn(const Json& json, const char* key, int otherwise) {
-    auto member = json.find(key);
-    return member != json.end() && member->is_number() ? member->get<int>() : otherwise;
+int NumberIn(const Object& json, const char* key, int otherwise) {
+    auto* member = json.if_contains(key);
+    return member ? NumberOf(*member).value_or(otherwise) : otherwise;
 }
 
 }  // namespace
 
-Json StoryReader::Parse(std::string_view text, std::string_view what) {
-    try {
-        return ParseJson(text, 4 * DeepestContainer);  // the containers' own limit says more
-    } catch (const Error&) {
-        throw StoryError(fmt::format("{} is no JSON", what));
-    }
+Value StoryReader::Parse(std::string_view text, std::string_view what, boost::json::storage_ptr memory) {
+    constexpr std::string_view byteOrderMark = "\xEF\xBB\xBF";
+    if (text.starts_with(byteOrderMark)) text.remove_prefix(byteOrderMark.size());
+    boost::json::parse_options options;
+    options.max_depth = 4 * DeepestContainer;  // the containers' own limit says more
+    boost::json::error_code problem;
+    Value json = boost::json::parse(text, problem, std::move(memory), options);
+    if (problem) throw StoryError(fmt::format("{} is no JSON", what));
+    return json;
 }
 
-void StoryReader::Read(const Json& story) {
-    if (!story.is_object()) throw StoryError("the story is no JSON object");
-    int version = NumberIn(story, "inkVersion", 0);
+void StoryReader::Read(std::string_view text) {
+    // Never gives anything back before its end, so that the end costs nothing.
+    boost::json::monotonic_resource memory;
+    const Value json = Parse(text, "the story", &memory);
+    auto* story = json.if_object();
+    if (!story) throw StoryError("the story is no JSON object");
+    int version = NumberIn(*story, "inkVersion", 0);
     if (version < OldestVersion) {
         throw StoryError(fmt::format("the story has the version {}, the oldest known is {}", version, OldestVersion));
     }
-    auto root = story.find("root");
-    if (root == story.end() || !root->is_array()) throw StoryError("the story has no 'root'");
+    auto* root = story->if_contains("root");
+    if (!root || !root->is_array()) throw StoryError("the story has no 'root'");
 
-    if (auto lists = story.find("listDefs"); lists != story.end()) ReadLists(*lists);
-    ReadContainer(*root, nullptr, -1, "");
+    if (auto* lists = story->if_contains("listDefs"); lists && lists->is_object()) ReadLists(lists->get_object());
+    ReadContainer(root->get_array(), nullptr, -1, "");
     ResolveLinks();
 }
 
-void StoryReader::ReadLists(const Json& definitions) {
-    for (auto& [listName, items] : definitions.items()) {
+void StoryReader::ReadLists(const Object& definitions) {
+    for (const auto& definition : definitions) {
+        const std::string listName(definition.key());
         StoryListDefinition& list = _script._lists[listName];
         list.Name = listName;
-        for (auto& [name, value] : items.items()) {
-            if (!value.is_number()) throw StoryError(fmt::format("the item '{}.{}' has no number", listName, name));
-            list.Items.push_back({name, value.get<int>(), &list});
+        if (!definition.value().is_object()) throw StoryError(fmt::format("'{}' is no list", listName));
+        for (const auto& item : definition.value().get_object()) {
+            const std::string name(item.key());
+            const auto number = NumberOf(item.value());
+            if (!number) throw StoryError(fmt::format("the item '{}.{}' has no number", listName, name));
+            list.Items.push_back({name, *number, &list});
         }
         std::stable_sort(list.Items.begin(), list.Items.end(), [](auto& a, auto& b) { return a.Value < b.Value; });
         for (const StoryListItem& item : list.Items) {
@@ -100,8 +125,8 @@ void StoryReader::ReadLists(const Json& definitions) {
     }
 }
 
-StoryContainer& StoryReader::ReadContainer(const Json& json, const StoryContainer* parent, int index,
-                                           const std::string& name) {
+StoryContainer& StoryReader::ReadContainer(const Array& json, const StoryContainer* parent, int index,
+                                           std::string_view name) {
     StoryContainer& container = _script._containers.emplace_back();
     container.Parent = parent;
     container.Index = index;
@@ -109,27 +134,30 @@ StoryContainer& StoryReader::ReadContainer(const Json& json, const StoryContaine
     if (json.empty()) return container;
 
     // The name is needed first: whatever stands inside may have to say where it is.
-    const Json& end = json.back();
-    if (auto* own = end.is_object() ? TextIn(end, "#n") : nullptr) container.Name = *own;
+    const Value& last = json.back();
+    const Object* end = last.if_object();
+    if (end) container.Name = TextIn(*end, "#n").value_or(name);
     if (++_depth > DeepestContainer) {
         throw StoryError(fmt::format("containers lie too deep in each other at '{}'", PathOf({&container, -1})));
     }
 
-    bool hasEnd = end.is_null() || end.is_object();
+    bool hasEnd = end || last.is_null();
     int count = static_cast<int>(json.size()) - (hasEnd ? 1 : 0);
     container.Elements.reserve(count);
     for (int i = 0; i < count; ++i)
         container.Elements.push_back(ReadElement(json[i], container, i));
-    if (end.is_object()) ReadEnd(end, container);
+    if (end) ReadEnd(*end, container);
     --_depth;
     return container;
 }
 
-void StoryReader::ReadEnd(const Json& end, StoryContainer& container) {
-    for (auto& [key, value] : end.items()) {
+void StoryReader::ReadEnd(const Object& end, StoryContainer& container) {
+    for (const auto& member : end) {
+        const std::string_view key = member.key();
+        const Value& value = member.value();
         if (key == "#n") continue;
         if (key == "#f") {
-            int flags = value.is_number() ? value.get<int>() : 0;
+            int flags = NumberOf(value).value_or(0);
             if ((flags & CountVisits) && container.VisitSlot < 0) container.VisitSlot = _script._visitSlots++;
             if (flags & CountTurns) container.TurnSlot = _script._turnSlots++;
             container.CountsOnlyAtStart = flags & CountOnlyAtStart;
@@ -138,28 +166,28 @@ void StoryReader::ReadEnd(const Json& end, StoryContainer& container) {
         if (!value.is_array()) {
             throw StoryError(fmt::format("'{}' in '{}' is no container", key, PathOf({&container, -1})));
         }
-        container.Named[key] = &ReadContainer(value, &container, -1, key);
+        container.Named[std::string(key)] = &ReadContainer(value.get_array(), &container, -1, key);
     }
 }
 
-StoryElement StoryReader::ReadElement(const Json& json, StoryContainer& container, int index) {
-    if (json.is_array()) {
-        StoryContainer& inner = ReadContainer(json, &container, index, "");
+StoryElement StoryReader::ReadElement(const Value& json, StoryContainer& container, int index) {
+    if (auto* elements = json.if_array()) {
+        StoryContainer& inner = ReadContainer(*elements, &container, index, "");
         if (!inner.Name.empty()) container.Named[inner.Name] = &inner;
         return &inner;
     }
-    if (auto* word = json.get_ptr<const std::string*>()) return ReadWord(*word, container);
-    if (json.is_object()) {
-        StoryElement element = ReadObject(json);
+    if (auto* word = json.if_string()) return ReadWord(*word, container);
+    if (auto* object = json.if_object()) {
+        StoryElement element = ReadObject(*object);
         if (std::holds_alternative<ChoicePoint>(element)) _script._choices.push_back({&container, index});
         if (!std::holds_alternative<Unknown>(element)) return element;
     }
     if (auto value = ReadValue(json, _script)) return Constant{std::move(*value)};
-    return Unknown{json.dump()};
+    return Unknown{boost::json::serialize(json)};
 }
 
-StoryElement StoryReader::ReadWord(const std::string& word, StoryContainer& container) {
-    if (word.starts_with('^')) return Text{word.substr(1)};
+StoryElement StoryReader::ReadWord(std::string_view word, StoryContainer& container) {
+    if (word.starts_with('^')) return Text{std::string(word.substr(1))};
     if (word == "\n") return LineEnd();
     if (word == "<>") return Glue();
     if (word == "void") return Constant{std::monostate()};
@@ -171,24 +199,24 @@ StoryElement StoryReader::ReadWord(const std::string& word, StoryContainer& cont
         return command->second;
     }
     if (auto what = FindStoryOperator(word)) return *what;
-    return Unknown{word};
+    return Unknown{std::string(word)};
 }
 
-StoryElement StoryReader::ReadObject(const Json& json) {
+StoryElement StoryReader::ReadObject(const Object& json) {
     constexpr std::pair<const char*, Call> Diverts[] = {
         {"->", Call::None}, {"f()", Call::Function}, {"->t->", Call::Tunnel}, {"x()", Call::Function}};
     for (auto& [key, call] : Diverts) {
-        auto* path = TextIn(json, key);
+        auto path = TextIn(json, key);
         if (!path) continue;
-        Divert divert{{*path, {}}, call};
+        Divert divert{{std::string(*path), {}}, call};
         divert.HasCondition = Has(json, "c");
         divert.Arguments = NumberIn(json, "exArgs", 0);
         if (Has(json, "var")) divert.Variable = NameNumber(*path);
         return divert;
     }
-    if (auto* path = TextIn(json, "*")) {
+    if (auto path = TextIn(json, "*")) {
         int flags = NumberIn(json, "flg", 0);
-        ChoicePoint choice{{*path, {}}};
+        ChoicePoint choice{{std::string(*path), {}}};
         choice.HasCondition = flags & Condition;
         choice.HasStartText = flags & StartText;
         choice.HasChoiceText = flags & ChoiceText;
@@ -196,13 +224,13 @@ StoryElement StoryReader::ReadObject(const Json& json) {
         choice.OnlyOnce = flags & Once;
         return choice;
     }
-    if (auto* path = TextIn(json, "^->")) return Address{*path, {}};
-    if (auto* path = TextIn(json, "CNT?")) return VisitsOf{*path, {}};
-    if (auto* name = TextIn(json, "VAR?")) return Variable{NameNumber(*name)};
-    if (auto* name = TextIn(json, "VAR=")) return Assignment{NameNumber(*name), true, !Has(json, "re")};
-    if (auto* name = TextIn(json, "temp=")) return Assignment{NameNumber(*name), false, !Has(json, "re")};
-    if (auto* words = TextIn(json, "#")) return Tag{*words};
-    if (auto* name = TextIn(json, "^var")) return Constant{StoryReference{NameNumber(*name), NumberIn(json, "ci", -1)}};
+    if (auto path = TextIn(json, "^->")) return Address{std::string(*path), {}};
+    if (auto path = TextIn(json, "CNT?")) return VisitsOf{std::string(*path), {}};
+    if (auto name = TextIn(json, "VAR?")) return Variable{NameNumber(*name)};
+    if (auto name = TextIn(json, "VAR=")) return Assignment{NameNumber(*name), true, !Has(json, "re")};
+    if (auto name = TextIn(json, "temp=")) return Assignment{NameNumber(*name), false, !Has(json, "re")};
+    if (auto words = TextIn(json, "#")) return Tag{std::string(*words)};
+    if (auto name = TextIn(json, "^var")) return Constant{StoryReference{NameNumber(*name), NumberIn(json, "ci", -1)}};
     return Unknown();
 }
 
@@ -225,45 +253,47 @@ void StoryReader::ResolveLinks() {
     }
 }
 
-int StoryReader::NameNumber(const std::string& name) {
-    auto [known, isNew] = _script._numbers.emplace(name, _script.NameCount());
-    if (isNew) _script._names.push_back(name);
-    return known->second;
+int StoryReader::NameNumber(std::string_view name) {
+    if (const int known = _script.FindName(name); known >= 0) return known;
+    _script._names.emplace_back(name);
+    return _script._numbers[_script._names.back()] = _script.NameCount() - 1;
 }
 
 // --- Values
 
-std::optional<StoryValue> StoryReader::ReadValue(const Json& json, const StoryScript& script) {
-    if (json.is_boolean()) return json.get<bool>();
-    if (json.is_number_integer()) return json.get<int>();
-    if (json.is_number_float()) return json.get<float>();
-    if (auto* word = json.get_ptr<const std::string*>()) {
-        if (word->starts_with('^')) return word->substr(1);
-        return *word == "void" ? std::optional<StoryValue>(std::monostate()) : std::nullopt;
+std::optional<StoryValue> StoryReader::ReadValue(const Value& json, const StoryScript& script) {
+    if (auto* truth = json.if_bool()) return *truth;
+    if (auto* number = json.if_double()) return static_cast<float>(*number);
+    if (auto number = NumberOf(json)) return *number;
+    if (auto* text = json.if_string()) {
+        const std::string_view word = *text;
+        if (word.starts_with('^')) return std::string(word.substr(1));
+        return word == "void" ? std::optional<StoryValue>(std::monostate()) : std::nullopt;
     }
-    if (!json.is_object()) return std::nullopt;
+    auto* object = json.if_object();
+    if (!object) return std::nullopt;
 
-    if (auto* path = TextIn(json, "^->")) {
+    if (auto path = TextIn(*object, "^->")) {
         StoryPosition target = script.Find(*path);
         return target ? std::optional<StoryValue>(target) : std::nullopt;
     }
-    if (auto* name = TextIn(json, "^var")) {
+    if (auto name = TextIn(*object, "^var")) {
         int number = script.FindName(*name);
         if (number < 0) return std::nullopt;
-        return StoryReference{number, NumberIn(json, "ci", -1)};
+        return StoryReference{number, NumberIn(*object, "ci", -1)};
     }
-    auto items = json.find("list");
-    if (items == json.end() || !items->is_object()) return std::nullopt;
+    auto* items = object->if_contains("list");
+    if (!items || !items->is_object()) return std::nullopt;
 
     StoryList list;
-    if (auto origins = json.find("origins"); origins != json.end()) {
-        for (const Json& name : *origins) {
-            auto* known = name.is_string() ? script.FindList(name.get_ref<const std::string&>()) : nullptr;
+    if (auto* origins = object->if_contains("origins"); origins && origins->is_array()) {
+        for (const Value& name : origins->get_array()) {
+            auto* known = name.is_string() ? script.FindList(name.get_string()) : nullptr;
             if (known) list.Origins.push_back(known);
         }
     }
-    for (auto& [name, value] : items->items()) {
-        const StoryListItem* item = script.FindItem(name);
+    for (const auto& named : items->get_object()) {
+        const StoryListItem* item = script.FindItem(named.key());
         if (!item) return std::nullopt;
         list.Items.push_back(item);
     }

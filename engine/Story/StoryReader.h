@@ -3,31 +3,34 @@
 #include "engine/Core/Json.h"
 #include "engine/Story/StoryScript.h"
 
+#include <boost/json/value.hpp>
 #include <optional>
 #include <vector>
 
-/// Fills a script from its JSON.
+/// Fills a script from its JSON. A story is large and gone as soon as it is read, so it is read from the parser's own
+/// values, which cost a fifth of ours.
 class StoryReader {
 public:
     explicit StoryReader(StoryScript& script) : _script(script) {}
 
     /// Raises a story's error, which says that `what` is no JSON.
-    static Json Parse(std::string_view text, std::string_view what);
-    void Read(const Json& story);
+    static boost::json::value Parse(std::string_view text, std::string_view what, boost::json::storage_ptr memory = {});
+    void Read(std::string_view story);
 
     /// Values look the same in a story and in a saved state. Nothing when it isn't a value.
-    static std::optional<StoryValue> ReadValue(const Json& json, const StoryScript& script);
+    static std::optional<StoryValue> ReadValue(const boost::json::value& json, const StoryScript& script);
     static Json WriteValue(const StoryValue& value, const StoryScript& script);
 
 private:
-    void ReadLists(const Json& definitions);
-    StoryContainer& ReadContainer(const Json& json, const StoryContainer* parent, int index, const std::string& name);
-    void ReadEnd(const Json& end, StoryContainer& container);
-    StoryElement ReadElement(const Json& json, StoryContainer& container, int index);
-    StoryElement ReadWord(const std::string& word, StoryContainer& container);
-    StoryElement ReadObject(const Json& json);
+    void ReadLists(const boost::json::object& definitions);
+    StoryContainer& ReadContainer(const boost::json::array& json, const StoryContainer* parent, int index,
+                                  std::string_view name);
+    void ReadEnd(const boost::json::object& end, StoryContainer& container);
+    StoryElement ReadElement(const boost::json::value& json, StoryContainer& container, int index);
+    StoryElement ReadWord(std::string_view word, StoryContainer& container);
+    StoryElement ReadObject(const boost::json::object& json);
     void ResolveLinks();
-    int NameNumber(const std::string& name);
+    int NameNumber(std::string_view name);
 
     StoryScript& _script;
     int _depth = 0;

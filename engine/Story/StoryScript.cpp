@@ -30,13 +30,6 @@ StoryPosition Follow(StoryPosition from, std::string_view path) {
     return from;
 }
 
-std::uint64_t HashOf(std::string_view text) {
-    std::uint64_t hash = 0xcbf29ce484222325;
-    for (unsigned char letter : text)
-        hash = (hash ^ letter) * 0x100000001b3;
-    return hash;
-}
-
 }  // namespace
 
 std::string PathOf(StoryPosition position) {
@@ -49,8 +42,8 @@ std::string PathOf(StoryPosition position) {
     return path;
 }
 
-StoryScript::StoryScript(std::string_view json) : _fingerprint(HashOf(json)) {
-    StoryReader(*this).Read(StoryReader::Parse(json, "the story"));
+StoryScript::StoryScript(std::string_view json) : _fingerprint(std::hash<std::string_view>()(json)) {
+    StoryReader(*this).Read(json);
 }
 
 StoryPosition StoryScript::Find(std::string_view path, StoryPosition from) const {

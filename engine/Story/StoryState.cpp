@@ -161,7 +161,7 @@ StoryPosition ReadPosition(const Json& path, const StoryScript& script) {
 }
 
 StoryValue ReadValue(const Json& json, const StoryScript& script) {
-    auto value = StoryReader::ReadValue(json, script);
+    auto value = StoryReader::ReadValue(StoryReader::Parse(json.dump(), "a saved value"), script);
     if (!value) throw StoryError("the saved state has a value that the story doesn't know");
     return *value;
 }
@@ -214,7 +214,7 @@ std::string StoryState::ToJson() const {
 }
 
 void StoryState::FromJson(std::string_view text) try {
-    Json json = StoryReader::Parse(text, "the saved state");
+    Json json = ParseJson(text);
     if (json.at("story").get<std::uint64_t>() != _script.Fingerprint()) {
         throw StoryError("the saved state belongs to another story");
     }
@@ -258,6 +258,8 @@ void StoryState::FromJson(std::string_view text) try {
     Turn = turn;
     Text = std::move(words);
     Tags = std::move(tags);
-} catch (const Json::exception& error) {
+} catch (const StoryError&) {
+    throw;
+} catch (const std::exception& error) {
     throw StoryError(fmt::format("the saved state can't be read: {}", error.what()));
 }

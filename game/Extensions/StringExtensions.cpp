@@ -32,16 +32,17 @@ bool HasPartIgnoreCase(std::string_view text, std::string_view part) {
 }
 
 std::string Trim(std::string_view text) {
-    std::size_t begin = text.size(), end = 0;
-    for (std::size_t at = 0; at < text.size();) {
-        const std::size_t start = at;
-        UChar32 letter = 0;
-        U8_NEXT(text.data(), at, text.size(), letter);
-        if (u_isUWhiteSpace(letter)) continue;
-        begin = std::min(begin, start);
-        end = at;
+    UChar32 letter = 0;
+    int begin = 0, end = static_cast<int>(text.size());
+    for (int next = 0; next < end; begin = next) {
+        U8_NEXT(text.data(), next, end, letter);
+        if (!u_isUWhiteSpace(letter)) break;
     }
-    return end ? std::string(text.substr(begin, end - begin)) : "";
+    for (int before = end; before > begin; end = before) {
+        U8_PREV(text.data(), begin, before, letter);
+        if (!u_isUWhiteSpace(letter)) break;
+    }
+    return std::string(text.substr(begin, end - begin));
 }
 
 std::vector<std::string> Except(const std::vector<std::string>& texts, const std::vector<std::string>& excluded) {
