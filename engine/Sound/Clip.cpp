@@ -112,15 +112,12 @@ void Clip::ReadVorbis(std::string bytes, Kind kind) {
         _packed = std::move(bytes);
         return;
     }
-    // Grows with what is really there: a damaged file may claim any length.
-    constexpr int part = 1 << 15;
-    constexpr size_t mostSamples = 1 << 24;  // 64 MB; hours of silence fit into a small file
-    for (int got = part; got > 0;) {
-        _samples.resize((_length + part) * _channels);
-        got = reader.Read(_samples.data() + _length * _channels, part);
-        _length += got;
-        if (_samples.size() > mostSamples) throw std::runtime_error("it is too long to be kept unpacked");
-    }
+    // Room for all of it at once: growing part by part takes longer than decoding.
+    constexpr int64_t mostSamples = 1 << 24;  // 64 MB; hours of silence fit into a small file
+    const int64_t claimed = reader.Length();
+    if (claimed > mostSamples / _channels) throw std::runtime_error("it is too long to be kept unpacked");
+    _samples.resize(claimed * _channels);
+    _length = reader.Read(_samples.data(), static_cast<int>(claimed));
     _samples.resize(_length * _channels);
     _samples.shrink_to_fit();
 }

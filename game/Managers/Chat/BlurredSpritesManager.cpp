@@ -8,8 +8,9 @@
 #include <fmt/format.h>
 
 BlurredSpritesManager::BlurredSpritesManager() {
-    // The device has to get ready for its first blur: now, and not when the first photo comes into a chat.
-    GetBlurredSprite(Sprites::Make("", Pixels::Blank(2, 2)), 1, 1);
+    // The device has to get ready for its first blur: now, and not when the first photo comes into a chat. Drawn at a
+    // sixth of its size, it needs smaller copies, as photos do.
+    GetBlurredSprite(Sprites::Make("", Pixels::Blank(6, 6)), 6, 1);
 }
 
 SpriteRef BlurredSpritesManager::GetBlurredSprite(const SpriteRef& source, std::string_view blurConfigId) {

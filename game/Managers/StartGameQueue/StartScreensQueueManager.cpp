@@ -29,6 +29,9 @@ StartScreensQueueManager::StartScreensQueueManager(WaitForLaunchManager& deferre
 
 Task<> StartScreensQueueManager::StartShowingQueue() {
     _isQueueStarted = true;
+    // Not in the frame that builds the hub, whose tasks are still to come.
+    co_await Tasks::NextFrame();
+    co_await Tasks::NextFrame();
     for (IStartGameProcess* process : _startGameProcesses)
         co_await AwaitProcess(*process);
     try {

@@ -199,6 +199,7 @@ TEST_F(MainScreenTest, CountsWhatWaits) {
 TEST_F(MainScreenTest, TheFirstTimeEndsTheOnboarding) {
     OpenHub();
     EXPECT_TRUE(Who->OnboardingCompleted());
+    Pass();
     EXPECT_EQ(Queue.Started, 1);
     EXPECT_TRUE(Quests.CanShowNotifications());
     EXPECT_TRUE(Storage(Folder + "/test").GetOrNew<PlayerData>()->OnboardingCompleted) << "also when it is killed now";
