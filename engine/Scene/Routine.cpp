@@ -64,8 +64,10 @@ void Routines::Stop(const RoutineRef& routine) {
 }
 
 void Routines::StopAllOf(const Referable* host) {
-    for (const RoutineRef& routine : std::vector(running))
-        if (routine->_host == host) routine->Stop();
+    const auto isOne = [host](const RoutineRef& routine) { return !routine->_isOver && routine->_host == host; };
+    // The end of one may let go of others, so it looks from the start again.
+    for (auto one = running.begin(); (one = std::ranges::find_if(running, isOne)) != running.end();)
+        RoutineRef(*one)->Stop();
 }
 
 void Routines::StopAll() {

@@ -48,6 +48,7 @@ void Scene::End() {
     for (auto& object : std::exchange(_roots, {}))
         object->RunLastHooks();  // made by a last hook
     std::erase_if(_timedCalls, [](const TimedCall& call) { return !call.Host; });
+    Routines::StopAllOf(nullptr);  // of those who have gone; at the end of the program no other frame would do it
 }
 
 Object* Scene::FindByName(std::string_view name) const {

@@ -59,6 +59,23 @@ private:
 };
 REGISTER_COMPONENT(Diary)
 
+namespace {
+
+/// Holds its own routine, which keeps its memory in turn.
+struct Ring : Referable {
+    explicit Ring(int& count) : _count(++count) {}
+    ~Ring() override { --_count; }
+    Routine Sleep() { co_await Wait::Seconds(9); }
+
+    RoutineRef Sleeping = Routines::Start(this, Sleep());
+    Own<Ring> Inner;
+
+private:
+    int& _count;
+};
+
+}  // namespace
+
 class SceneTest : public testing::Test {
 protected:
     SceneTest() {
@@ -117,6 +134,17 @@ TEST_F(SceneTest, RoutinesEndWithTheirHostsActivity) {
     object.SetActive(false);
     EXPECT_THROW(diary.Run(diary.Count(1)), Error);
     Clock::Release();
+}
+
+TEST_F(SceneTest, RoutinesOfThoseWhoHaveGoneEndWithTheScene) {
+    int count = 0;
+    auto inner = MakeOwn<Ring>(count);
+    auto outer = MakeOwn<Ring>(count);
+    outer->Inner = std::move(inner);
+    outer = {};
+    EXPECT_EQ(count, 2) << "their memory stays as long as their routines";
+    Scene::LoadNow([] {});
+    EXPECT_EQ(count, 0) << "there may be no other frame";
 }
 
 TEST_F(SceneTest, ANewSceneBeginsWhenNothingOfTheOldOneIsLeft) {

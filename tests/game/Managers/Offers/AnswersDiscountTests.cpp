@@ -36,6 +36,7 @@ protected:
         Pass(0.5);
     }
     ~AnswersDiscountTest() override {
+        Scene::LoadNow([] {});  // a popup that is still open tells it that it was seen
         Discount = {};
         AppPlayerPrefs::DeleteAll();  // the clock's offset would outlive the test
     }
