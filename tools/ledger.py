@@ -550,8 +550,8 @@ class Belongings:
 
     # --- The judgement -----------------------------------------------------------------------------------------------
 
-    def must_follow(self, earlier, where):
-        """Returns the names of what is new."""
+    def must_follow(self, earlier, where, present=NOTHING):
+        """Returns the names of what is new. A present leaves no mark."""
         goods = [good for good, _ in self.goods]
         expect(len(set(goods)) == len(goods), f"{where}: something is there twice: {goods}")
         lost = dict(earlier.goods).keys() - set(goods) | earlier.progress - self.progress
@@ -566,13 +566,19 @@ class Belongings:
         names = [one for one, _ in news]
         change = amount(**{currency: self.purse.get(currency, 0) - earlier.purse.get(currency, 0)
                            for currency in self.purse.keys() | earlier.purse.keys()})
-        right = plus(*(possible for _, possible in news))
+        right = plus(present, *(possible for _, possible in news))
         expect(change in right, f"{where}: {dict(change)}, for {news}"[:1500])
+        # What the reminder of VIP says has been collected without it: each day's gift once.
+        counted = [one.save["SubscriptionReminderData"].get("collectedRewards", 0) for one in (earlier, self)]
+        gifts = plus(*(possible for gift, possible in self.gifts.items()
+                       if gift[0] == "daily gift" and gift not in earlier.gifts))
+        expect(counted[1] <= counted[0] or amount(Gems=counted[1] - counted[0]) in gifts,
+               f"{where}: the reminder counts {counted}")
         return names
 
-    def could_follow(self, earlier):
+    def could_follow(self, earlier, present=NOTHING):
         try:
-            return self.must_follow(earlier, "") is not None
+            return self.must_follow(earlier, "", present) is not None
         except Fault:
             return False
 
