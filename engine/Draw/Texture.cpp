@@ -216,7 +216,7 @@ bool Texture::Data::Show(const std::shared_ptr<void>& device, float shrunk, bool
 }
 
 int Texture::Data::PixelsToDecode(int halvings) const {
-    const int spared = PictureReader::IsJpeg(*File) ? halvings : 0;
+    const int spared = IsPhoto ? halvings : 0;
     return (Width >> spared) * (Height >> spared);
 }
 
@@ -273,7 +273,7 @@ void Texture::Data::FillFromFile() {
     for (int y = 0; y < reader.Height(); y += most) {
         const int rows = std::min(most, reader.Height() - y);
         reader.Read(strip.data(), rows);
-        if (!PictureReader::IsJpeg(*File)) Premultiply(strip);
+        if (!IsPhoto) Premultiply(strip);
         Halve(strip.data(), width, rows, more);
         glTexSubImage2D(GL_TEXTURE_2D, 0, 0, y >> more, width >> more, rows >> more, GL_RGBA, GL_UNSIGNED_BYTE,
                         strip.data());
@@ -288,7 +288,7 @@ void Texture::Data::Keep(Pixels premultiplied) {
 
 std::size_t Texture::Data::DeviceBytes() const {
     const std::size_t bytes = IsAlive() ? static_cast<std::size_t>(Width >> Halvings) * (Height >> Halvings) * 4 : 0;
-    return HasLevels ? bytes + bytes / 3 : bytes;
+    return IsSmall ? bytes + bytes / 3 : bytes;  // the room for smaller copies is there before they are
 }
 
 std::size_t Texture::Data::SpareBytes() const {
@@ -298,7 +298,7 @@ std::size_t Texture::Data::SpareBytes() const {
 }
 
 bool Texture::Data::IsSlight() const {
-    return Waiting.Rgba.empty() && DeviceBytes() <= SlightBytes && !PictureReader::IsJpeg(*File);
+    return Waiting.Rgba.empty() && DeviceBytes() <= SlightBytes && !IsPhoto;
 }
 
 void Texture::Data::ReleaseSpare() {
@@ -368,7 +368,8 @@ Texture::Texture(std::span<const std::uint8_t> file, Pixels pixels, Wrap wrap)
     : _data(std::make_unique<Data>(pixels.Width, pixels.Height, wrap)) {
     // Pixels that tell only their size are decoded when they are first shown.
     if (!pixels.Rgba.empty()) pixels.Check();
-    if (PictureReader::IsJpeg(file)) {
+    _data->IsPhoto = PictureReader::IsJpeg(file);
+    if (_data->IsPhoto) {
         // Its pixels may have been read at half the size.
         const PictureReader whole(file);
         _data->Width = whole.Width();

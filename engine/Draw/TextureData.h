@@ -18,6 +18,7 @@ struct Texture::Data {
 
     /// What it can be made of again. Only with a file does it ever let go of its pixels.
     std::shared_ptr<const std::vector<std::uint8_t>> File;
+    bool IsPhoto = false;         ///< the file is a JPEG, which may be decoded halved
     Pixels Waiting;               ///< decoded and premultiplied, until it is first drawn; a JPEG may come halved
     std::uint64_t SeenIn = 0;     ///< the number of the last frame that showed it
     std::uint64_t NeededIn = 0;   ///< of the last one for which half the size would not have done

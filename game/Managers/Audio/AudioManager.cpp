@@ -125,15 +125,15 @@ AudioManager::Effect* AudioManager::FindEffect(SoundEffectEnum sound) {
     return &effect;
 }
 
-/// Those that nobody has wanted yet, on another thread: a long one takes more than a frame has.
+/// Those that nobody has wanted yet, on another thread: a long one takes more than a frame has, and so does the music.
 Task<> AudioManager::ReadEffectsAhead() {
     co_await Tasks::Delay(SecondsBeforeReadingAhead);
     if (HasLeft() || !_areSoundsOn) co_return;
     const auto pack = ReadJson<SoundPack>(Resources::ReadText(_soundPack)).soundResources;
     for (const SoundPack::SoundResource& resource : pack) {
         const SoundEffectEnum sound = resource.soundType;
-        if (KindOf(sound) != Clip::Kind::Decoded || _soundEffectsDictionary.contains(sound)) continue;
-        const auto load = [files = FilesOf(resource)] { return LoadTakes(files, Clip::Kind::Decoded); };
+        if (_soundEffectsDictionary.contains(sound)) continue;
+        const auto load = [files = FilesOf(resource), kind = KindOf(sound)] { return LoadTakes(files, kind); };
         std::vector<ClipPtr> takes = co_await Tasks::OnWorker(load);
         if (HasLeft()) co_return;
         _soundEffectsDictionary.try_emplace(sound, Effect{std::move(takes)});
