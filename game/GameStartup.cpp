@@ -196,8 +196,11 @@ Task<> BuildInactivityTracker(Game& game) {
         Game::AnalyticsController()->SendEvent("app_relaunch_after_background", "duration", minutes);
         Game::Reload();
     };
-    const auto isPaying = [] { return Game::BankController()->IsAnyPurchaseInProcessing(); };
-    game.Build<InactivityTracker>(*config, *Game::TimeManager(), game.OnApplicationFocusChanged, isPaying, restart);
+    // A payment must not be broken off; and a start waits for a network, without which much of a running game goes on.
+    const auto mustStay = [] {
+        return Game::BankController()->IsAnyPurchaseInProcessing() || !Services::Device().HasNetwork();
+    };
+    game.Build<InactivityTracker>(*config, *Game::TimeManager(), game.OnApplicationFocusChanged, mustStay, restart);
 }
 
 template <class Manager>

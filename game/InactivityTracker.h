@@ -6,14 +6,14 @@
 
 #include <functional>
 
-/// Starts the game anew when the player comes back after a long time; never while a purchase is on its way.
+/// Starts the game anew when the player comes back after a long time, unless there is a reason to stay.
 class InactivityTracker : public Referable {
 public:
     static constexpr const char* LogChannel = "InactivityTracker";
 
-    /// `isPaying` is asked at the return; `restart` begins the game anew.
+    /// `mustStay` is asked at the return; `restart` begins the game anew.
     InactivityTracker(const InactivityTrackerConfig& config, const ITimeManager& timeManager, Event<bool>& focusChanged,
-                      std::function<bool()> isPaying, std::function<void(double minutes)> restart);
+                      std::function<bool()> mustStay, std::function<void(double minutes)> restart);
 
     void SetDebugInactivityTime(float minutes) { _inactivityTimeMinutes = minutes; }
 
@@ -21,7 +21,7 @@ private:
     void ProcessFocus(bool hasFocus);
 
     const ITimeManager& _timeManager;
-    std::function<bool()> _isPaying;
+    std::function<bool()> _mustStay;
     std::function<void(double)> _restart;
     float _inactivityTimeMinutes;
     Date _inactivityStartUtc;

@@ -225,4 +225,10 @@ TEST_F(GameTest, ALongAbsenceBeginsTheGameAnew) {
     isPaying = false;
     leaveFor(30);
     EXPECT_THAT(restarts, ElementsAre(30));
+
+    config.inactivityTimeMinutes = -1;
+    const InactivityTracker switchedOff(
+        config, time, focus, [] { return false; }, [&](double minutes) { restarts.push_back(minutes); });
+    leaveFor(1);
+    EXPECT_THAT(restarts, ElementsAre(30));
 }

@@ -108,8 +108,12 @@ std::optional<std::string> LocalizationManager::TryGetLocalizedValue(std::string
     const std::string language = CurrentLanguageCode();
     const std::string used = ApplyLocalizationOverride(key, language);
     const auto texts = Data().translationDictionary.find(language);
-    if (texts != Data().translationDictionary.end())
-        if (const auto text = texts->second.find(used); text != texts->second.end()) return text->second;
+    if (texts != Data().translationDictionary.end()) {
+        auto text = texts->second.find(used);
+        // The words that the studio tries come with a download, which this phone may not have yet.
+        if (text == texts->second.end() && used != key) text = texts->second.find(std::string(key));
+        if (text != texts->second.end()) return text->second;
+    }
 
     if (logErrorOnMissingKey)
         Tirvo::LogError(fmt::format("Can't find key: {} for language code: {}", used, language), LogChannel);

@@ -85,7 +85,7 @@ void BaseWheelScreen::TurnToNextReward() {
     if (_currentRewards.empty()) return SetState(WheelOfFortuneState::ReadyToSpin);
     const double seconds = _rotationTime + _rotationTimeRandomization * (2 * Dice::Fraction() - 1);
     SoundPlayer::Play(_buttonSound);
-    if (Game::AudioManager()) Game::AudioManager()->SetBackgroundMusicQuieter(seconds, MusicWhileTurning, false);
+    if (Game::AudioManager()) Game::AudioManager()->SetBackgroundMusicQuieter(seconds, MusicWhileTurning, true);
     SetState(WheelOfFortuneState::Spin);
     _disc->Turn(_currentRewards.front().index, seconds, [this] { ShowRewardPopup(); });
 }

@@ -154,7 +154,7 @@ TEST_F(LocalizationTest, PlaceholdersAreFilledWhereverTheyStand) {
 TEST_F(LocalizationTest, TheStudioTriesOtherTextsAndCountsTheirUse) {
     SetPhone("English");
     Remote["localization_keys_override"] =
-        R"({"keyOverrides": {"EN": {"hello": "bye", "bye": ""}}, "keysForActivationEvents": {"EN": ["hello"], "RU": ["bye"]}})";
+        R"({"keyOverrides": {"EN": {"hello": "bye", "bye": "", "kisses": "kisses_2"}}, "keysForActivationEvents": {"EN": ["hello"], "RU": ["bye"]}})";
     Init({"EN", "RU"});
     const auto countEvents = [this] {
         std::ifstream diary(Folder + "/analytics.jsonl");
@@ -170,6 +170,7 @@ TEST_F(LocalizationTest, TheStudioTriesOtherTextsAndCountsTheirUse) {
     EXPECT_EQ(Texts->GetStringByKey("hello"), "Bye");
     EXPECT_EQ(Texts->GetStringByKey("hello"), "Bye");
     EXPECT_EQ(countEvents(), 1U);
+    EXPECT_THAT(Texts->GetStringByKey("kisses"), HasSubstr("for")) << "its other words aren't here yet";
 }
 
 TEST(PluralTest, NumbersChooseTheirForm) {

@@ -27,12 +27,14 @@ constexpr const char* bonusName = "WelcomeBonusScreen";
 using Booster = CalledLike<boosterName>;
 using Bonus = CalledLike<bonusName>;
 
+ScreenLockDependencyConfig PackagedLocks() {
+    return ReadJson<ScreenLockDependencyConfig>(
+        *Files::Read(SOURCE_DIR "/assets/Assets/ScreenLockDependencyConfig.json"));
+}
+
 /// The rules of one test would outlive it.
 struct PackagedLocksAfterwards {
-    ~PackagedLocksAfterwards() {
-        ScreenLockDependencyController::Use(ReadJson<ScreenLockDependencyConfig>(
-            *Files::Read(SOURCE_DIR "/assets/Assets/ScreenLockDependencyConfig.json")));
-    }
+    ~PackagedLocksAfterwards() { ScreenLockDependencyController::Use(PackagedLocks()); }
 };
 
 class ScreenManagerTest : public GameSceneTest {
@@ -212,12 +214,20 @@ TEST(ScreensRegistryTest, KnowsEveryScreen) {
         const std::string file = fmt::format(SOURCE_DIR "/assets/Prefabs/Screens/{}", screen.Path);
         EXPECT_TRUE(std::filesystem::exists(file + ".xml") || std::filesystem::is_directory(file)) << screen.Path;
     }
-    EXPECT_EQ(std::ranges::count_if(registry, [](const auto& screen) { return !screen.Id.empty(); }), 33);
+    EXPECT_EQ(std::ranges::count_if(registry, [](const auto& screen) { return !screen.Id.empty(); }), 35);
     EXPECT_EQ(ScreensRegistry::GetScreenId("MetaGameLobbyScreen"), "LuckyHandLobbyScreen");
     EXPECT_EQ(ScreensRegistry::GetPathById("LuckyHandLobbyScreen"), "LuckyHandLobbyScreen");
     EXPECT_EQ(ScreensRegistry::GetScreenId("MainScreen"), "");
     EXPECT_EQ(ScreensRegistry::GetScreenPath("DoubleOfferPopup"), "PopUps/X2OfferPopup");
     EXPECT_THROW(ScreensRegistry::GetPathById(""), Error);
+}
+
+TEST(ScreenLockTest, ThePackagedLocksNameScreensThatHaveAnId) {
+    for (const ScreenLockDependency& lock : PackagedLocks().screenLockDependencies) {
+        EXPECT_NO_THROW(ScreensRegistry::GetPathById(lock.id)) << lock.id;
+        for (const std::string& id : lock.dependentScreenIds)
+            EXPECT_NO_THROW(ScreensRegistry::GetPathById(id)) << id;
+    }
 }
 
 TEST(ScreenLockTest, EachListDecidesInItsOwnWay) {
