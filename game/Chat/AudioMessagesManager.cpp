@@ -15,7 +15,7 @@ void AudioMessagesManager::Init(CharacterInfo& characterInfo) {
 }
 
 std::vector<AudioMessageVO> AudioMessagesManager::GetAvailableAudioMessages() const {
-    return Where(_characterInfo->audioMessagesForCurrentLanguage, IsInThisLanguage);
+    return Where(_characterInfo->audioMessages, IsInThisLanguage);
 }
 
 const AudioMessageVO* AudioMessagesManager::GetAudioMessageDataById(std::string_view id) const {

@@ -75,6 +75,7 @@ bool CurrenciesManager::TrySpend(CurrencyType currencyType, int amount, std::str
 
     const std::string eventName = GetEventName(currencyType, true);
     if (eventName.empty()) return false;
+    amount = std::max(amount, 0);
     const std::optional<int> balance = FindStored(currencyType);
     const std::int64_t rest = std::int64_t{balance.value_or(0)} - amount;
     if (!balance || rest < 0) {

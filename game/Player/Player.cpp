@@ -79,6 +79,7 @@ void Player::AddGems(int amount, std::string_view source, const AnalyticsControl
 bool Player::TryPurchaseWithGems(int price, GemsSpentReason spentReason, const PurchaseSourceInfo& info,
                                  const BaseScreen* sourceScreen,
                                  const AnalyticsController::Parameters& additionalParameters, float discount) {
+    price = std::max(price, 0);
     const std::int64_t rest = std::int64_t{_data->Gems} - price;
     if (rest < 0) {
         OnGemsMissing(Clamp(-rest), info);

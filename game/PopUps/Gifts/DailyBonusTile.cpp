@@ -28,7 +28,7 @@ void DailyBonusTile::Refresh() {
     _collectButton->GetObject().SetActive(isReady);
     _tomorrow->SetActive(isTaken);
     _collectTime->GetObject().SetActive(!isReady && !isTaken);
-    _collectTime->SetText(fmt::format("{}:00–{}:00", hours->startHour, hours->endHour));
+    _collectTime->SetText(fmt::format("{}:00 - {}:00", hours->startHour, hours->endHour));
 }
 
 void DailyBonusTile::Collect() {

@@ -73,6 +73,7 @@ void EpicCharacterOfferScreen::ShowTexts() {
     _matchTitle->SetText(Localize(_isPending ? "epic_pending_title" : "match_title"));
     _matchText->SetText(Localize(_isPending ? "epic_pending" : "epic_matched", {{"name", _info->CharNameShort}}));
     _helloButton->SetActive(!_isPending);
+    _joy->SetActive(_state == State::Match && !_isPending);
 }
 
 void EpicCharacterOfferScreen::ShowPreview() {
@@ -88,22 +89,21 @@ void EpicCharacterOfferScreen::RequestPurchase(bool withDiamonds) {
 void EpicCharacterOfferScreen::OnStatusChanged(const EpicCharacterStatusChangedData& data) {
     if (data.CharacterId != _info->Id) return;
     _isPending = data.IsPending();
-    ShowTexts();
     SwitchToMatch(data.Status != EpicCharacterPurchaseStatus::Restored && IsWorking());
+    if (data.Status != EpicCharacterPurchaseStatus::Purchased || !IsWorking()) return;
+    _confetti->Play();
+    SoundPlayer::Play(SoundEffectEnum::Match);
 }
 
 void EpicCharacterOfferScreen::SwitchToMatch(bool isAnimated) {
-    if (std::exchange(_state, State::Match) == State::Match) return;
+    const bool isFirst = std::exchange(_state, State::Match) != State::Match;
+    ShowTexts();
+    if (!isFirst) return;  // a payment that was on its way has come
     _profilePreviewButton->SetEnabled(false);
     _discountView->GetObject().SetActive(false);
     _matchPanel->GetObject().SetActive(true);
-    _joy->SetActive(!_isPending);
     if (!isAnimated) return _offerPanel->GetObject().SetActive(false);
 
-    if (!_isPending) {
-        _confetti->Play();
-        SoundPlayer::Play(SoundEffectEnum::Match);
-    }
     // "Say hello" comes to stand where the price stood.
     _matchPanel->SetAlpha(0);
     _matchPanel->SetInteractable(false);

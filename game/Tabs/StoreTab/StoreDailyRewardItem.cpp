@@ -44,7 +44,7 @@ void StoreDailyRewardItem::Refresh() {
 
     const auto hours = RewardController::GetAllowedInterval(_bonusType);
     if (!hours) return;
-    _collectTime->SetText(fmt::format("{}:00–{}:00", hours->startHour, hours->endHour));
+    _collectTime->SetText(fmt::format("{}:00 - {}:00", hours->startHour, hours->endHour));
     const bool isOver = isTaken || Game::TimeManager()->Now().Hour() >= hours->endHour;
     _dayTextLocalizer->Localize(isOver ? "reward_tomorrow" : "reward_today");
 }

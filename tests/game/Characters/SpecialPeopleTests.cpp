@@ -1,3 +1,4 @@
+#include "engine/Ui/Particles.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/People/PremiumCharactersManager.h"
@@ -165,8 +166,13 @@ TEST_F(SpecialPeopleTest, APendingPaymentSaysSoAndGivesNobodyAway) {
     Window.Pass(1);
     EXPECT_EQ(Top(), "UltimateCharacterOfferScreen");
     Epic().SetCharacterPending("ximena");
-    EXPECT_TRUE(Play("pass 1.2\nsee \"Maybe later\"\nunsee \"Say hello\""));
+    EXPECT_TRUE(Play("pass 1.2\nsee \"Maybe later\"\nunsee \"Say hello\"\ntap #Close"));
+
+    EpicCharacterOfferScreen::Open(Person("ximena"));
+    Window.Pass(1);
+    EXPECT_FALSE(OnTop("Joy").IsActive());
     Epic().SetCharacterPurchased("ximena", false);
+    EXPECT_TRUE(OnTop("Joy").IsActive() && OnTop("Confetti").Get<Particles>()->IsPlaying());
     EXPECT_TRUE(Play("pass 0.1\nsee \"Say hello\"\ntap #Close"));
 
     const auto* again = EpicCharacterOfferScreen::Open(Person("ximena"));

@@ -52,10 +52,11 @@ TEST_F(CurrenciesTest, EachCurrencyGoesToItsOwnerAndTheGemsSaveAllOfIt) {
     EXPECT_EQ(Who->Gems(), 50);
 }
 
-TEST_F(CurrenciesTest, ARewardBelowZeroTakesNothingAway) {
+TEST_F(CurrenciesTest, BelowZeroARewardTakesNothingAndAPriceGivesNothing) {
     for (const CurrencyType type : {Gems, BlowAKissTickets, HotPhotoTickets, Swipes}) {
         Wallet->AddRewards({{type, 10}, {type, -4}}, "test");
         Wallet->AddCurrency(type, -3, "test");
+        Wallet->TrySpend(type, -2, "test");
         EXPECT_EQ(Wallet->GetAmount(type), 10) << static_cast<int>(type);
     }
 }

@@ -93,8 +93,9 @@ TEST_F(PlayerTest, GemsAreSpentToTheLastOneAndNotFurther) {
     EXPECT_EQ(changes, 2);
     EXPECT_TRUE(Buy(30));
     EXPECT_TRUE(Buy(0));
+    EXPECT_TRUE(Buy(-5)) << "a price like this gives nothing";
     EXPECT_EQ(Who->Gems(), 0);
-    EXPECT_EQ(changes, 4);
+    EXPECT_EQ(changes, 5);
 }
 
 TEST_F(PlayerTest, AnalyticsHearsWhereGemsWereSpent) {
