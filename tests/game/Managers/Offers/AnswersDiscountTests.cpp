@@ -4,6 +4,7 @@
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/StartGameQueue/WaitForLaunchManager.h"
 #include "game/PopUps/LiveOps/PaidInteractivesLiveOpsPopup.h"
+#include "game/Screens/CharacterSelectionScreen/CharacterSelectionScreen.h"
 #include "tests/game/KVOD/Bank/BankTest.h"
 #include "tests/game/Managers/LiveOpsEvents/TestEvents.h"
 
@@ -30,7 +31,7 @@ protected:
         };
         Start();
         Who->FinishTutorial();
-        Who->SetIsCharacterSelectionCompleted(true);
+        CharacterSelectionScreen::RegisterToShowInCurrentSession(false);  // who closed the game during it never sees it
         Game::GameStateHandler()->SetGameState(GameState::OnStartSession);
         Game::StartScreensQueueManager()->StartShowingQueue().Forget();
         Pass(0.5);
