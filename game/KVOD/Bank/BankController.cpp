@@ -396,7 +396,9 @@ void BankController::OnReceivePendingPurchase(const BankPurchaseResult& purchase
     const bool isNews = _pendingPurchases.insert_or_assign(data.ProductID, data).second;
     OnPendingPurchaseReceived(data);
     _uiBlocker->Unblock(*this);
-    if (!isNews && IsRestoringPurchases()) return;
+    // While the game starts, the popup would go again with the loading screen.
+    const bool isStarting = Game::GameStateHandler()->State() != GameState::OnStartSession;
+    if (IsRestoringPurchases() && (isStarting || !isNews)) return;
     Store::ShowFailedPurchasePopup(purchase.Error ? std::to_string(purchase.Error->Code) : Store::PendingCode);
 }
 

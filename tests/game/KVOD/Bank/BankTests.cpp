@@ -360,6 +360,10 @@ TEST_F(BankEventsTest, WhatIsLeftForLaterIsNotSoldAgainAndArrivesAsItWasOrdered)
     EXPECT_THAT(Heard(), IsEmpty());
     EXPECT_EQ(OpenScreens(), 1) << "one word that it waits";
 
+    Game::ScreenManager()->CloseScreen(*Game::ScreenManager()->GetTopScreen());
+    Start();
+    EXPECT_THAT(Heard(), ElementsAre("pending"));
+    EXPECT_EQ(OpenScreens(), 0) << "a start doesn't repeat it";
     Clock::Step(TimeSpan::Minutes(11).TotalSeconds());
     Start();
     EXPECT_THAT(Heard(), Contains("received").Times(1));
