@@ -159,6 +159,17 @@ void AdCarouselManager::ClaimSelectedItem() {
     Celebrate(item, reward);
 }
 
+void AdCarouselManager::ClaimWatchedItem(const AdCarouselItemData& item) {
+    if (!GetSelectedCarouselItem().isFree) return ClaimSelectedItem();
+    // Midnight came during the advert, and the new row begins with a gift, which stays one.
+    const Reward reward = item.reward.ConvertIfNeeded();
+    _storage.SaveTogether([&] {
+        Pay(item, reward);
+        OnAnyItemClaimed();
+    });
+    Celebrate(item, reward);
+}
+
 void AdCarouselManager::Pay(const AdCarouselItemData& item, Reward reward) const {
     if (item.finalItemType == ForNonVip) {
         const float hours = _config.nonVipFinalAdsCarouselItemConfig.durationInHours;

@@ -66,6 +66,8 @@ public:
 
     /// Pays the selected item. Who calls has seen to its advert and its wait.
     void ClaimSelectedItem();
+    /// Pays for an advert that was begun for this item.
+    void ClaimWatchedItem(const AdCarouselItemData& item);
     Event<> OnAnyItemClaimed;
 
     /// For the greetings: once.

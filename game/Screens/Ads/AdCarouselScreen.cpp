@@ -105,7 +105,8 @@ void AdCarouselScreen::ClaimFree() {
 
 /// It is paid also when the page has closed meanwhile.
 void AdCarouselScreen::Watch() {
-    Game::AdManager()->ShowRewardedVideo(AdPlacements::AdCarousel, [](AdvertisementResult result) {
-        if (result == AdvertisementResult::Success) Game::AdCarouselManager()->ClaimSelectedItem();
-    });
+    const auto onEnd = [item = Game::AdCarouselManager()->GetSelectedCarouselItem()](AdvertisementResult result) {
+        if (result == AdvertisementResult::Success) Game::AdCarouselManager()->ClaimWatchedItem(item);
+    };
+    Game::AdManager()->ShowRewardedVideo(AdPlacements::AdCarousel, onEnd);
 }

@@ -82,7 +82,8 @@ void WheelOfFortuneScreen::CountDownToFreeSpin() {
 void WheelOfFortuneScreen::TrySingleSpin() {
     if (!IsReadyToSpin() || !_manager->IsSpinAvailable()) return;
     if (!_manager->IsFreeSpinAvailable()) return Spin(SpinType::Gems);
-    if (!_isAdSpin) return Spin(SpinType::Free);
+    const bool isFilmReady = Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::WheelOfFortuneSpin);
+    if (!_isAdSpin || !isFilmReady) return Spin(SpinType::Free);
     const auto onWatched = [manager = _manager] {
         if (manager) manager->HasWatchedFilm = true;
     };

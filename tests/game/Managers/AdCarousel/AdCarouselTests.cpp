@@ -131,6 +131,15 @@ TEST_F(AdCarouselTest, AnAdvertIsPaidAlsoWhenThePageHasClosed) {
     Window.Pass(1);
     cinema.End();
     EXPECT_EQ(Gems(), 130);
+
+    Skip(TimeSpan::Minutes(2));
+    Game::ScreenManager()->CreateScreen<AdCarouselScreen>();
+    Window.Pass(1);
+    watch();
+    Skip(Carousel().GetTimeToReset() + TimeSpan::Seconds(1));
+    cinema.End();
+    EXPECT_EQ(Gems(), 160);
+    EXPECT_EQ(Row(), "?...S") << "the new day's gift is still there";
 }
 
 TEST_F(AdCarouselTest, AtMidnightThePageShowsTheNewRow) {
