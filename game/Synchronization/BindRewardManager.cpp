@@ -12,6 +12,8 @@
 #include "game/Synchronization/BindRewardConfig.h"
 #include "game/Synchronization/SynchronizationWrapper.h"
 
+#include <limits>
+
 static const ConfigRecord<BindRewardConfig> bindRewardRecord("bind_reward_config", "Settings/BalanceConfig",
                                                              "BindRewardConfig");
 
@@ -62,7 +64,7 @@ bool BindRewardManager::ClaimReward() {
 }
 
 BaseScreen* BindRewardManager::ShowRewardPopupsIfNeed() {
-    if (_data->HasReceivedBindReward) return nullptr;
+    if (_data->HasReceivedBindReward || GetRewardAmount() == 0) return nullptr;
     if (CanClaimReward()) return Game::ScreenManager()->CreateScreen<BindRewardClaimPopup>();
     if (!HasReachedInfoPopupCondition() || !EnoughTimePassedForInfoPopup()) return nullptr;
     return Game::ScreenManager()->CreateScreen<BindRewardInfoPopup>();
@@ -81,7 +83,8 @@ bool BindRewardManager::EnoughTimePassedForInfoPopup() const {
 
 float BindRewardManager::GetInfoPopupDelayDays() const {
     const std::vector<float>& delays = _config.PopupDelayDays;
-    if (delays.empty()) return 0;
+    // Once is enough when nobody says how often.
+    if (delays.empty()) return std::numeric_limits<float>::infinity();
     return delays[std::clamp(_data->SeenPopupTimes, 1, static_cast<int>(delays.size())) - 1];
 }
 

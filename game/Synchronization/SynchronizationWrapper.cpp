@@ -60,7 +60,8 @@ SynchronizationSettings SynchronizationWrapper::MakeSettings(double requestInter
         .conflictResolutionMethods = &_conflictResolver,
         .enabledNetworkTypes = {SsaSNType::G, SsaSNType::F},
         .updateSource = &_updateSource->onUpdate,
-        .synchronizationRequestInterval = requestInterval,
+        // Each time the whole save is compared.
+        .synchronizationRequestInterval = std::max(1., requestInterval),
     };
     if (const auto time = _remoteConfig.GetObject<IdempotenceTimeData>("server_idempotence_time"))
         settings.idempotenceTimeSeconds = time->timeMinutes * 60;

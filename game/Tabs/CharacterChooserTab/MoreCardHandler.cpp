@@ -99,7 +99,7 @@ void MoreCardHandler::RefreshButtons() {
     _buyOneButton->SetPrice(Amounts::Write(Prices().PurchaseOneProfileCost));
     _buyForSwipes->GetObject().SetActive(swipes > 0);
     _buyForSwipes->SetText(Localize("out_of_profiles_swipe", {{"count", swipes}}));
-    _buyManyButton->GetObject().SetActive(isWorthBuying);
+    _buyManyButton->GetObject().SetActive(isWorthBuying && Prices().ProfilesForPurchase > 0);
     _buyManyButton->SetText(Localize("out_of_profiles_many", {{"profiles_count", Prices().ProfilesForPurchase}}));
     _buyManyButton->SetPrice(Amounts::Write(Prices().PurchaseProfilesCost));
 

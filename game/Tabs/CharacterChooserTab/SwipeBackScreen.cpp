@@ -34,7 +34,10 @@ void SwipeBackScreen::Open() {
 }
 
 bool SwipeBackScreen::IsFree(const ISwipeableObject* card) {
-    return !IsCommon(card) || Game::SwipesManager()->IsBlindDateByCharId(card->Id);
+    const SwipesManager& deck = *Game::SwipesManager();
+    if (!IsCommon(card) || deck.IsBlindDateByCharId(card->Id)) return true;
+    // Nothing could begin with her, or she comes again anyway.
+    return !deck.IsCharCanBeMatched(*card) || deck.IsCharacterInQueue(*card);
 }
 
 void SwipeBackScreen::Init() {

@@ -8,8 +8,8 @@ class ISwipeableObject;
 class Label;
 class SwipeBackCard;
 
-/// Brings the card that got the last "no" back to the top. That costs gems for a common person, unless the player is a
-/// VIP.
+/// Brings the card that got the last "no" back to the top. That costs gems for a common person with a story, unless the
+/// player is a VIP.
 class SwipeBackScreen : public BaseScreen {
     COMPONENT(SwipeBackScreen, BaseScreen, _freeReturnButton, _paidReturnButton, _subscribeButton, _backButton, _text,
               _previousCard, _currentCard, _fade)

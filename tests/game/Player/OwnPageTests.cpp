@@ -1,5 +1,6 @@
 #include "engine/Ui/TextInput.h"
 #include "game/KVOD/StudioSignIn.h"
+#include "game/Managers/GameBalance.h"
 #include "game/Managers/Reminders/ReminderManager.h"
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/TimeManager.h"
@@ -7,6 +8,7 @@
 #include "game/Screens/MainScreen.h"
 #include "game/Storage/MetadataStorage.h"
 #include "game/Synchronization/AccountDeletion.h"
+#include "game/Synchronization/BindRewardConfig.h"
 #include "game/Synchronization/BindRewardManager.h"
 #include "game/Synchronization/SynchronizationWrapper.h"
 #include "game/Tabs/ProfileTab/ProfileAvatarSelector.h"
@@ -185,6 +187,19 @@ TEST_F(OwnPageTest, TheAdvertForSigningInComesAfter7And14AndEvery28Days) {
         Clock::Step(60);
         EXPECT_EQ(Greeting(), "BindRewardInfoPopup") << days;
     }
+}
+
+TEST_F(OwnPageTest, WithoutAPresentOrAnIntervalTheAdvertKeepsQuiet) {
+    auto& config = const_cast<BindRewardConfig&>(*Game::GameBalance()->BindRewardConfig());
+    Me().CommitPurchase(1);
+    Me().SetWelcomeBonusCollected(true);
+    config.Gems = 0;
+    EXPECT_EQ(Greeting(), "");
+    config.Gems = 200;
+    config.PopupDelayDays.clear();
+    EXPECT_EQ(Greeting(), "BindRewardInfoPopup");
+    Clock::Step(1000 * 86400.);
+    EXPECT_EQ(Greeting(), "");
 }
 
 TEST_F(OwnPageTest, WhoHasNotPaidHearsOfItAfterThreeSessions) {

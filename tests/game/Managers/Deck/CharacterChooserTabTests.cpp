@@ -195,6 +195,12 @@ TEST_F(DeckTabTest, VipBoughtFromTheSecondLookBringsTheCardBack) {
     EXPECT_EQ(Game::Player()->Gems(), 400);
 }
 
+TEST_F(DeckTabTest, ASecondLookCostsNothingWhereNothingCanBegin) {
+    EXPECT_FALSE(SwipeBackScreen::IsFree(&Who("gwen")));
+    EXPECT_TRUE(SwipeBackScreen::IsFree(&Who("oksana"))) << "she has no story";
+    EXPECT_TRUE(SwipeBackScreen::IsFree(&Who("yuna"))) << "she comes anyway";
+}
+
 TEST_F(DeckTabTest, GemsOrVipOpenThePremiumDoor) {
     Deck().AddCharacterToTopQueue(Who("zola"), false);
     Window.Pass(1);
