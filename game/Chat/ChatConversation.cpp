@@ -99,11 +99,23 @@ void ChatConversation::Start(bool isSelectThemeMode) {
     chats.OnStoryReset.Add(this, &ChatConversation::ResetStory);
     Game::ReminderManager()->RemoveAllRemindersForCharacter(_character.Id);
     ReportOpening();
+    if (!wasReset) ReadMissedLine();
     if (_chatState == ChatState::Completed) return ProcessStoryCompletion();
     if (!wasReset) return InitAfterStoryResetCheck();
     _screen.ShowChapterResetPopup([self = Ref(this)] {
         if (self) self->InitAfterStoryResetCheck();
     });
+}
+
+/// She was still typing when the player left, so what that line was worth hasn't been given yet.
+void ChatConversation::ReadMissedLine() {
+    if (Game::ChatsManager()->IsLastMessageRead(_character)) return;
+    _saveManager->SetLastMessageRead(true);
+    const auto said = std::views::reverse(_history->ChatHistory());
+    const auto last = std::ranges::find_if(said, &ChatHistoryManager::IsPlayerOrNpcMessage);
+    if (last == said.end()) return;
+    if (const auto key = last->Metadata.TryGetArgumentForTag(MessageMetadata::FILL_BAR))
+        _progressHelper->TryUpdateProgressOnFillBar(*key);
 }
 
 void ChatConversation::ReportOpening() const {
@@ -233,7 +245,6 @@ void ChatConversation::ProcessStoryCompletion() {
 
 void ChatConversation::OnCloseScreen() {
     if (!_chapter.CurrentStory || !_isBeingRead) return;
-    _saveManager->SetLastMessageRead(!_runner->IsNewInMessagePreparedButHidden());
     if (_chatState == ChatState::Online) Game::ReminderManager()->AddChatInterruptedReminder(_character);
     _saveManager->SaveDataAndSynchronize();
 }

@@ -70,6 +70,7 @@ private:
     void BuildParts();
     void LoadChatHistory();
     void ReportFailedLoad();
+    void ReadMissedLine();
     void ReportOpening() const;
     void InitAfterStoryResetCheck();
     void CheckIfStateRefreshRequired();

@@ -80,6 +80,7 @@ Routine ChatRunner::Play() {
             } else {
                 // It counts from now on: whoever leaves while she types finds it unread.
                 _isNewInMessagePreparedButHidden = true;
+                _chat.SaveManager().SetLastMessageRead(false);
                 _chat.SaveManager().SetLastMessageText(message.Text);
                 history.RegisterMessageIfRequired(message);
                 co_await Wait::Seconds(_settings.DelayBetweenTyping * (1 + 0.1 * Dice::Fraction()));
@@ -94,6 +95,7 @@ Routine ChatRunner::Play() {
                     }
                 }
                 SetTyping(false);
+                _chat.SaveManager().SetLastMessageRead(true);
                 history.AddMessageToHistory(std::move(message), ChatMessageSource::Chat);
                 _isNewInMessagePreparedButHidden = false;
             }

@@ -6,6 +6,11 @@
 #include "game/Game.h"
 #include "game/Managers/Chat/ChatsManager.h"
 
+void ChatSaveManager::SetLastMessageRead(bool isRead) {
+    _isLastMessageRead = isRead;
+    if (!_isDebugMode) Game::ChatsManager()->SetNewLastMessage(_character, std::nullopt, isRead);
+}
+
 void ChatSaveManager::SetLastMessageText(std::string text) {
     _lastMessageText = std::move(text);
     if (!_isDebugMode) Game::ChatsManager()->SetNewLastMessage(_character, _lastMessageText, _isLastMessageRead);

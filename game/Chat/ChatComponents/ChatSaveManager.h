@@ -21,8 +21,8 @@ public:
     void SaveDataAndSynchronize() { SaveData(true); }
     /// Off during a date, whose place in the story isn't kept.
     void SetAutoSaveEnabled(bool isEnabled) { _isAutoSaveEnabled = isEnabled; }
-    void SetLastMessageRead(bool isRead) { _isLastMessageRead = isRead; }
-    /// The chat's record has it at once: a game that is killed doesn't get to close its chat.
+    /// The chat's record has both at once: a game that is killed doesn't get to close its chat.
+    void SetLastMessageRead(bool isRead);
     void SetLastMessageText(std::string text);
 
 private:

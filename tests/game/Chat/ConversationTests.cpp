@@ -176,6 +176,23 @@ TEST_F(ConversationTest, SheReadsPausesAndTypesInHerOwnTime) {
     EXPECT_THAT(Said(), Contains("Unread"));
 }
 
+TEST_F(ConversationTest, ALineThatWasMissedBringsThemCloserOnceItIsRead) {
+    Begin(OneSession(1, "NPC: One.\nNPC: Two. # fillBar=choose_right_emoji\nNPC: Three."));
+    while (Said().back() != "One." || !Chat->Runner().IsNewInMessagePreparedButHidden())
+        Step(0.1);
+    // The game is put away, and never comes back.
+    Game::Storage()->Save();
+    StartGame();
+    EXPECT_FALSE(Chats().IsLastMessageRead("mia"));
+    EXPECT_EQ(Closeness(), 0);
+    Open();
+    EXPECT_EQ(Said().back(), "Two.");
+    EXPECT_EQ(Closeness(), 10);
+    Open();
+    Play();
+    EXPECT_EQ(Closeness(), 10);
+}
+
 TEST_F(ConversationTest, OddLinesAndSkippedDatesAreCountedAlike) {
     Begin(OneSession(1, R"(No name here.
 Mike: Nor an author.
