@@ -45,6 +45,7 @@ void ChatUnpaidContentController::Init(ChatScrollController& chatScrollControlle
         SyncButton();
     });
     Game::ChatsManager()->OnDataStateUpdated.Add(this, [this](ChatDataType) { RemoveWhatIsBought(); });
+    Game::ChatsManager()->OnGoldenTicketChanged.Add(this, [this](const std::string&) { SyncLook(); });
     Game::CurrenciesManager()->OnCurrencyAmountChanged.Add(this, [this](CurrencyType) { SyncButton(); });
     Game::Player()->OnGemsChanged.Add(this, [this](auto&&...) { SyncButton(); });
     Reset();
@@ -97,13 +98,14 @@ bool ChatUnpaidContentController::IsLocked(const ContentItem& item) const {
                         : Game::ChatsManager()->IsAudioMessageNotBought(*_characterInfo, item.AssetId);
 }
 
-bool ChatUnpaidContentController::IsAffordable(const ContentItem& item) {
-    return item.Price && (Game::Player()->Gems() >= item.Price->Gems ||
+bool ChatUnpaidContentController::IsAffordable(const ContentItem& item) const {
+    return item.Price && (Game::ChatsManager()->IsGoldenTicketPurchased(*_characterInfo) ||
+                          Game::Player()->Gems() >= item.Price->Gems ||
                           Game::CurrenciesManager()->GetAmount(item.Price->TicketsType) >= item.Price->Tickets);
 }
 
 void ChatUnpaidContentController::SyncLook() {
-    const bool canPay = std::ranges::any_of(_contentDigest, IsAffordable);
+    const bool canPay = std::ranges::any_of(_contentDigest, [this](const auto& item) { return IsAffordable(item); });
     _activeState->SetActive(canPay);
     _inactiveState->SetActive(!canPay);
 }

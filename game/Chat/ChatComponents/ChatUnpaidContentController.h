@@ -39,7 +39,7 @@ private:
     void OnClipStateChanged(const std::string& audioId, LoadingState state, const ClipPtr& clip);
     void RemoveWhatIsBought();
     bool IsLocked(const ContentItem& item) const;
-    static bool IsAffordable(const ContentItem& item);
+    bool IsAffordable(const ContentItem& item) const;
     void SyncLook();
     void SyncButton();
 
