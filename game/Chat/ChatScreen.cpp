@@ -23,6 +23,7 @@
 #include "game/Chat/ChatSessionTransition/ChatSessionTransitionController.h"
 #include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/Chat/InkSave/ChatResourceLoader.h"
+#include "game/Cheats/ChatDebugScroll.h"
 #include "game/Cutscene/CutsceneHandler.h"
 #include "game/DataClasses/Chat/ChatSettings.h"
 #include "game/Game.h"
@@ -154,6 +155,7 @@ void ChatScreen::InitMessages() {
     _scrollController->Init(*_chatObjectsManager, _conversation->History(), _conversation->Runner());
     _scrollController->LoadLastMessages();
     _scrollToEndController->Init(*_scrollController);
+    ChatDebugScroll::AddIfEnabled(*_scrollController);
     _unpaidContentController->Init(*_scrollController, *_characterInfo, _photoManager, _audioMessagesManager, *voices);
 }
 

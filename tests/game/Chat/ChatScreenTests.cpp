@@ -6,12 +6,14 @@
 #include "game/Chat/ChatObjects/ChatBubble.h"
 #include "game/Chat/ChatSessionTransition/BlowKissConfig.h"
 #include "game/Chat/PaidSessions/PaidSessionsConfig.h"
+#include "game/Cheats/ChatDebugScroll.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/People/PremiumCharactersManager.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Screens/MainScreen.h"
+#include "game/Storage/AppPlayerPrefs.h"
 #include "game/Utils/Tirvo.h"
 #include "tests/game/Chat/ChatScreenTest.h"
 #include "tests/game/Managers/LiveOpsEvents/TestEvents.h"
@@ -456,6 +458,16 @@ TEST_F(ChatScreenTest, HerLastLineIsKnownToTheListWithoutAClosing) {
     Open();
     ASSERT_TRUE(Play("see \"Bold\"\n"));
     EXPECT_EQ(Game::ChatsManager()->GetCharacterLastMessage(*Her), "Well?");
+}
+
+TEST_F(ChatScreenTest, TestersReachAMessageByItsNumber) {
+    Meet();
+    WriteLongChat(60);
+    AppPlayerPrefs::SetBool(ChatDebugScroll::EnabledKey, true);
+    Open();
+    ASSERT_FALSE(Scroll().IsMessageVisible(5));
+    ASSERT_TRUE(Play("tap #IndexField\ntype \"5\"\ntap #ScrollToIndex\npass 1\n"));
+    EXPECT_TRUE(Scroll().IsMessageVisible(5));
 }
 
 TEST_F(ChatScreenTest, HerChatIsNeverOpenTwice) {

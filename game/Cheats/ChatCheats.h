@@ -1,0 +1,23 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "engine/Ui/Toggle.h"
+
+class ChatScreen;
+
+/// Hurries the chat that is open, and gives chats a way to a message by its number.
+class ChatCheats : public Component {
+    COMPONENT(ChatCheats, Component, _debugScroll, _onlineNow, _closer, _noPauses)
+
+protected:
+    void OnCreate() override;
+    void OnEnable() override;
+
+private:
+    void Offer(Button& button, void (*work)(ChatScreen& chat));
+
+    Ref<Toggle> _debugScroll;
+    Ref<Button> _onlineNow;
+    Ref<Button> _closer;
+    Ref<Button> _noPauses;
+};
