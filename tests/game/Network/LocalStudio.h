@@ -98,6 +98,8 @@ private:
         while (!std::getline(std::ifstream(data + "/port"), port))
             std::this_thread::sleep_for(std::chrono::milliseconds(2));
         _address = "http://127.0.0.1:" + port;
+        // A Tuesday morning, whatever today is: phones go by the studio's clock.
+        Switch("now?date=2026-03-10T10:00:00Z");
     }
     static std::string Ask(HttpRequest request) {
         const HttpResponse response = Wait(Http::Send(std::move(request)));
