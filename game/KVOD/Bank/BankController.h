@@ -54,6 +54,8 @@ public:
     /// True when a purchase that would bring the same still waits to be paid; the player is told so. For goods that
     /// several products bring: the same product is refused anyway.
     bool TellIfPending(const std::function<bool(const PurchaseData&)>& bringsTheSame) const;
+    /// It is ordered, and waits to be paid.
+    bool IsPending(const std::string& sku) const { return _pendingPurchases.contains(sku); }
     /// Also while one waits to be paid.
     bool IsAnyPurchaseInProcessing() const { return !_productIdInProcessing.empty(); }
     /// Where the last purchase began.

@@ -152,16 +152,18 @@ void PerpetualSubscriptionOfferManager::EndIfOver() {
     _storage.Save();
 }
 
-BaseScreen* PerpetualSubscriptionOfferManager::ShowOfferPopupOnStartIfNeedeed() const {
-    const bool isEnough = _data->dontRemindTodayDate == Game::TimeManager()->Now().Midnight();
-    if (!IsActive() || isEnough || !_orderedSku.empty() || !GetProduct()) return nullptr;
+PerpetualSubscriptionOfferPopup* PerpetualSubscriptionOfferManager::Open() const {
+    if (!IsActive() || !_orderedSku.empty() || !GetProduct()) return nullptr;
     return Game::ScreenManager()->CreateScreen<PerpetualSubscriptionOfferPopup>();
 }
 
+BaseScreen* PerpetualSubscriptionOfferManager::ShowOfferPopupOnStartIfNeedeed() const {
+    const bool isEnough = _data->dontRemindTodayDate == Game::TimeManager()->Now().Midnight();
+    return isEnough ? nullptr : Open();
+}
+
 Task<> PerpetualSubscriptionOfferManager::ShowPopup() const {
-    auto* popup =
-        IsActive() && GetProduct() ? Game::ScreenManager()->CreateScreen<PerpetualSubscriptionOfferPopup>() : nullptr;
-    if (popup) co_await popup->ClosedAsync();
+    if (auto* popup = Open()) co_await popup->ClosedAsync();
 }
 
 void PerpetualSubscriptionOfferManager::SetDontRemindToday(bool isEnough) {

@@ -10,6 +10,7 @@
 class BaseScreen;
 class Game;
 class IStorage;
+class PerpetualSubscriptionOfferPopup;
 struct BankProduct;
 
 struct PerpetualSubscriptionOfferConfig : ConfigBase, IValidation {
@@ -60,6 +61,8 @@ private:
     bool IsDue(float delayDays) const;
     bool CanBegin() const;
     bool Trigger();
+    /// Unasked: null when there is nothing to sell, or gold is ordered already.
+    PerpetualSubscriptionOfferPopup* Open() const;
     void SetIsActive(bool isActive);
     void EndIfOver();
 

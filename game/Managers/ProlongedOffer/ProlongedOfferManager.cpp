@@ -79,10 +79,6 @@ std::string ProlongedOfferManager::ActualOfferSku() const {
     return IsOfferBought() ? _data->boughtSku : _cohorts.TryGetProlongedOffers().value_or("");
 }
 
-std::string ProlongedOfferManager::GetStoreItemName() const {
-    return Store::FindStoreDataByProductId(ActualOfferSku()).Name;
-}
-
 std::vector<ProlongedRewardData> ProlongedOfferManager::GetRewards() const {
     if (IsOfferBought()) return _data->prolongedRewards;
     const auto* offer = _config.TryGetOffer(ActualOfferSku());

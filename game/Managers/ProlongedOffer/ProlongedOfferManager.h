@@ -44,7 +44,6 @@ public:
     bool IsOfferBought() const;
     /// What is bought, else what can be.
     std::string ActualOfferSku() const;
-    std::string GetStoreItemName() const;
     /// Those that were bought; before that, as they would come from today on.
     std::vector<ProlongedRewardData> GetRewards() const;
     bool IsAnyRewardAvailableToClaim() const;

@@ -20,8 +20,9 @@ struct ReconversionOfferManager::ReconversionOfferManagerData : SegmentOfferMana
     int AvailablePackIndex = -1;
     int LastActivationContentIndex = -1;
     bool SpecialGiftCollected = false;
+    std::optional<ReconversionOfferSpecialGift> PromisedGift;  ///< with the last pack, since that is paid
     RECORD_OF(ReconversionOfferManagerData, SegmentOfferManagerDataBase, AvailablePackIndex, LastActivationContentIndex,
-              SpecialGiftCollected)
+              SpecialGiftCollected, PromisedGift)
     SAVE_ITEM("ReconversionOfferManagerData")
 };
 
@@ -88,6 +89,7 @@ void ReconversionOfferManager::Activate() {
     _data->LastActivationContentIndex = _activationContentIndexCandidate;
     _data->AvailablePackIndex = 0;
     _data->SpecialGiftCollected = false;
+    _data->PromisedGift.reset();
 }
 
 const ReconversionOfferContent* ReconversionOfferManager::GetLastActivated() const {
@@ -109,6 +111,11 @@ int ReconversionOfferManager::AvailablePackIndex() const {
 
 bool ReconversionOfferManager::SpecialGiftCollected() const {
     return _data->SpecialGiftCollected;
+}
+
+ReconversionOfferSpecialGift ReconversionOfferManager::SpecialGift() const {
+    const ReconversionOfferContent* content = GetActiveContent();
+    return _data->PromisedGift.value_or(content ? content->specialGift : ReconversionOfferSpecialGift());
 }
 
 const ReconversionOfferPack* ReconversionOfferManager::FindAvailablePack() const {
@@ -158,15 +165,19 @@ std::string ReconversionOfferManager::GetPayload() const {
 }
 
 void ReconversionOfferManager::OnPurchase(const PurchaseData& purchase) {
+    const auto promised = BankExtensions::TryParsePayload<GiftPayload>(purchase.Purchase);
+    const bool bringsGift = promised && promised->id == OfferName;
     const bool isNext = !purchase.ProductID.empty() && purchase.ProductID == Sku();
     if (isNext) {
         OnBought();
         ++_data->AvailablePackIndex;
-        if (IsActive()) return;
     }
-    const auto promised = BankExtensions::TryParsePayload<GiftPayload>(purchase.Purchase);
-    if (promised && promised->id == OfferName)
+    if (!bringsGift) return;
+    if (isNext && IsActive() && AllPacksHasColleted()) {
+        _data->PromisedGift = promised->gift;
+    } else {
         Pay(promised->gift.gems, promised->gift.boosterTimeHours, "ReconversionOfferPopupGift");
+    }
 }
 
 std::vector<Reward> ReconversionOfferManager::TakeFreePack() {
@@ -182,12 +193,12 @@ std::vector<Reward> ReconversionOfferManager::TakeFreePack() {
 }
 
 std::vector<Reward> ReconversionOfferManager::CollectSpecialGift() {
-    const ReconversionOfferContent* content = GetActiveContent();
     std::vector<Reward> paid;
-    if (!content || !AllPacksHasColleted() || SpecialGiftCollected()) return paid;
+    if (!IsActive() || !AllPacksHasColleted() || SpecialGiftCollected()) return paid;
     Game::Storage()->SaveTogether([&] {
+        const ReconversionOfferSpecialGift gift = SpecialGift();
         _data->SpecialGiftCollected = true;
-        paid = Pay(content->specialGift.gems, content->specialGift.boosterTimeHours, "ReconversionOfferPopupGift");
+        paid = Pay(gift.gems, gift.boosterTimeHours, "ReconversionOfferPopupGift");
     });
     return paid;
 }

@@ -60,6 +60,8 @@ public:
     int AvailablePackIndex() const;
     bool AllPacksHasColleted() const { return AvailablePackIndex() >= TotalPacksAvailable; }
     bool SpecialGiftCollected() const;
+    /// What waits behind the packs. Whoever has bought the last one gets what was promised with it.
+    ReconversionOfferSpecialGift SpecialGift() const;
 
     /// Pays the next pack, if it costs nothing. Gives what was paid.
     std::vector<Reward> TakeFreePack();

@@ -118,7 +118,7 @@ TimeSpan SegmentOfferManagerBase::GetAutoShowPromoTimer() const {
 }
 
 bool SegmentOfferManagerBase::CanAutoShowPromo() const {
-    if (!IsActive() || GetAutoShowPromoTimer() > TimeSpan()) return false;
+    if (!IsActive() || GetAutoShowPromoTimer() > TimeSpan() || Game::BankController()->IsPending(Sku())) return false;
     return std::ranges::all_of(GetOfferedSkus(), [](const std::string& sku) {
         return sku.empty() || Game::BankController()->GetPriceText(sku);
     });

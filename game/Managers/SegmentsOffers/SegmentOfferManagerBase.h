@@ -79,7 +79,7 @@ public:
     void SendAnalyticsEvent(const char* eventName, std::string_view source) const;
     virtual std::vector<BankStoreItem> GetAllStoreItems() const = 0;
 
-    /// A greeting may show it: it runs, hasn't been shown lately, and what costs money has a price.
+    /// A greeting may show it: it runs, hasn't been shown lately or ordered, and what costs money has a price.
     bool CanAutoShowPromo() const;
     /// Until the greetings may show it again.
     TimeSpan GetAutoShowPromoTimer() const;

@@ -22,8 +22,8 @@ void ReconversionOfferPopup::OnCreate() {
         _packPlates[i]->SetPack(content->packs[i]);
         _packPlates[i]->OnTake.Add(this, &ReconversionOfferPopup::TakePack);
     }
-    _specialGift->SetUp({{CurrencyType::Gems, content->specialGift.gems},
-                         {CurrencyType::Booster, content->specialGift.boosterTimeHours}},
+    const ReconversionOfferSpecialGift gift = Offer().SpecialGift();
+    _specialGift->SetUp({{CurrencyType::Gems, gift.gems}, {CurrencyType::Booster, gift.boosterTimeHours}},
                         BoosterUnits::Hours);
     _specialOfferCollectButton->OnClick.Add(this, &ReconversionOfferPopup::CollectGift);
 }

@@ -7,6 +7,7 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/SuperSale/SuperSaleManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/PopUps/LiveOps/BaseEventPopup.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
@@ -15,6 +16,7 @@
 #include <fmt/format.h>
 
 REGISTER_COMPONENT(EventShowcasePlate)
+REGISTER_COMPONENT(SuperSaleShowcasePlate)
 REGISTER_COMPONENT(EpicCharactersLiveOpsEventShowcasePlate)
 REGISTER_COMPONENT(UltimateCharactersLiveOpsEventShowcasePlate)
 
@@ -30,8 +32,10 @@ std::string EventShowcasePlate::WriteEnd(Date end) {
 }
 
 ShowcasePlate::Words EventShowcasePlate::GetWords() const {
-    return {.Title = Localize(_titleKey, {{"coefficient", Discount()}}),
-            .Text = Localize(_textKey, {{"till", WriteEnd(Game::EventManager()->GetEndDate(_eventNameHandle))}}),
+    const LocPair coefficient("coefficient", Discount());
+    const std::string till = WriteEnd(Game::EventManager()->GetEndDate(_eventNameHandle));
+    return {.Title = Localize(_titleKey, {coefficient}),
+            .Text = Localize(_textKey, {coefficient, {"till", till}}),
             .Button = Localize("liveops_learnmore")};
 }
 
@@ -47,6 +51,12 @@ void EventShowcasePlate::LearnMoreButtonAction() {
 }
 
 // ---------------------------------------------------------------------------------------------------------------------
+
+void SuperSaleShowcasePlate::OnCreate() {
+    Super::OnCreate();
+    for (const StoreData& offer : Game::SuperSaleManager()->GetOffersWithPrice())
+        _discount = std::max(_discount, static_cast<int>(offer.Discount));
+}
 
 int EpicCharactersLiveOpsEventShowcasePlate::Discount() const {
     return Game::GameBalance()->EpicCharactersConfig()->GetSaleDiscount(false);

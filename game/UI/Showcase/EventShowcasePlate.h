@@ -25,13 +25,26 @@ protected:
     const std::string& EventId() const { return _eventNameHandle; }
 
 private:
-    /// For the title, in percent.
+    /// In percent.
     virtual int Discount() const { return 0; }
 
     std::string _eventNameHandle;
     bool _isNeedScreenOnButtonClick = false;
     std::string _titleKey;
-    std::string _textKey;  ///< may say "${till}"
+    std::string _textKey;  ///< may say "${till}"; both may say "${coefficient}"
+};
+
+/// Says how much more the fullest of its packs brings.
+class SuperSaleShowcasePlate : public EventShowcasePlate {
+    COMPONENT(SuperSaleShowcasePlate, EventShowcasePlate)
+
+protected:
+    void OnCreate() override;
+
+private:
+    int Discount() const override { return _discount; }
+
+    int _discount = 0;
 };
 
 /// Shows one of those who can be met for less.

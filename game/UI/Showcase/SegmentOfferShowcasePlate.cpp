@@ -54,10 +54,10 @@ void PurchasedOfferShowcasePlate::SendAnalyticsEvent(const char* eventName) cons
 
 ShowcasePlate::Words ReconversionOfferShowcasePlate::GetWords() const {
     const ReconversionOfferManager& offer = Game::SegmentOfferManagers()->ReconversionOfferManager;
-    const ReconversionOfferContent* content = offer.GetActiveContent();
-    const bool isGiftDue = content && offer.AllPacksHasColleted() && !offer.SpecialGiftCollected();
+    const ReconversionOfferSpecialGift gift = offer.SpecialGift();
+    const bool isGiftDue = offer.IsActive() && offer.AllPacksHasColleted() && !offer.SpecialGiftCollected();
     return {offer.Title(),
-            isGiftDue ? DescribeGoods(content->specialGift.gems, content->specialGift.boosterTimeHours)
+            isGiftDue ? DescribeGoods(gift.gems, gift.boosterTimeHours)
                       : DescribeGoods(offer.Gems(), offer.BoosterTimeHours()),
             Localize(isGiftDue ? "gift_collect" : "offer_look"),
             true,

@@ -7,12 +7,11 @@
 REGISTER_COMPONENT(GoldenTicketsItemFactoryPart)
 
 bool GoldenTicketsItemFactoryPart::CanBeApplied(const std::string& name) const {
-    return std::ranges::count(_goldenTicketIds, name) && Game::ChatsManager()->ChatsCount() > 0;
+    return std::ranges::count(_goldenTicketIds, name) && FindRecord(name) && Game::ChatsManager()->ChatsCount() > 0;
 }
 
 void GoldenTicketsItemFactoryPart::Create(const std::string& name, IStoreItemsContainer& container) const {
-    if (const StoreData* record = FindRecord(name))
-        container.InsertItem(_itemTemplate, StoreItemBackroundSize::Big)
-            .Get<StorePurchaseItem>()
-            ->Setup(*record, PurchaseSourceInfo("store"));
+    container.InsertItem(_itemTemplate, StoreItemBackroundSize::Big)
+        .Get<StorePurchaseItem>()
+        ->Setup(*FindRecord(name), PurchaseSourceInfo("store"));
 }

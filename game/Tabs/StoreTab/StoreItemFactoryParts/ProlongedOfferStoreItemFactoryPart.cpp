@@ -2,6 +2,7 @@
 
 #include "game/Extensions/StringExtensions.h"
 #include "game/Game.h"
+#include "game/Helpers/Store.h"
 #include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
 #include "game/Tabs/StoreTab/StoreAndShowcaseItemNames.h"
 #include "game/Tabs/StoreTab/StoreItemProviderLink.h"
@@ -15,11 +16,12 @@ bool ProlongedOfferStoreItemFactoryPart::CanBeApplied(const std::string& name) c
 
 void ProlongedOfferStoreItemFactoryPart::Create(const std::string&, IStoreItemsContainer& container) const {
     const ProlongedOfferManager& offer = *Game::ProlongedOfferManager();
-    const StoreData* record = FindRecord(offer.GetStoreItemName());
-    if (!record || !offer.IsProductAvailableForPurchase(record->Sku)) return;
-    Setup(container.InsertItem(_itemTemplate), *record, container)
-        .Add<StoreItemProviderLink>()
-        .Init(record->Sku, offer);
+    StoreData record = Store::FindStoreDataByProductId(offer.ActualOfferSku());
+    // Its days are collected here, also when the store has stopped selling it.
+    if (record.Sku.empty() && offer.IsOfferBought())
+        record = {.Sku = offer.ActualOfferSku(), .SpecialText = "store_prolonged_title"};
+    if (!offer.IsProductAvailableForPurchase(record.Sku)) return;
+    Setup(container.InsertItem(_itemTemplate), record, container).Add<StoreItemProviderLink>().Init(record.Sku, offer);
 }
 
 TimeSpan ProlongedOfferStoreItemFactoryPart::GetTimer() const {

@@ -146,6 +146,16 @@ TEST_F(GemsOffersTest, DaysThatWereOrderedComeAlsoWhenThePackHasChangedMeanwhile
     EXPECT_EQ(Game::Player()->Gems(), 800);
 }
 
+TEST_F(GemsOffersTest, DaysAreCollectedAlsoWhenTheStoreHasStoppedSellingThem) {
+    Receive("week_of_gems", "");
+    Configure("store_items_config", R"({"Items": [{"Name": "Tiny", "Sku": "com.brakvold.halvoria.tiny_diamond_pack",
+        "Rewards": [{"currency": "Gems", "amount": 200}]}]})");
+    OpenStore(StoreTabId::Deals);
+    EXPECT_THAT(Words(), testing::Contains("A week of gems"));
+    ASSERT_TRUE(Play("tap #Claim\nwait ProlongedOfferPopup\npass 0.5\ntap #Claim"));
+    EXPECT_EQ(Game::Player()->Gems(), 200);
+}
+
 TEST_F(GemsOffersTest, DaysThatBringNothingAreNotSold) {
     Configure("prolonged_offer_config", R"({"version": {"major": 9, "minor": 0, "patch": 0}, "isEnabled": true,
         "prolongedOffers": [{"sku": "com.brakvold.halvoria.week_of_gems", "rewards": [

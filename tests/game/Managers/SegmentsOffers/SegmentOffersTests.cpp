@@ -124,6 +124,7 @@ TEST_F(SegmentOffersTest, WhatIsPaidLaterEndsTheOfferToo) {
     Choice = Choice::PayLater;
     BuyAndThank(Offers->StarterOfferManager);
     EXPECT_THAT(Running(), ElementsAre("StarterOffer starter"));
+    EXPECT_FALSE(Offers->StarterOfferManager.CanAutoShowPromo()) << "it is ordered";
 
     // It arrives at a start, which must not greet with the same offer.
     Shop.Switch("paid", "", "");
@@ -161,6 +162,26 @@ TEST_F(SegmentOffersTest, TheGiftForAllPacksComesAlsoWhenTheLastOneIsPaidLate) {
         EXPECT_EQ(Offers->ReconversionOfferManager.IsActive(), hasBegunAnew);
         EXPECT_EQ(Who->Gems(), gems + 2 * 3650);
     }
+}
+
+TEST_F(SegmentOffersTest, TheGiftForAllPacksStaysWhatItWasWhenTheStudioChangesThem) {
+    StartAfter(0);
+    Buy("medium_diamond_pack");
+    CloseThanks();
+    StartAfter(1);
+    StartAfter(153);
+    ReconversionOfferManager& offer = Offers->ReconversionOfferManager;
+    offer.TakeFreePack();
+    BuyAndThank(offer);
+    BuyAndThank(offer);
+    EXPECT_EQ(offer.SpecialGift().gems, 3650);
+
+    const int gems = Who->Gems();
+    const ReconversionOfferConfig nothing;
+    ReconversionOfferManager changed(nothing, *Now->Save, *Now->Bank, Offers->TargetOfferManager);
+    changed.RefreshActivation();
+    EXPECT_FALSE(changed.IsActive());
+    EXPECT_EQ(Who->Gems(), gems + 3650);
 }
 
 TEST_F(SegmentOffersTest, ThreePacksDoNotGreetWhenTheStoreHidesOne) {
