@@ -1,6 +1,7 @@
 #include "game/Managers/StartGameQueue/Greetings.h"
 
 #include "game/Game.h"
+#include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/AdCarousel/AdCarouselManager.h"
 #include "game/Managers/DatingPass/DatingPassManager.h"
 #include "game/Managers/Deck/UnlimitedSwipesManager.h"
@@ -116,8 +117,11 @@ static BaseScreen* ShowEventPopup() {
 }
 
 static BaseScreen* ShowSuperSaleIfNeed() {
-    return Game::SuperSaleManager()->GetOffersWithPrice().empty() ? nullptr
-                                                                  : ShowEventPopup<GameEventIds::SuperSaleLiveOps>();
+    const std::vector<StoreData> offers = Game::SuperSaleManager()->GetOffersWithPrice();
+    // One pack is all that it sells.
+    const auto isOrdered = [](const StoreData& offer) { return Game::BankController()->IsPending(offer.Sku); };
+    if (offers.empty() || std::ranges::any_of(offers, isOrdered)) return nullptr;
+    return ShowEventPopup<GameEventIds::SuperSaleLiveOps>();
 }
 
 static BaseScreen* ShowUnlimitedSwipesSaleIfNeed() {

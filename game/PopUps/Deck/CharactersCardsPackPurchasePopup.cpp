@@ -60,7 +60,8 @@ void CharactersCardsPackPurchasePopup::ShowPrices() {
     ShowDiscount(*_purchaseButtonColorBadge, CharactersCardsPackManager::GetDiscount(_pack, _characters));
 
     const double oneByOne = CharactersCardsPackManager::GetPriceOneByOne(_characters);
-    _singlePriceText->GetObject().SetActive(product && oneByOne > product->PriceMicros);
+    // Also in a sale that makes them cheaper alone.
+    _singlePriceText->GetObject().SetActive(product && oneByOne > 0);
     if (!product) return;
     _singlePriceText->SetText(
         Localize("char_pack_one_by_one", {{"price", Store::ReplaceAmount(product->Price, oneByOne / 1e6)}}));

@@ -155,6 +155,17 @@ TEST_F(WallTest, APackPromisesNoMoreThanThisPlayerSaves) {
     EXPECT_EQ(CharactersCardsPackManager::GetDiscount(dear, {&Person("odile")}), 0);
 }
 
+TEST_F(WallTest, APackSaysSoWhenItsPeopleAreCheaperAlone) {
+    Sales sales;
+    sales.Running = {GameEventIds::EpicCharactersLiveOpsSale};
+    Game::Instance()->HandOut<EventManager>(sales);
+    for (const char* ultimate : {"anton", "ximena"})
+        Epic().SetCharacterPurchased(ultimate, false);
+    OpenWall("Epic");
+    EXPECT_TRUE(Play("tap #More\npass 0.6\nsee \"Meet them for $16.99\"\nsee \"One by one they cost $13.98.\""));
+    Scene::LoadNow([] {});
+}
+
 TEST_F(WallTest, NobodyIsSoldAgainWhileHerPaymentIsOnItsWay) {
     OpenWall("Epic");
     ASSERT_TRUE(Play("tap \"Odile\"\npass 1.5\ntap #Buy\ntap \"Pay later\"\nwait UniversalPopUpView"));
