@@ -1,12 +1,12 @@
 #include "game/Ads/AdManager.h"
 
 #include "engine/App/App.h"
-#include "game/AFKHandler.h"
 #include "game/Ads/ForceInterstitialController.h"
 #include "game/Ads/IAdProvider.h"
 #include "game/Ads/InterstitialAdsConfig.h"
 #include "game/Ads/InterstitialAvailabilityChecker.h"
 #include "game/Cutscene/CutsceneScreen.h"
+#include "game/Handlers/AFKHandler.h"
 #include "game/Managers/Reminders/ReminderManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"

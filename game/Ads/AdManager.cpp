@@ -1,7 +1,6 @@
 #include "game/Ads/AdManager.h"
 
 #include "engine/Core/Log.h"
-#include "game/AFKHandler.h"
 #include "game/Ads/Didomi/DidomiController.h"
 #include "game/Ads/Emulator/AdsEmulator.h"
 #include "game/Ads/ForceInterstitialController.h"
@@ -11,6 +10,7 @@
 #include "game/Ads/Tapjoy/TapjoyOfferwallProvider.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Analytics/PlayerSegmentationManager.h"
+#include "game/Handlers/AFKHandler.h"
 #include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"

@@ -2,7 +2,7 @@
 
 #include "game/AssetBundles/ContentExceptions.h"
 #include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
-#include "game/ServiceInitializeAnnouncer.h"
+#include "game/Managers/ServiceInitializeAnnouncer.h"
 
 #include <algorithm>
 

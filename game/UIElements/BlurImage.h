@@ -1,7 +1,7 @@
 #pragma once
 
 #include "engine/Ui/Image.h"
-#include "game/Managers/Chat/BlurConfig.h"
+#include "game/Assets/Blur/BlurConfig.h"
 
 /// Shows a picture, or only a blurred copy of it while it is locked.
 ///

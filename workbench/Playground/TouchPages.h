@@ -1,9 +1,9 @@
 #pragma once
 
 #include "game/UI/Carousel.h"
+#include "game/UI/CellScrollerUtils/CellScrollerToggleGroup.h"
 #include "game/UI/Gallery/HorizontalGalleryViewer.h"
 #include "game/UIElements/ButtonWithCooldown.h"
-#include "game/UIElements/CellScrollerToggleGroup.h"
 #include "game/UIElements/ColorBadge.h"
 #include "game/UIElements/CounterBadge.h"
 #include "game/UIElements/DragHandler.h"

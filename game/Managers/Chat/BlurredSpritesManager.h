@@ -2,7 +2,7 @@
 
 #include "engine/Core/Ref.h"
 #include "engine/Draw/Texture.h"
-#include "game/Managers/Chat/BlurConfig.h"
+#include "game/Assets/Blur/BlurConfig.h"
 
 #include <map>
 #include <tuple>

@@ -4,7 +4,7 @@
 #include "engine/Core/Clock.h"
 #include "game/AssetBundles/BundlesManager.h"
 #include "game/DataClasses/CharacterInfo/ISwipeableObject.h"
-#include "game/ServiceInitializeAnnouncer.h"
+#include "game/Managers/ServiceInitializeAnnouncer.h"
 #include "game/Utils/Guid.h"
 #include "game/Utils/Tirvo.h"
 

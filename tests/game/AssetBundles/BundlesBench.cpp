@@ -2,8 +2,8 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/AssetBundles/BundlesManager.h"
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
+#include "game/Managers/ServiceInitializeAnnouncer.h"
 #include "game/Network/Client.h"
-#include "game/ServiceInitializeAnnouncer.h"
 #include "game/Storage/LocalStorage.h"
 #include "tests/game/Storage/SaveFolder.h"
 

@@ -7,7 +7,7 @@
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/ServiceInitializeAnnouncer.h"
+#include "game/Managers/ServiceInitializeAnnouncer.h"
 #include "game/Storage/AppPlayerPrefs.h"
 #include "game/Storage/LocalStorage.h"
 #include "game/Utils/Tirvo.h"

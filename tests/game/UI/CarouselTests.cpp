@@ -1,7 +1,7 @@
 #include "engine/Ui/Label.h"
 #include "game/UI/Carousel.h"
+#include "game/UI/CellScrollerUtils/CellScrollerToggleGroup.h"
 #include "game/UIElements/CarouselAutoSwiper.h"
-#include "game/UIElements/CellScrollerToggleGroup.h"
 #include "game/UIElements/ResizeOnSelectGroup.h"
 #include "tests/game/GameUiTest.h"
 

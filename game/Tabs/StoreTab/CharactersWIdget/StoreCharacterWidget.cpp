@@ -2,8 +2,8 @@
 
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Tabs/StoreTab/CharactersWIdget/StoreCharacterItem.h"
-#include "game/UIElements/CellScrollerAutoSwiper.h"
-#include "game/UIElements/CellScrollerToggleGroup.h"
+#include "game/UI/CellScrollerUtils/CellScrollerAutoSwiper.h"
+#include "game/UI/CellScrollerUtils/CellScrollerToggleGroup.h"
 
 REGISTER_COMPONENT(StoreCharacterWidget)
 

@@ -1,4 +1,4 @@
-#include "game/UIElements/CellScrollerAutoSwiper.h"
+#include "game/UI/CellScrollerUtils/CellScrollerAutoSwiper.h"
 
 REGISTER_COMPONENT(CellScrollerAutoSwiper)
 

@@ -1,4 +1,4 @@
-#include "game/AFKHandler.h"
+#include "game/Handlers/AFKHandler.h"
 
 #include "engine/Core/Clock.h"
 #include "engine/Ui/Pointer.h"

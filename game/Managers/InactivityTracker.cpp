@@ -1,4 +1,4 @@
-#include "game/InactivityTracker.h"
+#include "game/Managers/InactivityTracker.h"
 
 InactivityTracker::InactivityTracker(const InactivityTrackerConfig& config, const ITimeManager& timeManager,
                                      Event<bool>& focusChanged, std::function<bool()> mustStay,

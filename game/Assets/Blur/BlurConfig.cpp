@@ -1,4 +1,4 @@
-#include "game/Managers/Chat/BlurConfig.h"
+#include "game/Assets/Blur/BlurConfig.h"
 
 #include "game/Extensions/CollectionExtensions.h"
 #include "game/Extensions/StringExtensions.h"

@@ -1,4 +1,4 @@
-#include "game/UIElements/CellScrollerToggleGroup.h"
+#include "game/UI/CellScrollerUtils/CellScrollerToggleGroup.h"
 
 #include "engine/Scene/Template.h"
 
