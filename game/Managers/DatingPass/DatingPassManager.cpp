@@ -41,12 +41,14 @@ struct DatingPassManager::SingleDatingPassData {
     int passProgress = 0;           ///< points; they go on behind the last level
     std::vector<bool> claimedRewards;
     bool isPurchased = false;
+    bool isOrdered = false;  ///< its payment may still come
     /// For each reward that is a person of that kind, by its level. "" while there is nobody.
     CharacterIds currentCharactersIds;
     CharacterIds charactersIdsAtPurchase;  ///< come back when they can be met again
     DatingPassConfig::Pass config;
     std::vector<std::string> formerSkus;  ///< of earlier periods; an order may still be on its way to be paid
 
+    Date End() const { return activationDate + TimeSpan::Days(config.durationDays); }
     bool IsSoldAs(const std::string& sku) const { return config.sku == sku || std::ranges::count(formerSkus, sku); }
     const DatingPassReward& GetRewardAt(int index) const { return config.rewards.at(rewardsOrder.at(index)); }
 
@@ -66,7 +68,7 @@ struct DatingPassManager::SingleDatingPassData {
                claimedRewards.size() == places.size() && passProgress >= 0 && activationDate != Date();
     }
 
-    RECORD(SingleDatingPassData, activationDate, rewardsOrder, passProgress, claimedRewards, isPurchased,
+    RECORD(SingleDatingPassData, activationDate, rewardsOrder, passProgress, claimedRewards, isPurchased, isOrdered,
            currentCharactersIds, charactersIdsAtPurchase, config, formerSkus)
 };
 
@@ -110,6 +112,9 @@ DatingPassManager::DatingPassManager(const DatingPassConfig& config, Storage& st
     FollowPeople();
     Game::QuestsManager()->OnDailyCompleted.Add(this, &DatingPassManager::OnDailyQuestCompleted);
     bank.OnPurchaseSuccessReceived.Add(this, &DatingPassManager::OnPurchase);
+    bank.OnPendingPurchaseReceived.Add(this, [this](const PurchaseData& order) { NoteOrder(order.ProductID, true); });
+    bank.OnCanceledPurchaseReceived.Add(
+        this, [this](const BankPurchaseResult& order) { NoteOrder(order.ProductIdentifier, false); });
 }
 
 std::optional<DatingPassManager::SingleDatingPassData>& DatingPassManager::Stored(PassType passType) const {
@@ -211,9 +216,11 @@ int DatingPassManager::GetUpdater() const {
 // --- Periods ---------------------------------------------------------------------------------------------------------
 
 TimeSpan DatingPassManager::GetTimeLeft(PassType passType) const {
-    const SingleDatingPassData& pass = Get(passType);
-    const Date end = pass.activationDate + TimeSpan::Days(pass.config.durationDays);
-    return std::max(TimeSpan(), end - _time.UtcNow());
+    return IsRunning(passType) ? std::max(TimeSpan::Seconds(1), Get(passType).End() - _time.UtcNow()) : TimeSpan();
+}
+
+bool DatingPassManager::IsOver(PassType passType) const {
+    return Get(passType).End() <= _time.UtcNow();
 }
 
 TimeSpan DatingPassManager::GetTimer() const {
@@ -239,11 +246,17 @@ void DatingPassManager::ResetIfNeeded(PassType passType) {
     const bool hasBegun = pass.has_value();
     // A clock that was far ahead must not leave an endless period behind.
     if (hasBegun) pass->activationDate = std::min(pass->activationDate, _time.UtcNow());
-    if (hasBegun ? GetTimeLeft(passType) > TimeSpan() : !_isConfigValid) return;
+    if (hasBegun ? !IsOver(passType) : !_isConfigValid) return;
+    // Whoever pays late pays for what she has reached. Each start hears again which payments are on their way, so one
+    // that never comes costs a day.
+    if (hasBegun && !pass->isPurchased && std::exchange(pass->isOrdered, false)) {
+        pass->activationDate = _time.UtcNow() - TimeSpan::Days(pass->config.durationDays - 1);
+        return _storage.Save();
+    }
     _storage.SaveTogether([&] {
         if (hasBegun && pass->isPurchased) ClaimUnclaimedRewards(passType);
         // Who has claimed the last one is in the next period already.
-        if (!hasBegun || GetTimeLeft(passType) == TimeSpan()) ResetPassData(passType);
+        if (!hasBegun || IsOver(passType)) ResetPassData(passType);
     });
 }
 
@@ -390,8 +403,17 @@ void DatingPassManager::PurchaseDatingPass(PassType passType) {
     if (IsPurchased(passType))
         return Tirvo::LogError(fmt::format("Dating pass with type {} is already purchased", NameOf(passType)),
                                LogChannel);
+    // The period may end while the player is still at the till.
+    NoteOrder(GetSku(passType), true);
     _bank.PurchaseProduct(GetSku(passType), PurchaseSourceInfo(Source), "",
                           [this, passType] { return !IsPurchased(passType); });
+}
+
+void DatingPassManager::NoteOrder(const std::string& sku, bool isOpen) {
+    for (const PassType passType : PassTypes) {
+        if (!IsRunning(passType) || GetSku(passType) != sku) continue;
+        if (std::exchange(Stored(passType)->isOrdered, isOpen) != isOpen) _storage.Save();
+    }
 }
 
 /// From now on it runs for its whole time, so that all it promises can still be reached; what was reached stays. One

@@ -20,7 +20,7 @@ struct PurchaseData;
 /// Two passes run side by side, each in periods of its own: Crush for a week, Love for two. Every quest is a point for
 /// both, points open levels, and each level holds a reward. They can be taken once the pass is bought, also those that
 /// were reached before, and a bought one runs for its whole time from then on. What is reached and not taken comes by
-/// itself when the period ends.
+/// itself when the period ends; while its payment is on its way, it doesn't end.
 ///
 /// An index of a reward always means its level, counted from 0.
 class DatingPassManager : public Referable,
@@ -62,6 +62,7 @@ public:
     /// The highest one that is reached and not taken, bought or not.
     std::optional<int> FindLastAvailableReward(PassType passType) const;
     int CountRewardsThatCanBeClaimed(PassType passType) const;
+    /// Never zero while it runs: the next period begins at once, and a clock at zero would stop.
     TimeSpan GetTimeLeft(PassType passType) const;
     const std::string& GetSku(PassType passType) const;
 
@@ -99,6 +100,7 @@ private:
     const SingleDatingPassData& Get(PassType passType) const;
     const DatingPassConfig::Pass& ConfigOf(PassType passType) const;
 
+    bool IsOver(PassType passType) const;
     void MendDamage(PassType passType);
     void ResetIfNeeded(PassType passType);
     void ResetPassData(PassType passType, bool isPurchased = false);
@@ -106,6 +108,7 @@ private:
     void AddPassProgress(PassType passType);
     std::optional<Claimed> TakeReward(PassType passType, int rewardIndex);
     void ClaimUnclaimedRewards(PassType passType);
+    void NoteOrder(const std::string& sku, bool isOpen);
     void OnPurchase(const PurchaseData& purchase);
 
     void FollowPeople();

@@ -145,6 +145,30 @@ TEST_F(DatingPassTest, BoughtInTheLastHourItRunsForItsWholeTimeAgain) {
     EXPECT_LE(Passes().GetTimeLeft(Crush), TimeSpan::Days(7));
 }
 
+TEST_F(DatingPassTest, WhoPaysLatePaysForWhatSheHasReached) {
+    PurchaseData order;
+    order.ProductID = "com.brakvold.halvoria.crush_pass";
+    Earn(5);
+    Game::BankController()->OnPendingPurchaseReceived(order);
+    StartAfter(9);
+    EXPECT_EQ(Passes().GetRewardState(Crush, 3), RewardState::Available);
+    Pay("crush_pass");
+    EXPECT_EQ(Passes().CountRewardsThatCanBeClaimed(Crush), 4);
+    EXPECT_NEAR(Passes().GetTimeLeft(Crush).TotalDays(), 7, 0.01);
+
+    // An order of which nobody hears again holds nothing up for long.
+    order.ProductID = "com.brakvold.halvoria.love_pass";
+    Game::BankController()->OnPendingPurchaseReceived(order);
+    Skip(TimeSpan::Days(6));
+    EXPECT_GT(Passes().GetTimeLeft(Love), TimeSpan()) << "a clock at zero would stop";
+    Window.Pass(1.1);
+    EXPECT_NEAR(Passes().GetTimeLeft(Love).TotalDays(), 1, 0.01);
+    EXPECT_GT(Passes().GetCurrentAvailableLevel(Love).Index, 0);
+    Skip(TimeSpan::Days(1.1));
+    Window.Pass(1.1);
+    EXPECT_EQ(Passes().GetCurrentAvailableLevel(Love).Index, 0);
+}
+
 TEST_F(DatingPassTest, AnOldOrderIsPaidAfterThePassIsSoldAsAnotherProduct) {
     Json config = ParseJson(Files::Read(SOURCE_DIR "/assets/Settings/BalanceConfig.json").value())["DatingPassConfig"];
     config["version"] = {{"major", 9}, {"minor", 0}, {"patch", 0}};
