@@ -26,7 +26,7 @@ struct EpicRetentionEventData {
     Date lastEventFinishedTimeStamp;
     Date holdStartTimeStamp;
     Date runningStartTimeStamp;  ///< when the current day began, without a time zone
-    Date continueTimeStamp;      ///< the midnight that ends `Restored`
+    Date continueTimeStamp;      ///< the midnight that ends `Restored`, without a time zone
     bool isNeedNotifyToday = false;
     Date popupLastViewedDate;
 

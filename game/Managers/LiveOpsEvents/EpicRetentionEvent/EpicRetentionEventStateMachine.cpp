@@ -86,7 +86,7 @@ struct EpicRetentionEventStateMachine::States {
     struct EpicRetentionEventRestoredState : IEpicRetentionState {
         void OnEnter(Event& event, StateId previous) const override {
             if (previous == StateId::None) return event.ValidateActiveState();
-            event._data.continueTimeStamp = NextMidnight();
+            event._data.continueTimeStamp = WithoutZone(NextMidnight());
             if (previous != StateId::Paused) event.CountRestoredDay();
             event.CheckRewardIsReady();
         }
