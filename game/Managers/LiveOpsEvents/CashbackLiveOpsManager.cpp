@@ -96,6 +96,10 @@ std::vector<Reward> CashbackLiveOpsManager::GetUnclaimedRewards() const {
     return Join(_data->unclaimedReward, _data->unclaimedAdditionalReward);
 }
 
+bool CashbackLiveOpsManager::ShouldDisplayPlate() const {
+    return HasUnclaimedReward() || std::ranges::count(_events.ActualEvents(), EventName, &EventConfig::EventName);
+}
+
 CashbackLiveOpsManager::Promise CashbackLiveOpsManager::GetRewardsForUI() const {
     if (HasUnclaimedReward()) return {SumOfGems(_data->unclaimedReward), Join({}, _data->unclaimedAdditionalReward)};
     const auto& plan = FindPlan(_data->cachedCohortId);

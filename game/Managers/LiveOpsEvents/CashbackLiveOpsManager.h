@@ -23,7 +23,8 @@ public:
     int GetGemsGoal() const;
     bool IsGoalReached() const { return GemsSpent() >= GetGemsGoal(); }
     bool HasUnclaimedReward() const;
-    bool ShouldDisplayPlate() const { return IsEventActive() || HasUnclaimedReward(); }
+    /// Also in the moment between its end and the tick that brings the reward.
+    bool ShouldDisplayPlate() const;
 
     struct Promise {
         int Gems = 0;

@@ -60,9 +60,7 @@ void ShowcaseManager::RequestReviewForShowcaseNewContent() {
 }
 
 void ShowcaseManager::Review(const ShowcaseTabConfig& tab, bool isOpen) {
-    // Asking the events may find that one has ended, and lead to a review within this one.
     const std::vector<std::string> available = TryGetCanBeAppliedPartNames(tab);
-
     ShowcaseTabsData& data = _data->tabsData[tab.id];
     if (data.tabLastViewedDate == Date() && data.lastHandledItems && !data.lastHandledItems->empty())
         _tabsWithNewContent.insert(tab.id);

@@ -12,6 +12,7 @@
 #include "game/Managers/Gifts/RetentionBonusSettings.h"
 #include "game/Managers/Gifts/RewardController.h"
 #include "game/Managers/LegendaryCharacterConversionOffer/LegendaryCharacterConversionOfferManager.h"
+#include "game/Managers/LiveOpsEvents/CashbackLiveOpsManager.h"
 #include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/MiniGames/LuckyChanceManager.h"
@@ -116,6 +117,17 @@ static BaseScreen* ShowEventPopup() {
     return upcoming ? upcoming : Game::EventManager()->TryShowEventPopup(EventName);
 }
 
+/// What was earned comes home by itself, and nobody has to look for it.
+static bool HaveGemsComeHome() {
+    const auto* cashback = Game::EventManager()->CashbackLiveOpsManager();
+    return cashback && cashback->HasUnclaimedReward();
+}
+
+static BaseScreen* ShowCashbackIfNeed() {
+    return HaveGemsComeHome() ? Game::EventManager()->CashbackLiveOpsManager()->OpenPopup()
+                              : ShowEventPopup<GameEventIds::CashbackLiveOps>();
+}
+
 static BaseScreen* ShowSuperSaleIfNeed() {
     const std::vector<StoreData> offers = Game::SuperSaleManager()->GetOffersWithPrice();
     // One pack is all that it sells.
@@ -154,7 +166,7 @@ static constexpr Greeting greetings[] = {
     {GameEventIds::RiskFreeLuckyHandLiveOps, ShowEventPopup<GameEventIds::RiskFreeLuckyHandLiveOps>, News},
     {GameEventIds::SuperSaleLiveOps, ShowSuperSaleIfNeed, News},
     {GameEventIds::LuckyHandLiveOps, ShowEventPopup<GameEventIds::LuckyHandLiveOps>, News},
-    {GameEventIds::CashbackLiveOps, ShowEventPopup<GameEventIds::CashbackLiveOps>, News},
+    {GameEventIds::CashbackLiveOps, ShowCashbackIfNeed, News, HaveGemsComeHome},
     {GameEventIds::EpicCharactersLiveOpsSale, ShowEventPopup<GameEventIds::EpicCharactersLiveOpsSale>, News},
     {GameEventIds::UltimateCharactersLiveOpsSale, ShowEventPopup<GameEventIds::UltimateCharactersLiveOpsSale>, News},
     {"unlimited-swipes sale", ShowUnlimitedSwipesSaleIfNeed, News},

@@ -4,6 +4,7 @@
 #include "game/Managers/LiveOpsEvents/CashbackLiveOpsManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Reminders/ReminderManager.h"
+#include "game/Managers/StartGameQueue/Greetings.h"
 #include "game/PopUps/LiveOps/BaseEventPopup.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
@@ -59,7 +60,10 @@ TEST_F(CashbackLiveOpsTest, WhatHasEndedWhileTheGameWasClosedIsPaidOnce) {
     EXPECT_EQ(Cashback().GemsSpent(), 400) << "it is over";
     const int before = Game::Player()->Gems();
     EXPECT_EQ(Cashback().GetUpdater(), 2);
-    OpenPopup();
+    const Greeting& greeting = *std::ranges::find(AllGreetings(), GameEventIds::CashbackLiveOps, &Greeting::Name);
+    EXPECT_TRUE(greeting.CantWait()) << "it is hers";
+    EXPECT_TRUE(greeting.ShowIfNeed());
+    Window.Pass(1);
     EXPECT_THAT(Words(), Contains("They’re home"));
     ASSERT_TRUE(Play("doubletap \"Collect\""));
     Restart();
@@ -83,6 +87,8 @@ TEST_F(CashbackLiveOpsTest, AtTheLastMomentThePopupWaitsForTheEnd) {
     EXPECT_THAT(Words(), Contains("150 / 400"));
     Spend(300);
     GoToEnd();
+    Skip(TimeSpan::Milliseconds(1));
+    EXPECT_TRUE(Cashback().ShouldDisplayPlate()) << "the showcase may be open";
     Window.Pass(2.5);
     EXPECT_THAT(Words(), Contains("Collect"));
     EXPECT_EQ(Cashback().GetUpdater(), 2) << "not before it is closed";
