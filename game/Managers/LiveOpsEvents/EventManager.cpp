@@ -83,6 +83,8 @@ std::vector<std::string> EventManager::FinishCurrentEvents() {
     for (auto& [eventName, data] : _data->EventsData) {
         if (data.activationDateTime == Date()) continue;
         const EventConfig::Period* period = FindPeriod(eventName);
+        // The studio may have prolonged it.
+        if (period && period->Contains(data.activationDateTime)) data.endDateTime = period->End;
         // A schedule that is missing, or can't be read, ends nothing before its time. Nor does a journey west, after
         // which it hasn't begun yet.
         const bool goesOn =

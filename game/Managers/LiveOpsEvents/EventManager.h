@@ -24,7 +24,7 @@ public:
     /// What is saved of an event. Dates are the player's own.
     struct EventData {
         Date activationDateTime;  ///< the very first date while it doesn't run
-        Date endDateTime;         ///< as it was planned then; kept for two days, during which it can't begin again
+        Date endDateTime;         ///< as the schedule said last; kept for two days, during which it can't begin again
         bool isNeedNotifyToday = false;
         Date popupLastViewedDate;
 

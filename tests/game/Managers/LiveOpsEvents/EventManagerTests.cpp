@@ -142,6 +142,11 @@ TEST_F(EventManagerTest, AScheduleThatIsMissingForAStartEndsNothingBeforeItsTime
     EXPECT_EQ(At("02.03.2026 12:00"), " | sale wheel") << "they go on where they were";
     Schedule("[]");
     EXPECT_EQ(At("03.03.2026 10:01"), " -sale |") << "whoever has earned something in it gets it";
+
+    Schedule(R"([{"EventName": "wheel", "EndDate": "06.03.2026 10:00"}])");
+    EXPECT_EQ(At("03.03.2026 12:00"), " | wheel");
+    Schedule("[]");
+    EXPECT_EQ(At("05.03.2026 10:00"), " |") << "it was prolonged";
 }
 
 TEST_F(EventManagerTest, AnEventIsAnnouncedAndGreetedUntilThePlayerHasEnoughOfIt) {
