@@ -291,9 +291,8 @@ TEST_F(DeckTabTest, ATapThatWasMeantForTheEmptyDeckAnswersNobody) {
 }
 
 TEST_F(DeckTabTest, NoHintIsSpentBetweenTwoGreetings) {
-    // The daily gift is one of the two, and the small hours have none. The other isn't told in the first hour.
-    const Date now = Game::TimeManager()->Now();
-    Clock::Step(now < now.Midnight() + TimeSpan::Hours(6) ? 6 * 3600 : 3600);
+    // The daily gift is one of the two. The other isn't told in the first hour.
+    Clock::Step(3600);
     Game::EventManager()->SlowUpdate();
     CharacterSelectionScreen::RegisterToShowInCurrentSession();
     Hub->ToProfile();

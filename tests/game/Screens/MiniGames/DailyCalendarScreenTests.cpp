@@ -5,8 +5,7 @@ TEST_F(ShopTest, ADayIsTakenForItsFilmAlsoWhenTheCalendarHasBeenClosed) {
     using enum AdvertisementResult;
     Cinema& cinema = StandIn<AdManager, Cinema>();
     DailyCalendarManager& calendar = *Game::DailyCalendarManager();
-    // A Wednesday: a weekend's presents open a page of their own.
-    Skip(TimeSpan::Days((10 - calendar.Today().DayOfWeek()) % 7));
+    Skip(TimeSpan::Days(1));
     Window.Pass(2);
     const Date today = calendar.Today();
     calendar.OpenScreen();
