@@ -10,6 +10,7 @@
 #include "game/Managers/ITimeManager.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/PopUps/Gifts/BoosterExpiredPopup.h"
 #include "game/PopUps/Gifts/BoosterInfoPopup.h"
 #include "game/Screens/DisplayRules/ScreenShowRulesRegistry.h"
@@ -117,8 +118,11 @@ void BoosterManager::EndBooster() {
 
 void BoosterManager::ShowOwedExpiredPopup() {
     if (!_needsToShowBoosterExpiredPopup) return;
-    if (!Game::ScreenManager()->HasScreen<BoosterExpiredPopup>()) {
+    const bool isWanted =
+        !Game::ScreenManager()->HasScreen<BoosterExpiredPopup>() && StartScreensQueueManager::MayOffer(ExpiredOffer);
+    if (isWanted) {
         if (!CanShowExpiredPopup()) return;
+        StartScreensQueueManager::RememberOffer(ExpiredOffer);
         // One that has to wait is the screen manager's debt from here on.
         TryShowExpiredPopup(ExpiredPopupSourceInfo());
     }

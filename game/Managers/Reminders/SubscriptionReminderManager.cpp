@@ -60,8 +60,11 @@ void SubscriptionReminderManager::IncrementCollectedReward(Reward reward) {
 void SubscriptionReminderManager::PushIfNeed() {
     const int days = (_time.UtcNow() - _data->lastCheckDate).DayPart();
     if (days < _config.remindIntervalDays || _data->collectedRewards <= 0) return;
-    if (!StartScreensQueueManager::MayOffer(OfferName)) return;
-    StartScreensQueueManager::RememberOffer(OfferName);
+    // A VIP only hears what she has had from it.
+    if (!_benefits.HasBenefits(SubscriptionBenefits::VipPass)) {
+        if (!StartScreensQueueManager::MayOffer(OfferName)) return;
+        StartScreensQueueManager::RememberOffer(OfferName);
+    }
     Game::ReminderManager()->AddVipSubscriptionReminder();
     _data->lastCheckDate = _time.UtcNow();
 }

@@ -21,6 +21,7 @@
 #include "game/Managers/PerpetualSubscriptionOffer/PerpetualSubscriptionOfferManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/SegmentsOffers/SegmentOfferManagers.h"
+#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/SuperSale/SuperSaleManager.h"
 #include "game/Player/Player.h"
 #include "game/PopUps/Gifts/BoosterExpiredPopup.h"
@@ -87,6 +88,8 @@ static BaseScreen* ShowDailyBonusPopupIfNeed() {
     if (!config || !config->shouldBeShownPopupAtStartup) return nullptr;
     if (!gifts.IsDailyRewardReady() && !gifts.IsNightyRewardReady()) return nullptr;
     if (!Game::Player()->WelcomeBonusCollected() || WelcomeBonusScreen::WasShownInCurrentSession()) return nullptr;
+    // Beneath a VIP's gift lies a pack for money, and that is the day's offer.
+    if (RewardController::IsVip()) StartScreensQueueManager::RememberOffer("daily bonus");
     return Game::ScreenManager()->CreateScreen<DailyBonusPopup>();
 }
 
@@ -169,7 +172,7 @@ static constexpr Greeting greetings[] = {
     {GameEventIds::CashbackLiveOps, ShowCashbackIfNeed, News, HaveGemsComeHome},
     {GameEventIds::EpicCharactersLiveOpsSale, ShowEventPopup<GameEventIds::EpicCharactersLiveOpsSale>, News},
     {GameEventIds::UltimateCharactersLiveOpsSale, ShowEventPopup<GameEventIds::UltimateCharactersLiveOpsSale>, News},
-    {"unlimited-swipes sale", ShowUnlimitedSwipesSaleIfNeed, News},
+    {"unlimited-swipes sale", ShowUnlimitedSwipesSaleIfNeed, Offer},
     {GameEventIds::PaidInteractivesLiveOpsSale, ShowEventPopup<GameEventIds::PaidInteractivesLiveOpsSale>, News},
     {GameEventIds::FreeBlowKissLiveOps, ShowEventPopup<GameEventIds::FreeBlowKissLiveOps>, News},
     {"daily VIP booster", ShowBoosterInfoPopupIfNeed},
@@ -181,7 +184,7 @@ static constexpr Greeting greetings[] = {
     {"reconversion promo", ShowSegmentPromoIfNeed<ReconversionOfferPopup>, Offer},
     {"account-binding reward", [] { return Game::BindRewardManager()->ShowRewardPopupsIfNeed(); }, News,
      HasSignedInForReward},
-    {"booster expired", ShowBoosterExpiredIfNeed, Offer},
+    {BoosterManager::ExpiredOffer, ShowBoosterExpiredIfNeed, Offer},
     {"lucky-chance restoration", ShowLuckyChanceIfBought},
     {GameEventIds::WheelOfFortunePhoto, ShowEventPopup<GameEventIds::WheelOfFortunePhoto>, News},
     {GameEventIds::WheelOfFortuneVoice, ShowEventPopup<GameEventIds::WheelOfFortuneVoice>, News},

@@ -3,6 +3,7 @@
 #include "game/Currencies/SoftCurrenciesData.h"
 #include "game/Managers/Deck/UnlimitedSwipesConfig.h"
 #include "game/Managers/Deck/UnlimitedSwipesManager.h"
+#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/PopUps/Gifts/AnimatedRewardPopup.h"
 #include "game/PopUps/Gifts/BoosterExpiredPopup.h"
 #include "game/PopUps/Gifts/BoosterInfoPopup.h"
@@ -178,7 +179,13 @@ TEST_F(CurrenciesTest, BoosterTimeStacksAndItsEndWaitsForPopups) {
     Screens.FindScreen<BoosterExpiredPopup>()->CloseImmediately();
     Booster->CheckBoosterTime();
     EXPECT_FALSE(Screens.GetTopScreen());
-    EXPECT_EQ(Ear->Count("booster_ended"), 1);
+
+    StartScreensQueueManager::RememberOffer("another one");
+    Booster->AddBoosterTime(1);
+    Time.Add(1);
+    Booster->CheckBoosterTime();
+    EXPECT_FALSE(Screens.GetTopScreen()) << "one offer a day is enough";
+    EXPECT_EQ(Ear->Count("booster_ended"), 2);
 }
 
 TEST_F(CurrenciesTest, ABoosterThatEndedOfflineIsMournedOnceAtTheStart) {
