@@ -200,7 +200,7 @@ def in_place_of(sku):
     """What is no use any more is paid at the best rate of the packs that cost no more; in a pack, each person is."""
     gems = {pack["Sku"]: sum(reward["amount"] for reward in pack["Rewards"] if reward["currency"] == "Gems")
             for pack in STORE["Items"]["Items"]}
-    rate = max(count / PRICES[pack] for pack, count in gems.items() if PRICES[pack] <= PRICES[sku])
+    rate = max((count / PRICES[pack] for pack, count in gems.items() if PRICES[pack] <= PRICES[sku]), default=0)
     people = PACKS.get(sku, {}).get("charactersAmount", 1)
     return {amount(Gems=math.ceil(PRICES[sku] * part / people * rate)) for part in range(people + 1)}
 
@@ -478,7 +478,10 @@ class Belongings:
         old, new = earlier.save, self.save
         bonus, left = (save["LoyaltySystemData"].get("payedLoyaltyBonus") or [] for save in (old, new))
         if left[:len(bonus)] != bonus:
-            yield "trust", worth(bonus)
+            # What was bought meanwhile may have brought its own part as well.
+            bought = new["LoyaltySystemData"]["gemsTotalReceived"] - old["LoyaltySystemData"]["gemsTotalReceived"]
+            parts = {level["additionalGemsPercent"] for level in SETTINGS["LoyaltySystemConfig"]["levels"]}
+            yield "trust", plus(worth(bonus), NOTHING if left else {amount(Gems=bought * part // 100) for part in parts})
         event = "CashbackLiveOpsData"
         if old[event].get("unclaimedReward") and not new[event].get("unclaimedReward"):
             yield "gems come home", worth(old[event]["unclaimedReward"] + old[event]["unclaimedAdditionalReward"])
