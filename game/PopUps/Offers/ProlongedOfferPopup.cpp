@@ -5,6 +5,7 @@
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
+#include "game/Managers/TimeManager.h"
 #include "game/PopUps/Offers/RewardDays.h"
 #include "game/UIElements/LocalizedTimer.h"
 
@@ -48,10 +49,11 @@ void ProlongedOfferPopup::Refresh() {
     if (!isBought) Store::ShowPrice(*_buyButton, _sku, "offer_buy");
     _claimButton->GetObject().SetActive(isDue);
     _timerRoot->SetActive(isBought && !isDue);
-    if (isBought && !isDue)
-        _localizedTimer->Launch([&offer] { return offer.GetTimer(); }, [this] { Refresh(); });
-    else
-        _localizedTimer->Stop();
+    if (!isBought || isDue) return _localizedTimer->Stop();
+    // Asked once: as soon as something can be taken, the offer counts to its last day.
+    const TimeSpan left = offer.GetTimer();
+    _localizedTimer->Launch([next = Game::TimeManager()->Now() + left] { return next - Game::TimeManager()->Now(); },
+                            [this] { Refresh(); });
 }
 
 void ProlongedOfferPopup::Claim() {

@@ -2,6 +2,7 @@
 #include "game/Managers/DoubleOffer/DoubleOfferManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
+#include "game/PopUps/Offers/ProlongedOfferPopup.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
 using testing::ElementsAre;
@@ -133,6 +134,18 @@ TEST_F(GemsOffersTest, APackOfDaysKeepsThoseThatAreMissedAndThoseOfASecondPack) 
     EXPECT_EQ(collect(), 900);
     EXPECT_FALSE(Game::ProlongedOfferManager()->IsOfferBought());
     EXPECT_TRUE(Game::ProlongedOfferManager()->IsActive());
+}
+
+TEST_F(GemsOffersTest, TheNextDayCanBeCollectedInAPopupThatIsOpenAtMidnight) {
+    Receive("week_of_gems", "");
+    Game::ProlongedOfferManager()->ClaimReward();
+    Game::ScreenManager()->CreateScreen<ProlongedOfferPopup>();
+    Window.Pass(0.5);
+    EXPECT_FALSE(OnTop("Claim").IsActive());
+    const Date now = Game::TimeManager()->Now();
+    Skip(now.Midnight() + TimeSpan::Days(1) - now);
+    Window.Pass(1.5);
+    EXPECT_TRUE(OnTop("Claim").IsActive());
 }
 
 TEST_F(GemsOffersTest, DaysThatWereOrderedComeAlsoWhenThePackHasChangedMeanwhile) {
