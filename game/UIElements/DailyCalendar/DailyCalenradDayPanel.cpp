@@ -50,7 +50,7 @@ void DailyCalenradDayPanel::UpdateState() {
                                                               : _yesterday.Get();
     for (const auto& one : {_claimed, _missed, _today, _yesterday, _later})
         one->SetActive(one == look);
-    _missedSign->SetActive(_day >= (today - Game::Player()->GetTimeSinceInstall()).Midnight());
+    _missedSign->SetActive(_day >= Game::Player()->InstallDate().ToLocal().Midnight());
 
     const bool isNear = CanBeTaken(type) || _day == today + TimeSpan::Days(1);
     const Color ink = Style::FindColor(type == ClaimType::Claimed  ? "Pine"

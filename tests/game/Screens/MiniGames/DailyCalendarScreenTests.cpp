@@ -1,4 +1,5 @@
 #include "game/Screens/MiniGames/DailyCalendarScreen.h"
+#include "game/UIElements/DailyCalendar/DailyCalenradDayPanel.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
 TEST_F(ShopTest, ADayIsTakenForItsFilmAlsoWhenTheCalendarHasBeenClosed) {
@@ -38,4 +39,17 @@ TEST_F(ShopTest, ACalendarThatStaysOpenTurnsItsPage) {
     Skip(TimeSpan::Days(32));
     Window.Pass(2);
     EXPECT_NE(OnTop("Month").Get<Label>()->PlainText(), month);
+}
+
+TEST_F(ShopTest, NobodyHasMissedADayBeforeTheFirst) {
+    Skip(TimeSpan::Days(2));
+    const Date now = Game::TimeManager()->Now();
+    Skip(now.Midnight() + TimeSpan::Hours(23) - now);
+    Game::DailyCalendarManager()->OpenScreen();
+    Window.Pass(1);
+    int missed = 0;
+    for (const DailyCalenradDayPanel* day :
+         Game::ScreenManager()->GetTopScreen()->GetObject().FindAllBelow<DailyCalenradDayPanel>())
+        missed += day->GetObject().FindByName("Dash")->IsActiveInScene();
+    EXPECT_EQ(missed, 1);
 }
