@@ -1,5 +1,6 @@
 #include "engine/Scene/Template.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/Gifts/BoosterManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/MiniGames/MatchingPairs/MatchingPairsConfig.h"
 #include "game/MiniGames/MiniGamesManager.h"
@@ -200,6 +201,16 @@ TEST_F(MiniGamesTest, ARoundWonAfterMidnightPaysAndTheNewDayIsWhole) {
         Turn(tiles[i], tiles[i + 1]);
     EXPECT_EQ(Gems(), before + 2);
     EXPECT_THAT(Rounds(Id), ElementsAre(LevelState::None));
+}
+
+TEST_F(MiniGamesTest, TheLastRoundOfADayBringsItsPrizeAlsoAfterMidnight) {
+    Games().GetMiniGameData(Id).levelsDataList = {{LevelState::Completed}, {LevelState::Completed}};
+    const auto tiles = Tiles(Launch<MatchingPairsScreen>(Id, 2));
+    PassDays(1);
+    for (std::size_t i = 0; i < tiles.size(); i += 2)
+        Turn(tiles[i], tiles[i + 1]);
+    EXPECT_TRUE(Game::BoosterManager()->HasBooster());
+    EXPECT_EQ(Games().GetMiniGameStreakState(Id), StreakState::Default);
 }
 
 TEST_F(MiniGamesTest, ThePuzzleIsNeverSolvedByItsShuffle) {
