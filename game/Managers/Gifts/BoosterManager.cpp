@@ -65,8 +65,9 @@ void BoosterManager::AddBoosterTime(double hours, bool showTutorialOnFirstBooste
     const bool isNew = !HasBooster();
     if (isNew) _data->BoosterStartTime = _data->BoosterEndTime = _time.Now();
     if (!_data->FirstBoosterCollected && showTutorialOnFirstBoosterCollected) _needsToShowInfoPopupWithHours = hours;
-    _data->BoosterEndTime =
-        _data->BoosterEndTime + TimeSpan::Hours(std::min(hours, std::max(0., MostHours - TimeLeft().TotalHours())));
+    const TimeSpan more = TimeSpan::Hours(std::min(hours, std::max(0., MostHours - TimeLeft().TotalHours())));
+    // By UTC: in a night in which the clock goes forward, an hour would be lost.
+    _data->BoosterEndTime = (_data->BoosterEndTime.ToUtc() + more).ToLocal();
     _data->NeedShowBoosterExpiredOnStart = false;
     _needsToShowBoosterExpiredPopup = false;
     _boosterActive = true;
@@ -76,7 +77,7 @@ void BoosterManager::AddBoosterTime(double hours, bool showTutorialOnFirstBooste
 }
 
 bool BoosterManager::HasBooster() const {
-    return _data->BoosterEndTime > _time.Now();
+    return TimeLeft() > TimeSpan();
 }
 
 bool BoosterManager::HadBoosterAt(Date time) const {
@@ -92,7 +93,7 @@ void BoosterManager::ResetBoosterTime() {
 }
 
 TimeSpan BoosterManager::TimeLeft() const {
-    return _data->BoosterEndTime - _time.Now();
+    return _data->BoosterEndTime.ToUtc() - _time.UtcNow();
 }
 
 std::optional<TimeSpan> BoosterManager::TryGetTimeLeft() const {
