@@ -14,6 +14,10 @@
 Task<> EconomyStartup::BuildRewardController(Game& game) {
     auto& gifts = game.Build<RewardController>(*Game::TimeManager());
     gifts.NoteAbsence();
+    // Whoever comes back may find the game still running. Then the next start has her present.
+    game.OnApplicationFocusChanged.Add(&gifts, [&gifts](bool hasFocus) {
+        if (hasFocus) gifts.NoteAbsence();
+    });
     game.CallEverySecond(SlowUpdateStep::Bonuses, gifts, &RewardController::RefreshBonusesStatus);
     co_return;
 }

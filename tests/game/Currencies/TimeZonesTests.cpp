@@ -1,4 +1,5 @@
 #include "game/Managers/AdCarousel/AdCarouselManager.h"
+#include "game/Managers/Gifts/BoosterManager.h"
 #include "game/Managers/Gifts/RewardController.h"
 #include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
 #include "game/Managers/MiniGames/SlotMachineManager.h"
@@ -91,4 +92,25 @@ TEST_F(TimeZonesTest, ADayComesOnceHoweverOftenThePhoneMoves) {
     Taken.erase("gift");  // it isn't its hour anywhere there
     for (const auto& [what, times] : Taken)
         EXPECT_EQ(times, 1) << what;
+}
+
+TEST_F(TimeZonesTest, NoHourOfABoosterIsLostInTheShortestNight) {
+    setenv("TZ", "CET-1CEST,M3.5.0,M10.5.0/3", 1);
+    tzset();
+    Skip(Date::Of(2026, 3, 28, 20, 0, 0, 0, DateKind::Utc) - Game::TimeManager()->UtcNow());
+    BoosterManager& booster = *Game::BoosterManager();
+    booster.AddBoosterTime(12);
+    EXPECT_NEAR(booster.TimeLeft().TotalHours(), 12, 0.1);
+    Skip(TimeSpan::Hours(11.9));
+    EXPECT_TRUE(booster.HasBooster());
+}
+
+TEST_F(ShopTest, AnAbsenceThatEndsInARunningGameIsPaidWithTheNextStart) {
+    Configure("inactivity_tracker_config", R"({"inactivityTimeMinutes": 0})");
+    ASSERT_TRUE(Play("focus lost"));
+    Skip(TimeSpan::Days(5));
+    ASSERT_TRUE(Play("focus back"));
+    SetGems(100);  // which is saved, and moves the last activity to now
+    Restart();
+    EXPECT_TRUE(Game::RewardController()->TakeRetentionLevel());
 }
