@@ -186,6 +186,8 @@ Task<BundleRef> BundlesLoader::LoadRemoteOrLocal(std::string bundleId, Published
 
     if (bundle) {
         if (!problem) _bundlesCheckedForUpdateThisSession.insert(bundleId);
+        if (problem) _outdated.insert(bundleId);
+        if (!problem && isPublished) _outdated.erase(bundleId);
         BundleAnalyticsEvent("bundles_loading_finished", newest.UrlSuffix, bundleId);
         co_return bundle;
     }

@@ -50,6 +50,8 @@ public:
     Task<BundleRef> LoadFromDiskAsync(std::string bundleId);
     /// What somebody holds now, or null.
     BundleRef GetLoaded(const std::string& bundleId) const;
+    /// The last load had to do with an earlier version than the newest.
+    bool IsOutdated(const std::string& bundleId) const { return _outdated.contains(bundleId); }
     /// Its file stays until a better one has come.
     void Distrust(const std::string& bundleId);
     void UnloadAll();
@@ -100,6 +102,7 @@ private:
     std::map<std::string, BundleCheck> _checks;
     std::map<std::string, Task<BundleRef>> _currLoading;
     std::map<std::string, std::weak_ptr<Bundle>> _loaded;
+    std::set<std::string> _outdated;
     std::shared_ptr<DownloadThrottle> _throttle = std::make_shared<DownloadThrottle>();
 
     Ids _batchedBundles;

@@ -24,6 +24,7 @@ public:
     Task<std::vector<BundleRef>> Load(Ids bundleIds, bool checkLatestOnlyOncePerSession = false) override;
     Task<BundleRef> LoadAndReturnBundleOrNull(std::string bundleId,
                                               bool checkLatestOnlyOncePerSession = false) override;
+    bool IsOutdated(const std::string& bundleId) const override { return _bundlesLoader->IsOutdated(bundleId); }
     void Distrust(const std::string& bundleId) override { _bundlesLoader->Distrust(bundleId); }
     void SetCheck(std::string bundleId, BundleCheck check) override {
         _bundlesLoader->SetCheck(std::move(bundleId), std::move(check));

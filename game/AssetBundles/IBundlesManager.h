@@ -27,6 +27,8 @@ public:
     /// The same for one bundle.
     virtual Task<BundleRef> LoadAndReturnBundleOrNull(std::string bundleId,
                                                       bool checkLatestOnlyOncePerSession = false) = 0;
+    /// The studio has a newer version, which couldn't be had.
+    virtual bool IsOutdated(const std::string& bundleId) const = 0;
     /// What it holds makes no sense: the next load asks the studio for it, also when its version is the same.
     virtual void Distrust(const std::string& bundleId) = 0;
     /// A new version that doesn't pass counts as one that can't be had, and the earlier one stays on the disk.

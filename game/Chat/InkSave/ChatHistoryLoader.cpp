@@ -87,7 +87,10 @@ ChatHistoryLoaderResult ChatHistoryLoader::LoadChapter(int chapterNumber, bool i
     _history.GetChatHistoryData(std::to_string(chapterNumber));
     ChatChapterHistoryData& chapter = ChapterHistory();
     chapter.TryMigrateChapterHistory();
-    if (isInProgress && !chapter.IsNewChat() && chapter.version < result.Manifest.version) {
+    // While the new words are still to come, the old ones go on from where the player is.
+    const bool isUpdated =
+        chapter.version < result.Manifest.version && !_chatResourceLoader.IsStoryOutdated(_character, chapterNumber);
+    if (isInProgress && !chapter.IsNewChat() && isUpdated) {
         ResetLastChapter(result.Manifest.version);
         result.ResetStatus = ChapterResetStatus::Full;
     }

@@ -1,8 +1,10 @@
 #include "game/Chat/InkSave/ChatResourceLoader.h"
 
 #include "game/AssetBundles/BundlesHandler.h"
+#include "game/AssetBundles/IBundlesManager.h"
 #include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
+#include "game/Game.h"
 
 ChatResourceLoader::ChatResourceLoader(BundlesHandler& bundlesHandler) : _bundlesHandler(&bundlesHandler) {}
 
@@ -20,4 +22,10 @@ StoryChapterManifest ChatResourceLoader::LoadManifest(const CharacterInfo& chara
         if (bundle->Name() == id)
             if (auto manifest = AssetBundleReader(bundle).ReadText<StoryChapterManifest>()) return *manifest;
     throw Error("there is no manifest " + id);
+}
+
+bool ChatResourceLoader::IsStoryOutdated(const CharacterInfo& character, int chapterNumber) const {
+    const BundleRef words = _bundlesHandler->GetBundleByAsset(
+        BundlePathConstructor::GetLocalizedStoryChapterName(character.GroupId, chapterNumber));
+    return words && Game::BundlesManager()->IsOutdated(words->Name());
 }

@@ -12,6 +12,8 @@ public:
     virtual ~IChatResourceLoader() = default;
     virtual std::string LoadStoryAsset(const CharacterInfo& character, int chapterNumber) const = 0;
     virtual StoryChapterManifest LoadManifest(const CharacterInfo& character, int chapterNumber) const = 0;
+    /// Its newest words haven't come, though its manifest may have.
+    virtual bool IsStoryOutdated(const CharacterInfo& character, int chapterNumber) const = 0;
 };
 
 /// Reads them from the bundles with which the chat was opened.
@@ -21,6 +23,7 @@ public:
 
     std::string LoadStoryAsset(const CharacterInfo& character, int chapterNumber) const override;
     StoryChapterManifest LoadManifest(const CharacterInfo& character, int chapterNumber) const override;
+    bool IsStoryOutdated(const CharacterInfo& character, int chapterNumber) const override;
 
 private:
     Ref<BundlesHandler> _bundlesHandler;

@@ -79,12 +79,14 @@ TEST_F(BundlesManagerTest, AWorkingFileIsNeverLostForABrokenOne) {
         ASSERT_EQ(Load("photo"), "old");
         make();
         EXPECT_EQ(Load("photo"), "old");
+        EXPECT_TRUE(Content->IsOutdated("photo"));
         Switch("up");
         RestartGame();
         EXPECT_EQ(Wait(Content->LoadFromDiskAsync("photo"))->Load<TextAsset>("text")->Text, "old");
         // It isn't taken for the newest one either.
         Publish("photo", good);
         EXPECT_EQ(Load("photo"), "new");
+        EXPECT_FALSE(Content->IsOutdated("photo"));
     }
 }
 

@@ -213,6 +213,7 @@ public:
     /// Who tells each story; Mia's has the chapters.
     std::vector<std::vector<std::string>> Stories{{"mia"}};
     bool IsSessionSold = false;
+    bool AreNewWordsLate = false;
     std::function<void()> OnReplayed;
 
     PaperScreen Screen;
@@ -239,6 +240,7 @@ private:
     StoryChapterManifest LoadManifest(const CharacterInfo&, int number) const override {
         return Chapters.at(number - 1).Manifest;
     }
+    bool IsStoryOutdated(const CharacterInfo&, int) const override { return AreNewWordsLate; }
     Task<std::int64_t> GetServerTime() override { co_return Clock::UtcNow().ToUnixMilliseconds(); }
 
     BundleRef TryGetLoadedBundle(const std::string& id) const override {
@@ -258,6 +260,7 @@ private:
         co_return std::vector{TryGetLoadedBundle(ids.front())};
     }
     Task<BundleRef> LoadAndReturnBundleOrNull(std::string id, bool) override { return LoadFromDiskAsync(id); }
+    bool IsOutdated(const std::string&) const override { return false; }
     void Distrust(const std::string&) override {}
     void SetCheck(std::string, BundleCheck) override {}
     void UnloadAll() override {}

@@ -270,6 +270,25 @@ TEST_F(ConversationTest, ANewVersionRestartsTheChapterOnce) {
     EXPECT_EQ(Heard->Count("chat_history_wiped"), 1);
 }
 
+TEST_F(ConversationTest, ANewVersionWhoseWordsAreLateTakesNothingFromThePlayer) {
+    Begin(First);
+    Play({0});
+    const std::string words = Chapters[0].Compiled;
+    Write(1, OneSession(1, "NPC: All is new."), true, {1, 0, 1});
+    const std::string newWords = std::exchange(Chapters[0].Compiled, words);
+    AreNewWordsLate = true;
+    ExpectTheSameAfterReopening();
+    EXPECT_EQ(Heard->Count("chat_history_wiped"), 0);
+
+    Chapters[0].Compiled = newWords;
+    AreNewWordsLate = false;
+    Open();
+    EXPECT_EQ(Heard->Count("chat_history_wiped"), 1);
+    Screen.AcceptReset();
+    Play();
+    EXPECT_THAT(Said(), ElementsAre("(age)", "All is new."));
+}
+
 TEST_F(ConversationTest, AChapterThatHasBecomeShorterStillEnds) {
     Begin(OneSession(1, "NPC: One.\nNPC: Two.\nPlayer: Three"), true);
     Play();
