@@ -49,7 +49,8 @@ void OfferwallController::Init() {
         _offerwallProvider->OnAvailabilityChanged.Add(this, [this](bool isOn) { OnAvailabilityChanged(isOn); });
         _offerwallProvider->OnBalanceReceived.Add(this, &OfferwallController::OnBalanceReceived);
         _offerwallProvider->OnSpendBegins.Add(this, &OfferwallController::SetSpending);
-        _offerwallProvider->OnSpendFailed.Add(this, [this] { SetSpending(0); });
+        // The line may have failed behind the booking, so the next balance tells.
+        _offerwallProvider->OnSpendFailed.Add(this, [this] { _isSpendingInterrupted = true; });
         _offerwallProvider->OnCurrencySpent.Add(this, &OfferwallController::OnCurrencySpent);
         _offerwallProvider->Init();
     }

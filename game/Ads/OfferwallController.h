@@ -39,7 +39,7 @@ private:
     Own<IOfferwallProvider> _offerwallProvider;
     std::vector<int> _owed;  ///< spent while there was no player to pay
     int _spending = 0;       ///< asked for, and not answered yet
-    /// That was in an earlier run, whose answer will never come.
+    /// Its answer was lost: with an earlier run, or on a line that has failed.
     bool _isSpendingInterrupted = false;
     bool _hasReadSave = false;
     bool _hasPlayer = false;

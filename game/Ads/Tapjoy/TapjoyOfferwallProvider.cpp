@@ -92,8 +92,10 @@ Offerwall::Callback TapjoyOfferwallProvider::Once(std::function<void(const Offer
 
 void TapjoyOfferwallProvider::GetCurrencyBalance() {
     if (!Services::Offerwall().IsConnected()) return;
-    Services::Offerwall().GetCurrencyBalance(Once([this](const Offerwall::Answer& answer) {
+    Services::Offerwall().GetCurrencyBalance(Once([this, steps = _spendSteps](const Offerwall::Answer& answer) {
         if (!answer.Error.empty() || answer.Balance < 0) return;
+        // What was there before a spending says nothing of what it has left.
+        if (steps != _spendSteps && !_isSpending) return GetCurrencyBalance();
         OnBalanceReceived(answer.Balance);
         SpendCurrency(answer.Balance);
     }));
@@ -106,8 +108,10 @@ void TapjoyOfferwallProvider::SpendCurrency(int amount) {
         return;
     }
     // What is paid is what this request has asked for, whatever other answers say meanwhile.
+    ++_spendSteps;
     const auto onAnswer = [this, amount](const Offerwall::Answer& answer) {
         _isSpending = false;
+        ++_spendSteps;
         if (answer.Error.empty()) {
             OnCurrencySpent(amount);
         } else {

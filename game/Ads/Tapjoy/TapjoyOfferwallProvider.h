@@ -48,5 +48,6 @@ private:
     CancellationSource _cancellationSource;
     bool _isInitialized = false;
     bool _isSpending = false;
+    int _spendSteps = 0;             ///< beginnings and ends
     bool _hasMissedBalance = false;  ///< one was told during the spending
 };

@@ -11,6 +11,7 @@ struct SlowOfferwall : Offerwall {
     int Balance = 0;
     int Connects = 0;
     bool IsUp = true;
+    bool LosesAnswers = false;
     std::vector<std::function<void()>> Waiting;
 
     void Connect(const std::string&) override {
@@ -23,7 +24,7 @@ struct SlowOfferwall : Offerwall {
     void SpendCurrency(int amount, Callback onAnswer) override {
         const bool isThere = amount <= Balance;
         if (isThere) Balance -= amount;
-        Keep(onAnswer, isThere ? "" : "too little");
+        Keep(onAnswer, LosesAnswers ? "the line is dead" : isThere ? "" : "too little");
     }
     void AwardCurrency(int, Callback) override {}
     void RequestContent(const std::string&) override {}
@@ -123,6 +124,29 @@ TEST_F(OfferwallTest, AKillBetweenSpendAndAnswerNeitherLosesNorInventsAGem) {
             kill();
             EXPECT_EQ(Game::Player()->Gems(), expected) << hasArrived << kills;
         }
+    }
+}
+
+TEST_F(OfferwallTest, AnAnswerThatIsLostOnItsWayNeitherLosesNorInventsAGem) {
+    Meet();
+    AnswerAll();
+    int expected = Game::Player()->Gems();
+    for (const bool hasArrived : {true, false}) {
+        SCOPED_TRACE(hasArrived);
+        Wall->Balance = 120;
+        Wall->LosesAnswers = true;
+        AdManager::OfferwallController().GetCurrency();
+        AnswerAll();
+        EXPECT_EQ(Game::Player()->Gems(), expected);
+        if (!hasArrived) Wall->Balance = 120;
+        Wall->LosesAnswers = false;
+        expected += 120;
+        for (int asks = 0; asks < 2; ++asks) {
+            AdManager::OfferwallController().GetCurrency();
+            AnswerAll();
+            EXPECT_EQ(Game::Player()->Gems(), expected);
+        }
+        EXPECT_EQ(Wall->Balance, 0);
     }
 }
 
