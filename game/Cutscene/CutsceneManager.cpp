@@ -84,8 +84,11 @@ void CutsceneManager::ProcessCutsceneManifests(CharacterInfo& character) {
 
 Task<> CutsceneManager::ReadCutsceneManifests(CharacterInfo& character) {
     const std::string id = character.Id;
-    co_await CutsceneContentLoader::LoadCutsceneDataIfExists(character, Game::GetCancellationToken());
+    const auto dates =
+        co_await CutsceneContentLoader::LoadCutsceneDataIfExists(character, Game::GetCancellationToken());
     _charactersBeingRead.erase(id);
+    // The last one has left her story, and nobody else says so.
+    if (dates && dates->empty()) FillCutsceneDataForCharacter(character, *dates);
 }
 
 void CutsceneManager::FillCutsceneDataForCharacter(CharacterInfo& character, const Cutscenes& cutsceneManifests) {

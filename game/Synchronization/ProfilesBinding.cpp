@@ -1,5 +1,6 @@
 #include "game/Synchronization/ProfilesBinding.h"
 
+#include "engine/Core/Clock.h"
 #include "game/Synchronization/Synchronization.h"
 #include "game/Utils/Tirvo.h"
 
@@ -157,11 +158,13 @@ Task<bool> ProfilesBinding::UnbindSocialNetwork() {
 /// The answer may be lost although all is done. The same request again is carried out once, and answered the same.
 Task<SsaRestInstallResult> ProfilesBinding::SendUntilAnswered(UnBindSnRequest request) {
     constexpr int mostSends = 3;
+    const double end = Clock::SinceStart() + PartialStateRequestsBlocker::LongestWait;
     for (int sends = 1;; ++sends) {
         try {
             co_return co_await request.SendAsync(*_sync.networkClient);
         } catch (const NetworkException& exception) {
-            if (!exception.code.empty() || sends == mostSends) throw;
+            // On a line that hangs, one of them alone has taken minutes, with the player in front of "Please wait".
+            if (!exception.code.empty() || sends == mostSends || Clock::SinceStart() > end) throw;
         }
         co_await Tasks::Delay(StateManagement::FailedRequestsRepeatDelayMS / 1000.);
     }

@@ -1,5 +1,6 @@
 #include "game/AssetBundles/ContentMessage.h"
 #include "game/Chat/ContentLoading/CutsceneContentLoader.h"
+#include "game/Cutscene/CutsceneManager.h"
 #include "tests/game/Characters/CatalogueTest.h"
 
 using testing::ElementsAre;
@@ -177,4 +178,15 @@ TEST_F(ChatContentLoaderTest, ADateComesWithAllThatItShows) {
     // A chapter that isn't written yet ends the list.
     PublishText("stories/anna/manifests/2", "null");
     EXPECT_EQ(Wait(CutsceneContentLoader::LoadCutsceneDataIfExists(*Anna, {}))->size(), 1u);
+}
+
+TEST_F(ChatContentLoaderTest, ADateThatHasLeftTheStoryKeepsNobodyWaiting) {
+    const auto dates = MakeOwn<CutsceneManager>(*Storage);
+    ASSERT_TRUE(dates->GetOrNew(*Anna, "D1")->IsOnOffer());
+    EXPECT_EQ(dates->IsOnVergeOfCutscene("anna"), std::nullopt);
+    for (const char* chapter : {"1", "2"})
+        PublishText(std::string("stories/anna/manifests/") + chapter, "{}");
+    dates->ProcessCutsceneManifests(*Anna);
+    Pass(1);
+    EXPECT_EQ(dates->IsOnVergeOfCutscene("anna"), false);
 }
