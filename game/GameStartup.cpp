@@ -15,6 +15,7 @@
 #include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/Currencies/EconomyStartup.h"
 #include "game/Cutscene/CutsceneManager.h"
+#include "game/Cutscene/CutsceneScreen.h"
 #include "game/DataClasses/Chat/ContentStyleConfig.h"
 #include "game/FeedbackSender.h"
 #include "game/ForceGameUpdate/AppConfigLoader.h"
@@ -78,6 +79,7 @@
 #include "game/Purchases/SubscriptionManager.h"
 #include "game/Quests/QuestsStartup.h"
 #include "game/Screens/Initial/InitialScreen.h"
+#include "game/Screens/MiniGamesScreens/BaseMiniGameScreen.h"
 #include "game/Storage/LocalStorage.h"
 #include "game/Storage/MetadataStorage.h"
 #include "game/Storage/Storage.h"
@@ -196,9 +198,12 @@ Task<> BuildInactivityTracker(Game& game) {
         Game::AnalyticsController()->SendEvent("app_relaunch_after_background", "duration", minutes);
         Game::Reload();
     };
-    // A payment must not be broken off; and a start waits for a network, without which much of a running game goes on.
+    // A payment must not be broken off, nor a date or a round of a game, which would be lost; and a start waits for a
+    // network, without which much of a running game goes on.
     const auto mustStay = [] {
-        return Game::BankController()->IsAnyPurchaseInProcessing() || !Services::Device().HasNetwork();
+        return Game::BankController()->IsAnyPurchaseInProcessing() || !Services::Device().HasNetwork() ||
+               Game::ScreenManager()->HasScreen<CutsceneScreen>() ||
+               Game::ScreenManager()->HasScreen<BaseMiniGameScreen>();
     };
     game.Build<InactivityTracker>(*config, *Game::TimeManager(), game.OnApplicationFocusChanged, mustStay, restart);
 }
