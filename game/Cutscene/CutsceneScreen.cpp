@@ -56,6 +56,7 @@ void CutsceneScreen::OnCreate() {
 void CutsceneScreen::OnStart() {
     // One that had to wait for its turn comes without a date.
     if (!_start.Story) return CloseScreen();
+    Game::Instance()->OnApplicationFocusChanged.Add(this, &CutsceneScreen::FollowFocus);
     Super::OnStart();
 }
 
@@ -291,13 +292,22 @@ void CutsceneScreen::ShowExit(CutsceneFinishResult result, std::string_view desc
         _cutsceneController->HideImmediately();
         _callScreen->HideImmediately();
         _exitCutsceneScreen->ShowEarnedPoints(EarnedPoints());
+        if (_isReported) _exitCutsceneScreen->GoBack();
     };
     // Whoever comes from the profile knows the way.
     _exitCutsceneScreen->SetReliveNoteShown(result == CutsceneFinishResult::Ended && _start.Source == FromChat);
     _exitCutsceneScreen->Show(*_characterInfo, descriptionKey, onShown, [this] { Leave(); }, [this] { CloseScreen(); });
 }
 
+/// Who is called away on the last page may never come back to it, and has been to the end of the date.
+void CutsceneScreen::FollowFocus(bool hasFocus) {
+    if (hasFocus || _cutsceneFinishResult != CutsceneFinishResult::Ended) return;
+    Leave();
+    _exitCutsceneScreen->GoBack();
+}
+
 void CutsceneScreen::Leave() {
+    if (std::exchange(_isReported, true)) return;
     const CutsceneFinishResult result = *_cutsceneFinishResult;
     AnalyticsForCutscene::SendCutsceneClosed(_characterInfo->Id, _cutsceneId, CurrentSessionNumber(),
                                              CurrentChapterNumber(), result);

@@ -87,6 +87,7 @@ private:
     void RecordPurchase(const InkChoiceVO& choice);
 
     void ShowExit(CutsceneFinishResult result, std::string_view descriptionKey);
+    void FollowFocus(bool hasFocus);
     void Leave();
     int EarnedPoints() const;
 
@@ -110,6 +111,7 @@ private:
     std::string _cutsceneId;
     std::string _themedCharacterId;
     std::optional<CutsceneFinishResult> _cutsceneFinishResult;  ///< none while it goes on
+    bool _isReported = false;
     int _nestedSteps = 0;
     bool _isLineHeldBack = false;  ///< it has been taken, and waits behind the player's own words
     bool _hasPurchasedGoldenTicket = false;

@@ -19,13 +19,13 @@ public:
     void SetReliveNoteShown(bool isShown) { _reliveNote->GetObject().SetActive(isShown); }
     /// They are given on the way back, but seen here.
     void ShowEarnedPoints(int points);
+    /// What its button does; nothing before all of it is there.
+    void GoBack();
 
 protected:
     void OnCreate() override;
 
 private:
-    void GoBack();
-
     Ref<Button> _backButton;
     Ref<ProgressControl> _closeness;
     Ref<Label> _reliveNote;

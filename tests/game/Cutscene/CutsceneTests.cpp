@@ -43,11 +43,33 @@ TEST_F(DateTest, ANewLevelIsCelebratedAndTheChatGoesOnBehindIt) {
 
 TEST_F(DateTest, WhoeverIsThrownOutOnTheLastPageHasLostNoPoints) {
     Invite("NPC: One");
-    ASSERT_TRUE(Go() && Play("until \"Until next time\" tap #Scene\nfocus lost\nfocus back"));
+    ASSERT_TRUE(Go() && Play("until \"Until next time\" tap #Scene"));
     Screen()->CloseScreen();
     Reopen();
     ASSERT_TRUE(Play("until \"A date with Maren\"") && Go() && PlayToTheEnd());
     EXPECT_EQ(Closeness(), 40);
+}
+
+class CalledAwayTest : public DateTest, public testing::WithParamInterface<const char*> {};
+
+/// The phone may end the game at any time then.
+TEST_P(CalledAwayTest, OnTheLastPageADateIsFinished) {
+    Invite("NPC: One");
+    ASSERT_TRUE(Go() && Play("until \"Until next time\" tap #Scene") && Play(GetParam()));
+    EXPECT_EQ(Closeness(), 40);
+    Storage disk(Folder / "save");
+    EXPECT_TRUE(CutsceneManager(disk).IsCompleted("maren", "marend1"));
+    ASSERT_TRUE(Play("pass 10m\nfocus back\npass 5\nwait ChatScreen\nuntil Afterwards"));
+    EXPECT_FALSE(Screen());
+    EXPECT_EQ(Closeness(), 40);
+}
+
+INSTANTIATE_TEST_SUITE_P(, CalledAwayTest, testing::Values("focus lost", "pass 3\nfocus lost"));
+
+TEST_F(DateTest, WhoComesBackAfterAnHourFindsTheDateWhereItWas) {
+    Invite("NPC: One\nNPC: Two");
+    ASSERT_TRUE(Go() &&
+                Play("see One\nfocus lost\npass 1h\nfocus back\npass 1\nsee One\ntap #Scene\npass 0.5\nsee Two"));
 }
 
 TEST_F(DateTest, ADateFinishedFromTheProfileIsOverInTheChatAndPaysOnce) {
