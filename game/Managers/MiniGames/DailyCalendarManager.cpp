@@ -28,9 +28,10 @@ struct DailyCalendarManager::DailyCalendarData {
     Date swipeableCardsShowDay;
     bool hasSeenStreakInfo = false;
     Date lastStreakDiscountOfferDay;  ///< the Sunday of that week
+    bool isStreakDiscountOfferDue = false;
 
     RECORD(DailyCalendarData, completedDaysBitMasks, completedWithPassBitMasks, swipeableCardsShownToday,
-           swipeableCardsShowDay, hasSeenStreakInfo, lastStreakDiscountOfferDay)
+           swipeableCardsShowDay, hasSeenStreakInfo, lastStreakDiscountOfferDay, isStreakDiscountOfferDue)
     SAVE_ITEM("DailyCalendarData")
 };
 
@@ -170,9 +171,9 @@ std::vector<Reward> DailyCalendarManager::ClaimReward(Date day, bool withAds) {
     _storage.SaveTogether([&] {
         SetDayRewardClaimed(day);
         if (bringsOffer) _data->lastStreakDiscountOfferDay = sunday;
+        _data->isStreakDiscountOfferDue |= bringsOffer;  // one of the day before may still wait for its presents
         Game::CurrenciesManager()->AddRewards(rewards, SourceName);
     });
-    _isOfferDue |= bringsOffer;  // one of the day before may still wait for its presents
     if (bringsOffer) Game::Synchronization()->RequireSynchronization(true, {});
     Game::AnalyticsController()->SendEvent(
         "calendar_reward_claim", {{"day", day.Day()}, {"calendar_claim_type", std::string(withAds ? "ads" : "free")}});
@@ -191,8 +192,15 @@ bool DailyCalendarManager::IsTimeForOffer(Date sunday) const {
     return since >= TimeSpan::Days(_config.streakOfferDelayWeeks * DaysInAWeek);
 }
 
+/// One that a restart has kept back comes with the next present.
+bool DailyCalendarManager::IsOfferDue() const {
+    return _data->isStreakDiscountOfferDue && !HasActivePass();
+}
+
 void DailyCalendarManager::OpenOfferIfDue() {
-    if (std::exchange(_isOfferDue, false)) OpenMonthlyPassScreen(true);
+    const bool isDue = IsOfferDue();
+    _data->isStreakDiscountOfferDue = false;
+    if (isDue) OpenMonthlyPassScreen(true);
 }
 
 bool DailyCalendarManager::HasSeenStreakInfo() const {

@@ -61,7 +61,7 @@ public:
     std::vector<Reward> ClaimReward(Date day, bool withAds);
     Event<Date> OnDayStateChanged;
     /// A full week may bring an offer, which waits until its presents have flown.
-    bool IsOfferDue() const { return _isOfferDue; }
+    bool IsOfferDue() const;
     void OpenOfferIfDue();
 
     bool HasSeenStreakInfo() const;
@@ -90,5 +90,4 @@ private:
     const DailyCalendarConfig& _config;
     const std::shared_ptr<DailyCalendarData> _data;
     int _swipeableCardShownThisSession = 0;
-    bool _isOfferDue = false;
 };

@@ -106,6 +106,7 @@ TEST_F(DailyCalendarManagerTest, WhicheverDayCompletesAWeekPaysSundayOnceMore) {
     EXPECT_THAT(Claim(saturday), ElementsAre(Gems(6 + 7), Booster(60)));
     Claim(monday + TimeSpan::Days(7));
     EXPECT_TRUE(Calendar->IsOfferDue()) << "also when another present is taken before it comes";
+    EXPECT_TRUE(DailyCalendarManager(*Game::Storage(), Clock, Config).IsOfferDue()) << "also after a restart";
     Calendar->OpenOfferIfDue();
     EXPECT_EQ(Top(), "DailyCalendarMonthlyPassScreen");
 
