@@ -65,7 +65,9 @@ void OpenChatButton::UpdateButtonData() {
     const ChatStoryState state = chats.GetStoryState(*_info);
     // It may hang on a date of which nothing has been read since the start.
     if (state == Unknown) Game::CutsceneManager()->ProcessCutsceneManifests(*_info);
-    const bool isRead = chats.IsLastMessageRead(*_info);
+    // At the end of a story that has not been rewarded yet, the reward waits in the chat.
+    const bool isRewardWaiting = state == LastMessage && chats.GetCharacterState(*_info) == ChatState::Completed;
+    const bool isRead = chats.IsLastMessageRead(*_info) && !isRewardWaiting;
     _blowAKiss->SetActive(state == BlowKiss);
     _cutsceneButton->SetActive(state == Cutscene);
     _paidSessionButton->SetActive(state == NextSessionPaid);
