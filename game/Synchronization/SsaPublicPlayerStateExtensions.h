@@ -9,12 +9,20 @@ struct SsaPublicPlayerStateExtensions {
     static constexpr const char* ZeroVersion = "0.0.0";
 
     static bool IsEmpty(const SsaPublicPlayerState& state);
-    /// The player has hardly begun: no chat, nothing bought.
+    /// The player has hardly begun: no chat, and nothing bought but what each of his phones gets from the store.
     static bool IsDefault(const SsaPublicPlayerState& state);
     static std::optional<Date> GetFirstLaunchDate(const SsaPublicPlayerState& state);
     /// In UTC; the date that was never set when the state doesn't say.
     static Date GetLastSaveDate(const SsaPublicPlayerState& state);
     static Version GetVersion(const SsaPublicPlayerState& state);
+
+    struct Pass {
+        bool IsPending = false;
+        Date ExpirationDate;  ///< UTC
+        RECORD(Pass, IsPending, ExpirationDate)
+    };
+    /// Those that are paid again and again.
+    static std::vector<Pass> GetPasses(const SsaPublicPlayerState& state);
 
     /// A copy of a saved item, or nothing. Raises an error when it can't be read.
     template <class T>

@@ -7,6 +7,7 @@
 #include "game/Screens/Gifts/WelcomeBonusScreen.h"
 #include "game/Storage/Gzip.h"
 #include "game/Synchronization/ConflictResolver.h"
+#include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
 #include "services/LocalBank.h"
 #include "tests/game/WholeGameTest.h"
 
@@ -159,6 +160,19 @@ TEST_F(WholeGameTest, WhatWasPaidLateCountsForAchievements) {
     EXPECT_EQ(Game::AchievementsManager()->TryGetAchievementById("MakeShopPurchasesAchievement")->CurrentProgress(), 1);
 }
 
+TEST_F(WholeGameTest, ANewPhoneThatHasFoundItsOwnersVipIsStillANewOne) {
+    BuyElsewhere("vip_pass1");
+    BuyElsewhere("vip_pass_unlimited");
+    for (int start = 0; start < 2; ++start) {
+        ASSERT_TRUE(Start());
+        EXPECT_EQ(Game::Player()->HasPaidTimes(), 2);
+        EXPECT_TRUE(SsaPublicPlayerStateExtensions::IsDefault(Game::Storage()->GetFullState()));
+    }
+    BuyElsewhere("small_diamond_pack");
+    ASSERT_TRUE(Start());
+    EXPECT_FALSE(SsaPublicPlayerStateExtensions::IsDefault(Game::Storage()->GetFullState()));
+}
+
 TEST_F(WholeGameTest, WhatAnotherPhoneBoughtComesIntoTheSaveThatIsPreferred) {
     ASSERT_TRUE(Start());
     const int gems = Game::Player()->Gems();
@@ -218,6 +232,7 @@ TEST_F(WholeGameTest, ANameIsNoMarkup) {
     const std::string name = "<size=300%>Ann";
     Game::Player()->SetName(name);
     ConflictResolver resolver;
+    Game::Player()->SetCurrentAvatarId("of a newer version");
     const SsaRestLongUserState state{.playerState = {{"PlayerData", Game::Storage()->ItemText("PlayerData")}}};
     const auto isShown = [&] {
         const Object& top = Game::ScreenManager()->GetTopScreen()->GetObject();

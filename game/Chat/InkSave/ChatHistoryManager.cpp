@@ -34,6 +34,7 @@ void ChatHistoryManager::RegisterMessageIfRequired(const Message& message) {
     if (!IsPlayerOrNpcMessage(message)) return;
     ChatChapterHistoryData& chapter = Chapter();
     ++chapter.lastMessageIndex;
+    RequireSynchronization(false);
     const auto offer = message.Metadata.TryGetArgumentForTag(MessageMetadata::PLAYER_EMOJI);
     if (!offer) return;
     const std::string id = ChatHistoryMessageExtensions::GetSaveIdForMessage(message);
@@ -139,6 +140,7 @@ SessionTransitionData* ChatHistoryManager::FindSessionTransition(int sessionId) 
 }
 
 void ChatHistoryManager::SetSessionTransition(int currentSessionNumber, SessionTransitionType transitionType) {
+    RequireSynchronization(false);
     if (SessionTransitionData* known = FindSessionTransition(currentSessionNumber)) {
         known->type = transitionType;
         return;
@@ -170,6 +172,7 @@ bool ChatHistoryManager::HasEmojiPreviousChoices(std::string_view id) const {
 void ChatHistoryManager::SaveEmoji(const std::string& id, const std::string& emojiName) {
     ChatChapterHistoryData* chapter = FindChapterOfEmoji(id);
     if (!chapter) return;
+    RequireSynchronization(false);
     DynamicEmojiMessageData& message = *chapter->GetEmojiMessageData(id);
     message.SetEmoji(emojiName);
     if (message.HasPreviousChoices()) return;

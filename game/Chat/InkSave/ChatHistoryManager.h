@@ -36,7 +36,10 @@ public:
     /// Counts it as a step, before it is added.
     void RegisterMessageIfRequired(const Message& message);
     /// A date is one step, whether it was played or skipped.
-    void HandleCutsceneFinish() { ++Chapter().lastMessageIndex; }
+    void HandleCutsceneFinish() {
+        ++Chapter().lastMessageIndex;
+        RequireSynchronization(false);
+    }
     void DebugIncreaseMessageIndex() { ++Chapter().lastMessageIndex; }
     /// Its place among the messages, or -1.
     int FindLastAnswer() const;
@@ -85,8 +88,14 @@ public:
     void AddPaidChoiceId(const std::string& choiceId) { Chapter().GetPaidChoiceIndices().insert(choiceId); }
     const std::set<std::string>& GetPaidChoices() const { return Chapter().GetPaidChoiceIndices(); }
     bool IsChoiceAlreadyPurchased(const std::string& choiceId) const { return GetPaidChoices().contains(choiceId); }
-    void SaveChapterCompleted(Date date) { Chapter().SaveChapterCompletedDate(date); }
-    void SaveNextOnlineDate(Date date) { Chapter().SaveNextOnlineDate(date); }
+    void SaveChapterCompleted(Date date) {
+        Chapter().SaveChapterCompletedDate(date);
+        RequireSynchronization(false);
+    }
+    void SaveNextOnlineDate(Date date) {
+        Chapter().SaveNextOnlineDate(date);
+        RequireSynchronization(false);
+    }
     /// False for the steps that were played before a reset.
     bool ShouldProgressBeGivenDependsOnMessageIndex() const;
 
@@ -100,6 +109,8 @@ public:
     std::vector<DynamicEmojiMessageData> GetOldPlayerEmojies() const;
 
 private:
+    /// With each change: the closeness and the wait that came with a line travel by themselves, and another phone must
+    /// not get them without it.
     void RequireSynchronization(bool important) const;
     SessionTransitionData* FindSessionTransition(int sessionId) const;
     ChatChapterHistoryData* FindChapterOfEmoji(std::string_view id) const;

@@ -19,17 +19,6 @@ REGISTER_COMPONENT(ConflictStateView)
 namespace {
 
 // The few members of other features' records that are shown. The managers themselves may not exist yet.
-struct SavedSubscription {
-    bool IsPending = false;
-    Date ExpirationDate;
-    RECORD(SavedSubscription, IsPending, ExpirationDate)
-};
-struct SavedSubscriptions {
-    std::vector<SavedSubscription> Subscriptions;
-    RECORD(SavedSubscriptions, Subscriptions)
-    SAVE_ITEM("PurchasedSubscriptionsData")
-};
-
 struct SavedPhoto {
     std::int32_t Status = 0;
     RECORD(SavedPhoto, Status)
@@ -46,11 +35,9 @@ struct SavedChats {
 };
 
 bool IsSubscribed(const SsaPublicPlayerState& state) {
-    const auto saved = SsaPublicPlayerStateExtensions::GetObject<SavedSubscriptions>(state);
-    if (!saved) return false;
     const Date now = Game::TimeManager()->UtcNow();
-    return std::any_of(saved->Subscriptions.begin(), saved->Subscriptions.end(),
-                       [&](const auto& one) { return !one.IsPending && one.ExpirationDate >= now; });
+    return std::ranges::any_of(SsaPublicPlayerStateExtensions::GetPasses(state),
+                               [&](const auto& one) { return !one.IsPending && one.ExpirationDate >= now; });
 }
 
 }  // namespace
@@ -73,8 +60,6 @@ void ConflictStateView::Show(const SsaPublicPlayerState& state, const std::strin
     const auto player = SsaPublicPlayerStateExtensions::GetObject<PlayerData>(state);
     _isReadable = true;
     _avatar->GetObject().SetActive(false);
-    const std::string avatar = player ? player->CurrentAvatarId.value_or("") : "";
-    if (!avatar.empty()) ShowAvatar(avatar, IsSubscribed(state));
     const ZodiacConfig* zodiac = player ? ZodiacsSettings::Instance().GetConfig(player->Zodiacs) : nullptr;
     _zodiacIcon->GetObject().SetActive(zodiac);
     if (zodiac) _zodiacIcon->SetSprite(zodiac->Icon());
@@ -93,6 +78,10 @@ void ConflictStateView::Show(const SsaPublicPlayerState& state, const std::strin
             std::count_if(chat.Photos.begin(), chat.Photos.end(), [](const auto& one) { return one.IsOpened(); });
     _chats->SetText(Amounts::Write(chats.chatStates.size()));
     _pictures->SetText(Amounts::Write(pictures));
+
+    // Last: a newer version on the other phone may have portraits that this one doesn't know.
+    const std::string avatar = player ? player->CurrentAvatarId.value_or("") : "";
+    if (!avatar.empty()) ShowAvatar(avatar, IsSubscribed(state));
 }
 
 void ConflictStateView::ShowAvatar(const std::string& id, bool isSubscribed) {

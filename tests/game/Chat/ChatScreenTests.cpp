@@ -127,6 +127,18 @@ TEST_F(ChatScreenTest, AChatThatClosesInTheFrameOfHerNextLineSaysNothingMore) {
     EXPECT_EQ(errors, "");
 }
 
+TEST_F(ChatScreenTest, AnotherPhoneGetsHerWaitTogetherWithTheLinesBeforeIt) {
+    Meet();
+    WriteChapter(1, TwoTalks);
+    Open();
+    Window.Pass(25, 0.25);
+    ASSERT_EQ(State(), ChatState::Inactive);
+    const Json devices = ParseJson(Wait(Http::Send({.Url = Address() + "/studio/devices"})).Body);
+    const Json& held = devices.at(0)["state"]["playerState"];
+    for (const char* item : {"ChatsManagerData", "ChatHistoryData.maren"})
+        EXPECT_EQ(held.value(item, ""), Game::Storage()->ItemText(item));
+}
+
 TEST_F(ChatScreenTest, APictureThatCannotBeDecodedIsDoneWithout) {
     Meet();
     const std::string bytes = BundleWriter("picture").AddSprite("chat_preview_image", "no picture").Write();

@@ -11,6 +11,7 @@ struct Side {
     const char* Version = "0.0.1";
     const char* Saved = "2026-02-14T12:00:00.0000000Z";
     const char* Player = R"({"FirstChatStarted":true,"Gems":5,"Name":"Ann","InstallDate":"2026-01-01T00:00:00Z"})";
+    std::map<std::string, std::string> Others;
 
     SsaRestLongUserState State() const {
         SsaRestLongUserState state;
@@ -18,11 +19,17 @@ struct Side {
         if (Version) state.playerState["__version"] = Version;
         if (Saved) state.playerState["last_saved"] = Saved;
         if (Player) state.playerState["PlayerData"] = Player;
+        state.playerState.insert(Others.begin(), Others.end());
         return state;
     }
 };
 
 constexpr const char* kBeginner = R"({"Gems":900})";
+constexpr const char* kBuyer = R"({"HasBoughtSomething":true,"HasPaidTimes":2})";
+constexpr const char* kOldBuyer = R"({"HasBoughtSomething":true})";
+/// Of a new phone that has asked the store what its owner has.
+const std::map<std::string, std::string> vipFound{
+    {"PurchasedSubscriptionsData", R"({"Subscriptions":[{"Sku":"vip"}]})"}};
 constexpr const char* kRicher =
     R"({"FirstChatStarted":true,"Gems":6,"Name":"Ann","InstallDate":"2026-01-01T00:00:00Z"})";
 constexpr const char* kRenamed =
@@ -44,6 +51,16 @@ TEST(ConflictResolver, FollowsItsRulesInTheirOrder) {
         {"the device is empty", {.StateId = 0, .Version = nullptr}, {}, Result::Server, Result::Server},
         {"the server has only a version 0", {.StateId = 0}, {.Version = "0.0.0"}, Result::Local, Result::Local},
         {"a beginner meets his old save", {.StateId = 0, .Player = kBeginner}, {}, Result::Server, Result::Server},
+        {"a VIP who has bought gems before the first chat",
+         {.StateId = 0, .Player = kBuyer, .Others = vipFound},
+         {},
+         Result::ResolutionNotAvailable,
+         Result::ResolutionNotAvailable},
+        {"an old save that only says that something was bought",
+         {.StateId = 0, .Player = kOldBuyer},
+         {},
+         Result::ResolutionNotAvailable,
+         Result::ResolutionNotAvailable},
         {"a player meets a beginner", {.StateId = 0}, {.Player = kBeginner}, Result::Local, Result::Local},
         {"two players", {.StateId = 0}, {}, Result::ResolutionNotAvailable, Result::ResolutionNotAvailable},
         {"the server has nothing", {}, {.StateId = 0}, Result::Local, Result::ResolutionNotAvailable},
