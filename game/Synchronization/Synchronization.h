@@ -28,6 +28,8 @@ struct SynchronizationSettings {
     std::string advertisementId;
     /// For so long the server recognises an upload that comes again.
     double idempotenceTimeSeconds = 10500;
+    /// Done as soon as somebody uses this device, which may be now. Without it, it counts as used.
+    std::function<Task<>()> waitForPlayer;
 };
 
 /// Keeps the player's save equal on the device and on the server. It knows nothing of the game: what to save, which of

@@ -1,6 +1,7 @@
 #include "game/Synchronization/SynchronizationWrapper.h"
 
 #include "engine/Scene/Object.h"
+#include "engine/Ui/Pointer.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
@@ -21,7 +22,12 @@ SynchronizationWrapper::SynchronizationWrapper(Client& client, Storage& storage,
       _metadataStorage(metadataStorage),
       _remoteConfig(remoteConfig),
       _updateSource(&Object::Create("[Synchronization update source]", nullptr).Add<UpdateSource>()),
-      _synchronization(MakeOwn<Synchronization>()) {}
+      _synchronization(MakeOwn<Synchronization>()) {
+    Pointers::Main().OnDown.Add(this, [this](const PointerEvent&) { _touch.Complete(); });
+    Game::Instance()->OnApplicationFocusChanged.Add(this, [this](bool hasFocus) {
+        if (hasFocus) _touch.Complete();
+    });
+}
 
 SynchronizationWrapper::~SynchronizationWrapper() {
     Dispose();
@@ -41,7 +47,10 @@ Task<bool> SynchronizationWrapper::SynchronizeAsync() {
             _synchronization->onSendBindErrorAnalytics.Add(this, &SynchronizationWrapper::OnSendBindErrorAnalytics);
             _synchronization->currentStateBound.Add(this, &SynchronizationWrapper::OnCurrentStateBound);
             _synchronization->signedOutAfterAll.Add(this, &SynchronizationWrapper::TellSignedOutAfterAll);
-            _synchronization->stateConfirmed.Add(this, [this] { OnStateConfirmed(); });
+            _synchronization->stateConfirmed.Add(this, [this] {
+                _touch = {};
+                OnStateConfirmed();
+            });
         }
         co_return co_await _synchronization->StartSynchronizationAsync();
     } catch (const NetworkException&) {
@@ -62,6 +71,7 @@ SynchronizationSettings SynchronizationWrapper::MakeSettings(double requestInter
         .updateSource = &_updateSource->onUpdate,
         // Each time the whole save is compared.
         .synchronizationRequestInterval = std::max(1., requestInterval),
+        .waitForPlayer = [this] { return _touch.GetTask(); },
     };
     if (const auto time = _remoteConfig.GetObject<IdempotenceTimeData>("server_idempotence_time"))
         settings.idempotenceTimeSeconds = time->timeMinutes * 60;

@@ -88,4 +88,5 @@ private:
     Ref<UpdateSource> _updateSource;
     Own<Synchronization> _synchronization;
     bool _isEligibleForBindReward = false;
+    Completion<> _touch;  ///< the first one since the studio has confirmed a state
 };

@@ -37,6 +37,10 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string cod
     ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
     const bool isDeleted = code == SynchronizationError::AccountDeleted;
     const bool isInstalled = isDeleted || code == SynchronizationError::WrongToken;
+    // Another device goes on with the account. One that was left lying there with the game open must not take it back:
+    // each would begin anew every few seconds, under the player's fingers.
+    const bool isInterrupted = code == SynchronizationError::OldToken && _sync.launchFlow.gameIsLoaded;
+    if (isInterrupted && _sync.waitForPlayer) co_await _sync.waitForPlayer();
     if (isInstalled) co_await InstallAfterWrongTokenAsync(isDeleted);
 
     bool isBound = false;

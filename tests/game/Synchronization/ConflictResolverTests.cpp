@@ -11,7 +11,7 @@ struct Side {
     const char* Version = "0.0.1";
     const char* Saved = "2026-02-14T12:00:00.0000000Z";
     const char* Player = R"({"FirstChatStarted":true,"Gems":5,"Name":"Ann","InstallDate":"2026-01-01T00:00:00Z"})";
-    std::map<std::string, std::string> Others;
+    const char* Passes = nullptr;
 
     SsaRestLongUserState State() const {
         SsaRestLongUserState state;
@@ -19,7 +19,7 @@ struct Side {
         if (Version) state.playerState["__version"] = Version;
         if (Saved) state.playerState["last_saved"] = Saved;
         if (Player) state.playerState["PlayerData"] = Player;
-        state.playerState.insert(Others.begin(), Others.end());
+        if (Passes) state.playerState["PurchasedSubscriptionsData"] = Passes;
         return state;
     }
 };
@@ -27,9 +27,7 @@ struct Side {
 constexpr const char* kBeginner = R"({"Gems":900})";
 constexpr const char* kBuyer = R"({"HasBoughtSomething":true,"HasPaidTimes":2})";
 constexpr const char* kOldBuyer = R"({"HasBoughtSomething":true})";
-/// Of a new phone that has asked the store what its owner has.
-const std::map<std::string, std::string> vipFound{
-    {"PurchasedSubscriptionsData", R"({"Subscriptions":[{"Sku":"vip"}]})"}};
+constexpr const char* kVip = R"({"Subscriptions":[{"Sku":"vip"}]})";
 constexpr const char* kRicher =
     R"({"FirstChatStarted":true,"Gems":6,"Name":"Ann","InstallDate":"2026-01-01T00:00:00Z"})";
 constexpr const char* kRenamed =
@@ -52,7 +50,7 @@ TEST(ConflictResolver, FollowsItsRulesInTheirOrder) {
         {"the server has only a version 0", {.StateId = 0}, {.Version = "0.0.0"}, Result::Local, Result::Local},
         {"a beginner meets his old save", {.StateId = 0, .Player = kBeginner}, {}, Result::Server, Result::Server},
         {"a VIP who has bought gems before the first chat",
-         {.StateId = 0, .Player = kBuyer, .Others = vipFound},
+         {.StateId = 0, .Player = kBuyer, .Passes = kVip},
          {},
          Result::ResolutionNotAvailable,
          Result::ResolutionNotAvailable},

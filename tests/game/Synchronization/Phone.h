@@ -86,7 +86,8 @@ public:
                           .stateStorage = Save.Get(),
                           .conflictResolutionMethods = &Player,
                           .enabledNetworkTypes = {SsaSNType::G, SsaSNType::F},
-                          .updateSource = _frames.get()});
+                          .updateSource = _frames.get(),
+                          .waitForPlayer = WaitForPlayer});
         Sync->unloadGame.Add(this, &Phone::Unload);
         Sync->reloadGame.Add(this, &Phone::Reload);
     }
@@ -165,6 +166,7 @@ public:
     Own<Storage> Save;
     Own<MetadataStorage> Metadata;
     Own<Synchronization> Sync;
+    std::function<Task<>()> WaitForPlayer;
     int Unloads = 0;
     int Reloads = 0;
 

@@ -226,6 +226,35 @@ TEST_F(SynchronizationTest, ThePhoneThatCameLastGoesOn) {
     EXPECT_EQ(Saves()["phone-a"].Gems, 20);
 }
 
+TEST_F(SynchronizationTest, APhoneThatLiesOnTheTableDoesNotTakeTheAccountBack) {
+    Completion<> touch;
+    A.WaitForPlayer = [touch] { return touch.GetTask(); };
+    A.Start();
+    A.Play(5);
+    ASSERT_EQ(Bind(A), BindResult::Success);
+    B.Start();
+    ASSERT_EQ(Bind(B), BindResult::Success);
+    B.Kill();
+    B.Start();
+    ASSERT_EQ(B.Gems(), 5);
+    const int binds = B.Network.Requests["sync/bindGoogle2"];
+    for (const int gems : {8, 9}) {
+        B.Play(gems);
+        B.Pass(1);
+        A.Data()->TotalPlayedSeconds += 10;
+        A.Pass(11);
+    }
+    EXPECT_EQ(A.Reloads, 0);
+    EXPECT_EQ(B.Network.Requests["sync/bindGoogle2"], binds);
+    EXPECT_EQ(Saves()["phone-b"].Gems, 9);
+
+    touch.Complete();
+    A.Pass(1);
+    EXPECT_EQ(A.Reloads, 1);
+    EXPECT_EQ(A.Gems(), 9);
+    EXPECT_EQ(A.Player.Questions, 0);
+}
+
 TEST_F(SynchronizationTest, ARunningGameBeginsAgainOnAnotherSave) {
     A.Start();
     A.Play(5);
