@@ -124,7 +124,22 @@ bool Store::BringsGoldVip(const PurchaseData& purchase) {
                 : Game::PerpetualSubscriptionManager()->IsResponsible(purchase.ProductID);
 }
 
-Task<> Store::BuyGoldVip(const Component& asker, std::string sku, PurchaseSourceInfo source) {
+static bool BringsCalendarPass(const PurchaseData& purchase) {
+    const SubscriptionData* pass = Game::GameBalance()->SubscriptionsConfig()->Find(purchase.ProductID);
+    return pass && pass->Benefits == SubscriptionBenefits::DailyCalendar;
+}
+
+static bool HasGoldVip() {
+    return Game::PerpetualSubscriptionManager()->HasSubscription() ||
+           Game::SubscriptionManager()->HasSubscription(SubscriptionBenefits::VipPass);
+}
+
+static bool HasCalendarPass() {
+    return Game::SubscriptionManager()->HasSubscription(SubscriptionBenefits::DailyCalendar);
+}
+
+static Task<> BuyPass(const Component& asker, std::string sku, PurchaseSourceInfo source, bool (*isOwned)(),
+                      bool (*bringsTheSame)(const PurchaseData&)) {
     const Ref<const Component> stillAsks = &asker;
     BankController& bank = *Game::BankController();
     {
@@ -132,9 +147,15 @@ Task<> Store::BuyGoldVip(const Component& asker, std::string sku, PurchaseSource
         const auto hold = Game::UIBlocker()->Hold();
         co_await bank.RestorePurchasesAsync();
     }
-    const bool hasGold = Game::PerpetualSubscriptionManager()->HasSubscription() ||
-                         Game::SubscriptionManager()->HasSubscription(SubscriptionBenefits::VipPass);
-    if (stillAsks && !hasGold && !bank.TellIfPending(BringsGoldVip)) bank.PurchaseProduct(sku, source);
+    if (stillAsks && !isOwned() && !bank.TellIfPending(bringsTheSame)) bank.PurchaseProduct(sku, source);
+}
+
+Task<> Store::BuyGoldVip(const Component& asker, std::string sku, PurchaseSourceInfo source) {
+    return BuyPass(asker, std::move(sku), std::move(source), HasGoldVip, BringsGoldVip);
+}
+
+Task<> Store::BuyCalendarPass(const Component& asker, std::string sku, PurchaseSourceInfo source) {
+    return BuyPass(asker, std::move(sku), std::move(source), HasCalendarPass, BringsCalendarPass);
 }
 
 void Store::MakeGood(const std::string& sku, double part) {

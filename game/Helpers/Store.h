@@ -38,6 +38,8 @@ bool BringsGoldVip(const PurchaseData& purchase);
 /// Sells a gold VIP, unless the player turns out to have one, or one is on its way. Whoever asks must still be there
 /// when the store has answered.
 Task<> BuyGoldVip(const Component& asker, std::string sku, PurchaseSourceInfo source);
+/// The same for the calendar's pass, which has two prices.
+Task<> BuyCalendarPass(const Component& asker, std::string sku, PurchaseSourceInfo source);
 
 /// Pays gems for what a product brings and the player can't use: as many as this part of its price buys.
 void MakeGood(const std::string& sku, double part = 1);

@@ -1,6 +1,7 @@
 #include "game/Helpers/SubscriptionHelper.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Managers/MiniGames/DailyCalendarManager.h"
 #include "game/Managers/PerpetualSubscriptionOffer/PerpetualSubscriptionOfferManager.h"
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/PopUps/Vip/VipPopup.h"
@@ -200,6 +201,13 @@ TEST_F(VipTest, ForGoodIsntOfferedAgainWhileItWaitsToBePaid) {
     Restart();
     EXPECT_TRUE(Offer().IsActive());
     EXPECT_FALSE(Offer().ShowOfferPopupOnStartIfNeedeed());
+}
+
+TEST_F(VipTest, TheCalendarsPassIsntSoldAtItsUsualPriceWhileTheReducedOneWaitsToBePaid) {
+    Game::DailyCalendarManager()->OpenMonthlyPassScreen(true);
+    ASSERT_TRUE(Play("pass 1\ntap #Activate\ntap \"Pay later\"\nsee \"Payment pending\"\ntap \"Got it\"\npass 1"));
+    Game::DailyCalendarManager()->OpenMonthlyPassScreen();
+    EXPECT_TRUE(Play("pass 1\ntap #Activate\npass 1\nsee \"Payment pending\""));
 }
 
 TEST_F(VipTest, ForGoodComesBackAlthoughTheClockOnceWentWrong) {
