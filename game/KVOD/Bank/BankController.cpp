@@ -1,6 +1,7 @@
 #include "game/KVOD/Bank/BankController.h"
 
 #include "game/Currencies/CurrenciesManager.h"
+#include "game/Extensions/BankExtensions.h"
 #include "game/Game.h"
 #include "game/Helpers/FacebookHelper.h"
 #include "game/Helpers/Store.h"
@@ -24,6 +25,15 @@
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 #include "game/UI/UiBlocker.h"
 #include "game/Utils/Tirvo.h"
+
+namespace {
+
+struct OfferPromise {
+    std::string id, sku;
+    RECORD(OfferPromise, id, sku)
+};
+
+}  // namespace
 
 /// Far more than the store can hold unfinished: it refuses a product while the last one of it is open.
 static constexpr std::size_t RememberedPurchases = 100;
@@ -213,9 +223,16 @@ PurchaseData BankController::CreatePurchaseData(const BankPurchaseResult& purcha
             purchase, purchase.Goods.value_or(item.Rewards)};
 }
 
+/// An offer that names itself or its product has written down all that it promises, and keeps it by that alone.
+static bool IsPromise(const PurchaseData& data) {
+    const auto promise = BankExtensions::TryParsePayload<OfferPromise>(data.Purchase);
+    return promise && (!promise->id.empty() || promise->sku == data.ProductID);
+}
+
 bool BankController::KnowsWhatItBrings(const PurchaseData& data) const {
-    // With a payload there is more to it than the goods, and its seller is gone.
-    return IsStoreItemRegistered(data.ProductID) || (!data.Rewards.empty() && data.Purchase.DeveloperPayload.empty());
+    if (IsStoreItemRegistered(data.ProductID)) return true;
+    // With another payload there is more to it than the goods, and its seller is gone.
+    return data.Purchase.DeveloperPayload.empty() ? !data.Rewards.empty() : IsPromise(data);
 }
 
 void BankController::OnReceiveSuccessfulPurchase(const BankPurchaseResult& purchase) {

@@ -36,10 +36,12 @@ struct CharactersCardsPackManager::CharactersCardsPackManagerData {
     SAVE_ITEM("CharactersCardsPackManagerData")
 };
 
-/// Goes to the store with the purchase: it may be paid days later, on another phone.
+/// Goes to the store with the purchase: it may be paid days later, on another phone, when others are sold.
 struct CharactersPackPayload {
+    std::string id;
     Ids CharacterIds;
-    RECORD(CharactersPackPayload, CharacterIds)
+    CharacterPackConfig pack;
+    RECORD(CharactersPackPayload, id, CharacterIds, pack)
 };
 
 static Ids IdsOrderedIn(const PurchaseData& purchase) {
@@ -142,6 +144,13 @@ const CharacterPackConfig* CharactersCardsPackManager::FindPack(const std::strin
     return found == _config.characterPackConfigs.end() ? nullptr : &*found;
 }
 
+std::optional<CharacterPackConfig> CharactersCardsPackManager::FindOrdered(const PurchaseData& purchase) const {
+    const auto order = BankExtensions::TryParsePayload<CharactersPackPayload>(purchase.Purchase);
+    if (order && order->id == Source && order->pack.sku == purchase.ProductID) return order->pack;
+    const CharacterPackConfig* pack = FindPack(purchase.ProductID);
+    return pack ? std::optional(*pack) : std::nullopt;
+}
+
 bool CharactersCardsPackManager::IsPackAvailableToPurchase(const CharacterPackConfig& pack) const {
     return pack.charactersAmount > 0 && !_data->purchasedCharactersBySku.contains(pack.sku) &&
            !Game::EpicCharactersManager()->IsProductPending(pack.sku) &&
@@ -228,19 +237,19 @@ void CharactersCardsPackManager::PurchasePack(const std::string& sku, const Char
     const auto isStillWanted = [this, pack, ids] {
         return IsPackAvailableToPurchase(*pack) && std::ranges::none_of(ids, &IsSoldAlready);
     };
-    Game::BankController()->PurchaseProduct(sku, PurchaseSourceInfo(Source), WriteJson(CharactersPackPayload{ids}),
-                                            isStillWanted);
+    Game::BankController()->PurchaseProduct(sku, PurchaseSourceInfo(Source),
+                                            WriteJson(CharactersPackPayload{Source, ids, *pack}), isStillWanted);
 }
 
 void CharactersCardsPackManager::ReserveCharacters(const PurchaseData& purchase) {
-    if (!FindPack(purchase.ProductID)) return;
+    if (!FindOrdered(purchase)) return;
     for (const std::string& id : IdsOrderedIn(purchase))
         if (!IsSoldAlready(id)) Game::EpicCharactersManager()->SetCharacterPending(id, purchase.ProductID);
     OnCharactersCardsPackDataUpdated();
 }
 
 void CharactersCardsPackManager::CompletePurchase(const PurchaseData& purchase) {
-    const CharacterPackConfig* pack = FindPack(purchase.ProductID);
+    const std::optional<CharacterPackConfig> pack = FindOrdered(purchase);
     if (!pack) return;
     Characters characters = FindPlayable(IdsOrderedIn(purchase));
     std::erase_if(characters, [](const CharacterInfo* one) {
@@ -289,7 +298,7 @@ void CharactersCardsPackManager::GiveOwedCharacters() {
 }
 
 void CharactersCardsPackManager::ShowReward(const PurchaseData& purchase) {
-    const CharacterPackConfig* pack = FindPack(purchase.ProductID);
+    const std::optional<CharacterPackConfig> pack = FindOrdered(purchase);
     if (pack && pack->additionalReward.amount > 0)
         Game::CountersManager()->AnimateTrail(pack->additionalReward.ConvertIfNeeded());
 }

@@ -67,6 +67,8 @@ private:
     struct CharactersCardsPackManagerData;
 
     const CharacterPackConfig* FindPack(const std::string& sku) const;
+    /// As it was then, also when it isn't sold any more. Nothing for any other purchase.
+    std::optional<CharacterPackConfig> FindOrdered(const PurchaseData& purchase) const;
     void ReserveCharacters(const PurchaseData& purchase);
     void CompletePurchase(const PurchaseData& purchase);
     void Give(const CharacterPackConfig& pack, const Characters& characters);

@@ -447,22 +447,26 @@ TEST_F(BankTest, APaymentWhoseProductHasLeftTheCatalogueBringsWhatItIsWorth) {
     std::erase_if(catalogue["Products"].get_ref<Json::array_t&>(),
                   [](const Json& one) { return one["Sku"] == Sku("small_diamond_pack"); });
     Remote["bank_products_config"] = catalogue.dump();
-    const auto pay = [this](const std::string& product) {
-        Ledger.Run("INSERT INTO purchases VALUES (?, ?, 'player', ?, 0, 0, 0, '')", product, "of " + product,
-                   Sku(product));
+    const auto pay = [this](const std::string& product, const std::string& payload = "") {
+        Json order = ParseJson(R"({"Goods": [{"currency": "Gems", "amount": 30}]})");
+        order["Payload"] = payload;
+        Ledger.Run("INSERT INTO purchases VALUES (?, ?, 'player', ?, 0, 0, 0, ?)", product, "of " + product,
+                   Sku(product), payload.empty() ? "" : order.dump());
     };
     pay("small_diamond_pack");
     pay("of_next_year");
+    pay("of_the_last_sale", R"({"id": "a bonus"})");
+    pay("of_somebody_unknown", R"({"characterId": "her"})");
     Start();
-    EXPECT_EQ(Who->Gems(), 550);
-    EXPECT_EQ(Who->HasPaidTimes(), 1);
+    EXPECT_EQ(Who->Gems(), 550 + 30);
+    EXPECT_EQ(Who->HasPaidTimes(), 2);
     const auto owned = [this] { return Shop.Answer("owned", Form{{{"buyer", "player"}}}, 0)["receipts"].size(); };
-    EXPECT_EQ(owned(), 1u) << "nobody knows yet what the other one is to bring";
+    EXPECT_EQ(owned(), 2u) << "nobody knows yet what the others are to bring";
 
     Now->Bank->RegisterStoreItem({Sku("of_next_year"), ProductType::Consumable, {{CurrencyType::Gems, 5}}});
     Wait(Now->Bank->RestorePurchasesAsync());
-    EXPECT_EQ(Who->Gems(), 555);
-    EXPECT_EQ(owned(), 0u);
+    EXPECT_EQ(Who->Gems(), 585);
+    EXPECT_EQ(owned(), 1u);
 }
 
 TEST_F(BankTest, ALatePaymentBringsWhatWasPromisedWhenItWasOrdered) {

@@ -1,4 +1,5 @@
 #include "game/Managers/CashbackOffer/CashbackOfferManager.h"
+#include "game/Managers/CharactersCardsPackManager/CharactersCardsPackManager.h"
 #include "game/Managers/DoubleOffer/DoubleOfferManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
@@ -157,6 +158,20 @@ TEST_F(GemsOffersTest, DaysThatWereOrderedComeAlsoWhenThePackHasChangedMeanwhile
     Skip(TimeSpan::Days(6));
     Game::ProlongedOfferManager()->ClaimReward();
     EXPECT_EQ(Game::Player()->Gems(), 800);
+}
+
+TEST_F(GemsOffersTest, PeopleWhoWereOrderedComeAlsoWhenTheirPackIsNotSoldAnyMore) {
+    CharactersCardsPackManager& packs = *Game::CharactersCardsPackManager();
+    const CharactersCardsPackManager::AvailablePack pack = packs.GetAvailablePacks().at(0);
+    const std::string first = pack.Shown.at(0)->Id;
+    packs.PurchasePack(pack.Config->sku, pack.Shown);
+    ASSERT_TRUE(Play("tap \"Pay later\"\nsee \"Payment pending\""));
+    Configure("characters_packs_config", R"({"version": {"major": 9, "minor": 0, "patch": 0}})");
+    EXPECT_TRUE(Game::EpicCharactersManager()->IsCharacterPending(first));
+    Switch("store?do=paid");
+    Restart();
+    EXPECT_TRUE(Game::EpicCharactersManager()->ContainsInPurchasedCharacters(first));
+    EXPECT_EQ(Game::Player()->Gems(), 200);
 }
 
 TEST_F(GemsOffersTest, DaysAreCollectedAlsoWhenTheStoreHasStoppedSellingThem) {
