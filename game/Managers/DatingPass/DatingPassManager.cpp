@@ -249,7 +249,7 @@ void DatingPassManager::ResetIfNeeded(PassType passType) {
     if (hasBegun ? !IsOver(passType) : !_isConfigValid) return;
     // Whoever pays late pays for what she has reached. Each start hears again which payments are on their way, so one
     // that never comes costs a day.
-    if (hasBegun && !pass->isPurchased && std::exchange(pass->isOrdered, false)) {
+    if (hasBegun && !pass->isPurchased && std::exchange(pass->isOrdered, _bank.IsPending(pass->config.sku))) {
         pass->activationDate = _time.UtcNow() - TimeSpan::Days(pass->config.durationDays - 1);
         return _storage.Save();
     }

@@ -169,6 +169,17 @@ TEST_F(DatingPassTest, WhoPaysLatePaysForWhatSheHasReached) {
     EXPECT_EQ(Passes().GetCurrentAvailableLevel(Love).Index, 0);
 }
 
+TEST_F(DatingPassTest, WhatWasReachedWaitsAsLongAsThePaymentDoesAlsoWithoutARestart) {
+    Earn(5);
+    Passes().PurchaseDatingPass(Crush);
+    ASSERT_TRUE(Play("tap \"Pay later\"\nsee \"Payment pending\"\ntap \"Got it\""));
+    for (const double days : {7.5, 1.1, 1.1}) {
+        Skip(TimeSpan::Days(days));
+        Window.Pass(1.1);
+        EXPECT_EQ(Passes().GetRewardState(Crush, 3), RewardState::Available);
+    }
+}
+
 TEST_F(DatingPassTest, AnOldOrderIsPaidAfterThePassIsSoldAsAnotherProduct) {
     Json config = ParseJson(Files::Read(SOURCE_DIR "/assets/Settings/BalanceConfig.json").value())["DatingPassConfig"];
     config["version"] = {{"major", 9}, {"minor", 0}, {"patch", 0}};
