@@ -24,6 +24,8 @@ public:
     bool HasUnlimitedSwipesBeenPaid() const;
     /// Alone or in a pack.
     bool ComeWith(const std::string& sku) const { return IsResponsible(sku) || sku == UltraLavishPackSku; }
+    /// A purchase that brings them waits to be paid.
+    bool AreOrdered() const;
     /// True when this would bring them, and so would a purchase that still waits to be paid; the player is told so.
     bool TellIfPending(const std::string& sku) const;
     /// Not when more cards would bring nobody whom the player wants to meet.

@@ -132,10 +132,10 @@ void EpicCharactersManager::PurchaseCharacter(const CharacterInfo& character, bo
 }
 
 void EpicCharactersManager::OnPurchaseSuccess(const PurchaseData& purchase) {
-    const auto payload = ShouldSkuBeProcessedByManager(purchase.ProductID) ? PayloadOf(purchase) : std::nullopt;
-    if (!payload) return;
-    // Two phones may have bought her.
-    if (ContainsInPurchasedCharacters(payload->CharacterId)) return Store::MakeGood(purchase.ProductID);
+    if (!ShouldSkuBeProcessedByManager(purchase.ProductID)) return;
+    const auto payload = PayloadOf(purchase);
+    // Two phones may have bought her; and who buys on the store's own page can name nobody.
+    if (!payload || ContainsInPurchasedCharacters(payload->CharacterId)) return Store::MakeGood(purchase.ProductID);
     SetCharacterPurchased(payload->CharacterId, IsSkuWithDiamonds(purchase.ProductID));
 
     // By the product: she may have left the catalogue while the payment was on its way.

@@ -141,7 +141,8 @@ static BaseScreen* ShowSuperSaleIfNeed() {
 
 static BaseScreen* ShowUnlimitedSwipesSaleIfNeed() {
     const UnlimitedSwipesManager& swipes = *Game::UnlimitedSwipesManager();
-    if (!swipes.AreUnlimitedSwipesAvailableForPurchase() || !swipes.TryGetUserLiveOpsCohortStoreItemName())
+    if (!swipes.AreUnlimitedSwipesAvailableForPurchase() || swipes.AreOrdered() ||
+        !swipes.TryGetUserLiveOpsCohortStoreItemName())
         return nullptr;
     return ShowEventPopup<GameEventIds::UnlimitedSwipesLiveOpsSale>();
 }

@@ -97,8 +97,10 @@ TEST_F(SpecialPeopleTest, AnOldSaveKeepsThePremiumPeopleOfItsChats) {
 TEST_F(SpecialPeopleTest, OnlyAPaidPurchaseWithItsPersonCounts) {
     BankController& bank = *Game::BankController();
     bank.OnPurchaseSuccessReceived(Purchase("huge_diamond_pack", R"({"CharacterId": "odile"})"));
+    const int gems = Game::Player()->Gems();
     bank.OnPurchaseSuccessReceived(Purchase("exclusive_character", "{"));
     bank.OnPurchaseSuccessReceived(Purchase("exclusive_character", "{}"));
+    EXPECT_EQ(Game::Player()->Gems(), gems + 2 * 1150) << "it is made good";
     bank.OnPendingPurchaseReceived(Purchase("exclusive_character", R"({"CharacterId": "odile"})"));
     EXPECT_FALSE(Epic().ContainsInPurchasedCharacters("odile") || Epic().ContainsInPurchasedCharacters(""));
 
