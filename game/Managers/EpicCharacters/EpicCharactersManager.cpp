@@ -211,7 +211,9 @@ bool EpicCharactersManager::HasVipDiscount() {
 }
 
 bool EpicCharactersManager::ShouldSkuBeProcessedByManager(std::string_view sku) const {
-    return _config.SkuForEpicCharacters.contains(sku) || _config.SkuForUltimateCharacters.contains(sku);
+    if (_config.SkuForEpicCharacters.contains(sku) || _config.SkuForUltimateCharacters.contains(sku)) return true;
+    // Other products may have taken its place since it was ordered.
+    return std::ranges::count(Game::GameBalance()->StoreEpicCharactersConfig()->Items, sku, &StoreData::Sku) > 0;
 }
 
 bool EpicCharactersManager::IsSkuWithDiamonds(std::string_view sku) const {

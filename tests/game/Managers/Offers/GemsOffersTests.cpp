@@ -174,6 +174,13 @@ TEST_F(GemsOffersTest, PeopleWhoWereOrderedComeAlsoWhenTheirPackIsNotSoldAnyMore
     EXPECT_EQ(Game::Player()->Gems(), 200);
 }
 
+TEST_F(GemsOffersTest, SomebodyWhoWasOrderedComesAlsoWhenSheIsSoldAsAnotherProductByNow) {
+    Configure("epic_characters_config", R"({"version": {"major": 9, "minor": 0, "patch": 0},
+        "characterSku": "com.brakvold.halvoria.exclusive_character_for_vip"})");
+    Receive("exclusive_character", R"({"CharacterId": "odile"})");
+    EXPECT_TRUE(Game::EpicCharactersManager()->ContainsInPurchasedCharacters("odile"));
+}
+
 TEST_F(GemsOffersTest, DaysAreCollectedAlsoWhenTheStoreHasStoppedSellingThem) {
     Receive("week_of_gems", "");
     Configure("store_items_config", R"({"Items": [{"Name": "Tiny", "Sku": "com.brakvold.halvoria.tiny_diamond_pack",
