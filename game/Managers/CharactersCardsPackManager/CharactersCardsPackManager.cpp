@@ -145,9 +145,11 @@ const CharacterPackConfig* CharactersCardsPackManager::FindPack(const std::strin
 }
 
 std::optional<CharacterPackConfig> CharactersCardsPackManager::FindOrdered(const PurchaseData& purchase) const {
+    const CharacterPackConfig* pack = FindPack(purchase.ProductID);
+    // The payload comes from outside: nobody is won by it with what others sell.
+    if (!pack && Game::BankController()->IsStoreItemRegistered(purchase.ProductID)) return {};
     const auto order = BankExtensions::TryParsePayload<CharactersPackPayload>(purchase.Purchase);
     if (order && order->id == Source && order->pack.sku == purchase.ProductID) return order->pack;
-    const CharacterPackConfig* pack = FindPack(purchase.ProductID);
     return pack ? std::optional(*pack) : std::nullopt;
 }
 

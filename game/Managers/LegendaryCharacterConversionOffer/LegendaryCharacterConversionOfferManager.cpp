@@ -41,8 +41,9 @@ namespace {
 
 /// Goes to the store with the purchase: it may be paid days later, on another phone.
 struct PurchasePayload {
+    std::string id;
     std::string characterId;
-    RECORD(PurchasePayload, characterId)
+    RECORD(PurchasePayload, id, characterId)
 };
 
 Date Now() {
@@ -166,37 +167,45 @@ std::vector<BankStoreItem> LegendaryCharacterConversionOfferManager::GetAllStore
 void LegendaryCharacterConversionOfferManager::PurchaseOffer() const {
     if (!IsOfferActive()) return;
     const std::string id = _currentCharacter->Id;
-    _bank->PurchaseProduct(_config.sku, PurchaseSourceInfo(Source), WriteJson(PurchasePayload{id}), [id] {
+    _bank->PurchaseProduct(_config.sku, PurchaseSourceInfo(Source), WriteJson(PurchasePayload{Source, id}), [id] {
         const EpicCharactersManager& epic = *Game::EpicCharactersManager();
         return !epic.ContainsInPurchasedCharacters(id) && !epic.IsCharacterPending(id);
     });
 }
 
+bool LegendaryCharacterConversionOfferManager::IsOurs(const PurchaseData& purchase) const {
+    if (IsSourceForItem(purchase.ProductID)) return true;
+    if (_bank->IsStoreItemRegistered(purchase.ProductID)) return false;
+    const auto order = BankExtensions::TryParsePayload<PurchasePayload>(purchase.Purchase);
+    return order && order->id == Source;
+}
+
 void LegendaryCharacterConversionOfferManager::OnPending(const PurchaseData& purchase) {
-    const std::string id = IsSourceForItem(purchase.ProductID) ? FindOrderedId(purchase) : "";
+    const std::string id = IsOurs(purchase) ? FindOrderedId(purchase) : "";
     if (!id.empty()) Game::EpicCharactersManager()->SetCharacterPending(id, purchase.ProductID);
 }
 
 void LegendaryCharacterConversionOfferManager::OnPurchase(const PurchaseData& purchase) {
-    if (IsSourceForItem(purchase.ProductID)) GiveCharacter(FindOrderedId(purchase));
+    if (IsOurs(purchase)) GiveCharacter(purchase);
     // A pass that is only handed over again is no payment.
     const bool isPayment = purchase.Type == ProductType::Consumable || !_bank->IsRestoringPurchases();
     if (_data->state == State::WaitingForNoPaymentsPeriod && isPayment) _data->noPaymentsPeriodStart = Now();
 }
 
 /// The payload comes from outside: nobody is won by it who isn't sold here. What was paid for her isn't lost.
-void LegendaryCharacterConversionOfferManager::GiveCharacter(const std::string& characterId) {
+void LegendaryCharacterConversionOfferManager::GiveCharacter(const PurchaseData& purchase) {
+    const std::string characterId = FindOrderedId(purchase);
     EpicCharactersManager& epic = *Game::EpicCharactersManager();
     const CharacterInfo* character = Game::GameBalance()->Characters()->GetCharInfoById(characterId);
     if (characterId.empty() || (character && !character->IsEpic())) {
         Tirvo::LogError("A purchase names nobody who is epic: \"" + characterId + "\"", LogChannel);
-        return Store::MakeGood(_config.sku);
+        return Store::MakeGood(purchase.ProductID);
     }
     // First of all, as her match lets others choose anew.
     _data->state = State::Purchased;
     // She may have been bought elsewhere meanwhile.
     if (epic.ContainsInPurchasedCharacters(characterId)) {
-        Store::MakeGood(_config.sku);
+        Store::MakeGood(purchase.ProductID);
         return ChooseCharacter();
     }
     epic.SetCharacterPurchased(characterId, true);
@@ -206,7 +215,7 @@ void LegendaryCharacterConversionOfferManager::GiveCharacter(const std::string& 
 
 /// She waits behind the thanks.
 void LegendaryCharacterConversionOfferManager::ShowMatch(const PurchaseData& purchase) {
-    if (!IsSourceForItem(purchase.ProductID)) return;
+    if (!IsOurs(purchase)) return;
     CharacterInfo* character = Game::GameBalance()->Characters()->GetCharInfoById(FindOrderedId(purchase));
     if (character && character->IsEpic()) EpicCharacterOfferScreen::Open(*character);
 }

@@ -73,7 +73,9 @@ private:
     void ChooseCharacter();
     void OnPurchase(const PurchaseData& purchase);
     void OnPending(const PurchaseData& purchase);
-    void GiveCharacter(const std::string& characterId);
+    /// Its product, or the one that it had when that was ordered.
+    bool IsOurs(const PurchaseData& purchase) const;
+    void GiveCharacter(const PurchaseData& purchase);
     void ShowMatch(const PurchaseData& purchase);
 
     const LegendaryCharacterConversionOfferConfig& _config;

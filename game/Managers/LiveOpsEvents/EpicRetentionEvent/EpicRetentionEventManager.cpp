@@ -22,8 +22,9 @@ using StateId = EpicRetentionEventStateId;
 
 /// Goes to the store with the purchase: it may be paid days later, when the days have begun again more than once.
 struct RestorePayload {
+    std::string id;
     int Streak = 0;
-    RECORD(RestorePayload, Streak)
+    RECORD(RestorePayload, id, Streak)
 };
 
 static Date Today() {
@@ -108,16 +109,20 @@ void EpicRetentionEventManager::Reset() {
 void EpicRetentionEventManager::PurchaseRestore() {
     const CharacterInfo* character = GetCharacter();
     if (!character) return;
-    Game::BankController()->PurchaseProduct(
-        _config.sku, PurchaseSourceInfo(GameEventIds::EpicRetentionEvent, *character),
-        WriteJson(RestorePayload{_data->streak}), [this] { return _machine.CurrentState() == StateId::OnHold; });
+    Game::BankController()->PurchaseProduct(_config.sku,
+                                            PurchaseSourceInfo(GameEventIds::EpicRetentionEvent, *character),
+                                            WriteJson(RestorePayload{GameEventIds::EpicRetentionEvent, _data->streak}),
+                                            [this] { return _machine.CurrentState() == StateId::OnHold; });
 }
 
 /// It may come days later, and on a phone that knows nothing of the missed day.
 void EpicRetentionEventManager::OnPurchase(const PurchaseData& purchase) {
-    if (purchase.ProductID != _config.sku) return;
+    const bool isSold = purchase.ProductID == _config.sku;
+    if (!isSold && Game::BankController()->IsStoreItemRegistered(purchase.ProductID)) return;
     const auto ordered = BankExtensions::TryParsePayload<RestorePayload>(purchase.Purchase);
-    if (!_machine.RestoreProgress(ordered ? ordered->Streak : 0)) Store::MakeGood(_config.sku);
+    // Another product may have taken its place since.
+    if (!isSold && !(ordered && ordered->id == GameEventIds::EpicRetentionEvent)) return;
+    if (!_machine.RestoreProgress(ordered ? ordered->Streak : 0)) Store::MakeGood(purchase.ProductID);
 }
 
 std::vector<BankStoreItem> EpicRetentionEventManager::GetAllStoreItems() const {

@@ -70,6 +70,8 @@ TEST_F(LegendaryOfferTest, IsPaidLaterAcrossARestart) {
     EXPECT_EQ(StartAfter(2), "nobody");
     EXPECT_TRUE(Epic().IsCharacterPending(her));
     const int gems = Game::Player()->Gems();
+    Configure("legendary_character_conversion_offer_config", R"({"version": {"major": 9, "minor": 0, "patch": 0},
+        "noPaymentsPeriodDays": 7, "offerDurationHours": 24, "gems": 900, "sku": "another product"})");
     Switch("store?do=paid");
     Restart();
     EXPECT_TRUE(Epic().ContainsInPurchasedCharacters(her));

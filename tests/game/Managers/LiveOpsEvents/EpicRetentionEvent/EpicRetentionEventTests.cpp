@@ -251,7 +251,11 @@ TEST_F(EpicRetentionEventTest, ASlowPaymentKeepsTheDaysForWhichItWasMade) {
     Event().Reset();
     miss();
     EXPECT_EQ(Stand(), "OnHold 0 0/3");
-    Pay(R"({"Streak": 3})");
+    // It was ordered as another product than is sold now.
+    PurchaseData paid;
+    paid.ProductID = "former";
+    paid.Purchase.DeveloperPayload = R"({"id": "epic_retention_event", "Streak": 3})";
+    Game::BankController()->OnPurchaseSuccessReceived(paid);
     EXPECT_EQ(Stand(), "Restored 4 0/3");
     EXPECT_GT(Event().DaysLeft(), 0);
 }
