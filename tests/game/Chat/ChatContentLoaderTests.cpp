@@ -1,5 +1,8 @@
+#include "game/AssetBundles/BundlesHandler.h"
 #include "game/AssetBundles/ContentMessage.h"
 #include "game/Chat/ContentLoading/CutsceneContentLoader.h"
+#include "game/Chat/InkSave/ChatResourceLoader.h"
+#include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
 #include "game/Cutscene/CutsceneManager.h"
 #include "tests/game/Characters/CatalogueTest.h"
 
@@ -189,4 +192,20 @@ TEST_F(ChatContentLoaderTest, ADateThatHasLeftTheStoryKeepsNobodyWaiting) {
     dates->ProcessCutsceneManifests(*Anna);
     Pass(1);
     EXPECT_EQ(dates->IsOnVergeOfCutscene("anna"), false);
+}
+
+TEST_F(ChatContentLoaderTest, AChapterWhoseNewWordsAreLateIsKnown) {
+    const std::string words = "stories/anna/chapters/en/1";
+    const std::string name = BundlePathConstructor::GetLocalizedStoryChapterName("anna", 1);
+    Publish(words, BundleWriter(words).AddText(name, "{}").Write());
+    for (const bool areLate : {false, true}) {
+        if (areLate) Publish(words, "<html>Welcome to our hotel!</html>");
+        const auto content = Wait(Open());
+        ASSERT_TRUE(content);
+        const auto handler = MakeOwn<BundlesHandler>();
+        handler->FillBundlesList(content->Bundles);
+        EXPECT_EQ(ChatResourceLoader(*handler).IsStoryOutdated(*Anna, 1), areLate);
+        Anna->Unload(ChatContentLoader::CharacterUsageReference);
+        Pass(21);
+    }
 }
