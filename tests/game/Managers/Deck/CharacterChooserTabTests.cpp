@@ -292,7 +292,7 @@ TEST_F(DeckTabTest, ATapThatWasMeantForTheEmptyDeckAnswersNobody) {
 
 TEST_F(DeckTabTest, NoHintIsSpentBetweenTwoGreetings) {
     // The daily gift is one of the two. The other isn't told in the first hour.
-    Clock::Step(3600);
+    Clock::Step(4000);
     Game::EventManager()->SlowUpdate();
     CharacterSelectionScreen::RegisterToShowInCurrentSession();
     Hub->ToProfile();
