@@ -30,6 +30,14 @@ StoryPosition Follow(StoryPosition from, std::string_view path) {
     return from;
 }
 
+/// Stands in saves, so it must be the same on every phone, and stay as it is.
+std::uint64_t HashOf(std::string_view text) {
+    std::uint64_t hash = 0xcbf29ce484222325;
+    for (unsigned char letter : text)
+        hash = (hash ^ letter) * 0x100000001b3;
+    return hash;
+}
+
 }  // namespace
 
 std::string PathOf(StoryPosition position) {
@@ -42,7 +50,7 @@ std::string PathOf(StoryPosition position) {
     return path;
 }
 
-StoryScript::StoryScript(std::string_view json) : _fingerprint(std::hash<std::string_view>()(json)) {
+StoryScript::StoryScript(std::string_view json) : _fingerprint(HashOf(json)) {
     StoryReader(*this).Read(json);
 }
 
