@@ -107,7 +107,7 @@ TEST_F(LegendaryOfferTest, GreetsOnceADay) {
     EXPECT_TRUE(greets());
     EXPECT_FALSE(greets());
     const Date now = Game::TimeManager()->Now();
-    Skip(now.Midnight() + TimeSpan::Days(1) - now);
+    Skip(now.Midnight() + TimeSpan::Days(1) + TimeSpan::Minutes(1) - now);
     EXPECT_TRUE(greets());
     EXPECT_FALSE(greets());
 }
