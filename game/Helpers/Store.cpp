@@ -4,6 +4,7 @@
 #include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Currencies/RewardExtensions.h"
+#include "game/Extensions/BankExtensions.h"
 #include "game/Game.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/KVOD/Bank/ProductsConfig.h"
@@ -156,6 +157,21 @@ Task<> Store::BuyGoldVip(const Component& asker, std::string sku, PurchaseSource
 
 Task<> Store::BuyCalendarPass(const Component& asker, std::string sku, PurchaseSourceInfo source) {
     return BuyPass(asker, std::move(sku), std::move(source), HasCalendarPass, BringsCalendarPass);
+}
+
+namespace {
+
+struct SellersName {
+    std::string id;
+    RECORD(SellersName, id)
+};
+
+}  // namespace
+
+bool Store::IsFormerOrderFrom(std::string_view seller, const PurchaseData& purchase) {
+    if (Game::BankController()->IsStoreItemRegistered(purchase.ProductID)) return false;
+    const auto order = BankExtensions::TryParsePayload<SellersName>(purchase.Purchase);
+    return order && order->id == seller;
 }
 
 void Store::MakeGood(const std::string& sku, double part) {

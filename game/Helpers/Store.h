@@ -41,6 +41,10 @@ Task<> BuyGoldVip(const Component& asker, std::string sku, PurchaseSourceInfo so
 /// The same for the calendar's pass, which has two prices.
 Task<> BuyCalendarPass(const Component& asker, std::string sku, PurchaseSourceInfo source);
 
+/// An offer's product may be replaced before an old order of it is paid. That order still names who sold it; nobody
+/// sells its product any more.
+bool IsFormerOrderFrom(std::string_view seller, const PurchaseData& purchase);
+
 /// Pays gems for what a product brings and the player can't use: as many as this part of its price buys.
 void MakeGood(const std::string& sku, double part = 1);
 

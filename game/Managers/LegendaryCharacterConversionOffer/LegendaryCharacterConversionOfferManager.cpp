@@ -174,10 +174,7 @@ void LegendaryCharacterConversionOfferManager::PurchaseOffer() const {
 }
 
 bool LegendaryCharacterConversionOfferManager::IsOurs(const PurchaseData& purchase) const {
-    if (IsSourceForItem(purchase.ProductID)) return true;
-    if (_bank->IsStoreItemRegistered(purchase.ProductID)) return false;
-    const auto order = BankExtensions::TryParsePayload<PurchasePayload>(purchase.Purchase);
-    return order && order->id == Source;
+    return IsSourceForItem(purchase.ProductID) || Store::IsFormerOrderFrom(Source, purchase);
 }
 
 void LegendaryCharacterConversionOfferManager::OnPending(const PurchaseData& purchase) {

@@ -117,11 +117,9 @@ void EpicRetentionEventManager::PurchaseRestore() {
 
 /// It may come days later, and on a phone that knows nothing of the missed day.
 void EpicRetentionEventManager::OnPurchase(const PurchaseData& purchase) {
-    const bool isSold = purchase.ProductID == _config.sku;
-    if (!isSold && Game::BankController()->IsStoreItemRegistered(purchase.ProductID)) return;
+    if (purchase.ProductID != _config.sku && !Store::IsFormerOrderFrom(GameEventIds::EpicRetentionEvent, purchase))
+        return;
     const auto ordered = BankExtensions::TryParsePayload<RestorePayload>(purchase.Purchase);
-    // Another product may have taken its place since.
-    if (!isSold && !(ordered && ordered->id == GameEventIds::EpicRetentionEvent)) return;
     if (!_machine.RestoreProgress(ordered ? ordered->Streak : 0)) Store::MakeGood(purchase.ProductID);
 }
 

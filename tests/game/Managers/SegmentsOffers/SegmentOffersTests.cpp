@@ -44,6 +44,15 @@ protected:
             names.push_back(offer->OfferName + " " + offer->AnalyticsId());
         return names;
     }
+    /// For somebody who has paid once, and not again for a week.
+    ReconversionOfferManager& ReachReconversion() {
+        StartAfter(0);
+        Buy("medium_diamond_pack");
+        CloseThanks();
+        StartAfter(1);
+        StartAfter(153);
+        return Offers->ReconversionOfferManager;
+    }
     void BuyAndThank(const SegmentOfferManagerBase& offer) {
         offer.PurchaseOffer(PurchaseSourceInfo("test"));
         Settle();
@@ -143,12 +152,7 @@ TEST_F(SegmentOffersTest, TheGiftForAllPacksComesAlsoWhenTheLastOneIsPaidLate) {
         SCOPED_TRACE(hasBegunAnew);
         SaveFolder += "-another";
         Choice = Choice::Buy;
-        StartAfter(0);
-        Buy("medium_diamond_pack");
-        CloseThanks();
-        StartAfter(1);
-        StartAfter(153);
-        ReconversionOfferManager& offer = Offers->ReconversionOfferManager;
+        ReconversionOfferManager& offer = ReachReconversion();
         EXPECT_TRUE(offer.CanAutoShowPromo());
         offer.TakeFreePack();
         BuyAndThank(offer);
@@ -165,12 +169,7 @@ TEST_F(SegmentOffersTest, TheGiftForAllPacksComesAlsoWhenTheLastOneIsPaidLate) {
 }
 
 TEST_F(SegmentOffersTest, TheGiftForAllPacksStaysWhatItWasWhenTheStudioChangesThem) {
-    StartAfter(0);
-    Buy("medium_diamond_pack");
-    CloseThanks();
-    StartAfter(1);
-    StartAfter(153);
-    ReconversionOfferManager& offer = Offers->ReconversionOfferManager;
+    ReconversionOfferManager& offer = ReachReconversion();
     offer.TakeFreePack();
     BuyAndThank(offer);
     BuyAndThank(offer);
