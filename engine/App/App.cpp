@@ -10,8 +10,8 @@
 #include "engine/Scene/Scene.h"
 #include "engine/Sound/Mixer.h"
 #include "engine/Ui/Canvas.h"
+#include "engine/Ui/FrameSteps.h"
 #include "engine/Ui/Keyboard.h"
-#include "engine/Ui/Layout.h"
 #include "engine/Ui/Pointer.h"
 #include "engine/Ui/TextInput.h"
 
@@ -236,27 +236,16 @@ void App::Show() {
 
 void App::Frame(double seconds) {
     const auto began = std::chrono::steady_clock::now();
-    Scene& scene = Scene::Current();
     Alarm::Clear();
     if (_window) ReadInput();
     FitCanvas();
-    scene.RunStarts();
-    scene.RunUpdates();
-    scene.RunTimedCalls();
-    Tasks::Run();
-    Tweens::Run(seconds);
-    scene.RunStarts();
-    scene.RunLateUpdates();
-    scene.RunStarts();  // rows that have just scrolled into sight
-    scene.TellSizes();
-    Layout::Run();
+    FrameSteps::BeforeDrawing(seconds);
     Mixer::Update(seconds);
     const bool isSeen = _window && !_isHidden;
     if (isSeen) Draw();
     _lastWork = std::chrono::duration<double>(std::chrono::steady_clock::now() - began).count();
     if (isSeen) Show();
-    Routines::Run(true);
-    scene.RunDestructions();
+    FrameSteps::AfterDrawing();
 }
 
 /// Gives whoever is asked outside some real time for the answer, until it is clear that none will come soon.
@@ -331,14 +320,6 @@ void App::Sleep(double seconds) {
     Alarm::SetBell(nullptr);
 }
 
-/// Whoever counts time gets that of a rest before anything new happens, so that what begins now doesn't leap.
-void App::CatchUp(double seconds) {
-    Mixer::Update(seconds);
-    Tweens::Run(seconds);
-    Scene::Current().RunLateUpdates();
-    Scene::Current().RunUpdates();
-}
-
 int App::Run(const std::function<void()>& buildScene) {
     Scene::LoadNow(buildScene);
     double last = Clock::SinceStart();
@@ -348,7 +329,13 @@ int App::Run(const std::function<void()>& buildScene) {
         const double passed = now - std::exchange(last, now);
         const bool hasSlept = _isHidden || passed > ShortestSleep;
         if (hasSlept) Clock::CountAsSleep(passed);
-        if (rested > 0) CatchUp(hasSlept ? 0 : rested);
+        if (rested > 0 && !hasSlept) {
+            // The time of a rest goes to what was there before it. What begins with the next touch starts at its
+            // beginning.
+            FrameSteps::BeforeDrawing(rested);
+            Mixer::Update(rested);
+            FrameSteps::AfterDrawing();
+        }
         Frame(hasSlept ? 0 : std::min(passed - rested, LongestFrame));
         rested = Rest(now);
     }

@@ -66,7 +66,6 @@ private:
     void Show();
     double Rest(double since);
     void Sleep(double seconds);
-    void CatchUp(double seconds);
     void Press(int id, Vec2 at, bool isPrimary);
     Vec2 ToCanvas(float x, float y) const;
 

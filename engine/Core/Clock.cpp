@@ -10,6 +10,7 @@ std::atomic<bool> isHeld = false;
 std::atomic<double> heldSeconds = 0;
 std::atomic<std::int64_t> heldDate = 0;
 std::atomic<double> sleptSeconds = 0;
+double frameSeconds = 0;
 double startBefore = 0;  // what had passed when the clock was released
 
 double DeviceSeconds() {
@@ -33,6 +34,14 @@ double Clock::SinceStart() {
 
 double Clock::Awake() {
     return SinceStart() - sleptSeconds;
+}
+
+double Clock::FrameSeconds() {
+    return frameSeconds;
+}
+
+void Clock::SetFrameSeconds(double seconds) {
+    frameSeconds = seconds;
 }
 
 void Clock::CountAsSleep(double seconds) {
@@ -61,8 +70,4 @@ void Clock::Release() {
     if (!isHeld) return;
     startBefore = heldSeconds - (DeviceSeconds() - DeviceStart());
     isHeld = false;
-}
-
-bool Clock::IsHeld() {
-    return isHeld;
 }

@@ -8,8 +8,12 @@ namespace Clock {
 /// Seconds since the program started; they go on while the phone sleeps.
 double SinceStart();
 /// The same without the times in which the game was put away or the phone slept. Delays, routines and timed calls go by
-/// this one, so that whoever comes back finds things where he left them.
+/// this one, so they stand still during such a time.
 double Awake();
+/// The length of the current frame, for what moves in its updates; 0 while the game is put away.
+double FrameSeconds();
+/// The frame loop's part.
+void SetFrameSeconds(double seconds);
 /// The frame loop's part: that much of what has just passed was sleep.
 void CountAsSleep(double seconds);
 /// The device's own date.
@@ -19,6 +23,5 @@ Date UtcNow();
 void Hold(Date utc);
 void Step(double seconds);
 void Release();
-bool IsHeld();
 
 }  // namespace Clock

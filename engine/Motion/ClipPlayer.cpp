@@ -99,7 +99,6 @@ void ClipPlayer::SetTrigger(std::string_view name) {
 void ClipPlayer::Enter(const std::string& name) {
     _current = name;
     _time = 0;
-    _last = Clock::SinceStart();
     _hasPlayed = false;
     OnEntered(_current);
     MoveTo(0);
@@ -114,8 +113,7 @@ void ClipPlayer::MoveTo(float time) {
 
 void ClipPlayer::OnUpdate() {
     if (!_trigger.empty()) Enter(std::exchange(_trigger, ""));
-    const double now = Clock::SinceStart();
-    const float seconds = static_cast<float>(now - std::exchange(_last, now)) * _speed;
+    const float seconds = static_cast<float>(Clock::FrameSeconds()) * _speed;
     const Clip* clip = Find(_current);
     if (!clip || (_hasPlayed && !clip->IsLoop)) return;
 

@@ -59,6 +59,5 @@ private:
     std::string _current;
     std::string _trigger;
     float _time = 0;
-    double _last = 0;
     bool _hasPlayed = false;
 };

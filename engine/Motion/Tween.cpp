@@ -1,8 +1,10 @@
 #include "engine/Motion/Tween.h"
 
-#include "engine/Core/Alarm.h"
-
+#include <cmath>
 #include <numbers>
+
+/// Sums of times differ from each other in their last digits.
+static constexpr double Tolerance = 1e-9;
 
 static std::vector<TweenRef> running;
 
@@ -24,7 +26,7 @@ TweenRef Tween::SetDelay(double seconds) {
     return _delay = seconds, shared_from_this();
 }
 TweenRef Tween::SetLoops(int count, bool yoyo) {
-    return _loops = count, _isYoyo = yoyo, shared_from_this();
+    return _loops = count == 0 ? 1 : count, _isYoyo = yoyo, shared_from_this();
 }
 TweenRef Tween::BindTo(const Referable& owner) {
     return _owner = &owner, _isBound = true, shared_from_this();
@@ -45,90 +47,82 @@ TweenRef Tween::OnComplete(std::function<void()> call) {
     return _onComplete.push_back(std::move(call)), shared_from_this();
 }
 
-void Tween::Restart(bool withDelay) {
-    _time = withDelay ? 0 : _delay;
-    _loopsDone = 0;
+void Tween::Restart() {
+    ++_starts;
+    _elapsed = 0;
+    _shown = -1;
     _isPaused = false;
-    if (!std::exchange(_isOver, false)) return;
-    Tweens::Start(shared_from_this());
+    if (std::exchange(_state, State::Running) != State::Running) Tweens::Start(shared_from_this());
 }
 
 void Tween::Kill(bool complete) {
-    if (_isOver) return;
-    if (complete) {
-        const bool endsAtStart = _isYoyo && _loops % 2 == 0;
-        MoveTo(endsAtStart ? 0 : _duration);
-    }
-    End(complete);
+    if (IsOver()) return;
+    const bool canComplete = complete && (!_isBound || _owner);
+    if (canComplete) Show(std::max(_loops, 1) - 1, TimeInLoop(_shown), _duration);
+    End(canComplete ? State::Completed : State::Killed);
 }
 
-void Tween::End(bool isComplete) {
-    if (std::exchange(_isOver, true)) return;
-    if (isComplete) CallAll(_onComplete);
-    for (auto& waiting : std::exchange(_waiting, {}))
-        waiting.Complete(isComplete);
+void Tween::End(State state) {
+    if (IsOver()) return;
+    _state = state;
+    if (state == State::Completed) CallAll(_onComplete);
 }
 
 float Tween::Progress() const {
-    if (_isOver) return 1;
+    if (IsOver()) return 1;
     if (_duration <= 0 || _loops < 0) return 0;
-    return Clamp01(static_cast<float>((_time - _delay) / (_duration * _loops)));
+    return Clamp01(static_cast<float>((_elapsed - _delay) / (_duration * _loops)));
 }
 
-Task<bool> Tween::Ended() {
-    Completion<bool> ended;
-    if (_isOver) {
-        ended.Complete(true);
-    } else {
-        _waiting.push_back(ended);
-    }
-    return ended.GetTask();
+double Tween::LoopAt(double time) const {
+    if (_duration <= 0 || time < 0) return 0;
+    const double loop = std::floor(time / _duration + Tolerance);
+    return _loops < 0 ? loop : std::min(loop, _loops - 1.);
 }
 
-void Tween::MoveTo(double time) {
+double Tween::TimeInLoop(double time) const {
+    return time < 0 ? time : std::clamp(time - LoopAt(time) * _duration, 0., _duration);
+}
+
+void Tween::Show(double loop, double from, double time) {
     if (!std::exchange(_hasBegun, true)) {
         Begin();
         CallAll(_onPlay);
-        if (_isOver) return;
+        if (IsOver()) return;
     }
-    Apply(time);
+    const bool isBackward = _isYoyo && std::fmod(loop, 2) == 1;
+    Apply(from, isBackward ? _duration - time : time);
     CallAll(_onStep);
 }
 
-void Tween::Advance(double seconds) {
-    constexpr int KeptRounds = 4;
-    if (_isBound && !_owner) {
-        End(false);
-        return;
-    }
-    if (_isPaused || _isOver) return;
-    _time += seconds;
-    double time = _time - _delay;
-    if (time < 0) return Alarm::SetIn(-time);
+void Tween::Seek(double elapsed, bool anew) {
+    constexpr int KeptLoops = 4;
+    if (anew) _shown = -1;
+    if (anew && _state == State::Completed) _state = State::Running;
+    if (!IsPlaying()) return;
+    if (_isBound && !_owner) return End(State::Killed);
+    _elapsed = elapsed;
+    double time = elapsed - _delay;
+    if (time < -Tolerance) return Alarm::SetIn(-time);
+    // A sum of frames that misses the end of a loop by its last digits has reached it.
+    const double nearest = _duration > 0 ? std::round(time / _duration) * _duration : 0;
+    if (std::abs(time - nearest) < Tolerance) time = nearest;
 
-    // Nobody has seen the rounds of a great leap, and each may begin something, like a piece of music. They are left
-    // out in pairs, so that what swings keeps its direction.
-    if (_loops < 0 && _duration > 0) {
-        const double unseen = 2 * std::floor((time / _duration - _loopsDone - KeptRounds) / 2) * _duration;
-        if (unseen > 0) {
-            _time -= unseen;
-            time -= unseen;
-        }
+    const double last = LoopAt(time);
+    double loop = LoopAt(_shown);
+    double from = TimeInLoop(std::exchange(_shown, time));
+    // Each loop may begin something, like a piece of music, so a great leap leaves most of them out. It does so in
+    // pairs, which keeps the direction of a yoyo.
+    if (_loops < 0) loop += std::max(2 * std::floor((last - loop - KeptLoops) / 2), 0.);
+    // The calls may end or restart this tween.
+    const auto isOn = [this, start = _starts] { return !IsOver() && _starts == start; };
+    for (; loop < last; ++loop, from = -1) {
+        Show(loop, from, _duration);
+        if (isOn()) CallAll(_onLoop);
+        if (!isOn()) return;
     }
-    while (_duration > 0 && time >= _duration * (_loopsDone + 1) && (_loops < 0 || _loopsDone + 1 < _loops)) {
-        MoveTo(_isYoyo && _loopsDone % 2 == 1 ? 0 : _duration);
-        ++_loopsDone;
-        CallAll(_onLoop);
-        if (_isOver) return;
-        BeginLoop();
-    }
-    time -= _duration * _loopsDone;
-    const bool isLast = _loops >= 0 && (time >= _duration || _duration <= 0);
-    time = std::min(time, _duration);
-    MoveTo(_isYoyo && _loopsDone % 2 == 1 ? _duration - time : time);
-    // A sequence may be mostly pauses, and those of its parts that run speak for themselves.
-    dynamic_cast<Sequence*>(this) ? Alarm::SetIn(_duration - time) : Alarm::StayAwake();
-    if (isLast) End(true);
+    Show(last, from, TimeInLoop(time));
+    if (isOn() && _loops >= 0 && time >= _duration * _loops) End(State::Completed);
 }
 
 std::shared_ptr<Sequence> Sequence::Insert(double at, TweenRef tween) {
@@ -156,41 +150,30 @@ void Sequence::Begin() {
     std::stable_sort(_items.begin(), _items.end(), [](const Item& a, const Item& b) { return a.At < b.At; });
 }
 
-void Sequence::BeginLoop() {
-    for (Item& item : _items) {
-        item.IsDone = false;
-        if (item.Child) item.Child->_isOver = false;
-    }
-}
-
-void Sequence::Apply(double time) {
+void Sequence::Apply(double from, double time) {
     const auto self = shared_from_this();
+    Alarm::SetIn(_duration - time);
+    // A call may add items, so nothing here holds on to one.
     for (std::size_t i = 0; i < _items.size(); ++i) {
-        Item& item = _items[i];
-        if (item.IsDone) continue;
-        if (time < item.At) {
-            Alarm::SetIn(item.At - time);
-        } else if (item.Call) {
-            item.IsDone = true;
-            CallAll({item.Call});
-        } else {
-            Tween& child = *item.Child;
-            child._loopsDone = 0;
-            child._time = time - item.At;
-            child.Advance(0);
-            item.IsDone = child._isOver;
+        const double at = _items[i].At;
+        if (time < at) {
+            Alarm::SetIn(at - time);
+        } else if (const TweenRef child = _items[i].Child) {
+            child->Seek(time - at, from < at);
+        } else if (from < at) {
+            CallAll({_items[i].Call});
         }
     }
 }
 
 TweenRef Tweens::Start(TweenRef tween) {
     Alarm::StayAwake();
-    running.push_back(tween);
+    if (!std::exchange(tween->_isListed, true)) running.push_back(tween);
     return tween;
 }
 
 void Tweens::TakeOut(const TweenRef& tween) {
-    std::erase(running, tween);
+    if (std::exchange(tween->_isListed, false)) std::erase(running, tween);
 }
 
 TweenRef Tweens::After(double seconds, std::function<void()> call) {
@@ -310,21 +293,26 @@ bool Tweens::HasAnyOf(const Referable& target) {
 }
 
 void Tweens::KillAll() {
-    for (const TweenRef& tween : std::exchange(running, {}))
+    for (const TweenRef& tween : std::exchange(running, {})) {
+        tween->_isListed = false;
         tween->Kill();
+    }
 }
 
 void Tweens::Run(double seconds) {
     const std::size_t count = running.size();
     for (std::size_t i = 0; i < count && i < running.size(); ++i) {
         const TweenRef tween = running[i];
-        if (tween->_isOver) continue;
+        if (tween->IsOver()) continue;
         try {
-            tween->Advance(seconds);
+            tween->Seek(tween->_elapsed + seconds);
         } catch (...) {
             ReportEscaped("a tween failed");
             tween->Kill();
         }
     }
-    std::erase_if(running, [](const TweenRef& tween) { return tween->IsOver(); });
+    std::erase_if(running, [](const TweenRef& tween) {
+        if (tween->IsOver()) tween->_isListed = false;
+        return tween->IsOver();
+    });
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Core/Task.h"
+#include "engine/Core/Alarm.h"
 #include "engine/Motion/Ease.h"
 #include "engine/Scene/Object.h"
 
@@ -11,9 +11,9 @@
 class Tween;
 using TweenRef = std::shared_ptr<Tween>;
 
-/// Something that changes over time. It begins by itself in the frame in which it was made, runs on also while its
-/// object is switched off, and ends when it is finished, killed, or when the object it is bound to is destroyed. A
-/// killed tween calls no completion, unless it is asked to complete.
+/// Something that changes over time. It begins by itself in the frame in which it was made, runs on while its object is
+/// switched off, and ends when it is finished, killed, or when the object it is bound to is destroyed. What it shows
+/// depends on the time alone, so a leap shows the same as many small steps.
 ///
 ///     Tweens::Scale(*this, 1, 0.4)->SetEase({Ease::Curve::OutBack, 2})->OnComplete([this] { OnShown(); });
 class Tween : public std::enable_shared_from_this<Tween> {
@@ -22,11 +22,12 @@ public:
 
     TweenRef SetEase(Ease ease);
     TweenRef SetDelay(double seconds);
-    /// Each loop begins again at the start; -1 never ends. With `yoyo` every second one runs backward.
+    /// Each loop begins again at the start; -1 never ends. With `yoyo` every second one runs backward, which a sequence
+    /// can't do.
     TweenRef SetLoops(int count, bool yoyo = false);
-    /// Goes with this object, without completion.
+    /// Ends without completion when this object is destroyed.
     TweenRef BindTo(const Referable& owner);
-    /// Whom it changes, for `Tweens::KillOf`.
+    /// The object that it changes, for `Tweens::KillOf`.
     TweenRef SetTarget(const Referable& target);
 
     TweenRef OnPlay(std::function<void()> call);
@@ -37,24 +38,23 @@ public:
     void Pause() { _isPaused = true; }
     void Resume() { _isPaused = false; }
     /// From the beginning, with its delay; also when it was over.
-    void Restart(bool withDelay = true);
+    void Restart();
+    /// Ends it where it is, or at its end with `complete`. Only then `OnComplete` is called.
     void Kill(bool complete = false);
-    bool IsOver() const { return _isOver; }
-    bool IsPlaying() const { return !_isOver && !_isPaused; }
+    bool IsOver() const { return _state != State::Running; }
+    bool IsPlaying() const { return !IsOver() && !_isPaused; }
     /// Elapsed time by duration, all loops included.
     float Progress() const;
     /// One loop, without the delay. Known before it plays.
     double Duration() const { return _duration; }
-    /// True when it completed, false when it was killed.
-    Task<bool> Ended();
 
 protected:
     explicit Tween(double duration) : _duration(duration) {}
 
-    /// Reads where it begins.
+    /// Reads the value from which it begins.
     virtual void Begin() {}
-    virtual void BeginLoop() {}
-    virtual void Apply(double time) = 0;
+    /// Shows this time of a loop. The loop stood at `from` before, or hadn't begun if that is negative.
+    virtual void Apply(double from, double time) = 0;
     const Ease& GetEase() const { return _ease; }
 
     double _duration;
@@ -63,24 +63,31 @@ private:
     friend class Tweens;
     friend class Sequence;
 
-    void Advance(double seconds);
-    void MoveTo(double time);
-    void End(bool isComplete);
+    enum class State { Running, Completed, Killed };
+
+    /// Moves to this time since the start, the delay included, and makes the calls that lie on the way. With `anew` it
+    /// plays from the start, also when it had completed.
+    void Seek(double elapsed, bool anew = false);
+    void Show(double loop, double from, double time);
+    double LoopAt(double time) const;
+    double TimeInLoop(double time) const;
+    void End(State state);
 
     Ease _ease;
     double _delay = 0;
-    double _time = 0;  ///< since it was started, the delay included
+    double _elapsed = 0;  ///< since the start, the delay included
+    double _shown = -1;   ///< the time that was shown last, without the delay; negative when there is none
     int _loops = 1;
-    int _loopsDone = 0;
+    int _starts = 0;
     bool _isYoyo = false;
     bool _hasBegun = false;
     bool _isPaused = false;
-    bool _isOver = false;
+    bool _isListed = false;  ///< among those that `Tweens::Run` moves
     bool _isBound = false;
+    State _state = State::Running;
     Ref<const Referable> _owner;
     Ref<const Referable> _target;
     std::vector<std::function<void()>> _onPlay, _onStep, _onLoop, _onComplete;
-    std::vector<Completion<bool>> _waiting;
 };
 
 /// Tweens and calls on one line of time.
@@ -96,8 +103,7 @@ public:
 
 protected:
     void Begin() override;
-    void BeginLoop() override;
-    void Apply(double time) override;
+    void Apply(double from, double time) override;
 
 private:
     friend class Tweens;
@@ -108,7 +114,6 @@ private:
         double At;
         TweenRef Child;
         std::function<void()> Call;
-        bool IsDone = false;
     };
     std::vector<Item> _items;
     double _lastStart = 0;
@@ -168,7 +173,8 @@ public:
 
 protected:
     void Begin() override { _from = _get(); }
-    void Apply(double time) override {
+    void Apply(double, double time) override {
+        Alarm::StayAwake();
         const float part = _duration > 0 ? static_cast<float>(time / _duration) : 1;
         _set(part >= 1 ? _to : Between(_from, _to, GetEase()(part)));
     }

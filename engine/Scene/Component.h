@@ -79,4 +79,6 @@ private:
     bool _isCreated = false;
     bool _isStarted = false;
     bool _isWorking = false;
+    bool _isInUpdates = false;  ///< stands in the scene's list, also when it has just been switched off
+    bool _isInLateUpdates = false;
 };

@@ -131,8 +131,10 @@ void Object::Refresh(Component& component) {
         return;
     }
     Scene& scene = Scene::Current();
-    if (component.GetClass().HasUpdate) scene._updated.push_back(&component);
-    if (component.GetClass().HasLateUpdate) scene._lateUpdated.push_back(&component);
+    if (component.GetClass().HasUpdate && !std::exchange(component._isInUpdates, true))
+        scene._updated.push_back(&component);
+    if (component.GetClass().HasLateUpdate && !std::exchange(component._isInLateUpdates, true))
+        scene._lateUpdated.push_back(&component);
     if (!component._isStarted) scene._startQueue.push_back(&component);
     Scene::Guarded(component, "OnEnable", &Component::OnEnable);
 }

@@ -44,7 +44,8 @@ private:
 };
 using RoutineRef = std::shared_ptr<RoutineState>;
 
-/// A small play in steps, bound to a component: it ends when its host is switched off or destroyed, and doesn't resume.
+/// Runs in steps over several frames, bound to a component. It ends, and doesn't resume, when the component is
+/// destroyed or its object is switched off; the component's own switch doesn't matter.
 ///
 ///     Routine Badge::Blink() {
 ///         for (;;) {

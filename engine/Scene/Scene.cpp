@@ -68,19 +68,23 @@ void Scene::RunStarts() {
     }
 }
 
-static void KeepWorking(std::vector<Ref<Component>>& list) {
-    std::erase_if(list, [](const Ref<Component>& component) { return !component || !component->IsWorking(); });
+void Scene::KeepWorking(std::vector<Ref<Component>>& list, bool Component::* isListed) {
+    std::erase_if(list, [isListed](const Ref<Component>& component) {
+        if (component && component->_isWorking) return false;
+        if (component) component.Get()->*isListed = false;
+        return true;
+    });
 }
 
 void Scene::RunUpdates() {
-    KeepWorking(_updated);
+    KeepWorking(_updated, &Component::_isInUpdates);
     for (const auto& component : std::vector(_updated))
         if (component && component->_isWorking && component->_isStarted)
             Guarded(*component, "OnUpdate", &Component::OnUpdate);
 }
 
 void Scene::RunLateUpdates() {
-    KeepWorking(_lateUpdated);
+    KeepWorking(_lateUpdated, &Component::_isInLateUpdates);
     for (const auto& component : std::vector(_lateUpdated))
         if (component && component->_isWorking && component->_isStarted)
             Guarded(*component, "OnLateUpdate", &Component::OnLateUpdate);

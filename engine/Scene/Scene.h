@@ -42,6 +42,7 @@ private:
     };
 
     void End();
+    static void KeepWorking(std::vector<Ref<Component>>& list, bool Component::* isListed);
     void TellSize(Object& object);
     static void Guarded(const Component& component, const char* hook, void (Component::*method)());
 

@@ -21,7 +21,6 @@ float Chance(float least, float most) {
 }  // namespace
 
 void Particles::OnEnable() {
-    _lastStep = Clock::SinceStart();
     if (!_waits) Play();
 }
 
@@ -64,9 +63,7 @@ void Particles::Emit() {
 }
 
 void Particles::OnUpdate() {
-    const double now = Clock::SinceStart();
-    const float step = std::clamp(static_cast<float>(now - _lastStep), 0.f, LongestStep);
-    _lastStep = now;
+    const float step = std::min(static_cast<float>(Clock::FrameSeconds()), LongestStep);
 
     for (Particle& particle : _flying) {
         particle.Age += step;

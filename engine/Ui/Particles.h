@@ -75,7 +75,6 @@ private:
     bool _waits = false;        ///< for `Play`
 
     std::vector<Particle> _flying;
-    double _lastStep = 0;
     float _playedFor = 0;
     float _due = 0;
     bool _isPlaying = false;

@@ -47,7 +47,6 @@ void ScrollView::OnCreate() {
 }
 
 void ScrollView::OnEnable() {
-    _last = Clock::SinceStart();
     _wasTouched = false;
 }
 
@@ -216,14 +215,13 @@ void ScrollView::Measure(double now) {
 }
 
 void ScrollView::OnLateUpdate() {
-    const double now = Clock::SinceStart();
-    const float seconds = static_cast<float>(now - std::exchange(_last, now));
     if (!_content) return;
     if (_isDragging) {
+        const double now = Clock::SinceStart();
         Measure(now);
         _samples.push_back({now, _content->Place().Position()});
     } else {
-        Glide(seconds);
+        Glide(static_cast<float>(Clock::FrameSeconds()));
     }
     const Vec2 position = NormalizedPosition();
     if (position == _reported) return;

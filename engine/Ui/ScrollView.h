@@ -89,7 +89,6 @@ private:
     Vec2 _dragFrom;     ///< the finger, in the view
     Vec2 _contentFrom;  ///< the content's position then
     std::vector<Sample> _samples;
-    double _last = 0;
     bool _isDragging = false;
     bool _wasTouched = false;
 };

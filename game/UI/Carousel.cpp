@@ -127,8 +127,6 @@ void Carousel::StopAutoSwipe() {
 }
 
 void Carousel::OnLateUpdate() {
-    const double now = Clock::SinceStart();
-    const auto seconds = static_cast<float>(now - std::exchange(_last, now));
     if (!(_currentViewportSize == scrollRect->Viewport().Place().Size())) UpdateLayout();
     const float target = PositionOf(_targetPanelId);
     if (std::exchange(_isFirstUpdate, false)) {
@@ -136,7 +134,8 @@ void Carousel::OnLateUpdate() {
     } else if (!_dragging) {
         scrollRect->Stop();
         const float position = scrollRect->NormalizedPosition().X;
-        if (position != target) SetPosition(_glide.Step(position, target, smoothDampTime, seconds));
+        if (position != target)
+            SetPosition(_glide.Step(position, target, smoothDampTime, static_cast<float>(Clock::FrameSeconds())));
     }
 }
 

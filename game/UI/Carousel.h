@@ -72,7 +72,6 @@ private:
 
     int _targetPanelId = 0;
     Follower _glide;
-    double _last = 0;
     bool _dragging = false;
     bool _isFirstUpdate = true;
     int _dragStartPanelId = 0;

@@ -110,12 +110,12 @@ BlowKissProgressBar& ChatBottomMenu::ProgressBar() const {
 
 void ChatBottomMenu::OnLateUpdate() {
     if (!_parentScreen) return;
-    const double now = Clock::SinceStart();
-    const std::optional<double> last = std::exchange(_last, now);
+    const bool isFirst = std::exchange(_isFirstFrame, false);
     const float wanted = Layout::PreferredHeight(*_content, _content->Place().Size().X);
     float height = Place().Size().Y;
-    if (last && height == wanted) return;
-    height = last ? _follower.Step(height, wanted, _glideSeconds, static_cast<float>(now - *last)) : wanted;
+    if (!isFirst && height == wanted) return;
+    height =
+        isFirst ? wanted : _follower.Step(height, wanted, _glideSeconds, static_cast<float>(Clock::FrameSeconds()));
     if (std::abs(height - wanted) < 0.25f) height = wanted, _follower = {};
     Place().SetHeight(height);
     OnHeightChanged(height);

@@ -70,5 +70,5 @@ private:
     int _blockCount = 0;
     bool _hasAnswers = false;
     Follower _follower;
-    std::optional<double> _last;  ///< nothing before its first frame
+    bool _isFirstFrame = true;
 };

@@ -34,7 +34,7 @@ float AudioWaveAnimation::Amplitude(std::size_t band) const {
 }
 
 void AudioWaveAnimation::OnUpdate() {
-    const auto seconds = static_cast<float>(Clock::SinceStart() - std::exchange(_last, Clock::SinceStart()));
+    const auto seconds = static_cast<float>(Clock::FrameSeconds());
     const Values down{_dampTimeDown.X, _dampTimeDown.Y, _dampTimeDown.Z, _dampTimeDown.W};
     for (std::size_t i = 0; i < Waves; ++i) {
         Band& band = _bands[i];

@@ -43,5 +43,4 @@ private:
     float _reach = 28;  ///< how far a ring would swell at an amplitude of 1
 
     std::array<Band, Waves> _bands;
-    double _last = 0;
 };

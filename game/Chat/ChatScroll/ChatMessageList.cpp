@@ -46,7 +46,6 @@ void ChatMessageList::PlaceAll(const std::vector<Object*>& children, const Box& 
 }
 
 void ChatMessageList::Glide(float distance) {
-    if (_lag == 0) _last = Clock::SinceStart();
     SetLag(_lag + distance);
 }
 
@@ -59,8 +58,7 @@ void ChatMessageList::OnUpdate() {
     const bool isCornerTaken = _cornerButton && _cornerButton->IsActive();
     if (std::exchange(_isCornerTaken, isCornerTaken) != isCornerTaken) Layout::Mark(GetObject());
     if (_lag == 0) return;
-    const double now = Clock::SinceStart();
-    SetLag(_follower.Step(_lag, 0, _glideSeconds, static_cast<float>(now - std::exchange(_last, now))));
+    SetLag(_follower.Step(_lag, 0, _glideSeconds, static_cast<float>(Clock::FrameSeconds())));
     if (std::abs(_lag) < 0.25f) StopGliding();
 }
 

@@ -41,5 +41,4 @@ private:
     bool _isCornerTaken = false;
     float _lag = 0;  ///< how far the views are below their seats
     Follower _follower;
-    double _last = 0;
 };

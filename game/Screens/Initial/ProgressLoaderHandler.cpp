@@ -21,7 +21,6 @@ void ProgressLoaderHandler::Init(std::vector<GameState> checkpointNames) {
     _checkpointIndex = 0;
     _targetProgress = ProgressAt(0);
     _currentLoadingDelta = _targetProgress - _currentProgress;
-    _lastUpdate = Clock::SinceStart();
     _isInitialized = true;
 }
 
@@ -37,7 +36,7 @@ void ProgressLoaderHandler::OnUpdate() {
     if (!_isInitialized) return;
     // While the player is asked something, it only creeps.
     if (IsLast() || _currentLoadingDelta > Creeping) Alarm::StayAwake();
-    const auto seconds = static_cast<float>(Clock::SinceStart() - std::exchange(_lastUpdate, Clock::SinceStart()));
+    const auto seconds = static_cast<float>(Clock::FrameSeconds());
     ShowProgress();
     if (_currentProgress < _targetProgress)
         _currentProgress = std::min(_currentProgress + _currentLoadingDelta * seconds, _targetProgress);

@@ -37,6 +37,5 @@ private:
     float _currentProgress = 0;
     float _targetProgress = 0;
     float _currentLoadingDelta = 0;  ///< a second
-    double _lastUpdate = 0;
     bool _isInitialized = false;
 };

@@ -323,7 +323,6 @@ void HorizontalGalleryViewer::ShowSecondItem() {
 // --- Motion ----------------------------------------------------------------------------------------------------------
 
 void HorizontalGalleryViewer::OnEnable() {
-    _last = Clock::SinceStart();
     UpdateDragState();
     SetDirty();
 }
@@ -336,8 +335,7 @@ void HorizontalGalleryViewer::OnDisable() {
 }
 
 void HorizontalGalleryViewer::OnLateUpdate() {
-    const double now = Clock::SinceStart();
-    const auto seconds = static_cast<float>(now - std::exchange(_last, now));
+    const auto seconds = static_cast<float>(Clock::FrameSeconds());
     if (!_mainItem) return;
     ShowSecondItem();
     if (seconds > 0) Animate(seconds);

@@ -140,5 +140,4 @@ private:
     int _lastDeltaIndex = 0;
     bool _isDragging = false;
     RoutineRef _clickTimer;
-    double _last = 0;
 };

@@ -22,7 +22,6 @@ VideoRunner::~VideoRunner() = default;
 void VideoRunner::Play() {
     if (std::exchange(_isPlaying, true)) return;
     LockKeyboard();
-    _lastUpdate = Clock::Awake();
     _canvas->SetAlpha(0);
     Fade(*_canvas, 1, _animationDuration);
     OnVideoStarted();
@@ -47,10 +46,9 @@ void VideoRunner::Stop(std::function<void()> onHideCallback) {
 }
 
 void VideoRunner::OnUpdate() {
-    const double step = Clock::Awake() - std::exchange(_lastUpdate, Clock::Awake());
     if (!_isPlaying || !App::Current().HasFocus()) return;
     Alarm::StayAwake();
-    _position += std::min(step, LongestStep);
+    _position += std::min(Clock::FrameSeconds(), LongestStep);
     try {
         if (ShowPictureAt(_position)) return;
     } catch (const std::exception& error) {

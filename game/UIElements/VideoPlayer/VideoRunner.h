@@ -50,6 +50,5 @@ private:
     Source _sound{"Music"};
     bool _isPlaying = false;
     double _position = 0;
-    double _lastUpdate = 0;
     int _shownFrames = 0;
 };

@@ -94,6 +94,58 @@ TEST_F(TweenTest, ASequenceKeepsTimeAndLoops) {
     EXPECT_THAT(_said, ElementsAre("quarter", "there", "again", "quarter", "there", "over"));
 }
 
+TEST_F(TweenTest, RestartsAtItsOwnSpeed) {
+    const TweenRef tween = Number(10, 2);
+    tween->OnComplete([&] { tween->Restart(); });
+    Tweens::Run(2);
+    _value = 0;
+    Tweens::Run(1);
+    EXPECT_FLOAT_EQ(_value, 5) << "restarted by its own completion";
+    tween->Kill();
+    tween->Restart();
+    Tweens::Run(0.5);
+    EXPECT_FLOAT_EQ(_value, 2.5) << "killed and restarted in one frame";
+
+    const SequenceRef sequence = Tweens::MakeSequence();
+    sequence->AppendCall(Say("call"))->Append(Number(-10, 1));
+    tween->Kill();
+    Tweens::Run(1);
+    sequence->Restart();
+    Tweens::Run(1);
+    EXPECT_THAT(_said, ElementsAre("call", "call"));
+}
+
+TEST_F(TweenTest, LoopsWithinASequenceAreCountedOnce) {
+    const SequenceRef inner = Tweens::MakeSequence();
+    inner->AppendCall(Say("inner"))->AppendPause(1)->SetLoops(3);
+    const SequenceRef sequence = Tweens::MakeSequence();
+    sequence->Append(Number(10, 1)->SetLoops(3)->OnLoop(Say("loop")))->Append(inner)->OnComplete(Say("over"));
+    for (int frame = 0; frame < 400; ++frame)
+        Tweens::Run(1 / 60.);
+    EXPECT_THAT(_said, ElementsAre("loop", "loop", "inner", "inner", "inner", "over"));
+}
+
+TEST_F(TweenTest, ACallMayAddToItsOwnSequence) {
+    const SequenceRef sequence = Tweens::MakeSequence();
+    sequence->AppendPause(1)->AppendCall([&] {
+        for (int i = 0; i < 20; ++i)
+            sequence->AppendPause(0.1)->AppendCall(Say("more"));
+    });
+    for (int frame = 0; frame < 40; ++frame)
+        Tweens::Run(0.1);
+    EXPECT_EQ(_said.size(), 20);
+}
+
+TEST_F(TweenTest, CompletingOneWhoseObjectIsGoneChangesNothing) {
+    Object& object = Object::Create("x", nullptr);
+    const TweenRef tween = Tweens::Move(object, {100, 0}, 1)->OnComplete(Say("moved"));
+    object.Destroy();
+    Scene::Current().RunDestructions();
+    tween->Kill(true);
+    EXPECT_TRUE(tween->IsOver());
+    EXPECT_TRUE(_said.empty());
+}
+
 TEST_F(TweenTest, AnEndlessOneDoesNotCatchUpWithALeap) {
     int rounds = 0;
     Number(10, 1)->SetLoops(-1, true)->OnLoop([&] { ++rounds; });

@@ -45,6 +45,7 @@ protected:
     void OnCreate() override { Say("create"); }
     void OnEnable() override { Say("enable"); }
     void OnStart() override { Say("start"); }
+    void OnUpdate() override { Say("update"); }
     void OnDisable() override { Say(_friend ? "disable with a friend" : "disable"); }
     void OnDestroy() override { Say("destroy"); }
 
@@ -104,6 +105,9 @@ TEST_F(SceneTest, HooksRunInTheirOrder) {
     a.SetActive(true);
     EXPECT_THAT(Taken(),
                 ElementsAre("a disable with a friend", "b disable", "c disable", "a enable", "b enable", "c enable"));
+    Scene::Current().RunStarts();
+    Scene::Current().RunUpdates();
+    EXPECT_THAT(Taken(), ElementsAre("c start", "a update", "b update", "c update")) << "once each";
 
     const Ref<Diary> gone = a.FindChild("b")->Get<Diary>();
     a.Destroy();

@@ -2,6 +2,7 @@
 
 #include "engine/Core/Clock.h"
 #include "engine/Motion/Tween.h"
+#include "engine/Ui/FrameSteps.h"
 #include "engine/Ui/Pointer.h"
 #include "tests/engine/Ui/UiTest.h"
 
@@ -29,12 +30,8 @@ protected:
         constexpr double frame = 1.0 / 60;
         for (; seconds >= 0; seconds -= frame) {
             Clock::Step(frame);
-            Scene::Current().RunStarts();
-            Scene::Current().RunUpdates();
-            Tweens::Run(frame);
-            Scene::Current().RunLateUpdates();
-            Layout::Run();
-            Scene::Current().RunDestructions();
+            FrameSteps::BeforeDrawing(frame);
+            FrameSteps::AfterDrawing();
         }
     }
     void Tap(const char* name) {
