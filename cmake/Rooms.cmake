@@ -8,7 +8,7 @@ endfunction()
 function(precompile_libraries target)
   target_precompile_headers(${target} PRIVATE
     <algorithm> <array> <atomic> <boost/describe.hpp> <boost/mp11/algorithm.hpp> <charconv> <cmath> <coroutine> <deque>
-    <engine/Core/JsonLibrary.h> <fmt/format.h> <functional> <map> <memory> <mutex> <optional> <set> <span> <string>
+    <fmt/format.h> <functional> <map> <memory> <mutex> <nlohmann/json.hpp> <optional> <set> <span> <string>
     <string_view> <unordered_map> <variant> <vector> ${ARGN})
 endfunction()
 

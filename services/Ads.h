@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/Core/Event.h"
+#include "services/Slot.h"
 
 #include <map>
 #include <memory>
@@ -74,7 +75,8 @@ public:
 
 namespace Services {
 
-AdMediation& Ads();
-void Use(std::shared_ptr<AdMediation> service);
+inline AdMediation& Ads() {
+    return Get<AdMediation>();
+}
 
 }  // namespace Services

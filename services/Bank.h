@@ -2,6 +2,7 @@
 
 #include "engine/Core/Task.h"
 #include "services/Authentication.h"
+#include "services/Slot.h"
 
 #include <cstdint>
 #include <optional>
@@ -83,7 +84,8 @@ public:
 
 namespace Services {
 
-KVODBank& Bank();
-void Use(std::shared_ptr<KVODBank> service);
+inline KVODBank& Bank() {
+    return Get<KVODBank>();
+}
 
 }  // namespace Services

@@ -2,6 +2,7 @@
 
 #include "engine/Core/Event.h"
 #include "services/Delegate.h"
+#include "services/Slot.h"
 
 #include <memory>
 #include <optional>
@@ -76,7 +77,8 @@ public:
 
 namespace Services {
 
-KVODDidomi& Consent();
-void Use(std::shared_ptr<KVODDidomi> service);
+inline KVODDidomi& Consent() {
+    return Get<KVODDidomi>();
+}
 
 }  // namespace Services

@@ -1,9 +1,8 @@
 #include "services/Desktop.h"
 
-#include "engine/Core/Task.h"
-
 #include <spawn.h>
 #include <sys/wait.h>
+#include <thread>
 
 extern char** environ;
 
@@ -14,6 +13,7 @@ bool Desktop::Start(std::vector<std::string> words) {
     arguments.push_back(nullptr);
     pid_t child = 0;
     if (posix_spawnp(&child, arguments.front(), nullptr, nullptr, arguments.data(), environ) != 0) return false;
-    Tasks::RunOnWorker([child] { waitpid(child, nullptr, 0); });
+    // Not on a worker: some programs stay open for as long as the browser that they start.
+    std::thread([child] { waitpid(child, nullptr, 0); }).detach();
     return true;
 }

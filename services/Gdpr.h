@@ -2,6 +2,7 @@
 
 #include "engine/Core/Record.h"
 #include "engine/Core/Task.h"
+#include "services/Slot.h"
 
 #include <memory>
 #include <string>
@@ -35,7 +36,8 @@ public:
 
 namespace Services {
 
-KVODGDPR& Gdpr();
-void Use(std::shared_ptr<KVODGDPR> service);
+inline KVODGDPR& Gdpr() {
+    return Get<KVODGDPR>();
+}
 
 }  // namespace Services

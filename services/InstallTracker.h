@@ -2,6 +2,7 @@
 
 #include "services/Delegate.h"
 #include "services/Services.h"
+#include "services/Slot.h"
 
 /// The player's own link, by which a friend finds the game. What is empty is left to the service.
 struct KVODAppsFlyerLinkOptions {
@@ -37,7 +38,8 @@ public:
 
 namespace Services {
 
-KVODAppsFlyer& InstallTracker();
-void Use(std::shared_ptr<KVODAppsFlyer> service);
+inline KVODAppsFlyer& InstallTracker() {
+    return Get<KVODAppsFlyer>();
+}
 
 }  // namespace Services

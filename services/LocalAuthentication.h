@@ -3,6 +3,7 @@
 #include "engine/Core/RecordJson.h"
 #include "services/Authentication.h"
 
+#include <filesystem>
 #include <functional>
 
 /// A social network of this machine. Who signs in, and how that goes, stands in a file that a person can change:
@@ -25,6 +26,7 @@ public:
     Task<KVODAuthenticationUser> GetCurrentUser();
     Task<KVODAuthenticationAccessToken> GetAccessToken();
     void Logout();
+    void Forget() { std::filesystem::remove(_file); }
 
 private:
     struct Account {

@@ -3,6 +3,7 @@
 #include "engine/Core/Event.h"
 #include "engine/Core/Record.h"
 
+#include <filesystem>
 #include <optional>
 #include <vector>
 
@@ -35,6 +36,7 @@ public:
     bool HasAcceptedAdvertising() const { return _saved.choice && _saved.choice->adverts; }
     void ShowNotice();
     void ShowPreferences();
+    void Forget() { std::filesystem::remove(_file); }
 
     /// The questions above have answers now, or new ones.
     Event<> OnReceiveConsentStatus;

@@ -2,6 +2,8 @@
 
 #include "services/Gdpr.h"
 
+#include <filesystem>
+
 /// Remembers the agreement in a file. Whoever wants to be asked again deletes it, or writes a reason into it:
 ///
 ///     {"ask": "VersionUpdate"}
@@ -11,6 +13,7 @@ public:
 
     KVODGDPRShowReason ReasonToAsk() const { return Read().ask; }
     void Accept(bool advertising);
+    void Forget() { std::filesystem::remove(_file); }
 
 private:
     struct Agreement {

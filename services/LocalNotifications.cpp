@@ -1,6 +1,7 @@
 #include "services/LocalNotifications.h"
 
 #include "engine/Core/Alarm.h"
+#include "engine/Core/Ascii.h"
 #include "engine/Core/Clock.h"
 #include "services/Desktop.h"
 #include "services/LocalFile.h"
@@ -25,18 +26,6 @@ void LocalNotifications::Update() {
     Alarm::SetIn((next - Clock::UtcNow()).TotalSeconds());
 }
 
-/// The desktop's notifier reads mark-up, in the text but not in the title.
-static std::string Escape(const std::string& text) {
-    std::string escaped;
-    for (const char letter : text)
-        if (letter == '&' || letter == '<' || letter == '>') {
-            escaped += letter == '&' ? "&amp;" : letter == '<' ? "&lt;" : "&gt;";
-        } else {
-            escaped += letter;
-        }
-    return escaped;
-}
-
 bool LocalNotifications::MayShow(const KVODNotification& notification) const {
     return IsAllowed() && IsEnabled(KVODNotificationsType::Local) &&
            !_mutedChannels.contains(notification.AndroidOptions.ChannelId);
@@ -53,8 +42,10 @@ void LocalNotifications::DeliverWhatIsDue() {
         if (_saved.delivered.size() > MostDelivered) _saved.delivered.erase(_saved.delivered.begin());
         Save();
         if (!isShown) continue;
+        // The desktop's notifier reads markup in the text, but not in the title.
         if (UsesDesktop)
-            Desktop::Start({"notify-send", "--", due.Title.empty() ? "Halvoria" : due.Title, Escape(due.Body)});
+            Desktop::Start(
+                {"notify-send", "--", due.Title.empty() ? "Halvoria" : due.Title, Ascii::EscapeMarkup(due.Body)});
         OnReceive(due);
     }
 }
@@ -79,6 +70,12 @@ const std::vector<KVODNotification>& LocalNotifications::Pending() {
 
 void LocalNotifications::Remove(const std::string& identifier) {
     if (std::erase_if(_saved.pending, [&](const auto& one) { return one.Identifier == identifier; })) Save();
+}
+
+void LocalNotifications::Forget() {
+    _saved.pending.clear();
+    _saved.delivered.clear();
+    std::filesystem::remove(_file);
 }
 
 void LocalNotifications::Ask() {

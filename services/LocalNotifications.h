@@ -2,6 +2,7 @@
 
 #include "engine/Core/Event.h"
 #include "services/Notifications.h"
+#include "services/Slot.h"
 
 #include <set>
 #include <vector>
@@ -36,6 +37,7 @@ public:
     void MuteChannel(const std::string& id) { _mutedChannels.insert(id); }
     void Enable(KVODNotificationsType type) { _enabledType = type; }
     bool IsEnabled(KVODNotificationsType type) const;
+    void Forget();
 
     Event<KVODNotification> OnReceive;
     Event<KVODNotification> OnClick;
@@ -65,7 +67,9 @@ private:
 
 namespace Services {
 
-/// The stand-in itself, for who plays the phone.
-LocalNotifications& PhoneNotifications();
+/// The stand-in itself, for tests and journeys that play the phone.
+inline LocalNotifications& PhoneNotifications() {
+    return Get<LocalNotifications>();
+}
 
 }  // namespace Services

@@ -3,6 +3,7 @@
 #include "engine/Core/Record.h"
 #include "services/Offerwall.h"
 
+#include <filesystem>
 #include <set>
 #include <vector>
 
@@ -29,6 +30,7 @@ public:
     static std::vector<Job> Jobs();
     /// The player has done something elsewhere.
     void Earn(int amount);
+    void Forget() { std::filesystem::remove(_file); }
 
     void Connect(const std::string& sdkKey) override;
     bool IsConnected() const override { return _isConnected; }

@@ -1,6 +1,8 @@
 #include "services/LocalServices.h"
 
 #include "engine/Core/Clock.h"
+#include "engine/Core/Digest.h"
+#include "engine/Core/Files.h"
 #include "engine/Core/Log.h"
 #include "services/Desktop.h"
 #include "services/DictionaryExtension.h"
@@ -8,9 +10,7 @@
 #include <array>
 #include <cstdlib>
 #include <fstream>
-#include <openssl/sha.h>
 #include <random>
-#include <sys/stat.h>
 #include <sys/utsname.h>
 
 void Diary::Write(Json line) {
@@ -68,10 +68,7 @@ void LocalCrashReporter::SetUserId(std::string_view id) {
 
 /// Half of a digest: the secret can't be found from it.
 std::string LocalDevice::UniqueId() const {
-    const std::string text = "public " + SecretId();
-    std::array<unsigned char, SHA256_DIGEST_LENGTH> digest{};
-    SHA256(reinterpret_cast<const unsigned char*>(text.data()), text.size(), digest.data());
-    return fmt::format("{:02x}", fmt::join(digest.begin(), digest.begin() + digest.size() / 2, ""));
+    return Sha256("public " + SecretId()).substr(0, 32);
 }
 
 std::string LocalDevice::SecretId() const {
@@ -81,8 +78,7 @@ std::string LocalDevice::SecretId() const {
     std::random_device random;
     for (int i = 0; i < 4; ++i)
         id += fmt::format("{:08x}", random());
-    std::ofstream(file) << id;
-    chmod(file.c_str(), 0600);
+    Files::Write(file, id);
     return id;
 }
 

@@ -30,6 +30,7 @@ private:
 class Diarist {
 public:
     explicit Diarist(std::string file) : _diary(std::move(file)) {}
+    void Forget() { _diary.Erase(); }
     Diary& GetDiary() { return _diary; }
 
 protected:

@@ -3,6 +3,7 @@
 #include "engine/Core/Date.h"
 #include "engine/Core/Record.h"
 #include "services/Delegate.h"
+#include "services/Slot.h"
 
 #include <map>
 #include <memory>
@@ -111,7 +112,8 @@ public:
 
 namespace Services {
 
-KVODNotificationCenter& Notifications();
-void Use(std::shared_ptr<KVODNotificationCenter> service);
+inline KVODNotificationCenter& Notifications() {
+    return Get<KVODNotificationCenter>();
+}
 
 }  // namespace Services

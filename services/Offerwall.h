@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/Core/Event.h"
+#include "services/Slot.h"
 
 #include <memory>
 #include <string>
@@ -44,7 +45,8 @@ public:
 
 namespace Services {
 
-::Offerwall& Offerwall();
-void Use(std::shared_ptr<::Offerwall> service);
+inline ::Offerwall& Offerwall() {
+    return Get<::Offerwall>();
+}
 
 }  // namespace Services

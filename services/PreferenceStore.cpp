@@ -30,6 +30,11 @@ void LocalPreferenceStore::Set(const std::string& key, Value value) {
     _values[key] = std::move(value);
 }
 
+void LocalPreferenceStore::Forget() {
+    _values.clear();
+    std::filesystem::remove(std::exchange(_file, ""));
+}
+
 void LocalPreferenceStore::Flush() {
     if (_file.empty()) return;
     Json json = Json::object();

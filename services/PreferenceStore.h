@@ -30,6 +30,8 @@ public:
     void Delete(const std::string& key) override { _values.erase(key); }
     void DeleteAll() override { _values.clear(); }
     void Flush() override;
+    /// Removes the file; what is set from now on lasts only as long as the program runs.
+    void Forget();
 
 private:
     std::string _file;

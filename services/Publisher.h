@@ -1,5 +1,7 @@
 #pragma once
 
+#include "services/Slot.h"
+
 #include <functional>
 #include <memory>
 #include <optional>
@@ -77,8 +79,11 @@ public:
 
 namespace Services {
 
-KVODervice& Publisher();
-void Use(std::shared_ptr<KVODervice> service);
-KVODUsers& Users();
+inline KVODervice& Publisher() {
+    return Get<KVODervice>();
+}
+inline KVODUsers& Users() {
+    return Get<KVODUsers>();
+}
 
 }  // namespace Services

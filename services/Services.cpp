@@ -1,6 +1,5 @@
 #include "services/Services.h"
 
-#include "engine/Core/Error.h"
 #include "services/Bridges/KVODAppsFlyerAndroid.h"
 #include "services/Bridges/KVODAuthenticationAndroid.h"
 #include "services/Bridges/KVODDeviceAndroid.h"
@@ -23,245 +22,97 @@
 #include "services/Native/Native.h"
 #include "services/Sharing.h"
 
-#include <filesystem>
+#include <functional>
 
 namespace {
 
-std::shared_ptr<AnalyticsService> analytics;
-std::shared_ptr<InstallAttribution> attribution;
-std::shared_ptr<CrashReporter> crashes;
-std::shared_ptr<RemoteConfiguration> remoteConfig;
-std::shared_ptr<Device> device;
-std::shared_ptr<PreferenceStore> preferences;
 std::shared_ptr<KVODAuthentication> googleGames;
 std::shared_ptr<KVODAuthentication> facebook;
-std::shared_ptr<KVODGDPR> gdpr;
-std::shared_ptr<Sharing> sharing;
-std::shared_ptr<KVODBank> bank;
-std::shared_ptr<AdMediation> ads;
-std::shared_ptr<Offerwall> offerwall;
-std::shared_ptr<KVODDidomi> consent;
-std::shared_ptr<SocialNetwork> socialNetwork;
-std::shared_ptr<KVODervice> publisher;
-std::shared_ptr<KVODUsers> users;
-std::shared_ptr<KVODAppsFlyer> installTracker;
-std::shared_ptr<KVODShowcase> showcase;
-std::shared_ptr<KVODNotificationCenter> notifications;
-std::shared_ptr<KVODDevice> systemTools;
-std::shared_ptr<Clipboard> clipboard;
 
-std::shared_ptr<LocalNotifications> phoneNotifications;
-/// Of all stand-ins that note what they are told.
-std::vector<std::shared_ptr<Diary>> diaries;
+/// One call for each stand-in that keeps something about the player.
+std::vector<std::function<void()>> forgetting;
 
-template <class T>
-T& Require(const std::shared_ptr<T>& service) {
-    if (!service) throw Error("the services have not been set up");
-    return *service;
+/// A stand-in whose `Forget` is called when the player's account is deleted.
+template <class Local, class... Words>
+std::shared_ptr<Local> Make(Words&&... words) {
+    const auto service = std::make_shared<Local>(std::forward<Words>(words)...);
+    forgetting.push_back([service] { service->Forget(); });
+    return service;
 }
 
 /// A stand-in that notes something only where the player allows it for this purpose.
 template <class Local>
 std::shared_ptr<Local> MakeGuarded(const std::string& folder, LocalConsent& guard,
                                    bool LocalConsent::Choice::* purpose) {
-    const auto service = std::make_shared<Local>(folder);
-    diaries.emplace_back(service, &service->GetDiary());
-    guard.Guard(diaries.back(), purpose);
+    const auto service = Make<Local>(folder);
+    guard.Guard({service, &service->GetDiary()}, purpose);
     return service;
 }
 
 }  // namespace
 
 void Services::ForgetPlayer() {
-    for (const auto& diary : diaries)
-        diary->Erase();
-    preferences = std::make_shared<LocalPreferenceStore>();
-    Notifications().RemoveAllPendingNotifications();
-    std::error_code ignored;
-    for (const char* name :
-         {"google.json", "facebook.json", "shared", "save/preferences.json", "save/agreement.json", "save/consent.json",
-          "save/offerwall.json", "save/notifications.json", "clipboard.txt", "logs"})
-        std::filesystem::remove_all(std::filesystem::path(Device().DataFolder()) / name, ignored);
+    for (const auto& forget : forgetting)
+        forget();
 }
 
 /// Makes the stand-ins behind the publisher's services known to the phone's side.
 static void DefineNativeClasses(const std::string& folder, const std::shared_ptr<LocalConsent>& guard) {
     using Choice = LocalConsent::Choice;
     const auto local = MakeGuarded<LocalPublisher>(folder, *guard, &Choice::visits);
-    phoneNotifications = std::make_shared<LocalNotifications>(folder);
+    Services::Use<LocalNotifications>(Make<LocalNotifications>(folder));
     Native::DefineCommon();
     Native::DefinePublisher(local);
     Native::DefineAttribution(MakeGuarded<LocalAttribution>(folder, *guard, &Choice::adverts), local);
     Native::DefineShowcase();
-    Native::DefineAgreement(std::make_shared<LocalGdpr>(folder + "/save/agreement.json"));
+    Native::DefineAgreement(Make<LocalGdpr>(folder + "/save/agreement.json"));
     Native::DefineConsent(guard);
     Native::DefineLogin("KVODGooglePlayGames", KVODAuthenticationGoogleGames::SocialID,
-                        std::make_shared<LocalAuthentication>("google", folder));
+                        Make<LocalAuthentication>("google", folder));
     Native::DefineLogin("KVODFacebook", KVODAuthenticationFacebook::SocialID,
-                        std::make_shared<LocalAuthentication>("facebook", folder));
-    Native::DefineNotifications(phoneNotifications);
+                        Make<LocalAuthentication>("facebook", folder));
+    Native::DefineNotifications(Services::Slot<LocalNotifications>());
 }
 
 static void UseBridges() {
     const auto tracker = std::make_shared<KVODAppsFlyerAndroid>();
-    attribution = tracker;
-    installTracker = tracker;
-    publisher = std::make_shared<KVODerviceAndroid>();
-    users = std::make_shared<KVODUsersAndroid>();
-    gdpr = std::make_shared<KVODGDPRAndroid>();
-    consent = std::make_shared<KVODDidomiAndroid>();
-    showcase = std::make_shared<KVODShowcaseAndroid>();
+    Services::Use<InstallAttribution>(tracker);
+    Services::Use<KVODAppsFlyer>(tracker);
+    Services::Use<KVODervice>(std::make_shared<KVODerviceAndroid>());
+    Services::Use<KVODUsers>(std::make_shared<KVODUsersAndroid>());
+    Services::Use<KVODGDPR>(std::make_shared<KVODGDPRAndroid>());
+    Services::Use<KVODDidomi>(std::make_shared<KVODDidomiAndroid>());
+    Services::Use<KVODShowcase>(std::make_shared<KVODShowcaseAndroid>());
     googleGames = std::make_shared<KVODAuthenticationAndroid>("KVODGooglePlayGames");
     facebook = std::make_shared<KVODAuthenticationAndroid>("KVODFacebook");
-    notifications = std::make_shared<KVODNotificationCenterAndroid>();
-    systemTools = std::make_shared<KVODDeviceAndroid>();
+    Services::Use<KVODNotificationCenter>(std::make_shared<KVODNotificationCenterAndroid>());
+    Services::Use<KVODDevice>(std::make_shared<KVODDeviceAndroid>());
 }
 
 void Services::UseLocal(const std::string& folder, const std::string& appVersion) {
     using Choice = LocalConsent::Choice;
-    const auto guard = std::make_shared<LocalConsent>(folder);
-    diaries.clear();
-    crashes = MakeGuarded<LocalCrashReporter>(folder, *guard, &Choice::crashes);
-    analytics = MakeGuarded<LocalAnalytics>(folder, *guard, &Choice::visits);
-    socialNetwork = MakeGuarded<LocalSocialNetwork>(folder, *guard, &Choice::adverts);
+    forgetting.clear();
+    const auto guard = Make<LocalConsent>(folder);
+    Services::Use<CrashReporter>(MakeGuarded<LocalCrashReporter>(folder, *guard, &Choice::crashes));
+    Services::Use<AnalyticsService>(MakeGuarded<LocalAnalytics>(folder, *guard, &Choice::visits));
+    Services::Use<::SocialNetwork>(MakeGuarded<LocalSocialNetwork>(folder, *guard, &Choice::adverts));
     DefineNativeClasses(folder, guard);
     UseBridges();
-    ads = std::make_shared<LocalAds>(folder);
-    offerwall = std::make_shared<LocalOfferwall>(folder);
-    device = std::make_shared<LocalDevice>(folder, appVersion);
-    remoteConfig = std::make_shared<LocalRemoteConfiguration>(
-        folder + "/remote-config.json", LocalRemoteConfiguration::FromFolder(folder + "/remote-config"));
-    preferences = std::make_shared<LocalPreferenceStore>(folder + "/save/preferences.json");
-    bank = std::make_shared<LocalBank>(folder);
-    sharing = std::make_shared<LocalSharing>(folder + "/shared");
-    clipboard = std::make_shared<LocalClipboard>(folder);
+    Services::Use<AdMediation>(std::make_shared<LocalAds>(folder));
+    Services::Use<::Offerwall>(Make<LocalOfferwall>(folder));
+    Services::Use<::Device>(std::make_shared<LocalDevice>(folder, appVersion));
+    Services::Use<RemoteConfiguration>(std::make_shared<LocalRemoteConfiguration>(
+        folder + "/remote-config.json", LocalRemoteConfiguration::FromFolder(folder + "/remote-config")));
+    Services::Use<PreferenceStore>(Make<LocalPreferenceStore>(folder + "/save/preferences.json"));
+    Services::Use<KVODBank>(std::make_shared<LocalBank>(folder));
+    Services::Use<::Sharing>(Make<LocalSharing>(folder + "/shared"));
+    Services::Use<::Clipboard>(Make<LocalClipboard>(folder));
 }
 
-AnalyticsService& Services::Analytics() {
-    return Require(analytics);
-}
-InstallAttribution& Services::Attribution() {
-    return Require(attribution);
-}
-CrashReporter& Services::Crashes() {
-    return Require(crashes);
-}
-RemoteConfiguration& Services::RemoteConfig() {
-    return Require(remoteConfig);
-}
-Device& Services::Device() {
-    return Require(device);
-}
-PreferenceStore& Services::Preferences() {
-    return Require(preferences);
-}
 KVODAuthentication& Services::GoogleGames() {
-    return Require(googleGames);
+    return *googleGames;
 }
+
 KVODAuthentication& Services::Facebook() {
-    return Require(facebook);
-}
-KVODGDPR& Services::Gdpr() {
-    return Require(gdpr);
-}
-
-void Services::Use(std::shared_ptr<AnalyticsService> service) {
-    analytics = std::move(service);
-}
-void Services::Use(std::shared_ptr<InstallAttribution> service) {
-    attribution = std::move(service);
-}
-void Services::Use(std::shared_ptr<CrashReporter> service) {
-    crashes = std::move(service);
-}
-void Services::Use(std::shared_ptr<RemoteConfiguration> service) {
-    remoteConfig = std::move(service);
-}
-void Services::Use(std::shared_ptr<::Device> service) {
-    device = std::move(service);
-}
-void Services::Use(std::shared_ptr<PreferenceStore> service) {
-    preferences = std::move(service);
-}
-void Services::Use(std::shared_ptr<KVODGDPR> service) {
-    gdpr = std::move(service);
-}
-
-KVODBank& Services::Bank() {
-    return Require(bank);
-}
-
-void Services::Use(std::shared_ptr<KVODBank> service) {
-    bank = std::move(service);
-}
-
-Sharing& Services::Sharing() {
-    return Require(sharing);
-}
-void Services::Use(std::shared_ptr<::Sharing> service) {
-    sharing = std::move(service);
-}
-
-AdMediation& Services::Ads() {
-    return Require(ads);
-}
-void Services::Use(std::shared_ptr<::AdMediation> service) {
-    ads = std::move(service);
-}
-Offerwall& Services::Offerwall() {
-    return Require(offerwall);
-}
-void Services::Use(std::shared_ptr<::Offerwall> service) {
-    offerwall = std::move(service);
-}
-KVODDidomi& Services::Consent() {
-    return Require(consent);
-}
-void Services::Use(std::shared_ptr<::KVODDidomi> service) {
-    consent = std::move(service);
-}
-SocialNetwork& Services::SocialNetwork() {
-    return Require(socialNetwork);
-}
-void Services::Use(std::shared_ptr<::SocialNetwork> service) {
-    socialNetwork = std::move(service);
-}
-KVODervice& Services::Publisher() {
-    return Require(publisher);
-}
-void Services::Use(std::shared_ptr<::KVODervice> service) {
-    publisher = std::move(service);
-}
-KVODAppsFlyer& Services::InstallTracker() {
-    return Require(installTracker);
-}
-void Services::Use(std::shared_ptr<KVODAppsFlyer> service) {
-    installTracker = std::move(service);
-}
-KVODShowcase& Services::Showcase() {
-    return Require(showcase);
-}
-void Services::Use(std::shared_ptr<KVODShowcase> service) {
-    showcase = std::move(service);
-}
-KVODNotificationCenter& Services::Notifications() {
-    return Require(notifications);
-}
-void Services::Use(std::shared_ptr<KVODNotificationCenter> service) {
-    notifications = std::move(service);
-}
-KVODDevice& Services::SystemTools() {
-    return Require(systemTools);
-}
-void Services::Use(std::shared_ptr<KVODDevice> service) {
-    systemTools = std::move(service);
-}
-Clipboard& Services::Clipboard() {
-    return Require(clipboard);
-}
-KVODUsers& Services::Users() {
-    return Require(users);
-}
-LocalNotifications& Services::PhoneNotifications() {
-    return Require(phoneNotifications);
+    return *facebook;
 }

@@ -4,6 +4,7 @@
 #include "services/Authentication.h"
 #include "services/PreferenceStore.h"
 #include "services/RemoteConfiguration.h"
+#include "services/Slot.h"
 
 #include <cstdint>
 #include <functional>
@@ -76,21 +77,25 @@ namespace Services {
 
 void UseLocal(const std::string& folder, const std::string& appVersion);
 
-AnalyticsService& Analytics();
-InstallAttribution& Attribution();
-CrashReporter& Crashes();
-RemoteConfiguration& RemoteConfig();
-::Device& Device();
-PreferenceStore& Preferences();
+inline AnalyticsService& Analytics() {
+    return Get<AnalyticsService>();
+}
+inline InstallAttribution& Attribution() {
+    return Get<InstallAttribution>();
+}
+inline CrashReporter& Crashes() {
+    return Get<CrashReporter>();
+}
+inline RemoteConfiguration& RemoteConfig() {
+    return Get<RemoteConfiguration>();
+}
+inline ::Device& Device() {
+    return Get<::Device>();
+}
+inline PreferenceStore& Preferences() {
+    return Get<PreferenceStore>();
+}
 KVODAuthentication& GoogleGames();
 KVODAuthentication& Facebook();
-
-/// For tests that listen themselves.
-void Use(std::shared_ptr<AnalyticsService> service);
-void Use(std::shared_ptr<InstallAttribution> service);
-void Use(std::shared_ptr<CrashReporter> service);
-void Use(std::shared_ptr<RemoteConfiguration> service);
-void Use(std::shared_ptr<::Device> service);
-void Use(std::shared_ptr<PreferenceStore> service);
 
 }  // namespace Services

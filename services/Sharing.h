@@ -1,8 +1,10 @@
 #pragma once
 
 #include "engine/Core/Task.h"
+#include "services/Slot.h"
 
 #include <cstdint>
+#include <filesystem>
 #include <memory>
 #include <string>
 #include <vector>
@@ -30,6 +32,7 @@ public:
     explicit LocalSharing(std::string folder) : _folder(std::move(folder)) {}
 
     Task<Result> ShowShareSheet(Content content) override;
+    void Forget() { std::filesystem::remove_all(_folder); }
 
 private:
     std::string _folder;
@@ -37,7 +40,8 @@ private:
 
 namespace Services {
 
-::Sharing& Sharing();
-void Use(std::shared_ptr<::Sharing> service);
+inline ::Sharing& Sharing() {
+    return Get<::Sharing>();
+}
 
 }  // namespace Services

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "services/Delegate.h"
+#include "services/Slot.h"
 
 #include <functional>
 #include <memory>
@@ -32,7 +33,8 @@ public:
 
 namespace Services {
 
-KVODShowcase& Showcase();
-void Use(std::shared_ptr<KVODShowcase> service);
+inline KVODShowcase& Showcase() {
+    return Get<KVODShowcase>();
+}
 
 }  // namespace Services

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "services/Slot.h"
+
 #include <functional>
 #include <map>
 #include <memory>
@@ -19,7 +21,8 @@ public:
 
 namespace Services {
 
-::SocialNetwork& SocialNetwork();
-void Use(std::shared_ptr<::SocialNetwork> service);
+inline ::SocialNetwork& SocialNetwork() {
+    return Get<::SocialNetwork>();
+}
 
 }  // namespace Services

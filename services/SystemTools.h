@@ -1,5 +1,7 @@
 #pragma once
 
+#include "services/Slot.h"
+
 #include <memory>
 #include <string>
 
@@ -19,8 +21,11 @@ public:
 
 namespace Services {
 
-KVODDevice& SystemTools();
-void Use(std::shared_ptr<KVODDevice> service);
-::Clipboard& Clipboard();
+inline KVODDevice& SystemTools() {
+    return Get<KVODDevice>();
+}
+inline ::Clipboard& Clipboard() {
+    return Get<::Clipboard>();
+}
 
 }  // namespace Services

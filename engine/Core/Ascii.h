@@ -33,6 +33,30 @@ inline bool IsSameWithoutCase(std::string_view a, std::string_view b) {
     return std::equal(a.begin(), a.end(), b.begin(), b.end(), [](char x, char y) { return ToLower(x) == ToLower(y); });
 }
 
+/// The text as XML and HTML write it, also within an attribute.
+inline std::string EscapeMarkup(std::string_view text) {
+    std::string escaped;
+    for (const char letter : text) {
+        switch (letter) {
+            case '&':
+                escaped += "&amp;";
+                break;
+            case '<':
+                escaped += "&lt;";
+                break;
+            case '>':
+                escaped += "&gt;";
+                break;
+            case '"':
+                escaped += "&quot;";
+                break;
+            default:
+                escaped += letter;
+        }
+    }
+    return escaped;
+}
+
 /// Nothing unless the whole text is one number that fits; a blank or a plus is too much.
 template <class Number>
 std::optional<Number> ReadNumber(std::string_view text) {

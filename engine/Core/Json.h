@@ -1,7 +1,6 @@
 #pragma once
 
-#include "engine/Core/JsonLibrary.h"
-
+#include <nlohmann/json.hpp>
 #include <string_view>
 
 /// A JSON value that keeps the order of its members and 64-bit numbers as they are.

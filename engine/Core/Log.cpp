@@ -8,7 +8,8 @@
 namespace {
 
 std::mutex mutex;
-std::map<int, std::function<void(const LogLine&)>> listeners;
+/// Never destroyed: workers end with the process, and may log until then.
+std::map<int, std::function<void(const LogLine&)>>& listeners = *new std::map<int, std::function<void(const LogLine&)>>;
 int lastListener = 0;
 std::atomic<LogLevel> printedFrom = LogLevel::Info;
 

@@ -20,14 +20,15 @@ Link& Ready() {
 }
 
 TaskScope& ProcessScope() {
-    static TaskScope* const scope = new TaskScope;  // outlives everybody
+    static TaskScope* const scope = new TaskScope;  // never destroyed: tasks may end after it
     return *scope;
 }
 
 TaskScope* currentScope = nullptr;
 
 std::mutex postMutex;
-std::vector<std::function<void()>> posted;
+/// Never destroyed: workers end with the process, and may post until then.
+std::vector<std::function<void()>>& posted = *new std::vector<std::function<void()>>;
 
 std::vector<Completion<>> nextFrame;
 std::multimap<double, Completion<>> delays;

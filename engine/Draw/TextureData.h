@@ -4,6 +4,24 @@
 
 #include <GLES3/gl3.h>
 
+/// For straight alpha, in place.
+void Premultiply(std::span<std::uint8_t> rgba);
+/// The pixels that were decoded from this file; a JPEG has no alpha.
+Pixels PremultipliedFrom(std::span<const std::uint8_t> file, Pixels pixels);
+void CheckFitsDevice(int width, int height);
+
+/// While it lives, what is read from the device comes from this texture.
+struct Reading {
+    GLuint Framebuffer = 0;
+
+    Reading(GLuint texture, int level) {
+        glGenFramebuffers(1, &Framebuffer);
+        glBindFramebuffer(GL_READ_FRAMEBUFFER, Framebuffer);
+        glFramebufferTexture2D(GL_READ_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, texture, level);
+    }
+    ~Reading() { glDeleteFramebuffers(1, &Framebuffer); }
+};
+
 /// What the renderer knows of a texture. Pixels on the device carry premultiplied alpha, the top row first.
 struct Texture::Data {
     int Width = 0;

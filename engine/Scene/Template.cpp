@@ -146,6 +146,7 @@ const std::vector<Style::Attribute>* FindLook(std::string_view className, std::s
 class TemplateBuilder : public FieldContext {
 public:
     Own<Object> Build(const std::shared_ptr<const XmlFile>& file) {
+        _open = {file.get()};
         Own<Object> root = BuildElement(*file, file->Root(), {});
         for (const auto& later : _later)
             Resolve(later);
@@ -176,6 +177,7 @@ private:
     pugi::xml_node _element;
     std::vector<Later> _later;
     std::vector<std::shared_ptr<const XmlFile>> _included;
+    std::vector<const XmlFile*> _open;  ///< those that are being built now, from the outermost
 };
 
 Own<Object> TemplateBuilder::BuildElement(const XmlFile& file, const pugi::xml_node& element, Attributes over) {
@@ -189,13 +191,15 @@ Own<Object> TemplateBuilder::BuildElement(const XmlFile& file, const pugi::xml_n
     if (className == "Include") {
         const std::string_view path = element.attribute("path").value();
         std::erase_if(own, [](const auto& attribute) { return attribute.first == "path"; });
-        if (_included.size() > 64) {
+        const auto included = ReadFile(path);
+        if (std::ranges::count(_open, included.get())) {
             file.Complain(element, "templates include each other in a ring");
             return MakeOwn<Object>();
         }
-        _included.push_back(ReadFile(path));
-        const auto included = _included.back();
+        _included.push_back(included);
+        _open.push_back(included.get());
         Own<Object> object = BuildElement(*included, included->Root(), std::move(own));
+        _open.pop_back();
         for (const pugi::xml_node& child : element.children())
             if (child.type() == pugi::node_element) object->AddChild(BuildElement(file, child, {}));
         return object;

@@ -2,7 +2,9 @@
 
 #include "engine/Story/StoryReader.h"
 
+#include <boost/json/value_to.hpp>
 #include <fmt/format.h>
+#include <functional>
 
 using StoryElements::Call;
 
@@ -133,8 +135,28 @@ Json WriteRow(const RememberingRow<int>& row) {
     return numbers;
 }
 
-std::vector<int> ReadRow(const Json& numbers, int size) {
-    auto row = numbers.get<std::vector<int>>();
+using Saved = boost::json::value;
+
+template <class T>
+T Get(const Saved& object, std::string_view member) {
+    return boost::json::value_to<T>(object.at(member));
+}
+
+template <class T>
+T GetOr(const Saved& object, std::string_view member, T otherwise) {
+    const Saved* value = object.as_object().if_contains(member);
+    return value ? boost::json::value_to<T>(*value) : otherwise;
+}
+
+/// Empty when there is no such member.
+const boost::json::array& ListIn(const Saved& object, std::string_view member) {
+    static const boost::json::array none;
+    const Saved* list = object.as_object().if_contains(member);
+    return list ? list->as_array() : none;
+}
+
+std::vector<int> ReadRow(const Saved& numbers, int size) {
+    auto row = boost::json::value_to<std::vector<int>>(numbers);
     if (static_cast<int>(row.size()) != size) throw StoryError("the saved state counts other places");
     return row;
 }
@@ -153,15 +175,15 @@ Json WriteThread(const StoryThread& thread, const StoryScript& script) {
     return frames;
 }
 
-StoryPosition ReadPosition(const Json& path, const StoryScript& script) {
-    auto text = path.get<std::string>();
+StoryPosition ReadPosition(const Saved& path, const StoryScript& script) {
+    const auto text = boost::json::value_to<std::string>(path);
     StoryPosition position = script.Find(text);
     if (!position && !text.empty()) throw StoryError(fmt::format("the saved place '{}' is not in the story", text));
     return position;
 }
 
-StoryValue ReadValue(const Json& json, const StoryScript& script) {
-    auto value = StoryReader::ReadValue(StoryReader::Parse(json.dump(), "a saved value"), script);
+StoryValue ReadValue(const Saved& json, const StoryScript& script) {
+    auto value = StoryReader::ReadValue(json, script);
     if (!value) throw StoryError("the saved state has a value that the story doesn't know");
     return *value;
 }
@@ -172,17 +194,22 @@ int ReadName(const std::string& name, const StoryScript& script) {
     return number;
 }
 
-StoryThread ReadThread(const Json& frames, const StoryScript& script) {
+/// Calls `set` with the number and the value of each saved variable.
+void ReadVariables(const Saved& object, const StoryScript& script, const std::function<void(int, StoryValue)>& set) {
+    const Saved* variables = object.as_object().if_contains("variables");
+    if (!variables) return;
+    for (const auto& variable : variables->as_object())
+        set(ReadName(std::string(variable.key()), script), ReadValue(variable.value(), script));
+}
+
+StoryThread ReadThread(const Saved& frames, const StoryScript& script) {
     StoryThread thread;
-    for (const Json& saved : frames) {
+    for (const Saved& saved : frames.as_array()) {
         StoryFrame& frame = thread.emplace_back();
         frame.At = ReadPosition(saved.at("at"), script);
-        frame.How = static_cast<Call>(saved.value("how", 0));
-        frame.IsCalculating = saved.value("calculating", false);
-        const Json variables = saved.value("variables", Json::object());
-        for (auto& [name, value] : variables.items()) {
-            frame.Variables.emplace_back(ReadName(name, script), ReadValue(value, script));
-        }
+        frame.How = static_cast<Call>(GetOr(saved, "how", 0));
+        frame.IsCalculating = GetOr(saved, "calculating", false);
+        ReadVariables(saved, script, [&](int name, StoryValue value) { frame.Variables.emplace_back(name, value); });
     }
     if (thread.empty()) throw StoryError("the saved state stands nowhere");
     if (thread.front().How != Call::None) throw StoryError("the saved state would return to nobody");
@@ -214,24 +241,24 @@ std::string StoryState::ToJson() const {
 }
 
 void StoryState::FromJson(std::string_view text) try {
-    Json json = ParseJson(text);
-    if (json.at("story").get<std::uint64_t>() != _script.Fingerprint()) {
+    const Saved json = StoryReader::Parse(text, "the saved state");
+    if (Get<std::uint64_t>(json, "story") != _script.Fingerprint()) {
         throw StoryError("the saved state belongs to another story");
     }
 
     StoryFlow flow;
     flow.Threads.clear();
-    for (const Json& thread : json.at("threads"))
+    for (const Saved& thread : json.at("threads").as_array())
         flow.Threads.push_back(ReadThread(thread, _script));
     if (flow.Threads.empty()) throw StoryError("the saved state stands nowhere");
-    flow.Dice = json.at("dice").get<std::uint64_t>();
-    for (const Json& value : json.value("values", Json::array()))
+    flow.Dice = Get<std::uint64_t>(json, "dice");
+    for (const Saved& value : ListIn(json, "values"))
         flow.Values.push_back(ReadValue(value, _script));
-    for (const Json& saved : json.value("choices", Json::array())) {
+    for (const Saved& saved : ListIn(json, "choices")) {
         StoryOffer& offer = flow.Offers.emplace_back();
         offer.Source = ReadPosition(saved.at("at"), _script);
-        offer.Text = saved.at("text").get<std::string>();
-        offer.Tags = saved.at("tags").get<std::vector<std::string>>();
+        offer.Text = Get<std::string>(saved, "text");
+        offer.Tags = Get<std::vector<std::string>>(saved, "tags");
         offer.Thread = ReadThread(saved.at("thread"), _script);
         bool isElement = offer.Source && offer.Source.Index >= 0;
         if (!isElement ||
@@ -240,15 +267,12 @@ void StoryState::FromJson(std::string_view text) try {
         }
     }
     auto globals = _declared;
-    const Json variables = json.value("variables", Json::object());
-    for (auto& [name, value] : variables.items()) {
-        globals[ReadName(name, _script)] = ReadValue(value, _script);
-    }
+    ReadVariables(json, _script, [&](int name, StoryValue value) { globals[name] = std::move(value); });
     auto visits = ReadRow(json.at("visits"), Visits.Size());
     auto turns = ReadRow(json.at("turns"), LastTurns.Size());
-    auto turn = json.at("turn").get<int>();
-    auto words = json.at("text").get<std::string>();
-    auto tags = json.at("tags").get<std::vector<std::string>>();
+    const int turn = Get<int>(json, "turn");
+    auto words = Get<std::string>(json, "text");
+    auto tags = Get<std::vector<std::string>>(json, "tags");
 
     Forget();
     Flow = std::move(flow);

@@ -19,6 +19,6 @@ static Task<RemoteConfiguration::Values> ReadRemoteConfig(std::string studio) {
 void UseStudio(const std::string& studio, const std::string& data) {
     SignInAtStudio(studio);
     HalvoriaNetworkConfiguration::Instance().UseLocalStudio(studio);
-    Services::Use(std::make_shared<LocalRemoteConfiguration>(data + "/save/remote-config.json",
-                                                             [studio] { return ReadRemoteConfig(studio); }));
+    Services::Use<RemoteConfiguration>(std::make_shared<LocalRemoteConfiguration>(
+        data + "/save/remote-config.json", [studio] { return ReadRemoteConfig(studio); }));
 }

@@ -4,6 +4,7 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Helpers/General.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/LogManager/LogManager.h"
 #include "game/Managers/Notifications/NotificationManager.h"
 #include "game/Managers/Reminders/ReminderManager.h"
 #include "game/PopUps/UniversalPopUpView.h"
@@ -41,6 +42,7 @@ static void DeleteOnThisPhone() {
     Game::LocalStorage()->DeleteData();
     Preferences::ResetProfile();
     Services::ForgetPlayer();
+    LogManager::Erase();
 }
 
 Task<bool> AccountDeletion::Run() {

@@ -1,156 +1,24 @@
 #include "game/Utils/GameEmojiToUnicode.h"
 
+#include "engine/Assets/Resources.h"
 #include "engine/Assets/Sprites.h"
+#include "engine/Core/RecordJson.h"
 #include "engine/Draw/Text/Markup.h"
 #include "game/Utils/Tirvo.h"
 
 #include <fmt/format.h>
-#include <unordered_map>
+#include <map>
 
-static const std::unordered_map<std::string_view, std::string_view> emojiByName{
-    {"watch", "⏱️"},
-    {"racing", "🏁"},
-    {"star_face", "🤩"},
-    {"gem", "💎"},
-    {"booster", "⚡"},
-    {"basket", "🛒"},
-    {"calendar", "🗓️"},
-    {"person_shrugging", "🤷"},
-    {"drum", "🥁"},
-    {"pinching_hand", "🤏"},
-    {"sparkles", "✨"},
-    {"lollipop", "🍭"},
-    {"face_with_thermometer", "🤒"},
-    {"hugging_face", "🤗"},
-    {"sos_sign", "🆘"},
-    {"police_officer", "👮"},
-    {"people_hugging", "🫂"},
-    {"person_facepalming", "🤦‍♂️"},
-    {"pleading_face", "🥺"},
-    {"face_with_rolling_eyes", "🙄"},
-    {"nauseated_face", "🤢"},
-    {"hot_face", "🥵"},
-    {"man_dancing", "🕺"},
-    {"four_leaf_clover", "🍀"},
-    {"popcorn", "🍿"},
-    {"car", "🚗"},
-    {"race_car", "🏎️"},
-    {"trophy", "🏆"},
-    {"crystal_ball", "🔮"},
-    {"check_mark_symbol", "✅"},
-    {"hear_no_evil_monkey", "🙉"},
-    {"exploding_head", "🤯"},
-    {"smiling_face_with_glasses", "🤓"},
-    {"party_face", "🥳"},
-    {"face_with_raised_eyebrow", "🤨"},
-    {"weary_face", "😩"},
-    {"sad_pensive_face", "😔"},
-    {"clown_face", "🤡"},
-    {"smiling_face_with_hearts", "🥰"},
-    {"crown", "👑"},
-    {"ok_hand_sign", "👌"},
-    {"clapping_hands", "👏"},
-    {"face_with_monocle", "🧐"},
-    {"relaxed", "😌"},
-    {"kissing_heart", "😘"},
-    {"blush", "😊"},
-    {"smile", "😄"},
-    {"wink", "😉"},
-    {"heart_eyes", "😍"},
-    {"flushed", "😳"},
-    {"sweat_smile", "😅"},
-    {"cold_sweat", "😰"},
-    {"sob", "😭"},
-    {"scream", "😱"},
-    {"joy", "😂"},
-    {"sunglasses", "😎"},
-    {"smiling_imp", "😈"},
-    {"alien", "👽"},
-    {"heart", "❤️"},
-    {"broken_heart", "💔"},
-    {"sweat_drops", "💦"},
-    {"fire", "🔥"},
-    {"shit", "💩"},
-    {"negative", "👎"},
-    {"rage", "😡"},
-    {"positive", "👍"},
-    {"v", "✌"},
-    {"wave", "👋"},
-    {"pray", "🙏"},
-    {"metal", "🤘"},
-    {"musical_note", "🎵"},
-    {"star", "⭐"},
-    {"skull", "💀"},
-    {"kiss", "💋"},
-    {"eyes", "👀"},
-    {"tada", "🎉"},
-    {"blub", "💡"},
-    {"bomb", "💣"},
-    {"ring", "💍"},
-    {"peach", "🍑"},
-    {"eggplant", "🍆"},
-    {"cocktail", "🍸"},
-    {"innocent", "😇"},
-    {"stuck_out_tongue_winking_eye", "😜"},
-    {"open_mouth", "😯"},
-    {"confused", "🧐"},
-    {"hundred", "💯"},
-    {"bangbang", "‼️"},
-    {"interrobang", "⁉️"},
-    {"rocket", "🚀"},
-    {"ghost", "👻"},
-    {"see_no_evil", "🙈"},
-    {"speak_no_evil", "🙊"},
-    {"strawberry", "🍓"},
-    {"banana", "🍌"},
-    {"cherries", "🍒"},
-    {"cake", "🍰"},
-    {"corn", "🌽"},
-    {"wine_glass", "🍷"},
-    {"beers", "🍻"},
-    {"coffee", "☕"},
-    {"sleeping", "😴"},
-    {"gift", "🎁"},
-    {"jack_o_lantern", "🎃"},
-    {"christmas_tree", "🎄"},
-    {"taxi", "🚕"},
-    {"yum", "😋"},
-    {"dizzy_face", "😵"},
-    {"neutral_face", "😐"},
-    {"boom", "💥"},
-    {"grin", "😁"},
-    {"grimacing", "😬"},
-    {"shock", "🫢"},
-    {"smirk", "😏"},
-    {"simple_smile", "🙂"},
-    {"happy", "🥹"},
-    {"papper", "🌶️"},
-    {"sceptical", "🤔"},
-    {"food", "🍕"},
-    {"technology", "💻"},
-    {"travel", "✈️"},
-    {"social_justice", "✊"},
-    {"sports", "⚽"},
-    {"adrenaline", "🤪"},
-    {"fitness", "💪"},
-    {"art", "🎨"},
-    {"movies", "🎥"},
-    {"game", "🎮"},
-    {"charity", "✋"},
-    {"pets", "🐾"},
-    {"motorcycles", "🏍️"},
-    {"fantasy", "🦄"},
-    {"science", "🔬"},
-    {"dancing", "💃"},
-    {"shopping", "🛍️"},
-    {"books", "📚"},
-    {"cooking", "👨‍🍳"},
-    {"photography", "📸"},
-};
+/// "gem" to "💎", from the file that also tells the studio which names a story may use.
+static const std::map<std::string, std::string>& EmojiByName() {
+    static const auto emoji =
+        FromJson<std::map<std::string, std::string>>(ParseJson(Resources::ReadText("Settings/Emoji.json")));
+    return emoji;
+}
 
 std::optional<std::string_view> GameEmojiToUnicode::TryGetEmojiUnicodeByName(std::string_view gameEmojiName) {
-    const auto found = emojiByName.find(gameEmojiName);
-    if (found != emojiByName.end()) return found->second;
+    const auto found = EmojiByName().find(std::string(gameEmojiName));
+    if (found != EmojiByName().end()) return found->second;
     Tirvo::LogError(fmt::format("Can't find emoji unicode by emoji name: [{}]", gameEmojiName), LogChannel);
     return std::nullopt;
 }
@@ -164,7 +32,7 @@ static SpriteRef FindDrawing(std::string_view name) {
 void GameEmojiToUnicode::ShowInTexts() {
     Fonts::SetInlinePictures(FindDrawing);
     StyledText::FindLettersForPicture = [](std::string_view name) {
-        const auto found = emojiByName.find(name);
-        return found == emojiByName.end() || FindDrawing(name) ? std::string_view() : found->second;
+        const auto found = EmojiByName().find(std::string(name));
+        return found == EmojiByName().end() || FindDrawing(name) ? std::string_view() : found->second;
     };
 }

@@ -8,23 +8,6 @@ namespace {
 
 using Words = std::set<std::string_view>;
 
-Words SplitWords(std::string_view text) {
-    Words words;
-    while (!text.empty()) {
-        size_t end = std::min(text.find(' '), text.size());
-        words.insert(text.substr(0, end));
-        text.remove_prefix(std::min(end + 1, text.size()));
-    }
-    return words;
-}
-
-const Words Backgrounds = {"cafe",    "park",      "rooftop",   "workshop",  "beach",    "kitchen",    "library",
-                           "gallery", "train",     "market",    "hut",       "concert",  "bar",        "stage",
-                           "sea",     "galley",    "parlour",   "cellar",    "atelier",  "street",     "quay",
-                           "tram",    "flowers",   "counter",   "garden",    "attic",    "television", "stadium",
-                           "yard",    "bare",      "portraits", "classroom", "bath",     "bricks",     "hall",
-                           "recital", "stairwell", "roofs",     "flood",     "scullery", "supper"};
-const Words Emotions = {"neutral", "smile", "laugh", "shy", "sad", "surprised", "annoyed", "flirty"};
 const Words Prices = {"price_1", "price_2", "price_3"};
 const Words ProgressKeys = {"emoji_char",          "choose_right_emoji",  "choose_wrong_emoji",  "choose_wrong_free",
                             "choose_paid_price_1", "choose_paid_price_2", "open_photo_progress", "open_audio_message"};
@@ -35,21 +18,6 @@ const Words ChatCommands = {"statusOnline", "statusInactive", "statusOffline", "
 const Words DateCommands = {"changeBG", "changeBGColor", "showNPC", "hideNPC", "endCutscene"};
 const Words Parameters = {"cutscene_id",    "type",      "duration",    "emotion", "hidden_name", "action",
                           "progressPoints", "charEmoji", "playerEmoji", "fillBar", "id"};
-
-const Words Emoji = SplitWords(
-    "watch racing star_face gem booster basket calendar person_shrugging drum pinching_hand sparkles lollipop "
-    "face_with_thermometer hugging_face sos_sign police_officer people_hugging person_facepalming pleading_face "
-    "face_with_rolling_eyes nauseated_face hot_face man_dancing four_leaf_clover popcorn car race_car trophy "
-    "crystal_ball check_mark_symbol hear_no_evil_monkey exploding_head smiling_face_with_glasses party_face "
-    "face_with_raised_eyebrow weary_face sad_pensive_face clown_face smiling_face_with_hearts crown ok_hand_sign "
-    "clapping_hands face_with_monocle relaxed kissing_heart blush smile wink heart_eyes flushed sweat_smile "
-    "cold_sweat sob scream joy sunglasses smiling_imp alien heart broken_heart sweat_drops fire shit negative "
-    "rage positive v wave pray metal musical_note star skull kiss eyes tada blub bomb ring peach eggplant "
-    "cocktail innocent stuck_out_tongue_winking_eye open_mouth confused hundred bangbang interrobang rocket ghost "
-    "see_no_evil speak_no_evil strawberry banana cherries cake corn wine_glass beers coffee sleeping gift "
-    "jack_o_lantern christmas_tree taxi yum dizzy_face neutral_face boom grin grimacing shock smirk simple_smile "
-    "happy papper sceptical food technology travel social_justice sports adrenaline fitness art movies game "
-    "charity pets motorcycles fantasy science dancing shopping books cooking photography");
 
 constexpr size_t LongestText = 140;
 
@@ -520,9 +488,9 @@ void Chapter::CheckArguments(const Item& item) {
 bool Chapter::IsUnderstood(int line, std::string_view tag, std::string_view value) {
     if (tag == "statusInactive") return Take(value, "minutes:") && IsNumber(value);
     if (tag == "pause" || tag == "duration") return IsDecimal(value);
-    if (tag == "changeBG") return Has(Backgrounds, value);
-    if (tag == "emotion") return Has(Emotions, value);
-    if (tag == "charEmoji") return Has(Emoji, TakeUntil(value, ","));
+    if (tag == "changeBG") return _cast.Places.contains(value);
+    if (tag == "emotion") return _cast.Looks.contains(value);
+    if (tag == "charEmoji") return _cast.Emoji.contains(TakeUntil(value, ","));
     if (tag == "fillBar") return Has(ProgressKeys, value);
     if (tag == "image") return IsMedia(line, value, 'p', _cast.Photos);
     if (tag == "audio_message") return IsMedia(line, value, 'v', _cast.Voices);
@@ -530,7 +498,8 @@ bool Chapter::IsUnderstood(int line, std::string_view tag, std::string_view valu
     if (tag == "id") return IsWord(value);
     // playerEmoji: (heart,choose_right_emoji)(smile,choose_wrong_emoji)
     for (int i = 0; i < 2; i++)
-        if (!Take(value, "(") || !Has(Emoji, TakeUntil(value, ",")) || !Has(ProgressKeys, TakeUntil(value, ")")))
+        if (!Take(value, "(") || !_cast.Emoji.contains(TakeUntil(value, ",")) ||
+            !Has(ProgressKeys, TakeUntil(value, ")")))
             return false;
     return value.empty();
 }
@@ -569,7 +538,7 @@ void Chapter::CheckText(int line, std::string_view text) {
     size_t length = 0;
     for (std::string_view rest = text; !rest.empty();) {
         std::string_view emoji = rest, name = rest;
-        if (Take(emoji, "<sprite name=") && Has(Emoji, TakeUntil(emoji, ">"))) {
+        if (Take(emoji, "<sprite name=") && _cast.Emoji.contains(TakeUntil(emoji, ">"))) {
             length++;
             plain += 'x';
             rest = emoji;

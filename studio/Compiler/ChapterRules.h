@@ -7,11 +7,16 @@
 #include <string_view>
 #include <vector>
 
-/// Who speaks in a chapter, and the ids of what there is to send.
+/// The person who speaks in a chapter, and everything that the chapter may name.
 struct ChapterCast {
+    using Names = std::set<std::string, std::less<>>;
+
     std::string Person;  // as in "marenp1": ids begin with it
-    std::set<std::string, std::less<>> Photos;
-    std::set<std::string, std::less<>> Voices;
+    Names Photos;
+    Names Voices;
+    Names Places;
+    Names Looks;
+    Names Emoji;
 };
 
 struct ChapterSource {

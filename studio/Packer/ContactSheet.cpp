@@ -1,5 +1,6 @@
 #include "studio/Packer/ContactSheet.h"
 
+#include "engine/Core/Ascii.h"
 #include "studio/Packer/Catalogue.h"
 #include "studio/Packer/Disk.h"
 #include "studio/Packer/Parallel.h"
@@ -21,13 +22,6 @@ figcaption { padding: 10px 4px; }
 .faces img { background: center 58% / 150%; }
 </style>
 )";
-
-static std::string Escaped(std::string_view text) {
-    std::string safe;
-    for (const char c : text)
-        safe += c == '<' ? "&lt;" : c == '&' ? "&amp;" : c == '"' ? "&quot;" : std::string(1, c);
-    return safe;
-}
 
 void WriteContactSheet(const fs::path& folder, const std::vector<PersonSource>& people,
                        const std::vector<Recipe>& recipes) {
@@ -64,7 +58,8 @@ void WriteContactSheet(const fs::path& folder, const std::vector<PersonSource>& 
     for (const PersonSource& person : people) {
         const PersonAbout& about = person.About.begin()->second;
         show("characters/" + person.Id + "/character_icons",
-             fmt::format("<b>{}, {}</b><br>{}", Escaped(about.Name), about.Age, Escaped(about.Short)));
+             fmt::format("<b>{}, {}</b><br>{}", Ascii::EscapeMarkup(about.Name), about.Age,
+                         Ascii::EscapeMarkup(about.Short)));
     }
     page += "</section>\n";
     begin("photos", "Photos");

@@ -1,11 +1,11 @@
 #include "studio/Packer/Disk.h"
 
+#include "engine/Core/Digest.h"
 #include "engine/Core/Error.h"
 
 #include <atomic>
 #include <fmt/format.h>
 #include <fstream>
-#include <openssl/evp.h>
 
 namespace fs = std::filesystem;
 
@@ -30,11 +30,5 @@ void Disk::Write(const fs::path& path, std::string_view bytes) {
 }
 
 std::string Disk::Hash(std::string_view bytes) {
-    unsigned char digest[EVP_MAX_MD_SIZE];
-    unsigned length = 0;
-    if (!EVP_Digest(bytes.data(), bytes.size(), digest, &length, EVP_sha256(), nullptr)) throw Error("can't hash");
-    std::string text;
-    for (unsigned i = 0; i < 16; ++i)
-        text += fmt::format("{:02x}", digest[i]);
-    return text;
+    return Sha256(bytes).substr(0, 32);
 }

@@ -114,6 +114,10 @@ Kit::Kit(const std::string& folder) {
         const std::size_t start = svg.find('>') + 1;
         _places[place] = svg.substr(start, svg.rfind("</svg>") - start);
     }
+
+    const Json emoji = ParseJson(Disk::Read(folder + "/../assets/Settings/Emoji.json"));
+    for (const auto& [name, letters] : emoji.items())
+        _emoji.insert(name);
 }
 
 const Light* Kit::FindLight(std::string_view place) const {

@@ -6,6 +6,7 @@
 #include <array>
 #include <map>
 #include <optional>
+#include <set>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -47,10 +48,13 @@ public:
     static const std::vector<std::string> Looks;
 
     /// The folder that holds "parts" and "places".
+    /// The emoji come from the game's own list, beside that folder.
     explicit Kit(const std::string& folder);
 
     const Light* FindLight(std::string_view place) const;
     std::vector<std::string> Places() const;
+    /// The names that a text may use as "<sprite name=wink>".
+    const std::set<std::string, std::less<>>& Emoji() const { return _emoji; }
     /// What the figure names and the kit doesn't have, as "hair-front wavy"; empty when all is well.
     std::string MissingPart(const Figure& figure) const;
 
@@ -79,6 +83,7 @@ private:
     std::map<std::string, std::string, std::less<>> _parts;   // "eyes/almond-smile"
     std::map<std::string, std::string, std::less<>> _places;  // what stands inside their <svg>
     std::map<std::string, Light, std::less<>> _lights;
+    std::set<std::string, std::less<>> _emoji;
     Colours _fixed;
     std::vector<Step> _steps;
 };

@@ -247,7 +247,13 @@ private:
     }
 
     void ReadChapters() {
-        ChapterCast cast{.Person = _person.Id, .Photos = {}, .Voices = {}};
+        const auto places = _kit.Places();
+        ChapterCast cast{.Person = _person.Id,
+                         .Photos = {},
+                         .Voices = {},
+                         .Places = {places.begin(), places.end()},
+                         .Looks = {Kit::Looks.begin(), Kit::Looks.end()},
+                         .Emoji = _kit.Emoji()};
         for (const PhotoSource& photo : _person.Photos)
             cast.Photos.insert(photo.Id);
         for (const VoiceSource& voice : _person.Voices)

@@ -1,5 +1,6 @@
 #include "studio/Packer/Speech.h"
 
+#include "engine/Core/Ascii.h"
 #include "engine/Core/Error.h"
 #include "studio/Packer/Disk.h"
 
@@ -64,15 +65,7 @@ std::string WithPauses(const Speech& speech) {
     std::string marked = "<speak>";
     for (std::size_t i = 0; i < speech.Text.size(); ++i) {
         const char c = speech.Text[i];
-        if (c == '<') {
-            marked += "&lt;";
-        } else if (c == '>') {
-            marked += "&gt;";
-        } else if (c == '&') {
-            marked += "&amp;";
-        } else {
-            marked += c;
-        }
+        marked += Ascii::EscapeMarkup({&c, 1});
         const bool isEnd =
             (c == '.' || c == '!' || c == '?') && i + 1 < speech.Text.size() && speech.Text[i + 1] == ' ';
         if (isEnd) marked += fmt::format("<break time=\"{:.0f}ms\"/>", speech.Pause * 1000);

@@ -1,6 +1,7 @@
 #include "studio/Server/Accounts.h"
 
 #include "engine/Core/Clock.h"
+#include "engine/Core/Digest.h"
 #include "engine/Core/Error.h"
 #include "studio/Server/Secrets.h"
 
@@ -103,7 +104,7 @@ std::string Accounts::GiveAccess(const std::string& network, const std::string& 
 
 std::string Accounts::AccessOf(const Network& network) {
     const std::string seal = _database.Run("SELECT seal FROM access").at(0).Text(0);
-    return Digest(seal + std::to_string(network.Type) + network.Id);
+    return Sha256(seal + std::to_string(network.Type) + network.Id);
 }
 
 Json Accounts::Answer(const std::string& method, const Form& form) {
@@ -125,7 +126,7 @@ Json Accounts::Answer(const std::string& method, const Form& form) {
     const bool isInstall = method == "sync/install";
     Call call{.Fields = form, .Token = isInstall ? "" : form.Need("ssaToken")};
     const std::string& sender = isInstall ? form.Need("deviceId") : call.Token;
-    const std::string request = Digest(method + '\n' + sender + '\n' + form.Need("_reqId"));
+    const std::string request = Sha256(method + '\n' + sender + '\n' + form.Need("_reqId"));
     if (auto answer = Repeat(request, call)) return *answer;
 
     Database::Change change(_database);
@@ -145,7 +146,7 @@ std::optional<Json> Accounts::Repeat(const std::string& request, const Call& cal
     if (rows.empty()) return std::nullopt;
     const std::string& salt = rows[0].Text(0);
     Json answer = ParseJson(rows[0].Text(1));
-    PutToken(answer, salt.empty() ? call.Token : Digest(salt + call.Fields.Need("_reqId")));
+    PutToken(answer, salt.empty() ? call.Token : Sha256(salt + call.Fields.Need("_reqId")));
     return answer;
 }
 
@@ -156,8 +157,8 @@ void Accounts::Remember(const std::string& request, const Call& call, const Json
 }
 
 void Accounts::Identify(Call& call, bool isOldTokenWelcome) {
-    const auto rows = _database.Run("SELECT deviceId FROM devices WHERE token = ?", Digest(call.Token));
-    if (rows.empty() && !_database.Run("SELECT 1 FROM orphans WHERE token = ?", Digest(call.Token)).empty())
+    const auto rows = _database.Run("SELECT deviceId FROM devices WHERE token = ?", Sha256(call.Token));
+    if (rows.empty() && !_database.Run("SELECT 1 FROM orphans WHERE token = ?", Sha256(call.Token)).empty())
         throw Refusal(403, "ACCOUNT_DELETED", "the player has deleted this account on another device");
     if (rows.empty()) throw Refusal(403, "WRONG_TOKEN", "nobody has this token");
     call.From = FindDevices(rows[0].Text(0)).at(0);
@@ -172,9 +173,9 @@ void Accounts::Identify(Call& call, bool isOldTokenWelcome) {
 /// of the two secrets is kept.
 void Accounts::MakeToken(Call& call) {
     call.Salt = RandomText();
-    call.Token = Digest(call.Salt + call.Fields.Need("_reqId"));
+    call.Token = Sha256(call.Salt + call.Fields.Need("_reqId"));
     call.From.HasOldToken = false;
-    _database.Run("UPDATE devices SET token = ?, isOld = 0 WHERE deviceId = ?", Digest(call.Token), call.From.Id);
+    _database.Run("UPDATE devices SET token = ?, isOld = 0 WHERE deviceId = ?", Sha256(call.Token), call.From.Id);
 }
 
 /// A bound account listens to one device, the last that came.

@@ -1,9 +1,6 @@
 #pragma once
 
 #include <string>
-#include <string_view>
 
-/// SHA-256 as lower-case hexadecimal text.
-std::string Digest(std::string_view bytes);
-/// A text that nobody can guess: 32 hexadecimal digits.
+/// A random text that can't be guessed: 32 hexadecimal digits.
 std::string RandomText();

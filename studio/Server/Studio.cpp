@@ -2,6 +2,7 @@
 
 #include "engine/Core/Ascii.h"
 #include "engine/Core/Clock.h"
+#include "engine/Core/Digest.h"
 #include "engine/Core/Files.h"
 #include "engine/Core/Log.h"
 #include "engine/Core/RecordJson.h"
@@ -351,7 +352,7 @@ Studio::Reply Studio::RemoteConfiguration(const httplib::Request& request) const
         }
     }
     Reply reply{200, Dump(ToJson(documents))};
-    reply.Tag = '"' + Digest(reply.Body).substr(0, 16) + '"';
+    reply.Tag = '"' + Sha256(reply.Body).substr(0, 16) + '"';
     if (request.get_header_value("If-None-Match") == reply.Tag) return {304, "", reply.Type, reply.Tag};
     return reply;
 }

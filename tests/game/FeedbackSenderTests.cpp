@@ -9,7 +9,7 @@ using testing::StartsWith;
 class FeedbackTest : public GameUiTest {
 protected:
     FeedbackTest() {
-        Services::Use(Phone);
+        Services::Use<Device>(Phone);
         ShowWithGame("");
     }
     std::shared_ptr<RecordingDevice> Phone = std::make_shared<RecordingDevice>();

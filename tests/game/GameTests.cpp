@@ -44,7 +44,7 @@ protected:
         Resources::AddFolder(SOURCE_DIR "/assets");
         Services::UseLocal(_folder, "1.0.0");
         Services::Gdpr().OnAgreementAccepted(false);
-        Services::Use(std::static_pointer_cast<AnalyticsService>(_ear));
+        Services::Use<AnalyticsService>(_ear);
     }
     ~GameTest() override {
         Scene::LoadNow([] {});
@@ -145,7 +145,7 @@ TEST_F(GameTest, AnEventCarriesWhatItsOptionsSay) {
         void TrackEvent(std::string_view, const Parameters& parameters) override { Last = parameters; }
     };
     const auto tracker = std::make_shared<Tracker>();
-    Services::Use(std::static_pointer_cast<InstallAttribution>(tracker));
+    Services::Use<InstallAttribution>(tracker);
     analytics.SendEvent("tap", AnalyticsOptions::AppsflyerEvent | AnalyticsOptions::Clear,
                         {{"gems", std::int32_t{5}}, {"text", longText}});
     EXPECT_THAT(tracker->Last, ElementsAre(Pair("gems", AnalyticsService::Value(std::int64_t{5})),

@@ -83,7 +83,7 @@ TEST_F(WholeGameTest, AStudioThatAnswersAndRefusesIsNotCalledOfflineForEver) {
 }
 
 TEST_F(WholeGameTest, ANumberTooLargeInTheRemoteConfigurationIsPassedOver) {
-    Services::Use(
+    Services::Use<RemoteConfiguration>(
         std::make_shared<LocalRemoteConfiguration>(Folder / "remote.json", []() -> Task<RemoteConfiguration::Values> {
             const RemoteConfiguration::Values values{{"server_idempotence_time", R"({"timeMinutes":1e999})"}};
             co_return values;
@@ -92,7 +92,7 @@ TEST_F(WholeGameTest, ANumberTooLargeInTheRemoteConfigurationIsPassedOver) {
 }
 
 TEST_F(WholeGameTest, ProgressReachesTheStudioWhateverTimeTheRemoteConfigurationGivesAnUpload) {
-    Services::Use(
+    Services::Use<RemoteConfiguration>(
         std::make_shared<LocalRemoteConfiguration>(Folder / "remote.json", []() -> Task<RemoteConfiguration::Values> {
             const RemoteConfiguration::Values values{
                 {"server_idempotence_time", R"({"version":{"major":9},"timeMinutes":-1})"}};

@@ -8,7 +8,16 @@
 #include <fcntl.h>
 #include <unistd.h>
 
-LogManager::LogManager() : _logPath(std::filesystem::path(Services::Device().DataFolder()) / "logs" / "log.txt") {}
+static std::filesystem::path LogFolder() {
+    return std::filesystem::path(Services::Device().DataFolder()) / "logs";
+}
+
+LogManager::LogManager() : _logPath(LogFolder() / "log.txt") {}
+
+void LogManager::Erase() {
+    std::error_code ignored;
+    std::filesystem::remove_all(LogFolder(), ignored);
+}
 
 /// "2/14/2026 9:05:00 PM", by the device's clock.
 static std::string LocalTimeForLog() {

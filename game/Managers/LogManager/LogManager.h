@@ -11,6 +11,9 @@ class LogManager : public Referable {
 public:
     LogManager();
 
+    /// Removes the folder of the log. Later lines are dropped until the next `InitOnAwake`.
+    static void Erase();
+
     void InitOnAwake();
     void OnRemove();
 

@@ -51,7 +51,7 @@ protected:
 
     AdsTest() {
         AdManager::EndProcess();
-        Services::Use(std::static_pointer_cast<AdMediation>(Service));
+        Services::Use<AdMediation>(Service);
         Tirvo::logMessageReceived.Add(&Listener,
                                       [this](const std::string& text, const std::string&) { Logged += text; });
     }

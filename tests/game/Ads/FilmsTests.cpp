@@ -185,7 +185,7 @@ TEST_F(AdsTest, RevenueIsReportedWhenItAddsUpToMoreThanACent) {
 
 TEST_F(AdsTest, TheEmulatorsPlayFilmsAndJobsWithoutAService) {
     Files::Write(Folder / "ads.json", R"({"emulator": true, "answer": "none"})");
-    Services::Use(std::static_pointer_cast<AdMediation>(std::make_shared<LocalAds>(Folder)));
+    Services::Use<AdMediation>(std::make_shared<LocalAds>(Folder));
     Remote["offerwall_config"] = R"({"IsEnabled": true})";
     Meet();
     ASSERT_TRUE(Ads().IsPlacementReadyAndAvailable(AdCarousel));

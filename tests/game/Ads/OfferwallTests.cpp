@@ -39,7 +39,7 @@ struct SlowOfferwall : Offerwall {
 class OfferwallTest : public AdsTest {
 protected:
     OfferwallTest() {
-        Services::Use(std::static_pointer_cast<Offerwall>(Wall));
+        Services::Use<Offerwall>(Wall);
         Remote["offerwall_config"] = R"({"IsEnabled": true, "Promotions": [
             {"StartDate": "01.01.2026 10:00", "EndDate": "05.01.2026 10:00", "Multiplier": 3},
             {"StartDate": "20.02.2100 10:00", "EndDate": "25.02.2100 10:00", "Multiplier": 2}]})";

@@ -10,7 +10,7 @@ namespace {
 class SolvencyCohortTest : public WireTest {
 protected:
     SolvencyCohortTest() {
-        Services::Use(std::static_pointer_cast<AnalyticsService>(Ear));
+        Services::Use<AnalyticsService>(Ear);
         ReadJson(R"({"startScoringPeriodDate": "01.03.2024 0:00", "endScoringPeriodDate": "07.03.2024 23:59",
             "solvencyCohorts": [{"solvencyRateId": "high", "spendingThreshold": 50, "availableGameEventIds": ["ALL"]},
                 {"solvencyRateId": "low", "availableGameEventIds": ["Instant_Offer"], "doubleOfferItemsSku": ["a"]},

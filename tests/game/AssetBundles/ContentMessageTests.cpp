@@ -15,7 +15,7 @@ public:
 class ContentMessageTest : public GameSceneTest {
 protected:
     ContentMessageTest() {
-        Services::Use(std::static_pointer_cast<AnalyticsService>(std::make_shared<SilentAnalytics>(Folder)));
+        Services::Use<AnalyticsService>(std::make_shared<SilentAnalytics>(Folder));
         Scene::LoadNow([] { Template::Create("Prefabs/GameScene", nullptr); });
         Pass();
     }

@@ -25,7 +25,7 @@ protected:
     };
 
     void SetUp() override {
-        Services::Use(Ear);
+        Services::Use<AnalyticsService>(Ear);
         Launch();
     }
     void TearDown() override {

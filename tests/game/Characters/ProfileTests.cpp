@@ -188,8 +188,8 @@ TEST_F(ProfileTest, SharingAsksForOneLinkAndCountsOnlyWhatWasSent) {
     };
     const auto tracker = std::make_shared<Tracker>();
     const auto sheet = std::make_shared<Sheet>();
-    Services::Use(std::static_pointer_cast<KVODAppsFlyer>(tracker));
-    Services::Use(sheet);
+    Services::Use<KVODAppsFlyer>(tracker);
+    Services::Use<Sharing>(sheet);
     ContentSharingController::UserInviteLink.clear();
     for (const char* body : {"failed", "", "Look"})
         ContentSharingController::ShareContent({.body = body}, {}).Get();

@@ -29,9 +29,9 @@ protected:
         Remote.emplace("chat_config", R"({"DelayBetweenTyping": 0.01, "ConstantTypingDelayPart": 0.05,
             "DynamicTypingDelayMultiplier": 0, "CharReadingPerSymbolDelay": 0, "DelayBeforeOfflinePopup": 0.5})");
         Remote.merge(PlainValues());
-        Services::Use(std::make_shared<LocalRemoteConfiguration>(
+        Services::Use<RemoteConfiguration>(std::make_shared<LocalRemoteConfiguration>(
             Folder / "remote-config.json", [this]() -> Task<RemoteConfiguration::Values> { co_return Remote; }));
-        Services::Use(Ear);
+        Services::Use<AnalyticsService>(Ear);
         GameEmojiToUnicode::ShowInTexts();
         if (!Start()) throw Error("the game doesn't start");
         Game::Player()->SetBlowAKissTutorCompleted(true);

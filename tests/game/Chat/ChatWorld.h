@@ -89,7 +89,7 @@ public:
         TaskScope::SetCurrent(&_scene);
         Services::UseLocal(_folder.Path(), "1.4.2");
         Services::RemoteConfig().SetDefaults(PlainValues()).Forget();
-        Services::Use(Heard);
+        Services::Use<AnalyticsService>(Heard);
         Clock::Hold(Date::Of(2026, 2, 14, 12, 0, 0, 0, DateKind::Utc));
         Resources::AddFolder(SOURCE_DIR "/assets");
         AppPlayerPrefs::DeleteAll();

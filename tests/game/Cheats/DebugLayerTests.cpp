@@ -5,7 +5,6 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LogManager/LogManager.h"
 #include "game/Network/ServerEnvironment.h"
-#include "services/Forgetting.h"
 #include "tests/game/WholeGameTest.h"
 
 #include <thread>
@@ -86,7 +85,7 @@ TEST_F(DebugLayerTest, LinesFromManyThreadsStayWholeAndNobodyElseReadsThem) {
     EXPECT_FALSE(log.IsLogExist());
     log.AppendLine("again");
     EXPECT_THAT(Lines(), testing::ElementsAre("again"));
-    Services::ForgetPlayer();
+    LogManager::Erase();
     log.AppendLine("to nobody");
     EXPECT_FALSE(std::filesystem::exists(LogFolder()));
 }

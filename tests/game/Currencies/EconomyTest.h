@@ -17,7 +17,7 @@ protected:
     EconomyTest() {
         Wait(Game::RemoteConfig()->LoadRemoteConfig());
         Game::GameBalance()->Initialize(*Game::RemoteConfig());
-        Services::Use(std::static_pointer_cast<AnalyticsService>(Ear));
+        Services::Use<AnalyticsService>(Ear);
         Game& game = *Game::Instance();
         Booster = &game.Build<BoosterManager>(BoosterSettings(), Time);
         Booster->InitOnStart(*Game::Storage());

@@ -10,7 +10,7 @@ protected:
     /// The game, begun anew; it has had time for its first steps.
     void Begin() {
         Services::UseLocal(Folder, "1.2.0");
-        Services::Use(Analytics);
+        Services::Use<AnalyticsService>(Analytics);
         Scene::LoadNow([] { Template::Create("Prefabs/GameScene", nullptr); });
         Pass(1);
     }
@@ -64,7 +64,7 @@ TEST_F(GdprControllerTest, AFullDiskKeepsNobodyFromPlaying) {
 
 TEST_F(GdprControllerTest, TheBuildSaysWhoItIs) {
     const auto gdpr = std::make_shared<StrictGdpr>();
-    Services::Use(gdpr);
+    Services::Use<KVODGDPR>(gdpr);
     EXPECT_FALSE(Wait(Game::Find<GdprController>()->ShowGdprIfNeed()));
     const EnvironmentBase& build = AppEnvironment::GetEnvironment();
     EXPECT_EQ(gdpr->Caller, build.AppServiceId() + " " + build.AppSecret);

@@ -11,7 +11,7 @@ namespace {
 class TimeManagerTests : public testing::Test, public IServerTime {
 protected:
     TimeManagerTests() {
-        Services::Use(std::make_shared<LocalPreferenceStore>());
+        Services::Use<PreferenceStore>(std::make_shared<LocalPreferenceStore>());
         AppPlayerPrefs::DeleteAll();
         Clock::Hold(Date::Of(2001, 1, 1));
     }

@@ -12,7 +12,7 @@ protected:
     NewPlayerTest() {
         WriteScreen("MainScreen", R"(<TestPage name="MainScreen" stretch="all"/>)");
         Template::ForgetAll();
-        Services::Use(std::static_pointer_cast<AnalyticsService>(Ear));
+        Services::Use<AnalyticsService>(Ear);
         Scene::LoadNow([] { Template::Create("Prefabs/GameScene", nullptr); });
         Pass();
         auto& storage = Game::Instance()->Build<Storage>(Folder + "/test");

@@ -171,7 +171,7 @@ TEST_F(OwnPageTest, WhatTheGameNoLongerOffersShowsNothing) {
 TEST_F(OwnPageTest, WithoutAMailProgramTheAddressIsTold) {
     const auto phone = std::make_shared<RecordingDevice>();
     phone->CanOpen = false;
-    Services::Use(phone);
+    Services::Use<Device>(phone);
     OpenProfile().SendFeedback();
     EXPECT_TRUE(Play("until \"support@halvoria.example\"\ntap \"Got it\""));
 }

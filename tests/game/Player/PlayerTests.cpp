@@ -16,7 +16,7 @@ namespace {
 class PlayerTest : public StudioTest {
 protected:
     PlayerTest() {
-        Services::Use(std::static_pointer_cast<AnalyticsService>(Ear));
+        Services::Use<AnalyticsService>(Ear);
         Start();
     }
     /// As the game does, with what is saved.

@@ -83,7 +83,7 @@ protected:
         TestPopup::IsBroken = false;
         Services::Gdpr().OnAgreementAccepted(false);
         // The game waits for it, and opens nothing of its own.
-        Services::Use(std::make_shared<AnalyticsEar>());
+        Services::Use<AnalyticsService>(std::make_shared<AnalyticsEar>());
         Screen.emplace(AppOptions{.IsHeadless = true});
         Scene::LoadNow([] { Template::Create("Prefabs/GameScene", nullptr); });
         Pass();

@@ -132,7 +132,7 @@ TEST_F(PopupScreenTest, TwoPopupsMakeThePageNoDarkerThanOne) {
 TEST_F(PopupScreenTest, AnalyticsHearsOfEachScreenOnce) {
     const auto analytics = std::make_shared<AnalyticsDiary>();
     Pass(1);
-    Services::Use(analytics);
+    Services::Use<AnalyticsService>(analytics);
     Open("Full");
     TestPopup& popup = static_cast<TestPopup&>(Game::ScreenManager()->CreateScreen("Popup", ""));
     popup.SetSubType("GdprPopup");

@@ -12,9 +12,9 @@ class AppPlayerPrefsTests : public testing::Test {
 protected:
     AppPlayerPrefsTests() { Restart(); }
     void Restart() {
-        Services::Use(std::make_shared<LocalPreferenceStore>(_folder.Path / "preferences.json"));
+        Services::Use<PreferenceStore>(std::make_shared<LocalPreferenceStore>(_folder.Path / "preferences.json"));
         AppPlayerPrefs::DeleteAll();
-        Services::Use(std::make_shared<LocalPreferenceStore>(_folder.Path / "preferences.json"));
+        Services::Use<PreferenceStore>(std::make_shared<LocalPreferenceStore>(_folder.Path / "preferences.json"));
     }
     void Store(const char* key, const char* text) { Services::Preferences().Set(key, std::string(text)); }
 

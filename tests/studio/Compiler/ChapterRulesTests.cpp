@@ -41,7 +41,12 @@ CMD # statusOffline
 -> END
 )";
 
-const ChapterCast Mia{"mia", {"miap1"}, {"miav1"}};
+const ChapterCast Mia{.Person = "mia",
+                      .Photos = {"miap1"},
+                      .Voices = {"miav1"},
+                      .Places = {"cafe"},
+                      .Looks = {"neutral", "shy"},
+                      .Emoji = {"food", "heart", "kiss", "smile"}};
 
 std::string ToText(const std::vector<StoryMistake>& mistakes) {
     std::string text;

@@ -1,18 +1,18 @@
 #include "engine/Core/Files.h"
 #include "engine/Story/Story.h"
-#include "studio/Compiler/ChapterRules.h"
 #include "studio/Compiler/StoryCompiler.h"
 
 #include <filesystem>
 #include <gtest/gtest.h>
 #include <map>
 #include <random>
+#include <set>
 
 namespace {
 
 using Path = std::filesystem::path;
 
-#ifdef __SANITIZE_ADDRESS__
+#if __has_feature(address_sanitizer)
 constexpr int Walks = 50;  // twenty times slower
 #else
 constexpr int Walks = 1000;
@@ -39,17 +39,6 @@ std::map<std::string, std::vector<Path>> FindChapters(const Path& person) {
     return chapters;
 }
 
-ChapterCast ReadCast(const Path& person) {
-    ChapterCast cast{person.filename()};
-    const Json photos = Json::parse(Files::Read(person / "photos.json").value());
-    const Json voices = Json::parse(Files::Read(person / "voices.json").value());
-    for (const Json& photo : photos)
-        cast.Photos.insert(photo.at("id").get<std::string>());
-    for (const Json& voice : voices.at("messages"))
-        cast.Voices.insert(voice.at("id").get<std::string>());
-    return cast;
-}
-
 std::string WithFileNames(const std::vector<StoryMistake>& mistakes) {
     std::string text;
     for (const StoryMistake& mistake : mistakes)
@@ -60,19 +49,6 @@ std::string WithFileNames(const std::vector<StoryMistake>& mistakes) {
 class People : public testing::TestWithParam<Path> {};
 
 }  // namespace
-
-TEST_P(People, WriteChaptersByTheRules) {
-    ChapterCast cast = ReadCast(GetParam());
-    for (const auto& [language, paths] : FindChapters(GetParam())) {
-        std::vector<std::string> texts;
-        for (const Path& path : paths)
-            texts.push_back(Files::Read(path).value());
-        std::vector<ChapterSource> chapters;
-        for (size_t i = 0; i < paths.size(); i++)
-            chapters.push_back({texts[i], paths[i]});
-        EXPECT_EQ(WithFileNames(CheckChapters(chapters, cast)), "");
-    }
-}
 
 TEST_P(People, ReachTheEndWhateverTheAnswers) {
     std::mt19937 dice(1);

@@ -34,7 +34,7 @@ protected:
     };
 
     BankTest() {
-        Services::Use(std::static_pointer_cast<AnalyticsService>(Ear));
+        Services::Use<AnalyticsService>(Ear);
         LocalBank::Lent.AskStudio = [this](std::string method, LocalBank::Fields fields) {
             return Serve(method, fields);
         };
@@ -50,7 +50,7 @@ protected:
     /// Up to the prices and the first restore, for which it doesn't wait.
     Task<> Begin() {
         Now.reset();
-        Services::Use(_stores.emplace_back(std::make_shared<LocalBank>(Folder)));
+        Services::Use<KVODBank>(_stores.emplace_back(std::make_shared<LocalBank>(Folder)));
         Life& life = Now.emplace();
         TimeManager& time = *Game::TimeManager();
         Storage& save = Make(life.Save, SaveFolder);

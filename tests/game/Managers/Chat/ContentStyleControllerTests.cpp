@@ -12,7 +12,7 @@ protected:
     static constexpr const char* Winter = R"({"configurations": [{"styleId": "", "languages": ["en"]},
         {"styleId": "spring", "languages": ["EN", "de"]}, {"styleId": "winter", "languages": ["en", "ja"]}]})";
 
-    ContentStyleTest() { Services::Use(Ear); }
+    ContentStyleTest() { Services::Use<AnalyticsService>(Ear); }
     ~ContentStyleTest() override { BundlePathConstructor::ResetStyle(); }
 
     void PublishWinter(const std::string& people) {

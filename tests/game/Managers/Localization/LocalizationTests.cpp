@@ -37,7 +37,7 @@ protected:
             "FR": {"hello": "Salut"}}})");
         LocalizationManager::OnLocalized.Add(&_listener, [this] { ++Changes; });
     }
-    static void SetPhone(const char* language) { Services::Use(std::make_shared<Phone>(language)); }
+    static void SetPhone(const char* language) { Services::Use<Device>(std::make_shared<Phone>(language)); }
     void Init(std::vector<std::string> languages, std::string style = "") {
         People.Codes = std::move(languages);
         Wait(Configuration->LoadRemoteConfig());

@@ -15,7 +15,7 @@ protected:
         Config.relationshipLevelIncreasesReqired = 3;
         Config.timeToFollowUpWindowDays = 2.5;
         Game::Instance()->Build<RateUsManager>(*Game::Storage(), Config);
-        Services::Use(std::static_pointer_cast<Device>(Phone));
+        Services::Use<Device>(Phone);
     }
     /// Whether the question comes; then its button is pressed.
     bool Press(const char* button) {

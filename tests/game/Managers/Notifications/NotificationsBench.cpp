@@ -24,7 +24,7 @@ void PlanWithTwoHundredChats(benchmark::State& state) {
     NotificationWorld world(200);
     for (int i = 0; i < 200; ++i)
         world.LetWait(i, i);
-    Services::Use(std::static_pointer_cast<KVODNotificationCenter>(std::make_shared<ForgetfulPhone>()));
+    Services::Use<KVODNotificationCenter>(std::make_shared<ForgetfulPhone>());
     for ([[maybe_unused]] const auto step : state)
         world.Notices->OnClose();
 }

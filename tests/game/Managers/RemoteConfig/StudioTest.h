@@ -44,7 +44,7 @@ protected:
                                                                 if (IsSilent) co_await Tasks::Delay(1e6);
                                                                 co_return Remote;
                                                             });
-        Services::Use(Studio);
+        Services::Use<RemoteConfiguration>(Studio);
     }
     void Write(const std::string& file, const std::string& text) {
         std::filesystem::create_directories(std::filesystem::path(Folder + "/" + file).parent_path());

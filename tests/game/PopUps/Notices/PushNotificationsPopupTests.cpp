@@ -57,7 +57,7 @@ TEST_F(PushNotificationsPopupTest, ItAsksAtTheFirstStartAndTwiceMoreAtMost) {
 
 TEST_F(PushNotificationsPopupTest, ThePermissionIsReportedOnceWithWhatLedToIt) {
     const auto ear = std::make_shared<AnalyticsEar>();
-    Services::Use(std::static_pointer_cast<AnalyticsService>(ear));
+    Services::Use<AnalyticsService>(ear);
     Services::PhoneNotifications().SetPermission(false);
     Press(BlowKiss, "Settings");
     EXPECT_TRUE(Services::Notifications().IsNotificationsEnabled());

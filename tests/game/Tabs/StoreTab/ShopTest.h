@@ -44,7 +44,7 @@ protected:
     /// A start with other documents of the studio's.
     void Configure(const std::string& key, const std::string& document) {
         _remote[key] = document;
-        Services::Use(std::make_shared<LocalRemoteConfiguration>(
+        Services::Use<RemoteConfiguration>(std::make_shared<LocalRemoteConfiguration>(
             Folder / (key + ".json"), [this]() -> Task<RemoteConfiguration::Values> { co_return _remote; }));
         Restart();
     }
