@@ -11,8 +11,8 @@
 // name, the number of assets, and for each one its kind (1 byte), name and bytes. Names and bytes have their length in
 // front. Numbers are 4 bytes long where nothing else is said, the lowest byte first.
 
-static constexpr std::string_view kMark = "BUNDLE 1";
-static constexpr std::size_t kHead = 8 + 8 + 4;
+static constexpr std::string_view Mark = "BUNDLE 1";
+static constexpr std::size_t Head = 8 + 8 + 4;
 
 static std::uint32_t ChecksumOf(const void* bytes, std::size_t length) {
     return static_cast<std::uint32_t>(crc32_z(0, static_cast<const Bytef*>(bytes), length));
@@ -67,7 +67,7 @@ BundleRef Bundle::Open(std::vector<std::uint8_t> bytes) {
     bundle->_bytes = std::move(bytes);
 
     BundleReader reader(bundle->_bytes);
-    if (bundle->_bytes.size() < kHead || std::memcmp(reader.Take(kMark.size()).data(), kMark.data(), kMark.size()) != 0)
+    if (bundle->_bytes.size() < Head || std::memcmp(reader.Take(Mark.size()).data(), Mark.data(), Mark.size()) != 0)
         throw Error("this is no bundle");
     if (reader.TakeNumber(8) != bundle->_bytes.size()) throw Error("the bundle is damaged: its length is wrong");
     const std::uint64_t checksum = reader.TakeNumber();
@@ -173,8 +173,8 @@ std::string BundleWriter::Write() const {
     AppendNumber(body, _names.size());
     body += _assets;
 
-    std::string bundle(kMark);
-    AppendNumber(bundle, kHead + body.size(), 8);
+    std::string bundle(Mark);
+    AppendNumber(bundle, Head + body.size(), 8);
     AppendNumber(bundle, ChecksumOf(body.data(), body.size()));
     return bundle + body;
 }

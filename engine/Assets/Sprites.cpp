@@ -94,6 +94,12 @@ SpriteRef Sprites::Find(std::string_view path) {
     return sprite;
 }
 
+void Sprites::ForgetAll() {
+    known.clear();
+    smallOnes.clear();
+    folders.clear();
+}
+
 bool Sprites::Has(std::string_view path) {
     return !Resources::Find(path, Endings).empty();
 }

@@ -12,6 +12,8 @@ namespace Sprites {
 /// A missing or broken picture is logged once and gives a visible stand-in, never null.
 SpriteRef Find(std::string_view path);
 bool Has(std::string_view path);
+/// Reads every picture anew from now on, for tests that change the resources.
+void ForgetAll();
 /// A sprite over a whole picture.
 SpriteRef Make(std::string name, const Pixels& pixels, float density = 1, Wrap wrap = Wrap::Clamp);
 SpriteRef Make(std::string name, std::shared_ptr<Texture> picture, float density = 1);

@@ -8,8 +8,14 @@
 namespace {
 
 std::mutex mutex;
+using ListenerMap = std::map<int, std::function<void(const LogLine&)>>;
+
 /// Never destroyed: workers end with the process, and may log until then.
-std::map<int, std::function<void(const LogLine&)>>& listeners = *new std::map<int, std::function<void(const LogLine&)>>;
+ListenerMap& Listeners() {
+    static auto* const listeners = new ListenerMap;
+    return *listeners;
+}
+
 int lastListener = 0;
 std::atomic<LogLevel> printedFrom = LogLevel::Info;
 
@@ -30,10 +36,10 @@ void Log::Write(LogLevel level, std::string_view channel, std::string_view text)
     const LogLine line{level, std::string(channel), std::string(text)};
     if (level >= printedFrom) fmt::print(stderr, "[{}] {}{}\n", channel, Prefix(level), text);
 
-    std::map<int, std::function<void(const LogLine&)>> heard;
+    ListenerMap heard;
     {
         std::lock_guard lock(mutex);
-        heard = listeners;
+        heard = Listeners();
     }
     for (const auto& [number, listener] : heard)
         listener(line);
@@ -41,13 +47,13 @@ void Log::Write(LogLevel level, std::string_view channel, std::string_view text)
 
 int Log::Listen(std::function<void(const LogLine&)> listener) {
     std::lock_guard lock(mutex);
-    listeners.emplace(++lastListener, std::move(listener));
+    Listeners().emplace(++lastListener, std::move(listener));
     return lastListener;
 }
 
 void Log::Remove(int listener) {
     std::lock_guard lock(mutex);
-    listeners.erase(listener);
+    Listeners().erase(listener);
 }
 
 void Log::PrintFrom(LogLevel level) {

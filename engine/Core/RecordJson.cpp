@@ -101,16 +101,6 @@ void JsonForm<Date>::Read(const Json& json, Date& value) {
     value = *date;
 }
 
-Json JsonForm<TimeSpan>::Write(const TimeSpan& value) {
-    return value.ToText();
-}
-
-void JsonForm<TimeSpan>::Read(const Json& json, TimeSpan& value) {
-    const auto span = json.is_string() ? TimeSpan::Parse(json.get_ref<const std::string&>()) : std::nullopt;
-    if (!span) JsonHelp::Expected("a length of time", json);
-    value = *span;
-}
-
 Json JsonForm<Json>::Write(const Json& value) {
     return value;
 }

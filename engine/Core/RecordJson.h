@@ -182,12 +182,6 @@ struct JsonForm<Date> {
     static void Read(const Json& json, Date& value);
 };
 
-template <>
-struct JsonForm<TimeSpan> {
-    static Json Write(const TimeSpan& value);
-    static void Read(const Json& json, TimeSpan& value);
-};
-
 template <class T>
 struct JsonForm<std::optional<T>> {
     static Json Write(const std::optional<T>& value) { return value ? ToJson(*value) : Json(nullptr); }

@@ -28,7 +28,10 @@ TaskScope* currentScope = nullptr;
 
 std::mutex postMutex;
 /// Never destroyed: workers end with the process, and may post until then.
-std::vector<std::function<void()>>& posted = *new std::vector<std::function<void()>>;
+std::vector<std::function<void()>>& Posted() {
+    static auto* const posted = new std::vector<std::function<void()>>;
+    return *posted;
+}
 
 std::vector<Completion<>> nextFrame;
 std::multimap<double, Completion<>> delays;
@@ -146,7 +149,7 @@ Task<> Tasks::Delay(double seconds, CancellationToken token) {
 void Tasks::Post(std::function<void()> call) {
     {
         std::lock_guard lock(postMutex);
-        posted.push_back(std::move(call));
+        Posted().push_back(std::move(call));
     }
     Alarm::Ring();
 }
@@ -155,7 +158,7 @@ void Tasks::Run() {
     std::vector<std::function<void()>> calls;
     {
         std::lock_guard lock(postMutex);
-        calls.swap(posted);
+        calls.swap(Posted());
     }
     for (const auto& call : calls) {
         try {
@@ -185,7 +188,7 @@ void Tasks::Run() {
 
 bool Tasks::HasReady() {
     std::lock_guard lock(postMutex);
-    return !posted.empty() || !Ready().IsAlone();
+    return !Posted().empty() || !Ready().IsAlone();
 }
 
 static std::atomic<int> outsideWork = 0;

@@ -217,10 +217,6 @@ const Affine& Renderer::Transform() const {
     return _data->Top().Place;
 }
 
-float Renderer::Alpha() const {
-    return _data->Top().Alpha;
-}
-
 bool Renderer::IsVisible(const Box& place) const {
     return Transform().Around(place).Overlaps(_data->Top().Seen);
 }

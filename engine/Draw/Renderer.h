@@ -117,7 +117,6 @@ public:
     void PushMask(const Box& place, const std::array<float, 4>& radii = {});
     void Pop();
     const Affine& Transform() const;
-    float Alpha() const;
     /// Whether any of this place can be seen through the masks.
     bool IsVisible(const Box& place) const;
 

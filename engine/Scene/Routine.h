@@ -10,7 +10,7 @@ class Routine;
 
 /// What a routine waits for.
 struct Wait {
-    enum class For { Frame, Time, EndOfFrame, Until, Routine };
+    enum class For { Frame, Time, EndOfFrame, Until };
     For What = For::Frame;
     double Due = 0;
     std::function<bool()> IsMet;

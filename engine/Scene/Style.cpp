@@ -142,15 +142,6 @@ void Style::CheckElements(std::string_view xml, std::string_view fileName) {
     }
 }
 
-void Style::Clear() {
-    colors.clear();
-    gradients.clear();
-    shadows.clear();
-    texts.clear();
-    numbers.clear();
-    looks.clear();
-}
-
 Color Style::FindColor(std::string_view name) {
     return Find(colors, name, "colour");
 }

@@ -31,7 +31,6 @@ namespace Style {
 void Read(std::string_view xml, std::string_view fileName);
 /// Logs the elements that are neither a kind of style nor a class: misspelt ones. For a program that has all classes.
 void CheckElements(std::string_view xml, std::string_view fileName);
-void Clear();
 
 /// Raise an ordinary error when the name is unknown.
 ::Color FindColor(std::string_view name);

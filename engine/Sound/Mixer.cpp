@@ -156,11 +156,6 @@ void Mixer::Update(double seconds) {
     });
 }
 
-void Mixer::SetVolume(float volume) {
-    std::lock_guard lock(Voice::Lock);
-    state.Volume = volume;
-}
-
 void Mixer::MoveTo(Snapshot snapshot, double seconds) {
     state.MovesFrom = state.Groups;
     state.MovesTo = std::move(snapshot);

@@ -31,7 +31,6 @@ public:
     static void SetPaused(bool isPaused);
     static bool IsDeviceOpen();
 
-    static void SetVolume(float volume);
     /// Moves the volumes of all groups from where they are now.
     static void MoveTo(Snapshot snapshot, double seconds);
     static float GroupVolume(std::string_view group);

@@ -7,8 +7,6 @@ class AspectFit : public Component, public LayoutWorker {
     COMPONENT(AspectFit, Component, _ratio, _covers)
 
 public:
-    /// Width divided by height.
-    float Ratio() const { return _ratio; }
     void Arrange() override;
 
 protected:
@@ -16,6 +14,6 @@ protected:
     void OnSizeChanged() override { Layout::MarkAlone(GetObject()); }
 
 private:
-    float _ratio = 1;
+    float _ratio = 1;  ///< width divided by height
     bool _covers = false;
 };

@@ -15,7 +15,7 @@ constexpr int MostRounds = 40;
 std::vector<Ref<Object>> marked;
 
 /// The strongest word that somebody has said about one number.
-class Voice {
+class Claim {
 public:
     void Hear(float value, int priority) {
         if (value < 0 || priority < _priority || (priority == _priority && value <= _value)) return;
@@ -31,10 +31,10 @@ private:
 
 /// What is said about an object's width or height.
 struct Side {
-    Voice Least;
-    Voice Preferred;
-    Voice Flexible;
-    Voice Most;
+    Claim Least;
+    Claim Preferred;
+    Claim Flexible;
+    Claim Most;
 
     void Hear(float least, float preferred, float flexible, float most, int priority) {
         Least.Hear(least, priority);

@@ -7,8 +7,8 @@
 
 namespace {
 
-constexpr int mostSends = 5;
-constexpr double secondsBetweenSends = 3;
+constexpr int MostSends = 5;
+constexpr double SecondsBetweenSends = 3;
 
 struct ErrorResponseParameters {
     std::string code;
@@ -75,8 +75,8 @@ Task<std::string> Client::SendRequest(Endpoint endpoint, std::string method, Req
     for (int sends = 1;; ++sends) {
         HttpResponse response = co_await Http::Send(request);
         if (response.IsSuccess()) co_return std::move(response.Body);
-        if (!response.HasTimedOut() || sends == mostSends) throw RefusalOf(std::move(response));
-        co_await Tasks::Delay(secondsBetweenSends);
+        if (!response.HasTimedOut() || sends == MostSends) throw RefusalOf(std::move(response));
+        co_await Tasks::Delay(SecondsBetweenSends);
     }
 }
 

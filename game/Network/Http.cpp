@@ -14,7 +14,7 @@
 namespace {
 
 /// More requests to the same server wait for their turn; their time-outs begin only then.
-constexpr int transfersPerServer = 6;
+constexpr int TransfersPerServer = 6;
 
 struct Address {
     std::string Url;
@@ -220,7 +220,7 @@ private:
             const auto isSameServer = [&](const Travelling& other) {
                 return other.What->To.Server == one->What->To.Server;
             };
-            if (std::ranges::count_if(_active, isSameServer) >= transfersPerServer) continue;
+            if (std::ranges::count_if(_active, isSameServer) >= TransfersPerServer) continue;
             Prepare(*one->What);
             curl_multi_add_handle(_multi, one->What->Easy);
             _active.splice(_active.end(), _waiting, one);

@@ -51,8 +51,8 @@ bool Parse(std::string_view text, Number& number) {
 }
 
 // A date is written as its ticks, with this mark for UTC above them.
-constexpr std::int64_t kUtcMark = std::int64_t{1} << 62;
-constexpr std::int64_t kLastTick = 3'155'378'975'999'999'999;
+constexpr std::int64_t UtcMark = std::int64_t{1} << 62;
+constexpr std::int64_t LastTick = 3'155'378'975'999'999'999;
 
 }  // namespace
 
@@ -91,12 +91,12 @@ bool AppPlayerPrefs::ToggleBool(const std::string& key, bool defaultValue) {
 Date AppPlayerPrefs::GetDate(const std::string& key, Date defaultValue) {
     std::int64_t binary = 0;
     if (!Parse(GetString(key), binary)) return defaultValue;
-    const std::int64_t ticks = binary & (kUtcMark - 1);
-    return ticks > kLastTick ? defaultValue : Date{ticks, DateKind::Utc}.ToLocal();
+    const std::int64_t ticks = binary & (UtcMark - 1);
+    return ticks > LastTick ? defaultValue : Date{ticks, DateKind::Utc}.ToLocal();
 }
 
 void AppPlayerPrefs::SetDate(const std::string& key, Date value) {
-    SetString(key, std::to_string(value.ToUtc().Ticks | kUtcMark));
+    SetString(key, std::to_string(value.ToUtc().Ticks | UtcMark));
 }
 
 TimeSpan AppPlayerPrefs::GetTimeSpan(const std::string& key, TimeSpan defaultValue) {

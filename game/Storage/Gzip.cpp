@@ -11,16 +11,16 @@
 
 // Saves are written on the main thread: the quickest level takes a third of the usual one's time and a quarter more
 // space.
-static constexpr int kLevel = 1;
-static constexpr std::size_t kLongest = 64 << 20;  // no server takes more
+static constexpr int Level = 1;
+static constexpr std::size_t Longest = 64 << 20;  // no server takes more
 
-static constexpr std::string_view kLetters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";
-static constexpr std::uint32_t kNoLetter = 0xff;
-static constexpr auto kValues = [] {
+static constexpr std::string_view Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";
+static constexpr std::uint32_t NoLetter = 0xff;
+static constexpr auto Values = [] {
     std::array<std::uint8_t, 256> values{};
-    values.fill(kNoLetter);
-    for (std::size_t i = 0; i < kLetters.size(); ++i)
-        values[static_cast<std::uint8_t>(kLetters[i])] = i;
+    values.fill(NoLetter);
+    for (std::size_t i = 0; i < Letters.size(); ++i)
+        values[static_cast<std::uint8_t>(Letters[i])] = i;
     return values;
 }();
 
@@ -32,12 +32,12 @@ static std::string ToBase64(std::string_view bytes) {
     for (; left >= 3; left -= 3, in += 3) {
         const std::uint32_t three = in[0] << 16 | in[1] << 8 | in[2];
         for (int shift = 18; shift >= 0; shift -= 6)
-            *out++ = kLetters[three >> shift & 63];
+            *out++ = Letters[three >> shift & 63];
     }
     if (left == 0) return text;
     const std::uint32_t rest = in[0] << 16 | (left == 2 ? in[1] << 8 : 0);
     for (std::size_t i = 0; i <= left; ++i)
-        *out++ = kLetters[rest >> (18 - 6 * i) & 63];
+        *out++ = Letters[rest >> (18 - 6 * i) & 63];
     return text;
 }
 
@@ -52,8 +52,8 @@ static std::string FromBase64(std::string_view text) {
         const std::size_t letters = std::min<std::size_t>(text.size() - i, 4);
         std::uint32_t three = 0;
         for (std::size_t k = 0; k < letters; ++k) {
-            const std::uint32_t value = kValues[static_cast<std::uint8_t>(text[i + k])];
-            if (value == kNoLetter) throw Error("a Base64 text has a letter that isn't its own");
+            const std::uint32_t value = Values[static_cast<std::uint8_t>(text[i + k])];
+            if (value == NoLetter) throw Error("a Base64 text has a letter that isn't its own");
             three |= value << (18 - 6 * k);
         }
         for (std::size_t k = 0; k + 1 < letters; ++k)
@@ -64,7 +64,7 @@ static std::string FromBase64(std::string_view text) {
 
 std::string Gzip::Compress(std::string_view bytes) {
     const std::unique_ptr<libdeflate_compressor, decltype(&libdeflate_free_compressor)> compressor(
-        libdeflate_alloc_compressor(kLevel), libdeflate_free_compressor);
+        libdeflate_alloc_compressor(Level), libdeflate_free_compressor);
     if (!compressor) throw Error("there is no memory left for packing");
     const std::size_t most = libdeflate_gzip_compress_bound(compressor.get(), bytes.size());
     const auto packed = std::make_unique_for_overwrite<char[]>(most);
@@ -79,7 +79,7 @@ std::string Gzip::Decompress(std::string_view bytes) {
         libdeflate_alloc_decompressor(), libdeflate_free_decompressor);
     if (!decompressor) throw Error("there is no memory left for unpacking");
     // The stream ends with the length of what is in it. It gets that much room only when it has filled less.
-    for (std::size_t room = 16 * bytes.size() + 1024; claimed <= kLongest; room *= 4) {
+    for (std::size_t room = 16 * bytes.size() + 1024; claimed <= Longest; room *= 4) {
         std::string unpacked(std::min<std::size_t>(room, claimed), '\0');
         const auto result = libdeflate_gzip_decompress(decompressor.get(), bytes.data(), bytes.size(), unpacked.data(),
                                                        unpacked.size(), nullptr);

@@ -4,7 +4,7 @@
 #include "game/Utils/Tirvo.h"
 
 /// Before the name of an item that couldn't be read as a whole: its text as it was, from which support can mend it.
-static constexpr const char* unreadPrefix = "Unread.";
+static constexpr const char* UnreadPrefix = "Unread.";
 
 Task<> MultipleItemsStorageBase::SaveIfChanged() {
     CacheCaptured();
@@ -58,7 +58,7 @@ std::shared_ptr<void> MultipleItemsStorageBase::Take(const std::string& key, con
             }
         });
         record = type.Make(readable.is_null() ? nullptr : &readable);
-        _cache[unreadPrefix + key] = json.dump();
+        _cache[UnreadPrefix + key] = json.dump();
     }
     _captured[key] = {record, &type};
     return record;

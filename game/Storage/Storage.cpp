@@ -5,7 +5,7 @@
 #include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
 
 /// A member of the file, but no item: it never leaves the device.
-static constexpr const char* originTag = "__origin";
+static constexpr const char* OriginTag = "__origin";
 
 static const std::string& Version() {
     static const std::string text = Json(StorageMigrator::CurrentVersion).dump();
@@ -18,7 +18,7 @@ void Storage::CreateEmptyData() {
 
 void Storage::ApplyLoadedData(std::string_view data) {
     Items items = Split(data);
-    const auto written = items.find(originTag);
+    const auto written = items.find(OriginTag);
     const auto origin = written == items.end() ? SaveOrigin() : ReadJson<SaveOrigin>(written->second);
     // Name and gems are too dear to be patched with defaults while the backup or the server may have them whole.
     if (const auto player = items.find(PlayerData::SaveName); origin.StateId != 0 && player != items.end())
@@ -26,7 +26,7 @@ void Storage::ApplyLoadedData(std::string_view data) {
     const auto version = items.find(StorageMigrator::VersionTag);
     const bool isCurrent = version != items.end() && version->second == Version();
     _cache = isCurrent ? std::move(items) : Split(StorageMigrator::Migrate(ParseJson(data), Folder()).dump());
-    _cache.erase(originTag);
+    _cache.erase(OriginTag);
     _origin = origin;
 }
 
@@ -44,7 +44,7 @@ std::string Storage::JoinWithOrigin(const Items& items, const std::optional<Save
     std::string text = Join(items);
     if (!origin || origin->Exchange == 0) return text;
     text.back() = ',';  // there is always the version
-    JsonHelp::AppendName(text, originTag);
+    JsonHelp::AppendName(text, OriginTag);
     AppendJson(text, *origin);
     return text += '}';
 }
@@ -78,7 +78,7 @@ Task<> Storage::SaveComparedItems(std::int64_t stateId, Date saveDate) {
 void Storage::SaveStateToFileSystem(const SsaRestLongUserState& state) {
     Items items{{StorageMigrator::VersionTag, Version()}};
     for (const auto& [key, text] : state.playerState) {
-        if (StateKeys::IsMetadataKey(key) || key == originTag) continue;
+        if (StateKeys::IsMetadataKey(key) || key == OriginTag) continue;
         try {
             items[key] = ParseJson(text).dump();
         } catch (const Error&) {

@@ -8,9 +8,9 @@
 #include <span>
 
 // The states had names in those files; their numbers are what came later.
-static constexpr std::array<std::string_view, 7> kCharacterStates{
+static constexpr std::array<std::string_view, 7> CharacterStates{
     "InPool", "InQueue", "PendingMatch", "Matched", "Disliked", "BlindDateDisliked", "SecondaryPool"};
-static constexpr std::array<std::string_view, 4> kChatStates{"Online", "Inactive", "Offline", "Completed"};
+static constexpr std::array<std::string_view, 4> ChatStates{"Online", "Inactive", "Offline", "Completed"};
 
 static std::string NumberOf(const Json& name, std::span<const std::string_view> names) {
     const auto found = std::find(names.begin(), names.end(), name.get_ref<const std::string&>());
@@ -39,7 +39,7 @@ static Json Deck(const Json& file) {
     Json deck = file.at("data");
     Json states = Merge(deck.at("charStates"));
     for (auto& [id, state] : states.items())
-        state = NumberOf(state, kCharacterStates);
+        state = NumberOf(state, CharacterStates);
     deck["charStates"] = states;
 
     const auto startsOld = [&](const char* name, auto isOld) {
@@ -62,7 +62,7 @@ static Json Chats(const Json& file) {
     Json chats = file.at("data");
     Json states = Merge(chats.at("chatStates"));
     for (auto& [id, chat] : states.items())
-        chat["state"] = NumberOf(chat.at("state"), kChatStates);
+        chat["state"] = NumberOf(chat.at("state"), ChatStates);
     chats["chatStates"] = states;
     return chats;
 }
@@ -72,7 +72,7 @@ struct OldFile {
     const char* Path;
     Json (*Convert)(const Json& file);
 };
-static constexpr std::array<OldFile, 7> kFiles{{
+static constexpr std::array<OldFile, 7> OldFiles{{
     {"AdPlacementList", "Ads/AdsData.json", Data},
     {"BoosterData", "Boosts/BoostManager.json", Data},
     {"BundlesCache", "Bundles/BundlesDownloading.json", BundleHashes},
@@ -85,7 +85,7 @@ static constexpr std::array<OldFile, 7> kFiles{{
 Json StorageMigratorV0::Migrate(const Json& data, const std::filesystem::path& folder) const {
     if (!StorageMigrator::HasFilesVer0(folder)) return data.is_null() ? Json::object() : data;
     Json items = Json::object();
-    for (const OldFile& file : kFiles) {
+    for (const OldFile& file : OldFiles) {
         try {
             const auto text = Files::Read(folder / file.Path);
             if (text && !text->empty()) items[file.Item] = file.Convert(ParseJson(*text));
@@ -98,6 +98,6 @@ Json StorageMigratorV0::Migrate(const Json& data, const std::filesystem::path& f
 
 void StorageMigratorV0::DeleteFiles(const std::filesystem::path& folder) {
     std::error_code error;
-    for (const OldFile& file : kFiles)
+    for (const OldFile& file : OldFiles)
         std::filesystem::remove(folder / file.Path, error);
 }

@@ -30,7 +30,7 @@ CompiledStory CompileStory(std::string_view source, std::string_view fileName) {
         return story;
     }
     try {
-        Compiler::StoryText text(source);
+        Compiler::SourceText text(source);
         Compiler::StoryTree tree = Compiler::StoryParser(text, fileName, story.Mistakes).Read();
         story.Root = Compiler::StoryWriter(tree, fileName, story.Mistakes).Write();
     } catch (const Compiler::SyntaxError& error) {

@@ -19,7 +19,7 @@ struct NestingError : SyntaxError {
 /// Counts what is open while it lives, so that a hostile source can't exhaust the stack.
 class Nesting {
 public:
-    Nesting(int& depth, const StoryText& text) : _depth(depth) {
+    Nesting(int& depth, const SourceText& text) : _depth(depth) {
         if (_depth >= DeepestNesting)
             throw NestingError(text.Line(), "expected fewer braces and brackets inside each other");
         _depth++;
@@ -49,7 +49,7 @@ bool IsLetter(char c) {
     return c >= 'a' && c <= 'z';
 }
 
-const OperatorSign* FindOperator(const StoryText& text) {
+const OperatorSign* FindOperator(const SourceText& text) {
     for (const OperatorSign& sign : OperatorSigns)
         if (IsLetter(sign.Sign[0]) ? text.SeesWord(sign.Sign) : text.Sees(sign.Sign)) return &sign;
     return nullptr;
@@ -60,32 +60,32 @@ Expression Operate(std::string_view name, std::vector<Expression> inputs) {
     return {Expression::Kind::Operator, line, nullptr, std::string(name), std::move(inputs)};
 }
 
-bool IsBlank(const StoryElement& element) {
+bool IsBlank(const TreeElement& element) {
     auto* text = std::get_if<PlainText>(&element.Is);
     return text && text->Text.find_first_not_of(" \t\r") == std::string::npos;
 }
 
-void TrimEnd(StoryFlow& flow) {
+void TrimEnd(TreeFlow& flow) {
     auto* text = flow.empty() ? nullptr : std::get_if<PlainText>(&flow.back().Is);
     if (!text) return;
     text->Text.erase(text->Text.find_last_not_of(" \t\r") + 1);
     if (text->Text.empty()) flow.pop_back();
 }
 
-void TrimStart(StoryFlow& flow) {
+void TrimStart(TreeFlow& flow) {
     auto* text = flow.empty() ? nullptr : std::get_if<PlainText>(&flow.front().Is);
     if (!text) return;
     text->Text.erase(0, text->Text.find_first_not_of(" \t\r"));
     if (text->Text.empty()) flow.erase(flow.begin());
 }
 
-bool LeavesForGood(const StoryElement& element) {
+bool LeavesForGood(const TreeElement& element) {
     auto* jump = std::get_if<Jump>(&element.Is);
     return jump && (jump->Is == Jump::Kind::Divert || jump->Is == Jump::Kind::Leave);
 }
 
 /// "->" without a name: on to the lines below.
-bool LeadsOn(const StoryElement& element) {
+bool LeadsOn(const TreeElement& element) {
     auto* jump = std::get_if<Jump>(&element.Is);
     return jump && jump->Is == Jump::Kind::Divert && jump->To.empty();
 }
@@ -93,7 +93,7 @@ bool LeadsOn(const StoryElement& element) {
 }  // namespace
 
 template <class Part>
-void StoryParser::Add(StoryFlow& flow, int line, Part part) {
+void StoryParser::Add(TreeFlow& flow, int line, Part part) {
     flow.push_back({line, std::move(part)});
 }
 
@@ -163,7 +163,7 @@ std::vector<StoryPlace::Parameter> StoryParser::ReadParameters() {
 
 // ---- lines ----
 
-void StoryParser::ReadStatement(StoryFlow& flow) {
+void StoryParser::ReadStatement(TreeFlow& flow) {
     _text.SkipBlanks();
     if (_text.AtLineEnd()) return;
     if (_text.Take("~")) {
@@ -209,8 +209,8 @@ bool StoryParser::ReadDeclaration() {
     return true;
 }
 
-StoryList StoryParser::ReadListItems(Expression& chosen, const std::string& list) {
-    StoryList items;
+ListDeclaration StoryParser::ReadListItems(Expression& chosen, const std::string& list) {
+    ListDeclaration items;
     int value = 0;
     do {
         if (value == std::numeric_limits<int>::max()) _text.Fail("expected a smaller number for the item before");
@@ -236,7 +236,7 @@ StoryList StoryParser::ReadListItems(Expression& chosen, const std::string& list
     return items;
 }
 
-void StoryParser::ReadLogic(StoryFlow& flow) {
+void StoryParser::ReadLogic(TreeFlow& flow) {
     int line = _text.Line();
     _text.SkipBlanks();
     if (_text.TakeWord("return")) {
@@ -289,7 +289,7 @@ std::string StoryParser::ReadLabel() {
     return {};
 }
 
-void StoryParser::ReadChoice(StoryFlow& flow) {
+void StoryParser::ReadChoice(TreeFlow& flow) {
     int line = _text.Line();
     Choice choice;
     choice.IsSticky = _text.Sees("+");
@@ -307,7 +307,7 @@ void StoryParser::ReadChoice(StoryFlow& flow) {
     }
 
     ReadParts(choice.Start, _blocks ? "[}" : "[");
-    StoryFlow behind;
+    TreeFlow behind;
     if (_text.Take("[")) {
         ReadParts(choice.Only, "]");
         if (!_text.Take("]")) _text.FailExpecting("']' at the end of the answer");
@@ -315,7 +315,7 @@ void StoryParser::ReadChoice(StoryFlow& flow) {
         TrimEnd(choice.Only);
         if (choice.Start.empty() && choice.Only.empty()) throw SyntaxError(line, "expected text in the answer");
     } else {
-        auto isJump = [](const StoryElement& part) { return std::holds_alternative<Jump>(part.Is); };
+        auto isJump = [](const TreeElement& part) { return std::holds_alternative<Jump>(part.Is); };
         auto jump = std::find_if(choice.Start.begin(), choice.Start.end(), isJump);
         behind.assign(std::make_move_iterator(jump), std::make_move_iterator(choice.Start.end()));
         choice.Start.erase(jump, choice.Start.end());
@@ -333,13 +333,13 @@ void StoryParser::ReadChoice(StoryFlow& flow) {
     EndLine(flow, lineStart);
 }
 
-void StoryParser::ReadGather(StoryFlow& flow) {
+void StoryParser::ReadGather(TreeFlow& flow) {
     int line = _text.Line();
     int depth = ReadDepth("-");
     Add(flow, line, Gather{depth, ReadLabel()});
 }
 
-void StoryParser::ReadThread(StoryFlow& flow) {
+void StoryParser::ReadThread(TreeFlow& flow) {
     int line = _text.Line();
     _text.Take("<-");
     Jump jump{Jump::Kind::Thread, _text.ExpectName("the name of a knot after '<-'", true)};
@@ -350,7 +350,7 @@ void StoryParser::ReadThread(StoryFlow& flow) {
     Add(flow, line, std::move(jump));
 }
 
-void StoryParser::ReadLine(StoryFlow& flow) {
+void StoryParser::ReadLine(TreeFlow& flow) {
     size_t lineStart = flow.size();
     ReadParts(flow, _blocks ? "}" : "");
     if (flow.size() == lineStart + 1) {
@@ -365,7 +365,7 @@ void StoryParser::ReadLine(StoryFlow& flow) {
     EndLine(flow, lineStart);
 }
 
-void StoryParser::EndLine(StoryFlow& flow, size_t lineStart) {
+void StoryParser::EndLine(TreeFlow& flow, size_t lineStart) {
     if (flow.size() > lineStart) {
         if (LeavesForGood(flow.back())) return;  // a jump joins the line to the place where it leads
         if (std::holds_alternative<PlainText>(flow.back().Is)) TrimEnd(flow);
@@ -375,7 +375,7 @@ void StoryParser::EndLine(StoryFlow& flow, size_t lineStart) {
 
 // ---- parts of a line ----
 
-void StoryParser::ReadParts(StoryFlow& flow, std::string_view ends) {
+void StoryParser::ReadParts(TreeFlow& flow, std::string_view ends) {
     size_t start = flow.size();
     while (!AtPartEnd(ends)) {
         int line = _text.Line();
@@ -400,7 +400,7 @@ void StoryParser::ReadParts(StoryFlow& flow, std::string_view ends) {
     }
 }
 
-void StoryParser::ReadLetter(StoryFlow& flow, size_t start) {
+void StoryParser::ReadLetter(TreeFlow& flow, size_t start) {
     int line = _text.Line();
     _text.Take("\\");  // what stands behind it is no sign but itself
     if (_text.AtLineEnd()) return;
@@ -409,7 +409,7 @@ void StoryParser::ReadLetter(StoryFlow& flow, size_t start) {
     std::get<PlainText>(flow.back().Is).Text += _text.Next();
 }
 
-void StoryParser::ReadTag(StoryFlow& flow, std::string_view ends) {
+void StoryParser::ReadTag(TreeFlow& flow, std::string_view ends) {
     int line = _text.Line();
     _text.Take("#");
     _text.SkipBlanks();
@@ -425,7 +425,7 @@ void StoryParser::ReadTag(StoryFlow& flow, std::string_view ends) {
     Add(flow, line, std::move(tag));
 }
 
-void StoryParser::ReadJumps(StoryFlow& flow, bool mayBeEmpty) {
+void StoryParser::ReadJumps(TreeFlow& flow, bool mayBeEmpty) {
     int line = _text.Line();
     if (_text.Take("->->")) {
         Jump leave{Jump::Kind::Leave};
@@ -456,7 +456,7 @@ void StoryParser::ReadJumps(StoryFlow& flow, bool mayBeEmpty) {
 
 // ---- braces ----
 
-void StoryParser::ReadBraces(StoryFlow& flow) {
+void StoryParser::ReadBraces(TreeFlow& flow) {
     Nesting nesting(_depth, _text);
     int line = _text.Line();
     _text.Take("{");
@@ -580,8 +580,8 @@ std::optional<Alternatives> StoryParser::ReadAlternativesBlock() {
     return alternatives;
 }
 
-StoryFlow StoryParser::ReadInlineBranch() {
-    StoryFlow flow;
+TreeFlow StoryParser::ReadInlineBranch() {
+    TreeFlow flow;
     size_t start = _text.Position();
     _text.SkipBlanks();
     if (_text.Take("~")) {
@@ -599,8 +599,8 @@ bool StoryParser::AtBlockEnd() const {
     return _text.AtEnd() || _text.Sees("}") || _text.Sees("==") || (_text.Sees("-") && !_text.Sees("->"));
 }
 
-StoryFlow StoryParser::ReadBlock() {
-    StoryFlow flow;
+TreeFlow StoryParser::ReadBlock() {
+    TreeFlow flow;
     _blocks++;
     while (_text.SkipSpace(), !AtBlockEnd()) {
         try {

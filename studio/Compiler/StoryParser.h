@@ -1,7 +1,7 @@
 #pragma once
 
+#include "studio/Compiler/SourceText.h"
 #include "studio/Compiler/StoryMistake.h"
-#include "studio/Compiler/StoryText.h"
 #include "studio/Compiler/StoryTree.h"
 
 namespace Compiler {
@@ -9,7 +9,7 @@ namespace Compiler {
 /// Reads the source of a story into a tree. A faulty line is told and left out, so that one run finds them all.
 class StoryParser {
 public:
-    StoryParser(StoryText& text, std::string_view fileName, std::vector<StoryMistake>& mistakes)
+    StoryParser(SourceText& text, std::string_view fileName, std::vector<StoryMistake>& mistakes)
         : _text(text), _file(fileName), _mistakes(mistakes) {}
 
     StoryTree Read();
@@ -17,33 +17,33 @@ public:
 private:
     StoryPlace ReadHeader();
     std::vector<StoryPlace::Parameter> ReadParameters();
-    void ReadStatement(StoryFlow& flow);
+    void ReadStatement(TreeFlow& flow);
     bool ReadDeclaration();
-    StoryList ReadListItems(Expression& chosen, const std::string& list);
+    ListDeclaration ReadListItems(Expression& chosen, const std::string& list);
 
-    void ReadLogic(StoryFlow& flow);
-    void ReadChoice(StoryFlow& flow);
-    void ReadGather(StoryFlow& flow);
+    void ReadLogic(TreeFlow& flow);
+    void ReadChoice(TreeFlow& flow);
+    void ReadGather(TreeFlow& flow);
     int ReadDepth(std::string_view marks);
     std::string ReadLabel();
-    void ReadThread(StoryFlow& flow);
-    void ReadLine(StoryFlow& flow);
+    void ReadThread(TreeFlow& flow);
+    void ReadLine(TreeFlow& flow);
 
     /// Text, tags, braces and jumps, up to one of the characters of `ends` or the end of the line.
-    void ReadParts(StoryFlow& flow, std::string_view ends);
+    void ReadParts(TreeFlow& flow, std::string_view ends);
     bool AtPartEnd(std::string_view ends) const { return _text.AtLineEnd() || ends.find(_text.Peek()) != ends.npos; }
     /// Joins the next letter to the text at the end of the flow, unless that stands before `start`.
-    void ReadLetter(StoryFlow& flow, size_t start);
-    void ReadTag(StoryFlow& flow, std::string_view ends);
-    void ReadJumps(StoryFlow& flow, bool mayBeEmpty = false);
+    void ReadLetter(TreeFlow& flow, size_t start);
+    void ReadTag(TreeFlow& flow, std::string_view ends);
+    void ReadJumps(TreeFlow& flow, bool mayBeEmpty = false);
 
-    void ReadBraces(StoryFlow& flow);
+    void ReadBraces(TreeFlow& flow);
     Condition ReadCondition(Expression value);
     Condition ReadBranches(std::optional<Expression> value);
     Alternatives ReadAlternatives();
     std::optional<Alternatives> ReadAlternativesBlock();
-    StoryFlow ReadInlineBranch();
-    StoryFlow ReadBlock();
+    TreeFlow ReadInlineBranch();
+    TreeFlow ReadBlock();
     bool AtBlockEnd() const;
 
     Expression ReadExpression(int weakest = 0);
@@ -56,12 +56,12 @@ private:
     std::optional<Expression> TryExpression();
 
     template <class Part>
-    void Add(StoryFlow& flow, int line, Part part);
-    void EndLine(StoryFlow& flow, size_t lineStart);
+    void Add(TreeFlow& flow, int line, Part part);
+    void EndLine(TreeFlow& flow, size_t lineStart);
     /// Tells the error and goes on behind the faulty line.
     void Recover(const SyntaxError& error);
 
-    StoryText& _text;
+    SourceText& _text;
     std::string _file;
     std::vector<StoryMistake>& _mistakes;
     StoryTree _tree;

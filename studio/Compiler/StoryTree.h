@@ -11,10 +11,10 @@
 
 namespace Compiler {
 
-struct StoryElement;
+struct TreeElement;
 
 /// What stands on a line or in a block, in its order.
-using StoryFlow = std::vector<StoryElement>;
+using TreeFlow = std::vector<TreeElement>;
 
 /// A value that the story works out while it runs.
 struct Expression {
@@ -25,7 +25,7 @@ struct Expression {
     Json Value;                      // a number or a boolean
     std::string Name;                // a variable, a place, a function, or an operator as the compiled story calls it
     std::vector<Expression> Inputs;  // operands, arguments, items
-    StoryFlow Text;
+    TreeFlow Text;
 };
 
 struct PlainText {
@@ -37,7 +37,7 @@ struct Print {
     Expression Value;
 };
 struct Tag {
-    StoryFlow Text;
+    TreeFlow Text;
 };
 
 /// Goes somewhere: for good, or as a tunnel or a thread that comes back.
@@ -53,7 +53,7 @@ struct Jump {
 struct Condition {
     struct Branch {
         std::optional<Expression> When;  // none: "else"
-        StoryFlow Body;
+        TreeFlow Body;
     };
 
     std::optional<Expression> Value;
@@ -65,7 +65,7 @@ struct Alternatives {
     enum class Order { Stopping, Cycle, Once, Shuffle, ShuffleOnce, ShuffleStopping };
 
     Order Is = Order::Stopping;
-    std::vector<StoryFlow> Texts;
+    std::vector<TreeFlow> Texts;
 };
 
 struct Assignment {
@@ -87,8 +87,8 @@ struct Choice {
     bool IsFallback = false;
     std::string Label;
     std::vector<Expression> Conditions;
-    StoryFlow Start;  // in the answer and in the text behind it
-    StoryFlow Only;   // in the answer alone
+    TreeFlow Start;  // in the answer and in the text behind it
+    TreeFlow Only;   // in the answer alone
 };
 
 /// Where the branches of the answers before it come together.
@@ -98,7 +98,7 @@ struct Gather {
     bool IsCounted = true;
 };
 
-struct StoryElement {
+struct TreeElement {
     int Line = 0;
     std::variant<PlainText, LineEnd, Glue, Print, Tag, Jump, Condition, Alternatives, Assignment, Evaluation, Return,
                  Choice, Gather>
@@ -117,7 +117,7 @@ struct StoryPlace {
     bool IsFunction = false;
     std::vector<Parameter> Parameters;
     std::set<std::string> Locals;  // of a knot: also those of its stitches
-    StoryFlow Flow;
+    TreeFlow Flow;
     std::vector<StoryPlace> Stitches;
 };
 
@@ -127,7 +127,7 @@ struct StoryVariable {
     Expression Value;
 };
 
-struct StoryList {
+struct ListDeclaration {
     std::vector<std::pair<std::string, int>> Items;
 };
 
@@ -137,7 +137,7 @@ struct StoryTree {
     std::vector<StoryPlace> Knots;
     std::vector<StoryVariable> Variables;
     std::map<std::string, Expression> Constants;
-    std::vector<std::pair<std::string, StoryList>> Lists;
+    std::vector<std::pair<std::string, ListDeclaration>> Lists;
     std::map<std::string, int> Externals;  // functions of the program, with the number of their parameters
 };
 

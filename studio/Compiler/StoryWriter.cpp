@@ -6,7 +6,7 @@ namespace Compiler {
 
 namespace {
 
-constexpr int CountedPart = StoryContainer::CountsVisits | StoryContainer::CountsAtStart;
+constexpr int CountedPart = OutputContainer::CountsVisits | OutputContainer::CountsAtStart;
 
 // No name of an author begins so.
 constexpr char KeptTextMark[] = "$";
@@ -40,18 +40,18 @@ const std::map<std::string, Command, std::less<>> Commands = {
     {"LIST_RANDOM", {"lrnd", 1}},
 };
 
-int DepthOf(const StoryElement& element) {
+int DepthOf(const TreeElement& element) {
     if (auto* choice = std::get_if<Choice>(&element.Is)) return choice->Depth;
     if (auto* gather = std::get_if<Gather>(&element.Is)) return gather->Depth;
     return 0;
 }
 
-bool HasWeave(const StoryFlow& flow) {
+bool HasWeave(const TreeFlow& flow) {
     return std::any_of(flow.begin(), flow.end(), DepthOf);
 }
 
-bool IsFixed(const StoryFlow& flow) {
-    return std::all_of(flow.begin(), flow.end(), [](const StoryElement& part) {
+bool IsFixed(const TreeFlow& flow) {
+    return std::all_of(flow.begin(), flow.end(), [](const TreeElement& part) {
         return !std::holds_alternative<Print>(part.Is) && !std::holds_alternative<Condition>(part.Is) &&
                !std::holds_alternative<Alternatives>(part.Is);
     });
@@ -66,11 +66,11 @@ std::string Inside(const std::string& scope, const std::string& name) {
 Json StoryWriter::Write() {
     CollectNames();
 
-    StoryContainer top;
-    StoryContainer& start = top.AddInner(0);
+    OutputContainer top;
+    OutputContainer& start = top.AddInner(0);
     top.Add("done");
     // What nobody leads on from the start simply ends.
-    StoryFlow flow = _tree.Start.Flow;
+    TreeFlow flow = _tree.Start.Flow;
     flow.push_back({_tree.Start.Line, Gather{1, {}, false}});
     flow.push_back({_tree.Start.Line, Jump{Jump::Kind::Divert, "DONE"}});
     _locals = &_tree.Start.Locals;
@@ -80,11 +80,11 @@ Json StoryWriter::Write() {
 
     for (const StoryPlace& knot : _tree.Knots) {
         _locals = &knot.Locals;
-        StoryContainer& container = top.AddNamed(StoryContainer::CountsVisits, knot.Name);
+        OutputContainer& container = top.AddNamed(OutputContainer::CountsVisits, knot.Name);
         WritePlace(knot, container);
         for (const StoryPlace& stitch : knot.Stitches) {
             _scope = knot.Name;
-            WritePlace(stitch, container.AddNamed(StoryContainer::CountsVisits, stitch.Name));
+            WritePlace(stitch, container.AddNamed(OutputContainer::CountsVisits, stitch.Name));
         }
         _scope.clear();
     }
@@ -121,7 +121,7 @@ void StoryWriter::CollectNames() {
     }
 }
 
-void StoryWriter::WritePlace(const StoryPlace& place, StoryContainer& container) {
+void StoryWriter::WritePlace(const StoryPlace& place, OutputContainer& container) {
     _scope = Inside(_scope, place.Name);
     _inFunction = place.IsFunction;
     _targets.emplace(_scope, &container);
@@ -140,9 +140,9 @@ void StoryWriter::WritePlace(const StoryPlace& place, StoryContainer& container)
              "the story stops here: expected a jump such as '-> knot', '-> DONE' or '-> END'");
 }
 
-void StoryWriter::WriteVariables(StoryContainer& top) {
+void StoryWriter::WriteVariables(OutputContainer& top) {
     if (_tree.Variables.empty()) return;
-    StoryContainer& variables = top.AddNamed(0, "global decl");
+    OutputContainer& variables = top.AddNamed(0, "global decl");
     variables.Add("ev");
     for (const StoryVariable& variable : _tree.Variables) {
         Write(variable.Value, variables);
@@ -154,7 +154,7 @@ void StoryWriter::WriteVariables(StoryContainer& top) {
 
 // ---- answers and gathers ----
 
-StoryWriter::Strand StoryWriter::WriteWeave(const StoryFlow& flow, size_t& next, int depth, StoryContainer& root,
+StoryWriter::Strand StoryWriter::WriteWeave(const TreeFlow& flow, size_t& next, int depth, OutputContainer& root,
                                             Strands& loose) {
     Strand trunk{&root};  // where the answers of this depth are offered: the root, then each gather
     Strand branch;        // the answer that was written last
@@ -168,7 +168,7 @@ StoryWriter::Strand StoryWriter::WriteWeave(const StoryFlow& flow, size_t& next,
     };
 
     while (next < flow.size()) {
-        const StoryElement& element = flow[next];
+        const TreeElement& element = flow[next];
         Strand& here = branch.At ? branch : trunk;
         int elementDepth = DepthOf(element);
         if (elementDepth && elementDepth < depth) break;
@@ -186,7 +186,7 @@ StoryWriter::Strand StoryWriter::WriteWeave(const StoryFlow& flow, size_t& next,
         } else if (auto* gather = std::get_if<Gather>(&element.Is)) {
             leave(branch);
             branch = {};
-            StoryContainer& container = WriteGather(*gather, element.Line, root, trunk);
+            OutputContainer& container = WriteGather(*gather, element.Line, root, trunk);
             for (const Strand& strand : mine)
                 strand.At->AddLink({"->", &container});
             mine.clear();
@@ -202,9 +202,9 @@ StoryWriter::Strand StoryWriter::WriteWeave(const StoryFlow& flow, size_t& next,
     return rootEnd;
 }
 
-StoryContainer& StoryWriter::WriteChoice(const Choice& choice, int line, StoryContainer& at) {
+OutputContainer& StoryWriter::WriteChoice(const Choice& choice, int line, OutputContainer& at) {
     if (_inFunction) Tell(line, "expected no answers in a function");
-    StoryFlow start = IsFixed(choice.Start) ? choice.Start : KeepText(choice.Start, at);
+    TreeFlow start = IsFixed(choice.Start) ? choice.Start : KeepText(choice.Start, at);
     int flags = (choice.Conditions.empty() ? 0 : 1) | (start.empty() ? 0 : 2) | (choice.Only.empty() ? 0 : 4) |
                 (choice.IsFallback ? 8 : 0) | (choice.IsSticky ? 0 : 16);
     if (flags & 7) {
@@ -218,21 +218,21 @@ StoryContainer& StoryWriter::WriteChoice(const Choice& choice, int line, StoryCo
         at.Add("/ev");
     }
 
-    StoryContainer& body = at.AddNamed(CountedPart, choice.Label.empty() ? at.FreshName("c") : choice.Label);
+    OutputContainer& body = at.AddNamed(CountedPart, choice.Label.empty() ? at.FreshName("c") : choice.Label);
     Register(choice.Label, body, line);
     at.AddLink({"*", &body, -1, {{"flg", flags}}});
 
     Strand here{&body};
     Strands none;
-    for (const StoryElement& part : start)
+    for (const TreeElement& part : start)
         Write(part, here, none);
     return body;
 }
 
 /// Text that changes is worked out once, so that the reader gets the words that he chose.
-StoryFlow StoryWriter::KeepText(const StoryFlow& text, StoryContainer& at) {
-    StoryFlow words, kept;
-    for (const StoryElement& part : text)
+TreeFlow StoryWriter::KeepText(const TreeFlow& text, OutputContainer& at) {
+    TreeFlow words, kept;
+    for (const TreeElement& part : text)
         (std::holds_alternative<Tag>(part.Is) ? kept : words).push_back(part);
     std::string name = KeptTextMark + std::to_string(++_keptTexts);
     at.Add("ev");
@@ -243,20 +243,20 @@ StoryFlow StoryWriter::KeepText(const StoryFlow& text, StoryContainer& at) {
     return kept;
 }
 
-StoryContainer& StoryWriter::WriteGather(const Gather& gather, int line, StoryContainer& root, const Strand& trunk) {
+OutputContainer& StoryWriter::WriteGather(const Gather& gather, int line, OutputContainer& root, const Strand& trunk) {
     // Behind answers a gather is only reached through them; without any the story flows into it.
-    StoryContainer& parent = trunk.Offers ? root : *trunk.At;
+    OutputContainer& parent = trunk.Offers ? root : *trunk.At;
     std::string name = gather.Label.empty() ? parent.FreshName("g") : gather.Label;
     int flags = gather.IsCounted ? CountedPart : 0;
-    StoryContainer& container = trunk.Offers ? root.AddNamed(flags, name) : parent.AddInner(flags, name);
+    OutputContainer& container = trunk.Offers ? root.AddNamed(flags, name) : parent.AddInner(flags, name);
     Register(gather.Label, container, line);
     return container;
 }
 
 // ---- elements ----
 
-void StoryWriter::Write(const StoryElement& element, Strand& here, Strands& loose) {
-    StoryContainer& at = *here.At;
+void StoryWriter::Write(const TreeElement& element, Strand& here, Strands& loose) {
+    OutputContainer& at = *here.At;
     here.Line = element.Line;
     if (auto* text = std::get_if<PlainText>(&element.Is)) {
         at.Add("^" + text->Text);
@@ -272,7 +272,7 @@ void StoryWriter::Write(const StoryElement& element, Strand& here, Strands& loos
     } else if (auto* tag = std::get_if<Tag>(&element.Is)) {
         at.Add("#");
         Strand inside{&at};
-        for (const StoryElement& part : tag->Text)
+        for (const TreeElement& part : tag->Text)
             Write(part, inside, loose);
         at.Add("/#");
     } else if (auto* jump = std::get_if<Jump>(&element.Is)) {
@@ -309,7 +309,7 @@ void StoryWriter::Write(const StoryElement& element, Strand& here, Strands& loos
 }
 
 void StoryWriter::Write(const Jump& jump, int line, Strand& here) {
-    StoryContainer& at = *here.At;
+    OutputContainer& at = *here.At;
     if (_inFunction) Tell(line, "expected no jumps in a function");
     bool comesBack = jump.Is == Jump::Kind::Tunnel || jump.Is == Jump::Kind::Thread;
     if (!comesBack) here.IsOpen = false;
@@ -339,7 +339,7 @@ void StoryWriter::Write(const Jump& jump, int line, Strand& here) {
 }
 
 void StoryWriter::Write(const Condition& condition, Strand& here, Strands& loose) {
-    StoryContainer& fork = here.At->AddInner(0);
+    OutputContainer& fork = here.At->AddInner(0);
     if (condition.Value) {
         fork.Add("ev");
         Write(*condition.Value, fork);
@@ -355,7 +355,7 @@ void StoryWriter::Write(const Alternatives& alternatives, Strand& here, Strands&
     using Order = Alternatives::Order;
     const auto& texts = alternatives.Texts;
     int count = static_cast<int>(texts.size());
-    StoryContainer& fork = here.At->AddInner(CountedPart);
+    OutputContainer& fork = here.At->AddInner(CountedPart);
 
     std::vector<Expression> numbers;
     for (int i = 0; i <= count; i++)
@@ -363,7 +363,7 @@ void StoryWriter::Write(const Alternatives& alternatives, Strand& here, Strands&
     std::vector<Case> cases;
     int shuffled = count;
     const char* command = "MIN";
-    static const StoryFlow nothing;
+    static const TreeFlow nothing;
     switch (alternatives.Is) {
         case Order::Stopping:
             shuffled = count - 1;
@@ -395,13 +395,13 @@ void StoryWriter::Write(const Alternatives& alternatives, Strand& here, Strands&
     WriteCases(cases, true, fork, here, loose);
 }
 
-void StoryWriter::WriteCases(const std::vector<Case>& cases, bool compare, StoryContainer& fork, Strand& here,
+void StoryWriter::WriteCases(const std::vector<Case>& cases, bool compare, OutputContainer& fork, Strand& here,
                              Strands& loose) {
-    StoryContainer& at = *here.At;
-    StoryContainer::Link onward{"->", &at, at.Size()};
+    OutputContainer& at = *here.At;
+    OutputContainer::Link onward{"->", &at, at.Size()};
     bool hasElse = false, isOpen = false;
     for (const Case& one : cases) {
-        StoryContainer* body = &fork;
+        OutputContainer* body = &fork;
         if (one.When) {
             fork.Add("ev");
             if (compare) fork.Add("du");
@@ -426,12 +426,12 @@ void StoryWriter::WriteCases(const std::vector<Case>& cases, bool compare, Story
     at.Add("nop");
 }
 
-void StoryWriter::WriteText(const StoryFlow& flow, StoryContainer& at) {
+void StoryWriter::WriteText(const TreeFlow& flow, OutputContainer& at) {
     at.Add("str");
     if (flow.empty()) at.Add("^");
     Strand here{&at};
     Strands none;
-    for (const StoryElement& part : flow) {
+    for (const TreeElement& part : flow) {
         if (std::holds_alternative<Jump>(part.Is))
             Tell(part.Line, "expected no jump inside an answer or a text");
         else
@@ -442,7 +442,7 @@ void StoryWriter::WriteText(const StoryFlow& flow, StoryContainer& at) {
 
 // ---- expressions ----
 
-void StoryWriter::Write(const Expression& value, StoryContainer& at) {
+void StoryWriter::Write(const Expression& value, OutputContainer& at) {
     switch (value.Is) {
         case Expression::Kind::Value:
             return at.Add(value.Value);
@@ -463,7 +463,7 @@ void StoryWriter::Write(const Expression& value, StoryContainer& at) {
     }
 }
 
-void StoryWriter::WriteName(const Expression& value, StoryContainer& at) {
+void StoryWriter::WriteName(const Expression& value, OutputContainer& at) {
     if (IsLocal(value.Name) || value.Name.starts_with(KeptTextMark)) return at.Add({{"VAR?", value.Name}});
     if (auto constant = _tree.Constants.find(value.Name); constant != _tree.Constants.end()) {
         if (!_openConstants.insert(value.Name).second)
@@ -477,7 +477,7 @@ void StoryWriter::WriteName(const Expression& value, StoryContainer& at) {
     AddLinkTo(value.Name, "CNT?", value.Line, at);
 }
 
-void StoryWriter::WriteList(const Expression& value, StoryContainer& at) {
+void StoryWriter::WriteList(const Expression& value, OutputContainer& at) {
     Json items = Json::object();
     for (const Expression& input : value.Inputs) {
         auto item = input.Is == Expression::Kind::Name ? FindItem(input.Name) : std::nullopt;
@@ -493,7 +493,7 @@ void StoryWriter::WriteList(const Expression& value, StoryContainer& at) {
     at.Add(std::move(list));
 }
 
-void StoryWriter::WriteCall(const Expression& call, StoryContainer& at) {
+void StoryWriter::WriteCall(const Expression& call, OutputContainer& at) {
     auto expectInputs = [&](size_t count) {
         if (call.Inputs.size() == count) return;
         Tell(call.Line, "'" + call.Name + "' expected " + std::to_string(count) + " values, found " +
@@ -544,7 +544,7 @@ void StoryWriter::WriteCall(const Expression& call, StoryContainer& at) {
 }
 
 void StoryWriter::WriteArguments(const std::string& to, const std::vector<Expression>& arguments, int line,
-                                 StoryContainer& at) {
+                                 OutputContainer& at) {
     const StoryPlace* place = FindPlace(to);
     if (place && place->IsFunction) Tell(line, "'" + to + "' is a function: expected '~ " + to + "()'");
     if (place && place->Parameters.size() != arguments.size())
@@ -559,8 +559,8 @@ void StoryWriter::WriteArguments(const std::string& to, const std::vector<Expres
 
 // ---- names ----
 
-void StoryWriter::AddLinkTo(const std::string& name, std::string key, int line, StoryContainer& at, bool countsTurns) {
-    StoryContainer::Link& link = at.AddLink({std::move(key)});
+void StoryWriter::AddLinkTo(const std::string& name, std::string key, int line, OutputContainer& at, bool countsTurns) {
+    OutputContainer::Link& link = at.AddLink({std::move(key)});
     _openLinks.push_back({&link, name, Scopes(), line, countsTurns});
 }
 
@@ -570,7 +570,7 @@ void StoryWriter::CloseLinks() {
             auto target = _targets.find(Inside(scope, open.Name));
             if (target == _targets.end()) continue;
             open.Link->To = target->second;
-            if (open.CountsTurns) target->second->SetFlag(StoryContainer::CountsTurns);
+            if (open.CountsTurns) target->second->SetFlag(OutputContainer::CountsTurns);
             break;
         }
         if (open.Link->To) continue;
@@ -579,7 +579,7 @@ void StoryWriter::CloseLinks() {
     }
 }
 
-void StoryWriter::Register(const std::string& label, StoryContainer& container, int line) {
+void StoryWriter::Register(const std::string& label, OutputContainer& container, int line) {
     if (label.empty()) return;
     std::string name = Inside(_scope, label);
     if (_places.count(name) || !_targets.emplace(name, &container).second) Tell(line, "'" + label + "' stands twice");

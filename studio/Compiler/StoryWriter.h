@@ -1,6 +1,6 @@
 #pragma once
 
-#include "studio/Compiler/StoryContainer.h"
+#include "studio/Compiler/OutputContainer.h"
 #include "studio/Compiler/StoryMistake.h"
 #include "studio/Compiler/StoryTree.h"
 
@@ -22,7 +22,7 @@ public:
 private:
     /// A way that the story can take through a container, written up to its present end.
     struct Strand {
-        StoryContainer* At = nullptr;
+        OutputContainer* At = nullptr;
         int Line = 0;
         bool IsOpen = true;   // no jump ends it
         bool Offers = false;  // the story may wait for an answer here
@@ -32,13 +32,13 @@ private:
     /// One of several bodies to run: the one whose value fits, or the last one without any.
     struct Case {
         const Expression* When = nullptr;
-        const StoryFlow* Body = nullptr;
+        const TreeFlow* Body = nullptr;
         std::vector<Json> Behind;  // what to do when it doesn't fit
     };
 
     /// A link to a place that may only be written later.
     struct OpenLink {
-        StoryContainer::Link* Link;
+        OutputContainer::Link* Link;
         std::string Name;
         std::vector<std::string> Scopes;
         int Line;
@@ -46,32 +46,32 @@ private:
     };
 
     void CollectNames();
-    void WritePlace(const StoryPlace& place, StoryContainer& container);
-    void WriteVariables(StoryContainer& top);
+    void WritePlace(const StoryPlace& place, OutputContainer& container);
+    void WriteVariables(OutputContainer& top);
 
     /// Writes answers and gathers of one depth and everything below them. Branches that end without a jump go into
     /// `loose`, for the next gather outside. Returns how the way through `root` itself ends.
-    Strand WriteWeave(const StoryFlow& flow, size_t& next, int depth, StoryContainer& root, Strands& loose);
-    StoryContainer& WriteChoice(const Choice& choice, int line, StoryContainer& at);
-    StoryFlow KeepText(const StoryFlow& text, StoryContainer& at);
-    StoryContainer& WriteGather(const Gather& gather, int line, StoryContainer& root, const Strand& trunk);
+    Strand WriteWeave(const TreeFlow& flow, size_t& next, int depth, OutputContainer& root, Strands& loose);
+    OutputContainer& WriteChoice(const Choice& choice, int line, OutputContainer& at);
+    TreeFlow KeepText(const TreeFlow& text, OutputContainer& at);
+    OutputContainer& WriteGather(const Gather& gather, int line, OutputContainer& root, const Strand& trunk);
 
-    void Write(const StoryElement& element, Strand& here, Strands& loose);
+    void Write(const TreeElement& element, Strand& here, Strands& loose);
     void Write(const Jump& jump, int line, Strand& here);
     void Write(const Condition& condition, Strand& here, Strands& loose);
     void Write(const Alternatives& alternatives, Strand& here, Strands& loose);
-    void WriteCases(const std::vector<Case>& cases, bool compare, StoryContainer& fork, Strand& here, Strands& loose);
-    void WriteText(const StoryFlow& flow, StoryContainer& at);
+    void WriteCases(const std::vector<Case>& cases, bool compare, OutputContainer& fork, Strand& here, Strands& loose);
+    void WriteText(const TreeFlow& flow, OutputContainer& at);
 
-    void Write(const Expression& value, StoryContainer& at);
-    void WriteName(const Expression& value, StoryContainer& at);
-    void WriteList(const Expression& value, StoryContainer& at);
-    void WriteCall(const Expression& call, StoryContainer& at);
-    void WriteArguments(const std::string& to, const std::vector<Expression>& arguments, int line, StoryContainer& at);
+    void Write(const Expression& value, OutputContainer& at);
+    void WriteName(const Expression& value, OutputContainer& at);
+    void WriteList(const Expression& value, OutputContainer& at);
+    void WriteCall(const Expression& call, OutputContainer& at);
+    void WriteArguments(const std::string& to, const std::vector<Expression>& arguments, int line, OutputContainer& at);
 
-    void AddLinkTo(const std::string& name, std::string key, int line, StoryContainer& at, bool countsTurns = false);
+    void AddLinkTo(const std::string& name, std::string key, int line, OutputContainer& at, bool countsTurns = false);
     void CloseLinks();
-    void Register(const std::string& name, StoryContainer& container, int line);
+    void Register(const std::string& name, OutputContainer& container, int line);
     std::vector<std::string> Scopes() const;
     const StoryPlace* FindPlace(const std::string& name) const;
     /// The list item's full name and value.
@@ -86,7 +86,7 @@ private:
 
     std::set<std::string> _variables;
     std::map<std::string, const StoryPlace*> _places;  // knots and stitches by their full names
-    std::map<std::string, StoryContainer*> _targets;   // the same and labels, as they are written
+    std::map<std::string, OutputContainer*> _targets;  // the same and labels, as they are written
     std::vector<OpenLink> _openLinks;
 
     std::string _scope;  // the knot or stitch that is being written

@@ -16,8 +16,8 @@
 
 namespace {
 
-constexpr int kWidth = 720, kHeight = 1560, kFramesPerSecond = 24;
-constexpr double kShotSeconds = 1.8, kBlendSeconds = 0.45, kTitleSeconds = 1.4;
+constexpr int Width = 720, Height = 1560, FramesPerSecond = 24;
+constexpr double ShotSeconds = 1.8, BlendSeconds = 0.45, TitleSeconds = 1.4;
 
 using Still = std::shared_ptr<cairo_surface_t>;
 
@@ -51,7 +51,7 @@ std::vector<Shot> DrawShots(const std::string& sources) {
             return Draw(pictures.Emotion(person, shot.at("looks").at(i).get<std::string>(), place).Scaled(840));
         };
         shots.push_back(
-            {Draw(pictures.Place(place, kit.IsMirroredFor(person, place)).Scaled(kWidth)), look(0), look(1)});
+            {Draw(pictures.Place(place, kit.IsMirroredFor(person, place)).Scaled(Width)), look(0), look(1)});
     }
     return shots;
 }
@@ -64,7 +64,7 @@ Still DrawTitle(const std::string& wordmark) {
                      "width=\"1080\" height=\"2340\" fill=\"url(#sky)\"/><g transform=\"translate(186 1060)\">{}"
                      "</g></svg>",
                      wordmark),
-         kWidth, kHeight});
+         Width, Height});
 }
 
 /// From 0 to 1, softly.
@@ -77,7 +77,7 @@ double Rise(double seconds, double length) {
 void Paint(cairo_t* frame, const Still& still, double zoom, double x, double alpha) {
     if (alpha <= 0) return;
     cairo_save(frame);
-    cairo_translate(frame, kWidth / 2. + x, kHeight + 1);
+    cairo_translate(frame, Width / 2. + x, Height + 1);
     cairo_scale(frame, zoom, zoom);
     cairo_set_source_surface(frame, still.get(), cairo_image_surface_get_width(still.get()) / -2.,
                              -cairo_image_surface_get_height(still.get()));
@@ -91,7 +91,7 @@ void PaintShot(cairo_t* frame, const Shot& shot, double seconds, double x) {
     const double change = Rise(seconds - 0.85, 0.3), zoom = 1.02 + 0.03 * seconds;
     cairo_save(frame);
     cairo_translate(frame, std::round(x), 0);
-    cairo_rectangle(frame, 0, 0, kWidth, kHeight);
+    cairo_rectangle(frame, 0, 0, Width, Height);
     cairo_clip(frame);
     Paint(frame, shot.Place, 1.03 + 0.015 * seconds, -4 * seconds, 1);
     if (change < 1) Paint(frame, shot.FirstLook, zoom, 0, 1);
@@ -101,21 +101,21 @@ void PaintShot(cairo_t* frame, const Shot& shot, double seconds, double x) {
 
 void PaintFrame(cairo_t* frame, const std::vector<Shot>& shots, const Still& title, double seconds) {
     for (std::size_t i = 0; i < shots.size(); ++i) {
-        const double own = seconds - static_cast<double>(i) * kShotSeconds;
-        if (own < 0 || own >= kShotSeconds + kBlendSeconds) continue;
-        const double coming = i == 0 ? 0 : 1 - Rise(own, kBlendSeconds);
-        const double going = i + 1 == shots.size() ? 0 : Rise(own - kShotSeconds, kBlendSeconds);
-        PaintShot(frame, shots[i], own, (coming - going / 2) * kWidth);
+        const double own = seconds - static_cast<double>(i) * ShotSeconds;
+        if (own < 0 || own >= ShotSeconds + BlendSeconds) continue;
+        const double coming = i == 0 ? 0 : 1 - Rise(own, BlendSeconds);
+        const double going = i + 1 == shots.size() ? 0 : Rise(own - ShotSeconds, BlendSeconds);
+        PaintShot(frame, shots[i], own, (coming - going / 2) * Width);
     }
-    Paint(frame, title, 1.002, 0, Rise(seconds - static_cast<double>(shots.size()) * kShotSeconds, kBlendSeconds));
+    Paint(frame, title, 1.002, 0, Rise(seconds - static_cast<double>(shots.size()) * ShotSeconds, BlendSeconds));
 }
 
 /// In the colours of BT.601, which is what a player assumes.
 void Convert(cairo_surface_t* picture, vpx_image_t& image) {
     cairo_surface_flush(picture);
     const auto* from = reinterpret_cast<const std::uint32_t*>(cairo_image_surface_get_data(picture));
-    for (int y = 0; y < kHeight; ++y) {
-        for (int x = 0; x < kWidth; ++x, ++from) {
+    for (int y = 0; y < Height; ++y) {
+        for (int x = 0; x < Width; ++x, ++from) {
             const int r = *from >> 16 & 255, g = *from >> 8 & 255, b = *from & 255;
             image.planes[0][y * image.stride[0] + x] =
                 static_cast<std::uint8_t>(16 + ((66 * r + 129 * g + 25 * b + 128) >> 8));
@@ -136,27 +136,26 @@ void Append(std::string& file, std::initializer_list<std::uint32_t> numbers) {
 
 /// VP8 in an IVF file.
 std::string Shoot(const std::vector<Shot>& shots, const Still& title) {
-    const auto frames = static_cast<std::uint32_t>((static_cast<double>(shots.size()) * kShotSeconds + kTitleSeconds) *
-                                                   kFramesPerSecond);
+    const auto frames =
+        static_cast<std::uint32_t>((static_cast<double>(shots.size()) * ShotSeconds + TitleSeconds) * FramesPerSecond);
     vpx_codec_enc_cfg_t settings;
     vpx_codec_enc_config_default(vpx_codec_vp8_cx(), &settings, 0);
-    settings.g_w = kWidth;
-    settings.g_h = kHeight;
-    settings.g_timebase = {1, kFramesPerSecond};
+    settings.g_w = Width;
+    settings.g_h = Height;
+    settings.g_timebase = {1, FramesPerSecond};
     settings.rc_target_bitrate = 2500;
     settings.rc_max_quantizer = 20;
     vpx_codec_ctx_t codec;
     if (vpx_codec_enc_init(&codec, vpx_codec_vp8_cx(), &settings, 0)) throw Error("there is no encoder");
     vpx_codec_control(&codec, VP8E_SET_CPUUSED, -6);
-    const std::shared_ptr<vpx_image_t> image(vpx_img_alloc(nullptr, VPX_IMG_FMT_I420, kWidth, kHeight, 1),
-                                             &vpx_img_free);
-    const Still picture(cairo_image_surface_create(CAIRO_FORMAT_RGB24, kWidth, kHeight), &cairo_surface_destroy);
+    const std::shared_ptr<vpx_image_t> image(vpx_img_alloc(nullptr, VPX_IMG_FMT_I420, Width, Height, 1), &vpx_img_free);
+    const Still picture(cairo_image_surface_create(CAIRO_FORMAT_RGB24, Width, Height), &cairo_surface_destroy);
     const std::shared_ptr<cairo_t> frame(cairo_create(picture.get()), &cairo_destroy);
 
     std::string file("DKIF\0\0\x20\0VP80", 12);
-    Append(file, {kWidth | kHeight << 16, kFramesPerSecond, 1, frames, 0});
+    Append(file, {Width | Height << 16, FramesPerSecond, 1, frames, 0});
     for (std::uint32_t i = 0; i < frames; ++i) {
-        PaintFrame(frame.get(), shots, title, static_cast<double>(i) / kFramesPerSecond);
+        PaintFrame(frame.get(), shots, title, static_cast<double>(i) / FramesPerSecond);
         Convert(picture.get(), *image);
         if (vpx_codec_encode(&codec, image.get(), i, 1, 0, VPX_DL_REALTIME)) throw Error(vpx_codec_error(&codec));
         vpx_codec_iter_t place = nullptr;

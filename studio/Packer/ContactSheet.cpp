@@ -9,7 +9,7 @@
 
 namespace fs = std::filesystem;
 
-static constexpr std::string_view kHead = R"(<!doctype html>
+static constexpr std::string_view Head = R"(<!doctype html>
 <html lang="en"><meta charset="utf-8"><title>Everybody</title>
 <style>
 body { font: 500 15px/1.45 Manrope, sans-serif; color: #5B4A66; background: #FFF8F5; margin: 48px; }
@@ -44,7 +44,7 @@ void WriteContactSheet(const fs::path& folder, const std::vector<PersonSource>& 
         needed.insert(files[i]);
     }
 
-    std::string page(kHead);
+    std::string page(Head);
     const auto begin = [&](std::string_view name, std::string_view title) {
         page += fmt::format("<h2>{}</h2>\n<section class=\"{}\">\n", title, name);
     };

@@ -5,7 +5,7 @@
 #include <librsvg/rsvg.h>
 #include <memory>
 
-static constexpr int kJpegQuality = 88;
+static constexpr int JpegQuality = 88;
 
 Drawing Drawing::Scaled(int width) const {
     return {Svg, width, Height * width / Width, As};
@@ -51,6 +51,6 @@ Pixels Drawing::Render() const {
 
 std::string Drawing::Encode() const {
     const Pixels pixels = Render();
-    const auto bytes = As == Format::Png ? pixels.EncodePng() : pixels.EncodeJpeg(kJpegQuality);
+    const auto bytes = As == Format::Png ? pixels.EncodePng() : pixels.EncodeJpeg(JpegQuality);
     return {bytes.begin(), bytes.end()};
 }

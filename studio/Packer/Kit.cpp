@@ -23,7 +23,7 @@ struct Layer {
 };
 
 /// From the back to the front.
-constexpr Layer kLayers[] = {
+constexpr Layer Layers[] = {
     {"backdrop", Follows::Nothing},  {"beside", Follows::Nothing},  {"hair-back", Follows::Head},
     {"clothes-back", Follows::Body}, {"neck", Follows::Body},       {"clothes", Follows::Body},
     {"necklace", Follows::Body},     {"ears", Follows::Head},       {"face", Follows::Head},
@@ -140,8 +140,8 @@ const std::string* Kit::FindPart(std::string_view kind, std::string_view name, s
 std::string Kit::MissingPart(const Figure& figure) const {
     for (const auto& [kind, part] : figure.Parts) {
         if (part.Name.empty()) continue;
-        const Layer* layer = std::ranges::find(kLayers, kind, &Layer::Kind);
-        if (layer == std::end(kLayers)) return kind;
+        const Layer* layer = std::ranges::find(Layers, kind, &Layer::Kind);
+        if (layer == std::end(Layers)) return kind;
         if (FindPart(kind, part.Name, layer->HasLooks ? "neutral" : "")) continue;
         // Some hair has nothing behind the head, and some clothes nothing behind the neck.
         if (kind.ends_with("-back") && FindPart(kind == "hair-back" ? "hair-front" : "clothes", part.Name, ""))
@@ -167,7 +167,7 @@ std::string Kit::Draw(const Figure& figure, std::string_view look, std::string_v
     const Colours colours = ColoursOf(figure, light);
     std::string svg;
     if (figure.IsFlipped) svg += "<g transform=\"matrix(-1 0 0 1 1000 0)\">";
-    for (const Layer& layer : kLayers) {
+    for (const Layer& layer : Layers) {
         const auto part = figure.Parts.find(layer.Kind);
         if (part == figure.Parts.end() || part->second.Name.empty()) continue;
         const std::string* drawing = FindPart(layer.Kind, part->second.Name, layer.HasLooks ? look : "");

@@ -11,9 +11,9 @@ namespace fs = std::filesystem;
 
 namespace {
 
-const std::set<std::string> kZodiacs = {"Aries", "Taurus",  "Gemini",      "Cancer",    "Leo",      "Virgo",
-                                        "Libra", "Scorpio", "Sagittarius", "Capricorn", "Aquarius", "Pisces"};
-constexpr int kGrownUp = 18;
+const std::set<std::string> Zodiacs = {"Aries", "Taurus",  "Gemini",      "Cancer",    "Leo",      "Virgo",
+                                       "Libra", "Scorpio", "Sagittarius", "Capricorn", "Aquarius", "Pisces"};
+constexpr int GrownUp = 18;
 
 /// Ids become parts of addresses and file names.
 bool IsSafeId(std::string_view id) {
@@ -119,7 +119,7 @@ private:
         PersonFacts& facts = _person.Facts;
         file.Try("", [&] { FromJson(file.Get(), facts); });
         if (facts.sexTag != "female" && facts.sexTag != "male") file.Tell("sexTag", "sexTag is \"female\" or \"male\"");
-        if (!kZodiacs.contains(facts.zodiac)) file.Tell("zodiac", "there is no sign \"" + facts.zodiac + "\"");
+        if (!Zodiacs.contains(facts.zodiac)) file.Tell("zodiac", "there is no sign \"" + facts.zodiac + "\"");
         if (facts.characterType < 0 || facts.characterType > 2)
             file.Tell("characterType", "characterType is 0, 1 or 2");
         if (!facts.epicPriceTier.empty() && facts.characterType != 2)
@@ -148,7 +148,7 @@ private:
                 const Json& json = file.Get();
                 about = {json.at("name"),  json.at("fullName"), json.at("age"),
                          json.at("short"), json.at("long"),     json.value("tags", std::vector<std::string>())};
-                if (about.Age < kGrownUp) file.Tell("age", "everybody here is a grown-up");
+                if (about.Age < GrownUp) file.Tell("age", "everybody here is a grown-up");
                 for (const char* member : {"name", "fullName", "short", "long"})
                     if (json.at(member).get_ref<const std::string&>().empty()) file.Tell(member, "this is empty");
             });

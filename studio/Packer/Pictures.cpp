@@ -30,11 +30,10 @@ static Figure WithoutBackdrop(Figure person) {
 }
 
 Drawing Pictures::Card(const Figure& person) const {
-    constexpr int kWidth = 984, kHeight = 1576;
-    return Page(
-        kWidth, kHeight,
-        fmt::format("{}<g transform=\"translate({} {}) scale(1.2)\">{}</g>", Ground(person, kWidth, kHeight, 470),
-                    (kWidth - 1200) / 2, kHeight - 1500, _kit.Draw(WithoutBackdrop(person), person.Look, "p")));
+    constexpr int width = 984, height = 1576;
+    return Page(width, height,
+                fmt::format("{}<g transform=\"translate({} {}) scale(1.2)\">{}</g>", Ground(person, width, height, 470),
+                            (width - 1200) / 2, height - 1500, _kit.Draw(WithoutBackdrop(person), person.Look, "p")));
 }
 
 /// The figure is 1.42 times as wide as the frame and begins a little above it.
@@ -44,19 +43,18 @@ static std::string Closeup(const std::string& figure, int size) {
 }
 
 Drawing Pictures::Icon(const Figure& person) const {
-    constexpr int kSize = 384;
-    return Page(
-        kSize, kSize,
-        Ground(person, kSize, kSize, 160) + Closeup(_kit.Draw(WithoutBackdrop(person), person.Look, "p"), kSize));
+    constexpr int size = 384;
+    return Page(size, size,
+                Ground(person, size, size, 160) + Closeup(_kit.Draw(WithoutBackdrop(person), person.Look, "p"), size));
 }
 
 Drawing Pictures::Portrait(const Figure& person) const {
-    constexpr int kSize = 480;
-    return Page(kSize, kSize,
+    constexpr int size = 480;
+    return Page(size, size,
                 fmt::format("<clipPath id=\"round\"><circle cx=\"{0}\" cy=\"{0}\" r=\"{0}\"/></clipPath>"
                             "<g clip-path=\"url(#round)\">{1}{2}</g>",
-                            kSize / 2, Ground(person, kSize, kSize, 200),
-                            Closeup(_kit.Draw(WithoutBackdrop(person), person.Look, "p"), kSize)),
+                            size / 2, Ground(person, size, size, 200),
+                            Closeup(_kit.Draw(WithoutBackdrop(person), person.Look, "p"), size)),
                 Drawing::Format::Png);
 }
 
@@ -83,9 +81,9 @@ Drawing Pictures::Photo(const Figure& person, const Json& photo) const {
 }
 
 Drawing Pictures::Emotion(const Figure& person, std::string_view look, std::string_view place) const {
-    constexpr int kWidth = 1020, kHeight = 1275;
-    return Page(kWidth, kHeight,
-                fmt::format("<g transform=\"scale({})\">{}</g>", kWidth / 1000.0,
+    constexpr int width = 1020, height = 1275;
+    return Page(width, height,
+                fmt::format("<g transform=\"scale({})\">{}</g>", width / 1000.0,
                             _kit.Draw(WithoutBackdrop(person), look, "p", _kit.FindLight(place))),
                 Drawing::Format::Png);
 }

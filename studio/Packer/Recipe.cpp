@@ -6,14 +6,14 @@
 #include <fmt/format.h>
 
 /// Raised when the same recipe begins to give another bundle.
-static constexpr int kEdition = 1;
+static constexpr int Edition = 1;
 
 static std::string Describe(const Drawing& drawing) {
     return fmt::format("{} {} {} {}", drawing.Width, drawing.Height, static_cast<int>(drawing.As), drawing.Svg);
 }
 
 std::string Recipe::Fingerprint() const {
-    std::string all = fmt::format("{} {}", kEdition, Id);
+    std::string all = fmt::format("{} {}", Edition, Id);
     for (const Asset& asset : Assets) {
         all += fmt::format("\n{} {} ", asset.Name, asset.What.index());
         if (const auto* text = std::get_if<std::string>(&asset.What)) all += *text;

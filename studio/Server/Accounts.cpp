@@ -11,14 +11,14 @@
 
 namespace {
 
-constexpr std::size_t longestState = 64 << 20;
-constexpr std::int64_t answersKeptSeconds = 24 * 3600;  // the game repeats a request for up to three hours
+constexpr std::size_t LongestState = 64 << 20;
+constexpr std::int64_t AnswersKeptSeconds = 24 * 3600;  // the game repeats a request for up to three hours
 // The keys of a conflict's choices: the device's save and the server's.
-constexpr const char* client = "c";
-constexpr const char* server = "s";
+constexpr const char* ClientChoice = "c";
+constexpr const char* ServerChoice = "s";
 // The networks as the game numbers them.
-constexpr std::int64_t google = 1;
-constexpr std::int64_t facebook = 3;
+constexpr std::int64_t Google = 1;
+constexpr std::int64_t Facebook = 3;
 
 std::int64_t Now() {
     return Clock::UtcNow().ToUnixMilliseconds() / 1000;
@@ -31,7 +31,7 @@ std::string Unzip(const std::string& packed) {
     stream.next_in = reinterpret_cast<Bytef*>(const_cast<char*>(packed.data()));
     stream.avail_in = static_cast<uInt>(packed.size());
     int state = Z_OK;
-    while (state == Z_OK && text.size() < longestState) {
+    while (state == Z_OK && text.size() < LongestState) {
         char piece[1 << 16];
         stream.next_out = reinterpret_cast<Bytef*>(piece);
         stream.avail_out = sizeof piece;
@@ -99,7 +99,7 @@ Accounts::Accounts(Database& database) : _database(database) {
 std::string Accounts::GiveAccess(const std::string& network, const std::string& user) {
     if (network != "google" && network != "facebook") throw BadRequest("there is no such network");
     if (user.empty()) throw BadRequest("who signs in?");
-    return AccessOf({network == "google" ? google : facebook, user});
+    return AccessOf({network == "google" ? Google : Facebook, user});
 }
 
 std::string Accounts::AccessOf(const Network& network) {
@@ -151,7 +151,7 @@ std::optional<Json> Accounts::Repeat(const std::string& request, const Call& cal
 }
 
 void Accounts::Remember(const std::string& request, const Call& call, const Json& answer) {
-    _database.Run("DELETE FROM answers WHERE at < ?", Now() - answersKeptSeconds);
+    _database.Run("DELETE FROM answers WHERE at < ?", Now() - AnswersKeptSeconds);
     _database.Run("INSERT INTO answers VALUES (?, ?, ?, ?, ?)", request, call.Of.UserId, Now(), call.Salt,
                   answer.dump());
 }
@@ -227,7 +227,8 @@ Json Accounts::SetState(Call& call) {
     }
 
     if (call.From.Open == Conflict::OneChoice)
-        return {{"ifConflict", {{"conflictChoices", {{server, StateOf(call.Of)}}}, {"clientStateId", client}}}};
+        return {
+            {"ifConflict", {{"conflictChoices", {{ServerChoice, StateOf(call.Of)}}}, {"clientStateId", ClientChoice}}}};
     if (uploaded.StateId != call.Of.StateId) {
         _database.Run("UPDATE devices SET conflict = ?, upload = ? WHERE deviceId = ?",
                       static_cast<std::int64_t>(Conflict::TwoChoices), uploaded.State.dump(), call.From.Id);
@@ -252,10 +253,10 @@ Json Accounts::SetPartialState(Call& call) {
 Json Accounts::ResolveConflict(Call& call) {
     const std::string& choice = call.Fields.Need("selectedStateId");
     if (call.From.Open == Conflict::None) throw Refusal(409, "NO_CONFLICT", "there is nothing to choose");
-    if (choice == client && call.From.Open == Conflict::TwoChoices) {
+    if (choice == ClientChoice && call.From.Open == Conflict::TwoChoices) {
         const auto rows = _database.Run("SELECT upload FROM devices WHERE deviceId = ?", call.From.Id);
         call.Of.State = ParseJson(rows.at(0).Text(0));
-    } else if (choice != server) {
+    } else if (choice != ServerChoice) {
         throw BadRequest("selectedStateId is none of the choices");
     }
     ++call.Of.StateId;
@@ -265,7 +266,7 @@ Json Accounts::ResolveConflict(Call& call) {
 }
 
 Json Accounts::BindGoogle(Call& call) {
-    return Bind(call, {google, call.Fields.Need("googleId")}, call.Fields.Find("accessToken"));
+    return Bind(call, {Google, call.Fields.Need("googleId")}, call.Fields.Find("accessToken"));
 }
 
 Json Accounts::BindFacebook(Call& call) {
@@ -277,7 +278,7 @@ Json Accounts::BindFacebook(Call& call) {
         return text;
     };
     const std::string accessToken = need("facebookAccessToken");
-    return Bind(call, {facebook, need("faceBookUserId")}, &accessToken);
+    return Bind(call, {Facebook, need("faceBookUserId")}, &accessToken);
 }
 
 Json Accounts::Bind(Call& call, const Network& network, const std::string* accessToken) {
@@ -306,11 +307,11 @@ Json Accounts::Bind(Call& call, const Network& network, const std::string* acces
     } else if (owner->UserId != call.Of.UserId) {
         const std::string* choice = call.Fields.Find("selectedState");
         if (!choice) return {{"ifConflict", Choices(call.Of, *owner)}};
-        if (*choice == client) {
+        if (*choice == ClientChoice) {
             owner->State = call.Of.State;
             owner->StateId = std::max(owner->StateId, call.Of.StateId) + 1;
             Save(*owner);
-        } else if (*choice != server) {
+        } else if (*choice != ServerChoice) {
             throw BadRequest("selectedState is none of the choices");
         }
         Move(call, *owner);
@@ -455,7 +456,7 @@ Json Accounts::StateOf(const Account& account) {
 }
 
 Json Accounts::Choices(const Account& ofDevice, const Account& ofServer) {
-    return {{"conflictChoices", {{client, StateOf(ofDevice)}, {server, StateOf(ofServer)}}},
-            {"clientStateId", client},
+    return {{"conflictChoices", {{ClientChoice, StateOf(ofDevice)}, {ServerChoice, StateOf(ofServer)}}},
+            {"clientStateId", ClientChoice},
             {"singleConflict", 0}};
 }

@@ -5,7 +5,7 @@
 #include <algorithm>
 #include <fmt/format.h>
 
-static constexpr int runsBefore = 1, runsAfter = 12;
+static constexpr int RunsBefore = 1, RunsAfter = 12;
 
 /// "2 Fri 18:00" in the second week.
 static TimeSpan ReadMoment(const Json& event, const char* member, int weeks) {
@@ -48,7 +48,7 @@ void Calendar::WriteEvents(Json& document, Date now, bool doEventsRun, Date begi
         event.erase("From");
         event.erase("Till");
         Json& periods = event["PeriodicityConfigs"] = Json::array();
-        for (std::int64_t i = round - runsBefore; i <= round + runsAfter; ++i) {
+        for (std::int64_t i = round - RunsBefore; i <= round + RunsAfter; ++i) {
             const Date start = first + TimeSpan{i * length.Ticks};
             periods.push_back({{"StartDate", Write(start + from)}, {"EndDate", Write(start + till)}});
         }

@@ -7,7 +7,7 @@
 #include <fmt/format.h>
 #include <iostream>
 
-static constexpr const char* usage =
+static constexpr const char* Usage =
     "studio --data DIR --content DIR --configuration DIR [--port N] [--fresh] [--events]\n"
     "Plays the studio on this machine. Without a port it takes a free one and writes it to DIR/port of its data.\n"
     "--fresh forgets what earlier runs remembered. --events lets the calendar's events run.\n";
@@ -37,13 +37,13 @@ int main(int count, char** words) {
             const auto end = next + std::strlen(next);
             if (std::from_chars(next, end, port).ptr != end || port < 0 || port > 65535) port = -1;
         } else {
-            std::cerr << usage;
+            std::cerr << Usage;
             return 2;
         }
         ++i;
     }
     if (port < 0 || folders.Data.empty() || folders.Content.empty() || folders.Configuration.empty()) {
-        std::cerr << usage;
+        std::cerr << Usage;
         return 2;
     }
 
@@ -57,8 +57,7 @@ int main(int count, char** words) {
         if (isFresh)
             for (const char* file : {"studio.db", "studio.db-wal", "studio.db-shm"})
                 std::filesystem::remove(folders.Data / file);
-        Studio studio(folders, port);
-        if (doEventsRun) studio.LetEventsRun();
+        const Studio studio(folders, port, doEventsRun);
         fmt::print("The studio listens on http://127.0.0.1:{}\n", studio.Port());
         std::fflush(stdout);
         int signal;

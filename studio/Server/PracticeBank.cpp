@@ -12,9 +12,9 @@ namespace {
 /// Of a purchase. One that is over was used up or ended.
 constexpr std::int64_t Paid = 0, Pending = 4, Over = 9;
 constexpr std::int64_t Consumable = 0, Subscription = 2;
-constexpr std::size_t longestPayload = 4000;
+constexpr std::size_t LongestPayload = 4000;
 
-constexpr std::int64_t millisecondsUntilPaid = 10 * 60 * 1000;
+constexpr std::int64_t MillisecondsUntilPaid = 10 * 60 * 1000;
 
 #define SELECT_RECEIPTS \
     "SELECT orderId, sku, token, time, state, kind, payload, token IN (SELECT token FROM endings) FROM purchases "
@@ -63,7 +63,7 @@ Json PracticeBank::Answer(const std::string& method, const Form& form, std::int6
 
 void PracticeBank::CatchUp(std::int64_t now) {
     _database.Run("UPDATE purchases SET state = ?, time = time + ? WHERE state = ? AND time <= ?", Paid,
-                  millisecondsUntilPaid, Pending, now - millisecondsUntilPaid);
+                  MillisecondsUntilPaid, Pending, now - MillisecondsUntilPaid);
     _database.Run(
         "UPDATE purchases SET state = ? WHERE state = ? AND token IN (SELECT token FROM endings WHERE time < ?)", Over,
         Paid, now);
@@ -113,7 +113,7 @@ Json PracticeBank::Buy(const Form& form, std::int64_t now) {
     const std::string &buyer = form.Need("buyer"), &sku = form.Need("sku"), &answer = form.Need("answer");
     const std::string payload = Optional(form, "payload");
     if (answer != "buy" && answer != "later") throw BadRequest("answer is neither buy nor later");
-    if (payload.size() > longestPayload) throw BadRequest("payload is too long");
+    if (payload.size() > LongestPayload) throw BadRequest("payload is too long");
     if (const auto failure = std::exchange(_nextFailure, std::nullopt)) throw *failure;
     const Json catalogue = Catalogue();
     if (!catalogue.contains(sku)) throw StoreError("4", "com.google", "there is no such product");

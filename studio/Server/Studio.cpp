@@ -18,10 +18,10 @@ using Kind = Troubles::Kind;
 
 namespace {
 
-constexpr std::size_t longestRequest = 32 << 20;
-constexpr std::size_t longestLog = 2000;
+constexpr std::size_t LongestRequest = 32 << 20;
+constexpr std::size_t LongestLog = 2000;
 /// A caller on a busy machine may need a while for the first word, too.
-constexpr int secondsOfPatience = 10;
+constexpr int SecondsOfPatience = 10;
 
 std::string PathOf(const httplib::Request& request) {
     return request.path.substr(request.path.starts_with('/'));
@@ -75,12 +75,12 @@ Form ReadForm(const httplib::Request& request, const httplib::ContentReader& con
     std::size_t length = 0;
     const auto take = [&](const char* bytes, std::size_t count) {
         length += count;
-        if (length <= longestRequest) form.Parts.back().Text.append(bytes, count);
+        if (length <= LongestRequest) form.Parts.back().Text.append(bytes, count);
         return true;
     };
     const auto begin = [&](const httplib::MultipartFormData& part) {
         length += sizeof(Form::Part) + part.name.size();
-        if (length <= longestRequest) form.Parts.push_back({part.name, ""});
+        if (length <= LongestRequest) form.Parts.push_back({part.name, ""});
         return true;
     };
     bool isRead;
@@ -90,7 +90,7 @@ Form ReadForm(const httplib::Request& request, const httplib::ContentReader& con
         form.Parts.emplace_back();
         isRead = content(take);
     }
-    if (std::max(length, request.get_header_value<std::uint64_t>("Content-Length")) > longestRequest)
+    if (std::max(length, request.get_header_value<std::uint64_t>("Content-Length")) > LongestRequest)
         throw Refusal(413, "TOO_LONG", "the request is too long");
     if (!isRead) throw BadRequest("the body is broken");
     return form;
@@ -98,7 +98,7 @@ Form ReadForm(const httplib::Request& request, const httplib::ContentReader& con
 
 }  // namespace
 
-Studio::Studio(Folders folders, int port)
+Studio::Studio(Folders folders, int port, bool doEventsRun)
     : _folders(std::move(folders)),
       _database((fs::create_directories(_folders.Data), _folders.Data / "studio.db")),
       _accounts(_database),
@@ -114,6 +114,7 @@ Studio::Studio(Folders folders, int port)
     _database.Run("CREATE TABLE IF NOT EXISTS settings (name TEXT PRIMARY KEY, value TEXT NOT NULL)");
     for (const auto& row : _database.Run("SELECT name, value FROM settings"))
         _settings[row.Text(0)] = row.Text(1);
+    if (doEventsRun) SetSetting("doEventsRun", "1");
     Listen(port);
 }
 
@@ -136,9 +137,9 @@ void Studio::Listen(int port) {
     using Handled = httplib::Server::HandlerResponse;
     // A connection keeps its thread while it is open, and the game opens many.
     _server.new_task_queue = [] { return new GrowingPool(64); };
-    _server.set_payload_max_length(longestRequest);
+    _server.set_payload_max_length(LongestRequest);
     _server.set_keep_alive_max_count(1000);
-    _server.set_keep_alive_timeout(secondsOfPatience);
+    _server.set_keep_alive_timeout(SecondsOfPatience);
     _server.set_tcp_nodelay(true);
     _server.set_pre_routing_handler([this](const httplib::Request& request, httplib::Response& response) {
         if (request.method != "GET") return Handled::Unhandled;
@@ -203,7 +204,11 @@ void Studio::Serve(const httplib::Request& request, httplib::Response& response,
         reply = {500, Explain("INTERNAL_ERROR", "the studio's own fault; its log has more")};
     }
 
-    if (const auto slow = find(Kind::Slow); slow != troubles.end()) Wait(slow->Seconds);
+    if (const auto slow = find(Kind::Slow); slow != troubles.end()) {
+        ++_heldAnswers;
+        Wait(slow->Seconds);
+        --_heldAnswers;
+    }
     const bool isDropped = find(Kind::Drop) != troubles.end();
     if (!isTool) Record(request, form, isDropped ? 0 : reply.Status, Clock::SinceStart() - start);
     if (isDropped) return HangUp(request);
@@ -247,7 +252,7 @@ void Studio::Record(const httplib::Request& request, const Form& form, int statu
                     {"parts", std::move(parts)},
                     {"status", status},
                     {"milliseconds", std::round(seconds * 10'000) / 10}});
-    if (_log.size() > longestLog) _log.pop_front();
+    if (_log.size() > LongestLog) _log.pop_front();
 }
 
 Studio::Reply Studio::Answer(const httplib::Request& request, const Form& form) {
@@ -443,10 +448,6 @@ Studio::Reply Studio::Tool(const std::string& name, const httplib::Request& requ
         throw Refusal(404, "UNKNOWN_SWITCH", "there is no such switch");
     }
     return {200, "{}"};
-}
-
-void Studio::LetEventsRun() {
-    SetSetting("doEventsRun", "1");
 }
 
 void Studio::SetSetting(const std::string& name, const std::string& value) {

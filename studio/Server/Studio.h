@@ -5,6 +5,7 @@
 #include "studio/Server/Publication.h"
 #include "studio/Server/Troubles.h"
 
+#include <atomic>
 #include <condition_variable>
 #include <deque>
 #include <httplib.h>
@@ -23,12 +24,13 @@ public:
     };
 
     /// Listens from now on, on any free port when none is named. The data folder's file `port` tells which.
-    explicit Studio(Folders folders, int port = 0);
+    /// Without `doEventsRun` the calendar has no events, until a switch begins it.
+    explicit Studio(Folders folders, int port = 0, bool doEventsRun = false);
     ~Studio();
 
     int Port() const { return _port; }
-    /// The events of the calendar run from now on; until then there are none.
-    void LetEventsRun();
+    /// How many answers wait at the moment, because the studio was told to be slow.
+    int HeldAnswers() const { return _heldAnswers; }
 
 private:
     struct Reply {
@@ -77,4 +79,5 @@ private:
     httplib::Server _server;
     int _port = 0;
     std::thread _listener;
+    std::atomic<int> _heldAnswers = 0;
 };

@@ -12,7 +12,7 @@
 #include "game/Managers/TimeMarkers/TimeMarkerManager.h"
 #include "services/Gdpr.h"
 #include "services/Services.h"
-#include "tests/game/TempFolder.h"
+#include "tests/TempFolder.h"
 
 #include <filesystem>
 #include <gmock/gmock.h>

@@ -7,8 +7,8 @@
 #include "game/Storage/AppPlayerPrefs.h"
 #include "game/Utils/Tirvo.h"
 #include "services/Services.h"
+#include "tests/TempFolder.h"
 #include "tests/engine/Ui/UiTest.h"
-#include "tests/game/TempFolder.h"
 
 /// A canvas on which whole frames run by hand, and everything of the game can be shown.
 class GameUiTest : public UiTest {

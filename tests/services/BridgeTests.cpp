@@ -13,7 +13,7 @@
 #include "services/Notifications.h"
 #include "services/Showcase.h"
 #include "services/SystemTools.h"
-#include "tests/game/TempFolder.h"
+#include "tests/TempFolder.h"
 
 #include <filesystem>
 #include <fmt/ranges.h>

@@ -1,4 +1,5 @@
 #include "engine/Assets/Bundle.h"
+#include "tests/TempFolder.h"
 
 #include <chrono>
 #include <fstream>
@@ -51,7 +52,8 @@ TEST(BundleTests, PicturesAreSharedWhileSomebodyHoldsThem) {
         const auto png = Pixels::Blank(width, height).EncodePng();
         return std::string(png.begin(), png.end());
     };
-    const std::string path = testing::TempDir() + "pictures.bundle";
+    const TempFolder temp;
+    const std::string path = temp.Path() / "pictures.bundle";
     std::ofstream(path, std::ios::binary) << BundleWriter("b")
                                                  .AddSprite("smile", picture(3, 5))
                                                  .AddSprite("broken", "no picture at all")

@@ -1,6 +1,7 @@
 #include "engine/Assets/Resources.h"
 #include "engine/Assets/Sprites.h"
 #include "engine/Core/Log.h"
+#include "tests/TempFolder.h"
 
 #include <filesystem>
 #include <fstream>
@@ -9,7 +10,8 @@
 namespace fs = std::filesystem;
 
 TEST(SpritesTest, FoldersSayHowTheirPicturesAreMeant) {
-    const fs::path folder = fs::temp_directory_path() / ("sprites-" + std::to_string(getpid()));
+    const TempFolder temp;
+    const fs::path& folder = temp.Path();
     fs::create_directories(folder / "Frames");
     const auto write = [&](const char* name, const auto& bytes) {
         std::ofstream(folder / "Frames" / name, std::ios::binary)
@@ -41,5 +43,5 @@ TEST(SpritesTest, FoldersSayHowTheirPicturesAreMeant) {
     EXPECT_EQ(complaints.size(), 1u);
     EXPECT_NE(Sprites::Find("Frames/odd")->Picture->Width(), 1024) << "drawing would read beyond its pixels";
     Resources::Clear();
-    fs::remove_all(folder);
+    Sprites::ForgetAll();
 }

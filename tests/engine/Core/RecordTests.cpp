@@ -156,6 +156,8 @@ TEST(Date, IsWrittenAndReadByItsKind) {
 }
 
 TEST(Date, SummerTimeLosesNothingButTheHourThatComesTwice) {
+    const char* const zoneBefore = std::getenv("TZ");
+    const auto before = zoneBefore ? std::optional<std::string>(zoneBefore) : std::nullopt;
     for (const char* zone : {"Europe/Berlin", "America/New_York", "Australia/Sydney"}) {
         setenv("TZ", zone, 1);
         tzset();
@@ -166,6 +168,8 @@ TEST(Date, SummerTimeLosesNothingButTheHourThatComesTwice) {
         }
         EXPECT_EQ(lost, 1) << zone;
     }
+    before ? setenv("TZ", before->c_str(), 1) : unsetenv("TZ");
+    tzset();
 }
 
 TEST(TimeSpan, IsWrittenAsAClockShowsIt) {

@@ -143,6 +143,7 @@ TEST_F(CanvasTest, PicturesFillTheirFrames) {
 }
 
 TEST_F(CanvasTest, AMissingPictureIsSeenAndToldOnce) {
+    Sprites::ForgetAll();
     Object& object = Show(R"(<Image sprite="Icons/nobody"/>)");
     Template::CreateFrom(R"(<Image sprite="Icons/nobody"/>)", "test", &object);
     EXPECT_THAT(std::exchange(Errors, ""), testing::MatchesRegex("[^\n]*Icons/nobody[^\n]*\n"));

@@ -2,6 +2,7 @@
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Plate.h"
 #include "engine/Ui/RecyclingList.h"
+#include "tests/TempFolder.h"
 #include "tests/engine/Ui/LiveTest.h"
 
 #include <filesystem>
@@ -13,7 +14,7 @@ using testing::ElementsAre;
 class ScrollTest : public LiveTest, public ListSource {
 protected:
     ScrollTest() {
-        const std::string folder = testing::TempDir() + "scroll-tests";
+        const std::string folder = _temp.Path();
         std::filesystem::create_directories(folder + "/Cells");
         std::ofstream(folder + "/Cells/Row.xml") << "<Plate/>";
         std::ofstream(folder + "/Cells/Title.xml") << "<Plate/>";
@@ -29,6 +30,7 @@ protected:
         return list.TakeCell(index % 10 == 0 ? "Cells/Title" : "Cells/Row");
     }
 
+    const TempFolder _temp;
     int _rows = 1000;
     int _made = 0;
 };

@@ -15,10 +15,6 @@ class WholePersonTest : public CatalogueTest {
 protected:
     WholePersonTest() {
         const std::string content = BINARY_DIR "/test-people";
-        static const int packed = std::system(
-            ("nice " BINARY_DIR "/studio/studio-packer " SOURCE_DIR "/studio " + content + " --only maren > /dev/null")
-                .c_str());
-        EXPECT_EQ(packed, 0);
         std::filesystem::remove(Folder / "content");
         std::filesystem::create_directory_symlink(std::filesystem::absolute(content), Folder / "content");
         OpenCatalogue();

@@ -28,9 +28,9 @@
 #include "game/Storage/Storage.h"
 #include "game/Utils/Tirvo.h"
 #include "studio/Compiler/StoryCompiler.h"
+#include "tests/TempFolder.h"
 #include "tests/game/Chat/PlainValues.h"
 #include "tests/game/Player/AnalyticsEar.h"
-#include "tests/game/TempFolder.h"
 
 #include <fmt/format.h>
 

@@ -7,7 +7,7 @@
 #include "game/Network/Http.h"
 #include "game/Storage/AppPlayerPrefs.h"
 #include "services/Services.h"
-#include "tests/game/TempFolder.h"
+#include "tests/TempFolder.h"
 
 #include <filesystem>
 #include <fstream>

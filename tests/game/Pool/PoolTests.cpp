@@ -5,6 +5,7 @@
 #include "game/Pool/CustomKeyValuePair.h"
 #include "game/Pool/KeyValuePool.h"
 #include "game/Pool/MultiTypePoolManager.h"
+#include "tests/TempFolder.h"
 
 #include <fstream>
 #include <gmock/gmock.h>
@@ -30,8 +31,7 @@ REGISTER_COMPONENT(PooledCard)
 class PoolTest : public testing::Test {
 protected:
     PoolTest() {
-        const std::string folder = testing::TempDir() + "pools";
-        std::filesystem::create_directories(folder);
+        const std::string folder = _temp.Path();
         std::ofstream(folder + "/Card.xml") << R"(<PooledCard name="Card"/>)";
         std::ofstream(folder + "/Big.xml") << R"(<PooledCard name="Big" key="1"/>)";
         Resources::AddFolder(folder);
@@ -42,6 +42,7 @@ protected:
         Template::ForgetAll();
     }
 
+    const TempFolder _temp;
     Object& _shelf = Object::Create("Shelf", nullptr);
     Object& _table = Object::Create("Table", nullptr);
 };

@@ -10,6 +10,7 @@
 #include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "services/Gdpr.h"
 #include "services/Services.h"
+#include "tests/TempFolder.h"
 
 #include <benchmark/benchmark.h>
 #include <filesystem>
@@ -19,11 +20,9 @@ class BenchScene {
 public:
     BenchScene() {
         KeepMemory();
-        const std::string folder = std::filesystem::temp_directory_path() / "screens-bench";
-        std::filesystem::create_directories(folder);
         Resources::AddFolder(SOURCE_DIR "/assets");
         Resources::AddFolder(BINARY_DIR "/assets");
-        Services::UseLocal(folder, "1.0.0");
+        Services::UseLocal(_temp.Path(), "1.0.0");
         // Nobody listens there: the start fails as it does without a network, and asks no other machine.
         HalvoriaNetworkConfiguration::Instance().UseLocalStudio("http://127.0.0.1:1");
         Services::Gdpr().OnAgreementAccepted(false);
@@ -35,5 +34,6 @@ public:
     void Frame() { _app->Frame(1 / 60.); }
 
 private:
+    const TempFolder _temp;
     std::optional<App> _app;
 };

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "game/Storage/Gzip.h"
-#include "tests/game/TempFolder.h"
+#include "tests/TempFolder.h"
 
 #include <filesystem>
 #include <fstream>

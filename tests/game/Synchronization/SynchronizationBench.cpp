@@ -1,4 +1,5 @@
 #include "engine/Core/Memory.h"
+#include "tests/TempFolder.h"
 #include "tests/game/Synchronization/Phone.h"
 
 #include <benchmark/benchmark.h>
@@ -37,8 +38,8 @@ double Measure(Work work) {
 /// One changed item in a save of 1 MB with 60 chats, all of them open: what the main thread has to do for it. Packing
 /// and writing happen elsewhere.
 void SendChangedItem(benchmark::State& state) {
-    std::string folder = std::filesystem::temp_directory_path() / "sync-XXXXXX";
-    folder = mkdtemp(folder.data());
+    const TempFolder temp;
+    const std::string folder = temp.Path();
     KeepMemory();
     Services::UseLocal(folder, "1.0.0");
     Server server;
@@ -66,7 +67,6 @@ void SendChangedItem(benchmark::State& state) {
         bytes += text.size();
     state.counters["MB"] = static_cast<double>(bytes) / 1e6;
     phone.Uninstall();
-    std::filesystem::remove_all(folder);
 }
 BENCHMARK(SendChangedItem)->UseManualTime()->Iterations(200)->Unit(benchmark::kMillisecond);
 

@@ -3,6 +3,7 @@
 #include "studio/Packer/Catalogue.h"
 #include "studio/Packer/Disk.h"
 #include "studio/Packer/Shelf.h"
+#include "tests/TempFolder.h"
 #include "tests/studio/Packer/EdgeSet.h"
 
 #include <future>
@@ -15,9 +16,6 @@ namespace {
 
 class PackerTests : public testing::Test {
 protected:
-    PackerTests() { fs::remove_all(_folder); }
-    ~PackerTests() override { fs::remove_all(_folder); }
-
     void Change(const std::string& file, std::string_view from, std::string_view to) {
         std::string text = Disk::Read(_people / file);
         const std::size_t at = text.find(from);
@@ -28,7 +26,8 @@ protected:
         return Bundle::OpenFile((_folder / shelf.Entries().at(id).file).string());
     }
 
-    const fs::path _folder = fs::path(testing::TempDir()) / "packer-tests";
+    const TempFolder _temp;
+    const fs::path _folder = _temp.Path();
     const fs::path _people = _folder / "people";
 };
 

@@ -1,4 +1,5 @@
 #include "studio/Server/Studio.h"
+#include "tests/TempFolder.h"
 
 #include <benchmark/benchmark.h>
 #include <fstream>
@@ -7,8 +8,8 @@ namespace fs = std::filesystem;
 
 /// The game's greatest question: which of 500 bundles have changed.
 static void AskForChangedBundles(benchmark::State& state) {
-    const fs::path folder = fs::temp_directory_path() / ("studio-bench-" + std::to_string(getpid()));
-    fs::create_directories(folder);
+    const TempFolder temp;
+    const fs::path& folder = temp.Path();
     Json bundles = Json::array(), asked = Json::array();
     for (int i = 0; i < 2000; ++i) {
         const std::string id = "characters/someone/photos/photo" + std::to_string(i);
@@ -28,6 +29,5 @@ static void AskForChangedBundles(benchmark::State& state) {
             if (!answer || answer->status != 200 || answer->body.size() < 50'000) state.SkipWithError("no answer");
         }
     }
-    fs::remove_all(folder);
 }
 BENCHMARK(AskForChangedBundles)->Unit(benchmark::kMillisecond)->UseRealTime();

@@ -1,5 +1,6 @@
 #include "engine/Core/RecordJson.h"
 #include "studio/Server/Studio.h"
+#include "tests/TempFolder.h"
 
 #include <fmt/format.h>
 #include <fstream>
@@ -31,18 +32,12 @@ std::string Save(int gems) {
     return Json{{"PlayerData", R"({"Gems":)" + std::to_string(gems) + "}"}}.dump();
 }
 
-class StudioTest : public Test {
+class StudioServerTest : public Test {
 protected:
-    StudioTest() {
-        static int count = 0;
-        _folder = fs::temp_directory_path() / fmt::format("studio-{}-{}", getpid(), ++count);
+    StudioServerTest() {
         for (const char* name : {"content", "configuration"})
             fs::create_directories(_folder / name);
         Restart();
-    }
-    ~StudioTest() override {
-        _studio.reset();
-        fs::remove_all(_folder);
     }
 
     void Restart() {
@@ -75,7 +70,8 @@ protected:
     }
     std::string Saves() { return Get("/studio/devices")->body; }
 
-    fs::path _folder;
+    const TempFolder _temp;
+    const fs::path _folder = _temp.Path();
     std::optional<Studio> _studio;
 };
 
@@ -135,7 +131,7 @@ private:
     Sender _send;
 };
 
-class AccountsTest : public StudioTest {
+class AccountsTest : public StudioServerTest {
 protected:
     Phone NewPhone(const std::string& id) {
         return {[this](const std::string& path, const Fields& fields) { return Post(path, fields); }, id};
@@ -380,7 +376,7 @@ TEST_F(AccountsTest, BadRequestsAreRefusedAndChangeNothing) {
     EXPECT_EQ(Saves(), before);
 }
 
-TEST_F(StudioTest, TellsWhereEverythingIsAndWhatTimeItIs) {
+TEST_F(StudioServerTest, TellsWhereEverythingIsAndWhatTimeItIs) {
     const auto ask = [&](const std::string& base) {
         const auto answer = Get(base + "/tq/conf/ANDROID/Android%7C1.4.2/PROD");
         return answer && answer->status == 200 ? ParseJson(answer->body) : Json();
@@ -410,7 +406,7 @@ TEST_F(StudioTest, TellsWhereEverythingIsAndWhatTimeItIs) {
     EXPECT_THROW(Studio({_folder / "other", _folder, _folder}, _studio->Port()), Error) << "the port is taken";
 }
 
-TEST_F(StudioTest, ServesWhatIsPublishedNow) {
+TEST_F(StudioServerTest, ServesWhatIsPublishedNow) {
     const auto ask = [&] {
         const auto answer = Post("/bma/public/getChangedPublishedBundles", {{"clientBundles", R"({"bundles":[
             {"platform":"Android","bundleId":"settings/game_settings","hash":null},
@@ -449,7 +445,7 @@ TEST_F(StudioTest, ServesWhatIsPublishedNow) {
         EXPECT_EQ(Post("/bma/public/getChangedPublishedBundles", {{"clientBundles", list}})->status, 400) << list;
 }
 
-TEST_F(StudioTest, TheNetworkCanBeBad) {
+TEST_F(StudioServerTest, TheNetworkCanBeBad) {
     Write("content/one", std::string(4000, 'x'));
     Publish("one", "h", "one");
     Switch("fail?at=cdn&status=404");
@@ -465,13 +461,13 @@ TEST_F(StudioTest, TheNetworkCanBeBad) {
     EXPECT_EQ(Get("/cdn/Android/one/h")->body, std::string(4000, 'x'));
     Switch("slow?at=tq&seconds=1000");
     std::thread waiting([&] { Get("/a/tq/ping"); });
-    while (!Get("/studio/log")->body.empty() && Get("/studio/log")->body.find("one/h") == std::string::npos)
+    while (_studio->HeldAnswers() == 0)
         std::this_thread::yield();
     _studio.reset();  // doesn't wait for the slow answer
     waiting.join();
 }
 
-TEST_F(StudioTest, WaitsForTheFirstWordOfABusyCaller) {
+TEST_F(StudioServerTest, WaitsForTheFirstWordOfABusyCaller) {
     const int caller = socket(AF_INET, SOCK_STREAM, 0);
     const sockaddr_in studio{.sin_family = AF_INET,
                              .sin_port = htons(static_cast<std::uint16_t>(_studio->Port())),
@@ -487,7 +483,7 @@ TEST_F(StudioTest, WaitsForTheFirstWordOfABusyCaller) {
     close(caller);
 }
 
-TEST_F(StudioTest, GivesTheRemoteConfiguration) {
+TEST_F(StudioServerTest, GivesTheRemoteConfiguration) {
     Write("configuration/features.json", "{ \"Features\": [] }\n");
     Write("configuration/broken.json", "{");
     Write("configuration/notes.txt", "no document");
@@ -499,7 +495,7 @@ TEST_F(StudioTest, GivesTheRemoteConfiguration) {
     EXPECT_EQ(Get("/remote-config", {{"If-None-Match", tag}})->status, 200);
 }
 
-TEST_F(StudioTest, LogsPartsInOrderButNotWhatIsInThem) {
+TEST_F(StudioServerTest, LogsPartsInOrderButNotWhatIsInThem) {
     Post("/ssa/sync/getState", {{"_clientVersion", "Android|1"}, {"ssaToken", "secret"}, {"_reqId", "r"}});
     const auto log = Get("/studio/log");
     const Json line = ParseJson(log->body).at(0);
@@ -520,7 +516,7 @@ TEST(SampleConfiguration, EveryDocumentHasAVersion) {
     EXPECT_GT(count, 0);
 }
 
-TEST_F(StudioTest, TheCalendarsEventsRunOnlyWhenTheyAreAskedFor) {
+TEST_F(StudioServerTest, TheCalendarsEventsRunOnlyWhenTheyAreAskedFor) {
     Write("configuration/events_config.json",
           R"({"Calendar": {"FirstMonday": "2026-01-05", "Weeks": 4, "EveryEvent": {"Discount": 0.3},
               "Events": [{"EventName": "sale", "From": "2 Fri 18:00", "Till": "2 Sun 23:59"}]}})");

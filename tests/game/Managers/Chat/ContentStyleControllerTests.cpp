@@ -105,9 +105,6 @@ TEST_F(ContentStyleTest, WithoutANetworkNothingIsDecided) {
 
 TEST_F(ContentStyleTest, TheStudioPublishesASeasonWithAllOfItsPictures) {
     const std::string content = std::filesystem::absolute(BINARY_DIR "/test-winter");
-    const std::string pack = "nice " BINARY_DIR "/studio/studio-packer " SOURCE_DIR "/studio " + content +
-                             " --only maren --style winter > /dev/null";
-    ASSERT_EQ(std::system(pack.c_str()), 0);
     std::filesystem::remove(Folder / "content");
     std::filesystem::create_directory_symlink(content, Folder / "content");
     const auto load = [this](const std::string& id) { return Wait(Content->LoadAndReturnBundleOrNull(id)); };

@@ -7,6 +7,7 @@
 #include "game/Storage/Storage.h"
 #include "game/Tabs/ShowcaseTab/ItemFactoryParts/ShowcaseItemFactoryPart.h"
 #include "game/UI/Showcase/ShowcasePlate.h"
+#include "tests/TempFolder.h"
 #include "tests/game/Screens/BenchScene.h"
 
 #include <fmt/format.h>
@@ -40,7 +41,8 @@ struct OneMoment : ITimeManager {
 
 /// From the call to the end of the first frame, closing included.
 void OpenTheShowcase(benchmark::State& state) {
-    const std::string folder = std::filesystem::temp_directory_path() / "showcase-bench";
+    const TempFolder temp;
+    const std::string folder = temp.Path();
     std::string parts;
     Json names = Json::array();
     for (int i = 0; i < state.range(0); ++i) {

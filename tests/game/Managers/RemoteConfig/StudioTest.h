@@ -6,7 +6,7 @@
 #include "game/Storage/AppPlayerPrefs.h"
 #include "game/Utils/Tirvo.h"
 #include "services/Services.h"
-#include "tests/game/TempFolder.h"
+#include "tests/TempFolder.h"
 
 #include <filesystem>
 #include <fstream>

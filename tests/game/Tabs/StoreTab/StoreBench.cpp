@@ -19,6 +19,7 @@
 #include "services/Gdpr.h"
 #include "services/LocalBank.h"
 #include "services/Services.h"
+#include "tests/TempFolder.h"
 
 #include <benchmark/benchmark.h>
 
@@ -39,8 +40,8 @@ Task<LocalBank::Reply> HaveEverything(std::string, LocalBank::Fields fields) {
 /// From the call to the end of the first frame, closing included.
 void OpenTheStore(benchmark::State& state) {
     KeepMemory();
-    const std::string folder = std::filesystem::temp_directory_path() / "store-bench";
-    std::filesystem::remove_all(folder);
+    const TempFolder temp;
+    const std::string folder = temp.Path();
     Json names = Json::array();
     while (std::ssize(names) < state.range(0))
         names.insert(names.end(), {"Tiny", "Small", "Medium", "Big", "Huge", "Mega"});

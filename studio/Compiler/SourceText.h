@@ -14,9 +14,9 @@ struct SyntaxError : std::runtime_error {
 };
 
 /// The source of a story with a place to read at. Comments are blanked out; every position knows its line.
-class StoryText {
+class SourceText {
 public:
-    explicit StoryText(std::string_view source);
+    explicit SourceText(std::string_view source);
 
     bool AtEnd() const { return _position >= _text.size(); }
     bool AtLineEnd() const { return AtEnd() || _text[_position] == '\n'; }

@@ -1,4 +1,4 @@
-#include "studio/Compiler/StoryContainer.h"
+#include "studio/Compiler/OutputContainer.h"
 
 #include <algorithm>
 
@@ -15,38 +15,38 @@ std::string Join(const std::vector<std::string>& steps) {
 
 }  // namespace
 
-StoryContainer::Link& StoryContainer::AddLink(Link link) {
+OutputContainer::Link& OutputContainer::AddLink(Link link) {
     _elements.push_back({nullptr, std::make_unique<Link>(std::move(link))});
     return *_elements.back().To;
 }
 
-StoryContainer& StoryContainer::AddInner(int flags, std::string name) {
-    std::unique_ptr<StoryContainer> inner(new StoryContainer(*this, flags, std::move(name)));
+OutputContainer& OutputContainer::AddInner(int flags, std::string name) {
+    std::unique_ptr<OutputContainer> inner(new OutputContainer(*this, flags, std::move(name)));
     inner->_index = Size();
     _elements.push_back({nullptr, nullptr, std::move(inner)});
     return *_elements.back().Inner;
 }
 
-StoryContainer& StoryContainer::AddNamed(int flags, std::string name) {
-    return *_named.emplace_back(new StoryContainer(*this, flags, std::move(name)));
+OutputContainer& OutputContainer::AddNamed(int flags, std::string name) {
+    return *_named.emplace_back(new OutputContainer(*this, flags, std::move(name)));
 }
 
-std::string StoryContainer::FreshName(std::string_view kind) {
+std::string OutputContainer::FreshName(std::string_view kind) {
     auto count = _freshNames.find(kind);
     if (count == _freshNames.end()) count = _freshNames.emplace(kind, 0).first;
     return std::string(kind) + "-" + std::to_string(count->second++);
 }
 
-StoryContainer::Steps StoryContainer::StepsFromTop() const {
+OutputContainer::Steps OutputContainer::StepsFromTop() const {
     Steps steps;
-    for (const StoryContainer* at = this; at->_parent; at = at->_parent)
+    for (const OutputContainer* at = this; at->_parent; at = at->_parent)
         steps.push_back(at->_name.empty() ? std::to_string(at->_index) : at->_name);
     std::reverse(steps.begin(), steps.end());
     return steps;
 }
 
 /// Relative to the linking element, unless the way from the top is shorter.
-std::string StoryContainer::PathOf(const Link& link, int from) const {
+std::string OutputContainer::PathOf(const Link& link, int from) const {
     Steps source = StepsFromTop(), target = link.To->StepsFromTop();
     source.push_back(std::to_string(from));
     if (link.Index >= 0) target.push_back(std::to_string(link.Index));
@@ -61,7 +61,7 @@ std::string StoryContainer::PathOf(const Link& link, int from) const {
     return relative.size() <= whole.size() ? relative : whole;
 }
 
-Json StoryContainer::ToJson(const Link& link, int index) const {
+Json OutputContainer::ToJson(const Link& link, int index) const {
     Json element = Json::object();
     // Only jumps and answers are read from where they stand; a place that is kept as a value is not.
     bool isValue = link.Key == "^->";
@@ -70,14 +70,14 @@ Json StoryContainer::ToJson(const Link& link, int index) const {
     return element;
 }
 
-void StoryContainer::AddMembers(Json& members) const {
+void OutputContainer::AddMembers(Json& members) const {
     for (const auto& part : _named)
         members[part->_name] = part->ToJson();
     if (_flags) members["#f"] = _flags;
     if (_index >= 0 && !_name.empty()) members["#n"] = _name;
 }
 
-Json StoryContainer::ToJson() const {
+Json OutputContainer::ToJson() const {
     Json elements = Json::array();
     for (int i = 0; i < Size(); i++) {
         const Element& element = _elements[i];

@@ -11,25 +11,25 @@
 namespace Compiler {
 
 /// A part of a compiled story: elements that run one after the other, and named parts that are only jumped to.
-class StoryContainer {
+class OutputContainer {
 public:
     enum Flag { CountsVisits = 1, CountsTurns = 2, CountsAtStart = 4 };
 
     /// An element that leads somewhere, such as {"->": path, "c": true}. The place may become known later.
     struct Link {
         std::string Key;
-        const StoryContainer* To = nullptr;
+        const OutputContainer* To = nullptr;
         int Index = -1;  // of an element in it
         Json More = Json::object();
     };
 
-    StoryContainer() = default;
-    StoryContainer(const StoryContainer&) = delete;
+    OutputContainer() = default;
+    OutputContainer(const OutputContainer&) = delete;
 
     void Add(Json element) { _elements.push_back({std::move(element)}); }
     Link& AddLink(Link link);
-    StoryContainer& AddInner(int flags, std::string name = {});
-    StoryContainer& AddNamed(int flags, std::string name);
+    OutputContainer& AddInner(int flags, std::string name = {});
+    OutputContainer& AddNamed(int flags, std::string name);
     /// A name that no other part of this container has: "c-0", "c-1" …
     std::string FreshName(std::string_view kind);
 
@@ -42,23 +42,23 @@ private:
     struct Element {
         Json Plain;
         std::unique_ptr<Link> To;
-        std::unique_ptr<StoryContainer> Inner;
+        std::unique_ptr<OutputContainer> Inner;
     };
     using Steps = std::vector<std::string>;
 
-    StoryContainer(StoryContainer& parent, int flags, std::string name)
+    OutputContainer(OutputContainer& parent, int flags, std::string name)
         : _parent(&parent), _flags(flags), _name(std::move(name)) {}
     Steps StepsFromTop() const;
     std::string PathOf(const Link& link, int from) const;
     Json ToJson(const Link& link, int index) const;
     void AddMembers(Json& members) const;
 
-    StoryContainer* _parent = nullptr;
+    OutputContainer* _parent = nullptr;
     int _index = -1;  // in the parent, unless it is only jumped to
     int _flags = 0;
     std::string _name;
     std::vector<Element> _elements;
-    std::vector<std::unique_ptr<StoryContainer>> _named;
+    std::vector<std::unique_ptr<OutputContainer>> _named;
     std::map<std::string, int, std::less<>> _freshNames;
 };
 

@@ -1,4 +1,4 @@
-#include "studio/Compiler/StoryText.h"
+#include "studio/Compiler/SourceText.h"
 
 #include <algorithm>
 
@@ -22,7 +22,7 @@ bool IsNameCharacter(char c) {
 
 }  // namespace
 
-StoryText::StoryText(std::string_view source) : _text(source) {
+SourceText::SourceText(std::string_view source) : _text(source) {
     if (_text.starts_with("\xEF\xBB\xBF")) _text.erase(0, 3);
     _lineStarts.push_back(0);
     for (size_t i = 0; i < _text.size(); i++)
@@ -30,26 +30,26 @@ StoryText::StoryText(std::string_view source) : _text(source) {
     BlankComments();
 }
 
-bool StoryText::SeesWord(std::string_view word) const {
+bool SourceText::SeesWord(std::string_view word) const {
     return Sees(word) && !IsNameCharacter(Peek(word.size()));
 }
 
-bool StoryText::Take(std::string_view token) {
+bool SourceText::Take(std::string_view token) {
     if (!Sees(token)) return false;
     _position += token.size();
     return true;
 }
 
-bool StoryText::TakeWord(std::string_view word) {
+bool SourceText::TakeWord(std::string_view word) {
     return SeesWord(word) && Take(word);
 }
 
-void StoryText::Expect(std::string_view token, std::string_view where) {
+void SourceText::Expect(std::string_view token, std::string_view where) {
     SkipBlanks();
     if (!Take(token)) FailExpecting("'" + std::string(token) + "' " + std::string(where));
 }
 
-std::string StoryText::TakeName(bool dotted) {
+std::string SourceText::TakeName(bool dotted) {
     size_t end = _position;
     bool onlyDigits = true;
     while (end < _text.size()) {
@@ -65,30 +65,30 @@ std::string StoryText::TakeName(bool dotted) {
     return name;
 }
 
-std::string StoryText::ExpectName(std::string_view what, bool dotted) {
+std::string SourceText::ExpectName(std::string_view what, bool dotted) {
     SkipBlanks();
     std::string name = TakeName(dotted);
     if (name.empty()) FailExpecting(what);
     return name;
 }
 
-void StoryText::SkipBlanks() {
+void SourceText::SkipBlanks() {
     while (!AtEnd() && IsBlank(_text[_position]))
         _position++;
 }
 
-void StoryText::SkipSpace() {
+void SourceText::SkipSpace() {
     while (!AtEnd() && (IsBlank(_text[_position]) || _text[_position] == '\n'))
         _position++;
 }
 
-void StoryText::SkipLine() {
+void SourceText::SkipLine() {
     while (!AtLineEnd())
         _position++;
     if (!AtEnd()) _position++;
 }
 
-void StoryText::FailExpecting(std::string_view expected) const {
+void SourceText::FailExpecting(std::string_view expected) const {
     std::string rest = _text.substr(_position, _text.find('\n', _position) - _position);
     while (!rest.empty() && IsBlank(rest.back()))
         rest.pop_back();
@@ -99,11 +99,11 @@ void StoryText::FailExpecting(std::string_view expected) const {
     Fail("expected " + std::string(expected) + ", found " + found);
 }
 
-int StoryText::LineAt(size_t position) const {
+int SourceText::LineAt(size_t position) const {
     return static_cast<int>(std::upper_bound(_lineStarts.begin(), _lineStarts.end(), position) - _lineStarts.begin());
 }
 
-void StoryText::BlankComments() {
+void SourceText::BlankComments() {
     for (size_t i = 0; i < _text.size(); i++) {
         if (_text[i] == '\\') {
             i++;
