@@ -64,7 +64,6 @@ void ChatBottomMenu::SetUpSingleOptionChoice(const InkChoiceVO& choice, const Me
 void ChatBottomMenu::SetGoldenTicketPurchased() {
     _optionButtons->SetGoldenTicketPurchased();
     _blowKissPopover->RefreshUI();
-    _paidSessionWidget->ShowPrice();
 }
 
 void ChatBottomMenu::SetCutsceneState(CharacterInfo& characterInfo, const std::string& cutsceneId) {

@@ -5,8 +5,7 @@
 class ChatBottomMenu;
 class CharacterInfo;
 
-/// Keeps the chat of a premium person closed until she is bought, a golden ticket is used for her, or the player
-/// becomes a VIP.
+/// Keeps the chat of a premium person closed until she is bought, or the player becomes a VIP.
 class PremiumAccessController : public Referable {
 public:
     PremiumAccessController(CharacterInfo& character, ChatBottomMenu& bottomMenu);

@@ -353,6 +353,7 @@ TEST_F(ChatScreenTest, APremiumPersonOpensFirstAndThenSellsTheTalkThatBeginsHerN
     WriteChapter(1, "NPC: First talk.\nCMD # statusOffline");
     WriteChapter(2, "NPC: Second talk.\n* [ID a &Hello again]\n- NPC: Yes.",
                  R"(, "sessions": [{"id": 2, "sessionEntranceType": 1}])", 2);
+    Game::ChatsManager()->SetGoldenTicketPurchased(*Her, 1, true);  // frees what is in the talks, not the way to them
     Open();
     ASSERT_TRUE(Play("see \"Open the door\"\n"));
     SetGems(10000);
@@ -363,20 +364,6 @@ TEST_F(ChatScreenTest, APremiumPersonOpensFirstAndThenSellsTheTalkThatBeginsHerN
     ASSERT_TRUE(Play("doubletap #GoOn\nsee \"The story goes on\"\nsee \"Hello again\"\n"));
     EXPECT_EQ(Game::Player()->Gems(), 70);
     EXPECT_EQ(Reported("diamonds_spent", "purchased_session_number"), "2");
-}
-
-TEST_F(ChatScreenTest, AGoldenTicketHasPaidForHerDoorAndForTheTalkBehindIt) {
-    Meet("zola");
-    WriteChapter(1, "NPC: First talk.\nCMD # statusOffline");
-    WriteChapter(2, "NPC: Second talk.\n* [ID a &Hello again]\n- NPC: Yes.",
-                 R"(, "sessions": [{"id": 2, "sessionEntranceType": 1}])", 2);
-    Open();
-    SetGems(0);
-    ASSERT_TRUE(Play("see \"Open the door\"\n"));
-    Game::ChatsManager()->SetGoldenTicketPurchased(*Her, 1, true);
-    ASSERT_TRUE(Play("tap #GoOn\nsee \"Hello again\"\n"));
-    EXPECT_EQ(Game::Player()->Gems(), 0);
-    EXPECT_FALSE(Game::PremiumCharactersManager()->IsPremiumCharacterLocked(*Her)) << "nor later";
 }
 
 TEST_F(ChatScreenTest, BecomingAVipBringsBackThePremiumPeopleWhoWait) {
