@@ -25,7 +25,6 @@
 #include "game/Chat/InkSave/ChatResourceLoader.h"
 #include "game/Cheats/ChatDebugScroll.h"
 #include "game/Cutscene/CutsceneHandler.h"
-#include "game/DataClasses/Chat/ChatSettings.h"
 #include "game/Game.h"
 #include "game/Helpers/AssetAsyncLoad/AudioAsyncLoader.h"
 #include "game/Helpers/AssetAsyncLoad/PhotoAsyncLoader.h"
@@ -321,8 +320,7 @@ void ChatScreen::ShowStoryCompletion() {
 }
 
 Routine ChatScreen::OfferCompletionReward() {
-    // Her last line is read first, and whatever the player is looking at isn't covered.
-    co_await Wait::Seconds(ChatSettings::Current().DelayBeforeOfflinePopup);
+    // Not over a screen that covers the chat, nor over the choice of a theme.
     co_await Wait::Until([this] { return !IsSleeping() && !_isSelectThemeMode; });
     _rootCanvasGroup->SetCatchesTouches(false);
     Fade(*_rootCanvasGroup, 0, FadeOutSeconds);
