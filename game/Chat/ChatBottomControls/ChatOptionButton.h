@@ -5,8 +5,8 @@
 #include "game/Chat/InkTags/MessageMetadata.h"
 #include "game/Chat/Parsing/InkChoiceVO.h"
 
-/// One answer on offer: free, for gems, for a video, or made free by a golden ticket. How it is paid is fixed when it
-/// appears, but it can become cheaper.
+/// One answer on offer: free, for gems, for a video, or made free by a golden ticket. How it is paid, and what it
+/// costs, is fixed when it appears.
 class ChatOptionButton : public Component {
     COMPONENT(ChatOptionButton, Component, _text, _regularGroup, _paidGroup, _videoPlate, _paidGemsGroup,
               _paidVideoGroup, _freeGroup, _discountBadge, _defaultPaidGemsSprite, _discountPaidGemsSprite, _regularInk,
@@ -21,8 +21,6 @@ public:
     void Init(InkChoiceVO choice, MessageMetadata metadata, bool smallButton, std::string optionType);
     /// Before any discount.
     void SetPrice(int price);
-    /// Takes a sale into account that has begun since then. One that has ended changes nothing under a finger.
-    void LowerPrice();
     /// Free again.
     void WipePayMode();
     void SetGoldenTicketPurchased();
@@ -45,7 +43,6 @@ protected:
     void OnCreate() override;
 
 private:
-    void ShowPrice(int price);
     void ShowPayMode();
     void SetSize();
 

@@ -192,7 +192,7 @@ TEST_F(ChatScreenTest, ASaleLowersThePriceButOneWithoutNumbersGivesNothingAway) 
 
     events.Config = EventConfig{.Discount = 0.3f};
     Reopen();
-    ASSERT_TRUE(Play("see \"-27%\"\n"));
+    ASSERT_TRUE(Play("see \"-30%\"\n"));
     events.Running = "";
     ASSERT_TRUE(Play("tap \"Bold\"\n"));
     EXPECT_EQ(Game::Player()->Gems(), 50);
