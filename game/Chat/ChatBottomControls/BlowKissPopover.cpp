@@ -37,7 +37,6 @@ void BlowKissPopover::OnUpdate() {
 
 void BlowKissPopover::RefreshUI() {
     if (!_offer || _offer->IsOver()) return;
-    _offer->AskForEvent();
     const BlowKissPrice price = _offer->Price();
     const CurrencyType currency = _offer->PreferredCurrency();
     const bool isPaid = !price.IsFree() && !_offer->IsFreeLiveOpsNow();

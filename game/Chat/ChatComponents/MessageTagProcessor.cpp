@@ -106,7 +106,14 @@ void MessageTagProcessor::ProcessStatusOfflineTag() {
     history.SaveChapterCompleted(Game::TimeManager()->Now());
     _screen.StopTrackTimePerMinute();
     const bool hasNextChapter = chats.ChatContinuationController().IsNextStoryChapterAvailable(_character);
-    if (hasNextChapter && TakeFinishedWait()) return;
+    // A premium person comes back early when the player becomes a VIP: nothing was waited out, and no kiss was blown.
+    const bool hasComeBackEarly = chats.IsCharacterBecameOnline(_character) &&
+                                  !history.HasSessionTransition(_chat.CurrentSessionNumber()) &&
+                                  _chat.GetChatState() != ChatState::Inactive;
+    if (hasNextChapter && TakeFinishedWait()) {
+        if (hasComeBackEarly) history.AddMessageToHistory(ChatMessageType::CharacterIsBack, ChatMessageSource::Chat);
+        return;
+    }
 
     chats.RegisterChatAction(ChatActionType::ChatSessionCompleted);
     AnalyticsForChatScreen::SendAnalyticsSessionEnd(_character.Id, _chat.CurrentChapterNumber(),

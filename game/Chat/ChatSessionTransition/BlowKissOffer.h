@@ -31,30 +31,31 @@ public:
 
     /// Sinks with every second. Nothing for a free one, and with her golden ticket.
     BlowKissPrice Price() const;
-    /// An event makes a present of it, whatever its price is. Who shows the price asks anew first, and what was shown
-    /// is then what is paid.
+    /// An event made a present of it when this wait was first shown, whatever its price is.
     bool IsFreeLiveOpsNow() const { return _isFreeLiveOpsNow; }
-    void AskForEvent();
+    static bool IsEventRunning();
     /// Tickets when the player has enough of them, else gems.
     CurrencyType PreferredCurrency() const;
-    /// 0 while there is no video.
+    /// 0 while no video is offered. Whether one has been loaded shows when it is asked for.
     int MinutesForVideo() const;
 
     /// Pays in this currency, if there is anything to pay. With too little the store offers more, and the wait goes on.
-    void Send(CurrencyType currency);
+    void Send(CurrencyType currency) { Send(currency, Price(), _isFreeLiveOpsNow); }
+    /// The same with a price and an event that were read earlier.
+    void Send(CurrencyType currency, BlowKissPrice price, bool isFreeLiveOps);
     void WatchAd();
     void ExpireIfDue() { ExpireIfDue(false); }
 
 private:
     bool HasGoldenTicket() const;
-    void PayAndSend(CurrencyType currency);
-    bool TryPay(CurrencyType currency) const;
+    void PayAndSend(CurrencyType currency, BlowKissPrice price, bool isFreeLiveOps);
+    bool TryPay(CurrencyType currency, BlowKissPrice price) const;
     void ReduceTimer(int minutes);
     void ExpireIfDue(bool isByVideo);
 
     Ref<StoryScreen> _screen;
     bool _isPriced;
-    bool _isFreeLiveOpsNow = false;
+    bool _isFreeLiveOpsNow;
     Date _nextOnlineTime;
     TimeSpan _wholeWait;
     bool _isOver = false;

@@ -32,7 +32,6 @@ struct ChatMessage {
     DialogueLineData DialogueLine;
     bool HasChoices = false;  ///< the player has sent it
     InkChoiceVO SelectedChoice;
-    bool WasWaitedFor = false;  ///< the mark of a kiss where the player has let the time run out
 
     static ChatMessage OfAnswer(InkChoiceVO choice, MessageMetadata metadata = {});
     /// The type that it has, or will get.
