@@ -339,7 +339,6 @@ Routine ChatScreen::OfferCompletionReward() {
 void ChatScreen::ClaimCompletionReward() {
     Game::ChatsManager()->RegisterChatAction(ChatActionType::ChatStoryCompleted);
     Game::ChatsManager()->ClaimStoryCompletedReward(*_characterInfo);
-    Game::ChatsManager()->OnChatStatusChanged();
     _bottomMenu->ShowStoryCompletedWidget(*_characterInfo);
     Game::AnalyticsController()->SendEvent("character_ending", "character_id", _characterId);
 }

@@ -45,7 +45,6 @@ void ChatsList::SetState(State state) {
 void ChatsList::SetSearchQuery(const std::string& query) {
     const std::string wanted = Trim(query);
     if (std::exchange(_searchQuery, wanted) == wanted) return;
-    _searchFolder->SetHeldOpen(IsSearching());
     Refresh();
 }
 

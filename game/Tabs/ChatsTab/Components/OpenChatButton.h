@@ -18,12 +18,12 @@ enum class ChatStoryState;
 /// uncovers "Pin", to the left "Unmatch".
 class OpenChatButton : public Component, public DragListener {
     COMPONENT(OpenChatButton, Component, _content, _button, _buttonBackground, _icon, _iconButton, _nameField,
-              _lastMessage, _mediaMessageView, _blowAKiss, _cutsceneButton, _paidSessionButton, _backMarker,
-              _completedMarker, _textContainer, _unreadMessageMarker, _unknownStateMarker, _pinMarker,
-              _characterTypeBackground, _onlineIndicator, _rightMargin, _rightMarginWithUnreadMessages,
-              _rightMarginWhenBack, _completedStateAlpha, _backgroundDefaultColor, _backgroundPulledColor, _boldFont,
-              _boldColor, _updateColor, _pinButton, _unmatchButton, _pinThreshold, _scrollRectMaxPositionForPin,
-              _unmatchThreshold, _scrollRectMinPositionForUnmatch, _stateSwitchTweenSeconds)
+              _lastMessage, _mediaMessageView, _blowAKiss, _cutsceneButton, _paidSessionButton, _completedMarker,
+              _textContainer, _unreadMessageMarker, _unknownStateMarker, _pinMarker, _characterTypeBackground,
+              _onlineIndicator, _rightMargin, _rightMarginWithUnreadMessages, _completedStateAlpha,
+              _backgroundDefaultColor, _backgroundPulledColor, _boldFont, _boldColor, _updateColor, _pinButton,
+              _unmatchButton, _pinThreshold, _scrollRectMaxPositionForPin, _unmatchThreshold,
+              _scrollRectMinPositionForUnmatch, _stateSwitchTweenSeconds)
 
 public:
     enum class ButtonState { Normal = 0, Pin = 1, Unmatch = 2 };
@@ -80,7 +80,6 @@ private:
     Ref<Object> _blowAKiss;
     Ref<Object> _cutsceneButton;
     Ref<Object> _paidSessionButton;
-    Ref<Object> _backMarker;
     Ref<Object> _completedMarker;
     Ref<Object> _textContainer;
     Ref<Object> _unreadMessageMarker;
@@ -90,7 +89,6 @@ private:
     Ref<OnlineIndicator> _onlineIndicator;
     float _rightMargin = 120;
     float _rightMarginWithUnreadMessages = 200;
-    float _rightMarginWhenBack = 300;
     float _completedStateAlpha = 0.6f;
     Color _backgroundDefaultColor;
     Color _backgroundPulledColor;
