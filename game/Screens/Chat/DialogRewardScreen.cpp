@@ -103,7 +103,7 @@ Routine DialogRewardScreen::ShowContent() {
     Fade(*_continueContentRoot, 0, _fadeDuration)->OnComplete([this] { SetActive(_continueContentRoot, false); });
     co_await Wait::Seconds(0.1);
     Reveal(*_contentRoot);
-    co_await Wait::Seconds(_fadeDuration + (_watchAdButton->IsWorking() ? _delayToShowCollectButton : 0));
+    co_await Wait::Seconds(_fadeDuration + _delayToShowCollectButton);
     Reveal(*_collectCanvasGroup);
 }
 

@@ -60,7 +60,7 @@ private:
     Ref<CanvasGroup> _contentRoot;
     Ref<CanvasGroup> _continueContentRoot;
     Ref<CanvasGroup> _collectCanvasGroup;
-    double _delayToShowCollectButton = 2;  ///< while a film is offered
+    double _delayToShowCollectButton = 2;
     double _fadeDuration = 0.3;
     Ref<SimpleScreenFadeAnimation> _simpleScreenFadeAnimation;
 
