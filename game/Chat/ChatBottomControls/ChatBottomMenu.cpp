@@ -34,7 +34,7 @@ void ChatBottomMenu::SetActiveBottomMenuType(ChatBottomMenuType type, ChatState 
     _paidSessionWidget->GetObject().SetActive(type == PaidSession);
     _premiumCharacterAccessWidget->GetObject().SetActive(type == PremiumCharacterAccess);
     _storyCompletedWidget->GetObject().SetActive(type == StoryCompleted);
-    _progressBar->GetObject().SetActive(!IsOver() && type != StoryCompleted && type != Cutscene);
+    _progressBar->GetObject().SetActive(!IsOver() && type != StoryCompleted);
     if (type == None) _optionButtons->HideOptionButtons();
     ShowPlaceholder();
 }
