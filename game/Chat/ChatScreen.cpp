@@ -320,7 +320,7 @@ void ChatScreen::ShowStoryCompletion() {
 }
 
 Routine ChatScreen::OfferCompletionReward() {
-    // Not over a screen that covers the chat, nor over the choice of a theme.
+    // The reward waits while another screen covers the chat or a theme is being chosen.
     co_await Wait::Until([this] { return !IsSleeping() && !_isSelectThemeMode; });
     _rootCanvasGroup->SetCatchesTouches(false);
     Fade(*_rootCanvasGroup, 0, FadeOutSeconds);

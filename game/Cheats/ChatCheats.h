@@ -5,7 +5,8 @@
 
 class ChatScreen;
 
-/// Hurries the chat that is open, and gives chats a way to a message by its number.
+/// Testers' controls for chats: most act on the chat that is open; the switch adds a way to scroll to a message by its
+/// number.
 class ChatCheats : public Component {
     COMPONENT(ChatCheats, Component, _debugScroll, _onlineNow, _closer, _noPauses, _testVoices)
 

@@ -15,6 +15,6 @@ public:
     static void Show(const Clip& clip, Object& parent);
 
 protected:
-    /// Views serve one message after another, and their clips come later.
+    /// Every frame, because views are reused for other messages and their clips arrive later.
     void OnLateUpdate() override;
 };

@@ -43,7 +43,7 @@ bool ChatBottomMenu::IsOver() const {
     return _chatState == ChatState::Offline || _chatState == ChatState::Completed;
 }
 
-/// Where nothing more will come, nobody is asked for a moment.
+/// The placeholder "One moment" stands in while an answer is still to come, not at the end of a story.
 void ChatBottomMenu::ShowPlaceholder() {
     const bool isTalking = _type == OptionsButton || _type == None;
     _optionButtons->GetObject().SetActive(isTalking && _hasAnswers);

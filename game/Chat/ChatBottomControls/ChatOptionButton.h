@@ -17,14 +17,15 @@ public:
     Event<> OnPriceChanged;
     Event<> OnButtonInitialized;
 
-    /// After `SetPrice`, where there is one. Small ones stand where there are more than two.
+    /// Call `SetPrice` first for a priced answer. Buttons are small when there are more than two answers.
     void Init(InkChoiceVO choice, MessageMetadata metadata, bool smallButton, std::string optionType);
-    /// Before any discount.
+    /// The price before any discount.
     void SetPrice(int price);
-    /// Free again.
+    /// Makes the button free again.
     void WipePayMode();
     void SetGoldenTicketPurchased();
-    /// How a free one looks, before a theme is painted over it, and the plate of one for a video.
+    /// Plate and text of a free answer, before the theme's colours, and the plate of an answer paid with a rewarded
+    /// video.
     void SetLook(Color plate, Color ink, Color videoPlate);
 
     const InkChoiceVO& Choice() const { return _choice; }
@@ -33,10 +34,10 @@ public:
     const std::string& OptionType() const { return _optionType; }
     /// What has to be paid; 0 is free.
     int Price() const { return _price; }
-    /// Of its words, without a theme.
+    /// The text's colour without a theme.
     Color Ink() const { return _isPriced ? _paidInk : _regularInk; }
     bool PaidWithAds() const { return _paidWithAds; }
-    /// Of the sale that ran when it appeared: 0.3 is 30 %.
+    /// The discount of the sale that ran when the answer appeared: 0.3 is 30 %.
     float NormalizedDiscount() const { return _normalizedDiscount; }
 
 protected:

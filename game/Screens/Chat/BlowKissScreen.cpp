@@ -42,7 +42,7 @@ void BlowKissScreen::Refresh() {
     ShowPrice(*_actionButtonTickets, _blowKissPrice.Tickets);
 }
 
-/// Struck out during the event, which takes nothing.
+/// The price is struck out during the event of free kisses, when nothing is paid.
 void BlowKissScreen::ShowPrice(Button& button, int price) const {
     button.GetObject().SetActive(price > 0);
     const std::string text = Amounts::Write(price);

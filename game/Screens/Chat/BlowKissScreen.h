@@ -9,8 +9,8 @@
 class BlowKissOffer;
 class LoadableIcon;
 
-/// The kiss on a page of its own, in either currency, at the price of the moment in which it was opened. It closes by
-/// itself when she is back.
+/// Sells the kiss in either currency, at the prices of the moment at which the screen was opened. It closes by itself
+/// when the character is back.
 class BlowKissScreen : public BaseScreen {
     COMPONENT(BlowKissScreen, BaseScreen, _closeButton, _actionButtonFree, _actionButtonGems, _actionButtonTickets,
               _characterLoadableIcon, _timeText)
@@ -36,6 +36,6 @@ private:
 
     Ref<BlowKissOffer> _offer;
     BlowKissPrice _blowKissPrice;
-    bool _isFreeLiveOpsNow = false;  ///< as of the last second
+    bool _isFreeLiveOpsNow = false;  ///< read anew every second
     std::int64_t _shownSecond = -1;
 };

@@ -63,7 +63,7 @@ void OpenChatButton::UpdateButtonData() {
     using enum ChatStoryState;
     const ChatsManager& chats = *Game::ChatsManager();
     const ChatStoryState state = chats.GetStoryState(*_info);
-    // It may hang on a date of which nothing has been read since the start.
+    // The state can be unknown because the manifests of the character's dates haven't been read since the start.
     if (state == Unknown) Game::CutsceneManager()->ProcessCutsceneManifests(*_info);
     const bool isRead = chats.IsLastMessageRead(*_info);
     _blowAKiss->SetActive(state == BlowKiss);
@@ -88,7 +88,7 @@ void OpenChatButton::UpdateButtonData() {
     _pinButton->UpdateState(*_info);
 }
 
-/// Where the chat waits for something, its marker has the words.
+/// A chat that waits for a kiss, a date or a payment has no preview: its marker has the words.
 void OpenChatButton::ShowPreview(ChatStoryState state, bool isUnread) {
     using enum ChatStoryState;
     std::string text;

@@ -28,14 +28,14 @@ class OpenChatButton : public Component, public DragListener {
 public:
     enum class ButtonState { Normal = 0, Pin = 1, Unmatch = 2 };
 
-    /// All with the character's id.
+    /// All carry the character's id.
     Event<const std::string&> OnClick, OnIconClick, OnPinToggleRequest, OnUnmatchRequest;
     /// A drag on this row has ended, or has gone to the list.
     Event<const std::string&> OnStateChange;
 
     void SetupChatButton(CharacterInfo& character);
     void UpdateButtonData();
-    /// Empty while it shows nobody.
+    /// Empty while the row has no character.
     std::string CharacterId() const;
 
     ButtonState State() const { return _state; }
@@ -43,7 +43,7 @@ public:
     void ResetState();
     void ResetStateWithAnimation() { SwitchState(ButtonState::Normal); }
 
-    /// A hint moves it, and no finger.
+    /// While it is on, a hint moves the row, and taps and drags do nothing.
     void SetTutorialMode(bool isOn) { _isTutorialMode = isOn; }
     TweenRef MoveButtonToPinPosition(double seconds) { return MoveButtonTo(_scrollRectMaxPositionForPin, seconds); }
     TweenRef MoveButtonToUnmatchPosition(double seconds) {
@@ -59,7 +59,7 @@ public:
 
 protected:
     void OnCreate() override;
-    /// It has gone back to the list.
+    /// The row has gone back to the list's pool.
     void OnDisable() override;
 
 private:
