@@ -68,7 +68,7 @@ public:
     /// The whole length of that wait: at least a day.
     TimeSpan GetCooldownTime(std::string_view name) const;
     /// Null when there is none.
-    AdPlacement* GetPlacement(std::string_view name) const;
+    virtual AdPlacement* GetPlacement(std::string_view name) const;
     /// The callback may come inside the call, or when the film has closed; it may be empty.
     virtual void ShowRewardedVideo(std::string_view placementId, Callback callback,
                                    bool shouldShowUnavailableAdsPopup = true);

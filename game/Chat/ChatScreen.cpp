@@ -25,7 +25,6 @@
 #include "game/Chat/InkSave/ChatResourceLoader.h"
 #include "game/Cheats/ChatDebugScroll.h"
 #include "game/Cutscene/CutsceneHandler.h"
-#include "game/DataClasses/Chat/ChatSettings.h"
 #include "game/Game.h"
 #include "game/Helpers/AssetAsyncLoad/AudioAsyncLoader.h"
 #include "game/Helpers/AssetAsyncLoad/PhotoAsyncLoader.h"
@@ -321,8 +320,7 @@ void ChatScreen::ShowStoryCompletion() {
 }
 
 Routine ChatScreen::OfferCompletionReward() {
-    // Her last line is read first, and whatever the player is looking at isn't covered.
-    co_await Wait::Seconds(ChatSettings::Current().DelayBeforeOfflinePopup);
+    // The reward waits while another screen covers the chat or a theme is being chosen.
     co_await Wait::Until([this] { return !IsSleeping() && !_isSelectThemeMode; });
     _rootCanvasGroup->SetCatchesTouches(false);
     Fade(*_rootCanvasGroup, 0, FadeOutSeconds);
@@ -341,7 +339,6 @@ Routine ChatScreen::OfferCompletionReward() {
 void ChatScreen::ClaimCompletionReward() {
     Game::ChatsManager()->RegisterChatAction(ChatActionType::ChatStoryCompleted);
     Game::ChatsManager()->ClaimStoryCompletedReward(*_characterInfo);
-    Game::ChatsManager()->OnChatStatusChanged();
     _bottomMenu->ShowStoryCompletedWidget(*_characterInfo);
     Game::AnalyticsController()->SendEvent("character_ending", "character_id", _characterId);
 }

@@ -6,6 +6,7 @@
 #include "game/Chat/ChatConversation.h"
 #include "game/Chat/ChatScreen.h"
 #include "game/Cheats/ChatDebugScroll.h"
+#include "game/Cheats/ChatTestContentController.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/Chat/ChatsManager.h"
@@ -30,11 +31,12 @@ void ChatCheats::OnCreate() {
         chat.Conversation()->Runner().ApplyDebugChatParams();
         chat.Conversation()->TagProcessor().ApplyDebugChatParams();
     });
+    Offer(*_testVoices, [](ChatScreen& chat) { chat.GetObject().GetOrAdd<ChatTestContentController>(); });
 }
 
 void ChatCheats::OnEnable() {
     _debugScroll->SetOnSilently(AppPlayerPrefs::GetBool(ChatDebugScroll::EnabledKey));
-    for (const auto& button : {_onlineNow, _closer, _noPauses})
+    for (const auto& button : {_onlineNow, _closer, _noPauses, _testVoices})
         button->SetInteractable(Game::ScreenManager()->HasScreen<ChatScreen>());
 }
 

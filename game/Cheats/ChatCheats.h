@@ -5,9 +5,10 @@
 
 class ChatScreen;
 
-/// Hurries the chat that is open, and gives chats a way to a message by its number.
+/// Testers' controls for chats: most act on the chat that is open; the switch adds a way to scroll to a message by its
+/// number.
 class ChatCheats : public Component {
-    COMPONENT(ChatCheats, Component, _debugScroll, _onlineNow, _closer, _noPauses)
+    COMPONENT(ChatCheats, Component, _debugScroll, _onlineNow, _closer, _noPauses, _testVoices)
 
 protected:
     void OnCreate() override;
@@ -20,4 +21,5 @@ private:
     Ref<Button> _onlineNow;
     Ref<Button> _closer;
     Ref<Button> _noPauses;
+    Ref<Button> _testVoices;
 };

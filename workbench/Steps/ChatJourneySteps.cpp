@@ -94,7 +94,7 @@ static void DealCard(const Journey::Words& words) {
 static std::vector<std::string> DescribeMessages(const ChatConversation& conversation) {
     std::vector<std::string> all;
     for (const ChatMessage& message : conversation.History().ChatHistory()) {
-        all.push_back(fmt::format("{} {} {}", static_cast<int>(message.Type), message.WasWaitedFor, message.Text));
+        all.push_back(fmt::format("{} {}", static_cast<int>(message.Type), message.Text));
         for (const MessageMetadata::Tag& tag : message.Metadata.Tags())
             all.back() += fmt::format(" #{}={}", tag.Name, tag.Argument.value_or(""));
     }

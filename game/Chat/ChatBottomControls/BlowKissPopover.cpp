@@ -30,14 +30,13 @@ void BlowKissPopover::Init(BlowKissOffer& offer) {
                             [this](TimeSpan) { RefreshUI(); });
 }
 
-/// Not from the timer, which also counts in the middle of a change of the foot.
+/// Not in the timer's callback, which also runs while the bottom menu is switching its controls.
 void BlowKissPopover::OnUpdate() {
     if (_offer) _offer->ExpireIfDue();
 }
 
 void BlowKissPopover::RefreshUI() {
     if (!_offer || _offer->IsOver()) return;
-    _offer->AskForEvent();
     const BlowKissPrice price = _offer->Price();
     const CurrencyType currency = _offer->PreferredCurrency();
     const bool isPaid = !price.IsFree() && !_offer->IsFreeLiveOpsNow();

@@ -34,7 +34,7 @@ void ChatBottomMenu::SetActiveBottomMenuType(ChatBottomMenuType type, ChatState 
     _paidSessionWidget->GetObject().SetActive(type == PaidSession);
     _premiumCharacterAccessWidget->GetObject().SetActive(type == PremiumCharacterAccess);
     _storyCompletedWidget->GetObject().SetActive(type == StoryCompleted);
-    _progressBar->GetObject().SetActive(!IsOver() && type != StoryCompleted && type != Cutscene);
+    _progressBar->GetObject().SetActive(!IsOver() && type != StoryCompleted);
     if (type == None) _optionButtons->HideOptionButtons();
     ShowPlaceholder();
 }
@@ -43,7 +43,7 @@ bool ChatBottomMenu::IsOver() const {
     return _chatState == ChatState::Offline || _chatState == ChatState::Completed;
 }
 
-/// Where nothing more will come, nobody is asked for a moment.
+/// The placeholder "One moment" stands in while an answer is still to come, not at the end of a story.
 void ChatBottomMenu::ShowPlaceholder() {
     const bool isTalking = _type == OptionsButton || _type == None;
     _optionButtons->GetObject().SetActive(isTalking && _hasAnswers);
@@ -64,7 +64,6 @@ void ChatBottomMenu::SetUpSingleOptionChoice(const InkChoiceVO& choice, const Me
 void ChatBottomMenu::SetGoldenTicketPurchased() {
     _optionButtons->SetGoldenTicketPurchased();
     _blowKissPopover->RefreshUI();
-    _paidSessionWidget->ShowPrice();
 }
 
 void ChatBottomMenu::SetCutsceneState(CharacterInfo& characterInfo, const std::string& cutsceneId) {

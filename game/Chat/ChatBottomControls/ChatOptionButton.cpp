@@ -11,7 +11,6 @@
 #include "game/Helpers/General.h"
 #include "game/Managers/DynamicDiscountPaidInteractives/PaidInteractivesDiscount.h"
 
-#include <cmath>
 #include <fmt/format.h>
 
 REGISTER_COMPONENT(ChatOptionButton)
@@ -34,21 +33,11 @@ void ChatOptionButton::Init(InkChoiceVO choice, MessageMetadata metadata, bool s
 void ChatOptionButton::SetPrice(int price) {
     _isPriced = true;
     _paidWithAds = Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::PremiumOption);
-    ShowPrice(price);
-}
-
-void ChatOptionButton::LowerPrice() {
     const float discount = PaidInteractivesDiscount::FindCurrent().Size;
-    if (!_isPriced || General::GetDiscount(discount, _choice.price).Value >= _price) return;
-    _normalizedDiscount = discount;
-    ShowPrice(_choice.price);
-}
-
-void ChatOptionButton::ShowPrice(int price) {
-    _price = General::GetDiscount(PaidInteractivesDiscount::FindCurrent().Size, price).Value;
+    _price = General::GetDiscount(discount, price).Value;
     _isOnSale = _price < price;
-    // Prices go in steps, so an answer can be a little dearer than the sale says.
-    if (_isOnSale) _discountBadge->SetText(Amounts::WriteDiscount(std::floor(100. * (price - _price) / price)));
+    // The sale's own percentage, although the price is rounded up to a step.
+    _discountBadge->SetText(Amounts::WriteDiscount(discount * 100));
     _paidGemsGroup->SetIcon(_isOnSale ? _discountPaidGemsSprite : _defaultPaidGemsSprite);
     _paidGemsGroup->SetText(fmt::format("{}", _price));
     ShowPayMode();

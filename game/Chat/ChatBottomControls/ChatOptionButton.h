@@ -5,8 +5,8 @@
 #include "game/Chat/InkTags/MessageMetadata.h"
 #include "game/Chat/Parsing/InkChoiceVO.h"
 
-/// One answer on offer: free, for gems, for a video, or made free by a golden ticket. How it is paid is fixed when it
-/// appears, but it can become cheaper.
+/// One answer on offer: free, for gems, for a video, or made free by a golden ticket. How it is paid, and what it
+/// costs, is fixed when it appears.
 class ChatOptionButton : public Component {
     COMPONENT(ChatOptionButton, Component, _text, _regularGroup, _paidGroup, _videoPlate, _paidGemsGroup,
               _paidVideoGroup, _freeGroup, _discountBadge, _defaultPaidGemsSprite, _discountPaidGemsSprite, _regularInk,
@@ -17,16 +17,15 @@ public:
     Event<> OnPriceChanged;
     Event<> OnButtonInitialized;
 
-    /// After `SetPrice`, where there is one. Small ones stand where there are more than two.
+    /// Call `SetPrice` first for a priced answer. Buttons are small when there are more than two answers.
     void Init(InkChoiceVO choice, MessageMetadata metadata, bool smallButton, std::string optionType);
-    /// Before any discount.
+    /// The price before any discount.
     void SetPrice(int price);
-    /// Takes a sale into account that has begun since then. One that has ended changes nothing under a finger.
-    void LowerPrice();
-    /// Free again.
+    /// Makes the button free again.
     void WipePayMode();
     void SetGoldenTicketPurchased();
-    /// How a free one looks, before a theme is painted over it, and the plate of one for a video.
+    /// Plate and text of a free answer, before the theme's colours, and the plate of an answer paid with a rewarded
+    /// video.
     void SetLook(Color plate, Color ink, Color videoPlate);
 
     const InkChoiceVO& Choice() const { return _choice; }
@@ -35,17 +34,16 @@ public:
     const std::string& OptionType() const { return _optionType; }
     /// What has to be paid; 0 is free.
     int Price() const { return _price; }
-    /// Of its words, without a theme.
+    /// The text's colour without a theme.
     Color Ink() const { return _isPriced ? _paidInk : _regularInk; }
     bool PaidWithAds() const { return _paidWithAds; }
-    /// Of the sale that ran when it appeared: 0.3 is 30 %.
+    /// The discount of the sale that ran when the answer appeared: 0.3 is 30 %.
     float NormalizedDiscount() const { return _normalizedDiscount; }
 
 protected:
     void OnCreate() override;
 
 private:
-    void ShowPrice(int price);
     void ShowPayMode();
     void SetSize();
 

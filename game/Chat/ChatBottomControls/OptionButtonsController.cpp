@@ -9,7 +9,6 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/Chat/ChatsManager.h"
-#include "game/Managers/DynamicDiscountPaidInteractives/DynamicDiscountPaidInteractivesManager.h"
 #include "game/Player/Player.h"
 #include "game/Storage/Storage.h"
 
@@ -66,10 +65,6 @@ void SendMessageSent(const StoryScreen& screen, const std::string& messageId) {
 void OptionButtonsController::OnCreate() {
     for (const auto& button : _optionButtons)
         button->OnClick.Add(this, &OptionButtonsController::OnOptionClicked);
-    Game::DynamicDiscountPaidInteractivesManager()->OnDiscountAvailabilityChanged.Add(this, [this](bool) {
-        for (const auto& button : _optionButtons)
-            button->LowerPrice();
-    });
 }
 
 void OptionButtonsController::SetParentScreen(StoryScreen& screen) {

@@ -2,9 +2,7 @@
 
 #include "game/Chat/StoryScreen.h"
 #include "game/Currencies/Amounts.h"
-#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Player/Player.h"
 #include "game/Storage/Storage.h"
 
@@ -21,23 +19,14 @@ void PaidSessionWidget::Init(int price, int nextSessionId, StoryScreen& sourceSc
     _sourceScreen = &sourceScreen;
     _paidSessionSuccessPurchaseCallback = std::move(onPurchased);
     _note->Show(sourceScreen.CharacterInfo(), "paid_session_title", "paid_session_text");
-    ShowPrice();
-}
-
-int PaidSessionWidget::Price() const {
-    return Game::ChatsManager()->IsGoldenTicketPurchased(_sourceScreen->CharacterInfo()) ? 0 : _price;
-}
-
-void PaidSessionWidget::ShowPrice() {
-    if (_sourceScreen) _continueButton->SetPrice(Price() > 0 ? Amounts::Write(Price()) : "");
+    _continueButton->SetPrice(Amounts::Write(price));
 }
 
 void PaidSessionWidget::Buy() {
     if (!_paidSessionSuccessPurchaseCallback) return;
     PurchaseSourceInfo source = _sourceScreen->SourceInfo();
     source.Type = "paid_continuation";
-    if (Price() > 0 &&
-        !Game::Player()->TryPurchaseWithGems(Price(), GemsSpentReason::PaidSession, source, _sourceScreen.Get(),
+    if (!Game::Player()->TryPurchaseWithGems(_price, GemsSpentReason::PaidSession, source, _sourceScreen.Get(),
                                              {{"purchased_session_number", _nextSessionId}}))
         return;
     std::exchange(_paidSessionSuccessPurchaseCallback, nullptr)();

@@ -5,19 +5,17 @@
 
 class StoryScreen;
 
-/// Sells the next talk for gems. A golden ticket has paid for it.
+/// Sells the next talk for gems.
 class PaidSessionWidget : public Component {
     COMPONENT(PaidSessionWidget, Component, _note, _continueButton)
 
 public:
     void Init(int price, int nextSessionId, StoryScreen& sourceScreen, std::function<void()> onPurchased);
-    void ShowPrice();
 
 protected:
     void OnCreate() override;
 
 private:
-    int Price() const;
     void Buy();
 
     Ref<ChatFootNote> _note;

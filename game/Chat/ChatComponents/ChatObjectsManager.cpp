@@ -113,7 +113,6 @@ ChatObject& ChatObjectsManager::TakeView(const ChatMessage& message) {
         case ChatMessageType::AgeWarning:
             return CreateChatSystemMessage("", "age_warning");
         case ChatMessageType::BlowKiss:
-            if (message.WasWaitedFor) return CreateChatSystemMessage("chat_char_back", "chat_char_back_desc");
             return Take<ChatObject>(BlowKissSuffix);
         case ChatMessageType::PaidSessionPurchased: {
             auto& marker = Take<ChatPaidSessionMessage>();

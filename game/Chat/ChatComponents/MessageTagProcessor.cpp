@@ -73,8 +73,9 @@ void MessageTagProcessor::ProcessStatusOnlineTag() {
     OnStatusOnlineAchieved();
 }
 
-/// A chat that is opened again stands in front of the line that began its wait. The mark in its record says that this
-/// wait is over; so does the history, when the chat was closed once more before anything was said.
+/// A reopened chat meets the line that began its wait once more. The wait is over when the chat's record has the
+/// became-online mark, or when the history has a transition for this session: the mark is gone if the chat was closed
+/// again before the next message.
 bool MessageTagProcessor::TakeFinishedWait() {
     const bool isMarked = Game::ChatsManager()->IsCharacterBecameOnlineProcessAndReset(_character);
     const int session = _chat.CurrentSessionNumber();
@@ -83,7 +84,7 @@ bool MessageTagProcessor::TakeFinishedWait() {
     return isMarked || _chat.History().HasSessionTransition(session);
 }
 
-/// Nobody waits for a session that was reached before a restart.
+/// A session that was reached before the story was restarted begins without a wait.
 bool MessageTagProcessor::IsOnNewGround() const {
     return _chat.CurrentSessionNumber() >= _chat.History().GetAchievedSessionId();
 }
@@ -94,7 +95,7 @@ void MessageTagProcessor::ProcessStatusInactiveTag(std::string_view argument) {
                                                     _chat.CurrentSessionNumber());
     SetNotOnlineStatus(ChatState::Inactive, argument);
     ShowSessionEndedInterstitial();
-    // After a wait of no minutes she is back already.
+    // With a wait of 0 minutes the character is online again already.
     if (_chat.GetChatState() == ChatState::Inactive) _screen.ShowSessionTransitionWidget({}, {}, {});
     _screen.StopTrackTimePerMinute();
     OnStatusInactiveAchieved();
@@ -106,7 +107,14 @@ void MessageTagProcessor::ProcessStatusOfflineTag() {
     history.SaveChapterCompleted(Game::TimeManager()->Now());
     _screen.StopTrackTimePerMinute();
     const bool hasNextChapter = chats.ChatContinuationController().IsNextStoryChapterAvailable(_character);
-    if (hasNextChapter && TakeFinishedWait()) return;
+    // A premium person comes back early when the player becomes a VIP: nothing was waited out, and no kiss was blown.
+    const bool hasComeBackEarly = chats.IsCharacterBecameOnline(_character) &&
+                                  !history.HasSessionTransition(_chat.CurrentSessionNumber()) &&
+                                  _chat.GetChatState() != ChatState::Inactive;
+    if (hasNextChapter && TakeFinishedWait()) {
+        if (hasComeBackEarly) history.AddMessageToHistory(ChatMessageType::CharacterIsBack, ChatMessageSource::Chat);
+        return;
+    }
 
     chats.RegisterChatAction(ChatActionType::ChatSessionCompleted);
     AnalyticsForChatScreen::SendAnalyticsSessionEnd(_character.Id, _chat.CurrentChapterNumber(),

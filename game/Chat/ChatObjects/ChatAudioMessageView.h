@@ -36,6 +36,8 @@ public:
     void SetWaveformColors(Color progressColor, Color animationColor);
     bool CurrentAudioIsPlaying() const;
     float Progress() const { return _progress; }
+    /// Null until it has been loaded.
+    const ClipPtr& CurrentClip() const { return _clip; }
     void OnRelease() override;
 
 protected:

@@ -14,13 +14,12 @@
 BlowKissOffer::BlowKissOffer(StoryScreen& screen, bool isPriced, Date inactiveStartTime, Date nextOnlineTime)
     : _screen(&screen),
       _isPriced(isPriced),
+      _isFreeLiveOpsNow(IsEventRunning()),
       _nextOnlineTime(nextOnlineTime),
-      _wholeWait(inactiveStartTime == Date{} ? TimeLeft() : nextOnlineTime - inactiveStartTime) {
-    AskForEvent();
-}
+      _wholeWait(inactiveStartTime == Date{} ? TimeLeft() : nextOnlineTime - inactiveStartTime) {}
 
-void BlowKissOffer::AskForEvent() {
-    _isFreeLiveOpsNow = Game::EventManager()->IsEventActualNow(GameEventIds::FreeBlowKissLiveOps);
+bool BlowKissOffer::IsEventRunning() {
+    return Game::EventManager()->IsEventActualNow(GameEventIds::FreeBlowKissLiveOps);
 }
 
 CharacterInfo& BlowKissOffer::Character() const {
@@ -53,22 +52,23 @@ CurrencyType BlowKissOffer::PreferredCurrency() const {
 
 int BlowKissOffer::MinutesForVideo() const {
     const int minutes = BlowKissConfig::Current().blowKissTimerReductionForAdInMinutes;
-    return minutes >= 1 && Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::BlowAKiss) ? minutes : 0;
+    const AdPlacement* placement = Game::AdManager()->GetPlacement(AdPlacements::BlowAKiss);
+    return minutes >= 1 && placement && placement->IsReady() ? minutes : 0;
 }
 
-void BlowKissOffer::Send(CurrencyType currency) {
+void BlowKissOffer::Send(CurrencyType currency, BlowKissPrice price, bool isFreeLiveOps) {
     if (_isOver || TimeLeft() == TimeSpan{}) return;
-    Game::Storage()->SaveTogether([&] { PayAndSend(currency); });
+    Game::Storage()->SaveTogether([&] { PayAndSend(currency, price, isFreeLiveOps); });
 }
 
-void BlowKissOffer::PayAndSend(CurrencyType currency) {
+void BlowKissOffer::PayAndSend(CurrencyType currency, BlowKissPrice price, bool isFreeLiveOps) {
     auto type = BlowKissPurchaseType::Purchased;
-    if (Price().IsFree()) {
+    if (price.IsFree()) {
         type = HasGoldenTicket() ? BlowKissPurchaseType::GoldenTicket : BlowKissPurchaseType::Free;
         Game::Player()->SetFreeBlowAKissUsed(true);
-    } else if (_isFreeLiveOpsNow) {
+    } else if (isFreeLiveOps) {
         type = BlowKissPurchaseType::LiveOps;
-    } else if (!TryPay(currency)) {
+    } else if (!TryPay(currency, price)) {
         return;
     }
     _isOver = true;
@@ -76,8 +76,7 @@ void BlowKissOffer::PayAndSend(CurrencyType currency) {
     OnSent(type, type == BlowKissPurchaseType::Purchased ? std::optional(currency) : std::nullopt);
 }
 
-bool BlowKissOffer::TryPay(CurrencyType currency) const {
-    const BlowKissPrice price = Price();
+bool BlowKissOffer::TryPay(CurrencyType currency, BlowKissPrice price) const {
     PurchaseSourceInfo source = _screen->SourceInfo();
     source.Type = "blow_kiss";
     if (currency == CurrencyType::Gems)

@@ -3,7 +3,6 @@
 #include "game/Chat/ChatBottomControls/ChatBottomMenu.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
-#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/People/PremiumCharactersManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Purchases/BenefitsManager.h"
@@ -15,9 +14,6 @@ PremiumAccessController::PremiumAccessController(CharacterInfo& character, ChatB
         this, [this](const std::string& characterId, PremiumCharacterMatchSource) {
             if (characterId == _characterInfo.Id) ContinueChatAfterPremiumAccess();
         });
-    Game::ChatsManager()->OnGoldenTicketChanged.Add(this, [this](const std::string& characterId) {
-        if (characterId == _characterInfo.Id) ContinueChatAfterPremiumAccess();
-    });
     Game::BenefitsManager()->OnBenefitsChanged.Add(this, [this] {
         if (Game::BenefitsManager()->IsAnyVip()) ContinueChatAfterPremiumAccess();
     });

@@ -5,13 +5,12 @@
 class ChatBottomMenu;
 class CharacterInfo;
 
-/// Keeps the chat of a premium person closed until she is bought, a golden ticket is used for her, or the player
-/// becomes a VIP.
+/// Keeps the chat of a premium character closed until the character is bought or the player becomes a VIP.
 class PremiumAccessController : public Referable {
 public:
     PremiumAccessController(CharacterInfo& character, ChatBottomMenu& bottomMenu);
 
-    /// Once for each `Show`.
+    /// Raised once for each `Show`.
     Event<> OnPremiumAccessPurchased;
 
     void Show();

@@ -128,8 +128,7 @@ void ChatHistoryManager::AddTransitionMarker(int sessionId, MessageSource source
     if (!transition || !(transition->IsBlowKiss() || transition->IsPaidSessionPurchased())) return;
     const MessageType marker = transition->IsBlowKiss() ? MessageType::BlowKiss : MessageType::PaidSessionPurchased;
     if (!_messages.empty() && _messages.back().Type == marker) return;
-    const bool wasWaitedFor = transition->type == SessionTransitionType::BlowKissTimeOut;
-    AddMessageToHistory({.Type = marker, .WasWaitedFor = wasWaitedFor}, source);
+    AddMessageToHistory(marker, source);
 }
 
 /// The numbers of sessions run on through all chapters, and a wait between two chapters may be noted in either.

@@ -4,7 +4,8 @@
 #include "game/Chat/Parsing/DialogueLineParser.h"
 #include "game/Chat/Parsing/InkChoiceVO.h"
 
-/// The first four are said by somebody and count as steps of a chapter; the chat puts the others between them.
+/// The kinds 1 to 4 come from the player or the character and count as steps of a chapter. The others
+/// are notices that the chat inserts.
 enum class ChatMessageType {
     None = 0,
     UserChoice = 1,
@@ -23,7 +24,7 @@ enum class ChatMessageSource {
     Chat = 1   ///< has just arrived
 };
 
-/// One entry of the conversation. None is ever saved.
+/// One entry of the conversation. Messages aren't saved: the replay makes them again.
 struct ChatMessage {
     ChatMessageType Type = ChatMessageType::None;  ///< settled when it joins the conversation
     std::string Text;
@@ -32,7 +33,6 @@ struct ChatMessage {
     DialogueLineData DialogueLine;
     bool HasChoices = false;  ///< the player has sent it
     InkChoiceVO SelectedChoice;
-    bool WasWaitedFor = false;  ///< the mark of a kiss where the player has let the time run out
 
     static ChatMessage OfAnswer(InkChoiceVO choice, MessageMetadata metadata = {});
     /// The type that it has, or will get.

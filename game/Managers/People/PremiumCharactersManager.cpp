@@ -92,8 +92,7 @@ bool PremiumCharactersManager::CheckHasUnblocked(const CharacterInfo& character,
 }
 
 bool PremiumCharactersManager::IsPremiumCharacterLocked(const CharacterInfo& character) const {
-    return character.IsPremium() && !IsPurchased(character) && !IsVip() &&
-           !_chatsManager.IsGoldenTicketPurchased(character);
+    return character.IsPremium() && !IsPurchased(character) && !IsVip();
 }
 
 bool PremiumCharactersManager::IsPurchased(const CharacterInfo& character) const {

@@ -13,14 +13,15 @@ REGISTER_COMPONENT(BlowKissScreen)
 void BlowKissScreen::OnCreate() {
     Super::OnCreate();
     _closeButton->OnClick.Add(this, &BlowKissScreen::CloseScreen);
+    for (const auto& button : {_actionButtonFree, _actionButtonGems})
+        button->OnClick.Add(this, [this] { Buy(CurrencyType::Gems); });
+    _actionButtonTickets->OnClick.Add(this, [this] { Buy(CurrencyType::BlowAKissTickets); });
 }
 
 void BlowKissScreen::Setup(BlowKissOffer& offer) {
     _offer = &offer;
+    _blowKissPrice = offer.Price();
     _characterLoadableIcon->SetupIcon(offer.Character());
-    for (const auto& button : {_actionButtonFree, _actionButtonGems})
-        button->OnClick.Add(&offer, [&offer] { offer.Send(CurrencyType::Gems); });
-    _actionButtonTickets->OnClick.Add(&offer, [&offer] { offer.Send(CurrencyType::BlowAKissTickets); });
     Refresh();
 }
 
@@ -35,11 +36,19 @@ void BlowKissScreen::Refresh() {
     _shownSecond = left.Ticks / TimeSpan::PerSecond;
     const std::string time = General::GetLocalizedTimer(left, TimerMode::Short, 2, 2);
     _timeText->SetText(Localize("blow_kiss_page_text", {{"name", _offer->Character().CharNameShort}, {"time", time}}));
-    _offer->AskForEvent();
-    const BlowKissPrice price = _offer->IsFreeLiveOpsNow() ? BlowKissPrice{} : _offer->Price();
-    _actionButtonFree->GetObject().SetActive(price.IsFree());
-    _actionButtonGems->GetObject().SetActive(price.Gems > 0);
-    _actionButtonGems->SetPrice(Amounts::Write(price.Gems));
-    _actionButtonTickets->GetObject().SetActive(price.Tickets > 0);
-    _actionButtonTickets->SetPrice(Amounts::Write(price.Tickets));
+    _isFreeLiveOpsNow = BlowKissOffer::IsEventRunning();
+    _actionButtonFree->GetObject().SetActive(_blowKissPrice.IsFree());
+    ShowPrice(*_actionButtonGems, _blowKissPrice.Gems);
+    ShowPrice(*_actionButtonTickets, _blowKissPrice.Tickets);
+}
+
+/// The price is struck out during the event of free kisses, when nothing is paid.
+void BlowKissScreen::ShowPrice(Button& button, int price) const {
+    button.GetObject().SetActive(price > 0);
+    const std::string text = Amounts::Write(price);
+    button.SetPrice(_isFreeLiveOpsNow ? "<s>" + text + "</s>" : text);
+}
+
+void BlowKissScreen::Buy(CurrencyType currency) {
+    if (_offer) _offer->Send(currency, _blowKissPrice, _isFreeLiveOpsNow);
 }

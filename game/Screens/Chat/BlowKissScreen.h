@@ -2,12 +2,15 @@
 
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Label.h"
+#include "game/Chat/ChatSessionTransition/BlowKissConfig.h"
+#include "game/Currencies/CurrencyType.h"
 #include "game/Screens/BaseScreen.h"
 
 class BlowKissOffer;
 class LoadableIcon;
 
-/// The kiss on a page of its own, in either currency. It closes by itself when she is back.
+/// Sells the kiss in either currency, at the prices of the moment at which the screen was opened. It closes by itself
+/// when the character is back.
 class BlowKissScreen : public BaseScreen {
     COMPONENT(BlowKissScreen, BaseScreen, _closeButton, _actionButtonFree, _actionButtonGems, _actionButtonTickets,
               _characterLoadableIcon, _timeText)
@@ -21,6 +24,8 @@ protected:
 
 private:
     void Refresh();
+    void ShowPrice(Button& button, int price) const;
+    void Buy(CurrencyType currency);
 
     Ref<Button> _closeButton;
     Ref<Button> _actionButtonFree;
@@ -30,5 +35,7 @@ private:
     Ref<Label> _timeText;
 
     Ref<BlowKissOffer> _offer;
+    BlowKissPrice _blowKissPrice;
+    bool _isFreeLiveOpsNow = false;  ///< read anew every second
     std::int64_t _shownSecond = -1;
 };

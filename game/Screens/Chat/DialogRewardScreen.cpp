@@ -21,7 +21,7 @@ REGISTER_COMPONENT(DialogRewardScreen)
 namespace {
 
 constexpr const char* GemsSource = "dialog_reward";
-/// Levels as the player counts them; those beyond share the last title.
+/// Levels that have a title of their own, as the player counts them. Higher ones share the last title.
 constexpr int FirstTitle = 2;
 constexpr int LastTitle = 7;
 
@@ -103,7 +103,7 @@ Routine DialogRewardScreen::ShowContent() {
     Fade(*_continueContentRoot, 0, _fadeDuration)->OnComplete([this] { SetActive(_continueContentRoot, false); });
     co_await Wait::Seconds(0.1);
     Reveal(*_contentRoot);
-    co_await Wait::Seconds(_fadeDuration + (_watchAdButton->IsWorking() ? _delayToShowCollectButton : 0));
+    co_await Wait::Seconds(_fadeDuration + _delayToShowCollectButton);
     Reveal(*_collectCanvasGroup);
 }
 
@@ -114,7 +114,7 @@ void DialogRewardScreen::SetButtonsInteractable(bool areInteractable) {
 
 void DialogRewardScreen::ToVideoAd() {
     SetButtonsInteractable(false);
-    // A film that was watched is paid, whatever has become of the screen.
+    // The reward of a watched video is paid even if the screen has been closed meanwhile.
     const auto onResult = [self = Ref<DialogRewardScreen>(this), all = _adReward,
                            paid = _defaultReward](AdvertisementResult result) {
         if (result != AdvertisementResult::Success) {

@@ -10,7 +10,7 @@ class CharacterText;
 class LoadableIcon;
 class SimpleScreenFadeAnimation;
 
-/// Celebrates a new level of closeness. Its gems are the player's from the first moment; a film multiplies them.
+/// Celebrates a new level of closeness. Its gems are paid as soon as it opens; a rewarded video multiplies them.
 class DialogRewardScreen : public BaseScreen {
     COMPONENT(DialogRewardScreen, BaseScreen, _icon, _watchAdButton, _collectButton, _continueButton, _rewardText,
               _levelText, _titleText, _closerText, _avatarRoot, _avatarStretchingDuration, _heartRoot, _heartDuration,
@@ -22,10 +22,10 @@ public:
     static constexpr const char* NoInterstitialTitleLocalizationKey = "interstitial_level_up";
     static constexpr const char* HasInterstitialTitleLocalizationKey = "interstitial_reward";
 
-    /// Right after it was opened. Pays at once.
+    /// To be called right after the screen was opened. Pays the reward at once.
     void SetReward(CharacterInfo& characterInfo, int reward);
     void CollectReward();
-    /// The gems have arrived at their counter, which is after the screen has gone.
+    /// Raised when the flying gems reach their counter, which is after the screen has closed.
     Event<>& OnRewardingAnimationDone() const { return *_onRewardingAnimationDone; }
 
     bool DeactivateOnSleep() const override { return false; }
@@ -60,7 +60,7 @@ private:
     Ref<CanvasGroup> _contentRoot;
     Ref<CanvasGroup> _continueContentRoot;
     Ref<CanvasGroup> _collectCanvasGroup;
-    double _delayToShowCollectButton = 2;  ///< while a film is offered
+    double _delayToShowCollectButton = 2;
     double _fadeDuration = 0.3;
     Ref<SimpleScreenFadeAnimation> _simpleScreenFadeAnimation;
 

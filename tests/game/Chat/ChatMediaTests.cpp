@@ -6,14 +6,15 @@
 #include "game/Characters/CharacterProgressController.h"
 #include "game/Chat/ChatObjects/ChatAudioMessageView.h"
 #include "game/Chat/ChatObjects/Waveform.h"
+#include "game/Cheats/ChatTestContentController.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/TimeManager.h"
-#include "game/Screens/MainScreen.h"
 #include "game/UI/UILayers.h"
 #include "game/UIElements/CharacterIcons/MoodPicture.h"
 #include "game/UIElements/Chat/ChatMediaMessageView.h"
+#include "tests/engine/Sound/Wave.h"
 #include "tests/game/Chat/ChatScreenTest.h"
 
 namespace {
@@ -168,6 +169,21 @@ TEST_F(ChatMediaTest, VoicesArePricedByLengthAndShareOnePlayer) {
 
     Chat->CloseScreen();
     EXPECT_FALSE(Speaker().AudioSource().IsPlaying());
+}
+
+TEST_F(ChatMediaTest, TestersSeeWhichVoicesStillHoldATestRecording) {
+    Meet();
+    Receive("CMD # audio_message=marenv1");
+    Object& voice = Voice("marenv1").GetObject();
+    const auto isMarked = [&](int seconds, int rate) {
+        ChatTestContentController::Show(*Clip::FromBytes("voice", Wave(rate, 1, std::vector<int16_t>(seconds * rate))),
+                                        voice);
+        const Object* text = voice.FindChild("TestText");
+        return text && text->IsActive();
+    };
+    EXPECT_FALSE(isMarked(7, 22050));
+    EXPECT_TRUE(isMarked(6, 22050));
+    EXPECT_FALSE(isMarked(6, 33000));
 }
 
 TEST_F(ChatMediaTest, AFingerFindsAPlaceInAVoice) {
@@ -334,7 +350,8 @@ TEST_F(ChatMediaTest, APhotoDoesNotWaitForeverForARewardOfNothing) {
     Meet();
     Her->CharacterProgressController().AddProgressValue(90, "");
     Receive("CMD # image=marenp1");
-    ASSERT_TRUE(Play("tap #ForFree\npass 1\nwait DialogRewardScreen\ntap \"Collect\"\nwait CharacterGalleryScreen\n"));
+    ASSERT_TRUE(
+        Play("tap #ForFree\npass 1\nwait DialogRewardScreen\npass 2\ntap \"Collect\"\nwait CharacterGalleryScreen\n"));
 }
 
 TEST_F(ChatMediaTest, AFinishedStoryIsRewardedOnceAndOnlyWhenItIsCollected) {
@@ -347,14 +364,12 @@ TEST_F(ChatMediaTest, AFinishedStoryIsRewardedOnceAndOnlyWhenItIsCollected) {
     ASSERT_TRUE(Play("wait ChatStoryCompletedScreen 10\n"));
     Game::ScreenManager()->GetTopScreen()->CloseScreen();
     EXPECT_EQ(Game::Player()->Gems(), 0);
-    const int waiting = MainScreen::CountWaitingPeople();
 
     Reopen();
     ASSERT_TRUE(Play("wait ChatStoryCompletedScreen 10\npass 1\ndoubletap \"Collect all\"\n"));
     EXPECT_EQ(GemsOnDisk(), 200);
     EXPECT_EQ(Amount(CurrencyType::VoiceTickets), 10);
     EXPECT_EQ(Foot(), ChatBottomMenuType::StoryCompleted);
-    EXPECT_EQ(MainScreen::CountWaitingPeople(), waiting - 1) << "the tab had said that something waits";
     ASSERT_TRUE(Play("pass 4\nsee \"The end.\"\n"));
 
     Reopen();
@@ -370,13 +385,14 @@ TEST_F(ChatMediaTest, TheEndOfAStoryWaitsWhileALookIsChosen) {
     Meet();
     WriteChapter(1, "NPC: One.");
     WriteChapter(2, "NPC: Two.", "", 2);
-    WriteChapter(3, "* [ID bye &Bye]\n- NPC: The end.\nCMD # statusOffline", R"(, "isLastChapter": true)", 3);
+    WriteChapter(3, "* [ID bye &Bye]\n- CMD # pause=1\nNPC: The end.\nCMD # statusOffline",
+                 R"(, "isLastChapter": true)", 3);
     Open();
     ASSERT_TRUE(Play("until \"Bye\"\ntap \"Bye\"\n"));
+    Chat->SetSelectThemeMode(true);
     for (int i = 0; i < 200 && State() != ChatState::Completed; ++i)
         Window.Pass(0.05);
     EXPECT_FALSE(Named("TalkBar").IsActive()) << "no kiss is to come";
-    Chat->SetSelectThemeMode(true);
     ASSERT_TRUE(Play("pass 4\ntap #CloseLooks\nwait ProfileScreen\ntap #Back\nwait ChatStoryCompletedScreen\n"));
 }
 

@@ -37,11 +37,15 @@ NPC: Second talk.
 - NPC: Yes.)";
 
 struct Films : AdManager {
+    Films() { Place.SetConfig({}); }
+
     std::string Placement;
     Callback Running;
     bool IsPlacementReadyAndAvailable(std::string_view name) const override { return name == Placement; }
+    AdPlacement* GetPlacement(std::string_view name) const override { return name == Placement ? &Place : nullptr; }
     void ShowRewardedVideo(std::string_view, Callback callback, bool) override { Running = std::move(callback); }
     int GetReward(std::string_view) const override { return 15; }
+    mutable AdPlacement Place{*Game::TimeManager(), std::make_shared<AdPlacement::PlacementState>()};
 };
 
 struct Schedule : TestEvents {
@@ -192,7 +196,7 @@ TEST_F(ChatScreenTest, ASaleLowersThePriceButOneWithoutNumbersGivesNothingAway) 
 
     events.Config = EventConfig{.Discount = 0.3f};
     Reopen();
-    ASSERT_TRUE(Play("see \"-27%\"\n"));
+    ASSERT_TRUE(Play("see \"-30%\"\n"));
     events.Running = "";
     ASSERT_TRUE(Play("tap \"Bold\"\n"));
     EXPECT_EQ(Game::Player()->Gems(), 50);
@@ -272,7 +276,7 @@ TEST_F(ChatScreenTest, TheFirstKissIsExplainedAndFree) {
     WriteChapter(1, TwoTalks);
     SetGems(0);
     Open();
-    ASSERT_TRUE(Play("tap \"Got it\"\npass 0.4\ntap #FreeKiss\nsee \"You blew a kiss\"\nsee \"Hello again\"\n"));
+    ASSERT_TRUE(Play("tap \"Got it\"\npass 0.4\ntap #FreeKiss\nsee \"Together again\"\nsee \"Hello again\"\n"));
     EXPECT_EQ(Ear->Count("Blow_kiss_tutorial_end"), 1);
     EXPECT_EQ(Reported("Blow_kiss_used", "type"), "free");
     EXPECT_TRUE(Game::Player()->FreeBlowAKissUsed());
@@ -289,7 +293,7 @@ TEST_F(ChatScreenTest, AKissIsPaidInTicketsWhenThereAreEnoughAndCountedOnce) {
     Open();
     ASSERT_TRUE(Play("see \"240\"\n"));
     Game::CurrenciesManager()->AddCurrency(CurrencyType::BlowAKissTickets, 1, "");
-    ASSERT_TRUE(Play("unsee \"240\"\ntap #KissPortrait\nwait BlowKissScreen\n"));
+    ASSERT_TRUE(Play("unsee \"240\"\ntap #KissPortrait\nwait BlowKissScreen\npass 10m\n")) << "at the same price";
     // A visit to another page in between.
     Game::ScreenManager()->CloseScreen(Game::ScreenManager()->CreateScreen("LegalPageScreen", ""));
     ASSERT_TRUE(Play("doubletap #ForTickets\nwait ChatScreen\nsee \"Hello again\"\n"));
@@ -299,7 +303,7 @@ TEST_F(ChatScreenTest, AKissIsPaidInTicketsWhenThereAreEnoughAndCountedOnce) {
     EXPECT_EQ(Reported("Blow_kiss_used", "type"), "blow_kiss_tickets");
 }
 
-TEST_F(ChatScreenTest, AKissIsFreeForAsLongAsItsPageSaysSo) {
+TEST_F(ChatScreenTest, TheFootKeepsTheEventWithWhichItCameAndThePageAsksAnew) {
     Meet();
     Game::Player()->SetFreeBlowAKissUsed(true);
     WriteChapter(1, TwoTalks);
@@ -308,31 +312,33 @@ TEST_F(ChatScreenTest, AKissIsFreeForAsLongAsItsPageSaysSo) {
     events.Running = GameEventIds::FreeBlowKissLiveOps;
     SetGems(500);
     Open();
-    ASSERT_TRUE(Play("see \"on us\"\ntap #KissPortrait\nwait BlowKissScreen\npass 1\nunsee \"240\"\n"));
     events.Running = "";
-    ASSERT_TRUE(Play("pass 1.1\nsee \"240\"\n"));
+    ASSERT_TRUE(Play("pass 2\nsee \"on us\"\ntap #KissPortrait\nwait BlowKissScreen\nsee \"240\"\ntap #Close\n"));
+    EXPECT_TRUE(Chat->GetObject().FindByName("GiftKiss")->IsActive());
+    ASSERT_TRUE(Play("tap #KissPortrait\nwait BlowKissScreen\n"));
     events.Running = GameEventIds::FreeBlowKissLiveOps;
-    ASSERT_TRUE(Play("pass 1.1\ntap #Free\nwait ChatScreen\nsee \"Hello again\"\n"));
+    ASSERT_TRUE(Play("pass 1.1\ndoubletap #ForGems\nwait ChatScreen\nsee \"Hello again\"\n"));
     EXPECT_EQ(Game::Player()->Gems(), 500);
     EXPECT_EQ(Reported("Blow_kiss_used", "type"), "free_blow_kiss_live_ops");
     Scene::LoadNow([] {});
 }
 
-TEST_F(ChatScreenTest, VideosShortenTheWaitUntilItIsOverAndNobodyClaimsAKiss) {
+TEST_F(ChatScreenTest, VideosShortenTheWaitUntilItIsOver) {
     Remote["blow_kiss_config"] = R"({"blowKissTimerReductionForAdInMinutes": 70, "freeBlowKissType": 1,
                                      "freeBlowKissMaxSession": 0})";
     Meet();
+    WriteChapter(1, TwoTalks);
+    Open();
+    ASSERT_TRUE(Play("see \"Up to 70\"\n")) << "also in the only chat";
     Films films;
     Game::Instance()->HandOut<AdManager>(films);
     films.Placement = AdPlacements::BlowAKiss;
-    WriteChapter(1, TwoTalks);
-    Open();
     ASSERT_TRUE(Play("tap #Shorter\n"));
     films.Running(AdvertisementResult::Success);
     Reopen();
     ASSERT_TRUE(Play("see \"49\u00A0min\"\ntap #Shorter\n"));
     films.Running(AdvertisementResult::Success);
-    ASSERT_TRUE(Play("see \"Hello again\"\nsee \"Maren is back\"\nunsee \"You blew a kiss\"\n"));
+    ASSERT_TRUE(Play("see \"Hello again\"\nsee \"Together again\"\n"));
     EXPECT_EQ(Reported("Blow_kiss_used", "type"), "free_blow_kiss_ads_rewarded_video");
 }
 
@@ -353,6 +359,7 @@ TEST_F(ChatScreenTest, APremiumPersonOpensFirstAndThenSellsTheTalkThatBeginsHerN
     WriteChapter(1, "NPC: First talk.\nCMD # statusOffline");
     WriteChapter(2, "NPC: Second talk.\n* [ID a &Hello again]\n- NPC: Yes.",
                  R"(, "sessions": [{"id": 2, "sessionEntranceType": 1}])", 2);
+    Game::ChatsManager()->SetGoldenTicketPurchased(*Her, 1, true);  // frees what is in the talks, not the way to them
     Open();
     ASSERT_TRUE(Play("see \"Open the door\"\n"));
     SetGems(10000);
@@ -365,32 +372,24 @@ TEST_F(ChatScreenTest, APremiumPersonOpensFirstAndThenSellsTheTalkThatBeginsHerN
     EXPECT_EQ(Reported("diamonds_spent", "purchased_session_number"), "2");
 }
 
-TEST_F(ChatScreenTest, AGoldenTicketHasPaidForHerDoorAndForTheTalkBehindIt) {
-    Meet("zola");
-    WriteChapter(1, "NPC: First talk.\nCMD # statusOffline");
-    WriteChapter(2, "NPC: Second talk.\n* [ID a &Hello again]\n- NPC: Yes.",
-                 R"(, "sessions": [{"id": 2, "sessionEntranceType": 1}])", 2);
-    Open();
-    SetGems(0);
-    ASSERT_TRUE(Play("see \"Open the door\"\n"));
-    Game::ChatsManager()->SetGoldenTicketPurchased(*Her, 1, true);
-    ASSERT_TRUE(Play("tap #GoOn\nsee \"Hello again\"\n"));
-    EXPECT_EQ(Game::Player()->Gems(), 0);
-    EXPECT_FALSE(Game::PremiumCharactersManager()->IsPremiumCharacterLocked(*Her)) << "nor later";
-}
-
 TEST_F(ChatScreenTest, BecomingAVipBringsBackThePremiumPeopleWhoWait) {
     Meet("zola");
+    WriteChapter(1, "NPC: First talk.\nCMD # statusOffline");
+    WriteChapter(2, "NPC: Second talk.\n* [ID a &Hello again]\n- NPC: Yes.", "", 2);
     Vip vip;
     Game::BenefitsManager()->RegisterBenefitsProvider(vip);
+    Open();
+    ASSERT_TRUE(Play("see \"Open the door\"\n"));
+    Chat->CloseScreen();
     Window.Pass(3);
     CharacterInfo& maren = *ChatsManager::GetInfoById("maren");
     Game::ChatsManager()->AddNewChat(maren, ChatState::Inactive);
-    Game::ChatsManager()->SetNewChatStatus(*Her, ChatState::Inactive, false);
     vip.IsOn = true;
     vip.OnBenefitsChanged(SubscriptionBenefits::VipPass);
     EXPECT_EQ(State(), ChatState::Online);
     EXPECT_EQ(Game::ChatsManager()->GetCharacterState(maren), ChatState::Inactive);
+    Open();
+    EXPECT_TRUE(Play("see \"Zola is back\"\nsee \"Hello again\"\n"));
     Scene::LoadNow([] {});
 }
 

@@ -41,11 +41,11 @@ void ChatsList::SetState(State state) {
     OnStateChange(state);
 }
 
-/// The field repeats its text when a finger comes down on a result, whose row must not be taken from under it.
+/// The field reports the same text again when a result is tapped. A refresh then would move the row away from the
+/// finger.
 void ChatsList::SetSearchQuery(const std::string& query) {
     const std::string wanted = Trim(query);
     if (std::exchange(_searchQuery, wanted) == wanted) return;
-    _searchFolder->SetHeldOpen(IsSearching());
     Refresh();
 }
 

@@ -63,18 +63,12 @@ void OpenChatButton::UpdateButtonData() {
     using enum ChatStoryState;
     const ChatsManager& chats = *Game::ChatsManager();
     const ChatStoryState state = chats.GetStoryState(*_info);
-    // It may hang on a date of which nothing has been read since the start.
+    // The state can be unknown because the manifests of the character's dates haven't been read since the start.
     if (state == Unknown) Game::CutsceneManager()->ProcessCutsceneManifests(*_info);
-    // At the end of a story that has not been rewarded yet, the reward waits in the chat.
-    const bool isRewardWaiting = state == LastMessage && chats.GetCharacterState(*_info) == ChatState::Completed;
-    const bool isRead = chats.IsLastMessageRead(*_info) && !isRewardWaiting;
+    const bool isRead = chats.IsLastMessageRead(*_info);
     _blowAKiss->SetActive(state == BlowKiss);
     _cutsceneButton->SetActive(state == Cutscene);
     _paidSessionButton->SetActive(state == NextSessionPaid);
-    // Her last words are still a goodbye: she only writes again once the chat is open.
-    const bool isBack = state == LastMessage && isRead && chats.GetCharacterState(*_info) == ChatState::Online &&
-                        chats.IsCharacterBecameOnline(*_info);
-    _backMarker->SetActive(isBack);
     _completedMarker->SetActive(state == Completed);
     _unreadMessageMarker->SetActive(state == LastMessage && !isRead);
     _unknownStateMarker->SetActive(state == Unknown);
@@ -87,21 +81,20 @@ void OpenChatButton::UpdateButtonData() {
 
     Placement& text = _textContainer->Place();
     const float margin = isRead && state != Unknown ? _rightMargin : _rightMarginWithUnreadMessages;
-    text.SetOffsets(text.OffsetMin(), {isBack ? -_rightMarginWhenBack : -margin, text.OffsetMax().Y});
+    text.SetOffsets(text.OffsetMin(), {-margin, text.OffsetMax().Y});
 
     _characterTypeBackground->UpdateState(*_info);
     _onlineIndicator->UpdateState(*_info);
     _pinButton->UpdateState(*_info);
 }
 
-/// Where the chat waits for something, its marker has the words.
+/// A chat that waits for a kiss, a date or a payment has no preview: its marker has the words.
 void OpenChatButton::ShowPreview(ChatStoryState state, bool isUnread) {
     using enum ChatStoryState;
     std::string text;
     if (state == Unknown) text = Localize("chat_status_update");
     if (state == Completed) text = Localize("end_title");
     if (state == LastMessage) text = Game::ChatsManager()->GetCharacterLastMessage(*_info);
-    if (state == LastMessage && text.empty()) text = Localize("chats_not_begun");
 
     const bool isMedia = state == LastMessage && MediaMessageHelper::IsMediaMessage(text);
     _mediaMessageView->GetObject().SetActive(isMedia);

@@ -18,24 +18,24 @@ enum class ChatStoryState;
 /// uncovers "Pin", to the left "Unmatch".
 class OpenChatButton : public Component, public DragListener {
     COMPONENT(OpenChatButton, Component, _content, _button, _buttonBackground, _icon, _iconButton, _nameField,
-              _lastMessage, _mediaMessageView, _blowAKiss, _cutsceneButton, _paidSessionButton, _backMarker,
-              _completedMarker, _textContainer, _unreadMessageMarker, _unknownStateMarker, _pinMarker,
-              _characterTypeBackground, _onlineIndicator, _rightMargin, _rightMarginWithUnreadMessages,
-              _rightMarginWhenBack, _completedStateAlpha, _backgroundDefaultColor, _backgroundPulledColor, _boldFont,
-              _boldColor, _updateColor, _pinButton, _unmatchButton, _pinThreshold, _scrollRectMaxPositionForPin,
-              _unmatchThreshold, _scrollRectMinPositionForUnmatch, _stateSwitchTweenSeconds)
+              _lastMessage, _mediaMessageView, _blowAKiss, _cutsceneButton, _paidSessionButton, _completedMarker,
+              _textContainer, _unreadMessageMarker, _unknownStateMarker, _pinMarker, _characterTypeBackground,
+              _onlineIndicator, _rightMargin, _rightMarginWithUnreadMessages, _completedStateAlpha,
+              _backgroundDefaultColor, _backgroundPulledColor, _boldFont, _boldColor, _updateColor, _pinButton,
+              _unmatchButton, _pinThreshold, _scrollRectMaxPositionForPin, _unmatchThreshold,
+              _scrollRectMinPositionForUnmatch, _stateSwitchTweenSeconds)
 
 public:
     enum class ButtonState { Normal = 0, Pin = 1, Unmatch = 2 };
 
-    /// All with the character's id.
+    /// All carry the character's id.
     Event<const std::string&> OnClick, OnIconClick, OnPinToggleRequest, OnUnmatchRequest;
     /// A drag on this row has ended, or has gone to the list.
     Event<const std::string&> OnStateChange;
 
     void SetupChatButton(CharacterInfo& character);
     void UpdateButtonData();
-    /// Empty while it shows nobody.
+    /// Empty while the row has no character.
     std::string CharacterId() const;
 
     ButtonState State() const { return _state; }
@@ -43,7 +43,7 @@ public:
     void ResetState();
     void ResetStateWithAnimation() { SwitchState(ButtonState::Normal); }
 
-    /// A hint moves it, and no finger.
+    /// While it is on, a hint moves the row, and taps and drags do nothing.
     void SetTutorialMode(bool isOn) { _isTutorialMode = isOn; }
     TweenRef MoveButtonToPinPosition(double seconds) { return MoveButtonTo(_scrollRectMaxPositionForPin, seconds); }
     TweenRef MoveButtonToUnmatchPosition(double seconds) {
@@ -59,7 +59,7 @@ public:
 
 protected:
     void OnCreate() override;
-    /// It has gone back to the list.
+    /// The row has gone back to the list's pool.
     void OnDisable() override;
 
 private:
@@ -80,7 +80,6 @@ private:
     Ref<Object> _blowAKiss;
     Ref<Object> _cutsceneButton;
     Ref<Object> _paidSessionButton;
-    Ref<Object> _backMarker;
     Ref<Object> _completedMarker;
     Ref<Object> _textContainer;
     Ref<Object> _unreadMessageMarker;
@@ -90,7 +89,6 @@ private:
     Ref<OnlineIndicator> _onlineIndicator;
     float _rightMargin = 120;
     float _rightMarginWithUnreadMessages = 200;
-    float _rightMarginWhenBack = 300;
     float _completedStateAlpha = 0.6f;
     Color _backgroundDefaultColor;
     Color _backgroundPulledColor;

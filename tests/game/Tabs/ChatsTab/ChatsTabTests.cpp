@@ -116,9 +116,6 @@ TEST_F(ChatsTabTest, TheSearchUnfoldsFoldsAndMakesRoomForAPlate) {
 
     ASSERT_TRUE(Play("tap #Query\ntype \"MA\""));
     Pull("maren", {0, 200});
-    EXPECT_TRUE(folder.IsUnfolded()) << "a narrowed list shows why";
-    ASSERT_TRUE(Play("tap #CancelSearch"));
-    Pull("maren", {0, 200});
     EXPECT_FALSE(folder.IsUnfolded());
 }
 

@@ -26,7 +26,7 @@ void ChatSearchFolder::Settle(bool isUnfolded) {
 }
 
 void ChatSearchFolder::OnChatScrollDragged(PointerEvent&) {
-    if (_isUnfolded && !_isHeldOpen && !IsMoving() && ContentY() - _startedContentY >= _foldThreshold) Fold();
+    if (_isUnfolded && !IsMoving() && ContentY() - _startedContentY >= _foldThreshold) Fold();
 }
 
 void ChatSearchFolder::OnChatScrollDragEnded(PointerEvent&) {

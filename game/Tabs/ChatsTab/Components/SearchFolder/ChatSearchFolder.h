@@ -15,8 +15,6 @@ class ChatSearchFolder : public Component {
 
 public:
     bool IsUnfolded() const { return _isUnfolded; }
-    /// A list that is narrowed must show why.
-    void SetHeldOpen(bool isHeldOpen) { _isHeldOpen = isHeldOpen; }
 
     void RefreshStateImmediately();
     TweenRef UnfoldForHint(double seconds) { return Unfold(seconds); }
@@ -62,7 +60,6 @@ private:
     float _foldThreshold = 25;
 
     bool _isUnfolded = false;
-    bool _isHeldOpen = false;
     float _startedContentY = 0;
     TweenRef _move;
 };
