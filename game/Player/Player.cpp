@@ -67,8 +67,7 @@ void Player::SetGems(std::int64_t gems) {
 }
 
 void Player::AddGems(int amount, std::string_view source, const AnalyticsController::Parameters& additionalParameters) {
-    // What has a source is a gift, and a slip in the studio's values must not make a fine of it.
-    if (amount == 0 || (amount < 0 && !source.empty())) return;
+    if (amount == 0) return;
     SetGems(std::int64_t{_data->Gems} + amount);
     if (source.empty()) return;
     AnalyticsController::Parameters parameters{{"source", std::string(source)}, {"amount", amount}};
