@@ -111,7 +111,7 @@ int CurrenciesManager::GetAmount(CurrencyType currencyType) const {
 std::optional<int> CurrenciesManager::FindStored(CurrencyType currencyType) const {
     const auto& amounts = _data->currencyAmounts;
     if (!amounts || !amounts->contains(currencyType)) return {};
-    // What a damaged save holds below zero would eat the tickets that are bought next.
+    // A negative balance, as of a damaged save, would swallow the tickets that are bought next.
     return std::max(0, amounts->at(currencyType));
 }
 
