@@ -219,6 +219,7 @@ void TextInput::Draw(Renderer& renderer, const Box& room, Color shade) {
     };
     TextFit fit;
     fit.Wrap = false;
+    if (!hasFocus) fit.Width = room.Width();  // a text that is too long ends in "…"; while it is written, it scrolls
     TextStyle plain = _textStyle;
     plain.Rich = false;
 

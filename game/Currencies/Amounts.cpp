@@ -33,16 +33,8 @@ std::string Amounts::Format(Reward reward, BoosterUnits boosterUnits, std::strin
     return text;
 }
 
-std::string Amounts::GroupDigits(std::string text) {
-    const std::size_t first = text.starts_with('-');
-    if (text.find_first_not_of("0123456789", first) != std::string::npos) return text;
-    for (std::size_t end = text.size(); end > first + 3;)
-        text.insert(end -= 3, "\u2009");
-    return text;
-}
-
 std::string Amounts::Write(std::int64_t amount) {
-    return GroupDigits(std::to_string(amount));
+    return std::to_string(amount);
 }
 
 std::string Amounts::WriteGems(int gems) {

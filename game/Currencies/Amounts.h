@@ -11,9 +11,7 @@ namespace Amounts {
 int Clamp(std::int64_t number);
 /// A plain number, or a booster's time. For units that don't exist there is no text, but an error on that log channel.
 std::string Format(Reward reward, BoosterUnits boosterUnits, std::string_view logChannel);
-/// "12 500" with a thin space, as people read it. What is no plain number stays as it is.
-std::string GroupDigits(std::string text);
-/// Every amount and every price in gems that the player reads: "12 500".
+/// Any amount and any price in gems that the player reads: "12500".
 std::string Write(std::int64_t amount);
 /// "21 gems", in the player's language.
 std::string WriteGems(int gems);

@@ -8,6 +8,6 @@ void BoosterCounterManager::ShowAmount(bool, std::function<void()> onCompleted) 
     TimeSpan time = TimeSpan::Minutes(static_cast<double>(SumOfModifications()));
     if (Game::BoosterManager()) time = time + Game::BoosterManager()->TryGetTimeLeft().value_or(TimeSpan());
     // What is held back stays the same while the booster runs down.
-    SetDisplayValue(time > TimeSpan() ? General::GetLocalizedTimer(time, TimerMode::Short, 2, 2) : "0");
+    SetDisplayValue(General::GetLocalizedTimer(std::max(time, TimeSpan()), TimerMode::Short, 2, 2));
     if (onCompleted) onCompleted();
 }

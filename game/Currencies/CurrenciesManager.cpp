@@ -29,8 +29,6 @@ CurrenciesManager::CurrenciesManager(IStorage& storage, Player& player, BoosterM
 
 void CurrenciesManager::AddCurrency(CurrencyType currencyType, int amount, std::string_view source,
                                     BoosterUnits boosterUnits, const Parameters& additionalParameters) {
-    // A slip in the studio's values must not make a fine of a gift.
-    if (amount < 0) return;
     if (currencyType == CurrencyType::Swipes) return _swipesCurrencyManager.AddSwipes(amount, std::string(source));
     if (currencyType == CurrencyType::Booster)
         return _boosterManager.AddBoosterTime(boosterUnits == BoosterUnits::Hours ? amount : amount / 60., true,
@@ -55,7 +53,7 @@ void CurrenciesManager::AddRewards(const std::vector<Reward>& rewards, std::stri
     std::int64_t gems = 0;
     for (const Reward& reward : rewards) {
         if (reward.currency == CurrencyType::Gems) {
-            gems += std::max(0, reward.amount);
+            gems += reward.amount;
         } else {
             AddCurrency(reward, source, boosterUnits, additionalParameters);
         }
@@ -113,7 +111,7 @@ int CurrenciesManager::GetAmount(CurrencyType currencyType) const {
 std::optional<int> CurrenciesManager::FindStored(CurrencyType currencyType) const {
     const auto& amounts = _data->currencyAmounts;
     if (!amounts || !amounts->contains(currencyType)) return {};
-    // What a damaged save holds below zero would eat the tickets that are bought next.
+    // A negative balance, as of a damaged save, would swallow the tickets that are bought next.
     return std::max(0, amounts->at(currencyType));
 }
 

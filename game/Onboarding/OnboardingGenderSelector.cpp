@@ -13,12 +13,8 @@ void OnboardingGenderSelector::OnEnable() {
     ShowMascot(Gender::None);
     Screen().CloseBubble();
 
-    // Who comes back finds the answer that they gave.
-    Player& player = *Game::Player();
-    const bool isAnswered = player.PreferredGender() != Gender::None;
-    if (!isAnswered) player.SetIsLgbtPreferred(GenderConfig::Get().isOnboardingLgbtActive);
-    _genderToggle->SetupGenderToggles(isAnswered ? player.PreferredGender()
-                                                 : GenderConfig::Get().onBoardingGenderByDefault);
+    Game::Player()->SetIsLgbtPreferred(GenderConfig::Get().isOnboardingLgbtActive);
+    _genderToggle->SetupGenderToggles(GenderConfig::Get().onBoardingGenderByDefault);
     _genderToggle->OnAnyToggleSelected.Add(this, &OnboardingGenderSelector::RefreshContinueButton);
     _continueButton->OnClick.Add(this, &OnboardingGenderSelector::Continue);
     RefreshContinueButton();

@@ -19,14 +19,11 @@ void OnboardingZodiacSelector::Init() {
 
 void OnboardingZodiacSelector::OnEnable() {
     Super::OnEnable();
-    // Every new player has the same sign, so any other one was chosen in an earlier session.
-    const bool wasAsked = _isAnswered || Game::Player()->Zodiacs() != PlayerData().Zodiacs;
     for (const auto& element : _elements)
-        element->UpdateSelection(wasAsked);
+        element->UpdateSelection();
 }
 
 void OnboardingZodiacSelector::Select(Zodiacs zodiac) {
-    _isAnswered = true;
     Game::Player()->SetZodiacs(zodiac);
     Game::AnalyticsController()->SendEvent("zodiac_choose", {{"zodiac", zodiac}});
     Screen().NextStage();

@@ -19,5 +19,4 @@ private:
 
     std::string _element;  ///< the template of each one
     std::vector<Ref<ZodiacSelectorElement>> _elements;
-    bool _isAnswered = false;
 };

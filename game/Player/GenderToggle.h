@@ -3,7 +3,7 @@
 #include "engine/Ui/Toggle.h"
 #include "game/Player/Gender.h"
 
-/// Asks whom the player wants to meet, and keeps the answer until somebody saves it.
+/// Asks whom the player wants to meet, and keeps the answer until `SaveSelectedGender`.
 class GenderToggle : public Component {
     COMPONENT(GenderToggle, Component, _everyoneToggle, _maleToggle, _femaleToggle, _lgbtToggle)
 

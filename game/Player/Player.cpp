@@ -18,9 +18,9 @@ Player::Player(IStorage& storage, AnalyticsController& analytics, const ITimeMan
     BeginSession();
     // Old saves have only the flag.
     if (_data->HasBoughtSomething && _data->HasPaidTimes == 0) _data->HasPaidTimes = 1;
-    // Nobody owes gems, whatever has become of the save: it would eat those that are bought next.
+    // A negative balance, as of a damaged save, would swallow the gems that are bought next.
     _data->Gems = std::max(0, _data->Gems);
-    // A wish that this version doesn't know leaves nobody out.
+    // A preference that this version doesn't know counts as everyone.
     Gender& wish = _data->PreferredGender;
     if (wish < Gender::None || wish > Gender::Male) wish = Gender::Everyone;
 
@@ -67,8 +67,7 @@ void Player::SetGems(std::int64_t gems) {
 }
 
 void Player::AddGems(int amount, std::string_view source, const AnalyticsController::Parameters& additionalParameters) {
-    // What has a source is a gift, and a slip in the studio's values must not make a fine of it.
-    if (amount == 0 || (amount < 0 && !source.empty())) return;
+    if (amount == 0) return;
     SetGems(std::int64_t{_data->Gems} + amount);
     if (source.empty()) return;
     AnalyticsController::Parameters parameters{{"source", std::string(source)}, {"amount", amount}};

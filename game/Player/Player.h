@@ -66,7 +66,7 @@ public:
 
     /// The gems.
     int Gems() const { return _data->Gems; }
-    /// Without a source, analytics doesn't hear of it.
+    /// A negative amount lowers the balance. Analytics is told only when there is a source.
     void AddGems(int amount, std::string_view source, const AnalyticsController::Parameters& additionalParameters = {});
     /// False when there are too few: then the store is asked to offer more.
     bool TryPurchaseWithGems(int price, GemsSpentReason spentReason, const PurchaseSourceInfo& info,

@@ -1,12 +1,10 @@
 #include "game/Quests/Prospects.h"
 
 #include "game/Characters/CharacterInfoDB.h"
-#include "game/Cutscene/CutsceneManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/Deck/SwipesManager.h"
-#include "game/Managers/FeaturesConfig.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Player/Player.h"
 
@@ -31,29 +29,10 @@ bool Prospects::HasUnboughtVoiceMessage() {
     return AnyChat(&ChatsManager::HasNotBoughtAudioMessages);
 }
 
-bool Prospects::HasWaitingDate() {
-    return std::ranges::any_of(Game::ChatsManager()->GetAllChats(), [](const CharacterInfo* who) {
-        return Game::CutsceneManager()->IsOnVergeOfCutscene(who->Id).value_or(true);
-    });
-}
-
-/// The rare ones are for sale, and a day's gift must not hang on that.
-static bool IsWantedForFree(const CharacterInfo& who) {
+bool Prospects::CanMatchSomebody() {
     const Gender wanted = Game::Player()->PreferredGender();
     const std::string_view sexTag = wanted == Gender::Female ? "female" : wanted == Gender::Male ? "male" : "any";
-    return who.IsCommon() && (sexTag == "any" || who.SexTag == sexTag);
-}
-
-bool Prospects::HasMatchInDeck() {
-    // The first deck is dealt later, and holds nobody else.
-    if (Game::Player()->IsFirstSession()) return CanMatchSomebody();
-    return CanMatch([](const CharacterInfo& who) {
-        return IsWantedForFree(who) && Game::SwipesManager()->IsCharacterInQueue(who);
-    });
-}
-
-bool Prospects::CanMatchSomebody() {
-    return CanMatch(IsWantedForFree);
+    return CanMatch([&](const CharacterInfo& who) { return sexTag == "any" || who.SexTag == sexTag; });
 }
 
 bool Prospects::CanMatchWantedPremium() {
@@ -61,10 +40,6 @@ bool Prospects::CanMatchWantedPremium() {
     return CanMatch([&](const CharacterInfo& who) {
         return who.IsPremium() && who.MatchesPlayerPreference(player.PreferredGender(), player.IsLgbtPreferred());
     });
-}
-
-bool Prospects::CanGoOnBlindDate() {
-    return Game::GameBalance()->Features()->IsEnabled(Feature::BlindDate) && CanMatchSomebody();
 }
 
 bool Prospects::CanMatchPremium() {

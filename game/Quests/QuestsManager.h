@@ -27,7 +27,7 @@ public:
     };
 
     QuestsManager(const QuestsConfig& config, const ITimeManager& time);
-    /// Everybody to whom quests listen must be there. Until then only the events may be used.
+    /// After all managers to whose events quests listen have been built. Until then only the events may be used.
     void Init(IStorage& storage);
     /// Every second.
     void Update();

@@ -16,8 +16,8 @@ void ZodiacSelectorElement::Init(const ZodiacConfig& zodiacConfig) {
     _textLocalizer->Localize(zodiacConfig.LocalizationKey);
 }
 
-void ZodiacSelectorElement::UpdateSelection(bool wasAsked) {
-    const bool isChosen = wasAsked && _zodiacs == Game::Player()->Zodiacs();
+void ZodiacSelectorElement::UpdateSelection() {
+    const bool isChosen = _zodiacs == Game::Player()->Zodiacs();
     SelectBadge().GetObject().SetActive(isChosen);
     _text->SetColor(isChosen ? _selectedColor : _deSelectedColor);
 }

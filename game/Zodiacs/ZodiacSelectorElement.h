@@ -12,8 +12,8 @@ public:
     Event<Zodiacs> OnSelected;
 
     void Init(const ZodiacConfig& zodiacConfig);
-    /// Marks it when it is the player's own. A player who was never asked has none.
-    void UpdateSelection(bool wasAsked = true);
+    /// Marks it when it is the player's own.
+    void UpdateSelection();
 
 protected:
     void OnCreate() override;

@@ -390,7 +390,7 @@ void MonthPlayer::BuyCards() {
 
 bool MonthPlayer::Likes(const CharacterInfo& card) {
     if (!IsAskedFor(card)) return false;
-    const bool isKeen = StoriesLeft() < EnoughStories || IsQuestOpen("LikeProfiles");
+    const bool isKeen = StoriesLeft() < EnoughStories || IsQuestOpen("LikeProfiles") || IsQuestOpen("GetMatch");
     if (!Wants(_habits.Likes) && !isKeen) return false;
     if (Game::SwipesManager()->IsBlindDateByCharId(card.Id))
         return CanPay(Game::GameBalance()->GeneralSettings()->BlindDateCost);

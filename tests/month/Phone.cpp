@@ -10,6 +10,7 @@
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Network/Http.h"
+#include "game/Screens/Gifts/WelcomeBonusScreen.h"
 
 #include <fmt/format.h>
 #include <ranges>
@@ -59,6 +60,8 @@ void Phone::SleepUntil(Date utc) {
     _app.SetFocus(false);
     Pass((utc - Clock::UtcNow()).TotalSeconds());
     HoldStudioAt(utc);
+    // Phones end a hidden game sooner or later; this is what it would forget.
+    WelcomeBonusScreen::WasShownInCurrentSession() = false;
     _app.SetHidden(false);
     _app.SetFocus(true);
     Pass(0.001);

@@ -1,6 +1,5 @@
 #include "game/PopUps/Gifts/AnimatedRewardPopup.h"
 
-#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/Game.h"
 
@@ -13,7 +12,7 @@ void AnimatedRewardPopup::OnCreate() {
 }
 
 void AnimatedRewardPopup::Init(Reward reward, std::string_view winText, BoosterUnits boosterUnits) {
-    Init(reward.currency, Amounts::GroupDigits(reward.GetFormattedReward(boosterUnits)), winText);
+    Init(reward.currency, reward.GetFormattedReward(boosterUnits), winText);
 }
 
 void AnimatedRewardPopup::Init(CurrencyType type, std::string_view rewardText, std::string_view winText) {

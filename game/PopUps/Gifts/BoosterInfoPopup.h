@@ -1,15 +1,19 @@
 #pragma once
 
+#include "engine/Core/Date.h"
 #include "game/Screens/PopupScreen.h"
 #include "game/UIElements/TextLocalizer.h"
 
-/// Says that a booster has come, and what it does.
+/// Explains the booster with a picture, whose times are samples.
 class BoosterInfoPopup : public PopupScreen {
-    COMPONENT(BoosterInfoPopup, PopupScreen, _activeText, _boosterTimerText, _outProfilesTimerText, _boostedWaitText,
-              _boostedProgressText, _main, _tutorial, _infoButton, _okButton)
+    COMPONENT(BoosterInfoPopup, PopupScreen, _activeText, _boosterTimerText, _outProfilesTimerText, _main, _tutorial,
+              _infoButton, _okButton)
 
 public:
-    /// In hours. Without the tutorial, that waits behind a button.
+    static constexpr TimeSpan BoosterTimeSpan = TimeSpan::Hours(24) + TimeSpan::Minutes(51);
+    static constexpr TimeSpan OutProfilesTimeSpan = TimeSpan::Minutes(44) + TimeSpan::Seconds(57);
+
+    /// How long the booster lasts, in hours. Without the tutorial, that waits behind a button.
     void SetTime(double time, bool withTutorial);
 
 protected:
@@ -22,12 +26,8 @@ private:
     Ref<TextLocalizer> _activeText;
     Ref<Label> _boosterTimerText;
     Ref<Label> _outProfilesTimerText;
-    Ref<Label> _boostedWaitText;
-    Ref<Label> _boostedProgressText;
     Ref<Object> _main;
     Ref<Object> _tutorial;
     Ref<Button> _infoButton;
     Ref<Button> _okButton;
-
-    double _hours = 0;
 };

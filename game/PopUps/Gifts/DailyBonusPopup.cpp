@@ -6,8 +6,6 @@
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Gifts/RewardController.h"
-#include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/PopUps/Gifts/DailyBonusTile.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
@@ -26,16 +24,8 @@ void DailyBonusPopup::OnStart() {
     Game::CountersManager()->RequestGlobalCounter(CurrencyType::Gems, *this, true);
     _vipItem->SetSource(Source);
     Game::BenefitsManager()->OnBenefitsChanged.Add(this, [this] { _isContentOld = true; });
-    for (DailyBonusTile* tile : GetObject().FindAllBelow<DailyBonusTile>())
-        tile->OnLanded.Add(this, &DailyBonusPopup::LeaveWhenAllIsTaken);
     RefreshContent();
     Super::OnStart();
-}
-
-void DailyBonusPopup::LeaveWhenAllIsTaken() {
-    const RewardController& gifts = *Game::RewardController();
-    const bool isMoreReady = gifts.IsDailyRewardReady() || gifts.IsNightyRewardReady();
-    if (!isMoreReady && Game::ScreenManager()->GetTopScreen() == this) CloseScreen();
 }
 
 /// Only while it can be seen: behind the VIP page a new tile wouldn't wake, and couldn't be filled.

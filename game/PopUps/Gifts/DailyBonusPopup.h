@@ -19,7 +19,6 @@ protected:
     void OnUpdate() override;
 
 private:
-    void LeaveWhenAllIsTaken();
     void RefreshContent();
     void RefreshPurchaseItem();
 

@@ -32,12 +32,8 @@ void DailyBonusTile::Refresh() {
 }
 
 void DailyBonusTile::Collect() {
-    const auto land = [tile = Ref(this), ask = NotificationManager::AskWhenGiftHasLanded()] {
-        if (tile) tile->OnLanded();
-        if (ask) ask();
-    };
     if (const std::optional<int> gems = Game::RewardController()->TryCollect(_bonusType))
-        Game::CountersManager()->AnimateTrail(CurrencyType::Gems, *gems, land, BoosterUnits::Minutes,
-                                              _picture->Place().WorldBox().Centre());
+        Game::CountersManager()->AnimateTrail(CurrencyType::Gems, *gems, NotificationManager::AskWhenGiftHasLanded(),
+                                              BoosterUnits::Minutes, _picture->Place().WorldBox().Centre());
     Refresh();
 }

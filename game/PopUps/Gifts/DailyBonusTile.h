@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/Core/Event.h"
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Label.h"
 #include "game/Managers/Gifts/BonusType.h"
@@ -12,9 +11,6 @@ class DailyBonusTile : public Component {
 
 public:
     void Refresh();
-
-    /// Once its gems are in the counter.
-    Event<> OnLanded;
 
 protected:
     void OnStart() override;

@@ -5,7 +5,6 @@
 #include "game/Game.h"
 #include "game/Managers/Gifts/BoosterManager.h"
 #include "game/Managers/Gifts/RewardController.h"
-#include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Player/Player.h"
 #include "game/Storage/Storage.h"
 
@@ -19,7 +18,7 @@ void RetentionBonusPopup::Fill(int gemsCount, int boosterCount) {
     _isOwed = _gemsCount > 0 || _boosterCount > 0;
     if (!_isOwed) RewardController::ForgetAbsence();
     _gemsCountText->SetText(Amounts::Write(_gemsCount));
-    _boosterCountText->SetText(Amounts::Write(_boosterCount) + Localize("timer_h"));
+    _boosterCountText->SetText(fmt::format("{}h", _boosterCount));
     _gemsFlySource->SetActive(_gemsCount > 0);
     _boosterFlySource->SetActive(_boosterCount > 0);
     Game::Player()->PendingGemsCount = _gemsCount;

@@ -3,8 +3,8 @@
 #include "engine/Ui/Label.h"
 #include "game/Screens/PopupScreen.h"
 
-/// Gems and booster hours for a player who is back after days. The next save ends that absence, so whoever puts the
-/// game away or closes the popup has the present all the same.
+/// Gems and booster hours for a player who is back after days. The next save ends that absence, so the present is also
+/// paid when the popup is closed or the game is put away.
 class RetentionBonusPopup : public PopupScreen {
     COMPONENT(RetentionBonusPopup, PopupScreen, _gemsCountText, _boosterCountText, _gemsFlySource, _boosterFlySource,
               _claimButton)

@@ -1,6 +1,5 @@
 #include "game/Quests/DailyQuests/QuestKind.h"
 
-#include "game/Ads/AdManager.h"
 #include "game/DataClasses/CharacterInfo/ISwipeableObjectExtension.h"
 #include "game/Game.h"
 #include "game/KVOD/Bank/BankController.h"
@@ -59,16 +58,12 @@ void GoToMiniGames() {
     if (auto* activities = Game::ScreenManager()->CreateScreen<ActivitiesScreen>()) activities->OpenMiniGames();
 }
 
-bool HasMiniGames() {
-    return Game::MiniGamesManager()->IsMiniGamesAvailable();
-}
-
 void GoToAdCarousel() {
     Game::ScreenManager()->CreateScreen<AdCarouselScreen>();
 }
 
 bool HasAdCarousel() {
-    return Game::AdCarouselManager()->IsAvailable() && Game::AdCarouselManager()->IsAnyCarouselItemUnclaimed();
+    return Game::AdCarouselManager()->IsAvailable();
 }
 
 bool IsLike(bool isLike) {
@@ -81,12 +76,6 @@ bool IsPremium(const ISwipeableObject& card) {
 
 bool IsBlindDate(const ISwipeableObject& card) {
     return Game::SwipesManager()->IsBlindDateByCharId(card.Id);
-}
-
-template <const char* const& placementName>
-bool HasFilms() {
-    const AdPlacement* placement = Game::AdManager()->GetPlacement(placementName);
-    return placement && placement->MaxPerDay() != 0;
 }
 
 template <auto event>
@@ -106,19 +95,18 @@ constexpr bool StaysOpen = false;
 constexpr QuestKind kinds[] = {
     {"CollectAdCarouselReward", Each<Game::AdCarouselManager, &AdCarouselManager::OnAnyItemClaimed>, GoToAdCarousel,
      HasAdCarousel, StaysOpen},
-    {"CollectFreeGemsReward", Each<Game::QuestsManager, &QuestsManager::OnFreeGemsCollected>, GoToShopGems,
-     HasFilms<AdPlacements::Store>, StaysOpen},
+    {"CollectFreeGemsReward", Each<Game::QuestsManager, &QuestsManager::OnFreeGemsCollected>, GoToShopGems, nullptr,
+     StaysOpen},
     {"CollectImprovedRewardForRelationshipGrowth", InChats<&ChatsManager::OnRelationshipImprovedRewardCollected>,
-     GoToChatOrSwipe, HasFilms<AdPlacements::ImproveRelationship>},
-    {"CompleteCutscene", InChats<&ChatsManager::OnCutsceneCompleted>, GoToChatOrSwipe, HasWaitingDate},
-    {"GetMatch", Each<Game::SwipesManager, &SwipesManager::OnAnyCharacterMatched>, GoToSwipe, HasMatchInDeck},
+     GoToChatOrSwipe},
+    {"CompleteCutscene", InChats<&ChatsManager::OnCutsceneCompleted>, GoToChatOrSwipe},
+    {"GetMatch", Each<Game::SwipesManager, &SwipesManager::OnAnyCharacterMatched>, GoToSwipe, CanMatchSomebody},
     {"GetPremiumMatch", Matches<IsPremium>, GoToPremiumCharactersTab, CanMatchWantedPremium},
     {"LikeProfiles", EachWhere<Game::SwipesManager, &SwipesManager::OnAnyCharacterSwiped, IsLike>, GoToSwipe},
     {"MakeAnyPurchase", Each<Game::BankController, &BankController::OnAnyPurchaseSuccess>, GoToShopGems, nullptr,
      StaysOpen},
-    {"OpenBlindDate", Matches<IsBlindDate>, GoToSwipe, CanGoOnBlindDate},
-    {"ReduceBlowKissTime", InChats<&ChatsManager::OnBlowKissReduced>, GoToChatOrSwipe,
-     HasFilms<AdPlacements::BlowAKiss>},
+    {"OpenBlindDate", Matches<IsBlindDate>, GoToSwipe, CanMatchSomebody},
+    {"ReduceBlowKissTime", InChats<&ChatsManager::OnBlowKissReduced>, GoToChatOrSwipe},
     {"SendBlowKiss", InChats<&ChatsManager::OnBlowKissSent>, GoToChatOrSwipe},
     {"SendEmoji", InChats<&ChatsManager::OnEmojiReactionSent>, GoToChatOrSwipe},
     {"SendMessage", AnyMessage, GoToChatOrSwipe},
@@ -130,7 +118,7 @@ constexpr QuestKind kinds[] = {
     {"UsePremiumOption", InChats<&ChatsManager::OnPremiumMessageSent>, GoToChatOrSwipe},
     {"UseWheelOfFortune", Each<Game::WheelOfFortuneManager, &WheelOfFortuneManager::OnWheelOfFortuneUsed>, GoToWheel,
      HasWheel, StaysOpen},
-    {"WinAnyMiniGame", Each<Game::MiniGamesManager, &MiniGamesManager::OnAnyMiniGameWon>, GoToMiniGames, HasMiniGames},
+    {"WinAnyMiniGame", Each<Game::MiniGamesManager, &MiniGamesManager::OnAnyMiniGameWon>, GoToMiniGames},
 };
 
 }  // namespace

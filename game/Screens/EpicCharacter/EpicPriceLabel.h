@@ -5,7 +5,8 @@
 
 class CharacterInfo;
 
-/// The price of one pack of an offer. The chosen one has a sign when it is a VIP's price, or that of a sale.
+/// The price of one pack of an offer, struck through unless that pack is chosen. The chosen one has a sign when it is a
+/// VIP's price, or that of a sale.
 class EpicPriceLabel : public Component {
     COMPONENT(EpicPriceLabel, Component, _price, _icon, _iconVipSprite, _iconLiveOpsSaleSprite, _activeColor,
               _inactiveColor)

@@ -9,7 +9,6 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Gifts/WelcomeBonusConfig.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Managers/TimeManager.h"
 #include "game/Player/GenderExtensions.h"
 #include "game/Player/Player.h"
 #include "game/Player/PlayerConfigReader.h"
@@ -38,14 +37,15 @@ Present FindPresent() {
 
 }  // namespace
 
-bool WelcomeBonusScreen::WasShownInCurrentSession() {
-    return _shownOn == Game::TimeManager()->Now().Midnight();
+bool& WelcomeBonusScreen::WasShownInCurrentSession() {
+    static bool wasShown = false;
+    return wasShown;
 }
 
 void WelcomeBonusScreen::OnStart() {
     Super::OnStart();
     const Player& player = *Game::Player();
-    _shownOn = Game::TimeManager()->Now().Midnight();
+    WasShownInCurrentSession() = true;
     ShowTypedText(*_greetingHeader, player.Name());
     if (const auto* avatar =
             Game::GameBalance()->PlayerConfigReader()->GetAvatarDataByAvatarId(player.CurrentAvatarId()))

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/Core/Date.h"
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Particles.h"
 #include "game/Screens/BaseScreen.h"
@@ -14,8 +13,8 @@ class WelcomeBonusScreen : public BaseScreen {
 public:
     static constexpr const char* LogChannel = "WelcomeBonusScreen";
 
-    /// Until midnight at most: on a phone the game is seldom ended, and the second day must have its greeting.
-    static bool WasShownInCurrentSession();
+    /// True until the process ends, however long that is.
+    static bool& WasShownInCurrentSession();
     /// Pays it, deals the first cards and saves; nothing when that has been done.
     static void MarkAsCollected();
 
@@ -27,7 +26,6 @@ protected:
 
 private:
     Routine CloseWhenOnTop();
-    static inline Date _shownOn;
 
     Ref<Button> _collectButton;
     Ref<Label> _greetingHeader;

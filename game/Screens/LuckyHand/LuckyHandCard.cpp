@@ -1,7 +1,6 @@
 #include "game/Screens/LuckyHand/LuckyHandCard.h"
 
 #include "engine/Ui/Fade.h"
-#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/UIElements/SoundPlayer.h"
 
@@ -46,7 +45,7 @@ void LuckyHandCard::SetFace(Reward reward, int multiplier) {
     _rewardImage->SetSprite(Sprites::Find(currency.luckyHandSprite));
     for (const auto& corner : _cornerImages)
         corner->SetSprite(Sprites::Find(currency.luckyHandIconSprite));
-    _rewardText->SetText(Amounts::GroupDigits(reward.GetFormattedReward(BoosterUnits::Hours)));
+    _rewardText->SetText(reward.GetFormattedReward(BoosterUnits::Hours));
 }
 
 void LuckyHandCard::FadeIn(double delay, std::function<void()> onComplete) {

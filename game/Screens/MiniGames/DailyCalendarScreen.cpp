@@ -1,7 +1,6 @@
 #include "game/Screens/MiniGames/DailyCalendarScreen.h"
 
 #include "game/Ads/AdManager.h"
-#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/Extensions/TransformExtensions.h"
 #include "game/KVOD/Bank/BankController.h"
@@ -122,7 +121,7 @@ void DailyCalendarScreen::ShowGift(Date day) {
         _giftRewards[i]->GetObject().SetActive(i < rewards.size());
         if (i >= rewards.size()) continue;
         _giftRewards[i]->SetIcon(Sprites::Find(CurrenciesSettings::Get(rewards[i].currency).defaultSprite));
-        _giftRewards[i]->SetText(Amounts::GroupDigits(rewards[i].GetFormattedReward()));
+        _giftRewards[i]->SetText(rewards[i].GetFormattedReward());
     }
     const bool isAnotherOpen = isToday && !_manager->IsDayRewardClaimed(day - TimeSpan::Days(1));
     if (isAnotherOpen) {

@@ -1,6 +1,5 @@
 #include "game/UIElements/Currency/CurrencyCounter.h"
 
-#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/Currencies/CurrencyCounterManager.h"
@@ -58,7 +57,7 @@ void CurrencyCounter::UpdateDisplay() {
     const bool isInfinite = _manager->DisplayValueIsInfinity();
     _infinitySign->SetActive(isInfinite);
     _displayText->GetObject().SetActive(!isInfinite);
-    _displayText->SetText(Amounts::GroupDigits(_manager->DisplayValue()));
+    _displayText->SetText(_manager->DisplayValue());
 }
 
 const BaseScreen* CurrencyCounter::Screen() const {

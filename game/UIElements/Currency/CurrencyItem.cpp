@@ -59,5 +59,5 @@ void CurrencyItem::ShowAmount(Reward reward, bool isAnimate) {
 
 void CurrencyItem::Write(Reward reward) {
     _shownAmount = reward.amount;
-    _currencyValueText->SetText(Amounts::GroupDigits(reward.GetFormattedReward(_boosterUnits)));
+    _currencyValueText->SetText(reward.GetFormattedReward(_boosterUnits));
 }

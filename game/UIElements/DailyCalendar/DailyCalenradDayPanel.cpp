@@ -2,7 +2,6 @@
 
 #include "engine/Motion/Tween.h"
 #include "game/Ads/AdManager.h"
-#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -83,7 +82,7 @@ void DailyCalenradDayPanel::ShowReward(ClaimType type) {
     const CurrencySettings& settings = CurrenciesSettings::Get(reward.currency);
     _rewardImage->SetSprite(
         Sprites::Find(calendar.HasPassForDay(_day) ? settings.calendarTrippleSprite : settings.calendarSprite));
-    _amountText->SetText(Amounts::GroupDigits(reward.GetFormattedReward()));
+    _amountText->SetText(reward.GetFormattedReward());
 }
 
 /// Twice, until somebody has looked what it is about.

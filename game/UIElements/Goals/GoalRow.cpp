@@ -1,10 +1,10 @@
 #include "game/UIElements/Goals/GoalRow.h"
 
 #include "engine/Scene/Style.h"
-#include "game/Currencies/Amounts.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 
 #include <cmath>
+#include <fmt/format.h>
 
 REGISTER_COMPONENT(GoalRow)
 
@@ -27,7 +27,7 @@ void GoalRow::ShowReward(State state, Reward reward, BoosterUnits boosterUnits) 
 }
 
 void GoalRow::ShowProgress(float progress, float target) {
-    const auto write = [](float number) { return Amounts::GroupDigits(fmt::format("{:.0f}", number)); };
+    const auto write = [](float number) { return fmt::format("{:.0f}", number); };
     _progressRoot->SetActive(true);
     _completedText->GetObject().SetActive(false);
     _progressBar->SetValue(target > 0 ? progress / target : 1);

@@ -1,5 +1,6 @@
 #include "game/UIElements/Goals/GoalsBanner.h"
 
+#include "engine/Scene/Style.h"
 #include "engine/Ui/Plate.h"
 
 #include <fmt/format.h>
@@ -14,6 +15,6 @@ void GoalsBanner::ShowWords(const std::string& title, const std::string& text) {
 void GoalsBanner::ShowProgress(int completed, int total, bool isOver) {
     _completedQuestsCount->SetText(fmt::format("{} / {}", completed, total));
     _progressBarSlider->SetValue(total > 0 ? static_cast<float>(completed) / static_cast<float>(total) : 1);
-    // Only the ground: white words that fade with it can't be read.
-    Get<Plate>()->SetAlpha(isOver ? _completedAlpha : 1);
+    // A fade would leave white words on a pale ground.
+    Get<Plate>()->SetGradient(Style::FindGradient(isOver ? "HeartAtRest" : "HeartUnderWords"));
 }

@@ -5,11 +5,11 @@
 
 /// What the banners above quests and achievements share: two lines, and a bar of how many are done.
 class GoalsBanner : public Component {
-    COMPONENT(GoalsBanner, Component, _title, _text, _progressBarSlider, _completedQuestsCount, _completedAlpha)
+    COMPONENT(GoalsBanner, Component, _title, _text, _progressBarSlider, _completedQuestsCount)
 
 protected:
     void ShowWords(const std::string& title, const std::string& text);
-    /// Pale when nothing is left to do or to take.
+    /// In calmer colours when nothing is left to do or to take.
     void ShowProgress(int completed, int total, bool isOver);
 
 private:
@@ -17,5 +17,4 @@ private:
     Ref<Label> _text;
     Ref<ProgressBar> _progressBarSlider;
     Ref<Label> _completedQuestsCount;
-    float _completedAlpha = 0.6f;
 };

@@ -53,13 +53,15 @@ TEST_F(CurrenciesTest, EachCurrencyGoesToItsOwnerAndTheGemsSaveAllOfIt) {
     EXPECT_EQ(Who->Gems(), 50);
 }
 
-TEST_F(CurrenciesTest, BelowZeroARewardTakesNothingAndAPriceGivesNothing) {
-    for (const CurrencyType type : {Gems, BlowAKissTickets, HotPhotoTickets, Swipes}) {
+TEST_F(CurrenciesTest, BelowZeroARewardIsADeductionAndAPriceGivesNothing) {
+    for (const CurrencyType type : {Gems, BlowAKissTickets, HotPhotoTickets}) {
         Wallet->AddRewards({{type, 10}, {type, -4}}, "test");
         Wallet->AddCurrency(type, -3, "test");
         Wallet->TrySpend(type, -2, "test");
-        EXPECT_EQ(Wallet->GetAmount(type), 10) << static_cast<int>(type);
+        EXPECT_EQ(Wallet->GetAmount(type), 3) << static_cast<int>(type);
     }
+    Who->TryPurchaseWithGems(-5, GemsSpentReason::ChatOption, {});
+    EXPECT_EQ(Who->Gems(), 3);
 }
 
 TEST_F(CurrenciesTest, ASaveBelowZeroEatsNothingThatIsBought) {
@@ -145,11 +147,9 @@ TEST_F(CurrenciesTest, ListsOfRewardsBreakIntoRowsAndPileUp) {
     pile.MultiplyRewards(2);
     Pass(0.05);
     const Label& amount = *pile.FindBelow<Label>();
-    EXPECT_THAT(amount.Text(), testing::StartsWith("1\u2009")) << "it counts on from where it stood";
+    EXPECT_THAT(amount.Text(), testing::StartsWith("1")) << "it counts on from where it stood";
     Pass(1);
-    EXPECT_EQ(amount.Text(),
-              "2\u2009"
-              "010");
+    EXPECT_EQ(amount.Text(), "2010");
     EXPECT_EQ(pile.GetObject().FindAllBelow<CurrencyItem>().size(), 1u);
 }
 

@@ -120,6 +120,8 @@ TEST_F(OnboardingTest, TheWayBackLeadsThroughAllQuestionsAndKeepsTheirAnswers) {
         EXPECT_TRUE(IsSeen(question)) << question;
     }
     EXPECT_FALSE(IsSeen("Back"));
+    EXPECT_FALSE(Find<::Toggle>("Men").IsOn()) << "the first question is asked anew";
+    Find<::Toggle>("Men").SetOn(true);
     Click("GenderNext");
     Click("NameNext");
     Click("Avatar");

@@ -80,9 +80,9 @@ TEST_F(PlayerTest, GemsAreSpentToTheLastOneAndNotFurther) {
     Who->OnGemsMissing.Add(&Listener, [&](int count, const PurchaseSourceInfo&) { missing = count; });
     Who->OnGemsChanged.Add(&Listener, [&] { ++changes; });
     Who->AddGems(0, "gift");
-    Who->AddGems(-5, "gift");
     EXPECT_EQ(changes, 0);
-    Who->AddGems(20, "");
+    Who->AddGems(25, "");
+    Who->AddGems(-5, "");
     EXPECT_EQ(Ear->Count("diamonds_get"), 0);
     Who->AddGems(10, "gift", {{"day", 2}});
     EXPECT_THAT(Ear->LastKeys(3), ElementsAre("source", "amount", "day"));
@@ -90,12 +90,12 @@ TEST_F(PlayerTest, GemsAreSpentToTheLastOneAndNotFurther) {
     EXPECT_FALSE(Buy(42));
     EXPECT_EQ(missing, 12);
     EXPECT_EQ(Who->Gems(), 30);
-    EXPECT_EQ(changes, 2);
+    EXPECT_EQ(changes, 3);
     EXPECT_TRUE(Buy(30));
     EXPECT_TRUE(Buy(0));
     EXPECT_TRUE(Buy(-5)) << "a price like this gives nothing";
     EXPECT_EQ(Who->Gems(), 0);
-    EXPECT_EQ(changes, 5);
+    EXPECT_EQ(changes, 6);
 }
 
 TEST_F(PlayerTest, AnalyticsHearsWhereGemsWereSpent) {

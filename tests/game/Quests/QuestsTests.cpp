@@ -1,6 +1,5 @@
 #include "game/Ads/AdManager.h"
 #include "game/Characters/CharacterInfoDB.h"
-#include "game/Cutscene/CutsceneManager.h"
 #include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
@@ -104,9 +103,6 @@ TEST_F(QuestsTest, DealsOnlyWhatCanBeDoneToday) {
     Ask("SendBlowKiss", 0);
     Ask("Juggle", 1);
     Ask("UnlockPhoto", 1);
-    Ask("CompleteCutscene", 1);
-    Ask("ReduceBlowKissTime", 1);
-    Game::AdManager()->GetPlacement(AdPlacements::BlowAKiss)->SetConfig(AdPlacement::PlacementConfig::Disabled(""));
     Ask("SendMessage", 1);
     Config.quests.push_back(Config.quests.back());
     Launch();
@@ -122,30 +118,17 @@ TEST_F(QuestsTest, DealsOnlyWhatCanBeDoneToday) {
     EXPECT_THAT(Day(), ElementsAre("SendMessage 0/1", "UnlockPhoto 1/1+")) << "the last photo has earned it";
 }
 
-TEST_F(QuestsTest, ADateAndAMatchAreAskedWhenTheyWait) {
-    Ask("CompleteCutscene", 1);
-    Ask("GetMatch", 1);
+TEST_F(QuestsTest, AMatchIsAskedWhileAnyoneOfThePreferredGenderCanBeMatched) {
+    for (const char* id : {"CompleteCutscene", "GetMatch", "OpenBlindDate"})
+        Ask(id, 1);
     Launch();
-    EXPECT_THAT(Day(), ElementsAre("GetMatch 0/1")) << "on the first day the deck is still to come";
+    EXPECT_THAT(Day(), ElementsAre("CompleteCutscene 0/1", "GetMatch 0/1", "OpenBlindDate 0/1"))
+        << "neither a date nor a card has to wait";
 
-    Game::Storage()->GetOrNew<PlayerData>()->IsFirstSession = false;
-    PassHours(24);
-    EXPECT_THAT(Day(), ElementsAre());
-
-    Game::CutsceneManager()->GetOrNew(*Her, "marend1");
-    Game::SwipesManager()->AddCharacterToQueue(ChatsManager::GetInfoById("yuna"));
-    Launch();
-    EXPECT_THAT(Day(), ElementsAre("CompleteCutscene 0/1", "GetMatch 0/1"));
-}
-
-TEST_F(QuestsTest, NoMatchIsAskedWhenOnlyPeopleForSaleAreLeft) {
-    Ask("GetMatch", 1);
-    SwipesManager& deck = *Game::SwipesManager();
     for (CharacterInfo* who : Game::GameBalance()->Characters()->AllCharInfos())
-        if (who->IsCommon()) deck.LikeCharacter(*who, "");
-    ASSERT_TRUE(deck.IsAnyMatchableCharacterAvailable());
-    Launch();
-    EXPECT_THAT(Day(), ElementsAre());
+        who->SexTag = "male";
+    PassHours(24);
+    EXPECT_THAT(Day(), ElementsAre("CompleteCutscene 0/1"));
 }
 
 TEST_F(QuestsTest, FollowsTargetsThatChanged) {
@@ -255,9 +238,7 @@ TEST_F(QuestsTest, ThePackagedWeekHasFiveADayWithPicturesAndWords) {
         const auto count = std::ranges::count_if(Config.quests, [&](const QuestConfig& quest) {
             const QuestKind* kind = QuestKind::Find(quest.id);
             EXPECT_TRUE(kind) << quest.id;
-            // A date that waits and a match in the deck come on top.
-            return quest.GetQuestCondition(day) && kind && kind->Action && quest.id != "CompleteCutscene" &&
-                   quest.id != "GetMatch";
+            return quest.GetQuestCondition(day) && kind && kind->Action;
         });
         EXPECT_THAT(count, testing::AnyOf(5, 6)) << day;
     }
