@@ -69,7 +69,7 @@ void EpicCharacterOfferScreen::OnScreenFocusEnter() {
 
 void EpicCharacterOfferScreen::ShowTexts() {
     _nameText->SetText(_info->CharNameShort);
-    _description->SetText(_info->DescShort + "\n" + Localize("epic_for_good"));
+    _description->SetText(_info->DescShort);
     _matchTitle->SetText(Localize(_isPending ? "epic_pending_title" : "match_title"));
     _matchText->SetText(Localize(_isPending ? "epic_pending" : "epic_matched", {{"name", _info->CharNameShort}}));
     _helloButton->SetActive(!_isPending);
