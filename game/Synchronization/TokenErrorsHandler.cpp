@@ -51,6 +51,9 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string cod
         isBound = co_await _sync.profilesBinding.TryToBind(network, options) == BindResult::Success;
         if (!isBound) _nextBind = Clock::SinceStart() + PauseAfterFailedBind;
     }
+    // The game stood still under the player's finger, and is about to begin again.
+    if (isInterrupted && !_sync.launchFlow.gameIsLoaded)
+        co_await _sync.gameWillReloadAfterErrorPopup.InvokeWhenAllAsync();
     if (isInstalled || metadata.stateId() != stateId) co_return Renewal::MadeRequestOutdated;
     co_return isBound ? Renewal::Done : Renewal::Impossible;
 }
