@@ -23,15 +23,16 @@ public:
     using OnAnswer = std::function<void(std::optional<Choice>)>;
     /// The game lends its window, before the services are set up. Without one nobody is asked and nothing waits.
     static inline std::function<void(std::optional<Choice> before, OnAnswer onAnswer)> Lent;
+    /// The game raises it when the player isn't going to be asked: nothing waits any longer, and an earlier answer
+    /// holds.
+    static inline Event<> Skip;
 
     explicit LocalConsent(const std::string& folder);
     /// That diary is kept only for this purpose.
     void Guard(std::shared_ptr<Diary> diary, bool Choice::* purpose);
 
     void Setup();
-    void Skip();
     bool IsConsentRequired() const { return _saved.required; }
-    bool HasAnswered() const { return _saved.choice.has_value(); }
     bool HasAcceptedAdvertising() const { return _saved.choice && _saved.choice->adverts; }
     void ShowNotice();
     void ShowPreferences();
