@@ -91,8 +91,6 @@ public:
     /// She has a story, and nobody else has taken it or waits with it as a blind date.
     bool IsCharCanBeMatched(const ISwipeableObject& card) const;
     bool IsAnyMatchableCharacterAvailable() const;
-    /// Whether swiping can still bring a match that costs nothing, with somebody whom the player wants to meet.
-    bool IsAnyFreeStoryLeft() const;
     bool IsAnyQuestChatsAvailable() const { return IsAnyMatchableCharacterAvailable(); }
     bool GetCharacterIsDummy(const ISwipeableObject& character) const;
     /// A premium person whose story is taken is shown nowhere.

@@ -71,13 +71,7 @@ TimeSpan SwipesManager::GetTimeUntilNewSwipe() const {
     return _data->addSwipeDate ? *_data->addSwipeDate - _surroundings.Now() : TimeSpan{-1};
 }
 
-/// Nothing once the player has met everybody: cards that come again are no reason to come back.
 std::optional<Date> SwipesManager::CalculateTimeTillFullSwipes() const {
-    const bool isAnybodyNew = std::ranges::any_of(_people, [&](const Person& one) {
-        return StateOf(one) == CharacterState::InPool && one.Info->IsCommon() &&
-               one.Info->MatchesPlayerPreference(_surroundings.PreferredGender(), _surroundings.IsLgbtPreferred());
-    });
-    if (!isAnybodyNew) return std::nullopt;
     const int missing = _config.MaxCharactersInStack - GetCharactersInQueueCount();
     if (missing <= 0 || !_data->addSwipeDate) return std::nullopt;
     return *_data->addSwipeDate + TimeSpan::Minutes((missing - 1.) * _config.RestoreTimeMins);

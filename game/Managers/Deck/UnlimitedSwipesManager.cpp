@@ -37,7 +37,7 @@ bool UnlimitedSwipesManager::TellIfPending(const std::string& sku) const {
 }
 
 bool UnlimitedSwipesManager::AreUnlimitedSwipesAvailableForPurchase() const {
-    return !HasUnlimitedSwipesBeenPaid() && Game::SwipesManager()->IsAnyFreeStoryLeft();
+    return !HasUnlimitedSwipesBeenPaid() && Game::SwipesManager()->IsAnyMatchableCharacterAvailable();
 }
 
 void UnlimitedSwipesManager::RestoreProduct(const std::string& sku) {

@@ -34,10 +34,7 @@ void SwipeBackScreen::Open() {
 }
 
 bool SwipeBackScreen::IsFree(const ISwipeableObject* card) {
-    const SwipesManager& deck = *Game::SwipesManager();
-    if (!IsCommon(card) || deck.IsBlindDateByCharId(card->Id)) return true;
-    // Nothing could begin with her, or she comes again anyway.
-    return !deck.IsCharCanBeMatched(*card) || deck.IsCharacterInQueue(*card);
+    return !IsCommon(card) || Game::SwipesManager()->IsBlindDateByCharId(card->Id);
 }
 
 void SwipeBackScreen::Init() {
