@@ -109,7 +109,10 @@ CardSwiper& CharacterChooserTab::AddCard(ISwipeableObject& info) {
     card.OnChooseComplete.Add(this, &CharacterChooserTab::OnChooseComplete);
     card.OnDragBegin.Add(this, &CharacterChooserTab::RefreshCards);
     card.OnDragEnd.Add(this, &CharacterChooserTab::RefreshCards);
-    card.OnStateChange.Add(this, [this](LoadingState) { SendCardView(); });
+    card.OnStateChange.Add(this, [this, &card](LoadingState state) {
+        if (state != LoadingState::Ready && _lastViewedCard == &card) _lastViewedCard = nullptr;
+        SendCardView();
+    });
     return card;
 }
 

@@ -30,8 +30,7 @@ void CharacterInfoCardWidget::OnCreate() {
 }
 
 void CharacterInfoCardWidget::OnInfoUpdated(CharacterInfo& info) {
-    const std::string& name = info.CharNameShort.empty() ? info.CharName : info.CharNameShort;
-    _nameText->SetText(info.Age > 0 ? name + ", " + std::to_string(info.Age) : name);
+    _nameText->SetText(info.CharName);
     _description->SetText(info.DescShort);
     _longDescription->SetText(info.DescLong.empty() ? info.DescShort : info.DescLong);
     ShowZodiac(info);
