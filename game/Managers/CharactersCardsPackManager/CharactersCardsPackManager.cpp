@@ -100,7 +100,6 @@ CharactersCardsPackManager::CharactersCardsPackManager(Storage& storage, const C
 
     const auto tell = [this](const auto&...) { OnCharactersCardsPackDataUpdated(); };
     bank.OnAnyPurchaseSuccess.Add(this, tell);
-    Game::EpicCharactersManager()->OnPricesChanged.Add(this, tell);
     Game::EpicRetentionEventManager()->OnStateChanged.Add(this, tell);
     Game::ScreenManager()->OnScreensStackChanged.Add(this, tell);
     Game::ChatsManager()->OnEpicChatStarted.Add(this, tell);
@@ -207,26 +206,6 @@ std::vector<BankStoreItem> CharactersCardsPackManager::GetAllStoreItems() const 
     for (const CharacterPackConfig& pack : _config.characterPackConfigs)
         items.push_back({pack.sku, ProductType::Consumable, {}});
     return items;
-}
-
-double CharactersCardsPackManager::GetPriceOneByOne(const Characters& characters) {
-    double sum = 0;
-    for (const CharacterInfo* character : characters) {
-        const auto* alone =
-            Game::BankController()->GetProduct(Game::EpicCharactersManager()->SelectSku(*character, false));
-        if (!alone) return 0;
-        sum += alone->PriceMicros;
-    }
-    return sum;
-}
-
-float CharactersCardsPackManager::GetDiscount(const CharacterPackConfig& pack, const Characters& characters) {
-    const double oneByOne = GetPriceOneByOne(characters);
-    const BankProduct* product = Game::BankController()->GetProduct(pack.sku);
-    if (!product || oneByOne <= 0) return 0;
-    const double saved = 100 * (1 - product->PriceMicros / oneByOne);
-    // Prices that end in 99 miss a round number by a hair.
-    return std::max(0.f, std::min(pack.discountSize, static_cast<float>(std::floor(saved + 0.1))));
 }
 
 void CharactersCardsPackManager::PurchasePack(const std::string& sku, const Characters& charactersInPack) {

@@ -17,7 +17,7 @@ class CharactersCardsPackPurchasePopup : public PopupScreen {
     COMPONENT(CharactersCardsPackPurchasePopup, PopupScreen, _headerText, _descriptionText, _miniCardTemplate,
               _miniCardsCarousel, _miniCardStep, _carouselPaginationRoot, _minCharactersAmountForPagination,
               _dealDescriptionText, _currencyItem, _background, _ultimateBackground, _epicBackground, _raysImage,
-              _ultimateRaysColor, _epicRaysColor, _purchaseButton, _purchaseButtonColorBadge, _singlePriceText)
+              _ultimateRaysColor, _epicRaysColor, _purchaseButton, _purchaseButtonColorBadge)
 
 public:
     /// Without a discount there is no badge.
@@ -28,7 +28,6 @@ public:
 
 private:
     void CreateMiniCards();
-    void ShowPrices();
     void OnPurchaseSuccess(const PurchaseData& purchase);
     void OnSuccessPopupClosed(const PurchaseData& purchase);
 
@@ -49,7 +48,6 @@ private:
     Color _epicRaysColor;
     Ref<Button> _purchaseButton;
     Ref<ColorBadge> _purchaseButtonColorBadge;
-    Ref<Label> _singlePriceText;
 
     std::vector<CharacterInfo*> _characters;
     CharacterPackConfig _pack;

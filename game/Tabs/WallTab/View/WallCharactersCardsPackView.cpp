@@ -68,6 +68,5 @@ void WallCharactersCardsPackView::ShowLookOf(int pageIndex) {
     Get<Plate>()->SetGradient(page.HasUltimateCharacters() ? _ultimateBackground : _epicBackground);
     _glowImage->SetColor(page.HasUltimateCharacters() ? _ultimateGlowColor : _epicGlowColor);
     const Pack& pack = page.GetPack();
-    CharactersCardsPackPurchasePopup::ShowDiscount(
-        *_colorBadge, pack.IsPurchased ? 0 : CharactersCardsPackManager::GetDiscount(*pack.Config, pack.Shown));
+    CharactersCardsPackPurchasePopup::ShowDiscount(*_colorBadge, pack.IsPurchased ? 0 : pack.Config->discountSize);
 }
