@@ -80,7 +80,7 @@ void CharactersCardsPackPurchasePopup::OnPurchaseSuccess(const PurchaseData& pur
 }
 
 void CharactersCardsPackPurchasePopup::OnSuccessPopupClosed(const PurchaseData& purchase) {
-    // Whatever else was bought may have changed the pack.
+    // Another purchase may have changed who is in the pack.
     if (purchase.ProductID != _pack.sku) return CloseScreen();
     const auto bought = Game::CharactersCardsPackManager()->GetPurchasedCharactersFromPack(_pack.sku);
     CloseImmediately();

@@ -12,7 +12,7 @@ class Image;
 class Label;
 struct PurchaseData;
 
-/// Shows who is in a pack and sells it. After the thanks it gives way to the matches.
+/// Shows who is in a pack and sells it. Once the thanks for the purchase are closed, the match screen replaces it.
 class CharactersCardsPackPurchasePopup : public PopupScreen {
     COMPONENT(CharactersCardsPackPurchasePopup, PopupScreen, _headerText, _descriptionText, _miniCardTemplate,
               _miniCardsCarousel, _miniCardStep, _carouselPaginationRoot, _minCharactersAmountForPagination,

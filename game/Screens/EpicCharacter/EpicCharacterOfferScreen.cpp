@@ -47,7 +47,7 @@ void EpicCharacterOfferScreen::OnStart() {
     if (!_info) return CloseScreen();
     Super::OnStart();
     EpicCharactersManager& epic = *Game::EpicCharactersManager();
-    // Also while it sleeps below the store's own pages.
+    // Not only while enabled: the bank's pages disable the screen below them.
     epic.OnEpicCharacterStatusChanged.Add(this, &EpicCharacterOfferScreen::OnStatusChanged);
     if (Game::SwipesManager()->IsMatchCompleted(*_info)) {
         SwitchToMatch(false);

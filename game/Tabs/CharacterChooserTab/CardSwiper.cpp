@@ -56,7 +56,7 @@ Task<> CardSwiper::LoadInfo() {
     } catch (const std::exception&) {
         marker.Cancel();
     }
-    // Half of her is no reason to wait on: a card that is loading can't be moved.
+    // An incomplete load counts as an error: a card in the state Loading can't be swiped.
     if (!HasLeft()) SetState(_info->IsLoaded() ? LoadingState::Ready : LoadingState::Error);
 }
 
@@ -97,7 +97,7 @@ bool CardSwiper::IsDraggable() const {
 void CardSwiper::SetRaised(bool isRaised) {
     const std::optional<bool> before = std::exchange(_isRaised, isRaised);
     if (before == isRaised) return;
-    // Two shadows on one another would be a grey smudge.
+    // Only the top card casts a shadow.
     if (auto* plate = Get<Plate>()) plate->SetShadowAlpha(isRaised ? 1 : 0);
     const float scale = isRaised ? 1 : LoweredScale;
     if (!before) return Place().SetScale(scale);
@@ -112,7 +112,7 @@ void CardSwiper::UpdateCardPosition(Vec2 offset) {
     Place().SetRotation(isYes ? -angle : angle);
     Place().SetPosition(_startPos + offset);
 
-    // A card that couldn't be loaded is only shaken awake by a drag, so it promises nothing.
+    // A drag of a card that couldn't be loaded only loads it again, so neither answer is shown.
     const float overlay = _state == LoadingState::Error ? 0 : Clamp01(angle / FullTintTilt);
     _approveGraphic->GetObject().SetActive(isYes && overlay > 0);
     _approveGraphic->SetAlpha(isYes ? overlay : 0);
@@ -187,7 +187,7 @@ bool CardSwiper::IsApprovalTaken() {
         ISwipesCardManager* feature = Game::SwipeableMechanicsManager()->TryGetManagerSafe(_info->Id);
         return feature && feature->OnSwipeRightAndKeepOrRemoveCard();
     }
-    // Nothing is sold whose story the player lives with somebody else already.
+    // A dummy has no story of its own to sell.
     if (!character->IsSpecial() || character->IsDummy()) return false;
     if (character->IsPremium()) {
         PremiumMatchScreen::Open(*character, PremiumCharacterMatchSource::DECK);

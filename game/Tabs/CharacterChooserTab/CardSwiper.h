@@ -20,7 +20,7 @@ class CardSwiper : public Component, public DragListener, public ClickListener {
 public:
     static constexpr double FlySeconds = 0.5;
 
-    /// Once, right after it was made. What it loads is let go of by whoever drops the card from the deck.
+    /// Once, right after creation. The caller unloads the character when the card leaves the deck.
     void Setup(ISwipeableObject& info);
     ISwipeableObject& Card() const { return *_info; }
     LoadingState State() const { return _state; }

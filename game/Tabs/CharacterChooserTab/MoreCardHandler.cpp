@@ -39,7 +39,7 @@ void MoreCardHandler::OnCreate() {
 }
 
 void MoreCardHandler::OnEnable() {
-    // It comes up where the like was a moment ago, and a second tap on that must buy nothing.
+    // The panel appears where the like button was: the second of two quick taps must not buy anything.
     CanvasGroup& group = GetObject().GetOrAdd<CanvasGroup>();
     Tweens::KillOf(group);
     group.SetAlpha(0);
@@ -49,7 +49,7 @@ void MoreCardHandler::OnEnable() {
 }
 
 Routine MoreCardHandler::KeepFresh() {
-    // Its parts wake after it.
+    // The panel's children are enabled after it.
     co_await Wait::Frame();
     RefreshOffer();
     for (;;) {
@@ -127,8 +127,8 @@ void MoreCardHandler::BuyForSwipe() {
     Game::SwipesManager()->PurchaseOneProfileForSwipes();
 }
 
-/// The card is owed also when this panel has gone by the end of the film. Only a film that ends between two starts of
-/// the game finds no deck.
+/// The card is added also when the panel is gone by the end of the rewarded video. There is no deck when the video ends
+/// while the game is reloading.
 void MoreCardHandler::WatchAd() {
     if (!IsFilmReady()) return RefreshButtons();
     Game::AdManager()->ShowRewardedVideo(AdPlacements::AdditionalSwipe, [](AdvertisementResult result) {

@@ -21,7 +21,7 @@ void CardFooter::Choose(CardChoose choice) {
 
 void CardFooter::Follow(CardSwiper* card) {
     if (card && _cardSwiper == card) return;
-    // It comes up where a card was bought a moment ago.
+    // The buttons appear where the player has just tapped to buy a card.
     if (card && !_cardSwiper) Arrival::Begin(GetObject());
     if (_cardSwiper) {
         _cardSwiper->OnDragBegin.RemoveAllOf(this);

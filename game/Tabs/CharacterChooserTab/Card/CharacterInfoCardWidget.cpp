@@ -70,7 +70,7 @@ float CharacterInfoCardWidget::HeightOf(const Label& text) const {
     return text.PreferredHeight(Place().Size().X - padding.X - padding.Z);
 }
 
-/// The short text has gone before the long one comes.
+/// The short text fades out in the first half of the way, the long one fades in in the second.
 void CharacterInfoCardWidget::Unfold(float part) {
     _part = part;
     const float folded = HeightOf(*_description);

@@ -19,7 +19,7 @@ void WallCharactersCardsPackView::OnCreate() {
 
 void WallCharactersCardsPackView::Initialize() {
     CharactersCardsPackManager& manager = *Game::CharactersCardsPackManager();
-    // Also while it is covered: it is to be right when the chat above it closes.
+    // Not only while enabled: the pages change below an open chat, too.
     manager.OnCharactersCardsPackDataUpdated.RemoveAllOf(this);
     manager.OnCharactersCardsPackDataUpdated.Add(this, &WallCharactersCardsPackView::Initialize);
 
