@@ -255,6 +255,7 @@ TEST_F(DeckTabTest, ACardThatIsCoveredUnderTheFingerLiesStraightAfterwards) {
     Pointers::Main().Down(0, middle, true);
     Pointers::Main().Move(0, middle + Vec2{250, 0});
     ASSERT_TRUE(Card()->IsDragging());
+    EXPECT_FALSE(Named("Footer").Get<CanvasGroup>()->CatchesTouches());
     BaseScreen& cover = Game::ScreenManager()->CreateScreen("ActivitiesScreen");
     Window.Pass(1);
     Pointers::Main().Up(0, middle + Vec2{250, 0});
@@ -262,6 +263,7 @@ TEST_F(DeckTabTest, ACardThatIsCoveredUnderTheFingerLiesStraightAfterwards) {
     Window.Pass(1);
     EXPECT_FALSE(Card()->IsDragging());
     EXPECT_EQ(Card()->Place().Rotation(), 0);
+    EXPECT_TRUE(Named("Footer").Get<CanvasGroup>()->CatchesTouches());
     EXPECT_EQ(Card()->Card().Id, "maren");
 }
 
@@ -296,8 +298,9 @@ TEST_F(DeckTabTest, ATapThatWasMeantForTheEmptyDeckAnswersNobody) {
 }
 
 TEST_F(DeckTabTest, NoHintIsSpentBetweenTwoGreetings) {
-    // The daily gift is one of the two. The other isn't told in the first hour.
-    Clock::Step(4000);
+    // The daily gift is one of the two. It doesn't come on the day of the welcome bonus, which an earlier test of this
+    // process may have shown.
+    Clock::Step(25 * 3600);
     Game::EventManager()->SlowUpdate();
     CharacterSelectionScreen::RegisterToShowInCurrentSession();
     Hub->ToProfile();
