@@ -379,7 +379,6 @@ constexpr BuildStep buildSteps[] = {
     {"NotificationManager", NotificationManager::Build},
     // Below everybody who listens to purchases: this brings what was paid since the last time.
     {"BankController::RestorePurchasesAsync", StoreStartup::RestorePurchases},
-    {"DidomiController::WaitForAnswer", AdsStartup::WaitForConsent},
     {"NotificationManager::ShowPushNotificationsPopupIfNeed",
      [](Game&) { return Game::NotificationManager()->ShowPushNotificationsPopupIfNeed(PushPopupSource::GameStart); }},
     {"PhotoAsyncLoaderCache", BuildMediaCache<PhotoAsyncLoaderCache>},

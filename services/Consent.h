@@ -62,14 +62,11 @@ public:
     /// Whether the analytics service hears of the answer.
     virtual void EnableFirebaseConsentSetting(bool isEnabled) = 0;
     virtual bool IsConsentRequired() const = 0;
-    virtual bool HasAnswered() const = 0;
     virtual bool HasAcceptedAdvertising() const = 0;
     virtual bool HasAcceptedPersonalizedAdvertising() const = 0;
     /// Once for each listener, however often it is called.
     virtual void AddEventListener(KVODDidomiEventListener* listener) = 0;
     virtual void Setup(const KVODDidomiInitializeParameters& parameters) = 0;
-    /// In place of `Setup`: nobody is going to be asked. An earlier answer still holds.
-    virtual void Skip() = 0;
     /// Shows nothing to somebody who has answered.
     virtual void ShowNotice() = 0;
     virtual void ShowPreferences(Views view) = 0;

@@ -4,7 +4,12 @@
 #include "services/LocalServices.h"
 
 LocalConsent::LocalConsent(const std::string& folder)
-    : _file(folder + "/save/consent.json"), _saved(LocalFile::Read<Saved>(_file)) {}
+    : _file(folder + "/save/consent.json"), _saved(LocalFile::Read<Saved>(_file)) {
+    Skip.Add(&Life, [this] {
+        _isSkipped = true;
+        TellDiaries();
+    });
+}
 
 void LocalConsent::Guard(std::shared_ptr<Diary> diary, bool Choice::* purpose) {
     _diaries.emplace_back(std::move(diary), purpose);
@@ -21,11 +26,6 @@ void LocalConsent::TellDiaries() {
 void LocalConsent::Setup() {
     OnReady();
     if (_saved.choice || !_saved.required) OnReceiveConsentStatus();
-}
-
-void LocalConsent::Skip() {
-    _isSkipped = true;
-    TellDiaries();
 }
 
 void LocalConsent::ShowNotice() {

@@ -10,8 +10,8 @@
 class Diary;
 
 /// Remembers the player's choice in a file, and holds the other stand-ins to it: what they are told before the answer
-/// waits in memory, and what is refused is written nowhere. Whoever wants to be asked again deletes the file; with
-/// `{"required": false}` nobody is.
+/// waits in memory, and what is refused is written nowhere. Without the file the question comes again; with
+/// `{"required": false}` in it the question never comes.
 class LocalConsent {
 public:
     struct Choice {
@@ -22,17 +22,18 @@ public:
     };
     /// Nothing when the page went without an answer.
     using OnAnswer = std::function<void(std::optional<Choice>)>;
-    /// The game lends its window, before the services are set up. Without one nobody is asked and nothing waits.
+    /// The game lends its window, before the services are set up. Without one there is no question, and nothing waits.
     static inline std::function<void(std::optional<Choice> before, OnAnswer onAnswer)> Lent;
+    /// The game raises it when the player isn't going to be asked: nothing waits any longer, and an earlier answer
+    /// holds.
+    static inline Event<> Skip;
 
     explicit LocalConsent(const std::string& folder);
     /// That diary is kept only for this purpose.
     void Guard(std::shared_ptr<Diary> diary, bool Choice::* purpose);
 
     void Setup();
-    void Skip();
     bool IsConsentRequired() const { return _saved.required; }
-    bool HasAnswered() const { return _saved.choice.has_value(); }
     bool HasAcceptedAdvertising() const { return _saved.choice && _saved.choice->adverts; }
     void ShowNotice();
     void ShowPreferences();
@@ -47,7 +48,7 @@ public:
     Event<> OnShowPreferences;
     Event<> OnHidePreferences;
 
-    /// Who listens for as long as this stands.
+    /// The owner of the listeners that end with this object.
     Referable Life;
 
 private:

@@ -67,12 +67,9 @@ void AdsStartup::StartPublisherServices(Game& game) {
 
 Task<> AdsStartup::BuildConsent(Game& game) {
     const bool isEnabled = Game::GameBalance()->Features()->IsEnabled(Feature::DidomiTCF);
-    if (game.BuildOnceAProcess<DidomiController>(isEnabled)) Game::Find<DidomiController>()->Init();
-    co_return;
-}
-
-Task<> AdsStartup::WaitForConsent(Game&) {
-    return Game::Find<DidomiController>()->WaitForAnswer();
+    if (!game.BuildOnceAProcess<DidomiController>(isEnabled)) co_return;
+    Game::Find<DidomiController>()->Init();
+    if (!isEnabled) LocalConsent::Skip();
 }
 
 Task<> AdsStartup::BuildCohorts(Game& game) {

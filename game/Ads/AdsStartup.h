@@ -12,8 +12,6 @@ void LendWindow();
 
 void StartPublisherServices(Game& game);
 Task<> BuildConsent(Game& game);
-/// Nothing is to begin behind the question: no film, no greeting.
-Task<> WaitForConsent(Game& game);
 Task<> BuildCohorts(Game& game);
 Task<> StartCohorts(Game& game);
 Task<> BuildAdManager(Game& game);

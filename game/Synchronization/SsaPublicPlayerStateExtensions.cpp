@@ -1,9 +1,6 @@
 #include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
 
-#include "game/KVOD/Bank/BankData.h"
 #include "game/Player/PlayerData.h"
-
-#include <algorithm>
 
 struct SavedPasses {
     std::vector<SsaPublicPlayerStateExtensions::Pass> Subscriptions;
@@ -18,15 +15,7 @@ bool SsaPublicPlayerStateExtensions::IsEmpty(const SsaPublicPlayerState& state) 
 
 bool SsaPublicPlayerStateExtensions::IsDefault(const SsaPublicPlayerState& state) {
     const auto player = GetObject<PlayerData>(state);
-    if (!player) return true;
-    if (player->FirstChatStarted) return false;
-    if (!player->HasBoughtSomething) return true;
-    // A new phone has found them at the store before anybody could sign in.
-    auto owned = std::ranges::count(GetPasses(state), false, &Pass::IsPending);
-    const auto bank = GetObject<BankData>(state);
-    if (bank && bank->NonConsumablePurchaseData)
-        owned += std::ssize(bank->NonConsumablePurchaseData->registeredPurchases);
-    return std::max(1, player->HasPaidTimes) <= owned;  // old saves have only the flag
+    return !player || (!player->FirstChatStarted && !player->HasBoughtSomething);
 }
 
 std::vector<SsaPublicPlayerStateExtensions::Pass> SsaPublicPlayerStateExtensions::GetPasses(

@@ -9,7 +9,7 @@ struct SsaPublicPlayerStateExtensions {
     static constexpr const char* ZeroVersion = "0.0.0";
 
     static bool IsEmpty(const SsaPublicPlayerState& state);
-    /// The player has hardly begun: no chat, and nothing bought but what each of his phones gets from the store.
+    /// The player has hardly begun: no chat, and nothing bought.
     static bool IsDefault(const SsaPublicPlayerState& state);
     static std::optional<Date> GetFirstLaunchDate(const SsaPublicPlayerState& state);
     /// In UTC; the date that was never set when the state doesn't say.

@@ -1,5 +1,6 @@
 #include "game/Synchronization/SynchronizationSettingsPanel.h"
 
+#include "engine/Core/Ascii.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Extensions/LabelExtensions.h"
@@ -60,7 +61,7 @@ void SynchronizationSettingsPanel::UpdateState(bool isLoggedIn, SsaSNType curren
     for (const auto& entry : _socialNetworkConfig) {
         const SsaSNType type = entry->SocialNetworkType;
         entry->GetObject().SetActive(type != currentNetwork && std::ranges::count(availableNetworks, type) > 0);
-        entry->Get<Button>()->SetText(Localize("sign_in_network", {{"network", NameOfNetwork(type)}}));
+        entry->Get<Button>()->SetText(Localize("sign_in_network", {{"network", Ascii::ToUpper(NameOfNetwork(type))}}));
         if (!isLoggedIn || type != currentNetwork) continue;
         _socialNetworkIcon->SetSprite(entry->Icon->GetSprite());
         _socialNetworkIcon->GetObject().SetActive(true);

@@ -37,8 +37,8 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string cod
     ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
     const bool isDeleted = code == SynchronizationError::AccountDeleted;
     const bool isInstalled = isDeleted || code == SynchronizationError::WrongToken;
-    // Another device goes on with the account. One that was left lying there with the game open must not take it back:
-    // each would begin anew every few seconds, under the player's fingers.
+    // Another device uses the account now. This one takes it back only when the player touches it: otherwise two open
+    // games would take the account from each other every few seconds, and each would reload every time.
     const bool isInterrupted = code == SynchronizationError::OldToken && _sync.launchFlow.gameIsLoaded;
     if (isInterrupted && _sync.waitForPlayer) co_await _sync.waitForPlayer();
     if (isInstalled) co_await InstallAfterWrongTokenAsync(isDeleted);
@@ -51,6 +51,9 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string cod
         isBound = co_await _sync.profilesBinding.TryToBind(network, options) == BindResult::Success;
         if (!isBound) _nextBind = Clock::SinceStart() + PauseAfterFailedBind;
     }
+    // The game has been unloaded for the other device's save and is about to reload: the player is told why.
+    if (isInterrupted && !_sync.launchFlow.gameIsLoaded)
+        co_await _sync.gameWillReloadAfterErrorPopup.InvokeWhenAllAsync();
     if (isInstalled || metadata.stateId() != stateId) co_return Renewal::MadeRequestOutdated;
     co_return isBound ? Renewal::Done : Renewal::Impossible;
 }

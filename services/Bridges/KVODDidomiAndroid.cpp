@@ -55,9 +55,6 @@ void KVODDidomiAndroid::EnableFirebaseConsentSetting(bool isEnabled) {
 bool KVODDidomiAndroid::IsConsentRequired() const {
     return Java::Call<bool>(_nativeInstance, "isConsentRequired");
 }
-bool KVODDidomiAndroid::HasAnswered() const {
-    return Java::Call<bool>(_nativeInstance, "hasAnswered");
-}
 bool KVODDidomiAndroid::HasAcceptedAdvertising() const {
     return Java::Call<bool>(_nativeInstance, "hasAcceptedAdvertising");
 }
@@ -146,9 +143,6 @@ void KVODDidomiAndroid::Setup(const KVODDidomiInitializeParameters& parameters) 
     Java::Call(_nativeInstance, "setup", KVODHelper::getCurrentActivity(), native);
 }
 
-void KVODDidomiAndroid::Skip() {
-    Java::Call(_nativeInstance, "skip");
-}
 void KVODDidomiAndroid::ShowNotice() {
     Java::Call(_nativeInstance, "showNotice", KVODHelper::getCurrentActivity());
 }

@@ -13,12 +13,10 @@ public:
     void SetDelegate(Delegate<IDelegate> delegate) override;
     void EnableFirebaseConsentSetting(bool isEnabled) override;
     bool IsConsentRequired() const override;
-    bool HasAnswered() const override;
     bool HasAcceptedAdvertising() const override;
     bool HasAcceptedPersonalizedAdvertising() const override;
     void AddEventListener(KVODDidomiEventListener* listener) override;
     void Setup(const KVODDidomiInitializeParameters& parameters) override;
-    void Skip() override;
     void ShowNotice() override;
     void ShowPreferences(Views view) override;
 

@@ -60,11 +60,9 @@ void Native::DefineConsent(const std::shared_ptr<LocalConsent>& consent) {
          // Here every service hears of the answer, from the start.
          {"enableFirebaseConsentSetting", [](bool) {}},
          {"isConsentRequired", [consent] { return consent->IsConsentRequired(); }},
-         {"hasAnswered", [consent] { return consent->HasAnswered(); }},
          {"hasAcceptedAdvertising", [consent] { return consent->HasAcceptedAdvertising(); }},
          {"hasAcceptedPersonalizedAdvertising", [consent] { return consent->HasAcceptedAdvertising(); }},
          {"setup", [consent](const Java::Object&, const Java::Object&) { consent->Setup(); }},
-         {"skip", [consent] { consent->Skip(); }},
          {"showNotice", [consent](const Java::Object&) { consent->ShowNotice(); }},
          // One page has it all.
          {"showPreferences", [consent](const Java::Object&, const std::string&) { consent->ShowPreferences(); }}});

@@ -7,7 +7,6 @@
 #include "game/Screens/Gifts/WelcomeBonusScreen.h"
 #include "game/Storage/Gzip.h"
 #include "game/Synchronization/ConflictResolver.h"
-#include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
 #include "services/LocalBank.h"
 #include "tests/game/WholeGameTest.h"
 
@@ -158,19 +157,6 @@ TEST_F(WholeGameTest, WhatWasPaidLateCountsForAchievements) {
     ASSERT_TRUE(Start());
     EXPECT_EQ(Game::Player()->HasPaidTimes(), 1);
     EXPECT_EQ(Game::AchievementsManager()->TryGetAchievementById("MakeShopPurchasesAchievement")->CurrentProgress(), 1);
-}
-
-TEST_F(WholeGameTest, ANewPhoneThatHasFoundItsOwnersVipIsStillANewOne) {
-    BuyElsewhere("vip_pass1");
-    BuyElsewhere("vip_pass_unlimited");
-    for (int start = 0; start < 2; ++start) {
-        ASSERT_TRUE(Start());
-        EXPECT_EQ(Game::Player()->HasPaidTimes(), 2);
-        EXPECT_TRUE(SsaPublicPlayerStateExtensions::IsDefault(Game::Storage()->GetFullState()));
-    }
-    BuyElsewhere("small_diamond_pack");
-    ASSERT_TRUE(Start());
-    EXPECT_FALSE(SsaPublicPlayerStateExtensions::IsDefault(Game::Storage()->GetFullState()));
 }
 
 TEST_F(WholeGameTest, WhatAnotherPhoneBoughtComesIntoTheSaveThatIsPreferred) {

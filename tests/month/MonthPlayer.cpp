@@ -56,6 +56,15 @@ static constexpr int MostPacks = 3;
 /// With fewer stories than this, nobody is choosy about a card.
 static constexpr int EnoughStories = 2;
 
+/// Swiping can still bring a match that costs nothing, with a person whom the player wants to meet.
+static bool IsAnyFreeStoryLeft() {
+    const Player& player = *Game::Player();
+    return std::ranges::any_of(Game::GameBalance()->Characters()->AllCharInfos(), [&](const CharacterInfo* who) {
+        return who->IsCommon() && Game::SwipesManager()->IsCharCanBeMatched(*who) &&
+               who->MatchesPlayerPreference(player.PreferredGender(), player.IsLgbtPreferred());
+    });
+}
+
 static std::string_view TopName() {
     return Phone::Top() ? Phone::Top()->GetClass().Name : "";
 }
@@ -114,7 +123,7 @@ void MonthPlayer::Visit(int hour) {
 MonthPlayer::Diary MonthPlayer::EndDay() {
     _today["gems"] = Gems();
     _today["earned"] = Gems() - std::exchange(_gemsLastNight, Gems()) + _today["spent"] - _today["bought"];
-    _today["free stories left"] = Game::SwipesManager()->IsAnyFreeStoryLeft();
+    _today["free stories left"] = IsAnyFreeStoryLeft();
     _today["matches so far"] = Game::ChatsManager()->ChatsCount();
     for (const auto& [name, item] : Game::Storage()->GetFullState())
         _today["save"] += static_cast<int>(item.size());
@@ -378,7 +387,7 @@ void MonthPlayer::SwipeAll() {
 void MonthPlayer::BuyCards() {
     const int price = Game::GameBalance()->GeneralSettings()->PurchaseProfilesCost;
     for (int packs = 0; packs < MostPacks && !_today["talks"] && CanPay(price); ++packs) {
-        if (!Game::SwipesManager()->IsAnyFreeStoryLeft()) return;
+        if (!IsAnyFreeStoryLeft()) return;
         Game::ScreenManager()->FindScreen<MainScreen>()->ToSwipe();
         Until("a pack of cards", [] { return Phone::Tap("BuyMany"); });
         ++_today["packs of cards"];

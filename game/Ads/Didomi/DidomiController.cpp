@@ -4,15 +4,12 @@
 #include "game/Game.h"
 #include "game/KVOD/AppEnvironment.h"
 #include "game/UI/UiBlocker.h"
-#include "game/Utils/TaskUtil.h"
 #include "game/Utils/Tirvo.h"
 
 #include <fmt/format.h>
 
 void DidomiController::Init() {
-    KVODDidomi& module = Services::Consent();
-    if (!_isEnabled) return module.Skip();
-    if (std::exchange(_isInitialized, true)) return;
+    if (!_isEnabled || std::exchange(_isInitialized, true)) return;
     _didomiEventListener.Ready.Add(this, &DidomiController::OnReady);
     _didomiEventListener.ShowNotice.Add(this, &DidomiController::BlockInput);
     _didomiEventListener.ShowPreferences.Add(this, &DidomiController::BlockInput);
@@ -20,6 +17,7 @@ void DidomiController::Init() {
     _didomiEventListener.HidePreferences.Add(this, &DidomiController::UnblockInput);
     _didomiEventListener.Error.Add(this, &DidomiController::OnError);
     try {
+        KVODDidomi& module = Services::Consent();
         module.SetDelegate(this);
         module.AddEventListener(&_didomiEventListener);
         const EnvironmentBase& environment = AppEnvironment::GetEnvironment();
@@ -31,17 +29,8 @@ void DidomiController::Init() {
     }
 }
 
-Task<> DidomiController::WaitForAnswer() const {
-    if (!_isEnabled || _hasAcceptedPersonalizedAds) co_return;
-    // That the module is ready, and that it asks, each reach this thread with the next frame.
-    for (int frames = 0; frames < 2; ++frames)
-        co_await Tasks::NextFrame();
-    co_await TaskUtil::WaitUntil(*this, [this] { return !_isAsking; });
-}
-
 bool DidomiController::HasAcceptedPersonalizedAds() const {
-    if (_isEnabled) return _hasAcceptedPersonalizedAds.value_or(false);
-    return !Services::Consent().HasAnswered() || Services::Consent().HasAcceptedPersonalizedAdvertising();
+    return !_isEnabled || _hasAcceptedPersonalizedAds.value_or(false);
 }
 
 bool DidomiController::IsConsentRequired() const {
@@ -79,12 +68,10 @@ void DidomiController::OnError(std::string message) {
 }
 
 void DidomiController::BlockInput() {
-    _isAsking = true;
     if (Game::UIBlocker()) Game::UIBlocker()->Block(*this);
 }
 
 void DidomiController::UnblockInput() {
-    _isAsking = false;
     if (Game::UIBlocker()) Game::UIBlocker()->Unblock(*this);
 }
 

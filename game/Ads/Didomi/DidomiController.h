@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/Core/Task.h"
 #include "services/Consent.h"
 
 #include <optional>
@@ -19,12 +18,10 @@ public:
 
     explicit DidomiController(bool isEnabled) : _isEnabled(isEnabled) {}
     void Init();
-    /// Done when the question isn't on the screen. A module that is slow to ask holds nobody up.
-    Task<> WaitForAnswer() const;
 
-    /// Otherwise nobody is asked.
+    /// Otherwise the player isn't asked.
     bool IsEnabled() const { return _isEnabled; }
-    /// No, until there is an answer. Where nobody is asked: yes, unless the player has once said no.
+    /// No, until there is an answer. Yes where the player isn't asked.
     bool HasAcceptedPersonalizedAds() const;
     bool IsConsentRequired() const;
     /// Does nothing until the module is ready.
@@ -48,5 +45,4 @@ private:
     bool _needToShowNoticeOnStart = true;
     bool _isInitialized = false;
     bool _isReady = false;
-    bool _isAsking = false;
 };

@@ -64,7 +64,7 @@ static Characters FindPlayable(const Ids& ids) {
     return characters;
 }
 
-/// Or her payment is on its way.
+/// True also while a payment for the character is pending.
 static bool IsSoldAlready(const std::string& id) {
     const EpicCharactersManager& epic = *Game::EpicCharactersManager();
     return epic.ContainsInPurchasedCharacters(id) || epic.IsCharacterPending(id);
@@ -93,14 +93,14 @@ Task<> CharactersCardsPackManager::Build(Game& game) {
 CharactersCardsPackManager::CharactersCardsPackManager(Storage& storage, const CharactersPacksConfig& config)
     : _storage(storage), _config(config), _data(storage.GetOrNew<CharactersCardsPackManagerData>()) {
     BankController& bank = *Game::BankController();
-    // Not when the thanks are closed: there are none at a start of the game, and it may be killed before.
+    // Not at OnPurchaseSuccessPopupClosed: there is no popup for a purchase that arrives during the start, and the game
+    // may be killed while the popup is open.
     bank.OnPurchaseSuccessReceived.Add(this, &CharactersCardsPackManager::CompletePurchase);
     bank.OnPendingPurchaseReceived.Add(this, &CharactersCardsPackManager::ReserveCharacters);
     bank.OnPurchaseSuccessPopupClosed.Add(this, &CharactersCardsPackManager::ShowReward);
 
     const auto tell = [this](const auto&...) { OnCharactersCardsPackDataUpdated(); };
     bank.OnAnyPurchaseSuccess.Add(this, tell);
-    Game::EpicCharactersManager()->OnPricesChanged.Add(this, tell);
     Game::EpicRetentionEventManager()->OnStateChanged.Add(this, tell);
     Game::ScreenManager()->OnScreensStackChanged.Add(this, tell);
     Game::ChatsManager()->OnEpicChatStarted.Add(this, tell);
@@ -146,7 +146,7 @@ const CharacterPackConfig* CharactersCardsPackManager::FindPack(const std::strin
 
 std::optional<CharacterPackConfig> CharactersCardsPackManager::FindOrdered(const PurchaseData& purchase) const {
     const CharacterPackConfig* pack = FindPack(purchase.ProductID);
-    // The payload comes from outside: nobody is won by it with what others sell.
+    // The payload comes from outside: it can't turn a product that another feature sells into a pack.
     if (!pack && Game::BankController()->IsStoreItemRegistered(purchase.ProductID)) return {};
     const auto order = BankExtensions::TryParsePayload<CharactersPackPayload>(purchase.Purchase);
     if (order && order->id == Source && order->pack.sku == purchase.ProductID) return order->pack;
@@ -209,26 +209,6 @@ std::vector<BankStoreItem> CharactersCardsPackManager::GetAllStoreItems() const 
     return items;
 }
 
-double CharactersCardsPackManager::GetPriceOneByOne(const Characters& characters) {
-    double sum = 0;
-    for (const CharacterInfo* character : characters) {
-        const auto* alone =
-            Game::BankController()->GetProduct(Game::EpicCharactersManager()->SelectSku(*character, false));
-        if (!alone) return 0;
-        sum += alone->PriceMicros;
-    }
-    return sum;
-}
-
-float CharactersCardsPackManager::GetDiscount(const CharacterPackConfig& pack, const Characters& characters) {
-    const double oneByOne = GetPriceOneByOne(characters);
-    const BankProduct* product = Game::BankController()->GetProduct(pack.sku);
-    if (!product || oneByOne <= 0) return 0;
-    const double saved = 100 * (1 - product->PriceMicros / oneByOne);
-    // Prices that end in 99 miss a round number by a hair.
-    return std::max(0.f, std::min(pack.discountSize, static_cast<float>(std::floor(saved + 0.1))));
-}
-
 void CharactersCardsPackManager::PurchasePack(const std::string& sku, const Characters& charactersInPack) {
     if (charactersInPack.empty())
         return Tirvo::LogError("Trying to purchase pack: <" + sku + ">! without characters!", LogChannel);
@@ -257,7 +237,7 @@ void CharactersCardsPackManager::CompletePurchase(const PurchaseData& purchase) 
     std::erase_if(characters, [](const CharacterInfo* one) {
         return Game::EpicCharactersManager()->ContainsInPurchasedCharacters(one->Id);
     });
-    // While the payment was on its way, somebody may have been given away or have left the catalogue.
+    // While the payment was pending, a character may have been won elsewhere or have left the catalogue.
     const int missing = pack->charactersAmount - static_cast<int>(characters.size());
     if (missing > 0) _data->owedCharactersBySku[pack->sku] += missing;
     Give(*pack, characters);
@@ -279,9 +259,9 @@ void CharactersCardsPackManager::Give(const CharacterPackConfig& pack, const Cha
     SendPackEvent("characters_offer_purchased", pack.sku, bought);
 }
 
-/// Others take the empty places, and gems those for whom nobody is left.
+/// Other characters take the free places of a pack. For places that stay free the player gets gems.
 void CharactersCardsPackManager::GiveOwedCharacters() {
-    // Nobody knows yet whom this player would like to meet.
+    // The player hasn't chosen a preferred gender yet.
     if (Game::Player()->PreferredGender() == Gender::None) return;
     for (const auto& [sku, amount] : std::exchange(_data->owedCharactersBySku, {})) {
         const CharacterPackConfig* pack = FindPack(sku);

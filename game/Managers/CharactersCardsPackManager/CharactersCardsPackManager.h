@@ -52,11 +52,6 @@ public:
     Characters GetPurchasedCharactersFromPack(const std::string& sku) const;
     static bool HasCharacterChat(const CharacterInfo& character);
 
-    /// What they cost this player now, each bought alone, in millionths. Zero when one of them has no price.
-    static double GetPriceOneByOne(const Characters& characters);
-    /// In percent: the pack's own number, but never more than this player really saves.
-    static float GetDiscount(const CharacterPackConfig& pack, const Characters& characters);
-
     /// With the people whom the player was shown. They are matched as soon as it is paid, maybe days later.
     void PurchasePack(const std::string& sku, const Characters& charactersInPack);
     void SendPackChangedAnalyticsIfNeed(const std::string& sku, const Characters& characters);

@@ -21,7 +21,7 @@ struct ISwipesCardManager;
 class SwipesManager : public Referable {
 public:
     static constexpr const char* LogChannel = "Swipes Manager";
-    /// In whose name the cards of the deck are loaded. Whoever drops a card lets go of it.
+    /// The usage link under which the deck's cards are loaded. The code that removes a card unloads it.
     static inline const Referable CharacterUsageReference;
 
     struct CharQueue {
@@ -80,7 +80,7 @@ public:
     void AddCharacterToQueue(ISwipeableObject* card, bool isBlindDate = false);
     void AddCharacterToTopQueue(ISwipeableObject& card, bool isSaveBlindDate);
 
-    // Where people stand. Only those count who are in the catalogue.
+    // The characters' states. Only characters of the current catalogue count.
     std::vector<std::pair<std::string, CharacterState>> GetCharactersStates() const;
     std::optional<CharacterState> TryGetCharacterState(const std::string& characterId) const;
     /// Pending matches, too.
@@ -88,14 +88,12 @@ public:
     /// Only a pending match.
     bool IsMatched(const ISwipeableObject& card) const { return StateOf(card.Id) == CharacterState::PendingMatch; }
     bool IsMatchCompleted(const ISwipeableObject& card) const { return StateOf(card.Id) == CharacterState::Matched; }
-    /// She has a story, and nobody else has taken it or waits with it as a blind date.
+    /// The character has a story, and no other character of that story is matched or queued as a blind date.
     bool IsCharCanBeMatched(const ISwipeableObject& card) const;
     bool IsAnyMatchableCharacterAvailable() const;
-    /// Whether swiping can still bring a match that costs nothing, with somebody whom the player wants to meet.
-    bool IsAnyFreeStoryLeft() const;
     bool IsAnyQuestChatsAvailable() const { return IsAnyMatchableCharacterAvailable(); }
     bool GetCharacterIsDummy(const ISwipeableObject& character) const;
-    /// A premium person whose story is taken is shown nowhere.
+    /// True for a premium character whose story the player has with another character.
     bool ShouldCharacterBeHidden(const ISwipeableObject& card) const;
 
     // Likes and matches.
@@ -141,7 +139,7 @@ public:
     /// price is taken.
     bool CanDealCommonCards(int number) const;
 
-    // Free cards, and those that are paid for. Whoever calls has taken the price.
+    // Free cards, and those that are paid for. The caller has taken the price.
     /// Every second.
     void UpdateTimers();
     /// Starts the timer when the deck is empty.

@@ -196,13 +196,6 @@ SwipesManager::People SwipesManager::GetFilteredCharacters(bool isPlayable, Gend
     });
 }
 
-bool SwipesManager::IsAnyFreeStoryLeft() const {
-    return std::ranges::any_of(_people, [&](const Person& one) {
-        return one.Info->IsCommon() && CanBeMatched(one) &&
-               one.Info->MatchesPlayerPreference(_surroundings.PreferredGender(), _surroundings.IsLgbtPreferred());
-    });
-}
-
 std::vector<CharacterInfo*> SwipesManager::GetDislikedCharacters(bool isPlayable, Gender gender) const {
     std::vector<CharacterInfo*> disliked;
     for (const Person& one : _people)

@@ -35,7 +35,7 @@ void SwipesManager::TryShowNextCharacter() {
 }
 
 void SwipesManager::CheckNewDay() {
-    // After a clock that was ahead, no new day would begin until that date comes round.
+    // A date in the future, saved while the phone's clock was ahead, would delay the next new day.
     _data->lastSwipeAddDate = std::min(_data->lastSwipeAddDate, _surroundings.UtcNow());
     if (_surroundings.Now().Midnight() <= _data->lastSwipeAddDate.ToLocal().Midnight()) return;
     _data->addedFreeSwipesTodayCounter = 0;
@@ -57,7 +57,7 @@ double SwipesManager::Acceleration() const {
     return factor > 0 ? factor : 1;
 }
 
-/// Whole minutes, and at least one: catching up would never end otherwise.
+/// Whole minutes, at least one: with a period of 0 the loop in UpdateTimers would never end.
 TimeSpan SwipesManager::GetSwipeRestoreTime(bool isBoosted) const {
     return TimeSpan::Minutes(std::max(1., std::floor(_config.RestoreTimeMins / (isBoosted ? Acceleration() : 1))));
 }
@@ -71,13 +71,7 @@ TimeSpan SwipesManager::GetTimeUntilNewSwipe() const {
     return _data->addSwipeDate ? *_data->addSwipeDate - _surroundings.Now() : TimeSpan{-1};
 }
 
-/// Nothing once the player has met everybody: cards that come again are no reason to come back.
 std::optional<Date> SwipesManager::CalculateTimeTillFullSwipes() const {
-    const bool isAnybodyNew = std::ranges::any_of(_people, [&](const Person& one) {
-        return StateOf(one) == CharacterState::InPool && one.Info->IsCommon() &&
-               one.Info->MatchesPlayerPreference(_surroundings.PreferredGender(), _surroundings.IsLgbtPreferred());
-    });
-    if (!isAnybodyNew) return std::nullopt;
     const int missing = _config.MaxCharactersInStack - GetCharactersInQueueCount();
     if (missing <= 0 || !_data->addSwipeDate) return std::nullopt;
     return *_data->addSwipeDate + TimeSpan::Minutes((missing - 1.) * _config.RestoreTimeMins);
@@ -93,7 +87,7 @@ void SwipesManager::PurchaseOneProfile() {
     _surroundings.SendEvent("Swipe_after_adv", {{"cost", _surroundings.GeneralSettings().PurchaseOneProfileCost}});
 }
 
-/// A free card may have come while the film ran; this one is on top of it.
+/// A free card may have arrived during the rewarded video; the one for the video comes in addition.
 void SwipesManager::AddProfileForAdVideo() {
     AddCharacters(GetCommonCharactersInQueueCount() + 1);
     _surroundings.SendEvent("Adv_swipe", {});

@@ -37,12 +37,12 @@ bool UnlimitedSwipesManager::TellIfPending(const std::string& sku) const {
 }
 
 bool UnlimitedSwipesManager::AreUnlimitedSwipesAvailableForPurchase() const {
-    return !HasUnlimitedSwipesBeenPaid() && Game::SwipesManager()->IsAnyFreeStoryLeft();
+    return !HasUnlimitedSwipesBeenPaid() && Game::SwipesManager()->IsAnyMatchableCharacterAvailable();
 }
 
 void UnlimitedSwipesManager::RestoreProduct(const std::string& sku) {
     if (!ComeWith(sku)) return;
-    // Two phones have bought them.
+    // The player has bought them twice, on two phones.
     if (std::exchange(_data->HasUnlimitedSwipesPaid, true))
         return Store::MakeGood(IsResponsible(sku) ? sku : UnlimitedSwipesSku);
     onUnlimitedSwipesPurchased();

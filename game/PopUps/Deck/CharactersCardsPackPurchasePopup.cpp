@@ -7,7 +7,6 @@
 #include "game/Helpers/Store.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/CharactersCardsPackManager/CharactersCardsPackManager.h"
-#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/PopUps/People/CharacterPreviewPopup.h"
@@ -39,32 +38,18 @@ void CharactersCardsPackPurchasePopup::Setup(std::string_view header, std::strin
     _descriptionText->SetText(description);
     _dealDescriptionText->SetText(dealDescription);
     _currencyItem->SetReward(pack.additionalReward.ConvertIfNeeded());
-    ShowPrices();
+    Store::ShowPrice(*_purchaseButton, _pack.sku, "char_pack_buy");
+    ShowDiscount(*_purchaseButtonColorBadge, _pack.discountSize);
     CreateMiniCards();
 
     _purchaseButton->OnClick.Add(this,
                                  [this] { Game::CharactersCardsPackManager()->PurchasePack(_pack.sku, _characters); });
-    Game::EpicCharactersManager()->OnPricesChanged.Add(this, &CharactersCardsPackPurchasePopup::ShowPrices);
     BankController& bank = *Game::BankController();
     bank.OnPurchaseSuccessReceived.Add(this, &CharactersCardsPackPurchasePopup::OnPurchaseSuccess);
     bank.OnPendingPurchaseReceived.Add(this, [this](const PurchaseData& purchase) {
         if (purchase.ProductID == _pack.sku) CloseImmediately();
     });
     bank.OnPurchaseSuccessPopupClosed.Add(this, &CharactersCardsPackPurchasePopup::OnSuccessPopupClosed);
-}
-
-void CharactersCardsPackPurchasePopup::ShowPrices() {
-    const BankController& bank = *Game::BankController();
-    const BankProduct* product = bank.GetProduct(_pack.sku);
-    Store::ShowPrice(*_purchaseButton, _pack.sku, "char_pack_buy");
-    ShowDiscount(*_purchaseButtonColorBadge, CharactersCardsPackManager::GetDiscount(_pack, _characters));
-
-    const double oneByOne = CharactersCardsPackManager::GetPriceOneByOne(_characters);
-    // Also in a sale that makes them cheaper alone.
-    _singlePriceText->GetObject().SetActive(product && oneByOne > 0);
-    if (!product) return;
-    _singlePriceText->SetText(
-        Localize("char_pack_one_by_one", {{"price", Store::ReplaceAmount(product->Price, oneByOne / 1e6)}}));
 }
 
 void CharactersCardsPackPurchasePopup::CreateMiniCards() {
@@ -95,7 +80,7 @@ void CharactersCardsPackPurchasePopup::OnPurchaseSuccess(const PurchaseData& pur
 }
 
 void CharactersCardsPackPurchasePopup::OnSuccessPopupClosed(const PurchaseData& purchase) {
-    // Whatever else was bought may have changed the pack.
+    // Another purchase may have changed who is in the pack.
     if (purchase.ProductID != _pack.sku) return CloseScreen();
     const auto bought = Game::CharactersCardsPackManager()->GetPurchasedCharactersFromPack(_pack.sku);
     CloseImmediately();

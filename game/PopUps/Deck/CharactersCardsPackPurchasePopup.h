@@ -12,12 +12,12 @@ class Image;
 class Label;
 struct PurchaseData;
 
-/// Shows who is in a pack and sells it. After the thanks it gives way to the matches.
+/// Shows who is in a pack and sells it. Once the thanks for the purchase are closed, the match screen replaces it.
 class CharactersCardsPackPurchasePopup : public PopupScreen {
     COMPONENT(CharactersCardsPackPurchasePopup, PopupScreen, _headerText, _descriptionText, _miniCardTemplate,
               _miniCardsCarousel, _miniCardStep, _carouselPaginationRoot, _minCharactersAmountForPagination,
               _dealDescriptionText, _currencyItem, _background, _ultimateBackground, _epicBackground, _raysImage,
-              _ultimateRaysColor, _epicRaysColor, _purchaseButton, _purchaseButtonColorBadge, _singlePriceText)
+              _ultimateRaysColor, _epicRaysColor, _purchaseButton, _purchaseButtonColorBadge)
 
 public:
     /// Without a discount there is no badge.
@@ -28,7 +28,6 @@ public:
 
 private:
     void CreateMiniCards();
-    void ShowPrices();
     void OnPurchaseSuccess(const PurchaseData& purchase);
     void OnSuccessPopupClosed(const PurchaseData& purchase);
 
@@ -49,7 +48,6 @@ private:
     Color _epicRaysColor;
     Ref<Button> _purchaseButton;
     Ref<ColorBadge> _purchaseButtonColorBadge;
-    Ref<Label> _singlePriceText;
 
     std::vector<CharacterInfo*> _characters;
     CharacterPackConfig _pack;

@@ -65,5 +65,6 @@ EpicRetentionEventWords EpicRetentionEventWords::Write() {
                             : WriteTimeUntil("epic_retention_today", event.GetDayFinishTimeStamp()));
         words.Progress = Localize("epic_retention_banner_subtitle", values);
     }
+    if (data.stateId == Running) words.End = WriteTimeUntil("epic_retention_ends", event.GetEventFinishTimeStamp());
     return words;
 }

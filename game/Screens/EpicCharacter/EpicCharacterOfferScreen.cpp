@@ -47,7 +47,7 @@ void EpicCharacterOfferScreen::OnStart() {
     if (!_info) return CloseScreen();
     Super::OnStart();
     EpicCharactersManager& epic = *Game::EpicCharactersManager();
-    // Also while it sleeps below the store's own pages.
+    // Not only while enabled: the bank's pages disable the screen below them.
     epic.OnEpicCharacterStatusChanged.Add(this, &EpicCharacterOfferScreen::OnStatusChanged);
     if (Game::SwipesManager()->IsMatchCompleted(*_info)) {
         SwitchToMatch(false);
@@ -69,7 +69,7 @@ void EpicCharacterOfferScreen::OnScreenFocusEnter() {
 
 void EpicCharacterOfferScreen::ShowTexts() {
     _nameText->SetText(_info->CharNameShort);
-    _description->SetText(_info->DescShort + "\n" + Localize("epic_for_good"));
+    _description->SetText(_info->DescShort);
     _matchTitle->SetText(Localize(_isPending ? "epic_pending_title" : "match_title"));
     _matchText->SetText(Localize(_isPending ? "epic_pending" : "epic_matched", {{"name", _info->CharNameShort}}));
     _helloButton->SetActive(!_isPending);

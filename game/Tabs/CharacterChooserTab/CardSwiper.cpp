@@ -10,7 +10,6 @@
 #include "game/Managers/Deck/SwipeableMechanicsManager.h"
 #include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/GameBalance.h"
-#include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
 #include "game/Managers/TimeMarkers/TimeMarkerManager.h"
 #include "game/Player/Player.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
@@ -19,8 +18,6 @@
 #include "game/Storage/Storage.h"
 #include "game/UIElements/Spinner.h"
 
-#include <numbers>
-
 REGISTER_COMPONENT(CardSwiper)
 
 using namespace ISwipeableObjectExtension;
@@ -28,13 +25,9 @@ using namespace ISwipeableObjectExtension;
 static constexpr float FullTiltWay = 300;
 static constexpr float FullTilt = 25;  // degrees
 static constexpr float FullTintTilt = 10;
-static constexpr Vec2 Foot{0.5f, 0};
 static constexpr float FlyMargin = 256;
 static constexpr float LoweredScale = 0.95f;
-static constexpr double SpringSeconds = 0.24;
 static constexpr double FadeSeconds = 0.3;
-/// What comes from the phone's own disk is there sooner, and needs no spinner.
-static constexpr double SpinnerDelay = 0.4;
 
 void CardSwiper::OnCreate() {
     _startPos = Place().Position();
@@ -49,13 +42,7 @@ void CardSwiper::Setup(ISwipeableObject& info) {
     info.OnError.Add(this, &CardSwiper::ShowError);
     OnSwipeableObjectSet(info);
     if (auto* mechanic = dynamic_cast<SwipeableMechanicObject*>(&info)) return mechanic->Init();
-    if (Game::Connection()) Game::Connection()->OnReceivedPingResponse.Add(this, &CardSwiper::RetryQuietly);
     LoadInfo().Forget();
-}
-
-/// It can be answered meanwhile, and turns up when she is there.
-void CardSwiper::RetryQuietly() {
-    if (_state == LoadingState::Error && !_isFlying) _info->Load(SwipesManager::CharacterUsageReference).Forget();
 }
 
 Task<> CardSwiper::LoadInfo() {
@@ -69,7 +56,7 @@ Task<> CardSwiper::LoadInfo() {
     } catch (const std::exception&) {
         marker.Cancel();
     }
-    // Half of her is no reason to wait on: a card that is loading can't be moved.
+    // An incomplete load counts as an error: a card in the state Loading can't be swiped.
     if (!HasLeft()) SetState(_info->IsLoaded() ? LoadingState::Ready : LoadingState::Error);
 }
 
@@ -81,9 +68,8 @@ void CardSwiper::SetState(LoadingState state) {
     const LoadingState before = std::exchange(_state, state);
     if (state == before) return;
 
-    if (_spinnerDelay) _spinnerDelay->Kill();
     if (state == LoadingState::Loading) {
-        _spinnerDelay = Tweens::After(SpinnerDelay, [this] { _spinner->Show(); })->BindTo(*this);
+        _spinner->Show();
     } else if (_spinner->GetObject().IsActive()) {
         _spinner->Hide();
     }
@@ -111,19 +97,12 @@ bool CardSwiper::IsDraggable() const {
 void CardSwiper::SetRaised(bool isRaised) {
     const std::optional<bool> before = std::exchange(_isRaised, isRaised);
     if (before == isRaised) return;
-    // Two shadows on one another would be a grey smudge.
+    // Only the top card casts a shadow.
     if (auto* plate = Get<Plate>()) plate->SetShadowAlpha(isRaised ? 1 : 0);
     const float scale = isRaised ? 1 : LoweredScale;
     if (!before) return Place().SetScale(scale);
     if (_rise) _rise->Kill();
     _rise = Tweens::Scale(GetObject(), scale, FadeSeconds)->SetEase(Ease::Out);
-}
-
-/// It turns about the finger. About its foot, a face that is held would run ahead at twice the finger's speed.
-void CardSwiper::HoldAt(Vec2 finger) {
-    const Box card = Place().Local();
-    const Vec2 held = Place().WorldToLocal(finger) - card.Min;
-    Place().SetPivot({Clamp01(held.X / card.Width()), Clamp01(held.Y / card.Height())});
 }
 
 void CardSwiper::UpdateCardPosition(Vec2 offset) {
@@ -133,14 +112,13 @@ void CardSwiper::UpdateCardPosition(Vec2 offset) {
     Place().SetRotation(isYes ? -angle : angle);
     Place().SetPosition(_startPos + offset);
 
-    // A card that couldn't be loaded is only shaken awake by a drag, so it promises nothing.
+    // A drag of a card that couldn't be loaded only loads it again, so neither answer is shown.
     const float overlay = _state == LoadingState::Error ? 0 : Clamp01(angle / FullTintTilt);
     _approveGraphic->GetObject().SetActive(isYes && overlay > 0);
     _approveGraphic->SetAlpha(isYes ? overlay : 0);
     _declineGraphic->GetObject().SetActive(!isYes && overlay > 0);
     _declineGraphic->SetAlpha(isYes ? 0 : overlay);
     _idleGraphic->SetAlpha(1 - overlay);
-    OnLean(isYes ? overlay : -overlay);
 }
 
 void CardSwiper::StopMoving() {
@@ -151,9 +129,7 @@ void CardSwiper::OnBeginDrag(PointerEvent& event) {
     if (!event.IsPrimary || !IsDraggable()) return;
     StopMoving();
     _isDragging = true;
-    if (_offset == Vec2()) HoldAt(event.Position);
-    // One that is caught on its way back stays under the finger.
-    _startDragPos = event.Position - _offset;
+    _startDragPos = event.Position;
     if (auto* plate = Get<Plate>()) plate->SetShadow(Style::FindShadow("Lift"));
     OnDragBegin();
 }
@@ -175,15 +151,13 @@ void CardSwiper::OnEndDrag(PointerEvent& event) {
 }
 
 void CardSwiper::OnPointerClick(PointerEvent&) {
-    if (_state == LoadingState::Error) LoadInfo().Forget();
     OnClick();
 }
 
 void CardSwiper::ResetPosition() {
     StopMoving();
     if (auto* plate = Get<Plate>()) plate->SetShadow(Style::FindShadow("Float"));
-    _move = Tweens::Value<Vec2>(_offset, {}, SpringSeconds, [this](Vec2 offset) { UpdateCardPosition(offset); });
-    _move->SetEase(Ease::Spring)->BindTo(*this)->OnComplete([this] { Place().SetPivot(Foot); });
+    UpdateCardPosition({});
     OnPositionReset();
 }
 
@@ -213,7 +187,7 @@ bool CardSwiper::IsApprovalTaken() {
         ISwipesCardManager* feature = Game::SwipeableMechanicsManager()->TryGetManagerSafe(_info->Id);
         return feature && feature->OnSwipeRightAndKeepOrRemoveCard();
     }
-    // Nothing is sold whose story the player lives with somebody else already.
+    // A dummy has no story of its own to sell.
     if (!character->IsSpecial() || character->IsDummy()) return false;
     if (character->IsPremium()) {
         PremiumMatchScreen::Open(*character, PremiumCharacterMatchSource::DECK);
@@ -237,9 +211,7 @@ void CardSwiper::DoChoose(CardChoose choice) {
     OnChoose(*this, choice);
     if (HasLeft()) return;
 
-    // What hangs below the finger trails behind, and has to leave the screen as well.
-    const float trail = -Place().Local().Min.Y * std::sin(FullTilt * std::numbers::pi_v<float> / 180);
-    const float distance = Place().Size().Length() - Canvas::Main()->ReferenceResolution().X / 2 + FlyMargin + trail;
+    const float distance = Place().Size().Length() - Canvas::Main()->ReferenceResolution().X / 2 + FlyMargin;
     const Vec2 goal{choice == CardChoose::Approve ? distance : -distance, _offset.Y};
     StopMoving();
     _move = Tweens::Value<Vec2>(_offset, goal, FlySeconds, [this](Vec2 offset) { UpdateCardPosition(offset); });

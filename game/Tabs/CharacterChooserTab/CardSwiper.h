@@ -11,7 +11,7 @@ class Spinner;
 
 enum class CardChoose { Decline = 0, Approve = 1 };
 
-/// One card on the table. It follows the finger, turns about its foot, and flies off or comes back when it is let go.
+/// One card on the table. It follows the finger, tilts, and flies off or lies back when it is let go.
 /// It changes nothing in the deck: it tells what was chosen. A yes to a card that has a price is dealt with here first.
 class CardSwiper : public Component, public DragListener, public ClickListener {
     COMPONENT(CardSwiper, Component, _errorGraphic, _contentGraphic, _declineGraphic, _approveGraphic, _idleGraphic,
@@ -20,7 +20,7 @@ class CardSwiper : public Component, public DragListener, public ClickListener {
 public:
     static constexpr double FlySeconds = 0.5;
 
-    /// Once, right after it was made. What it loads is let go of by whoever drops the card from the deck.
+    /// Once, right after creation. The caller unloads the character when the card leaves the deck.
     void Setup(ISwipeableObject& info);
     ISwipeableObject& Card() const { return *_info; }
     LoadingState State() const { return _state; }
@@ -45,8 +45,6 @@ public:
     Event<> OnDragEnd;
     Event<> OnClick;
     Event<> OnPositionReset;
-    /// How clearly it says "not now" or "yes", from -1 to 1.
-    Event<float> OnLean;
 
     void OnBeginDrag(PointerEvent& event) override;
     void OnDrag(PointerEvent& event) override;
@@ -58,11 +56,9 @@ protected:
 
 private:
     Task<> LoadInfo();
-    void RetryQuietly();
     void FollowInfo();
     void ShowError() { SetState(LoadingState::Error); }
     void SetState(LoadingState state);
-    void HoldAt(Vec2 finger);
     void UpdateCardPosition(Vec2 offset);
     void ResetPosition();
     void StopMoving();
@@ -90,5 +86,4 @@ private:
     std::optional<bool> _isRaised;
     TweenRef _move;
     TweenRef _rise;
-    TweenRef _spinnerDelay;
 };

@@ -46,7 +46,7 @@ void CharacterChooserTab::SetIconsPlateActive(bool isActive) {
     _iconsPlate->SetAllowed(isActive);
 }
 
-/// Who leaves for another tab while the card flies has earned the match all the same.
+/// A match whose card was still flying when the player left the tab is shown on the page that is open now.
 void CharacterChooserTab::OnDestroy() {
     BaseScreen* top = Game::ScreenManager() ? Game::ScreenManager()->GetTopScreen() : nullptr;
     if (_pendingMatch && top) top->CallAfter(0, [character = _pendingMatch] { ShowMatch(*character); });
@@ -64,13 +64,14 @@ void CharacterChooserTab::OnTabFocusLeave() {
 }
 
 void CharacterChooserTab::UpdateCards() {
-    // A card that is laid on a table that isn't awake would miss its person; the focus brings it later.
+    // Parts of a card that is created while the container is inactive don't hear of their character. OnTabFocusEnter
+    // calls this again.
     if (_isBusy || !_cardContainer->IsWorking()) return;
     FillUnlimitedDeck();
 
     std::vector<Ref<CardSwiper>> old = std::exchange(_swipableCards, {});
     for (ISwipeableObject* info : Deck().GetCharsInQueue()) {
-        // A card is called like its template: somebody who has become a blind date needs another one.
+        // The name is the path of the template: a character that has become a blind date needs another card.
         const std::string look = TemplateFor(*info);
         const auto found = std::ranges::find_if(
             old, [&](const auto& card) { return card && &card->Card() == info && card->GetName() == look; });
@@ -87,7 +88,7 @@ void CharacterChooserTab::UpdateCards() {
 
 void CharacterChooserTab::FillUnlimitedDeck() {
     if (!Game::UnlimitedSwipesManager() || !Game::UnlimitedSwipesManager()->HasUnlimitedSwipesBeenPaid()) return;
-    // Somebody who has it from an earlier life gets the first deck first, like everybody.
+    // A purchase restored on a new save must not fill the deck before FirstTimeLoad deals the first cards.
     if (!Game::Player()->WelcomeBonusCollected()) return;
     _isBusy = true;
     // A feature may answer with a card that is there already.
@@ -109,7 +110,10 @@ CardSwiper& CharacterChooserTab::AddCard(ISwipeableObject& info) {
     card.OnChooseComplete.Add(this, &CharacterChooserTab::OnChooseComplete);
     card.OnDragBegin.Add(this, &CharacterChooserTab::RefreshCards);
     card.OnDragEnd.Add(this, &CharacterChooserTab::RefreshCards);
-    card.OnStateChange.Add(this, [this](LoadingState) { SendCardView(); });
+    card.OnStateChange.Add(this, [this, &card](LoadingState state) {
+        if (state != LoadingState::Ready && _lastViewedCard == &card) _lastViewedCard = nullptr;
+        SendCardView();
+    });
     return card;
 }
 
@@ -130,7 +134,7 @@ void CharacterChooserTab::RefreshCards() {
 
 void CharacterChooserTab::RefreshSurroundings() {
     CardSwiper* top = CurrentCard();
-    // Before the first deck there is nothing to have run out of.
+    // Before the first deck is dealt, the empty deck isn't "out of cards".
     const bool isOut = !top && Game::Player() && Game::Player()->WelcomeBonusCollected();
     const bool isBlindDate = top && Deck().IsBlindDateByCharId(top->Card().Id);
     _moreCardHandler->SetActive(isOut);
@@ -169,7 +173,7 @@ void CharacterChooserTab::OnChoose(CardSwiper& card, CardChoose choice) {
     _isBusy = false;
     UpdateCards();
     OnCardSwiped();
-    // Its page opens sooner than the tick would save it.
+    // The match screen opens before the next periodic save.
     if (_pendingMatch) Game::Storage()->Save();
 }
 

@@ -15,7 +15,6 @@
 #include "game/Managers/Gifts/BoosterManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Player/Player.h"
-#include "game/Screens/MainScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
@@ -33,7 +32,6 @@ static bool IsFilmReady() {
 }
 
 void MoreCardHandler::OnCreate() {
-    _chatsButton->OnClick.Add(this, [this] { FindAbove<MainScreen>()->ToChats(); });
     _buyOneButton->OnClick.Add(this, &MoreCardHandler::BuyOne);
     _buyManyButton->OnClick.Add(this, &MoreCardHandler::BuyMany);
     _buyForSwipes->OnClick.Add(this, &MoreCardHandler::BuyForSwipe);
@@ -41,7 +39,7 @@ void MoreCardHandler::OnCreate() {
 }
 
 void MoreCardHandler::OnEnable() {
-    // It comes up where the like was a moment ago, and a second tap on that must buy nothing.
+    // The panel appears where the like button was: the second of two quick taps must not buy anything.
     CanvasGroup& group = GetObject().GetOrAdd<CanvasGroup>();
     Tweens::KillOf(group);
     group.SetAlpha(0);
@@ -51,12 +49,11 @@ void MoreCardHandler::OnEnable() {
 }
 
 Routine MoreCardHandler::KeepFresh() {
-    // Its parts wake after it.
+    // The panel's children are enabled after it.
     co_await Wait::Frame();
     RefreshOffer();
     for (;;) {
         RefreshTimer();
-        RefreshWayToChats();
         RefreshButtons();
         co_await Wait::Seconds(0.5);
     }
@@ -68,10 +65,9 @@ void MoreCardHandler::RefreshTimer() {
     const bool isBoosted = isAnybodyLeft && Game::BoosterManager()->HasBooster() && !deck.IsSwipeRestoreLimit();
     _meetTimer->SetActive(isAnybodyLeft);
     _meetTimerBooster->SetActive(isBoosted && GetObject().Place().Size().Y >= _heightWithBooster);
-    _timerDescription->SetText(!isAnybodyLeft               ? Localize("out_of_profiles_nobody")
-                               : !deck.IsAnyFreeStoryLeft() ? Localize("out_of_profiles_no_stories")
-                               : deck.IsSwipeRestoreLimit() ? Localize("out_of_profiles_tomorrow")
-                                                            : Localize("out_of_profiles_text"));
+    _timerDescription->GetObject().SetActive(isAnybodyLeft);
+    _timerDescription->SetText(
+        Localize(deck.IsSwipeRestoreLimit() ? "out_of_profiles_tomorrow" : "out_of_profiles_text"));
 
     const auto seconds = static_cast<long>(std::max(0., std::ceil(deck.GetTimeUntilNewSwipe().TotalSeconds())));
     const long numbers[] = {seconds / 3600, seconds / 60 % 60, seconds % 60};
@@ -81,25 +77,16 @@ void MoreCardHandler::RefreshTimer() {
     }
 }
 
-void MoreCardHandler::RefreshWayToChats() {
-    const int waiting = MainScreen::CountWaitingPeople();
-    _chatsButton->GetObject().SetActive(waiting > 0);
-    _chatsButton->SetText(waiting == 1 ? Localize("out_of_profiles_waiting_one")
-                                       : Localize("out_of_profiles_waiting", {{"count", waiting}}));
-}
-
 void MoreCardHandler::RefreshButtons() {
     const SwipesManager& deck = *Game::SwipesManager();
     const bool isFilmReady = IsFilmReady();
-    // Cards that lead nowhere aren't for sale.
-    const bool isWorthBuying = deck.IsAnyFreeStoryLeft();
     const int swipes = Game::SwipesCurrencyManager()->SwipesCount();
     _watchAdsButton->GetObject().SetActive(isFilmReady);
-    _buyOneButton->GetObject().SetActive(!isFilmReady && isWorthBuying);
+    _buyOneButton->GetObject().SetActive(!isFilmReady);
     _buyOneButton->SetPrice(Amounts::Write(Prices().PurchaseOneProfileCost));
     _buyForSwipes->GetObject().SetActive(swipes > 0);
     _buyForSwipes->SetText(Localize("out_of_profiles_swipe", {{"count", swipes}}));
-    _buyManyButton->GetObject().SetActive(isWorthBuying && Prices().ProfilesForPurchase > 0);
+    _buyManyButton->GetObject().SetActive(Prices().ProfilesForPurchase > 0);
     _buyManyButton->SetText(Localize("out_of_profiles_many", {{"profiles_count", Prices().ProfilesForPurchase}}));
     _buyManyButton->SetPrice(Amounts::Write(Prices().PurchaseProfilesCost));
 
@@ -140,8 +127,8 @@ void MoreCardHandler::BuyForSwipe() {
     Game::SwipesManager()->PurchaseOneProfileForSwipes();
 }
 
-/// The card is owed also when this panel has gone by the end of the film. Only a film that ends between two starts of
-/// the game finds no deck.
+/// The card is added also when the panel is gone by the end of the rewarded video. There is no deck when the video ends
+/// while the game is reloading.
 void MoreCardHandler::WatchAd() {
     if (!IsFilmReady()) return RefreshButtons();
     Game::AdManager()->ShowRewardedVideo(AdPlacements::AdditionalSwipe, [](AdvertisementResult result) {

@@ -9,12 +9,12 @@ class StorePurchaseItem;
 class SwipesManager;
 enum class GemsSpentReason;
 
-/// What lies below the last card: how long it is until the next one, who is there meanwhile, and the ways not to wait.
-/// Nothing is offered that the deck couldn't deal.
+/// What lies below the last card: how long it is until the next one, and the ways not to wait. Nothing is sold that the
+/// deck couldn't deal.
 class MoreCardHandler : public Component {
-    COMPONENT(MoreCardHandler, Component, _chatsButton, _watchAdsButton, _buyOneButton, _buyForSwipes, _buyManyButton,
-              _digits, _meetTimer, _meetTimerBooster, _timerDescription, _purchaseItem, _fadeDuration,
-              _defaultTimerColor, _boosterActiveTimerColor)
+    COMPONENT(MoreCardHandler, Component, _watchAdsButton, _buyOneButton, _buyForSwipes, _buyManyButton, _digits,
+              _meetTimer, _meetTimerBooster, _timerDescription, _purchaseItem, _fadeDuration, _defaultTimerColor,
+              _boosterActiveTimerColor)
 
 protected:
     void OnCreate() override;
@@ -23,7 +23,6 @@ protected:
 private:
     Routine KeepFresh();
     void RefreshTimer();
-    void RefreshWayToChats();
     void RefreshButtons();
     void RefreshOffer();
     void Buy(int cards, int price, GemsSpentReason reason, void (SwipesManager::*deal)());
@@ -32,7 +31,6 @@ private:
     void BuyForSwipe();
     void WatchAd();
 
-    Ref<Button> _chatsButton;
     Ref<Button> _watchAdsButton;
     Ref<Button> _buyOneButton;
     Ref<Button> _buyForSwipes;
@@ -40,7 +38,7 @@ private:
     std::vector<Ref<Label>> _digits;  ///< hours, minutes, seconds
     Ref<Object> _meetTimer;
     Ref<Object> _meetTimerBooster;
-    float _heightWithBooster = 1700;  ///< on a shorter phone the colour of the digits says it alone
+    float _heightWithBooster = 1700;  ///< on a lower panel only the colour of the digits shows the booster
     Ref<Label> _timerDescription;
     Ref<StorePurchaseItem> _purchaseItem;  ///< unlimited swipes
     double _fadeDuration = 0.3;

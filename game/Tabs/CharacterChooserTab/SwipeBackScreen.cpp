@@ -34,10 +34,7 @@ void SwipeBackScreen::Open() {
 }
 
 bool SwipeBackScreen::IsFree(const ISwipeableObject* card) {
-    const SwipesManager& deck = *Game::SwipesManager();
-    if (!IsCommon(card) || deck.IsBlindDateByCharId(card->Id)) return true;
-    // Nothing could begin with her, or she comes again anyway.
-    return !deck.IsCharCanBeMatched(*card) || deck.IsCharacterInQueue(*card);
+    return !IsCommon(card) || Game::SwipesManager()->IsBlindDateByCharId(card->Id);
 }
 
 void SwipeBackScreen::Init() {
@@ -53,7 +50,7 @@ void SwipeBackScreen::Init() {
     _paidReturnButton->OnClick.Add(this, &SwipeBackScreen::ReturnLastCard);
     _subscribeButton->OnClick.Add(this, [] { SubscriptionScreen::Open(); });
     _backButton->OnClick.Add(this, &SwipeBackScreen::CloseScreen);
-    // Also while it sleeps: that is where it is when VIP is bought.
+    // Not only while enabled: the screen is disabled below the subscription screen, where VIP is bought.
     _wasVip = Game::BenefitsManager()->IsAnyVip();
     Game::BenefitsManager()->OnBenefitsChanged.Add(this, &SwipeBackScreen::OnBenefitsChanged);
 }

@@ -211,7 +211,7 @@ TEST_F(OwnPageTest, WhoHasNotPaidHearsOfItAfterThreeSessions) {
         Game::ChatsManager()->SetCurrentSessionNumber(maren, session);
     }
     ASSERT_TRUE(Game::BindRewardManager()->ShowRewardPopupsIfNeed());
-    EXPECT_TRUE(Play("tap #Link\npass 0.5\nsee \"Sign in with Facebook\"\nunsee \"Sign out\""));
+    EXPECT_TRUE(Play("tap #Link\npass 0.5\nsee \"Sign in with FACEBOOK\"\nunsee \"Sign out\""));
 }
 
 TEST_F(OwnPageTest, ThePresentIsPaidOnceAlsoAcrossAKill) {

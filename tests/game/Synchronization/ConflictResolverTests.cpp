@@ -11,7 +11,6 @@ struct Side {
     const char* Version = "0.0.1";
     const char* Saved = "2026-02-14T12:00:00.0000000Z";
     const char* Player = R"({"FirstChatStarted":true,"Gems":5,"Name":"Ann","InstallDate":"2026-01-01T00:00:00Z"})";
-    const char* Passes = nullptr;
 
     SsaRestLongUserState State() const {
         SsaRestLongUserState state;
@@ -19,15 +18,12 @@ struct Side {
         if (Version) state.playerState["__version"] = Version;
         if (Saved) state.playerState["last_saved"] = Saved;
         if (Player) state.playerState["PlayerData"] = Player;
-        if (Passes) state.playerState["PurchasedSubscriptionsData"] = Passes;
         return state;
     }
 };
 
 constexpr const char* kBeginner = R"({"Gems":900})";
-constexpr const char* kBuyer = R"({"HasBoughtSomething":true,"HasPaidTimes":2})";
-constexpr const char* kOldBuyer = R"({"HasBoughtSomething":true})";
-constexpr const char* kVip = R"({"Subscriptions":[{"Sku":"vip"}]})";
+constexpr const char* kBuyer = R"({"HasBoughtSomething":true})";
 constexpr const char* kRicher =
     R"({"FirstChatStarted":true,"Gems":6,"Name":"Ann","InstallDate":"2026-01-01T00:00:00Z"})";
 constexpr const char* kRenamed =
@@ -49,13 +45,8 @@ TEST(ConflictResolver, FollowsItsRulesInTheirOrder) {
         {"the device is empty", {.StateId = 0, .Version = nullptr}, {}, Result::Server, Result::Server},
         {"the server has only a version 0", {.StateId = 0}, {.Version = "0.0.0"}, Result::Local, Result::Local},
         {"a beginner meets his old save", {.StateId = 0, .Player = kBeginner}, {}, Result::Server, Result::Server},
-        {"a VIP who has bought gems before the first chat",
-         {.StateId = 0, .Player = kBuyer, .Passes = kVip},
-         {},
-         Result::ResolutionNotAvailable,
-         Result::ResolutionNotAvailable},
-        {"an old save that only says that something was bought",
-         {.StateId = 0, .Player = kOldBuyer},
+        {"something was bought before the first chat",
+         {.StateId = 0, .Player = kBuyer},
          {},
          Result::ResolutionNotAvailable,
          Result::ResolutionNotAvailable},

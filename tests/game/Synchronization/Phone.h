@@ -90,6 +90,7 @@ public:
                           .waitForPlayer = WaitForPlayer});
         Sync->unloadGame.Add(this, &Phone::Unload);
         Sync->reloadGame.Add(this, &Phone::Reload);
+        Sync->gameWillReloadAfterErrorPopup.Add(this, &Phone::TellOfReload);
     }
     void Kill() {
         if (!IsRunning()) return;
@@ -169,10 +170,15 @@ public:
     std::function<Task<>()> WaitForPlayer;
     int Unloads = 0;
     int Reloads = 0;
+    int ReloadNotices = 0;
 
 private:
     Task<> Unload() {
         ++Unloads;
+        co_return;
+    }
+    Task<> TellOfReload() {
+        ++ReloadNotices;
         co_return;
     }
     Task<> Reload() {

@@ -251,6 +251,7 @@ TEST_F(SynchronizationTest, APhoneThatLiesOnTheTableDoesNotTakeTheAccountBack) {
     touch.Complete();
     A.Pass(1);
     EXPECT_EQ(A.Reloads, 1);
+    EXPECT_EQ(A.ReloadNotices, 1);
     EXPECT_EQ(A.Gems(), 9);
     EXPECT_EQ(A.Player.Questions, 0);
 }

@@ -3,7 +3,7 @@
 #include "engine/Ui/Button.h"
 #include "game/Tabs/CharacterChooserTab/CardSwiper.h"
 
-/// The two buttons below the deck. They speak for whichever card is on top, and lean along with it. A blind date's
+/// The two buttons below the deck. They answer for the card on top, and fade away while it is dragged. A blind date's
 /// price stands on the like.
 class CardFooter : public Component {
     COMPONENT(CardFooter, Component, _likeButton, _dislikeButton, _fadeButtonsSeconds)
@@ -17,14 +17,11 @@ protected:
 
 private:
     void Choose(CardChoose choice);
-    void Lean(float lean);
+    void Show(bool isShown);
 
     Ref<Button> _likeButton;
     Ref<Button> _dislikeButton;
     double _fadeButtonsSeconds = 0.3;
 
     Ref<CardSwiper> _cardSwiper;
-    float _lean = 0;
-    double _lastChoiceTime = -1;
-    TweenRef _settle;
 };

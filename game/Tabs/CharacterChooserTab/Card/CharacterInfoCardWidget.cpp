@@ -30,8 +30,7 @@ void CharacterInfoCardWidget::OnCreate() {
 }
 
 void CharacterInfoCardWidget::OnInfoUpdated(CharacterInfo& info) {
-    const std::string& name = info.CharNameShort.empty() ? info.CharName : info.CharNameShort;
-    _nameText->SetText(info.Age > 0 ? name + ", " + std::to_string(info.Age) : name);
+    _nameText->SetText(info.CharName);
     _description->SetText(info.DescShort);
     _longDescription->SetText(info.DescLong.empty() ? info.DescShort : info.DescLong);
     ShowZodiac(info);
@@ -71,7 +70,7 @@ float CharacterInfoCardWidget::HeightOf(const Label& text) const {
     return text.PreferredHeight(Place().Size().X - padding.X - padding.Z);
 }
 
-/// The short text has gone before the long one comes.
+/// The short text fades out in the first half of the way, the long one fades in in the second.
 void CharacterInfoCardWidget::Unfold(float part) {
     _part = part;
     const float folded = HeightOf(*_description);

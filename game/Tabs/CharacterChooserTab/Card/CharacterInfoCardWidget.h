@@ -12,9 +12,6 @@ class CharacterInfoCardWidget : public CardComponent {
               _longDescription, _openIndicator, _openCardTime, _maxHeight, _nameInk, _textInk, _chipFill, _signFill,
               _signInk)
 
-public:
-    bool IsOpen() const { return _isOpen; }
-
 protected:
     void OnCreate() override;
     void OnSizeChanged() override { Unfold(_part); }

@@ -10,7 +10,6 @@
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Player/Player.h"
 #include "game/Storage/AppPlayerPrefs.h"
-#include "game/Tabs/CharacterChooserTab/Card/CharacterInfoCardWidget.h"
 #include "game/Tabs/CharacterChooserTab/CharacterChooserTab.h"
 #include "game/Tabs/CharacterChooserTab/Onboarding/CardHintWithAnimation.h"
 
@@ -71,9 +70,7 @@ void CharacterChooserTabOnboarding::OnUpdate() {
     } else if (std::exchange(_hasNews, false)) {
         OnRoomForHint();
     } else if (now > _lastInputOrOnboardingTime + HintDelaySeconds) {
-        const auto* words = _chooserTab->CurrentCard()->FindBelow<CharacterInfoCardWidget>();
-        const bool isReading = words && words->IsOpen();
-        if (!isReading) _cardSwipeHint->Show();
+        _cardSwipeHint->Show();
     }
 }
 

@@ -19,7 +19,7 @@ void WallCharactersCardsPackView::OnCreate() {
 
 void WallCharactersCardsPackView::Initialize() {
     CharactersCardsPackManager& manager = *Game::CharactersCardsPackManager();
-    // Also while it is covered: it is to be right when the chat above it closes.
+    // Not only while enabled: the pages change below an open chat, too.
     manager.OnCharactersCardsPackDataUpdated.RemoveAllOf(this);
     manager.OnCharactersCardsPackDataUpdated.Add(this, &WallCharactersCardsPackView::Initialize);
 
@@ -68,6 +68,5 @@ void WallCharactersCardsPackView::ShowLookOf(int pageIndex) {
     Get<Plate>()->SetGradient(page.HasUltimateCharacters() ? _ultimateBackground : _epicBackground);
     _glowImage->SetColor(page.HasUltimateCharacters() ? _ultimateGlowColor : _epicGlowColor);
     const Pack& pack = page.GetPack();
-    CharactersCardsPackPurchasePopup::ShowDiscount(
-        *_colorBadge, pack.IsPurchased ? 0 : CharactersCardsPackManager::GetDiscount(*pack.Config, pack.Shown));
+    CharactersCardsPackPurchasePopup::ShowDiscount(*_colorBadge, pack.IsPurchased ? 0 : pack.Config->discountSize);
 }

@@ -48,4 +48,6 @@ void WallEpicRetentionEventWidget::ShowWords() {
     const EpicRetentionEventWords words = EpicRetentionEventWords::Write();
     _titleField->SetText(words.Title);
     _statusField->SetText(words.Progress);
+    _eventTimer->GetObject().SetActive(!words.End.empty());
+    _eventTimer->SetText(words.End);
 }

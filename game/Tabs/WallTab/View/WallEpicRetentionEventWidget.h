@@ -9,7 +9,8 @@ class ProgressBar;
 
 /// Tells on the epic wall how far the retention event is, and leads to its popup.
 class WallEpicRetentionEventWidget : public Component, public IInitializable {
-    COMPONENT(WallEpicRetentionEventWidget, Component, _icon, _button, _titleField, _statusField, _progressBar)
+    COMPONENT(WallEpicRetentionEventWidget, Component, _icon, _button, _titleField, _statusField, _eventTimer,
+              _progressBar)
 
 public:
     void Initialize() override;
@@ -26,5 +27,6 @@ private:
     Ref<Button> _button;
     Ref<Label> _titleField;
     Ref<Label> _statusField;
+    Ref<Label> _eventTimer;
     Ref<ProgressBar> _progressBar;
 };

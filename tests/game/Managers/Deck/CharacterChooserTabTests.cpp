@@ -84,7 +84,7 @@ protected:
 }  // namespace
 
 TEST_F(DeckTabTest, AMatchHoldsTheOtherCardsUntilItHasBeenShown) {
-    EXPECT_EQ(Card()->GetObject().FindByName("Name")->Get<Label>()->Text(), "Maren, 31");
+    EXPECT_EQ(Card()->GetObject().FindByName("Name")->Get<Label>()->Text(), "Maren Holm");
     EXPECT_TRUE(Named("SwipeHint").IsActive());
     Swipe(CardChoose::Approve, 0.3);
     EXPECT_FALSE(Card()->IsDraggable());
@@ -170,11 +170,14 @@ TEST_F(DeckTabTest, UnlimitedSwipesNeverRunOut) {
 
 TEST_F(DeckTabTest, UnlimitedSwipesAreNeverForNothing) {
     const UnlimitedSwipesManager& unlimited = *Game::UnlimitedSwipesManager();
-    Game::Player()->SetPreferredGender(Gender::Female);
-    EXPECT_TRUE(unlimited.AreUnlimitedSwipesAvailableForPurchase());
-    for (CharacterInfo* who : Game::GameBalance()->Characters()->AllCharInfos())
-        if (who->IsCommon() && who->SexTag == "female" && Deck().IsCharCanBeMatched(*who)) Deck().CompleteMatch(*who);
-    EXPECT_FALSE(unlimited.AreUnlimitedSwipesAvailableForPurchase()) << "men and people for sale are left";
+    const auto matchAll = [](auto isMeant) {
+        for (CharacterInfo* who : Game::GameBalance()->Characters()->AllCharInfos())
+            if (isMeant(*who) && Deck().IsCharCanBeMatched(*who)) Deck().CompleteMatch(*who);
+    };
+    matchAll([](const CharacterInfo& who) { return who.IsCommon(); });
+    EXPECT_TRUE(unlimited.AreUnlimitedSwipesAvailableForPurchase()) << "people for sale are left";
+    matchAll([](const CharacterInfo&) { return true; });
+    EXPECT_FALSE(unlimited.AreUnlimitedSwipesAvailableForPurchase());
 
     Game::UnlimitedSwipesManager()->RestoreProduct(UnlimitedSwipesManager::UltraLavishPackSku);
     const int gems = Game::Player()->Gems();
@@ -195,10 +198,12 @@ TEST_F(DeckTabTest, VipBoughtFromTheSecondLookBringsTheCardBack) {
     EXPECT_EQ(Game::Player()->Gems(), 400);
 }
 
-TEST_F(DeckTabTest, ASecondLookCostsNothingWhereNothingCanBegin) {
+TEST_F(DeckTabTest, OnlyCommonPeopleCostGemsForASecondLook) {
     EXPECT_FALSE(SwipeBackScreen::IsFree(&Who("gwen")));
-    EXPECT_TRUE(SwipeBackScreen::IsFree(&Who("oksana"))) << "she has no story";
-    EXPECT_TRUE(SwipeBackScreen::IsFree(&Who("yuna"))) << "she comes anyway";
+    EXPECT_FALSE(SwipeBackScreen::IsFree(&Who("oksana"))) << "also without a story";
+    EXPECT_TRUE(SwipeBackScreen::IsFree(&Who("zola")));
+    Deck().AddCharacterToQueue(&Who("gwen"), true);
+    EXPECT_TRUE(SwipeBackScreen::IsFree(&Who("gwen"))) << "a blind date";
 }
 
 TEST_F(DeckTabTest, GemsOrVipOpenThePremiumDoor) {
@@ -250,6 +255,7 @@ TEST_F(DeckTabTest, ACardThatIsCoveredUnderTheFingerLiesStraightAfterwards) {
     Pointers::Main().Down(0, middle, true);
     Pointers::Main().Move(0, middle + Vec2{250, 0});
     ASSERT_TRUE(Card()->IsDragging());
+    EXPECT_FALSE(Named("Footer").Get<CanvasGroup>()->CatchesTouches());
     BaseScreen& cover = Game::ScreenManager()->CreateScreen("ActivitiesScreen");
     Window.Pass(1);
     Pointers::Main().Up(0, middle + Vec2{250, 0});
@@ -257,6 +263,7 @@ TEST_F(DeckTabTest, ACardThatIsCoveredUnderTheFingerLiesStraightAfterwards) {
     Window.Pass(1);
     EXPECT_FALSE(Card()->IsDragging());
     EXPECT_EQ(Card()->Place().Rotation(), 0);
+    EXPECT_TRUE(Named("Footer").Get<CanvasGroup>()->CatchesTouches());
     EXPECT_EQ(Card()->Card().Id, "maren");
 }
 
@@ -291,8 +298,9 @@ TEST_F(DeckTabTest, ATapThatWasMeantForTheEmptyDeckAnswersNobody) {
 }
 
 TEST_F(DeckTabTest, NoHintIsSpentBetweenTwoGreetings) {
-    // The daily gift is one of the two. The other isn't told in the first hour.
-    Clock::Step(4000);
+    // The daily gift is one of the two. It doesn't come on the day of the welcome bonus, which an earlier test of this
+    // process may have shown.
+    Clock::Step(25 * 3600);
     Game::EventManager()->SlowUpdate();
     CharacterSelectionScreen::RegisterToShowInCurrentSession();
     Hub->ToProfile();
@@ -306,26 +314,6 @@ TEST_F(DeckTabTest, NoHintIsSpentBetweenTwoGreetings) {
         Window.Pass(1);
     }
     EXPECT_GE(greetings, 2);
-    EXPECT_TRUE(Named("SwipeHint").IsActive());
-}
-
-TEST_F(DeckTabTest, TheEmptyDeckLeadsToWhoeverIsWaiting) {
-    EmptyDeck();
-    Window.Pass(1);
-    EXPECT_FALSE(Named("ToChats").IsActive());
-    Deck().CompleteMatch(Who("maren"));
-    Window.Pass(1);
-    Press("ToChats");
-    EXPECT_EQ(Hub->CurrentState(), MainScreen::State::Chats);
-}
-
-TEST_F(DeckTabTest, WhoReadsTheLongTextGetsNoHintOverIt) {
-    Swipe(CardChoose::Decline);
-    Card()->OnClick();
-    Window.Pass(12);
-    EXPECT_FALSE(Named("SwipeHint").IsActive());
-    Card()->OnClick();
-    Window.Pass(11);
     EXPECT_TRUE(Named("SwipeHint").IsActive());
 }
 

@@ -62,7 +62,11 @@ struct Reader : DeckWorld {
         if (day == 0) deck.FirstTimeLoad();
         deck.UpdateTimers();
         SwipeAll(deck);
-        IsAnyStoryLeft = deck.IsAnyFreeStoryLeft();
+        IsAnyStoryLeft = std::ranges::any_of(deck.GetCharactersStates(), [&](const auto& state) {
+            const auto& person = dynamic_cast<const CharacterInfo&>(*deck.GetSwipeableInfoById(state.first));
+            return person.IsCommon() && deck.IsCharCanBeMatched(person) &&
+                   person.MatchesPlayerPreference(Wanted, IsLgbtPreferred());
+        });
     }
 
     /// Whether one of its cards was worth it.

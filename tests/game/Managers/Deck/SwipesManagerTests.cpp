@@ -352,9 +352,6 @@ TEST_F(DeckTest, FreeCardsComeEveryTwoHoursAlsoWhileAway) {
     Queue({"stub0"});
     DislikeAll();
     EXPECT_EQ(Deck->CalculateTimeTillFullSwipes(), Time + TimeSpan::Hours(6));
-    Wanted = Gender::Male;
-    EXPECT_FALSE(Deck->CalculateTimeTillFullSwipes()) << "nobody new will come";
-    Wanted = Gender::Female;
     for (const auto& [hours, cards] : {std::pair(2., 0), {0.001, 1}, {2, 2}, {2, 3}, {2, 3}}) {
         Pass(hours);
         EXPECT_EQ(Deck->GetCharactersInQueueCount(), cards);

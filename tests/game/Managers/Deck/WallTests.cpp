@@ -43,7 +43,9 @@ protected:
         return ids;
     }
     bool HasBadge(const std::string& text) const {
-        return std::ranges::count(Wall->FindAllBelow<Label>(false), text, &Label::PlainText) > 0;
+        return std::ranges::any_of(Wall->FindAllBelow<WallCharacterCard>(false), [&](const WallCharacterCard* card) {
+            return std::ranges::count(card->GetObject().FindAllBelow<Label>(false), text, &Label::PlainText) > 0;
+        });
     }
     static std::vector<std::string> Ids(const std::vector<CharacterInfo*>& characters) {
         std::vector<std::string> ids;
@@ -79,7 +81,7 @@ TEST_F(WallTest, PlatesAndCardsTellOfSalesAndOfVip) {
     Sales sales;
     Game::Instance()->HandOut<EventManager>(sales);
     OpenWall("Epic");
-    EXPECT_TRUE(Play("unsee \"-20%\""));
+    EXPECT_FALSE(HasBadge("-20%"));
     SetVip(true);
     EXPECT_TRUE(Play("pass 0.1\nsee \"-20% on everybody here\""));
     EXPECT_TRUE(HasBadge("-20%"));
@@ -132,7 +134,7 @@ TEST_F(WallTest, APackTakesItsShareOfUltimatePeopleAndMoreOnlyWhenTheEpicOnesRun
 TEST_F(WallTest, APackOutlivesAKillBeforeTheThanksAreClosed) {
     SetGems(0);
     OpenWall("Epic");
-    ASSERT_TRUE(Play("tap #More\ntap #Buy\ntap \"Buy for $16.99\"\nwait UniversalPopUpView"));
+    ASSERT_TRUE(Play("tap #More\ntap #Buy\ntap \"Buy for $15.99\"\nwait UniversalPopUpView"));
     Restart();
     EXPECT_TRUE(Game::SwipesManager()->IsMatchCompleted(Person("ximena")) && Game::ChatsManager()->FindChat("odile"));
     EXPECT_EQ(Game::Player()->Gems(), 200);
@@ -140,30 +142,18 @@ TEST_F(WallTest, APackOutlivesAKillBeforeTheThanksAreClosed) {
     EXPECT_TRUE(Play("see \"0/2\"\ntap #StartChat\nwait MultipleMatchScreen"));
 }
 
-TEST_F(WallTest, APackPromisesNoMoreThanThisPlayerSaves) {
-    OpenWall("Epic");
-    EXPECT_TRUE(Play("see \"-30%\""));
+TEST_F(WallTest, APacksBadgeIsTheConfiguredOneAndTrueAlsoWhenNoUltimatePersonIsLeft) {
+    const auto priceOf = [](const std::string& sku) { return Game::BankController()->GetProduct(sku)->PriceMicros; };
+    const double oneEpic = priceOf(Epic().SelectSku(Person("odile"), false));
+    for (const auto& pack : Packs().GetAvailablePacks()) {
+        const double saved = 100 * (1 - priceOf(pack.Config->sku) / (oneEpic * pack.Config->charactersAmount));
+        // Prices that end in 99 miss a round number by a hair.
+        EXPECT_GE(saved + 0.1, pack.Config->discountSize) << pack.Config->sku;
+    }
+
     SetVip(true);
-    EXPECT_TRUE(
-        Play("pass 0.1\nsee \"-15%\"\ntap #More\npass 0.6\nsee \"-15%\"\nsee \"One by one they cost $19.98.\""));
-    SetVip(false);
-    EXPECT_TRUE(Play("pass 0.1\nsee \"-30%\"\nsee \"One by one they cost $24.98.\""));
-
-    CharacterPackConfig dear;
-    dear.sku = PackOfTwo;
-    dear.discountSize = 30;
-    EXPECT_EQ(CharactersCardsPackManager::GetDiscount(dear, {&Person("odile")}), 0);
-}
-
-TEST_F(WallTest, APackSaysSoWhenItsPeopleAreCheaperAlone) {
-    Sales sales;
-    sales.Running = {GameEventIds::EpicCharactersLiveOpsSale};
-    Game::Instance()->HandOut<EventManager>(sales);
-    for (const char* ultimate : {"anton", "ximena"})
-        Epic().SetCharacterPurchased(ultimate, false);
     OpenWall("Epic");
-    EXPECT_TRUE(Play("tap #More\npass 0.6\nsee \"Meet them for $16.99\"\nsee \"One by one they cost $13.98.\""));
-    Scene::LoadNow([] {});
+    EXPECT_TRUE(Play("see \"-20%\"\ntap #More\npass 0.6\nsee \"-20%\""));
 }
 
 TEST_F(WallTest, NobodyIsSoldAgainWhileHerPaymentIsOnItsWay) {
