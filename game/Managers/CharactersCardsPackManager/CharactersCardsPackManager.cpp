@@ -171,7 +171,6 @@ bool CharactersCardsPackManager::AnyPackAvailable() const {
 }
 
 std::vector<CharactersCardsPackManager::AvailablePack> CharactersCardsPackManager::GetAvailablePacks() const {
-    if (!IsAvailable()) return {};
     std::vector<AvailablePack> packs;
     for (const CharacterPackConfig& pack : _config.characterPackConfigs) {
         if (IsPackAvailableToPurchase(pack))

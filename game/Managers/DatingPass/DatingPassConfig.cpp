@@ -1,5 +1,6 @@
 #include "game/Managers/DatingPass/DatingPassConfig.h"
 
+#include "game/Currencies/CurrenciesSettings.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Utils/Tirvo.h"
 
@@ -13,6 +14,7 @@ static std::string FindRewardFault(const DatingPassReward& reward, std::size_t i
     const auto [currency, amount] = reward.currencyReward;
     if (reward.qualityLevel < 0) return fmt::format("reward [{}] quality must be 0 or positive", index);
     if (reward.type != DatingPassRewardType::Currency) return "";
+    if (!CurrenciesSettings::Has(currency)) return fmt::format("Currency doesn't exist in reward [{}]", index);
     if (reward.IsGreat() && currency != Gems)
         return fmt::format("Currency reward with high quality [{}] must have gems as a currency", index);
     if (currency == Booster || currency == LuckyToken || currency == RiskFreeLuckyToken)

@@ -27,6 +27,7 @@
 #include "game/Utils/Tirvo.h"
 
 #include <fmt/format.h>
+#include <limits>
 #include <numeric>
 
 using PassType = DatingPassManager::PassType;
@@ -36,7 +37,7 @@ using Ids = std::vector<std::string>;
 struct DatingPassManager::SingleDatingPassData {
     using CharacterIds = std::map<DatingPassRewardType, Ids>;
 
-    Date activationDate;            ///< from which its time counts, in UTC: its beginning, or when it was bought
+    Date activationDate;            ///< the beginning of the period, in UTC
     std::vector<int> rewardsOrder;  ///< for each level, the place of its reward in the configuration
     int passProgress = 0;           ///< points; they go on behind the last level
     std::vector<bool> claimedRewards;
@@ -247,8 +248,8 @@ void DatingPassManager::ResetIfNeeded(PassType passType) {
     // A clock that was far ahead must not leave an endless period behind.
     if (hasBegun) pass->activationDate = std::min(pass->activationDate, _time.UtcNow());
     if (hasBegun ? !IsOver(passType) : !_isConfigValid) return;
-    // Whoever pays late pays for what she has reached. Each start hears again which payments are on their way, so one
-    // that never comes costs a day.
+    // A pending payment is for the rewards that are reached now, so the period goes on for another day. Each start of
+    // the game reports the pending payments again: one that never arrives delays the next period by a day.
     if (hasBegun && !pass->isPurchased && std::exchange(pass->isOrdered, _bank.IsPending(pass->config.sku))) {
         pass->activationDate = _time.UtcNow() - TimeSpan::Days(pass->config.durationDays - 1);
         return _storage.Save();
@@ -300,7 +301,7 @@ void DatingPassManager::OnDailyQuestCompleted() {
 void DatingPassManager::AddPassProgress(PassType passType) {
     SingleDatingPassData& pass = *Stored(passType);
     const int before = GetCurrentAvailableLevel(passType).Index;
-    ++pass.passProgress;
+    if (pass.passProgress < std::numeric_limits<int>::max()) ++pass.passProgress;
     const int level = GetCurrentAvailableLevel(passType).Index;
     if (level != before) {
         const auto [quality, type, currencyReward] = GetRewardOrReplacement(passType, level);
@@ -405,7 +406,7 @@ void DatingPassManager::PurchaseDatingPass(PassType passType) {
                                LogChannel);
     // The period may end while the player is still at the till.
     NoteOrder(GetSku(passType), true);
-    _bank.PurchaseProduct(GetSku(passType), PurchaseSourceInfo(Source), "",
+    _bank.PurchaseProduct(GetSku(passType), PurchaseSourceInfo(), "",
                           [this, passType] { return !IsPurchased(passType); });
 }
 
@@ -416,8 +417,7 @@ void DatingPassManager::NoteOrder(const std::string& sku, bool isOpen) {
     }
 }
 
-/// From now on it runs for its whole time, so that all it promises can still be reached; what was reached stays. One
-/// that is paid after the end of its period is for the next one.
+/// A payment that arrives after the end of its period buys the next one.
 void DatingPassManager::OnPurchase(const PurchaseData& purchase) {
     bool isOurs = false;
     bool isUsed = false;
@@ -428,7 +428,6 @@ void DatingPassManager::OnPurchase(const PurchaseData& purchase) {
         isUsed = true;
         SingleDatingPassData& pass = *Stored(passType);
         pass.isPurchased = true;
-        pass.activationDate = _time.UtcNow();
         pass.charactersIdsAtPurchase = pass.currentCharactersIds;
         Game::AnalyticsController()->SendEvent("dating_pass_activated",
                                                {{"dating_pass_type", std::string(NameOf(passType))},

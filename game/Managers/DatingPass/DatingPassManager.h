@@ -19,8 +19,8 @@ struct PurchaseData;
 
 /// Two passes run side by side, each in periods of its own: Crush for a week, Love for two. Every quest is a point for
 /// both, points open levels, and each level holds a reward. They can be taken once the pass is bought, also those that
-/// were reached before, and a bought one runs for its whole time from then on. What is reached and not taken comes by
-/// itself when the period ends; while its payment is on its way, it doesn't end.
+/// were reached before; buying it doesn't move the end of the period. What is reached and not taken is granted when the
+/// period ends, which waits for a payment that is on its way.
 ///
 /// An index of a reward always means its level, counted from 0.
 class DatingPassManager : public Referable,

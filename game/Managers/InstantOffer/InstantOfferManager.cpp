@@ -50,8 +50,7 @@ bool InstantOfferManager::IsOfferReady() const {
 }
 
 bool InstantOfferManager::IsGemsTabOpen() {
-    // Not below another offer, which has sold something and still asks.
-    const auto* store = dynamic_cast<const StoreScreen*>(Game::ScreenManager()->GetTopScreen());
+    const auto* store = Game::ScreenManager()->FindScreen<StoreScreen>();
     return store && store->GetActualTab() == StoreTabId::Gems;
 }
 

@@ -14,9 +14,9 @@ void EventConfig::Init() {
     const auto end = TryParseToDate(EndDate);
     if (!start) complain(" has incorrect StartDate");
     if (!end) complain(" has incorrect EndDate");
-    const bool isDiscountSane = Discount >= 0 && Discount <= 1;
-    if (!isDiscountSane) complain(" has a Discount that is none");
-    IsValid = start && isDiscountSane;
+    if (!(Discount >= 0 && Discount <= 1)) complain(" has a Discount outside 0 and 1");
+    Discount = std::clamp(Discount, 0.f, 1.f);
+    IsValid = start.has_value();
     Periods.clear();
     if (PeriodicityConfigs.empty()) Periods.push_back({start.value_or(Date()), end.value_or(Date())});
 

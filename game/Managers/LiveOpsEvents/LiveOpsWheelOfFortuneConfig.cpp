@@ -1,5 +1,6 @@
 #include "game/Managers/LiveOpsEvents/LiveOpsWheelOfFortuneConfig.h"
 
+#include "game/Currencies/CurrenciesSettings.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Utils/Tirvo.h"
 
@@ -28,19 +29,18 @@ static std::string FindFault(const Config::SpinsGroup& group, std::size_t index,
         return fmt::format("Infinite free spins are not allowed. Group {}, spinsLimit = {}", index,
                            group.freeSpins.spinsLimit);
     for (const auto& [name, spins] :
-         {std::pair("free", &group.freeSpins), {"ads", &group.adsSpins}, {"paid", &group.paidSpins}})
+         {std::pair("free", &group.freeSpins), {"ads", &group.adsSpins}, {"paid", &group.paidSpins}}) {
         if (spins->rewards.size() != Config::WheelRewardsAmount)
             return fmt::format("Reward amount must be {}. Group {}, {} spins amount = {}", Config::WheelRewardsAmount,
                                index, name, spins->rewards.size());
+        for (const RewardWithProbability& one : spins->rewards)
+            if (!CurrenciesSettings::Has(one.reward.currency))
+                return fmt::format("Reward currency doesn't exist. Group {}, {} spins", index, name);
+    }
     return "";
 }
 
 bool LiveOpsWheelOfFortuneConfig::IsValid() const {
-    if (multipleSpinsAmount > MostSpinsTogether) {
-        Tirvo::LogError(fmt::format("Too many spins together: {}", multipleSpinsAmount),
-                        "LiveOpsWheelOfFortune.ConfigValidation");
-        return false;
-    }
     for (std::size_t i = 0; i < spinsForSolvency.size(); ++i) {
         const std::string fault = FindFault(spinsForSolvency[i], i, multipleSpinsAmount);
         if (fault.empty()) continue;

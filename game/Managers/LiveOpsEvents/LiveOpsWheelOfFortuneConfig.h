@@ -6,7 +6,6 @@
 /// How often the wheel of an event turns, what for, and what lies on it.
 struct LiveOpsWheelOfFortuneConfig : ConfigBase, IValidation {
     static constexpr std::size_t WheelRewardsAmount = 8;
-    static constexpr int MostSpinsTogether = 10;  ///< the player sees each of them turn
 
     struct SpinInfo {
         int spinsLimit = 0;                          ///< each time the event runs; below zero there is none

@@ -8,10 +8,11 @@
 static const ConfigRecord<WheelOfFortuneConfig> wheelRecord("wheel_of_fortune_config", "Settings/BalanceConfig",
                                                             "WheelOfFortuneConfig");
 
+bool WheelOfFortuneConfig::IsValid() const {
+    return std::ranges::all_of(rewards, &CurrenciesSettings::Has, &WheelOfFortuneRewardConfig::type);
+}
+
 bool WheelOfFortuneConfig::IsPlayable() const {
-    const auto isPrize = [](const WheelOfFortuneRewardConfig& sector) {
-        return sector.amount >= 0 && CurrenciesSettings::Has(sector.type);
-    };
-    return isWheelOfFortuneEnabled && spinPrice >= 0 && rewards.size() >= SectorsOnTheWheel &&
-           std::ranges::all_of(rewards, isPrize);
+    return isWheelOfFortuneEnabled && spinPrice >= 0 && rewards.size() >= SectorsOnTheWheel && IsValid() &&
+           std::ranges::all_of(rewards, [](int amount) { return amount >= 0; }, &WheelOfFortuneRewardConfig::amount);
 }

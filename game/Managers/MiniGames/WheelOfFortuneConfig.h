@@ -15,7 +15,7 @@ struct WheelOfFortuneRewardConfig {
     RECORD(WheelOfFortuneRewardConfig, type, amount, freeSpinDropChance, paidSpinDropChance)
 };
 
-struct WheelOfFortuneConfig : ConfigBase {
+struct WheelOfFortuneConfig : ConfigBase, IValidation {
     static constexpr std::size_t SectorsOnTheWheel = 8;
 
     bool isWheelOfFortuneEnabled = false;
@@ -29,6 +29,8 @@ struct WheelOfFortuneConfig : ConfigBase {
     int swipesToGemsConversionRate = 3;
     std::vector<WheelOfFortuneRewardConfig> rewards;  ///< in the order of the wheel
 
+    /// Every sector's currency exists in this version of the game.
+    bool IsValid() const override;
     /// Switched on, and it makes sense: a sector under each place of the wheel, and nobody is paid for turning it.
     bool IsPlayable() const;
 

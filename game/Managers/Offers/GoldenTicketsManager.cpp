@@ -32,11 +32,6 @@ std::optional<CurrencyType> GoldenTicketsManager::TryGetCurrencyType(int tier) {
     return tier == 1 ? CurrencyType::GoldenTicketTier1 : CurrencyType::GoldenTicketTier2;
 }
 
-bool GoldenTicketsManager::HasTicketFor(const CharacterInfo& info) const {
-    const auto currency = TryGetCurrencyType(GetTicketTier(info));
-    return currency && Game::CurrenciesManager()->GetAmount(*currency) > 0;
-}
-
 bool GoldenTicketsManager::TryActivateGoldenTicket(const CharacterInfo& info, const std::string& source) const {
     ChatsManager& chats = *Game::ChatsManager();
     const auto refuse = [](const std::string& why) { return Tirvo::LogError(why, LogChannel), false; };

@@ -31,7 +31,6 @@ public:
     /// 1 or 2, or 0 for somebody whose story is too short. One that has been used stays as it was.
     int GetTicketTier(const CharacterInfo& info) const;
     static std::optional<CurrencyType> TryGetCurrencyType(int tier);
-    bool HasTicketFor(const CharacterInfo& info) const;
 
     /// Uses one ticket. Without any the mini store opens.
     bool TryActivateGoldenTicket(const CharacterInfo& info, const std::string& source) const;

@@ -19,8 +19,6 @@
 #include "game/Storage/Storage.h"
 #include "game/Utils/Tirvo.h"
 
-#include <cmath>
-
 static constexpr const char* ConfigKey = "perpetual_subscription_offer_config";
 static const ConfigRecord<PerpetualSubscriptionOfferConfig> vipOfferRecord(ConfigKey, "Settings/BalanceConfig",
                                                                            "PerpetualSubscriptionOfferConfig");
@@ -100,13 +98,7 @@ const BankProduct* PerpetualSubscriptionOfferManager::GetProduct() const {
 }
 
 std::string PerpetualSubscriptionOfferManager::GetDiscountText() const {
-    double percent = _config.discountPercent;
-    const BankProduct* usual = Game::BankController()->GetProduct(PerpetualSubscriptionManager::SubscriptionSku);
-    const BankProduct* cheaper = GetProduct();
-    // The store's prices may have moved since that was written. No more is promised than is true.
-    if (usual && cheaper && usual->PriceMicros > 0)
-        percent = std::clamp(std::floor(100.1 - 100. * cheaper->PriceMicros / usual->PriceMicros), 0., percent);
-    return Amounts::WriteDiscount(percent);
+    return Amounts::WriteDiscount(_config.discountPercent);
 }
 
 bool PerpetualSubscriptionOfferManager::IsDue(float delayDays) const {

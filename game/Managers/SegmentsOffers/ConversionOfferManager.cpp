@@ -18,6 +18,18 @@ struct ConversionOfferManager::ConversionOfferManagerData : SegmentOfferManagerD
     SAVE_ITEM("ConversionOfferManagerData")
 };
 
+std::vector<ConversionOfferPack> ConversionOfferConfig::BuiltInPacks() {
+    const auto pack = [](const char* sku, int bonusPercent, int gems, int boosterHours) {
+        return ConversionOfferPack{
+            {24, 12}, sku, bonusPercent, {{CurrencyType::Gems, gems}, {CurrencyType::Booster, boosterHours}}};
+    };
+    return {pack("com.brakvold.halvoria.conver_pack_01", 150, 800, 12),
+            pack("com.brakvold.halvoria.conver_pack_02", 250, 800, 12),
+            pack("com.brakvold.halvoria.conver_pack_03", 350, 800, 24),
+            pack("com.brakvold.halvoria.conver_pack_04", 400, 950, 24),
+            pack("com.brakvold.halvoria.conver_pack_05", 900, 1000, 24)};
+}
+
 ConversionOfferManager::ConversionOfferManager(const ConversionOfferConfig& config, IStorage& storage,
                                                BankController& bank, const SegmentOfferManagerBase& starterOffer)
     : SinglePackOfferManager("ConversionOffer", storage.GetOrNew<ConversionOfferManagerData>(), config, bank),
@@ -40,7 +52,9 @@ std::string ConversionOfferManager::Description() const {
 std::string ConversionOfferManager::TryToFindNotActiveReason() const {
     if (Game::Player()->HasBoughtSomething()) return "user has bought something";
     if (IsActive())
-        return GetLastActivated() ? "" : fmt::format("index «{}» is not correct", _data->LastActivatedPackIndex);
+        return FindPack(_data->LastActivatedPackIndex)
+                   ? ""
+                   : fmt::format("index «{}» is not correct", _data->LastActivatedPackIndex);
     if (CooldownIsInProgress()) return "previous activated pack cooldown is in progress";
     if (_starterOffer.OfferHasNeverStarted() || _starterOffer.IsActive()) return "blocked by starter offer";
     if (_starterOffer.CooldownIsInProgress()) return "starter offer cooldown is in progress";
@@ -58,7 +72,10 @@ void ConversionOfferManager::Activate() {
 }
 
 const ConversionOfferPack* ConversionOfferManager::GetLastActivated() const {
-    return FindPack(_data->LastActivatedPackIndex);
+    // The studio may have shortened the list since then.
+    int& index = _data->LastActivatedPackIndex;
+    index = std::min(index, static_cast<int>(_config.packs.size()) - 1);
+    return FindPack(index);
 }
 
 const ConversionOfferPack* ConversionOfferManager::FindPack(int index) const {

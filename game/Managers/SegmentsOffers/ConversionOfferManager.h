@@ -7,7 +7,9 @@ class IStorage;
 using ConversionOfferPack = SegmentOfferPack;
 
 struct ConversionOfferConfig : SegmentOfferManagerConfigBase {
-    std::vector<ConversionOfferPack> packs;  ///< one after the other; the last one comes again
+    std::vector<ConversionOfferPack> packs = BuiltInPacks();  ///< one after the other; the last one comes again
+
+    static std::vector<ConversionOfferPack> BuiltInPacks();
 
     RECORD_OF(ConversionOfferConfig, SegmentOfferManagerConfigBase, packs)
 };

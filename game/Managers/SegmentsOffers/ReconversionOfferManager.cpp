@@ -60,6 +60,25 @@ bool ReconversionOfferContent::IsComplete() const {
            std::ranges::all_of(packs, brings);
 }
 
+std::vector<ReconversionOfferContent> ReconversionOfferConfig::BuiltInContents() {
+    const auto free = [](int gems) { return ReconversionOfferPack{{{CurrencyType::Gems, gems}}, "", 0}; };
+    const auto sold = [](const char* name, int discountPercent, int gems, int boosterHours) {
+        return ReconversionOfferPack{{{CurrencyType::Gems, gems}, {CurrencyType::Booster, boosterHours}},
+                                     std::string("com.brakvold.halvoria.multioffer") + name,
+                                     discountPercent};
+    };
+    const auto content = [](float paymentToActivate, std::vector<ReconversionOfferPack> packs, int giftGems) {
+        return ReconversionOfferContent{{48, 12}, paymentToActivate, std::move(packs), {giftGems, 0}};
+    };
+    return {content(0, {free(5), sold("1_1", 80, 350, 24), sold("1_2", 80, 720, 720)}, 720),
+            content(1, {free(5), sold("2_1", 75, 700, 24), sold("2_2", 75, 1000, 48)}, 1000),
+            content(2, {free(5), sold("3_1", 85, 1000, 24), sold("3_2", 85, 1300, 48)}, 1300),
+            content(3, {free(5), sold("4_1", 65, 1625, 24), sold("4_2", 65, 2125, 48)}, 2125),
+            content(6, {free(10), sold("5_1", 80, 3000, 24), sold("5_2", 80, 3650, 48)}, 3650),
+            content(12, {free(20), sold("6_1", 50, 3600, 24), sold("6_2", 50, 4600, 48)}, 4600),
+            content(19, {sold("7_0", 30, 3720, 12), sold("7_1", 30, 5500, 24), sold("7_2", 30, 7500, 48)}, 7500)};
+}
+
 ReconversionOfferManager::ReconversionOfferManager(const ReconversionOfferConfig& config, IStorage& storage,
                                                    BankController& bank, const SegmentOfferManagerBase& targetOffer)
     : SegmentOfferManagerBase("ReconversionOffer", storage.GetOrNew<ReconversionOfferManagerData>(), config, bank),
@@ -93,8 +112,10 @@ void ReconversionOfferManager::Activate() {
 }
 
 const ReconversionOfferContent* ReconversionOfferManager::GetLastActivated() const {
-    const int index = _data->LastActivationContentIndex;
-    if (index < 0 || index >= std::ssize(_config.contents)) return nullptr;
+    // The studio may have shortened the list since then.
+    int& index = _data->LastActivationContentIndex;
+    index = std::min(index, static_cast<int>(_config.contents.size()) - 1);
+    if (index < 0) return nullptr;
     const ReconversionOfferContent& content = _config.contents[static_cast<std::size_t>(index)];
     return content.IsComplete() ? &content : nullptr;
 }

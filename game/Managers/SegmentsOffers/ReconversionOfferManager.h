@@ -34,7 +34,9 @@ struct ReconversionOfferContent : SegmentOfferPeriod {
 };
 
 struct ReconversionOfferConfig : SegmentOfferManagerConfigBase {
-    std::vector<ReconversionOfferContent> contents;
+    std::vector<ReconversionOfferContent> contents = BuiltInContents();
+
+    static std::vector<ReconversionOfferContent> BuiltInContents();
 
     RECORD_OF(ReconversionOfferConfig, SegmentOfferManagerConfigBase, contents)
 };

@@ -5,10 +5,10 @@
 class IStorage;
 
 struct StarterOfferConfig : SegmentOfferManagerConfigBase {
-    std::string sku;
-    int bonusPercent = 0;
-    float activityTimeHours = 0;
-    float cooldownHours = 0;  ///< before the conversion offer
+    std::string sku = "com.brakvold.halvoria.starter_pack";
+    int bonusPercent = 100;
+    float activityTimeHours = 48;
+    float cooldownHours = 24;  ///< before the conversion offer
     std::vector<Reward> rewards;
 
     RECORD_OF(StarterOfferConfig, SegmentOfferManagerConfigBase, sku, bonusPercent, activityTimeHours, cooldownHours,

@@ -17,6 +17,20 @@ struct TargetOfferManager::TargetOfferManagerData : SegmentOfferManagerDataBase 
     SAVE_ITEM("TargetOfferManagerData")
 };
 
+std::vector<TargetOfferPack> TargetOfferConfig::BuiltInPacks() {
+    const auto pack = [](const std::string& id, float paymentToActivate, float hours, int gems, int boosterHours) {
+        return TargetOfferPack{{{hours, 8},
+                                "com.brakvold.halvoria." + id + "_pack",
+                                100,
+                                {{CurrencyType::Gems, gems}, {CurrencyType::Booster, boosterHours}}},
+                               id,
+                               "target_offer_popup_title_" + id,
+                               paymentToActivate};
+    };
+    return {pack("professional", 0, 24, 800, 40), pack("advanced", 4, 72, 2000, 48), pack("superior", 9, 144, 4500, 60),
+            pack("diamond", 19, 168, 7300, 72), pack("luxury", 29, 168, 10000, 72)};
+}
+
 TargetOfferManager::TargetOfferManager(const TargetOfferConfig& config, IStorage& storage, BankController& bank)
     : SinglePackOfferManager("TargetOffer", storage.GetOrNew<TargetOfferManagerData>(), config, bank),
       _config(config),

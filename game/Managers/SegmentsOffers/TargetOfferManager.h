@@ -13,7 +13,9 @@ struct TargetOfferPack : SegmentOfferPack {
 };
 
 struct TargetOfferConfig : SegmentOfferManagerConfigBase {
-    std::vector<TargetOfferPack> packs;
+    std::vector<TargetOfferPack> packs = BuiltInPacks();
+
+    static std::vector<TargetOfferPack> BuiltInPacks();
 
     RECORD_OF(TargetOfferConfig, SegmentOfferManagerConfigBase, packs)
 };

@@ -16,7 +16,6 @@
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 
 static constexpr const char* SuperSaleConfigKey = "super_sale_config";
-static constexpr float MostBonusPercent = 100;
 static const ConfigRecord<SuperSaleConfig> superSaleRecord(SuperSaleConfigKey, "Settings/BalanceConfig",
                                                            "SuperSaleConfig");
 
@@ -48,8 +47,7 @@ SuperSaleManager::SuperSaleManager(const SuperSaleConfig& config, IStorage& stor
     for (StoreData& offer : _offers) {
         const StoreData* usual = Game::GameBalance()->StoreConfig()->TryGetItem(offer.Name);
         if (usual && offer.ActualRewards().empty()) offer.SetActualRewards(usual->ActualRewards());
-        // The tile says no more than is paid.
-        offer.Discount = std::clamp(offer.Discount, 0.f, MostBonusPercent);
+        offer.Discount = std::max(offer.Discount, 0.f);
     }
     bank.OnPurchaseSuccessReceived.Add(this, &SuperSaleManager::PayBonus);
     // Not before: others still have to hear of the purchase, and the player has to be thanked for it.
@@ -85,7 +83,8 @@ const StoreData* SuperSaleManager::TryGetStoreData(const std::string& sku) const
 }
 
 int SuperSaleManager::GetBonus(float percent, int amount) {
-    return static_cast<int>(std::clamp(percent, 0.f, MostBonusPercent) / 100 * static_cast<float>(amount));
+    constexpr float most = 2e9f;  // the payload comes from outside, and an amount is an int
+    return static_cast<int>(std::clamp(percent / 100 * static_cast<float>(amount), 0.f, most));
 }
 
 std::string SuperSaleManager::GetPayload(const std::string& sku) const {

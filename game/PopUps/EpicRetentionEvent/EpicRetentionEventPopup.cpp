@@ -102,8 +102,7 @@ void EpicRetentionEventPopup::Celebrate(bool isWon) {
     for (const Ref<Object>& rays : _rays) {
         rays->SetActive(isWon);
         Tweens::KillOf(*rays);
-        // One round, and then they rest.
-        if (isWon) Tweens::Turn(*rays, 360, 24, true)->SetEase(Ease::Curve::Linear);
+        if (isWon) Tweens::Turn(*rays, 360, 24, true)->SetEase(Ease::Curve::Linear)->SetLoops(-1);
     }
     if (isWon) _confetti->Play();
 }

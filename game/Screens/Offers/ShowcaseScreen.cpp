@@ -22,21 +22,16 @@ void ShowcaseScreen::OnCreate() {
 
 void ShowcaseScreen::OnStart() {
     Super::OnStart();
-    // Whoever opens a gift finds something in it.
-    Ref<TabToggle> first;
     for (const ShowcaseTabConfig& tab : Game::ShowcaseManager()->Config().tabsList) {
         if (const SpriteRef icon = ItemIconSettings::GetSprite(tab.id)) {
             CreateTab(tab.id, icon, tab.localizationKey);
-            if (!first && !Game::ShowcaseManager()->TryGetCanBeAppliedPartNames(tab).empty())
-                first = _tabToggleInstances.back();
         } else {
             Tirvo::LogError("Unexpected showcase tab id: " + tab.id + "! Can't find icon for tab, can't create.",
                             LogChannel);
         }
     }
     _noContentText->SetActive(_tabToggleInstances.empty());
-    if (!first && !_tabToggleInstances.empty()) first = _tabToggleInstances.front();
-    if (first) first->SetActiveState(true, false);
+    if (!_tabToggleInstances.empty()) _tabToggleInstances.front()->SetActiveState(true, false);
     Game::CountersManager()->RequestInteractivityForAllCurrencies(*this, CounterInteractivity::BlockScreenChanges);
 }
 

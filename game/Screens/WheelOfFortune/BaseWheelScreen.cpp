@@ -7,6 +7,7 @@
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/PopUps/Gifts/AnimatedRewardPopup.h"
+#include "game/UIElements/Animations/ShakeAnimation.h"
 #include "game/UIElements/SoundPlayer.h"
 #include "game/Utils/Dice.h"
 
@@ -87,6 +88,7 @@ void BaseWheelScreen::TurnToNextReward() {
     SoundPlayer::Play(_buttonSound);
     if (Game::AudioManager()) Game::AudioManager()->SetBackgroundMusicQuieter(seconds, MusicWhileTurning, true);
     SetState(WheelOfFortuneState::Spin);
+    _disc->Get<ShakeAnimation>()->ShakeRotation(seconds, WheelDisc::DrawBackSeconds);
     _disc->Turn(_currentRewards.front().index, seconds, [this] { ShowRewardPopup(); });
 }
 

@@ -8,7 +8,6 @@ static constexpr float FullTurn = 360;
 /// Less than half a petal, so that nothing passes the pointer before it turns.
 static constexpr float MostLean = 20;
 static constexpr float DrawBack = 12;
-static constexpr double DrawBackSeconds = 0.7;
 static constexpr double LetGoSeconds = 0.5;
 static constexpr float NodDegrees = 6;
 static constexpr double NodSeconds = 0.14;

@@ -11,6 +11,7 @@ class WheelDisc : public Component {
 
 public:
     static constexpr float DegreesPerPetal = 45;
+    static constexpr double DrawBackSeconds = 0.7;  ///< before it turns
 
     const std::vector<Ref<WheelRewardElement>>& Petals() const { return _petals; }
     float Angle() const;

@@ -1,5 +1,6 @@
 #include "game/Tabs/CharacterChooserTab/SwipeBackCard.h"
 
+#include "engine/Ui/Image.h"
 #include "engine/Ui/Plate.h"
 #include "game/DataClasses/CharacterInfo/ISwipeableObjectExtension.h"
 #include "game/Game.h"
@@ -15,6 +16,11 @@ void SwipeBackCard::Show(ISwipeableObject* card) {
     _unknown->SetActive(!card);
     _blindDate->SetActive(isBlindDate);
     if (!card || isBlindDate) return;
+    if (!TryCastToCharacter(card)) {
+        _feature->SetSprite(card->TryGetIcon());
+        _feature->GetObject().SetActive(true);
+        return;
+    }
     _avatar->SetupIcon(*card);
     Get<Plate>()->SetGradient(IsHotCharacter(card) ? _hotFrame
                               : IsUltimate(card)   ? _ultimateFrame

@@ -3,11 +3,12 @@
 #include "engine/Scene/Style.h"
 
 class ISwipeableObject;
+class Image;
 class LoadableIcon;
 
 /// A small card with the edge of its kind, on the plate beside it.
 class SwipeBackCard : public Component {
-    COMPONENT(SwipeBackCard, Component, _avatar, _blindDate, _unknown, _hotFrame, _premiumFrame, _epicFrame,
+    COMPONENT(SwipeBackCard, Component, _avatar, _feature, _blindDate, _unknown, _hotFrame, _premiumFrame, _epicFrame,
               _ultimateFrame)
 
 public:
@@ -16,6 +17,7 @@ public:
 
 private:
     Ref<LoadableIcon> _avatar;
+    Ref<Image> _feature;
     Ref<Object> _blindDate;
     Ref<Object> _unknown;
     GradientRef _hotFrame, _premiumFrame, _epicFrame, _ultimateFrame;

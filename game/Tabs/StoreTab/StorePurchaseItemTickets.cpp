@@ -49,7 +49,7 @@ void StorePurchaseItemTickets::SetItem(const StoreTicketItem& item) {
     for (const Reward& reward : item.rewards)
         Template::Create<CurrencyItem>(_currencyTemplate, _currenciesParent.Get()).SetReward(reward);
 
-    _buyButton->SetText(Amounts::Write(item.gemsPrice));
+    _buyButton->SetPrice(Amounts::Write(item.gemsPrice));
     _crossedOutPriceText->GetObject().SetActive(item.crossedOutGemsPrice > item.gemsPrice);
     _crossedOutPriceText->SetText(fmt::format("<s>{}</s>", item.crossedOutGemsPrice));
     _bonusText->GetObject().SetActive(item.boosterHours > 0);

@@ -11,6 +11,7 @@
 #include "game/PopUps/People/CharacterPreviewPopup.h"
 #include "game/Screens/MatchScreens/CharacterText.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
+#include "game/UIElements/TextLocalizer.h"
 
 REGISTER_COMPONENT(DatingPassRewardView)
 
@@ -32,6 +33,9 @@ void DatingPassRewardView::Init(DatingPassManager::PassType passType, int reward
     }
     passes.OnRewardStateChanged.Add(this, [this](DatingPassManager::PassType changedPass, int changedIndex) {
         if (changedPass == _passType && changedIndex == _rewardIndex) UpdateState();
+    });
+    passes.OnPassPurchased.Add(this, [this](DatingPassManager::PassType bought) {
+        if (bought == _passType) UpdateState();
     });
     UpdateState();
 }
@@ -59,6 +63,7 @@ void DatingPassRewardView::UpdateState() {
     _card->SetAlpha(state == RewardState::Claimed ? _claimedAlpha : 1);
     _border->SetActive(state == RewardState::Available);
     _getButton->GetObject().SetActive(state == RewardState::Available);
+    _getText->Localize(Game::DatingPassManager()->IsPurchased(_passType) ? "pass_get" : "pass_get_with_pass");
     _locked->SetActive(isLocked);
     _claimed->SetActive(state == RewardState::Claimed);
     _pictureGroup->SetAlpha(isLocked ? _lockedAlpha : 1);

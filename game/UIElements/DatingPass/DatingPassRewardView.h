@@ -7,12 +7,13 @@
 
 class CharacterText;
 class LoadableIcon;
+class TextLocalizer;
 
 /// One level of a pass: its number on the way, and what lies there. Somebody to meet has a name and a face.
 class DatingPassRewardView : public Component {
     COMPONENT(DatingPassRewardView, Component, _marks, _reachedInk, _lockedInk, _levelText, _inactiveMark, _card,
               _ground, _border, _firstText, _secondText, _image, _sprite, _characterName, _face, _infoButton,
-              _pictureGroup, _getButton, _locked, _claimed, _claimedAlpha, _lockedAlpha)
+              _pictureGroup, _getButton, _getText, _locked, _claimed, _claimedAlpha, _lockedAlpha)
 
 public:
     void Init(DatingPassManager::PassType passType, int rewardIndex);
@@ -40,6 +41,7 @@ private:
     Ref<LoadableIcon> _face;
     Ref<Button> _infoButton;
     Ref<Button> _getButton;
+    Ref<TextLocalizer> _getText;
     Ref<Object> _locked;
     Ref<Object> _claimed;
     float _claimedAlpha = 0.5f;

@@ -23,8 +23,6 @@ void GoldenTicketView::SetCharacterInfo(CharacterInfo& info) {
     _info = &info;
     Game::ChatsManager()->OnGoldenTicketChanged.RemoveAllOf(this);
     Game::ChatsManager()->OnGoldenTicketChanged.Add(this, [this](const std::string&) { Refresh(); });
-    Game::CurrenciesManager()->OnCurrencyAmountChanged.RemoveAllOf(this);
-    Game::CurrenciesManager()->OnCurrencyAmountChanged.Add(this, [this](CurrencyType) { Refresh(); });
     Refresh();
 }
 
@@ -46,10 +44,7 @@ void GoldenTicketBanner::OnCreate() {
     });
 }
 
-bool GoldenTicketBanner::Show(const CharacterInfo& info, bool isUsed) {
-    const bool hasTicket = Game::GoldenTicketsManager()->HasTicketFor(info);
-    _buyButton->GetObject().SetActive(hasTicket);
-    _arrow->SetActive(!hasTicket);
+bool GoldenTicketBanner::Show(const CharacterInfo&, bool isUsed) {
     return !isUsed;
 }
 
@@ -57,10 +52,9 @@ bool GoldenTicketBanner::Show(const CharacterInfo& info, bool isUsed) {
 
 bool GoldenTicketIcon::Show(const CharacterInfo&, bool isUsed) {
     if (isUsed && !_activeRays->GetObject().IsActive())
-        Tweens::Value<float>(0, -_raysRotationSpeed * static_cast<float>(_raysSeconds), _raysSeconds,
-                             [this](float degrees) { _activeRays->Place().SetRotation(degrees); })
-            ->SetEase(Ease::Out)
-            ->BindTo(*_activeRays);
+        Tweens::Turn(_activeRays->GetObject(), -360, 360 / _raysRotationSpeed, true)
+            ->SetEase(Ease::Curve::Linear)
+            ->SetLoops(-1);
     _activeRays->GetObject().SetActive(isUsed);
-    return isUsed || !_isForUsedTickets;
+    return true;
 }

@@ -28,27 +28,24 @@ private:
 
 /// Offers the ticket, until it is used.
 class GoldenTicketBanner : public GoldenTicketView {
-    COMPONENT(GoldenTicketBanner, GoldenTicketView, _buyButton, _arrow)
+    COMPONENT(GoldenTicketBanner, GoldenTicketView, _buyButton)
 
 protected:
     void OnCreate() override;
     bool Show(const CharacterInfo& info, bool isUsed) override;
 
 private:
-    Ref<Button> _buyButton;  ///< for who has a ticket
-    Ref<Object> _arrow;      ///< for everybody else
+    Ref<Button> _buyButton;  ///< spends a ticket; without one the mini store opens
 };
 
 /// The sign beside her name. Once the ticket is used it shines.
 class GoldenTicketIcon : public GoldenTicketView {
-    COMPONENT(GoldenTicketIcon, GoldenTicketView, _activeRays, _raysRotationSpeed, _raysSeconds, _isForUsedTickets)
+    COMPONENT(GoldenTicketIcon, GoldenTicketView, _activeRays, _raysRotationSpeed)
 
 protected:
     bool Show(const CharacterInfo& info, bool isUsed) override;
 
 private:
     Ref<Image> _activeRays;
-    float _raysRotationSpeed = 20;   ///< degrees in a second
-    double _raysSeconds = 6;         ///< after which they stand, so that the phone can rest
-    bool _isForUsedTickets = false;  ///< where a banner offers the others
+    float _raysRotationSpeed = 20;  ///< degrees in a second
 };

@@ -82,8 +82,9 @@ void EpicRetentionEventManager::TryClaimReward(const std::string& characterId) {
     // The record may name somebody else before this is done.
     const std::string id = characterId;
     _storage.SaveTogether([&] {
+        // The match that follows ends the event; without one it ends here.
         Game::EpicCharactersManager()->SetCharacterPurchased(id, false);
-        _machine.SwitchState(StateId::Stopped);
+        if (IsCharacterEligibleToClaim(id)) _machine.SwitchState(StateId::Stopped);
     });
     Game::SwipesManager()->SendMatchCharacterEvent(id, {{"match_type", GameEventIds::EpicRetentionEvent}});
 }

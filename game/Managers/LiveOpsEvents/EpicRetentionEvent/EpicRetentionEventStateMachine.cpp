@@ -16,9 +16,6 @@
 #include "game/Quests/QuestsManager.h"
 #include "game/Utils/Tirvo.h"
 
-/// A day that begins later than this can hardly be won. So it can't be lost either.
-static constexpr TimeSpan LateStart = TimeSpan::Hours(20);
-
 static Date Now() {
     return Game::TimeManager()->Now();
 }
@@ -40,6 +37,10 @@ struct EpicRetentionEventStateMachine::States {
         virtual void Tick(Event&) const {}
         /// Others can be won than a moment ago.
         virtual void OnPreferenceChanged(Event& event) const { event.ValidateCharacter(); }
+        /// A match, or the first word of a chat.
+        virtual void OnCharacterMet(Event& event, const std::string& /*characterId*/) const {
+            OnPreferenceChanged(event);
+        }
         virtual bool OnRestorePurchased(Event&) const { return false; }
     };
 
@@ -119,10 +120,11 @@ struct EpicRetentionEventStateMachine::States {
         }
     };
 
-    /// Her match is no sign that she was claimed: she may have been paid for at last. Then somebody else is the prize.
+    /// The match with the prize ends the event, also when the player has paid for that character.
     struct EpicRetentionEventWaitForMatchState : IEpicRetentionState {
-        void Tick(Event& event) const override { event.ValidateCharacter(); }
-        void OnPreferenceChanged(Event&) const override {}
+        void OnCharacterMet(Event& event, const std::string& characterId) const override {
+            if (characterId == event._data.characterId) event.SwitchState(StateId::Stopped);
+        }
     };
 
     static const IEpicRetentionState* Find(StateId id) {
@@ -178,8 +180,9 @@ void EpicRetentionEventStateMachine::Init() {
     Game::Player()->OnPreferredGenderChanged.Add(this, validate);
     Game::Player()->OnLgbtStatusChanged.Add(this, validate);
     Game::GameBalance()->Characters()->OnCharactersListChanged.Add(this, validate);
-    Game::SwipesManager()->OnAnyCharacterMatched.Add(this, validate);
-    Game::ChatsManager()->OnChatStarted.Add(this, validate);
+    Game::SwipesManager()->OnAnyCharacterMatched.Add(
+        this, [this](const ISwipeableObject& match) { States::Find(_state)->OnCharacterMet(*this, match.Id); });
+    Game::ChatsManager()->OnChatStarted.Add(this, [this] { States::Find(_state)->OnCharacterMet(*this, ""); });
     _quests.OnQuestsActualized.Add(this, [this] {
         _areQuestsDealt = true;
         CountTodaysQuests();
@@ -279,18 +282,11 @@ void EpicRetentionEventStateMachine::ValidateActiveState() {
 
 /// Days on which the game wasn't opened count for nothing. After a journey west it may be yesterday again.
 void EpicRetentionEventStateMachine::JudgeDay() {
-    const Date start = _data.runningStartTimeStamp;
-    if (start.Midnight() >= Now().Midnight()) return;
-    const bool isWon = _data.IsTodayGoalAchieved();
-    if (!isWon && start.TimeOfDay() < LateStart) return SwitchState(StateId::OnHold);
+    if (_data.runningStartTimeStamp.Midnight() >= Now().Midnight()) return;
+    if (!_data.IsTodayGoalAchieved()) return SwitchState(StateId::OnHold);
     _data.questCompleteCount = 0;
-    _data.questTargetCountCached = _config.questTargetCount;
     _data.runningStartTimeStamp = WithoutZone(Now());
-    if (isWon) {
-        IncreaseStreak();
-    } else {
-        OnDailyProgressIncreased();  // whoever shows the count begins at nothing again
-    }
+    IncreaseStreak();
     if (!CheckRewardIsReady()) CountTodaysQuests();
 }
 

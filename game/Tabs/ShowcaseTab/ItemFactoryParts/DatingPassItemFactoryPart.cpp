@@ -8,7 +8,3 @@ REGISTER_COMPONENT(DatingPassItemFactoryPart)
 bool DatingPassItemFactoryPart::IsAvailable() const {
     return Game::DatingPassManager()->AreRunning();
 }
-
-TimeSpan DatingPassItemFactoryPart::GetTimer() const {
-    return Game::DatingPassManager()->GetTimer();
-}

@@ -1,13 +1,11 @@
 #include "game/Tabs/ShowcaseTab/ItemFactoryParts/GoldenTicketsItemFactoryPart.h"
 
-#include "game/Game.h"
-#include "game/Managers/Chat/ChatsManager.h"
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
 
 REGISTER_COMPONENT(GoldenTicketsItemFactoryPart)
 
 bool GoldenTicketsItemFactoryPart::CanBeApplied(const std::string& name) const {
-    return std::ranges::count(_goldenTicketIds, name) && FindRecord(name) && Game::ChatsManager()->ChatsCount() > 0;
+    return std::ranges::count(_goldenTicketIds, name) && FindRecord(name);
 }
 
 void GoldenTicketsItemFactoryPart::Create(const std::string& name, IStoreItemsContainer& container) const {

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 
-/// Sells the packs of golden tickets, once there is somebody to use one for.
+/// Sells the packs of golden tickets.
 class GoldenTicketsItemFactoryPart : public IItemFactoryPart {
     COMPONENT(GoldenTicketsItemFactoryPart, IItemFactoryPart, _goldenTicketIds, _itemTemplate)
 

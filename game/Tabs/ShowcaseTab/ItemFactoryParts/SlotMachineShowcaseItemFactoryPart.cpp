@@ -8,7 +8,3 @@ REGISTER_COMPONENT(SlotMachineShowcaseItemFactoryPart)
 bool SlotMachineShowcaseItemFactoryPart::IsAvailable() const {
     return Game::SlotMachineManager()->IsActive;
 }
-
-TimeSpan SlotMachineShowcaseItemFactoryPart::GetTimer() const {
-    return Game::SlotMachineManager()->GetTimer();
-}

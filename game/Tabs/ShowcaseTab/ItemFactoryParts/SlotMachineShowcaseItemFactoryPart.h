@@ -8,5 +8,4 @@ class SlotMachineShowcaseItemFactoryPart : public ShowcaseItemFactoryPart {
 
 public:
     bool IsAvailable() const override;
-    TimeSpan GetTimer() const override;
 };

@@ -129,15 +129,17 @@ TEST_F(DatingPassTest, WhatWasReachedComesWhenAPeriodEndsWhileTheGameIsClosed) {
     EXPECT_EQ(Passes().GetCurrentAvailableLevel(Love).Index, 0);
 }
 
-TEST_F(DatingPassTest, BoughtInTheLastHourItRunsForItsWholeTimeAgain) {
+TEST_F(DatingPassTest, BuyingItDoesNotMoveTheEndOfItsPeriod) {
     Earn(2);
     Skip(TimeSpan::Days(7) - TimeSpan::Hours(1));
     Pay("crush_pass");
-    EXPECT_NEAR(Passes().GetTimeLeft(Crush).TotalDays(), 7, 0.01);
-    EXPECT_NEAR(Passes().GetTimeLeft(Love).TotalDays(), 7, 0.1) << "which isn't bought";
-    StartAfter(6.9);
-    EXPECT_TRUE(Passes().IsPurchased(Crush));
-    EXPECT_EQ(Passes().GetRewardState(Crush, 1), RewardState::Available) << "what was reached before counts on";
+    EXPECT_NEAR(Passes().GetTimeLeft(Crush).TotalHours(), 1, 0.1);
+    EXPECT_EQ(Passes().CountRewardsThatCanBeClaimed(Crush), 2);
+    const int before = Gems();
+    Skip(TimeSpan::Hours(1.1));
+    Window.Pass(1.1);
+    EXPECT_FALSE(Passes().IsPurchased(Crush));
+    EXPECT_GE(Gems(), before);
 
     // A clock that was far ahead leaves no endless period behind.
     StartAfter(300);
@@ -154,7 +156,7 @@ TEST_F(DatingPassTest, WhoPaysLatePaysForWhatSheHasReached) {
     EXPECT_EQ(Passes().GetRewardState(Crush, 3), RewardState::Available);
     Pay("crush_pass");
     EXPECT_EQ(Passes().CountRewardsThatCanBeClaimed(Crush), 4);
-    EXPECT_NEAR(Passes().GetTimeLeft(Crush).TotalDays(), 7, 0.01);
+    EXPECT_NEAR(Passes().GetTimeLeft(Crush).TotalDays(), 1, 0.01) << "in which they can be taken";
 
     // An order of which nobody hears again holds nothing up for long.
     order.ProductID = "com.brakvold.halvoria.love_pass";
@@ -258,6 +260,7 @@ TEST(DatingPassConfigTest, RefusesWhatCannotBePlayed) {
         {[](Pass& pass) { pass.rewards[0].currencyReward.amount = 0; }, "[0]"},
         {[](Pass& pass) { pass.rewards[0].currencyReward.currency = CurrencyType::Booster; }, "Booster"},
         {[](Pass& pass) { pass.rewards[0] = {1, {}, {CurrencyType::Swipes, 1}}; }, "gems"},
+        {[](Pass& pass) { pass.rewards[0].currencyReward.currency = CurrencyType{99}; }, "exist"},
     };
     for (const auto& [change, fault] : cases) {
         Pass pass = good;

@@ -4,20 +4,20 @@
 
 using InstantOfferTest = ShopTest;
 
-TEST_F(InstantOfferTest, ComesWhenNothingElseAsksAndGoesWhenItIsOrdered) {
-    OpenStore(StoreTabId::Gems);
+TEST_F(InstantOfferTest, ComesOverTheGemsPageAndGoesWhenItIsOrdered) {
     const auto buySomething = [this] {
         Game::BankController()->OnPurchaseSuccessPopupClosed(PurchaseData{});
         Window.Pass(0.5);
     };
+    OpenStore(StoreTabId::Tickets);
+    buySomething();
+    EXPECT_EQ(Top(), "StoreScreen");
+    Game::ScreenManager()->FindScreen<StoreScreen>()->SelectTab(StoreTabId::Gems);
     MinistorePopup::Open(CurrencyType::Gems, 100, {});
     Window.Pass(0.5);
     buySomething();
-    EXPECT_EQ(Top(), "MinistorePopup");
-    Game::ScreenManager()->GetTopScreen()->CloseScreen();
-    Window.Pass(0.5);
-    buySomething();
     ASSERT_EQ(Top(), "InstantOfferPopup");
+    Game::ScreenManager()->CloseScreenIfExists<MinistorePopup>();
 
     PurchaseData order;
     order.ProductID = "com.brakvold.halvoria.instant_pack_small";

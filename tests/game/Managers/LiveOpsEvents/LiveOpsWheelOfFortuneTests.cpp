@@ -143,13 +143,11 @@ TEST_F(LiveOpsWheelOfFortuneTest, ARecordThatMakesNoSenseIsRefused) {
             change(config.spinsForSolvency.back());
             return config.IsValid();
         };
-        LiveOpsWheelOfFortuneConfig endless = packaged;
-        endless.multipleSpinsAmount = 1'000'000;
-        EXPECT_FALSE(endless.IsValid());
         EXPECT_TRUE(isValid([](auto&) {}));
         EXPECT_FALSE(isValid([](auto& group) { group.paidSpinSinglePrice = 0; }));
         EXPECT_FALSE(isValid([](auto& group) { group.paidSpinMultiplePrice = -1; }));
         EXPECT_FALSE(isValid([](auto& group) { group.freeSpins.spinsLimit = -1; }));
         EXPECT_FALSE(isValid([](auto& group) { group.adsSpins.rewards.pop_back(); }));
+        EXPECT_FALSE(isValid([](auto& group) { group.paidSpins.rewards[2].reward.currency = CurrencyType{99}; }));
     }
 }

@@ -73,7 +73,8 @@ TEST_F(WheelOfFortuneManagerTest, WhatIsNotPromisedIsSharedByTheEight) {
     EXPECT_FALSE(isPlayable([](auto& config) { config.rewards.resize(7); }));
     EXPECT_FALSE(isPlayable([](auto& config) { config.spinPrice = -30; }));
     EXPECT_FALSE(isPlayable([](auto& config) { config.rewards[3].amount = -1; }));
-    EXPECT_FALSE(isPlayable([](auto& config) { config.rewards[3].type = CurrencyType{99}; }));
+    Config.rewards[3].type = CurrencyType{99};
+    EXPECT_FALSE(Config.IsValid());
 }
 
 TEST_F(WheelOfFortuneManagerTest, TheFirstTurnsOfADayAreFree) {

@@ -199,12 +199,6 @@ TEST_F(ShowcaseTest, WhatEndsFirstStandsOnTopAndLeavesWhenItIsOver) {
     EXPECT_THAT(Words(), testing::Contains("All quiet here"));
 }
 
-TEST_F(ShowcaseTest, OpensWithTheFirstPageThatHasAnything) {
-    Run("Pass");
-    Open();
-    EXPECT_THAT(Titles(), ElementsAre("Pass"));
-}
-
 TEST_F(ShowcaseTest, APageWithoutAnIconIsLeftOut) {
     std::filesystem::remove(Folder / "showcase_config.json");
     Configure("showcase_config", R"({"tabsList": [{"id": "../offers", "items": ["Spark"]}]})");

@@ -1,5 +1,6 @@
 #include "game/Currencies/RewardExtensions.h"
 #include "game/KVOD/Bank/ProductsConfig.h"
+#include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Managers/SegmentsOffers/SegmentOfferManagers.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 #include "tests/game/KVOD/Bank/BankTest.h"
@@ -176,11 +177,31 @@ TEST_F(SegmentOffersTest, TheGiftForAllPacksStaysWhatItWasWhenTheStudioChangesTh
     EXPECT_EQ(offer.SpecialGift().gems, 3650);
 
     const int gems = Who->Gems();
-    const ReconversionOfferConfig nothing;
+    ReconversionOfferConfig nothing;
+    nothing.contents.clear();
     ReconversionOfferManager changed(nothing, *Now->Save, *Now->Bank, Offers->TargetOfferManager);
     changed.RefreshActivation();
     EXPECT_FALSE(changed.IsActive());
     EXPECT_EQ(Who->Gems(), gems + 3650);
+}
+
+TEST_F(SegmentOffersTest, ARecordOfOneFieldKeepsTheOthersAndAShorterListItsLastEntry) {
+    const auto read = [](const char* key) {
+        return ConfigRecordBase::Find(key)->Read({{"minIntervalBetweenPromoAutoShowHours", 1}});
+    };
+    EXPECT_EQ(dynamic_cast<StarterOfferConfig&>(*read("starter_offer_config")).sku, Sku("starter_pack"));
+    EXPECT_EQ(dynamic_cast<ConversionOfferConfig&>(*read("conversion_offer_config")).packs.size(), 5);
+    EXPECT_EQ(dynamic_cast<TargetOfferConfig&>(*read("target_offer_config")).packs.size(), 5);
+    const auto record = read("reconversion_offer_config");
+    auto& config = dynamic_cast<ReconversionOfferConfig&>(*record);
+    ASSERT_EQ(config.contents.size(), 7);
+
+    ReachReconversion();
+    EXPECT_THAT(Running(), ElementsAre("ReconversionOffer 4-0"));
+    config.contents.resize(2);
+    ReconversionOfferManager shorter(config, *Now->Save, *Now->Bank, Offers->TargetOfferManager);
+    EXPECT_GT(shorter.GetTimer(), TimeSpan());
+    EXPECT_EQ(shorter.AnalyticsId(), "1-0");
 }
 
 TEST_F(SegmentOffersTest, ThreePacksDoNotGreetWhenTheStoreHidesOne) {
@@ -245,6 +266,7 @@ TEST_F(SegmentOffersTest, ValuesThatMakeNoSenseOfferNothing) {
     config.contents = {Game::GameBalance()->ReconversionOfferConfig()->contents.front()};
     config.contents[0].packs.pop_back();
     TargetOfferConfig none;
+    none.packs.clear();
     TargetOfferManager target(none, *Now->Save, *Now->Bank);
     Skip(100);
     ReconversionOfferManager reconversion(config, *Now->Save, *Now->Bank, target);

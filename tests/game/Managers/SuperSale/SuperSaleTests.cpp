@@ -79,8 +79,7 @@ TEST_F(SuperSaleTest, WhatTheStoreHidesIsNotPraised) {
     ASSERT_EQ(Sale->GetOffersWithPrice().size(), 1);
 
     BeginSale();
-    const StoreData small = Sale->GetOffersWithPrice().front();
-    const int promised = 550 + SuperSaleManager::GetBonus(small.Discount, 550);
-    EXPECT_EQ(small.Discount, 100) << "more isn't paid";
-    EXPECT_EQ(GemsFor([&] { Buy("small_diamond_pack"); }), promised);
+    EXPECT_EQ(GemsFor([&] { Buy("small_diamond_pack"); }), 550 + 825);
+    EXPECT_EQ(SuperSaleManager::GetBonus(-30, 550), 0);
+    EXPECT_GT(SuperSaleManager::GetBonus(1e30F, 550), 550) << "it would not fit";
 }

@@ -37,7 +37,7 @@ protected:
     void ConfigureOffer() {
         Configure("perpetual_subscription_offer_config", R"({"version": {"major": 9, "minor": 0, "patch": 0},
             "enabled": true, "minDaysAfterInstall": 1, "delayForSilverVipTriggerDays": 7,
-            "delayForSessionStartTriggerDays": 14, "discountPercent": 90, "offerDurationHours": 24,
+            "delayForSessionStartTriggerDays": 14, "discountPercent": 50, "offerDurationHours": 24,
             "allowedSolvencyCohorts": ["", "low"]})");
     }
     /// A tick later; what has opened is closed again.
@@ -168,7 +168,7 @@ TEST_F(VipTest, ForGoodCostsLessForADayAndNoLongerThanThereIsNoGold) {
     Skip(TimeSpan::Days(2));
     Restart();
     ASSERT_TRUE(Offer().IsActive());
-    EXPECT_EQ(Offer().GetDiscountText(), "-50%") << "by the store's prices";
+    EXPECT_EQ(Offer().GetDiscountText(), "-50%");
     SubscriptionScreen::Open();
     Window.Pass(0.5);
     EXPECT_THAT(Words(), IsSupersetOf({"$19.99 every 3 months", "$6.66 a month", "-34%"}));

@@ -170,17 +170,17 @@ TEST_F(EpicRetentionEventTest, ThePhoneRemindsOfQuestsThatWait) {
     EXPECT_EQ(reminders(), std::vector<int>()) << "too late for today";
 }
 
-TEST_F(EpicRetentionEventTest, ADayThatCouldNotBeWonIsNotLost) {
+TEST_F(EpicRetentionEventTest, ADayIsJudgedOnceHoweverLateItBeganAndWhereverThePlayerTravels) {
     Do(3);
     Next(22);
     EXPECT_EQ(Stand(), "Running 1 0/3");
     Do(1);
-    const Referable popup;
-    std::string shown = Stand();
-    Event().OnDailyProgressIncreased.Add(&popup, [&] { shown = Stand(); });
     Next(1);
-    EXPECT_EQ(Stand(), "Running 1 0/3") << "it began too late";
-    EXPECT_EQ(shown, Stand());
+    EXPECT_EQ(Stand(), "OnHold 1 1/3");
+    Event().Reset();
+    Do(3);
+    Next(1);
+    EXPECT_EQ(Stand(), "Running 1 0/3");
     Do(2);
     // A journey west: it is yesterday again.
     Skip(TimeSpan::Hours(-3));
@@ -260,16 +260,16 @@ TEST_F(EpicRetentionEventTest, ASlowPaymentKeepsTheDaysForWhichItWasMade) {
     EXPECT_GT(Event().DaysLeft(), 0);
 }
 
-TEST_F(EpicRetentionEventTest, WhoIsPaidForAfterAllLeavesThePrizeToSomebodyElse) {
+TEST_F(EpicRetentionEventTest, AMatchWithThePrizeEndsTheEventAlsoWhenItWasPaidFor) {
     Win();
-    Game::EpicCharactersManager()->SetCharacterPurchased("odile", false);
-    Tick();
-    EXPECT_TRUE(Event().IsCharacterEligibleToClaim("rafael"));
-    Game::Player()->SetPreferredGender(Gender::Female);
-    Tick();
-    EXPECT_EQ(Stand(), "Paused 5 3/3");
+    Game::SwipesManager()->LikeCharacter(Person("maren"), "");
+    EXPECT_EQ(Stand(), "WaitForMatch 5 3/3");
     Game::Player()->SetPreferredGender(Gender::Male);
     EXPECT_TRUE(Event().IsCharacterEligibleToClaim("rafael"));
+    Game::Player()->SetPreferredGender(Gender::Female);
+    EXPECT_TRUE(Event().IsCharacterEligibleToClaim("odile"));
+    Game::EpicCharactersManager()->SetCharacterPurchased("odile", false);
+    EXPECT_EQ(Stand(), "Stopped 5 3/3");
 }
 
 TEST_F(EpicRetentionEventTest, WhoIsWonStaysWonWhenTheStudioAsksForMoreDays) {
@@ -282,8 +282,8 @@ TEST_F(EpicRetentionEventTest, WhoIsWonStaysWonWhenTheStudioAsksForMoreDays) {
     EXPECT_EQ(Event().TargetStreak(), 5);
 }
 
-/// Weeks of a player who does what she likes. Whatever happens, no prize and no payment is lost, and nobody is asked
-/// for money for a day that couldn't be won.
+/// Weeks of a player who does what she likes. Whatever happens, no prize and no payment is lost, and a day whose quests
+/// are done is never missed.
 TEST_F(EpicRetentionEventTest, NothingIsLostInAnyWeeks) {
     using enum EpicRetentionEventStateId;
     int won = 0, missed = 0;
@@ -293,7 +293,6 @@ TEST_F(EpicRetentionEventTest, NothingIsLostInAnyWeeks) {
         Restart();
         std::mt19937 dice(seed);
         const auto chance = [&](int percent) { return static_cast<int>(dice() % 100) < percent; };
-        Date opened = Now();
         bool isWon = false;
         for (int step = 0; step < 80 && !HasFailure(); ++step) {
             const std::string before = fmt::format("{}: {}", seed, Stand());
@@ -312,10 +311,8 @@ TEST_F(EpicRetentionEventTest, NothingIsLostInAnyWeeks) {
             Tick();
             if (wasRunning && Data().stateId == OnHold) {
                 ++missed;
-                EXPECT_TRUE(doneToday < 3 && opened.Hour() < 20) << before;
+                EXPECT_LT(doneToday, 3) << before;
             }
-            if (opened.Midnight() != Now().Midnight()) opened = Now();
-
             isWon |= Data().stateId == WaitForMatch;
             if (!isWon || Data().stateId == WaitForMatch) continue;
             EXPECT_EQ(Data().stateId, Paused) << before;
