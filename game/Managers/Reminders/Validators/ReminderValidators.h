@@ -48,7 +48,7 @@ public:
     bool CanBeShowed(const ReminderData& reminder) const override;
 };
 
-/// Its reward is reached and not taken yet.
+/// Its reward is reached and not taken yet, whether the pass is bought or not.
 class DatingPassReminderValidator : public IReminderValidator {
 public:
     bool CanBeAdded(const ReminderData& reminder, const std::vector<ReminderData>& queue) const override;
