@@ -26,6 +26,7 @@ public:
 
     static Task<> Build(::Game& game);
     LuckyHandManager(const LuckyHandConfig& config, Storage& storage);
+    void Init() override;
 
     std::vector<std::string> GetOfferNames() const override;
     const StoreData* GetStoreData(const std::string& name) const override;
