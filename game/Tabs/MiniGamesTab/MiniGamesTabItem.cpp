@@ -50,9 +50,11 @@ void MiniGamesTabItem::Refresh() {
 void MiniGamesTabItem::RefreshButtons() {
     MiniGamesManager& games = *Game::MiniGamesManager();
     const int played = games.GetPlayedLevelsCount(_miniGameId);
+    const bool isVip = Game::BenefitsManager()->IsAnyVip();
     const int more = games.Configs.Get(_miniGameId)->GetLevelsCount(true) - games.GetLevelsCount(_miniGameId);
-    _infoButton->GetObject().SetActive(more > 0);
-    _infoButton->SetText(fmt::format("+{}", more));
+    _infoButton->SetInteractable(!isVip);
+    _infoButton->SetIcon(isVip ? _vipInfoIcon : _nonVipInfoIcon);
+    _infoButton->SetText(more > 0 ? fmt::format("+{}", more) : "");
 
     const bool canLaunch = played < games.GetLevelsCount(_miniGameId);
     _launchButton->GetObject().SetActive(canLaunch);
