@@ -40,6 +40,6 @@ void WheelSwiper::OnDrag(PointerEvent& event) {
 
 void WheelSwiper::OnEndDrag(PointerEvent& event) {
     if (!std::exchange(_isDragging, false)) return;
-    if (_screen && (event.Position - _startDragPos).Length() > _minimumDrag) _screen->TrySingleSpin();
+    if (_screen && event.Position.X - _startDragPos.X > _minimumDrag) _screen->TrySingleSpin();
     _disc->LetGo();
 }
