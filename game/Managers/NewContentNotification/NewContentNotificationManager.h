@@ -38,6 +38,7 @@ struct NewContentData {
 class NewContentNotificationManager : public Referable {
 public:
     static constexpr const char* LogChannel = "NewContentNotificationManager";
+    static constexpr const char* DebugNewContentKey = "DebugNewContentKey";
 
     enum class ShowMode { NoContent = 0, ShowInProfile = 1, ShowOnStartup = 2 };
 
@@ -61,6 +62,13 @@ public:
 
     /// Leads to the chat, the match or the deck, wherever she is to be found.
     void GoToCard(const std::string& characterId) const;
+
+    // For testers: news are kept on this phone, and can come again.
+    const NewContentData& News() const { return _data->newContentData; }
+    static void DebugSaveNewContentData(const NewContentData& data);
+    static NewContentData DebugLoadNewContentData();
+    /// False when none are kept.
+    bool TryLoadDebugContent();
 
 private:
     struct NewContentNotificationManagerData {
