@@ -57,7 +57,7 @@ Date IMetaGameManager::GetEventEndDate() const {
 bool IMetaGameManager::IsOver(Date eventEnd) const {
     const Date now = Game::TimeManager()->Now();
     if (eventEnd == Date() || eventEnd >= now) return false;
-    // One that was prolonged has begun before its former end; without a schedule nobody knows.
+    // One that was prolonged has begun before its former end; without a schedule that isn't known.
     const EventManager& calendar = *Game::EventManager();
     const Date end = calendar.GetEndDate(EventId());
     return end != Date() && (end < now || calendar.GetStartDate(EventId()) > eventEnd);

@@ -126,7 +126,7 @@ int NewContentNotificationManager::CountNews() const {
 
 // --- Where it leads --------------------------------------------------------------------------------------------------
 
-/// Who is new on this phone may have been matched on another one.
+/// A person who is new on this phone may have been matched on another one.
 void NewContentNotificationManager::GoToCard(const std::string& characterId) const {
     if (!ShouldShowInProfile()) return;
     CharacterInfo* character = _catalogue.GetCharInfoById(characterId);

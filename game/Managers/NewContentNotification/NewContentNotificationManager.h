@@ -17,7 +17,7 @@ struct NewContentNotificationConfig : ConfigBase {
     static constexpr const char* Key = "new_content_notification_config";
 
     bool enabled = true;
-    bool topOfDeck = true;  ///< who is new can be called to the top of the deck
+    bool topOfDeck = true;  ///< a new person can be called to the top of the deck
     bool matchGenderPreferences = true;
 
     RECORD_OF(NewContentNotificationConfig, ConfigBase, enabled, topOfDeck, matchGenderPreferences)
@@ -27,7 +27,7 @@ struct NewContentNotificationConfig : ConfigBase {
 struct NewContentData {
     std::vector<std::string> newLanguageCodes;
     std::vector<std::string> newCharacters;
-    std::vector<std::string> newChapters;  ///< who has more to tell than before
+    std::vector<std::string> newChapters;  ///< people with more chapters than before
 
     RECORD(NewContentData, newLanguageCodes, newCharacters, newChapters)
     bool operator==(const NewContentData&) const = default;

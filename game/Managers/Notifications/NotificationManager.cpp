@@ -56,7 +56,7 @@ void NotificationManager::InitOnStart() {
     LoadNames().Forget();
 }
 
-/// Planning can't wait for a name, and after a start nobody's is known yet.
+/// Planning can't wait for names, and after a start none is loaded yet.
 Task<> NotificationManager::LoadNames() {
     co_await Game::LoadIfNeed();
     std::vector<Ref<CharacterInfo>> people;

@@ -32,7 +32,7 @@ void LuckyChanceScreen::OnCreate() {
 
 void LuckyChanceScreen::OnStart() {
     Super::OnStart();
-    // It had to wait for its turn, and nobody has said what it is to sell.
+    // Opened by the queue of screens, it hasn't been told what to sell.
     if (_spinGroup.sku.empty()) SetSpinGroup(Game::LuckyChanceManager()->GetActiveSpinGroup());
     StartAppearanceAnimation();
 }

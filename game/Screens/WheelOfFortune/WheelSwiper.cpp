@@ -23,7 +23,7 @@ float WheelSwiper::AngleOf(Vec2 finger) const {
 }
 
 void WheelSwiper::OnBeginDrag(PointerEvent& event) {
-    // Nobody is meant where a price has only just come up.
+    // Without a target the page has changed under the finger: the push isn't meant for the new price.
     if (!event.IsPrimary || !event.Target || !_disc || _disc->IsTurning()) return;
     _isDragging = true;
     _startDragPos = event.Position;

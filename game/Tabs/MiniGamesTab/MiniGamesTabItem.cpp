@@ -115,7 +115,7 @@ void MiniGamesTabItem::RepeatGame() {
     if (!IsFilmReady()) return games.LaunchMiniGame(_miniGameId, *level, true);
     games.SetLastPlayedDate(_miniGameId);
     const auto launch = [id = _miniGameId, index = *level](AdvertisementResult result) {
-        // Nobody loses a round because a film did.
+        // A round isn't lost because an advert failed.
         const bool mayPlay = result == AdvertisementResult::Success || result == AdvertisementResult::Failure ||
                              result == AdvertisementResult::NotAvailable;
         if (!mayPlay || !Game::MiniGamesManager()) return;

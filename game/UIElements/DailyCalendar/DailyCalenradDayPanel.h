@@ -18,7 +18,7 @@ public:
     Date Day() const { return _day; }
     void UpdateState();
 
-    /// For a film, where one is asked for and can be had.
+    /// Shows an advert first where one is asked for and is ready.
     static void Claim(Date day);
 
 protected:

@@ -61,7 +61,7 @@ void DatingPassRewardReminderPlate::OnGetClick() {
     const auto claim = [passType = _passType, rewardIndex = _rewardIndex] {
         Game::DatingPassManager()->ClaimReward(passType, rewardIndex);
     };
-    // Whoever is won has a page of her own, which must not come over a wheel.
+    // A person who is won has a page of her own, which must not come over a wheel.
     if (Game::DatingPassManager()->GetCharacterInfo(_passType, _rewardIndex)) return Lead(claim);
     Close();
     claim();

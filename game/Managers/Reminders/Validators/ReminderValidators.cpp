@@ -23,7 +23,7 @@ static T* TopScreen() {
     return dynamic_cast<T*>(Game::ScreenManager()->GetTopScreen());
 }
 
-// Somebody's chat -----------------------------------------------------------------------------------------------------
+// Chats ---------------------------------------------------------------------------------------------------------------
 
 bool CharacterReminderValidator::CanBeAdded(const ReminderData& reminder,
                                             const std::vector<ReminderData>& queue) const {

@@ -14,7 +14,7 @@ public:
     virtual bool CanBeShowed(const ReminderData& reminder) const = 0;
 };
 
-/// Somebody is online, and the player doesn't see it: one reminder for each person.
+/// A person is online, and the player isn't in a chat: one reminder for each person.
 class CharacterReminderValidator : public IReminderValidator {
 public:
     bool CanBeAdded(const ReminderData& reminder, const std::vector<ReminderData>& queue) const override;

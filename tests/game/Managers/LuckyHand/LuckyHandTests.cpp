@@ -203,7 +203,7 @@ TEST_F(LuckyHandTest, TokensEndWithTheirEventAndNotBefore) {
     Schedule({}, TimeSpan::Days(3));
     StartWithEvent();
     EXPECT_EQ(Tokens(), 15);
-    // Who had none left at the end keeps what is bought in the next event.
+    // Tokens that are bought in the next event stay, also when none were left from the one before.
     EXPECT_TRUE(Game::CurrenciesManager()->TrySpend(CurrencyType::LuckyToken, 15, ""));
     Skip(TimeSpan::Days(20));
     Schedule({}, TimeSpan::Days(3));
@@ -249,7 +249,7 @@ TEST_F(LuckyHandTest, ThePresentComesOnceAnEvent) {
     Schedule({}, TimeSpan::Days(3));
     StartWithEvent();
     EXPECT_FALSE(Hand().IsStarterPackCollected());
-    // The event has come with another language, and nobody has told of its beginning.
+    // The event has come with another language, and its beginning wasn't announced.
     HandEvents::IsOpenToPlayer = false;
     Restart();
     StartWithEvent();

@@ -177,6 +177,8 @@ TEST_F(SlotMachineTest, AStakeBeyondWhatThereIsPaysNothing) {
     EXPECT_EQ(Game::Player()->Gems(), 340);
     EXPECT_TRUE(Play("tap #Close\npass 1\ntap #Field\ntype \"7\"\ntap #Turn\npass 5"));
     EXPECT_EQ(Game::Player()->Gems(), 333) << "what was written is what is paid";
+    EXPECT_TRUE(Play("tap #Field\ntype \"331\"\ntap #Left\nhold #More 3\npass 1"));
+    EXPECT_EQ(Top(), "MinistorePopup") << "a held button offers gems as soon as there are too few";
 }
 
 TEST_F(SlotMachineTest, ADateThatWasAMistakeLocksNothing) {
