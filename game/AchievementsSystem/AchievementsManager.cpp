@@ -46,6 +46,8 @@ int AchievementsManager::GetCompletedNotClaimedAchievementsCount() const {
     return static_cast<int>(std::ranges::count_if(_achievements, &Achievement::IsReadyToClaim));
 }
 
-bool AchievementsManager::ClaimReward(Achievement& achievement, std::string_view source) {
-    return PayForClaim([&] { return achievement.Claim(); }, achievement.Reward(), source);
+bool AchievementsManager::ClaimReward(Achievement& achievement, std::string_view source,
+                                      const std::function<void()>& onLanded) {
+    return PayForClaim([&] { return achievement.Claim(); }, achievement.Reward(), source, BoosterUnits::Minutes,
+                       onLanded);
 }

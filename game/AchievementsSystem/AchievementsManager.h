@@ -22,7 +22,8 @@ public:
     virtual int GetCompletedNotClaimedAchievementsCount() const;
 
     /// Marks the level, pays it and lets the reward fly. False when there was nothing to claim, or not any more.
-    static bool ClaimReward(Achievement& achievement, std::string_view source = "achievements");
+    static bool ClaimReward(Achievement& achievement, std::string_view source = "achievements",
+                            const std::function<void()>& onLanded = {});
 
     /// These tell the achievement's id.
     Event<const std::string&> OnAchievementCompleted;

@@ -5,14 +5,16 @@
 #include "game/Game.h"
 #include "game/Storage/Storage.h"
 
-bool PayForClaim(const std::function<bool()>& claim, Reward reward, std::string_view source,
-                 BoosterUnits boosterUnits) {
+bool PayForClaim(const std::function<bool()>& claim, Reward reward, std::string_view source, BoosterUnits boosterUnits,
+                 const std::function<void()>& onLanded) {
     const Reward paid = reward.ConvertIfNeeded();
     bool isClaimed = false;
     Game::Storage()->SaveTogether([&] {
         isClaimed = claim();
         if (isClaimed) Game::CurrenciesManager()->AddCurrency(paid, source, boosterUnits);
     });
-    if (isClaimed) Game::CountersManager()->AnimateTrail(paid, {}, boosterUnits);
-    return isClaimed;
+    if (!isClaimed) return false;
+    const bool isFlying = Game::CountersManager()->AnimateTrail(paid, onLanded, boosterUnits);
+    if (!isFlying && onLanded) onLanded();
+    return true;
 }

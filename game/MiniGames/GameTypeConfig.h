@@ -7,9 +7,8 @@
 
 /// The values of one level game: the rounds of a day, for everybody and for VIPs, and what all of them together bring.
 struct GameTypeConfig : ConfigBase, IValidation {
-    /// A day has at most so many rounds, and a board so many tiles to a side.
-    static constexpr int MostLevels = 7;
-    static constexpr int MostTilesToASide = 8;
+    /// More can only be a mistake.
+    static constexpr int MostTilesToASide = 100;
 
     bool isEnabled = true;
 

@@ -293,10 +293,7 @@ void MiniGamesManager::NotifyMiniGameEnded(const std::string& gameId, int levelI
             }
         }
         MiniGameData& data = GetMiniGameData(gameId);
-        if (!IsDayOver(data.lastPlayedDate, Today())) return;
-        // It began yesterday, and today has not. After the last round nobody could claim that day's prize any more.
-        if (GetMiniGameStreakState(gameId) == StreakState::Available) ClaimMiniGameStreak(gameId);
-        data.Reset(Today());
+        if (IsDayOver(data.lastPlayedDate, Today())) data.Reset(Today());
     });
     if (showEndScreen) ShowEndGameScreen(gameId, levelIndex, gameState);
     OnMiniGameEnded(gameId, gameState);

@@ -16,7 +16,10 @@ struct ReminderConfig {
 };
 
 struct RemindersConfig : ConfigBase {
-    std::vector<ReminderConfig> reminderConfigs;
+    std::vector<ReminderConfig> reminderConfigs{
+        {.reminderType = ReminderType::CharacterOnline},
+        {.reminderType = ReminderType::ChatInterrupted, .fireTimeoutSeconds = 15},
+        {.reminderType = ReminderType::QuestCompleted}};
     float reminderShowSeconds = 2.5f;   ///< how long a plate stays once it has appeared
     float reminderTimeoutSeconds = 15;  ///< from one plate to the next
 

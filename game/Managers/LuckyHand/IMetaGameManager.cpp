@@ -37,11 +37,6 @@ IMetaGameManager& IMetaGameManager::Of(CurrencyType token) {
 // The event and its tokens --------------------------------------------------------------------------------------------
 
 void IMetaGameManager::Init() {
-    const auto review = [this](const std::string& eventId) {
-        if (eventId == EventId()) Review();
-    };
-    Game::EventManager()->OnEventStarted.Add(this, review);
-    Game::EventManager()->OnEventEnded.Add(this, review);
     // What is bought after an event, in a lobby that is still open or paid late, is for the next one.
     Game::BankController()->OnPurchaseSuccessReceived.Add(this, [this](const PurchaseData& purchase) {
         if (RewardExtensions::HasReward(purchase.Rewards, _currency)) _saved.eventExpirationDate = GetEventEndDate();
@@ -62,7 +57,7 @@ Date IMetaGameManager::GetEventEndDate() const {
 bool IMetaGameManager::IsOver(Date eventEnd) const {
     const Date now = Game::TimeManager()->Now();
     if (eventEnd == Date() || eventEnd >= now) return false;
-    // One that was prolonged has begun before its former end; without a schedule nobody knows.
+    // One that was prolonged has begun before its former end; without a schedule that isn't known.
     const EventManager& calendar = *Game::EventManager();
     const Date end = calendar.GetEndDate(EventId());
     return end != Date() && (end < now || calendar.GetStartDate(EventId()) > eventEnd);

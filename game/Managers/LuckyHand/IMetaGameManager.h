@@ -35,7 +35,7 @@ public:
     /// The game that is played for such tokens.
     static IMetaGameManager& Of(CurrencyType token);
     /// From where the calendar is known.
-    void Init();
+    virtual void Init();
 
     // The event and its tokens ----------------------------------------------------------------------------------------
     std::string EventId() const { return _source + "_live_ops"; }
@@ -95,6 +95,8 @@ protected:
     bool IsOver(Date eventEnd) const;
     /// An earlier event has left something behind.
     virtual void ForgetEarlierEvent(bool isEventRunning);
+    /// Forgets an earlier event, and remembers which one runs now.
+    void Review();
 
     /// A price of 0 is paid without a spend.
     bool TryPay(int price);
@@ -111,7 +113,6 @@ protected:
     void AddNewReward(Reward reward);
 
 private:
-    void Review();
     void BurnTokens();
     AnalyticsController::Parameters GetSpendParameters(int tokensCount) const;
     void FitIntoLevels();

@@ -7,6 +7,7 @@
 #include "game/Extensions/RandomExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/PopUps/MiniGames/LuckyHandFailPopup.h"
@@ -42,6 +43,15 @@ LuckyHandManager::LuckyHandManager(const LuckyHandConfig& config, Storage& stora
     : IMetaGameManager("lucky_hand", CurrencyType::LuckyToken, config, storage, *data),
       _config(config),
       _data(std::move(data)) {}
+
+void LuckyHandManager::Init() {
+    const auto review = [this](const std::string& eventId) {
+        if (eventId == EventId()) Review();
+    };
+    Game::EventManager()->OnEventStarted.Add(this, review);
+    Game::EventManager()->OnEventEnded.Add(this, review);
+    IMetaGameManager::Init();
+}
 
 // The free pack -------------------------------------------------------------------------------------------------------
 

@@ -26,6 +26,7 @@ public:
 
     static Task<> Build(::Game& game);
     LuckyHandManager(const LuckyHandConfig& config, Storage& storage);
+    void Init() override;
 
     std::vector<std::string> GetOfferNames() const override;
     const StoreData* GetStoreData(const std::string& name) const override;
@@ -39,7 +40,7 @@ public:
     /// A reward was found: the next step is a new round, or the end.
     bool IsRoundWon() const;
     bool IsGameWon() const;
-    /// The empty card is open, and nobody has paid for another one yet.
+    /// The empty card is open, and another one hasn't been paid for yet.
     bool IsFailureOpen() const;
     /// Deals the next round.
     void GetRoundRewards();

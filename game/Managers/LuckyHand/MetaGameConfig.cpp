@@ -5,8 +5,9 @@
 
 #include <algorithm>
 
-static constexpr std::size_t MostLevels = 10;
-static constexpr int MostRounds = 20;
+// More can only be a mistake.
+static constexpr std::size_t MostLevels = 100;
+static constexpr int MostRounds = 1000;
 
 bool MetaGameConfig::IsPrize(const Reward& reward) {
     return reward.amount > 0 && CurrenciesSettings::Has(reward.currency);

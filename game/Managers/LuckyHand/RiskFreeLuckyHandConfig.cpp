@@ -29,7 +29,9 @@ std::string RiskFreeLuckyHandConfig::FindFault() const {
         if (level.levelStartPrice < 0) return "a level can't cost less than nothing";
         bool hasPlainCard = false;
         for (const RiskFreeLuckyHandReward& card : level.rewards) {
-            if (!IsPrize(card.reward) || card.multiplier < 0) return "there is a card that doesn't win";
+            const bool isMultiplierAlone = card.isMultiplier && card.reward.amount == 0;
+            if (!(isMultiplierAlone || IsPrize(card.reward)) || card.multiplier < 0)
+                return "there is a card that doesn't win";
             hasPlainCard |= !card.isMultiplier && card.reward.currency != CurrencyType::Swipes;
         }
         if (!hasPlainCard) return "a level has no cards that everybody can win";

@@ -7,7 +7,7 @@ struct RiskFreeLuckyHandReward {
     float probability = 0;  ///< a weight among those of its level
     bool isMultiplier = false;
     int multiplier = 0;
-    Reward reward;  ///< also of a multiplier, for when there is nothing to multiply
+    Reward reward;  ///< a multiplier may have one, too, for when there is nothing to multiply
 
     RECORD(RiskFreeLuckyHandReward, probability, isMultiplier, multiplier, reward)
 };

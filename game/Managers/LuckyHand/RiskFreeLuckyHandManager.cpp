@@ -1,7 +1,6 @@
 #include "game/Managers/LuckyHand/RiskFreeLuckyHandManager.h"
 
 #include "game/Currencies/Amounts.h"
-#include "game/Currencies/CountersManager.h"
 #include "game/Currencies/RewardExtensions.h"
 #include "game/Extensions/RandomExtensions.h"
 #include "game/Game.h"
@@ -42,9 +41,7 @@ void RiskFreeLuckyHandManager::ForgetEarlierEvent(bool isEventRunning) {
     // Tokens beside an unfinished game stay for one more start.
     IMetaGameManager::ForgetEarlierEvent(isEventRunning);
     if (!IsGameInProgress()) return;
-    // It was paid for with tokens, so what lies on the table isn't lost.
-    CompleteSuccessGame(LuckyHandResult::Left);
-    if (Game::CountersManager()) Game::CountersManager()->UpdateDisplayValues();
+    ResetProgress();
     _data->resetCount = 0;
 }
 
@@ -103,7 +100,10 @@ void RiskFreeLuckyHandManager::TakePrize() {
 }
 
 void RiskFreeLuckyHandManager::AddPrize(const RiskFreeLuckyHandReward& prize) {
-    if (prize.multiplier < 2 || GetCollectedRewards().empty()) return AddNewReward(prize.reward.ConvertIfNeeded());
+    if (prize.multiplier < 2 || GetCollectedRewards().empty()) {
+        if (prize.reward.amount > 0) AddNewReward(prize.reward.ConvertIfNeeded());
+        return;
+    }
     for (Reward& reward : _data->collectedRewards)
         reward.amount = Amounts::Clamp(std::int64_t{reward.amount} * prize.multiplier);
 }
@@ -152,8 +152,9 @@ void RiskFreeLuckyHandManager::ContinueGame() {
     Game::ScreenManager()->CreateScreen<RiskFreeLuckyHandGameScreen>();
 }
 
-void RiskFreeLuckyHandManager::LeaveTable() const {
+void RiskFreeLuckyHandManager::LeaveTable() {
     SendFinish(LuckyHandResult::Left);
+    if (GetCollectedRewards().empty()) ResetProgress();
     ShowLobby();
     CloseTable();
 }

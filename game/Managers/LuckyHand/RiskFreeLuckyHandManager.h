@@ -6,9 +6,9 @@
 
 class Game;
 
-/// "Kind hand": every card wins. The table waits as long as the event runs, and what lies on it at the end is paid. A
-/// new level costs tokens; who doesn't want to pay may start over. What a card holds is decided and saved when it is
-/// touched.
+/// "Kind hand": every card wins, and the last one pays all of them. An unfinished game waits as long as the event runs;
+/// the first start after it ends the game without a prize. A new level costs tokens, and so may starting over. What a
+/// card holds is decided and saved when it is touched.
 class RiskFreeLuckyHandManager : public IMetaGameManager {
 public:
     static Task<> Build(::Game& game);
@@ -19,8 +19,8 @@ public:
     int GetPlayAgainPrice() const override { return 0; }
     bool TryPlayAgain() override;
     void ContinueGame() override;
-    /// The player puts the cards down and comes back later.
-    void LeaveTable() const;
+    /// The game waits, unless nothing has been won yet.
+    void LeaveTable();
 
     bool IsGameWon() const { return IsLastLevel() && Round() == CurrentLevel().roundsCount; }
     /// Four new cards. The first one is the prize, whichever the player touches.

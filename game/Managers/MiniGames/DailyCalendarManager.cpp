@@ -230,6 +230,7 @@ bool DailyCalendarManager::NeedToAddSwipeableCard() {
 void DailyCalendarManager::SwipeableCardAdded() {
     ++_swipeableCardShownThisSession;
     ++_data->swipeableCardsShownToday;
+    _storage.Save();
 }
 
 bool DailyCalendarManager::OnSwipeRightAndKeepOrRemoveCard() {

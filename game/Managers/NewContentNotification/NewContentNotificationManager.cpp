@@ -1,5 +1,6 @@
 #include "game/Managers/NewContentNotification/NewContentNotificationManager.h"
 
+#include "engine/Core/RecordJson.h"
 #include "game/Characters/CharacterInfoDB.h"
 #include "game/ForceGameUpdate/AppConfigLoader.h"
 #include "game/Game.h"
@@ -10,6 +11,7 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Player/Player.h"
 #include "game/Screens/MainScreen.h"
+#include "game/Storage/AppPlayerPrefs.h"
 #include "game/Storage/Storage.h"
 #include "game/Tabs/ChatsTab/ChatOpener.h"
 #include "game/Utils/Tirvo.h"
@@ -124,7 +126,7 @@ int NewContentNotificationManager::CountNews() const {
 
 // --- Where it leads --------------------------------------------------------------------------------------------------
 
-/// Who is new on this phone may have been matched on another one.
+/// A person who is new on this phone may have been matched on another one.
 void NewContentNotificationManager::GoToCard(const std::string& characterId) const {
     if (!ShouldShowInProfile()) return;
     CharacterInfo* character = _catalogue.GetCharInfoById(characterId);
@@ -140,4 +142,23 @@ void NewContentNotificationManager::GoToCard(const std::string& characterId) con
         return LoadAndOpenChat(character, "NewContentNotificationPopup").Forget();
     if (_config.topOfDeck && ShouldShowOnStartup()) Game::SwipesManager()->AddCharacterToTopQueue(*character, false);
     if (hub) hub->ToSwipe();
+}
+
+// --- For testers -----------------------------------------------------------------------------------------------------
+
+void NewContentNotificationManager::DebugSaveNewContentData(const NewContentData& data) {
+    AppPlayerPrefs::SetString(DebugNewContentKey, WriteJson(data));
+}
+
+NewContentData NewContentNotificationManager::DebugLoadNewContentData() {
+    return ReadJson<NewContentData>(AppPlayerPrefs::GetString(DebugNewContentKey, "{}"));
+}
+
+bool NewContentNotificationManager::TryLoadDebugContent() {
+    const NewContentData kept = DebugLoadNewContentData();
+    if (kept == NewContentData()) return false;
+    _data->newContentData = kept;
+    _mode = ShowMode::ShowOnStartup;
+    ValidateModeOnPreferencesChange();
+    return true;
 }

@@ -17,7 +17,7 @@ struct NewContentNotificationConfig : ConfigBase {
     static constexpr const char* Key = "new_content_notification_config";
 
     bool enabled = true;
-    bool topOfDeck = true;  ///< who is new can be called to the top of the deck
+    bool topOfDeck = true;  ///< a new person can be called to the top of the deck
     bool matchGenderPreferences = true;
 
     RECORD_OF(NewContentNotificationConfig, ConfigBase, enabled, topOfDeck, matchGenderPreferences)
@@ -27,7 +27,7 @@ struct NewContentNotificationConfig : ConfigBase {
 struct NewContentData {
     std::vector<std::string> newLanguageCodes;
     std::vector<std::string> newCharacters;
-    std::vector<std::string> newChapters;  ///< who has more to tell than before
+    std::vector<std::string> newChapters;  ///< people with more chapters than before
 
     RECORD(NewContentData, newLanguageCodes, newCharacters, newChapters)
     bool operator==(const NewContentData&) const = default;
@@ -38,6 +38,7 @@ struct NewContentData {
 class NewContentNotificationManager : public Referable {
 public:
     static constexpr const char* LogChannel = "NewContentNotificationManager";
+    static constexpr const char* DebugNewContentKey = "DebugNewContentKey";
 
     enum class ShowMode { NoContent = 0, ShowInProfile = 1, ShowOnStartup = 2 };
 
@@ -61,6 +62,13 @@ public:
 
     /// Leads to the chat, the match or the deck, wherever she is to be found.
     void GoToCard(const std::string& characterId) const;
+
+    // For testers: news are kept on this phone, and can come again.
+    const NewContentData& News() const { return _data->newContentData; }
+    static void DebugSaveNewContentData(const NewContentData& data);
+    static NewContentData DebugLoadNewContentData();
+    /// False when none are kept.
+    bool TryLoadDebugContent();
 
 private:
     struct NewContentNotificationManagerData {

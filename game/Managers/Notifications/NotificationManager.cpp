@@ -10,7 +10,6 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
 #include "game/Managers/Notifications/NotificationContent.h"
-#include "game/Managers/Notifications/NotificationDestination.h"
 #include "game/Managers/Notifications/NotificationScheduler.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -39,7 +38,6 @@ Task<> NotificationManager::Build(Game& game) {
     Game::GameBalance()->Characters()->OnCharactersListChanged.Add(&manager, loadNames);
     Game::EpicRetentionEventManager()->OnStateChanged.Add(&manager, loadNames);
     Game::EpicRetentionEventManager()->OnCharacterChanged.Add(&manager, loadNames);
-    game.OnSlowUpdate.Add(&manager, &NotificationDestination::GoIfReady);
     manager.InitOnStart();
     co_return;
 }
@@ -58,7 +56,7 @@ void NotificationManager::InitOnStart() {
     LoadNames().Forget();
 }
 
-/// Planning can't wait for a name, and after a start nobody's is known yet.
+/// Planning can't wait for names, and after a start none is loaded yet.
 Task<> NotificationManager::LoadNames() {
     co_await Game::LoadIfNeed();
     std::vector<Ref<CharacterInfo>> people;
@@ -193,7 +191,6 @@ void NotificationManager::OnNotificationClick(KVODNotification notification) {
     const std::string type = TypeOf(notification);
     _clickedNotifications.push_back({type});
     Game::AnalyticsController()->SendEvent("push_clicked", "type", type);
-    NotificationDestination::Choose(type);
 }
 
 static std::vector<NotificationManager::ReceivedNotificationData> Filter(

@@ -2,7 +2,6 @@
 
 #include "game/AchievementsSystem/Achievement.h"
 #include "game/Characters/CharacterInfoDB.h"
-#include "game/Cutscene/CutsceneScreen.h"
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Reminders/SubscriptionReminderManager.h"
@@ -11,8 +10,6 @@
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Quests/Quest.h"
-#include "game/Screens/Chat/DialogRewardScreen.h"
-#include "game/Screens/MatchScreens/BaseMatchScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/UIElements/Reminders/ReminderRoot.h"
 
@@ -149,10 +146,6 @@ void ReminderManager::Update() {
     FollowClock(now);
     if (_nextReminderShowTimeStamp > now || !_reminderRoot) return;
     if (_reminderQueue.empty() || !Game::StartScreensQueueManager()->IsQueueEnded()) return;
-    // Nothing breaks into a date, or covers a match, a new level or what a popup says; it is told afterwards.
-    const ScreenManager& screens = *Game::ScreenManager();
-    if (screens.HasScreen<CutsceneScreen>() || screens.HasScreen<DialogRewardScreen>()) return;
-    if (screens.HasActivePopups() || dynamic_cast<const BaseMatchScreen*>(screens.GetTopScreen())) return;
     while (!_reminderQueue.empty() && _reminderQueue.front().FireDateTime <= now) {
         const ReminderData reminder = std::move(_reminderQueue.front());
         _reminderQueue.erase(_reminderQueue.begin());

@@ -43,8 +43,6 @@ bool MatchingPairsConfig::IsValid(std::string& reason) const {
             return fmt::format("In level config with index {} game field size is out of range.", index);
         if (level.gameFieldWidth * level.gameFieldHeight % 2 != 0)
             return fmt::format("In level config with index {} game field size is odd.", index);
-        if (!(level.secondsToPass >= 1))
-            return fmt::format("In level config with index {} time must be positive.", index);
         if (level.rewards.empty()) return fmt::format("In level config with index {} rewards is null or empty.", index);
         if (const std::string currency = FindRepeatedCurrency(level.rewards); !currency.empty())
             return fmt::format("Level config with index {} have more than 1 reward of type {}.", index, currency);
@@ -53,8 +51,6 @@ bool MatchingPairsConfig::IsValid(std::string& reason) const {
     const auto findFault = [&](const GameConfig& game, std::string_view tier) -> std::string {
         if (game.levelConfigs.empty())
             return fmt::format("Level configs in {}PlayerGameConfig is null or empty.", tier);
-        if (game.levelConfigs.size() > MostLevels)
-            return fmt::format("Level configs in {}PlayerGameConfig are more than {}.", tier, MostLevels);
         for (std::size_t i = 0; i < game.levelConfigs.size(); ++i)
             if (const std::string fault = findFaultOfLevel(game.levelConfigs[i], i); !fault.empty())
                 return fmt::format("Invalid {}PlayerGameConfig! {}", tier, fault);

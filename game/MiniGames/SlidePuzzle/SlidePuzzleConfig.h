@@ -3,7 +3,8 @@
 #include "game/MiniGames/GameTypeConfig.h"
 
 struct SlidePuzzleConfig : GameTypeConfig {
-    static constexpr int MostSecondsToWatch = 60;
+    static constexpr int MostLevels = 7;  ///< of a day
+    static constexpr int MostSecondsToWatch = 3600;
 
     struct Level {
         int fieldWidth = 0;

@@ -61,5 +61,5 @@ void SlidePuzzleMiniGameTutorialPopup::Celebrate() {
     constexpr double fadeTime = 0.5, pause = 3;
     Fade(HeaderImage(), 1, fadeTime);
     _victoryParticles->SetActive(true);
-    if (--_rounds > 0) CallAfter(pause, [this] { PlaySolution(); });
+    CallAfter(pause, [this] { PlaySolution(); });
 }

@@ -5,10 +5,10 @@
 
 #include <array>
 
-/// Shows how the puzzle is done: a finger slides the tiles until the picture is whole, a few times over.
+/// Shows how the puzzle is done: a finger slides the tiles until the picture is whole, over and over.
 class SlidePuzzleMiniGameTutorialPopup : public MiniGameTutorialPopup {
     COMPONENT(SlidePuzzleMiniGameTutorialPopup, MiniGameTutorialPopup, _cursor, _tileTemplate, _tilesParent,
-              _victoryParticles, _tileSpacing, _tileMoveTime, _tileMoveDelay, _initialDelay, _beneathAlpha, _rounds)
+              _victoryParticles, _tileSpacing, _tileMoveTime, _tileMoveDelay, _initialDelay, _beneathAlpha)
 
 public:
     static constexpr int FieldSize = 3;
@@ -36,7 +36,6 @@ private:
     double _tileMoveDelay = 0.5;
     double _initialDelay = 1;
     float _beneathAlpha = 0.22f;  ///< of the whole picture under the tiles
-    int _rounds = 3;              ///< then it rests, so that the phone may, too
 
     TileGrid _grid;
     std::array<Ref<Image>, FieldSize * FieldSize - 1> _tiles;

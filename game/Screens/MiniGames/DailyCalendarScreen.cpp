@@ -5,6 +5,7 @@
 #include "game/Extensions/TransformExtensions.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/Localization/LocalDates.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Purchases/BenefitsManager.h"
@@ -59,8 +60,10 @@ void DailyCalendarScreen::BuildPage() {
     const int count = ((last - first).DayPart() + 1) / DaysInAWeek;
     Ref<Object> thisWeek;
     Date monday = first;
+    int number = 0;
     for (auto* week : EnsureEnoughItems<DailyCalendarWeekPanel>(*_weeksParent, count, WeekTemplate)) {
         week->SetFirstDay(monday);
+        week->SetHeaderText(fmt::format("{} {}", Localize("gift_streak"), ++number));
         week->GetObject().SetActive(true);
         if (monday == DailyCalendarManager::GetMonday(today)) thisWeek = &week->GetObject();
         monday = monday + TimeSpan::Days(DaysInAWeek);

@@ -16,9 +16,10 @@
 REGISTER_COMPONENT(LuckyChanceScreen)
 
 static constexpr float MusicWhileTurning = 0.5f;
-static constexpr double GrowSeconds = 0.75;
-static constexpr double GreetSeconds = 0.4;
-static constexpr double FadeSeconds = 0.35;
+static constexpr double GrowSeconds = 1.5;
+static constexpr double GreetSeconds = 0.75;
+static constexpr double RestSeconds = 1.5;
+static constexpr double FadeSeconds = 0.6;
 static constexpr double PullSeconds = 0.3;
 
 void LuckyChanceScreen::OnCreate() {
@@ -31,7 +32,7 @@ void LuckyChanceScreen::OnCreate() {
 
 void LuckyChanceScreen::OnStart() {
     Super::OnStart();
-    // It had to wait for its turn, and nobody has said what it is to sell.
+    // Opened by the queue of screens, it hasn't been told what to sell.
     if (_spinGroup.sku.empty()) SetSpinGroup(Game::LuckyChanceManager()->GetActiveSpinGroup());
     StartAppearanceAnimation();
 }
@@ -73,7 +74,7 @@ void LuckyChanceScreen::StartAppearanceAnimation() {
     Tweens::Resize(*_background, whole, GrowSeconds)->SetEase(Ease::Curve::InQuad);
     Fade(*_appearanceAnimationElements, 1, GreetSeconds)->SetDelay(GrowSeconds / 2);
     Tweens::Scale(greeting, 1, GreetSeconds)->SetEase(Ease::Spring)->SetDelay(GrowSeconds / 2);
-    Tweens::After(GrowSeconds + GreetSeconds, [this] {
+    Tweens::After(GrowSeconds + RestSeconds, [this] {
         Fade(*_appearanceAnimationElements, 0, FadeSeconds);
         Fade(*_regularElements, 1, FadeSeconds)->OnComplete([this] { EndAppearanceAnimation(); });
     })->BindTo(*this);

@@ -8,6 +8,7 @@
 #include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrencyCounterManager.h"
 #include "game/Game.h"
+#include "game/Helpers/AdditionalMath.h"
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/MiniGames/SlotMachineManager.h"
@@ -15,11 +16,8 @@
 #include "game/Player/Player.h"
 #include "game/PopUps/MiniGames/SlotMachineRewardsInfoPopup.h"
 #include "game/PopUps/Store/MinistorePopup.h"
-#include "game/Synchronization/SynchronizationWrapper.h"
 #include "game/UIElements/SoundPlayer.h"
 #include "game/Utils/Dice.h"
-
-#include <numeric>
 
 REGISTER_COMPONENT(SlotMachineScreen)
 
@@ -155,8 +153,6 @@ void SlotMachineScreen::Spin() {
         _resetStakeOnScreenFocus = true;
         return;
     }
-    // Nobody tries again with the save that the studio had before.
-    Game::Synchronization()->RequireSynchronization(true, {});
     _currentSpinResultIndex = *result;
     HidePrizeAndShowPrice();
     SetState(isFree ? FreeSpinInProgress : PaidSpinInProgress);
@@ -185,15 +181,14 @@ void SlotMachineScreen::TurnDrums() {
     if (Game::AudioManager()) Game::AudioManager()->SetBackgroundMusicQuieter(seconds, MusicWhileTurning, true);
 }
 
-/// A loss shows as many different pictures as there are drums: nobody is teased with two alike.
+/// After a loss two pictures may be alike, but never the first and the last.
 std::vector<int> SlotMachineScreen::ChooseTargets() const {
     if (_currentSpinResultIndex >= 0) return std::vector(_drums.size(), _currentSpinResultIndex);
-    std::vector<int> pictures(SlotMachineConfig::RewardTypes + 1);
-    std::iota(pictures.begin(), pictures.end(), 0);
-    for (std::size_t i = 0; i < _drums.size(); ++i)
-        std::swap(pictures[i],
-                  pictures[i + static_cast<std::size_t>(Dice::Below(static_cast<int>(pictures.size() - i)))]);
-    pictures.resize(_drums.size());
+    std::vector<int> pictures(_drums.size());
+    for (int& picture : pictures)
+        picture = Dice::Below(SlotMachineConfig::RewardTypes + 1);
+    if (pictures.back() == pictures.front())
+        pictures.back() = AdditionalMath::Cycle(pictures.back() - 1, static_cast<int>(_drums.size()));
     return pictures;
 }
 
@@ -201,15 +196,14 @@ void SlotMachineScreen::EndSpin() {
     const bool isSeen = Game::ScreenManager()->GetTopScreen() == this;
     ShowResult(isSeen);
     SetState(FindReadyState());
-    if (!isSeen || !_spinButton->IsHeld()) return;
-    // Nobody who has just lost the last gem is asked for money, unless the finger wants to go on.
+    if (!isSeen) return;
     if (_state == ReadyForPaidSpin && Game::Player()->Gems() == 0) {
         _spinButton->ForceRelease();
         _resetStakeOnScreenFocus = true;
         return MinistorePopup::Open(CurrencyType::Gems, _stakeSelector->Stake,
                                     _stakeSelector->ministorePurchaseSourceInfo);
     }
-    Spin();
+    if (_spinButton->IsHeld()) Spin();
 }
 
 void SlotMachineScreen::ShowResult(bool isSeen) {

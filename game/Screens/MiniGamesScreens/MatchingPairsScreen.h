@@ -13,8 +13,6 @@ public:
     void Setup(const MiniGameSettings& settings, int levelIndex,
                const std::vector<SpriteRef>& charactersSprites) override;
     void CloseScreen() override;
-    /// Quick players use both thumbs.
-    bool IsMultiTouch() const override { return true; }
 
 protected:
     void OnCreate() override;

@@ -23,7 +23,7 @@ float WheelSwiper::AngleOf(Vec2 finger) const {
 }
 
 void WheelSwiper::OnBeginDrag(PointerEvent& event) {
-    // Nobody is meant where a price has only just come up.
+    // Without a target the page has changed under the finger: the push isn't meant for the new price.
     if (!event.IsPrimary || !event.Target || !_disc || _disc->IsTurning()) return;
     _isDragging = true;
     _startDragPos = event.Position;
@@ -40,6 +40,6 @@ void WheelSwiper::OnDrag(PointerEvent& event) {
 
 void WheelSwiper::OnEndDrag(PointerEvent& event) {
     if (!std::exchange(_isDragging, false)) return;
-    if (_screen && (event.Position - _startDragPos).Length() > _minimumDrag) _screen->TrySingleSpin();
+    if (_screen && event.Position.X - _startDragPos.X > _minimumDrag) _screen->TrySingleSpin();
     _disc->LetGo();
 }

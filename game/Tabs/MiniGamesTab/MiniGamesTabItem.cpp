@@ -50,9 +50,11 @@ void MiniGamesTabItem::Refresh() {
 void MiniGamesTabItem::RefreshButtons() {
     MiniGamesManager& games = *Game::MiniGamesManager();
     const int played = games.GetPlayedLevelsCount(_miniGameId);
+    const bool isVip = Game::BenefitsManager()->IsAnyVip();
     const int more = games.Configs.Get(_miniGameId)->GetLevelsCount(true) - games.GetLevelsCount(_miniGameId);
-    _infoButton->GetObject().SetActive(more > 0);
-    _infoButton->SetText(fmt::format("+{}", more));
+    _infoButton->SetInteractable(!isVip);
+    _infoButton->SetIcon(isVip ? _vipInfoIcon : _nonVipInfoIcon);
+    _infoButton->SetText(more > 0 ? fmt::format("+{}", more) : "");
 
     const bool canLaunch = played < games.GetLevelsCount(_miniGameId);
     _launchButton->GetObject().SetActive(canLaunch);
@@ -113,7 +115,7 @@ void MiniGamesTabItem::RepeatGame() {
     if (!IsFilmReady()) return games.LaunchMiniGame(_miniGameId, *level, true);
     games.SetLastPlayedDate(_miniGameId);
     const auto launch = [id = _miniGameId, index = *level](AdvertisementResult result) {
-        // Nobody loses a round because a film did.
+        // A round isn't lost because an advert failed.
         const bool mayPlay = result == AdvertisementResult::Success || result == AdvertisementResult::Failure ||
                              result == AdvertisementResult::NotAvailable;
         if (!mayPlay || !Game::MiniGamesManager()) return;

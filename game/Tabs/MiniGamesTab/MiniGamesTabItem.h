@@ -7,10 +7,10 @@
 
 /// One level game: what it looks like, the rounds of today and how they went, and the ways to play.
 class MiniGamesTabItem : public Component {
-    COMPONENT(MiniGamesTabItem, Component, _picture, _infoButton, _tutorialButton, _miniGameNameTextLocalizer,
-              _descriptionTextLocalizer, _cellTemplate, _cells, _cellSpacing, _cellsWidth, _streakPanel, _launchButton,
-              _launchButtonTextLocalizer, _repeatButton, _repeatButtonTextLocalizer, _repeatFilmIcon, _repeatIcon,
-              _allLevelsCompleted, _localizedResetTimer)
+    COMPONENT(MiniGamesTabItem, Component, _picture, _infoButton, _nonVipInfoIcon, _vipInfoIcon, _tutorialButton,
+              _miniGameNameTextLocalizer, _descriptionTextLocalizer, _cellTemplate, _cells, _cellSpacing, _cellsWidth,
+              _streakPanel, _launchButton, _launchButtonTextLocalizer, _repeatButton, _repeatButtonTextLocalizer,
+              _repeatFilmIcon, _repeatIcon, _allLevelsCompleted, _localizedResetTimer)
 
 public:
     static constexpr const char* LogChannel = "MiniGamesTabItem";
@@ -37,14 +37,16 @@ private:
     void OnInfoButtonClick();
 
     Ref<Object> _picture;
-    Ref<Button> _infoButton;  ///< what VIPs have more; not for them
+    Ref<Button> _infoButton;  ///< offers the rounds that only VIPs have; off for a VIP
+    SpriteRef _nonVipInfoIcon;
+    SpriteRef _vipInfoIcon;
     Ref<Button> _tutorialButton;
     Ref<TextLocalizer> _miniGameNameTextLocalizer;
     Ref<TextLocalizer> _descriptionTextLocalizer;
     std::string _cellTemplate;
     Ref<Row> _cells;
     float _cellSpacing = 72;
-    float _cellsWidth = 888;
+    float _cellsWidth = 740;  ///< leaves room for the info button
     Ref<MiniGameStreakPanel> _streakPanel;
     Ref<Button> _launchButton;
     Ref<TextLocalizer> _launchButtonTextLocalizer;

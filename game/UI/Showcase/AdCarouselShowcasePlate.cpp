@@ -3,7 +3,6 @@
 #include "game/Currencies/Amounts.h"
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/Game.h"
-#include "game/Helpers/General.h"
 #include "game/Managers/AdCarousel/AdCarouselManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -21,9 +20,9 @@ ShowcasePlate::Words AdCarouselShowcasePlate::GetWords() const {
 std::string AdCarouselShowcasePlate::WriteState() {
     const AdCarouselManager& carousel = *Game::AdCarouselManager();
     if (!carousel.IsAnyCarouselItemUnclaimed())
-        return General::TimeLeftAsStringWithFormatting("carousel_plate_tomorrow", carousel.GetTimeToReset());
+        return Localize("carousel_plate_tomorrow", {{"time", WriteTime(carousel.GetTimeToReset())}});
     if (!carousel.IsSelectedItemReady())
-        return General::TimeLeftAsStringWithFormatting("carousel_plate_wait", carousel.GetWait());
+        return Localize("carousel_plate_wait", {{"time", WriteTime(carousel.GetWait())}});
     const AdCarouselItemData& item = carousel.GetSelectedCarouselItem();
     if (item.IsFinal())
         return Localize(item.finalItemType == AdCarouselFinalItemType::ForVip ? "carousel_plate_box"

@@ -1,5 +1,7 @@
 #include "game/UI/Showcase/MetaGameShowcasePlate.h"
 
+#include "game/Game.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/LuckyHand/IMetaGameManager.h"
 
@@ -12,6 +14,8 @@ ShowcasePlate::Words MetaGameShowcasePlate::GetWords() const {
     const int done = manager.GetProgress();
     const int all = manager.GetTotalRoundsCount();
     words.Text = Localize("riskfree_lucky_levels", {{"done", std::to_string(done)}, {"all", std::to_string(all)}});
+    if (!_endKey.empty())
+        words.Text += ". " + Localize(_endKey, {{"till", WriteEnd(Game::EventManager()->GetEndDate(EventId()))}});
     words.Button = Localize("btn_continue");
     words.Progress = static_cast<float>(done) / static_cast<float>(all);
     return words;

@@ -1,6 +1,7 @@
 #include "game/UI/Showcase/ShowcasePlate.h"
 
 #include "engine/Scene/Template.h"
+#include "game/Helpers/General.h"
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 #include "game/UI/Showcase/ShowcasePlateLook.h"
 
@@ -50,4 +51,8 @@ void ShowcasePlate::Release() {
     if (!std::exchange(_part, nullptr)) return;
     _page->NotifyItemRemoved();
     GetObject().Destroy();
+}
+
+std::string ShowcasePlate::WriteTime(TimeSpan left) {
+    return General::GetLocalizedTimer(left, TimerMode::Short, 1, 2);
 }

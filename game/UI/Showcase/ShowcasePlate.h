@@ -42,6 +42,8 @@ protected:
     /// A copy of `pictureTemplate`, which takes the picture's place.
     virtual void FillPicture(Object& /*picture*/) {}
 
+    /// "5 h 20 min", or "40 s".
+    static std::string WriteTime(TimeSpan left);
     /// For what is bought here.
     const PurchaseSourceInfo& SourceInfo() const { return _sourceInfo; }
 

@@ -13,7 +13,7 @@ ShowcasePlate::Words SlotMachineShowcasePlate::GetWords() const {
     const int left = machine.GetTotalSpinsLeft();
     return {.Title = Localize("luckyslots_title"),
             .Text = left > 0 ? Localize("luckyslots_spins_num", {{"num", std::to_string(left)}})
-                             : Localize("luckyslots_out"),
+                             : Localize("luckyslots_plate_next", {{"time", WriteTime(machine.GetResetTimer())}}),
             .Button = Localize("luckyslots_plate_btn"),
             .IsButtonOn = left > 0};
 }

@@ -2,17 +2,21 @@
 
 #include "engine/Motion/Tween.h"
 #include "game/Ads/AdManager.h"
+#include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesSettings.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Player/Player.h"
+#include "game/Managers/TimeManager.h"
 #include "game/PopUps/MiniGames/DailyCalendarStreakInfoPopup.h"
+#include "game/Utils/Tirvo.h"
 
 REGISTER_COMPONENT(DailyCalenradDayPanel)
 
 using ClaimType = DailyCalendarManager::ClaimType;
 
 static constexpr float FarAlpha = 0.5f;
+static constexpr float PastAlpha = 0.35f;
 static constexpr float SwingDegrees = 15;
 static constexpr double SwingSeconds = 0.9;
 static constexpr double SecondsBeforeSwing = 2;
@@ -25,7 +29,7 @@ void DailyCalenradDayPanel::OnCreate() {
     _claimButton->OnClick.Add(this, [this] {
         const bool isComing = Game::DailyCalendarManager()->GetClaimType(_day) == ClaimType::NotAvailableYet;
         if (isComing && _day.DayOfWeek() == 0) {
-            Tweens::KillOf(_rewardImage->GetObject(), true);
+            Tweens::KillOf(_gift->GetObject(), true);
             Game::ScreenManager()->CreateScreen<DailyCalendarStreakInfoPopup>();
         } else {
             Claim(_day);
@@ -49,47 +53,83 @@ void DailyCalenradDayPanel::UpdateState() {
                                                               : _yesterday.Get();
     for (const auto& one : {_claimed, _missed, _today, _yesterday, _later})
         one->SetActive(one == look);
-    _missedSign->SetActive(_day >= Game::Player()->InstallDate().ToLocal().Midnight());
 
-    const bool isNear = CanBeTaken(type) || _day == today + TimeSpan::Days(1);
+    const bool isNear = CanBeTaken(type) || IsTomorrow();
     const Color ink = Style::FindColor(type == ClaimType::Claimed  ? "Pine"
                                        : type == ClaimType::Missed ? "OffText"
                                        : look == _today            ? "White"
                                        : isNear                    ? "Ink"
                                                                    : "Quiet");
     _dayText->SetText(std::to_string(_day.Day()));
-    _dayText->SetColor(ink);
-    _amountText->SetColor(ink);
-    _rewardImage->SetAlpha(isNear ? 1 : FarAlpha);
-    ShowReward(type);
-}
-
-void DailyCalenradDayPanel::ShowReward(ClaimType type) {
-    const DailyCalendarManager& calendar = *Game::DailyCalendarManager();
+    for (const auto& text : {_dayText, _amountText, _statusText, _streakText})
+        text->SetColor(ink);
+    for (const auto& reward : _rewards)
+        reward->SetInk(ink);
+    _adsIcon->SetColor(ink);
+    _timerIcon->SetColor(ink);
     const bool isPast = type == ClaimType::Claimed || type == ClaimType::Missed;
-    _rewardImage->GetObject().SetActive(!isPast);
-    _amountText->GetObject().SetActive(!isPast);
-    if (isPast) return;
-    if (_day.DayOfWeek() == 0) {
-        _rewardImage->SetSprite(Sprites::Find("Items/gift"));
-        const bool isFull = calendar.IsStreakAvailable(_day);
-        _amountText->SetText(isFull ? fmt::format("×{}", calendar.GetStreakMultiplier(_day)) : "");
-        const bool isThisWeek = DailyCalendarManager::GetSunday(calendar.Today()) == _day;
-        if (isThisWeek && !calendar.HasSeenStreakInfo()) SwingGift();
-        return;
-    }
-    const Reward reward = calendar.GetRewards(_day).at(0);
-    const CurrencySettings& settings = CurrenciesSettings::Get(reward.currency);
-    _rewardImage->SetSprite(
-        Sprites::Find(calendar.HasPassForDay(_day) ? settings.calendarTrippleSprite : settings.calendarSprite));
-    _amountText->SetText(reward.GetFormattedReward());
+    _gift->SetAlpha(isPast ? PastAlpha : isNear ? 1 : FarAlpha);
+    _tick->SetActive(type == ClaimType::Claimed);
+    ShowRewards(type);
+    ShowStatus(type);
 }
 
-/// Twice, until somebody has looked what it is about.
+bool DailyCalenradDayPanel::IsTomorrow() const {
+    return _day == Game::DailyCalendarManager()->Today() + TimeSpan::Days(1);
+}
+
+void DailyCalenradDayPanel::ShowRewards(ClaimType type) {
+    const DailyCalendarManager& calendar = *Game::DailyCalendarManager();
+    const bool isSunday = _day.DayOfWeek() == 0;
+    const bool isFullWeek = isSunday && calendar.IsStreakAvailable(_day);
+    const int times = isFullWeek ? calendar.GetStreakMultiplier(_day) : 1;
+    const std::vector<Reward> rewards = calendar.GetRewards(_day);
+    if (rewards.size() > _rewards.size())
+        Tirvo::LogError(fmt::format("Can't display rewards for day {}", _day.ToText()));
+    // One alone is shown larger.
+    const bool isAlone = rewards.size() == 1;
+    _rewardImage->GetObject().SetActive(isAlone);
+    _amountText->GetObject().SetActive(isAlone);
+    for (std::size_t i = 0; i < _rewards.size(); ++i)
+        _rewards[i]->GetObject().SetActive(!isAlone && i < rewards.size());
+    for (std::size_t i = 0; i < std::min(rewards.size(), _rewards.size()); ++i) {
+        const CurrencySettings& settings = CurrenciesSettings::Get(rewards[i].currency);
+        const SpriteRef sprite =
+            Sprites::Find(calendar.HasPassForDay(_day) ? settings.calendarTrippleSprite : settings.calendarSprite);
+        const Reward paid{rewards[i].currency, Amounts::Clamp(std::int64_t{rewards[i].amount} * times)};
+        const std::string amount = paid.GetFormattedReward();
+        _rewards[i]->SetIcon(sprite);
+        _rewards[i]->SetText(amount);
+        _rewardImage->SetSprite(sprite);
+        _amountText->SetText(amount);
+    }
+
+    const bool isThisWeek = DailyCalendarManager::GetSunday(calendar.Today()) == _day;
+    const bool isLaterWeek = _day > DailyCalendarManager::GetSunday(calendar.Today());
+    _streakText->SetText(isFullWeek && !isLaterWeek ? fmt::format("×{}", times) : "");
+    if (isThisWeek && type != ClaimType::Claimed && !calendar.HasSeenStreakInfo()) SwingGift();
+}
+
+void DailyCalenradDayPanel::ShowStatus(ClaimType type) {
+    const bool isCountingDown = type == ClaimType::NotAvailableYet && IsTomorrow();
+    _timerIcon->GetObject().SetActive(isCountingDown);
+    _adsIcon->GetObject().SetActive(type == ClaimType::Ads);
+    _countdown->GetObject().SetActive(isCountingDown);
+    _statusText->GetObject().SetActive(!isCountingDown);
+    if (isCountingDown) return _countdown->Launch([day = _day] { return day - Game::TimeManager()->Now(); });
+    const char* key = CanBeTaken(type)             ? "calendar_collect"
+                      : type == ClaimType::Claimed ? "calendar_claimed"
+                      : type == ClaimType::Missed  ? "calendar_skipped"
+                      : _day.DayOfWeek() == 0      ? "calendar_super_prize"
+                                                   : nullptr;
+    _statusText->SetText(key ? Localize(key) : "");
+}
+
+/// Twice, until the player has opened its explanation.
 void DailyCalenradDayPanel::SwingGift() {
     if (std::exchange(_hasSwung, true)) return;
     for (const double start : {SecondsBeforeSwing, 3 * SecondsBeforeSwing})
-        Tweens::Shake(_rewardImage->GetObject(), SwingDegrees, SwingSeconds, 3)->SetDelay(start);
+        Tweens::Shake(_gift->GetObject(), SwingDegrees, SwingSeconds, 3)->SetDelay(start);
 }
 
 void DailyCalenradDayPanel::Claim(Date day) {

@@ -37,13 +37,13 @@ void StakeSelector::FollowHolding(HoldableButton& button, int direction) {
     button.OnFinishedHolding.Add(this, [this] { StopRoutines(); });
 }
 
-/// The longer, the faster. Whoever holds "more" comes to rest at all that there is; only a new press asks for more.
+/// The longer, the faster, until a step offers gems.
 Routine StakeSelector::ChangeWhileHeld(int direction) {
     SetStake(Stake + direction, true);
     for (float delay = _initialDelay;; delay *= _delayDecayMultiplier) {
         co_await Wait::Seconds(delay);
         const auto change = static_cast<int>(std::nearbyint(1 / FramesPerSecond / delay));
-        ApplyStake(std::min(Stake + direction * std::clamp(change, 1, _maxChangePerFrame), MostStake()));
+        SetStake(Stake + direction * std::clamp(change, 1, _maxChangePerFrame), true);
     }
 }
 

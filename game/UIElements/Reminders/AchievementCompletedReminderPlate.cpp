@@ -22,7 +22,10 @@ bool AchievementCompletedReminderPlate::InitControls() {
 void AchievementCompletedReminderPlate::OnEnable() {
     Game::AchievementsManager()->OnAchievementClaimed.Add(this, [this](const std::string& id) {
         const auto* achievement = Reminder().TryGetReminderObject<Achievement>();
-        if (!achievement || achievement->Id() == id) Close();
+        if (!achievement) return Close();
+        if (achievement->Id() != id) return;
+        SwitchClaimOff();
+        _stars->Show(*achievement, true);
     });
 }
 
@@ -39,5 +42,8 @@ void AchievementCompletedReminderPlate::OnButtonClicked() {
 void AchievementCompletedReminderPlate::Claim() {
     const auto* shown = Reminder().TryGetReminderObject<Achievement>();
     Achievement* achievement = shown ? Game::AchievementsManager()->TryGetAchievementById(shown->Id()) : nullptr;
-    if (achievement) AchievementsManager::ClaimReward(*achievement, "achievement_reminder_reward");
+    if (!achievement) return;
+    AchievementsManager::ClaimReward(*achievement, "achievement_reminder_reward", [plate = Ref(this)] {
+        if (plate) plate->Close();
+    });
 }

@@ -5,6 +5,7 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Screens/LiveOps/DatingPassScreen.h"
 #include "game/UIElements/Currency/CurrencyItem.h"
+#include "game/UIElements/TextLocalizer.h"
 
 REGISTER_COMPONENT(DatingPassRewardReminderPlate)
 
@@ -40,7 +41,10 @@ bool DatingPassRewardReminderPlate::InitControls() {
     _currentLevelText->SetText(std::to_string(_rewardIndex));
     _nextLevelText->SetText(std::to_string(_rewardIndex + 1));
     _nextLevelText->GetObject().SetActive(_rewardIndex + 1 < passes.GetRewardsCount(_passType));
-    ShowReward(passes.GetRewardOrReplacement(_passType, _rewardIndex));
+    const bool isPurchased = passes.IsPurchased(_passType);
+    _getButtonText->Localize(isPurchased ? "goal_claim" : "get_button");
+    _getButtonReward->GetObject().SetActive(isPurchased);
+    if (isPurchased) ShowReward(passes.GetRewardOrReplacement(_passType, _rewardIndex));
     return true;
 }
 
@@ -53,10 +57,11 @@ void DatingPassRewardReminderPlate::ShowReward(const DatingPassReward& reward) {
 
 void DatingPassRewardReminderPlate::OnGetClick() {
     if (IsClosing()) return;
+    if (!Game::DatingPassManager()->IsPurchased(_passType)) return OnButtonClicked();
     const auto claim = [passType = _passType, rewardIndex = _rewardIndex] {
         Game::DatingPassManager()->ClaimReward(passType, rewardIndex);
     };
-    // Whoever is won has a page of her own, which must not come over a wheel.
+    // A person who is won has a page of her own, which must not come over a wheel.
     if (Game::DatingPassManager()->GetCharacterInfo(_passType, _rewardIndex)) return Lead(claim);
     Close();
     claim();

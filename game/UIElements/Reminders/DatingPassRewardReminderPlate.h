@@ -5,12 +5,13 @@
 
 class CurrencyItem;
 class Label;
+class TextLocalizer;
 
-/// A dating pass that was bought has reached a level, whose reward can be taken here.
+/// A dating pass has reached a level. Its reward can be taken here, or leads to the pass while that isn't bought.
 class DatingPassRewardReminderPlate : public ReminderPlate {
     COMPONENT(DatingPassRewardReminderPlate, ReminderPlate, _crushPassIcon, _lovePassIcon, _levelText,
-              _currentLevelText, _nextLevelText, _getButton, _getButtonReward, _epicCharacterRewardSprite,
-              _ultimateCharacterRewardSprite)
+              _currentLevelText, _nextLevelText, _getButton, _getButtonText, _getButtonReward,
+              _epicCharacterRewardSprite, _ultimateCharacterRewardSprite)
 
 protected:
     void OnCreate() override;
@@ -31,7 +32,8 @@ private:
     Ref<Label> _currentLevelText;
     Ref<Label> _nextLevelText;  ///< none behind the last one
     Ref<Button> _getButton;
-    Ref<CurrencyItem> _getButtonReward;
+    Ref<TextLocalizer> _getButtonText;
+    Ref<CurrencyItem> _getButtonReward;  ///< once the pass is bought
     SpriteRef _epicCharacterRewardSprite;
     SpriteRef _ultimateCharacterRewardSprite;
 

@@ -11,9 +11,7 @@ REGISTER_COMPONENT(GoalReminderPlate)
 void GoalReminderPlate::OnCreate() {
     Super::OnCreate();
     _claimButton->OnClick.Add(this, [this] {
-        if (IsClosing()) return;
-        Claim();
-        Close();
+        if (!IsClosing()) Claim();
     });
 }
 
@@ -22,7 +20,12 @@ void GoalReminderPlate::ShowGoal(std::string_view icon, const std::string& title
     _sign->SetIcon(Sprites::Find(icon));
     _title->SetText(title);
     _claimButton->GetObject().SetActive(isReadyToClaim);
+    _claimButton->SetInteractable(true);
     _claimReward->SetReward(reward.ConvertIfNeeded(), true, false, boosterUnits);
+}
+
+void GoalReminderPlate::SwitchClaimOff() {
+    _claimButton->SetInteractable(false);
 }
 
 ActivitiesScreen* GoalReminderPlate::OpenActivities() {

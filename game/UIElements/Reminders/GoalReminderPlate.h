@@ -8,8 +8,7 @@ class Caption;
 class CurrencyItem;
 class Label;
 
-/// What the plates of quests and achievements share: something is done, and its reward can be taken on the spot. The
-/// plate then makes room for the counter into which the reward flies.
+/// What the plates of quests and achievements share: something is done, and its reward can be taken on the spot.
 class GoalReminderPlate : public ReminderPlate {
     COMPONENT(GoalReminderPlate, ReminderPlate, _sign, _title, _claimButton, _claimReward)
 
@@ -18,6 +17,8 @@ protected:
     void ShowGoal(std::string_view icon, const std::string& title, bool isReadyToClaim, Reward reward,
                   BoosterUnits boosterUnits = BoosterUnits::Minutes);
     virtual void Claim() {}
+    /// Once the reward is claimed, here or elsewhere.
+    void SwitchClaimOff();
     /// Null when it has to wait for the topmost screen.
     static ActivitiesScreen* OpenActivities();
 

@@ -23,13 +23,13 @@ bool QuestCompletedReminderPlate::InitControls() {
 }
 
 void QuestCompletedReminderPlate::OnEnable() {
-    // Claimed elsewhere, or gone with its day.
-    const auto closeWhenOver = [this] {
+    const auto follow = [this] {
         const auto* quest = Reminder().TryGetReminderObject<Quest>();
-        if (!quest || quest->IsClaimed()) Close();
+        if (!quest) return Close();  // it has gone with its day
+        if (quest->IsClaimed()) SwitchClaimOff();
     };
-    Game::QuestsManager()->OnNumOfCompletedQuestsChanged.Add(this, closeWhenOver);
-    Game::QuestsManager()->OnQuestsActualized.Add(this, closeWhenOver);
+    Game::QuestsManager()->OnNumOfCompletedQuestsChanged.Add(this, follow);
+    Game::QuestsManager()->OnQuestsActualized.Add(this, follow);
 }
 
 void QuestCompletedReminderPlate::OnDisable() {

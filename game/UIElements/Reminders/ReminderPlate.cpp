@@ -42,9 +42,9 @@ void ReminderPlate::Show(const ReminderData& reminder) {
 
 void ReminderPlate::SlideIn() {
     const Vec2 rest = Place().Position();
-    Place().SetPosition({rest.X, rest.Y + Place().Size().Y});
+    Place().SetPosition({rest.X - Place().Size().X, rest.Y});
     // As one of the handler's own moves, so that no finger interferes.
-    Tweens::MoveY(GetObject(), rest.Y, Style::FindNumber("ScreenTime"))->SetEase(Ease::Out)->SetTarget(*_dragHandler);
+    Tweens::MoveX(GetObject(), rest.X, Style::FindNumber("ScreenTime"))->SetEase(Ease::Out)->SetTarget(*_dragHandler);
 }
 
 Routine ReminderPlate::CloseAfterAWhile() {

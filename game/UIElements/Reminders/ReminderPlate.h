@@ -6,8 +6,10 @@
 class DragHandler;
 class FadeAnimator;
 
-/// A plate that slides in from above, can be read, tapped or pushed away, and goes by itself. While a finger holds it,
-/// it stays. Its template begins switched off, and is used again and again.
+/// A plate that slides in from the left, can be read, tapped or pushed back, and goes by itself. While a finger holds
+/// it, it stays. Its template begins switched off, and is used again and again.
+///
+/// It stands below the top row and leaves the right margin free, where pages and popups have their way out.
 ///
 ///     <ChatReminderPlate style="Reminder" …>
 class ReminderPlate : public Component {

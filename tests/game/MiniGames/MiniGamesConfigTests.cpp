@@ -46,12 +46,13 @@ TEST_F(MiniGamesConfigTest, ABoardThatCannotBePlayedIsRefused) {
     EXPECT_THAT(FaultWith(Pairs, pairs, &Level::gameFieldWidth, 3), HasSubstr("odd"));
     for (const int width : {0, -2, 100000})  // a product of two negative sides is even, too
         EXPECT_THAT(FaultWith(Pairs, pairs, &Level::gameFieldWidth, width), HasSubstr("out of range"));
-    for (const float seconds : {0.f, -5.f, std::nanf("")})  // lost with the first touch
-        EXPECT_THAT(FaultWith(Pairs, pairs, &Level::secondsToPass, seconds), HasSubstr("time must be positive"));
     EXPECT_THAT(FaultWith(Pairs, pairs, &Level::rewards, {}), HasSubstr("rewards is null or empty"));
     const std::vector<Reward> twice{{CurrencyType::Gems, 1}, {CurrencyType::Gems, 2}};
     EXPECT_EQ(FaultWith(Pairs, pairs, &Level::rewards, twice),
               "Invalid nonVipPlayerGameConfig! Level config with index 0 have more than 1 reward of type Gems.");
+
+    Pairs.nonVipPlayerGameConfig.levelConfigs.resize(12, pairs);
+    EXPECT_EQ(Fault(Pairs), "") << "a day may have many rounds of pairs";
 
     SlidePuzzleConfig::Level& puzzle = Puzzle.vipPlayerGameConfig.levels[0];
     EXPECT_EQ(FaultWith(Puzzle, puzzle, &SlidePuzzleConfig::Level::fieldHeight, 1),

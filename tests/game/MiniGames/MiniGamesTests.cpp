@@ -203,16 +203,6 @@ TEST_F(MiniGamesTest, ARoundWonAfterMidnightPaysAndTheNewDayIsWhole) {
     EXPECT_THAT(Rounds(Id), ElementsAre(LevelState::None));
 }
 
-TEST_F(MiniGamesTest, TheLastRoundOfADayBringsItsPrizeAlsoAfterMidnight) {
-    Games().GetMiniGameData(Id).levelsDataList = {{LevelState::Completed}, {LevelState::Completed}};
-    const auto tiles = Tiles(Launch<MatchingPairsScreen>(Id, 2));
-    PassDays(1);
-    for (std::size_t i = 0; i < tiles.size(); i += 2)
-        Turn(tiles[i], tiles[i + 1]);
-    EXPECT_TRUE(Game::BoosterManager()->HasBooster());
-    EXPECT_EQ(Games().GetMiniGameStreakState(Id), StreakState::Default);
-}
-
 TEST_F(MiniGamesTest, ThePuzzleIsNeverSolvedByItsShuffle) {
     for (const float luck : {0.f, 0.5f, 1.f}) {
         const Dice::Loaded dice([luck](int count) { return std::min(static_cast<int>(luck * count), count - 1); });

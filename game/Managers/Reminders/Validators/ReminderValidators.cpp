@@ -1,7 +1,6 @@
 #include "game/Managers/Reminders/Validators/ReminderValidators.h"
 
 #include "game/AchievementsSystem/Achievement.h"
-#include "game/AchievementsSystem/AchievementsSettings.h"
 #include "game/Chat/StoryScreen.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
@@ -15,7 +14,6 @@
 #include "game/PopUps/Gifts/DailyBonusPopup.h"
 #include "game/PopUps/LiveOps/CashbackLiveOpsPopup.h"
 #include "game/Quests/Quest.h"
-#include "game/Quests/QuestsManager.h"
 #include "game/Screens/ActivitiesScreen.h"
 
 #include <algorithm>
@@ -25,7 +23,7 @@ static T* TopScreen() {
     return dynamic_cast<T*>(Game::ScreenManager()->GetTopScreen());
 }
 
-// Somebody's chat -----------------------------------------------------------------------------------------------------
+// Chats ---------------------------------------------------------------------------------------------------------------
 
 bool CharacterReminderValidator::CanBeAdded(const ReminderData& reminder,
                                             const std::vector<ReminderData>& queue) const {
@@ -57,19 +55,11 @@ bool QuestReminderValidator::CanBeShowed(const ReminderData& reminder) const {
     return quest && !quest->IsClaimed() && !TopScreen<ActivitiesScreen>();
 }
 
-/// The first match of all is also the first of its day, and "Get a match" need not be read twice.
-static bool SaysTheSame(const Quest* quest, const Achievement& achievement) {
-    return quest && achievement.Settings() &&
-           Game::QuestsManager()->GetQuestLocalizedTitle(quest->Id()) ==
-               achievement.Settings()->WriteLabel(achievement.TargetCount());
-}
-
 bool AchievementReminderValidator::CanBeAdded(const ReminderData& reminder,
                                               const std::vector<ReminderData>& queue) const {
     const auto* achievement = reminder.TryGetReminderObject<Achievement>();
     return CanBeShowed(reminder) && std::ranges::none_of(queue, [&](const ReminderData& other) {
-               return other.TryGetReminderObject<Achievement>() == achievement ||
-                      SaysTheSame(other.TryGetReminderObject<Quest>(), *achievement);
+               return other.TryGetReminderObject<Achievement>() == achievement;
            });
 }
 
@@ -118,9 +108,7 @@ bool DatingPassReminderValidator::CanBeAdded(const ReminderData& reminder, const
 bool DatingPassReminderValidator::CanBeShowed(const ReminderData& reminder) const {
     const auto* reached = reminder.TryGetReminderObject<DatingPassReminderData>();
     if (!reached) return false;
-    // Without the pass it would only lead to buying it, level after level.
-    const DatingPassManager& passes = *Game::DatingPassManager();
     const auto passType = static_cast<DatingPassManager::PassType>(reached->passType);
-    return passes.IsPurchased(passType) &&
-           passes.GetRewardState(passType, reached->rewardIndex) == DatingPassManager::RewardState::Available;
+    return Game::DatingPassManager()->GetRewardState(passType, reached->rewardIndex) ==
+           DatingPassManager::RewardState::Available;
 }

@@ -14,7 +14,7 @@ public:
     virtual bool CanBeShowed(const ReminderData& reminder) const = 0;
 };
 
-/// Somebody is online, and the player doesn't see it: one reminder for each person.
+/// A person is online, and the player isn't in a chat: one reminder for each person.
 class CharacterReminderValidator : public IReminderValidator {
 public:
     bool CanBeAdded(const ReminderData& reminder, const std::vector<ReminderData>& queue) const override;
@@ -48,7 +48,7 @@ public:
     bool CanBeShowed(const ReminderData& reminder) const override;
 };
 
-/// Its reward is reached and not taken yet.
+/// Its reward is reached and not taken yet, whether the pass is bought or not.
 class DatingPassReminderValidator : public IReminderValidator {
 public:
     bool CanBeAdded(const ReminderData& reminder, const std::vector<ReminderData>& queue) const override;

@@ -203,7 +203,7 @@ TEST_F(LuckyHandTest, TokensEndWithTheirEventAndNotBefore) {
     Schedule({}, TimeSpan::Days(3));
     StartWithEvent();
     EXPECT_EQ(Tokens(), 15);
-    // Who had none left at the end keeps what is bought in the next event.
+    // Tokens that are bought in the next event stay, also when none were left from the one before.
     EXPECT_TRUE(Game::CurrenciesManager()->TrySpend(CurrencyType::LuckyToken, 15, ""));
     Skip(TimeSpan::Days(20));
     Schedule({}, TimeSpan::Days(3));
@@ -249,7 +249,7 @@ TEST_F(LuckyHandTest, ThePresentComesOnceAnEvent) {
     Schedule({}, TimeSpan::Days(3));
     StartWithEvent();
     EXPECT_FALSE(Hand().IsStarterPackCollected());
-    // The event has come with another language, and nobody has told of its beginning.
+    // The event has come with another language, and its beginning wasn't announced.
     HandEvents::IsOpenToPlayer = false;
     Restart();
     StartWithEvent();
@@ -398,7 +398,7 @@ TEST_F(LuckyHandTest, AKindGameAsksForTheLevelThatTheStudioHasAdded) {
     EXPECT_TRUE(KindHand().IsLevelLocked());
 }
 
-TEST_F(LuckyHandTest, WhatLiesOnAKindTableIsPaidWhenItsEventEnds) {
+TEST_F(LuckyHandTest, AKindGameThatOutlivesItsEventIsLostWithTheNextStart) {
     const auto start = [] {
         StandIn<EventManager, HandEvents>();
         const auto& config = *Game::GameBalance()->GetConfig<RiskFreeLuckyHandConfig>(RiskFreeLuckyHandConfig::Key);
@@ -415,9 +415,36 @@ TEST_F(LuckyHandTest, WhatLiesOnAKindTableIsPaidWhenItsEventEnds) {
     start();
     EXPECT_TRUE(KindHand().IsGameInProgress());
     Skip(TimeSpan::Days(4));
+    Game::EventManager()->OnEventEnded(KindHand().EventId());
+    EXPECT_TRUE(KindHand().IsGameInProgress()) << "it may be played to its end while the game is open";
     start();
     EXPECT_FALSE(KindHand().IsGameInProgress());
-    EXPECT_EQ(Amount(prize.currency), before + prize.amount);
+    EXPECT_EQ(Amount(prize.currency), before);
+}
+
+TEST_F(LuckyHandTest, AKindGameWaitsOnlyOnceSomethingIsWon) {
+    constexpr CurrencyType token = CurrencyType::RiskFreeLuckyToken;
+    GiveTokens(2, token);
+    ASSERT_TRUE(KindHand().TryStartGame());
+    KindHand().LeaveTable();
+    EXPECT_FALSE(KindHand().IsGameInProgress());
+    ASSERT_TRUE(KindHand().TryStartGame());
+    KindHand().GetRoundRewards();
+    KindHand().TakePrize();
+    KindHand().LeaveTable();
+    EXPECT_TRUE(KindHand().IsGameInProgress());
+}
+
+TEST_F(LuckyHandTest, AMultiplierNeedsNoRewardOfItsOwn) {
+    Configure("risk_free_lucky_hand_config", R"({"isEnabled": true, "availableRewards": [{"currency": 0, "amount": 5}],
+        "levels": [{"levelNumber": 1, "roundsCount": 25, "multiplierAllowedRound": 1, "rewards": [
+            {"probability": 0, "reward": {"currency": 4, "amount": 5}},
+            {"probability": 1, "isMultiplier": true, "multiplier": 2}]}]})");
+    ASSERT_EQ(KindHand().GetTotalRoundsCount(), 25);
+    ASSERT_TRUE(KindHand().TryStartGame());
+    ASSERT_TRUE(KindHand().GetRoundRewards().front().isMultiplier);
+    KindHand().TakePrize();
+    EXPECT_TRUE(KindHand().GetCollectedRewards().empty()) << "there was nothing to multiply";
 }
 
 TEST_F(LuckyHandTest, AKindGameStartsOverForNothingTwice) {

@@ -145,7 +145,7 @@ TEST_F(LuckyChanceTest, WhatIsPaidLaterComesWithTheNextStartAlsoOnANewPhone) {
     EXPECT_TRUE(Chance().NeedsToShowScreenInQueue());
     EXPECT_EQ(Chance().ShowScreenInQueue(), Game::ScreenManager()->FindScreen<LuckyChanceScreen>());
     EXPECT_FALSE(Chance().NeedsToShowScreenInQueue());
-    Window.Pass(10);
+    Window.Pass(13);
     EXPECT_EQ(Top(), "AnimatedRewardPopup");
 
     Reinstall();

@@ -140,22 +140,32 @@ TEST_F(SlotMachineTest, TheCounterTellsAPrizeOnlyAfterTheDrums) {
     EXPECT_EQ(screen.State(), SlotMachineScreen::ScreenState::ReadyForPaidSpin);
 }
 
-TEST_F(SlotMachineTest, ALossShowsThreeDifferentPictures) {
+TEST_F(SlotMachineTest, ALossNeverShowsThreeAlike) {
     SetGems(1000);
     auto& screen = *Game::ScreenManager()->CreateScreen<SlotMachineScreen>();
     Window.Pass(1);
     auto& button = *screen.GetObject().FindByName("Turn")->Get<HoldableButton>();
-    for (const float luck : {0.9F, 0.99F, 1.F}) {
+    for (const float luck : {0.9F, 0.95F, 1.F}) {
         Fix(luck);
         PointerEvent touch;
         button.OnPointerDown(touch);
         button.OnPointerUp(touch);
         Window.Pass(4);
-        std::set<long> pictures;
+        std::vector<long> pictures;
         for (const auto* drum : screen.GetObject().FindAllBelow<DrumView>())
-            pictures.insert(std::lround(drum->GetAngle() / 45) % 7);
-        EXPECT_EQ(pictures.size(), 3);
+            pictures.push_back(std::lround(drum->GetAngle() / 45) % 7);
+        EXPECT_EQ(pictures[0], pictures[1]) << "chance falls the same way each time";
+        EXPECT_NE(pictures.front(), pictures.back());
     }
+}
+
+TEST_F(SlotMachineTest, TheLastGemIsFollowedByTheMiniStore) {
+    SetGems(10);
+    Game::ScreenManager()->CreateScreen<SlotMachineScreen>();
+    Draw(Result::Loss);
+    EXPECT_TRUE(Play("pass 1\ntap #Field\ntype \"10\"\ntap #Left\npass 1\ntap #Turn\npass 5"));
+    EXPECT_EQ(Game::Player()->Gems(), 0);
+    EXPECT_EQ(Top(), "MinistorePopup");
 }
 
 TEST_F(SlotMachineTest, AStakeBeyondWhatThereIsPaysNothing) {
@@ -167,6 +177,8 @@ TEST_F(SlotMachineTest, AStakeBeyondWhatThereIsPaysNothing) {
     EXPECT_EQ(Game::Player()->Gems(), 340);
     EXPECT_TRUE(Play("tap #Close\npass 1\ntap #Field\ntype \"7\"\ntap #Turn\npass 5"));
     EXPECT_EQ(Game::Player()->Gems(), 333) << "what was written is what is paid";
+    EXPECT_TRUE(Play("tap #Field\ntype \"331\"\ntap #Left\nhold #More 3\npass 1"));
+    EXPECT_EQ(Top(), "MinistorePopup") << "a held button offers gems as soon as there are too few";
 }
 
 TEST_F(SlotMachineTest, ADateThatWasAMistakeLocksNothing) {

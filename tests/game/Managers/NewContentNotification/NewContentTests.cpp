@@ -2,6 +2,7 @@
 #include "game/Managers/Localization/ILanguageProvider.h"
 #include "game/Managers/NewContentNotification/NewContentNotificationManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Storage/AppPlayerPrefs.h"
 #include "tests/game/Chat/ChatWorld.h"
 #include "tests/game/Managers/Deck/TestDeck.h"
 
@@ -122,4 +123,16 @@ TEST_F(NewContentTest, WhoWasMatchedOnAnotherPhoneIsNotDealtAgain) {
     EXPECT_EQ(Deck.GetCurrentCharacter(), "ben");
     News->GoToCard("nobody");
     EXPECT_THAT(Errors, testing::HasSubstr("character not found, characterId = nobody"));
+}
+
+TEST_F(NewContentTest, TestersKeepNewsAndSeeThemAgain) {
+    EXPECT_FALSE((Begin({{"ben", 2}}), News->TryLoadDebugContent())) << "none are kept yet";
+    ASSERT_THAT(Told(), ElementsAre("mia", "twin"));
+    NewContentNotificationManager::DebugSaveNewContentData(News->News());
+    Begin({{"mia", 2}, {"ben", 1}});
+    ASSERT_THAT(Told(), ElementsAre("twin"));
+    EXPECT_TRUE(News->TryLoadDebugContent());
+    EXPECT_THAT(Told(), ElementsAre("mia", "twin"));
+    EXPECT_TRUE(News->ShouldShowOnStartup());
+    AppPlayerPrefs::DeleteKey(NewContentNotificationManager::DebugNewContentKey);
 }

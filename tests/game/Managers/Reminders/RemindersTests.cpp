@@ -1,4 +1,6 @@
+#include "engine/Core/RecordJson.h"
 #include "engine/Ui/Label.h"
+#include "game/DataClasses/Reminders/RemindersConfig.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/DatingPass/DatingPassManager.h"
 #include "game/Managers/Deck/SwipesManager.h"
@@ -14,7 +16,6 @@
 #include "game/Quests/QuestsConfig.h"
 #include "game/Quests/QuestsManager.h"
 #include "game/Screens/ActivitiesScreen.h"
-#include "game/Screens/Chat/DialogRewardScreen.h"
 #include "game/Screens/MainScreen.h"
 #include "game/Screens/MiniGames/LuckyChanceScreen.h"
 #include "game/Screens/WheelOfFortune/WheelOfFortuneScreen.h"
@@ -78,11 +79,11 @@ TEST_F(RemindersTest, TwoWhoComeInOneSecondHaveAPlateEach) {
         Reminders().AddCharacterOnlineReminder(other);
     }
     Window.Pass(2.5);
-    EXPECT_EQ(Plate(), "Maren|is back|Online|Write");
+    EXPECT_EQ(Plate(), "Maren|is back|Write");
     Window.Pass(4);
     EXPECT_EQ(Plate(), "");
     Window.Pass(11);
-    EXPECT_EQ(Plate(), "Priya|is back|Online|Write");
+    EXPECT_EQ(Plate(), "Priya|is back|Write");
     Game::ChatsManager()->Unmatch(other);
     EXPECT_EQ(Plate(), "") << "she has gone while it was shown";
     Window.Pass(40);
@@ -111,16 +112,20 @@ TEST_F(RemindersTest, ARewardIsPaidOnceHoweverItIsClaimed) {
     EXPECT_TRUE(quest.IsClaimed());
     EXPECT_FALSE(Game::QuestsManager()->ClaimQuestReward(quest.Id()));
     EXPECT_EQ(Game::Player()->Gems(), before + pays);
+    EXPECT_THAT(Plate(), testing::HasSubstr("Claim")) << "it stays until its time has run out";
+    Window.Pass(3);
     EXPECT_EQ(Plate(), "");
 }
 
-TEST_F(RemindersTest, AStarDoesntRepeatWhatItsQuestHasSaid) {
+TEST_F(RemindersTest, TheAchievementsPlateClosesWhenItsRewardHasLanded) {
     Game::SwipesManager()->OnAnyCharacterMatched(*Her);
-    Window.Pass(2.5);
-    EXPECT_THAT(Plate(), testing::HasSubstr("Get a match"));
-    Window.Pass(40);
-    EXPECT_EQ(Ear->Count("dailyquest_popup"), 1);
-    EXPECT_EQ(Ear->Count("achievement_reminder"), 0);
+    while (Ear->Count("achievement_reminder") == 0)
+        Window.Pass(1);
+    Window.Pass(1);
+    ASSERT_TRUE(Play("tap \"Claim\"\npass 0.5"));
+    EXPECT_NE(Plate(), "");
+    Window.Pass(3);
+    EXPECT_EQ(Plate(), "");
 }
 
 TEST_F(RemindersTest, MidnightTakesAQuestFromItsPlate) {
@@ -152,28 +157,33 @@ TEST_F(RemindersTest, NobodyIsCalledAwayFromAWheelOrDisturbedInAGame) {
     EXPECT_EQ(Ear->Count("chat_reminder_show"), 1);
 }
 
-TEST_F(RemindersTest, ALevelOfAPassIsTakenFromItsPlateAndNeverLeadsToBuying) {
+TEST_F(RemindersTest, ALevelOfAPassIsTakenFromItsPlateOrLeadsToThePass) {
     constexpr auto crush = DatingPassManager::PassType::CrushPass;
     const DatingPassManager& passes = *Game::DatingPassManager();
     Game::Player()->SetPreferredGender(Gender::Everyone);
-    // Once all others have had their say.
     const auto remind = [&] {
-        Window.Pass(60);
+        // All others are dropped over a game.
+        BaseScreen& game = *Screens().CreateScreen<LuckyChanceScreen>();
+        Window.Pass(20);
+        game.CloseScreen();
+        Window.Pass(1);
         Reminders().AddDatingPassReminder(static_cast<int>(crush), 9);
         Window.Pass(3.5);
         return Plate();
     };
     for (int quests = 0; quests < 24; ++quests)
         Game::QuestsManager()->NotifyOnDailyCompleted();
-    EXPECT_EQ(remind(), "") << "it isn't bought";
+    EXPECT_THAT(remind(), testing::AllOf(testing::HasSubstr("Level 10"), testing::HasSubstr("Show me")));
+    ASSERT_TRUE(Play("tap \"Show me\"\nwait DatingPassScreen"));
+    Screens().GetTopScreen()->CloseScreen();
 
     PurchaseData paid;
     paid.ProductID = passes.GetSku(crush);
     Game::BankController()->OnPurchaseSuccessReceived(paid);
     Screens().CreateScreen<WheelOfFortuneScreen>();
-    EXPECT_THAT(remind(), testing::HasSubstr("Level 10"));
+    EXPECT_THAT(remind(), testing::HasSubstr("Claim"));
     ASSERT_TRUE(Play("tap \"Claim\"\npass 1"));
-    EXPECT_TRUE(Screens().GetTopScreen()->GetClass().Is<WheelOfFortuneScreen>()) << "whoever is won can wait";
+    EXPECT_TRUE(Screens().GetTopScreen()->GetClass().Is<WheelOfFortuneScreen>()) << "a page of hers can wait";
     EXPECT_EQ(passes.GetRewardState(crush, 9), DatingPassManager::RewardState::Available);
 }
 
@@ -187,46 +197,46 @@ TEST_F(RemindersTest, AClockThatIsSetBackKeepsNobodyWaiting) {
     EXPECT_THAT(Plate(), testing::HasSubstr("is still here"));
 }
 
-TEST_F(RemindersTest, WhatIsDoneDuringADateIsToldAfterIt) {
+TEST_F(RemindersTest, DuringADateOnlyTheChatsAreSilent) {
     Invite("NPC: One");
     ASSERT_TRUE(Go());
-    Reminders().AddQuestCompletedReminder(CompleteQuest());
-    Window.Pass(4);
-    EXPECT_EQ(Plate(), "");
-    ASSERT_TRUE(BreakOff());
-    EXPECT_THAT(Plate(), testing::HasSubstr("Claim"));
-}
-
-TEST_F(RemindersTest, NothingCoversANewLevelOfCloseness) {
-    auto* level = Screens().CreateScreen<DialogRewardScreen>();
-    Reminders().AddQuestCompletedReminder(CompleteQuest());
-    Window.Pass(4);
-    EXPECT_EQ(Plate(), "");
-    level->CloseScreen();
-    Window.Pass(1);
-    EXPECT_THAT(Plate(), testing::HasSubstr("Claim"));
-}
-
-TEST_F(RemindersTest, NoPlateLiesOverAPopup) {
-    BaseScreen& popup = *Screens().CreateScreen<DailyBonusPopup>();
     Reminders().AddCharacterOnlineReminder(*Her);
-    Window.Pass(4);
-    EXPECT_EQ(Plate(), "");
-    popup.CloseScreen();
-    Window.Pass(2);
+    Reminders().AddQuestCompletedReminder(CompleteQuest());
+    Window.Pass(20);
+    EXPECT_GT(Ear->Count("dailyquest_popup"), 0);
+    EXPECT_EQ(Ear->Count("chat_reminder_show"), 0);
+}
+
+TEST_F(RemindersTest, ThePlateOfVipIsDroppedOverTheDailyGift) {
+    BaseScreen& popup = *Screens().CreateScreen<DailyBonusPopup>();
+    Reminders().SubscriptionReminderManager()->IncrementCollectedReward({CurrencyType::Gems, 25});
+    Reminders().AddVipSubscriptionReminder();
+    Reminders().AddCharacterOnlineReminder(*Her);
+    Window.Pass(3);
     EXPECT_THAT(Plate(), testing::HasSubstr("is back"));
+    popup.CloseScreen();
+    Window.Pass(20);
+    EXPECT_EQ(Plate(), "");
+}
+
+TEST_F(RemindersTest, PublishedValuesKeepThePausesThatTheyDoNotName) {
+    const auto wait = [](std::string_view published) {
+        return ReadJson<RemindersConfig>(published).GetReminderConfig(ReminderType::ChatInterrupted).fireTimeoutSeconds;
+    };
+    EXPECT_EQ(wait(R"({"reminderShowSeconds": 4})"), 15);
+    EXPECT_EQ(wait(R"({"reminderConfigs": []})"), 1);
 }
 
 TEST_F(RemindersTest, APlateLeadsToTheChatAndStaysWhileItIsHeld) {
     Screens().CreateScreen<ActivitiesScreen>();
     Reminders().AddCharacterOnlineReminder(*Her);
     Window.Pass(2);
-    const Vec2 grip{540, 2340 - 200};
+    const Vec2 grip{540, 2340 - 300};
     Pointers::Main().Down(0, grip);
-    Pointers::Main().Move(0, grip + Vec2{0, 60});
+    Pointers::Main().Move(0, grip - Vec2{60, 0});
     Window.Pass(6);
     EXPECT_NE(Plate(), "");
-    Pointers::Main().Up(0, grip + Vec2{0, 60});
+    Pointers::Main().Up(0, grip - Vec2{60, 0});
     Window.Pass(0.1);
     EXPECT_EQ(Plate(), "");
 

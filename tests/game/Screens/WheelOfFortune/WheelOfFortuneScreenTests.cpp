@@ -100,7 +100,7 @@ TEST_F(WheelOfFortuneScreenTest, AFingerThatGoesOnPushingPaysNothing) {
     const auto push = [&](double pause) {
         Pointers::Main().Down(0, from);
         for (int i = 1; i <= 6; ++i) {
-            Pointers::Main().Move(0, from + Vec2{0, -80.f * static_cast<float>(i)});
+            Pointers::Main().Move(0, from + Vec2{80.f * static_cast<float>(i), 0});
             Window.Pass(1. / 60);
         }
         Pointers::Main().Up(0, Pointers::Main().Position());

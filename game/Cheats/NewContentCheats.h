@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/Ui/Button.h"
+#include "game/Cheats/LiveText.h"
+
+/// Keeps what is new now, and shows it once more.
+class NewContentCheats : public LiveText {
+    COMPONENT(NewContentCheats, LiveText, _keep, _showAgain)
+
+protected:
+    void OnCreate() override;
+    std::string Describe() const override;
+
+private:
+    Ref<Button> _keep;
+    Ref<Button> _showAgain;
+};
