@@ -23,7 +23,7 @@ const Words Backgrounds = {"cafe",    "park",      "rooftop",   "workshop",  "be
                            "sea",     "galley",    "parlour",   "cellar",    "atelier",  "street",     "quay",
                            "tram",    "flowers",   "counter",   "garden",    "attic",    "television", "stadium",
                            "yard",    "bare",      "portraits", "classroom", "bath",     "bricks",     "hall",
-                           "recital", "stairwell", "roofs",     "flood",     "scullery", "supper"};
+                           "recital", "stairwell", "roofs",     "flood",     "scullery", "supper",     "radios"};
 const Words Emotions = {"neutral", "smile", "laugh", "shy", "sad", "surprised", "annoyed", "flirty"};
 const Words Prices = {"price_1", "price_2", "price_3"};
 const Words ProgressKeys = {"emoji_char",          "choose_right_emoji",  "choose_wrong_emoji",  "choose_wrong_free",
