@@ -213,6 +213,11 @@ std::string StoryState::ToJson() const {
     return json.dump(-1, ' ', false, Json::error_handler_t::replace);
 }
 
+bool StoryState::IsOwn(std::string_view text) const {
+    const Json json = Json::parse(text, nullptr, false);
+    return json.is_object() && json.value("story", Json()) == Json(_script.Fingerprint());
+}
+
 void StoryState::FromJson(std::string_view text) try {
     Json json = ParseJson(text);
     if (json.at("story").get<std::uint64_t>() != _script.Fingerprint()) {
