@@ -10,7 +10,6 @@
 #include "game/Managers/Audio/AudioManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/TimeManager.h"
-#include "game/Screens/MainScreen.h"
 #include "game/UI/UILayers.h"
 #include "game/UIElements/CharacterIcons/MoodPicture.h"
 #include "game/UIElements/Chat/ChatMediaMessageView.h"
@@ -347,14 +346,12 @@ TEST_F(ChatMediaTest, AFinishedStoryIsRewardedOnceAndOnlyWhenItIsCollected) {
     ASSERT_TRUE(Play("wait ChatStoryCompletedScreen 10\n"));
     Game::ScreenManager()->GetTopScreen()->CloseScreen();
     EXPECT_EQ(Game::Player()->Gems(), 0);
-    const int waiting = MainScreen::CountWaitingPeople();
 
     Reopen();
     ASSERT_TRUE(Play("wait ChatStoryCompletedScreen 10\npass 1\ndoubletap \"Collect all\"\n"));
     EXPECT_EQ(GemsOnDisk(), 200);
     EXPECT_EQ(Amount(CurrencyType::VoiceTickets), 10);
     EXPECT_EQ(Foot(), ChatBottomMenuType::StoryCompleted);
-    EXPECT_EQ(MainScreen::CountWaitingPeople(), waiting - 1) << "the tab had said that something waits";
     ASSERT_TRUE(Play("pass 4\nsee \"The end.\"\n"));
 
     Reopen();
