@@ -27,6 +27,8 @@ static constexpr double LongestRest = 1;  // no later than this, updates see wha
 static constexpr double LongestHiddenRest = 10;
 static constexpr double LongestFrame = 0.1;
 static constexpr double ShortestSleep = 2;  // a longer gap between two frames wasn't work
+/// Of the screen. SDL tells only whether the keyboard is there, not how high it is.
+static constexpr float KeyboardPart = 0.4f;
 
 static App* current = nullptr;
 
@@ -138,10 +140,19 @@ static void PressKey(SDL_Keycode key, int modifiers) {
         if (code == key) field->Key(meaning, isSelecting);
 }
 
+/// A computer has no keyboard on its screen, and reports none.
+void App::ReportKeyboard() {
+    if (!_window || !SDL_HasScreenKeyboardSupport()) return;
+    const bool isVisible = SDL_IsScreenKeyboardShown(_window->Handle);
+    const Canvas* canvas = Canvas::Main();
+    Keyboard::Report(isVisible, isVisible && canvas ? canvas->ScreenSize().Y * KeyboardPart : 0);
+}
+
 void App::ReadInput() {
     Pointers& pointers = Pointers::Main();
     if (Keyboard::IsWanted() != static_cast<bool>(SDL_IsTextInputActive()))
         Keyboard::IsWanted() ? SDL_StartTextInput() : SDL_StopTextInput();
+    ReportKeyboard();
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
         if (event.type == SDL_USEREVENT) continue;  // the alarm's bell

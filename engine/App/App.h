@@ -59,6 +59,7 @@ public:
 
 private:
     void OpenWindow();
+    void ReportKeyboard();
     void ReadInput();
     void WaitOutside();
     void FitCanvas();

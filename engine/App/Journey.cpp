@@ -11,7 +11,6 @@
 #include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Label.h"
 #include "engine/Ui/Pointer.h"
-#include "engine/Ui/PriceGuard.h"
 #include "engine/Ui/TextInput.h"
 
 #include <filesystem>
@@ -268,7 +267,6 @@ Vec2 Journey::ReachNow(const std::string& what) {
         if (!IsReachable(*object)) continue;
         const Object& touched = *Canvas::Main()->FindAt(MiddleOf(*object));
         if (Arrival::IsUnderWay(touched)) throw Error("it is still arriving");
-        if (PriceGuard::Refuses(touched, MiddleOf(*object))) throw Error("its price has only just come up");
         return MiddleOf(*object);
     }
     const Object* top = Canvas::Main()->FindAt(MiddleOf(*found.front()));

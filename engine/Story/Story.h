@@ -65,6 +65,8 @@ public:
     std::string SaveState() const { return _state.ToJson(); }
     /// False, with everything as it was, when the text isn't a state of this very story.
     bool LoadState(std::string_view json);
+    /// Whether the text is a state that this very story has saved.
+    bool IsOwnState(std::string_view json) const { return _state.IsOwn(json); }
 
 private:
     StoryThread& Thread() { return _state.Flow.Threads.back(); }

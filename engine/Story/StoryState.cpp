@@ -240,6 +240,11 @@ std::string StoryState::ToJson() const {
     return json.dump(-1, ' ', false, Json::error_handler_t::replace);
 }
 
+bool StoryState::IsOwn(std::string_view text) const {
+    const Json json = Json::parse(text, nullptr, false);
+    return json.is_object() && json.value("story", Json()) == Json(_script.Fingerprint());
+}
+
 void StoryState::FromJson(std::string_view text) try {
     const Saved json = StoryReader::Parse(text, "the saved state");
     if (Get<std::uint64_t>(json, "story") != _script.Fingerprint()) {

@@ -115,6 +115,7 @@ public:
     std::string ToJson() const;
     /// Throws a `StoryError`, and changes nothing, when the text isn't a state of this story.
     void FromJson(std::string_view json);
+    bool IsOwn(std::string_view json) const;
 
 private:
     StoryValue* FindOwn(int name, int depth);

@@ -3,7 +3,6 @@
 #include "engine/Scene/Template.h"
 #include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Caption.h"
-#include "engine/Ui/PriceGuard.h"
 #include "engine/Ui/Ring.h"
 
 REGISTER_COMPONENT(Button)
@@ -27,7 +26,6 @@ void Button::SetIcon(SpriteRef icon) {
 
 void Button::SetPrice(std::string_view price) {
     _price = price;
-    PriceGuard::SetPriced(GetObject(), !price.empty());
     Object* pill = GetObject().FindChild("Price");
     if (!pill && !price.empty())
         pill = &Template::CreateFrom("<Caption name=\"Price\" style=\"" + _priceLook + "\"/>", "Button", &GetObject());

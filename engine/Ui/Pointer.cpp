@@ -2,7 +2,6 @@
 
 #include "engine/Ui/Arrival.h"
 #include "engine/Ui/Canvas.h"
-#include "engine/Ui/PriceGuard.h"
 
 #include <algorithm>
 
@@ -85,8 +84,6 @@ void Pointers::Down(int id, Vec2 position, bool isPrimary) {
     event.Target = FindUnder(position);
     if (event.Target && Arrival::IsUnderWay(*event.Target)) event.Target = {};
     event.Dragged = FindListener<DragListener>(event.Target.Get());
-    if (event.Target && PriceGuard::Refuses(*event.Target, position)) event.Target = {};
-    PriceGuard::NoteTouch(position);
     event._presser = FindListener<PressListener>(event.Target.Get());
     event._clicker = FindListener<ClickListener>(event.Target.Get());
     _pressed.push_back(press);

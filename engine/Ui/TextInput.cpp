@@ -261,7 +261,9 @@ void TextInput::Draw(Renderer& renderer, const Box& room, Color shade) {
     if (!_composed.empty()) draw(whole.CharacterBox(_caret).Min.X, caretX, -height / 2, -height / 2 + 3, _ink, 1.5f);
     const bool isLit = std::fmod(Clock::SinceStart() - _stirred, BlinkSeconds) < BlinkSeconds / 2;
     if (hasFocus) Alarm::SetIn(BlinkSeconds / 2 - std::fmod(Clock::SinceStart() - _stirred, BlinkSeconds / 2));
-    if (hasFocus && isLit) draw(caretX + 6, caretX + 11, -height / 2, height / 2, _caretColor, 2.5f);
+    // Between two letters it stands in the middle; in front of the first and behind the last one there is room.
+    const float caretLeft = caretX + (caret == 0 ? -5 : caret == whole.CharacterCount() ? 4 : -2.5f);
+    if (hasFocus && isLit) draw(caretLeft, caretLeft + 5, -height / 2, height / 2, _caretColor, 2.5f);
     renderer.Pop();
 }
 

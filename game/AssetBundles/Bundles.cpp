@@ -4,7 +4,6 @@ Task<> Bundles::ShowBundlesErrorPopup(BundlesLoadingError error, bool retry) {
     ContentMessage message{.SubType = "BundlesErrorPopup", .Header = "error_title", .Body = "error_desc"};
     if (error == BundlesLoadingError::Network) {
         message = {.SubType = "BundlesNetworkErrorPopup", .Header = "title_warning", .Body = "txt_connection_error"};
-        message.EndsWhenOnline = true;
     } else if (error == BundlesLoadingError::DiskStorage) {
         message = {.SubType = "BundlesDiskStorageErrorPopup",
                    .Header = "title_warning_storage",

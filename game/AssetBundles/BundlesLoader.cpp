@@ -39,7 +39,8 @@ Task<BundlesLoader::Loads> BundlesLoader::GetLoadingOperations(int requestId, Id
         return _bundlesCheckedForUpdateThisSession.contains(id) && _bundleIdToHash->contains(id);
     });
     PublishedBundles newest;
-    if (!checkLatestOnlyOncePerSession || !areChecked) newest = co_await AskForNewest(requestId, fresh);
+    if (!fresh.empty() && !(checkLatestOnlyOncePerSession && areChecked))
+        newest = co_await GetChangedBundlesData(requestId, fresh);
 
     Loads loads;
     for (const std::string& id : bundleIds)
@@ -47,38 +48,11 @@ Task<BundlesLoader::Loads> BundlesLoader::GetLoadingOperations(int requestId, Id
     co_return loads;
 }
 
-/// A line that hangs takes minutes to fail, and must not hold the player behind the blocker so long. The first question
-/// of a start is heard out, so that news arrive also over a line that is always slow.
-Task<BundlesLoader::PublishedBundles> BundlesLoader::AskForNewest(int requestId, Ids bundleIds) {
-    const auto isOnDisk = [this](const std::string& id) {
-        return _bundleIdToHash->contains(id) && fs::exists(BundlePath(id));
-    };
-    if (!_isFirstQuestionOver) co_return co_await GetChangedBundlesData(requestId, bundleIds);
-    const bool areOnDisk = std::ranges::all_of(bundleIds, isOnDisk);
-    if (areOnDisk && _overdueQuestion && !_overdueQuestion.IsDone()) co_return PublishedBundles();
-
-    const auto wait = [](double seconds) -> Task<PublishedBundles> {
-        co_await Tasks::Delay(seconds);
-        co_return PublishedBundles();
-    };
-    const Task<PublishedBundles> question = GetChangedBundlesData(requestId, bundleIds);
-    while (!question.IsDone()) {
-        co_await Tasks::WhenAny(std::vector{question, wait(areOnDisk ? SecondsOfPatience : SecondsOfLongPatience)});
-        if (areOnDisk || !_connection.IsInternetAvailable()) break;
-    }
-    if (question.IsDone()) co_return co_await question;
-    _overdueQuestion = question;
-    co_return PublishedBundles();
-}
-
 Task<BundlesLoader::PublishedBundles> BundlesLoader::GetChangedBundlesData(int requestId, Ids bundleIds) {
-    PublishedBundles newest;
-    std::erase_if(bundleIds, [&](const std::string& id) { return IsAnsweredAhead(id, newest); });
-    if (bundleIds.empty()) co_return newest;
-
     OnRequestChanged(requestId, RequestStatus::Start, bundleIds);
     _batchedBundles.insert(_batchedBundles.end(), bundleIds.begin(), bundleIds.end());
     if (!_nextQuestion) _nextQuestion = SendBatchedBundlesInfoRequest();
+    PublishedBundles newest;
     RequestStatus status = RequestStatus::Finish;
     try {
         const Answer answer = co_await _nextQuestion;
@@ -91,47 +65,22 @@ Task<BundlesLoader::PublishedBundles> BundlesLoader::GetChangedBundlesData(int r
                                     Describe(std::current_exception())),
                         LogChannel);
     }
-    _isFirstQuestionOver = true;
     OnRequestChanged(requestId, status, bundleIds);
     co_return newest;
 }
 
-/// The first question of a start also asks about everything on the disk: most of that is needed soon, and one question
-/// takes less time than ten.
 Task<BundlesLoader::Answer> BundlesLoader::SendBatchedBundlesInfoRequest() {
     co_await Tasks::NextFrame();
     _nextQuestion = {};
-    const Ids asked = std::exchange(_batchedBundles, {});
-    Ids ahead;
-    if (!_hasAskedAhead)
-        for (const auto& [id, hash] : *_bundleIdToHash)
-            if (std::ranges::find(asked, id) == asked.end()) ahead.push_back(id);
-
     GetChangedPublishedBundlesRequest request;
-    for (const Ids* ids : {&asked, &std::as_const(ahead)})
-        for (const std::string& id : *ids)
-            request.clientBundles.bundles.push_back({ProtocolUtils::GetPlatform(), id, std::nullopt});
+    for (const std::string& id : std::exchange(_batchedBundles, {}))
+        request.clientBundles.bundles.push_back({ProtocolUtils::GetPlatform(), id, std::nullopt});
     const BmaDtoServer2ClientBundles answer = co_await request.SendAsync(_client);
 
     const auto published = std::make_shared<PublishedBundles>();
     for (const BmaDtoServer2ClientBundle& one : answer.bundleList)
         (*published)[one.id()] = {one.urlSuffix, one.bundle.hash.value_or("")};
-    if (!_hasAskedAhead) {
-        for (const std::string& id : ahead)
-            _answersAhead[id] = (*published)[id];
-        _answersAheadEnd = Clock::SinceStart() + SecondsOfAnswersAhead;
-        _hasAskedAhead = true;
-    }
     co_return published;
-}
-
-/// Such an answer serves one load.
-bool BundlesLoader::IsAnsweredAhead(const std::string& bundleId, PublishedBundles& newest) {
-    if (Clock::SinceStart() > _answersAheadEnd) _answersAhead.clear();
-    const auto answer = _answersAhead.extract(bundleId);
-    if (answer.empty()) return false;
-    newest[bundleId] = answer.mapped();
-    return true;
 }
 
 Task<BundleRef> BundlesLoader::LoadIfNotAlreadyLoading(std::string bundleId, PublishedBundle newest) {

@@ -30,12 +30,6 @@ public:
     static constexpr const char* LogChannel = "BundlesLoader";
     static constexpr int DownloadBundleRepeatCount = 3;
     static constexpr double SecondsBetweenDownloads = 1;
-    /// How long an answer counts that was asked for ahead.
-    static constexpr double SecondsOfAnswersAhead = 60;
-    /// How long what is on the disk waits to hear whether there is something newer.
-    static constexpr double SecondsOfPatience = 3;
-    /// All else waits on for as long as the phone counts as online, which is looked at this often.
-    static constexpr double SecondsOfLongPatience = 20;
 
     using Ids = std::vector<std::string>;
     using Loads = std::vector<Task<BundleRef>>;
@@ -68,10 +62,8 @@ private:
     using PublishedBundles = std::map<std::string, PublishedBundle>;
     using Answer = std::shared_ptr<const PublishedBundles>;
 
-    Task<PublishedBundles> AskForNewest(int requestId, Ids bundleIds);
     Task<PublishedBundles> GetChangedBundlesData(int requestId, Ids bundleIds);
     Task<Answer> SendBatchedBundlesInfoRequest();
-    bool IsAnsweredAhead(const std::string& bundleId, PublishedBundles& newest);
 
     Task<BundleRef> LoadIfNotAlreadyLoading(std::string bundleId, PublishedBundle newest);
     Task<BundleRef> LoadRemoteOrLocal(std::string bundleId, PublishedBundle newest);
@@ -107,9 +99,4 @@ private:
 
     Ids _batchedBundles;
     Task<Answer> _nextQuestion;  ///< leaves with the next frame
-    Task<PublishedBundles> _overdueQuestion;
-    bool _isFirstQuestionOver = false;
-    bool _hasAskedAhead = false;
-    PublishedBundles _answersAhead;
-    double _answersAheadEnd = 0;
 };

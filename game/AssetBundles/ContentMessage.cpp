@@ -1,7 +1,6 @@
 #include "game/AssetBundles/ContentMessage.h"
 
 #include "game/Managers/Localization/LocalizationExtension.h"
-#include "game/PopUps/CloseWhenOnline.h"
 #include "game/PopUps/UniversalPopUpView.h"
 
 static std::string TextOf(std::string_view key, const std::vector<LocPair>& pairs = {}) {
@@ -23,7 +22,6 @@ static Task<> ShowPopup(ContentMessage message) {
         popup.ShowMessagePopupTwoButtons(body, no, message.No.Action, yes, message.Yes.Action, header);
     }
     popup.IsNeedCloseOnButtonClick = message.ClosesOnPress;
-    if (message.EndsWhenOnline) CloseWhenOnline(&popup).Forget();
     co_await popup.ClosedAsync();
 }
 

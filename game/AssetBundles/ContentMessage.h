@@ -22,7 +22,6 @@ struct ContentMessage {
     std::vector<LocPair> Pairs;
     bool IsError = true;
     bool ClosesOnPress = true;
-    bool EndsWhenOnline = false;  ///< it closes by itself when the network is back
 
     /// Opens a popup; done when it has closed. Tests listen here.
     static std::function<Task<>(ContentMessage)> Show;

@@ -47,7 +47,7 @@ bool CutsceneHelper::IsCutsceneCanBeLaunched(const Version& cutsceneVersion, std
 void CutsceneHelper::ShowCutsceneNoSaveWarningPopup(SpriteRef imageSprite) {
     auto& popup = UniversalPopUpView::Create(UniversalPopUpView::CutsceneNoSaveWarningPopup);
     popup.ShowImageMessagePopup(std::move(imageSprite), Localize("cutscene_progress_desc"), ButtonType::YesLong,
-                                Localize("cutscene_begin"), {}, Localize("cutscene_please_note"));
+                                Localize("button_yes"), {}, Localize("cutscene_please_note"));
     popup.ShowImageAsFace();
 }
 
@@ -56,7 +56,6 @@ void CutsceneHelper::ShowAbortCutsceneWarningPopup(SpriteRef imageSprite, std::f
     popup.ShowImageMessagePopup(std::move(imageSprite), Localize("cutscene_exit_desc"), ButtonType::None, "", {},
                                 Localize("cutscene_exit_title"));
     popup.ShowImageAsFace();
-    // The bright button is the harmless one.
-    popup.ShowTwoShortButtons(Localize("cutscene_leave"), Localize("cutscene_stay"), std::move(leave), {});
+    popup.ShowTwoShortButtons(Localize("button_no"), Localize("button_yes"), {}, std::move(leave));
     popup.EnableCloseButton();
 }

@@ -36,8 +36,6 @@ REGISTER_COMPONENT(CutsceneScreen)
 using Tags = MessageMetadata;
 
 static constexpr double StageFadeSeconds = 0.3;
-/// With its pictures at hand, the call would be gone before anybody has read it. Who knows the date waits for nothing.
-static constexpr double CallReadingSeconds = 1.5;
 /// Commands that lead to each other in a circle wait for a tap after so many.
 static constexpr int MostNestedSteps = 64;
 
@@ -56,7 +54,6 @@ void CutsceneScreen::OnCreate() {
 void CutsceneScreen::OnStart() {
     // One that had to wait for its turn comes without a date.
     if (!_start.Story) return CloseScreen();
-    Game::Instance()->OnApplicationFocusChanged.Add(this, &CutsceneScreen::FollowFocus);
     Super::OnStart();
 }
 
@@ -80,13 +77,11 @@ void CutsceneScreen::StartCutscene(Start start) {
 Task<> CutsceneScreen::Open(std::string descriptionKey) {
     const auto loading = CutsceneContentLoader::LoadCutsceneContent(*_characterInfo, _cutsceneId);
     co_await _callScreen->Show(*_characterInfo, descriptionKey, [this] { SetFullscreenOpaque(true); });
-    const auto reading = Tasks::Delay(Record().IsFirstTimeComplete() ? 0 : CallReadingSeconds);
     const std::optional<CutsceneContent> content = co_await loading;
     if (HasLeft()) co_return;
     if (!content) co_return AbortCutscene();
     GetObject().GetOrAdd<BundlesHandler>().FillBundlesList(content->Bundles);
     co_await PreparePictures();
-    co_await reading;
     if (HasLeft()) co_return;
 
     AnalyticsForCutscene::SendCutsceneOpened(*_characterInfo, _cutsceneId, CurrentSessionNumber(),
@@ -292,18 +287,10 @@ void CutsceneScreen::ShowExit(CutsceneFinishResult result, std::string_view desc
         _cutsceneController->HideImmediately();
         _callScreen->HideImmediately();
         _exitCutsceneScreen->ShowEarnedPoints(EarnedPoints());
-        if (_isReported) _exitCutsceneScreen->GoBack();
     };
     // Whoever comes from the profile knows the way.
     _exitCutsceneScreen->SetReliveNoteShown(result == CutsceneFinishResult::Ended && _start.Source == FromChat);
     _exitCutsceneScreen->Show(*_characterInfo, descriptionKey, onShown, [this] { Leave(); }, [this] { CloseScreen(); });
-}
-
-/// Who is called away on the last page may never come back to it, and has been to the end of the date.
-void CutsceneScreen::FollowFocus(bool hasFocus) {
-    if (hasFocus || _cutsceneFinishResult != CutsceneFinishResult::Ended) return;
-    Leave();
-    _exitCutsceneScreen->GoBack();
 }
 
 void CutsceneScreen::Leave() {

@@ -87,7 +87,6 @@ private:
     void RecordPurchase(const InkChoiceVO& choice);
 
     void ShowExit(CutsceneFinishResult result, std::string_view descriptionKey);
-    void FollowFocus(bool hasFocus);
     void Leave();
     int EarnedPoints() const;
 

@@ -74,18 +74,10 @@ void MainScreen::CreateBadges() {
     }
 }
 
-/// Who left before the present for the end of a story came has it waiting in that chat.
-static int CountWaitingPresents(const ChatsManager& chats) {
-    return static_cast<int>(std::ranges::count_if(chats.GetAllChats(), [&](const CharacterInfo* one) {
-        return chats.GetCharacterState(*one) == ChatState::Completed && !chats.IsStoryCompletionRewardClaimed(*one);
-    }));
-}
-
 int MainScreen::CountWaitingPeople() {
     const auto matches = Game::SwipesManager();
     const auto chats = Game::ChatsManager();
-    return (matches ? matches->GetPendingMatchesNumber() : 0) +
-           (chats ? chats->GetOnlineChatsNumber() + CountWaitingPresents(*chats) : 0);
+    return (matches ? matches->GetPendingMatchesNumber() : 0) + (chats ? chats->GetOnlineChatsNumber() : 0);
 }
 
 int MainScreen::GetShopBadgeCount() {

@@ -148,17 +148,6 @@ void Catalogue::WritePictures(const PersonSource& person, const Figure& looks, c
     Add(root + "chat_preview_image", {{"chat_preview_image", _pictures.Portrait(looks)}});
     if (person.Photos.empty()) return;
 
-    // For a match, a kiss and the end of a date. They are never shown as large as the card in the deck.
-    constexpr int kMoodWidth = 615;
-    const auto looking = [&](const char* mood) {
-        Figure figure = looks;
-        figure.Look = mood;
-        return figure;
-    };
-    for (const char* mood : {"laugh", "flirty"})
-        Add(root + "moods/" + mood, {{mood, _pictures.Card(looking(mood)).Scaled(kMoodWidth)}});
-    Add(root + "moods/shy", {{"shy", _pictures.Icon(looking("shy"))}});
-
     Json all = Json::array(), hot = Json::array(), infos = Json::array();
     for (const PhotoSource& photo : person.Photos) {
         all.push_back(photo.Id);
@@ -201,6 +190,22 @@ void Catalogue::WritePerson(const PersonSource& person) {
             Add(root + "emotions/" + name, {{name, _pictures.Emotion(person.OnDate(where), look, where)}});
         }
     }
+    WriteFaces(person, root);
+}
+
+/// The person's own card and round picture with other emotions, for a match, a kiss and the end of a date. They are
+/// never shown as large as the card in the deck.
+void Catalogue::WriteFaces(const PersonSource& person, const std::string& root) {
+    constexpr int kWidth = 615;
+    const auto add = [&](const std::string& look, const auto& draw) {
+        Figure figure = person.Looks;
+        figure.Look = look;
+        const std::string name = look + "_face";
+        Add(root + "emotions/" + name, {{name, draw(figure)}});
+    };
+    for (const char* look : {"laugh", "flirty"})
+        add(look, [&](const Figure& figure) { return _pictures.Card(figure).Scaled(kWidth); });
+    add("shy", [&](const Figure& figure) { return _pictures.Icon(figure); });
 }
 
 void Catalogue::WriteStory(const PersonSource& person, Mistakes& mistakes) {

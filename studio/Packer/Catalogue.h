@@ -28,6 +28,7 @@ private:
     void WriteSettings();
     void WritePlaces();
     void WritePerson(const PersonSource& person);
+    void WriteFaces(const PersonSource& person, const std::string& root);
     void WritePictures(const PersonSource& person, const Figure& looks, const std::string& root);
     void WriteStory(const PersonSource& person, Mistakes& mistakes);
     void WriteVoices(const PersonSource& person);

@@ -2,6 +2,7 @@
 Depth = fewer contrasts and more of the light's colour the further away."""
 from pen import *
 import os, json
+from functools import reduce
 W, H = 1080, 2340
 C = 'c'
 _n = [0]
@@ -191,13 +192,15 @@ def rooftop():
     s += R(246,1996,18,38,"#FFF3E0",3)+glow(255,1986,120,"#FFD48E",.9)+shape([(255,1968),(262,1986),(255,1996),(248,1986)],"#FFE9B0")
     return s, dict(gain=[.95,.87,1.0],lift=0,rim="#FFB98A",focus=1160)
 
-def workshop():
+def workshop(isNight=False):
     r = random.Random(4)
     s = RG(0,0,W,1650,[(0,"#3E4A52"),(.5,"#5E6A66"),(1,"#8A8270")])
     for i in range(12): s += R(i*92,0,3,1650,"#2C363E",0,.35)
-    # window with morning light
-    s += R(610,380,400,620,"#2F3840",10)+RG(632,402,356,576,[(0,"#CFE8E4"),(.6,"#FFF2CF"),(1,"#FFE0A6")],4)
-    s += shape([(632,860),(720,800),(820,830),(920,780),(988,820),(988,978,C),(632,978,C)],"#A9C9A4")+shape([(632,930),(740,880),(860,910),(988,870),(988,978,C),(632,978,C)],"#86B08E")
+    # window with morning light, or with the moon above the sea
+    s += R(610,380,400,620,"#2F3840",10)
+    if isNight: s += RG(632,402,356,398,[(0,"#141C44"),(1,"#4E5A92")],4)+RG(632,800,356,178,[(0,"#3A4A80"),(1,"#1A2450")])+circ(800,520,30,"#FFF3D0")+"".join(circ(x,y,3,"#FFF3D0",.8) for x,y in ((660,440),(712,590),(900,450),(954,560),(700,700),(930,720)))+"".join(R(800-k/2,812+i*16,k,5,"#FFF3D0",2,.5) for i,k in enumerate((90,60,76,40,54,28)))
+    else: s += RG(632,402,356,576,[(0,"#CFE8E4"),(.6,"#FFF2CF"),(1,"#FFE0A6")],4)
+    if not isNight: s += shape([(632,860),(720,800),(820,830),(920,780),(988,820),(988,978,C),(632,978,C)],"#A9C9A4")+shape([(632,930),(740,880),(860,910),(988,870),(988,978,C),(632,978,C)],"#86B08E")
     for x in (746,862): s += R(x,402,10,576,"#2F3840")
     s += R(632,660,356,10,"#2F3840")+R(590,996,440,26,"#C08A58",4)+R(590,996,440,8,"#F0C08A",4)
     s += plant(690,994,110,["#5E8F68","#7AAE78","#46745C"],2,11)+pot(690,960,64,42,"#D9765A","#9E4A44")+pot(930,950,70,50,"#E8D9C4","#B09C8C")+plant(930,952,90,["#7AAE78","#5E8F68"],6,9)
@@ -213,17 +216,19 @@ def workshop():
     s += sh(saw)+sh(ham)+sh(scr)+sh(pl)
     # shelf with jars
     s += R(40,1076,560,22,"#8A5A3E",3)+R(40,1076,560,7,"#E0A674",3)
-    for i,(x,w,h,c) in enumerate(((66,62,90,"#F0A23C"),(142,54,70,"#E8E2D8"),(208,70,104,"#6FA3A0"),(292,48,64,"#C8503E"),(352,64,88,"#E8D9B8"),(430,56,74,"#8FB08A"),(500,70,98,"#D98A5A"))): s += R(x,1076-h,w,h,c,10,.9)+R(x+6,1076-h+8,8,h-20,"#fff",4,.35)+R(x-2,1076-h-10,w+4,16,"#4A3A3A",4)
+    if not isNight:
+        for i,(x,w,h,c) in enumerate(((66,62,90,"#F0A23C"),(142,54,70,"#E8E2D8"),(208,70,104,"#6FA3A0"),(292,48,64,"#C8503E"),(352,64,88,"#E8D9B8"),(430,56,74,"#8FB08A"),(500,70,98,"#D98A5A"))): s += R(x,1076-h,w,h,c,10,.9)+R(x+6,1076-h+8,8,h-20,"#fff",4,.35)+R(x-2,1076-h-10,w+4,16,"#4A3A3A",4)
     # lamp
     s += line([(330,0),(330,240)],6,"#2C2A30")+poly([(216,330),(290,236),(370,236),(444,330)],"#E0A33C")+poly([(350,236),(370,236),(444,330),(380,330)],"#A86E34",.8)+glow(330,360,470,"#FFD98A",.6)+f'<ellipse cx="330" cy="332" rx="112" ry="16" fill="#FFF3CC"/>'
     # beams
-    s += polyg([(632,402),(988,402),(620,1700),(-80,1700)],800,400,250,1700,[(0,"#FFF3CF",.42),(1,"#FFF3CF",0)])
+    if not isNight: s += polyg([(632,402),(988,402),(620,1700),(-80,1700)],800,400,250,1700,[(0,"#FFF3CF",.42),(1,"#FFF3CF",0)])
     # bench
     s += RG(0,1640,W,700,[(0,"#5A3E38"),(1,"#2C1E28")])
     for i in range(7): s += poly([(i*200-60,1640),(i*200-54,1640),(i*290-300,H),(i*290-314,H)],"#2C1E28",.4)
     s += RG(0,1440,W,90,[(0,"#E6B07A"),(1,"#B87A50")])+R(0,1440,W,12,"#FFDCA8",0,.8)+R(0,1530,W,30,"#7A4A38")
     s += R(70,1560,130,560,"#8A5A42")+R(860,1560,130,560,"#7A4C3C")+R(70,1560,34,560,"#B87A54",0,.8)+R(200,1780,660,70,"#6A4236")+R(250,1560,560,150,"#9A6548",4)+R(250,1560,560,8,"#4A2E2A",0,.5)
     for x in (300,570): s += R(x,1590,200,100,"#7E5040",5)+R(x+70,1630,60,12,"#E0A33C",6)
+    if isNight: return s+dark(.9,330,380)+wireless(), dict(gain=[1.02,.92,.85],lift=0,rim="#FFD898",focus=1060)
     # things on the bench
     s += R(110,1366,190,76,"#C8503E",10)+R(110,1366,190,20,"#E87A5E",10)+R(170,1340,70,30,"none")+path(taper([(170,1368),(176,1342),(234,1342),(240,1368)],[9]*4,k=9),"#6E2A2E")+R(190,1396,30,14,"#F0C46B",3)
     s += shape([(720,1442,C),(716,1400),(770,1370),(850,1376),(880,1410),(884,1442,C)],"#6FA3A0")+R(700,1424,200,18,"#3F6C70",6)+circ(800,1398,20,"#E8E2D8")+line([(800,1398),(812,1388)],4,"#C8503E")
@@ -233,6 +238,17 @@ def workshop():
     # stool
     s += glow(540,2200,270,"#1A1220",.7,.18)+f'<ellipse cx="540" cy="1912" rx="140" ry="30" fill="#6E4432"/><ellipse cx="540" cy="1900" rx="140" ry="30" fill="#D99A66"/>'+"".join(path(taper([(540+a*90,1920),(540+a*140,2200)],[20,16]),"#8A5A42") for a in (-1,0,1))+line([(436,2080),(644,2080)],12,"#6E4432")
     return s, dict(gain=[1.02,.97,.90],lift=0,rim="#FFE9B8",focus=1060)
+
+def wireless():
+    """seven radios, and a biscuit tin with two wires"""
+    from things import radio
+    tones = ("#7A3E30","#C9763F","#F0B07A"),("#2F5A60","#4E8C8A","#9CCBC0"),("#6E2A3A","#B5485A","#F09A94"),("#8A6A34","#E0AE54","#FFE0A0")
+    def one(x,y,q,k): return f'<g transform="translate({x} {y}) scale({q})">'+reduce(lambda o,c: o.replace(*c),zip(tones[0],tones[k]),radio())+'</g>'
+    s = "".join(one(108+i*140,1076,.42,k) for i,k in enumerate((1,3,0,2)))+one(130,1440,.76,0)+one(948,1440,.8,1)+one(948,1275,.5,3)
+    s += line([(322,1386),(300,1350),(262,1392),(228,1372)],5,"#C8503E")+line([(350,1386),(340,1336),(270,1340),(224,1352)],5,"#3F7C8A")
+    return s+R(262,1356,150,84,"#3F6C8A",10)+R(262,1356,26,84,"#7FB0C4",10,.5)+R(254,1344,166,26,"#5E8FB4",8)+R(254,1344,166,8,"#BFDCE8",6,.7)+circ(338,1404,24,"#F6D9A8")+circ(338,1404,17,"#D99A58")+"".join(circ(338+a,1404+b,3,"#7A4A38") for a,b in ((-7,-4),(6,-7),(1,6),(9,5)))
+
+def radios(): return workshop(True)
 
 def beach():
     r = random.Random(6)
@@ -317,9 +333,9 @@ def supper(): return kitchen(True)
 
 def scullery(): return kitchen(True, True)
 
-def dark(a):
+def dark(a,x=540,y=260):
     """the night comes in from the edges, and leaves the lamp"""
-    i = uid(); return rad(i,540,760,1240,[(0,"#3A1E48",.16*a),(.3,"#3A1E48",.3*a),(.7,"#261840",.72*a),(1,"#160E2A",.88*a)])+R(0,0,W,H,url(i))+glow(540,260,640,"#FFDC94",.6)
+    i = uid(); return rad(i,540,760,1240,[(0,"#3A1E48",.16*a),(.3,"#3A1E48",.3*a),(.7,"#261840",.72*a),(1,"#160E2A",.88*a)])+R(0,0,W,H,url(i))+glow(x,y,640,"#FFDC94",.6)
 
 def washing():
     """sixty cups in the light of one lamp, and foam"""
@@ -1356,8 +1372,8 @@ PLACES = dict(cafe=cafe,park=park,rooftop=rooftop,workshop=workshop,beach=beach,
               television=television,stadium=stadium,yard=yard,bare=bare,
               portraits=portraits,classroom=classroom,bath=bath,bricks=bricks,
               hall=hall,recital=recital,stairwell=stairwell,roofs=roofs,flood=flood,scullery=scullery,
-              supper=supper)
-SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right', 'stage': 'right', 'sea': 'right', 'galley': 'middle', 'parlour': 'middle', 'cellar': 'right', 'atelier': 'middle', 'street': 'middle', 'quay': 'right', 'tram': 'right', 'flowers': 'middle', 'counter': 'middle', 'garden': 'left', 'attic': 'middle', 'television': 'middle', 'stadium': 'right', 'yard': 'right', 'bare': 'right', 'portraits': 'middle', 'classroom': 'middle', 'bath': 'right', 'bricks': 'left', 'hall': 'middle', 'recital': 'middle', 'stairwell': 'middle', 'roofs': 'right', 'flood': 'right', 'scullery': 'middle', 'supper': 'middle'}
+              supper=supper,radios=radios)
+SIDE = {'cafe': 'left', 'park': 'right', 'rooftop': 'right', 'workshop': 'right', 'beach': 'left', 'kitchen': 'middle', 'library': 'middle', 'gallery': 'middle', 'train': 'right', 'market': 'right', 'hut': 'middle', 'concert': 'middle', 'bar': 'right', 'stage': 'right', 'sea': 'right', 'galley': 'middle', 'parlour': 'middle', 'cellar': 'right', 'atelier': 'middle', 'street': 'middle', 'quay': 'right', 'tram': 'right', 'flowers': 'middle', 'counter': 'middle', 'garden': 'left', 'attic': 'middle', 'television': 'middle', 'stadium': 'right', 'yard': 'right', 'bare': 'right', 'portraits': 'middle', 'classroom': 'middle', 'bath': 'right', 'bricks': 'left', 'hall': 'middle', 'recital': 'middle', 'stairwell': 'middle', 'roofs': 'right', 'flood': 'right', 'scullery': 'middle', 'supper': 'middle', 'radios': 'middle'}
 # What a photo can paint in another colour: the first tone is the one that is named, the others stay as far from it as they are here.
 PAINT = {
  'cafe': {'awning': ["#FF5E6E"], 'front': ["#5E3558","#3B2348","#2E1B3C"], 'inside': ["#FFD992","#FFB45E","#F58F5A"],
@@ -1388,10 +1404,10 @@ PAINT = {
  'television': {'wall': ["#5CC47E","#3FA86A","#48B070","#6CCB86","#2F8A5C"]},
  'stadium': {'sky': ["#2A4A78","#0E1A3A","#5E86A0"], 'grass': ["#3F7E6C","#5E9A84","#163A3E","#8FC4A0"]},
  'yard': {}, 'bare': {'wall': ["#EEF0F0","#DDE3EA","#F6F2EA","#C9D1DB","#DCE1E6"], 'floor': ["#BE9478","#D9BC9C","#7A5A5A"]},
- 'portraits': {}, 'classroom': {}, 'bath': {'wall': ["#E8F2EC","#C4DED8"]}, 'bricks': {}, 'hall': {'wall': ["#F3D9B4","#E0B890","#EBC49A"], 'curtain': ["#B5484A","#7E2E3E","#5E1E30","#D9606A","#F08A7A"], 'wood': ["#A86E4A","#D9A070","#8A5440"]}, 'recital': {}, 'stairwell': {}, 'roofs': {}, 'flood': {}, 'scullery': {}, 'supper': {},
+ 'portraits': {}, 'radios': {}, 'classroom': {}, 'bath': {'wall': ["#E8F2EC","#C4DED8"]}, 'bricks': {}, 'hall': {'wall': ["#F3D9B4","#E0B890","#EBC49A"], 'curtain': ["#B5484A","#7E2E3E","#5E1E30","#D9606A","#F08A7A"], 'wood': ["#A86E4A","#D9A070","#8A5440"]}, 'recital': {}, 'stairwell': {}, 'roofs': {}, 'flood': {}, 'scullery': {}, 'supper': {},
  'tram': {'sky': ["#F6D8BC","#7FA8C4","#FFC99A"], 'seats': ["#D9605A","#B5433F","#C9504A","#EE8A78"], 'wall': ["#24525A","#173A44"]},
 }
-VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48', 'stage': '#5A2A38', 'sea': '#C4D6D4', 'galley': '#D9C9A8', 'parlour': '#E8B89A', 'cellar': '#A8745E', 'atelier': '#EFEDE4', 'street': '#E9CDB8', 'quay': '#E6E6D4', 'tram': '#F0D9BC', 'flowers': '#C9B8A0', 'counter': '#D9C8AC', 'garden': '#F3EFC8', 'attic': '#F0D9C4', 'television': '#3A5A58', 'stadium': '#3A5E84', 'yard': '#7A5070', 'bare': '#E9ECEE', 'portraits': '#6E3444', 'classroom': '#F3E6CC', 'bath': '#DCEBE8', 'bricks': '#C98A74', 'hall': '#F0D2AC', 'recital': '#F0D2AC', 'stairwell': '#D4DCC4', 'roofs': '#2A3A6A', 'flood': '#2A3A6A', 'scullery': '#5A3A50', 'supper': '#5A3A50'}
+VEIL = {'cafe': '#E88A7E', 'park': '#F2EBC0', 'rooftop': '#6A3A86', 'workshop': '#C9B48A', 'beach': '#F7B49C', 'kitchen': '#FBEBD4', 'library': '#7A4A4C', 'gallery': '#F3E6EA', 'train': '#F0D9BC', 'market': '#FFEBC8', 'hut': '#D9A8C0', 'concert': '#8A2E7A', 'bar': '#7A2E48', 'stage': '#5A2A38', 'sea': '#C4D6D4', 'galley': '#D9C9A8', 'parlour': '#E8B89A', 'cellar': '#A8745E', 'atelier': '#EFEDE4', 'street': '#E9CDB8', 'quay': '#E6E6D4', 'tram': '#F0D9BC', 'flowers': '#C9B8A0', 'counter': '#D9C8AC', 'garden': '#F3EFC8', 'attic': '#F0D9C4', 'television': '#3A5A58', 'stadium': '#3A5E84', 'yard': '#7A5070', 'bare': '#E9ECEE', 'portraits': '#6E3444', 'classroom': '#F3E6CC', 'bath': '#DCEBE8', 'bricks': '#C98A74', 'hall': '#F0D2AC', 'recital': '#F0D2AC', 'stairwell': '#D4DCC4', 'roofs': '#2A3A6A', 'flood': '#2A3A6A', 'scullery': '#5A3A50', 'supper': '#5A3A50', 'radios': '#4A3A4A'}
 def write():
     out = os.path.join(os.path.dirname(os.path.abspath(__file__)),"..","places"); os.makedirs(out,exist_ok=True); L = {}
     for k,f in PLACES.items():

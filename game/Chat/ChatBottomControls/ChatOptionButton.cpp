@@ -2,7 +2,6 @@
 
 #include "engine/Ui/Button.h"
 #include "engine/Ui/LayoutElement.h"
-#include "engine/Ui/PriceGuard.h"
 #include "game/Ads/AdManager.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Extensions/LabelExtensions.h"
@@ -65,7 +64,6 @@ void ChatOptionButton::ShowPayMode() {
     const bool isGolden = _isPriced && _hasPurchasedGoldenTicket;
     const bool isForVideo = _isPriced && !isGolden && _paidWithAds;
     const bool isForGems = _isPriced && !isGolden && !_paidWithAds;
-    PriceGuard::SetPriced(GetObject(), isForVideo || isForGems);
     _regularGroup->SetActive(!_isPriced);
     _paidGroup->SetActive(isGolden || isForGems);
     _videoPlate->SetActive(isForVideo);

@@ -31,11 +31,6 @@ public:
     Task<std::optional<ChatContent>> LoadContent(CharacterInfo& characterInfo, int chapterNumber,
                                                  CancellationToken cancellationToken);
 
-    using Ahead = Task<std::vector<BundleRef>>;
-    /// Asks for the texts and lists of her chat all at once, which on a slow line saves most of the waiting. Whoever
-    /// keeps the task keeps them in memory. It says nothing of what can't be had: the chat's own load does that.
-    static Ahead FetchAhead(const CharacterInfo& characterInfo);
-
     /// Null when it can't be had, or isn't wanted any more; the popup tells the player why.
     static Task<BundleRef> LoadContent(std::string bundleId, CancellationToken cancellationToken,
                                        bool isHandleErrorWithPopup);
@@ -47,6 +42,10 @@ public:
     static std::vector<ChapterLoad> LoadChapterManifests(const CharacterInfo& characterInfo);
 
 private:
+    using Ahead = Task<std::vector<BundleRef>>;
+    /// Asks for the texts and lists of the chat all at once, which on a slow line saves most of the waiting. They stay
+    /// in memory as long as the task. What can't be had is reported by the load that follows.
+    static Ahead FetchAhead(const CharacterInfo& characterInfo);
     static Task<bool> TryLoadCharacterInfoAssetsWithFailLog(CharacterInfo& characterInfo);
     static Task<std::optional<ChatContent>> LoadBundlesForStoryChapter(CharacterInfo& characterInfo, int chapterNumber,
                                                                        CancellationToken cancellationToken);

@@ -87,9 +87,11 @@ ChatHistoryLoaderResult ChatHistoryLoader::LoadChapter(int chapterNumber, bool i
     _history.GetChatHistoryData(std::to_string(chapterNumber));
     ChatChapterHistoryData& chapter = ChapterHistory();
     chapter.TryMigrateChapterHistory();
-    // While the new words are still to come, the old ones go on from where the player is.
-    const bool isUpdated =
-        chapter.version < result.Manifest.version && !_chatResourceLoader.IsStoryOutdated(_character, chapterNumber);
+    // The manifest of a new version can be there before its story, for example without a connection. Until the story
+    // has come, too, the old one goes on from where the player is.
+    const bool isUpdated = chapter.version < result.Manifest.version &&
+                           !result.CurrentStory->IsOwnState(chapter.incState.value_or("")) &&
+                           !_chatResourceLoader.IsStoryOutdated(_character, chapterNumber);
     if (isInProgress && !chapter.IsNewChat() && isUpdated) {
         ResetLastChapter(result.Manifest.version);
         result.ResetStatus = ChapterResetStatus::Full;

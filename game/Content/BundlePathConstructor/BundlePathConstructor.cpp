@@ -44,10 +44,6 @@ std::string BundlePathConstructor::GetPlainVariant(std::string bundleId) {
     return bundleId.replace(at, folder.size(), "/");
 }
 
-std::string BundlePathConstructor::GetCharacterMoodPath(std::string_view characterId, std::string_view mood) {
-    return fmt::format("{}/moods/{}", GetCharacterRoot(characterId, _currentStyleId), mood);
-}
-
 std::string BundlePathConstructor::GetCharacterLocalizedInfoPath(std::string_view characterId) {
     return fmt::format("{}/descriptions/{}_character_info", GetCharacterRoot(characterId), GetLanguageCode());
 }

@@ -21,6 +21,7 @@ public:
     /// From now on ids name this style's variants where there are any; "" for none.
     static void ApplyStyle(std::string styleId) { _currentStyleId = std::move(styleId); }
     static void ResetStyle() { _currentStyleId.clear(); }
+    static bool IsStyleApplied() { return !_currentStyleId.empty(); }
 
     static std::string GetCharactersSourceBundlePath() {
         return GetCharactersSourceBundlePathWithStyle(_currentStyleId);
@@ -49,8 +50,6 @@ public:
     /// The plain bundle of which this is a person's variant in the current style; "" for any other id.
     static std::string GetPlainVariant(std::string bundleId);
 
-    /// Her card or her round face with another expression; the asset in it is called like the mood.
-    static std::string GetCharacterMoodPath(std::string_view characterId, std::string_view mood);
     static std::string GetCharacterLocalizedInfoPath(std::string_view characterId);
     /// The asset in it is called like the emotion, in small letters.
     static std::string GetCharacterEmotionPath(std::string_view characterId, std::string_view emotionId);

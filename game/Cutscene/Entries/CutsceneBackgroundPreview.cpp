@@ -25,10 +25,10 @@ void CutsceneBackgroundPreview::Clear() {
 
 Task<> CutsceneBackgroundPreview::Load(std::string backgroundId) {
     const std::string bundleId = BundlePathConstructor::GetCutsceneBackgroundPath(backgroundId);
-    SpriteRef place = co_await _imageLoader->LoadAssetAsync<Sprite>(bundleId, backgroundId);
+    const SpriteRef place = co_await _imageLoader->LoadAssetAsync<Sprite>(bundleId, backgroundId);
     if (!place || HasLeft()) co_return;
-    if (_isBlurred) place = Game::BlurredSpritesManager()->GetBlurredSprite(place, BlurConfigIds::Cutscene);
-    _textureBlender->BlendImages(std::move(place), BlendSeconds);
+    _textureBlender->BlendImages(Game::BlurredSpritesManager()->GetBlurredSprite(place, BlurConfigIds::Cutscene),
+                                 BlendSeconds);
 }
 
 void CutsceneBackgroundPreview::OnDestroy() {

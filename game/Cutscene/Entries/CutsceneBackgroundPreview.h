@@ -6,11 +6,12 @@
 class ContentLoader;
 struct CutsceneManifest;
 
-/// The place at which a date begins. An evening sky stands for it until it has come, or when it can't be had.
+/// A blurred picture of the place at which a date begins. An evening sky stands for it until it has been loaded, or
+/// when it can't be.
 ///
-///     <Include path="Prefabs/Cutscene/Preview" isBlurred="false"/>
+///     <Include path="Prefabs/Cutscene/Preview"/>
 class CutsceneBackgroundPreview : public Component {
-    COMPONENT(CutsceneBackgroundPreview, Component, _textureBlender, _defaultSprite, _isBlurred)
+    COMPONENT(CutsceneBackgroundPreview, Component, _textureBlender, _defaultSprite)
 
 public:
     CutsceneBackgroundPreview();
@@ -28,7 +29,6 @@ private:
 
     Ref<TextureBlender> _textureBlender;
     SpriteRef _defaultSprite;
-    bool _isBlurred = true;
 
     Own<ContentLoader> _imageLoader;
 };

@@ -48,19 +48,12 @@ void CutsceneController::ChangeBackground(const MessageMetadata& metadata, Sprit
     const double seconds = DurationOf(metadata, CutsceneConfig::ChangeBackgroundDurationKey);
     _backgroundTextureBlender->BlendImages(std::move(targetSprite), seconds);
     _camera->Breathe();
-    AwaitTapAfter(seconds);
 }
 
 void CutsceneController::ChangeBackgroundColor(const MessageMetadata& metadata) {
     const std::string digits = metadata.TryGetArgumentForTag(MessageMetadata::CHANGE_BACKGROUND_COLOR).value_or("");
     const double seconds = DurationOf(metadata, CutsceneConfig::ChangeBackgroundColorDurationKey);
     _backgroundTextureBlender->SetBackgroundColor(ParseHtmlColor("#" + digits, Color::White), seconds);
-    AwaitTapAfter(seconds);
-}
-
-/// There is nothing new to read, so the hint comes as soon as a tap would do something.
-void CutsceneController::AwaitTapAfter(double seconds) {
-    _secondsFromLastPlayerInteraction = _delayToShowNavbar - seconds - 1;
 }
 
 bool CutsceneController::IsAnyBackgroundAnimationInProgress() const {
@@ -89,24 +82,24 @@ void CutsceneController::ShowMessageBubble(BubbleType bubbleType, std::string_vi
 }
 
 void CutsceneController::MakeRoomForAnswers(float height) {
-    _hasAnswers = height > 0;
-    _secondsFromLastPlayerInteraction = 0;
     _bubbleController->KeepAbove(height);
 }
 
 Routine CutsceneController::WatchForHesitation() {
     for (;;) {
         co_await Wait::Seconds(1);
-        const double idle = ++_secondsFromLastPlayerInteraction;
-        if (idle < _delayToShowNavbar) continue;
-        const bool isHintDue = !_hasAnswers || idle >= _delayToShowNavbar * _patienceWithAnswers;
-        if (_navbar->GetObject().IsActive()) _navbar->Show(false);
-        if (isHintDue) SetTapHintShown(true);
+        const bool isNavbarActive = _navbar->GetObject().IsActive();
+        if (isNavbarActive && _navbar->IsShowing() && _isTapHintShown) continue;
+        if (++_secondsFromLastPlayerInteraction < _delayToShowNavbar) continue;
+        if (isNavbarActive) _navbar->Show(false);
+        SetTapHintShown(true);
+        _secondsFromLastPlayerInteraction = 0;
     }
 }
 
 void CutsceneController::OnTap() {
     _secondsFromLastPlayerInteraction = 0;
+    if (!_isTapHintShown) return;
     if (!_navbar->IsForcedShowing()) _navbar->Hide(false);
     SetTapHintShown(false);
 }

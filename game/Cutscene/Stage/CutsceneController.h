@@ -13,7 +13,7 @@ class MessageMetadata;
 class CutsceneController : public Component {
     COMPONENT(CutsceneController, Component, _cutsceneInputHandler, _navbar, _canvasGroup, _tapHint,
               _narratorBubbleBelowNpcPosition, _backgroundTextureBlender, _cutsceneNpcController, _bubbleController,
-              _camera, _patienceWithAnswers)
+              _camera)
 
 public:
     Event<bool> OnTapHintStateChanged;
@@ -44,7 +44,6 @@ private:
     Routine WatchForHesitation();
     void OnTap();
     void SetTapHintShown(bool isShown);
-    void AwaitTapAfter(double seconds);
 
     Ref<InputHandler> _cutsceneInputHandler;
     Ref<CutsceneNavbar> _navbar;
@@ -55,10 +54,8 @@ private:
     Ref<CutsceneNpcController> _cutsceneNpcController;
     Ref<BubbleController> _bubbleController;
     Ref<CutsceneCamera> _camera;
-    float _patienceWithAnswers = 6;  ///< the hint takes their place, so it waits this many times as long
 
     double _delayToShowNavbar = 0;
     double _secondsFromLastPlayerInteraction = 0;
     bool _isTapHintShown = false;
-    bool _hasAnswers = false;
 };

@@ -1,7 +1,6 @@
 #include "game/Managers/Audio/AudioManager.h"
 
 #include "engine/Assets/Resources.h"
-#include "engine/Core/Clock.h"
 #include "game/Extensions/CollectionExtensions.h"
 #include "game/Extensions/RandomExtensions.h"
 #include "game/Managers/Audio/BackgroundMusicSwitcher.h"
@@ -10,16 +9,12 @@
 #include "game/Utils/Tirvo.h"
 
 #include <fmt/format.h>
-#include <random>
 
 REGISTER_COMPONENT(AudioManager)
 
 using Type = BackgroundMusicType;
 
 static constexpr Type AllMusic[] = {Type::Background, Type::Chat, Type::Cutscene};
-/// The first message after a pause calls the player; those that follow it closely needn't.
-static constexpr double RowSeconds = 5;
-static constexpr float VolumeInRow = 0.6f;
 /// The start has the other threads to itself.
 static constexpr double SecondsBeforeReadingAhead = 5;
 
@@ -38,20 +33,6 @@ static std::string FileOf(const std::string& path) {
 
 static ClipPtr LoadClip(const std::string& path, Clip::Kind kind) {
     return Clip::Load(FileOf(path), kind);
-}
-
-static std::vector<std::string> FilesOf(const SoundPack::SoundResource& resource) {
-    std::vector<std::string> files{FileOf(resource.clip)};
-    for (const std::string& take : resource.otherTakes)
-        files.push_back(FileOf(take));
-    return files;
-}
-
-static std::vector<ClipPtr> LoadTakes(const std::vector<std::string>& files, Clip::Kind kind) {
-    std::vector<ClipPtr> takes;
-    for (const std::string& file : files)
-        takes.push_back(Clip::Load(file, kind));
-    return takes;
 }
 
 static Clip::Kind KindOf(SoundEffectEnum sound) {
@@ -91,15 +72,7 @@ void AudioManager::InitOnStart(ScreenManager& screens, bool isMusicOn, bool areS
 // Effects -------------------------------------------------------------------------------------------------------------
 
 void AudioManager::PlaySoundEffect(SoundEffectEnum sound, float volume) {
-    Effect* effect = FindEffect(sound);
-    if (!effect) return;
-    if (const std::size_t count = effect->Takes.size(); count > 1) {
-        static std::minstd_rand ear;  // not the game's dice, which may be loaded
-        effect->LastTake = (effect->LastTake + 1 + ear() % (count - 1)) % count;
-        const std::optional<double> last = std::exchange(effect->LastTime, Clock::Awake());
-        if (last && Clock::Awake() - *last < RowSeconds) volume *= VolumeInRow;
-    }
-    PlaySoundEffect(effect->Takes[effect->LastTake], volume);
+    if (ClipPtr clip = FindClip(sound)) PlaySoundEffect(std::move(clip), volume);
 }
 
 void AudioManager::PlaySoundEffect(ClipPtr clip, float volume) {
@@ -112,17 +85,16 @@ void AudioManager::PlayPopupSound(std::string_view name) {
 }
 
 /// Each is read when it is first wanted: all at once would hold up the first screen.
-AudioManager::Effect* AudioManager::FindEffect(SoundEffectEnum sound) {
-    if (_soundEffectsDictionary.contains(sound)) return &_soundEffectsDictionary[sound];
+ClipPtr AudioManager::FindClip(SoundEffectEnum sound) {
+    if (const auto read = _soundEffectsDictionary.find(sound); read != _soundEffectsDictionary.end())
+        return read->second;
     const auto pack = ReadJson<SoundPack>(Resources::ReadText(_soundPack)).soundResources;
     const auto found = std::ranges::find(pack, sound, &SoundPack::SoundResource::soundType);
     if (found == pack.end()) {
         Tirvo::LogError(fmt::format("Can't find sound: {} in dictionary!", NameOf(sound)));
         return nullptr;
     }
-    Effect& effect = _soundEffectsDictionary[sound];
-    effect.Takes = LoadTakes(FilesOf(*found), KindOf(sound));
-    return &effect;
+    return _soundEffectsDictionary[sound] = LoadClip(found->clip, KindOf(sound));
 }
 
 /// Those that nobody has wanted yet, on another thread: a long one takes more than a frame has, and so does the music.
@@ -133,16 +105,11 @@ Task<> AudioManager::ReadEffectsAhead() {
     for (const SoundPack::SoundResource& resource : pack) {
         const SoundEffectEnum sound = resource.soundType;
         if (_soundEffectsDictionary.contains(sound)) continue;
-        const auto load = [files = FilesOf(resource), kind = KindOf(sound)] { return LoadTakes(files, kind); };
-        std::vector<ClipPtr> takes = co_await Tasks::OnWorker(load);
+        const auto load = [file = FileOf(resource.clip), kind = KindOf(sound)] { return Clip::Load(file, kind); };
+        ClipPtr clip = co_await Tasks::OnWorker(load);
         if (HasLeft()) co_return;
-        _soundEffectsDictionary.try_emplace(sound, Effect{std::move(takes)});
+        _soundEffectsDictionary.try_emplace(sound, std::move(clip));
     }
-}
-
-ClipPtr AudioManager::FindClip(SoundEffectEnum sound) {
-    const Effect* effect = FindEffect(sound);
-    return effect ? effect->Takes.front() : nullptr;
 }
 
 void AudioManager::SetSoundsActive(bool isActive) {
@@ -257,8 +224,6 @@ void AudioManager::SetMusicActive(bool isActive) {
 void AudioManager::PauseForVideo() {
     MuteMusic(true);
     _soundEffectsSource.SetMuted(true);
-    // A voice would talk over it. Its own button takes it up again.
-    if (audioMessagesSourcePlayer) audioMessagesSourcePlayer->Pause();
     Music& music = Of(_currentBgMusicType);
     if (!music.Loop || !music.Loop->IsPlaying()) return;
     // The clip has to wait together with its fades, or it would be over before them.

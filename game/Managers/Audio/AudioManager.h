@@ -59,11 +59,6 @@ protected:
     void OnDisable() override;
 
 private:
-    struct Effect {
-        std::vector<ClipPtr> Takes;
-        std::size_t LastTake = 0;
-        std::optional<double> LastTime;
-    };
     struct Music {
         Source Sound{"Music"};
         float Fade = 0;
@@ -77,7 +72,6 @@ private:
     void ShowVolume(BackgroundMusicType type);
     ClipPtr FindMusic(BackgroundMusicType type);
     std::string ChooseTrack() const;
-    Effect* FindEffect(SoundEffectEnum sound);
     Task<> ReadEffectsAhead();
     ClipPtr FindClip(SoundEffectEnum sound);
     void MuteMusic(bool isMuted);
@@ -106,7 +100,7 @@ private:
 
     bool _isMusicOn = true;
     bool _areSoundsOn = true;
-    std::map<SoundEffectEnum, Effect> _soundEffectsDictionary;
+    std::map<SoundEffectEnum, ClipPtr> _soundEffectsDictionary;
     Source _soundEffectsSource{"Effects"};
     std::array<Music, 4> _music;  ///< by their type; the first one is never used
     std::string _lastBgPlayedMusic;

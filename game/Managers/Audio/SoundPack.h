@@ -28,9 +28,7 @@ struct SoundPack {
     struct SoundResource {
         SoundEffectEnum soundType = SoundEffectEnum::PopupAppear;
         std::string clip;  ///< the path of a packaged sound
-
-        std::vector<std::string> otherTakes;  ///< of what is heard so often that it must not always be the same
-        RECORD(SoundResource, soundType, clip, otherTakes)
+        RECORD(SoundResource, soundType, clip)
     };
     std::vector<SoundResource> soundResources;
 

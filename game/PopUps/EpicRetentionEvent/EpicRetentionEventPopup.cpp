@@ -14,6 +14,7 @@
 #include "game/Screens/ActivitiesScreen.h"
 #include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
+#include "game/UIElements/SoundPlayer.h"
 
 REGISTER_COMPONENT(EpicRetentionEventPopup)
 
@@ -29,7 +30,10 @@ void EpicRetentionEventPopup::OnCreate() {
     _mainButton->OnClick.Add(this, &EpicRetentionEventPopup::GoOn);
     _restoreButton->OnClick.Add(this, [] { TheEvent().PurchaseRestore(); });
     _resetButton->OnClick.Add(this, [] { TheEvent().Reset(); });
-    _dontRemindToggle->OnChanged.Add(this, [](bool isEnough) { TheEvent().SetDontRemindToday(isEnough); });
+    _dontRemindToggle->OnChanged.Add(this, [this](bool isEnough) {
+        _dontRemindToggle->Get<SoundPlayer>()->PlaySound();
+        TheEvent().SetDontRemindToday(isEnough);
+    });
     TheEvent().OnStateChanged.Add(this, [this](StateId) { Refresh(); });
     TheEvent().OnCharacterChanged.Add(this, &EpicRetentionEventPopup::Refresh);
     TheEvent().OnStreakIncreased.Add(this, &EpicRetentionEventPopup::Refresh);

@@ -5,6 +5,7 @@
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/UIElements/LocalizedTimer.h"
+#include "game/UIElements/SoundPlayer.h"
 #include "game/UIElements/TextLocalizer.h"
 
 REGISTER_COMPONENT(BaseEventPopup)
@@ -57,6 +58,7 @@ void BaseEventPopup::HideDefaultElements() {
 }
 
 void BaseEventPopup::OnDontRemindValueChanged(bool isEnough) {
+    _dontRemindToggle->Get<SoundPlayer>()->PlaySound();
     Game::EventManager()->SetNeedNotifyToday(EventId(), isEnough);
     RememberView(_lastViewedDate);
 }

@@ -1,10 +1,12 @@
 #include "game/PopUps/LiveOps/PaidInteractivesLiveOpsPopup.h"
 
+#include "engine/Ui/Toggle.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
 #include "game/Managers/DynamicDiscountPaidInteractives/DynamicDiscountPaidInteractivesManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/UIElements/SoundPlayer.h"
 #include "game/UIElements/TextLocalizer.h"
 
 REGISTER_COMPONENT(PaidInteractivesLiveOpsPopup)
@@ -50,6 +52,7 @@ Date PaidInteractivesLiveOpsPopup::FindEnd() const {
 void PaidInteractivesLiveOpsPopup::OnDontRemindValueChanged(bool isEnough) {
     if (_discount.Type != PaidInteractivesDiscountType::DynamicDiscount)
         return Super::OnDontRemindValueChanged(isEnough);
+    _dontRemindToggle->Get<SoundPlayer>()->PlaySound();
     Game::DynamicDiscountPaidInteractivesManager()->SetNeedNotifyToday(!isEnough);
 }
 

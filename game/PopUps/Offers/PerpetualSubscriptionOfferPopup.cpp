@@ -10,6 +10,7 @@
 #include "game/Purchases/PerpetualSubscriptionManager.h"
 #include "game/UIElements/Benefits/BenefitsWidget.h"
 #include "game/UIElements/LocalizedTimer.h"
+#include "game/UIElements/SoundPlayer.h"
 
 REGISTER_COMPONENT(PerpetualSubscriptionOfferPopup)
 
@@ -27,8 +28,10 @@ void PerpetualSubscriptionOfferPopup::OnStart() {
     _buyButton->OnClick.Add(this, [this, sku] {
         Store::BuyGoldVip(*this, sku, PurchaseSourceInfo(PerpetualSubscriptionOfferManager::Source)).Forget();
     });
-    _dontRemindTodayToggle->OnChanged.Add(
-        this, [](bool isEnough) { Game::PerpetualSubscriptionOfferManager()->SetDontRemindToday(isEnough); });
+    _dontRemindTodayToggle->OnChanged.Add(this, [this](bool isEnough) {
+        _dontRemindTodayToggle->Get<SoundPlayer>()->PlaySound();
+        Game::PerpetualSubscriptionOfferManager()->SetDontRemindToday(isEnough);
+    });
     offer.OnOfferActiveChanged.Add(this, [this] {
         if (!Game::PerpetualSubscriptionOfferManager()->IsActive()) CloseImmediately();
     });

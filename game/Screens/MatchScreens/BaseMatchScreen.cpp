@@ -3,6 +3,7 @@
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Fade.h"
 #include "game/Chat/ChatScreen.h"
+#include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/Chat/ChatsManager.h"
@@ -28,7 +29,6 @@ void BaseMatchScreen::OnCreate() {
 void BaseMatchScreen::SetupCharacterInfo(CharacterInfo& info) {
     _info = &info;
     if (_characterIcon) _characterIcon->SetupIcon(info);
-    _herChat = ChatContentLoader::FetchAhead(info);
     for (CharacterText* text : GetObject().FindAllBelow<CharacterText>())
         text->Show(info);
 }

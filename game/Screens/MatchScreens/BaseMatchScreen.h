@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Chat/ContentLoading/ChatContentLoader.h"
+#include "engine/Core/Task.h"
 #include "game/Screens/BaseScreen.h"
 
 class Button;
@@ -53,6 +53,5 @@ private:
     double _uiFadeDelay = 0.5;
     double _uiFadeTime = 1;
 
-    ChatContentLoader::Ahead _herChat;  ///< comes while the player looks at her
     Task<> _conversationStart;
 };

@@ -1,6 +1,5 @@
 #include "game/Screens/WheelOfFortune/BaseWheelScreen.h"
 
-#include "engine/Ui/PriceGuard.h"
 #include "game/Ads/AdManager.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Managers/Audio/AudioManager.h"
@@ -36,9 +35,8 @@ void BaseWheelScreen::SetState(WheelOfFortuneState state) {
     UpdateView();
 }
 
-void BaseWheelScreen::ShowWheel(bool hasSpinsLeft, bool isPaid) {
+void BaseWheelScreen::ShowWheel(bool hasSpinsLeft) {
     const bool isReady = IsReadyToSpin();
-    PriceGuard::SetPriced(_disc->GetObject(), isPaid);
     _spinText->SetActive(!isReady);
     _bar->SetActive(isReady);
     _particles->SetActive(_state == WheelOfFortuneState::Spin);

@@ -24,7 +24,7 @@ protected:
     /// After every change.
     virtual void UpdateView() = 0;
     /// What all wheels show and hide.
-    void ShowWheel(bool hasSpinsLeft, bool isPaid);
+    void ShowWheel(bool hasSpinsLeft);
     bool IsReadyToSpin() const { return _state == WheelOfFortuneState::ReadyToSpin; }
 
     /// Calls for a turn when the advert has ended; also at once, when there is none to show. `onWatched` comes before,

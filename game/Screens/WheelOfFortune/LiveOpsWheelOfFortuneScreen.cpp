@@ -78,7 +78,7 @@ void LiveOpsWheelOfFortuneScreen::UpdateView() {
     _spinsLeftText->SetText(_manager->WriteSpinsLeft(id));
     _hintText->GetObject().SetActive(isOffered);
     _outOfSpins->SetActive(isReady && left == 0);
-    ShowWheel(left != 0, isPaid);
+    ShowWheel(left != 0);
 }
 
 void LiveOpsWheelOfFortuneScreen::TrySpin(bool single) {

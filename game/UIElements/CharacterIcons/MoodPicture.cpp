@@ -17,9 +17,11 @@ void MoodPicture::OnDestroy() {
 
 Task<> MoodPicture::Show() {
     const ISwipeableObject* person = FindAbove<LoadableIcon>()->Shown();
-    if (!person) co_return;
+    // Emotions exist only in the plain look, and wouldn't match the picture below.
+    if (!person || BundlePathConstructor::IsStyleApplied()) co_return;
+    const std::string emotion = _mood + "_face";
     const SpriteRef picture = co_await _contentLoader->LoadAssetAsync<Sprite>(
-        BundlePathConstructor::GetCharacterMoodPath(person->Id, _mood), _mood);
+        BundlePathConstructor::GetCharacterEmotionPath(person->Id, emotion), emotion);
     if (HasLeft() || !picture) co_return;
 
     Image& image = *Get<Image>();

@@ -177,7 +177,7 @@ NPC: Sorry. I've only ever had you about this big. # emotion=shy
 Narrator: Fifty-nine small hats on a rock, each with a pink number. And one ring with nothing in it.
 NPC: That's Fourteen's. You can put your thumb there, if you like. # emotion=sad
 Narrator: It's smooth, like the inside of a spoon.
-CMD # changeBG=workshop # duration=1.5
+CMD # changeBG=radios # duration=1.5
 Narrator: The workshop. Seven radios and a biscuit tin. Twenty to ten.
 NPC: Bernard, Denise, Father Anselm. And that's the one that doesn't talk. # emotion=neutral
 NPC: Would you hold this wire? I have to do something with my hands. Now say something into the tin. # emotion=neutral

@@ -40,39 +40,6 @@ TEST_F(ControlTest, AButtonIsClickedOnlyWhileItCanBe) {
     EXPECT_EQ(clicks, 2);
 }
 
-TEST_F(ControlTest, APriceThatComesUpUnderATappingFingerWaitsUntilItPausesOrMoves) {
-    ShowAll(R"(<Button name="b" style="Primary" text="On" size="600 132"/>
-               <Button name="other" style="Primary" text="Other" size="600 132" y="400"/>)");
-    Button& button = Find<Button>("b");
-    int clicks = 0;
-    button.OnClick.Add(&button, [&] { ++clicks; });
-    const auto paysAfter = [&](double seconds) {
-        clicks = 0;
-        Pass(seconds);
-        Tap("b");
-        return clicks == 1;
-    };
-    const auto raisePrice = [&] { button.SetPrice(""), button.SetPrice("15"); };
-
-    EXPECT_TRUE(paysAfter(0.5));
-    raisePrice();
-    for (int beat = 0; beat < 5; ++beat)
-        EXPECT_FALSE(paysAfter(1)) << beat;
-    EXPECT_TRUE(paysAfter(2));
-    button.SetPrice("14");
-    EXPECT_TRUE(paysAfter(0.5)) << "who has meant it once may buy again";
-
-    Pass(5);
-    raisePrice();
-    EXPECT_FALSE(paysAfter(0.5)) << "the finger has hovered there";
-    EXPECT_FALSE(paysAfter(0.5));
-    Tap("other");
-    raisePrice();
-    EXPECT_TRUE(paysAfter(0.1)) << "it has come from elsewhere";
-    button.SetPrice("");
-    EXPECT_TRUE(paysAfter(0.1));
-}
-
 TEST_F(ControlTest, AButtonGrowsWithItsWords) {
     ShowAll(R"(<Button name="free" style="Secondary" text="OK" y="-300"/>
                <Button name="one" style="Secondary" text="Say hello" width="480"/>

@@ -113,16 +113,9 @@ TEST_F(ChatContentLoaderTest, AChatComesWholeAndLeavesNothingBehind) {
 
 TEST_F(ChatContentLoaderTest, OnASlowLineTheQuestionsDontQueueUp) {
     ASSERT_TRUE(Wait(Anna->Load(Ears)));
-    std::size_t before = Questions();
+    const std::size_t before = Questions();
     ASSERT_TRUE(Wait(Open()));
     EXPECT_LE(Questions() - before, 3u);  // everything, then the dates that the chapters name, perhaps by two askers
-
-    Pass(21);
-    const auto ahead = ChatContentLoader::FetchAhead(*Anna);
-    Wait(ahead);
-    before = Questions();
-    EXPECT_TRUE(Wait(Open()));
-    EXPECT_EQ(Questions(), before);
 }
 
 TEST_F(ChatContentLoaderTest, WhateverIsMissingIsToldOnceAndNothingIsKept) {

@@ -234,17 +234,14 @@ TEST_F(ChatMediaTest, AFingerThatScrollsLeavesAVoiceAlone) {
     EXPECT_NEAR(voice.Progress(), before, 0.02);
 }
 
-TEST_F(ChatMediaTest, AVoiceIsSilentDuringAFilmAndWhenItsStoryBeginsAgain) {
+TEST_F(ChatMediaTest, AVoiceGoesOnDuringAnAdvertAndEndsWhenItsStoryBeginsAgain) {
     Meet();
     Game::ChatsManager()->SetGoldenTicketPurchased(*Her, 1, true);
     Receive("CMD # audio_message=marenv1");
     ASSERT_TRUE(Play("tap #ForFree\npass 1\ntap #Play\npass 1\n"));
     AdManager::OnAdsStarted();
-    EXPECT_FALSE(Speaker().AudioSource().IsPlaying());
+    EXPECT_TRUE(Speaker().AudioSource().IsPlaying());
     AdManager::OnAdsEnded();
-
-    ASSERT_TRUE(Play("tap #Play\n"));
-    EXPECT_GT(Speaker().AudioSource().Seconds(), 1);
     Game::ChatsManager()->ResetChatHistory(*Her);
     EXPECT_FALSE(Speaker().AudioSource().IsPlaying());
 }

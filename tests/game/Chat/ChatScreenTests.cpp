@@ -426,6 +426,7 @@ TEST_F(ChatScreenTest, ARewrittenChapterSaysSoAndBeginsWhenThatIsRead) {
     SetGems(69);
     Open();
     ASSERT_TRUE(Play("tap \"Bold\"\nsee \"More\"\n"));
+    WriteChapter(1, std::string(PricedChoice) + "\nNPC: Or not.");
     AddBundle(BundlePathConstructor::GetStoryManifestPath(Her->GroupId, 1), "manifest",
               R"({"version": {"major": 1, "minor": 1, "patch": 0}})");
     Reopen();

@@ -251,7 +251,7 @@ TEST_F(ConversationTest, AnAnswerThatIsGoneCutsOnlyTheChapterInProgress) {
 TEST_F(ConversationTest, ANewVersionRestartsTheChapterOnce) {
     Begin(First);
     Play({0});
-    Write(1, First, true, {1, 0, 1});
+    Write(1, std::string(First) + "=== S4\nNPC: One more.\n-> END\n", true, {1, 0, 1});
     Open();
     EXPECT_THAT(Said(), IsEmpty());
     Screen.AcceptReset();
@@ -276,12 +276,17 @@ TEST_F(ConversationTest, ANewVersionWhoseWordsAreLateTakesNothingFromThePlayer) 
     const std::string words = Chapters[0].Compiled;
     Write(1, OneSession(1, "NPC: All is new."), true, {1, 0, 1});
     const std::string newWords = std::exchange(Chapters[0].Compiled, words);
-    AreNewWordsLate = true;
-    ExpectTheSameAfterReopening();
+    // The download has failed; or the studio couldn't be asked, and the phone knows only of the new manifest.
+    for (const bool hasFailed : {true, false}) {
+        AreNewWordsLate = hasFailed;
+        SaveAndRestart();
+        Open();
+        ExpectTheSameAfterReopening();
+    }
+    EXPECT_EQ(History().Chapter().version, (Version{1, 0, 0}));
     EXPECT_EQ(Heard->Count("chat_history_wiped"), 0);
 
     Chapters[0].Compiled = newWords;
-    AreNewWordsLate = false;
     Open();
     EXPECT_EQ(Heard->Count("chat_history_wiped"), 1);
     Screen.AcceptReset();

@@ -19,7 +19,7 @@ struct Evening : DateTest {
             Chat->GetObject().FindByName("GoOnDate")->Get<Button>()->Click();
             Window.Frame(1 / 60.);
             state.PauseTiming();
-            if (!Play("until \"Got a few minutes?\"\ntap \"I’m all yours\"\npass 1") || !BreakOff())
+            if (!Play("until \"Got a few minutes?\"\ntap \"Yes\"\npass 1") || !BreakOff())
                 state.SkipWithError("no date");
             state.ResumeTiming();
         }

@@ -50,26 +50,12 @@ TEST_F(DateTest, WhoeverIsThrownOutOnTheLastPageHasLostNoPoints) {
     EXPECT_EQ(Closeness(), 40);
 }
 
-class CalledAwayTest : public DateTest, public testing::WithParamInterface<const char*> {};
-
-/// The phone may end the game at any time then.
-TEST_P(CalledAwayTest, OnTheLastPageADateIsFinished) {
-    Invite("NPC: One");
-    ASSERT_TRUE(Go() && Play("until \"Until next time\" tap #Scene") && Play(GetParam()));
-    EXPECT_EQ(Closeness(), 40);
-    Storage disk(Folder / "save");
-    EXPECT_TRUE(CutsceneManager(disk).IsCompleted("maren", "marend1"));
-    ASSERT_TRUE(Play("pass 10m\nfocus back\npass 5\nwait ChatScreen\nuntil Afterwards"));
-    EXPECT_FALSE(Screen());
-    EXPECT_EQ(Closeness(), 40);
-}
-
-INSTANTIATE_TEST_SUITE_P(, CalledAwayTest, testing::Values("focus lost", "pass 3\nfocus lost"));
-
 TEST_F(DateTest, WhoComesBackAfterAnHourFindsTheDateWhereItWas) {
     Invite("NPC: One\nNPC: Two");
-    ASSERT_TRUE(Go() &&
-                Play("see One\nfocus lost\npass 1h\nfocus back\npass 1\nsee One\ntap #Scene\npass 0.5\nsee Two"));
+    const std::string call = "focus lost\npass 1h\nfocus back\npass 1\n";
+    ASSERT_TRUE(Go() && Play("see One\n" + call + "see One\ntap #Scene\npass 0.5\nsee Two"));
+    ASSERT_TRUE(Play("until \"Until next time\" tap #Scene\n" + call + "see \"Until next time\""));
+    EXPECT_EQ(Closeness(), 0);
 }
 
 TEST_F(DateTest, ADateFinishedFromTheProfileIsOverInTheChatAndPaysOnce) {
@@ -129,12 +115,12 @@ NPC: Last)");
     EXPECT_EQ(Reported("Message_sent", "cutscene_id"), "marend1");
 }
 
-TEST_F(DateTest, ABoughtAnswerIsFreeFromThenOnAndAnswersWaitForASlowReader) {
+TEST_F(DateTest, ABoughtAnswerIsFreeFromThenOnAndTheHintTakesTheAnswersPlace) {
     Invite("* [ID kiss $price_1 &Kiss]\n* [ID wait &Wait]\n- NPC: Oh");
     SetGems(100);
     ASSERT_TRUE(Go());
     EXPECT_TRUE(Screen()->FindBelow<CutsceneNavbar>()->IsForcedShowing());
-    ASSERT_TRUE(Play("pass 15\nsee Kiss\npass 20\nunsee Kiss\ntap #Scene\ntap \"Kiss\"\npass 3") && BreakOff());
+    ASSERT_TRUE(Play("pass 5\nsee Kiss\npass 10\nunsee Kiss\ntap #Scene\ntap \"Kiss\"\npass 3") && BreakOff());
     const int left = Game::Player()->Gems();
     EXPECT_LT(left, 100);
     ASSERT_TRUE(Go() && Play("tap \"Kiss\"\nuntil Oh tap #Scene"));
@@ -170,7 +156,7 @@ TEST_F(DateTest, MissingPicturesDontStopADate) {
 
 TEST_F(DateTest, ADateThatRunsInCirclesCanBeLeft) {
     Invite("-> S2\n=== S2\nCMD # hideNPC\n-> S2\n=== S3");
-    ASSERT_TRUE(Go() && Play("tap #Scene\npass 6\ntap #LeaveDate\ntap \"Leave\"\ntap #BackFromDate\nwait ChatScreen"));
+    ASSERT_TRUE(Go() && Play("tap #Scene\npass 13\ntap #LeaveDate\ntap \"Yes\"\ntap #BackFromDate\nwait ChatScreen"));
     EXPECT_EQ(Foot(), ChatBottomMenuType::Cutscene);
 }
 

@@ -29,9 +29,7 @@ protected:
         Open();
         Window.Pass(1);
     }
-    [[nodiscard]] bool Go() {
-        return Play("tap #GoOnDate\nuntil \"Got a few minutes?\"\ntap \"I’m all yours\"\npass 0.5");
-    }
+    [[nodiscard]] bool Go() { return Play("tap #GoOnDate\nuntil \"Got a few minutes?\"\ntap \"Yes\"\npass 0.5"); }
     [[nodiscard]] bool PlayToTheEnd() {
         return Play("until \"Until next time\" tap #Scene\ntap #BackFromDate\npass 3");
     }

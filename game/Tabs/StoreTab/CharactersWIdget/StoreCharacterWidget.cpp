@@ -7,19 +7,43 @@
 
 REGISTER_COMPONENT(StoreCharacterWidget)
 
+/// So many people fit in without scrolling.
+static constexpr int FitIn = 3;
+/// How often the list repeats everybody: it never gets to its end.
+static constexpr int Rounds = 21;
+
 void StoreCharacterWidget::Init(const std::vector<CharacterInfo*>& characters) {
     _characters.assign(characters.begin(), characters.end());
-    _scroller->OnSnapped.Add(this, &StoreCharacterWidget::SetSelectedCharacter);
+    _scroller->OnSnapped.Add(this, [this](int cell) {
+        _firstCell = cell;
+        SetSelectedCharacter(cell % Count());
+    });
     _scroller->OnNewCell.Add(this, [this](Object& cell) {
         cell.Get<StoreCharacterItem>()->OnClick.Add(this, [this](const std::string& id) { OnCharacterClick(id); });
     });
     _scroller->SetSource(this);
-    _scroller->Reload();
     _toggleGroup->Init(*this);
-    OnItemsChanged();
+    UpdateItems();
     _autoSwiper->Init(*this);
     _autoSwiper->StartAutoSwipe();
     if (Count() > 0) SetSelectedCharacter(0);
+}
+
+void StoreCharacterWidget::UpdateItems() {
+    _scroller->Reload();
+    // In the middle of its rounds, so that there is somebody on both sides.
+    if (Count() > 0) StandAt(std::max(_selectedIndex, 0) + CellCount() / Count() / 2 * Count());
+    _toggleGroup->GetObject().SetActive(Count() > FitIn);
+    OnItemsChanged();
+}
+
+void StoreCharacterWidget::StandAt(int cell, double seconds) {
+    _firstCell = cell;
+    _scroller->JumpTo(cell, {.Seconds = seconds});
+}
+
+int StoreCharacterWidget::CellCount() {
+    return Count() > FitIn ? Count() * Rounds : Count();
 }
 
 float StoreCharacterWidget::CellSize(int) {
@@ -28,7 +52,7 @@ float StoreCharacterWidget::CellSize(int) {
 }
 
 Object& StoreCharacterWidget::MakeCell(RecyclingList& list, int index) {
-    CharacterInfo& character = *_characters.at(index);
+    CharacterInfo& character = *_characters.at(index % Count());
     const std::string& epic = Count() == 1 ? _loneEpicTemplate : _epicTemplate;
     const std::string& ultimate = Count() == 1 ? _loneUltimateTemplate : _ultimateTemplate;
     auto& cell = list.TakeCell<StoreCharacterItem>(character.IsUltimate() ? ultimate : epic);
@@ -38,9 +62,8 @@ Object& StoreCharacterWidget::MakeCell(RecyclingList& list, int index) {
 
 void StoreCharacterWidget::RemoveItem(const std::string& characterId) {
     if (!std::erase_if(_characters, [&](const auto& character) { return character->Id == characterId; })) return;
-    _scroller->Reload(RecyclingList::Keep::Position);
     SetSelectedCharacter(std::min(_selectedIndex, Count() - 1));
-    OnItemsChanged();
+    UpdateItems();
 }
 
 CharacterInfo* StoreCharacterWidget::SelectedCharacter() const {
@@ -48,9 +71,17 @@ CharacterInfo* StoreCharacterWidget::SelectedCharacter() const {
 }
 
 void StoreCharacterWidget::SelectItem(int index) {
-    if (Count() == 0 || index < 0) return;
-    _scroller->JumpTo(index % Count(), {.ViewOffset = 0.5f, .CellOffset = 0.5f, .Seconds = 0.3});
-    SetSelectedCharacter(index % Count());
+    const int count = Count();
+    if (count == 0 || index < 0) return;
+    index %= count;
+    // Near its end the list goes back to the middle, which looks the same.
+    if (const int all = CellCount(); all > count && (_firstCell < count || _firstCell >= all - 2 * count))
+        StandAt(all / count / 2 * count + _firstCell % count);
+    // The shorter way round.
+    int way = index - _firstCell % count;
+    if (CellCount() > count && std::abs(way) > count / 2) way += way > 0 ? -count : count;
+    StandAt(_firstCell + way, 0.3);
+    SetSelectedCharacter(index);
 }
 
 void StoreCharacterWidget::SetSelectedCharacter(int index) {

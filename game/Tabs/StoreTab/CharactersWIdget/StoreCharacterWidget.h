@@ -7,7 +7,8 @@ class CellScrollerAutoSwiper;
 class CellScrollerToggleGroup;
 class CharacterInfo;
 
-/// A strip of epic and ultimate people that snaps to one of them, and moves on by itself.
+/// A strip of epic and ultimate people that snaps to one of them, and moves on by itself. The last one is followed by
+/// the first.
 class StoreCharacterWidget : public Component, public ISelectableItemsProvider, private ListSource {
     COMPONENT(StoreCharacterWidget, Component, _scroller, _autoSwiper, _toggleGroup, _epicTemplate, _ultimateTemplate,
               _cellWidth, _roomyCellWidth, _loneCellWidth, _loneEpicTemplate, _loneUltimateTemplate)
@@ -26,9 +27,11 @@ public:
     void SelectItem(int index) override;
 
 private:
-    int CellCount() override { return Count(); }
+    int CellCount() override;
     float CellSize(int) override;
     Object& MakeCell(RecyclingList& list, int index) override;
+    void UpdateItems();
+    void StandAt(int cell, double seconds = 0);
     void SetSelectedCharacter(int index);
 
     Ref<RecyclingList> _scroller;
@@ -43,4 +46,5 @@ private:
     std::string _loneUltimateTemplate;
     std::vector<Ref<CharacterInfo>> _characters;
     int _selectedIndex = -1;
+    int _firstCell = 0;  ///< the list's cell that stands in front
 };

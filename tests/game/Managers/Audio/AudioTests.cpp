@@ -39,7 +39,7 @@ protected:
             std::ofstream(folder + "/" + name + ".wav", std::ios::binary) << Tone(8);
         std::ofstream(folder + "/Short.wav", std::ios::binary) << Tone(1);
         std::ofstream(folder + "/Pack.json") << R"({"soundResources": [
-            {"soundType": 6, "clip": "Short", "otherTakes": ["Click"]},
+            {"soundType": 6, "clip": "Short"},
             {"soundType": 2, "clip": "Click"}, {"soundType": 16, "clip": "Chat"}, {"soundType": 17, "clip": "Date"}]})";
         Package(folder);
         Show(
@@ -128,10 +128,12 @@ TEST_F(AudioTest, MusicThatIsOffBeginsWhenItIsSwitchedOn) {
     EXPECT_FALSE(Audio->MusicSource(Type::Chat).IsMuted());
 }
 
-TEST_F(AudioTest, MusicWaitsForAFilmAndGoesOnWhereItWas) {
+TEST_F(AudioTest, MusicWaitsForAnAdvertAndAVoiceMessageGoesOn) {
     Audio->InitOnStart(Screens, true, false);
     Pass(2);
+    Voice->ChangeClip(Clip::FromBytes("Hello", Tone(60)), 0, 0, 0, false);
     Audio->PauseForVideo();
+    EXPECT_EQ(Voice->CurrentState(), AudioSourcePlayer::State::Playing);
     EXPECT_TRUE(Audio->MusicSource(Type::Background).IsMuted());
     Pass(30);
     Audio->ResumeAfterVideo();
@@ -153,26 +155,6 @@ TEST_F(AudioTest, AWheelLowersTheMusicForAWhile) {
     EXPECT_NEAR(Volume(Type::Background), 0.0275f, 1e-3);
     Pass(1.2);
     EXPECT_NEAR(Volume(Type::Background), 0.055f, 1e-4);
-}
-
-TEST_F(AudioTest, MessagesInARowDifferAndAreSofter) {
-    const auto loudness = [] {
-        float heard[2000];
-        Mixer::Render(heard, 1000);
-        return std::ranges::max(heard);
-    };
-    Audio->PlaySoundEffect(SoundEffectEnum::ChatMessageAppear);
-    const float first = loudness();
-    Mixer::Update(2);
-    EXPECT_GT(loudness(), 0) << "the long take";
-    Mixer::Update(10);
-    Audio->PlaySoundEffect(SoundEffectEnum::ChatMessageAppear);
-    EXPECT_THAT(loudness(), testing::AllOf(testing::Gt(0), testing::Lt(first * 0.8f)));
-    Mixer::Update(2);
-    EXPECT_EQ(loudness(), 0) << "the short one";
-    Pass(6);
-    Audio->PlaySoundEffect(SoundEffectEnum::ChatMessageAppear);
-    EXPECT_FLOAT_EQ(loudness(), first);
 }
 
 TEST_F(AudioTest, WhatIsMissingIsLogged) {

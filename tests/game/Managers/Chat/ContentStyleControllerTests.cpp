@@ -68,8 +68,7 @@ TEST_F(ContentStyleTest, WhoeverIsLeftOutOfAStyleKeepsHerPlainPictures) {
     using Paths = BundlePathConstructor;
     PublishWinter(R"({"characters": [{"id": "anna"}, {"id": "bea"}]})");
     const std::vector<std::string> published{"characters/anna/styles/winter/character_icons",
-                                             "characters/bea/character_icons", "characters/bea/moods/laugh",
-                                             "characters/bea/photos/p1"};
+                                             "characters/bea/character_icons", "characters/bea/photos/p1"};
     PublishText("characters/anna/character_icons", "");
     for (const std::string& id : published)
         PublishText(id, "");
@@ -78,7 +77,7 @@ TEST_F(ContentStyleTest, WhoeverIsLeftOutOfAStyleKeepsHerPlainPictures) {
     std::vector<std::string> names;
     for (const BundleRef& bundle :
          Wait(Content->Load({Paths::GetCharacterIconsAssetPath("anna"), Paths::GetCharacterIconsAssetPath("bea"),
-                             Paths::GetCharacterMoodPath("bea", "laugh"), Paths::GetCharacterPhotoPath("bea", "p1")})))
+                             Paths::GetCharacterPhotoPath("bea", "p1")})))
         names.push_back(bundle->Name());
     EXPECT_EQ(names, published);
     EXPECT_ANY_THROW(Wait(Content->Load({Paths::GetCharacterPhotoPath("bea", "nowhere")})));
@@ -111,7 +110,6 @@ TEST_F(ContentStyleTest, TheStudioPublishesASeasonWithAllOfItsPictures) {
     ASSERT_EQ(Start(load(BundlePathConstructor::GameSettingsRoot), true), "winter");
     for (const std::string& id : {BundlePathConstructor::GetCharacterIconsAssetPath("maren"),
                                   BundlePathConstructor::GetCharacterChatPreviewAssetPath("maren"),
-                                  BundlePathConstructor::GetCharacterMoodPath("maren", "laugh"),
                                   BundlePathConstructor::GetCharacterPhotoManifestPath("maren"),
                                   BundlePathConstructor::GetCharacterPhotoPath("maren", "marenp1")})
         EXPECT_TRUE(load(id)) << id;
