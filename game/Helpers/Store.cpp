@@ -74,7 +74,7 @@ void Store::ShowSuccessfulPurchasePopup(std::function<void()> onClose, const Pur
     auto& popup = CreatePopup(UniversalPopUpView::SuccessfulPurchasePopup);
     const SpriteRef goods = ItemIconSettings::GetSprite(FindStoreDataByProductId(data.ProductID).Name);
     popup.ShowMessagePopupSingleButton(Localize("purchase_ok_body"), UniversalPopUpView::ButtonType::YesLong,
-                                       Localize("purchase_ok_button"), {}, Localize("purchase_ok_caption"));
+                                       Localize("popup_OK_button"), {}, Localize("purchase_ok_caption"));
     popup.ShowPrize(goods ? goods : Sprites::Find("Art/mark"));
     popup.OnPopupClose.Add(&popup, [onClose, rewards = data.ProcessedRewards()] {
         for (const Reward& reward : rewards)

@@ -90,7 +90,7 @@ TEST_F(StoreTileTest, TheEndOfAdvertsIsOfferedEachWeekUntilItIsBought) {
     Skip(TimeSpan::Days(0.01));
     ASSERT_TRUE(noAds.TryShowNoAdsPopup());
 
-    ASSERT_TRUE(Play("tap \"$4.99\"\ntap \"Buy for $4.99\"\ntap \"Lovely\"\npass 3"));
+    ASSERT_TRUE(Play("tap \"$4.99\"\ntap \"Buy for $4.99\"\ntap \"Got it\"\npass 3"));
     EXPECT_TRUE(noAds.HasNoAdsBeenPaid());
     EXPECT_EQ(Top(), "StoreScreen");
     EXPECT_THAT(Words(), Not(Contains("No more adverts")));
