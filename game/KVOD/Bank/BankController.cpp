@@ -48,6 +48,7 @@ BankController::BankController(const ITimeManager& timeManager, Storage& storage
     for (INonConsumablePurchaseHandler* handler : nonConsumableHandlers)
         handler->Initialize(_nonConsumableController);
     _androidWorkarounds = MakeOwn<AndroidRestorationErrorsWorkaroundsController>(*this);
+    Game::GameStateHandler()->OnCurrentStateChanged.Add(this, &BankController::OnGameStateChanged);
     if (const auto synchronization = Game::Synchronization())
         synchronization->OnStateConfirmed.Add(this, [this] {
             FinishWhatIsSafe();
@@ -157,7 +158,7 @@ bool BankController::TellIfPending(const std::function<bool(const PurchaseData&)
 Task<> BankController::SynchronizeAndPurchase(std::string sku, std::string payload,
                                               std::function<bool()> isStillWanted) {
     bool isReady = co_await Synchronize();
-    if (isReady && _bank && !_hasRestoreReachedStore) {
+    if (isReady && _bank && _isAnyOrderUnknown) {
         isReady = co_await AskWhatIsOwned();
         const bool hasCome = _arrivals.contains(sku) || _pendingPurchases.contains(sku);
         // The player has just been told of it.
@@ -398,7 +399,7 @@ void BankController::ShowSuccessPopup(const PurchaseData& data) {
 }
 
 void BankController::OnReceiveFailedPurchase(const BankPurchaseResult& purchase) {
-    if (purchase.HasError(KVODBank::OutcomeUnknown, KVODBank::Domain)) _hasRestoreReachedStore = false;
+    if (purchase.HasError(KVODBank::OutcomeUnknown, KVODBank::Domain)) _isAnyOrderUnknown = true;
     PurchasesPayloadCacheController(*_bankData).AddPurchasePayloadToCache(purchase);
     BankAnalytics::SendPurchaseError(purchase.ProductIdentifier, _sourceInfo);
     if (!IsRestoringPurchases() || !purchase.HasError(KVODBank::NetworkError, KVODBank::StoreDomain))
@@ -410,13 +411,17 @@ void BankController::OnReceiveFailedPurchase(const BankPurchaseResult& purchase)
 void BankController::OnReceivePendingPurchase(const BankPurchaseResult& purchase) {
     PurchaseData data = CreatePurchaseData(purchase);
     data.IsPending = true;
-    const bool isNews = _pendingPurchases.insert_or_assign(data.ProductID, data).second;
+    _pendingPurchases.insert_or_assign(data.ProductID, data);
     OnPendingPurchaseReceived(data);
     _uiBlocker->Unblock(*this);
     // While the game starts, the popup would go again with the loading screen.
-    const bool isStarting = Game::GameStateHandler()->State() != GameState::OnStartSession;
-    if (IsRestoringPurchases() && (isStarting || !isNews)) return;
+    if (IsRestoringPurchases() && Game::GameStateHandler()->State() != GameState::OnStartSession) return;
     Store::ShowFailedPurchasePopup(purchase.Error ? std::to_string(purchase.Error->Code) : Store::PendingCode);
+}
+
+void BankController::OnGameStateChanged(GameState state) {
+    if (state == GameState::OnStartSession && !_pendingPurchases.empty())
+        Store::ShowFailedPurchasePopup(Store::PendingCode);
 }
 
 void BankController::OnReceiveCancelledPurchase(const BankPurchaseResult& purchase) {
@@ -444,6 +449,7 @@ Task<> BankController::RestorePurchasesAsync() {
 void BankController::OnTransactionsRestoreCompleted(bool hasReachedStore) {
     if (!IsRestoringPurchases()) return;
     _hasRestoreReachedStore = hasReachedStore;
+    if (hasReachedStore) _isAnyOrderUnknown = false;
     HandOverOwed();
     OnPurchasesRestored();
     _restoreCompletionSource->Complete();

@@ -17,6 +17,7 @@ class BankProductsLoader;
 class KvodBankProxy;
 class Storage;
 class UiBlocker;
+enum class GameState;
 
 /// Sells everything that costs real money. Who sells something learns the outcome from the events alone, because a
 /// purchase may also arrive days later, at a start of the game:
@@ -65,7 +66,7 @@ public:
     void RestorePurchases();
     Task<> RestorePurchasesAsync();
     bool IsRestoringPurchases() const { return _restoreCompletionSource.has_value(); }
-    /// Whether the last restore has seen all that is owned, and no order since has an unknown end.
+    /// Whether the last restore has seen all that is owned.
     bool HasRestoreReachedStore() const { return _hasRestoreReachedStore; }
     void OpenSubscriptionManager();
 
@@ -107,6 +108,7 @@ private:
     void OnReceiveSuccessfulPurchase(const BankPurchaseResult& purchase) override;
     void OnTransactionsRestoreCompleted(bool hasReachedStore) override;
 
+    void OnGameStateChanged(GameState state);
     Task<> SynchronizeAndPurchase(std::string sku, std::string payload, std::function<bool()> isStillWanted);
     static Task<bool> Synchronize();
     Task<bool> AskWhatIsOwned();
@@ -148,4 +150,5 @@ private:
     PurchaseSourceInfo _sourceInfo{StoreAfterRestart};
     std::optional<Completion<>> _restoreCompletionSource;
     bool _hasRestoreReachedStore = false;
+    bool _isAnyOrderUnknown = false;  ///< whether the store has sold it, until a restore tells
 };
