@@ -97,9 +97,10 @@ void Store::ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::
     popup->OnPopupClose.Add(popup, std::move(callback));
 }
 
-void Store::ShowFailedPurchasePopup(const std::string& code) {
+void Store::ShowFailedPurchasePopup(const std::string& code, std::function<void()> onClose) {
     auto& popup = CreatePopup(UniversalPopUpView::FailedPurchasePopup);
     badNews = &popup;
+    if (onClose) popup.OnPopupClose.Add(&popup, std::move(onClose));
     // Who is told that it failed would buy it once more.
     if (code == PendingCode) {
         popup.ShowMessagePopupSingleButton(Localize("purchase_pending_body"), UniversalPopUpView::ButtonType::YesLong,

@@ -4,6 +4,7 @@
 #include "game/Purchases/PurchaseSourceInfo.h"
 #include "game/Tabs/StoreTab/StoreData.h"
 
+#include <functional>
 #include <optional>
 
 class Button;
@@ -24,7 +25,7 @@ std::optional<std::string> TryGetStoreItemNameByProductId(const std::string& pro
 /// When it closes, the goods fly to their counters.
 void ShowSuccessfulPurchasePopup(std::function<void()> onClose, const PurchaseData& data);
 void ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::function<void()> callback);
-void ShowFailedPurchasePopup(const std::string& code);
+void ShowFailedPurchasePopup(const std::string& code, std::function<void()> onClose = {});
 /// Nothing was bought: the phone's store only hasn't said what there is.
 void ShowSilentStorePopup();
 

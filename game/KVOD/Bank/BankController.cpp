@@ -14,6 +14,7 @@
 #include "game/KVOD/Bank/PurchasesPayloadCacheController.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/StartGameQueue/WaitForLaunchManager.h"
 #include "game/Managers/TimeMarkers/TimeMarkerManager.h"
 #include "game/Player/Player.h"
 #include "game/PopUps/UniversalPopUpView.h"
@@ -48,7 +49,6 @@ BankController::BankController(const ITimeManager& timeManager, Storage& storage
     for (INonConsumablePurchaseHandler* handler : nonConsumableHandlers)
         handler->Initialize(_nonConsumableController);
     _androidWorkarounds = MakeOwn<AndroidRestorationErrorsWorkaroundsController>(*this);
-    Game::GameStateHandler()->OnCurrentStateChanged.Add(this, &BankController::OnGameStateChanged);
     if (const auto synchronization = Game::Synchronization())
         synchronization->OnStateConfirmed.Add(this, [this] {
             FinishWhatIsSafe();
@@ -411,17 +411,29 @@ void BankController::OnReceiveFailedPurchase(const BankPurchaseResult& purchase)
 void BankController::OnReceivePendingPurchase(const BankPurchaseResult& purchase) {
     PurchaseData data = CreatePurchaseData(purchase);
     data.IsPending = true;
+    const bool isFirst = _pendingPurchases.empty();
     _pendingPurchases.insert_or_assign(data.ProductID, data);
     OnPendingPurchaseReceived(data);
     _uiBlocker->Unblock(*this);
     // While the game starts, the popup would go again with the loading screen.
-    if (IsRestoringPurchases() && Game::GameStateHandler()->State() != GameState::OnStartSession) return;
+    if (IsRestoringPurchases() && Game::GameStateHandler()->State() != GameState::OnStartSession) {
+        if (isFirst) TellOfPendingBeforeGreetings();
+        return;
+    }
     Store::ShowFailedPurchasePopup(purchase.Error ? std::to_string(purchase.Error->Code) : Store::PendingCode);
 }
 
-void BankController::OnGameStateChanged(GameState state) {
-    if (state == GameState::OnStartSession && !_pendingPurchases.empty())
-        Store::ShowFailedPurchasePopup(Store::PendingCode);
+/// Once for all of them, since the popup doesn't name the product.
+void BankController::TellOfPendingBeforeGreetings() {
+    const auto queue = Game::WaitForLaunchManager();
+    if (!queue) return;
+    const auto show = [bank = Ref(this)](const std::function<void(bool)>& onComplete) {
+        if (!bank || bank->_pendingPurchases.empty()) return;
+        Store::ShowFailedPurchasePopup(Store::PendingCode, [onComplete] {
+            if (onComplete) onComplete(true);
+        });
+    };
+    queue->ShowInstantlyOrInLaunchQueue(show, WaitForLaunchManager::WillNotStopQueuePriority);
 }
 
 void BankController::OnReceiveCancelledPurchase(const BankPurchaseResult& purchase) {

@@ -17,7 +17,6 @@ class BankProductsLoader;
 class KvodBankProxy;
 class Storage;
 class UiBlocker;
-enum class GameState;
 
 /// Sells everything that costs real money. Who sells something learns the outcome from the events alone, because a
 /// purchase may also arrive days later, at a start of the game:
@@ -108,7 +107,7 @@ private:
     void OnReceiveSuccessfulPurchase(const BankPurchaseResult& purchase) override;
     void OnTransactionsRestoreCompleted(bool hasReachedStore) override;
 
-    void OnGameStateChanged(GameState state);
+    void TellOfPendingBeforeGreetings();
     Task<> SynchronizeAndPurchase(std::string sku, std::string payload, std::function<bool()> isStillWanted);
     static Task<bool> Synchronize();
     Task<bool> AskWhatIsOwned();
