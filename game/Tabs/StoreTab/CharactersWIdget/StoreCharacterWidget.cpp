@@ -2,6 +2,7 @@
 
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Tabs/StoreTab/CharactersWIdget/StoreCharacterItem.h"
+#include "game/Tabs/StoreTab/CharactersWIdget/StorePremiumCharacterItemFactory.h"
 #include "game/UI/CellScrollerUtils/CellScrollerAutoSwiper.h"
 #include "game/UI/CellScrollerUtils/CellScrollerToggleGroup.h"
 
@@ -9,6 +10,7 @@ REGISTER_COMPONENT(StoreCharacterWidget)
 
 void StoreCharacterWidget::Init(const std::vector<CharacterInfo*>& characters) {
     _characters.assign(characters.begin(), characters.end());
+    if (_itemFactory) std::erase_if(_characters, [&](const auto& one) { return !_itemFactory->FindTemplate(*one); });
     _scroller->OnSnapped.Add(this, &StoreCharacterWidget::SetSelectedCharacter);
     _scroller->OnNewCell.Add(this, [this](Object& cell) {
         cell.Get<StoreCharacterItem>()->OnClick.Add(this, [this](const std::string& id) { OnCharacterClick(id); });
@@ -29,6 +31,11 @@ float StoreCharacterWidget::CellSize(int) {
 
 Object& StoreCharacterWidget::MakeCell(RecyclingList& list, int index) {
     CharacterInfo& character = *_characters.at(index);
+    if (_itemFactory) {
+        auto& cell = list.TakeCell<StoreCharacterItem>(*_itemFactory->FindTemplate(character));
+        cell.SetCharacter(character);
+        return cell.GetObject();
+    }
     const std::string& epic = Count() == 1 ? _loneEpicTemplate : _epicTemplate;
     const std::string& ultimate = Count() == 1 ? _loneUltimateTemplate : _ultimateTemplate;
     auto& cell = list.TakeCell<StoreCharacterItem>(character.IsUltimate() ? ultimate : epic);
