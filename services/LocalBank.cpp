@@ -127,7 +127,7 @@ Task<> LocalBank::Buy(std::string sku, std::string payload) {
     KVODPurchaseResult result{sku, {}, payload, {}};
     try {
         if (!_products.contains(sku)) throw KVODError(ItemUnavailable, "there is no such product", StoreDomain);
-        const Task<Choice> sheet = Lent.AskToBuy(_products[sku]);
+        const Task<Choice> sheet = Lent.AskToBuy(_products[sku], payload);
         const Choice choice = co_await sheet;
         if (choice == Choice::NotNow) {
             if (_delegate) _delegate->OnReceiveCancelledPurchase(result);

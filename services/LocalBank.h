@@ -22,7 +22,7 @@ public:
     /// The game lends its wire and its window.
     struct Host {
         std::function<Task<Reply>(std::string method, Fields fields)> AskStudio;
-        std::function<Task<Choice>(KVODProduct product)> AskToBuy;
+        std::function<Task<Choice>(KVODProduct product, std::string payload)> AskToBuy;
         /// Whether to end a subscription; without one it only says that nothing renews.
         std::function<Task<bool>(std::optional<KVODProduct> subscription)> AskToEnd;
         /// The subscriptions can't be shown.

@@ -5,11 +5,8 @@
 #include "game/Ads/IAdProvider.h"
 #include "game/Ads/InterstitialAdsConfig.h"
 #include "game/Ads/InterstitialAvailabilityChecker.h"
-#include "game/Cutscene/CutsceneScreen.h"
 #include "game/Handlers/AFKHandler.h"
-#include "game/Managers/Reminders/ReminderManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Player/Player.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Purchases/NoAdsManager.h"
@@ -48,17 +45,12 @@ void AdManager::OnGameStateChanged(GameState state) {
 }
 
 void AdManager::OnUserBecameAfk() {
-    // Who waits for another advert, a payment or a question, or works in another window, isn't idle.
+    // A player who waits for another advert, a payment or a question, or works in another window, isn't idle.
     if (!App::Current().HasFocus() || Game::UIBlocker()->IsBlockerActive()) return;
     if (const BaseScreen* top = Game::ScreenManager()->GetTopScreen()) {
         const ClassInfo& kind = top->GetClass();
         if (kind.Is<ProfileScreen>() || kind.Is<CharacterGalleryScreen>() || kind.Is<StoreScreen>()) return;
     }
-    // Nor is who thinks about a move, or an answer on a date. And what greets isn't broken off.
-    const auto greetings = Game::StartScreensQueueManager();
-    if ((greetings && greetings->IsGreeting()) || Game::ScreenManager()->FindScreen<CutsceneScreen>() ||
-        ReminderManager::AllowedReminders() == BaseScreen::Reminders::None)
-        return;
     ShowInterstitial(AdPlacements::AfkInterstitial);
 }
 
@@ -91,14 +83,14 @@ void AdManager::ShowInterstitial(std::string_view placementId, Callback callback
     if (!_initialized) return callback(AdvertisementResult::NotAvailable);
     if (!IsInterstitialEnabled(placementId)) return callback(AdvertisementResult::None);
     if (!Provider().IsInterstitialAvailable()) return callback(AdvertisementResult::NotAvailable);
-    // A chat goes on below an advert, and may end there.
-    if (Game::UIBlocker()->IsBlockerActive()) return callback(AdvertisementResult::NotAvailable);
     AdPlacement* placement = GetInterstitialPlacement(placementId);
     if (!placement && placementId != DefaultInterstitialPlacementId) {
         Tirvo::LogError(fmt::format("Cannot find placement {}", placementId), LogChannel);
         return callback(AdvertisementResult::Failure);
     }
     if (placement && isIncreaseShowRequests) ++placement->State().TryToShowPerSessionCount;
+    // A chat goes on below an advert, and may end there. The provider would take the request for an error.
+    if (_isShowing) return callback(AdvertisementResult::AlreadyShowing);
     if (!InterstitialAvailabilityChecker::IsCanShowAccordingPlacementState(placementId, placement, false))
         return callback(AdvertisementResult::NotAvailable);
 

@@ -169,12 +169,15 @@ void AdManager::SetUserConsent(bool hasAcceptedPersonalizedAds) {
 }
 
 void AdManager::BlockInput() {
+    _isShowing = true;
     Game::UIBlocker()->Block(*this, 1);
 }
 
 void AdManager::UnblockInput(AdvertisementResult result) {
     // The advert that is in the way still needs it.
-    if (result != AdvertisementResult::AlreadyShowing) Game::UIBlocker()->Unblock(*this);
+    if (result == AdvertisementResult::AlreadyShowing) return;
+    _isShowing = false;
+    Game::UIBlocker()->Unblock(*this);
 }
 
 // Films -----------------------------------------------------------------------------------------------------------

@@ -119,4 +119,5 @@ private:
     int _maxPerDay = AdPlacement::PlacementConfig::Unlimited;
     bool _initialized = false;
     bool _hasConsent = false;
+    bool _isShowing = false;  ///< an advert, until it has been answered
 };

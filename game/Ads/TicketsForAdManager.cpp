@@ -42,10 +42,26 @@ Task<> TicketsForAdManager::Build(Game& game) {
 
 TicketsForAdManager::TicketsForAdManager(const TicketsForAdConfig& config, Storage& storage, const ITimeManager& time,
                                          SolvencyCohortManager& cohorts, const AdManager& ads)
-    : _config(config), _time(time), _cohorts(cohorts), _ads(ads), _data(storage.GetOrNew<TicketsForAdData>()) {}
+    : _config(config), _time(time), _cohorts(cohorts), _ads(ads), _data(storage.GetOrNew<TicketsForAdData>()) {
+    Game::ScreenManager()->OnForceClosedScreensExceptMain.Add(this, [this] { ++_returnsToHub; });
+}
 
-void TicketsForAdManager::OfferOnExit(std::string_view screenId) {
-    Game::TicketsForAdManager()->TryShowPopup(screenId);
+void TicketsForAdManager::OfferOnExit(const char* screenId) {
+    if (const auto manager = Game::TicketsForAdManager()) manager->OfferUnlessItLeadsOn(screenId).Forget();
+}
+
+/// Code that closes a screen on the way to another one opens that one in the same frame.
+Task<> TicketsForAdManager::OfferUnlessItLeadsOn(const char* screenId) {
+    const Ref self = this;
+    const int returnsToHub = _returnsToHub;
+    std::vector<Ref<BaseScreen>> open;
+    for (BaseScreen* screen : Game::ScreenManager()->Screens())
+        open.emplace_back(screen);
+    co_await Tasks::NextFrame();
+    if (!self || returnsToHub != _returnsToHub) co_return;
+    for (const BaseScreen* screen : Game::ScreenManager()->Screens())
+        if (std::ranges::none_of(open, [=](const auto& one) { return one == screen; })) co_return;
+    TryShowPopup(screenId);
 }
 
 bool TicketsForAdManager::IsEventActive() const {
@@ -61,12 +77,8 @@ bool TicketsForAdManager::IsForThisPlayer() const {
 }
 
 bool TicketsForAdManager::TryShowPopup(std::string_view screenId) {
-    // What has waited for the way out comes first.
-    if (Game::ScreenManager()->HasActivePopups()) return false;
-    const Date now = _time.UtcNow();
-    // The store's way out has an advert of its own. Who has just been asked there isn't asked again here.
-    const TimeSpan since = now - Game::Player()->LastViewedExitStorePopup();
-    const bool isTooSoon = since >= TimeSpan() && since < TimeSpan::Minutes(_config.delayBetweenShowsInMinutes);
+    const Date now = _time.Now();
+    const bool isTooSoon = now - _popupLastViewedDate < TimeSpan::Minutes(_config.delayBetweenShowsInMinutes);
     if (!IsEventActive() || isTooSoon || !IsForThisPlayer()) return false;
     const PopupPlacement* placement = _config.TryGetPopupPlacementByScreenId(screenId);
     if (!placement || placement->frequency == 0) return false;
@@ -79,7 +91,7 @@ bool TicketsForAdManager::TryShowPopup(std::string_view screenId) {
 
     const int attempts = ++_screensDisplayAttempts[placement->screenId];
     if (placement->frequency > 0 && attempts % placement->frequency != 0) return false;
-    Game::Player()->SetLastViewedExitStorePopupDate(now);
+    _popupLastViewedDate = now;
     auto* popup = Game::ScreenManager()->CreateScreen<TicketsForAdPopup>();
     if (popup) popup->SetPlacement(placement->adPlacementId);
     return popup;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Core/Date.h"
 #include "engine/Core/Task.h"
 #include "game/Ads/TicketsForAdConfig.h"
 
@@ -12,9 +13,10 @@ class ITimeManager;
 class SolvencyCohortManager;
 class Storage;
 
-/// Offers a few tickets for an advert, now and then, to who leaves a screen by its own button. On the way to another
-/// screen the offer would only be in the way, so nobody else asks:
+/// Offers a few tickets for an advert, now and then, when the player leaves a chat, a profile or the little games. The
+/// screen asks as it closes:
 ///
+///     Super::CloseScreen();
 ///     TicketsForAdManager::OfferOnExit(ScreenIds::ChatScreen);
 class TicketsForAdManager : public Referable {
 public:
@@ -25,7 +27,8 @@ public:
     /// A step of the start.
     static Task<> Build(Game& game);
 
-    static void OfferOnExit(std::string_view screenId);
+    /// Shows the offer a frame later, unless another screen opens or everything above the hub is closed until then.
+    static void OfferOnExit(const char* screenId);
     bool TryShowPopup(std::string_view screenId);
     bool IsEventActive() const;
 
@@ -37,6 +40,7 @@ public:
 private:
     struct TicketsForAdData;
 
+    Task<> OfferUnlessItLeadsOn(const char* screenId);
     bool IsForThisPlayer() const;
 
     const TicketsForAdConfig& _config;
@@ -44,5 +48,7 @@ private:
     SolvencyCohortManager& _cohorts;
     const AdManager& _ads;
     const std::shared_ptr<TicketsForAdData> _data;
+    Date _popupLastViewedDate;                                        ///< local, since this start
     std::map<std::string, int, std::less<>> _screensDisplayAttempts;  ///< by screen, since this start
+    int _returnsToHub = 0;
 };

@@ -215,16 +215,17 @@ void ChatScreen::Quit() {
     CloseScreen();
     auto* hub = Game::ScreenManager()->FindScreen<MainScreen>();
     if (hub && (!hub->CurrentTab() || hub->CurrentState() == MainScreen::State::Chats)) hub->ToChats();
-    TicketsForAdManager::OfferOnExit(ScreenIds::ChatScreen);
 }
 
 void ChatScreen::CloseScreen() {
     if (HasLeft()) return;
+    const bool isCovered = !IsVisible();
     if (_conversation) _conversation->OnCloseScreen();
     if (_conversation) _conversation->Stop();
     SilenceVoice();
     if (_characterInfo) _characterInfo->Unload(ChatContentLoader::CharacterUsageReference);
     Super::CloseScreen();
+    if (!isCovered) TicketsForAdManager::OfferOnExit(ScreenIds::ChatScreen);
 }
 
 void ChatScreen::OnDestroy() {

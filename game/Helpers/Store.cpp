@@ -19,7 +19,6 @@
 #include "game/Purchases/SubscriptionsConfig.h"
 #include "game/Tabs/StoreTab/ItemIconSettings.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
-#include "game/UI/UiBlocker.h"
 #include "game/Utils/Tirvo.h"
 
 #include <cmath>
@@ -74,7 +73,7 @@ void Store::ShowSuccessfulPurchasePopup(std::function<void()> onClose, const Pur
     auto& popup = CreatePopup(UniversalPopUpView::SuccessfulPurchasePopup);
     const SpriteRef goods = ItemIconSettings::GetSprite(FindStoreDataByProductId(data.ProductID).Name);
     popup.ShowMessagePopupSingleButton(Localize("purchase_ok_body"), UniversalPopUpView::ButtonType::YesLong,
-                                       Localize("purchase_ok_button"), {}, Localize("purchase_ok_caption"));
+                                       Localize("popup_OK_button"), {}, Localize("purchase_ok_caption"));
     popup.ShowPrize(goods ? goods : Sprites::Find("Art/mark"));
     popup.OnPopupClose.Add(&popup, [onClose, rewards = data.ProcessedRewards()] {
         for (const Reward& reward : rewards)
@@ -98,9 +97,10 @@ void Store::ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::
     popup->OnPopupClose.Add(popup, std::move(callback));
 }
 
-void Store::ShowFailedPurchasePopup(const std::string& code) {
+void Store::ShowFailedPurchasePopup(const std::string& code, std::function<void()> onClose) {
     auto& popup = CreatePopup(UniversalPopUpView::FailedPurchasePopup);
     badNews = &popup;
+    if (onClose) popup.OnPopupClose.Add(&popup, std::move(onClose));
     // Who is told that it failed would buy it once more.
     if (code == PendingCode) {
         popup.ShowMessagePopupSingleButton(Localize("purchase_pending_body"), UniversalPopUpView::ButtonType::YesLong,
@@ -139,24 +139,19 @@ static bool HasCalendarPass() {
     return Game::SubscriptionManager()->HasSubscription(SubscriptionBenefits::DailyCalendar);
 }
 
-static Task<> BuyPass(const Component& asker, std::string sku, PurchaseSourceInfo source, bool (*isOwned)(),
-                      bool (*bringsTheSame)(const PurchaseData&)) {
-    const Ref<const Component> stillAsks = &asker;
+/// Goods that several products bring: a second one isn't sold while the first waits to be paid.
+static void BuyPass(const std::string& sku, const PurchaseSourceInfo& source, bool (*isOwned)(),
+                    bool (*bringsTheSame)(const PurchaseData&)) {
     BankController& bank = *Game::BankController();
-    {
-        // The store would sell a second kind of pass to somebody who has bought one on another phone meanwhile.
-        const auto hold = Game::UIBlocker()->Hold();
-        co_await bank.RestorePurchasesAsync();
-    }
-    if (stillAsks && !isOwned() && !bank.TellIfPending(bringsTheSame)) bank.PurchaseProduct(sku, source);
+    if (!bank.TellIfPending(bringsTheSame)) bank.PurchaseProduct(sku, source, "", [=] { return !isOwned(); });
 }
 
-Task<> Store::BuyGoldVip(const Component& asker, std::string sku, PurchaseSourceInfo source) {
-    return BuyPass(asker, std::move(sku), std::move(source), HasGoldVip, BringsGoldVip);
+void Store::BuyGoldVip(const std::string& sku, const PurchaseSourceInfo& source) {
+    BuyPass(sku, source, HasGoldVip, BringsGoldVip);
 }
 
-Task<> Store::BuyCalendarPass(const Component& asker, std::string sku, PurchaseSourceInfo source) {
-    return BuyPass(asker, std::move(sku), std::move(source), HasCalendarPass, BringsCalendarPass);
+void Store::BuyCalendarPass(const std::string& sku, const PurchaseSourceInfo& source) {
+    BuyPass(sku, source, HasCalendarPass, BringsCalendarPass);
 }
 
 namespace {

@@ -1,14 +1,13 @@
 #pragma once
 
-#include "engine/Core/Task.h"
 #include "game/Purchases/IBenefits.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
 #include "game/Tabs/StoreTab/StoreData.h"
 
+#include <functional>
 #include <optional>
 
 class Button;
-class Component;
 struct BankProduct;
 struct PurchaseData;
 
@@ -26,7 +25,7 @@ std::optional<std::string> TryGetStoreItemNameByProductId(const std::string& pro
 /// When it closes, the goods fly to their counters.
 void ShowSuccessfulPurchasePopup(std::function<void()> onClose, const PurchaseData& data);
 void ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::function<void()> callback);
-void ShowFailedPurchasePopup(const std::string& code);
+void ShowFailedPurchasePopup(const std::string& code, std::function<void()> onClose = {});
 /// Nothing was bought: the phone's store only hasn't said what there is.
 void ShowSilentStorePopup();
 
@@ -35,11 +34,10 @@ void ShowPrice(Button& button, const std::string& sku, std::string_view key = ""
 
 /// For a time, or for good.
 bool BringsGoldVip(const PurchaseData& purchase);
-/// Sells a gold VIP, unless the player turns out to have one, or one is on its way. Whoever asks must still be there
-/// when the store has answered.
-Task<> BuyGoldVip(const Component& asker, std::string sku, PurchaseSourceInfo source);
+/// Sells a gold VIP, unless one waits to be paid.
+void BuyGoldVip(const std::string& sku, const PurchaseSourceInfo& source);
 /// The same for the calendar's pass, which has two prices.
-Task<> BuyCalendarPass(const Component& asker, std::string sku, PurchaseSourceInfo source);
+void BuyCalendarPass(const std::string& sku, const PurchaseSourceInfo& source);
 
 /// An offer's product may be replaced before an old order of it is paid. That order still names who sold it; nobody
 /// sells its product any more.

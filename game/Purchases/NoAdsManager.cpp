@@ -2,7 +2,6 @@
 
 #include "game/Ads/AdManager.h"
 #include "game/Game.h"
-#include "game/Helpers/Store.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -30,9 +29,7 @@ void NoAdsManager::Initialize(BankController& bank, StoreManager& store) {
 }
 
 void NoAdsManager::OnPurchaseSuccess(const PurchaseData& purchase) {
-    if (purchase.ProductID != Sku) return;
-    // Two phones have bought it.
-    if (std::exchange(_noAdsPurchaseData->HasNoAdsPaid, true)) Store::MakeGood(Sku);
+    if (purchase.ProductID == Sku) _noAdsPurchaseData->HasNoAdsPaid = true;
 }
 
 bool NoAdsManager::IsProductAvailableForPurchase(const std::string&) const {

@@ -119,7 +119,7 @@ bool SilverVipMembershipManager::HasGold() const {
 
 bool SilverVipMembershipManager::TimeRunningOutReminderConditionReached() const {
     const TimeSpan left = GetTimeLeft();
-    return !HasGold() && !_data->hasSeenTimeRunnungOutReminder && _data->totalActiveDays > 0 && left > TimeSpan() &&
+    return !HasGold() && !_data->hasSeenTimeRunnungOutReminder && left > TimeSpan() &&
            left.TotalHours() < _config.renewReminderHours;
 }
 
@@ -143,10 +143,8 @@ void SilverVipMembershipManager::EndSubscriptionIfNeeded() {
     Game::AnalyticsController()->SendEvent("silver_vip_ended",
                                            {{"period", _data->totalActiveDays}, {"started_at", _data->GetStartDate()}});
     _data->isActive = false;
-    const bool wasShort = std::exchange(_data->totalActiveDays, 0) == 0;
+    _data->totalActiveDays = 0;
     OnBenefitsChanged(SubscriptionBenefits::SilverVipPass);
-    // The few hours of a present end without a word, or it would be heard every day.
-    if (wasShort) return;
 
     const bool hasOfferStarted = Game::PerpetualSubscriptionOfferManager()->TryActivationOnSilverVipEnd();
     if (HasGold()) return;

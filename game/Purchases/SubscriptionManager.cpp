@@ -11,9 +11,6 @@
 #include "game/Storage/IStorage.h"
 #include "game/Utils/Tirvo.h"
 
-/// How long after its end a pass is taken for renewed while the store can't be asked.
-static constexpr int TrustedDays = 3;
-
 struct SubscriptionManager::PurchasedSubscriptionsData {
     std::vector<PurchasedSubscription> Subscriptions;  ///< one a product, the latest end first
 
@@ -110,11 +107,6 @@ void SubscriptionManager::RefreshActiveSubscriptionsOnAndroidOnPurchaseReceived(
 void SubscriptionManager::OnPurchasesRestored() {
     // A store that couldn't be asked hasn't said that anything has ended.
     if (_bank.HasRestoreReachedStore()) _data->Subscriptions.clear();
-    for (const PurchasedSubscription& record : _data->Subscriptions) {
-        const SubscriptionData* entry = SubscriptionsConfig().Find(record.Sku);
-        const bool isTrusted = record.ExpirationDate >= _time.UtcNow() - TimeSpan::Days(TrustedDays);
-        if (entry && !record.IsPending && isTrusted) _hasBenefitsDuringSession.insert(entry->Benefits);
-    }
     for (const PurchaseData& purchase : std::exchange(_restoredPurchases, {})) {
         const auto isIt = [&](const auto& entry) { return EqualsIgnoreCase(entry.Sku, purchase.ProductID); };
         if (std::ranges::any_of(SubscriptionsConfig().Subscriptions, isIt)) {

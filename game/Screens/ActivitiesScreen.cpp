@@ -12,12 +12,15 @@ REGISTER_COMPONENT(ActivitiesScreen)
 
 void ActivitiesScreen::OnCreate() {
     Super::OnCreate();
-    _closeButton->OnClick.Add(this, [this] {
-        const bool wasPlaying = _miniGamesTabToggle && _miniGamesTabToggle->Toggle().IsOn();
-        CloseScreen();
-        if (wasPlaying) TicketsForAdManager::OfferOnExit(ScreenIds::ActivitiesScreen);
-    });
+    _closeButton->OnClick.Add(this, &ActivitiesScreen::CloseScreen);
     _tabBarController->OnReady.Add(this, &ActivitiesScreen::CreateToggles);
+}
+
+void ActivitiesScreen::CloseScreen() {
+    if (HasLeft()) return;
+    const bool wasPlaying = _miniGamesTabToggle && _miniGamesTabToggle->Toggle().IsOn();
+    Super::CloseScreen();
+    if (wasPlaying) TicketsForAdManager::OfferOnExit(ScreenIds::ActivitiesScreen);
 }
 
 void ActivitiesScreen::CreateToggles() {

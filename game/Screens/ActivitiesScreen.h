@@ -18,6 +18,7 @@ public:
     void OpenQuests() { OpenTargetTabToggle(*_questsTabToggle); }
     void OpenAchievements() { OpenTargetTabToggle(*_achievemenetsTabToggle); }
 
+    void CloseScreen() override;
     void OnScreenFocusEnter() override;
     void OnScreenFocusLeave() override;
 

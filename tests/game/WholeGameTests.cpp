@@ -180,7 +180,7 @@ TEST_F(WholeGameTest, WhatAnotherPhoneBoughtComesIntoTheSaveThatIsPreferred) {
 TEST_F(WholeGameTest, WhatIsPaidWhileAnotherPhoneSavesIsInTheSaveThatStays) {
     ASSERT_TRUE(Start());
     const int gems = Game::Player()->Gems();
-    LocalBank::Lent.AskToBuy = [this](KVODProduct) -> Task<LocalBank::Choice> {
+    LocalBank::Lent.AskToBuy = [this](KVODProduct, std::string) -> Task<LocalBank::Choice> {
         const HttpResponse devices = co_await Http::Send({.Url = Address() + "/studio/devices"});
         Json state = ParseJson(devices.Body).at(0)["state"]["playerState"];
         state["last_saved"] = (Game::TimeManager()->UtcNow() + TimeSpan::Minutes(1)).ToFullText();

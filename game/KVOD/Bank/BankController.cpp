@@ -14,6 +14,7 @@
 #include "game/KVOD/Bank/PurchasesPayloadCacheController.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/StartGameQueue/WaitForLaunchManager.h"
 #include "game/Managers/TimeMarkers/TimeMarkerManager.h"
 #include "game/Player/Player.h"
 #include "game/PopUps/UniversalPopUpView.h"
@@ -157,7 +158,7 @@ bool BankController::TellIfPending(const std::function<bool(const PurchaseData&)
 Task<> BankController::SynchronizeAndPurchase(std::string sku, std::string payload,
                                               std::function<bool()> isStillWanted) {
     bool isReady = co_await Synchronize();
-    if (isReady && _bank && !_hasRestoreReachedStore) {
+    if (isReady && _bank && _isAnyOrderUnknown) {
         isReady = co_await AskWhatIsOwned();
         const bool hasCome = _arrivals.contains(sku) || _pendingPurchases.contains(sku);
         // The player has just been told of it.
@@ -398,7 +399,7 @@ void BankController::ShowSuccessPopup(const PurchaseData& data) {
 }
 
 void BankController::OnReceiveFailedPurchase(const BankPurchaseResult& purchase) {
-    if (purchase.HasError(KVODBank::OutcomeUnknown, KVODBank::Domain)) _hasRestoreReachedStore = false;
+    if (purchase.HasError(KVODBank::OutcomeUnknown, KVODBank::Domain)) _isAnyOrderUnknown = true;
     PurchasesPayloadCacheController(*_bankData).AddPurchasePayloadToCache(purchase);
     BankAnalytics::SendPurchaseError(purchase.ProductIdentifier, _sourceInfo);
     if (!IsRestoringPurchases() || !purchase.HasError(KVODBank::NetworkError, KVODBank::StoreDomain))
@@ -410,13 +411,29 @@ void BankController::OnReceiveFailedPurchase(const BankPurchaseResult& purchase)
 void BankController::OnReceivePendingPurchase(const BankPurchaseResult& purchase) {
     PurchaseData data = CreatePurchaseData(purchase);
     data.IsPending = true;
-    const bool isNews = _pendingPurchases.insert_or_assign(data.ProductID, data).second;
+    const bool isFirst = _pendingPurchases.empty();
+    _pendingPurchases.insert_or_assign(data.ProductID, data);
     OnPendingPurchaseReceived(data);
     _uiBlocker->Unblock(*this);
     // While the game starts, the popup would go again with the loading screen.
-    const bool isStarting = Game::GameStateHandler()->State() != GameState::OnStartSession;
-    if (IsRestoringPurchases() && (isStarting || !isNews)) return;
+    if (IsRestoringPurchases() && Game::GameStateHandler()->State() != GameState::OnStartSession) {
+        if (isFirst) TellOfPendingBeforeGreetings();
+        return;
+    }
     Store::ShowFailedPurchasePopup(purchase.Error ? std::to_string(purchase.Error->Code) : Store::PendingCode);
+}
+
+/// Once for all of them, since the popup doesn't name the product.
+void BankController::TellOfPendingBeforeGreetings() {
+    const auto queue = Game::WaitForLaunchManager();
+    if (!queue) return;
+    const auto show = [bank = Ref(this)](const std::function<void(bool)>& onComplete) {
+        if (!bank || bank->_pendingPurchases.empty()) return;
+        Store::ShowFailedPurchasePopup(Store::PendingCode, [onComplete] {
+            if (onComplete) onComplete(true);
+        });
+    };
+    queue->ShowInstantlyOrInLaunchQueue(show, WaitForLaunchManager::WillNotStopQueuePriority);
 }
 
 void BankController::OnReceiveCancelledPurchase(const BankPurchaseResult& purchase) {
@@ -444,6 +461,7 @@ Task<> BankController::RestorePurchasesAsync() {
 void BankController::OnTransactionsRestoreCompleted(bool hasReachedStore) {
     if (!IsRestoringPurchases()) return;
     _hasRestoreReachedStore = hasReachedStore;
+    if (hasReachedStore) _isAnyOrderUnknown = false;
     HandOverOwed();
     OnPurchasesRestored();
     _restoreCompletionSource->Complete();

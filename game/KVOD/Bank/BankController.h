@@ -65,7 +65,7 @@ public:
     void RestorePurchases();
     Task<> RestorePurchasesAsync();
     bool IsRestoringPurchases() const { return _restoreCompletionSource.has_value(); }
-    /// Whether the last restore has seen all that is owned, and no order since has an unknown end.
+    /// Whether the last restore has seen all that is owned.
     bool HasRestoreReachedStore() const { return _hasRestoreReachedStore; }
     void OpenSubscriptionManager();
 
@@ -107,6 +107,7 @@ private:
     void OnReceiveSuccessfulPurchase(const BankPurchaseResult& purchase) override;
     void OnTransactionsRestoreCompleted(bool hasReachedStore) override;
 
+    void TellOfPendingBeforeGreetings();
     Task<> SynchronizeAndPurchase(std::string sku, std::string payload, std::function<bool()> isStillWanted);
     static Task<bool> Synchronize();
     Task<bool> AskWhatIsOwned();
@@ -148,4 +149,5 @@ private:
     PurchaseSourceInfo _sourceInfo{StoreAfterRestart};
     std::optional<Completion<>> _restoreCompletionSource;
     bool _hasRestoreReachedStore = false;
+    bool _isAnyOrderUnknown = false;  ///< whether the store has sold it, until a restore tells
 };

@@ -1,19 +1,21 @@
 #include "game/KVOD/Bank/PracticeBankSheet.h"
 
+#include "engine/Assets/Resources.h"
+#include "engine/Core/RecordJson.h"
 #include "engine/Scene/Style.h"
 #include "engine/Scene/Template.h"
 #include "engine/Ui/Arrival.h"
 #include "engine/Ui/Fade.h"
+#include "game/Characters/CharacterInfoDB.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Currencies/RewardExtensions.h"
+#include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Helpers/Store.h"
-#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Network/HalvoriaNetworkConfiguration.h"
 #include "game/Network/Http.h"
-#include "game/Purchases/PerpetualSubscriptionManager.h"
 #include "game/Purchases/SubscriptionsConfig.h"
 #include "game/Tabs/StoreTab/ItemIconSettings.h"
 #include "game/UI/UiBlocker.h"
@@ -34,21 +36,51 @@ static Task<LocalBank::Reply> AskStudio(std::string method, LocalBank::Fields fi
     co_return LocalBank::Reply{response.State == HttpState::Finished ? response.Status : 0, response.Body};
 }
 
-static bool IsVip(const KVODProduct& product) {
-    return product.Kind == 2 || Game::PerpetualSubscriptionManager()->IsResponsible(product.Sku);
+namespace {
+
+/// Those who sell a person write the name of the field in their own way.
+struct SoldPerson {
+    std::string CharacterId, characterId;
+    RECORD(SoldPerson, CharacterId, characterId)
+};
+
+struct OrderedPerson {
+    std::string Payload;
+    RECORD(OrderedPerson, Payload)
+};
+
+}  // namespace
+
+static const CharacterInfo* FindPerson(const std::string& order) {
+    const std::string payload = order.empty() ? "" : ReadJson<OrderedPerson>(order).Payload;
+    if (payload.empty()) return nullptr;
+    const auto sold = ReadJson<SoldPerson>(payload);
+    return Game::GameBalance()->Characters()->GetCharInfoById(sold.CharacterId.empty() ? sold.characterId
+                                                                                       : sold.CharacterId);
 }
 
-static std::string TitleOf(const KVODProduct& product, const StoreData& data) {
+/// For products whose goods don't describe them.
+static std::string OwnTitleOf(const std::string& sku) {
+    static const auto keys =
+        ReadJson<std::map<std::string, std::string>>(Resources::ReadText("Settings/PracticeBankTitles"));
+    const auto found = keys.find(sku.substr(sku.rfind('.') + 1));
+    return found == keys.end() ? "" : Localize(found->second);
+}
+
+static std::string TitleOf(const KVODProduct& product, const StoreData& data, const std::string& order) {
     const SubscriptionData* pass = Game::GameBalance()->SubscriptionsConfig()->Find(product.Sku);
     if (pass && !pass->TitleKey.empty()) return Localize(pass->TitleKey);
-    if (IsVip(product)) return Localize("practice_bank_vip");
-    const auto gems = RewardExtensions::TryGetRewardAmount(data.ActualRewards(), CurrencyType::Gems);
-    if (Game::EpicCharactersManager()->ShouldSkuBeProcessedByManager(product.Sku))
-        return Localize(gems ? "practice_bank_story_and_gems" : "practice_bank_story",
-                        {{"amount", Amounts::WriteGems(gems.value_or(0))}});
+    if (const std::string title = OwnTitleOf(product.Sku); !title.empty()) return title;
+    const std::vector<Reward> goods = data.ActualRewards();
+    const auto gems = RewardExtensions::TryGetRewardAmount(goods, CurrencyType::Gems);
+    if (const CharacterInfo* person = FindPerson(order))
+        return Localize(gems ? "practice_bank_person_and_gems" : "practice_bank_person",
+                        {{"name", person->CharNameShort}, {"amount", Amounts::WriteGems(gems.value_or(0))}});
     // A pack of gems has at most a slogan, and no description.
     if (gems && data.DescriptionKey.empty()) return Amounts::WriteGems(*gems);
-    return data.SpecialText.empty() ? product.Description : Localize(data.SpecialText);
+    if (!data.SpecialText.empty()) return Localize(data.SpecialText);
+    return goods.empty() ? product.Description
+                         : fmt::format("{} · {}", Amounts::NameOf(goods[0]), Amounts::Write(goods[0].amount));
 }
 
 void PracticeBankSheet::LendToLocalBank() {
@@ -59,16 +91,16 @@ PracticeBankSheet& PracticeBankSheet::Open() {
     return Template::Create<PracticeBankSheet>("Prefabs/Store/PracticeBankSheet", &Game::Instance()->GetObject());
 }
 
-Task<LocalBank::Choice> PracticeBankSheet::AskToBuy(KVODProduct product) {
+Task<LocalBank::Choice> PracticeBankSheet::AskToBuy(KVODProduct product, std::string order) {
     PracticeBankSheet& sheet = Open();
-    sheet.Describe(product);
+    sheet.Describe(product, order);
     sheet._yes->SetText(Localize("practice_bank_buy", {{"price", product.Price}}));
     return sheet._choice.GetTask();
 }
 
 Task<bool> PracticeBankSheet::AskToEnd(std::optional<KVODProduct> subscription) {
     PracticeBankSheet& sheet = Open();
-    if (subscription) sheet.Describe(*subscription);
+    if (subscription) sheet.Describe(*subscription, "");
     if (!subscription) sheet._title->SetText(Localize("practice_bank_no_subscription"));
     if (!subscription) sheet._no->SetText(Localize("popup_OK_button"));
     sheet._terms->SetText(Localize("practice_bank_stays"));
@@ -93,10 +125,10 @@ void PracticeBankSheet::OnStart() {
     Slide(0, 1);
 }
 
-void PracticeBankSheet::Describe(const KVODProduct& product) {
+void PracticeBankSheet::Describe(const KVODProduct& product, const std::string& order) {
     const StoreData data = Store::FindStoreDataByProductId(product.Sku);
     if (SpriteRef picture = ItemIconSettings::GetSprite(data.Name)) _picture->SetSprite(std::move(picture));
-    _title->SetText(TitleOf(product, data));
+    _title->SetText(TitleOf(product, data, order));
     _terms->SetText(Localize(product.Kind == 2 ? "practice_bank_renews" : "practice_bank_once"));
     _price->SetText(product.Price);
 }

@@ -23,9 +23,9 @@ private:
     using Choice = LocalBank::Choice;
 
     static PracticeBankSheet& Open();
-    static Task<Choice> AskToBuy(KVODProduct product);
+    static Task<Choice> AskToBuy(KVODProduct product, std::string order);
     static Task<bool> AskToEnd(std::optional<KVODProduct> subscription);
-    void Describe(const KVODProduct& product);
+    void Describe(const KVODProduct& product, const std::string& order);
     /// 1 is in, 0 is out. It takes no taps meanwhile.
     TweenRef Slide(float from, float to);
     void Choose(Choice choice);

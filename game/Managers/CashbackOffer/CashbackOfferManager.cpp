@@ -135,15 +135,13 @@ std::string CashbackOfferManager::GetPayload(int days) {
     return WriteJson(CashbackOfferPayload{PayloadId, days});
 }
 
-Task<bool> CashbackOfferManager::ShowGuaranteedCashbackPopupIfNeed() {
-    if (_data->cashbackOfferTimeEndDate || !IsPossible() || _time.Now() < *_data->anyPurchasePeriodEndDate)
-        co_return false;
-    if (_config.cashbackOfferTimeInHours <= 0 || std::ranges::none_of(GetStoreItems(), HasPrice)) co_return false;
+Task<> CashbackOfferManager::ShowGuaranteedCashbackPopupIfNeed() {
+    if (_data->cashbackOfferTimeEndDate || !IsPossible() || _time.Now() < *_data->anyPurchasePeriodEndDate) co_return;
+    if (_config.cashbackOfferTimeInHours <= 0 || std::ranges::none_of(GetStoreItems(), HasPrice)) co_return;
     _data->cashbackOfferTimeEndDate = _time.Now() + TimeSpan::Hours(_config.cashbackOfferTimeInHours);
     Game::ShowcaseManager()->RequestReviewForShowcaseNewContent();
-    auto* popup = Game::ScreenManager()->CreateScreen<GuaranteedCashbackOfferPopup>();
-    if (popup) co_await popup->ClosedAsync();
-    co_return popup != nullptr;
+    if (auto* popup = Game::ScreenManager()->CreateScreen<GuaranteedCashbackOfferPopup>())
+        co_await popup->ClosedAsync();
 }
 
 void CashbackOfferManager::OnPurchaseSuccess(const PurchaseData& purchase) {

@@ -54,8 +54,8 @@ public:
     static std::string GetPayload(int days);
     /// As they come back when they are bought on that day.
     static std::vector<DailyCashbackData> DivideByDays(int gems, int days, Date today);
-    /// Done when the popup has closed, or at once; says whether there was one.
-    Task<bool> ShowGuaranteedCashbackPopupIfNeed();
+    /// Done when the popup has closed, or at once.
+    Task<> ShowGuaranteedCashbackPopupIfNeed();
 
     /// All purchases together: one entry a day.
     std::vector<DailyCashbackData> GetDays() const;

@@ -25,9 +25,8 @@ void PerpetualSubscriptionOfferPopup::OnStart() {
     const auto usual = Game::BankController()->GetPriceText(PerpetualSubscriptionManager::SubscriptionSku);
     _usualPriceText->SetText(usual ? Localize("vip_offer_usual", {{"price", *usual}}) : Localize("vip_paid_once"));
 
-    _buyButton->OnClick.Add(this, [this, sku] {
-        Store::BuyGoldVip(*this, sku, PurchaseSourceInfo(PerpetualSubscriptionOfferManager::Source)).Forget();
-    });
+    _buyButton->OnClick.Add(
+        this, [sku] { Store::BuyGoldVip(sku, PurchaseSourceInfo(PerpetualSubscriptionOfferManager::Source)); });
     _dontRemindTodayToggle->OnChanged.Add(this, [this](bool isEnough) {
         _dontRemindTodayToggle->Get<SoundPlayer>()->PlaySound();
         Game::PerpetualSubscriptionOfferManager()->SetDontRemindToday(isEnough);

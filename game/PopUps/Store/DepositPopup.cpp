@@ -36,12 +36,14 @@ void DepositPopup::OnCreate() {
     _sourceInfo.Source = DepositManager::Source;
     _sourceInfo.Type = DepositManager::AnalyticType;
     _slider->OnChanged.Add(this, &DepositPopup::ChooseBySlider);
-    _minusButton->OnClick.Add(this,
-                              [this] { Choose(std::max(_depositValue - _buttonIncrementStep, _config.minDeposit)); });
-    _plusButton->OnClick.Add(this,
-                             [this] { Choose(std::min(_depositValue + _buttonIncrementStep, _config.maxDeposit)); });
+    _minusButton->OnClick.Add(this, [this] { Choose(_depositValue - _buttonIncrementStep); });
+    _plusButton->OnClick.Add(this, [this] { Choose(_depositValue + _buttonIncrementStep); });
     _inputField->OnChanged.Add(this, [this](const std::string& text) { _inputField->SetError(!ReadAmount(text)); });
-    _inputField->OnEnded.Add(this, [this](const std::string& text) { Choose(ReadAmount(text).value_or(0)); });
+    _inputField->OnEnded.Add(this, [this](const std::string& text) {
+        const std::optional<int> amount = ReadAmount(text);
+        Choose(amount.value_or(_depositValue));
+        _inputField->SetError(!amount);
+    });
     _startDepositButton->OnClick.Add(this, &DepositPopup::StartDeposit);
     _watchAdToFinishDepositButton->OnClick.Add(this, &DepositPopup::WatchFilm);
     _finishDepositButton->OnClick.Add(
@@ -57,7 +59,6 @@ void DepositPopup::Init(DepositType type) {
                                                {"percent", _config.GetPercentText()}}));
     _minValueText->SetText(Amounts::Write(_config.minDeposit));
     _maxValueText->SetText(Amounts::Write(_config.maxDeposit));
-    ChooseBySlider(0.5f);
     UpdateView();
 }
 
@@ -69,6 +70,7 @@ void DepositPopup::OnScreenFocusEnter() {
 void DepositPopup::UpdateView() {
     const DepositManager& manager = *Game::DepositManager();
     const DepositElementData* deposit = manager.TryGetDepositIfExist(_config.type);
+    if (!deposit) ChooseBySlider(0.5f);
     const bool isReady = manager.IsDepositReady(_config.type), isWaiting = deposit && !isReady;
     const bool needsFilm = isReady && manager.NeedsFilm(_config.type);
     const int gems = deposit ? deposit->depositValue : _depositValue;

@@ -1,7 +1,6 @@
 #include "game/PopUps/Store/MinistorePopup.h"
 
 #include "game/Currencies/CountersManager.h"
-#include "game/Currencies/CurrenciesManager.h"
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -49,15 +48,4 @@ void MinistorePopup::SetNotEnoughCurrency(CurrencyType currency, int amount, con
     const auto way = Game::GameBalance()->StorePopupConfig()->GetPopupSettings(currency);
     _buttonTitle->Localize(way.LocalizationKey);
     SetStoreTab(way.Tab);
-
-    _currency = currency;
-    _price = std::int64_t{amount} + Game::CurrenciesManager()->GetAmount(currency);
-    Game::CurrenciesManager()->OnCurrencyAmountChanged.Add(this, &MinistorePopup::OnCurrencyAmountChanged);
-}
-
-void MinistorePopup::OnCurrencyAmountChanged(CurrencyType currency) {
-    if (currency != _currency) return;
-    const std::int64_t missing = _price - Game::CurrenciesManager()->GetAmount(currency);
-    if (missing <= 0) return CloseScreen();
-    _notEnoughAmount->SetCurrency(currency, static_cast<int>(missing));
 }

@@ -6,7 +6,7 @@
 class CurrencyItem;
 class TextLocalizer;
 
-/// Says how much of a currency is missing, and sells some. It leaves by itself when there is enough.
+/// Says how much of a currency is missing, and sells some. It stays until the player closes it.
 class MinistorePopup : public StoreItemsBasePopup {
     COMPONENT(MinistorePopup, StoreItemsBasePopup, _notEnoughAmount, _buttonTitle)
 
@@ -19,10 +19,6 @@ public:
     void SetNotEnoughCurrency(CurrencyType currency, int amount, const PurchaseSourceInfo& info);
 
 private:
-    void OnCurrencyAmountChanged(CurrencyType currency);
-
     Ref<CurrencyItem> _notEnoughAmount;
     Ref<TextLocalizer> _buttonTitle;
-    CurrencyType _currency = CurrencyType::Gems;
-    std::int64_t _price = 0;
 };

@@ -11,6 +11,7 @@
 #include "game/UIElements/AdCarouselUIElements/AdCarouselItem.h"
 #include "game/UIElements/AdCarouselUIElements/AdCarouselPrompt.h"
 #include "game/UIElements/ButtonWithCooldown.h"
+#include "game/UIElements/SoundPlayer.h"
 
 REGISTER_COMPONENT(AdCarouselScreen)
 
@@ -100,13 +101,17 @@ void AdCarouselScreen::RefreshButtons() {
 
 /// A new day may have come under the finger, with an advert for its first one.
 void AdCarouselScreen::ClaimFree() {
-    _manager->GetSelectedCarouselItem().isFree ? _manager->ClaimSelectedItem() : Refresh();
+    if (!_manager->GetSelectedCarouselItem().isFree) return Refresh();
+    _claimSound->PlaySound();
+    _manager->ClaimSelectedItem();
 }
 
 /// It is paid also when the page has closed meanwhile.
 void AdCarouselScreen::Watch() {
-    const auto onEnd = [item = Game::AdCarouselManager()->GetSelectedCarouselItem()](AdvertisementResult result) {
-        if (result == AdvertisementResult::Success) Game::AdCarouselManager()->ClaimWatchedItem(item);
+    const auto onEnd = [page = Ref(this), item = _manager->GetSelectedCarouselItem()](AdvertisementResult result) {
+        if (result != AdvertisementResult::Success) return;
+        if (page) page->_claimSound->PlaySound();
+        Game::AdCarouselManager()->ClaimWatchedItem(item);
     };
     Game::AdManager()->ShowRewardedVideo(AdPlacements::AdCarousel, onEnd);
 }

@@ -11,12 +11,13 @@ class Button;
 class ButtonWithCooldown;
 class LocalizedTimer;
 class ScrollView;
+class SoundPlayer;
 
 /// Today's row of presents, and the button for the one whose turn it is.
 class AdCarouselScreen : public BaseScreen {
     COMPONENT(AdCarouselScreen, BaseScreen, _adCarouselItemsRoot, _adCarouselForNonVipFinalItem,
               _adCarouselForVipFinalItem, _scrollRect, _allRewardsClaimedRoot, _adCarouselPrompt, _resetLocalizedTimer,
-              _closeButton, _claimButton, _activateButton, _adClaimButton)
+              _closeButton, _claimButton, _activateButton, _adClaimButton, _claimSound)
 
 public:
     static constexpr const char* ItemTemplate = "Prefabs/AdCarousel/Item";
@@ -33,7 +34,7 @@ private:
     Object& RefreshRow();
     void RefreshButtons();
     void ClaimFree();
-    static void Watch();
+    void Watch();
 
     Ref<Object> _adCarouselItemsRoot;
     Ref<AdCarouselForNonVipFinalItem> _adCarouselForNonVipFinalItem;
@@ -46,6 +47,7 @@ private:
     Ref<Button> _claimButton;
     Ref<Button> _activateButton;
     Ref<ButtonWithCooldown> _adClaimButton;
+    Ref<SoundPlayer> _claimSound;
 
     Ref<AdCarouselManager> _manager;
     bool _isShown = false;

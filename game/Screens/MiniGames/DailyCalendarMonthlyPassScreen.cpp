@@ -85,5 +85,5 @@ void DailyCalendarMonthlyPassScreen::ShowPrice() {
 void DailyCalendarMonthlyPassScreen::OnActivateClicked() {
     const std::string sku = Game::DailyCalendarManager()->GetSubscriptionSku(_hasDiscount);
     CloseScreen();
-    Store::BuyCalendarPass(*Game::Instance(), sku, PurchaseSourceInfo("calendar_pass_popup")).Forget();
+    Store::BuyCalendarPass(sku, PurchaseSourceInfo("calendar_pass_popup"));
 }

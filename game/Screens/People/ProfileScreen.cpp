@@ -44,10 +44,7 @@ ProfileScreen* ProfileScreen::Show(CharacterInfo& info) {
 
 void ProfileScreen::OnCreate() {
     Super::OnCreate();
-    _backButton->OnClick.Add(this, [this] {
-        CloseScreen();
-        TicketsForAdManager::OfferOnExit(ScreenIds::ProfileScreen);
-    });
+    _backButton->OnClick.Add(this, &ProfileScreen::CloseScreen);
     _shareProfileButton->OnClick.Add(this, &ProfileScreen::Share);
     _changeThemeButton->OnClick.Add(this, [this] { ChangeTheme().Forget(); });
     _resetStoryButton->OnClick.Add(this, &ProfileScreen::AskToResetStory);
@@ -91,6 +88,12 @@ void ProfileScreen::OnStart() {
 }
 
 /// Its routine ends here, and nothing else would take the dim away.
+void ProfileScreen::CloseScreen() {
+    if (HasLeft()) return;
+    Super::CloseScreen();
+    TicketsForAdManager::OfferOnExit(ScreenIds::ProfileScreen);
+}
+
 void ProfileScreen::OnDisable() {
     if (_brushTutorialCoroutine) EndBrushTutorial();
     Super::OnDisable();

@@ -33,6 +33,7 @@ public:
 
     /// For a hint that darkens the page, and the gems with it.
     void SetLocalGemsCounterActive(bool isActive);
+    void CloseScreen() override;
 
 protected:
     void OnCreate() override;

@@ -9,6 +9,7 @@
 #include "game/Managers/DoubleOffer/DoubleOfferManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Player/Player.h"
 #include "game/PopUps/Store/DontMissOutPopup.h"
 #include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
@@ -23,11 +24,12 @@ static std::vector<std::string> ItemNamesOf(StoreTabId id) {
     return config ? config->items : std::vector<std::string>();
 }
 
-/// One question at the door is enough: the advert waits for another time.
 static Task<> ShowExitPopup() {
-    const auto cashback = Game::CashbackOfferManager();
-    if (cashback && co_await cashback->ShowGuaranteedCashbackPopupIfNeed()) co_return;
-    DontMissOutPopup::TryShow();
+    const int payments = Game::Player()->HasPaidTimes();
+    if (const auto cashback = Game::CashbackOfferManager()) co_await cashback->ShowGuaranteedCashbackPopupIfNeed();
+    // That popup sells, too, and has a way back into the store.
+    const bool hasLeft = !Game::ScreenManager()->HasScreen<StoreScreen>();
+    if (hasLeft && payments == Game::Player()->HasPaidTimes()) DontMissOutPopup::TryShow();
 }
 
 void StoreScreen::OpenStore(StoreTabId tab) {
@@ -61,7 +63,7 @@ StoreScreen& StoreScreen::SetPurchaseSourceInfo(const PurchaseSourceInfo& info) 
 
 void StoreScreen::OnCreate() {
     Super::OnCreate();
-    // Whoever else closes it leads somewhere, where nobody should stand in the way.
+    // Code that closes the store is on the way to another screen, where these popups would be in the way.
     _closeButton->OnClick.Add(this, [this] {
         CloseScreen();
         ShowExitPopup().Forget();

@@ -53,7 +53,7 @@ const std::string& SubscriptionScreen::GetAnalyticsSource() const {
 void SubscriptionScreen::OnCreate() {
     Super::OnCreate();
     _backButton->OnClick.Add(this, &SubscriptionScreen::CloseScreen);
-    _subscribeButton->OnClick.Add(this, [this] { TrySubscribe().Forget(); });
+    _subscribeButton->OnClick.Add(this, &SubscriptionScreen::TrySubscribe);
     _restoreButton->OnClick.Add(this, [this] { RestorePurchase().Forget(); });
     _manageButton->OnClick.Add(this, [] { Game::BankController()->OpenSubscriptionManager(); });
     _termsButton->OnClick.Add(this, [] { LegalPageScreen::Open(LegalPage::Subscription); });
@@ -165,11 +165,11 @@ void SubscriptionScreen::RefreshSubscription() {
     ShowTab();
 }
 
-Task<> SubscriptionScreen::TrySubscribe() {
+void SubscriptionScreen::TrySubscribe() {
     const BaseSubscriptionOffer* offer = SelectedOffer();
-    if (!offer) co_return;
+    if (!offer) return;
+    Store::BuyGoldVip(offer->Product().Sku, _sourceInfo);
     Game::AnalyticsController()->SendEvent("subscription_button_purchase", "source", GetAnalyticsSource());
-    co_await Store::BuyGoldVip(*this, offer->Product().Sku, _sourceInfo);
 }
 
 Task<> SubscriptionScreen::RestorePurchase() {

@@ -53,7 +53,7 @@ private:
     void FocusOn(const Object& card);
     void ShowTab();
     void RefreshSubscription();
-    Task<> TrySubscribe();
+    void TrySubscribe();
     Task<> RestorePurchase();
 
     Ref<Button> _backButton;

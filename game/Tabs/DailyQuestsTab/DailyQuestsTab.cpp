@@ -3,9 +3,7 @@
 #include "engine/Scene/Template.h"
 #include "game/Ads/AdManager.h"
 #include "game/Analytics/AnalyticsController.h"
-#include "game/Chat/StoryScreen.h"
 #include "game/Managers/Reminders/ReminderManager.h"
-#include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Quests/QuestsManager.h"
 #include "game/Utils/Tirvo.h"
 
@@ -27,9 +25,9 @@ void DailyQuestsTab::OnEnable() {
 void DailyQuestsTab::OnDisable() {
     Game::QuestsManager()->OnQuestsActualized.RemoveAllOf(this);
     Game::QuestsManager()->OnNumOfCompletedQuestsChanged.RemoveAllOf(this);
-    // It is also switched off when the whole game ends, and when somebody's chat has been opened from a reminder.
-    const bool isLeft = Game::Instance()->IsWorking() && !Game::ScreenManager()->HasScreen<StoryScreen>();
-    if (isLeft) Game::AdManager()->ShowInterstitial(AdPlacements::DailyQuestsExitInterstitial, {}, true, true);
+    // The tab is also switched off when the whole game ends.
+    if (Game::Instance()->IsWorking())
+        Game::AdManager()->ShowInterstitial(AdPlacements::DailyQuestsExitInterstitial, {}, true, true);
 }
 
 void DailyQuestsTab::Refresh() {

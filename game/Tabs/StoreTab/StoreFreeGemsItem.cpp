@@ -29,11 +29,6 @@ TimeSpan StoreFreeGemsItem::GetCooldown() {
                     pauseEnd ? *pauseEnd - Game::TimeManager()->UtcNow() : TimeSpan());
 }
 
-static bool IsLocked() {
-    const AdPlacement* placement = Game::AdManager()->GetPlacement(StoreFreeGemsItem::AdPlacementName);
-    return placement && (placement->MaxPerDay() == 0 || !AdManager::IsAvailable(*placement));
-}
-
 void StoreFreeGemsItem::Refresh() {
     if (!IsWorking()) return;
     AdManager& ads = *Game::AdManager();
@@ -44,11 +39,6 @@ void StoreFreeGemsItem::Refresh() {
         return _cooldownButton->SetUnavailable(true);
     }
     _gemsAmount->SetCurrency(CurrencyType::Gems, ads.GetReward(AdPlacementName));
-    if (IsLocked()) {
-        const bool needsGift = placement->GetLockType() == AdPlacementLockTypes::DailyBonusCollected;
-        _watchCounterText->SetText(needsGift ? Localize("store_film_after_gift") : Localize("store_film_after_chat"));
-        return _cooldownButton->SetUnavailable(true);
-    }
     placement->RefreshViewed();
     _watchCounterText->GetObject().SetActive(placement->MaxPerDay() > 0);
     _watchCounterText->SetText(Localize(
@@ -62,7 +52,7 @@ void StoreFreeGemsItem::Refresh() {
 }
 
 void StoreFreeGemsItem::Watch() {
-    if (IsLocked() || std::exchange(_isButtonAlreadyPressed, true)) return;
+    if (std::exchange(_isButtonAlreadyPressed, true)) return;
     // By the time of the answer this film is counted, and the reward is that of the next one.
     const int gems = Game::AdManager()->GetReward(AdPlacementName);
     Game::AdManager()->ShowRewardedVideo(AdPlacementName, [item = Ref(this), gems](AdvertisementResult result) {

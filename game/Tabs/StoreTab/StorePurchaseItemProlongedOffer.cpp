@@ -1,8 +1,10 @@
 #include "game/Tabs/StoreTab/StorePurchaseItemProlongedOffer.h"
 
+#include "game/Analytics/SolvencyCohortManager.h"
 #include "game/Game.h"
 #include "game/Managers/ProlongedOffer/ProlongedOfferManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/TimeManager.h"
 #include "game/PopUps/Offers/ProlongedOfferPopup.h"
 #include "game/PopUps/Offers/RewardDays.h"
 #include "game/UIElements/LocalizedTimer.h"
@@ -15,6 +17,7 @@ void StorePurchaseItemProlongedOffer::OnCreate() {
         button->OnClick.Add(this, [] { Game::ScreenManager()->CreateScreen<ProlongedOfferPopup>(); });
     for (Event<>* changed : Game::ProlongedOfferManager()->UpdateEvents())
         changed->Add(this, &StorePurchaseItemProlongedOffer::RefreshInfo);
+    Game::SolvencyCohortManager()->OnScoringPeriodChanged.Add(this, &StorePurchaseItemProlongedOffer::RefreshInfo);
 }
 
 std::string StorePurchaseItemProlongedOffer::GetPayload() const {
@@ -29,6 +32,16 @@ void StorePurchaseItemProlongedOffer::RefreshInfo() {
     ProlongedOfferPopup::ShowDays(*_days);
     _buyButton->SetActive(!isBought);
     _claimButton->GetObject().SetActive(isDue);
-    _timerRoot->SetActive(isBought && !isDue);
-    if (isBought && !isDue) _getRewardLocalizedTimer->Launch([&offer] { return offer.GetTimer(); });
+    _learnMoreButton->GetObject().SetActive(!isDue);
+
+    const auto refresh = [this] { RefreshInfo(); };
+    const auto leftUntilLast = [&offer] {
+        const std::vector<ProlongedRewardData> days = offer.GetRewards();
+        return days.empty() ? TimeSpan() : days.back().availableToClaimDate - Game::TimeManager()->Now();
+    };
+    const bool isMoreToCome = isBought && leftUntilLast() > TimeSpan();
+    _timerRoot->SetActive(isMoreToCome);
+    if (isMoreToCome) _localizedTimer->Launch(leftUntilLast, refresh);
+    _getRewardRoot->SetActive(isBought && !isDue);
+    if (isBought && !isDue) _getRewardLocalizedTimer->Launch([&offer] { return offer.GetTimer(); }, refresh);
 }

@@ -15,10 +15,10 @@ bool StoreWidget::IsOnSale(const std::string& sku) {
                                 [&](const auto* provider) { return provider->Hides(sku); });
 }
 
-void StoreWidget::Init(const std::vector<StoreData>& storeData, const PurchaseSourceInfo& sourceInfo) {
+void StoreWidget::Init(const std::vector<StoreData>& storeData) {
     for (const StoreData& record : storeData) {
         auto& item = Template::Create<StorePurchaseItem>(GetTemplate(record.Sku), &GetObject());
-        item.Setup(record, sourceInfo);
+        item.Setup(record, PurchaseSourceInfo());
         _items.emplace_back(&item);
         _carousel->Insert(item.GetObject(), 0);
     }

@@ -11,7 +11,8 @@ class StoreWidget : public Component {
 public:
     static bool IsOnSale(const std::string& sku);
 
-    void Init(const std::vector<StoreData>& storeData, const PurchaseSourceInfo& sourceInfo);
+    /// Its purchases name no source, which tells them from the store's others.
+    void Init(const std::vector<StoreData>& storeData);
 
 private:
     const std::string& GetTemplate(const std::string& sku) const;

@@ -3,7 +3,7 @@
 #include "game/Ads/OfferwallController.h"
 #include "game/PopUps/Ads/UnavailableAdsPopup.h"
 #include "game/PopUps/ChatWentOfflinePopup/CharWentOfflinePopup.h"
-#include "game/Screens/MiniGames/LuckyChanceScreen.h"
+#include "game/Screens/People/ProfileScreen.h"
 #include "services/LocalAds.h"
 #include "tests/game/Ads/AdsTest.h"
 
@@ -279,7 +279,7 @@ TEST_F(InterstitialsTest, ATalkThatEndsBelowAnAdvertAsksForNoSecondOne) {
                   "ActivationCooldownHours": 0})");
     Ads().ShowInterstitial(AdPlacements::ChatSessionEndedInterstitial, Note(), false);
     Ads().ShowInterstitial(AdPlacements::ChatSessionEndedInterstitial, Note(), false);
-    EXPECT_EQ(TakeAnswers(), Results{NotAvailable});
+    EXPECT_EQ(TakeAnswers(), Results{AlreadyShowing});
     EXPECT_THAT(Logged, testing::Not(testing::HasSubstr("already showing")));
     EXPECT_TRUE(IsBlocked());
 }
@@ -311,10 +311,10 @@ TEST_F(InterstitialsTest, TheIdleOneWaitsForAPlayerWhoIsThereAndSeesNoOtherAdver
     Window.Pass(30, 0.5);
     Service->OnVideoClosed();
     EXPECT_EQ(Service->Shown.size(), 1u);
-    auto* game = Game::ScreenManager()->CreateScreen<LuckyChanceScreen>();
+    ProfileScreen* profile = ProfileScreen::Show(*ChatsManager::GetInfoById("rafael"));
     Window.Pass(30, 0.5);
-    EXPECT_EQ(Service->Shown.size(), 1u) << "nothing breaks into a game";
-    game->CloseScreen();
+    EXPECT_EQ(Service->Shown.size(), 1u) << "a profile is read in peace";
+    profile->CloseScreen();
     Window.Pass(20, 0.5);
     EXPECT_THAT(Service->Shown, testing::ElementsAre("film AdCarousel", "AfkInterstitial"));
 }

@@ -1,7 +1,6 @@
 #include "game/Ads/TicketsForAdManager.h"
 #include "game/Chat/ChatScreen.h"
 #include "game/Managers/ScreenManager/ScreenIds.h"
-#include "game/PopUps/Ads/UnavailableAdsPopup.h"
 #include "game/PopUps/Store/DontMissOutPopup.h"
 #include "game/Screens/People/ProfileScreen.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
@@ -21,6 +20,9 @@ struct TicketsForAdTest : ShopTest {
                                 {"screenId": "profilescreen", "adPlacementId": "CharacterProfileExit", "frequency": 2},
                                 {"screenId": "ChatScreen", "adPlacementId": "ChatExit", "frequency": 0}]})");
         Films = &StandIn<AdManager, Cinema>();
+        Begin();
+    }
+    void Begin() {
         Tickets = &Game::Instance()->Build<TicketsForAdManager>(
             *Game::GameBalance()->GetConfig<TicketsForAdConfig>(TicketsForAdConfig::Key), *Game::Storage(),
             *Game::TimeManager(), *Game::SolvencyCohortManager(), *Films);
@@ -69,26 +71,14 @@ TEST_F(TicketsForAdTest, ComesEachSecondTimeWithAPauseAndAnotherGift) {
     EXPECT_FALSE(Game::TicketsForAdManager()->TryShowPopup(ScreenIds::ChatScreen)) << "never there";
 }
 
-TEST_F(TicketsForAdTest, WhatHasWaitedForTheWayOutIsNotCovered) {
-    EXPECT_FALSE(Leave());
-    auto* news = Game::ScreenManager()->CreateScreen<UnavailableAdsPopup>();
-    EXPECT_FALSE(Leave());
-    news->CloseScreen();
-    Window.Pass(1);
-    EXPECT_TRUE(Leave()) << "nor was it counted";
-}
-
-TEST_F(TicketsForAdTest, NobodyIsOfferedAnAdvertOnTwoWaysOutInARow) {
+TEST_F(TicketsForAdTest, ThePauseIsItsOwnAndBeginsAnewWithEachStart) {
     EXPECT_FALSE(Leave());
     DontMissOutPopup::TryShow();
     EXPECT_EQ(Top(), "DontMissOutPopup");
-    Close();
-    EXPECT_FALSE(Leave());
-    Skip(TimeSpan::Minutes(5));
     EXPECT_TRUE(Leave());
-    Close();
-    DontMissOutPopup::TryShow();
-    EXPECT_NE(Top(), "DontMissOutPopup");
+    Begin();
+    EXPECT_FALSE(Leave());
+    EXPECT_TRUE(Leave());
 }
 
 TEST_F(TicketsForAdTest, TheGamesOfferThemOnlyOnTheirPage) {
@@ -98,16 +88,21 @@ TEST_F(TicketsForAdTest, TheGamesOfferThemOnlyOnTheirPage) {
     EXPECT_EQ(Top(), "TicketsForAdPopup");
 }
 
-TEST_F(TicketsForAdTest, OnlyTheScreensOwnButtonBringsTheOffer) {
-    const auto visit = [this](bool usesButton) {
-        ProfileScreen& profile = *ProfileScreen::Show(Match("maren"));
-        Window.Pass(1);
-        usesButton ? OnTop("Back").Get<Button>()->Click() : profile.CloseScreen();
+TEST_F(TicketsForAdTest, EachCloseCountsUnlessItLeadsToAnotherScreen) {
+    const auto visit = [this](auto leave) {
+        leave(*ProfileScreen::Show(Match("maren")));
         Window.Pass(0.1);
         return Top() == "TicketsForAdPopup";
     };
-    EXPECT_FALSE(visit(true));
-    EXPECT_FALSE(visit(false));
-    EXPECT_FALSE(visit(false));
-    EXPECT_TRUE(visit(true));
+    const auto close = [](ProfileScreen& profile) { profile.CloseScreen(); };
+    EXPECT_FALSE(visit(close));
+    EXPECT_FALSE(visit([](ProfileScreen& profile) {
+        profile.CloseScreen();
+        Game::ScreenManager()->CreateScreen("ActivitiesScreen");
+    }));
+    EXPECT_FALSE(visit([](ProfileScreen& profile) {
+        profile.CloseScreen();
+        Game::ScreenManager()->OnForceClosedScreensExceptMain();
+    }));
+    EXPECT_TRUE(visit(close));
 }

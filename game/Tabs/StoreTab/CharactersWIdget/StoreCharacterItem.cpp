@@ -21,12 +21,18 @@ void StoreCharacterItem::SetCharacter(CharacterInfo& characterInfo) {
     characterInfo.OnLocalizedInfoUpdated.Add(this, &StoreCharacterItem::Refresh);
     _characterIcon->SetupIcon(characterInfo);
     Refresh();
+    OnCharacterSet();
+}
+
+const CharacterInfo* StoreCharacterItem::Character() const {
+    return _characterInfo.Get();
 }
 
 void StoreCharacterItem::Refresh() {
     if (!_characterInfo) return;
     const CharacterInfo& info = *_characterInfo;
     _characterName->SetText(info.CharNameShort.empty() ? info.CharName : info.CharNameShort);
-    const std::string sku = Game::EpicCharactersManager()->SelectSku(*_characterInfo, false);
+    if (info.IsPremium()) return;
+    const std::string sku = Game::EpicCharactersManager()->SelectSku(info, false);
     _price->SetText(Game::BankController()->GetPriceText(sku).value_or(Localize("store_unavailable")));
 }

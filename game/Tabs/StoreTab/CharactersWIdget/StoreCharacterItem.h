@@ -15,7 +15,11 @@ public:
     /// Hears her id.
     Event<const std::string&> OnClick;
 
+    Event<> OnCharacterSet;
+
     void SetCharacter(CharacterInfo& characterInfo);
+    /// Null before it is set.
+    const CharacterInfo* Character() const;
 
 protected:
     void OnCreate() override;
@@ -25,7 +29,7 @@ private:
 
     Ref<LoadableIcon> _characterIcon;
     Ref<Label> _characterName;
-    Ref<Caption> _price;
+    Ref<Caption> _price;  ///< a premium person has a `StoreCharacterItemButtonLabel` for it
     Ref<Button> _button;
     Ref<CharacterInfo> _characterInfo;
 };

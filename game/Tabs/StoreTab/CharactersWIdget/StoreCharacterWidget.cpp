@@ -2,6 +2,7 @@
 
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Tabs/StoreTab/CharactersWIdget/StoreCharacterItem.h"
+#include "game/Tabs/StoreTab/CharactersWIdget/StorePremiumCharacterItemFactory.h"
 #include "game/UI/CellScrollerUtils/CellScrollerAutoSwiper.h"
 #include "game/UI/CellScrollerUtils/CellScrollerToggleGroup.h"
 
@@ -14,6 +15,7 @@ static constexpr int Rounds = 21;
 
 void StoreCharacterWidget::Init(const std::vector<CharacterInfo*>& characters) {
     _characters.assign(characters.begin(), characters.end());
+    if (_itemFactory) std::erase_if(_characters, [&](const auto& one) { return !_itemFactory->FindTemplate(*one); });
     _scroller->OnSnapped.Add(this, [this](int cell) {
         _firstCell = cell;
         SetSelectedCharacter(cell % Count());
@@ -53,6 +55,11 @@ float StoreCharacterWidget::CellSize(int) {
 
 Object& StoreCharacterWidget::MakeCell(RecyclingList& list, int index) {
     CharacterInfo& character = *_characters.at(index % Count());
+    if (_itemFactory) {
+        auto& cell = list.TakeCell<StoreCharacterItem>(*_itemFactory->FindTemplate(character));
+        cell.SetCharacter(character);
+        return cell.GetObject();
+    }
     const std::string& epic = Count() == 1 ? _loneEpicTemplate : _epicTemplate;
     const std::string& ultimate = Count() == 1 ? _loneUltimateTemplate : _ultimateTemplate;
     auto& cell = list.TakeCell<StoreCharacterItem>(character.IsUltimate() ? ultimate : epic);

@@ -6,12 +6,13 @@
 class CellScrollerAutoSwiper;
 class CellScrollerToggleGroup;
 class CharacterInfo;
+class StorePremiumCharacterItemFactory;
 
-/// A strip of epic and ultimate people that snaps to one of them, and moves on by itself. The last one is followed by
-/// the first.
+/// A strip of epic and ultimate people, or of premium ones, that snaps to one of them, and moves on by itself. The last
+/// one is followed by the first.
 class StoreCharacterWidget : public Component, public ISelectableItemsProvider, private ListSource {
     COMPONENT(StoreCharacterWidget, Component, _scroller, _autoSwiper, _toggleGroup, _epicTemplate, _ultimateTemplate,
-              _cellWidth, _roomyCellWidth, _loneCellWidth, _loneEpicTemplate, _loneUltimateTemplate)
+              _cellWidth, _roomyCellWidth, _loneCellWidth, _loneEpicTemplate, _loneUltimateTemplate, _itemFactory)
 
 public:
     Event<const std::string&> OnCharacterClick;
@@ -44,6 +45,7 @@ private:
     float _loneCellWidth = 984;   ///< the last one has the row to herself
     std::string _loneEpicTemplate;
     std::string _loneUltimateTemplate;
+    Ref<StorePremiumCharacterItemFactory> _itemFactory;  ///< of a strip of premium people
     std::vector<Ref<CharacterInfo>> _characters;
     int _selectedIndex = -1;
     int _firstCell = 0;  ///< the list's cell that stands in front

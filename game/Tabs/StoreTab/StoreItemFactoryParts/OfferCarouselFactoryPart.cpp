@@ -15,6 +15,5 @@ bool OfferCarouselFactoryPart::CanBeApplied(const std::string& name) const {
 void OfferCarouselFactoryPart::Create(const std::string&, IStoreItemsContainer& container) const {
     std::vector<StoreData> records = Game::GameBalance()->CarouselConfig()->Items;
     std::erase_if(records, [](const StoreData& record) { return !StoreWidget::IsOnSale(record.Sku); });
-    if (!records.empty())
-        container.PlaceItem(_widgetTemplate).Get<StoreWidget>()->Init(records, container.SourceInfo());
+    if (!records.empty()) container.PlaceItem(_widgetTemplate).Get<StoreWidget>()->Init(records);
 }

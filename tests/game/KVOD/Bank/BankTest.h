@@ -38,7 +38,7 @@ protected:
         LocalBank::Lent.AskStudio = [this](std::string method, LocalBank::Fields fields) {
             return Serve(method, fields);
         };
-        LocalBank::Lent.AskToBuy = [this](KVODProduct) { return AtOnce(Choice); };
+        LocalBank::Lent.AskToBuy = [this](KVODProduct, std::string) { return AtOnce(Choice); };
         Errors.clear();
     }
     ~BankTest() override {

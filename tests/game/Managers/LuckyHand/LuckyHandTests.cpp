@@ -226,7 +226,7 @@ TEST_F(LuckyHandTest, TokensBoughtAfterTheEndAreForTheNextTime) {
     Hand().ShowLobby();
     Skip(TimeSpan::Days(4));
     Game::BankController()->PurchaseProduct("com.brakvold.halvoria.lucky_tokens_15", {});
-    ASSERT_TRUE(Play("tap \"Buy for $4.99\"\nsee \"All yours!\""));
+    ASSERT_TRUE(Play("tap \"Buy for $4.99\"\nsee \"Thank you!\""));
     ASSERT_EQ(Tokens(), 20);
     while (BaseScreen* screen = Game::ScreenManager()->GetTopScreen())
         Game::ScreenManager()->CloseScreen(*screen);

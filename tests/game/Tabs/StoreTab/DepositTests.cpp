@@ -120,6 +120,7 @@ TEST_F(DepositTest, ATypedAmountCountsOnlyWithinTheLimits) {
         EXPECT_EQ(field.HasError(), std::string(typed) != kept) << typed;
         field.Unfocus();
         EXPECT_EQ(field.Text(), kept);
+        EXPECT_EQ(field.HasError(), std::string(typed) != kept) << "what was refused stays marked";
     }
     ASSERT_TRUE(Play("tap #Start"));
     EXPECT_EQ(Game::Player()->Gems(), 1667);

@@ -141,8 +141,10 @@ TEST_F(StoreTest, TooFewGemsLeadToTheMiniStoreWhichKnowsItsWayOut) {
     EXPECT_THAT(Words(popup), Contains("300"));
     TapBuy(popup.FindBelow<StorePurchaseItem>()->GetObject());
     EXPECT_EQ(Now->Bank->SourceInfo().Source, "kiss");
-    EXPECT_THAT(Words(popup), Contains("100"));
     TapBuy(popup.FindBelow<StorePurchaseItem>()->GetObject());
+    Pass(0.5);
+    EXPECT_THAT(Words(popup), Contains("300")) << "as it was when it opened";
+    popup.Get<MinistorePopup>()->CloseScreen();
     Pass(0.5);
     EXPECT_EQ(Top(), "StoreScreen");
 

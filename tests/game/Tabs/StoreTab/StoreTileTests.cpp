@@ -1,3 +1,4 @@
+#include "engine/Scene/Template.h"
 #include "engine/Ui/Pointer.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
@@ -6,7 +7,9 @@
 #include "game/PopUps/Store/MinistorePopup.h"
 #include "game/Purchases/NoAdsManager.h"
 #include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
+#include "game/Tabs/StoreTab/CharactersWIdget/StoreCharacterItem.h"
 #include "game/Tabs/StoreTab/CharactersWIdget/StoreCharacterWidget.h"
+#include "game/Tabs/StoreTab/CharactersWIdget/StorePremiumCharacterItemFactory.h"
 #include "game/Tabs/StoreTab/StoreItem.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
@@ -78,19 +81,19 @@ TEST_F(StoreTileTest, TwoTapsBeginOneFilmWhichPaysWhatWasPromisedAlsoAfterTheSto
     EXPECT_EQ(Game::Player()->Gems(), 10);
 }
 
-TEST_F(StoreTileTest, TheEndOfAdvertsIsOfferedEachWeekUntilItIsBought) {
+TEST_F(StoreTileTest, TheEndOfAdvertsIsOfferedEveryThreeDaysUntilItIsBought) {
     StandIn<AdManager, Cinema>();
     NoAdsManager& noAds = *Game::NoAdsManager();
     ASSERT_TRUE(noAds.TryShowNoAdsPopup());
     EXPECT_FALSE(noAds.TryShowNoAdsPopup());
     ASSERT_TRUE(Play("tap #Info\nwait NoAdsInfoPopup\ntap #Ok\npass 0.5\ntap #ToStore\ntap \"Deals\"\npass 0.2"));
     EXPECT_EQ(std::ranges::count(Words(), "No more adverts"), 2) << "in the carousel, and as a tile";
-    Skip(TimeSpan::Days(6.99));
+    Skip(TimeSpan::Days(2.99));
     EXPECT_FALSE(noAds.CanShowNoAdsPopup());
     Skip(TimeSpan::Days(0.01));
     ASSERT_TRUE(noAds.TryShowNoAdsPopup());
 
-    ASSERT_TRUE(Play("tap \"$4.99\"\ntap \"Buy for $4.99\"\ntap \"Lovely\"\npass 3"));
+    ASSERT_TRUE(Play("tap \"$4.99\"\ntap \"Buy for $4.99\"\ntap \"Got it\"\npass 3"));
     EXPECT_TRUE(noAds.HasNoAdsBeenPaid());
     EXPECT_EQ(Top(), "StoreScreen");
     EXPECT_THAT(Words(), Not(Contains("No more adverts")));
@@ -109,6 +112,19 @@ TEST_F(StoreTileTest, WhoIsBoughtLeavesTheStripAndTheLastOneTakesItAlong) {
         Game::EpicCharactersManager()->OnEpicCharacterStatusChanged({strip->SelectedCharacter()->Id});
     }
     EXPECT_FALSE(strip);
+}
+
+TEST_F(StoreTileTest, APremiumPersonIsUnblockedOrMetAtOnceByVips) {
+    OpenStore(StoreTabId::Content);
+    auto& cells = OnTop("Women").GetOrAdd<StorePremiumCharacterItemFactory>();
+    EXPECT_FALSE(cells.FindTemplate(Person("odile")));
+    EXPECT_TRUE(cells.FindTemplate(Person("zola")));
+    Template::Create<StoreCharacterItem>("Prefabs/Store/PremiumPerson", &OnTop("Women")).SetCharacter(Person("zola"));
+    Window.Pass(0.1);
+    EXPECT_THAT(Words(), Contains("Unblock"));
+    SetVip(true);
+    EXPECT_THAT(Words(), Not(Contains("Unblock")));
+    EXPECT_THAT(Words(), Contains("Match"));
 }
 
 TEST_F(StoreTileTest, WhatWaitsToBePaidIsNotSoldAgainInAnotherWrapping) {

@@ -98,10 +98,10 @@ TEST_F(VipTest, SilverWarnsOnceForEachEndAndNeverWhoHasGold) {
 
     SetVip(false);
     Silver().AddOrRefresh(3, false);
-    for (int hour = 0; hour < 4; ++hour) {
-        Skip(TimeSpan::Hours(1));
-        EXPECT_EQ(Tick(), "ActivitiesScreen") << "a few hours were a present";
-    }
+    EXPECT_EQ(Tick(), "ActivitiesScreen");
+    for (const double hours : {1.5, 2.})  // the warning, the end
+        EXPECT_EQ((Skip(TimeSpan::Hours(hours)), Tick()), "SilverVipEndPopup") << hours;
+    EXPECT_EQ(Tick(), "ActivitiesScreen");
     EXPECT_FALSE(HasSilver());
 }
 
@@ -241,10 +241,10 @@ TEST_F(VipTest, BenefitsTakeAsManyPagesAsTheirRoomAsksFor) {
     Game::ScreenManager()->CreateScreen<VipWithBenefitsPopup>();
     Window.Pass(0.5);
     Object& widget = OnTop("Benefits");
-    for (const auto& [height, pages] : {std::pair{540.f, 1}, {260.f, 2}, {10.f, 6}, {540.f, 1}}) {
+    for (const auto& [height, pages] : {std::pair{620.f, 1}, {360.f, 2}, {10.f, 7}, {620.f, 1}}) {
         widget.Place().SetHeight(height);
         Window.Pass(0.1);
         EXPECT_EQ(widget.FindBelow<Carousel>()->PanelsCount(), pages) << height;
-        EXPECT_EQ(widget.FindAllBelow<BenefitView>(false).size(), 6) << height;
+        EXPECT_EQ(widget.FindAllBelow<BenefitView>(false).size(), 7) << height;
     }
 }
