@@ -7,6 +7,7 @@
 #include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/Deck/UnlimitedSwipesManager.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Purchases/BenefitsManager.h"
@@ -260,6 +261,20 @@ TEST_F(DeckTabTest, ACardThatIsCoveredUnderTheFingerLiesStraightAfterwards) {
     EXPECT_EQ(Card()->Card().Id, "maren");
 }
 
+TEST_F(DeckTabTest, NewerTextsLeaveTheCardUnderTheFinger) {
+    const Ref<CardSwiper> card = Card();
+    const Vec2 middle = card->Place().WorldBox().Centre();
+    Pointers::Main().Down(0, middle, true);
+    Pointers::Main().Move(0, middle + Vec2{100, 0});
+    LocalizationManager::OnLocalized();
+    Window.Pass(0.5);
+    EXPECT_EQ(Card(), card);
+    EXPECT_TRUE(card && card->IsDragging());
+    Pointers::Main().Up(0, middle + Vec2{100, 0});
+    Window.Pass(1);
+    EXPECT_EQ(Card()->Card().Id, "maren");
+}
+
 TEST_F(DeckTabTest, NeitherACallNorTheOtherMouseButtonPaysForABlindDate) {
     EmptyDeck();
     Deck().AddCharacterToQueue(&Who("maren"), true);
@@ -291,9 +306,6 @@ TEST_F(DeckTabTest, ATapThatWasMeantForTheEmptyDeckAnswersNobody) {
 }
 
 TEST_F(DeckTabTest, NoHintIsSpentBetweenTwoGreetings) {
-    // The daily gift is one of the two. The other isn't told in the first hour.
-    Clock::Step(4000);
-    Game::EventManager()->SlowUpdate();
     CharacterSelectionScreen::RegisterToShowInCurrentSession();
     Hub->ToProfile();
     Hub->ToSwipe();
