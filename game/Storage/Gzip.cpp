@@ -9,9 +9,7 @@
 #include <libdeflate.h>
 #include <memory>
 
-// Saves are written on the main thread: the quickest level takes a third of the usual one's time and a quarter more
-// space.
-static constexpr int kLevel = 1;
+static constexpr int kLevel = 6;                   // the usual one
 static constexpr std::size_t kLongest = 64 << 20;  // no server takes more
 
 static constexpr std::string_view kLetters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";
