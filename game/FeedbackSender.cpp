@@ -7,6 +7,7 @@
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Network/Client.h"
+#include "game/Player/Player.h"
 #include "game/PopUps/UniversalPopUpView.h"
 #include "game/Storage/MetadataStorage.h"
 #include "game/Utils/EmailController.h"
@@ -58,10 +59,12 @@ Task<> FeedbackSender::Send(std::string feedbackSource) {
     const std::string networkId = co_await TryGetNetworkId();
     const Device& device = Services::Device();
     const MetadataStorage* account = Game::MetadataStorage();
+    // The player keeps the number of the first phone.
+    const std::string userId = Game::Player() ? Game::Player()->UserId() : device.UniqueId();
     std::string details = fmt::format("OS: {}\n", device.SystemName());
     details += fmt::format("Build version: {} #{}\n", device.AppVersion(), General::GetBuildNumber());
     details += fmt::format("Device model: {}\n", device.Model());
-    details += fmt::format("User ID: {}\n", device.UniqueId());
+    details += fmt::format("User ID: {}\n", userId);
     details +=
         fmt::format("Linked account: {}\n",
                     SsaSnInfo::GetSocialNetworkTypeName(account ? account->socialNetworkType() : SsaSNType::NONE));
@@ -77,11 +80,11 @@ Task<> FeedbackSender::Send(std::string feedbackSource) {
                                                      fmt::format("{}\n\n{}", EmailBody, details), {Recipient()}))
         co_return;
     UniversalPopUpView::Create(UniversalPopUpView::NoSubType)
-        .ShowErrorPopup(Localize("support_no_mail", {{"address", Recipient()}, {"id", device.UniqueId().substr(0, 8)}}),
+        .ShowErrorPopup(Localize("support_no_mail", {{"address", Recipient()}, {"id", userId.substr(0, 8)}}),
                         Localize("popup_OK_button"), {}, Localize("error_email_us"));
 }
 
-/// Who writes because the servers can't be reached must still be able to write.
+/// The mail can also be written while the servers can't be reached.
 Task<std::string> FeedbackSender::TryGetRegion() {
     if (!Game::Client()) co_return NotAvailable;
     try {

@@ -23,8 +23,11 @@
 #include "game/Storage/LocalStorage.h"
 #include "game/Storage/Storage.h"
 #include "game/UIElements/Currency/CountersLayout.h"
+#include "game/Utils/MyException.h"
 #include "game/Utils/Tirvo.h"
 
+#include <cstdlib>
+#include <execinfo.h>
 #include <fmt/format.h>
 
 REGISTER_COMPONENT(Game)
@@ -56,14 +59,28 @@ void Game::OnCreate() {
     Build<::TimeMarkerManager>(analytics, *ServiceInitializeAnnouncer());
 }
 
-/// The engine's errors reach the crash reporter with their own words; once for the whole process.
+/// One line for each call, as module and address.
+static std::string CurrentStack() {
+    constexpr int mostCalls = 64;
+    void* calls[mostCalls];
+    const int count = backtrace(calls, mostCalls);
+    char** const names = backtrace_symbols(calls, count);
+    std::string stack;
+    for (int i = 0; names && i < count; ++i)
+        stack += fmt::format("{}\n", names[i]);
+    std::free(names);
+    return stack;
+}
+
+/// What the engine logs reaches the crash reporter; once for the whole process.
 void Game::HookCrashReporter() {
     static const int hook = Log::Listen([](const LogLine& line) {
-        const std::string text = fmt::format("[{}] {}", line.Channel, line.Text);
         if (line.Level == LogLevel::Error) {
-            Services::Crashes().RecordError(text, "");
+            const MyException error(line.Text, CurrentStack());
+            Services::Crashes().RecordError(error.what(), error.StackTrace());
         } else {
-            Services::Crashes().Log(text);
+            Services::Crashes().Log(
+                fmt::format("{}:{}", line.Level == LogLevel::Warning ? "Warning" : "Info", line.Text));
         }
     });
     static_cast<void>(hook);

@@ -9,13 +9,13 @@
 #include "game/AssetBundles/AssetBundleReader.h"
 #include "game/AssetBundles/Bundles.h"
 #include "game/AssetBundles/BundlesManager.h"
+#include "game/AssetBundles/ContentMessage.h"
 #include "game/AssetBundles/InternetTrafficPopupManager.h"
 #include "game/Characters/CharacterInfoDB.h"
 #include "game/Characters/CharactersStartup.h"
 #include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/Currencies/EconomyStartup.h"
 #include "game/Cutscene/CutsceneManager.h"
-#include "game/Cutscene/CutsceneScreen.h"
 #include "game/DataClasses/Chat/ContentStyleConfig.h"
 #include "game/FeedbackSender.h"
 #include "game/ForceGameUpdate/AppConfigLoader.h"
@@ -79,7 +79,6 @@
 #include "game/Purchases/SubscriptionManager.h"
 #include "game/Quests/QuestsStartup.h"
 #include "game/Screens/Initial/InitialScreen.h"
-#include "game/Screens/MiniGamesScreens/BaseMiniGameScreen.h"
 #include "game/Storage/LocalStorage.h"
 #include "game/Storage/MetadataStorage.h"
 #include "game/Storage/Storage.h"
@@ -103,14 +102,20 @@ static void DescribeAccountInEvents(AnalyticsController& analytics, MetadataStor
                         [account] { return account ? Value(account->userId()) : Value(); });
 }
 
-/// Where the studio answers and it fails all the same, "offline" isn't the truth: then the start fails, and says so.
-static Task<> SynchronizeAtStart(SynchronizationWrapper& synchronization, const INetworkConnection& connection) {
-    constexpr int mostTriesOnline = 3;
-    for (int triesOnline = 0;;) {
-        const bool isEqual = co_await synchronization.SynchronizeAsync();
-        if (isEqual) co_return;
-        triesOnline = connection.IsInternetAvailable() ? triesOnline + 1 : 0;
-        if (triesOnline == mostTriesOnline) throw Error("the save can't be synchronised");
+static void ShowNoInternet() {
+    ContentMessage::Show({.SubType = "NoInternetErrorPopup",
+                          .Header = "title_warning",
+                          .Body = "txt_connection_error",
+                          .Yes = {"btn_continue", {}},
+                          .EndsWhenOnline = true})
+        .Forget();
+}
+
+/// Tries again without limit. Between two tries the player closes a popup, or the network returns.
+static Task<> SynchronizeAtStart(SynchronizationWrapper& synchronization) {
+    for (;;) {
+        const bool isDone = co_await synchronization.SynchronizeAsync();
+        if (isDone) co_return;
         co_await ShowNetworkError();
     }
 }
@@ -122,7 +127,7 @@ Task<> Game::PrepareAppConfigLoader() {
 
     auto& network = HalvoriaNetworkConfiguration::Instance();
     auto& client = Build<::Client>(network);
-    auto& connection = Build<InternetConnectionCheckManager>(network, [] { ShowNetworkError().Forget(); });
+    auto& connection = Build<InternetConnectionCheckManager>(network, &ShowNoInternet);
     RegisterAsDisposable(connection);
     auto& time = Build<::TimeManager>(client, &ShowNetworkError, OnSlowUpdate);
     co_await time.InitOnLoad();
@@ -136,7 +141,7 @@ Task<> Game::PrepareAppConfigLoader() {
     DescribeAccountInEvents(*AnalyticsController(), metadata);
     auto& synchronization = Build<SynchronizationWrapper>(client, storage, metadata, *RemoteConfig());
     RegisterAsDisposable(synchronization);
-    co_await SynchronizeAtStart(synchronization, connection);
+    co_await SynchronizeAtStart(synchronization);
     GetCancellationToken().ThrowIfCancelled();
     co_await AccountDeletion::FinishIfInterrupted();
     ScreenManager()->OnSynchronizationRequired.Add(&synchronization, &SynchronizationWrapper::OnScreenClosed);
@@ -187,8 +192,12 @@ Task<> InitLocalization(Game&) {
         if (!text) throw Error("the studio has no newer texts");
         co_return text->Text;
     };
-    return Game::LocalizationManager()->Init(*Game::Find<AppConfigLoader>(), *Game::RemoteConfig(), download,
-                                             Game::StyleController()->AppliedLangCode());
+    // The language is chosen at once. The start doesn't wait for the download of newer texts.
+    Game::LocalizationManager()
+        ->Init(*Game::Find<AppConfigLoader>(), *Game::RemoteConfig(), download,
+               Game::StyleController()->AppliedLangCode())
+        .Forget();
+    co_return;
 }
 
 Task<> BuildInactivityTracker(Game& game) {
@@ -198,13 +207,8 @@ Task<> BuildInactivityTracker(Game& game) {
         Game::AnalyticsController()->SendEvent("app_relaunch_after_background", "duration", minutes);
         Game::Reload();
     };
-    // A payment must not be broken off, nor a date or a round of a game, which would be lost; and a start waits for a
-    // network, without which much of a running game goes on.
-    const auto mustStay = [] {
-        return Game::BankController()->IsAnyPurchaseInProcessing() || !Services::Device().HasNetwork() ||
-               Game::ScreenManager()->HasScreen<CutsceneScreen>() ||
-               Game::ScreenManager()->HasScreen<BaseMiniGameScreen>();
-    };
+    // A restart would break off the payment.
+    const auto mustStay = [] { return Game::BankController()->IsAnyPurchaseInProcessing(); };
     game.Build<InactivityTracker>(*config, *Game::TimeManager(), game.OnApplicationFocusChanged, mustStay, restart);
 }
 

@@ -63,15 +63,20 @@ def print_what_came(months):
         days = sum(map(len, played))
         everything = sum((day for month in played for day in month), Counter())
         starts = max(1, everything["starts"])
-        first = sum((month[0] for month in played), Counter())
         most = max(day["most greetings"] for month in played for day in month)
         print(f"\n{kind}: {starts / days:.1f} starts a day, with {sum(of(everything, 'greeted by ').values()) / starts:.1f}"
               f" greetings, at most {most};"
-              f" money was asked for {sum(of(everything, 'sold by ').values()) / days:.2f} times a day,"
-              f" in the first hour {first['sold in the first hour'] / len(played):.1f} times")
+              f" money was asked for {sum(of(everything, 'sold by ').values()) / days:.2f} times a day")
         for start in ("from ", "spent on ", "greeted by ", "met ", "sold by "):
             figures = (f"{name} {count / days:.2f}" for name, count in of(everything, start).most_common())
             print(f"  {start:11}", ", ".join(figures) or "-")
+        for name in sorted(of(everything, "sold by ")):
+            print(f"  {name} asked for money on day {' '.join(days_of(played[0], 'sold by ' + name)) or '-'}")
+
+
+def days_of(month, what):
+    """Of one month: "3" for a day on which it happened once, "4x2" for twice."""
+    return [f"{day['day']}" + (f"x{day[what]}" if day[what] > 1 else "") for day in month if day[what]]
 
 
 def of(counter, start):

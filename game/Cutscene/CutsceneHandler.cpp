@@ -80,7 +80,7 @@ void CutsceneHandler::CutsceneEndedHandler(CutsceneFinishResult result, int poin
         _chat.Runner().SetStoryBlocked(false);
         _chat.SaveManager().SaveData(false);
         Game::ChatsManager()->RegisterChatAction(ChatActionType::CutsceneCompleted);
-        Game::LuckyChanceManager()->OfferAfterDate(_screen);
+        Game::LuckyChanceManager()->TryShowLuckyChance(false);
     }
     OnCutsceneEnded(result, points);
 }

@@ -88,8 +88,9 @@ Task<> AppConfigLoader::LoadPreviousData() {
 
 Task<> AppConfigLoader::TryLoading() {
     const Task<> order = LoadCharactersOrder();  // asked for in the same question
-    _settings = co_await _bundlesManager.Load({BundlePathConstructor::GameSettingsRoot});
+    std::vector<BundleRef> settings = co_await _bundlesManager.Load({BundlePathConstructor::GameSettingsRoot});
     co_await order;
+    _settings = std::move(settings);
     if (_settings.empty()) co_return;  // the game is about to end
     BundleRef source = _settings.front();
 
@@ -103,14 +104,10 @@ Task<> AppConfigLoader::TryLoading() {
     OnAvailableLanguagesUpdated(*_availableLanguageCodes);
 }
 
-/// Who comes first in the store is worth waiting for, but no reason to keep the game shut.
+/// In which order the store shows people.
 Task<> AppConfigLoader::LoadCharactersOrder() {
-    try {
-        _charactersOrder =
-            co_await _bundlesManager.LoadAndReturnBundleOrNull(BundlePathConstructor::CharacterSettingsBundleName);
-    } catch (const std::exception&) {
-        Tirvo::LogError("Going on without the order of people: " + Describe(std::current_exception()), LogChannel);
-    }
+    _charactersOrder =
+        co_await _bundlesManager.LoadAndReturnBundleOrNull(BundlePathConstructor::CharacterSettingsBundleName);
 }
 
 /// The button opens the store, and the popup stays.

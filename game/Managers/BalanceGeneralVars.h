@@ -2,8 +2,6 @@
 
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
-#include <algorithm>
-
 /// The general numbers of the game. Prices are in gems.
 struct BalanceGeneralVars : ConfigBase, IInitializable {
     int NumberOfPlayerInterests = 5;
@@ -22,10 +20,10 @@ struct BalanceGeneralVars : ConfigBase, IInitializable {
     float WalletPlateAnimDurationSecs = 0.75F;
     int SwipesToGemsConversionCoeff = 5;  ///< gems for a swipe that an unlimited player wins
 
-    /// Taps wait until an animation is over, so none may last for ever.
+    /// Taps wait until an animation is over, which one of a length that is no number never is.
     void Initialize() override {
         for (float* seconds : {&GemsTrailFlyDurationSecs, &WalletPlateAnimDurationSecs})
-            *seconds = *seconds > 0 ? std::min(*seconds, 3.F) : 0;
+            if (!(*seconds > 0)) *seconds = 0;
     }
 
     RECORD_OF(BalanceGeneralVars, ConfigBase, NumberOfPlayerInterests, AmountStartScreensToShow, HoursTillMatchReset,

@@ -9,9 +9,7 @@
 #include <libdeflate.h>
 #include <memory>
 
-// Saves are written on the main thread: the quickest level takes a third of the usual one's time and a quarter more
-// space.
-static constexpr int Level = 1;
+static constexpr int Level = 6;                   // the usual one
 static constexpr std::size_t Longest = 64 << 20;  // no server takes more
 
 static constexpr std::string_view Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";

@@ -1,4 +1,5 @@
 #include "game/AchievementsSystem/AchievementsManager.h"
+#include "game/FeedbackSender.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/ServiceInitializeAnnouncer.h"
 #include "game/Managers/TimeManager.h"
@@ -8,6 +9,7 @@
 #include "game/Storage/Gzip.h"
 #include "game/Synchronization/ConflictResolver.h"
 #include "services/LocalBank.h"
+#include "tests/game/RecordingDevice.h"
 #include "tests/game/WholeGameTest.h"
 
 using namespace testing;
@@ -66,19 +68,42 @@ TEST_F(WholeGameTest, GemsThatThePhoneCanNotReadComeBackFromTheStudio) {
     EXPECT_EQ(Game::Player()->Gems(), gems);
 }
 
-TEST_F(WholeGameTest, AStudioThatAnswersAndRefusesIsNotCalledOfflineForEver) {
+TEST_F(WholeGameTest, AStudioThatRefusesTheSaveIsAskedAgainWithoutLimit) {
     Switch("fail?at=sync/install&code=WRONG_VERSION&times=100");
     EXPECT_FALSE(Start());
-    for (int tries = 0; tries < 2; ++tries) {
+    for (int tries = 0; tries < 5; ++tries) {
         Answer.Complete();
         EXPECT_FALSE(Finish());
+        EXPECT_EQ(Messages.back().SubType, "BundlesNetworkErrorPopup");
     }
-    EXPECT_EQ(Messages.back().Yes.Text, "error_retry");
-    EXPECT_EQ(Messages.back().No.Text, "error_email_us");
-
     Switch("up");
     Answer.Complete();
     EXPECT_TRUE(Finish());
+}
+
+TEST_F(WholeGameTest, TheStartDoesNotWaitForNewerTexts) {
+    Switch("slow?at=cdn/Android/settings/localization&seconds=40");
+    EXPECT_TRUE(Start());
+}
+
+TEST_F(WholeGameTest, ASupportMailNamesThePlayerAndNotThePhone) {
+    ASSERT_TRUE(Start());
+    Game::Storage()->GetOrNew<PlayerData>()->UserId = "first-phone";
+    const auto phone = std::make_shared<RecordingDevice>();
+    Services::Use(phone);
+    FeedbackSender::SendFeedback(FeedbackSender::SettingsSource);
+    Window.Pass(2);
+    ASSERT_EQ(phone->Opened.size(), 1U);
+    EXPECT_THAT(phone->Opened[0], HasSubstr("User%20ID%3A%20first-phone%0A"));
+}
+
+TEST_F(WholeGameTest, TheCrashReporterHearsWhatTheEngineSays) {
+    ASSERT_TRUE(Start());
+    Log::Warning("Place", "careful");
+    Log::Error("Place", "broken");
+    const std::string told = *Files::Read(Folder / "crashes.jsonl");
+    EXPECT_THAT(told, HasSubstr(R"("Warning:careful")"));
+    EXPECT_THAT(told, ContainsRegex(R"("error":"broken","stack":"[^"]*game-tests)"));
 }
 
 TEST_F(WholeGameTest, ANumberTooLargeInTheRemoteConfigurationIsPassedOver) {

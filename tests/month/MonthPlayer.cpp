@@ -176,9 +176,7 @@ void MonthPlayer::NoteWhoAsks() {
     const int times = ++_today[fmt::format("{} {}", _greetings ? "greeted by" : "met", TopName())];
     if (_greetings) ++*_greetings;
     if (_greetings && times > 1) Phone::Tap("Enough");
-    if (WordsOnTop().find('$') == std::string::npos) return;
-    ++_today[fmt::format("sold by {}", TopName())];
-    _today["sold in the first hour"] += Clock::SinceStart() < 60 * 60;
+    if (WordsOnTop().find('$') != std::string::npos) ++_today[fmt::format("sold by {}", TopName())];
 }
 
 /// False when the hub or a chat is on top.

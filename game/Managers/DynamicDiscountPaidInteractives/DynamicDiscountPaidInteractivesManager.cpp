@@ -149,8 +149,7 @@ void DynamicDiscountPaidInteractivesManager::TryToBegin() {
     const bool isDue = _data->discountEndDate == Date() && Now() >= _data->anyPurchasePeriodEndDate;
     const TimeSpan duration = TimeSpan::Minutes(_config.discountDurationInMinutes);
     if (!isDue || duration <= TimeSpan() || DiscountSize() <= 0 || !CanPopupBeShown() || IsOnSaleByEvent()) return;
-    const StartScreensQueueManager& greetings = *Game::StartScreensQueueManager();
-    if (!greetings.IsQueueEnded() || greetings.WasEnough()) return;
+    if (!Game::StartScreensQueueManager()->IsQueueEnded()) return;
     if (!Game::ScreenManager()->CanOpenScreen("PaidInteractivesLiveOpsPopup")) return;
     _data->discountStartDate = Now();
     _data->discountEndDate = Now() + duration;

@@ -10,7 +10,6 @@
 #include "game/Managers/ITimeManager.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/PopUps/Gifts/BoosterExpiredPopup.h"
 #include "game/PopUps/Gifts/BoosterInfoPopup.h"
 #include "game/Screens/DisplayRules/ScreenShowRulesRegistry.h"
@@ -55,9 +54,9 @@ void BoosterManager::InitOnStart(IStorage& storage) {
 }
 
 void BoosterManager::AddBoosterTime(double hours, bool showTutorialOnFirstBoosterCollected, std::string_view source) {
-    // No time at all would begin a booster only to mourn it a second later.
+    // A booster without time would end a second later, with its popup.
     if (!(hours > 0)) return;
-    // Who has heard of the last one's beginning hears of its end before the next one begins.
+    // The end of the last booster is reported before the next one begins.
     if (_boosterActive && !HasBooster()) EndBooster();
 
     _data->LastBoostHours = hours;
@@ -119,12 +118,9 @@ void BoosterManager::EndBooster() {
 
 void BoosterManager::ShowOwedExpiredPopup() {
     if (!_needsToShowBoosterExpiredPopup) return;
-    const bool isWanted =
-        !Game::ScreenManager()->HasScreen<BoosterExpiredPopup>() && StartScreensQueueManager::MayOffer(ExpiredOffer);
-    if (isWanted) {
+    if (!Game::ScreenManager()->HasScreen<BoosterExpiredPopup>()) {
         if (!CanShowExpiredPopup()) return;
-        StartScreensQueueManager::RememberOffer(ExpiredOffer);
-        // One that has to wait is the screen manager's debt from here on.
+        // A popup that has to wait is shown by the screen manager later.
         TryShowExpiredPopup(ExpiredPopupSourceInfo());
     }
     _needsToShowBoosterExpiredPopup = false;

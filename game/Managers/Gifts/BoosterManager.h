@@ -47,9 +47,7 @@ public:
     /// Promised by a popup that is still open.
     int PendingBoostHours = 0;
 
-    /// The popup at its end asks for money: it is the offer of its day, and keeps away when there was another.
-    static constexpr const char* ExpiredOffer = "booster expired";
-    /// Never over a date, a match or another popup.
+    /// The popup that offers more never lies over a date, a match or another popup.
     static bool CanShowExpiredPopup();
     /// Null when it has to wait for the topmost screen.
     BoosterExpiredPopup* TryShowExpiredPopup(const PurchaseSourceInfo& sourceInfo);

@@ -26,14 +26,13 @@ static constexpr const char* ConfigKey = "legendary_character_conversion_offer_c
 static const ConfigRecord<LegendaryCharacterConversionOfferConfig> legendaryOfferRecord(
     ConfigKey, "Settings/BalanceConfig", "LegendaryCharacterConversionOfferConfig");
 
-/// Dates are UTC, but for the last.
+/// Dates are UTC.
 struct LegendaryCharacterConversionOfferManager::LegendaryCharacterConversionOfferData {
     State state = State::Initial;
     Date noPaymentsPeriodStart;
     Date activePeriodStart;
-    Date lastGreetingDate;  ///< the player's own day
 
-    RECORD(LegendaryCharacterConversionOfferData, state, noPaymentsPeriodStart, activePeriodStart, lastGreetingDate)
+    RECORD(LegendaryCharacterConversionOfferData, state, noPaymentsPeriodStart, activePeriodStart)
     SAVE_ITEM("LegendaryCharacterConversionOfferData")
 };
 
@@ -150,11 +149,8 @@ TimeSpan LegendaryCharacterConversionOfferManager::GetTimer() const {
 }
 
 BaseScreen* LegendaryCharacterConversionOfferManager::ShowOfferPopupOnStartIfNeedeed() const {
-    const Date today = Game::TimeManager()->Now().Midnight();
-    if (!IsOfferActive() || _data->lastGreetingDate == today || !_bank->GetPriceText(_config.sku)) return nullptr;
-    BaseScreen* popup = Game::ScreenManager()->CreateScreen<LegendaryCharacterConversionOfferPopup>();
-    if (popup) _data->lastGreetingDate = today;
-    return popup;
+    if (!IsOfferActive() || !_bank->GetPriceText(_config.sku)) return nullptr;
+    return Game::ScreenManager()->CreateScreen<LegendaryCharacterConversionOfferPopup>();
 }
 
 // --- Buying ----------------------------------------------------------------------------------------------------------

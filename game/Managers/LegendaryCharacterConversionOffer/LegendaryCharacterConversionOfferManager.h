@@ -55,7 +55,7 @@ public:
     TimeSpan GetTimer() const override;
 
     void PurchaseOffer() const;
-    /// For the greetings: once a day, as long as there is something to offer. Later it can be found in the showcase.
+    /// For the greetings: at each start while the offer runs.
     BaseScreen* ShowOfferPopupOnStartIfNeedeed() const;
 
     std::vector<BankStoreItem> GetAllStoreItems() const override;

@@ -109,9 +109,7 @@ std::optional<std::string> LocalizationManager::TryGetLocalizedValue(std::string
     const std::string used = ApplyLocalizationOverride(key, language);
     const auto texts = Data().translationDictionary.find(language);
     if (texts != Data().translationDictionary.end()) {
-        auto text = texts->second.find(used);
-        // The words that the studio tries come with a download, which this phone may not have yet.
-        if (text == texts->second.end() && used != key) text = texts->second.find(std::string(key));
+        const auto text = texts->second.find(used);
         if (text != texts->second.end()) return text->second;
     }
 

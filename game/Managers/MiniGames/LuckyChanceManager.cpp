@@ -1,5 +1,6 @@
 #include "game/Managers/MiniGames/LuckyChanceManager.h"
 
+#include "engine/Core/Clock.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Chat/ChatScreen.h"
 #include "game/Currencies/CountersManager.h"
@@ -11,14 +12,11 @@
 #include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Screens/MiniGames/LuckyChanceScreen.h"
 #include "game/Storage/Storage.h"
 
 static constexpr const char* SourceName = "slots_minigame";
-/// Her last words are read first.
-static constexpr double SecondsToRead = 1.5;
 
 struct LuckyChanceManager::LuckyChanceManagerData {
     std::string lastFinishedChapterCharacter;
@@ -66,9 +64,11 @@ void LuckyChanceManager::OnSecondPassed() {
 void LuckyChanceManager::OnChatReachedBlowAKiss(const std::string& characterId, ChatState state) {
     const auto* chat = _screens.TryFindLastScreen<ChatScreen>();
     if (!chat || !IsOfferEarned(characterId)) return;
-    // Whoever goes offline says so in a popup of her own, and an offer that comes later than that comes too late.
-    const double longestWait = state == ChatState::Offline ? 2 * ChatSettings::Current().DelayBeforeOfflinePopup : 0;
-    Routines::Start(chat, OfferOnceOnTop(*chat, longestWait, true));
+    if (state == ChatState::Offline) {
+        Routines::Start(chat, OfferOnceUncovered(*chat));
+    } else {
+        OfferForTalks();
+    }
 }
 
 bool LuckyChanceManager::IsOfferEarned(const std::string& characterId) {
@@ -80,18 +80,20 @@ bool LuckyChanceManager::IsOfferEarned(const std::string& characterId) {
     return ++_data->finishedSameCharacterChaptersSinceLastChance >= _config.showAfterSessionsWithOneCharacter;
 }
 
-void LuckyChanceManager::OfferAfterDate(const BaseScreen& chat) {
-    Routines::Start(&chat, OfferOnceOnTop(chat, 0, false));
+/// A character who goes offline says so in a popup. The offer waits for the end of that popup, but not for long.
+Routine LuckyChanceManager::OfferOnceUncovered(const BaseScreen& chat) {
+    const double end = Clock::Awake() + 2 * ChatSettings::Current().DelayBeforeOfflinePopup;
+    co_await Wait::Until([this, &chat, end] { return Clock::Awake() > end || !IsBelowPopup(chat); });
+    if (Clock::Awake() <= end) OfferForTalks();
 }
 
-/// An advert, the end of a date or a new level may still cover the chat, for as long as they like unless a longest wait
-/// is given.
-Routine LuckyChanceManager::OfferOnceOnTop(const BaseScreen& chat, double longestWait, bool isForTalks) {
-    co_await Wait::Seconds(SecondsToRead);
-    const Date start = _time.UtcNow();
-    if (chat.IsSleeping()) co_await Wait::Until([&chat] { return !chat.IsSleeping(); });
-    if (longestWait > 0 && _time.UtcNow() - start > TimeSpan::Seconds(longestWait)) co_return;
-    if (TryShowLuckyChance(false) && isForTalks) ResetChapterCounters();
+bool LuckyChanceManager::IsBelowPopup(const BaseScreen& chat) const {
+    const std::vector<BaseScreen*> screens = _screens.Screens();
+    return std::any_of(std::ranges::find(screens, &chat), screens.end(), &ScreenManager::IsScreenPopup);
+}
+
+void LuckyChanceManager::OfferForTalks() {
+    if (TryShowLuckyChance(false)) ResetChapterCounters();
 }
 
 void LuckyChanceManager::ResetChapterCounters() {
@@ -103,9 +105,8 @@ void LuckyChanceManager::ResetChapterCounters() {
 bool LuckyChanceManager::TryShowLuckyChance(bool isCheat) {
     const TimeSpan pause = TimeSpan::Minutes(_config.nextChanceDelayMinutes);
     const TimeSpan since = _time.Now() - _data->lastShown;
-    // A date in the future has come with a journey to the west, and lets nobody wait for it.
+    // After a journey to the west the last offer may lie in the future, which is no reason to wait.
     if (!isCheat && since >= TimeSpan() && since < pause) return false;
-    if (!isCheat && StartScreensQueueManager::IsFirstHour()) return false;
     const SpinGroup& group = GetActiveSpinGroup();
     if (!_bank.GetPriceText(group.sku)) return false;
     auto* screen = _screens.CreateScreen<LuckyChanceScreen>();

@@ -32,8 +32,6 @@ public:
 
     void OnSecondPassed();
 
-    /// A date of this chat has ended well: as soon as the chat can be seen again.
-    void OfferAfterDate(const BaseScreen& chat);
     /// False when there was an offer a short while ago, or nothing can be sold.
     bool TryShowLuckyChance(bool isCheat);
     void ResetChapterCounters();
@@ -60,7 +58,9 @@ private:
 
     void OnChatReachedBlowAKiss(const std::string& characterId, ChatState state);
     bool IsOfferEarned(const std::string& characterId);
-    Routine OfferOnceOnTop(const BaseScreen& chat, double longestWait, bool isForTalks);
+    Routine OfferOnceUncovered(const BaseScreen& chat);
+    bool IsBelowPopup(const BaseScreen& chat) const;
+    void OfferForTalks();
     void OnPurchaseSuccessReceived(const PurchaseData& data);
     void OnPurchaseSuccessPopupClosed(const PurchaseData& data);
     void OfferAgain();

@@ -5,12 +5,9 @@
 #include "game/Managers/Gifts/RewardController.h"
 #include "game/Managers/ITimeManager.h"
 #include "game/Managers/Reminders/ReminderManager.h"
-#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Purchases/SubscriptionManager.h"
 #include "game/Storage/IStorage.h"
-
-static constexpr std::string_view OfferName = "VIP reminder";
 
 struct SubscriptionReminderData {
     Date lastCheckDate;  ///< UTC; when these days began
@@ -36,7 +33,7 @@ SubscriptionReminderManager::SubscriptionReminderManager(const SubscriptionRemin
       _data(storage.GetOrNew<SubscriptionReminderData>()),
       _vipRewardsMax(CountGiftsOf(config.remindIntervalDays, true)),
       _normalRewardsMax(CountGiftsOf(config.remindIntervalDays, false)) {
-    // A clock that was ahead once must not keep everybody waiting.
+    // After a clock that was ahead once, the date would keep the reminder away for long.
     if (_data->lastCheckDate == Date() || _data->lastCheckDate > _time.UtcNow()) _data->lastCheckDate = _time.UtcNow();
     benefits.OnBenefitsChanged.Add(this, &SubscriptionReminderManager::OnSubscriptionStatusUpdated);
 }
@@ -60,11 +57,6 @@ void SubscriptionReminderManager::IncrementCollectedReward(Reward reward) {
 void SubscriptionReminderManager::PushIfNeed() {
     const int days = (_time.UtcNow() - _data->lastCheckDate).DayPart();
     if (days < _config.remindIntervalDays || _data->collectedRewards <= 0) return;
-    // A VIP only hears what she has had from it.
-    if (!_benefits.HasBenefits(SubscriptionBenefits::VipPass)) {
-        if (!StartScreensQueueManager::MayOffer(OfferName)) return;
-        StartScreensQueueManager::RememberOffer(OfferName);
-    }
     Game::ReminderManager()->AddVipSubscriptionReminder();
     _data->lastCheckDate = _time.UtcNow();
 }

@@ -12,7 +12,6 @@
 #include "game/Managers/Gifts/RetentionBonusSettings.h"
 #include "game/Managers/Gifts/RewardController.h"
 #include "game/Managers/LegendaryCharacterConversionOffer/LegendaryCharacterConversionOfferManager.h"
-#include "game/Managers/LiveOpsEvents/CashbackLiveOpsManager.h"
 #include "game/Managers/LiveOpsEvents/EpicRetentionEvent/EpicRetentionEventManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/MiniGames/LuckyChanceManager.h"
@@ -21,7 +20,6 @@
 #include "game/Managers/PerpetualSubscriptionOffer/PerpetualSubscriptionOfferManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/SegmentsOffers/SegmentOfferManagers.h"
-#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/SuperSale/SuperSaleManager.h"
 #include "game/Player/Player.h"
 #include "game/PopUps/Gifts/BoosterExpiredPopup.h"
@@ -88,8 +86,6 @@ static BaseScreen* ShowDailyBonusPopupIfNeed() {
     if (!config || !config->shouldBeShownPopupAtStartup) return nullptr;
     if (!gifts.IsDailyRewardReady() && !gifts.IsNightyRewardReady()) return nullptr;
     if (!Game::Player()->WelcomeBonusCollected() || WelcomeBonusScreen::WasShownInCurrentSession()) return nullptr;
-    // Beneath a VIP's gift lies a pack for money, and that is the day's offer.
-    if (RewardController::IsVip()) StartScreensQueueManager::RememberOffer("daily bonus");
     return Game::ScreenManager()->CreateScreen<DailyBonusPopup>();
 }
 
@@ -120,17 +116,6 @@ static BaseScreen* ShowEventPopup() {
     return upcoming ? upcoming : Game::EventManager()->TryShowEventPopup(EventName);
 }
 
-/// What was earned comes home by itself, and nobody has to look for it.
-static bool HaveGemsComeHome() {
-    const auto* cashback = Game::EventManager()->CashbackLiveOpsManager();
-    return cashback && cashback->HasUnclaimedReward();
-}
-
-static BaseScreen* ShowCashbackIfNeed() {
-    return HaveGemsComeHome() ? Game::EventManager()->CashbackLiveOpsManager()->OpenPopup()
-                              : ShowEventPopup<GameEventIds::CashbackLiveOps>();
-}
-
 static BaseScreen* ShowSuperSaleIfNeed() {
     const std::vector<StoreData> offers = Game::SuperSaleManager()->GetOffersWithPrice();
     // One pack is all that it sells.
@@ -147,59 +132,43 @@ static BaseScreen* ShowUnlimitedSwipesSaleIfNeed() {
     return ShowEventPopup<GameEventIds::UnlimitedSwipesLiveOpsSale>();
 }
 
-static bool HasSignedInForReward() {
-    return Game::BindRewardManager()->CanClaimReward();
-}
-
-/// Or somebody hears of the event only when its first day has been missed.
-static bool HasWonSomebodyOrNotHeardOfIt() {
-    const EpicRetentionEventData& event = Game::EpicRetentionEventManager()->Data();
-    return event.stateId == EpicRetentionEventStateId::WaitForMatch || event.popupLastViewedDate == Date();
-}
-
-using enum GreetingKind;
-
 static constexpr Greeting greetings[] = {
     {"welcome bonus", ShowWelcomeBonusIfNeed},
     {"character selection", ShowCharacterSelectionIfNeed},
-    {"new content", ShowNewContentIfNeed, News},
+    {"new content", ShowNewContentIfNeed},
     {"preferred gender", ShowSetGenderPopupIfNeed},
     {"avatar", ShowNewAvatarsPopupIfNeed},
     {"paid-interactives discount",
-     []() -> BaseScreen* { return Game::DynamicDiscountPaidInteractivesManager()->GreetIfNeed(); }, News},
-    {GameEventIds::RiskFreeLuckyHandLiveOps, ShowEventPopup<GameEventIds::RiskFreeLuckyHandLiveOps>, News},
-    {GameEventIds::SuperSaleLiveOps, ShowSuperSaleIfNeed, News},
-    {GameEventIds::LuckyHandLiveOps, ShowEventPopup<GameEventIds::LuckyHandLiveOps>, News},
-    {GameEventIds::CashbackLiveOps, ShowCashbackIfNeed, News, HaveGemsComeHome},
-    {GameEventIds::EpicCharactersLiveOpsSale, ShowEventPopup<GameEventIds::EpicCharactersLiveOpsSale>, News},
-    {GameEventIds::UltimateCharactersLiveOpsSale, ShowEventPopup<GameEventIds::UltimateCharactersLiveOpsSale>, News},
-    {"unlimited-swipes sale", ShowUnlimitedSwipesSaleIfNeed, Offer},
-    {GameEventIds::PaidInteractivesLiveOpsSale, ShowEventPopup<GameEventIds::PaidInteractivesLiveOpsSale>, News},
-    {GameEventIds::FreeBlowKissLiveOps, ShowEventPopup<GameEventIds::FreeBlowKissLiveOps>, News},
+     []() -> BaseScreen* { return Game::DynamicDiscountPaidInteractivesManager()->GreetIfNeed(); }},
+    {GameEventIds::RiskFreeLuckyHandLiveOps, ShowEventPopup<GameEventIds::RiskFreeLuckyHandLiveOps>},
+    {GameEventIds::SuperSaleLiveOps, ShowSuperSaleIfNeed},
+    {GameEventIds::LuckyHandLiveOps, ShowEventPopup<GameEventIds::LuckyHandLiveOps>},
+    {GameEventIds::CashbackLiveOps, ShowEventPopup<GameEventIds::CashbackLiveOps>},
+    {GameEventIds::EpicCharactersLiveOpsSale, ShowEventPopup<GameEventIds::EpicCharactersLiveOpsSale>},
+    {GameEventIds::UltimateCharactersLiveOpsSale, ShowEventPopup<GameEventIds::UltimateCharactersLiveOpsSale>},
+    {"unlimited-swipes sale", ShowUnlimitedSwipesSaleIfNeed},
+    {GameEventIds::PaidInteractivesLiveOpsSale, ShowEventPopup<GameEventIds::PaidInteractivesLiveOpsSale>},
+    {GameEventIds::FreeBlowKissLiveOps, ShowEventPopup<GameEventIds::FreeBlowKissLiveOps>},
     {"daily VIP booster", ShowBoosterInfoPopupIfNeed},
     {"retention bonus", ShowRetentionBonusIfNeed},
     {"daily bonus", ShowDailyBonusPopupIfNeed},
-    {"starter promo", ShowSegmentPromoIfNeed<StarterOfferPopup>, Offer},
-    {"conversion promo", ShowSegmentPromoIfNeed<ConversionOfferPopup>, Offer},
-    {"target promo", ShowSegmentPromoIfNeed<TargetOfferPopup>, Offer},
-    {"reconversion promo", ShowSegmentPromoIfNeed<ReconversionOfferPopup>, Offer},
-    {"account-binding reward", [] { return Game::BindRewardManager()->ShowRewardPopupsIfNeed(); }, News,
-     HasSignedInForReward},
-    {BoosterManager::ExpiredOffer, ShowBoosterExpiredIfNeed, Offer},
+    {"starter promo", ShowSegmentPromoIfNeed<StarterOfferPopup>},
+    {"conversion promo", ShowSegmentPromoIfNeed<ConversionOfferPopup>},
+    {"target promo", ShowSegmentPromoIfNeed<TargetOfferPopup>},
+    {"reconversion promo", ShowSegmentPromoIfNeed<ReconversionOfferPopup>},
+    {"account-binding reward", [] { return Game::BindRewardManager()->ShowRewardPopupsIfNeed(); }},
+    {"booster expired", ShowBoosterExpiredIfNeed},
     {"lucky-chance restoration", ShowLuckyChanceIfBought},
-    {GameEventIds::WheelOfFortunePhoto, ShowEventPopup<GameEventIds::WheelOfFortunePhoto>, News},
-    {GameEventIds::WheelOfFortuneVoice, ShowEventPopup<GameEventIds::WheelOfFortuneVoice>, News},
-    {"perpetual-VIP offer", [] { return Game::PerpetualSubscriptionOfferManager()->ShowOfferPopupOnStartIfNeedeed(); },
-     Offer},
-    {"silver-VIP reminder", [] { return Game::SilverVipMembershipManager()->ShowReminderInStartupQueueIfNeeded(); },
-     News},
-    {"ad carousel introduction", [] { return Game::AdCarouselManager()->ShowIntroductoryPopupIfNeed(); }, News},
+    {GameEventIds::WheelOfFortunePhoto, ShowEventPopup<GameEventIds::WheelOfFortunePhoto>},
+    {GameEventIds::WheelOfFortuneVoice, ShowEventPopup<GameEventIds::WheelOfFortuneVoice>},
+    {"perpetual-VIP offer", [] { return Game::PerpetualSubscriptionOfferManager()->ShowOfferPopupOnStartIfNeedeed(); }},
+    {"silver-VIP reminder", [] { return Game::SilverVipMembershipManager()->ShowReminderInStartupQueueIfNeeded(); }},
+    {"ad carousel introduction", [] { return Game::AdCarouselManager()->ShowIntroductoryPopupIfNeed(); }},
     {"legendary-character offer",
-     [] { return Game::LegendaryCharacterConversionOfferManager()->ShowOfferPopupOnStartIfNeedeed(); }, Offer},
-    {"slot machine information", [] { return Game::SlotMachineManager()->ShowInfoPopupIfNeeded(); }, News},
-    {"retention event information", [] { return Game::EpicRetentionEventManager()->ShowInfoPopupIfNeeded(); }, News,
-     HasWonSomebodyOrNotHeardOfIt},
-    {"dating pass information", [] { return Game::DatingPassManager()->ShowInfoPopupIfNeeded(); }, News},
+     [] { return Game::LegendaryCharacterConversionOfferManager()->ShowOfferPopupOnStartIfNeedeed(); }},
+    {"slot machine information", [] { return Game::SlotMachineManager()->ShowInfoPopupIfNeeded(); }},
+    {"retention event information", [] { return Game::EpicRetentionEventManager()->ShowInfoPopupIfNeeded(); }},
+    {"dating pass information", [] { return Game::DatingPassManager()->ShowInfoPopupIfNeeded(); }},
 };
 static_assert(std::ranges::all_of(greetings, &Greeting::ShowIfNeed), "a greeting shows nothing");
 

@@ -1,23 +1,12 @@
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 
+#include "game/Extensions/ScreenExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/StartGameQueue/IStartGameProcess.h"
 #include "game/Managers/StartGameQueue/WaitForLaunchManager.h"
-#include "game/Managers/TimeManager.h"
-#include "game/Player/Player.h"
 #include "game/Screens/MainScreen.h"
-#include "game/Storage/AppPlayerPrefs.h"
 #include "game/Tabs/CharactersTab/CharactersTab.h"
-#include "game/Utils/TaskUtil.h"
-
-#include <algorithm>
-#include <fmt/format.h>
-
-static constexpr const char* OfferDayKey = "OfferGreetingDay";
-static constexpr const char* OfferNameKey = "OfferGreetingName";
-static constexpr const char* NewsDayKey = "GreetingNewsDay";
-static constexpr const char* NewsKey = "GreetingNews";
 
 StartScreensQueueManager::StartScreensQueueManager(WaitForLaunchManager& deferred, std::span<const Greeting> greetings,
                                                    int amountStartScreensToShow,
@@ -58,61 +47,15 @@ Task<> StartScreensQueueManager::AwaitProcess(IStartGameProcess& process) {
     }
 }
 
-bool StartScreensQueueManager::MayOffer(std::string_view name) {
-    return AppPlayerPrefs::GetDate(OfferDayKey) != Game::TimeManager()->Now().Midnight() ||
-           AppPlayerPrefs::GetString(OfferNameKey) == name;
-}
-
-void StartScreensQueueManager::RememberOffer(std::string_view name) {
-    AppPlayerPrefs::SetDate(OfferDayKey, Game::TimeManager()->Now().Midnight());
-    AppPlayerPrefs::SetString(OfferNameKey, std::string(name));
-}
-
-/// The names of what has been told today, each between two bars.
-static std::string NewsOfToday() {
-    const bool isToday = AppPlayerPrefs::GetDate(NewsDayKey) == Game::TimeManager()->Now().Midnight();
-    return isToday ? AppPlayerPrefs::GetString(NewsKey) : "|";
-}
-
-/// 0 for what is news today; otherwise the later, the more recently it was told.
-static std::size_t WhenTold(const Greeting& greeting) {
-    return NewsOfToday().find(fmt::format("|{}|", greeting.Name)) + 1;
-}
-
-static void Remember(const Greeting& greeting) {
-    std::string news = NewsOfToday();
-    if (const std::size_t told = WhenTold(greeting)) news.erase(told, greeting.Name.size() + 1);
-    AppPlayerPrefs::SetString(NewsKey, fmt::format("{}{}|", news, greeting.Name));
-    AppPlayerPrefs::SetDate(NewsDayKey, Game::TimeManager()->Now().Midnight());
-}
-
-bool StartScreensQueueManager::IsFirstHour() {
-    const TimeSpan since = Game::Player()->GetTimeSinceInstall();
-    return since >= TimeSpan() && since < TimeSpan::Hours(1);
-}
-
 Task<> StartScreensQueueManager::ShowGreetings() {
-    bool areNewsTold = IsFirstHour();
-    // Gifts come first. What has been told today comes again only when there is nothing else to tell, and in turn.
-    std::vector<Greeting> row(_greetings.begin(), _greetings.end());
-    std::ranges::stable_sort(row, {}, [](const Greeting& greeting) {
-        return greeting.Kind == GreetingKind::Due ? 0 : 1 + WhenTold(greeting);
-    });
-    for (const Greeting& greeting : row) {
-        if (_amountStartScreensToShow >= 0 && _shown >= _amountStartScreensToShow) break;
-        const bool isOffer = greeting.Kind == GreetingKind::Offer;
-        const bool isNews = greeting.Kind != GreetingKind::Due && !(greeting.CantWait && greeting.CantWait());
-        if ((isNews && areNewsTold) || (isOffer && !MayOffer(greeting.Name))) continue;
+    int shown = 0;
+    for (const Greeting& greeting : _greetings) {
+        if (_amountStartScreensToShow >= 0 && shown >= _amountStartScreensToShow) break;
         BaseScreen* screen = ShowIfNeed(greeting);
         if (!screen) continue;
-        areNewsTold |= isNews;
-        if (isOffer) RememberOffer(greeting.Name);
-        if (isNews) Remember(greeting);
         for (; screen; screen = FindPausingScreen()) {
-            ++_shown;
-            // Looks, rather than listens: a screen that is destroyed says nothing.
-            co_await TaskUtil::WaitUntil(
-                *this, [screen = Ref(screen)] { return !screen || !Game::ScreenManager()->HasScreen(*screen); });
+            ++shown;
+            co_await WaitForClose(*screen);
         }
         if (!IsCharacterChooserTabActive()) break;
     }

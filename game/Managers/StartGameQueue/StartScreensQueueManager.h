@@ -10,7 +10,8 @@ class IStartGameProcess;
 class WaitForLaunchManager;
 
 /// Greets the player at the start of a session, with one screen after the other: first what was left unfinished, then
-/// what came up during the start, then the greetings. Who leaves the deck in between isn't called back.
+/// what came up during the start, then the greetings. It ends early when the player leaves the deck between two
+/// screens.
 class StartScreensQueueManager : public Referable {
 public:
     static constexpr const char* LogChannel = "StartScreensQueueManager";
@@ -23,19 +24,11 @@ public:
     Task<> StartShowingQueue();
     /// Others keep their own popups back until then.
     bool IsQueueEnded() const { return _isQueueEnded; }
-    /// As many screens have greeted as may at one start: what else would come unasked waits for the next.
-    bool WasEnough() const { return _amountStartScreensToShow > 0 && _shown >= _amountStartScreensToShow; }
     /// Also in the moment between two screens, when the hub is on top.
     bool IsGreeting() const { return _isQueueStarted && !_isQueueEnded; }
 
-    /// Money is asked for unbidden once a day. An offer may come back on its day; false when the day is another one's.
-    static bool MayOffer(std::string_view name);
-    static void RememberOffer(std::string_view name);
-    /// Of a new player, to whom nothing is offered unbidden.
-    static bool IsFirstHour();
-
     /// Such a screen on top is waited for; every other one ends the queue.
-    const std::set<std::string> ScreenIdsPauseWhitelist{"BoosterInfoPopup", "CharacterSelectionScreen"};
+    const std::set<std::string> ScreenIdsPauseWhitelist{"BoosterInfoPopup"};
 
 private:
     Task<> AwaitProcess(IStartGameProcess& process);
@@ -49,7 +42,6 @@ private:
     int _amountStartScreensToShow;
     std::vector<IStartGameProcess*> _startGameProcesses;
     std::set<std::string, std::less<>> _completedProcessIds;
-    int _shown = 0;
     bool _isQueueStarted = false;
     bool _isQueueEnded = false;
 };

@@ -82,11 +82,10 @@ void WelcomeBonusScreen::CollectReward() {
     if (!isFlying) close();
 }
 
-/// The booster explains itself as it arrives. The deck isn't seen before the search: it would give away who is found.
+/// The booster's own popup may lie above it when the rewards have arrived.
 Routine WelcomeBonusScreen::CloseWhenOnTop() {
     co_await Wait::Frame();
     co_await Wait::Until([this] { return Game::ScreenManager()->GetTopScreen() == this; });
-    if (CharacterSelectionScreen::IsNeedToShow()) Game::ScreenManager()->CreateScreen<CharacterSelectionScreen>();
     CloseScreen();
 }
 

@@ -3,7 +3,6 @@
 #include "game/Currencies/SoftCurrenciesData.h"
 #include "game/Managers/Deck/UnlimitedSwipesConfig.h"
 #include "game/Managers/Deck/UnlimitedSwipesManager.h"
-#include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/PopUps/Gifts/AnimatedRewardPopup.h"
 #include "game/PopUps/Gifts/BoosterExpiredPopup.h"
 #include "game/PopUps/Gifts/BoosterInfoPopup.h"
@@ -180,11 +179,10 @@ TEST_F(CurrenciesTest, BoosterTimeStacksAndItsEndWaitsForPopups) {
     Booster->CheckBoosterTime();
     EXPECT_FALSE(Screens.GetTopScreen());
 
-    StartScreensQueueManager::RememberOffer("another one");
     Booster->AddBoosterTime(1);
     Time.Add(1);
     Booster->CheckBoosterTime();
-    EXPECT_FALSE(Screens.GetTopScreen()) << "one offer a day is enough";
+    EXPECT_TRUE(Screens.HasScreen<BoosterExpiredPopup>()) << "each end has its popup";
     EXPECT_EQ(Ear->Count("booster_ended"), 2);
 }
 

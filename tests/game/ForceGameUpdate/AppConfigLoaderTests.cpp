@@ -79,6 +79,13 @@ TEST_F(AppConfigLoaderTest, ItAsksThePlayerUntilItHasEverything) {
     EXPECT_TRUE(Loader->CurrentCharactersManifest());
 }
 
+TEST_F(AppConfigLoaderTest, TheOrderOfPeopleIsWaitedFor) {
+    Switch("hide?id=characters/settings/characters_settings");
+    OnPopup = [this] { Switch("up"); };
+    Start();
+    EXPECT_EQ(Popups.size(), 1U);
+}
+
 TEST_F(AppConfigLoaderTest, SettingsThatMakeNoSenseAreAskedForAgain) {
     PublishSettings({{"characters_en", "{"}});
     OnPopup = [this] { PublishSettings({{"characters_en", "{}"}}); };
@@ -90,8 +97,6 @@ TEST_F(AppConfigLoaderTest, SettingsThatMakeNoSenseAreAskedForAgain) {
 TEST_F(AppConfigLoaderTest, WhoHasGoodSettingsPlaysOnWhileThePublishedOnesAreBroken) {
     Start();
     PublishSettings({{"characters_en", R"({"characters": [{"id": "an)"}});
-    Switch("hide?id=characters/settings/characters_settings");
-    std::filesystem::remove(CachedFile("characters/settings/characters_settings"));
     for (int start = 0; start < 2; ++start) {
         Loader = {};
         RestartGame();

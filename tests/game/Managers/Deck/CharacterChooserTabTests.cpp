@@ -7,6 +7,7 @@
 #include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/Deck/UnlimitedSwipesManager.h"
 #include "game/Managers/GameBalance.h"
+#include "game/Managers/Localization/LocalizationManager.h"
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Purchases/BenefitsManager.h"
@@ -264,6 +265,20 @@ TEST_F(DeckTabTest, ACardThatIsCoveredUnderTheFingerLiesStraightAfterwards) {
     EXPECT_FALSE(Card()->IsDragging());
     EXPECT_EQ(Card()->Place().Rotation(), 0);
     EXPECT_TRUE(Named("Footer").Get<CanvasGroup>()->CatchesTouches());
+    EXPECT_EQ(Card()->Card().Id, "maren");
+}
+
+TEST_F(DeckTabTest, NewerTextsLeaveTheCardUnderTheFinger) {
+    const Ref<CardSwiper> card = Card();
+    const Vec2 middle = card->Place().WorldBox().Centre();
+    Pointers::Main().Down(0, middle, true);
+    Pointers::Main().Move(0, middle + Vec2{100, 0});
+    LocalizationManager::OnLocalized();
+    Window.Pass(0.5);
+    EXPECT_EQ(Card(), card);
+    EXPECT_TRUE(card && card->IsDragging());
+    Pointers::Main().Up(0, middle + Vec2{100, 0});
+    Window.Pass(1);
     EXPECT_EQ(Card()->Card().Id, "maren");
 }
 

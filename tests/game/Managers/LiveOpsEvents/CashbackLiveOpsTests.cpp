@@ -4,8 +4,6 @@
 #include "game/Managers/LiveOpsEvents/CashbackLiveOpsManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/Reminders/ReminderManager.h"
-#include "game/Managers/StartGameQueue/Greetings.h"
-#include "game/PopUps/LiveOps/BaseEventPopup.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
 using testing::Contains;
@@ -60,10 +58,7 @@ TEST_F(CashbackLiveOpsTest, WhatHasEndedWhileTheGameWasClosedIsPaidOnce) {
     EXPECT_EQ(Cashback().GemsSpent(), 400) << "it is over";
     const int before = Game::Player()->Gems();
     EXPECT_EQ(Cashback().GetUpdater(), 2);
-    const Greeting& greeting = *std::ranges::find(AllGreetings(), GameEventIds::CashbackLiveOps, &Greeting::Name);
-    EXPECT_TRUE(greeting.CantWait()) << "it is hers";
-    EXPECT_TRUE(greeting.ShowIfNeed());
-    Window.Pass(1);
+    OpenPopup();
     EXPECT_THAT(Words(), Contains("They’re home"));
     ASSERT_TRUE(Play("doubletap \"Collect\""));
     Restart();

@@ -5,6 +5,7 @@
 #include "services/LocalServices.h"
 #include "tests/game/Managers/RemoteConfig/StudioTest.h"
 
+using testing::Contains;
 using testing::ElementsAre;
 using testing::HasSubstr;
 using testing::IsEmpty;
@@ -170,7 +171,8 @@ TEST_F(LocalizationTest, TheStudioTriesOtherTextsAndCountsTheirUse) {
     EXPECT_EQ(Texts->GetStringByKey("hello"), "Bye");
     EXPECT_EQ(Texts->GetStringByKey("hello"), "Bye");
     EXPECT_EQ(countEvents(), 1U);
-    EXPECT_THAT(Texts->GetStringByKey("kisses"), HasSubstr("for")) << "its other words aren't here yet";
+    EXPECT_EQ(Texts->GetStringByKey("kisses"), "[kisses]");
+    EXPECT_THAT(Errors, Contains(HasSubstr("Can't find key: kisses_2")));
 }
 
 TEST(PluralTest, NumbersChooseTheirForm) {

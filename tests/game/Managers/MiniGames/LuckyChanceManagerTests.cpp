@@ -3,6 +3,7 @@
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/MiniGames/LuckyChanceManager.h"
+#include "game/PopUps/Gifts/BoosterInfoPopup.h"
 #include "game/Screens/MiniGames/LuckyChanceScreen.h"
 #include "game/Utils/Dice.h"
 #include "tests/game/Chat/ChatScreenTest.h"
@@ -82,8 +83,6 @@ TEST_F(LuckyTalksTest, ThreeTalksWithOneOrSixWithAnybodyBringAnOffer) {
     Open();
     EXPECT_FALSE(EndTalk("maren"));
     EXPECT_FALSE(EndTalk("maren"));
-    EXPECT_FALSE(EndTalk("maren")) << "nothing is sold in the first hour";
-    WaitHalfADay();
     EXPECT_TRUE(EndTalk("maren"));
     EXPECT_FALSE(EndTalk("priya") || EndTalk("priya") || EndTalk("priya")) << "the last offer was a moment ago";
     WaitHalfADay();
@@ -92,6 +91,27 @@ TEST_F(LuckyTalksTest, ThreeTalksWithOneOrSixWithAnybodyBringAnOffer) {
     for (const char* character : {"maren", "priya", "maren", "priya", "yuna"})
         EXPECT_FALSE(EndTalk(character));
     EXPECT_TRUE(EndTalk("maren", ChatState::Offline));
+}
+
+TEST_F(LuckyTalksTest, AnOfferAfterSheHasGoneOfflineWaitsForPopupsButNotForLong) {
+    Remote["lucky_chance"] =
+        R"({"version": {"major": 9, "minor": 0, "patch": 0}, "showAfterSessionsWithOneCharacter": 1,
+        "showAfterSessionsWithAnyCharacters": 1, "nextChanceDelayMinutes": 0, "spinGroups": [{"spinsPerDay": 1,
+        "sku": "com.brakvold.halvoria.lucky_chance_1", "spinRewards": [{"probability": 1, "reward":
+        {"currency": "Gems", "amount": 5}}]}]})";
+    Meet();
+    Open();
+    for (const auto& [seconds, isOffered] : {std::pair{0.5, true}, {1.2, false}}) {
+        auto* popup = Game::ScreenManager()->CreateScreen<BoosterInfoPopup>();
+        Game::ChatsManager()->InvokeChatReachedBlowAKiss("maren", ChatState::Offline);
+        Window.Pass(seconds);
+        EXPECT_FALSE(Game::ScreenManager()->HasScreen<LuckyChanceScreen>());
+        popup->CloseImmediately();
+        Window.Pass(0.2);
+        auto* offer = Game::ScreenManager()->FindScreen<LuckyChanceScreen>();
+        EXPECT_EQ(offer != nullptr, isOffered) << seconds;
+        if (offer) offer->CloseScreen();
+    }
 }
 
 TEST_F(LuckyChanceTest, EachDayBeginsWithTheSmallestDrum) {

@@ -96,20 +96,16 @@ TEST_F(LegendaryOfferTest, GivesNobodyAwayWhomItDoesNotSell) {
     EXPECT_FALSE(Offer().IsOfferActive());
 }
 
-TEST_F(LegendaryOfferTest, GreetsOnceADay) {
+TEST_F(LegendaryOfferTest, GreetsAtEachStartWhileItRuns) {
     StartAfter(8);
-    const auto greets = [this] {
-        const bool hasGreeted = Offer().ShowOfferPopupOnStartIfNeedeed();
+    for (int starts = 0; starts < 2; ++starts) {
+        EXPECT_TRUE(Offer().ShowOfferPopupOnStartIfNeedeed());
         Game::Instance()->SaveAllToStorage();
         Restart();
-        return hasGreeted;
-    };
-    EXPECT_TRUE(greets());
-    EXPECT_FALSE(greets());
-    const Date now = Game::TimeManager()->Now();
-    Skip(now.Midnight() + TimeSpan::Days(1) + TimeSpan::Minutes(1) - now);
-    EXPECT_TRUE(greets());
-    EXPECT_FALSE(greets());
+    }
+    Skip(TimeSpan::Days(1));
+    Window.Pass(1.1);
+    EXPECT_FALSE(Offer().ShowOfferPopupOnStartIfNeedeed());
 }
 
 TEST_F(LegendaryOfferTest, EndsAndComesBackAlthoughTheClockOnceWentWrong) {

@@ -257,15 +257,9 @@ TEST_F(RemindersTest, AWeekOfGiftsIsComparedWithVip) {
     Window.Pass(3);
     EXPECT_EQ(Plate(), "");
     Skip(TimeSpan::Days(7));
-    StartScreensQueueManager::RememberOffer("another one");
-    gifts.IncrementCollectedReward({CurrencyType::Gems, 20});
-    Window.Pass(2.5);
-    EXPECT_EQ(Plate(), "") << "one offer a day is enough";
-    Skip(TimeSpan::Days(1));
-    gifts.IncrementCollectedReward({CurrencyType::Gems, 5});
+    gifts.IncrementCollectedReward({CurrencyType::Gems, 25});
     Window.Pass(2.5);
     EXPECT_THAT(Plate(), testing::HasSubstr("instead of 65, in 7 days of VIP"));
-    EXPECT_FALSE(StartScreensQueueManager::MayOffer("another one"));
     Window.Pass(5);
     EXPECT_EQ(gifts.CollectedRewards(), 0);
 

@@ -77,46 +77,6 @@ TEST_F(GreetingsTest, ShowsNoMoreThanItMay) {
     }
 }
 
-TEST_F(GreetingsTest, OneOfferADayAsksForMoney) {
-    static constexpr Greeting greetings[] = {{"not due", []() -> BaseScreen* { return nullptr; }, GreetingKind::Offer},
-                                             {"a", Greet<'a'>, GreetingKind::Offer},
-                                             {"b", Greet<'b'>, GreetingKind::Offer},
-                                             {"c", Greet<'c'>}};
-    Clock::Step(3600);
-    Begin(14, greetings);
-    CloseAll();
-    EXPECT_EQ(asked, "ca") << "the other offer isn't used up";
-    Begin(14, greetings);
-    CloseAll();
-    EXPECT_EQ(asked, "ca") << "the day has had its offer, which may come back";
-    Clock::Step(24 * 3600);
-    Begin(14, std::span(greetings).subspan(2));
-    CloseAll();
-    EXPECT_EQ(asked, "cb");
-}
-
-TEST_F(GreetingsTest, BesidesGiftsAStartTellsOneThingAndNoneInTheFirstHour) {
-    static bool hasWon;
-    static constexpr Greeting greetings[] = {{"a", Greet<'a'>, GreetingKind::News},
-                                             {"b", Greet<'b'>},
-                                             {"c", Greet<'c'>, GreetingKind::Offer},
-                                             {"d", Greet<'d'>, GreetingKind::News, [] { return hasWon; }}};
-    // What was told on this day waits for what wasn't, and comes again in turn.
-    for (const auto& [hours, won, expected] : {std::tuple{0, false, "b"},
-                                               {0, true, "bd"},
-                                               {1, false, "ba"},
-                                               {0, true, "bcd"},
-                                               {0, false, "bd"},
-                                               {0, false, "ba"},
-                                               {0, false, "bc"}}) {
-        hasWon = won;
-        Clock::Step(hours * 3600.);
-        Begin(14, greetings);
-        CloseAll();
-        EXPECT_EQ(asked, expected);
-    }
-}
-
 TEST_F(GreetingsTest, WaitsForTheBoostersPopupAndCountsIt) {
     Begin(3);
     Screens.GetTopScreen()->CloseScreen();

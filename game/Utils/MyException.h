@@ -1,0 +1,15 @@
+#pragma once
+
+#include "engine/Core/Error.h"
+
+/// An error that was logged before, with the stack of that moment.
+class MyException : public Error {
+public:
+    MyException(const std::string& message, std::string oldStackTrace)
+        : Error(message), _oldStackTrace(std::move(oldStackTrace)) {}
+
+    const std::string& StackTrace() const { return _oldStackTrace; }
+
+private:
+    std::string _oldStackTrace;
+};
