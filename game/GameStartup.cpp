@@ -106,12 +106,11 @@ static void ShowNoInternet() {
     ContentMessage::Show({.SubType = "NoInternetErrorPopup",
                           .Header = "title_warning",
                           .Body = "txt_connection_error",
-                          .Yes = {"btn_continue", {}},
-                          .EndsWhenOnline = true})
+                          .Yes = {"btn_continue", {}}})
         .Forget();
 }
 
-/// Tries again without limit. Between two tries the player closes a popup, or the network returns.
+/// Tries again without limit, each time when the player has closed a popup.
 static Task<> SynchronizeAtStart(SynchronizationWrapper& synchronization) {
     for (;;) {
         const bool isDone = co_await synchronization.SynchronizeAsync();

@@ -90,7 +90,7 @@ TEST_F(WholeGameTest, ASupportMailNamesThePlayerAndNotThePhone) {
     ASSERT_TRUE(Start());
     Game::Storage()->GetOrNew<PlayerData>()->UserId = "first-phone";
     const auto phone = std::make_shared<RecordingDevice>();
-    Services::Use(phone);
+    Services::Use<Device>(phone);
     FeedbackSender::SendFeedback(FeedbackSender::SettingsSource);
     Window.Pass(2);
     ASSERT_EQ(phone->Opened.size(), 1U);
