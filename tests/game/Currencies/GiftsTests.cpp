@@ -65,9 +65,9 @@ TEST_F(GiftsTest, AVipGetsMoreGemsAndOneBoosterADay) {
     Game::Instance()->HandOut<BenefitsManager>(Game::Instance()->Build<Vip>());
     EXPECT_FALSE(Gifts->TryGrantVipDailyBooster()) << "the day has begun without VIP";
     SetTime(16, 12);
-    EXPECT_EQ(Gifts->TryGrantVipDailyBooster(), 12);
+    EXPECT_EQ(Gifts->TryGrantVipDailyBooster(), 16);
     EXPECT_FALSE(Gifts->TryGrantVipDailyBooster());
-    EXPECT_EQ(Booster->TimeLeft(), TimeSpan::Hours(12));
+    EXPECT_EQ(Booster->TimeLeft(), TimeSpan::Hours(16));
     EXPECT_EQ(Gifts->TryCollect(Daily), 150);
 }
 

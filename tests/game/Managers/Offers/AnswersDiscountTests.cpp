@@ -78,7 +78,7 @@ TEST_F(AnswersDiscountTest, BeginsWithItsPopupAndEndsWithItsHour) {
     EXPECT_FALSE(After(95)) << "a purchase puts it off";
 
     // Nothing begins behind what keeps the popup back.
-    Open("Full", "CutsceneScreen");
+    Open("Full", "WheelOfFortuneScreen");
     EXPECT_FALSE(After(2));
     EXPECT_FALSE(Discount->IsActive());
     Game::ScreenManager()->GetTopScreen()->CloseScreen();

@@ -257,6 +257,9 @@ TEST_F(RemindersTest, AWeekOfGiftsIsComparedWithVip) {
     Window.Pass(3);
     EXPECT_EQ(Plate(), "");
     Skip(TimeSpan::Days(7));
+    // So long without a purchase, bold answers cost less, which is told first.
+    Window.Pass(1.5);
+    Screens().CloseScreensExceptMain<MainScreen>();
     gifts.IncrementCollectedReward({CurrencyType::Gems, 25});
     Window.Pass(2.5);
     EXPECT_THAT(Plate(), testing::HasSubstr("instead of 65, in 7 days of VIP"));

@@ -80,10 +80,10 @@ TEST_F(SegmentOffersTest, FollowOnePlayerThroughMonths) {
     EXPECT_THAT(Running(), ElementsAre("StarterOffer starter"));
     EXPECT_FALSE(Offers->StarterOfferManager.CanAutoShowPromo());
 
-    // Each conversion pack runs for a day, and pauses for four.
+    // Each conversion pack runs for a day, and pauses for twelve.
     for (const char* expected : {"", "ConversionOffer 0", "", "ConversionOffer 1", "ConversionOffer 2",
                                  "ConversionOffer 3", "ConversionOffer 4", "ConversionOffer 4"}) {
-        StartAfter(*expected == '\0' ? 2 : 121);
+        StartAfter(*expected == '\0' ? 2 : 313);
         if (*expected == '\0') {
             EXPECT_EQ(std::ranges::count(Running(), "StarterOffer starter"), 0);
         } else {
@@ -163,7 +163,7 @@ TEST_F(SegmentOffersTest, TheGiftForAllPacksComesAlsoWhenTheLastOneIsPaidLate) {
         const int gems = Who->Gems();
 
         if (hasBegunAnew) StartAfter(0.1);
-        StartAfter(160);
+        StartAfter(200);
         EXPECT_EQ(Offers->ReconversionOfferManager.IsActive(), hasBegunAnew);
         EXPECT_EQ(Who->Gems(), gems + 2 * 3650);
     }
