@@ -95,8 +95,10 @@ private:
         if (posix_spawn(&_process, program.c_str(), nullptr, nullptr, const_cast<char**>(words), environ) != 0)
             throw Error("the studio doesn't start");
         std::string port;
-        while (!std::getline(std::ifstream(data + "/port"), port))
+        while (!std::getline(std::ifstream(data + "/port"), port)) {
+            if (waitpid(_process, nullptr, WNOHANG) != 0) throw Error("the studio has ended at once");
             std::this_thread::sleep_for(std::chrono::milliseconds(2));
+        }
         _address = "http://127.0.0.1:" + port;
         // A Tuesday morning, whatever today is: phones go by the studio's clock.
         Switch("now?date=2026-03-10T10:00:00Z");

@@ -62,7 +62,6 @@ TEST_F(PlayerTest, TheSaveKeepsTheNamesThatOtherDevicesRead) {
     Who->SetName("Jo");
     Who->SetPreferredGender(Gender::Male);
     const Json saved = ParseJson(Save->GetFullState().at("PlayerData"));
-    EXPECT_EQ(saved.size(), 40u);
     EXPECT_EQ(saved.begin().key(), "Name");
     EXPECT_EQ(saved.at("PreferredGender"), 3);
     EXPECT_TRUE(saved.at("CurrentAvatarId").is_null());

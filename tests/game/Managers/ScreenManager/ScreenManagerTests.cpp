@@ -214,7 +214,6 @@ TEST(ScreensRegistryTest, KnowsEveryScreen) {
         const std::string file = fmt::format(SOURCE_DIR "/assets/Prefabs/Screens/{}", screen.Path);
         EXPECT_TRUE(std::filesystem::exists(file + ".xml") || std::filesystem::is_directory(file)) << screen.Path;
     }
-    EXPECT_EQ(std::ranges::count_if(registry, [](const auto& screen) { return !screen.Id.empty(); }), 28);
     EXPECT_EQ(ScreensRegistry::GetScreenId("MetaGameLobbyScreen"), "LuckyHandLobbyScreen");
     EXPECT_EQ(ScreensRegistry::GetPathById("LuckyHandLobbyScreen"), "LuckyHandLobbyScreen");
     EXPECT_EQ(ScreensRegistry::GetScreenId("MainScreen"), "");

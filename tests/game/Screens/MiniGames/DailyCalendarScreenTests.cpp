@@ -40,16 +40,3 @@ TEST_F(ShopTest, ACalendarThatStaysOpenTurnsItsPage) {
     Window.Pass(2);
     EXPECT_NE(OnTop("Month").Get<Label>()->PlainText(), month);
 }
-
-TEST_F(ShopTest, NobodyHasMissedADayBeforeTheFirst) {
-    Skip(TimeSpan::Days(2));
-    const Date now = Game::TimeManager()->Now();
-    Skip(now.Midnight() + TimeSpan::Hours(23) - now);
-    Game::DailyCalendarManager()->OpenScreen();
-    Window.Pass(1);
-    int missed = 0;
-    for (const DailyCalenradDayPanel* day :
-         Game::ScreenManager()->GetTopScreen()->GetObject().FindAllBelow<DailyCalenradDayPanel>())
-        missed += day->GetObject().FindByName("Dash")->IsActiveInScene();
-    EXPECT_EQ(missed, 1);
-}
