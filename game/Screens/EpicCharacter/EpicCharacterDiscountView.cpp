@@ -70,5 +70,5 @@ void EpicCharacterDiscountView::Explain() {
     PopupScreen* popup =
         isVip ? OpenWith<HasVipDiscountPopup>(Discount(false)) : OpenWith<NoVipDiscountPopup>(Discount(false));
     if (!popup) return RefreshDiscount();
-    popup->OnClose.Add(this, [this] { _discountSwitcher->SetActive(EpicCharactersManager::HasVipDiscount(), true); });
+    popup->OnClose.Add(this, &EpicCharacterDiscountView::RefreshDiscount);
 }

@@ -90,9 +90,9 @@ void EpicCharacterOfferScreen::OnStatusChanged(const EpicCharacterStatusChangedD
     if (data.CharacterId != _info->Id) return;
     _isPending = data.IsPending();
     SwitchToMatch(data.Status != EpicCharacterPurchaseStatus::Restored && IsWorking());
-    if (data.Status != EpicCharacterPurchaseStatus::Purchased || !IsWorking()) return;
-    _confetti->Play();
+    if (data.Status == EpicCharacterPurchaseStatus::Restored || !IsWorking()) return;
     SoundPlayer::Play(SoundEffectEnum::Match);
+    if (!_isPending) _confetti->Play();
 }
 
 void EpicCharacterOfferScreen::SwitchToMatch(bool isAnimated) {
