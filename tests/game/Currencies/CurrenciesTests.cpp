@@ -58,9 +58,12 @@ TEST_F(CurrenciesTest, BelowZeroARewardIsADeductionAndAPriceGivesNothing) {
         Wallet->AddCurrency(type, -3, "test");
         Wallet->TrySpend(type, -2, "test");
         EXPECT_EQ(Wallet->GetAmount(type), 3) << static_cast<int>(type);
+        Wallet->AddCurrency(type, -5, "test");
+        Wallet->AddCurrency(type, 10, "test");
+        EXPECT_EQ(Wallet->GetAmount(type), 8) << "a deduction counts in full";
     }
     Who->TryPurchaseWithGems(-5, GemsSpentReason::ChatOption, {});
-    EXPECT_EQ(Who->Gems(), 3);
+    EXPECT_EQ(Who->Gems(), 8);
 }
 
 TEST_F(CurrenciesTest, ASaveBelowZeroEatsNothingThatIsBought) {
@@ -69,8 +72,9 @@ TEST_F(CurrenciesTest, ASaveBelowZeroEatsNothingThatIsBought) {
     Player again(*Game::Storage(), *Game::AnalyticsController(), Time);
     again.AddGems(20, "test");
     EXPECT_EQ(again.Gems(), 20);
-    Wallet->AddCurrency(VoiceTickets, 20, "test");
-    EXPECT_EQ(Wallet->GetAmount(VoiceTickets), 20);
+    CurrenciesManager wallet(*Game::Storage(), again, *Booster, *Game::SwipesCurrencyManager());
+    wallet.AddCurrency(VoiceTickets, 20, "test");
+    EXPECT_EQ(wallet.GetAmount(VoiceTickets), 20);
 }
 
 TEST_F(CurrenciesTest, NonsenseBreaksNothing) {
