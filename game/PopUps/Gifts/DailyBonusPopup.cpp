@@ -37,7 +37,7 @@ void DailyBonusPopup::RefreshContent() {
     const BonusType type = RewardController::GetAllowedInterval(BonusType::Daily) ? BonusType::Daily : BonusType::Night;
     const int plain = RewardController::GetBonusGems(type, false);
     const int more = RewardController::GetBonusGems(type, true);
-    _vipItem->GetObject().SetActive(!RewardController::IsVip() && more > plain);
+    _vipItem->GetObject().SetActive(!RewardController::IsVip());
     _vipText->Localize("daily_bonus_vip", {{"more", Amounts::Write(more)}, {"plain", Amounts::Write(plain)}});
     _altRow->SetActive(RewardController::IsVip());
     if (_altRow->IsActive()) RefreshPurchaseItem();
