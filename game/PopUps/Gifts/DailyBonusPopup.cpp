@@ -28,7 +28,7 @@ void DailyBonusPopup::OnStart() {
     Super::OnStart();
 }
 
-/// Only while it can be seen: behind the VIP page a new tile wouldn't wake, and couldn't be filled.
+/// Refreshes only while the popup is enabled: behind the VIP page, a new tile would not be initialised.
 void DailyBonusPopup::OnUpdate() {
     if (std::exchange(_isContentOld, false)) RefreshContent();
 }
