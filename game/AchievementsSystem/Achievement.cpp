@@ -12,7 +12,7 @@
 Achievement::Achievement(const AchievementKind& kind, const AchievementConfig& config, AchievementLevelData& state,
                          const AchievementSettingsData* settings)
     : _kind(kind), _config(config), _state(state), _settings(settings) {
-    // Levels that were lost may come back, and then find the record as it was.
+    // A configuration may drop levels and add them again later, so the saved state stays as it is.
     if (IsTotallyCompleted()) return;
     if (IsClaimed()) BeginNextLevel();
     if (CurrentProgress() < TargetCount()) {

@@ -9,18 +9,18 @@ struct AchievementLevelConfig;
 struct AchievementLevelData;
 struct AchievementSettingsData;
 
-/// A goal for the long road. Each level counts from zero to its target and then waits for its claim, which opens the
-/// next one.
+/// A long-term goal with several levels. Each level counts from zero to its target. Claiming its reward starts the next
+/// level.
 class Achievement : public Referable {
 public:
     static constexpr const char* LogChannel = "Achievement";
 
-    /// The configuration has at least one level, and may have changed since the state was saved: the state follows it.
+    /// `config` has at least one level. When it has changed since the last start, the saved state is adapted to it.
     Achievement(const AchievementKind& kind, const AchievementConfig& config, AchievementLevelData& state,
                 const AchievementSettingsData* settings);
 
     const std::string& Id() const;
-    /// From 0, and never beyond the last one.
+    /// From 0 to the last configured level.
     int Level() const;
     int MaxLevel() const;
     float CurrentProgress() const;
@@ -33,12 +33,12 @@ public:
     /// May be null.
     const AchievementSettingsData* Settings() const { return _settings; }
 
-    /// Only a level in progress listens.
+    /// Does nothing unless a level is in progress.
     void Subscribe();
-    /// Whether this call has claimed the level; only then is its reward due. Ask for the reward first.
+    /// Returns true when this call has claimed the level; only then may its reward be paid. Read the reward before.
     bool Claim();
 
-    /// These tell the id.
+    /// These events carry the achievement's id.
     Event<const std::string&> OnAchievementCompletedEvent;
     Event<const std::string&> OnAchievementClaimedEvent;
 
@@ -52,5 +52,5 @@ private:
     const AchievementConfig& _config;
     AchievementLevelData& _state;
     const AchievementSettingsData* _settings;
-    Own<Referable> _listener;  ///< there while it is subscribed
+    Own<Referable> _listener;  ///< exists while the achievement is subscribed
 };

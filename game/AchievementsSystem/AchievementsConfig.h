@@ -6,9 +6,9 @@
 #include <vector>
 
 struct AchievementLevelConfig {
-    ::BoosterUnits BoosterUnits = ::BoosterUnits::Minutes;  ///< not heeded: a booster is always paid in minutes
+    ::BoosterUnits BoosterUnits = ::BoosterUnits::Minutes;  ///< ignored: boosters are always paid in minutes
     ::Reward Reward;
-    float TargetCount = 0;  ///< counted from the claim of the level before
+    float TargetCount = 0;  ///< the count starts when the previous level is claimed
 
     RECORD(AchievementLevelConfig, BoosterUnits, Reward, TargetCount)
 };
@@ -20,7 +20,7 @@ struct AchievementConfig {
     RECORD(AchievementConfig, Id, Levels)
 };
 
-/// What each level of each achievement asks and pays.
+/// The target and the reward of each level of each achievement.
 struct AchievementsConfig : ConfigBase {
     std::vector<AchievementConfig> Achievements;
 

@@ -10,7 +10,7 @@ void AchievementsManager::Init(IStorage& storage) {
     if (_data) return Tirvo::LogError("Trying to initialize AchievementsManager more than once!", LogChannel);
     _achievementsSettings = AchievementsSettings::Load();
     _data = storage.GetOrNew<AchievementsManagerData>();
-    // Each achievement refers to its entry, so the list must not move when it grows.
+    // Each achievement holds a reference to its entry, so the list must not be reallocated.
     _data->achievementsData.reserve(_data->achievementsData.size() + _achievementsConfig.Achievements.size());
     for (const AchievementConfig& config : _achievementsConfig.Achievements)
         CreateAchievement(config);

@@ -7,13 +7,13 @@ class IStorage;
 struct AchievementsConfig;
 struct AchievementsManagerData;
 
-/// Builds the achievements that are configured and can be reached, tells of their levels, and pays for them.
+/// Creates the configured achievements that can be reached, reports their levels and pays the rewards.
 class AchievementsManager : public Referable {
 public:
     static constexpr const char* LogChannel = "AchievementsManager";
 
     explicit AchievementsManager(const AchievementsConfig& config) : _achievementsConfig(config) {}
-    /// Everybody to whom achievements listen must be there.
+    /// Called after the managers to whose events achievements listen have been created.
     void Init(IStorage& storage);
 
     /// In the order of the configuration.
@@ -21,11 +21,11 @@ public:
     Achievement* TryGetAchievementById(std::string_view id) const;
     virtual int GetCompletedNotClaimedAchievementsCount() const;
 
-    /// Marks the level, pays it and lets the reward fly. False when there was nothing to claim, or not any more.
+    /// Marks the level as claimed, pays the reward and lets it fly. Returns false when there is nothing to claim.
     static bool ClaimReward(Achievement& achievement, std::string_view source = "achievements",
                             const std::function<void()>& onLanded = {});
 
-    /// These tell the achievement's id.
+    /// These events carry the achievement's id.
     Event<const std::string&> OnAchievementCompleted;
     Event<const std::string&> OnAchievementClaimed;
 

@@ -8,7 +8,7 @@
 struct AchievementSettingsData {
     std::string _id;
     std::string _icon;  ///< a path for `Sprites::Find`
-    /// For a target of one; for all others, unless there is a text for those that end in 2 to 4, or in 5 to 9.
+    /// Texts for a target of 1 and for all others. Targets that end in 2 to 4 or in 5 to 9 may have texts of their own.
     std::string _descriptionLocalizationKeySingle;
     std::string _descriptionLocalizationKeyMultiple;
     std::string _descriptionLocalizationKeyLow;
@@ -21,12 +21,12 @@ struct AchievementSettingsData {
            _descriptionLocalizationKeyLow, _descriptionLocalizationKeyHigh)
 };
 
-/// The packaged looks and words of the achievements.
+/// The packaged icons and texts of the achievements.
 struct AchievementsSettings {
     std::vector<AchievementSettingsData> _achievementsSettingsData;
 
     static AchievementsSettings Load();
-    /// Null when it has none.
+    /// Null for an unknown id.
     const AchievementSettingsData* GetSettingsForAchievement(std::string_view id) const;
 
     RECORD(AchievementsSettings, _achievementsSettingsData)

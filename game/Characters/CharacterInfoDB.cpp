@@ -50,7 +50,7 @@ void CharacterInfoDB::ReadManifests() {
     }
 }
 
-/// One language that can't be read takes nothing from the others.
+/// A manifest that can't be read is logged and skipped, so the other languages still load.
 void CharacterInfoDB::ReadManifest(const std::string& name, const std::string& text) {
     std::optional<CharactersManifest> read;
     try {

@@ -5,8 +5,8 @@
 
 #include <map>
 
-/// Everybody who can be met in the player's language, and the stories. Filled anew when the language changes; somebody
-/// who is there in both languages stays the same object.
+/// The catalogue of characters and stories in the player's language. It is filled anew when the language changes; a
+/// character who exists in both languages stays the same object.
 class CharacterInfoDB : public Referable {
 public:
     static constexpr const char* LogChannel = "CharacterInfoDB";
@@ -14,15 +14,15 @@ public:
     explicit CharacterInfoDB(GameBalance& gameBalance);
 
     void Init() { ReloadCharactersList(); }
-    /// Without content for the language all stays as it was.
+    /// Without content for the language, the catalogue doesn't change.
     void ReloadCharactersList();
-    /// Until the next filling. False, and a line in the log, when there is nobody of this id.
+    /// The character is back after the next reload. An unknown id is logged and gives false.
     bool RemoveCharacterImmediate(std::string_view characterId);
 
     Event<> OnCharactersListChanged;
     Event<> OnStoriesDataChanged;
 
-    /// In the order of the studio.
+    /// In the order of the studio's manifest.
     const std::vector<CharacterInfo*>& AllCharInfos() const { return _allCharInfos; }
     CharacterInfo* GetCharInfoById(std::string_view id) const;
     bool IsCharacterExist(std::string_view id) const { return GetCharInfoById(id); }
@@ -31,18 +31,18 @@ public:
     const Stories& AllStories() const { return _stories; }
     const StoryManifestVO* GetStoryManifest(std::string_view groupId) const;
 
-    /// As the studio wrote it: of the language in use, or of the one with this code, in small letters. May be null.
+    /// The studio's manifest for the current language, or for a lower-case language code. May be null.
     const CharactersManifest* GetCharactersManifest() const { return GetCharactersManifest(_currentLanguageInUse); }
     const CharactersManifest* GetCharactersManifest(std::string_view languageCode) const;
 
-    /// The people of the language that has most of them; null when there is no language at all.
+    /// The characters of the language that has the most; null when no language is loaded.
     const std::vector<CharacterInfoVO>* GetBiggestManifestCharacters() const;
-    /// Also somebody who doesn't speak the player's language, who has only pictures then.
+    /// Also works for characters who aren't available in the player's language; those have only pictures.
     CharacterInfo& GetCharInfoForMiniGames(const CharacterInfoVO& info);
-    /// Of the language in which the story has come furthest.
+    /// The number of chapters in the language that has the most of them.
     unsigned GetChaptersAmountForGoldenTicket(std::string_view groupId) const;
 
-    /// Two columns for whoever looks for a leak: who is in memory, and who shows her.
+    /// For finding leaks: the characters in memory, and the objects that use them, as two columns of text.
     std::pair<std::string, std::string> GetCharactersUsageInfo() const;
 
 private:
@@ -59,7 +59,7 @@ private:
     const CharactersManifest* _biggestManifest = nullptr;
     std::map<std::string, unsigned, std::less<>> _maxChaptersAmountForGroupId;
 
-    People _everybody;  ///< also those who are in no list now: screens may still show them
+    People _everybody;  ///< also characters who are no longer listed, because screens may still show them
     People _enLanguageUniqueCharacters;
     std::vector<CharacterInfo*> _allCharInfos;
     std::map<std::string, CharacterInfo*, std::less<>> _characters;

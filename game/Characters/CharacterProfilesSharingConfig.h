@@ -9,12 +9,12 @@ DESCRIBE_ENUM(CharacterDescriptionSharingType, None, Short, Long)
 enum class CharacterImageSharingType { None = 0, Icon = 1, Avatar = 2 };
 DESCRIBE_ENUM(CharacterImageSharingType, None, Icon, Avatar)
 
-/// Whether a profile can be shared, and what of it.
+/// Whether the profile of a character can be shared, and which parts of it.
 struct CharacterProfilesSharingConfig : ConfigBase {
     static const CharacterProfilesSharingConfig& Current();
 
     bool isEnabled = true;
-    std::string brandDomain;  ///< of the link
+    std::string brandDomain;  ///< the domain of the invitation link
     CharacterDescriptionSharingType characterDescriptionSharingType = CharacterDescriptionSharingType::Long;
     CharacterImageSharingType characterImageSharingType = CharacterImageSharingType::Avatar;
     RECORD_OF(CharacterProfilesSharingConfig, ConfigBase, isEnabled, brandDomain, characterDescriptionSharingType,

@@ -11,7 +11,7 @@
 #include <cmath>
 #include <fmt/format.h>
 
-/// Those beyond keep the last name.
+/// Higher levels keep the last name.
 static constexpr int NamedLevels = 6;
 
 CharacterProgressController::CharacterProgressController(CharacterInfo& characterInfo)

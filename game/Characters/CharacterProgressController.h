@@ -7,8 +7,8 @@
 
 class CharacterInfo;
 
-/// How close the player and one person are: points that only grow, a hundred for each level. They are saved with her
-/// chat.
+/// The relationship progress of one character: points that only grow, 100 for each level. It is saved with the
+/// character's chat.
 ///
 ///     character.CharacterProgressController().AddProgressValue(10, answerId);
 class CharacterProgressController : public Referable {
@@ -18,23 +18,23 @@ public:
 
     explicit CharacterProgressController(CharacterInfo& characterInfo);
 
-    /// What was really added, after it was stored.
+    /// Raised with the amount that was added, after it was stored.
     Event<float> OnProgressChanged;
 
-    /// A running booster multiplies it. The source tells analytics what a new level is owed to.
+    /// A running booster multiplies the value. `source` is for the analytics event of a new level.
     void AddProgressValue(float value, std::string_view source);
-    /// What would be added now.
+    /// The value as a running booster would multiply it.
     static float WithBooster(float value);
 
     float ProgressValue() const { return _progressValue; }
-    /// From 0; the player reads one more.
+    /// The first level is 0. The player sees the level plus one.
     int Level() const;
-    /// The part of this level that is done, from 0 to just below 1.
+    /// The completed part of the current level, from 0 to just below 1.
     float NextLevelProgress() const;
     /// "Spark", "Crush" … in the player's language.
     static std::string LevelName(int level);
 
-    /// True once after each new level: her chat and her profile may both be watching, and only one of them pays.
+    /// True once after each new level: both the chat and the profile may be open, and only one may pay the reward.
     bool TakeLevelReward() { return std::exchange(_isRewardDue, false); }
 
 private:

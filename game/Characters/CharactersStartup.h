@@ -4,12 +4,12 @@
 
 class Game;
 
-/// The steps of the start that make the managers of people who are bought, and let the deck hear of them.
+/// The steps of the start that create the managers of premium and epic characters and connect them with the deck.
 namespace CharactersStartup {
 
 Task<> BuildEpicCharacters(Game& game);
 Task<> FollowSales(Game& game);
-/// The chats ask it while they start, and it asks them when it does.
+/// Called by the chats while they start, because both need each other.
 Task<> BuildPremiumCharacters(Game& game);
 Task<> StartPremiumCharacters(Game& game);
 

@@ -9,18 +9,18 @@ struct ContentSharingOptions {
     std::string body;
     SpriteRef image;  ///< may be null
 
-    /// What the configuration wants to be shared of somebody, as far as it is in memory.
+    /// The parts of a profile that the configuration allows to share. Pictures that aren't loaded are left out.
     static ContentSharingOptions Of(CharacterInfo& character);
 };
 
-/// Hands a text and a picture to the phone's share sheet, with the player's own invitation to the game.
+/// Passes a text, a picture and the player's invitation link to the phone's share sheet.
 class ContentSharingController {
 public:
     static constexpr const char* LogChannel = "ContentSharingController";
-    /// Asked for once a process.
+    /// Requested once per process.
     static inline std::string UserInviteLink;
 
-    /// Without a link nothing is shown, and the next time tries again.
+    /// Without a link nothing is shown, and the next call requests it again.
     static Task<> ShareContent(ContentSharingOptions options, AnalyticsController::Parameters eventParameters);
 
 private:

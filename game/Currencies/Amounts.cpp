@@ -9,7 +9,7 @@
 #include <fmt/format.h>
 #include <limits>
 
-/// Longer times than this would not fit a `TimeSpan`.
+/// The longest time that is written; much longer ones would not fit a `TimeSpan`.
 static constexpr double MostHours = 1e8;
 
 int Amounts::Clamp(std::int64_t number) {
@@ -28,7 +28,7 @@ std::string Amounts::Format(Reward reward, BoosterUnits boosterUnits, std::strin
                               ? TimeSpan::Hours(std::clamp<double>(reward.amount, -MostHours, MostHours))
                               : TimeSpan::Minutes(reward.amount);
     std::string text = General::GetLocalizedTimer(time, TimerMode::Short, 1, 2, false, false);
-    // A zero that isn't shown leaves its blank.
+    // The timer leaves a blank where it omits a unit that is zero.
     text.erase(text.find_last_not_of(' ') + 1);
     return text;
 }

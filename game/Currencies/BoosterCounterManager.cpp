@@ -7,7 +7,7 @@
 void BoosterCounterManager::ShowAmount(bool, std::function<void()> onCompleted) {
     TimeSpan time = TimeSpan::Minutes(static_cast<double>(SumOfModifications()));
     if (Game::BoosterManager()) time = time + Game::BoosterManager()->TryGetTimeLeft().value_or(TimeSpan());
-    // What is held back stays the same while the booster runs down.
+    // The modifications are added to the time left, so a part that is held back doesn't run down.
     SetDisplayValue(General::GetLocalizedTimer(std::max(time, TimeSpan()), TimerMode::Short, 2, 2));
     if (onCompleted) onCompleted();
 }

@@ -2,7 +2,7 @@
 
 #include "game/Currencies/CurrencyCounterManager.h"
 
-/// The counters of the booster: they show the time that is left.
+/// The counters of the booster. They show the time left.
 class BoosterCounterManager : public CurrencyCounterManager {
 public:
     using CurrencyCounterManager::CurrencyCounterManager;

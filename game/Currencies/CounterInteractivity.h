@@ -1,12 +1,12 @@
 #pragma once
 
-/// What a screen forbids the counters above it.
+/// What the currency counters may do while a screen is open.
 enum class CounterInteractivity {
     Interactable = 0,
-    BlockScreenChanges = 1,  ///< they may not open the store
+    BlockScreenChanges = 1,  ///< the counters may not open the store
     BlockCountersPanel = 2,
     BlockAll = 3,
-    Inherit = 4  ///< the same as the screen below
+    Inherit = 4  ///< the value of the screen below applies
 };
 
 constexpr CounterInteractivity operator|(CounterInteractivity a, CounterInteractivity b) {

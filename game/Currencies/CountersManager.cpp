@@ -41,7 +41,7 @@ void CountersManager::Init(ScreenManager& screenManager, CountersLayout& counter
     using Integer = IntegerCurrencyCounterManager;
     _countersRoot = &countersRoot;
     _backdrop = &Template::Create<RewardBackdrop>("Prefabs/Screens/PopUps/popup_back", Game::UILayers()->Animation());
-    // Switched off, the counters don't look for managers that aren't there yet.
+    // While the object is inactive, the counters don't look up their managers, which don't exist yet.
     countersRoot.GetObject().SetActive(false);
     AddCounter<Integer, GemsTrail>(Gems, screenManager);
     AddCounter<BoosterCounterManager, BoosterTrail>(Booster, screenManager);
@@ -72,7 +72,7 @@ void CountersManager::FollowFrontLayer() {
 }
 
 void CountersManager::FollowVisibility() {
-    // Asked anew for each: one that is told may show or hide its own counter.
+    // Computed anew for each manager, because the call may show or hide that manager's counter.
     for (const auto& [type, manager] : _managers)
         manager->SetAnyMainCountersVisible(
             std::ranges::any_of(_managers, [](const auto& one) { return one.second->IsMainCounterVisible(); }));
@@ -122,7 +122,7 @@ bool CountersManager::AnimateTrail(CurrencyType type, int amount, std::function<
         Tirvo::LogError("Amount is zero, but callback is not null. Callback won't be called");
     auto* manager = Find(type);
     if (amount <= 0 || !manager) return false;
-    // A bolt flies for each hour that has begun.
+    // One flyer for each hour, rounded up.
     if (type == CurrencyType::Booster && boosterUnits == BoosterUnits::Minutes) amount = (amount - 1) / 60 + 1;
     manager->AnimateTrail(amount, startWorldPosition.value_or(Canvas::Main()->ScreenSize() / 2), darken,
                           std::move(onComplete));

@@ -15,26 +15,26 @@ class CurrencyCounterManager;
 class RewardBackdrop;
 class ScreenManager;
 
-/// What the counters show, which of them can be seen, and the rewards that fly into them. Each currency has a global
-/// counter in the upper right corner that a screen may ask for; or the screen brings one of its own:
+/// Controls the currency counters and the rewards that fly into them. Each currency has a global counter in the upper
+/// right corner, which a screen can request; a screen can also have counters of its own:
 ///
 ///     <Include path="Prefabs/UIElements/CurrencyCounter" currencyType="Gems"/>
 ///
-/// A balance and its counter are two things: after a grant or a purchase, fly a trail or update the value.
+/// Granting a currency doesn't change its counter: call `AnimateTrail` or `UpdateDisplayValue` after it.
 class CountersManager : public Referable {
 public:
     CountersManager();
     ~CountersManager() override;
 
-    /// Until then, and for a currency that doesn't exist, everything here does nothing.
+    /// Before this call, and for an unknown currency, all other operations do nothing.
     void Init(ScreenManager& screenManager, CountersLayout& countersRoot);
-    /// The booster's counter begins to tick.
+    /// Starts the refresh of the booster's counter, once a second.
     void InitCounters();
 
     bool HasCounterManager(CurrencyType type) const { return _managers.contains(type); }
     CurrencyCounterManager& GetCounterManager(CurrencyType type) const;
 
-    /// Until the screen takes it back, or goes.
+    /// The request lasts until the screen withdraws it or is destroyed.
     void RequestGlobalCounter(CurrencyType type, const BaseScreen& screen, bool enabled);
     void RequestInteractivity(CurrencyType type, const BaseScreen& screen, CounterInteractivity interactivity);
     void RequestInteractivityForAllCurrencies(const BaseScreen& screen, CounterInteractivity interactivity);
@@ -42,20 +42,20 @@ public:
     void UpdateDisplayValue(CurrencyType type, bool animateCounterValue = false);
     void UpdateDisplayValues();
 
-    /// Flies what has been granted into its counter, from a place on the canvas or from its middle. It takes about two
-    /// and a half seconds, and darkened it takes the player's taps: that long with an `onComplete`, else until the
-    /// first has landed. False when there is nothing to fly: then `onComplete` is never called. The caller may be gone
-    /// by the time it is.
+    /// Flies a granted reward into its counter, from a point on the canvas or from its middle. This takes about two and
+    /// a half seconds. A darkened background blocks taps: to the end when there is an `onComplete`, otherwise until the
+    /// first flyer arrives. Returns false when nothing flies; then `onComplete` is never called. The caller may already
+    /// be destroyed when `onComplete` runs.
     bool AnimateTrail(CurrencyType type, int amount, std::function<void()> onComplete = {},
                       BoosterUnits boosterUnits = BoosterUnits::Minutes, std::optional<Vec2> startWorldPosition = {},
                       bool darken = true);
     bool AnimateTrail(Reward reward, std::function<void()> onComplete = {},
                       BoosterUnits boosterUnits = BoosterUnits::Minutes);
-    /// The global counter comes to the front for a moment, and counts down.
+    /// Shows the global counter in front for a moment while it counts down.
     void AnimateSpend(CurrencyType type);
 
-    /// Shows more or less than there is, until the same link takes it back or goes: a negative amount hides what is
-    /// already granted but not yet revealed.
+    /// Adds an amount to the shown value until it is reset or `modifierLink` is destroyed. A negative amount hides what
+    /// was granted but hasn't been shown yet.
     void ModifyDisplayValue(CurrencyType type, int amount, const Referable& modifierLink,
                             BoosterUnits boosterUnits = BoosterUnits::Minutes, bool updateDisplayValue = true);
     void ResetModifiedDisplayValue(CurrencyType type, const Referable& modifierLink, bool updateDisplayValue = true);

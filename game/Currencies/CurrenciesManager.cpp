@@ -25,6 +25,10 @@ CurrenciesManager::CurrenciesManager(IStorage& storage, Player& player, BoosterM
     passOn(boosterManager.OnActivateBooster, CurrencyType::Booster);
     passOn(boosterManager.OnBoosterEnds, CurrencyType::Booster);
     passOn(swipesCurrencyManager.OnSwipesCurrencyAmountChanged, CurrencyType::Swipes);
+    // A damaged save may hold a negative balance, which would swallow the tickets that are bought next.
+    if (_data->currencyAmounts)
+        for (auto& [type, amount] : *_data->currencyAmounts)
+            amount = std::max(0, amount);
 }
 
 void CurrenciesManager::AddCurrency(CurrencyType currencyType, int amount, std::string_view source,
@@ -111,8 +115,7 @@ int CurrenciesManager::GetAmount(CurrencyType currencyType) const {
 std::optional<int> CurrenciesManager::FindStored(CurrencyType currencyType) const {
     const auto& amounts = _data->currencyAmounts;
     if (!amounts || !amounts->contains(currencyType)) return {};
-    // A negative balance, as of a damaged save, would swallow the tickets that are bought next.
-    return std::max(0, amounts->at(currencyType));
+    return amounts->at(currencyType);
 }
 
 void CurrenciesManager::Store(CurrencyType currencyType, std::int64_t amount) {

@@ -11,13 +11,13 @@ class SwipesCurrencyManager;
 struct CurrencySettings;
 struct SoftCurrenciesData;
 
-/// Grants every currency, and spends tickets, tokens and swipes; gems are spent by the `Player`. Granting moves no
-/// counter, so a reward is two calls:
+/// Grants all currencies, and spends tickets, tokens and swipes; gems are spent through `Player`. Granting doesn't
+/// change a counter, so a reward takes two calls:
 ///
 ///     Game::CurrenciesManager()->AddCurrency(reward, "daily_quest");
 ///     Game::CountersManager()->AnimateTrail(reward);
 ///
-/// Gems write the save at once, and nothing else does: mark as taken what is paid for before you pay.
+/// Only gems save the game at once. So mark a reward as taken before you grant it.
 class CurrenciesManager : public Referable {
 public:
     static constexpr const char* LogChannel = "CurrenciesManager";
@@ -26,35 +26,35 @@ public:
     CurrenciesManager(IStorage& storage, Player& player, BoosterManager& boosterManager,
                       SwipesCurrencyManager& swipesCurrencyManager);
 
-    /// The source is for analytics. A currency that this version doesn't know is logged and passed over.
+    /// `source` is for analytics. An unknown currency is logged and ignored.
     void AddCurrency(CurrencyType currencyType, int amount, std::string_view source,
                      BoosterUnits boosterUnits = BoosterUnits::Minutes, const Parameters& additionalParameters = {});
     void AddCurrency(Reward reward, std::string_view source, BoosterUnits boosterUnits = BoosterUnits::Minutes,
                      const Parameters& additionalParameters = {});
-    /// Several at once. The gems come last, so that the save which they cause holds all of it.
+    /// Grants several rewards. The gems come last, so the save that they cause contains all of them.
     void AddRewards(const std::vector<Reward>& rewards, std::string_view source,
                     BoosterUnits boosterUnits = BoosterUnits::Minutes, const Parameters& additionalParameters = {});
-    /// False when there are too few: then a store is asked to offer more.
+    /// Returns false when the balance is too low; a store then offers more.
     bool TrySpend(CurrencyType currencyType, int amount, std::string_view source,
                   const Parameters& additionalParameters = {}, bool animateSpend = true,
                   const PurchaseSourceInfo& sourceInfo = {});
 
-    /// Not for the booster, whose manager knows its time.
+    /// Not for the booster: ask `BoosterManager` for its time.
     int GetAmount(CurrencyType currencyType) const;
     static std::string GetFormattedCurrency(CurrencyType currencyType, int amount,
                                             BoosterUnits boosterUnits = BoosterUnits::Minutes);
     static const CurrencySettings& GetCurrencySettings(CurrencyType currencyType);
 
-    /// Of the booster only when it begins and when it ends.
+    /// For the booster it is raised only when it starts and when it ends.
     Event<CurrencyType> OnCurrencyAmountChanged;
     Event<CurrencyType, int, const PurchaseSourceInfo&> OnSpendCurrency;
-    /// A purchase needs that many more tickets. The mini store opens on it.
+    /// A purchase failed because so many tickets were missing. The mini store opens then.
     Event<CurrencyType, int, const PurchaseSourceInfo&> OnTicketsMissing;
-    /// The same of tokens, which have stores of their own.
+    /// The same for tokens, which have their own stores.
     Event<CurrencyType> OnTokensMissing;
 
 private:
-    /// "" of what has no events here.
+    /// Empty for a currency that has no events here.
     static std::string GetEventName(CurrencyType currencyType, bool isSpent);
     std::optional<int> FindStored(CurrencyType currencyType) const;
     void Store(CurrencyType currencyType, std::int64_t amount);

@@ -7,14 +7,14 @@
 enum class CurrencyParticlesType { White = 0, Yellow = 1 };
 DESCRIBE_ENUM(CurrencyParticlesType, White, Yellow)
 
-/// How a currency looks. Pictures are paths for `Sprites::Find`, and those that aren't packaged are the default one;
-/// colours are names of the style.
+/// The look of one currency. Pictures are paths for `Sprites::Find`, with the default picture for missing ones; colours
+/// are names from the style.
 struct CurrencySettings {
     CurrencyType currencyType = CurrencyType::Gems;
     std::string defaultSprite;
     std::string counterTemplate = "Prefabs/UIElements/CurrencyCounter";
     std::string nameKey;
-    std::string countedNameKey;  ///< begins three forms: for 1, 2 and 5 of them; may be missing
+    std::string countedNameKey;  ///< prefix of the keys for the forms of 1, 2 and 5; may be empty
     std::string wheelOfFortuneTrippleSprite;
     std::string wheelOfFortuneBigRewardSprite;
     std::string wheelOfFortuneRaysColor = "Blush";
@@ -36,12 +36,12 @@ struct CurrencySettings {
            datingPassGlowColor)
 };
 
-/// The packaged looks of all currencies, read once.
+/// The packaged looks of all currencies. Read once.
 class CurrenciesSettings {
 public:
     static constexpr const char* ConfigLocation = "Settings/CurrenciesSettings";
 
-    /// An error for a currency that isn't described.
+    /// Throws for a currency that has no settings.
     static const CurrencySettings& Get(CurrencyType currencyType);
     static bool Has(CurrencyType currencyType);
 };

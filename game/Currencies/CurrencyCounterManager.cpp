@@ -18,10 +18,10 @@
 #include <fmt/format.h>
 
 static constexpr float StartRadius = 96;
-/// How long the counter stays after it has counted down.
+/// How long the counter stays in front after it has counted down.
 static constexpr double SpendRestSeconds = 1;
 
-/// The entry of a list of pairs that belongs to somebody.
+/// The entry of `owner` in a list of pairs.
 static auto FindEntry(auto& entries, const auto& owner) {
     return std::ranges::find_if(entries, [&](const auto& entry) { return entry.first.Get() == &owner; });
 }
@@ -84,9 +84,9 @@ void CurrencyCounterManager::AnimateTrail(int amount, Vec2 startPoint, bool dark
     UpdateCountersVisibility();
     _backdrop->Hold(darken);
 
-    // Where nothing follows, the player may go on as soon as it begins to arrive: ten claims would take half a minute.
+    // Without an `onComplete`, taps are allowed from the first landing on; otherwise ten claims would take too long.
     const bool isFollowed = static_cast<bool>(onComplete);
-    // It is over when the number has been counted and the flyers have gone, whichever comes last.
+    // The trail ends when both the number and the flyers are done.
     const auto endPart = [this, darken, parts = std::make_shared<int>(2), onComplete = std::move(onComplete)] {
         if (--*parts > 0) return;
         if (darken && onComplete) _backdrop->LetTapsThrough();
@@ -106,7 +106,7 @@ void CurrencyCounterManager::AnimateTrail(int amount, Vec2 startPoint, bool dark
     trail.Fly();
 }
 
-/// After a purchase Vori hugs the counter first, and then pays what she adds.
+/// After a purchase the loyalty animation plays first. Its end pays the loyalty bonus.
 void CurrencyCounterManager::EndTrail(std::function<void()> onComplete) {
     const auto loyalty = Game::LoyaltySystemManager();
     if (!loyalty || !loyalty->IsNeedLoyaltyAnimation(_currencyType)) return FinishTrail(onComplete);
@@ -132,8 +132,7 @@ void CurrencyCounterManager::AnimateSpend() {
     _spendAnimationScreen = _screenManager->GetTopScreen();
     UpdateCountersVisibility();
     UpdateDisplayValue(true);
-    // By the clock, not by the counting: the next change of the number would break that off, and the counter would
-    // stay.
+    // Timed separately: a new change of the number cancels the counting tween, and the counter would stay in front.
     Tweens::After(DisplayValueAnimationDuration() + SpendRestSeconds, [this, number = ++_spendNumber] {
         EndSpendAnimation(number);
     })->BindTo(*this);
@@ -168,7 +167,7 @@ void CurrencyCounterManager::RequestGlobalCounter(const BaseScreen& screen, bool
 }
 
 void CurrencyCounterManager::UpdateCountersVisibility() {
-    // The scene is ending.
+    // These are null while the scene is being destroyed.
     if (!_mainCounter || !_screenManager || !Game::UILayers()) return;
     std::erase_if(_screensWithGlobalCounter, [](const auto& screen) { return !screen; });
     const BaseScreen* spender = _spendAnimationScreen.Get();

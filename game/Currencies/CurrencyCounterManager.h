@@ -13,8 +13,8 @@ class CurrencyCounter;
 class RewardBackdrop;
 class ScreenManager;
 
-/// The counters of one currency. The stack of screens decides whether the global one or those of a screen can be seen,
-/// and what a tap on them may do; while a reward flies, the global one stands in front of everything.
+/// Controls the counters of one currency. The stack of screens decides whether the global counter or a screen's own
+/// counter is shown, and what a tap on it may do. While a reward flies, the global counter is in front of everything.
 class CurrencyCounterManager : public Referable {
 public:
     CurrencyCounterManager(CurrencyCounter& mainCounter, ScreenManager& screenManager, const ClassInfo& trailType,
@@ -22,7 +22,7 @@ public:
 
     const std::string& DisplayValue() const { return _displayValue; }
     virtual bool DisplayValueIsInfinity() const { return false; }
-    /// `onCompleted` is called when a number that counts has arrived.
+    /// `onCompleted` is called when a number that counts has reached its new value.
     void UpdateDisplayValue(bool animateCounterValue = false, std::function<void()> onCompleted = {});
     void ModifyDisplayValue(int amount, const Referable& modifierLink, bool updateDisplayValue = true);
     void ResetModifiedDisplayValue(const Referable& modifierLink, bool updateDisplayValue = true);
@@ -38,7 +38,7 @@ public:
     void RequestInteractivity(const BaseScreen& screen, CounterInteractivity interactivity);
     CounterInteractivity GetRequestedInteractivity(const BaseScreen& screen) const;
 
-    /// What the managers of all currencies tell each other.
+    /// For `CountersManager`, which coordinates the managers of all currencies.
     bool IsMainCounterVisible() const { return _isMainCounterVisible; }
     bool IsMainCounterVisibleOnFrontLayer() const { return _isMainCounterVisible && _isOnFrontLayer; }
     void SetHideMainCountersOnDefaultLayer(bool hide);

@@ -2,7 +2,7 @@
 
 #include "engine/Core/Record.h"
 
-/// What can be earned and spent; the numbers are saved, and stand in configurations.
+/// All currencies. The numbers appear in saves and in configurations.
 enum class CurrencyType {
     Gems = 0,
     Booster = 1,

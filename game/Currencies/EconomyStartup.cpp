@@ -14,7 +14,7 @@
 Task<> EconomyStartup::BuildRewardController(Game& game) {
     auto& gifts = game.Build<RewardController>(*Game::TimeManager());
     gifts.NoteAbsence();
-    // Whoever comes back may find the game still running. Then the next start has her present.
+    // When the player returns to a running game, the absence is kept for the next start, which offers the present.
     game.OnApplicationFocusChanged.Add(&gifts, [&gifts](bool hasFocus) {
         if (hasFocus) gifts.NoteAbsence();
     });

@@ -4,13 +4,13 @@
 
 class Game;
 
-/// The steps of the start that build the managers of gems, gifts and counters.
+/// The steps of the start that create the managers of gems, gifts and counters.
 namespace EconomyStartup {
 
 Task<> BuildRewardController(Game& game);
 Task<> BuildBoosterManager(Game& game);
 Task<> BuildCurrenciesManager(Game& game);
-/// From here on the counters say the truth.
+/// Fills the counters with the current balances.
 Task<> InitCounters(Game& game);
 
 }  // namespace EconomyStartup

@@ -11,7 +11,7 @@ std::string IntegerCurrencyCounterManager::LogChannel() const {
 void IntegerCurrencyCounterManager::ShowAmount(bool animateCounterValue, std::function<void()> onCompleted) {
     const int balance = Game::CurrenciesManager() ? Game::CurrenciesManager()->GetAmount(Currency()) : 0;
     const int amount = Amounts::Clamp(balance + SumOfModifications());
-    // A number that rolls doesn't jump; it rolls on to the new amount.
+    // A number that is counting doesn't jump; it counts on to the new amount.
     if (!animateCounterValue && !DisplayValueAnimationInProgress()) return SetIntegerDisplayValue(amount);
     if (_counting) _counting->Kill();
     _counting = Tweens::Value<int>(_integerDisplayValue, amount, DisplayValueAnimationDuration(),

@@ -3,7 +3,7 @@
 #include "engine/Motion/Tween.h"
 #include "game/Currencies/CurrencyCounterManager.h"
 
-/// The counters of something that is counted in pieces: the number rolls to its new value.
+/// The counters of a currency with whole amounts. The number can count up or down to a new value.
 class IntegerCurrencyCounterManager : public CurrencyCounterManager {
 public:
     using CurrencyCounterManager::CurrencyCounterManager;

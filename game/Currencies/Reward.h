@@ -4,11 +4,11 @@
 
 #include <string>
 
-/// What the amount of a booster counts. It is no part of a reward: whoever grants, shows or flies one says it.
+/// The unit of a booster's amount. It isn't part of the reward: the caller that grants or shows the reward passes it.
 enum class BoosterUnits { Minutes = 0, Hours = 1 };
 DESCRIBE_ENUM(BoosterUnits, Minutes, Hours)
 
-/// An amount of one currency; also what configurations pay.
+/// An amount of one currency, as configurations list it.
 struct Reward {
     CurrencyType currency = CurrencyType::Gems;
     int amount = 0;
@@ -17,10 +17,10 @@ struct Reward {
     Reward(CurrencyType currency, int amount) : currency(currency), amount(amount) {}
     friend bool operator==(const Reward&, const Reward&) = default;
 
-    /// Who has bought unlimited swipes gets gems in place of swipes.
+    /// Swipes become gems for players who have bought unlimited swipes.
     Reward ConvertIfNeeded() const;
     Reward ConvertIfNeeded(int swipesToGemsConversionRate) const;
-    /// "1500", or "1h 30m" of a booster.
+    /// "1500", or "1h 30m" for a booster.
     std::string GetFormattedReward(BoosterUnits boosterUnits = BoosterUnits::Minutes) const;
     /// As JSON.
     std::string ToString() const;

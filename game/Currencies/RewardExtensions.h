@@ -5,17 +5,17 @@
 #include <optional>
 #include <vector>
 
-/// Questions to a list of rewards, and what becomes of its swipes once they are unlimited.
+/// Helpers for lists of rewards, and the conversion of swipes for players who have unlimited swipes.
 namespace RewardExtensions {
 
-/// Of the first entry of that currency, when it is more than nothing.
+/// The amount of the first entry of that currency, if it is above 0.
 std::optional<int> TryGetRewardAmount(const std::vector<Reward>& rewardsList, CurrencyType currency);
 bool HasReward(const std::vector<Reward>& rewardsList, CurrencyType currency);
 
 bool AreSwipesUnlimited();
-/// The last swipes become gems, and join the last gems where there are any.
+/// Converts the last swipes to gems and adds them to the last gems, if the list has any.
 std::vector<Reward>& ProcessConversion(std::vector<Reward>& rewards);
-/// The last swipes go without a substitute.
+/// Removes the last swipes without a substitute.
 std::vector<Reward>& RemoveSwipesIfNeed(std::vector<Reward>& rewards);
 
 }  // namespace RewardExtensions

@@ -18,7 +18,7 @@ int GetRewardIndexAt(const std::vector<RewardWithProbability>& rewards, float fr
     double total = 0;
     for (const auto& entry : rewards)
         if (CanWin(entry)) total += entry.probability;
-    // Summed up in the same way again, so that rounding can't carry the highest roll past the last prize.
+    // Added up in the same order as above, so that rounding can't put the highest roll beyond the last prize.
     double reached = 0;
     for (std::size_t i = 0; i < rewards.size(); ++i) {
         if (!CanWin(rewards[i])) continue;

@@ -6,13 +6,13 @@
 
 /// One prize of a draw.
 struct RewardWithProbability {
-    float probability = 0;  ///< a weight among the others, no fraction of 1
+    float probability = 0;  ///< a weight relative to the other prizes, not a fraction of 1
     Reward reward;
 
     RECORD(RewardWithProbability, probability, reward)
 };
 
-/// What a draw has given, and which of the prizes it was.
+/// The result of a draw: the reward and its index in the list.
 struct RewardWithIndex {
     Reward reward;
     int index = 0;
@@ -20,11 +20,11 @@ struct RewardWithIndex {
 
 namespace RewardWithProbabilityExtensions {
 
-/// Who has no weight never wins, unless nobody has any: then it is the last one. -1 of an empty list.
+/// A prize without weight is never drawn, unless no prize has one: then the last is. -1 for an empty list.
 int GetRandomRewardIndex(const std::vector<RewardWithProbability>& rewards);
-/// The same with what the dice said, from 0 to 1.
+/// The same with a given roll from 0 to 1.
 int GetRewardIndexAt(const std::vector<RewardWithProbability>& rewards, float fraction);
-/// An empty list pays no gems.
+/// For an empty list, 0 gems.
 Reward GetRandomReward(const std::vector<RewardWithProbability>& rewards, int& selectedRewardId);
 Reward GetRandomReward(const std::vector<RewardWithProbability>& rewards);
 

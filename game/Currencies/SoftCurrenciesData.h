@@ -3,7 +3,7 @@
 #include "game/Currencies/CurrencyType.h"
 #include "game/Storage/IStorage.h"
 
-/// The saved balances of tickets and tokens. What isn't there is none.
+/// The saved balances of tickets and tokens. A missing entry is a balance of 0.
 struct SoftCurrenciesData {
     std::optional<std::map<CurrencyType, std::int32_t>> currencyAmounts;
 

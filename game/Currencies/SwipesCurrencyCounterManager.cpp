@@ -9,7 +9,7 @@ bool SwipesCurrencyCounterManager::DisplayValueIsInfinity() const {
 }
 
 void SwipesCurrencyCounterManager::ShowAmount(bool animateCounterValue, std::function<void()> onCompleted) {
-    // The number stays as it is, and the views have to look all the same.
+    // The amount doesn't change then, but the counters have to show the infinity sign.
     if (Game::UnlimitedSwipesManager() && !std::exchange(_isSubscribed, true))
         Game::UnlimitedSwipesManager()->onUnlimitedSwipesPurchased.Add(this, [this] { OnDisplayValueChanged(); });
     IntegerCurrencyCounterManager::ShowAmount(animateCounterValue, std::move(onCompleted));

@@ -2,7 +2,7 @@
 
 #include "game/Currencies/IntegerCurrencyCounterManager.h"
 
-/// The counters of the swipes, which stop counting once they are unlimited.
+/// The counters of the swipes. They show an infinity sign once swipes are unlimited.
 class SwipesCurrencyCounterManager : public IntegerCurrencyCounterManager {
 public:
     using IntegerCurrencyCounterManager::IntegerCurrencyCounterManager;

@@ -4,7 +4,7 @@
 
 struct PlayerAvatarData;
 
-/// The player's own picture: all the free ones.
+/// The question for the player's avatar, with all free avatars.
 class OnboardingAvatarSelector : public OnboardingSelector {
     COMPONENT(OnboardingAvatarSelector, OnboardingSelector, _element)
 
@@ -18,5 +18,5 @@ protected:
 private:
     static void Select(const PlayerAvatarData& avatar);
 
-    std::string _element;  ///< the template of each one
+    std::string _element;  ///< the template of each avatar
 };

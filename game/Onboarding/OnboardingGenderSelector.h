@@ -3,7 +3,7 @@
 #include "game/Onboarding/OnboardingSelector.h"
 #include "game/Player/GenderToggle.h"
 
-/// The first question, beside a large welcome: whom would you like to meet?
+/// The first question: which characters the player wants to meet. It comes with a large welcome.
 class OnboardingGenderSelector : public OnboardingSelector {
     COMPONENT(OnboardingGenderSelector, OnboardingSelector, _promoText, _background, _genderToggle, _continueButton,
               _everyoneMascot, _maleMascot, _femaleMascot, _defaultMascot)
@@ -22,7 +22,7 @@ private:
     void ShowMascot(Gender gender);
 
     Ref<Object> _promoText;
-    Ref<Object> _background;  ///< behind the later questions
+    Ref<Object> _background;  ///< shown with the later questions
     Ref<GenderToggle> _genderToggle;
     Ref<Button> _continueButton;
     Ref<Object> _everyoneMascot;

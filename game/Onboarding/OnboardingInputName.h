@@ -3,7 +3,7 @@
 #include "engine/Ui/TextInput.h"
 #include "game/Screens/StartGame/StartGameScreen.h"
 
-/// Asks for the player's name. Who skips it gets one from the screen.
+/// Asks for the player's name. When the onboarding is skipped, `StartGameScreen` sets a default name.
 class OnboardingInputName : public Component {
     COMPONENT(OnboardingInputName, Component, _startGameScreen, _nameInputField, _localizedPhraseKeyMale,
               _localizedPhraseKeyFemale, _continueButton)
@@ -26,5 +26,5 @@ private:
     std::string _localizedPhraseKeyFemale;
     Ref<Button> _continueButton;
 
-    float _buttonY = 0;  ///< while there is no keyboard
+    float _buttonY = 0;  ///< the position without the keyboard
 };

@@ -3,8 +3,8 @@
 #include "game/Onboarding/OnboardingSelector.h"
 #include "game/Player/InterestToggle.h"
 
-/// What the player likes: a fixed number of things. With the last one the questions are over; until "done" is tapped,
-/// each can still be taken back.
+/// The last question: a fixed number of interests. With the last one the screen moves on to its final stage, where they
+/// can still be changed until "done" is tapped.
 class OnboardingInterestsSelector : public OnboardingSelector {
     COMPONENT(OnboardingInterestsSelector, OnboardingSelector, _secondLocalizedPhraseKey, _element,
               _selectedInterestCountText, _doneButton)
@@ -24,8 +24,8 @@ private:
     void UnlockAll();
     void Done();
 
-    std::string _secondLocalizedPhraseKey;  ///< once there are enough
-    std::string _element;                   ///< the template of each one
+    std::string _secondLocalizedPhraseKey;  ///< shown once enough are chosen
+    std::string _element;                   ///< the template of each interest
     Ref<Label> _selectedInterestCountText;
     Ref<Button> _doneButton;
 

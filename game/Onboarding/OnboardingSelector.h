@@ -2,7 +2,7 @@
 
 #include "game/Screens/StartGame/StartGameScreen.h"
 
-/// One question of the onboarding. It knows an answer of its own, for a player who doesn't want to be asked.
+/// One question of the onboarding. It has a default answer for players who skip it.
 class OnboardingSelector : public Component {
     COMPONENT(OnboardingSelector, Component, _startGameScreen, _gridContainer, _localizedPhraseKeyMale,
               _localizedPhraseKeyFemale)
@@ -15,11 +15,11 @@ protected:
     void OnEnable() override { _startGameScreen->UpdateMascotLozalizedPhrase(GetPhraseKey()); }
 
     virtual void Init() = 0;
-    /// What Vori says here, depending on whom the player wants to meet.
+    /// The key of Vori's phrase, which depends on the player's preferred gender.
     const std::string& GetPhraseKey() const;
 
     StartGameScreen& Screen() const { return *_startGameScreen; }
-    /// Where the answers stand.
+    /// The parent of the answers.
     Object* Container() const { return _gridContainer.Get(); }
 
 private:

@@ -3,7 +3,7 @@
 #include "game/Onboarding/OnboardingSelector.h"
 #include "game/Zodiacs/ZodiacSelectorElement.h"
 
-/// The player's sign.
+/// The question for the player's zodiac sign.
 class OnboardingZodiacSelector : public OnboardingSelector {
     COMPONENT(OnboardingZodiacSelector, OnboardingSelector, _element)
 
@@ -17,6 +17,6 @@ protected:
 private:
     void Select(Zodiacs zodiac);
 
-    std::string _element;  ///< the template of each one
+    std::string _element;  ///< the template of each sign
     std::vector<Ref<ZodiacSelectorElement>> _elements;
 };

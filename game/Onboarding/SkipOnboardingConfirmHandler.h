@@ -3,12 +3,12 @@
 #include "engine/Assets/Sprites.h"
 #include "engine/Scene/Object.h"
 
-/// Asks once more before all the questions are left out.
+/// Asks for confirmation before the rest of the onboarding is skipped.
 class SkipOnboardingConfirmHandler : public Component {
     COMPONENT(SkipOnboardingConfirmHandler, Component, _background, _maleMascot, _femaleMascot)
 
 public:
-    /// `skipCallback` runs when the player is sure.
+    /// `skipCallback` runs when the player confirms.
     void ShowConfirm(std::function<void()> skipCallback);
 
 private:

@@ -2,6 +2,6 @@
 
 #include "engine/Core/Record.h"
 
-/// Whom the player wants to meet.
+/// Which characters the player wants to meet.
 enum class Gender { None = 0, Everyone = 1, Female = 2, Male = 3 };
 DESCRIBE_ENUM(Gender, None, Everyone, Female, Male)

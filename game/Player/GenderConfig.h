@@ -3,11 +3,11 @@
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 #include "game/Player/Gender.h"
 
-/// How a new player is asked whom to meet.
+/// How the onboarding asks which characters the player wants to meet.
 struct GenderConfig : ConfigBase {
     static constexpr const char* Key = "gender_config";
 
-    Gender onBoardingGenderByDefault = Gender::None;  ///< chosen beforehand
+    Gender onBoardingGenderByDefault = Gender::None;  ///< selected when the question opens
     bool isOnboardingLgbtActive = true;
     bool isLgbtToggleShow = true;
 

@@ -6,8 +6,8 @@
 #include <string_view>
 
 struct GenderExtensions {
-    /// In the player's language; nothing for None.
+    /// The name in the player's language; empty for None.
     static std::string Localize(Gender gender);
-    /// "N", "F" or "M". None is no answer that analytics should hear of: it is logged, and gives nothing.
+    /// "N", "F" or "M". For None it logs an error and returns an empty text.
     static std::string_view GetAnalyticsValue(Gender gender);
 };

@@ -3,7 +3,7 @@
 #include "engine/Ui/Image.h"
 #include "game/Player/Gender.h"
 
-/// Keeps an image showing whom the player wants to meet.
+/// Shows an icon for the player's preferred gender and follows its changes.
 class GenderImageSwitcher : public Component {
     COMPONENT(GenderImageSwitcher, Component, _image, _everyoneIcon, _maleIcon, _femaleIcon, _needSetNativeSize)
 

@@ -3,14 +3,14 @@
 #include "engine/Ui/Toggle.h"
 #include "game/Player/Gender.h"
 
-/// Asks whom the player wants to meet, and keeps the answer until `SaveSelectedGender`.
+/// Switches for the preferred gender and for LGBT characters. The choice is stored only by `SaveSelectedGender`.
 class GenderToggle : public Component {
     COMPONENT(GenderToggle, Component, _everyoneToggle, _maleToggle, _femaleToggle, _lgbtToggle)
 
 public:
     Event<> OnAnyToggleSelected;
 
-    /// None: nothing is chosen.
+    /// None switches all of them off.
     void SetupGenderToggles(Gender defaultGender);
     bool IsAnyGenderToggleSelected() const;
     void SaveSelectedGender();
@@ -28,5 +28,5 @@ private:
     Ref<Toggle> _femaleToggle;
     Ref<Toggle> _lgbtToggle;
     Gender _selectedGender = Gender::None;
-    bool _isLgbtToggleEnabled = false;  ///< also off while the player isn't asked
+    bool _isLgbtToggleEnabled = false;  ///< stays false while the switch is hidden
 };

@@ -2,7 +2,7 @@
 
 #include <string>
 
-/// What stories may know of the player.
+/// The part of the player that stories may read.
 struct IPlayer {
     virtual ~IPlayer() = default;
     virtual const std::string& Name() const = 0;

@@ -3,7 +3,7 @@
 #include "engine/Ui/Label.h"
 #include "engine/Ui/Toggle.h"
 
-/// One interest that can be chosen, with its name and picture.
+/// A switch for one interest, with its name and emoji.
 class InterestToggle : public Component {
     COMPONENT(InterestToggle, Component, _toggle, _label, _emojiText)
 
@@ -12,9 +12,9 @@ public:
     ::Toggle& Toggle() const { return *_toggle; }
 
     void Init(const std::string& interest, const std::string& emoji);
-    /// Its name in the player's language.
+    /// Writes the name in the player's language.
     void Localize();
-    /// Everybody hears of it except analytics: the player hasn't done it.
+    /// Raises the switch's events, but sends no analytics event.
     void SetEnabled(bool isEnabled);
 
 private:

@@ -33,19 +33,19 @@ enum class GemsSpentReason {
     SlotMachine
 };
 
-/// Who plays: the profile, the gems, and what has been seen already. It changes the saved record but never writes it:
-/// that happens when the gems change, when a screen closes, and when the game is put away.
+/// The player: the profile, the gems, and which hints were seen already. It changes the saved record but never writes
+/// it: the game saves when the gems change, when a screen closes, and when it goes to the background.
 class Player : public Referable, public IPlayer {
 public:
-    /// The first time ever, this is where the player's first session begins.
+    /// With a new record, the player's first session begins here.
     Player(IStorage& storage, AnalyticsController& analytics, const ITimeManager& time);
 
     // clang-format off
-/// `Zodiacs()` tells, `SetZodiacs(…)` changes.
+/// `Zodiacs()` reads the value, `SetZodiacs(…)` changes it.
 #define FACT(Type, Name)                           \
     const Type& Name() const { return _data->Name; } \
     void Set##Name(Type value) { _data->Name = std::move(value); }
-/// Counts how often it was set to true.
+/// A flag that is saved as the number of times it was set to true.
 #define COUNTED(Name, Count)                     \
     bool Name() const { return _data->Count > 0; } \
     void Set##Name(bool isDone) { _data->Count = isDone ? _data->Count + 1 : 0; }
@@ -66,23 +66,23 @@ public:
 
     /// The gems.
     int Gems() const { return _data->Gems; }
-    /// A negative amount lowers the balance. Analytics is told only when there is a source.
+    /// A negative amount lowers the balance. Without a source no analytics event is sent.
     void AddGems(int amount, std::string_view source, const AnalyticsController::Parameters& additionalParameters = {});
-    /// False when there are too few: then the store is asked to offer more.
+    /// Returns false when there are too few gems; the store then offers more.
     bool TryPurchaseWithGems(int price, GemsSpentReason spentReason, const PurchaseSourceInfo& info,
                              const BaseScreen* sourceScreen = nullptr,
                              const AnalyticsController::Parameters& additionalParameters = {}, float discount = 0);
-    /// Gems that a popup has promised which is still open.
+    /// Gems promised by a popup that is still open.
     int PendingGemsCount = 0;
 
-    /// Real money. The price is that of the catalogue, 0 for a product that it doesn't know.
+    /// Records a purchase with real money. The price comes from the catalogue; it is 0 for an unknown product.
     void CommitPurchase(float price);
     bool HasBoughtSomething() const { return _data->HasBoughtSomething; }
     int HasPaidTimes() const { return _data->HasPaidTimes; }
     std::int64_t LastPurchaseDateTicks() const { return _data->LastPurchaseDateTicks; }
     float MaxPayment() const { return _data->MaxPayment; }
 
-    /// The first steps.
+    /// The onboarding and the hints that were shown.
     void StartTutorial();
     void FinishTutorial();
     bool OnboardingCompleted() const { return _data->OnboardingCompleted; }
@@ -103,7 +103,7 @@ public:
     FACT(bool, IsBGMusicOn)
     FACT(bool, IsSFXOn)
 
-    /// Days and hours.
+    /// The user id and dates.
     const std::string& UserId() const { return _data->UserId; }
     bool IsFirstSession() const { return _data->IsFirstSession; }
     Date InstallDate() const { return _data->InstallDate; }
@@ -124,12 +124,12 @@ public:
 #undef COUNTED
     // clang-format on
 
-    /// From here on, a VIP's picture gives way to the last free one when the VIP ends.
+    /// From now on, the VIP avatar is replaced by the last free one when VIP ends.
     void SetBenefitsManager(IBenefits& benefitsManager);
 
-    /// Gems were added or taken; also when there are as many as before.
+    /// Raised by every assignment of the balance, even to the same number.
     Event<> OnGemsChanged;
-    /// The player can't pay for something, for want of so many gems. The store opens then.
+    /// A purchase failed because so many gems were missing. The store opens then.
     Event<int, const PurchaseSourceInfo&> OnGemsMissing;
     Event<int, GemsSpentReason> OnGemsSpent;
     Event<CurrencyType, int, const PurchaseSourceInfo&> OnPurchaseWithGems;

@@ -7,17 +7,17 @@
 #include <string>
 #include <vector>
 
-/// Whom a picture shows; the numbers are not those of `Gender`.
+/// The sex of the person in an avatar. The numbers differ from those of `Gender`.
 enum class SexTag { None = 0, Male = 1, Female = 2 };
 DESCRIBE_ENUM(SexTag, None, Male, Female)
 
 struct PlayerInterestsData {
-    std::string InterestID;  ///< its name has the same key
-    std::string Emoji;       ///< as in "<sprite name=books>"
+    std::string InterestID;  ///< also the key of its name
+    std::string Emoji;       ///< for example "books", for "<sprite name=books>"
     RECORD(PlayerInterestsData, InterestID, Emoji)
 };
 
-/// A picture that players choose for themselves.
+/// An avatar that players can choose.
 struct PlayerAvatarData {
     std::string AvatarId;
     ::SexTag SexTag = ::SexTag::None;
@@ -26,18 +26,18 @@ struct PlayerAvatarData {
     RECORD(PlayerAvatarData, AvatarId, SexTag, IsPremium, Picture)
 
     SpriteRef Sprite() const { return Sprites::Find(Picture); }
-    /// The same person with room around the head, for the profile.
+    /// The same avatar with more room around the head, for the profile.
     SpriteRef Portrait() const { return Sprites::Find("Portraits/" + Picture.substr(Picture.rfind('/') + 1)); }
 };
 
-/// What a profile has to offer, in the order in which it is shown.
+/// The interests and avatars to choose from, in the order in which they are shown.
 struct PlayerConfig {
     std::vector<PlayerInterestsData> PlayerInterestsDatas;
     std::vector<::PlayerAvatarData> PlayerAvatarData;
     RECORD(PlayerConfig, PlayerInterestsDatas, PlayerAvatarData)
 };
 
-/// Reads it once, and answers questions about it.
+/// Reads the packaged `PlayerConfig` once and looks things up in it.
 class PlayerConfigReader {
 public:
     static constexpr const char* PlayerConfigLocalPath = "Settings/PlayerConfig";
@@ -45,9 +45,9 @@ public:
     PlayerConfigReader();
 
     const std::vector<std::string>& GetPlayerInterests() const { return _interests; }
-    /// "" for an interest that there isn't any more.
+    /// Empty for an interest that no longer exists.
     const std::string& GetEmojiByInterestID(const std::string& interest) const;
-    /// Null when there is no such picture.
+    /// Null for an unknown id.
     const PlayerAvatarData* GetAvatarDataByAvatarId(const std::string& avatarId) const;
     const std::vector<PlayerAvatarData>& GetFreeAvatarDataList() const { return _freeAvatarDataList; }
     const std::vector<PlayerAvatarData>& GetPremiumAvatarDataList() const { return _premiumAvatarDataList; }

@@ -7,7 +7,7 @@
 
 #include <optional>
 
-/// What is saved of the player. Names and order are those of the save, which other devices read, too.
+/// The saved record of the player. Names and order must stay, since other devices read the same save.
 struct PlayerData {
     std::string Name;
     bool IsFirstSession = false;

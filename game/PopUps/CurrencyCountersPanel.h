@@ -3,8 +3,8 @@
 #include "engine/Ui/Pointer.h"
 #include "game/Screens/PopupScreen.h"
 
-/// Everything that the player has, on a sheet that slides in from above. It leaves at a touch beside it, and when
-/// anything else opens.
+/// The panel with the counters of all currencies, which slides in from above. It closes at a touch beside it, and when
+/// another screen opens.
 class CurrencyCountersPanel : public PopupScreen {
     COMPONENT(CurrencyCountersPanel, PopupScreen, _countersParent, _closeButtonArrow, _animationContainer,
               _animationTime, _countersActivationPoint)
@@ -26,6 +26,6 @@ private:
     Ref<Object> _closeButtonArrow;
     Ref<Object> _animationContainer;
     float _animationTime = 0.05f;
-    float _countersActivationPoint = 0.4f;  ///< the part of the way after which the counters appear
+    float _countersActivationPoint = 0.4f;  ///< the part of the animation after which the counters appear
     float _slideHeight = 0;
 };

@@ -5,13 +5,13 @@
 
 #include <functional>
 
-/// The popup for messages, errors, questions and small offers: created first, then filled by one of its layouts.
+/// A general popup for messages, errors, questions and small offers. Create it, then call one of the `Show` operations:
 ///
 ///     UniversalPopUpView::Create(UniversalPopUpView::NoInternetErrorPopup)
 ///         .ShowErrorPopup(Localize("txt_connection_error"), Localize("error_retry"), [this] { Retry(); },
 ///                         Localize("title_warning"));
 ///
-/// An action runs at the press; the popup then closes. All texts are shown as they are given; empty ones take no room.
+/// A button runs its action, then the popup closes. Texts are already localized; empty ones take no room.
 class UniversalPopUpView : public PopupScreen {
     COMPONENT(UniversalPopUpView, PopupScreen, _warningImage, _warningGlowImage, _promoImageParent, _promoImage,
               _offerImageBack, _offerImageFront, _headerText, _bodyText, _topSpacer, _belowImageSpacer,
@@ -24,7 +24,7 @@ public:
     enum class ButtonType { None, NoShort, YesShort, YesLong, YesLongVideo, PremiumLongPrice };
     DESCRIBE_NESTED_ENUM(ButtonType, None, NoShort, YesShort, YesLong, YesLongVideo, PremiumLongPrice)
 
-    /// Who asks, for analytics.
+    /// The subtype names the popup in analytics.
     static constexpr const char* NoSubType = "";
 #define SUB_TYPE(Name) static constexpr const char* Name = #Name;
     SUB_TYPE(ChapterResetPopup)
@@ -65,7 +65,7 @@ public:
 #undef SUB_TYPE
 
     static UniversalPopUpView& Create(std::string_view subType);
-    /// "One moment…", without a way to close it.
+    /// A popup with "One moment…" that can't be closed by the player.
     static UniversalPopUpView& ShowWait(std::string_view subType);
 
     void ShowErrorPopup(std::string_view bodyText, std::string_view buttonText, Action buttonAction = {},
@@ -92,17 +92,17 @@ public:
                                         Action yesButtonAction, std::string_view noButtonText, Action noButtonAction,
                                         std::string_view headerText = "", bool enableCloseButton = false);
 
-    /// What the layouts are made of.
+    /// The building blocks of the layouts above.
     void CleanAllInsidePopup();
     void SetHeaderText(std::string_view headerText);
     void SetBodyText(std::string_view bodyText);
     void EnableCloseButton();
     void EnableWarningImage();
-    /// The picture of an image message moves into a disc on the upper edge.
+    /// Moves the picture into a disc on the upper edge.
     void ShowImageAsFace();
-    /// An icon in a disc above the title, in Vori's place: she keeps out of money matters.
+    /// Shows an icon in a disc above the title instead of Vori, for messages about payments.
     void ShowSign(SpriteRef icon);
-    /// What the player has got stands on the upper edge, and confetti falls.
+    /// Shows a reward on the upper edge, with confetti.
     void ShowPrize(SpriteRef picture);
     void ShowSingleButton(ButtonType type, std::string_view text, Action action = {}, int price = 0);
     void ShowTwoShortButtons(std::string_view noButtonText, std::string_view yesButtonText,
@@ -111,10 +111,10 @@ public:
     void SetButtonsPanelActive(bool isActive);
     bool IsButtonsPanelActive() const;
 
-    /// Runs when the popup has folded away after a press.
+    /// Runs after the closing animation that follows a press.
     Action OnYesButton;
     Action OnDestroyAction;
-    /// Off: it stays open when a button is pressed.
+    /// When false, the popup stays open after a press.
     bool IsNeedCloseOnButtonClick = true;
 
 protected:
@@ -129,11 +129,11 @@ private:
     void OnButtonPressed();
 
     Ref<Object> _warningImage;
-    Ref<Object> _warningGlowImage;  ///< may be missing
+    Ref<Object> _warningGlowImage;  ///< some templates have none
     Ref<Object> _promoImageParent;
     Ref<Image> _promoImage;
     Ref<Image> _faceImage;
-    SpriteRef _sleepingVori;  ///< while the phone is offline
+    SpriteRef _sleepingVori;  ///< shown in errors about the connection
     Ref<Caption> _sign;
     Ref<Image> _prizeImage;
     Ref<Object> _confetti;

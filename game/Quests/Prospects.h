@@ -1,11 +1,11 @@
 #pragma once
 
-/// Questions about what the player can still do, which decide whether a quest or an achievement is offered.
+/// Whether the player can still do certain things. Decides whether a quest or an achievement is offered.
 namespace Prospects {
 
 bool HasBlurredPhoto();
 bool HasUnboughtVoiceMessage();
-bool CanMatchSomebody();  ///< of the preferred gender
+bool CanMatchSomebody();  ///< with the preferred gender
 bool CanMatchWantedPremium();
 bool CanMatchPremium();
 bool CanMatchEpic();

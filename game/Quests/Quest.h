@@ -16,11 +16,11 @@ struct QuestData {
     RECORD(QuestData, questTypeId, counter, isCompleted, isClaimed)
 };
 
-/// One thing to do today. It counts what its kind listens to until it is completed, and is then claimed, once.
+/// A quest of the day. It counts the player's actions until it is completed; then its reward can be claimed once.
 class Quest : public Referable {
 public:
     Quest(QuestsManager& manager, const QuestKind& kind, const QuestCondition& condition);
-    /// What was completed stays so, whatever the target is by now.
+    /// A quest that was completed stays completed, even if its target has changed.
     void Restore(const QuestData& saved);
 
     const std::string& Id() const { return _data.questTypeId; }
@@ -34,13 +34,13 @@ public:
     const Reward reward;
     const BoosterUnits boosterUnits;
 
-    /// A completed one listens to nothing.
+    /// Does nothing for a completed quest.
     void Subscribe();
     void Unsubscribe() { _listener = {}; }
-    /// Whether this call has claimed it; only then is the reward due.
+    /// Returns true when this call has claimed the quest. Only then may the reward be paid.
     bool Claim();
 
-    /// To where it can be done.
+    /// Leads to the place where the quest can be done.
     bool IsGoToAvailable() const { return static_cast<bool>(_listener); }
     bool IsNeedToCloseDailyQuestsScreenOnGoTo() const;
     void GoTo() const;
@@ -54,5 +54,5 @@ private:
     const QuestKind& _kind;
     QuestData _data;
     int _targetCount;
-    Own<Referable> _listener;  ///< there while it is subscribed
+    Own<Referable> _listener;  ///< exists while the quest is subscribed
 };

@@ -11,15 +11,15 @@ struct QuestsFinalRewardData {
     RECORD(QuestsFinalRewardData, isClaimed, reward)
 };
 
-/// The quests of one day, as they are saved.
+/// The saved quests of one day.
 struct QuestManagerData : IStorageOnSaveCallback {
     std::vector<QuestData> questsData;
-    Date expirationTimeForDaily;  ///< despite its name, the moment at which the day's quests were dealt; UTC
-    Date day;                     ///< the player's date then, without a time zone
+    Date expirationTimeForDaily;  ///< despite its name, the UTC time at which the day's quests were chosen
+    Date day;                     ///< the player's local date at that time, without a time zone
     bool canShowNotifications = false;
     std::optional<QuestsFinalRewardData> finalRewardData;
 
-    /// The living ones, from which `questsData` is written.
+    /// The quest objects, from which `questsData` is written.
     std::vector<Own<Quest>> regularQuests;
 
     void OnSave() override {

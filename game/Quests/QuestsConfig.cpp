@@ -25,7 +25,7 @@ Reward QuestsConfig::GetFinalReward(int dayOfWeek) const {
     return entry ? entry->reward : defaultFinalReward;
 }
 
-/// "" when there is none.
+/// Empty when the quest is valid.
 static std::string FindMistake(const QuestConfig& quest) {
     for (const auto& [name, text] : {std::pair{"id", &quest.id},
                                      {"singleTitleLocalizationKey", &quest.singleTitleLocalizationKey},

@@ -5,7 +5,7 @@
 
 #include <vector>
 
-/// What a quest asks and pays on some days of the week; 0 is Sunday.
+/// The target and the reward of a quest on certain days of the week; 0 is Sunday.
 struct QuestCondition {
     std::vector<int> daysOfWeek;
     int actionsCountToComplete = 0;
@@ -17,13 +17,13 @@ struct QuestCondition {
 
 struct QuestConfig {
     std::string id;
-    /// For a target of one, for one that ends in 2 to 4, and for the others.
+    /// Titles for a target of 1, for one that ends in 2 to 4, and for all others.
     std::string singleTitleLocalizationKey;
     std::string multipleLowTitleLocalizationKey;
     std::string multipleTitleLocalizationKey;
     std::vector<QuestCondition> questConditions;
 
-    /// Null when it asks or pays nothing on that day.
+    /// Null when the quest isn't asked on that day.
     const QuestCondition* GetQuestCondition(int dayOfWeek) const;
 
     RECORD(QuestConfig, id, singleTitleLocalizationKey, multipleLowTitleLocalizationKey, multipleTitleLocalizationKey,
@@ -37,14 +37,14 @@ struct FinalQuestsReward {
     RECORD(FinalQuestsReward, reward, daysOfWeek)
 };
 
-/// The quests of a week, and the gift for doing all of a day.
+/// The quests of each day of the week, and the final reward for completing all quests of a day.
 struct QuestsConfig : ConfigBase, IValidation {
     static constexpr const char* Key = "quests_config";
     static constexpr const char* LogChannel = "QuestsConfig";
 
     Reward defaultFinalReward{CurrencyType::Gems, 60};
     std::vector<FinalQuestsReward> finalRewards;
-    std::vector<QuestConfig> quests;  ///< in the order in which they are dealt
+    std::vector<QuestConfig> quests;  ///< in the order in which they are chosen
 
     Reward GetFinalReward(int dayOfWeek) const;
     bool IsValid() const override;

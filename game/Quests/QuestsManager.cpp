@@ -11,17 +11,17 @@
 
 #include <algorithm>
 
-/// Nothing counts for it, and no day asks it.
+/// A quest for testers. It counts no action and is never chosen for a day.
 static constexpr QuestKind cheatKind{"CheatQuest"};
 
 QuestsManager::QuestsManager(const QuestsConfig& config, const ITimeManager& time) : _config(config), _time(time) {}
 
 void QuestsManager::Init(IStorage& storage) {
-    // Not earlier: a save in between would write the list of living quests, which is still empty.
+    // Read only here: a save before this point would write the empty list `regularQuests`.
     _data = storage.GetOrNew<QuestManagerData>();
     Date& stamp = _data->expirationTimeForDaily;
     if (stamp != stamp.ToUtc()) stamp = _time.UtcNow();
-    if (_data->day == Date()) _data->day = GetDayDate(stamp.ToLocal());  // an old save
+    if (_data->day == Date()) _data->day = GetDayDate(stamp.ToLocal());  // old saves have no day
     _data->regularQuests.clear();
     if (!IsDayOver())
         for (const QuestData& saved : std::vector(_data->questsData))
@@ -67,13 +67,13 @@ void QuestsManager::Actualize() {
     if (CountCompletedNotClaimedQuests() != waiting) OnNumOfCompletedQuestsChanged();
 }
 
-/// Passes over what is there already, isn't asked today or can't be done.
+/// Adds a quest to the day, unless it is there already, isn't asked today or can't be done.
 void QuestsManager::Deal(const QuestData& state) {
     const QuestKind* kind = QuestKind::Find(state.questTypeId);
     const QuestConfig* config = TryGetQuestConfigById(state.questTypeId);
     const QuestCondition* condition = config ? config->GetQuestCondition(QuestDayOfWeek()) : nullptr;
     if (!kind || !condition || TryGetQuestById(state.questTypeId)) return;
-    // The last photo or the last match may be just what completed it.
+    // Completing a quest can make its guard fail, for example when the last photo was unlocked.
     const bool isDone = state.isCompleted || state.isClaimed || state.counter >= condition->actionsCountToComplete;
     if (!isDone && kind->Guard && !kind->Guard()) return;
     Quest& quest = *_data->regularQuests.emplace_back(MakeOwn<Quest>(*this, *kind, *condition));

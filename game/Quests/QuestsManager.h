@@ -13,34 +13,34 @@ struct QuestManagerData;
 struct QuestsConfig;
 struct QuestsFinalRewardData;
 
-/// Deals the quests of the day by the day of the week, replaces them at the player's midnight, and pays for them. What
-/// isn't claimed by then is gone.
+/// Chooses the quests of the day by the day of the week, replaces them at local midnight, and pays their rewards.
+/// Rewards that aren't claimed by then are lost.
 class QuestsManager : public Referable, public Disposable {
 public:
     static constexpr const char* LogChannel = "QuestsManager";
     static constexpr const char* QuestsSettingsResourcesPath = "Settings/QuestsSettings";
 
     struct QuestsCount {
-        int completed = 0;  ///< with those that are claimed
+        int completed = 0;  ///< includes the claimed ones
         int claimed = 0;
         int total = 0;
     };
 
     QuestsManager(const QuestsConfig& config, const ITimeManager& time);
-    /// After all managers to whose events quests listen have been built. Until then only the events may be used.
+    /// Called once the managers exist whose events quests count. Before that, only the events may be used.
     void Init(IStorage& storage);
-    /// Every second.
+    /// Called every second.
     void Update();
     void Dispose() override;
 
-    /// Don't keep them beyond `OnQuestsActualized`, unless by a `Ref`.
+    /// The list is valid until `OnQuestsActualized`. Keep a quest beyond that only by a `Ref`.
     const std::vector<Own<Quest>>& RegularQuests() const;
     Quest* TryGetQuestById(std::string_view id) const;
     const QuestConfig* TryGetQuestConfigById(std::string_view id) const;
     const QuestSettingsData* GetQuestSettingsById(const std::string& id) const;
-    /// "", and a line in the log, for one that isn't among today's.
+    /// Logs an error and returns an empty text for a quest that isn't in today's list.
     std::string GetQuestLocalizedTitle(const std::string& id) const;
-    /// For testers: belongs to no day and is never saved, but can be claimed. It takes the place of the last one.
+    /// Creates a quest for testers. It is never saved, can be claimed, and replaces the last one.
     const Quest& MakeCheatQuest(const Reward& reward, bool isCompleted);
     QuestsCount GetQuestsCount() const;
     virtual int CountCompletedNotClaimedQuests() const;
@@ -49,11 +49,11 @@ public:
     const QuestsFinalRewardData& FinalRewardData() const;
     bool IsFinalRewardReady() const;
 
-    /// These two mark, pay and let the reward fly. False when there was nothing to claim, or not any more.
+    /// These two mark the reward as claimed, pay it and let it fly. They return false when there is nothing to claim.
     bool ClaimQuestReward(const std::string& id, std::string_view source = "quest_reward");
     bool ClaimFinalReward();
 
-    /// Whether a finished quest announces itself. Saved.
+    /// Whether a completed quest shows a reminder. This is saved.
     bool CanShowNotifications() const;
     void SetCanShowNotifications(bool canShow);
 
@@ -61,12 +61,12 @@ public:
     void NotifyOnDailyCompleted() { OnDailyCompleted(); }
     void NotifyOnNumOfCompletedQuestsChanged() { OnNumOfCompletedQuestsChanged(); }
 
-    /// One was completed or claimed, or those that waited for their claim went with the day.
+    /// A quest was completed or claimed, or completed quests were dropped at midnight.
     Event<> OnNumOfCompletedQuestsChanged;
-    /// Only by something that the player has just done.
+    /// A quest was completed by an action of the player.
     Event<> OnDailyCompleted;
     Event<> OnFreeGemsCollected;
-    /// The day's list has been dealt.
+    /// The list of the day was updated.
     Event<> OnQuestsActualized;
 
 private:

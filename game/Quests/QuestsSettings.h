@@ -12,13 +12,13 @@ struct QuestSettingsData {
     RECORD(QuestSettingsData, Id, Icon)
 };
 
-/// The packaged looks of the quests.
+/// The packaged icons of the quests.
 class QuestsSettings {
 public:
     static constexpr const char* LogChannel = "QuestsSettings";
 
     explicit QuestsSettings(std::string_view resourcePath);
-    /// Null, and a line in the log, when it has none.
+    /// Logs an error and returns null for an unknown id.
     const QuestSettingsData* GetQuestSettingsById(const std::string& id) const;
 
 private:

@@ -4,11 +4,11 @@
 
 class Game;
 
-/// The steps of the start that bring quests and achievements.
+/// The steps of the start that create quests and achievements.
 namespace QuestsStartup {
 
 Task<> BuildQuests(Game& game);
-/// Once everybody is there to whom they listen.
+/// Runs after the managers to whose events they listen have been created.
 Task<> StartQuests(Game& game);
 Task<> BuildAchievements(Game& game);
 

@@ -5,7 +5,7 @@ REGISTER_COMPONENT(AutoSwiper)
 void AutoSwiper::StartAutoSwipe() {
     if (Count() <= 1) return;
     _initialized = true;
-    if (!IsWorking()) return;  // it begins when it is shown
+    if (!IsWorking()) return;  // `OnEnable` starts it
     if (!_routine || !_routine->IsRunning()) _routine = Run(Swipe());
     if (!std::exchange(_subscribed, true)) ListenToDrags(true);
 }

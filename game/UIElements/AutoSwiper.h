@@ -2,14 +2,14 @@
 
 #include "engine/Ui/Pointer.h"
 
-/// Moves something on by itself every few seconds, and leaves it alone while a finger drags it.
+/// Moves to the next item every few seconds. It pauses while the player drags.
 class AutoSwiper : public Component {
     COMPONENT(AutoSwiper, Component, _autoSwipeTimeoutSeconds)
 
 public:
     void StartAutoSwipe();
     void StopAutoSwipe();
-    /// There is nothing to swipe through any more.
+    /// Stops for good, for example when only one item is left.
     void StopAutoSwipeOnRemove();
 
 protected:

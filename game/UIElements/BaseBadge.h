@@ -3,13 +3,13 @@
 #include "engine/Scene/Object.h"
 #include "engine/Ui/CanvasGroup.h"
 
-/// A small marker that fades in where something waits for the player.
+/// A small marker for something that the player hasn't seen or claimed yet. It fades in and out.
 class BaseBadge : public Component {
     COMPONENT(BaseBadge, Component, _canvasGroup, animationDuration, whileActiveTargetAlpha)
 
 public:
     void SetBadgeActive(bool isActive);
-    /// Finds out anew whether it is shown.
+    /// Checks whether the badge is shown.
     virtual void Refresh() = 0;
 
 protected:
@@ -18,7 +18,7 @@ protected:
     CanvasGroup& Group() const { return *_canvasGroup; }
 
 private:
-    Ref<CanvasGroup> _canvasGroup;  ///< its own object's, unless the template names one
+    Ref<CanvasGroup> _canvasGroup;  ///< the one of the same object, unless the template sets another one
     double animationDuration = 0.3;
     float whileActiveTargetAlpha = 1;
 };

@@ -2,12 +2,12 @@
 
 #include "engine/Ui/Button.h"
 
-/// A row of a list that leads to the store's tickets.
+/// A row that leads to the tickets in the store.
 class BenefitBanner : public Component {
     COMPONENT(BenefitBanner, Component, _goToButton)
 
 public:
-    /// Nothing happens without the hub.
+    /// Does nothing when the hub isn't open.
     void GoToStore();
 
 protected:

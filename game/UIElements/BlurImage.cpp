@@ -6,7 +6,7 @@
 REGISTER_COMPONENT(BlurImage)
 
 static BlurredSpritesManager& Blurred() {
-    // A page that is shown by itself has no game around it.
+    // A template that is shown alone has no `Game`.
     static BlurredSpritesManager own;
     BlurredSpritesManager* shared = Game::BlurredSpritesManager();
     return shared ? *shared : own;

@@ -3,7 +3,7 @@
 #include "engine/Ui/Image.h"
 #include "game/Assets/Blur/BlurConfig.h"
 
-/// Shows a picture, or only a blurred copy of it while it is locked.
+/// Shows a picture, or its blurred copy while it is locked.
 ///
 ///     <Image fit="Cover" BlurImage.sourceSprite="People/maren" BlurImage.isBlurred="true"/>
 class BlurImage : public Component {
@@ -22,7 +22,7 @@ protected:
 private:
     void Show();
 
-    Ref<Image> _image;  ///< on the same object, unless the template names another one
+    Ref<Image> _image;  ///< the one of the same object, unless the template sets another one
     bool _isBlurByConfig = true;
     std::string _blurConfigId = BlurConfigIds::Default;
     int _sizeDivisor = 16;

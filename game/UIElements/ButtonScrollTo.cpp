@@ -26,7 +26,7 @@ void ButtonScrollTo::SetActive(bool value, double transitionDuration) {
     Tweens::KillOf(group);
     if (value) {
         if (!GetObject().IsActive()) group.SetAlpha(0);
-        GetObject().SetActive(true);  // what is off can't be seen fading in
+        GetObject().SetActive(true);  // an inactive object can't fade in
     }
     _isActive = value;
     Fade(group, value ? 1 : 0, transitionDuration)->OnComplete([this] { GetObject().SetActive(_isActive); });

@@ -7,7 +7,7 @@
 enum class TypeofScrollTo { ToStart = 0, ToEnd = 1 };
 DESCRIBE_ENUM(TypeofScrollTo, ToStart, ToEnd)
 
-/// A button that brings a list to its first or last item, and that comes and goes softly.
+/// A button that scrolls a list to its first or last item. It fades in and out.
 class ButtonScrollTo : public Component {
     COMPONENT(ButtonScrollTo, Component, _scrollTo, _handledButton, _smoothScroll, ScrollDuration, TargetScrollRect,
               TargetContentInScroll)
@@ -18,7 +18,7 @@ public:
     double ScrollDuration = 0.3;
     Ref<ScrollView> TargetScrollRect;
     Ref<Object>
-        TargetContentInScroll;  ///< its children are the items; the view's content, unless somebody names another
+        TargetContentInScroll;  ///< the parent of the items; the view's content, unless the template sets another one
 
     void SetActive(bool value, double transitionDuration);
 
@@ -31,7 +31,7 @@ private:
     void Scroll();
 
     TypeofScrollTo _scrollTo = TypeofScrollTo::ToStart;
-    Ref<Button> _handledButton;  ///< the one beside it, unless the template names one
+    Ref<Button> _handledButton;  ///< the one of the same object, unless the template sets another one
     bool _smoothScroll = true;
     bool _isActive = false;
 };

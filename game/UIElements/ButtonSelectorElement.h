@@ -7,7 +7,7 @@
 
 struct PlayerAvatarData;
 
-/// One picture among others to choose from: an avatar, a sign of the zodiac.
+/// One picture in a list of choices, for example an avatar or a zodiac sign.
 class ButtonSelectorElement : public Component {
     COMPONENT(ButtonSelectorElement, Component, _frame, _selectBadge, _image, _button)
 

@@ -10,7 +10,7 @@
 
 REGISTER_COMPONENT(ButtonWithCooldown)
 
-/// Without a game clock it goes by the device's.
+/// Falls back to the device's clock when the game has none.
 static Date Now() {
     const TimeManager* time = Game::TimeManager();
     return time ? time->UtcNow() : Clock::UtcNow();
@@ -44,7 +44,8 @@ void ButtonWithCooldown::StartTimer() {
     StopRoutine(_timerRoutine);
     if (!_timeLeftHandler) return;
     const RoutineRef started = Run(TimerRoutine());
-    if (started->IsRunning()) _timerRoutine = started;  // else it is over, and its callback may have begun another one
+    // A cooldown that has already ended may have started another one in its callback.
+    if (started->IsRunning()) _timerRoutine = started;
 }
 
 Routine ButtonWithCooldown::TimerRoutine() {
@@ -57,7 +58,7 @@ Routine ButtonWithCooldown::TimerRoutine() {
     }
     UpdateFill(1);
     SetActive(true);
-    // It may begin the next wait, with a callback of its own.
+    // The callback may start the next cooldown, with a callback of its own.
     if (const auto ended = std::exchange(_onCooldownEnded, {})) ended();
 }
 
@@ -87,7 +88,7 @@ void ButtonWithCooldown::ShowTimer(bool isShown) {
     if (Selectable* looks = _text->Get<Selectable>()) looks->SetInteractable(true);
 }
 
-/// From the left, and never narrower than it is high: it has round ends.
+/// At least as wide as it is high, because its ends are round.
 void ButtonWithCooldown::UpdateFill(float fill) {
     _fill = fill;
     if (!_rect) return;

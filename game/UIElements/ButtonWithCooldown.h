@@ -6,11 +6,11 @@
 
 #include <functional>
 
-/// Makes the button beside it wait: it counts down, a bar fills, and then it can be pressed again.
+/// Disables a button for a time: a countdown runs and a bar fills, then the button can be pressed again.
 ///
 ///     _claim->SetTimeLeft(_ads->TimeLeft(), _ads->Cooldown(), [this] { Refresh(); });
 ///
-/// The template is UIElements/ButtonWithCooldown. The time goes on while it is hidden.
+/// The template is UIElements/ButtonWithCooldown. The time also passes while the button is disabled or hidden.
 class ButtonWithCooldown : public Component {
     COMPONENT(ButtonWithCooldown, Component, _text, _timer, _rect, _fillRect, _canvasGroup)
 
@@ -20,11 +20,11 @@ public:
     static constexpr float InactiveAlpha = 0.5f;
 
     ::Button& Button() const;
-    /// `cooldownTime` is the whole wait, for the bar. The callback is called once.
+    /// `cooldownTime` is the length of the whole cooldown, for the bar. The callback is called once.
     void SetTimeLeft(TimeSpan timeLeft, TimeSpan cooldownTime, std::function<void()> cooldownEndedCallback = {});
-    /// Ready at once.
+    /// Ends the cooldown at once.
     void SetActive();
-    /// There is nothing to wait for. It can look as if it was switched off, and still answer.
+    /// Shows the button without a countdown. With `markAsInactive` it looks disabled but still reacts to a press.
     void SetUnavailable(bool markAsInactive);
 
 protected:
@@ -39,11 +39,11 @@ private:
     void StartTimer();
     Routine TimerRoutine();
 
-    /// What it says while it can be pressed. A `Selectable` there knows how it looks switched off.
+    /// The text of the button between cooldowns. A `Selectable` on it shows whether the button is disabled.
     Ref<Object> _text;
     Ref<LocalizedTimer> _timer;
-    Ref<Object> _rect;      ///< the bar that grows
-    Ref<Object> _fillRect;  ///< as large as the full bar; what is around the bar, when nobody says otherwise
+    Ref<Object> _rect;      ///< the bar that fills
+    Ref<Object> _fillRect;  ///< the size of the full bar; the parent of the bar, unless the template sets another one
     Ref<CanvasGroup> _canvasGroup;
 
     float _fill = 1;

@@ -6,22 +6,22 @@
 #include <functional>
 #include <string>
 
-/// Shows how many things wait, and nothing while there are none.
+/// A badge with a number. It is hidden at 0.
 ///
 ///     badge->TextUpdater = [this] { return std::to_string(_matches->PendingCount()); };
 ///     badge->Subscribe(_matches->OnPendingCountChanged);
 ///
-/// It leaves the events by itself when it goes.
+/// The badge unsubscribes when it is destroyed.
 class CounterBadge : public BaseBadge {
     COMPONENT(CounterBadge, BaseBadge, BadgeText)
 
 public:
     static constexpr const char* LogChannel = "CounterBadge";
 
-    /// Says what it shows. "0" and "" hide it.
+    /// Returns the text. "0" and an empty text hide the badge.
     std::function<std::string()> TextUpdater;
 
-    /// Whatever the event tells: the badge asks again.
+    /// Updates the badge whenever the event is raised.
     template <class... Args>
     void Subscribe(Event<Args...>& event) {
         if (!CanSubscribe()) return;
@@ -33,5 +33,5 @@ public:
 private:
     bool CanSubscribe() const;
 
-    Ref<Caption> BadgeText;  ///< its own object's, unless the template names one
+    Ref<Caption> BadgeText;  ///< the one of the same object, unless the template sets another one
 };

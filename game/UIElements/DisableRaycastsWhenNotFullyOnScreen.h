@@ -2,7 +2,7 @@
 
 #include "engine/Ui/CanvasGroup.h"
 
-/// Takes no touches while too little of it can be seen: a card that is just scrolling in, for example.
+/// Blocks touches on an object that is mostly outside the screen, for example a card that is being scrolled in.
 class DisableRaycastsWhenNotFullyOnScreen : public Component {
     COMPONENT(DisableRaycastsWhenNotFullyOnScreen, Component, _targetRectTransform, _canvasGroup,
               _minAreaOnScreenToEnableRaycasts)
@@ -13,7 +13,7 @@ protected:
 private:
     float VisiblePart() const;
 
-    Ref<Object> _targetRectTransform;  ///< its own object, unless the template names another one
+    Ref<Object> _targetRectTransform;  ///< the same object, unless the template sets another one
     Ref<CanvasGroup> _canvasGroup;
     float _minAreaOnScreenToEnableRaycasts = 0.8f;
 };

@@ -2,17 +2,17 @@
 
 #include "engine/Ui/Pointer.h"
 
-/// Lets a plate be pushed away in one direction. Let go too early, it comes back; beyond the threshold it flies off.
+/// Lets players drag a plate away in one direction. Released before the threshold it returns, otherwise it leaves.
 class DragHandler : public Component, public DragListener {
     COMPONENT(DragHandler, Component, _threshold, _vertical, _isPositiveDirection, _moveToStartSeconds,
               _moveToEndSeconds)
 
 public:
     Event<> OnDragBegan;
-    /// Whether it flies off.
+    /// Raised with true when the plate leaves.
     Event<bool> OnDragEnded;
 
-    /// Back to where it was at the first call, at once.
+    /// Moves the plate back at once, to its position at the first call.
     void Reset();
 
     void OnBeginDrag(PointerEvent& event) override;
@@ -25,12 +25,12 @@ private:
 
     float _threshold = 100;
     bool _vertical = false;
-    bool _isPositiveDirection = true;  ///< up or to the right, the only way in which it moves
+    bool _isPositiveDirection = true;  ///< only up or to the right, otherwise only down or to the left
     double _moveToStartSeconds = 0.5;
     double _moveToEndSeconds = 1;
 
     bool _initialized = false;
     Vec2 _initialPosition;
-    float _grip = 0;  ///< between the finger and the plate's position
+    float _grip = 0;  ///< the distance between the finger and the plate's position
     bool _isDragging = false;
 };

@@ -7,9 +7,9 @@
 REGISTER_COMPONENT(DrumView)
 
 static constexpr float Degree = std::numbers::pi_v<float> / 180;
-static constexpr float Edge = 90;      ///< where the drum turns away
-static constexpr float Strip = 7.5f;   ///< degrees that are drawn flat
-static constexpr float Depth = 0.08f;  ///< by how much a picture at the edge is narrower
+static constexpr float Edge = 90;      ///< in degrees: pictures beyond are hidden
+static constexpr float Strip = 7.5f;   ///< in degrees: each strip is drawn flat
+static constexpr float Depth = 0.08f;  ///< by how much a picture at the edge is narrower than in front
 
 void DrumView::SetAngle(float angle) {
     if (std::floor(angle / _step) > std::floor(_maxReachedAngle / _step)) SoundPlayer::Play(_click);
@@ -43,7 +43,7 @@ void DrumView::Draw(Renderer& renderer) {
     }
 }
 
-/// Bent around the drum in flat strips, from its lower edge to its upper one.
+/// Draws the picture in flat strips around the drum, from its lower edge to its upper one.
 void DrumView::AddPicture(Mesh& mesh, const Sprite& sprite, float middle) const {
     const Vec2 native = sprite.Size();
     if (native.X <= 0 || native.Y <= 0) return;

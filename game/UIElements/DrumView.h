@@ -5,8 +5,8 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Ui/Graphic.h"
 
-/// Pictures around a drum that rolls down behind its window. They follow each other for ever, however many fit around
-/// it. The window and its ground are the template's.
+/// A drum with pictures that rolls down behind a window. The pictures repeat without end. The window and its background
+/// belong to the template.
 ///
 ///     <Plate style="DrumWindow" size="280 1000" Mask.radius="48">
 ///       <DrumView stretch="all" pictures="Art/spot-tea Art/spot-dinner" pictureSize="232 300"
@@ -22,10 +22,10 @@ public:
 
     void SetPictures(std::vector<SpriteRef> pictures) { _pictures = std::move(pictures); }
 
-    /// Picture 0 is in front at 0 degrees, the next one a step further. It clicks whenever it gets further than ever.
+    /// At 0 degrees picture 0 is in front. Clicks for each new picture when the drum turns further than before.
     float GetAngle() const { return _angle; }
     virtual void SetAngle(float angle);
-    /// Forward from wherever it is: so many times past all pictures, then on to this one.
+    /// Rolls forward past all pictures `fullRotations` times, then on to `target`.
     void Spin(int target, int fullRotations, double seconds);
     bool IsSpinning() const { return _spin && !_spin->IsOver(); }
 
@@ -39,7 +39,7 @@ private:
     void AddPicture(Mesh& mesh, const Sprite& sprite, float middle) const;
 
     std::vector<SpriteRef> _pictures;
-    Vec2 _pictureSize{200, 200};  ///< of each where it is in front; they keep their shape
+    Vec2 _pictureSize{200, 200};  ///< the size in front; pictures keep their proportions
     float _step = 45;             ///< degrees from one picture to the next
     float _radius = 484;
     Ease _curve{Vec4{0.3f, 0.1f, 0.3f, 1.05f}};

@@ -20,7 +20,7 @@ void HoldableButton::ForceRelease() {
     OnPointerUp(release);
 }
 
-/// A button that is switched off hears of no release any more.
+/// A disabled button receives no release event.
 void HoldableButton::OnDisable() {
     Super::OnDisable();
     Finish();

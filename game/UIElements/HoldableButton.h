@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Button.h"
 
-/// A button that tells how long it is held, for whoever repeats something meanwhile.
+/// A button that reports when the player starts and stops holding it.
 class HoldableButton : public Button {
     COMPONENT(HoldableButton, Button)
 
@@ -11,7 +11,7 @@ public:
     Event<> OnFinishedHolding;
 
     bool IsHeld() const { return _isHeld; }
-    /// As if the finger had let go.
+    /// Ends the holding as if the player had released the button.
     void ForceRelease();
 
     void OnPointerDown(PointerEvent& event) override;

@@ -2,7 +2,7 @@
 
 #include "engine/Core/Event.h"
 
-/// Several things of which one is chosen.
+/// A group of items, one of which is selected.
 struct ISelectableItemsProvider {
     virtual ~ISelectableItemsProvider() = default;
     Event<> OnItemsChanged;

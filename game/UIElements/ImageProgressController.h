@@ -4,7 +4,7 @@
 #include "engine/Ui/Label.h"
 #include "game/UIElements/ProgressController.h"
 
-/// Fills a picture as far as something has come, and says it in numbers.
+/// Shows a progress as a filled picture and as a text.
 ///
 ///     <ImageProgressController fillableImage="#Fill" progressText="#Percent"/>
 class ImageProgressController : public Component {

@@ -4,14 +4,14 @@
 #include "engine/Ui/Label.h"
 #include "engine/Ui/Toggle.h"
 
-/// One language of the list. English is chosen at once; any other one asks first, since fewer people speak it.
+/// One language of the list. English is selected at once; other languages ask first, since fewer characters speak them.
 class LanguageItem : public Component {
     COMPONENT(LanguageItem, Component, _childText, _toggleComponent, _button)
 
 public:
-    /// As its speakers write it: "Français".
+    /// The name in the language itself: "Français".
     static std::string NativeName(const std::string& code);
-    /// Takes a lower-case code.
+    /// `languageCode` is in lower case.
     void Setup(std::string_view languageCode, bool isOn);
 
 protected:
@@ -26,6 +26,6 @@ private:
 
     Ref<Label> _childText;
     Ref<Toggle> _toggleComponent;
-    Ref<Button> _button;  ///< over the toggle, so that a tap can ask first
+    Ref<Button> _button;  ///< above the toggle, so that a tap can ask for confirmation first
     std::string _languageCode;
 };

@@ -2,7 +2,7 @@
 
 #include "game/UIElements/LanguageItem.h"
 
-/// The languages that people in the game speak, to choose from.
+/// The list of the languages in which there are characters.
 class LanguagesDropdown : public Component {
     COMPONENT(LanguagesDropdown, Component, _content, _languageItemTemplate)
 

@@ -2,7 +2,7 @@
 
 #include "engine/Ui/LayoutElement.h"
 
-/// Keeps an element as high as another one.
+/// Gives a layout element the height of another object.
 ///
 ///     <Object name="Spacer" LayoutElement.least="0 0"/>
 ///     <Plate name="Plate" LayoutElementHeightUpdater.slaveRectLayoutElement="#Spacer"

@@ -50,7 +50,7 @@ void LocalizedTimer::UpdateTimerPeriodically() {
     SetTimer(left);
     if (left > TimeSpan{}) return;
     Stop();
-    // It may launch the timer anew, with another end.
+    // The callback may launch the timer again.
     if (const auto onCompleted = std::exchange(_onCompletedCb, nullptr)) onCompleted();
 }
 

@@ -8,7 +8,7 @@
 
 DESCRIBE_ENUM(TimerMode, Short, Canonical)
 
-/// Counts down in the player's language, once a second while it can be seen.
+/// A countdown in the player's language. It is refreshed once a second while it is enabled.
 ///
 ///     <Label style="Chip" LocalizedTimer.mode="Canonical"/>
 ///     _timer->Launch([this] { return _offer->TimeLeft(); }, [this] { CloseScreen(); });
@@ -18,14 +18,14 @@ class LocalizedTimer : public Component {
 public:
     using TimeSource = std::function<TimeSpan()>;
 
-    /// `onCompletedCb` is called once, when no time is left. Launching again forgets the old functions.
+    /// `onCompletedCb` is called once, when no time is left. A new launch replaces both functions.
     void Launch(TimeSource getTimeSpan, std::function<void()> onCompletedCb = {},
                 std::function<void(TimeSpan)> onTimerUpdate = {});
     void Stop();
     bool IsLaunched() const { return _isLaunched; }
-    /// Shows a time at once, also without being launched.
+    /// Shows a time without starting a countdown.
     void SetTimer(TimeSpan time);
-    /// Zero before it was launched.
+    /// Zero before the first launch.
     TimeSpan TimeLeft() const { return _getTimeSpan ? _getTimeSpan() : TimeSpan{}; }
 
     ::Color Color() const { return Text().GetColor(); }
@@ -41,7 +41,7 @@ private:
     void StartRoutine();
     Routine UpdateTimerRoutine();
 
-    Ref<Label> _text;  ///< the label beside it, when nobody says otherwise
+    Ref<Label> _text;  ///< the label of the same object, unless the template sets another one
     int _minCounters = 2;
     int _maxCounters = 2;
     TimerMode _mode = TimerMode::Short;

@@ -24,7 +24,7 @@ void Mascot::OnEnable() {
     Stir();
 }
 
-/// A breath that is under way isn't broken off.
+/// Adds whole breaths, so that the current one isn't interrupted.
 void Mascot::Stir() {
     const double now = Clock::SinceStart();
     const double restOfBreath = std::fmod(std::max(_breathesUntil - now, 0.), BreathSeconds);

@@ -4,8 +4,8 @@
 #include "engine/Ui/Image.h"
 #include "engine/Ui/Pointer.h"
 
-/// Vori, alive: breathes, leans towards a finger, and hops for joy when somebody taps it or does something nice.
-/// Left alone, it falls still after a few breaths, so that the phone may rest.
+/// Animates Vori: breathing, leaning towards a finger, and a happy jump when she is tapped or `Cheer` is called.
+/// Without touches the breathing stops after a while, so that the frame loop can rest.
 ///
 ///     <Image sprite="Art/vori-calm" size="348" Mascot.joy="Art/vori-joy"/>
 class Mascot : public Component, public ClickListener {
@@ -24,7 +24,7 @@ protected:
 private:
     void Stir();
 
-    SpriteRef _joy;  ///< the face while it is glad
+    SpriteRef _joy;  ///< the picture during the happy jump
 
     Ref<Image> _image;
     SpriteRef _rest;

@@ -2,8 +2,8 @@
 
 #include "engine/Ui/Image.h"
 
-/// Makes an image show the very part of the background that it covers: content that scrolls disappears behind it as if
-/// the background itself were in front.
+/// Makes an image show the part of the background that it covers, so that content scrolling behind it seems to go
+/// behind the background.
 ///
 ///     <Image name="Cover" MatchBackgroundSprite.background="#Background"/>
 class MatchBackgroundSprite : public Component, public MeshHook {
@@ -20,10 +20,10 @@ private:
 
     Ref<Image> _background;
     bool _addAlphaGradient = true;
-    Vec2 _alphaGradientDirection{0, -1};  ///< where it becomes clear
+    Vec2 _alphaGradientDirection{0, -1};  ///< the direction in which the image becomes transparent
 };
 
-/// The same with the background of the game.
+/// The same, for the common background of all screens.
 class MatchGameBackground : public Component {
     COMPONENT(MatchGameBackground, Component, _matchBackgroundSprite, _image)
 

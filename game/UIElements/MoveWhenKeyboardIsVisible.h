@@ -2,7 +2,7 @@
 
 #include "engine/Scene/Object.h"
 
-/// Makes way for the phone's keyboard, and comes back.
+/// Moves an object while the phone's keyboard is visible.
 class MoveWhenKeyboardIsVisible : public Component {
     COMPONENT(MoveWhenKeyboardIsVisible, Component, _positionWithActiveKeyboard)
 

@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Pointer.h"
 
-/// Lets other things step back while a finger rests on this one.
+/// Fades other objects while a finger is on this one.
 class OpacityController : public Component, public HoverListener {
     COMPONENT(OpacityController, Component, uiItems, _reducedOpacityColor)
 

@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Label.h"
 
-/// One level of a sectional bar: passed, the current one, or still ahead.
+/// One level of a `ProgressBarSectional`: completed, current, or still ahead.
 class ProgressBarSection : public Component {
     COMPONENT(ProgressBarSection, Component, _select, _highlightSection, _normalSection)
 
@@ -16,12 +16,12 @@ private:
     Ref<Object> _normalSection;
 };
 
-/// A way of levels in groups. The last one of each group has a look of its own.
+/// A progress bar made of levels in groups. The last level of each group looks different.
 class ProgressBarSectional : public Component {
     COMPONENT(ProgressBarSectional, Component, _section, _longSection, _container, _currentLevelText, _totalLevelsText)
 
 public:
-    /// How many levels each group has, and the number of the current one; 0 is before the first.
+    /// `levels` has the size of each group. `progress` is the number of the current level; 0 is before the first one.
     void Init(const std::vector<int>& levels, int progress);
     void SelectNextSection();
 

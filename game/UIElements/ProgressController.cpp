@@ -12,7 +12,7 @@ void ProgressController::Init(float maxValue, float currentValue, float minValue
 
 void ProgressController::SetValue(float currentValue) {
     const float value = currentValue < _minValue ? _minValue : std::min(currentValue, _maxValue);
-    // A listener may ask for the part, which would tell it the same again, and so on.
+    // A listener may call `NormalizedCurrentValue`, which would raise the event again without end.
     if (_isTelling && value == _currentValue) return;
     _currentValue = value;
     const bool wasTelling = std::exchange(_isTelling, true);

@@ -2,7 +2,7 @@
 
 #include "engine/Core/Event.h"
 
-/// A value between two ends that tells whenever it is set.
+/// A value within a range. Setting it always raises its event.
 class ProgressController {
 public:
     virtual ~ProgressController() = default;
@@ -14,7 +14,7 @@ public:
     virtual void SetValue(float currentValue);
 
     float CurrentValue() const { return _currentValue; }
-    /// As a part of the greatest value. Tells the value once more.
+    /// The value divided by `MaxValue`. Raises the event again.
     float NormalizedCurrentValue();
     float MinValue() const { return _minValue; }
     float MaxValue() const { return _maxValue; }

@@ -2,7 +2,7 @@
 
 #include "engine/Scene/Object.h"
 
-/// Tells others when its object has another size.
+/// Raises an event when the size of its object changes.
 class RectTransformDimensionsTracker : public Component {
     COMPONENT(RectTransformDimensionsTracker, Component)
 

@@ -3,8 +3,7 @@
 #include "engine/Ui/LayoutElement.h"
 #include "engine/Ui/Pointer.h"
 
-/// A card that grows while it is the chosen one. How far it has grown is its morph phase, 0 to 1, which also moves
-/// whatever listens to it.
+/// A card that grows when it is selected. Its morph phase, from 0 to 1, also drives other parts of the card.
 class ResizeOnSelectBase : public Component, public ClickListener {
     COMPONENT(ResizeOnSelectBase, Component, _selectedSize, _selectedObjects, _nonSelectedSize, _nonSelectedObjects,
               _morphingTime)
@@ -29,7 +28,7 @@ private:
     void ShowObjects();
 
     Vec2 _selectedSize{350, 502};
-    std::vector<Ref<Object>> _selectedObjects;  ///< seen only while it is chosen
+    std::vector<Ref<Object>> _selectedObjects;  ///< active only while the card is selected
     Vec2 _nonSelectedSize{309, 482};
     std::vector<Ref<Object>> _nonSelectedObjects;
     double _morphingTime = 0.2;

@@ -3,17 +3,17 @@
 #include "engine/Ui/ScrollView.h"
 #include "game/UIElements/ResizeOnSelectBase.h"
 
-/// A row of cards of which exactly one is chosen; at first the first one.
+/// A row of cards, exactly one of which is selected; at first the first one.
 class ResizeOnSelectGroup : public Component {
     COMPONENT(ResizeOnSelectGroup, Component, _scrollRect)
 
 public:
     Event<ResizeOnSelectBase&> OnItemSelected;
 
-    /// Here the cards are created before they are added.
+    /// New cards are created under this object and then added.
     Object& InstantiateRoot() const { return _scrollRect->Content(); }
     void Add(ResizeOnSelectBase& card);
-    /// Without an animation. An index beyond the cards does nothing.
+    /// Selects at once, without an animation. An index out of range does nothing.
     void Select(int index, bool moveToSelection);
 
 private:

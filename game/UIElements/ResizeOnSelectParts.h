@@ -3,22 +3,22 @@
 #include "engine/Ui/Label.h"
 #include "game/UIElements/ResizeOnSelectBase.h"
 
-/// Something in a card that follows its morph phase.
+/// A part of a card that changes with the card's morph phase.
 class ResizeOnSelectPart : public Component {
     COMPONENT(ResizeOnSelectPart, Component, _resizableParent)
 
 protected:
     void OnStart() override;
-    /// From 0 to 1, also when the card itself swings beyond.
+    /// `phase` is limited to the range from 0 to 1; the card itself may swing beyond.
     virtual void Resize(float phase) = 0;
 
 private:
     void Follow(float phase) { Resize(Clamp01(phase)); }
 
-    Ref<ResizeOnSelectBase> _resizableParent;  ///< the card around it, unless the template names one
+    Ref<ResizeOnSelectBase> _resizableParent;  ///< the card around it, unless the template sets another one
 };
 
-/// Takes more room in the chosen card.
+/// Enlarges a layout element in the selected card.
 class ResizeOnSelectLayoutElement : public ResizeOnSelectPart {
     COMPONENT(ResizeOnSelectLayoutElement, ResizeOnSelectPart, _deselectedSize, _selectedSize, _resizeMin,
               _resizePrefered)
@@ -33,7 +33,7 @@ private:
     bool _resizePrefered = true;
 };
 
-/// The label beside it has larger letters in the chosen card.
+/// Enlarges the letters of a label in the selected card.
 class ResizeOnSelectText : public ResizeOnSelectPart {
     COMPONENT(ResizeOnSelectText, ResizeOnSelectPart, _deselectedSize, _selectedSize)
 

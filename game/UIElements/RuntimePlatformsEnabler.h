@@ -5,7 +5,7 @@
 enum class RuntimePlatform { Android, IPhonePlayer, LinuxPlayer };
 DESCRIBE_ENUM(RuntimePlatform, Android, IPhonePlayer, LinuxPlayer)
 
-/// Keeps its object only where it belongs: the sign-in of one phone maker, for example.
+/// Activates its object only on certain platforms, for example the sign-in of one phone maker.
 ///
 ///     <Button style="Secondary" RuntimePlatformsEnabler.enableOn="IPhonePlayer LinuxPlayer"/>
 class RuntimePlatformsEnabler : public Component {

@@ -3,7 +3,7 @@
 #include "engine/Ui/Line.h"
 #include "engine/Ui/SafeArea.h"
 
-/// The strip above or below a safe area, up to the edge of the screen. Its parent fills the screen.
+/// The strip between a safe area and the upper or lower edge of the screen. Its parent must fill the screen.
 ///
 ///     <SafeArea name="Safe"> … </SafeArea>
 ///     <SafeAreaInverted name="Foot" safeArea="#Safe" mode="Bottom"/>
@@ -33,7 +33,7 @@ private:
     Box _safeRect;
 };
 
-/// Adds to an element what the strip takes, so that it reaches the edge of the screen.
+/// Makes an element higher by the height of the strip, so that it reaches the edge of the screen.
 class SafeAreaExpander : public Component {
     COMPONENT(SafeAreaExpander, Component, _safeAreaInverted)
 
@@ -45,11 +45,11 @@ private:
     void Refresh(const Box& strip);
 
     Ref<SafeAreaInverted> _safeAreaInverted;
-    float _height = 0;  ///< as it was designed
+    float _height = 0;  ///< without the strip
     float _lastSafeAreaOffset = 0;
 };
 
-/// Keeps the content of the column beside it out of the strip.
+/// Adds the height of the strip to the padding of a column, which keeps its content out of the strip.
 class SafeAreaVerticalLayoutGroup : public Component {
     COMPONENT(SafeAreaVerticalLayoutGroup, Component, _safeAreaInverted)
 
@@ -64,10 +64,10 @@ private:
 
     Ref<SafeAreaInverted> _safeAreaInverted;
     Ref<Column> _verticalLayoutGroup;
-    Vec4 _padding;  ///< as it was designed
+    Vec4 _padding;  ///< without the strip
 };
 
-/// Lets the content of the column beside it reach into the strip.
+/// Removes the height of the strip from the padding of a column, which lets its content extend into the strip.
 class SafeAreaVerticalLayoutGroupExpander : public SafeAreaVerticalLayoutGroup {
     COMPONENT(SafeAreaVerticalLayoutGroupExpander, SafeAreaVerticalLayoutGroup)
 

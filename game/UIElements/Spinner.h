@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Graphic.h"
 
-/// Turns while something is being loaded.
+/// A picture that turns while something is loading.
 ///
 ///     <Spinner style="Spinner" size="96"/>
 class Spinner : public Component {
@@ -10,10 +10,10 @@ class Spinner : public Component {
 
 public:
     void Show(bool isImmediate = false);
-    /// Its object is switched off once it has faded away.
+    /// The object is deactivated after the fade.
     void Hide(bool isImmediate = false);
     void ChangeColor(Color color);
-    /// What turns: the ring or picture on its own object, unless the template names another one.
+    /// The part that turns: the graphic of the same object, unless the template sets another one.
     Graphic* Image();
 
 protected:
@@ -21,6 +21,6 @@ protected:
     void OnDisable() override;
 
 private:
-    double _duration = 4;  ///< of one turn
+    double _duration = 4;  ///< in seconds, for one turn
     Ref<Graphic> _image;
 };

@@ -15,5 +15,5 @@ public:
     void OnPointerClick(PointerEvent& event) override;
 
 private:
-    Ref<Label> BodyText;  ///< the label beside it, unless the template names one
+    Ref<Label> BodyText;  ///< the label of the same object, unless the template sets another one
 };

@@ -5,12 +5,12 @@
 
 #include <vector>
 
-/// Keeps a label, or whatever else has a caption, in the player's language.
+/// Shows a localized text on a label, a button or another object with a caption, also after a change of the language.
 ///
 ///     <Label style="Title1" TextLocalizer.LocKey="store_title"/>
 ///     <Button style="Primary" TextLocalizer.LocKey="popup_OK_button"/>
 ///
-/// A text with placeholders is written by its owner, and again when the language changes: `AutoLocalize` is off then.
+/// For a text with placeholders, set `AutoLocalize` to false; its owner then calls `Localize`, also after a change.
 class TextLocalizer : public Component {
     COMPONENT(TextLocalizer, Component, _textComponent, AutoLocalize, LocKey)
 
@@ -20,7 +20,7 @@ public:
     bool AutoLocalize = true;
     std::string LocKey;
 
-    /// What is shown stays when there is no such text.
+    /// An unknown key is logged, and the shown text stays.
     void Localize(const std::vector<LocPair>& pairs = {});
     void Localize(std::string_view key, const std::vector<LocPair>& pairs = {});
 

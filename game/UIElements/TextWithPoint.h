@@ -3,7 +3,7 @@
 #include "engine/Ui/Label.h"
 #include "game/UIElements/TextLocalizer.h"
 
-/// One point of a list: a text whose marker stands before its first letter, wherever that is.
+/// An item of a list whose marker stays beside the first line of the text.
 class TextWithPoint : public Component {
     COMPONENT(TextWithPoint, Component, _textComponent, _textLocalizer, _point, _pointOffsetHorizontal,
               _pointOffsetVertical)

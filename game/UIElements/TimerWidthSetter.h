@@ -2,7 +2,7 @@
 
 #include "engine/Scene/Object.h"
 
-/// Keeps the label beside it as wide as its longest countdown, so that nothing moves while the numbers change.
+/// Gives a label the width of its longest countdown, so that its neighbours don't move while the numbers change.
 class TimerWidthSetter : public Component {
     COMPONENT(TimerWidthSetter, Component, _maxTimerSeconds)
 

@@ -4,7 +4,7 @@
 
 class CharacterInfo;
 
-/// A chip with somebody's sign of the zodiac. It isn't there when her sign is none that we know.
+/// A chip with the zodiac sign of a character. It is hidden when the sign is missing or unknown.
 ///
 ///     <Caption name="Sign" style="ChipGems" CharacterZodiacView.enabled="true"/>
 class CharacterZodiacView : public Component {

@@ -4,7 +4,7 @@
 #include "game/UIElements/TextLocalizer.h"
 #include "game/Zodiacs/ZodiacsSettings.h"
 
-/// One sign in a grid of all.
+/// One sign in the list from which the player chooses.
 class ZodiacSelectorElement : public ButtonSelectorElement {
     COMPONENT(ZodiacSelectorElement, ButtonSelectorElement, _textLocalizer, _text, _selectedColor, _deSelectedColor)
 
@@ -12,7 +12,7 @@ public:
     Event<Zodiacs> OnSelected;
 
     void Init(const ZodiacConfig& zodiacConfig);
-    /// Marks it when it is the player's own.
+    /// Shows the mark when this is the player's sign.
     void UpdateSelection();
 
 protected:

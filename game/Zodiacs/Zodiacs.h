@@ -2,7 +2,7 @@
 
 #include "engine/Core/Record.h"
 
-/// The signs; their numbers are saved.
+/// The zodiac signs. Their numbers are saved.
 enum class Zodiacs {
     Aquarius = 0,
     Aries = 1,

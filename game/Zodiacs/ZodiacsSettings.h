@@ -6,7 +6,7 @@
 #include <string>
 #include <vector>
 
-/// One sign as it is shown.
+/// The icon and the name of one sign.
 struct ZodiacConfig {
     Zodiacs Id = Zodiacs::Aquarius;
     std::string Picture;
@@ -21,12 +21,12 @@ class ZodiacsSettings {
 public:
     static constexpr const char* LocalPath = "Settings/ZodiacsSettings";
 
-    /// Read when somebody asks for the first time.
+    /// Reads the file at the first call.
     static const ZodiacsSettings& Instance();
     explicit ZodiacsSettings(std::vector<ZodiacConfig> items);
 
     const std::vector<ZodiacConfig>& ZodiacConfigItems() const { return _zodiacConfigItems; }
-    /// Null for a sign that isn't there.
+    /// Null for an unknown sign.
     const ZodiacConfig* GetConfig(Zodiacs zodiac) const;
 
 private:

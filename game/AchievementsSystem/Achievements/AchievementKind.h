@@ -4,15 +4,15 @@
 
 #include <string_view>
 
-/// What tells one achievement from another: what it counts.
+/// One kind of achievement: the action that it counts.
 struct AchievementKind {
     std::string_view Id;
     CountedAction Action = nullptr;
-    /// Whether it can ever count. Asked until it has been offered once.
+    /// Whether the achievement can be reached at all. Asked at each start until it was offered once.
     bool (*Guard)() = nullptr;
-    /// What one action adds.
+    /// The progress for one action.
     float Step = 1;
-    /// The guard is asked at each start: the achievement comes and goes with its feature.
+    /// The guard is asked at every start, so the achievement is shown only while its feature is available.
     bool IsAlwaysGuarded = false;
 
     /// Null for an unknown id.

@@ -34,7 +34,7 @@ struct EpicCharactersManager::EpicCharactersData : IViewedCharactersKeeper {
 
 namespace {
 
-/// Goes to the store with the purchase: the products are the same for everybody.
+/// Sent along with the purchase, because all characters of a kind share the same products.
 struct EpicCharacterPayload {
     std::string CharacterId;
     float DiscountValue = 0;
@@ -55,13 +55,13 @@ private:
 constexpr const char* EpicSource = "epic_character";
 constexpr const char* UltimateSource = "ultimate_character";
 
-// People are chosen from already while the game starts, before there are events.
+// The store's lists are built during the start, before the `EventManager` exists.
 
 bool IsEventActualNow(const char* id) {
     return Game::EventManager() && Game::EventManager()->IsEventActualNow(id);
 }
 
-/// The player has won her, and only has to say hello.
+/// Whether the player has won the character in the retention event and hasn't claimed the match yet.
 bool IsWon(const std::string& characterId) {
     return Game::EpicRetentionEventManager() &&
            Game::EpicRetentionEventManager()->IsCharacterEligibleToClaim(characterId);
@@ -134,11 +134,11 @@ void EpicCharactersManager::PurchaseCharacter(const CharacterInfo& character, bo
 void EpicCharactersManager::OnPurchaseSuccess(const PurchaseData& purchase) {
     if (!ShouldSkuBeProcessedByManager(purchase.ProductID)) return;
     const auto payload = PayloadOf(purchase);
-    // Two phones may have bought her; and who buys on the store's own page can name nobody.
+    // The character may have been bought on two phones, and a purchase from the store's own page names no character.
     if (!payload || ContainsInPurchasedCharacters(payload->CharacterId)) return Store::MakeGood(purchase.ProductID);
     SetCharacterPurchased(payload->CharacterId, IsSkuWithDiamonds(purchase.ProductID));
 
-    // By the product: she may have left the catalogue while the payment was on its way.
+    // Decided by the product, because the character may have left the catalogue before the payment arrived.
     const bool isEpic = _config.SkuForEpicCharacters.contains(purchase.ProductID);
     const CharacterInfo* character = Game::GameBalance()->Characters()->GetCharInfoById(payload->CharacterId);
     const bool isUltimate = character ? character->IsUltimate() : !isEpic;
@@ -157,7 +157,7 @@ void EpicCharactersManager::OnPendingPurchase(const PurchaseData& purchase) {
     if (payload) SetCharacterPending(payload->CharacterId, purchase.ProductID);
 }
 
-/// A "not now" at the till still carries its person, and says nothing of an older payment for the same product.
+/// A purchase that the player cancelled has a payload. It doesn't affect an older pending payment for that product.
 void EpicCharactersManager::OnCanceledPurchase(const BankPurchaseResult& purchase) {
     if (!purchase.DeveloperPayload.empty()) return;
     std::erase_if(_pendingSkus, [&](const auto& one) { return one.second == purchase.ProductIdentifier; });
@@ -212,7 +212,7 @@ bool EpicCharactersManager::HasVipDiscount() {
 
 bool EpicCharactersManager::ShouldSkuBeProcessedByManager(std::string_view sku) const {
     if (_config.SkuForEpicCharacters.contains(sku) || _config.SkuForUltimateCharacters.contains(sku)) return true;
-    // Other products may have taken its place since it was ordered.
+    // The configuration may have other products now than at the time of the order.
     return std::ranges::count(Game::GameBalance()->StoreEpicCharactersConfig()->Items, sku, &StoreData::Sku) > 0;
 }
 
@@ -228,7 +228,7 @@ std::vector<BankStoreItem> EpicCharactersManager::GetAllStoreItems() const {
     return items;
 }
 
-// --- Who is on offer -------------------------------------------------------------------------------------------------
+// --- Characters on offer ---------------------------------------------------------------------------------------------
 
 void EpicCharactersManager::SelectCanBeMatchedCharacters(std::vector<CharacterInfo*>& characters,
                                                          std::string_view sexTag, const Predicate& predicate,

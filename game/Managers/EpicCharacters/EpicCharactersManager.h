@@ -26,7 +26,7 @@ struct EpicCharacterStatusChangedData {
     bool IsPending() const { return Status == EpicCharacterPurchaseStatus::Pending; }
 };
 
-/// Epic and ultimate people aren't won by a like: they are bought in the store, alone or with gems, and stay for good.
+/// Sells epic and ultimate characters, alone or with gems. A like can't match them, and a purchase lasts for good.
 class EpicCharactersManager : public Referable, public IViewedCharactersProvider, public IStoreItemsProvider {
 public:
     static constexpr const char* LogChannel = "EpicCharactersManager";
@@ -36,22 +36,22 @@ public:
                           SwipesManager& swipesManager);
     ~EpicCharactersManager() override;
     void InitOnStart();
-    /// The schedule is made later than this.
+    /// Called once the `EventManager` exists, which is created later.
     void FollowSales(EventManager& events);
 
     Event<const EpicCharacterStatusChangedData&> OnEpicCharacterStatusChanged;
-    /// VIP or a sale has begun or ended.
+    /// VIP or a sale has started or ended.
     Event<> OnPricesChanged;
 
-    /// The product by which she is sold at this moment, with a sale or the player's VIP price.
+    /// The product that is sold now, with the discount of a sale or of VIP.
     std::string SelectSku(const CharacterInfo& character, bool withDiamonds) const;
-    /// The outcome comes through the event, maybe days later.
+    /// The result arrives through `OnEpicCharacterStatusChanged`, possibly days later.
     void PurchaseCharacter(const CharacterInfo& character, bool withDiamonds);
-    /// Tells everybody once more of somebody who has been bought, or whose payment is on its way.
+    /// Raises the event again for a character who is purchased or whose payment is pending.
     void CheckIfPurchasedAndRestore(const std::string& characterId);
-    /// Also for somebody who is given away.
+    /// Also used when a character is given to the player for free.
     void SetCharacterPurchased(const std::string& characterId, bool isSkuWithDiamonds);
-    /// Until that product is paid or withdrawn, she isn't sold again, alone or in a pack.
+    /// The character can't be bought again until this payment is completed or cancelled.
     void SetCharacterPending(const std::string& characterId, const std::string& sku = "");
     bool IsCharacterPending(const std::string& characterId) const { return _pendingSkus.contains(characterId); }
     bool IsProductPending(const std::string& sku) const;
@@ -59,18 +59,18 @@ public:
 
     static bool IsEpicCharactersSaleActual(const CharacterInfo& character);
     static bool IsUltimateCharactersSaleActual(const CharacterInfo& character);
-    /// The sale of her own kind.
+    /// Whether the sale for this kind of character is running.
     static bool IsSaleActual(const CharacterInfo& character);
-    /// Gold or silver.
+    /// Whether the player has gold or silver VIP.
     static bool HasVipDiscount();
 
-    /// Adds those who can still be met. An empty tag or predicate lets everybody through.
+    /// Adds the characters who can still be bought. An empty tag or predicate matches all.
     void SelectCanBeMatchedCharacters(std::vector<CharacterInfo*>& characters, std::string_view sexTag,
                                       const Predicate& predicate, bool sortByPriority, bool filterByPreferredGender,
                                       bool filterAlreadyPurchased) const;
     bool IsAnyEpicCharacterEligibleForLiveOpsSale() const;
     bool IsAnyUltimateCharacterEligibleForLiveOpsSale() const;
-    /// Null unless she is an epic or ultimate person with a story to live.
+    /// Null unless it is an epic or ultimate character with a playable story.
     CharacterInfo* TryFindCharacterInfo(std::string_view characterId) const;
     static bool IsStateEligibleForPurchase(CharacterState state);
     bool IsCharacterSuitedToStoreWidget(const CharacterInfo& character) const;
@@ -97,7 +97,7 @@ private:
     std::shared_ptr<EpicCharactersData> _data;
     Own<::ViewedCharactersManager> _viewed;
     std::vector<std::unique_ptr<IGemSource>> _gemSources;
-    /// By person. Not saved: the store tells them again at every start.
+    /// Keyed by character id. Not saved: the store reports pending payments at every start.
     std::map<std::string, std::string> _pendingSkus;
     bool _isInitialized = false;
 };

@@ -2,6 +2,6 @@
 
 #include "engine/Core/Record.h"
 
-/// The two gifts of every day.
+/// The two daily gifts.
 enum class BonusType { Daily = 0, Night = 1 };
 DESCRIBE_ENUM(BonusType, Daily, Night)

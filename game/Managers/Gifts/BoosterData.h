@@ -2,7 +2,7 @@
 
 #include "game/Storage/IStorage.h"
 
-/// What is saved of the booster. Times are local; those that were never set mean that there is none.
+/// The saved state of the booster. Times are local; the minimum date means that there is no booster.
 struct BoosterData {
     Date BoosterStartTime;
     Date BoosterEndTime;

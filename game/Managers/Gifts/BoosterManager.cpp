@@ -17,7 +17,7 @@
 
 static const ConfigRecord<BoosterSettings> boosterRecord("booster_config", "Settings/BalanceConfig", "Booster");
 
-/// A hundred years; dates have an end.
+/// A hundred years, so that the end stays within the range of `Date`.
 static constexpr double MostHours = 100 * 365 * 24;
 
 namespace {
@@ -28,7 +28,7 @@ struct ExpiredPopupRule : IScreenShowRulesHandler {
     }
 };
 
-/// Others divide by it.
+/// Callers divide by this factor, so it must be above 0.
 float SoundFactor(float factor) {
     return factor > 0 ? factor : 1;
 }
@@ -54,9 +54,9 @@ void BoosterManager::InitOnStart(IStorage& storage) {
 }
 
 void BoosterManager::AddBoosterTime(double hours, bool showTutorialOnFirstBoosterCollected, std::string_view source) {
-    // A booster without time would end a second later, with its popup.
+    // Ignore 0 hours: such a booster would end at once and open the "expired" popup.
     if (!(hours > 0)) return;
-    // The end of the last booster is reported before the next one begins.
+    // Report the end of the last booster before the next one starts.
     if (_boosterActive && !HasBooster()) EndBooster();
 
     _data->LastBoostHours = hours;
@@ -65,7 +65,7 @@ void BoosterManager::AddBoosterTime(double hours, bool showTutorialOnFirstBooste
     if (isNew) _data->BoosterStartTime = _data->BoosterEndTime = _time.Now();
     if (!_data->FirstBoosterCollected && showTutorialOnFirstBoosterCollected) _needsToShowInfoPopupWithHours = hours;
     const TimeSpan more = TimeSpan::Hours(std::min(hours, std::max(0., MostHours - TimeLeft().TotalHours())));
-    // By UTC: in a night in which the clock goes forward, an hour would be lost.
+    // Added in UTC: in the night when the clocks go forward, an hour would be lost.
     _data->BoosterEndTime = (_data->BoosterEndTime.ToUtc() + more).ToLocal();
     _data->NeedShowBoosterExpiredOnStart = false;
     _needsToShowBoosterExpiredPopup = false;
@@ -120,7 +120,7 @@ void BoosterManager::ShowOwedExpiredPopup() {
     if (!_needsToShowBoosterExpiredPopup) return;
     if (!Game::ScreenManager()->HasScreen<BoosterExpiredPopup>()) {
         if (!CanShowExpiredPopup()) return;
-        // A popup that has to wait is shown by the screen manager later.
+        // When the popup has to wait, the screen manager shows it later.
         TryShowExpiredPopup(ExpiredPopupSourceInfo());
     }
     _needsToShowBoosterExpiredPopup = false;
@@ -140,7 +140,7 @@ BoosterExpiredPopup* BoosterManager::TryShowExpiredPopup(const PurchaseSourceInf
     auto* popup = Game::ScreenManager()->CreateScreen<BoosterExpiredPopup>();
     if (!popup) return nullptr;
     _data->NeedShowBoosterExpiredOnStart = false;
-    // Times that stayed would tell the next start of the same end again.
+    // Otherwise the next start would find the same end again.
     if (BoosterEndedOffline()) ResetBoosterTime();
     popup->SetPurchaseSourceInfo(sourceInfo);
     return popup;

@@ -12,31 +12,31 @@ class ITimeManager;
 struct BoosterData;
 struct BoosterSettings;
 
-/// The booster is a currency of time: while it runs, hearts fill faster and new people come sooner. It also runs while
-/// the game is closed.
+/// The booster runs for a time, also while the game is closed. Meanwhile relationships grow faster and new cards come
+/// sooner.
 class BoosterManager : public Referable {
 public:
     BoosterManager(const BoosterSettings& settings, const ITimeManager& time);
     void InitOnStart(IStorage& storage);
 
-    /// What progress is multiplied with, and what the wait for a card is divided by.
+    /// The factor for relationship progress, and the divisor for the wait for a new card.
     const float CHAT_PROGRESS_COEFFICIENT;
     const float NEW_SWIPES_ACCELERATION;
 
-    /// Behind what is left, or from now on. Nothing is saved here.
+    /// Extends a running booster, or starts a new one. It doesn't save the game.
     void AddBoosterTime(double hours, bool showTutorialOnFirstBoosterCollected = true, std::string_view source = "");
     bool HasBooster() const;
     bool HadBoosterAt(Date time) const;
-    /// The last one ran out without the game seeing it, and nobody has reset its times since.
+    /// Whether the last booster ended while the game was closed and its times haven't been reset yet.
     bool BoosterEndedOffline() const;
     void ResetBoosterTime();
     /// Negative after the end.
     TimeSpan TimeLeft() const;
     std::optional<TimeSpan> TryGetTimeLeft() const;
-    /// Every second.
+    /// Called every second.
     void CheckBoosterTime();
 
-    /// Local times.
+    /// These times are local.
     Date BoosterStartTime() const;
     Date BoosterEndTime() const;
     int BoostNum() const;
@@ -44,19 +44,19 @@ public:
     bool FirstBoosterCollected() const;
     bool FirstBoosterTimerInChatShown() const;
     void SetFirstBoosterTimerInChatShown(bool isShown);
-    /// Promised by a popup that is still open.
+    /// Hours promised by a popup that is still open.
     int PendingBoostHours = 0;
 
-    /// The popup that offers more never lies over a date, a match or another popup.
+    /// False during dates and matches, and while a popup is open.
     static bool CanShowExpiredPopup();
-    /// Null when it has to wait for the topmost screen.
+    /// Null when the screen manager shows the popup later.
     BoosterExpiredPopup* TryShowExpiredPopup(const PurchaseSourceInfo& sourceInfo);
     static PurchaseSourceInfo ExpiredPopupSourceInfo() { return PurchaseSourceInfo("booster expired popup"); }
     bool NeedShowBoosterExpiredOnStart() const;
 
-    /// Not when time is added to one that runs.
+    /// Not raised when time is added to a running booster.
     Event<> OnActivateBooster;
-    /// Only while the game runs.
+    /// Raised only when the booster ends while the game runs.
     Event<> OnBoosterEnds;
 
 private:
@@ -67,7 +67,7 @@ private:
     const ITimeManager& _time;
     const bool _showsPopupAtStartup;
     std::shared_ptr<BoosterData> _data;
-    bool _boosterActive = false;  ///< at the last look
+    bool _boosterActive = false;  ///< at the last check
     std::optional<double> _needsToShowInfoPopupWithHours;
     bool _needsToShowBoosterExpiredPopup = false;
 };

@@ -2,11 +2,11 @@
 
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
-/// How much faster things go with a booster.
+/// The effects of the booster.
 struct BoosterSettings : ConfigBase {
     float CharProgressCoeficient = 2;
     float NewSwipesAcceleration = 2;
-    bool shouldBeShownPopupAtStartup = false;  ///< when one has run out while the game was closed
+    bool shouldBeShownPopupAtStartup = false;  ///< for a booster that ended while the game was closed
 
     RECORD_OF(BoosterSettings, ConfigBase, CharProgressCoeficient, NewSwipesAcceleration, shouldBeShownPopupAtStartup)
 };

@@ -6,22 +6,22 @@
 #include <string>
 #include <vector>
 
-/// The gifts of the day and of the night, for each segment of players.
+/// The daily and the night gift, for each segment of players.
 struct DailyBonusConfig : ConfigBase {
     struct Config {
-        std::string SegmentId;  ///< or "Default"
+        std::string SegmentId;  ///< the id of a segment, or "Default"
         BonusType type = BonusType::Daily;
         int DailyBonusGems = 15;
-        int HoursBeforeDailyReward = 2;  ///< nobody reads it
+        int HoursBeforeDailyReward = 2;  ///< unused
         int startHour = 0;
-        int endHour = 23;  ///< the first local hour in which it can't be had any more
+        int endHour = 23;  ///< the gift can be claimed until this hour begins
 
         RECORD(Config, SegmentId, type, DailyBonusGems, HoursBeforeDailyReward, startHour, endHour)
     };
     std::vector<Config> Configs;
     bool shouldBeShownPopupAtStartup = false;
 
-    /// That of the segment, or else the default one; null when there is no such gift.
+    /// The gift for the segment, or else the default one. Null when neither is configured.
     const Config* GetConfigForSegment(std::string_view segmentId, BonusType type) const;
     const Config* GetCurrentConfig(BonusType type) const;
 

@@ -13,7 +13,7 @@ RetentionBonusSettings RetentionBonusSettings::CreateDefault() {
 
 const RetentionBonusData* RetentionBonusSettings::FindLevel(TimeSpan absence) const {
     const auto& levels = RetentionBonusLevels;
-    // The first threshold must be passed, the others only reached.
+    // The first level needs more than its hours, the others at least theirs.
     if (levels.empty() || absence.TotalHours() <= levels.front().MinHours) return nullptr;
     std::size_t next = 1;
     while (next < levels.size() && absence.TotalHours() >= levels[next].MinHours)

@@ -18,14 +18,14 @@
 #include <cmath>
 #include <fmt/format.h>
 
-/// An absence whose present hasn't been handed over yet.
+/// The longest absence whose present wasn't claimed yet.
 struct AbsenceData {
     std::int64_t UnpaidSeconds = 0;
     RECORD(AbsenceData, UnpaidSeconds)
     SAVE_ITEM("AbsenceData")
 };
 
-/// The player's date at the last first start of a day, without a time zone.
+/// The player's local date, without a time zone, when a VIP's daily booster was last due.
 struct VipBoosterData {
     Date Day;
     RECORD(VipBoosterData, Day)
@@ -119,7 +119,7 @@ std::optional<int> RewardController::TryGrantVipDailyBooster() {
 }
 
 void RewardController::NoteAbsence() {
-    // An old save may not know when that was.
+    // Old saves have no date here.
     const Date last = Game::Player()->LastActivityDate();
     _absence = last == Date() ? TimeSpan() : _time.Now() - last;
 

@@ -9,8 +9,8 @@
 class ITimeManager;
 struct RetentionBonusData;
 
-/// What is free in the store: the gifts of the day and of the night, each once a day within its hours, and gems for a
-/// film. It also knows what else is due when a session begins.
+/// Controls the free gifts: the daily and the night gift, each once a day within its hours, and the gems for a rewarded
+/// video. It also grants the VIP's daily booster and finds the present after an absence.
 class RewardController : public Referable {
 public:
     struct Interval {
@@ -20,37 +20,37 @@ public:
 
     explicit RewardController(const ITimeManager& time) : _time(time) {}
 
-    /// As it was at the last refresh, at most a second ago.
+    /// These three are updated once a second.
     bool IsDailyRewardReady() const { return _isDailyRewardReady; }
     bool IsNightyRewardReady() const { return _isNightRewardReady; }
     bool IsGemsAdVideoReady() const { return _isGemsAdVideoReady; }
-    /// 0 to 3.
+    /// From 0 to 3, for the badge of the store.
     virtual int CountAvailableRewards() const;
-    /// Every second.
+    /// Called every second.
     void RefreshBonusesStatus();
 
     bool IsRewardReadyCheck(BonusType type) const;
     bool IsRewardCollectedToday(BonusType type) const;
-    /// These two say nothing of a gift that isn't configured.
+    /// These two return nothing for a gift that isn't configured.
     static std::optional<Interval> GetAllowedInterval(BonusType type);
-    /// The next local time at which its hours begin.
+    /// The next local time at which the gift can be claimed.
     std::optional<Date> GetDailyBonusReadyTime(BonusType type) const;
 
-    /// What it pays this player, and what it would pay with or without VIP.
+    /// The gems for this player, and below those with or without VIP.
     static int GetBonusGems(BonusType type);
     static int GetBonusGems(BonusType type, bool isVip);
-    /// Marks it as taken and pays it, in one save. Gives the gems for the caller to fly; nothing when it isn't ready.
+    /// Marks the gift as claimed and pays it, in one save. Returns the gems to fly, or nothing when it isn't ready.
     std::optional<int> TryCollect(BonusType type);
-    /// Whether the gifts are the larger ones.
+    /// Whether the player gets the larger gifts of VIP.
     static bool IsVip();
 
-    /// At the first start of a day. Gives the hours when there were any.
+    /// Pays at the first start of a day. Returns the hours that were granted.
     std::optional<int> TryGrantVipDailyBooster();
-    /// Early in the start: every save moves the player's last activity to now.
+    /// Must run early in the start, because every save sets the last activity to the current time.
     void NoteAbsence();
-    /// The present that this absence has earned, once; or null.
+    /// The present for the absence that was noted, or null. The next call returns null.
     const RetentionBonusData* TakeRetentionLevel();
-    /// In the save that pays the present. Until then every start offers it again.
+    /// Called in the save that pays the present. Until then, every start offers the present again.
     static void ForgetAbsence();
 
     Event<> OnGemsAdVideoStatusChange;

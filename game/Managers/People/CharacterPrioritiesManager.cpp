@@ -41,7 +41,7 @@ Task<> CharacterPrioritiesManager::ReadFromBundle() {
     if (!_isEpicOrdered) _isEpicOrdered = Apply(priorities.epicCharacterPriorities);
 }
 
-/// The first one gets the highest priority. Those who aren't in the catalogue keep their place.
+/// The first id gets the highest priority. Characters who aren't listed keep the one they have.
 bool CharacterPrioritiesManager::Apply(const std::vector<std::string>& ids) {
     bool isAnybodyKnown = false;
     int priority = static_cast<int>(ids.size());

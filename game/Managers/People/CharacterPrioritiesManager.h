@@ -6,12 +6,12 @@
 class CharacterInfoDB;
 class GameBalance;
 
-/// Gives the people in the store their order: as the remote configuration says, or else the content.
+/// Sets the order of characters in the store, from the remote configuration or else from the content.
 class CharacterPrioritiesManager : public Referable {
 public:
     CharacterPrioritiesManager(CharacterInfoDB& characterInfoDB, GameBalance& gameBalance);
 
-    /// The order of the content comes a little later.
+    /// The order from the content is loaded in the background and applied later.
     void FillCharacterPriorities();
 
 private:

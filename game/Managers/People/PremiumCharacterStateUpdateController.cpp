@@ -13,7 +13,7 @@
 struct PremiumCharacterStateUpdateControllerData {
     static constexpr const char* SaveName = "PremiumCharacterStateUpdateControllerData";
 
-    std::optional<bool> hasSubscription;  ///< nothing before the first look
+    std::optional<bool> hasSubscription;  ///< empty before the first check
 
     RECORD(PremiumCharacterStateUpdateControllerData, hasSubscription)
 };
@@ -45,7 +45,7 @@ void PremiumCharacterStateUpdateController::CheckSubscriptionStatusAndTranferCha
 }
 
 void PremiumCharacterStateUpdateController::TransferPremiumCharactersToOnlineState() {
-    // The chat that is open sees to itself.
+    // An open chat goes online by itself.
     const ChatScreen* open = Game::ScreenManager()->FindScreen<ChatScreen>();
     bool isAnyChanged = false;
     for (const CharacterInfo* character : _chatsManager.GetAllChats()) {

@@ -9,13 +9,13 @@ class ChatsManager;
 class IStorage;
 struct PremiumCharacterStateUpdateControllerData;
 
-/// When the player becomes a VIP, the premium people who were waiting behind their doors come online at once; also when
-/// that has happened while the game was closed.
+/// Brings premium characters online who were waiting for a kiss, as soon as the player becomes a VIP. A VIP that began
+/// while the game was closed counts, too.
 class PremiumCharacterStateUpdateController : public Referable {
 public:
     PremiumCharacterStateUpdateController(IStorage& storage, ChatsManager& chatsManager, BenefitsManager& benefits);
 
-    /// Begins to watch as soon as it is known what the player has subscribed to.
+    /// Starts once the state of the player's subscription is known.
     void Init(bool isSubscriptionStatusKnown);
 
 private:

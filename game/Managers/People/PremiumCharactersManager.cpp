@@ -31,7 +31,7 @@ struct PremiumCharactersManager::PremiumCharactersData : IViewedCharactersKeeper
         RECORD(PurchasedCharacterData, id, purchasedDate)
     };
 
-    /// None in a save from the time when a match was for good.
+    /// Empty in old saves, from before passes existed. Characters with a chat count as purchased then.
     std::optional<std::vector<PurchasedCharacterData>> purchasedPremiumCharacters;
     RECORD_OF(PremiumCharactersData, IViewedCharactersKeeper, purchasedPremiumCharacters)
     SAVE_ITEM("PremiumCharactersData")
@@ -71,7 +71,7 @@ int PremiumCharactersManager::GetPremiumCharacterUnlockPrice(const CharacterInfo
 void PremiumCharactersManager::PurchaseOneTimePass(const CharacterInfo& character, PremiumCharacterMatchSource source) {
     if (IsPurchased(character)) return OnPremiumCharacterStatusChanged(character.Id, source);
 
-    // Paying saves the game, and the pass has to be in that save.
+    // Paying saves the game, and that save must contain the pass.
     const int price = GetPremiumCharacterUnlockPrice(character, source);
     if (_player.Gems() >= price)
         _data->purchasedPremiumCharacters.value().push_back({character.Id, Game::TimeManager()->Now()});

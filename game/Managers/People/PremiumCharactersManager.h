@@ -13,7 +13,7 @@ enum class CharacterState;
 enum class PremiumCharacterMatchSource { DECK = 0, STORE = 1, CHAT_SCREEN = 2 };
 DESCRIBE_ENUM(PremiumCharacterMatchSource, DECK, STORE, CHAT_SCREEN)
 
-/// Premium people are open to VIPs for as long as they are VIPs, and for good to whoever has bought a pass for gems.
+/// Manages access to premium characters: while the player has VIP, or for good after buying a pass for gems.
 class PremiumCharactersManager : public Referable, public IViewedCharactersProvider {
 public:
     static constexpr const char* LogChannel = "PremiumCharactersManager";
@@ -22,23 +22,23 @@ public:
                              SwipesManager& swipesManager, ScreenManager& screenManager);
     void InitOnStart();
 
-    /// She is open to the player now.
+    /// The character is now open to the player.
     Event<const std::string&, PremiumCharacterMatchSource> OnPremiumCharacterStatusChanged;
 
     int GetPremiumCharacterUnlockPrice(const CharacterInfo& character, PremiumCharacterMatchSource source) const;
-    /// With too few gems the store offers more, and nothing else happens. Nobody is paid for twice.
+    /// With too few gems the store offers more. A character who was already purchased costs nothing.
     void PurchaseOneTimePass(const CharacterInfo& character, PremiumCharacterMatchSource source);
-    /// Whether she is open already; everybody hears of it then.
+    /// Returns whether the player has access, and raises the event in that case.
     bool CheckHasUnblocked(const CharacterInfo& character, PremiumCharacterMatchSource source);
     bool IsPremiumCharacterLocked(const CharacterInfo& character) const;
     bool IsPurchased(const CharacterInfo& character) const;
     bool IsPurchased(std::string_view characterId) const;
-    /// Whether there was a pass to forget.
+    /// Returns false when the character wasn't purchased.
     bool RemovePurchasedCharacter(std::string_view characterId);
 
-    /// Adds those who can still be met, and sorts the list: the store's favourites first.
+    /// Adds the characters who can still be matched, then sorts the list by priority.
     void FillCharactersForStoreWidget(std::vector<CharacterInfo*>& characters, bool filterByPreferredGender) const;
-    /// Null unless she is a premium person with a story to live.
+    /// Null unless it is a premium character with a playable story.
     CharacterInfo* TryFindCharacterInfo(std::string_view characterId) const;
     bool IsCharacterSuitedForStoreWidget(const CharacterInfo& character, CharacterState state,
                                          bool filterByPreferredGender) const;

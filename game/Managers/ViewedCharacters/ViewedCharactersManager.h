@@ -11,24 +11,24 @@
 class CharacterInfo;
 class Player;
 
-/// A saved record that remembers who has been seen.
+/// A saved record with the characters that the player has seen.
 struct IViewedCharactersKeeper {
-    std::optional<std::set<std::string>> viewedCharacters;  ///< none until it is known whom the player wants to meet
+    std::optional<std::set<std::string>> viewedCharacters;  ///< empty until the player has a preferred gender
     RECORD(IViewedCharactersKeeper, viewedCharacters)
 };
 
-/// A feature with people who may be new to the player.
+/// A feature that marks its new characters.
 class IViewedCharactersProvider {
 public:
     virtual ~IViewedCharactersProvider() = default;
-    /// Those on offer now.
+    /// The characters on offer now.
     virtual std::vector<CharacterInfo*> GetCharacters() const = 0;
-    /// Whether somebody is one of its own.
+    /// Whether the character belongs to this feature.
     virtual bool IsValid(const CharacterInfo& character) const = 0;
 };
 
-/// Remembers which of a feature's people the player has seen. Everybody who is there at the very beginning counts as
-/// seen; only those who come later are new.
+/// Remembers which characters of a feature the player has seen. Those on offer at the first start count as seen, so
+/// only characters added later are new.
 class ViewedCharactersManager : public Referable {
 public:
     static constexpr const char* LogChannel = "ViewedCharactersManager";
@@ -38,7 +38,7 @@ public:
 
     Event<> OnViewedCharactersChanged;
 
-    /// Now, or as soon as the player has said whom he wants to meet.
+    /// Waits until the player has chosen a preferred gender.
     void TryFillViewedCharacters();
     bool IsViewed(const CharacterInfo& character) const;
     void MarkAsViewed(const CharacterInfo& character);

@@ -40,6 +40,6 @@ void AnimatedRewardPopup::Complete() {
 }
 
 void AnimatedRewardPopup::FollowFocus(bool hasFocus) {
-    // At once: there may be no next frame, and what the caller grants is in the save that follows.
+    // Completed at once, because no further frame may come and the save that follows must contain the reward.
     if (!hasFocus) Complete();
 }

@@ -5,7 +5,7 @@
 #include "game/Currencies/Reward.h"
 #include "game/Screens/PopupScreen.h"
 
-/// Reveals one prize. It grants nothing itself; and it doesn't wait for a player who puts the game away.
+/// Reveals one reward. The caller grants it in `onCompleted`, which also runs when the game goes to the background.
 class AnimatedRewardPopup : public PopupScreen {
     COMPONENT(AnimatedRewardPopup, PopupScreen, _winText, _rewardText, _completeButton, _rewardImage, _rewardIcon,
               _raysImage, _whiteVfx, _yellowVfx)
@@ -15,7 +15,7 @@ public:
     void Init(CurrencyType type, std::string_view rewardText, std::string_view winText);
     void Complete();
 
-    /// Once, before it closes.
+    /// Called once, before the popup closes.
     std::function<void()> onCompleted;
 
 protected:

@@ -3,7 +3,7 @@
 #include "game/Managers/Gifts/BoosterManager.h"
 #include "game/PopUps/Store/StoreItemsBasePopup.h"
 
-/// Says that the booster is over, and offers another one.
+/// Tells that the booster has ended, and sells new ones.
 class BoosterExpiredPopup : public StoreItemsBasePopup {
     COMPONENT(BoosterExpiredPopup, StoreItemsBasePopup)
 

@@ -12,7 +12,7 @@ void BoosterInfoPopup::OnCreate() {
 }
 
 void BoosterInfoPopup::SetTime(double time, bool withTutorial) {
-    // Two decimals at most: twenty minutes are 0.33 hours.
+    // Rounded to two decimals: 20 minutes are 0.33 hours.
     _activeText->Localize("booster_active", {{"count", std::round(time * 100) / 100}});
     ShowTutorial(withTutorial);
 }

@@ -4,7 +4,7 @@
 #include "game/Screens/PopupScreen.h"
 #include "game/UIElements/TextLocalizer.h"
 
-/// Explains the booster with a picture, whose times are samples.
+/// Explains the booster with an example, which shows fixed times.
 class BoosterInfoPopup : public PopupScreen {
     COMPONENT(BoosterInfoPopup, PopupScreen, _activeText, _boosterTimerText, _outProfilesTimerText, _main, _tutorial,
               _infoButton, _okButton)
@@ -13,7 +13,7 @@ public:
     static constexpr TimeSpan BoosterTimeSpan = TimeSpan::Hours(24) + TimeSpan::Minutes(51);
     static constexpr TimeSpan OutProfilesTimeSpan = TimeSpan::Minutes(44) + TimeSpan::Seconds(57);
 
-    /// How long the booster lasts, in hours. Without the tutorial, that waits behind a button.
+    /// `time` is the length of the booster in hours. Without the tutorial, the example opens by a button.
     void SetTime(double time, bool withTutorial);
 
 protected:

@@ -28,7 +28,7 @@ void DailyBonusPopup::OnStart() {
     Super::OnStart();
 }
 
-/// Only while it can be seen: behind the VIP page a new tile wouldn't wake, and couldn't be filled.
+/// Refreshes only while the popup is enabled: behind the VIP page, a new tile would not be initialised.
 void DailyBonusPopup::OnUpdate() {
     if (std::exchange(_isContentOld, false)) RefreshContent();
 }
@@ -37,7 +37,7 @@ void DailyBonusPopup::RefreshContent() {
     const BonusType type = RewardController::GetAllowedInterval(BonusType::Daily) ? BonusType::Daily : BonusType::Night;
     const int plain = RewardController::GetBonusGems(type, false);
     const int more = RewardController::GetBonusGems(type, true);
-    _vipItem->GetObject().SetActive(!RewardController::IsVip() && more > plain);
+    _vipItem->GetObject().SetActive(!RewardController::IsVip());
     _vipText->Localize("daily_bonus_vip", {{"more", Amounts::Write(more)}, {"plain", Amounts::Write(plain)}});
     _altRow->SetActive(RewardController::IsVip());
     if (_altRow->IsActive()) RefreshPurchaseItem();

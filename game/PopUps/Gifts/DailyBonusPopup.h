@@ -6,8 +6,8 @@
 
 class StorePurchaseItem;
 
-/// Greets the player with the gifts of the day and of the night. Below them stands what VIP would make of those, or,
-/// for a VIP, a special pack.
+/// The popup with the daily and the night gift. Below them it shows the larger gifts of VIP, or a special pack for
+/// players who have VIP.
 class DailyBonusPopup : public PopupScreen {
     COMPONENT(DailyBonusPopup, PopupScreen, _vipItem, _vipText, _altRow, _purchaseItemTemplate)
 

@@ -4,7 +4,7 @@
 #include "engine/Ui/Label.h"
 #include "game/Managers/Gifts/BonusType.h"
 
-/// The gift of the day or of the night in the popup that greets the player: ready, waiting for its hours, or taken.
+/// The tile of the daily or the night gift: it can be claimed, waits for its hours, or was claimed today.
 class DailyBonusTile : public Component {
     COMPONENT(DailyBonusTile, Component, _bonusType, _gemsText, _picture, _vipIcon, _collectButton, _collectTime,
               _tomorrow)

@@ -2,7 +2,7 @@
 
 #include "game/Screens/PopupScreen.h"
 
-/// The day's quests are done, and their gift waits on the list.
+/// Tells that all quests of the day are completed and the final reward can be claimed.
 class DailyQuestRewardPopup : public PopupScreen {
     COMPONENT(DailyQuestRewardPopup, PopupScreen, _goButton)
 

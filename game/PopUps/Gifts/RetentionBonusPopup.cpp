@@ -40,7 +40,7 @@ bool RetentionBonusPopup::TryPay() {
         RewardController::ForgetAbsence();
         Game::BoosterManager()->AddBoosterTime(_boosterCount, true, Source);
         Game::Player()->AddGems(_gemsCount, Source);
-        Game::Instance()->SaveAllToStorage();  // which ends the absence, also without gems
+        Game::Instance()->SaveAllToStorage();  // also needed without gems: any save ends the absence
     });
     return true;
 }

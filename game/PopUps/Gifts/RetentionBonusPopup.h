@@ -3,8 +3,8 @@
 #include "engine/Ui/Label.h"
 #include "game/Screens/PopupScreen.h"
 
-/// Gems and booster hours for a player who is back after days. The next save ends that absence, so the present is also
-/// paid when the popup is closed or the game is put away.
+/// The present for players who return after some days: gems and booster hours. It is also paid when the popup is closed
+/// or the game goes to the background, because the next save ends the absence.
 class RetentionBonusPopup : public PopupScreen {
     COMPONENT(RetentionBonusPopup, PopupScreen, _gemsCountText, _boosterCountText, _gemsFlySource, _boosterFlySource,
               _claimButton)
@@ -18,7 +18,7 @@ protected:
     void OnStart() override;
 
 private:
-    /// False when there is nothing to pay, or not any more.
+    /// Returns false when nothing is left to pay.
     bool TryPay();
     void FollowFocus(bool hasFocus);
 

@@ -12,7 +12,7 @@ void CharacterPopup::Setup(CharacterInfo& info, SpriteRef avatar) {
     _info = &info;
     info.OnUpdated.Add(this, [this] {
         Show(*_info);
-        // On a slow line she is tapped before her picture has come.
+        // On a slow connection the popup can open before the picture is loaded.
         if (_image->GetSprite()) return;
         _image->SetSprite(_info->TryGetAvatar());
         _image->SetEnabled(_image->GetSprite() != nullptr);

@@ -5,12 +5,12 @@
 #include "game/Screens/PopupScreen.h"
 #include "game/Zodiacs/CharacterZodiacView.h"
 
-/// Somebody's picture, name and sign, and all that she says about herself.
+/// Shows the picture, the name, the zodiac sign and the long description of a character.
 class CharacterPopup : public PopupScreen {
     COMPONENT(CharacterPopup, PopupScreen, _image, _nameText, _description, _zodiac)
 
 public:
-    /// Without a picture it shows her own, when that is in memory.
+    /// Without `avatar` it shows the character's own picture once that is loaded.
     void Setup(CharacterInfo& info, SpriteRef avatar = nullptr);
 
 protected:

@@ -3,7 +3,7 @@
 #include "game/PopUps/People/CharacterPopup.h"
 #include "game/UIElements/CharacterIcons/CharacterTypeIcon.h"
 
-/// A closer look at somebody whom the player hasn't met yet, with what kind of person she is.
+/// The preview of a character whom the player hasn't matched yet, with the sign of the character's kind.
 ///
 ///     if (auto* preview = Game::ScreenManager()->CreateScreen<CharacterPreviewPopup>()) preview->Setup(character);
 class CharacterPreviewPopup : public CharacterPopup {

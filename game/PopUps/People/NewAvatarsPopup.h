@@ -2,7 +2,7 @@
 
 #include "game/Screens/PopupScreen.h"
 
-/// Greets a player who has no picture.
+/// Asks players without an avatar to choose one. Closing it selects the default avatar.
 class NewAvatarsPopup : public PopupScreen {
     COMPONENT(NewAvatarsPopup, PopupScreen, _closeButton, _goToAvatarsScreenButton)
 

@@ -2,7 +2,7 @@
 
 #include "game/Screens/PopupScreen.h"
 
-/// Greets a player whose save doesn't say whom they would like to meet.
+/// Asks players without a preferred gender to choose one. "OK" selects everyone.
 class SetGenderPopup : public PopupScreen {
     COMPONENT(SetGenderPopup, PopupScreen, _okButton, _goToMenuButton)
 

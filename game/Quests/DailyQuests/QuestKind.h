@@ -4,12 +4,12 @@
 
 #include <string_view>
 
-/// What tells one quest from another: what it counts, and where that can be done.
+/// One kind of quest: the action that it counts, and the place where the player can do it.
 struct QuestKind {
     std::string_view Id;
     CountedAction Action = nullptr;
     void (*GoTo)() = nullptr;
-    /// Whether it can be done at all just now; without it, always.
+    /// Whether the quest can be completed at the moment. Null means always.
     bool (*Guard)() = nullptr;
     bool IsNeedToCloseDailyQuestsScreenOnGoTo = true;
 

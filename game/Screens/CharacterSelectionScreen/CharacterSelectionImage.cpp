@@ -2,7 +2,7 @@
 
 REGISTER_COMPONENT(CharacterSelectionImage)
 
-/// Of a whole round, for turning away and for turning back.
+/// The part of a round that each half of the turn takes.
 static constexpr float TurnPart = 0.16f;
 
 void CharacterSelectionImage::Setup(ISpriteSource& spriteSource) {

@@ -3,13 +3,13 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Ui/Image.h"
 
-/// Who hands out portraits.
+/// Provides the portraits for the frames.
 struct ISpriteSource {
     virtual ~ISpriteSource() = default;
     virtual SpriteRef GetSprite() = 0;
 };
 
-/// A frame that turns over again and again, with another portrait each time.
+/// A frame that keeps turning over and shows another portrait each time.
 class CharacterSelectionImage : public Component {
     COMPONENT(CharacterSelectionImage, Component, _targetImage, _overrideSprite, _flipSeconds)
 
@@ -17,7 +17,7 @@ public:
     void Setup(ISpriteSource& spriteSource);
     void SetSprite(SpriteRef sprite) { _targetImage->SetSprite(std::move(sprite)); }
     bool Shows(const SpriteRef& sprite) const { return _targetImage->GetSprite() == sprite; }
-    /// It keeps the portrait that it shows.
+    /// Stops the turning and keeps the current portrait.
     void Rest();
 
 protected:
@@ -28,7 +28,7 @@ private:
     void ShowNext();
 
     Ref<Image> _targetImage;
-    SpriteRef _overrideSprite;  ///< always the same one
+    SpriteRef _overrideSprite;  ///< when set, the only portrait shown
     float _flipSeconds = 1;
 
     ISpriteSource* _spriteSource = nullptr;

@@ -2,12 +2,12 @@
 
 #include "engine/Ui/Label.h"
 
-/// Says what is being done right now.
+/// The line that tells what the animation is doing.
 class CharacterSelectionMatchStatus : public Component {
     COMPONENT(CharacterSelectionMatchStatus, Component, _targetLabel)
 
 public:
-    /// The next of its lines; after the last one the first.
+    /// Shows the next line; after the last one the first again.
     void UpdateLabelText();
     void ApplyLocalizationKey(std::string_view localizationKey);
 

@@ -48,7 +48,7 @@ void CharacterSelectionScreen::Prepare() {
 
 SpriteRef CharacterSelectionScreen::GetSprite() {
     SpriteRef portrait;
-    // The rest of this round and the whole next one: each has had its turn then.
+    // Two rounds are enough to try each portrait once.
     for (std::size_t tries = 2 * _targetSpriteList.size(); tries > 0; --tries) {
         portrait = TakeNextPortrait();
         const auto showsIt = [&](const auto& frame) { return frame->Shows(portrait); };

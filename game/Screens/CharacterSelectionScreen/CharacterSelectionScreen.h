@@ -7,8 +7,8 @@
 #include "game/Screens/CharacterSelectionScreen/CharacterSelectionMatchStatus.h"
 #include "game/UIElements/TextLocalizer.h"
 
-/// A little show, once for every player: faces turn over while a bar fills, as if somebody chose among them. It
-/// chooses nobody.
+/// An animation after the onboarding, shown once per player: portraits change while a bar fills, as if the game
+/// searched for matches. It has no effect on the deck.
 class CharacterSelectionScreen : public BaseScreen, public ISpriteSource {
     COMPONENT(CharacterSelectionScreen, BaseScreen, titleLocalizer, _maleSpriteList, _femaleSpriteList,
               _characterSelectionImagesList, _progressBar, _progressSeconds, _progressBarPercentLabel, _matchStatus,
@@ -18,13 +18,13 @@ public:
     static constexpr const char* LogChannel = "CharacterSelectionScreen";
     static constexpr const char* MatchingProgress100Key = "matcing_progress_result";
 
-    /// It is shown in the session in which somebody asks for it, unless the player has seen it.
+    /// The screen is shown only in a session for which this was called, and only if the player hasn't seen it.
     static void RegisterToShowInCurrentSession(bool isWanted = true) { _isNeedToShowInCurrentSession = isWanted; }
     static bool IsNeedToShow();
 
     bool IsFullscreenOpaqueInitialValue() const override { return false; }
     void CloseScreen() override;
-    /// All portraits come before one comes again, and none while a frame still shows it.
+    /// Returns each portrait once per round, and none that a frame shows at the moment.
     SpriteRef GetSprite() override;
 
 protected:

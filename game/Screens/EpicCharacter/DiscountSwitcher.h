@@ -3,13 +3,13 @@
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Label.h"
 
-/// The switch beside the price of an epic person. A VIP's is on and stays on; anybody else may slide it over, to be
-/// told what it would take.
+/// The switch for the VIP discount on an epic character. It is always on for players who have VIP. For others it slides
+/// over and opens the popup that offers VIP.
 class DiscountSwitcher : public Component {
     COMPONENT(DiscountSwitcher, Component, _animationDuration, _button, _knob, _knobWay, _glowImage, _text)
 
 public:
-    /// After a tap, once it has arrived.
+    /// Raised after a tap, when the slide has ended.
     Event<bool> OnSwitched;
 
     void SetActive(bool value, bool withAnimation, std::function<void(bool)> onValueChanged = nullptr);
@@ -29,7 +29,7 @@ private:
     Ref<Button> _button;
     Ref<Object> _knob;
     float _knobWay = 56;
-    Ref<Graphic> _glowImage;  ///< the track, while it is on
+    Ref<Graphic> _glowImage;  ///< the track in its colour for "on"
     Ref<Label> _text;
 
     bool _isActive = false;

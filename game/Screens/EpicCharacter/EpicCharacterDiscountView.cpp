@@ -57,7 +57,7 @@ void EpicCharacterDiscountView::RefreshDiscount() {
 void EpicCharacterDiscountView::StartCountdown() {
     const Date end = Game::EventManager()->GetEndDate(EventManager::SelectSaleEventIdForCharacter(*_characterInfo));
     const auto timeLeft = [end] { return end - Game::TimeManager()->Now(); };
-    // A sale may outlast its clock by a moment; a clock that is over at once would ask again without end.
+    // A sale may last a moment longer than its end date. A timer without time left would then restart again and again.
     if (_liveOpsLocalizedTimer->IsLaunched() || timeLeft() <= TimeSpan{}) return;
     _liveOpsLocalizedTimer->Launch(timeLeft, [this] {
         RefreshDiscount();
@@ -70,5 +70,5 @@ void EpicCharacterDiscountView::Explain() {
     PopupScreen* popup =
         isVip ? OpenWith<HasVipDiscountPopup>(Discount(false)) : OpenWith<NoVipDiscountPopup>(Discount(false));
     if (!popup) return RefreshDiscount();
-    popup->OnClose.Add(this, [this] { _discountSwitcher->SetActive(EpicCharactersManager::HasVipDiscount(), true); });
+    popup->OnClose.Add(this, &EpicCharacterDiscountView::RefreshDiscount);
 }

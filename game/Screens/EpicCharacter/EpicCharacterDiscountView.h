@@ -5,7 +5,7 @@
 
 class CharacterInfo;
 
-/// Why an epic or ultimate person is cheaper, or could be: the VIP switch, and in its place the clock of a sale.
+/// Shows the VIP discount of an epic or ultimate character as a switch, or the time left during a sale.
 ///
 ///     <Include name="Discount" path="UIElements/EpicCharacter/DiscountView"/>
 class EpicCharacterDiscountView : public Component {

@@ -5,7 +5,7 @@
 #include "game/Screens/EpicCharacter/EpicPriceLabel.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
 
-/// The two ways to buy somebody, alone or with gems, and the button that names the price of the chosen one.
+/// The two packs of an epic character, alone or with gems, and the button that buys the chosen one.
 class EpicCharacterOfferPanel : public Component {
     COMPONENT(EpicCharacterOfferPanel, Component, _toggle, _onlyCharacterToggle, _fullTitle, _onlyCharacterTitle,
               _fullPrice, _onlyCharacterPrice, _face, _buyButton)
@@ -23,7 +23,7 @@ protected:
     void OnEnable() override { Refresh(); }
 
 private:
-    Ref<Toggle> _toggle;  ///< of the pack with gems
+    Ref<Toggle> _toggle;  ///< chosen: the pack with gems
     Ref<Toggle> _onlyCharacterToggle;
     Ref<Label> _fullTitle;
     Ref<Label> _onlyCharacterTitle;

@@ -47,7 +47,7 @@ void EpicCharacterOfferScreen::OnStart() {
     if (!_info) return CloseScreen();
     Super::OnStart();
     EpicCharactersManager& epic = *Game::EpicCharactersManager();
-    // Not only while enabled: the bank's pages disable the screen below them.
+    // Also followed while disabled, because the bank's pages disable the screen below them.
     epic.OnEpicCharacterStatusChanged.Add(this, &EpicCharacterOfferScreen::OnStatusChanged);
     if (Game::SwipesManager()->IsMatchCompleted(*_info)) {
         SwitchToMatch(false);
@@ -61,7 +61,7 @@ void EpicCharacterOfferScreen::OnStart() {
     epic.ViewedCharactersManager().MarkAsViewed(*_info);
 }
 
-/// The store may have told its prices only now.
+/// The store may have sent its prices in the meantime.
 void EpicCharacterOfferScreen::OnScreenFocusEnter() {
     Super::OnScreenFocusEnter();
     _offerPanel->Refresh();
@@ -90,21 +90,21 @@ void EpicCharacterOfferScreen::OnStatusChanged(const EpicCharacterStatusChangedD
     if (data.CharacterId != _info->Id) return;
     _isPending = data.IsPending();
     SwitchToMatch(data.Status != EpicCharacterPurchaseStatus::Restored && IsWorking());
-    if (data.Status != EpicCharacterPurchaseStatus::Purchased || !IsWorking()) return;
-    _confetti->Play();
+    if (data.Status == EpicCharacterPurchaseStatus::Restored || !IsWorking()) return;
     SoundPlayer::Play(SoundEffectEnum::Match);
+    if (!_isPending) _confetti->Play();
 }
 
 void EpicCharacterOfferScreen::SwitchToMatch(bool isAnimated) {
     const bool isFirst = std::exchange(_state, State::Match) != State::Match;
     ShowTexts();
-    if (!isFirst) return;  // a payment that was on its way has come
+    if (!isFirst) return;  // a pending payment was completed
     _profilePreviewButton->SetEnabled(false);
     _discountView->GetObject().SetActive(false);
     _matchPanel->GetObject().SetActive(true);
     if (!isAnimated) return _offerPanel->GetObject().SetActive(false);
 
-    // "Say hello" comes to stand where the price stood.
+    // "Say hello" appears in place of the price.
     _matchPanel->SetAlpha(0);
     _matchPanel->SetInteractable(false);
     Fade(_offerPanel->GetObject().GetOrAdd<CanvasGroup>(), 0, _stateSwitchDurationSeconds);

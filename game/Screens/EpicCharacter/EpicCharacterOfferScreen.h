@@ -8,7 +8,7 @@ class Label;
 class Particles;
 struct EpicCharacterStatusChangedData;
 
-/// Somebody who is bought and not matched, with her price in view. Once she is paid for, it is her match screen.
+/// The offer of an epic character. After the purchase it turns into the match screen.
 ///
 ///     EpicCharacterOfferScreen::Open(character);
 class EpicCharacterOfferScreen : public BaseMatchScreen {
@@ -19,7 +19,7 @@ class EpicCharacterOfferScreen : public BaseMatchScreen {
 public:
     enum class State { Offer = 0, Match = 1 };
 
-    /// The screen of her own kind. Null when the screen on top keeps it back.
+    /// Opens the screen for the character's kind. Null when the screen manager queues it.
     static EpicCharacterOfferScreen* Open(CharacterInfo& character);
 
     void Init(CharacterInfo& character);
@@ -52,7 +52,7 @@ private:
     Ref<Label> _matchText;
     Ref<Particles> _confetti;
     Ref<Object> _helloButton;
-    Ref<Object> _joy;  ///< her face once she is matched
+    Ref<Object> _joy;  ///< the happy face, shown after the match
     double _stateSwitchDurationSeconds = 1;
 
     State _state = State::Offer;

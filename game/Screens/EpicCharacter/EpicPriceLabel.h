@@ -5,8 +5,8 @@
 
 class CharacterInfo;
 
-/// The price of one pack of an offer, struck through unless that pack is chosen. The chosen one has a sign when it is a
-/// VIP's price, or that of a sale.
+/// The price of one pack of an offer. It is struck through unless the pack is chosen. The chosen pack has an icon while
+/// a VIP discount or a sale applies.
 class EpicPriceLabel : public Component {
     COMPONENT(EpicPriceLabel, Component, _price, _icon, _iconVipSprite, _iconLiveOpsSaleSprite, _activeColor,
               _inactiveColor)

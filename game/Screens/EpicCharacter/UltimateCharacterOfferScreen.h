@@ -2,7 +2,7 @@
 
 #include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
 
-/// The same offer for an ultimate person.
+/// The offer of an ultimate character.
 class UltimateCharacterOfferScreen : public EpicCharacterOfferScreen {
     COMPONENT(UltimateCharacterOfferScreen, EpicCharacterOfferScreen)
 };

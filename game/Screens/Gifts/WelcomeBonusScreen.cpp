@@ -82,7 +82,7 @@ void WelcomeBonusScreen::CollectReward() {
     if (!isFlying) close();
 }
 
-/// The booster's own popup may lie above it when the rewards have arrived.
+/// The popup that explains the first booster may be open when the rewards have arrived.
 Routine WelcomeBonusScreen::CloseWhenOnTop() {
     co_await Wait::Frame();
     co_await Wait::Until([this] { return Game::ScreenManager()->GetTopScreen() == this; });

@@ -5,7 +5,7 @@
 #include "game/Screens/BaseScreen.h"
 #include "game/UIElements/Currency/CurrenciesContainer.h"
 
-/// The present for a new player, once. It closes when the first of it has flown into its counter.
+/// The screen with the welcome present for a new player. It closes when the first reward has reached its counter.
 class WelcomeBonusScreen : public BaseScreen {
     COMPONENT(WelcomeBonusScreen, BaseScreen, _collectButton, _greetingHeader, _playerAvatarImage, _currenciesContainer,
               _confetti)
@@ -13,9 +13,9 @@ class WelcomeBonusScreen : public BaseScreen {
 public:
     static constexpr const char* LogChannel = "WelcomeBonusScreen";
 
-    /// True until the process ends, however long that is.
+    /// True from the first opening until the process ends.
     static bool& WasShownInCurrentSession();
-    /// Pays it, deals the first cards and saves; nothing when that has been done.
+    /// Pays the present, deals the first cards and saves. Does nothing when the present was already paid.
     static void MarkAsCollected();
 
     void CollectReward();

@@ -4,8 +4,8 @@
 
 class CharacterInfo;
 
-/// A page about one person. It keeps her texts and pictures in memory, and hears when they change. One that had to
-/// wait, and opens without her, closes at once.
+/// The base of screens about one character. It keeps the character's texts and pictures loaded, and reports changes. A
+/// screen that had to wait in the queue opens without a character, and closes at once.
 class BaseCharacterScreen : public BaseScreen {
     COMPONENT(BaseCharacterScreen, BaseScreen)
 
@@ -13,9 +13,9 @@ public:
     Event<CharacterInfo&> OnInfoChanged;
 
     void Setup(CharacterInfo& info);
-    /// Tries again to get her texts and pictures, where they have failed.
+    /// Loads missing texts and pictures again.
     void LoadMissing();
-    /// Null until it has been set up.
+    /// Null before `Setup`.
     CharacterInfo* Character() const;
 
 protected:
@@ -23,7 +23,7 @@ protected:
     void OnDestroy() override;
 
     virtual void OnSetup() {}
-    /// There is somebody new to show, or something new about her.
+    /// Called when the character is set, and whenever its texts or pictures change.
     virtual void OnInfoUpdated() {}
 
 private:

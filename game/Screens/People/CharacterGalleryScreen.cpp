@@ -26,7 +26,7 @@ struct CharacterPhotoGalleryData {
 };
 
 constexpr double SlideBackSeconds = 0.2;
-/// How much of the night is gone when the photo has been pulled far enough.
+/// The part by which the background fades when the photo is dragged far enough to close.
 constexpr float PulledFade = 0.8f;
 
 void CloseProfileOnTop() {
@@ -56,7 +56,7 @@ void CharacterGalleryScreen::OnCreate() {
     _closeButton->OnClick.Add(this, &CharacterGalleryScreen::CloseScreen);
     _retryButton->OnClick.Add(this, &CharacterGalleryScreen::Reload);
     _chatButton->OnClick.Add(this, [this] { CloseAndOpenChat().Forget(); });
-    // It takes the place of the button that has just been tapped.
+    // Ignores touches for a moment, because this button appears in place of the one that was just tapped.
     _unblur->OnPhotoOpened.Add(this, [this] { Arrival::Begin(_chatButton->GetObject()); });
 
     _viewer->OnCurrentIndexWillChanged.Add(this, &CharacterGalleryScreen::OnIndexWillChange);
@@ -79,7 +79,7 @@ void CharacterGalleryScreen::Init(CharacterInfo& info, const std::string& focusI
     _photoManager.Init(info);
     _photoAsyncLoader = Game::PhotoAsyncLoaderCache()->Get(info);
     _unblur->Init(info, _photoManager, sourceInfo);
-    // Of one that her chat doesn't know, nobody can say that it is open.
+    // Photos that the chat doesn't know are left out, because their blur state is unknown.
     _photoIds = {CharacterInfo::AvatarId};
     for (const std::string& id : info.photoIds)
         if (_photoManager.GetPhotoIndex(id) >= 0) _photoIds.push_back(id);
@@ -103,7 +103,7 @@ void CharacterGalleryScreen::Init(CharacterInfo& info, const std::string& focusI
 
 void CharacterGalleryScreen::OnInfoUpdated() {
     _chatButton->SetText(Localize("gallery_write", {{"name", Character()->CharNameShort}}));
-    // Her portrait may have come only now.
+    // The portrait is loaded together with the texts.
     if (_photoAsyncLoader) _photoAsyncLoader->Request(CharacterInfo::AvatarId);
 }
 
@@ -195,7 +195,7 @@ void CharacterGalleryScreen::Reload() {
     LoadMissing();
     for (int index = 0; index < CellCount(); ++index)
         if (Object* cell = _previewScroller->FindCell(index)) FillCell(*cell, index);
-    // A photo on its way to the middle is set up when it arrives.
+    // While the viewer still moves, the next photo is set up when it arrives.
     if (_viewer->CurrentIndex() == _selectedIndex) _viewer->Refresh();
 }
 

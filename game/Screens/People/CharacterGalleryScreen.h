@@ -8,8 +8,8 @@
 
 class PhotoAsyncLoader;
 
-/// All photos of one person, her portrait first, one at a time over the whole screen. It grows out of the picture that
-/// was tapped; a tap hides everything but the photo, and pulling it up or down closes it.
+/// The full-screen gallery of a character: the portrait, then the photos. It opens from the tapped picture. A tap hides
+/// the controls, and dragging the photo up or down closes the gallery.
 ///
 ///     CharacterGalleryScreen::Show(character, photoId, sourceInfo, &photo.GetObject());
 class CharacterGalleryScreen : public BaseCharacterScreen, public DragListener, private ListSource {
@@ -20,10 +20,10 @@ class CharacterGalleryScreen : public BaseCharacterScreen, public DragListener, 
 
 public:
     static constexpr const char* LogChannel = "CharacterGalleryScreen";
-    /// Hears the id of the photo that was seen last; "" for her portrait.
+    /// Receives the id of the photo that was shown last; empty for the portrait.
     using CloseAction = std::function<void(const std::string&)>;
 
-    /// An unknown photo is her portrait. Null when the screen on top keeps it back.
+    /// An unknown photo id opens the portrait. Null when the screen manager queues the gallery.
     static CharacterGalleryScreen* Show(CharacterInfo& info, const std::string& photoId,
                                         const PurchaseSourceInfo& purchaseSourceInfo,
                                         const Object* photoTransform = nullptr, CloseAction onClose = nullptr);
@@ -42,7 +42,7 @@ public:
 protected:
     void OnCreate() override;
     void OnInfoUpdated() override;
-    /// It has a way of its own.
+    /// Empty, because `GrowFrom` plays the opening animation.
     void Appear() override {}
 
 private:
@@ -68,13 +68,13 @@ private:
     Object& MakeCell(RecyclingList& list, int index) override;
     void FillCell(Object& cell, int index);
 
-    Ref<CanvasGroup> _fadeGroup;                   ///< the night behind the photo
-    Ref<CanvasGroup> _fadeUIGroup;                 ///< the bars above and below it
-    std::vector<Ref<CanvasGroup>> _overlayGroups;  ///< what is there only once the photo is
+    Ref<CanvasGroup> _fadeGroup;                   ///< the background behind the photo
+    Ref<CanvasGroup> _fadeUIGroup;                 ///< the controls above and below the photo
+    std::vector<Ref<CanvasGroup>> _overlayGroups;  ///< visible only while the photo is loaded
     double _fadeDuration = 0.3;
     float _shiftForHide = 250;
     Ref<Label> _counterText;
-    Ref<Object> _counterCurrencyIcon;  ///< of a hot photo
+    Ref<Object> _counterCurrencyIcon;  ///< shown for a hot photo
     Ref<Object> _galleryContainer;
     Ref<HorizontalGalleryViewer> _viewer;
     Ref<GalleryUnblurPanel> _unblur;
@@ -87,11 +87,11 @@ private:
     Ref<Button> _closeButton;
     Ref<Button> _chatButton;
 
-    std::vector<std::string> _photoIds;  ///< her portrait first
+    std::vector<std::string> _photoIds;  ///< the portrait, then the photos
     PhotoManager _photoManager;
     std::shared_ptr<PhotoAsyncLoader> _photoAsyncLoader;
     int _selectedIndex = -1;
-    Vec2 _restPosition;  ///< of the container
+    Vec2 _restPosition;  ///< the position of the container without a drag
     bool _isAnimate = false;
     bool _isUIHide = false;
     bool _isDragging = false;

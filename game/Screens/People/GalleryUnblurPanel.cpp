@@ -78,7 +78,7 @@ void GalleryUnblurPanel::UnblurWithGems() {
     if (!IsBlurredPaid()) return;
     Player& player = *Game::Player();
     const int price = _photoManager->GetPhotoPrice(_photoId).gems;
-    // Paying saves the game, and the photo has to be open in that save.
+    // Paying saves the game, and that save must contain the open photo.
     if (player.Gems() >= price) Open();
     if (!player.TryPurchaseWithGems(price, GemsSpentReason::GalleryPurchase, _sourceInfo, FindAbove<BaseScreen>(),
                                     GetParameters(UnblurType::Gems)))
@@ -91,7 +91,7 @@ void GalleryUnblurPanel::UnblurWithTickets() {
     const auto [price, isHot] = _photoManager->GetPhotoParams(_photoId);
     const auto parameters =
         AnalyticsController::CreateCharacterEventParameters(*_characterInfo, GetParameters(UnblurType::Tickets));
-    // Its own counter counts down; the global one would come over that of the gems.
+    // Not animated, because the global counter would cover the gallery's own counter of gems.
     if (!Game::CurrenciesManager()->TrySpend(TicketsType(), price.tickets, _sourceInfo.Source, parameters, false,
                                              _sourceInfo))
         return;

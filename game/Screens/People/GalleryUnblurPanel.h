@@ -12,8 +12,8 @@ class GoldenTicketBanner;
 class GoldenTicketIcon;
 class PhotoManager;
 
-/// What lies over a blurred photo in the gallery, and the ways to open it: for gems, for tickets, or for nothing when
-/// it is free or she has a golden ticket. Whoever shows photos hears from her chat that one has been opened.
+/// The lock over a blurred photo in the gallery, with buttons to open it for gems or tickets. Free photos, and all
+/// photos after a golden ticket, open for nothing. `ChatsManager` reports that a photo was opened.
 class GalleryUnblurPanel : public Component {
     COMPONENT(GalleryUnblurPanel, Component, _lock, _unblurText, _hotIcon, _unblurContianer, _unblurButtonGems,
               _unblurButtonTickets, _unblurFreeButton, _gemsCounter, _photoTicketsCounter, _hotPhotoTicketsCounter,
@@ -25,11 +25,11 @@ public:
 
     Event<> OnPhotoOpened;
 
-    /// The manager must live as long as this does.
+    /// `photos` must outlive this panel.
     void Init(CharacterInfo& character, const PhotoManager& photos, const PurchaseSourceInfo& sourceInfo);
-    /// For a photo that is open there is nothing to show.
+    /// Hides the lock when the photo isn't blurred.
     void Show(const std::string& photoId);
-    /// While the photo moves.
+    /// Used while the player drags the photos.
     void Hide();
 
 protected:
@@ -48,7 +48,7 @@ private:
     Ref<Object> _lock;
     Ref<Label> _unblurText;
     Ref<Object> _hotIcon;
-    Ref<Object> _unblurContianer;  ///< both buttons that cost something
+    Ref<Object> _unblurContianer;  ///< the buttons with prices
     Ref<Button> _unblurButtonGems;
     Ref<Button> _unblurButtonTickets;
     Ref<Button> _unblurFreeButton;
@@ -58,7 +58,7 @@ private:
     Ref<Particles> _unblurParticles;
     Ref<Particles> _hotTicketsUnblurParticles;
     Ref<Particles> _baseTicketsUnblurParticles;
-    Ref<Object> _goldenTicketOffer;  ///< around the banner, which goes by itself once it is used
+    Ref<Object> _goldenTicketOffer;  ///< the frame of the golden ticket's banner, which hides itself after the purchase
     Ref<GoldenTicketBanner> _goldenTicketBanner;
     Ref<GoldenTicketIcon> _goldenTicketIcon;
 

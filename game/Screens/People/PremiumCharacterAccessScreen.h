@@ -7,8 +7,8 @@
 #include "game/UIElements/Animations/UITransitionCircle.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
 
-/// Stands before a premium person's story while it is locked: with VIP, or with a pass for her alone. It closes by
-/// itself as soon as she is open either way.
+/// Offers access to a locked premium character: VIP, or a pass for this character. It closes as soon as the character
+/// is open.
 class PremiumCharacterAccessScreen : public BaseCharacterScreen {
     COMPONENT(PremiumCharacterAccessScreen, BaseCharacterScreen, _characterIcon, _title, _text, _subscribeButton,
               _unlockButton, _closeButton, _overlayAnimation, _overlayFadeTime, _ui, _uiFadeDelay, _uiFadeTime)

@@ -29,7 +29,7 @@ REGISTER_COMPONENT(ProfileScreen)
 static constexpr double BrushTutorialSeconds = 3;
 static constexpr int AboveHints = 1000;
 
-/// Lifts a button over the dim of the hint that points at it.
+/// Shows a button above the darkened background of the hint that points at it.
 static void Lift(Button& button, bool isLifted) {
     SortingLayer& layer = button.GetObject().GetOrAdd<SortingLayer>();
     layer.SetOrder(AboveHints);
@@ -66,7 +66,7 @@ void ProfileScreen::OnSetup() {
 }
 
 void ProfileScreen::OnInfoUpdated() {
-    // Offline, on a phone that has never loaded her, there is no name to tell.
+    // The name is missing when the phone is offline and has never loaded the character.
     const std::string& name = Character()->CharName;
     _characterName->SetText(name.empty() ? Localize("blind_date_name") : name);
     _description->SetTexts(Character()->DescShort, Character()->DescLong);
@@ -87,13 +87,13 @@ void ProfileScreen::OnStart() {
     StartHints();
 }
 
-/// Its routine ends here, and nothing else would take the dim away.
 void ProfileScreen::CloseScreen() {
     if (HasLeft()) return;
     Super::CloseScreen();
     TicketsForAdManager::OfferOnExit(ScreenIds::ProfileScreen);
 }
 
+/// Disabling stops the hint's routine, so the darkened background is hidden here.
 void ProfileScreen::OnDisable() {
     if (_brushTutorialCoroutine) EndBrushTutorial();
     Super::OnDisable();

@@ -16,7 +16,7 @@ class ProfileDescription;
 class ShareTutorial;
 struct PurchaseSourceInfo;
 
-/// Somebody whom the player has matched: who she is, how close the two are, and her photos, voices and dates.
+/// The profile of a matched character: texts, relationship level, photos, voice messages and dates.
 ///
 ///     ProfileScreen::Show(character);
 class ProfileScreen : public BaseCharacterScreen {
@@ -28,10 +28,10 @@ class ProfileScreen : public BaseCharacterScreen {
 public:
     static constexpr const char* LogChannel = "ProfileScreen";
 
-    /// Null when the screen on top keeps it back.
+    /// Null when the screen manager queues the profile.
     static ProfileScreen* Show(CharacterInfo& info);
 
-    /// For a hint that darkens the page, and the gems with it.
+    /// For hints that darken the screen, including the global counter of gems.
     void SetLocalGemsCounterActive(bool isActive);
     void CloseScreen() override;
 
@@ -68,13 +68,13 @@ private:
     Ref<Button> _shareProfileButton;
     Ref<ShareTutorial> _shareTutorial;
     Ref<Button> _changeThemeButton;
-    Ref<Object> _brushIconMark;  ///< there is a theme that the player hasn't seen
+    Ref<Object> _brushIconMark;  ///< shown when there is a theme that the player hasn't seen
     Ref<Object> _brushTutorial;
     Ref<Button> _brushTutorialBackground;
     Ref<Button> _resetStoryButton;
     Ref<Object> _localGemsCounter;
     Ref<TabBarController> _tabBarController;
-    std::vector<TabToggleData> _tabToggleData;  ///< each one's target is a `ProfileContentTab`
+    std::vector<TabToggleData> _tabToggleData;  ///< the target of each is a `ProfileContentTab`
     Ref<GoldenTicketBanner> _goldenTicketBanner;
     Ref<GoldenTicketIcon> _goldenTicketIcon;
 

@@ -20,7 +20,7 @@ static constexpr float SmallestPhrase = 32;
 void StartGameScreen::OnCreate() {
     Super::OnCreate();
     _phraseFont = _mascotBubbleText->Font();
-    _phraseFont.Rich = false;  // the player's name is in it
+    _phraseFont.Rich = false;  // the phrase contains the player's name
     PlayMascotAppearAnimation();
 }
 
@@ -48,7 +48,7 @@ void StartGameScreen::PreviousStage() {
 }
 
 void StartGameScreen::PreviousScreen() {
-    // From behind the last stage that one is still to be seen, so the way back leads to the one before it.
+    // Beyond the last stage, the last stage is still visible, so "back" leads to the one before it.
     _stageIndex = std::min(_stageIndex, StageCount() - 1) - 1;
     UpdateStage(false);
 }
@@ -78,7 +78,7 @@ void StartGameScreen::Show(Object& stage, bool isForward) {
     arrive(0);
     Tweens::Value<float>(0, 1, StageSeconds, arrive)->SetEase(Ease::Out)->SetTarget(group)->BindTo(stage);
     Arrival::Begin(stage);
-    // Its own hooks may already go on to the next one.
+    // Last, because the stage's `OnEnable` may already move on to the next stage.
     stage.SetActive(true);
 }
 
@@ -113,7 +113,7 @@ void StartGameScreen::UpdateMascotLozalizedPhrase(std::string_view key, const st
     if (!key.empty()) Say(Localize(key, {{substitutionKey, substitutionValue}}));
 }
 
-/// As large as the bubble allows: names and languages are of all lengths.
+/// Reduces the letters until the phrase fits the bubble, since names and translations differ in length.
 void StartGameScreen::Say(const std::string& words) {
     Label& label = *_mascotBubbleText;
     const Vec2 room = _endBubbleSizeDeltaAnimation + label.Place().SizeDelta();
@@ -138,7 +138,7 @@ void StartGameScreen::OnSkipButtonClicked() {
 
 void StartGameScreen::SkipOnboarding() {
     Player& player = *Game::Player();
-    // Also behind the last stage, whose answers are complete but not yet saved.
+    // Beyond the last stage the interests are chosen but not stored yet, so the last stage is included.
     for (int i = std::min(_stageIndex, StageCount() - 1); i < StageCount(); ++i)
         if (auto* stage = _screenStages[i]->Get<OnboardingSelector>()) stage->ApplySkipParameters();
     if (player.Name().empty()) player.SetName("Alex");

@@ -5,8 +5,8 @@
 #include "game/Onboarding/SkipOnboardingConfirmHandler.h"
 #include "game/Screens/BaseScreen.h"
 
-/// What a new player sees first: one question after the other, with Vori beside each. The stages are objects of the
-/// template; the last one is over when the index stands behind it.
+/// The onboarding of a new player: a series of questions, each with a phrase by Vori. The stages are objects of the
+/// template. The index is beyond the last stage when all questions are answered.
 class StartGameScreen : public BaseScreen {
     COMPONENT(StartGameScreen, BaseScreen, _backButton, _skipButton, _skipOnboardingConfirmHandler, _mascotBubbleRoot,
               _mascotBubbleText, _bubble, _mascotAppearDuration, _startBubbleAnchorPositionAnimation,
@@ -16,14 +16,14 @@ class StartGameScreen : public BaseScreen {
 public:
     void NextStage();
     void PreviousStage();
-    /// An empty key leaves what Vori says.
+    /// An empty key changes nothing.
     void UpdateMascotLozalizedPhrase(std::string_view key);
     void UpdateMascotLozalizedPhrase(std::string_view key, const std::string& substitutionKey,
                                      const std::string& substitutionValue);
     void CloseBubble();
-    /// Vori is glad about what the player has just done.
+    /// Plays Vori's happy animation.
     void CheerMascot();
-    /// The hub is next.
+    /// Opens the hub.
     static void Finish();
 
 protected:

@@ -3,7 +3,7 @@
 #include "game/UIElements/Goals/AchievementStars.h"
 #include "game/UIElements/Goals/GoalRow.h"
 
-/// One achievement: a star for each level, and how far the present one is.
+/// The row of one achievement, with a star for each level and the progress of the current one.
 class AchievementUIElement : public GoalRow {
     COMPONENT(AchievementUIElement, GoalRow, _stars)
 
@@ -12,7 +12,7 @@ public:
 
     static State StateOf(const Achievement& achievement);
 
-    /// It must have its settings.
+    /// The achievement must have settings.
     void Init(Achievement& achievement);
 
 protected:

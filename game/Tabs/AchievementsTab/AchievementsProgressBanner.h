@@ -2,7 +2,7 @@
 
 #include "game/UIElements/Goals/GoalsBanner.h"
 
-/// How many achievements have all their stars.
+/// Shows how many achievements are completed with all their levels.
 class AchievementsProgressBanner : public GoalsBanner {
     COMPONENT(AchievementsProgressBanner, GoalsBanner)
 

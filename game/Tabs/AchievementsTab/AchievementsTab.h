@@ -4,7 +4,7 @@
 #include "game/Tabs/AchievementsTab/AchievementsProgressBanner.h"
 #include "game/Tabs/BaseTab.h"
 
-/// All achievements under their banner: those that can be claimed first, then the fullest bars, the finished ones last.
+/// The list of achievements below their banner: first those that can be claimed, then by progress, completed ones last.
 class AchievementsTab : public BaseTab {
     COMPONENT(AchievementsTab, BaseTab, _achievementsProgressBanner, _achievementsContainer, _cardTemplate)
 

@@ -5,7 +5,7 @@
 
 class AudioAsyncLoader;
 
-/// Her voice messages in the player's language, to be heard again. One that plays stops when the page is left.
+/// The voice messages of a character in the player's language. Playback stops when the tab is left.
 class ProfileAudioContentTab : public ProfileContentTab {
     COMPONENT(ProfileAudioContentTab, ProfileContentTab, _audioMessagePrefab)
 

@@ -12,7 +12,7 @@ PurchaseSourceInfo ProfileContentTab::GetSourceInfo(const CharacterInfo& info) {
 
 void ProfileContentTab::OnCreate() {
     _retryButton->OnClick.Add(this, [this] {
-        // What has kept this page away may have kept her name and face away, too.
+        // The failure that this retries may also have kept the character's texts and pictures from loading.
         FindAbove<BaseCharacterScreen>()->LoadMissing();
         RefreshScreen();
     });

@@ -9,8 +9,8 @@
 class CharacterInfo;
 class CharacterNewContentBadgeView;
 
-/// One page of a profile: photos, voices or dates. It loads when it is first looked at, and has a look for waiting,
-/// for failure, and for having nothing to show.
+/// One tab of a character's profile: photos, voice messages or dates. It loads when it is first shown, and has states
+/// for loading, for an error, and for an empty list.
 class ProfileContentTab : public Component {
     COMPONENT(ProfileContentTab, Component, _container, _spinner, _errorLoadingTab, _retryButton, _noContentView,
               _benefitBanner)
@@ -27,12 +27,12 @@ protected:
     void OnEnable() override { RefreshScreen(); }
     void OnDestroy() override { _cancellationTokenSource.Cancel(); }
 
-    /// What its badge watches.
+    /// The kind of content whose changes the tab's badge shows.
     virtual ChatDataType ContentType() const = 0;
-    /// False when it can't be had.
+    /// Returns false when the content can't be loaded.
     virtual Task<bool> LoadContent(CancellationToken token) = 0;
     virtual void ShowContent() = 0;
-    /// It is looked at again, after it has shown its content.
+    /// Called each time the tab is shown again after its content has loaded.
     virtual void OnShownAgain() {}
 
     Ref<Object> _container;
@@ -47,7 +47,7 @@ private:
     Ref<Object> _errorLoadingTab;
     Ref<Button> _retryButton;
     Ref<Object> _noContentView;
-    Ref<Object> _benefitBanner;  ///< not every page has one
+    Ref<Object> _benefitBanner;  ///< some tabs have none
 
     CancellationSource _cancellationTokenSource;
     LoadingState _state = LoadingState::None;

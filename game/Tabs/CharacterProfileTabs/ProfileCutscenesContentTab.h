@@ -5,7 +5,7 @@
 
 class ProfileCutsceneReminder;
 
-/// The dates of her story that can be played in the player's language, in their order.
+/// The dates of a character that can be played in the player's language.
 class ProfileCutscenesContentTab : public ProfileContentTab {
     COMPONENT(ProfileCutscenesContentTab, ProfileContentTab, _profileCutscenePrefab, _profileReminder)
 

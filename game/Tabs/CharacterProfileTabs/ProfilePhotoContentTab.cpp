@@ -21,7 +21,7 @@ void ProfilePhotoContentTab::OnSizeChanged() {
     grid.SetCell({size, size});
 }
 
-/// Photos that are known already are shown at once, also without a network; news of them come through her chat.
+/// Known photos are shown at once, also without a network. Changes arrive through the events of the chat.
 Task<bool> ProfilePhotoContentTab::LoadContent(CancellationToken) {
     if (!_info->photoIds.empty()) co_return true;
     co_return co_await _info->ProcessPhotoData();

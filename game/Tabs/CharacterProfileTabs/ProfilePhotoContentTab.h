@@ -5,14 +5,14 @@
 
 class PhotoAsyncLoader;
 
-/// Her portrait and the photos of her chat, three in a row. A tap opens the gallery.
+/// The portrait and the photos of a character, three in a row. A tap opens the gallery.
 class ProfilePhotoContentTab : public ProfileContentTab {
     COMPONENT(ProfilePhotoContentTab, ProfileContentTab, _photoPrefab, _photoMinSize, _photoMaxSize)
 
 public:
     static constexpr int RowItemCount = 3;
 
-    /// Of one square, in a row of this width.
+    /// The size of one photo in a row of the given width.
     float PhotoSize(float width, float spacing) const;
 
 protected:

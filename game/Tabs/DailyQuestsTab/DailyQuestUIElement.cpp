@@ -21,7 +21,7 @@ void DailyQuestUIElement::Init(const QuestSettingsData& settings, const std::str
 }
 
 void DailyQuestUIElement::Claim() {
-    // The claim sorts the rows, and this one gets another quest.
+    // The claim sorts the rows, and this row then shows another quest.
     const Ref<Quest> quest = _handledQuest;
     if (quest && Game::QuestsManager()->ClaimQuestReward(quest->Id()))
         Game::AnalyticsController()->SendEvent("dailyquest_reward_claim", "questname", quest->Id());

@@ -5,7 +5,7 @@
 class Quest;
 struct QuestSettingsData;
 
-/// One quest of the day. A tap on one that is running leads to where it can be done.
+/// The row of one quest. Tapping a quest in progress leads to the place where it can be done.
 class DailyQuestUIElement : public GoalRow, public ClickListener {
     COMPONENT(DailyQuestUIElement, GoalRow)
 

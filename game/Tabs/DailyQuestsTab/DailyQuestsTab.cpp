@@ -25,7 +25,7 @@ void DailyQuestsTab::OnEnable() {
 void DailyQuestsTab::OnDisable() {
     Game::QuestsManager()->OnQuestsActualized.RemoveAllOf(this);
     Game::QuestsManager()->OnNumOfCompletedQuestsChanged.RemoveAllOf(this);
-    // The tab is also switched off when the whole game ends.
+    // The tab is also disabled when the game ends.
     if (Game::Instance()->IsWorking())
         Game::AdManager()->ShowInterstitial(AdPlacements::DailyQuestsExitInterstitial, {}, true, true);
 }

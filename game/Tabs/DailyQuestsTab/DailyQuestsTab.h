@@ -4,7 +4,7 @@
 #include "game/Tabs/DailyQuestsTab/DailyQuestUIElement.h"
 #include "game/Tabs/DailyQuestsTab/QuestsProgressBanner.h"
 
-/// The quests of the day under their banner: those that can be claimed on top, the claimed ones at the foot.
+/// The list of the day's quests below their banner. Quests that can be claimed come first, claimed ones last.
 class DailyQuestsTab : public BaseTab {
     COMPONENT(DailyQuestsTab, BaseTab, _questsContainer, _questsProgressBanner, _rowTemplate)
 
@@ -23,5 +23,5 @@ private:
     Ref<Object> _questsContainer;
     Ref<QuestsProgressBanner> _questsProgressBanner;
     std::string _rowTemplate;
-    std::vector<Ref<DailyQuestUIElement>> _uiQuestInstancesList;  ///< from the top; those left over are hidden
+    std::vector<Ref<DailyQuestUIElement>> _uiQuestInstancesList;  ///< from the top; unused rows are hidden
 };

@@ -6,7 +6,7 @@
 #include "game/UIElements/Goals/GoalsBanner.h"
 #include "game/UIElements/LocalizedTimer.h"
 
-/// How many of the day's quests are done, how long the day still is, and the gift for all of them.
+/// Shows how many quests of the day are completed, the time until the next day, and the final reward.
 class QuestsProgressBanner : public GoalsBanner {
     COMPONENT(QuestsProgressBanner, GoalsBanner, _resetLocalizedTimer, _finalReward, _gift, _openGiftSprite,
               _closedGiftSprite, _gemsFlareVfx, _claimButton)

@@ -3,7 +3,7 @@
 #include "game/Player/GenderToggle.h"
 #include "game/Tabs/ProfileTab/ProfileSelector.h"
 
-/// Whom the player would like to meet. Both answers count together, when the button is pressed.
+/// The page for the player's preferred gender and for LGBT characters. The button stores both answers.
 class GenderTab : public ProfileSelector {
     COMPONENT(GenderTab, ProfileSelector, _genderToggle, _doneButton)
 

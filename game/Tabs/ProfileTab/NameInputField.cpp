@@ -27,7 +27,6 @@ void NameInputField::OnLateUpdate() {
 }
 
 void NameInputField::Commit(const std::string& text) {
-    // The end of the scene ends the writing, too.
     if (!text.empty()) {
         Game::Player()->SetName(text);
         SaveAndSynchronize();

@@ -2,7 +2,7 @@
 
 #include "engine/Ui/TextInput.h"
 
-/// The player's name, typed in place. An empty one jumps back.
+/// Lets players edit their name on the profile. An empty name is replaced by the old one.
 class NameInputField : public Component {
     COMPONENT(NameInputField, Component, _inputField, _pencil, _font)
 
@@ -16,7 +16,7 @@ private:
     void Commit(const std::string& text);
 
     Ref<TextInput> _inputField;
-    Ref<Object> _pencil;  ///< behind the last letter, while nobody writes
-    TextStyle _font;      ///< that of the field
+    Ref<Object> _pencil;  ///< behind the last letter, hidden while the field has the focus
+    TextStyle _font;      ///< the font of the input field
     float _nameWidth = 0;
 };

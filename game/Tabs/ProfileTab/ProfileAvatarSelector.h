@@ -3,14 +3,14 @@
 #include "game/Tabs/ProfileTab/ProfileSelector.h"
 #include "game/UIElements/ButtonSelectorElement.h"
 
-/// The player's pictures: those for VIPs, and those for everyone. A tap chooses and leads back.
+/// The page for the player's avatar, with VIP and free avatars. Choosing one closes the page.
 class ProfileAvatarSelector : public ProfileSelector {
     COMPONENT(ProfileAvatarSelector, ProfileSelector, _buyingSource, _element, _premiumAvatarsRoot, _freeAvatarsRoot)
 
 public:
-    /// One for VIPs shows everybody else the VIP page, and changes nothing.
+    /// Without VIP, a VIP avatar isn't selected: the VIP page opens instead.
     static void SelectAvatar(const PlayerAvatarData& avatarData, const std::string& buyingSource);
-    /// The first of the best kind that the player may have.
+    /// Selects the first VIP avatar for a VIP, otherwise the first free one.
     static void SetDefaultAvatar();
 
 protected:

@@ -50,7 +50,7 @@ void ProfileInterestsSelector::ShowSelection() {
     const int count = static_cast<int>(SelectedInterestNames().size());
     const int wanted = std::clamp(Game::GameBalance()->GeneralSettings()->NumberOfPlayerInterests, 0,
                                   static_cast<int>(_instantiatedInterestElements.size()));
-    // A save may hold more than are asked for today.
+    // An old save may hold more interests than the player can choose now.
     for (const auto& element : _instantiatedInterestElements)
         element->Toggle().SetInteractable(count < wanted || element->Toggle().IsOn());
     _selectedInterestCountText->SetText(

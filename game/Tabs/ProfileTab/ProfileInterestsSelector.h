@@ -3,7 +3,7 @@
 #include "game/Player/InterestToggle.h"
 #include "game/Tabs/ProfileTab/ProfileSelector.h"
 
-/// What the player is into. Only a whole set can be saved.
+/// The page for the player's interests. They can be saved only when the full number is chosen.
 class ProfileInterestsSelector : public ProfileSelector {
     COMPONENT(ProfileInterestsSelector, ProfileSelector, _gridContainer, _element, _selectedInterestCountText,
               _doneButton)

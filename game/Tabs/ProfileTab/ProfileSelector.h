@@ -4,17 +4,17 @@
 
 class ProfileTab;
 
-/// A page of the player's profile, which stands in for the tab until it is closed.
+/// A page that edits one part of the player's profile. It is shown instead of the tab until it is closed.
 class ProfileSelector : public Component {
     COMPONENT(ProfileSelector, Component, _backButton)
 
 public:
-    /// Whatever hasn't been handed to the player by now is dropped.
+    /// Changes that weren't stored yet are dropped.
     void Close();
 
 protected:
     void OnEnable() override;
-    /// When it is first shown: most visits of the tab open no page.
+    /// Called when the page is shown for the first time, because most visits of the tab open no page.
     virtual void Init() {}
 
     ProfileTab& Tab() const;

@@ -104,7 +104,7 @@ void ProfileTab::Open(Object& selector) {
 
 void ProfileTab::SwitchSelectorState(Object& selector) {
     const bool opens = !selector.IsActive();
-    // Who has found a page needs no hint any more.
+    // The hint asks the player to open a page, so it ends here.
     if (opens && _hintAnimation->GetObject().IsActive()) CompleteTutorial();
     if (_openScreen) _openScreen->SetActive(false);
     _openScreen = opens ? &selector : nullptr;
@@ -114,7 +114,7 @@ void ProfileTab::SwitchSelectorState(Object& selector) {
 
     auto* hub = FindAbove<MainScreen>();
     if (hub) hub->SetTopButtonsActive(!opens);
-    // The bar comes back under the very finger that pressed a page's last button.
+    // Ignores touches for a moment: the hub's tab bar returns where the page's last button was.
     Arrival::Begin(hub && !opens ? hub->GetObject() : GetObject());
 }
 

@@ -7,8 +7,8 @@
 
 class SoundPlayer;
 
-/// The player's own tab: who they are, how VIP stands, and the settings. Whatever needs more room opens as a page in
-/// its place.
+/// The tab with the player's own profile, the state of VIP, and the settings. Larger settings open as pages in place of
+/// the tab.
 class ProfileTab : public BaseTab {
     COMPONENT(ProfileTab, BaseTab, _buyingSource, _mainContent, _hintAnimation, _genderScreen, _avatarsScreen,
               _interestsScreen, _zodiacScreen, _synchronizationScreen, _languagesScreen, _avatarImage,
@@ -19,10 +19,10 @@ class ProfileTab : public BaseTab {
               _newContentButton)
 
 public:
-    /// Takes the hub to this tab. Null without a hub.
+    /// Switches the hub to this tab. Null when the hub isn't open.
     static ProfileTab* GoTo();
 
-    /// Opens a page in place of the tab, or closes it. The hub's bar makes room meanwhile.
+    /// Opens a page in place of the tab, or closes it. The hub's tab bar is hidden while a page is open.
     void SwitchSelectorState(Object& selector);
     void SwitchPreferredGenderScreen() { Open(*_genderScreen); }
     void OpenAvatarsScreen() { Open(*_avatarsScreen); }

@@ -8,7 +8,7 @@
 
 REGISTER_COMPONENT(ProfileVipButton)
 
-/// Nothing for a gold pass without an end.
+/// Empty for a gold pass that doesn't end.
 static std::optional<std::string> TellTimeLeft(bool isGold) {
     if (!isGold) return SubscriptionHelper::GetSilverSubscriptionExpirationLabel();
     const auto pass = Game::SubscriptionManager()->GetSubscription(SubscriptionBenefits::VipPass);

@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Label.h"
 
-/// How VIP stands: an invitation, the time that is left, or for ever.
+/// Shows the state of VIP on the profile: an offer, the time left, or that VIP doesn't end.
 class ProfileVipButton : public Component {
     COMPONENT(ProfileVipButton, Component, _inactiveRoot, _activeRoot, _infiniteGold, _activeGold, _activeSilver,
               _timeLeftText)

@@ -3,7 +3,7 @@
 #include "game/Tabs/ProfileTab/ProfileSelector.h"
 #include "game/Zodiacs/ZodiacSelectorElement.h"
 
-/// The twelve signs. A tap chooses and leads back.
+/// The page for the player's zodiac sign. Choosing one closes the page.
 class ProfileZodiacSelector : public ProfileSelector {
     COMPONENT(ProfileZodiacSelector, ProfileSelector, _container, _element)
 

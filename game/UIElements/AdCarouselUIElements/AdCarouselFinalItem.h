@@ -5,7 +5,7 @@
 #include "game/Game.h"
 #include "game/UIElements/AdCarouselUIElements/AdCarouselItemBase.h"
 
-/// What waits at the end of the row. A button on it tells more, until it is taken.
+/// The final reward of the carousel. Its button explains the reward until it is claimed.
 class AdCarouselFinalItemBase : public AdCarouselItemBase {
     COMPONENT(AdCarouselFinalItemBase, AdCarouselItemBase, _tutorialButton, _rewardImage, _rewardSprite,
               _claimedRewardSprite)
@@ -24,14 +24,14 @@ private:
     SpriteRef _claimedRewardSprite;
 };
 
-/// An evening of silver VIP.
+/// The final reward for players without gold VIP: a few hours of silver VIP.
 class AdCarouselForNonVipFinalItem : public AdCarouselFinalItemBase {
     COMPONENT(AdCarouselForNonVipFinalItem, AdCarouselFinalItemBase)
 
     void OnTutorialButtonClickHandle() override { Game::AdCarouselManager()->ShowTutorialForNonVipFinalReward(); }
 };
 
-/// A box, for who has the gold one.
+/// The final reward for players who have gold VIP: a box of rewards.
 class AdCarouselForVipFinalItem : public AdCarouselFinalItemBase {
     COMPONENT(AdCarouselForVipFinalItem, AdCarouselFinalItemBase)
 

@@ -4,17 +4,17 @@
 
 class CurrencyItem;
 
-/// One of the presents on the way.
+/// One reward of the carousel before the final one.
 class AdCarouselItem : public AdCarouselItemBase {
     COMPONENT(AdCarouselItem, AdCarouselItemBase, _titleText, _priceText, _currencyItem)
 
 public:
     void Init(const AdCarouselItemData& item) override;
-    /// Without one its place is free.
+    /// An empty title hides the label.
     void SetTitle(std::string_view title);
 
 private:
     Ref<Label> _titleText;
-    Ref<Label> _priceText;  ///< an advert, or nothing
+    Ref<Label> _priceText;  ///< the sign of a rewarded video, or empty for a free reward
     Ref<CurrencyItem> _currencyItem;
 };

@@ -5,7 +5,7 @@
 #include "engine/Ui/Plate.h"
 #include "game/Managers/AdCarousel/AdCarouselManager.h"
 
-/// A card of the carousel. The one whose turn it is has an edge; what was taken is pale and ticked off.
+/// A card of the carousel. The current one has a border; claimed ones are pale and have a check mark.
 class AdCarouselItemBase : public Component {
     COMPONENT(AdCarouselItemBase, Component, _claimedAlpha, _canvasGroup, _background, _activeGradient,
               _inactiveGradient, _claimedRoot, _frame)

@@ -2,7 +2,7 @@
 
 #include "game/UIElements/ButtonScrollTo.h"
 
-/// Says below the row what to do, with an arrow to each of its ends that can't be seen.
+/// The instruction below the carousel, with arrows that scroll to an end that isn't visible.
 class AdCarouselPrompt : public Component {
     COMPONENT(AdCarouselPrompt, Component, _scrollRect, _defaultPromptText, _finalPromptText, _nonePromptText,
               _scrollToStartButton, _scrollToEndButton)
@@ -23,7 +23,7 @@ private:
     Ref<ScrollView> _scrollRect;
     Ref<Object> _defaultPromptText;
     Ref<Object> _finalPromptText;
-    Ref<Object> _nonePromptText;  ///< all is taken
+    Ref<Object> _nonePromptText;  ///< shown when all rewards are claimed
     Ref<ButtonScrollTo> _scrollToStartButton;
     Ref<ButtonScrollTo> _scrollToEndButton;
 };

@@ -14,7 +14,7 @@ void FadeAnimator::FadeOut(std::function<void()> onCompleteAction) {
 void FadeAnimator::Begin(float from, float to, double seconds, std::function<void()> onCompleteAction) {
     if (!_canvasGroup) _canvasGroup = &GetObject().GetOrAdd<CanvasGroup>();
     _canvasGroup->SetAlpha(from);
-    // Only the last fade is seen. One before it still ends in its own time, for whoever waits for it.
+    // Only the last fade changes the alpha. An earlier one still ends at its own time, so that its action runs.
     const auto set = [this, fade = ++_lastFade](float alpha) {
         if (fade == _lastFade) _canvasGroup->SetAlpha(alpha);
     };

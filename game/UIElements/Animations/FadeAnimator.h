@@ -9,15 +9,15 @@ class FadeAnimator : public Component {
               _fadeOutTargetValue)
 
 public:
-    /// Switches its object on first.
+    /// Activates the object first.
     void FadeIn(std::function<void()> onCompleteAction = nullptr);
-    /// The object stays on; whoever wants it gone does that in the action.
+    /// The object stays active; the action may deactivate it.
     void FadeOut(std::function<void()> onCompleteAction = nullptr);
 
 private:
     void Begin(float from, float to, double seconds, std::function<void()> onCompleteAction);
 
-    Ref<CanvasGroup> _canvasGroup;  ///< on its own object, unless the template names another one
+    Ref<CanvasGroup> _canvasGroup;  ///< the one of the same object, unless the template sets another one
     double _fadeInDuration = 0.16;
     double _fadeOutDuration = 0.16;
     float _fadeInTargetValue = 1;

@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Button.h"
 
-/// Turns a card about its upright axis when its button is tapped.
+/// Turns a card about its vertical axis when its button is tapped.
 class FlipAnimation : public Component {
     COMPONENT(FlipAnimation, Component, _button, _duration)
 

@@ -2,7 +2,7 @@
 
 #include "engine/Ui/CanvasGroup.h"
 
-/// Fades several things as one.
+/// Fades several graphics together.
 class ImageGroupFader : public Component {
     COMPONENT(ImageGroupFader, Component, _imageGroup, _fadeOutTargetValue, _fadeInTargetValue, _fadeInDuration,
               _fadeInOnEnable, _fadeOutOnEnable)

@@ -3,7 +3,7 @@
 #include "engine/Motion/Tween.h"
 #include "game/UIElements/Animations/ShineBase.h"
 
-/// A light band that runs over a picture a few times, evenly. Stopped, it still ends a run that has begun.
+/// A band of light that crosses a picture several times at a constant speed. After a stop, the current pass still ends.
 class LightSweep : public ShineBase {
     COMPONENT(LightSweep, ShineBase, _animationShouldLoop, _startShinePositon, _endShinePositon, _shineSpeed,
               _shineRepeats, _delay)

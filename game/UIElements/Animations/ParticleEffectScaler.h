@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Particles.h"
 
-/// Keeps particles in proportion to the width of something.
+/// Scales particles with the width of an object.
 class ParticleEffectScaler : public Component {
     COMPONENT(ParticleEffectScaler, Component, _referenceTransform, _particles, _defaultScale, _sizeAtDefaultScale)
 

@@ -2,7 +2,7 @@
 
 #include "engine/Scene/Component.h"
 
-/// Pulses when somebody asks for it: a counter that has just been filled, a prize.
+/// A short pulse, for example of a counter whose number has grown.
 class ScaleAnimation : public Component {
     COMPONENT(ScaleAnimation, Component, _targetScale, _initialScale, _duration, _loops)
 

@@ -5,7 +5,7 @@
 REGISTER_COMPONENT(ShakeAnimation)
 
 void ShakeAnimation::ShakeRotation(double duration, double delay) {
-    // From where it stands at rest, not from the middle of the last swing.
+    // Completes a running shake first, so that the new one starts from the position at rest.
     if (_shake) _shake->Kill(true);
     _shake = Tweens::Shake(GetObject(), _strenght, duration, _vibratio)->SetDelay(delay);
 }

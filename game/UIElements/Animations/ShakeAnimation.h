@@ -2,17 +2,17 @@
 
 #include "engine/Motion/Tween.h"
 
-/// Shakes like something that is about to open.
+/// A short shake, for example of a box before it opens.
 class ShakeAnimation : public Component {
     COMPONENT(ShakeAnimation, Component, _strenght, _vibratio)
 
 public:
     void ShakeRotation(double duration, double delay = 0);
-    /// From side to side.
+    /// Shakes from side to side.
     void ShakePosition(double duration);
 
 private:
-    float _strenght = 12;  ///< degrees, or the way to one side
+    float _strenght = 12;  ///< in degrees, or in units for `ShakePosition`
     int _vibratio = 10;
     TweenRef _shake;
 };

@@ -4,12 +4,12 @@
 
 #include <optional>
 
-/// A light band that runs over a picture.
+/// A band of light that crosses a picture.
 class ShineBase : public Component {
     COMPONENT(ShineBase, Component, _image)
 
 public:
-    /// While it is hidden, it begins when it is shown.
+    /// When the object is disabled, the light starts once it is enabled.
     void StartShine(double delay = 0);
     void StopShine();
 
@@ -17,11 +17,11 @@ protected:
     void OnEnable() override;
 
     virtual Routine Shine(double delay) = 0;
-    /// The band is over the picture between 0 and 1.
+    /// Places the band; from 0 to 1 it is over the picture.
     void ShowAt(float position);
 
 private:
-    Ref<Image> _image;  ///< on the same object, unless the template names another one
+    Ref<Image> _image;  ///< the one of the same object, unless the template sets another one
     RoutineRef _routine;
     std::optional<double> _wishedDelay;
 };

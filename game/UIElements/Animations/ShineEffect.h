@@ -2,7 +2,7 @@
 
 #include "game/UIElements/Animations/ShineBase.h"
 
-/// A light band that runs over a picture, fast at first, then slower.
+/// A band of light that crosses a picture and slows down on the way.
 ///
 ///     <Image sprite="Art/gems-6" ShineEffect.loop="true"/>
 class ShineEffect : public ShineBase {

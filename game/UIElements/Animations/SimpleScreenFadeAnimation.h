@@ -2,7 +2,7 @@
 
 #include "engine/Ui/CanvasGroup.h"
 
-/// Shows a screen in two steps: first its ground, then what can be touched on it.
+/// Fades in a screen in two steps: the background, then the controls.
 class SimpleScreenFadeAnimation : public Component {
     COMPONENT(SimpleScreenFadeAnimation, Component, _background, _backgroundFadeTime, _ui, _uiFadeTime)
 

@@ -57,7 +57,7 @@ std::vector<Vec2> SurroundingParticlesController::Trace(const std::vector<Vec2>&
     return way;
 }
 
-/// Where somebody is who has walked so far along these points.
+/// The point at this distance along the path.
 static Vec2 Along(const std::vector<Vec2>& way, float distance) {
     for (std::size_t i = 1; i < way.size(); ++i) {
         const float length = (way[i] - way[i - 1]).Length();

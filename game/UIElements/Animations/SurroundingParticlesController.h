@@ -3,11 +3,11 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Ui/Particles.h"
 
-/// How a path leads from one way point to the next.
+/// How the path connects two way points.
 enum class PathType { Linear, CatmullRom };
 DESCRIBE_ENUM(PathType, Linear, CatmullRom)
 
-/// Sparks that run around something: along the edge of a card or a button.
+/// Sparks that run around an object, along the edge of a card or a button.
 ///
 ///     <SurroundingParticlesController effect="UI/BorderSparks" waypoints="#A #B #C #D" isPlayOnAwake="true"/>
 class SurroundingParticlesController : public Component {
@@ -18,13 +18,13 @@ class SurroundingParticlesController : public Component {
 public:
     void PlayAnimation();
     void StopAnimation();
-    /// What callers use when something around it has changed.
+    /// Called when the size or position of the object has changed.
     void RestartPlayAnimation();
     void PauseAnimation();
     void ResumeAnimation();
     void SetPlayState(bool value);
 
-    /// Of one lap, or 0 before the first one.
+    /// The duration of one lap, or 0 before the first one.
     double LapSeconds() const { return _tween ? _tween->Duration() : 0; }
 
 protected:
@@ -37,14 +37,14 @@ private:
     bool IsPlaying() const { return _tween && _tween->IsPlaying(); }
     void CreateEffect();
     std::vector<Vec2> WaypointPositions() const;
-    /// Many short straight pieces; the first point comes once more at the end of a closed path.
+    /// Divides the path into short straight pieces. A closed path ends with its first point.
     std::vector<Vec2> Trace(const std::vector<Vec2>& points) const;
 
     bool _isPlayOnAwake = false;
-    Ref<Object> _targetTransform;  ///< its own object, unless the template names another one
+    Ref<Object> _targetTransform;  ///< the same object, unless the template sets another one
     std::string _effect;           ///< the template of the particles
     std::vector<Ref<Object>> _waypoints;
-    float _duration = 1;  ///< for so many units of the path:
+    float _duration = 1;  ///< in seconds, for this length of the path:
     float _referenceDistanceDuration = 100;
     Vec2 _repeatDelayRange;
     int _numberOfLoops = -1;

@@ -3,7 +3,7 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Ui/Label.h"
 
-/// Writes a text letter by letter, again and again, for as long as it can be seen.
+/// Writes a text letter by letter, again and again, while it is enabled.
 class TextAnimator : public Component {
     COMPONENT(TextAnimator, Component, _text, _field, _durationPerCharSeconds)
 

@@ -6,8 +6,8 @@
 
 #include <functional>
 
-/// A card or a tile with two sides, which turns about its upright axis. Only the side that can be seen is switched on.
-/// The card itself keeps its size, so that others may move and scale it meanwhile.
+/// A card with two sides that turns about its vertical axis. Only the visible side is active. The card's own size and
+/// position don't change, so other animations can move and scale it meanwhile.
 ///
 ///     <TurningCard size="230 230" cover="#Cover" content="#Content" sound="Sounds/CardTurn">
 ///       <Object name="Cover" stretch="all"> … </Object>
@@ -19,14 +19,14 @@ class TurningCard : public Component {
 public:
     static constexpr float FaceUp = 180;
 
-    /// To its content, or back to its cover, from wherever it is. Calls `ended` once: when it lies there, or when
-    /// another turn takes over; at once when there is nothing to turn.
+    /// Turns to the content or back to the cover, from the current angle. Calls `ended` once: when the turn ends, when
+    /// another turn replaces it, or at once when the card already shows that side.
     void Turn(bool isFaceUp, std::function<void()> ended = {});
     bool IsTurning() const { return _turn && !_turn->IsOver(); }
-    /// Where it lies, or will when it has turned.
+    /// True during the turn, too, when it leads to the content.
     bool IsFaceUp() const { return _isFaceUp; }
 
-    /// From 0, the cover, to 180, the content; it lies still there.
+    /// From 0 for the cover to 180 for the content.
     void SetAngle(float angle);
     float Angle() const { return _angle; }
 
@@ -40,7 +40,7 @@ private:
     Ref<Object> _cover;
     Ref<Object> _content;
     double _flipDuration = 0.35;
-    float _lift = 0.08f;  ///< by how much it is larger in the middle of a turn
+    float _lift = 0.08f;  ///< the growth in the middle of a turn
     ClipPtr _sound;
 
     float _angle = 0;

@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Image.h"
 
-/// Lets a picture of light slide across its own frame now and then.
+/// A light that slides across a picture from time to time.
 ///
 ///     <Image style="Gleam" stretch="all"/>
 class UIGleamAnimation : public Component {

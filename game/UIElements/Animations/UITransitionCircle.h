@@ -3,7 +3,7 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Ui/Image.h"
 
-/// A picture over everything in which a round hole opens and closes, from one scene to the next.
+/// A transition between two screens: a picture covers everything, and a round hole in it closes and opens.
 ///
 ///     _circle->FadeIn(0.5, [this] { ShowNextPage(); _circle->FadeOut(0.5); });
 class UITransitionCircle : public Component {
@@ -13,14 +13,14 @@ public:
     static constexpr float MinRadius = 0;
     static constexpr float MaxRadius = 1;
 
-    /// The hole opens until nothing of the picture is left. A wipe that is running ends at once, with its action.
+    /// Opens the hole until the picture is gone. A running transition ends at once and runs its action.
     void FadeOut(double time, std::function<void()> onCompleted = nullptr);
-    /// The hole closes.
+    /// Closes the hole.
     void FadeIn(double time, std::function<void()> onCompleted = nullptr);
     ::Image& Image();
 
 protected:
-    /// A wipe always ends, also when nobody can see it any more.
+    /// Ends a running transition, so that its action always runs.
     void OnDisable() override { Finish(); }
 
 private:

@@ -13,7 +13,7 @@ void WobbleEffect::OnDisable() {
 void WobbleEffect::Play() {
     Place().SetScale(1);
     if (_tween && !_tween->IsOver()) return _tween->Restart();
-    // The ease bends the time of the whole wobble, which has its own two curves inside.
+    // The ease applies to the whole wobble, whose two halves have their own curves.
     const float whole = _delay + 2 * _duration;
     _tween = Tweens::Value<float>(0, whole, whole, [this](float seconds) { Place().SetScale(ScaleAt(seconds)); });
     _tween->SetEase(_ease)->SetLoops(_loops)->BindTo(*this);

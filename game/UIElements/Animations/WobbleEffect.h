@@ -2,12 +2,12 @@
 
 #include "engine/Motion/Tween.h"
 
-/// Swells and shrinks back, as often as it is told.
+/// Makes an object grow and shrink back, a given number of times.
 class WobbleEffect : public Component {
     COMPONENT(WobbleEffect, Component, _power, _duration, _delay, _loops, _ease, _autostart)
 
 public:
-    /// From the beginning, its delay included.
+    /// Starts again from the beginning, with the delay.
     void Play();
 
 protected:
@@ -18,8 +18,8 @@ private:
     float ScaleAt(float seconds) const;
 
     float _power = 1.1f;
-    float _duration = 0.3f;  ///< one way
-    float _delay = 0;        ///< before each wobble
+    float _duration = 0.3f;  ///< of each half, in seconds
+    float _delay = 0;        ///< before each wobble, in seconds
     int _loops = 1;
     Ease _ease = Ease::Curve::Linear;
     bool _autostart = false;

@@ -3,7 +3,7 @@
 #include "engine/Ui/Caption.h"
 #include "game/Managers/Localization/LocPair.h"
 
-/// One thing that a pass brings: a sign and a line.
+/// One benefit of a pass: an icon and a text.
 class BenefitView : public Component {
     COMPONENT(BenefitView, Component, _text, _sign)
 

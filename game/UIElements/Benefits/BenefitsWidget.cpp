@@ -27,7 +27,7 @@ void BenefitsWidget::ShowSilver() {
 }
 
 void BenefitsWidget::OnLateUpdate() {
-    // Before the first layout it has no room to fill.
+    // Before the first layout the size is 0.
     if (Place().Size().X > 0 && (_isDirty || !(_size == Place().Size()))) Rebuild();
 }
 

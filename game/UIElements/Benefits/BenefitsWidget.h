@@ -4,18 +4,18 @@
 
 class Carousel;
 
-/// What a pass brings, on as many pages as its room asks for. They turn by themselves.
+/// The benefits of a pass, on pages that change by themselves. Their number depends on the size.
 ///
 ///     <Include name="Benefits" path="Prefabs/Vip/Benefits" height="440"/>
 class BenefitsWidget : public Component {
     COMPONENT(BenefitsWidget, Component, _item, _carousel)
 
 public:
-    /// The keys of the lines, and what stands in their placeholders.
+    /// Takes the localization keys of the benefits and the values for their placeholders.
     void SetBenefits(std::vector<std::string> benefits, std::vector<LocPair> formatValues = {});
     void ShowGold();
     void ShowSilver();
-    /// Before it is filled.
+    /// Must be called before `SetBenefits`.
     void SetItemTemplate(std::string item) { _item = std::move(item); }
 
 protected:
@@ -30,6 +30,6 @@ private:
     std::vector<Ref<BenefitsWidgetItem>> _items;
     std::vector<std::string> _benefits;
     std::vector<LocPair> _formatValues;
-    Vec2 _size;  ///< for which the pages were filled
+    Vec2 _size;  ///< the size for which the pages were built
     bool _isDirty = false;
 };

@@ -7,7 +7,7 @@ class BenefitsWidgetItem : public Component {
     COMPONENT(BenefitsWidgetItem, Component, _benefitsViewTemplate, _topPadding, _bottomPadding, _spacing)
 
 public:
-    /// Takes as many from that position on as there is room for, and at least one. Gives the position behind them.
+    /// Shows as many benefits from the given index on as fit, but at least one. Returns the index after them.
     std::size_t SetBenefits(const std::vector<std::string>& benefits, const std::vector<LocPair>& formatValues,
                             std::size_t fromPosition, Vec2 room);
 

@@ -2,12 +2,12 @@
 
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
 
-/// The small sign of a premium, epic or ultimate person beside her face. Everybody else has none.
+/// The small icon of a premium, epic or ultimate character. It is hidden for other characters.
 class CharacterTypeIcon : public Component {
     COMPONENT(CharacterTypeIcon, Component, _loadableIcon, _typeIcon, _container)
 
 public:
-    /// Happens by itself where the template names a face to follow.
+    /// Called automatically when the template sets a `LoadableIcon` to follow.
     void Show(ISwipeableObject& info);
 
 protected:
@@ -18,5 +18,5 @@ private:
 
     Ref<LoadableIcon> _loadableIcon;
     Ref<Image> _typeIcon;
-    Ref<Object> _container;  ///< a plate around the sign, which comes and goes with it
+    Ref<Object> _container;  ///< a plate around the icon, shown and hidden with it
 };

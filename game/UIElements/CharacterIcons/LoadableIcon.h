@@ -5,8 +5,8 @@
 #include "game/UIElements/CharacterIcons/DefaultIconProviders/DefaultIconProvider.h"
 #include "game/UIElements/CharacterIcons/LoadablePicture.h"
 
-/// Somebody's face, wherever one appears. It never makes its screen wait, and keeps her pictures and texts in memory
-/// for as long as it shows her.
+/// Shows the face of a character. It loads in the background, and keeps the character's texts and pictures in memory
+/// while it shows them.
 ///
 ///     <Include name="Face" path="UIElements/CharacterIcons/RoundIcon" size="136"/>
 ///     <Include name="Face" path="UIElements/CharacterIcons/Portrait" size="540 850"/>
@@ -19,9 +19,9 @@ public:
 
     Event<ISwipeableObject&> OnInfoSet;
 
-    /// For the one who is shown already, it only tries again to load what is missing.
+    /// For the character that is already shown, this only loads what is missing.
     void SetupIcon(ISwipeableObject& info);
-    /// Shows nobody any more.
+    /// Shows no character any more and releases its pictures.
     void Release();
     const ISwipeableObject* Shown() const { return _info.Get(); }
     LoadingState State() const { return _state; }
@@ -30,15 +30,15 @@ protected:
     void OnDestroy() override { Release(); }
 
 private:
-    /// Whenever the studio has been heard from.
+    /// Called whenever the studio answers a ping.
     void Retry();
     void Refresh();
     SpriteRef FindPicture() const;
     void SetState(LoadingState state);
 
     IconType _iconType = IconType::Icon;
-    bool _isCustomPivotNeed = false;                ///< the picture hangs by her face
-    Ref<DefaultIconProvider> _defaultIconProvider;  ///< the one beside it, unless the template names another one
+    bool _isCustomPivotNeed = false;                ///< the picture is aligned by the character's face
+    Ref<DefaultIconProvider> _defaultIconProvider;  ///< of the same object, unless the template sets another one
 
     Ref<ISwipeableObject> _info;
     LoadingState _state = LoadingState::None;

@@ -24,7 +24,7 @@ void LoadablePicture::ShowPlaceholder(SpriteRef placeholder) {
         Tweens::KillOf(*_icon);
         _icon->SetAlpha(0);
     }
-    // An image without a picture would be a white plate.
+    // An image without a sprite is drawn as a white rectangle.
     _icon->SetEnabled(placeholder != nullptr);
     _icon->SetSprite(std::move(placeholder));
 }

@@ -4,7 +4,7 @@
 #include "engine/Ui/Image.h"
 #include "game/UIElements/Spinner.h"
 
-/// A place for a picture that may still have to come: a spinner turns meanwhile, and the picture may fade in.
+/// A picture that is loaded in the background. A spinner is shown meanwhile, and the picture can fade in.
 class LoadablePicture : public Component {
     COMPONENT(LoadablePicture, Component, _icon, _changeAlphaAfterLoad, _alphaAfterLoading, _duration, _spinnerPrefab)
 
@@ -12,14 +12,14 @@ public:
     static constexpr const char* DefaultSpinnerPrefabPath = "Prefabs/UIElements/Spinner";
 
     Image& Icon() const { return *_icon; }
-    /// True until there has been anything to wait for.
+    /// True until the spinner was needed for the first time.
     bool NeedToShowSpinnerPrefab() const { return !_spinner; }
 
 protected:
     void OnCreate() override;
 
     void ShowPicture(SpriteRef picture);
-    /// Null shows nothing.
+    /// Null hides the image.
     void ShowPlaceholder(SpriteRef placeholder);
     void SetSpinning(bool isSpinning);
 
@@ -28,7 +28,7 @@ private:
     bool _changeAlphaAfterLoad = false;
     float _alphaAfterLoading = 1;
     double _duration = 0.3;
-    std::string _spinnerPrefab = DefaultSpinnerPrefabPath;  ///< "" for a place that is too small for one
+    std::string _spinnerPrefab = DefaultSpinnerPrefabPath;  ///< empty when there is no room for one
 
     Ref<Spinner> _spinner;
 };

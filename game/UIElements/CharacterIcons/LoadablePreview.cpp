@@ -28,7 +28,7 @@ Task<> LoadablePreview::Load(std::string bundleId) {
         _contentLoader->LoadAssetAsync<Sprite>(bundleId, BundlePathConstructor::CharacterChatPreviewAssetName);
     const SpriteRef picture = co_await load;
     if (HasLeft() || token.IsCancelled()) co_return;
-    // Also when it has failed: a wheel that turns for ever promises too much.
+    // The spinner also stops after a failure, since nothing is being loaded then.
     SetSpinning(false);
     if (!picture) co_return;
     ShowPicture(picture);

@@ -5,7 +5,7 @@
 class CharacterInfo;
 class ContentLoader;
 
-/// The wide picture at the head of somebody's profile, which comes in a bundle of its own.
+/// Shows the wide chat preview picture of a character, which has its own bundle.
 class LoadablePreview : public LoadablePicture {
     COMPONENT(LoadablePreview, LoadablePicture, _isSetNativeSize)
 
@@ -14,10 +14,10 @@ public:
     ~LoadablePreview() override;
 
     Event<> OnLoadStart;
-    /// The picture is in its place.
+    /// Raised when the picture is shown.
     Event<> OnLoadFinish;
 
-    /// A load that still runs is called off.
+    /// Cancels a load that is still running.
     void SetupIcon(const CharacterInfo& info);
     void OnRelease();
 

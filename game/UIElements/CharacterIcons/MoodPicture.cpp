@@ -17,7 +17,7 @@ void MoodPicture::OnDestroy() {
 
 Task<> MoodPicture::Show() {
     const ISwipeableObject* person = FindAbove<LoadableIcon>()->Shown();
-    // Emotions exist only in the plain look, and wouldn't match the picture below.
+    // Emotions exist only in the default content style and wouldn't match the picture below.
     if (!person || BundlePathConstructor::IsStyleApplied()) co_return;
     const std::string emotion = _mood + "_face";
     const SpriteRef picture = co_await _contentLoader->LoadAssetAsync<Sprite>(

@@ -4,8 +4,8 @@
 
 class ContentLoader;
 
-/// The same picture as that of the `LoadableIcon` around it, with another expression. It fades in over that one a
-/// moment after it is switched on, so she is seen to laugh or to wink. Where it can't be had, she keeps her face.
+/// Shows another expression of the character in the `LoadableIcon` around it. It fades in over that picture a moment
+/// after it is enabled. Without such a picture the icon stays as it is.
 ///
 ///     <Include path="UIElements/CharacterIcons/Portrait">
 ///       <Include path="UIElements/CharacterIcons/PortraitMood" mood="laugh"/>
@@ -24,7 +24,7 @@ protected:
 private:
     Task<> Show();
 
-    std::string _mood;  ///< "laugh" and "flirty" fit her card, "shy" her round face
+    std::string _mood;  ///< "laugh" and "flirty" fit the portrait, "shy" fits the round icon
     double _delay = 0.6;
 
     Own<ContentLoader> _contentLoader;

@@ -28,7 +28,7 @@ Vec2 CountersLayout::FindCorner() const {
     std::optional<Vec2> corner;
     for (const CurrencyCounter* own : top->GetObject().FindAllBelow<CurrencyCounter>()) {
         if (!own->IsWorking() || !own->HideWhenAnyGlobalCounterIsVisible()) continue;
-        // Measured within the screen, which may still be on its way.
+        // Measured relative to the screen, which may still be sliding in.
         const Vec2 place = own->Place().WorldBox().Max - top->Place().WorldBox().Max;
         const bool isSeen = place.X <= 0 && place.Y <= 0 && -place.Y < _lowestCorner;
         if (isSeen && (!corner || place.X + place.Y > corner->X + corner->Y)) corner = place;

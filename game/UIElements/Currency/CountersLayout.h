@@ -4,9 +4,9 @@
 
 class CurrencyCounter;
 
-/// The column in the upper right corner in which the global counters stand, those that can be seen without gaps.
-/// Where the topmost screen has counters up there that make way for them, the column begins in the place of the one
-/// nearest to that corner.
+/// The column of global counters in the upper right corner; hidden counters leave no gap. When the top screen has
+/// counters of its own in that corner that hide for the global ones, the column starts at the position of the one
+/// nearest to the corner.
 class CountersLayout : public Component {
     COMPONENT(CountersLayout, Component, _spacing, _topPadding, _rightPadding)
 
@@ -15,12 +15,12 @@ public:
     void UpdateLayout();
 
 private:
-    /// Where the first one begins, from the canvas's own corner.
+    /// The position of the first counter, relative to the corner of the canvas.
     Vec2 FindCorner() const;
 
     std::vector<Ref<CurrencyCounter>> _counters;
     float _spacing = 150;
     float _topPadding = 40;
     float _rightPadding = 40;
-    float _lowestCorner = 500;  ///< further down, the column would leave the screen
+    float _lowestCorner = 500;  ///< counters further down are ignored
 };

@@ -4,7 +4,7 @@
 
 class CurrenciesContainerRow;
 
-/// A list of rewards in as many rows as they need. It breaks rows at its width, when it has been given one.
+/// A list of rewards in rows. With a fixed width, the rows break there.
 ///
 ///     <Include name="Rewards" path="Prefabs/UIElements/CurrenciesContainer" width="888"/>
 class CurrenciesContainer : public Component {
@@ -13,7 +13,7 @@ class CurrenciesContainer : public Component {
 public:
     /// An empty list changes nothing.
     void SetUp(const std::vector<Reward>& rewards, BoosterUnits boosterUnits = BoosterUnits::Minutes);
-    /// The same, with one entry for each reward: its item, or null where that is no `T`.
+    /// The same, but returns the item of each reward, or null where the item isn't a `T`.
     template <class T>
     void SetUp(const std::vector<Reward>& rewards, std::vector<T*>& currencyItemInstances) {
         currencyItemInstances.clear();
@@ -26,7 +26,7 @@ public:
     CurrenciesContainerRow& AddRow();
     CurrencyItem& AddItemToRow(Reward reward, BoosterUnits boosterUnits = BoosterUnits::Minutes);
     CurrencyItem& AddCustomItem(Reward reward, SpriteRef sprite);
-    /// As one piece, made of the template of a `LoyaltyBonusCurrencyItem`.
+    /// Adds all rewards as one item, from the template of a `LoyaltyBonusCurrencyItem`.
     void AddBonusItems(const std::vector<Reward>& rewards, std::string_view bonusTemplate, bool isNeedNewRow);
 
 private:

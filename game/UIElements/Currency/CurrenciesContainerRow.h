@@ -7,7 +7,7 @@ class CurrenciesContainerRow : public Component {
     COMPONENT(CurrenciesContainerRow, Component, _padding, _maxElements)
 
 public:
-    /// It holds more than it can.
+    /// True when the last item no longer fits.
     bool IsFull() const;
 
 private:

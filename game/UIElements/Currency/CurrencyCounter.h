@@ -9,8 +9,8 @@
 class BaseScreen;
 class CurrencyCounterManager;
 
-/// The plate that shows how much of a currency the player has. Its manager says what it shows and whether it can be
-/// seen; it has two sides to tap, and each does the other's job when its own can't be done.
+/// The plate with the player's balance of a currency. Its manager sets the text and the visibility. Each of its two
+/// sides has an action; when one isn't available, that side runs the other one.
 class CurrencyCounter : public Component {
     COMPONENT(CurrencyCounter, Component, _currencyType, _displayText, _rewardAnimationTarget, _currencyIcon,
               _infinitySign, _leftClickArea, _rightClickArea, _hideWhenAnyGlobalCounterIsVisible)
@@ -21,16 +21,16 @@ public:
     bool IsGlobal() const { return _isGlobal; }
     void SetIsGlobal(bool isGlobal) { _isGlobal = isGlobal; }
 
-    /// The manager's part.
+    /// For `CurrencyCounterManager` only.
     void ManagerShow() { Show(true); }
     void ManagerHide() { Show(false); }
     bool IsVisible() const;
     bool Interactable() const { return Group().IsInteractable(); }
     void SetInteractable(bool interactable) { Group().SetInteractable(interactable); }
-    /// The first flyer has arrived.
+    /// Called when the first flyer arrives.
     void PlaySound();
     void Bump();
-    /// The one that holds it; null of a global counter.
+    /// The screen that contains the counter; null for a global counter.
     const BaseScreen* Screen() const;
     Object& RewardAnimationTarget() const { return *_rewardAnimationTarget; }
     bool HideWhenAnyGlobalCounterIsVisible() const { return _hideWhenAnyGlobalCounterIsVisible; }
@@ -47,10 +47,10 @@ protected:
     virtual bool RightActionIsAvailable() const = 0;
     virtual void LeftSideClickAction() = 0;
     virtual void RightSideClickAction() = 0;
-    /// What may be done has changed.
+    /// Called when the available actions have changed.
     virtual void UpdateCounterElements() {}
 
-    /// Null where the game has no counters.
+    /// Null when there are no counters yet.
     CurrencyCounterManager* Manager() const { return _manager.Get(); }
 
 private:
@@ -68,7 +68,7 @@ private:
     Ref<Object> _infinitySign;
     Ref<Button> _leftClickArea;
     Ref<Button> _rightClickArea;
-    bool _hideWhenAnyGlobalCounterIsVisible = true;  ///< those stand in the same corner
+    bool _hideWhenAnyGlobalCounterIsVisible = true;  ///< global counters use the same corner
 
     bool _isGlobal = false;
     Ref<CurrencyCounterManager> _manager;

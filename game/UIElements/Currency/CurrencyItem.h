@@ -7,7 +7,7 @@
 
 class ScaleAnimation;
 
-/// A currency's picture and an amount. With nothing to show it switches itself off.
+/// The icon and the amount of a reward. It is inactive when the amount is 0.
 ///
 ///     <Include name="Prize" path="Prefabs/UIElements/CurrencyItem"/>      in a line; CurrencyTile is the large one
 class CurrencyItem : public Component {
@@ -15,15 +15,15 @@ class CurrencyItem : public Component {
               _rewardScaleAnimation, _duration)
 
 public:
-    /// An icon that isn't active is pale. It counts up only where its template has an animation.
+    /// With `isActiveIcon` false the icon is pale. `isAnimate` counts up, if the template has an animation for it.
     void SetReward(Reward reward, bool isActiveIcon = true, bool isAnimate = false,
                    BoosterUnits boosterUnits = BoosterUnits::Minutes);
     void SetReward(Reward reward, SpriteRef customIcon, bool isAnimate = false,
                    BoosterUnits boosterUnits = BoosterUnits::Minutes);
-    /// Only of the same currency.
+    /// Ignored for another currency.
     void AddReward(Reward reward, bool isAnimate = false);
     Reward GetReward() const { return _reward; }
-    /// Shows it without remembering it.
+    /// Shows an amount without changing the stored reward.
     void SetCurrency(CurrencyType currency, int amount, bool isActiveIcon = true);
     void SetIcon(Reward reward, bool isActiveIcon = true);
 
@@ -34,7 +34,7 @@ private:
 
     Ref<Image> _currencyImage;
     Ref<Label> _currencyValueText;
-    Ref<Label> _currencyNameText;  ///< may be missing
+    Ref<Label> _currencyNameText;  ///< some templates have none
     BoosterUnits _boosterUnits = BoosterUnits::Minutes;
     Ref<ScaleAnimation> _rewardScaleAnimation;
     float _duration = 0.6f;

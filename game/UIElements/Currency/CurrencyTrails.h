@@ -2,7 +2,7 @@
 
 #include "game/UIElements/Currency/DefaultFlyingTrail.h"
 
-/// The trails of the currencies differ in their flyer only: class, template, and the picture within it.
+/// The trails of all currencies: the class, the template of the flyer, and the name of the picture in it.
 #define CURRENCY_TRAILS(X)                                                             \
     X(GemsTrail, "FlyingGem", "Cash/Coin")                                             \
     X(BoosterTrail, "FlyingBooster", "Cash/Booster")                                   \

@@ -2,7 +2,7 @@
 
 #include "game/UIElements/Currency/CurrencyCounter.h"
 
-/// The usual counter: its plus leads to the store, its arrow to everything that the player has.
+/// The usual counter. Its plus sign opens the store, its arrow the panel with all currencies.
 class DefaultCurrencyCounter : public CurrencyCounter {
     COMPONENT(DefaultCurrencyCounter, CurrencyCounter, _storePlusSign, _currenciesPanelButtonContainer, _forceShowArrow)
 
@@ -16,5 +16,5 @@ protected:
 private:
     Ref<Object> _storePlusSign;
     Ref<Object> _currenciesPanelButtonContainer;
-    bool _forceShowArrow = false;  ///< otherwise only a global counter has it
+    bool _forceShowArrow = false;  ///< when false, only a global counter has the arrow
 };

@@ -2,7 +2,7 @@
 
 #include "game/UIElements/Currency/FlyingTrail.h"
 
-/// The trail of a currency: at most seven flyers, which sparkle and melt into the counter.
+/// A trail with at most seven flyers, which sparkle and fade out at the counter.
 class DefaultFlyingTrail : public FlyingTrail {
     COMPONENT(DefaultFlyingTrail, FlyingTrail)
 
@@ -10,7 +10,7 @@ protected:
     static constexpr const char* BoomGameObjectName = "Boom";
 
     virtual const char* FlyingElementResourceLocation() const = 0;
-    /// The picture within a flyer.
+    /// The name of the picture in the flyer's template.
     virtual const char* MainObjectTransformName() const = 0;
 
     std::string FlyerTemplate() const override;

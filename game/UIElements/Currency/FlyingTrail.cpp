@@ -11,7 +11,7 @@
 
 REGISTER_COMPONENT(FlyingTrail)
 
-/// They shrink on their way, to the size of the counter's own picture.
+/// The flyers shrink on the way to the size of the counter's icon.
 static constexpr float ArrivalScale = 0.52f;
 static constexpr float MostTilt = 24;
 
@@ -76,7 +76,7 @@ void FlyingTrail::Launch(const std::string& flyerTemplate, int number) {
 Vec2 FlyingTrail::FindControlPoint(Vec2 start, Vec2 end, Vec2 screenSize, float degrees, float reach) {
     const Vec2 middle = (start + end) / 2;
     const Vec2 outward = middle - screenSize / 2;
-    // Turned about the upright axis, out of the screen: what stays of it leans less to the side.
+    // The flyer also turns about its vertical axis, which shortens the horizontal part of its direction.
     const Vec2 way =
         Vec2{outward.X * std::cos(degrees * std::numbers::pi_v<float> / 180), outward.Y} / outward.Length();
     const Vec2 room = Vec2{way.X > 0 ? screenSize.X : 0, way.Y > 0 ? screenSize.Y : 0} - middle;

@@ -4,12 +4,12 @@
 
 class ScreenManager;
 
-/// Says of its screen that it is dark.
+/// Marks a screen with a dark background.
 class NightGround : public Component {
     COMPONENT(NightGround, Component)
 };
 
-/// A global counter stands above all pages, and is dressed for the one that is seen: white by day, glass by night.
+/// Adapts a global counter to the screen below it: white on a light background, like glass on a dark one.
 class GlobalCounterLook : public Component {
     COMPONENT(GlobalCounterLook, Component)
 

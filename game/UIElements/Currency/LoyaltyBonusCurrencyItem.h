@@ -3,7 +3,7 @@
 #include "engine/Scene/Object.h"
 #include "game/Currencies/Reward.h"
 
-/// Rewards that come on top of the others, on a plate of their own.
+/// The additional rewards of the loyalty system, on a plate of their own.
 class LoyaltyBonusCurrencyItem : public Component {
     COMPONENT(LoyaltyBonusCurrencyItem, Component, _itemTemplate, _container)
 

@@ -2,7 +2,7 @@
 
 #include "game/UIElements/Currency/CurrencyCounter.h"
 
-/// The booster's counter on the player's own page. A tap tells what a booster does.
+/// The counter of the booster on the player's profile. A tap explains the booster.
 class ProfileBoosterCounter : public CurrencyCounter {
     COMPONENT(ProfileBoosterCounter, CurrencyCounter)
 

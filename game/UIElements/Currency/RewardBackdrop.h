@@ -3,12 +3,12 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Ui/CanvasGroup.h"
 
-/// The dusk behind flying rewards. All of them share it, and it lifts when the last one has arrived.
+/// The background behind flying rewards, shared by all trails. It fades out when the last one has ended.
 class RewardBackdrop : public Component {
     COMPONENT(RewardBackdrop, Component, _fadeDuration)
 
 public:
-    /// Only a dark one takes the player's taps, until each that darkened it has let them through.
+    /// A darkened background blocks taps until each trail that darkened it has called `LetTapsThrough`.
     void Hold(bool darken);
     void LetTapsThrough();
     void Release();

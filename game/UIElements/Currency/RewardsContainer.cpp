@@ -12,7 +12,7 @@ Object& RewardsContainer::ChooseRow() const {
 }
 
 void RewardsContainer::AddRewardToView(Reward reward, bool isAnimate) {
-    // A second item of a currency would be forgotten, and stay for good.
+    // A second item of the same currency would replace the first one in `_rewards` and never be removed.
     if (const auto found = _rewards.find(reward.currency); found != _rewards.end())
         return found->second->AddReward(reward, isAnimate);
 

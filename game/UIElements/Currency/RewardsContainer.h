@@ -4,14 +4,14 @@
 
 #include <map>
 
-/// Winnings that pile up: one item for each currency, in the rows of its template. Boosters are hours here.
+/// A list of rewards that grows, with one item for each currency. Booster amounts are hours.
 class RewardsContainer : public Component {
     COMPONENT(RewardsContainer, Component, _itemTemplate, _rows, _rowLimit, _disableEmptyRows, _controlScrollViewHeight,
               _scrollViewHeightTransform, _contentTransform)
 
 public:
     void AddRewardToView(Reward reward, bool isAnimate = false);
-    /// Joins the item of its currency, where there is one.
+    /// Adds the reward to the item of its currency, or creates one.
     void AddIfNotPresent(Reward reward, bool isAnimate = false);
     void MultiplyRewards(int multiplier);
     void ClearRewards();
@@ -22,7 +22,7 @@ private:
 
     std::string _itemTemplate = "Prefabs/UIElements/CurrencyItem";
     std::vector<Ref<Object>> _rows;
-    std::size_t _rowLimit = 3;  ///< when all rows have that many, they take turns
+    std::size_t _rowLimit = 3;  ///< once all rows have this many items, new ones are spread evenly
     bool _disableEmptyRows = true;
     bool _controlScrollViewHeight = false;
     Ref<Object> _scrollViewHeightTransform;

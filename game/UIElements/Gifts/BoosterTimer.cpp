@@ -21,7 +21,7 @@ void BoosterTimer::OnCreate() {
 
 void BoosterTimer::OnEnable() {
     FollowBooster();
-    // The refresh has ended while the chat slept.
+    // Disabling the chat has stopped the refresh.
     if (!_isHidden) Show();
 }
 
@@ -64,7 +64,7 @@ Routine BoosterTimer::RefreshText() {
     for (;;) {
         const TimeSpan left = Game::BoosterManager()->TryGetTimeLeft().value_or(TimeSpan());
         _counterText->SetText(General::TimeLeftAsStringWithFormatting("time_format", left));
-        // Just after the minute has turned; in the last hour the text has seconds, too.
+        // Half a second after the minute changes; in the last hour every second, because the text then has seconds.
         const double wait = left < TimeSpan::Hours(1) ? 1 : left.SecondPart() + 0.5;
         co_await Wait::Seconds(wait);
     }

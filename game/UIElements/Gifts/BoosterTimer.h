@@ -4,8 +4,8 @@
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Label.h"
 
-/// The bolt in a chat while a booster runs. A tap unfolds the time that is left; the very first time it unfolds by
-/// itself.
+/// The booster's icon in a chat while a booster runs. A tap shows or hides the time left. It is shown automatically for
+/// the first booster.
 ///
 ///     <Include path="Prefabs/UIElements/BoosterTimer"/>
 class BoosterTimer : public Component {
@@ -27,7 +27,7 @@ private:
     void FollowBooster();
 
     Ref<Label> _counterText;
-    Ref<Button> _button;  ///< everything that is seen
+    Ref<Button> _button;  ///< contains all visible parts
 
     bool _isHidden = true;
     RoutineRef _refresh;

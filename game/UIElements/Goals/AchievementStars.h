@@ -4,12 +4,12 @@
 
 class Achievement;
 
-/// A star for each level of an achievement, lit where the level has been claimed.
+/// Shows a star for each level of an achievement. The stars of claimed levels are lit.
 class AchievementStars : public Component {
     COMPONENT(AchievementStars, Component, _levelImages, _activeLevelColor, _inactiveLevelColor)
 
 public:
-    /// With the next star, too, if it has been earned and waits to be claimed.
+    /// With `withNext`, the star of a completed level that can be claimed is lit, too.
     void Show(const Achievement& achievement, bool withNext = false);
 
 private:

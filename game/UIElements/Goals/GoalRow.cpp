@@ -31,7 +31,7 @@ void GoalRow::ShowProgress(float progress, float target) {
     _progressRoot->SetActive(true);
     _completedText->GetObject().SetActive(false);
     _progressBar->SetValue(target > 0 ? progress / target : 1);
-    // Forty minutes aren't "1 / 1" hours.
+    // Rounded down, so that unfinished progress never reads like the target.
     _progressText->SetText(write(progress < target ? std::floor(progress) : target) + " / " + write(target));
 }
 

@@ -7,13 +7,13 @@
 #include "engine/Ui/ProgressBar.h"
 #include "game/UIElements/Currency/CurrencyItem.h"
 
-/// What the rows of quests and of achievements share: a sign, a title, a bar, and a reward that becomes a button.
+/// The base of the rows of quests and achievements: icon, title, progress bar, and a reward with its claim button.
 class GoalRow : public Component {
     COMPONENT(GoalRow, Component, _sign, _doneSign, _titleText, _progressRoot, _progressBar, _progressFill,
               _progressText, _completedText, _reward, _claimButton, _claimReward, _completedCanvasGroupAlpha)
 
 public:
-    /// In the order in which they are listed.
+    /// In the order of the list.
     enum class State { ReadyToClaim = 0, InProgress = 1, Completed = 2 };
 
 protected:
@@ -23,7 +23,7 @@ protected:
     void ShowGoal(State state, std::string_view icon, const std::string& title);
     void ShowReward(State state, Reward reward, BoosterUnits boosterUnits = BoosterUnits::Minutes);
     void ShowProgress(float progress, float target);
-    /// In place of the bar, with a check for a sign.
+    /// Shows a text in place of the progress bar, and a check mark as the icon.
     void ShowDone(std::string_view textKey);
 
 private:

@@ -15,6 +15,6 @@ void GoalsBanner::ShowWords(const std::string& title, const std::string& text) {
 void GoalsBanner::ShowProgress(int completed, int total, bool isOver) {
     _completedQuestsCount->SetText(fmt::format("{} / {}", completed, total));
     _progressBarSlider->SetValue(total > 0 ? static_cast<float>(completed) / static_cast<float>(total) : 1);
-    // A fade would leave white words on a pale ground.
+    // Fading the banner would make its white texts unreadable, so the gradient changes.
     Get<Plate>()->SetGradient(Style::FindGradient(isOver ? "HeartAtRest" : "HeartUnderWords"));
 }

@@ -3,13 +3,13 @@
 #include "engine/Ui/Label.h"
 #include "engine/Ui/ProgressBar.h"
 
-/// What the banners above quests and achievements share: two lines, and a bar of how many are done.
+/// The base of the banners above quests and achievements: two lines and a bar of how many are completed.
 class GoalsBanner : public Component {
     COMPONENT(GoalsBanner, Component, _title, _text, _progressBarSlider, _completedQuestsCount)
 
 protected:
     void ShowWords(const std::string& title, const std::string& text);
-    /// In calmer colours when nothing is left to do or to take.
+    /// `isOver` selects paler colours, for when nothing is left to do or to claim.
     void ShowProgress(int completed, int total, bool isOver);
 
 private:

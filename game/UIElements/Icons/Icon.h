@@ -4,13 +4,13 @@
 
 class Button;
 
-/// A disc at the edge of the deck that leads to something that is going on.
+/// A round button at the edge of the deck that leads to a running offer or event.
 class Icon : public Component {
     COMPONENT(Icon, Component, _button)
 
 public:
     virtual bool IsAvailable() const = 0;
-    /// Once a second while it can be seen.
+    /// Called once a second while the icon is shown.
     virtual void Refresh() {}
 
 protected:

@@ -10,7 +10,7 @@ void IconsPlate::OnCreate() {
     for (const std::string& path : _iconTemplates)
         _icons.emplace_back(&Template::Create<Icon>(path, _iconsRoot.Get()));
     _button->OnClick.Add(this, [this] { SetExpanded(!_isExpanded); });
-    // Also while it is switched off: nobody else finds out that there is an icon again.
+    // Also runs while the plate is inactive, because it activates the plate when an icon becomes available.
     CallEvery(0, 1, [this] { RefreshIcons(); });
 }
 

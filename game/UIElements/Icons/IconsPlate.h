@@ -4,20 +4,20 @@
 
 class Plate;
 
-/// A column of icons at the edge of the deck. While it is folded it has only the first of them; a button unfolds it. It
-/// takes no room while there is none.
+/// The column of icons at the edge of the deck. Collapsed, it shows only the first ones; a button expands it. It is
+/// inactive when no icon is available.
 class IconsPlate : public Component {
     COMPONENT(IconsPlate, Component, _iconTemplates, _iconsRoot, _button, _background)
 
 public:
-    /// Nothing is seen before.
+    /// The plate stays inactive until this was called with true.
     void SetAllowed(bool isAllowed);
     void SetMaxIconsInCollapsedState(int count);
     void SetExpanded(bool isExpanded);
     bool IsAnyActiveIconInPlate() const { return _isAnyActiveIconInPlate; }
     void RefreshIcons();
 
-    /// It has come or gone.
+    /// The plate was shown or hidden.
     Event<> OnActiveChanged;
 
 protected:

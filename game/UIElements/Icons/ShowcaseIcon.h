@@ -6,7 +6,7 @@ class BaseScreen;
 class ClipPlayer;
 class LocalizedTimer;
 
-/// The way to the showcase: how long the first of all that runs still takes, and whether something new waits there.
+/// Opens the showcase. It shows the time left of the offer that ends first, and a badge for new offers.
 class ShowcaseIcon : public Icon {
     COMPONENT(ShowcaseIcon, Icon, _badgeNewContent, _clock, _timer, _appearanceAnimation)
 
@@ -26,5 +26,5 @@ private:
     Ref<LocalizedTimer> _timer;
     Ref<ClipPlayer> _appearanceAnimation;
 
-    Ref<BaseScreen> _lastFocusedScreen;  ///< no popup
+    Ref<BaseScreen> _lastFocusedScreen;  ///< never a popup
 };

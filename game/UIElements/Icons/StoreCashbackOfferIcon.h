@@ -5,7 +5,7 @@
 class Button;
 class TextLocalizer;
 
-/// Says on a tile how many gems come back, and in how many days. A tap explains it.
+/// Shows on a tile of the store how many gems the cashback returns, and in how many days. A tap explains it.
 class StoreCashbackOfferIcon : public Component {
     COMPONENT(StoreCashbackOfferIcon, Component, _button, _text)
 
@@ -20,7 +20,7 @@ protected:
 private:
     void Explain();
 
-    Ref<Button> _button;       ///< may be missing
+    Ref<Button> _button;       ///< some templates have none
     Ref<TextLocalizer> _text;  ///< has the placeholders "gems" and "days"
     int _gemsAmount = 0;
     int _totalDays = 0;

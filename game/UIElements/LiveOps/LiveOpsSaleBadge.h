@@ -5,12 +5,12 @@
 class Label;
 class LocalizedTimer;
 
-/// Says on somebody's picture that she costs less for now. A tap tells of the sale.
+/// The badge with the discount on a character's picture while a sale runs. A tap opens the popup of the sale.
 class LiveOpsSaleBadgeBase : public Component {
     COMPONENT(LiveOpsSaleBadgeBase, Component, _discountText, _timerBadge, _localizedTimerText, _actionButton)
 
 public:
-    /// Shows it while its sale runs. Whoever has one asks from time to time.
+    /// Shows or hides the badge. The owner calls this from time to time.
     void Refresh();
     void LaunchTimer();
     void SetVisibleTimer(bool isVisible);

@@ -4,7 +4,7 @@
 
 class CharacterInfo;
 
-/// Somebody's name as soon as it is known, in the player's language; a pale bar until then.
+/// Shows the name of a character in the player's language, or a placeholder until it is loaded.
 ///
 ///     <Include name="Name" path="UIElements/CharacterNameField" useShortName="true" checkBlindDate="true"/>
 class CharacterNameField : public Component {
@@ -20,8 +20,8 @@ private:
     std::string Name() const;
 
     Ref<Label> _nameText;
-    Ref<Object> _loadingAnimation;  ///< may be left out
-    bool _checkBlindDate = false;   ///< a blind date keeps her name to herself
+    Ref<Object> _loadingAnimation;  ///< some templates have none
+    bool _checkBlindDate = false;   ///< show "blind date" instead of the name of a blind date
     bool _useShortName = false;
 
     Ref<CharacterInfo> _info;

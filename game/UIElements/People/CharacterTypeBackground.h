@@ -4,7 +4,7 @@
 
 class CharacterInfo;
 
-/// Shows the one of its objects that belongs to somebody's kind. A template may leave any of them out.
+/// Shows the background for the character's kind. A template may omit any of them.
 class CharacterTypeBackground : public Component {
     COMPONENT(CharacterTypeBackground, Component, _commonBackground, _premiumBackground, _epicBackground,
               _ultimateBackground)

@@ -4,7 +4,7 @@
 
 class CharacterInfo;
 
-/// The dot on somebody's face: green while she is there, pale while she is away, none once nothing more will come.
+/// The dot on a character's icon: green for online, pale for inactive, hidden when no further talk follows.
 class OnlineIndicator : public Component {
     COMPONENT(OnlineIndicator, Component, _onlineIndicator, _offlineIndicator)
 

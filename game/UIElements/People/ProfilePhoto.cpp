@@ -6,7 +6,7 @@ REGISTER_COMPONENT(ProfilePhoto)
 
 void ProfilePhoto::OnCreate() {
     _button->OnClick.Add(this, [this] {
-        // Whoever hears of it may give this square another photo.
+        // Copied, because the action may call `Init` and replace the action and the id.
         if (const ClickAction action = _clickAction) action(std::string(_photoId));
     });
 }
@@ -31,7 +31,7 @@ void ProfilePhoto::Init(const std::string& photoId, const PhotoManager& manager,
 void ProfilePhoto::OnPhotoStateChanged(const std::string& photoId, LoadingState state, const SpriteRef& photo) {
     if (photoId != _photoId) return;
     _blurImage->SetSourceSprite(photo);
-    // Faces are in the upper part of a tall picture.
+    // Shows the upper part of a tall photo, where faces usually are.
     if (photo && photo->Size().Y > photo->Size().X) {
         const float square = photo->Size().X / photo->Size().Y;
         _blurImage->Get<Image>()->SetPart({0, (1 - square) / 3, 1, square});

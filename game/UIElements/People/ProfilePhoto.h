@@ -6,7 +6,7 @@
 
 class PhotoManager;
 
-/// A small square of one photo: on its way, failed, blurred behind a lock, or open. It can be tapped in all of these.
+/// The square preview of a photo: loading, failed, locked or open. It can be tapped in every state.
 class ProfilePhoto : public Component {
     COMPONENT(ProfilePhoto, Component, _button, _blurImage, _root, _lock, _hot, _spinner, _errorIcon)
 
@@ -25,7 +25,7 @@ private:
 
     Ref<Button> _button;
     Ref<BlurImage> _blurImage;
-    Ref<Object> _root;  ///< all that is seen once the photo is there
+    Ref<Object> _root;  ///< visible when the photo is loaded
     Ref<Object> _lock;
     Ref<Object> _hot;
     Ref<Object> _spinner;

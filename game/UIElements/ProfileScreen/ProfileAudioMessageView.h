@@ -2,7 +2,7 @@
 
 #include "game/Chat/ChatObjects/ChatAudioMessageView.h"
 
-/// A voice message as a row of her profile.
+/// A voice message on the profile of a character.
 class ProfileAudioMessageView : public ChatAudioMessageView {
     COMPONENT(ProfileAudioMessageView, ChatAudioMessageView)
 

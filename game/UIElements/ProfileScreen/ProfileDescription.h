@@ -3,7 +3,7 @@
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Label.h"
 
-/// What somebody says about herself: the short text, which an arrow unfolds into the long one.
+/// The description of a character: a short text that a button expands to the long one.
 class ProfileDescription : public Component {
     COMPONENT(ProfileDescription, Component, _descriptionShortText, _descriptionLongText, _expandButton, _shortHeight,
               _padding, _descriptionAnimationDuration)
@@ -21,8 +21,8 @@ private:
 
     Ref<Label> _descriptionShortText;
     Ref<Label> _descriptionLongText;
-    Ref<Button> _expandButton;  ///< turns round, and folds it again
-    float _shortHeight = 210;   ///< at the most
+    Ref<Button> _expandButton;  ///< also collapses the text
+    float _shortHeight = 210;   ///< the largest height of the short text
     float _padding = 60;
     double _descriptionAnimationDuration = 0.3;
 

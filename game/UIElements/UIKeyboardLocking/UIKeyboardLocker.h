@@ -5,12 +5,12 @@
 #include <string>
 #include <vector>
 
-/// Something that fills the screen, over which the phone's keyboard must not come.
+/// A full-screen element over which the phone's keyboard must not open.
 class IKeyboardLocker {
 public:
     IKeyboardLocker() = default;
     IKeyboardLocker(const IKeyboardLocker&) = delete;
-    /// Who goes holds nothing back any more.
+    /// A destroyed locker no longer locks the keyboard.
     virtual ~IKeyboardLocker();
 
     virtual std::string Id() const = 0;
@@ -18,17 +18,17 @@ public:
     virtual void UnlockKeyboard() = 0;
 };
 
-/// Knows whether anybody holds the keyboard back. Who wants to ask the player for a text waits for `OnKeyboardUnlocked`
-/// then.
+/// Tracks whether the phone's keyboard is locked. A text field that wants to open it then waits for
+/// `OnKeyboardUnlocked`.
 class UIKeyboardLocker {
 public:
     static void LockKeyboard(const IKeyboardLocker& lockerObj);
     static void UnlockKeyboard(const IKeyboardLocker& lockerObj);
     static bool IsKeyboardLocked() { return !_lockers.empty(); }
 
-    /// For each new locker.
+    /// Raised for each new locker.
     static inline Event<> OnKeyboardLocked;
-    /// Once the last one has let go.
+    /// Raised when the last locker has unlocked the keyboard.
     static inline Event<> OnKeyboardUnlocked;
 
 private:

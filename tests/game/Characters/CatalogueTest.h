@@ -8,7 +8,7 @@
 #include "game/UI/UiBlocker.h"
 #include "tests/game/AssetBundles/ContentTest.h"
 
-/// A phone that knows the people of its studio.
+/// A game with a catalogue of characters that the test defines.
 class CatalogueTest : public ContentTest {
 protected:
     CatalogueTest() {
@@ -17,7 +17,7 @@ protected:
     }
     ~CatalogueTest() override { Blocker->GetObject().Destroy(); }
 
-    /// The settings that come as content: the people of each language, and who comes first in the store.
+    /// The settings bundle: the characters of each language, and their order in the store.
     void PublishPeople(const std::vector<std::pair<std::string, std::string>>& manifests,
                        const std::string& priorities = "{}") {
         BundleWriter settings(BundlePathConstructor::GameSettingsRoot);
@@ -27,7 +27,7 @@ protected:
         const char* store = BundlePathConstructor::CharacterSettingsBundleName;
         Publish(store, BundleWriter(store).AddText("characters_priority", priorities).Write());
     }
-    /// As the game does it when it starts.
+    /// Loads the catalogue as the start of the game does.
     void OpenCatalogue() {
         Settings = Wait(Content->Load(
             {BundlePathConstructor::GameSettingsRoot, BundlePathConstructor::CharacterSettingsBundleName}));

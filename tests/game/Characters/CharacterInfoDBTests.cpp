@@ -63,10 +63,10 @@ TEST_F(CharacterInfoDBTest, PeopleAndStoriesFollowTheLanguage) {
     EXPECT_THAT(Names(), ElementsAre("cleo:", "anna:a"));
     EXPECT_EQ(diary.size(), 3u);
     Speak("EN");
-    EXPECT_EQ(&Find("bea"), &bea) << "screens that still show her";
+    EXPECT_EQ(&Find("bea"), &bea) << "screens may still show the character";
 }
 
-TEST_F(CharacterInfoDBTest, WithoutTheLanguageAllStaysAsItWas) {
+TEST_F(CharacterInfoDBTest, WithoutContentForALanguageTheCatalogueDoesNotChange) {
     PublishPeople({{"en", R"({"characters": [{"id": "anna"}]})"}, {"ja", R"({"characters": 5})"}});
     OpenCatalogue();
     EXPECT_THAT(Errors, HasSubstr("Can't read characters_ja"));
@@ -75,7 +75,7 @@ TEST_F(CharacterInfoDBTest, WithoutTheLanguageAllStaysAsItWas) {
     EXPECT_THAT(Names(), ElementsAre("anna:"));
 }
 
-TEST_F(CharacterInfoDBTest, WhatIsNamedTwiceCountsOnce) {
+TEST_F(CharacterInfoDBTest, DuplicateEntriesCountOnce) {
     PublishPeople({{"en", R"({"characters": [{"id": "anna", "sexTag": "female"}, {"id": "bea"}, {"id": "anna"}],
         "storiesManifest": {"charactersForStoriesId": [{"groupId": "a", "charactersIds": ["anna"]},
             {"groupId": "a", "chaptersAmount": 9, "charactersIds": ["bea"]},
@@ -86,7 +86,7 @@ TEST_F(CharacterInfoDBTest, WhatIsNamedTwiceCountsOnce) {
     EXPECT_EQ(Catalogue().GetStoryManifest("a")->chaptersAmount, 1u);
 }
 
-TEST_F(CharacterInfoDBTest, TheStoreShowsFirstWhomTheStudioWants) {
+TEST_F(CharacterInfoDBTest, TheStoreFollowsTheStudiosOrder) {
     const auto priorities = [&] {
         return std::vector{Find("anna").priority, Find("bea").priority, Find("cleo").priority, Find("dora").priority};
     };
@@ -101,14 +101,14 @@ TEST_F(CharacterInfoDBTest, TheStoreShowsFirstWhomTheStudioWants) {
     EXPECT_THAT(priorities(), ElementsAre(3, 1, 1, 2));
 }
 
-TEST_F(CharacterInfoDBTest, AnOrderThatCannotBeReadIsNoneAndSaysSo) {
+TEST_F(CharacterInfoDBTest, AnOrderThatCannotBeReadIsLoggedAndIgnored) {
     PublishPeople({{"en", R"({"characters": [{"id": "anna"}]})"}}, R"({"premiumCharacterPriorities": 5})");
     OpenCatalogue();
     EXPECT_THAT(Errors, HasSubstr("Can't read the order of people"));
     EXPECT_EQ(Find("anna").priority, 0);
 }
 
-TEST_F(CharacterInfoDBTest, MiniGamesAlsoShowThoseOfOtherLanguages) {
+TEST_F(CharacterInfoDBTest, MiniGamesAlsoShowCharactersOfOtherLanguages) {
     OpenCatalogue();
     const CharacterInfoVO emi = Catalogue().GetCharactersManifest("ja")->characters[2];
     const Ref<CharacterInfo> shown = &Catalogue().GetCharInfoForMiniGames(emi);

@@ -56,7 +56,7 @@ TEST_F(ClosenessTest, ABoosterMultipliesIt) {
     EXPECT_EQ(Game::ChatsManager()->GetCharProgress("maren"), heard);
 }
 
-TEST_F(ClosenessTest, AFaceShowsOnlyWhomItWasGivenLast) {
+TEST_F(ClosenessTest, AnIconShowsOnlyTheLastCharacterThatWasSet) {
     auto& icon = Make<LoadableIcon>("UIElements/CharacterIcons/RoundIcon");
     icon.SetupIcon(Person("noor"));
     EXPECT_EQ(icon.State(), LoadingState::Loading);
@@ -81,7 +81,7 @@ TEST_F(ClosenessTest, AFaceShowsOnlyWhomItWasGivenLast) {
     EXPECT_EQ(finished, 1);
 }
 
-TEST_F(ClosenessTest, AFaceThatGoesWithAFingersTapHasNotForgottenHer) {
+TEST_F(ClosenessTest, ADestroyedIconReleasesItsCharacterOnce) {
     Referable other;
     std::string errors;
     Tirvo::logMessageReceived.Add(&other, [&](const std::string& text, const std::string&) { errors += text; });

@@ -10,8 +10,8 @@
 #include "tests/game/Player/AnalyticsEar.h"
 #include "tests/game/WholeGameTest.h"
 
-/// The whole game, with a player who would like to meet everybody, on an empty hub. Of the people who are paid for only
-/// six are there, so that no test has to change when somebody moves in.
+/// The whole game with an empty hub, and a player who prefers everyone. Only six premium, epic and ultimate characters
+/// exist, so that new ones in the content don't change the tests.
 class PeopleTest : public WholeGameTest {
 protected:
     struct ReadyEar : AnalyticsEar {
@@ -46,7 +46,7 @@ protected:
         Game::ScreenManager()->CreateScreenAndDestroyOthers("ActivitiesScreen");
         Window.Pass(0.1);
     }
-    /// With what is on the disk at this moment, as after a kill.
+    /// Starts the game again from the files on the disk, as after a kill.
     void Restart() {
         std::filesystem::copy(Folder / "save", Folder / "killed", std::filesystem::copy_options::recursive);
         Scene::LoadNow([] {});

@@ -7,7 +7,7 @@
 
 namespace {
 
-/// Somebody whose profile has been open before, so that all of it is on the phone.
+/// A character whose profile was open before, so all of its content is on the disk.
 struct KnownProfile : PeopleTest {
     KnownProfile() {
         KeepMemory();

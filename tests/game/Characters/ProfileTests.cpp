@@ -29,7 +29,7 @@ protected:
         CharacterGalleryScreen::Show(*Maren, photoId, {}, nullptr, [this](const std::string& id) { ClosedOn = id; });
         Window.Pass(1);
     }
-    /// One that costs something.
+    /// The first photo with a price.
     std::string PaidPhoto(bool isHot) {
         Maren->ProcessPhotoData().Forget();
         Window.Pass(0.3);
@@ -90,7 +90,7 @@ TEST_F(ProfileTest, AHotPhotoTakesHotTicketsAndAGoldenTicketNothing) {
     EXPECT_EQ(wallet.GetAmount(CurrencyType::PhotoTickets), 500);
 }
 
-TEST_F(ProfileTest, TheGalleryClosesWhenItIsPulledFarEnough) {
+TEST_F(ProfileTest, TheGalleryClosesWhenItIsDraggedFarEnough) {
     OpenGallery("unknown");
     ASSERT_TRUE(Play(fmt::format("see \"1/{}\"\ndrag #Viewer down 249\npass 0.6", Maren->photoIds.size() + 1)));
     EXPECT_EQ(ClosedOn, "still open");
@@ -115,7 +115,7 @@ TEST_F(ProfileTest, APhotoThatDoesNotLoadIsNotForSale) {
     EXPECT_TRUE(OnTop("ForGems").Get<Button>()->IsInteractable());
 }
 
-TEST_F(ProfileTest, APageThatFailedLoadsAgainAndClearsOnlyItsOwnBadge) {
+TEST_F(ProfileTest, ATabThatFailedLoadsAgainAndClearsOnlyItsOwnBadge) {
     Switch("down?at=cdn");
     Switch("down?at=cdnalt");
     OpenProfile();
@@ -135,7 +135,7 @@ TEST_F(ProfileTest, APageThatFailedLoadsAgainAndClearsOnlyItsOwnBadge) {
     EXPECT_FALSE(HasNews("VoicesTab") || OnTop("Photos").IsActive());
 }
 
-TEST_F(ProfileTest, HerPreviewGetsAPictureThatComesLate) {
+TEST_F(ProfileTest, ThePreviewPopupShowsAPictureThatLoadsLate) {
     CharacterInfo& odile = Person("odile");
     auto& preview = *Game::ScreenManager()->CreateScreen<CharacterPreviewPopup>();
     ASSERT_FALSE(odile.TryGetAvatar());
@@ -148,7 +148,7 @@ TEST_F(ProfileTest, HerPreviewGetsAPictureThatComesLate) {
     odile.Unload(preview);
 }
 
-TEST_F(ProfileTest, HerChatTakesThePlaceOfGalleryAndProfile) {
+TEST_F(ProfileTest, TheChatReplacesTheGalleryAndTheProfile) {
     OpenProfile();
     ASSERT_TRUE(Play("tap #avatar\nwait CharacterGalleryScreen\npass 0.5\ndoubletap #Write\nwait ChatScreen"));
     Window.Pass(1);
@@ -198,7 +198,7 @@ TEST_F(ProfileTest, SharingAsksForOneLinkAndCountsOnlyWhatWasSent) {
     EXPECT_EQ(Ear->Count("social_network_char_share"), 1);
 }
 
-TEST_F(ProfileTest, AScreenThatOpensWithoutItsPersonClosesAtOnce) {
+TEST_F(ProfileTest, AScreenThatOpensWithoutACharacterClosesAtOnce) {
     for (const char* name : {"ProfileScreen", "CharacterGalleryScreen", "PremiumCharacterAccessScreen",
                              "EpicCharacterOfferScreen", "CharacterPreviewPopup", "ResetStoryConfirmPopup"}) {
         Game::ScreenManager()->CreateScreen(*ClassInfo::Find(name));

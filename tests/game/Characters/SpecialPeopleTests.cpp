@@ -48,7 +48,7 @@ protected:
 
 }  // namespace
 
-TEST_F(SpecialPeopleTest, APassIsPaidOnceAndOutlivesAKill) {
+TEST_F(SpecialPeopleTest, APassIsPaidOnceAndKeptAcrossAKill) {
     EXPECT_EQ(Premium().GetPremiumCharacterUnlockPrice(Person("haru"), CHAT_SCREEN), 250);
     EXPECT_EQ(Premium().GetPremiumCharacterUnlockPrice(Person("haru"), DECK), 350);
     SetGems(349);
@@ -64,7 +64,7 @@ TEST_F(SpecialPeopleTest, APassIsPaidOnceAndOutlivesAKill) {
     EXPECT_THAT(Premium().GetCharacters(), testing::ElementsAre(&Person("zola")));
 }
 
-TEST_F(SpecialPeopleTest, VipOpensEverybodyOnlyWhileItLasts) {
+TEST_F(SpecialPeopleTest, VipGivesAccessToPremiumCharactersOnlyWhileItLasts) {
     OpenAccess("zola");
     SetGems(1000);
     Window.Pass(0.1);
@@ -94,13 +94,13 @@ TEST_F(SpecialPeopleTest, AnOldSaveKeepsThePremiumPeopleOfItsChats) {
     EXPECT_FALSE(migrated.IsPurchased("maren") || migrated.IsPurchased("haru"));
 }
 
-TEST_F(SpecialPeopleTest, OnlyAPaidPurchaseWithItsPersonCounts) {
+TEST_F(SpecialPeopleTest, OnlyACompletedPurchaseWithACharacterCounts) {
     BankController& bank = *Game::BankController();
     bank.OnPurchaseSuccessReceived(Purchase("huge_diamond_pack", R"({"CharacterId": "odile"})"));
     const int gems = Game::Player()->Gems();
     bank.OnPurchaseSuccessReceived(Purchase("exclusive_character", "{"));
     bank.OnPurchaseSuccessReceived(Purchase("exclusive_character", "{}"));
-    EXPECT_EQ(Game::Player()->Gems(), gems + 2 * 1150) << "it is made good";
+    EXPECT_EQ(Game::Player()->Gems(), gems + 2 * 1150) << "each is refunded in gems";
     bank.OnPendingPurchaseReceived(Purchase("exclusive_character", R"({"CharacterId": "odile"})"));
     EXPECT_FALSE(Epic().ContainsInPurchasedCharacters("odile") || Epic().ContainsInPurchasedCharacters(""));
 
@@ -115,7 +115,7 @@ TEST_F(SpecialPeopleTest, OnlyAPaidPurchaseWithItsPersonCounts) {
     EXPECT_TRUE(Epic().IsAnyEpicCharacterEligibleForLiveOpsSale());
 }
 
-TEST_F(SpecialPeopleTest, PacksThatArriveBeforeTheFirstQuestionsBringEverybody) {
+TEST_F(SpecialPeopleTest, PacksThatArriveBeforeTheOnboardingGiveAllCharacters) {
     Reinstall();
     Switch("forget");
     Services::Gdpr().OnAgreementAccepted(false);
@@ -124,16 +124,16 @@ TEST_F(SpecialPeopleTest, PacksThatArriveBeforeTheFirstQuestionsBringEverybody) 
     ASSERT_TRUE(Start());
     EXPECT_TRUE(Game::ChatsManager()->FindChat("odile") && Game::ChatsManager()->FindChat("ximena"));
     Window.Pass(1.1);
-    EXPECT_FALSE(Game::ChatsManager()->FindChat("rafael")) << "nobody knows yet whom the player would like to meet";
+    EXPECT_FALSE(Game::ChatsManager()->FindChat("rafael")) << "the player has no preferred gender yet";
 
     const int gems = Game::Player()->Gems();
     Game::Player()->SetPreferredGender(Gender::Everyone);
     Window.Pass(1.1);
     EXPECT_TRUE(Game::ChatsManager()->FindChat("rafael") && Game::ChatsManager()->FindChat("anton"));
-    EXPECT_EQ(Game::Player()->Gems(), gems + 921) << "a third of $22.99 for the one who isn't there";
+    EXPECT_EQ(Game::Player()->Gems(), gems + 921) << "a third of $22.99 for the missing character";
 }
 
-TEST_F(SpecialPeopleTest, SomebodyWhoIsPaidForTwiceIsMadeGoodInGems) {
+TEST_F(SpecialPeopleTest, ACharacterWhoWasPaidTwiceIsRefundedInGems) {
     const int gems = Game::Player()->Gems();
     for (int phone = 0; phone < 2; ++phone)
         Game::BankController()->OnPurchaseSuccessReceived(
@@ -163,7 +163,7 @@ TEST_F(SpecialPeopleTest, TheOfferFollowsVipAndTheEndOfASale) {
     Scene::LoadNow([] {});
 }
 
-TEST_F(SpecialPeopleTest, APendingPaymentSaysSoAndGivesNobodyAway) {
+TEST_F(SpecialPeopleTest, APendingPaymentIsShownAndStartsNoChat) {
     EpicCharacterOfferScreen::Open(Person("ximena"));
     Window.Pass(1);
     EXPECT_EQ(Top(), "UltimateCharacterOfferScreen");
@@ -183,7 +183,7 @@ TEST_F(SpecialPeopleTest, APendingPaymentSaysSoAndGivesNobodyAway) {
     EXPECT_FALSE(OnTop("Packs").IsActive());
 }
 
-TEST_F(SpecialWomenTest, TheWallsCountWhoIsNewAndTheirFirstVisit) {
+TEST_F(SpecialWomenTest, TheWallsCountNewCharactersAndFirstVisits) {
     auto& tab = Template::Create<CharactersTab>("Prefabs/Tabs/CharactersTab", &OnTop("ActivitiesScreen"));
     const auto badge = [](const char* page) { return OnTop(page).FindBelow<CounterBadge>()->TextUpdater(); };
     EXPECT_EQ(badge("PremiumPage") + badge("EpicPage"), "11");

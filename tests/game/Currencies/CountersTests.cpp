@@ -54,7 +54,7 @@ TEST_F(CountersTest, TheStackDecidesWhichCounterIsSeen) {
     }
 }
 
-TEST_F(CountersTest, ALocalCounterWinsUnlessItIsShy) {
+TEST_F(CountersTest, ALocalCounterWinsUnlessItHidesForGlobalOnes) {
     BaseScreen& own = Open("Own");
     Counters.RequestGlobalCounter(Gems, own, true);
     EXPECT_EQ(Where(Gems), "hidden");
@@ -98,7 +98,7 @@ TEST_F(CountersTest, ARewardFliesIsCountedAndOnlyThenCallsBack) {
     Counters.AnimateTrail(Gems, 1);
     Pass(1.5);
     EXPECT_THAT(heard, testing::ElementsAre("event", "callback"));
-    EXPECT_EQ(Where(Gems), "front") << "the second one is still under way";
+    EXPECT_EQ(Where(Gems), "front") << "the second trail is still running";
     Pass(1);
     EXPECT_EQ(Shown(Gems), "501");
     EXPECT_EQ(Flyers(), 0u);
@@ -106,7 +106,7 @@ TEST_F(CountersTest, ARewardFliesIsCountedAndOnlyThenCallsBack) {
     EXPECT_NE(TouchedAt({100, 100}), &Game::UILayers()->Animation()->Child(0));
 }
 
-TEST_F(CountersTest, EveryCurrencyHasItsFlyerAndAMissingOneHoldsNobodyUp) {
+TEST_F(CountersTest, EveryCurrencyHasItsFlyerAndAMissingOneStillCallsBack) {
     for (int type = 0; type < 12; ++type)
         Counters.AnimateTrail(static_cast<CurrencyType>(type), 1);
     EXPECT_EQ(Flyers(), 12u);
@@ -131,7 +131,7 @@ TEST(Trails, AFlightThroughTheMiddleOfTheScreenIsStraight) {
     EXPECT_EQ(upright, (Vec2{500, 1700}));
 }
 
-TEST_F(CountersTest, ASpendLetsTheCounterGoAgainWhateverComesBetween) {
+TEST_F(CountersTest, AfterASpendTheCounterLeavesTheFrontInEveryCase) {
     Open("Full");
     Counters.AnimateSpend(Gems);
     Pass(0.3);
@@ -146,7 +146,7 @@ TEST_F(CountersTest, ASpendLetsTheCounterGoAgainWhateverComesBetween) {
     EXPECT_EQ(Where(Gems), "hidden");
 }
 
-TEST_F(CountersTest, WhatIsHeldBackAddsUpAndGoesWithItsOwner) {
+TEST_F(CountersTest, ModificationsAddUpAndEndWithTheirOwner) {
     Who->AddGems(100, "");
     Counters.ModifyDisplayValue(Gems, -50, Listener);
     {
@@ -158,7 +158,7 @@ TEST_F(CountersTest, WhatIsHeldBackAddsUpAndGoesWithItsOwner) {
     EXPECT_EQ(Shown(Gems), "100");
 }
 
-TEST_F(CountersTest, ThePanelLeavesAtATouchBesideItAndBelowAnythingElse) {
+TEST_F(CountersTest, ThePanelClosesAtATouchBesideItAndWhenAnotherScreenOpens) {
     Counters.RequestGlobalCounter(Gems, Open("Full"), true);
     for (const bool isCovered : {false, true}) {
         Pass(0.5);

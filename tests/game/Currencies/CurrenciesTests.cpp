@@ -16,7 +16,7 @@ using Rewards = std::vector<Reward>;
 
 struct CurrenciesTest : EconomyTest {};
 
-TEST_F(CurrenciesTest, TicketsAreGrantedAndSpentAndTellOfIt) {
+TEST_F(CurrenciesTest, GrantingAndSpendingTicketsRaisesEvents) {
     std::vector<int> missing;
     int changes = 0, spent = 0;
     Wallet->OnTicketsMissing.Add(&Listener, [&](CurrencyType, int count, const auto&) { missing.push_back(count); });
@@ -58,22 +58,26 @@ TEST_F(CurrenciesTest, BelowZeroARewardIsADeductionAndAPriceGivesNothing) {
         Wallet->AddCurrency(type, -3, "test");
         Wallet->TrySpend(type, -2, "test");
         EXPECT_EQ(Wallet->GetAmount(type), 3) << static_cast<int>(type);
+        Wallet->AddCurrency(type, -5, "test");
+        Wallet->AddCurrency(type, 10, "test");
+        EXPECT_EQ(Wallet->GetAmount(type), 8) << "a deduction counts in full";
     }
     Who->TryPurchaseWithGems(-5, GemsSpentReason::ChatOption, {});
-    EXPECT_EQ(Who->Gems(), 3);
+    EXPECT_EQ(Who->Gems(), 8);
 }
 
-TEST_F(CurrenciesTest, ASaveBelowZeroEatsNothingThatIsBought) {
+TEST_F(CurrenciesTest, ANegativeBalanceInASaveIsReset) {
     Game::Storage()->GetOrNew<SoftCurrenciesData>()->currencyAmounts = {{VoiceTickets, -1000}};
     Game::Storage()->GetOrNew<PlayerData>()->Gems = -1000;
     Player again(*Game::Storage(), *Game::AnalyticsController(), Time);
     again.AddGems(20, "test");
     EXPECT_EQ(again.Gems(), 20);
-    Wallet->AddCurrency(VoiceTickets, 20, "test");
-    EXPECT_EQ(Wallet->GetAmount(VoiceTickets), 20);
+    CurrenciesManager wallet(*Game::Storage(), again, *Booster, *Game::SwipesCurrencyManager());
+    wallet.AddCurrency(VoiceTickets, 20, "test");
+    EXPECT_EQ(wallet.GetAmount(VoiceTickets), 20);
 }
 
-TEST_F(CurrenciesTest, NonsenseBreaksNothing) {
+TEST_F(CurrenciesTest, HugeAmountsAndUnknownCurrenciesAreHarmless) {
     constexpr int most = std::numeric_limits<int>::max();
     for (const CurrencyType type : {Gems, VoiceTickets, Swipes}) {
         Wallet->AddRewards({{type, most}, {type, most}}, "test");
@@ -107,7 +111,7 @@ TEST_F(CurrenciesTest, UnlimitedSwipesTurnSwipesIntoGems) {
     EXPECT_FALSE(RewardExtensions::HasReward({{Gems, 0}, {Gems, 5}}, Gems));
 }
 
-TEST(Prizes, WhoHasNoWeightNeverWins) {
+TEST(Prizes, APrizeWithoutWeightIsNeverDrawn) {
     using RewardWithProbabilityExtensions::GetRewardIndexAt;
     const std::vector<RewardWithProbability> prizes{{1, {}}, {0, {}}, {3, {}}, {-1, {}}};
     for (const auto& [roll, index] : {std::pair{0.f, 0}, {0.25f, 0}, {0.2501f, 2}, {1.f, 2}})
@@ -146,7 +150,7 @@ TEST_F(CurrenciesTest, ListsOfRewardsBreakIntoRowsAndPileUp) {
     pile.MultiplyRewards(2);
     Pass(0.05);
     const Label& amount = *pile.FindBelow<Label>();
-    EXPECT_THAT(amount.Text(), testing::StartsWith("1")) << "it counts on from where it stood";
+    EXPECT_THAT(amount.Text(), testing::StartsWith("1")) << "it counts up from the last amount";
     Pass(1);
     EXPECT_EQ(amount.Text(), "2010");
     EXPECT_EQ(pile.GetObject().FindAllBelow<CurrencyItem>().size(), 1u);
@@ -186,7 +190,7 @@ TEST_F(CurrenciesTest, BoosterTimeStacksAndItsEndWaitsForPopups) {
     EXPECT_EQ(Ear->Count("booster_ended"), 2);
 }
 
-TEST_F(CurrenciesTest, ABoosterThatEndedOfflineIsMournedOnceAtTheStart) {
+TEST_F(CurrenciesTest, ABoosterThatEndedOfflineIsReportedOnceAtTheStart) {
     Booster->AddBoosterTime(1);
     Time.Add(5);
     BoosterSettings settings;
@@ -201,7 +205,7 @@ TEST_F(CurrenciesTest, ABoosterThatEndedOfflineIsMournedOnceAtTheStart) {
     EXPECT_EQ(Ear->Count("booster_ended"), 0);
 }
 
-TEST_F(CurrenciesTest, OnlyTheFirstBoosterExplainsItselfWhenItHasArrived) {
+TEST_F(CurrenciesTest, OnlyTheFirstBoosterOpensTheInfoPopup) {
     for (const bool isFirst : {true, false}) {
         Wallet->AddCurrency(CurrencyType::Booster, 30, "test");
         Counters.AnimateTrail(CurrencyType::Booster, 30);

@@ -10,8 +10,8 @@
 #include "game/Managers/Gifts/RewardController.h"
 #include "tests/game/HubTest.h"
 
-/// A game with a player who owns nothing yet, and all that can change it. Gifts and booster go by a clock that the test
-/// turns, which stands at noon.
+/// A game with a player without any currency, and the managers of the economy. Gifts and the booster use a clock that
+/// the test sets; it starts at noon.
 class EconomyTest : public HubTest {
 protected:
     EconomyTest() {
@@ -28,7 +28,7 @@ protected:
         Errors.clear();
     }
 
-    /// A record of the configuration, as if the studio had sent another one.
+    /// Gives access to a record of the configuration, to change it like an override of the studio.
     template <class T>
     static T& Change(const T* config) {
         return const_cast<T&>(*config);

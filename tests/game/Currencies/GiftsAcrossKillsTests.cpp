@@ -5,12 +5,12 @@
 
 using GiftsAcrossKillsTest = PeopleTest;
 
-TEST_F(GiftsAcrossKillsTest, ThePresentForComingBackWaitsUntilItIsPaid) {
+TEST_F(GiftsAcrossKillsTest, ThePresentAfterAnAbsenceWaitsUntilItIsPaid) {
     Game::Instance()->SaveAllToStorage();
     const int gems = Game::Player()->Gems();
     Switch("pass?seconds=360000");
     Restart();
-    // Any save ends the absence, long before the greetings get to its present.
+    // Any save ends the absence, long before the present is shown.
     Game::Instance()->SaveAllToStorage();
     Restart();
 

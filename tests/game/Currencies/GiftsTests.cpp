@@ -38,7 +38,7 @@ TEST_F(GiftsTest, TheDailyGiftHasItsHoursAndIsTakenBeforeItIsPaid) {
     EXPECT_EQ(Gifts->GetDailyBonusReadyTime(Daily), Date::Of(2026, 2, 15, 8));
 }
 
-TEST_F(GiftsTest, AClockThatJumpsPaysNoDayTwiceAndLocksNothing) {
+TEST_F(GiftsTest, AClockThatJumpsPaysNoDayTwiceAndBlocksNoGift) {
     for (const auto& [day, isPaid] :
          {std::pair{14, true}, {15, true}, {14, false}, {15, false}, {16, true}, {28, true}, {17, true}}) {
         SetTime(day, 12);
@@ -87,7 +87,7 @@ TEST_F(GiftsTest, TheWelcomeGiftIsThatOfTheGenderAndComesOnce) {
     EXPECT_EQ(Who->Gems(), 300);
 }
 
-TEST_F(GiftsTest, AWelcomeGiftWithNothingToFlyLetsThePlayerGo) {
+TEST_F(GiftsTest, AWelcomeGiftWithoutRewardsStillCloses) {
     Welcome.isEnabled = true;
     const Reward unknown(static_cast<CurrencyType>(40), 5);
     const std::vector<Reward> gifts[] = {{}, {{CurrencyType::Gems, 0}}, {unknown, {CurrencyType::Gems, 5}}};
@@ -103,7 +103,7 @@ TEST_F(GiftsTest, AWelcomeGiftWithNothingToFlyLetsThePlayerGo) {
     EXPECT_EQ(Shown(CurrencyType::Gems), "5");
 }
 
-TEST(Retention, TheLongerAwayTheLargerThePresent) {
+TEST(Retention, ALongerAbsenceGivesALargerPresent) {
     const auto settings = RetentionBonusSettings::CreateDefault();
     for (const auto& [hours, gems] : {std::pair{-5, 0}, {47, 0}, {48, 0}, {50, 40}, {96, 80}, {400, 300}}) {
         const RetentionBonusData* level = settings.FindLevel(TimeSpan::Hours(hours));
@@ -131,7 +131,7 @@ TEST_F(GiftsTest, TheRetentionGiftIsPaidOnceHoweverItsPopupEnds) {
     hoursOnly.Fill(0, 4);
     Pass(0.5);
     hoursOnly.Claim();
-    Screens.CreateScreen<RetentionBonusPopup>();  // nobody fills it
+    Screens.CreateScreen<RetentionBonusPopup>();  // without `Fill`
     Pass(0.5);
     EXPECT_FALSE(Screens.GetTopScreen());
     EXPECT_EQ(Booster->TimeLeft(), TimeSpan::Hours(4));

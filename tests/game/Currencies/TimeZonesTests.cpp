@@ -13,14 +13,14 @@
 
 namespace {
 
-/// Somebody who tells her phone that she lives elsewhere, starts the game again and takes all that a new day brings.
+/// A player who changes the phone's time zone, restarts the game and claims everything that a new day offers.
 struct TimeZonesTest : ShopTest {
     void TearDown() override {
         ShopTest::TearDown();
         unsetenv("TZ");
         tzset();
     }
-    /// To that hour of UTC, or of the next day.
+    /// Moves the clock on to that hour of UTC, today or tomorrow.
     static void GoTo(double hour) {
         const Date now = Game::TimeManager()->UtcNow();
         const TimeSpan wait = now.Midnight() + TimeSpan::Hours(hour) - now;
@@ -72,9 +72,9 @@ struct TimeZonesTest : ShopTest {
 
 }  // namespace
 
-TEST_F(TimeZonesTest, ADayComesOnceHoweverOftenThePhoneMoves) {
+TEST_F(TimeZonesTest, EachDayPaysOnceInAllTimeZones) {
     Skip(TimeSpan::Days(3));
-    // It is always half past five in the morning, and midnight has just passed: of the first day, and then of the next.
+    // The local time is always half past five in the morning, first of one day and then of the next.
     for (const auto& [hour, zone] : {std::pair{0.5, 5}, {6.5, -1}, {12.5, -7}, {18.5, 11}, {0.5, 5}}) {
         GoTo(hour);
         WakeUpIn(zone);
@@ -83,18 +83,18 @@ TEST_F(TimeZonesTest, ADayComesOnceHoweverOftenThePhoneMoves) {
         EXPECT_EQ(times, 2) << what;
     EXPECT_EQ(Game::EpicRetentionEventManager()->Data().streak, 1) << "and today";
 
-    // For an hour, there are three dates in the world.
+    // For an hour each day, three dates exist at the same time.
     Skip(TimeSpan::Days(3));
     GoTo(10.5);
     Taken.clear();
     for (const int zone : {14, -11, 14})
         WakeUpIn(zone);
-    Taken.erase("gift");  // it isn't its hour anywhere there
+    Taken.erase("gift");  // it can't be claimed at that hour in any of these zones
     for (const auto& [what, times] : Taken)
         EXPECT_EQ(times, 1) << what;
 }
 
-TEST_F(TimeZonesTest, NoHourOfABoosterIsLostInTheShortestNight) {
+TEST_F(TimeZonesTest, NoHourOfABoosterIsLostWhenTheClocksGoForward) {
     setenv("TZ", "CET-1CEST,M3.5.0,M10.5.0/3", 1);
     tzset();
     Skip(Date::Of(2026, 3, 28, 20, 0, 0, 0, DateKind::Utc) - Game::TimeManager()->UtcNow());
@@ -110,7 +110,7 @@ TEST_F(ShopTest, AnAbsenceThatEndsInARunningGameIsPaidWithTheNextStart) {
     ASSERT_TRUE(Play("focus lost"));
     Skip(TimeSpan::Days(5));
     ASSERT_TRUE(Play("focus back"));
-    SetGems(100);  // which is saved, and moves the last activity to now
+    SetGems(100);  // saves the game, which sets the last activity to now
     Restart();
     EXPECT_TRUE(Game::RewardController()->TakeRetentionLevel());
 }

@@ -3,7 +3,7 @@
 
 namespace {
 
-/// One frame of five rewards that fly at once, thirty-five pictures, from their start to their sparks.
+/// One frame while five rewards fly at once, with thirty-five flyers.
 void FrameOfFlyingRewards(benchmark::State& state) {
     BenchScene scene;
     for (int frame = 0; auto _ : state) {

@@ -6,7 +6,7 @@
 #include "tests/game/Player/AnalyticsEar.h"
 #include "tests/game/Screens/GameSceneTest.h"
 
-/// A game that knows its player and has not begun to do anything else. Its hub is an empty page.
+/// A game that has only created its player. The hub is an empty page.
 class NewPlayerTest : public GameSceneTest {
 protected:
     NewPlayerTest() {

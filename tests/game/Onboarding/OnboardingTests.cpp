@@ -36,7 +36,7 @@ protected:
         const Object* object = Page ? Page->GetObject().FindByName(name) : nullptr;
         return object && object->IsActiveInScene();
     }
-    /// The little show may still stand above it.
+    /// The selection animation may still be open above it.
     static bool IsInHub() { return Game::ScreenManager()->Screens().front()->GetName() == "MainScreen"; }
     void Toggle(std::string_view interest) {
         for (auto* one : Page->GetObject().FindAllBelow<InterestToggle>())
@@ -113,7 +113,7 @@ TEST_F(OnboardingTest, EveryQuestionIsAnsweredOnceAndLeadsToTheHub) {
     EXPECT_THAT(Errors, IsEmpty());
 }
 
-TEST_F(OnboardingTest, TheWayBackLeadsThroughAllQuestionsAndKeepsTheirAnswers) {
+TEST_F(OnboardingTest, GoingBackShowsAllQuestionsWithTheirAnswers) {
     GoTo(5);
     for (const char* question : {"Zodiac", "Avatar", "NameField", "GenderNext"}) {
         Click("Back");
@@ -132,7 +132,7 @@ TEST_F(OnboardingTest, TheWayBackLeadsThroughAllQuestionsAndKeepsTheirAnswers) {
     EXPECT_EQ(Ear->Count("gender_preferred"), 1);
 }
 
-TEST_F(OnboardingTest, TheWayOnStandsAboveThePhonesKeyboard) {
+TEST_F(OnboardingTest, TheContinueButtonStaysAboveThePhonesKeyboard) {
     GoTo(1);
     Keyboard::Report(true, 924);
     Pass(0.1);
@@ -142,7 +142,7 @@ TEST_F(OnboardingTest, TheWayOnStandsAboveThePhonesKeyboard) {
     EXPECT_EQ(Find<Button>("NameNext").Place().WorldBox().Min.Y, 96);
 }
 
-TEST_F(OnboardingTest, WhoSkipsGetsTheAnswersThatAreMissing) {
+TEST_F(OnboardingTest, SkippingFillsInTheMissingAnswers) {
     const auto& config = *Game::GameBalance()->PlayerConfigReader();
     for (int stage = 1; stage <= 5; ++stage) {
         SCOPED_TRACE(stage);
@@ -165,7 +165,7 @@ TEST_F(OnboardingTest, WhoSkipsGetsTheAnswersThatAreMissing) {
         << "all had been chosen";
 }
 
-TEST_F(OnboardingTest, EveryPictureAndNameThatAProfileOffersIsThere) {
+TEST_F(OnboardingTest, AllPicturesAndNamesOfTheProfileExist) {
     const auto& config = *Game::GameBalance()->PlayerConfigReader();
     EXPECT_EQ(config.GetPlayerInterests().size(), 24u);
     for (const std::string& interest : config.GetPlayerInterests()) {
@@ -185,10 +185,10 @@ TEST_F(OnboardingTest, EveryPictureAndNameThatAProfileOffersIsThere) {
     EXPECT_FALSE(config.GetAvatarDataByAvatarId(""));
 }
 
-TEST_F(OnboardingTest, TheMatchingShowIsSeenOnce) {
+TEST_F(OnboardingTest, TheSelectionAnimationIsShownOnce) {
     Who->SetPreferredGender(Gender::Female);
     CharacterSelectionScreen::RegisterToShowInCurrentSession(false);
-    EXPECT_FALSE(CharacterSelectionScreen::IsNeedToShow()) << "nobody has asked for it";
+    EXPECT_FALSE(CharacterSelectionScreen::IsNeedToShow()) << "it was not registered";
     CharacterSelectionScreen::RegisterToShowInCurrentSession();
     EXPECT_TRUE(CharacterSelectionScreen::IsNeedToShow());
 
@@ -202,7 +202,7 @@ TEST_F(OnboardingTest, TheMatchingShowIsSeenOnce) {
     EXPECT_THAT(Errors, IsEmpty());
 }
 
-TEST_F(OnboardingTest, TheMatchingShowUsesUpAllPortraitsOfThoseWhomThePlayerWantsToMeet) {
+TEST_F(OnboardingTest, TheSelectionAnimationUsesAllPortraitsOfThePreferredGender) {
     for (const auto& [gender, count] : {std::pair(Gender::Female, 8), {Gender::Male, 8}, {Gender::Everyone, 16}}) {
         Who->SetPreferredGender(gender);
         auto& show = *Game::ScreenManager()->CreateScreenAndDestroyOthers<CharacterSelectionScreen>();
@@ -214,7 +214,7 @@ TEST_F(OnboardingTest, TheMatchingShowUsesUpAllPortraitsOfThoseWhomThePlayerWant
             std::set<std::string> shown;
             for (const auto* frame : frames)
                 shown.insert(frame->FindBelow<Image>()->GetSprite()->Name);
-            ASSERT_EQ(shown.size(), frames.size()) << "nobody is there twice";
+            ASSERT_EQ(shown.size(), frames.size()) << "each portrait is shown once";
             round.merge(shown);
         }
         EXPECT_EQ(round.size(), static_cast<std::size_t>(count));

@@ -6,7 +6,7 @@
 
 #include <algorithm>
 
-/// Remembers what the game tells analytics. It never becomes ready, so a game that begins with it waits before its
+/// Records the analytics events of the game. It never becomes ready, so a game that starts with it waits before its
 /// first step, and the test builds what it needs.
 class AnalyticsEar : public AnalyticsService {
 public:
@@ -34,7 +34,7 @@ public:
     }
 };
 
-/// The game's clock, turned by hand.
+/// A game clock that the test sets.
 struct HandClock : ITimeManager {
     Date Time = Date::Of(2026, 2, 14, 12, 0, 0, 0, DateKind::Utc);
     Date UtcNow() const override { return Time; }

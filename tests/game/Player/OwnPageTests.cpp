@@ -40,7 +40,7 @@ protected:
         return tab;
     }
     static bool IsShown(std::string_view name) { return OnTop(name).IsActive(); }
-    /// Of the game's own: the studio and the stand-ins share the folder.
+    /// Only the game's own files: the studio and the stand-ins share the folder.
     std::vector<std::string> SaveFiles() const {
         std::vector<std::string> names;
         for (const auto& entry : fs::directory_iterator(Folder / "save"))
@@ -52,7 +52,7 @@ protected:
     std::size_t PhonesAtTheStudio() {
         return ParseJson(Wait(Http::Send({.Url = Address() + "/studio/devices"})).Body).size();
     }
-    /// What greets the player now is closed again.
+    /// The popup that opens at a start now. It is closed again.
     std::string Greeting() {
         BaseScreen* popup = Game::BindRewardManager()->ShowRewardPopupsIfNeed();
         if (!popup) return "";
@@ -99,7 +99,7 @@ TEST_F(OwnPageTest, TheGreetingsRepairAProfileOrLeadToItsPages) {
     ASSERT_TRUE(Play("tap #Choose\npass 0.5\nsee \"This is me\"\nunsee \"Women\""));
 }
 
-TEST_F(OwnPageTest, APictureForVipsOnlyLeadsToVip) {
+TEST_F(OwnPageTest, AVipAvatarOpensTheVipPageForOthers) {
     OpenProfile();
     ASSERT_TRUE(Play("tap #Pencil\ntap #avatar_vip_2\nwait SubscriptionScreen"));
     EXPECT_EQ(Me().CurrentAvatarId(), "avatar_1");
@@ -110,7 +110,7 @@ TEST_F(OwnPageTest, APictureForVipsOnlyLeadsToVip) {
     EXPECT_EQ(Storage(Folder / "save").GetOrNew<PlayerData>()->CurrentAvatarId, "avatar_vip_2");
 }
 
-TEST_F(OwnPageTest, NamesAreKeptAsTypedAndAnEmptyOneJumpsBack) {
+TEST_F(OwnPageTest, NamesAreKeptAsTypedAndAnEmptyOneIsRejected) {
     Me().SetName("Robin");
     OpenProfile();
     TextInput& field = *OnTop("Name").Get<TextInput>();
@@ -133,10 +133,10 @@ TEST_F(OwnPageTest, NamesAreKeptAsTypedAndAnEmptyOneJumpsBack) {
     field.SetText("Half");
     Game::ScreenManager()->FindScreen<MainScreen>()->ToSwipe();
     Window.Pass(0.1);
-    EXPECT_EQ(Me().Name(), "Half") << "leaving the tab ends the writing";
+    EXPECT_EQ(Me().Name(), "Half") << "leaving the tab stores the name";
 }
 
-TEST_F(OwnPageTest, APageThatIsClosedHalfWayChangesNothing) {
+TEST_F(OwnPageTest, APageThatIsClosedWithoutSavingChangesNothing) {
     Me().SetInterests({"interest_food", "interest_music", "interest_travel", "interest_sports", "interest_pets"});
     const auto before = Me().Interests();
     OpenProfile();
@@ -159,7 +159,7 @@ TEST_F(OwnPageTest, APageThatIsClosedHalfWayChangesNothing) {
                                                                 "interest_sports", "interest_books"));
 }
 
-TEST_F(OwnPageTest, WhatTheGameNoLongerOffersShowsNothing) {
+TEST_F(OwnPageTest, InterestsAndAvatarsThatNoLongerExistAreHidden) {
     Me().SetCurrentAvatarId("gone");
     Me().SetInterests({"interest_food", "gone"});
     OpenProfile();
@@ -168,7 +168,7 @@ TEST_F(OwnPageTest, WhatTheGameNoLongerOffersShowsNothing) {
     EXPECT_TRUE(Play("tap #Interests\nsee \"Pick 5: 1/5\""));
 }
 
-TEST_F(OwnPageTest, WithoutAMailProgramTheAddressIsTold) {
+TEST_F(OwnPageTest, WithoutAMailProgramTheAddressIsShown) {
     const auto phone = std::make_shared<RecordingDevice>();
     phone->CanOpen = false;
     Services::Use<Device>(phone);
@@ -176,7 +176,7 @@ TEST_F(OwnPageTest, WithoutAMailProgramTheAddressIsTold) {
     EXPECT_TRUE(Play("until \"support@halvoria.example\"\ntap \"Got it\""));
 }
 
-TEST_F(OwnPageTest, TheAdvertForSigningInComesAfter7And14AndEvery28Days) {
+TEST_F(OwnPageTest, ThePopupForSigningInComesAfter7And14AndEvery28Days) {
     Me().CommitPurchase(1);
     EXPECT_EQ(Greeting(), "") << "not before the welcome gift";
     Me().SetWelcomeBonusCollected(true);
@@ -189,7 +189,7 @@ TEST_F(OwnPageTest, TheAdvertForSigningInComesAfter7And14AndEvery28Days) {
     }
 }
 
-TEST_F(OwnPageTest, WithoutAPresentOrAnIntervalTheAdvertKeepsQuiet) {
+TEST_F(OwnPageTest, WithoutARewardOrAnIntervalThePopupForSigningInStaysAway) {
     auto& config = const_cast<BindRewardConfig&>(*Game::GameBalance()->BindRewardConfig());
     Me().CommitPurchase(1);
     Me().SetWelcomeBonusCollected(true);
@@ -202,7 +202,7 @@ TEST_F(OwnPageTest, WithoutAPresentOrAnIntervalTheAdvertKeepsQuiet) {
     EXPECT_EQ(Greeting(), "");
 }
 
-TEST_F(OwnPageTest, WhoHasNotPaidHearsOfItAfterThreeSessions) {
+TEST_F(OwnPageTest, PlayersWhoHaveNotPaidSeeThePopupAfterThreeSessions) {
     Me().SetWelcomeBonusCollected(true);
     OpenHub();
     const CharacterInfo& maren = Match("maren");
@@ -214,7 +214,7 @@ TEST_F(OwnPageTest, WhoHasNotPaidHearsOfItAfterThreeSessions) {
     EXPECT_TRUE(Play("tap #Link\npass 0.5\nsee \"Sign in with FACEBOOK\"\nunsee \"Sign out\""));
 }
 
-TEST_F(OwnPageTest, ThePresentIsPaidOnceAlsoAcrossAKill) {
+TEST_F(OwnPageTest, TheSignInRewardIsPaidOnceAlsoAcrossAKill) {
     Me().SetWelcomeBonusCollected(true);
     const Task<BindResult> bind = Game::Synchronization()->BindSocialNetwork(SsaSNType::G);
     Window.Pass(3);
@@ -230,7 +230,7 @@ TEST_F(OwnPageTest, ThePresentIsPaidOnceAlsoAcrossAKill) {
     EXPECT_EQ(Greeting(), "");
 }
 
-TEST_F(OwnPageTest, DeletingTakesATickAndFiveSeconds) {
+TEST_F(OwnPageTest, DeletingNeedsATickAndFiveSeconds) {
     OpenProfile().DeleteData();
     Window.Pass(0.5);
     EXPECT_FALSE(OnTop("Proceed").Get<CanvasGroup>()->CatchesTouches());
@@ -267,7 +267,7 @@ TEST_F(OwnPageTest, AfterADeletionNothingIsWrittenAgain) {
     ASSERT_TRUE(Play("until \"It’s all gone\""));
     Me().AddGems(5, "");
     Preferences::Save();
-    // Whoever comes online now leads nobody back.
+    // A character who comes online now must not open anything.
     CharacterInfo& somebody = *ChatsManager::GetInfoById("maren");
     Game::ChatsManager()->AddNewChat(somebody, ChatState::Online);
     Game::ReminderManager()->AddCharacterOnlineReminder(somebody);
@@ -280,7 +280,7 @@ TEST_F(OwnPageTest, AfterADeletionNothingIsWrittenAgain) {
     EXPECT_TRUE(Window.IsOver());
 }
 
-TEST_F(OwnPageTest, WhoLeavesTheFarewellOpenAndComesBackLaterBeginsNoNewGameBehindIt) {
+TEST_F(OwnPageTest, NoNewGameStartsBehindTheOpenFarewellScreen) {
     AccountDeletion::Run().Forget();
     ASSERT_TRUE(Play("until \"It’s all gone\""));
     Game::Reload();
@@ -289,13 +289,13 @@ TEST_F(OwnPageTest, WhoLeavesTheFarewellOpenAndComesBackLaterBeginsNoNewGameBehi
     EXPECT_THAT(SaveFiles(), ElementsAre());
 }
 
-TEST_F(OwnPageTest, ADeletionThatWasCutShortIsCarriedThroughAtTheNextStart) {
+TEST_F(OwnPageTest, AnInterruptedDeletionIsCompletedAtTheNextStart) {
     Me().SetName("Robin");
     Game::Instance()->SaveAllToStorage();
     Window.Pass(1);
     AccountDeletion::Run().Forget();
     Scene::LoadNow([] {});
-    // The studio has done its part, and the phone has died before it heard of that.
+    // The studio has deleted the account, but the game was killed before the answer arrived.
     Switch("forget");
     ASSERT_EQ(NameOnDisk(), "Robin");
 

@@ -19,7 +19,7 @@ protected:
         Services::Use<AnalyticsService>(Ear);
         Start();
     }
-    /// As the game does, with what is saved.
+    /// Creates the player from the saved record, as the game does.
     void Start() {
         Who.reset();
         if (Save) Save->Save();
@@ -97,7 +97,7 @@ TEST_F(PlayerTest, GemsAreSpentToTheLastOneAndNotFurther) {
     EXPECT_EQ(changes, 6);
 }
 
-TEST_F(PlayerTest, AnalyticsHearsWhereGemsWereSpent) {
+TEST_F(PlayerTest, AnalyticsReceivesWhereGemsWereSpent) {
     PurchaseSourceInfo info("deck");
     EXPECT_TRUE(Buy(0, info));
     EXPECT_THAT(Ear->LastKeys(9), ElementsAre("source", "type", "character_name", "character_id", "lgbt", "gender",
@@ -109,7 +109,7 @@ TEST_F(PlayerTest, AnalyticsHearsWhereGemsWereSpent) {
                                                "price", "discount", "session_number", "id", "more"));
 }
 
-TEST_F(PlayerTest, TooManyGemsStayAsManyAsThereCanBe) {
+TEST_F(PlayerTest, GemsStopAtTheHighestNumber) {
     constexpr int most = std::numeric_limits<int>::max();
     Who->AddGems(most, "");
     Who->AddGems(most, "");
@@ -118,7 +118,7 @@ TEST_F(PlayerTest, TooManyGemsStayAsManyAsThereCanBe) {
     EXPECT_EQ(Who->Gems(), 0);
 }
 
-TEST_F(PlayerTest, OnlyADearerPurchaseIsTheNewHighest) {
+TEST_F(PlayerTest, OnlyAHigherPriceIsTheNewMaximum) {
     for (const float price : {4.99f, 4.99f, 0.f})
         Who->CommitPurchase(price);
     EXPECT_EQ(Who->HasPaidTimes(), 3);
@@ -126,7 +126,7 @@ TEST_F(PlayerTest, OnlyADearerPurchaseIsTheNewHighest) {
     EXPECT_THAT(Ear->Properties, ElementsAre("reg_date", "max_payment"));
 }
 
-TEST_F(PlayerTest, APictureForVipsGoesWhenThatEnds) {
+TEST_F(PlayerTest, AVipAvatarIsReplacedWhenVipEnds) {
     struct : IBenefits {
         bool IsVip = true;
         bool HasBenefits(SubscriptionBenefits benefits) const override {
@@ -143,7 +143,7 @@ TEST_F(PlayerTest, APictureForVipsGoesWhenThatEnds) {
     EXPECT_EQ(Who->CurrentAvatarId(), "free");
 }
 
-TEST_F(PlayerTest, NobodyHearsOfWhatStaysAsItIs) {
+TEST_F(PlayerTest, AnUnchangedValueRaisesNoEvent) {
     std::string heard;
     Who->OnLgbtStatusChanged.Add(&Listener, [&] { heard += "l"; });
     Who->OnAvatarChanged.Add(&Listener, [&] { heard += "a"; });
@@ -156,7 +156,7 @@ TEST_F(PlayerTest, NobodyHearsOfWhatStaysAsItIs) {
     EXPECT_EQ(heard, "lag");
 }
 
-TEST_F(PlayerTest, HintsThatWereShownAreCountedUntilTheyAreForgotten) {
+TEST_F(PlayerTest, HintsThatWereShownAreCountedUntilTheyAreReset) {
     Who->SetIsCharacterSelectionCompleted(true);
     Who->SetIsCharacterSelectionCompleted(true);
     EXPECT_EQ(Save->GetOrNew<PlayerData>()->ShownCharacterSelectionCount, 2);

@@ -10,7 +10,7 @@ namespace {
 
 class UniversalPopUpViewTest : public GameSceneTest {
 protected:
-    /// The named parts of the template that can be seen, in their order.
+    /// The visible named parts of the template, in order.
     static std::string Seen(const View& popup) {
         std::string seen;
         for (const char* part : {"Vori", "Promo", "OfferBack", "OfferFront", "Header", "Body", "OfferPrice", "No",
@@ -78,7 +78,7 @@ TEST_F(UniversalPopUpViewTest, APressActsAndThenCloses) {
     EXPECT_THAT(diary, ElementsAre("act", "hidden", "hidden", "gone"));
 }
 
-TEST_F(UniversalPopUpViewTest, ATemplateWithoutAPartIsNamed) {
+TEST_F(UniversalPopUpViewTest, ATemplateWithAMissingPartIsNamedInTheError) {
     std::vector<std::string> errors;
     const int ears = Log::Listen([&](const LogLine& line) { errors.push_back(line.Text); });
     WriteScreen("PopUps/UniversalPopup",

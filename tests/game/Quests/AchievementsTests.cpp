@@ -22,7 +22,7 @@ protected:
         for (const float target : targets)
             levels.push_back({{}, {CurrencyType::Gems, 10 * static_cast<int>(levels.size() + 1)}, target});
     }
-    /// Also as after a restart.
+    /// Can be called again, as after a restart.
     void Launch() {
         Manager = MakeOwn<AchievementsManager>(Config);
         Game::Instance()->HandOut(*Manager);
@@ -30,7 +30,7 @@ protected:
     }
     void SetUp() override {
         ActivitiesTest::SetUp();
-        // The game's own would count into the same record.
+        // The game's own achievements would count into the same record.
         const_cast<std::vector<Own<Achievement>>&>(Game::AchievementsManager()->Achievements()).clear();
         Saved().achievementsData.clear();
     }
@@ -108,7 +108,7 @@ TEST_F(AchievementsTest, MinutesAddUpToHours) {
     }
 }
 
-TEST_F(AchievementsTest, BuildsOnlyWhatCanCountAndKeepsWhatItHasOffered) {
+TEST_F(AchievementsTest, CreatesOnlyWhatCanBeReachedAndKeepsWhatItHasOffered) {
     const std::string voices = "UnlockVoiceMessagesAchievement";
     Offer(voices, {2});
     Offer("JuggleAchievement", {1});
@@ -140,7 +140,7 @@ TEST_F(AchievementsTest, OnlyTheFirstStartOfAChatCounts) {
     EXPECT_EQ(Get(id).CurrentProgress(), 1);
 }
 
-TEST_F(AchievementsTest, AHotVoiceAndTheEndOfAStoryCountAsTheyArePlayed) {
+TEST_F(AchievementsTest, AHotVoiceMessageAndTheEndOfAStoryAreCounted) {
     const std::string voice = "UnlockExtraHotVoiceMessagesAchievement", end = "CompleteCharactersToEndAchievement";
     Offer(voice, {5});
     Offer(end, {5});

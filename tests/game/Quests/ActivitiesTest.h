@@ -41,7 +41,7 @@ protected:
         Window.Pass(0.5);
         return screen;
     }
-    /// The ids of what is listed there, from the top.
+    /// The ids in the list, from the top.
     static std::vector<std::string> Listed(const ActivitiesScreen& screen, std::string_view list) {
         std::vector<std::string> ids;
         const Object& rows = *screen.GetObject().FindByName(list);

@@ -20,7 +20,7 @@ namespace {
 constexpr int Monday = 1;
 constexpr int Tuesday = 2;
 
-/// It is noon of a Monday, and nothing has been dealt yet.
+/// Starts at noon on a Monday, before any quests are chosen.
 class QuestsTest : public ActivitiesTest {
 protected:
     void SetUp() override {
@@ -37,7 +37,7 @@ protected:
                                  "goal_dates_5",
                                  {{std::move(days), target, {CurrencyType::Gems, 10}}}});
     }
-    /// Also as after a restart.
+    /// Can be called again, as after a restart.
     void Launch() {
         Game::Storage()->Save();
         Quests = &Game::Instance()->Build<QuestsManager>(Config, Time);
@@ -85,7 +85,7 @@ TEST_F(QuestsTest, CountsUpToItsTargetAndCompletesOnce) {
     EXPECT_EQ(Reported("dailyquest_complete", "questname"), "SendMessage");
 }
 
-TEST_F(QuestsTest, TheDeckCountsOnlyWhatIsMeant) {
+TEST_F(QuestsTest, QuestsOfTheDeckCountOnlyTheirOwnCards) {
     for (const char* id : {"LikeProfiles", "GetMatch", "GetPremiumMatch", "OpenBlindDate"})
         Ask(id, 9);
     Launch();
@@ -98,7 +98,7 @@ TEST_F(QuestsTest, TheDeckCountsOnlyWhatIsMeant) {
     EXPECT_THAT(Day(), ElementsAre("LikeProfiles 1/9", "GetMatch 2/9", "GetPremiumMatch 1/9", "OpenBlindDate 0/9"));
 }
 
-TEST_F(QuestsTest, DealsOnlyWhatCanBeDoneToday) {
+TEST_F(QuestsTest, ChoosesOnlyQuestsThatCanBeDoneToday) {
     Ask("SendEmoji", 1, {Tuesday});
     Ask("SendBlowKiss", 0);
     Ask("Juggle", 1);
@@ -110,12 +110,12 @@ TEST_F(QuestsTest, DealsOnlyWhatCanBeDoneToday) {
 
     Game::ChatsManager()->AddNewBlurredPhoto(*Her, "last");
     Launch();
-    EXPECT_THAT(Day(), ElementsAre("SendMessage 0/1", "UnlockPhoto 0/1")) << "it joins as soon as it can be done";
+    EXPECT_THAT(Day(), ElementsAre("SendMessage 0/1", "UnlockPhoto 0/1")) << "it is added as soon as it can be done";
 
     Game::ChatsManager()->OpenBlurredPhoto(*Her, "last");
     Do(PhotoRevealed);
     Launch();
-    EXPECT_THAT(Day(), ElementsAre("SendMessage 0/1", "UnlockPhoto 1/1+")) << "the last photo has earned it";
+    EXPECT_THAT(Day(), ElementsAre("SendMessage 0/1", "UnlockPhoto 1/1+")) << "the last photo has completed it";
 }
 
 TEST_F(QuestsTest, AMatchIsAskedWhileAnyoneOfThePreferredGenderCanBeMatched) {
@@ -123,7 +123,7 @@ TEST_F(QuestsTest, AMatchIsAskedWhileAnyoneOfThePreferredGenderCanBeMatched) {
         Ask(id, 1);
     Launch();
     EXPECT_THAT(Day(), ElementsAre("CompleteCutscene 0/1", "GetMatch 0/1", "OpenBlindDate 0/1"))
-        << "neither a date nor a card has to wait";
+        << "neither depends on the cards of the day";
 
     for (CharacterInfo* who : Game::GameBalance()->Characters()->AllCharInfos())
         who->SexTag = "male";
@@ -165,10 +165,10 @@ TEST_F(QuestsTest, PaysOnceAndSavesTheClaimWithItsReward) {
     Launch();
     EXPECT_FALSE(Quests->ClaimFinalReward());
     EXPECT_EQ(Gems(), before + 70);
-    EXPECT_THAT(Day(), ElementsAre("SendEmoji 1/1$", "SendMessage 1/1+")) << "nothing joins after the gift";
+    EXPECT_THAT(Day(), ElementsAre("SendEmoji 1/1$", "SendMessage 1/1+")) << "nothing is added after the final reward";
 }
 
-TEST_F(QuestsTest, MidnightDealsAnewAndAClockSetBackDoesNot) {
+TEST_F(QuestsTest, MidnightChoosesNewQuestsAndAClockSetBackDoesNot) {
     Ask("SendEmoji", 2);
     Ask("SendMessage", 1, {Monday});
     Ask("SendBlowKiss", 1, {Tuesday});
@@ -194,7 +194,7 @@ TEST_F(QuestsTest, MidnightDealsAnewAndAClockSetBackDoesNot) {
         EXPECT_THAT(Day(), ElementsAre("SendEmoji 0/2", "SendBlowKiss 1/1$")) << hours;
     }
 
-    // Closed on one day and opened on another; and a day far ahead locks nothing.
+    // Closed on one day and opened on another. A day far ahead doesn't block later ones.
     for (const double days : {6., -7. * 52}) {
         Do(FreeMessageSent);
         Time.Time = Time.Time + TimeSpan::Days(days) + TimeSpan::Hours(2);
@@ -203,7 +203,7 @@ TEST_F(QuestsTest, MidnightDealsAnewAndAClockSetBackDoesNot) {
     }
 }
 
-TEST_F(QuestsTest, TheTitleSuitsTheNumber) {
+TEST_F(QuestsTest, TheTitleFitsTheNumber) {
     for (const auto& [target, title] :
          {std::pair{1, "Blow a kiss"}, {3, "Like 3 people"}, {13, "Like 13 people"}, {11, "Go on 11 dates"}}) {
         Ask("SendEmoji", target);
@@ -212,7 +212,7 @@ TEST_F(QuestsTest, TheTitleSuitsTheNumber) {
     }
 }
 
-TEST_F(QuestsTest, RefusesAConfigurationThatMakesNoSense) {
+TEST_F(QuestsTest, RejectsAnInvalidConfiguration) {
     const std::pair<void (*)(QuestsConfig&), const char*> cases[] = {
         {[](QuestsConfig& config) { config.defaultFinalReward.amount = 0; }, "Default final reward"},
         {[](QuestsConfig& config) { config.quests[0].id = " "; }, "[0] index has incorrect id"},
@@ -253,7 +253,7 @@ TEST_F(QuestsTest, ThePackagedWeekHasFiveADayWithPicturesAndWords) {
     }
 }
 
-TEST_F(QuestsTest, ThePageFollowsClaimsFromElsewhereAndMidnight) {
+TEST_F(QuestsTest, TheTabFollowsClaimsFromElsewhereAndMidnight) {
     Ask("SendEmoji", 1);
     Ask("SendMessage", 1, {Monday});
     Ask("SendBlowKiss", 1);
@@ -280,7 +280,7 @@ TEST_F(QuestsTest, ThePageFollowsClaimsFromElsewhereAndMidnight) {
     EXPECT_EQ(Gems(), before + 30);
 }
 
-TEST_F(QuestsTest, ARunningQuestLeadsToItsPlace) {
+TEST_F(QuestsTest, ATapLeadsToWhereTheQuestCanBeDone) {
     Ask("SendEmoji", 1);
     Ask("MakeAnyPurchase", 1);
     Ask("GetPremiumMatch", 1);
@@ -303,7 +303,7 @@ TEST_F(QuestsTest, ARunningQuestLeadsToItsPlace) {
     EXPECT_EQ(page(), CharactersTabId::Swipes);
 }
 
-TEST_F(QuestsTest, LeavingThePageAsksForOneAdvertAndTheEndOfTheGameForNone) {
+TEST_F(QuestsTest, LeavingTheTabAsksForOneAdvertAndTheEndOfTheGameForNone) {
     Launch();
     static int asked;
     struct CountedAds : AdManager {

@@ -37,7 +37,7 @@ TEST_F(AnimationTest, ACircleAlwaysEndsOnce) {
 
     circle.FadeIn(0.5, end);
     circle.FadeOut(0.5, end);
-    EXPECT_EQ(ends, 4) << "whoever waits for the first one hears of its end";
+    EXPECT_EQ(ends, 4) << "the action of the first one runs, too";
     Pass(0.6);
     EXPECT_EQ(ends, 5);
 }
@@ -56,7 +56,7 @@ TEST_F(AnimationTest, TheLastFadeWins) {
     EXPECT_EQ(ends, 2);
 }
 
-TEST_F(AnimationTest, AScreenCanBeTouchedOnceItIsThere) {
+TEST_F(AnimationTest, AScreenTakesTouchesOnceItHasFadedIn) {
     Show(
         R"(<SimpleScreenFadeAnimation name="Screen" background="#Ground" ui="#Ui" backgroundFadeTime="0.2" uiFadeTime="0.3">
               <CanvasGroup name="Ground"/><CanvasGroup name="Ui"/></SimpleScreenFadeAnimation>)");
@@ -125,5 +125,5 @@ TEST_F(AnimationTest, SparksRunAroundAtTheSamePaceOnEveryEdge) {
     EXPECT_DOUBLE_EQ(card.LapSeconds(), 14);
     card.PauseAnimation();
     card.SetPlayState(false);
-    EXPECT_DOUBLE_EQ(card.LapSeconds(), 14) << "what pauses isn't stopped";
+    EXPECT_DOUBLE_EQ(card.LapSeconds(), 14) << "a paused lap continues";
 }

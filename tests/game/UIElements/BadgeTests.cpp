@@ -42,7 +42,7 @@ TEST_F(BadgeTest, TheLastChangeCounts) {
     EXPECT_FLOAT_EQ(Badge->Get<CanvasGroup>()->GetAlpha(), 1);
 }
 
-TEST_F(BadgeTest, ABadgeThatHasGoneHearsNothing) {
+TEST_F(BadgeTest, ADestroyedBadgeIsUnsubscribed) {
     bool wasAsked = false;
     Badge->TextUpdater = [&] { return wasAsked = true, "1"; };
     Badge->GetObject().Destroy();
@@ -52,7 +52,7 @@ TEST_F(BadgeTest, ABadgeThatHasGoneHearsNothing) {
     EXPECT_FALSE(wasAsked);
 }
 
-TEST_F(BadgeTest, WithoutATextThereIsNothingToSubscribe) {
+TEST_F(BadgeTest, WithoutATextTheBadgeDoesNotSubscribe) {
     Badge->TextUpdater = nullptr;
     Event<> other;
     Badge->Subscribe(other);

@@ -26,7 +26,7 @@ TEST_F(GameUiTest, AHoldEndsExactlyOnce) {
 
     Drag("More", {}, 0);
     button.GetObject().SetActive(false);
-    EXPECT_EQ(heard, "started finished started finished ") << "nobody tells a hidden button of a release";
+    EXPECT_EQ(heard, "started finished started finished ") << "a hidden button receives no release";
 }
 
 class CooldownTest : public GameUiTest {
@@ -50,7 +50,7 @@ protected:
     Ref<ButtonWithCooldown> Claim;
 };
 
-TEST_F(CooldownTest, TheWaitIsCountedAndSeen) {
+TEST_F(CooldownTest, TheCooldownIsCountedAndShown) {
     int ended = 0;
     Claim->SetTimeLeft(TimeSpan::Seconds(10), TimeSpan::Seconds(30), [&] { ++ended; });
     EXPECT_FALSE(Claim->Button().IsInteractable());
@@ -58,7 +58,7 @@ TEST_F(CooldownTest, TheWaitIsCountedAndSeen) {
     EXPECT_EQ(Find<Label>("Left").Text(), "0\u00A0min 10\u00A0s");
     EXPECT_FALSE(Find<Object>("Ready").IsActive());
 
-    // Time goes on while nobody looks.
+    // The time also passes while the button is hidden.
     Pass(3);
     Find<Object>("Page").SetActive(false);
     Pass(5);
@@ -73,7 +73,7 @@ TEST_F(CooldownTest, TheWaitIsCountedAndSeen) {
     EXPECT_FLOAT_EQ(Filled(), 1);
 }
 
-TEST_F(CooldownTest, TheEndMayBeginTheNextWait) {
+TEST_F(CooldownTest, TheCallbackMayStartTheNextCooldown) {
     std::string heard;
     for (const double first : {0., 2.}) {
         heard.clear();
@@ -106,7 +106,7 @@ TEST_F(CooldownTest, OddTimesAreHarmless) {
     EXPECT_TRUE(Claim->Button().IsInteractable());
 }
 
-TEST_F(GameUiTest, AButtonBringsTheListToItsEnds) {
+TEST_F(GameUiTest, AButtonScrollsTheListToItsEnds) {
     Show(R"(<Object stretch="all">
               <ScrollView name="List" size="400 1000" content="#Items">
                 <Column name="Items" anchor="top" stretch="width">
@@ -126,7 +126,7 @@ TEST_F(GameUiTest, AButtonBringsTheListToItsEnds) {
     Drag("List", {0, -200}, 0.1);
     const float held = list.NormalizedPosition().Y;
     Pass(0.5);
-    EXPECT_FLOAT_EQ(list.NormalizedPosition().Y, held) << "a finger takes over";
+    EXPECT_FLOAT_EQ(list.NormalizedPosition().Y, held) << "a drag stops the scrolling";
     Release();
     Tap("Lost");
     EXPECT_THAT(TakeErrors(), HasSubstr("without scroll rect"));
@@ -142,14 +142,14 @@ TEST_F(GameUiTest, AButtonBringsTheListToItsEnds) {
     EXPECT_FLOAT_EQ(up.Get<CanvasGroup>()->GetAlpha(), 1);
 }
 
-TEST_F(GameUiTest, APlateIsPushedAwayInOneDirection) {
+TEST_F(GameUiTest, APlateCanBeDraggedAwayInOneDirection) {
     struct Case {
         bool IsUp;
         float By;
         bool IsGone;
         float AfterASecond;
     };
-    // The parent stands elsewhere and is smaller: 150 on the screen are 300 of the plate's own units.
+    // The parent is moved and scaled: 150 on the screen are 300 of the plate's own units.
     for (const auto& [isUp, by, isGone, after] :
          {Case{true, 150, true, 2340}, Case{true, 40, false, 0}, Case{true, -150, false, 0},
           Case{false, -150, true, -2340}, Case{false, 150, false, 0}}) {

@@ -24,7 +24,7 @@ TEST_F(EffectTest, APanelShowsThePartOfTheBackgroundThatItCovers) {
     }
 }
 
-TEST_F(EffectTest, AShineThatIsWishedWhileHiddenComesWhenShown) {
+TEST_F(EffectTest, AShineThatIsStartedWhileHiddenPlaysWhenShown) {
     const auto test = [this]<class Shine>(std::type_identity<Shine>) {
         Object& picture = Show(R"(<Image sprite="Shapes/plain"/>)");
         auto& shine = picture.Add<Shine>();
@@ -40,7 +40,7 @@ TEST_F(EffectTest, AShineThatIsWishedWhileHiddenComesWhenShown) {
     test(std::type_identity<LightSweep>());
 }
 
-TEST_F(EffectTest, ABlurredCopyIsSharedAndGoesWithItsLastUser) {
+TEST_F(EffectTest, ABlurredCopyIsSharedAndFreedWithItsLastUser) {
     BlurredSpritesManager manager;
     const SpriteRef source = Sprites::Make("Photo", Pixels::Blank(250, 188));
     SpriteRef one = manager.GetBlurredSprite(source, 4, 8);
@@ -63,7 +63,7 @@ TEST_F(EffectTest, ACardThatIsMostlyOutsideTakesNoTouches) {
     }
 }
 
-TEST_F(EffectTest, ASpacerStaysAsHighAsWhatItMakesRoomFor) {
+TEST_F(EffectTest, ASpacerKeepsTheHeightOfItsMaster) {
     Show(R"(<Object size="400 400">
               <Column><Object name="Spacer" LayoutElement.least="10 0"/></Column>
               <Plate name="Master" size="200 90" LayoutElementHeightUpdater.slaveRectLayoutElement="#Spacer"

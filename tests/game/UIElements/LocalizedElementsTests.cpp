@@ -95,7 +95,7 @@ TEST_F(LocalizedElementsTest, ACountdownEndsOnceAndMayBeginAgain) {
     EXPECT_THAT(diary, ElementsAre("first", "second", "third"));
 }
 
-TEST_F(LocalizedElementsTest, TheBlockerStaysUntilEverybodyLetsGo) {
+TEST_F(LocalizedElementsTest, TheBlockerStaysUntilAllHoldersHaveReleasedIt) {
     UiBlocker& blocker = *Game::UIBlocker();
     const auto isBlocked = [&] { return TouchedAt({5, 5})->Name() == "PleaseWait"; };
     const auto alpha = [&] { return blocker.FindBelow<CanvasGroup>()->GetAlpha(); };
@@ -117,12 +117,12 @@ TEST_F(LocalizedElementsTest, TheBlockerStaysUntilEverybodyLetsGo) {
     blocker.Block(page);
     const auto darkness = [&] { return blocker.FindBelow<CanvasGroup>()->Get<Graphic>()->GetAlpha(); };
     Pass(0.2);
-    EXPECT_EQ(darkness(), 0) << "whatever is quick darkens nothing";
+    EXPECT_EQ(darkness(), 0) << "a short block doesn't darken the screen";
     Pass(0.5);
     EXPECT_EQ(darkness(), 1);
     page.CloseScreen();
     Pass(0.1);
-    EXPECT_FALSE(isBlocked()) << "nobody is left who could let go";
+    EXPECT_FALSE(isBlocked()) << "its holder was destroyed";
 }
 
 TEST_F(LocalizedElementsTest, LanguagesAskBeforeTheyChange) {

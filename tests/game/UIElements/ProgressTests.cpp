@@ -7,7 +7,7 @@
 
 using ProgressTest = GameUiTest;
 
-TEST_F(ProgressTest, APictureFillsByTheGreatestValue) {
+TEST_F(ProgressTest, APictureFillsRelativeToTheMaximum) {
     Show(R"(<ImageProgressController name="Heart" fillableImage="#Fill" progressText="#Text">
               <Image name="Fill"/><Label name="Text"/></ImageProgressController>)");
     auto& heart = Find<ImageProgressController>("Heart");
@@ -19,7 +19,7 @@ TEST_F(ProgressTest, APictureFillsByTheGreatestValue) {
     EXPECT_FLOAT_EQ(Find<Image>("Fill").Amount(), 0);
 }
 
-TEST_F(ProgressTest, AListenerMayAskForThePart) {
+TEST_F(ProgressTest, AListenerMayReadTheNormalizedValue) {
     ProgressController progress;
     float part = 0;
     int calls = 0;
@@ -84,7 +84,7 @@ TEST_F(ProgressTest, LevelsArePassedOneByOne) {
     EXPECT_TRUE(levels.IsLastRound());
 }
 
-TEST_F(ProgressTest, ASpinnerThatIsShownAgainStays) {
+TEST_F(ProgressTest, ASpinnerThatIsShownAgainWhileFadingStays) {
     Show(R"(<Object><Spinner name="Spinner" style="Spinner" size="64"/></Object>)");
     auto& spinner = Find<Spinner>("Spinner");
     Pass(0.45);

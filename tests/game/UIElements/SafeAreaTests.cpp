@@ -2,7 +2,7 @@
 #include "tests/engine/Ui/LiveTest.h"
 
 /// A notch of 90 and a home bar of 89.5, which is taken away again.
-TEST_F(LiveTest, StripsFollowWhatThePhoneKeeps) {
+TEST_F(LiveTest, StripsFollowTheSafeArea) {
     ShowAll(R"(<SafeArea name="Safe"/><SafeArea name="Low" top="false"/>
                <SafeAreaInverted name="Head" safeArea="#Safe" mode="Top"/>
                <SafeAreaInverted name="Foot" safeArea="#Safe" mode="Bottom"/>

@@ -6,7 +6,7 @@
 #include "game/UIElements/UIKeyboardLocking/UIKeyboardLocker.h"
 #include "tests/game/GameUiTest.h"
 
-TEST(KeyboardTest, ComesOnceTheLastLockerLetsGo) {
+TEST(KeyboardTest, IsUnlockedByTheLastLocker) {
     struct Locker : IKeyboardLocker {
         std::string Id() const override { return "film"; }
         void LockKeyboard() override { UIKeyboardLocker::LockKeyboard(*this); }
@@ -27,11 +27,11 @@ TEST(KeyboardTest, ComesOnceTheLastLockerLetsGo) {
         EXPECT_TRUE(UIKeyboardLocker::IsKeyboardLocked());
         EXPECT_EQ(heard, "locked locked ");
     }
-    EXPECT_FALSE(UIKeyboardLocker::IsKeyboardLocked()) << "who has gone holds nothing back";
+    EXPECT_FALSE(UIKeyboardLocker::IsKeyboardLocked()) << "a destroyed locker no longer counts";
     EXPECT_EQ(heard, "locked locked unlocked ");
 }
 
-TEST_F(GameUiTest, TheKeyboardGetsItsRoomAndGivesItBack) {
+TEST_F(GameUiTest, AnObjectMovesAwayFromTheKeyboardAndBack) {
     Show(R"(<Plate name="Field" y="-300" MoveWhenKeyboardIsVisible.positionWithActiveKeyboard="0 500"/>)");
     const Placement& place = Find<Plate>("Field").Place();
     for (int time = 0; time < 2; ++time) {
@@ -52,7 +52,7 @@ TEST_F(GameUiTest, ACountdownKeepsItsWidth) {
     EXPECT_FLOAT_EQ(timer.Place().Size().X, widest.PreferredWidth());
 }
 
-TEST_F(GameUiTest, APointStandsBeforeItsFirstLetter) {
+TEST_F(GameUiTest, APointIsPlacedBeforeItsFirstLetter) {
     Show(R"(<Object name="Line" size="600 200" TextWithPoint.textComponent="#Text" TextWithPoint.point="#Point">
               <Label name="Text" style="Body" width="600" align="top" text="Short"/><Plate name="Point" style="Point"/></Object>)");
     Paint();

@@ -28,7 +28,7 @@ TEST_F(TurningTest, ACardShowsItsOtherSideFromTheMiddleOn) {
     card.Turn(false, [&] { ++ends; });
     Pass(0.1);
     card.Turn(true, [&] { ends += 10; });
-    EXPECT_EQ(ends, 2) << "whoever waits for the first turn hears of its end";
+    EXPECT_EQ(ends, 2) << "the callback of the first turn runs, too";
     Pass(1.1);
     EXPECT_EQ(ends, 12);
     EXPECT_EQ(card.Angle(), TurningCard::FaceUp);

@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Label.h"
 
-/// Whom the player wants to meet.
+/// Shows the player's preferred gender.
 class PlayerGenderLabel : public Component {
     COMPONENT(PlayerGenderLabel, Component, _genderLabel)
 

@@ -16,6 +16,6 @@ void PlayerInterestsLabel::OnEnable() {
         if (!emoji.empty()) pictures += fmt::format("<sprite name={}> ", emoji);
     }
     _targetLabel->SetText(pictures);
-    // Who has skipped the question would see an empty chip.
+    // Without interests the chip would be empty.
     if (pictures.empty()) GetObject().SetActive(false);
 }

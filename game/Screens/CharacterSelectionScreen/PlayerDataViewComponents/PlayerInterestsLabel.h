@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Label.h"
 
-/// What the player likes, as a row of little pictures.
+/// Shows the emoji of the player's interests.
 class PlayerInterestsLabel : public Component {
     COMPONENT(PlayerInterestsLabel, Component, _targetLabel)
 

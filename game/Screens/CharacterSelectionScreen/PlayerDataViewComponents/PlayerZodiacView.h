@@ -3,7 +3,7 @@
 #include "engine/Ui/Image.h"
 #include "engine/Ui/Label.h"
 
-/// The player's sign: its name, its icon, or both.
+/// Shows the player's zodiac sign: the name, the icon, or both.
 class PlayerZodiacView : public Component {
     COMPONENT(PlayerZodiacView, Component, _targetLabel, _targetImage)
 

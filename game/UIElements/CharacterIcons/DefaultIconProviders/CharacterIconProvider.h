@@ -2,7 +2,7 @@
 
 #include "game/UIElements/CharacterIcons/DefaultIconProviders/DefaultIconProvider.h"
 
-/// The outline of a woman or of a man, until the picture has come.
+/// Provides the outline of a woman or a man until the picture is loaded.
 class CharacterIconProvider : public DefaultIconProvider {
     COMPONENT(CharacterIconProvider, DefaultIconProvider, _maleIcon, _femaleIcon)
 

@@ -5,7 +5,7 @@
 
 class ISwipeableObject;
 
-/// Says what stands for somebody whose picture hasn't come yet. This one says: nothing.
+/// Provides the placeholder for a picture that isn't loaded yet. This base class provides none.
 class DefaultIconProvider : public Component {
     COMPONENT(DefaultIconProvider, Component)
 
