@@ -28,6 +28,9 @@ protected:
     ~OwnPageTest() override { LocalAuthentication::GiveToken = {}; }
 
     static Player& Me() { return *Game::Player(); }
+    static BindRewardConfig& BindReward() {
+        return const_cast<BindRewardConfig&>(*Game::GameBalance()->BindRewardConfig());
+    }
     void OpenHub() {
         if (!Me().OnboardingCompleted()) Me().FinishTutorial();
         Game::ScreenManager()->CreateScreenAndDestroyOthers<MainScreen>();
@@ -177,6 +180,7 @@ TEST_F(OwnPageTest, WithoutAMailProgramTheAddressIsShown) {
 }
 
 TEST_F(OwnPageTest, ThePopupForSigningInComesAfter7And14AndEvery28Days) {
+    BindReward().PopupDelayDays = {7, 14, 28};
     Me().CommitPurchase(1);
     EXPECT_EQ(Greeting(), "") << "not before the welcome gift";
     Me().SetWelcomeBonusCollected(true);
@@ -190,7 +194,7 @@ TEST_F(OwnPageTest, ThePopupForSigningInComesAfter7And14AndEvery28Days) {
 }
 
 TEST_F(OwnPageTest, WithoutARewardOrAnIntervalThePopupForSigningInStaysAway) {
-    auto& config = const_cast<BindRewardConfig&>(*Game::GameBalance()->BindRewardConfig());
+    BindRewardConfig& config = BindReward();
     Me().CommitPurchase(1);
     Me().SetWelcomeBonusCollected(true);
     config.Gems = 0;
@@ -203,6 +207,7 @@ TEST_F(OwnPageTest, WithoutARewardOrAnIntervalThePopupForSigningInStaysAway) {
 }
 
 TEST_F(OwnPageTest, PlayersWhoHaveNotPaidSeeThePopupAfterThreeSessions) {
+    BindReward().SessionsBeforeFirstPopup = 3;
     Me().SetWelcomeBonusCollected(true);
     OpenHub();
     const CharacterInfo& maren = Match("maren");
