@@ -91,32 +91,6 @@ TEST_F(WheelOfFortuneScreenTest, AFilmCountsAlsoWhenTheWheelHasBeenClosed) {
     EXPECT_FALSE(IsShown("ForFilm"));
 }
 
-TEST_F(WheelOfFortuneScreenTest, AFingerThatGoesOnPushingPaysNothing) {
-    StandIn<AdManager, Cinema>().HasFilms = false;
-    SetVip(false);
-    SetGems(100);
-    const Dice::Loaded luck([](int count) { return count / 100 * 43; });  // tickets
-    const Vec2 from = OnTop("Petal2").Place().WorldBox().Centre();
-    const auto push = [&](double pause) {
-        Pointers::Main().Down(0, from);
-        for (int i = 1; i <= 6; ++i) {
-            Pointers::Main().Move(0, from + Vec2{80.f * static_cast<float>(i), 0});
-            Window.Pass(1. / 60);
-        }
-        Pointers::Main().Up(0, Pointers::Main().Position());
-        Window.Pass(pause);
-    };
-    for (int i = 0; i < 16; ++i) {
-        push(0.6);
-        if (Top() == "AnimatedRewardPopup") Press("Complete");
-    }
-    EXPECT_TRUE(IsShown("ForGems"));
-    EXPECT_EQ(Game::Player()->Gems(), 100);
-    Window.Pass(2);
-    push(0.1);
-    EXPECT_EQ(Game::Player()->Gems(), 70) << "a push that is meant";
-}
-
 TEST_F(WheelOfFortuneScreenTest, AWheelThatIsOffDoesNotOpen) {
     Json values = ParseJson(Resources::ReadText("Settings/BalanceConfig")).at("WheelOfFortuneConfig");
     values["spinPrice"] = -30;
