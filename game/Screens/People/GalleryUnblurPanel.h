@@ -40,8 +40,7 @@ private:
     void UnblurWithTickets();
     void UnblurFree();
     bool IsBlurredPaid() const;
-    void Open();
-    void Celebrate(Particles& burst);
+    void Open(Particles& burst);
     CurrencyType TicketsType() const;
     AnalyticsController::Parameters GetParameters(UnblurType type) const;
 
