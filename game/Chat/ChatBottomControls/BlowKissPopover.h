@@ -21,7 +21,7 @@ protected:
     void OnUpdate() override;
 
 private:
-    void ShowTexts(bool isFree, bool hasVideo);
+    void ShowTexts(bool hasVideo);
     void GoToBlowKissScreen();
 
     Ref<Image> _face;

@@ -313,7 +313,8 @@ TEST_F(ChatScreenTest, TheFootKeepsTheEventWithWhichItCameAndThePageAsksAnew) {
     SetGems(500);
     Open();
     events.Running = "";
-    ASSERT_TRUE(Play("pass 2\nsee \"on us\"\ntap #KissPortrait\nwait BlowKissScreen\nsee \"240\"\ntap #Close\n"));
+    ASSERT_TRUE(Play(
+        "pass 2\nsee \"Wait, or blow a kiss\"\ntap #KissPortrait\nwait BlowKissScreen\nsee \"240\"\ntap #Close\n"));
     EXPECT_TRUE(Chat->GetObject().FindByName("GiftKiss")->IsActive());
     ASSERT_TRUE(Play("tap #KissPortrait\nwait BlowKissScreen\n"));
     events.Running = GameEventIds::FreeBlowKissLiveOps;
