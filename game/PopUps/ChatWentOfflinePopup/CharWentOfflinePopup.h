@@ -22,7 +22,7 @@ private:
     void AddCharacterIconToPopup(CharacterInfo& character, bool isPending);
     void RefreshVideoButton();
     void ToVideoAd();
-    Task<> ToNewChat(CharacterInfo& character, bool isPending);
+    void ToNewChat(CharacterInfo& character, bool isPending);
     /// Folds away, closes the chat below, and then does this.
     void LeaveChat(std::function<void()> then);
     void OnHidden();
@@ -37,5 +37,4 @@ private:
 
     Ref<CharacterInfo> _characterInfo;
     std::function<void()> _afterLeaving;  ///< empty when the player stays in the chat
-    bool _isLoadingChat = false;
 };

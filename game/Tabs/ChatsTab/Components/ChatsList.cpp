@@ -114,7 +114,7 @@ void ChatsList::OnCellCreated(Object& cell) {
 
 void ChatsList::OpenChat(const std::string& characterId) {
     if (CharacterInfo* character = ChatsManager::GetInfoById(characterId))
-        LoadAndOpenChat(character, "OpenChatButton").Forget();
+        LoadAndOpenChat(character, {.Source = "OpenChatButton"}).Forget();
 }
 
 void ChatsList::OpenProfile(const std::string& characterId) {
