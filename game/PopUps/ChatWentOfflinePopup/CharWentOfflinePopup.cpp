@@ -26,7 +26,7 @@ static void ToSwipes() {
 }
 
 void CharWentOfflinePopup::OnStart() {
-    // One that had to wait for its turn has nothing to say.
+    // A popup that was queued has no character.
     if (!_characterInfo) return CloseImmediately();
     Super::OnStart();
 }

@@ -12,7 +12,7 @@ class CharWentOfflinePopupIcon : public Component {
     COMPONENT(CharWentOfflinePopupIcon, Component, _icon, _nameField, _newRing, _blindCover)
 
 public:
-    /// A tap does nothing while her face is still loading.
+    /// A tap does nothing while the icon is loading.
     void Setup(CharacterInfo& character, bool isPending, std::function<void()> toNewChat);
 
 private:
