@@ -26,7 +26,7 @@ public:
     int GetPriceForTheme(const ChatThemeConfig& theme) const;
     /// Buys the previewed theme without selecting it. With too few gems, the mini store opens.
     void PurchaseCurrentTheme(ChatThemeLocalManager& localManager, StoryScreen& chatScreen);
-    /// Selects the theme for this character, or as the default for all characters without an own one.
+    /// Selects the theme for this character, or as the default for all characters without a theme of their own.
     void SelectCurrentTheme(const std::string& characterId, const ChatThemeConfig& theme, bool isDefault);
     bool GetIsDefaultTheme(const std::string& characterId) const;
 

@@ -11,7 +11,7 @@
 struct ChatThemeManagerData {
     static constexpr const char* SaveName = "ChatThemeManagerData";
 
-    std::optional<std::string> defaultThemeId;  ///< for all characters without an own theme
+    std::optional<std::string> defaultThemeId;  ///< for all characters without a theme of their own
     std::map<std::string, std::string> themeIdByCharacterId;
     std::set<std::string> purchasedThemes;
     std::set<std::string> viewedThemes;

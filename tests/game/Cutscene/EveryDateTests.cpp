@@ -13,7 +13,7 @@ namespace fs = std::filesystem;
 /// The dates that the studio publishes.
 class EveryDateTest : public DateTest {
 protected:
-    /// Calls `visit` for each date of each character with an own story.
+    /// Calls `visit` for each date of each character with a story of its own.
     void ForEachDate(const std::function<void(CharacterInfo&, const CutsceneManifestTuple&)>& visit) {
         int dates = 0;
         for (const auto& folder : fs::directory_iterator(SOURCE_DIR "/studio/people")) {

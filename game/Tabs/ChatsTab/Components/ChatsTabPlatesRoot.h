@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Line.h"
 
-/// The column of offer plates above the search. It is as high as its visible plates. An offer with an own plate adds
+/// The column of offer plates above the search. It is as high as its visible plates. An offer with its own plate adds
 /// the template to `plateTemplates`, and calls `Refresh` when it begins.
 class ChatsTabPlatesRoot : public Component {
     COMPONENT(ChatsTabPlatesRoot, Component, _verticalLayoutGroup, _spaceBelow, _plateTemplates)
