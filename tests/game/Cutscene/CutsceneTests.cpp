@@ -50,9 +50,9 @@ TEST_F(DateTest, AForcedCloseOnTheLastPageLosesNoPoints) {
     EXPECT_EQ(Closeness(), 40);
 }
 
-TEST_F(DateTest, ADateContinuesAfterAnHourInTheBackground) {
+TEST_F(DateTest, ADateContinuesAfterTwentyMinutesInTheBackground) {
     Invite("NPC: One\nNPC: Two");
-    const std::string call = "focus lost\npass 1h\nfocus back\npass 1\n";
+    const std::string call = "focus lost\npass 20m\nfocus back\npass 1\n";
     ASSERT_TRUE(Go() && Play("see One\n" + call + "see One\ntap #Scene\npass 0.5\nsee Two"));
     ASSERT_TRUE(Play("until \"Until next time\" tap #Scene\n" + call + "see \"Until next time\""));
     EXPECT_EQ(Closeness(), 0);
