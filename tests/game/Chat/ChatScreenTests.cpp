@@ -394,13 +394,14 @@ TEST_F(ChatScreenTest, VipSetsWaitingPremiumCharactersOnline) {
     Scene::LoadNow([] {});
 }
 
-TEST_F(ChatScreenTest, TheWentOfflinePopupOpensTheChatOfANewMatch) {
+TEST_F(ChatScreenTest, TheWentOfflinePopupOpensTheChatOfABlindDate) {
     Meet();
     for (int chapter = 1; chapter <= 3; ++chapter)
         WriteChapter(chapter, "NPC: Good night.\nCMD # statusOffline", "", chapter);
     for (const char* id : {"priya", "tove", "kwame", "rafael"})
         Game::ChatsManager()->AddNewChat(*ChatsManager::GetInfoById(id), ChatState::Online);
     CharacterInfo& yuna = *ChatsManager::GetInfoById("yuna");
+    Game::SwipesManager()->AddCharacterToQueue(&yuna, true);
     Game::SwipesManager()->LikeCharacter(yuna, "test");
     ASSERT_TRUE(Game::SwipesManager()->IsPendingMatch(yuna));
     SetGems(1000);
@@ -413,8 +414,8 @@ TEST_F(ChatScreenTest, TheWentOfflinePopupOpensTheChatOfANewMatch) {
 
     Game::ChatsManager()->ResetChatHistory(*Her);
     ASSERT_TRUE(
-        Play("wait CharWentOfflinePopup\npass 1\nsee \"Kwame\"\nunsee \"Rafael\"\n"
-             "doubletap \"Yuna\"\npass 2\nwait ChatScreen\n"));
+        Play("wait CharWentOfflinePopup\npass 1\nsee \"Kwame\"\nunsee \"Rafael\"\nunsee \"Yuna\"\n"
+             "doubletap \"Somebody\"\npass 2\nwait ChatScreen\n"));
     EXPECT_TRUE(Game::SwipesManager()->IsMatchCompleted(yuna));
     EXPECT_FALSE(Chat);
     EXPECT_EQ(Game::ScreenManager()->FindScreen<ChatScreen>()->CharacterInfo().Id, "yuna");
