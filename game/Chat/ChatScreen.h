@@ -30,8 +30,8 @@ class ScrollToEndController;
 /// The screen on which the player chats with one character. `ChatConversation` runs the story; the screen connects it
 /// to the head, the messages and the bottom menu, and opens its popups.
 ///
-///     if (auto content = co_await Game::ChatContentLoader()->LoadContent(character, 1, token))
-///         ChatScreen::Open(character, content->Bundles);
+///     // Other screens open a chat together with its content:
+///     LoadAndOpenChat(&character, {.Source = "OpenChatButton"}).Forget();
 class ChatScreen : public StoryScreen, private IChatScreen {
     COMPONENT(ChatScreen, StoryScreen, _head, _topUi, _quitButton, _galleryButton, _characterButton, _newContentBadge,
               _charProgressController, _scrollController, _scrollToEndController, _chatObjectsManager, _bottomMenu,
