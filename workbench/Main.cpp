@@ -167,7 +167,8 @@ void BeginAgain(const std::vector<std::string>& words, const Restart& restart) {
     for (std::string& word : next)
         arguments.push_back(word.data());
     arguments.push_back(nullptr);
-    // Connections to the studio would stay open in the next program, and each of them keeps one of the studio's threads.
+    // Connections to the studio would stay open in the next program, and each of them keeps one of the studio's
+    // threads.
     close_range(STDERR_FILENO + 1, ~0U, CLOSE_RANGE_CLOEXEC);
     execv("/proc/self/exe", arguments.data());
     throw Error("the program could not begin again");

@@ -5,7 +5,7 @@
 
 class CharacterInfo;
 
-/// The voice messages of one person in the player's language: which are hot, and what each costs.
+/// The voice messages of one character in the player's language, with their prices and which of them are hot.
 class AudioMessagesManager {
 public:
     struct AudioMessageInfo {
@@ -16,9 +16,9 @@ public:
     void Init(CharacterInfo& characterInfo);
 
     std::vector<AudioMessageVO> GetAvailableAudioMessages() const;
-    /// Null when she has none of that id in this language.
+    /// Null when the character has no such message in this language.
     const AudioMessageVO* GetAudioMessageDataById(std::string_view id) const;
-    /// One that isn't listed is an ordinary one.
+    /// A message that isn't listed counts as an ordinary one.
     AudioMessageInfo GetAudioMessageInfo(std::string_view audioMessageId, int seconds) const;
     bool IsHot(std::string_view audioMessageId) const;
 

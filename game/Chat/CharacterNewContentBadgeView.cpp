@@ -18,7 +18,7 @@ void CharacterNewContentBadgeView::Init(CharacterInfo& characterInfo, ChatDataTy
     if (_characterInfo) {
         _characterInfo->OnDataUpdated.RemoveAllOf(this);
     } else {
-        // Also while it is hidden, which is when it has to hear of news.
+        // The badge also listens while it is hidden, because new content shows it.
         ChatsManager& chats = *Game::ChatsManager();
         chats.ContentViewsController().OnViewsDataUpdated.Add(this, &CharacterNewContentBadgeView::OnDataChanged);
         chats.OnDataStateUpdated.Add(this, &CharacterNewContentBadgeView::OnDataChanged);

@@ -5,7 +5,7 @@
 
 class CharacterInfo;
 
-/// A dot that says: she has photos, voice messages or dates that the player hasn't looked at.
+/// The dot for photos, voice messages or dates of a character that the player hasn't looked at.
 ///
 ///     <Include name="News" path="UIElements/NewContentBadge"/>
 ///     _news->Init(character, ChatDataType::Any);
@@ -13,7 +13,7 @@ class CharacterNewContentBadgeView : public BaseBadge {
     COMPONENT(CharacterNewContentBadgeView, BaseBadge)
 
 public:
-    /// For the one whom it watches already, nothing changes.
+    /// Does nothing when the badge already belongs to this character.
     void Init(CharacterInfo& characterInfo, ChatDataType targetContentType);
     void Refresh() override;
     bool IsShown() const { return _isShown; }

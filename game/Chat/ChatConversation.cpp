@@ -89,7 +89,7 @@ void ChatConversation::Start(bool isSelectThemeMode) {
     const bool wasReset = _chapter.ResetStatus != ChapterResetStatus::NoReset && _chatState != ChatState::Completed;
     if (!wasReset && _chatState == ChatState::Offline)
         _history->AddMessageToHistory(ChatMessageType::CharacterOffline, ChatMessageSource::Chat);
-    // Also behind the choice of a theme: the replay has cut the history already, and won't tell a second time.
+    // Also while a theme is chosen: the replay has already cut the history, and won't report the reset again.
     if (wasReset) GoOnline();
     if (isSelectThemeMode) return;
 
@@ -107,7 +107,7 @@ void ChatConversation::Start(bool isSelectThemeMode) {
     });
 }
 
-/// She was still typing when the player left, so what that line was worth hasn't been given yet.
+/// Gives the progress for a line that was still being typed when the player left the chat.
 void ChatConversation::ReadMissedLine() {
     if (Game::ChatsManager()->IsLastMessageRead(_character)) return;
     _saveManager->SetLastMessageRead(true);
@@ -144,13 +144,13 @@ void ChatConversation::InitAfterStoryResetCheck() {
     _runner->Run();
 }
 
-/// More of the story has arrived since the chat was closed.
+/// The wait may have ended, or the story may have grown, since the chat was closed.
 void ChatConversation::CheckIfStateRefreshRequired() {
     ChatsManager& chats = *Game::ChatsManager();
     chats.SetRefreshRequired(_character, false);
     if (_chatState != ChatState::Inactive) return;
     const Date onlineTime = chats.GetCharacterOnlineTime(_character);
-    // Without a time she had been taken away in the middle of a session.
+    // Without an online time, the chat became inactive in the middle of a session.
     if (onlineTime == Date{}) return GoOnline();
     chats.SetNextSessionPaidFlag(_character, _screen.IsNextSessionPaid(), false);
     chats.SetCharacterOnlineTime(_character, onlineTime);
@@ -217,7 +217,7 @@ bool ChatConversation::TryLoadNextStoryChapter() {
     } catch (const std::exception&) {
         _runner->Stop();
         ReportFailedLoad();
-        return true;  // there is one, so the story isn't over
+        return true;  // the chapter exists, so the story isn't over
     }
     _isStoryCompletelyLoaded = false;
     _bottomMenu.SetActiveBottomMenuType(ChatBottomMenuType::None, _chatState);
@@ -235,7 +235,7 @@ void ChatConversation::ProcessStoryCompletion() {
     Routines::Stop(_onlineCheck);
     _runner->SetStoryBlocked(true);
     _chatState = ChatState::Completed;
-    // The time of the last wait is past, and would bring her online again.
+    // The past online time of the last wait would set the chat online again.
     Game::ChatsManager()->SetCharacterOnlineTime(_character, {});
     Game::ChatsManager()->SetNewChatStatus(_character, ChatState::Completed, true);
     _screen.ShowStoryCompletion();

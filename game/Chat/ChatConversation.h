@@ -13,8 +13,8 @@ class ChatRunner;
 class ChatSaveManager;
 class MessageTagProcessor;
 
-/// An open chat without its screen: it rebuilds what was said, lets the story go on, and leads it from session to
-/// session and from chapter to chapter. The screen owns it, and lets go of it when it is destroyed.
+/// An open chat without its screen: it replays the history, runs the story, and moves it from session to session and
+/// from chapter to chapter. The screen owns it.
 ///
 ///     _conversation = MakeOwn<ChatConversation>(character, *_resources, *this, *_bottomMenu, *_scroll);
 ///     if (!_conversation->TryLoadChatHistory()) return;
@@ -24,17 +24,17 @@ class ChatConversation : public Referable, public IChatStoryController, public I
 public:
     static constexpr const char* LogChannel = "ChatScreen";
 
-    /// Her photos and voice messages are in the chat's record from now on. In debug mode the save manager is idle.
+    /// Adds the character's photos and voice messages to the chat's record. In debug mode nothing is saved.
     ChatConversation(CharacterInfo& character, const IChatResourceLoader& resources, IChatScreen& screen,
                      IChatBottomMenu& bottomMenu, IChatScroll& scroll, bool isDebugMode = false);
     ~ChatConversation() override;
 
-    /// False when the story can't be played; the screen has been told to show that and to close.
+    /// False when the story can't be played. The screen has shown an error and closed then.
     bool TryLoadChatHistory();
-    /// Once the views listen to the history. Behind the choice of a theme, the story stays where it is.
+    /// Call this when the views listen to the history. The story doesn't run while a theme is chosen.
     void Start(bool isSelectThemeMode = false);
 
-    // These are there once the history is loaded.
+    // Valid once the history is loaded.
     ChatHistoryManager& History() const { return *_history; }
     ChatHistoryLoader& HistoryLoader() const { return *_loader; }
     ChatRunner& Runner() const { return *_runner; }
@@ -42,14 +42,14 @@ public:
     CharacterProgressHelper& ProgressHelper() const { return *_progressHelper; }
     ChatSaveManager& SaveManager() const { return *_saveManager; }
 
-    /// The wait is over, or has been paid for; that is saved at once. Nothing happens while she is online already.
+    /// Begins the next session after a wait or a payment, and saves at once. Does nothing unless the chat is inactive.
     void ContinueStory(SessionTransitionType transitionType, const IChatScreen::Action& callback = {});
-    /// When the screen closes, and before a date: saves where the story stands.
+    /// Saves the state of the story. Called when the screen closes, and before a date.
     void OnCloseScreen();
-    /// Nothing more happens in it, also in the frame in which its screen is destroyed.
+    /// Stops the story and its routines at once, also within the frame in which the screen is destroyed.
     void Stop();
 
-    /// For a date, which plays on in it.
+    /// For a date, which continues the same story.
     std::shared_ptr<::Story> LendStory() const { return _chapter.CurrentStory; }
 
     ::Story& Story() const override;
@@ -99,6 +99,6 @@ private:
     int _sessionNumber = 0;
     ChatState _chatState = ChatState::Online;
     bool _isStoryCompletelyLoaded = false;
-    bool _isBeingRead = false;  ///< not behind the choice of a theme
+    bool _isBeingRead = false;  ///< false while a theme is chosen
     RoutineRef _onlineCheck;
 };

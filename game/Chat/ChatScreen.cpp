@@ -55,7 +55,8 @@ ChatScreen::ChatScreen() = default;
 ChatScreen::~ChatScreen() = default;
 
 ChatScreen* ChatScreen::Open(::CharacterInfo& info, std::vector<BundleRef> bundlesList, bool selectThemeMode) {
-    // Two of them would tell one story twice, and the new one's replay takes the old one's messages away.
+    // Two screens of one chat would run its story twice, and the replay of the new one would clear the messages of the
+    // old one.
     const auto isHers = [&info](const ChatScreen& chat) { return chat._characterId == info.Id; };
     if (ChatScreen* earlier = Game::ScreenManager()->TryFindScreen<ChatScreen>(isHers)) earlier->CloseScreen();
     auto* screen = Game::ScreenManager()->CreateScreen<ChatScreen>();
@@ -82,7 +83,7 @@ void ChatScreen::OnCreate() {
 }
 
 void ChatScreen::OnStart() {
-    // One that had to wait for its turn comes without anybody to write with.
+    // A screen that was queued opens without a character.
     if (!_characterInfo) return Super::CloseScreen();
     Super::OnStart();
     Init();
@@ -187,14 +188,14 @@ void ChatScreen::SetSelectThemeMode(bool isOn) {
     _raycastBlocker->SetActive(isOn);
     _themeSelector->GetObject().SetActive(isOn);
     _buttonsContainer->SetInteractable(!isOn);
-    // Faded, not switched off: what waits in the foot goes on waiting.
+    // Faded instead of deactivated, so that the routines in the bottom menu go on.
     _buttonsContainer->SetAlpha(isOn ? 0 : 1);
     _bottomMenu->GetObject().GetOrAdd<CanvasGroup>().SetAlpha(isOn ? 0 : 1);
     if (isOn) _localThemeManager->MarkThemeSelectorAsViewed();
     if (_conversation) FitMessages();
 }
 
-/// Between head and foot; while a theme is chosen, all that the sheet leaves free.
+/// Places the messages between the head and the bottom menu, or above the theme selector while a theme is chosen.
 void ChatScreen::FitMessages() {
     Placement& place = _scrollController->Place();
     place.SetOffsets(place.OffsetMin(), {place.OffsetMax().X, _isSelectThemeMode ? 0 : _messagesTop});
@@ -279,7 +280,7 @@ void ChatScreen::ShowSessionTransitionWidget(Action callback, Action beforeApply
     Run(ShowOnceThemeIsChosen(show));
 }
 
-/// She has left while the player was trying themes.
+/// For a session that ends while the player chooses a theme.
 Routine ChatScreen::ShowOnceThemeIsChosen(Action show) {
     co_await Wait::Until([this] { return !_isSelectThemeMode; });
     if (_conversation->GetChatState() == ChatState::Inactive) show();

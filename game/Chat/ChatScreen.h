@@ -27,11 +27,11 @@ class CutsceneHandler;
 class ChatUnpaidContentController;
 class ScrollToEndController;
 
-/// The page on which the player writes with one person. The conversation runs by itself; this joins it to the head,
-/// the messages and the foot, and opens the popups that it asks for.
+/// The screen on which the player chats with one character. `ChatConversation` runs the story; the screen connects it
+/// to the head, the messages and the bottom menu, and opens its popups.
 ///
-///     if (auto content = co_await Game::ChatContentLoader()->LoadContent(character, 1, token))
-///         ChatScreen::Open(character, content->Bundles);
+///     // Other screens open a chat together with its content:
+///     LoadAndOpenChat(&character, {.Source = "OpenChatButton"}).Forget();
 class ChatScreen : public StoryScreen, private IChatScreen {
     COMPONENT(ChatScreen, StoryScreen, _head, _topUi, _quitButton, _galleryButton, _characterButton, _newContentBadge,
               _charProgressController, _scrollController, _scrollToEndController, _chatObjectsManager, _bottomMenu,
@@ -44,20 +44,20 @@ public:
     ChatScreen();
     ~ChatScreen() override;
 
-    /// The only way into a chat. One that is opened to choose a theme shows the messages, and its story stands still.
-    /// Null when the screen must wait.
+    /// Opens a chat. In theme-select mode the messages are shown, but the story doesn't run. Null when the screen is
+    /// queued.
     static ChatScreen* Open(::CharacterInfo& info, std::vector<BundleRef> bundlesList, bool selectThemeMode = false);
 
     void SetSelectThemeMode(bool isOn);
-    /// The choice of a theme is over: on to her page.
+    /// Leaves the theme-select mode and opens the character's profile.
     void OnThemeSelectorClosed();
     void OpenCharacterProfile();
-    /// Back to the list of chats, when that is where the player came from.
+    /// Closes the chat, and shows the list of chats if the player came from there.
     void Quit();
     void CloseScreen() override;
     void OnScreenFocusEnter() override;
 
-    /// There from the first frame on; null when the story couldn't be loaded.
+    /// Null before the first frame.
     ChatConversation* Conversation() const { return _conversation.Get(); }
     ChatBottomMenu& BottomMenu() const;
     ChatScrollController& ScrollController() const;
@@ -67,7 +67,7 @@ public:
     AnalyticsController::Parameters GetAdditionalAnalyticParameters(std::string_view eventName) const override;
     void AcceptChoice(const InkChoiceVO& choice) override;
     void AcceptChoice(const InkChoiceVO& choice, const MessageMetadata& metadata) override;
-    /// She goes on writing while the player looks at something else.
+    /// The story goes on while another screen covers the chat.
     bool DeactivateOnSleep() const override { return false; }
 
 protected:
@@ -87,7 +87,7 @@ private:
     Routine OfferCompletionReward();
     void ClaimCompletionReward();
 
-    // What the conversation asks for.
+    // `IChatScreen`
     void ShowSessionTransitionWidget(Action callback, Action beforeApplyBlowKiss,
                                      std::function<Date()> blowKissNextTimeOnline) override;
     bool IsNextSessionPaid() const override;
@@ -119,7 +119,7 @@ private:
     Ref<ChatTimeTracker> _timeTracker;
     Ref<ChatPopupHelper> _popupHelper;
     Ref<ChatInputBlocker> _inputBlocker;
-    Ref<Object> _commonRaycastBlocker;  ///< while a photo turns sharp
+    Ref<Object> _commonRaycastBlocker;  ///< blocks touches while a photo is unblurred
     Ref<Object> _raycastBlocker;        ///< while a theme is chosen
     Ref<ChatThemeSelector> _themeSelector;
     bool _isDebugMode = false;  ///< nothing is saved
@@ -134,7 +134,7 @@ private:
     Own<CutsceneHandler> _cutsceneHandler;
     Own<ChatSessionTransitionController> _sessionTransitionController;
     Own<BlowKissProgressBarController> _blowAKissProgressBarController;
-    float _messagesTop = 0;  ///< as the template has it, below the head
+    float _messagesTop = 0;  ///< the value of the template, below the head
     bool _isSelectThemeMode = false;
     bool _openedInSelectThemeMode = false;
 };

@@ -6,7 +6,7 @@
 
 #include <set>
 
-/// What stands at the lower edge of a chat.
+/// The control at the lower edge of a chat.
 enum class ChatBottomMenuType {
     None = 0,
     OptionsButton = 1,
@@ -17,16 +17,16 @@ enum class ChatBottomMenuType {
     StoryCompleted = 6
 };
 
-/// Where the conversation offers its answers.
+/// The bottom menu as the conversation uses it.
 class IChatBottomMenu {
 public:
     virtual ~IChatBottomMenu() = default;
 
     virtual void SetActiveBottomMenuType(ChatBottomMenuType type, ChatState chatState) = 0;
-    /// The one that is chosen, and paid for, goes to `AcceptChoice(choice)`.
+    /// The chosen answer is passed to `AcceptChoice(choice)` after its payment.
     virtual void SetupOptionButtons(const std::vector<InkChoiceVO>& options,
                                     const std::set<std::string>& paidChoices) = 0;
-    /// This one goes to `AcceptChoice(choice, metadata)`.
+    /// The answer is passed to `AcceptChoice(choice, metadata)`.
     virtual void SetUpSingleOptionChoice(const InkChoiceVO& choice, const MessageMetadata& metadata) = 0;
     virtual void SetGoldenTicketPurchased() = 0;
 };

@@ -6,34 +6,34 @@
 
 class MessageMetadata;
 
-/// What a conversation asks of the screen on which it is shown.
+/// The chat screen as the conversation uses it.
 class IChatScreen {
 public:
     using Action = std::function<void()>;
 
     virtual ~IChatScreen() = default;
 
-    /// Offers the way to the next session: a kiss, gems, or premium access. When the player has taken it, the screen
-    /// calls `ContinueStory` with the callback. Each of the three may be empty.
+    /// Offers the way to the next session: a kiss, gems, or premium access. After that, the screen calls
+    /// `ContinueStory` with the callback. Each of the three functions may be empty.
     virtual void ShowSessionTransitionWidget(Action callback, Action beforeApplyBlowKiss,
                                              std::function<Date()> blowKissNextTimeOnline) = 0;
     virtual bool IsNextSessionPaid() const = 0;
-    /// The story stands on the first line of a date, which has an id. True when the date is offered, and the screen has
-    /// blocked the runner; otherwise the conversation skips the date.
+    /// Called on the first line of a date. True when the date is offered and the runner is blocked; otherwise the
+    /// conversation skips the date.
     virtual bool TryOfferCutscene(const MessageMetadata& metadata) = 0;
 
     virtual void BlockInputForSeconds(float seconds) = 0;
     virtual void StartTrackTimePerMinute() = 0;
     virtual void StopTrackTimePerMinute() = 0;
 
-    /// There is no next chapter yet.
+    /// Says that there is no next chapter yet.
     virtual void ShowOfflinePopup() = 0;
-    /// The chapter has changed since it was played. The story waits for the answer.
+    /// Says that the chapter has changed since it was played. The story waits for `onAccepted`.
     virtual void ShowChapterResetPopup(Action onAccepted) = 0;
-    /// The reward, unless it was claimed, and then the way to begin again.
+    /// Offers the reward unless it was claimed, and then the restart of the story.
     virtual void ShowStoryCompletion() = 0;
-    /// A chapter can't be loaded.
+    /// Called when a chapter can't be loaded.
     virtual void ShowErrorAndClose() = 0;
-    /// The story has begun again, and all its messages are gone.
+    /// Called when the story was restarted and its messages are gone.
     virtual void OnStoryRestarted() = 0;
 };

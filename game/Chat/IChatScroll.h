@@ -4,17 +4,17 @@
 
 struct CharEmojiData;
 
-/// Where the conversation puts its emoji. A message is named by its place in `ChatHistoryManager::ChatHistory()`; for
-/// one that has no view at the moment, nothing happens.
+/// The list of messages as the conversation uses it. Indexes are those of `ChatHistoryManager::ChatHistory()`. Calls
+/// for a message without a view do nothing.
 class IChatScroll {
 public:
     virtual ~IChatScroll() = default;
 
-    /// She reacts to an answer, now.
+    /// Shows a new reaction of the character to an answer.
     virtual void AddCharEmoji(int messageIndex, const CharEmojiData& emoji) = 0;
-    /// She has done so before: no animation, no sound.
+    /// Shows an earlier reaction, without animation and sound.
     virtual void LoadCharEmoji(int messageIndex, const std::string& emojiName) = 0;
-    /// The player may react to her message.
+    /// Offers the player a reaction to the character's message.
     virtual void AddPlayerEmoji(int messageIndex, const std::string& arguments, const std::string& saveId) = 0;
     virtual void RemoveEmoji(int messageIndex) = 0;
 };

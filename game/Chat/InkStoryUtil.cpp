@@ -23,7 +23,7 @@ std::string InkStoryUtil::AsPlainName(std::string_view name) {
     return plain;
 }
 
-/// Line by line, beginning with the current one, until its tags are the wanted ones.
+/// Continues line by line, beginning with the current one, until the tags of a line match.
 template <class Question>
 static bool SkipUntil(Story& story, Question isWanted) {
     for (int lines = 0; !isWanted(story.CurrentTags()); ++lines) {

@@ -2,7 +2,7 @@
 
 #include <string_view>
 
-/// The words that stand for a photo or a voice message where a chat's last message is kept.
+/// The texts that are saved as a chat's last message for a photo or a voice message.
 struct MediaMessageHelper {
     static constexpr const char* PhotoMessage = "photo";
     static constexpr const char* HotPhotoMessage = "hot_photo";

@@ -4,7 +4,7 @@
 #include "game/Chat/PhotoManager.h"
 #include "game/Currencies/CurrencyType.h"
 
-/// What opens a photo or a voice message: gems, or the tickets of its kind.
+/// The price of a photo or a voice message: in gems, or in tickets of its kind.
 struct MediaPrice {
     int Gems = 0;
     int Tickets = 0;

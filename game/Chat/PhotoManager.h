@@ -5,7 +5,7 @@
 
 class CharacterInfo;
 
-/// The photos of one person's chat as a screen sees them: which are hot, and what each costs. Every screen has its own.
+/// The photos in one character's chat, with their prices and which of them are hot. Every screen creates its own.
 class PhotoManager {
 public:
     struct PhotoParams {
@@ -13,17 +13,17 @@ public:
         bool isHot = false;
     };
 
-    /// Begins to find out which photos there are of her.
+    /// Starts loading the list of the character's photos.
     static void ProcessPhotoData(CharacterInfo& characterInfo);
 
     /// Only the first call counts.
     void Init(CharacterInfo& characterInfo);
-    /// Takes the photos anew from her chat, which holds the truth.
+    /// Reads the photos from the chat's record again.
     void Refresh();
 
     /// In the order of the chat.
     const std::vector<ChatPhotoData>& GetPhotoData() const { return _chatPhotoData; }
-    /// An empty one, and -1, for a photo that isn't among them.
+    /// An empty record, and -1, for an unknown photo.
     ChatPhotoData GetPhotoData(std::string_view photoId) const;
     int GetPhotoIndex(std::string_view photoId) const;
 

@@ -9,7 +9,7 @@ class CharacterInfo;
 class MessageMetadata;
 struct InkChoiceVO;
 
-/// A screen on which one person's story is played and answered: her chat, or a date. Its answer buttons call on it.
+/// A screen that plays the story of a character: a chat, or a date. Its answer buttons call `AcceptChoice`.
 class StoryScreen : public BaseScreen, public IStorySession, public IPurchaseSourceInfoScreen {
     COMPONENT(StoryScreen, BaseScreen)
 
@@ -18,11 +18,11 @@ public:
     virtual int CurrentChapterNumber() const = 0;
     const PurchaseSourceInfo& SourceInfo() const override { return _sourceInfo; }
 
-    /// What the screen adds to an event that happens on it.
+    /// The parameters that the screen adds to its analytics events.
     virtual AnalyticsController::Parameters GetAdditionalAnalyticParameters(std::string_view eventName) const = 0;
-    /// One of the story's choices, which has been paid for.
+    /// Takes one of the story's choices, which has been paid for.
     virtual void AcceptChoice(const InkChoiceVO& choice) = 0;
-    /// A line of the player, with its tags.
+    /// Takes a single line of the player, with its tags.
     virtual void AcceptChoice(const InkChoiceVO& choice, const MessageMetadata& metadata) = 0;
 
 protected:

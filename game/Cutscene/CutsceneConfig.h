@@ -5,7 +5,7 @@
 
 #include <optional>
 
-/// How long things take on a date, and how much closer it brings the two.
+/// The durations of a date, and its progress points.
 struct CutsceneConfig : ConfigBase {
     static constexpr const char* ChangeBackgroundDurationKey = "ChangeBackgroundDuration";
     static constexpr const char* ChangeBackgroundColorDurationKey = "ChangeBackgroundColorDuration";
@@ -27,8 +27,8 @@ struct CutsceneConfig : ConfigBase {
     static const CutsceneConfig& Current();
 
     std::optional<float> TryGetValue(std::string_view key) const;
-    /// 0, and a line in the log, for a key that it doesn't have.
+    /// Logs an unknown key and returns 0.
     float GetValue(std::string_view key) const;
-    /// Below 0, the date's last line decides.
+    /// Below 0, the points on the date's last line count.
     int GetProgressPoints(std::string_view groupId, std::string_view cutsceneId) const;
 };

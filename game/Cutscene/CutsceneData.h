@@ -9,24 +9,24 @@
 enum class CutsceneFinishResult { Aborted = 0, Ended = 1 };
 DESCRIBE_ENUM(CutsceneFinishResult, Aborted, Ended)
 
-/// What is saved of one date, from the moment at which it is first offered.
+/// The record of one date, created when the date is first offered.
 struct CutsceneData {
     std::string cutsceneId;
     std::set<std::string> purchasedChoiceIds;
     Date completeUtcDate;
-    Date firstCompleteUtcDate;  ///< outlives every reset
+    Date firstCompleteUtcDate;  ///< kept when the story is restarted
     Date resetUtcDate;
     int viewedCount = 0;
 
     bool IsComplete() const { return completeUtcDate != Date{}; }
     bool IsFirstTimeComplete() const { return firstCompleteUtcDate != Date{}; }
     bool IsOnOffer() const { return !IsComplete() && resetUtcDate == Date{}; }
-    /// It is on offer again.
+    /// Called when the date is offered again.
     void Init() { resetUtcDate = {}; }
-    /// The story has gone on without it.
+    /// Called when the story has continued without the date.
     void PassBy();
     void SetCompleteUtcTime(Date utc);
-    /// The story begins again.
+    /// Called when the story is restarted.
     void Reset();
 
     RECORD(CutsceneData, cutsceneId, purchasedChoiceIds, completeUtcDate, firstCompleteUtcDate, resetUtcDate,

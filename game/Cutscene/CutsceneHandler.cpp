@@ -72,7 +72,7 @@ void CutsceneHandler::CutsceneEndedHandler(CutsceneFinishResult result, int poin
     const std::string start = std::exchange(_cutsceneStoryStateBackup, {});
     _chat.SaveManager().SetAutoSaveEnabled(true);
     if (result == CutsceneFinishResult::Aborted) {
-        // The offer has stood in the foot all the time.
+        // The invitation has been in the bottom menu all the time.
         _chat.Story().LoadState(start);
     } else {
         _chatBottomMenu.SetActiveBottomMenuType(ChatBottomMenuType::None, ChatState::Online);

@@ -9,8 +9,8 @@ class ChatConversation;
 class MessageMetadata;
 class StoryScreen;
 
-/// The dates of an open chat. It offers one when the story comes to it, and lends it the chat's own story; afterwards
-/// the chat goes on behind the date, or stands before it again.
+/// The dates of an open chat. It offers a date when the story reaches it, and lends it the chat's own story. After
+/// that, the chat continues behind the date, or offers it again.
 class CutsceneHandler : public Referable {
 public:
     /// The screen has the chat's bundles.
@@ -19,16 +19,16 @@ public:
     Event<> OnBeforeCutsceneStart;
     Event<CutsceneFinishResult, int> OnCutsceneEnded;
 
-    /// The story stands on a date's first line. False when it is over or can't be played, and is to be skipped.
+    /// Called on a date's first line. False when the date was completed or can't be played, and has to be skipped.
     bool CheckCutsceneAndSetup(const MessageMetadata& metadata);
     void StartCutscene();
-    /// Goes on behind a date that has been played from her profile while it was on offer here.
+    /// Continues behind the offered date when it was played from the character's profile meanwhile.
     void UpdateCutsceneState();
 
 private:
     void SetupCutSceneStart(const std::string& cutsceneId);
     void CutsceneEndedHandler(CutsceneFinishResult result, int points);
-    /// "" while none is on offer.
+    /// "" while no date is offered.
     std::string OfferedId() const;
     Version VersionOf(std::string_view cutsceneId) const;
 

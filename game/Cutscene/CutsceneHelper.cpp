@@ -16,7 +16,7 @@ using ButtonType = UniversalPopUpView::ButtonType;
 Version CutsceneHelper::GetCutsceneVersion(const BundlesHandler& bundlesHandler, std::string_view groupId,
                                            std::string_view cutsceneId) {
     try {
-        // By the whole id: that of the tenth date contains that of the first.
+        // Compares whole ids, because the id of date 10 contains that of date 1.
         const std::string id = BundlePathConstructor::GetCutsceneManifestPath(groupId, cutsceneId);
         for (const BundleRef& bundle : bundlesHandler.Bundles())
             if (bundle->Name() == id)

@@ -7,20 +7,20 @@
 
 class BundlesHandler;
 
-/// Which dates can be played, and the two warnings that belong to them.
+/// Checks which dates can be played, and opens the two warnings about dates.
 struct CutsceneHelper {
     static constexpr Version MinSupportedCutsceneVersion = Version::Default;
 
-    /// From its manifest among these bundles; 0.0.0 when that is missing or can't be read.
+    /// The version in the date's manifest, which is one of the bundles; 0.0.0 when that is missing or can't be read.
     static Version GetCutsceneVersion(const BundlesHandler& bundlesHandler, std::string_view groupId,
                                       std::string_view cutsceneId);
-    /// One of a later major version is written for a later game.
+    /// A date with a later major version needs a later version of the game.
     static bool CanPlay(const Version& version) {
         return version >= MinSupportedCutsceneVersion && version.major == MinSupportedCutsceneVersion.major;
     }
-    /// The same, and logs one that can't be played.
+    /// Like `CanPlay`, but logs a date that can't be played.
     static bool IsCutsceneVersionSupported(const Version& cutsceneVersion);
-    /// With anybody, and not begun again since.
+    /// Whether the date was completed with any character, and not restarted since.
     static bool IsCutsceneFinished(std::string_view cutsceneId);
     static bool IsCutsceneCanBeLaunched(const Version& cutsceneVersion, std::string_view cutsceneId);
 

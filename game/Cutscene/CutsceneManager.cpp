@@ -87,7 +87,7 @@ Task<> CutsceneManager::ReadCutsceneManifests(CharacterInfo& character) {
     const auto dates =
         co_await CutsceneContentLoader::LoadCutsceneDataIfExists(character, Game::GetCancellationToken());
     _charactersBeingRead.erase(id);
-    // The last one has left her story, and nobody else says so.
+    // The last date was removed from the story. Without dates, nothing else reports the change.
     if (dates && dates->empty()) FillCutsceneDataForCharacter(character, *dates);
 }
 

@@ -9,31 +9,31 @@
 class IStorage;
 struct GeneralCutsceneData;
 
-/// Keeps which dates were offered and played, and the manifests of those that have been read. Ids may be written with
-/// any capitals. Don't keep the records that it hands out: they move when another date is met.
+/// Saves which dates were offered and played, and keeps the manifests that have been read. Ids ignore case. Don't keep
+/// pointers to its records: they move when another date is added.
 class CutsceneManager : public Referable {
 public:
     using Cutscenes = CutsceneContentLoader::Cutscenes;
 
     explicit CutsceneManager(IStorage& storage);
 
-    /// Null, and a line in the log, for no id. A date that somebody else has is not recorded twice.
+    /// Null for an empty id, which is logged. A date that another character has already isn't recorded twice.
     CutsceneData* GetOrNew(const CharacterInfo& character, const std::string& cutsceneId);
-    /// All null when there is none.
+    /// These return null when there is no record.
     std::vector<CutsceneData>* TryGetAllCutscenesData(std::string_view characterId) const;
     CutsceneData* TryGetCutsceneData(std::string_view characterId, std::string_view cutsceneId) const;
     CutsceneData* TryGetCutsceneData(std::string_view cutsceneId) const;
     bool IsCompleted(std::string_view characterId, std::string_view cutsceneId) const;
     bool IsOnceCompleted(std::string_view characterId, std::string_view cutsceneId) const;
-    /// Whether a date waits for the player. Nothing while that hangs on manifests that haven't been read.
+    /// Whether a date is offered to the player. Empty while that depends on manifests that haven't been read.
     std::optional<bool> IsOnVergeOfCutscene(std::string_view characterId) const;
     void ResetCutscenes(std::string_view groupId);
 
-    /// Begins to read her manifests, when she has met a date and they aren't known.
+    /// Starts reading the manifests of a character who has a date, unless they are known.
     void ProcessCutsceneManifests(CharacterInfo& character);
     void FillCutsceneDataForCharacter(CharacterInfo& character, const Cutscenes& cutsceneManifests);
     const Cutscenes* TryGetCutsceneManifests(std::string_view characterId) const;
-    /// In this language and by this game, as the manifests that have been read say.
+    /// Whether the date exists in this language and for this version of the game, by the manifests that have been read.
     bool CanBePlayed(std::string_view characterId, std::string_view cutsceneId) const;
 
     Event<ChatDataType> OnDataStateUpdated;

@@ -9,14 +9,15 @@ class CharacterInfo;
 class CutsceneScreen;
 class Story;
 
-/// Plays a date outside the chat, on a fresh copy of its chapter. One that is finished here for the first time counts.
+/// Plays a date outside the chat, on a fresh copy of its chapter. A date that is finished here for the first time gives
+/// progress.
 class CutsceneRunner : public Referable {
 public:
     static constexpr const char* LogChannel = "CutsceneRunner";
 
     Event<CutsceneFinishResult> OnCutsceneEnded;
 
-    /// Ends when the date has begun, or can't. Ignored while the one before it is on its way or being played.
+    /// The task ends when the date has begun or has failed to load. Ignored while another date is loaded or played.
     Task<> Run(CharacterInfo& characterInfo, CutsceneManifest cutsceneManifest, int chapterNumber, std::string source);
 
 private:

@@ -36,7 +36,7 @@ REGISTER_COMPONENT(CutsceneScreen)
 using Tags = MessageMetadata;
 
 static constexpr double StageFadeSeconds = 0.3;
-/// Commands that lead to each other in a circle wait for a tap after so many.
+/// After this many commands in a row, which may be a loop, the date waits for a tap.
 static constexpr int MostNestedSteps = 64;
 
 // Opening ---------------------------------------------------------------------------------------------------------
@@ -52,7 +52,7 @@ void CutsceneScreen::OnCreate() {
 }
 
 void CutsceneScreen::OnStart() {
-    // One that had to wait for its turn comes without a date.
+    // A screen that was queued opens without a date.
     if (!_start.Story) return CloseScreen();
     Super::OnStart();
 }
@@ -88,7 +88,7 @@ Task<> CutsceneScreen::Open(std::string descriptionKey) {
                                              CurrentChapterNumber(), _start.CutsceneVersion, _start.Source);
     _callScreen->Hide([this] { OnCallScreenHidden(); });
     _cutsceneController->ShowCutscene(StageFadeSeconds);
-    // Behind the stage's own listener, which clears away its hint first.
+    // Added after the stage's own listener, which has to hide its hint first.
     _cutsceneInputHandler->OnPointerClickedEvent.Add(this, &CutsceneScreen::OnTap);
     _cutsceneController->OnTapHintStateChanged.Add(
         this, [this](bool isShown) { SetAnswersShown(!isShown && _optionButtons->IsAnyOptionButtonActive()); });
@@ -96,7 +96,7 @@ Task<> CutsceneScreen::Open(std::string descriptionKey) {
     NextStoryStep();
 }
 
-/// One a frame, behind the call, so that no tap has to wait for its picture.
+/// Prepares one picture a frame while the call screen is shown, so that no tap has to wait for a picture.
 Task<> CutsceneScreen::PreparePictures() {
     std::vector<std::string> names;
     for (const BundleRef& bundle : Get<BundlesHandler>()->Bundles())
@@ -184,7 +184,7 @@ void CutsceneScreen::BringNpcOnStage(const MessageMetadata& metadata) {
     _cutsceneController->ShowNPC(metadata);
 }
 
-/// They stand before their parameters: the first parameter ends them.
+/// Commands come before their parameters: the first parameter ends them.
 void CutsceneScreen::RunCommands(const MessageMetadata& metadata) {
     for (const auto& [name, argument] : metadata.Tags()) {
         if (name == Tags::CHANGE_BACKGROUND) {
@@ -211,7 +211,7 @@ void CutsceneScreen::RunCommands(const MessageMetadata& metadata) {
 
 void CutsceneScreen::OfferChoices() {
     if (StoryExtensions::HasEnded(*_start.Story)) {
-        // Broken off, it would be offered again for ever.
+        // An interrupted date would be offered again for ever.
         Tirvo::LogError("The story ends in the middle of cutscene " + _cutsceneId);
         return ShowExit(CutsceneFinishResult::Ended, "cutscene_date_end");
     }
@@ -245,7 +245,7 @@ void CutsceneScreen::AcceptChoice(const InkChoiceVO& choice) {
 
 void CutsceneScreen::AcceptChoice(const InkChoiceVO& choice, const MessageMetadata& metadata) {
     SetAnswersShown(false);
-    // The second of two quick taps would wipe the answer away unread.
+    // Otherwise the second of two quick taps would skip the reply.
     Arrival::Begin(_cutsceneInputHandler->GetObject());
     if (choice.IsPremium()) RecordPurchase(choice);
 
@@ -288,7 +288,7 @@ void CutsceneScreen::ShowExit(CutsceneFinishResult result, std::string_view desc
         _callScreen->HideImmediately();
         _exitCutsceneScreen->ShowEarnedPoints(EarnedPoints());
     };
-    // Whoever comes from the profile knows the way.
+    // A player who started the date from the profile knows where to play it again.
     _exitCutsceneScreen->SetReliveNoteShown(result == CutsceneFinishResult::Ended && _start.Source == FromChat);
     _exitCutsceneScreen->Show(*_characterInfo, descriptionKey, onShown, [this] { Leave(); }, [this] { CloseScreen(); });
 }

@@ -14,10 +14,10 @@ class Story;
 struct DialogueLineData;
 struct Sprite;
 
-/// Plays one date, tap by tap, from the line on which its story stands to the line that ends it.
+/// Plays one date, tap by tap, from the story's current line to the line that ends the date.
 ///
 ///     if (auto* screen = Game::ScreenManager()->CreateScreen<CutsceneScreen>()) {
-///         screen->OnCutsceneEnded.Add(this, &Somebody::OnDateOver);
+///         screen->OnCutsceneEnded.Add(this, &ProfileTab::OnDateOver);
 ///         screen->StartCutscene({.Story = story, .Character = &character, …});
 ///     }
 class CutsceneScreen : public StoryScreen {
@@ -27,26 +27,26 @@ class CutsceneScreen : public StoryScreen {
 
 public:
     static constexpr const char* HiddenCharacterName = "???";
-    /// Where a date is begun.
+    /// The source of a date that is started from the chat.
     static constexpr const char* FromChat = "chat_screen";
     static constexpr const char* FromProfile = "character_profile_tab_cutscene";
 
     struct Start {
-        std::shared_ptr<::Story> Story;  ///< on the date's first line; it is moved on
+        std::shared_ptr<::Story> Story;  ///< on the date's first line; the date continues it
         ::CharacterInfo* Character = nullptr;
         std::optional<PurchaseSourceInfo> SourceInfo;
         int SessionNumber = 0;
         int ChapterNumber = 0;
         std::string Source;
         Version CutsceneVersion;
-        bool ShowRelationshipWarningPopup = false;  ///< that a date isn't kept halfway
+        bool ShowRelationshipWarningPopup = false;  ///< the warning that an interrupted date begins again
     };
 
-    /// Once, when the player leaves. There are points only for the first time that it is played to its end; what
-    /// listeners do with them is saved together with that.
+    /// Raised once, when the player leaves. Only the first completion gives points; the changes of the listeners are
+    /// saved together with it.
     Event<CutsceneFinishResult, int> OnCutsceneEnded;
 
-    /// Once, right after the screen is created.
+    /// Call this once, right after the screen was created.
     void StartCutscene(Start start);
     void ShowAbortCutsceneWarningPopup();
     void AbortCutscene();
@@ -57,7 +57,7 @@ public:
     void AcceptChoice(const InkChoiceVO& choice) override;
     void AcceptChoice(const InkChoiceVO& choice, const MessageMetadata& metadata) override;
 
-    /// Its curtains close over the screen below, and open on it.
+    /// Its transitions begin and end over the screen below.
     bool IsFullscreenOpaqueInitialValue() const override { return false; }
     void OnScreenFocusEnter() override;
 
@@ -99,20 +99,19 @@ private:
     Ref<CutsceneController> _cutsceneController;
     Ref<CallScreen> _callScreen;
     Ref<ExitCutsceneScreen> _exitCutsceneScreen;
-    float _speechGap = 80;  ///< between the first answer and the words above it
-    Color _answerColor;     ///< of free answers, unless the chat's look has its own
+    float _speechGap = 80;  ///< between the first answer and the text above it
+    Color _answerColor;     ///< of free answers, unless the chat theme has its own
     Color _answerInk;
     Color _videoAnswerColor;  ///< on the dark stage
 
     Start _start;
-    std::vector<std::shared_ptr<const Sprite>>
-        _pictures;  ///< one that nobody holds is decoded anew when it is next shown
+    std::vector<std::shared_ptr<const Sprite>> _pictures;  ///< keeps the pictures decoded until the date ends
     std::string _cutsceneId;
     std::string _themedCharacterId;
-    std::optional<CutsceneFinishResult> _cutsceneFinishResult;  ///< none while it goes on
+    std::optional<CutsceneFinishResult> _cutsceneFinishResult;  ///< empty while the date is played
     bool _isReported = false;
     int _nestedSteps = 0;
-    bool _isLineHeldBack = false;  ///< it has been taken, and waits behind the player's own words
+    bool _isLineHeldBack = false;  ///< the line has been taken, and waits until the player's own text was shown
     bool _hasPurchasedGoldenTicket = false;
     bool _shouldShowRelationshipWarningPopup = false;
 };

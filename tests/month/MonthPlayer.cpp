@@ -487,7 +487,7 @@ void MonthPlayer::Unlock(Object& medium) {
 }
 
 void MonthPlayer::Open(CharacterInfo& person) {
-    LoadAndOpenChat(&person, "chats").Forget();
+    LoadAndOpenChat(&person, {.Source = "chats"}).Forget();
     Until("the chat of " + person.Id, [] { return TopName() != "MainScreen"; });
     BackToHub();
 }

@@ -3,7 +3,7 @@
 #include "engine/Ui/Image.h"
 #include "engine/Ui/ProgressBar.h"
 
-/// The thin bar in a chat's foot: how far this talk has come. When it is full, its lips light up.
+/// The thin bar in a chat's bottom menu that shows the progress of the session. Its lips light up when it is full.
 class BlowKissProgressBar : public Component {
     COMPONENT(BlowKissProgressBar, Component, _slider, _lips, _fullColor, _fillDuration)
 

@@ -10,8 +10,8 @@ class CharacterInfo;
 class ChatConversation;
 struct InkChoiceVO;
 
-/// Reckons how far a talk has come from the choices that its story has, and keeps that with the chat. Each place with
-/// choices is one step; any other answer goes a tenth of the way to the next one.
+/// Calculates the progress of a session from the choices in its story, and saves it with the chat. Each place with
+/// choices is one step; any other answer adds a tenth of the way to the next one.
 class BlowKissProgressBarController : public Referable {
 public:
     static constexpr int CompleteProgressBarPercents = 100;

@@ -44,7 +44,7 @@ void BlowKissPopover::RefreshUI() {
 
     _clockFillSlider->SetAmount(_offer->PartLeft());
     _localizedTimer->SetTimer(_offer->TimeLeft());
-    ShowTexts(!isPaid, minutes > 0);
+    ShowTexts(minutes > 0);
     _freeButton->GetObject().SetActive(price.IsFree());
     _liveOpsButton->GetObject().SetActive(!price.IsFree() && !isPaid);
     _liveOpsPrice->SetText(fmt::format("<s>{}</s>", currency == CurrencyType::Gems ? price.Gems : price.Tickets));
@@ -57,11 +57,11 @@ void BlowKissPopover::RefreshUI() {
     _watchAdButton->SetText(Localize("blow_kiss_video", {{"time", fmt::format("{}{}", minutes, Localize("timer_m"))}}));
 }
 
-void BlowKissPopover::ShowTexts(bool isFree, bool hasVideo) {
+void BlowKissPopover::ShowTexts(bool hasVideo) {
     const std::string& name = _offer->Character().CharNameShort;
     _charInactiveText->SetText(hasVideo ? Localize("chat_char_offline", {{"name", name}})
                                         : Localize("blow_kiss_desc01", {{"char_name", name}}));
-    _actionText->SetText(Localize(isFree ? "blow_kiss_free_desc" : hasVideo ? "blowkiss_desc" : "blow_kiss_desc02"));
+    _actionText->SetText(Localize(hasVideo ? "blowkiss_desc" : "blow_kiss_desc02"));
 }
 
 void BlowKissPopover::GoToBlowKissScreen() {

@@ -7,7 +7,7 @@
 
 class BlowKissOffer;
 
-/// The foot of a chat while she is away: how long it still takes, and what a kiss costs now.
+/// The control in a chat's bottom menu between two sessions: it shows the time left and the price of a kiss.
 class BlowKissPopover : public Component {
     COMPONENT(BlowKissPopover, Component, _face, _clockFillSlider, _localizedTimer, _charInactiveText, _actionText,
               _freeButton, _liveOpsButton, _liveOpsPrice, _ticketsButton, _gemsButton, _watchAdButton, _portraitButton)
@@ -21,7 +21,7 @@ protected:
     void OnUpdate() override;
 
 private:
-    void ShowTexts(bool isFree, bool hasVideo);
+    void ShowTexts(bool hasVideo);
     void GoToBlowKissScreen();
 
     Ref<Image> _face;
@@ -31,7 +31,7 @@ private:
     Ref<Label> _actionText;
     Ref<Button> _freeButton;
     Ref<Button> _liveOpsButton;
-    Ref<Caption> _liveOpsPrice;  ///< what it would have cost
+    Ref<Caption> _liveOpsPrice;  ///< the price without the event
     Ref<Button> _ticketsButton;
     Ref<Button> _gemsButton;
     Ref<Button> _watchAdButton;

@@ -15,8 +15,8 @@ class StartCutsceneButtonController;
 class StoryCompletedWidget;
 class StoryScreen;
 
-/// The foot of a chat. One thing stands in it at a time: the answers, the way to the next talk, a date, or the end.
-/// It glides to the height which that needs.
+/// The controls at the lower edge of a chat, one at a time: the answers, the way to the next session, a date, or the
+/// end of the story. The menu glides to the height of its control.
 class ChatBottomMenu : public Component, public IChatBottomMenu {
     COMPONENT(ChatBottomMenu, Component, _content, _progressBar, _disabledButton, _optionButtons, _blowKissPopover,
               _startCutsceneButton, _bottomSafeAreaPlaceholder, _paidSessionWidget, _premiumCharacterAccessWidget,
@@ -36,9 +36,9 @@ public:
     void ShowPaidSessionWidget(int price, int nextSessionId, std::function<void()> onPurchased);
     void ShowPremiumCharactersAccessWidget(std::function<void()> onPressed);
     void ShowStoryCompletedWidget(CharacterInfo& characterInfo);
-    /// Only prepares the kiss; it shows with its type.
+    /// Only prepares the kiss control, which `SetActiveBottomMenuType` shows.
     void InitBlowAKiss(BlowKissOffer& offer);
-    /// Its controls take no taps until every block has been taken back.
+    /// The controls take no taps until every block has been removed.
     void SetBlock(bool block);
 
     OptionButtonsController& OptionButtons() const;
@@ -54,7 +54,7 @@ private:
 
     Ref<Object> _content;
     Ref<BlowKissProgressBar> _progressBar;
-    Ref<Object> _disabledButton;  ///< stands in for the answers while she writes
+    Ref<Object> _disabledButton;  ///< shown instead of the answers while the character writes
     Ref<OptionButtonsController> _optionButtons;
     Ref<BlowKissPopover> _blowKissPopover;
     Ref<StartCutsceneButtonController> _startCutsceneButton;

@@ -5,12 +5,12 @@
 
 class CharacterInfo;
 
-/// A face, a title and a sentence: what a chat's foot says above its buttons.
+/// The character's face, a title and a sentence above the buttons of a chat's bottom menu.
 class ChatFootNote : public Component {
     COMPONENT(ChatFootNote, Component, _face, _title, _text)
 
 public:
-    /// Both texts may name the person: "${name}".
+    /// Both texts may contain the character's name as "${name}".
     void Show(CharacterInfo& characterInfo, std::string_view titleKey, std::string_view textKey);
 
 private:

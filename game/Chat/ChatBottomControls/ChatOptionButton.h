@@ -5,8 +5,8 @@
 #include "game/Chat/InkTags/MessageMetadata.h"
 #include "game/Chat/Parsing/InkChoiceVO.h"
 
-/// One answer on offer: free, for gems, for a video, or made free by a golden ticket. How it is paid, and what it
-/// costs, is fixed when it appears.
+/// The button of one answer: free, for gems, for a rewarded video, or free by a golden ticket. How it is paid, and what
+/// it costs, is fixed when it appears.
 class ChatOptionButton : public Component {
     COMPONENT(ChatOptionButton, Component, _text, _regularGroup, _paidGroup, _videoPlate, _paidGemsGroup,
               _paidVideoGroup, _freeGroup, _discountBadge, _defaultPaidGemsSprite, _discountPaidGemsSprite, _regularInk,

@@ -104,7 +104,7 @@ void OptionButtonsController::BeginOffer(std::vector<InkChoiceVO> options) {
 }
 
 void OptionButtonsController::EndOffer() {
-    // Answers that all fit don't wobble under a finger.
+    // Answers that all fit can't be scrolled.
     Get<ScrollView>()->SetEnabled(Layout::PreferredHeight(*_innerLayout, Place().Size().X) > _maxHeight);
     _innerLayout->Place().SetPosition({});
     Layout::Mark(GetObject());

@@ -7,7 +7,7 @@
 
 class StoryScreen;
 
-/// The answers of a chat or a date. It takes the payment for the one that is tapped, and hands it to its screen.
+/// The answers of a chat or a date. Takes the payment for the tapped answer, and passes the answer to the screen.
 ///
 ///     <Include name="Answers" path="Prefabs/Chat/OptionButtons"/>
 ///     _answers->SetParentScreen(*this);
@@ -22,9 +22,9 @@ public:
     Event<> OnButtonsHidden;
 
     void SetParentScreen(StoryScreen& screen);
-    /// Those that were bought before are free. There are only so many buttons; further options aren't shown.
+    /// Answers that were bought before are free. When there are more options than buttons, the last ones aren't shown.
     void SetupOptionButtons(const std::vector<InkChoiceVO>& options, const std::set<std::string>& paidChoices);
-    /// A line of the player, which is always free.
+    /// Shows a single line of the player, which is always free.
     void SetUpSingleOptionChoice(const InkChoiceVO& choice, const MessageMetadata& metadata);
     void HideOptionButtons();
     void SetGoldenTicketPurchased();
@@ -47,10 +47,10 @@ private:
     std::vector<Ref<ChatOptionButton>> _optionButtons;
     Ref<Object> _innerLayout;
     float _maxHeight = 519;
-    bool _isFlexibleLayuotHeight = true;  ///< off: it is always as high as it may be
+    bool _isFlexibleLayuotHeight = true;  ///< false: always `_maxHeight` high
 
     Ref<StoryScreen> _parentScreen;
-    std::vector<InkChoiceVO> _options;  ///< none for a line
-    int _offer = 0;                     ///< another number whenever the buttons change
+    std::vector<InkChoiceVO> _options;  ///< empty for a single line
+    int _offer = 0;                     ///< changes whenever the buttons change
     bool _hasPurchasedGoldenTicket = false;
 };

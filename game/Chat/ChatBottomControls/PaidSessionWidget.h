@@ -5,7 +5,7 @@
 
 class StoryScreen;
 
-/// Sells the next talk for gems.
+/// Sells the next session for gems.
 class PaidSessionWidget : public Component {
     COMPONENT(PaidSessionWidget, Component, _note, _continueButton)
 
@@ -24,5 +24,5 @@ private:
     int _price = 0;
     int _nextSessionId = 0;
     Ref<StoryScreen> _sourceScreen;
-    std::function<void()> _paidSessionSuccessPurchaseCallback;  ///< until it is bought
+    std::function<void()> _paidSessionSuccessPurchaseCallback;  ///< empty after the purchase
 };

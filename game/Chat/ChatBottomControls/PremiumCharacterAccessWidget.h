@@ -3,7 +3,7 @@
 #include "engine/Ui/Button.h"
 #include "game/Chat/ChatBottomControls/ChatFootNote.h"
 
-/// Stands in the chat of a premium person who isn't open to the player, and leads to the ways of opening her.
+/// The control in the chat of a locked premium character. It opens the screen that unlocks the character.
 class PremiumCharacterAccessWidget : public Component {
     COMPONENT(PremiumCharacterAccessWidget, Component, _note, _continueButton)
 

@@ -5,7 +5,7 @@
 
 class MainScreen;
 
-/// The foot of a story that is over: on to the other chats or to somebody new, or the same story once more.
+/// The control below a completed story. It leads to the other chats or to the deck, or restarts the story.
 class StoryCompletedWidget : public Component {
     COMPONENT(StoryCompletedWidget, Component, _note, _restartButton, _goToChatListButton, _goToSwipesButton)
 

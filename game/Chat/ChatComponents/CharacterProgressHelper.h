@@ -10,7 +10,7 @@ struct CharEmojiData;
 
 enum class CutsceneFinishResult;
 
-/// Turns what happens in an open chat into closeness.
+/// Adds relationship progress for what happens in an open chat.
 class CharacterProgressHelper : public Referable {
 public:
     CharacterProgressHelper(CharacterInfo& character, const ChatHistoryManager& history)
@@ -21,11 +21,11 @@ public:
     void UpdateProgressOnEmojiAccepted(float progressValue) { UpdateProgress(progressValue); }
     void TryUpdateProgressOnPremiumOption();
     void UpdateProgressOnCutsceneEnd(CutsceneFinishResult result, int points);
-    /// What the story itself gives, it gives once: not again after a restart.
+    /// These two give progress once, not again after a restart of the story.
     void TryAddProgressForCharEmoji(const CharEmojiData& emoji);
     void TryUpdateProgressOnFillBar(std::string_view key);
 
-    /// Analytics hears that this answer has led to the next level.
+    /// The answer that analytics names when the next level is reached.
     void SetLastChoiceId(std::string lastChoiceId) { _lastChoiceId = std::move(lastChoiceId); }
 
     Event<> OnUpdateProgress;

@@ -13,7 +13,7 @@
 
 REGISTER_COMPONENT(ChatHead)
 
-/// Between two of her messages the word doesn't flicker; a longer silence shows.
+/// How long "typing" stays after a message, so that it doesn't flicker between two messages.
 static constexpr double TypingLingers = 0.7;
 
 void ChatHead::Init(CharacterInfo& character, SpriteRef art, ChatConversation& conversation) {

@@ -7,7 +7,7 @@ class CharacterInfo;
 class ChatConversation;
 class GoldenTicketIcon;
 
-/// Who is at the other end of a chat, and whether she is there, typing, or away.
+/// The head of a chat: the character's face and name, and whether the character is online, typing or away.
 class ChatHead : public Component {
     COMPONENT(ChatHead, Component, _face, _nameText, _status, _onlineDot, _typeIcon, _goldenTicketIcon, _presentColor,
               _absentColor)

@@ -2,14 +2,14 @@
 
 #include "engine/Ui/CanvasGroup.h"
 
-/// Makes a chat deaf for a while. It hears again when all who blocked it have let go.
+/// Blocks the touches of a chat until every block has been removed.
 class ChatInputBlocker : public Component {
     COMPONENT(ChatInputBlocker, Component, _canvasGroup)
 
 public:
     void BlockChatInput();
     void UnblockChatInput();
-    /// Lets go by itself, whatever becomes of the caller.
+    /// The block ends by itself, even when the caller has been destroyed.
     void BlockForSeconds(float seconds);
 
 private:

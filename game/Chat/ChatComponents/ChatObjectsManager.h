@@ -12,17 +12,17 @@ class PhotoAsyncLoader;
 class PhotoManager;
 class StoryScreen;
 
-/// Makes the view of each message, and the emoji that hang on it. All come from pools, which go with the screen.
+/// Creates the views of messages and of their emoji. They come from pools that live as long as the screen.
 class ChatObjectsManager : public Component {
     COMPONENT(ChatObjectsManager, Component, _messageSizeMultiplier)
 
 public:
     static constexpr const char* LogChannel = "ChatObjectsManager";
 
-    /// The chat whose views it makes.
+    /// What the views of a chat need.
     struct Chat {
         Ref<Object> Container;
-        Ref<StoryScreen> Screen;  ///< knows the character, and where purchases come from
+        Ref<StoryScreen> Screen;  ///< has the character and the source of purchases
         Ref<ChatHistoryManager> History;
         Ref<ChatThemeLocalManager> Theme;
         std::shared_ptr<PhotoAsyncLoader> Photos;
@@ -34,20 +34,21 @@ public:
     Event<float> OnPhotoUnblured;  ///< with the seconds until it is sharp
     Event<> OnPhotoUblurAnimationCompleted;
     Event<> OnAudioMessagePurchased;
-    /// The first one on its message, with what it is worth.
+    /// Raised for the first emoji on a message, with its progress points.
     Event<float> OnEmojiAccepted;
 
     void Init(Chat chat);
 
-    /// A new one springs in with a sound; an old one gets its emoji back. Raises an error for one without a type.
+    /// A new message springs in with a sound; an old one gets its saved emoji. Raises an error for a message without a
+    /// type.
     ChatObject& CreateMessage(const ChatMessage& message, bool isNew);
     /// The bubble with the three dots.
     ChatObject& CreateTypingMessage();
 
     void AddCharEmoji(ChatObject& view, const std::string& emojiName);
-    /// Offers the pair a moment later, unless the view has gone by then.
+    /// Offers the two emoji a moment later, unless the view has been released by then.
     void AddPlayerEmoji(ChatObject& view, const std::string& arguments, const std::string& saveId);
-    /// One that was decided before: hers on the player's message, or the player's on hers.
+    /// Shows a saved emoji: the character's on a message of the player, or the player's on a message of the character.
     void LoadEmoji(ChatObject& view, const std::string& emojiName, bool isOutMessage);
 
 protected:

@@ -31,7 +31,7 @@ void ChatPopupHelper::ShowChapterResetPopup(std::function<void()> onAccept) {
     auto& popup = UniversalPopUpView::Create(UniversalPopUpView::ChapterResetPopup);
     popup.ShowImageMessagePopup(_characterArt, Localize("chat_update_reset"), UniversalPopUpView::ButtonType::YesLong,
                                 Localize("popup_OK_button"), {}, _characterInfo->CharName);
-    // However it closes, the story must go on.
+    // The story goes on however the popup is closed.
     if (onAccept) popup.OnClose.Add(this, std::move(onAccept));
 }
 
@@ -44,7 +44,7 @@ void ChatPopupHelper::ShowBlowAKissTutorial(std::function<bool()> isStillAway) {
     }));
 }
 
-/// The popup itself keeps fingers off the chat, so one that has to wait for its turn leaves nothing blocked.
+/// The popup itself blocks the touches of the chat, so a popup that is queued leaves nothing blocked.
 void ChatPopupHelper::ShowOfflinePopup() {
     Run(ShowAfterPause([this] {
         if (auto* popup = Game::ScreenManager()->CreateScreen<CharWentOfflinePopup>())
@@ -56,7 +56,7 @@ Routine ChatPopupHelper::ShowAfterPause(std::function<void()> show) {
     const float seconds = ChatSettings::Current().DelayBeforeOfflinePopup;
     _chatInputBlocker->BlockForSeconds(seconds);
     co_await Wait::Seconds(seconds);
-    // She may have gone while the player was in the store, or on her page.
+    // Another screen may cover the chat, for example the store or the profile.
     const BaseScreen& chat = *FindAbove<BaseScreen>();
     if (chat.IsSleeping()) co_await Wait::Until([&chat] { return !chat.IsSleeping(); });
     show();

@@ -7,20 +7,20 @@ class CharacterInfo;
 class ChatBottomMenu;
 class ChatInputBlocker;
 
-/// Opens the popups of a chat. Those that follow a message wait until the player has had time to read it.
+/// Opens the popups of a chat. Popups after a message wait until the player has had time to read it.
 class ChatPopupHelper : public Component {
     COMPONENT(ChatPopupHelper, Component, _chatBottomMenu, _chatInputBlocker)
 
 public:
     void Init(CharacterInfo& characterInfo, SpriteRef characterArt);
 
-    /// The chat can't be loaded.
+    /// Says that the chat can't be loaded.
     static void ShowErrorPopup();
     void ShowChapterResetPopup(std::function<void()> onAccept);
-    /// And then the kiss itself; neither, when she has come back meanwhile.
+    /// Shows the tutorial and then the kiss control, or neither when the character is back by then.
     void ShowBlowAKissTutorial(std::function<bool()> isStillAway);
     void ShowOfflinePopup();
-    /// What they were to say isn't true any more.
+    /// Drops the popups that are still delayed.
     void ForgetWaitingPopups() { StopRoutines(); }
     static void ProposeEnglishIfStoryGoesOnThere(const CharacterInfo& characterInfo);
 

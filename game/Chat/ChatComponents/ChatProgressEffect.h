@@ -6,7 +6,7 @@
 
 class CharacterInfo;
 
-/// The two have come closer: little hearts fly up to the heart at the head of the chat, which glows meanwhile.
+/// Plays when relationship progress is gained: small hearts fly up to the heart at the head of the chat, which glows.
 class ChatProgressEffect : public Component {
     COMPONENT(ChatProgressEffect, Component, _heartsParticleSystem, _heartBeatEffectCanvasGroup, _heartBeatFadeDuration,
               _relationshipAnimationDelay, _relationshipDelayToAnimationEnd)

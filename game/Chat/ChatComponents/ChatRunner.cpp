@@ -78,7 +78,7 @@ Routine ChatRunner::Play() {
                 history.RegisterMessageIfRequired(message);
                 history.AddMessageToHistory(std::move(message), ChatMessageSource::Chat);
             } else {
-                // It counts from now on: whoever leaves while she types finds it unread.
+                // The line counts from now on. If the player leaves while it is being typed, it is unread.
                 _isNewInMessagePreparedButHidden = true;
                 _chat.SaveManager().SetLastMessageRead(false);
                 _chat.SaveManager().SetLastMessageText(message.Text);
@@ -86,7 +86,7 @@ Routine ChatRunner::Play() {
                 co_await Wait::Seconds(_settings.DelayBetweenTyping * (1 + 0.1 * Dice::Fraction()));
                 if (CalculateAnswerDelay() > 0) co_await Wait::Seconds(CalculateAnswerDelay());
                 if (message.DialogueLine.author == DialogueLineAuthor::Narrator) {
-                    // It takes as long as a line of hers, but nobody is seen to type it.
+                    // A narrator's line takes as long as the character's, but without the typing dots.
                     co_await Wait::Seconds(GetDelayByText(message.Text));
                 } else {
                     for (const float seconds : PlanTyping(message.Text)) {
@@ -172,12 +172,12 @@ void ChatRunner::AcceptChoice(const InkChoiceVO& choice, const MessageMetadata& 
     if (!std::exchange(_isWaitForUserChoice, false)) return;
     ChatHistoryManager& history = _chat.History();
     const ChatMessage answer = ChatMessage::OfAnswer(choice, metadata);
-    // Listeners may save the game, so everything is booked before anybody hears of it.
+    // Listeners may save the game, so the history is complete before an event is raised.
     const bool isBoughtNow = choice.IsPremium() && !history.IsChoiceAlreadyPurchased(choice.id);
     if (isBoughtNow) history.AddPaidChoiceId(choice.id);
     history.RegisterMessageIfRequired(answer);
     _chat.SaveManager().SetLastMessageText(answer.Text);
-    // The reaction to it is a new one, also when the chat was opened right at this choice.
+    // The reaction to this answer is a new one, also when the chat was opened at this choice.
     _chat.SetStoryCompletelyLoaded(true);
     ModifyEndOfAnswer(_settings.CharReadingPerSymbolDelay * LengthOf(answer.Text));
 

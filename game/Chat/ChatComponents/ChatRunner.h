@@ -10,7 +10,7 @@ class ChatConversation;
 class IChatBottomMenu;
 class IChatScreen;
 
-/// Plays a chapter in its own time: she reads, types and sends line after line, until it is the player's turn.
+/// Plays a chapter in real time: the character reads, types and sends line after line, until the player has to answer.
 class ChatRunner : public Referable {
 public:
     enum class TypingState { Started = 0, Finished = 1 };
@@ -22,32 +22,32 @@ public:
     void Run();
     /// Also in the middle of a line. The story is blocked afterwards.
     void Stop();
-    /// For the debug tools: nothing takes any time.
+    /// For the debug tools: removes the delays.
     void ApplyDebugChatParams();
 
-    /// One of the story's choices, which has been paid for. Ignored while none is on offer.
+    /// Takes one of the story's choices, which has been paid for. Ignored while no choice is offered.
     void AcceptChoice(const InkChoiceVO& choice);
-    /// The answer of a line, with that line's tags.
+    /// Takes the answer to a single line, with that line's tags.
     void AcceptChoice(const InkChoiceVO& choice, const MessageMetadata& metadata);
 
-    /// The session is over, or a date is in the way.
+    /// True between two sessions, and while a date is offered.
     bool IsStoryBlocked() const { return _isStoryBlocked; }
     void SetStoryBlocked(bool isBlocked) { _isStoryBlocked = isBlocked; }
     bool IsWaitForUserChoice() const { return _isWaitForUserChoice; }
     void SetWaitForUserChoice(bool isWaiting) { _isWaitForUserChoice = isWaiting; }
     bool IsPause() const { return _isStoryBlocked || _isWaitForUserChoice; }
-    /// A line has been counted, and isn't shown yet.
+    /// True while a line is counted but not yet shown.
     bool IsNewInMessagePreparedButHidden() const { return _isNewInMessagePreparedButHidden; }
     bool IsEmulateTyping() const { return _isNewInMessagePreparedButHidden; }
     /// How often choices were offered.
     int CurrentSelectNumber() const { return _currentSelectNumber; }
     void InitCurrentSelectNumber(int number) { _currentSelectNumber = number; }
 
-    /// She needs that much longer before she types or reacts.
+    /// Delays the character's next typing or reaction by this time.
     void ModifyEndOfAnswer(double seconds);
-    /// The seconds that are left of it.
+    /// The seconds left of that delay.
     double CalculateAnswerDelay() const;
-    /// How long she types.
+    /// The seconds that the character needs to type this text.
     float GetDelayByText(std::string_view text) const;
 
     Event<TypingState> OnTyping;
@@ -56,7 +56,7 @@ public:
 private:
     Routine Play();
     void OfferChoicesOrMoveOn();
-    /// The seconds of typing and of hesitating, in turn.
+    /// The seconds of typing and of pauses, in turn.
     std::vector<float> PlanTyping(std::string_view text) const;
     void SetTyping(bool isTyping);
     const char* GetMediaPreview(const MessageMetadata& metadata) const;
@@ -68,7 +68,7 @@ private:
     ChatSettings _settings = ChatSettings::Current();
 
     RoutineRef _runRoutine;
-    double _endOfAnswerDelay = 0;  ///< by the clock that sleeps with the phone
+    double _endOfAnswerDelay = 0;  ///< by the clock that stops while the phone sleeps
     int _currentSelectNumber = 0;
     bool _isStoryBlocked = false;
     bool _isWaitForUserChoice = false;

@@ -9,7 +9,7 @@ class CharacterInfo;
 class ChatHistoryManager;
 class IChatStoryController;
 
-/// Puts the last message and the state of the story of an open chat into their records.
+/// Saves the last message and the story state of an open chat.
 class ChatSaveManager : public Referable {
 public:
     /// In debug mode it does nothing.
@@ -19,9 +19,9 @@ public:
 
     void SaveData(bool synchronizeImmediately);
     void SaveDataAndSynchronize() { SaveData(true); }
-    /// Off during a date, whose place in the story isn't kept.
+    /// Off during a date, because a date that is interrupted begins again.
     void SetAutoSaveEnabled(bool isEnabled) { _isAutoSaveEnabled = isEnabled; }
-    /// The chat's record has both at once: a game that is killed doesn't get to close its chat.
+    /// Both are written to the chat's record at once, because a killed game doesn't close its chat.
     void SetLastMessageRead(bool isRead);
     void SetLastMessageText(std::string text);
 
@@ -31,6 +31,6 @@ private:
     const IChatStoryController& _storyController;
     bool _isDebugMode;
     bool _isAutoSaveEnabled = true;
-    std::optional<std::string> _lastMessageText;  ///< nothing while nothing new was said
+    std::optional<std::string> _lastMessageText;  ///< empty while there is no new message
     bool _isLastMessageRead = true;
 };

@@ -3,7 +3,7 @@
 #include "engine/Core/Date.h"
 #include "engine/Scene/Object.h"
 
-/// Counts the minutes that the player spends in a talk, for quests and achievements.
+/// Counts the minutes that the player spends in a session, for quests and achievements.
 class ChatTimeTracker : public Component {
     COMPONENT(ChatTimeTracker, Component)
 

@@ -31,7 +31,7 @@ void ChatUnpaidContentController::Init(ChatScrollController& chatScrollControlle
     audioAsyncLoader.OnAssetLoadingStateChanged.Add(this, &ChatUnpaidContentController::OnClipStateChanged);
     chatScrollController.OnScrollPositionChanged.Add(this, &ChatUnpaidContentController::SyncButton);
     chatScrollController.OnMessageViewAdded.Add(this, [this](const ChatScrollController::MessageViewData& added) {
-        // The dots may stand behind it.
+        // The typing dots may be the last entry.
         CreateDigestForMessage(_chatScrollController->MessageViewDataProvider().FindLastIndex(
             [&](const auto& entry) { return entry.Message == added.Message; }));
         _currentContentDigestIndex.reset();

@@ -9,19 +9,19 @@
 
 class ChatScrollController;
 
-/// The button that leads to the photos and voices of a chat which are still locked: first to the dearest one that the
-/// player can pay for, then from newer to older ones and round again.
+/// The button that scrolls to the locked photos and voice messages of a chat: first to the most expensive one that the
+/// player can afford, then from newer to older ones, and round again.
 class ChatUnpaidContentController : public Component {
     COMPONENT(ChatUnpaidContentController, Component, _goToContentButton, _inactiveState, _activeState)
 
 public:
     static constexpr const char* LogChannel = "ChatUnpaidContentController";
 
-    /// The photo manager must live as long as this does.
+    /// The photo manager must live as long as this component.
     void Init(ChatScrollController& chatScrollController, CharacterInfo& characterInfo,
               const PhotoManager& photoManager, const AudioMessagesManager& audioMessagesManager,
               IAssetLoader<ClipPtr>& audioAsyncLoader);
-    /// The list of messages has been made anew.
+    /// Call this when the list of messages was rebuilt.
     void Reset();
 
 protected:
@@ -32,7 +32,7 @@ private:
         int MessageIndex = 0;
         bool IsPhoto = false;
         std::string AssetId;
-        std::optional<MediaPrice> Price;  ///< a voice has none until it has come
+        std::optional<MediaPrice> Price;  ///< empty for a voice message that isn't loaded
     };
 
     void CreateDigestForMessage(int index);
@@ -50,7 +50,7 @@ private:
 
     Ref<Button> _goToContentButton;
     Ref<Object> _inactiveState;
-    Ref<Object> _activeState;  ///< the player can pay for one
+    Ref<Object> _activeState;  ///< shown when the player can pay for one of them
 
     Ref<ChatScrollController> _chatScrollController;
     Ref<CharacterInfo> _characterInfo;
@@ -58,5 +58,5 @@ private:
     AudioMessagesManager _audioMessagesManager;
     Ref<IAssetLoader<ClipPtr>> _audioAsyncLoader;
     std::vector<ContentItem> _contentDigest;        ///< in the order of their messages
-    std::optional<int> _currentContentDigestIndex;  ///< nothing: the next tap begins a tour
+    std::optional<int> _currentContentDigestIndex;  ///< empty: the next tap begins anew
 };

@@ -19,7 +19,7 @@
 
 #include <cmath>
 
-/// 0 for anything that is no length of time.
+/// 0 for a text that isn't a duration.
 static double SecondsOf(std::string_view text) {
     const double seconds = Ascii::ReadNumber<double>(text).value_or(0);
     return std::isfinite(seconds) ? std::max(0., seconds) : 0;
@@ -107,7 +107,7 @@ void MessageTagProcessor::ProcessStatusOfflineTag() {
     history.SaveChapterCompleted(Game::TimeManager()->Now());
     _screen.StopTrackTimePerMinute();
     const bool hasNextChapter = chats.ChatContinuationController().IsNextStoryChapterAvailable(_character);
-    // A premium person comes back early when the player becomes a VIP: nothing was waited out, and no kiss was blown.
+    // VIP sets a waiting premium character online early, without a finished wait or a kiss.
     const bool hasComeBackEarly = chats.IsCharacterBecameOnline(_character) &&
                                   !history.HasSessionTransition(_chat.CurrentSessionNumber()) &&
                                   _chat.GetChatState() != ChatState::Inactive;
@@ -146,7 +146,8 @@ void MessageTagProcessor::SetNotOnlineStatus(ChatState state, std::string_view a
     _chat.Runner().SetStoryBlocked(true);
     _chat.SetChatState(state);
     _chat.History().SaveNextOnlineDate(onlineTime);
-    // The record is whole before anybody hears of it, and a session that is sold doesn't come with a wait of nothing.
+    // The record is complete before the events are raised. The paid flag is set before the date, so that a wait of 0
+    // minutes doesn't begin a paid session.
     chats.SetNextSessionPaidFlag(_character, state == ChatState::Inactive && _screen.IsNextSessionPaid(), false);
     chats.SetNewChatStatus(_character, state, false);
     chats.SetCharacterOnlineTime(_character, onlineTime);
@@ -206,7 +207,7 @@ void MessageTagProcessor::RemovePlayerEmojiesFromOldMessages() {
     ChatHistoryManager& history = _chat.History();
     for (const DynamicEmojiMessageData& offer : history.GetOldPlayerEmojies()) {
         history.SaveEmoji(offer.id, "");
-        // By its id: the number in the record counts the steps of one chapter, and is no place in the conversation.
+        // Found by id, because the index in the record counts the steps of one chapter, not the messages of the chat.
         for (int index = history.MessagesCount() - 1; index >= 0; --index) {
             const ChatMessage& message = history.ChatHistory()[index];
             if (!message.Metadata.ContainsTag(MessageMetadata::PLAYER_EMOJI)) continue;

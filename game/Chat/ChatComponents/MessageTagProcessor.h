@@ -12,8 +12,8 @@ class ChatConversation;
 class IChatScreen;
 class IChatScroll;
 
-/// Does what the tags of a story say while the player watches: sessions begin and end, she pauses, reacts, grows
-/// closer.
+/// Runs the tags of a story in the open chat: sessions begin and end, the character pauses or reacts, and relationship
+/// progress is given.
 class MessageTagProcessor : public Referable {
 public:
     static constexpr const char* LogChannel = "MessageTagProcessor";
@@ -21,20 +21,20 @@ public:
     MessageTagProcessor(const CharacterInfo& character, ChatConversation& chat, IChatScreen& screen,
                         IChatScroll& scroll);
 
-    /// Of a line that is only there for its tags.
+    /// Runs the tags of a command line.
     void ProcessServiceMessageTags(const MessageMetadata& metadata);
-    /// A reaction to the last answer. One that isn't new is only shown.
+    /// Runs the reaction to the last answer. A reaction that isn't new is only shown.
     void ProcessLastOutMessageTags(const MessageMetadata& metadata, bool storyCompletelyLoaded);
-    /// Of the message that has just arrived.
+    /// Runs the tags of a new message.
     void ProcessNewMessage(const ChatMessage& message);
-    /// For the debug tools: nothing takes any time.
+    /// For the debug tools: removes the delays.
     void ApplyDebugChatParams() { _charReactionDelaySec = 0.001f; }
-    /// The advert between two sessions.
+    /// Asks for the interstitial between two sessions.
     static void ShowSessionEndedInterstitial();
 
     Event<> OnStatusOnlineAchieved;
     Event<> OnStatusInactiveAchieved;
-    /// Only when there is a next chapter.
+    /// Raised only when there is a next chapter.
     Event<> OnStatusOfflineAchieved;
 
 private:

@@ -9,7 +9,7 @@ namespace {
 
 constexpr float LeastMax = 0.001f;
 constexpr float RingAlpha = 0.14f;
-/// Below this a ring can't be seen, and the picture may come to rest.
+/// Smaller rings are invisible, so the animation may stop.
 constexpr float Unseen = 0.01f;
 
 }  // namespace

@@ -7,8 +7,8 @@
 
 class Source;
 
-/// Four soft rings behind the button of a voice that plays, one for each band of its sound. Each swells by how loud
-/// its band is, measured against the loudest that it has lately been.
+/// Four soft rings behind the button of a playing voice message, one for each frequency band. Each grows with the
+/// loudness of its band, relative to its recent maximum.
 class AudioWaveAnimation : public Graphic {
     COMPONENT(AudioWaveAnimation, Graphic, _maxValuesDropOffTime, _dampTimeUp, _dampTimeDown, _maxAmplitude, _reach)
 
@@ -40,7 +40,7 @@ private:
     float _dampTimeUp = 0.05f;
     Vec4 _dampTimeDown{0.25f, 0.2f, 0.15f, 0.1f};
     float _maxAmplitude = 0.7f;
-    float _reach = 28;  ///< how far a ring would swell at an amplitude of 1
+    float _reach = 28;  ///< how far a ring grows at an amplitude of 1
 
     std::array<Band, Waves> _bands;
 };

@@ -2,7 +2,8 @@
 
 #include "engine/Ui/Image.h"
 
-/// A photo that fills a bubble, whose corners aren't all alike. A tall one is cut mostly below, away from the face.
+/// A photo that fills a bubble with different corners. A tall photo is cropped mostly at the bottom, away from the
+/// face.
 class BubbleImage : public Image {
     COMPONENT(BubbleImage, Image, _corners)
 

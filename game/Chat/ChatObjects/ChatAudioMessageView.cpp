@@ -99,7 +99,7 @@ MediaPrice ChatAudioMessageView::Price() const {
 }
 
 void ChatAudioMessageView::OnClipStateChanged(const std::string& audioId, LoadingState state, const ClipPtr& clip) {
-    // Whoever else asks for it makes the loader say it again.
+    // The loader raises this again for every request of the same clip.
     if (audioId != _audioId || (clip && clip == _clip)) return;
     _loading->Show(state);
     _clip = clip;
@@ -175,7 +175,7 @@ void ChatAudioMessageView::OnFreeUnlockButtonClick() {
 
 void ChatAudioMessageView::Unlock() {
     SoundPlayer::Play(SoundEffectEnum::PhotoUnblur);
-    // It shrinks, and the price of the next one may come to lie under the finger.
+    // The view shrinks, which may move the price of the next message under the finger.
     Arrival::Begin(*GetObject().Parent());
     Game::ChatsManager()->BuyAudioMessage(*_chInfo, _audioId);
     if (BuyCallback) BuyCallback();

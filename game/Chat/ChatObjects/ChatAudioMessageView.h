@@ -17,8 +17,8 @@ class MediaBuyButtons;
 class MediaLoadingView;
 class Waveform;
 
-/// A voice message: locked until it is bought, then it plays, and its bars can be dragged. Its price goes by its
-/// length, so there is none until it has come. All of them share one player.
+/// A voice message. It is locked until it is bought; then it plays, and its bars can be dragged. Its price depends on
+/// its length, so there is none until it is loaded. All voice messages share one player.
 class ChatAudioMessageView : public ChatObject {
     COMPONENT(ChatAudioMessageView, ChatObject, _loading, _timerText, _strokeHotState, _lockSign, _buttonsContainer,
               _buyButtons, _waveAnimation, _waveAnimationColor, _waveAnimationColorHotState, _waveform,
@@ -27,12 +27,12 @@ class ChatAudioMessageView : public ChatObject {
               _mainButtonAnimationDuration)
 
 public:
-    /// It has been bought here.
+    /// Called when the message is bought in this view.
     std::function<void()> BuyCallback;
 
     void Initialize(const std::string& audioId, CharacterInfo& chInfo, const AudioMessagesManager& audioMessagesManager,
                     IAssetLoader<ClipPtr>& audioAsyncLoader, const PurchaseSourceInfo& sourceInfo);
-    /// A theme's colours; a hot one keeps its own.
+    /// Sets the theme's colours. A hot message keeps its own.
     void SetWaveformColors(Color progressColor, Color animationColor);
     bool CurrentAudioIsPlaying() const;
     float Progress() const { return _progress; }
@@ -44,7 +44,7 @@ protected:
     void OnCreate() override;
     void OnEnable() override;
     void OnDisable() override { OnStopDrag(); }
-    /// Where it is bought.
+    /// The screen on which the message is bought.
     virtual BaseScreen* GetCurrentScreen() const;
 
 private:
@@ -99,6 +99,6 @@ private:
     ClipPtr _clip;
     float _progress = 0;
     float _progressBeforeDrag = 0;
-    bool _isHoldingPlayer = false;  ///< a finger looks for a place in what was playing
+    bool _isHoldingPlayer = false;  ///< the player drags the bars of a message that was playing
     RoutineRef _progressRoutine;
 };

@@ -6,7 +6,7 @@ REGISTER_COMPONENT(ChatBubble)
 
 void ChatBubble::Init(std::string_view message, float maxWidth, bool isPremium) {
     _textMesh->SetText(message);
-    // An empty message is still a bubble, and a single letter isn't a sliver.
+    // The bubble of an empty message or of a single letter has a minimum size, too.
     _textMesh->GetObject().GetOrAdd<LayoutElement>().SetLeast({36, _textMesh->Font().LineHeight});
     GetObject().GetOrAdd<LayoutElement>().SetMost({maxWidth, -1});
     SetPremium(isPremium);

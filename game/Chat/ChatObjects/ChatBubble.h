@@ -4,7 +4,7 @@
 #include "engine/Ui/Plate.h"
 #include "game/Chat/ChatObjects/ChatObject.h"
 
-/// Words in a bubble that is as wide as their longest line.
+/// A text message in a bubble that is as wide as its longest line.
 class ChatBubble : public ChatObject {
     COMPONENT(ChatBubble, ChatObject, _textMesh, _background, _premiumBackground, _shineEffect)
 
@@ -13,7 +13,7 @@ public:
     Event<> OnInited;
 
     using ChatObject::Init;
-    /// A bought answer is premium.
+    /// `isPremium` is for a bought answer.
     void Init(std::string_view message, float maxWidth, bool isPremium);
 
     bool IsPremium() const { return _isPremium; }

@@ -3,7 +3,7 @@
 #include "engine/Ui/Label.h"
 #include "game/Chat/ChatObjects/ChatEmoji.h"
 
-/// What the character makes of an answer.
+/// The character's emoji on an answer.
 class ChatCharEmoji : public ChatEmoji {
     COMPONENT(ChatCharEmoji, ChatEmoji, _emoji)
 

@@ -2,12 +2,12 @@
 
 #include "game/Chat/ChatObjects/ChatPooledView.h"
 
-/// A reaction that hangs on a message.
+/// An emoji on a message.
 class ChatEmoji : public ChatPooledView {
     COMPONENT(ChatEmoji, ChatPooledView)
 
 public:
-    /// How far it reaches below the message; the list leaves that room.
+    /// How far the emoji reaches below the message. The list leaves this space.
     virtual float Overhang() const { return 28; }
     /// Springs in with its sound.
     void Appear() { Pop(GetObject()); }

@@ -5,7 +5,7 @@
 
 REGISTER_COMPONENT(ChatObject)
 
-/// It grows out of the speaker's corner.
+/// The pivot is the speaker's corner, from which the view grows.
 void ChatObject::OnCreate() {
     Place().SetPivot({static_cast<float>(_side) / 2, 0});
 }

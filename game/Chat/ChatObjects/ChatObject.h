@@ -6,39 +6,39 @@
 
 class ChatEmoji;
 
-/// Whose it is: the character's, nobody's, the player's.
+/// The side of the character's messages, of notices, and of the player's messages.
 enum class ChatSide { Left, Centre, Right };
 DESCRIBE_ENUM(ChatSide, Left, Centre, Right)
 
-/// The view of one message. It is as large as its template wants; the list puts it on its side.
+/// The view of one message. The template sets its size, and the list its position.
 class ChatObject : public ChatPooledView {
     COMPONENT(ChatObject, ChatPooledView, _side, _emojiParent)
 
 public:
-    /// Where the list has put it, measured up from the list's lower end.
+    /// The position in the list, measured up from its lower end.
     struct Seat {
         float Bottom = 0;
         float Top = 0;
     };
-    /// Nothing until it has been laid out for the message that it shows now.
+    /// Empty until the view has been laid out for its current message.
     std::optional<Seat> Seated;
 
     ChatSide Side() const { return _side; }
     /// The corner on which a reaction hangs.
     Object& EmojiParent() const { return _emojiParent ? *_emojiParent : GetObject(); }
-    /// How far its emoji sticks out below it.
+    /// How far the emoji reaches below the view.
     float Overhang() const;
 
-    /// What is locked can't be reacted to yet.
+    /// A locked photo or voice message hides its emoji.
     void SetEmojiShown(bool isShown);
 
     void TriggerAppearAnimation(bool isNew);
 
     void AddOnReleaseCallback(std::function<void()> release) { _releaseCallback = std::move(release); }
-    /// In place of the one that it had.
+    /// Replaces the current emoji.
     void AddEmoji(ChatEmoji& emoji, std::function<void()> releaseEmojiCallback);
     void ReleaseEmoji();
-    /// Back to its pool, with its emoji.
+    /// Returns the view and its emoji to their pools.
     void Release();
 
 protected:

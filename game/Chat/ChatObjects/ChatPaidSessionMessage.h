@@ -4,7 +4,7 @@
 
 class CharacterInfo;
 
-/// Marks where a talk began that the player has bought.
+/// Marks the beginning of a session that the player has bought.
 class ChatPaidSessionMessage : public ChatSystemMessage {
     COMPONENT(ChatPaidSessionMessage, ChatSystemMessage)
 

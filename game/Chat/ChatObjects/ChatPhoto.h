@@ -15,18 +15,19 @@ class MediaLoadingView;
 class StoryScreen;
 struct PurchaseSourceInfo;
 
-/// A photo among the messages. It comes blurred; opened, it stays sharp, and a tap shows it among her other photos.
+/// A photo message. It is blurred until the player opens it; after that, a tap shows it in the character's gallery.
 class ChatPhoto : public ChatObject {
     COMPONENT(ChatPhoto, ChatObject, _loading, _buttonGallery, _photoBlurred, _photoUnblurred, _photoAddBlend,
               _unblurCanvasGroup, _buyButtons, _lockSign, _freeSign, _hotSign, _caption, _hotFrame, _heartBurst,
               _photoTicketsBurst, _hotPhotoTicketsBurst)
 
 public:
-    /// It was bought, and turns sharp in so many seconds; that is over, also when it was cut short.
+    /// Called when the photo is bought, with the seconds until it is sharp, and when that animation has ended or was
+    /// cut short.
     std::function<void(float)> BuyPhotoCallback;
     std::function<void()> OnUnblurAnimationCompleted;
 
-    /// The screen knows whose photo it is. The manager must live as long as this does.
+    /// The character is that of the screen. The manager must live as long as this view.
     void SetPhoto(const std::string& imageId, const PhotoManager& photoManager, StoryScreen& storyScreen,
                   IAssetLoader<SpriteRef>& photoAsyncLoader);
     void OpenGallery();
@@ -58,7 +59,7 @@ private:
     Ref<BlurImage> _photoBlurred;
     Ref<Image> _photoUnblurred;
     Ref<Image> _photoAddBlend;            ///< flashes over it while it turns sharp
-    Ref<CanvasGroup> _unblurCanvasGroup;  ///< the shade, with the ways to open it
+    Ref<CanvasGroup> _unblurCanvasGroup;  ///< the shade with the buttons that open the photo
     Ref<MediaBuyButtons> _buyButtons;
     Ref<Object> _lockSign;
     Ref<Object> _freeSign;

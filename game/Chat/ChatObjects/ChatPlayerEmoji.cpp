@@ -20,7 +20,7 @@ void ChatPlayerEmoji::Init(std::array<Option, 2> options, float autoOpenDelay, A
     if (IsWorking()) OnEnable();
 }
 
-/// On a photo or a voice that is locked it waits unseen.
+/// The emoji are hidden while their photo or voice message is locked, so the delay begins only here.
 void ChatPlayerEmoji::OnEnable() {
     if (_acceptChoice) Run(OpenAfter(_autoOpenDelay));
 }

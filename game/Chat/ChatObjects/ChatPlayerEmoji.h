@@ -19,9 +19,9 @@ public:
     using AcceptChoice = std::function<void(const Option&)>;
 
     using ChatEmoji::Init;
-    /// Shows an empty disc, which opens into the pair after the delay.
+    /// Shows an empty disc, which opens into the two emoji after the delay.
     void Init(std::array<Option, 2> options, float autoOpenDelay, AcceptChoice acceptChoice);
-    /// One that was chosen before.
+    /// Shows an emoji that was chosen before.
     void LoadEmoji(const std::string& emojiName);
 
     float Overhang() const override;
@@ -47,5 +47,5 @@ private:
 
     std::array<Option, 2> _options;
     float _autoOpenDelay = 0;
-    AcceptChoice _acceptChoice;  ///< while the choice is open
+    AcceptChoice _acceptChoice;  ///< empty once an emoji is chosen
 };

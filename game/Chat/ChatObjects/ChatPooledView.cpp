@@ -26,7 +26,7 @@ void ChatPooledView::SpringIn(Object& object, float fromScale) {
 }
 
 void ChatPooledView::StandStill(Object& object) {
-    // Only what has sprung has a group; most views of a long scroll never did.
+    // Only views that have been animated have a group.
     auto* group = object.Get<CanvasGroup>();
     if (!group) return;
     Tweens::KillOf(object);

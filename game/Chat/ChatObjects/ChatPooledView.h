@@ -4,18 +4,18 @@
 #include "game/Chat/ChatObjects/IChatThemeCustomizable.h"
 #include "game/Pool/Pool.h"
 
-/// What messages and their emoji share: they come from a pool, wear the theme, and spring into view.
+/// The base of messages and their emoji: pooled views that follow the chat theme and can spring in.
 class ChatPooledView : public Component, public IPoolable, public IChatThemeCustomizable {
     COMPONENT(ChatPooledView, Component)
 
 public:
     void Init(ChatThemeLocalManager& chatThemeManager) override;
-    /// Whoever overrides it calls this one, too.
+    /// Overrides have to call this one.
     void OnRelease() override;
 
 protected:
     /// Fades in while it grows about its pivot.
     static void SpringIn(Object& object, float fromScale);
-    /// Stands as the template says, whatever was moving.
+    /// Stops all animations, and restores the placement of the template.
     static void StandStill(Object& object);
 };

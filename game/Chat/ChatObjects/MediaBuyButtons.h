@@ -3,7 +3,7 @@
 #include "engine/Ui/Button.h"
 #include "game/Chat/MediaPrice.h"
 
-/// The ways to open a photo or a voice message: for tickets or for gems, or one button when it costs nothing.
+/// The buttons that open a photo or a voice message: for tickets or for gems, or a single one when it is free.
 class MediaBuyButtons : public Component {
     COMPONENT(MediaBuyButtons, Component, _gemsButton, _ticketsButton, _freeButton)
 

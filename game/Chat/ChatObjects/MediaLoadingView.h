@@ -3,7 +3,7 @@
 #include "engine/Ui/Button.h"
 #include "game/AssetBundles/LoadingState.h"
 
-/// Shows a photo or a voice message once it has come. Until then: that it is on its way, or a way to ask again.
+/// Shows a photo or a voice message once it is loaded. Until then it shows the loading state or a retry button.
 class MediaLoadingView : public Component {
     COMPONENT(MediaLoadingView, Component, _whenReady, _whileLoading, _afterError, _reloadButton)
 

@@ -8,7 +8,7 @@
 
 REGISTER_COMPONENT(Waveform)
 
-/// About so many samples are looked at for each bar.
+/// About how many samples are read for each bar.
 static constexpr std::size_t SamplesPerBlock = 50;
 
 std::vector<float> Waveform::CreateBlockHeightMultipliers(std::span<const float> samples, int channels, int count) {
@@ -17,7 +17,7 @@ std::vector<float> Waveform::CreateBlockHeightMultipliers(std::span<const float>
     const double block = static_cast<double>(samples.size() - 1) / count;
     const auto length = static_cast<std::size_t>(block);
     const std::size_t step = std::max<std::size_t>(length / SamplesPerBlock, 1);
-    // It never falls in step with the channels, so that both are heard.
+    // The stride is never a multiple of the channels, so that both of them are read.
     const std::size_t stride = step + 1 - step % static_cast<std::size_t>(channels);
     for (std::size_t i = 0; i < heights.size(); ++i) {
         const auto start = static_cast<std::size_t>(block * static_cast<double>(i));

@@ -7,19 +7,19 @@
 
 class Clip;
 
-/// How loud a voice message is along its way, as a row of bars. They are coloured as far as it has been heard, and a
-/// finger on them asks for another place. One that moves up or down is left to the list.
+/// The loudness of a voice message over time, as a row of bars. The played part is coloured, and a horizontal drag
+/// seeks. Vertical drags go to the list.
 class Waveform : public Graphic, public PressListener, public DragListener {
     COMPONENT(Waveform, Graphic, _blocksNum, _progressColor, _leastHeight)
 
 public:
-    /// With the place of the finger: 0 at the left edge, 1 at the right one.
+    /// The position of the finger: 0 at the left edge, 1 at the right one.
     Event<float> OnStartDragEvent, OnDragEvent;
     Event<> OnStopDragEvent;
-    /// The finger only came down here to scroll the list.
+    /// The touch has turned out to be a scroll of the list.
     Event<> OnCancelDragEvent;
 
-    /// So many heights, the largest of them 1; all 0 for silence, and for too few samples.
+    /// `count` heights, the largest of them 1; all 0 for silence, and for too few samples.
     static std::vector<float> CreateBlockHeightMultipliers(std::span<const float> samples, int channels, int count);
 
     void Draw(const Clip& clip);

@@ -6,19 +6,20 @@
 
 /// Stacks the views of a chat up from its lower end, each on its speaker's side.
 ///
-/// Whatever changes below a message pushes it up or lets it drop. The list tells by how much, and its owner hides the
-/// jolt: either by moving the whole list back, or by a `Glide`.
+/// A change below a message moves the message up or down. The list reports the distance, and its owner compensates it:
+/// either by moving the whole list back, or by a `Glide`.
 class ChatMessageList : public LayoutGroup {
     COMPONENT(ChatMessageList, LayoutGroup, _sameSpeakerGap, _otherSpeakerGap, _glideSeconds, _cornerButton,
               _cornerButtonGap)
 
 public:
-    /// The topmost message in sight sits that much further from the lower end than before.
+    /// The distance by which the topmost visible message has moved away from the lower end.
     Event<float> OnShifted;
 
-    /// Whether any of it lies in the window, once everything has come to rest. The list's parent is that window.
+    /// Whether any part of the view is visible once all animations have ended. The list's parent is the visible area.
     bool IsInSight(const ChatObject& view) const;
-    /// The messages have been put that much higher; they are shown where they were, and glide there.
+    /// Call this when the messages were moved up by this distance: they are shown at their old positions, and glide to
+    /// the new ones.
     void Glide(float distance);
     void StopGliding();
 
@@ -28,17 +29,17 @@ protected:
     void OnUpdate() override;
 
 private:
-    /// The room under a view, down to the next one or to the end.
+    /// The gap between a view and the next one, or the end.
     float GapBelow(const std::vector<Object*>& children, std::size_t index) const;
     void SetLag(float lag);
 
     float _sameSpeakerGap = 16;
     float _otherSpeakerGap = 32;
     float _glideSeconds = 0.09f;
-    Ref<Object> _cornerButton;     ///< while it is there, the player's last words stay above it
-    float _cornerButtonGap = 132;  ///< as much as the typing dots take, so that nothing moves when they come
+    Ref<Object> _cornerButton;     ///< while it is shown, the player's last message stays above it
+    float _cornerButtonGap = 132;  ///< the height of the typing dots, so that nothing moves when they appear
 
     bool _isCornerTaken = false;
-    float _lag = 0;  ///< how far the views are below their seats
+    float _lag = 0;  ///< how far the views are shown below their seats
     Follower _follower;
 };

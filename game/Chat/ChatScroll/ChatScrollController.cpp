@@ -24,7 +24,7 @@ void ChatScrollController::Init(ChatObjectsManager& chatObjectsManager, ChatHist
 }
 
 void ChatScrollController::ReadHistory() {
-    // The window comes afterwards, or it would make a view for each of them.
+    // The views are created afterwards, or there would be one for every message.
     _activeViewItems = {};
     _messageViewData.Clear();
     for (const ChatMessage& message : _chatHistoryManager->ChatHistory())

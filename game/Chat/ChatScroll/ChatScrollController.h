@@ -11,13 +11,13 @@ class ChatObjectsManager;
 class ChatRunner;
 
 enum class ChatScrollState {
-    Chat = 0,          ///< the newest message is in sight, and the list follows what comes
-    ManualScroll = 1,  ///< the player reads older ones, and nothing moves under them
+    Chat = 0,          ///< the newest message is visible, and the list follows new ones
+    ManualScroll = 1,  ///< the player reads older messages, and the list stays in place
     ScrollToIndex = 2
 };
 
-/// The messages of a chat in their window. However many there are, only those in sight and a few on each side have
-/// views. An entry's index is its message's place in the history; while she types there is one more at the end.
+/// The scrolling list of a chat's messages. Only the visible ones and a few on each side have views. An entry has the
+/// index of its message in the history; the typing dots are one more entry at the end.
 class ChatScrollController : public Component, public IChatScroll {
     COMPONENT(ChatScrollController, Component, _scrollRect, _list, _scrollDuration, _scrollEase)
 
@@ -27,10 +27,10 @@ public:
     static constexpr int AdditionalElements = 10;
 
     struct MessageViewData {
-        const ChatMessage* Message = nullptr;  ///< null for the dots
+        const ChatMessage* Message = nullptr;  ///< null for the typing dots
     };
 
-    /// Also when it is the same as before.
+    /// Also raised when the state stays the same.
     Event<ChatScrollState> OnScrollStateChanged;
     Event<> OnScrollPositionChanged;
     Event<const MessageViewData&> OnMessageViewAdded;
@@ -38,13 +38,13 @@ public:
 
     void Init(ChatObjectsManager& chatObjectsManager, ChatHistoryManager& chatHistoryManager, ChatRunner& chatRunner);
     void LoadLastMessages();
-    /// The history has been replayed anew.
+    /// Call this when the history was replayed again.
     void Reset();
-    /// The window ends that far above the lower edge of the screen.
+    /// Sets how far above the lower edge of the screen the list ends.
     void SetLowerEdge(float height);
 
     void JumpToEnd();
-    /// Glides until this entry stands in the middle; no finger is heeded meanwhile.
+    /// Scrolls until this entry is in the middle. Touches are ignored meanwhile.
     void ScrollToIndex(int index);
 
     ChatScrollState State() const { return _scrollState; }

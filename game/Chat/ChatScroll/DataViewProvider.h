@@ -5,7 +5,7 @@
 #include <algorithm>
 #include <vector>
 
-/// A list that tells what happens to it.
+/// A list that raises an event for every change.
 template <class TData>
 class DataViewProvider {
 public:

@@ -17,7 +17,7 @@ public:
     using CreateView = std::function<TView(const TData& data, bool addLast)>;
     using ReleaseView = std::function<void(const TView& view)>;
 
-    /// The list has to live longer.
+    /// The list must live longer than this.
     DataViewProxy(DataViewProvider<TData>& dataProvider, CreateView createView, ReleaseView releaseView)
         : _createViewFunc(std::move(createView)),
           _releaseViewFunc(std::move(releaseView)),
@@ -72,8 +72,8 @@ public:
         return true;
     }
 
-    /// Moves the window anywhere, without views for what lies between. The old ones stay for the scrolling to pass
-    /// over.
+    /// Moves the window anywhere, without creating views for the elements in between. The old views stay until
+    /// `ReleaseAfterFastScroll`.
     void PrepareForFastScroll(int targetFirstIndex, int targetLastIndex) {
         const bool isAfter = _lastIndex < targetFirstIndex;
         if (isAfter || targetLastIndex < _firstIndex) {
@@ -85,7 +85,7 @@ public:
     }
     void ReleaseAfterFastScroll() { Release(_viewsToRelease); }
 
-    /// Gives all views back; the indexes stay.
+    /// Releases all views; the indexes stay.
     void Release() { Release(_views); }
     void Reset() {
         Release();

@@ -14,7 +14,7 @@ const BlowKissConfig& BlowKissConfig::Current() {
 }
 
 BlowKissPrice BlowKissConfig::PriceFor(float secondsLeft) const {
-    // A wait without an end is a thousand years long: its price must still be a number.
+    // An endless wait is a thousand years long, so the price is clamped.
     const auto cost = [seconds = std::max(secondsLeft, 1.f)](float perSecond) {
         return static_cast<int>(std::clamp(std::ceil(perSecond * seconds), 0.f, 1e9f));
     };

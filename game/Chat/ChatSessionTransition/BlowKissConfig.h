@@ -2,14 +2,14 @@
 
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
-/// The player's very first kiss is free; or everybody's after their first talks.
+/// Which kisses are free: the player's very first one, or those after the first sessions of every character.
 enum class FreeBlowKissType { OneCharacter = 0, AllCharacters = 1 };
 DESCRIBE_ENUM(FreeBlowKissType, OneCharacter, AllCharacters)
 
-/// How a kiss was come by.
+/// How a kiss was obtained.
 enum class BlowKissPurchaseType { Free = 0, LiveOps = 1, Purchased = 2, GoldenTicket = 3 };
 
-/// In either currency.
+/// A price in both currencies.
 struct BlowKissPrice {
     int Gems = 0;
     int Tickets = 0;
@@ -18,13 +18,13 @@ struct BlowKissPrice {
     bool operator==(const BlowKissPrice&) const = default;
 };
 
-/// What it takes to end a wait early.
+/// The prices of a kiss, and the minutes that a rewarded video takes off a wait.
 struct BlowKissConfig : ConfigBase {
     static constexpr const char* Key = "blow_kiss_config";
 
     FreeBlowKissType freeBlowKissType = FreeBlowKissType::OneCharacter;
     int freeBlowKissMaxSession = 1;
-    int blowKissTimerReductionForAdInMinutes = 10;  ///< below 1 no video is offered
+    int blowKissTimerReductionForAdInMinutes = 10;  ///< below 1, no rewarded video is offered
     float blowKissGemsCostPerSecond = 0.0333f;
     float blowKissTicketsCostPerSecond = 0.0043f;
     RECORD_OF(BlowKissConfig, ConfigBase, freeBlowKissType, freeBlowKissMaxSession,
@@ -32,6 +32,6 @@ struct BlowKissConfig : ConfigBase {
 
     static const BlowKissConfig& Current();
 
-    /// With so many seconds left to wait; never less than for one second.
+    /// The price for this many seconds left, at least that of one second.
     BlowKissPrice PriceFor(float secondsLeft) const;
 };

@@ -29,7 +29,7 @@ bool BlowKissController::IsBlowKissFree(int currentSessionNumber) {
 
 void BlowKissController::Show(Date nextOnlineDate) {
     if (nextOnlineDate == Date{}) nextOnlineDate = _chat.History().NextOnlineDate();
-    // The balance only says whether kisses cost anything; how much, the time decides.
+    // The balance only decides whether kisses cost anything. The price depends on the time left.
     const ChatBalance& balance = ChatBalance::Current();
     const BlowKissPrice listed{balance.GetIntValue(ChatBalance::BlowAKissKey),
                                balance.GetIntValue(ChatBalance::BlowAKissTicketsKey)};

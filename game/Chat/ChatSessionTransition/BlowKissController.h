@@ -7,7 +7,7 @@ class ChatBottomMenu;
 class ChatConversation;
 class ChatPopupHelper;
 
-/// Offers the kiss when a talk has ended, and tells how the wait came to its end.
+/// Offers the kiss when a session has ended, and reports how the wait ended.
 class BlowKissController : public Referable {
 public:
     static constexpr const char* LogChannel = "BlowKissController";
@@ -18,9 +18,9 @@ public:
 
     Event<SessionTransitionType> OnBlowKissEnded;
 
-    /// Without a date, it is the one that the history has.
+    /// An empty date stands for the one saved in the history.
     void Show(Date nextOnlineDate);
-    /// After the talk with this number.
+    /// Whether the kiss after the session with this number is free.
     static bool IsBlowKissFree(int currentSessionNumber);
 
 private:

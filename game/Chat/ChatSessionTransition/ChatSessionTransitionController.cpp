@@ -29,9 +29,9 @@ void ChatSessionTransitionController::ShowSessionTransitionWidget(Action callbac
     _blowKissController.Show(blowKissNextTimeOnline ? blowKissNextTimeOnline() : Date{});
 }
 
-/// Who has just opened her door doesn't wait as well.
+/// After a premium character was unlocked, the next session begins without a wait.
 void ChatSessionTransitionController::OnPremiumAccessPurchased() {
-    // The story has begun again since the door was shown.
+    // The story was restarted since the premium control was shown.
     if (_chat.GetChatState() != ChatState::Inactive) return;
     if (IsNextSessionPaid()) return _paidSessionController.Show();
     InvokeSuccess(SessionTransitionType::BlowKissPurchased);

@@ -4,8 +4,8 @@
 #include "game/Chat/ChatSessionTransition/PremiumAccessController.h"
 #include "game/Chat/PaidSessions/PaidSessionController.h"
 
-/// Decides how the next talk is come by, and lets the story go on when it has been: a premium person must be open to
-/// the player, a paid talk is bought, and every other one comes with time or a kiss.
+/// Decides how the next session is reached, and continues the story then: a premium character has to be unlocked, a
+/// paid session has to be bought, and any other one begins after a wait or a kiss.
 class ChatSessionTransitionController : public Referable {
 public:
     using Action = std::function<void()>;
@@ -13,7 +13,8 @@ public:
     ChatSessionTransitionController(StoryScreen& screen, ChatConversation& chat, ChatBottomMenu& bottomMenu,
                                     ChatPopupHelper& popupHelper);
 
-    /// Each of the three may be empty. The callback runs when the story goes on, the other two only for a kiss.
+    /// Each of the three functions may be empty. The callback runs when the story goes on, the other two only for a
+    /// kiss.
     void ShowSessionTransitionWidget(Action callback, const Action& beforeApplyBlowKiss,
                                      const std::function<Date()>& blowKissNextTimeOnline);
     bool IsNextSessionPaid() const { return _paidSessionController.IsNextSessionPaid(); }

@@ -25,7 +25,7 @@ Task<std::optional<ChatContent>> ChatContentLoader::LoadContent(CharacterInfo& c
         const bool hasCharacter = co_await TryLoadCharacterInfoAssetsWithFailLog(characterInfo);
         if (hasCharacter)
             content = co_await LoadBundlesForStoryChapter(characterInfo, chapterNumber, cancellationToken);
-        // Her lists are refreshed even if she can't be talked to now.
+        // The character's lists are refreshed even if the chat can't be opened now.
         const bool hasPhotos = co_await characterInfo.ProcessPhotoData(true);
         const auto dates = co_await CutsceneContentLoader::LoadCutsceneDataIfExists(characterInfo, cancellationToken);
         if (!hasPhotos || !dates) content.reset();
@@ -53,7 +53,7 @@ static Task<BundleRef> LoadQuietly(std::string bundleId) {
     }
 }
 
-/// Nothing of a chapter that can't be read.
+/// Empty for a chapter that can't be read.
 static std::vector<std::string> DatesOf(const BundleRef& chapterManifest) {
     try {
         if (!chapterManifest) return {};
@@ -99,7 +99,7 @@ Task<std::optional<ChatContent>> ChatContentLoader::LoadBundlesForStoryChapter(C
                                                                                CancellationToken cancellationToken) {
     using Paths = BundlePathConstructor;
     const std::vector<ChapterLoad> chapters = LoadChapterManifests(characterInfo);
-    // All of them are heard out, so that a lost connection is one failure and not one a chapter.
+    // Waits for all of them, so that a lost connection is reported once, and not for each chapter.
     co_await Tasks::WhenAll(chapters);
     std::vector<std::string> ids;
     const auto add = [&](std::string id) {

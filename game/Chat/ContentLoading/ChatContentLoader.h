@@ -6,45 +6,45 @@
 class CharacterInfo;
 class UiBlocker;
 
-/// What a chat opens with. The bundles stay in memory for as long as somebody has them.
+/// The content that a chat needs. The bundles stay in memory while they are referenced.
 struct ChatContent {
-    std::optional<StoryChapterManifest> Manifest;  ///< of the chapter that was asked for, where there is one
+    std::optional<StoryChapterManifest> Manifest;  ///< of the requested chapter; may be empty
     std::vector<BundleRef> Bundles;
 };
 
-/// Brings what a chat needs.
+/// Loads the content of a chat.
 ///
 ///     const auto content = co_await Game::ChatContentLoader()->LoadContent(*character, 1, token);
-///     if (!content) co_return;  // the player knows why
+///     if (!content) co_return;  // a popup has told the player
 ///     …                         // and when the chat closes:
 ///     character->Unload(ChatContentLoader::CharacterUsageReference);
 class ChatContentLoader : public Referable {
 public:
     static constexpr const char* LogChannel = "ChatContentLoader";
-    /// In whose name the character is held, from the load to the end of the chat.
+    /// The usage reference that keeps the character loaded until the chat closes.
     static inline const Referable CharacterUsageReference;
 
     explicit ChatContentLoader(UiBlocker& uiBlocker);
 
-    /// The character with her photos, voices and dates, and all chapters of her story, while the screen is blocked.
-    /// Nothing when any of it can't be had; a popup has told the player then. Nothing stays in memory after that.
+    /// Loads the character with photos, voice messages and dates, and all chapters of the story, while touches are
+    /// blocked. Empty when any of it fails; a popup has told the player then, and nothing stays in memory.
     Task<std::optional<ChatContent>> LoadContent(CharacterInfo& characterInfo, int chapterNumber,
                                                  CancellationToken cancellationToken);
 
-    /// Null when it can't be had, or isn't wanted any more; the popup tells the player why.
+    /// Null when the load fails or was cancelled. The popup tells the player about a failure.
     static Task<BundleRef> LoadContent(std::string bundleId, CancellationToken cancellationToken,
                                        bool isHandleErrorWithPopup);
 
     using ChapterLoad = Task<std::optional<StoryChapterManifest>>;
-    /// Nothing when the studio left it empty. Raises what went wrong.
+    /// Empty when the studio's file is empty. Raises an error when the load fails.
     static ChapterLoad LoadChapterManifest(const CharacterInfo& characterInfo, int chapterNumber);
-    /// One running load for each chapter of her story, which share one question to the studio.
+    /// Starts one load for each chapter of the story. They share one request to the studio.
     static std::vector<ChapterLoad> LoadChapterManifests(const CharacterInfo& characterInfo);
 
 private:
     using Ahead = Task<std::vector<BundleRef>>;
-    /// Asks for the texts and lists of the chat all at once, which on a slow line saves most of the waiting. They stay
-    /// in memory as long as the task. What can't be had is reported by the load that follows.
+    /// Requests the texts and lists of the chat all at once, which saves most of the waiting on a slow connection. They
+    /// stay in memory as long as the task. Failures are reported by the load that follows.
     static Ahead FetchAhead(const CharacterInfo& characterInfo);
     static Task<bool> TryLoadCharacterInfoAssetsWithFailLog(CharacterInfo& characterInfo);
     static Task<std::optional<ChatContent>> LoadBundlesForStoryChapter(CharacterInfo& characterInfo, int chapterNumber,

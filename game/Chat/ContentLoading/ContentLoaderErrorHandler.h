@@ -2,13 +2,13 @@
 
 #include "game/AssetBundles/Bundles.h"
 
-/// Turns a failed load into a line of the log and a popup.
+/// Reports a failed load in the log and in a popup.
 class ContentLoaderErrorHandler {
 public:
-    /// Finds the reason also inside of other errors.
+    /// Also finds the reason in nested errors.
     static BundlesLoadingError LogException(const std::exception_ptr& exception);
     /// Done when the player has closed the popup; at once for `None`.
     static Task<> HandleErrorPopup(BundlesLoadingError errorType);
-    /// Also for content that didn't come without anybody knowing why.
+    /// Also for content that is missing without an exception.
     static Task<> HandleExceptionPopup(std::exception_ptr loadException, bool isSuccessfullyLoaded);
 };

@@ -24,13 +24,13 @@ Task<std::optional<CutsceneContentLoader::Cutscenes>> CutsceneContentLoader::Loa
 Task<std::optional<CutsceneContentLoader::Cutscenes>> CutsceneContentLoader::LoadCutsceneManifests(
     CharacterInfo& characterInfo) {
     const auto chapters = ChatContentLoader::LoadChapterManifests(characterInfo);
-    // All of them are heard out, so that a lost connection is one failure and not one a file.
+    // Waits for all of them, so that a lost connection is reported once, and not for each file.
     co_await Tasks::WhenAll(chapters);
     Cutscenes cutscenes;
     std::vector<ManifestLoad> loads;
     for (const auto& load : chapters) {
         const std::optional<StoryChapterManifest> chapter = co_await load;
-        if (!chapter) break;  // the story goes only so far
+        if (!chapter) break;  // the chapter isn't written yet
         for (const std::string& id : chapter->cutscenes) {
             cutscenes.push_back({*chapter, {}});
             loads.push_back(ReadManifest(characterInfo.GroupId, id));

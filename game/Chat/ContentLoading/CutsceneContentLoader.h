@@ -13,27 +13,27 @@ struct CutsceneManifestTuple {
     CutsceneManifest Cutscene;
 };
 
-/// What a date is played with. The bundles stay in memory for as long as somebody has them.
+/// The content that a date needs. The bundles stay in memory while they are referenced.
 struct CutsceneContent {
     std::vector<BundleRef> Bundles;
     ::Version Version = ::Version::Default;
 };
 
-/// Finds somebody's dates, and brings what one of them needs.
+/// Finds the dates of a character, and loads the content of a date.
 class CutsceneContentLoader {
 public:
     using Cutscenes = std::vector<CutsceneManifestTuple>;
 
-    /// All dates of her story, in their order. Nothing when they can't be had; the log knows why.
+    /// All dates of the character's story, in their order. Empty when the load fails; the log has the reason.
     static Task<std::optional<Cutscenes>> LoadCutsceneDataIfExists(CharacterInfo& characterInfo,
                                                                    CancellationToken cancellationToken);
-    /// Nothing when it can't be had; the log knows why.
+    /// Empty when the load fails; the log has the reason.
     static Task<std::optional<CutsceneManifest>> LoadManifest(CharacterInfo& characterInfo, std::string cutsceneId);
-    /// Nothing when any of it can't be had; a popup has told the player then.
+    /// Empty when any of it fails to load; a popup has told the player then.
     static Task<std::optional<CutsceneContent>> LoadCutsceneContent(CharacterInfo& characterInfo,
                                                                     std::string cutsceneId);
 
-    /// Whenever somebody's dates were read, and she has any.
+    /// Raised when the dates of a character were read and there are any.
     static inline Event<CharacterInfo&, const Cutscenes&> OnCutscenesRead;
 
 private:

@@ -4,7 +4,7 @@
 #include "game/Extensions/StringExtensions.h"
 
 struct StoryExtensions {
-    /// The next line, without the blanks at its ends.
+    /// The next line without surrounding blanks.
     static std::string ContinueAndTrim(Story& story) { return Trim(story.Continue()); }
     /// Whether there is neither a line nor an answer left.
     static bool HasEnded(const Story& story) { return !story.CanContinue() && story.CurrentChoices().empty(); }

@@ -50,7 +50,7 @@ SessionTransitionData* ChatChapterHistoryData::TryGetSessionTransitionData(int s
 }
 
 void ChatChapterHistoryData::Reset() {
-    TryMigrateChapterHistory();  // or an old save would lose what it has bought together with its answers
+    TryMigrateChapterHistory();  // otherwise an old save would lose its bought answers
     incState = "";
     userChoiceIndexes.clear();
     sessionTransitionData.clear();

@@ -10,10 +10,10 @@
 /// A message to which the player may react with an emoji.
 struct DynamicEmojiMessageData {
     std::string id;
-    int messageIndex = 0;                             ///< the step of its chapter at which it came
-    std::optional<std::string> emojiChoiceArguments;  ///< the offer, while it stands
+    int messageIndex = 0;                             ///< the step of the chapter at which the message was added
+    std::optional<std::string> emojiChoiceArguments;  ///< the offered emoji, while the offer is open
     std::optional<std::string> emoji;
-    std::optional<std::vector<std::string>> choices;  ///< all that were ever picked; only the first one is rewarded
+    std::optional<std::vector<std::string>> choices;  ///< all that were ever picked; only the first one gives progress
 
     bool AddChoice(const std::string& picked);
     /// Ends the offer; "" for no emoji.
@@ -47,15 +47,16 @@ struct ChatChapterHistoryData {
     bool IsCompleted() const { return completedDate != Date{}; }
     bool IsNewChat() const { return lastMessageIndex < 1; }
     std::set<std::string>& GetPaidChoiceIndices();
-    /// The first one stays.
+    /// Keeps the first date.
     void SaveChapterCompletedDate(Date date);
-    /// The wait begins now.
+    /// Also saves now as the beginning of the wait.
     void SaveNextOnlineDate(Date date);
     /// Null when there is none. Don't keep it.
     DynamicEmojiMessageData* GetEmojiMessageData(std::string_view id);
     SessionTransitionData* TryGetSessionTransitionData(int sessionId);
 
-    /// To be played again. Bought answers stay bought, and what was reached isn't rewarded twice.
+    /// Resets the chapter, to be played again. Bought answers stay bought, and steps that were reached before give no
+    /// progress again.
     void Reset();
     /// In old saves every chosen answer counts as bought.
     void TryMigrateChapterHistory();

@@ -3,23 +3,23 @@
 #include "game/Chat/InkSave/ChatChapterHistoryData.h"
 #include "game/Storage/IStorage.h"
 
-/// What it hasn't is left out.
+/// Optional members are written only when set.
 template <>
 struct JsonForm<DynamicEmojiMessageData> {
     static Json Write(const DynamicEmojiMessageData& message);
     static void Read(const Json& json, DynamicEmojiMessageData& message);
 };
 
-/// What is saved of the conversation with one character. There is no text in it: the replay rebuilds that.
+/// The saved history of the chat with one character. It contains no texts: the replay rebuilds them.
 struct ChatHistoryData : IStorageOnLoadCallback {
     std::vector<std::shared_ptr<ChatChapterHistoryData>> chaptersHistory;
-    int achievedSessionId = -1;  ///< the highest one ever; before it nobody has to wait again
+    int achievedSessionId = -1;  ///< the highest session ever reached; earlier ones begin without a wait
 
     /// Null when there is none.
     ChatChapterHistoryData* GetChapterHistoryWithId(std::string_view chapterId) const;
     ChatChapterHistoryData& EnsureChapterHistoryWithId(const std::string& chapterId);
     ChatChapterHistoryData* TryGetPreviousChapter(const ChatChapterHistoryData& chapter) const;
-    /// Up to the first one that hasn't begun.
+    /// The number of chapters before the first one that hasn't begun.
     int GetPlayedChaptersCount() const;
 
     void OnLoad() override;

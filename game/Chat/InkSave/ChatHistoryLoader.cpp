@@ -29,7 +29,7 @@ ChatChapterHistoryData& ChatHistoryLoader::ChapterHistory() const {
     return _history.Chapter();
 }
 
-/// A chapter that is broken for an hour must not cost the player anything of what he has saved.
+/// Restores the records when the load fails, because a chapter may be broken only for a while.
 template <class Work>
 auto ChatHistoryLoader::LoadOrChangeNothing(Work load) {
     const ChatHistoryManager::Snapshot before = _history.TakeSnapshot();
@@ -57,7 +57,7 @@ ChatHistoryLoaderResult ChatHistoryLoader::LoadAllChapters(bool isStoryCompleted
     const bool isInProgress = last >= played && !isStoryCompleted;
     ChatHistoryLoaderResult result = LoadChapter(last, isInProgress);
     if (!isInProgress || _currentMessageIndex >= _history.CurrentMessageIndex()) return result;
-    // The chapter has become shorter than what was played of it. Once more, to stop in front of its closing lines.
+    // The chapter is now shorter than what was played of it. It is replayed again, to stop before its closing lines.
     ChapterHistory().lastMessageIndex = _currentMessageIndex;
     return LoadAllChapters(isStoryCompleted);
 }
@@ -87,8 +87,8 @@ ChatHistoryLoaderResult ChatHistoryLoader::LoadChapter(int chapterNumber, bool i
     _history.GetChatHistoryData(std::to_string(chapterNumber));
     ChatChapterHistoryData& chapter = ChapterHistory();
     chapter.TryMigrateChapterHistory();
-    // The manifest of a new version can be there before its story, for example without a connection. Until the story
-    // has come, too, the old one goes on from where the player is.
+    // The manifest of a new version can arrive before its story, for example without a connection. Until the story has
+    // arrived, too, the old version continues.
     const bool isUpdated = chapter.version < result.Manifest.version &&
                            !result.CurrentStory->IsOwnState(chapter.incState.value_or("")) &&
                            !_chatResourceLoader.IsStoryOutdated(_character, chapterNumber);
@@ -96,7 +96,7 @@ ChatHistoryLoaderResult ChatHistoryLoader::LoadChapter(int chapterNumber, bool i
         ResetLastChapter(result.Manifest.version);
         result.ResetStatus = ChapterResetStatus::Full;
     }
-    // Also after a restart: whatever is played from here on is played on this version.
+    // Also after a restart, because the chapter is played in this version from here on.
     if (chapter.IsNewChat()) chapter.version = result.Manifest.version;
 
     std::unique_ptr<IChoiceProcessor> answers;
@@ -136,9 +136,9 @@ bool ChatHistoryLoader::ReplayChapter(Story& story, IChoiceProcessor& answers, b
     _currentMessageIndex = 0;
     _isOnNewGround = false;
     if (steps == 0 && !IsMoreToSay(story)) throw Error("the chapter has no line");
-    // A chapter may have gained lines behind the player. He isn't asked again what he has answered.
+    // A chapter may have gained lines before the player's position. Choices with a saved answer aren't offered again.
     while (_currentMessageIndex < steps || answers.HasMore() || (isOver && IsMoreToSay(story))) {
-        // A chapter that runs in circles would never be over.
+        // A chapter that loops would never end.
         if (_currentMessageIndex == steps + InkStoryUtil::MostSkippedLines) return true;
         if (story.CanContinue()) {
             ReplayLine(story);
@@ -163,14 +163,14 @@ bool ChatHistoryLoader::ReplayChapter(Story& story, IChoiceProcessor& answers, b
     return true;
 }
 
-/// She is away, or has been and nothing was said since.
+/// True during a wait, and after it until the next message.
 bool ChatHistoryLoader::IsSessionOver() const {
     const ChatChapterHistoryData& chapter = ChapterHistory();
-    if (chapter.IsNewChat()) return false;  // its wait is that of the chapter before
+    if (chapter.IsNewChat()) return false;  // the wait before it belongs to the previous chapter
     return chapter.nextOnlineDate != Date{} || _history.HasSessionTransition(_history.GetAchievedSessionId());
 }
 
-/// Before the chapter ends, or a session that was never reached begins.
+/// Whether a message follows before the end of the chapter, or before a session that was never reached.
 bool ChatHistoryLoader::IsMoreToSay(Story& story) const {
     const std::string place = story.SaveState();
     bool isMore = false;
@@ -195,7 +195,7 @@ void ChatHistoryLoader::ReplayLine(Story& story) {
     ++_currentMessageIndex;
 }
 
-/// When the last step was an answer, her reaction to it stands behind the place at which the replay has to stop.
+/// When the last step was an answer, the reaction to it follows the line at which the replay has to stop.
 void ChatHistoryLoader::LookAheadForReaction(Story& story) {
     if (!story.CanContinue() || _history.FindLastAnswer() != _history.MessagesCount() - 1) return;
     const std::string place = story.SaveState();
@@ -207,7 +207,7 @@ void ChatHistoryLoader::ProcessServiceMessageTags(Story& story, const MessageMet
     for (const MessageMetadata::Tag& tag : metadata.Tags()) {
         if (tag.Name == MessageMetadata::STATUS_ONLINE) ProcessStatusOnline(story);
         if (tag.Name != MessageMetadata::START_CUTSCENE) continue;
-        // Without an id it was no date to the live chat either.
+        // The live chat doesn't count a date without an id, either.
         const auto id = metadata.TryGetArgumentForTag(MessageMetadata::CUTSCENE_ID);
         if (!id) continue;
         if (CutsceneData* date = Game::CutsceneManager()->GetOrNew(_character, *id)) date->PassBy();
@@ -225,7 +225,7 @@ bool ChatHistoryLoader::IsNewGround(std::optional<int> session) const {
 void ChatHistoryLoader::ProcessStatusOnline(const Story& story) {
     const auto session = TagsUtil::TryParseSessionId(story);
     if (!session) return;
-    // A line that has been taken out would give away the next session, and the wait before it.
+    // When a line was removed from the chapter, the replay would otherwise run into the next session and skip the wait.
     _isOnNewGround = IsNewGround(session);
     if (_isOnNewGround) return;
     if (*session != _currentSessionId) _history.AddTransitionMarker(_currentSessionId, ChatMessageSource::Load);

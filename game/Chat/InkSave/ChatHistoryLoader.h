@@ -14,17 +14,17 @@ struct ChatChapterHistoryData;
 
 enum class ChapterResetStatus {
     NoReset = 0,
-    Partial = 1,  ///< cut back to an answer that has to be given anew
+    Partial = 1,  ///< cut back to an answer that has to be given again
     Full = 2      ///< there is a newer version of the chapter, so it begins again
 };
 
-/// A chapter that stands where the player left it.
+/// A chapter at the position at which the player left it.
 struct ChatHistoryLoaderResult {
     std::shared_ptr<Story> CurrentStory;
     StoryChapterManifest Manifest;
     int CurrentChapterNumber = 0;
     int CurrentSessionId = 0;
-    int CurrentSelectNumber = 0;  ///< how many answers were chosen
+    int CurrentSelectNumber = 0;  ///< the number of chosen answers
     ChapterResetStatus ResetStatus = ChapterResetStatus::NoReset;
 };
 
@@ -41,7 +41,7 @@ public:
     /// Raises an error, and changes no record, when a chapter can't be loaded or is broken. A story that was completed
     /// is never cut back for a new version.
     ChatHistoryLoaderResult LoadChatHistory(bool isStoryCompleted = false);
-    /// It is the selected one from now on. Nothing beyond the last one.
+    /// Selects the chapter. Empty when there is no such chapter.
     std::optional<ChatHistoryLoaderResult> TryLoadNextChapterIfExists(int chapterNumberToLoad);
     std::optional<StoryChapterManifest> LoadChapterManifest(int chapterNumber) const;
     /// The record of the chapter that was loaded last.
@@ -54,8 +54,8 @@ private:
     ChatHistoryLoaderResult LoadChapter(int chapterNumber, bool isInProgress);
     std::shared_ptr<Story> LoadStory(int chapterNumber) const;
     void ResetLastChapter(const Version& newVersion);
-    /// What is over is told to its end, also when it has become longer since. False when it stops at a choice that
-    /// the save has no answer for.
+    /// A finished chapter is replayed to its end, also when it has become longer. False when the replay stops at a
+    /// choice without a saved answer.
     bool ReplayChapter(Story& story, IChoiceProcessor& answers, bool isOver);
     bool IsSessionOver() const;
     bool IsMoreToSay(Story& story) const;

@@ -131,7 +131,7 @@ void ChatHistoryManager::AddTransitionMarker(int sessionId, MessageSource source
     AddMessageToHistory(marker, source);
 }
 
-/// The numbers of sessions run on through all chapters, and a wait between two chapters may be noted in either.
+/// Session numbers continue through all chapters, and a wait between two chapters may be saved in either of them.
 SessionTransitionData* ChatHistoryManager::FindSessionTransition(int sessionId) const {
     for (const auto& chapter : _chatHistoryData->chaptersHistory)
         if (SessionTransitionData* transition = chapter->TryGetSessionTransitionData(sessionId)) return transition;
@@ -151,7 +151,7 @@ void ChatHistoryManager::SetSessionTransition(int currentSessionNumber, SessionT
 
 // Emoji -----------------------------------------------------------------------------------------------------------
 
-/// An offer at the end of a chapter still stands while the next one is selected.
+/// An offer at the end of a chapter stays open while the next chapter is selected.
 ChatChapterHistoryData* ChatHistoryManager::FindChapterOfEmoji(std::string_view id) const {
     if (Chapter().GetEmojiMessageData(id)) return &Chapter();
     ChatChapterHistoryData* before = _chatHistoryData->TryGetPreviousChapter(Chapter());

@@ -10,8 +10,8 @@ class IStorage;
 class ISynchronization;
 struct ChatHistoryData;
 
-/// The conversation with one character: what is saved of it, and its messages while the chat is open. One chapter is
-/// the selected one; what concerns a chapter raises an error while there is none.
+/// The conversation with one character: its saved history, and its messages while the chat is open. One chapter is
+/// selected; functions for a chapter raise an error while none is.
 class ChatHistoryManager : public Referable {
 public:
     using Message = ChatMessage;
@@ -19,21 +19,21 @@ public:
     using MessageSource = ChatMessageSource;
     static constexpr const char* LogChannel = "ChatHistoryManager";
 
-    /// Raises an error when what is saved can't be read. There may be no synchronisation.
+    /// Raises an error when the saved history can't be read. The synchronisation may be null.
     ChatHistoryManager(std::string characterId, IStorage& storage, ISynchronization* synchronization);
 
     static std::string GetSaveSuffix(const std::string& characterId) { return "." + characterId; }
     std::string GetSynchronizationId() const;
 
-    // The messages, in the order in which they are shown. They stay in their places until the next replay.
+    // The messages, in the order in which they are shown. Their addresses stay valid until the next replay.
     const std::deque<Message>& ChatHistory() const { return _messages; }
     int MessagesCount() const { return static_cast<int>(_messages.size()); }
     void AddMessageToHistory(Message message, MessageSource source);
-    /// One that nobody says.
+    /// Adds a notice.
     void AddMessageToHistory(MessageType type, MessageSource source) { AddMessageToHistory(Message{type}, source); }
     void ClearMessages() { _messages.clear(); }
     static bool IsPlayerOrNpcMessage(const Message& message);
-    /// Counts it as a step, before it is added.
+    /// Counts a message as a step. Called before it is added.
     void RegisterMessageIfRequired(const Message& message);
     /// A date is one step, whether it was played or skipped.
     void HandleCutsceneFinish() {
@@ -41,9 +41,9 @@ public:
         RequireSynchronization(false);
     }
     void DebugIncreaseMessageIndex() { ++Chapter().lastMessageIndex; }
-    /// Its place among the messages, or -1.
+    /// The index of the message, or -1.
     int FindLastAnswer() const;
-    /// The tags of a reaction join those of the last answer. False when that changes nothing.
+    /// Adds the tags of a reaction to the last answer. False when that changes nothing.
     bool AddReactionToLastAnswer(const MessageMetadata& tags);
 
     Event<const Message&, MessageSource> OnMessageAdded;
@@ -57,16 +57,16 @@ public:
     void DeleteSaves();
     void TryMigrate(int currentSessionId);
     int GetAchievedSessionId() const;
-    /// The higher one stays.
+    /// Keeps the higher number.
     void SetAchievedSessionId(int sessionId);
     /// Whether the wait after this session is over.
     bool HasSessionTransition(int sessionId) const { return FindSessionTransition(sessionId); }
-    /// Also while no chapter is selected.
+    /// Also works while no chapter is selected.
     void SetSessionTransition(int currentSessionNumber, SessionTransitionType transitionType);
     /// Adds the message that shows how that wait has ended, if there is one and it isn't the last message already.
     void AddTransitionMarker(int sessionId, MessageSource source);
 
-    /// All records as they are now, and which one is selected.
+    /// A copy of all records, and the selected chapter.
     struct Snapshot {
         std::vector<ChatChapterHistoryData> Chapters;
         std::string SelectedId;
@@ -76,13 +76,13 @@ public:
 
     // The selected chapter.
     ChatChapterHistoryData& Chapter() const;
-    /// These four also answer without one.
+    /// These four also work while no chapter is selected.
     bool IsNewChat() const { return !_chapterHistory || _chapterHistory->IsNewChat(); }
     std::string CurrentChapterId() const { return _chapterHistory ? _chapterHistory->chapterId : ""; }
     Date StartInactiveDate() const { return _chapterHistory ? _chapterHistory->startInactiveDate : Date{}; }
     Date NextOnlineDate() const { return _chapterHistory ? _chapterHistory->nextOnlineDate : Date{}; }
     int CurrentMessageIndex() const { return Chapter().lastMessageIndex; }
-    /// Asks for an upload, too.
+    /// Also requests an upload.
     void SaveInkState(std::string incStateJson, bool synchronizeImmediately);
     void SaveUserChoiceToHistory(const std::string& choiceId) { Chapter().userChoiceIndexes.push_back(choiceId); }
     void AddPaidChoiceId(const std::string& choiceId) { Chapter().GetPaidChoiceIndices().insert(choiceId); }
@@ -102,15 +102,15 @@ public:
     // The player's emoji, by the save ids of their messages.
     const DynamicEmojiMessageData* GetDynamicEmojiDataById(std::string_view id) const;
     bool HasEmojiPreviousChoices(std::string_view id) const;
-    /// "" withdraws the offer.
+    /// "" removes the emoji and ends the offer.
     void SaveEmoji(const std::string& id, const std::string& emojiName);
     void SaveEmojiChoiceArguments(const std::string& saveId, const std::string& emojiChoiceArguments);
-    /// Offers that have stood for too long.
+    /// Offers that have expired.
     std::vector<DynamicEmojiMessageData> GetOldPlayerEmojies() const;
 
 private:
-    /// With each change: the closeness and the wait that came with a line travel by themselves, and another phone must
-    /// not get them without it.
+    /// Called with each change. Progress and waits are uploaded separately, and another phone must not get them without
+    /// the line that gave them.
     void RequireSynchronization(bool important) const;
     SessionTransitionData* FindSessionTransition(int sessionId) const;
     ChatChapterHistoryData* FindChapterOfEmoji(std::string_view id) const;

@@ -20,22 +20,22 @@ enum class ChatMessageType {
 };
 
 enum class ChatMessageSource {
-    Load = 0,  ///< rebuilt from the save
-    Chat = 1   ///< has just arrived
+    Load = 0,  ///< rebuilt by the replay
+    Chat = 1   ///< new
 };
 
 /// One entry of the conversation. Messages aren't saved: the replay makes them again.
 struct ChatMessage {
-    ChatMessageType Type = ChatMessageType::None;  ///< settled when it joins the conversation
+    ChatMessageType Type = ChatMessageType::None;  ///< set when the message is added
     std::string Text;
     /// An answer also has the tags of the reaction to it.
     MessageMetadata Metadata;
     DialogueLineData DialogueLine;
-    bool HasChoices = false;  ///< the player has sent it
+    bool HasChoices = false;  ///< the player has sent the message
     InkChoiceVO SelectedChoice;
 
     static ChatMessage OfAnswer(InkChoiceVO choice, MessageMetadata metadata = {});
-    /// The type that it has, or will get.
+    /// The type that the message has, or will get when it is added.
     ChatMessageType SettledType() const;
     void AssignMessageType() { Type = SettledType(); }
 
@@ -43,6 +43,7 @@ struct ChatMessage {
 };
 
 struct ChatHistoryMessageExtensions {
-    /// Under which its emoji is saved: its "id" tag, or else the id of its medium, or else its text.
+    /// The key under which the emoji of a message is saved: its "id" tag, or else the id of its photo or voice message,
+    /// or else its text.
     static std::string GetSaveIdForMessage(const ChatMessage& message);
 };

@@ -17,7 +17,7 @@ std::string ChatResourceLoader::LoadStoryAsset(const CharacterInfo& character, i
 
 StoryChapterManifest ChatResourceLoader::LoadManifest(const CharacterInfo& character, int chapterNumber) const {
     const std::string id = BundlePathConstructor::GetStoryManifestPath(character.GroupId, chapterNumber);
-    // By the whole id: that of the tenth chapter contains that of the first.
+    // Compares whole ids, because the id of chapter 10 contains that of chapter 1.
     for (const BundleRef& bundle : _bundlesHandler->Bundles())
         if (bundle->Name() == id)
             if (auto manifest = AssetBundleReader(bundle).ReadText<StoryChapterManifest>()) return *manifest;

@@ -6,17 +6,17 @@
 class BundlesHandler;
 class CharacterInfo;
 
-/// Where the chapters of a story come from. Both raise an error when the chapter isn't there.
+/// Loads the chapters of a story. Both loads raise an error when the chapter is missing.
 class IChatResourceLoader {
 public:
     virtual ~IChatResourceLoader() = default;
     virtual std::string LoadStoryAsset(const CharacterInfo& character, int chapterNumber) const = 0;
     virtual StoryChapterManifest LoadManifest(const CharacterInfo& character, int chapterNumber) const = 0;
-    /// Its newest words haven't come, though its manifest may have.
+    /// True when a newer story of the chapter exists but hasn't been loaded. Its manifest may have been.
     virtual bool IsStoryOutdated(const CharacterInfo& character, int chapterNumber) const = 0;
 };
 
-/// Reads them from the bundles with which the chat was opened.
+/// Reads chapters from the bundles with which the chat was opened.
 class ChatResourceLoader : public IChatResourceLoader {
 public:
     explicit ChatResourceLoader(BundlesHandler& bundlesHandler);

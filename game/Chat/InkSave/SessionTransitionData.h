@@ -11,7 +11,7 @@ enum class SessionTransitionType {
     TimeoutOutOfChat = 4
 };
 
-/// How the player got past the wait that followed a session.
+/// How the wait after a session ended.
 struct SessionTransitionData {
     int sessionId = 0;
     SessionTransitionType type = SessionTransitionType::None;

@@ -25,7 +25,7 @@ struct Version {
     }
 
     std::string ToString() const;
-    /// "2.5" is 2.5.0; whatever stands behind a third dot is passed over.
+    /// "2.5" is 2.5.0. Anything after a third dot is ignored.
     static std::optional<Version> FromString(std::string_view version);
 
     RECORD(Version, major, minor, patch)

@@ -7,7 +7,7 @@
 struct CharEmojiData {
     explicit CharEmojiData(std::string_view arguments);
 
-    std::string fillBarValue;  ///< the key of what it is worth
+    std::string fillBarValue;  ///< the key of its progress points
     std::string emojiName;
     bool isValid = false;
 };

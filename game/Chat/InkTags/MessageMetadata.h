@@ -8,7 +8,7 @@
 /// The tags of one line of a story, each written "name" or "name=argument".
 class MessageMetadata {
 public:
-    /// The text of a line that is only there for its tags.
+    /// The text of a command line, which has only tags.
     static constexpr const char* CMD = "CMD";
 
     // In a chat.
@@ -39,25 +39,25 @@ public:
 
     struct Tag {
         std::string Name;
-        std::optional<std::string> Argument;  ///< none without a "="
+        std::optional<std::string> Argument;  ///< empty without a "="
         friend bool operator==(const Tag&, const Tag&) = default;
     };
 
     MessageMetadata() = default;
-    /// Of a name that comes twice, the first one counts.
+    /// When a name occurs twice, the first tag counts.
     explicit MessageMetadata(const std::vector<std::string>& tags);
 
-    /// In the order in which they stand on the line.
+    /// In the order of the line.
     const std::vector<Tag>& Tags() const { return _tags; }
     bool IsEmpty() const { return _tags.empty(); }
     bool ContainsTag(std::string_view name) const { return Find(name); }
-    /// Nothing when the tag is missing; "" for one without an argument.
+    /// Empty when the tag is missing; "" for a tag without an argument.
     std::optional<std::string> TryGetArgumentForTag(std::string_view name) const;
     bool HasMediaContent() const { return ContainsTag(IMAGE) || ContainsTag(AUDIO); }
     /// Whether an emoji belongs to the message.
     bool HasDynamicStatus() const { return ContainsTag(PLAYER_EMOJI) || ContainsTag(CHAR_EMOJI); }
     static bool IsAvailableCutsceneCommand(std::string_view command);
-    /// Adds the tags that it hasn't yet. False when there were none.
+    /// Adds the tags that are missing here. False when none were.
     bool Merge(const MessageMetadata& other);
 
     friend bool operator==(const MessageMetadata&, const MessageMetadata&) = default;

@@ -6,7 +6,7 @@ class ChatBottomMenu;
 class ChatConversation;
 class CharacterInfo;
 
-/// Knows whether the next talk has to be bought, and offers it.
+/// Tells whether the next session has to be bought, and offers it.
 class PaidSessionController : public Referable {
 public:
     PaidSessionController(CharacterInfo& character, ChatConversation& chat, ChatBottomMenu& bottomMenu)
@@ -14,7 +14,7 @@ public:
 
     Event<> OnPaidSessionPurchased;
 
-    /// It may be the first one of the next chapter.
+    /// The next session may be the first one of the next chapter.
     bool IsNextSessionPaid() const;
     void Show();
 

@@ -25,7 +25,7 @@ struct PaidSessionConfigByCharacterType {
     RECORD(PaidSessionConfigByCharacterType, characterType, price, sessionPrices)
 };
 
-/// What a talk costs that has to be bought, in gems.
+/// The prices of paid sessions, in gems.
 struct PaidSessionsConfig : ConfigBase {
     int defaultPrice = 0;
     std::vector<PaidSessionConfigByGroupId> pricesByGroupId;
@@ -34,6 +34,6 @@ struct PaidSessionsConfig : ConfigBase {
 
     static PaidSessionsConfig CreateDefault();
 
-    /// The first entry of the story, else the first one of the character's kind, else the default.
+    /// The price of the first entry for the story, else of the first one for the character's kind, else the default.
     int GetPaidSessionPrice(const ISwipeableObject& character, int sessionId) const;
 };

@@ -7,7 +7,7 @@
 
 #include <fmt/format.h>
 
-/// Takes the blank behind it, too.
+/// Also removes the blank after the word.
 static std::string_view TakeWord(std::string_view& text) {
     const std::string_view word = text.substr(0, text.find(' '));
     text.remove_prefix(std::min(text.size(), word.size() + 1));

@@ -6,22 +6,22 @@
 
 class Story;
 
-/// What a line of a story is to a chat. The live chat and the replay both take their lines here, because they must
-/// count exactly the same ones.
+/// A line of a story as the chat uses it. The live chat and the replay both take their lines here, because they must
+/// count the same steps.
 struct ChatLine {
     enum class Kind {
         Service,   ///< only tags; never shown, not counted
         Media,     ///< a photo or a voice message
         Player,    ///< one answer, which the player has to send
-        Character  ///< everything else, whoever says it
+        Character  ///< everything else, also the narrator's lines
     };
     using Reaction = std::function<void(const MessageMetadata& tags)>;
 
     Kind What = Kind::Service;
-    /// As it will stand in the conversation; of a service line only the tags count.
+    /// The message of the line. A service line has only tags.
     ChatMessage Message;
 
-    /// The next line that has a text; nothing when the answers come first, or the end. The tags of empty lines before
-    /// it are reactions to the last answer. The story must be able to continue.
+    /// The next line with a text. Empty when a choice or the end of the story comes first. The tags of empty lines
+    /// before it are reactions to the last answer. The story must be able to continue.
     static std::optional<ChatLine> Take(Story& story, const Reaction& react);
 };

@@ -12,7 +12,7 @@ std::optional<DialogueLineData> DialogueLineParser::TryParse(std::string_view li
 }
 
 std::string DialogueLineParser::ExtractDialogueLine(std::string_view line, std::size_t firstIndexOfColon) {
-    // The letter behind the colon goes too, with all its bytes. It is meant to be a blank.
+    // Also removes the character after the colon, with all its bytes. It should be a blank.
     line.remove_prefix(std::min(line.size(), firstIndexOfColon + 2));
     while (!line.empty() && (line.front() & 0xC0) == 0x80)
         line.remove_prefix(1);

@@ -6,7 +6,7 @@
 
 enum class DialogueLineAuthor { None = 0, Player = 1, Npc = 2, Narrator = 3 };
 
-/// Who says what.
+/// The author of a line and the text.
 struct DialogueLineData {
     std::string characterName;
     std::string dialogueLine;
@@ -23,7 +23,7 @@ struct DialogueLineParser {
     static constexpr const char* NpcName = "NPC";
     static constexpr const char* NarratorName = "Narrator";
 
-    /// Nothing for a line of another form. Any name will do, though only three have an author.
+    /// Empty for a line of another form. Any name is accepted, but only three have an author.
     static std::optional<DialogueLineData> TryParse(std::string_view line);
     static std::string ExtractDialogueLine(std::string_view line, std::size_t firstIndexOfColon);
     static DialogueLineAuthor GetDialogueLineAuthor(std::string_view characterName);

@@ -6,8 +6,8 @@
 class ContentLoader;
 struct CutsceneManifest;
 
-/// A blurred picture of the place at which a date begins. An evening sky stands for it until it has been loaded, or
-/// when it can't be.
+/// A blurred picture of the first background of a date. An evening sky is shown until the picture is loaded, and when
+/// the load fails.
 ///
 ///     <Include path="Prefabs/Cutscene/Preview"/>
 class CutsceneBackgroundPreview : public Component {
@@ -18,7 +18,7 @@ public:
     ~CutsceneBackgroundPreview() override;
 
     void Init(const CutsceneManifest& cutsceneManifest);
-    /// Back to the sky; what is still on its way isn't shown.
+    /// Shows the sky again. A picture that is still loading isn't shown.
     void Clear();
 
 protected:

@@ -8,7 +8,7 @@
 class CutsceneBackgroundPreview;
 class Label;
 
-/// One date on her profile: locked until the chat has come to it, and from then on there to be played.
+/// One date on a character's profile. It can be played once the chat has offered it.
 class ProfileCutsceneItem : public Component {
     COMPONENT(ProfileCutsceneItem, Component, _canvasGroup, _inactiveButton, _lockedNameText, _unlockedView,
               _dateNameText, _cutsceneBackground, _seenMark, _playButton, _repeatButton, _appearanceDuration)
@@ -31,7 +31,7 @@ private:
     void OnPlayButtonClick();
 
     Ref<CanvasGroup> _canvasGroup;
-    Ref<Button> _inactiveButton;  ///< all of a locked row
+    Ref<Button> _inactiveButton;  ///< covers a locked row
     Ref<Label> _lockedNameText;
     Ref<Object> _unlockedView;
     Ref<Label> _dateNameText;

@@ -2,12 +2,12 @@
 
 #include "game/UIElements/Animations/FadeAnimator.h"
 
-/// Tells for a moment why a date is still locked.
+/// Explains for a moment why a date is still locked.
 class ProfileCutsceneReminder : public Component {
     COMPONENT(ProfileCutsceneReminder, Component, _animator)
 
 public:
-    /// Nothing happens while it shows.
+    /// Does nothing while it is shown already.
     void Show();
 
 protected:

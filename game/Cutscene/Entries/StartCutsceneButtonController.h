@@ -8,7 +8,7 @@ class CharacterText;
 class CutsceneBackgroundPreview;
 class LoadableIcon;
 
-/// The invitation at the foot of a chat: her face, the place, and the button that begins the date.
+/// The invitation in a chat's bottom menu: the character's face, the place, and the button that begins the date.
 class StartCutsceneButtonController : public Component {
     COMPONENT(StartCutsceneButtonController, Component, _backgroundPreview, _characterIcon, _title, _button)
 

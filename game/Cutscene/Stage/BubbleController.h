@@ -5,16 +5,17 @@
 
 enum class BubbleType { Narrator = 0, Npc = 1, Player = 2 };
 
-/// Shows what is said on a date, one plate at a time.
+/// Shows the lines of a date, one plate at a time.
 class BubbleController : public Component {
     COMPONENT(BubbleController, Component, _narratorBubble, _npcBubble, _playerBubble, _defaultNarratorPosition)
 
 public:
     void ShowBubble(BubbleType bubbleType, std::string_view message, std::string_view authorName);
     void HideLastBubble();
-    /// Of the last one.
+    /// Sets the position of the last plate.
     void SetPosition(Vec2 position);
-    /// The plate glides up until its foot is so high above the lower edge; with 0 it goes back to its place.
+    /// The plate glides up until its lower edge is this high above that of the screen. With 0 it returns to its
+    /// position.
     void KeepAbove(float height);
 
 private:

@@ -3,13 +3,13 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Scene/Object.h"
 
-/// Lets the picture of a date breathe: with one line it draws slowly nearer, with a later one it draws back, and the
-/// place and the person move by different amounts. It comes to rest when the player does, and so does the phone.
+/// Slowly zooms the picture of a date in with one line and out with a later one. The background and the character move
+/// by different amounts. It stops when the player stops tapping, so that the frame loop can sleep.
 class CutsceneCamera : public Component {
     COMPONENT(CutsceneCamera, Component, _place, _person, _placeZoom, _personZoom, _breathSeconds)
 
 public:
-    /// A breath that is under way is finished first.
+    /// Begins the next zoom, unless one is still running.
     void Breathe();
 
 private:

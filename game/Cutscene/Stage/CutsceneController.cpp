@@ -8,7 +8,7 @@
 
 REGISTER_COMPONENT(CutsceneController)
 
-/// The story waits for its place, so no line may ask for more.
+/// The longest change of the background: the story waits for it.
 static constexpr double LongestChange = 30;
 
 static double DurationOf(const MessageMetadata& metadata, std::string_view durationKey) {

@@ -8,8 +8,8 @@
 
 class MessageMetadata;
 
-/// The stage of a date: the place, the person, the words, and the hint for a player who hesitates. A change takes as
-/// long as its line's tags say, or else as long as is configured.
+/// The stage of a date: the background, the character, the text, and the hint to tap. The duration of a change comes
+/// from the tags of the line, or else from the configuration.
 class CutsceneController : public Component {
     COMPONENT(CutsceneController, Component, _cutsceneInputHandler, _navbar, _canvasGroup, _tapHint,
               _narratorBubbleBelowNpcPosition, _backgroundTextureBlender, _cutsceneNpcController, _bubbleController,
@@ -23,7 +23,7 @@ public:
     void EnableNavbar();
     CutsceneNavbar& Navbar() const { return *_navbar; }
 
-    /// Without a picture, the place stays what it is.
+    /// Without a picture, the background stays.
     void ChangeBackground(const MessageMetadata& metadata, SpriteRef targetSprite);
     void ChangeBackgroundColor(const MessageMetadata& metadata);
     bool IsAnyBackgroundAnimationInProgress() const;
@@ -33,7 +33,7 @@ public:
     void HideNPC(const MessageMetadata& metadata);
 
     void ShowMessageBubble(BubbleType bubbleType, std::string_view message, std::string_view authorName = "");
-    /// Answers fill the screen up to here, and the words make way for them. 0 when there are none.
+    /// Moves the text above the answers, which are this high. 0 without answers.
     void MakeRoomForAnswers(float height);
 
 protected:

@@ -3,20 +3,20 @@
 #include "engine/Ui/Button.h"
 #include "engine/Ui/CanvasGroup.h"
 
-/// The way out of a date, and the player's gems. It keeps out of the picture until it is needed; a tap on its place
-/// calls it or sends it away.
+/// The bar with the back button of a date and the player's gems. It is hidden until it is needed; a tap on its area
+/// shows or hides it.
 class CutsceneNavbar : public Component, public ClickListener {
     COMPONENT(CutsceneNavbar, Component, _fadeDuration, _backButton, _canvasGroup)
 
 public:
     Event<> OnBackPressed;
 
-    /// Also while it fades in, and no longer while it fades out.
+    /// True from the beginning of the fade in to that of the fade out.
     bool IsShowing() const { return _isShowing; }
-    /// It stays when the player goes on.
+    /// True while the bar stays visible when the player taps on.
     bool IsForcedShowing() const { return _isForcedShowing; }
     void Show(bool isForce);
-    /// The delay is for gems that are still being counted down.
+    /// The delay lets the gems counter finish.
     void Hide(bool isForce, double delay = 0);
 
     void OnPointerClick(PointerEvent& event) override;

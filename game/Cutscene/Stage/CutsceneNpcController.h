@@ -2,12 +2,12 @@
 
 #include "game/Cutscene/Stage/TextureBlender.h"
 
-/// The person on a date: she comes in from the left, changes her expression, and goes.
+/// The character on a date, who comes in from the left, changes expression, and leaves.
 class CutsceneNpcController : public Component {
     COMPONENT(CutsceneNpcController, Component, _textureBlender, _footShade, _showedPosition)
 
 public:
-    /// She counts as there from her first step in, until her first step out.
+    /// False from the beginning of the entrance to that of the exit.
     bool IsHidden() const { return _isHidden; }
     const SpriteRef& CurrentEmotionSprite() const { return _currentEmotionSprite; }
     void SetNpcEmotion(SpriteRef emotionSprite, double duration);
@@ -22,7 +22,7 @@ private:
     void Slide(float x, double duration);
 
     Ref<TextureBlender> _textureBlender;
-    Ref<Graphic> _footShade;  ///< in which the lower edge of her picture is lost
+    Ref<Graphic> _footShade;  ///< hides the lower edge of the picture
     Vec2 _showedPosition;
 
     SpriteRef _currentEmotionSprite;

@@ -4,7 +4,7 @@
 #include "engine/Scene/Object.h"
 #include "engine/Ui/Pointer.h"
 
-/// Tells of every tap on its object.
+/// Raises an event for every tap on its object.
 class InputHandler : public Component, public ClickListener {
     COMPONENT(InputHandler, Component)
 

@@ -3,7 +3,7 @@
 #include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Caption.h"
 
-/// The plate on which somebody's words stand on a date, with a name on its edge.
+/// The plate with a line of a date, and the speaker's name on its edge.
 class MessageBubble : public Component {
     COMPONENT(MessageBubble, Component, _canvasGroup, _messageText, _authorNameText)
 
@@ -11,7 +11,7 @@ public:
     static constexpr const char* LogChannel = "MessageBubble";
 
     MessageBubble& Setup(std::string_view message, std::string_view authorName);
-    /// Without words it stays away, and the log hears of it.
+    /// Without a text, the plate stays hidden and an error is logged.
     void Show(double duration);
     void Hide(double duration);
 

@@ -13,7 +13,7 @@ void TextureBlender::BlendImages(SpriteRef targetSprite, double duration) {
     _foregroundImage->SetAlpha(0);
     _blend = Tweens::Value<float>(0, 1, duration, [this](float part) {
         _foregroundImage->SetAlpha(part);
-        // Late, or the room would shine through somebody who is half here and half there.
+        // The old picture fades out late, because the background would shine through two half-transparent pictures.
         if (_isBackgroundFadeOutNeed) _backgroundImage->SetAlpha(1 - Ease(Ease::Curve::InQuart)(part));
     });
     _blend->SetEase(Ease::Curve::Linear)->BindTo(*this)->OnComplete([this] { Rest(_foregroundImage->GetSprite()); });
@@ -21,7 +21,7 @@ void TextureBlender::BlendImages(SpriteRef targetSprite, double duration) {
     BeginWhenPrepared(_blend, std::move(targetSprite)).Forget();
 }
 
-/// A frame or two later, rather than with a frame that stalls: a date has more pictures than stay decoded.
+/// Begins when the picture is decoded, so that no frame stalls: not all pictures of a date stay decoded.
 Task<> TextureBlender::BeginWhenPrepared(TweenRef blend, SpriteRef sprite) {
     if (sprite && sprite->Picture) co_await sprite->Picture->Prepare();
     if (!IsRunning(blend) || HasLeft()) co_return;

@@ -9,11 +9,11 @@ class TextureBlender : public Component {
     COMPONENT(TextureBlender, Component, _backgroundImage, _foregroundImage, _isBackgroundFadeOutNeed)
 
 public:
-    /// One that is under way ends at once. The very first picture is there from the beginning. A tint goes with the old
+    /// A running cross-fade ends at once. The very first picture is shown without one. A tint ends with the old
     /// picture.
     void BlendImages(SpriteRef targetSprite, double duration);
     void SetBackgroundColor(Color targetColor, double duration);
-    /// At once, and untinted.
+    /// Shows the picture at once, and without a tint.
     void SetBackgroundSprite(SpriteRef sprite);
     int AnimationsInProgressCount() const;
 

@@ -10,8 +10,8 @@ class LoadableIcon;
 class TextLocalizer;
 class UITransitionCircle;
 
-/// A curtain before or after a date, with her face on it. A circle closes, and the content fades in; it leaves the
-/// other way round. It is a part of the date's screen, and no screen of the stack.
+/// A transition before or after a date, with the character's face. A circle closes and the content fades in; hiding
+/// does the reverse. It is a part of the date's screen, not a screen of the stack.
 class BaseCutsceneTransitionScreen : public Component {
     COMPONENT(BaseCutsceneTransitionScreen, Component, _canvasGroup, _uiTransitionCircle, _characterNameText,
               _descriptionText, _characterIcon)
@@ -19,12 +19,12 @@ class BaseCutsceneTransitionScreen : public Component {
 public:
     using Action = std::function<void()>;
 
-    /// Nothing of it can be seen.
+    /// True when nothing of it is visible.
     bool IsHidden() const { return !GetObject().IsActive(); }
-    /// Ends when it is wholly there, with false; at once with true when it wasn't hidden. Without a key, the
-    /// description stays what it is.
+    /// The task ends with false when the transition is complete, or at once with true when it was shown already.
+    /// Without a key, the description stays.
     Task<bool> Show(CharacterInfo& characterInfo, std::string_view descriptionKey, Action onShowed = {});
-    /// Nothing happens, nor is anybody called, when it is hidden already.
+    /// Does nothing when it is hidden already, and doesn't call back.
     void Hide(Action onHidden);
     void HideImmediately();
 

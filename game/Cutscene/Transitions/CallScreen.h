@@ -2,7 +2,7 @@
 
 #include "game/Cutscene/Transitions/BaseCutsceneTransitionScreen.h"
 
-/// Stands before a date while its pictures come. The rings around her face breathe.
+/// The transition before a date, shown while its pictures load. The rings around the character's face pulse.
 class CallScreen : public BaseCutsceneTransitionScreen {
     COMPONENT(CallScreen, BaseCutsceneTransitionScreen, _rings)
 

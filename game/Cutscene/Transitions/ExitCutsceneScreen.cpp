@@ -15,7 +15,7 @@ void ExitCutsceneScreen::SetWayBack(std::string_view text, SpriteRef icon) {
 
 void ExitCutsceneScreen::Show(CharacterInfo& characterInfo, std::string_view descriptionKey, Action onShowed,
                               Action onBackButtonPressed, Action onHidden) {
-    // Deaf, not disabled: it would come in grey.
+    // Blocks touches instead of disabling the button, which would grey it out.
     auto& group = _backButton->GetObject().GetOrAdd<CanvasGroup>();
     if (IsHidden()) group.SetCatchesTouches(false);
     Super::Show(characterInfo, descriptionKey, [=, this, &group] {

@@ -5,21 +5,21 @@
 
 class ProgressControl;
 
-/// Stands behind a date, whether it was played to its end or broken off, until the player goes back.
+/// The page after a date, completed or interrupted, until the player goes back.
 class ExitCutsceneScreen : public BaseCutsceneTransitionScreen {
     COMPONENT(ExitCutsceneScreen, BaseCutsceneTransitionScreen, _backButton, _closeness, _reliveNote)
 
 public:
-    /// The button works once, and only when all of it is there.
+    /// The button works once, and only when the page is completely shown.
     void Show(CharacterInfo& characterInfo, std::string_view descriptionKey, Action onShowed,
               Action onBackButtonPressed, Action onHidden);
-    /// Says where the button leads.
+    /// Sets the text and the icon of the back button.
     void SetWayBack(std::string_view text, SpriteRef icon);
     /// Whether the page says that the date can be played again.
     void SetReliveNoteShown(bool isShown) { _reliveNote->GetObject().SetActive(isShown); }
-    /// They are given on the way back, but seen here.
+    /// Shows the progress of the date. It is given only when the player goes back.
     void ShowEarnedPoints(int points);
-    /// What its button does; nothing before all of it is there.
+    /// The action of the back button. Does nothing before the page is completely shown.
     void GoBack();
 
 protected:

@@ -8,8 +8,8 @@
 #include <fmt/format.h>
 
 BlurredSpritesManager::BlurredSpritesManager() {
-    // The device has to get ready for its first blur: now, and not when the first photo comes into a chat. Drawn at a
-    // sixth of its size, it needs smaller copies, as photos do.
+    // Prepares the renderer for its first blur at the start, and not when the first photo arrives in a chat. Drawn at a
+    // sixth of its size, the picture needs smaller copies, as photos do.
     GetBlurredSprite(Sprites::Make("", Pixels::Blank(6, 6)), 6, 1);
 }
 
@@ -21,11 +21,11 @@ SpriteRef BlurredSpritesManager::GetBlurredSprite(const SpriteRef& source, std::
 }
 
 SpriteRef BlurredSpritesManager::GetBlurredSprite(const SpriteRef& source, int sizeDivisor, int samples) {
-    // Without a renderer nobody sees anything at all.
+    // Without a renderer, nothing is drawn anyway.
     if (!source || !Renderer::Current()) return source;
     std::erase_if(_copies, [](const auto& entry) { return entry.second.Blurred.expired(); });
     Copy& copy = _copies[{source.get(), sizeDivisor, samples}];
-    // Another picture may stand where one was that has gone.
+    // Another picture may have the address of a released one.
     if (SpriteRef known = copy.Blurred.lock(); known && copy.Source.lock() == source) return known;
 
     const Vec2 size = source->Part.Size() / static_cast<float>(std::max(sizeDivisor, 1));

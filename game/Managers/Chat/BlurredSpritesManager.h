@@ -7,7 +7,8 @@
 #include <map>
 #include <tuple>
 
-/// Blurred copies of pictures. Each is made once, shared by everybody who shows it, and gone with the last of them.
+/// Creates blurred copies of pictures. Each copy is shared by all images that show it, and released with the last of
+/// them.
 ///
 ///     image->SetSprite(Game::BlurredSpritesManager()->GetBlurredSprite(photo, BlurConfigIds::Photo));
 class BlurredSpritesManager : public Referable {

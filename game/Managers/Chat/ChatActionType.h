@@ -1,6 +1,6 @@
 #pragma once
 
-/// What the player does in chats, for those who count it.
+/// The player's actions in chats that quests, achievements and analytics count.
 enum class ChatActionType {
     ChatMinutePassed = 0,
     ChatSessionCompleted = 1,

@@ -6,15 +6,15 @@
 class CharacterInfo;
 struct ChatsManagerData;
 
-/// Counts how often photos, voice messages and dates were shown, and knows whether somebody has any that never were.
+/// Counts how often photos, voice messages and dates were shown, and tells whether a character has any that never were.
 class ChatContentViewsController : public Referable {
 public:
     explicit ChatContentViewsController(ChatsManagerData& chats) : _chats(chats) {}
 
     bool HasUnviewedPhotos(const CharacterInfo& character) const;
-    /// Only those in the player's language count.
+    /// Only messages in the player's language count.
     bool HasUnviewedAudioMessages(const CharacterInfo& character) const;
-    /// Nor do dates that were once played to their end.
+    /// Dates that were ever completed don't count.
     bool HasUnviewedCutscenes(const CharacterInfo& character) const;
 
     void SetPhotoMessageViewed(const CharacterInfo& character, std::string_view photoId);

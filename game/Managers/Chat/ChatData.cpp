@@ -53,7 +53,7 @@ static Json WriteMembers(const Saved& saved) {
     return json;
 }
 
-/// All chats are looked through for changes every second.
+/// A fast way to write a record, because all chats are compared for changes every second.
 template <class Saved>
 static void AppendMembers(std::string& text, const Saved& saved) {
     text += '{';
@@ -78,7 +78,7 @@ void JsonForm<ChatData>::Read(const Json& json, ChatData& chat) {
     ForEachSavedMember(chat, [&](const char* key, auto& member) {
         if (const Json* value = JsonHelp::FindMember(json, key)) FromJson(*value, member);
     });
-    // In a state that this game doesn't know, nobody would ever say a word.
+    // In an unknown state, the chat would never continue.
     if (std::string_view(NameOf(chat.State)).empty()) chat.State = ChatState::Online;
 }
 

@@ -10,12 +10,12 @@
 enum class ChatState {
     Online = 0,
     Inactive = 1,  ///< between two sessions
-    Offline = 2,   ///< at the end of what has been published
+    Offline = 2,   ///< at the end of the published chapters
     Completed = 3
 };
 DESCRIBE_ENUM(ChatState, Online, Inactive, Offline, Completed)
 
-/// What the list of chats shows for one.
+/// The state of a chat in the list of chats.
 enum class ChatStoryState {
     Unknown = 0,
     LastMessage = 1,
@@ -35,7 +35,7 @@ DESCRIBE_ENUM(ChatPhotoStatus, Unknown, BlurredPaid, OpenedPaid, BlurredFree, Op
 struct ChatPhotoData {
     std::string name;
     ChatPhotoStatus status = ChatPhotoStatus::Unknown;
-    int viewed = 0;  ///< how often
+    int viewed = 0;  ///< how many times
 
     bool IsOpened() const { return status == ChatPhotoStatus::OpenedPaid || status == ChatPhotoStatus::OpenedFree; }
     bool IsBlurred() const { return status == ChatPhotoStatus::BlurredPaid || IsBlurredFree(); }
@@ -48,11 +48,11 @@ DESCRIBE_ENUM(AudioMessageStatus, Unknown, NotBought, Bought)
 struct AudioMessageData {
     std::string id;
     AudioMessageStatus status = AudioMessageStatus::Unknown;
-    int viewed = 0;  ///< how often
+    int viewed = 0;  ///< how many times
     RECORD(AudioMessageData, id, status, viewed)
 };
 
-/// One chat, without what was said in it. Only the chats manager changes it.
+/// The record of one chat, without its messages. Only the chats manager changes it.
 struct ChatData {
     ChatState State = ChatState::Online;
     std::string LastMessage;
@@ -62,7 +62,7 @@ struct ChatData {
     int CurrentSessionNumber = 0;
     std::vector<ChatPhotoData> Photos;
     std::vector<AudioMessageData> AudioMessages;
-    /// The wait is over, but the story hasn't passed the line that began it.
+    /// The became-online mark: the wait is over, but the story hasn't continued past the line that began it.
     bool IsBecameOnline = false;
     Date PinTimeStamp;
     int chatStartedCount = 0;
@@ -73,8 +73,8 @@ struct ChatData {
     int purchasedGoldenTicketTier = 0;
     float blowKissProgressPercent = 0;
 
-    /// The story begins again; what was bought and earned stays.
+    /// For a restart of the story. Purchases and relationship progress stay.
     void ResetForChatReset();
-    /// The same, and the pin goes.
+    /// Like `ResetForChatReset`, and also removes the pin.
     void Reset();
 };

@@ -21,7 +21,7 @@ static ChatChapterHistoryData* LastPlayedChapterOf(const CharacterInfo& characte
     return history.GetChapterHistoryWithId(std::to_string(history.GetPlayedChaptersCount()));
 }
 
-/// For a date that means "never": the moment at which that was decided.
+/// For a date that means "never", the time at which it was set. Empty for any other date.
 static std::optional<Date> WithoutMarker(Date date) {
     constexpr int years = TagsUtil::OfflineYearsOffset;
     if (date.Year() <= years || date.AddYears(-years / 2) <= Game::TimeManager()->Now()) return std::nullopt;
@@ -39,7 +39,7 @@ void ChatsContinuationController::ProcessPotentialContinuation() {
         try {
             if (!character->IsDummy()) Continue(*character);
         } catch (const Error&) {
-            // One damaged history mustn't keep the game from starting.
+            // A damaged history must not keep the game from starting.
             Tirvo::LogError(Describe(std::current_exception()), LogChannel);
         }
     }
@@ -53,7 +53,7 @@ void ChatsContinuationController::Continue(const CharacterInfo& character) {
     const int played = HistoryOf(character).GetPlayedChaptersCount();
     const int available = GetAvailableChaptersCount(character);
 
-    // Old saves knew only of the chat that its one chapter was over.
+    // In old saves, only the chat's record says that its single chapter was completed.
     if (state == ChatState::Offline && played == 1 && !last->IsCompleted()) {
         const Date onlineTime = _chatsManager.GetCharacterOnlineTime(character);
         if (const auto ended = WithoutMarker(onlineTime)) {
@@ -74,7 +74,7 @@ void ChatsContinuationController::UpdateInactiveStatus(const CharacterInfo& char
         const auto minutes = StoryTimings::Current().TryGetCharOfflineTime(character.GroupId, session);
         onlineTime = *ended + TimeSpan::Minutes(minutes.value_or(DefaultInactiveDurationMin));
     }
-    // First, or a time that has passed would book the wait as over, though the next session may be one to pay for.
+    // Set first: otherwise a past time would end the wait at once, although the next session may be a paid one.
     _chatsManager.SetRefreshRequired(character, true);
     UpdateCharacterStatus(character, onlineTime, false);
 }

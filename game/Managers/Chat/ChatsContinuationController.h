@@ -7,14 +7,14 @@ class CharacterInfo;
 class CharacterInfoDB;
 class ChatsManager;
 
-/// Stories are published chapter by chapter. This closes the chats that have nothing more to play, and opens them again
-/// when there is more.
+/// Stories are published chapter by chapter. Sets chats without further chapters offline, and reopens them when a new
+/// chapter is published.
 class ChatsContinuationController : public Referable {
 public:
     static constexpr const char* LogChannel = "ChatsContinuationController";
     static constexpr int DefaultInactiveDurationMin = 120;
 
-    /// Looks at all chats at once, and again whenever the catalogue has changed.
+    /// Checks all chats now, and again whenever the catalogue has changed.
     ChatsContinuationController(ChatsManager& chatsManager, CharacterInfoDB& characterInfoDB);
 
     void ProcessPotentialContinuation();
@@ -22,7 +22,7 @@ public:
     bool IsNextStoryChapterAvailableInEnglish(const CharacterInfo& character) const;
     bool IsLastStoryChapterCompleted(const CharacterInfo& character) const;
     int GetAvailableChaptersCount(const CharacterInfo& character) const;
-    /// False, and a line in the log, for a dummy and for somebody who isn't in the catalogue.
+    /// False for a dummy and for a character who isn't in the catalogue; both are logged.
     bool IsCharacterValid(const CharacterInfo& character) const;
 
 private:

@@ -55,7 +55,7 @@ void ChatsManager::RegisterChatAction(ChatActionType action, const std::string& 
     if (action == ChatActionType::UltimateChatStarted) OnUltimateChatStarted(characterId);
 }
 
-/// Only some counts are worth an event.
+/// Sends an event only for the counts in `milestones`.
 static void ReportMilestone(std::string_view name, int count, std::initializer_list<int> milestones) {
     using enum AnalyticsOptions;
     if (std::ranges::find(milestones, count) == milestones.end()) return;

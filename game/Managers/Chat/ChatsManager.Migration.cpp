@@ -43,7 +43,7 @@ CharacterInfo* ChatsManager::SelectChatToSpare(const Characters& twins) const {
     CharacterInfo* spared = twins.front();
     for (CharacterInfo* twin : twins) {
         if (twin == spared) continue;
-        // One advantage is enough; they have no ranks.
+        // A single advantage is enough.
         if ((wasMatchedFirst(*twin) && !wasMatchedFirst(*spared)) ||
             CalculateTotalRefund(*twin) > CalculateTotalRefund(*spared) ||
             GetLastOpenedDate(*twin) > GetLastOpenedDate(*spared))

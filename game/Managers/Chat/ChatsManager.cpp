@@ -30,7 +30,7 @@ ChatsManager::ChatsManager()
       _contentViewsController(MakeOwn<ChatContentViewsController>(*_data)) {}
 
 ChatsManager::~ChatsManager() {
-    // They hold records of this scene's save.
+    // The history managers hold records of this scene's save.
     if (_isInitialized) ChatsHistoryManagersCache::Clear();
 }
 
@@ -178,7 +178,7 @@ ChatsManager::Characters ChatsManager::BringDueCharactersOnline() {
 }
 
 bool ChatsManager::ShouldCharacterBeOnline(const std::string& id, const ChatData& chat, Date now) const {
-    // This is asked of every chat in every second, so what the record knows by itself comes first.
+    // This is checked for every chat every second, so the cheap checks come first.
     if (chat.State == ChatState::Online || chat.nextSessionPaid) return false;
     if (chat.OnlineTime == Date{} || chat.OnlineTime > now || IsRefreshRequired(id)) return false;
     const CharacterInfo* character = GetInfoById(id);
@@ -200,7 +200,7 @@ void ChatsManager::BringOnline(const std::string& id) {
         ChatsHistoryManagersCache::GetChatHistoryManagerForCharacter(id).SetSessionTransition(
             GetCurrentSessionNumber(id), SessionTransitionType::TimeoutOutOfChat);
     } catch (const Error&) {
-        // One damaged history mustn't keep the others waiting.
+        // A damaged history must not block the other chats.
         Tirvo::LogError(Describe(std::current_exception()), LogChannel);
     }
 }

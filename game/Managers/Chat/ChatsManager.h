@@ -16,7 +16,7 @@ struct AudioMessageVO;
 struct ChatsManagerData;
 struct PhotoInfo;
 
-/// Whose chat is meant: a character, or her id. Only for parameters.
+/// Identifies a chat by its character or the character's id. Only for parameters.
 struct CharacterKey {
     CharacterKey(const CharacterInfo& character);
     CharacterKey(const std::string& id) : Id(id) {}
@@ -26,8 +26,8 @@ struct CharacterKey {
     std::string_view Id;
 };
 
-/// Keeps the record of every chat, brings people online when their time has come, and tells what the player does in
-/// chats. It never writes the save file itself. For somebody without a chat, questions get the neutral answer and
+/// Keeps the record of every chat, sets characters online at their online time, and reports the player's actions in
+/// chats. It never writes the save file itself. For a character without a chat, getters return the neutral value and
 /// changes do nothing.
 class ChatsManager : public Referable {
 public:
@@ -35,16 +35,16 @@ public:
     static constexpr const char* LogChannel = "ChatsManager";
     static inline const Referable CharacterUsageReference;
 
-    /// Has no chats until it has read the save.
+    /// Without chats until `InitOnStart`.
     ChatsManager();
     ~ChatsManager() override;
 
-    /// The catalogue and the deck must be there.
+    /// Reads the save. The catalogue and the deck must exist.
     void InitOnStart(IStorage& storage);
-    /// Every second: who is due comes online.
+    /// Called every second: sets characters online whose time has come.
     void SlowUpdate();
 
-    /// Null for somebody who isn't in the catalogue.
+    /// Null for a character who isn't in the catalogue.
     static CharacterInfo* GetInfoById(std::string_view id);
     /// Null without a chat. Don't keep it.
     const ChatData* FindChat(CharacterKey who) const;
@@ -53,21 +53,22 @@ public:
 
     // Beginning and ending.
     void AddNewChat(const CharacterInfo& character, ChatState state);
-    /// Makes sure that there is a record; one that was kept from an unmatch comes back.
+    /// Creates the record if there is none. The record of an earlier match is restored.
     const ChatData& InitChat(CharacterKey who);
-    /// Forgets all of a chat, and begins an empty one.
+    /// Replaces the chat's record by an empty one.
     void CleanChat(const CharacterInfo& character);
     void Unmatch(CharacterKey who);
-    /// The story begins again, also in a chat that is open.
+    /// Restarts the story, also in an open chat.
     void ResetChatHistory(CharacterKey who);
     bool HasCharacterState(CharacterKey who) const { return FindChat(who); }
     bool HasCharacterUnmatchedState(CharacterKey who) const;
-    /// Nothing without a chat; false after an unmatch.
+    /// Empty without a chat; false for a chat that was unmatched before.
     std::optional<bool> IsFirstTimeChat(CharacterKey who) const;
 
     Event<> OnChatStatusChanged;
     Event<> OnChatStarted;
-    /// Around a restart, with the character's id; the first one also before an unmatch.
+    /// Raised before and after a restart of the story, with the character's id. The first one is also raised before an
+    /// unmatch.
     Event<const std::string&> OnBeforeStoryReset, OnStoryReset;
 
     // State and schedule.
@@ -78,12 +79,12 @@ public:
     ChatStoryState GetStoryState(const CharacterInfo& character) const;
     void SetNewChatStatus(CharacterKey who, ChatState state, bool notify);
     Date GetCharacterOnlineTime(CharacterKey who) const { return Read(who).OnlineTime; }
-    /// A time that has passed brings her online at once, and nobody hears of it.
+    /// A past time sets the character online at once, without raising an event.
     void SetCharacterOnlineTime(CharacterKey who, Date time);
     int GetCurrentSessionNumber(CharacterKey who) const { return Read(who).CurrentSessionNumber; }
     void SetCurrentSessionNumber(CharacterKey who, int number) { Set(who, &ChatData::CurrentSessionNumber, number); }
     int GetTotalFinishedSessions() const;
-    /// There is more of the story now; until the chat has been opened, time doesn't bring her online.
+    /// True when new chapters were published. The character doesn't come online by time until the chat was opened.
     bool IsRefreshRequired(CharacterKey who) const { return _refreshRequired.contains(who.Id); }
     void SetRefreshRequired(CharacterKey who, bool isRequired);
     bool IsNextSessionPaid(CharacterKey who) const;
@@ -98,15 +99,15 @@ public:
     bool IsCharacterBecameOnlineProcessAndReset(CharacterKey who);
     void InvokeChatReachedBlowAKiss(const std::string& id, ChatState state) { OnChatReachedBlowAKiss(id, state); }
 
-    /// A session or a chapter has ended.
+    /// Raised when a session or a chapter has ended.
     Event<const std::string&, ChatState> OnChatReachedBlowAKiss;
 
-    // Lists, of those who are in the catalogue, in the order of their matches.
+    // Lists of the characters in the catalogue, in the order of their matches.
     using Characters = std::vector<CharacterInfo*>;
     Characters GetAllChats() const;
     Characters GetChattableCharacters() const;
     Characters GetNotOnlineCharacters() const;
-    /// Whom time alone will bring online; who is due already is among them.
+    /// The characters who will come online by time alone, also those whose time has just come.
     Characters GetExpectedCharacters() const;
     Characters GetOfflineCharacters() const;
     Characters GetOnlineOrInactiveCharacters() const;
@@ -118,14 +119,14 @@ public:
     static bool IsOnlineOrInactive(const CharacterInfo& character);
     static bool IsNotOffline(const CharacterInfo& character);
 
-    // What the list of chats shows.
+    // For the list of chats.
     /// Without a text the old one stays.
     void SetNewLastMessage(CharacterKey who, const std::optional<std::string>& message, bool isLastMessageRead);
     std::string GetCharacterLastMessage(CharacterKey who) const;
     bool IsLastMessageRead(CharacterKey who) const;
     void SetLastOpenedDate(CharacterKey who, Date utc) { Set(who, &ChatData::LastOpenedTime, utc); }
     Date GetLastOpenedDate(CharacterKey who) const { return Read(who).LastOpenedTime; }
-    /// Also before an unmatch.
+    /// Also true when it was opened before an unmatch.
     bool WasChatOpenedAtAll(CharacterKey who) const;
     bool IsPinned(CharacterKey who) const { return GetPinTimeStamp(who) != Date{}; }
     Date GetPinTimeStamp(CharacterKey who) const { return Read(who).PinTimeStamp; }
@@ -143,41 +144,41 @@ public:
     // Photos and voice messages.
     void FillAllExistingCharacterPhotos(CharacterInfo& character, const std::vector<PhotoInfo>& photos);
     void FillAllExistingCharacterAudioMessages(CharacterInfo& character, const std::vector<AudioMessageVO>& messages);
-    /// From what she knows of herself already: her lists may have been read before there was a chat.
+    /// Adds the photos and voice messages that were loaded before the chat existed.
     void FillKnownMedia(CharacterInfo& character);
     void AddNewBlurredPhoto(CharacterKey who, const std::string& photoId);
     void AddNewNotBoughtAudioMessage(CharacterKey who, const std::string& audioId);
     void OpenBlurredPhoto(CharacterKey who, std::string_view photoId);
     void BuyAudioMessage(CharacterKey who, std::string_view audioId);
     bool IsChatPhotoBlurred(CharacterKey who, std::string_view photoId) const;
-    /// Also true for one that is missing among others.
+    /// Also true for a message that is missing in a list with others.
     bool IsAudioMessageNotBought(CharacterKey who, std::string_view audioId) const;
     bool HasBlurredPictures(CharacterKey who) const;
     bool HasNotBoughtAudioMessages(CharacterKey who) const;
     std::optional<std::string> TryFindBlurredPhotoForCharacter(CharacterKey who) const;
     /// Empty without a chat. Don't keep it.
     const std::vector<ChatPhotoData>& GetCharPhotos(CharacterKey who) const { return Read(who).Photos; }
-    /// Those that were paid for.
+    /// The number of photos that were paid for.
     int GetAllOpenedPhotosCount() const;
     int GetAllOpenedAudiosCount() const;
     static ChatPhotoStatus SetOppositePhotoStatus(ChatPhotoStatus status);
 
     Event<DataType> OnDataStateUpdated;
 
-    // Closeness.
+    // Relationship progress.
     float GetCharProgress(CharacterKey who) const { return Read(who).CharProgress; }
     void SetCharProgress(CharacterKey who, float progress) { Set(who, &ChatData::CharProgress, progress); }
     int GetCharProgressLevelUpsSumm() const;
-    /// A new level has been reached.
+    /// Counts a new relationship level.
     void AddRelation(CharacterKey who);
     void AddCharacterCompleted(CharacterKey who);
     const std::set<std::string>& UniqueRelations() const;
     const std::set<std::string>& UniqueCharacterCompleted() const;
 
-    /// With how many people a level was ever reached; all levels together.
+    /// Raised with the number of characters with whom a level was ever reached, and with the sum of all levels.
     Event<int> OnUniqueRelationsLevelUp, OnRelationsLevelUp;
 
-    // What the player does. Each action has its event; the three starts need the character's id.
+    // The player's actions. Each action has its event; the three starts need the character's id.
     void RegisterChatAction(ChatActionType action);
     void RegisterChatAction(ChatActionType action, const std::string& characterId);
 
@@ -187,12 +188,12 @@ public:
         OnHotVoiceMessageUnlocked, OnVoiceMessageUnlocked, OnAnyChatStoryCompleted;
     Event<const std::string&> OnEpicChatStarted, OnPremiumChatStarted, OnUltimateChatStarted;
 
-    /// A chat counts as being loaded for as long as somebody keeps this.
+    /// A chat counts as being loaded while a copy of this exists.
     using ChatLoadHandler = std::shared_ptr<const void>;
     [[nodiscard]] ChatLoadHandler RegisterChatLoading() const { return _loading; }
     bool IsChatLoading() const { return _loading.use_count() > 1; }
 
-    /// Of several chats that tell one story, one is spared. What was spent on the others comes back as gems.
+    /// Removes all but one of several chats with the same story. The purchases in the others are refunded in gems.
     void MigrateHiddenCharacters();
 
 private:

@@ -19,10 +19,10 @@ struct JsonForm<ChatPhotoData> {
 
 /// All chats, by the ids of their characters.
 struct ChatsManagerData {
-    std::set<std::string> uniqueRelations;           ///< with whom a level was reached
-    std::set<std::string> uniqueCharacterCompleted;  ///< whose story was played to its end
+    std::set<std::string> uniqueRelations;           ///< the characters with whom a level was reached
+    std::set<std::string> uniqueCharacterCompleted;  ///< the characters whose story was completed
     OrderedMap<std::string, ChatData> chatStates;
-    OrderedMap<std::string, ChatData> unmatchedStates;  ///< a later match goes on from these
+    OrderedMap<std::string, ChatData> unmatchedStates;  ///< restored by a later match
 
     RECORD(ChatsManagerData, uniqueRelations, uniqueCharacterCompleted, chatStates, unmatchedStates)
     SAVE_ITEM("ChatsManagerData")

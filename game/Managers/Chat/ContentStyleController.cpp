@@ -21,14 +21,14 @@ struct ContentStyleControllerData {
     SAVE_ITEM("ContentStyleControllerData")
 };
 
-/// Raises an error when nobody could be met with these settings.
+/// Raises an error when these settings contain no playable characters.
 static void CheckHasPeople(const BundleRef& settings, const std::string& language) {
     const std::string name = BundlePathConstructor::CharactersManifestPrefix + language;
     if (AssetBundleReader(settings).ReadText<CharactersManifest>(name).characters.empty())
         throw Error("there is nobody in " + name);
 }
 
-/// The studio has answered, with a file that is damaged or with none.
+/// True when the studio has answered, but the file is damaged or missing.
 static bool IsBadFile(const std::exception& error) {
     if (const auto* failure = dynamic_cast<const NetworkException*>(&error))
         return failure->code == "200" || failure->code == "403" || failure->code == "404";
@@ -99,7 +99,8 @@ Task<BundleRef> ContentStyleController::TryApplyStyleAccordingCurrentLanguage(Bu
         ApplyStyle(styleId, language);
         co_return styled;
     } catch (const std::exception& cause) {
-        // Only these can be better at the next try; a style that is missing or broken must not keep the game shut.
+        // Only these errors may disappear at the next try. A missing or damaged style must not keep the game from
+        // starting.
         const BundlesLoadingError error = ContentLoaderErrorHandler::LogException(std::current_exception());
         if (error == BundlesLoadingError::DiskStorage) throw;
         if (error == BundlesLoadingError::Network && !IsBadFile(cause)) throw;

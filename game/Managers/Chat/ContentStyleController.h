@@ -12,8 +12,8 @@ class LocalizationManager;
 struct ContentStyleConfig;
 struct ContentStyleControllerData;
 
-/// Another look of everybody, such as a season, which the studio may publish for some languages. It is chosen while
-/// the game starts and stays for the session; where anything about it is missing, the plain look is there.
+/// Applies a style: other pictures of all characters, for example for a season, which the studio may publish for some
+/// languages. It is chosen at the start of the game. Missing parts fall back to the normal pictures.
 class ContentStyleController : public Referable, public IContentStyles {
 public:
     static constexpr const char* LogChannel = "ContentStyleController";
@@ -23,14 +23,15 @@ public:
                            LocalizationManager& localization, const ContentStyleConfig& config, IStorage& storage,
                            bool isFirstSession);
 
-    /// Raises what a network or a disk does wrong; nothing has changed then.
+    /// Raises network and disk errors, and changes nothing then.
     Task<BundleRef> TryApplyStyle(BundleRef gameSettings) override;
     std::string AppliedStyleId() const override;
     std::string AppliedLangCode() const override;
-    /// Null until one that makes sense has been read.
+    /// Null until a valid manifest has been read.
     const StylesManifest* Manifest() const { return _manifest ? &*_manifest : nullptr; }
 
-    /// That of the last session, for the loading screen, which is there before the save is open. "" for none.
+    /// The style of the last session, for the loading screen, which is shown before the save is read. "" without a
+    /// style.
     static std::string AppliedStyleIdStatic();
 
 private:

@@ -6,7 +6,7 @@
 class ChatThemeManager;
 struct ChatThemeManagerData;
 
-/// The theme in which one person's chat is shown now. While the player tries others on, that isn't the saved one.
+/// The theme that one character's chat shows now. It differs from the saved one while the player previews others.
 class ChatThemeLocalManager : public Referable {
 public:
     ChatThemeLocalManager(ChatThemeManager& owner, const ChatThemesConfig& config, ChatThemeManagerData& data)
@@ -16,22 +16,22 @@ public:
 
     const ChatThemeConfig& GeneralTheme() const { return _config.GeneralTheme; }
     const std::vector<ChatThemeConfig>& Themes() const { return _config.Themes; }
-    /// The general one for an unknown id.
+    /// The general theme for an unknown id.
     const ChatThemeConfig& GetThemeById(const std::string& id) const;
-    /// The general one, those that were bought, and all of them for a VIP.
+    /// True for the general theme, for bought ones, and for all themes when the player has VIP.
     bool CheckIfThemeIsAvailable(const std::string& themeId) const;
 
     const ChatThemeConfig& GetCurrentTheme() const { return *_currentTheme; }
     bool CheckIfCurrentThemeIsAvailable() const { return CheckIfThemeIsAvailable(_currentTheme->Id); }
-    /// One of this manager's own.
+    /// The theme must be one of this manager's.
     void SetCurrentTheme(const ChatThemeConfig& theme);
-    /// Back to the one that the player has chosen for this person. One that may not be used now gives way to the
-    /// general one, but stays chosen.
+    /// Returns to the theme that the player has chosen for this character. When that theme isn't available now, the
+    /// general one is shown, but the choice stays saved.
     void SetSavedTheme(const std::string& characterId) { SetCurrentTheme(FindSavedTheme(characterId)); }
-    /// Empty while nothing was ever chosen.
+    /// Empty when no theme was ever chosen.
     std::string GetSavedThemeId(const std::string& characterId) const;
 
-    /// She has no theme of her own.
+    /// True when the character has no theme of its own.
     bool GetIsDefaultTheme(const std::string& characterId) const;
     bool CheckIfThemeChanged(const std::string& characterId) const;
     /// Whether `SelectCurrentTheme` would change anything.

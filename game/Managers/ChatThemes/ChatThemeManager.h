@@ -9,24 +9,24 @@ class Storage;
 class StoryScreen;
 struct ChatThemesRemoteConfig;
 
-/// Keeps the looks of the chat, what they cost and which the player has chosen, and hands out each person's theme to
-/// the screens that show her.
+/// Manages the chat themes: their prices, the player's choices, and the current theme of each character for the screens
+/// that show it.
 class ChatThemeManager : public Referable {
 public:
     ChatThemeManager(Storage& storage, GameBalance& gameBalance);
 
     Event<const ChatThemeConfig&> OnDefaultThemeChanged;
-    /// With its id.
+    /// Raised with the theme's id.
     Event<const std::string&> OnThemePurchased;
 
-    /// Every call is matched by one `Release`; with the last one, what was only tried on is forgotten.
+    /// Every call needs one `Release`. The last one ends the preview of a theme.
     ChatThemeLocalManager& Acquire(const std::string& characterId);
     void Release(const std::string& characterId);
 
     int GetPriceForTheme(const ChatThemeConfig& theme) const;
-    /// Buys the one that is being tried on, without choosing it. With too few gems the store offers more.
+    /// Buys the previewed theme without selecting it. With too few gems, the mini store opens.
     void PurchaseCurrentTheme(ChatThemeLocalManager& localManager, StoryScreen& chatScreen);
-    /// For her alone, or for everybody who has none of her own, and her.
+    /// Selects the theme for this character, or as the default for all characters without a theme of their own.
     void SelectCurrentTheme(const std::string& characterId, const ChatThemeConfig& theme, bool isDefault);
     bool GetIsDefaultTheme(const std::string& characterId) const;
 

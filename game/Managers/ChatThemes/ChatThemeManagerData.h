@@ -7,11 +7,11 @@
 #include <set>
 #include <string>
 
-/// Which looks of the chat the player has chosen, bought and seen.
+/// The chat themes that the player has chosen, bought and seen.
 struct ChatThemeManagerData {
     static constexpr const char* SaveName = "ChatThemeManagerData";
 
-    std::optional<std::string> defaultThemeId;  ///< for everybody without one of her own
+    std::optional<std::string> defaultThemeId;  ///< for all characters without a theme of their own
     std::map<std::string, std::string> themeIdByCharacterId;
     std::set<std::string> purchasedThemes;
     std::set<std::string> viewedThemes;

@@ -5,13 +5,13 @@
 
 #include <vector>
 
-/// What the looks of the chat cost in gems, and in which order they are offered.
+/// The prices of the chat themes in gems, and their order.
 struct ChatThemesRemoteConfig : ConfigBase {
     static constexpr const char* Key = "chat_themes_remote_config";
 
     int defaultPrice = 150;
     std::vector<CustomKeyValuePair<std::string, int>> prices;
-    std::vector<std::string> order;  ///< those that it doesn't name follow
+    std::vector<std::string> order;  ///< themes that aren't listed follow
     RECORD_OF(ChatThemesRemoteConfig, ConfigBase, defaultPrice, prices, order)
 
     /// The first entry counts.

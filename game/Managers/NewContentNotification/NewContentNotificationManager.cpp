@@ -139,7 +139,7 @@ void NewContentNotificationManager::GoToCard(const std::string& characterId) con
         return;
     }
     if (Game::ChatsManager()->HasCharacterState(*character))
-        return LoadAndOpenChat(character, "NewContentNotificationPopup").Forget();
+        return LoadAndOpenChat(character, {.Source = "NewContentNotificationPopup"}).Forget();
     if (_config.topOfDeck && ShouldShowOnStartup()) Game::SwipesManager()->AddCharacterToTopQueue(*character, false);
     if (hub) hub->ToSwipe();
 }

@@ -6,7 +6,7 @@
 
 class CharacterInfo;
 
-/// Explains the kiss, the first time that somebody goes away.
+/// Explains the kiss when a character becomes inactive for the first time.
 class BlowAKissTutorPopup : public PopupScreen {
     COMPONENT(BlowAKissTutorPopup, PopupScreen, _inactiveIcon, _onlineIcon, _headerText)
 

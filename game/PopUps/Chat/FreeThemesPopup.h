@@ -4,7 +4,7 @@
 
 class Button;
 
-/// Tells that a VIP has all looks of the chat, and leads there.
+/// Says that all chat themes are free with VIP, and leads to the subscription.
 class FreeThemesPopup : public PopupScreen {
     COMPONENT(FreeThemesPopup, PopupScreen, _moreInfoButton)
 

@@ -4,7 +4,6 @@
 #include "game/Ads/AdManager.h"
 #include "game/Chat/ChatComponents/ChatPopupHelper.h"
 #include "game/Chat/ChatScreen.h"
-#include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
@@ -15,10 +14,10 @@
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Managers/TimeMarkers/TimeMarkerManager.h"
 #include "game/Player/Player.h"
 #include "game/PopUps/ChatWentOfflinePopup/CharWentOfflinePopupIcon.h"
 #include "game/Screens/MainScreen.h"
+#include "game/Tabs/ChatsTab/ChatOpener.h"
 
 REGISTER_COMPONENT(CharWentOfflinePopup)
 
@@ -27,7 +26,7 @@ static void ToSwipes() {
 }
 
 void CharWentOfflinePopup::OnStart() {
-    // One that had to wait for its turn has nothing to say.
+    // A popup that was queued has no character.
     if (!_characterInfo) return CloseImmediately();
     Super::OnStart();
 }
@@ -59,7 +58,7 @@ void CharWentOfflinePopup::AddCharacterIconToPopup(CharacterInfo& character, boo
     const int most = Game::GameBalance()->GeneralSettings()->MaxChattableCharactersInMatchView;
     if (character.IsDummy() || static_cast<int>(_iconsContentTransform->ChildCount()) >= most) return;
     Template::Create<CharWentOfflinePopupIcon>(_iconReference, _iconsContentTransform.Get())
-        .Setup(character, isPending, [this, &character, isPending] { ToNewChat(character, isPending).Forget(); });
+        .Setup(character, isPending, [this, &character, isPending] { ToNewChat(character, isPending); });
 }
 
 void CharWentOfflinePopup::RefreshVideoButton() {
@@ -82,21 +81,16 @@ void CharWentOfflinePopup::ToVideoAd() {
     Game::AdManager()->ShowRewardedVideo(AdPlacements::CharOffline, onEnd, false);
 }
 
-Task<> CharWentOfflinePopup::ToNewChat(CharacterInfo& character, bool isPending) {
-    if (std::exchange(_isLoadingChat, true)) co_return;
-    const auto loading = Game::ChatsManager()->RegisterChatLoading();
-    const TimeMarkerHandler marker =
-        Game::TimeMarkerManager()->StartMarkerAtChatOpen(character, "CharWentOfflinePopup");
+void CharWentOfflinePopup::ToNewChat(CharacterInfo& character, bool isPending) {
+    if (Game::ChatsManager()->IsChatLoading()) return;
+    const auto leaveChat = [self = Ref(this)](const ChatOpening::Action& then) {
+        self ? self->LeaveChat(then) : then();
+    };
+    LoadAndOpenChat(
+        &character,
+        {.Source = "CharWentOfflinePopup", .OnLoaded = leaveChat, .OnFailed = [leaveChat] { leaveChat(ToSwipes); }})
+        .Forget();
     if (isPending) Game::SwipesManager()->CompleteMatch(character);
-    const auto request = Game::ChatContentLoader()->LoadContent(character, 1, Game::GetCancellationToken());
-    const std::optional<ChatContent> content = co_await request;
-    if (!content || HasLeft()) marker.Cancel();
-    if (HasLeft()) co_return;
-    if (!content) co_return LeaveChat(ToSwipes);
-    LeaveChat([&character, bundles = content->Bundles, marker, loading] {
-        ChatScreen::Open(character, bundles);
-        marker.Finish();
-    });
 }
 
 void CharWentOfflinePopup::LeaveChat(std::function<void()> then) {

@@ -6,7 +6,7 @@
 
 class CharacterInfo;
 
-/// Her story has no more chapters for now. Offers those who are there to talk to, or else the deck.
+/// The popup at the end of the published chapters. It offers other chats, or else the deck.
 class CharWentOfflinePopup : public PopupScreen {
     COMPONENT(CharWentOfflinePopup, PopupScreen, _avatar, _headerText, _bodyText, _iconReference,
               _iconsContentTransform, _videoAdButton, _swipesButton)
@@ -22,8 +22,8 @@ private:
     void AddCharacterIconToPopup(CharacterInfo& character, bool isPending);
     void RefreshVideoButton();
     void ToVideoAd();
-    Task<> ToNewChat(CharacterInfo& character, bool isPending);
-    /// Folds away, closes the chat below, and then does this.
+    void ToNewChat(CharacterInfo& character, bool isPending);
+    /// Hides the popup, closes the chat below, and then calls `then`.
     void LeaveChat(std::function<void()> then);
     void OnHidden();
 
@@ -37,5 +37,4 @@ private:
 
     Ref<CharacterInfo> _characterInfo;
     std::function<void()> _afterLeaving;  ///< empty when the player stays in the chat
-    bool _isLoadingChat = false;
 };

@@ -1,21 +1,23 @@
 #pragma once
 
 #include "engine/Ui/Button.h"
-#include "engine/Ui/Label.h"
 
 class CharacterInfo;
+class CharacterNameField;
 class LoadableIcon;
 
-/// Somebody else to talk to. A match that has never been written to has a ring in the colours of the heart.
+/// One of the characters in the went-offline popup whom the player can write to instead. A pending match has a coloured
+/// ring.
 class CharWentOfflinePopupIcon : public Component {
-    COMPONENT(CharWentOfflinePopupIcon, Component, _icon, _nameText, _newRing)
+    COMPONENT(CharWentOfflinePopupIcon, Component, _icon, _nameField, _newRing, _blindCover)
 
 public:
-    /// A tap does nothing while her face is still loading.
+    /// A tap does nothing while the icon is loading.
     void Setup(CharacterInfo& character, bool isPending, std::function<void()> toNewChat);
 
 private:
     Ref<LoadableIcon> _icon;
-    Ref<Label> _nameText;
+    Ref<CharacterNameField> _nameField;
     Ref<Object> _newRing;
+    Ref<Object> _blindCover;  ///< hides the face of a blind date
 };

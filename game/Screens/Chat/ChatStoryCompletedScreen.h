@@ -9,20 +9,19 @@ class CharacterText;
 class LoadableIcon;
 class RewardsContainer;
 
-/// The thanks for a story that was played to its end. Nothing is given, and nothing is claimed, before the player
-/// collects it.
+/// The reward screen for a completed story. The reward is given and marked as claimed only when the player collects it.
 class ChatStoryCompletedScreen : public BaseScreen {
     COMPONENT(ChatStoryCompletedScreen, BaseScreen, _avatar, _thanksText, _collectButton, _rewardsContainer)
 
 public:
-    /// The callback marks the reward as taken; that is saved together with it.
+    /// The callback marks the reward as claimed. Both are saved together.
     void Init(CharacterInfo& characterInfo, std::function<void()> onRewardCollected);
 
     bool IsFullscreenOpaqueInitialValue() const override { return false; }
 
 protected:
     void OnCreate() override;
-    /// Its template fades it in.
+    /// The template has its own fade in.
     void Appear() override {}
 
 private:

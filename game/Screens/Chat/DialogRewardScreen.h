@@ -10,7 +10,8 @@ class CharacterText;
 class LoadableIcon;
 class SimpleScreenFadeAnimation;
 
-/// Celebrates a new level of closeness. Its gems are paid as soon as it opens; a rewarded video multiplies them.
+/// The reward screen for a new relationship level. The gems are given as soon as it opens; a rewarded video multiplies
+/// them.
 class DialogRewardScreen : public BaseScreen {
     COMPONENT(DialogRewardScreen, BaseScreen, _icon, _watchAdButton, _collectButton, _continueButton, _rewardText,
               _levelText, _titleText, _closerText, _avatarRoot, _avatarStretchingDuration, _heartRoot, _heartDuration,

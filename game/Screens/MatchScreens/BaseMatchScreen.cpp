@@ -2,17 +2,15 @@
 
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Fade.h"
-#include "game/Chat/ChatScreen.h"
-#include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Managers/TimeMarkers/TimeMarkerManager.h"
 #include "game/Player/Player.h"
 #include "game/Screens/MainScreen.h"
 #include "game/Screens/MatchScreens/CharacterText.h"
+#include "game/Tabs/ChatsTab/ChatOpener.h"
 #include "game/UIElements/Animations/UITransitionCircle.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
 #include "game/UIElements/SoundPlayer.h"
@@ -64,35 +62,30 @@ void BaseMatchScreen::PlayAnimation() {
 }
 
 void BaseMatchScreen::StartConversation() {
-    if (!_conversationStart || _conversationStart.HasFailed()) _conversationStart = RunConversationStart();
-}
-
-Task<> BaseMatchScreen::RunConversationStart() {
+    if (Game::ChatsManager()->IsChatLoading()) return;
     const bool isBlindDate = Game::SwipesManager()->IsBlindDateByCharId(_info->Id);
     if (isBlindDate)
         Game::AnalyticsController()->SendEvent("Blind_date_enter", "source", std::string("welcome_screen"));
     Game::SwipesManager()->CompleteMatch(*_info);
-    const bool isOpen = co_await OpenFirstChat(*this, *_info);
-    if (isOpen && isBlindDate) Game::ChatsManager()->RegisterChatAction(ChatActionType::BlindDateChatStarted);
+    OpenFirstChat(*this, *_info, [isBlindDate] {
+        if (isBlindDate) Game::ChatsManager()->RegisterChatAction(ChatActionType::BlindDateChatStarted);
+    });
 }
 
-Task<bool> BaseMatchScreen::OpenFirstChat(BaseScreen& from, CharacterInfo& character) {
-    const CancellationToken token = Game::GetCancellationToken();
-    const auto loading = Game::ChatsManager()->RegisterChatLoading();
-    const TimeMarkerHandler marker =
-        Game::TimeMarkerManager()->StartMarkerAtChatOpen(character, std::string(from.GetClass().Name));
-    const Task<std::optional<ChatContent>> load = Game::ChatContentLoader()->LoadContent(character, 1, token);
-    const std::optional<ChatContent> content = co_await load;
-    if (token.IsCancelled()) co_return false;
-
-    if (content) Game::Player()->SetFirstChatStarted(true);
-    if (!from.HasLeft()) from.CloseScreen();
-    if (!content) {
+void BaseMatchScreen::OpenFirstChat(BaseScreen& from, CharacterInfo& character, std::function<void()> beforeOpening) {
+    const auto close = [screen = Ref(&from)] {
+        if (screen) screen->CloseScreen();
+    };
+    const auto onLoaded = [=](const ChatOpening::Action& open) {
+        close();
+        if (beforeOpening) beforeOpening();
+        open();
+    };
+    const auto onFailed = [=] {
+        close();
         if (auto* hub = Game::ScreenManager()->FindScreen<MainScreen>()) hub->ToChats();
-        marker.Cancel();
-        co_return false;
-    }
-    ChatScreen::Open(character, content->Bundles);
-    marker.Finish();
-    co_return true;
+    };
+    LoadAndOpenChat(&character,
+                    {.Source = std::string(from.GetClass().Name), .OnLoaded = onLoaded, .OnFailed = onFailed})
+        .Forget();
 }

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/Core/Task.h"
 #include "game/Screens/BaseScreen.h"
 
 class Button;
@@ -24,9 +23,9 @@ public:
     /// Completes the match, and gives way to her chat as soon as that is loaded.
     virtual void StartConversation();
 
-    /// For other screens that lead into a first chat. Closes that screen; when the chat can't be had, the player comes
-    /// to the list of chats. True when it opened.
-    static Task<bool> OpenFirstChat(BaseScreen& from, CharacterInfo& character);
+    /// Loads the chat of a completed match, closes this screen and opens the chat, or the list of chats when loading
+    /// has failed. `beforeOpening` may be empty.
+    static void OpenFirstChat(BaseScreen& from, CharacterInfo& character, std::function<void()> beforeOpening = {});
 
 protected:
     void OnCreate() override;
@@ -42,7 +41,6 @@ protected:
 
 private:
     void PlayAnimation();
-    Task<> RunConversationStart();
 
     std::vector<Ref<Button>> _closeButtons;
     Ref<Button> _startButton;
@@ -52,6 +50,4 @@ private:
     Ref<CanvasGroup> _ui;
     double _uiFadeDelay = 0.5;
     double _uiFadeTime = 1;
-
-    Task<> _conversationStart;
 };

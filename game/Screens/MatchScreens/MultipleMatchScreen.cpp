@@ -55,9 +55,8 @@ CharacterInfo& MultipleMatchScreen::Current() const {
 }
 
 void MultipleMatchScreen::StartChat() {
-    if (_chatStart && !_chatStart.HasFailed()) return;
     _carousel->StopAutoSwipe();
-    _chatStart = BaseMatchScreen::OpenFirstChat(*this, Current());
+    BaseMatchScreen::OpenFirstChat(*this, Current());
 }
 
 void MultipleMatchScreen::ShowPreview() {

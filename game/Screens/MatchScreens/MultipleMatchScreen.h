@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/Core/Task.h"
 #include "game/Screens/BaseScreen.h"
 
 class Button;
@@ -41,5 +40,4 @@ private:
     double _overlayFadeTime = 1.75;
 
     std::vector<Ref<CharacterInfo>> _characters;
-    Task<bool> _chatStart;
 };

@@ -4,15 +4,14 @@
 #include "engine/Ui/Fade.h"
 #include "engine/Ui/Layout.h"
 #include "game/Chat/ChatScreen.h"
-#include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/Game.h"
 #include "game/Helpers/AssetAsyncLoad/PhotoAsyncLoader.h"
 #include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Managers/TimeMarkers/TimeMarkerManager.h"
 #include "game/Screens/People/ProfileScreen.h"
 #include "game/Storage/Storage.h"
+#include "game/Tabs/ChatsTab/ChatOpener.h"
 #include "game/UI/SelectablePreview.h"
 
 REGISTER_COMPONENT(CharacterGalleryScreen)
@@ -55,7 +54,7 @@ void CharacterGalleryScreen::OnCreate() {
     _restPosition = _galleryContainer->Place().Position();
     _closeButton->OnClick.Add(this, &CharacterGalleryScreen::CloseScreen);
     _retryButton->OnClick.Add(this, &CharacterGalleryScreen::Reload);
-    _chatButton->OnClick.Add(this, [this] { CloseAndOpenChat().Forget(); });
+    _chatButton->OnClick.Add(this, &CharacterGalleryScreen::CloseAndOpenChat);
     // Ignores touches for a moment, because this button appears in place of the one that was just tapped.
     _unblur->OnPhotoOpened.Add(this, [this] { Arrival::Begin(_chatButton->GetObject()); });
 
@@ -265,21 +264,12 @@ void CharacterGalleryScreen::Shift(float by) {
     SetFullscreenOpaque(_fadeGroup->GetAlpha() >= 1);
 }
 
-Task<> CharacterGalleryScreen::CloseAndOpenChat() {
-    if (Game::ScreenManager()->HasScreen<ChatScreen>()) {
-        CloseScreen();
+void CharacterGalleryScreen::CloseAndOpenChat() {
+    const auto close = [self = Ref(this)] {
+        if (self) self->CloseScreen();
         CloseProfileOnTop();
-        co_return;
-    }
-    if (std::exchange(_isOpeningChat, true)) co_return;
-    CharacterInfo& character = *Character();
-    const auto loading = Game::ChatsManager()->RegisterChatLoading();
-    const TimeMarkerHandler marker = Game::TimeMarkerManager()->StartMarkerAtChatOpen(character, LogChannel);
-    const auto content = co_await Game::ChatContentLoader()->LoadContent(character, 1, Game::GetCancellationToken());
-    _isOpeningChat = false;
-    if (!content) co_return marker.Cancel();
-    CloseScreen();
-    CloseProfileOnTop();
-    ChatScreen::Open(character, content->Bundles);
-    marker.Finish();
+    };
+    if (Game::ScreenManager()->HasScreen<ChatScreen>()) return close();
+    const auto onLoaded = [close](const ChatOpening::Action& open) { close(), open(); };
+    LoadAndOpenChat(Character(), {.Source = LogChannel, .OnLoaded = onLoaded}).Forget();
 }

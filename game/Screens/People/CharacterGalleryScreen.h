@@ -30,7 +30,7 @@ public:
 
     void SelectPreview(const std::string& photoId);
     std::optional<int> TryGetPhotoIndexById(std::string_view photoId) const;
-    Task<> CloseAndOpenChat();
+    void CloseAndOpenChat();
 
     bool IsMultiTouch() const override { return true; }
     bool IsFullscreenOpaqueInitialValue() const override { return false; }
@@ -95,5 +95,4 @@ private:
     bool _isAnimate = false;
     bool _isUIHide = false;
     bool _isDragging = false;
-    bool _isOpeningChat = false;
 };

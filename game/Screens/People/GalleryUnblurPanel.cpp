@@ -76,14 +76,13 @@ CurrencyType GalleryUnblurPanel::TicketsType() const {
 
 void GalleryUnblurPanel::UnblurWithGems() {
     if (!IsBlurredPaid()) return;
-    Player& player = *Game::Player();
-    const int price = _photoManager->GetPhotoPrice(_photoId).gems;
-    // Paying saves the game, and that save must contain the open photo.
-    if (player.Gems() >= price) Open();
-    if (!player.TryPurchaseWithGems(price, GemsSpentReason::GalleryPurchase, _sourceInfo, FindAbove<BaseScreen>(),
-                                    GetParameters(UnblurType::Gems)))
-        return;
-    Celebrate(*_unblurParticles);
+    Game::Storage()->SaveTogether([this] {
+        if (!Game::Player()->TryPurchaseWithGems(_photoManager->GetPhotoPrice(_photoId).gems,
+                                                 GemsSpentReason::GalleryPurchase, _sourceInfo, FindAbove<BaseScreen>(),
+                                                 GetParameters(UnblurType::Gems)))
+            return;
+        Open(_unblurParticles.Get());
+    });
 }
 
 void GalleryUnblurPanel::UnblurWithTickets() {
@@ -92,11 +91,12 @@ void GalleryUnblurPanel::UnblurWithTickets() {
     const auto parameters =
         AnalyticsController::CreateCharacterEventParameters(*_characterInfo, GetParameters(UnblurType::Tickets));
     // Not animated, because the global counter would cover the gallery's own counter of gems.
-    if (!Game::CurrenciesManager()->TrySpend(TicketsType(), price.tickets, _sourceInfo.Source, parameters, false,
-                                             _sourceInfo))
-        return;
-    Open();
-    Celebrate(isHot ? *_hotTicketsUnblurParticles : *_baseTicketsUnblurParticles);
+    Game::Storage()->SaveTogether([&] {
+        if (!Game::CurrenciesManager()->TrySpend(TicketsType(), price.tickets, _sourceInfo.Source, parameters, false,
+                                                 _sourceInfo))
+            return;
+        Open(isHot ? _hotTicketsUnblurParticles.Get() : _baseTicketsUnblurParticles.Get());
+    });
 }
 
 void GalleryUnblurPanel::UnblurFree() {
@@ -105,21 +105,16 @@ void GalleryUnblurPanel::UnblurFree() {
     if (isGolden ? !photo.IsBlurred() : !photo.IsBlurredFree())
         return Tirvo::LogError(fmt::format("Free Photo Open was called, but photo status is {}", NameOf(photo.status)),
                                "CharacterGalleryScreen");
-    Open();
-    Celebrate(*_baseTicketsUnblurParticles);
+    Game::Storage()->SaveTogether([this] { Open(nullptr); });
     Game::AnalyticsController()->SendEvent(isGolden ? "open_photo_golden_ticket" : "open_photo_free",
                                            GetParameters(isGolden ? UnblurType::GoldenTicket : UnblurType::Free));
 }
 
-void GalleryUnblurPanel::Open() {
+void GalleryUnblurPanel::Open(Particles* burst) {
     Game::ChatsManager()->OpenBlurredPhoto(*_characterInfo, _photoId);
-}
-
-void GalleryUnblurPanel::Celebrate(Particles& burst) {
     Game::ChatsManager()->RegisterChatAction(_photoManager->IsHot(_photoId) ? ChatActionType::HotPhotoRevealed
                                                                             : ChatActionType::PhotoRevealed);
-    Game::Storage()->Save();
-    burst.Play();
+    if (burst) burst->Play();
     SoundPlayer::Play(SoundEffectEnum::PhotoUnblur);
     OnPhotoOpened();
 }

@@ -40,8 +40,8 @@ private:
     void UnblurWithTickets();
     void UnblurFree();
     bool IsBlurredPaid() const;
-    void Open();
-    void Celebrate(Particles& burst);
+    /// A photo that costs nothing opens without particles.
+    void Open(Particles* burst);
     CurrencyType TicketsType() const;
     AnalyticsController::Parameters GetParameters(UnblurType type) const;
 

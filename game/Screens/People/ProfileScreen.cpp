@@ -6,7 +6,6 @@
 #include "game/Characters/ContentSharingController.h"
 #include "game/Chat/CharacterNewContentBadgeView.h"
 #include "game/Chat/ChatScreen.h"
-#include "game/Chat/ContentLoading/ChatContentLoader.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
@@ -17,6 +16,7 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/PopUps/CharacterConfirm/ResetStoryConfirmPopup.h"
 #include "game/Tabs/CharacterProfileTabs/ProfileContentTab.h"
+#include "game/Tabs/ChatsTab/ChatOpener.h"
 #include "game/Tutorials/ShareTutorial.h"
 #include "game/UIElements/CharacterIcons/CharacterTypeIcon.h"
 #include "game/UIElements/CharacterProgress/CharacterProgressChatView.h"
@@ -46,7 +46,7 @@ void ProfileScreen::OnCreate() {
     Super::OnCreate();
     _backButton->OnClick.Add(this, &ProfileScreen::CloseScreen);
     _shareProfileButton->OnClick.Add(this, &ProfileScreen::Share);
-    _changeThemeButton->OnClick.Add(this, [this] { ChangeTheme().Forget(); });
+    _changeThemeButton->OnClick.Add(this, &ProfileScreen::ChangeTheme);
     _resetStoryButton->OnClick.Add(this, &ProfileScreen::AskToResetStory);
     _brushTutorialBackground->OnClick.Add(this, &ProfileScreen::EndBrushTutorial);
 }
@@ -157,21 +157,19 @@ void ProfileScreen::Share() {
         .Forget();
 }
 
-Task<> ProfileScreen::ChangeTheme() {
+void ProfileScreen::ChangeTheme() {
     if (_brushTutorialCoroutine) EndBrushTutorial();
     CharacterInfo& character = *Character();
     const auto isHers = [&character](const ChatScreen& chat) { return &chat.CharacterInfo() == &character; };
     if (ChatScreen* chat = Game::ScreenManager()->TryFindScreen<ChatScreen>(isHers)) {
         chat->SetSelectThemeMode(true);
-        co_return CloseScreen();
+        return CloseScreen();
     }
-    if (std::exchange(_isOpeningChat, true)) co_return;
-    const auto loading = Game::ChatsManager()->RegisterChatLoading();
-    const auto content = co_await Game::ChatContentLoader()->LoadContent(character, 1, Game::GetCancellationToken());
-    _isOpeningChat = false;
-    if (!content) co_return;
-    CloseScreen();
-    ChatScreen::Open(character, content->Bundles, true);
+    const auto onLoaded = [self = Ref(this)](const ChatOpening::Action& open) {
+        if (self) self->CloseScreen();
+        open();
+    };
+    LoadAndOpenChat(&character, {.OnLoaded = onLoaded, .IsSelectThemeMode = true}).Forget();
 }
 
 void ProfileScreen::AskToResetStory() {

@@ -54,7 +54,7 @@ private:
     void TryShowShareTutorial();
 
     void Share();
-    Task<> ChangeTheme();
+    void ChangeTheme();
     void AskToResetStory();
     void ResetStory(const std::string& characterId);
 
@@ -81,5 +81,4 @@ private:
     Ref<ChatThemeLocalManager> _chatThemeManager;
     RoutineRef _brushTutorialCoroutine;
     bool _localCounterActivityIsRequestedExternally = false;
-    bool _isOpeningChat = false;
 };

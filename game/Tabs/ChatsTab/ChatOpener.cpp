@@ -8,21 +8,25 @@
 #include "game/Managers/TimeMarkers/TimeMarkerManager.h"
 #include "game/Player/Player.h"
 
-Task<bool> LoadAndOpenChat(Ref<CharacterInfo> character, std::string source, std::function<void()> onLoaded) {
-    if (Game::ChatsManager()->IsChatLoading()) co_return true;
+Task<> LoadAndOpenChat(Ref<CharacterInfo> character, ChatOpening opening) {
+    if (Game::ChatsManager()->IsChatLoading()) co_return;
     const auto loading = Game::ChatsManager()->RegisterChatLoading();
-    const TimeMarkerHandler marker = Game::TimeMarkerManager()->StartMarkerAtChatOpen(*character, source);
-    const std::optional<ChatContent> content =
-        co_await Game::ChatContentLoader()->LoadContent(*character, 1, Game::GetCancellationToken());
+    TimeMarkerHandler marker;
+    if (!opening.Source.empty()) marker = Game::TimeMarkerManager()->StartMarkerAtChatOpen(*character, opening.Source);
+    const CancellationToken token = Game::GetCancellationToken();
+    const std::optional<ChatContent> content = co_await Game::ChatContentLoader()->LoadContent(*character, 1, token);
+    if (token.IsCancelled()) co_return;
     if (!content || !character) {
-        marker.Cancel();
-        co_return false;
+        if (opening.OnFailed) opening.OnFailed();
+        co_return marker.Cancel();
     }
 
-    // The match screen may have failed to open the first chat. A save without this mark is given up unasked.
-    Game::Player()->SetFirstChatStarted(true);
-    if (onLoaded) onLoaded();
-    ChatScreen::Open(*character, content->Bundles);
-    marker.Finish();
-    co_return true;
+    // Also for a chat that wasn't opened from a match screen: a save without this mark is given up unasked.
+    if (!opening.IsSelectThemeMode) Game::Player()->SetFirstChatStarted(true);
+    // The chat counts as being loaded until this function is gone.
+    const auto open = [character, marker, loading, bundles = content->Bundles, isForTheme = opening.IsSelectThemeMode] {
+        if (character) ChatScreen::Open(*character, bundles, isForTheme);
+        marker.Finish();
+    };
+    opening.OnLoaded ? opening.OnLoaded(open) : open();
 }

@@ -7,6 +7,19 @@
 
 class CharacterInfo;
 
-/// Loads what her chat needs and opens it; `onLoaded` is called between the two. False when loading has failed: the
-/// player is told, and nothing changes. While one chat is on its way, no second one sets out.
-Task<bool> LoadAndOpenChat(Ref<CharacterInfo> character, std::string source, std::function<void()> onLoaded = nullptr);
+/// How one screen leads into a chat. Members that aren't set change nothing.
+struct ChatOpening {
+    using Action = std::function<void()>;
+
+    /// Written into the time marker of the opening. Without a source, the time isn't measured.
+    std::string Source{};
+    /// Called with the function that opens the chat, once the content is loaded. A screen that has to close before
+    /// that may call it later.
+    std::function<void(Action open)> OnLoaded{};
+    /// Called when loading has failed, and the player has been told.
+    Action OnFailed{};
+    bool IsSelectThemeMode = false;
+};
+
+/// Loads the content of a chat and opens it. Does nothing while another chat is being loaded.
+Task<> LoadAndOpenChat(Ref<CharacterInfo> character, ChatOpening opening);

@@ -35,7 +35,7 @@ void ChatsTab::OnStart() {
 void ChatsTab::OnTabFocusEnter() {
     Super::OnTabFocusEnter();
     _matchesList->Refresh();
-    // How many rows there is room for depends on the matches.
+    // The number of visible rows depends on the row of matches.
     Layout::RebuildNow(GetObject());
     _chatsList->Refresh();
     TryShowTutorialsSoon();

@@ -7,7 +7,7 @@ class MatchesList;
 class PinUnmatchHint;
 class SearchUnfoldHint;
 
-/// The hub's page of new matches and chats. Once there are enough of them, it shows what a finger can do with the list.
+/// The hub's page of new matches and chats. With enough chats, it shows the hints for pinning and searching.
 class ChatsTab : public BaseTab {
     COMPONENT(ChatsTab, BaseTab, _chatsList, _matchesList, _pinUnmatchHintTemplate, _searchUnfoldHintTemplate)
 
@@ -23,7 +23,7 @@ protected:
     void OnLateUpdate() override;
 
 private:
-    /// At the end of the frame, when the stack of screens and the list have come to rest.
+    /// Shows a hint at the end of the frame, when the stack of screens and the list no longer change.
     void TryShowTutorialsSoon() { _areTutorialsDue = true; }
     void TryShowTutorials();
     bool CanShowTutorial() const;

@@ -76,7 +76,7 @@ void CharacterProgressChatView::GiveReward() {
 
 bool CharacterProgressChatView::TryShowRewardScreen(int gems) {
     ScreenManager& screens = *Game::ScreenManager();
-    // A date gives its points while the player is on the way back from it.
+    // A date gives its points while its screen is still open above the chat.
     const BaseScreen* page = nullptr;
     for (const BaseScreen* screen : screens.Screens())
         if (!dynamic_cast<const CutsceneScreen*>(screen)) page = screen;

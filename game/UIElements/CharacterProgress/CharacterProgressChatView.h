@@ -5,7 +5,8 @@
 #include "engine/Ui/ProgressBar.h"
 #include "game/UIElements/CharacterProgress/CharacterProgressViewBase.h"
 
-/// The bar of closeness at the head of a chat and in a profile. It fills, flashes, and sees to the gems of a new level.
+/// The bar of relationship progress in the head of a chat and on a profile. It fills, flashes, and gives the gems for a
+/// new level.
 ///
 ///     <Include name="Closeness" path="UIElements/CharacterProgress/LevelBar" width="984"/>
 class CharacterProgressChatView : public CharacterProgressViewBase {
@@ -14,7 +15,7 @@ class CharacterProgressChatView : public CharacterProgressViewBase {
               _filledEffect, _filledWithBoostEffect)
 
 public:
-    /// The screen that celebrates a new level has opened.
+    /// Raised when the reward screen for a new level has opened.
     Event<> onShowRewardScreen;
 
     void Init(CharacterInfo& characterInfo) override;
@@ -36,7 +37,7 @@ private:
     Ref<Label> _levelName;
     Ref<Label> _nextLevelText;
     Ref<Label> _nextLevelName;
-    std::vector<Ref<Object>> _boosterObjects;  ///< seen while a booster runs
+    std::vector<Ref<Object>> _boosterObjects;  ///< visible while a booster runs
     double _animationDuration = 0.5;
     double _vfxDuration = 0.3;  ///< of each half of the flash
     Ref<Graphic> _fillEffect;

@@ -4,7 +4,7 @@
 
 class CharacterInfo;
 
-/// Shows how close the player and one person are, and follows it.
+/// The base of views that show the relationship progress with one character.
 class CharacterProgressViewBase : public Component {
     COMPONENT(CharacterProgressViewBase, Component)
 
@@ -12,7 +12,7 @@ public:
     virtual void Init(CharacterInfo& characterInfo);
     void Unsubscribe();
 
-    /// 0 while it shows nobody.
+    /// 0 without a character.
     float ProgressValue() const;
     int Level() const;
     float NextLevelProgress() const;

@@ -37,7 +37,7 @@ void ProgressControl::Foretell(float points) {
 }
 
 void ProgressControl::Show(float levels) {
-    // A sum that ends on a new level must not stop a hair before it.
+    // Rounding must not leave the sum just below a new level.
     const float whole = std::floor(levels + 1e-4f);
     _progressBar->SetAmount(std::max(0.f, levels - whole));
     _levelField->SetText(std::to_string(static_cast<int>(whole) + 1));

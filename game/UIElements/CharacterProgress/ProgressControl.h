@@ -5,13 +5,13 @@
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
 #include "game/UIElements/CharacterProgress/CharacterProgressViewBase.h"
 
-/// The level of closeness as a ring around a face. It follows whoever that face shows.
+/// The relationship progress as a ring around a character's icon. It follows the character of the icon.
 class ProgressControl : public CharacterProgressViewBase {
     COMPONENT(ProgressControl, CharacterProgressViewBase, _progressBar, _levelField, _icon)
 
 public:
     void Init(CharacterInfo& characterInfo) override;
-    /// Grows by points that are earned, and not given yet.
+    /// Shows points that will be given later.
     void Foretell(float points);
 
 protected:

@@ -3,7 +3,7 @@
 #include "engine/Ui/Image.h"
 #include "engine/Ui/Label.h"
 
-/// A sign and a word in the list of chats, where the last message was a photo or a voice.
+/// An icon and a word in the list of chats, for a photo or a voice message as the last message.
 ///
 ///     <Include name="Media" path="UIElements/ChatMediaMessage"/>
 class ChatMediaMessageView : public Component {
@@ -13,7 +13,7 @@ class ChatMediaMessageView : public Component {
 public:
     /// One of the words of `MediaMessageHelper`.
     void Init(std::string_view lastMessage);
-    /// Of the word and its sign; the flame keeps its own.
+    /// Sets the colour of the word and its icon. The flame keeps its own.
     void SetColor(Color color);
     void SetFont(const TextStyle& font) { _text->SetFont(font); }
 

@@ -3,7 +3,7 @@
 #include "engine/Ui/Label.h"
 #include "engine/Ui/TextInput.h"
 
-/// "34 / 40" beside a field, once its letters are running out.
+/// The counter beside a text field, such as "34 / 40". It appears when few letters are left.
 class LetterCounter : public Label {
     COMPONENT(LetterCounter, Label, _field, _shownForLast)
 

@@ -5,19 +5,19 @@
 
 class ChatThemeApplierPart;
 
-/// Paints a chat's theme, and again whenever it changes, through the parts that its template has on and below it.
+/// Applies the theme of a chat, and every change of it, with the `ChatThemeApplierPart`s on and below its object.
 ///
 ///     <ChatSystemMessage ChatThemeApplier.enabled="true" SystemMessageBackgroundColorApplier.enabled="true" …>
 class ChatThemeApplier : public Component {
     COMPONENT(ChatThemeApplier, Component)
 
 public:
-    /// Does nothing a second time, until it has been released.
+    /// A second call does nothing until the applier was released.
     void Init(ChatThemeLocalManager& localManager);
     void Release();
 
     void UpdateTheme();
-    /// One that is switched off catches up when it is switched on.
+    /// A disabled applier applies the theme when it is enabled.
     void SetTheme(const ChatThemeConfig& theme);
 
 protected:

@@ -44,7 +44,7 @@ void ChatThemeSelector::BindButtons() {
 
 void ChatThemeSelector::OnEnable() {
     if (!_localThemeManager) return;
-    // Most chats never show it, and needn't wait for its pictures.
+    // Created only now, because most chats never show the selector.
     if (_coverById.empty()) {
         CreateCover(_localThemeManager->GeneralTheme());
         for (const ChatThemeConfig& theme : _localThemeManager->Themes())
@@ -109,7 +109,7 @@ void ChatThemeSelector::OnChatThemeManagerThemeChanged(const ChatThemeConfig& th
 
 void ChatThemeSelector::OnChatThemeManagerThemePurchased(const std::string&) {
     Refresh();
-    // Something else now stands under the finger that has just paid.
+    // Another button is now under the finger that has just paid.
     Arrival::Begin(*_whenAvailable);
 }
 

@@ -12,7 +12,7 @@ class ChatThemeLocalManager;
 class StoryScreen;
 struct ChatThemeConfig;
 
-/// The sheet on which the player tries the looks on a living chat, buys one, and chooses it for this chat or for all.
+/// The sheet on which the player previews the chat themes, buys one, and selects it for this chat or for all.
 class ChatThemeSelector : public Component {
     COMPONENT(ChatThemeSelector, Component, _sheet, _coverTemplate, _coversScrollRect, _coversContainerCanvasGroup,
               _whenAvailable, _setAsDefaultCheckBox, _selectButton, _whenLocked, _buyButton, _subscriptionButton,
@@ -21,11 +21,11 @@ class ChatThemeSelector : public Component {
 public:
     static constexpr const char* LogChannel = "ChatThemeSelector";
 
-    /// The chat shows what is saved again.
+    /// Raised when the selector has closed and the chat shows the saved theme again.
     Event<> OnCloseEvent;
 
     void Initialize(StoryScreen& chatScreen, ChatThemeLocalManager& localThemeManager);
-    /// How much of the chat's foot it covers.
+    /// How much of the lower part of the chat it covers.
     float SheetHeight() const { return _sheet->Place().Size().Y; }
 
 protected:

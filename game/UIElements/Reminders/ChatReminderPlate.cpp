@@ -57,7 +57,9 @@ Task<> ChatReminderPlate::OpenChat(Ref<CharacterInfo> character) {
         hub.SetTopButtonsActive(true);
         return hub;
     };
-    const bool isOpened = co_await LoadAndOpenChat(character, "ChatReminderPlate", [toHub] { toHub(); });
-    if (!isOpened) toHub().ToChats();
+    const auto open = [toHub](const ChatOpening::Action& openChat) { toHub(), openChat(); };
+    const Task<> opening = LoadAndOpenChat(
+        character, {.Source = "ChatReminderPlate", .OnLoaded = open, .OnFailed = [toHub] { toHub().ToChats(); }});
+    co_await opening;
     Game::AnalyticsController()->SendEvent("chat_reminder_press", "character_id", id);
 }

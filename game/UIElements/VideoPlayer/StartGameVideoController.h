@@ -5,17 +5,17 @@
 
 class VideoRunner;
 
-/// Shows the short film when the game starts, as often as the studio wishes, and then goes.
+/// Plays the start-game video, as often as the configuration says, and then removes itself.
 class StartGameVideoController : public Component {
     COMPONENT(StartGameVideoController, Component, _videoRunnerResourcesPath)
 
 public:
     static constexpr const char* LogChannel = "StartGameVideoController";
-    /// How often it has been seen to its end on this device.
+    /// How often the video was played to its end on this device.
     static constexpr const char* StartGameVideoPlayedCountKey = "pp_start_game_video_played_count";
 
     static bool IsNeedPlayVideo();
-    /// It doesn't count as seen.
+    /// Ends the video, which doesn't count as played then.
     void StopVideoImmediate();
 
 protected:

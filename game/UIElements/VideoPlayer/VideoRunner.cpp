@@ -13,7 +13,7 @@
 
 REGISTER_COMPONENT(VideoRunner)
 
-/// After a hitch it goes on where it was, instead of racing to catch up.
+/// After a long frame, the video continues where it was instead of skipping ahead.
 static constexpr double LongestStep = 0.1;
 
 VideoRunner::VideoRunner() = default;

@@ -7,8 +7,8 @@
 
 class Film;
 
-/// Shows a packaged film over everything, with its own music in place of the game's. It stands still while the game
-/// hasn't the focus.
+/// Plays a packaged video over all screens, with its own music instead of the game's. It pauses while the game isn't
+/// focused.
 class VideoRunner : public Component, public IKeyboardLocker {
     COMPONENT(VideoRunner, Component, _clip, _music, _musicVolume, _rawImage, _canvas, _animationDuration)
 
@@ -18,13 +18,13 @@ public:
 
     static inline Event<> OnVideoStarted;
     static inline Event<> OnVideoEnded;
-    /// Behind its last picture.
+    /// Raised after the last picture.
     Event<> OnVideoLoopPointAchieved;
-    /// It is missing or damaged; the log knows more.
+    /// Raised when the video is missing or damaged; the log has the reason.
     Event<> OnVideoFailed;
 
     void Play();
-    /// Calls back when it has faded out. A second call does nothing.
+    /// Fades the video out, and then calls back. A second call does nothing.
     void Stop(std::function<void()> onHideCallback);
 
     std::string Id() const override { return "StartGameVideoRunner"; }
@@ -35,7 +35,7 @@ protected:
     void OnUpdate() override;
 
 private:
-    /// False when the film is over.
+    /// False when the video is over.
     bool ShowPictureAt(double seconds);
     void FollowFocus(bool hasFocus);
 

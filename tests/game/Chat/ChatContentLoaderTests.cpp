@@ -11,7 +11,7 @@ using testing::IsEmpty;
 
 namespace {
 
-/// Anna has two chapters with a date and a voice in the first one, and a photo.
+/// Anna has a photo and two chapters. The first chapter has a date and a voice message.
 class ChatContentLoaderTest : public CatalogueTest {
 protected:
     ChatContentLoaderTest() {
@@ -58,7 +58,7 @@ protected:
             names.push_back(bundle->Name());
         return names;
     }
-    /// Bundles that somebody still has.
+    /// The bundles that are still referenced.
     std::vector<std::string> Left() {
         std::vector<std::string> left;
         for (const char* id : {"characters/anna/character_icons", "characters/anna/chat_preview_image",
@@ -78,7 +78,7 @@ private:
 
 }  // namespace
 
-TEST_F(ChatContentLoaderTest, AChatComesWholeAndLeavesNothingBehind) {
+TEST_F(ChatContentLoaderTest, LoadsAllContentOfAChatAndReleasesIt) {
     std::vector<std::string> dates;
     CutsceneContentLoader::OnCutscenesRead.Add(&Ears, [&](CharacterInfo&, const auto& cutscenes) {
         for (const CutsceneManifestTuple& data : cutscenes)
@@ -111,14 +111,14 @@ TEST_F(ChatContentLoaderTest, AChatComesWholeAndLeavesNothingBehind) {
     EXPECT_TRUE(beyond && !beyond->Manifest);
 }
 
-TEST_F(ChatContentLoaderTest, OnASlowLineTheQuestionsDontQueueUp) {
+TEST_F(ChatContentLoaderTest, RequestsRunInParallelOnASlowConnection) {
     ASSERT_TRUE(Wait(Anna->Load(Ears)));
     const std::size_t before = Questions();
     ASSERT_TRUE(Wait(Open()));
-    EXPECT_LE(Questions() - before, 3u);  // everything, then the dates that the chapters name, perhaps by two askers
+    EXPECT_LE(Questions() - before, 3u);  // one for everything, then one or two for the dates that the chapters name
 }
 
-TEST_F(ChatContentLoaderTest, WhateverIsMissingIsToldOnceAndNothingIsKept) {
+TEST_F(ChatContentLoaderTest, MissingContentIsReportedOnceAndNothingIsKept) {
     const std::string some = "BundlesErrorPopup";
     const auto publish = [&](const char* id, const char* text) { return [=, this] { PublishText(id, text); }; };
     const auto hide = [&](const std::string& id) { return [=, this] { Switch("hide?id=" + id); }; };
@@ -150,7 +150,7 @@ TEST_F(ChatContentLoaderTest, WhateverIsMissingIsToldOnceAndNothingIsKept) {
     EXPECT_TRUE(Wait(Open()));
 }
 
-TEST_F(ChatContentLoaderTest, NothingIsSaidOrKeptWhenTheGameEnds) {
+TEST_F(ChatContentLoaderTest, NothingIsReportedOrKeptWhenTheGameEnds) {
     const auto load = Open();
     Tasks::Run();
     Ending.Cancel();
@@ -159,7 +159,7 @@ TEST_F(ChatContentLoaderTest, NothingIsSaidOrKeptWhenTheGameEnds) {
     EXPECT_FALSE(Anna->IsInUse());
 }
 
-TEST_F(ChatContentLoaderTest, ADateComesWithAllThatItShows) {
+TEST_F(ChatContentLoaderTest, LoadsAllPicturesOfADate) {
     const auto date = Wait(CutsceneContentLoader::LoadCutsceneContent(*Anna, "D1"));
     ASSERT_TRUE(date);
     EXPECT_THAT(Names(date->Bundles), ElementsAre("characters/anna/chat_preview_image",
@@ -176,7 +176,7 @@ TEST_F(ChatContentLoaderTest, ADateComesWithAllThatItShows) {
     EXPECT_EQ(Wait(CutsceneContentLoader::LoadCutsceneDataIfExists(*Anna, {}))->size(), 1u);
 }
 
-TEST_F(ChatContentLoaderTest, ADateThatHasLeftTheStoryKeepsNobodyWaiting) {
+TEST_F(ChatContentLoaderTest, ADateRemovedFromTheStoryDoesNotBlockTheChat) {
     const auto dates = MakeOwn<CutsceneManager>(*Storage);
     ASSERT_TRUE(dates->GetOrNew(*Anna, "D1")->IsOnOffer());
     EXPECT_EQ(dates->IsOnVergeOfCutscene("anna"), std::nullopt);
@@ -187,7 +187,7 @@ TEST_F(ChatContentLoaderTest, ADateThatHasLeftTheStoryKeepsNobodyWaiting) {
     EXPECT_EQ(dates->IsOnVergeOfCutscene("anna"), false);
 }
 
-TEST_F(ChatContentLoaderTest, AChapterWhoseNewWordsAreLateIsKnown) {
+TEST_F(ChatContentLoaderTest, AChapterWithoutItsNewStoryIsOutdated) {
     const std::string words = "stories/anna/chapters/en/1";
     const std::string name = BundlePathConstructor::GetLocalizedStoryChapterName("anna", 1);
     Publish(words, BundleWriter(words).AddText(name, "{}").Write());

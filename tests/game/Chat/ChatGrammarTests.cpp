@@ -77,7 +77,7 @@ CMD # startCutscene # cutscene_id=two
     }
 }
 
-TEST(ChatGrammarTest, TheFirstChapterIsNotTheTenth) {
+TEST(ChatGrammarTest, ChapterIdsAreComparedAsAWhole) {
     const std::string bytes = BundleWriter("stories/g/manifests/10").AddText("m", R"({"chapterNumber":10})").Write();
     BundlesHandler bundles;
     bundles.FillBundlesList({Bundle::Open({bytes.begin(), bytes.end()})});
@@ -86,7 +86,7 @@ TEST(ChatGrammarTest, TheFirstChapterIsNotTheTenth) {
     EXPECT_THROW(ChatResourceLoader(bundles).LoadManifest(mia, 1), Error);
 }
 
-TEST(ChatConfigTest, TheNarrowestWaitCounts) {
+TEST(ChatConfigTest, TheMostSpecificWaitCounts) {
     auto timings = ReadJson<StoryTimings>(R"({"Time":60,"GroupsScopes":[{"Id":"shared","Ids":["g2"]}],"GroupsTimings":[
         {"Id":"g1","OfflineTimes":[{"Session":2,"Time":0}]},{"Id":"g2","Time":5},{"Id":"shared","Time":45}]})");
     EXPECT_EQ(timings.TryGetCharOfflineTime("g1", 2), 0);

@@ -20,7 +20,7 @@
 namespace {
 
 struct Adverts : AdManager {
-    /// With the game's placements: a film anywhere else isn't reported.
+    /// Uses the game's placements: a rewarded video of any other one isn't reported.
     Adverts()
         : AdManager(*Game::Storage(), *Game::GameBalance(), *Game::TimeManager(), *Game::SegmentationManager(),
                     *Game::Find<DidomiController>()) {}
@@ -36,7 +36,7 @@ struct Adverts : AdManager {
     void ShowInterstitial(std::string_view, Callback callback, bool, bool) override { Running = std::move(callback); }
 };
 
-/// Maren's photos: 1 is free, 2 costs 80 gems or 15 tickets, 3 and 4 cost 100 or 20, 6 is hot. Her voice 2 is hot.
+/// Maren's photos: 1 is free, 2 costs 80 gems or 15 tickets, 3 and 4 cost 100 or 20, 6 is hot. Voice message 2 is hot.
 class ChatMediaTest : public ChatScreenTest {
 protected:
     ChatMediaTest() {
@@ -122,7 +122,7 @@ TEST_F(ChatMediaTest, TooFewGemsOpenNothingAndEnoughAreSavedWithThePhoto) {
     EXPECT_EQ(Storage(Folder / "save").ItemText("ChatsManagerData"), Game::Storage()->ItemText("ChatsManagerData"));
 }
 
-TEST_F(ChatMediaTest, WhatDoesNotComeHasNoPriceAndCanBeAskedForAgain) {
+TEST_F(ChatMediaTest, ContentThatFailsToLoadHasNoPriceAndCanBeRetried) {
     Meet();
     SetGems(1000);
     WriteChapter(1, "CMD # audio_message=marenv4\nCMD # image=marenp8\n* [ID on &Go on]\n- NPC: After");
@@ -136,7 +136,7 @@ TEST_F(ChatMediaTest, WhatDoesNotComeHasNoPriceAndCanBeAskedForAgain) {
         Play("tap \"Try again\"\npass 2\ntap \"Try again\"\npass 2\nsee \"Photo for you\"\nunsee \"Try again\"\n"));
 }
 
-TEST_F(ChatMediaTest, APhotoThatLeavesWhileItOpensGivesTheInputBack) {
+TEST_F(ChatMediaTest, APhotoReleasedWhileItIsUnblurredUnblocksTheInput) {
     Meet();
     Receive("CMD # image=marenp1");
     Click(Named("marenp1"), "ForFree");
@@ -186,7 +186,7 @@ TEST_F(ChatMediaTest, TestersSeeWhichVoicesStillHoldATestRecording) {
     EXPECT_FALSE(isMarked(6, 33000));
 }
 
-TEST_F(ChatMediaTest, AFingerFindsAPlaceInAVoice) {
+TEST_F(ChatMediaTest, DraggingTheBarsSeeksInAVoiceMessage) {
     Meet();
     Receive("CMD # audio_message=marenv1");
     ChatAudioMessageView& voice = Voice("marenv1");
@@ -218,7 +218,7 @@ TEST_F(ChatMediaTest, AFingerFindsAPlaceInAVoice) {
     EXPECT_LT(voice.Progress(), 0.1) << "from the beginning";
 }
 
-TEST_F(ChatMediaTest, AFingerThatScrollsLeavesAVoiceAlone) {
+TEST_F(ChatMediaTest, AVerticalDragDoesNotSeekInAVoiceMessage) {
     Meet();
     Game::ChatsManager()->SetGoldenTicketPurchased(*Her, 1, true);
     Receive("CMD # audio_message=marenv1");
@@ -234,7 +234,7 @@ TEST_F(ChatMediaTest, AFingerThatScrollsLeavesAVoiceAlone) {
     EXPECT_NEAR(voice.Progress(), before, 0.02);
 }
 
-TEST_F(ChatMediaTest, AVoiceGoesOnDuringAnAdvertAndEndsWhenItsStoryBeginsAgain) {
+TEST_F(ChatMediaTest, AVoiceMessagePlaysDuringAnAdvertAndStopsWhenTheStoryRestarts) {
     Meet();
     Game::ChatsManager()->SetGoldenTicketPurchased(*Her, 1, true);
     Receive("CMD # audio_message=marenv1");
@@ -246,7 +246,7 @@ TEST_F(ChatMediaTest, AVoiceGoesOnDuringAnAdvertAndEndsWhenItsStoryBeginsAgain) 
     EXPECT_FALSE(Speaker().AudioSource().IsPlaying());
 }
 
-TEST_F(ChatMediaTest, ADamagedVoiceIsNotForSaleAndIsFetchedAnew) {
+TEST_F(ChatMediaTest, ADamagedVoiceMessageCannotBeBoughtAndIsLoadedAgain) {
     Meet();
     WriteChapter(1, "CMD # audio_message=marenv4\n* [ID on &Go on]\n- NPC: After");
     const std::string id = BundlePathConstructor::GetAudioMessagePath(Her->GroupId, "marenv4");
@@ -263,7 +263,7 @@ TEST_F(ChatMediaTest, ADamagedVoiceIsNotForSaleAndIsFetchedAnew) {
     EXPECT_TRUE(Named("ForGems").IsActiveInScene());
 }
 
-TEST_F(ChatMediaTest, TheTourBeginsAtTheDearestThatCanBePaidAndGoesBackRound) {
+TEST_F(ChatMediaTest, TheLockButtonBeginsWithTheMostExpensiveAffordableMessage) {
     Meet();
     SetGems(90);
     std::string lines;
@@ -295,7 +295,7 @@ TEST_F(ChatMediaTest, TheTourBeginsAtTheDearestThatCanBePaidAndGoesBackRound) {
     EXPECT_FALSE(Named("ToLocked").IsActive()) << "the only one is in sight";
 }
 
-TEST_F(ChatMediaTest, TheLockButtonLeavesThePlayersLastWordsFree) {
+TEST_F(ChatMediaTest, TheLockButtonDoesNotCoverThePlayersLastMessage) {
     Meet();
     WriteChapter(1, "CMD # image=marenp2\nCMD # image=marenp3\nPlayer: Well\nPlayer: Well then");
     Open();
@@ -306,7 +306,7 @@ TEST_F(ChatMediaTest, TheLockButtonLeavesThePlayersLastWordsFree) {
     EXPECT_GE(own.Seated->Bottom, Named("Buttons").Place().Position().Y + Named("ToLocked").Place().Size().Y);
 }
 
-TEST_F(ChatMediaTest, AtANewLevelSheLaughsAndTheCounterIsDressedForTheNight) {
+TEST_F(ChatMediaTest, ANewLevelShowsALaughingFaceAndADarkCounter) {
     Meet();
     Receive("NPC: Hello");
     Her->CharacterProgressController().AddProgressValue(100, "");
@@ -321,7 +321,7 @@ TEST_F(ChatMediaTest, AtANewLevelSheLaughsAndTheCounterIsDressedForTheNight) {
     EXPECT_EQ(counter.GetColor(), Color::White);
 }
 
-TEST_F(ChatMediaTest, ANewLevelPaysAtOnceAndAFilmPaysTheRest) {
+TEST_F(ChatMediaTest, ANewLevelPaysAtOnceAndARewardedVideoPaysTheRest) {
     Meet();
     Adverts adverts;
     adverts.HasInterstitials = true;
@@ -342,7 +342,7 @@ TEST_F(ChatMediaTest, ANewLevelPaysAtOnceAndAFilmPaysTheRest) {
     ASSERT_TRUE(Play("wait ChatScreen\n"));
 }
 
-TEST_F(ChatMediaTest, APhotoDoesNotWaitForeverForARewardOfNothing) {
+TEST_F(ChatMediaTest, APhotoDoesNotWaitForARewardOfZero) {
     Remote["general_balance_config"] = R"({"DialogRewardGems": 0})";
     Meet();
     Her->CharacterProgressController().AddProgressValue(90, "");
@@ -378,7 +378,7 @@ TEST_F(ChatMediaTest, AFinishedStoryIsRewardedOnceAndOnlyWhenItIsCollected) {
     EXPECT_EQ(Ear->Count("character_ending"), 1);
 }
 
-TEST_F(ChatMediaTest, TheEndOfAStoryWaitsWhileALookIsChosen) {
+TEST_F(ChatMediaTest, TheEndOfAStoryWaitsWhileAThemeIsChosen) {
     Meet();
     WriteChapter(1, "NPC: One.");
     WriteChapter(2, "NPC: Two.", "", 2);
@@ -393,7 +393,7 @@ TEST_F(ChatMediaTest, TheEndOfAStoryWaitsWhileALookIsChosen) {
     ASSERT_TRUE(Play("pass 4\ntap #CloseLooks\nwait ProfileScreen\ntap #Back\nwait ChatStoryCompletedScreen\n"));
 }
 
-TEST_F(ChatMediaTest, TheListOfChatsNamesWhatCameLast) {
+TEST_F(ChatMediaTest, TheListOfChatsShowsTheLastMessage) {
     Meet();
     auto& view = Template::Create<ChatMediaMessageView>("UIElements/ChatMediaMessage", nullptr);
     for (const auto& [last, word] : {std::pair{"photo", "Photo"},

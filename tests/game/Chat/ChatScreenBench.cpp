@@ -13,7 +13,7 @@ struct LongChat : ChatScreenTest {
     }
     void TestBody() override {}
 
-    /// From the tap, with her content at hand, to the end of the first frame.
+    /// From the tap, with the content loaded, to the end of the first frame.
     void MeasureOpening(benchmark::State& state) {
         for (auto _ : state) {
             state.PauseTiming();
@@ -28,7 +28,7 @@ struct LongChat : ChatScreenTest {
             state.ResumeTiming();
         }
     }
-    /// A fast flick that never ends: a new message every other frame.
+    /// An endless fast scroll: a new message every other frame.
     void MeasureScrolling(benchmark::State& state) {
         Open();
         auto& view = *Scroll().FindBelow<ScrollView>();

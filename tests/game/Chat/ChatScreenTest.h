@@ -17,14 +17,14 @@
 
 #include <fmt/format.h>
 
-/// The whole game with one match, whose chapters the test writes itself and plays with a finger.
+/// The whole game with one match. The test writes the chapters and plays them with taps.
 class ChatScreenTest : public WholeGameTest {
 protected:
     struct ReadyEar : AnalyticsEar {
         Task<std::string> CheckDependencies() override { co_return "Available"; }
     };
 
-    /// She types without taking time, unless the test's own documents say otherwise.
+    /// The character types without delays, unless the test sets others.
     void Meet(const std::string& id = "maren") {
         Remote.emplace("chat_config", R"({"DelayBetweenTyping": 0.01, "ConstantTypingDelayPart": 0.05,
             "DynamicTypingDelayMultiplier": 0, "CharReadingPerSymbolDelay": 0, "DelayBeforeOfflinePopup": 0.5})");
@@ -38,7 +38,7 @@ protected:
         Her = ChatsManager::GetInfoById(id);
         Game::ChatsManager()->AddNewChat(*Her, ChatState::Online);
     }
-    /// In place of hers. The text begins behind the line with which the chapter's first talk begins.
+    /// Replaces a chapter. The text begins after the line that begins the chapter's first session.
     void WriteChapter(int number, const std::string& text, const std::string& moreOfManifest = "", int session = 1) {
         const CompiledStory story = CompileStory(fmt::format("VAR player_name = \"you\"\nVAR character_name = \"\"\n"
                                                              "VAR character_name_short = \"\"\n-> S{0}\n=== S{0}\n"
@@ -72,7 +72,7 @@ protected:
         Window.Pass(0.1);
         Open();
     }
-    /// A chat in which so many lines have been said, and the answer "On" waits.
+    /// Opens a chat with this many lines, in which the answer "On" is offered.
     void WriteLongChat(int lines, const std::string& rest = "") {
         std::string text;
         for (int i = 0; i < lines; ++i)
@@ -94,7 +94,7 @@ protected:
     ChatScrollController& Scroll() const { return Chat->ScrollController(); }
     ChatBottomMenuType Foot() const { return Chat->BottomMenu().Type(); }
     ChatState State() const { return Game::ChatsManager()->GetCharacterState(*Her); }
-    /// Of the last event of this name, as text.
+    /// A parameter of the last event with this name, as text.
     std::string Reported(std::string_view event, std::string_view key) const {
         std::string text = "nothing";
         for (const auto& [name, parameters] : Ear->Events)

@@ -94,7 +94,7 @@ protected:
 
 }  // namespace
 
-TEST_F(ChatScreenTest, AStoryThatCannotBePlayedSaysSoAndCloses) {
+TEST_F(ChatScreenTest, ABrokenStoryShowsAnErrorAndCloses) {
     Meet();
     AddBundle("chapter", BundlePathConstructor::GetLocalizedStoryChapterName(Her->GroupId, 1), "{broken");
     Open();
@@ -102,7 +102,7 @@ TEST_F(ChatScreenTest, AStoryThatCannotBePlayedSaysSoAndCloses) {
     EXPECT_TRUE(Play("see \"That didn\"\n"));
 }
 
-TEST_F(ChatScreenTest, BehindTheChoiceOfAThemeNothingIsSaidOrRead) {
+TEST_F(ChatScreenTest, TheStoryDoesNotRunInThemeSelectMode) {
     Meet();
     Game::ChatsManager()->SetNewLastMessage(*Her, "Hello?", false);
     Open(true);
@@ -114,7 +114,7 @@ TEST_F(ChatScreenTest, BehindTheChoiceOfAThemeNothingIsSaidOrRead) {
     EXPECT_EQ(Ear->Count("start_chatting"), 0);
 }
 
-TEST_F(ChatScreenTest, AChatThatClosesInTheFrameOfHerNextLineSaysNothingMore) {
+TEST_F(ChatScreenTest, AChatThatClosesInTheFrameOfANewLineAddsNothing) {
     Remote["chat_config"] = R"({"DelayBetweenTyping": 0.01, "ConstantTypingDelayPart": 1,
                                 "DynamicTypingDelayMultiplier": 0, "TypingAndClearingAnimationChance": 0})";
     Meet();
@@ -131,7 +131,7 @@ TEST_F(ChatScreenTest, AChatThatClosesInTheFrameOfHerNextLineSaysNothingMore) {
     EXPECT_EQ(errors, "");
 }
 
-TEST_F(ChatScreenTest, AnotherPhoneGetsHerWaitTogetherWithTheLinesBeforeIt) {
+TEST_F(ChatScreenTest, AnotherPhoneGetsAWaitTogetherWithTheLinesBeforeIt) {
     Meet();
     WriteChapter(1, TwoTalks);
     Open();
@@ -143,7 +143,7 @@ TEST_F(ChatScreenTest, AnotherPhoneGetsHerWaitTogetherWithTheLinesBeforeIt) {
         EXPECT_EQ(held.value(item, ""), Game::Storage()->ItemText(item));
 }
 
-TEST_F(ChatScreenTest, APictureThatCannotBeDecodedIsDoneWithout) {
+TEST_F(ChatScreenTest, AChatOpensWithoutADamagedPicture) {
     Meet();
     const std::string bytes = BundleWriter("picture").AddSprite("chat_preview_image", "no picture").Write();
     Chapters.push_back(Bundle::Open({bytes.begin(), bytes.end()}));
@@ -184,7 +184,7 @@ TEST_F(ChatScreenTest, ABoldAnswerIsPaidOnceAndIsFreeWhenTheStoryBeginsAgain) {
     EXPECT_EQ(Ear->Count("option_select"), 2) << "a single answer is no choice";
 }
 
-TEST_F(ChatScreenTest, ASaleLowersThePriceButOneWithoutNumbersGivesNothingAway) {
+TEST_F(ChatScreenTest, ASaleLowersThePriceUnlessItsConfigurationIsMissing) {
     Meet();
     WriteChapter(1, PricedChoice);
     Schedule events;
@@ -228,7 +228,7 @@ TEST_F(ChatScreenTest, AVideoOrAGoldenTicketNeverCostsGems) {
     EXPECT_EQ(Game::Player()->Gems(), 100);
 }
 
-TEST_F(ChatScreenTest, TheBarOfATalkGoesByItsChoicesAndComesBackAsItWas) {
+TEST_F(ChatScreenTest, TheSessionProgressFollowsTheChoicesAndIsSaved) {
     Meet();
     WriteChapter(1, R"(NPC: Go.
 * [ID a &One]
@@ -262,7 +262,7 @@ NPC: Not this talk.
     EXPECT_FLOAT_EQ(shownAfter("Bye"), 100);
 }
 
-TEST(BlowKissConfig, ThePriceSinksWithTheWaitButNeverToNothing) {
+TEST(BlowKissConfig, ThePriceFallsWithTheWaitButNeverToZero) {
     const BlowKissConfig config;
     EXPECT_EQ(config.PriceFor(7200), (BlowKissPrice{240, 31}));
     EXPECT_EQ(config.PriceFor(10), (BlowKissPrice{1, 1}));
@@ -303,7 +303,7 @@ TEST_F(ChatScreenTest, AKissIsPaidInTicketsWhenThereAreEnoughAndCountedOnce) {
     EXPECT_EQ(Reported("Blow_kiss_used", "type"), "blow_kiss_tickets");
 }
 
-TEST_F(ChatScreenTest, TheFootKeepsTheEventWithWhichItCameAndThePageAsksAnew) {
+TEST_F(ChatScreenTest, TheKissControlKeepsItsEventAndTheKissScreenReadsItAgain) {
     Meet();
     Game::Player()->SetFreeBlowAKissUsed(true);
     WriteChapter(1, TwoTalks);
@@ -313,7 +313,8 @@ TEST_F(ChatScreenTest, TheFootKeepsTheEventWithWhichItCameAndThePageAsksAnew) {
     SetGems(500);
     Open();
     events.Running = "";
-    ASSERT_TRUE(Play("pass 2\nsee \"on us\"\ntap #KissPortrait\nwait BlowKissScreen\nsee \"240\"\ntap #Close\n"));
+    ASSERT_TRUE(Play(
+        "pass 2\nsee \"Wait, or blow a kiss\"\ntap #KissPortrait\nwait BlowKissScreen\nsee \"240\"\ntap #Close\n"));
     EXPECT_TRUE(Chat->GetObject().FindByName("GiftKiss")->IsActive());
     ASSERT_TRUE(Play("tap #KissPortrait\nwait BlowKissScreen\n"));
     events.Running = GameEventIds::FreeBlowKissLiveOps;
@@ -342,7 +343,7 @@ TEST_F(ChatScreenTest, VideosShortenTheWaitUntilItIsOver) {
     EXPECT_EQ(Reported("Blow_kiss_used", "type"), "free_blow_kiss_ads_rewarded_video");
 }
 
-TEST(PaidSessionsConfig, TheStoryComesBeforeTheKindAndTheRowBeforeItsEntry) {
+TEST(PaidSessionsConfig, TheMostSpecificPriceCounts) {
     CharacterInfo her;
     her.GroupId = "g";
     PaidSessionsConfig config = PaidSessionsConfig::CreateDefault();
@@ -354,12 +355,12 @@ TEST(PaidSessionsConfig, TheStoryComesBeforeTheKindAndTheRowBeforeItsEntry) {
     EXPECT_EQ(config.GetPaidSessionPrice(her, 3), 60);
 }
 
-TEST_F(ChatScreenTest, APremiumPersonOpensFirstAndThenSellsTheTalkThatBeginsHerNextChapter) {
+TEST_F(ChatScreenTest, APremiumCharacterIsUnlockedBeforeThePaidSessionIsSold) {
     Meet("zola");
     WriteChapter(1, "NPC: First talk.\nCMD # statusOffline");
     WriteChapter(2, "NPC: Second talk.\n* [ID a &Hello again]\n- NPC: Yes.",
                  R"(, "sessions": [{"id": 2, "sessionEntranceType": 1}])", 2);
-    Game::ChatsManager()->SetGoldenTicketPurchased(*Her, 1, true);  // frees what is in the talks, not the way to them
+    Game::ChatsManager()->SetGoldenTicketPurchased(*Her, 1, true);  // doesn't pay for the session itself
     Open();
     ASSERT_TRUE(Play("see \"Open the door\"\n"));
     SetGems(10000);
@@ -372,7 +373,7 @@ TEST_F(ChatScreenTest, APremiumPersonOpensFirstAndThenSellsTheTalkThatBeginsHerN
     EXPECT_EQ(Reported("diamonds_spent", "purchased_session_number"), "2");
 }
 
-TEST_F(ChatScreenTest, BecomingAVipBringsBackThePremiumPeopleWhoWait) {
+TEST_F(ChatScreenTest, VipSetsWaitingPremiumCharactersOnline) {
     Meet("zola");
     WriteChapter(1, "NPC: First talk.\nCMD # statusOffline");
     WriteChapter(2, "NPC: Second talk.\n* [ID a &Hello again]\n- NPC: Yes.", "", 2);
@@ -393,13 +394,14 @@ TEST_F(ChatScreenTest, BecomingAVipBringsBackThePremiumPeopleWhoWait) {
     Scene::LoadNow([] {});
 }
 
-TEST_F(ChatScreenTest, WhenHerChaptersRunOutANewMatchIsOneTapAway) {
+TEST_F(ChatScreenTest, TheWentOfflinePopupOpensTheChatOfABlindDate) {
     Meet();
     for (int chapter = 1; chapter <= 3; ++chapter)
         WriteChapter(chapter, "NPC: Good night.\nCMD # statusOffline", "", chapter);
     for (const char* id : {"priya", "tove", "kwame", "rafael"})
         Game::ChatsManager()->AddNewChat(*ChatsManager::GetInfoById(id), ChatState::Online);
     CharacterInfo& yuna = *ChatsManager::GetInfoById("yuna");
+    Game::SwipesManager()->AddCharacterToQueue(&yuna, true);
     Game::SwipesManager()->LikeCharacter(yuna, "test");
     ASSERT_TRUE(Game::SwipesManager()->IsPendingMatch(yuna));
     SetGems(1000);
@@ -412,15 +414,15 @@ TEST_F(ChatScreenTest, WhenHerChaptersRunOutANewMatchIsOneTapAway) {
 
     Game::ChatsManager()->ResetChatHistory(*Her);
     ASSERT_TRUE(
-        Play("wait CharWentOfflinePopup\npass 1\nsee \"Kwame\"\nunsee \"Rafael\"\n"
-             "doubletap \"Yuna\"\npass 2\nwait ChatScreen\n"));
+        Play("wait CharWentOfflinePopup\npass 1\nsee \"Kwame\"\nunsee \"Rafael\"\nunsee \"Yuna\"\n"
+             "doubletap \"Somebody\"\npass 2\nwait ChatScreen\n"));
     EXPECT_TRUE(Game::SwipesManager()->IsMatchCompleted(yuna));
     EXPECT_FALSE(Chat);
     EXPECT_EQ(Game::ScreenManager()->FindScreen<ChatScreen>()->CharacterInfo().Id, "yuna");
     EXPECT_EQ(Ear->Count("start_chatting"), 2);
 }
 
-TEST_F(ChatScreenTest, ARewrittenChapterSaysSoAndBeginsWhenThatIsRead) {
+TEST_F(ChatScreenTest, AChapterResetIsAnnouncedBeforeTheChapterBegins) {
     Meet();
     WriteChapter(1, PricedChoice);
     SetGems(69);
@@ -436,7 +438,7 @@ TEST_F(ChatScreenTest, ARewrittenChapterSaysSoAndBeginsWhenThatIsRead) {
     EXPECT_TRUE(Play("see \"More\"\nunsee \"has been rewritten\"\n"));
 }
 
-TEST_F(ChatScreenTest, MinutesCountWhileTheyTalkAndTheGameIsInSight) {
+TEST_F(ChatScreenTest, MinutesCountOnlyInASessionAndWhileTheGameIsVisible) {
     Meet();
     WriteChapter(1, "NPC: Well?\n* [ID a &Bye]\n- " + std::string(TwoTalks));
     int minutes = 0;
@@ -452,7 +454,7 @@ TEST_F(ChatScreenTest, MinutesCountWhileTheyTalkAndTheGameIsInSight) {
     EXPECT_EQ(minutes, 3);
 }
 
-TEST_F(ChatScreenTest, NobodyIsSeenToTypeWhatTheNarratorSays) {
+TEST_F(ChatScreenTest, ANarratorsLineShowsNoTyping) {
     Meet();
     WriteChapter(1, "NPC: Hm.\nPlayer: Hello?\nNarrator: Four minutes. Nothing.\nPlayer: Well\nNPC: Yes.\nPlayer: Ah");
     Open();
@@ -464,7 +466,7 @@ TEST_F(ChatScreenTest, NobodyIsSeenToTypeWhatTheNarratorSays) {
     EXPECT_EQ(dots, 2);
 }
 
-TEST_F(ChatScreenTest, HerLastLineIsKnownToTheListWithoutAClosing) {
+TEST_F(ChatScreenTest, TheListKnowsTheLastMessageOfAnOpenChat) {
     Meet();
     WriteChapter(1, PricedChoice);
     Open();
@@ -472,7 +474,7 @@ TEST_F(ChatScreenTest, HerLastLineIsKnownToTheListWithoutAClosing) {
     EXPECT_EQ(Game::ChatsManager()->GetCharacterLastMessage(*Her), "Well?");
 }
 
-TEST_F(ChatScreenTest, TestersReachAMessageByItsNumber) {
+TEST_F(ChatScreenTest, TestersCanScrollToAMessageByItsIndex) {
     Meet();
     WriteLongChat(60);
     AppPlayerPrefs::SetBool(ChatDebugScroll::EnabledKey, true);
@@ -482,7 +484,7 @@ TEST_F(ChatScreenTest, TestersReachAMessageByItsNumber) {
     EXPECT_TRUE(Scroll().IsMessageVisible(5));
 }
 
-TEST_F(ChatScreenTest, HerChatIsNeverOpenTwice) {
+TEST_F(ChatScreenTest, AChatIsNeverOpenTwice) {
     Meet();
     WriteChapter(1, PricedChoice);
     Open();
@@ -492,7 +494,7 @@ TEST_F(ChatScreenTest, HerChatIsNeverOpenTwice) {
     EXPECT_TRUE(Play("tap \"Plain\"\nsee \"More\"\n"));
 }
 
-TEST_F(ChatScreenTest, WhenSheLeavesWhileAThemeIsChosenTheKissComesAfterwards) {
+TEST_F(ChatScreenTest, ASessionThatEndsWhileAThemeIsChosenOffersTheKissAfterwards) {
     Meet();
     WriteChapter(1, "NPC: Well?\n* [ID a &Bye]\n- CMD # pause=1\n" + std::string(TwoTalks));
     Open();
@@ -504,7 +506,7 @@ TEST_F(ChatScreenTest, WhenSheLeavesWhileAThemeIsChosenTheKissComesAfterwards) {
     EXPECT_TRUE(Play("tap #FreeKiss\nsee \"Hello again\"\n"));
 }
 
-TEST_F(ChatScreenTest, SpentTicketsAreCountedWhereTheGemsStandAndCoverNothing) {
+TEST_F(ChatScreenTest, TheTicketsCounterReplacesTheGemsCounterWhileTicketsAreSpent) {
     Meet();
     Open();
     const Object& counter = *Chat->GetObject().FindByName("Top")->FindByName("Gems");
@@ -519,7 +521,7 @@ TEST_F(ChatScreenTest, SpentTicketsAreCountedWhereTheGemsStandAndCoverNothing) {
     EXPECT_EQ(CanvasGroup::AlphaOf(counter), 1);
 }
 
-TEST_F(ChatScreenTest, ADoorThatOpensAfterARestartLeavesTheAnswersAlone) {
+TEST_F(ChatScreenTest, AnUnlockAfterARestartKeepsTheAnswers) {
     Meet("zola");
     WriteChapter(1, "NPC: Well?\n* [ID a &Bye]\n- " + std::string(TwoTalks),
                  R"(, "sessions": [{"id": 2, "sessionEntranceType": 1}])");
@@ -532,7 +534,7 @@ TEST_F(ChatScreenTest, ADoorThatOpensAfterARestartLeavesTheAnswersAlone) {
     EXPECT_EQ(Foot(), ChatBottomMenuType::OptionsButton);
 }
 
-TEST_F(ChatScreenTest, TheDoorInTheFootIsOpenedForGemsAndNobodyWaitsBehindIt) {
+TEST_F(ChatScreenTest, UnlockingAPremiumCharacterBeginsTheNextSessionAtOnce) {
     Meet("zola");
     WriteChapter(1, TwoTalks);
     SetGems(10000);
@@ -567,7 +569,7 @@ TEST_F(ChatScreenTest, TheEndOfAStoryLeadsToTheDeckToTheChatsOrBackToItsBeginnin
     EXPECT_TRUE(Play("tap #StartOver\ndoubletap #Confirm\ntap \"Bye\"\nsee \"The end.\"\n"));
 }
 
-TEST_F(ChatScreenTest, WhenSheIsOfflineAFilmPaysAndWithoutOthersTheDeckIsNext) {
+TEST_F(ChatScreenTest, TheWentOfflinePopupPaysForAVideoAndLeadsToTheDeck) {
     Meet();
     for (int chapter = 1; chapter <= 3; ++chapter)
         WriteChapter(chapter, "NPC: Good night.\nCMD # statusOffline", "", chapter);
@@ -587,7 +589,7 @@ TEST_F(ChatScreenTest, WhenSheIsOfflineAFilmPaysAndWithoutOthersTheDeckIsNext) {
     EXPECT_EQ(Game::Player()->Gems(), 15);
     ASSERT_TRUE(Play("unsee \"Watch\"\npass 3\ntap #Close\npass 0.5\n"));
 
-    // A goodbye that still waits for the player is void once the story has begun again.
+    // A went-offline popup that is still delayed doesn't come when the story was restarted.
     Game::ChatsManager()->Unmatch("tove");
     BaseScreen& page = Game::ScreenManager()->CreateScreen("LegalPageScreen", "");
     Game::ChatsManager()->ResetChatHistory(*Her);
@@ -603,7 +605,7 @@ TEST_F(ChatScreenTest, WhenSheIsOfflineAFilmPaysAndWithoutOthersTheDeckIsNext) {
     EXPECT_EQ(Game::ScreenManager()->FindScreen<MainScreen>()->CurrentState(), MainScreen::State::Swipes);
 }
 
-TEST_F(ChatViewsTest, ReactionsComeBackAndOnlyTheFirstOneBringsCloser) {
+TEST_F(ChatViewsTest, ReactionsAreSavedAndOnlyTheFirstOneGivesProgress) {
     Meet();
     WriteChapter(1, R"(NPC: Look. # id=m1 # playerEmoji=(smile,choose_right_emoji)(wink,choose_right_emoji)
 * [ID a &Nice] # charEmoji=joy
@@ -627,15 +629,15 @@ TEST_F(ChatViewsTest, ReactionsComeBackAndOnlyTheFirstOneBringsCloser) {
     EXPECT_EQ(Game::ChatsManager()->GetCharProgress(*Her), before);
 }
 
-TEST_F(ChatViewsTest, ALongChatHasViewsOnlyNearWhatIsReadAndNothingMovesUnderTheReader) {
+TEST_F(ChatViewsTest, ALongChatHasViewsOnlyNearTheVisibleMessagesAndStaysInPlace) {
     Meet();
-    WriteLongChat(299);  // and the note about age
+    WriteLongChat(299);  // and the age warning
     Open();
     EXPECT_EQ(WindowOfViews(), std::pair(280, 299));
     EXPECT_LE(BoxOf(298).Width(), 784);
     EXPECT_GT(BoxOf(298).Height(), BoxOf(299).Height());
 
-    // Past the top of the window: the message under the finger goes exactly as far as it does.
+    // Beyond the top of the window, the message under the finger moves exactly as far as the finger.
     Pull(-800);
     Pull(-100);
     const int held = *Scroll().TryGetVisibleFirstIndex();
@@ -652,7 +654,7 @@ TEST_F(ChatViewsTest, ALongChatHasViewsOnlyNearWhatIsReadAndNothingMovesUnderThe
     const int read = *Scroll().TryGetVisibleFirstIndex();
     const Box before = BoxOf(read);
     Say("Meanwhile");
-    Chat->BottomMenu().ShowPaidSessionWidget(1, 2, [] {});  // a higher foot
+    Chat->BottomMenu().ShowPaidSessionWidget(1, 2, [] {});  // a higher bottom menu
     Window.Pass(1);
     EXPECT_EQ(WindowOfViews(), window);
     EXPECT_NEAR(BoxOf(read).Min.Y, before.Min.Y, 0.5);
@@ -677,7 +679,7 @@ TEST_F(ChatViewsTest, NewMessagesPushTheOldOnesUpWithoutAJolt) {
     }
     EXPECT_NEAR(y - start, BoxOf(last + 1).Height() + 32, 0.5);
 
-    // Nor with an answer, dots that come and go, and a foot that grows.
+    // Nor with an answer, typing dots that come and go, and a bottom menu that grows.
     Chat->GetObject().FindByName("Answer1")->Get<Button>()->Click();
     for (int frame = 0; frame < 120; ++frame) {
         Window.Pass(1 / 60.);

@@ -22,7 +22,7 @@ static std::string ThemeOf(const std::string& character) {
     return id;
 }
 
-TEST_F(ChatThemeTest, WhatWasTriedOnLastsUntilTheLastScreenGoes) {
+TEST_F(ChatThemeTest, APreviewedThemeLastsUntilTheLastScreenCloses) {
     TryOn("maren", "park");
     EXPECT_EQ(ThemeOf("maren"), "park");
     EXPECT_EQ(ThemeOf("priya"), "general");
@@ -31,7 +31,7 @@ TEST_F(ChatThemeTest, WhatWasTriedOnLastsUntilTheLastScreenGoes) {
     EXPECT_EQ(ThemeOf("maren"), "general");
 }
 
-TEST_F(ChatThemeTest, TheThemesOfAVipGoAndComeBackWithIt) {
+TEST_F(ChatThemeTest, VipThemesAreAvailableOnlyWithVip) {
     SetVip(true);
     for (const auto& [who, theme, isDefault] :
          {std::tuple{"maren", "park", false}, {"priya", "hut", false}, {"priya", "beach", true}}) {
@@ -46,7 +46,7 @@ TEST_F(ChatThemeTest, TheThemesOfAVipGoAndComeBackWithIt) {
     EXPECT_EQ(ThemeOf("yuna"), "beach");
 }
 
-TEST_F(ChatThemeTest, EveryThemePaintsEveryViewAndCanBeTakenOffAgain) {
+TEST_F(ChatThemeTest, EveryThemeColoursEveryViewAndCanBeRemoved) {
     ChatThemeLocalManager& local = Game::ChatThemeManager()->Acquire("maren");
     Object& views = Object::Create("Views", nullptr);
     for (const char* name : {"InBubble", "OutBubble", "Narration", "SystemMessage", "PaidSessionMessage", "Typing",

@@ -34,7 +34,7 @@
 
 #include <fmt/format.h>
 
-/// A screen that only remembers what a conversation asks of it.
+/// A screen that only records the calls of a conversation.
 struct PaperScreen : IChatScreen, IChatBottomMenu, IChatScroll {
     std::vector<InkChoiceVO> Answers;
     std::optional<MessageMetadata> TagsOfLine;
@@ -77,7 +77,7 @@ private:
     void Note(const std::string& what, int index) { Diary.push_back(fmt::format("{} on {}", what, index)); }
 };
 
-/// A phone with chats, without a window or a studio, on a clock that is set by hand. Everybody in it tells one story.
+/// A game with chats, without a window or a studio, and with a manual clock. All its characters have one story.
 class ChatWorld : public IChatResourceLoader, IBundlesManager, IServerTime {
 public:
     struct Chapter {
@@ -113,7 +113,7 @@ public:
         Chapters[number - 1] = {story.Root.dump(), {.version = version, .isLastChapter = isLast}};
     }
 
-    /// Whatever wasn't saved is lost.
+    /// Starts the game again. Changes that weren't saved are lost.
     void StartGame() {
         Kill();
         Game& game = _game.emplace();
@@ -151,7 +151,7 @@ public:
     static ChatState State() { return Chats().GetCharacterState("mia"); }
     static Date Now() { return Game::TimeManager()->Now(); }
 
-    /// Mia's chat; she is matched when she isn't yet.
+    /// Opens Mia's chat, and matches her first if necessary.
     void Open() {
         Close();
         if (!Chats().HasCharacterState("mia")) Chats().AddNewChat(Mia(), ChatState::Online);
@@ -173,7 +173,7 @@ public:
         Tasks::Run();
         Chats().SlowUpdate();
     }
-    /// Until she has nothing more to say for now, but for no more than a few minutes.
+    /// Runs until the character has sent all lines, but for no more than a few minutes.
     void Listen() {
         for (int frames = 0; frames < 200 && (frames < 4 || !Chat->Runner().IsPause()); ++frames)
             Step(1.5);
@@ -193,7 +193,7 @@ public:
     }
     void Kiss() { Chat->ContinueStory(SessionTransitionType::BlowKissPurchased); }
 
-    /// "> " stands before what the player has said, and her reaction behind it.
+    /// The player's messages begin with "> " and end with the reaction to them.
     static std::string TextOf(const ChatMessage& message) {
         static constexpr const char* names[] = {"?", "", "photo", "voice", "", "back", "absent", "kiss", "age", "paid"};
         if (message.Type == ChatMessageType::NpcMessage) return message.Text;
@@ -210,7 +210,7 @@ public:
     }
 
     std::vector<Chapter> Chapters;
-    /// Who tells each story; Mia's has the chapters.
+    /// The characters of each story. Mia's story has the chapters.
     std::vector<std::vector<std::string>> Stories{{"mia"}};
     bool IsSessionSold = false;
     bool AreNewWordsLate = false;

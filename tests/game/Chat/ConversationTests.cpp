@@ -57,7 +57,7 @@ protected:
 
 }  // namespace
 
-TEST_F(ConversationTest, TheLifeOfAChatFromMatchToRestart) {
+TEST_F(ConversationTest, AChatFromTheMatchToARestart) {
     Write(2, OneSession(4, "NPC: Morning."));
     Begin(First);
     EXPECT_EQ(Chats().IsFirstTimeChat("mia"), true);
@@ -91,7 +91,7 @@ TEST_F(ConversationTest, TheLifeOfAChatFromMatchToRestart) {
     EXPECT_NEAR(MinutesLeft(), 120, 1);
     EXPECT_EQ(Chat->CurrentChapterNumber(), 2);
 
-    // These two pass while the player looks on.
+    // These two hours pass in the open chat.
     Step(7200);
     Step(5);
     Play();
@@ -122,7 +122,7 @@ TEST_F(ConversationTest, TheLifeOfAChatFromMatchToRestart) {
 
     Chats().ResetChatHistory("mia");
     Play({1, 0});
-    EXPECT_EQ(Said().back(), "The end.") << "nobody waits on old ground";
+    EXPECT_EQ(Said().back(), "The end.") << "a session that was reached before begins without a wait";
     EXPECT_EQ(std::ranges::count(Said(), "(kiss)"), 0);
     EXPECT_EQ(Closeness(), 10);
     EXPECT_THAT(*History().GetChatHistoryData().chaptersHistory[0]->paidChoiceIndices, ElementsAre("s1_c1_b"));
@@ -130,7 +130,7 @@ TEST_F(ConversationTest, TheLifeOfAChatFromMatchToRestart) {
     EXPECT_EQ(Errors, "");
 }
 
-TEST_F(ConversationTest, WhatWasPaidSurvivesAKill) {
+TEST_F(ConversationTest, PurchasesSurviveAKill) {
     Begin(First);
     Play();
     Open();  // right at the choice
@@ -156,7 +156,7 @@ TEST_F(ConversationTest, WhatWasPaidSurvivesAKill) {
     EXPECT_EQ(Said().back(), "Back again.");
 }
 
-TEST_F(ConversationTest, SheReadsPausesAndTypesInHerOwnTime) {
+TEST_F(ConversationTest, TheCharacterReadsPausesAndTypesWithDelays) {
     Begin(OneSession(1, "Player: " + std::string(100, 'a') + "\nCMD # pause=2.5\nNPC: Десять 😀.\nNPC: Unread"));
     std::vector<double> moments;
     const double start = Clock::SinceStart();
@@ -176,11 +176,11 @@ TEST_F(ConversationTest, SheReadsPausesAndTypesInHerOwnTime) {
     EXPECT_THAT(Said(), Contains("Unread"));
 }
 
-TEST_F(ConversationTest, ALineThatWasMissedBringsThemCloserOnceItIsRead) {
+TEST_F(ConversationTest, AMissedLineGivesProgressOnceItIsRead) {
     Begin(OneSession(1, "NPC: One.\nNPC: Two. # fillBar=choose_right_emoji\nNPC: Three."));
     while (Said().back() != "One." || !Chat->Runner().IsNewInMessagePreparedButHidden())
         Step(0.1);
-    // The game is put away, and never comes back.
+    // The game is put in the background, and killed there.
     Game::Storage()->Save();
     StartGame();
     EXPECT_FALSE(Chats().IsLastMessageRead("mia"));
@@ -193,7 +193,7 @@ TEST_F(ConversationTest, ALineThatWasMissedBringsThemCloserOnceItIsRead) {
     EXPECT_EQ(Closeness(), 10);
 }
 
-TEST_F(ConversationTest, OddLinesAndSkippedDatesAreCountedAlike) {
+TEST_F(ConversationTest, UnusualLinesAndSkippedDatesCountTheSameInTheReplay) {
     Begin(OneSession(1, R"(No name here.
 Mike: Nor an author.
 CMD
@@ -212,7 +212,7 @@ Player: Three)"));
     EXPECT_EQ(Screen.Answers[0].answer, "Three");
 }
 
-TEST_F(ConversationTest, ThePlayersNameIsOnlyAName) {
+TEST_F(ConversationTest, ThePlayersNameCannotAddTags) {
     Write(1, First);
     StartGame();
     Game::Player()->SetName("<b>CMD");
@@ -221,7 +221,7 @@ TEST_F(ConversationTest, ThePlayersNameIsOnlyAName) {
     EXPECT_EQ(Said().back(), "Hi ‹b›Cmd!");
 }
 
-TEST_F(ConversationTest, AnAnswerThatIsGoneCutsOnlyTheChapterInProgress) {
+TEST_F(ConversationTest, AMissingAnswerCutsOnlyTheChapterInProgress) {
     const auto chapter = [](int session, const char* id) {
         return OneSession(session,
                           fmt::format("NPC: Well?\n* [ID x $price_1 &Dear]\n* [ID {} &Cheap]\n- NPC: So.", id));
@@ -259,7 +259,7 @@ TEST_F(ConversationTest, ANewVersionRestartsTheChapterOnce) {
     ExpectTheSameAfterReopening();
     EXPECT_EQ(Heard->Count("chat_history_wiped"), 1);
 
-    // Neither what is played after a restart is thrown away, nor the end of a completed story.
+    // What was played after a restart is kept, and so is the end of a completed story.
     Write(1, OneSession(1, "NPC: Short."), true, {2, 0, 0});
     Chats().ResetChatHistory("mia");
     Play();
@@ -270,13 +270,13 @@ TEST_F(ConversationTest, ANewVersionRestartsTheChapterOnce) {
     EXPECT_EQ(Heard->Count("chat_history_wiped"), 1);
 }
 
-TEST_F(ConversationTest, ANewVersionWhoseWordsAreLateTakesNothingFromThePlayer) {
+TEST_F(ConversationTest, ANewVersionWithoutItsStoryChangesNothing) {
     Begin(First);
     Play({0});
     const std::string words = Chapters[0].Compiled;
     Write(1, OneSession(1, "NPC: All is new."), true, {1, 0, 1});
     const std::string newWords = std::exchange(Chapters[0].Compiled, words);
-    // The download has failed; or the studio couldn't be asked, and the phone knows only of the new manifest.
+    // Either the download has failed, or the studio couldn't be reached and the phone has only the new manifest.
     for (const bool hasFailed : {true, false}) {
         AreNewWordsLate = hasFailed;
         SaveAndRestart();
@@ -304,11 +304,11 @@ TEST_F(ConversationTest, AChapterThatHasBecomeShorterStillEnds) {
     EXPECT_EQ(State(), ChatState::Completed);
 }
 
-TEST_F(ConversationTest, StoriesThatNeverEndOrCannotBeReadStopQuietly) {
+TEST_F(ConversationTest, EndlessAndUnreadableStoriesStop) {
     for (const char* circle :
          {"CMD # pause=0\n-> S1\n", "CMD # startCutscene # cutscene_id=d\n-> R\n=== R\n+ [ID a &A]\n- -> R\n"}) {
         Begin(std::string("-> S1\n=== S1\n") + circle);
-        if (!Screen.Diary.empty()) continue;  // it has been refused
+        if (!Screen.Diary.empty()) continue;  // the chapter was refused
         Play();
         EXPECT_TRUE(Chat->Runner().IsPause());
     }
@@ -323,7 +323,7 @@ TEST_F(ConversationTest, StoriesThatNeverEndOrCannotBeReadStopQuietly) {
     EXPECT_THAT(Errors, HasSubstr("Unexpected story null ref"));
 }
 
-TEST_F(ConversationTest, AnOldSaveGoesOnWithItsAnswersPaid) {
+TEST_F(ConversationTest, AnOldSaveKeepsItsBoughtAnswers) {
     Write(1, First);
     StartGame();
     ReadJson(R"({"chaptersHistory":[{"version":{"major":1},"chapterId":"1","userChoiceIndexes":["s1_c1_b"],
@@ -335,7 +335,7 @@ TEST_F(ConversationTest, AnOldSaveGoesOnWithItsAnswersPaid) {
     EXPECT_EQ(History().GetAchievedSessionId(), 1);
 }
 
-TEST_F(ConversationTest, ASessionThatIsSoldNeverComesByWaiting) {
+TEST_F(ConversationTest, APaidSessionNeverBeginsByWaiting) {
     IsSessionSold = true;
     Begin(First);
     Play({0, 0});
@@ -377,14 +377,14 @@ TEST_F(ConversationTest, ARestartInTheMiddleOfALineBeginsCleanly) {
     EXPECT_EQ(History().CurrentMessageIndex(), 1);
 }
 
-TEST_F(ConversationTest, AChapterThatIsTakenAwayAndComesBackGoesOnWhereItWas) {
+TEST_F(ConversationTest, ARemovedChapterThatReturnsContinuesWhereItWas) {
     Write(2, OneSession(2, "NPC: Two.\nPlayer: Go on"));
     Begin(OneSession(1, "NPC: One."));
     Play();
     Kiss();
     Play();
     const auto both = Chapters;
-    Chapters.pop_back();  // as in a language that has less of the story
+    Chapters.pop_back();  // as in a language with fewer chapters
     SaveAndRestart();
     Open();
     Play();
@@ -397,7 +397,7 @@ TEST_F(ConversationTest, AChapterThatIsTakenAwayAndComesBackGoesOnWhereItWas) {
     EXPECT_THAT(Said(), ElementsAre("(age)", "One.", "(kiss)", "Two.", "> Go on", "(absent)"));
 }
 
-TEST_F(ConversationTest, AChapterThatIsBrokenForAnHourCostsNothing) {
+TEST_F(ConversationTest, ATemporarilyBrokenChapterChangesNoRecord) {
     Begin(First);
     Play({1, 0});
     Kiss();
@@ -421,7 +421,7 @@ TEST_F(ConversationTest, AChapterThatIsBrokenForAnHourCostsNothing) {
     EXPECT_EQ(Said(), said);
     Play();
 
-    // Also when it breaks off in front of the player, who would be led into the next chapter.
+    // Also when the chapter breaks off after the player's position: the next chapter would begin.
     Write(1, OneSession(1, "NPC: One.\nPlayer: Two"));
     Write(2, OneSession(2, "NPC: Not yet."));
     Chapters[0].Compiled = withoutKnot;
@@ -435,7 +435,7 @@ TEST_F(ConversationTest, AChapterThatIsBrokenForAnHourCostsNothing) {
     EXPECT_EQ(History().CurrentChapterId(), "1");
 }
 
-TEST_F(ConversationTest, ALineThatIsTakenOutGivesNoSessionAway) {
+TEST_F(ConversationTest, ARemovedLineSkipsNoWait) {
     const std::string rest =
         "CMD # statusInactive=minutes:30\n-> S2\n=== S2\nCMD # statusOnline\nNPC: Two.\nNPC: Three.";
     IsSessionSold = true;
@@ -449,7 +449,7 @@ TEST_F(ConversationTest, ALineThatIsTakenOutGivesNoSessionAway) {
     EXPECT_EQ(Chats().GetStoryState(Mia()), ChatStoryState::NextSessionPaid);
 }
 
-TEST_F(ConversationTest, AFinishedChapterThatGainsALineStillEndsWithItsLast) {
+TEST_F(ConversationTest, AFinishedChapterWithANewLineStillEndsWithItsLastLine) {
     Write(2, OneSession(2, "NPC: Morning.\nNPC: Bye."));
     Begin(OneSession(1, "NPC: One.\n* [ID a &Yes]\n- NPC: Good night."));
     Play({0});
@@ -465,7 +465,7 @@ TEST_F(ConversationTest, AFinishedChapterThatGainsALineStillEndsWithItsLast) {
     ExpectTheSameAfterReopening();
 }
 
-TEST_F(ConversationTest, AChapterThatGainsLinesBehindThePlayerAsksAndRepeatsNothing) {
+TEST_F(ConversationTest, NewLinesBeforeThePlayersPositionRepeatNoChoice) {
     const auto writeWith = [this](const std::string& hour) {
         const std::string wait = "CMD # statusInactive=minutes:600\n-> S{0}\n=== S{0}\nCMD # statusOnline\n" + hour;
         Write(1, OneSession(1, "NPC: One.\n" + fmt::format(fmt::runtime(wait), 2) +
@@ -480,7 +480,7 @@ TEST_F(ConversationTest, AChapterThatGainsLinesBehindThePlayerAsksAndRepeatsNoth
     Kiss();
     Play({0});
 
-    // In the middle of a talk.
+    // In the middle of a session.
     const float closeness = Closeness();
     writeWith("Narrator: Dawn.\nNarrator: Rain.\n");
     SaveAndRestart();
@@ -490,7 +490,7 @@ TEST_F(ConversationTest, AChapterThatGainsLinesBehindThePlayerAsksAndRepeatsNoth
     EXPECT_EQ(Closeness(), closeness);
     EXPECT_EQ(Screen.Answers.size(), 1u);
 
-    // While she is away.
+    // During a wait.
     Play({0});
     Step(300 * 60);
     writeWith("Narrator: Dawn.\nNarrator: Rain.\nNarrator: A tram.\n");
@@ -508,7 +508,7 @@ TEST_F(ConversationTest, AChapterThatGainsLinesBehindThePlayerAsksAndRepeatsNoth
     ExpectTheSameAfterReopening();
 }
 
-TEST_F(ConversationTest, AStateThatNobodyKnowsIsReadAsOnline) {
+TEST_F(ConversationTest, AnUnknownStateIsReadAsOnline) {
     const auto chat = ReadJson<ChatData>(R"({"state": 9})");
     EXPECT_EQ(chat.State, ChatState::Online);
 }

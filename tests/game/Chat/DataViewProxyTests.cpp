@@ -6,8 +6,8 @@
 using testing::ElementsAre;
 using testing::Pair;
 
-/// Each element is its own number, and its view as well. What happens is written down: "5>" made behind the others,
-/// "<5" made before them, "x5" given back.
+/// Each element is its own number, and its view as well. The calls are recorded: "5>" created behind the others, "<5"
+/// created before them, "x5" released.
 class DataViewProxyTest : public testing::Test {
 protected:
     static std::vector<int> Numbers(int count) {
@@ -39,7 +39,7 @@ protected:
                                     [this](int view) { _steps += "x" + std::to_string(view) + " "; }};
 };
 
-TEST_F(DataViewProxyTest, SlidesByMakingAndGivingBackWhatChanges) {
+TEST_F(DataViewProxyTest, SlidesByCreatingAndReleasingViews) {
     _window.Load(5, 9);
     EXPECT_EQ(Taken(), "5> 6> 7> 8> 9> ");
     EXPECT_THAT(_window.Slide(3, 7), Pair(true, true));

@@ -7,8 +7,8 @@
 #include "game/DataClasses/Chat/StoryCompletionRewardConfig.h"
 #include "services/RemoteConfiguration.h"
 
-/// The chats' values as their records begin, sent by the studio: a price that is tuned breaks no test. And
-/// no lucky drum comes after a talk, as nobody sells it.
+/// The default values of the chat's records, sent by the studio, so that tuned prices break no test. The product of the
+/// lucky drum doesn't exist, so the drum never follows a session.
 inline RemoteConfiguration::Values PlainValues() {
     return {{"blow_kiss_config", WriteJson(BlowKissConfig())},
             {"chat_balance_config", WriteJson(ChatBalance::CreateDefault())},

@@ -8,7 +8,7 @@
 
 namespace {
 
-/// Somebody who answers anything, kisses or waits, goes on dates or not, and leaves the chat at any moment.
+/// A player who answers at random, kisses or waits, plays or skips dates, and leaves the chat at any moment.
 class RandomPlayer {
 public:
     RandomPlayer(ChatWorld& world, unsigned seed) : _world(world), _dice(seed) {}
@@ -49,7 +49,7 @@ private:
             _world.Chat->Runner().SetStoryBlocked(_isDateOffered);
             return _isDateOffered;
         };
-        // Around a wait there is most to get wrong.
+        // Most faults would show around a wait.
         if (screen.IsKissOffered) _restlessMoments = 4;
         if (OneIn(_restlessMoments-- > 0 ? 5 : 250)) return Reopen();
         if (_isDateOffered) return GoOnDate();
@@ -69,7 +69,7 @@ private:
         _world.Chat->Runner().SetStoryBlocked(_isDateOffered = false);
     }
 
-    /// The markers at the end come again from the live chat, when the story goes on.
+    /// The live chat adds the last markers again when the story continues.
     static std::vector<std::string> WithoutLastMarkers() {
         std::vector<std::string> said = ChatWorld::Said();
         while (!said.empty() &&
@@ -87,7 +87,7 @@ private:
         if (OneIn(3)) ChatWorld::Step(7 * 86'400);
         _world.OnReplayed = [&] {
             std::vector<std::string> replayed = WithoutLastMarkers();
-            // She may not have got round to her reaction.
+            // The reaction may not have been shown yet.
             if (!live.empty() && replayed.size() == live.size() && replayed.back().starts_with(live.back() + " +"))
                 replayed.back() = live.back();
             const auto [seen, again] = std::ranges::mismatch(live, replayed);
@@ -125,8 +125,8 @@ class RandomPlayersTest : public testing::TestWithParam<std::string>, public Cha
 
 }  // namespace
 
-/// RANDOM_PLAYERS=1000 is the thorough run.
-TEST_P(RandomPlayersTest, TheySeeTheSameLiveAndReplayedAndWaitOnceAfterEachSession) {
+/// Set RANDOM_PLAYERS=1000 for a thorough run.
+TEST_P(RandomPlayersTest, TheReplayMatchesTheLiveChatAndEachSessionHasOneWait) {
     const std::string person = GetParam().substr(0, GetParam().find('_')),
                       language = GetParam().substr(person.size() + 1);
     for (int number = 1;; ++number) {
@@ -135,7 +135,7 @@ TEST_P(RandomPlayersTest, TheySeeTheSameLiveAndReplayedAndWaitOnceAfterEachSessi
         Chapters.push_back({CompileStory(std::string(std::istreambuf_iterator<char>(file), {}), person).Root.dump()});
     }
     StartGame();
-    Game::Storage()->DeleteData();  // or the disk would take all the time
+    Game::Storage()->DeleteData();  // otherwise writing to the disk would take most of the time
     Game::AnalyticsController()->SetEnabled(false);
 
     const char* wanted = std::getenv("RANDOM_PLAYERS");

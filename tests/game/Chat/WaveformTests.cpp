@@ -16,7 +16,7 @@ TEST(Waveform, BarsFollowTheLoudnessAndSilenceHasNone) {
         EXPECT_EQ(Waveform::CreateBlockHeightMultipliers(none, 1, 4), flat) << none.size() << " samples";
 }
 
-TEST(Waveform, AVoiceOnOneOfTwoChannelsIsSeen) {
+TEST(Waveform, AVoiceOnOneOfTwoChannelsIsShown) {
     for (std::size_t count = 400; count < 1200; count += 100) {
         std::vector<float> samples(count);
         for (std::size_t i = 1; i < count; i += 2)

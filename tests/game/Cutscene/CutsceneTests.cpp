@@ -6,7 +6,7 @@
 using testing::Contains;
 using testing::HasSubstr;
 
-TEST_F(DateTest, ADateThatIsBrokenOffIsOfferedAgainAndCountsOnceWhenItIsFinished) {
+TEST_F(DateTest, AnInterruptedDateIsOfferedAgainAndCountsOnceWhenItIsFinished) {
     Invite("NPC: One # emotion=laugh\nNPC: Two");
     int completed = 0;
     Game::ChatsManager()->OnCutsceneCompleted.Add(Chat.Get(), [&] { ++completed; });
@@ -34,20 +34,28 @@ TEST_F(DateTest, ANewLevelIsCelebratedAndTheChatGoesOnBehindIt) {
     Her->CharacterProgressController().AddProgressValue(90, "");
     Invite("NPC: One");
     ASSERT_TRUE(Go() && Play("until \"Until next time\" tap #Scene\npass 3"));
-    // The last page shows what the date has earned, though it is given on the way back.
+    // The last page shows the date's points, although they are given only when the player goes back.
     EXPECT_EQ(Screen()->GetObject().FindByName("ExitLevel")->Get<Label>()->Text(), "2");
     ASSERT_TRUE(PlayToTheEnd());
     EXPECT_TRUE(Play("wait DialogRewardScreen\npass 3\ntap \"Collect\"\npass 4\nwait ChatScreen\nuntil Afterwards"));
     EXPECT_FALSE(Screen());
 }
 
-TEST_F(DateTest, WhoeverIsThrownOutOnTheLastPageHasLostNoPoints) {
+TEST_F(DateTest, AForcedCloseOnTheLastPageLosesNoPoints) {
     Invite("NPC: One");
     ASSERT_TRUE(Go() && Play("until \"Until next time\" tap #Scene"));
     Screen()->CloseScreen();
     Reopen();
     ASSERT_TRUE(Play("until \"A date with Maren\"") && Go() && PlayToTheEnd());
     EXPECT_EQ(Closeness(), 40);
+}
+
+TEST_F(DateTest, ADateContinuesAfterTwentyMinutesInTheBackground) {
+    Invite("NPC: One\nNPC: Two");
+    const std::string call = "focus lost\npass 20m\nfocus back\npass 1\n";
+    ASSERT_TRUE(Go() && Play("see One\n" + call + "see One\ntap #Scene\npass 0.5\nsee Two"));
+    ASSERT_TRUE(Play("until \"Until next time\" tap #Scene\n" + call + "see \"Until next time\""));
+    EXPECT_EQ(Closeness(), 0);
 }
 
 TEST_F(DateTest, ADateFinishedFromTheProfileIsOverInTheChatAndPaysOnce) {
@@ -68,7 +76,7 @@ TEST_F(DateTest, ADateFinishedFromTheProfileIsOverInTheChatAndPaysOnce) {
     EXPECT_EQ(Sent("cutscene_opened"), 2);
 }
 
-TEST_F(DateTest, CommandsStandBeforeTheirParametersAndANewPlaceIsWaitedFor) {
+TEST_F(DateTest, CommandsComeBeforeTheirParametersAndTheStoryWaitsForANewBackground) {
     Invite(R"(Narrator: First
 CMD # duration=20 # changeBG=beach
 Narrator: Second
@@ -82,13 +90,13 @@ Narrator: Fourth)");
         Play("tap #Scene\ntap #Scene\npass 0.4\nsee Second\ntap #Scene\npass 1\ntap #Scene\npass 0.4\nunsee Third\n"
              "pass 1\ntap #Scene\npass 0.4\nsee Third\nsee ???"));
     EXPECT_FALSE(Person().IsHidden());
-    // She goes although she hasn't quite arrived.
+    // The character leaves before the entrance has ended.
     EXPECT_TRUE(Play("tap #Scene\npass 0.4\nsee Fourth"));
     EXPECT_TRUE(Person().IsHidden());
     EXPECT_THAT(Errors, Contains("Unknown command : dance!"));
 }
 
-TEST_F(DateTest, WordsAreShownAsThePlayersAndDeedsAreNot) {
+TEST_F(DateTest, SpokenAnswersAreShownAndActionsAreNot) {
     Invite(R"(CMD # changeBGColor=F00 # duration=20
 * [ID a &Spoken]
 - NPC: Heard # emotion=laugh
@@ -98,7 +106,7 @@ TEST_F(DateTest, WordsAreShownAsThePlayersAndDeedsAreNot) {
 Player: Line
 Player: Nod # action
 NPC: Last)");
-    // The first answer is given while the place still changes.
+    // The first answer is given while the background still changes.
     ASSERT_TRUE(Go());
     EXPECT_TRUE(
         Play("doubletap #Answer1\npass 1\nsee Spoken\nunsee Heard\ntap #Scene\npass 0.5\nsee Heard\npass 20\n"
@@ -107,7 +115,7 @@ NPC: Last)");
     EXPECT_EQ(Reported("Message_sent", "cutscene_id"), "marend1");
 }
 
-TEST_F(DateTest, ABoughtAnswerIsFreeFromThenOnAndTheHintTakesTheAnswersPlace) {
+TEST_F(DateTest, ABoughtAnswerStaysFreeAndTheHintReplacesTheAnswers) {
     Invite("* [ID kiss $price_1 &Kiss]\n* [ID wait &Wait]\n- NPC: Oh");
     SetGems(100);
     ASSERT_TRUE(Go());
@@ -146,13 +154,13 @@ TEST_F(DateTest, MissingPicturesDontStopADate) {
     EXPECT_TRUE(PlayToTheEnd() && Play("until Afterwards"));
 }
 
-TEST_F(DateTest, ADateThatRunsInCirclesCanBeLeft) {
+TEST_F(DateTest, ADateThatLoopsCanBeLeft) {
     Invite("-> S2\n=== S2\nCMD # hideNPC\n-> S2\n=== S3");
     ASSERT_TRUE(Go() && Play("tap #Scene\npass 13\ntap #LeaveDate\ntap \"Yes\"\ntap #BackFromDate\nwait ChatScreen"));
     EXPECT_EQ(Foot(), ChatBottomMenuType::Cutscene);
 }
 
-TEST_F(DateTest, ADateWhosePicturesCantBeHadEndsAsBrokenOff) {
+TEST_F(DateTest, ADateWithoutPicturesEndsAsInterrupted) {
     Meet();
     AddBundle(BundlePathConstructor::GetCutsceneManifestPath("maren", "lost"), "manifest", R"({"cutsceneId": "lost"})");
     Invite("NPC: One", "lost");
@@ -172,7 +180,7 @@ TEST_F(DateTest, TheChatGoesOnBehindADateWhoseIdIsAPath) {
     EXPECT_EQ(Sent("cutscene_opened"), 0);
 }
 
-TEST_F(DateTest, TheChatGoesOnBehindADateOfALaterGame) {
+TEST_F(DateTest, TheChatSkipsADateOfALaterGameVersion) {
     Meet();
     AddBundle(BundlePathConstructor::GetCutsceneManifestPath("maren", "marend1"), "manifest",
               R"({"cutsceneId": "marend1", "version": {"major": 2, "minor": 0, "patch": 0}})");
@@ -194,6 +202,6 @@ TEST_F(DateTest, ACrossFadeInTheMiddleOfAnotherEndsOnTheNewPicture) {
     EXPECT_EQ(shown[0]->GetAlpha(), 1);
 }
 
-TEST(CutsceneConfigTest, WithoutARecordOfPointsThereAreNone) {
+TEST(CutsceneConfigTest, WithoutConfiguredPointsThereAreNone) {
     EXPECT_EQ(CutsceneConfig().GetProgressPoints("maren", "marend1"), 0);
 }

@@ -11,7 +11,7 @@
 #include "game/Utils/Tirvo.h"
 #include "tests/game/Chat/ChatScreenTest.h"
 
-/// A chat with Maren in which the test writes the date itself; its pictures are those of her real one.
+/// A chat with Maren in which the test writes the date. The pictures are those of her real date.
 class DateTest : public ChatScreenTest {
 protected:
     DateTest() {
@@ -19,7 +19,8 @@ protected:
                                       [this](const std::string& text, const std::string&) { Errors.push_back(text); });
     }
 
-    /// The chat stands before it afterwards. "Afterwards" is her first line behind it.
+    /// Writes a chapter with this date and opens the chat, which offers the date. "Afterwards" is the first line behind
+    /// it.
     void Invite(const std::string& date, const std::string& id = "marend1") {
         if (!Her) Meet();
         WriteChapter(1,

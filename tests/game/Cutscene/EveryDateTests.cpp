@@ -13,7 +13,7 @@ namespace fs = std::filesystem;
 /// The dates that the studio publishes.
 class EveryDateTest : public DateTest {
 protected:
-    /// Calls for each date of everybody who has a story of her own.
+    /// Calls `visit` for each date of each character with a story of its own.
     void ForEachDate(const std::function<void(CharacterInfo&, const CutsceneManifestTuple&)>& visit) {
         int dates = 0;
         for (const auto& folder : fs::directory_iterator(SOURCE_DIR "/studio/people")) {
@@ -31,7 +31,7 @@ protected:
         EXPECT_GT(dates, 0);
     }
 
-    /// Follows every answer from here, and counts the roads.
+    /// Follows every answer from here, and counts the paths.
     static int Walk(Story& story, const CutsceneManifest& manifest, int answersLeft = 12) {
         for (int lines = 0; story.CanContinue() && lines < 500; ++lines) {
             const std::string text = StoryExtensions::ContinueAndTrim(story);
@@ -59,7 +59,7 @@ protected:
     }
 };
 
-TEST_F(EveryDateTest, EndsOnEveryRoadInEveryLanguageAndHasItsPictures) {
+TEST_F(EveryDateTest, EndsOnEveryPathInEveryLanguageAndHasItsPictures) {
     Meet();
     int roads = 0;
     for (const char* language : {"EN", "RU"}) {
@@ -82,7 +82,7 @@ TEST_F(EveryDateTest, EndsOnEveryRoadInEveryLanguageAndHasItsPictures) {
     RecordProperty("roads", roads);
 }
 
-TEST_F(EveryDateTest, EverybodysFirstIsPlayedOnTheStageWithoutAComplaint) {
+TEST_F(EveryDateTest, TheFirstDateOfEachCharacterPlaysWithoutErrors) {
     Meet();
     ASSERT_TRUE(Play("wait StartGameScreen 30"));
     SetGems(1'000'000);

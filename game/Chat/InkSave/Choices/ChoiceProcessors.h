@@ -6,19 +6,19 @@
 
 struct ChatChapterHistoryData;
 
-/// Gives the saved answers again while a chapter is replayed.
+/// Selects the saved answers while a chapter is replayed.
 class IChoiceProcessor {
 public:
     virtual ~IChoiceProcessor() = default;
-    /// Its place among those on offer. Nothing when the save doesn't lead any further.
+    /// The index of the saved answer among the choices. Empty when there is no saved answer.
     virtual std::optional<std::size_t> TrySelectChoice(const std::vector<InkChoiceVO>& choices) = 0;
-    /// Whether the player has answered more than was asked so far.
+    /// Whether saved answers are left.
     virtual bool HasMore() const { return false; }
-    /// The record keeps only the answers that were really given.
+    /// Removes the answers that weren't used from the record.
     virtual void Finish() = 0;
 };
 
-/// For the chapter that is being played: an answer that is gone has to be given anew.
+/// For the chapter that is being played: an answer that no longer exists has to be given again.
 class CurrentChapterChoiceProcessor : public IChoiceProcessor {
 public:
     explicit CurrentChapterChoiceProcessor(ChatChapterHistoryData& historyData) : _historyData(historyData) {}
@@ -32,7 +32,7 @@ private:
     std::size_t _used = 0;
 };
 
-/// For a chapter that lies behind the player: in place of an answer that is gone, it gives a free one.
+/// For a finished chapter: an answer that no longer exists is replaced by a free one.
 class CompletedChapterChoiceProcessor : public IChoiceProcessor {
 public:
     explicit CompletedChapterChoiceProcessor(ChatChapterHistoryData& historyData);

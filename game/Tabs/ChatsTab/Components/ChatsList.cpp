@@ -41,8 +41,7 @@ void ChatsList::SetState(State state) {
     OnStateChange(state);
 }
 
-/// The field reports the same text again when a result is tapped. A refresh then would move the row away from the
-/// finger.
+/// The field reports the same text again when a result is tapped. A refresh would then move the tapped row.
 void ChatsList::SetSearchQuery(const std::string& query) {
     const std::string wanted = Trim(query);
     if (std::exchange(_searchQuery, wanted) == wanted) return;
@@ -69,7 +68,7 @@ void ChatsList::RemoveWhoDoesNotMatch(std::vector<CharacterInfo*>& characters) {
 
     for (CharacterInfo* character : characters) {
         if (!character->CharName.empty()) continue;
-        // Nobody has asked for the name of somebody whose row was never in sight.
+        // The names of characters whose rows were never visible aren't loaded yet.
         if (std::ranges::find(asked, character, &Ref<CharacterInfo>::Get) == asked.end())
             character->LoadLocalization().Forget();
         character->OnLocalizedInfoUpdated.Add(this, &ChatsList::Refresh);
@@ -80,7 +79,8 @@ void ChatsList::RemoveWhoDoesNotMatch(std::vector<CharacterInfo*>& characters) {
 
 Object& ChatsList::MakeCell(RecyclingList& list, int index) {
     auto& row = list.TakeCell<OpenChatButton>(_cellTemplate);
-    // The catalogue may have been exchanged below another screen; the tab looks anew when it is in front again.
+    // The catalogue may have been replaced while another screen covered the tab. The tab refreshes when it is shown
+    // again.
     if (CharacterInfo* character = _allCharacters[static_cast<std::size_t>(index)].Get()) {
         row.GetObject().SetName(character->Id + " " + std::to_string(index));
         row.SetupChatButton(*character);
@@ -114,7 +114,7 @@ void ChatsList::OnCellCreated(Object& cell) {
 
 void ChatsList::OpenChat(const std::string& characterId) {
     if (CharacterInfo* character = ChatsManager::GetInfoById(characterId))
-        LoadAndOpenChat(character, "OpenChatButton").Forget();
+        LoadAndOpenChat(character, {.Source = "OpenChatButton"}).Forget();
 }
 
 void ChatsList::OpenProfile(const std::string& characterId) {
@@ -124,7 +124,7 @@ void ChatsList::OpenProfile(const std::string& characterId) {
 void ChatsList::TogglePin(const std::string& characterId) {
     Game::ChatsManager()->TogglePin(characterId);
     Refresh();
-    // Somebody's face now lies under the finger.
+    // Another row is now under the finger.
     Arrival::Begin(_scroll->GetObject());
 }
 

@@ -9,7 +9,7 @@ class ChatsSearch;
 class OpenChatButton;
 class TabBarController;
 
-/// The chats that go on, or those that are offline, in their order and narrowed by the search.
+/// The list of chats: either all that aren't offline, or the offline ones, sorted and filtered by the search.
 class ChatsList : public Component, public ListSource {
     COMPONENT(ChatsList, Component, _cellTemplate, _chatButtonHeight, _scroll, _emptyChatsLabel, _emptySearchLabel,
               _chatsSearch, _searchFolder, _tabBarController, _chatsTabToggleData, _offlineChatsTabToggleData)
@@ -20,14 +20,14 @@ public:
     Event<State> OnStateChange;
 
     void Init();
-    /// All rows are at rest afterwards, and the list is at its top.
+    /// Rebuilds the list. It is scrolled to the top, and all rows return to their positions.
     void Refresh();
 
     State CurrentState() const { return _state; }
     bool IsSearching() const { return !_searchQuery.empty(); }
     const std::vector<Ref<CharacterInfo>>& AllCharacters() const { return _allCharacters; }
     ::ChatSearchFolder& ChatSearchFolder() const;
-    /// Null for a row that can't be seen.
+    /// Null for a row that isn't visible.
     OpenChatButton* TryGetButton(int index) const;
     OpenChatButton* TryFindView(const std::string& characterId) const;
 
@@ -61,7 +61,7 @@ private:
 
     State _state = State::Chats;
     std::vector<Ref<CharacterInfo>> _allCharacters;
-    std::string _selectedCharacter;  ///< whose row was pulled last
+    std::string _selectedCharacter;  ///< the character whose row was dragged last
     std::string _searchQuery;
-    std::vector<Ref<CharacterInfo>> _unloadedCharacters;  ///< the search waits for their names
+    std::vector<Ref<CharacterInfo>> _unloadedCharacters;  ///< their names aren't loaded, so the search leaves them out
 };

@@ -3,7 +3,7 @@
 #include "engine/Ui/Button.h"
 #include "engine/Ui/TextInput.h"
 
-/// The field in which the player looks for a name among the chats.
+/// The search field of the chat list.
 class ChatsSearch : public Component {
     COMPONENT(ChatsSearch, Component, _inputField, _cancelSearchButton, _clearButton)
 
@@ -22,5 +22,5 @@ private:
 
     Ref<TextInput> _inputField;
     Ref<Button> _cancelSearchButton;  ///< leaves the search
-    Ref<Button> _clearButton;         ///< the player goes on typing
+    Ref<Button> _clearButton;         ///< empties the field and keeps it active
 };

@@ -2,14 +2,14 @@
 
 #include "engine/Scene/Object.h"
 
-/// A small banner of an offer above the chats.
+/// A small banner above the chats that leads to an offer.
 class ChatsTabPlateBase : public Component {
     COMPONENT(ChatsTabPlateBase, Component)
 
 public:
-    /// With false it has switched itself off already.
+    /// False when the plate has hidden itself.
     Event<bool> OnAvailabilityChanged;
 
-    /// Whether one of its kind is to be shown now.
+    /// Whether this kind of plate should be shown now.
     virtual bool IsAvailable() const { return false; }
 };

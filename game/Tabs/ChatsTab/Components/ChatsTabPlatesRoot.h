@@ -2,8 +2,8 @@
 
 #include "engine/Ui/Line.h"
 
-/// The column of offer plates above the search. It is as high as those that can be seen. An offer that brings
-/// its own names it in `plateTemplates`, and calls `Refresh` when it begins.
+/// The column of offer plates above the search. It is as high as its visible plates. An offer with its own plate adds
+/// the template to `plateTemplates`, and calls `Refresh` when it begins.
 class ChatsTabPlatesRoot : public Component {
     COMPONENT(ChatsTabPlatesRoot, Component, _verticalLayoutGroup, _spaceBelow, _plateTemplates)
 

@@ -6,7 +6,7 @@
 
 REGISTER_COMPONENT(DynamicDiscountPaidInteractivesChatsTabPlate)
 
-/// It is made before it is asked whether it is available.
+/// The plate is created before `IsAvailable` is called.
 void DynamicDiscountPaidInteractivesChatsTabPlate::OnCreate() {
     if (!IsAvailable()) return;
     _moreButton->OnClick.Add(this, [] { Game::DynamicDiscountPaidInteractivesManager()->OpenPopup(); });

@@ -5,7 +5,7 @@
 
 class LocalizedTimer;
 
-/// Says above the chats that bold answers cost less for now.
+/// The plate that announces a discount on paid answers.
 class DynamicDiscountPaidInteractivesChatsTabPlate : public ChatsTabPlateBase {
     COMPONENT(DynamicDiscountPaidInteractivesChatsTabPlate, ChatsTabPlateBase, _localizedTimer, _moreButton)
 

@@ -32,13 +32,15 @@ Object& MatchesList::MakeCell(RecyclingList& list, int index) {
 }
 
 void MatchesList::AcceptMatch(CharacterInfo& character) {
-    const auto completeMatch = [&character] {
+    const auto completeMatch = [&character](const ChatOpening::Action& open) {
         SwipesManager& swipes = *Game::SwipesManager();
         const bool isBlindDate = swipes.IsBlindDateByCharId(character.Id);
         if (!swipes.IsMatchCompleted(character)) swipes.CompleteMatch(character);
-        if (!isBlindDate) return;
-        Game::AnalyticsController()->SendEvent("Blind_date_enter", "source", std::string("chat_list"));
-        Game::ChatsManager()->RegisterChatAction(ChatActionType::BlindDateChatStarted);
+        if (isBlindDate) {
+            Game::AnalyticsController()->SendEvent("Blind_date_enter", "source", std::string("chat_list"));
+            Game::ChatsManager()->RegisterChatAction(ChatActionType::BlindDateChatStarted);
+        }
+        open();
     };
-    LoadAndOpenChat(&character, "OpenMatchButton", completeMatch).Forget();
+    LoadAndOpenChat(&character, {.Source = "OpenMatchButton", .OnLoaded = completeMatch}).Forget();
 }

@@ -11,7 +11,7 @@ public:
     void Init();
     void Refresh();
 
-    /// Opens her chat for the first time. The match stays pending when the chat can't be loaded.
+    /// Opens the chat of a match for the first time. The match stays pending when the chat can't be loaded.
     static void AcceptMatch(CharacterInfo& character);
 
     int CellCount() override { return static_cast<int>(_pendingMatches.size()); }

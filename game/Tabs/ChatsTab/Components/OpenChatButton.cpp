@@ -88,7 +88,7 @@ void OpenChatButton::UpdateButtonData() {
     _pinButton->UpdateState(*_info);
 }
 
-/// A chat that waits for a kiss, a date or a payment has no preview: its marker has the words.
+/// A chat that waits for a kiss, a date or a payment has no preview. Its marker has a text of its own.
 void OpenChatButton::ShowPreview(ChatStoryState state, bool isUnread) {
     using enum ChatStoryState;
     std::string text;

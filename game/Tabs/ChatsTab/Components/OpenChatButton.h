@@ -14,8 +14,8 @@ class OnlineIndicator;
 class PinButton;
 enum class ChatStoryState;
 
-/// One row of the chat list: a face, a name, and the last message or what the chat waits for. Pulled to the right it
-/// uncovers "Pin", to the left "Unmatch".
+/// One row of the chat list: a face, a name, and the last message or what the chat waits for. Dragged to the right it
+/// shows "Pin", to the left "Unmatch".
 class OpenChatButton : public Component, public DragListener {
     COMPONENT(OpenChatButton, Component, _content, _button, _buttonBackground, _icon, _iconButton, _nameField,
               _lastMessage, _mediaMessageView, _blowAKiss, _cutsceneButton, _paidSessionButton, _completedMarker,
@@ -69,7 +69,7 @@ private:
     void Tell(Event<const std::string&>& event);
     void RestAndTell(Event<const std::string&>& event);
 
-    Ref<Object> _content;  ///< what slides
+    Ref<Object> _content;  ///< the part that is dragged
     Ref<Button> _button;
     Ref<Graphic> _buttonBackground;
     Ref<LoadableIcon> _icon;
@@ -108,6 +108,6 @@ private:
     TextStyle _defaultFont;
     Color _defaultColor;
     ButtonState _state = ButtonState::Normal;
-    std::optional<float> _grip;  ///< between the finger and the row, while it is being pulled
+    std::optional<float> _grip;  ///< the distance between the finger and the row during a drag
     bool _isTutorialMode = false;
 };

@@ -7,7 +7,7 @@ class CharacterNameField;
 class LoadableIcon;
 class LocalizedTimer;
 
-/// A match to whom the player hasn't said anything yet, with the time that is left for it.
+/// One new match in the row above the chats, with the time left when it is limited.
 class OpenMatchButton : public Component {
     COMPONENT(OpenMatchButton, Component, _icon, _nameField, _button, _timer, _hotIndicator, _blindCover)
 
@@ -26,7 +26,7 @@ private:
     Ref<Button> _button;
     Ref<LocalizedTimer> _timer;
     Ref<Object> _hotIndicator;
-    Ref<Object> _blindCover;  ///< a blind date shows her face in the chat
+    Ref<Object> _blindCover;  ///< hides the face of a blind date
 
     Ref<CharacterInfo> _info;
 };

@@ -6,7 +6,7 @@
 class CharacterInfo;
 class TextLocalizer;
 
-/// Lies behind a row of the chat list, and says whether a tap pins the chat or lets it go.
+/// The button behind a row of the chat list that pins or unpins the chat.
 class PinButton : public Component {
     COMPONENT(PinButton, Component, _button, _image, _label, _pinIcon, _unpinIcon, _pinLocKey, _unpinLocKey)
 

@@ -31,7 +31,7 @@ void PinUnmatchHint::Release() {
 
 void PinUnmatchHint::OnLateUpdate() {
     if (!_openChatButton) return;
-    // Lifted, the row would also stand above a popup.
+    // The lifted row would also cover a popup.
     _openChatButtonCanvas->SetEnabled(ChatsTab::IsHubOnTop());
     Placement& tooltip = _tooltip->Place();
     tooltip.SetWorldPosition({tooltip.WorldPosition().X, _openChatButton->Place().WorldBox().Min.Y});

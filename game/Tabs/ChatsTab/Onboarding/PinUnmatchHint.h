@@ -8,8 +8,8 @@ class OpenChatButton;
 class SortingLayer;
 class TextLocalizer;
 
-/// Darkens the chats except for one row, and pulls that to both sides. A tap goes on to the next step. Only a hint that
-/// has come to its end counts as seen.
+/// The hint for pinning and unmatching: darkens all chats except one, and moves that row to both sides. A tap shows the
+/// next step. The hint counts as seen only at its end.
 class PinUnmatchHint : public Component, public ClickListener {
     COMPONENT(PinUnmatchHint, Component, _hintText, _tooltip, _canvasGroup, _unmatchHintKey, _pinHintKey,
               _startTimeoutSeconds, _dragTimeSeconds, _stepTimeSeconds, _fadeDurationSeconds, _order)
@@ -17,11 +17,11 @@ class PinUnmatchHint : public Component, public ClickListener {
 public:
     static constexpr const char* LogChannel = "PinUnmatchHint";
 
-    /// It is gone by then.
+    /// Raised when the hint has been removed.
     Event<> OnFinish;
 
     void Init(OpenChatButton& openChatButton);
-    /// Gives the row back to the player.
+    /// Returns the row to normal use.
     void Release();
 
     void OnPointerClick(PointerEvent&) override { _isStepSkipped = true; }

@@ -6,13 +6,14 @@
 
 class ChatSearchFolder;
 
-/// A finger pulls the list down, the search field comes, and goes again. A tap cuts it short.
+/// The hint for the search: a finger pulls the list down, and the search field unfolds and folds again. A tap ends the
+/// hint.
 class SearchUnfoldHint : public Component, public ClickListener {
     COMPONENT(SearchUnfoldHint, Component, _canvasGroup, _animation, _unfoldDurationSeconds, _fadeDurationSeconds,
               _targetShowCount, _animationSpeedModifier, _cooldownBeforeUnfoldSeconds, _cooldownAfterUnfoldSeconds)
 
 public:
-    /// It is gone by then.
+    /// Raised when the hint has been removed.
     Event<> OnFinish;
 
     /// Begins at once.

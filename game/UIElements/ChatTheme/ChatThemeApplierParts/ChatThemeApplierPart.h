@@ -3,7 +3,7 @@
 #include "engine/Ui/Plate.h"
 #include "game/Assets/ChatThemes/ChatThemeConfig.h"
 
-/// Paints one element in a chat's theme. It stands on that element, at or below a `ChatThemeApplier`.
+/// Applies the theme to the element that it is added to, at or below a `ChatThemeApplier`.
 class ChatThemeApplierPart : public Component {
     COMPONENT(ChatThemeApplierPart, Component)
 
@@ -11,9 +11,9 @@ public:
     virtual void Apply(const ChatThemeConfig&) {}
 
 protected:
-    /// The colour of this name; without a name, the other one.
+    /// The colour with this name, or `other` for an empty name.
     static Color ColorOr(const std::string& name, Color other);
-    /// An empty name brings back what the template said.
+    /// An empty name restores the colour of the template.
     void Paint(Graphic& graphic, const std::string& color);
     void PaintGradient(Plate& plate, const std::string& gradient);
 

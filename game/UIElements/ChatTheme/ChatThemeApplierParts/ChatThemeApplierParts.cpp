@@ -1,4 +1,4 @@
-// The parts that templates name. No code knows them one by one, so they have no header.
+// These parts are used only in templates, so they have no header.
 
 #include "engine/Assets/Resources.h"
 #include "engine/Scene/Template.h"
@@ -11,7 +11,7 @@
 
 #include <map>
 
-/// A part that hands one field of the theme to the graphic beside it.
+/// Declares a part that applies one field of the theme to the graphic on its object.
 #define PLAIN_APPLIER(Class, PaintWith, Painted, Field)     \
     class Class : public ChatThemeApplierPart {             \
         COMPONENT(Class, ChatThemeApplierPart)              \
@@ -52,7 +52,7 @@ public:
     }
 
 private:
-    Ref<Label> _text;  ///< a voice has none
+    Ref<Label> _text;  ///< null for a voice message
 };
 REGISTER_COMPONENT(ChatInBubbleApplier)
 
@@ -78,7 +78,7 @@ private:
 };
 REGISTER_COMPONENT(ChatOutBubbleApplier)
 
-/// Only the words of a free answer; the others keep the colour that their button gives them.
+/// Colours only the text of a free answer. The other answers keep the colour of their button.
 class OutBubbleTextColorForChatOptionButtonApplier : public ChatThemeApplierPart {
     COMPONENT(OutBubbleTextColorForChatOptionButtonApplier, ChatThemeApplierPart, _text)
 
@@ -132,7 +132,7 @@ private:
 };
 REGISTER_COMPONENT(InBubbleAudioApplier)
 
-/// Puts the theme's decorations below its object. Those that two themes share stay as they are.
+/// Creates the theme's decorations below its object. Decorations that the next theme shares are kept.
 class ChatThemeDecorApplier : public ChatThemeApplierPart {
     COMPONENT(ChatThemeDecorApplier, ChatThemeApplierPart)
 

@@ -34,7 +34,7 @@ void ChatSearchFolder::OnChatScrollDragEnded(PointerEvent&) {
         Unfold(_unfoldingDurationSeconds);
 }
 
-/// The rows are pulled down by the field's height; then the list's edge takes that place, and nothing is seen to move.
+/// Scrolls the rows down by the height of the field, and then moves the top of the list there. The rows don't jump.
 TweenRef ChatSearchFolder::Unfold(double seconds) {
     if (_move) _move->Kill(true);
     if (_isUnfolded) return _move = Tweens::After(0, [] {});
@@ -47,8 +47,8 @@ TweenRef ChatSearchFolder::Unfold(double seconds) {
     });
 }
 
-/// The rows stay where they are as long as there are some above them. Leaving a gap would count as a pull, and bring
-/// the field back.
+/// The rows stay in place while there are others above them. A gap above the first row would count as a drag, and
+/// unfold the field again.
 TweenRef ChatSearchFolder::Fold() {
     if (_move) _move->Kill(true);
     _move = Tweens::Value<float>(Top(), FoldedSearchPosition(), _foldingDurationSeconds, [this](float top) {

@@ -49,7 +49,7 @@ private:
     Ref<Object> _chatsRectTransform;
     Ref<ScrollView> _chatsScrollRect;
     Ref<CanvasGroup> _searchCanvasGroup;
-    Ref<Object> _toggles;  ///< lie over the folded field, and make way for it
+    Ref<Object> _toggles;  ///< cover the folded field, and move down when it unfolds
     Ref<ChatsTabPlatesRoot> _chatsTabPlatesRoot;
     bool _startsUnfolded = false;
     float _unfoldedSearchPosition = 280;
