@@ -23,7 +23,7 @@ void LaunchFlow::FitMetadataToSave() {
 
 Task<bool> LaunchFlow::Start() {
     FitMetadataToSave();
-    // Not in one expression: the compiler would call both.
+    // No conditional expression within co_await: g++ 12 would call both functions.
     Task<bool> sending;
     if (_sync.metadataStorage->token().empty()) {
         sending = Install();

@@ -124,11 +124,12 @@ Task<> ProfilesBinding::TakeAccount(SsaRestInstallResult account, std::optional<
         co_await _sync.launchFlow.SendFullStateAsync(false, false);
     } else if (choice == ConflictResolutionResult::Local || (!choice && metadata.HasComeFrom(server))) {
         _sync.stateManagement.KeepState(server);
-    } else if (choice) {
-        StateManagement& states = _sync.stateManagement;
-        co_await (isGivenUp ? states.GiveUpLocalStateFor(server) : states.ApplyState(server));
-    } else {
+    } else if (!choice) {
         co_await _sync.conflictsResolution.ResolveStateConflictAndSynchronizeGameStateAsync(server);
+    } else if (isGivenUp) {
+        co_await _sync.stateManagement.GiveUpLocalStateFor(server);
+    } else {
+        co_await _sync.stateManagement.ApplyState(server);
     }
 }
 
