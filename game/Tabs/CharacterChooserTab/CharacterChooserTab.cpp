@@ -24,6 +24,11 @@ static SwipesManager& Deck() {
     return *Game::SwipesManager();
 }
 
+static bool HasUnlimitedSwipes() {
+    const auto unlimited = Game::UnlimitedSwipesManager();
+    return unlimited && unlimited->HasUnlimitedSwipesBeenPaid();
+}
+
 static std::string TemplateFor(const ISwipeableObject& card) {
     if (Deck().IsBlindDateByCharId(card.Id)) return "Prefabs/Deck/BlindDateCard";
     if (IsPremium(&card)) return "Prefabs/Deck/PremiumCard";
@@ -87,7 +92,7 @@ void CharacterChooserTab::UpdateCards() {
 }
 
 void CharacterChooserTab::FillUnlimitedDeck() {
-    if (!Game::UnlimitedSwipesManager() || !Game::UnlimitedSwipesManager()->HasUnlimitedSwipesBeenPaid()) return;
+    if (!HasUnlimitedSwipes()) return;
     // A purchase restored on a new save must not fill the deck before FirstTimeLoad deals the first cards.
     if (!Game::Player()->WelcomeBonusCollected()) return;
     _isBusy = true;
@@ -135,7 +140,7 @@ void CharacterChooserTab::RefreshCards() {
 void CharacterChooserTab::RefreshSurroundings() {
     CardSwiper* top = CurrentCard();
     // Before the first deck is dealt, the empty deck isn't "out of cards".
-    const bool isOut = !top && Game::Player() && Game::Player()->WelcomeBonusCollected();
+    const bool isOut = !top && Game::Player() && Game::Player()->WelcomeBonusCollected() && !HasUnlimitedSwipes();
     const bool isBlindDate = top && Deck().IsBlindDateByCharId(top->Card().Id);
     _moreCardHandler->SetActive(isOut);
     _swipeBackButton->UpdateSwipeBackButton(isOut);

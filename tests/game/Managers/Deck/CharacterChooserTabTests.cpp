@@ -184,6 +184,12 @@ TEST_F(DeckTabTest, UnlimitedSwipesAreNeverForNothing) {
     const int gems = Game::Player()->Gems();
     Game::UnlimitedSwipesManager()->RestoreProduct(UnlimitedSwipesManager::UnlimitedSwipesSku);
     EXPECT_GT(Game::Player()->Gems(), gems) << "two phones have bought them";
+
+    for (CharacterInfo* who : Game::GameBalance()->Characters()->AllCharInfos())
+        Deck().CompleteMatch(*who);
+    EmptyDeck();
+    ASSERT_FALSE(Card());
+    EXPECT_FALSE(Named("MoreCards").IsActive()) << "it would sell what the player has";
 }
 
 TEST_F(DeckTabTest, VipBoughtFromTheSecondLookBringsTheCardBack) {
