@@ -8,7 +8,7 @@ class CharacterInfo;
 class LoadableIcon;
 class UITransitionCircle;
 
-/// A page that opens onto one person, and from which the talk with her begins. Its template may leave out any part.
+/// The base of the screens that show one character and start the chat. Their templates may leave out any part.
 ///
 ///     if (auto* match = Game::ScreenManager()->CreateScreen<MatchScreen>()) match->SetupCharacterInfo(character);
 class BaseMatchScreen : public BaseScreen {
@@ -19,13 +19,13 @@ public:
     bool isMatchSoundAllowed = true;
     bool isOverlayAnimationAllowed = true;
 
-    /// Right after it was created.
+    /// Called right after creation.
     virtual void SetupCharacterInfo(CharacterInfo& info);
-    /// Completes the match, and gives way to her chat as soon as that is loaded.
+    /// Completes the match, and opens the chat once that is loaded.
     virtual void StartConversation();
 
-    /// For other screens that lead into a first chat. Closes that screen; when the chat can't be had, the player comes
-    /// to the list of chats. True when it opened.
+    /// For other screens that open a first chat. Closes `from`; when the chat can't be loaded, the list of chats opens
+    /// instead. True when the chat opened.
     static Task<bool> OpenFirstChat(BaseScreen& from, CharacterInfo& character);
 
 protected:
@@ -33,9 +33,9 @@ protected:
     void OnStart() override;
     void Appear() override {}
 
-    /// The very first match of a game has only one way on.
+    /// False for the very first match, which can't be put off.
     virtual bool IsCloseButtonActive() const;
-    /// Everything has come in, and can be touched.
+    /// All parts have faded in, and take touches.
     virtual void FadeComplete() {}
 
     Ref<CharacterInfo> _info;

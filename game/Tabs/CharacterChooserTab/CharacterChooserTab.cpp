@@ -69,8 +69,8 @@ void CharacterChooserTab::OnTabFocusLeave() {
 }
 
 void CharacterChooserTab::UpdateCards() {
-    // Parts of a card that is created while the container is inactive don't hear of their character. OnTabFocusEnter
-    // calls this again.
+    // The parts of a card that is created while the container is inactive aren't bound to the character.
+    // OnTabFocusEnter calls this again.
     if (_isBusy || !_cardContainer->IsWorking()) return;
     FillUnlimitedDeck();
 
@@ -96,7 +96,7 @@ void CharacterChooserTab::FillUnlimitedDeck() {
     // A purchase restored on a new save must not fill the deck before FirstTimeLoad deals the first cards.
     if (!Game::Player()->WelcomeBonusCollected()) return;
     _isBusy = true;
-    // A feature may answer with a card that is there already.
+    // A feature may offer a card that is already queued.
     for (int tries = 2 * _totalCardsInTheDeck; tries > 0; --tries) {
         if (Deck().GetCharactersInQueueCount() >= _totalCardsInTheDeck) break;
         if (!Deck().CanDealCommonCards(1) && !Deck().IsNumbersOfCharactersAvailable(1)) break;
