@@ -83,7 +83,7 @@ std::string AnalyticsController::GetDateString(const Date& date) {
                        date.Minute(), date.Second());
 }
 
-/// The service takes 99 letters, however many bytes they need.
+/// The service accepts 99 characters, however many bytes they have.
 static std::string Shorten(const std::string& text) {
     std::size_t letters = 0, cut = 0;
     for (std::size_t at = 0; at < text.size(); ++at) {
@@ -94,7 +94,7 @@ static std::string Shorten(const std::string& text) {
     return text;
 }
 
-/// Whole numbers of 64 bits and fractions stay numbers; everything else goes as a text, and a long one is cut.
+/// 64-bit integers and fractions stay numbers. Everything else becomes a text, and long texts are cut.
 static AnalyticsService::Value ToServiceValue(const EventParameter::Any& any) {
     struct {
         AnalyticsService::Value operator()(std::monostate) const { return {}; }
@@ -118,7 +118,7 @@ void AnalyticsController::SendFirebaseEvent(const std::string& name, const Param
     Services::Analytics().LogEvent(name, typed);
 }
 
-/// Here numbers stay numbers, and a text keeps its length.
+/// The attribution service gets all numbers as numbers, and texts of any length.
 static AnalyticsService::Value ToTrackedValue(const EventParameter::Any& any) {
     if (const auto* number = std::get_if<std::int32_t>(&any)) return std::int64_t{*number};
     if (const auto* text = std::get_if<std::string>(&any)) return *text;

@@ -16,7 +16,7 @@ class Player;
 class ISwipeableObject;
 struct PurchaseSourceInfo;
 
-/// One key of an event, with a value of any kind.
+/// One parameter of an event, with a value of any kind.
 struct EventParameter {
     using Any = std::variant<std::monostate, bool, std::int32_t, std::int64_t, float, double, std::string, Date>;
 
@@ -29,7 +29,7 @@ struct EventParameter {
     Any value;
 };
 
-/// Where an event goes, and whether what every event carries comes with it.
+/// The services that get an event, and whether the standard parameters are added.
 enum class AnalyticsOptions {
     FirebaseEvent = 1,
     AppsflyerEvent = 2,
@@ -43,7 +43,7 @@ constexpr AnalyticsOptions operator|(AnalyticsOptions a, AnalyticsOptions b) {
     return static_cast<AnalyticsOptions>(static_cast<int>(a) | static_cast<int>(b));
 }
 
-/// What every event carries, in this order.
+/// The parameters that are added to every event, in this order.
 enum class StandardParameter {
     Language,
     AppLanguage,
@@ -58,12 +58,12 @@ enum class StandardParameter {
     ShopLevel
 };
 
-/// Every event of the game goes through here.
+/// Sends the analytics events of the game.
 class AnalyticsController : public Referable {
 public:
     static constexpr const char* LogChannel = "Analytics";
     using Parameters = std::vector<EventParameter>;
-    /// A value, or nothing while there is none to tell.
+    /// Returns the value of a parameter, or nothing while it has none.
     using Source = std::function<std::optional<EventParameter::Any>()>;
 
     AnalyticsController();
@@ -75,21 +75,21 @@ public:
     void SendEvent(const std::string& name, const std::string& parameter, EventParameter::Any value) {
         SendEvent(name, Parameters{{parameter, std::move(value)}});
     }
-    /// Without what every event carries.
+    /// Without the standard parameters.
     void SendClearEvent(const std::string& name, const Parameters& parameters);
-    /// What the service remembers of the player.
+    /// Sets the user properties at the service.
     void UpdateUserProperties(const Player& player);
     void SetEnabled(bool enabled) { _isEnabled = enabled; }
 
-    /// The manager that knows a value hands it in here.
+    /// Called by the manager that has the value.
     void SetSource(StandardParameter parameter, Source source) {
         _sources[static_cast<std::size_t>(parameter)] = std::move(source);
     }
     Parameters BuildStandartParameters() const;
-    /// What events say of a card of the deck; of a person more than of other cards.
+    /// The parameters that describe a card of the deck. Characters have more of them than other cards.
     static Parameters CreateCharacterEventParameters(const ISwipeableObject& info,
                                                      const Parameters& additionalParameters = {});
-    /// Where something was bought, and because of whom.
+    /// Adds the place of a purchase, and the character for which it was made.
     static void FillWithCharacterParameters(Parameters& parameters, const PurchaseSourceInfo& info);
     /// "03/05/2024 09:30:00"
     static std::string GetDateString(const Date& date);

@@ -6,7 +6,7 @@
 class CharacterInfo;
 enum class BlowKissPurchaseType;
 
-/// What analytics hears of a story's progress.
+/// The analytics events about the progress of a story.
 struct AnalyticsForChatScreen {
     using Parameters = AnalyticsController::Parameters;
     static constexpr const char* LogChannel = "AnalyticsForChatScreen";
@@ -15,12 +15,12 @@ struct AnalyticsForChatScreen {
     static void SendAnalyticsCharacterStart(const CharacterInfo& character, int chapterNumber);
     static void SendAnalyticsSessionStart(const std::string& characterId, int chapterNumber, int sessionNumber);
     static void SendAnalyticsSessionEnd(const std::string& characterId, int chapterNumber, int sessionNumber);
-    /// The chats manager hears of it, too.
+    /// Also tells the chats manager.
     static void SendAnalyticsCharacterCompleted(const CharacterInfo& character, int chapterNumber);
-    /// How the kiss was had: by what it cost, or else by why it was free.
+    /// With the price of the kiss, or the reason why it was free.
     static void SendAnalyticsBlowKissUsed(const CharacterInfo& character, int chapterNumber, int sessionNumber,
                                           BlowKissPurchaseType type, bool isFreeByRewardedVideo);
-    /// Without a type it is "undefined", and logged.
+    /// A missing type is sent as "undefined", and logged.
     static void SendAnalyticsBlowKissUsed(const CharacterInfo& character, int chapterNumber, int sessionNumber,
                                           std::string type);
     static void SendAnalyticsBlowKissUsed(const CharacterInfo& character, int chapterNumber, int sessionNumber,

@@ -5,12 +5,12 @@
 class CharacterInfo;
 enum class CutsceneFinishResult;
 
-/// What analytics hears of dates.
+/// The analytics events about dates.
 struct AnalyticsForCutscene {
-    /// It is offered for the first time.
+    /// The date is offered for the first time.
     static void SendCutsceneUnlocked(const std::string& characterId, const std::string& cutsceneId, int sessionNumber,
                                      int chapterNumber, const Version& cutsceneVersion);
-    /// It can't be played, and the chat goes on without it.
+    /// The date can't be played, and the chat goes on without it.
     static void SendCutsceneSkipped(const std::string& characterId, const std::string& cutsceneId, int sessionNumber,
                                     int chapterNumber, const Version& cutsceneVersion);
     static void SendCutsceneOpened(const CharacterInfo& character, const std::string& cutsceneId, int sessionNumber,

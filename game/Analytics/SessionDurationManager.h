@@ -4,7 +4,7 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Managers/ITimeManager.h"
 
-/// Cuts the use of the game into sessions and reports their length. A short look at something else doesn't end one.
+/// Divides the use of the game into sessions and reports their length. A short absence doesn't end a session.
 class SessionDurationManager : public Referable {
 public:
     static constexpr TimeSpan MaxPauseDuration = TimeSpan::Minutes(0.1);

@@ -7,18 +7,18 @@
 
 class Player;
 
-/// Counts how long the player has played in all, without the time that the game was put away.
+/// Counts the total time played, without the time in the background.
 class SessionTimeHandler : public Referable {
 public:
     SessionTimeHandler(const ITimeManager& timeManager, Player& player) : _timeManager(timeManager), _player(player) {}
 
-    /// Every second.
+    /// Called every second.
     void UpdatePlayedTime();
     void UpdateFocusTime(bool hasFocus);
     float TotalPlayedSeconds() const;
 
 private:
-    /// What an earlier scene of this process has counted already.
+    /// The time that earlier scenes of this process have already counted.
     static inline double _countedSeconds = 0;
 
     const ITimeManager& _timeManager;

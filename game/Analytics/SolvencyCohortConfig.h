@@ -13,7 +13,7 @@ struct SkuWithCashbackPeriod {
     RECORD(SkuWithCashbackPeriod, sku, durationInHours)
 };
 
-/// The cohorts, what earns each, and what is open to it. Ids are the same in capitals and without.
+/// The cohorts, the spending that each needs, and the events that it gets. Ids are compared without case.
 struct SolvencyCohortConfig : ConfigBase, IInitializable {
     struct CashbackLiveOpsConfigItem {
         int gemsGoal = 0;
@@ -44,7 +44,7 @@ struct SolvencyCohortConfig : ConfigBase, IInitializable {
     std::vector<SolvencyCohort> solvencyCohorts;
 
     void Initialize() override;
-    /// Who has earned none is in the lowest. Null when there are none, or they are switched off.
+    /// The lowest cohort when the money reaches no threshold. Null without cohorts, or when they are switched off.
     const SolvencyCohort* GetCohort(double spentMoney) const;
     const SolvencyCohort* GetCohort(std::string_view solvencyRateId) const;
     /// Counted from the lowest.

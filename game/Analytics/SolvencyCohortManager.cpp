@@ -68,7 +68,7 @@ void SolvencyCohortManager::DefineCohort() {
 
     const int periods = (_endScoringPeriodDate - _data->lastEndScoringPeriodDate).DayPart() / daysInPeriod;
     const double money = std::exchange(_data->spentMoneyInScoringPeriod, 0);
-    // After a whole period away, older money counts no more.
+    // Money that was spent before a whole period of absence doesn't count.
     const Cohort& cohort = *_solvencyCohortConfig.GetCohort(periods < 2 ? money : 0);
     Assign(cohort, std::max(periods, 0));
     if (cohort.spendingThreshold > 0)
@@ -79,7 +79,7 @@ void SolvencyCohortManager::Assign(const Cohort& cohort, int passedPeriods) {
     _data->solvencyRateId = cohort.solvencyRateId;
     _data->lastEndScoringPeriodDate = _endScoringPeriodDate;
     _data->passedScoringPeriodsCount += passedPeriods;
-    // Last, as those who listen ask the gate, which comes back here.
+    // Last, because listeners call `IsGameEventAvailable`, which can lead here again.
     if (passedPeriods > 0) OnScoringPeriodChanged();
 }
 

@@ -10,8 +10,8 @@ class ITimeManager;
 struct ProductsConfig;
 struct PurchaseData;
 
-/// Sorts players by what they have spent in the last period, and opens offers to them by that. The cohort changes only
-/// when a period begins. While the player is in none, every gate is open.
+/// Assigns the player to a cohort by the money spent in the last period. The cohort decides which events are available,
+/// and changes only when a period begins. Without a cohort all events are available.
 class SolvencyCohortManager : public Referable {
 public:
     static constexpr const char* LogChannel = "SolvencyCohortManager";
@@ -31,23 +31,23 @@ public:
     SolvencyCohortManager(const SolvencyCohortConfig& config, const ProductsConfig& products, IStorage& storage,
                           const ITimeManager& time, AnalyticsController& analytics);
     void Init(Event<const PurchaseData&>& onPurchaseSuccessReceived);
-    /// Every second.
+    /// Called every second.
     void DefineCohort();
 
     const SolvencyCohortManagerData& Data() const { return *_data; }
-    /// Empty while there is none.
+    /// Empty without a cohort.
     std::string CurrentSolvencyRateId() const { return _data->solvencyRateId; }
-    /// What the money of this period would earn.
+    /// The cohort that the money of this period would give.
     std::string GetPreliminaryIdForNextPeriod() const;
     bool IsGameEventAvailable(const std::string& gameEventId, bool isNeedToUpdateCohort);
 
-    /// These have nothing where the feature is closed to the player's cohort.
+    /// These return nothing when the event isn't available to the player's cohort.
     const Cohort* TryGetCurrentCohort(const std::string& eventId);
     std::optional<std::vector<std::string>> TryGetDoubleOffers(const std::string& gameEventId);
     std::optional<std::vector<SkuWithCashbackPeriod>> TryGetCashbackOffer();
     std::optional<std::string> TryGetProlongedOffers();
 
-    /// With the first cohort, and once for any number of periods that have passed.
+    /// Raised with the first cohort, and once for any number of periods that have passed.
     Event<> OnScoringPeriodChanged;
 
 private:

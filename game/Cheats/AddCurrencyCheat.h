@@ -5,7 +5,7 @@
 #include "engine/Ui/Toggle.h"
 #include "game/Currencies/CurrencyType.h"
 
-/// Gives the tester as much of a currency as he writes; of the booster, minutes.
+/// Adds the entered amount of a currency; for the booster, minutes.
 class AddCurrencyCheat : public Component {
     COMPONENT(AddCurrencyCheat, Component, _currencies, _amount, _addButton)
 

@@ -5,13 +5,13 @@
 
 class CharacterInfo;
 
-/// One person in the testers' list. A tap lays her card on top of the deck.
+/// One character in the testers' list. A tap puts the card on top of the deck.
 class CharacterDebugComponent : public Component {
     COMPONENT(CharacterDebugComponent, Component, _button, _label, _groupIdText, _chaptersCountText, _storyPart)
 
 public:
     void Init(const CharacterInfo& character);
-    /// Anywhere in the id or the story's, or exactly "male" or "female".
+    /// Whether the character's or the story's id contains the query. "male" and "female" are compared with the gender.
     bool Matches(const std::string& query) const;
     const std::string& CharacterId() const { return _characterId; }
 

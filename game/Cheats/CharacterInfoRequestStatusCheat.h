@@ -3,7 +3,7 @@
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Label.h"
 
-/// Whose pictures are in memory, and who shows them.
+/// Lists the characters whose pictures are in memory, and what uses them.
 class CharacterInfoRequestStatusCheat : public Component {
     COMPONENT(CharacterInfoRequestStatusCheat, Component, _refresh, _inUse, _pendingUnload)
 

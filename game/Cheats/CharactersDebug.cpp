@@ -52,12 +52,12 @@ bool CharactersDebug::LikeCurrent() {
     SwipesManager& swipes = *Game::SwipesManager();
     if (!swipes.IsAnyCharsInQueue()) return false;
     const bool isLiked = swipes.TryLikeCurrentCharacter();
-    // The deck that lies below this page hears of nothing else.
+    // The deck tab below this page updates only with this event.
     swipes.OnCharacterQueueChanged();
     return isLiked;
 }
 
-/// Until the first chat there is room for one match only.
+/// Before the first chat it stops at the first match.
 void CharactersDebug::LikeAll() {
     for (int left = Game::SwipesManager()->GetCharactersInQueueCount(); left > 0; --left)
         if (LikeCurrent() && Game::ChatsManager()->GetAllChats().empty()) break;

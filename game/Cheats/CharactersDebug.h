@@ -3,7 +3,7 @@
 #include "game/Cheats/CharacterDebugComponent.h"
 #include "game/Cheats/SearchFilter.h"
 
-/// Everybody who can still be met, and what the deck holds.
+/// Lists the characters that can still be matched, and the number of cards in the deck.
 class CharactersDebug : public Component {
     COMPONENT(CharactersDebug, Component, _list, _filter, _queueText, _likeCurrent, _likeAll, _addAll)
 
@@ -25,6 +25,6 @@ private:
     Ref<Button> _likeCurrent;
     Ref<Button> _likeAll;
     Ref<Button> _addAll;
-    std::vector<Ref<CharacterDebugComponent>> _rows;  ///< as many as were ever needed
+    std::vector<Ref<CharacterDebugComponent>> _rows;  ///< reused; never fewer than before
     std::vector<Ref<CharacterInfo>> _people;          ///< of the first rows
 };

@@ -5,7 +5,7 @@
 
 class ChatScrollController;
 
-/// Scrolls a chat to the message with this number, counted from 0. Chats have it while the testers' menus say so.
+/// Scrolls a chat to the message with this number, counted from 0. The testers' menus add it to chats.
 class ChatDebugScroll : public Component {
     COMPONENT(ChatDebugScroll, Component, _indexField, _scrollToIndexButton)
 

@@ -4,7 +4,7 @@
 
 class Clip;
 
-/// Marks the voice messages of a chat that still hold a test recording: a short one, sampled coarsely.
+/// Marks the voice messages of a chat that still have a test recording, which is short and has a low sample rate.
 class ChatTestContentController : public Component {
     COMPONENT(ChatTestContentController, Component)
 

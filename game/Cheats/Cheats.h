@@ -3,7 +3,7 @@
 #include "engine/Ui/Button.h"
 #include "engine/Ui/TextInput.h"
 
-/// The list of all menus; a tap opens one in its place. Whatever stands below `_actionsRoot` is a menu of that name.
+/// The list of all menus; a tap opens one in its place. Each object below `_actionsRoot` is a menu with its name.
 class Cheats : public Component {
     COMPONENT(Cheats, Component, _buttonsRoot, _actionsRoot, _input, _title, _back, _notice)
 
@@ -16,7 +16,7 @@ private:
     /// Null shows the list.
     void Open(Object* menu);
     void GoBack();
-    /// Their managers come into being with the start.
+    /// The menus use managers that the start creates.
     Routine AwaitGame();
 
     Ref<Object> _buttonsRoot;

@@ -4,8 +4,8 @@
 
 class Cheats;
 
-/// The testers' overlay: a small button that opens the menus. It stands in a scene of its own, `Prefabs/Debug/`, and
-/// nowhere else. It also starts the log.
+/// The testers' overlay: a small button that opens the menus. It is used only in the scene `Prefabs/Debug/`. It also
+/// starts the log.
 class CheatsManager : public Component {
     COMPONENT(CheatsManager, Component, _cheatButton, _cheatMenu)
 

@@ -12,7 +12,7 @@ Task<> ChooseServerEnv::ShowAndWait() {
     co_await Game::ScreenManager()->CreateScreen<ChooseServerEnv>()->ClosedAsync();
 }
 
-/// The one that holds now is on; whichever is switched on is set.
+/// Adds a choice that is on for the current value, and sets its value when it is switched on.
 template <class Value>
 static void AddServerChoice(ToggleGroup& group, const char* label, Value value, Value now, void (*set)(Value)) {
     Toggle& toggle = AddChoice(group, label);

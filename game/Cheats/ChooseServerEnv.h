@@ -3,13 +3,13 @@
 #include "engine/Ui/Toggle.h"
 #include "game/Screens/PopupScreen.h"
 
-/// Lets a tester choose the studio's servers, before anything else. Every build keeps to those for players.
+/// Lets a tester choose the studio's servers before the start. Every build uses the players' servers all the same.
 class ChooseServerEnv : public PopupScreen {
     COMPONENT(ChooseServerEnv, PopupScreen, _nameToggleGroup, _isCodeToggleGroup, _confirmButton,
               _chooseLocalConfigsButton, _localConfigsSetupScreen)
 
 public:
-    /// Done when it is closed; at once when it has been shown since the program began.
+    /// Completes when the popup is closed, or at once when it was already shown in this process.
     static Task<> ShowAndWait();
 
 protected:

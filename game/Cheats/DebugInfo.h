@@ -3,7 +3,7 @@
 #include "engine/Ui/Label.h"
 #include "engine/Ui/Toggle.h"
 
-/// What this build is, whom it knows, and what it thinks of the player.
+/// Shows facts about the build, the characters and the player.
 class DebugInfo : public Component {
     COMPONENT(DebugInfo, Component, _text, _everyoneToggle, _maleToggle, _femaleToggle)
 
@@ -18,5 +18,5 @@ private:
     Ref<Toggle> _everyoneToggle;
     Ref<Toggle> _maleToggle;
     Ref<Toggle> _femaleToggle;
-    std::string _sexTag;  ///< only they are counted; "" for everybody
+    std::string _sexTag;  ///< the gender that is counted; "" for all
 };

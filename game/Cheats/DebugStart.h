@@ -2,7 +2,7 @@
 
 #include "engine/Scene/Component.h"
 
-/// What a testers' scene changes about the start of the game.
+/// The settings with which a testers' scene changes the start of the game.
 class DebugStart : public Component {
     COMPONENT(DebugStart, Component, _debugChooseEnviroment)
 

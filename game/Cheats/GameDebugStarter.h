@@ -3,7 +3,7 @@
 #include "engine/Core/Task.h"
 #include "engine/Scene/Component.h"
 
-/// A screen that a scene of its own can open without the way through the game.
+/// A screen that a testers' scene can open directly.
 class IScreenWithDebugStart {
 public:
     virtual ~IScreenWithDebugStart() = default;
@@ -11,7 +11,7 @@ public:
     virtual void DebugStart() = 0;
 };
 
-/// Begins such a screen once the game has loaded. Only in a testers' scene.
+/// Opens such a screen once the game has loaded. Only used in testers' scenes.
 class GameDebugStarter : public Component {
     COMPONENT(GameDebugStarter, Component, _debugStartScreen)
 

@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Label.h"
 
-/// A menu whose text is written anew every second, while it is seen.
+/// A menu whose text is updated every second while it is visible.
 class LiveText : public Component {
     COMPONENT(LiveText, Component, _text)
 

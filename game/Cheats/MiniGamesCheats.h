@@ -3,7 +3,7 @@
 #include "engine/Ui/Button.h"
 #include "game/Cheats/LiveText.h"
 
-/// How far today's little games are; and the lucky drum, which else comes by itself, with pauses.
+/// Shows the progress of today's mini games, and opens the lucky drum without its usual pause.
 class MiniGamesCheats : public LiveText {
     COMPONENT(MiniGamesCheats, LiveText, _luckyChance)
 

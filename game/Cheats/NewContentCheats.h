@@ -3,7 +3,7 @@
 #include "engine/Ui/Button.h"
 #include "game/Cheats/LiveText.h"
 
-/// Keeps what is new now, and shows it once more.
+/// Saves the list of new content, and shows its popup again.
 class NewContentCheats : public LiveText {
     COMPONENT(NewContentCheats, LiveText, _keep, _showAgain)
 

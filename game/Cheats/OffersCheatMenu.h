@@ -2,7 +2,7 @@
 
 #include "game/Cheats/LiveText.h"
 
-/// Which of the offers for certain players run, and what keeps the others back.
+/// Lists which segment offers run, and what keeps the others from running.
 class OffersCheatMenu : public LiveText {
     COMPONENT(OffersCheatMenu, LiveText)
 

@@ -3,7 +3,7 @@
 #include "engine/Ui/Button.h"
 #include "game/Cheats/LiveText.h"
 
-/// The work of the last frame, above everything. It stays on through a reload.
+/// Shows the work of the last frame above everything else. It stays on after a reload.
 class StatsOverlay : public LiveText {
     COMPONENT(StatsOverlay, LiveText)
 

@@ -2,7 +2,7 @@
 
 #include "engine/Scene/Component.h"
 
-/// Lays the card of a feature on top of the deck.
+/// Puts the card of a feature on top of the deck.
 class SwipeableCardMechanicsCheat : public Component {
     COMPONENT(SwipeableCardMechanicsCheat, Component, _buttonsRoot)
 

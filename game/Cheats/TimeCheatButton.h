@@ -2,8 +2,7 @@
 
 #include "engine/Scene/Component.h"
 
-/// Moves the game's clock by so many seconds, or, without any, back to the truth. The studio and the notifications
-/// keep to theirs.
+/// Moves the game's clock by a number of seconds; 0 resets it. The studio and the notifications keep their own clocks.
 class TimeCheatButton : public Component {
     COMPONENT(TimeCheatButton, Component, _seconds, _fromNextSession)
 
@@ -14,5 +13,5 @@ private:
     void Move() const;
 
     double _seconds = 0;
-    bool _fromNextSession = false;  ///< it only holds from the next start on
+    bool _fromNextSession = false;  ///< takes effect at the next start
 };

@@ -3,7 +3,7 @@
 #include "engine/Ui/Toggle.h"
 #include "game/Cheats/LiveText.h"
 
-/// What the game's clock says, and by how much it has been moved.
+/// Shows the game's clock, and by how much it has been moved.
 class TimeCheatMenu : public LiveText {
     COMPONENT(TimeCheatMenu, LiveText, _keepBetweenLaunches)
 

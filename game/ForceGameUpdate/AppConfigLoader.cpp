@@ -16,7 +16,7 @@ struct CriticallyMinimumClientVersion {
     RECORD(CriticallyMinimumClientVersion, version)
 };
 
-/// The version that the player needs, when his own is older.
+/// The required version of the game, when this one is older.
 std::optional<Version> MissingVersion(const BundleRef& settings) {
     const AssetBundleReader reader(settings);
     if (!reader.HasAsset(AppConfigLoader::CriticallyMinimumClientVersionFileName)) return std::nullopt;
@@ -50,7 +50,7 @@ AppConfigLoader::AppConfigLoader(IBundlesManager& bundlesManager, const INetwork
       _styles(styles) {}
 
 Task<> AppConfigLoader::InitOnStart() {
-    // Settings that are broken for an hour must not lock out those who have good ones.
+    // Broken settings at the studio must not lock out players who have valid ones on the disk.
     _bundlesManager.SetCheck(BundlePathConstructor::GameSettingsRoot, [self = Ref(this)](const BundleRef& settings) {
         MissingVersion(settings);
         if (self) self->LoadManifest(settings);
@@ -73,7 +73,7 @@ Task<> AppConfigLoader::InitOnStart() {
     OnManifestsLoaded({_previousCharactersManifest, _currentCharactersManifest});
 }
 
-/// Tells what is new, and nothing else needs it.
+/// The settings of the last start. They are only used to find new content.
 Task<> AppConfigLoader::LoadPreviousData() {
     try {
         const std::string id = BundlePathConstructor::GetCharactersSourceBundlePathWithStyle(StyleId());
@@ -87,7 +87,7 @@ Task<> AppConfigLoader::LoadPreviousData() {
 }
 
 Task<> AppConfigLoader::TryLoading() {
-    const Task<> order = LoadCharactersOrder();  // asked for in the same question
+    const Task<> order = LoadCharactersOrder();  // sent with the same request
     std::vector<BundleRef> settings = co_await _bundlesManager.Load({BundlePathConstructor::GameSettingsRoot});
     co_await order;
     _settings = std::move(settings);
@@ -104,7 +104,7 @@ Task<> AppConfigLoader::TryLoading() {
     OnAvailableLanguagesUpdated(*_availableLanguageCodes);
 }
 
-/// In which order the store shows people.
+/// The order of the characters in the store.
 Task<> AppConfigLoader::LoadCharactersOrder() {
     _charactersOrder =
         co_await _bundlesManager.LoadAndReturnBundleOrNull(BundlePathConstructor::CharacterSettingsBundleName);
@@ -137,7 +137,7 @@ void AppConfigLoader::CleanCachedValues() {
     _currentCharactersManifest = nullptr;
 }
 
-/// Where the player can do nothing about it himself, he may write to the studio; once is enough.
+/// For errors that the player can't solve, the popup also offers to write to the studio, once.
 Task<> AppConfigLoader::ShowPopupAfterError(BundlesLoadingError error) {
     const bool isStrange = error == BundlesLoadingError::Unknown ||
                            (error == BundlesLoadingError::Network && _connection.IsInternetAvailable());

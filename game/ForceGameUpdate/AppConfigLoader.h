@@ -10,21 +10,21 @@
 class AnalyticsController;
 class INetworkConnection;
 
-/// Brings the settings that come as content: who can be met in which language, and how new a game must be for that. The
-/// game doesn't start without them, so it asks the player and tries again for as long as it takes.
+/// Loads the settings that are published as content: the characters of each language, and the required version of the
+/// game. The game can't start without them, so it tries again after each failure, without limit.
 class AppConfigLoader : public Referable, public ILanguageProvider, public ICharacterManifestProvider {
 public:
     static constexpr const char* LogChannel = "AppConfigLoader";
     static constexpr const char* CriticallyMinimumClientVersionFileName = "critically_minimum_client_version";
-    /// Writes a mail to the studio; it learns where the trouble was.
+    /// Opens a mail to the studio that names the place of the error.
     using SendFeedback = std::function<void(std::string_view source)>;
 
-    /// Without `styles` the content has only its plain look.
+    /// Without `styles` the content has only its default style.
     AppConfigLoader(IBundlesManager& bundlesManager, const INetworkConnection& connection,
                     AnalyticsController& analytics, SendFeedback sendFeedback, IContentStyles* styles = nullptr);
 
     Task<> InitOnStart();
-    /// Those who needed the manifests have read them.
+    /// Called when the manifests have been read and aren't needed any more.
     void CleanCachedValues();
 
     const Languages& PreviousAvailableLanguageCodes() const override { return _previousAvailableLanguageCodes; }
@@ -48,7 +48,7 @@ private:
     SendFeedback _sendFeedback;
     IContentStyles* _styles;
 
-    /// Everybody finds them in memory from now on.
+    /// Kept, so that the bundles stay in memory.
     std::vector<BundleRef> _settings;
     BundleRef _charactersOrder;
     Languages _previousAvailableLanguageCodes;

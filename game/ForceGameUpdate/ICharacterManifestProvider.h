@@ -7,7 +7,7 @@
 
 using CharactersManifestRef = std::shared_ptr<const CharactersManifest>;
 
-/// Who could be met before this start, and who can be now. Null where nobody knows.
+/// The characters before this start, and the current ones. Null when they are unknown.
 struct ManifestsLoadedEvent {
     CharactersManifestRef PreviousManifest;
     CharactersManifestRef CurrentManifest;

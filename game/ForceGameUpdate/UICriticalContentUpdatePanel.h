@@ -2,8 +2,8 @@
 
 #include "game/Screens/PopupScreen.h"
 
-/// Asks the player to update, and leads to the application's store. The gate for outdated versions uses a message of
-/// its own; this popup is opened by the testers' menus alone.
+/// Asks the player to update, and opens the application's store. Only the testers' menus use this popup; outdated
+/// versions are stopped with another message.
 class UICriticalContentUpdatePanel : public PopupScreen {
     COMPONENT(UICriticalContentUpdatePanel, PopupScreen, _goToStoreButtons)
 

@@ -2,7 +2,7 @@
 
 namespace UpdateGame {
 
-/// Where a newer version of the game can be had, as set in Settings/StorePage. False when nothing could open it.
+/// Opens the game's page in the application's store, as set in Settings/StorePage. False when that failed.
 bool OpenStorePage();
 
 }  // namespace UpdateGame

@@ -4,11 +4,11 @@
 
 #include <string>
 
-/// What the studio's services know this build by.
+/// The ids and keys that identify this build to the publisher's services.
 struct EnvironmentBase {
     int AppServiceIdInt = 0;
     std::string AppSecret;
-    /// Those of other companies' services. Like the secret, they are never to be logged.
+    /// The keys of other companies' services. Like the secret, they must never be logged.
     std::string MediationAppKey;
     std::string OfferwallSdkKey;
     std::string TrackerDevKey;
@@ -25,7 +25,7 @@ struct EnvironmentBase {
 
 namespace AppEnvironment {
 
-/// As it is set in Settings/AppEnvironment, which a released build brings along.
+/// The values of Settings/AppEnvironment, which is packaged with a released build.
 const EnvironmentBase& GetEnvironment();
 
 }  // namespace AppEnvironment

@@ -2,7 +2,7 @@
 
 #include "engine/Core/Task.h"
 
-/// Asks the player to agree to the studio's terms. Nothing else happens before that.
+/// Asks the player to agree to the studio's terms. The start waits for that.
 class GdprController : public Referable {
 public:
     /// True when the player was asked and agreed, false when there was nothing to ask.

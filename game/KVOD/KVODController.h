@@ -3,7 +3,7 @@
 #include "services/InstallTracker.h"
 #include "services/Showcase.h"
 
-/// Starts the publisher's services, once a process, and keeps what they know of where the player came from.
+/// Starts the publisher's services, once a process, and keeps their data about the source of the installation.
 class KVODController : public Referable, public IKVODAppsFlyerDelegate, public IKVODShowcaseDelegate {
 public:
     using ConversionData = InstallAttribution::Parameters;
@@ -11,11 +11,11 @@ public:
 
     void InitOnStart();
     void SetUserId(const std::string& userId);
-    /// At once when it is there. Of several who wait for it, only the last one is called.
+    /// Calls back at once when the data are there. Of several callbacks that wait, only the last one is called.
     void GetConversionData(Callback callback);
 
     void OnConversionDataSuccess(ConversionData info) override;
-    /// No link leads to a certain page.
+    /// The game has no links that open a certain page.
     void OnAppOpenAttribution(ConversionData) override {}
     void OnReceiveNewShowcaseContent(int) override {}
 

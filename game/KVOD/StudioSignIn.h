@@ -2,5 +2,5 @@
 
 #include <string>
 
-/// The social networks of this machine get their access tokens from the studio at this address, which then knows them.
+/// From now on this machine's social networks get their access tokens from the studio at this address.
 void SignInAtStudio(const std::string& studio);

@@ -7,7 +7,7 @@
 #include "services/RemoteConfiguration.h"
 #include "services/Services.h"
 
-/// The studio's documents for the remote configuration, one a key.
+/// Reads the studio's documents for the remote configuration, one for each key.
 static Task<RemoteConfiguration::Values> ReadRemoteConfig(std::string studio) {
     const Task<HttpResponse> request = Http::Send({.Url = studio + "/remote-config"});
     const HttpResponse answer = co_await request;

@@ -36,7 +36,7 @@ NetworkException RefusalOf(HttpResponse response) {
     return NetworkException(std::move(response.Body), std::move(parameters.code));
 }
 
-/// What is said of a download that failed.
+/// The error text for a failed download.
 std::string DescribeFailure(const HttpResponse& response) {
     switch (response.State) {
         case HttpState::Finished:

@@ -10,7 +10,7 @@
 
 struct HttpResponse;
 
-/// The game's way to its studio: first to the server that knows where everything is, then to all others.
+/// Sends the game's requests to the studio. The configuration server tells it the addresses of all other servers.
 class Client : public Referable, public INetworkClient, public IServerTime {
 public:
     /// How many more downloads must have failed at the main address than at the other one to change over.
@@ -19,17 +19,17 @@ public:
 
     explicit Client(const INetworkConfiguration& configuration);
 
-    /// Asked once; an answer stays until the scene ends. Who asks meanwhile waits for the same one.
+    /// Requested once; an answer is kept until the scene ends. Calls during the request wait for the same answer.
     Task<ConfigServerData> GetConfigServerData();
     Task<std::int64_t> GetServerTime() override;
 
-    /// Sent again when it takes too long, but not when it is refused.
+    /// Repeats the request after a time-out, but not after a refusal.
     Task<std::string> SendRequest(Endpoint endpoint, std::string method, RequestFields fields) override;
     Task<std::string> GetStringAsync(std::string url) override;
 
-    /// Keeps the bytes of a bundle; they are there until its task is done.
+    /// Saves the bytes of a bundle. They stay valid until the returned task is done.
     using SaveStep = std::function<Task<>(const BundleRef& bundle, std::string_view bytes)>;
-    /// Tries once. Bytes that are no bundle are a failure and are never given to be saved.
+    /// Tries once. Bytes that aren't a bundle are a failure, and aren't saved.
     Task<BundleRef> DownloadAndSaveAssetBundle(std::string urlSuffix, SaveStep processResponse);
     Task<std::string> BundlesCloudUrl(std::string suffix);
     Task<std::string> BundlesCloudUrlAlt(std::string suffix);

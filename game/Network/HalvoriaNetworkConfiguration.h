@@ -3,7 +3,7 @@
 #include "engine/Core/Record.h"
 #include "game/Protocol/INetworkConfiguration.h"
 
-/// Where this game finds its studio: the packaged settings "Settings/Network", unless the program was told otherwise.
+/// The addresses of this game's studio: those of "Settings/Network", or those of a local studio.
 class HalvoriaNetworkConfiguration : public INetworkConfiguration {
 public:
     /// Lives as long as the program.

@@ -22,7 +22,7 @@ struct Address {
     bool IsEncrypted;
 };
 
-/// What has no place in an address is written as "%7C".
+/// Escapes characters that an address can't contain, like "%7C".
 std::string Encode(std::string_view text) {
     std::string url;
     for (const unsigned char letter : text) {
@@ -42,7 +42,7 @@ bool IsThisMachine(const std::string& host) {
 Address Parse(const std::string& text) {
     const std::unique_ptr<CURLU, decltype(&curl_url_cleanup)> url(curl_url(), curl_url_cleanup);
     if (curl_url_set(url.get(), CURLUPART_URL, Encode(text).c_str(), 0) != CURLUE_OK)
-        throw Error(fmt::format("\"{}\" is no address of a server", text));
+        throw Error(fmt::format("\"{}\" isn't the address of a server", text));
     const auto get = [&](CURLUPart part) {
         char* value = nullptr;
         curl_url_get(url.get(), part, &value, CURLU_DEFAULT_PORT);
@@ -57,7 +57,7 @@ Address Parse(const std::string& text) {
     return {get(CURLUPART_URL), scheme + host + get(CURLUPART_PORT), isEncrypted};
 }
 
-/// One request on its way. The thread of the wire fills in the response; all else of it stays as it was.
+/// One running request. The thread of the wire only writes the response.
 struct Transfer {
     explicit Transfer(HttpRequest request) : To(Parse(request.Url)), Request(std::move(request)) {}
     ~Transfer() {
@@ -108,7 +108,7 @@ void Prepare(Transfer& transfer) {
     curl_easy_setopt(easy, CURLOPT_NOSIGNAL, 1L);
     curl_easy_setopt(easy, CURLOPT_URL, transfer.To.Url.c_str());
     curl_easy_setopt(easy, CURLOPT_PROTOCOLS_STR, "http,https");
-    if (!transfer.To.IsEncrypted) curl_easy_setopt(easy, CURLOPT_PROXY, "");  // this machine is near enough
+    if (!transfer.To.IsEncrypted) curl_easy_setopt(easy, CURLOPT_PROXY, "");  // no proxy for this machine
     curl_easy_setopt(easy, CURLOPT_CONNECTTIMEOUT_MS, std::lround(transfer.Request.ConnectTimeout * 1000));
     curl_easy_setopt(easy, CURLOPT_TIMEOUT_MS, std::lround(transfer.Request.Timeout * 1000));
     curl_easy_setopt(easy, CURLOPT_ERRORBUFFER, transfer.Problem);
@@ -127,7 +127,7 @@ void Prepare(Transfer& transfer) {
         if (!part.FileName.empty()) curl_mime_filename(mime, part.FileName.c_str());
     }
     curl_easy_setopt(easy, CURLOPT_MIMEPOST, transfer.Form);
-    // Otherwise it asks first whether it may send a large form, and waits.
+    // Otherwise the library first asks the server whether it may send a large form, and waits.
     static curl_slist* const headers = curl_slist_append(nullptr, "Expect:");
     curl_easy_setopt(easy, CURLOPT_HTTPHEADER, headers);
 }
@@ -153,7 +153,7 @@ void Conclude(Transfer& transfer, CURLcode result) {
     }
 }
 
-/// The thread on which all requests travel.
+/// The thread that carries out all requests.
 class Wire {
 public:
     static Wire& Instance() {
@@ -227,7 +227,7 @@ private:
         }
     }
 
-    /// Whether there is room for others now.
+    /// True when a request has ended, so that another one can begin.
     bool FinishSome() {
         bool isAny = false;
         int left = 0;
@@ -254,7 +254,7 @@ private:
     std::thread _thread;
 };
 
-/// Whoever waits for an answer. When he goes, or doesn't want it any more, the request is called off.
+/// Belongs to the caller of a request, and cancels it when the caller is destroyed or its token is cancelled.
 class Asker {
 public:
     Asker(std::shared_ptr<Transfer> transfer, CancellationToken token)

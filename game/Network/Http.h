@@ -26,12 +26,12 @@ struct HttpRequest {
 
 enum class HttpState { Finished, Failed, Aborted, ConnectionTimedOut, TimedOut };
 
-/// How a request ended. It may hold a large download and is handed on, never copied.
+/// The result of a request. It may hold a large download, so it can only be moved.
 struct HttpResponse {
     HttpState State = HttpState::Aborted;
     std::string Problem;  ///< when it failed
     int Status = 0;
-    std::string Reason;  ///< the words beside the status
+    std::string Reason;  ///< the text of the status
     std::string Body;
 
     HttpResponse() = default;
@@ -42,14 +42,14 @@ struct HttpResponse {
     bool IsSuccess() const { return State == HttpState::Finished && Status / 100 == 2; }
 };
 
-/// Requests to web servers. They travel on a thread of their own, several at once for each server.
+/// Sends requests to web servers, on a thread of its own, and several at once for each server.
 class Http {
 public:
-    /// Without encryption only this machine can be asked, and only when this is set.
+    /// Allows requests without encryption, but only to this machine.
     static inline bool AllowsPlainHttp = false;
 
-    /// Raises an error only when the address can't be asked at all. Whoever is gone before the answer calls it off.
+    /// Raises an error only for an address that isn't allowed. The request ends when the caller is destroyed.
     static Task<HttpResponse> Send(HttpRequest request, CancellationToken token = {});
-    /// The address of something below a root. Raises an error when the path leads elsewhere.
+    /// The address of a path below `root`. Raises an error when the path leads out of it.
     static std::string Join(const std::string& root, const std::string& path);
 };

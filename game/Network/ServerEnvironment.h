@@ -1,6 +1,6 @@
 #pragma once
 
-/// The studio's servers for its own people and for players.
+/// The studio's server environments: three for its own work, and one for players.
 enum class ServerEnvironmentName { dev = 0, test = 1, rc = 2, prod = 3 };
 
 /// Every build talks to the players' servers; choosing others has no effect.

@@ -4,7 +4,7 @@
 
 class CanvasGroup;
 
-/// Names the servers on the screen. As every build talks to those for players, it removes itself when it starts.
+/// Shows the name of the server environment. As every build uses the players' servers, it removes itself at once.
 class ServerEnvironmentIndicator : public Component {
     COMPONENT(ServerEnvironmentIndicator, Component, _label, _canvasGroup)
 

@@ -2,7 +2,7 @@
 
 #include "game/Protocol/ClientRequest.h"
 
-/// One version of a piece of content.
+/// One version of a bundle.
 struct BmaDtoClientBundleInfo {
     std::string platform;
     std::string bundleId;
@@ -15,7 +15,7 @@ struct BmaDtoClientBundlesInfo {
     RECORD(BmaDtoClientBundlesInfo, bundles)
 };
 
-/// What is published now, and where it lies.
+/// The published version of a bundle, and its address.
 struct BmaDtoServer2ClientBundle {
     BmaDtoClientBundleInfo bundle;
     std::string urlSuffix;
@@ -29,7 +29,7 @@ struct BmaDtoServer2ClientBundles {
     RECORD(BmaDtoServer2ClientBundles, bundleList)
 };
 
-/// Asks for the current versions of many bundles at once. The answer leaves out those that nobody has published.
+/// Asks for the current versions of many bundles at once. The answer leaves out bundles that aren't published.
 struct GetChangedPublishedBundlesRequest : ClientRequest<BmaDtoServer2ClientBundles> {
     BmaDtoClientBundlesInfo clientBundles;
     std::optional<bool> doNotFailOnMissingBundle;

@@ -12,7 +12,7 @@ struct Binary {
     std::string Bytes;
 };
 
-/// Says once where a request goes and what it carries:
+/// Declares the endpoint, the path and the members of a request:
 ///
 ///     struct InstallRequest : ClientRequest<SsaRestInstallResult> {
 ///         std::string deviceId;
@@ -32,14 +32,14 @@ struct Binary {
         ForEachMember(*this, [&](const char* name, const auto& value) { AddField(fields, name, value); }); \
     }
 
-/// What all requests have in common.
+/// The base of all requests.
 class RequestBase {
 public:
     virtual ~RequestBase() = default;
     virtual Endpoint endpoint() const = 0;
     virtual std::string method() const = 0;
 
-    /// The studio answers a request that comes again with the same id as it did before, and changes nothing.
+    /// The studio answers a repeated request with the same id as it did before, and changes nothing.
     std::string _reqId = NewGuid();
     void UpdateRequestId() { _reqId = NewGuid(); }
 
@@ -54,11 +54,11 @@ protected:
     static void AddField(RequestFields& fields, const char* name, const T& value);
 };
 
-/// A request of the studio and the record with which it is answered.
+/// A request to the studio. `T` is the record of its answer.
 template <class T>
 class ClientRequest : public RequestBase {
 public:
-    /// The request may go or change as soon as this returns.
+    /// The request may be changed or destroyed as soon as this returns.
     Task<T> SendAsync(INetworkClient& client) const {
         const std::string answer = co_await client.SendRequest(endpoint(), method(), GetFields());
         co_return Read(answer);
@@ -68,7 +68,7 @@ private:
     static T Read(const std::string& answer);
 };
 
-/// One that only a known player may send.
+/// A request that needs the account's token.
 template <class T>
 class ClientRequestWithToken : public ClientRequest<T> {
 public:
@@ -106,7 +106,7 @@ T ClientRequest<T>::Read(const std::string& answer) {
         json = ParseJson(answer);
         if (!json.is_null()) return FromJson<T>(json);
     } catch (const Error&) {
-        // Also what a hotel's sign-in page looks like from here.
+        // For example the HTML page of a captive portal.
         std::throw_with_nested(NetworkException("The answer can't be read"));
     }
     throw Error("No result for request, but no specific exception was raised for some reason");

@@ -11,7 +11,7 @@ struct ConfigServerUserMessage {
     RECORD(ConfigServerUserMessage, type, message)
 };
 
-/// Where everything is, and what time it is.
+/// The answer of the configuration server: the addresses of the other servers, and the time.
 struct ConfigServerData {
     std::string bundleApiServer;
     std::string bundleCloudRoot;

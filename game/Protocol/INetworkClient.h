@@ -9,14 +9,14 @@
 /// The services of the studio.
 enum class Endpoint { Broadcasts = 0, Bundles = 1, Promocodes = 2, Synchronization = 3, TesterLogs = 4 };
 
-/// What a request is made of: texts in their order, and behind them what goes as files.
+/// The content of a request: texts in their order, followed by files.
 struct RequestFields {
     using Field = std::pair<std::string, std::string>;
     std::vector<Field> Texts;
     std::vector<Field> Binaries;
 };
 
-/// Talks to the studio. What goes wrong on the way is raised as a `NetworkException`.
+/// Sends requests to the studio. Failures are raised as a `NetworkException`.
 class INetworkClient {
 public:
     virtual ~INetworkClient() = default;

@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-/// Where a game of the studio asks for everything else.
+/// The game's name and the addresses of the configuration server.
 class INetworkConfiguration {
 public:
     virtual ~INetworkConfiguration() = default;

@@ -12,6 +12,6 @@ public:
           code(std::move(itsCode)),
           description(std::move(itsDescription)) {}
 
-    std::string code;  ///< the studio's word for what is wrong, or an HTTP status; empty when nobody answered
+    std::string code;  ///< the studio's error code, or an HTTP status; empty without an answer
     std::string description;
 };

@@ -6,8 +6,8 @@
 #include <optional>
 #include <string>
 
-/// The player's saved items as they travel: the name of each one and its compact JSON text, and a few keys that speak
-/// about the whole.
+/// The player's saved items as they are sent: the name of each one and its compact JSON text, and a few keys about the
+/// whole state.
 using SsaPublicPlayerState = std::map<std::string, std::string>;
 
 /// The keys of a state that are no items.
@@ -27,7 +27,7 @@ struct SsaSnInfo {
     SsaSNType type = SsaSNType::NONE;
     RECORD(SsaSnInfo, id, type)
 
-    /// How the network is called; nothing for an unknown one.
+    /// The network's display name; "" for an unknown one.
     static const char* GetSocialNetworkTypeName(SsaSNType type);
 };
 

@@ -6,12 +6,12 @@
 
 #include <array>
 
-/// How every game of the studio names itself.
+/// How the studio's games name their platform, version and addresses in requests.
 class ProtocolUtils {
 public:
     static constexpr std::array<std::string_view, 4> AvailableEnvironments{"DEV", "TEST", "RC", "PROD"};
 
-    /// What this build is for: "Android" or "iPhone".
+    /// The platform of this build: "Android" or "iPhone".
     static inline std::string RunningPlatform = "Android";
     /// The studio's name for it: "Android" or "iOS".
     static std::string GetPlatform();

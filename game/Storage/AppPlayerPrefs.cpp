@@ -14,7 +14,7 @@ namespace {
 
 using Value = PreferenceStore::Value;
 
-/// What this process has read or written; it outlives a reload of the game.
+/// The values that this process has read or written. They outlive a reload of the game.
 std::map<std::string, Value> cached;
 
 template <class T>

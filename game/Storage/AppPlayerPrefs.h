@@ -22,9 +22,9 @@ public:
 
     static bool GetBool(const std::string& key, bool defaultValue = false);
     static void SetBool(const std::string& key, bool value);
-    /// Gives the new value.
+    /// Returns the new value.
     static bool ToggleBool(const std::string& key, bool defaultValue = false);
-    /// By the device's clock face, whatever was set.
+    /// Always in the device's local time.
     static Date GetDate(const std::string& key, Date defaultValue = {});
     static void SetDate(const std::string& key, Date value);
     static TimeSpan GetTimeSpan(const std::string& key, TimeSpan defaultValue = {});

@@ -9,8 +9,8 @@
 #include <libdeflate.h>
 #include <memory>
 
-static constexpr int Level = 6;                   // the usual one
-static constexpr std::size_t Longest = 64 << 20;  // no server takes more
+static constexpr int Level = 6;                   // the default of most tools
+static constexpr std::size_t Longest = 64 << 20;  // the servers accept no more
 
 static constexpr std::string_view Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";
 static constexpr std::uint32_t NoLetter = 0xff;
@@ -51,7 +51,7 @@ static std::string FromBase64(std::string_view text) {
         std::uint32_t three = 0;
         for (std::size_t k = 0; k < letters; ++k) {
             const std::uint32_t value = Values[static_cast<std::uint8_t>(text[i + k])];
-            if (value == NoLetter) throw Error("a Base64 text has a letter that isn't its own");
+            if (value == NoLetter) throw Error("a Base64 text has an invalid character");
             three |= value << (18 - 6 * k);
         }
         for (std::size_t k = 0; k + 1 < letters; ++k)
@@ -76,7 +76,7 @@ std::string Gzip::Decompress(std::string_view bytes) {
     const std::unique_ptr<libdeflate_decompressor, decltype(&libdeflate_free_decompressor)> decompressor(
         libdeflate_alloc_decompressor(), libdeflate_free_decompressor);
     if (!decompressor) throw Error("there is no memory left for unpacking");
-    // The stream ends with the length of what is in it. It gets that much room only when it has filled less.
+    // The unpacked length at the end of the stream may be wrong. So the buffer grows only as it fills.
     for (std::size_t room = 16 * bytes.size() + 1024; claimed <= Longest; room *= 4) {
         std::string unpacked(std::min<std::size_t>(room, claimed), '\0');
         const auto result = libdeflate_gzip_decompress(decompressor.get(), bytes.data(), bytes.size(), unpacked.data(),

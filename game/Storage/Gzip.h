@@ -10,7 +10,7 @@ public:
     /// Raises an error when the stream is damaged or ends too early.
     static std::string Decompress(std::string_view bytes);
 
-    /// The same as plain text: Base64 with "=" at the end.
+    /// The same as Base64 text, padded with "=".
     static std::string CompressBase64(std::string_view text);
     static std::string DecompressBase64(std::string_view text);
 };

@@ -14,19 +14,19 @@
 ///     };
 #define SAVE_ITEM(Name) static constexpr const char* SaveName = Name;
 
-/// For a record that has something to do right after it was read or made.
+/// For a record that is called right after it was read or created.
 struct IStorageOnLoadCallback {
     virtual ~IStorageOnLoadCallback() = default;
     virtual void OnLoad() = 0;
 };
 
-/// For a record that has something to do right before it is written.
+/// For a record that is called right before it is written.
 struct IStorageOnSaveCallback {
     virtual ~IStorageOnSaveCallback() = default;
     virtual void OnSave() = 0;
 };
 
-/// A save file as the features see it. Each one asks once for its record, keeps it, changes it in place and saves.
+/// The features' access to a save file. A feature gets its record once, keeps it, changes it in place and saves.
 ///
 ///     _data = storage.GetOrNew<PlayerData>();
 ///     _data->Gems += 5;
@@ -35,8 +35,8 @@ class IStorage {
 public:
     virtual ~IStorage() = default;
 
-    /// Everybody who asks gets the same object. The suffix tells apart several items of one type. A stored value that
-    /// can't be read is left out; its text stays in the save.
+    /// All callers get the same object. The suffix distinguishes several items of one type. A stored value that can't
+    /// be read is left out; its text stays in the save.
     template <class T>
     std::shared_ptr<T> GetOrNew(const std::string& suffix = "") {
         return std::static_pointer_cast<T>(Take(T::SaveName + suffix, TypeOf<T>));

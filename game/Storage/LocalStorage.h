@@ -2,7 +2,7 @@
 
 #include "game/Storage/MultipleItemsStorageBase.h"
 
-/// Items that belong to this device alone.
+/// The items that stay on this device.
 class LocalStorage final : public MultipleItemsStorageBase {
 public:
     explicit LocalStorage(std::filesystem::path folder) : MultipleItemsStorageBase(std::move(folder)) { Load(); }

@@ -22,7 +22,7 @@ void MetadataStorage::ApplyLoadedData(std::string_view data) {
     try {
         ReadJson(data, metadata);
     } catch (const Error&) {
-        // The error quotes what it found, and that may be the token.
+        // The original error quotes the value, which may be the token.
         throw Error("the record doesn't have its usual form");
     }
     _metadata = std::move(metadata);
@@ -44,7 +44,7 @@ void MetadataStorage::ConfirmState(std::int64_t stateId, const SsaPublicPlayerSt
     _metadata.LastSaveDate = SsaPublicPlayerStateExtensions::GetLastSaveDate(sent);
     _metadata.ConfirmedSaveDate = _metadata.LastSaveDate;
     _metadata.HasUnheardProgress = false;
-    // When this is lost, the device is a step behind the server, which it can sort out.
+    // If this write is lost, the device is one state behind the server. The synchronisation resolves that.
     SaveInBackground().Forget();
 }
 

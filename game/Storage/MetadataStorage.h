@@ -4,8 +4,7 @@
 #include "game/Storage/StorageBase.h"
 #include "game/Synchronization/ISynchronizationMetadataStorage.h"
 
-/// What the synchronisation remembers on this device. It holds the account's token: nothing of this record may be
-/// logged.
+/// The synchronisation's data on this device. It holds the account's token, so nothing of it may be logged.
 class MetadataStorage final : public StorageBase, public ISynchronizationMetadataStorage {
 public:
     struct Metadata {
@@ -22,7 +21,7 @@ public:
                Exchange)
     };
 
-    /// Without a game clock it goes by the device's.
+    /// Without `timeManager` it uses the device's clock.
     MetadataStorage(std::filesystem::path folder, std::string newDeviceId, const ITimeManager* timeManager);
 
     std::string token() const override { return _metadata.Token; }

@@ -3,7 +3,7 @@
 #include "game/Storage/ReadablePart.h"
 #include "game/Utils/Tirvo.h"
 
-/// Before the name of an item that couldn't be read as a whole: its text as it was, from which support can mend it.
+/// The prefix for the original text of an item that couldn't be read completely. Support can repair it from that.
 static constexpr const char* UnreadPrefix = "Unread.";
 
 Task<> MultipleItemsStorageBase::SaveIfChanged() {
@@ -48,7 +48,7 @@ std::shared_ptr<void> MultipleItemsStorageBase::Take(const std::string& key, con
     try {
         record = type.Make(json.is_null() ? nullptr : &json);
     } catch (const std::exception&) {
-        // The item is on every phone of the player: to fail here would shut him out of all of them, for good.
+        // The item is on all phones of the player. An error here would keep the game from starting on each of them.
         Tirvo::LogError("StorageError: " + key + ": " + Describe(std::current_exception()));
         const Json readable = ReadablePart(json, [&type](const Json& part) {
             try {
@@ -79,14 +79,14 @@ void MultipleItemsStorageBase::CacheCaptured(const std::function<bool(const std:
             cached = std::move(text);
             _isChanged = true;
         } catch (...) {
-            // One broken record must not keep all others from being saved.
+            // One broken record must not keep the others from being saved.
             Tirvo::LogError("StorageError: " + key + ": " + Describe(std::current_exception()));
         }
     }
 }
 
-// An item is read only when somebody asks for it, so a start doesn't pay for all chats that the player ever had. These
-// two find the ends of things in a text that is known to be good JSON.
+// Items are parsed only when they are requested, so that a start doesn't parse all chats. These two functions find the
+// ends of values in a text that is known to be valid JSON.
 static std::size_t EndOfString(std::string_view json, std::size_t at) {
     for (++at; json[at] != '"'; ++at)
         if (json[at] == '\\') ++at;

@@ -6,16 +6,16 @@
 #include <functional>
 #include <map>
 
-/// A save file with one item for each feature. Items that nobody asked for are written back as they were read.
+/// A save file with one item for each feature. Items that weren't requested are written back unchanged.
 class MultipleItemsStorageBase : public StorageBase, public IStorage {
 public:
     void Save() override { StorageBase::Save(); }
-    /// Writes beside the frame loop when an item differs from the file, also after a write that failed. Logs a failure.
+    /// Writes in the background when an item differs from the file, also after a failed write. Logs a failure.
     Task<> SaveIfChanged();
-    /// What `change` does to this item is saved with everything else, but is no reason to write.
+    /// Changes an item without causing a write. The change is saved with the next one.
     void ChangeInPassing(std::string_view name, const std::function<void()>& change);
     void DeleteData() override;
-    /// An item as it would be written now; "" when there is none.
+    /// The text of an item as it would be written now; "" when there is none.
     std::string ItemText(std::string_view name);
 
 protected:
@@ -34,7 +34,7 @@ protected:
 
     /// Writes the live records into the cache: all of them, or those whose names are wanted.
     void CacheCaptured(const std::function<bool(const std::string& key)>& isWanted = {});
-    /// Cuts the text of an object into those of its members.
+    /// Splits the text of a JSON object into the texts of its members.
     static Items Split(std::string_view object);
     static std::string Join(const Items& items);
 

@@ -4,7 +4,7 @@
 
 using Test = std::function<bool(const Json&)>;
 
-/// Each member is tried alone in its place, so that a long history isn't read again for each of its lines.
+/// Tests each member on its own, so that a long history isn't read again for each of its lines.
 static std::optional<Json> Sift(const Json& value, const Test& fits) {
     if (fits(value)) return std::optional<Json>(std::in_place, value);
     if (!value.is_structured()) return std::nullopt;

@@ -4,6 +4,6 @@
 
 #include <functional>
 
-/// What is left of a saved item without the values that its record can't read; null when that is nothing. A member that
-/// is left out gets its default, so one bad value costs only itself.
+/// A saved item without the values that its record can't read; null when nothing is left. A removed member gets its
+/// default, so that the rest of the item is kept.
 Json ReadablePart(const Json& item, const std::function<bool(const Json& item)>& canBeRead);

@@ -4,7 +4,7 @@
 #include "game/Storage/StorageMigrator.h"
 #include "game/Synchronization/SsaPublicPlayerStateExtensions.h"
 
-/// A member of the file, but no item: it never leaves the device.
+/// A member of the file that isn't an item, and is never uploaded.
 static constexpr const char* OriginTag = "__origin";
 
 static const std::string& Version() {
@@ -20,7 +20,7 @@ void Storage::ApplyLoadedData(std::string_view data) {
     Items items = Split(data);
     const auto written = items.find(OriginTag);
     const auto origin = written == items.end() ? SaveOrigin() : ReadJson<SaveOrigin>(written->second);
-    // Name and gems are too dear to be patched with defaults while the backup or the server may have them whole.
+    // Name and gems must not fall back to defaults while the backup or the server may still have them.
     if (const auto player = items.find(PlayerData::SaveName); origin.StateId != 0 && player != items.end())
         ReadJson<std::optional<PlayerData>>(player->second);
     const auto version = items.find(StorageMigrator::VersionTag);
@@ -43,7 +43,7 @@ std::string Storage::SerializedCache() {
 std::string Storage::JoinWithOrigin(const Items& items, const std::optional<SaveOrigin>& origin) {
     std::string text = Join(items);
     if (!origin || origin->Exchange == 0) return text;
-    text.back() = ',';  // there is always the version
+    text.back() = ',';  // the items always have the version
     JsonHelp::AppendName(text, OriginTag);
     AppendJson(text, *origin);
     return text += '}';
@@ -88,7 +88,7 @@ void Storage::SaveStateToFileSystem(const SsaRestLongUserState& state) {
     const auto origin = NextOrigin(state.stateId, SsaPublicPlayerStateExtensions::GetLastSaveDate(state.playerState));
     Write(JoinWithOrigin(items, origin));
     _origin = origin;
-    // The version before the server's must not come back.
+    // The backup is from before the server's state, and must not be loaded any more.
     std::error_code error;
     std::filesystem::remove(BackupPath(), error);
     _cache = std::move(items);

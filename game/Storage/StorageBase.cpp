@@ -17,7 +17,7 @@ static fs::path With(fs::path path, const char* ending) {
     return path += ending;
 }
 
-/// Writes one version after the other; shared with the threads that do so in the background.
+/// Writes the versions of the file in their order. Shared with the threads that write in the background.
 struct StorageBase::Writer {
     std::mutex Busy;
     int Newest = 0;
@@ -106,7 +106,7 @@ bool StorageBase::HasLastWriteFailed() const {
 void StorageBase::DeleteData() {
     _dataDeleted = true;
     _writer->End();
-    // Half-written and damaged versions hold the player's data as well.
+    // Half-written and damaged versions contain the player's data, too.
     const std::string name = SavePath().filename();
     std::error_code error;
     for (const auto& entry : fs::directory_iterator(_folder, error)) {
@@ -123,7 +123,7 @@ void StorageBase::Load() {
     const fs::path backup = BackupPath();
     if (TryLoadingFrom(path)) return;
     std::error_code error;
-    // The next saves would write over what may have failed only for today.
+    // The next saves would overwrite a file that may be readable again later.
     const auto setAside = [&](const fs::path& unread) {
         if (fs::exists(fs::symlink_status(unread, error))) Files::SetAside(unread);
     };

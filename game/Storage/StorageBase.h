@@ -14,8 +14,8 @@ public:
 
     /// A failure is logged; the file stays as it was.
     virtual void Save();
-    /// Makes a change of several steps and saves it as a whole: a save that is asked for in between would hold half of
-    /// it, and waits. False, and a line in the log, when the file couldn't be written.
+    /// Makes a change of several steps and saves it as a whole. Saves that are requested in between would contain half
+    /// of it, so they wait. False, with a message in the log, when the file couldn't be written.
     bool SaveTogether(const std::function<void()>& change);
     /// Removes the file for good: from now on this object writes nothing.
     virtual void DeleteData();
@@ -24,7 +24,7 @@ protected:
     explicit StorageBase(std::filesystem::path folder);
 
     virtual std::string FileName() const = 0;
-    /// There was nothing that could be loaded.
+    /// Called when no file could be loaded.
     virtual void CreateEmptyData() = 0;
     /// Raises an error when the text can't be used.
     virtual void ApplyLoadedData(std::string_view data) = 0;
@@ -36,9 +36,9 @@ protected:
     void Load();
     /// Raises an error when the file couldn't be written.
     void Write(const std::string& data);
-    /// The same without holding up the game. A later save is never overtaken.
+    /// The same in the background. An older version never replaces a newer one.
     Task<> WriteInBackground(std::string data);
-    /// The file is older than it should be, until a later write succeeds.
+    /// Whether the file is outdated because the last write failed.
     bool HasLastWriteFailed() const;
 
     const std::filesystem::path& Folder() const { return _folder; }

@@ -8,7 +8,7 @@
 
 Json StorageMigrator::Migrate(Json data, const std::filesystem::path& folder) {
     static const StorageMigratorV0 toFirst;
-    static const std::array<const IStorageVersionMigrator*, 1> steps{&toFirst};  // by their versions
+    static const std::array<const IStorageVersionMigrator*, 1> steps{&toFirst};  // in the order of their versions
 
     if (!data.is_null() && !data.is_object()) throw Error("the save file holds no items");
     const int version = TryReadVersion(data);

@@ -13,7 +13,7 @@ public:
     virtual int ToVersion() const = 0;
 };
 
-/// Brings the player's progress into today's form, whatever version of the game wrote it.
+/// Converts the player's progress from the form of any older version to the current one.
 class StorageMigrator {
 public:
     static constexpr const char* VersionTag = "__version";
@@ -21,7 +21,7 @@ public:
 
     /// Raises an error when the content is no object. Without any content it looks for the first layout.
     static Json Migrate(Json data, const std::filesystem::path& folder);
-    /// -1 when the content doesn't say. Only the number behind the last point counts.
+    /// -1 when the content has no version. Only the number after the last point counts.
     static int TryReadVersion(const Json& data);
     static void SetVersion(Json& data, int version);
 

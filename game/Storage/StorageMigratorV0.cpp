@@ -7,7 +7,7 @@
 #include <array>
 #include <span>
 
-// The states had names in those files; their numbers are what came later.
+// Those files store the states by name. The index is the number that is stored now.
 static constexpr std::array<std::string_view, 7> CharacterStates{
     "InPool", "InQueue", "PendingMatch", "Matched", "Disliked", "BlindDateDisliked", "SecondaryPool"};
 static constexpr std::array<std::string_view, 4> ChatStates{"Online", "Inactive", "Offline", "Completed"};
@@ -90,7 +90,7 @@ Json StorageMigratorV0::Migrate(const Json& data, const std::filesystem::path& f
             const auto text = Files::Read(folder / file.Path);
             if (text && !text->empty()) items[file.Item] = file.Convert(ParseJson(*text));
         } catch (const std::exception&) {
-            // Some of the features are better than none.
+            // A damaged file must not cost the other features.
         }
     }
     return items;

@@ -5,7 +5,7 @@
 /// Collects the items from the first layout of the game.
 class StorageMigratorV0 : public IStorageVersionMigrator {
 public:
-    /// Files that are missing or damaged are passed over. Where there never was a first layout, the content stays.
+    /// Skips missing and damaged files. Without files of the first layout the content stays as it is.
     Json Migrate(const Json& data, const std::filesystem::path& folder) const override;
     int ToVersion() const override { return 1; }
 

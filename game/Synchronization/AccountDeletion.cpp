@@ -20,8 +20,8 @@
 #include <filesystem>
 #include <fstream>
 
-/// Lies there from the player's last word until all is done or has failed. Without it, a phone that was switched off in
-/// between would teach the studio everything again that it has just forgotten.
+/// This file exists from the player's confirmation until the deletion is done or has failed. Without it, a phone that
+/// was switched off in between would upload the deleted save again.
 static std::filesystem::path Mark() {
     return Services::Device().DataFolder() + "/save/deleting";
 }
@@ -30,12 +30,12 @@ static void SendEvent(const char* result) {
     Game::AnalyticsController()->SendEvent("delete_profile_confirmation", "result", std::string(result));
 }
 
-/// Also at a start, for a deletion that was interrupted: then the game has neither adverts nor plates nor notices yet.
+/// Also called at a start, for an interrupted deletion. The managers that are checked for null don't exist yet then.
 static void DeleteOnThisPhone() {
-    // Neither advert nor plate comes over the farewell, and no offer to buy their end in a game that keeps nothing.
+    // No advert, reminder or offer may cover the last message.
     if (Game::AdManager()) Game::AdManager()->Dispose();
     if (Game::ReminderManager()) Game::ReminderManager()->StopForGood();
-    // The end of the program is also a loss of focus.
+    // Closing the game is also a loss of focus, at which notifications are scheduled.
     if (Game::NotificationManager()) Game::NotificationManager()->StopForGood();
     Game::Storage()->DeleteData();
     Game::MetadataStorage()->DeleteData();
@@ -64,9 +64,9 @@ Task<bool> AccountDeletion::Run() {
     }
     message.ShowErrorPopup(Localize("delete_acc_popup_subtitle"), Localize("popup_OK_button"), {},
                            Localize("delete_acc_popup_title"));
-    // However it closes: nobody may play on in a game that keeps nothing.
+    // However the message closes, the game ends: it saves nothing any more.
     message.OnClose.Add(&message, &General::ExitGame);
-    // Nor begin anew after a long absence: this process still holds the consent of the one who has left.
+    // A reload after a long absence isn't enough: this process still holds the consent of the deleted player.
     Game::Instance()->ApplicationWillReload.Add(&message, &General::ExitGame);
     co_return true;
 }

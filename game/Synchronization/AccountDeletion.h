@@ -2,13 +2,13 @@
 
 #include "engine/Core/Task.h"
 
-/// Deletes everything that is known of the player: first at the studio and, only when that has agreed, on this phone.
+/// Deletes all data of the player: first at the studio and, only when that has succeeded, on this phone.
 namespace AccountDeletion {
 
-/// Tells the player how it went. After a success nothing is saved any more, and the message ends the program.
+/// Also shows the result. After a success nothing is saved any more, and closing the message ends the game.
 Task<bool> Run();
-/// For the start, behind its synchronisation: a deletion that the end of the program cut short is carried through, and
-/// then the start never goes on.
+/// Called at the start, after the synchronisation. Completes an interrupted deletion; its task then never ends, so that
+/// the start doesn't go on.
 Task<> FinishIfInterrupted();
 
 }  // namespace AccountDeletion

@@ -3,7 +3,7 @@
 #include "engine/Core/Event.h"
 #include "engine/Core/Task.h"
 
-/// An event whose listeners take their time. They start one after the other and then run side by side.
+/// An event with asynchronous listeners. They are started in order and then run at the same time.
 template <class... Args>
 class AsyncEvent {
 public:

@@ -83,7 +83,7 @@ bool BindRewardManager::EnoughTimePassedForInfoPopup() const {
 
 float BindRewardManager::GetInfoPopupDelayDays() const {
     const std::vector<float>& delays = _config.PopupDelayDays;
-    // Once is enough when nobody says how often.
+    // Without configured delays the popup comes only once.
     if (delays.empty()) return std::numeric_limits<float>::infinity();
     return delays[std::clamp(_data->SeenPopupTimes, 1, static_cast<int>(delays.size())) - 1];
 }

@@ -10,7 +10,7 @@ class Storage;
 class SynchronizationWrapper;
 struct BindRewardConfig;
 
-/// The present for the first sign-in: speaks of it at growing intervals, and pays it once.
+/// The reward for the first sign-in: advertises it at growing intervals, and pays it once.
 class BindRewardManager : public Referable {
 public:
     BindRewardManager(Storage& storage, SynchronizationWrapper& synchronization, GameBalance& gameBalance);
@@ -20,7 +20,7 @@ public:
     bool CanClaimReward() const;
     /// False when it has been paid before.
     bool ClaimReward();
-    /// For the greetings of a start: the popup that it has opened, or null.
+    /// Called by the greetings of a start. Returns the popup that it has opened, or null.
     BaseScreen* ShowRewardPopupsIfNeed();
 
     bool HasReachedInfoPopupCondition() const;

@@ -7,16 +7,16 @@
 
 class Synchronization;
 
-/// Proves to the server who the player is at one social network.
+/// Identifies the player to the server by an account at one social network.
 class Binder {
 public:
     explicit Binder(Synchronization& sync) : _sync(sync) {}
     virtual ~Binder() = default;
 
-    /// Only for accounts that were bound long ago.
+    /// True when only old accounts are bound in this way.
     virtual bool obsolete() const { return false; }
     virtual SsaSNType GetSocialNetworkType() const = 0;
-    /// Signs in when needed. Empty when that failed or was called off.
+    /// Signs in when needed. Empty when that failed or was cancelled.
     virtual Task<std::string> GetBindIdentifier() = 0;
     virtual Task<SsaRestBindResult> Bind(std::string token, std::optional<std::string> selectedState,
                                          bool updateToken) = 0;
@@ -28,7 +28,7 @@ protected:
     Synchronization& _sync;
 };
 
-/// By a login module.
+/// Uses a login module of the publisher.
 class KVODAuthBinder : public Binder {
 public:
     static constexpr const char* LogChannel = "Sync.Binding.KVOD";
@@ -65,7 +65,7 @@ public:
                                  bool updateToken) override;
 };
 
-/// By the device's advertising id. It proves nothing, so nobody can choose it any more.
+/// Uses the device's advertising id. That is no proof of identity, so it isn't offered any more.
 class GoogleAdvertisementBinder final : public Binder {
 public:
     using Binder::Binder;

@@ -42,7 +42,7 @@ Result ConflictResolver::TryToResolveStateConflict(const SsaRestLongUserState& l
 Task<Result> ConflictResolver::ResolveConflictManuallyAsync(SsaRestLongUserState local, SsaRestLongUserState server,
                                                             bool bindConflict) {
     auto* popup = Game::ScreenManager()->CreateScreen<ConflictsResolutionPopup>();
-    if (!popup) throw Error("the player can't be asked now");
+    if (!popup) throw Error("the conflict popup can't be opened now");
     co_return co_await popup->ShowResolutionUI(local, server, bindConflict);
 }
 
@@ -52,6 +52,6 @@ void ConflictResolver::OnStateGivenUp(const SsaPublicPlayerState& state) {
         if (bank) OwedPurchases::TakeOver(*bank, *Game::LocalStorage());
     } catch (const Error&) {
         // The error would quote the payloads.
-        Tirvo::LogError("The purchases of a save that is given up can't be read");
+        Tirvo::LogError("The purchases of a replaced save can't be read");
     }
 }

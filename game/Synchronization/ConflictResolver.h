@@ -2,7 +2,7 @@
 
 #include "game/Synchronization/IConflictResolver.h"
 
-/// The game's rules for which of two saves is the better one. What they can't decide, the player does.
+/// The game's rules for which of two saves is kept. When they can't decide, the player is asked.
 class ConflictResolver : public IConflictResolver {
 public:
     ConflictResolutionResult TryToResolveStateConflict(const SsaRestLongUserState& local,

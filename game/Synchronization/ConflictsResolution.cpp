@@ -21,19 +21,19 @@ Task<Result> ConflictsResolution::ResolveConflictAsync(SsaRestLongUserState loca
     try {
         result = (resolver.*autoConflictResolutionFunc)(local, server);
     } catch (const Error&) {
-        // What the rules can't read they don't know, and the player does.
-        Tirvo::LogError("A save can't be judged: " + Describe(std::current_exception()), LogChannel);
+        // The rules can't compare a save that they can't read, so the player decides.
+        Tirvo::LogError("A save can't be compared: " + Describe(std::current_exception()), LogChannel);
     }
     if (result != Result::ResolutionNotAvailable) co_return result;
     co_return co_await resolver.ResolveConflictManuallyAsync(local, server, bindConflict);
 }
 
-/// What this device sent or took over last is behind it. Any other state comes from another device: whoever has nothing
-/// new of his own follows it, but where both have gone on the player decides.
+/// A state that this device sent or took over last is older than the device's save. Any other state comes from another
+/// device: without progress of its own this device takes it over, otherwise the player decides.
 Task<Result> ConflictsResolution::ResolveStateConflictAsync(SsaRestLongUserState server) {
     const ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
     if (metadata.HasComeFrom(server)) co_return Result::Local;
-    // After a binding whose answer was lost nobody knows whose save the server means.
+    // After a binding whose answer was lost it is unknown which save the server holds for this device.
     const bool isDoubtful = metadata.hasUnheardProgress() || metadata.stateId() == ProfilesBinding::UnknownStateId;
     const Rule rule =
         isDoubtful ? &IConflictResolver::TryToResolveBindConflict : &IConflictResolver::TryToResolveStateConflict;
@@ -66,14 +66,14 @@ Task<bool> ConflictsResolution::ResolveStateConflictAndSynchronizeGameStateAsync
     if (result == Result::Local || result == Result::UpToDate) {
         const SsaSNType networkBefore = _sync.metadataStorage->socialNetworkType();
         const bool isDone = co_await SendConflictResolutionRequestAndApplyStateAsync(choices.Local.Key, true);
-        // The phone never heard that its sign-out was carried out.
+        // The answer to an earlier sign-out was lost, although it was carried out.
         if (isDone && networkBefore != SsaSNType::NONE && !_sync.IsLoggedIn()) _sync.signedOutAfterAll(networkBefore);
         co_return isDone;
     }
     if (result != Result::Server) co_return false;
 
     const bool isDone = co_await SendConflictResolutionRequestAndApplyStateAsync(choices.Server.Key, false);
-    // Until the server has accepted the choice the game goes on as it is.
+    // The game is reloaded only after the server has accepted the choice.
     if (isDone && forceReloadIfResolvedToServer) {
         Tirvo::LogError("Forcing a reload after an attempt to resolve to server. Resolution attempt success: True",
                         LogChannel);
@@ -103,7 +103,7 @@ Task<bool> ConflictsResolution::SignOutByServer(Choice choice) {
     const SsaSNType networkBefore = _sync.metadataStorage->socialNetworkType();
     const bool hasUnheardProgress = _sync.metadataStorage->hasUnheardProgress();
     _sync.sendDeviceKnockedOutAnalytics(networkBefore);
-    // Usually it is the device's own state that comes back, and the player may have gone on since.
+    // Usually the server returns the device's own state, and the player may have made progress since.
     const bool isOwn = _sync.metadataStorage->HasComeFrom(choice.State);
     if (!co_await SendConflictResolutionRequestAndApplyStateAsync(choice.Key, isOwn)) co_return false;
     co_await _sync.InvokeUnloadGameAsync();

@@ -6,7 +6,7 @@
 
 class Synchronization;
 
-/// Settles which of two saves survives: by the game's rules, or else by asking the player.
+/// Decides which of two saves is kept: by the game's rules, or else by asking the player.
 class ConflictsResolution {
 public:
     static constexpr const char* LogChannel = "Sync.Conflicts";
@@ -24,7 +24,7 @@ public:
 
     /// The account of this device has another state than the device. True when both sides agree afterwards.
     Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(SsaRestLongUserState server);
-    /// The server has refused a whole state.
+    /// The server has answered the upload of a full state with a conflict.
     Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(SsaRestBindConflict conflict,
                                                                 bool forceReloadIfResolvedToServer);
     Task<bool> ForceResolveToServer(SsaRestBindConflict conflict);

@@ -12,20 +12,20 @@ enum class ConflictResolutionResult {
 };
 DESCRIBE_ENUM(ConflictResolutionResult, Local, Server, ResolutionNotAvailable, UpToDate, BindCanceled)
 
-/// Decides which of two saves survives.
+/// Decides which of two saves is kept.
 class IConflictResolver {
 public:
     virtual ~IConflictResolver() = default;
-    /// The server holds another state than it should.
+    /// The server's state differs from the device's.
     virtual ConflictResolutionResult TryToResolveStateConflict(const SsaRestLongUserState& local,
                                                                const SsaRestLongUserState& server) = 0;
     /// The account that the player signs in to has a save already.
     virtual ConflictResolutionResult TryToResolveBindConflict(const SsaRestLongUserState& local,
                                                               const SsaRestLongUserState& server) = 0;
-    /// Asks the player, for as long as he needs.
+    /// Asks the player, without a time limit.
     virtual Task<ConflictResolutionResult> ResolveConflictManuallyAsync(SsaRestLongUserState local,
                                                                         SsaRestLongUserState server,
                                                                         bool bindConflict) = 0;
-    /// Another save takes the place of this one for good. What was paid for must not go with it.
+    /// The save is replaced for good. Purchases that it still has to deliver must be kept.
     virtual void OnStateGivenUp(const SsaPublicPlayerState& state) = 0;
 };

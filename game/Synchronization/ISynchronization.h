@@ -3,10 +3,11 @@
 #include <string>
 #include <vector>
 
-/// Hears that saved items have changed and should travel to the server.
+/// Is told which saved items have changed, and uploads them.
 class ISynchronization {
 public:
     virtual ~ISynchronization() = default;
-    /// An important change goes at once, others within seconds. Chat histories travel only when their keys are named.
+    /// Important changes are uploaded at once, others within seconds. Chat histories are only uploaded when `keys` has
+    /// them.
     virtual void RequireSynchronization(bool important, const std::vector<std::string>& keys) = 0;
 };

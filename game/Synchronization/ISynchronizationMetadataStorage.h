@@ -5,7 +5,7 @@
 
 struct SaveOrigin;
 
-/// What this device knows about its account. What is set here is written by `Save`.
+/// This device's data about its account. `Save` writes the changes.
 class ISynchronizationMetadataStorage {
 public:
     virtual ~ISynchronizationMetadataStorage() = default;
@@ -21,25 +21,25 @@ public:
     /// The state with its version and the date of the last save, ready to be sent.
     virtual SsaPublicPlayerState GetStateCopyWithMetadata(const SsaPublicPlayerState& state) const = 0;
     virtual void UpdateLastSavedDate() = 0;
-    /// The same as `Save` without holding up the game.
+    /// The same as `Save`, but in the background.
     virtual Task<> SaveInBackground() = 0;
-    /// The server holds what was sent, under this id.
+    /// Called when the server has accepted an upload, with the id of the new state.
     virtual void ConfirmState(std::int64_t stateId, const SsaPublicPlayerState& sent) = 0;
     virtual Date lastSaveDate() const = 0;
-    /// The last saved date of the state that the server confirmed last, or gave to this device.
+    /// The save date of the state that the server last confirmed, or sent to this device.
     virtual Date confirmedSaveDate() const = 0;
-    /// Whether a state of the server is the one that this device sent or took over last. Then the device has come at
-    /// least as far.
+    /// Whether a state of the server is the one that this device sent or took over last. Then the device's save is at
+    /// least as new.
     virtual bool HasComeFrom(const SsaRestLongUserState& state) const = 0;
-    /// Whether the player went on without being heard by the server.
+    /// Whether the save has progress that the server hasn't confirmed.
     virtual bool hasUnheardProgress() const = 0;
     virtual void hasUnheardProgress(bool value) = 0;
-    /// The last exchange of the save file that the server may know of.
+    /// The number of the last exchange of the save file that may have reached the server.
     virtual std::int64_t exchange() const = 0;
     virtual void exchange(std::int64_t value) = 0;
-    /// The save file is an older one than was described here: id and dates become its own. Where it has none, the
-    /// device has to meet the server anew. Saves.
+    /// For a save file that is older than this record: takes over its state id and dates. Without them the device has
+    /// to register at the server again. Saves.
     virtual void GoBackTo(const SaveOrigin& origin) = 0;
-    /// Takes over what a state of the server says about the account, and saves.
+    /// Takes over the account data of a server's state, and saves.
     virtual void ApplyMetadataFromState(const SsaRestLongUserState& state) = 0;
 };

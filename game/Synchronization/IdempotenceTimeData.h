@@ -2,11 +2,11 @@
 
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
-/// For how long the server recognises an upload that comes again.
+/// For how long the server recognises a repeated upload.
 struct IdempotenceTimeData : ConfigBase, IValidation {
     float timeMinutes = 175;
 
-    /// With no time at all nothing would be sent, and the server would be asked about it without a pause.
+    /// With 0 nothing would be uploaded, and the server would be asked for its state without a pause.
     bool IsValid() const override { return timeMinutes > 0; }
 
     RECORD_OF(IdempotenceTimeData, ConfigBase, timeMinutes)

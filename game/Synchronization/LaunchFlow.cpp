@@ -10,7 +10,7 @@ Task<bool> LaunchFlow::StartSynchronizationAsync() {
     return _start;
 }
 
-/// Under the id of a later file, an older one or none at all would replace the server's good copy.
+/// The metadata may describe a later save file that was lost. An upload under its id would replace the server's copy.
 void LaunchFlow::FitMetadataToSave() {
     ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
     const std::optional<SaveOrigin> origin = _sync.stateStorage->Origin();
@@ -23,7 +23,7 @@ void LaunchFlow::FitMetadataToSave() {
 
 Task<bool> LaunchFlow::Start() {
     FitMetadataToSave();
-    // Not in one expression: the compiler would call both.
+    // No conditional expression within co_await: g++ 12 would call both functions.
     Task<bool> sending;
     if (_sync.metadataStorage->token().empty()) {
         sending = Install();
@@ -60,7 +60,7 @@ Task<bool> LaunchFlow::ProcessInstallResultAsync(SsaRestInstallResult installRes
     bool isEqual = false;
     const bool isServerEmpty = server.stateId == 0 || ProfilesBinding::IsEmpty(server.playerState);
     if (isServerEmpty) {
-        // A server that has forgotten the player learns everything again; it never empties the device.
+        // The server has lost the save. It gets the device's, instead of emptying the device.
         metadata.ApplyMetadataFromState(server);
         isEqual = co_await SendFullStateAsync(false, false);
     } else {
@@ -94,7 +94,7 @@ Task<bool> LaunchFlow::TryToSendFullState(bool forceServerIfConflict, bool force
         request.kvodPushInfo = SsaDtoKvodPushInfo{_sync.kvodUserId, _sync.kvodUserId, _sync.kvodDeviceToken};
 
     const auto answer = co_await _sync.tokenErrorsHandler.SendAndHandleTokenErrorsAsync(request, false);
-    if (!answer) co_return true;  // what was agreed on meanwhile counts
+    if (!answer) co_return true;  // the device and the server have agreed on another state meanwhile
     if (answer->ifBindOk) {
         _sync.stateManagement.ConfirmState(sent, answer->ifBindOk->stateId);
         co_return true;

@@ -4,19 +4,19 @@
 
 class Synchronization;
 
-/// Makes the device's save and the server's equal before the game begins, and whenever a whole state has to travel.
+/// Makes the device's save and the server's equal at the start, and uploads full states.
 class LaunchFlow {
 public:
     explicit LaunchFlow(Synchronization& sync) : _sync(sync) {}
 
-    /// Who comes while it runs gets the same result; after a success there is nothing more to do.
+    /// A call during a start waits for the same result. After a success, later calls do nothing.
     Task<bool> StartSynchronizationAsync();
     /// Takes the account that the server gives this device, and makes its state and the device's equal.
     Task<bool> ProcessInstallResultAsync(SsaRestInstallResult installResult);
     /// False when the server didn't take the state and the conflict couldn't be resolved.
     Task<bool> SendFullStateAsync(bool forceServerIfConflict, bool forceReloadIfResolvedToServer);
 
-    bool gameIsLoaded = false;  ///< it runs on the items that are saved here
+    bool gameIsLoaded = false;  ///< the running game uses the saved items
 
 private:
     Task<bool> Start();

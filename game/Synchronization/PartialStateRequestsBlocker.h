@@ -2,14 +2,14 @@
 
 #include "engine/Core/Task.h"
 
-/// Keeps the uploads one at a time. Blocks nest.
+/// Allows only one upload at a time. Blocks can be nested.
 class PartialStateRequestsBlocker {
 public:
     static constexpr const char* LogChannel = "Sync.State";
-    /// Nobody who taps a button waits longer than this for the server.
+    /// The most seconds for which an action of the player waits for the server.
     static constexpr double LongestWait = 30;
 
-    /// A block that ends with this object. It keeps the memory of the blocker's owner, too.
+    /// A block that ends with this object. It also keeps the memory of the blocker's owner.
     class Block {
     public:
         Block(PartialStateRequestsBlocker& blocker, const Referable* owner) : _owner(owner), _blocker(blocker) {
@@ -27,10 +27,10 @@ public:
     void BlockSynchronizationRequests();
     void UnblockSynchronizationRequests();
 
-    /// True when the last block is gone. False as soon as the server doesn't answer whoever holds it; that one goes on
-    /// trying.
+    /// True when the last block has ended. False as soon as the blocking request gets no answer, although that is still
+    /// repeated.
     Task<bool> WaitForSyncronizationRequestsUnblock();
-    /// Who waits is told now, and so is who comes later, until the last block is gone.
+    /// Ends all waits with false, including later ones, until the last block has ended.
     void ReportNoAnswer() { _ongoingSyncRequestCompletionSource.Complete(false); }
 
 private:

@@ -52,7 +52,7 @@ Task<BindResult> ProfilesBinding::TryToBind(SsaSNType network, BindOptions optio
         try {
             co_return co_await SendBindRequestAndProcessResult(*binder, network, options);
         } catch (const NetworkException& exception) {
-            // A server that has forgotten the player first has to meet him again.
+            // The server doesn't know the device any more, so it has to register again first.
             isUnknown = exception.code == SynchronizationError::WrongToken && options.waitForStateRequest;
             const bool isRefused = exception.code == SynchronizationError::CantLoginUserUsingSN;
             if (isSecond || !(isUnknown || (isRefused && binder->Logout()))) throw;
@@ -89,8 +89,8 @@ Task<BindResult> ProfilesBinding::SendBindRequestAndProcessResult(Binder& binder
     co_return co_await BindSocialNetwork(network, decided);
 }
 
-/// When the answer is lost after a choice, the device may belong to another save without knowing it. Its next uploads
-/// must not be mixed into that one.
+/// When the answer to a choice is lost, the server may have assigned another save to the device. Later uploads must not
+/// be mixed into that one.
 Task<SsaRestBindResult> ProfilesBinding::SendBindRequest(Binder& binder, std::optional<std::string> selectedState) {
     ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
     const std::int64_t stateId = metadata.stateId();
@@ -113,7 +113,7 @@ Task<SsaRestBindResult> ProfilesBinding::SendBindRequest(Binder& binder, std::op
 Task<> ProfilesBinding::TakeAccount(SsaRestInstallResult account, std::optional<ConflictResolutionResult> choice) {
     ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
     const SsaRestLongUserState& server = account.playerState;
-    // The save of another login stays there.
+    // A save that belongs to another account is still stored there.
     const bool isGivenUp = metadata.socialNetworkType() == SsaSNType::NONE;
     metadata.token(account.token);
     metadata.userId(server.userId);
@@ -124,16 +124,17 @@ Task<> ProfilesBinding::TakeAccount(SsaRestInstallResult account, std::optional<
         co_await _sync.launchFlow.SendFullStateAsync(false, false);
     } else if (choice == ConflictResolutionResult::Local || (!choice && metadata.HasComeFrom(server))) {
         _sync.stateManagement.KeepState(server);
-    } else if (choice) {
-        StateManagement& states = _sync.stateManagement;
-        co_await (isGivenUp ? states.GiveUpLocalStateFor(server) : states.ApplyState(server));
-    } else {
+    } else if (!choice) {
         co_await _sync.conflictsResolution.ResolveStateConflictAndSynchronizeGameStateAsync(server);
+    } else if (isGivenUp) {
+        co_await _sync.stateManagement.GiveUpLocalStateFor(server);
+    } else {
+        co_await _sync.stateManagement.ApplyState(server);
     }
 }
 
 Task<bool> ProfilesBinding::UnbindSocialNetwork() {
-    // The account keeps what the server knows, so the server has to know everything.
+    // The account keeps the server's copy, so that has to be complete.
     if (!co_await _sync.stateManagement.SendPartialStateImmediatelyAsync()) co_return false;
     PartialStateRequestsBlocker& blocker = _sync.partialStateRequestsBlocker;
     while (blocker.isBlocked())
@@ -155,7 +156,7 @@ Task<bool> ProfilesBinding::UnbindSocialNetwork() {
     co_return false;
 }
 
-/// The answer may be lost although all is done. The same request again is carried out once, and answered the same.
+/// The answer may be lost although the request was carried out. The server carries out a repeated request only once.
 Task<SsaRestInstallResult> ProfilesBinding::SendUntilAnswered(UnBindSnRequest request) {
     constexpr int mostSends = 3;
     const double end = Clock::SinceStart() + PartialStateRequestsBlocker::LongestWait;
@@ -163,7 +164,7 @@ Task<SsaRestInstallResult> ProfilesBinding::SendUntilAnswered(UnBindSnRequest re
         try {
             co_return co_await request.SendAsync(*_sync.networkClient);
         } catch (const NetworkException& exception) {
-            // On a line that hangs, one of them alone has taken minutes, with the player in front of "Please wait".
+            // On a bad connection a single attempt can take minutes, while the player sees "Please wait".
             if (!exception.code.empty() || sends == mostSends || Clock::SinceStart() > end) throw;
         }
         co_await Tasks::Delay(StateManagement::FailedRequestsRepeatDelayMS / 1000.);

@@ -6,16 +6,15 @@
 enum class BindResult { Success = 0, Failure = 1, Canceled = 2 };
 DESCRIBE_ENUM(BindResult, Success, Failure, Canceled)
 
-/// What a binding that isn't the player's own wish brings along.
+/// How a binding resolves a conflict, and whether it uploads first.
 struct BindOptions {
-    std::optional<std::string> selectedState;        ///< the key of the save that survives a conflict
+    std::optional<std::string> selectedState;        ///< the key of the save that is kept in a conflict
     std::optional<ConflictResolutionResult> choice;  ///< whose save that is
-    /// Without asking. The device's own save survives all the same when the account still has this one, from which the
-    /// device has gone on.
+    /// Takes the account's save without asking. The device's own save is still kept when the account's has the date
+    /// `knownSaveDate`, because the device's is based on it.
     bool forceResolutionToServer = false;
     std::string knownSaveDate;
-    /// Brings the server up to date first. A binding within another request never does, else they would wait for each
-    /// other.
+    /// Uploads all changes first. Off for a binding within another request, as the two would wait for each other.
     bool waitForStateRequest = false;
 };
 
@@ -23,13 +22,13 @@ struct BindOptions {
 class ProfilesBinding {
 public:
     static constexpr const char* LogChannel = "Sync.Binding";
-    /// While a binding is under way that may lead the device to another save. No upload fits it.
+    /// Set during a binding that may assign another save to the device. The server accepts no upload with this id.
     static constexpr std::int64_t UnknownStateId = -1;
 
     explicit ProfilesBinding(Synchronization& sync) : _sync(sync), _binders(sync) {}
 
     Task<BindResult> BindSocialNetwork(SsaSNType network, BindOptions options);
-    /// Raises an error when the server doesn't answer; a login that fails is a failure only.
+    /// Raises an error when the server doesn't answer. A failed login returns `Failure`.
     Task<BindResult> TryToBind(SsaSNType network, BindOptions options);
     Task<bool> UnbindSocialNetwork();
     std::vector<SsaSNType> GetAvailableSocialNetworks() const;

@@ -1,4 +1,4 @@
 #pragma once
 
-/// Writes the player's save, and has the studio hear of it with the next frame.
+/// Writes the player's save, and uploads the changes with the next frame.
 void SaveAndSynchronize();

@@ -4,15 +4,15 @@
 #include "game/Protocol/PlayerState.h"
 #include "game/Storage/IStorage.h"
 
-/// Reads in a state that isn't the game's own: the server's, or one that the player may choose.
+/// Reads values of a synchronised state, such as the server's.
 struct SsaPublicPlayerStateExtensions {
     static constexpr const char* ZeroVersion = "0.0.0";
 
     static bool IsEmpty(const SsaPublicPlayerState& state);
-    /// The player has hardly begun: no chat, and nothing bought.
+    /// Whether the player has neither started a chat nor bought anything.
     static bool IsDefault(const SsaPublicPlayerState& state);
     static std::optional<Date> GetFirstLaunchDate(const SsaPublicPlayerState& state);
-    /// In UTC; the date that was never set when the state doesn't say.
+    /// In UTC; the default date when the state has none.
     static Date GetLastSaveDate(const SsaPublicPlayerState& state);
     static Version GetVersion(const SsaPublicPlayerState& state);
 
@@ -21,7 +21,7 @@ struct SsaPublicPlayerStateExtensions {
         Date ExpirationDate;  ///< UTC
         RECORD(Pass, IsPending, ExpirationDate)
     };
-    /// Those that are paid again and again.
+    /// The subscriptions.
     static std::vector<Pass> GetPasses(const SsaPublicPlayerState& state);
 
     /// A copy of a saved item, or nothing. Raises an error when it can't be read.

@@ -98,7 +98,7 @@ Task<> StateManagement::TryToSendPartialState(bool isImportant, Keys keys) {
 
 Task<> StateManagement::SaveBeforeSending() {
     ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
-    // While the fate of an upload isn't known, the next ones go under its date. Whichever arrived is then known again.
+    // Uploads keep the same date until one is confirmed, so that the device recognises whichever arrived.
     if (metadata.lastSaveDate() == metadata.confirmedSaveDate()) metadata.UpdateLastSavedDate();
     try {
         const Task<> saving = _sync.stateStorage->SaveComparedItems(metadata.stateId(), metadata.confirmedSaveDate());
@@ -106,7 +106,7 @@ Task<> StateManagement::SaveBeforeSending() {
         co_await saving;
         co_await metadata.SaveInBackground();
     } catch (const Error& error) {
-        // A full disk is one more reason to tell the server.
+        // The upload goes on: with a full disk the server has the only copy.
         Tirvo::LogError(std::string("The save file could not be written: ") + error.what(), LogChannel);
     }
 }
@@ -119,7 +119,7 @@ bool StateManagement::IsWorthSending(const SsaPublicPlayerState& changes, bool i
 
 Task<> StateManagement::SendPartialUntilResponseIsReceived(SetPartialStateRequest request, SsaPublicPlayerState changes,
                                                            Keys keys) {
-    // The same request again and again: whichever of them arrives, the server applies it once.
+    // The same request is repeated. The server applies it only once.
     const double start = Clock::SinceStart();
     while (!_sync.disposed() && Clock::SinceStart() - start <= _sync.idempotenceTimeSeconds) {
         std::exception_ptr failure;
@@ -261,7 +261,7 @@ void StateManagement::KeepState(const SsaRestLongUserState& state) {
 
 void StateManagement::DropUnreadableItems(SsaRestLongUserState& state) {
     std::erase_if(state.playerState, [](const auto& item) {
-        // In the save file it stands one level deeper.
+        // In the save file the item is nested one level deeper.
         if (StateKeys::IsMetadataKey(item.first) || IsJson(item.second, DeepestJson - 1)) return false;
         Tirvo::LogError("The server's " + item.first + " can't be read and is left out", LogChannel);
         return true;

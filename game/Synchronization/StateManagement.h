@@ -6,7 +6,7 @@
 
 class Synchronization;
 
-/// Brings what changes on the device to the server while the game runs, and what the server decides to the device.
+/// Uploads changes of the save while the game runs, and applies the server's states to the device.
 class StateManagement {
 public:
     static constexpr const char* LogChannel = "Sync.State";
@@ -15,30 +15,29 @@ public:
     explicit StateManagement(Synchronization& sync) : _sync(sync) {}
 
     void RequireSynchronization(bool important, const std::vector<std::string>& keys);
-    /// From now on changes travel by themselves.
+    /// From now on changes are uploaded automatically.
     void EnableSendPartialState();
-    /// Every frame.
+    /// Called every frame.
     void SendPartialStateIfDue();
     Task<bool> SendPartialStateImmediatelyAsync();
     Task<bool> DeleteUserDataAsync();
 
-    /// The device's items as they are now, in the form in which the server describes a state, and with the date of the
-    /// last one that both knew.
+    /// The device's current items as a state of the server's form, with the date of the last state that both had.
     SsaRestLongUserState DescribeLocalState() const;
-    /// Before anything is sent. The server must not hold more than would survive on the device, and the device must
-    /// know its own state again when it comes back.
+    /// Called before each upload. The server must never have newer items than the disk, and the device must recognise
+    /// its own state when the server returns it.
     Task<> SaveBeforeSending();
-    /// The server holds these items, which were all.
+    /// The server has accepted a full state.
     void ConfirmState(const SsaPublicPlayerState& sent, std::int64_t stateId);
     const std::string* FindConfirmedItem(const std::string& key) const;
     /// The device takes over the server's state. A running game is unloaded first, and has to be reloaded afterwards.
     Task<> ApplyState(SsaRestLongUserState state);
-    /// The same in place of a save to which nobody will come back.
+    /// The same, for a local save that is replaced for good.
     Task<> GiveUpLocalStateFor(SsaRestLongUserState state);
-    /// The device goes on with its own items as the successor of the server's state. What differs is sent next.
+    /// The device keeps its own items as the successor of the server's state, and uploads the differences.
     void KeepState(const SsaRestLongUserState& state);
 
-    /// What was damaged on the way to the server is lost, but the rest isn't.
+    /// Removes the items that can't be read, and keeps the rest.
     static void DropUnreadableItems(SsaRestLongUserState& state);
 
 private:
@@ -54,8 +53,8 @@ private:
     void RequireAgain(bool important, const Keys& keys);
 
     Synchronization& _sync;
-    SsaPublicPlayerState _localState;    ///< what the server holds, as far as we know
-    bool _isLocalStateComplete = false;  ///< off: also chat histories that nobody announced may differ
+    SsaPublicPlayerState _localState;    ///< the server's items, as far as known
+    bool _isLocalStateComplete = false;  ///< false: unannounced chat histories may differ, too
     bool _setPartialStateEnabled = false;
     double _lastStateSynchronizationTime = 0;
     bool _synchronizationImportant = false;

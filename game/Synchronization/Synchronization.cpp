@@ -58,7 +58,7 @@ Task<bool> Synchronization::UnbindSocialNetwork() {
 
 Task<bool> Synchronization::DeleteUserDataAsync() {
     const bool isDone = co_await stateManagement.DeleteUserDataAsync();
-    // A late upload would begin a new account with the data that the player wants to be gone.
+    // A late upload would create a new account with the deleted data.
     if (isDone) Dispose();
     co_await ReloadIfUnloaded();
     co_return isDone;
@@ -74,7 +74,7 @@ Task<> Synchronization::InvokeUnloadGameAsync() {
 Task<> Synchronization::ReloadIfUnloaded() {
     if (!_isUnloaded) co_return;
     _isUnloaded = false;
-    // The reload begins with what is on the disk.
+    // The reload reads the save from the disk, so the current items are written first.
     stateStorage->GetFullState();
     co_await stateManagement.SaveBeforeSending();
     launchFlow.gameIsLoaded = true;

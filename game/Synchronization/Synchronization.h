@@ -13,7 +13,7 @@
 #include "game/Synchronization/StateManagement.h"
 #include "game/Synchronization/TokenErrorsHandler.h"
 
-/// What the synchronisation works with. All of it outlives the synchronisation.
+/// The objects and values that the synchronisation works with. The objects must outlive it.
 struct SynchronizationSettings {
     INetworkClient* networkClient = nullptr;
     ISynchronizationMetadataStorage* metadataStorage = nullptr;
@@ -22,18 +22,18 @@ struct SynchronizationSettings {
     std::set<SsaSNType> enabledNetworkTypes;
     Event<>* updateSource = nullptr;  ///< called once a frame
     double synchronizationRequestInterval = 10;
-    std::set<std::string> ignoreInNotImportantPartialRequests;  ///< not worth an upload of their own
+    std::set<std::string> ignoreInNotImportantPartialRequests;  ///< items that don't cause an upload by themselves
     std::string kvodUserId;
     std::string kvodDeviceToken;
     std::string advertisementId;
-    /// For so long the server recognises an upload that comes again.
+    /// For how long the server recognises a repeated upload.
     double idempotenceTimeSeconds = 10500;
-    /// Done as soon as somebody uses this device, which may be now. Without it, it counts as used.
+    /// Completes when the player touches the device. Without it the device counts as in use.
     std::function<Task<>()> waitForPlayer;
 };
 
-/// Keeps the player's save equal on the device and on the server. It knows nothing of the game: what to save, which of
-/// two saves is the better one, and what the player is told come from outside.
+/// Keeps the player's save equal on the device and on the server. It is independent of the game, which provides the
+/// items, the rules for conflicts, and the messages to the player.
 ///
 ///     _synchronization = MakeOwn<Synchronization>();
 ///     _synchronization->Initialize({.networkClient = …});
@@ -43,7 +43,7 @@ class Synchronization : public Referable, public ISynchronization, public Synchr
 public:
     static constexpr const char* LogChannel = "Sync";
 
-    /// Once. Whoever needs another one makes a new object.
+    /// Called once for each object.
     void Initialize(SynchronizationSettings settings);
     bool initialized() const { return _initialized; }
     bool disposed() const { return _disposed; }
@@ -55,7 +55,7 @@ public:
     /// False when the server doesn't answer; the upload then goes on trying by itself.
     Task<bool> SendPartialStateImmediatelyAsync();
 
-    /// An item as the server holds it, as far as this device knows; null when it has none.
+    /// The server's copy of an item, as far as this device knows; null when there is none.
     const std::string* FindConfirmedItem(const std::string& key) const {
         return stateManagement.FindConfirmedItem(key);
     }
@@ -64,11 +64,11 @@ public:
     bool IsLoggedIn() const;
     /// After a success the caller reloads the game.
     Task<BindResult> BindSocialNetwork(SsaSNType socialNetworkType);
-    /// The same.
+    /// After a success the caller reloads the game, too.
     Task<bool> UnbindSocialNetwork();
     /// After a success nothing is sent any more.
     Task<bool> DeleteUserDataAsync();
-    /// Raises the error of the request. Nothing when the game had to begin again for it.
+    /// Raises the error of the request. Empty when the game had to reload to renew the token.
     template <class T>
     Task<std::optional<T>> SendAndHandleTokenErrorsAsync(ClientRequestWithToken<T>& request) {
         const auto answer = co_await tokenErrorsHandler.SendAndHandleTokenErrorsAsync(request, true);
@@ -76,32 +76,32 @@ public:
         co_return answer;
     }
 
-    /// The game must keep its hands off the save until it is reloaded.
+    /// The game must not use the save until it is reloaded.
     AsyncEvent<> unloadGame;
     AsyncEvent<> reloadGame;
-    /// These are done when the player has read them.
+    /// These complete when the player has closed the message.
     AsyncEvent<> gameWillReloadAfterErrorPopup;
     AsyncEvent<SsaSNType> showSignOutMessage;
     AsyncEvent<SsaSNType> showLocalProfileMessage;
     Event<SsaSNType> sendDeviceKnockedOutAnalytics;
-    /// A sign-out that seemed to have failed had been carried out.
+    /// A sign-out that was reported as failed had been carried out.
     Event<SsaSNType> signedOutAfterAll;
-    /// The network, the step that failed, and what it said, if anything.
+    /// The network, the step that failed, and its error or null.
     Event<SsaSNType, const std::string&, const KVODError*> onSendBindErrorAnalytics;
     /// The player's save belongs to an account now.
     Event<> currentStateBound;
-    /// The server holds what was sent last.
+    /// The server has confirmed the last upload.
     Event<> stateConfirmed;
 
     // For the parts of the synchronisation only.
     Task<> InvokeUnloadGameAsync();
-    /// Every way out of a flow that may have unloaded the game leads through here.
+    /// Called at the end of every operation that may have unloaded the game.
     Task<> ReloadIfUnloaded();
     Task<> ForceReloadGame();
-    /// Nothing is tried again then: in front of an unloaded game the player can only wait.
+    /// Then requests aren't repeated, because the player can only wait while the game is unloaded.
     bool IsOver() const { return _disposed || _isUnloaded; }
     PartialStateRequestsBlocker::Block Block() { return {partialStateRequestsBlocker, this}; }
-    /// An error without anything secret in it.
+    /// The text of an error, without secrets.
     std::string DescribeSafely(const std::exception_ptr& error) const;
 
     LaunchFlow launchFlow{*this};

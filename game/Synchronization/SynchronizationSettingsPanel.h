@@ -6,7 +6,7 @@
 #include "engine/Ui/Label.h"
 #include "game/Protocol/PlayerState.h"
 
-/// The button with which one signs in at a network.
+/// The button that signs in at one network.
 class SocialNetworkConfig : public Component {
     COMPONENT(SocialNetworkConfig, Component, SocialNetworkType, Icon)
 
@@ -15,7 +15,7 @@ public:
     Ref<Image> Icon;
 };
 
-/// Tells whether the save belongs to an account, and signs in, over to another network, and out.
+/// Shows whether the save belongs to an account. Signs in, changes to another network, and signs out.
 class SynchronizationSettingsPanel : public Component {
     COMPONENT(SynchronizationSettingsPanel, Component, _socialNetworkConfig, _description, _logOutButton,
               _transferDataHeader, _socialNetworkIcon, _rewardInfo, _rewardGems, _linked, _unlinked)
@@ -24,7 +24,7 @@ public:
     void UpdateState(bool isLoggedIn, SsaSNType currentNetwork, const std::vector<SsaSNType>& availableNetworks);
     void OnSocialNetworkButtonClick(SsaSNType type);
     void OnLogOutButtonClick();
-    /// Both begin the game again when they succeed.
+    /// Both reload the game after a success.
     static Task<> Bind(SsaSNType type);
     static Task<> LogOut();
 

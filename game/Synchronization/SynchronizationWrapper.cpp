@@ -54,7 +54,7 @@ Task<bool> SynchronizationWrapper::SynchronizeAsync() {
         }
         co_return co_await _synchronization->StartSynchronizationAsync();
     } catch (const NetworkException&) {
-        // Without a network there is nothing to tell but to try again.
+        // A missing connection isn't worth a message in the log.
     } catch (...) {
         Tirvo::LogError("The start failed: " + _synchronization->DescribeSafely(std::current_exception()), LogChannel);
     }
@@ -69,7 +69,7 @@ SynchronizationSettings SynchronizationWrapper::MakeSettings(double requestInter
         .conflictResolutionMethods = &_conflictResolver,
         .enabledNetworkTypes = {SsaSNType::G, SsaSNType::F},
         .updateSource = &_updateSource->onUpdate,
-        // Each time the whole save is compared.
+        // Each request compares the whole save.
         .synchronizationRequestInterval = std::max(1., requestInterval),
         .waitForPlayer = [this] { return _touch.GetTask(); },
     };
@@ -125,7 +125,7 @@ void SynchronizationWrapper::Dispose() {
     _synchronization->Dispose();
 }
 
-/// Stays until the game begins again.
+/// The popup stays until the game has reloaded.
 Task<> SynchronizationWrapper::OnUnloadGame() {
     UniversalPopUpView::ShowWait(UniversalPopUpView::SyncUnloadGameWaitPopup);
     co_return;

@@ -16,7 +16,7 @@ protected:
     void OnUpdate() override { onUpdate(); }
 };
 
-/// The game's way to its synchronised save. A feature that has saved something the server should see says so:
+/// The game's access to the synchronisation. A feature that has saved something important calls:
 ///
 ///     Game::Synchronization()->RequireSynchronization(true, {"PlayerData"});
 class SynchronizationWrapper : public Referable, public ISynchronization, public Disposable {
@@ -27,21 +27,21 @@ public:
                            const RemoteConfigController& remoteConfig);
     ~SynchronizationWrapper() override;
 
-    /// The save of this game belongs to an account now, which it didn't before.
+    /// A save that belonged to no account was bound to one.
     Event<> onBindRewardCanBeClaimed;
-    /// A sign-out that seemed to have failed had been carried out.
+    /// A sign-out that was reported as failed had been carried out.
     Event<> OnSignedOutAfterAll;
 
-    /// The studio holds what was sent last.
+    /// The studio has confirmed the last upload.
     Event<> OnStateConfirmed;
-    /// An item as the studio holds it, as far as this phone knows; nothing when it can't be read, either.
+    /// The studio's copy of an item, as far as this phone knows; empty also when it can't be read.
     template <class T>
     std::optional<T> FindConfirmed() const {
         const std::string* item = _synchronization->FindConfirmedItem(T::SaveName);
         try {
             if (item) return ReadJson<T>(*item);
         } catch (const Error&) {
-            // The phone sends its own next.
+            // The next upload replaces it.
         }
         return {};
     }
@@ -49,14 +49,14 @@ public:
     /// False when the studio can't be reached or the saves couldn't be made equal; then it is called again.
     Task<bool> SynchronizeAsync();
     void RequireSynchronization(bool important, const std::vector<std::string>& keys) override;
-    /// A good moment: something has just been finished.
+    /// Uploads the changes when a screen has closed.
     void OnScreenClosed() { RequireSynchronization(true, {}); }
     /// False when the server doesn't answer; the upload then goes on trying by itself.
     Task<bool> SendPartialStateImmediatelyAsync();
 
     std::vector<SsaSNType> GetAvailableSocialNetworks() const;
     bool IsLoggedIn() const;
-    /// After a success of these two the game is to be reloaded.
+    /// After a success of these two the caller reloads the game.
     Task<BindResult> BindSocialNetwork(SsaSNType socialNetworkType);
     Task<bool> UnbindSocialNetwork();
     Task<bool> DeleteUserDataAsync();
@@ -65,7 +65,7 @@ public:
         return _synchronization->SendAndHandleTokenErrorsAsync(request);
     }
 
-    /// Begins the game again, from what is saved.
+    /// Starts the game again from the saved data.
     void ReloadGame();
     void Dispose() override;
 
@@ -88,5 +88,5 @@ private:
     Ref<UpdateSource> _updateSource;
     Own<Synchronization> _synchronization;
     bool _isEligibleForBindReward = false;
-    Completion<> _touch;  ///< the first one since the studio has confirmed a state
+    Completion<> _touch;  ///< the first touch since the studio has confirmed a state
 };

@@ -62,7 +62,7 @@ Task<> TokenErrorsHandler::InstallAfterWrongTokenAsync(bool isAccountDeleted) {
     InstallRequest request;
     request.deviceId = _sync.metadataStorage->deviceId();
     const SsaRestInstallResult answer = co_await request.SendAsync(Client());
-    // Before the new token is kept: a phone that is switched off in between hears the same refusal again.
+    // Before the new token is stored: a phone that is switched off in between then gets the same refusal again.
     if (isAccountDeleted) co_await _sync.stateManagement.ApplyState(answer.playerState);
     if (!co_await _sync.launchFlow.ProcessInstallResultAsync(answer))
         throw Error("Something went wrong during wrong token handling");

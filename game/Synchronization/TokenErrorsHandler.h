@@ -7,19 +7,19 @@ class Synchronization;
 /// Sends requests that carry the account's token, and gets a new token when the server rejects the old one.
 class TokenErrorsHandler {
 public:
-    /// After the player refused to sign in again he isn't asked for so many seconds.
+    /// For this many seconds after a refused sign-in the player isn't asked again.
     static constexpr double PauseAfterFailedBind = 600;
 
     explicit TokenErrorsHandler(Synchronization& sync) : _sync(sync) {}
 
-    /// Goes a second time, with the new token. Nothing when it would have said something outdated by then, because
-    /// the device and the server have agreed on another state meanwhile; and when there is no new token, unless the
-    /// request is to be repeated all the same. Every other error is the request's own.
+    /// Repeats a request whose token was rejected with a new one. The result is empty when the request is outdated by
+    /// then, because the device and the server have agreed on another state, or when there is no new token and
+    /// `repeatRequestOnError` is off. Raises all other errors of the request.
     template <class T>
     Task<std::optional<T>> SendAndHandleTokenErrorsAsync(ClientRequestWithToken<T>& request, bool repeatRequestOnError);
 
-    /// The server doesn't know the device any more, and has to learn what it has; but what the player has deleted
-    /// elsewhere, the device forgets as well.
+    /// Registers the device again when the server doesn't know it any more, and uploads the save. If the account was
+    /// deleted on another device, the save is deleted here, too.
     Task<> InstallAfterWrongTokenAsync(bool isAccountDeleted = false);
 
 private:
@@ -27,7 +27,7 @@ private:
 
     INetworkClient& Client() const;
     std::string Token() const;
-    /// One at a time. Who isn't to be repeated may belong to the one that is running, and isn't kept waiting.
+    /// Only one renewal runs at a time. Without `mayWait` a request doesn't wait for it, as it may be a part of it.
     Task<Renewal> RenewToken(std::exception_ptr refusal, std::string code, std::string rejectedToken, bool mayWait);
     Task<Renewal> RenewToken(std::string code);
 

@@ -3,6 +3,7 @@
 #include "engine/Core/Clock.h"
 #include "engine/Scene/Scene.h"
 #include "engine/Ui/Pointer.h"
+#include "game/Ads/Didomi/DidomiController.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/DataClasses/CharacterInfo/ISwipeableObject.h"
 #include "game/Game.h"
@@ -77,6 +78,19 @@ struct Ticker : Referable {
     }
 };
 
+/// A consent module that was never set up: it answers nothing.
+struct BrokenConsent : KVODDidomi {
+    void SetDelegate(Delegate<IDelegate>) override {}
+    void EnableFirebaseConsentSetting(bool) override {}
+    bool IsConsentRequired() const override { throw Error("not ready"); }
+    bool HasAcceptedAdvertising() const override { throw Error("not ready"); }
+    bool HasAcceptedPersonalizedAdvertising() const override { throw Error("not ready"); }
+    void AddEventListener(KVODDidomiEventListener*) override {}
+    void Setup(const KVODDidomiInitializeParameters&) override { throw Error("no key"); }
+    void ShowNotice() override {}
+    void ShowPreferences(Views) override {}
+};
+
 struct FakeTime : ITimeManager {
     Date UtcNow() const override { return Clock::UtcNow(); }
     Date Now() const override { return UtcNow().ToLocal(); }
@@ -106,6 +120,14 @@ TEST_F(GameTest, WhatLivesOnceAProcessOutlivesTheGame) {
     Load();
     EXPECT_FALSE(Game::Instance()->BuildOnceAProcess<Consent>());
     EXPECT_TRUE(first && first == Game::Find<Consent>());
+}
+
+TEST_F(GameTest, TheGameGoesOnWithoutAConsentModuleThatFails) {
+    Load();
+    Services::Use<KVODDidomi>(std::make_shared<BrokenConsent>());
+    DidomiController consent(true);
+    EXPECT_NO_THROW(consent.Init());
+    EXPECT_FALSE(consent.HasAcceptedPersonalizedAds());
 }
 
 TEST(GameStates, AreHandedOutInTheirNumericOrder) {

@@ -18,7 +18,7 @@ void ConsentPage::OnCreate() {
     Super::OnCreate();
     const auto leave = [this](std::optional<Choice> choice) {
         Answer(choice);
-        // What lies below doesn't get the second of two quick taps.
+        // The second of two quick taps must not reach the page below.
         Arrival::Begin(Game::Instance()->GetObject());
         GetObject().Destroy();
     };

@@ -5,13 +5,13 @@
 #include "game/Ads/Emulator/OutsidePage.h"
 #include "services/LocalConsent.h"
 
-/// The question about data, for the consent module of this machine. Everything starts off, and "no" is as easy as
-/// "yes".
+/// The consent notice and preferences of the module that this machine has. All purposes are off at first, and refusing
+/// takes one tap, like agreeing.
 class ConsentPage : public OutsidePage {
     COMPONENT(ConsentPage, OutsidePage, _crashes, _visits, _adverts, _refuse, _agree, _save, _close)
 
 public:
-    /// Whoever has answered before may leave it as it is.
+    /// With an earlier answer the page can be closed without a new one.
     static void Ask(std::optional<LocalConsent::Choice> before, LocalConsent::OnAnswer onAnswer);
 
 protected:

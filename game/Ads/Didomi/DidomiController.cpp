@@ -23,9 +23,9 @@ void DidomiController::Init() {
         const EnvironmentBase& environment = AppEnvironment::GetEnvironment();
         module.Setup({.ApiKey = environment.ConsentApiKey, .NoticeId = environment.ConsentNoticeId});
     } catch (const std::exception& error) {
-        SetHasAcceptedPersonalizedAds(false);
         _isInitialized = false;
         Tirvo::LogError(fmt::format("Error initialize Didomi TCF: {}", error.what()), LogChannel);
+        SetHasAcceptedPersonalizedAds(false);
     }
 }
 
@@ -79,9 +79,14 @@ void DidomiController::SetHasAcceptedPersonalizedAds(bool hasAccepted) {
     if (std::exchange(_hasAcceptedPersonalizedAds, hasAccepted) == hasAccepted) return;
     OnConsentPersonalizedAdsChanged(hasAccepted);
     if (!Game::AnalyticsController()) return;
-    const KVODDidomi& module = Services::Consent();
-    Game::AnalyticsController()->SendEvent(
-        "didomi_consent_status_recieved",
-        {{"didomi_has_accepted_ads", module.HasAcceptedAdvertising()},
-         {"didomi_has_accepted_personalized_ads", module.HasAcceptedPersonalizedAdvertising()}});
+    try {
+        const KVODDidomi& module = Services::Consent();
+        Game::AnalyticsController()->SendEvent(
+            "didomi_consent_status_recieved",
+            {{"didomi_has_accepted_ads", module.HasAcceptedAdvertising()},
+             {"didomi_has_accepted_personalized_ads", module.HasAcceptedPersonalizedAdvertising()}});
+    } catch (const std::exception& error) {
+        // A module whose setup has failed may not answer either. The game starts without it.
+        Tirvo::LogError(error.what(), LogChannel);
+    }
 }

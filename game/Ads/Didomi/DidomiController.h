@@ -5,13 +5,12 @@
 #include <optional>
 #include <string>
 
-/// From where the player opens the preferences.
+/// The places from which the player opens the preferences.
 namespace ConsentPlacement {
 inline constexpr const char* PrivacyButtonOnClick = "privacy_button_on_click";
 }
 
-/// Has the player asked what may be noted and passed on, and knows whether adverts may be chosen to fit. There is one
-/// for the whole process.
+/// Shows the consent notice, and knows whether personalised adverts are allowed. There is one for the whole process.
 class DidomiController : public Referable, public KVODDidomi::IDelegate {
 public:
     static constexpr const char* LogChannel = "DidomiController";
@@ -19,15 +18,15 @@ public:
     explicit DidomiController(bool isEnabled) : _isEnabled(isEnabled) {}
     void Init();
 
-    /// Otherwise the player isn't asked.
+    /// Without it the player isn't asked.
     bool IsEnabled() const { return _isEnabled; }
-    /// No, until there is an answer. Yes where the player isn't asked.
+    /// False until there is an answer; true when the feature is off.
     bool HasAcceptedPersonalizedAds() const;
     bool IsConsentRequired() const;
     /// Does nothing until the module is ready.
     void ShowPreferences(const std::string& placementId);
 
-    /// Also with the first answer.
+    /// Also raised with the first answer.
     Event<bool> OnConsentPersonalizedAdsChanged;
 
     void OnReceiveConsentStatus() override;

@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Button.h"
 
-/// The way back to the question about data, for those who were asked.
+/// The button that opens the consent preferences.
 class DidomiPrivacyButtonController : public Component {
     COMPONENT(DidomiPrivacyButtonController, Component, _privacyButton)
 

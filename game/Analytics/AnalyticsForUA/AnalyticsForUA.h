@@ -4,7 +4,7 @@
 
 struct MediatedAd;
 
-/// Reports what adverts earn: each one, and whenever they add up to more than a cent, or five.
+/// Reports the revenue of adverts: of each one, and whenever the sum exceeds one cent or five cents.
 namespace AnalyticsForUA {
 
 inline constexpr const char* LogChannel = "AnalyticsForUA";
@@ -13,7 +13,7 @@ inline constexpr double FiveCents = 0.05;
 
 void IronSourceEventsOnImpressionDataReadyEvent(const MediatedAd& impressionData);
 EventParameter MakeValueParam(double value);
-/// What adverts and purchases report alike.
+/// The event that adverts and purchases have in common.
 void SendTotalMonetizationEventVariant(const std::string& eventName, const EventParameter& valueParam);
 
 }  // namespace AnalyticsForUA

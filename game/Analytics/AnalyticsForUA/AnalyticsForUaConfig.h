@@ -6,7 +6,7 @@
 #include <string>
 #include <vector>
 
-/// The milestones of which the studio may hear. "{count}" becomes the number that was reached.
+/// The ids of the milestone events. "{count}" is replaced with the number that was reached.
 namespace AnalyticsForUaEvents {
 
 inline constexpr const char* SessionTime = "qv_cumulative_session_time_{count}min";
@@ -20,8 +20,8 @@ inline constexpr const char* ChatStarted = "chat_started_{count}";
 inline constexpr const char* ChatStartedDaily = "chat_started_daily_{count}";
 inline constexpr const char* AudioOpened = "audio_opened_{count}";
 
-/// What was spent on somebody: "currency_spent_male_lgbt_{count}", and with all that came before,
-/// "currency_spent_male_lgbt_cumulative_{count}".
+/// The event for spending on one kind of character: "currency_spent_male_lgbt_{count}" or, for the sum of all
+/// purchases, "currency_spent_male_lgbt_cumulative_{count}".
 std::string Spent(bool isMale, bool isLgbt, bool isCumulative);
 
 }  // namespace AnalyticsForUaEvents
@@ -29,7 +29,7 @@ std::string Spent(bool isMale, bool isLgbt, bool isCumulative);
 struct AnalyticsForUaEventConfig {
     struct EventConfig {
         int quantity = 0;
-        bool needRepeat = false;  ///< each multiple counts, too
+        bool needRepeat = false;  ///< each multiple is reported, too
 
         RECORD(EventConfig, quantity, needRepeat)
     };
@@ -51,7 +51,7 @@ struct AnalyticsForUaConfig : ConfigBase {
               characterSpendingEventsList)
 };
 
-/// What the currencies are worth, in cents.
+/// The values of the currencies, in cents.
 struct AnalyticsForUaCurrencyConfig : ConfigBase {
     static constexpr const char* Key = "currency_analytics_config";
 

@@ -10,8 +10,8 @@ class CharacterSpendingStatistics;
 class TimeAnalytics;
 struct AnalyticsForUaData;
 
-/// Tells the studio how far its players get, each milestone once: minutes played, matches, chats, levels, photos, and
-/// what was spent on somebody. One that was passed over in a leap is told late.
+/// Reports each of the player's milestones once: minutes played, matches, chats, levels, photos, and spending on
+/// characters. A milestone that the value has jumped over is reported late.
 class AnalyticsForUaController : public Referable {
 public:
     static constexpr std::string_view Count = "{count}";
@@ -22,10 +22,10 @@ public:
     const AnalyticsForUaConfig& Config() const;
     AnalyticsForUaData& Data() const { return *_data; }
 
-    /// Sends what the value has reached since it was last sent.
+    /// Sends the milestones that the value has reached since the last call.
     void SendEventIfNeed(int value, const AnalyticsForUaEventConfig& config);
     void SendAnalyticsForUaEvent(const std::string& eventId, int count);
-    /// To both services.
+    /// Sends the event to both services.
     void SendEvent(const std::string& eventId, int count) const;
     void SendEventWithParameter(const std::string& eventName, const std::string& parameterName, int value) const;
 

@@ -9,7 +9,7 @@ class AnalyticsForUaController;
 class ChatsManager;
 class Player;
 
-/// Matches, chats, levels, and what was opened in them.
+/// Reports matches, chats, levels, and the media that were opened in them.
 class CharacterAnalytics : public Referable {
 public:
     static constexpr const char* LogChannel = "CharacterAnalytics";
@@ -19,7 +19,7 @@ public:
 private:
     void ReadConfig();
     void ResetDailyCounts(const Player& player);
-    /// The count is only made where somebody wants to hear of it.
+    /// Calls `count` only when the event is configured.
     void Report(const char* eventId, const std::function<int()>& count);
     void CountDaily(const char* eventId);
 

@@ -44,7 +44,7 @@ bool CharacterSpendingStatistics::ReadConfigs() {
 void CharacterSpendingStatistics::OnSpent(CurrencyType currency, int amount, const PurchaseSourceInfo& source) {
     const auto cost = _costByCurrency.find(currency);
     if (cost == _costByCurrency.end() || source.CharId.empty()) return;
-    // Some places know only who it was.
+    // Some purchases name only the character's id.
     PurchaseSourceInfo who = source;
     if (who.SexTag.empty()) {
         const CharacterInfo* character = Game::GameBalance()->Characters()->GetCharInfoById(source.CharId);

@@ -8,11 +8,11 @@ class AnalyticsForUaController;
 class Player;
 struct PurchaseSourceInfo;
 
-/// What is spent because of somebody, by the kind of person, and in what it is worth.
+/// Reports the value of the currencies that are spent on characters, by kind of character.
 class CharacterSpendingStatistics : public Referable {
 public:
     static constexpr const char* LogChannel = "CharacterSpendingStatistics";
-    /// Of one kind for one purchase.
+    /// The most events of one kind that a single purchase sends.
     static constexpr int MostEvents = 100;
 
     CharacterSpendingStatistics(Player& player, AnalyticsForUaController& controller);

@@ -5,7 +5,7 @@
 class AnalyticsForUaController;
 class Player;
 
-/// The minutes that were played, in all and in the very first session.
+/// Reports the minutes that were played, in total and in the very first session.
 class TimeAnalytics : public Referable {
 public:
     TimeAnalytics(const Player& player, AnalyticsForUaController& controller);

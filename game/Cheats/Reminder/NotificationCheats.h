@@ -2,7 +2,7 @@
 
 #include "engine/Scene/Component.h"
 
-/// Plans a notification of each kind for ten seconds from now.
+/// Schedules a notification of each kind for ten seconds from now.
 class NotificationCheats : public Component {
     COMPONENT(NotificationCheats, Component, _buttonsRoot)
 

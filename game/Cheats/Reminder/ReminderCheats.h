@@ -8,8 +8,7 @@
 class CharacterInfo;
 class ReminderManager;
 
-/// Has the game remind of somebody, or of a quest that nobody has dealt. Its plate pays like any
-/// other.
+/// Shows the reminder of a character or of a test quest. The test quest pays its reward like any other.
 class ReminderCheats : public Component {
     COMPONENT(ReminderCheats, Component, _characters, _reward, _boosterToggle, _completedToggle, _addQuest,
               _addChatInterrupted, _addCharacterOnline, _error)

@@ -29,14 +29,14 @@ static const ConfigRecord<CharactersPacksConfig> record(CharactersPacksConfig::K
                                                         "CharactersPacksConfig");
 
 struct CharactersCardsPackManager::CharactersCardsPackManagerData {
-    std::map<std::string, Ids> charactersInPacksBySku;  ///< as analytics last heard of them
+    std::map<std::string, Ids> charactersInPacksBySku;  ///< as last sent to analytics
     std::map<std::string, Ids> purchasedCharactersBySku;
-    std::map<std::string, int> owedCharactersBySku;  ///< how many people are paid for and not chosen yet
+    std::map<std::string, int> owedCharactersBySku;  ///< how many characters are paid for but not chosen yet
     RECORD(CharactersCardsPackManagerData, charactersInPacksBySku, purchasedCharactersBySku, owedCharactersBySku)
     SAVE_ITEM("CharactersCardsPackManagerData")
 };
 
-/// Goes to the store with the purchase: it may be paid days later, on another phone, when others are sold.
+/// The payload of the purchase, which may be paid days later on another phone, when the pack has other characters.
 struct CharactersPackPayload {
     std::string id;
     Ids CharacterIds;

@@ -13,8 +13,8 @@ class Game;
 class Storage;
 struct PurchaseData;
 
-/// Sells several epic and ultimate people at once. A pack is offered while there are enough of them left to meet, can
-/// be bought once, and stays in sight until the player has talked to everybody in it.
+/// Sells packs of epic and ultimate characters. A pack is offered while enough characters are left for it, can be
+/// bought once, and stays visible until the player has opened the chats of all its characters.
 class CharactersCardsPackManager : public Referable, public IStoreItemsProvider {
 public:
     static constexpr const char* LogChannel = "CharactersCardsPackManager";
@@ -22,7 +22,7 @@ public:
 
     struct AvailablePack {
         const CharacterPackConfig* Config = nullptr;
-        Characters Shown;  ///< those who were bought, or those who would be
+        Characters Shown;  ///< the bought characters, or those that a purchase would bring
         bool IsPurchased = false;
     };
 
@@ -32,27 +32,27 @@ public:
 
     Event<bool> OnAvailabilityChanged;
     Event<> OnPurchasedCharactersMatched;
-    /// The packs may look different now.
+    /// The packs or their characters may have changed.
     Event<> OnCharactersCardsPackDataUpdated;
 
     void SlowUpdate();
     /// Packs are switched on, and the game has been installed for long enough.
     bool IsAvailable() const;
-    /// Everybody whom a pack may hold, the store's favourites first.
+    /// All characters that a pack may contain, in the order of the store.
     Characters GetRelevantCharacters() const;
-    /// Who of them goes into a pack: ultimate people up to its share, then epic ones.
+    /// Chooses the characters of a pack: ultimate ones up to the pack's limit, then epic ones.
     static Characters SelectCharacters(const CharacterPackConfig& pack, Characters candidates);
 
     bool IsPackAvailableToPurchase(const CharacterPackConfig& pack) const;
-    /// It can be bought, or somebody in it still waits for the first word.
+    /// The pack can be bought, or it is bought and has characters whose chat was never opened.
     bool IsPackAvailable(const CharacterPackConfig& pack) const;
     bool AnyPackAvailable() const;
     std::vector<AvailablePack> GetAvailablePacks() const;
-    /// Without those who have no story any more.
+    /// Without characters that have no story any more.
     Characters GetPurchasedCharactersFromPack(const std::string& sku) const;
     static bool HasCharacterChat(const CharacterInfo& character);
 
-    /// With the people whom the player was shown. They are matched as soon as it is paid, maybe days later.
+    /// Buys the pack with the characters that the player was shown. They are matched once it is paid, maybe days later.
     void PurchasePack(const std::string& sku, const Characters& charactersInPack);
     void SendPackChangedAnalyticsIfNeed(const std::string& sku, const Characters& characters);
 
@@ -62,7 +62,7 @@ private:
     struct CharactersCardsPackManagerData;
 
     const CharacterPackConfig* FindPack(const std::string& sku) const;
-    /// As it was then, also when it isn't sold any more. Nothing for any other purchase.
+    /// The pack as it was when it was ordered, even if it isn't sold any more. Nothing for any other purchase.
     std::optional<CharacterPackConfig> FindOrdered(const PurchaseData& purchase) const;
     void ReserveCharacters(const PurchaseData& purchase);
     void CompletePurchase(const PurchaseData& purchase);

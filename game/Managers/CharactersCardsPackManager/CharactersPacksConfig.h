@@ -5,12 +5,12 @@
 
 #include <vector>
 
-/// One product that stands for several epic and ultimate people.
+/// A pack: one product that contains several epic and ultimate characters.
 struct CharacterPackConfig {
     std::string sku;
     std::string ultimateTitleLocalizationKey;
     std::string epicTitleLocalizationKey;
-    int maxUltimateCharactersAmount = 0;  ///< more only when the epic ones run out
+    int maxUltimateCharactersAmount = 0;  ///< exceeded only when no epic ones are left
     int charactersAmount = 0;
     float discountSize = 0;   ///< percent
     Reward additionalReward;  ///< a booster counts in minutes

@@ -2,7 +2,7 @@
 
 #include "game/Content/Model/Character/CharactersManifest.h"
 
-/// Somebody whom the player has matched, and in which story.
+/// A character whom the player has matched, with the story.
 struct CharacterMatchVO {
     std::string id;
     std::string groupId;

@@ -2,14 +2,14 @@
 
 #include "engine/Core/Record.h"
 
-/// Where a person stands between the deck and the chats. The numbers are saved.
+/// A character's place between the deck and the chats. The numbers are saved.
 enum class CharacterState {
-    InPool = 0,  ///< never dealt yet
+    InPool = 0,  ///< not dealt yet
     InQueue = 1,
     PendingMatch = 2,
     Matched = 3,
-    Disliked = 4,  ///< also: liked, but there was no match to be had
+    Disliked = 4,  ///< or liked when no match was possible
     BlindDateDisliked = 5,
-    SecondaryPool = 6  ///< may be dealt once more
+    SecondaryPool = 6  ///< may be dealt again
 };
 DESCRIBE_ENUM(CharacterState, InPool, InQueue, PendingMatch, Matched, Disliked, BlindDateDisliked, SecondaryPool)

@@ -3,10 +3,10 @@
 #include "game/Managers/Deck/SwipesManager.h"
 #include "game/Storage/IStorage.h"
 
-/// What is saved of the deck. All dates are local, but for `lastSwipeAddDate`.
+/// The saved record of the deck. All dates are local, except for `lastSwipeAddDate`.
 struct SwipesManager::CharactersStoreData {
     std::optional<Date> addSwipeDate;  ///< when the next free card is due
-    // Nobody reads these any more; older saves have them.
+    // Not read any more, but older saves have these members.
     bool BlindDateShown = false;
     int purchaseLevel = 0;
     int purchaseCycleCount = 0;
@@ -16,16 +16,16 @@ struct SwipesManager::CharactersStoreData {
     int addedSwipesTodayCounter = 0;
 
     int addedFreeSwipesTodayCounter = 0;
-    int PremiumCharacterDropChanceStep = 0;    ///< -1: the chance of the first start comes next
-    int LegendaryCharacterDropChanceStep = 0;  ///< the same for epic people
+    int PremiumCharacterDropChanceStep = 0;    ///< -1: the first-launch chance comes next
+    int LegendaryCharacterDropChanceStep = 0;  ///< the same for epic characters
     int StubsReceived = 0;                     ///< since the last card with a story
     Date dailyCharReceivingDate;               ///< when the first deck was dealt
     Date lastBlindDateTime;
     std::vector<CharQueue> charQueue;  ///< the top card first
-    Date lastSwipeAddDate;             ///< when the free cards were last counted anew
+    Date lastSwipeAddDate;             ///< when the day's count of free cards last began
     Date StartSwipeSessionDate;
     int BlindDateTodayQuantity = 0;
-    OrderedMap<std::string, CharacterState> charStates;  ///< nobody is ever taken out
+    OrderedMap<std::string, CharacterState> charStates;  ///< entries are never removed
     OrderedMap<std::string, std::string> characterMatchSources;
     std::vector<PendingMatchData> pendingMatches;
     std::vector<CharacterMatchVO> firstMatchesData;

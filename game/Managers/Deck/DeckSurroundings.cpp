@@ -73,7 +73,7 @@ bool DeckSurroundings::AreBlindDatesOn() const {
 }
 
 bool DeckSurroundings::IsEpicSaleNow() const {
-    // The deck is dealt already while the game starts, before there are events.
+    // Cards can be dealt during the start, before the event manager exists.
     return Game::EventManager() && Game::EventManager()->IsEventActualNow(GameEventIds::EpicCharactersLiveOpsSale);
 }
 

@@ -5,11 +5,10 @@
 
 class Game;
 
-/// The running game as the deck sees it: answers its questions, and passes on what it has to hear of. A feature that
-/// isn't there offers nothing.
+/// Connects the deck to the managers of the running game.
 class DeckSurroundings : public Referable, public IDeckSurroundings {
 public:
-    // The steps of the start that build the deck and its kin.
+    // The steps of the start that build the deck and the managers that belong to it.
     static void BuildUnlimitedSwipes(Game& game);
     static void BuildMechanics(Game& game);
     static void BuildDeck(Game& game);

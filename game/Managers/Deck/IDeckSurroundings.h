@@ -9,8 +9,8 @@ struct BalanceGeneralVars;
 struct StartCharactersDeck;
 struct SwipesConfig;
 
-/// All that the deck asks of the rest of the game. With this it plays without a screen or a studio, as fast as a test
-/// or a simulation turns its clock.
+/// Everything that the deck needs from the rest of the game. Tests and simulations implement it to run the deck without
+/// a screen or a studio, and on a clock of their own.
 class IDeckSurroundings : public ITimeManager {
 public:
     virtual const SwipesConfig& Config() const = 0;
@@ -19,16 +19,16 @@ public:
     virtual bool AreBlindDatesOn() const = 0;
     virtual bool IsEpicSaleNow() const = 0;
 
-    /// The catalogue as it is now.
+    /// The current catalogue.
     virtual const std::vector<CharacterInfo*>& AllCharInfos() const = 0;
     virtual Gender PreferredGender() const = 0;
     virtual bool IsLgbtPreferred() const = 0;
 
     virtual bool HasBooster() const = 0;
     virtual bool HadBoosterAt(Date time) const = 0;
-    /// How many times as fast free cards come with one.
+    /// How many times faster free cards come with a booster.
     virtual float NewSwipesAcceleration() const = 0;
-    /// Whether one ran out while the game was closed. True only once.
+    /// Whether a booster ended while the game was closed. True only once.
     virtual bool TakeBoosterEndedOffline() = 0;
 
     virtual void AddNewChat(CharacterInfo& character) = 0;

@@ -2,7 +2,7 @@
 
 #include "game/DataClasses/CharacterInfo/ISwipeableObject.h"
 
-/// How the card of a feature looks, and how it is explained.
+/// The look of a feature's card, and the texts that explain it.
 struct MechanicInfo {
     std::string id;
     std::string analyticsId;
@@ -16,13 +16,13 @@ struct MechanicInfo {
            tutorialDescriptionKey)
 };
 
-/// A card of the deck that is no person: the wheel, the calendar. All it shows is packaged, so it is always loaded.
+/// A deck card of a feature, such as the wheel of fortune. Its pictures are packaged, so it is always loaded.
 class SwipeableMechanicObject : public ISwipeableObject {
 public:
     explicit SwipeableMechanicObject(MechanicInfo mechanicInfo);
 
     const MechanicInfo& Info() const { return _mechanicInfo; }
-    /// Tells whoever has just begun to show it to draw it.
+    /// Raises the update events for a card view that was just bound to this object.
     void Init();
 
     bool IsPlayable() const override { return false; }

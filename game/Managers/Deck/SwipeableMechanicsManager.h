@@ -13,7 +13,7 @@ struct SwipeableMechanicsConfig {
     RECORD(SwipeableMechanicsConfig, mechanics)
 };
 
-/// Knows the features that put cards of their own into the deck, and these cards. The features outlive it.
+/// Holds the features that put cards of their own into the deck, and these cards. The features must outlive it.
 class SwipeableMechanicsManager : public Referable {
 public:
     static constexpr const char* LogChannel = "SwipeableMechanicsManager";
@@ -21,15 +21,15 @@ public:
     SwipeableMechanicsManager(IStorage& storage, const SwipeableMechanicsConfig& config,
                               std::vector<ISwipesCardManager*> mechanicManagers);
 
-    /// There is both a feature and a card.
+    /// Whether there are both a feature and a card with this id.
     bool HasId(std::string_view id) const { return GetManager(id) && GetSwipeableObject(id); }
-    /// -1 without a card.
+    /// -1 for an unknown id.
     int GetPriority(std::string_view id) const;
-    /// Raises an error when there is no such card.
+    /// Raises an error for an unknown id.
     const MechanicInfo& GetMechanicInfo(std::string_view id) const;
     SwipeableMechanicObject* GetSwipeableObject(std::string_view id) const;
     ISwipesCardManager* GetManager(std::string_view id) const;
-    /// The same, with a line in the log when there is none.
+    /// The same, but logs an unknown id.
     ISwipesCardManager* TryGetManagerSafe(std::string_view id) const;
     const std::vector<ISwipesCardManager*>& GetManagers() const { return _mechanicManagers; }
 

@@ -6,9 +6,9 @@
 #include <string>
 #include <vector>
 
-/// Who comes up in the deck how often, and how fast it fills again. A stub is a card that leads to no story.
+/// Which cards the deck deals, how often, and how fast it refills. A stub is a character without a story.
 struct SwipesConfig : ConfigBase {
-    // So many stubs lie between two stories; more of them, the more matches the player has.
+    // The number of stubs between two cards with a story. It grows with the player's matches.
     int MinimumStubsCount = 3;
     int MaximumStubsCount = 10;
     int StartCharacterNumber = 6;
@@ -22,7 +22,7 @@ struct SwipesConfig : ConfigBase {
 
     float PremiumCharacterFirstLaunchDropChance = 1;
     float EpicCharacterFirstLaunchDropChance = 1;
-    /// By the number of tries since the last one came.
+    /// By the number of attempts since the last such card.
     std::vector<float> PremiumCharacterDropChances{0, 0, 0.05f, 0.2f, 0.5f, 1};
     std::vector<float> EpicCharacterDropChances{0, 0, 0.05f, 0.2f, 0.5f, 1};
     std::vector<float> LiveOpsEpicCharacterDropChances{0, 0, 0.05f, 0.2f, 0.5f, 1};
@@ -30,17 +30,17 @@ struct SwipesConfig : ConfigBase {
     int OneTimeVipCharacterPassPrice = 350;
     float PreferredGenderDropChance = 0.8f;
 
-    // How likely a card is of the gender that the player prefers.
+    // The chance that a card has the gender that the player prefers.
     float MenPlayableChance = 0.9f;
     float MenDummyChance = 0.9f;
     float WomenPlayableyChance = 0.7f;
     float WomenDummyChance = 0.9f;
 
     int BlindDateDailyLimit = 3;
-    bool isEnabled = true;  ///< whether a card can be taken back
+    bool isEnabled = true;  ///< whether a declined card can be taken back
     int swipeBackPrice = 17;
 
-    /// The stubs between two stories for somebody with so many matches.
+    /// The number of stubs between two stories for a player with this many matches.
     int StubsFor(int matchedCharacters) const;
 
     RECORD_OF(SwipesConfig, ConfigBase, MinimumStubsCount, MaximumStubsCount, StartCharacterNumber, EndCharacterNumber,
@@ -51,7 +51,7 @@ struct SwipesConfig : ConfigBase {
               WomenPlayableyChance, WomenDummyChance, BlindDateDailyLimit, isEnabled, swipeBackPrice)
 };
 
-/// The very first cards, by whom the player wants to meet.
+/// The cards of the first deck, by the player's preferred gender.
 struct StartCharactersDeck : ConfigBase {
     using Ids = std::optional<std::vector<std::string>>;
     Ids MenStartDeck;

@@ -8,15 +8,15 @@ class AnalyticsController;
 class IStorage;
 struct SwipesCurrencyData;
 
-/// The swipes that the player has saved up: each buys one card when the deck is empty.
+/// The player's balance of swipes. Each buys one card when the deck is empty.
 class SwipesCurrencyManager : public Referable {
 public:
     SwipesCurrencyManager(IStorage& storage, AnalyticsController& analytics);
 
     int SwipesCount() const;
-    /// Without a source, analytics doesn't hear of it.
+    /// An empty source sends no analytics event.
     void AddSwipes(int amount, const std::string& source);
-    /// False when there are too few.
+    /// False when the balance is too low.
     bool TrySpendSwipes(int amount, const std::string& source);
 
     Event<> OnSwipesCurrencyAmountChanged;

@@ -8,7 +8,7 @@
 
 #include <fmt/format.h>
 
-// The queue and everybody's states. Dealing, matches and the timer have files of their own in Swipes/.
+// The queue and the characters' states. Dealing, matches and the timer are in the other SwipesManager files.
 
 using namespace ISwipeableObjectExtension;
 using enum CharacterState;
@@ -45,7 +45,7 @@ void SwipesManager::InitOnStart() {
 
     CheckNewDay();
     if (_data->addSwipeDate > _surroundings.Now() && _surroundings.TakeBoosterEndedOffline()) OnBoosterEnds();
-    // The last cards may have left the catalogue since the last time.
+    // All queued cards may have left the catalogue since the last start.
     if (_data->dailyCharReceivingDate != Date()) TryShowNextCharacter();
 }
 
@@ -74,7 +74,7 @@ void SwipesManager::FirstTimeLoad() {
     TryShowNextCharacter();
 }
 
-/// Newcomers get a state, and everybody is looked up once instead of for each card.
+/// Gives new characters a state, and indexes all of them, so that dealing a card needs no search.
 void SwipesManager::RebuildStates() {
     std::unordered_map<std::string, std::size_t> indexes;
     for (std::size_t i = 0; i < _data->charStates.size(); ++i)
@@ -102,20 +102,20 @@ void SwipesManager::RebuildStates() {
         AddPassiveTwins(match.id);
 }
 
-/// Dealing relies on each card being there once, and on its state saying so.
+/// Dealing relies on each card being queued only once, and on its state being `InQueue`.
 void SwipesManager::MendQueue() {
     for (const CharQueue& entry : std::exchange(_data->charQueue, {})) {
         if (entry.Id.empty() || FindEntry(entry.Id) || HasMatch(StateOf(entry.Id))) continue;
         _data->charQueue.push_back(entry);
         SetState(entry.Id, InQueue);
     }
-    // Her card went while she was out of the catalogue. That of a rare person may have gone for a payment on its way.
+    // Removed while out of the catalogue. A special character's card may be missing because a payment is pending.
     for (const Person& person : _people)
         if (StateOf(person) == InQueue && person.Info->IsCommon() && !FindEntry(person.Info->Id))
             StateOf(person) = InPool;
 }
 
-/// Two matches in one story, as a purchase can make them, both keep their chats.
+/// A purchase can make a second match in one story. Then both characters keep their chats.
 void SwipesManager::AddPassiveTwins(const std::string& id) {
     Person* person = Find(id);
     if (!person) return;
@@ -288,7 +288,7 @@ bool SwipesManager::RemoveCharacterFromQueue(const std::string& id) {
     return std::erase_if(_data->charQueue, [&](const CharQueue& entry) { return entry.Id == id; }) > 0;
 }
 
-/// For a card that leaves without a swipe.
+/// Removes a card that wasn't swiped.
 void SwipesManager::Dismiss(const std::string& id) {
     if (!RemoveCharacterFromQueue(id)) return;
     TryShowNextCharacter();

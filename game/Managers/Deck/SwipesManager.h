@@ -13,11 +13,11 @@ class IStorage;
 class SwipeableMechanicsManager;
 struct ISwipesCardManager;
 
-/// The deck: the cards that wait for a yes or a no, where everybody stands with the player, the matches, and the timer
-/// that brings free cards. It changes its record but never writes it; that happens whenever the game is saved.
+/// The deck: the queue of cards to swipe, the state of each character, the matches, and the timer that brings free
+/// cards. It changes its record but never writes the save; that happens whenever the game is saved.
 ///
-/// Several people may share a story. Once the player lives it with one of them, the others are its passive twins:
-/// dummies, like those who never had a story. They can be liked, but nothing comes of it.
+/// Several characters may share a story. Once one of them is matched, the others are passive twins: dummies, like the
+/// characters without a story. They can be liked, but are never matched.
 class SwipesManager : public Referable {
 public:
     static constexpr const char* LogChannel = "Swipes Manager";
@@ -45,26 +45,26 @@ public:
     ~SwipesManager() override;
 
     void InitOnStart();
-    /// The very first cards, once the player has said whom they want to meet. The caller saves.
+    /// Deals the first deck, once the player has chosen a preferred gender. The caller saves.
     void FirstTimeLoad();
 
     /// After every swipe: whether it was a like.
     Event<bool> OnAnyCharacterSwiped;
-    /// After every swipe of a person. Nothing is taken from the player's swipes for it.
+    /// After every swipe of a character. The player's balance of swipes stays the same.
     Event<CurrencyType, int, const PurchaseSourceInfo&> OnSwipeSpent;
-    /// A like has made a pending match; the second one comes after an epic person's has been completed.
+    /// Both: a like has made a pending match. An epic match is already completed when the second one is raised.
     Event<CharacterInfo&> NewMatchOpened;
     Event<const ISwipeableObject&> OnAnyCharacterMatched;
-    /// Analytics has heard of a match.
+    /// The analytics event of a match was sent.
     Event<> OnSendMatchCharacterEvent;
     Event<> OnPendingMatchesNumChanged;
-    /// Whose it was; null for somebody who has left the catalogue.
+    /// With the character of the match; null when it has left the catalogue.
     Event<const ISwipeableObject*> OnPendingMatchesListChanged;
     Event<> OnCharacterAddedToQueue;
-    /// A card has moved, or has left without being swiped.
+    /// A card was moved, or removed without a swipe.
     Event<> OnCharacterQueueChanged;
 
-    // The cards, the top one first. Those that the catalogue doesn't know now are passed over.
+    // The queued cards, the top one first. Cards that aren't in the current catalogue are skipped.
     std::vector<ISwipeableObject*> GetCharsInQueue() const;
     int GetCharactersInQueueCount() const { return static_cast<int>(GetCharsInQueue().size()); }
     bool IsAnyCharsInQueue() const { return GetCharactersInQueueCount() > 0; }
@@ -73,17 +73,17 @@ public:
     bool IsCharacterInQueue(const ISwipeableObject& card) const { return FindEntry(card.Id); }
     /// The id of the top card; "" when there is none.
     std::string GetCurrentCharacter() const;
-    /// A person or the card of a feature; null for an unknown id.
+    /// A character or the card of a feature; null for an unknown id.
     ISwipeableObject* GetSwipeableInfoById(const std::string& id) const;
     bool IsBlindDateByCharId(const std::string& id) const;
-    /// For one that is there already, another one is dealt.
+    /// When the card is already queued, another one is dealt.
     void AddCharacterToQueue(ISwipeableObject* card, bool isBlindDate = false);
     void AddCharacterToTopQueue(ISwipeableObject& card, bool isSaveBlindDate);
 
     // The characters' states. Only characters of the current catalogue count.
     std::vector<std::pair<std::string, CharacterState>> GetCharactersStates() const;
     std::optional<CharacterState> TryGetCharacterState(const std::string& characterId) const;
-    /// Pending matches, too.
+    /// Includes pending matches.
     int MatchedCharactersCount() const;
     /// Only a pending match.
     bool IsMatched(const ISwipeableObject& card) const { return StateOf(card.Id) == CharacterState::PendingMatch; }
@@ -100,9 +100,9 @@ public:
     /// False when there is no card.
     bool TryLikeCurrentCharacter();
     void DislikeCharacter(ISwipeableObject& card);
-    /// A pending match where there can be one, and otherwise as good as a dislike. The card stays in the queue.
+    /// Makes a pending match, or counts as a dislike when no match is possible. The card stays in the queue.
     void LikeCharacter(ISwipeableObject& card, const std::string& matchSource);
-    /// Opens her chat. Once that is done, doing it again changes nothing.
+    /// Adds the character's chat. A second call changes nothing.
     void CompleteMatch(CharacterInfo& character);
     void UnmatchCharacterIfAlreadyMatched(const std::string& id);
     /// In the order in which they were made, without dummies.
@@ -112,11 +112,11 @@ public:
     bool IsAnyActiveMatches() const;
     /// The card that was swiped last, or null.
     const ISwipeableObject* LastShowedCharacter() const { return _lastShowedCharacter.Get(); }
-    /// The card that can be taken back, or null. Its pictures are kept until another one takes its place.
+    /// The declined card that can be taken back, or null. It stays loaded until another one takes its place.
     ISwipeableObject* SwipeBackInfo() const { return _swipeBackInfo.Get(); }
     void SetSwipeBackInfo(ISwipeableObject* card);
 
-    // Who was matched first in each story, in the order of the matches.
+    // The history of completed matches, in their order.
     const std::vector<CharacterMatchVO>& GetMatchesData() const;
     bool HasMatchesData(const std::string& id) const;
     void EnsureMatchesDataExists(const std::string& id);
@@ -127,26 +127,26 @@ public:
     void SendMatchCharacterEvent(const std::string& characterId, const Parameters& extra = {});
 
     // Dealing.
-    /// The card that came; null when there was none to deal. That of a feature may have been there before.
+    /// The dealt card; null when there was none to deal. A feature's card may have been in the queue before.
     ISwipeableObject* AddCharacterToPool();
     void GetOneMoreCard() { AddCharacterToPool(); }
-    /// The player wants to meet other people now: as many new cards for the old ones.
+    /// Replaces the queued cards after a change of the player's preferences.
     void TakeAnotherCards();
     std::vector<CharacterInfo*> GetDislikedCharacters(bool isPlayable, Gender gender) const;
-    /// Of those who wait to be dealt.
+    /// Whether this many characters can be dealt, declined ones not included.
     bool IsNumbersOfCharactersAvailable(int number) const;
-    /// Whether so many common cards can be had, if need be by dealing those again who got a "no". To be asked before a
-    /// price is taken.
+    /// Whether this many common cards can be dealt, declined ones included. Callers check this before they take a
+    /// price.
     bool CanDealCommonCards(int number) const;
 
-    // Free cards, and those that are paid for. The caller has taken the price.
-    /// Every second.
+    // Free and bought cards. The caller has already taken the price.
+    /// Called every second.
     void UpdateTimers();
     /// Starts the timer when the deck is empty.
     void TryShowNextCharacter();
-    /// There are no more free cards today.
+    /// Whether all free cards of the day have been dealt.
     bool IsSwipeRestoreLimit() const;
-    /// Negative while no card is on its way.
+    /// Negative while the timer isn't running.
     TimeSpan GetTimeUntilNewSwipe() const;
     std::optional<Date> CalculateTimeTillFullSwipes() const;
     void ResetFreeCardLimitAndTimer();
@@ -155,22 +155,22 @@ public:
     void AddProfileForAdVideo();
     void PurchaseFullPack();
 
-    // What the rest of the game tells the deck.
+    // Called by the rest of the game.
     void OnCharactersListChanged();
     void OnActivateBooster() { ScaleTimeLeft(1. / Acceleration()); }
     void OnBoosterEnds() { ScaleTimeLeft(Acceleration()); }
     /// The source is "deck", "store" or "chat_screen".
     void OnPremiumCharacterUnlocked(const std::string& characterId, const std::string& matchSource);
-    /// Her card leaves while the payment is on its way.
+    /// Removes the character's card while the payment is pending.
     void OnEpicCharacterPending(const std::string& characterId) { Dismiss(characterId); }
     void OnEpicCharacterPurchased(const std::string& characterId);
 
 private:
-    /// Somebody of the catalogue, with what is asked about everybody for each card.
+    /// A character of the catalogue, with the facts that are needed for each dealt card.
     struct Person {
         CharacterInfo* Info = nullptr;
         std::size_t StateIndex = 0;
-        std::vector<Person*> Mates;  ///< the others of her story
+        std::vector<Person*> Mates;  ///< the other characters of the story
         bool IsPassiveTwin = false;
     };
     using People = std::vector<const Person*>;
@@ -233,9 +233,9 @@ private:
     std::unordered_map<std::string, Person*> _peopleById;
     bool _isFirstLaunch = false;
     int _stubsToNextPlayableCount = 0;
-    std::vector<ISwipesCardManager*> _swipeableManagers;  ///< they take turns, and the blind date comes after them
+    std::vector<ISwipesCardManager*> _swipeableManagers;  ///< they take turns, followed by the blind date
     int _swipeableMechanicsIndex = -1;
     Ref<ISwipeableObject> _lastShowedCharacter;
     Ref<ISwipeableObject> _swipeBackInfo;
-    CharQueue _swipeBackCharQueue;  ///< of the last "no", which may have been a blind date
+    CharQueue _swipeBackCharQueue;  ///< the entry of the last declined card
 };

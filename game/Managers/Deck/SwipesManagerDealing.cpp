@@ -8,12 +8,12 @@
 #include <fmt/format.h>
 #include <limits>
 
-// Who comes next. A few stubs, then somebody with a story, who now and then is a rare one; halfway through the stubs
-// there is room for the card of a feature or a blind date.
+// Chooses the next card: some stubs, then a character with a story, who is sometimes a special one. Halfway through the
+// stubs there is a place for the card of a feature or a blind date.
 
 using enum CharacterState;
 
-/// For everyone, a coin is thrown each time.
+/// For `Gender::Everyone` each call draws one of the two.
 static bool IsOfGender(const CharacterInfo& character, Gender gender) {
     const bool isMale = gender == Gender::Male || (gender == Gender::Everyone && Dice::Fraction() >= 0.5f);
     return character.SexTag == std::string_view(isMale ? "male" : "female");
@@ -52,7 +52,7 @@ bool SwipesManager::IsLastCardSpecial() const {
 }
 
 bool SwipesManager::IsNextCharacterPlayable() {
-    // A rare person has a price, so a free story follows.
+    // A special character has a price, so a free story follows.
     if (IsLastCardSpecial()) return true;
     if (_data->StubsReceived >= _stubsToNextPlayableCount && IsAnyMatchableCharacterAvailable()) {
         _data->StubsReceived = 0;
@@ -101,7 +101,7 @@ ISwipeableObject* SwipesManager::TryAddSpecialCharacter(Gender gender, Character
     return chosen;
 }
 
-/// Asking is a try: the next one gets the next chance of the table.
+/// Each call counts as an attempt: the next one gets the next chance of the table.
 float SwipesManager::GetSpecialCharacterProbability(CharacterType kind) {
     const bool isEpic = kind == CharacterType::Epic;
     int& step = isEpic ? _data->LegendaryCharacterDropChanceStep : _data->PremiumCharacterDropChanceStep;
@@ -144,7 +144,7 @@ bool SwipesManager::IsBlindDateNow() {
            Dice::Fraction() < _config.BlindDateDropChance;
 }
 
-/// A second chance, unseen, for somebody who got a "no".
+/// Deals a character who was declined before, without showing who it is.
 ISwipeableObject* SwipesManager::TryAddBlindDate() {
     const Gender gender = _surroundings.PreferredGender();
     const People candidates = Select([&](const Person& one) {
@@ -162,7 +162,7 @@ ISwipeableObject* SwipesManager::TryAddBlindDate() {
     return chosen.Info;
 }
 
-/// The wishes are given up one by one until there is somebody.
+/// Drops the conditions one by one until a character fits.
 ISwipeableObject* SwipesManager::AddCommonCharacter(bool isPlayable, Gender gender) {
     People people = GetFilteredCharacters(isPlayable, gender);
     const auto append = [&](const People& more) { people.insert(people.end(), more.begin(), more.end()); };
@@ -210,7 +210,7 @@ void SwipesManager::ReturnDislikedCharactersToPool(CharacterType kind) {
         if (person.Info->CharacterType == kind && StateOf(person) == Disliked) StateOf(person) = SecondaryPool;
 }
 
-/// Who has been seen before weighs as little as anybody, from then on.
+/// Characters that have been dealt before get the smallest weight, and keep it.
 CharacterInfo* SwipesManager::SelectCharacterByWeight(const People& people) const {
     if (people.empty()) return nullptr;
     const int heaviest = (std::numeric_limits<int>::max() - 1) / static_cast<int>(people.size());
@@ -240,9 +240,9 @@ bool SwipesManager::CanDealCommonCards(int number) const {
     return std::ranges::count_if(_people, canCome) >= number;
 }
 
-/// Until there are so many common cards. Others that come on the way stay, but don't count.
+/// Deals until the queue has `target` common cards. Other cards that are dealt meanwhile stay, but don't count.
 void SwipesManager::AddCharacters(int target) {
-    // A feature may answer with a card that is there already, again and again.
+    // A feature may offer a card that is already queued, again and again.
     std::size_t triesInVain = 0;
     while (GetCommonCharactersInQueueCount() < target && CanDealCommonCards(1) &&
            triesInVain < _swipeableManagers.size() + 2) {

@@ -3,7 +3,7 @@
 #include "game/Managers/Deck/CharactersStoreData.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
 
-// What a yes and a no do, and what becomes of a match.
+// Likes, dislikes and matches.
 
 using namespace ISwipeableObjectExtension;
 using State = CharacterState;
@@ -78,7 +78,7 @@ void SwipesManager::AddPendingMatch(CharacterInfo& character) {
     OnPendingMatchesNumChanged();
     OnPendingMatchesListChanged(&character);
 
-    // Taking her back would undo the match, and a blind date whose story is taken would be paid for in vain.
+    // Taking the card back would undo the match, or charge for a blind date whose story is taken.
     if (!_swipeBackInfo) return;
     const bool isBlindTwin = _swipeBackCharQueue.IsBlindDate && _swipeBackInfo->GroupId == character.GroupId;
     if (isBlindTwin || _swipeBackInfo == &character) SetSwipeBackInfo(nullptr);
@@ -101,7 +101,7 @@ void SwipesManager::ExpirePendingMatches() {
 }
 
 void SwipesManager::CompleteMatch(CharacterInfo& character) {
-    // A second chat would wipe out the first.
+    // Adding the chat again would erase its history.
     if (IsMatchCompleted(character)) return;
     if (_swipeBackInfo == &character) _swipeBackInfo = nullptr;
     character.Unload(CharacterUsageReference);
@@ -135,7 +135,7 @@ void SwipesManager::OnEpicCharacterPurchased(const std::string& characterId) {
     CharacterInfo* character = GetInfoById(characterId);
     if (!character || IsMatchCompleted(*character)) return;
     LikeCharacter(*character, DeckSource);
-    // She is paid for, also when somebody else of her story was liked meanwhile.
+    // The character is paid for, even if another one of the same story was liked meanwhile.
     CompleteMatch(*character);
 }
 

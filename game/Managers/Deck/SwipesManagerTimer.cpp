@@ -5,7 +5,7 @@
 
 #include <cmath>
 
-// How an empty deck fills again: by waiting, or for a price.
+// Refills the deck, with free cards over time or with bought ones.
 
 void SwipesManager::UpdateTimers() {
     ExpirePendingMatches();

@@ -7,16 +7,16 @@
 
 struct UnlimitedSwipesRangeConfig {
     std::string storeItemName;
-    float minValue = 0;  ///< percent of the stories that the player has matched
+    float minValue = 0;  ///< the percentage of matched stories from which it applies
 
     RECORD(UnlimitedSwipesRangeConfig, storeItemName, minValue)
 };
 
-/// What unlimited swipes cost during their sale: the fewer people there are left to meet, the less.
+/// The store items of the unlimited-swipes sale: the more stories are matched, the larger the discount.
 struct UnlimitedSwipesConfig : ConfigBase {
     std::vector<UnlimitedSwipesRangeConfig> rangeConfig;
 
-    /// The highest range that is reached, or null.
+    /// The highest range that the percentage reaches, or null.
     const UnlimitedSwipesRangeConfig* FindRange(int percentage) const;
 
     RECORD_OF(UnlimitedSwipesConfig, ConfigBase, rangeConfig)

@@ -42,7 +42,7 @@ bool UnlimitedSwipesManager::AreUnlimitedSwipesAvailableForPurchase() const {
 
 void UnlimitedSwipesManager::RestoreProduct(const std::string& sku) {
     if (!ComeWith(sku)) return;
-    // The player has bought them twice, on two phones.
+    // Bought a second time, on another phone.
     if (std::exchange(_data->HasUnlimitedSwipesPaid, true))
         return Store::MakeGood(IsResponsible(sku) ? sku : UnlimitedSwipesSku);
     onUnlimitedSwipesPurchased();

@@ -8,7 +8,7 @@ class IStorage;
 struct UnlimitedSwipesConfig;
 struct UnlimitedSwipesData;
 
-/// A deck that never runs out, bought once and for good: whether the player has it, and at which price it is offered.
+/// Unlimited swipes, a product that is bought once: whether the player has it, and at which price it is offered.
 class UnlimitedSwipesManager : public Referable, public IProductAvailabilityProvider {
 public:
     static constexpr const char* LogChannel = "UnlimitedSwipesManager";
@@ -16,21 +16,21 @@ public:
     static constexpr const char* UnlimitedSwipesDiscount1Sku = "com.brakvold.halvoria.unlimited_swipes_discount1";
     static constexpr const char* UnlimitedSwipesDiscount2Sku = "com.brakvold.halvoria.unlimited_swipes_discount2";
     static constexpr const char* UnlimitedSwipesDiscount3Sku = "com.brakvold.halvoria.unlimited_swipes_discount3";
-    /// A pack of the store that brings them, too.
+    /// A pack of the store that includes unlimited swipes.
     static constexpr const char* UltraLavishPackSku = "com.brakvold.halvoria.lavish_pack";
 
     UnlimitedSwipesManager(IStorage& storage, const UnlimitedSwipesConfig& config);
 
     bool HasUnlimitedSwipesBeenPaid() const;
-    /// Alone or in a pack.
+    /// Whether a product is or includes unlimited swipes.
     bool ComeWith(const std::string& sku) const { return IsResponsible(sku) || sku == UltraLavishPackSku; }
-    /// A purchase that brings them waits to be paid.
+    /// Whether a purchase that includes them is pending.
     bool AreOrdered() const;
-    /// True when this would bring them, and so would a purchase that still waits to be paid; the player is told so.
+    /// True when both this product and a pending purchase include them. Then it also tells the player.
     bool TellIfPending(const std::string& sku) const;
-    /// Not when more cards would bring nobody whom the player wants to meet.
+    /// False when they are bought, and when no character is left to be matched.
     bool AreUnlimitedSwipesAvailableForPurchase() const;
-    /// Hears of every product that the bank has granted.
+    /// Called for every product that the bank has granted.
     void RestoreProduct(const std::string& sku);
     Event<> onUnlimitedSwipesPurchased;
 
@@ -38,15 +38,15 @@ public:
     bool IsProductAvailableForPurchase(const std::string& sku) const override;
     static bool IsDiscountSku(const std::string& sku);
 
-    /// Of the stories that the player has or could still have.
+    /// The percentage of matched stories, out of all that are or can still be matched.
     int GetMatchedCharactersPercentage() const;
-    /// The item that the sale has for that percentage, or nothing.
+    /// The item that the sale offers at that percentage, or nothing.
     std::optional<std::string> TryGetUserLiveOpsCohortStoreItemName() const;
-    /// What is offered now, with or without a sale.
+    /// The item that is offered now, with or without a sale.
     std::string GetStoreItemName() const;
-    /// "" for an item that isn't known.
+    /// "" for an unknown item.
     std::string GetStoreItemSku() const;
-    /// How long the discount lasts; zero without one.
+    /// The time until the discount ends; zero without one.
     TimeSpan GetTimer() const;
 
 private:

@@ -26,7 +26,7 @@ Task<> InternetConnectionCheckManager::CheckPeriodically() {
     while (!disposed.IsCancelled()) {
         co_await SendPing();
         co_await Tasks::Delay(RequestsDelay, disposed);
-        // Somebody else may have asked meanwhile.
+        // Another check may have run meanwhile.
         while (Clock::SinceStart() < _lastCheckTime + RequestsDelay)
             co_await Tasks::Delay(_lastCheckTime + RequestsDelay + 1 - Clock::SinceStart(), disposed);
     }

@@ -13,7 +13,7 @@ public:
     virtual bool IsInternetAvailable() const = 0;
 };
 
-/// Knows whether the studio can be reached: it asks every ten seconds, and whenever somebody wants to be sure.
+/// Checks whether the studio can be reached, every ten seconds and whenever a feature needs a fresh result.
 class InternetConnectionCheckManager : public Referable, public INetworkConnection, public Disposable {
 public:
     static constexpr double RequestsDelay = 10;
@@ -22,9 +22,9 @@ public:
     /// `showNoConnection` tells the player and returns at once.
     InternetConnectionCheckManager(const INetworkConfiguration& configuration, std::function<void()> showNoConnection);
 
-    /// True until a question stays without an answer.
+    /// True until a check gets no answer.
     bool IsInternetAvailable() const override { return _isAvailable; }
-    /// Asks now, and tells the player when nobody answers.
+    /// Checks now, and tells the player when there is no answer.
     Task<bool> CheckInternetWithPopup();
     void Dispose() override;
 

@@ -6,14 +6,14 @@
 #include <string>
 #include <vector>
 
-/// Knows in which languages there are people and stories: "EN", "RU".
+/// Provides the languages that have characters and stories: "EN", "RU".
 struct ILanguageProvider {
     using Languages = std::optional<std::vector<std::string>>;
 
     virtual ~ILanguageProvider() = default;
-    /// Those of the content that was here before this start; nothing when there was none.
+    /// The languages of the content that was on the disk before this start; nothing when there was none.
     virtual const Languages& PreviousAvailableLanguageCodes() const = 0;
-    /// Nothing until the content is here.
+    /// Nothing until the content is loaded.
     virtual const Languages& AvailableLanguageCodes() const = 0;
 
     Event<const std::vector<std::string>&> OnAvailableLanguagesUpdated;

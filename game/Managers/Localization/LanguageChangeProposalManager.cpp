@@ -74,7 +74,7 @@ bool LanguageChangeProposalManager::MatchesPreferences(const CharacterInfoVO& ch
     return false;
 }
 
-/// A language of which nothing is known counts as one with somebody left, so that nothing is proposed.
+/// Also true when the characters of the language are unknown, so that nothing is proposed.
 bool LanguageChangeProposalManager::HasUnseenCharactersInLanguage() const {
     const auto* manifest = _findManifest(BundlePathConstructor::GetLanguageCode());
     return !manifest || std::ranges::any_of(manifest->characters, [this](const CharacterInfoVO& character) {
@@ -82,7 +82,7 @@ bool LanguageChangeProposalManager::HasUnseenCharactersInLanguage() const {
     });
 }
 
-/// Those whose story the player hasn't lived with somebody else.
+/// Without characters whose story is matched with another character.
 int LanguageChangeProposalManager::CountPlayableCharactersInEnglish() const {
     const auto* manifest = _findManifest(EnLanguageCode);
     if (!manifest) return 0;

@@ -10,26 +10,26 @@ class Player;
 struct CharacterInfoVO;
 struct CharactersManifest;
 
-/// Proposes English to players who have met everybody in their own language, when there are still people to meet in
-/// English. Once after a swipe; a chat may propose it whenever its story goes on only there:
+/// Proposes English to players who have seen all characters of their own language, when English has more. Once after a
+/// swipe; a chat may propose it whenever its story continues only in English:
 ///
 ///     if (Game::LanguageChangeProposalManager()->IsPossibleToShowOnCurrentLanguage()) …
 class LanguageChangeProposalManager : public Referable {
 public:
     static constexpr const char* EnLanguageCode = "en";
 
-    /// Who can be met in a language, in lower case; "" is the one in use. Null for a language that there isn't.
+    /// The characters of a language, by its lower-case code; "" is the current one. Null for an unknown language.
     using FindManifest = std::function<const CharactersManifest*(std::string_view languageCode)>;
 
-    /// Without `styles` the content has only its plain look.
+    /// Without `styles` the content has only its default style.
     LanguageChangeProposalManager(FindManifest findManifest, const Player& player, IStorage& storage,
                                   SwipesManager& swipesManager, const IContentStyles* styles = nullptr);
 
-    /// Not in English, not while the content has a look of its own, and not for who doesn't want to be asked.
+    /// False in English, while a content style is applied, and for players who don't want to be asked.
     bool IsPossibleToShowOnCurrentLanguage() const;
     bool DontShowAgain() const { return _data->dontShowAgain; }
     void SetDontShowAgain(bool dontShowAgain) { _data->dontShowAgain = dontShowAgain; }
-    /// What both languages have to offer this player.
+    /// Sends how many characters each of the two languages has for this player.
     void SendWindowOpenedAnalytics() const;
 
 private:

@@ -3,7 +3,7 @@
 #include "game/Storage/IStorage.h"
 
 struct LanguageChangeProposalManagerData {
-    std::set<std::string> seenCharacters;  ///< in the deck, in whatever language
+    std::set<std::string> seenCharacters;  ///< in the deck, in any language
     bool haveSeenLanguageWindowAfterSwipe = false;
     bool dontShowAgain = false;
     RECORD(LanguageChangeProposalManagerData, seenCharacters, haveSeenLanguageWindowAfterSwipe, dontShowAgain)

@@ -4,7 +4,7 @@
 #include <fmt/format.h>
 #include <string>
 
-/// What stands in a text in place of "${Key}".
+/// The value that replaces "${Key}" in a text.
 struct LocPair {
     std::string Key;
     std::string Substitution;

@@ -16,7 +16,7 @@ static icu::UnicodeString Write(icu::DateFormat& format, Date date) {
     return format.format(static_cast<UDate>(ToUnixTimeMilliseconds(date)), text);
 }
 
-/// By a pattern whose words stand alone, beginning with a capital letter.
+/// Writes a date that isn't part of a sentence, so it begins with a capital letter.
 static std::string WriteAlone(const char* pattern, Date date) {
     const icu::Locale culture = Culture();
     UErrorCode error = U_ZERO_ERROR;

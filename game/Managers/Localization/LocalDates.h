@@ -4,7 +4,7 @@
 
 #include <string>
 
-/// Dates in the player's language. All go by the date's own face.
+/// Dates in the player's language. None of them converts the time zone.
 namespace LocalDates {
 
 /// "March 2026"

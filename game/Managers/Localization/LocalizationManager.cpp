@@ -77,7 +77,7 @@ std::string LocalizationManager::CurrentLanguageCode() {
 
     const std::string system = SystemLanguageCode();
     SetCurrentLanguage(IsLanguageAvailable(system) ? system : "EN");
-    // While no language has any content, the texts are still there.
+    // The texts are available even while no language has content.
     return _currentLangCode.empty() ? ChooseBeforeInit(saved) : _currentLangCode;
 }
 

@@ -18,7 +18,7 @@ class AnalyticsController;
 class RemoteConfigController;
 struct LocalizationOverridesConfig;
 
-/// All texts of the game in the player's language. A language counts when there are texts and people that speak it; its
+/// All texts of the game in the player's language. A language is available when it has both texts and characters. Its
 /// code is upper case: "EN".
 class LocalizationManager : public Referable {
 public:
@@ -27,19 +27,19 @@ public:
     static constexpr const char* LOCALIZATION_LOCAL_FILE_PATH = "Text/localization";
     static constexpr const char* LOCALIZATION_BUNDLE_FILE_PATH = "settings/localization";
 
-    /// The language or its texts have changed: whoever shows one asks again.
+    /// The language or its texts have changed. Visible texts have to be set again.
     static inline Event<> OnLocalized;
-    /// Brings the newest texts from the studio; raises when there are none.
+    /// Downloads the newest texts from the studio. Raises an error when there are none.
     using Download = std::function<Task<std::string>()>;
 
     explicit LocalizationManager(AnalyticsController& analytics) : _analytics(&analytics) {}
 
-    /// Texts can be read before this; the language can be chosen from now on. Content made for one language only comes
-    /// with it.
+    /// Texts can be read before this call; the language can be chosen after it. `styleLanguage` is the language of a
+    /// content style that has only one.
     Task<> Init(ILanguageProvider& languages, const RemoteConfigController& remoteConfig, Download download,
                 std::string styleLanguage = "");
 
-    /// Once the content is known, this also moves on from a language that it no longer speaks.
+    /// Once the content is known, this also replaces a language that has no content any more.
     std::string CurrentLanguageCode();
     static std::string SystemLanguageCode();
     void SetLanguage(std::string_view code);

@@ -6,8 +6,8 @@
 #include <string>
 #include <vector>
 
-/// Lets the studio try other texts: by language, the key that is used in place of another one, and the keys whose use
-/// is counted.
+/// Lets the studio test other texts: by language, the key that replaces another one, and the keys whose use is
+/// reported.
 struct LocalizationOverridesConfig : ConfigBase {
     std::map<std::string, std::map<std::string, std::string>> keyOverrides;
     std::map<std::string, std::vector<std::string>> keysForActivationEvents;

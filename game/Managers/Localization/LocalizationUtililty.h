@@ -3,8 +3,8 @@
 #include <span>
 #include <string_view>
 
-/// What the game knows about languages. Codes are lower case here, unless a text says otherwise; names are the device's
-/// own, such as "ChineseTraditional".
+/// The game's languages, with their codes and names. Codes are lower case unless stated otherwise. Names are those of
+/// the device, such as "ChineseTraditional".
 class LocalizationUtililty {
 public:
     static constexpr std::string_view DefaultLanguageCode = "en";
@@ -17,7 +17,7 @@ public:
         std::string_view Code;
         std::string_view Name;
     };
-    /// The languages that the game can speak, with upper-case codes.
+    /// The languages that the game supports, with upper-case codes.
     static std::span<const Language> IsoToSystemLanguageMapping();
 
     static std::string_view GetIsoCodeFromSystemLanguageOrDefault(std::string_view systemLanguage);

@@ -6,7 +6,7 @@
 #include <filesystem>
 #include <mutex>
 
-/// Copies whatever the program logs into "logs/log.txt" in the game's data folder. Only the testers' scene starts it.
+/// Copies all log messages into "logs/log.txt" in the game's data folder. Only the testers' scene starts it.
 class LogManager : public Referable {
 public:
     LogManager();
@@ -18,7 +18,7 @@ public:
     void OnRemove();
 
     bool IsLogExist() const;
-    /// A line that can't be written is dropped: a word about it would come here again. From every thread.
+    /// Called on any thread. A line that can't be written is dropped: a message about that would be written here, too.
     void AppendLine(std::string text);
     void AppendLine(const LogLine& line);
     void CopyToClipboard() const;

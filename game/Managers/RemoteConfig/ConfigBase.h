@@ -3,7 +3,7 @@
 #include "engine/Core/Record.h"
 #include "game/Chat/InkSave/Version.h"
 
-/// What every configuration record has. The studio's record replaces the built-in one unless its version is lower.
+/// The base of all configuration records. The studio's record replaces the built-in one unless its version is lower.
 struct ConfigBase {
     Version version;
 
@@ -12,13 +12,13 @@ struct ConfigBase {
     RECORD(ConfigBase, version)
 };
 
-/// A record that knows whether it makes sense.
+/// A record that can check its own values.
 struct IValidation {
     virtual ~IValidation() = default;
     virtual bool IsValid() const = 0;
 };
 
-/// A record that prepares itself once it has been chosen.
+/// A record that has to be prepared once it has been chosen.
 struct IInitializable {
     virtual ~IInitializable() = default;
     virtual void Initialize() = 0;

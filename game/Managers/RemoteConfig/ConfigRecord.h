@@ -8,13 +8,13 @@
 #include <typeinfo>
 #include <vector>
 
-/// Makes a configuration record known to the game: its key, and where its built-in values are packaged. A feature says
-/// it once, in the source file of the record:
+/// Registers a configuration record: its key, and where its built-in values are packaged. A feature does so once, in
+/// the source file of the record:
 ///
 ///     static const ConfigRecord<SwipesConfig> record("swipes_config", "Settings/BalanceConfig", "SwipesConfig");
 ///
-/// The built-in record begins as `T::CreateDefault()` where there is one, and takes what is packaged over that. Without
-/// a member, the whole file is the record. A record without packaged values exists only when the studio sends it.
+/// The built-in record starts from `T::CreateDefault()`, if there is one, and the packaged values replace its members.
+/// Without a member the whole file is the record. A record without packaged values exists only if the studio sends it.
 class ConfigRecordBase {
 public:
     /// All of them, in the order of their keys.
@@ -26,7 +26,7 @@ public:
     const std::string_view Asset;  ///< "" without built-in values
     const std::string_view Field;
 
-    /// Raise an error that names the member that can't be understood.
+    /// Raise an error that names the member that can't be read.
     virtual std::shared_ptr<ConfigBase> MakeDefault(const Json* packaged) const = 0;
     virtual std::shared_ptr<ConfigBase> Read(const Json& remote) const = 0;
 

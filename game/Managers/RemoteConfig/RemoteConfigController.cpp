@@ -25,7 +25,7 @@ Task<> RemoteConfigController::LoadRemoteConfig() {
     }
 }
 
-/// A new version of the game doesn't trust what an older one was told.
+/// A new version of the game doesn't use the cached values of an older one.
 TimeSpan RemoteConfigController::GetCacheExpiration() const {
     const std::string lastFetchedVersion = AppPlayerPrefs::GetString(LastFetchedAppVersionKey, "");
     return lastFetchedVersion == Services::Device().AppVersion() ? _cacheExpiration : TimeSpan{};

@@ -11,7 +11,7 @@
 
 class ConfigRecordBase;
 
-/// Has the built-in record of each key.
+/// Provides the built-in record of each key.
 struct IDefaultValuesProvider {
     using Configs = std::map<std::string, std::shared_ptr<ConfigBase>, std::less<>>;
 
@@ -31,12 +31,12 @@ public:
 
     explicit RemoteConfigController(IDefaultValuesProvider& defaultsProvider) : _defaultsProvider(&defaultsProvider) {}
 
-    /// Without an answer the game goes on with what it was told last time.
+    /// Without an answer the game uses the values of the last fetch.
     Task<> LoadRemoteConfig();
 
-    /// What the studio sends for a key; "" for nothing.
+    /// The text that the studio sends for a key; "" when there is none.
     std::string GetStr(std::string_view key) const;
-    /// The record of a key, ready for use; null when there is none. Each call decides anew: most features ask
+    /// The record of a key, ready for use; null when there is none. Each call chooses again, so most features use
     /// `GameBalance`.
     template <class T>
     std::shared_ptr<const T> GetObject(std::string_view key) const {

@@ -114,7 +114,7 @@ void TimeMarkerManager::ProcessRequest(const char* name, RequestMarkers& markers
     status == RequestStatus::Finish ? FinishMarker(marker) : CancelMarker(marker);
 }
 
-/// Whose story or person these bundles belong to.
+/// The marker of the story or character to which the bundles belong.
 int TimeMarkerManager::FindParent(std::string_view bundles) const {
     const auto isNamed = [bundles](const std::string& id) { return !id.empty() && bundles.find(id) != bundles.npos; };
     for (const auto& [id, marker] : _timeMarkerById)

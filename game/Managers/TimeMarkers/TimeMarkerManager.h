@@ -15,7 +15,7 @@ class ServiceInitializeAnnouncer;
 class TimeMarkerManager;
 enum class RequestStatus;
 
-/// Ends a marker that somebody has begun; a second time nothing happens.
+/// Ends a marker. A second call does nothing.
 struct TimeMarkerHandler {
     int Id = -1;
     Ref<TimeMarkerManager> Manager;
@@ -24,8 +24,8 @@ struct TimeMarkerHandler {
     void Cancel() const;
 };
 
-/// Measures how long loading takes, and tells it as events: one when a marker begins, one when it ends. What is asked
-/// of the studio for a person meanwhile counts as a part of that person's marker.
+/// Measures loading times, and sends an event when a marker begins and when it ends. Requests for a character's bundles
+/// count as parts of that character's marker.
 class TimeMarkerManager : public Referable {
 public:
     static constexpr const char* LogChannel = "TimeMarkerManager";

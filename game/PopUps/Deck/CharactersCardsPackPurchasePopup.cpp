@@ -80,7 +80,7 @@ void CharactersCardsPackPurchasePopup::OnPurchaseSuccess(const PurchaseData& pur
 }
 
 void CharactersCardsPackPurchasePopup::OnSuccessPopupClosed(const PurchaseData& purchase) {
-    // Another purchase may have changed who is in the pack.
+    // Another purchase may have changed the characters of the pack.
     if (purchase.ProductID != _pack.sku) return CloseScreen();
     const auto bought = Game::CharactersCardsPackManager()->GetPurchasedCharactersFromPack(_pack.sku);
     CloseImmediately();

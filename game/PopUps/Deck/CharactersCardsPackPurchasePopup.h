@@ -12,7 +12,7 @@ class Image;
 class Label;
 struct PurchaseData;
 
-/// Shows who is in a pack and sells it. Once the thanks for the purchase are closed, the match screen replaces it.
+/// The popup that sells a pack of characters. After the purchase the match screen replaces it.
 class CharactersCardsPackPurchasePopup : public PopupScreen {
     COMPONENT(CharactersCardsPackPurchasePopup, PopupScreen, _headerText, _descriptionText, _miniCardTemplate,
               _miniCardsCarousel, _miniCardStep, _carouselPaginationRoot, _minCharactersAmountForPagination,
@@ -20,7 +20,7 @@ class CharactersCardsPackPurchasePopup : public PopupScreen {
               _ultimateRaysColor, _epicRaysColor, _purchaseButton, _purchaseButtonColorBadge)
 
 public:
-    /// Without a discount there is no badge.
+    /// Hides the badge when there is no discount.
     static void ShowDiscount(ColorBadge& badge, float percent);
 
     void Setup(std::string_view header, std::string_view description, std::vector<CharacterInfo*> characters,
@@ -37,7 +37,7 @@ private:
     Ref<Carousel> _miniCardsCarousel;
     float _miniCardStep = 0;  ///< from one card to the next
     Ref<Object> _carouselPaginationRoot;
-    int _minCharactersAmountForPagination = 3;  ///< fewer stand side by side, like cards in a hand
+    int _minCharactersAmountForPagination = 3;  ///< fewer are shown side by side, as a fan
     Ref<Label> _dealDescriptionText;
     Ref<CurrencyItem> _currencyItem;
     Ref<Plate> _background;

@@ -2,7 +2,7 @@
 
 #include "game/Screens/PopupScreen.h"
 
-/// Opens in place of the chats while there is nobody to chat with.
+/// The popup that opens instead of the chats while the player has no match.
 class NoMatchesYetPopup : public PopupScreen {
     COMPONENT(NoMatchesYetPopup, PopupScreen, _okButton)
 

@@ -2,7 +2,7 @@
 
 #include "game/PopUps/Synchronization/BindRewardPopup.h"
 
-/// Hands over the present for signing in.
+/// The popup that pays the reward for signing in.
 class BindRewardClaimPopup : public BindRewardPopup {
     COMPONENT(BindRewardClaimPopup, BindRewardPopup, _collectButton)
 

@@ -2,7 +2,7 @@
 
 #include "game/PopUps/Synchronization/BindRewardPopup.h"
 
-/// Tells that there is a present for signing in, and leads there.
+/// The popup that advertises the reward for signing in, and opens the account page.
 class BindRewardInfoPopup : public BindRewardPopup {
     COMPONENT(BindRewardInfoPopup, BindRewardPopup, _linkAccountButton, _remindLaterButton)
 

@@ -3,7 +3,7 @@
 #include "engine/Ui/Label.h"
 #include "game/Screens/PopupScreen.h"
 
-/// What the two popups about the present for signing in share: its gems, and Vori dressed for the player.
+/// The base of the two popups about the reward for signing in. Shows the gems and the mascot.
 class BindRewardPopup : public PopupScreen {
     COMPONENT(BindRewardPopup, PopupScreen, _gemsReward, _mascotMan, _mascotWoman)
 

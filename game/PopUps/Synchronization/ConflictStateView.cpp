@@ -18,7 +18,7 @@ REGISTER_COMPONENT(ConflictStateView)
 
 namespace {
 
-// The few members of other features' records that are shown. The managers themselves may not exist yet.
+// The members of other features' records that are shown. The managers of these features may not exist yet.
 struct SavedPhoto {
     std::int32_t Status = 0;
     RECORD(SavedPhoto, Status)

@@ -5,7 +5,7 @@
 #include "engine/Ui/Label.h"
 #include "game/Protocol/PlayerState.h"
 
-/// One of two saves, as the player knows it: who he is there, and how far he has come.
+/// Shows one of two saves: the player's name and portrait, and the progress.
 class ConflictStateView : public Component {
     COMPONENT(ConflictStateView, Component, _selectButton, _avatar, _stateName, _characterName, _lastSaveDate, _gems,
               _chats, _pictures, _defaultAvatarRootSprite, _premiumAvatarRootSprite, _avatarRootImage, _zodiacIcon,
@@ -15,7 +15,7 @@ public:
     static constexpr const char* LogChannel = "Conflict state view";
 
     Event<>& OnSelect() const { return _selectButton->OnClick; }
-    /// What can't be read stays as it is in the template.
+    /// A value that can't be read keeps the text of the template.
     void SetPlayerState(const SsaRestLongUserState& state, const std::string& stateName);
     /// False when the player's own record can't be read: the game wouldn't start with this save.
     bool IsReadable() const { return _isReadable; }

@@ -24,7 +24,7 @@ void ConflictsResolutionPopup::OnStart() {
     _server->OnSelect().Add(this, &ConflictsResolutionPopup::ResolveInServer);
 }
 
-/// Uploads wait for the answer. Without one the question comes again with the next of them.
+/// Uploads wait for the answer. Without one, the next upload opens the popup again.
 void ConflictsResolutionPopup::OnDestroy() {
     _taskCompletionSource.Complete(_isBindConflict ? Result::BindCanceled : Result::ResolutionNotAvailable);
     Super::OnDestroy();
@@ -51,7 +51,7 @@ Task<Result> ConflictsResolutionPopup::ShowResolutionUI(const SsaRestLongUserSta
     _serverStateName = getName(server, "conflict_server");
     _local->SetPlayerState(local, _localStateName);
     _server->SetPlayerState(server, _serverStateName);
-    // Choosing a save that can't be read would cost the one that can.
+    // Choosing the save that can't be read would delete the other one.
     if (_local->IsReadable() != _server->IsReadable()) (_local->IsReadable() ? _server : _local)->ForbidChoice();
     return _taskCompletionSource.GetTask();
 }

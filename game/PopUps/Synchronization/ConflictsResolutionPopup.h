@@ -4,13 +4,13 @@
 #include "game/Screens/PopupScreen.h"
 #include "game/Synchronization/IConflictResolver.h"
 
-/// Shows the player both of his saves and lets him choose the one that stays.
+/// The popup that shows two saves and lets the player choose which one is kept.
 class ConflictsResolutionPopup : public PopupScreen {
     COMPONENT(ConflictsResolutionPopup, PopupScreen, _closeButton, _local, _server)
 
 public:
-    /// Once, right after it was created. Only a conflict with an account that the player is signing in to can be
-    /// called off.
+    /// Called once, right after creation. Only a conflict with an account that the player is signing in to can be
+    /// cancelled.
     Task<ConflictResolutionResult> ShowResolutionUI(const SsaRestLongUserState& local,
                                                     const SsaRestLongUserState& server, bool bindConflict);
     Reminders AllowedReminders() const override { return Reminders::Show; }
@@ -23,7 +23,7 @@ private:
     void ResolveInLocal();
     void ResolveInServer();
     void Cancel() { Choose(ConflictResolutionResult::BindCanceled); }
-    /// Says what happens to either save.
+    /// Asks for a confirmation, with a text that says what happens to both saves.
     void Confirm(const char* subType, const std::string& text, ConflictResolutionResult choice);
     void Choose(ConflictResolutionResult choice);
 

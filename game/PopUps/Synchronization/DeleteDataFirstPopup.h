@@ -3,7 +3,7 @@
 #include "engine/Ui/Toggle.h"
 #include "game/Screens/PopupScreen.h"
 
-/// Asks whether the account is to be deleted, and goes on only once the box is ticked.
+/// Asks whether the account is to be deleted. The button works only once the box is ticked.
 class DeleteDataFirstPopup : public PopupScreen {
     COMPONENT(DeleteDataFirstPopup, PopupScreen, _proceedButton, _proceedButtonCanvasGroup, _confirmationToggle)
 

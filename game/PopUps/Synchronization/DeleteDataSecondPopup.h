@@ -3,7 +3,7 @@
 #include "game/Screens/PopupScreen.h"
 #include "game/UIElements/MinFillValueProgressBar.h"
 
-/// The last question before the account is deleted. It can be answered with yes only after a few seconds.
+/// The last confirmation before the account is deleted. It can be given only after a few seconds.
 class DeleteDataSecondPopup : public PopupScreen {
     COMPONENT(DeleteDataSecondPopup, PopupScreen, _closeButton, _cancelButton, _confirmButton, _confirmationProgressBar,
               _confirmationButtonText, _delay)
@@ -20,7 +20,7 @@ private:
     Ref<Button> _closeButton;
     Ref<Button> _cancelButton;
     Ref<Button> _confirmButton;
-    Ref<MinFillValueProgressBar> _confirmationProgressBar;  ///< stands in the button's place meanwhile
+    Ref<MinFillValueProgressBar> _confirmationProgressBar;  ///< shown instead of the button until then
     Ref<Label> _confirmationButtonText;
     float _delay = 5;  ///< seconds
 

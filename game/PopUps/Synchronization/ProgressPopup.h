@@ -3,8 +3,7 @@
 #include "engine/Ui/Label.h"
 #include "game/Screens/PopupScreen.h"
 
-/// Two ways to go on: saving what is on this phone, or loading what was saved elsewhere. Each shows how far one is
-/// there.
+/// Offers to save this phone's progress or to load another one, and shows the counts of both.
 class ProgressPopup : public PopupScreen {
     COMPONENT(ProgressPopup, PopupScreen, _gemsToSaveCount, _gemsToLoadCount, _chatsToSaveCount, _chatsToLoadCount,
               _photosToSaveCount, _photosToLoadCount, _saveButton, _loadButton)
@@ -14,7 +13,7 @@ public:
     void SetLoadProperties(int gemsCount, int chatsCount, int photosCount);
     void SetSaveProgressButtonClickedCB(std::function<void()> callback);
     void SetLoadProgressButtonClickedCB(std::function<void()> callback);
-    /// Both close it first.
+    /// Both close the popup first.
     void OnSaveProgress();
     void OnLoadProgress();
 

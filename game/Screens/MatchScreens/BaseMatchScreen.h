@@ -7,7 +7,7 @@ class CharacterInfo;
 class LoadableIcon;
 class UITransitionCircle;
 
-/// A page that opens onto one person, and from which the talk with her begins. Its template may leave out any part.
+/// The base of the screens that show one character and start the chat. Their templates may leave out any part.
 ///
 ///     if (auto* match = Game::ScreenManager()->CreateScreen<MatchScreen>()) match->SetupCharacterInfo(character);
 class BaseMatchScreen : public BaseScreen {
@@ -18,9 +18,9 @@ public:
     bool isMatchSoundAllowed = true;
     bool isOverlayAnimationAllowed = true;
 
-    /// Right after it was created.
+    /// Called right after creation.
     virtual void SetupCharacterInfo(CharacterInfo& info);
-    /// Completes the match, and gives way to her chat as soon as that is loaded.
+    /// Completes the match, and opens the chat once that is loaded.
     virtual void StartConversation();
 
     /// Loads the chat of a completed match, closes this screen and opens the chat, or the list of chats when loading
@@ -32,9 +32,9 @@ protected:
     void OnStart() override;
     void Appear() override {}
 
-    /// The very first match of a game has only one way on.
+    /// False for the very first match, which can't be put off.
     virtual bool IsCloseButtonActive() const;
-    /// Everything has come in, and can be touched.
+    /// All parts have faded in, and take touches.
     virtual void FadeComplete() {}
 
     Ref<CharacterInfo> _info;

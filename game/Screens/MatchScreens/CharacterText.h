@@ -4,8 +4,8 @@
 
 class CharacterInfo;
 
-/// Writes a text with her name in it on the label beside it, also when the name is still to be loaded. A match screen
-/// tells all of its own who is meant.
+/// Fills the label of its object with a text that contains the character's name, also when the name is loaded later.
+/// The match screen sets the character.
 ///
 ///     <Label style="Body" CharacterText.key="match_text"/>
 class CharacterText : public Component {

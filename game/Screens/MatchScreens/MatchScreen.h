@@ -4,7 +4,7 @@
 
 class Image;
 
-/// The player and somebody who said yes, side by side.
+/// The screen of a new match, with the player and the character side by side.
 class MatchScreen : public BaseMatchScreen {
     COMPONENT(MatchScreen, BaseMatchScreen, _playerPortrait)
 
@@ -15,7 +15,7 @@ private:
     Ref<Image> _playerPortrait;
 };
 
-/// The same with other words, for a face that is seen only now.
+/// The screen of a match with a blind date, whose picture is shown here for the first time.
 class BlindMatchScreen : public MatchScreen {
     COMPONENT(BlindMatchScreen, MatchScreen)
 };

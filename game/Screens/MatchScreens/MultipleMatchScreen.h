@@ -7,7 +7,7 @@ class Carousel;
 class CharacterInfo;
 class UITransitionCircle;
 
-/// Several matches at once, as a pack of cards brings them, each on a page of her own. All are completed already.
+/// Shows the characters of a bought pack, one page each. Their matches are already completed.
 class MultipleMatchScreen : public BaseScreen {
     COMPONENT(MultipleMatchScreen, BaseScreen, _closeButton, _startChatButton, _profilePreviewButton, _previousButton,
               _nextButton, _pageTemplate, _carousel, _overlayAnimation, _overlayUltimateColor, _overlayEpicColor,

@@ -35,7 +35,7 @@ void PremiumMatchScreen::Init(CharacterInfo& info, PremiumCharacterMatchSource s
     _previewButton->OnClick.Add(this, &PremiumMatchScreen::ShowPreview);
     Game::BenefitsManager()->OnBenefitsChanged.Add(this, &PremiumMatchScreen::CheckHasUnblocked);
     premium.OnPremiumCharacterStatusChanged.Add(this, [this](const std::string& id, PremiumCharacterMatchSource) {
-        // Below the page on which VIP was bought, nobody would see the door open.
+        // While another screen covers this one, the animation waits for OnScreenFocusEnter.
         if (id == _info->Id && !IsSleeping()) SwitchStates();
     });
 }

@@ -4,13 +4,13 @@
 #include "game/Managers/People/PremiumCharactersManager.h"
 #include "game/Screens/MatchScreens/BaseMatchScreen.h"
 
-/// A premium person behind her door, which VIP or gems open. Then the same page turns into the match.
+/// Offers to unlock a premium character with VIP or gems. Afterwards it becomes the match screen.
 class PremiumMatchScreen : public BaseMatchScreen {
     COMPONENT(PremiumMatchScreen, BaseMatchScreen, _fadeGroupTime, _lgbtText, _unlockButton, _subscribeButton,
               _previewButton, _matchGroup, _subscribeGroup, _joy)
 
 public:
-    /// Null when the screen on top keeps it back.
+    /// Null when the top screen lets no other open.
     static PremiumMatchScreen* Open(CharacterInfo& info, PremiumCharacterMatchSource source);
     void Init(CharacterInfo& info, PremiumCharacterMatchSource source);
 
@@ -35,7 +35,7 @@ private:
     Ref<Button> _previewButton;
     Ref<CanvasGroup> _matchGroup;
     Ref<CanvasGroup> _subscribeGroup;
-    std::vector<Ref<Object>> _joy;  ///< what else is seen once the door is open
+    std::vector<Ref<Object>> _joy;  ///< shown once the character is unlocked
 
     Ref<CanvasGroup> _lastGroup;
     PremiumCharacterMatchSource _source = PremiumCharacterMatchSource::DECK;

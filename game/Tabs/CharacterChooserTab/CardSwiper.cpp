@@ -180,14 +180,14 @@ void CardSwiper::Approve() {
     if (!HasLeft()) ResetCard();
 }
 
-/// True when something else has happened in place of a like, and the card stays.
+/// True when something else has happened instead of a like, such as an opened offer. Then the card stays.
 bool CardSwiper::IsApprovalTaken() {
     CharacterInfo* character = TryCastToCharacter(_info.Get());
     if (!character) {
         ISwipesCardManager* feature = Game::SwipeableMechanicsManager()->TryGetManagerSafe(_info->Id);
         return feature && feature->OnSwipeRightAndKeepOrRemoveCard();
     }
-    // A dummy has no story of its own to sell.
+    // A dummy has no story to sell.
     if (!character->IsSpecial() || character->IsDummy()) return false;
     if (character->IsPremium()) {
         PremiumMatchScreen::Open(*character, PremiumCharacterMatchSource::DECK);
@@ -206,7 +206,7 @@ bool CardSwiper::TryPayForBlindDate() {
 
 void CardSwiper::DoChoose(CardChoose choice) {
     _isFlying = true;
-    // The next one can be taken while this one is still in the air.
+    // The next card can be dragged while this one is still flying.
     GetObject().GetOrAdd<CanvasGroup>().SetCatchesTouches(false);
     OnChoose(*this, choice);
     if (HasLeft()) return;

@@ -11,8 +11,8 @@ class Spinner;
 
 enum class CardChoose { Decline = 0, Approve = 1 };
 
-/// One card on the table. It follows the finger, tilts, and flies off or lies back when it is let go.
-/// It changes nothing in the deck: it tells what was chosen. A yes to a card that has a price is dealt with here first.
+/// One card of the deck tab. It follows the finger and tilts. When released, it flies off or returns to its place.
+/// It changes nothing in the deck but raises `OnChoose`. Before that it handles likes of cards that have a price.
 class CardSwiper : public Component, public DragListener, public ClickListener {
     COMPONENT(CardSwiper, Component, _errorGraphic, _contentGraphic, _declineGraphic, _approveGraphic, _idleGraphic,
               _spinner, _deltaSwipeForChoose)
@@ -20,22 +20,22 @@ class CardSwiper : public Component, public DragListener, public ClickListener {
 public:
     static constexpr double FlySeconds = 0.5;
 
-    /// Once, right after creation. The caller unloads the character when the card leaves the deck.
+    /// Called once, right after creation. The caller unloads the character when the card leaves the deck.
     void Setup(ISwipeableObject& info);
     ISwipeableObject& Card() const { return *_info; }
     LoadingState State() const { return _state; }
 
-    /// As if it had been swiped.
+    /// Does the same as a swipe.
     void Choose(CardChoose choice);
-    /// Back to its place, also out of a flight.
+    /// Returns the card to its place, even while it flies.
     void ResetCard();
     bool IsDraggable() const;
     bool IsDragging() const { return _isDragging; }
     void SetInteractable(bool isInteractable) { _isInteractable = isInteractable; }
-    /// Below another one it lies a little further away.
+    /// The top card is raised. Cards below it are a little smaller.
     void SetRaised(bool isRaised);
 
-    /// Before it flies, and when it has gone.
+    /// Before the card flies off, and after that.
     Event<CardSwiper&, CardChoose> OnChoose;
     Event<CardSwiper&, CardChoose> OnChooseComplete;
     Event<ISwipeableObject&> OnSwipeableObjectSet;
@@ -68,10 +68,10 @@ private:
     void DoChoose(CardChoose choice);
 
     Ref<CanvasGroup> _errorGraphic;
-    Ref<CanvasGroup> _contentGraphic;  ///< hidden until all is loaded
+    Ref<CanvasGroup> _contentGraphic;  ///< hidden until the character is loaded
     Ref<CanvasGroup> _declineGraphic;
     Ref<CanvasGroup> _approveGraphic;
-    Ref<CanvasGroup> _idleGraphic;  ///< goes as one of the two comes
+    Ref<CanvasGroup> _idleGraphic;  ///< fades out as one of the two fades in
     Ref<Spinner> _spinner;
     float _deltaSwipeForChoose = 100;
 

@@ -24,6 +24,11 @@ static SwipesManager& Deck() {
     return *Game::SwipesManager();
 }
 
+static bool HasUnlimitedSwipes() {
+    const auto unlimited = Game::UnlimitedSwipesManager();
+    return unlimited && unlimited->HasUnlimitedSwipesBeenPaid();
+}
+
 static std::string TemplateFor(const ISwipeableObject& card) {
     if (Deck().IsBlindDateByCharId(card.Id)) return "Prefabs/Deck/BlindDateCard";
     if (IsPremium(&card)) return "Prefabs/Deck/PremiumCard";
@@ -64,8 +69,8 @@ void CharacterChooserTab::OnTabFocusLeave() {
 }
 
 void CharacterChooserTab::UpdateCards() {
-    // Parts of a card that is created while the container is inactive don't hear of their character. OnTabFocusEnter
-    // calls this again.
+    // The parts of a card that is created while the container is inactive aren't bound to the character.
+    // OnTabFocusEnter calls this again.
     if (_isBusy || !_cardContainer->IsWorking()) return;
     FillUnlimitedDeck();
 
@@ -87,11 +92,11 @@ void CharacterChooserTab::UpdateCards() {
 }
 
 void CharacterChooserTab::FillUnlimitedDeck() {
-    if (!Game::UnlimitedSwipesManager() || !Game::UnlimitedSwipesManager()->HasUnlimitedSwipesBeenPaid()) return;
+    if (!HasUnlimitedSwipes()) return;
     // A purchase restored on a new save must not fill the deck before FirstTimeLoad deals the first cards.
     if (!Game::Player()->WelcomeBonusCollected()) return;
     _isBusy = true;
-    // A feature may answer with a card that is there already.
+    // A feature may offer a card that is already queued.
     for (int tries = 2 * _totalCardsInTheDeck; tries > 0; --tries) {
         if (Deck().GetCharactersInQueueCount() >= _totalCardsInTheDeck) break;
         if (!Deck().CanDealCommonCards(1) && !Deck().IsNumbersOfCharactersAvailable(1)) break;
@@ -135,7 +140,7 @@ void CharacterChooserTab::RefreshCards() {
 void CharacterChooserTab::RefreshSurroundings() {
     CardSwiper* top = CurrentCard();
     // Before the first deck is dealt, the empty deck isn't "out of cards".
-    const bool isOut = !top && Game::Player() && Game::Player()->WelcomeBonusCollected();
+    const bool isOut = !top && Game::Player() && Game::Player()->WelcomeBonusCollected() && !HasUnlimitedSwipes();
     const bool isBlindDate = top && Deck().IsBlindDateByCharId(top->Card().Id);
     _moreCardHandler->SetActive(isOut);
     _swipeBackButton->UpdateSwipeBackButton(isOut);

@@ -27,7 +27,7 @@ static const BalanceGeneralVars& Prices() {
     return *Game::GameBalance()->GeneralSettings();
 }
 
-static bool IsFilmReady() {
+static bool IsVideoReady() {
     return Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::AdditionalSwipe);
 }
 
@@ -79,10 +79,10 @@ void MoreCardHandler::RefreshTimer() {
 
 void MoreCardHandler::RefreshButtons() {
     const SwipesManager& deck = *Game::SwipesManager();
-    const bool isFilmReady = IsFilmReady();
+    const bool isVideoReady = IsVideoReady();
     const int swipes = Game::SwipesCurrencyManager()->SwipesCount();
-    _watchAdsButton->GetObject().SetActive(isFilmReady);
-    _buyOneButton->GetObject().SetActive(!isFilmReady);
+    _watchAdsButton->GetObject().SetActive(isVideoReady);
+    _buyOneButton->GetObject().SetActive(!isVideoReady);
     _buyOneButton->SetPrice(Amounts::Write(Prices().PurchaseOneProfileCost));
     _buyForSwipes->GetObject().SetActive(swipes > 0);
     _buyForSwipes->SetText(Localize("out_of_profiles_swipe", {{"count", swipes}}));
@@ -127,10 +127,10 @@ void MoreCardHandler::BuyForSwipe() {
     Game::SwipesManager()->PurchaseOneProfileForSwipes();
 }
 
-/// The card is added also when the panel is gone by the end of the rewarded video. There is no deck when the video ends
-/// while the game is reloading.
+/// The card is added even if the panel has closed by the end of the rewarded video. There is no deck while the game is
+/// reloading.
 void MoreCardHandler::WatchAd() {
-    if (!IsFilmReady()) return RefreshButtons();
+    if (!IsVideoReady()) return RefreshButtons();
     Game::AdManager()->ShowRewardedVideo(AdPlacements::AdditionalSwipe, [](AdvertisementResult result) {
         if (result != AdvertisementResult::Success || !Game::SwipesManager()) return;
         Game::SwipesManager()->AddProfileForAdVideo();

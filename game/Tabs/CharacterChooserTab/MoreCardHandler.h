@@ -9,8 +9,8 @@ class StorePurchaseItem;
 class SwipesManager;
 enum class GemsSpentReason;
 
-/// What lies below the last card: how long it is until the next one, and the ways not to wait. Nothing is sold that the
-/// deck couldn't deal.
+/// The panel of an empty deck: the time until the next free card, and the ways to get cards at once. It sells only what
+/// the deck can deal.
 class MoreCardHandler : public Component {
     COMPONENT(MoreCardHandler, Component, _watchAdsButton, _buyOneButton, _buyForSwipes, _buyManyButton, _digits,
               _meetTimer, _meetTimerBooster, _timerDescription, _purchaseItem, _fadeDuration, _defaultTimerColor,

@@ -2,20 +2,20 @@
 
 #include "engine/Scene/Object.h"
 
-/// The arrow that leads to a second look at the card that got the last "no". It sits beside a button.
+/// Opens the screen that takes the last declined card back. It needs a `Button` on the same object.
 class SwipeBackButton : public Component {
     COMPONENT(SwipeBackButton, Component, _way)
 
 public:
-    /// It stays hidden all the same while there is nothing to take back.
+    /// The button stays hidden while there is no card to take back.
     void UpdateSwipeBackButton(bool isNeedToShow);
-    /// On a card, whose corner the icons of the offers take while there are some.
+    /// Moves the button of a card aside while the icons of the offers are in its corner.
     void MakeWay(bool isForIcons);
 
 protected:
     void OnCreate() override;
 
 private:
-    Vec2 _way;  ///< how far it goes then
+    Vec2 _way;  ///< how far it moves aside
     bool _isAside = false;
 };

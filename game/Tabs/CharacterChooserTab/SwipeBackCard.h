@@ -6,13 +6,13 @@ class ISwipeableObject;
 class Image;
 class LoadableIcon;
 
-/// A small card with the edge of its kind, on the plate beside it.
+/// A small card whose frame shows its kind. It needs a `Plate` on the same object.
 class SwipeBackCard : public Component {
     COMPONENT(SwipeBackCard, Component, _avatar, _feature, _blindDate, _unknown, _hotFrame, _premiumFrame, _epicFrame,
               _ultimateFrame)
 
 public:
-    /// Null is a card that nobody knows yet.
+    /// Null shows an unknown card.
     void Show(ISwipeableObject* card);
 
 private:

@@ -23,7 +23,7 @@ REGISTER_COMPONENT(SwipeBackScreen)
 
 using namespace ISwipeableObjectExtension;
 
-/// "" for a card that has no name, or keeps it to itself.
+/// "" for the card of a feature, and for a blind date.
 static std::string NameOn(const ISwipeableObject* card) {
     const CharacterInfo* character = TryCastToCharacter(card);
     return character && !Game::SwipesManager()->IsBlindDateByCharId(card->Id) ? character->CharNameShort : "";

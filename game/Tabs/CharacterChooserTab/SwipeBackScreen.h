@@ -8,8 +8,7 @@ class ISwipeableObject;
 class Label;
 class SwipeBackCard;
 
-/// Brings the card that got the last "no" back to the top. That costs gems for a common person with a story, unless the
-/// player is a VIP.
+/// Returns the last declined card to the top of the deck. Common characters cost gems, unless the player has VIP.
 class SwipeBackScreen : public BaseScreen {
     COMPONENT(SwipeBackScreen, BaseScreen, _freeReturnButton, _paidReturnButton, _subscribeButton, _backButton, _text,
               _previousCard, _currentCard, _fade)
@@ -18,7 +17,7 @@ public:
     static constexpr const char* LogChannel = "SwipeBackScreen";
 
     static void Open();
-    /// Also without VIP.
+    /// Whether the card is free also without VIP.
     static bool IsFree(const ISwipeableObject* card);
 
     void OnScreenFocusEnter() override;

@@ -8,7 +8,7 @@
 #include "game/Tabs/WallTab/View/WallItemViewFactory.h"
 #include "game/Tabs/WallTab/WallTabResizer.h"
 
-/// The premium or the epic people, as rows of cards below the plates that offer them.
+/// The wall of premium or of epic characters: rows of cards, below plates with offers.
 class WallTab : public BaseTab, private ListSource {
     COMPONENT(WallTab, BaseTab, _scroll, _premiumCard, _epicCard, _ultimateCard, _inactiveItems, _viewFactory,
               _wallItemModelProvider, _charactersTabId, _outOfCharactersLabel, _tabResizer)

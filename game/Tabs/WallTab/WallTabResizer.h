@@ -10,7 +10,7 @@ public:
     Event<> OnChange;
 
     std::size_t CharacterRowSize() const { return _characterRowSize; }
-    /// Of a full row.
+    /// The width of a full row.
     float ScrollWidth() const { return (_cardWidth + _spacing) * static_cast<float>(_characterRowSize) - _spacing; }
 
 protected:

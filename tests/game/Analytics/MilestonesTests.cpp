@@ -50,7 +50,7 @@ private:
 
 }  // namespace
 
-TEST_F(MilestonesTest, EachIsToldOnceAndThoseLeaptOverAreToldLate) {
+TEST_F(MilestonesTest, EachIsReportedOnceAndSkippedOnesAreReportedLate) {
     Told();
     EXPECT_THAT(Reach(4, {{5}, {10}}), IsEmpty());
     EXPECT_THAT(Reach(12, {{5}, {10}}), ElementsAre("photo_opened_5", "photo_opened_10"));
@@ -62,7 +62,7 @@ TEST_F(MilestonesTest, EachIsToldOnceAndThoseLeaptOverAreToldLate) {
     EXPECT_THAT(Reach(120, {{30, true}}), ElementsAre("photo_opened_120"));
 }
 
-TEST_F(MilestonesTest, TheSecondMatchOfADayIsToldOnceAlsoAfterARestart) {
+TEST_F(MilestonesTest, TheSecondMatchOfADayIsReportedOnceAlsoAfterARestart) {
     Told();
     const auto match = [&] {
         Game::SwipesManager()->SendMatchCharacterEvent(*Her);
@@ -77,7 +77,7 @@ TEST_F(MilestonesTest, TheSecondMatchOfADayIsToldOnceAlsoAfterARestart) {
     EXPECT_THAT(match(), IsEmpty());
 }
 
-TEST_F(MilestonesTest, SpendingIsBookedByTheKindOfPerson) {
+TEST_F(MilestonesTest, SpendingIsCountedByKindOfCharacter) {
     Told();
     EXPECT_THAT(
         Spend(CurrencyType::Gems, 250, "benno"),

@@ -54,7 +54,7 @@ private:
 
 }  // namespace
 
-TEST_F(SolvencyCohortTest, MoneyMovesThePlayerWhenAPeriodBeginsAndCountsNoMoreAfterAnAbsence) {
+TEST_F(SolvencyCohortTest, SpendingChangesTheCohortWhenAPeriodBeginsButNotAfterAnAbsence) {
     Begin();
     Spend(1);
     EXPECT_EQ(Cohorts->GetPreliminaryIdForNextPeriod(), "mid");
@@ -74,14 +74,14 @@ TEST_F(SolvencyCohortTest, MoneyMovesThePlayerWhenAPeriodBeginsAndCountsNoMoreAf
     EXPECT_EQ(Ear->Count("solvency_rate_received"), 2);
 }
 
-TEST_F(SolvencyCohortTest, ACohortThatIsGoneOrThatNobodyEarnsStopsNothing) {
+TEST_F(SolvencyCohortTest, ACohortThatIsRemovedOrOutOfReachStopsNothing) {
     Begin();
     Config.solvencyCohorts.erase(Config.solvencyCohorts.begin());
     EXPECT_TRUE(Cohorts->IsGameEventAvailable("anything", false));
     EXPECT_EQ(At(3, 4), "mid 1");
 }
 
-TEST_F(SolvencyCohortTest, SenselessDatesLeaveEveryGateOpen) {
+TEST_F(SolvencyCohortTest, InvalidDatesLeaveAllEventsAvailable) {
     for (const char* end : {"", "tomorrow", "01.03.2024 0:00"}) {
         Config.endScoringPeriodDate = end;
         Begin();

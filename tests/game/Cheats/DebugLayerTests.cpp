@@ -57,7 +57,7 @@ TEST_F(DebugLayerTest, TheChooserComesOnceAndChangesNothing) {
     EXPECT_FALSE(Game::ScreenManager()->FindScreen<ChooseServerEnv>());
 }
 
-TEST_F(DebugLayerTest, LinesFromManyThreadsStayWholeAndNobodyElseReadsThem) {
+TEST_F(DebugLayerTest, LinesFromManyThreadsStayWholeAndOnlyTheOwnerMayReadThem) {
     LogManager log;
     log.CopyToClipboard();
     EXPECT_FALSE(std::filesystem::exists(Folder / "clipboard.txt"));

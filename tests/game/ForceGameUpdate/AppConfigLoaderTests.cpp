@@ -43,7 +43,7 @@ private:
 
 }  // namespace
 
-TEST_F(AppConfigLoaderTest, ItKnowsWhoCanBeMetNowAndBefore) {
+TEST_F(AppConfigLoaderTest, ItProvidesTheCurrentAndThePreviousCharacters) {
     Start();
     EXPECT_FALSE(Loader->PreviousAvailableLanguageCodes() || Loader->PreviousCharactersManifest());
     EXPECT_THAT(*Loader->AvailableLanguageCodes(), ElementsAre("EN", "JA"));
@@ -61,7 +61,7 @@ TEST_F(AppConfigLoaderTest, ItKnowsWhoCanBeMetNowAndBefore) {
     EXPECT_EQ(Loader->CurrentCharactersManifest()->characters.size(), 2u);
 }
 
-TEST_F(AppConfigLoaderTest, ItAsksThePlayerUntilItHasEverything) {
+TEST_F(AppConfigLoaderTest, ItTriesAgainUntilItHasEverything) {
     Switch("down?at=cdn");
     Switch("down?at=cdnalt");
     Connection.IsUp = false;
@@ -86,7 +86,7 @@ TEST_F(AppConfigLoaderTest, TheOrderOfPeopleIsWaitedFor) {
     EXPECT_EQ(Popups.size(), 1U);
 }
 
-TEST_F(AppConfigLoaderTest, SettingsThatMakeNoSenseAreAskedForAgain) {
+TEST_F(AppConfigLoaderTest, InvalidSettingsAreRequestedAgain) {
     PublishSettings({{"characters_en", "{"}});
     OnPopup = [this] { PublishSettings({{"characters_en", "{}"}}); };
     Start();
@@ -94,7 +94,7 @@ TEST_F(AppConfigLoaderTest, SettingsThatMakeNoSenseAreAskedForAgain) {
     EXPECT_TRUE(Loader->CurrentCharactersManifest());
 }
 
-TEST_F(AppConfigLoaderTest, WhoHasGoodSettingsPlaysOnWhileThePublishedOnesAreBroken) {
+TEST_F(AppConfigLoaderTest, ValidSettingsOnTheDiskAreUsedWhileThePublishedOnesAreBroken) {
     Start();
     PublishSettings({{"characters_en", R"({"characters": [{"id": "an)"}});
     for (int start = 0; start < 2; ++start) {
@@ -106,7 +106,7 @@ TEST_F(AppConfigLoaderTest, WhoHasGoodSettingsPlaysOnWhileThePublishedOnesAreBro
     EXPECT_THAT(Popups, ElementsAre());
 }
 
-TEST_F(AppConfigLoaderTest, APersonWhoCannotBeReadIsLeftOut) {
+TEST_F(AppConfigLoaderTest, ACharacterThatCannotBeReadIsLeftOut) {
     PublishSettings({{"characters_en", R"({"characters": [{"id": "anna"}, null, {"id": ["ben"]}, {"id": "cleo"}],
                                            "storiesManifest": {"charactersForStoriesId": [null, {"groupId": "a"}]}})"}});
     Start();
@@ -115,7 +115,7 @@ TEST_F(AppConfigLoaderTest, APersonWhoCannotBeReadIsLeftOut) {
     EXPECT_EQ(Loader->CurrentCharactersManifest()->storiesManifest.charactersForStoriesId.size(), 1u);
 }
 
-TEST_F(AppConfigLoaderTest, SettingsOnTheDiskThatMakeNoSenseAreDownloadedAnew) {
+TEST_F(AppConfigLoaderTest, InvalidSettingsOnTheDiskAreDownloadedAgain) {
     Start();
     Loader = {};
     std::ofstream(CachedFile("settings/game_settings"))

@@ -7,7 +7,7 @@ namespace {
 
 class GdprControllerTest : public GameSceneTest {
 protected:
-    /// The game, begun anew; it has had time for its first steps.
+    /// Starts the game anew, and runs its first steps.
     void Begin() {
         Services::UseLocal(Folder, "1.2.0");
         Services::Use<AnalyticsService>(Analytics);
@@ -19,12 +19,12 @@ protected:
     std::shared_ptr<AnalyticsEar> Analytics = std::make_shared<AnalyticsEar>();
 };
 
-/// Remembers who asks.
+/// Answers only after `Setup`, and keeps its arguments.
 struct StrictGdpr : KVODGDPR {
     std::string Caller;
     void Setup(const std::string& appId, const std::string& secret) override { Caller = appId + " " + secret; }
     Task<KVODGDPRShowReason> ShouldShowAgreement() override {
-        if (Caller.empty()) throw Error("nobody has said who asks");
+        if (Caller.empty()) throw Error("Setup wasn't called");
         co_return KVODGDPRShowReason::None;
     }
     void OnAgreementAccepted(bool) override {}
@@ -55,14 +55,14 @@ TEST_F(GdprControllerTest, TheGameBeginsOnceThePlayerAgrees) {
     }
 }
 
-TEST_F(GdprControllerTest, AFullDiskKeepsNobodyFromPlaying) {
+TEST_F(GdprControllerTest, AFullDiskDoesNotStopTheStart) {
     std::filesystem::remove_all(Folder + "/save");
     Write("save", "a file where the folder should be");
     Services::Gdpr().OnAgreementAccepted(false);
     EXPECT_EQ(Wait(Services::Gdpr().ShouldShowAgreement()), KVODGDPRShowReason::Initial);
 }
 
-TEST_F(GdprControllerTest, TheBuildSaysWhoItIs) {
+TEST_F(GdprControllerTest, TheModuleGetsTheIdAndSecretOfTheBuild) {
     const auto gdpr = std::make_shared<StrictGdpr>();
     Services::Use<KVODGDPR>(gdpr);
     EXPECT_FALSE(Wait(Game::Find<GdprController>()->ShowGdprIfNeed()));

@@ -45,7 +45,7 @@ TEST_F(NotificationServiceTest, TheyComeAtTheirTimeWhileTheGameIsPutAwayAndOnlyI
     EXPECT_EQ(Player.Heard, "soon soon! ");
 }
 
-TEST_F(NotificationServiceTest, WhatCameDueWhileTheProgramWasClosedIsDeliveredOnce) {
+TEST_F(NotificationServiceTest, ANotificationFromWhileTheProgramWasClosedIsDeliveredOnce) {
     Services::Notifications().RequestNotificationsPermissions();
     Plan(1, "second", 2);
     Plan(2, "first", 1);
@@ -62,7 +62,7 @@ TEST_F(NotificationServiceTest, WhatCameDueWhileTheProgramWasClosedIsDeliveredOn
     EXPECT_EQ(Player.Heard, "first second ");
 }
 
-TEST_F(NotificationServiceTest, TheDesktopIsToldPlainWords) {
+TEST_F(NotificationServiceTest, TheDesktopGetsTextWithoutMarkup) {
     const std::filesystem::path tool = Folder / "notify-send", shown = Folder / "shown";
     std::ofstream(tool) << "#!/bin/sh\nprintf '%s|' \"$@\" >" << shown << ".new; mv " << shown << ".new " << shown;
     std::filesystem::permissions(tool, std::filesystem::perms::owner_all);

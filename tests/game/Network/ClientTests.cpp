@@ -76,7 +76,7 @@ TEST_F(ClientTest, AnAnswerWithoutTimeOrAddressesIsNone) {
     }
 }
 
-TEST_F(ClientTest, AfterAFailureEverybodyIsAskedAgain) {
+TEST_F(ClientTest, AfterAFailureAllAddressesAreAskedAgain) {
     Switch("down");
     const auto one = Studio->GetServerTime(), other = Studio->GetServerTime();
     EXPECT_EQ(FailureOf(one), "Couldn't load config from all available uris");
@@ -115,7 +115,7 @@ TEST_F(ClientTest, ARequestCarriesItsMembersInOrder) {
                               R"("bundleId":"settings/game_settings","hash":null}]} _reqId)");
 }
 
-TEST_F(ClientTest, AStateTravelsThereAndBack) {
+TEST_F(ClientTest, AStateIsSentAndReadBack) {
     InstallRequest install;
     install.deviceId = "phone";
     const std::string token = Wait(install.SendAsync(*Studio)).token;

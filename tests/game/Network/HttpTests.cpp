@@ -38,7 +38,7 @@ TEST_F(HttpTest, APathStaysBelowItsRoot) {
         EXPECT_THROW(Http::Join("https://cdn/Android", path), Error) << path;
 }
 
-TEST_F(HttpTest, ARequestEndsWhenNobodyWantsItAnyMore) {
+TEST_F(HttpTest, ARequestEndsWhenItsCallerIsGoneOrCancelsIt) {
     Switch("slow?at=a&seconds=20");
     const HttpRequest request{.Url = baseConfigServerUrls()[0] + "/tq/ping"};
     CancellationSource source;

@@ -17,8 +17,7 @@
 #include <sys/wait.h>
 #include <thread>
 
-/// A test that plays against a studio of its own, on a clock that passes quickly. Only what the studio takes is real
-/// time.
+/// A test with a studio of its own and a clock that passes quickly. Only the work of the studio takes real time.
 class WireTest : public testing::Test, public INetworkConfiguration {
 protected:
     WireTest() {
@@ -47,14 +46,14 @@ protected:
 
     /// Turns one of the studio's switches: "down?at=cdn".
     void Switch(const std::string& name) { Ask({.Url = _address + "/studio/" + name, .Form = {{"none", "", "", ""}}}); }
-    /// The paths of all requests until now that begin so.
+    /// The paths of all requests until now that begin with `start`.
     std::vector<std::string> Requests(const std::string& start = "") {
         std::vector<std::string> paths;
         for (const Json& one : Json::parse(Ask({.Url = _address + "/studio/log"})))
             if (const std::string path = one["path"]; path.starts_with("/" + start)) paths.push_back(path);
         return paths;
     }
-    /// One bundle after the other; the address ends like the id.
+    /// Adds a bundle to the studio's content. Its address ends with the id.
     void Publish(const std::string& id, const std::string& bytes) {
         const std::string file = std::to_string(_published.size());
         std::ofstream(Folder / "content" / file) << bytes;
@@ -62,7 +61,7 @@ protected:
         std::ofstream(Folder / "content/index.json") << Json{{"bundles", _published}};
     }
 
-    /// Lets the task go on to its end, and time pass meanwhile.
+    /// Lets time pass until the task is done.
     template <class T>
     static T Wait(Task<T> task) {
         while (!task.IsDone())

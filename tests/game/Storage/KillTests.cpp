@@ -18,7 +18,7 @@ struct Diary {
     SAVE_ITEM("Diary")
 };
 
-/// What a process that is about to be killed has brought to an end.
+/// The last day that a process had saved when it was killed.
 struct Finished {
     std::atomic<int>* Day = static_cast<std::atomic<int>*>(
         mmap(nullptr, sizeof(std::atomic<int>), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0));

@@ -44,7 +44,7 @@ void WriteChats(const std::filesystem::path& folder) {
     storage.Save();
 }
 
-/// With this many of the chats in the hands of a feature.
+/// With this many chats in use by a feature.
 void SaveChats(benchmark::State& state) {
     const SaveFolder folder;
     WriteChats(folder.Path);

@@ -50,7 +50,7 @@ protected:
     int _listener = Log::Listen([this](const LogLine& line) { _errors.push_back(line.Text); });
 };
 
-TEST_F(StorageTests, KeepsWhatWasChangedAndWhatNobodyAskedFor) {
+TEST_F(StorageTests, KeepsChangedItemsAndThoseThatWereNotRequested) {
     const std::string old = R"({"b":1.50,"a":[9007199254740993,"\u00e9 \\\" },{",null,[]]})";
     _folder.Pack("data", R"( {"__version":"0.0.1", "Un\"known" : )" + old + R"(,"PlayerData":{"name":"Mia"}})");
     {
@@ -150,7 +150,7 @@ TEST_F(StorageTests, NeverWritesOverWhatItCouldNotRead) {
     EXPECT_EQ(_folder.Read("data.bad3"), "the newest") << "also where the backup takes its place";
 }
 
-TEST(Gzip, TakesRoomForWhatIsThereNotForWhatIsClaimed) {
+TEST(Gzip, AllocatesForTheContentAndNotForTheClaimedLength) {
     const std::string text(3'000'000, 'a');
     std::string packed = Gzip::Compress(text);
     EXPECT_TRUE(Gzip::Decompress(packed) == text);
@@ -160,7 +160,7 @@ TEST(Gzip, TakesRoomForWhatIsThereNotForWhatIsClaimed) {
     }
 }
 
-TEST_F(StorageTests, AValueThatCanNotBeReadCostsOnlyItself) {
+TEST_F(StorageTests, AValueThatCanNotBeReadDoesNotLoseTheOthers) {
     _folder.Pack("data", R"({"__version":"0.0.1","PlayerData":{"Gems":"many","Name":"Ada"},)"
                          R"("ChatHistoryData.a":{"Lines":["one",{"two":[2]},"three"]},"ChatHistoryData.b":7})");
     Storage storage(_folder.Path);
@@ -226,7 +226,7 @@ TEST_F(StorageTests, AFailedSaveIsTriedAgainWithoutAChange) {
 
     std::filesystem::remove(_folder.Path / "data");
     finish(storage.SaveIfChanged());
-    EXPECT_FALSE(std::filesystem::exists(_folder.Path / "data")) << "once it has worked, the disk is left in peace";
+    EXPECT_FALSE(std::filesystem::exists(_folder.Path / "data")) << "after a success nothing is written again";
 }
 
 TEST_F(StorageTests, TakesTheServersStateAsAWholeOrNotAtAll) {

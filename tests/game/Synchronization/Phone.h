@@ -16,7 +16,7 @@ struct TestChat {
     SAVE_ITEM("ChatHistoryData")
 };
 
-/// The way to the studio, with the troubles of a phone.
+/// A connection to the studio that can fail like that of a phone.
 class Air : public INetworkClient {
 public:
     explicit Air(INetworkClient& client) : _client(client) {}
@@ -46,7 +46,7 @@ private:
     INetworkClient& _client;
 };
 
-/// Decides by the game's rules, and for the player: he keeps the save with more gems.
+/// Decides by the game's rules. Instead of asking the player, it keeps the save with more gems.
 class Decider : public ConflictResolver {
 public:
     Task<ConflictResolutionResult> ResolveConflictManuallyAsync(SsaRestLongUserState local, SsaRestLongUserState server,
@@ -101,12 +101,12 @@ public:
         Metadata = {};
         Save = {};
     }
-    /// The game is gone from the phone, the phone's id isn't.
+    /// Removes the game from the phone, which keeps its id.
     void Uninstall() {
         Kill();
         std::filesystem::remove_all(_folder);
     }
-    /// The program has ended, and one of its files can't be read any more.
+    /// Ends the program, and makes one of its files unreadable.
     void Damage(const char* file) {
         Kill();
         std::ofstream(_folder / file) << "rubbish";
@@ -116,7 +116,7 @@ public:
         TaskScope::SetCurrent(&_tasks);
         (*_frames)();
     }
-    /// A frame of the program, and what it waits for.
+    /// Runs a frame of the program, and all work that it waits for.
     void Frame(double seconds) {
         Update();
         do {
@@ -149,7 +149,7 @@ public:
         return Wait(Sync->StartSynchronizationAsync());
     }
     std::shared_ptr<PlayerData> Data() { return Save->GetOrNew<PlayerData>(); }
-    /// The player comes this far.
+    /// Changes the save, as if the player had made progress.
     void Play(int gems) {
         const auto data = Data();
         if (!data->FirstChatStarted) data->InstallDate = Clock::UtcNow();
@@ -158,7 +158,7 @@ public:
         Sync->RequireSynchronization(true, {"PlayerData"});
     }
     int Gems() { return Data()->Gems; }
-    /// What a person would find on the phone if it were switched off now.
+    /// The gems that would be left if the phone were switched off now.
     int GemsOnDisk() const { return Storage(_folder).GetOrNew<PlayerData>()->Gems; }
 
     Air Network;

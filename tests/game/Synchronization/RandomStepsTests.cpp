@@ -8,7 +8,7 @@
 
 namespace {
 
-/// Hears everything that is logged, and knows what must never be.
+/// Collects all log messages, to find secrets in them.
 class LogWatch {
 public:
     LogWatch() {
@@ -37,7 +37,7 @@ private:
     std::string _text;
 };
 
-/// Many small files are written, and nobody pulls the plug.
+/// Keeps the many small files in memory, as the test doesn't need them to survive a power cut.
 struct FastFolder {
     FastFolder() { setenv("TMPDIR", "/dev/shm", 1); }
     ~FastFolder() { unsetenv("TMPDIR"); }
@@ -49,7 +49,7 @@ protected:
         phone.Network.IsOffline = false;
         phone.Network.LosesAnswers = 0;
     }
-    /// The game runs, however many tries its start takes.
+    /// Starts the game, with several attempts if necessary.
     void Run(Phone& phone) {
         if (phone.IsRunning()) return;
         for (int tries = 0; !phone.Start(); ++tries) {
@@ -61,7 +61,7 @@ protected:
 
 }  // namespace
 
-TEST_F(RandomStepsTest, TheNewestProgressSurvivesTenThousandOfThem) {
+TEST_F(RandomStepsTest, TheNewestProgressSurvivesTenThousandSteps) {
     const char* chosen = std::getenv("STEPS_SEED");
     const unsigned seed = chosen ? std::stoul(chosen) : 1;
     std::mt19937 random(seed);
@@ -120,7 +120,7 @@ TEST_F(RandomStepsTest, TheNewestProgressSurvivesTenThousandOfThem) {
             if (dice < 880) {
                 GoOnline(*phone);
                 play();
-                phone->Pass(15);  // nobody throws away what exists nowhere else
+                phone->Pass(15);  // uploads first, as the phone has the only copy
                 phone->Uninstall();
                 return "installs anew";
             }

@@ -20,7 +20,7 @@ std::string Part(const RequestFields& fields, const std::string& name) {
 
 class SynchronizationTest : public SyncTest {
 protected:
-    /// Somebody else has gone on with the save of this phone.
+    /// Replaces the save that the studio holds for this phone.
     void SaveElsewhere(const std::string& device, const std::string& player) {
         const Json state{{"PlayerData", player}, {"__version", "0.0.1"}, {"last_saved", Clock::UtcNow().ToFullText()}};
         HttpRequest request{.Url = Studio() + "conflict?device=" + device, .Form = {{"", state.dump(), "", ""}}};
@@ -49,7 +49,7 @@ TEST_F(SynchronizationTest, SendsWhatChangedAndNothingElse) {
     EXPECT_EQ(last().size(), 3) << last() << "the player, the version and the date";
     EXPECT_EQ(Saves()["phone-a"].Gems, 5);
 
-    // Others wait for their turn, and a chat also for somebody to name it.
+    // Other changes wait for the next upload, and chats are uploaded only when they are named.
     chat->Lines.push_back("Hi!");
     A.Data()->Gems = 6;
     A.Pass(5);
@@ -85,7 +85,7 @@ TEST_F(SynchronizationTest, ALostAnswerIsAskedForAgain) {
     EXPECT_EQ(A.Gems(), 6);
 }
 
-TEST_F(SynchronizationTest, NobodyWaitsForAServerThatDoesNotAnswer) {
+TEST_F(SynchronizationTest, ThePlayerDoesNotWaitForAServerThatDoesNotAnswer) {
     A.Start();
     A.Network.IsOffline = true;
     A.Play(5);
@@ -112,7 +112,7 @@ TEST_F(SynchronizationTest, NobodyWaitsForAServerThatDoesNotAnswer) {
     EXPECT_EQ(Saves()["phone-a"].Gems, 6);
 }
 
-TEST_F(SynchronizationTest, AServerThatForgotEverythingLearnsItAgain) {
+TEST_F(SynchronizationTest, AServerThatHasLostEverythingGetsItAgain) {
     A.Start();
     A.Play(5);
     A.Pass(1);
@@ -178,7 +178,7 @@ TEST_F(SynchronizationTest, AnOldTokenIsRenewedOnceByTheLogin) {
     EXPECT_EQ(Saves()["phone-a"].Gems, 6);
     EXPECT_EQ(A.Reloads, 0);
 
-    // Who doesn't want to sign in isn't asked all the time, and plays on.
+    // A player who refuses to sign in isn't asked again at once, and can play on.
     SignInAs("cancel");
     Switch("age");
     A.Play(7);
@@ -191,7 +191,7 @@ TEST_F(SynchronizationTest, AnOldTokenIsRenewedOnceByTheLogin) {
     EXPECT_EQ(Bind(A), BindResult::Failure) << "his own token is still too old to send anything";
 }
 
-TEST_F(SynchronizationTest, ThePhoneThatCameLastGoesOn) {
+TEST_F(SynchronizationTest, ThePhoneThatWasUsedLastGoesOn) {
     A.Start();
     A.Play(5);
     ASSERT_EQ(Bind(A), BindResult::Success);
@@ -200,7 +200,7 @@ TEST_F(SynchronizationTest, ThePhoneThatCameLastGoesOn) {
     ASSERT_EQ(Bind(B), BindResult::Success);
     B.Kill();
     B.Start();
-    EXPECT_EQ(B.Gems(), 5) << "a beginner takes what is there without being asked";
+    EXPECT_EQ(B.Gems(), 5) << "a new player gets the account's save without a question";
     EXPECT_EQ(B.Player.Questions, 0);
     B.Play(8);
     B.Pass(1);
@@ -210,7 +210,7 @@ TEST_F(SynchronizationTest, ThePhoneThatCameLastGoesOn) {
     EXPECT_EQ(A.Gems(), 8);
     EXPECT_EQ(A.Player.Questions, 0);
 
-    // Both have gone on, one of them unheard: the player decides.
+    // Both phones have made progress, one of them without an upload: the player decides.
     A.Network.IsOffline = true;
     A.Play(20);
     A.Pass(1);
@@ -226,7 +226,7 @@ TEST_F(SynchronizationTest, ThePhoneThatCameLastGoesOn) {
     EXPECT_EQ(Saves()["phone-a"].Gems, 20);
 }
 
-TEST_F(SynchronizationTest, APhoneThatLiesOnTheTableDoesNotTakeTheAccountBack) {
+TEST_F(SynchronizationTest, AnUntouchedPhoneDoesNotTakeTheAccountBack) {
     Completion<> touch;
     A.WaitForPlayer = [touch] { return touch.GetTask(); };
     A.Start();
@@ -256,7 +256,7 @@ TEST_F(SynchronizationTest, APhoneThatLiesOnTheTableDoesNotTakeTheAccountBack) {
     EXPECT_EQ(A.Player.Questions, 0);
 }
 
-TEST_F(SynchronizationTest, ARunningGameBeginsAgainOnAnotherSave) {
+TEST_F(SynchronizationTest, ARunningGameReloadsForAnotherSave) {
     A.Start();
     A.Play(5);
     ASSERT_EQ(Bind(A), BindResult::Success);
@@ -273,7 +273,7 @@ TEST_F(SynchronizationTest, ARunningGameBeginsAgainOnAnotherSave) {
     A.Pass(1);
     EXPECT_EQ(Saves()["phone-a"].Gems, 10);
 
-    // Signed out by the server, while it still answers only half of the questions.
+    // Signed out by a server that fails at the next request.
     Switch("knockout");
     Switch("fail?at=ssa/sync/resolveStateConflictWithFullState&status=500");
     A.Play(11);
@@ -283,7 +283,7 @@ TEST_F(SynchronizationTest, ARunningGameBeginsAgainOnAnotherSave) {
     EXPECT_EQ(Saves()["phone-a"].Gems, 11);
 }
 
-TEST_F(SynchronizationTest, WhatALoginAnswers) {
+TEST_F(SynchronizationTest, AFailedLoginBindsNothing) {
     std::vector<std::string> locations;
     A.Start();
     A.Play(5);
@@ -294,10 +294,10 @@ TEST_F(SynchronizationTest, WhatALoginAnswers) {
         EXPECT_EQ(Bind(A), BindResult::Failure) << answer;
     }
     EXPECT_EQ(A.Network.Requests["sync/bindGoogle2"], 0);
-    EXPECT_EQ(A.Wait(A.Sync->BindSocialNetwork(SsaSNType::I)), BindResult::Failure) << "nobody offers it";
+    EXPECT_EQ(A.Wait(A.Sync->BindSocialNetwork(SsaSNType::I)), BindResult::Failure) << "the network isn't enabled";
     EXPECT_THAT(locations, ElementsAre("Login", "Login"));
 
-    // Somebody else's name is no proof; the login is tried once more, then given up.
+    // The server refuses a made-up token. The login is repeated once.
     SignInAs("ok");
     const auto honest = std::exchange(LocalAuthentication::GiveToken,
                                       [](std::string, std::string) -> Task<std::string> { co_return "made up"; });
@@ -319,7 +319,7 @@ TEST_F(SynchronizationTest, BindingToALoginThatHasASave) {
     EXPECT_EQ(Bind(A), BindResult::Canceled);
     EXPECT_EQ(A.Gems(), 5);
 
-    // The answer to his choice is lost. Whatever this phone sends now must not touch the save that he has chosen.
+    // The answer to the player's choice is lost. Later uploads of this phone must not change the chosen save.
     A.Player.Answer = ConflictResolutionResult::Server;
     A.Player.OnQuestion = [&] { A.Network.LosesAnswers = A.Player.Questions == 2; };
     EXPECT_EQ(Bind(A), BindResult::Failure);
@@ -347,10 +347,10 @@ TEST_F(SynchronizationTest, SigningOutLeavesEverythingWithTheAccount) {
     ASSERT_TRUE(A.Wait(A.Sync->DeleteUserDataAsync()));
     A.Play(8);
     A.Pass(30);
-    EXPECT_TRUE(Saves().empty()) << "nothing begins anew behind the player's back";
+    EXPECT_TRUE(Saves().empty()) << "no new account is created";
 }
 
-TEST_F(SynchronizationTest, ASignOutWhoseAnswersAreLostIsToldWhenTheNextOneShowsIt) {
+TEST_F(SynchronizationTest, ASignOutWhoseAnswersAreLostIsReportedOnceItIsKnown) {
     A.Start();
     A.Play(5);
     std::vector<SsaSNType> told;
@@ -374,7 +374,7 @@ TEST_F(SynchronizationTest, ASignOutWhoseAnswersAreLostIsToldWhenTheNextOneShows
     EXPECT_EQ(told.size(), 1u);
 }
 
-TEST_F(SynchronizationTest, AHalfBrokenSaveIsSavedByHalf) {
+TEST_F(SynchronizationTest, DamagedItemsOfTheServersStateAreLeftOut) {
     A.Start();
     A.Play(5);
     A.Pass(1);
@@ -413,7 +413,7 @@ TEST_F(SynchronizationTest, ADamagedFileNeverReplacesTheServersCopy) {
     EXPECT_EQ(A.Gems(), 9);
     EXPECT_EQ(Saves()["phone-a"].Gems, 9);
 
-    // A backup that has come further than the server is the better one.
+    // A backup that is newer than the server's save is kept.
     A.Network.IsOffline = true;
     for (const int gems : {10, 11, 12}) {
         A.Play(gems);
@@ -427,7 +427,7 @@ TEST_F(SynchronizationTest, ADamagedFileNeverReplacesTheServersCopy) {
     EXPECT_EQ(A.Player.Questions, 0);
 }
 
-TEST_F(SynchronizationTest, NobodyWaitsBeforeAnUnloadedGameWhileTheNetworkIsGone) {
+TEST_F(SynchronizationTest, TheGameDoesNotStayUnloadedWhileTheNetworkIsMissing) {
     const std::string resolve = "sync/resolveStateConflictWithFullState";
     const auto comeBack = [&] {
         A.Network.GoesOfflineAt = A.Network.GoesOfflineAfter = "";
@@ -443,7 +443,7 @@ TEST_F(SynchronizationTest, NobodyWaitsBeforeAnUnloadedGameWhileTheNetworkIsGone
     A.Network.GoesOfflineAt = resolve;
     A.Play(6);
     A.Pass(30);
-    EXPECT_EQ(A.Unloads, 0) << "the server hasn't heard the choice";
+    EXPECT_EQ(A.Unloads, 0) << "the server hasn't received the choice";
     comeBack();
     EXPECT_EQ(A.Gems(), 50);
     EXPECT_EQ(A.Reloads, 1);
@@ -460,11 +460,11 @@ TEST_F(SynchronizationTest, NobodyWaitsBeforeAnUnloadedGameWhileTheNetworkIsGone
     A.Play(52);
     A.Pass(30);
     EXPECT_EQ(A.Unloads, 3);
-    EXPECT_EQ(A.Reloads, 3) << "the start has a button";
+    EXPECT_EQ(A.Reloads, 3) << "the start has a button to try again";
     EXPECT_EQ(A.Gems(), 52);
 }
 
-TEST_F(SynchronizationTest, WhatTheRulesCanNotReadThePlayerDecides) {
+TEST_F(SynchronizationTest, ThePlayerDecidesAboutASaveThatTheRulesCanNotRead) {
     A.Start();
     A.Play(5);
     A.Pass(1);

@@ -25,7 +25,7 @@ Task<> CardAvatar::Show(Task<> unpacking) {
     const SpriteRef avatar = _info->TryGetAvatar();
     if (!avatar || avatar == image.GetSprite()) co_return;
     image.SetSprite(avatar);
-    // Cuts the wider side off, so that the face is in the middle of the card.
+    // Crops the wider side, so that the face is in the middle of the card.
     const float face = std::clamp(_info->AvatarPivot().X, 0.25f, 0.75f);
     const float side = std::min(face, 1 - face);
     image.SetPart({face - side, 0, 2 * side, 1});

@@ -3,7 +3,7 @@
 #include "engine/Core/Task.h"
 #include "game/Tabs/CharacterChooserTab/Card/CardComponent.h"
 
-/// Her large picture, on the image beside it. It is unpacked on another thread, so no flying card stutters for it.
+/// Shows the character's large picture in the `Image` of its object. A worker unpacks it, so that cards fly smoothly.
 class CardAvatar : public CardComponent {
     COMPONENT(CardAvatar, CardComponent)
 

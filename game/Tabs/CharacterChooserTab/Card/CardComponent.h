@@ -6,8 +6,8 @@ class CardSwiper;
 class CharacterInfo;
 class ISwipeableObject;
 
-/// A part of a card that shows something of the person on it. Deep in the stack it rests, and catches up when its card
-/// comes near the top.
+/// A part of a card that shows something of the card's character. While its card is inactive it doesn't follow changes;
+/// it catches up when the card becomes active.
 class CardComponent : public Component {
     COMPONENT(CardComponent, Component)
 
@@ -15,7 +15,7 @@ protected:
     void OnCreate() override;
     void OnEnable() override { Refresh(); }
 
-    /// She is loaded, or has changed.
+    /// The character is loaded, or has changed.
     virtual void OnInfoUpdated(CharacterInfo& /*info*/) {}
     void Refresh();
 

@@ -3,13 +3,13 @@
 #include "engine/Ui/Button.h"
 #include "game/Tabs/CharacterChooserTab/CardSwiper.h"
 
-/// The two buttons below the deck. They answer for the card on top, and fade away while it is dragged. A blind date's
-/// price stands on the like.
+/// The like and dislike buttons below the deck. They act on the top card, and fade out while it is dragged. The like
+/// button shows the price of a blind date.
 class CardFooter : public Component {
     COMPONENT(CardFooter, Component, _likeButton, _dislikeButton, _fadeButtonsSeconds)
 
 public:
-    /// Without a card they fade away.
+    /// Null fades the buttons out.
     void Follow(CardSwiper* card);
 
 protected:

@@ -5,8 +5,8 @@
 #include "engine/Ui/ScrollView.h"
 #include "game/Tabs/CharacterChooserTab/Card/CardComponent.h"
 
-/// The plate at a card's foot: her name, her sign, and what she says of herself. A tap on the card unfolds the long
-/// text; where even that much room is too little, the text scrolls, and only a sideways drag moves the card.
+/// The plate at the bottom of a card, with the character's name, zodiac sign and description. A tap on the card unfolds
+/// the long description. When that is too long for the card it scrolls, and only a sideways drag moves the card.
 class CharacterInfoCardWidget : public CardComponent {
     COMPONENT(CharacterInfoCardWidget, CardComponent, _nameText, _zodiac, _lgbt, _tags, _texts, _description,
               _longDescription, _openIndicator, _openCardTime, _maxHeight, _nameInk, _textInk, _chipFill, _signFill,
@@ -33,7 +33,7 @@ private:
     Ref<Image> _openIndicator;
     double _openCardTime = 0.3;
     float _maxHeight = 720;  ///< of the long text
-    // The plate may be of the day or of the night.
+    // Some cards have a light plate, others a dark one.
     Color _nameInk, _textInk, _chipFill, _signFill, _signInk;
 
     float _part = 0;  ///< 1 is unfolded

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/CharacterChooserTab/Card/CardComponent.h"
 
-/// Tells the view below it whose price it is about. That shows the VIP discount, or the badge of a sale.
+/// Passes the card's character to the view below it, which shows the VIP discount or the badge of a sale.
 class EpicCardDiscountController : public CardComponent {
     COMPONENT(EpicCardDiscountController, CardComponent)
 

@@ -3,7 +3,7 @@
 #include "engine/Ui/Image.h"
 #include "game/Tabs/CharacterChooserTab/Card/CardComponent.h"
 
-/// A row of flames, of which as many burn as she is hot.
+/// A row of flames that shows the character's heat level.
 class HeatLevelPanel : public CardComponent {
     COMPONENT(HeatLevelPanel, CardComponent, _items, _disabledAlpha)
 

@@ -3,7 +3,7 @@
 #include "engine/Motion/ClipPlayer.h"
 #include "engine/Ui/Pointer.h"
 
-/// A hint over a card. It can be tapped away once it has faded in.
+/// A hint over a card. Once it has faded in, a tap closes it.
 class CardHintWithAnimation : public Component, public ClickListener {
     COMPONENT(CardHintWithAnimation, Component, _animation)
 
@@ -14,7 +14,7 @@ public:
     void Hide();
     void TryHiding();
     bool CanHide() const { return _isShown && !_locked; }
-    /// Until it has faded away.
+    /// True until the hint has faded out.
     bool IsShown() const { return _isShown; }
 
     Event<> OnHide;

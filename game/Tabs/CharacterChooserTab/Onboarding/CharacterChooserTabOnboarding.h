@@ -6,23 +6,23 @@ class CardHintWithAnimation;
 class CharacterChooserTab;
 class Label;
 
-/// Shows how to swipe: over a darkened tab until the first card has gone, and later whenever the player has been idle
-/// for a while. It also lends the place in which other hints explain a card; only one hint shows at a time.
+/// Shows how to swipe: over a darkened tab until the first swipe, and later whenever the player has been idle for a
+/// while. It also shows the explanations of special cards, so that only one hint is visible at a time.
 class CharacterChooserTabOnboarding : public Component {
     COMPONENT(CharacterChooserTabOnboarding, Component, _chooserTab, _fadeGraphic, _cardSwipeHint, _explanation,
               _header, _description)
 
 public:
-    /// Where earlier versions kept how far the player had come.
+    /// The preference in which earlier versions kept the state of this onboarding.
     static constexpr const char* Key = "match_onboarding";
     static constexpr double HintDelaySeconds = 10;
 
     CharacterChooserTab& Tab() const { return *_chooserTab; }
     bool IsChooserTabHintBlocked() const;
-    /// Of the top card; it goes with the next touch.
+    /// Explains the top card. The next touch closes the explanation.
     void Explain(std::string_view headerKey, std::string_view descriptionKey);
 
-    /// A card may be explained now: another one is on top, or a hint has gone.
+    /// A card may be explained now: another one is on top, or a hint has closed.
     Event<> OnRoomForHint;
 
 protected:

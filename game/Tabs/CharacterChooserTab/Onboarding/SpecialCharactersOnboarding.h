@@ -5,7 +5,7 @@
 class CardSwiper;
 class CharacterChooserTabOnboarding;
 
-/// Explains each rare kind of card, and the card of each feature, when it first comes on top.
+/// Explains each special kind of card, and the card of each feature, when it is first on top.
 class SpecialCharactersOnboarding : public Component {
     COMPONENT(SpecialCharactersOnboarding, Component, _shownLimit)
 
@@ -15,7 +15,7 @@ protected:
 private:
     void TryExplain();
 
-    int _shownLimit = 1;  ///< for each kind of person
+    int _shownLimit = 1;  ///< for each kind of character
     Ref<CharacterChooserTabOnboarding> _onboarding;
     Ref<const CardSwiper> _explained;
 };

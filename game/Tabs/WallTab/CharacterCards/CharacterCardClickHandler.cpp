@@ -18,7 +18,7 @@ void CharacterCardClickHandler::OnCreate() {
 void CharacterCardClickHandler::Open() {
     WallCharacterCard& card = *Get<WallCharacterCard>();
     const std::string& id = card.Character()->Id;
-    // She may have left the catalogue since her card was made.
+    // The character may have left the catalogue since the card was created.
     if (CharacterInfo* premium = Game::PremiumCharactersManager()->TryFindCharacterInfo(id)) {
         card.MarkViewed();
         Game::ScreenManager()->CloseScreenIfExists<PremiumMatchScreen>();

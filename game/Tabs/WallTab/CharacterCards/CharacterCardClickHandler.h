@@ -2,7 +2,7 @@
 
 #include "engine/Scene/Object.h"
 
-/// Stands beside a wall's card and its button, and opens the page on which she can be met.
+/// Opens the offer for the character of a wall's card. It needs the card and a `Button` on the same object.
 class CharacterCardClickHandler : public Component {
     COMPONENT(CharacterCardClickHandler, Component)
 

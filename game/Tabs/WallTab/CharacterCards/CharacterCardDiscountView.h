@@ -3,7 +3,7 @@
 #include "engine/Ui/Caption.h"
 #include "game/Tabs/WallTab/CharacterCards/WallCharacterCard.h"
 
-/// How much less the person of a wall's card costs now, by a sale or for a VIP.
+/// Shows the discount on the character of a wall's card, from a sale or from VIP.
 class CharacterCardDiscountView : public Component {
     COMPONENT(CharacterCardDiscountView, Component, _subscriptionDiscount, _liveOpsSaleDiscount)
 

@@ -10,17 +10,17 @@ class ViewedCharactersManager;
 enum class WallCharacterCardType { None = 0, Premium = 1, Epic = 2, Ultimate = 3 };
 DESCRIBE_ENUM(WallCharacterCardType, None, Premium, Epic, Ultimate)
 
-/// One person on a wall. She is "new" until she has been tapped.
+/// The card of one character on a wall. It is marked as new until it has been tapped.
 class WallCharacterCard : public Component, public IPoolKey<WallCharacterCardType> {
     COMPONENT(WallCharacterCard, Component, _cardType, _icon, _nameField, _descriptionField, _newBadge)
 
 public:
-    /// It shows somebody else, or the same one anew.
+    /// The card was filled, with another or the same character.
     Event<> OnInit;
 
     void Init(CharacterInfo& character, ViewedCharactersManager& viewed);
     void MarkViewed();
-    /// Null until it shows somebody.
+    /// Null until the card is filled.
     CharacterInfo* Character() const;
     WallCharacterCardType PoolKey() const override { return _cardType; }
 

@@ -6,7 +6,7 @@ class CharacterInfo;
 class CharacterText;
 class LoadableIcon;
 
-/// One of the people in a pack.
+/// The small card of one character in a pack.
 class WallMiniCard : public Component {
     COMPONENT(WallMiniCard, Component, _loadableIcon, _namePlate, _characterNameText, _ultimateFrame, _epicFrame)
 

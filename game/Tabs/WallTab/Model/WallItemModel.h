@@ -20,7 +20,7 @@ enum class WallItemModelType {
 DESCRIBE_ENUM(WallItemModelType, CharacterRow, SubscriptionWidget, EpicLiveOpsSaleDiscount, UltimateLiveOpsSaleDiscount,
               SubscriptionDiscount, PremiumCharacterAccess, EpicCharactersCardsPack, EpicRetentionEventWidget)
 
-/// One line of a wall.
+/// One item in the list of a wall.
 struct WallItemModel {
     WallItemModelType Type = WallItemModelType::CharacterRow;
     std::vector<Ref<CharacterInfo>> Characters = {};  ///< of a row of cards

@@ -11,7 +11,7 @@ static WallCharacterCardType CardTypeOf(const CharacterInfo& character) {
 
 void WallCharacterRowView::SetCharacters(WallCardPool& pool, const std::vector<Ref<CharacterInfo>>& characters,
                                          ViewedCharactersManager& viewed) {
-    // The last one first, so that everybody who stays gets her own card back.
+    // The last card first, so that characters who stay get the same card again.
     for (; !_cards.empty(); _cards.pop_back())
         pool.Release(*_cards.back());
     for (const Ref<CharacterInfo>& character : characters) {

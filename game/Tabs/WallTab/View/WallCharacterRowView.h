@@ -2,7 +2,7 @@
 
 #include "game/Tabs/WallTab/CharacterCards/WallCharacterCard.h"
 
-/// One row of cards, which it borrows from its wall.
+/// One row of cards, taken from the pool of its wall.
 class WallCharacterRowView : public Component {
     COMPONENT(WallCharacterRowView, Component)
 

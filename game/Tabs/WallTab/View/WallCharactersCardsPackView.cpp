@@ -19,7 +19,7 @@ void WallCharactersCardsPackView::OnCreate() {
 
 void WallCharactersCardsPackView::Initialize() {
     CharactersCardsPackManager& manager = *Game::CharactersCardsPackManager();
-    // Not only while enabled: the pages change below an open chat, too.
+    // Also while disabled: the pages change while a chat covers them.
     manager.OnCharactersCardsPackDataUpdated.RemoveAllOf(this);
     manager.OnCharactersCardsPackDataUpdated.Add(this, &WallCharactersCardsPackView::Initialize);
 

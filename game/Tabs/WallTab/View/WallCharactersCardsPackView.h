@@ -7,7 +7,7 @@ class Carousel;
 class ColorBadge;
 class Image;
 
-/// The packs of people, one page each; on the epic wall and in the store.
+/// The packs of characters, one page each. Used on the epic wall and in the store.
 class WallCharactersCardsPackView : public Component, public IInitializable {
     COMPONENT(WallCharactersCardsPackView, Component, _pageSizes, _pageTemplates, _colorBadge, _carousel,
               _ultimateBackground, _epicBackground, _glowImage, _ultimateGlowColor, _epicGlowColor)
@@ -15,7 +15,7 @@ class WallCharactersCardsPackView : public Component, public IInitializable {
 public:
     static constexpr const char* LogChannel = "WallCharactersCardsPackView";
 
-    /// Makes, fills and takes away pages until they are the packs of now.
+    /// Adds, fills and removes pages to match the current packs.
     void Initialize() override;
 
 protected:
@@ -26,7 +26,7 @@ private:
     WallCharactersInfoPack* FindOrAddPage(const WallCharactersInfoPack::Pack& pack);
     void ShowLookOf(int pageIndex);
 
-    std::vector<int> _pageSizes;  ///< for how many people each of the templates is made
+    std::vector<int> _pageSizes;  ///< the number of characters for each template
     std::vector<std::string> _pageTemplates;
     Ref<ColorBadge> _colorBadge;
     Ref<Carousel> _carousel;

@@ -11,7 +11,7 @@
 
 REGISTER_COMPONENT(WallCharactersInfoPack)
 
-/// Some languages count these in another way.
+/// Some languages have a plural form of their own for these numbers.
 static bool IsLowValue(std::size_t value) {
     return value >= 2 && value <= 4;
 }

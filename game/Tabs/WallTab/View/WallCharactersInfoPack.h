@@ -8,7 +8,7 @@ class Caption;
 class CurrencyItem;
 class Label;
 
-/// One pack: who is in it and what comes on top, or, once it is bought, with how many of them the talk has begun.
+/// The page of one pack: its characters and reward or, once it is bought, how many of the chats have begun.
 class WallCharactersInfoPack : public Component {
     COMPONENT(WallCharactersInfoPack, Component, _miniCards, _additionalItemsRoot, _titleText, _currencyItem,
               _epicCounter, _ultimateCounter, _moreInfoButton, _purchasedContentRoot, _startedChatsCounterText,

@@ -7,7 +7,7 @@
 
 class ProgressBar;
 
-/// Tells on the epic wall how far the retention event is, and leads to its popup.
+/// Shows the progress of the retention event on the epic wall, and opens its popup.
 class WallEpicRetentionEventWidget : public Component, public IInitializable {
     COMPONENT(WallEpicRetentionEventWidget, Component, _icon, _button, _titleField, _statusField, _eventTimer,
               _progressBar)

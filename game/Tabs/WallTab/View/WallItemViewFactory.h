@@ -3,7 +3,7 @@
 #include "engine/Scene/Object.h"
 #include "game/Tabs/WallTab/Model/WallItemModel.h"
 
-/// Knows the template of each kind of line, which is called like the kind, and how high it is.
+/// Finds the template for each kind of item, which has the name of the kind, and its height.
 class WallItemViewFactory : public Component {
     COMPONENT(WallItemViewFactory, Component, _folder)
 

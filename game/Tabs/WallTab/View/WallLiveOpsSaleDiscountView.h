@@ -4,7 +4,7 @@
 #include "game/UIElements/LocalizedTimer.h"
 #include "game/UIElements/TextLocalizer.h"
 
-/// The plate of the sale of epic or of ultimate people, with its clock.
+/// The plate of a sale of epic or ultimate characters, with the time left.
 class WallLiveOpsSaleDiscountView : public Component, public IInitializable {
     COMPONENT(WallLiveOpsSaleDiscountView, Component, _isUltimate, _discountField, _timerContainer, _timer)
 

@@ -14,7 +14,7 @@ void WallSubscriptionDiscountView::Initialize() {
     const int ultimate =
         config.SelectDiscountForUltimateCharacter(config.DefaultUltimateCharacterPriceTierId, true, false);
 
-    // A sale beats VIP, and has a plate of its own.
+    // During a sale the kind on sale is left out: the sale's own plate names its discount.
     if (Game::EventManager()->IsEventActualNow(GameEventIds::EpicCharactersLiveOpsSale) ||
         !Game::EpicCharactersManager()->IsAnyEpicCharacterEligibleForLiveOpsSale())
         return _discountField->Localize(_ultimateDiscountKey, {{"coefficient", ultimate}});

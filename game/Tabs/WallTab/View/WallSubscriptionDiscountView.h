@@ -3,7 +3,7 @@
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 #include "game/UIElements/TextLocalizer.h"
 
-/// Tells a VIP who is cheaper for them, and by how much.
+/// Shows the VIP discounts on epic and ultimate characters.
 class WallSubscriptionDiscountView : public Component, public IInitializable {
     COMPONENT(WallSubscriptionDiscountView, Component, _discountField, _epicAndUltimateDiscountKey, _epicDiscountKey,
               _ultimateDiscountKey, _epicAndUltimateDifferentDiscountKey)

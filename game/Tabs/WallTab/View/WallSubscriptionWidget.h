@@ -3,7 +3,7 @@
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Label.h"
 
-/// Offers VIP, or tells a VIP how long it lasts.
+/// Offers VIP, or shows until when the player has it.
 class WallSubscriptionWidget : public Component {
     COMPONENT(WallSubscriptionWidget, Component, _subscribeButton, _offerTitle, _offerText, _activeSubscriptionRoot,
               _goldMemberLabel, _silverMemberLabel, _validUntilField)

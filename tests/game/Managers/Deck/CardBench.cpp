@@ -7,7 +7,7 @@
 
 namespace {
 
-/// The hub with three cards, all of them on the phone. Who gets a "no" is laid below the others again.
+/// The hub with three cards whose bundles are on the phone. A declined card is put below the others again.
 struct EndlessDeck : PeopleTest {
     EndlessDeck() {
         KeepMemory();

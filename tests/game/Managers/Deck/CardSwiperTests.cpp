@@ -6,7 +6,7 @@ using testing::ElementsAre;
 
 namespace {
 
-/// Loads when a test says so, and as well as it says.
+/// A card whose loading the test ends, completely or not.
 struct SlowCard : ISwipeableObject {
     bool IsPlayable() const override { return false; }
     bool IsLoaded() const override { return IsWhole; }
@@ -33,7 +33,7 @@ protected:
         Card->Setup(Info);
         Pass(0.5);
     }
-    /// The card itself moves so far; the finger stays down.
+    /// Drags the card by this distance, and keeps the finger down.
     void Pull(float way) { Drag("Card", {way + std::copysign(Pointers::DragThreshold, way), 0}, 0); }
     float AlphaOf(const char* name) { return Find<CanvasGroup>(name).GetAlpha(); }
 
@@ -65,7 +65,7 @@ TEST_F(CardSwiperTest, TurnsAndTintsWithTheFinger) {
     EXPECT_THAT(Diary, ElementsAre()) << "it was locked each time before it was let go";
 }
 
-TEST_F(CardSwiperTest, WhatIsHeldStaysUnderTheFinger) {
+TEST_F(CardSwiperTest, ADraggedCardStaysUnderTheFinger) {
     Deal();
     const auto middle = [&] { return Card->Place().WorldBox().Centre(); };
     const Vec2 before = middle();
@@ -74,7 +74,7 @@ TEST_F(CardSwiperTest, WhatIsHeldStaysUnderTheFinger) {
     EXPECT_NEAR(middle().Y, before.Y, Pointers::DragThreshold);
 }
 
-TEST_F(CardSwiperTest, FliesOnlyWhenItIsMeant) {
+TEST_F(CardSwiperTest, FliesOffOnlyAfterALongEnoughDrag) {
     Deal();
     Tap("Card");
     Pull(-99);
@@ -91,7 +91,7 @@ TEST_F(CardSwiperTest, FliesOnlyWhenItIsMeant) {
     EXPECT_LT(Card->Place().WorldBox().Max.X, 0);
 }
 
-TEST_F(CardSwiperTest, OneThatLoadsOnlyHalfLocksNothing) {
+TEST_F(CardSwiperTest, ACardThatLoadsIncompletelyCanBeLoadedAgain) {
     Info.IsWhole = false;
     Deal();
     EXPECT_FALSE(Card->IsDraggable());

@@ -29,7 +29,7 @@ struct TestVip : IBenefitsProvider {
     }
 };
 
-struct TestFilms : AdManager {
+struct TestVideos : AdManager {
     bool IsPlacementReadyAndAvailable(std::string_view) const override { return true; }
     void ShowRewardedVideo(std::string_view, Callback callback, bool) override { End = std::move(callback); }
     Callback End;
@@ -84,7 +84,7 @@ protected:
 
 }  // namespace
 
-TEST_F(DeckTabTest, AMatchHoldsTheOtherCardsUntilItHasBeenShown) {
+TEST_F(DeckTabTest, AMatchBlocksTheOtherCardsUntilItsScreenHasOpened) {
     EXPECT_EQ(Card()->GetObject().FindByName("Name")->Get<Label>()->Text(), "Maren Holm");
     EXPECT_TRUE(Named("SwipeHint").IsActive());
     Swipe(CardChoose::Approve, 0.3);
@@ -101,14 +101,14 @@ TEST_F(DeckTabTest, AMatchHoldsTheOtherCardsUntilItHasBeenShown) {
     EXPECT_EQ(Top(), "MatchScreen") << "also when the tab was left meanwhile";
 }
 
-TEST_F(DeckTabTest, AMatchIsOnTheDiskBeforeItIsShown) {
-    Swipe(CardChoose::Decline);  // the very first swipe is saved for the lesson's sake
+TEST_F(DeckTabTest, AMatchIsSavedBeforeItIsShown) {
+    Swipe(CardChoose::Decline);  // the very first swipe completes the onboarding, which saves
     Card()->Choose(CardChoose::Approve);
     const Json deck = ParseJson(Storage(Folder / "save").ItemText("CharactersStoreData"));
     EXPECT_EQ(deck.at("pendingMatches").size(), 1u);
 }
 
-TEST_F(DeckTabTest, FollowsWhatOthersDoToTheDeck) {
+TEST_F(DeckTabTest, FollowsChangesThatOtherFeaturesMakeToTheDeck) {
     Swipe(CardChoose::Decline, 0.1);
     Game::GameBalance()->Characters()->RemoveCharacterImmediate("yuna");
     Deck().LikeCharacter(Who("imani"), "store");
@@ -128,8 +128,8 @@ TEST_F(DeckTabTest, ABlindDateThatCannotBePaidStays) {
     EXPECT_EQ(Deck().GetPendingMatchesNumber(), 0);
 }
 
-TEST_F(DeckTabTest, AFilmOrASavedSwipeBringsACard) {
-    auto& films = Game::Instance()->Build<TestFilms>();
+TEST_F(DeckTabTest, ARewardedVideoOrASwipeBringsACard) {
+    auto& films = Game::Instance()->Build<TestVideos>();
     Game::Instance()->HandOut<AdManager>(films);
     Game::SwipesCurrencyManager()->AddSwipes(1, "");
     EmptyDeck();
@@ -169,24 +169,30 @@ TEST_F(DeckTabTest, UnlimitedSwipesNeverRunOut) {
     }
 }
 
-TEST_F(DeckTabTest, UnlimitedSwipesAreNeverForNothing) {
+TEST_F(DeckTabTest, UnlimitedSwipesAreSoldOnlyWhileACharacterCanBeMatched) {
     const UnlimitedSwipesManager& unlimited = *Game::UnlimitedSwipesManager();
     const auto matchAll = [](auto isMeant) {
         for (CharacterInfo* who : Game::GameBalance()->Characters()->AllCharInfos())
             if (isMeant(*who) && Deck().IsCharCanBeMatched(*who)) Deck().CompleteMatch(*who);
     };
     matchAll([](const CharacterInfo& who) { return who.IsCommon(); });
-    EXPECT_TRUE(unlimited.AreUnlimitedSwipesAvailableForPurchase()) << "people for sale are left";
+    EXPECT_TRUE(unlimited.AreUnlimitedSwipesAvailableForPurchase()) << "epic and premium characters are left";
     matchAll([](const CharacterInfo&) { return true; });
     EXPECT_FALSE(unlimited.AreUnlimitedSwipesAvailableForPurchase());
 
     Game::UnlimitedSwipesManager()->RestoreProduct(UnlimitedSwipesManager::UltraLavishPackSku);
     const int gems = Game::Player()->Gems();
     Game::UnlimitedSwipesManager()->RestoreProduct(UnlimitedSwipesManager::UnlimitedSwipesSku);
-    EXPECT_GT(Game::Player()->Gems(), gems) << "two phones have bought them";
+    EXPECT_GT(Game::Player()->Gems(), gems) << "they were bought on two phones";
+
+    for (CharacterInfo* who : Game::GameBalance()->Characters()->AllCharInfos())
+        Deck().CompleteMatch(*who);
+    EmptyDeck();
+    ASSERT_FALSE(Card());
+    EXPECT_FALSE(Named("MoreCards").IsActive()) << "it would sell what the player has";
 }
 
-TEST_F(DeckTabTest, VipBoughtFromTheSecondLookBringsTheCardBack) {
+TEST_F(DeckTabTest, VipBoughtOnTheSwipeBackScreenReturnsTheCard) {
     Swipe(CardChoose::Decline);
     SwipeBackScreen::Open();
     Window.Pass(0.5);
@@ -199,7 +205,7 @@ TEST_F(DeckTabTest, VipBoughtFromTheSecondLookBringsTheCardBack) {
     EXPECT_EQ(Game::Player()->Gems(), 400);
 }
 
-TEST_F(DeckTabTest, OnlyCommonPeopleCostGemsForASecondLook) {
+TEST_F(DeckTabTest, OnlyCommonCharactersCostGemsToTakeBack) {
     EXPECT_FALSE(SwipeBackScreen::IsFree(&Who("gwen")));
     EXPECT_FALSE(SwipeBackScreen::IsFree(&Who("oksana"))) << "also without a story";
     EXPECT_TRUE(SwipeBackScreen::IsFree(&Who("zola")));
@@ -207,7 +213,7 @@ TEST_F(DeckTabTest, OnlyCommonPeopleCostGemsForASecondLook) {
     EXPECT_TRUE(SwipeBackScreen::IsFree(&Who("gwen"))) << "a blind date";
 }
 
-TEST_F(DeckTabTest, GemsOrVipOpenThePremiumDoor) {
+TEST_F(DeckTabTest, GemsOrVipUnlockAPremiumCharacter) {
     Deck().AddCharacterToTopQueue(Who("zola"), false);
     Window.Pass(1);
     Swipe(CardChoose::Approve, 1);
@@ -228,7 +234,7 @@ TEST_F(DeckTabTest, GemsOrVipOpenThePremiumDoor) {
     EXPECT_TRUE(Named("SayHello").IsActiveInScene());
 }
 
-TEST_F(DeckTabTest, APackOpensTheChatOfWhoIsShown) {
+TEST_F(DeckTabTest, APackOpensTheChatOfTheShownCharacter) {
     Deck().CompleteMatch(Who("odile"));
     Deck().CompleteMatch(Who("ximena"));
     Game::ScreenManager()->CreateScreen<MultipleMatchScreen>()->Init({&Who("odile"), &Who("ximena")});
@@ -251,7 +257,7 @@ TEST_F(DeckTabTest, AChatThatCannotBeLoadedLeavesTheMatchInTheList) {
     EXPECT_EQ(Hub->CurrentState(), MainScreen::State::Chats);
 }
 
-TEST_F(DeckTabTest, ACardThatIsCoveredUnderTheFingerLiesStraightAfterwards) {
+TEST_F(DeckTabTest, ACardThatIsCoveredDuringADragReturnsToItsPlace) {
     const Vec2 middle = Card()->Place().WorldBox().Centre();
     Pointers::Main().Down(0, middle, true);
     Pointers::Main().Move(0, middle + Vec2{250, 0});
@@ -268,7 +274,7 @@ TEST_F(DeckTabTest, ACardThatIsCoveredUnderTheFingerLiesStraightAfterwards) {
     EXPECT_EQ(Card()->Card().Id, "maren");
 }
 
-TEST_F(DeckTabTest, NewerTextsLeaveTheCardUnderTheFinger) {
+TEST_F(DeckTabTest, NewerTextsDoNotInterruptADrag) {
     const Ref<CardSwiper> card = Card();
     const Vec2 middle = card->Place().WorldBox().Centre();
     Pointers::Main().Down(0, middle, true);
@@ -282,7 +288,7 @@ TEST_F(DeckTabTest, NewerTextsLeaveTheCardUnderTheFinger) {
     EXPECT_EQ(Card()->Card().Id, "maren");
 }
 
-TEST_F(DeckTabTest, NeitherACallNorTheOtherMouseButtonPaysForABlindDate) {
+TEST_F(DeckTabTest, NeitherACancelledTouchNorTheOtherMouseButtonPaysForABlindDate) {
     EmptyDeck();
     Deck().AddCharacterToQueue(&Who("maren"), true);
     Window.Pass(1);
@@ -299,7 +305,7 @@ TEST_F(DeckTabTest, NeitherACallNorTheOtherMouseButtonPaysForABlindDate) {
     EXPECT_EQ(Game::Player()->Gems(), 400);
 }
 
-TEST_F(DeckTabTest, ATapThatWasMeantForTheEmptyDeckAnswersNobody) {
+TEST_F(DeckTabTest, ASecondTapOnTheEmptyDeckDoesNotSwipeTheNewCard) {
     EmptyDeck();
     Window.Pass(1);
     Named("BuyMany").Get<Button>()->Click();
@@ -312,7 +318,7 @@ TEST_F(DeckTabTest, ATapThatWasMeantForTheEmptyDeckAnswersNobody) {
     EXPECT_EQ(Deck().GetCharactersInQueueCount(), cards);
 }
 
-TEST_F(DeckTabTest, NoHintIsSpentBetweenTwoGreetings) {
+TEST_F(DeckTabTest, NoHintIsShownBetweenTwoGreetings) {
     // The daily gift is one of the two. It doesn't come on the day of the welcome bonus, which an earlier test of this
     // process may have shown.
     Clock::Step(25 * 3600);
@@ -332,7 +338,7 @@ TEST_F(DeckTabTest, NoHintIsSpentBetweenTwoGreetings) {
     EXPECT_TRUE(Named("SwipeHint").IsActive());
 }
 
-TEST_F(DeckTabTest, ACardWithoutPicturesCanStillBeAnswered) {
+TEST_F(DeckTabTest, ACardWithoutPicturesCanStillBeSwiped) {
     std::filesystem::remove(Folder / "content");
     Deck().AddCharacterToTopQueue(Who("noor"), false);
     Window.Pass(15);

@@ -11,7 +11,7 @@ static void NextOf500People(benchmark::State& state) {
 }
 BENCHMARK(NextOf500People)->Unit(benchmark::kMillisecond);
 
-/// Two hundred players of each sort; the counters are for one of them.
+/// Two hundred players of each kind. The counters are averages for one player.
 static void DeckThirtyDays(benchmark::State& state) {
     constexpr double players = 200, days = 30;
     const Habits& habits = AllHabits[state.range()];

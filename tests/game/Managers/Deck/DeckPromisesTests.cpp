@@ -10,7 +10,7 @@
 #include <random>
 #include <set>
 
-// What the packaged values promise with the sample cast: a deck that is worth coming back to.
+// Checks that the packaged values and the sample characters make a deck that brings new stories for two weeks.
 
 namespace {
 
@@ -19,7 +19,7 @@ Json Read(const std::filesystem::path& path) {
     return Json::parse(file);
 }
 
-/// Its card comes whenever there is a place for it, once a visit.
+/// A feature whose card comes whenever there is a place for it, once a visit.
 struct EagerFeature : ISwipesCardManager {
     std::string GetSwipesCardManagerId() const override { return "wheel"; }
     bool NeedToAddSwipeableCard() override { return !std::exchange(HasCome, true); }
@@ -28,7 +28,7 @@ struct EagerFeature : ISwipesCardManager {
     bool HasCome = false;
 };
 
-/// Somebody who likes everybody and pays for nobody.
+/// A player who likes all free characters and pays for none.
 struct Reader : DeckWorld {
     Reader(Gender wanted, unsigned seed) : Random(seed) {
         const Json settings = Read(SOURCE_DIR "/assets/Settings/BalanceConfig.json");
@@ -69,7 +69,7 @@ struct Reader : DeckWorld {
         });
     }
 
-    /// Whether one of its cards was worth it.
+    /// Whether the pack brought a character with a story.
     bool BuyPack() {
         SwipesManager deck(*this, Save, Mechanics);
         deck.InitOnStart();
@@ -98,7 +98,7 @@ struct Reader : DeckWorld {
     struct Seen {
         Date When;
         const CharacterInfo* Person;
-        bool HasStory;   ///< and costs nothing
+        bool HasStory;   ///< a free one
         bool IsSpecial;  ///< the card of a feature, or a blind date
     };
     Date FirstDay;
@@ -119,7 +119,7 @@ struct Reader : DeckWorld {
 
 }  // namespace
 
-TEST(DeckPromisesTest, TwoWeeksOfEveningsMakeOneWantTheNextCard) {
+TEST(DeckPromisesTest, TwoWeeksOfEveningsKeepBringingStories) {
     int packs = 0, packsWithStory = 0, specials = 0;
     constexpr int days = 14, players = 8;
     for (unsigned player = 0; player < players; ++player) {

@@ -6,13 +6,13 @@
 
 #include <random>
 
-/// How one sort of player uses the deck. Fractions are chances.
+/// How one kind of player uses the deck. Fractions are chances.
 struct Habits {
     const char* Name;
     int VisitsADay;
     float Likes;
     float BuysOne;   ///< when the deck is empty, once a visit
-    float BuysPack;  ///< in place of that
+    float BuysPack;  ///< instead of one
     float PaysForRare;
 };
 inline constexpr Habits AllHabits[] = {{"once a day, free", 1, 0.6f, 0, 0, 0},
@@ -35,7 +35,7 @@ struct Tally {
     int Visits = 0;
 };
 
-/// As many of each kind as the sample studio has, so many times over.
+/// Adds `times` as many characters of each kind as the sample studio has.
 inline void InventCast(DeckWorld& world, int times = 1) {
     const std::pair<CharacterType, int> stories[] = {
         {CharacterType::Common, 6}, {CharacterType::Premium, 1}, {CharacterType::Epic, 2}};
@@ -93,7 +93,7 @@ inline void Visit(SwipesManager& deck, const DeckWorld& world, const Habits& hab
     tally.Stuck += wait.Ticks < 0 || wait > TimeSpan::Days(1) || !deck.CanDealCommonCards(1);
 }
 
-/// Each visit is a new start of the game. Always with the same luck.
+/// Each visit is a new start of the game. The random numbers are always the same.
 inline Tally Simulate(const Habits& habits, int players, int days) {
     std::mt19937 random(7);
     const Dice::Loaded dice([&](int count) { return std::uniform_int_distribution(0, count - 1)(random); });

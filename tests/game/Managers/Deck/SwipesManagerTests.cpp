@@ -23,10 +23,10 @@ struct TestFeature : ISwipesCardManager {
     int Added = 0;
 };
 
-/// Chance always gives the lowest it has, until a test says otherwise.
+/// Random numbers are always the lowest possible, unless a test sets others.
 class DeckTest : public testing::Test, public DeckWorld {
 protected:
-    /// Also again, from what was saved.
+    /// Can be called again, as after a restart.
     void Launch() {
         Save.Reopen();
         Deck = MakeOwn<SwipesManager>(*this, Save, Mechanics);
@@ -116,7 +116,7 @@ TEST_F(DeckTest, MendsAQueueThatContradictsTheStates) {
     EXPECT_FALSE(Deck->IsBlindDateByCharId("ann"));
 }
 
-TEST_F(DeckTest, WhoLeavesTheCatalogueComesBackAtTheEnd) {
+TEST_F(DeckTest, ACharacterThatLeftTheCatalogueComesBackAtTheEnd) {
     Invent("ann", "lake"), Invent("bea", "train");
     Launch();
     Queue({"ann", "bea"});
@@ -150,7 +150,7 @@ TEST_F(DeckTest, ABlindDateStaysOneWhenItIsTakenBack) {
     EXPECT_THAT(Cards(), ElementsAre("bea", "ann"));
 }
 
-TEST_F(DeckTest, ThreeStubsThenARarePersonThenAFreeStory) {
+TEST_F(DeckTest, ThreeStubsThenASpecialCharacterThenAFreeStory) {
     AddStubs(5);
     Invent("ann", "lake"), Invent("bea", "train"), Invent("epic", "hive", CharacterType::Epic);
     Launch();
@@ -161,7 +161,7 @@ TEST_F(DeckTest, ThreeStubsThenARarePersonThenAFreeStory) {
     EXPECT_EQ(Data().PremiumCharacterDropChanceStep, -1);
 }
 
-TEST_F(DeckTest, ARarePersonGetsLikelierWithEachTry) {
+TEST_F(DeckTest, ASpecialCharacterGetsLikelierWithEachAttempt) {
     Invent("ann", "lake"), Invent("epic", "hive", CharacterType::Epic);
     Swipes.MinimumStubsCount = 0;
     HasBlindDates = false, Swipes.BlindDateDailyLimit = 0;
@@ -199,7 +199,7 @@ TEST_F(DeckTest, WeightsShareTheDraw) {
     EXPECT_EQ(drawn, "aaabbb");
 }
 
-TEST_F(DeckTest, FallsBackToTheOtherGenderButNeverToSomebodyHidden) {
+TEST_F(DeckTest, FallsBackToTheOtherGenderButNeverToAHiddenCharacter) {
     Invent("ann", "lake"), Invent("vip", "lake", CharacterType::Premium), Invent("stub", "");
     Wanted = Gender::Male;
     Launch(), Launch();
@@ -244,7 +244,7 @@ TEST_F(DeckTest, FeaturesAndTheBlindDateTakeTurns) {
     EXPECT_TRUE(getsBlindDate(true));
 }
 
-TEST_F(DeckTest, BuyingEndsWhenAFeatureKeepsAnsweringWithItsOldCard) {
+TEST_F(DeckTest, BuyingEndsWhenAFeatureKeepsOfferingItsQueuedCard) {
     Invent("ann", "lake");
     Swipes.MinimumStubsCount = 0;
     Wheel.Wants = true;
@@ -253,7 +253,7 @@ TEST_F(DeckTest, BuyingEndsWhenAFeatureKeepsAnsweringWithItsOldCard) {
     EXPECT_THAT(Cards(), testing::Contains("wheel").Times(1));
 }
 
-TEST_F(DeckTest, OtherWishesBringOtherCardsAndNeverADeadDeck) {
+TEST_F(DeckTest, OtherPreferencesBringOtherCardsAndNeverStopTheDeck) {
     AddStubs(2);
     Invent("carl", "", CharacterType::Common, "male"), Invent("dan", "", CharacterType::Common, "male");
     Invent("epic", "hive", CharacterType::Epic);
@@ -308,7 +308,7 @@ TEST_F(DeckTest, ALimitedMatchRunsOut) {
     EXPECT_EQ(StateOf("bea"), State::InPool);
 }
 
-TEST_F(DeckTest, WhoWasLikedSinceCannotBeTakenBack) {
+TEST_F(DeckTest, ACharacterThatWasLikedSinceCannotBeTakenBack) {
     Invent("ann", "lake");
     Launch();
     Deck->SetSwipeBackInfo(&Who("ann"));
@@ -317,7 +317,7 @@ TEST_F(DeckTest, WhoWasLikedSinceCannotBeTakenBack) {
     EXPECT_FALSE(Deck->SwipeBackInfo());
 }
 
-TEST_F(DeckTest, WhoIsPaidForIsAlwaysMatched) {
+TEST_F(DeckTest, ABoughtCharacterIsAlwaysMatched) {
     Invent("ann", "lake"), Invent("epic", "lake", CharacterType::Epic);
     Launch();
     Queue({"ann", "epic"});
@@ -395,7 +395,7 @@ TEST_F(DeckTest, AClockThatWasAYearAheadCostsOnlyOneDayOfFreeCards) {
     EXPECT_LT(Data().lastBlindDateTime, Now());
 }
 
-TEST_F(DeckTest, WhoComesBackToTheCatalogueBetweenTwoStartsIsDealtAgain) {
+TEST_F(DeckTest, ACharacterThatReturnsToTheCatalogueBetweenTwoStartsIsDealtAgain) {
     Invent("ann", "lake"), Invent("bea", "train");
     Launch();
     Queue({"ann"});
@@ -419,7 +419,7 @@ TEST_F(DeckTest, ABoosterHalvesTheWait) {
     EXPECT_EQ(HoursLeft(), 0.5) << "it ended while the game was closed";
 }
 
-TEST_F(DeckTest, APeriodOfNothingAndNobodyToDealHangNothing) {
+TEST_F(DeckTest, NeitherAPeriodOfZeroNorAnEmptyCatalogueHangsTheTimer) {
     Swipes.RestoreTimeMins = 0;
     Launch();
     Deck->TryShowNextCharacter();
@@ -428,7 +428,7 @@ TEST_F(DeckTest, APeriodOfNothingAndNobodyToDealHangNothing) {
     EXPECT_FALSE(Deck->CanDealCommonCards(1));
 }
 
-TEST_F(DeckTest, WhoHasSeenEverybodyStillGetsWhatIsPaidFor) {
+TEST_F(DeckTest, BoughtCardsComeAlsoWhenAllCharactersHaveBeenSeen) {
     AddStubs(7);
     Launch();
     for (int round = 0; round < 2; ++round) {
@@ -443,7 +443,7 @@ TEST_F(DeckTest, WhoHasSeenEverybodyStillGetsWhatIsPaidFor) {
     EXPECT_EQ(Data().addedFreeSwipesTodayCounter, 0);
 }
 
-TEST(DeckSimulationTest, NobodyGetsStuckInAMonth) {
+TEST(DeckSimulationTest, NoPlayerRunsOutOfCardsInAMonth) {
     for (const Habits& habits : AllHabits) {
         const Tally tally = Simulate(habits, 6, 30);
         EXPECT_EQ(tally.Stuck, 0) << habits.Name;

@@ -33,7 +33,7 @@ private:
     std::map<std::string, std::pair<std::shared_ptr<void>, const ItemType*>> _items;
 };
 
-/// All around a deck, as a test sets it.
+/// The surroundings of a deck, with values that a test sets.
 struct DeckWorld : IDeckSurroundings {
     SwipesConfig Swipes;
     StartCharactersDeck Start;
@@ -50,7 +50,7 @@ struct DeckWorld : IDeckSurroundings {
     std::vector<std::string> Chats;
     std::vector<std::string> Sent;
 
-    /// Somebody new in the catalogue. Without a story she is a stub.
+    /// Adds a character to the catalogue. Without a story it is a stub.
     CharacterInfo& Invent(const std::string& id, const std::string& story, CharacterType type = CharacterType::Common,
                           const char* sexTag = "female") {
         CharacterInfoVO info;
@@ -91,14 +91,14 @@ struct DeckWorldWithoutFeatures : DeckWorld {
     SwipeableMechanicsManager Mechanics{Save, {}, {}};
 };
 
-/// The real deck in a world of its own, for tests of what lives beside it.
+/// A real deck without the rest of the game, for tests of the features that use it.
 ///
 ///     deck.CompleteMatch(deck.Add("maren"));
 ///     deck.Catalogue = people.AllCharInfos(), deck.OnCharactersListChanged();     // or with people from elsewhere
 struct TestDeck : DeckWorldWithoutFeatures, SwipesManager {
     TestDeck() : SwipesManager(*this, Save, Mechanics) { InitOnStart(); }
 
-    /// With a story of her own.
+    /// Adds a character with a story of its own.
     CharacterInfo& Add(const std::string& id, CharacterType type = CharacterType::Common) {
         CharacterInfo& person = Invent(id, id + "'s story", type);
         OnCharactersListChanged();

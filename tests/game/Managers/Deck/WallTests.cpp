@@ -59,7 +59,7 @@ protected:
 
 }  // namespace
 
-TEST_F(WallTest, RowsFollowTheWidthAndCloseUpBehindSomebodyWhoIsBought) {
+TEST_F(WallTest, RowsFollowTheWidthAndCloseUpWhenACharacterIsBought) {
     OpenWall("Epic");
     EXPECT_EQ(Lines(), "EpicCharactersCardsPack 2 2");
     Placement& area = Wall->FindByName("Area")->Place();
@@ -69,7 +69,7 @@ TEST_F(WallTest, RowsFollowTheWidthAndCloseUpBehindSomebodyWhoIsBought) {
         EXPECT_EQ(Lines(), std::string("EpicCharactersCardsPack ") + lines);
     }
 
-    // Behind her offer, as it really happens.
+    // The offer covers the wall, as in the game.
     ASSERT_TRUE(Play("tap \"Odile\"\nwait EpicCharacterOfferScreen\npass 1.5"));
     Epic().SetCharacterPurchased("odile", false);
     ASSERT_TRUE(Play("tap #Close\npass 0.5"));
@@ -77,7 +77,7 @@ TEST_F(WallTest, RowsFollowTheWidthAndCloseUpBehindSomebodyWhoIsBought) {
     EXPECT_EQ(Cards(), (std::multiset<std::string>{"anton", "rafael", "ximena"}));
 }
 
-TEST_F(WallTest, PlatesAndCardsTellOfSalesAndOfVip) {
+TEST_F(WallTest, PlatesAndCardsShowSalesAndVipDiscounts) {
     Sales sales;
     Game::Instance()->HandOut<EventManager>(sales);
     OpenWall("Epic");
@@ -99,7 +99,7 @@ TEST_F(WallTest, PlatesAndCardsTellOfSalesAndOfVip) {
     Scene::LoadNow([] {});
 }
 
-TEST_F(WallTest, AVipMeetsEverybodyOfThePremiumWall) {
+TEST_F(WallTest, VipUnlocksAllCharactersOfThePremiumWall) {
     OpenWall("Premium");
     EXPECT_TRUE(Play("see \"Meet them all with VIP\""));
     SetVip(true);
@@ -110,7 +110,7 @@ TEST_F(WallTest, AVipMeetsEverybodyOfThePremiumWall) {
     EXPECT_EQ(Cards(), others);
 }
 
-TEST_F(WallTest, APackTakesItsShareOfUltimatePeopleAndMoreOnlyWhenTheEpicOnesRunOut) {
+TEST_F(WallTest, APackTakesItsShareOfUltimateCharactersAndMoreOnlyWhenTheEpicOnesRunOut) {
     const auto select = [](int amount, int share) {
         const std::vector people{&Person("odile"), &Person("ximena"), &Person("anton"), &Person("rafael")};
         CharacterPackConfig pack;
@@ -128,10 +128,10 @@ TEST_F(WallTest, APackTakesItsShareOfUltimatePeopleAndMoreOnlyWhenTheEpicOnesRun
     Epic().SetCharacterPurchased("anton", false);
     EXPECT_EQ(Packs().GetAvailablePacks().size(), 2u);
     Packs().OnCharactersCardsPackDataUpdated();
-    EXPECT_EQ(Ear->Count("characters_offer_changed"), 3) << "nobody new is proposed";
+    EXPECT_EQ(Ear->Count("characters_offer_changed"), 3) << "no new character is offered";
 }
 
-TEST_F(WallTest, APackOutlivesAKillBeforeTheThanksAreClosed) {
+TEST_F(WallTest, APackSurvivesAKillWhileTheSuccessPopupIsOpen) {
     SetGems(0);
     OpenWall("Epic");
     ASSERT_TRUE(Play("tap #More\ntap #Buy\ntap \"Buy for $15.99\"\nwait UniversalPopUpView"));
@@ -142,12 +142,12 @@ TEST_F(WallTest, APackOutlivesAKillBeforeTheThanksAreClosed) {
     EXPECT_TRUE(Play("see \"0/2\"\ntap #StartChat\nwait MultipleMatchScreen"));
 }
 
-TEST_F(WallTest, APacksBadgeIsTheConfiguredOneAndTrueAlsoWhenNoUltimatePersonIsLeft) {
+TEST_F(WallTest, APacksBadgeIsTheConfiguredOneAndTrueAlsoWhenNoUltimateCharacterIsLeft) {
     const auto priceOf = [](const std::string& sku) { return Game::BankController()->GetProduct(sku)->PriceMicros; };
     const double oneEpic = priceOf(Epic().SelectSku(Person("odile"), false));
     for (const auto& pack : Packs().GetAvailablePacks()) {
         const double saved = 100 * (1 - priceOf(pack.Config->sku) / (oneEpic * pack.Config->charactersAmount));
-        // Prices that end in 99 miss a round number by a hair.
+        // Prices that end in 99 miss a round number slightly.
         EXPECT_GE(saved + 0.1, pack.Config->discountSize) << pack.Config->sku;
     }
 
@@ -156,7 +156,7 @@ TEST_F(WallTest, APacksBadgeIsTheConfiguredOneAndTrueAlsoWhenNoUltimatePersonIsL
     EXPECT_TRUE(Play("see \"-20%\"\ntap #More\npass 0.6\nsee \"-20%\""));
 }
 
-TEST_F(WallTest, NobodyIsSoldAgainWhileHerPaymentIsOnItsWay) {
+TEST_F(WallTest, ACharacterIsNotSoldAgainWhileThePaymentIsPending) {
     OpenWall("Epic");
     ASSERT_TRUE(Play("tap \"Odile\"\npass 1.5\ntap #Buy\ntap \"Pay later\"\nwait UniversalPopUpView"));
     Restart();
@@ -166,14 +166,14 @@ TEST_F(WallTest, NobodyIsSoldAgainWhileHerPaymentIsOnItsWay) {
 
     EpicCharacterOfferScreen::Open(Person("rafael"));
     ASSERT_TRUE(Play("pass 1.5\ntap #Buy\nsee \"Payment pending\"\ntap \"Got it\"\npass 0.5"));
-    EXPECT_TRUE(Epic().IsCharacterPending("odile")) << "the same product was asked for somebody else";
+    EXPECT_TRUE(Epic().IsCharacterPending("odile")) << "the same product was requested for another character";
     EXPECT_FALSE(Epic().IsCharacterPending("rafael"));
     Switch("store?do=forget");
     Window.Pass(12);
     EXPECT_FALSE(Epic().IsCharacterPending("odile")) << "the payment was withdrawn";
 }
 
-TEST_F(WallTest, APackThatWaitsToBePaidHoldsItsPeople) {
+TEST_F(WallTest, APendingPackReservesItsCharacters) {
     OpenWall("Epic");
     ASSERT_TRUE(Play("tap #More\ntap #Buy\ntap \"Pay later\"\nwait UniversalPopUpView"));
     EXPECT_FALSE(Game::ScreenManager()->HasScreen<CharactersCardsPackPurchasePopup>());
@@ -184,7 +184,7 @@ TEST_F(WallTest, APackThatWaitsToBePaidHoldsItsPeople) {
     EXPECT_TRUE(Game::ChatsManager()->FindChat("ximena") && Game::ChatsManager()->FindChat("odile"));
 }
 
-TEST_F(WallTest, SomebodyWhoIsBoughtWhileAPackWaitsToBePaidIsReplaced) {
+TEST_F(WallTest, ACharacterThatIsBoughtWhileAPackIsPendingIsReplacedInIt) {
     OpenWall("Epic");
     ASSERT_TRUE(Play("tap #More\ntap #Buy\ntap \"Pay later\"\nwait UniversalPopUpView"));
     EXPECT_FALSE(Epic().ContainsInPurchasedCharacters("ximena"));

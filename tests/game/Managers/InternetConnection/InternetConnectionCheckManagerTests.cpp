@@ -37,7 +37,7 @@ TEST_F(InternetConnectionTest, TellsOfEachChangeOnce) {
     EXPECT_EQ(Hear(10), "on ping ");
 }
 
-TEST_F(InternetConnectionTest, WhoeverWantsToBeSureAsksAtOnce) {
+TEST_F(InternetConnectionTest, ARequestedCheckRunsAtOnce) {
     Pass(3);
     EXPECT_TRUE(Wait(Watcher->CheckInternetWithPopup()));
     Heard.clear();

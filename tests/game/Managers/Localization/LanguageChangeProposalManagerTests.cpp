@@ -14,7 +14,7 @@ struct TestStyles : IContentStyles {
     Task<BundleRef> TryApplyStyle(BundleRef) override { co_return nullptr; }
 };
 
-/// Dana is the only one who speaks the player's language. In English there is also Eve, with a story of her own.
+/// Dana is the only character in the player's language. English also has Eve, with another story.
 class LanguageProposalTest : public HubTest {
 protected:
     LanguageProposalTest() {
@@ -123,5 +123,5 @@ TEST_F(LanguageProposalTest, YesLeadsToTheLanguages) {
     EXPECT_TRUE(hub->GetObject().FindByName("LanguagesPage")->IsActiveInScene());
     EXPECT_FALSE(hub->GetObject().FindByName("TabBar")->IsActiveInScene());
     hub->ToSwipe();
-    EXPECT_TRUE(hub->GetObject().FindByName("TabBar")->IsActiveInScene()) << "the way on is there again";
+    EXPECT_TRUE(hub->GetObject().FindByName("TabBar")->IsActiveInScene()) << "the tabs are visible again";
 }

@@ -60,16 +60,16 @@ private:
 
 }  // namespace
 
-TEST_F(LocalizationTest, AnyLanguageWithTextsServesUntilThePeopleAreKnown) {
+TEST_F(LocalizationTest, AnyLanguageWithTextsIsUsedUntilTheContentIsKnown) {
     EXPECT_EQ(Texts->CurrentLanguageCode(), "RU");
-    EXPECT_EQ(AppPlayerPrefs::GetString("localization.txt"), "") << "nobody has chosen it";
+    EXPECT_EQ(AppPlayerPrefs::GetString("localization.txt"), "") << "the player hasn't chosen it";
     AppPlayerPrefs::SetString("localization.txt", "FR");
     EXPECT_EQ(Texts->GetStringByKey("hello"), "Salut");
     Texts->SetLanguage("ru");
     EXPECT_EQ(Texts->CurrentLanguageCode(), "FR");
     EXPECT_THAT(Errors, ElementsAre("Try set language while not initialized"));
 
-    // Nobody speaks French any more.
+    // French has no characters any more.
     Init({"EN", "RU"});
     EXPECT_EQ(Texts->CurrentLanguageCode(), "RU");
     EXPECT_EQ(AppPlayerPrefs::GetString("localization.txt"), "RU");
@@ -80,7 +80,7 @@ TEST_F(LocalizationTest, AnyLanguageWithTextsServesUntilThePeopleAreKnown) {
     EXPECT_EQ(Changes, 2);
 }
 
-TEST_F(LocalizationTest, ThePlayerChoosesAmongLanguagesWithTextsAndPeople) {
+TEST_F(LocalizationTest, ThePlayerChoosesAmongLanguagesWithTextsAndCharacters) {
     Init({"EN", "RU", "DE"});
     Changes = 0;
     Texts->SetLanguage("ru");
@@ -99,7 +99,7 @@ TEST_F(LocalizationTest, TheLanguageOfAStyleComesFirst) {
     EXPECT_EQ(Texts->CurrentLanguageCode(), "FR");
 }
 
-TEST_F(LocalizationTest, TextsStayReadableWhileNobodySpeaksAnyLanguage) {
+TEST_F(LocalizationTest, TextsStayAvailableWhileNoLanguageHasCharacters) {
     Init({});
     EXPECT_EQ(Texts->GetStringByKey("hello"), "Привет");
     People.Change({"EN"});

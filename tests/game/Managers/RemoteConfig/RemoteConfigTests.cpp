@@ -53,7 +53,7 @@ protected:
 
 }  // namespace
 
-TEST_F(RemoteConfigTest, TheStudiosRecordCountsUnlessItIsOlderOrMakesNoSense) {
+TEST_F(RemoteConfigTest, TheStudiosRecordIsUsedUnlessItIsOlderOrInvalid) {
     const struct {
         const char* Remote;
         int Price, Limit;
@@ -98,7 +98,7 @@ TEST_F(RemoteConfigTest, ARecordWithoutBuiltInValuesComesFromTheStudioAlone) {
     EXPECT_FALSE(Controller->GetObject<KissConfig>("remote_kiss"));
 }
 
-TEST_F(RemoteConfigTest, EachKeyIsDecidedOnceForEverybody) {
+TEST_F(RemoteConfigTest, EachKeyIsChosenOnceForAllCallers) {
     Balance = MakeOwn<GameBalance>();
     EXPECT_FALSE(Balance->GetConfig<KissConfig>("kiss"));
     EXPECT_THAT(Errors, ElementsAre(HasSubstr("Error while try to get config with key: kiss")));
@@ -138,7 +138,7 @@ TEST_F(RemoteConfigTest, TheStudioIsAskedAgainAfterSixHoursOrByANewVersion) {
         Studio->SetTrouble(trouble);
         Start();
         EXPECT_THAT(Errors, ElementsAre(HasSubstr("Error fetching remote config = "), error));
-        EXPECT_EQ(Balance->GetConfig<KissConfig>("kiss")->Price, 30) << "what was heard before still counts";
+        EXPECT_EQ(Balance->GetConfig<KissConfig>("kiss")->Price, 30) << "the earlier values are still used";
     }
     Studio->SetTrouble(Status::Success);
     Start();
@@ -176,7 +176,7 @@ TEST_F(RemoteConfigTest, TextsOfAFolderAreKeptForARestart) {
     EXPECT_EQ(make()->GetText("kiss"), "");
 }
 
-TEST_F(RemoteConfigTest, MissingOrSenselessPackagedSettingsEndTheStartUp) {
+TEST_F(RemoteConfigTest, MissingOrInvalidPackagedSettingsEndTheStartUp) {
     for (const char* text : {"", R"({"Kiss": {"Price": "cheap"}})"}) {
         Package(text);
         EXPECT_THROW(Start(), Error);
@@ -185,14 +185,14 @@ TEST_F(RemoteConfigTest, MissingOrSenselessPackagedSettingsEndTheStartUp) {
     EXPECT_THROW(Start(), Error);
 }
 
-TEST_F(BalanceTest, ARecordThatDoesNotExistIsMissedOnce) {
+TEST_F(BalanceTest, AMissingRecordIsLoggedOnce) {
     Start();
     for (int ask = 0; ask < 3; ++ask)
         EXPECT_FALSE(Balance->GetConfig<KissConfig>("remote_kiss"));
     EXPECT_THAT(Errors, ElementsAre(HasSubstr("there is no such record")));
 }
 
-TEST_F(BalanceTest, TheGamesOwnSettingsCanBePlayedWith) {
+TEST_F(BalanceTest, ThePackagedSettingsAreUsedUntilTheStudioReplacesThem) {
     Start();
     EXPECT_TRUE(Balance->Features()->IsEnabled(Feature::BlindDate));
     EXPECT_TRUE(Balance->Features()->IsEnabled(Feature::DidomiTCF));
@@ -213,8 +213,8 @@ TEST_F(BalanceTest, TheGamesOwnSettingsCanBePlayedWith) {
                                     "Incorrect feature name: 'BLIND_DATE', or it not presented in config"));
 }
 
-/// Members that no record reads, as far as a list or an object says so; currencies that are written as numbers; and
-/// what a list has twice, so that only the first one is found.
+/// Finds members that no record reads, currencies that are written as numbers, and ids that a list has twice, of which
+/// only the first one is used.
 static void FindMistakes(const Json& packaged, const Json& understood, const std::string& where) {
     if (packaged.is_array()) {
         std::set<std::string> ids;
@@ -273,7 +273,7 @@ TEST_F(PackagedSettingsTest, EachRecordHasItsMemberAndEachMemberItsRecord) {
             EXPECT_TRUE(fields.contains(name) || fields.contains("")) << "no record reads " << name << " of " << asset;
 }
 
-TEST(StudioConfigurationTest, EachDocumentFitsItsRecordAndSaysSomethingNew) {
+TEST(StudioConfigurationTest, EachDocumentFitsItsRecordAndChangesIt) {
     for (const auto& file : std::filesystem::directory_iterator(SOURCE_DIR "/studio/configuration")) {
         const ConfigRecordBase* record = ConfigRecordBase::Find(file.path().stem().string());
         ASSERT_TRUE(record) << file.path();

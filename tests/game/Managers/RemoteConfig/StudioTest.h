@@ -13,8 +13,8 @@
 #include <gmock/gmock.h>
 #include <thread>
 
-/// A game whose studio answers what the test says, with a folder of its own, a clock that stands still, and the errors
-/// it logs.
+/// A game with a remote configuration that the test writes, a folder of its own, and a clock that stands still. Keeps
+/// the logged errors.
 class StudioTest : public testing::Test {
 protected:
     StudioTest() {
@@ -29,14 +29,14 @@ protected:
                                       [this](const std::string& text, const std::string&) { Errors.push_back(text); });
     }
     ~StudioTest() override {
-        // What still waits for the studio would find nobody when a later test lets time pass.
+        // Tasks that still wait for the studio would use destroyed objects once a later test lets time pass.
         TaskScope::Current().End();
         TaskScope::SetCurrent(nullptr);
         Resources::Clear();
         Clock::Release();
     }
 
-    /// Also what a restart of the game does to the service.
+    /// Can be called again, as after a restart of the game.
     void StartStudio() {
         Studio = std::make_shared<LocalRemoteConfiguration>(Folder + "/remote-config.json",
                                                             [this]() -> Task<RemoteConfiguration::Values> {
@@ -50,7 +50,7 @@ protected:
         std::filesystem::create_directories(std::filesystem::path(Folder + "/" + file).parent_path());
         std::ofstream(Folder + "/" + file) << text;
     }
-    /// Lets the task go on to its end, and time pass meanwhile.
+    /// Lets time pass until the task is done.
     template <class T>
     static T Wait(Task<T> task) {
         for (int step = 0; !task.IsDone() && step < 5000; ++step) {

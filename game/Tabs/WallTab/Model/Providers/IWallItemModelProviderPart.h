@@ -3,14 +3,14 @@
 #include "engine/Scene/Object.h"
 #include "game/Tabs/WallTab/Model/WallItemModel.h"
 
-/// Adds its lines to a wall, and tells when they have changed.
+/// Provides some of the items of a wall, and tells when they have changed.
 class IWallItemModelProviderPart : public Component {
     COMPONENT(IWallItemModelProviderPart, Component)
 
 public:
     Event<> OnChange;
 
-    /// Once, when the wall starts.
+    /// Called once, when the wall starts.
     virtual void Init() = 0;
     virtual void Fill(std::vector<WallItemModel>& items) = 0;
 

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/WallTab/Model/Providers/IWallItemModelProviderPart.h"
 
-/// What a wall shows: the lines of the parts below it, in their order.
+/// Collects the items of a wall from the parts below it, in their order.
 class WallItemModelProvider : public Component {
     COMPONENT(WallItemModelProvider, Component)
 
@@ -10,7 +10,7 @@ public:
     Event<> OnChange;
 
     void Init();
-    /// Put together anew when a part has changed; don't keep it.
+    /// Rebuilt when a part has changed, so callers must not keep the reference.
     const std::vector<WallItemModel>& Items();
 
 private:

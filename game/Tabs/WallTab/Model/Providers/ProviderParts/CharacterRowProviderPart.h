@@ -3,7 +3,7 @@
 #include "game/Tabs/WallTab/Model/Providers/IWallItemModelProviderPart.h"
 #include "game/Tabs/WallTab/WallTabResizer.h"
 
-/// Cuts people into rows of cards. They are chosen once; after that they only leave, so nobody jumps about.
+/// Splits characters into rows of cards. They are selected once and afterwards only removed, which keeps their order.
 class CharacterRowProviderPart : public IWallItemModelProviderPart {
     COMPONENT(CharacterRowProviderPart, IWallItemModelProviderPart, _tabResizer)
 
@@ -13,7 +13,7 @@ public:
 
 protected:
     virtual void FillCharacters(std::vector<CharacterInfo*>& characters) const = 0;
-    /// Whether she can still be met here.
+    /// Whether the character still belongs on this wall.
     virtual bool IsSuited(const CharacterInfo& character) const = 0;
     void RemoveIf(const std::function<bool(const CharacterInfo&)>& hasLeft);
 

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/WallTab/Model/Providers/IWallItemModelProviderPart.h"
 
-/// The line of the packs, while there are any. What happens within it, its view hears by itself.
+/// The item with the packs, while there are any. Its view follows changes of the packs itself.
 class CharactersCardsPackProviderPart : public IWallItemModelProviderPart {
     COMPONENT(CharactersCardsPackProviderPart, IWallItemModelProviderPart)
 

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/WallTab/Model/Providers/IWallItemModelProviderPart.h"
 
-/// The plates of the two sales and of the VIP price, each only while there is somebody whom it makes cheaper.
+/// The plates of the two sales and of the VIP discount, each only while it applies to a character.
 class DiscountProviderPart : public IWallItemModelProviderPart {
     COMPONENT(DiscountProviderPart, IWallItemModelProviderPart)
 

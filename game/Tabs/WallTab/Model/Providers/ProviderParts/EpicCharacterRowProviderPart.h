@@ -2,7 +2,7 @@
 
 #include "game/Tabs/WallTab/Model/Providers/ProviderParts/CharacterRowProviderPart.h"
 
-/// The epic and ultimate people who can still be bought.
+/// The epic and ultimate characters that can still be bought.
 class EpicCharacterRowProviderPart : public CharacterRowProviderPart {
     COMPONENT(EpicCharacterRowProviderPart, CharacterRowProviderPart)
 

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/WallTab/Model/Providers/IWallItemModelProviderPart.h"
 
-/// The retention event, while there is one.
+/// The widget of the retention event, while that is active.
 class EpicRetentionEventProviderPart : public IWallItemModelProviderPart {
     COMPONENT(EpicRetentionEventProviderPart, IWallItemModelProviderPart)
 

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/WallTab/Model/Providers/ProviderParts/CharacterRowProviderPart.h"
 
-/// The premium people whom the player hasn't met yet.
+/// The premium characters that the player hasn't matched yet.
 class PremiumCharacterRowProviderPart : public CharacterRowProviderPart {
     COMPONENT(PremiumCharacterRowProviderPart, CharacterRowProviderPart)
 

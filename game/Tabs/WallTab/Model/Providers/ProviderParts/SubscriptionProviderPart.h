@@ -2,7 +2,7 @@
 
 #include "game/Tabs/WallTab/Model/Providers/IWallItemModelProviderPart.h"
 
-/// The VIP plate, and for a VIP the word that everybody here is open to them.
+/// The VIP widget and, for players who have VIP, the note that all premium characters are unlocked.
 class SubscriptionProviderPart : public IWallItemModelProviderPart {
     COMPONENT(SubscriptionProviderPart, IWallItemModelProviderPart)
 
