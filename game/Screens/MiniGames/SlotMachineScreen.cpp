@@ -46,8 +46,8 @@ void SlotMachineScreen::OnStart() {
     _initialHeader->SetText(Localize("luckyslots_first_header", {{"num", std::to_string(most)}}));
     _stakeSelector->ministorePurchaseSourceInfo.Type = SlotMachineManager::PurchaseSourceInfoType;
     _stakeSelector->OnValueChanged.Add(this, &SlotMachineScreen::ShowSpinCaption);
-    _stakeSelector->SetStake(_manager->HasFreeSpin() ? _manager->GetFreeSpinStake() : _manager->GetInitialStake(),
-                             false);
+    const bool isFree = _manager->HasFreeSpin();
+    _stakeSelector->SetStake(isFree ? _manager->GetFreeSpinStake() : _manager->GetInitialStake(), !isFree);
     CountDownToReset();
     SetState(FindReadyState());
 }
@@ -108,7 +108,7 @@ void SlotMachineScreen::ApplyState() {
     ShowSpinCaption();
 
     _outOfSpinsBottomContainer->SetActive(isOut);
-    _holdForAutoSpinText->SetActive(_state == ReadyForPaidSpin);
+    _holdForAutoSpinText->SetActive(IsPaidSpinState());
     if (isOut) {
         PopUpBanner(*_outOfSpinsAnimationContainer, 2 * _fadeTime + _fullyVisibleTime);
     } else if (_outOfSpinsAnimationContainer->GetAlpha() > 0) {

@@ -7,6 +7,8 @@
 #include "game/UIElements/Currency/CurrencyItem.h"
 #include "game/UIElements/TextLocalizer.h"
 
+#include <fmt/format.h>
+
 REGISTER_COMPONENT(DatingPassRewardReminderPlate)
 
 void DatingPassRewardReminderPlate::OnCreate() {
@@ -40,7 +42,10 @@ bool DatingPassRewardReminderPlate::InitControls() {
     _levelText->SetText(Localize("reminder_pass_level", {{"num", _rewardIndex + 1}}));
     _currentLevelText->SetText(std::to_string(_rewardIndex));
     _nextLevelText->SetText(std::to_string(_rewardIndex + 1));
-    _nextLevelText->GetObject().SetActive(_rewardIndex + 1 < passes.GetRewardsCount(_passType));
+    const int lastIndex = passes.GetRewardsCount(_passType) - 1;
+    _nextLevelText->GetObject().SetActive(_rewardIndex < lastIndex);
+    const int points = passes.GetTotalProgressRequirementForLevel(_passType, std::min(_rewardIndex, lastIndex));
+    _progressText->SetText(fmt::format("{0}/{0}", points));
     const bool isPurchased = passes.IsPurchased(_passType);
     _getButtonText->Localize(isPurchased ? "goal_claim" : "get_button");
     _getButtonReward->GetObject().SetActive(isPurchased);

@@ -9,7 +9,7 @@ class TextLocalizer;
 
 /// A dating pass has reached a level. Its reward can be taken here, or leads to the pass while that isn't bought.
 class DatingPassRewardReminderPlate : public ReminderPlate {
-    COMPONENT(DatingPassRewardReminderPlate, ReminderPlate, _crushPassIcon, _lovePassIcon, _levelText,
+    COMPONENT(DatingPassRewardReminderPlate, ReminderPlate, _crushPassIcon, _lovePassIcon, _levelText, _progressText,
               _currentLevelText, _nextLevelText, _getButton, _getButtonText, _getButtonReward,
               _epicCharacterRewardSprite, _ultimateCharacterRewardSprite)
 
@@ -29,6 +29,7 @@ private:
     Ref<Object> _crushPassIcon;
     Ref<Object> _lovePassIcon;
     Ref<Label> _levelText;
+    Ref<Label> _progressText;  ///< the points of the level that is complete
     Ref<Label> _currentLevelText;
     Ref<Label> _nextLevelText;  ///< none behind the last one
     Ref<Button> _getButton;

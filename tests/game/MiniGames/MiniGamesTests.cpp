@@ -132,7 +132,7 @@ TEST_F(MiniGamesTest, OnlyTwoTilesTurnAtATime) {
     EXPECT_THAT(Rounds(Id), ElementsAre(LevelState::Failed));
 }
 
-TEST_F(MiniGamesTest, WhatARoundBringsIsDecidedWhenItBegins) {
+TEST_F(MiniGamesTest, ARoundPaysByTheVipThatThePlayerHasAtItsEnd) {
     SetVip(true);
     const int before = Gems();
     const auto tiles = Tiles(Launch<MatchingPairsScreen>(Id, 4));
@@ -141,7 +141,7 @@ TEST_F(MiniGamesTest, WhatARoundBringsIsDecidedWhenItBegins) {
     SetVip(false);
     for (std::size_t i = 2; i < tiles.size(); i += 2)
         Turn(tiles[i], tiles[i + 1]);
-    EXPECT_EQ(Gems(), before + 5);
+    EXPECT_EQ(Gems(), before + 3) << "the last round without VIP";
     Window.Pass(8);
     EXPECT_EQ(Games().TryGetLevelIndexByState(Id, LevelState::None), 0)
         << "the three rounds of everybody are still open";
