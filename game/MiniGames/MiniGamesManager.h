@@ -22,8 +22,9 @@ struct MiniGamesIds {
 /// Runs the mini games of the activities page. Each has a few levels a day, which are played in order and pay when they
 /// are won, and a prize for winning all of them. A day begins at local midnight.
 ///
-/// `LaunchMiniGame` starts a level. Its screen calls `NotifyMiniGameStarted` at the first touch and `NotifyMiniGameEnded`
-/// once at the end. The reward follows the VIP status at that moment; the board follows that of the launch.
+/// `LaunchMiniGame` starts a level. Its screen calls `NotifyMiniGameStarted` at the first touch and
+/// `NotifyMiniGameEnded` once at the end. The reward follows the VIP status at that moment; the board follows that of
+/// the launch.
 class MiniGamesManager : public GameMechanicsGroup {
 public:
     static constexpr const char* LogChannel = "MiniGamesManager";
@@ -63,10 +64,9 @@ public:
     void SetLastPlayedDate(const std::string& gameId);
 
     // Rewards. Swipes are converted to gems once unlimited swipes were bought.
-    /// Of a round as it was launched.
     Rewards GetProcessedLevelReward(const std::string& gameId, int levelIndex) const;
     Rewards GetProcessedStreakReward(const std::string& gameId) const;
-    /// Of all rounds of a day together.
+    /// The sum of all levels of the day.
     Rewards GetProcessedLevelsReward(const std::string& gameId) const;
     /// Plays the animation of rewards that were granted before. False when nothing flies: then there is no callback.
     static bool AnimateReward(const Rewards& rewards, std::function<void()> onAnimationCompleted = {});

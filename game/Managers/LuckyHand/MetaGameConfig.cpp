@@ -5,7 +5,7 @@
 
 #include <algorithm>
 
-// More can only be a mistake.
+// Larger numbers can only be a mistake.
 static constexpr std::size_t MostLevels = 100;
 static constexpr int MostRounds = 1000;
 

@@ -94,7 +94,7 @@ void DailyCalendarScreen::UpdateBanner() {
 
 // The present that waits ----------------------------------------------------------------------------------------------
 
-/// Today's first, then what is left of yesterday.
+/// The day whose reward can be claimed: today first, then yesterday.
 std::optional<Date> DailyCalendarScreen::FindOpenDay() const {
     using enum DailyCalendarManager::ClaimType;
     const Date today = _manager->Today();
