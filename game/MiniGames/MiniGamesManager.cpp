@@ -95,7 +95,7 @@ bool MiniGamesManager::HasVipSubscription() {
     return Game::BenefitsManager()->IsAnyVip();
 }
 
-// The rounds of today -------------------------------------------------------------------------------------------------
+// Today's levels ------------------------------------------------------------------------------------------------------
 
 int MiniGamesManager::GetLevelsCount(std::string_view gameId) const {
     return Configs.Get(gameId)->GetLevelsCount(HasVipSubscription());
@@ -178,7 +178,7 @@ bool MiniGamesManager::AnimateReward(const Rewards& rewards, std::function<void(
     return isFlying;
 }
 
-// One round -----------------------------------------------------------------------------------------------------------
+// Playing a level -----------------------------------------------------------------------------------------------------
 
 MiniGameTutorialPopup* MiniGamesManager::ShowTutorial(const MiniGameSettings& settings) {
     auto* popup = settings.useCustomTutorialPopup
@@ -309,7 +309,7 @@ void MiniGamesManager::ShowEndGameScreen(const std::string& gameId, int levelInd
         screen->Show(gameId, levelIndex, gameState == MiniGameState::Won);
 }
 
-// The prize of a whole day --------------------------------------------------------------------------------------------
+// The prize for all levels of a day -----------------------------------------------------------------------------------
 
 bool& MiniGamesManager::StreakFlag(const std::string& gameId) {
     MiniGameData& data = GetMiniGameData(gameId);

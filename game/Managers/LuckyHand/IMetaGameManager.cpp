@@ -88,7 +88,7 @@ void IMetaGameManager::BurnTokens() {
     Game::AnalyticsController()->SendEvent("lucky_token_burned", "price", amount);
 }
 
-// What is sold --------------------------------------------------------------------------------------------------------
+// Offers --------------------------------------------------------------------------------------------------------------
 
 std::vector<std::string> IMetaGameManager::GetOfferNames() const {
     std::vector<std::string> names;

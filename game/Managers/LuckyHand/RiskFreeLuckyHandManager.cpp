@@ -108,7 +108,7 @@ void RiskFreeLuckyHandManager::AddPrize(const RiskFreeLuckyHandReward& prize) {
         reward.amount = Amounts::Clamp(std::int64_t{reward.amount} * prize.multiplier);
 }
 
-// The border of a level -----------------------------------------------------------------------------------------------
+// Between two levels --------------------------------------------------------------------------------------------------
 
 bool RiskFreeLuckyHandManager::IsLevelLocked() const {
     return IsGameInProgress() && Level() > 1 && Round() == 0 && !_data->isRoundPayed;

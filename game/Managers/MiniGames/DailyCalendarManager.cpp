@@ -72,7 +72,7 @@ const DailyCalendarConfig::WeekRewards& DailyCalendarManager::WeekOf(Date day) c
     return _config.weeks[weeks % _config.weeks.size()];
 }
 
-// What can be done with a day -----------------------------------------------------------------------------------------
+// The state of a day --------------------------------------------------------------------------------------------------
 
 static std::string GetMonthId(Date day) {
     return fmt::format("{}.{}", day.Month(), day.Year());
@@ -122,7 +122,7 @@ bool DailyCalendarManager::HasPassForDay(Date day) const {
     return IsDayRewardClaimed(day) ? HasBitForDay(_data->completedWithPassBitMasks, day) : HasActivePass();
 }
 
-// What it pays --------------------------------------------------------------------------------------------------------
+// Its rewards ---------------------------------------------------------------------------------------------------------
 
 static void Add(std::vector<Reward>& rewards, Reward more) {
     const auto known = std::ranges::find(rewards, more.currency, &Reward::currency);

@@ -159,7 +159,7 @@ std::vector<BankStoreItem> LuckyChanceManager::GetAllStoreItems() const {
     return items;
 }
 
-// A turn that was bought ----------------------------------------------------------------------------------------------
+// A bought spin -------------------------------------------------------------------------------------------------------
 
 void LuckyChanceManager::OnPurchaseSuccessReceived(const PurchaseData& data) {
     const SpinGroup* group = GetSpinGroup(data.ProductID);

@@ -50,7 +50,7 @@ SlotMachineManager::SlotMachineManager(const SlotMachineConfig& config, Storage&
     ResetSpinsIfNeeded();
 }
 
-// The day's turns -----------------------------------------------------------------------------------------------------
+// The day's spins -----------------------------------------------------------------------------------------------------
 
 void SlotMachineManager::ResetSpinsIfNeeded() {
     if (!IsDayOver(_data->spinsDate, _time.Now())) return;
@@ -91,7 +91,7 @@ BaseScreen* SlotMachineManager::ShowInfoPopupIfNeeded() {
     return _screens.CreateScreen<SlotMachineInfoPopup>();
 }
 
-// A turn --------------------------------------------------------------------------------------------------------------
+// A spin --------------------------------------------------------------------------------------------------------------
 
 int SlotMachineManager::GetInitialStake() const {
     constexpr int step = 5;

@@ -59,7 +59,7 @@ void LuckyChanceScreen::SetBuyButtonEnabled(bool value) {
     _goodLuckText->SetActive(!value);
 }
 
-// How it appears ------------------------------------------------------------------------------------------------------
+// The appearance ------------------------------------------------------------------------------------------------------
 
 void LuckyChanceScreen::StartAppearanceAnimation() {
     Tweens::Turn(*_rays, 60, 4, true)->SetEase(Ease::Curve::Linear);
@@ -91,7 +91,7 @@ void LuckyChanceScreen::SetAppearanceAnimationCompletedCallback(std::function<vo
     _appearanceAnimationCompletedCallback = std::move(callback);
 }
 
-// A turn --------------------------------------------------------------------------------------------------------------
+// A spin --------------------------------------------------------------------------------------------------------------
 
 void LuckyChanceScreen::OnSpinButtonClicked() {
     BankController& bank = *Game::BankController();

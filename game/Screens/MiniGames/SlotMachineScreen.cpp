@@ -64,7 +64,7 @@ void SlotMachineScreen::OnDestroy() {
     Super::OnDestroy();
 }
 
-// What can be done now ------------------------------------------------------------------------------------------------
+// The screen's state --------------------------------------------------------------------------------------------------
 
 SlotMachineScreen::ScreenState SlotMachineScreen::FindReadyState() const {
     if (!_manager->HasSpinsAvailable()) return OutOfSpins;
@@ -139,7 +139,7 @@ void SlotMachineScreen::CountDownToReset() {
     _timeToSpinsReset->Launch([manager = _manager] { return manager ? manager->GetResetTimer() : TimeSpan(); });
 }
 
-// One turn ------------------------------------------------------------------------------------------------------------
+// A spin --------------------------------------------------------------------------------------------------------------
 
 void SlotMachineScreen::Spin() {
     const int stake = _stakeSelector->Stake;

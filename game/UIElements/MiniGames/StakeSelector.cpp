@@ -27,7 +27,7 @@ int StakeSelector::MostStake() {
     return std::max(1, Game::Player()->Gems());
 }
 
-// By the buttons ------------------------------------------------------------------------------------------------------
+// The buttons ---------------------------------------------------------------------------------------------------------
 
 void StakeSelector::FollowHolding(HoldableButton& button, int direction) {
     button.OnStartedHolding.Add(this, [this, &button, direction] {
@@ -47,7 +47,7 @@ Routine StakeSelector::ChangeWhileHeld(int direction) {
     }
 }
 
-// By hand -------------------------------------------------------------------------------------------------------------
+// The input field -----------------------------------------------------------------------------------------------------
 
 void StakeSelector::ReadField() {
     if (!Game::Player()) return;  // the game is closed while the field is edited

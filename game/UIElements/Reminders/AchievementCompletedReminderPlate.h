@@ -5,7 +5,7 @@
 class AchievementStars;
 class ProgressBar;
 
-/// An achievement has earned its next star.
+/// The plate for a completed level of an achievement.
 class AchievementCompletedReminderPlate : public GoalReminderPlate {
     COMPONENT(AchievementCompletedReminderPlate, GoalReminderPlate, _stars, _progressBar)
 

@@ -17,7 +17,7 @@ void DatingPassRewardReminderPlate::OnCreate() {
 }
 
 void DatingPassRewardReminderPlate::OnEnable() {
-    // Taken elsewhere, or gone with its period.
+    // Close when the reward is claimed on another page, or the pass's period ends.
     Game::DatingPassManager()->OnRewardStateChanged.Add(this, [this](PassType passType, int rewardIndex) {
         if (passType == _passType && rewardIndex == _rewardIndex) Close();
     });
@@ -66,7 +66,7 @@ void DatingPassRewardReminderPlate::OnGetClick() {
     const auto claim = [passType = _passType, rewardIndex = _rewardIndex] {
         Game::DatingPassManager()->ClaimReward(passType, rewardIndex);
     };
-    // A person who is won has a page of her own, which must not come over a wheel.
+    // A character reward opens a page, which must not cover a wheel.
     if (Game::DatingPassManager()->GetCharacterInfo(_passType, _rewardIndex)) return Lead(claim);
     Close();
     claim();
