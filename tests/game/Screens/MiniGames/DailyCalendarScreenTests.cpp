@@ -2,7 +2,7 @@
 #include "game/UIElements/DailyCalendar/DailyCalenradDayPanel.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
-TEST_F(ShopTest, ADayIsTakenForItsFilmAlsoWhenTheCalendarHasBeenClosed) {
+TEST_F(ShopTest, ADayIsClaimedAfterItsAdvertAlsoWhenTheCalendarIsClosed) {
     using enum AdvertisementResult;
     Cinema& cinema = StandIn<AdManager, Cinema>();
     DailyCalendarManager& calendar = *Game::DailyCalendarManager();
@@ -32,7 +32,7 @@ TEST_F(ShopTest, ADayIsTakenForItsFilmAlsoWhenTheCalendarHasBeenClosed) {
     EXPECT_FALSE(OnTop("Take").IsActive());
 }
 
-TEST_F(ShopTest, ACalendarThatStaysOpenTurnsItsPage) {
+TEST_F(ShopTest, AnOpenCalendarShowsTheNewMonth) {
     Game::DailyCalendarManager()->OpenScreen();
     Window.Pass(1);
     const std::string month = OnTop("Month").Get<Label>()->PlainText();
@@ -41,7 +41,7 @@ TEST_F(ShopTest, ACalendarThatStaysOpenTurnsItsPage) {
     EXPECT_NE(OnTop("Month").Get<Label>()->PlainText(), month);
 }
 
-TEST_F(ShopTest, NobodyHasMissedADayBeforeTheFirst) {
+TEST_F(ShopTest, DaysBeforeTheFirstAreNotMissed) {
     Skip(TimeSpan::Days(2));
     const Date now = Game::TimeManager()->Now();
     Skip(now.Midnight() + TimeSpan::Hours(23) - now);
