@@ -102,7 +102,7 @@ def date(text):
     return datetime.datetime.fromisoformat((text or "0001-01-01")[:19])
 
 
-# --- What is sold in chats -------------------------------------------------------------------------------------------
+# --- Prices in chats -------------------------------------------------------------------------------------------------
 
 def read_stories():
     """For each character: the bold answers with their prices, the photos, and the hot voice messages."""
@@ -151,7 +151,7 @@ def prices(config):
     return {amount(Gems=-price) for price in [config["defaultPrice"], *(row["price"] for row in config["prices"])]}
 
 
-# --- What is given ---------------------------------------------------------------------------------------------------
+# --- Rewards ---------------------------------------------------------------------------------------------------------
 
 QUESTS = {quest["id"]: one_of([row["reward"] for row in quest["questConditions"]])
           for quest in SETTINGS["QuestsConfig"]["quests"]}
@@ -227,7 +227,7 @@ class Belongings:
                 for key, item in self.save.items() if key.startswith("ChatHistoryData")
                 for chapter in item["chaptersHistory"]]
 
-    # What is bought for good, each with what it may have cost --------------------------------------------------------
+    # Permanent goods and their possible prices -----------------------------------------------------------------------
 
     def find_goods(self):
         for place, chapter in self.chapters():
@@ -289,7 +289,7 @@ class Belongings:
                 possible |= {amount(Gems=-max(gems + near, 0)), amount(BlowAKissTickets=-max(tickets + near, 0))}
         return possible
 
-    # The marks of what is taken, each with what it may have brought ---------------------------------------------------
+    # Claimed rewards and their possible amounts -----------------------------------------------------------------------
 
     def has_vip(self):
         return bool(self.save["PurchasedSubscriptionsData"].get("Subscriptions")
@@ -346,7 +346,7 @@ class Belongings:
         if self.player.get("OnboardingCompleted"):
             yield ("onboarding",)
 
-    # What has changed ------------------------------------------------------------------------------------------------
+    # Changes ---------------------------------------------------------------------------------------------------------
 
     def news_since(self, earlier):
         """Everything that may have changed gems or tickets since then, with the allowed amounts."""
@@ -552,7 +552,7 @@ class Belongings:
                     person = PEOPLE_IN_GEMS.get(reward["type"])
                     yield "dating pass", NOTHING | minus(-person) if person else worth([reward["currencyReward"]])
 
-    # --- The judgement -----------------------------------------------------------------------------------------------
+    # --- The check ---------------------------------------------------------------------------------------------------
 
     def must_follow(self, earlier, where, present=NOTHING):
         """Checks this state against an earlier one and returns the names of the changes. `present` is a gift without a mark."""

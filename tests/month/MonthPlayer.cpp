@@ -82,7 +82,7 @@ static int Gems() {
     return Game::Player()->Gems();
 }
 
-// The day ---------------------------------------------------------------------------------------------------------
+// A visit ---------------------------------------------------------------------------------------------------------
 
 void MonthPlayer::Introduce() {
     const char* gender = _seed % 2 ? "Women" : "Men";
@@ -149,7 +149,7 @@ void MonthPlayer::CountWhatHappens() {
     });
 }
 
-// Whatever comes --------------------------------------------------------------------------------------------------
+// Screens and popups that come by themselves ----------------------------------------------------------------------
 
 void MonthPlayer::Until(std::string_view what, const std::function<bool()>& isDone) {
     for (int frames = 0; !isDone(); ++frames) {
@@ -601,7 +601,7 @@ bool MonthPlayer::GoOnAtOnce() {
     return isWanted && (_habits.Pays || 2 * price <= Gems()) && CanPay(price) && Phone::Tap("GemKiss");
 }
 
-// Moods and means -------------------------------------------------------------------------------------------------
+// Decisions -------------------------------------------------------------------------------------------------------
 
 bool MonthPlayer::Wants(float share) {
     return static_cast<float>(_moods() % 1000) < 1000 * share;
