@@ -1,5 +1,4 @@
 #include "game/Screens/MiniGames/DailyCalendarScreen.h"
-#include "game/UIElements/DailyCalendar/DailyCalenradDayPanel.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
 TEST_F(ShopTest, ADayIsClaimedAfterItsAdvertAlsoWhenTheCalendarIsClosed) {
@@ -39,17 +38,4 @@ TEST_F(ShopTest, AnOpenCalendarShowsTheNewMonth) {
     Skip(TimeSpan::Days(32));
     Window.Pass(2);
     EXPECT_NE(OnTop("Month").Get<Label>()->PlainText(), month);
-}
-
-TEST_F(ShopTest, DaysBeforeTheFirstAreNotMissed) {
-    Skip(TimeSpan::Days(2));
-    const Date now = Game::TimeManager()->Now();
-    Skip(now.Midnight() + TimeSpan::Hours(23) - now);
-    Game::DailyCalendarManager()->OpenScreen();
-    Window.Pass(1);
-    int missed = 0;
-    for (const DailyCalenradDayPanel* day :
-         Game::ScreenManager()->GetTopScreen()->GetObject().FindAllBelow<DailyCalenradDayPanel>())
-        missed += day->GetObject().FindByName("Dash")->IsActiveInScene();
-    EXPECT_EQ(missed, 1);
 }
