@@ -1,7 +1,7 @@
-"""What each thing in the game costs and what each gift gives, to the gem and to the ticket.
+"""The exact prices and rewards of everything in the game, in gems and tickets.
 
-Whatever moves gems or tickets leaves its mark in the same save. `Belongings` compares a save with an earlier one, finds
-the marks that are new, and knows from the settings what each of them may have moved. `tools/kills` judges with it.
+Each change of gems or tickets also changes another value in the same save. `Belongings` compares a save with an earlier
+one, finds these changes, and knows the allowed amounts from the settings. `tools/kills` uses it.
 """
 import collections
 import datetime
@@ -14,9 +14,9 @@ import re
 ROOT = pathlib.Path(__file__).resolve().parent.parent
 CURRENCIES = ["Gems", "Booster", "Swipes", "BlowAKissTickets", "PhotoTickets", "HotPhotoTickets", "VoiceTickets",
               "HotVoiceTickets", "LuckyToken", "RiskFreeLuckyToken", "GoldenTicketTier1", "GoldenTicketTier2"]
-UNCOUNTED = {"Booster", "Swipes"}  # the one runs out and the other fills up by itself
+UNCOUNTED = {"Booster", "Swipes"}  # both change with time
 POINTS_A_LEVEL = 100
-MOST_SUMS = 20_000  # a second's work
+MOST_SUMS = 20_000  # takes a second
 
 
 class Fault(Exception):
@@ -41,13 +41,13 @@ EVENT_WHEELS = {"wheel_of_fortune_photo": SETTINGS["LiveOpsWheelOfFortunePhotoCo
 HANDS = {"LuckyToken": ("LuckyHandData", SETTINGS["LuckyHandConfig"]),
          "RiskFreeLuckyToken": ("RiskFreeLuckyHandData", SETTINGS["RiskFreeLuckyHandConfig"])}
 PEOPLE_IN_GEMS = dict(enumerate((SETTINGS["DatingPassConfig"][f"{kind}CharacterReplacementGems"]
-                                 for kind in ("epic", "ultimate")), 1))  # where nobody is left to meet
+                                 for kind in ("epic", "ultimate")), 1))  # paid when no character is left to win
 DEFAULT_SPIN_PRICE = 30
-SWIPES_IN_GEMS = {VALUES["SwipesToGemsConversionCoeff"], 3}  # the wheel and the calendar have a rate of their own
+SWIPES_IN_GEMS = {VALUES["SwipesToGemsConversionCoeff"], 3}  # the wheel and the calendar have their own rate
 
 
 # --- Sums ------------------------------------------------------------------------------------------------------------
-# An amount of several currencies is a sorted tuple of pairs; what is possible is a set of them.
+# An amount of several currencies is a sorted tuple of pairs. Possible amounts are a set of such tuples.
 
 def amount(**parts):
     return tuple(sorted((currency, count) for currency, count in parts.items() if count))
@@ -61,7 +61,7 @@ def name(currency):
 
 
 def plus(*all_possible):
-    """Everything that one of each can make together."""
+    """All sums of one amount from each set."""
     def add(one, other):
         parts = collections.defaultdict(int, one)
         for currency, count in other:
@@ -79,7 +79,7 @@ def minus(gems):
 
 
 def worth(rewards, times=1):
-    """Who swipes without end gets gems for swipes."""
+    """The possible amounts of these rewards. With unlimited swipes, swipes are paid as gems."""
     possible = NOTHING
     for reward in rewards:
         currency, count = name(reward.get("currency", 0)), reward["amount"] * times
@@ -102,10 +102,10 @@ def date(text):
     return datetime.datetime.fromisoformat((text or "0001-01-01")[:19])
 
 
-# --- What is sold in chats -------------------------------------------------------------------------------------------
+# --- Prices in chats -------------------------------------------------------------------------------------------------
 
 def read_stories():
-    """Of each person: the bold answers with their prices, the photos, and the hot voices."""
+    """For each character: the bold answers with their prices, the photos, and the hot voice messages."""
     tiers = {entry["Key"]: entry["Value"] for entry in SETTINGS["ChatBalance"]["Values"]}
     answers, photos, hot_voices = collections.defaultdict(set), {}, set()
     for folder in (ROOT / "studio/people").iterdir():
@@ -151,7 +151,7 @@ def prices(config):
     return {amount(Gems=-price) for price in [config["defaultPrice"], *(row["price"] for row in config["prices"])]}
 
 
-# --- What is given ---------------------------------------------------------------------------------------------------
+# --- Rewards ---------------------------------------------------------------------------------------------------------
 
 QUESTS = {quest["id"]: one_of([row["reward"] for row in quest["questConditions"]])
           for quest in SETTINGS["QuestsConfig"]["quests"]}
@@ -167,13 +167,13 @@ FILMS = collections.defaultdict(set)
 for segment in settings("AdsConfig")["Config"]["Configs"]:
     for place in segment["Placements"]:
         FILMS[place["Name"]] |= {amount(Gems=count) for count in place.get("Rewards", [])}
-FILMS["ImproveRelationship"] = {amount(Gems=VALUES["DialogRewardGems"])}  # the other half has been paid before
+FILMS["ImproveRelationship"] = {amount(Gems=VALUES["DialogRewardGems"])}  # the rest was paid before the advert
 for place in SETTINGS["TicketsForAdConfig"]["popupPlacements"]:
     FILMS[place["adPlacementId"]] |= one_of(SETTINGS["TicketsForAdConfig"]["rewards"])
 
 
 def list_products():
-    """What the bank pays for each product; what else it brings is known by its mark."""
+    """The currencies that each product pays. Other goods are found by their values in the save."""
     goods = {item["Sku"]: item["Rewards"]
              for part in ("Items", "StoreEpicCharacters") for item in STORE[part]["Items"]}
     offers = [SETTINGS["StarterOfferConfig"], *SETTINGS["ConversionOfferConfig"]["packs"],
@@ -197,7 +197,8 @@ PRICES = {product["Sku"]: product["Price"] for product in json.loads(
 
 
 def in_place_of(sku):
-    """What is no use any more is paid at the best rate of the packs that cost no more; in a pack, each person is."""
+    """The gems paid for a product that the player already has: those of the best gem pack at no higher price. In a pack of
+    characters this holds for each of them."""
     gems = {pack["Sku"]: sum(reward["amount"] for reward in pack["Rewards"] if reward["currency"] == "Gems")
             for pack in STORE["Items"]["Items"]}
     rate = max((count / PRICES[pack] for pack, count in gems.items() if PRICES[pack] <= PRICES[sku]), default=0)
@@ -206,7 +207,7 @@ def in_place_of(sku):
 
 
 class Belongings:
-    """What of a save must outlive a kill."""
+    """The contents of a save that a kill must not change."""
 
     def __init__(self, save, time=None):
         self.save = collections.defaultdict(dict, save)
@@ -226,7 +227,7 @@ class Belongings:
                 for key, item in self.save.items() if key.startswith("ChatHistoryData")
                 for chapter in item["chaptersHistory"]]
 
-    # What is bought for good, each with what it may have cost --------------------------------------------------------
+    # Permanent goods and their possible prices -----------------------------------------------------------------------
 
     def find_goods(self):
         for place, chapter in self.chapters():
@@ -275,12 +276,12 @@ class Belongings:
                 or date(self.save["DynamicDiscountPaidInteractivesManagerData"].get("discountEndDate")).year > 1)
 
     def price_of_kiss(self, earlier, person):
-        """It costs as much as there is left to wait."""
+        """The price depends on the remaining wait."""
         config = SETTINGS["BlowKissConfig"]
         wait = date((earlier.chats.get(person) or {}).get("onlineTime"))
         if not earlier.time or not self.time:
             return NOTHING
-        possible = set(NOTHING)  # the first ones are free, and so are those of an event and with a golden ticket
+        possible = set(NOTHING)  # free at first, during an event and with a golden ticket
         for now in (earlier.time, self.time):
             left = max((wait - now.replace(tzinfo=None)).total_seconds(), 1)
             gems, tickets = (math.ceil(left * config[f"blowKiss{kind}CostPerSecond"]) for kind in ("Gems", "Tickets"))
@@ -288,7 +289,7 @@ class Belongings:
                 possible |= {amount(Gems=-max(gems + near, 0)), amount(BlowAKissTickets=-max(tickets + near, 0))}
         return possible
 
-    # The marks of what is taken, each with what it may have brought ---------------------------------------------------
+    # Claimed rewards and their possible amounts -----------------------------------------------------------------------
 
     def has_vip(self):
         return bool(self.save["PurchasedSubscriptionsData"].get("Subscriptions")
@@ -327,7 +328,7 @@ class Belongings:
                         for day in range(1, 32) if days >> day - 1 & 1)
 
     def gift_of_day(self, month, day):
-        """Whichever day completes a week also brings the rest of what its Sunday is worth then."""
+        """The day that completes a week also pays the bonus of its Sunday."""
         month, year = map(int, month.split("."))
         today = datetime.date(year, month, day)
         week = CALENDAR["weeks"][(today.toordinal() - 1) // 7 % len(CALENDAR["weeks"])]
@@ -345,10 +346,10 @@ class Belongings:
         if self.player.get("OnboardingCompleted"):
             yield ("onboarding",)
 
-    # What has changed ------------------------------------------------------------------------------------------------
+    # Changes ---------------------------------------------------------------------------------------------------------
 
     def news_since(self, earlier):
-        """All that may have moved gems or tickets since then, with the amounts that are right for it."""
+        """Everything that may have changed gems or tickets since then, with the allowed amounts."""
         had = dict(earlier.goods)
         for good, possible in self.goods:
             if good not in had:
@@ -378,7 +379,7 @@ class Belongings:
             if sku in DRUMS:
                 goods = one_of(DRUMS[sku])
             elif sku not in ORDINARY_PACKS:
-                # A person or a pass that is there already.
+                # A character or pass that the player already had.
                 goods = plus(goods, NOTHING | in_place_of(sku))
             yield "purchase", goods
 
@@ -402,7 +403,7 @@ class Belongings:
         if spent := earlier.save["OfferwallData"].get("Spending"):
             if not self.save["OfferwallData"].get("Spending"):
                 yield "jobs", NOTHING | {amount(Gems=spent)}
-        # A pack of tickets is its own mark: nothing else costs gems and brings so many.
+        # A pack of tickets is recognised by its price and number of tickets.
         more = {currency for currency, count in self.purse.items() if count > earlier.purse.get(currency, 0)} - {"Gems"}
         if more and self.purse["Gems"] < earlier.purse["Gems"]:
             packs = STORE["StoreTicketItemsConfig"]["_items"]
@@ -448,7 +449,7 @@ class Belongings:
         config, won = SETTINGS["SlotMachineConfig"], drums.get("previousWinGems", 0)
         multipliers = {row["multiplier"] for row in config["rewards"]}
         if drums.get("spinsUsedToday") and drums["spinsUsedToday"] != last.get("spinsUsedToday"):
-            # A stake can be typed. What was lost can't be told from it, so no price is wrong that the player had.
+            # The stake is free and a lost one isn't saved, so any price up to the player's gems is allowed.
             stakes = {won // factor for factor in multipliers if won and won % factor == 0}
             paid = earlier.purse["Gems"] - self.purse["Gems"]
             yield "three alike", {amount(Gems=won - stake) for stake in stakes} | minus(max(paid, 0))
@@ -474,11 +475,11 @@ class Belongings:
                     yield "all rounds", worth(group[streak])
 
     def find_owed(self, earlier):
-        """What had been promised and is now paid: cashback, a week of gems, Vori's part, the row of presents."""
+        """Delayed payments: cashback, a week of gems, the bonus of trust, the advert carousel."""
         old, new = earlier.save, self.save
         bonus, left = (save["LoyaltySystemData"].get("payedLoyaltyBonus") or [] for save in (old, new))
         if left[:len(bonus)] != bonus:
-            # What was bought meanwhile may have brought its own part as well.
+            # A purchase since then may have paid a bonus, too.
             bought = new["LoyaltySystemData"]["gemsTotalReceived"] - old["LoyaltySystemData"]["gemsTotalReceived"]
             parts = {level["additionalGemsPercent"] for level in SETTINGS["LoyaltySystemConfig"]["levels"]}
             yield "trust", plus(worth(bonus), NOTHING if left else {amount(Gems=bought * part // 100) for part in parts})
@@ -518,7 +519,7 @@ class Belongings:
             yield "gift for three packs", {amount(Gems=content["specialGift"].get("gems", 0))}
 
     def find_hands(self, earlier):
-        """Tokens are paid to begin, for another card and for the next level; at the end comes what lies on the table."""
+        """Card games: tokens for the start, for another card and for the next level, and the collected rewards at the end."""
         for token, (record, config) in HANDS.items():
             new, old = self.save[record], earlier.save[record]
             if new.get("launchCount", 0) > old.get("launchCount", 0):
@@ -540,7 +541,7 @@ class Belongings:
             new, old = (one.save["DatingPassData"].get(member) or {} for one in (self, earlier))
             if not old.get("isPurchased"):
                 continue
-            # At its end it pays all that was reached.
+            # At the end of its period a pass pays all rewards that were reached.
             taken = new.get("claimedRewards") or []
             if new.get("activationDate") != old["activationDate"]:
                 steps = itertools.accumulate(old["config"]["pointsRequirements"])
@@ -551,17 +552,17 @@ class Belongings:
                     person = PEOPLE_IN_GEMS.get(reward["type"])
                     yield "dating pass", NOTHING | minus(-person) if person else worth([reward["currencyReward"]])
 
-    # --- The judgement -----------------------------------------------------------------------------------------------
+    # --- The check ---------------------------------------------------------------------------------------------------
 
     def must_follow(self, earlier, where, present=NOTHING):
-        """Returns the names of what is new. A present leaves no mark."""
+        """Checks this state against an earlier one and returns the names of the changes. `present` is a gift without a mark."""
         goods = [good for good, _ in self.goods]
         expect(len(set(goods)) == len(goods), f"{where}: something is there twice: {goods}")
         lost = dict(earlier.goods).keys() - set(goods) | earlier.progress - self.progress
         passes = earlier.save["PurchasedSubscriptionsData"].get("Subscriptions") or []
         lost -= {("gold VIP", one["Sku"]) for one in passes
                  if self.time and date(one["ExpirationDate"]) < self.time.replace(tzinfo=None)}
-        # A new day's marks replace those of the day before.
+        # The values of a new day replace those of the day before.
         lost |= {gift for gift in earlier.gifts.keys() - self.gifts.keys() if not self.has_outlived(gift)}
         expect(not lost, f"{where}: lost {lost}")
         expect(self.payments >= earlier.payments, f"{where}: a purchase is lost")
@@ -571,7 +572,7 @@ class Belongings:
                            for currency in self.purse.keys() | earlier.purse.keys()})
         right = plus(present, *(possible for _, possible in news))
         expect(change in right, f"{where}: {dict(change)}, for {news}"[:1500])
-        # What the reminder of VIP says has been collected without it: each day's gift once.
+        # The reminder of VIP counts each daily gift once.
         counted = [one.save["SubscriptionReminderData"].get("collectedRewards", 0) for one in (earlier, self)]
         gifts = plus(*(possible for gift, possible in self.gifts.items()
                        if gift[0] == "daily gift" and gift not in earlier.gifts))

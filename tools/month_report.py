@@ -1,4 +1,4 @@
-"""What tools/economy and tools/month say about the months they have played. A day is a Counter of what happened."""
+"""The report of tools/economy and tools/month. A day is a Counter of what happened."""
 from collections import Counter
 from statistics import mean
 
@@ -8,7 +8,7 @@ LARGEST_SAVE = 300_000
 
 def broken_promises(kind, days):
     if kind in NEVER_PAY:
-        # A sample cast may come to its end; until then its free stories keep coming.
+        # Free stories must keep coming until all characters of the sample content are matched.
         last = 0
         for day in days:
             if day["free stories"] or not day["free stories left"]:
@@ -58,7 +58,7 @@ def print_table(months):
 
 
 def print_what_came(months):
-    """For each kind of player and a day: the gems by where they came from and went, and who asked for a moment."""
+    """For each kind of player and per day: the sources and uses of gems, and the popups that opened."""
     for kind, played in months.items():
         days = sum(map(len, played))
         everything = sum((day for month in played for day in month), Counter())
@@ -75,7 +75,7 @@ def print_what_came(months):
 
 
 def days_of(month, what):
-    """Of one month: "3" for a day on which it happened once, "4x2" for twice."""
+    """The days of one month on which it happened: "3" for once on day 3, "4x2" for twice on day 4."""
     return [f"{day['day']}" + (f"x{day[what]}" if day[what] > 1 else "") for day in month if day[what]]
 
 

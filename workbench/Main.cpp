@@ -26,7 +26,7 @@ namespace fs = std::filesystem;
 
 namespace {
 
-/// What the player's program doesn't know.
+/// The options that only the workbench has.
 struct Arguments {
     bool IsHeadless = false;
     std::string Journey;
@@ -36,7 +36,7 @@ struct Arguments {
     std::string Show;
 };
 
-/// Takes its own words from those of the command line.
+/// Removes the workbench's options from the command line and returns them.
 Arguments Take(std::vector<std::string>& words) {
     Arguments arguments;
     const std::map<std::string_view, std::string*> known{{"--journey", &arguments.Journey},
@@ -61,7 +61,7 @@ Arguments Take(std::vector<std::string>& words) {
 }
 
 fs::file_time_type LastChange() {
-    fs::file_time_type last = fs::file_time_type::min();  // zero lies in the future for this clock
+    fs::file_time_type last = fs::file_time_type::min();  // this clock's zero is in the future
     std::error_code error;
     for (const std::string& folder : Resources::Folders())
         for (const auto& entry : fs::recursive_directory_iterator(folder, error))
@@ -69,20 +69,20 @@ fs::file_time_type LastChange() {
     return last;
 }
 
-/// Once the game has started: a screen may need the player and whatever else there is then.
+/// Waits for the game's start, because a screen may need its managers.
 Task<> OpenScreen(std::string path) {
     co_await Game::LoadIfNeed();
     Game::ScreenManager()->CreateScreen(path, "");
 }
 
-/// A screen is opened within the game's own scene, anything else stands on an empty canvas.
+/// Opens a screen in the game's scene, and any other template on an empty canvas.
 void Show(const std::string& path) {
     static constexpr std::string_view screens = "Prefabs/Screens/";
     if (GameScene::IsScene(path)) {
         GameScene::Template = path;
         Game::BuildScene();
     } else if (path.starts_with(screens)) {
-        // Without the loading screen, which would put the game's first page in its place.
+        // Build the scene without the loading screen, which would open the game's first page.
         Template::Create(GameScene::Ordinary, nullptr);
         OpenScreen(path.substr(screens.size())).Forget();
     } else {
@@ -90,8 +90,8 @@ void Show(const std::string& path) {
     }
 }
 
-/// Drawn anew whenever a packaged text has changed. That looks at every file twice a second, so it is for `--show`
-/// only.
+/// Reloads the template when a packaged one has changed. This checks all files twice a second, so it is only used for
+/// `--show`.
 void ShowAndWatch(const std::string& path) {
     Show(path);
     Canvas::Main()->CallEvery(0.5, 0.5, [path, changed = LastChange()] {
@@ -102,7 +102,7 @@ void ShowAndWatch(const std::string& path) {
     });
 }
 
-/// A journey may end the program and begin it again, as a person does; it goes on behind the line where it stood.
+/// How the program starts again for a journey, which then continues at the next line.
 struct Restart {
     int Line = 0;
     bool IsFresh = false;
@@ -112,7 +112,7 @@ struct Restart {
 
 constexpr const char* FilmsSeen = StartGameVideoController::StartGameVideoPlayedCountKey;
 
-/// The steps that concern the program as a whole.
+/// Steps that restart the program or show a template.
 void AddSteps(Journey& journey, App& app, Restart& restart, const std::string& studio) {
     journey.AddStep("film", [](const Journey::Words&) { AppPlayerPrefs::SetInt(FilmsSeen, 0); });
     const auto begin = [&](bool isFresh) {
@@ -121,21 +121,21 @@ void AddSteps(Journey& journey, App& app, Restart& restart, const std::string& s
     };
     journey.AddStep("restart", [begin](const Journey::Words&) { begin(false); });
     journey.AddStep("start", [begin](const Journey::Words& words) { begin(words.size() > 1 && words[1] == "fresh"); });
-    // Each start tells one thing, so it may take some.
+    // Restarts until the popup greets.
     journey.AddStep("greeted", [&, begin](const Journey::Words& words) {
         if (words.size() != 2) throw Error("greeted by which popup?");
         if (DismissGreetings(app, words[1])) return;
         begin(false);
         --restart.Line;
     });
-    // The game stays closed until then.
+    // The game is closed until the event.
     journey.AddStep("event", [&, begin](const Journey::Words& words) {
         const double seconds = SecondsUntilEvent(app, studio, words);
         journey.OnPass(seconds);
         begin(false);
         restart.Away = TimeSpan::Seconds(seconds);
     });
-    // A new player's phone with the same account at the store.
+    // Starts as a new player on another phone with the same store account.
     journey.AddStep("second-phone", [begin](const Journey::Words&) {
         fs::remove(Services::Device().DataFolder() + "/device-id");
         begin(true);
@@ -147,7 +147,7 @@ void AddSteps(Journey& journey, App& app, Restart& restart, const std::string& s
     });
 }
 
-/// The same program with the same words, behind a line of the journey.
+/// Replaces the process by a new one with the same options, which continues the journey at the stored line.
 void BeginAgain(const std::vector<std::string>& words, const Restart& restart) {
     std::vector<std::string> next{"halvoria"};
     for (std::size_t i = 0; i < words.size(); ++i) {
@@ -167,7 +167,7 @@ void BeginAgain(const std::vector<std::string>& words, const Restart& restart) {
     for (std::string& word : next)
         arguments.push_back(word.data());
     arguments.push_back(nullptr);
-    // Connections to the studio would stay open in the next program, and each of them keeps one of the studio's
+    // Close the connections to the studio: the new process would keep them open, and each uses one of the studio's
     // threads.
     close_range(STDERR_FILENO + 1, ~0U, CLOSE_RANGE_CLOEXEC);
     execv("/proc/self/exe", arguments.data());
@@ -192,7 +192,7 @@ int Play(const std::vector<std::string>& words) {
             Clock::Hold(Date::Parse(arguments.Time).value_or(Clock::UtcNow()));
         else if (!arguments.Journey.empty())
             BeginOnTuesday(app, program.Studio());
-        // A journey has seen the film of the first start, unless it asks for it with the step "film".
+        // Journeys skip the video of the first start, unless the step "film" asks for it.
         if (!AppPlayerPrefs::HasKey(FilmsSeen)) AppPlayerPrefs::SetInt(FilmsSeen, 1);
         Scene::LoadNow(build);
         app.Pass(0.5);

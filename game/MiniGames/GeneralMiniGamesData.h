@@ -3,15 +3,15 @@
 #include "engine/Core/RecordJson.h"
 #include "game/Storage/IStorage.h"
 
-/// A round as its screen reports it.
+/// The state of a level as its screen reports it.
 enum class MiniGameState { None = 0, Started = 1, Won = 2, Lost = 3 };
 DESCRIBE_ENUM(MiniGameState, None, Started, Won, Lost)
 
-/// What is saved of a round of today.
+/// The saved state of one of today's levels.
 enum class LevelState { None = 0, Started = 1, Failed = 2, Completed = 3 };
 DESCRIBE_ENUM(LevelState, None, Started, Failed, Completed)
 
-/// The prize for winning all rounds of a day.
+/// The prize for winning all levels of a day.
 enum class StreakState { Default = 0, Available = 1, Blocked = 2, Claimed = 3 };
 DESCRIBE_ENUM(StreakState, Default, Available, Blocked, Claimed)
 
@@ -21,16 +21,16 @@ struct MiniGameLevelData {
     RECORD(MiniGameLevelData, state)
 };
 
-/// One level game of today. Dates are the player's own, without a time zone.
+/// What one mini game saves of today. Dates are local, without a time zone.
 struct MiniGameData {
     bool isNonVipStreakClaimed = false;
     bool isVipStreakClaimed = false;
     bool isTutorialViewed = false;
     Date lastPlayedDate;
     Date lastResetDate;
-    std::vector<MiniGameLevelData> levelsDataList;  ///< grows with the rounds that were played, and never shrinks
+    std::vector<MiniGameLevelData> levelsDataList;  ///< grows with the levels that were played, and never shrinks
 
-    /// A new day.
+    /// Begins a new day.
     void Reset(Date today) {
         isNonVipStreakClaimed = isVipStreakClaimed = false;
         lastResetDate = today;

@@ -9,15 +9,15 @@
 class CharacterInfo;
 class CharacterInfoDB;
 
-/// Chooses whose pictures a board shows: of those whom the player wants to meet, and nobody again before all others
-/// have had their turn.
+/// Draws the characters whose pictures a board shows, from those that match the player's preferences. None repeats
+/// before all others were drawn.
 class MiniGameImagesManager {
 public:
     explicit MiniGameImagesManager(CharacterInfoDB& characterInfoDB);
 
-    /// What isn't said is what the player has chosen. Null when there is nobody at all.
+    /// Parameters left out are the player's own preferences. Null when no character matches.
     CharacterInfo* GetRandomCharacter(std::optional<Gender> gender = {}, std::optional<bool> lgbt = {});
-    /// Fewer only when there are fewer people altogether: then the others come as well.
+    /// When too few characters match the preferences, the others are drawn as well.
     std::vector<CharacterInfo*> GetRandomUniqueCharacters(int amount, std::optional<Gender> gender = {},
                                                           std::optional<bool> lgbt = {});
 
@@ -25,7 +25,7 @@ private:
     class GenderPreferenceCharactersStorage {
     public:
         void Add(const CharacterInfoVO& character) { _available.push_back(&character); }
-        /// So many can be drawn now without a repetition, or all there are.
+        /// Makes sure that so many can be drawn without a repetition, or all there are.
         void EnsureNextUniqueAmount(int amount);
         bool IsEmpty() const { return _available.empty(); }
         const CharacterInfoVO& GetRandomCharacter();

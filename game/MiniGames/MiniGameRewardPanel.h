@@ -3,7 +3,7 @@
 #include "engine/Ui/CanvasGroup.h"
 #include "game/UIElements/Currency/CurrenciesContainer.h"
 
-/// What a round brings: pale when it is lost.
+/// Shows the reward of a level; faded once the level is lost.
 class MiniGameRewardPanel : public Component {
     COMPONENT(MiniGameRewardPanel, Component, _canvasGroup, _rewards, _unavailableAlpha)
 

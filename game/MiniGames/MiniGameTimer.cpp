@@ -15,7 +15,7 @@ void MiniGameTimer::Setup(float seconds) {
 
 void MiniGameTimer::Show(float seconds) {
     _progressBar->SetValue(_seconds > 0 ? seconds / _seconds : 0);
-    // The number changes once a second, and the bar all the time.
+    // The number changes once a second, the bar in every frame.
     const int whole = static_cast<int>(std::lround(seconds));
     const bool isRunning = IsLaunched();
     if (std::exchange(_shownSeconds, isRunning ? whole : -1) == whole) return;

@@ -4,14 +4,14 @@
 #include "engine/Ui/Label.h"
 #include "engine/Ui/ProgressBar.h"
 
-/// The seconds of a round, as a number and a bar. It stands still until it is launched, and turns red near its end.
+/// Counts down the seconds of a level, as a number and a bar, once it is launched. Turns red near its end.
 class MiniGameTimer : public Component {
     COMPONENT(MiniGameTimer, Component, _progressBar, _progressAnimation, _timeText, _inked, _restInk, _ink, _hurryInk)
 
 public:
     static constexpr const char* LogChannel = "MiniGameTimer";
 
-    /// Its listeners serve one launch.
+    /// Its listeners are removed when the countdown ends.
     Event<> OnExpired;
 
     void Setup(float seconds);
@@ -26,9 +26,9 @@ private:
     static constexpr float HurrySeconds = 10;
 
     Ref<ProgressBar> _progressBar;
-    Ref<Object> _progressAnimation;  ///< only seen while the time runs
+    Ref<Object> _progressAnimation;  ///< shown while the countdown runs
     Ref<Label> _timeText;
-    std::vector<Ref<Graphic>> _inked;  ///< what changes its colour with the number
+    std::vector<Ref<Graphic>> _inked;  ///< these change their colour near the end
     Color _restInk;
     Color _ink;
     Color _hurryInk;

@@ -44,7 +44,7 @@ static const char* UserType(bool isVip) {
     return isVip ? "vip" : "nonvip";
 }
 
-/// One entry for each currency; a second one is a mistake of the configuration.
+/// Keeps the first reward of each currency. A second one is a mistake of the configuration.
 static Rewards WithoutRepetitions(const Rewards& rewards, std::string_view use) {
     Rewards unique;
     for (const Reward& reward : rewards) {
@@ -95,7 +95,7 @@ bool MiniGamesManager::HasVipSubscription() {
     return Game::BenefitsManager()->IsAnyVip();
 }
 
-// The rounds of today -------------------------------------------------------------------------------------------------
+// Today's levels ------------------------------------------------------------------------------------------------------
 
 int MiniGamesManager::GetLevelsCount(std::string_view gameId) const {
     return Configs.Get(gameId)->GetLevelsCount(HasVipSubscription());
@@ -146,7 +146,7 @@ static Rewards Converted(Rewards rewards) {
 }
 
 Rewards MiniGamesManager::GetProcessedLevelReward(const std::string& gameId, int levelIndex) const {
-    return Converted(Configs.Get(gameId)->GetLevelReward(_isLaunchedForVip, levelIndex));
+    return Converted(Configs.Get(gameId)->GetLevelReward(HasVipSubscription(), levelIndex));
 }
 
 Rewards MiniGamesManager::GetProcessedStreakReward(const std::string& gameId) const {
@@ -171,14 +171,14 @@ bool MiniGamesManager::AnimateReward(const Rewards& rewards, std::function<void(
     bool isFlying = false;
     for (const Reward& reward : WithoutRepetitions(rewards, "animate")) {
         if (reward.amount <= 0) continue;
-        // The first one that really flies tells when it has arrived.
+        // Only the first reward that flies gets the callback.
         auto onComplete = isFlying ? std::function<void()>() : onAnimationCompleted;
         isFlying |= Game::CountersManager()->AnimateTrail(reward, std::move(onComplete));
     }
     return isFlying;
 }
 
-// One round -----------------------------------------------------------------------------------------------------------
+// Playing a level -----------------------------------------------------------------------------------------------------
 
 MiniGameTutorialPopup* MiniGamesManager::ShowTutorial(const MiniGameSettings& settings) {
     auto* popup = settings.useCustomTutorialPopup
@@ -217,7 +217,7 @@ Task<> MiniGamesManager::Launch(std::string gameId, int levelIndex) {
     co_await ContentLoaderErrorHandler::HandleExceptionPopup(failure, false);
 }
 
-/// False when it was called off.
+/// False when the launch was cancelled.
 Task<bool> MiniGamesManager::TryLaunch(const std::string& gameId, int levelIndex) {
     if (!GetMiniGameData(gameId).isTutorialViewed) {
         auto* tutorial = ShowTutorial(gameId);
@@ -304,12 +304,12 @@ void MiniGamesManager::ShowEndGameScreen(const std::string& gameId, int levelInd
     Game::AnalyticsController()->SendEvent("minigame_session", {{"game_type", gameId},
                                                                 {"level_number", levelIndex + 1},
                                                                 {"game_result", gameState},
-                                                                {"user_type", UserType(_isLaunchedForVip)}});
+                                                                {"user_type", UserType(HasVipSubscription())}});
     if (auto* screen = Game::ScreenManager()->CreateScreen<MiniGameEndScreen>())
         screen->Show(gameId, levelIndex, gameState == MiniGameState::Won);
 }
 
-// The prize of a whole day --------------------------------------------------------------------------------------------
+// The prize for all levels of a day -----------------------------------------------------------------------------------
 
 bool& MiniGamesManager::StreakFlag(const std::string& gameId) {
     MiniGameData& data = GetMiniGameData(gameId);

@@ -19,11 +19,12 @@ struct MiniGamesIds {
     static constexpr const char* SlidePuzzle = "slide_puzzle";
 };
 
-/// The level games of the activities. Each has a few rounds a day, which are played in their order and pay when they
-/// are won, and a prize for who wins them all. Days are by the player's clock.
+/// Runs the mini games of the activities page. Each has a few levels a day, which are played in order and pay when they
+/// are won, and a prize for winning all of them. A day begins at local midnight.
 ///
-/// A round goes: `LaunchMiniGame`; its screen says `NotifyMiniGameStarted` with the first touch, and once, at the end,
-/// `NotifyMiniGameEnded`. What it pays was decided at the launch, even if VIP begins or ends meanwhile.
+/// `LaunchMiniGame` starts a level. Its screen calls `NotifyMiniGameStarted` at the first touch and
+/// `NotifyMiniGameEnded` once at the end. The reward follows the VIP status at that moment; the board follows that of
+/// the launch.
 class MiniGamesManager : public GameMechanicsGroup {
 public:
     static constexpr const char* LogChannel = "MiniGamesManager";
@@ -31,23 +32,23 @@ public:
     using Rewards = std::vector<Reward>;
 
     MiniGamesManager(CharacterInfoDB& characterInfoDB, CancellationToken cancellationToken);
-    /// The game's step that makes it.
+    /// A step of the start.
     static Task<> Build(Game& game);
 
-    /// A round was won.
+    /// A level was won.
     Event<> OnAnyMiniGameWon;
-    /// With its id. What it brought is saved by then.
+    /// With the game's id, after the result and the reward were saved.
     Event<const std::string&, MiniGameState> OnMiniGameEnded;
     Event<const std::string&> OnMiniGameStreakClaimed;
 
     bool IsMiniGamesAvailable() const { return !_enabledMiniGames.empty(); }
-    /// Those that can be played.
+    /// The ids of the games that can be played.
     const std::vector<std::string>& MiniGamesList() const { return _enabledMiniGames; }
     /// Changes are saved with the next save of any kind.
     MiniGameData& GetMiniGameData(const std::string& gameId);
     static bool HasVipSubscription();
 
-    // The rounds of today, of as many as the player has now.
+    // Today's levels; how many there are depends on VIP.
     int GetLevelsCount(std::string_view gameId) const;
     int GetPlayedLevelsCount(const std::string& gameId);
     bool CanRepeatLevel(const std::string& gameId, int levelIndex);
@@ -56,41 +57,40 @@ public:
         return TryGetLevelIndexByState(gameId, LevelState::Failed);
     }
     LevelState GetLevelState(const std::string& gameId, int levelIndex);
-    /// A round that nobody has finished is lost.
+    /// Marks a level that was started but not finished as lost.
     void ProcessMiniGameLevelsStates(const std::string& gameId);
-    /// Begins a new day for the game, if there is one.
+    /// Clears the game's progress when a new day has begun.
     void ResetIfNewDay(const std::string& gameId);
     void SetLastPlayedDate(const std::string& gameId);
 
-    // Rewards, after swipes have become gems for who needs none.
-    /// Of a round as it was launched.
+    // Rewards. Swipes are converted to gems once unlimited swipes were bought.
     Rewards GetProcessedLevelReward(const std::string& gameId, int levelIndex) const;
     Rewards GetProcessedStreakReward(const std::string& gameId) const;
-    /// Of all rounds of a day together.
+    /// The sum of all levels of the day.
     Rewards GetProcessedLevelsReward(const std::string& gameId) const;
-    /// Lets what has been granted fly to its counters. False when there is nothing to fly: then nobody calls back.
+    /// Plays the animation of rewards that were granted before. False when nothing flies: then there is no callback.
     static bool AnimateReward(const Rewards& rewards, std::function<void()> onAnimationCompleted = {});
 
-    /// Null while another screen keeps it back.
+    /// Null when the screen manager queues the popup.
     static MiniGameTutorialPopup* ShowTutorial(const MiniGameSettings& settings);
     MiniGameTutorialPopup* ShowTutorial(std::string_view gameId) { return ShowTutorial(*Settings.Get(gameId)); }
 
-    /// Loads the pictures and opens the board; before the very first round it explains the game.
+    /// Loads the pictures and opens the board. Before a game's very first level its tutorial is shown.
     void LaunchMiniGame(const std::string& gameId, int levelIndex, bool updateLastPlayedDate);
-    /// Whether the round that was launched last has the levels and prizes of VIPs.
+    /// Whether the board of the latest launch is one for VIPs.
     bool IsLaunchedForVip() const { return _isLaunchedForVip; }
-    /// Games for which a film has been watched, and whose round has not begun yet: the next try needs none.
+    /// Games for which an advert was watched, but whose level has not started yet: the next try needs no advert.
     std::set<std::string, std::less<>> WatchedFilms;
     void NotifyMiniGameStarted(const std::string& gameId, int levelIndex);
     void NotifyMiniGameEnded(const std::string& gameId, int levelIndex, MiniGameState gameState, bool showEndScreen,
                              bool unloadCharacters);
     void ShowEndGameScreen(const std::string& gameId, int levelIndex, MiniGameState gameState);
-    /// Lets the pictures of the round go.
+    /// Releases the pictures of the level.
     void UnloadCharacters();
 
     StreakState GetMiniGameStreakState(const std::string& gameId);
-    /// Once a day; false when there is nothing to claim. A prize of yesterday that is still on the screen is paid, too,
-    /// and leaves the new day free.
+    /// Once a day; false when there is nothing to claim. Yesterday's prize is paid, too, if it is still shown after
+    /// midnight, and doesn't count as today's.
     bool ClaimMiniGameStreak(const std::string& gameId);
 
     const GameMechanicsGroupResourcesConfigs<MiniGameSettings> Settings;
@@ -112,8 +112,8 @@ private:
     std::vector<std::string> _enabledMiniGames;
     const std::shared_ptr<GeneralMiniGamesData> _data;
 
-    std::vector<Ref<CharacterInfo>> _charactersInfoList;    ///< whose pictures are in use
-    std::set<std::string, std::less<>> _prizesOfYesterday;  ///< earned, and perhaps still on the screen at midnight
+    std::vector<Ref<CharacterInfo>> _charactersInfoList;    ///< their pictures are in use
+    std::set<std::string, std::less<>> _prizesOfYesterday;  ///< games whose prize was not claimed before midnight
     bool _isMiniGameInProgress = false;
     bool _isLaunchedForVip = false;
 };

@@ -7,7 +7,7 @@
 #include <algorithm>
 
 namespace {
-/// Compared member by member; false comes first.
+/// The sort key of a chat. Members are compared in this order, and false comes first.
 struct Rank {
     bool IsUpToDate;
     bool IsCompleted;

@@ -4,11 +4,12 @@
 
 class CharacterInfo;
 
-/// The orders in which people are listed.
+/// Sorts lists of characters.
 namespace CharacterSortUtils {
-/// News to load, pinned chats (the oldest pin first), the chat that was open last, those who wait for a kiss, unread
-/// ones, those that wait to be paid, and the rest by when they were open. A finished story is below all of them.
+/// First chats with content to load, then pinned ones (the oldest pin first), the one that was open last, those that
+/// wait for a kiss, unread ones, those that wait for a payment, and the rest by the time they were open. Finished
+/// stories come last.
 void SortForChatsTab(std::vector<CharacterInfo*>& characters);
-/// The highest priority first.
+/// By falling priority.
 void SortByPriority(std::vector<CharacterInfo*>& characters);
 }  // namespace CharacterSortUtils

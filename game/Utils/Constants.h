@@ -4,7 +4,7 @@
 
 #include <string>
 
-/// The studio's pages that the law asks for. Where an address is empty the game shows its own: `LegalPageScreen::Open`.
+/// Addresses of the legal pages. For an empty address `LegalPageScreen::Open` shows the packaged text.
 struct LegalLinks {
     std::string EulaUrl;
     std::string TermsUrl;
@@ -15,7 +15,7 @@ struct LegalLinks {
 
 namespace Constants {
 
-/// As they are set in Settings/LegalLinks.
+/// The values of Settings/LegalLinks.
 const LegalLinks& Links();
 
 }  // namespace Constants

@@ -16,7 +16,7 @@ int Dice::Below(int count) {
 }
 
 float Dice::Fraction() {
-    constexpr int steps = 1 << 24;  // as fine as the type
+    constexpr int steps = 1 << 24;  // the precision of a float
     return static_cast<float>(Below(steps + 1)) / steps;
 }
 

@@ -2,15 +2,15 @@
 
 #include <functional>
 
-/// Chance, for everything that may turn out differently each time.
+/// The random numbers of the game. Tests can replace them.
 namespace Dice {
 
-/// From 0 up to the last number before `count`.
+/// From 0 to `count` - 1.
 int Below(int count);
 /// From 0 to 1, both included.
 float Fraction();
 
-/// As long as it lives, a test decides what falls: it is asked for a number below the count.
+/// Replaces the random numbers while it exists. The function gets the count and returns a number below it.
 class Loaded {
 public:
     explicit Loaded(std::function<int(int count)> roll);

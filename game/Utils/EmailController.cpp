@@ -13,7 +13,7 @@ bool EmailController::SendMessage(std::string_view subject, std::string_view bod
         fmt::format("mailto:{}?subject={}&body={}", fmt::join(recipients, ","), EscapeURL(subject), EscapeURL(body)));
 }
 
-/// Byte by byte, as web forms do it; a blank is "%20", since mail programs would show a plus.
+/// Encodes a text for a web address. A blank becomes "%20", because mail programs would show a plus.
 std::string EmailController::EscapeURL(std::string_view text) {
     static constexpr std::string_view plain = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_.~";
     std::string escaped;

@@ -10,10 +10,10 @@ namespace EmailMessaging {
 
 enum class EmailMessageSendResult { None = -1, Cancelled = 0, Saved = 1, Sent = 2, Failed = 3 };
 
-/// Opens the phone's mail program with a mail that is already written. The player sends it there.
+/// Opens the phone's mail program with a prepared mail, which the player can send.
 class EmailController {
 public:
-    /// Only phones with a mail window of their own tell.
+    /// Raised only on phones that show the mail inside the game.
     static inline Event<EmailMessageSendResult> OnSendingEmailFinishedWithResult;
 
     /// False on a phone without a mail program.

@@ -9,7 +9,7 @@
 #include <fmt/format.h>
 #include <map>
 
-/// "gem" to "💎", from the file that also tells the studio which names a story may use.
+/// Maps "gem" to "💎". The studio reads the same file to check the names in stories.
 static const std::map<std::string, std::string>& EmojiByName() {
     static const auto emoji =
         FromJson<std::map<std::string, std::string>>(ParseJson(Resources::ReadText("Settings/Emoji.json")));

@@ -3,13 +3,13 @@
 #include <optional>
 #include <string_view>
 
-/// The emoji that the game draws itself, as letters that every other app knows.
+/// Maps the names of the game's own emoji to Unicode characters, for texts outside the game.
 class GameEmojiToUnicode {
 public:
     static constexpr const char* LogChannel = "GameEmojiToUnicode";
 
-    /// "gem" gives "💎". Nothing, and a line in the log, for an unknown name.
+    /// "gem" gives "💎". An unknown name gives an empty result and is logged.
     static std::optional<std::string_view> TryGetEmojiUnicodeByName(std::string_view gameEmojiName);
-    /// From now on "<sprite name=wink>" in a text shows the game's own drawing, or else the emoji of the font.
+    /// Makes "<sprite name=wink>" in texts show the game's own drawing, or the font's emoji if there is none.
     static void ShowInTexts();
 };

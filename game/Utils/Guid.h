@@ -2,5 +2,5 @@
 
 #include <string>
 
-/// 36 characters, lower case: "0f8fad5b-d9cb-469f-a165-70867728950e".
+/// A new random id of 36 lower-case characters, like "0f8fad5b-d9cb-469f-a165-70867728950e".
 std::string NewGuid();

@@ -6,13 +6,13 @@
 
 namespace TaskUtil {
 
-/// True as soon as one of them says so, false when all have said no. An error of one that ends before that is raised.
+/// True as soon as one task returns true, false when all have returned false. An error before that is raised.
 Task<bool> WhenAnyHasSuccess(std::vector<Task<bool>> tasks);
 
-/// Done once that is true, which is asked in every frame that comes; it keeps none coming. Ends with its host.
+/// Ends once the condition is true, or with its host. It is checked in each frame, but doesn't request frames.
 Task<> WaitUntil(const Referable& host, std::function<bool()> isMet);
 
-/// Calls off the work that began with the old token, and gives the one for new work.
+/// Cancels the work of the old token and returns a new one.
 CancellationToken RefreshToken(CancellationSource& source);
 
 }  // namespace TaskUtil

@@ -14,7 +14,7 @@ void Tirvo::LogError(std::string_view message, std::string_view channel) {
     Log::Error(channel, "{}", message);
 }
 
-/// Full colours of one strength: the largest part is whole, the smallest three tenths.
+/// A colour whose largest component is 100% and whose smallest is 30%.
 static std::string ColorOfHue(float hue) {
     constexpr std::array turns{0.f, 2 / 3.f, 1 / 3.f};
     std::string digits;

@@ -5,13 +5,13 @@
 #include <string>
 #include <string_view>
 
-/// The game's log of errors, each on the channel of the class that complains. May be called from every thread.
+/// The game's log of errors, with a channel for each class. Can be called from every thread.
 class Tirvo {
 public:
     static void LogError(std::string_view message, std::string_view channel = "Tirvo");
-    /// Tells the message and its channel, before the line is written.
+    /// Raised with the message and its channel, before the line is written.
     static Event<const std::string&, const std::string&> logMessageReceived;
 
-    /// A colour for the lines of a channel: six hexadecimal digits, the same as long as the game runs.
+    /// A colour for a channel's lines as six hexadecimal digits. It stays the same while the game runs.
     static std::string GetColorStringFor(const std::string& channel);
 };

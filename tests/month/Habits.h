@@ -3,18 +3,18 @@
 #include <string_view>
 #include <vector>
 
-/// How one kind of player lives with the game. Fractions say how often something on offer is wanted; they are guesses.
+/// The habits of one kind of player. Fractions are the probability that the player takes an offer; they are guesses.
 struct Habits {
     std::string_view Name;
-    std::vector<int> Hours;  ///< at which the game is opened; the first day begins at 19 or later
+    std::vector<int> Hours;  ///< hours at which the game is opened; the first day begins at 19 or later
     int EveryNthDay = 1;
-    float Likes = 0.75f;  ///< of the gender asked for; all of them while there is little left to read
+    float Likes = 0.75f;  ///< share of the preferred gender; all cards while few stories are left
     float BoldAnswers = 0.35f;
     float Media = 0.5f;
     float Kisses = 0.1f;        ///< for gems; tickets are always used
-    bool WatchesFilms = false;  ///< of their own accord; everybody watches one that a quest asks for
+    bool WatchesFilms = false;  ///< also without a quest that asks for it
     bool IsVip = false;
-    bool Pays = false;  ///< for gems whenever they are short, and for rare people
+    bool Pays = false;  ///< buys gems when there are too few, and rare characters
 };
 
 inline const Habits AllHabits[] = {

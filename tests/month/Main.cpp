@@ -9,13 +9,13 @@
 
 #include <fmt/format.h>
 
-// One player's month with the whole game, for `tools/month`: a line of JSON for each day that is played.
+// Plays one month with the whole game, for `tools/month`, and prints a line of JSON for each day that is played.
 
 static constexpr int FirstHour = 19;
 
 static const Habits& HabitsOf(std::string_view name) {
     const auto* habits = std::ranges::find(AllHabits, name, &Habits::Name);
-    if (habits == std::end(AllHabits)) throw Error(fmt::format("nobody is called {}", name));
+    if (habits == std::end(AllHabits)) throw Error(fmt::format("there is no kind of player {}", name));
     return *habits;
 }
 
@@ -35,7 +35,7 @@ static void Live(const Habits& habits, unsigned seed, int days, const std::strin
     for (int day = 0; day < days; day += habits.EveryNthDay) {
         for (const int hour : habits.Hours) {
             if (day == 0 && hour < FirstHour) continue;
-            // What the deck deals shouldn't hang on how often anybody has hesitated while typing.
+            // The deck's cards must not depend on how many random numbers the chats have used.
             luck.seed(seed * 1000 + static_cast<unsigned>(day * 24 + hour));
             const Date now = firstDay + TimeSpan::Hours(day * 24 + hour);
             if (phone) {
@@ -59,7 +59,7 @@ int main(int count, char** words) try {
     setenv("TZ", "UTC", 1);
     Log::PrintFrom(LogLevel::Error);
     std::atomic<bool> wasAnyError = false;
-    // The line about the test lab says itself that it is none.
+    // This line is logged as an error at each start, but isn't one.
     Log::Listen([&](const LogLine& line) {
         wasAnyError = wasAnyError || (line.Level == LogLevel::Error && !line.Text.starts_with("[Test lab]"));
     });

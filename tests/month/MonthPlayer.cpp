@@ -50,13 +50,14 @@
 
 static constexpr const char* PackOfGems = "com.brakvold.halvoria.medium_diamond_pack";
 static constexpr int MostFrames = 1000;
-/// For her lines and the answer to them. She types in no time here: each second of the game costs a look at the save.
+/// Time for a character's messages and the answer. Typing takes no time here, as each second of the game costs real
+/// time.
 static constexpr double SecondsToAnswer = 30;
 static constexpr int MostPacks = 3;
-/// With fewer stories than this, nobody is choosy about a card.
+/// With fewer stories left than this, the player likes every card.
 static constexpr int EnoughStories = 2;
 
-/// Swiping can still bring a match that costs nothing, with a person whom the player wants to meet.
+/// Whether a common character who matches the player's preferences can still be matched.
 static bool IsAnyFreeStoryLeft() {
     const Player& player = *Game::Player();
     return std::ranges::any_of(Game::GameBalance()->Characters()->AllCharInfos(), [&](const CharacterInfo* who) {
@@ -81,7 +82,7 @@ static int Gems() {
     return Game::Player()->Gems();
 }
 
-// The day ---------------------------------------------------------------------------------------------------------
+// A visit ---------------------------------------------------------------------------------------------------------
 
 void MonthPlayer::Introduce() {
     const char* gender = _seed % 2 ? "Women" : "Men";
@@ -132,7 +133,7 @@ MonthPlayer::Diary MonthPlayer::EndDay() {
     return std::exchange(_today, {});
 }
 
-/// The managers are new after each start.
+/// Must be called after each start, because the managers are new then.
 void MonthPlayer::CountWhatHappens() {
     Game::Player()->OnGemsSpent.Add(this, [this](int gems, GemsSpentReason reason) {
         _today["spent"] += gems;
@@ -148,7 +149,7 @@ void MonthPlayer::CountWhatHappens() {
     });
 }
 
-// Whatever comes --------------------------------------------------------------------------------------------------
+// Screens and popups that come by themselves ----------------------------------------------------------------------
 
 void MonthPlayer::Until(std::string_view what, const std::function<bool()>& isDone) {
     for (int frames = 0; !isDone(); ++frames) {
@@ -168,7 +169,7 @@ void MonthPlayer::BackToHub() {
     });
 }
 
-/// Each popup once, while it is on top: at a start, or in play; and whether it names a price in money.
+/// Counts each popup that comes on top, at a start or in play, and whether it shows a price in money.
 void MonthPlayer::NoteWhoAsks() {
     BaseScreen* top = Phone::Top();
     if (top == _lastSeen || !ScreenManager::IsScreenPopup(top) || top->HasLeft()) return;
@@ -206,7 +207,7 @@ bool MonthPlayer::DealWithInterruption() {
     } else if (top.ends_with("MatchScreen")) {
         if (!Phone::Tap("SayHello")) Phone::Tap("Unlock");
     } else if (top.ends_with("CharacterOfferScreen") && _habits.Pays) {
-        // It also tells of who was won.
+        // The same page also appears after a purchase.
         if (_offerTaken == Phone::Top() || !Phone::TapWords("Get both for")) Phone::Top()->CloseScreen();
         _offerTaken = Phone::Top();
     } else if ((isAbout("LuckyHand") && !top.ends_with("LiveOpsPopup")) || top == "FinalLevelPopup") {
@@ -238,7 +239,7 @@ bool MonthPlayer::DealWithInterruption() {
 
 // The hub ---------------------------------------------------------------------------------------------------------
 
-/// The day's turn of the wheel, and what calendar and carousel have.
+/// Takes the daily spin of the wheel and the rewards of the calendar and the advert carousel.
 void MonthPlayer::TakePresents() {
     if (Game::WheelOfFortuneManager()->IsFreeSpinAvailable()) Game::WheelOfFortuneManager()->OpenScreen();
     BackToHub();
@@ -251,7 +252,7 @@ void MonthPlayer::TakePresents() {
     BackToHub();
 }
 
-/// The wheels and card games of today's events, and what a bought pass has reached.
+/// Plays the wheels and card games of today's events, and claims the rewards of a bought pass.
 void MonthPlayer::PlayEvents() {
     for (const char* wheel : {GameEventIds::WheelOfFortunePhoto, GameEventIds::WheelOfFortuneVoice}) {
         using Spin = LiveOpsWheelOfFortuneManager::SpinType;
@@ -299,7 +300,7 @@ void MonthPlayer::BuyTokens(const IMetaGameManager& game) {
     BackToHub();
 }
 
-/// One step in a card game. Nobody risks a second level, or gives up what waits on the table.
+/// One step in a card game. The player leaves before the second level and never gives up collected rewards.
 void MonthPlayer::PlayCards() {
     const std::string_view top = TopName();
     const bool isKind = top.starts_with("RiskFree") || top == "FinalLevelPopup";
@@ -337,7 +338,7 @@ void MonthPlayer::PlayCards() {
     }
 }
 
-/// For its film, and for a gift that no greeting has brought.
+/// For the rewarded video, and for a daily gift that no greeting has offered.
 void MonthPlayer::VisitStore() {
     const bool wantsFilm = _habits.WatchesFilms || IsQuestOpen("CollectFreeGemsReward");
     if (!wantsFilm && _gemsLastNight > 0) return;
@@ -366,7 +367,7 @@ void MonthPlayer::SwipeAll() {
         Game::ScreenManager()->FindScreen<MainScreen>()->ToSwipe();
         const std::string id = deck.GetCurrentCharacter();
         const CharacterInfo* person = ChatsManager::GetInfoById(id);
-        // The wheel and the calendar are no people, and worth a look.
+        // The cards of the wheel and the calendar have no character: always like them.
         const char* button = !person || Likes(*person) ? "Like" : "Dislike";
         ++_today["cards"];
         const bool isFree = person && person->IsCommon() && !deck.IsBlindDateByCharId(id);
@@ -381,7 +382,7 @@ void MonthPlayer::SwipeAll() {
     }
 }
 
-/// What the empty deck offers, for somebody whose day has had nothing to read.
+/// Buys cards from the empty deck on a day without any chat session.
 void MonthPlayer::BuyCards() {
     const int price = Game::GameBalance()->GeneralSettings()->PurchaseProfilesCost;
     for (int packs = 0; packs < MostPacks && !_today["talks"] && CanPay(price); ++packs) {
@@ -406,7 +407,7 @@ bool MonthPlayer::Likes(const CharacterInfo& card) {
                                 card, PremiumCharacterMatchSource::DECK));
 }
 
-/// From the walls, which show only the gender that was asked for.
+/// Buys a rare character from the walls, which show only the preferred gender.
 void MonthPlayer::MeetSomebodyRare() {
     for (CharacterInfo* person : Game::GameBalance()->Characters()->AllCharInfos()) {
         if (!person->IsSpecial() || !IsAskedFor(*person) || !Game::SwipesManager()->IsCharCanBeMatched(*person))
@@ -448,7 +449,7 @@ void MonthPlayer::OpenOldMediaForQuests() {
     }
 }
 
-/// Her page has also those that she hasn't sent yet. A hot one doesn't count for the quest.
+/// The profile also has photos that were not sent yet. Hot ones don't count for the quest.
 void MonthPlayer::OpenPhotoOnHerPage(CharacterInfo& person) {
     ProfileScreen::Show(person);
     _phone.Pass();
@@ -477,7 +478,7 @@ void MonthPlayer::OpenVoiceOnHerPage(CharacterInfo& person) {
     BackToHub();
 }
 
-/// With the buttons below it: for free, or for gems.
+/// Opens a photo or voice message with its buttons, for free or for gems.
 void MonthPlayer::Unlock(Object& medium) {
     for (Button* button : medium.FindAllBelow<Button>(false)) {
         Object& object = button->GetObject();
@@ -494,7 +495,7 @@ void MonthPlayer::Open(CharacterInfo& person) {
 
 // Chats and dates -------------------------------------------------------------------------------------------------
 
-/// Who has waited longest; or somebody whose next talk is sold, once a visit.
+/// The character who has waited longest. One whose next session must be paid counts only once a visit.
 CharacterInfo* MonthPlayer::WhoHasWritten() const {
     const ChatsManager& chats = *Game::ChatsManager();
     ChatsManager::Characters all = chats.GetAllChats();
@@ -536,7 +537,7 @@ void MonthPlayer::Read(ChatScreen& chat) {
     Claim();
 }
 
-/// Until she waits for an answer, or has sent more than words.
+/// Waits until the character needs an answer, or has sent a photo or voice message.
 void MonthPlayer::Listen(ChatScreen& chat) {
     ChatRunner& runner = chat.Conversation()->Runner();
     runner.ApplyDebugChatParams();
@@ -569,7 +570,7 @@ bool MonthPlayer::Answer() {
     return true;
 }
 
-/// One that is new on the screen: for tickets if they reach, otherwise for gems.
+/// Opens a new photo or voice message in the chat, for tickets if there are enough, otherwise for gems.
 bool MonthPlayer::OpenMedia(bool isWanted) {
     const Ref<Object> free = Phone::Find("ForFree"), forGems = Phone::Find("ForGems");
     const Object* button = free ? free.Get() : forGems.Get();
@@ -587,20 +588,20 @@ bool MonthPlayer::OpenMedia(bool isWanted) {
     return true;
 }
 
-/// A talk has ended.
+/// Tries to continue after a chat session has ended. False when the player waits instead.
 bool MonthPlayer::GoOnAtOnce() {
     if (Phone::Tap("FreeKiss") || Phone::Tap("TicketKiss")) return true;
     if (const Ref<Object> toll = Phone::Find("GoOn")) return CanPay(Phone::PriceOn(*toll)) && Phone::Tap("GoOn");
     if ((_habits.WatchesFilms || IsQuestOpen("ReduceBlowKissTime")) && Phone::Tap("Shorter")) return true;
     const Object* kiss = Phone::Find("GemKiss");
     if (!kiss) return false;
-    // Nobody who minds gems gives more than half of them to save a wait.
+    // Players who don't pay spend at most half of their gems to skip a wait.
     const int price = Phone::PriceOn(*kiss);
     const bool isWanted = Wants(_habits.Kisses) || IsQuestOpen("SendBlowKiss");
     return isWanted && (_habits.Pays || 2 * price <= Gems()) && CanPay(price) && Phone::Tap("GemKiss");
 }
 
-// Moods and means -------------------------------------------------------------------------------------------------
+// Decisions -------------------------------------------------------------------------------------------------------
 
 bool MonthPlayer::Wants(float share) {
     return static_cast<float>(_moods() % 1000) < 1000 * share;

@@ -13,25 +13,25 @@ class CharacterInfo;
 class ChatScreen;
 class IMetaGameManager;
 
-/// Somebody who lives with the game: takes its gifts, swipes, reads whoever has written, and does the day's quests.
-/// Knows no rule and no price but from the game itself. Throws when the game doesn't let go on.
+/// Plays the game like a person: claims gifts, swipes, answers chats and completes the day's quests. All rules and
+/// prices come from the game itself. Throws when the game doesn't continue.
 class MonthPlayer : public Referable {
 public:
-    /// How often each thing happened.
+    /// Counts of what happened, by name.
     using Diary = std::map<std::string, int>;
 
-    /// With an odd seed they ask for women, otherwise for men.
+    /// The player prefers women with an odd seed, otherwise men.
     MonthPlayer(Phone& phone, const Habits& habits, unsigned seed) : _phone(phone), _habits(habits), _seed(seed) {}
 
-    /// The questions of the first start.
+    /// Answers the questions of the first start.
     void Introduce();
-    /// From the start of the game until nobody has more to say, or time is up: an hour in the evening, otherwise
-    /// a quarter.
+    /// Plays from the start of the game until no chat needs an answer, or the time is up: an hour in the evening,
+    /// otherwise a quarter of an hour.
     void Visit(int hour);
     Diary EndDay();
 
 private:
-    // Whatever comes.
+    // Screens and popups that come by themselves.
     void Until(std::string_view what, const std::function<bool()>& isDone);
     void BackToHub();
     bool DealWithInterruption();
@@ -78,9 +78,9 @@ private:
     int _gemsLastNight = 0;
     Ref<BaseScreen> _offerTaken;
     Ref<BaseScreen> _lastSeen;
-    std::optional<int> _greetings;  ///< of this start, until the deck is free
-    bool _hasLeftTable = false;     ///< for want of tokens
+    std::optional<int> _greetings;  ///< greetings of this start; empty once the deck is free
+    bool _hasLeftTable = false;     ///< there were too few tokens
     bool _wereCardsInVain = false;
-    std::set<std::string> _seenThisVisit;  ///< the people whose chat is not opened again for nothing
+    std::set<std::string> _seenThisVisit;  ///< characters whose paid session was looked at
     std::set<std::string> _mediaDecided;
 };

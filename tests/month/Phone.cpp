@@ -16,7 +16,7 @@
 #include <ranges>
 #include <thread>
 
-/// The last drawn first; screens below the topmost one are left out.
+/// Objects drawn last come first. Screens below the topmost one are left out.
 static Object* FindShown(Object& object, const std::function<bool(Object&)>& isMeant) {
     if (!object.IsActive()) return nullptr;
     for (const auto& child : object.Children() | std::views::reverse)
@@ -45,7 +45,7 @@ void Phone::Pass(double seconds) {
 
 void Phone::WaitOutside() {
     const auto end = std::chrono::steady_clock::now() + std::chrono::minutes(1);
-    // Without frames, whose number would hang on how quick the machine is; and on, for tasks that wait a few rounds.
+    // Run no frames here: their number would depend on the machine's speed. A few calm rounds let waiting tasks go on.
     for (int calmRounds = 0; calmRounds < 8;) {
         if (std::chrono::steady_clock::now() > end) throw Error("something outside of the game never ends");
         if (Tasks::OutsideWork::IsAny()) std::this_thread::sleep_for(std::chrono::microseconds(300));
@@ -55,12 +55,12 @@ void Phone::WaitOutside() {
 }
 
 void Phone::SleepUntil(Date utc) {
-    Pass(0.001);  // after a long frame the tick is overdue, and would come in the middle of the sleep
+    Pass(0.001);  // runs the overdue tick of the last long frame now, not during the sleep
     _app.SetHidden(true);
     _app.SetFocus(false);
     Pass((utc - Clock::UtcNow()).TotalSeconds());
     HoldStudioAt(utc);
-    // Phones end a hidden game sooner or later; this is what it would forget.
+    // A real phone would end the game meanwhile, which resets this.
     WelcomeBonusScreen::WasShownInCurrentSession() = false;
     _app.SetHidden(false);
     _app.SetFocus(true);

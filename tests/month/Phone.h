@@ -6,27 +6,27 @@
 
 class BaseScreen;
 
-/// The whole game in a hand that is in a hurry: a frame takes seconds, and a button is pressed wherever it lies.
-/// However slow the studio is, the game's clock doesn't notice.
+/// Runs the whole game in fast motion: a frame lasts seconds, and buttons are pressed also outside the visible area.
+/// The game's clock stands still while the studio works.
 class Phone {
 public:
-    /// The game starts for the first time at that date.
+    /// Starts the game for the first time at this date.
     Phone(std::string studio, Date utc);
 
-    /// One frame.
+    /// Runs one frame.
     void Pass(double seconds = 2);
-    /// The game is put away, and taken up again at that date.
+    /// Puts the game into the background until this date.
     void SleepUntil(Date utc);
 
-    /// Null while the game starts.
+    /// The topmost screen; null while the game starts.
     static BaseScreen* Top();
-    /// Of that name, in the topmost screen or above it; null unless it can be pressed.
+    /// The object of this name in the topmost screen or above it; null unless it can be pressed.
     static Object* Find(std::string_view name);
     static bool Tap(std::string_view name);
-    /// Whatever carries these words.
+    /// Presses the button with these words.
     static bool TapWords(std::string_view words);
     static void Tap(Object& object);
-    /// The number that is written on it.
+    /// The number in the button's text.
     static int PriceOn(const Object& button);
 
 private:

@@ -41,7 +41,7 @@ private:
     Ref<Label> _note;
 };
 
-/// A page on which everything can be touched: for whoever builds screens, and for the journeys that try the engine.
+/// A page with all kinds of touches, for trying out widgets and for the journeys that test the engine.
 class Playground : public Component, public ListSource {
     COMPONENT(Playground, Component, _tabs, _pages, _list, _music, _popupButton)
 
@@ -68,7 +68,7 @@ private:
     Source _effects{"Effects"};
 };
 
-/// Springs open over the dimmed page, and folds away.
+/// A popup that springs open over the dimmed page and folds away.
 class PlaygroundPopup : public Component {
     COMPONENT(PlaygroundPopup, Component, _card, _dim, _close)
 

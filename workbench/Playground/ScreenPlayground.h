@@ -4,8 +4,8 @@
 #include "game/PopUps/UniversalPopUpView.h"
 #include "game/UIElements/LocalizedTimer.h"
 
-/// A page from which every kind of screen can be opened above it, as often as one likes: for whoever builds screens,
-/// and for the journeys that try the stack.
+/// A page that opens every kind of screen above itself, for trying out screens and for the journeys that test the
+/// stack.
 class StackPage : public BaseScreen {
     COMPONENT(StackPage, BaseScreen, _title, _picture, _timer, _back, _page, _popup, _message, _question, _offer, _wait)
 

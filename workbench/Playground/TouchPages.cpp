@@ -39,7 +39,7 @@ void ButtonWidgetsPage::Hold(HoldableButton& button, int step) {
     button.OnFinishedHolding.Add(this, [this] { StopRoutines(); });
 }
 
-/// The longer, the faster.
+/// The steps become faster while the button is held.
 Routine ButtonWidgetsPage::Count(int step) {
     for (double pause = 0.4;; pause = std::max(0.04, pause * 0.8)) {
         Change(step);

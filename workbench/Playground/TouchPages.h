@@ -10,7 +10,7 @@
 #include "game/UIElements/HoldableButton.h"
 #include "game/UIElements/ResizeOnSelectGroup.h"
 
-/// Pages of the catalogue, on which widgets do what they do in the game.
+/// Pages of the catalogue with widgets that react to touches as in the game.
 
 class ButtonWidgetsPage : public Component {
     COMPONENT(ButtonWidgetsPage, Component, _badges, _less, _more, _count, _discounts, _waiting)
@@ -46,7 +46,7 @@ private:
     Ref<DragHandler> _reminder;
 };
 
-/// Photos that take a moment. The last one fails until somebody tries again.
+/// Sample photos that load slowly. The last one fails until `Repair` is called.
 class SamplePhotos : public IAssetLoader<SpriteRef> {
 public:
     void Request(const std::string& assetId) override;

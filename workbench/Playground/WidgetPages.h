@@ -16,7 +16,7 @@
 #include "game/UIElements/ProgressBarSectional.h"
 #include "game/UIElements/Spinner.h"
 
-/// The catalogue's page of everything that shows how far something is.
+/// The catalogue's page of progress bars and the like.
 class ProgressWidgetsPage : public Component {
     COMPONENT(ProgressWidgetsPage, Component, _fading, _levels, _hearts)
 
@@ -29,7 +29,7 @@ private:
     std::vector<Ref<ImageProgressController>> _hearts;
 };
 
-/// The catalogue's page of movements, all of which begin again every few seconds.
+/// The catalogue's page of animations, which repeat every few seconds.
 class MotionWidgetsPage : public Component {
     COMPONENT(MotionWidgetsPage, Component, _flip, _scale, _shake, _wobble, _fade, _group, _circle)
 
@@ -48,7 +48,7 @@ private:
     Ref<UITransitionCircle> _circle;
 };
 
-/// The catalogue's page of what turns in the little games.
+/// The catalogue's page of turning wheels, drums and cards.
 class TurningWidgetsPage : public Component {
     COMPONENT(TurningWidgetsPage, Component, _cards, _drums, _spin)
 
@@ -63,7 +63,7 @@ private:
     Ref<Button> _spin;
 };
 
-/// The catalogue's page of what pictures and panels can do.
+/// The catalogue's page of pictures and panels.
 class EffectWidgetsPage : public Component {
     COMPONENT(EffectWidgetsPage, Component, _choices)
 
@@ -76,7 +76,7 @@ private:
     std::vector<Ref<ButtonSelectorElement>> _choices;
 };
 
-/// The catalogue's page for the ears.
+/// The catalogue's page of sounds and music.
 class SoundWidgetsPage : public Component {
     COMPONENT(SoundWidgetsPage, Component, _audio, _effects, _musics, _isMusicOn, _areSoundsOn, _quieter, _playVoice,
               _voice)
@@ -89,8 +89,8 @@ private:
     void ShowVoice();
 
     Ref<AudioManager> _audio;
-    std::vector<Ref<Button>> _effects;  ///< each is called like its sound
-    std::vector<Ref<Toggle>> _musics;   ///< each is called like its music
+    std::vector<Ref<Button>> _effects;  ///< each has the name of its sound
+    std::vector<Ref<Toggle>> _musics;   ///< each has the name of its music
     Ref<Toggle> _isMusicOn;
     Ref<Toggle> _areSoundsOn;
     Ref<Button> _quieter;

@@ -20,7 +20,7 @@ static void Earn(const Journey::Words& words) {
 }
 
 static void CheckTold(const Journey::Words& words) {
-    if (words.size() < 2) throw Error("told nothing, or the names of all who were");
+    if (words.size() < 2) throw Error("told nothing, or the names of the services");
     std::set<std::string> expected(words.begin() + 1, words.end());
     expected.erase("nothing");
     for (const auto& file : std::filesystem::directory_iterator(Services::Device().DataFolder())) {

@@ -4,7 +4,7 @@ class Journey;
 
 /// | step | does |
 /// |---|---|
-/// | ad watched · closed · fails · none | how adverts go from now on |
-/// | offerwall earn 120 | the player has done a job elsewhere |
-/// | told nothing · analytics · crashes … | no service has noted anything, or that one has |
+/// | ad watched · closed · fails · none | sets the result of all further adverts |
+/// | offerwall earn 120 | the offerwall pays for a completed offer |
+/// | told nothing · analytics · crashes … | checks that no service has received anything, or exactly these |
 void AddAdsJourneySteps(Journey& journey);

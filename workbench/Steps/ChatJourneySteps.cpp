@@ -22,10 +22,10 @@
 
 #include <fmt/format.h>
 
-/// A shortcut past the deck: the player has matched somebody, if that is news, and opens the chat.
+/// Opens a character's chat without the deck, after a match if there is none yet.
 static void OpenChat(App& app, const Journey::Words& words) {
     CharacterInfo* character = words.size() == 2 ? ChatsManager::GetInfoById(words[1]) : nullptr;
-    if (!character) throw Error("chat ID, of somebody in the catalogue");
+    if (!character) throw Error("chat ID, of a character in the catalogue");
     if (!Game::ChatsManager()->HasCharacterState(*character)) {
         Game::SwipesManager()->CompleteMatch(*character);
         Game::Storage()->Save();
@@ -36,12 +36,11 @@ static void OpenChat(App& app, const Journey::Words& words) {
     ChatScreen::Open(*character, content.Get().value().Bundles);
 }
 
-/// Another shortcut: `match ID` has liked somebody and said nothing yet. With a further word the chat has begun, and
-/// stands as that says: online (with an unread text, if one follows), away, back within the hour (soon), paid, offline,
-/// news or complete.
+/// `match ID` makes a pending match. With a further word the chat has begun and is in that state: online (with an
+/// unread text, if one follows), away, soon (back within the hour), paid, offline, news or complete.
 static void Match(const Journey::Words& words) {
     CharacterInfo* character = words.size() > 1 ? ChatsManager::GetInfoById(words[1]) : nullptr;
-    if (!character) throw Error("match ID [state], of somebody in the catalogue");
+    if (!character) throw Error("match ID [state], of a character in the catalogue");
     if (words.size() == 2) return Game::SwipesManager()->LikeCharacter(*character, "deck");
 
     static const std::map<std::string, ChatState> states{
@@ -60,8 +59,8 @@ static void Match(const Journey::Words& words) {
     chats.SetNewChatStatus(*character, states.at(state), true);
 }
 
-/// `newcomers ID …`: the studio publishes these people only now, and the next start finds them new. For that the phone
-/// gets back an edition in which they have no story.
+/// `newcomers ID …`: the next start finds these characters new. For that the phone's content is replaced by an edition
+/// in which they have no story.
 static void Unpublish(const Journey::Words& words) {
     const std::string id = BundlePathConstructor::GameSettingsRoot;
     const std::string file = Services::Device().DataFolder() + "/_bundlesCache/" + id;
@@ -73,7 +72,7 @@ static void Unpublish(const Journey::Words& words) {
             auto manifest = ReadJson<CharactersManifest>(text);
             for (StoryManifestVO& story : manifest.storiesManifest.charactersForStoriesId)
                 std::erase_if(story.charactersIds,
-                              [&](const std::string& who) { return std::ranges::count(words, who); });
+                              [&](const std::string& id) { return std::ranges::count(words, id); });
             text = WriteJson(manifest);
         }
         older.AddText(name, text);
@@ -83,14 +82,14 @@ static void Unpublish(const Journey::Words& words) {
     Game::LocalStorage()->Save();
 }
 
-/// `card WHEEL_OF_FORTUNE`: a feature's card comes next, without waiting for its turn.
+/// `card WHEEL_OF_FORTUNE`: the deck deals this feature's card next.
 static void DealCard(const Journey::Words& words) {
     auto* card = words.size() == 2 ? Game::SwipeableMechanicsManager()->GetSwipeableObject(words[1]) : nullptr;
     if (!card) throw Error("card ID, of a feature that has one");
     Game::SwipesManager()->AddCharacterToQueue(card);
 }
 
-/// All that the chat holds, an entry a message.
+/// The contents of the open chat, with an entry for each message.
 static std::vector<std::string> DescribeMessages(const ChatConversation& conversation) {
     std::vector<std::string> all;
     for (const ChatMessage& message : conversation.History().ChatHistory()) {
@@ -101,7 +100,7 @@ static std::vector<std::string> DescribeMessages(const ChatConversation& convers
     return all;
 }
 
-/// `messages note` writes down all that the open chat holds; `messages same` wants to find it so, also after a restart.
+/// `messages note` stores the messages of the open chat; `messages same` compares them later, also after a restart.
 static void CheckMessages(const Journey::Words& words) {
     const auto* chat = Game::ScreenManager()->FindScreen<ChatScreen>();
     if (words.size() != 2 || !chat || !chat->Conversation()) throw Error("messages note|same, in an open chat");
@@ -111,7 +110,7 @@ static void CheckMessages(const Journey::Words& words) {
     if (Files::Read(file) != all) throw Error("they aren't those of " + file + ", but:" + all);
 }
 
-/// Prints in one line what the player has and reads now, for whoever watches from outside (`tools/kills`).
+/// Prints the player's currencies and messages in one line, for `tools/kills`.
 static void Witness(const Journey::Words&) {
     Json seen{{"time", Clock::UtcNow().ToText()}};
     if (Game::Storage()) seen["save"] = Game::Storage()->GetFullState();

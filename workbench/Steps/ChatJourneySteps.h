@@ -3,5 +3,5 @@
 class App;
 class Journey;
 
-/// Shortcuts into a chat, and looks at what it holds: see `tests/README.md`.
+/// Steps that open a chat directly and check its messages: see `tests/README.md`.
 void AddChatJourneySteps(Journey& journey, App& app);

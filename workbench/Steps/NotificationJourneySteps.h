@@ -4,7 +4,7 @@ class Journey;
 
 /// | step | does |
 /// |---|---|
-/// | notification see "text" | a delivered one has this in its title or its words |
-/// | notification tap "text" | taps it |
-/// | permission granted · denied | the player's answer to the phone |
+/// | notification see "text" | a delivered notification has this in its title or text |
+/// | notification tap "text" | taps this notification |
+/// | permission granted · denied | the answer to the phone's question |
 void AddNotificationJourneySteps(Journey& journey);

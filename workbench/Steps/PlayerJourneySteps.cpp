@@ -17,7 +17,7 @@
 
 namespace fs = std::filesystem;
 
-/// A member of a saved record, as a person would read it in the save file.
+/// Compares a member of a saved record with its text in the save file.
 static void CheckSaved(const Journey::Words& words) {
     const auto dot = words.size() == 3 ? words[1].find('.') : std::string::npos;
     if (dot == std::string::npos) throw Error("saved Record.member value");
@@ -31,7 +31,8 @@ static void CheckSaved(const Journey::Words& words) {
     if (value != Journey::Unquoted(words[2])) throw Error("it is " + value);
 }
 
-/// No save is left, and no file holds the text. The studio of a journey keeps its data in the same folder.
+/// Checks that no save is left and no file contains the text. This includes the studio's data, which is in the same
+/// folder.
 static void CheckForgotten(const Journey::Words& words) {
     if (words.size() != 2) throw Error("forgotten \"a name\"");
     const std::string text = Journey::Unquoted(words[1]);
@@ -44,8 +45,8 @@ static void CheckForgotten(const Journey::Words& words) {
     }
 }
 
-/// Waves away whatever greets the player at the start, which depends on the hour, until the hub stands alone, also a
-/// second later. The welcome gift is left to end by itself. True when the wanted one has come, which stays.
+/// Closes all greetings, which depend on the hour, until no other screen covers the hub for a second. The welcome gift
+/// ends by itself. Returns true, and leaves the popup open, when the wanted one appears.
 bool DismissGreetings(App& app, std::string_view wanted) {
     for (double waited = 0; waited < 60; waited += 0.25) {
         app.Pass(0.25);
@@ -63,7 +64,7 @@ bool DismissGreetings(App& app, std::string_view wanted) {
     throw Error("the hub didn't come");
 }
 
-/// From now on, chance always falls so: 0 is the least that can come, 1 the most.
+/// Replaces all random numbers by this one, from 0 for the smallest to 1 for the largest.
 static void FixLuck(const Journey::Words& words) {
     if (words.size() != 2) throw Error("luck 0.5");
     static std::optional<Dice::Loaded> dice;
@@ -71,20 +72,20 @@ static void FixLuck(const Journey::Words& words) {
     dice.emplace([luck](int count) { return static_cast<int>(std::lround(luck * (count - 1))); });
 }
 
-/// A shortcut past the profile.
+/// Sets the language without the profile's page.
 static void ChooseLanguage(const Journey::Words& words) {
     if (words.size() != 2) throw Error("language ru");
     Game::LocalizationManager()->SetLanguage(words[1]);
 }
 
-/// A page without the way to it.
+/// Opens a screen directly.
 static void OpenPage(const Journey::Words& words) {
     const ClassInfo* page = words.size() == 2 ? ClassInfo::Find(words[1]) : nullptr;
     if (!page || !Game::ScreenManager()) throw Error("open SlotMachineScreen");
     Game::ScreenManager()->CreateScreen(*page);
 }
 
-/// What the player would have won or bought somewhere else.
+/// Adds an amount of a currency.
 static void GiveGift(const Journey::Words& words) {
     CurrencyType currency{};
     if (words.size() != 3 || !FindByName(words[1], currency)) throw Error("gift PhotoTickets 20");
@@ -92,14 +93,14 @@ static void GiveGift(const Journey::Words& words) {
     Game::CountersManager()->UpdateDisplayValue(currency);
 }
 
-/// Whoever counts the quests of the day hears of so many more.
+/// Raises the event of a completed daily quest so many times.
 static void CompleteQuests(const Journey::Words& words) {
     if (words.size() != 2) throw Error("quests 3");
     for (int left = std::stoi(words[1]); left > 0; --left)
         Game::QuestsManager()->NotifyOnDailyCompleted();
 }
 
-/// How the page of a social network ends from now on: "ok", "cancel", "no user id" or "token error".
+/// Sets the result of a social network's sign-in page: "ok", "cancel", "no user id" or "token error".
 static void AnswerSignIn(const Journey::Words& words) {
     if (words.size() != 3) throw Error("sign-in google \"cancel\"");
     const Json account{{"answer", Journey::Unquoted(words[2])}};

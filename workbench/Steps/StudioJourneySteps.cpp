@@ -12,12 +12,12 @@
 #include <fmt/format.h>
 #include <thread>
 
-/// Asks the studio that was started for this journey.
+/// Sends a request to the journey's studio and returns the answer.
 static std::string AskStudio(App& app, HttpRequest request) {
     if (request.Url.starts_with('/')) throw Error("there is no studio");
     const Task<HttpResponse> answer = Http::Send(std::move(request));
     app.Pass(0.01);
-    // On a busy machine the app's own patience ends too soon.
+    // Wait in real time: on a busy machine the app's own frames would end too soon.
     for (int i = 0; i < 3000 && !answer.IsDone(); ++i) {
         std::this_thread::sleep_for(std::chrono::milliseconds(10));
         app.Pass(0.01);
@@ -34,7 +34,7 @@ static void SwitchStudio(App& app, const std::string& studio, const std::string&
 
 double SecondsUntilEvent(App& app, const std::string& studio, const Journey::Words& words) {
     const std::string name = words.size() > 1 ? words[1] : "", when = words.size() > 2 ? words[2] : "";
-    // Else the way to it, and with it all that greets, would depend on today's date.
+    // Moves the event near, so that the greetings on the way don't depend on today's date.
     SwitchStudio(app, studio, "events?soon");
     const auto documents =
         ReadJson<std::map<std::string, std::string>>(AskStudio(app, {.Url = studio + "/remote-config"}));

@@ -17,29 +17,29 @@ struct CashbackLiveOpsProgressReminderData {
     int gemsGoal = 0;
 };
 
-/// A reward of a dating pass that can be collected: `passType` is a `DatingPassManager::PassType`.
+/// A reward of a dating pass that was reached. `passType` is a `DatingPassManager::PassType`.
 struct DatingPassReminderData {
     int passType = 0;
     int rewardIndex = 0;
 };
 
-/// One reminder that waits for its moment, or is being shown.
+/// A reminder in the queue or on the screen.
 struct ReminderData {
-    /// What it is about; nothing where its type says it all. People, quests and achievements may go meanwhile.
+    /// The subject, if the type needs one. Characters, quests and achievements can be destroyed meanwhile.
     using Subject = std::variant<std::monostate, Ref<const CharacterInfo>, Ref<const Quest>, Ref<const Achievement>,
                                  CashbackLiveOpsProgressReminderData, DatingPassReminderData>;
 
     ReminderType Type = ReminderType::QuestCompleted;
     Subject About;
-    Date FireDateTime;                    ///< UTC; not shown before
-    double ExtendDisplayTimeSeconds = 0;  ///< beyond what all plates stay
+    Date FireDateTime;                    ///< UTC; earliest time to show it
+    double ExtendDisplayTimeSeconds = 0;  ///< added to the time that all plates stay
 
-    /// Null when it is about something else, or about somebody who has gone.
+    /// Null when the subject has another type or no longer exists.
     template <class T>
     const T* TryGetReminderObject() const {
-        constexpr bool isSomebodys =
+        constexpr bool isReference =
             std::same_as<T, CharacterInfo> || std::same_as<T, Quest> || std::same_as<T, Achievement>;
-        if constexpr (isSomebodys) {
+        if constexpr (isReference) {
             const auto* subject = std::get_if<Ref<const T>>(&About);
             return subject ? subject->Get() : nullptr;
         } else {

@@ -2,7 +2,7 @@
 
 #include "engine/Core/Record.h"
 
-/// What a reminder is about. The numbers are those of the configuration.
+/// The types of reminders. The numbers stand in the configuration.
 enum class ReminderType {
     QuestCompleted = 0,
     CharacterOnline = 1,

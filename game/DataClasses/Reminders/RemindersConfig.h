@@ -5,11 +5,11 @@
 
 #include <vector>
 
-/// How one type of reminders behaves; as here where the configuration has nothing to say.
+/// The values of one type of reminder. The defaults also serve types without an entry.
 struct ReminderConfig {
     ReminderType reminderType = ReminderType::QuestCompleted;
     bool enabled = true;
-    float fireTimeoutSeconds = 1;  ///< from what happened to the earliest plate
+    float fireTimeoutSeconds = 1;  ///< delay before the plate
     float extendDisplayTimeSeconds = 0;
 
     RECORD(ReminderConfig, reminderType, enabled, fireTimeoutSeconds, extendDisplayTimeSeconds)
@@ -21,14 +21,14 @@ struct RemindersConfig : ConfigBase {
         {.reminderType = ReminderType::ChatInterrupted, .fireTimeoutSeconds = 15},
         {.reminderType = ReminderType::QuestCompleted}};
     float reminderShowSeconds = 2.5f;   ///< how long a plate stays once it has appeared
-    float reminderTimeoutSeconds = 15;  ///< from one plate to the next
+    float reminderTimeoutSeconds = 15;  ///< pause between two plates
 
     const ReminderConfig& GetReminderConfig(ReminderType type) const;
 
     RECORD_OF(RemindersConfig, ConfigBase, reminderConfigs, reminderShowSeconds, reminderTimeoutSeconds)
 };
 
-/// What the gifts of some days brought, compared with VIP.
+/// The values of the reminder that compares the gifts of some days with VIP.
 struct SubscriptionReminderConfig : ConfigBase {
     int remindIntervalDays = 7;
     int boosterToGemsConversionRate = 3;

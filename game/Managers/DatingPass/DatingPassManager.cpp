@@ -142,6 +142,10 @@ int DatingPassManager::GetRewardsCount(PassType passType) const {
     return static_cast<int>(Get(passType).config.rewards.size());
 }
 
+int DatingPassManager::GetTotalProgressRequirementForLevel(PassType passType, int index) const {
+    return Get(passType).config.pointsRequirements.at(static_cast<std::size_t>(index));
+}
+
 const std::string& DatingPassManager::GetSku(PassType passType) const {
     return Get(passType).config.sku;
 }

@@ -53,6 +53,8 @@ public:
     bool IsPurchased(PassType passType) const;
     int GetRewardsCount(PassType passType) const;
     Level GetCurrentAvailableLevel(PassType passType) const;
+    /// The points of that one level.
+    int GetTotalProgressRequirementForLevel(PassType passType, int index) const;
     /// Whether it is reached, bought or not.
     RewardState GetRewardState(PassType passType, int rewardIndex) const;
     /// As it will be given: gems in place of a person who can't be met, and of swipes that are worth nothing.

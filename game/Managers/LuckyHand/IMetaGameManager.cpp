@@ -23,7 +23,7 @@ IMetaGameManager::IMetaGameManager(std::string source, CurrencyType currency, co
     FitIntoLevels();
 }
 
-/// The studio may have taken away the level in which a game waits.
+/// The studio may have removed the level of an unfinished game.
 void IMetaGameManager::FitIntoLevels() {
     _saved.currentLevel = std::clamp(_saved.currentLevel, 1, static_cast<int>(_levels.size()));
     _saved.currentRound = std::clamp(_saved.currentRound, 0, CurrentLevel().roundsCount);
@@ -37,7 +37,7 @@ IMetaGameManager& IMetaGameManager::Of(CurrencyType token) {
 // The event and its tokens --------------------------------------------------------------------------------------------
 
 void IMetaGameManager::Init() {
-    // What is bought after an event, in a lobby that is still open or paid late, is for the next one.
+    // Tokens that are bought after an event, in an open lobby or by a late payment, belong to the next event.
     Game::BankController()->OnPurchaseSuccessReceived.Add(this, [this](const PurchaseData& purchase) {
         if (RewardExtensions::HasReward(purchase.Rewards, _currency)) _saved.eventExpirationDate = GetEventEndDate();
     });
@@ -57,15 +57,15 @@ Date IMetaGameManager::GetEventEndDate() const {
 bool IMetaGameManager::IsOver(Date eventEnd) const {
     const Date now = Game::TimeManager()->Now();
     if (eventEnd == Date() || eventEnd >= now) return false;
-    // One that was prolonged has begun before its former end; without a schedule that isn't known.
+    // A prolonged event has started before its former end. Without a schedule this isn't known: treat it as running.
     const EventManager& calendar = *Game::EventManager();
     const Date end = calendar.GetEndDate(EventId());
     return end != Date() && (end < now || calendar.GetStartDate(EventId()) > eventEnd);
 }
 
-/// What was bought for an event lives as long as it does, wherever the player has been meanwhile.
+/// Tokens and games last as long as their event, also when the game was closed at its end.
 void IMetaGameManager::Review() {
-    // First of all: the answer may tell of the event's beginning or end, and so lead here again.
+    // Ask for the date first: this call can raise the event's start or end, which calls `Review` again.
     const Date end = GetEventEndDate();
     const bool isRunning = end != Date();
     if (IsOver(_saved.eventExpirationDate) && !IsAnyScreenOpen()) {
@@ -88,7 +88,7 @@ void IMetaGameManager::BurnTokens() {
     Game::AnalyticsController()->SendEvent("lucky_token_burned", "price", amount);
 }
 
-// What is sold --------------------------------------------------------------------------------------------------------
+// Offers --------------------------------------------------------------------------------------------------------------
 
 std::vector<std::string> IMetaGameManager::GetOfferNames() const {
     std::vector<std::string> names;
@@ -120,7 +120,7 @@ bool IMetaGameManager::TryPay(int price) {
 }
 
 bool IMetaGameManager::TryStartGame() {
-    // What lies on the table is worth more than a second press.
+    // A second press must not reset the game that has just started.
     if (_saved.inProgress) return true;
     bool isPaid = false;
     _storage.SaveTogether([&] {

@@ -13,40 +13,40 @@ class Storage;
 enum class LuckyHandResult { Won = 0, Lost = 1, Left = 2, Reset = 3 };
 DESCRIBE_ENUM(LuckyHandResult, Won, Lost, Left, Reset)
 
-/// What is saved of a card game. Dates are the player's own.
+/// The saved state of a card game. Dates are local.
 struct MetaGameData {
     bool inProgress = false;
     int launchCount = 0;
     bool isInfoPopupShowed = false;
-    Date eventExpirationDate;  ///< the end of the event to which the tokens and the game belong
+    Date eventExpirationDate;  ///< end of the event of the tokens and the game
     int currentRound = 0;
     int currentLevel = 1;
-    std::vector<Reward> collectedRewards;  ///< what lies on the table; boosters are hours
+    std::vector<Reward> collectedRewards;  ///< boosters are in hours
     bool isRoundPayed = false;
 
     RECORD(MetaGameData, inProgress, launchCount, isInfoPopupShowed, eventExpirationDate, currentRound, currentLevel,
            collectedRewards, isRoundPayed)
 };
 
-/// A card game that is played for tokens while its event runs. Here is what both games share: the event and its tokens,
-/// the levels, the table, and what is sold. Whatever costs or pays something is saved together with what it changes.
+/// The rules that both card games share: the event, its tokens, the levels, the collected rewards and the offers. A
+/// price or a reward is always saved together with the step of the game that it belongs to.
 class IMetaGameManager : public Referable, public IStoreItemsProvider {
 public:
-    /// The game that is played for such tokens.
+    /// The game that is played for this currency.
     static IMetaGameManager& Of(CurrencyType token);
-    /// From where the calendar is known.
+    /// Called once the calendar of events is known.
     virtual void Init();
 
     // The event and its tokens ----------------------------------------------------------------------------------------
     std::string EventId() const { return _source + "_live_ops"; }
     bool IsEventEnabled() const { return _values.isEnabled; }
     bool isEventActual() const;
-    /// The very first date while it doesn't run.
+    /// The minimum date while the event doesn't run.
     Date GetEventEndDate() const;
     bool AreTokensLostAfterEvent() const { return _values.isTokensNeedToBeClearedAfterEvent; }
 
     virtual std::vector<std::string> GetOfferNames() const;
-    /// Null for what isn't offered now.
+    /// Null for an offer that isn't available now.
     virtual const StoreData* GetStoreData(const std::string& name) const;
     virtual bool IsFreeOffer(const std::string& /*name*/) const { return false; }
     virtual bool IsStarterPackCollected() const { return true; }
@@ -56,12 +56,12 @@ public:
 
     // A game ----------------------------------------------------------------------------------------------------------
     int GetStartGamePrice() const { return _values.sessionStartPrice; }
-    /// Pays, and the game has begun, without anybody seeing it yet. When there are too few tokens, their store opens.
+    /// Pays for a new game and saves it, but opens no page. When there are too few tokens, their store opens.
     bool TryStartGame();
-    /// The same right after a game that was won.
+    /// For a new game right after a won one.
     virtual int GetPlayAgainPrice() const { return GetStartGamePrice(); }
     virtual bool TryPlayAgain() { return TryStartGame(); }
-    /// Opens the table, where a game begins or goes on.
+    /// Opens the page on which the game is played.
     virtual void ContinueGame() = 0;
     bool IsGameInProgress() const { return _saved.inProgress; }
 
@@ -69,12 +69,12 @@ public:
     int Level() const { return _saved.currentLevel; }
     std::vector<int> GetLevels() const;
     int GetTotalRoundsCount() const;
-    /// Counted over all levels; 0 without a game.
+    /// The rounds played in all levels; 0 without a game.
     int GetProgress() const;
     const std::vector<Reward>& GetCollectedRewards() const { return _saved.collectedRewards; }
     std::vector<Reward> PossibleRewards() const;
 
-    /// Pays what lies on the table and ends the game. Gives what was paid; nothing when there was no game.
+    /// Grants the collected rewards, ends the game and returns what was granted; empty without a game.
     std::vector<Reward> CompleteSuccessGame(LuckyHandResult result);
 
     // Its pages -------------------------------------------------------------------------------------------------------
@@ -82,7 +82,7 @@ public:
     virtual void ShowInfoPopup() const = 0;
     virtual void ShowFinalScreen() const = 0;
     virtual void CloseTable() const = 0;
-    /// True once.
+    /// True only for the first call ever.
     bool TakeFirstVisit() { return !std::exchange(_saved.isInfoPopupShowed, true); }
     virtual bool IsAnyScreenOpen() const = 0;
 
@@ -91,24 +91,24 @@ protected:
                      MetaGameData& saved);
 
     Storage& GetStorage() const { return _storage; }
-    /// The event to which that end belongs is over, and no longer goes on.
+    /// Whether the event that was to end on this date is over, and wasn't prolonged.
     bool IsOver(Date eventEnd) const;
-    /// An earlier event has left something behind.
+    /// Removes the tokens, and in one game the progress, that are left from an earlier event.
     virtual void ForgetEarlierEvent(bool isEventRunning);
-    /// Forgets an earlier event, and remembers which one runs now.
+    /// Removes what is left from an earlier event, and saves the end of the current one.
     void Review();
 
-    /// A price of 0 is paid without a spend.
+    /// A price of 0 succeeds without a spend.
     bool TryPay(int price);
     virtual void BeginGame();
     virtual void ResetProgress();
     void SendFinish(LuckyHandResult result, std::optional<int> price = {}) const;
-    /// What a game pays in the end.
+    /// The rewards that a game pays at its end.
     virtual std::vector<Reward> FindPrizes(LuckyHandResult result) const;
 
     const MetaGameLevel& CurrentLevel() const { return *_levels[static_cast<std::size_t>(_saved.currentLevel - 1)]; }
     bool IsLastLevel() const { return _saved.currentLevel == static_cast<int>(_levels.size()); }
-    /// Once all rounds of a level are done.
+    /// Moves to the next level once all rounds of this one are played.
     void EnterNextLevelIfDue();
     void AddNewReward(Reward reward);
 

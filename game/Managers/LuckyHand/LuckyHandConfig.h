@@ -3,8 +3,8 @@
 #include "game/Managers/LuckyHand/MetaGameConfig.h"
 
 struct LuckyHandLevelConfig : MetaGameLevel {
-    int failurePrice = 0;      ///< for another card after the one that holds nothing
-    int firstUnsafeRound = 0;  ///< from this round of the level on there is one
+    int failurePrice = 0;      ///< tokens for another card after the empty one
+    int firstUnsafeRound = 0;  ///< the level's first round with an empty card
 
     RECORD_OF(LuckyHandLevelConfig, MetaGameLevel, failurePrice, firstUnsafeRound)
 };
@@ -12,8 +12,8 @@ struct LuckyHandLevelConfig : MetaGameLevel {
 struct LuckyHandConfig : MetaGameConfig {
     static constexpr const char* Key = "lucky_hand_config";
 
-    StoreData freeOffer;     ///< once an event
-    int lootBoxesCount = 0;  ///< for who plays to the end
+    StoreData freeOffer;     ///< can be taken once an event
+    int lootBoxesCount = 0;  ///< boxes for winning the last round
     std::vector<Reward> lootBoxRewards;
     std::vector<LuckyHandLevelConfig> levels;
 

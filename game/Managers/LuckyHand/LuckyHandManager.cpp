@@ -24,7 +24,7 @@ struct LuckyHandManager::LuckyHandData : MetaGameData {
     bool isFreePackCollected = false;
     Date freePackExpirationDate;
     std::vector<LuckyHandRoundSaveData> savedRound;
-    std::vector<Reward> wonBoxes;  ///< drawn once, so that a restart shows the same
+    std::vector<Reward> wonBoxes;  ///< saved, so that a restart shows the same
 
     RECORD_OF(LuckyHandData, MetaGameData, isFreePackCollected, freePackExpirationDate, savedRound, wonBoxes)
     SAVE_ITEM("LuckyHandData")
@@ -126,7 +126,7 @@ void LuckyHandManager::GetRoundRewards() {
     Shuffle(_data->savedRound);
 }
 
-/// The reward is the player's before the card has turned: no restart changes it, or adds it again.
+/// The reward is saved before the card has turned, so a restart neither changes it nor adds it again.
 void LuckyHandManager::OpenCard(std::size_t index) {
     if (!IsGameInProgress() || IsRoundWon() || IsFailureOpen() || index >= _data->savedRound.size()) return;
     LuckyHandRoundSaveData& card = _data->savedRound[index];
@@ -224,7 +224,7 @@ void LuckyHandManager::StartProcess() {
     CompleteWhenLeft().Forget();
 }
 
-/// By whichever way: the greetings wait for it.
+/// The greetings wait until all pages of the game are closed.
 Task<> LuckyHandManager::CompleteWhenLeft() {
     co_await TaskUtil::WaitUntil(*this, [this] { return !IsAnyScreenOpen(); });
     OnComplete();

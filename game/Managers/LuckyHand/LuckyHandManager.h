@@ -10,16 +10,16 @@ class Game;
 /// One card on the table.
 struct LuckyHandRoundSaveData {
     bool isOpen = false;
-    bool isPaid = false;  ///< its reward has been added to what lies on the table
-    Reward reward;        ///< nothing under the card that ends the game
+    bool isPaid = false;  ///< its reward was added to the collected ones
+    Reward reward;        ///< an amount of 0 for the empty card
 
     bool IsFail() const { return reward.amount == 0; }
 
     RECORD(LuckyHandRoundSaveData, isOpen, isPaid, reward)
 };
 
-/// "Lucky hand": four cards a round, and under one of them there may be nothing. Who finds it pays, or loses what lies
-/// on the table. Everything is decided and saved when a card is touched; `LuckyHandGameScreen` only shows it.
+/// Runs "Lucky hand": four cards a round, one of which may be empty. After the empty card the player pays to go on, or
+/// loses the collected rewards. A card's result is saved when it is touched; `LuckyHandGameScreen` only shows it.
 class LuckyHandManager : public IMetaGameManager, public IStartGameProcess {
 public:
     static constexpr const char* FreeStarterPack = "FreeStarterPack";
@@ -35,26 +35,26 @@ public:
     void CollectFreePack() override;
 
     void ContinueGame() override;
-    /// The cards on the table; none before the first round.
+    /// The cards of the current round; empty before the first one.
     const std::vector<LuckyHandRoundSaveData>& GetSavedRound() const;
-    /// A reward was found: the next step is a new round, or the end.
+    /// A card with a reward is open: a new round follows, or the end.
     bool IsRoundWon() const;
     bool IsGameWon() const;
-    /// The empty card is open, and another one hasn't been paid for yet.
+    /// The empty card is open, and its price hasn't been paid.
     bool IsFailureOpen() const;
     /// Deals the next round.
     void GetRoundRewards();
     void OpenCard(std::size_t index);
 
     int GetFailurePrice() const;
-    /// For another card of the same round.
+    /// Pays for another card of the same round.
     bool TryPayFailure();
-    /// The game is lost, with all that lies on the table.
+    /// Ends a lost game; the collected rewards are lost.
     void ExitGameAndResetProgress();
 
     int LootBoxesCount() const { return _config.lootBoxesCount; }
     std::vector<Reward> GetAllBoxRewards() const;
-    /// What is in the boxes of a game that is won.
+    /// The rewards in the boxes of a won game.
     const std::vector<Reward>& GetWonBoxes() const;
 
     void ShowLobby() const override;
@@ -63,7 +63,7 @@ public:
     void CloseTable() const override;
     bool IsAnyScreenOpen() const override;
 
-    // A game that waits comes before the greetings.
+    // An unfinished game is resumed before the greetings.
     std::string Id() const override { return EventId(); }
     bool IsNeedToAwait() const override { return IsGameInProgress(); }
     void StartProcess() override;

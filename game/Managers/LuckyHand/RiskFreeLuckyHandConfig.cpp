@@ -31,10 +31,10 @@ std::string RiskFreeLuckyHandConfig::FindFault() const {
         for (const RiskFreeLuckyHandReward& card : level.rewards) {
             const bool isMultiplierAlone = card.isMultiplier && card.reward.amount == 0;
             if (!(isMultiplierAlone || IsPrize(card.reward)) || card.multiplier < 0)
-                return "there is a card that doesn't win";
+                return "a card has neither a valid reward nor a valid multiplier";
             hasPlainCard |= !card.isMultiplier && card.reward.currency != CurrencyType::Swipes;
         }
-        if (!hasPlainCard) return "a level has no cards that everybody can win";
+        if (!hasPlainCard) return "a level needs a card that is neither a multiplier nor swipes";
     }
     return MetaGameConfig::FindFault();
 }

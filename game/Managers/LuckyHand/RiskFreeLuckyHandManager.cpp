@@ -33,12 +33,12 @@ RiskFreeLuckyHandManager::RiskFreeLuckyHandManager(const RiskFreeLuckyHandConfig
     : IMetaGameManager("risk_free_lucky_hand", CurrencyType::RiskFreeLuckyToken, config, storage, *data),
       _config(config),
       _data(std::move(data)) {
-    // The studio may have shortened this level, or added one behind the last.
+    // The studio may have shortened this level, or added another one after the last.
     EnterNextLevelIfDue();
 }
 
 void RiskFreeLuckyHandManager::ForgetEarlierEvent(bool isEventRunning) {
-    // Tokens beside an unfinished game stay for one more start.
+    // Tokens are kept while a game is unfinished, so they are burned one start later.
     IMetaGameManager::ForgetEarlierEvent(isEventRunning);
     if (!IsGameInProgress()) return;
     ResetProgress();
@@ -62,7 +62,7 @@ RiskFreeLuckyHandReward RiskFreeLuckyHandManager::Draw(const std::vector<RiskFre
         cards.push_back(card);
         total += std::max(card.probability, 0.f);
     }
-    // The last place doesn't ask how rare a multiplier is.
+    // The last card must be a multiplier; all of them are equally likely.
     if (!includePlain) return GetRandomElement(cards);
     float left = Dice::Fraction() * total;
     for (const RiskFreeLuckyHandReward& card : cards) {
@@ -108,7 +108,7 @@ void RiskFreeLuckyHandManager::AddPrize(const RiskFreeLuckyHandReward& prize) {
         reward.amount = Amounts::Clamp(std::int64_t{reward.amount} * prize.multiplier);
 }
 
-// The border of a level -----------------------------------------------------------------------------------------------
+// Between two levels --------------------------------------------------------------------------------------------------
 
 bool RiskFreeLuckyHandManager::IsLevelLocked() const {
     return IsGameInProgress() && Level() > 1 && Round() == 0 && !_data->isRoundPayed;

@@ -6,9 +6,9 @@
 
 class Game;
 
-/// "Kind hand": every card wins, and the last one pays all of them. An unfinished game waits as long as the event runs;
-/// the first start after it ends the game without a prize. A new level costs tokens, and so may starting over. What a
-/// card holds is decided and saved when it is touched.
+/// Runs "Kind hand": every card wins, and the collected rewards are paid after the last round. An unfinished game can
+/// be resumed while its event runs; the first start after the event ends it without a prize. A new level costs tokens,
+/// and so may a restart. A card's result is saved when it is touched.
 class RiskFreeLuckyHandManager : public IMetaGameManager {
 public:
     static Task<> Build(::Game& game);
@@ -19,21 +19,21 @@ public:
     int GetPlayAgainPrice() const override { return 0; }
     bool TryPlayAgain() override;
     void ContinueGame() override;
-    /// The game waits, unless nothing has been won yet.
+    /// The game can be resumed later, unless nothing is collected yet: then it ends.
     void LeaveTable();
 
     bool IsGameWon() const { return IsLastLevel() && Round() == CurrentLevel().roundsCount; }
-    /// Four new cards. The first one is the prize, whichever the player touches.
+    /// Deals four new cards. The player wins the first one, whichever card is touched.
     const std::vector<RiskFreeLuckyHandReward>& GetRoundRewards();
-    /// Ends the round.
+    /// Ends the round and collects its reward.
     void TakePrize();
 
-    /// At the border of a level that hasn't been paid yet.
+    /// Whether the next level must be paid first.
     bool IsLevelLocked() const;
     int GetContinueGamePrice() const;
     bool TryContinueGame();
     int GetResetGamePrice() const;
-    /// What lies on the table is given up.
+    /// The collected rewards are lost.
     bool TryRestartGame();
 
     void ShowLobby() const override;

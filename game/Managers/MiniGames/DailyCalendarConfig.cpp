@@ -11,7 +11,7 @@ static const ConfigRecord<DailyCalendarConfig> calendarRecord("daily_calendar_co
 
 static constexpr std::size_t MostOnSunday = 3;
 
-/// What is wrong with a day, or null.
+/// The fault of a day's rewards, or null.
 static const char* FindFault(const std::vector<Reward>& rewards, bool isSunday) {
     if (rewards.empty()) return "Day rewards can't be empty";
     std::set<CurrencyType> currencies;

@@ -5,7 +5,7 @@
 
 #include <vector>
 
-/// What the calendar pays: weeks that follow each other for ever, and begin again behind the last one.
+/// The rewards of the daily calendar. After the last week the first one follows again.
 struct DailyCalendarConfig : ConfigBase, IValidation {
     static constexpr int DaysInAWeek = 7;
 
@@ -14,7 +14,7 @@ struct DailyCalendarConfig : ConfigBase, IValidation {
         RECORD(DayRewards, rewards)
     };
     struct WeekRewards {
-        std::vector<DayRewards> days;  ///< from Monday on
+        std::vector<DayRewards> days;  ///< Monday first
         int streakMultiplier = 2;
         RECORD(WeekRewards, days, streakMultiplier)
     };

@@ -21,13 +21,13 @@ static constexpr const char* SourceName = "calendar_daily_bonus";
 static constexpr int DaysInAWeek = DailyCalendarConfig::DaysInAWeek;
 
 struct DailyCalendarManager::DailyCalendarData {
-    /// By month, "3.2025": a bit for each day, the lowest for the first.
+    /// A bit for each day, the lowest for the first; the key is the month, like "3.2025".
     DayMasks completedDaysBitMasks;
     DayMasks completedWithPassBitMasks;
     int swipeableCardsShownToday = 0;
     Date swipeableCardsShowDay;
     bool hasSeenStreakInfo = false;
-    Date lastStreakDiscountOfferDay;  ///< the Sunday of that week
+    Date lastStreakDiscountOfferDay;  ///< the Sunday of the week that brought the offer
     bool isStreakDiscountOfferDue = false;
 
     RECORD(DailyCalendarData, completedDaysBitMasks, completedWithPassBitMasks, swipeableCardsShownToday,
@@ -67,12 +67,12 @@ std::pair<Date, Date> DailyCalendarManager::GetDisplayDays() const {
 }
 
 const DailyCalendarConfig::WeekRewards& DailyCalendarManager::WeekOf(Date day) const {
-    // The first day of all was a Monday.
+    // The minimum date was a Monday.
     const auto weeks = static_cast<std::size_t>(day.Ticks / TimeSpan::PerDay / DaysInAWeek);
     return _config.weeks[weeks % _config.weeks.size()];
 }
 
-// What can be done with a day -----------------------------------------------------------------------------------------
+// The state of a day --------------------------------------------------------------------------------------------------
 
 static std::string GetMonthId(Date day) {
     return fmt::format("{}.{}", day.Month(), day.Year());
@@ -122,7 +122,7 @@ bool DailyCalendarManager::HasPassForDay(Date day) const {
     return IsDayRewardClaimed(day) ? HasBitForDay(_data->completedWithPassBitMasks, day) : HasActivePass();
 }
 
-// What it pays --------------------------------------------------------------------------------------------------------
+// Its rewards ---------------------------------------------------------------------------------------------------------
 
 static void Add(std::vector<Reward>& rewards, Reward more) {
     const auto known = std::ranges::find(rewards, more.currency, &Reward::currency);
@@ -150,7 +150,7 @@ const std::string& DailyCalendarManager::GetSubscriptionSku(bool discount) const
     return discount ? _config.calendarPassDiscountSku : _config.calendarPassSku;
 }
 
-/// Whichever day completes its week brings the rest of what Sunday pays for that.
+/// The day that completes its week, not only the Sunday, pays the bonus of the full week.
 std::vector<Reward> DailyCalendarManager::GetPayment(Date day) const {
     std::vector<Reward> rewards = GetRewards(day);
     if (!CompletesWeek(day)) return rewards;
@@ -171,7 +171,7 @@ std::vector<Reward> DailyCalendarManager::ClaimReward(Date day, bool withAds) {
     _storage.SaveTogether([&] {
         SetDayRewardClaimed(day);
         if (bringsOffer) _data->lastStreakDiscountOfferDay = sunday;
-        _data->isStreakDiscountOfferDue |= bringsOffer;  // one of the day before may still wait for its presents
+        _data->isStreakDiscountOfferDue |= bringsOffer;  // yesterday's offer may still wait for its animation
         Game::CurrenciesManager()->AddRewards(rewards, SourceName);
     });
     if (bringsOffer) Game::Synchronization()->RequireSynchronization(true, {});
@@ -192,7 +192,7 @@ bool DailyCalendarManager::IsTimeForOffer(Date sunday) const {
     return since >= TimeSpan::Days(_config.streakOfferDelayWeeks * DaysInAWeek);
 }
 
-/// One that a restart has kept back comes with the next present.
+/// An offer that a restart has delayed opens after the next claim.
 bool DailyCalendarManager::IsOfferDue() const {
     return _data->isStreakDiscountOfferDue && !HasActivePass();
 }

@@ -13,8 +13,8 @@ class Game;
 class ITimeManager;
 class Storage;
 
-/// A present for each day, to be taken on that day or on the next one. Seven in a week pay its Sunday once more. Days
-/// are those of the player's own clock, at midnight.
+/// The daily reward calendar. A day's reward can be claimed on that day or the next one; a full week pays its Sunday's
+/// rewards again. Days begin at local midnight.
 class DailyCalendarManager : public Referable, public ISwipesCardManager {
 public:
     static constexpr const char* LogChannel = "DailyCalendar";
@@ -26,41 +26,41 @@ public:
     /// A step of the start.
     static Task<> Build(Game& game);
 
-    /// Without weeks there is neither card nor tile nor page.
+    /// False without configured weeks: then the calendar's card, tile and page are hidden.
     bool IsEnabled() const { return !_config.weeks.empty(); }
     Date Today() const;
 
     // Days and weeks.
     static Date GetMonday(Date day);
     static Date GetSunday(Date day) { return GetMonday(day) + TimeSpan::Days(6); }
-    /// The first and the last day of this month's page: whole weeks, and always the last day of the month before, which
-    /// can still be taken on the first.
+    /// The first and the last day of this month's page. It has whole weeks and always includes the last day of the
+    /// month before, which can still be claimed on the first.
     std::pair<Date, Date> GetDisplayDays() const;
 
-    // What can be done with a day.
+    // The state of a day.
     ClaimType GetClaimType(Date day) const;
     bool IsDayRewardClaimed(Date day) const;
-    /// Whether the rest of its week is taken.
+    /// Whether all other days of its week are claimed.
     bool CompletesWeek(Date day) const;
-    /// No day of its week has been missed.
+    /// Whether no day of its week was missed.
     bool IsStreakAvailable(Date day) const;
     static bool HasActivePass();
-    /// What was taken keeps what it was taken with.
+    /// For a claimed day, whether it was claimed with the pass; for others, whether the pass is active.
     bool HasPassForDay(Date day) const;
 
-    // What it pays.
+    // The rewards of a day.
     std::vector<Reward> GetRewards(Date day) const;
-    /// With what a full week adds, if taking this day completes it.
+    /// Includes the bonus of a full week if claiming this day completes it.
     std::vector<Reward> GetPayment(Date day) const;
     int GetStreakMultiplier(Date day) const;
     int GetPassMultiplier() const { return _config.calendarPassMultiplier; }
     const std::string& GetSubscriptionSku(bool discount) const;
 
-    /// Gives what has been paid, for the caller to fly; nothing for a day that was taken before. The caller has asked
-    /// whether it can be taken.
+    /// Grants the rewards and returns them for the caller to animate; empty for a claimed day. The caller checks before
+    /// whether the day can be claimed.
     std::vector<Reward> ClaimReward(Date day, bool withAds);
     Event<Date> OnDayStateChanged;
-    /// A full week may bring an offer, which waits until its presents have flown.
+    /// A full week may bring an offer of the pass, which opens after the animation of the rewards.
     bool IsOfferDue() const;
     void OpenOfferIfDue();
 

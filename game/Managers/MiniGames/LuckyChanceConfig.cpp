@@ -10,7 +10,7 @@ static const ConfigRecord<LuckyChanceConfig> luckyChanceRecord(LuckyChanceConfig
                                                                "LuckyChanceConfig");
 
 static std::string FindFault(const LuckyChanceConfig::SpinGroup& group) {
-    // It would take money for nothing.
+    // A purchase of this group would pay nothing.
     if (group.spinRewards.empty()) return "Group has no rewards";
     for (const auto& [probability, reward] : group.spinRewards) {
         if (probability < 0) return "Reward probability can't be negative";
@@ -22,7 +22,7 @@ static std::string FindFault(const LuckyChanceConfig::SpinGroup& group) {
     return "";
 }
 
-/// What is wrong with it, or "".
+/// The first fault of the values, or an empty text.
 static std::string FindFault(const LuckyChanceConfig& config) {
     if (config.showAfterSessionsWithOneCharacter < 1) return "showAfterSessionsWithOneCharacter is too small";
     if (config.showAfterSessionsWithAnyCharacters < 1) return "showAfterSessionsWithAnyCharacters is too small";

@@ -3,14 +3,14 @@
 #include "game/Currencies/RewardWithProbability.h"
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
-/// The paid turn after a good talk: what it costs, what it brings, and how often it is offered.
+/// The values of the lucky drum, a paid spin that is offered after chat sessions and dates.
 struct LuckyChanceConfig : ConfigBase, IValidation {
     static constexpr const char* Key = "lucky_chance";
     static constexpr const char* LogChannel = "LuckyChanceConfig validation";
 
-    /// One product, and what is on its drum. A booster is in minutes.
+    /// A store product and the rewards on its drum.
     struct SpinGroup {
-        int spinsPerDay = 1;  ///< then the next group is offered; the last one is always there
+        int spinsPerDay = 1;  ///< after so many the next group is offered; not read for the last one
         std::string sku;
         std::vector<RewardWithProbability> spinRewards;
         RECORD(SpinGroup, spinsPerDay, sku, spinRewards)

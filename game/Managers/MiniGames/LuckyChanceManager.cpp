@@ -25,7 +25,7 @@ struct LuckyChanceManager::LuckyChanceManagerData {
     int boughtLuckyChancesToday = 0;
     Date lastResetDate;
     Date lastShown;
-    std::optional<SpinGroup> lastAttemptedPurchaseSpinGroup;  ///< as it was when it was ordered
+    std::optional<SpinGroup> lastAttemptedPurchaseSpinGroup;  ///< a copy from the moment of the order
 
     RECORD(LuckyChanceManagerData, lastFinishedChapterCharacter, finishedChaptersSinceLastChance,
            finishedSameCharacterChaptersSinceLastChance, boughtLuckyChancesToday, lastResetDate, lastShown,
@@ -47,7 +47,7 @@ LuckyChanceManager::LuckyChanceManager(const LuckyChanceConfig& config, IStorage
     chats.OnChatReachedBlowAKiss.Add(this, &LuckyChanceManager::OnChatReachedBlowAKiss);
     bank.OnPurchaseSuccessReceived.Add(this, &LuckyChanceManager::OnPurchaseSuccessReceived);
     bank.OnPurchaseSuccessPopupClosed.Add(this, &LuckyChanceManager::OnPurchaseSuccessPopupClosed);
-    // Without a connection, an order ends without having failed; and one that waits to be paid doesn't end.
+    // An order without a connection ends without a failure event, and a pending one doesn't end.
     bank.OnAnyPurchaseEnded.Add(this, &LuckyChanceManager::OfferAgain);
     bank.OnPendingPurchaseReceived.Add(this, [this](const PurchaseData&) { OfferAgain(); });
 }
@@ -80,7 +80,7 @@ bool LuckyChanceManager::IsOfferEarned(const std::string& characterId) {
     return ++_data->finishedSameCharacterChaptersSinceLastChance >= _config.showAfterSessionsWithOneCharacter;
 }
 
-/// A character who goes offline says so in a popup. The offer waits for the end of that popup, but not for long.
+/// The popup about a character who goes offline comes first. The offer waits for its end, up to a limit.
 Routine LuckyChanceManager::OfferOnceUncovered(const BaseScreen& chat) {
     const double end = Clock::Awake() + 2 * ChatSettings::Current().DelayBeforeOfflinePopup;
     co_await Wait::Until([this, &chat, end] { return Clock::Awake() > end || !IsBelowPopup(chat); });
@@ -105,7 +105,7 @@ void LuckyChanceManager::ResetChapterCounters() {
 bool LuckyChanceManager::TryShowLuckyChance(bool isCheat) {
     const TimeSpan pause = TimeSpan::Minutes(_config.nextChanceDelayMinutes);
     const TimeSpan since = _time.Now() - _data->lastShown;
-    // After a journey to the west the last offer may lie in the future, which is no reason to wait.
+    // After a change to a western time zone the last offer may lie in the future: don't wait then.
     if (!isCheat && since >= TimeSpan() && since < pause) return false;
     const SpinGroup& group = GetActiveSpinGroup();
     if (!_bank.GetPriceText(group.sku)) return false;
@@ -148,27 +148,27 @@ void LuckyChanceManager::SetLastAttemptedPurchase(const SpinGroup& spinGroup) {
 }
 
 std::vector<BankStoreItem> LuckyChanceManager::GetAllStoreItems() const {
-    // The bank pays nothing for them: what they bring is drawn here.
+    // Without rewards for the bank to grant: this manager draws and grants them.
     std::vector<BankStoreItem> items;
     for (const SpinGroup& group : _config.spinGroups)
         items.push_back({group.sku, ProductType::Consumable, {}});
-    // One that has been ordered and may still be paid, though it isn't sold any more.
+    // A product that is no longer sold, but was ordered and may still be paid.
     const auto& attempted = _data->lastAttemptedPurchaseSpinGroup;
     if (attempted && GetSpinGroupNumberForAnalytics(attempted->sku) < 0)
         items.push_back({attempted->sku, ProductType::Consumable, {}});
     return items;
 }
 
-// A turn that was bought ----------------------------------------------------------------------------------------------
+// A bought spin -------------------------------------------------------------------------------------------------------
 
 void LuckyChanceManager::OnPurchaseSuccessReceived(const PurchaseData& data) {
     const SpinGroup* group = GetSpinGroup(data.ProductID);
     if (!group) return;
-    OnSecondPassed();  // at the start of a new day it belongs to that one
+    OnSecondPassed();  // count the purchase for today, also right after midnight
     ++_data->boughtLuckyChancesToday;
     _selectedReward = GetRandomReward(*group);
     _isRewardUnseen = true;
-    // The counters keep the secret until the drum has told it.
+    // The counters show the reward only after the drum has stopped.
     if (const auto* screen = _screens.FindScreen<LuckyChanceScreen>())
         Game::CountersManager()->ModifyDisplayValue(_selectedReward.currency, -_selectedReward.amount, *screen,
                                                     BoosterUnits::Minutes, false);
@@ -177,7 +177,7 @@ void LuckyChanceManager::OnPurchaseSuccessReceived(const PurchaseData& data) {
                                            {{"slot_number", GetSpinGroupNumberForAnalytics(data.ProductID)},
                                             {"slot_reward_type", _selectedReward.currency},
                                             {"slot_reward_amount", _selectedReward.amount}});
-    // During a start no popup tells of it, so there is none to follow.
+    // During a start the bank shows no popup whose end would spin the drum: use the start's queue.
     if (Game::GameStateHandler()->State() == GameState::OnStartSession) return;
     _queuedRestorationSku = data.ProductID;
     _needToShowRestorationInQueue = true;

@@ -18,8 +18,8 @@ class ScreenManager;
 enum class ChatState;
 struct PurchaseData;
 
-/// Decides when a turn of the lucky drum is offered, and pays it: as soon as the money is there, and whatever the
-/// player looks at. `LuckyChanceScreen` only plays back what was drawn.
+/// Decides when a spin of the lucky drum is offered, and grants its reward as soon as the purchase succeeds.
+/// `LuckyChanceScreen` only shows the reward that was drawn.
 class LuckyChanceManager : public Referable, public IStoreItemsProvider {
 public:
     static constexpr const char* LogChannel = "Lucky chance";
@@ -32,22 +32,22 @@ public:
 
     void OnSecondPassed();
 
-    /// False when there was an offer a short while ago, or nothing can be sold.
+    /// False while the pause after the last offer runs, or when the product has no price.
     bool TryShowLuckyChance(bool isCheat);
     void ResetChapterCounters();
 
-    /// What is offered now.
+    /// The group that is offered now.
     const SpinGroup& GetActiveSpinGroup() const;
-    /// Null when no group has this product.
+    /// Null for a product of no group.
     const SpinGroup* GetSpinGroup(const std::string& sku) const;
     static Reward GetRandomReward(const SpinGroup& spinGroup);
-    /// From 1 on; -1 for a product of none.
+    /// Counted from 1; -1 for a product of no group.
     int GetSpinGroupNumberForAnalytics(const std::string& sku) const;
     void SetLastAttemptedPurchase(const SpinGroup& spinGroup);
 
-    /// Plays the last turn that was bought.
+    /// Spins the drum to the reward of the last purchase.
     void ShowRewardAnimation(const SpinGroup* group);
-    /// One arrived while the game was starting.
+    /// A spin was paid while the game was starting.
     bool NeedsToShowScreenInQueue() const { return _needToShowRestorationInQueue; }
     BaseScreen* ShowScreenInQueue();
 

@@ -33,7 +33,7 @@ float SlotMachineConfig::GetReturnToPlayerValue() const {
     return sum / (1 - freeSpinProbability);
 }
 
-/// What is wrong with it, or "".
+/// The first fault of the values, or an empty text.
 static std::string FindFault(const SlotMachineConfig& config) {
     if (config.freeSpinProbability < 0 || config.freeSpinProbability >= 1) return "freeSpinProbability is invalid";
     const float returned = config.GetReturnToPlayerValue();

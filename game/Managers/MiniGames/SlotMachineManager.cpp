@@ -17,7 +17,7 @@
 
 struct SlotMachineManager::SlotMachineData {
     bool hasSeenInfoWindow = false;
-    Date spinsDate;  ///< the day to which the count belongs
+    Date spinsDate;  ///< the day of `spinsUsedToday`
     int spinsUsedToday = 0;
     bool hasFreeSpin = false;
     int freeSpinStake = 0;
@@ -50,7 +50,7 @@ SlotMachineManager::SlotMachineManager(const SlotMachineConfig& config, Storage&
     ResetSpinsIfNeeded();
 }
 
-// The day's turns -----------------------------------------------------------------------------------------------------
+// The day's spins -----------------------------------------------------------------------------------------------------
 
 void SlotMachineManager::ResetSpinsIfNeeded() {
     if (!IsDayOver(_data->spinsDate, _time.Now())) return;
@@ -65,7 +65,7 @@ bool SlotMachineManager::HasFreeSpin() const {
 }
 
 int SlotMachineManager::GetPaidSpinsLeft() const {
-    // The studio may allow fewer than have been made.
+    // The studio may lower the limit below the spins already made.
     return std::max(0, Config.spinsPerDay - _data->spinsUsedToday);
 }
 
@@ -91,7 +91,7 @@ BaseScreen* SlotMachineManager::ShowInfoPopupIfNeeded() {
     return _screens.CreateScreen<SlotMachineInfoPopup>();
 }
 
-// A turn --------------------------------------------------------------------------------------------------------------
+// A spin --------------------------------------------------------------------------------------------------------------
 
 int SlotMachineManager::GetInitialStake() const {
     constexpr int step = 5;
@@ -105,7 +105,7 @@ bool SlotMachineManager::CanMakePaidSpin(int stake) const {
     return stake >= 1 && !HasFreeSpin() && GetPaidSpinsLeft() > 0;
 }
 
-/// The price, the count and the prize are one: whatever happens to the phone now, nobody has paid for nothing.
+/// Saves the price, the count and the prize together, so that a crash can't take the stake without its result.
 std::optional<int> SlotMachineManager::MakePaidSpin(int stake) {
     PurchaseSourceInfo info;
     info.Type = PurchaseSourceInfoType;

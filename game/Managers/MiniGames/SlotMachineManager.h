@@ -15,8 +15,8 @@ class Player;
 class ScreenManager;
 class Storage;
 
-/// "Three alike": a few turns a day for a stake of gems. It draws, pays and saves at once; `SlotMachineScreen` only
-/// plays that back.
+/// Runs "Three alike": a few spins a day for a stake of gems. The result is drawn, paid and saved at once;
+/// `SlotMachineScreen` only shows it.
 class SlotMachineManager : public Referable, public ITimerHandler {
 public:
     static constexpr const char* PurchaseSourceInfoType = "slot_machine_for_hard_currency";
@@ -27,31 +27,31 @@ public:
     static Task<> Build(Game& game);
 
     const SlotMachineConfig& Config;
-    /// Some time after the first start of all; it doesn't begin while somebody plays.
+    /// True some time after the installation. Decided once a start, so it never changes during play.
     const bool IsActive;
 
     void Update() { ResetSpinsIfNeeded(); }
-    /// A new day has come.
+    /// The day's spins are available again.
     Event<> OnSpinsReset;
 
     bool HasFreeSpin() const;
     int GetPaidSpinsLeft() const;
     int GetTotalSpinsLeft() const { return GetPaidSpinsLeft() + (HasFreeSpin() ? 1 : 0); }
     bool HasSpinsAvailable() const { return GetTotalSpinsLeft() > 0; }
-    /// 0 until the first win.
+    /// The gems of the last win; 0 until the first one.
     int GetPreviousWinGems() const;
     int GetFreeSpinStake() const;
     TimeSpan GetResetTimer() const;
-    /// Until there are turns again.
+    /// Counts down only while no spins are left.
     TimeSpan GetTimer() const override;
 
-    /// For the greetings: once.
+    /// For the greetings. Opens the popup once.
     BaseScreen* ShowInfoPopupIfNeeded();
 
     int GetInitialStake() const;
     bool CanSpin(int stake) const { return HasFreeSpin() || CanMakePaidSpin(stake); }
     bool CanMakePaidSpin(int stake) const;
-    /// The result's index; nothing when there are too few gems, and then a store has opened.
+    /// The result's index. Empty when there are too few gems: then the mini store has opened.
     std::optional<int> MakePaidSpin(int stake);
     int MakeFreeSpin();
 

@@ -9,7 +9,7 @@
 struct WheelOfFortuneRewardConfig {
     CurrencyType type = CurrencyType::Gems;
     int amount = 0;
-    float freeSpinDropChance = 0;  ///< of all turns; what a column leaves below 1 is shared evenly
+    float freeSpinDropChance = 0;  ///< from 0 to 1; what all sectors leave below 1 is shared evenly
     float paidSpinDropChance = 0;
 
     RECORD(WheelOfFortuneRewardConfig, type, amount, freeSpinDropChance, paidSpinDropChance)
@@ -29,9 +29,9 @@ struct WheelOfFortuneConfig : ConfigBase, IValidation {
     int swipesToGemsConversionRate = 3;
     std::vector<WheelOfFortuneRewardConfig> rewards;  ///< in the order of the wheel
 
-    /// Every sector's currency exists in this version of the game.
+    /// Checks that every sector's currency exists in this version of the game.
     bool IsValid() const override;
-    /// Switched on, and it makes sense: a sector under each place of the wheel, and nobody is paid for turning it.
+    /// Enabled, with a sector for each place of the wheel and no negative price.
     bool IsPlayable() const;
 
     RECORD_OF(WheelOfFortuneConfig, ConfigBase, isWheelOfFortuneEnabled, hoursBeforeFirstShown,

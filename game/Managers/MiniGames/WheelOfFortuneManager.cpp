@@ -33,7 +33,7 @@ WheelOfFortuneManager::WheelOfFortuneManager(IStorage& storage, const ITimeManag
     benefits.OnBenefitsChanged.Add(this, &WheelOfFortuneManager::UpdateDailyLimit);
 }
 
-// Turns ---------------------------------------------------------------------------------------------------------------
+// Spins ---------------------------------------------------------------------------------------------------------------
 
 void WheelOfFortuneManager::UpdateDailyLimit() {
     const bool isVip = _benefits.HasBenefits(SubscriptionBenefits::VipPass);

@@ -12,8 +12,8 @@ class IStorage;
 class ITimeManager;
 struct IBenefits;
 
-/// The daily wheel: its sectors, its draw, and how often it may be turned today. The first turns of a day are free, and
-/// the next ones cost gems. `WheelOfFortuneScreen` turns it and pays.
+/// Draws the sectors of the daily wheel and counts today's spins. The first spins of a day are free, the next ones cost
+/// gems. `WheelOfFortuneScreen` turns the wheel and grants the rewards.
 class WheelOfFortuneManager : public Referable, public ISwipesCardManager {
 public:
     static constexpr const char* WheelOfFortuneId = "WHEEL_OF_FORTUNE";
@@ -23,22 +23,23 @@ public:
     /// A step of the start.
     static Task<> Build(Game& game);
 
-    /// Without it there is neither card nor tile nor quest.
+    /// When false, the deck's card, the store's tile and the quest of the wheel are hidden, too.
     bool IsEnabled() const { return _config.IsPlayable(); }
     bool IsFreeSpinAvailable();
     bool IsSpinAvailable();
     int GetSpinPrice() const { return _config.spinPrice; }
-    /// What a sector pays; nothing beyond the last one.
+    /// The reward of a sector; empty for an index without a sector.
     std::optional<Reward> GetReward(int index) const;
 
-    /// The sector that wins the next turn. Ask before you count it: free and paid turns have other chances.
+    /// Draws the sector for the next spin. Call it before `IncrementOneSpin`: free and paid spins have different
+    /// chances.
     int GetRewardIndex();
     void IncrementOneSpin();
-    /// A film has been watched for a turn that hasn't begun yet: the next free one needs none.
+    /// An advert was watched for a spin that hasn't started yet: the next free spin needs no advert.
     bool HasWatchedFilm = false;
     Event<> OnWheelOfFortuneUsed;
 
-    /// In place of one that is open already.
+    /// Replaces a wheel screen that is already open.
     void OpenScreen();
 
     std::string GetSwipesCardManagerId() const override { return WheelOfFortuneId; }

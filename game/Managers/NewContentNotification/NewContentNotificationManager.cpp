@@ -52,7 +52,7 @@ void NewContentNotificationManager::Init() {
     _player.OnLgbtStatusChanged.Add(this, &Self::ValidateModeOnPreferencesChange);
     _catalogue.OnCharactersListChanged.Add(this, &Self::ValidateModeOnPreferencesChange);
 
-    // News that don't concern the player leave those before them alone.
+    // New content that doesn't match the player's preferences doesn't replace the stored one.
     const NewContentData news = CalculateNewContent();
     const NewContentData known = std::exchange(_data->newContentData, news);
     if (news != known && CountNews() > 0) {
@@ -124,9 +124,9 @@ int NewContentNotificationManager::CountNews() const {
     return static_cast<int>(NewLanguageCodes().size() + NewCharacters().size() + NewChapters().size());
 }
 
-// --- Where it leads --------------------------------------------------------------------------------------------------
+// --- Opening a card --------------------------------------------------------------------------------------------------
 
-/// A person who is new on this phone may have been matched on another one.
+/// A character who is new on this phone may have been matched on another one.
 void NewContentNotificationManager::GoToCard(const std::string& characterId) const {
     if (!ShouldShowInProfile()) return;
     CharacterInfo* character = _catalogue.GetCharInfoById(characterId);

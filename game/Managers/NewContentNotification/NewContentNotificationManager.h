@@ -17,24 +17,24 @@ struct NewContentNotificationConfig : ConfigBase {
     static constexpr const char* Key = "new_content_notification_config";
 
     bool enabled = true;
-    bool topOfDeck = true;  ///< a new person can be called to the top of the deck
+    bool topOfDeck = true;  ///< a card can put its character on top of the deck
     bool matchGenderPreferences = true;
 
     RECORD_OF(NewContentNotificationConfig, ConfigBase, enabled, topOfDeck, matchGenderPreferences)
 };
 
-/// People by their ids, and languages by their codes in capital letters.
+/// The ids of characters and the upper-case codes of languages that are new.
 struct NewContentData {
     std::vector<std::string> newLanguageCodes;
     std::vector<std::string> newCharacters;
-    std::vector<std::string> newChapters;  ///< people with more chapters than before
+    std::vector<std::string> newChapters;  ///< characters with more chapters than before
 
     RECORD(NewContentData, newLanguageCodes, newCharacters, newChapters)
     bool operator==(const NewContentData&) const = default;
 };
 
-/// Finds out at the start who and what has come with the studio's latest content. The player is told once, and finds it
-/// in the profile until there are other news.
+/// Finds at the start which characters, chapters and languages are new in the studio's content. A popup shows them
+/// once; the profile keeps them until other content is new.
 class NewContentNotificationManager : public Referable {
 public:
     static constexpr const char* LogChannel = "NewContentNotificationManager";
@@ -49,25 +49,25 @@ public:
 
     bool ShouldShowOnStartup() const { return _mode == ShowMode::ShowOnStartup; }
     bool ShouldShowInProfile() const { return _mode > ShowMode::NoContent; }
-    /// It has been shown, and closed again.
+    /// Called when the popup of the start has closed.
     void RegisterShowPopupOnStart();
-    /// The player's wishes have changed, and with them what is news.
+    /// The player's preferences or the catalogue have changed, and with them the new content.
     Event<> OnNewsChanged;
 
     const std::vector<std::string>& NewLanguageCodes() const { return _data->newContentData.newLanguageCodes; }
-    // Those whom this player may want to meet, without those who are lived with under another name.
+    // Only characters that match the player's preferences.
     std::vector<CharacterInfo*> NewCharacters() const { return Filter(_data->newContentData.newCharacters); }
     std::vector<CharacterInfo*> NewChapters() const { return Filter(_data->newContentData.newChapters); }
     int CountNews() const;
 
-    /// Leads to the chat, the match or the deck, wherever she is to be found.
+    /// Opens the character's chat, the list of chats for a pending match, or the deck.
     void GoToCard(const std::string& characterId) const;
 
-    // For testers: news are kept on this phone, and can come again.
+    // For testers: new content can be kept on this phone and shown again.
     const NewContentData& News() const { return _data->newContentData; }
     static void DebugSaveNewContentData(const NewContentData& data);
     static NewContentData DebugLoadNewContentData();
-    /// False when none are kept.
+    /// False when none is kept.
     bool TryLoadDebugContent();
 
 private:

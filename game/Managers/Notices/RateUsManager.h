@@ -7,8 +7,8 @@
 
 class Game;
 
-/// Asks whether the player likes the game: after a new level of closeness, once there has been enough of it, and twice
-/// at most.
+/// Asks the player to rate the game, after a new level of closeness, once enough levels are reached. Asks twice at
+/// most.
 class RateUsManager : public Referable {
 public:
     static constexpr const char* PopupConditionFulfilledEvent = "rate_game_condition_fulfilled";
@@ -21,16 +21,16 @@ public:
 
     struct Config : ConfigBase {
         bool isEnabled = false;
-        bool showInGamePopup = false;  ///< off: the store's page opens unasked
+        bool showInGamePopup = false;  ///< when false, the store's page opens without a question
         int relationshipLevelIncreasesReqired = 0;
-        int paymentsRequired = 0;  ///< so many make up for missing levels; 0: none do
+        int paymentsRequired = 0;  ///< so many payments replace the levels; 0: they never do
         float timeToFollowUpWindowDays = 0;
         RECORD_OF(Config, ConfigBase, isEnabled, showInGamePopup, relationshipLevelIncreasesReqired, paymentsRequired,
                   timeToFollowUpWindowDays)
     };
     struct RateUsData {
         int seenTimes = 0;
-        bool isAppRated = false;  ///< in the store, or by a mail
+        bool isAppRated = false;  ///< in the store or by mail
         Date lastSeen;            ///< UTC
         RECORD(RateUsData, seenTimes, isAppRated, lastSeen)
         SAVE_ITEM("RateUsData")
@@ -41,10 +41,10 @@ public:
 
     void ShowWindowIfNeeded();
     bool ShouldShowReviewRequest() const;
-    /// The game's page in the phone's store. False when nothing could open it.
+    /// Opens the game's page in the phone's store. False when that isn't possible.
     static bool ShowNativeRateUsWindow();
 
-    // What the popups tell.
+    // Called by the popups.
     void WindowSeen(bool appRated);
     void EmailFeedbackSent();
     static void SendRateUsResultAnalytics(const char* result);

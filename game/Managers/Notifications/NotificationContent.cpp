@@ -24,7 +24,7 @@ static constexpr std::pair<std::string_view, std::string_view> emojis[] = {
     {"sparkles", "\U00002728"},     {"kiss", "\U0001F48B"},          {"shock", "\U0001F92D"},
 };
 
-/// Nothing when it can't be known now, and with it the whole text makes no sense.
+/// Empty when the value isn't known: then the whole text can't be used.
 static std::optional<std::string> FindReplacement(const std::string& token, const NotificationEventData& data) {
     if (token == "{CHAR_NAME}") {
         if (!data.RelatedChar || data.RelatedChar->CharNameShort.empty()) return {};

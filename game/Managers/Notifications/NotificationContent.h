@@ -6,8 +6,9 @@
 class NotificationManager;
 struct NotificationEventData;
 
-/// Finds the words for a notification, in the player's language. They are plain text: the phone knows no drawings of
-/// ours, so "{fire}" becomes the letter that every phone has.
+/// Writes the title and text of a notification in the player's language. The phone can't show the game's own drawings,
+/// so
+/// "{fire}" becomes the emoji.
 class NotificationContent {
 public:
     struct Texts {
@@ -17,7 +18,7 @@ public:
 
     explicit NotificationContent(const NotificationManager& manager) : _manager(manager) {}
 
-    /// One wording of its type, by chance. Nothing when the type has none, or names somebody whose name isn't known.
+    /// A random wording of the event's type. Empty when the type has none, or when the needed name isn't known.
     std::optional<Texts> TryGetNotificationContent(const NotificationEventData& data) const;
 
 private:

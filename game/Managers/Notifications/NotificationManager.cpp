@@ -56,7 +56,7 @@ void NotificationManager::InitOnStart() {
     LoadNames().Forget();
 }
 
-/// Planning can't wait for names, and after a start none is loaded yet.
+/// Loads the names in advance, because scheduling can't wait for them.
 Task<> NotificationManager::LoadNames() {
     co_await Game::LoadIfNeed();
     std::vector<Ref<CharacterInfo>> people;
@@ -174,7 +174,7 @@ void NotificationManager::SetNotificationEnablingSource(NotificationEnablingSour
     _data->notificationEnablingSource = names[isKnown ? index : 0];
 }
 
-// --- What became of them ---------------------------------------------------------------------------------------------
+// --- Received and clicked notifications ------------------------------------------------------------------------------
 
 static std::string TypeOf(const KVODNotification& notification) {
     const auto type = notification.DeveloperPayload.find(TypeKey);

@@ -10,12 +10,11 @@
 class CharacterInfo;
 class Game;
 
-/// Why the player is asked to allow notifications.
+/// The occasion on which the player is asked to allow notifications.
 enum class PushPopupSource { GameStart = 0, Reward = 1, BlowKiss = 2, CharacterOffline = 3 };
 
-/// Whenever the game is put away, leaves the phone a few words for the coming days, and takes them back when the player
-/// returns. What is worth telling, and when, is up to the `NotificationScheduler`. It also asks for the permission, but
-/// no more than three times ever.
+/// Schedules notifications for the coming days when the game goes to the background, and removes them when it returns.
+/// `NotificationScheduler` chooses them and their times. Also asks for the permission, three times at most.
 class NotificationManager : public Referable, public IKVODNotificationCenterDelegate {
 public:
     static constexpr const char* LogChannel = "Notifications";
@@ -30,7 +29,7 @@ public:
         CharacterOffline = 4
     };
 
-    /// One wording of a type: the keys of its texts.
+    /// The localization keys of one wording.
     struct ContentData {
         std::string Icon;
         std::string Banner;
@@ -40,16 +39,16 @@ public:
     };
     struct NotificationConfig {
         std::string Type;
-        int Priority = 0;       ///< the smallest number gets the next free window; -1: it has a time of its own
-        bool OnlyOnce = false;  ///< for each of its occasions, or for one event
+        int Priority = 0;       ///< the smallest number gets the next free window; -1 for a type with a fixed time
+        bool OnlyOnce = false;  ///< once for each character or event
         std::vector<ContentData> Contents;
-        bool IsNotifiesDuringTheEvent = false;  ///< it reminds of an event that runs, instead of telling of its start
-        std::vector<int> HoursToRepeat;         ///< after the start, or after leaving the game
+        bool IsNotifiesDuringTheEvent = false;  ///< reminds of a running event instead of announcing its start
+        std::vector<int> HoursToRepeat;         ///< hours after the start, or after leaving the game
         RECORD(NotificationConfig, Type, Priority, OnlyOnce, Contents, IsNotifiesDuringTheEvent, HoursToRepeat)
     };
     struct EventNotificationConfig {
         std::string eventId;
-        bool isNeedToAddHoursOffset = false;  ///< tells of its start at the hour at which the player left
+        bool isNeedToAddHoursOffset = false;  ///< announces the start at the hour at which the player left
         RECORD(EventNotificationConfig, eventId, isNeedToAddHoursOffset)
     };
     struct Config : ConfigBase {
@@ -59,7 +58,7 @@ public:
     };
     struct NotificationManagerData {
         std::optional<Date> pushNotificationsPopupLastViewedDate;  ///< UTC
-        std::optional<std::string> notificationEnablingSource;     ///< until it is reported
+        std::optional<std::string> notificationEnablingSource;     ///< set until it is reported
         int specialPushNotificationsPopupViewedCount = 0;
         RECORD(NotificationManagerData, pushNotificationsPopupLastViewedDate, notificationEnablingSource,
                specialPushNotificationsPopupViewedCount)
@@ -71,17 +70,17 @@ public:
 
     NotificationManager(const Config& config, IStorage& storage);
     static Task<> Build(Game& game);
-    /// Nothing is pending while the game is looked at.
+    /// Removes pending notifications, since none are needed while the game is open.
     void InitOnStart();
     void OnFocus(bool focus);
-    /// The game is put away: plans anew.
+    /// Schedules anew when the game goes to the background.
     void OnClose() { ScheduleAllNotifications(); }
-    /// The account is deleted: there is nobody left to write to.
+    /// After the account was deleted, schedules nothing any more.
     void StopForGood() { _hasStopped = true; }
 
-    /// Done when the player has answered, or at once when there is nothing to ask.
+    /// Ends when the player has answered, or at once when no question is due.
     Task<> ShowPushNotificationsPopupIfNeed(PushPopupSource source);
-    /// For a gift that flies: asks when it has landed. Empty when there is nothing to ask, so that no tap has to wait.
+    /// The callback for a gift's animation, which asks at its end. Empty when no question is due.
     static std::function<void()> AskWhenGiftHasLanded();
     void SetNotificationEnablingSource(NotificationEnablingSource source);
 
@@ -91,14 +90,14 @@ public:
         return _config.EventNotificationItems;
     }
 
-    /// For testers: one of this type, ten seconds from now.
+    /// For testers: schedules a notification of this type in ten seconds.
     void ScheduleDebugNotification(const std::string& type);
     std::vector<ReceivedNotificationData> GetClickedNotifications(std::string_view type) const;
     std::vector<ReceivedNotificationData> GetReceivedNotifications(std::string_view type) const;
 
 private:
     void ScheduleAllNotifications();
-    /// Nothing for a time that has passed.
+    /// Empty for a time that has passed.
     static std::optional<KVODNotification> PrepareNotification(Date fireTime);
     bool IsQuestionDue(PushPopupSource source) const;
     void OnNotificationReceive(KVODNotification notification) override;

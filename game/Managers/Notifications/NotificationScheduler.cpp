@@ -49,7 +49,7 @@ void NotificationScheduler::ScheduleNotifications() {
     AddEpicRetentionEventNotification();
 }
 
-// --- Reasons to come back --------------------------------------------------------------------------------------------
+// --- Types for the windows -------------------------------------------------------------------------------------------
 
 void NotificationScheduler::CollectEvents() {
     CollectCharOnlineEvents();
@@ -117,7 +117,7 @@ void NotificationScheduler::FillIntervals() {
     }
 
     const BalanceGeneralVars& settings = *Game::GameBalance()->GeneralSettings();
-    // Nobody needs a plan for years, and the phone wouldn't wait for it.
+    // Limit the configured days: planning for years would block the game.
     const TimeSpan planned = TimeSpan::Days(std::min(settings.DaysForPushPlanning, 31));
     const Date origin = Now() + TimeSpan::Minutes(settings.PushFreeMinsAfterLogOff);
     Date day = origin.Midnight();
@@ -148,7 +148,7 @@ void NotificationScheduler::FillIntervals() {
     }
 }
 
-// --- What has a time of its own --------------------------------------------------------------------------------------
+// --- Types with a fixed time -----------------------------------------------------------------------------------------
 
 void NotificationScheduler::AddAt(std::string type, Date fireTime, const CharacterInfo* relatedChar) {
     _notifications.emplace_back(NotificationEventData{std::move(type), fireTime, {}, relatedChar}, fireTime);
@@ -168,7 +168,7 @@ void NotificationScheduler::AddEventNotifications() {
         AddEventNotifications(item);
 }
 
-/// Without a repetition it is told once: at the start, or at once.
+/// Without `HoursToRepeat` there is one notification: at the event's start, or now.
 static std::vector<Date> GetNotificationDates(const NotificationManager::NotificationConfig& type, Date start) {
     const Date first = type.IsNotifiesDuringTheEvent ? Now() : start;
     if (type.OnlyOnce || type.HoursToRepeat.empty()) return {first};
@@ -178,7 +178,7 @@ static std::vector<Date> GetNotificationDates(const NotificationManager::Notific
     return dates;
 }
 
-/// Out of the night, without leaving the day.
+/// Moves a date at night to the nearest allowed hour of the same day.
 static Date ShiftFireTimeToNearestHour(Date date) {
     if (!IsPushFreeTime(date)) return date;
     return At(date, TimeSpan::Hours(date.Hour() >= PUSH_LAST_HOUR ? PUSH_LAST_HOUR : PUSH_FIRST_HOUR));
@@ -212,7 +212,7 @@ void NotificationScheduler::AddUnmatchEvents() {
     for (const auto& [character, match] : swipes.GetPendingMatches()) {
         if (!match.isLimited || (match.endDate - Now()).TotalMinutes() <= 120) continue;
         Date time = match.endDate - TimeSpan::Minutes(120);
-        // Whoever ends in the night is told of on the evening before.
+        // A match that expires at night is announced on the evening before.
         if (IsPushFreeTime(time))
             time = At(time.Hour() < PUSH_FIRST_HOUR ? time - TimeSpan::Days(1) : time, TimeSpan::Hours(PUSH_LAST_HOUR));
         if (match.endDate - TimeSpan::Minutes(30) < time) continue;
@@ -221,7 +221,7 @@ void NotificationScheduler::AddUnmatchEvents() {
     }
 }
 
-/// Today's quests still wait.
+/// Reminds of today's quests of the event.
 void NotificationScheduler::AddEpicRetentionEventNotification() {
     const auto event = Game::EpicRetentionEventManager();
     if (event && event->NeedToShowNotification() && event->GetNotificationFireTime() > Now())

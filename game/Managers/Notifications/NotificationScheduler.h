@@ -3,17 +3,17 @@
 #include "game/Managers/Gifts/BonusType.h"
 #include "game/Managers/Notifications/NotificationManager.h"
 
-/// The game's own types. Events bring theirs, which the studio's calendar names.
+/// The game's own notification types. Those of events are named in the studio's calendar.
 namespace NotificationEventType {
 
-// Reasons to come back, for the windows of a day.
+// Types that share the windows of a day.
 inline constexpr const char* CharOnline = "CharOnline";
 inline constexpr const char* SwipesReady = "SwipesReady";
 inline constexpr const char* DailyBonusReady = "DailyBonusReady";
 inline constexpr const char* NightBonusReady = "NightBonusReady";
 inline constexpr const char* Spam = "Spam";
 inline constexpr const char* DailyQuests = "DailyQuests";
-// Those that have a time of their own.
+// Types with a fixed time.
 inline constexpr const char* Booster = "Booster";
 inline constexpr const char* Unmatch = "Unmatch";
 inline constexpr const char* BlindDateUnmatch = "BlindDateUnmatch";
@@ -21,18 +21,18 @@ inline constexpr const char* EpicRetentionEvent = "EpicRetentionEvent";
 
 }  // namespace NotificationEventType
 
-/// Something that could be told. Its dates are the player's own.
+/// A possible notification. Its dates are local.
 struct NotificationEventData {
     std::string Type;
-    Date FireTime;                       ///< not before
-    std::optional<Date> WontBeRelevant;  ///< not after
+    Date FireTime;                       ///< earliest time
+    std::optional<Date> WontBeRelevant;  ///< latest time
     const CharacterInfo* RelatedChar = nullptr;
     bool Scheduled = false;
 };
 
-/// Decides what the phone tells in the coming days, and when. Each day has three windows, and a window room for one
-/// word: the reason of the highest rank gets it, at a moment that chance chooses, and no type comes twice a day. What
-/// has a time of its own comes beside them. The nights are quiet.
+/// Chooses the notifications of the coming days and their times. Each day has three windows with one notification each:
+/// the type with the highest priority gets the window, at a random moment, and no type comes twice a day. Types with a
+/// fixed time are added. None come at night.
 class NotificationScheduler {
 public:
     using Notifications = std::vector<std::pair<NotificationEventData, Date>>;
@@ -40,7 +40,7 @@ public:
     explicit NotificationScheduler(const NotificationManager& manager) : _manager(manager) {}
 
     void ScheduleNotifications();
-    /// In the order in which they were found.
+    /// In the order in which they were added, not by time.
     const Notifications& GetScheduledNotifications() const { return _notifications; }
 
 private:

@@ -4,7 +4,7 @@
 
 #include <functional>
 
-/// The permission as an iPhone itself knows it.
+/// The permission as iOS names it.
 enum class NotificationsAuthorisationStatus {
     NotDetermined = 0,
     Denied = 1,
@@ -19,6 +19,6 @@ class iOSNotifications {
 public:
     using Callback = std::function<void(NotificationsAuthorisationStatus status)>;
 
-    /// Every other phone answers at once that nothing is determined.
+    /// Other platforms answer `NotDetermined` at once.
     static void RequestNotificationAuthStatus(const Callback& callback);
 };

@@ -85,7 +85,7 @@ void ReminderManager::AddDatingPassReminder(int passType, int rewardIndex) {
     AddReminder(ReminderType::DatingPassReward, DatingPassReminderData{passType, rewardIndex});
 }
 
-// Taking back ---------------------------------------------------------------------------------------------------------
+// Removing ------------------------------------------------------------------------------------------------------------
 
 void ReminderManager::RemoveAllRemindersForCharacter(const std::string& characterId) {
     std::erase_if(_reminderQueue, [&](const ReminderData& reminder) {
@@ -129,7 +129,7 @@ BaseScreen::Reminders ReminderManager::AllowedReminders() {
     return strictest;
 }
 
-/// One that is set back must not keep anybody waiting.
+/// When the clock is set back, moves the reminders' dates back, too, so that they don't wait longer.
 void ReminderManager::FollowClock(Date now) {
     const TimeSpan back = std::max(TimeSpan(), std::exchange(_lastUpdate, now) - now);
     _nextReminderShowTimeStamp = _nextReminderShowTimeStamp - back;

@@ -14,20 +14,20 @@ class IReminderValidator;
 class ReminderRoot;
 class SubscriptionReminderManager;
 
-/// Reminds of what has just happened, with a plate over whatever is open. Each reminder is looked at twice, when it is
-/// added and when it is due; what isn't worth a plate any more is dropped. Nothing comes before the greetings are over,
-/// and then one plate at a time.
+/// Queues reminders of what has just happened, and shows each as a plate over the current screen. A validator checks a
+/// reminder when it is added and again when it is due; one that isn't valid any more is dropped. Plates come one at a
+/// time, and only after the greetings.
 class ReminderManager : public Referable {
 public:
     static constexpr const char* LogChannel = "ReminderManager";
 
-    /// Without a root nothing is ever shown.
+    /// Without a root no plate is shown.
     explicit ReminderManager(ReminderRoot* root = nullptr);
     ~ReminderManager() override;
     static Task<> Build(Game& game);
-    /// Every second.
+    /// Called every second.
     void Update();
-    /// The account has been deleted: nothing leads back into a game that keeps nothing.
+    /// After the account was deleted, shows no more plates.
     void StopForGood();
 
     virtual void AddCharacterOnlineReminder(const CharacterInfo& character);
@@ -40,15 +40,15 @@ public:
     /// `passType` is a `DatingPassManager::PassType`.
     virtual void AddDatingPassReminder(int passType, int rewardIndex);
 
-    // These take back what waits. A plate that is seen stays.
+    // These remove queued reminders. A plate on the screen stays.
     virtual void RemoveAllRemindersForCharacter(const std::string& characterId);
     virtual void RemoveAllRemindersForAchievement(const std::string& achievementId);
     virtual void CleanAllQuestReminders();
     virtual void CleanCashbackLiveOpsReminders();
 
-    /// The strictest answer of all open screens.
+    /// The strictest value of all open screens.
     static BaseScreen::Reminders AllowedReminders();
-    /// What the gifts have brought; null in a manager that was never built.
+    /// Null in a manager that wasn't made by `Build`.
     ::SubscriptionReminderManager* SubscriptionReminderManager() const { return _subscriptionReminderManager.Get(); }
 
 private:
@@ -58,7 +58,7 @@ private:
     void OnCharactersListChanged();
 
     Ref<ReminderRoot> _reminderRoot;
-    std::vector<ReminderData> _reminderQueue;  ///< the earliest first
+    std::vector<ReminderData> _reminderQueue;  ///< ordered by date
     std::map<ReminderType, std::shared_ptr<const IReminderValidator>> _validators;
     Date _nextReminderShowTimeStamp;
     Date _lastUpdate;

@@ -10,7 +10,7 @@
 #include "game/Storage/IStorage.h"
 
 struct SubscriptionReminderData {
-    Date lastCheckDate;  ///< UTC; when these days began
+    Date lastCheckDate;  ///< UTC; start of the counted days
     int reminderIntervalDays = 0;
     int collectedRewards = 0;
     bool isVipStatusActive = false;
@@ -33,7 +33,7 @@ SubscriptionReminderManager::SubscriptionReminderManager(const SubscriptionRemin
       _data(storage.GetOrNew<SubscriptionReminderData>()),
       _vipRewardsMax(CountGiftsOf(config.remindIntervalDays, true)),
       _normalRewardsMax(CountGiftsOf(config.remindIntervalDays, false)) {
-    // After a clock that was ahead once, the date would keep the reminder away for long.
+    // A date from a clock that was ahead would delay the reminder for long.
     if (_data->lastCheckDate == Date() || _data->lastCheckDate > _time.UtcNow()) _data->lastCheckDate = _time.UtcNow();
     benefits.OnBenefitsChanged.Add(this, &SubscriptionReminderManager::OnSubscriptionStatusUpdated);
 }

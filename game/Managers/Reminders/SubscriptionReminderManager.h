@@ -9,19 +9,19 @@ class IStorage;
 class ITimeManager;
 struct SubscriptionReminderData;
 
-/// Counts what the gifts of the day and of the night have brought in some days, and then has it compared with what VIP
-/// pays for as long.
+/// Counts the gems of the daily and nightly gifts over some days, and then queues a reminder that compares them with
+/// what VIP pays.
 class SubscriptionReminderManager : public Referable {
 public:
     SubscriptionReminderManager(const SubscriptionReminderConfig& config, IStorage& storage, const ITimeManager& time,
                                 BenefitsManager& benefits);
 
-    /// After a gift was collected, with what it has brought.
+    /// Called with the reward of each collected gift.
     void IncrementCollectedReward(Reward reward);
     int CollectedRewards() const;
     void ResetCollectedReward();
 
-    /// In gems, of gifts that are all collected. 0 when there are none.
+    /// The gems of all gifts of these days. 0 when the gifts pay no gems.
     int VipRewardsMax() const { return _vipRewardsMax; }
     int NormalRewardsMax() const { return _normalRewardsMax; }
 

@@ -23,7 +23,7 @@ struct MatchingPairsConfig : GameTypeConfig {
     GameConfig nonVipPlayerGameConfig;
     GameConfig vipPlayersGameConfig;
 
-    /// An index outside the list means its nearest level, and is logged.
+    /// An index outside the list gives the nearest level, and is logged.
     const LevelConfig& GetLevel(bool isForVip, int levelIndex) const;
 
     using GameTypeConfig::IsValid;

@@ -27,7 +27,7 @@ void MatchingPairsController::Init(const MatchingPairsConfig::LevelConfig& level
     Arrange();
 }
 
-/// Square tiles, as large as the field allows, in its middle. They keep their places when others go.
+/// Centres square tiles that are as large as the field allows. They keep their places when others disappear.
 void MatchingPairsController::Arrange() {
     if (_places.empty()) return;
     const Vec2 gap{_spacing, _spacing};
@@ -48,7 +48,7 @@ void MatchingPairsController::SetState(MiniGameState state) {
 }
 
 void MatchingPairsController::OnTileSelected(MatchingPairsTile& tile) {
-    // A third finger may have been down before the blocker came.
+    // A third tile may have been pressed before the blocker appeared.
     if (_secondFlippedTile) return;
     const bool isFirst = !_firstFlippedTile;
     (isFirst ? _firstFlippedTile : _secondFlippedTile) = &tile;

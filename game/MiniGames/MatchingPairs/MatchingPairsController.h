@@ -4,7 +4,7 @@
 #include "game/MiniGames/MatchingPairs/MatchingPairsConfig.h"
 #include "game/MiniGames/MatchingPairs/MatchingPairsTile.h"
 
-/// The field of tiles among which everybody lies twice. Two may be turned at a time.
+/// The board of "Pairs": each picture is on two tiles, and two tiles can be turned at a time.
 class MatchingPairsController : public Component {
     COMPONENT(MatchingPairsController, Component, _blocker, _tileTemplate, _spacing)
 
@@ -14,9 +14,9 @@ public:
     Event<MiniGameState> OnGameStateChanged;
     Event<int> OnMatchedPairsAmountChanged;
 
-    /// As many pictures as the level has pairs.
+    /// Needs one picture for each pair of the level.
     void Init(const MatchingPairsConfig::LevelConfig& levelConfig, const std::vector<SpriteRef>& charactersSprites);
-    /// Won if no pair is left. Before the first touch it only stops heeding touches.
+    /// Won if no pair is left, else lost. Before the first touch it only blocks further touches.
     void EndGame();
     MiniGameState State() const { return _state; }
 
@@ -35,7 +35,7 @@ private:
 
     int _columns = 0;
     int _rows = 0;
-    std::vector<Ref<MatchingPairsTile>> _places;  ///< line after line from the top
+    std::vector<Ref<MatchingPairsTile>> _places;  ///< row by row from the top
     int _pairsLeft = 0;
     int _matchedPairsAmount = 0;
     Ref<MatchingPairsTile> _firstFlippedTile;

@@ -9,7 +9,7 @@ void MatchingPairsTile::OnCreate() {
 }
 
 void MatchingPairsTile::Flip() {
-    // It rises above its neighbours.
+    // Draw the tile above its neighbours.
     GetObject().MoveToEnd();
     _card->Turn(true, [this] { OnFlipped(); });
 }

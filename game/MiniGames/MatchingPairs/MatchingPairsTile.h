@@ -4,15 +4,15 @@
 #include "engine/Ui/Image.h"
 #include "game/UIElements/Animations/TurningCard.h"
 
-/// One tile of the field. Once its pair is found it shines for a moment and goes.
+/// One tile of the board. Once its pair is found it shines for a moment and disappears.
 class MatchingPairsTile : public Component {
     COMPONENT(MatchingPairsTile, Component, _card, _button, _contentImage, _matchedVfx, _delayToHide,
               _matchedAnimationDuration)
 
 public:
-    /// It was tapped while it lay on its face.
+    /// It was tapped while it was face down.
     Event<MatchingPairsTile&> OnSelected;
-    /// Its face can be seen, and it lies still.
+    /// It has finished turning face up.
     Event<> OnFlipped;
 
     void SetImageSprite(SpriteRef sprite) { _contentImage->SetSprite(std::move(sprite)); }

@@ -23,10 +23,10 @@ struct SlidePuzzleConfig : GameTypeConfig {
 
     DailyLevels nonVipPlayerGameConfig;
     DailyLevels vipPlayerGameConfig;
-    int startImageShowTimeSeconds = 0;  ///< the whole picture can be seen so long, before it is shuffled
+    int startImageShowTimeSeconds = 0;  ///< how long the whole picture is shown before it is shuffled
 
     const DailyLevels& GetConfig(bool isVip) const { return isVip ? vipPlayerGameConfig : nonVipPlayerGameConfig; }
-    /// An index outside the list means its nearest level, and is logged.
+    /// An index outside the list gives the nearest level, and is logged.
     const Level& GetLevel(bool isVip, int levelIndex) const;
 
     using GameTypeConfig::IsValid;

@@ -49,7 +49,7 @@ void SlidePuzzleController::CreateTile(TilePosition position, const SpriteRef& s
     tile.button->OnClick.Add(this, [this, &tile] { Move(tile.currentCoordinates, true); });
     _tiles.emplace_back(&tile);
 
-    // From the upper left, line after line, and then they turn, each in its own time.
+    // The tiles appear row by row from the upper left, and then turn one after the other.
     const int number = position.X + _grid.Columns * (_grid.Rows - 1 - position.Y);
     const double delay = _tilesAppearanceTimeDifference * number / (_grid.Columns * _grid.Rows);
     tile.Place().SetScale(0);
@@ -100,7 +100,7 @@ void SlidePuzzleController::Shuffle() {
     for (int block = 0; block < mostBlocks && IsWinConditionReached(); ++block)
         for (int i = 0; i < movesAtOnce; ++i)
             MoveRandomly();
-    // A gap that only swings to and fro comes home each time.
+    // If the even number of moves has restored the picture, one more changes it.
     if (IsWinConditionReached()) MoveRandomly();
 
     for (const auto& tile : _tiles) {
@@ -137,7 +137,7 @@ void SlidePuzzleController::SetState(MiniGameState state) {
 void SlidePuzzleController::CheckWinCondition() {
     if (GameFinished() || !IsWinConditionReached()) return;
     SetState(MiniGameState::Won);
-    // The tiles melt into the whole picture.
+    // Fade from the tiles to the whole picture.
     Fade(*_backgroundImage, 1, _victoryFadeInTime);
     Fade(*_canvasGroup, 0, _victoryFadeInTime)->SetDelay(_victoryFadeInTime);
     CallAfter(_victoryFadeInTime, [this] { _victoryParticles->SetActive(true); });

@@ -4,8 +4,8 @@
 #include "game/MiniGames/GeneralMiniGamesData.h"
 #include "game/MiniGames/SlidePuzzle/SlidePuzzleTile.h"
 
-/// A picture in tiles with one of them missing. It shows itself whole for a moment, is shuffled, and wants to be put
-/// together again, one slide into the gap at a time.
+/// The board of the sliding puzzle: a picture in tiles with one of them missing. It is shown whole for a moment and then
+/// shuffled. The player restores it by sliding tiles into the gap.
 class SlidePuzzleController : public Component {
     COMPONENT(SlidePuzzleController, Component, _tileTemplate, _tilesParent, _backgroundImage, _canvasGroup,
               _watchCloselyText, _progressPercentText, _progress, _victoryParticles, _tileSpacing,
@@ -14,18 +14,18 @@ class SlidePuzzleController : public Component {
 
 public:
     Event<MiniGameState> OnGameStateChanged;
-    /// The end has been celebrated, or mourned.
+    /// The animation of a won or lost level has ended.
     Event<> OnGameResultAnimationCompleted;
 
-    /// Builds the board and runs all that comes before the game.
+    /// Builds the board, shows the whole picture and shuffles it.
     void Init(int columns, int rows, const SpriteRef& sprite, int secondsToWatch);
-    /// Whether there is a tile that can slide into the gap from there.
+    /// Slides the tile at this place into the gap. False when it isn't beside the gap.
     bool Move(TilePosition position, bool isMovedByPlayer);
     void TimeOut();
 
     MiniGameState GameState() const { return _state; }
     bool GameFinished() const { return _state == MiniGameState::Won || _state == MiniGameState::Lost; }
-    /// The part of the tiles that are where they belong.
+    /// The share of tiles that are in their right place, from 0 to 1.
     float GetProgress() const;
     bool IsWinConditionReached() const;
     SlidePuzzleTile* GetTileAt(TilePosition position) const;
@@ -52,14 +52,14 @@ private:
     Ref<CanvasGroup> _canvasGroup;
     Ref<Label> _watchCloselyText;
     Ref<Label> _progressPercentText;
-    Ref<Object> _progress;  ///< the number with its words
+    Ref<Object> _progress;  ///< the percentage and its label
     Ref<Object> _victoryParticles;
     float _tileSpacing = 12;
     double _tilesAppearanceTimeDifference = 2;
     double _tileAppearanceTime = 0.4;
     float _rotationDelayMin = 0.3f;
     float _rotationDelayMax = 0.5f;
-    double _rotationTime = 0.7;  ///< of a tile's turn
+    double _rotationTime = 0.7;  ///< seconds in which a tile turns
     double _victoryFadeInTime = 0.5;
     double _shuffleAnimationStepTime = 0.25;
     ClipPtr _slideSound;

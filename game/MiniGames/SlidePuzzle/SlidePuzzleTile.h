@@ -11,7 +11,7 @@ class SlidePuzzleTile : public Component {
     COMPONENT(SlidePuzzleTile, Component, card, contentImage, canvasGroup, button)
 
 public:
-    TilePosition initialCoordinates;  ///< where it belongs
+    TilePosition initialCoordinates;  ///< its place in the whole picture
     TilePosition currentCoordinates;
     bool IsInPlace() const { return initialCoordinates == currentCoordinates; }
 

@@ -8,7 +8,7 @@ struct TilePosition {
     int Y = 0;
 
     friend bool operator==(TilePosition, TilePosition) = default;
-    /// Directly beside, above or below.
+    /// Whether the other place is directly beside, above or below.
     bool IsNextTo(TilePosition other) const { return std::abs(X - other.X) + std::abs(Y - other.Y) == 1; }
 };
 
@@ -23,13 +23,13 @@ struct TileGrid {
         const Vec2 share{1 / static_cast<float>(Columns), 1 / static_cast<float>(Rows)};
         return (Area + Vec2{Spacing, Spacing}) * share - Vec2{Spacing, Spacing};
     }
-    /// Of its middle, from the middle of the rectangle.
+    /// The centre of a tile, relative to the centre of the rectangle.
     Vec2 Middle(TilePosition tile) const {
         const Vec2 size = TileSize();
         const Vec2 before{static_cast<float>(tile.X), static_cast<float>(tile.Y)};
         return before * (size + Vec2{Spacing, Spacing}) + size / 2 - Area / 2;
     }
-    /// Left, top, width and height, from 0 to 1.
+    /// The part of the picture on a tile: left, top, width and height, from 0 to 1.
     Vec4 PicturePart(TilePosition tile) const {
         const Vec2 size = TileSize();
         const Vec2 middle = Middle(tile);

@@ -2,7 +2,7 @@
 
 #include "game/Screens/PopupScreen.h"
 
-/// Thanks for the calendar's pass.
+/// Thanks the player for buying the calendar's pass.
 class DailyCalendarPurchasedPopup : public PopupScreen {
     COMPONENT(DailyCalendarPurchasedPopup, PopupScreen, _okButton)
 

@@ -2,7 +2,7 @@
 
 #include "game/Screens/PopupScreen.h"
 
-/// Explains what a full week of presents brings. Once it has been seen, Sunday's gift calls no more.
+/// Explains the bonus of a full week. Once it was opened, the Sunday's gift no longer swings.
 class DailyCalendarStreakInfoPopup : public PopupScreen {
     COMPONENT(DailyCalendarStreakInfoPopup, PopupScreen, _okButton)
 

@@ -5,7 +5,7 @@
 class CurrenciesContainer;
 class LevelGate;
 
-/// A level of "Kind hand" is done, and the next one costs tokens.
+/// Opens after a level of "Kind hand" and asks the price of the next one.
 class FinalLevelPopup : public PopupScreen {
     COMPONENT(FinalLevelPopup, PopupScreen, _steps, _title, _gameRewardContainer, _gate)
 

@@ -4,7 +4,7 @@
 
 class CurrenciesContainer;
 
-/// What may be in the boxes at the end of "Lucky hand".
+/// Lists the rewards that can be in the boxes of "Lucky hand".
 class LuckyHandBonusInfoPopup : public PopupScreen {
     COMPONENT(LuckyHandBonusInfoPopup, PopupScreen, _okButton, _rewardContainer, _text)
 

@@ -2,7 +2,7 @@
 
 #include "game/Screens/PopupScreen.h"
 
-/// Take what lies on the table and go, or play on?
+/// Asks whether to claim the collected rewards and leave "Lucky hand", or to play on.
 class LuckyHandClaimAndLeavePopup : public PopupScreen {
     COMPONENT(LuckyHandClaimAndLeavePopup, PopupScreen, _continueButton, _leaveButton)
 

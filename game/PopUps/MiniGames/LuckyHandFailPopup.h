@@ -4,7 +4,7 @@
 
 class CurrenciesContainer;
 
-/// Nothing was under the card: another one for tokens, or the game ends without what lies on the table.
+/// Opens after the empty card. The player pays for another card, or ends the game without the collected rewards.
 class LuckyHandFailPopup : public PopupScreen {
     COMPONENT(LuckyHandFailPopup, PopupScreen, _exitButton, _continueButton, _text, _rewardContainer)
 

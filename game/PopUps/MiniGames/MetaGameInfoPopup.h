@@ -3,7 +3,7 @@
 #include "game/Currencies/CurrencyType.h"
 #include "game/Screens/PopupScreen.h"
 
-/// The rules of a card game.
+/// Explains the rules of a card game.
 class MetaGameInfoPopup : public PopupScreen {
     COMPONENT(MetaGameInfoPopup, PopupScreen, _token, _goItButton, _tokenLostInfo)
 

@@ -3,7 +3,7 @@
 #include "game/Currencies/CurrencyType.h"
 #include "game/PopUps/LiveOps/BaseEventPopup.h"
 
-/// Invites to a card game while its event runs.
+/// Announces the event of a card game.
 class MetaGameLiveOpsPopup : public BaseEventPopup {
     COMPONENT(MetaGameLiveOpsPopup, BaseEventPopup, _token, _playButton)
 

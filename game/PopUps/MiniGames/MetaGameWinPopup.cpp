@@ -23,7 +23,7 @@ void MetaGameWinPopup::OnStart() {
     Super::OnStart();
 }
 
-/// Everything is paid at once; the counters rise one after the other.
+/// All rewards are granted at once; their animations follow each other.
 void MetaGameWinPopup::Claim() {
     _claimButton->SetInteractable(false);
     double delay = 0;

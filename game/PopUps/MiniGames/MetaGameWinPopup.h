@@ -6,7 +6,7 @@
 class CurrenciesContainer;
 class IMetaGameManager;
 
-/// A card game was played to its end: what lay on the table, to be taken.
+/// Shows the rewards of a won card game, and lets the player claim them.
 class MetaGameWinPopup : public PopupScreen {
     COMPONENT(MetaGameWinPopup, PopupScreen, _token, _claimButton, _gameRewardContainer, _currencyAnimationDelay)
 
@@ -28,7 +28,7 @@ class RiskFreeLuckyHandWinPopup : public MetaGameWinPopup {
     COMPONENT(RiskFreeLuckyHandWinPopup, MetaGameWinPopup)
 };
 
-/// Adds the boxes for going all the way.
+/// The popup of "Lucky hand", which adds the boxes for the last round.
 class LuckyHandWinPopup : public MetaGameWinPopup {
     COMPONENT(LuckyHandWinPopup, MetaGameWinPopup, _boxes, _boxRewardContainer)
 

@@ -8,7 +8,7 @@
 
 struct MiniGameSettings;
 
-/// The prize for winning all rounds of a day: what the rounds bring, what comes on top, and the way to take it.
+/// Shows the prize for winning all levels of a day, beside the levels' own rewards, and lets the player claim it.
 class MiniGameGiftStreakPopup : public PopupScreen {
     COMPONENT(MiniGameGiftStreakPopup, PopupScreen, _glowImage, _streakImage, _headerTextLocalizer,
               _streakTextLocalizer, _levelsReward, _streakReward, _okButton, _claimButton, _claimedText)

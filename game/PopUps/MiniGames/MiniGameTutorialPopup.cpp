@@ -26,9 +26,9 @@ static const std::string& HeaderSprite(const MiniGameSettings& settings) {
 
 void MiniGameTutorialPopup::Setup(const MiniGameSettings& settings) {
     Game::MiniGamesManager()->GetMiniGameData(settings.id).isTutorialViewed = true;
-    const SpriteRef somebody = Sprites::Find(HeaderSprite(settings));
+    const SpriteRef header = Sprites::Find(HeaderSprite(settings));
     for (const Ref<Image>& image : _headerImages)
-        image->SetSprite(somebody);
+        image->SetSprite(header);
     _titleTextLocalizer->Localize(settings.gameNameLocalizationKey);
     int number = 0;
     for (const std::string& key : settings.tutorialLocalizationKeys) {

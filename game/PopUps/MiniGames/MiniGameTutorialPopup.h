@@ -6,7 +6,7 @@
 
 struct MiniGameSettings;
 
-/// Explains a level game in a few points, before its first round and whenever it is asked for.
+/// Explains a mini game in a few points, before its very first level and when the player asks for it.
 class MiniGameTutorialPopup : public PopupScreen {
     COMPONENT(MiniGameTutorialPopup, PopupScreen, _headerImages, _titleTextLocalizer, _okButton, _pointTemplate,
               _points)
@@ -19,7 +19,7 @@ protected:
     Image& HeaderImage() const { return *_headerImages.at(0); }
 
 private:
-    std::vector<Ref<Image>> _headerImages;  ///< all show the same person
+    std::vector<Ref<Image>> _headerImages;  ///< all show the same character
     Ref<TextLocalizer> _titleTextLocalizer;
     Ref<Button> _okButton;
     std::string _pointTemplate;

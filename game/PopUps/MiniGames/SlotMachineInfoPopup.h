@@ -2,7 +2,7 @@
 
 #include "game/Screens/PopupScreen.h"
 
-/// Tells once that there is such a game.
+/// Introduces "Three alike" once.
 class SlotMachineInfoPopup : public PopupScreen {
     COMPONENT(SlotMachineInfoPopup, PopupScreen, _spinButton)
 

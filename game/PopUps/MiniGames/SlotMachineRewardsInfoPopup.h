@@ -3,7 +3,7 @@
 #include "engine/Ui/Label.h"
 #include "game/Screens/PopupScreen.h"
 
-/// What three alike pay, picture by picture.
+/// Lists the multipliers of "Three alike" by picture.
 class SlotMachineRewardsInfoPopup : public PopupScreen {
     COMPONENT(SlotMachineRewardsInfoPopup, PopupScreen, _multipliers, _okButton)
 

@@ -5,7 +5,7 @@
 #include "game/Screens/PopupScreen.h"
 #include "game/UIElements/TextLocalizer.h"
 
-/// Says what lies on a petal of a wheel, and what it is good for.
+/// Explains the currency of a wheel's sector.
 class WheelOfFortuneInfoPopup : public PopupScreen {
     COMPONENT(WheelOfFortuneInfoPopup, PopupScreen, _ok, _image, _headerText, _body)
 

@@ -10,7 +10,7 @@ class TextLocalizer;
 
 enum class NewContentType { Character = 0, Chapter = 1, Language = 2 };
 
-/// A row of the news. It closes the popup, and leads to what it tells of.
+/// A row of the popup about new content. A tap closes the popup and opens what the row is about.
 class NewContentCard : public Component {
     COMPONENT(NewContentCard, Component, _messageText, _newLabel, _button)
 

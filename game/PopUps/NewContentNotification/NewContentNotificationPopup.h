@@ -3,7 +3,7 @@
 #include "engine/Ui/ScrollView.h"
 #include "game/Screens/PopupScreen.h"
 
-/// Who is new, who has more to tell, and what else the studio's latest content has brought.
+/// Lists new characters, new chapters and new languages.
 class NewContentNotificationPopup : public PopupScreen {
     COMPONENT(NewContentNotificationPopup, PopupScreen, _container, _background, _scrollRect, _bottomFade,
               _characterCard, _languageCard, _popupFullSize, _popupMinHeight, _rowHeight, _spacing)
@@ -24,7 +24,7 @@ private:
     std::string _characterCard;
     std::string _languageCard;
     float _popupFullSize = 1775;
-    float _popupMinHeight = 775;  ///< without any row
+    float _popupMinHeight = 775;  ///< height without rows
     float _rowHeight = 288;
     float _spacing = 0;
     int _rows = 0;

@@ -5,7 +5,7 @@
 
 #include <functional>
 
-/// How often a phone's player is reminded that adverts may fit her. No version of the game asks yet.
+/// The intervals of the reminder to allow personalised adverts. No caller uses it yet.
 struct AttReminderConfig : ConfigBase {
     static constexpr int daysInWeek = 7;
 
@@ -15,14 +15,14 @@ struct AttReminderConfig : ConfigBase {
     RECORD_OF(AttReminderConfig, ConfigBase, enabled, repeatIntervalDays)
 };
 
-/// Comes before the phone's own question whether adverts may follow the player, and says why it is asked.
+/// Explains the phone's own question about tracking for adverts before it comes.
 class IosAttPopup : public PopupScreen {
     COMPONENT(IosAttPopup, PopupScreen)
 
 public:
-    /// Null when it has to wait for the topmost screen.
+    /// Null when the screen manager queues the popup.
     static IosAttPopup* RegisterAttPopup();
-    /// The action runs when the popup has gone.
+    /// The action runs when the popup has closed.
     void ShowAttPopup(std::function<void()> buttonAction) { _buttonAction = std::move(buttonAction); }
 
 protected:
@@ -32,7 +32,7 @@ private:
     std::function<void()> _buttonAction;
 };
 
-/// Leads who has said no there to the phone's settings.
+/// Opens the phone's settings for players who have refused tracking.
 class AttReminderPopup : public PopupScreen {
     COMPONENT(AttReminderPopup, PopupScreen, _openSettingsButton)
 

@@ -29,7 +29,7 @@ void LanguageChangeProposalPopup::OnDontShowAgainChanged(bool isOn) {
     Game::LanguageChangeProposalManager()->SetDontShowAgain(isOn);
 }
 
-/// By its name: nothing else of it matters here.
+/// Compares the class's name, so that this file doesn't need the chat's header.
 static BaseScreen* FindTopmostChat(const ScreenManager& screens) {
     for (int i = 0; BaseScreen* screen = screens.GetScreenByIndexFromTop(i); ++i)
         for (const ClassInfo* info = &screen->GetClass(); info; info = info->Base)

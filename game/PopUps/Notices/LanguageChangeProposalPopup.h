@@ -4,13 +4,13 @@
 #include "game/Screens/PopupScreen.h"
 #include "game/UIElements/TextLocalizer.h"
 
-/// Asks whether the player wants to go on in English, and leads to the languages.
+/// Proposes to change the language to English, and opens the page of languages.
 class LanguageChangeProposalPopup : public PopupScreen {
     COMPONENT(LanguageChangeProposalPopup, PopupScreen, _yesButton, _noButton, _closeButton, _switchText, _swipesArt,
               _storyArt, _dontShowAgainContainer, _dontShowAgainToggle)
 
 public:
-    /// Nobody is left in the deck, or a story goes on only in English.
+    /// The reason: the deck is empty, or a story continues only in English.
     enum class PopupType { Swipes = 0, Story = 1 };
 
     void SetType(PopupType type);

@@ -2,14 +2,14 @@
 
 #include "game/Screens/PopupScreen.h"
 
-/// The studio can't be reached, and the player may try again.
+/// Opens when the studio can't be reached, and offers to try again.
 class LostConnectionPopup : public PopupScreen {
     COMPONENT(LostConnectionPopup, PopupScreen, _continueButton)
 
 public:
-    /// Null when the screen on top keeps it back.
+    /// Null when the screen manager queues the popup.
     static LostConnectionPopup* Show(std::function<void()> onRetry);
-    /// Closes it first.
+    /// Closes the popup before it calls back.
     void OnRetry();
 
 protected:

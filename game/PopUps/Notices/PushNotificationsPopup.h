@@ -5,8 +5,8 @@
 
 class TextLocalizer;
 
-/// Asks whether the game may write to the player while it is put away. A phone asks only once: who has said no there is
-/// led to its settings.
+/// Asks for the permission to send notifications. The phone's own question comes only once, so after a refusal the
+/// popup opens the phone's settings.
 class PushNotificationsPopup : public PopupScreen {
     COMPONENT(PushNotificationsPopup, PopupScreen, _closeButton, _continueButton, _openSettingsButton, _titleText,
               _descriptionText, _exampleTitle, _exampleText)

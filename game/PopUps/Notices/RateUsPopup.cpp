@@ -15,7 +15,7 @@ void RateUsPopup::OnStart() {
     _closeButton->OnClick.Add(this, &RateUsPopup::Close);
 }
 
-/// Where no page opened, nobody has rated anything.
+/// The game counts as rated only if the store's page has opened.
 void RateUsPopup::Accept() {
     CloseScreen();
     Game::RateUsManager()->WindowSeen(RateUsManager::ShowNativeRateUsWindow());

@@ -2,7 +2,7 @@
 
 #include "game/Screens/PopupScreen.h"
 
-/// Who likes the game may say so in the phone's store; everybody else is asked what is missing.
+/// Asks whether the player likes the game. Yes opens the phone's store, no asks for feedback.
 class RateUsPopup : public PopupScreen {
     COMPONENT(RateUsPopup, PopupScreen, _acceptButton, _denyButton, _closeButton)
 
@@ -19,7 +19,7 @@ private:
     Ref<Button> _closeButton;
 };
 
-/// Offers to write a mail.
+/// Offers to send feedback by mail.
 class RateUsFeedbackPopup : public PopupScreen {
     COMPONENT(RateUsFeedbackPopup, PopupScreen, _emailButton, _notNowButton, _closeButton)
 

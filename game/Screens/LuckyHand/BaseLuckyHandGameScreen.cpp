@@ -105,7 +105,7 @@ void BaseLuckyHandGameScreen::EndRound(LuckyHandCard& opened) {
     });
 }
 
-/// A copy hops up to the others, and only then their number rolls.
+/// A copy of the prize jumps to the collected rewards, and then their number changes.
 void BaseLuckyHandGameScreen::Collect(const Image& prize) {
     constexpr float size = 150;
     constexpr float height = 160;
@@ -126,7 +126,7 @@ void BaseLuckyHandGameScreen::Collect(const Image& prize) {
     });
 }
 
-/// Each number rolls up from what stood there, whatever a card has done to it.
+/// Adds the difference to each shown amount, also after a multiplier.
 void BaseLuckyHandGameScreen::ShowPot(bool isAnimated) {
     const std::vector<Reward>& pot = Manager().GetCollectedRewards();
     _title->SetActive(pot.empty());

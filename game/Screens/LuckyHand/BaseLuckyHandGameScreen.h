@@ -8,9 +8,9 @@
 
 class IMetaGameManager;
 
-/// The table of both card games: the way through the rounds, what has been won, and four cards. The manager has decided
-/// and saved each step before it is seen here. Whenever the cards lie still and nothing covers the table, `GoOn` asks
-/// it what comes next; so a restart, a store or a closed popup leads back to the same place.
+/// The base of both card games' pages: the progress through the rounds, the collected rewards and four cards. The
+/// manager saves each step before the page shows it. `GoOn` asks it for the next step when no card moves and nothing
+/// covers the page, so the game also goes on after a restart, a store or a popup.
 class BaseLuckyHandGameScreen : public BaseScreen {
     COMPONENT(BaseLuckyHandGameScreen, BaseScreen, _hintText, _title, _progressBar, _rewards, _rewardsHeader, _cards,
               _head, _table, _hands, _levelIncrease, _levelIncreaseText, _startAnimationDuration, _cardAnimationDelay,
@@ -27,18 +27,18 @@ protected:
 
     virtual IMetaGameManager& Manager() const = 0;
     virtual void GoOn() = 0;
-    /// The player's choice, which is saved when this returns. True when it ends the round.
+    /// Saves the player's choice. True when it ends the round.
     virtual bool TakeCard(std::size_t index) = 0;
     virtual void UpdateButtons() = 0;
 
     const std::vector<Ref<LuckyHandCard>>& Cards() const { return _cards; }
     bool AreCardsDealt() const { return _areCardsDealt; }
     bool CanChoose() const { return _canChoose; }
-    /// The cards are ready.
+    /// Moves the prepared cards onto the table.
     void Deal();
     void LetChoose();
     void SelectNextSection() { _progressBar->SelectNextSection(); }
-    /// Tells of a new level, if there is one, and goes on.
+    /// Announces a new level, if there is one, and then calls back.
     void GreetLevel(std::function<void()> then);
     bool IsLevelNew() const;
     void ShowHint(bool isShown) { _hintText->SetActive(isShown); }
@@ -52,14 +52,14 @@ private:
     void FitCards();
 
     Ref<Object> _hintText;
-    Ref<Object> _title;  ///< as long as nothing is won
+    Ref<Object> _title;  ///< shown while nothing is collected
     Ref<ProgressBarSectional> _progressBar;
     Ref<RewardsContainer> _rewards;
-    Ref<Object> _rewardsHeader;  ///< with all that is won
+    Ref<Object> _rewardsHeader;  ///< shown with the collected rewards
     std::vector<Ref<LuckyHandCard>> _cards;
     Ref<CanvasGroup> _head;
-    Ref<Object> _table;  ///< the room for the cards
-    Ref<Object> _hands;  ///< the cards, which shrink where that is too low
+    Ref<Object> _table;  ///< the area for the cards
+    Ref<Object> _hands;  ///< the cards, scaled down when the area is too small
     Ref<CanvasGroup> _levelIncrease;
     Ref<Label> _levelIncreaseText;
     double _startAnimationDuration = 0.3;

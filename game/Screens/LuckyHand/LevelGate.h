@@ -5,7 +5,7 @@
 
 class Button;
 
-/// The two ways at the border of a level of "Kind hand": pay and go on, or start over.
+/// The buttons between two levels of "Kind hand": pay for the next level, or restart the game.
 class LevelGate : public Component {
     COMPONENT(LevelGate, Component, _playButton, _restartButton)
 

@@ -9,7 +9,8 @@
 #include "game/Currencies/Reward.h"
 #include "game/UIElements/Animations/TurningCard.h"
 
-/// One of the four cards on the table. Its template says where it lies; it comes from below the page, and leaves there.
+/// One of the four cards of a card game. Its position in the template is that on the table; it enters and leaves below
+/// the page.
 class LuckyHandCard : public TurningCard {
     COMPONENT(LuckyHandCard, TurningCard, _backs, _accent, _backImage, _prize, _rewardImage, _cornerImages, _rewardText,
               _times, _timesTexts, _fail, _border, _glowImage, _sparks, _button, _animationDuration, _openCardScale,
@@ -21,18 +22,18 @@ public:
 
     Event<> OnClick;
 
-    /// Off the table.
+    /// Puts the card below the page, with the back of this level.
     void Prepare(int level, bool isOpen = false);
-    /// A reward of nothing is the card that ends the game; a multiplier counts for everything so far.
+    /// A reward with an amount of 0 is the empty card. A multiplier is shown in place of the reward.
     void SetFace(Reward reward, int multiplier = 0);
     void FadeIn(double delay, std::function<void()> onComplete = {});
     void FadeOut(double delay);
-    /// The player's own choice.
+    /// Turns the card that the player has chosen.
     void Open(std::function<void()> onComplete);
-    /// The rest are shown afterwards.
+    /// Turns a card that wasn't chosen.
     void Reveal();
     void Dim(float alpha);
-    /// What lies under it, or null: a multiplier stays where it is.
+    /// The picture of its reward; null for a multiplier and the empty card.
     const Image* Prize() const;
 
 protected:
@@ -42,8 +43,8 @@ private:
     void Celebrate();
     CanvasGroup& Group() const;
 
-    std::vector<SpriteRef> _backs;  ///< one for each level
-    Color _accent = Color::White;   ///< of what shines about a prize
+    std::vector<SpriteRef> _backs;  ///< one sprite for each level
+    Color _accent = Color::White;   ///< colour of the border and glow of a prize
     Ref<Image> _backImage;
     Ref<Object> _prize;
     Ref<Image> _rewardImage;

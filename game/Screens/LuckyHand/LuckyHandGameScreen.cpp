@@ -64,7 +64,7 @@ bool LuckyHandGameScreen::TakeCard(std::size_t index) {
     return Game::LuckyHandManager()->IsRoundWon();
 }
 
-/// Nobody is asked to leave while a card turns, or after paying for another one.
+/// The button to claim and leave is hidden while a card turns and after paying for another card.
 void LuckyHandGameScreen::UpdateButtons() {
     const LuckyHandManager& manager = *Game::LuckyHandManager();
     const bool hasPaid = std::ranges::any_of(manager.GetSavedRound(), &LuckyHandRoundSaveData::isOpen);

@@ -4,7 +4,7 @@
 
 class LuckyHandManager;
 
-/// Where "Lucky hand" is played, from the first card to the last, or to the one that holds nothing.
+/// The page on which "Lucky hand" is played.
 class LuckyHandGameScreen : public BaseLuckyHandGameScreen {
     COMPONENT(LuckyHandGameScreen, BaseLuckyHandGameScreen, _claimAndLeaveButton, _bonusInfoButton)
 

@@ -5,7 +5,7 @@
 
 class Button;
 
-/// After a card game that was won: another one, or enough for today.
+/// Offers another game after a won card game.
 class MetaGameFinalScreen : public BaseScreen {
     COMPONENT(MetaGameFinalScreen, BaseScreen, _token, _leaveButton, _playButton)
 

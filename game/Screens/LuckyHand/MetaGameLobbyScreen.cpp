@@ -82,7 +82,7 @@ void MetaGameLobbyScreen::OnScreenFocusEnter() {
     Refresh();
 }
 
-/// Who hasn't taken the present yet is led to it; a game that waits comes before everything else.
+/// Offers to continue an unfinished game, else the free pack until it is collected, else a new game.
 void MetaGameLobbyScreen::Refresh() {
     const IMetaGameManager& manager = Manager();
     const bool isWaiting = manager.IsGameInProgress() && !_isStarting;
@@ -108,7 +108,7 @@ void MetaGameLobbyScreen::Refresh() {
         _currenRewardsContainer->AddRewardToView(reward);
 }
 
-/// Asked once: later the calendar speaks of the next time.
+/// The end date is read only once: after it the calendar would give that of the next event.
 void MetaGameLobbyScreen::CountDown() {
     const Date end = Manager().GetEventEndDate();
     _endsInTimerContainer->SetActive(end != Date());
@@ -117,8 +117,8 @@ void MetaGameLobbyScreen::CountDown() {
                          [this] { _endsInTimerContainer->SetActive(false); });
 }
 
-/// The game has begun, and is paid, before the page darkens; only the sight of it waits. Whoever is called away to
-/// another page meanwhile finds it here the next time.
+/// The game is paid and saved before the animation. If another page interrupts that, the lobby offers to continue the
+/// game.
 void MetaGameLobbyScreen::StartAnimation() {
     if (_isStarting || !Manager().TryStartGame()) return;
     _isStarting = true;

@@ -13,7 +13,7 @@ class MiniStore;
 class RewardsContainer;
 class UITransitionCircle;
 
-/// In front of a card game: what is under the cards, or what waits on the table, and the tokens.
+/// The lobby of a card game: the possible rewards or the unfinished game, and the offers of tokens.
 class MetaGameLobbyScreen : public BaseScreen {
     COMPONENT(MetaGameLobbyScreen, BaseScreen, _token, _closeButton, _infoButton, _startGameButton, _continueButton,
               _storeButton, _tabBarController, _gameTabSettings, _offersTabSettings, _newGame, _waitingGame,
@@ -69,7 +69,7 @@ class LuckyHandLobbyScreen : public MetaGameLobbyScreen {
     COMPONENT(LuckyHandLobbyScreen, MetaGameLobbyScreen)
 };
 
-/// Shows the multipliers, too.
+/// The lobby of "Kind hand", which also shows the multipliers.
 class RiskFreeLuckyHandLobbyScreen : public MetaGameLobbyScreen {
     COMPONENT(RiskFreeLuckyHandLobbyScreen, MetaGameLobbyScreen)
 

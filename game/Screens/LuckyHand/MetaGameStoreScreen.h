@@ -6,7 +6,7 @@
 class Button;
 class MiniStore;
 
-/// Opens when there are too few tokens for a card game, and sells some.
+/// Sells tokens of a card game. Opens when the player has too few.
 class MetaGameStoreScreen : public BaseScreen {
     COMPONENT(MetaGameStoreScreen, BaseScreen, _token, _closeButton, _store, _tokenLostInfo)
 

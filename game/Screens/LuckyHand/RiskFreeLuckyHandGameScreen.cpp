@@ -33,7 +33,7 @@ void RiskFreeLuckyHandGameScreen::GoOn() {
     if (manager.IsGameWon()) {
         Game::ScreenManager()->CreateScreen<RiskFreeLuckyHandWinPopup>();
     } else if (manager.IsLevelLocked()) {
-        // Who has closed the question sees the same two ways here.
+        // After the popup was closed, the page itself offers the same two choices.
         if (!IsLevelNew()) return SetLocked(true);
         GreetLevel([this] {
             SetLocked(true);
@@ -54,7 +54,7 @@ void RiskFreeLuckyHandGameScreen::SetLocked(bool isLocked) {
     UpdateButtons();
 }
 
-/// Whichever card is touched holds the prize; the others show the rest.
+/// The touched card shows the first dealt card, which wins; the others show the rest.
 bool RiskFreeLuckyHandGameScreen::TakeCard(std::size_t index) {
     Game::RiskFreeLuckyHandManager()->TakePrize();
     std::size_t next = 1;

@@ -5,12 +5,13 @@
 
 class LevelGate;
 
-/// Where "Kind hand" is played. At the border of a level the table dims until it is paid, or the game starts over.
+/// The page on which "Kind hand" is played. Between two levels it is locked until the next one is paid, or the game
+/// restarts.
 class RiskFreeLuckyHandGameScreen : public BaseLuckyHandGameScreen {
     COMPONENT(RiskFreeLuckyHandGameScreen, BaseLuckyHandGameScreen, _closeButton, _gameLockedGroup, _gate)
 
 public:
-    /// From the first card again.
+    /// Replaces the page by a new one, for a game that was restarted.
     static void Reopen();
 
 protected:

@@ -37,7 +37,7 @@ void DailyCalendarMonthlyPassScreen::OnStart() {
 }
 
 void DailyCalendarMonthlyPassScreen::SetHasDiscount(bool hasDiscount) {
-    // What isn't for sale can't be offered; the usual pass is still there.
+    // Without a price for the discounted pass, offer the usual one.
     _hasDiscount =
         hasDiscount && Game::BankController()->GetPriceText(Game::DailyCalendarManager()->GetSubscriptionSku(true));
     UpdateState();
@@ -59,7 +59,7 @@ void DailyCalendarMonthlyPassScreen::UpdateState() {
     _validUntilText->SetText(Localize("calendar_pass_validuntil", {{"date", date}}));
 }
 
-/// Only what is true: both prices must be known.
+/// Shows the discount only when both prices are known.
 void DailyCalendarMonthlyPassScreen::ShowDiscount() {
     const auto productOf = [](bool discount) {
         return Game::BankController()->GetProduct(Game::DailyCalendarManager()->GetSubscriptionSku(discount));

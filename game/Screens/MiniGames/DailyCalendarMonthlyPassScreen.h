@@ -7,7 +7,7 @@
 class BenefitsWidget;
 class TextLocalizer;
 
-/// Sells the calendar's pass, which makes every present free and larger; and says until when it runs.
+/// Sells the calendar's pass, which makes claims free and multiplies the rewards, or shows until when it runs.
 class DailyCalendarMonthlyPassScreen : public BaseScreen {
     COMPONENT(DailyCalendarMonthlyPassScreen, BaseScreen, _closeButton, _activateButton, _renewalText,
               _restorePurchasesButton, _benefitsWidget, _passMultiplierTexts, _inactivePassElements,
@@ -15,7 +15,7 @@ class DailyCalendarMonthlyPassScreen : public BaseScreen {
               _subscriptionTermsButton, _privacyPolicyButton)
 
 public:
-    /// After a full week, now and then.
+    /// Offers the pass at the discount that can follow a full week.
     void SetHasDiscount(bool hasDiscount);
 
 protected:

@@ -92,9 +92,9 @@ void DailyCalendarScreen::UpdateBanner() {
     _buyPassButton->SetText(price.value_or(""));
 }
 
-// The present that waits ----------------------------------------------------------------------------------------------
+// The reward that can be claimed --------------------------------------------------------------------------------------
 
-/// Today's first, then what is left of yesterday.
+/// The day whose reward can be claimed: today first, then yesterday.
 std::optional<Date> DailyCalendarScreen::FindOpenDay() const {
     using enum DailyCalendarManager::ClaimType;
     const Date today = _manager->Today();
@@ -107,10 +107,10 @@ void DailyCalendarScreen::UpdateGift() {
     const std::optional<Date> day = FindOpenDay();
     _giftBlock->SetActive(day.has_value());
     _nextGiftBlock->SetActive(!day);
-    const bool isFilm = day && _manager->GetClaimType(*day) == DailyCalendarManager::ClaimType::Ads &&
-                        Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::DailyCalendar);
-    _watchButton->GetObject().SetActive(isFilm);
-    _takeButton->GetObject().SetActive(day && !isFilm);
+    const bool needsAdvert = day && _manager->GetClaimType(*day) == DailyCalendarManager::ClaimType::Ads &&
+                             Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::DailyCalendar);
+    _watchButton->GetObject().SetActive(needsAdvert);
+    _takeButton->GetObject().SetActive(day && !needsAdvert);
     if (day) return ShowGift(*day);
     const Date tomorrow = _manager->Today() + TimeSpan::Days(1);
     _nextGiftTimer->Launch([tomorrow] { return std::max(TimeSpan(), tomorrow - Game::TimeManager()->Now()); });

@@ -7,7 +7,7 @@
 #include "game/UIElements/LocalizedTimer.h"
 #include "game/UIElements/TextLocalizer.h"
 
-/// This month's page of the calendar, and below it the present that waits.
+/// Shows this month's page of the daily calendar, and below it the reward that can be claimed.
 class DailyCalendarScreen : public BaseScreen {
     COMPONENT(DailyCalendarScreen, BaseScreen, _closeButton, _monthTitleText, _weekdayTexts, _weeksScrollRect,
               _weeksParent, _passMultiplierTexts, _inactivePassBanner, _activePassBanner, _buyPassButton, _giftBlock,
@@ -37,7 +37,7 @@ private:
     std::vector<Ref<Label>> _passMultiplierTexts;
     Ref<Button> _inactivePassBanner;
     Ref<Button> _activePassBanner;
-    Ref<Button> _buyPassButton;  ///< with the price, when there is one
+    Ref<Button> _buyPassButton;  ///< shows the price, if it is known
     Ref<Object> _giftBlock;
     Ref<TextLocalizer> _giftTitle;
     std::vector<Ref<Caption>> _giftRewards;

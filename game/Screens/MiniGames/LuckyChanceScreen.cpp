@@ -32,7 +32,7 @@ void LuckyChanceScreen::OnCreate() {
 
 void LuckyChanceScreen::OnStart() {
     Super::OnStart();
-    // Opened by the queue of screens, it hasn't been told what to sell.
+    // A screen that was queued first has got no spin group.
     if (_spinGroup.sku.empty()) SetSpinGroup(Game::LuckyChanceManager()->GetActiveSpinGroup());
     StartAppearanceAnimation();
 }
@@ -59,7 +59,7 @@ void LuckyChanceScreen::SetBuyButtonEnabled(bool value) {
     _goodLuckText->SetActive(!value);
 }
 
-// How it appears ------------------------------------------------------------------------------------------------------
+// The appearance ------------------------------------------------------------------------------------------------------
 
 void LuckyChanceScreen::StartAppearanceAnimation() {
     Tweens::Turn(*_rays, 60, 4, true)->SetEase(Ease::Curve::Linear);
@@ -91,13 +91,13 @@ void LuckyChanceScreen::SetAppearanceAnimationCompletedCallback(std::function<vo
     _appearanceAnimationCompletedCallback = std::move(callback);
 }
 
-// A turn --------------------------------------------------------------------------------------------------------------
+// A spin --------------------------------------------------------------------------------------------------------------
 
 void LuckyChanceScreen::OnSpinButtonClicked() {
     BankController& bank = *Game::BankController();
     const std::string sku = _spinGroup.sku;
     if (bank.TellIfPending([&sku](const PurchaseData& data) { return data.ProductID == sku; })) return;
-    // Before the bank is asked: it may answer at once.
+    // Do this before the purchase, which may end at once.
     Game::LuckyChanceManager()->SetLastAttemptedPurchase(_spinGroup);
     SetBuyButtonEnabled(false);
     Game::AnalyticsController()->SendEvent(
@@ -132,7 +132,7 @@ void LuckyChanceScreen::ShowReward() {
     popup->Init(_reward, Localize("wheel_win"));
 }
 
-/// Back from the popup.
+/// When the reward's popup has closed, the reward flies and the page closes.
 void LuckyChanceScreen::OnScreenFocusEnter() {
     Super::OnScreenFocusEnter();
     if (!std::exchange(_isRewardShown, false)) return;

@@ -7,8 +7,8 @@
 
 class Button;
 
-/// The lucky drum: what it can bring, and the price of a turn. `LuckyChanceManager` opens it, and turns it when the
-/// money has come.
+/// Sells a spin of the lucky drum and shows its possible rewards. `LuckyChanceManager` opens it, and spins the drum
+/// once the purchase has succeeded.
 class LuckyChanceScreen : public BaseScreen {
     COMPONENT(LuckyChanceScreen, BaseScreen, _background, _backButton, _drum, _currenciesContainer, _countText,
               _spinButton, _leverSound, _winSound, _knob, _knobPath, _appearanceAnimationElements, _regularElements,
@@ -20,9 +20,9 @@ public:
     static constexpr int FullDrumRotations = 4;
 
     void SetSpinGroup(const SpinGroup& spinGroup);
-    /// Off, it wishes good luck in the button's place.
+    /// When false, a good-luck text replaces the button.
     void SetBuyButtonEnabled(bool value);
-    /// At once when it has appeared already.
+    /// Calls back at once if the page has already appeared.
     void SetAppearanceAnimationCompletedCallback(std::function<void()> callback);
     void StartSpinAnimation(Reward reward);
     bool IsSpinning() const { return _isSpinning; }
@@ -42,7 +42,7 @@ private:
     void OnSpinButtonClicked();
     void ShowReward();
 
-    Ref<Object> _background;  ///< a round hole that grows
+    Ref<Object> _background;  ///< a circle that grows while the page appears
     Ref<Button> _backButton;
     Ref<RewardDrum> _drum;
     Ref<CurrenciesContainer> _currenciesContainer;
@@ -51,7 +51,7 @@ private:
     ClipPtr _leverSound;
     ClipPtr _winSound;
     Ref<Object> _knob;
-    float _knobPath = 280;  ///< how far down it is pulled
+    float _knobPath = 280;  ///< how far down the knob is pulled
     Ref<CanvasGroup> _appearanceAnimationElements;
     Ref<CanvasGroup> _regularElements;
     Ref<Object> _goodLuckText;

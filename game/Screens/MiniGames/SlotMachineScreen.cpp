@@ -46,8 +46,8 @@ void SlotMachineScreen::OnStart() {
     _initialHeader->SetText(Localize("luckyslots_first_header", {{"num", std::to_string(most)}}));
     _stakeSelector->ministorePurchaseSourceInfo.Type = SlotMachineManager::PurchaseSourceInfoType;
     _stakeSelector->OnValueChanged.Add(this, &SlotMachineScreen::ShowSpinCaption);
-    _stakeSelector->SetStake(_manager->HasFreeSpin() ? _manager->GetFreeSpinStake() : _manager->GetInitialStake(),
-                             false);
+    const bool isFree = _manager->HasFreeSpin();
+    _stakeSelector->SetStake(isFree ? _manager->GetFreeSpinStake() : _manager->GetInitialStake(), !isFree);
     CountDownToReset();
     SetState(FindReadyState());
 }
@@ -64,7 +64,7 @@ void SlotMachineScreen::OnDestroy() {
     Super::OnDestroy();
 }
 
-// What can be done now ------------------------------------------------------------------------------------------------
+// The screen's state --------------------------------------------------------------------------------------------------
 
 SlotMachineScreen::ScreenState SlotMachineScreen::FindReadyState() const {
     if (!_manager->HasSpinsAvailable()) return OutOfSpins;
@@ -108,7 +108,7 @@ void SlotMachineScreen::ApplyState() {
     ShowSpinCaption();
 
     _outOfSpinsBottomContainer->SetActive(isOut);
-    _holdForAutoSpinText->SetActive(_state == ReadyForPaidSpin);
+    _holdForAutoSpinText->SetActive(IsPaidSpinState());
     if (isOut) {
         PopUpBanner(*_outOfSpinsAnimationContainer, 2 * _fadeTime + _fullyVisibleTime);
     } else if (_outOfSpinsAnimationContainer->GetAlpha() > 0) {
@@ -139,11 +139,11 @@ void SlotMachineScreen::CountDownToReset() {
     _timeToSpinsReset->Launch([manager = _manager] { return manager ? manager->GetResetTimer() : TimeSpan(); });
 }
 
-// One turn ------------------------------------------------------------------------------------------------------------
+// A spin --------------------------------------------------------------------------------------------------------------
 
 void SlotMachineScreen::Spin() {
     const int stake = _stakeSelector->Stake;
-    // The same touch may have ended the writing of a stake, for which the mini store has just come.
+    // The same touch may have ended the input of a stake that has opened the mini store.
     if (Game::ScreenManager()->GetTopScreen() != this) return _spinButton->ForceRelease();
     if (!CanSpinState() || !_manager->CanSpin(stake)) return;
     const bool isFree = _manager->HasFreeSpin();
@@ -156,12 +156,13 @@ void SlotMachineScreen::Spin() {
     _currentSpinResultIndex = *result;
     HidePrizeAndShowPrice();
     SetState(isFree ? FreeSpinInProgress : PaidSpinInProgress);
-    // A free turn that has just been won is still a secret.
+    // Don't count a free spin that the drums haven't shown yet.
     ShowSpinsLeft(_manager->GetPaidSpinsLeft());
     TurnDrums();
 }
 
-/// The counter keeps the secret until the drums have told it, also when the gems of the turn before land meanwhile.
+/// The counter shows the price at once, but the win only after the drums have stopped, also when the gems of the last
+/// spin are still flying.
 void SlotMachineScreen::HidePrizeAndShowPrice() {
     CountersManager& counters = *Game::CountersManager();
     _won = _currentSpinResultIndex > 0 ? _manager->GetPreviousWinGems() : 0;
@@ -181,7 +182,7 @@ void SlotMachineScreen::TurnDrums() {
     if (Game::AudioManager()) Game::AudioManager()->SetBackgroundMusicQuieter(seconds, MusicWhileTurning, true);
 }
 
-/// After a loss two pictures may be alike, but never the first and the last.
+/// After a loss the first and the last picture always differ.
 std::vector<int> SlotMachineScreen::ChooseTargets() const {
     if (_currentSpinResultIndex >= 0) return std::vector(_drums.size(), _currentSpinResultIndex);
     std::vector<int> pictures(_drums.size());

@@ -9,8 +9,8 @@ class Particles;
 class Plate;
 class SlotMachineManager;
 
-/// "Three alike". What the drums stop at is drawn, paid and saved before they begin to turn; the rest is for the eyes.
-/// As long as the button is held, one turn follows the other.
+/// The page of "Three alike". The result is drawn, paid and saved before the drums begin to turn; the page only shows
+/// it. While the button is held, one spin follows the other.
 class SlotMachineScreen : public BaseScreen {
     COMPONENT(SlotMachineScreen, BaseScreen, _closeButton, _infoButton, _initialHeader, _previousWinHeader,
               _previousWinValue, _gemsSpawner, _stakeContainer, _stakeSelectionContainer, _stakeLock, _stakeSelector,
@@ -100,7 +100,7 @@ private:
     Ref<SlotMachineManager> _manager;
     ScreenState _state = ReadyForPaidSpin;
     int _currentSpinResultIndex = -1;
-    int _won = 0;  ///< gems that the drums haven't told yet
+    int _won = 0;  ///< gems of a win that isn't shown yet
     int _winsInTheAir = 0;
     bool _resetStakeOnScreenFocus = false;
 };

@@ -10,13 +10,13 @@
 
 struct MiniGameSettings;
 
-/// What the boards of the level games share: their ground, their name, the clock, and what the round brings.
+/// The base of the mini games' pages: the background, the game's name, the timer and the level's reward.
 class BaseMiniGameScreen : public BaseScreen {
     COMPONENT(BaseMiniGameScreen, BaseScreen, _background, _gameNameTextLocalizer, _backButton, _timer, _rewardPanel)
 
 public:
     virtual const char* MiniGameId() const = 0;
-    /// Right after it was opened.
+    /// Called right after the page was opened.
     virtual void Setup(const MiniGameSettings& settings, int levelIndex,
                        const std::vector<SpriteRef>& charactersSprites);
     Reminders AllowedReminders() const override { return Reminders::None; }

@@ -4,7 +4,7 @@
 #include "game/Screens/MiniGamesScreens/BaseMiniGameScreen.h"
 #include "game/UIElements/Mascot.h"
 
-/// Pairs of faces against the clock, which begins with the first touch.
+/// The page of "Pairs". The time limit starts with the first touch.
 class MatchingPairsScreen : public BaseMiniGameScreen {
     COMPONENT(MatchingPairsScreen, BaseMiniGameScreen, _matchingPairsController, _progressAmountText, _vori, _pairSound)
 

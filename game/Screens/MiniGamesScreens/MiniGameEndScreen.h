@@ -6,7 +6,7 @@
 #include "game/Screens/BaseScreen.h"
 #include "game/UIElements/TextLocalizer.h"
 
-/// After a round: what was won flies off, or waits for the next time. Closes by itself.
+/// Shows the result of a level and its reward, which flies to the counters after a win. Closes by itself.
 class MiniGameEndScreen : public BaseScreen {
     COMPONENT(MiniGameEndScreen, BaseScreen, _background, _winVfx, _loseVfx, _victoryTitleText, _losingTitleText,
               _descriptionText, _rewardPanel, _safeAreaCanvasGroup, _delayToClose, _fadeDuration, _winSound)

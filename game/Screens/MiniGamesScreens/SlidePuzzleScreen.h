@@ -3,8 +3,8 @@
 #include "game/MiniGames/SlidePuzzle/SlidePuzzleController.h"
 #include "game/Screens/MiniGamesScreens/BaseMiniGameScreen.h"
 
-/// A picture to be put together against the clock. What it brings is paid as soon as it is whole, while it is still
-/// being looked at.
+/// The page of the sliding puzzle, with a time limit. The reward is paid as soon as the picture is whole, before its
+/// animation ends.
 class SlidePuzzleScreen : public BaseMiniGameScreen {
     COMPONENT(SlidePuzzleScreen, BaseMiniGameScreen, _controller)
 

@@ -4,7 +4,7 @@
 #include "engine/Ui/Label.h"
 #include "game/MiniGames/GeneralMiniGamesData.h"
 
-/// One round of the day: its number, and how it ended.
+/// Shows the number or the result of one of the day's levels.
 class MiniGameAttemptCell : public Component {
     COMPONENT(MiniGameAttemptCell, Component, _indexText, _defaultFrame, _failedGraphic, _completedGraphic,
               _canvasGroup)

@@ -8,7 +8,7 @@
 
 struct MiniGameSettings;
 
-/// Says how it stands with the prize for winning all rounds of the day. A tap tells more.
+/// Shows the state of the prize for winning all levels of the day. A tap opens its popup.
 class MiniGameStreakPanel : public Component {
     COMPONENT(MiniGameStreakPanel, Component, _button, _claimButton, _iconImage, _streakTextLocalizer,
               _lineTextLocalizer, _canvasGroup, _lockImage, _claimedImage, _availableVfx)
@@ -28,7 +28,7 @@ private:
     Ref<Button> _claimButton;
     Ref<Image> _iconImage;
     Ref<TextLocalizer> _streakTextLocalizer;
-    Ref<TextLocalizer> _lineTextLocalizer;  ///< below it
+    Ref<TextLocalizer> _lineTextLocalizer;  ///< the line below the text
     Ref<CanvasGroup> _canvasGroup;
     Ref<Object> _lockImage;
     Ref<Object> _claimedImage;

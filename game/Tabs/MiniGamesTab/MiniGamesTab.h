@@ -4,7 +4,7 @@
 #include "game/Tabs/MiniGamesTab/MiniGamesTabItem.h"
 #include "game/UI/Carousel.h"
 
-/// A page for each level game, side by side.
+/// The tab of the mini games, with one page for each of them.
 class MiniGamesTab : public BaseTab {
     COMPONENT(MiniGamesTab, BaseTab, _itemTemplate, _carousel, _miniGameNumberText)
 

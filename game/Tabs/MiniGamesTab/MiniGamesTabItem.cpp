@@ -74,7 +74,7 @@ void MiniGamesTabItem::RefreshAttemptCells() {
     const int count = games.GetLevelsCount(_miniGameId);
     while (std::ssize(_miniGameAttemptCells) < count)
         _miniGameAttemptCells.emplace_back(&Template::Create<MiniGameAttemptCell>(_cellTemplate, &_cells->GetObject()));
-    // Many of them move closer together.
+    // Reduce the spacing when there are many cells.
     const float left = _cellsWidth - _miniGameAttemptCells.front()->Place().Size().X * static_cast<float>(count);
     _cells->SetSpacing(std::min(_cellSpacing, left / static_cast<float>(std::max(count - 1, 1))));
     for (int i = 0; i < std::ssize(_miniGameAttemptCells); ++i) {
@@ -115,7 +115,7 @@ void MiniGamesTabItem::RepeatGame() {
     if (!IsFilmReady()) return games.LaunchMiniGame(_miniGameId, *level, true);
     games.SetLastPlayedDate(_miniGameId);
     const auto launch = [id = _miniGameId, index = *level](AdvertisementResult result) {
-        // A round isn't lost because an advert failed.
+        // The level also starts when the advert fails.
         const bool mayPlay = result == AdvertisementResult::Success || result == AdvertisementResult::Failure ||
                              result == AdvertisementResult::NotAvailable;
         if (!mayPlay || !Game::MiniGamesManager()) return;

@@ -5,7 +5,7 @@
 #include "game/Tabs/MiniGamesTab/MiniGameStreakPanel.h"
 #include "game/UIElements/LocalizedTimer.h"
 
-/// One level game: what it looks like, the rounds of today and how they went, and the ways to play.
+/// The page of one mini game: its picture, the results of today's levels and the buttons to play.
 class MiniGamesTabItem : public Component {
     COMPONENT(MiniGamesTabItem, Component, _picture, _infoButton, _nonVipInfoIcon, _vipInfoIcon, _tutorialButton,
               _miniGameNameTextLocalizer, _descriptionTextLocalizer, _cellTemplate, _cells, _cellSpacing, _cellsWidth,
@@ -18,7 +18,7 @@ public:
     static constexpr const char* LaunchButtonContinueLocalizationKey = "btn_continue";
 
     void Init(const std::string& miniGameId);
-    /// Begins a new day, if there is one.
+    /// Also clears the game's progress when a new day has begun.
     void Refresh();
 
 protected:
@@ -37,7 +37,7 @@ private:
     void OnInfoButtonClick();
 
     Ref<Object> _picture;
-    Ref<Button> _infoButton;  ///< offers the rounds that only VIPs have; off for a VIP
+    Ref<Button> _infoButton;  ///< offers the additional levels of VIP; not interactable with VIP
     SpriteRef _nonVipInfoIcon;
     SpriteRef _vipInfoIcon;
     Ref<Button> _tutorialButton;

@@ -2,7 +2,7 @@
 
 #include "game/UIElements/DailyCalendar/DailyCalenradDayPanel.h"
 
-/// One row of the calendar, from Monday to Sunday.
+/// A row of the calendar with the days from Monday to Sunday.
 class DailyCalendarWeekPanel : public Component {
     COMPONENT(DailyCalendarWeekPanel, Component, _header, _days)
 

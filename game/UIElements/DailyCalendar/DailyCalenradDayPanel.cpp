@@ -86,7 +86,7 @@ void DailyCalenradDayPanel::ShowRewards(ClaimType type) {
     const std::vector<Reward> rewards = calendar.GetRewards(_day);
     if (rewards.size() > _rewards.size())
         Tirvo::LogError(fmt::format("Can't display rewards for day {}", _day.ToText()));
-    // One alone is shown larger.
+    // A single reward has a larger picture.
     const bool isAlone = rewards.size() == 1;
     _rewardImage->GetObject().SetActive(isAlone);
     _amountText->GetObject().SetActive(isAlone);
@@ -125,7 +125,7 @@ void DailyCalenradDayPanel::ShowStatus(ClaimType type) {
     _statusText->SetText(key ? Localize(key) : "");
 }
 
-/// Twice, until the player has opened its explanation.
+/// The gift swings twice on each opened page, until the player has opened its explanation.
 void DailyCalenradDayPanel::SwingGift() {
     if (std::exchange(_hasSwung, true)) return;
     for (const double start : {SecondsBeforeSwing, 3 * SecondsBeforeSwing})
@@ -138,7 +138,7 @@ void DailyCalenradDayPanel::Claim(Date day) {
     AdManager& ads = *Game::AdManager();
     if (type == ClaimType::Free || !ads.IsPlacementReadyAndAvailable(AdPlacements::DailyCalendar))
         return ClaimRewards(day, false);
-    // It is paid as well when the calendar has been closed meanwhile.
+    // Capture only the day: the calendar may be closed when the advert ends.
     ads.ShowRewardedVideo(AdPlacements::DailyCalendar, [day](AdvertisementResult result) {
         const bool isOpen = !Game::DailyCalendarManager()->IsDayRewardClaimed(day);
         if (result == AdvertisementResult::Success && isOpen) ClaimRewards(day, true);

@@ -6,8 +6,8 @@
 #include "game/Managers/MiniGames/DailyCalendarManager.h"
 #include "game/UIElements/LocalizedTimer.h"
 
-/// One day of the calendar: what it pays, and how it stands. A tap takes its present, if it can be taken; that of a
-/// coming Sunday tells about full weeks.
+/// Shows the rewards and the state of one day of the calendar. A tap claims the rewards if that is possible. On a
+/// coming Sunday it explains the bonus of a full week.
 class DailyCalenradDayPanel : public Component {
     COMPONENT(DailyCalenradDayPanel, Component, _claimButton, _dayText, _gift, _rewardImage, _amountText, _rewards,
               _tick, _streakText, _statusText, _countdown, _timerIcon, _adsIcon, _claimed, _missed, _today, _yesterday,
@@ -18,7 +18,7 @@ public:
     Date Day() const { return _day; }
     void UpdateState();
 
-    /// Shows an advert first where one is asked for and is ready.
+    /// Claims the day's rewards, after an advert if one is needed and ready.
     static void Claim(Date day);
 
 protected:
@@ -33,17 +33,17 @@ private:
 
     Ref<Button> _claimButton;
     Ref<Label> _dayText;
-    Ref<CanvasGroup> _gift;  ///< all that it pays
+    Ref<CanvasGroup> _gift;  ///< holds the rewards
     Ref<Image> _rewardImage;
     Ref<Label> _amountText;
-    std::vector<Ref<Caption>> _rewards;  ///< in place of both, for several rewards
+    std::vector<Ref<Caption>> _rewards;  ///< used instead of the two above for several rewards
     Ref<Object> _tick;
     Ref<Label> _streakText;
     Ref<Label> _statusText;
-    Ref<LocalizedTimer> _countdown;  ///< in place of the status of tomorrow
+    Ref<LocalizedTimer> _countdown;  ///< replaces the status of tomorrow
     Ref<Image> _timerIcon;
     Ref<Image> _adsIcon;
-    // Its looks, of which one is seen.
+    // The backgrounds of its states, of which one is shown.
     Ref<Object> _claimed;
     Ref<Object> _missed;
     Ref<Object> _today;

@@ -8,7 +8,7 @@
 
 REGISTER_COMPONENT(RewardDrum)
 
-/// Degrees from the front at which an amount can't be read any more.
+/// Degrees from the front at which an amount is hidden.
 static constexpr float AmountsReach = 45;
 
 void RewardDrum::SetRewards(const std::vector<Reward>& rewards) {

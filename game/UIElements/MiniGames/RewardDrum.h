@@ -4,7 +4,7 @@
 #include "game/Currencies/Reward.h"
 #include "game/UIElements/DrumView.h"
 
-/// A drum of rewards: below each picture its amount, which rolls along.
+/// A drum of rewards, with the amount below each picture.
 class RewardDrum : public DrumView {
     COMPONENT(RewardDrum, DrumView, _amounts, _amountsAngle)
 
@@ -13,8 +13,8 @@ public:
     void SetAngle(float angle) override;
 
 private:
-    std::vector<Ref<Label>> _amounts;  ///< three take turns
-    float _amountsAngle = -30;         ///< degrees from a picture to its amount
+    std::vector<Ref<Label>> _amounts;  ///< three labels are reused
+    float _amountsAngle = -30;         ///< degrees between a picture and its amount
 
     std::vector<Reward> _rewards;
 };

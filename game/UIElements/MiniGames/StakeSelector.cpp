@@ -17,7 +17,7 @@ static constexpr float FramesPerSecond = 60;
 void StakeSelector::OnStart() {
     FollowHolding(*_minusButton, -1);
     FollowHolding(*_plusButton, 1);
-    // What is written replaces the number. The tap that chose the field still has to place the caret.
+    // Select the whole number, so that typing replaces it. Wait a frame, as the tap still places the caret.
     _stakeField->OnSelected.Add(
         this, [this] { Tweens::After(0, [this] { _stakeField->Key(EditKey::SelectAll); })->BindTo(*this); });
     _stakeField->OnEnded.Add(this, [this](const std::string&) { ReadField(); });
@@ -27,7 +27,7 @@ int StakeSelector::MostStake() {
     return std::max(1, Game::Player()->Gems());
 }
 
-// By the buttons ------------------------------------------------------------------------------------------------------
+// The buttons ---------------------------------------------------------------------------------------------------------
 
 void StakeSelector::FollowHolding(HoldableButton& button, int direction) {
     button.OnStartedHolding.Add(this, [this, &button, direction] {
@@ -37,7 +37,7 @@ void StakeSelector::FollowHolding(HoldableButton& button, int direction) {
     button.OnFinishedHolding.Add(this, [this] { StopRoutines(); });
 }
 
-/// The longer, the faster, until a step offers gems.
+/// The steps become faster while the button is held, until one opens the mini store.
 Routine StakeSelector::ChangeWhileHeld(int direction) {
     SetStake(Stake + direction, true);
     for (float delay = _initialDelay;; delay *= _delayDecayMultiplier) {
@@ -47,10 +47,10 @@ Routine StakeSelector::ChangeWhileHeld(int direction) {
     }
 }
 
-// By hand -------------------------------------------------------------------------------------------------------------
+// The input field -----------------------------------------------------------------------------------------------------
 
 void StakeSelector::ReadField() {
-    if (!Game::Player()) return;  // the game is ending in the middle of a word
+    if (!Game::Player()) return;  // the game is closed while the field is edited
     const std::string& text = _stakeField->Text();
     int typed = 0;
     const auto [end, fault] = std::from_chars(text.data(), text.data() + text.size(), typed);
@@ -65,7 +65,7 @@ void StakeSelector::SetStake(int stake, bool checkIfPlayerHasGems) {
     if (!std::exchange(_isOffering, true)) OfferGems(stake).Forget();
 }
 
-/// Also the store that the player may have gone to from there.
+/// Waits for the mini store, and for the store if the player goes there from it.
 Task<> StakeSelector::OfferGems(int stake) {
     const Ref<StakeSelector> self = this;
     if (auto* popup = Game::ScreenManager()->CreateScreen<MinistorePopup>()) {

@@ -5,7 +5,7 @@
 #include "game/Purchases/PurchaseSourceInfo.h"
 #include "game/UIElements/HoldableButton.h"
 
-/// How many gems the player wants to play for: less, more, or written down.
+/// Sets the stake in gems, with two buttons and an input field.
 class StakeSelector : public Component {
     COMPONENT(StakeSelector, Component, _minusButton, _plusButton, _stakeField, _initialDelay, _delayDecayMultiplier,
               _maxChangePerFrame)
@@ -15,10 +15,10 @@ public:
     Event<> OnValueChanged;
     PurchaseSourceInfo ministorePurchaseSourceInfo;
 
-    /// At least 1. Asked to check, it offers gems for a stake that is more than the player has, and then takes what
-    /// there is.
+    /// The stake is at least 1. With the check, a stake above the player's gems opens the mini store, and is then
+    /// lowered to the balance.
     void SetStake(int stake, bool checkIfPlayerHasGems);
-    /// On, "less" is muted at a stake of 1. Off, it never is: all of it is pale already.
+    /// When true, the minus button isn't interactable at a stake of 1. When false, it always is.
     void SetContainerFaded(bool containerFaded);
 
 protected:

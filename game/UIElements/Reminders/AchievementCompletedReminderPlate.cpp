@@ -1,5 +1,6 @@
 #include "game/UIElements/Reminders/AchievementCompletedReminderPlate.h"
 
+#include "engine/Ui/ProgressBar.h"
 #include "game/AchievementsSystem/AchievementsManager.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Game.h"
@@ -15,6 +16,7 @@ bool AchievementCompletedReminderPlate::InitControls() {
     ShowGoal(settings->_icon, settings->WriteLabel(achievement->TargetCount()), achievement->IsReadyToClaim(),
              achievement->Reward());
     _stars->Show(*achievement, true);
+    _progressBar->SetValue(achievement->CurrentProgress() / achievement->TargetCount());
     Game::AnalyticsController()->SendEvent("achievement_reminder", "achievement_id", achievement->Id());
     return true;
 }

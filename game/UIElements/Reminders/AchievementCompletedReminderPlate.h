@@ -3,10 +3,11 @@
 #include "game/UIElements/Reminders/GoalReminderPlate.h"
 
 class AchievementStars;
+class ProgressBar;
 
-/// An achievement has earned its next star.
+/// The plate for a completed level of an achievement.
 class AchievementCompletedReminderPlate : public GoalReminderPlate {
-    COMPONENT(AchievementCompletedReminderPlate, GoalReminderPlate, _stars)
+    COMPONENT(AchievementCompletedReminderPlate, GoalReminderPlate, _stars, _progressBar)
 
 protected:
     bool InitControls() override;
@@ -17,4 +18,5 @@ protected:
 
 private:
     Ref<AchievementStars> _stars;
+    Ref<ProgressBar> _progressBar;
 };

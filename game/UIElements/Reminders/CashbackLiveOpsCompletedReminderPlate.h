@@ -2,7 +2,7 @@
 
 #include "game/UIElements/Reminders/ReminderPlate.h"
 
-/// Enough gems are spent, and some of them come back.
+/// The plate for the reached goal of the cashback event.
 class CashbackLiveOpsCompletedReminderPlate : public ReminderPlate {
     COMPONENT(CashbackLiveOpsCompletedReminderPlate, ReminderPlate, _moreButton)
 

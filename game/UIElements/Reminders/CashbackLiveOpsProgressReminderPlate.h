@@ -5,7 +5,7 @@
 class Label;
 class ProgressBar;
 
-/// How many gems are still to be spent until some of them come back.
+/// The plate that shows how many gems are missing to the goal of the cashback event.
 class CashbackLiveOpsProgressReminderPlate : public ReminderPlate {
     COMPONENT(CashbackLiveOpsProgressReminderPlate, ReminderPlate, _description, _progressBar, _progressTweenDelay)
 

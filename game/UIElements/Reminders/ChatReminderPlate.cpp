@@ -44,12 +44,12 @@ void ChatReminderPlate::CloseWithoutChat() {
 }
 
 void ChatReminderPlate::OnButtonClicked() {
-    Lead([who = _info] {
-        if (who && Game::ChatsManager()->HasCharacterState(*who)) OpenChat(who).Forget();
+    Lead([character = _info] {
+        if (character && Game::ChatsManager()->HasCharacterState(*character)) OpenChat(character).Forget();
     });
 }
 
-/// Goes on after the plate has closed.
+/// Can end after the plate has closed.
 Task<> ChatReminderPlate::OpenChat(Ref<CharacterInfo> character) {
     const std::string id = character->Id;
     const auto toHub = []() -> MainScreen& {

@@ -8,7 +8,8 @@ class LoadableIcon;
 class OnlineIndicator;
 class TextLocalizer;
 
-/// Somebody has come online, or still is after the player has left her chat. Leads to the chat.
+/// The plate for a character who has come online, or is still online after the player has left the chat. Opens the
+/// chat.
 class ChatReminderPlate : public ReminderPlate {
     COMPONENT(ChatReminderPlate, ReminderPlate, _nameField, _messageField, _characterIcon, _background,
               _onlineIndicator)

@@ -7,6 +7,8 @@
 #include "game/UIElements/Currency/CurrencyItem.h"
 #include "game/UIElements/TextLocalizer.h"
 
+#include <fmt/format.h>
+
 REGISTER_COMPONENT(DatingPassRewardReminderPlate)
 
 void DatingPassRewardReminderPlate::OnCreate() {
@@ -15,7 +17,7 @@ void DatingPassRewardReminderPlate::OnCreate() {
 }
 
 void DatingPassRewardReminderPlate::OnEnable() {
-    // Taken elsewhere, or gone with its period.
+    // Close when the reward is claimed on another page, or the pass's period ends.
     Game::DatingPassManager()->OnRewardStateChanged.Add(this, [this](PassType passType, int rewardIndex) {
         if (passType == _passType && rewardIndex == _rewardIndex) Close();
     });
@@ -40,7 +42,10 @@ bool DatingPassRewardReminderPlate::InitControls() {
     _levelText->SetText(Localize("reminder_pass_level", {{"num", _rewardIndex + 1}}));
     _currentLevelText->SetText(std::to_string(_rewardIndex));
     _nextLevelText->SetText(std::to_string(_rewardIndex + 1));
-    _nextLevelText->GetObject().SetActive(_rewardIndex + 1 < passes.GetRewardsCount(_passType));
+    const int lastIndex = passes.GetRewardsCount(_passType) - 1;
+    _nextLevelText->GetObject().SetActive(_rewardIndex < lastIndex);
+    const int points = passes.GetTotalProgressRequirementForLevel(_passType, std::min(_rewardIndex, lastIndex));
+    _progressText->SetText(fmt::format("{0}/{0}", points));
     const bool isPurchased = passes.IsPurchased(_passType);
     _getButtonText->Localize(isPurchased ? "goal_claim" : "get_button");
     _getButtonReward->GetObject().SetActive(isPurchased);
@@ -61,7 +66,7 @@ void DatingPassRewardReminderPlate::OnGetClick() {
     const auto claim = [passType = _passType, rewardIndex = _rewardIndex] {
         Game::DatingPassManager()->ClaimReward(passType, rewardIndex);
     };
-    // A person who is won has a page of her own, which must not come over a wheel.
+    // A character reward opens a page, which must not cover a wheel.
     if (Game::DatingPassManager()->GetCharacterInfo(_passType, _rewardIndex)) return Lead(claim);
     Close();
     claim();

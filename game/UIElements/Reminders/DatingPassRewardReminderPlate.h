@@ -7,9 +7,9 @@ class CurrencyItem;
 class Label;
 class TextLocalizer;
 
-/// A dating pass has reached a level. Its reward can be taken here, or leads to the pass while that isn't bought.
+/// The plate for a reached level of a dating pass. Its button claims the reward, or opens the pass if it isn't bought.
 class DatingPassRewardReminderPlate : public ReminderPlate {
-    COMPONENT(DatingPassRewardReminderPlate, ReminderPlate, _crushPassIcon, _lovePassIcon, _levelText,
+    COMPONENT(DatingPassRewardReminderPlate, ReminderPlate, _crushPassIcon, _lovePassIcon, _levelText, _progressText,
               _currentLevelText, _nextLevelText, _getButton, _getButtonText, _getButtonReward,
               _epicCharacterRewardSprite, _ultimateCharacterRewardSprite)
 
@@ -29,11 +29,12 @@ private:
     Ref<Object> _crushPassIcon;
     Ref<Object> _lovePassIcon;
     Ref<Label> _levelText;
+    Ref<Label> _progressText;  ///< the points of the level that is complete
     Ref<Label> _currentLevelText;
-    Ref<Label> _nextLevelText;  ///< none behind the last one
+    Ref<Label> _nextLevelText;  ///< hidden for the last level
     Ref<Button> _getButton;
     Ref<TextLocalizer> _getButtonText;
-    Ref<CurrencyItem> _getButtonReward;  ///< once the pass is bought
+    Ref<CurrencyItem> _getButtonReward;  ///< shown once the pass is bought
     SpriteRef _epicCharacterRewardSprite;
     SpriteRef _ultimateCharacterRewardSprite;
 

@@ -8,7 +8,7 @@ class Caption;
 class CurrencyItem;
 class Label;
 
-/// What the plates of quests and achievements share: something is done, and its reward can be taken on the spot.
+/// The base of the plates for quests and achievements, on which the reward can be claimed.
 class GoalReminderPlate : public ReminderPlate {
     COMPONENT(GoalReminderPlate, ReminderPlate, _sign, _title, _claimButton, _claimReward)
 
@@ -17,9 +17,9 @@ protected:
     void ShowGoal(std::string_view icon, const std::string& title, bool isReadyToClaim, Reward reward,
                   BoosterUnits boosterUnits = BoosterUnits::Minutes);
     virtual void Claim() {}
-    /// Once the reward is claimed, here or elsewhere.
+    /// Called once the reward is claimed, here or on another page.
     void SwitchClaimOff();
-    /// Null when it has to wait for the topmost screen.
+    /// Null when the screen manager queues the page.
     static ActivitiesScreen* OpenActivities();
 
 private:

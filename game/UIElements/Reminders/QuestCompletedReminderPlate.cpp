@@ -25,7 +25,7 @@ bool QuestCompletedReminderPlate::InitControls() {
 void QuestCompletedReminderPlate::OnEnable() {
     const auto follow = [this] {
         const auto* quest = Reminder().TryGetReminderObject<Quest>();
-        if (!quest) return Close();  // it has gone with its day
+        if (!quest) return Close();  // a new day has replaced the quests
         if (quest->IsClaimed()) SwitchClaimOff();
     };
     Game::QuestsManager()->OnNumOfCompletedQuestsChanged.Add(this, follow);

@@ -4,7 +4,7 @@
 
 class ProgressBar;
 
-/// One of today's quests is done.
+/// The plate for a completed daily quest.
 class QuestCompletedReminderPlate : public GoalReminderPlate {
     COMPONENT(QuestCompletedReminderPlate, GoalReminderPlate, _progressSlider, _progressText)
 

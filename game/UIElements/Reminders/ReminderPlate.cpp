@@ -29,7 +29,7 @@ void ReminderPlate::Show(const ReminderData& reminder) {
     _dragged = false;
     _isClosing = false;
     StopRoutines();
-    // Its parts come into being with this, and are filled afterwards.
+    // Activate the plate first: this creates its parts, which `InitControls` fills.
     GetObject().SetActive(true);
     if (!InitControls()) return GetObject().SetActive(false);
     Arrival::Begin(GetObject());
@@ -43,7 +43,7 @@ void ReminderPlate::Show(const ReminderData& reminder) {
 void ReminderPlate::SlideIn() {
     const Vec2 rest = Place().Position();
     Place().SetPosition({rest.X - Place().Size().X, rest.Y});
-    // As one of the handler's own moves, so that no finger interferes.
+    // Bound to the drag handler, so that a drag stops this tween.
     Tweens::MoveX(GetObject(), rest.X, Style::FindNumber("ScreenTime"))->SetEase(Ease::Out)->SetTarget(*_dragHandler);
 }
 

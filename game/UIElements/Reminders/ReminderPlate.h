@@ -6,10 +6,10 @@
 class DragHandler;
 class FadeAnimator;
 
-/// A plate that slides in from the left, can be read, tapped or pushed back, and goes by itself. While a finger holds
-/// it, it stays. Its template begins switched off, and is used again and again.
+/// The base of all reminder plates. It slides in from the left and closes by itself after some seconds, but not while
+/// it is held; a drag to the left closes it at once. Each plate is inactive in its template and is reused.
 ///
-/// It stands below the top row and leaves the right margin free, where pages and popups have their way out.
+/// It lies below the top row and leaves the right margin free, where pages and popups have their close buttons.
 ///
 ///     <ChatReminderPlate style="Reminder" …>
 class ReminderPlate : public Component {
@@ -25,13 +25,13 @@ public:
 protected:
     void OnCreate() override;
 
-    /// Fills it with what is reminded of. False when that has gone: then nothing is shown.
+    /// Fills the plate. False when the subject no longer exists: then the plate isn't shown.
     virtual bool InitControls() { return true; }
-    /// A tap beside its other buttons.
+    /// Called for a tap on the plate itself, not on its buttons.
     virtual void OnButtonClicked() {}
 
     const ReminderData& Reminder() const { return _reminder; }
-    /// Closes it and goes where it leads; only the first where the player must not be called away.
+    /// Closes the plate and runs the action, unless an open screen forbids to leave it.
     void Lead(const std::function<void()>& away);
 
 private:

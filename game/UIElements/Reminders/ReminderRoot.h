@@ -4,7 +4,7 @@
 
 #include <map>
 
-/// Where reminders appear: above every screen, one plate at a time.
+/// Creates the plates of reminders above all screens, and shows one at a time.
 class ReminderRoot : public Component {
     COMPONENT(ReminderRoot, Component, _chatPlate, _questPlate, _achievementPlate, _subscriptionPlate,
               _cashbackProgressPlate, _cashbackCompletedPlate, _datingPassPlate)
@@ -17,7 +17,7 @@ public:
 private:
     const std::string& SelectTemplate(ReminderType type) const;
 
-    // Templates of the plates; one that is empty shows nothing.
+    // Template paths of the plates. With an empty path nothing is shown.
     std::string _chatPlate;
     std::string _questPlate;
     std::string _achievementPlate;
@@ -27,5 +27,5 @@ private:
     std::string _datingPassPlate;
 
     std::map<ReminderType, Ref<ReminderPlate>> _plateCache;
-    Ref<ReminderPlate> _shown;  ///< the last one
+    Ref<ReminderPlate> _shown;  ///< the latest one
 };

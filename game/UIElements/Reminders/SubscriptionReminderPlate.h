@@ -4,7 +4,7 @@
 
 class Label;
 
-/// What some days of gifts have brought: to a VIP how many times more that was, and to others what VIP would pay.
+/// The plate that compares the gems of some days of gifts with VIP: how many times more VIP gave, or would have paid.
 class SubscriptionReminderPlate : public ReminderPlate {
     COMPONENT(SubscriptionReminderPlate, ReminderPlate, _title, _message, _actionButton)
 
@@ -16,5 +16,5 @@ protected:
 private:
     Ref<Label> _title;
     Ref<Label> _message;
-    Ref<Button> _actionButton;  ///< not for who has VIP
+    Ref<Button> _actionButton;  ///< hidden with VIP
 };

@@ -6,28 +6,28 @@
 #include <string_view>
 #include <vector>
 
-/// One kind of item that every member of a family of mechanics has: its settings, its screen, its advert.
+/// A group of items, one for each mechanic of a manager: for example the settings, or the screens.
 struct IGameMechanicsGroupComponents {
     virtual ~IGameMechanicsGroupComponents() = default;
-    /// For messages.
+    /// Used in log messages.
     virtual std::string_view ComponentsGroupName() const = 0;
     virtual bool HasId(std::string_view id) const = 0;
     virtual std::vector<std::string> GetIds() const = 0;
 };
 
-/// The base of a manager whose mechanics share one road and differ only by their id, like the two level games or the
-/// event wheels. Each has an item in every group; `GameMechanicsGroupComponents.h` has the kinds of groups.
+/// The base of a manager of several similar mechanics, like the mini games or the event wheels. Each mechanic has an id
+/// and an item in every group; `GameMechanicsGroupComponents.h` has the types of groups.
 class GameMechanicsGroup : public Referable {
 public:
     static constexpr const char* LogChannel = "GameMechanicsGroup";
 
-    /// Those of the first group, which decides who belongs to the family.
+    /// The ids of the first group, which decides which mechanics exist.
     std::vector<std::string> GetIds() const { return _componentGroups.at(0)->GetIds(); }
     bool HasId(std::string_view id) const { return _componentGroups.at(0)->HasId(id); }
 
 protected:
-    /// At the end of the manager's constructor. The groups are its own members, at least one. An id that a group lacks
-    /// is logged, and found missing only by who asks for it.
+    /// Call it at the end of the manager's constructor, with at least one group; the groups are members of the manager.
+    /// An id that a group lacks is logged, and only `Get` fails for it.
     void Init(std::vector<const IGameMechanicsGroupComponents*> componentGroups);
 
 private:

@@ -8,7 +8,7 @@
 class BaseScreen;
 class ClassInfo;
 
-/// What all kinds of groups can do: the items by their ids, in the order in which they were given.
+/// The base of all groups: items by their ids, in the order in which they were given.
 template <class T>
 class GameMechanicsGroupComponents : public IGameMechanicsGroupComponents {
 public:
@@ -28,10 +28,10 @@ public:
             if (id) throw Error(fmt::format("{} and {} share an item in the group \"{}\"", *id, key, _name));
             id = &key;
         }
-        if (!id) throw Error(fmt::format("nobody has this item in the group \"{}\"", _name));
+        if (!id) throw Error(fmt::format("no id has this item in the group \"{}\"", _name));
         return *id;
     }
-    /// With their ids, as pairs.
+    /// Pairs of id and item.
     const Elements& GetDictionary() const { return _elements; }
     std::vector<T> GetAllElements() const { return Select(_elements, &std::pair<std::string, T>::second); }
 
@@ -50,7 +50,7 @@ private:
     Elements _elements;
 };
 
-/// Items of any kind: texts, or pointers to records.
+/// A group for items of any type, like texts or pointers to records.
 template <class T>
 class GameMechanicsGroupSimpleCollection : public GameMechanicsGroupComponents<T> {
 public:
@@ -58,16 +58,16 @@ public:
         : GameMechanicsGroupComponents<T>(std::move(name), std::move(elements)) {}
 };
 
-/// The class of each one's screen: `{{"matching_pairs", &MatchingPairsScreen::Info()}}`.
+/// A group with the class of each mechanic's screen: `{{"matching_pairs", &MatchingPairsScreen::Info()}}`.
 class GameMechanicsGroupScreens : public GameMechanicsGroupComponents<const ClassInfo*> {
 public:
     explicit GameMechanicsGroupScreens(Elements screens);
 
-    /// Opens it; asks no locks.
+    /// Always opens the screen, whatever the lock of the top screen.
     BaseScreen& CreateScreen(std::string_view id) const;
 };
 
-/// Packaged settings, one file each, that say themselves to whom they belong.
+/// A group of packaged settings, with one file for each mechanic. The file contains the id.
 template <class T>
 class GameMechanicsGroupResourcesConfigs : public GameMechanicsGroupComponents<std::shared_ptr<const T>> {
 public:

@@ -7,7 +7,7 @@
 
 namespace {
 
-/// The whole game, whose boards show people that are packaged.
+/// The whole game, with boards that show packaged characters.
 struct Boards : ActivitiesTest {
     Boards() {
         KeepMemory();

@@ -20,7 +20,7 @@ protected:
         EXPECT_EQ(config.IsValid(reason), reason.empty());
         return reason;
     }
-    /// What is wrong once one member of the first level has been changed.
+    /// The fault after a change of one member of the first level.
     template <class Level, class Value>
     static std::string FaultWith(const GameTypeConfig& config, Level& level, Value Level::* member, Value value) {
         const Value before = std::exchange(level.*member, value);
@@ -66,16 +66,16 @@ TEST_F(MiniGamesConfigTest, ABoardThatCannotBePlayedIsRefused) {
     Puzzle.vipPlayerGameConfig.levels.resize(8, puzzle);
     EXPECT_EQ(Fault(Puzzle), "Vip levels count if more than 7: 8");
     Puzzle.isEnabled = false;
-    EXPECT_EQ(Fault(Puzzle), "") << "nobody sees it";
+    EXPECT_EQ(Fault(Puzzle), "") << "a disabled game needs no levels";
 }
 
-TEST_F(MiniGamesConfigTest, ALevelBeyondTheListIsTheNearestOne) {
+TEST_F(MiniGamesConfigTest, AnIndexOutsideTheListGivesTheNearestLevel) {
     EXPECT_EQ(&Pairs.GetLevel(true, 9), &Pairs.vipPlayersGameConfig.levelConfigs.back());
     EXPECT_EQ(&Puzzle.GetLevel(false, -1), &Puzzle.nonVipPlayerGameConfig.levels.front());
     EXPECT_EQ(Errors.size(), 2U);
 }
 
-TEST_F(MiniGamesConfigTest, TheTutorialsMovesSolveItsPuzzle) {
+TEST_F(MiniGamesConfigTest, TheMovesOfTheTutorialSolveItsPuzzle) {
     auto places = SlidePuzzleMiniGameTutorialPopup::InitialPlaces();
     for (const int tile : SlidePuzzleMiniGameTutorialPopup::SolutionMoves) {
         const int from = places[static_cast<std::size_t>(tile)], gap = places.back();

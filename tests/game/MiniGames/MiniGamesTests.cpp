@@ -19,7 +19,7 @@ using testing::ElementsAre;
 
 namespace {
 
-/// The whole game, played from its activities with a clock that can be moved.
+/// The whole game on its activities page, with a clock that the test sets.
 class MiniGamesTest : public ActivitiesTest {
 protected:
     struct Vip : IBenefitsProvider {
@@ -53,7 +53,7 @@ protected:
         Window.Pass(0.5);
         return *Ref(Game::ScreenManager()->FindScreen<Screen>());
     }
-    /// The tiles of a board, each beside the one that belongs to it.
+    /// The tiles of a board, ordered by pairs.
     static std::vector<MatchingPairsTile*> Tiles(const Component& board) {
         auto tiles = board.GetObject().FindAllBelow<MatchingPairsTile>();
         std::ranges::sort(tiles, {}, [](const auto* tile) { return tile->StoredSprite().get(); });
@@ -83,7 +83,7 @@ protected:
     Ref<ActivitiesScreen> Activities;
 };
 
-TEST_F(MiniGamesTest, ARoundPaysOnceAndIsSavedWithItsPrize) {
+TEST_F(MiniGamesTest, ALevelPaysOnceAndIsSavedWithItsReward) {
     const int before = Gems();
     int won = 0;
     Games().OnAnyMiniGameWon.Add(&Listener, [&] { ++won; });
@@ -95,10 +95,10 @@ TEST_F(MiniGamesTest, ARoundPaysOnceAndIsSavedWithItsPrize) {
     EXPECT_TRUE(Activities->IsVisible()) << "the last page closes by itself";
 
     Games().NotifyMiniGameEnded(Id, 0, MiniGameState::Won, false, true);
-    EXPECT_EQ(Gems(), before + 2) << "nobody plays any more";
+    EXPECT_EQ(Gems(), before + 2) << "the level has ended";
 }
 
-TEST_F(MiniGamesTest, SevenRoundsStillFitOnThePage) {
+TEST_F(MiniGamesTest, SevenLevelsFitOnThePage) {
     auto& config = const_cast<MatchingPairsConfig&>(*Game::GameBalance()->MatchingPairsConfig());
     auto& levels = config.vipPlayersGameConfig.levelConfigs;
     levels.resize(7, levels.back());
@@ -123,7 +123,7 @@ TEST_F(MiniGamesTest, OnlyTwoTilesTurnAtATime) {
     for (const MatchingPairsTile* tile : tiles)
         EXPECT_FALSE(tile->IsFaceUp());
 
-    // Time runs out while a pair is being turned.
+    // The time runs out while a pair is turning.
     Window.Pass(28);
     tap(0);
     tap(1);
@@ -132,7 +132,7 @@ TEST_F(MiniGamesTest, OnlyTwoTilesTurnAtATime) {
     EXPECT_THAT(Rounds(Id), ElementsAre(LevelState::Failed));
 }
 
-TEST_F(MiniGamesTest, WhatARoundBringsIsDecidedWhenItBegins) {
+TEST_F(MiniGamesTest, TheRewardFollowsTheVipStatusAtTheEndOfALevel) {
     SetVip(true);
     const int before = Gems();
     const auto tiles = Tiles(Launch<MatchingPairsScreen>(Id, 4));
@@ -141,13 +141,13 @@ TEST_F(MiniGamesTest, WhatARoundBringsIsDecidedWhenItBegins) {
     SetVip(false);
     for (std::size_t i = 2; i < tiles.size(); i += 2)
         Turn(tiles[i], tiles[i + 1]);
-    EXPECT_EQ(Gems(), before + 5);
+    EXPECT_EQ(Gems(), before + 3) << "the last round without VIP";
     Window.Pass(8);
     EXPECT_EQ(Games().TryGetLevelIndexByState(Id, LevelState::None), 0)
-        << "the three rounds of everybody are still open";
+        << "the three levels without VIP are still open";
 }
 
-TEST_F(MiniGamesTest, AFailedLaunchLeavesTheWayFree) {
+TEST_F(MiniGamesTest, AnotherLevelCanStartAfterAFailedLaunch) {
     const auto pictures = Folder / "content";
     std::filesystem::remove(pictures);
     Http::Send({.Url = Address() + "/studio/down"}).Forget();
@@ -158,7 +158,7 @@ TEST_F(MiniGamesTest, AFailedLaunchLeavesTheWayFree) {
     EXPECT_FALSE(Game::ScreenManager()->HasScreen<MatchingPairsScreen>());
 }
 
-TEST_F(MiniGamesTest, ThePrizeOfADayIsTakenOnceAlsoWhenTheDateGoesBack) {
+TEST_F(MiniGamesTest, ThePrizeOfADayIsPaidOnceAlsoWhenTheDateGoesBack) {
     Games().SetLastPlayedDate(Id);
     Games().GetMiniGameData(Id).levelsDataList.resize(3, {LevelState::Completed});
     EXPECT_EQ(Games().GetMiniGameStreakState(Id), StreakState::Available);
@@ -173,7 +173,7 @@ TEST_F(MiniGamesTest, ThePrizeOfADayIsTakenOnceAlsoWhenTheDateGoesBack) {
     EXPECT_FALSE(Games().ClaimMiniGameStreak(Id));
 }
 
-TEST_F(MiniGamesTest, APrizeOfYesterdayLeavesTheNewDayFree) {
+TEST_F(MiniGamesTest, ClaimingYesterdaysPrizeDoesNotUseUpTodays) {
     Games().SetLastPlayedDate(Id);
     Games().GetMiniGameData(Id).levelsDataList.resize(3, {LevelState::Completed});
     PassDays(1);
@@ -183,7 +183,7 @@ TEST_F(MiniGamesTest, APrizeOfYesterdayLeavesTheNewDayFree) {
     EXPECT_FALSE(Games().GetMiniGameData(Id).isNonVipStreakClaimed);
 }
 
-TEST_F(MiniGamesTest, AClockThatWasFarAheadLocksNothing) {
+TEST_F(MiniGamesTest, ALevelCanBePlayedAfterTheClockWasFarAhead) {
     MiniGameData& data = Games().GetMiniGameData(Id);
     data.levelsDataList = {{LevelState::Completed}};
     for (const auto& [days, state] : {std::pair{1, LevelState::Completed}, {400, LevelState::None}}) {
@@ -193,7 +193,7 @@ TEST_F(MiniGamesTest, AClockThatWasFarAheadLocksNothing) {
     }
 }
 
-TEST_F(MiniGamesTest, ARoundWonAfterMidnightPaysAndTheNewDayIsWhole) {
+TEST_F(MiniGamesTest, ALevelWonAfterMidnightPaysAndTheNewDayIsReset) {
     const int before = Gems();
     const auto tiles = Tiles(Launch<MatchingPairsScreen>(Id, 0));
     PassDays(1);
@@ -217,7 +217,7 @@ TEST_F(MiniGamesTest, ThePuzzleIsNeverSolvedByItsShuffle) {
     }
 }
 
-TEST_F(MiniGamesTest, NobodyIsDrawnTwiceForOneBoard) {
+TEST_F(MiniGamesTest, ABoardShowsEachCharacterOnce) {
     MiniGameImagesManager people(*Game::GameBalance()->Characters());
     const auto draw = [&](int amount, Gender gender) {
         const auto drawn = people.GetRandomUniqueCharacters(amount, gender, false);
@@ -226,20 +226,20 @@ TEST_F(MiniGamesTest, NobodyIsDrawnTwiceForOneBoard) {
         return drawn;
     };
     for (int i = 0; i < 10; ++i) {
-        for (const CharacterInfo* somebody : draw(8, Gender::Male))
-            EXPECT_EQ(somebody->SexTag, "male");
+        for (const CharacterInfo* character : draw(8, Gender::Male))
+            EXPECT_EQ(character->SexTag, "male");
         EXPECT_EQ(draw(8, Gender::Everyone).size(), 8U);
     }
     EXPECT_EQ(draw(30, Gender::Male).size(), 30U) << "women come as well where there are too few men";
     EXPECT_LT(draw(500, Gender::Everyone).size(), 500U);
 }
 
-TEST_F(ShopTest, AFilmForAnotherTryIsGoodUntilTheRoundBegins) {
+TEST_F(ShopTest, AnAdvertForAnotherTryCountsUntilTheLevelStarts) {
     Cinema& cinema = StandIn<AdManager, Cinema>();
     MiniGameData& pairs = Game::MiniGamesManager()->GetMiniGameData(MiniGamesIds::MatchingPairs);
     pairs.isTutorialViewed = true;
     pairs.levelsDataList = {{LevelState::Failed}};
-    SetVip(false);  // the page looks again
+    SetVip(false);  // this refreshes the page
     const auto tryAgain = [&] {
         OnTop("Again").Get<Button>()->Click();
         const bool asksForFilm = !cinema.Running.empty();

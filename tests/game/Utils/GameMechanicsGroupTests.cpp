@@ -22,7 +22,7 @@ using PackagedSettings = GameMechanicsGroupResourcesConfigs<SettingsOfTest>;
 class GameMechanicsGroupTest : public StudioTest {};
 class GameMechanicsGroupScreensTest : public GameSceneTest {};
 
-TEST_F(GameMechanicsGroupTest, TheFirstGroupDecidesWhoBelongsAndOthersAreMissed) {
+TEST_F(GameMechanicsGroupTest, TheFirstGroupDecidesWhichIdsExistAndMissingOnesAreLogged) {
     const Texts adverts("adverts", {{"b", "Video"}, {"a", "Film"}});
     const Texts sources("sources", {{"b", "B"}, {"c", "C"}});
     const Texts colours("colours", {std::pair{"b", "red"}});
@@ -45,7 +45,7 @@ TEST_F(GameMechanicsGroupTest, AnItemIsFoundByItsIdAndBack) {
     EXPECT_THROW(sources.GetElementId("None"), Error);
 }
 
-TEST_F(GameMechanicsGroupTest, PackagedFilesSayWhoseTheyAre) {
+TEST_F(GameMechanicsGroupTest, PackagedFilesContainTheirIds) {
     Write("Family/First.json", R"({"id": "a", "Size": 3})");
     Write("Family/Second.json", R"({"id": "b"})");
     const PackagedSettings settings("Family", &SettingsOfTest::id);

@@ -23,14 +23,14 @@ TEST_F(TaskUtilTest, TheFirstSuccessAnswers) {
     EXPECT_TRUE(answer.Get());
 }
 
-TEST_F(TaskUtilTest, WithoutASuccessItIsNoOrTheError) {
-    const Task<bool> no = Ask(), ofNobody = TaskUtil::WhenAnyHasSuccess({});
+TEST_F(TaskUtilTest, WithoutASuccessTheAnswerIsFalseOrTheError) {
+    const Task<bool> no = Ask(), ofNoTasks = TaskUtil::WhenAnyHasSuccess({});
     _a.Complete(false);
     _c.Complete(false);
     Run();
     const Task<bool> failed = Ask();
     EXPECT_FALSE(no.IsDone());
-    EXPECT_FALSE(ofNobody.Get());
+    EXPECT_FALSE(ofNoTasks.Get());
     _b.Fail(std::make_exception_ptr(Error("broken")));
     Run();
     EXPECT_THROW(no.Get(), Error);
@@ -38,7 +38,7 @@ TEST_F(TaskUtilTest, WithoutASuccessItIsNoOrTheError) {
     EXPECT_FALSE(TaskUtil::WhenAnyHasSuccess({_a.GetTask(), _a.GetTask()}).Get());
 }
 
-TEST_F(TaskUtilTest, ANewTokenCallsOffTheOldWork) {
+TEST_F(TaskUtilTest, ANewTokenCancelsTheOldWork) {
     CancellationSource source;
     const CancellationToken old = source.Token();
     const CancellationToken fresh = TaskUtil::RefreshToken(source);

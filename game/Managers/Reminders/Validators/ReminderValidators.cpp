@@ -30,8 +30,8 @@ bool CharacterReminderValidator::CanBeAdded(const ReminderData& reminder,
     const auto* character = reminder.TryGetReminderObject<CharacterInfo>();
     if (!character || Game::ChatsManager()->GetCharacterState(*character) != ChatState::Online) return false;
     const bool isQueued = std::ranges::any_of(queue, [&](const ReminderData& other) {
-        const auto* somebody = other.TryGetReminderObject<CharacterInfo>();
-        return somebody && somebody->Id == character->Id;
+        const auto* queued = other.TryGetReminderObject<CharacterInfo>();
+        return queued && queued->Id == character->Id;
     });
     const StoryScreen* story = reminder.Type == ReminderType::CharacterOnline ? TopScreen<StoryScreen>() : nullptr;
     return !isQueued && !(story && story->CharacterInfo().Id == character->Id);
@@ -50,7 +50,7 @@ bool QuestReminderValidator::CanBeAdded(const ReminderData& reminder, const std:
 }
 
 bool QuestReminderValidator::CanBeShowed(const ReminderData& reminder) const {
-    // One of yesterday's has gone, whatever is called like it today.
+    // Null for a quest of yesterday, also if today has one with the same id.
     const auto* quest = reminder.TryGetReminderObject<Quest>();
     return quest && !quest->IsClaimed() && !TopScreen<ActivitiesScreen>();
 }
@@ -77,7 +77,7 @@ bool SubscriptionReminderValidator::CanBeAdded(const ReminderData&, const std::v
 }
 
 bool SubscriptionReminderValidator::CanBeShowed(const ReminderData&) const {
-    // It has nothing to give, and where it may not lead to VIP it would only be in the way.
+    // Its button leads to VIP, which isn't possible from every screen.
     return !Game::ScreenManager()->HasScreen<DailyBonusPopup>() &&
            ReminderManager::AllowedReminders() == BaseScreen::Reminders::Lead;
 }

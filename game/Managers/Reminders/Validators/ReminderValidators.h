@@ -4,24 +4,24 @@
 
 #include <vector>
 
-/// Knows when one kind of reminder is worth a plate.
+/// Decides whether a reminder of one type can be queued, and whether it can be shown.
 class IReminderValidator {
 public:
     virtual ~IReminderValidator() = default;
-    /// Asked when it is about to wait behind those in the queue.
+    /// Asked before the reminder is added to the queue.
     virtual bool CanBeAdded(const ReminderData& reminder, const std::vector<ReminderData>& queue) const = 0;
-    /// Asked when it is due.
+    /// Asked when the reminder is due.
     virtual bool CanBeShowed(const ReminderData& reminder) const = 0;
 };
 
-/// A person is online, and the player isn't in a chat: one reminder for each person.
+/// The character must be online and no chat or date open. Each character has one reminder at most.
 class CharacterReminderValidator : public IReminderValidator {
 public:
     bool CanBeAdded(const ReminderData& reminder, const std::vector<ReminderData>& queue) const override;
     bool CanBeShowed(const ReminderData& reminder) const override;
 };
 
-/// Its reward still waits, and the list of quests isn't what the player looks at.
+/// The quest must not be claimed, and the activities page not be on top.
 class QuestReminderValidator : public IReminderValidator {
 public:
     bool CanBeAdded(const ReminderData& reminder, const std::vector<ReminderData>& queue) const override;
@@ -34,21 +34,21 @@ public:
     bool CanBeShowed(const ReminderData& reminder) const override;
 };
 
-/// Not beside the gifts themselves, and not while there are none to compare.
+/// Not over the popup of the gifts, and only if there are gifts to compare.
 class SubscriptionReminderValidator : public IReminderValidator {
 public:
     bool CanBeAdded(const ReminderData& reminder, const std::vector<ReminderData>& queue) const override;
     bool CanBeShowed(const ReminderData& reminder) const override;
 };
 
-/// How far the gems are on their way home, and that they come. Only the latest news of it wait.
+/// The event must still run, or its reward wait. Only one reminder of the event is queued.
 class CashbackLiveOpsReminderValidator : public IReminderValidator {
 public:
     bool CanBeAdded(const ReminderData& reminder, const std::vector<ReminderData>& queue) const override;
     bool CanBeShowed(const ReminderData& reminder) const override;
 };
 
-/// Its reward is reached and not taken yet, whether the pass is bought or not.
+/// The reward must be reached and not claimed, whether the pass is bought or not.
 class DatingPassReminderValidator : public IReminderValidator {
 public:
     bool CanBeAdded(const ReminderData& reminder, const std::vector<ReminderData>& queue) const override;

@@ -13,7 +13,7 @@
 
 namespace {
 
-/// Its event runs from one date to another, or not at all.
+/// A schedule in which the event runs between two dates, or not at all.
 struct HandEvents : TestEvents {
     static inline Date Start, End;
     static inline bool IsOpenToPlayer = true;
@@ -26,7 +26,7 @@ struct HandEvents : TestEvents {
     Date GetEndDate(const std::string&) const override { return End; }
 };
 
-/// What a kill could change.
+/// The values that a kill of the game could change.
 struct SavedHand {
     bool inProgress = false;
     int currentRound = 0;
@@ -43,7 +43,7 @@ struct SavedKindHand : SavedHand {
     SAVE_ITEM("RiskFreeLuckyHandData")
 };
 
-/// Tells of each save right before it takes the place of the last one.
+/// Calls back before each save replaces the last one.
 struct SaveWatch : IStorageOnSaveCallback {
     static inline std::function<void()> Call;
     int unused = 0;
@@ -64,7 +64,7 @@ struct LuckyHandTest : ShopTest {
         Game::Storage()->Save();
     }
 
-    /// What a start does at this moment of the calendar, if the studio wants each event to have its own tokens.
+    /// Repeats the manager's start at the current date, with tokens that are lost after their event.
     static void StartWithEvent() {
         StandIn<EventManager, HandEvents>();
         static LuckyHandConfig config;
@@ -77,7 +77,7 @@ struct LuckyHandTest : ShopTest {
         HandEvents::End = Game::TimeManager()->Now() + till;
     }
 
-    /// A short game with cheap failures, in which chance always falls the same way.
+    /// A short game with cheap failures and constant random numbers.
     void UseShortGame() {
         Configure("lucky_hand_config", R"({"isEnabled": true, "sessionStartPrice": 1,
             "freeOffer": {"Name": "A", "DescriptionKey": "luckyhand_title", "Rewards": [{"currency": 8, "amount": 3}]},
@@ -91,7 +91,7 @@ struct LuckyHandTest : ShopTest {
         return WriteJson(*saved.GetOrNew<SavedHand>()) + WriteJson(*saved.GetOrNew<SavedKindHand>()) +
                WriteJson(*saved.GetOrNew<SoftCurrenciesData>()) + std::to_string(saved.GetOrNew<PlayerData>()->Gems);
     }
-    /// One who takes the last closed card each time, and pays whenever that leads on.
+    /// Plays to the end: takes the last closed card each time, and pays for failures.
     void PlayToTheEnd() {
         for (int tenths = 0; tenths < 1200; ++tenths) {
             Window.Pass(0.1);
@@ -112,7 +112,7 @@ struct LuckyHandTest : ShopTest {
                            Amount(CurrencyType::PhotoTickets), Amount(CurrencyType::VoiceTickets), Tokens(),
                            Tokens(CurrencyType::RiskFreeLuckyToken));
     }
-    /// Plays one game, starts anew from each save that differs from the last, and plays on.
+    /// Plays one game, then starts from each save that differs from the one before, and plays that to its end.
     void KillAfterEachSave(CurrencyType token) {
         const Dice::Loaded luck([](int) { return 0; });
         GiveTokens(10 - Tokens(token), token);
@@ -156,13 +156,13 @@ struct LuckyHandTest : ShopTest {
 
 }  // namespace
 
-TEST_F(LuckyHandTest, AGameKilledAfterAnySaveEndsWithTheSamePossessions) {
+TEST_F(LuckyHandTest, AGameKilledAfterAnySavePaysTheSame) {
     UseShortGame();
     Hand().CollectFreePack();
     KillAfterEachSave(CurrencyType::LuckyToken);
 }
 
-TEST_F(LuckyHandTest, AKindOneDoes) {
+TEST_F(LuckyHandTest, AKindGameKilledAfterAnySavePaysTheSame) {
     Configure("risk_free_lucky_hand_config", R"({"isEnabled": true, "sessionStartPrice": 1,
         "availableRewards": [{"currency": 0, "amount": 5}],
         "levels": [{"levelNumber": 1, "roundsCount": 1, "multiplierAllowedRound": 9,
@@ -175,27 +175,27 @@ TEST_F(LuckyHandTest, AKindOneDoes) {
     EXPECT_EQ(Possessions(), "0 gems, 18 photos, 0 voices, 0 tokens, 7 safe ones");
 }
 
-TEST_F(LuckyHandTest, TokensEndWithTheirEventAndNotBefore) {
+TEST_F(LuckyHandTest, TokensAreBurnedAfterTheirEventAndNotBefore) {
     Schedule({}, TimeSpan::Days(3));
     StartWithEvent();
     GiveTokens(5);
-    // Another language, or no schedule at this start, ends nothing.
+    // Without the event's schedule, for example in another language, the tokens stay.
     HandEvents::IsOpenToPlayer = false;
     StartWithEvent();
     EXPECT_EQ(Tokens(), 5);
     HandEvents::IsOpenToPlayer = true;
-    // It is prolonged, and the former end passes.
+    // The event is prolonged, and its former end passes.
     const Date end = HandEvents::End + TimeSpan::Days(2);
     Skip(TimeSpan::Days(4));
     for (const Date known : {Date(), end}) {
         HandEvents::End = known;
         StartWithEvent();
-        EXPECT_EQ(Tokens(), 5) << "also when nobody can read the schedule";
+        EXPECT_EQ(Tokens(), 5) << "also without a schedule";
     }
     Skip(TimeSpan::Days(2));
     StartWithEvent();
     EXPECT_EQ(Tokens(), 0);
-    // Paid late, between two events: they are for the next one.
+    // Tokens that are paid between two events belong to the next one.
     GiveTokens(15);
     StartWithEvent();
     EXPECT_EQ(Tokens(), 15);
@@ -211,18 +211,18 @@ TEST_F(LuckyHandTest, TokensEndWithTheirEventAndNotBefore) {
     GiveTokens(4);
     StartWithEvent();
     EXPECT_EQ(Tokens(), 4);
-    // And what is left over goes when the next one has begun.
+    // Left-over tokens are removed when the next event has begun.
     Skip(TimeSpan::Days(20));
     Schedule({}, TimeSpan::Days(3));
     StartWithEvent();
     EXPECT_EQ(Tokens(), 0);
 }
 
-TEST_F(LuckyHandTest, TokensBoughtAfterTheEndAreForTheNextTime) {
+TEST_F(LuckyHandTest, TokensBoughtAfterTheEndBelongToTheNextEvent) {
     Schedule({}, TimeSpan::Days(3));
     StartWithEvent();
     GiveTokens(5);
-    // It ends while the player sits in its lobby, and buys.
+    // The event ends while its lobby is open, and the player buys tokens there.
     Hand().ShowLobby();
     Skip(TimeSpan::Days(4));
     Game::BankController()->PurchaseProduct("com.brakvold.halvoria.lucky_tokens_15", {});
@@ -237,7 +237,7 @@ TEST_F(LuckyHandTest, TokensBoughtAfterTheEndAreForTheNextTime) {
     EXPECT_EQ(Tokens(), 20);
 }
 
-TEST_F(LuckyHandTest, ThePresentComesOnceAnEvent) {
+TEST_F(LuckyHandTest, TheFreePackComesOnceAnEvent) {
     Schedule({}, TimeSpan::Days(3));
     StartWithEvent();
     EXPECT_EQ(Hand().GetOfferNames().front(), LuckyHandManager::FreeStarterPack);
@@ -249,7 +249,7 @@ TEST_F(LuckyHandTest, ThePresentComesOnceAnEvent) {
     Schedule({}, TimeSpan::Days(3));
     StartWithEvent();
     EXPECT_FALSE(Hand().IsStarterPackCollected());
-    // The event has come with another language, and its beginning wasn't announced.
+    // The event becomes available after the start, as with a change of language, without `OnEventStarted`.
     HandEvents::IsOpenToPlayer = false;
     Restart();
     StartWithEvent();
@@ -262,7 +262,7 @@ TEST_F(LuckyHandTest, ThePresentComesOnceAnEvent) {
     EXPECT_FALSE(Hand().IsStarterPackCollected());
 }
 
-TEST_F(LuckyHandTest, WhoIsCalledAwayFromTheLobbyFindsThePaidGameThere) {
+TEST_F(LuckyHandTest, AGameThatIsPaidButNotOpenedWaitsInTheLobby) {
     GiveTokens(1);
     Hand().TakeFirstVisit();
     Hand().ShowLobby();
@@ -295,7 +295,7 @@ TEST_F(LuckyHandTest, EachLevelHasItsRoundsItsRisksAndItsPrices) {
         if (empty != cards.end()) {
             unsafe.push_back(round);
             Hand().OpenCard(static_cast<std::size_t>(empty - cards.begin()));
-            // The last round of a level already asks the price of the next one.
+            // In the last round of a level the price is that of the next level.
             EXPECT_EQ(Hand().GetFailurePrice(), round < 3 ? 1 : round < 7 ? 2 : 3) << round;
             EXPECT_TRUE(Hand().TryPayFailure());
         }
@@ -309,7 +309,7 @@ TEST_F(LuckyHandTest, EachLevelHasItsRoundsItsRisksAndItsPrices) {
     EXPECT_TRUE(Hand().CompleteSuccessGame(LuckyHandResult::Won).empty()) << "a second press";
 }
 
-TEST_F(LuckyHandTest, ARecordThatWouldRobOrRuinIsRefused) {
+TEST_F(LuckyHandTest, InvalidValuesAreRefused) {
     const LuckyHandConfig& packaged = *Game::GameBalance()->GetConfig<LuckyHandConfig>(LuckyHandConfig::Key);
     const auto isValid = [&](auto change) {
         LuckyHandConfig config = packaged;
@@ -325,11 +325,11 @@ TEST_F(LuckyHandTest, ARecordThatWouldRobOrRuinIsRefused) {
     EXPECT_FALSE(isValid([](auto& config) { config.availableRewards[0].amount = 0; }));
     EXPECT_FALSE(isValid([](auto& config) { config.lootBoxesCount = 6; }));
     EXPECT_FALSE(isValid([](auto& config) { config.availableRewards[0].currency = CurrencyType{99}; }));
-    // Once they are unlimited there would be nothing to win.
+    // With unlimited swipes there would be nothing to win.
     EXPECT_FALSE(isValid([](auto& config) { config.availableRewards = {{CurrencyType::Swipes, 5}}; }));
 }
 
-TEST_F(LuckyHandTest, AGameGoesOnWithFewerLevels) {
+TEST_F(LuckyHandTest, AGameContinuesWithFewerLevels) {
     GiveTokens(5);
     ASSERT_TRUE(Hand().TryStartGame());
     for (int round = 1; round <= 9; ++round) {
@@ -346,7 +346,7 @@ TEST_F(LuckyHandTest, AGameGoesOnWithFewerLevels) {
     EXPECT_TRUE(Hand().IsGameWon());
 }
 
-TEST_F(LuckyHandTest, AKindRoundHasOneMultiplierOnceItMayHaveAny) {
+TEST_F(LuckyHandTest, AKindRoundHasOneMultiplierOnceTheyAreAllowed) {
     constexpr CurrencyType token = CurrencyType::RiskFreeLuckyToken;
     GiveTokens(20, token);
     ASSERT_TRUE(KindHand().TryStartGame());
@@ -371,7 +371,7 @@ TEST_F(LuckyHandTest, AKindRoundHasOneMultiplierOnceItMayHaveAny) {
     EXPECT_EQ(Tokens(token), 14);
 }
 
-TEST_F(LuckyHandTest, AMultiplierOfSwipesIsDealtToWhoHasNoUseForThem) {
+TEST_F(LuckyHandTest, AMultiplierWithSwipesIsDealtAlsoWithUnlimitedSwipes) {
     Configure("risk_free_lucky_hand_config", R"({"isEnabled": true, "availableRewards": [{"currency": 0, "amount": 5}],
         "levels": [{"levelNumber": 1, "roundsCount": 9, "multiplierAllowedRound": 1, "rewards": [
             {"probability": 1, "reward": {"currency": 4, "amount": 5}},
@@ -381,9 +381,9 @@ TEST_F(LuckyHandTest, AMultiplierOfSwipesIsDealtToWhoHasNoUseForThem) {
     EXPECT_TRUE(KindHand().GetRoundRewards().back().isMultiplier);
 }
 
-TEST_F(LuckyHandTest, AKindGameAsksForTheLevelThatTheStudioHasAdded) {
+TEST_F(LuckyHandTest, AKindGameContinuesWithALevelThatTheStudioHasAdded) {
     const auto offer = [this](const std::string& nextLevel) {
-        std::filesystem::remove(Folder / "risk_free_lucky_hand_config.json");  // what the last start has heard
+        std::filesystem::remove(Folder / "risk_free_lucky_hand_config.json");  // the values stored by the last start
         Configure("risk_free_lucky_hand_config",
                   R"({"isEnabled": true, "availableRewards": [{"currency": 0, "amount": 5}],
             "levels": [{"levelNumber": 1, "roundsCount": 1, "rewards": [{"reward": {"currency": 4, "amount": 5}}]})" +
@@ -398,7 +398,7 @@ TEST_F(LuckyHandTest, AKindGameAsksForTheLevelThatTheStudioHasAdded) {
     EXPECT_TRUE(KindHand().IsLevelLocked());
 }
 
-TEST_F(LuckyHandTest, AKindGameThatOutlivesItsEventIsLostWithTheNextStart) {
+TEST_F(LuckyHandTest, AKindGameEndsWithoutAPrizeAtTheFirstStartAfterItsEvent) {
     const auto start = [] {
         StandIn<EventManager, HandEvents>();
         const auto& config = *Game::GameBalance()->GetConfig<RiskFreeLuckyHandConfig>(RiskFreeLuckyHandConfig::Key);
@@ -422,7 +422,7 @@ TEST_F(LuckyHandTest, AKindGameThatOutlivesItsEventIsLostWithTheNextStart) {
     EXPECT_EQ(Amount(prize.currency), before);
 }
 
-TEST_F(LuckyHandTest, AKindGameWaitsOnlyOnceSomethingIsWon) {
+TEST_F(LuckyHandTest, AKindGameCanBeContinuedOnlyWithCollectedRewards) {
     constexpr CurrencyType token = CurrencyType::RiskFreeLuckyToken;
     GiveTokens(2, token);
     ASSERT_TRUE(KindHand().TryStartGame());
@@ -447,7 +447,7 @@ TEST_F(LuckyHandTest, AMultiplierNeedsNoRewardOfItsOwn) {
     EXPECT_TRUE(KindHand().GetCollectedRewards().empty()) << "there was nothing to multiply";
 }
 
-TEST_F(LuckyHandTest, AKindGameStartsOverForNothingTwice) {
+TEST_F(LuckyHandTest, AKindGameHasTwoFreeRestarts) {
     constexpr CurrencyType token = CurrencyType::RiskFreeLuckyToken;
     GiveTokens(4, token);
     ASSERT_TRUE(KindHand().TryStartGame());

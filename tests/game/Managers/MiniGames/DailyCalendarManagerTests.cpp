@@ -9,8 +9,7 @@ using ClaimType = DailyCalendarManager::ClaimType;
 
 namespace {
 
-/// The calendar of the whole game, with a clock that the test sets. Each day of the week pays as many gems as it has
-/// days behind it, and Sunday a booster besides.
+/// The calendar of the whole game, with a clock that the test sets. Monday pays 1 gem, Sunday 7 and a booster.
 struct DailyCalendarManagerTest : ShopTest {
     struct Pass : IBenefitsProvider {
         bool IsOn = false;
@@ -58,7 +57,7 @@ Reward Booster(int minutes) {
 
 }  // namespace
 
-TEST_F(DailyCalendarManagerTest, ADayStaysOpenForTheNextOneAlsoAcrossAMonth) {
+TEST_F(DailyCalendarManagerTest, ADayCanBeClaimedOnTheNextOneAlsoAcrossAMonth) {
     Clock.Time = Date::Of(2025, 4, 1, 9);
     const Date first = Date::Of(2025, 4, 1);
     const Date last = Date::Of(2025, 3, 31);
@@ -89,7 +88,7 @@ TEST_F(DailyCalendarManagerTest, APageHasWholeWeeksAndTheDayBeforeTheMonth) {
     }
 }
 
-TEST_F(DailyCalendarManagerTest, WhicheverDayCompletesAWeekPaysSundayOnceMore) {
+TEST_F(DailyCalendarManagerTest, TheDayThatCompletesAWeekPaysTheBonusOfSunday) {
     const Date monday = Date::Of(2026, 3, 2);
     const auto claimUntilFriday = [&](Date from) {
         for (int i = 0; i < 5; ++i) {
@@ -123,7 +122,7 @@ TEST_F(DailyCalendarManagerTest, WhicheverDayCompletesAWeekPaysSundayOnceMore) {
     EXPECT_THAT(Claim(Clock.Time), ElementsAre(Gems(7), Booster(60))) << "of a week with gaps";
 }
 
-TEST_F(DailyCalendarManagerTest, ThePassCountsForWhatIsTakenWithIt) {
+TEST_F(DailyCalendarManagerTest, ThePassMultipliesOnlyDaysClaimedWithIt) {
     Clock.Time = Date::Of(2026, 3, 4, 20);
     const Date yesterday = Date::Of(2026, 3, 3), today = Date::Of(2026, 3, 4);
     EXPECT_THAT(Claim(yesterday), ElementsAre(Gems(2)));
@@ -136,7 +135,7 @@ TEST_F(DailyCalendarManagerTest, ThePassCountsForWhatIsTakenWithIt) {
     EXPECT_THAT(Calendar->GetRewards(today), ElementsAre(Gems(9)));
 }
 
-TEST_F(DailyCalendarManagerTest, ThePackagedWeeksAreValidAndWithoutAnyThereIsNothing) {
+TEST_F(DailyCalendarManagerTest, ThePackagedWeeksAreValidAndWithoutWeeksTheCalendarIsHidden) {
     EXPECT_TRUE(Game::GameBalance()->DailyCalendarConfig<DailyCalendarConfig>()->IsValid());
     EXPECT_GE(Game::GameBalance()->DailyCalendarConfig<DailyCalendarConfig>()->weeks.size(), 4u);
     for (const Reward& wrong : {Reward(CurrencyType::Gems, 0), Reward(CurrencyType{99}, 1)}) {
@@ -151,7 +150,7 @@ TEST_F(DailyCalendarManagerTest, ThePackagedWeeksAreValidAndWithoutAnyThereIsNot
     EXPECT_EQ(Top(), before);
 }
 
-TEST_F(DailyCalendarManagerTest, WhereTheReducedPassIsNotSoldTheUsualOneIs) {
+TEST_F(DailyCalendarManagerTest, WithoutTheDiscountedPassTheUsualOneIsOffered) {
     Config.calendarPassSku = Game::GameBalance()->DailyCalendarConfig<DailyCalendarConfig>()->calendarPassSku;
     Config.calendarPassDiscountSku = "nobody.sells.it";
     Calendar->OpenMonthlyPassScreen(true);

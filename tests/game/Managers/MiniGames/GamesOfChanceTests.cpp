@@ -4,16 +4,16 @@
 
 #include <gtest/gtest.h>
 
-/// Also to who has cards without end, and gets gems for them.
+/// With unlimited swipes, swipes are paid as gems.
 static double GemsOf(Reward reward, int gemsForSwipe) {
     if (reward.currency == CurrencyType::Swipes) return reward.amount * gemsForSwipe;
     return reward.currency == CurrencyType::Gems ? reward.amount : 0;
 }
 
-TEST(GamesOfChance, NobodyLivesOnTurningWheels) {
+TEST(GamesOfChance, PaidSpinsOfWheelsCostMoreGemsThanTheyPay) {
     Resources::AddFolder(SOURCE_DIR "/assets");
     const Json balance = ParseJson(Resources::ReadText("Settings/BalanceConfig"));
-    double comesHome = 0;  // of each gem that is spent while the cashback runs
+    double comesHome = 0;  // the share of each spent gem that the cashback event returns
     for (const Json& cohort : balance.at("SolvencyCohortConfig").at("solvencyCohorts")) {
         const Json& plan = cohort.at("cashbackLiveOpsConfigItem");
         const double goal = plan.at("gemsGoal"), reward = plan.at("reward")[0].at("amount");

@@ -30,9 +30,9 @@ struct LuckyChanceTest : ShopTest {
     }
 };
 
-/// The same beside an open chat.
+/// The same with an open chat.
 struct LuckyTalksTest : ChatScreenTest {
-    /// Whether the end of this talk brings an offer, which is refused.
+    /// Whether the end of this chat session brings an offer, which is then closed.
     bool EndTalk(const std::string& character, ChatState state = ChatState::Inactive) {
         Game::ChatsManager()->InvokeChatReachedBlowAKiss(character, state);
         Window.Pass(2);
@@ -48,7 +48,7 @@ struct LuckyTalksTest : ChatScreenTest {
 
 }  // namespace
 
-TEST_F(LuckyChanceTest, AMillionTurnsGiveWhatIsPromised) {
+TEST_F(LuckyChanceTest, AMillionSpinsMatchTheProbabilities) {
     ASSERT_TRUE(Config().IsValid());
     const LuckyChanceManager::SpinGroup& group = Config().spinGroups[0];
     constexpr int times = 1'000'000;
@@ -62,7 +62,7 @@ TEST_F(LuckyChanceTest, AMillionTurnsGiveWhatIsPromised) {
         EXPECT_NEAR(drawn[entry.reward.ToString()], entry.probability / whole, 0.002) << entry.reward.ToString();
 }
 
-TEST_F(LuckyChanceTest, WhatWouldTakeMoneyForNothingIsRefused) {
+TEST_F(LuckyChanceTest, InvalidGroupsAreRefused) {
     const auto isValid = [&](auto change) {
         LuckyChanceConfig config = Config();
         change(config);
@@ -76,7 +76,7 @@ TEST_F(LuckyChanceTest, WhatWouldTakeMoneyForNothingIsRefused) {
     EXPECT_FALSE(isValid([](auto& config) { config.spinGroups.clear(); }));
 }
 
-TEST_F(LuckyTalksTest, ThreeTalksWithOneOrSixWithAnybodyBringAnOffer) {
+TEST_F(LuckyTalksTest, ThreeSessionsWithOneCharacterOrSixWithAnyBringAnOffer) {
     Remote["lucky_chance"] = ParseJson(Resources::ReadText("Settings/BalanceConfig")).at("LuckyChanceConfig").dump();
     Meet();
     EXPECT_FALSE(EndTalk("maren")) << "no chat is open";
@@ -93,7 +93,7 @@ TEST_F(LuckyTalksTest, ThreeTalksWithOneOrSixWithAnybodyBringAnOffer) {
     EXPECT_TRUE(EndTalk("maren", ChatState::Offline));
 }
 
-TEST_F(LuckyTalksTest, AnOfferAfterSheHasGoneOfflineWaitsForPopupsButNotForLong) {
+TEST_F(LuckyTalksTest, AnOfferAfterGoingOfflineWaitsForPopupsUpToALimit) {
     Remote["lucky_chance"] =
         R"({"version": {"major": 9, "minor": 0, "patch": 0}, "showAfterSessionsWithOneCharacter": 1,
         "showAfterSessionsWithAnyCharacters": 1, "nextChanceDelayMinutes": 0, "spinGroups": [{"spinsPerDay": 1,
@@ -114,7 +114,7 @@ TEST_F(LuckyTalksTest, AnOfferAfterSheHasGoneOfflineWaitsForPopupsButNotForLong)
     }
 }
 
-TEST_F(LuckyChanceTest, EachDayBeginsWithTheSmallestDrum) {
+TEST_F(LuckyChanceTest, EachDayBeginsWithTheFirstGroup) {
     const auto isOffered = [&](std::size_t group) {
         return Chance().GetActiveSpinGroup().sku == Config().spinGroups[group].sku;
     };
@@ -127,7 +127,7 @@ TEST_F(LuckyChanceTest, EachDayBeginsWithTheSmallestDrum) {
     EXPECT_TRUE(isOffered(0));
 }
 
-TEST_F(LuckyChanceTest, AnOrderThatEndsWithoutGoodsCanBeRepeated) {
+TEST_F(LuckyChanceTest, AFailedOrderCanBeRepeated) {
     BankController& bank = *Game::BankController();
     ASSERT_TRUE(Chance().TryShowLuckyChance(true));
     EXPECT_TRUE(Play("pass 4\nrest")) << "an idle drum lets the loop sleep";
@@ -141,7 +141,7 @@ TEST_F(LuckyChanceTest, AnOrderThatEndsWithoutGoodsCanBeRepeated) {
         EXPECT_TRUE(button.IsActive());
     }
 
-    // One that has brought goods is over only when the drum has shown them, and until then the counters are silent.
+    // A paid order ends when the drum has shown its reward; the counters don't show it before.
     const Dice::Loaded dice([](int) { return 0; });
     const int gems = Game::Player()->Gems();
     screen.SetBuyButtonEnabled(false);
@@ -157,7 +157,7 @@ TEST_F(LuckyChanceTest, AnOrderThatEndsWithoutGoodsCanBeRepeated) {
     EXPECT_EQ(Game::Player()->Gems(), gems + 100) << "once";
 }
 
-TEST_F(LuckyChanceTest, WhatIsPaidLaterComesWithTheNextStartAlsoOnANewPhone) {
+TEST_F(LuckyChanceTest, ALatePaymentIsShownAtTheNextStartAlsoOnANewPhone) {
     const auto before = Wealth();
     BuyElsewhere("lucky_chance_2");
     Restart();

@@ -12,11 +12,11 @@ namespace {
 
 using Result = SlotMachineConfig::Result;
 
-/// "Three alike" of the whole game, with a draw that the test decides.
+/// "Three alike" in the whole game, with random numbers that the test sets.
 struct SlotMachineTest : ShopTest {
     static SlotMachineManager& Machine() { return *Game::SlotMachineManager(); }
     static const SlotMachineConfig& Config() { return Machine().Config; }
-    /// The middle of what gives this result.
+    /// The middle of the range of random fractions that give this result.
     void Draw(int result) {
         float at = 0;
         for (int i = 1; i <= 6; ++i) {
@@ -40,7 +40,7 @@ private:
 
 }  // namespace
 
-TEST_F(SlotMachineTest, AMillionTurnsGiveWhatIsPromised) {
+TEST_F(SlotMachineTest, AMillionSpinsMatchTheProbabilities) {
     EXPECT_TRUE(Config().IsValid());
     constexpr int times = 1'000'000;
     std::map<int, double> drawn;
@@ -56,7 +56,7 @@ TEST_F(SlotMachineTest, AMillionTurnsGiveWhatIsPromised) {
     EXPECT_NEAR(drawn[Result::Loss], loss, 0.0025);
 }
 
-TEST_F(SlotMachineTest, ARecordThatWouldRobOrRuinIsRefused) {
+TEST_F(SlotMachineTest, InvalidValuesAreRefused) {
     const auto isValid = [&](auto change) {
         SlotMachineConfig config = Config();
         change(config);
@@ -71,7 +71,7 @@ TEST_F(SlotMachineTest, ARecordThatWouldRobOrRuinIsRefused) {
     EXPECT_TRUE(isValid([](auto& config) { config.rewards[1].multiplier = 1; }));
 }
 
-TEST_F(SlotMachineTest, PriceCountAndPrizeAreOne) {
+TEST_F(SlotMachineTest, PriceCountAndPrizeAreSavedTogether) {
     SetGems(100);
     Draw(4);
     EXPECT_EQ(Machine().MakePaidSpin(20), 4);
@@ -86,7 +86,7 @@ TEST_F(SlotMachineTest, PriceCountAndPrizeAreOne) {
     EXPECT_EQ(Game::Player()->Gems(), std::numeric_limits<int>::max());
 }
 
-TEST_F(SlotMachineTest, AFreeTurnOutlivesTheDayAndARestart) {
+TEST_F(SlotMachineTest, AFreeSpinOutlivesTheDayAndARestart) {
     SetGems(100);
     Draw(Result::FreeSpin);
     EXPECT_EQ(Machine().MakePaidSpin(7), Result::FreeSpin);
@@ -109,14 +109,14 @@ TEST_F(SlotMachineTest, AFreeTurnOutlivesTheDayAndARestart) {
     EXPECT_EQ(Machine().MakeFreeSpin(), Result::Loss) << "there is none any more";
 }
 
-TEST_F(SlotMachineTest, TheFirstStakeIsAPartOfWhatOneHas) {
+TEST_F(SlotMachineTest, TheInitialStakeIsAShareOfTheGems) {
     for (const auto& [gems, stake] : std::map<int, int>{{0, 0}, {4, 4}, {125, 10}, {150, 15}, {175, 20}, {9000, 25}}) {
         SetGems(gems);
         EXPECT_EQ(Machine().GetInitialStake(), stake) << gems;
     }
 }
 
-TEST_F(SlotMachineTest, TheCounterTellsAPrizeOnlyAfterTheDrums) {
+TEST_F(SlotMachineTest, TheCounterShowsAPrizeOnlyAfterTheDrumsStop) {
     SetGems(100);
     Game::CountersManager()->UpdateDisplayValues();
     auto& screen = *Game::ScreenManager()->CreateScreen<SlotMachineScreen>();
@@ -128,7 +128,7 @@ TEST_F(SlotMachineTest, TheCounterTellsAPrizeOnlyAfterTheDrums) {
     Window.Pass(2);
     EXPECT_EQ(Counter(), "90");
     EXPECT_EQ(Game::Player()->Gems(), 110);
-    // The button is still held: the next turn begins at once, while the gems of the first one fly.
+    // The button is still held: the next spin begins at once, while the gems of the first one fly.
     Draw(3);
     Window.Pass(2.8);
     EXPECT_EQ(screen.State(), SlotMachineScreen::ScreenState::PaidSpinInProgress);
@@ -159,7 +159,7 @@ TEST_F(SlotMachineTest, ALossNeverShowsThreeAlike) {
     }
 }
 
-TEST_F(SlotMachineTest, TheLastGemIsFollowedByTheMiniStore) {
+TEST_F(SlotMachineTest, TheMiniStoreOpensAfterTheLastGem) {
     SetGems(10);
     Game::ScreenManager()->CreateScreen<SlotMachineScreen>();
     Draw(Result::Loss);
@@ -168,7 +168,7 @@ TEST_F(SlotMachineTest, TheLastGemIsFollowedByTheMiniStore) {
     EXPECT_EQ(Top(), "MinistorePopup");
 }
 
-TEST_F(SlotMachineTest, AStakeBeyondWhatThereIsPaysNothing) {
+TEST_F(SlotMachineTest, AStakeAboveTheGemsPaysNothing) {
     SetGems(340);
     Game::ScreenManager()->CreateScreen<SlotMachineScreen>();
     Draw(Result::Loss);
@@ -181,7 +181,7 @@ TEST_F(SlotMachineTest, AStakeBeyondWhatThereIsPaysNothing) {
     EXPECT_EQ(Top(), "MinistorePopup") << "a held button offers gems as soon as there are too few";
 }
 
-TEST_F(SlotMachineTest, ADateThatWasAMistakeLocksNothing) {
+TEST_F(SlotMachineTest, SpinsAreAvailableAfterAWrongDate) {
     SetGems(1000);
     Game::TimeManager()->KeepBetweenLaunches(true);
     Skip(TimeSpan::Days(40));

@@ -40,7 +40,7 @@ struct WheelOfFortuneManagerTest : testing::Test {
 
 }  // namespace
 
-TEST_F(WheelOfFortuneManagerTest, AMillionTurnsGiveWhatIsPromised) {
+TEST_F(WheelOfFortuneManagerTest, AMillionSpinsMatchTheProbabilities) {
     EXPECT_TRUE(Config.IsPlayable());
     for (const bool isFree : {true, false}) {
         const std::array<double, 8> drawn = Draw(1'000'000);
@@ -56,7 +56,7 @@ TEST_F(WheelOfFortuneManagerTest, AMillionTurnsGiveWhatIsPromised) {
     }
 }
 
-TEST_F(WheelOfFortuneManagerTest, WhatIsNotPromisedIsSharedByTheEight) {
+TEST_F(WheelOfFortuneManagerTest, TheRestOfTheProbabilityIsSharedByAllSectors) {
     for (WheelOfFortuneRewardConfig& sector : Config.rewards)
         sector.freeSpinDropChance = 0;
     Config.rewards[0].freeSpinDropChance = 0.5f;
@@ -77,7 +77,7 @@ TEST_F(WheelOfFortuneManagerTest, WhatIsNotPromisedIsSharedByTheEight) {
     EXPECT_FALSE(Config.IsValid());
 }
 
-TEST_F(WheelOfFortuneManagerTest, TheFirstTurnsOfADayAreFree) {
+TEST_F(WheelOfFortuneManagerTest, TheFirstSpinsOfADayAreFree) {
     Clock.Time = Date::Of(2026, 2, 14, 23, 59, 0, 0, DateKind::Local).ToUtc();
     EXPECT_TRUE(Wheel.IsFreeSpinAvailable());
     Turn(1);

@@ -13,7 +13,7 @@ using testing::IsEmpty;
 
 namespace {
 
-/// The studio knows Mia and Ben, who tells two chapters, and Twin, who shares Mia's story.
+/// The studio's content has Mia, Ben with two chapters, and Twin, who shares Mia's story.
 class NewContentTest : public testing::Test,
                        public ChatWorld,
                        public ILanguageProvider,
@@ -33,7 +33,7 @@ protected:
         Now = std::make_shared<CharactersManifest>(*People().GetCharactersManifest());
     }
     static CharacterInfoDB& People() { return *Game::GameBalance()->Characters(); }
-    /// What was on the phone before this start: ids with their number of chapters.
+    /// The content that was on the phone before this start: ids with their number of chapters.
     void Begin(const std::vector<std::pair<std::string, std::uint32_t>>& before) {
         auto manifest = std::make_shared<CharactersManifest>();
         for (const auto& [id, chapters] : before)
@@ -66,7 +66,7 @@ protected:
 
 }  // namespace
 
-TEST_F(NewContentTest, NewsAreToldOnceAndStayInTheProfileUntilThereAreOthers) {
+TEST_F(NewContentTest, NewContentIsShownOnceAndStaysInTheProfile) {
     Begin({});
     EXPECT_FALSE(News->ShouldShowInProfile()) << "all is new to a new player";
     Begin({{"mia", 1}, {"ben", 2}});
@@ -85,11 +85,11 @@ TEST_F(NewContentTest, NewsAreToldOnceAndStayInTheProfileUntilThereAreOthers) {
     }
 }
 
-TEST_F(NewContentTest, OnlyThoseCountWhomThePlayerWantsToMeet) {
+TEST_F(NewContentTest, OnlyCharactersThatMatchThePreferencesCount) {
     Begin({{"mia", 2}, {"twin", 2}});
     EXPECT_FALSE(News->ShouldShowInProfile());
     Game::Player()->SetPreferredGender(Gender::Everyone);
-    EXPECT_FALSE(News->ShouldShowInProfile()) << "what concerned nobody was not kept";
+    EXPECT_FALSE(News->ShouldShowInProfile()) << "content that matches no preference is not stored";
 
     Begin({{"mia", 1}, {"twin", 2}});
     EXPECT_THAT(Told(), ElementsAre("ben", "mia+"));
@@ -103,7 +103,7 @@ TEST_F(NewContentTest, OnlyThoseCountWhomThePlayerWantsToMeet) {
     EXPECT_THAT(Told(), ElementsAre("RU"));
 }
 
-TEST_F(NewContentTest, NobodyIsGreetedWithAnEmptyList) {
+TEST_F(NewContentTest, AnEmptyListIsNotShown) {
     Begin({{"mia", 2}, {"ben", 2}});
     ASSERT_TRUE(News->ShouldShowOnStartup());
     Game::Player()->SetPreferredGender(Gender::Male);
@@ -112,7 +112,7 @@ TEST_F(NewContentTest, NobodyIsGreetedWithAnEmptyList) {
     EXPECT_TRUE(News->ShouldShowInProfile());
 }
 
-TEST_F(NewContentTest, WhoWasMatchedOnAnotherPhoneIsNotDealtAgain) {
+TEST_F(NewContentTest, ACharacterMatchedOnAnotherPhoneIsNotDealtAgain) {
     Begin({{"twin", 2}, {"ben", 2}});
     Deck.LikeCharacter(Who("mia"), "deck");
     ASSERT_TRUE(Deck.IsPendingMatch(Who("mia")));
@@ -125,7 +125,7 @@ TEST_F(NewContentTest, WhoWasMatchedOnAnotherPhoneIsNotDealtAgain) {
     EXPECT_THAT(Errors, testing::HasSubstr("character not found, characterId = nobody"));
 }
 
-TEST_F(NewContentTest, TestersKeepNewsAndSeeThemAgain) {
+TEST_F(NewContentTest, TestersCanKeepNewContentAndShowItAgain) {
     EXPECT_FALSE((Begin({{"ben", 2}}), News->TryLoadDebugContent())) << "none are kept yet";
     ASSERT_THAT(Told(), ElementsAre("mia", "twin"));
     NewContentNotificationManager::DebugSaveNewContentData(News->News());

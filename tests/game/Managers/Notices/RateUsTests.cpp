@@ -17,7 +17,7 @@ protected:
         Game::Instance()->Build<RateUsManager>(*Game::Storage(), Config);
         Services::Use<Device>(Phone);
     }
-    /// Whether the question comes; then its button is pressed.
+    /// Whether the popup opens; if so, this button is pressed.
     bool Press(const char* button) {
         Game::RateUsManager()->ShowWindowIfNeeded();
         Pass(0.5);
@@ -46,7 +46,7 @@ TEST_F(RateUsTest, ItComesAfterEnoughPurchasesOrLevelsAndTwiceAtMost) {
     EXPECT_FALSE(Press("Yes"));
 }
 
-TEST_F(RateUsTest, WhoFoundNoStorePageHasNotRatedYet) {
+TEST_F(RateUsTest, WithoutAStorePageTheGameIsNotRated) {
     Config.relationshipLevelIncreasesReqired = 3;
     for (int i = 0; i < 2; ++i)
         Who->CommitPurchase(5);

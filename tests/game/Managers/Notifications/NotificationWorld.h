@@ -9,10 +9,10 @@
 #include "tests/game/Chat/ChatWorld.h"
 #include "tests/game/Managers/Deck/TestDeck.h"
 
-/// A phone with chats and everything else that may be worth a notification, on a Saturday at noon. The values are the
-/// packaged ones.
+/// A game with everything that notifications need, like chats, on a Saturday at noon. The configuration is the packaged
+/// one.
 struct NotificationWorld : ChatWorld {
-    /// Everybody but the first ones is a stranger until the test matches her.
+    /// Makes so many characters, of whom none is matched.
     explicit NotificationWorld(int people = 12, const EventsConfig& schedule = Nothing) {
         Stories.clear();
         for (int i = 0; i < people; ++i)
@@ -28,7 +28,7 @@ struct NotificationWorld : ChatWorld {
         Notices = &game.Build<NotificationManager>(Config, *Game::Storage());
     }
 
-    /// She is away, and comes back so many hours from now.
+    /// The character is inactive and comes online in so many hours.
     static void LetWait(int number, double hours) {
         const std::string id = "p" + std::to_string(number);
         Who(id).CharNameShort = "Person" + std::to_string(number);
@@ -40,7 +40,7 @@ struct NotificationWorld : ChatWorld {
         Clock::Step((time - Now()).TotalSeconds() + (time < Now() ? 86400 : 0));
     }
     static LocalNotifications& Phone() { return Services::PhoneNotifications(); }
-    /// What the phone tells in the weeks to come: the type, and the player's own time.
+    /// The scheduled notifications: the type and the local time.
     std::vector<std::pair<std::string, Date>> Leave() {
         Services::Notifications().RequestNotificationsPermissions();
         Services::Notifications().RemoveAllPendingNotifications();

@@ -4,7 +4,7 @@
 
 namespace {
 
-/// Takes everything and keeps nothing: the stand-in writes a file each time, which a phone does by itself.
+/// Ignores all notifications. The usual stand-in writes a file for each, which costs time that a phone doesn't need.
 struct ForgetfulPhone : KVODNotificationCenter {
     void SetDelegate(Delegate<IKVODNotificationCenterDelegate>) override {}
     void Add(KVODNotification notification) override { benchmark::DoNotOptimize(notification); }
@@ -19,7 +19,7 @@ struct ForgetfulPhone : KVODNotificationCenter {
     bool IsKVODNotificationsEnabled(KVODNotificationsType) const override { return true; }
 };
 
-/// What happens between the loss of focus and the save, with everybody away.
+/// Schedules as at the loss of focus, with all characters inactive.
 void PlanWithTwoHundredChats(benchmark::State& state) {
     NotificationWorld world(200);
     for (int i = 0; i < 200; ++i)

@@ -10,7 +10,7 @@ namespace {
 
 class NotificationsTest : public testing::Test, public NotificationWorld {};
 
-/// Of the day's three windows; -1 outside of them.
+/// Which of the day's three windows this hour belongs to; -1 for none.
 int WindowOf(Date time) {
     const double hour = time.TimeOfDay().TotalHours();
     return hour >= 9 && hour < 12 ? 0 : hour >= 12 && hour < 16 ? 1 : hour >= 17 && hour < 21 + 50 / 60. ? 2 : -1;
@@ -18,7 +18,7 @@ int WindowOf(Date time) {
 
 }  // namespace
 
-TEST_F(NotificationsTest, AWeekAwayHoldsOneWordAWindowAndEachReasonOnceADay) {
+TEST_F(NotificationsTest, AWindowHasOneNotificationAndADayEachTypeOnce) {
     for (int i = 0; i < 12; ++i)
         LetWait(i, i * 5);
     Deck->Time = Now();
@@ -52,7 +52,7 @@ TEST_F(NotificationsTest, NoSettingPlansForYears) {
     EXPECT_LT(Leave().back().second - Now(), TimeSpan::Days(33));
 }
 
-TEST_F(NotificationsTest, OnlyThoseAreAnnouncedWhoWillReallyCome) {
+TEST_F(NotificationsTest, OnlyCharactersWhoCanComeOnlineAreAnnounced) {
     for (int i = 0; i < 6; ++i)
         LetWait(i, 1);
     Chats().SetCharacterOnlineTime("p0", {});
@@ -63,13 +63,13 @@ TEST_F(NotificationsTest, OnlyThoseAreAnnouncedWhoWillReallyCome) {
     EXPECT_EQ(TimesOf("CharOnline").size(), 1U);
     for (const KVODNotification& one : Phone().Pending())
         if (one.DeveloperPayload.at("Type") == "CharOnline") EXPECT_THAT(one.Title + one.Body, HasSubstr("Person5"));
-    // Without a name there is no sentence; all others are told.
+    // Without the character's name this notification is left out; the others stay.
     Who("p5").CharNameShort.clear();
     EXPECT_THAT(TimesOf("CharOnline"), IsEmpty());
     EXPECT_THAT(TimesOf("DailyQuests"), testing::SizeIs(1));
 }
 
-TEST_F(NotificationsTest, WhatHasATimeOfItsOwnKeepsQuietAtNight) {
+TEST_F(NotificationsTest, TypesWithAFixedTimeAvoidTheNight) {
     Game::BoosterManager()->AddBoosterTime(20, false);  // until 8:00
     EXPECT_THAT(TimesOf("Booster"), IsEmpty());
     Game::BoosterManager()->AddBoosterTime(12, false);
@@ -89,7 +89,7 @@ TEST_F(NotificationsTest, WhatHasATimeOfItsOwnKeepsQuietAtNight) {
     EXPECT_THAT(TimesOf("Unmatch"), ElementsAre("14 22:00", "15 13:00"));
 }
 
-TEST_F(NotificationsTest, ABrokenTypeCostsOnlyItself) {
+TEST_F(NotificationsTest, AnInvalidTypeDoesNotStopTheOthers) {
     std::erase_if(Config.Notifications, [](const auto& type) { return type.Type == "Spam"; });
     for (auto& type : Config.Notifications) {
         if (type.Type == "CharOnline") type.Contents.clear();
@@ -104,7 +104,7 @@ TEST_F(NotificationsTest, ABrokenTypeCostsOnlyItself) {
     EXPECT_THAT(Errors, HasSubstr("Cancel notification!: Type: DailyQuests"));
 }
 
-TEST_F(NotificationsTest, NobodyHearsOfADeletedAccount) {
+TEST_F(NotificationsTest, NothingIsScheduledForADeletedAccount) {
     LetWait(0, 1);
     EXPECT_THAT(Leave(), testing::Not(IsEmpty()));
     Notices->StopForGood();
@@ -121,7 +121,7 @@ EventsConfig Schedule(std::string_view events) {
 
 }  // namespace
 
-TEST(EventNotificationsTest, AnEventIsToldOfWhileItIsThereForThisPlayer) {
+TEST(EventNotificationsTest, AnEventIsAnnouncedOnlyWhileItIsOpenToThePlayer) {
     const EventsConfig schedule = Schedule(R"({"generalAppInstallLaunchDelayHours": -1, "Events": [
         {"EventName": "ahead", "StartDate": "16.02.2026 23:15", "EndDate": "18.02.2026 3:00", "Languages": ["EN"],
          "NotificationTypes": ["Begins", "GoesOn", "Repeats", "Unknown"]},
@@ -146,8 +146,8 @@ TEST(EventNotificationsTest, AnEventIsToldOfWhileItIsThereForThisPlayer) {
     world.Config.EventNotificationItems = {{"ahead"}, {"running"}, {"foreign"}, {"for old friends"}, {"unknown"}};
     EXPECT_THAT(world.TimesOf("Begins"), ElementsAre("16 22:00"));
     EXPECT_THAT(world.TimesOf("GoesOn"), ElementsAre("14 17:00", "15 12:00"));
-    // The first would say the same in the same minute as the one above, 7:15 is too early, and thirty hours later it is
-    // over.
+    // Of the repetitions, the first has the same title and minute as the one above, 7:15 is too early, and after thirty
+    // hours the event is over.
     EXPECT_THAT(world.TimesOf("Repeats"), ElementsAre("17 09:00"));
     EXPECT_THAT(world.Errors, HasSubstr("Cannot find config for notification Unknown"));
 }

@@ -24,7 +24,7 @@
 
 namespace {
 
-/// The hub of the whole game, with one match who is online. The greetings are over, unless a test begins them anew.
+/// The hub of the whole game, with one match who is online. The greetings are over, unless a test starts them again.
 class RemindersTest : public DateTest {
 protected:
     void SetUp() override {
@@ -45,7 +45,7 @@ protected:
     static ReminderManager& Reminders() { return *Game::ReminderManager(); }
     static ScreenManager& Screens() { return *Game::ScreenManager(); }
     static void Skip(TimeSpan time) { Game::TimeManager()->DebugOffset(Game::TimeManager()->DebugOffset() + time); }
-    /// All that is written on the plate, or nothing.
+    /// All texts of the plate; empty without one.
     static std::string Plate() {
         std::string words;
         const auto* root = Game::Instance()->FindBelow<ReminderRoot>();
@@ -71,7 +71,7 @@ protected:
 
 }  // namespace
 
-TEST_F(RemindersTest, TwoWhoComeInOneSecondHaveAPlateEach) {
+TEST_F(RemindersTest, TwoCharactersWhoComeOnlineTogetherHaveAPlateEach) {
     CharacterInfo& other = *ChatsManager::GetInfoById("priya");
     Game::ChatsManager()->AddNewChat(other, ChatState::Online);
     for (int twice = 0; twice < 2; ++twice) {
@@ -128,7 +128,7 @@ TEST_F(RemindersTest, TheAchievementsPlateClosesWhenItsRewardHasLanded) {
     EXPECT_EQ(Plate(), "");
 }
 
-TEST_F(RemindersTest, MidnightTakesAQuestFromItsPlate) {
+TEST_F(RemindersTest, ThePlateOfAQuestClosesAtMidnight) {
     Reminders().AddQuestCompletedReminder(CompleteQuest());
     Window.Pass(2.5);
     EXPECT_NE(Plate(), "");
@@ -141,7 +141,7 @@ TEST_F(RemindersTest, MidnightTakesAQuestFromItsPlate) {
     EXPECT_EQ(Ear->Count("dailyquest_popup"), 1) << "today's quest of the same name isn't done";
 }
 
-TEST_F(RemindersTest, NobodyIsCalledAwayFromAWheelOrDisturbedInAGame) {
+TEST_F(RemindersTest, NoPlateLeadsAwayFromAWheelOrAppearsOverAGame) {
     Screens().CreateScreen<WheelOfFortuneScreen>();
     Reminders().AddCharacterOnlineReminder(*Her);
     Window.Pass(2.5);
@@ -157,12 +157,12 @@ TEST_F(RemindersTest, NobodyIsCalledAwayFromAWheelOrDisturbedInAGame) {
     EXPECT_EQ(Ear->Count("chat_reminder_show"), 1);
 }
 
-TEST_F(RemindersTest, ALevelOfAPassIsTakenFromItsPlateOrLeadsToThePass) {
+TEST_F(RemindersTest, ThePlateOfAPassClaimsItsRewardOrOpensThePass) {
     constexpr auto crush = DatingPassManager::PassType::CrushPass;
     const DatingPassManager& passes = *Game::DatingPassManager();
     Game::Player()->SetPreferredGender(Gender::Everyone);
     const auto remind = [&] {
-        // All others are dropped over a game.
+        // Over a game all other reminders are dropped.
         BaseScreen& game = *Screens().CreateScreen<LuckyChanceScreen>();
         Window.Pass(20);
         game.CloseScreen();
@@ -187,7 +187,7 @@ TEST_F(RemindersTest, ALevelOfAPassIsTakenFromItsPlateOrLeadsToThePass) {
     EXPECT_EQ(passes.GetRewardState(crush, 9), DatingPassManager::RewardState::Available);
 }
 
-TEST_F(RemindersTest, AClockThatIsSetBackKeepsNobodyWaiting) {
+TEST_F(RemindersTest, RemindersAreNotDelayedByAClockThatIsSetBack) {
     Reminders().AddCharacterOnlineReminder(*Her);
     Window.Pass(2.5);
     EXPECT_NE(Plate(), "");
@@ -197,7 +197,7 @@ TEST_F(RemindersTest, AClockThatIsSetBackKeepsNobodyWaiting) {
     EXPECT_THAT(Plate(), testing::HasSubstr("is still here"));
 }
 
-TEST_F(RemindersTest, DuringADateOnlyTheChatsAreSilent) {
+TEST_F(RemindersTest, DuringADateOnlyRemindersOfChatsAreDropped) {
     Invite("NPC: One");
     ASSERT_TRUE(Go());
     Reminders().AddCharacterOnlineReminder(*Her);
@@ -227,7 +227,7 @@ TEST_F(RemindersTest, PublishedValuesKeepThePausesThatTheyDoNotName) {
     EXPECT_EQ(wait(R"({"reminderConfigs": []})"), 1);
 }
 
-TEST_F(RemindersTest, APlateLeadsToTheChatAndStaysWhileItIsHeld) {
+TEST_F(RemindersTest, APlateOpensTheChatAndStaysWhileItIsHeld) {
     Screens().CreateScreen<ActivitiesScreen>();
     Reminders().AddCharacterOnlineReminder(*Her);
     Window.Pass(2);
@@ -266,7 +266,7 @@ TEST_F(RemindersTest, AWeekOfGiftsIsComparedWithVip) {
     Window.Pass(5);
     EXPECT_EQ(gifts.CollectedRewards(), 0);
 
-    // It would only hide the wheel, from which it may not lead away.
+    // Over a wheel it isn't shown, because its button may not lead away from there.
     Screens().CreateScreen<WheelOfFortuneScreen>();
     Skip(TimeSpan::Days(7));
     gifts.IncrementCollectedReward({CurrencyType::Gems, 25});
@@ -274,7 +274,7 @@ TEST_F(RemindersTest, AWeekOfGiftsIsComparedWithVip) {
     EXPECT_EQ(Plate(), "");
 }
 
-TEST_F(NoGiftsTest, TheGameStartsAndComparesNothing) {
+TEST_F(NoGiftsTest, WithoutGiftsNothingIsComparedWithVip) {
     SubscriptionReminderManager& gifts = *Reminders().SubscriptionReminderManager();
     EXPECT_EQ(gifts.NormalRewardsMax(), 0);
     Skip(TimeSpan::Days(8));

@@ -13,7 +13,7 @@ protected:
         Manager = &Game::Instance()->Build<NotificationManager>(Config, *Game::Storage());
         Manager->OnFocus(true);
     }
-    /// Which button it has, if it asks at all; it is waved away.
+    /// "yes" or "settings" after the button that the popup shows; empty if it doesn't open. Closes it.
     std::string Ask(PushPopupSource source) {
         const Task<> question = Manager->ShowPushNotificationsPopupIfNeed(source);
         Pass(0.5);

@@ -1,8 +1,7 @@
 #include "game/Screens/MiniGames/DailyCalendarScreen.h"
-#include "game/UIElements/DailyCalendar/DailyCalenradDayPanel.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
-TEST_F(ShopTest, ADayIsTakenForItsFilmAlsoWhenTheCalendarHasBeenClosed) {
+TEST_F(ShopTest, ADayIsClaimedAfterItsAdvertAlsoWhenTheCalendarIsClosed) {
     using enum AdvertisementResult;
     Cinema& cinema = StandIn<AdManager, Cinema>();
     DailyCalendarManager& calendar = *Game::DailyCalendarManager();
@@ -32,7 +31,7 @@ TEST_F(ShopTest, ADayIsTakenForItsFilmAlsoWhenTheCalendarHasBeenClosed) {
     EXPECT_FALSE(OnTop("Take").IsActive());
 }
 
-TEST_F(ShopTest, ACalendarThatStaysOpenTurnsItsPage) {
+TEST_F(ShopTest, AnOpenCalendarShowsTheNewMonth) {
     Game::DailyCalendarManager()->OpenScreen();
     Window.Pass(1);
     const std::string month = OnTop("Month").Get<Label>()->PlainText();
