@@ -23,7 +23,7 @@ float WheelSwiper::AngleOf(Vec2 finger) const {
 }
 
 void WheelSwiper::OnBeginDrag(PointerEvent& event) {
-    // Without a target the screen has changed since the touch began, and the next spin may have another price.
+    // There is no target when the wheel takes no touches, for example right after the screen has opened.
     if (!event.IsPrimary || !event.Target || !_disc || _disc->IsTurning()) return;
     _isDragging = true;
     _startDragPos = event.Position;
