@@ -27,8 +27,8 @@ protected:
     void ShowWheel(bool hasSpinsLeft);
     bool IsReadyToSpin() const { return _state == WheelOfFortuneState::ReadyToSpin; }
 
-    /// Shows a rewarded video, then calls `spin`; without a video it calls `spin` at once. `onWatched` is called before
-    /// `spin`, even if the screen was closed during the video.
+    /// Shows a rewarded video, then calls `spin` unless the player has cancelled it. Without a video it calls `spin` at
+    /// once. `onWatched` is called first when the video was watched, even if the screen is closed by then.
     void WatchFilm(std::string_view placement, std::function<void()> onWatched, std::function<void()> spin);
     /// Turns the wheel once for each reward and shows it. Does nothing without rewards.
     void Turn(std::vector<RewardWithIndex> rewards, bool isPaid);
