@@ -34,8 +34,7 @@ void ChatOptionButton::SetPrice(int price) {
     _paidWithAds = Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::PremiumOption);
     const float discount = PaidInteractivesDiscount::FindCurrent().Size;
     _price = General::GetDiscount(discount, price).Value;
-    _isOnSale = _price < price;
-    // The sale's own percentage, although the price is rounded up to a step.
+    _isOnSale = discount > 0;
     _discountBadge->SetText(Amounts::WriteDiscount(discount * 100));
     _paidGemsGroup->SetIcon(_isOnSale ? _discountPaidGemsSprite : _defaultPaidGemsSprite);
     _paidGemsGroup->SetText(fmt::format("{}", _price));

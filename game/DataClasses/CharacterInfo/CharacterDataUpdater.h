@@ -2,13 +2,13 @@
 
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 
-/// Reads which photos and voice messages the studio has of somebody; `CharacterInfo::ProcessPhotoData` asks for it.
+/// Reads from the studio which photos and voice messages a character has. Used by `CharacterInfo::ProcessPhotoData`.
 class CharacterDataUpdater {
 public:
     static Task<bool> ProcessPhotoDataForCharacter(CharacterInfo& characterInfo);
     static Task<bool> ProcessAudioMessagesDataForCharacter(CharacterInfo& characterInfo);
 
-    /// Her chat keeps what the player has done with each of them.
+    /// The character's chat listens, because it saves which photos and messages the player has opened.
     static inline Event<CharacterInfo&, const std::vector<PhotoInfo>&> OnPhotosRead;
     static inline Event<CharacterInfo&, const std::vector<AudioMessageVO>&> OnAudioMessagesRead;
 };

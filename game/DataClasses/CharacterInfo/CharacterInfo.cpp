@@ -15,7 +15,7 @@
 #include <boost/core/demangle.hpp>
 #include <fmt/format.h>
 
-/// A whole number counts, a word is an ordinary weight.
+/// The weight is a whole number; any other text means 1.
 static int WeightOf(std::string_view rarity) {
     const auto isBlank = [](char c) { return c == ' ' || (c >= '\t' && c <= '\r'); };
     while (!rarity.empty() && isBlank(rarity.front()))
@@ -134,7 +134,7 @@ Task<bool> CharacterInfo::LoadLocalization() {
     std::string id;
     try {
         CharacterLocalizedInfoVO info;
-        // The language may change meanwhile.
+        // The language may change while the texts are loaded.
         while (id != BundlePathConstructor::GetCharacterLocalizedInfoPath(Id)) {
             id = BundlePathConstructor::GetCharacterLocalizedInfoPath(Id);
             if (id == _lastLocalizationBundleId) co_return true;
@@ -162,14 +162,14 @@ void CharacterInfo::Unload(const Referable& usageLink) {
     if (std::ranges::any_of(_usages, [](const auto& link) { return !link; })) ForgetUsersWhoHaveGone().Forget();
 }
 
-/// Not at once: who has been destroyed in this frame lets go of her at its end. The next one may still be this one,
-/// when a finger has done it.
+/// Waits for the end of the frame, because users that were destroyed in it unload the character only then. After a
+/// touch the next frame can still be the current one.
 Task<> CharacterInfo::ForgetUsersWhoHaveGone() {
     co_await Tasks::NextFrame();
     co_await Tasks::NextFrame();
     const std::size_t forgotten = std::erase_if(_usages, [](const auto& link) { return !link; });
     if (forgotten == 0) co_return;
-    Tirvo::LogError(fmt::format("{} users of {} have gone without unloading her", forgotten, Id), LogChannel);
+    Tirvo::LogError(fmt::format("{} users of {} were destroyed without unloading it", forgotten, Id), LogChannel);
     ReleaseSoonIfUnused();
 }
 

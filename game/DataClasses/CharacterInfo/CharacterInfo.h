@@ -10,8 +10,8 @@
 
 class CharacterProgressController;
 
-/// One person whom the player can meet. The catalogue owns everybody for as long as the scene lives, also those who
-/// have left it; all others hold a `Ref`. What the player did with somebody is kept elsewhere, by the `Id`.
+/// A character that the player can meet. The catalogue owns all characters until the scene ends, including those that
+/// were removed from it; other code holds a `Ref`. The player's progress is saved elsewhere under the `Id`.
 ///
 ///     if (co_await character->Load(*this)) _photo->SetSprite(character->TryGetAvatar());
 ///     …
@@ -21,7 +21,7 @@ public:
     static constexpr const char* AvatarId = "avatar";
     static constexpr const char* LogChannel = "CharacterInfo";
     static constexpr Vec2 DefaultAvatarPivot{0.5f, 0.5f};
-    /// How long pictures wait for somebody to come back to them.
+    /// How long the pictures stay loaded after their last user.
     static constexpr double SecondsUntilRelease = 20;
 
     CharacterInfo() = default;
@@ -29,8 +29,8 @@ public:
 
     int priority = 0;  ///< in the store; higher ones first
     std::string CharNameShort;
-    int Age = 0;                    ///< 0 when she doesn't say
-    std::vector<std::string> Tags;  ///< a few words for her card
+    int Age = 0;                    ///< 0 when it isn't given
+    std::vector<std::string> Tags;  ///< a few words for the card
     std::string SexTag;             ///< "male" or "female"
     bool IsLgbt = false;
     std::string Zodiac;
@@ -40,7 +40,7 @@ public:
     int ProbabilityRangeFrom = 0;
     int ProbabilityRangeTo = 0;
 
-    /// Filled when her photos and voice messages are known.
+    /// Empty until the photos and voice messages were read.
     std::vector<std::string> photoIds;
     std::vector<std::string> HotPhotos;
     std::vector<std::string> FreePhotos;
@@ -50,15 +50,16 @@ public:
     Event<> OnLocalizedInfoUpdated;
     Event<> OnDataUpdated;  ///< the voice messages have changed
 
-    /// Ask the studio which photos and voice messages she has, and fill the lists above and her chat. False when the
-    /// studio can't be asked, or when she has no photos at all; with `throwException` the error is raised instead.
+    /// These ask the studio which photos and voice messages the character has, and fill the lists above and the chat.
+    /// False when the studio can't be reached or the character has no photos; with `throwException` an error is thrown
+    /// instead.
     Task<bool> ProcessPhotoData(bool throwException = false);
     Task<bool> ProcessAudioMessagesData(bool throwException = false);
     /// Photos that are known already stay as they are.
     void FillPhotosData(const std::vector<PhotoInfo>& photoInfos);
     void FillAudioMessagesData(const std::vector<AudioMessageVO>& messages);
 
-    // What somebody is.
+    // The kind of character.
     bool HasGroupId() const { return !GroupId.empty(); }
     bool HasEpicPriceTier() const { return !EpicPriceTier.empty(); }
     bool IsPremium() const { return CharacterType == ::CharacterType::Premium && HasGroupId(); }
@@ -67,19 +68,20 @@ public:
     bool IsSpecial() const { return IsPremium() || IsEpic() || IsUltimate(); }
     bool IsCommon() const { return !IsSpecial(); }
     bool IsHot() const { return IsCommon() && Heatlevel > 0; }
-    /// She can be looked at, but not be met: she has no story, or the player lives it with somebody else already.
+    /// Whether the character can only be looked at: it has no story, or the player has begun that story with another
+    /// character.
     bool IsDummy() const;
     bool IsPlayable() const override { return !IsDummy(); }
     bool MatchesPlayerPreference(Gender preferredGender, bool isLgbtPreferred) const;
 
-    /// Whether the player lives her story with somebody else. The deck knows, and hands this in.
+    /// Whether the player has begun the character's story with another one. Set by the deck.
     static inline std::function<bool(const std::string& characterId)> IsPassiveTwin;
-    /// The running live-ops event that she belongs to; "" for none.
+    /// The running live-ops event of the character; empty when there is none.
     std::string EventName() const { return FindEventName ? FindEventName(Id) : ""; }
-    /// The events hand this in.
+    /// Set by the events.
     static inline std::function<std::string(const std::string& characterId)> FindEventName;
 
-    /// How far the player has come with her. Made at the first ask; its header is needed only there.
+    /// The player's relationship with the character. Created at the first call; only callers need its header.
     template <class T = ::CharacterProgressController>
     T& CharacterProgressController() {
         if (!_characterProgressController) _characterProgressController = MakeOwn<T>(*this);
@@ -90,23 +92,23 @@ public:
     bool IsLoaded() const override { return IsLocalizedInfoLoaded() && _iconsAsset; }
     bool IsLocalizedInfoLoaded() const { return !_lastLocalizationBundleId.empty(); }
     Task<bool> Load(const Referable& usageLink) override;
-    /// Only the pictures. Without `throwException` a failure is false.
+    /// Loads only the pictures. On failure it returns false, or throws with `throwException`.
     Task<bool> LoadIcons(const Referable& usageLink, bool throwException = false);
-    /// Only the texts, in the language of now. They stay.
+    /// Loads only the texts, in the current language. They are never unloaded.
     Task<bool> LoadLocalization();
     void Unload(const Referable& usageLink) override;
-    /// Lets her pictures go although somebody still shows them, who then shows nothing.
+    /// Unloads the pictures even if they are in use; their users then show nothing.
     void ForceUnload();
 
     SpriteRef TryGetIcon() override;
     SpriteRef TryGetAvatar() override;
-    /// Makes the large picture ready beside the frame loop; without this, the first one who asks for it waits a little.
+    /// Decodes the large picture in the background. Without this call the first frame that shows it takes longer.
     Task<> PrepareAvatar();
     /// Where the face is in the large picture.
     Vec2 AvatarPivot() const { return _iconsAsset ? _iconsAsset->AvatarPivot() : DefaultAvatarPivot; }
 
     bool IsInUse() const { return !_usages.empty(); }
-    /// How many show her, and what they are, for whoever looks for a leak.
+    /// The number and the classes of the users, for finding leaks.
     std::string GetUsageInfo() const;
     bool IsPendingUnload() const { return _isReleasePending && !IsInUse(); }
 

@@ -7,15 +7,15 @@
 
 class ISwipeableObject;
 
-/// The round badges that mark special people, the same on every screen.
+/// The round badges that mark special characters on all screens.
 class CharacterTypeSettings {
 public:
     static constexpr const char* LocalPath = "Settings/CharacterTypeSettings";
 
-    /// Read when somebody asks for the first time.
+    /// Loaded at the first call.
     static const CharacterTypeSettings& Instance();
 
-    /// Null for a common person, and for a card that is nobody.
+    /// Null for common characters and for cards that aren't characters.
     SpriteRef TryGetCharacterTypeIcon(const ISwipeableObject& card) const;
 
 private:

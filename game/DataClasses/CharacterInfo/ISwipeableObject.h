@@ -5,14 +5,14 @@
 #include "engine/Draw/Texture.h"
 #include "game/Content/Model/Character/CharactersManifest.h"
 
-/// A card of the deck: a person, or something else that can be swiped. Whoever shows one says so with `Load` and takes
-/// it back with `Unload`; its pictures stay in memory as long as anybody shows it, and a little longer.
+/// A card of the deck: a character, or something else that can be swiped. Code that shows a card calls `Load` before
+/// and `Unload` after. The pictures stay in memory while the card has users, and a little longer.
 class ISwipeableObject : public Referable {
 public:
     std::string Id;
-    std::string GroupId;  ///< the story; "" when there is none
+    std::string GroupId;  ///< the story; empty when there is none
     ::CharacterType CharacterType = ::CharacterType::Common;
-    /// In the player's language; empty until they were loaded for the first time.
+    /// In the player's language; empty until the texts are first loaded.
     std::string CharName;
     std::string DescShort;
     std::string DescLong;
@@ -23,7 +23,7 @@ public:
 
     virtual bool IsPlayable() const = 0;
     virtual bool IsLoaded() const = 0;
-    /// True when everything is there. The user counts from now on, also when this fails.
+    /// True when texts and pictures are loaded. The caller counts as a user even if loading fails.
     virtual Task<bool> Load(const Referable& usageLink) = 0;
     virtual void Unload(const Referable& usageLink) = 0;
     /// Null until the pictures are loaded.

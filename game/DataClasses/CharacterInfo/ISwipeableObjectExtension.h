@@ -4,7 +4,7 @@
 
 #include <algorithm>
 
-/// What kind of card something is. Nothing at all is of no kind.
+/// The kind of a card. All questions return false for null.
 namespace ISwipeableObjectExtension {
 
 inline CharacterInfo* TryCastToCharacter(ISwipeableObject* card) {
@@ -36,18 +36,18 @@ inline bool IsUltimate(const ISwipeableObject* card) {
 inline bool IsHotCharacter(const ISwipeableObject* card) {
     return Is(card, &CharacterInfo::IsHot);
 }
-/// The card of a feature.
+/// Whether the card belongs to a feature.
 inline bool IsNotCharacter(const ISwipeableObject* card) {
     return card && !IsCharacter(card) && card->CharacterType == CharacterType::NotCharacter;
 }
 
-/// The first one in a list of pointers or references, or an empty one.
+/// The first card with this id in a list of pointers or references; null when there is none.
 template <class Card>
 Card TryFindById(const std::vector<Card>& list, std::string_view characterId) {
     const auto found = std::ranges::find_if(list, [&](const Card& card) { return card && card->Id == characterId; });
     return found == list.end() ? Card() : *found;
 }
-/// All of them; false when there was none.
+/// Removes all cards with this id. False when there was none.
 template <class Card>
 bool RemoveById(std::vector<Card>& list, std::string characterId) {
     return std::erase_if(list, [&](const Card& card) { return card && card->Id == characterId; }) > 0;

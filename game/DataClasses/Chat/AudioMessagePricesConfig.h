@@ -10,18 +10,18 @@ struct AudioMessagePrice {
     RECORD(AudioMessagePrice, gems, tickets)
 };
 
-/// What a voice message costs, by its length.
+/// The price of a voice message, which depends on its length.
 struct AudioMessagePricesConfig : ConfigBase {
     static constexpr const char* LogChannel = "AudioMessagePricesConfig";
 
     struct PriceByClipLength {
-        int lenghtThreshold = 0;  ///< up to this many seconds
+        int lenghtThreshold = 0;  ///< the greatest length in seconds
         AudioMessagePrice prices;
         RECORD(PriceByClipLength, lenghtThreshold, prices)
     };
 
     std::vector<PriceByClipLength> priceValueForLengthThreshold;  ///< in any order
-    /// For a longer one.
+    /// For messages above all thresholds.
     int defaultPrice = 300;
     int defaultTicketsPrice = 20;
     float hotCoeff = 2.5f;

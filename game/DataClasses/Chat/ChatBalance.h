@@ -4,7 +4,7 @@
 
 #include <vector>
 
-/// Numbers by name: what answers cost, and how much closer things bring the player. Stories name keys of their own.
+/// Named numbers: the prices of answers, and how much each action adds to the relationship. Stories may use other keys.
 struct ChatBalance : ConfigBase {
     static constexpr const char* BlowAKissKey = "blow_a_kiss";
     static constexpr const char* BlowAKissTicketsKey = "blow_a_kiss_tickets";
@@ -23,7 +23,7 @@ struct ChatBalance : ConfigBase {
     std::vector<BalanceValue> Values;
 
     static ChatBalance CreateDefault();
-    /// The game's; the built-in one while it has none.
+    /// The game's record; the built-in one while there is no game.
     static const ChatBalance& Current();
 
     std::optional<float> TryGetValue(std::string_view key) const;

@@ -2,7 +2,7 @@
 
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
-/// The rhythm of a chat, in seconds.
+/// The delays of a chat, in seconds.
 struct ChatSettings : ConfigBase {
     int MessagesUntilEmojiExpires = 10;
     float EmojiAutoOpenDelay = 0.5f;
@@ -15,9 +15,9 @@ struct ChatSettings : ConfigBase {
     float DelayBeforePhoto = 0.6f;
     float DelayBeforeAudioMessage = 0.6f;
     float DelayBeforeOfflinePopup = 3;
-    float TypingAndClearingAnimationChance = 0.15f;  ///< that she types, stops, and types again
+    float TypingAndClearingAnimationChance = 0.15f;  ///< that the character types, stops, and types again
 
-    /// The game's; the built-in ones while it has none.
+    /// The game's record; the built-in one while there is no game.
     static const ChatSettings& Current();
 
     RECORD_OF(ChatSettings, ConfigBase, MessagesUntilEmojiExpires, EmojiAutoOpenDelay, ShowPlayerEmojiDelay,

@@ -2,11 +2,11 @@
 
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
-/// Whether the studio's styles are heeded.
+/// Whether the content styles of the studio are used.
 struct ContentStyleConfig : ConfigBase {
     static constexpr const char* Key = "content_styles_config";
 
     bool isEnabled = true;
-    bool isOnFirstLaunchOnly = true;  ///< who has begun without a style never gets one
+    bool isOnFirstLaunchOnly = true;  ///< players who have started without a style never get one
     RECORD_OF(ContentStyleConfig, ConfigBase, isEnabled, isOnFirstLaunchOnly)
 };

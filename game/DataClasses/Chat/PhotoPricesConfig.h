@@ -11,7 +11,7 @@ struct PhotoPrice {
     RECORD(PhotoPrice, gems, tickets)
 };
 
-/// What a blurred photo costs. There is one of these for ordinary photos and one for hot ones.
+/// The price of a blurred photo. Ordinary and hot photos have a record each.
 struct PhotoPricesConfig : ConfigBase {
     struct PriceByIndex {
         int Index = 0;  ///< 1 is the first photo of a chat
@@ -35,7 +35,7 @@ struct PhotoPricesConfig : ConfigBase {
     std::vector<PriceByIndex> PricesByIndex;
     std::vector<CharacterPrices> PricesByCharacter;
 
-    /// By its name, or else by its place, or else the usual one. The index counts from 0; -1 when it isn't known.
+    /// The price of this photo, else of its index, else the default one. The index starts at 0; -1 means unknown.
     PhotoPrice GetPrice(std::string_view photoId, std::string_view characterId, int index) const;
     std::optional<PhotoPrice> TryFindPriceByCharacter(std::string_view photoId, std::string_view characterId) const;
     std::optional<PhotoPrice> TryFindPriceByIndex(int index) const;

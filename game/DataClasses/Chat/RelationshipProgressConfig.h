@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-/// How much closer a finished date brings the two.
+/// How much a finished date adds to the relationship.
 struct RelationshipProgressConfig {
     struct OfCutscene {
         std::string CutsceneId;
@@ -23,6 +23,6 @@ struct RelationshipProgressConfig {
     std::vector<OfGroup> GroupIdRelationshipProgress;
     RECORD(RelationshipProgressConfig, GeneralProgressPoints, GroupIdRelationshipProgress)
 
-    /// The date's own points, else those of its story, else the general ones; 0 says nothing.
+    /// The points of the date, else of its story, else the general ones. A value of 0 counts as missing.
     int GetValue(std::string_view groupId, std::string_view cutsceneId) const;
 };

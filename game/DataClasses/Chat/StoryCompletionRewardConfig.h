@@ -5,7 +5,7 @@
 
 #include <vector>
 
-/// What a story gives, once, to who has played all of it. A booster counts in hours.
+/// The rewards for completing a story. A booster's amount is in hours.
 struct StoryCompletionRewardConfig : ConfigBase {
     std::vector<Reward> rewards;
     RECORD_OF(StoryCompletionRewardConfig, ConfigBase, rewards)

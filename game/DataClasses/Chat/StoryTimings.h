@@ -4,11 +4,11 @@
 
 #include <vector>
 
-/// How many minutes people stay away between two sessions. A negative time leaves it to the next wider rule, and in the
-/// end to the story.
+/// How many minutes characters stay away between two sessions. With a negative time the next more general rule applies,
+/// and in the end the story's own time.
 struct StoryTimings : ConfigBase {
     struct OfflineTimeData {
-        int Session = 0;  ///< the one that has ended
+        int Session = 0;  ///< the session before the absence
         int Time = 0;
         RECORD(OfflineTimeData, Session, Time)
     };
@@ -29,7 +29,7 @@ struct StoryTimings : ConfigBase {
     std::vector<GroupTiming> GroupsTimings;
     std::vector<GroupsScope> GroupsScopes;
 
-    /// The game's; the built-in ones while it has none.
+    /// The game's record; the built-in one while there is no game.
     static const StoryTimings& Current();
 
     std::optional<int> TryGetCharOfflineTime(std::string_view groupId, int sessionNum) const;

@@ -10,7 +10,8 @@ class CharacterInfo;
 
 enum class EpicCharacterDiscountType { None = 0, ForVip = 1, LiveOpsSale = 2 };
 
-/// The six products of one price, and how many percent the cheaper ones save. A sale beats VIP.
+/// The six products of one price tier, and the discounts of the cheaper ones in percent. A sale takes precedence over
+/// the VIP price.
 struct EpicCharacterProducts {
     std::string characterSku;
     std::string characterAndDiamondsSku;
@@ -33,14 +34,14 @@ struct UltimateCharacterPriceTier : EpicCharacterProducts {
     RECORD_OF(UltimateCharacterPriceTier, EpicCharacterProducts, tier)
 };
 
-/// What epic people are sold as, and ultimate ones by their tier.
+/// The products that sell epic characters, and those of each price tier of ultimate characters.
 struct EpicCharactersConfig : ConfigBase, EpicCharacterProducts, IInitializable {
     using Skus = std::set<std::string, std::less<>>;
-    /// For an ultimate person whose own tier isn't there.
+    /// For an ultimate character whose tier isn't configured.
     static constexpr const char* DefaultUltimateCharacterPriceTierId = "price_1";
 
     std::vector<UltimateCharacterPriceTier> ultimateCharacterPriceTiers;
-    bool isDefaultDiscountSkuWithDiamonds = false;  ///< the offer begins on the pack with gems
+    bool isDefaultDiscountSkuWithDiamonds = false;  ///< the offer screen first selects the pack with gems
     BOOST_DESCRIBE_CLASS(EpicCharactersConfig, (ConfigBase, EpicCharacterProducts),
                          (ultimateCharacterPriceTiers, isDefaultDiscountSkuWithDiamonds), (), ())
 
@@ -52,23 +53,23 @@ struct EpicCharactersConfig : ConfigBase, EpicCharacterProducts, IInitializable 
     static EpicCharactersConfig CreateDefault();
     void Initialize() override;
 
-    /// Null when there is none.
+    /// Null when there is no such tier.
     const UltimateCharacterPriceTier* TryFindPriceTier(std::string_view priceTierId) const;
-    /// The tier by which an ultimate person is sold.
+    /// The price tier of an ultimate character.
     std::string SelectPriceTierId(const CharacterInfo& character) const;
 
     std::string SelectSku(const CharacterInfo& character, bool withDiamonds, bool hasVipDiscount, bool isSale) const;
     std::string SelectSkuForEpicCharacter(bool withDiamonds, bool hasVipDiscount, bool isSale) const;
-    /// A tier that isn't there has the epic products, and no sale.
+    /// For an unknown tier it is the epic product without a sale.
     std::string SelectSkuForUltimateCharacter(std::string_view priceTierId, bool withDiamonds, bool hasVipDiscount,
                                               bool isSale) const;
 
-    /// In percent, as the player is shown it.
+    /// In percent, as shown to the player.
     int SelectDiscount(const CharacterInfo& character, bool hasVipDiscount, bool isSale) const;
     int SelectDiscountForEpicCharacter(bool hasVipDiscount, bool isSale) const;
     int SelectDiscountForUltimateCharacter(std::string_view priceTierId, bool hasVipDiscount, bool isSale) const;
     int GetDiscount(EpicCharacterDiscountType type) const;
-    /// What the sale of ultimate people promises, or that of epic ones.
+    /// The discount of the sale of ultimate or of epic characters, in percent.
     int GetSaleDiscount(bool isUltimate) const;
 
     std::pair<std::string, int> SelectSkuAndDiscount(const CharacterInfo& character, bool withDiamonds,

@@ -3,7 +3,7 @@
 #include "game/Content/Model/Character/CharacterPriorities.h"
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
-/// Whom the store shows first, where the studio wants it otherwise than the content says.
+/// Replaces the priorities with which the store sorts characters. Other characters keep those of their content.
 struct CharacterPrioritiesConfig : ConfigBase {
     CharacterPriorities priorities;
     RECORD_OF(CharacterPrioritiesConfig, ConfigBase, priorities)

@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-/// What the pass for one premium person costs in her chat, in gems.
+/// The price of the access to a premium character's chat, in gems.
 struct PremiumCharactersAccessConfig : ConfigBase {
     struct PriceByGroupId {
         std::string groupId;

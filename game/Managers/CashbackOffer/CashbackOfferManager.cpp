@@ -23,7 +23,7 @@ static const ConfigRecord<CashbackOfferConfig> cashbackRecord("cashback_offer_co
                                                               "CashbackOfferConfig");
 
 static constexpr const char* PayloadId = "cashback";
-/// Each day is an entry in the save, whatever the studio says.
+/// Limits the configured number of days, because each day is an entry in the save.
 static constexpr int MostDays = 365;
 
 struct CashbackOfferPayload {
@@ -39,8 +39,8 @@ struct CashbackOfferManager::PaidCashbackItem {
 };
 
 struct CashbackOfferManager::CashbackOfferManagerData {
-    std::optional<Date> anyPurchasePeriodEndDate;  ///< both by the player's clock
-    std::optional<Date> cashbackOfferTimeEndDate;  ///< none while nothing is offered
+    std::optional<Date> anyPurchasePeriodEndDate;  ///< local time
+    std::optional<Date> cashbackOfferTimeEndDate;  ///< local time; empty while there is no offer
     std::vector<PaidCashbackItem> paidCashbackItems;
 
     RECORD(CashbackOfferManagerData, anyPurchasePeriodEndDate, cashbackOfferTimeEndDate, paidCashbackItems)
@@ -71,7 +71,7 @@ void CashbackOfferManager::Init() {
     if (!_config.isEnabled || Game::DoubleOfferManager()->IsEventActualNow()) return;
     if (std::exchange(_isInitialized, true))
         return Tirvo::LogError("CashbackOfferManager is already initialized!", LogChannel);
-    // Neither is further away than it would be from now on, unless the clock was set back.
+    // After the clock was set back, these dates could lie too far ahead.
     const Date latest = _time.Now() + TimeSpan::Hours(_config.anyPurchasePeriodInHours);
     _data->anyPurchasePeriodEndDate = std::min(_data->anyPurchasePeriodEndDate.value_or(latest), latest);
     if (std::optional<Date>& end = _data->cashbackOfferTimeEndDate)
@@ -91,7 +91,7 @@ void CashbackOfferManager::WaitForNextOffer() {
     _data->cashbackOfferTimeEndDate.reset();
 }
 
-/// Two promises for the same pack would be one too many.
+/// Cashback isn't offered together with the x2 offer or the super sale.
 bool CashbackOfferManager::IsPossible() const {
     return _isInitialized && !Game::DoubleOfferManager()->IsEventActualNow() &&
            !Game::SuperSaleManager()->IsEventAvailable() &&
@@ -173,7 +173,7 @@ std::vector<DailyCashbackData> CashbackOfferManager::DivideByDays(int gems, int 
 
 std::vector<DailyCashbackData> CashbackOfferManager::GetDays() const {
     std::map<Date, DailyCashbackData> days;
-    // What is left of a day hides what was taken of it.
+    // A day with unclaimed gems shows only those; so they are added first.
     for (const bool isClaimed : {false, true})
         for (const PaidCashbackItem& item : _data->paidCashbackItems)
             for (const DailyCashbackData& part : item.dailyCashbackDataList) {

@@ -17,17 +17,17 @@ struct CashbackOfferConfig;
 struct PurchaseData;
 struct SkuWithCashbackPeriod;
 
-/// The gems of a pack that come back on one day.
+/// The gems that are paid back on one day.
 struct DailyCashbackData {
     bool isClaimed = false;
-    Date availabilityDate;  ///< a midnight by the player's clock
+    Date availabilityDate;  ///< a local midnight
     Reward reward;
 
     RECORD(DailyCashbackData, isClaimed, availabilityDate, reward)
 };
 
-/// Brings the gems of a pack once more, some of them every day. After some time without a purchase it is offered for an
-/// hour, when the player leaves the store. What was bought then is paid back whatever becomes of the offer.
+/// The cashback offer: the gems of a pack are paid a second time, in daily parts. It is offered for an hour when the
+/// player leaves the store after some time without a purchase. The daily parts go on after the offer has ended.
 class CashbackOfferManager : public Referable,
                              public IOfferWithStoreItemProvider,
                              public ITimerHandler,
@@ -42,31 +42,31 @@ public:
     void SlowUpdate();
 
     bool IsEventActualNow() const;
-    /// Until it ends; zero while it isn't offered.
+    /// The time until the offer ends; zero while there is no offer.
     TimeSpan GetCashbackOfferTimer() const;
     std::vector<StoreData> GetStoreItems() const override;
     bool IsOfferItemAvailable(const std::string& sku) const override;
-    /// Whether a purchase of it is being paid back.
+    /// Whether a purchase of this product is being paid back.
     bool IsResponsible(const std::string& sku) const;
-    /// In how many parts its gems would come back.
+    /// Over how many days the gems of this product would be paid back.
     int GetCashbackDaysAmountBySku(const std::string& sku) const;
-    /// Goes along with what a tile has promised to bring back. It does so whenever it is paid.
+    /// Sent to the store with an order, so that the cashback is paid even if the payment arrives after the offer.
     static std::string GetPayload(int days);
-    /// As they come back when they are bought on that day.
+    /// The daily parts for a purchase on the given day.
     static std::vector<DailyCashbackData> DivideByDays(int gems, int days, Date today);
-    /// Done when the popup has closed, or at once.
+    /// Completes when the popup has closed, or at once when it isn't shown.
     Task<> ShowGuaranteedCashbackPopupIfNeed();
 
-    /// All purchases together: one entry a day.
+    /// One entry per day, which sums up all purchases.
     std::vector<DailyCashbackData> GetDays() const;
     int GetCollectableReward() const;
-    /// Nothing when no more gems are to come.
+    /// Empty when no daily part is left.
     std::optional<DailyCashbackData> GetNextReward() const;
-    /// The sum of all that is to come, with the last day.
+    /// The sum of all future parts, with the date of the last one.
     std::optional<DailyCashbackData> GetRemainingReward() const;
     void CollectReward(std::string_view source);
 
-    /// Until more gems come back, else until the offer ends.
+    /// The time until the next daily part; without one, the time until the offer ends.
     TimeSpan GetTimer() const override;
     const char* StoreAndShowcaseItemName() const override;
     int GetUpdater() const override { return GetCollectableReward() > 0; }

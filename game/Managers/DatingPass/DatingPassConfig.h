@@ -8,9 +8,9 @@
 enum class DatingPassRewardType { Currency = 0, EpicCharacter = 1, UltimateCharacter = 2 };
 DESCRIBE_ENUM(DatingPassRewardType, Currency, EpicCharacter, UltimateCharacter)
 
-/// What lies on one level of a pass.
+/// The reward of one level of a pass.
 struct DatingPassReward {
-    int qualityLevel = 0;  ///< above 0 it is a great one: it keeps its level in every period, and is announced
+    int qualityLevel = 0;  ///< above 0 it is highlighted, and keeps its level in every period
     DatingPassRewardType type = DatingPassRewardType::Currency;
     Reward currencyReward;
 
@@ -20,7 +20,7 @@ struct DatingPassReward {
     RECORD(DatingPassReward, qualityLevel, type, currencyReward)
 };
 
-/// What the two passes hold, and how long each of their periods is.
+/// The rewards of the two passes, and the lengths of their periods.
 struct DatingPassConfig : ConfigBase, IValidation {
     static constexpr const char* Key = "dating_pass_config";
 
@@ -30,13 +30,13 @@ struct DatingPassConfig : ConfigBase, IValidation {
         std::vector<int> pointsRequirements;  ///< of each level, on top of the one before it
         std::vector<DatingPassReward> rewards;
 
-        /// What is wrong with it, or "".
+        /// What is wrong with the record; empty when nothing is.
         std::string FindFault() const;
 
         RECORD(Pass, sku, durationDays, pointsRequirements, rewards)
     };
 
-    /// For a person of whom there is none left to meet.
+    /// Given in place of a character when none is left to meet.
     int epicCharacterReplacementGems = 0;
     int ultimateCharacterReplacementGems = 0;
     Pass crushPass;

@@ -33,27 +33,27 @@
 using PassType = DatingPassManager::PassType;
 using Ids = std::vector<std::string>;
 
-/// One pass in its current period, which keeps the configuration with which it began.
+/// The state of one pass in its current period. The period keeps the configuration with which it began.
 struct DatingPassManager::SingleDatingPassData {
     using CharacterIds = std::map<DatingPassRewardType, Ids>;
 
     Date activationDate;            ///< the beginning of the period, in UTC
-    std::vector<int> rewardsOrder;  ///< for each level, the place of its reward in the configuration
-    int passProgress = 0;           ///< points; they go on behind the last level
+    std::vector<int> rewardsOrder;  ///< for each level, the index of its reward in the configuration
+    int passProgress = 0;           ///< points; they keep growing after the last level
     std::vector<bool> claimedRewards;
     bool isPurchased = false;
-    bool isOrdered = false;  ///< its payment may still come
-    /// For each reward that is a person of that kind, by its level. "" while there is nobody.
+    bool isOrdered = false;  ///< a payment may be pending
+    /// The characters behind the rewards of each type, in the order of the levels. An id is empty when there is none.
     CharacterIds currentCharactersIds;
-    CharacterIds charactersIdsAtPurchase;  ///< come back when they can be met again
+    CharacterIds charactersIdsAtPurchase;  ///< restored when they can be met again
     DatingPassConfig::Pass config;
-    std::vector<std::string> formerSkus;  ///< of earlier periods; an order may still be on its way to be paid
+    std::vector<std::string> formerSkus;  ///< of earlier periods, because a payment for them may still arrive
 
     Date End() const { return activationDate + TimeSpan::Days(config.durationDays); }
     bool IsSoldAs(const std::string& sku) const { return config.sku == sku || std::ranges::count(formerSkus, sku); }
     const DatingPassReward& GetRewardAt(int index) const { return config.rewards.at(rewardsOrder.at(index)); }
 
-    /// The levels of all rewards of a kind.
+    /// The levels of all rewards of a type.
     std::vector<int> FindRewards(DatingPassRewardType type) const {
         std::vector<int> found;
         for (int i = 0; i < std::ssize(rewardsOrder); ++i)
@@ -61,7 +61,7 @@ struct DatingPassManager::SingleDatingPassData {
         return found;
     }
 
-    /// It may come from another phone, or from one where somebody has written in it.
+    /// False for a save that was damaged or changed by hand.
     bool IsSound() const {
         std::vector<int> places(config.rewards.size());
         std::iota(places.begin(), places.end(), 0);
@@ -192,7 +192,7 @@ CharacterInfo* DatingPassManager::GetCharacterInfo(PassType passType, int reward
 
     CharacterInfo* character = Game::GameBalance()->Characters()->GetCharInfoById(ids->second[index]);
     if (!character || pass.claimedRewards[rewardIndex]) return character;
-    // She may have been won elsewhere a moment ago.
+    // The saved character may have been won elsewhere since the last choice.
     const EpicCharactersManager& epic = *Game::EpicCharactersManager();
     const bool canBeWon = epic.IsCharacterSuitedToStoreWidget(*character) &&
                           !epic.ContainsInPurchasedCharacters(character->Id) &&
@@ -237,7 +237,7 @@ void DatingPassManager::SlowUpdate() {
         ResetIfNeeded(passType);
 }
 
-/// What was paid for stays.
+/// Starts a new period in place of unusable data. A bought pass stays bought.
 void DatingPassManager::MendDamage(PassType passType) {
     const auto& pass = Stored(passType);
     if (!pass || pass->IsSound()) return;
@@ -249,7 +249,7 @@ void DatingPassManager::MendDamage(PassType passType) {
 void DatingPassManager::ResetIfNeeded(PassType passType) {
     auto& pass = Stored(passType);
     const bool hasBegun = pass.has_value();
-    // A clock that was far ahead must not leave an endless period behind.
+    // After the clock was set back, a date in the future would make the period endless.
     if (hasBegun) pass->activationDate = std::min(pass->activationDate, _time.UtcNow());
     if (hasBegun ? !IsOver(passType) : !_isConfigValid) return;
     // A pending payment is for the rewards that are reached now, so the period goes on for another day. Each start of
@@ -260,7 +260,7 @@ void DatingPassManager::ResetIfNeeded(PassType passType) {
     }
     _storage.SaveTogether([&] {
         if (hasBegun && pass->isPurchased) ClaimUnclaimedRewards(passType);
-        // Who has claimed the last one is in the next period already.
+        // Claiming the last reward has already begun the next period.
         if (!hasBegun || IsOver(passType)) ResetPassData(passType);
     });
 }
@@ -280,7 +280,7 @@ void DatingPassManager::ResetPassData(PassType passType, bool isPurchased) {
         pass.isPurchased = isPurchased;
         pass.claimedRewards.resize(pass.config.rewards.size());
 
-        // The great ones keep their levels, and the others change places among themselves.
+        // Highlighted rewards keep their levels; the others are shuffled among the remaining levels.
         pass.rewardsOrder.resize(pass.config.rewards.size());
         std::iota(pass.rewardsOrder.begin(), pass.rewardsOrder.end(), 0);
         const std::vector<int> ordinary =
@@ -338,7 +338,7 @@ void DatingPassManager::ClaimReward(PassType passType, int rewardIndex, bool sho
     }
 }
 
-/// Marked first and paid then; the caller saves both together. May begin a new period.
+/// Marks the reward as claimed, then pays it; the caller saves both together. May begin a new period.
 std::optional<DatingPassManager::Claimed> DatingPassManager::TakeReward(PassType passType, int rewardIndex) {
     const bool isThere = rewardIndex >= 0 && rewardIndex < GetRewardsCount(passType);
     if (!isThere || !IsPurchased(passType) || GetRewardState(passType, rewardIndex) != RewardState::Available)
@@ -362,7 +362,7 @@ std::optional<DatingPassManager::Claimed> DatingPassManager::TakeReward(PassType
     return claimed;
 }
 
-/// At the end of a period. The counters show it when the player is there to see it.
+/// Claims the reached rewards at the end of a period. The counters show them once the popups at the start are over.
 void DatingPassManager::ClaimUnclaimedRewards(PassType passType) {
     const int reached = GetCurrentAvailableLevel(passType).Index;
     std::map<CurrencyType, int> totals;
@@ -393,7 +393,7 @@ void DatingPassManager::ClaimUnclaimedRewards(PassType passType) {
 std::vector<BankStoreItem> DatingPassManager::GetAllStoreItems() const {
     std::set<std::string> skus;
     for (const PassType passType : PassTypes) {
-        // The running period may have begun with another one.
+        // The running period may have begun with another product.
         skus.insert({ConfigOf(passType).sku, GetSku(passType)});
         skus.insert(Get(passType).formerSkus.begin(), Get(passType).formerSkus.end());
     }
@@ -408,7 +408,7 @@ void DatingPassManager::PurchaseDatingPass(PassType passType) {
     if (IsPurchased(passType))
         return Tirvo::LogError(fmt::format("Dating pass with type {} is already purchased", NameOf(passType)),
                                LogChannel);
-    // The period may end while the player is still at the till.
+    // The period may end while the store's purchase dialog is open.
     NoteOrder(GetSku(passType), true);
     _bank.PurchaseProduct(GetSku(passType), PurchaseSourceInfo(), "",
                           [this, passType] { return !IsPurchased(passType); });
@@ -441,7 +441,7 @@ void DatingPassManager::OnPurchase(const PurchaseData& purchase) {
         OnPassPurchased(passType);
         _updaterForShowcaseEvent();
     }
-    // Two phones have bought the same one.
+    // The same pass was bought on two phones.
     if (isOurs && !isUsed) Store::MakeGood(purchase.ProductID);
 }
 
@@ -451,7 +451,7 @@ BaseScreen* DatingPassManager::ShowInfoPopupIfNeeded() {
     return Game::ScreenManager()->CreateScreen<DatingPassInfoPopup>();
 }
 
-// --- Who stands behind the rewards that are people -------------------------------------------------------------------
+// --- The characters behind the rewards -------------------------------------------------------------------------------
 
 void DatingPassManager::FollowPeople() {
     const auto choose = [this](const auto&...) { OnCharactersChanged(); };
@@ -464,7 +464,7 @@ void DatingPassManager::FollowPeople() {
     Game::EpicRetentionEventManager()->OnStateChanged.Add(this, choose);
     Game::EpicRetentionEventManager()->OnCharacterChanged.Add(this, choose);
     Game::UnlimitedSwipesManager()->onUnlimitedSwipesPurchased.Add(this, [this] { OnRewardsChosen(); });
-    // Whatever has changed before there was anybody to hear it.
+    // Something may have changed before these subscriptions.
     OnCharactersChanged();
 }
 
@@ -482,7 +482,7 @@ void DatingPassManager::OnCharactersChanged() {
     OnRewardsChosen();
 }
 
-/// Whom the player could win of a kind, the best first.
+/// The characters of a type that the player can still win, by priority.
 static std::vector<CharacterInfo*> FindCandidates(DatingPassRewardType type) {
     const auto isOfKind =
         type == DatingPassRewardType::EpicCharacter ? &CharacterInfo::IsEpic : &CharacterInfo::IsUltimate;
@@ -505,7 +505,7 @@ void DatingPassManager::TrySettingCharactersToIdsAtPurchase(PassType passType) {
     }
 }
 
-/// Who is there stays, as long as the player can win her.
+/// Keeps each character for as long as the player can win it.
 void DatingPassManager::UpdateCurrentCharacters(PassType passType) {
     if (!IsRunning(passType)) return;
     SingleDatingPassData& pass = *Stored(passType);

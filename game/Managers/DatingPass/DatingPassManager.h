@@ -17,12 +17,12 @@ class ITimeManager;
 class Storage;
 struct PurchaseData;
 
-/// Two passes run side by side, each in periods of its own: Crush for a week, Love for two. Every quest is a point for
-/// both, points open levels, and each level holds a reward. They can be taken once the pass is bought, also those that
-/// were reached before; buying it doesn't move the end of the period. What is reached and not taken is granted when the
-/// period ends, which waits for a payment that is on its way.
+/// The two dating passes, Crush and Love. Each runs in periods of its own length. Every completed quest gives both a
+/// point, points open levels, and each level has a reward. Once a pass is bought, all reached rewards can be claimed,
+/// also those from before the purchase; buying it doesn't move the end of the period. At that end a bought pass grants
+/// what is reached and not claimed. The end is delayed while a payment is pending.
 ///
-/// An index of a reward always means its level, counted from 0.
+/// The index of a reward is always its level, counted from 0.
 class DatingPassManager : public Referable,
                           public IStoreItemsProvider,
                           public ITimerHandler,
@@ -36,7 +36,7 @@ public:
     enum class RewardState { Locked = 0, Available = 1, Claimed = 2 };
     static constexpr std::array PassTypes{PassType::CrushPass, PassType::LovePass};
 
-    /// The level that is reached, and how far it is to the next one. Behind the last one the bar is full.
+    /// The reached level, and the points towards the next one. After the last level both numbers are equal.
     struct Level {
         int Index = -1;
         int Progress = 0;
@@ -47,7 +47,7 @@ public:
     /// A step of the start.
     static Task<> Build(Game& game);
 
-    /// False for a pass that has nothing to give: then it has no rewards, and no place on any page.
+    /// False when the pass has no valid configuration; then no screen shows it.
     bool IsRunning(PassType passType) const { return GetRewardsCount(passType) > 0; }
     bool AreRunning() const { return IsRunning(PassType::CrushPass) && IsRunning(PassType::LovePass); }
     bool IsPurchased(PassType passType) const;
@@ -57,21 +57,23 @@ public:
     int GetTotalProgressRequirementForLevel(PassType passType, int index) const;
     /// Whether it is reached, bought or not.
     RewardState GetRewardState(PassType passType, int rewardIndex) const;
-    /// As it will be given: gems in place of a person who can't be met, and of swipes that are worth nothing.
+    /// The reward as it will be granted: with gems in place of a missing character, or of swipes when they are
+    /// unlimited.
     DatingPassReward GetRewardOrReplacement(PassType passType, int rewardIndex) const;
-    /// Null for anything but a person whom the player can get here, or has got here.
+    /// The character of a reward. Null for other rewards, and when the character can no longer be won.
     CharacterInfo* GetCharacterInfo(PassType passType, int rewardIndex) const;
-    /// The highest one that is reached and not taken, bought or not.
+    /// The highest level that is reached and not claimed. Doesn't depend on whether the pass is bought.
     std::optional<int> FindLastAvailableReward(PassType passType) const;
     int CountRewardsThatCanBeClaimed(PassType passType) const;
-    /// Never zero while it runs: the next period begins at once, and a clock at zero would stop.
+    /// At least a second while the pass runs: a countdown that reaches zero would stop, but the next period begins at
+    /// once.
     TimeSpan GetTimeLeft(PassType passType) const;
     const std::string& GetSku(PassType passType) const;
 
-    /// Nothing unless it is reached, not taken yet, and the pass is bought. The last one begins a new period.
+    /// Ignored unless the pass is bought and the reward is reached and unclaimed. The last reward begins a new period.
     void ClaimReward(PassType passType, int rewardIndex, bool showClaimedReward = true);
     void PurchaseDatingPass(PassType passType);
-    /// Once, and not in the first session.
+    /// A step of the popups at the start of the game. Null in the first session, and once the popup has been shown.
     BaseScreen* ShowInfoPopupIfNeeded();
     void SlowUpdate();
 
@@ -81,13 +83,13 @@ public:
     int GetUpdater() const override;
     std::vector<Event<>*> UpdateEvents() override { return {&_updaterForShowcaseEvent}; }
 
-    /// It was reached or taken.
+    /// The reward was reached or claimed.
     Event<PassType, int> OnRewardStateChanged;
     Event<PassType> OnPassProgressChanged;
     Event<PassType> OnPassPurchased;
     /// A new period has begun.
     Event<PassType> OnPassReset;
-    /// Rewards that are not taken yet may be others now: somebody can't be met any more, or somebody new can.
+    /// Unclaimed rewards may have changed, because other characters can be met now.
     Event<> OnRewardsChosen;
 
 private:

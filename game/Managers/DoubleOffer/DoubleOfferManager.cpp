@@ -31,7 +31,7 @@ struct DoubleOfferManager::DoubleOfferManagerData {
     Date purchasePeriodStartUtc;
     int currentPurchasePeriodMinutes = 0;
     DoubleOfferState state = DoubleOfferState::WaitFirstPurchase;
-    std::vector<std::string> paidPromotionOffers;  ///< doubled in this offer
+    std::vector<std::string> paidPromotionOffers;  ///< already doubled in this offer
 
     RECORD(DoubleOfferManagerData, purchasePeriodStartUtc, currentPurchasePeriodMinutes, state, paidPromotionOffers)
     SAVE_ITEM("DoubleOfferManagerData")
@@ -54,7 +54,7 @@ void DoubleOfferManager::Init() {
     ActualizeOffers();
     if (_data->purchasePeriodStartUtc == Date())
         StartPeriod(DoubleOfferState::WaitFirstPurchase, _config.firstPurchasePeriodMinutes);
-    // No period has begun in the future: the clock was set back.
+    // A date in the future means that the clock was set back.
     _data->purchasePeriodStartUtc = std::min(_data->purchasePeriodStartUtc, _time.UtcNow());
     EndIfNeed();
     Game::Instance()->OnSlowUpdate.Add(this, &DoubleOfferManager::EndIfNeed);
@@ -102,7 +102,7 @@ void DoubleOfferManager::ShowPopupIfNeed() {
     if (!IsEnabled() || !IsOfferReadyToStart()) return;
     ActualizeOffers();
     _data->paidPromotionOffers.clear();
-    // A popup with nothing to buy would use up the wait.
+    // Without a price there is nothing to buy, and the offer would be wasted.
     if (std::ranges::none_of(FindLeft(), HasPrice)) return;
     StartPeriod(DoubleOfferState::OfferInProgress, _config.offerTimeMinutes);
     Game::ShowcaseManager()->RequestReviewForShowcaseNewContent();
@@ -132,7 +132,7 @@ void DoubleOfferManager::WaitForNextOffer() {
 
 void DoubleOfferManager::EndIfNeed() {
     if (_data->state != DoubleOfferState::OfferInProgress) return;
-    // Another cohort's packs may all have been doubled already.
+    // The player's cohort may have changed to one whose packs are all doubled already.
     if (GetFinishPeriodDate() <= _time.UtcNow() || FindLeft().empty()) WaitForNextOffer();
 }
 

@@ -11,8 +11,8 @@ class ITimeManager;
 struct DoubleOfferConfig;
 struct PurchaseData;
 
-/// For two hours, each of a few packs brings its goods twice, once. After some time without a purchase, that begins
-/// when the store is opened.
+/// The x2 offer: for two hours some packs bring their goods twice, each of them once. It begins when the player opens
+/// the store after some time without a purchase.
 class DoubleOfferManager : public Referable, public ITimerHandler, public IOfferWithStoreItemProvider {
 public:
     static constexpr const char* LogChannel = "DoubleOfferManager";
@@ -25,9 +25,9 @@ public:
     TimeSpan GetTimer() const override;
     std::vector<StoreData> GetStoreItems() const override { return FindStoreItems(_actualOffersSku); }
     bool IsOfferItemAvailable(const std::string& sku) const override;
-    /// Goes along with what a tile has promised to double. It is doubled whenever it is paid.
+    /// Sent to the store with an order, so that the pack is doubled even if the payment arrives after the offer.
     static std::string GetPayload();
-    /// When the store is opened: begins the offer if it is time.
+    /// Called when the store opens. Begins the offer if its wait is over.
     void ShowPopupIfNeed();
 
     Event<> onDoubleOfferFinished;
@@ -42,7 +42,7 @@ private:
     bool IsOfferReadyToStart() const;
     Date GetFinishPeriodDate() const;
     void ActualizeOffers();
-    /// The packs that are still to be doubled.
+    /// The packs that can still be doubled.
     std::vector<StoreData> FindLeft() const;
     void StartPeriod(DoubleOfferState state, int minutes);
     void WaitForNextOffer();

@@ -21,12 +21,12 @@ static constexpr const char* ConfigKey = "dynamic_discount_paid_interactives";
 static const ConfigRecord<DynamicDiscountPaidInteractivesConfig> answersDiscountRecord(
     ConfigKey, "Settings/BalanceConfig", "DynamicDiscountPaidInteractivesConfig");
 
-/// Dates are the player's own.
+/// All dates are local time.
 struct DynamicDiscountPaidInteractivesManager::DynamicDiscountPaidInteractivesManagerData {
     Date anyPurchasePeriodEndDate;
-    Date discountStartDate;  ///< this and its end are set together
+    Date discountStartDate;  ///< set and cleared together with `discountEndDate`
     Date discountEndDate;
-    Date lastViewedDate;  ///< when the popup was last seen unasked
+    Date lastViewedDate;  ///< when the popup last opened by itself
     bool isNeedNotifyToday = false;
 
     RECORD(DynamicDiscountPaidInteractivesManagerData, anyPurchasePeriodEndDate, discountStartDate, discountEndDate,
@@ -44,7 +44,7 @@ bool IsOnSaleByEvent() {
     return Game::EventManager()->IsEventActualNow(GameEventIds::PaidInteractivesLiveOpsSale);
 }
 
-/// A popup that had to wait is dropped when there is nothing left to tell.
+/// Drops a delayed popup when its discount is over.
 struct IsSaleStillOn : IScreenShowRulesHandler {
     bool IsScreenRelevant() override {
         const DynamicDiscountPaidInteractivesManager& discount = *Game::DynamicDiscountPaidInteractivesManager();
@@ -73,7 +73,7 @@ DynamicDiscountPaidInteractivesManager::DynamicDiscountPaidInteractivesManager(
 }
 
 void DynamicDiscountPaidInteractivesManager::Prepare() {
-    // A clock that was set back must not put it off for months.
+    // After the clock was set back, the saved end could lie months ahead.
     const Date latest = Now() + TimeSpan::Hours(_config.anyPurchasePeriodInHours);
     if (_data->anyPurchasePeriodEndDate == Date() || _data->anyPurchasePeriodEndDate > latest)
         BeginPeriodWithoutPurchase();
@@ -103,7 +103,7 @@ Date DynamicDiscountPaidInteractivesManager::DiscountEndDate() const {
 }
 
 TimeSpan DynamicDiscountPaidInteractivesManager::GetTimer() const {
-    return IsActive() ? _data->discountEndDate - Now() : TimeSpan();
+    return std::max(_data->discountEndDate - Now(), TimeSpan());
 }
 
 void DynamicDiscountPaidInteractivesManager::SetLastViewedDate(Date date) {
@@ -144,7 +144,7 @@ bool DynamicDiscountPaidInteractivesManager::CanPopupBeShown() const {
            !screens.HasActivePopups() && !Game::UIBlocker()->IsBlockerActive();
 }
 
-/// The popup reads what it tells while it opens, so the discount comes first, and goes again without a popup.
+/// The popup reads the discount while it opens, so the discount begins first. Without a popup it is taken back.
 void DynamicDiscountPaidInteractivesManager::TryToBegin() {
     const bool isDue = _data->discountEndDate == Date() && Now() >= _data->anyPurchasePeriodEndDate;
     const TimeSpan duration = TimeSpan::Minutes(_config.discountDurationInMinutes);

@@ -24,37 +24,37 @@ struct DynamicDiscountPaidInteractivesConfig : ConfigBase {
               anyPurchasePeriodInHours)
 };
 
-/// Makes bold answers cheaper for an hour, for somebody who has bought nothing for some days. The hour begins with the
-/// popup that tells of it; a purchase moves the next one, and never ends a running one.
+/// Makes paid answers cheaper for an hour when the player has bought nothing for some days. The hour begins when its
+/// popup opens. A purchase delays the next discount, but doesn't end a running one.
 class DynamicDiscountPaidInteractivesManager : public Referable, public ITimerHandler {
 public:
-    /// The step of the game's start.
+    /// A step of the game's start.
     static Task<> Build(::Game& game);
     DynamicDiscountPaidInteractivesManager(const DynamicDiscountPaidInteractivesConfig& config, IStorage& storage);
 
-    /// Not while the calendar has its own sale of answers.
+    /// False during the scheduled sale of answers, which replaces this discount.
     bool IsActive() const;
     /// 0.3 is 30 %.
     float DiscountSize() const;
-    // In the player's own time; the very first date while there is no discount.
+    // Local time; the default date while there is no discount.
     Date DiscountStartDate() const;
     Date DiscountEndDate() const;
-    /// Zero while it isn't active.
+    /// The time until the discount ends, also during the scheduled sale. Zero without a discount.
     TimeSpan GetTimer() const override;
 
-    /// It has begun or ended.
+    /// Raised with true when the discount begins, and with false when it ends.
     Event<bool> OnDiscountAvailabilityChanged;
 
-    /// Every second.
+    /// Called every second.
     void Update();
-    /// Whether the player may be told of it now: once a day, and never above another popup.
+    /// Whether the popup may open by itself now: once a day, and never above another popup.
     bool CanPopupBeShown() const;
-    /// For the greetings, while it runs. Null when there is nothing to tell.
+    /// A step of the popups at the start of the game. Null when the popup isn't shown.
     BaseEventPopup* GreetIfNeed() const;
-    /// For who asks for it.
+    /// Opens the popup at the player's request, without the switch that keeps it away for the day.
     void OpenPopup() const;
 
-    // Kept by the popup.
+    // Called by the popup.
     void SetLastViewedDate(Date date);
     void SetNeedNotifyToday(bool isNeeded);
 

@@ -4,13 +4,13 @@
 
 enum class PaidInteractivesDiscountType { None, LiveOpsSale, DynamicDiscount };
 
-/// What makes bold answers cheaper, in chats and on dates. The sale of the studio's calendar comes before the discount
-/// that a player gets now and then.
+/// The current discount on paid answers, in chats and on dates. The scheduled sale takes precedence over the dynamic
+/// discount.
 struct PaidInteractivesDiscount {
     PaidInteractivesDiscountType Type = PaidInteractivesDiscountType::None;
     float Size = 0;  ///< 0.3 is 30 %
     Date End;
 
-    /// A sale whose numbers are missing takes nothing off.
+    /// `Size` is 0 when the scheduled sale has no configured discount.
     static PaidInteractivesDiscount FindCurrent();
 };

@@ -15,7 +15,7 @@ static const ConfigRecord<InstantOfferConfig> instantOfferRecord("instant_offer_
                                                                  "InstantOfferConfig");
 
 struct InstantOfferManager::InstantOfferData {
-    bool isPurchasedInThisPeriod = false;  ///< it was shown, bought or not
+    bool isPurchasedInThisPeriod = false;  ///< the popup was shown in this period, whether it sold something or not
     RECORD(InstantOfferData, isPurchasedInThisPeriod)
     SAVE_ITEM("InstantOfferData")
 };
@@ -59,7 +59,7 @@ void InstantOfferManager::TryShowInstantOffer(const PurchaseData&) {
     const auto* cohort = _cohorts.TryGetCurrentCohort(GameEventIds::InstantOffer);
     const StoreData* pack =
         cohort && cohort->instantOfferSku ? _config.GetStoreData(*cohort->instantOfferSku) : nullptr;
-    // What can't be shown or sold must not use up the period.
+    // A pack that can't be shown or sold must not use up the period.
     if (!pack || pack->ActualRewards().empty() || !Game::BankController()->GetPriceText(pack->Sku)) return;
     auto* popup = Game::ScreenManager()->CreateScreen<InstantOfferPopup>();
     if (!popup) return;

@@ -14,18 +14,19 @@ class SolvencyCohortManager;
 struct PurchaseData;
 
 struct InstantOfferConfig : ConfigBase {
-    std::vector<StoreData> offers;  ///< a `Discount` of 0.5 is half as much again on top
+    std::vector<StoreData> offers;  ///< a `Discount` of 0.5 is shown as 50 % more
 
-    /// Null when it has none.
+    /// Null when there is no such pack.
     const StoreData* GetStoreData(const std::string& sku) const;
 
     RECORD_OF(InstantOfferConfig, ConfigBase, offers)
 };
 
-/// Offers a pack to somebody who has just bought gems: once in each period of the payer cohorts, and never elsewhere.
+/// Offers one more pack right after a purchase on the store's gems page, once in each scoring period of the payer
+/// cohorts.
 class InstantOfferManager : public Referable, public IStoreItemsProvider {
 public:
-    /// The step of the game's start.
+    /// A step of the game's start.
     static Task<> Build(::Game& game);
     InstantOfferManager(const InstantOfferConfig& config, IStorage& storage, SolvencyCohortManager& cohorts,
                         BankController& bank);

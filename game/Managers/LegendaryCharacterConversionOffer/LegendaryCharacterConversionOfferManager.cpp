@@ -26,7 +26,7 @@ static constexpr const char* ConfigKey = "legendary_character_conversion_offer_c
 static const ConfigRecord<LegendaryCharacterConversionOfferConfig> legendaryOfferRecord(
     ConfigKey, "Settings/BalanceConfig", "LegendaryCharacterConversionOfferConfig");
 
-/// Dates are UTC.
+/// All dates are UTC.
 struct LegendaryCharacterConversionOfferManager::LegendaryCharacterConversionOfferData {
     State state = State::Initial;
     Date noPaymentsPeriodStart;
@@ -38,7 +38,7 @@ struct LegendaryCharacterConversionOfferManager::LegendaryCharacterConversionOff
 
 namespace {
 
-/// Goes to the store with the purchase: it may be paid days later, on another phone.
+/// Sent to the store with an order, because it may be paid days later or on another phone.
 struct PurchasePayload {
     std::string id;
     std::string characterId;
@@ -84,7 +84,7 @@ LegendaryCharacterConversionOfferManager::LegendaryCharacterConversionOfferManag
     bank.OnPurchaseSuccessReceived.Add(this, &LegendaryCharacterConversionOfferManager::OnPurchase);
     bank.OnPendingPurchaseReceived.Add(this, &LegendaryCharacterConversionOfferManager::OnPending);
     bank.OnPurchaseSuccessPopupClosed.Add(this, &LegendaryCharacterConversionOfferManager::ShowMatch);
-    // An unusable record is taken for "off"; what was ordered before is delivered all the same.
+    // An invalid configuration switches the offer off, but earlier orders are still delivered.
     if (!config.IsValid()) return;
 
     const auto choose = [this](const auto&...) { ChooseCharacter(); };
@@ -110,7 +110,7 @@ void LegendaryCharacterConversionOfferManager::SelectState() {
         _data->state = State::WaitingForNoPaymentsPeriod;
         _data->noPaymentsPeriodStart = Now();
     }
-    // Neither has begun in the future: the clock was set back.
+    // A date in the future means that the clock was set back.
     for (Date* start : {&_data->noPaymentsPeriodStart, &_data->activePeriodStart})
         *start = std::min(*start, Now());
     EndIfOver();
@@ -122,7 +122,7 @@ void LegendaryCharacterConversionOfferManager::SelectState() {
     ChooseCharacter();
 }
 
-/// The next wait counts from its end, also when that is noticed much later.
+/// The next wait counts from the offer's end, even if the game notices that end much later.
 void LegendaryCharacterConversionOfferManager::EndIfOver() {
     if (_data->state != State::Active || Now() - _data->activePeriodStart < _config.GetDuration()) return;
     _data->state = State::WaitingForNoPaymentsPeriod;
@@ -134,7 +134,7 @@ void LegendaryCharacterConversionOfferManager::EndIfOver() {
 void LegendaryCharacterConversionOfferManager::ChooseCharacter() {
     const EpicCharactersManager& epic = *Game::EpicCharactersManager();
     std::vector<CharacterInfo*> candidates;
-    // While one is on its way, the store sells no second one.
+    // The store sells no second one while a payment is pending.
     if (_data->state == State::Active && !epic.IsProductPending(_config.sku))
         epic.SelectCanBeMatchedCharacters(candidates, "", &CharacterInfo::IsEpic, true, true, true);
     CharacterInfo* chosen = candidates.empty() ? nullptr : candidates.front();
@@ -180,23 +180,24 @@ void LegendaryCharacterConversionOfferManager::OnPending(const PurchaseData& pur
 
 void LegendaryCharacterConversionOfferManager::OnPurchase(const PurchaseData& purchase) {
     if (IsOurs(purchase)) GiveCharacter(purchase);
-    // A pass that is only handed over again is no payment.
+    // A restored pass doesn't count as a payment.
     const bool isPayment = purchase.Type == ProductType::Consumable || !_bank->IsRestoringPurchases();
     if (_data->state == State::WaitingForNoPaymentsPeriod && isPayment) _data->noPaymentsPeriodStart = Now();
 }
 
-/// The payload comes from outside: nobody is won by it who isn't sold here. What was paid for her isn't lost.
+/// The payload comes from outside, so it can only unlock epic characters. A purchase that can't be delivered is paid
+/// back in gems.
 void LegendaryCharacterConversionOfferManager::GiveCharacter(const PurchaseData& purchase) {
     const std::string characterId = FindOrderedId(purchase);
     EpicCharactersManager& epic = *Game::EpicCharactersManager();
     const CharacterInfo* character = Game::GameBalance()->Characters()->GetCharInfoById(characterId);
     if (characterId.empty() || (character && !character->IsEpic())) {
-        Tirvo::LogError("A purchase names nobody who is epic: \"" + characterId + "\"", LogChannel);
+        Tirvo::LogError("A purchase names no epic character: \"" + characterId + "\"", LogChannel);
         return Store::MakeGood(purchase.ProductID);
     }
-    // First of all, as her match lets others choose anew.
+    // Set first, because the match below makes this manager choose a character again.
     _data->state = State::Purchased;
-    // She may have been bought elsewhere meanwhile.
+    // The character may have been bought elsewhere while the payment was pending.
     if (epic.ContainsInPurchasedCharacters(characterId)) {
         Store::MakeGood(purchase.ProductID);
         return ChooseCharacter();
@@ -206,7 +207,7 @@ void LegendaryCharacterConversionOfferManager::GiveCharacter(const PurchaseData&
     if (character) Game::SwipesManager()->SendMatchCharacterEvent(*character, {{"match_type", Source}});
 }
 
-/// She waits behind the thanks.
+/// Opens the character's page after the success popup has closed.
 void LegendaryCharacterConversionOfferManager::ShowMatch(const PurchaseData& purchase) {
     if (!IsOurs(purchase)) return;
     CharacterInfo* character = Game::GameBalance()->Characters()->GetCharInfoById(FindOrderedId(purchase));

@@ -29,8 +29,8 @@ struct LegendaryCharacterConversionOfferConfig : ConfigBase, IValidation {
     RECORD_OF(LegendaryCharacterConversionOfferConfig, ConfigBase, noPaymentsPeriodDays, offerDurationHours, gems, sku)
 };
 
-/// Sells one epic person with some gems, to somebody who has paid nothing for days. It begins only with a start of the
-/// game, and comes back after as many days more; once bought, never again.
+/// Sells one epic character together with some gems to players who have paid nothing for some days. The offer can begin
+/// only at a start of the game. It returns after another such wait until it is bought once.
 class LegendaryCharacterConversionOfferManager : public Referable,
                                                  public ITimerHandler,
                                                  public IStoreItemsProvider,
@@ -40,29 +40,29 @@ public:
     static constexpr const char* Source = "legendary_conversion_offer";
     enum class State { Initial = 0, WaitingForNoPaymentsPeriod = 1, Active = 2, Purchased = 3 };
 
-    /// The step of the game's start.
+    /// A step of the game's start.
     static Task<> Build(::Game& game);
     LegendaryCharacterConversionOfferManager(const LegendaryCharacterConversionOfferConfig& config, IStorage& storage,
                                              BankController& bank);
     ~LegendaryCharacterConversionOfferManager() override;
 
-    /// It runs, and there is somebody to meet.
+    /// The offer runs, and there is a character to offer.
     bool IsOfferActive() const { return _currentCharacter != nullptr; }
-    /// Who is offered now, or null.
+    /// The offered character, or null.
     CharacterInfo* GetCharacterInfo() const { return _currentCharacter.Get(); }
     int Gems() const { return _config.gems; }
     const std::string& Sku() const { return _config.sku; }
     TimeSpan GetTimer() const override;
 
     void PurchaseOffer() const;
-    /// For the greetings: at each start while the offer runs.
+    /// A step of the popups at the start of the game. Null when the popup isn't shown.
     BaseScreen* ShowOfferPopupOnStartIfNeedeed() const;
 
     std::vector<BankStoreItem> GetAllStoreItems() const override;
     std::string Name() const override { return Source; }
     bool IsSourceForItem(const std::string& sku) const override { return sku == _config.sku; }
 
-    /// Somebody else is offered, or nobody any more.
+    /// Another character is offered, or none.
     Event<> OnCharacterChanged;
 
 private:
@@ -73,7 +73,7 @@ private:
     void ChooseCharacter();
     void OnPurchase(const PurchaseData& purchase);
     void OnPending(const PurchaseData& purchase);
-    /// Its product, or the one that it had when that was ordered.
+    /// Whether the purchase is of this offer's product, or of a former one that was ordered through it.
     bool IsOurs(const PurchaseData& purchase) const;
     void GiveCharacter(const PurchaseData& purchase);
     void ShowMatch(const PurchaseData& purchase);

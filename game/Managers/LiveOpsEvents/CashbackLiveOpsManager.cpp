@@ -24,7 +24,7 @@ static int SumOfGems(const std::vector<Reward>& rewards) {
     return Amounts::Clamp(sum);
 }
 
-/// Both lists as one, with swipes exchanged for who needs none.
+/// Both lists as one, with swipes converted to gems when the player has unlimited swipes.
 static std::vector<Reward> Join(std::vector<Reward> rewards, const std::vector<Reward>& others) {
     rewards.insert(rewards.end(), others.begin(), others.end());
     return RewardExtensions::ProcessConversion(rewards);
@@ -51,7 +51,7 @@ int CashbackLiveOpsManager::GetGemsGoal() const {
     return FindPlan(_data->cachedCohortId).gemsGoal;
 }
 
-// From its start to its end -------------------------------------------------------------------------------------------
+// The event -----------------------------------------------------------------------------------------------------------
 
 void CashbackLiveOpsManager::OnLiveOpsEventStarted(const std::string& eventName) {
     if (eventName != EventName) return;
@@ -69,7 +69,7 @@ void CashbackLiveOpsManager::OnLiveOpsEventEnded(const std::string& eventName) {
     _data->cachedGemsGoal = plan.gemsGoal;
 }
 
-/// What was put into a deposit isn't gone.
+/// Gems put into a deposit don't count as spent.
 void CashbackLiveOpsManager::OnGemsSpent(int gemsCount, GemsSpentReason reason) {
     if (gemsCount < 1 || reason == GemsSpentReason::Deposit || !IsEventActive()) return;
     const bool wasReached = IsGoalReached();
@@ -86,7 +86,7 @@ void CashbackLiveOpsManager::Remind(int previousGemsCount) {
     reminders.AddCashbackLiveOpsProgressReminder({previousGemsCount, GemsSpent(), GetGemsGoal()});
 }
 
-// What comes home -----------------------------------------------------------------------------------------------------
+// The reward ----------------------------------------------------------------------------------------------------------
 
 bool CashbackLiveOpsManager::HasUnclaimedReward() const {
     return !_data->unclaimedReward.empty() || !_data->unclaimedAdditionalReward.empty();
@@ -124,7 +124,7 @@ void CashbackLiveOpsManager::ClaimReward() {
     OnAllRewardCollected();
 }
 
-// Who shows it --------------------------------------------------------------------------------------------------------
+// The popup and the showcase ------------------------------------------------------------------------------------------
 
 void CashbackLiveOpsManager::TrySendFirstShowAnalytics() {
     if (!IsEventActive() || std::exchange(_data->firstShowAnalyticsSent, true)) return;

@@ -10,11 +10,12 @@ class EventManager;
 class Storage;
 enum class GemsSpentReason;
 
-/// Gems that come home: who spends enough of them while this event runs gets some back when it is over, and a gift. How
-/// many it takes depends on the player's cohort at its start. What has come back waits until it is collected.
+/// The cashback event: a player who spends enough gems while it runs gets some of them back when it ends, and a gift.
+/// The goal and the reward depend on the player's payer cohort at its start. The reward waits until it is collected.
 class CashbackLiveOpsManager : public Referable, public ITimerHandler, public IGetUpdaterForShowcase {
 public:
-    /// Before the events are looked over for the first time, so that one that has ended meanwhile is paid.
+    /// Must be built before the first update of the running events, so that it notices an event that ended while the
+    /// game was closed.
     CashbackLiveOpsManager(EventManager& events, Storage& storage);
     ~CashbackLiveOpsManager() override;
 
@@ -23,23 +24,23 @@ public:
     int GetGemsGoal() const;
     bool IsGoalReached() const { return GemsSpent() >= GetGemsGoal(); }
     bool HasUnclaimedReward() const;
-    /// Also in the moment between its end and the tick that brings the reward.
+    /// Stays true between the end of the event and the tick that grants the reward.
     bool ShouldDisplayPlate() const;
 
     struct Promise {
         int Gems = 0;
-        std::vector<Reward> Others;  ///< in the gift
+        std::vector<Reward> Others;  ///< the gift
     };
     Promise GetRewardsForUI() const;
-    /// What is still to be spent, or all of it.
+    /// The gems that are still to be spent; the whole goal when it is reached or the event doesn't run.
     int GetGemsGoalForUI() const;
-    /// All that waits, as it will be paid.
+    /// All uncollected rewards, as they will be paid.
     std::vector<Reward> GetUnclaimedRewards() const;
     void ClaimReward();
 
-    /// Once for each time that the event runs.
+    /// Sent once in each run of the event.
     void TrySendFirstShowAnalytics();
-    /// Null when it has to wait for the topmost screen.
+    /// Null when the topmost screen doesn't allow it yet.
     BaseEventPopup* OpenPopup() const;
 
     TimeSpan GetTimer() const override;
@@ -47,7 +48,7 @@ public:
     int GetUpdater() const override;
     std::vector<Event<>*> UpdateEvents() override { return {&OnAllRewardCollected}; }
 
-    /// More gems count.
+    /// More gems were counted.
     Event<> OnProgress;
     Event<> OnAllRewardCollected;
 
@@ -58,7 +59,7 @@ private:
         std::vector<Reward> unclaimedAdditionalReward;
         bool firstShowAnalyticsSent = false;
         std::string cachedCohortId;
-        int cachedGemsGoal = 0;  ///< for which the waiting rewards are
+        int cachedGemsGoal = 0;  ///< the goal that earned the waiting rewards
 
         RECORD(CashbackLiveOpsData, gemsSpent, unclaimedReward, unclaimedAdditionalReward, firstShowAnalyticsSent,
                cachedCohortId, cachedGemsGoal)

@@ -22,6 +22,12 @@ static bool IsOpenToCohort(const std::string& eventName) {
     return !Game::SolvencyCohortManager() || Game::SolvencyCohortManager()->IsGameEventAvailable(eventName, true);
 }
 
+/// By the player's language and payer cohort.
+static bool IsMeantForPlayer(const EventConfig& event) {
+    return std::ranges::count(event.Languages, Game::LocalizationManager()->CurrentLanguageCode()) &&
+           IsOpenToCohort(event.EventName);
+}
+
 EventManager::EventManager(IStorage& storage, const EventsConfig& schedule)
     : _config(schedule), _data(storage.GetOrNew<EventManagerData>()) {}
 
@@ -47,7 +53,7 @@ void EventManager::Init() {
 // --- What runs -------------------------------------------------------------------------------------------------------
 
 void EventManager::ActualizeEventsIfRequired() {
-    // The last moment still belongs to an event, so the next minute begins just behind it.
+    // An event includes the moment of its end, so each minute is counted from just after its beginning.
     const Date minute = Trim(Now() - TimeSpan{1}, TimeSpan::Minutes(1));
     const std::string language = Game::LocalizationManager()->CurrentLanguageCode();
     if (minute == _lastActualizeDateTime && language == _lastActualizeLanguage) return;
@@ -83,16 +89,16 @@ std::vector<std::string> EventManager::FinishCurrentEvents() {
     for (auto& [eventName, data] : _data->EventsData) {
         if (data.activationDateTime == Date()) continue;
         const EventConfig::Period* period = FindPeriod(eventName);
-        // The studio may have prolonged it.
+        // The event may have been prolonged.
         if (period && period->Contains(data.activationDateTime)) data.endDateTime = period->End;
-        // A schedule that is missing, or can't be read, ends nothing before its time. Nor does a journey west, after
-        // which it hasn't begun yet.
+        // An event that is missing in the schedule goes on until its saved end. So does one that lies in the future
+        // again because the player has moved to a time zone further west.
         const bool goesOn =
             period ? period->Contains(data.activationDateTime) && Now() <= period->End : Now() <= data.endDateTime;
         if (goesOn) continue;
         data.activationDateTime = {};
-        // A journey west could bring its last day back, and nobody is paid for it twice. What a clock far ahead has
-        // ended may begin again.
+        // A move to a time zone further west could start the event again and pay its rewards twice, so its end is kept
+        // for two days. An event that ended because the clock was far ahead may begin again.
         const TimeSpan since = Now() - data.endDateTime;
         if (since < TimeSpan() || since > TimeSpan::Days(2)) data.endDateTime = {};
         finished.push_back(eventName);
@@ -107,15 +113,14 @@ bool EventManager::CanBeStarted(const EventConfig& event) const {
 
 bool EventManager::WillBeOpen(const EventConfig& event, Date date) const {
     const TimeSpan installedFor = Game::Player()->GetTimeSinceInstall() + (date - Now());
-    return installedFor.TotalHours() >= _config.GetLaunchDelayHours(event) &&
-           std::ranges::count(event.Languages, Game::LocalizationManager()->CurrentLanguageCode()) &&
-           IsOpenToCohort(event.EventName);
+    return installedFor.TotalHours() >= _config.GetLaunchDelayHours(event) && IsMeantForPlayer(event);
 }
 
 bool EventManager::IsEventActualNow(const std::string& eventName) const {
     if (!IsOpenToCohort(eventName)) return false;
     const auto event = std::ranges::find(_actualEvents, eventName, &EventConfig::EventName);
-    // The end doesn't wait for the tick: behind it, all dates are those of the next time.
+    // The running events are updated only once a minute, but after its end an event already has the dates of its next
+    // period.
     return event != _actualEvents.end() && (*event)->FindPeriod(Now())->Contains(Now());
 }
 
@@ -173,7 +178,7 @@ std::string EventManager::SelectSaleEventIdForCharacter(const CharacterInfo& cha
     return character.IsEpic() ? GameEventIds::EpicCharactersLiveOpsSale : "";
 }
 
-// --- Whether to tell of it -------------------------------------------------------------------------------------------
+// --- Popups ----------------------------------------------------------------------------------------------------------
 
 void EventManager::ActualizeNotifyFlag() {
     for (auto& [eventName, data] : _data->EventsData)
@@ -189,8 +194,7 @@ BaseEventPopup* EventManager::TryShowUpcomingEventPopup(const std::string& event
     if (!event || eventName == GameEventIds::CashbackLiveOps) return nullptr;
     const TimeSpan left = GetStartDate(eventName) - Now();
     if (left <= TimeSpan() || left.TotalHours() > event->HoursOffsetBeforeStartDateToShowPopup) return nullptr;
-    // Nobody is promised what won't begin for her then.
-    if (!WillBeOpen(*event, GetStartDate(eventName))) return nullptr;
+    if (!IsMeantForPlayer(*event)) return nullptr;
     BaseEventPopup* popup = CreateEventPopup(eventName);
     if (popup) popup->ShowAsUpcoming();
     return popup;

@@ -15,16 +15,16 @@ class CashbackLiveOpsManager;
 class CharacterInfo;
 class Game;
 
-/// Knows which sales and other events of the studio's schedule run now for this player, and opens their popups. Events
-/// begin and end with the minute.
+/// Knows which sales and other events of the schedule run now for this player, and opens their popups. Events begin and
+/// end at full minutes.
 class EventManager : public Referable {
 public:
     static constexpr const char* LogChannel = "EventManager";
 
-    /// What is saved of an event. Dates are the player's own.
+    /// What is saved of an event. Dates are local time.
     struct EventData {
-        Date activationDateTime;  ///< the very first date while it doesn't run
-        Date endDateTime;         ///< as the schedule said last; kept for two days, during which it can't begin again
+        Date activationDateTime;  ///< the default date while it doesn't run
+        Date endDateTime;         ///< kept for two days after the end, during which the event can't begin again
         bool isNeedNotifyToday = false;
         Date popupLastViewedDate;
 
@@ -34,46 +34,46 @@ public:
     EventManager(IStorage& storage, const EventsConfig& schedule);
     ~EventManager() override;
     static Task<> Build(Game& game);
-    /// Whoever must hear what has ended while the game was closed listens before this.
+    /// Reports events that ended while the game was closed, so listeners that need to know must subscribe before.
     void Init();
     void SlowUpdate() { ActualizeEventsIfRequired(); }
 
-    // A question changes nothing and tells nobody: an event begins for all with the next tick.
+    // Queries never start or end an event; only `SlowUpdate` does.
     virtual bool IsEventActualNow(const std::string& eventName) const;
     /// In the order of the schedule.
     const std::vector<const EventConfig*>& ActualEvents() const { return _actualEvents; }
-    /// The running event that is about this person.
+    /// The running event that lists this character.
     virtual std::optional<std::string> IsActualEventCharacter(const std::string& characterId) const;
 
-    /// Null when it isn't scheduled.
+    /// Null when the event isn't scheduled.
     virtual const EventConfig* TryGetEventConfig(const std::string& eventName) const;
-    /// Null when it was never due.
+    /// Null when nothing is saved of the event yet.
     EventData* TryGetEventData(const std::string& eventName) const;
-    /// Of the time for which it runs, or of the next one. So a countdown asks once, when it begins: a second after the
-    /// end these answer for the weeks to come. The very first date when it isn't scheduled.
+    /// The dates of the running period, or of the next one. A countdown must read them once, when it begins, because
+    /// right after the end they belong to the next period. The default date when the event isn't scheduled.
     virtual Date GetStartDate(const std::string& eventName) const;
     virtual Date GetEndDate(const std::string& eventName) const;
-    /// Until that end. Zero when it isn't scheduled, negative when it won't come again.
+    /// The time until that end. Zero when the event isn't scheduled, negative after its last period.
     TimeSpan GetTimer(const std::string& eventName) const;
     bool IsEventPassed(const std::string& eventName) const;
-    /// Whether the studio lets this player in on that date: it keeps new ones waiting, and chooses by language and
-    /// cohort. The date must be one on which the event runs.
+    /// Whether the event is open to this player on a date on which it runs. That depends on the time since the install,
+    /// the language and the payer cohort.
     bool WillBeOpen(const EventConfig& event, Date date) const;
-    /// Zeros, and a line in the log, when it isn't scheduled. Whether it runs is for the caller to ask.
+    /// Logs an error and returns zeros when the event isn't scheduled. Doesn't check whether it runs.
     General::Discount GetDiscountByEvent(const std::string& eventId, int value, float stepSize = 5) const;
-    /// "" for somebody who is never on sale.
+    /// Empty for a character that is never on sale.
     static std::string SelectSaleEventIdForCharacter(const CharacterInfo& character);
 
-    // The popups and screens of events are null when there is nothing to show, or when they have to wait for the
-    // topmost screen. `EventPopups.cpp` has their list.
+    // These return null when there is nothing to show, or when the topmost screen doesn't allow it yet.
+    // `EventPopups.cpp` lists the popups and screens of all events.
     BaseEventPopup* CreateEventPopup(const std::string& eventName) const;
-    /// For who asks for it: without the switch that keeps it away for the day.
+    /// At the player's request: without the switch that keeps the popup away for the day.
     BaseEventPopup* OpenEventPopup(const std::string& eventName) const;
     BaseScreen* CreateScreen(const std::string& eventName) const;
-    /// For the greetings: shortly before its start, and while it runs.
+    /// For the popups at the start of the game: shortly before the event, and while it runs.
     BaseEventPopup* TryShowUpcomingEventPopup(const std::string& eventName) const;
     BaseEventPopup* TryShowEventPopup(const std::string& eventName) const;
-    /// Whether the player wants to see no more of its popup today.
+    /// `isEnough` is true when the player doesn't want to see the popup again today.
     void SetNeedNotifyToday(const std::string& eventId, bool isEnough) const;
 
     /// Null before `Init`.
@@ -81,7 +81,7 @@ public:
 
     Event<const std::string&> OnEventStarted;
     Event<const std::string&> OnEventEnded;
-    /// The running events were looked over, which happens once a minute; before the two above.
+    /// The running events were updated, which happens once a minute. Raised before the two events above.
     Event<> OnActualized;
 
 private:

@@ -17,8 +17,8 @@
 
 namespace {
 
-/// What an event has to show: its popup, and for some a whole page. Both are null while there is nothing to show. An
-/// event without them waits for the feature that brings them.
+/// The functions that open an event's popup and, if it has one, its full screen. They return null when there is nothing
+/// to show.
 struct EventScreens {
     std::string_view EventName;
     BaseEventPopup* (*CreatePopup)() = nullptr;
@@ -30,7 +30,7 @@ BaseEventPopup* Open() {
     return Game::ScreenManager()->CreateScreen<Popup>();
 }
 
-/// Without anybody left to meet there is nothing to tell.
+/// Null when no epic character is left to meet.
 BaseEventPopup* OpenEpicSale() {
     const bool isAnybodyLeft = Game::EpicCharactersManager()->IsAnyEpicCharacterEligibleForLiveOpsSale();
     return isAnybodyLeft ? Open<EpicCharactersLiveOpsSalePopup>() : nullptr;
@@ -41,7 +41,7 @@ BaseEventPopup* OpenUltimateSale() {
     return isAnybodyLeft ? Open<UltimateCharactersLiveOpsSalePopup>() : nullptr;
 }
 
-/// It may be over before its event.
+/// The sale may be over before its event.
 BaseEventPopup* OpenSuperSale() {
     return Game::SuperSaleManager()->IsEventAvailable() ? Open<SuperSaleLiveOpsPopup>() : nullptr;
 }
@@ -85,7 +85,7 @@ constexpr EventScreens allScreens[] = {
      OpenWheel<GameEventIds::WheelOfFortuneVoice>},
 };
 
-/// Null for a name that isn't known, which the log hears of.
+/// Logs an error and returns null for an unknown name.
 const EventScreens* FindScreens(const std::string& eventName) {
     const auto* found = std::ranges::find(allScreens, eventName, &EventScreens::EventName);
     if (found != std::end(allScreens)) return found;

@@ -13,9 +13,9 @@ struct EventPeriodicityConfig {
     RECORD(EventPeriodicityConfig, StartDate, EndDate)
 };
 
-/// One event of the schedule. Its dates are texts like "25.12.2026 18:00", and mean the player's own clock.
+/// One event of the schedule. Its dates are texts like "25.12.2026 18:00", in local time.
 struct EventConfig {
-    /// Both ends belong to it.
+    /// Includes its start and its end.
     struct Period {
         Date Start;
         Date End;
@@ -23,35 +23,35 @@ struct EventConfig {
     };
 
     std::string EventName;
-    std::string StartDate;  ///< must be a date also where the periods count
+    std::string StartDate;  ///< must be valid even if the event has periods
     std::string EndDate;
-    std::vector<std::string> Languages;  ///< the codes of those who see it, in upper case; without any it never runs
+    std::vector<std::string> Languages;  ///< codes in upper case; the event runs only in these languages
     std::vector<std::string> Characters;
     std::vector<std::string> NotificationTypes;
     float HoursOffsetBeforeStartDateToShowPopup = 0;
-    float AppInstallLaunchDelayHours = -1;  ///< below zero the schedule's own counts
+    float AppInstallLaunchDelayHours = -1;  ///< when negative, `generalAppInstallLaunchDelayHours` applies
     float Discount = 0;                     ///< 0.3 is 30 %
     std::vector<EventPeriodicityConfig> PeriodicityConfigs;
 
-    /// Read from the texts above by `Init`.
+    /// Set by `Init` from the texts above.
     std::vector<Period> Periods;
     bool IsValid = false;
 
     void Init();
-    /// The one that runs, else the next one, else the last; null when no date could be read.
+    /// The running period, else the next one, else the last one. Null when no date could be read.
     const Period* FindPeriod(Date now) const;
 
     RECORD(EventConfig, EventName, StartDate, EndDate, Languages, Characters, NotificationTypes,
            HoursOffsetBeforeStartDateToShowPopup, AppInstallLaunchDelayHours, Discount, PeriodicityConfigs)
 };
 
-/// The schedule of events. It comes from the studio alone: without one, nothing runs.
+/// The schedule of events. It comes only from the studio; without it no event runs.
 struct EventsConfig : ConfigBase, IInitializable {
-    float generalAppInstallLaunchDelayHours = 24;  ///< below zero there is no delay
+    float generalAppInstallLaunchDelayHours = 24;  ///< no delay when negative
     std::vector<EventConfig> Events;
 
     void Initialize() override;
-    /// How long a new player waits for it.
+    /// How long after the install the event may first run.
     float GetLaunchDelayHours(const EventConfig& event) const;
 
     RECORD_OF(EventsConfig, ConfigBase, generalAppInstallLaunchDelayHours, Events)

@@ -1,6 +1,6 @@
 #pragma once
 
-/// The names by which the schedule and the payer cohorts know events and offers.
+/// The ids of events and offers in the schedule and in the payer cohorts.
 namespace GameEventIds {
 
 inline constexpr const char* EpicCharactersLiveOpsSale = "epic_characters_live_ops_sale";
@@ -15,7 +15,7 @@ inline constexpr const char* RiskFreeLuckyHandLiveOps = "risk_free_lucky_hand_li
 inline constexpr const char* WheelOfFortunePhoto = "wheel_of_fortune_photo";
 inline constexpr const char* WheelOfFortuneVoice = "wheel_of_fortune_voice";
 
-/// These are never scheduled; only the cohort decides on them.
+/// These are never scheduled; only the payer cohort switches them on or off.
 inline constexpr const char* EpicRetentionEvent = "epic_retention_event";
 inline constexpr const char* DoubleOffer = "double_offer";
 inline constexpr const char* InstantOffer = "instant_offer";

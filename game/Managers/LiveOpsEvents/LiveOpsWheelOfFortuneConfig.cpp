@@ -15,7 +15,7 @@ static const ConfigRecord<LiveOpsWheelOfFortuneConfig> voiceRecord("live_ops_whe
 
 using Config = LiveOpsWheelOfFortuneConfig;
 
-/// What is wrong with a group, or "".
+/// What is wrong with a group; empty when nothing is.
 static std::string FindFault(const Config::SpinsGroup& group, std::size_t index, int multipleSpinsAmount) {
     if (group.paidSpinSinglePrice < 1)
         return fmt::format("paidSpinSinglePrice can't be zero or negative. Group {}, paidSpinSinglePrice = {}", index,

@@ -45,7 +45,7 @@ LiveOpsWheelOfFortuneManager::LiveOpsWheelOfFortuneManager(GameBalance& balance,
     ResetLiveOpsDataIfNeeded();
 }
 
-// Each time it runs ---------------------------------------------------------------------------------------------------
+// A run of the event --------------------------------------------------------------------------------------------------
 
 void LiveOpsWheelOfFortuneManager::OnEventStarted(const std::string& eventId) {
     if (HasId(eventId)) ResetLiveOpsDataIfNeeded();
@@ -65,7 +65,7 @@ void LiveOpsWheelOfFortuneManager::ResetLiveOpsDataIfNeeded() {
     if (isAnyNew) _storage.Save();
 }
 
-/// The turns of who was sorted anew meanwhile stay as they were.
+/// A player whose cohort changes while the event runs keeps the spins with which it began.
 const LiveOpsWheelOfFortuneManager::SpinsGroup& LiveOpsWheelOfFortuneManager::GetConfigForSolvency(
     const std::string& id) {
     static const SpinsGroup none;
@@ -75,19 +75,22 @@ const LiveOpsWheelOfFortuneManager::SpinsGroup& LiveOpsWheelOfFortuneManager::Ge
     const auto find = [&](const std::string& name) {
         return std::ranges::find(groups, name, &SpinsGroup::solvencyCohortId);
     };
-    auto group = find(cohort);
-    if (group != groups.end()) return *group;
-    group = find(_cohorts.CurrentSolvencyRateId());
-    if (group == groups.end()) group = groups.begin();
+    if (const auto group = find(cohort); group != groups.end()) return *group;
+    const std::string& current = _cohorts.CurrentSolvencyRateId();
+    const auto group = find(current);
+    const bool isFound = group != groups.end();
+    // No cohort is saved before the first run of the event.
     if (!cohort.empty())
-        Tirvo::LogError(fmt::format("Config for solvency id {} isn't found. Setting solvency to {}. Check configs.",
-                                    cohort, group->solvencyCohortId),
+        Tirvo::LogError("Config for solvency id " + cohort + " isn't found. " +
+                            (isFound ? "Setting solvency to current: " + current : "Using the first one as fallback") +
+                            ". Check configs.",
                         LogChannel);
-    cohort = group->solvencyCohortId;
+    if (!isFound) return groups.front();
+    cohort = current;
     return *group;
 }
 
-// What is left --------------------------------------------------------------------------------------------------------
+// The spins that are left ---------------------------------------------------------------------------------------------
 
 std::array<LiveOpsWheelOfFortuneManager::Kind, 3> LiveOpsWheelOfFortuneManager::GetKinds(const std::string& id) {
     const SpinsGroup& group = GetConfigForSolvency(id);
@@ -139,15 +142,15 @@ std::string LiveOpsWheelOfFortuneManager::WriteSpinsLeft(const std::string& id) 
 }
 
 BaseEventPopup* LiveOpsWheelOfFortuneManager::TryShowingInfoPopupIfNeeded(const std::string& id) {
-    // What was used up last time says nothing about the next one, which may be announced already.
+    // The counters may still be those of the previous run while the next one is already announced.
     const bool isNew = GetData(id).liveOpsEndDate != WriteEndDate(id);
     const bool isAnythingLeft = isNew ? !_configs.Get(id)->spinsForSolvency.empty() : HasSpinsAvailable(id);
     return isAnythingLeft ? static_cast<BaseEventPopup*>(&_infoPopups.CreateScreen(id)) : nullptr;
 }
 
-// A turn --------------------------------------------------------------------------------------------------------------
+// Spinning ------------------------------------------------------------------------------------------------------------
 
-/// The price, the count and the prizes are one: whatever happens to the phone now, nobody has paid for nothing.
+/// The price, the counter and the rewards are saved together, so that a crash can't take the gems without a reward.
 std::vector<RewardWithIndex> LiveOpsWheelOfFortuneManager::TakeSpin(const std::string& id, bool single,
                                                                     const BaseScreen& screen) {
     std::vector<RewardWithIndex> rewards;
@@ -173,7 +176,10 @@ std::vector<RewardWithIndex> LiveOpsWheelOfFortuneManager::TryAddingSpinReward(c
         return {};
     }
     if (!single && type != SpinType::Gems) {
-        Tirvo::LogError("Only spins for gems are taken together. Single reward will be added", LogChannel);
+        Tirvo::LogError(fmt::format("You're trying to add multiple rewards for {} spin type. This is not allowed. "
+                                    "Single reward will be added",
+                                    NameOf(type)),
+                        LogChannel);
         single = true;
     }
     const Kind kind = GetKinds(id).at(static_cast<std::size_t>(type));

@@ -15,9 +15,9 @@ class GameBalance;
 class SolvencyCohortManager;
 class Storage;
 
-/// The wheels of fortune that turn while their event runs: for photos and for voices. Each time there are a few free
-/// turns, then some for an advert, then some for gems. Their ids are those of the events; ask only for one of
-/// `GetIds`.
+/// The two event wheels of fortune, for photo tickets and for voice tickets. Each run of the event has some free spins,
+/// then some for watching a rewarded video, then some for gems. A wheel's id is the id of its event; all operations
+/// need one of `GetIds`.
 class LiveOpsWheelOfFortuneManager : public GameMechanicsGroup {
 public:
     static constexpr const char* LogChannel = "Live ops wheel of fortune";
@@ -26,10 +26,11 @@ public:
 
     /// In the order in which they are offered.
     enum class SpinType { Free = 0, Ads = 1, Gems = 2 };
+    DESCRIBE_NESTED_ENUM(SpinType, Free, Ads, Gems)
     static constexpr int Unlimited = -1;
     struct AvailableSpin {
         SpinType type = SpinType::Free;
-        int left = 0;  ///< of its kind; 0 when there is none of any kind
+        int left = 0;  ///< spins of this type; 0 when no spin of any type is left
     };
 
     LiveOpsWheelOfFortuneManager(GameBalance& balance, Storage& storage, EventManager& events,
@@ -37,30 +38,30 @@ public:
     /// A step of the start.
     static Task<> Build(Game& game);
 
-    /// The next turn. When all are used up, the kind that came last.
+    /// The next spin. When none is left, the last type that the wheel has.
     AvailableSpin GetAvailableSpinType(const std::string& id);
     bool HasSpinsAvailable(const std::string& id) { return GetAvailableSpinType(id).left != 0; }
     const std::vector<RewardWithProbability>& GetRewardsWithProbability(const std::string& id, SpinType type);
     bool NeedToShowMultipleSpinsButton(const std::string& id);
     int GetSpinPrice(const std::string& id, bool single);
     int GetMultipleSpinsAmount(const std::string& id) const { return _configs.Get(id)->multipleSpinsAmount; }
-    /// A wheel that never rests shows no count.
+    /// False for a wheel with unlimited spins.
     bool NeedsToShowSpinsLeft(const std::string& id);
-    /// Of all kinds together.
+    /// The sum of all types.
     int GetSpinsLeftDisplayValue(const std::string& id);
-    /// "7 turns left"
+    /// For example "7 turns left".
     std::string WriteSpinsLeft(const std::string& id);
     const std::string& GetAdPlacement(const std::string& id) const { return _adPlacements.Get(id); }
 
-    /// The wheel for which an advert has been watched, but not turned yet: its next turn needs none.
+    /// The wheel whose rewarded video was watched, but which wasn't spun yet. Its next spin needs no video.
     std::string FilmWatchedFor;
 
     BaseScreen& OpenSpinScreen(const std::string& id) const { return _mainScreens.CreateScreen(id); }
-    /// Null while there is nothing to turn for.
+    /// Null when no spin is left.
     BaseEventPopup* TryShowingInfoPopupIfNeeded(const std::string& id);
 
-    /// Takes the next turn, or several for gems, and pays what it brings; the price, too. Empty when there is none, or
-    /// too few gems. An advert must have been watched before.
+    /// Spends the next spin, or several that cost gems, pays the price, and grants the rewards. Empty when no spin is
+    /// left or the player has too few gems. A rewarded video must have been watched before.
     std::vector<RewardWithIndex> TakeSpin(const std::string& id, bool single, const BaseScreen& screen);
 
 private:
@@ -69,7 +70,7 @@ private:
         int adsSpinsClaimed = 0;
         int paidSpinsClaimed = 0;
         std::string solvencyCohortOnStart;
-        std::string liveOpsEndDate;  ///< tells one time from the next
+        std::string liveOpsEndDate;  ///< identifies the run of the event
 
         RECORD(LiveOpsWheelOfFortuneData, freeSpinsClaimed, adsSpinsClaimed, paidSpinsClaimed, solvencyCohortOnStart,
                liveOpsEndDate)
@@ -80,7 +81,7 @@ private:
         RECORD(LiveOpsWheelsOfFortuneData, wheelsData)
         SAVE_ITEM("LiveOpsWheelsOfFortuneData")
     };
-    /// One kind of turns: what the record says of it, and how many are taken.
+    /// One type of spin: its configuration, and how many are used.
     struct Kind {
         SpinType type;
         const SpinInfo& info;

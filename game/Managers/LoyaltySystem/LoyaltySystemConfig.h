@@ -5,9 +5,9 @@
 
 #include <vector>
 
-/// One step of trust, and what Vori adds to each purchase of who stands on it.
+/// One level of trust, and the bonus that Vori adds to each purchase on this level.
 struct LoyaltySystemLevel {
-    int gemsRequired = 0;  ///< to be bought here until the next one; the last one asks for none
+    int gemsRequired = 0;  ///< gems to buy on this level before the next one; 0 on the last level
     int additionalGemsPercent = 0;
     int additionalTicketsPercent = 0;
 
@@ -18,7 +18,8 @@ struct LoyaltySystemConfig : ConfigBase, IValidation {
     static constexpr const char* Key = "loyalty_system_config";
     static constexpr std::size_t LevelsLimit = 5;
 
-    /// Those that count as tickets. Never the booster: it is bought in hours, and would be added in minutes.
+    /// The currencies that get the bonus for tickets. The booster can't be one: it is bought in hours, but would be
+    /// added in minutes.
     std::vector<CurrencyType> discountedTickets;
     std::vector<LoyaltySystemLevel> levels;
 

@@ -47,7 +47,7 @@ void LoyaltySystemManager::InitLoyaltyLevel() {
     _data->loyaltyLevel = last;
 }
 
-/// A large purchase may climb several levels at once. One that asks for nothing is left with the next gems.
+/// A large purchase may raise several levels at once. A level that requires no gems ends with the next purchase.
 void LoyaltySystemManager::SelectNextLevelIfNeed() {
     int& gems = _data->gemsInCurrentLevelReceived;
     while (gems > 0 && gems >= Level().gemsRequired && IsNextLevelAvailable()) {
@@ -75,7 +75,7 @@ void LoyaltySystemManager::UpdateLoyaltyLevel(const std::vector<Reward>& rewards
 
 void LoyaltySystemManager::SaveBonusAndUpdateLoyaltyLevel(const PurchaseData& purchase) {
     if (!purchase.Rewards.empty()) return Count(purchase.Rewards);
-    // A pack of people counts by the gems that come with them.
+    // A pack of characters counts by its additional gems.
     const auto* packs = Game::GameBalance()->GetConfig<CharactersPacksConfig>(CharactersPacksConfig::Key);
     if (!packs) return;
     const auto pack = std::ranges::find(packs->characterPackConfigs, purchase.ProductID, &CharacterPackConfig::sku);
@@ -83,7 +83,7 @@ void LoyaltySystemManager::SaveBonusAndUpdateLoyaltyLevel(const PurchaseData& pu
         Count({pack->additionalReward});
 }
 
-/// The bonus is that of the level on which it was bought.
+/// The bonus is that of the level before the purchase.
 void LoyaltySystemManager::Count(const std::vector<Reward>& rewards) {
     SaveLoyaltyBonusIfNeed(rewards);
     UpdateLoyaltyLevel(rewards);

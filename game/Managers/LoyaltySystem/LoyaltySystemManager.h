@@ -10,19 +10,19 @@ class Game;
 class Storage;
 struct PurchaseData;
 
-/// Trust grows with the gems that the player buys, and with it what Vori adds to each purchase. That bonus comes after
-/// the purchase: it waits until a counter has shown what was bought, and Vori has hugged it.
+/// The loyalty system: the level of trust grows with the gems that the player buys, and each level adds a larger bonus
+/// to every purchase. The bonus is paid after a counter has shown the purchase and Vori's hug has been played.
 class LoyaltySystemManager : public Referable {
 public:
     static constexpr const char* LogChannel = "LoyaltySystemManager";
 
-    /// Pays at once what an earlier run has left.
+    /// Pays bonuses that an earlier run has saved and not paid.
     LoyaltySystemManager(const LoyaltySystemConfig& config, Storage& storage);
     static Task<> Build(Game& game);
-    /// What is claimed from the prolonged offer counts like a purchase; it is built later.
+    /// Called once the prolonged offer is built: its claimed rewards count like a purchase.
     void InitSubscriptions();
 
-    /// False without levels; then there are no bonuses.
+    /// False when the configuration has no levels; then there are no bonuses.
     bool IsInitialized() const { return !Levels().empty(); }
     const std::vector<LoyaltySystemLevel>& Levels() const { return _config.levels; }
     int LoyaltyLevelIndex() const { return _data->loyaltyLevel; }
@@ -30,15 +30,15 @@ public:
     int GemsToNextLevelRequired() const { return Level().gemsRequired; }
     bool IsNextLevelAvailable() const { return static_cast<std::size_t>(LoyaltyLevelIndex()) + 1 < Levels().size(); }
 
-    /// What would come on top of these rewards now, in their order.
+    /// The bonus for each of these rewards on the current level.
     std::vector<Reward> GetBonusesByOriginalRewards(const std::vector<Reward>& originalRewards) const;
-    /// Not written by itself: it belongs into the save of what was bought.
+    /// Doesn't write the save: the caller saves the bonus together with the purchase.
     void SaveLoyaltyBonusIfNeed(const std::vector<Reward>& rewards);
 
-    /// For a counter that has just shown what came in: whether Vori should hug it now.
+    /// Asked by a counter that has just shown new gems or tickets: whether Vori's hug should be played on it.
     bool IsNeedLoyaltyAnimation(CurrencyType currency) const;
     void SetLoyaltyAnimationStarted() { _isLoyaltyAnimationInProgress = true; }
-    /// Pays all that waits, whatever counter it was.
+    /// Pays all bonuses that wait.
     void SetLoyaltyAnimationFinished();
 
     Event<> OnLoyaltyProgressChanged;
@@ -48,13 +48,13 @@ private:
         int loyaltyLevel = 0;
         int gemsTotalReceived = 0;
         int gemsInCurrentLevelReceived = 0;
-        std::vector<Reward> payedLoyaltyBonus;  ///< still to be paid, in spite of its name
+        std::vector<Reward> payedLoyaltyBonus;  ///< despite its name, not paid yet
 
         RECORD(LoyaltySystemData, loyaltyLevel, gemsTotalReceived, gemsInCurrentLevelReceived, payedLoyaltyBonus)
         SAVE_ITEM("LoyaltySystemData")
     };
 
-    /// Only with levels.
+    /// Needs at least one configured level.
     const LoyaltySystemLevel& Level() const { return Levels()[static_cast<std::size_t>(LoyaltyLevelIndex())]; }
     void InitLoyaltyLevel();
     void SelectNextLevelIfNeed();

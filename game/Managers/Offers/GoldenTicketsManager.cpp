@@ -41,7 +41,7 @@ bool GoldenTicketsManager::TryActivateGoldenTicket(const CharacterInfo& info, co
     const int tier = GetTicketTier(info);
     const auto currency = TryGetCurrencyType(tier);
     if (!currency) return refuse("Couldn't get ticket type for character " + info.Id);
-    // Without a chat there is nothing to remember it by.
+    // The used ticket is saved in the chat.
     if (!chats.HasCharacterState(info)) return refuse("There is no chat with character " + info.Id);
 
     bool isPaid = false;

@@ -9,7 +9,7 @@
 class CharacterInfo;
 class Game;
 
-/// How long somebody's story has to be for each ticket.
+/// How many chapters a character's story needs for each kind of ticket.
 struct GoldenTicketsConfig : ConfigBase {
     static constexpr const char* Key = "golden_tickets_config";
 
@@ -19,8 +19,8 @@ struct GoldenTicketsConfig : ConfigBase {
     RECORD_OF(GoldenTicketsConfig, ConfigBase, minChaptersForTier1, minChaptersForTier2)
 };
 
-/// A golden ticket makes everything of one person free, for good: answers, dates, photos, voices and kisses. Long
-/// stories take another one than short ones.
+/// Uses golden tickets. A ticket makes all paid content of one character free for good: answers, dates, photos and
+/// voice messages. Long stories need another kind of ticket than short ones.
 class GoldenTicketsManager : public Referable {
 public:
     static constexpr const char* LogChannel = "Golden tickets";
@@ -28,11 +28,11 @@ public:
     explicit GoldenTicketsManager(const GoldenTicketsConfig& config) : _config(config) {}
     static Task<> Build(Game& game);
 
-    /// 1 or 2, or 0 for somebody whose story is too short. One that has been used stays as it was.
+    /// 1 or 2; 0 when the story is too short for a ticket. Once a ticket is used, its tier no longer changes.
     int GetTicketTier(const CharacterInfo& info) const;
     static std::optional<CurrencyType> TryGetCurrencyType(int tier);
 
-    /// Uses one ticket. Without any the mini store opens.
+    /// Spends one ticket. When the player has none, the mini store opens and the result is false.
     bool TryActivateGoldenTicket(const CharacterInfo& info, const std::string& source) const;
 
 private:

@@ -2,13 +2,13 @@
 
 #include "engine/Core/Event.h"
 
-/// A feature behind one of the showcase's plates, where something may wait to be collected.
+/// A feature with a plate in the showcase that has rewards to collect.
 struct IGetUpdaterForShowcase {
     virtual ~IGetUpdaterForShowcase() = default;
-    /// By which the plate is listed.
+    /// The plate's name in the configuration of the showcase.
     virtual const char* StoreAndShowcaseItemName() const = 0;
-    /// How many things wait.
+    /// How many rewards can be collected.
     virtual int GetUpdater() const = 0;
-    /// After any of these there may be another number.
+    /// Raised when that number may have changed.
     virtual std::vector<Event<>*> UpdateEvents() = 0;
 };

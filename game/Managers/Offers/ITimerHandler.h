@@ -2,9 +2,9 @@
 
 #include "engine/Core/Date.h"
 
-/// Something that runs for a while, and whose end the deck's icon counts down.
+/// A feature with an end that the showcase's icon on the deck counts down to.
 struct ITimerHandler {
     virtual ~ITimerHandler() = default;
-    /// Zero while there is nothing to count down.
+    /// Zero while there is no end to count down to.
     virtual TimeSpan GetTimer() const = 0;
 };

@@ -7,7 +7,7 @@
 struct ShowcaseTabConfig {
     std::string id;
     std::string localizationKey;
-    std::vector<std::string> items;  ///< the plates' names, in their order
+    std::vector<std::string> items;  ///< the names of the plates
 
     RECORD(ShowcaseTabConfig, id, localizationKey, items)
 };
@@ -16,7 +16,7 @@ struct ShowcaseTabConfig {
 struct ShowcaseConfig : ConfigBase {
     std::vector<ShowcaseTabConfig> tabsList;
 
-    /// Null when there is none.
+    /// Null when there is no such page.
     const ShowcaseTabConfig* TryFindTabConfig(std::string_view id) const;
 
     RECORD_OF(ShowcaseConfig, ConfigBase, tabsList)

@@ -14,8 +14,8 @@
 #include "game/Tabs/StoreTab/ItemFactory.h"
 
 struct ShowcaseManager::ShowcaseTabsData {
-    Date tabLastViewedDate;  ///< local time; the very first date while it was never looked at
-    std::optional<std::vector<std::string>> lastHandledItems;  ///< have been shown as new; none while it has no plate
+    Date tabLastViewedDate;                                    ///< local time; the default date until the first view
+    std::optional<std::vector<std::string>> lastHandledItems;  ///< no longer count as new; none while it has no plate
 
     RECORD(ShowcaseTabsData, tabLastViewedDate, lastHandledItems)
 };
@@ -121,7 +121,8 @@ int ShowcaseManager::GetUpdaterForBadgeByShowcaseTabId(const std::string& tabId)
     return count;
 }
 
-/// Some sales have nothing for this player, and two have their own word on what is counted down.
+/// Whether the end of a running event counts. Some sales have nothing for this player, and two events count down
+/// through their own `ITimerHandler`.
 static bool HasCountdown(const std::string& eventName) {
     using namespace GameEventIds;
     if (eventName == CashbackLiveOps || eventName == SuperSaleLiveOps) return false;

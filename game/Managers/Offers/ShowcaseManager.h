@@ -14,40 +14,41 @@ class ShowcaseScreen;
 struct ShowcaseConfig;
 struct ShowcaseTabConfig;
 
-/// Knows what the showcase has to show. It owns no offer: its factory's parts say which plates are available now, and
-/// the features bring what is counted. A page has new content from the moment a plate comes to it until it is looked
-/// at.
+/// Knows which plates the showcase has now, which of its pages have new content, and when the next offer ends. The
+/// parts of its item factory say which plates are available. A page has new content from the moment a plate is added
+/// until the player views the page.
 class ShowcaseManager : public Referable {
 public:
     ShowcaseManager(const ShowcaseConfig& config, IStorage& storage, const ITimeManager& time);
-    /// Early, so that whatever begins during the start finds it.
+    /// An early step of the game's start, because offers that begin during the start need the manager.
     static Task<> Build(Game& game);
 
-    /// Until then, reviews do nothing: a feature that isn't ready would lose its plate, and get it back as a new one.
+    /// Reviews do nothing before this call: the plate of a feature that isn't built yet would be removed, and count as
+    /// new when it returns.
     void Init();
 
-    /// Features that live as long as the game; any time before the deck is seen.
+    /// The features must live as long as the game.
     void AddTimer(const ITimerHandler& handler) { _timerHandlers.push_back(&handler); }
     void AddUpdater(IGetUpdaterForShowcase& updater) { _updaters.push_back(&updater); }
 
-    /// For whoever begins or ends, at any time. While the showcase is open, what is new waits until it closes.
+    /// Called when an offer or event begins or ends. While the showcase is open, new plates wait until it closes.
     void RequestReviewForShowcaseNewContent();
     void MarkShowcaseTabAsViewed(const std::string& tabId);
 
     bool IsShowcaseAvailable() const;
-    /// The names on a page for which there is a plate now.
+    /// The names of a page's plates that are available now.
     std::vector<std::string> TryGetCanBeAppliedPartNames(const ShowcaseTabConfig& tab) const;
-    /// What waits on a page, and one more while it has new content.
+    /// The number on a page's badge: the rewards to collect, and one more while the page has new content.
     int GetUpdaterForBadgeByShowcaseTabId(const std::string& tabId) const;
-    /// Until the first end of all that runs; zero when nothing ends.
+    /// The time until the next offer or event ends; zero when none does.
     TimeSpan GetSmallestTimer() const;
 
     const ShowcaseConfig& Config() const { return _config; }
-    /// Who builds which plate.
+    /// The parts that build the plates.
     const ::ItemFactoryConfig& ItemFactoryConfig() const;
     const std::vector<IGetUpdaterForShowcase*>& ShowcaseUpdaters() const { return _updaters; }
 
-    /// Once for each new plate of a page.
+    /// Raised once for each new plate of a page.
     Event<const std::string&> OnTabNewContentChanged;
     Event<> OnTabNewContentIsOver;
 
@@ -64,7 +65,7 @@ private:
     mutable Ref<::ItemFactoryConfig> _itemFactoryConfig;
     std::vector<const ITimerHandler*> _timerHandlers;
     std::vector<IGetUpdaterForShowcase*> _updaters;
-    std::set<std::string> _tabsWithNewContent;  ///< since this start
-    Ref<ShowcaseScreen> _reviewAfter;           ///< is open, and has been asked to tell when it closes
+    std::set<std::string> _tabsWithNewContent;
+    Ref<ShowcaseScreen> _reviewAfter;  ///< the open showcase, whose `OnClose` starts the next review
     bool _isReady = false;
 };

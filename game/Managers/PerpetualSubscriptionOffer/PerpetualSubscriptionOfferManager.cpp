@@ -24,9 +24,9 @@ static const ConfigRecord<PerpetualSubscriptionOfferConfig> vipOfferRecord(Confi
                                                                            "PerpetualSubscriptionOfferConfig");
 
 struct PerpetualSubscriptionOfferManager::PerpetualSubscriptionOfferData {
-    Date previousTriggerTime;  ///< UTC, as the next one
-    Date activeOfferEndTime;
-    Date dontRemindTodayDate;  ///< the player's own day
+    Date previousTriggerTime;  ///< UTC
+    Date activeOfferEndTime;   ///< UTC
+    Date dontRemindTodayDate;  ///< local time
     bool offerIsActive = false;
 
     RECORD(PerpetualSubscriptionOfferData, previousTriggerTime, activeOfferEndTime, dontRemindTodayDate, offerIsActive)
@@ -60,7 +60,7 @@ Task<> PerpetualSubscriptionOfferManager::Build(::Game& game) {
 PerpetualSubscriptionOfferManager::PerpetualSubscriptionOfferManager(const PerpetualSubscriptionOfferConfig& config,
                                                                      IStorage& storage)
     : _config(config), _storage(storage), _data(storage.GetOrNew<PerpetualSubscriptionOfferData>()) {
-    // Neither lies further ahead than if it were set now, unless the clock was set back.
+    // After the clock was set back, these dates could lie too far ahead.
     _data->previousTriggerTime = std::min(_data->previousTriggerTime, Now());
     _data->activeOfferEndTime =
         std::min(_data->activeOfferEndTime, Now() + TimeSpan::Hours(_config.offerDurationHours));
@@ -78,7 +78,7 @@ PerpetualSubscriptionOfferManager::PerpetualSubscriptionOfferManager(const Perpe
     Game::BenefitsManager()->OnBenefitsStarted.Add(this, [this](SubscriptionBenefits benefits) {
         if (benefits == SubscriptionBenefits::VipPass) SetIsActive(false);
     });
-    // Until the store has answered, nobody knows who has gold.
+    // Only now is it known whether the player has gold VIP.
     SubscriptionManager::OnSubscriptionStatusInitialized.Add(this, [this] {
         SubscriptionManager::OnSubscriptionStatusInitialized.RemoveAllOf(this);
         if (IsDue(_config.delayForSessionStartTriggerDays)) Trigger();
@@ -115,7 +115,7 @@ bool PerpetualSubscriptionOfferManager::CanBegin() const {
            isAllowed(cohorts.CurrentSolvencyRateId()) && isAllowed(cohorts.GetPreliminaryIdForNextPeriod());
 }
 
-/// A question that comes to nothing counts, too: the next one waits as long.
+/// Restarts the delay before the next trigger even when the offer doesn't begin.
 bool PerpetualSubscriptionOfferManager::Trigger() {
     _data->previousTriggerTime = Now();
     const bool begins = CanBegin();

@@ -16,8 +16,8 @@ struct BankProduct;
 struct PerpetualSubscriptionOfferConfig : ConfigBase, IValidation {
     bool enabled = false;
     float minDaysAfterInstall = 0;
-    float delayForSilverVipTriggerDays = 0;  ///< since the last time that it was asked, whatever came of it
-    float delayForSessionStartTriggerDays = 0;
+    float delayForSilverVipTriggerDays = 0;     ///< since the last trigger, whether the offer began or not
+    float delayForSessionStartTriggerDays = 0;  ///< the same
     int discountPercent = 0;
     float offerDurationHours = 0;
     std::vector<std::string> allowedSolvencyCohorts;
@@ -28,28 +28,28 @@ struct PerpetualSubscriptionOfferConfig : ConfigBase, IValidation {
               delayForSessionStartTriggerDays, discountPercent, offerDurationHours, allowedSolvencyCohorts)
 };
 
-/// Sells VIP for good at a lower price, for some hours: to somebody who spends little and has no gold VIP. It may begin
-/// with a start of the game, and when the silver VIP runs out. Any gold VIP ends it.
+/// Sells VIP for good at a lower price, for some hours, to players who spend little and have no gold VIP. The offer can
+/// begin at a start of the game or when silver VIP runs out. It ends early when the player gets gold VIP.
 class PerpetualSubscriptionOfferManager : public Referable, public ITimerHandler {
 public:
     static constexpr const char* Source = "perpetual_subscription_offer";
 
-    /// The step of the game's start.
+    /// A step of the game's start.
     static Task<> Build(::Game& game);
     PerpetualSubscriptionOfferManager(const PerpetualSubscriptionOfferConfig& config, IStorage& storage);
 
     bool IsActive() const;
     TimeSpan GetTimer() const override;
-    /// The cheaper product; null when the store doesn't have it.
+    /// The discounted product; null when the store doesn't have it.
     const BankProduct* GetProduct() const;
-    /// "-50%"
+    /// For example "-50%".
     std::string GetDiscountText() const;
 
-    /// Whether it has begun.
+    /// True when the offer has begun.
     bool TryActivationOnSilverVipEnd();
-    /// For the greetings: null when there is nothing to say, the player has heard enough of it today, or has ordered.
+    /// A step of the popups at the start of the game. Null when the popup isn't shown.
     BaseScreen* ShowOfferPopupOnStartIfNeedeed() const;
-    /// Done when its popup has closed.
+    /// Completes when the popup has closed.
     Task<> ShowPopup() const;
     void SetDontRemindToday(bool isEnough);
 
@@ -61,7 +61,7 @@ private:
     bool IsDue(float delayDays) const;
     bool CanBegin() const;
     bool Trigger();
-    /// Unasked: null when there is nothing to sell, or gold is ordered already.
+    /// Null when there is nothing to sell, or when a payment for gold VIP is pending.
     PerpetualSubscriptionOfferPopup* Open() const;
     void SetIsActive(bool isActive);
     void EndIfOver();
@@ -69,5 +69,5 @@ private:
     const PerpetualSubscriptionOfferConfig& _config;
     IStorage& _storage;
     std::shared_ptr<PerpetualSubscriptionOfferData> _data;
-    std::string _orderedSku;  ///< a gold VIP that waits to be paid
+    std::string _orderedSku;  ///< the gold VIP whose payment is pending
 };

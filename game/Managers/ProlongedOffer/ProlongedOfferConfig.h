@@ -5,7 +5,7 @@
 
 #include <vector>
 
-/// The packs whose rewards come one a day. The payer cohorts say who gets which.
+/// The packs whose rewards are spread over several days. The player's payer cohort says which one is offered.
 struct ProlongedOfferConfig : ConfigBase {
     struct ProlongedOffer {
         std::string sku;
@@ -17,7 +17,7 @@ struct ProlongedOfferConfig : ConfigBase {
     bool isEnabled = false;
     std::vector<ProlongedOffer> prolongedOffers;
 
-    /// Null when there is none.
+    /// Null when there is no such pack.
     const ProlongedOffer* TryGetOffer(std::string_view sku) const;
 
     RECORD_OF(ProlongedOfferConfig, ConfigBase, isEnabled, prolongedOffers)

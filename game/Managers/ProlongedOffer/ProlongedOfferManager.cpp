@@ -22,7 +22,7 @@ static const ConfigRecord<ProlongedOfferConfig> prolongedRecord(ProlongedOfferKe
                                                                 "ProlongedOfferConfig");
 
 struct ProlongedOfferManager::ProlongedOfferManagerData {
-    std::string boughtSku;  ///< empty unless something of it is left
+    std::string boughtSku;  ///< empty once all its rewards are claimed
     std::vector<ProlongedRewardData> prolongedRewards;
 
     RECORD(ProlongedOfferManagerData, boughtSku, prolongedRewards)
@@ -120,7 +120,7 @@ void ProlongedOfferManager::OnPurchaseSuccess(const PurchaseData& purchase) {
     const auto promised = BankExtensions::TryParsePayload<ProlongedOfferConfig::ProlongedOffer>(purchase.Purchase);
     if (promised && EqualsIgnoreCase(promised->sku, purchase.ProductID)) offer = &*promised;
     if (!offer) return;
-    // What is left of an earlier one comes first.
+    // The remaining days of an earlier purchase come first.
     std::vector<ProlongedRewardData>& days = _data->prolongedRewards;
     const Date today = _time.Now().Midnight();
     const Date first = days.empty() ? today : std::max(today, days.back().availableToClaimDate + TimeSpan::Days(1));

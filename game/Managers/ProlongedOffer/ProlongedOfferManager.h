@@ -19,13 +19,13 @@ struct PurchaseData;
 
 struct ProlongedRewardData {
     bool isClaimed = false;
-    Date availableToClaimDate;  ///< a midnight by the player's clock
+    Date availableToClaimDate;  ///< a local midnight
     Reward reward;
 
     RECORD(ProlongedRewardData, isClaimed, availableToClaimDate, reward)
 };
 
-/// A pack that is bought once and brings something every day. Days on which the player is away aren't lost.
+/// Sells a pack whose rewards come one per day. Rewards of days on which the player doesn't play stay available.
 class ProlongedOfferManager : public Referable,
                               public IProductAvailabilityProvider,
                               public ITimerHandler,
@@ -36,26 +36,25 @@ public:
     ProlongedOfferManager(const ProlongedOfferConfig& config, Storage& storage, const ITimeManager& time,
                           SolvencyCohortManager& cohorts);
     static Task<> Build(Game& game);
-    /// Every second.
+    /// Called every second.
     void Update();
 
-    /// Whether there is a pack for this player, or something is left of the last one.
+    /// Whether there is a pack for this player, or rewards of a bought one are left.
     bool IsActive() const;
     bool IsOfferBought() const;
-    /// What is bought, else what can be.
+    /// The bought pack while rewards of it are left, else the offered one.
     std::string ActualOfferSku() const;
-    /// Those that were bought; before that, as they would come from today on.
+    /// The rewards of the bought pack. Before a purchase, those of the offered pack as if it were bought today.
     std::vector<ProlongedRewardData> GetRewards() const;
     bool IsAnyRewardAvailableToClaim() const;
-    /// Goes along with a purchase of this pack: the days as they were promised. By the time that it is paid, there may
-    /// be others, or none.
+    /// Sent to the store with an order: the promised rewards. The configuration may change before the payment arrives.
     std::string GetPayload(const std::string& sku) const;
-    /// Takes all that are due.
+    /// Claims all rewards that are due.
     void ClaimReward();
 
     bool IsResponsible(const std::string& sku) const override;
     bool IsProductAvailableForPurchase(const std::string& sku) const override;
-    /// Until the next reward, or until the last one while some wait already.
+    /// The time until the next reward; while some can be claimed already, the time until the last one.
     TimeSpan GetTimer() const override;
     const char* StoreAndShowcaseItemName() const override;
     int GetUpdater() const override { return IsActive() && IsAnyRewardAvailableToClaim(); }
@@ -75,5 +74,5 @@ private:
     const ITimeManager& _time;
     SolvencyCohortManager& _cohorts;
     std::shared_ptr<ProlongedOfferManagerData> _data;
-    bool _wasAvailable = false;  ///< as it was last told
+    bool _wasAvailable = false;  ///< as the listeners were last told
 };

@@ -72,7 +72,7 @@ void ConversionOfferManager::Activate() {
 }
 
 const ConversionOfferPack* ConversionOfferManager::GetLastActivated() const {
-    // The studio may have shortened the list since then.
+    // The configuration may have fewer packs now than at the activation.
     int& index = _data->LastActivatedPackIndex;
     index = std::min(index, static_cast<int>(_config.packs.size()) - 1);
     return FindPack(index);

@@ -7,20 +7,20 @@ class IStorage;
 using ConversionOfferPack = SegmentOfferPack;
 
 struct ConversionOfferConfig : SegmentOfferManagerConfigBase {
-    std::vector<ConversionOfferPack> packs = BuiltInPacks();  ///< one after the other; the last one comes again
+    std::vector<ConversionOfferPack> packs = BuiltInPacks();  ///< offered one after the other; the last one repeats
 
     static std::vector<ConversionOfferPack> BuiltInPacks();
 
     RECORD_OF(ConversionOfferConfig, SegmentOfferManagerConfigBase, packs)
 };
 
-/// Now and then, for somebody whom the starter offer hasn't won.
+/// Sells one pack after another to players who haven't paid yet, once the starter offer is over.
 class ConversionOfferManager : public SinglePackOfferManager {
 public:
     ConversionOfferManager(const ConversionOfferConfig& config, IStorage& storage, BankController& bank,
                            const SegmentOfferManagerBase& starterOffer);
 
-    /// The number of the pack, from 0.
+    /// The index of the pack.
     std::string AnalyticsId() const override;
     std::string Title() const override;
     std::string Description() const override;

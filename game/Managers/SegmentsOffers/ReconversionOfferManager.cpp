@@ -20,7 +20,7 @@ struct ReconversionOfferManager::ReconversionOfferManagerData : SegmentOfferMana
     int AvailablePackIndex = -1;
     int LastActivationContentIndex = -1;
     bool SpecialGiftCollected = false;
-    std::optional<ReconversionOfferSpecialGift> PromisedGift;  ///< with the last pack, since that is paid
+    std::optional<ReconversionOfferSpecialGift> PromisedGift;  ///< as it was when the last pack was ordered
     RECORD_OF(ReconversionOfferManagerData, SegmentOfferManagerDataBase, AvailablePackIndex, LastActivationContentIndex,
               SpecialGiftCollected, PromisedGift)
     SAVE_ITEM("ReconversionOfferManagerData")
@@ -28,7 +28,7 @@ struct ReconversionOfferManager::ReconversionOfferManagerData : SegmentOfferMana
 
 namespace {
 
-/// The gift for all packs goes along with the last one, which may be paid when the offer is over.
+/// Sent with the order of the last pack, because its payment may arrive after the offer has ended.
 struct GiftPayload {
     std::string id;
     ReconversionOfferSpecialGift gift;
@@ -37,7 +37,7 @@ struct GiftPayload {
 
 }  // namespace
 
-/// The gems last: they write the save.
+/// Adds the gems last, because that writes the save.
 static std::vector<Reward> Pay(int gems, int boosterHours, const char* gemsSource) {
     std::vector<Reward> paid;
     if (boosterHours > 0) {
@@ -112,7 +112,7 @@ void ReconversionOfferManager::Activate() {
 }
 
 const ReconversionOfferContent* ReconversionOfferManager::GetLastActivated() const {
-    // The studio may have shortened the list since then.
+    // The configuration may have fewer contents now than at the activation.
     int& index = _data->LastActivationContentIndex;
     index = std::min(index, static_cast<int>(_config.contents.size()) - 1);
     if (index < 0) return nullptr;

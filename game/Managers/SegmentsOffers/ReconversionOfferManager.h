@@ -6,7 +6,7 @@ class IStorage;
 
 struct ReconversionOfferPack {
     std::vector<Reward> rewards;
-    std::string sku;  ///< a free one has none
+    std::string sku;  ///< empty for a free pack
     int discountPercent = 0;
 
     bool IsFree() const { return sku.empty(); }
@@ -21,13 +21,13 @@ struct ReconversionOfferSpecialGift {
     RECORD(ReconversionOfferSpecialGift, gems, boosterTimeHours)
 };
 
-/// Three packs, of which each opens the next one, and a gift behind them.
+/// Three packs that are taken in their order, and a gift for taking all of them.
 struct ReconversionOfferContent : SegmentOfferPeriod {
-    float paymentToActivate = 0;  ///< the least that somebody must have paid at once
+    float paymentToActivate = 0;  ///< the player's largest payment must be at least this
     std::vector<ReconversionOfferPack> packs;
     ReconversionOfferSpecialGift specialGift;
 
-    /// Whether it can be shown at all.
+    /// False when a value is missing without which it can't be shown.
     bool IsComplete() const;
 
     RECORD_OF(ReconversionOfferContent, SegmentOfferPeriod, paymentToActivate, packs, specialGift)
@@ -41,7 +41,7 @@ struct ReconversionOfferConfig : SegmentOfferManagerConfigBase {
     RECORD_OF(ReconversionOfferConfig, SegmentOfferManagerConfigBase, contents)
 };
 
-/// For somebody who has paid, and lately hasn't: packs that are taken one after the other, and a gift for all of them.
+/// Offers three packs and a gift to players who have paid before, but not since their last target offer began.
 class ReconversionOfferManager : public SegmentOfferManagerBase {
 public:
     static constexpr int TotalPacksAvailable = 3;
@@ -52,22 +52,22 @@ public:
     std::string Sku() const override;
     std::vector<Reward> GetRewards() const override;
     std::string Title() const override;
-    /// "2-1": the content, and how many packs of it are taken.
+    /// Like "2-1": the index of the content, and how many of its packs are taken.
     std::string AnalyticsId() const override;
     std::vector<BankStoreItem> GetAllStoreItems() const override;
 
-    /// Null while the offer doesn't run.
+    /// Null while the offer isn't active.
     const ReconversionOfferContent* GetActiveContent() const;
-    /// The number of the one that can be taken next.
+    /// The index of the pack that can be taken next.
     int AvailablePackIndex() const;
     bool AllPacksHasColleted() const { return AvailablePackIndex() >= TotalPacksAvailable; }
     bool SpecialGiftCollected() const;
-    /// What waits behind the packs. Whoever has bought the last one gets what was promised with it.
+    /// The gift for taking all packs. Once the last pack is bought, it is the gift that was promised with that pack.
     ReconversionOfferSpecialGift SpecialGift() const;
 
-    /// Pays the next pack, if it costs nothing. Gives what was paid.
+    /// Pays out the next pack if it is free. Returns what was paid.
     std::vector<Reward> TakeFreePack();
-    /// Pays the gift once all packs are taken. Gives what was paid.
+    /// Pays out the gift once all packs are taken. Returns what was paid.
     std::vector<Reward> CollectSpecialGift();
 
 protected:
@@ -77,14 +77,14 @@ protected:
     const ReconversionOfferContent* GetLastActivated() const override;
     std::vector<std::string> GetOfferedSkus() const override;
     std::string GetPayload() const override;
-    /// Whoever took all packs gets the gift, also without a tap on it.
+    /// When all packs are taken, the gift is paid even if the player hasn't collected it.
     void PayWhatIsOwed() override { CollectSpecialGift(); }
     void OnPurchase(const PurchaseData& purchase) override;
 
 private:
     struct ReconversionOfferManagerData;
 
-    /// Also when the offer has ended: a payment may arrive late.
+    /// Works after the end of the offer, too, because a payment may arrive late.
     const ReconversionOfferPack* FindAvailablePack() const;
 
     const ReconversionOfferConfig& _config;

@@ -8,7 +8,8 @@
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
 
-/// How much is left of some hours that began then. Values come from outside, and dates have an end.
+/// What is left of a period that began at `beginTicks`. The hours are limited, because a date can't hold any value that
+/// the configuration may have.
 static TimeSpan LeftOf(double hours, std::int64_t beginTicks) {
     constexpr double mostHours = 10 * 365 * 24;
     const TimeSpan whole = TimeSpan::Hours(std::clamp(hours, 0., mostHours));
@@ -25,7 +26,7 @@ SegmentOfferManagerBase::SegmentOfferManagerBase(std::string offerName,
 // --- Beginning and end -----------------------------------------------------------------------------------------------
 
 void SegmentOfferManagerBase::RefreshActivation() {
-    // When a clock was set back, the offer would last until that day has come again.
+    // After the clock was set back, a date in the future would keep the offer running too long.
     const std::int64_t now = Game::TimeManager()->UtcNow().Ticks;
     for (std::int64_t* date : {&_baseData->ActivationDateTicks, &_baseData->LastPromoAutoShowDateTicks})
         *date = std::min(*date, now);

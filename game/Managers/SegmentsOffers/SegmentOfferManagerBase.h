@@ -12,7 +12,7 @@ class BankController;
 struct PurchaseData;
 struct PurchaseSourceInfo;
 
-/// What is saved of every offer. All dates are UTC; 0 is never.
+/// What is saved of every offer. All dates are UTC; 0 means never.
 struct SegmentOfferManagerDataBase {
     bool IsActive = false;
     std::int64_t ActivationDateTicks = 0;
@@ -27,7 +27,7 @@ struct SegmentOfferManagerConfigBase : ConfigBase {
     RECORD_OF(SegmentOfferManagerConfigBase, ConfigBase, minIntervalBetweenPromoAutoShowHours)
 };
 
-/// For how long something is offered, and how long nothing follows it.
+/// How long an offer runs, and how long the pause after it is.
 struct SegmentOfferPeriod {
     float activityTimeHours = 0;
     float cooldownAfterDeactivationHours = 0;
@@ -35,53 +35,54 @@ struct SegmentOfferPeriod {
     RECORD(SegmentOfferPeriod, activityTimeHours, cooldownAfterDeactivationHours)
 };
 
-/// An offer for players who have paid a certain amount, or nothing yet. It begins only with a start of the game, and
-/// ends when its time is up, when a reason speaks against it, or when it is bought.
+/// An offer for players who have paid a certain amount, or nothing yet. It can begin only at a start of the game. It
+/// ends when its time is up, when its rules no longer allow it, or when it is bought.
 class SegmentOfferManagerBase : public Referable, public ITimerHandler {
 public:
     const std::string OfferName;  ///< for analytics
 
     Event<> OnIsActiveChanged;
-    /// What `Sku` names has just been paid; its name is still the same.
+    /// The product of `Sku` was paid. `Sku` still returns that product.
     Event<> OnBought;
 
     bool IsActive() const { return _baseData->IsActive; }
     bool OfferHasNeverStarted() const { return _baseData->ActivationDateTicks == 0; }
-    /// The last reason why it couldn't be active, or "".
+    /// Why the offer couldn't be active at the last check; empty when it could.
     const std::string& NotActiveReason() const { return _notActiveReason; }
 
-    /// Once at each start: ends it and begins it anew as its rules say.
+    /// Called once at each start: ends the offer or begins it, as its rules say.
     void RefreshActivation();
-    /// Ends it when its time is up.
+    /// Ends the offer when its time is up.
     void SlowUpdate();
-    /// Its time can't end it while this popup is there.
+    /// The offer doesn't end by its time while this popup exists.
     void BlockDeactivationByTimer(const Referable& popup) { _openPopup = &popup; }
     void DeactivateByPurchase();
 
-    /// What is for sale now; "" when that is free, or there is nothing.
+    /// The product for sale now; empty when there is none or the pack is free.
     virtual std::string Sku() const = 0;
     int Gems() const;
     int BoosterTimeHours() const;
-    /// What is there now; a booster counts in hours.
+    /// The rewards of the current pack; a booster's amount is in hours.
     virtual std::vector<Reward> GetRewards() const = 0;
-    /// As the player reads it.
+    /// The localized title.
     virtual std::string Title() const = 0;
-    /// How much more it brings than the store's packs do for that money.
+    /// How much more the pack brings than the store's packs of the same price.
     virtual int BonusPercent() const { return 0; }
-    /// What is left of its time; never more than it had.
+    /// The time until the offer ends; zero while it isn't active.
     TimeSpan GetTimer() const override;
-    /// It has ended lately, and no other offer may follow yet. That counts from its beginning.
+    /// Whether the pause after the offer lasts. Its end is counted from the beginning of the offer.
     bool CooldownIsInProgress() const { return GetCooldownTimer() > TimeSpan(); }
     TimeSpan GetCooldownTimer() const;
     void PurchaseOffer(const PurchaseSourceInfo& sourceInfo) const;
     virtual std::string AnalyticsId() const = 0;
-    /// "offer_shown", "offer_selected" or "offer_verification", and where.
+    /// The event is "offer_shown", "offer_selected" or "offer_verification"; the source says where it happened.
     void SendAnalyticsEvent(const char* eventName, std::string_view source) const;
     virtual std::vector<BankStoreItem> GetAllStoreItems() const = 0;
 
-    /// A greeting may show it: it runs, hasn't been shown lately or ordered, and what costs money has a price.
+    /// Whether the popup may open at a start of the game: the offer is active, wasn't shown a moment ago, has no
+    /// pending payment, and the store knows its prices.
     bool CanAutoShowPromo() const;
-    /// Until the greetings may show it again.
+    /// The time until the popup may open at a start of the game again.
     TimeSpan GetAutoShowPromoTimer() const;
     void RefreshLastPromoAutoShowDate();
 
@@ -89,27 +90,27 @@ protected:
     SegmentOfferManagerBase(std::string offerName, std::shared_ptr<SegmentOfferManagerDataBase> data,
                             const SegmentOfferManagerConfigBase& config, BankController& bank);
 
-    /// Why it can't be active by its own rules, or "".
+    /// Why the offer's own rules don't allow it to be active; empty when they do.
     virtual std::string TryToFindNotActiveReason() const = 0;
-    /// Chooses what an activation would offer. False when nothing is fit to be shown.
+    /// Chooses the pack for the next activation. False when no complete pack fits the player.
     virtual bool RefreshActivationCandidate() = 0;
-    /// Writes down what was chosen.
+    /// Saves the chosen pack.
     virtual void Activate() {}
-    /// What is offered now, or was last; null when it has left the configuration.
+    /// The last activated pack, also after the end of the offer; null when the configuration no longer has it.
     virtual const SegmentOfferPeriod* GetLastActivated() const = 0;
-    /// All that its popup puts a price on.
+    /// All products whose prices the popup shows.
     virtual std::vector<std::string> GetOfferedSkus() const { return {Sku()}; }
-    /// Sent along with a purchase, and back with it.
+    /// Sent to the store with an order, and returned with its purchase.
     virtual std::string GetPayload() const { return ""; }
-    /// It is about to end.
+    /// Called before the offer ends.
     virtual void PayWhatIsOwed() {}
-    /// The goods are paid, and saved together with what changes here.
+    /// Called after the bank has granted the goods. What changes here is saved together with them.
     virtual void OnPurchase(const PurchaseData& purchase) = 0;
 
-    /// There are no thanks then, and the greetings come next.
+    /// Purchases that arrive during the start open no success popup.
     static bool IsGameStarting();
     static float MaxPayment();
-    /// Of the levels that the player's largest payment has reached, the highest one that can be shown; or null.
+    /// The highest complete level that the player's largest payment has reached; null when there is none.
     template <class Level>
     static const Level* FindLevelByMaxPayment(const std::vector<Level>& levels) {
         const Level* found = nullptr;

@@ -8,15 +8,16 @@
 
 class Game;
 
-/// The four offers for certain players, in the order in which they begin and greet:
+/// Owns the four offers that depend on what the player has paid, in the order in which they begin and are shown:
 ///
-/// | who | first | then |
+/// | players | first | then |
 /// |---|---|---|
-/// | has never paid | the starter offer, once | conversion packs, with a pause between them |
-/// | has paid | the target offer, after each purchase | the reconversion offer |
+/// | who have never paid | the starter offer, once | conversion packs, with a pause between them |
+/// | who have paid | the target offer, after each purchase | the reconversion offer |
 class SegmentOfferManagers : public Referable, public IStoreItemsProvider {
 public:
-    /// The steps of the game's start: they exist before the bank asks for its products, and begin near the end.
+    /// Two steps of the game's start: the offers are built before the bank loads its products, and activated near the
+    /// end.
     static Task<> Build(::Game& game);
     static Task<> RefreshActivation(::Game& game);
 
@@ -27,7 +28,7 @@ public:
     ::TargetOfferManager TargetOfferManager;
     ::ReconversionOfferManager ReconversionOfferManager;
 
-    /// By its name, which must be one of theirs.
+    /// Throws when there is no offer of this name.
     SegmentOfferManagerBase& GetOffer(std::string_view name) const;
     const std::array<SegmentOfferManagerBase*, 4>& GetAllOffers() const { return _managers; }
     std::vector<SegmentOfferManagerBase*> GetAllActiveOffers() const;

@@ -4,22 +4,22 @@
 
 struct SegmentOfferPack : SegmentOfferPeriod {
     std::string sku;
-    int bonusPercent = 0;  ///< how much more it brings than the store's packs do for that money
+    int bonusPercent = 0;  ///< how much more it brings than the store's packs of the same price
     std::vector<Reward> rewards;
 
-    /// Whether it can be shown at all.
+    /// False when a value is missing without which it can't be shown.
     bool IsComplete() const;
 
     RECORD_OF(SegmentOfferPack, SegmentOfferPeriod, sku, bonusPercent, rewards)
 };
 
-/// An offer of one pack that ends when that is bought.
+/// An offer that sells one pack and ends when it is bought.
 class SinglePackOfferManager : public SegmentOfferManagerBase {
 public:
     std::string Sku() const override;
     std::vector<Reward> GetRewards() const override;
     int BonusPercent() const override;
-    /// What the player reads below its title.
+    /// The localized text below the title.
     virtual std::string Description() const = 0;
 
 protected:

@@ -8,14 +8,14 @@ struct StarterOfferConfig : SegmentOfferManagerConfigBase {
     std::string sku = "com.brakvold.halvoria.starter_pack";
     int bonusPercent = 100;
     float activityTimeHours = 48;
-    float cooldownHours = 24;  ///< before the conversion offer
+    float cooldownHours = 24;  ///< the pause before the conversion offer
     std::vector<Reward> rewards;
 
     RECORD_OF(StarterOfferConfig, SegmentOfferManagerConfigBase, sku, bonusPercent, activityTimeHours, cooldownHours,
               rewards)
 };
 
-/// Once, for somebody who has looked around and never paid.
+/// Sells one pack, once, to players who have collected the welcome bonus and never paid.
 class StarterOfferManager : public SinglePackOfferManager {
 public:
     StarterOfferManager(const StarterOfferConfig& config, IStorage& storage, BankController& bank);

@@ -11,7 +11,7 @@ static const ConfigRecord<TargetOfferConfig> targetOfferRecord("target_offer_con
 
 struct TargetOfferManager::TargetOfferManagerData : SegmentOfferManagerDataBase {
     std::string LastActivatedPackId;
-    std::int64_t LastActivatedPackPurchaseDateTicks = 0;  ///< the player's last purchase at that time
+    std::int64_t LastActivatedPackPurchaseDateTicks = 0;  ///< the player's last purchase before the activation
     RECORD_OF(TargetOfferManagerData, SegmentOfferManagerDataBase, LastActivatedPackId,
               LastActivatedPackPurchaseDateTicks)
     SAVE_ITEM("TargetOfferManagerData")
@@ -59,7 +59,7 @@ std::string TargetOfferManager::TryToFindNotActiveReason() const {
     }
     if (id.empty()) return "pack id is null or empty";
     if (!GetLastActivated()) return "there is no pack with id «" + id + "» in config";
-    // A larger purchase has opened a larger pack.
+    // A larger purchase entitles the player to a larger pack, which the next activation offers.
     return GetLastActivated() == FindLevelByMaxPayment(_config.packs)
                ? ""
                : "«" + id + "» is not corresponds to current max payment";

@@ -7,7 +7,7 @@ class IStorage;
 struct TargetOfferPack : SegmentOfferPack {
     std::string id;
     std::string titleLocalizationKey;
-    float paymentToActivate = 0;  ///< the least that somebody must have paid at once
+    float paymentToActivate = 0;  ///< the player's largest payment must be at least this
 
     RECORD_OF(TargetOfferPack, SegmentOfferPack, id, titleLocalizationKey, paymentToActivate)
 };
@@ -20,7 +20,7 @@ struct TargetOfferConfig : SegmentOfferManagerConfigBase {
     RECORD_OF(TargetOfferConfig, SegmentOfferManagerConfigBase, packs)
 };
 
-/// After each purchase, a pack of the size that this player buys.
+/// Offers a pack after each purchase; its size depends on the player's largest payment.
 class TargetOfferManager : public SinglePackOfferManager {
 public:
     TargetOfferManager(const TargetOfferConfig& config, IStorage& storage, BankController& bank);

@@ -20,7 +20,7 @@ static const ConfigRecord<SuperSaleConfig> superSaleRecord(SuperSaleConfigKey, "
                                                            "SuperSaleConfig");
 
 struct SuperSaleManager::SuperSaleData {
-    Date lastLiveOpsPurchaseDate;  ///< the player's own time
+    Date lastLiveOpsPurchaseDate;  ///< local time
     RECORD(SuperSaleData, lastLiveOpsPurchaseDate)
     SAVE_ITEM("SuperSaleData")
 };
@@ -50,7 +50,7 @@ SuperSaleManager::SuperSaleManager(const SuperSaleConfig& config, IStorage& stor
         offer.Discount = std::max(offer.Discount, 0.f);
     }
     bank.OnPurchaseSuccessReceived.Add(this, &SuperSaleManager::PayBonus);
-    // Not before: others still have to hear of the purchase, and the player has to be thanked for it.
+    // Not when the purchase is received: other listeners still have to handle it, and the success popup comes first.
     bank.OnPurchaseSuccessPopupClosed.Add(this, [this](const PurchaseData& purchase) {
         if (TryGetStoreData(purchase.ProductID) && IsPaidInCurrentPeriod()) FinishSuperSale();
     });
@@ -83,7 +83,7 @@ const StoreData* SuperSaleManager::TryGetStoreData(const std::string& sku) const
 }
 
 int SuperSaleManager::GetBonus(float percent, int amount) {
-    constexpr float most = 2e9f;  // the payload comes from outside, and an amount is an int
+    constexpr float most = 2e9f;  // the payload may hold any number, and an amount is an int
     return static_cast<int>(std::clamp(percent / 100 * static_cast<float>(amount), 0.f, most));
 }
 
@@ -110,7 +110,7 @@ void SuperSaleManager::PayBonus(const PurchaseData& purchase) {
     const bool isPromised = payload && payload->id == Source;
     if (!isPromised && !(offer && IsEventAvailable())) return;
     const float percent = isPromised ? payload->bonusPercent : offer->Discount;
-    // One that was ordered in the last sale and is paid in this one uses up only the last one.
+    // An order from an earlier sale that is paid during this one doesn't end this one.
     _data->lastLiveOpsPurchaseDate = std::max(_data->lastLiveOpsPurchaseDate, purchase.PurchaseTime.ToLocal());
     for (const Reward& reward : purchase.Rewards)
         Game::CurrenciesManager()->AddCurrency(reward.currency, GetBonus(percent, reward.amount), Source,

@@ -16,34 +16,34 @@ struct PurchaseData;
 
 struct SuperSaleConfig : ConfigBase {
     bool isEnabled = false;
-    /// A `Discount` of 30 is 30 % more of everything. One without rewards brings what the store's record says.
+    /// A `Discount` of 30 adds 30 % to each reward. A pack without rewards has those of the store's item of its name.
     std::vector<StoreData> offers;
 
     RECORD_OF(SuperSaleConfig, ConfigBase, isEnabled, offers)
 };
 
-/// While its event runs, some packs bring more. The first one that is bought ends the sale until the next time.
+/// Sells packs with a bonus while the super sale event runs. The first purchase ends the sale until the next event.
 class SuperSaleManager : public Referable, public IStoreItemsProvider, public ITimerHandler {
 public:
     static constexpr const char* Source = "super_sale";
 
-    /// The step of the game's start.
+    /// A step of the game's start.
     static Task<> Build(::Game& game);
     SuperSaleManager(const SuperSaleConfig& config, IStorage& storage, BankController& bank);
 
     virtual bool IsEventAvailable() const;
-    /// What the phone's store has.
+    /// The packs whose price the store knows.
     std::vector<StoreData> GetOffersWithPrice() const;
-    /// Null for what isn't on sale.
+    /// Null when no pack of the sale has this product.
     virtual const StoreData* TryGetStoreData(const std::string& sku) const;
-    /// How much comes on top.
+    /// What the sale adds to an amount.
     static int GetBonus(float percent, int amount);
-    /// Sent along with a purchase: it is paid what its tile has promised, also when the sale is over by then.
+    /// Sent to the store with an order, so that the promised bonus is paid even if the payment arrives after the sale.
     std::string GetPayload(const std::string& sku) const;
 
     /// Zero while there is no sale.
     TimeSpan GetTimer() const override;
-    /// Takes its popup away, and its packs from an open store.
+    /// Closes the popup of the sale, and rebuilds an open store without the sale's packs.
     virtual void FinishSuperSale();
 
     std::vector<BankStoreItem> GetAllStoreItems() const override;
@@ -57,5 +57,5 @@ private:
     const bool _isEnabled;
     std::vector<StoreData> _offers;
     std::shared_ptr<SuperSaleData> _data;
-    bool _isFinished = false;  ///< in this run
+    bool _isFinished = false;  ///< not saved
 };

@@ -1,6 +1,5 @@
 #include "game/PopUps/EpicRetentionEvent/EpicRetentionEventPopup.h"
 
-#include "engine/Motion/Tween.h"
 #include "engine/Ui/Particles.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
@@ -103,11 +102,7 @@ void EpicRetentionEventPopup::Celebrate(bool isWon) {
     if (_wonGround->IsActive() == isWon) return;
     if (CharacterInfo* character = TheEvent().GetCharacter()) _wonFace->SetupIcon(*character);
     _wonGround->SetActive(isWon);
-    for (const Ref<Object>& rays : _rays) {
-        rays->SetActive(isWon);
-        Tweens::KillOf(*rays);
-        if (isWon) Tweens::Turn(*rays, 360, 24, true)->SetEase(Ease::Curve::Linear)->SetLoops(-1);
-    }
+    _rays->SetActive(isWon);
     if (isWon) _confetti->Play();
 }
 

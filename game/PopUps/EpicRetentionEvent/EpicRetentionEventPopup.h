@@ -8,7 +8,8 @@ class EpicRetentionEventProgressWidget;
 class LoadableIcon;
 class Particles;
 
-/// Whom the player can win, how far she is, and what comes next. It follows the event while it is open.
+/// The popup of the epic retention event: shows the character, the days of the streak, and the next step. It is updated
+/// while it is open.
 ///
 ///     Game::EpicRetentionEventManager()->OpenEventPopup(EpicRetentionEventManager::PopupShowSource::Widget);
 class EpicRetentionEventPopup : public PopupScreen {
@@ -17,7 +18,7 @@ class EpicRetentionEventPopup : public PopupScreen {
               _restoreButton, _resetButton, _dontRemindToggle)
 
 public:
-    /// Whether it came by itself, and may be switched off for the day.
+    /// `isGreeting` is true at a start of the game: then the popup has a switch that keeps it away for the day.
     void Init(bool isGreeting);
 
 protected:
@@ -38,7 +39,7 @@ private:
     Ref<Button> _profileButton;
     Ref<Caption> _clock;
     Ref<Object> _wonGround;
-    std::vector<Ref<Object>> _rays;
+    Ref<Object> _rays;
     Ref<Particles> _confetti;
     Ref<Label> _titleText;
     Ref<Label> _descriptionText;

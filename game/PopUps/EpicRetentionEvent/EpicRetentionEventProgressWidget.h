@@ -3,7 +3,7 @@
 #include "engine/Ui/Label.h"
 #include "engine/Ui/ProgressBar.h"
 
-/// A day of the retention event: done, under way, missed or still ahead.
+/// One day of the retention event: completed, in progress, missed or in the future.
 class EpicRetentionEventProgressWidgetItem : public Component {
     COMPONENT(EpicRetentionEventProgressWidgetItem, Component, _future, _dayLabel, _progressBar, _failedBar,
               _completeMark, _progressField)
@@ -25,7 +25,7 @@ private:
     Ref<Label> _progressField;
 };
 
-/// The days of the retention event, line after line. Many of them are drawn smaller, and the last ones left out.
+/// The days of the retention event in rows. When there are many, they are drawn smaller and the last ones are left out.
 class EpicRetentionEventProgressWidget : public Component {
     COMPONENT(EpicRetentionEventProgressWidget, Component, _rowTemplate, _itemTemplate, _normalWidth, _smallWidth,
               _normalSizeThreshold, _normalSizeRowCapacity, _smallSizeRowCapacity, _maxRowCount)

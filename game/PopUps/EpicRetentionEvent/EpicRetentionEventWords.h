@@ -2,15 +2,15 @@
 
 #include <string>
 
-/// What the retention event says at this moment, in its popup and on the wall.
+/// The current texts of the retention event, for its popup and the wall.
 struct EpicRetentionEventWords {
-    std::string Name;  ///< whom it is about
+    std::string Name;  ///< of the character
     std::string Title;
     std::string Text;
-    std::string Clock;      ///< how long something still lasts, or that it is over
-    std::string HoldClock;  ///< how long a missed day can still be bought back
-    std::string Progress;   ///< all of it in a line
-    std::string End;        ///< while the event runs: how long it does
+    std::string Clock;      ///< the time left in the current state, or that the event is over
+    std::string HoldClock;  ///< the time left to buy back a missed day
+    std::string Progress;   ///< a summary in one line
+    std::string End;        ///< while the event runs: the time until its end
 
     static EpicRetentionEventWords Write();
 };

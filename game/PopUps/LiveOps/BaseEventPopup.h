@@ -7,41 +7,41 @@ class LocalizedTimer;
 class TextLocalizer;
 class Toggle;
 
-/// The popup of an event. It greets the player while the event runs, or shortly before; then it may be switched off for
-/// the day. Whoever wants to read it again opens it without that switch.
+/// The popup of an event. It opens at the start of the game while the event runs or shortly before; in the first case
+/// it has a switch that keeps it away for the day. When the player opens it, it has no such switch.
 ///
-/// A subclass names its event and overrides `ShowAsRunning`, and with it what differs in the other two cases. It needs
-/// no `OnEnable` for that: all of them run again whenever the popup comes back from below a whole page.
+/// A subclass returns its event in `EventId`, and overrides `ShowAsRunning` and, where they differ, the two other
+/// cases. These functions run again whenever the popup is enabled, so a subclass needs no `OnEnable` of its own.
 class BaseEventPopup : public PopupScreen {
     COMPONENT(BaseEventPopup, PopupScreen, _okButton, _timer, _timerPrefixTextLocalizer, _dontRemindToggle)
 
 public:
     /// One of `GameEventIds`.
     virtual std::string EventId() const = 0;
-    /// For who has asked for it.
+    /// Called when the player has opened the popup.
     virtual void HideRemindToggle();
-    /// It counts down to the start of the event instead of its end, and has only its OK button.
+    /// Announces the event: counts down to its start, and has only the OK button.
     virtual void ShowAsUpcoming();
 
 protected:
     void OnEnable() override;
     void OnDisable() override;
 
-    /// Everything as it looks to who is greeted during the event.
+    /// Shows the popup as it opens at a start of the game while the event runs.
     virtual void ShowAsRunning();
-    /// Hides what the other two cases lack.
+    /// Hides the elements that the two other cases don't have.
     virtual void HideDefaultElements();
     virtual void SetTimerAsUpcoming();
     virtual void OnDontRemindValueChanged(bool isEnough);
-    /// The clock stands at zero.
+    /// Called when the countdown reaches zero.
     virtual void OnTimeIsUp() { CloseScreen(); }
-    /// Asked once, when it opens.
+    /// The end of the countdown; read once, when the popup opens.
     virtual Date FindEnd() const;
     virtual void RememberView(Date lastViewedDate) const;
 
     bool IsUpcoming() const { return _occasion == Occasion::Upcoming; }
 
-    Ref<Button> _okButton;  ///< closes it; hidden while the event runs, unless a subclass shows it
+    Ref<Button> _okButton;  ///< hidden while the event runs, unless a subclass shows it
     Ref<LocalizedTimer> _timer;
     Ref<TextLocalizer> _timerPrefixTextLocalizer;  ///< "Ends in" or "Starts in"
     Ref<Toggle> _dontRemindToggle;
@@ -52,6 +52,6 @@ private:
     void CountDown(std::string_view prefixKey);
 
     Occasion _occasion = Occasion::Greeting;
-    Date _until;  ///< found out once: afterwards the schedule speaks of the event's next time
+    Date _until;  ///< kept, because after the end the schedule returns the dates of the next period
     Date _lastViewedDate;
 };

@@ -60,7 +60,7 @@ void CashbackLiveOpsPopup::ShowAsRunning() {
     Refresh();
 }
 
-// What it shows -------------------------------------------------------------------------------------------------------
+// The view ------------------------------------------------------------------------------------------------------------
 
 void CashbackLiveOpsPopup::Refresh() {
     const CashbackLiveOpsManager& cashback = Cashback();

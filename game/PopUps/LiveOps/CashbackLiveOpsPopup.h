@@ -8,7 +8,8 @@ class CurrenciesContainer;
 class ProgressBar;
 class ShakeAnimation;
 
-/// How many gems still have to be spent until some of them come home. Once they have, closing it pays them.
+/// The popup of the cashback event: shows how many gems are left to spend for the reward. Once the reward is earned and
+/// the event is over, closing the popup pays it.
 class CashbackLiveOpsPopup : public BaseEventPopup {
     COMPONENT(CashbackLiveOpsPopup, BaseEventPopup, _title, _description, _okButtonText, _timerContainer, _promise,
               _progressBar, _progressText, _gemsCounter, _gemsIcon, _plusSign, _giftButton, _closedGift, _openedGift,
@@ -23,7 +24,7 @@ protected:
     void OnStart() override;
     void OnScreenShowed() override;
     void ShowAsRunning() override;
-    /// By then the gems may be on their way: the event's own end decides, a moment later.
+    /// Stays open: `OnEventEnded` comes a moment later, and decides between the reward and closing.
     void OnTimeIsUp() override {}
 
 private:
@@ -39,7 +40,7 @@ private:
     Ref<TextLocalizer> _description;
     Ref<TextLocalizer> _okButtonText;
     Ref<Object> _timerContainer;
-    // While it is still to be earned:
+    // Shown until the reward is earned:
     Ref<Object> _promise;
     Ref<ProgressBar> _progressBar;
     Ref<Label> _progressText;
@@ -49,7 +50,7 @@ private:
     Ref<Button> _giftButton;
     Ref<ShakeAnimation> _closedGift;
     Ref<Object> _openedGift;
-    // Once it is there:
+    // Shown when the reward can be collected:
     std::vector<Ref<Object>> _returned;
     Ref<CurrenciesContainer> _rewards;
 
@@ -58,7 +59,7 @@ private:
     RoutineRef _shaking;
 };
 
-/// What is in the gift.
+/// Shows the contents of the gift in the cashback event.
 class CashbackLiveOpsRewardsPopup : public PopupScreen {
     COMPONENT(CashbackLiveOpsRewardsPopup, PopupScreen, _rewardContainer, _headerImage, _closedGiftSprite,
               _openedGiftSprite, _okButton)

@@ -50,10 +50,10 @@ void CharactersLiveOpsSalePopup::HideDefaultElements() {
     _storeButton->GetObject().SetActive(false);
 }
 
-/// From the middle to each of two.
+/// The distance of each of two faces from the middle.
 static constexpr float HalfAPair = 164;
 
-/// One stands alone in the middle, two stand side by side.
+/// A single face is in the middle; two faces are side by side.
 void CharactersLiveOpsSalePopup::ShowFaces() {
     std::vector<CharacterInfo*> people;
     const auto isOnSale = [this](const CharacterInfo& character) { return IsOnSale(character); };

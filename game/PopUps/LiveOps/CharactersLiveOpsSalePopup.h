@@ -6,7 +6,8 @@ class CharacterInfo;
 class Label;
 class LoadableIcon;
 
-/// What the sales of epic and of ultimate people share: whom one can meet for less, and the way to their wall.
+/// The popup of the sales of epic and of ultimate characters: shows some of the characters on sale, and has a button to
+/// their wall.
 class CharactersLiveOpsSalePopup : public BaseEventPopup {
     COMPONENT(CharactersLiveOpsSalePopup, BaseEventPopup, _middleFace, _leftFace, _rightFace, _discountText,
               _descriptionTextLocalizer, _storeButton, _awesomeButton)
@@ -32,7 +33,7 @@ private:
     Ref<Label> _discountText;
     Ref<TextLocalizer> _descriptionTextLocalizer;
     Ref<Button> _storeButton;
-    Ref<Button> _awesomeButton;  ///< only closes it, for who has come from there
+    Ref<Button> _awesomeButton;  ///< only closes the popup, when the player has opened it from the wall
 };
 
 class EpicCharactersLiveOpsSalePopup : public CharactersLiveOpsSalePopup {

@@ -4,7 +4,7 @@
 
 class LocalizedTimer;
 
-/// Tells once that there are passes.
+/// Introduces the dating passes. It is shown once.
 class DatingPassInfoPopup : public PopupScreen {
     COMPONENT(DatingPassInfoPopup, PopupScreen, _timer, _letsGoButton)
 

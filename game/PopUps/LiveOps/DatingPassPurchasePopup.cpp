@@ -40,7 +40,7 @@ void DatingPassPurchasePopup::Init(PassType passType) {
     refresh();
 }
 
-/// All that the levels hold, as it will be given.
+/// Sums up the rewards of all levels.
 void DatingPassPurchasePopup::ShowPromises() {
     const DatingPassManager& passes = *Game::DatingPassManager();
     const int levels = passes.GetRewardsCount(_passType);

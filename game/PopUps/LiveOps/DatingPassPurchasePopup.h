@@ -7,7 +7,7 @@
 class LoadableIcon;
 class LocalizedTimer;
 
-/// Tells what a pass holds, and sells it to whoever hasn't got it.
+/// Shows what a dating pass contains, and sells it if it isn't bought yet.
 class DatingPassPurchasePopup : public PopupScreen {
     COMPONENT(DatingPassPurchasePopup, PopupScreen, _okButton, _buyButton, _timer, _note, _crushPassObjects,
               _lovePassObjects, _faces, _nobody, _peopleRow, _peopleText, _gemsText, _levelsText)
@@ -28,7 +28,7 @@ private:
     std::vector<Ref<Object>> _crushPassObjects;
     std::vector<Ref<Object>> _lovePassObjects;
     std::vector<Ref<LoadableIcon>> _faces;
-    Ref<Object> _nobody;  ///< in place of the faces
+    Ref<Object> _nobody;  ///< shown when there are no faces
     Ref<Object> _peopleRow;
     Ref<Label> _peopleText;
     Ref<Label> _gemsText;

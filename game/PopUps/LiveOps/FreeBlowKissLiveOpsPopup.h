@@ -2,7 +2,7 @@
 
 #include "game/PopUps/LiveOps/BaseEventPopup.h"
 
-/// Tells of the hours in which a kiss costs nothing.
+/// The popup of the event during which kisses are free.
 class FreeBlowKissLiveOpsPopup : public BaseEventPopup {
     COMPONENT(FreeBlowKissLiveOpsPopup, BaseEventPopup, _titleText, _descriptionText, _okButtonText)
 

@@ -27,7 +27,7 @@ void LiveOpsWheelOfFortuneInfoPopup::ShowAsUpcoming() {
     _okButtonText->Localize("choices_sale_ok");
 }
 
-/// Before the event there is nothing to turn yet.
+/// Before the event there are no spins, so the button only closes the popup.
 void LiveOpsWheelOfFortuneInfoPopup::OnSpinClick() {
     CloseScreen();
     if (!IsUpcoming()) Game::LiveOpsWheelOfFortuneManager()->OpenSpinScreen(EventId());

@@ -2,7 +2,7 @@
 
 #include "game/PopUps/LiveOps/BaseEventPopup.h"
 
-/// Tells that the wheel of an event turns, and leads to it; or that it will.
+/// The popup of an event wheel: announces it, and opens it while the event runs.
 class LiveOpsWheelOfFortuneInfoPopup : public BaseEventPopup {
     COMPONENT(LiveOpsWheelOfFortuneInfoPopup, BaseEventPopup, _descriptionText, _okButtonText, _runningText,
               _upcomingText)

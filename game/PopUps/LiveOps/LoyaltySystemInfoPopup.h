@@ -2,7 +2,7 @@
 
 #include "game/Screens/PopupScreen.h"
 
-/// All levels of trust, with the player's own among them.
+/// Lists all levels of trust and marks the player's own.
 class LoyaltySystemInfoPopup : public PopupScreen {
     COMPONENT(LoyaltySystemInfoPopup, PopupScreen, _awesomeButton, _originalRow, _levelsParrent)
 

@@ -44,7 +44,7 @@ void PaidInteractivesLiveOpsPopup::ShowAsUpcoming() {
     _okButtonText->Localize("choices_sale_ok");
 }
 
-/// Until it is known whether it announces the next sale, there may be no end.
+/// Without a discount the popup may still be told to announce the next sale, so the base class decides.
 Date PaidInteractivesLiveOpsPopup::FindEnd() const {
     return _discount.Type == PaidInteractivesDiscountType::None ? Super::FindEnd() : _discount.End;
 }

@@ -4,7 +4,7 @@
 #include "game/Managers/DynamicDiscountPaidInteractives/PaidInteractivesDiscount.h"
 #include "game/PopUps/LiveOps/BaseEventPopup.h"
 
-/// Tells that bold answers cost less: by the sale of the calendar, or for an hour that is this player's own.
+/// The popup of both discounts on paid answers: the scheduled sale, and the player's own discount of an hour.
 class PaidInteractivesLiveOpsPopup : public BaseEventPopup {
     COMPONENT(PaidInteractivesLiveOpsPopup, BaseEventPopup, _headerBackground, _headerBackgroundDefault,
               _headerBackgroundUpcoming, _titleText, _descriptionText, _okButtonText)
@@ -30,5 +30,5 @@ private:
     Ref<TextLocalizer> _descriptionText;
     Ref<TextLocalizer> _okButtonText;
 
-    PaidInteractivesDiscount _discount;  ///< stays that of its opening
+    PaidInteractivesDiscount _discount;  ///< as it was when the popup opened
 };

@@ -2,7 +2,7 @@
 
 #include "game/PopUps/LiveOps/BaseEventPopup.h"
 
-/// The packs that bring more while the super sale runs.
+/// The popup of the super sale: sells its packs, and has a button to the store.
 class SuperSaleLiveOpsPopup : public BaseEventPopup {
     COMPONENT(SuperSaleLiveOpsPopup, BaseEventPopup, _moreGemsButton, _offersContainer, _offerTemplate)
 

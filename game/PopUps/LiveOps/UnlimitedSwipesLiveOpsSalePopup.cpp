@@ -45,7 +45,7 @@ void UnlimitedSwipesLiveOpsSalePopup::ShowAsRunning() {
     Refresh();
 }
 
-/// Who has asked for it wants to buy.
+/// Keeps the buy button, because the player has opened the popup to buy.
 void UnlimitedSwipesLiveOpsSalePopup::HideRemindToggle() {
     Super::HideRemindToggle();
     Refresh();

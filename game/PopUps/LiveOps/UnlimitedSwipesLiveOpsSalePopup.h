@@ -6,7 +6,7 @@
 class CurrenciesContainer;
 class Label;
 
-/// Sells unlimited cards at the price that their sale has for this player.
+/// Sells unlimited swipes at the player's price during their sale.
 class UnlimitedSwipesLiveOpsSalePopup : public BaseEventPopup {
     COMPONENT(UnlimitedSwipesLiveOpsSalePopup, BaseEventPopup, _headerBackground, _headerBackgroundActive,
               _headerBackgroundUpcoming, _titleTextLocalizer, _descriptionTextLocalizer, _discountBadge,
@@ -41,7 +41,7 @@ private:
     Ref<Label> _priceWithoutDiscountText;
     Ref<Button> _buyButton;
     Ref<Object> _goods;
-    Ref<CurrenciesContainer> _rewards;  ///< what comes with the cards
+    Ref<CurrenciesContainer> _rewards;  ///< the additional rewards
 
-    std::string _currentProductSku;  ///< stays that of the offer, also when the sale ends meanwhile
+    std::string _currentProductSku;  ///< kept even if the sale ends while the popup is open
 };

@@ -11,7 +11,7 @@ std::vector<StoreData> BaseOfferWithGoodsPopup::SetupOffer(const IOfferWithStore
     std::vector<StoreData> packs = offer.GetStoreItems();
     std::erase_if(packs, [&](const StoreData& pack) { return !offer.IsOfferItemAvailable(pack.Sku); });
     const auto hasPrice = [](const StoreData& pack) { return Game::BankController()->GetProduct(pack.Sku) != nullptr; };
-    // While the store is silent, all of them say so.
+    // Without any price the packs stay, and their tiles say that the store isn't available.
     if (std::ranges::any_of(packs, hasPrice)) std::erase_if(packs, std::not_fn(hasPrice));
     std::vector<std::string> names;
     for (const StoreData& pack : packs)

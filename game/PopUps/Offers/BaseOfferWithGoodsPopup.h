@@ -5,11 +5,11 @@
 
 struct IOfferWithStoreItemProvider;
 
-/// Sells the packs with which an offer promises more, and leads to the whole store.
+/// A popup that sells the packs of an offer, and has a button to the store.
 class BaseOfferWithGoodsPopup : public StoreItemsBasePopup {
     COMPONENT(BaseOfferWithGoodsPopup, StoreItemsBasePopup)
 
 protected:
-    /// Shows those that are still to be had.
+    /// Shows the packs that are still available, and returns them.
     std::vector<StoreData> SetupOffer(const IOfferWithStoreItemProvider& offer, const PurchaseSourceInfo& info);
 };

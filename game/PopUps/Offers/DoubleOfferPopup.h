@@ -4,7 +4,7 @@
 
 class LocalizedTimer;
 
-/// Packs that bring everything twice, for as long as the clock runs.
+/// The popup of the x2 offer: sells packs that bring their goods twice.
 class DoubleOfferPopup : public BaseOfferWithGoodsPopup {
     COMPONENT(DoubleOfferPopup, BaseOfferWithGoodsPopup, _timer)
 

@@ -11,6 +11,7 @@
 #include "game/Managers/Offers/GoldenTicketsManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/UIElements/Benefits/BenefitsWidget.h"
+#include "game/Utils/Tirvo.h"
 
 REGISTER_COMPONENT(GoldenTicketInfoPopup)
 
@@ -47,5 +48,9 @@ void GoldenTicketInfoPopup::Init(CharacterInfo& characterInfo) {
 }
 
 void GoldenTicketInfoPopup::Buy() {
-    if (_characterInfo && Game::GoldenTicketsManager()->TryActivateGoldenTicket(*_characterInfo, Source)) CloseScreen();
+    if (!_characterInfo) {
+        Tirvo::LogError("Character info is null in GoldenTicketInfoPopup");
+        return CloseScreen();
+    }
+    if (Game::GoldenTicketsManager()->TryActivateGoldenTicket(*_characterInfo, Source)) CloseScreen();
 }

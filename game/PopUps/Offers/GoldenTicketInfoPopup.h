@@ -6,7 +6,7 @@
 class BenefitsWidget;
 class CharacterInfo;
 
-/// Says what somebody's golden ticket opens, and uses one.
+/// Explains what a golden ticket opens for a character, and uses one.
 class GoldenTicketInfoPopup : public PopupScreen {
     COMPONENT(GoldenTicketInfoPopup, PopupScreen, _topImage, _header, _description, _benefitsWidget, _okButton,
               _buyButton)

@@ -6,13 +6,14 @@ class LocalizedTimer;
 class RewardDays;
 struct PurchaseData;
 
-/// Packs whose gems come back day by day, for as long as the clock runs; or what that means for one of them.
+/// The popup of the cashback offer: sells packs whose gems are paid back in daily parts. It can also explain the
+/// cashback of a single pack.
 class GuaranteedCashbackOfferPopup : public BaseOfferWithGoodsPopup {
     COMPONENT(GuaranteedCashbackOfferPopup, BaseOfferWithGoodsPopup, _bodyText, _packPicture, _packAmount, _plan,
               _localizedTimerRoot, _localizedTimer, _offersContainer, _okButton)
 
 public:
-    /// Right after opening.
+    /// Shows the explanation for one pack. Must be called right after the popup is created.
     void ShowCashbackInfo(int gemsAmount, int totalDays);
 
 protected:
@@ -20,7 +21,7 @@ protected:
     void OnStart() override;
 
 private:
-    /// When the gems of one pack come back.
+    /// Shows on which days the gems of a pack are paid back.
     void ShowPlan(int gems, int days);
     void OnPurchaseSuccessPopupClosed(const PurchaseData& purchase);
 

@@ -21,7 +21,7 @@ void InstantOfferPopup::OnCreate() {
 
 void InstantOfferPopup::Init(const StoreData& pack, const std::string& solvencyRateId, const std::string& shownSource) {
     _sku = pack.Sku;
-    // In single precision, or 0.29 reads 28.
+    // In single precision, because 0.29 would become 28 in double precision.
     const int bonusPercent = static_cast<int>(pack.Discount * 100.0f);
     _card->Show(Localize("instant_offer_title"), Localize("instant_offer_text"), bonusPercent, pack.ProcessedRewards(),
                 _sku);

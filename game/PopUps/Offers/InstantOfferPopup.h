@@ -6,12 +6,13 @@
 class OfferCard;
 struct PurchaseData;
 
-/// Right after a purchase, one more pack at a better price. It comes once, so leaving it takes a second word.
+/// Sells one more pack right after a purchase in the store. Closing it needs a confirmation, because the offer isn't
+/// shown again.
 class InstantOfferPopup : public PopupScreen {
     COMPONENT(InstantOfferPopup, PopupScreen, _card, _closeButton)
 
 public:
-    /// The source is that of the purchase before.
+    /// `shownSource` is the source of the previous purchase.
     void Init(const StoreData& pack, const std::string& solvencyRateId, const std::string& shownSource);
 
 protected:

@@ -45,7 +45,8 @@ void LegendaryCharacterConversionOfferPopup::ShowCharacter() {
     });
     character->OnLocalizedInfoUpdated.Add(this, &LegendaryCharacterConversionOfferPopup::ShowTexts);
     ShowTexts();
-    // The wall's pack has more gems, so this one is compared with the person alone. Some pay less for that.
+    // Compared with the price of the character alone, because the wall's pack has more gems. For VIP players that price
+    // may be the lower one.
     const BankController& bank = *Game::BankController();
     const BankProduct* alone = bank.GetProduct(Game::EpicCharactersManager()->SelectSku(*character, false));
     const BankProduct* pack = bank.GetProduct(Game::LegendaryCharacterConversionOfferManager()->Sku());
@@ -57,5 +58,5 @@ void LegendaryCharacterConversionOfferPopup::ShowTexts() {
     const CharacterInfo* character = Game::LegendaryCharacterConversionOfferManager()->GetCharacterInfo();
     if (!character) return;
     _titleText->SetText(Localize("exl_offer_title", {{"name", character->CharNameShort}}));
-    _descriptionText->SetText(Localize("exl_offer_subtitle", {{"name", character->CharNameShort}}));
+    _descriptionText->SetText(Localize("exl_offer_subtitle", {{"name", character->CharName}}));
 }

@@ -6,7 +6,7 @@
 class CurrencyItem;
 class LocalizedTimer;
 
-/// Sells the person of the offer, together with some gems. It follows whom the offer has chosen.
+/// Sells an epic character together with some gems. It changes with the character that the offer has chosen.
 class LegendaryCharacterConversionOfferPopup : public PopupScreen {
     COMPONENT(LegendaryCharacterConversionOfferPopup, PopupScreen, _cardTemplate, _cardPlace, _timer, _titleText,
               _descriptionText, _gems, _buyButton, _usualPriceText)

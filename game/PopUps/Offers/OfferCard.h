@@ -7,7 +7,7 @@
 
 class CurrenciesContainer;
 
-/// The card of a popup that sells one pack: what it is called, what it brings, and its price.
+/// The card of a popup that sells one pack: its title, its rewards and its price.
 ///
 ///     <Include name="Card" path="Prefabs/Offers/Card"/>
 class OfferCard : public Component {
@@ -16,7 +16,7 @@ class OfferCard : public Component {
 public:
     Event<> OnBuy;
 
-    /// A booster counts in hours.
+    /// A booster's amount is in hours.
     void Show(std::string_view title, std::string_view description, int bonusPercent,
               const std::vector<Reward>& rewards, const std::string& sku);
 

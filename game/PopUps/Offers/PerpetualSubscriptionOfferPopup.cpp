@@ -5,6 +5,7 @@
 #include "game/Game.h"
 #include "game/Helpers/Store.h"
 #include "game/KVOD/Bank/BankController.h"
+#include "game/KVOD/Bank/BankProduct.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/PerpetualSubscriptionOffer/PerpetualSubscriptionOfferManager.h"
 #include "game/Purchases/PerpetualSubscriptionManager.h"
@@ -21,7 +22,9 @@ void PerpetualSubscriptionOfferPopup::OnStart() {
     _benefitsWidget->ShowGold();
     _endsInTimer->Launch([] { return Game::PerpetualSubscriptionOfferManager()->GetTimer(); });
     _discountText->SetText(offer.GetDiscountText());
-    Store::ShowPrice(*_buyButton, sku, "vip_offer_buy");
+    Store::ShowPrice(*_buyButton, sku);
+    if (const BankProduct* product = offer.GetProduct())
+        _buyButton->SetText(Localize("buy_btn") + " " + product->Price);
     const auto usual = Game::BankController()->GetPriceText(PerpetualSubscriptionManager::SubscriptionSku);
     _usualPriceText->SetText(usual ? Localize("vip_offer_usual", {{"price", *usual}}) : Localize("vip_paid_once"));
 

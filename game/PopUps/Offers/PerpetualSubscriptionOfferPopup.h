@@ -7,13 +7,13 @@ class BenefitsWidget;
 class LocalizedTimer;
 class Toggle;
 
-/// Sells VIP for good at the price of its offer, and goes with it.
+/// Sells VIP for good at a lower price. It closes when the offer ends.
 class PerpetualSubscriptionOfferPopup : public PopupScreen {
     COMPONENT(PerpetualSubscriptionOfferPopup, PopupScreen, _endsInTimer, _benefitsWidget, _buyButton, _usualPriceText,
               _discountText, _dontRemindTodayToggle)
 
 public:
-    /// For who has asked for it.
+    /// Hides the switch that keeps the popup away for the day, when the player has opened it.
     void DisableDontRemindToggle();
 
 protected:

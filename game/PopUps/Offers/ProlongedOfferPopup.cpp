@@ -50,7 +50,7 @@ void ProlongedOfferPopup::Refresh() {
     _claimButton->GetObject().SetActive(isDue);
     _timerRoot->SetActive(isBought && !isDue);
     if (!isBought || isDue) return _localizedTimer->Stop();
-    // Asked once: as soon as something can be taken, the offer counts to its last day.
+    // Read once, because the offer's timer jumps to the last day as soon as a reward can be claimed.
     const TimeSpan left = offer.GetTimer();
     _localizedTimer->Launch([next = Game::TimeManager()->Now() + left] { return next - Game::TimeManager()->Now(); },
                             [this] { Refresh(); });

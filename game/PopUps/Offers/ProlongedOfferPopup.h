@@ -6,12 +6,12 @@ class LocalizedTimer;
 class RewardDays;
 struct PurchaseData;
 
-/// The pack that brings something every day: here it is explained, bought, and collected.
+/// The popup of the pack whose rewards come one per day: explains it, sells it, and lets the player claim the rewards.
 class ProlongedOfferPopup : public PopupScreen {
     COMPONENT(ProlongedOfferPopup, PopupScreen, _bodyText, _days, _buyButton, _claimButton, _timerRoot, _localizedTimer)
 
 public:
-    /// All that the pack brings, or what of it is taken, due and still to come.
+    /// Shows the rewards of the pack; for a bought pack also which of them are claimed, due or still to come.
     static void ShowDays(RewardDays& days);
 
 protected:
@@ -28,5 +28,5 @@ private:
     Ref<Button> _claimButton;
     Ref<Object> _timerRoot;
     Ref<LocalizedTimer> _localizedTimer;
-    std::string _sku;  ///< stays, whatever becomes of the player's cohort
+    std::string _sku;  ///< doesn't change with the player's payer cohort
 };

@@ -7,7 +7,7 @@
 class CurrenciesContainer;
 struct ReconversionOfferPack;
 
-/// One of the three packs.
+/// One of the three packs in the popup of the reconversion offer.
 class ReconversionOfferPackPlate : public Component {
     COMPONENT(ReconversionOfferPackPlate, Component, _activeBackground, _discount, _lock, _rewards, _button, _checkMark,
               _canvasGroup, _icon, _picture)

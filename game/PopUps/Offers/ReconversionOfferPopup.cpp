@@ -55,7 +55,7 @@ void ReconversionOfferPopup::TakePack() {
 }
 
 void ReconversionOfferPopup::CollectGift() {
-    // The offer ends in any case, but not before the player has seen the gift.
+    // The offer ends only after the flying rewards have landed, because that closes the popup.
     Fly(Offer().CollectSpecialGift(), [offer = Ref(&Offer())] {
         if (offer) offer->DeactivateByPurchase();
     });

@@ -8,14 +8,14 @@
 class CurrenciesContainer;
 class ReconversionOfferPackPlate;
 
-/// Three packs side by side, of which each opens the next one, and the gift for all three.
+/// The popup of the reconversion offer: three packs that are taken in their order, and the gift for taking all of them.
 class ReconversionOfferPopup : public SegmentOfferPopupBase {
     COMPONENT(ReconversionOfferPopup, SegmentOfferPopupBase, _packPlates, _specialGift, _specialGiftProgressText,
               _specialGiftProgressBar, _specialOfferCollectButton, _specialOfferCollectedCheckmark)
 
 public:
     static ReconversionOfferManager& FindOffer();
-    /// Also when the thanks for a pack are closed.
+    /// Also called when the success popup of a purchase has closed.
     void OnScreenFocusEnter() override;
 
 protected:
@@ -28,7 +28,7 @@ private:
     void CollectGift();
     static void Fly(const std::vector<Reward>& rewards, std::function<void()> onLanded = {});
 
-    std::vector<Ref<ReconversionOfferPackPlate>> _packPlates;  ///< from the first to the last
+    std::vector<Ref<ReconversionOfferPackPlate>> _packPlates;
     Ref<CurrenciesContainer> _specialGift;
     Ref<Label> _specialGiftProgressText;
     Ref<ProgressBar> _specialGiftProgressBar;

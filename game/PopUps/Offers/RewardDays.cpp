@@ -23,7 +23,7 @@ void RewardDays::Show(std::vector<Day> days) {
         auto& tile = Template::Create<RewardDay>(fmt::format("Prefabs/Offers/Day{}", NameOf(day.State)), &GetObject());
         tile.SetReward(day.What, day.State != RewardDayState::Inactive);
         tile.DayText->SetText(day.Name);
-        // "Today" is so much longer than "Tue" in some languages that a smaller font alone doesn't help.
+        // In some languages "Today" is much longer than "Tue", and a smaller font isn't enough to make it fit.
         tile.Get<LayoutElement>()->SetLeast({SmallestText * tile.DayText->PreferredWidth() + TextMargin, -1});
         _tiles.emplace_back(&tile);
     }

@@ -6,7 +6,7 @@
 enum class RewardDayState { Promised, Later, Claimed, Active, Inactive };
 DESCRIBE_ENUM(RewardDayState, Promised, Later, Claimed, Active, Inactive)
 
-/// A tile with what one day brings. Each state has a template of its own.
+/// A tile with the reward of one day. Each state has a template of its own.
 class RewardDay : public CurrencyItem {
     COMPONENT(RewardDay, CurrencyItem, DayText)
 
@@ -14,8 +14,7 @@ public:
     Ref<Label> DayText;
 };
 
-/// Rewards that come day by day, side by side. Where they are too many, those that were taken first are left out, then
-/// the last ones.
+/// A row of daily rewards. When there are too many, the first claimed ones are left out, then the last ones.
 ///
 ///     <RewardDays Row.spacing="12" Row.expands="true" most="6"/>
 class RewardDays : public Component {
@@ -29,9 +28,9 @@ public:
     };
 
     void Show(std::vector<Day> days);
-    /// Of something that is already bought.
+    /// A day of a pack that is already bought.
     static Day OfBought(Reward reward, Date day, bool isClaimed);
-    /// "Today", or "Tue".
+    /// For example "Today" or "Tue".
     static std::string NameOfDay(Date day);
 
 private:

@@ -5,15 +5,14 @@
 
 class LocalizedTimer;
 
-/// Shows one of the offers for certain players, and sells it. An offer whose time runs out under it stays until the
-/// popup is closed.
+/// The popup of one of the four segment offers. While it is open, the offer doesn't end by its time.
 class SegmentOfferPopupBase : public PopupScreen {
     COMPONENT(SegmentOfferPopupBase, PopupScreen, _timer)
 
 public:
     enum class AnalyticsSource { undefined, autolaunch, button_swipe_list_screen };
 
-    /// For analytics, which hear of the popup when it starts.
+    /// For the event "offer_shown", which is sent in `OnStart`.
     AnalyticsSource Source = AnalyticsSource::autolaunch;
 
 protected:

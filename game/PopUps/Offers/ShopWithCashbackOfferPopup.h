@@ -5,7 +5,7 @@
 class LocalizedTimer;
 class RewardDays;
 
-/// Pays out the gems that have come back, and says when there are more.
+/// Pays out the cashback that is due, and shows when the next part follows.
 class ShopWithCashbackOfferPopup : public StoreItemsBasePopup {
     COMPONENT(ShopWithCashbackOfferPopup, StoreItemsBasePopup, _receivedRewardAmountText, _days, _rewardPlanRoot,
               _nextRewardText, _nextRewardLocalizedTimer, _rewardsLeftText, _getButton)
@@ -20,7 +20,7 @@ private:
 
     Ref<Label> _receivedRewardAmountText;
     Ref<RewardDays> _days;
-    Ref<Object> _rewardPlanRoot;  ///< gone when no more gems are to come
+    Ref<Object> _rewardPlanRoot;  ///< hidden when no more gems follow
     Ref<Label> _nextRewardText;
     Ref<LocalizedTimer> _nextRewardLocalizedTimer;
     Ref<Label> _rewardsLeftText;

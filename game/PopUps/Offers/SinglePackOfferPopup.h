@@ -5,7 +5,7 @@
 
 class OfferCard;
 
-/// An offer of one pack. It closes when the player has been thanked for the purchase.
+/// The popup of a segment offer with one pack. It closes when the success popup of the purchase has closed.
 class SinglePackOfferPopup : public SegmentOfferPopupBase {
     COMPONENT(SinglePackOfferPopup, SegmentOfferPopupBase, _card)
 

@@ -33,6 +33,6 @@ void DatingPassScreen::CountRewards(CounterBadge& badge, PassType passType) {
 void DatingPassScreen::OpenTab(PassType passType, int rewardIndex) {
     const bool isCrush = passType == PassType::CrushPass;
     (isCrush ? _crushPassTabToggle : _lovePassTabToggle)->SetOn(true);
-    // A page that has just been opened has no rows yet.
+    // A tab that has just been opened has no rows yet.
     CallAfter(0, [tab = isCrush ? _crushPassTab : _lovePassTab, rewardIndex] { tab->ScrollTo(rewardIndex, true); });
 }

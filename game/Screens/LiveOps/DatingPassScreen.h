@@ -8,13 +8,13 @@
 
 class DatingPassScreenTab;
 
-/// Both dating passes, each on a page of its own.
+/// The screen of the dating passes, with a tab for each.
 class DatingPassScreen : public BaseScreen {
     COMPONENT(DatingPassScreen, BaseScreen, _closeButton, _crushPassTabToggle, _lovePassTabToggle, _crushPassTab,
               _lovePassTab, _crushPassBadge, _lovePassBadge)
 
 public:
-    /// Shows one level of a pass.
+    /// Opens the tab of a pass and scrolls to a level.
     void OpenTab(DatingPassManager::PassType passType, int rewardIndex);
 
 protected:
@@ -29,6 +29,6 @@ private:
     Ref<Toggle> _lovePassTabToggle;
     Ref<DatingPassScreenTab> _crushPassTab;
     Ref<DatingPassScreenTab> _lovePassTab;
-    Ref<CounterBadge> _crushPassBadge;  ///< what can be taken there
+    Ref<CounterBadge> _crushPassBadge;  ///< the number of rewards that can be claimed
     Ref<CounterBadge> _lovePassBadge;
 };

@@ -11,8 +11,7 @@ class ShowcaseTab;
 class TabBarController;
 class TabToggle;
 
-/// The one calm page where all that is running can be found again: a switch between its pages, and on each a plate for
-/// every offer and event.
+/// The showcase: a screen with tabs, on which every running offer and event has a plate.
 class ShowcaseScreen : public BaseScreen, public IPurchaseSourceInfoScreen {
     COMPONENT(ShowcaseScreen, BaseScreen, _closeButton, _showcaseTabsRoot, _tabTemplate, _tabBarController,
               _activeColor, _inactiveColor, _noContentText)
@@ -40,7 +39,7 @@ private:
     Ref<TabBarController> _tabBarController;
     Color _activeColor;
     Color _inactiveColor;
-    Ref<Object> _noContentText;  ///< for a showcase without any page
+    Ref<Object> _noContentText;  ///< shown when there is no tab
 
     PurchaseSourceInfo _purchaseInfo;
     std::map<std::string, Ref<ShowcaseTab>> _showcaseTabInstances;

@@ -44,7 +44,7 @@ void BaseWheelScreen::ShowWheel(bool hasSpinsLeft) {
     _petalsGroup->SetCatchesTouches(isReady);
 }
 
-// The advert ----------------------------------------------------------------------------------------------------------
+// The rewarded video --------------------------------------------------------------------------------------------------
 
 void BaseWheelScreen::WatchFilm(std::string_view placement, std::function<void()> onWatched,
                                 std::function<void()> spin) {
@@ -59,20 +59,19 @@ void BaseWheelScreen::WatchFilm(std::string_view placement, std::function<void()
     ads.ShowRewardedVideo(placement, onEnded, false);
 }
 
-/// Who was ready to watch has the turn, also when the film wasn't.
+/// The spin is also granted when the video fails, but not when the player has closed it early.
 void BaseWheelScreen::OnFilmEnded(AdvertisementResult result, const std::function<void()>& spin) {
-    using enum AdvertisementResult;
     _state = WheelOfFortuneState::ReadyToSpin;
-    if (result == Success || result == Failure || result == NotAvailable) spin();
+    if (result != AdvertisementResult::Canceled) spin();
     UpdateView();
 }
 
-// One turn after the other --------------------------------------------------------------------------------------------
+// Spinning and showing the rewards ------------------------------------------------------------------------------------
 
 void BaseWheelScreen::Turn(std::vector<RewardWithIndex> rewards, bool isPaid) {
     if (rewards.empty()) return;
     _currentRewards = std::move(rewards);
-    // The counters keep the secret until the wheel has told it.
+    // The rewards are already paid, but the counters don't show them before the wheel has stopped.
     for (const auto& [reward, index] : _currentRewards)
         Game::CountersManager()->ModifyDisplayValue(reward.currency, -reward.amount, *this, BoosterUnits::Minutes,
                                                     false);
@@ -84,7 +83,8 @@ void BaseWheelScreen::TurnToNextReward() {
     if (_currentRewards.empty()) return SetState(WheelOfFortuneState::ReadyToSpin);
     const double seconds = _rotationTime + _rotationTimeRandomization * (2 * Dice::Fraction() - 1);
     SoundPlayer::Play(_buttonSound);
-    if (Game::AudioManager()) Game::AudioManager()->SetBackgroundMusicQuieter(seconds, MusicWhileTurning, true);
+    if (Game::AudioManager())
+        Game::AudioManager()->SetBackgroundMusicQuieter(seconds + WheelDisc::DrawBackSeconds, MusicWhileTurning, true);
     SetState(WheelOfFortuneState::Spin);
     _disc->Get<ShakeAnimation>()->ShakeRotation(seconds, WheelDisc::DrawBackSeconds);
     _disc->Turn(_currentRewards.front().index, seconds, [this] { ShowRewardPopup(); });
@@ -100,7 +100,7 @@ void BaseWheelScreen::ShowRewardPopup() {
     TurnToNextReward();
 }
 
-/// Back from the popup.
+/// Called when the reward popup has closed.
 void BaseWheelScreen::FlyReward() {
     const Reward reward = RevealReward(false);
     if (_currentRewards.empty()) {

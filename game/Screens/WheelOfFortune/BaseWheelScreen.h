@@ -6,9 +6,9 @@
 #include "game/Screens/WheelOfFortune/IWheelScreen.h"
 #include "game/Screens/WheelOfFortune/WheelDisc.h"
 
-/// A page with a wheel of fortune. What the wheel stops at is drawn, paid and saved before it begins to turn; the rest
-/// is for the eyes. A subclass fills the petals, says in `UpdateView` how the next turn is paid for, and hands what was
-/// won to `Turn`.
+/// A screen with a wheel of fortune. The reward is drawn, paid and saved before the wheel begins to turn; the screen
+/// only shows it. A subclass fills the petals, shows in `UpdateView` how the next spin is paid for, and passes the
+/// rewards to `Turn`.
 class BaseWheelScreen : public BaseScreen, public IWheelScreen {
     COMPONENT(BaseWheelScreen, BaseScreen, _backButton, _bar, _spinText, _disc, _petalsGroup, _particles, _rotationTime,
               _rotationTimeRandomization, _buttonSound)
@@ -21,16 +21,16 @@ protected:
     void OnCreate() override;
     void OnDestroy() override;
 
-    /// After every change.
+    /// Called after every change of the state.
     virtual void UpdateView() = 0;
-    /// What all wheels show and hide.
+    /// Updates the elements that all wheels have.
     void ShowWheel(bool hasSpinsLeft);
     bool IsReadyToSpin() const { return _state == WheelOfFortuneState::ReadyToSpin; }
 
-    /// Calls for a turn when the advert has ended; also at once, when there is none to show. `onWatched` comes before,
-    /// also when the page has gone meanwhile.
+    /// Shows a rewarded video, then calls `spin` unless the player has cancelled it. Without a video it calls `spin` at
+    /// once. `onWatched` is called first when the video was watched, even if the screen is closed by then.
     void WatchFilm(std::string_view placement, std::function<void()> onWatched, std::function<void()> spin);
-    /// Turns once for each of them, and shows it. Nothing was won: nothing happens.
+    /// Turns the wheel once for each reward and shows it. Does nothing without rewards.
     void Turn(std::vector<RewardWithIndex> rewards, bool isPaid);
 
     const Ref<WheelDisc>& Disc() const { return _disc; }
@@ -46,7 +46,7 @@ private:
     Reward RevealReward(bool updateCounter);
 
     Ref<Button> _backButton;
-    Ref<Object> _bar;  ///< its title, the counter and the way back
+    Ref<Object> _bar;  ///< the title, the counter and the back button
     Ref<Object> _spinText;
     Ref<WheelDisc> _disc;
     Ref<CanvasGroup> _petalsGroup;

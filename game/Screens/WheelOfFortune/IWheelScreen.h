@@ -1,8 +1,8 @@
 #pragma once
 
-/// A page with a wheel that a finger can push.
+/// A screen with a wheel that can be spun by dragging it.
 struct IWheelScreen {
     virtual ~IWheelScreen() = default;
-    /// Turns it once, in whatever way the next turn is paid for; nothing while it can't be.
+    /// Does the next spin: a free one, one for a rewarded video, or one for gems. Ignored when no spin is possible.
     virtual void TrySingleSpin() = 0;
 };

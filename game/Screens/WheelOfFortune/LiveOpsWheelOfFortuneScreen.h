@@ -6,7 +6,7 @@ class LiveOpsWheelOfFortuneManager;
 class LocalizedTimer;
 class TextLocalizer;
 
-/// The wheel of an event. It closes with the event, but never before a turn that was begun has been shown.
+/// The wheel of an event. It closes when the event ends, but not before the rewards of a running spin have been shown.
 class LiveOpsWheelOfFortuneScreen : public BaseWheelScreen {
     COMPONENT(LiveOpsWheelOfFortuneScreen, BaseWheelScreen, _freeButton, _adsButton, _paidSingleButton,
               _paidMultipleButton, _spinsLeftText, _outOfSpins, _endsInTimer, _titleText, _hintText, _title, _hint,

@@ -5,7 +5,7 @@
 REGISTER_COMPONENT(WheelDisc)
 
 static constexpr float FullTurn = 360;
-/// Less than half a petal, so that nothing passes the pointer before it turns.
+/// Less than half a petal, so that no petal passes the pointer while the wheel is dragged.
 static constexpr float MostLean = 20;
 static constexpr float DrawBack = 12;
 static constexpr double LetGoSeconds = 0.5;
@@ -25,7 +25,7 @@ void WheelDisc::SetAngle(float angle) {
     Nod();
 }
 
-/// The pegs push its tip along; it springs back.
+/// Moves the pointer as if a peg of the wheel had pushed it; it springs back.
 void WheelDisc::Nod() {
     if (_nod) _nod->Kill();
     const float to = _lean < 0 ? NodDegrees : -NodDegrees;

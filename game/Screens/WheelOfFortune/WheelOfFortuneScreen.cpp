@@ -45,7 +45,7 @@ bool WheelOfFortuneScreen::FillSectors() {
     return true;
 }
 
-// What can be done now ------------------------------------------------------------------------------------------------
+// The view ------------------------------------------------------------------------------------------------------------
 
 void WheelOfFortuneScreen::UpdateView() {
     const bool isReady = IsReadyToSpin();
@@ -77,7 +77,7 @@ void WheelOfFortuneScreen::CountDownToFreeSpin() {
                            [this] { UpdateView(); });
 }
 
-// One turn ------------------------------------------------------------------------------------------------------------
+// Spinning ------------------------------------------------------------------------------------------------------------
 
 void WheelOfFortuneScreen::TrySingleSpin() {
     if (!IsReadyToSpin() || !_manager->IsSpinAvailable()) return;
@@ -102,7 +102,7 @@ void WheelOfFortuneScreen::Spin(SpinType type) {
     Turn(std::move(won), type == SpinType::Gems);
 }
 
-/// The price, the count and the prize are one: whatever happens to the phone now, nobody has paid for nothing.
+/// The price, the counter and the reward are saved together, so that a crash can't take the gems without a reward.
 std::vector<RewardWithIndex> WheelOfFortuneScreen::TryTakeSpin(SpinType type) {
     std::vector<RewardWithIndex> won;
     Game::Storage()->SaveTogether([&] {

@@ -5,7 +5,7 @@
 
 class WheelOfFortuneManager;
 
-/// The daily wheel.
+/// The daily wheel of fortune.
 class WheelOfFortuneScreen : public BaseWheelScreen {
     COMPONENT(WheelOfFortuneScreen, BaseWheelScreen, _spinFreeButton, _spinAdsButton, _spinPaidButton, _freeSpinText,
               _adsSpinText, _paidSpinText, _spinTimerBlock, _outOfSpinsBlock, _freeSpinTimer)

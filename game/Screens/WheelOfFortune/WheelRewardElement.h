@@ -5,12 +5,12 @@
 #include "engine/Ui/Label.h"
 #include "game/Currencies/Reward.h"
 
-/// One petal of a wheel of fortune. A tap tells what lies on it.
+/// One petal of a wheel of fortune, with its reward. A tap explains the reward.
 class WheelRewardElement : public Component {
     COMPONENT(WheelRewardElement, Component, _icon, _rewardCount, _iconInfo)
 
 public:
-    /// A booster is in minutes.
+    /// A booster's amount is in minutes.
     void Init(::Reward reward);
     const ::Reward& Reward() const { return _reward; }
     std::string GetRewardText() const;

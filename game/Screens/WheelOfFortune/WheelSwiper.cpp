@@ -16,14 +16,14 @@ void WheelSwiper::OnStart() {
     if (!_screen) Tirvo::LogError("IWheelScreen isn't found");
 }
 
-/// In degrees, about the middle of the wheel.
+/// The angle of a finger around the centre of the wheel, in degrees.
 float WheelSwiper::AngleOf(Vec2 finger) const {
     const Vec2 from = finger - Place().WorldBox().Centre();
     return std::atan2(from.Y, from.X) * 180 / std::numbers::pi_v<float>;
 }
 
 void WheelSwiper::OnBeginDrag(PointerEvent& event) {
-    // Without a target the page has changed under the finger: the push isn't meant for the new price.
+    // There is no target when the wheel takes no touches, for example right after the screen has opened.
     if (!event.IsPrimary || !event.Target || !_disc || _disc->IsTurning()) return;
     _isDragging = true;
     _startDragPos = event.Position;

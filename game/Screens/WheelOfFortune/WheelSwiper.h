@@ -5,7 +5,7 @@
 struct IWheelScreen;
 class WheelDisc;
 
-/// Lets a finger turn the wheel that it stands on. A push to the right that is long enough does the same as the button.
+/// Lets the player drag the wheel on whose object it is. A long enough drag to the right spins it like the button.
 class WheelSwiper : public Component, public DragListener {
     COMPONENT(WheelSwiper, Component, _minimumDrag)
 

@@ -3,7 +3,7 @@
 #include "game/Tabs/BaseFactoryTab.h"
 #include "game/Tabs/StoreTab/ItemFactory.h"
 
-/// One page of the showcase. What ends first stands on top; what has no end follows.
+/// One page of the showcase. Plates with a countdown come first, sorted by their remaining time.
 class ShowcaseTab : public BaseFactoryTab {
     COMPONENT(ShowcaseTab, BaseFactoryTab)
 
@@ -12,7 +12,7 @@ public:
 
     void Init(const std::string& showcaseTabId, const PurchaseSourceInfo& sourceInfo);
     const std::string& TabId() const { return _tabId; }
-    /// Takes away what has ended.
+    /// Removes the plates that aren't available any more, and updates the others.
     void Refresh();
 
 protected:
@@ -27,5 +27,5 @@ private:
     Routine KeepFresh();
 
     std::string _tabId;
-    std::vector<Plate> _plates;  ///< in their order on the page
+    std::vector<Plate> _plates;  ///< from the top down
 };

@@ -2,7 +2,7 @@
 
 #include "game/UI/Showcase/ShowcasePlate.h"
 
-/// Says what comes next in the carousel, and when, and leads there.
+/// The plate of the advert carousel: shows its next reward and when it is available, and opens the carousel.
 class AdCarouselShowcasePlate : public ShowcasePlate {
     COMPONENT(AdCarouselShowcasePlate, ShowcasePlate)
 

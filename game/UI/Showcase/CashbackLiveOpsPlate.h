@@ -2,7 +2,8 @@
 
 #include "game/UI/Showcase/ShowcasePlate.h"
 
-/// How far the gems are that will come home; and once they have, the way to collect them.
+/// The plate of the cashback event: shows how many gems are left to spend, or that the reward can be collected, and
+/// opens the event's popup.
 class CashbackLiveOpsPlate : public ShowcasePlate {
     COMPONENT(CashbackLiveOpsPlate, ShowcasePlate, _openedGift)
 
@@ -11,5 +12,5 @@ protected:
     void OnButtonClick() override;
 
 private:
-    SpriteRef _openedGift;  ///< in place of its picture, when enough was spent
+    SpriteRef _openedGift;  ///< the picture when the goal is reached
 };

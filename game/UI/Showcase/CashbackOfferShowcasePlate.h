@@ -2,7 +2,7 @@
 
 #include "game/UI/Showcase/ShowcasePlate.h"
 
-/// Invites to packs whose gems come back, and later to collect those.
+/// The plate of the cashback offer: opens its packs, and after a purchase the popup that pays the gems back.
 class CashbackOfferShowcasePlate : public ShowcasePlate {
     COMPONENT(CashbackOfferShowcasePlate, ShowcasePlate)
 

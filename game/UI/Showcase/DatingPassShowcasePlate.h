@@ -2,7 +2,7 @@
 
 #include "game/UI/Showcase/ShowcasePlate.h"
 
-/// Leads to the passes. When it is the large one, each of them shows there how it stands.
+/// The plate of the dating passes, which opens their screen. In its large look it also shows the progress of each pass.
 class DatingPassShowcasePlate : public ShowcasePlate {
     COMPONENT(DatingPassShowcasePlate, ShowcasePlate)
 

@@ -7,7 +7,7 @@
 class LocalizedTimer;
 class MinFillValueProgressBar;
 
-/// One pass on the plate of both: the reward that waits there, or how far it is to the next one.
+/// The progress of one pass on the plate of both: a reward that can be claimed, or the quests left until the next one.
 class DatingPassShowcasePlateStatus : public Component {
     COMPONENT(DatingPassShowcasePlateStatus, Component, _passType, _timer, _rewardRoot, _progressRoot, _rewardIcon,
               _rewardAmountText, _progressBar, _levelText, _epicCharacterSprite, _ultimateCharacterSprite)

@@ -2,7 +2,7 @@
 
 #include "game/UI/Showcase/ShowcasePlate.h"
 
-/// Leads back to the packs that are doubled.
+/// The plate of the x2 offer, which opens the offer's popup.
 class DoubleOfferShowcasePlate : public ShowcasePlate {
     COMPONENT(DoubleOfferShowcasePlate, ShowcasePlate)
 

@@ -2,7 +2,7 @@
 
 #include "game/UI/Showcase/ShowcasePlate.h"
 
-/// Says that bold answers cost less for now.
+/// The plate of the dynamic discount on paid answers, which opens its popup.
 class DynamicDiscountPaidInteractivesShowcasePlate : public ShowcasePlate {
     COMPONENT(DynamicDiscountPaidInteractivesShowcasePlate, ShowcasePlate)
 

@@ -4,7 +4,7 @@
 
 class CharacterInfo;
 
-/// The plate of an event of the schedule. Its button opens the event's popup, or its page.
+/// The plate of a scheduled event. Its button opens the event's popup, or its full screen.
 ///
 ///     <EventShowcasePlate eventNameHandle="free_blow_kiss_live_ops" titleKey="blowkiss_free_title"
 ///     textKey="event_kisses_text" picture="Items/ticket-kiss"/>
@@ -14,7 +14,8 @@ class EventShowcasePlate : public ShowcasePlate {
 public:
     static constexpr const char* LogChannel = "EventShowcasePlate";
 
-    /// "till Sunday", or an hour of today: only one clock stands on a page.
+    /// For example "till Sunday", or an hour when the event ends today. Small plates show this text in place of a
+    /// countdown.
     static std::string WriteEnd(Date end);
 
 protected:
@@ -31,10 +32,10 @@ private:
     std::string _eventNameHandle;
     bool _isNeedScreenOnButtonClick = false;
     std::string _titleKey;
-    std::string _textKey;  ///< may say "${till}"; both may say "${coefficient}"
+    std::string _textKey;  ///< may contain "${till}"; both texts may contain "${coefficient}"
 };
 
-/// Says how much more the fullest of its packs brings.
+/// The plate of the super sale, which shows the largest bonus of its packs.
 class SuperSaleShowcasePlate : public EventShowcasePlate {
     COMPONENT(SuperSaleShowcasePlate, EventShowcasePlate)
 
@@ -47,7 +48,7 @@ private:
     int _discount = 0;
 };
 
-/// Shows one of those who can be met for less.
+/// The plate of the sales of epic and ultimate characters, which shows the face of one of them.
 class EpicCharactersLiveOpsEventShowcasePlate : public EventShowcasePlate {
     COMPONENT(EpicCharactersLiveOpsEventShowcasePlate, EventShowcasePlate)
 

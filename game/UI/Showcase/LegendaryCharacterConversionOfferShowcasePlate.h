@@ -4,7 +4,7 @@
 
 class LoadableIcon;
 
-/// Leads to the offer of one epic person, whose face it shows.
+/// The plate of the offer that sells one epic character: shows the character's face, and opens the offer's popup.
 class LegendaryCharacterConversionOfferShowcasePlate : public ShowcasePlate {
     COMPONENT(LegendaryCharacterConversionOfferShowcasePlate, ShowcasePlate)
 

@@ -2,7 +2,7 @@
 
 #include "game/UI/Showcase/EventShowcasePlate.h"
 
-/// The plate of an event's wheel says how many turns are left, and opens the wheel itself.
+/// The plate of an event wheel: shows how many spins are left, and opens the wheel.
 class LiveOpsWheelOfFortuneShowcasePlate : public EventShowcasePlate {
     COMPONENT(LiveOpsWheelOfFortuneShowcasePlate, EventShowcasePlate)
 

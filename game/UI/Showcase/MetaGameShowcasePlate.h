@@ -3,7 +3,7 @@
 #include "game/Currencies/CurrencyType.h"
 #include "game/UI/Showcase/EventShowcasePlate.h"
 
-/// Leads to a card game, or back to the one that waits on the table.
+/// The plate of a card game, which opens its lobby or an unfinished game.
 class MetaGameShowcasePlate : public EventShowcasePlate {
     COMPONENT(MetaGameShowcasePlate, EventShowcasePlate, _token, _endKey)
 
@@ -12,5 +12,5 @@ protected:
 
 private:
     CurrencyType _token = CurrencyType::LuckyToken;
-    std::string _endKey;  ///< what happens to an unfinished game "${till}" the event ends; "" where it goes on
+    std::string _endKey;  ///< warns that an unfinished game ends with the event; empty when it doesn't
 };

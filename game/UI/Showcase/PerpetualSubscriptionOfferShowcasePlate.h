@@ -2,7 +2,7 @@
 
 #include "game/UI/Showcase/ShowcasePlate.h"
 
-/// Leads to the offer of VIP for good.
+/// The plate of the offer of VIP for good, which opens the offer's popup.
 class PerpetualSubscriptionOfferShowcasePlate : public ShowcasePlate {
     COMPONENT(PerpetualSubscriptionOfferShowcasePlate, ShowcasePlate)
 

@@ -12,7 +12,7 @@
 REGISTER_COMPONENT(PurchasedOfferShowcasePlate)
 REGISTER_COMPONENT(ReconversionOfferShowcasePlate)
 
-/// "600 gems, 1 d of booster"
+/// For example "600 gems, 1 d of booster".
 static std::string DescribeGoods(int gems, int boosterHours) {
     std::string text = gems > 0 ? Amounts::WriteGems(gems) : "";
     if (boosterHours <= 0) return text;

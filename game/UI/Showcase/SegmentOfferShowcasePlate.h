@@ -3,7 +3,7 @@
 #include "game/Managers/SegmentsOffers/SegmentOfferManagerBase.h"
 #include "game/UI/Showcase/ShowcasePlate.h"
 
-/// Sells an offer of one pack.
+/// The plate of a segment offer with one pack. Its button buys the pack.
 ///
 ///     <PurchasedOfferShowcasePlate offer="StarterOffer" picture="Art/gems-4"/>
 class PurchasedOfferShowcasePlate : public ShowcasePlate {
@@ -19,10 +19,10 @@ private:
     void SendAnalyticsEvent(const char* eventName) const;
 
     std::string _offer;
-    std::optional<std::string> _price;  ///< the words are asked every second, and each miss is logged
+    std::optional<std::string> _price;  ///< kept, because `GetWords` runs every second and a missing price is logged
 };
 
-/// Says what can be taken next, and opens the offer of three packs.
+/// The plate of the reconversion offer: shows the next pack or the gift, and opens the offer's popup.
 class ReconversionOfferShowcasePlate : public ShowcasePlate {
     COMPONENT(ReconversionOfferShowcasePlate, ShowcasePlate)
 

@@ -12,7 +12,7 @@ void ShowcasePlate::Init(IStoreItemsContainer& page, const IItemFactoryPart& par
     _page = &page;
     _part = &part;
     _sourceInfo = page.SourceInfo();
-    GetObject().GetOrAdd<Column>();  // as high as its look, which fills the width
+    GetObject().GetOrAdd<Column>();  // makes the plate as high as its look
     ShowLook(_smallLook);
 }
 

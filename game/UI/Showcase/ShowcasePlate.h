@@ -9,8 +9,8 @@ class IItemFactoryPart;
 class IStoreItemsContainer;
 class ShowcasePlateLook;
 
-/// A plate of the showcase. Its feature says what stands there; the page makes the uppermost one large, with the clock,
-/// and takes each away when it isn't available any more.
+/// A plate of the showcase. A subclass gives its texts and handles its button. The page shows the first plate in the
+/// large look, which has a countdown, and removes plates that aren't available any more.
 ///
 ///     <DoubleOfferShowcasePlate picture="Art/twice"/>
 class ShowcasePlate : public Column {
@@ -25,26 +25,26 @@ public:
         std::string Button;
         bool IsButtonOn = true;  ///< off while the store knows no price
         std::optional<float> Progress;
-        SpriteRef Picture;  ///< for now, in place of the plate's own
+        SpriteRef Picture;  ///< replaces the plate's own picture when set
     };
 
-    /// By the part that has built it.
+    /// Called by the part that has created the plate.
     void Init(IStoreItemsContainer& page, const IItemFactoryPart& part);
     void SetLarge(bool isLarge);
     void Refresh();
-    /// Takes it away at once, and not only with the next second: after a purchase.
+    /// Removes the plate at once, for example after a purchase, instead of at the page's next update.
     void Release();
 
 protected:
-    /// Asked every second while it can be seen.
+    /// Called every second while the plate is visible.
     virtual Words GetWords() const = 0;
     virtual void OnButtonClick() = 0;
-    /// A copy of `pictureTemplate`, which takes the picture's place.
+    /// Fills the copy of `pictureTemplate` that replaces the picture.
     virtual void FillPicture(Object& /*picture*/) {}
 
-    /// "5 h 20 min", or "40 s".
+    /// For example "5 h 20 min" or "40 s".
     static std::string WriteTime(TimeSpan left);
-    /// For what is bought here.
+    /// The source of purchases that are made on the plate.
     const PurchaseSourceInfo& SourceInfo() const { return _sourceInfo; }
 
 private:

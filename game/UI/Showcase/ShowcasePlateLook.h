@@ -4,8 +4,8 @@
 #include "engine/Ui/ProgressBar.h"
 #include "game/UIElements/LocalizedTimer.h"
 
-/// The parts of a plate that its feature fills. Each look of a plate is a template; it may leave out the clock and the
-/// bar.
+/// The elements of a plate that `ShowcasePlate` fills. Each look of a plate is a template, which may have no clock and
+/// no bar.
 class ShowcasePlateLook : public Component {
     COMPONENT(ShowcasePlateLook, Component, Title, Text, MoreButton, Bar, Picture, PicturePlace, Clock, ClockText)
 
@@ -15,7 +15,7 @@ public:
     Ref<Button> MoreButton;
     Ref<ProgressBar> Bar;
     Ref<Image> Picture;
-    Ref<Object> PicturePlace;  ///< for one that is more than a drawing
-    Ref<Object> Clock;         ///< gone while nothing is counted down
+    Ref<Object> PicturePlace;  ///< the parent of a copy of the plate's `pictureTemplate`
+    Ref<Object> Clock;         ///< hidden without a countdown
     Ref<LocalizedTimer> ClockText;
 };

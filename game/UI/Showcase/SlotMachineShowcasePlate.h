@@ -2,7 +2,7 @@
 
 #include "game/UI/Showcase/ShowcasePlate.h"
 
-/// Leads to "Three alike", as long as there are turns today.
+/// The plate of the slot machine, which opens the game.
 class SlotMachineShowcasePlate : public ShowcasePlate {
     COMPONENT(SlotMachineShowcasePlate, ShowcasePlate)
 

@@ -33,7 +33,7 @@ void DatingPassBottomReward::Hide() {
     MoveTo(0);
 }
 
-/// A way that is half done takes half the time.
+/// The time depends on the distance, so turning round halfway takes half the time.
 void DatingPassBottomReward::MoveTo(float y) {
     if (_move) _move->Kill();
     const float way = std::abs(y - Place().Position().Y) / _pixelsVisibleInSafeArea;

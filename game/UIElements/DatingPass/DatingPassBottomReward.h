@@ -6,7 +6,7 @@
 
 class LoadableIcon;
 
-/// Comes up at the foot of the page and names a great reward that lies further down. A tap leads there.
+/// A panel at the bottom of the screen that points to the next highlighted reward further down. A tap scrolls to it.
 class DatingPassBottomReward : public Component {
     COMPONENT(DatingPassBottomReward, Component, _pixelsVisibleInSafeArea, _animationTime, _text, _button, _face,
               _picture)

@@ -9,7 +9,7 @@ class CharacterText;
 class LoadableIcon;
 class TextLocalizer;
 
-/// One level of a pass: its number on the way, and what lies there. Somebody to meet has a name and a face.
+/// One level of a dating pass, with its number and its reward. A character reward shows the character's name and face.
 class DatingPassRewardView : public Component {
     COMPONENT(DatingPassRewardView, Component, _marks, _reachedInk, _lockedInk, _levelText, _inactiveMark, _card,
               _ground, _border, _firstText, _secondText, _image, _sprite, _characterName, _face, _infoButton,
@@ -25,18 +25,18 @@ private:
     void OnGetClick();
     void ShowPreview();
 
-    std::vector<Ref<Object>> _marks;  ///< behind the number of a level that is reached, one for each pass
+    std::vector<Ref<Object>> _marks;  ///< the backgrounds of a reached level's number, one for each pass
     Color _reachedInk = Color::White;
     Color _lockedInk = Color::White;
     Ref<Label> _levelText;
     Ref<Object> _inactiveMark;
     Ref<CanvasGroup> _card;
-    GradientRef _ground;  ///< of the card, in place of its colour
+    GradientRef _ground;  ///< replaces the colour of the card
     Ref<Object> _border;
     Ref<Label> _firstText;
     Ref<Label> _secondText;
     Ref<Image> _image;
-    SpriteRef _sprite;  ///< in place of the currency's own
+    SpriteRef _sprite;  ///< replaces the currency's picture
     Ref<CharacterText> _characterName;
     Ref<LoadableIcon> _face;
     Ref<Button> _infoButton;

@@ -54,7 +54,7 @@ const std::string& DatingPassScreenTab::FindTemplate(int rewardIndex) const {
     }
 }
 
-/// Also anew, when other rewards lie there now.
+/// Replaces the existing rows, so it can run again when the rewards have changed.
 void DatingPassScreenTab::InstantiatePassRewards() {
     for (const auto& view : _rewardViewInstances)
         if (view) view->GetObject().Destroy();

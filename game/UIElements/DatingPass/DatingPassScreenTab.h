@@ -12,7 +12,7 @@ class DatingPassVerticalProgressIndicator;
 class LocalizedTimer;
 class MinFillValueProgressBar;
 
-/// One pass: how far it has come, and below that its levels, the first one on top.
+/// The tab of one dating pass: its progress, and below that a list of its levels.
 class DatingPassScreenTab : public Component {
     COMPONENT(DatingPassScreenTab, Component, _passType, _titleKey, _sprite, _ground, _title, _picture, _grounds, _way,
               _endsInTimer, _progressBar, _currentLevelText, _nextLevelText, _nextLevelRoot, _progressText,
@@ -41,7 +41,7 @@ private:
     GradientRef _ground;
     Ref<Label> _title;
     Ref<Image> _picture;
-    std::vector<Ref<Plate>> _grounds;  ///< take its colours
+    std::vector<Ref<Plate>> _grounds;  ///< get the colours of the pass
     Ref<DatingPassVerticalProgressIndicator> _way;
     Ref<LocalizedTimer> _endsInTimer;
     Ref<MinFillValueProgressBar> _progressBar;

@@ -2,7 +2,7 @@
 
 #include "game/Managers/DatingPass/DatingPassManager.h"
 
-/// The way along the levels, which fills with each quest: from mark to mark, and nothing behind the last one.
+/// The vertical progress bar beside the levels. It grows with each quest, and ends at the last level.
 class DatingPassVerticalProgressIndicator : public Component {
     COMPONENT(DatingPassVerticalProgressIndicator, Component, _background, _fill, _levelIndicatorHeight,
               _levelsGapHeight)

@@ -27,7 +27,7 @@ void LoyaltyCounterAnimation::OnDestroy() {
     if (_hands) _hands->Destroy();
 }
 
-/// The counter leans and grows with her. It hangs by its corner, so she follows its middle.
+/// Turns and scales the counter together with Vori. The counter's pivot is its corner, so Vori follows its centre.
 void LoyaltyCounterAnimation::Hug(float part) {
     if (!_counter) return;
     const float scale = Mix(1.f, _huggingScale, part);

@@ -3,13 +3,13 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Ui/CanvasGroup.h"
 
-/// Vori comes up behind a counter, hugs it, and lets go again. What she adds follows.
+/// The animation in which Vori hugs a counter before the loyalty bonus is paid.
 class LoyaltyCounterAnimation : public Component {
     COMPONENT(LoyaltyCounterAnimation, Component, _bodyCanvasGroup, _hands, _leftHandImage, _rightHandImage,
               _fadeDuration, _huggingScale, _huggingRotation, _huggingDuration, _handsWay, _handsGap)
 
 public:
-    /// Goes by itself at the end.
+    /// Destroys its object at the end.
     void Animate(Object& counter, std::function<void()> onComplete);
 
 protected:
@@ -26,8 +26,8 @@ private:
     float _huggingScale = 1.2f;
     float _huggingRotation = 15;  ///< degrees
     double _huggingDuration = 0.3;
-    float _handsWay = 64;  ///< from outside to the counter's ends
-    float _handsGap = 12;  ///< so that they cover no digit
+    float _handsWay = 64;  ///< how far the hands move to reach the counter
+    float _handsGap = 12;  ///< keeps the hands from covering the digits
 
     Ref<Object> _counter;
 };

@@ -5,13 +5,13 @@
 
 struct LoyaltySystemLevel;
 
-/// One level of trust, and what it brings.
+/// One level of trust with its bonuses.
 class LoyaltySystemLevelInfoView : public Component {
     COMPONENT(LoyaltySystemLevelInfoView, Component, _selectObject, _bonusSection, _ticketsSection, _lockClosedImage,
               _lockOpenImage, _levelText, _noBonusesText, _gemsDiscountText, _ticketsDiscountText)
 
 public:
-    /// Counted from zero, like the player's own.
+    /// `index` is this level and `current` the player's; both start at 0.
     void UpdateView(int index, int current, const LoyaltySystemLevel& level);
 
 private:

@@ -3,7 +3,7 @@
 #include "engine/Ui/Button.h"
 #include "engine/Ui/ProgressBar.h"
 
-/// The store's panel about trust: how far it has grown, and what is missing until the next level.
+/// The panel of the loyalty system in the store: the level of trust, and the gems left until the next one.
 class LoyaltySystemStoreView : public Component {
     COMPONENT(LoyaltySystemStoreView, Component, _infoButton, _progressSlider, _currentLevelText, _nextLevelText,
               _progressText, _completedText)
@@ -22,5 +22,5 @@ private:
     Ref<Label> _currentLevelText;
     Ref<Label> _nextLevelText;
     Ref<Label> _progressText;
-    Ref<Object> _completedText;  ///< in place of both, on the last level
+    Ref<Object> _completedText;  ///< replaces both on the last level
 };

@@ -5,7 +5,7 @@
 
 class LocalizedTimer;
 
-/// Says in a chat for how long bold answers still cost less. A tap explains it.
+/// Counts down the discount on paid answers in a chat. A tap opens the popup of the discount.
 class DynamicDiscountPaidInteractivesChatIcon : public Component {
     COMPONENT(DynamicDiscountPaidInteractivesChatIcon, Component, _button, _progressBar, _localizedTimer)
 
@@ -16,7 +16,7 @@ private:
     void Show(bool isActive);
     void ShowProgress(TimeSpan left);
 
-    Ref<Button> _button;  ///< all that is seen
+    Ref<Button> _button;  ///< contains all visible elements
     Ref<Ring> _progressBar;
     Ref<LocalizedTimer> _localizedTimer;
 };

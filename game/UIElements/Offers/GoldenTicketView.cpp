@@ -1,6 +1,5 @@
 #include "game/UIElements/Offers/GoldenTicketView.h"
 
-#include "engine/Motion/Tween.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Currencies/CurrenciesSettings.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
@@ -51,10 +50,7 @@ bool GoldenTicketBanner::Show(const CharacterInfo&, bool isUsed) {
 // ---------------------------------------------------------------------------------------------------------------------
 
 bool GoldenTicketIcon::Show(const CharacterInfo&, bool isUsed) {
-    if (isUsed && !_activeRays->GetObject().IsActive())
-        Tweens::Turn(_activeRays->GetObject(), -360, 360 / _raysRotationSpeed, true)
-            ->SetEase(Ease::Curve::Linear)
-            ->SetLoops(-1);
+    _activeRays->SetSpeed(_raysRotationSpeed);
     _activeRays->GetObject().SetActive(isUsed);
     return true;
 }

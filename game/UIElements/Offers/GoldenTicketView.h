@@ -1,11 +1,11 @@
 #pragma once
 
 #include "engine/Ui/Button.h"
-#include "engine/Ui/Image.h"
+#include "game/UIElements/Animations/TurningImage.h"
 
 class CharacterInfo;
 
-/// What shows somebody's golden ticket, and leads to its page. It follows her chat.
+/// Shows the golden ticket of a character, and opens its popup. It is updated when the ticket is used.
 class GoldenTicketView : public Component {
     COMPONENT(GoldenTicketView, Component, _ticketImage, _button)
 
@@ -15,7 +15,7 @@ public:
 
 protected:
     void OnCreate() override;
-    /// Whether there is anything to see; the ticket of her story is shown already.
+    /// Updates the view and returns whether it is visible. The picture of the ticket is already set.
     virtual bool Show(const CharacterInfo& info, bool isUsed) = 0;
 
     CharacterInfo* Character() const { return _info.Get(); }
@@ -26,7 +26,7 @@ private:
     Ref<CharacterInfo> _info;
 };
 
-/// Offers the ticket, until it is used.
+/// A banner that offers the golden ticket of a character until it is used.
 class GoldenTicketBanner : public GoldenTicketView {
     COMPONENT(GoldenTicketBanner, GoldenTicketView, _buyButton)
 
@@ -35,10 +35,10 @@ protected:
     bool Show(const CharacterInfo& info, bool isUsed) override;
 
 private:
-    Ref<Button> _buyButton;  ///< spends a ticket; without one the mini store opens
+    Ref<Button> _buyButton;  ///< uses a ticket, or opens the mini store when the player has none
 };
 
-/// The sign beside her name. Once the ticket is used it shines.
+/// The golden ticket beside a character's name. It has turning rays once the ticket is used.
 class GoldenTicketIcon : public GoldenTicketView {
     COMPONENT(GoldenTicketIcon, GoldenTicketView, _activeRays, _raysRotationSpeed)
 
@@ -46,6 +46,6 @@ protected:
     bool Show(const CharacterInfo& info, bool isUsed) override;
 
 private:
-    Ref<Image> _activeRays;
-    float _raysRotationSpeed = 20;  ///< degrees in a second
+    Ref<TurningImage> _activeRays;
+    float _raysRotationSpeed = 20;  ///< degrees per second
 };

@@ -1,4 +1,6 @@
+#include "engine/Core/Alarm.h"
 #include "game/UIElements/Animations/TurningCard.h"
+#include "game/UIElements/Animations/TurningImage.h"
 #include "game/UIElements/DrumView.h"
 #include "tests/game/GameUiTest.h"
 
@@ -51,4 +53,26 @@ TEST_F(TurningTest, ADrumStopsOnItsTargetFromAnyAngle) {
         }
     }
     EXPECT_EQ(ends, 20);
+}
+
+TEST_F(TurningTest, APictureTurnsOnlyWhileItIsSeen) {
+    Show(R"(<Object name="Window" size="100" Mask.radius="0">
+              <TurningImage name="Rays" size="80" color="Ink" speed="45"/></Object>)");
+    auto& rays = Find<TurningImage>("Rays");
+    const auto keepsFramesComing = [&] {
+        Alarm::Clear();
+        Paint();
+        return Alarm::StaysAwake();
+    };
+    const Pixels before = Paint();
+    EXPECT_TRUE(keepsFramesComing());
+    Pass(1);
+    EXPECT_NE(Paint().Rgba, before.Rgba);
+
+    rays.Place().SetPosition({0, 200});
+    EXPECT_FALSE(keepsFramesComing()) << "scrolled away";
+    rays.Place().SetPosition({});
+    EXPECT_TRUE(keepsFramesComing());
+    rays.GetObject().SetActive(false);
+    EXPECT_FALSE(keepsFramesComing());
 }

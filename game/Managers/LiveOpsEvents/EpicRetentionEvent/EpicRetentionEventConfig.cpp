@@ -18,7 +18,7 @@ EpicRetentionEventConfig EpicRetentionEventConfig::CreateDefault() {
     return config;
 }
 
-/// Without a single quest or day somebody would be won for nothing.
+/// The targets must be positive, or the character would be won without a quest.
 bool EpicRetentionEventConfig::IsValid() const {
     const auto isSpan = [](float hours) { return hours >= 0 && hours <= 366 * 24; };
     const bool isValid = questTargetCount > 0 && streakTargetCount > 0 && isSpan(eventTimeoutDays * 24) &&

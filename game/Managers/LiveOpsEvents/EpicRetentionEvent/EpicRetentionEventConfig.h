@@ -7,14 +7,14 @@
 struct EpicRetentionEventConfig : ConfigBase, IValidation {
     static constexpr const char* Key = "epic_retention_event_config";
 
-    std::string sku;  ///< gives a missed day back
+    std::string sku;  ///< the product that restores a missed day
     int questTargetCount = 0;
     int streakTargetCount = 0;
     float eventTimeoutDays = 0;
     float holdDurationHours = 0;
     float delayAfterInstallHours = 0;
     bool resetStreakOnFail = true;
-    float notifyBeforeDayEndsHours = 0;  ///< before midnight
+    float notifyBeforeDayEndsHours = 0;  ///< before local midnight
 
     static EpicRetentionEventConfig CreateDefault();
     bool IsValid() const override;

@@ -7,21 +7,21 @@ enum class EpicRetentionEventStateId {
     None = 0,
     Stopped = 1,
     Running = 2,
-    Paused = 3,       ///< nobody is left to be won
+    Paused = 3,       ///< no character can be won
     OnHold = 4,       ///< a day was missed
-    Restored = 5,     ///< it was paid for, and the next midnight goes on
+    Restored = 5,     ///< the missed day was bought back; the event goes on at the next midnight
     Reset = 6,        ///< only in old saves
-    WaitForMatch = 7  ///< she is won, and waits
+    WaitForMatch = 7  ///< the character is won, but not claimed yet
 };
 
-/// Dates are the player's own.
+/// All dates are local time.
 struct EpicRetentionEventData {
     EpicRetentionEventStateId stateId = EpicRetentionEventStateId::None;
     std::string characterId;
     int questCompleteCount = 0;  ///< today
     int questTargetCountCached = 0;
     int streak = 0;             ///< days
-    int streakBeforeReset = 0;  ///< for a payment that comes late
+    int streakBeforeReset = 0;  ///< restored by a payment that arrives after the reset
     EpicRetentionEventStateId stateToReturnFromPause = EpicRetentionEventStateId::None;
     Date lastEventFinishedTimeStamp;
     Date holdStartTimeStamp;

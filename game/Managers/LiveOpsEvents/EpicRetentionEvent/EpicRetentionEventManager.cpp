@@ -20,7 +20,7 @@
 
 using StateId = EpicRetentionEventStateId;
 
-/// Goes to the store with the purchase: it may be paid days later, when the days have begun again more than once.
+/// Sent to the store with an order, because it may be paid days later, when the streak has been reset.
 struct RestorePayload {
     std::string id;
     int Streak = 0;
@@ -79,10 +79,10 @@ bool EpicRetentionEventManager::IsCharacterEligibleToClaim(std::string_view char
 
 void EpicRetentionEventManager::TryClaimReward(const std::string& characterId) {
     if (!IsCharacterEligibleToClaim(characterId)) return;
-    // The record may name somebody else before this is done.
+    // A copy, because the argument may refer to the saved id, which can change below.
     const std::string id = characterId;
     _storage.SaveTogether([&] {
-        // The match that follows ends the event; without one it ends here.
+        // The match normally ends the event; when there is no match, it ends here.
         Game::EpicCharactersManager()->SetCharacterPurchased(id, false);
         if (IsCharacterEligibleToClaim(id)) _machine.SwitchState(StateId::Stopped);
     });
@@ -116,7 +116,7 @@ void EpicRetentionEventManager::PurchaseRestore() {
                                             [this] { return _machine.CurrentState() == StateId::OnHold; });
 }
 
-/// It may come days later, and on a phone that knows nothing of the missed day.
+/// The payment may arrive days later, or on a phone whose save doesn't have the missed day.
 void EpicRetentionEventManager::OnPurchase(const PurchaseData& purchase) {
     if (purchase.ProductID != _config.sku && !Store::IsFormerOrderFrom(GameEventIds::EpicRetentionEvent, purchase))
         return;
@@ -136,7 +136,7 @@ void EpicRetentionEventManager::SendProgress() const {
                                             {"character_id", _data->characterId}});
 }
 
-// --- Telling of it ---------------------------------------------------------------------------------------------------
+// --- The popup and the notification ----------------------------------------------------------------------------------
 
 EpicRetentionEventPopup* EpicRetentionEventManager::OpenEventPopup(PopupShowSource source) {
     auto* popup = Game::ScreenManager()->CreateScreen<EpicRetentionEventPopup>();

@@ -11,63 +11,65 @@ class Game;
 class Storage;
 struct PurchaseData;
 
-/// Somebody rare for nothing: who completes a few quests on each of several days wins an epic person. A missed day can
-/// be bought back, or the days begin again. It has no dates of its own: some weeks after one has ended the next begins.
+/// The epic retention event: the player wins an epic character by completing some quests on each of several days. A
+/// missed day can be bought back, or the streak begins again. The event isn't in the schedule: it starts again some
+/// time after the last one has ended.
 class EpicRetentionEventManager : public Referable, public IStoreItemsProvider {
 public:
     static constexpr const char* LogChannel = "EpicRetentionEvent";
     enum class PopupShowSource { Start = 0, Widget = 1 };
 
     EpicRetentionEventManager(const EpicRetentionEventConfig& config, Storage& storage, QuestsManager& quests);
-    /// The step of the game's start.
+    /// A step of the game's start.
     static Task<> Build(Game& game);
     void SlowUpdate() { _machine.Tick(); }
 
     const EpicRetentionEventConfig& Config() const { return _config; }
     const EpicRetentionEventData& Data() const { return *_data; }
 
-    /// There is something to see and to do.
+    /// Whether the event is shown to the player.
     bool IsActiveState() const;
-    /// Whom the player plays for, or has won; "" while there is no event. Others had better promise somebody else.
+    /// The character that can be won, or is won and not claimed; empty while there is no event. Other features should
+    /// offer other characters.
     const std::string& CharacterId() const;
     CharacterInfo* GetCharacter() const;
-    /// She is won: from now on nobody may sell her or give her away.
+    /// Whether the character is won and waits to be claimed. Other features must not sell or give it away then.
     bool IsCharacterEligibleToClaim(std::string_view characterId) const;
-    /// Gives her to the player if she is the prize that waits.
+    /// Gives the character to the player if it waits to be claimed.
     void TryClaimReward(const std::string& characterId);
 
     bool IsLastDay() const { return _data->streak == _config.streakTargetCount - 1; }
-    /// Who has won has done enough days, whatever the next event will ask for.
+    /// After the win it is the reached streak, which stays the same if the configuration changes.
     int TargetStreak() const {
         return _data->stateId == EpicRetentionEventStateId::WaitForMatch ? _data->streak : _config.streakTargetCount;
     }
     int DaysLeft() const { return _config.streakTargetCount - _data->streak; }
     /// The last second of today.
     Date GetDayFinishTimeStamp() const;
-    /// The midnight that ends the last day, if none is missed from now on.
+    /// The midnight after the last day, if no day is missed from now on.
     Date GetEventFinishTimeStamp() const;
-    /// Until then the missed day can be bought back.
+    /// When the time to buy back the missed day ends.
     Date GetOnHoldStateFinishTimeStamp() const;
     void PurchaseRestore();
-    /// Only while it is on hold: the days begin again.
+    /// Begins the streak again. Ignored unless the event is on hold.
     void Reset();
 
     // The popup.
-    /// Null when the topmost screen keeps it back.
+    /// Null when the topmost screen doesn't allow it yet.
     EpicRetentionEventPopup* OpenEventPopup(PopupShowSource source);
-    /// For the greetings; null when there is nothing to tell, or the player has seen enough of it today.
+    /// A step of the popups at the start of the game. Null when the popup isn't shown.
     BaseScreen* ShowInfoPopupIfNeeded();
     void SetDontRemindToday(bool isEnough) { _data->isNeedNotifyToday = !isEnough; }
     void TrackPopupViewed();
 
-    // The phone's reminder that today's quests still wait.
+    // The notification about unfinished quests.
     bool NeedToShowNotification() const;
     Date GetNotificationFireTime() const;
 
     std::vector<BankStoreItem> GetAllStoreItems() const override;
 
     Event<EpicRetentionEventStateId> OnStateChanged;
-    /// `CharacterId` is somebody else now.
+    /// `CharacterId` has changed.
     Event<> OnCharacterChanged;
     Event<> OnStreakIncreased;
     Event<> OnDailyProgressIncreased;

@@ -29,15 +29,15 @@ static Date NextMidnight() {
 struct EpicRetentionEventStateMachine::States {
     using Event = EpicRetentionEventStateMachine;
 
-    /// Each call may switch to another state, and end there.
+    /// One state of the event. Each call may switch the event to another state.
     struct IEpicRetentionState {
         virtual ~IEpicRetentionState() = default;
-        /// From `None` when the game has just been started.
+        /// `previous` is `None` after a start of the game.
         virtual void OnEnter(Event&, StateId /*previous*/) const {}
         virtual void Tick(Event&) const {}
-        /// Others can be won than a moment ago.
+        /// The characters that can be won may have changed.
         virtual void OnPreferenceChanged(Event& event) const { event.ValidateCharacter(); }
-        /// A match, or the first word of a chat.
+        /// A character was matched, or a chat has started; then the id is empty.
         virtual void OnCharacterMet(Event& event, const std::string& /*characterId*/) const {
             OnPreferenceChanged(event);
         }
@@ -59,7 +59,7 @@ struct EpicRetentionEventStateMachine::States {
             event.CountTodaysQuests();
         }
         void Tick(Event& event) const override { event.JudgeDay(); }
-        /// The days may have begun again meanwhile, and grown since.
+        /// The streak may have been reset and grown again before the payment arrived.
         bool OnRestorePurchased(Event& event) const override {
             EpicRetentionEventData& data = event._data;
             data.streak = std::max(data.streak, data.streakBeforeReset);
@@ -160,7 +160,7 @@ EpicRetentionEventStateMachine::EpicRetentionEventStateMachine(const EpicRetenti
     : _config(config), _data(data), _quests(quests) {}
 
 void EpicRetentionEventStateMachine::Init() {
-    // Dates from a clock that was wrong for a while would keep the player waiting.
+    // Dates in the future mean that the clock was set back.
     const Date latest = NextMidnight() + TimeSpan::Days(1);
     for (Date* date : {&_data.lastEventFinishedTimeStamp, &_data.holdStartTimeStamp, &_data.continueTimeStamp})
         *date = std::min(*date, latest);
@@ -202,7 +202,7 @@ void EpicRetentionEventStateMachine::SwitchState(StateId id) {
     const StateId previous = std::exchange(_state, id);
     _data.stateId = id;
     States::Find(id)->OnEnter(*this, previous);
-    if (_state != id) return;  // it went on at once
+    if (_state != id) return;  // the new state has already switched on
     OnStateChanged(id);
     if (_state == id) Tick();
 }
@@ -223,13 +223,13 @@ void EpicRetentionEventStateMachine::Reset() {
     SwitchState(StateId::Running);
 }
 
-// --- Who can be won --------------------------------------------------------------------------------------------------
+// --- The character ---------------------------------------------------------------------------------------------------
 
 void EpicRetentionEventStateMachine::TryLaunchNewEvent() {
     if (Game::Player()->GetTimeSinceInstall() < TimeSpan::Hours(_config.delayAfterInstallHours)) return;
     if (Now() - _data.lastEventFinishedTimeStamp < TimeSpan::Days(_config.eventTimeoutDays)) return;
     if (!Game::SolvencyCohortManager()->IsGameEventAvailable(GameEventIds::EpicRetentionEvent, true)) return;
-    // Everybody is looked through, so once a minute is enough.
+    // The choice goes through all characters, so it is made only once a minute.
     const Date minute = Trim(Now(), TimeSpan::Minutes(1));
     const CharacterInfo* character = std::exchange(_lastLook, minute) != minute ? SelectCharacterForEvent() : nullptr;
     if (!character) return;
@@ -251,7 +251,8 @@ CharacterInfo* EpicRetentionEventStateMachine::SelectCharacterForEvent() const {
     return characters.empty() ? nullptr : characters.front();
 }
 
-/// Whom the player has won stays the same person for as long as possible, also when the next ones take more days.
+/// Whether the streak is complete and its character can still be given. Then the character doesn't change any more,
+/// even if the configuration asks for more days.
 bool EpicRetentionEventStateMachine::IsPrizeSafe() const {
     const StateId state = _state == StateId::Paused ? _data.stateToReturnFromPause : _state;
     if (state != StateId::WaitForMatch && _data.streak < _config.streakTargetCount) return false;
@@ -280,7 +281,8 @@ void EpicRetentionEventStateMachine::ValidateActiveState() {
 
 // --- The days --------------------------------------------------------------------------------------------------------
 
-/// Days on which the game wasn't opened count for nothing. After a journey west it may be yesterday again.
+/// Days on which the game wasn't opened don't count. The date can also be earlier than the saved one, after a move to a
+/// time zone further west.
 void EpicRetentionEventStateMachine::JudgeDay() {
     if (_data.runningStartTimeStamp.Midnight() >= Now().Midnight()) return;
     if (!_data.IsTodayGoalAchieved()) return SwitchState(StateId::OnHold);
@@ -290,8 +292,8 @@ void EpicRetentionEventStateMachine::JudgeDay() {
     if (!CheckRewardIsReady()) CountTodaysQuests();
 }
 
-/// What is done today counts also when the event's day begins only now: nobody could do it once more. And there may be
-/// fewer quests than the event asks for.
+/// Counts the quests that were completed today before the event's day began, because they can't be completed again.
+/// Lowers the target when the day has fewer quests than it asks for.
 void EpicRetentionEventStateMachine::CountTodaysQuests() {
     const bool isToday = _data.runningStartTimeStamp.Midnight() >= Now().Midnight();
     if (_state != StateId::Running || !isToday || !_areQuestsDealt || _quests.ExpirationTimeForDaily() <= Now()) return;

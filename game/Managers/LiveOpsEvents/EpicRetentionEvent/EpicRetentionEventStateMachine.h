@@ -7,27 +7,27 @@ class CharacterInfo;
 class QuestsManager;
 struct EpicRetentionEventConfig;
 
-/// The course of the event: counts the quests of each day and the days in a row, and chooses who can be won. What
-/// happens in which state stands at the top of the source file.
+/// The state machine of the epic retention event: counts the quests of each day and the days of the streak, and chooses
+/// the character. The states are at the top of the source file.
 class EpicRetentionEventStateMachine : public Referable {
 public:
     using StateId = EpicRetentionEventStateId;
 
     EpicRetentionEventStateMachine(const EpicRetentionEventConfig& config, EpicRetentionEventData& data,
                                    QuestsManager& quests);
-    /// Goes on where the save has stopped.
+    /// Enters the saved state.
     void Init();
     void Tick();
-    /// `None` before the start.
+    /// `None` before `Init`.
     StateId CurrentState() const { return _state; }
     void SwitchState(StateId id);
-    /// A missed day is paid for, maybe long ago, when there were so many days to keep. False when that is of no use any
-    /// more.
+    /// A missed day was paid for. `orderedStreak` is the streak at the time of the order, which may be long ago. False
+    /// when there is nothing to restore any more.
     bool RestoreProgress(int orderedStreak);
-    /// The days begin again.
+    /// Begins the streak again.
     void Reset();
 
-    // Whoever hears these may meet the event in a later state already.
+    // When a listener is called, the event may already be in a later state.
     Event<StateId> OnStateChanged;
     Event<> OnCharacterChanged;
     Event<> OnStreakIncreased;
@@ -57,5 +57,5 @@ private:
     QuestsManager& _quests;
     StateId _state = StateId::None;
     bool _areQuestsDealt = false;
-    Date _lastLook;  ///< for somebody who can be won
+    Date _lastLook;  ///< the minute of the last search for a character
 };

@@ -9,8 +9,6 @@ bool AdCarouselShowcaseItemFactoryPart::IsAvailable() const {
     return Game::AdCarouselManager()->IsAvailable();
 }
 
-/// While its words count down themselves, one clock is enough.
 TimeSpan AdCarouselShowcaseItemFactoryPart::GetTimer() const {
-    const AdCarouselManager& carousel = *Game::AdCarouselManager();
-    return carousel.IsSelectedItemReady() ? carousel.GetTimeToReset() : TimeSpan();
+    return Game::AdCarouselManager()->GetTimeToReset();
 }

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/ShowcaseTab/ItemFactoryParts/ShowcaseItemFactoryPart.h"
 
-/// From the day on which the carousel begins for this player.
+/// Creates the plate of the advert carousel.
 class AdCarouselShowcaseItemFactoryPart : public ShowcaseItemFactoryPart {
     COMPONENT(AdCarouselShowcaseItemFactoryPart, ShowcaseItemFactoryPart)
 

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/ShowcaseTab/ItemFactoryParts/ShowcaseItemFactoryPart.h"
 
-/// While gems count, and until those that came home are collected.
+/// Creates the plate of the cashback event, which stays until the reward is collected.
 class CashbackLiveOpsShowcaseItemFactoryPart : public ShowcaseItemFactoryPart {
     COMPONENT(CashbackLiveOpsShowcaseItemFactoryPart, ShowcaseItemFactoryPart)
 

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/ShowcaseTab/ItemFactoryParts/ShowcaseItemFactoryPart.h"
 
-/// While cashback is offered, and as long as gems come back.
+/// Creates the plate of the cashback offer, which stays as long as gems are paid back.
 class CashbackOfferShowcaseItemFactoryPart : public ShowcaseItemFactoryPart {
     COMPONENT(CashbackOfferShowcaseItemFactoryPart, ShowcaseItemFactoryPart)
 

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/ShowcaseTab/ItemFactoryParts/ShowcaseItemFactoryPart.h"
 
-/// Always there, as one period follows the other; so it counts as having no end.
+/// Creates the plate of the dating passes. It has no countdown, because a new period follows each one.
 class DatingPassItemFactoryPart : public ShowcaseItemFactoryPart {
     COMPONENT(DatingPassItemFactoryPart, ShowcaseItemFactoryPart)
 

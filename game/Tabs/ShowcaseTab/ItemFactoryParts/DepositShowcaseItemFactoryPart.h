@@ -2,7 +2,7 @@
 
 #include "game/Tabs/ShowcaseTab/ItemFactoryParts/ShowcaseItemFactoryPart.h"
 
-/// Deposits, also while new ones can't be made but old ones hold gems.
+/// Creates the plate of the deposits. It stays while a deposit holds gems, even if no new one can be made.
 class DepositShowcaseItemFactoryPart : public ShowcaseItemFactoryPart {
     COMPONENT(DepositShowcaseItemFactoryPart, ShowcaseItemFactoryPart)
 

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/ShowcaseTab/ItemFactoryParts/ShowcaseItemFactoryPart.h"
 
-/// While gems are doubled.
+/// Creates the plate of the x2 offer.
 class DoubleOfferShowcaseItemFactoryPart : public ShowcaseItemFactoryPart {
     COMPONENT(DoubleOfferShowcaseItemFactoryPart, ShowcaseItemFactoryPart)
 

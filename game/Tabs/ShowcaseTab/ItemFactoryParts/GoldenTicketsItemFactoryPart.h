@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 
-/// Sells the packs of golden tickets.
+/// Creates the tiles that sell golden tickets.
 class GoldenTicketsItemFactoryPart : public IItemFactoryPart {
     COMPONENT(GoldenTicketsItemFactoryPart, IItemFactoryPart, _goldenTicketIds, _itemTemplate)
 

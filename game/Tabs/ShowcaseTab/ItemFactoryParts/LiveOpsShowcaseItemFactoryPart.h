@@ -2,7 +2,7 @@
 
 #include "game/Tabs/ShowcaseTab/ItemFactoryParts/ShowcaseItemFactoryPart.h"
 
-/// The plate of an event of the schedule, for as long as it runs:
+/// Creates the plate of a scheduled event while the event runs:
 ///
 ///     <LiveOpsShowcaseItemFactoryPart itemName="FreeBlowKissLiveOpsPlate" eventName="free_blow_kiss_live_ops"
 ///     itemTemplate="Prefabs/Showcase/FreeKisses"/>
@@ -17,7 +17,7 @@ private:
     std::string _eventName;
 };
 
-/// Only while there is somebody left to meet.
+/// Available only while an epic character can be bought in the sale.
 class EpicCharactersLiveOpsShowcaseItemFactoryPart : public LiveOpsShowcaseItemFactoryPart {
     COMPONENT(EpicCharactersLiveOpsShowcaseItemFactoryPart, LiveOpsShowcaseItemFactoryPart)
 
@@ -25,7 +25,7 @@ public:
     bool IsAvailable() const override;
 };
 
-/// It may be over before its event.
+/// The super sale may end before its event.
 class SuperSaleShowcaseItemFactoryPart : public LiveOpsShowcaseItemFactoryPart {
     COMPONENT(SuperSaleShowcaseItemFactoryPart, LiveOpsShowcaseItemFactoryPart)
 
@@ -40,7 +40,7 @@ public:
     bool IsAvailable() const override;
 };
 
-/// Only for who would pay less: to others the sale has nothing to say.
+/// Available only when the sale has a lower price for this player.
 class UnlimitedSwipesLiveOpsShowcaseItemFactoryPart : public LiveOpsShowcaseItemFactoryPart {
     COMPONENT(UnlimitedSwipesLiveOpsShowcaseItemFactoryPart, LiveOpsShowcaseItemFactoryPart)
 

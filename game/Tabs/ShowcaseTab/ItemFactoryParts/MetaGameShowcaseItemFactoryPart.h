@@ -3,7 +3,7 @@
 #include "game/Currencies/CurrencyType.h"
 #include "game/Tabs/ShowcaseTab/ItemFactoryParts/LiveOpsShowcaseItemFactoryPart.h"
 
-/// A card game, while its event runs and it isn't switched off.
+/// Creates the plate of a card game while its event runs and the game is switched on.
 class MetaGameShowcaseItemFactoryPart : public LiveOpsShowcaseItemFactoryPart {
     COMPONENT(MetaGameShowcaseItemFactoryPart, LiveOpsShowcaseItemFactoryPart, _token)
 

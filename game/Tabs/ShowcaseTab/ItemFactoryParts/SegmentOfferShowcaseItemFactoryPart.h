@@ -2,7 +2,7 @@
 
 #include "game/Tabs/ShowcaseTab/ItemFactoryParts/ShowcaseItemFactoryPart.h"
 
-/// One of the four offers for certain players, by its name.
+/// Creates the plate of one of the four segment offers.
 class SegmentOfferShowcaseItemFactoryPart : public ShowcaseItemFactoryPart {
     COMPONENT(SegmentOfferShowcaseItemFactoryPart, ShowcaseItemFactoryPart, _offer)
 

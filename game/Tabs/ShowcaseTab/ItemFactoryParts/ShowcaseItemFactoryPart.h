@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/StoreItemFactoryParts/AdditionalStoreItemFactoryPart.h"
 
-/// Puts the plate of one feature into the showcase, while that feature has something to show:
+/// Creates the plate of one feature in the showcase, as long as the feature is available:
 ///
 ///     <DoubleOfferShowcaseItemFactoryPart itemName="DoubleOfferShowcasePlate"
 ///     itemTemplate="Prefabs/Showcase/DoubleOffer"/>
@@ -10,7 +10,7 @@ class ShowcaseItemFactoryPart : public AdditionalStoreItemFactoryPart {
     COMPONENT(ShowcaseItemFactoryPart, AdditionalStoreItemFactoryPart)
 
 public:
-    /// Asked often: once a second for each plate that can be seen, and for the icon on the deck.
+    /// Must be quick: it is called every second for each visible plate and for the icon on the deck.
     virtual bool IsAvailable() const = 0;
 
     bool CanBeApplied(const std::string& name) const final { return Super::CanBeApplied(name) && IsAvailable(); }

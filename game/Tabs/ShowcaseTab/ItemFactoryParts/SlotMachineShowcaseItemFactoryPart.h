@@ -2,7 +2,7 @@
 
 #include "game/Tabs/ShowcaseTab/ItemFactoryParts/ShowcaseItemFactoryPart.h"
 
-/// From the day on which "Three alike" opens for this player.
+/// Creates the plate of the slot machine.
 class SlotMachineShowcaseItemFactoryPart : public ShowcaseItemFactoryPart {
     COMPONENT(SlotMachineShowcaseItemFactoryPart, ShowcaseItemFactoryPart)
 

@@ -27,7 +27,7 @@ protected:
 
 }  // namespace
 
-TEST_F(CharacterInfoTest, WhatSomebodyIs) {
+TEST_F(CharacterInfoTest, TheKindsOfCharacters) {
     using enum CharacterType;
     Resources::AddFolder(BINARY_DIR "/assets");
     struct Case {
@@ -65,7 +65,7 @@ TEST_F(CharacterInfoTest, WhatSomebodyIs) {
         EXPECT_EQ(CharacterInfo({.rarity = rarity}).ProbabilityWeight, weight) << rarity;
 }
 
-TEST_F(CharacterInfoTest, WhoSuitsThePlayer) {
+TEST_F(CharacterInfoTest, MatchesThePlayersPreference) {
     const CharacterInfo she({.sexTag = "female"}), he({.sexTag = "male", .isLgbt = true}), somebody(CharacterInfoVO{});
     const auto suits = [&](Gender gender, bool lgbt) {
         return std::vector{she.MatchesPlayerPreference(gender, lgbt), he.MatchesPlayerPreference(gender, lgbt),
@@ -79,7 +79,7 @@ TEST_F(CharacterInfoTest, WhoSuitsThePlayer) {
     EXPECT_THAT(suits(Gender::Male, false), ElementsAre(false, false, false));
 }
 
-TEST_F(CharacterInfoTest, PicturesStayWhileSomebodyShowsThemAndALittleLonger) {
+TEST_F(CharacterInfoTest, PicturesStayLoadedWhileTheyAreUsedAndALittleLonger) {
     const auto card = Anna->Load(Card), row = Anna->Load(Row);
     EXPECT_TRUE(Wait(card) && Wait(row));
     EXPECT_EQ(Downloads(), 2u);
@@ -106,7 +106,7 @@ TEST_F(CharacterInfoTest, PicturesStayWhileSomebodyShowsThemAndALittleLonger) {
     EXPECT_TRUE(Anna->TryGetIcon());
 }
 
-TEST_F(CharacterInfoTest, NothingStaysForThoseWhoLeaveEarlyOrWithoutAWord) {
+TEST_F(CharacterInfoTest, PicturesAreReleasedForUsersThatLeaveEarlyOrNeverUnload) {
     Switch("slow?seconds=0.2&at=cdn");
     const auto early = Anna->Load(Card);
     Anna->Unload(Card);
@@ -130,7 +130,7 @@ TEST_F(CharacterInfoTest, TextsFollowTheLanguage) {
     EXPECT_TRUE(Wait(Anna->Load(Card)));
     EXPECT_EQ(Anna->CharName, "アンナ");
 
-    // Also while the other one's are still on their way.
+    // Also while the texts of the other language are still being loaded.
     Own<CharacterInfo> anna = MakeOwn<CharacterInfo>(CharacterInfoVO{.id = "anna"});
     const auto first = anna->LoadLocalization();
     SetLanguage("EN");
@@ -138,7 +138,7 @@ TEST_F(CharacterInfoTest, TextsFollowTheLanguage) {
     EXPECT_EQ(anna->CharName, "Anna Reed");
 }
 
-TEST_F(CharacterInfoTest, AFailedLoadIsToldAndCanBeTriedAgain) {
+TEST_F(CharacterInfoTest, AFailedLoadIsReportedAndCanBeRepeated) {
     int errors = 0;
     Anna->OnError.Add(&Ears, [&] { ++errors; });
     Switch("down");

@@ -15,10 +15,10 @@ constexpr PassType Crush = PassType::CrushPass;
 constexpr PassType Love = PassType::LovePass;
 constexpr int LastOfCrush = 9;
 
-/// Opens its last level with the 24th quest, and the fourth one with the fifth.
+/// The fifth quest opens the fourth level of the Crush pass, and the 24th quest its last one.
 class DatingPassTest : public ShopTest {
 protected:
-    /// What another phone might have left of a pass.
+    /// Replaces the saved state of a pass.
     struct DamagedData {
         struct Pass {
             Date activationDate;
@@ -57,7 +57,7 @@ protected:
 
 }  // namespace
 
-TEST_F(DatingPassTest, BoughtLateGivesAllThatWasReachedOnce) {
+TEST_F(DatingPassTest, APassThatIsBoughtLateGivesAllReachedRewardsOnce) {
     Earn(5);
     ASSERT_EQ(Passes().GetRewardState(Crush, 3), RewardState::Available);
     const int before = Gems();
@@ -69,7 +69,7 @@ TEST_F(DatingPassTest, BoughtLateGivesAllThatWasReachedOnce) {
     Passes().UpdateEvents().front()->Add(&Passes(), [&] { badge = Passes().GetUpdater(); });
     Pay("crush_pass");
     EXPECT_EQ(badge, 4);
-    // A kill while the gems are paid finds neither the gems nor the mark.
+    // If the game is killed during the payment, neither the gems nor the claim are saved.
     std::string onDisk;
     const std::string before2 = (Game::Instance()->SaveAllToStorage(), PassesOnDisk());
     Game::Player()->OnGemsChanged.Add(&Passes(), [&] { onDisk = PassesOnDisk(); });
@@ -85,7 +85,7 @@ TEST_F(DatingPassTest, BoughtLateGivesAllThatWasReachedOnce) {
     EXPECT_EQ(Passes().GetRewardState(Crush, 3), RewardState::Claimed);
 
     Pay("crush_pass");
-    EXPECT_GT(Gems(), before + 100) << "a second phone has bought it, too";
+    EXPECT_GT(Gems(), before + 100) << "a second purchase of the same pass is paid back";
 }
 
 TEST_F(DatingPassTest, TheLastRewardBeginsANewPeriod) {
@@ -104,10 +104,10 @@ TEST_F(DatingPassTest, TheLastRewardBeginsANewPeriod) {
     EXPECT_EQ(Passes().GetCurrentAvailableLevel(Crush).Index, 0);
     EXPECT_EQ(Passes().GetRewardState(Crush, 0), RewardState::Available);
     EXPECT_NE(PersonAt(Crush, LastOfCrush), her);
-    EXPECT_GT(Passes().GetCurrentAvailableLevel(Love).Index, 0) << "the other one goes on";
+    EXPECT_GT(Passes().GetCurrentAvailableLevel(Love).Index, 0) << "the other pass goes on";
 }
 
-TEST_F(DatingPassTest, WhatWasReachedComesWhenAPeriodEndsWhileTheGameIsClosed) {
+TEST_F(DatingPassTest, ReachedRewardsAreGrantedWhenThePeriodEndsWhileTheGameIsClosed) {
     Pay("crush_pass");
     Earn(30);
     const std::string her = PersonAt(Crush, LastOfCrush);
@@ -121,7 +121,7 @@ TEST_F(DatingPassTest, WhatWasReachedComesWhenAPeriodEndsWhileTheGameIsClosed) {
     EXPECT_FALSE(Passes().IsPurchased(Crush));
     EXPECT_NEAR(Passes().GetTimer().TotalDays(), 6.9, 0.1);
 
-    // It runs on while the game does; and nothing comes of a pass that nobody has bought.
+    // A period can also end while the game runs, and a pass that isn't bought grants nothing.
     Skip(TimeSpan::Days(7.5));
     Window.Pass(1.1);
     EXPECT_EQ(Gems(), before + 310);
@@ -141,13 +141,13 @@ TEST_F(DatingPassTest, BuyingItDoesNotMoveTheEndOfItsPeriod) {
     EXPECT_FALSE(Passes().IsPurchased(Crush));
     EXPECT_GE(Gems(), before);
 
-    // A clock that was far ahead leaves no endless period behind.
+    // A clock that was far ahead must not make the period endless.
     StartAfter(300);
     StartAfter(-300);
     EXPECT_LE(Passes().GetTimeLeft(Crush), TimeSpan::Days(7));
 }
 
-TEST_F(DatingPassTest, WhoPaysLatePaysForWhatSheHasReached) {
+TEST_F(DatingPassTest, ALatePaymentStillBuysTheReachedRewards) {
     PurchaseData order;
     order.ProductID = "com.brakvold.halvoria.crush_pass";
     Earn(5);
@@ -156,9 +156,9 @@ TEST_F(DatingPassTest, WhoPaysLatePaysForWhatSheHasReached) {
     EXPECT_EQ(Passes().GetRewardState(Crush, 3), RewardState::Available);
     Pay("crush_pass");
     EXPECT_EQ(Passes().CountRewardsThatCanBeClaimed(Crush), 4);
-    EXPECT_NEAR(Passes().GetTimeLeft(Crush).TotalDays(), 1, 0.01) << "in which they can be taken";
+    EXPECT_NEAR(Passes().GetTimeLeft(Crush).TotalDays(), 1, 0.01) << "a day to claim them";
 
-    // An order of which nobody hears again holds nothing up for long.
+    // An order that is never paid delays the next period by only a day.
     order.ProductID = "com.brakvold.halvoria.love_pass";
     Game::BankController()->OnPendingPurchaseReceived(order);
     Skip(TimeSpan::Days(6));
@@ -171,7 +171,7 @@ TEST_F(DatingPassTest, WhoPaysLatePaysForWhatSheHasReached) {
     EXPECT_EQ(Passes().GetCurrentAvailableLevel(Love).Index, 0);
 }
 
-TEST_F(DatingPassTest, WhatWasReachedWaitsAsLongAsThePaymentDoesAlsoWithoutARestart) {
+TEST_F(DatingPassTest, ThePeriodWaitsForAPendingPaymentAlsoWithoutARestart) {
     Earn(5);
     Passes().PurchaseDatingPass(Crush);
     ASSERT_TRUE(Play("tap \"Pay later\"\nsee \"Payment pending\"\ntap \"Got it\""));
@@ -210,7 +210,7 @@ TEST_F(DatingPassTest, ADamagedRecordBeginsAnewAndStaysBought) {
     EXPECT_EQ(Passes().CountRewardsThatCanBeClaimed(Crush), 1);
 }
 
-TEST_F(DatingPassTest, ShowsWhomItGives) {
+TEST_F(DatingPassTest, ShowsTheCharacterThatItWillGive) {
     auto& screen = *Game::ScreenManager()->CreateScreen<DatingPassScreen>();
     screen.OpenTab(Crush, LastOfCrush);
     Window.Pass(0.5);
@@ -219,7 +219,7 @@ TEST_F(DatingPassTest, ShowsWhomItGives) {
     EXPECT_NE(PersonAt(Love, 5), first);
     EXPECT_THAT(Words(), testing::Contains(Person(first).CharNameShort));
 
-    // Her payment is on its way elsewhere; then it is called off.
+    // The character was ordered elsewhere; then that order is cancelled.
     Pay("crush_pass");
     Epic().SetCharacterPending(first, "elsewhere");
     Window.Pass(0.1);
@@ -230,7 +230,7 @@ TEST_F(DatingPassTest, ShowsWhomItGives) {
     Game::BankController()->OnCanceledPurchaseReceived(cancelled);
     EXPECT_EQ(PersonAt(Crush, LastOfCrush), first);
 
-    // Nobody is left: gems take her place, on the page as well.
+    // No character is left, so the reward and its view change to gems.
     std::vector<CharacterInfo*> epics;
     Epic().SelectCanBeMatchedCharacters(epics, "", &CharacterInfo::IsEpic, false, false, true);
     for (const CharacterInfo* one : epics)
@@ -244,7 +244,7 @@ TEST_F(DatingPassTest, ShowsWhomItGives) {
     EXPECT_EQ(Gems(), before + 700);
 }
 
-TEST(DatingPassConfigTest, RefusesWhatCannotBePlayed) {
+TEST(DatingPassConfigTest, InvalidRecordsAreRejected) {
     using Pass = DatingPassConfig::Pass;
     const DatingPassReward gems{0, DatingPassRewardType::Currency, {CurrencyType::Gems, 5}};
     const Pass good{"sku", 7, {0, 1}, {gems, {1, DatingPassRewardType::EpicCharacter, {}}}};

@@ -4,7 +4,7 @@
 
 using InstantOfferTest = ShopTest;
 
-TEST_F(InstantOfferTest, ComesOverTheGemsPageAndGoesWhenItIsOrdered) {
+TEST_F(InstantOfferTest, OpensOnTheGemsPageAndClosesWhenItIsOrdered) {
     const auto buySomething = [this] {
         Game::BankController()->OnPurchaseSuccessPopupClosed(PurchaseData{});
         Window.Pass(0.5);

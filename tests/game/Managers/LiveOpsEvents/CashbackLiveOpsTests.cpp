@@ -10,8 +10,8 @@ using testing::Contains;
 
 namespace {
 
-/// The event has run for an hour and goes on for two; seven hours later it comes again. 400 gems bring 80 and two hours
-/// of booster.
+/// The event has run for an hour and goes on for two; seven hours later it runs again. Spending 400 gems earns 80 gems
+/// and two hours of booster.
 struct CashbackLiveOpsTest : ShopTest {
     void SetUp() override {
         ShopTest::SetUp();
@@ -47,7 +47,7 @@ struct CashbackLiveOpsTest : ShopTest {
 
 }  // namespace
 
-TEST_F(CashbackLiveOpsTest, WhatHasEndedWhileTheGameWasClosedIsPaidOnce) {
+TEST_F(CashbackLiveOpsTest, AnEventThatEndedWhileTheGameWasClosedIsPaidOnce) {
     Spend(399);
     Spend(100, GemsSpentReason::Deposit);
     EXPECT_EQ(Cashback().GetGemsGoalForUI(), 1) << "a deposit isn't spent";
@@ -73,7 +73,7 @@ TEST_F(CashbackLiveOpsTest, AtTheLastMomentThePopupWaitsForTheEnd) {
     Window.Pass(0.1);
     EXPECT_EQ(Top(), "CashbackLiveOpsPopup");
     Window.Pass(2.5);
-    EXPECT_NE(Top(), "CashbackLiveOpsPopup") << "nothing came home";
+    EXPECT_NE(Top(), "CashbackLiveOpsPopup") << "there is no reward";
 
     Skip(TimeSpan::Hours(8));
     Window.Pass(1);
@@ -86,7 +86,7 @@ TEST_F(CashbackLiveOpsTest, AtTheLastMomentThePopupWaitsForTheEnd) {
     EXPECT_TRUE(Cashback().ShouldDisplayPlate()) << "the showcase may be open";
     Window.Pass(2.5);
     EXPECT_THAT(Words(), Contains("Collect"));
-    EXPECT_EQ(Cashback().GetUpdater(), 2) << "not before it is closed";
+    EXPECT_EQ(Cashback().GetUpdater(), 2) << "the rewards are paid only when the popup is closed";
 }
 
 TEST_F(CashbackLiveOpsTest, AnOldRewardWaitsDuringTheNextEvent) {
@@ -102,7 +102,7 @@ TEST_F(CashbackLiveOpsTest, AnOldRewardWaitsDuringTheNextEvent) {
     EXPECT_GT(Cashback().GetTimer(), TimeSpan());
 }
 
-TEST_F(CashbackLiveOpsTest, WhoIsInAnotherCohortMeanwhileKeepsTheGoal) {
+TEST_F(CashbackLiveOpsTest, ChangingTheCohortDuringTheEventKeepsTheGoal) {
     Spend(300);
     Game::Storage()->GetOrNew<SolvencyCohortManager::SolvencyCohortManagerData>()->solvencyRateId = "mid";
     Game::Instance()->SaveAllToStorage();
@@ -116,13 +116,13 @@ TEST_F(CashbackLiveOpsTest, WhoIsInAnotherCohortMeanwhileKeepsTheGoal) {
     EXPECT_EQ(Cashback().GetUpdater(), 2);
 }
 
-TEST_F(CashbackLiveOpsTest, AJourneyWestLosesNothingAndPaysNothingTwice) {
+TEST_F(CashbackLiveOpsTest, AnEarlierTimeZoneLosesNothingAndPaysNothingTwice) {
     Spend(100);
     for (const int hours : {-2, 2}) {
         Skip(TimeSpan::Hours(hours));
         Restart();
     }
-    EXPECT_EQ(Cashback().GemsSpent(), 100) << "it hadn't begun there";
+    EXPECT_EQ(Cashback().GemsSpent(), 100) << "the event hadn't begun in that time zone";
     Spend(300);
     for (int day = 0; day < 2; ++day) {
         GoToEnd();
@@ -156,7 +156,7 @@ TEST_F(CashbackLiveOpsTest, AKillDuringTheClaimPaysOnce) {
     EXPECT_FALSE(Cashback().HasUnclaimedReward());
 }
 
-TEST_F(CashbackLiveOpsTest, RemindsOnTheWayAndAtTheGoal) {
+TEST_F(CashbackLiveOpsTest, RemindersShowTheProgressAndTheReachedGoal) {
     struct Notes : ReminderManager {
         std::string Heard;
         void AddCharacterOnlineReminder(const CharacterInfo&) override {}

@@ -29,7 +29,7 @@ EventsConfig MakeYear() {
     return year;
 }
 
-/// A minute later each time, since all events are looked over once a minute.
+/// Each run is a minute later, because the events are updated once a minute.
 void TickOverAYearOfEvents(benchmark::State& state) {
     Clock::Hold(Date::Of(2026, 3, 1, 12, 0, 0, 0, DateKind::Utc));
     BenchScene scene;

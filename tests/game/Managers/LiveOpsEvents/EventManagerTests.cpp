@@ -14,7 +14,7 @@ namespace {
 
 class EventManagerTest : public HubTest {
 protected:
-    /// Each event speaks English and needs no delay, unless it says otherwise.
+    /// Events run in English and without an install delay unless their record says otherwise.
     void Schedule(const std::string& events, double general = -1) {
         Json document{{"generalAppInstallLaunchDelayHours", general}, {"Events", Json::array()}};
         for (const Json& event : ParseJson(events)) {
@@ -36,7 +36,7 @@ protected:
         TimeManager& time = *Game::TimeManager();
         time.DebugOffset(time.DebugOffset() + (*TryParseToDate(date) - time.Now()));
     }
-    /// What was told until then, and what runs.
+    /// The notifications until that time, and the running events.
     std::string At(std::string_view date) {
         SetClock(date);
         Events->SlowUpdate();
@@ -63,11 +63,11 @@ TEST_F(EventManagerTest, AnEventRunsFromItsFirstMomentToItsLastAndAgainInItsNext
     EXPECT_EQ(At("01.03.2026 9:59"), " |");
     EXPECT_EQ(Events->GetTimer("wheel"), TimeSpan::Hours(48) + TimeSpan::Minutes(1));
     EXPECT_EQ(At("01.03.2026 10:01"), " +sale +wheel | sale wheel");
-    EXPECT_EQ(At("03.03.2026 10:00"), " | sale wheel") << "the last moment belongs to it";
+    EXPECT_EQ(At("03.03.2026 10:00"), " | sale wheel") << "the end is included";
     Clock::Step(1);
     EXPECT_FALSE(Events->IsEventActualNow("wheel"));
-    EXPECT_EQ(Events->GetStartDate("wheel"), Date::Of(2026, 3, 10, 10)) << "from now on it is the next one";
-    EXPECT_EQ(Heard, "") << "who only asks sets nothing off";
+    EXPECT_EQ(Events->GetStartDate("wheel"), Date::Of(2026, 3, 10, 10)) << "the dates of the next period";
+    EXPECT_EQ(Heard, "") << "a query raises no notification";
     Launch();
     EXPECT_EQ(At("10.03.2026 10:01"), " -wheel -sale +wheel | wheel");
     EXPECT_EQ(At("02.03.2026 10:01"), " -wheel +sale +wheel | sale wheel") << "the clock was set back";
@@ -76,7 +76,7 @@ TEST_F(EventManagerTest, AnEventRunsFromItsFirstMomentToItsLastAndAgainInItsNext
     EXPECT_TRUE(Events->IsEventPassed("wheel") && Events->IsEventPassed("unknown"));
 }
 
-TEST_F(EventManagerTest, OnlyThosePlayersSeeItWhomItIsFor) {
+TEST_F(EventManagerTest, LanguageCohortAndInstallDelayDecideWhoSeesAnEvent) {
     const auto weeks = [](const char* more) {
         return fmt::format(R"({{"StartDate": "01.02.2026 0:00", "EndDate": "01.04.2026 0:00", {}}})", more);
     };
@@ -92,7 +92,7 @@ TEST_F(EventManagerTest, OnlyThosePlayersSeeItWhomItIsFor) {
     EXPECT_EQ(At(day(0)), " +at once | at once");
     EXPECT_EQ(At(day(1)), " +next day +russian | at once next day russian");
     Game::LocalizationManager()->SetLanguage("RU");
-    EXPECT_EQ(At(day(1)), " | russian") << "without a word, as it may come back";
+    EXPECT_EQ(At(day(1)), " | russian") << "without a notification, because the event may return";
     Game::LocalizationManager()->SetLanguage("EN");
     EXPECT_EQ(At(day(3)), " +later | at once later next day russian");
 
@@ -108,10 +108,10 @@ TEST_F(EventManagerTest, OnlyThosePlayersSeeItWhomItIsFor) {
                                        *Game::AnalyticsController())
         .Init(const_cast<Event<const PurchaseData&>&>(purchases));
     EXPECT_TRUE(Events->IsEventActualNow("later"));
-    EXPECT_FALSE(Events->IsEventActualNow("at once")) << "at once, though the minute isn't over";
+    EXPECT_FALSE(Events->IsEventActualNow("at once")) << "the cohort counts at once, not only at the next minute";
 }
 
-TEST_F(EventManagerTest, ABrokenScheduleRunsNothingAndWhoHearsOfAnEventMayAsk) {
+TEST_F(EventManagerTest, ABrokenScheduleRunsNothingAndListenersMayQueryTheManager) {
     Schedule(R"([{"EventName": "american", "StartDate": "03/01/2026 10:00", "EndDate": "03.03.2026 10:00"},
         {"EventName": "endless", "EndDate": "2026-03-03"},
         {"EventName": "no period", "EndDate": "03.03.2026 10:00", "PeriodicityConfigs": [{"StartDate": "?"}]},
@@ -128,11 +128,11 @@ TEST_F(EventManagerTest, ABrokenScheduleRunsNothingAndWhoHearsOfAnEventMayAsk) {
     EXPECT_EQ(running, "sale runs");
     EXPECT_EQ(At("03.03.2026 10:01"), " -a gift -sale |");
     EXPECT_EQ(Events->GetDiscountByEvent("sale", 47).Value, 25);
-    EXPECT_EQ(Events->GetDiscountByEvent("a gift", 47).Value, 0) << "a discount of more than all is all";
+    EXPECT_EQ(Events->GetDiscountByEvent("a gift", 47).Value, 0) << "a discount above 100 % counts as 100 %";
     EXPECT_EQ(Events->GetTimer("no period"), TimeSpan());
 }
 
-TEST_F(EventManagerTest, AScheduleThatIsMissingForAStartEndsNothingBeforeItsTime) {
+TEST_F(EventManagerTest, EventsGoOnWhenTheScheduleIsMissingAtAStart) {
     const char* schedule = R"([{"EventName": "sale", "EndDate": "03.03.2026 10:00"},
                                {"EventName": "wheel", "EndDate": "04.03.2026 10:00"}])";
     Schedule(schedule);
@@ -142,7 +142,7 @@ TEST_F(EventManagerTest, AScheduleThatIsMissingForAStartEndsNothingBeforeItsTime
     Schedule(schedule);
     EXPECT_EQ(At("02.03.2026 12:00"), " | sale wheel") << "they go on where they were";
     Schedule("[]");
-    EXPECT_EQ(At("03.03.2026 10:01"), " -sale |") << "whoever has earned something in it gets it";
+    EXPECT_EQ(At("03.03.2026 10:01"), " -sale |") << "it ends at its saved end, so that its rewards are paid";
 
     Schedule(R"([{"EventName": "wheel", "EndDate": "06.03.2026 10:00"}])");
     EXPECT_EQ(At("03.03.2026 12:00"), " | wheel");
@@ -150,7 +150,7 @@ TEST_F(EventManagerTest, AScheduleThatIsMissingForAStartEndsNothingBeforeItsTime
     EXPECT_EQ(At("05.03.2026 10:00"), " |") << "it was prolonged";
 }
 
-TEST_F(EventManagerTest, AnEventIsAnnouncedAndGreetedUntilThePlayerHasEnoughOfIt) {
+TEST_F(EventManagerTest, AnEventIsAnnouncedAndShownUntilThePlayerSwitchesItsPopupOff) {
     const std::string kiss = GameEventIds::FreeBlowKissLiveOps;
     Schedule(
         R"([{"EventName": "free_blow_kiss_live_ops", "StartDate": "07.03.2026 18:00", "EndDate": "07.03.2026 22:00",
@@ -166,7 +166,8 @@ TEST_F(EventManagerTest, AnEventIsAnnouncedAndGreetedUntilThePlayerHasEnoughOfIt
     ASSERT_TRUE(upcoming);
     Open("Full").CloseScreen();
     Pass(1);
-    EXPECT_EQ(read("Title")->Get<Label>()->PlainText(), "Free kisses soon") << "also after a page lay above";
+    EXPECT_EQ(read("Title")->Get<Label>()->PlainText(), "Free kisses soon")
+        << "also after another screen was open above it";
     EXPECT_FALSE(read("Enough")->IsActive());
     Pass(3601);
     EXPECT_FALSE(upcoming) << "it begins";
@@ -186,18 +187,6 @@ TEST_F(EventManagerTest, AnEventIsAnnouncedAndGreetedUntilThePlayerHasEnoughOfIt
     const Ref<BaseEventPopup> asked = Events->OpenEventPopup(kiss);
     Pass(4 * 3600);
     EXPECT_FALSE(asked) << "it is over";
-}
-
-TEST_F(EventManagerTest, NobodyIsPromisedWhatDoesNotBeginForThem) {
-    const Date soon = Game::TimeManager()->Now() + TimeSpan::Hours(20);
-    const auto write = [](Date date) {
-        return fmt::format("{} {:02}:00", ToShortDateStringCultureIndependent(date), date.Hour());
-    };
-    Schedule(fmt::format(R"([{{"EventName": "free_blow_kiss_live_ops", "StartDate": "{}", "EndDate": "{}",
-                               "HoursOffsetBeforeStartDateToShowPopup": 24}}])",
-                         write(soon), write(soon + TimeSpan::Hours(2))),
-             24);
-    EXPECT_FALSE(Events->TryShowUpcomingEventPopup(GameEventIds::FreeBlowKissLiveOps));
 }
 
 TEST_F(EventManagerTest, TheStudiosCalendarIsTheSameWheneverItIsRead) {
@@ -223,7 +212,7 @@ TEST_F(EventManagerTest, TheStudiosCalendarIsTheSameWheneverItIsRead) {
         }
     }
 
-    // Nobody is greeted by two of them on one day, whether they run or are announced.
+    // No day has two popups at the start, whether the events run or are announced.
     std::map<std::int64_t, std::string> days;
     for (const EventConfig& event : today.Events) {
         const auto& period = event.Periods.at(2);

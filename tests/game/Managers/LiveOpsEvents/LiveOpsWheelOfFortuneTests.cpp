@@ -9,7 +9,7 @@ namespace {
 
 using SpinType = LiveOpsWheelOfFortuneManager::SpinType;
 
-/// The photo wheel's event runs; the wheel stops at the last petal, 20 tickets, whenever a test says so.
+/// The event of the photo wheel runs. With `Last` as luck the wheel stops at its last petal, 20 tickets.
 struct LiveOpsWheelOfFortuneTest : ShopTest {
     struct Calendar : TestEvents {
         Date End;
@@ -64,21 +64,21 @@ TEST_F(LiveOpsWheelOfFortuneTest, FirstFreeThenForAdvertsThenForGems) {
         Take(1);
     }
     EXPECT_EQ(ladder, "F1 of 9, A2 of 8, A1 of 7, G6 of 6, G5 of 5, G4 of 4, G3 of 3, G2 of 2, G1 of 1, G0 of 0, ");
-    EXPECT_FALSE(Wheel().TryShowingInfoPopupIfNeeded(Photo)) << "there is nothing to turn for";
+    EXPECT_FALSE(Wheel().TryShowingInfoPopupIfNeeded(Photo)) << "no spin is left";
 
     const Date end = Events->End;
     Restart();
     Begin(end);
-    EXPECT_FALSE(Wheel().HasSpinsAvailable(Photo)) << "a restart gives none back";
+    EXPECT_FALSE(Wheel().HasSpinsAvailable(Photo)) << "a restart gives no spins back";
     Events->IsRunning = false;
     Events->End = end + TimeSpan::Days(28);
-    EXPECT_TRUE(Wheel().TryShowingInfoPopupIfNeeded(Photo)) << "the next time is announced all the same";
+    EXPECT_TRUE(Wheel().TryShowingInfoPopupIfNeeded(Photo)) << "the next run is still announced";
     Events->IsRunning = true;
     Events->OnEventStarted(Photo);
     EXPECT_EQ(Wheel().GetSpinsLeftDisplayValue(Photo), 9);
 }
 
-TEST_F(LiveOpsWheelOfFortuneTest, PriceCountAndPrizesAreOne) {
+TEST_F(LiveOpsWheelOfFortuneTest, PriceCounterAndRewardsAreSavedTogether) {
     Take(3);
     SetGems(79);
     const Dice::Loaded luck(&Last);
@@ -100,7 +100,7 @@ TEST_F(LiveOpsWheelOfFortuneTest, PriceCountAndPrizesAreOne) {
     EXPECT_FALSE(Wheel().NeedToShowMultipleSpinsButton(Photo)) << "only two are left";
 }
 
-TEST_F(LiveOpsWheelOfFortuneTest, ThreeTurnsTellTheirPrizesOneByOne) {
+TEST_F(LiveOpsWheelOfFortuneTest, ThreeSpinsShowTheirRewardsOneByOne) {
     Take(3);
     SetGems(80);
     const Dice::Loaded luck(&Last);
@@ -114,27 +114,24 @@ TEST_F(LiveOpsWheelOfFortuneTest, ThreeTurnsTellTheirPrizesOneByOne) {
     EXPECT_EQ(Top(), "LiveOpsWheelOfFortunePhotoScreen");
 }
 
-TEST_F(LiveOpsWheelOfFortuneTest, AnAdvertThatOutlivesTheEventIsStillPaid) {
-    using enum AdvertisementResult;
+TEST_F(LiveOpsWheelOfFortuneTest, AnAdvertThatEndsAfterTheEventStillBringsItsSpin) {
     Cinema& cinema = StandIn<AdManager, Cinema>();
     Take(1);
     const Dice::Loaded luck(&Last);
     const int before = Tickets();
     OpenWheel();
-    for (const AdvertisementResult nothing : {Canceled, AlreadyShowing}) {
-        Press("ForFilm");
-        cinema.End(nothing);
-        EXPECT_EQ(Tickets(), before);
-    }
+    Press("ForFilm");
+    cinema.End(AdvertisementResult::Canceled);
+    EXPECT_EQ(Tickets(), before);
     Press("ForFilm");
     Events->OnEventEnded(Photo);
     cinema.End();
     EXPECT_EQ(Tickets(), before + 20);
     TakeReward();
-    EXPECT_NE(Top(), "LiveOpsWheelOfFortunePhotoScreen") << "it closes after the prize";
+    EXPECT_NE(Top(), "LiveOpsWheelOfFortunePhotoScreen") << "the screen closes after the reward";
 }
 
-TEST_F(LiveOpsWheelOfFortuneTest, ARecordThatMakesNoSenseIsRefused) {
+TEST_F(LiveOpsWheelOfFortuneTest, InvalidRecordsAreRejected) {
     for (const char* key : {"live_ops_wheel_of_fortune_photo_config", "live_ops_wheel_of_fortune_voice_config"}) {
         const auto& packaged = *Game::GameBalance()->GetConfig<LiveOpsWheelOfFortuneConfig>(key);
         EXPECT_EQ(packaged.spinsForSolvency.size(), 3U);

@@ -4,7 +4,7 @@
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Storage/Storage.h"
 
-/// Lets events run by overriding, whatever the studio has scheduled.
+/// An event manager whose subclasses decide which events run.
 struct TestEvents : EventManager {
     TestEvents() : EventManager(*Game::Storage(), Nothing) {}
     static inline const EventsConfig Nothing;

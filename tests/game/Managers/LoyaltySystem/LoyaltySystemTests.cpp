@@ -23,7 +23,7 @@ struct LoyaltySystemTest : ShopTest {
         SetGems(0);
     }
     static LoyaltySystemManager& Loyalty() { return *Game::LoyaltySystemManager(); }
-    /// As the bank does it: the goods and everything that others add are one save.
+    /// Like the bank: saves the goods together with the bonus.
     static void Buy(const std::vector<Reward>& rewards, const std::string& sku = "") {
         PurchaseData purchase;
         purchase.ProductID = sku;
@@ -51,7 +51,7 @@ TEST_F(LoyaltySystemTest, TheBonusIsThatOfTheLevelBeforeThePurchase) {
     Game::Storage()->SaveTogether([] { Game::ProlongedOfferManager()->OnRewardsReceived({{Gems, 100}}); });
     EXPECT_EQ(Level(), "2: 2300");
 
-    // Nobody was hugged: the next start pays.
+    // Without the hug the bonus is paid at the next start.
     Restart();
     EXPECT_EQ(Game::Player()->Gems(), 60 + 500 + 20);
     Restart();

@@ -10,7 +10,7 @@
 
 using Type = PaidInteractivesDiscountType;
 
-/// One player from day to day; a discount comes after 96 hours, and lasts for one.
+/// A discount begins after 96 hours without a purchase, and lasts for one hour.
 class AnswersDiscountTest : public BankTest {
 protected:
     struct Calendar : TestEvents {
@@ -31,18 +31,18 @@ protected:
         };
         Start();
         Who->FinishTutorial();
-        CharacterSelectionScreen::RegisterToShowInCurrentSession(false);  // who closed the game during it never sees it
+        CharacterSelectionScreen::RegisterToShowInCurrentSession(false);  // as after a restart during it
         Game::GameStateHandler()->SetGameState(GameState::OnStartSession);
         Game::StartScreensQueueManager()->StartShowingQueue().Forget();
         Pass(0.5);
     }
     ~AnswersDiscountTest() override {
-        Scene::LoadNow([] {});  // a popup that is still open tells it that it was seen
+        Scene::LoadNow([] {});  // an open popup calls the manager when it closes
         Discount = {};
         AppPlayerPrefs::DeleteAll();  // the clock's offset would outlive the test
     }
 
-    /// Whether a popup has come up by then.
+    /// Whether the popup is open after so many hours.
     bool After(double hours) {
         TimeManager& clock = *Game::TimeManager();
         clock.DebugOffset(clock.DebugOffset() + TimeSpan::Hours(hours));
@@ -75,15 +75,15 @@ TEST_F(AnswersDiscountTest, BeginsWithItsPopupAndEndsWithItsHour) {
     Discount->OnDiscountAvailabilityChanged.Add(&*Discount, [&](bool isActive) { told += isActive ? '+' : '-'; });
     EXPECT_FALSE(After(95));
     BuyAndThank();
-    EXPECT_FALSE(After(95)) << "a purchase puts it off";
+    EXPECT_FALSE(After(95)) << "a purchase delays it";
 
-    // Nothing begins behind what keeps the popup back.
+    // The discount doesn't begin while another screen keeps its popup back.
     Open("Full", "WheelOfFortuneScreen");
     EXPECT_FALSE(After(2));
     EXPECT_FALSE(Discount->IsActive());
     Game::ScreenManager()->GetTopScreen()->CloseScreen();
     Pass(1);
-    EXPECT_FALSE(Popup()) << "and it doesn't wait there either";
+    EXPECT_FALSE(Popup()) << "the popup wasn't queued";
 
     EXPECT_TRUE(After(0));
     EXPECT_EQ(PaidInteractivesDiscount::FindCurrent().Type, Type::DynamicDiscount);
@@ -103,7 +103,7 @@ TEST_F(AnswersDiscountTest, GivesWayToTheSaleOfTheCalendar) {
     Close();
     Events.IsSale = true;
     EXPECT_FALSE(Discount->IsActive());
-    EXPECT_EQ(Discount->GetTimer(), TimeSpan());
+    EXPECT_GT(Discount->GetTimer(), TimeSpan()) << "its hour goes on";
     EXPECT_EQ(PaidInteractivesDiscount::FindCurrent().Size, 0.5f);
     Events.IsSale = false;
     EXPECT_EQ(PaidInteractivesDiscount::FindCurrent().Size, 0.3f);
@@ -112,7 +112,7 @@ TEST_F(AnswersDiscountTest, GivesWayToTheSaleOfTheCalendar) {
     EXPECT_FALSE(After(200));
 }
 
-TEST_F(AnswersDiscountTest, GreetsUntilThePlayerHasHadEnoughForTheDay) {
+TEST_F(AnswersDiscountTest, OpensAtEachStartUntilThePlayerSwitchesItOffForTheDay) {
     After(97);
     Close();
     Now->Save->Save();
@@ -125,7 +125,7 @@ TEST_F(AnswersDiscountTest, GreetsUntilThePlayerHasHadEnoughForTheDay) {
     EXPECT_TRUE(Discount->IsActive());
     EXPECT_FALSE(Discount->GreetIfNeed());
     Discount->OpenPopup();
-    EXPECT_TRUE(Popup()) << "who asks for it still sees it";
+    EXPECT_TRUE(Popup()) << "the player can still open it";
 }
 
 TEST_F(AnswersDiscountTest, SurvivesAbsurdNumbersAndAClockThatWasSetBack) {

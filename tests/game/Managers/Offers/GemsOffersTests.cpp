@@ -10,14 +10,14 @@ using testing::ElementsAre;
 
 namespace {
 
-/// What comes back at some time, and gems that are doubled.
+/// The x2 offer, the cashback offer and the prolonged offer.
 class GemsOffersTest : public ShopTest {
 protected:
     void SetUp() override {
         ShopTest::SetUp();
         SetGems(0);
     }
-    /// It was ordered some time ago, and arrives with the next start.
+    /// A payment for an earlier order arrives at the next start.
     int Receive(const std::string& product, const std::string& payload) {
         const int before = Game::Player()->Gems();
         BuyElsewhere(product, payload);
@@ -65,7 +65,7 @@ TEST_F(GemsOffersTest, DoublingEndsWithTheLastPackThatTheStoreHas) {
     EXPECT_FALSE(Game::DoubleOfferManager()->IsEventActualNow());
 }
 
-TEST_F(GemsOffersTest, WhenBothAreDueGemsAreDoubledAndNobodyAsksASecondTime) {
+TEST_F(GemsOffersTest, WhenBothOffersAreDueOnlyTheDoublingIsShown) {
     Skip(TimeSpan::Days(8));
     Restart();
     OpenStore(StoreTabId::Gems);
@@ -75,7 +75,7 @@ TEST_F(GemsOffersTest, WhenBothAreDueGemsAreDoubledAndNobodyAsksASecondTime) {
     EXPECT_EQ(Top(), "ActivitiesScreen");
 }
 
-TEST_F(GemsOffersTest, WithoutAPackNobodyIsAsked) {
+TEST_F(GemsOffersTest, WithoutAPackNoOfferIsShown) {
     Configure("solvency_cohort_config", R"({"startScoringPeriodDate": "01.01.2026 0:00",
         "endScoringPeriodDate": "07.01.2026 23:59", "solvencyCohorts": [{"solvencyRateId": "low",
         "availableGameEventIds": ["All"], "doubleOfferItemsSku": ["gone"],
@@ -89,13 +89,13 @@ TEST_F(GemsOffersTest, WithoutAPackNobodyIsAsked) {
     EXPECT_EQ(Top(), "ActivitiesScreen");
 }
 
-TEST_F(GemsOffersTest, GemsComeBackOverDaysOfWhichNoneIsLost) {
+TEST_F(GemsOffersTest, GemsArePaidBackDailyAndNoDayIsLost) {
     std::vector<int> parts;
     for (const DailyCashbackData& day : CashbackOfferManager::DivideByDays(100, 7, Game::TimeManager()->Now()))
         parts.push_back(day.reward.amount);
     EXPECT_THAT(parts, ElementsAre(16, 14, 14, 14, 14, 14, 14));
 
-    // Nothing is offered any more when it is paid.
+    // The offer is over when the payment arrives.
     ASSERT_FALSE(Cashback().IsEventActualNow());
     EXPECT_EQ(Receive("tiny_diamond_pack", CashbackOfferManager::GetPayload(5)), 200);
     EXPECT_EQ(Cashback().GetCollectableReward(), 40);
@@ -113,7 +113,7 @@ TEST_F(GemsOffersTest, GemsComeBackOverDaysOfWhichNoneIsLost) {
     EXPECT_FALSE(Cashback().IsResponsible("com.brakvold.halvoria.tiny_diamond_pack"));
 }
 
-TEST_F(GemsOffersTest, APackOfDaysKeepsThoseThatAreMissedAndThoseOfASecondPack) {
+TEST_F(GemsOffersTest, AProlongedOfferKeepsMissedDaysAndThoseOfASecondPurchase) {
     const auto collect = [] {
         const int before = Game::Player()->Gems();
         Game::ProlongedOfferManager()->ClaimReward();
@@ -149,7 +149,7 @@ TEST_F(GemsOffersTest, TheNextDayCanBeCollectedInAPopupThatIsOpenAtMidnight) {
     EXPECT_TRUE(OnTop("Claim").IsActive());
 }
 
-TEST_F(GemsOffersTest, DaysThatWereOrderedComeAlsoWhenThePackHasChangedMeanwhile) {
+TEST_F(GemsOffersTest, AProlongedOfferKeepsItsRewardsWhenThePackChangesBeforeThePayment) {
     const std::string ordered = Game::ProlongedOfferManager()->GetPayload("com.brakvold.halvoria.week_of_gems");
     Configure("prolonged_offer_config", R"({"version": {"major": 9, "minor": 0, "patch": 0}, "isEnabled": true,
         "prolongedOffers": []})");
@@ -160,7 +160,7 @@ TEST_F(GemsOffersTest, DaysThatWereOrderedComeAlsoWhenThePackHasChangedMeanwhile
     EXPECT_EQ(Game::Player()->Gems(), 800);
 }
 
-TEST_F(GemsOffersTest, PeopleWhoWereOrderedComeAlsoWhenTheirPackIsNotSoldAnyMore) {
+TEST_F(GemsOffersTest, OrderedCharactersAreDeliveredWhenTheirPackIsNoLongerSold) {
     CharactersCardsPackManager& packs = *Game::CharactersCardsPackManager();
     const CharactersCardsPackManager::AvailablePack pack = packs.GetAvailablePacks().at(0);
     const std::string first = pack.Shown.at(0)->Id;
@@ -174,14 +174,14 @@ TEST_F(GemsOffersTest, PeopleWhoWereOrderedComeAlsoWhenTheirPackIsNotSoldAnyMore
     EXPECT_EQ(Game::Player()->Gems(), 200);
 }
 
-TEST_F(GemsOffersTest, SomebodyWhoWasOrderedComesAlsoWhenSheIsSoldAsAnotherProductByNow) {
+TEST_F(GemsOffersTest, AnOrderedCharacterIsDeliveredWhenItsProductHasChanged) {
     Configure("epic_characters_config", R"({"version": {"major": 9, "minor": 0, "patch": 0},
         "characterSku": "com.brakvold.halvoria.exclusive_character_for_vip"})");
     Receive("exclusive_character", R"({"CharacterId": "odile"})");
     EXPECT_TRUE(Game::EpicCharactersManager()->ContainsInPurchasedCharacters("odile"));
 }
 
-TEST_F(GemsOffersTest, DaysAreCollectedAlsoWhenTheStoreHasStoppedSellingThem) {
+TEST_F(GemsOffersTest, DailyRewardsCanBeCollectedWhenThePackIsNoLongerSold) {
     Receive("week_of_gems", "");
     Configure("store_items_config", R"({"Items": [{"Name": "Tiny", "Sku": "com.brakvold.halvoria.tiny_diamond_pack",
         "Rewards": [{"currency": "Gems", "amount": 200}]}]})");
@@ -191,15 +191,15 @@ TEST_F(GemsOffersTest, DaysAreCollectedAlsoWhenTheStoreHasStoppedSellingThem) {
     EXPECT_EQ(Game::Player()->Gems(), 200);
 }
 
-TEST_F(GemsOffersTest, DaysThatBringNothingAreNotSold) {
+TEST_F(GemsOffersTest, APackWithoutRewardsIsNotSold) {
     Configure("prolonged_offer_config", R"({"version": {"major": 9, "minor": 0, "patch": 0}, "isEnabled": true,
         "prolongedOffers": [{"sku": "com.brakvold.halvoria.week_of_gems", "rewards": [
             {"currency": "Gems", "amount": 0}, {"currency": "Gems", "amount": -100}]}]})");
     EXPECT_FALSE(Game::ProlongedOfferManager()->IsActive());
-    EXPECT_GT(Receive("week_of_gems", ""), 0) << "made good";
+    EXPECT_GT(Receive("week_of_gems", ""), 0) << "the purchase is paid back in gems";
 }
 
-TEST_F(GemsOffersTest, WhatWasPromisedReachesANewPhoneBeforeItsFirstQuestions) {
+TEST_F(GemsOffersTest, LatePaymentsAreDeliveredOnANewPhoneBeforeTheOnboarding) {
     const std::string days = Game::ProlongedOfferManager()->GetPayload("com.brakvold.halvoria.week_of_gems");
     Reinstall();
     Switch("forget");

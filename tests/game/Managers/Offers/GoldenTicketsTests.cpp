@@ -27,10 +27,10 @@ TEST_F(GoldenTicketsTest, TheLengthOfAStoryDecidesWhichTicketItTakes) {
     }
 }
 
-TEST_F(GoldenTicketsTest, OneTicketOpensOnePersonForGood) {
+TEST_F(GoldenTicketsTest, OneTicketOpensOneCharacterForGood) {
     CharacterInfo& maren = Match("maren");
     Give(CurrencyType::GoldenTicketTier2);
-    EXPECT_FALSE(Tickets().TryActivateGoldenTicket(maren, "")) << "the other ticket";
+    EXPECT_FALSE(Tickets().TryActivateGoldenTicket(maren, "")) << "the player has only the other kind of ticket";
     Window.Pass(0.5);
     EXPECT_EQ(Top(), "MinistorePopup");
     EXPECT_FALSE(Game::ChatsManager()->IsGoldenTicketPurchased(maren));
@@ -44,13 +44,13 @@ TEST_F(GoldenTicketsTest, OneTicketOpensOnePersonForGood) {
     EXPECT_EQ(Have(CurrencyType::GoldenTicketTier1), 0);
 
     Give(CurrencyType::GoldenTicketTier1);
-    EXPECT_FALSE(Tickets().TryActivateGoldenTicket(Person("maren"), "")) << "she has one";
+    EXPECT_FALSE(Tickets().TryActivateGoldenTicket(Person("maren"), "")) << "a ticket is already used";
     EXPECT_EQ(Have(CurrencyType::GoldenTicketTier1), 1);
     SetThresholds(1, 1);
-    EXPECT_EQ(Tickets().GetTicketTier(Person("maren")), 1) << "what was paid stays";
+    EXPECT_EQ(Tickets().GetTicketTier(Person("maren")), 1) << "the tier of a used ticket doesn't change";
 }
 
-TEST_F(GoldenTicketsTest, NoneIsSpentOnSomebodyWithoutAChat) {
+TEST_F(GoldenTicketsTest, NoTicketIsSpentOnACharacterWithoutAChat) {
     Give(CurrencyType::GoldenTicketTier1);
     EXPECT_FALSE(Tickets().TryActivateGoldenTicket(Person("maren"), ""));
     EXPECT_EQ(Have(CurrencyType::GoldenTicketTier1), 1);

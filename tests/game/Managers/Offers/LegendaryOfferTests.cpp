@@ -7,7 +7,7 @@ namespace {
 
 const std::string Pack = "com.brakvold.halvoria.legendary_character_offer";
 
-/// It comes after a week without a payment, and stays for a day.
+/// The offer begins after a week without a payment, and runs for a day.
 class LegendaryOfferTest : public ShopTest {
 protected:
     static LegendaryCharacterConversionOfferManager& Offer() {
@@ -32,7 +32,7 @@ protected:
 
 }  // namespace
 
-TEST_F(LegendaryOfferTest, ComesAfterAWeekWithoutAPaymentAndAgainAWeekAfterItsEnd) {
+TEST_F(LegendaryOfferTest, BeginsAfterAWeekWithoutAPaymentAndAgainAWeekAfterItsEnd) {
     EXPECT_EQ(StartAfter(6), "nobody");
     Pay("com.brakvold.halvoria.tiny_diamond_pack");
     EXPECT_EQ(StartAfter(6), "nobody");
@@ -43,12 +43,12 @@ TEST_F(LegendaryOfferTest, ComesAfterAWeekWithoutAPaymentAndAgainAWeekAfterItsEn
     EXPECT_EQ(Offered(), "nobody");
     EXPECT_EQ(StartAfter(6.5), "nobody");
     EXPECT_NE(StartAfter(0.5), "nobody");
-    // It ran out while the game was closed.
+    // The offer ended while the game was closed.
     EXPECT_EQ(StartAfter(7.5), "nobody");
     EXPECT_NE(StartAfter(0.6), "nobody");
 }
 
-TEST_F(LegendaryOfferTest, FollowsWhoCanStillBeMet) {
+TEST_F(LegendaryOfferTest, ChangesTheCharacterWhenItCanNoLongerBeMet) {
     const std::string first = StartAfter(8);
     ASSERT_NE(first, "nobody");
     Offer().ShowOfferPopupOnStartIfNeedeed();
@@ -59,10 +59,10 @@ TEST_F(LegendaryOfferTest, FollowsWhoCanStillBeMet) {
     while (Offer().IsOfferActive())
         Epic().SetCharacterPurchased(Offered(), false);
     Window.Pass(0.5);
-    EXPECT_EQ(Top(), "ActivitiesScreen") << "nobody is left to sell";
+    EXPECT_EQ(Top(), "ActivitiesScreen") << "no character is left to sell";
 }
 
-TEST_F(LegendaryOfferTest, IsPaidLaterAcrossARestart) {
+TEST_F(LegendaryOfferTest, ALatePaymentIsDeliveredAfterARestart) {
     const std::string her = StartAfter(8);
     Offer().ShowOfferPopupOnStartIfNeedeed();
     ASSERT_TRUE(Play("pass 1\ntap #Buy\ntap \"Pay later\"\nsee \"Payment pending\"\ntap \"Got it\""));
@@ -77,10 +77,10 @@ TEST_F(LegendaryOfferTest, IsPaidLaterAcrossARestart) {
     EXPECT_TRUE(Epic().ContainsInPurchasedCharacters(her));
     EXPECT_EQ(Game::Player()->Gems(), gems + 500);
     EXPECT_EQ(Top(), "ActivitiesScreen");
-    EXPECT_EQ(StartAfter(30), "nobody") << "once is enough";
+    EXPECT_EQ(StartAfter(30), "nobody") << "the offer is sold only once";
 }
 
-TEST_F(LegendaryOfferTest, GivesNobodyAwayWhomItDoesNotSell) {
+TEST_F(LegendaryOfferTest, APayloadCanUnlockOnlyEpicCharacters) {
     StartAfter(8);
     Pay(Pack, R"({"characterId": "maren"})");
     EXPECT_FALSE(Epic().ContainsInPurchasedCharacters("maren"));
@@ -88,15 +88,15 @@ TEST_F(LegendaryOfferTest, GivesNobodyAwayWhomItDoesNotSell) {
     int gems = Game::Player()->Gems();
     Pay(Pack, "no payload");
     EXPECT_TRUE(Offer().IsOfferActive());
-    EXPECT_GT(Game::Player()->Gems(), gems) << "nobody knows any more who was ordered";
+    EXPECT_GT(Game::Player()->Gems(), gems) << "the payload names no character, so the purchase is paid back in gems";
     gems = Game::Player()->Gems();
     Epic().SetCharacterPurchased("odile", false);
     Pay(Pack, R"({"characterId": "odile"})");
-    EXPECT_GT(Game::Player()->Gems(), gems) << "two phones have bought her";
+    EXPECT_GT(Game::Player()->Gems(), gems) << "the character was already bought on another phone";
     EXPECT_FALSE(Offer().IsOfferActive());
 }
 
-TEST_F(LegendaryOfferTest, GreetsAtEachStartWhileItRuns) {
+TEST_F(LegendaryOfferTest, OpensAtEachStartWhileItRuns) {
     StartAfter(8);
     for (int starts = 0; starts < 2; ++starts) {
         EXPECT_TRUE(Offer().ShowOfferPopupOnStartIfNeedeed());
@@ -108,7 +108,7 @@ TEST_F(LegendaryOfferTest, GreetsAtEachStartWhileItRuns) {
     EXPECT_FALSE(Offer().ShowOfferPopupOnStartIfNeedeed());
 }
 
-TEST_F(LegendaryOfferTest, EndsAndComesBackAlthoughTheClockOnceWentWrong) {
+TEST_F(LegendaryOfferTest, EndsAndReturnsAfterTheClockWasSetBack) {
     StartAfter(1000);
     StartAfter(-990);
     EXPECT_EQ(StartAfter(2), "nobody");

@@ -11,7 +11,7 @@ using testing::ElementsAre;
 
 namespace {
 
-/// What runs, and how long; the plate of an offer is called like it.
+/// The running offers and their remaining times. A plate has the name of its offer.
 std::map<std::string, TimeSpan> running;
 std::function<void()> whenAsked;
 
@@ -98,7 +98,7 @@ protected:
 
 }  // namespace
 
-TEST_F(ShowcaseTest, APageHasNewContentUntilItIsLookedAt) {
+TEST_F(ShowcaseTest, APageHasNewContentUntilItIsViewed) {
     EXPECT_FALSE(Showcase().IsShowcaseAvailable());
     EXPECT_EQ(Badge(), 0);
     std::vector<std::string> news;
@@ -120,12 +120,12 @@ TEST_F(ShowcaseTest, APageHasNewContentUntilItIsLookedAt) {
 
     End("Spark");
     Run("Spark");
-    EXPECT_EQ(Badge(), 1) << "whatever comes back is new again";
+    EXPECT_EQ(Badge(), 1) << "a plate that returns is new again";
     End("Twice");
     EXPECT_EQ(Badge(), 0);
 }
 
-TEST_F(ShowcaseTest, WhatComesWhileItIsOpenIsNewWhenItCloses) {
+TEST_F(ShowcaseTest, PlatesThatAppearWhileItIsOpenAreNewWhenItCloses) {
     Run("Spark");
     ShowcaseScreen& screen = Open();
     EXPECT_EQ(Badge(), 0);
@@ -149,13 +149,13 @@ TEST_F(ShowcaseTest, AReviewWithinAReviewCountsNothingTwice) {
     EXPECT_THAT(news, ElementsAre("offers", "offers"));
 }
 
-TEST_F(ShowcaseTest, TheBadgeAddsWhatWaitsAndTheClockShowsTheFirstEnd) {
+TEST_F(ShowcaseTest, TheBadgeCountsRewardsAndTheClockShowsTheNextEnd) {
     Passes passes;
     Clock5Minutes clocks[3];
     Showcase().AddUpdater(passes);
     for (Clock5Minutes& clock : clocks)
         Showcase().AddTimer(clock);
-    EXPECT_EQ(Showcase().GetSmallestTimer(), Game::DatingPassManager()->GetTimer()) << "which always runs";
+    EXPECT_EQ(Showcase().GetSmallestTimer(), Game::DatingPassManager()->GetTimer()) << "a dating pass always runs";
     clocks[0].Left = TimeSpan::Minutes(5);
     clocks[1].Left = TimeSpan::Minutes(-1);
     EXPECT_EQ(Showcase().GetSmallestTimer(), TimeSpan::Minutes(5));
@@ -180,7 +180,7 @@ TEST_F(ShowcaseTest, TheClockShowsTheEndOfTheSuperSale) {
     EXPECT_NEAR(Showcase().GetSmallestTimer().TotalMinutes(), 5, 0.1);
 }
 
-TEST_F(ShowcaseTest, WhatEndsFirstStandsOnTopAndLeavesWhenItIsOver) {
+TEST_F(ShowcaseTest, ThePlateThatEndsFirstIsOnTopAndDisappearsAtItsEnd) {
     Run("Spark", TimeSpan::Hours(1));
     Run("Twice", {});
     Run("Gift", TimeSpan::Minutes(2));

@@ -10,7 +10,7 @@ using testing::ElementsAre;
 using testing::IsEmpty;
 using Choice = LocalBank::Choice;
 
-/// One player, from start to start.
+/// Follows one player over many starts of the game.
 class SegmentOffersTest : public BankTest {
 protected:
     SegmentOffersTest() {
@@ -27,7 +27,7 @@ protected:
         AppPlayerPrefs::DeleteAll();  // the clock's offset would outlive the test
     }
 
-    /// The game is closed for that long.
+    /// Closes the game for that long and starts it again.
     void StartAfter(double hours, bool wasKilled = false) {
         if (Now && !wasKilled) Now->Save->Save();
         Skip(hours);
@@ -38,14 +38,14 @@ protected:
         TimeManager& clock = *Game::TimeManager();
         clock.DebugOffset(clock.DebugOffset() + TimeSpan::Hours(hours));
     }
-    /// "ConversionOffer 2"
+    /// For example "ConversionOffer 2".
     std::vector<std::string> Running() const {
         std::vector<std::string> names;
         for (const SegmentOfferManagerBase* offer : Offers->GetAllActiveOffers())
             names.push_back(offer->OfferName + " " + offer->AnalyticsId());
         return names;
     }
-    /// For somebody who has paid once, and not again for a week.
+    /// Starts the reconversion offer: the player has paid once, and not again for a week.
     ReconversionOfferManager& ReachReconversion() {
         StartAfter(0);
         Buy("medium_diamond_pack");
@@ -67,7 +67,7 @@ protected:
     Own<SegmentOfferManagers> Offers;
 };
 
-TEST_F(SegmentOffersTest, FollowOnePlayerThroughMonths) {
+TEST_F(SegmentOffersTest, TheOffersFollowEachOtherOverMonths) {
     StartAfter(0);
     EXPECT_THAT(Running(), IsEmpty());
     Who->SetWelcomeBonusCollected(true);
@@ -80,7 +80,7 @@ TEST_F(SegmentOffersTest, FollowOnePlayerThroughMonths) {
     EXPECT_THAT(Running(), ElementsAre("StarterOffer starter"));
     EXPECT_FALSE(Offers->StarterOfferManager.CanAutoShowPromo());
 
-    // Each conversion pack runs for a day, and pauses for twelve.
+    // Each conversion pack runs for a day, followed by a pause of twelve days.
     for (const char* expected : {"", "ConversionOffer 0", "", "ConversionOffer 1", "ConversionOffer 2",
                                  "ConversionOffer 3", "ConversionOffer 4", "ConversionOffer 4"}) {
         StartAfter(*expected == '\0' ? 2 : 313);
@@ -115,19 +115,19 @@ TEST_F(SegmentOffersTest, FollowOnePlayerThroughMonths) {
     EXPECT_THAT(last.CollectSpecialGift(), IsEmpty());
     BuyAndThank(last);
     const int gems = Who->Gems();
-    // She never taps on the gift.
+    // The player never collects the gift.
     Skip(200);
     last.SlowUpdate();
     EXPECT_EQ(Who->Gems(), gems + 3650);
     EXPECT_THAT(last.CollectSpecialGift(), IsEmpty());
-    // Killed before the gift had flown.
+    // The game is killed before the flying gift has landed.
     StartAfter(0, true);
     EXPECT_THAT(Running(), ElementsAre("TargetOffer superior"));
     EXPECT_EQ(Who->Gems(), gems + 3650);
     EXPECT_THAT(Errors, IsEmpty());
 }
 
-TEST_F(SegmentOffersTest, WhatIsPaidLaterEndsTheOfferToo) {
+TEST_F(SegmentOffersTest, ALatePaymentEndsTheOfferToo) {
     StartAfter(0);
     Who->SetWelcomeBonusCollected(true);
     StartAfter(1);
@@ -136,7 +136,7 @@ TEST_F(SegmentOffersTest, WhatIsPaidLaterEndsTheOfferToo) {
     EXPECT_THAT(Running(), ElementsAre("StarterOffer starter"));
     EXPECT_FALSE(Offers->StarterOfferManager.CanAutoShowPromo()) << "it is ordered";
 
-    // It arrives at a start, which must not greet with the same offer.
+    // The payment arrives at a start, which must not show the same offer.
     Shop.Switch("paid", "", "");
     const int gems = Who->Gems();
     StartAfter(1);
@@ -147,8 +147,8 @@ TEST_F(SegmentOffersTest, WhatIsPaidLaterEndsTheOfferToo) {
     EXPECT_THAT(Running(), ElementsAre("TargetOffer professional"));
 }
 
-/// The last of three packs is ordered in time, and paid when the offer is over, or has begun anew.
-TEST_F(SegmentOffersTest, TheGiftForAllPacksComesAlsoWhenTheLastOneIsPaidLate) {
+/// The last of the three packs is ordered in time, but paid after the offer has ended or begun again.
+TEST_F(SegmentOffersTest, TheGiftForAllPacksIsGivenWhenTheLastOneIsPaidLate) {
     for (const bool hasBegunAnew : {false, true}) {
         SCOPED_TRACE(hasBegunAnew);
         SaveFolder += "-another";
@@ -204,7 +204,7 @@ TEST_F(SegmentOffersTest, ARecordOfOneFieldKeepsTheOthersAndAShorterListItsLastE
     EXPECT_EQ(shorter.AnalyticsId(), "1-0");
 }
 
-TEST_F(SegmentOffersTest, ThreePacksDoNotGreetWhenTheStoreHidesOne) {
+TEST_F(SegmentOffersTest, ThreePacksAreNotShownAtAStartWhenOneHasNoPrice) {
     StartAfter(0);
     Buy("medium_diamond_pack");
     CloseThanks();
@@ -215,7 +215,7 @@ TEST_F(SegmentOffersTest, ThreePacksDoNotGreetWhenTheStoreHidesOne) {
     EXPECT_FALSE(Offers->ReconversionOfferManager.CanAutoShowPromo());
 }
 
-TEST_F(SegmentOffersTest, AnOpenPopupOutlivesItsTime) {
+TEST_F(SegmentOffersTest, AnOfferDoesNotEndWhileItsPopupIsOpen) {
     StartAfter(0);
     Who->SetWelcomeBonusCollected(true);
     StartAfter(1);
@@ -232,14 +232,14 @@ TEST_F(SegmentOffersTest, AnOpenPopupOutlivesItsTime) {
     offer.SlowUpdate();
     EXPECT_FALSE(offer.IsActive());
 
-    // A clock that was set back gives no longer time, and no second chance.
+    // Setting the clock back neither prolongs nor restarts the offer.
     Skip(-200);
     offer.SlowUpdate();
     EXPECT_FALSE(offer.IsActive());
     EXPECT_LE(offer.GetTimer(), TimeSpan::Hours(48));
 }
 
-TEST_F(SegmentOffersTest, ValuesThatMakeNoSenseOfferNothing) {
+TEST_F(SegmentOffersTest, InvalidValuesStartNoOffer) {
     StartAfter(0);
     Who->CommitPurchase(5);
     const auto pack = [](const char* id, float payment, int gems, float hours = 24) {
@@ -259,7 +259,7 @@ TEST_F(SegmentOffersTest, ValuesThatMakeNoSenseOfferNothing) {
     EXPECT_EQ(offer({pack("too dear", 6, 800), pack("empty", 0, 0), pack("over at once", 0, 800, 0)}), "-");
     EXPECT_EQ(offer({pack("small", 1, 100), pack("fits", 4, 800), pack("as dear", 4, 900), pack("empty", 5, 0)}),
               "fits");
-    // What runs has left the studio's list meanwhile.
+    // The configuration no longer has the running pack.
     EXPECT_EQ(offer({}), "-");
 
     ReconversionOfferConfig config;
@@ -274,8 +274,8 @@ TEST_F(SegmentOffersTest, ValuesThatMakeNoSenseOfferNothing) {
     EXPECT_EQ(reconversion.NotActiveReason(), "no complete pack fits this player");
 }
 
-/// What is promised is measured by the store's packs of gems: the dearest one that costs, or brings, no more. Prices
-/// that end in 99 miss a round number by a hair.
+/// The percentages compare an offer with the store's most expensive pack that costs, or brings, no more. They may
+/// differ a little, because prices end in 99.
 TEST_F(SegmentOffersTest, ThePercentagesAreTrue) {
     StartAfter(0);
     GameBalance& balance = *Game::GameBalance();

@@ -51,7 +51,7 @@ protected:
     Own<SuperSaleManager> Sale;
 };
 
-TEST_F(SuperSaleTest, PaysOneBonusInEachSaleAndWhatWasPromisedAlsoLater) {
+TEST_F(SuperSaleTest, PaysOneBonusInEachSaleAndPromisedOnesAfterIt) {
     EXPECT_FALSE(Sale->IsEventAvailable());
     EXPECT_EQ(GemsFor([&] { Buy("tiny_diamond_pack"); }), 200);
     BeginSale();
@@ -72,7 +72,7 @@ TEST_F(SuperSaleTest, PaysOneBonusInEachSaleAndWhatWasPromisedAlsoLater) {
     EXPECT_EQ(GemsFor([&] { Start(); }), 300);
 }
 
-TEST_F(SuperSaleTest, WhatTheStoreHidesIsNotPraised) {
+TEST_F(SuperSaleTest, PacksWithoutAPriceAreNotShown) {
     EXPECT_EQ(Sale->GetOffersWithPrice().size(), 2);
     Shop.Switch("hide", Sku("tiny_diamond_pack"), "");
     Start();
@@ -81,5 +81,5 @@ TEST_F(SuperSaleTest, WhatTheStoreHidesIsNotPraised) {
     BeginSale();
     EXPECT_EQ(GemsFor([&] { Buy("small_diamond_pack"); }), 550 + 825);
     EXPECT_EQ(SuperSaleManager::GetBonus(-30, 550), 0);
-    EXPECT_GT(SuperSaleManager::GetBonus(1e30F, 550), 550) << "it would not fit";
+    EXPECT_GT(SuperSaleManager::GetBonus(1e30F, 550), 550) << "it must not overflow";
 }

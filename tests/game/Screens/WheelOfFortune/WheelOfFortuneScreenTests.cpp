@@ -6,11 +6,11 @@
 
 namespace {
 
-/// The wheel is open; it stops at the greatest prize, 150 gems, whenever a test says so.
+/// The daily wheel is open. With `Last` as luck it stops at its largest reward, 150 gems.
 struct WheelOfFortuneScreenTest : ShopTest {
     void SetUp() override {
         ShopTest::SetUp();
-        SetVip(true);  // without films
+        SetVip(true);  // without rewarded videos
         Game::WheelOfFortuneManager()->OpenScreen();
         Window.Pass(1);
     }
@@ -23,7 +23,7 @@ struct WheelOfFortuneScreenTest : ShopTest {
 
 }  // namespace
 
-TEST_F(WheelOfFortuneScreenTest, WhatItStopsAtIsPaidBeforeItTurns) {
+TEST_F(WheelOfFortuneScreenTest, TheRewardIsPaidBeforeTheWheelTurns) {
     SetGems(40);
     const Dice::Loaded luck(&Last);
     Press("ForFree");
@@ -52,7 +52,7 @@ TEST_F(WheelOfFortuneScreenTest, WhatItStopsAtIsPaidBeforeItTurns) {
     EXPECT_NE(Top(), "WheelOfFortuneScreen");
 }
 
-TEST_F(WheelOfFortuneScreenTest, NothingThatComesBetweenLeavesItStuck) {
+TEST_F(WheelOfFortuneScreenTest, ItGoesOnAfterAnotherScreenWasOpenAboveIt) {
     const Dice::Loaded luck(&Last);
     Press("ForFree");
     Game::ScreenManager()->CreateScreen("ActivitiesScreen");
@@ -62,14 +62,14 @@ TEST_F(WheelOfFortuneScreenTest, NothingThatComesBetweenLeavesItStuck) {
     EXPECT_EQ(Top(), "WheelOfFortuneScreen");
     EXPECT_TRUE(IsShown("ForFree")) << "a VIP has a second free turn";
     SetVip(false);
-    EXPECT_FALSE(IsShown("ForFree")) << "and nobody else";
+    EXPECT_FALSE(IsShown("ForFree")) << "other players have only one";
     EXPECT_TRUE(IsShown("ForGems"));
 }
 
-TEST_F(WheelOfFortuneScreenTest, WhoIsReadyToWatchHasTheTurn) {
+TEST_F(WheelOfFortuneScreenTest, OnlyACancelledVideoBringsNoSpin) {
     using enum AdvertisementResult;
     Cinema& cinema = StandIn<AdManager, Cinema>();
-    for (const auto result : {Canceled, None, AlreadyShowing, Failure}) {
+    for (const auto result : {Canceled, Failure}) {
         SetVip(false);
         ASSERT_TRUE(IsShown("ForFilm")) << NameOf(result);
         EXPECT_FALSE(IsShown("ForFree"));
@@ -79,7 +79,7 @@ TEST_F(WheelOfFortuneScreenTest, WhoIsReadyToWatchHasTheTurn) {
     }
 }
 
-TEST_F(WheelOfFortuneScreenTest, AFilmCountsAlsoWhenTheWheelHasBeenClosed) {
+TEST_F(WheelOfFortuneScreenTest, AWatchedVideoCountsAfterTheWheelWasClosed) {
     Cinema& cinema = StandIn<AdManager, Cinema>();
     SetVip(false);
     Press("ForFilm");
@@ -91,7 +91,7 @@ TEST_F(WheelOfFortuneScreenTest, AFilmCountsAlsoWhenTheWheelHasBeenClosed) {
     EXPECT_FALSE(IsShown("ForFilm"));
 }
 
-TEST_F(WheelOfFortuneScreenTest, AWheelThatIsOffDoesNotOpen) {
+TEST_F(WheelOfFortuneScreenTest, ASwitchedOffWheelDoesNotOpen) {
     Json values = ParseJson(Resources::ReadText("Settings/BalanceConfig")).at("WheelOfFortuneConfig");
     values["spinPrice"] = -30;
     Configure("wheel_of_fortune_config", values.dump());

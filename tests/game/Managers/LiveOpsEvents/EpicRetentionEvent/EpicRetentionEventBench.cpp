@@ -8,7 +8,7 @@
 
 namespace {
 
-/// The event looks for somebody once a second, and everybody is met already.
+/// The event searches for a character, but all of them are matched already.
 struct LonelyEvent : PeopleTest {
     LonelyEvent() {
         KeepMemory();

@@ -10,7 +10,7 @@
 
 namespace {
 
-/// Three quests on each of five days. Odile can be won first, then Rafael, and nobody else.
+/// The event asks for three quests on each of five days. Only Odile and then Rafael can be won.
 class EpicRetentionEventTest : public ShopTest {
 protected:
     void SetUp() override {
@@ -29,12 +29,12 @@ protected:
         Game::QuestsManager()->Update();
         Event().SlowUpdate();
     }
-    /// That hour of a later day.
+    /// Moves the clock to that hour of a later day.
     static void Next(int hour, int days = 1) {
         Skip(Now().Midnight() + TimeSpan::Days(days) + TimeSpan::Hours(hour) - Now());
         Tick();
     }
-    /// So many more of today's quests, as the player really does them.
+    /// Completes so many more of today's quests.
     static void Do(int quests) {
         const auto inChats = [](ChatActionType action) { Game::ChatsManager()->RegisterChatAction(action); };
         const std::pair<const char*, std::function<void()>> ways[] = {
@@ -57,7 +57,7 @@ protected:
         paid.ProductID = Event().Config().sku;
         Game::BankController()->OnPurchaseSuccessReceived(paid);
     }
-    /// "Running 2 1/3": two days, and one quest of the third.
+    /// For example "Running 2 1/3": two days, and one quest of the third.
     static std::string Stand() {
         static constexpr std::array names{"None",   "Stopped",  "Running", "Paused",
                                           "OnHold", "Restored", "Reset",   "WaitForMatch"};
@@ -76,7 +76,7 @@ protected:
 
 }  // namespace
 
-TEST_F(EpicRetentionEventTest, ThreeQuestsOnFiveDaysWinSomebody) {
+TEST_F(EpicRetentionEventTest, ThreeQuestsOnFiveDaysWinACharacter) {
     EXPECT_EQ(Stand(), "Running 0 0/3");
     Do(1);
     EXPECT_EQ(Stand(), "Running 0 1/3");
@@ -85,7 +85,7 @@ TEST_F(EpicRetentionEventTest, ThreeQuestsOnFiveDaysWinSomebody) {
     EXPECT_EQ(Stand(), "Running 1 0/3");
     Do(3);
     Next(10, 4);
-    EXPECT_EQ(Stand(), "Running 2 0/3") << "days on which the game wasn't opened count for nothing";
+    EXPECT_EQ(Stand(), "Running 2 0/3") << "days on which the game wasn't opened don't count";
     Do(3);
     Next(10);
     Do(3);
@@ -94,7 +94,7 @@ TEST_F(EpicRetentionEventTest, ThreeQuestsOnFiveDaysWinSomebody) {
     Do(3);
     EXPECT_EQ(Stand(), "WaitForMatch 5 3/3");
 
-    // She stays the prize, and nobody sells her.
+    // The character stays the prize, and isn't sold elsewhere.
     const auto isOffered = [](const std::string& id) {
         std::vector<CharacterInfo*> people;
         Game::EpicCharactersManager()->SelectCanBeMatchedCharacters(people, "", nullptr, false, false, true);
@@ -120,7 +120,7 @@ TEST_F(EpicRetentionEventTest, ThreeQuestsOnFiveDaysWinSomebody) {
     EXPECT_EQ(Event().CharacterId(), "rafael");
 }
 
-TEST_F(EpicRetentionEventTest, AMissedDayIsBoughtBackOrTheDaysBeginAgain) {
+TEST_F(EpicRetentionEventTest, AMissedDayIsBoughtBackOrTheStreakBeginsAgain) {
     const auto miss = [] {
         Do(3);
         Next(10);
@@ -141,7 +141,7 @@ TEST_F(EpicRetentionEventTest, AMissedDayIsBoughtBackOrTheDaysBeginAgain) {
     Next(20, 0);
     EXPECT_EQ(Stand(), "Running 0 0/3") << "the hold is over";
 
-    // What was done before that counts: nobody could do it once more.
+    // Quests from before that count, because they can't be completed again.
     Next(9);
     miss();
     Do(2);
@@ -152,9 +152,9 @@ TEST_F(EpicRetentionEventTest, AMissedDayIsBoughtBackOrTheDaysBeginAgain) {
     EXPECT_EQ(Stand(), "Running 1 0/3");
 }
 
-TEST_F(EpicRetentionEventTest, ThePhoneRemindsOfQuestsThatWait) {
+TEST_F(EpicRetentionEventTest, ANotificationRemindsOfUnfinishedQuests) {
     Window.Pass(1);
-    EXPECT_EQ(Event().GetCharacter()->CharNameShort, "Odile") << "without her name there is no sentence";
+    EXPECT_EQ(Event().GetCharacter()->CharNameShort, "Odile") << "the notification needs the name";
     const auto reminders = [] {
         NotificationScheduler plan(*Game::NotificationManager());
         plan.ScheduleNotifications();
@@ -170,7 +170,7 @@ TEST_F(EpicRetentionEventTest, ThePhoneRemindsOfQuestsThatWait) {
     EXPECT_EQ(reminders(), std::vector<int>()) << "too late for today";
 }
 
-TEST_F(EpicRetentionEventTest, ADayIsJudgedOnceHoweverLateItBeganAndWhereverThePlayerTravels) {
+TEST_F(EpicRetentionEventTest, ADayIsJudgedOnceWhenItBeganLateOrTheTimeZoneChanges) {
     Do(3);
     Next(22);
     EXPECT_EQ(Stand(), "Running 1 0/3");
@@ -182,7 +182,7 @@ TEST_F(EpicRetentionEventTest, ADayIsJudgedOnceHoweverLateItBeganAndWhereverTheP
     Next(1);
     EXPECT_EQ(Stand(), "Running 1 0/3");
     Do(2);
-    // A journey west: it is yesterday again.
+    // In a time zone further west it is still the day before.
     Skip(TimeSpan::Hours(-3));
     Tick();
     EXPECT_EQ(Stand(), "Running 1 2/3");
@@ -192,7 +192,7 @@ TEST_F(EpicRetentionEventTest, ADayIsJudgedOnceHoweverLateItBeganAndWhereverTheP
     EXPECT_EQ(Stand(), "OnHold 1 2/3");
 }
 
-TEST_F(EpicRetentionEventTest, APaymentThatComesLateIsNeverForNothing) {
+TEST_F(EpicRetentionEventTest, ALatePaymentRestoresTheStreakOrIsPaidBack) {
     const auto startAgain = [](int days) {
         Do(3);
         Next(10);
@@ -219,11 +219,11 @@ TEST_F(EpicRetentionEventTest, APaymentThatComesLateIsNeverForNothing) {
         Pay();
         return Game::Player()->Gems() > gems;
     };
-    EXPECT_TRUE(isMadeGood()) << "two phones have bought the same day";
+    EXPECT_TRUE(isMadeGood()) << "the same day was bought on two phones";
     Next(10);
     Next(10);
     ASSERT_EQ(Stand(), "OnHold 4 0/3");
-    // Nobody whom the player would like to meet can be won for a while.
+    // For a while no character fits the player's preferences.
     for (CharacterInfo* one : {&Person("odile"), &Person("rafael")})
         Game::GameBalance()->Characters()->RemoveCharacterImmediate(one->Id);
     Game::GameBalance()->Characters()->OnCharactersListChanged();
@@ -238,7 +238,7 @@ TEST_F(EpicRetentionEventTest, APaymentThatComesLateIsNeverForNothing) {
     EXPECT_TRUE(isMadeGood()) << "no event runs";
 }
 
-TEST_F(EpicRetentionEventTest, ASlowPaymentKeepsTheDaysForWhichItWasMade) {
+TEST_F(EpicRetentionEventTest, ALatePaymentRestoresTheStreakOfItsOrder) {
     const auto miss = [] {
         Next(10);
         ASSERT_EQ(Data().stateId, EpicRetentionEventStateId::OnHold);
@@ -251,7 +251,7 @@ TEST_F(EpicRetentionEventTest, ASlowPaymentKeepsTheDaysForWhichItWasMade) {
     Event().Reset();
     miss();
     EXPECT_EQ(Stand(), "OnHold 0 0/3");
-    // It was ordered as another product than is sold now.
+    // The product has changed since the order.
     PurchaseData paid;
     paid.ProductID = "former";
     paid.Purchase.DeveloperPayload = R"({"id": "epic_retention_event", "Streak": 3})";
@@ -272,7 +272,7 @@ TEST_F(EpicRetentionEventTest, AMatchWithThePrizeEndsTheEventAlsoWhenItWasPaidFo
     EXPECT_EQ(Stand(), "Stopped 5 3/3");
 }
 
-TEST_F(EpicRetentionEventTest, WhoIsWonStaysWonWhenTheStudioAsksForMoreDays) {
+TEST_F(EpicRetentionEventTest, AWonCharacterStaysWonWhenTheConfigurationAsksForMoreDays) {
     Win();
     const_cast<EpicRetentionEventConfig&>(Event().Config()).streakTargetCount = 7;
     for (int i = 0; i < 3; ++i) {
@@ -282,8 +282,8 @@ TEST_F(EpicRetentionEventTest, WhoIsWonStaysWonWhenTheStudioAsksForMoreDays) {
     EXPECT_EQ(Event().TargetStreak(), 5);
 }
 
-/// Weeks of a player who does what she likes. Whatever happens, no prize and no payment is lost, and a day whose quests
-/// are done is never missed.
+/// Plays weeks of random actions. No prize and no payment may be lost, and a day with completed quests never counts as
+/// missed.
 TEST_F(EpicRetentionEventTest, NothingIsLostInAnyWeeks) {
     using enum EpicRetentionEventStateId;
     int won = 0, missed = 0;
