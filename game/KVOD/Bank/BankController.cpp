@@ -277,15 +277,15 @@ bool BankController::IsKnown(const PurchaseData& data) const {
 
 void BankController::Deliver(PurchaseData& data) {
     PurchasesPayloadCacheController payloads(*_bankData);
-    if (const auto cached = payloads.TryGetUnprocessedPayloadCache(data)) {
-        // The refused wish is for what a restore finds still owned. Any other purchase has paid for its own.
-        if (IsRestoringPurchases() || data.Purchase.DeveloperPayload.empty())
-            data.Purchase.DeveloperPayload = cached->payload;
-        payloads.CleanUnprocessedCacheForSku(data.ProductID);
-    }
+    const auto cached = payloads.TryGetUnprocessedPayloadCache(data);
+    // The cached payload belongs to a purchase that a restore finds. Any other purchase keeps its own.
+    if (cached && (IsRestoringPurchases() || data.Purchase.DeveloperPayload.empty()))
+        data.Purchase.DeveloperPayload = cached->payload;
     _arrivals.insert(data.ProductID);
-    Remember(data);
     PurchaseSuccess(data);
+    // Only now: after a failed delivery the store brings the purchase again.
+    Remember(data);
+    if (cached) payloads.CleanUnprocessedCacheForSku(data.ProductID);
     OnPurchaseSuccessReceived(data);
     OnAnyPurchaseSuccess();
     Game::SubscriptionManager()->RefreshActiveSubscriptionsOnAndroidOnPurchaseReceived(data);
@@ -307,11 +307,10 @@ void BankController::PurchaseSuccess(PurchaseData& data) {
         if (!subscriptions.HasSubscription(sku)) BankAnalytics::SendPurchaseSuccess(sku, _sourceInfo, true);
         subscriptions.AddSubscription(data);
     } else {
-        if (data.Type == ProductType::NonConsumable) {
-            if (_nonConsumableController.IsPurchased(sku)) return;
-            _nonConsumableController.SavePurchase(sku);
-        }
+        const bool isNonConsumable = data.Type == ProductType::NonConsumable;
+        if (isNonConsumable && _nonConsumableController.IsPurchased(sku)) return;
         PayRewards(data);
+        if (isNonConsumable) _nonConsumableController.SavePurchase(sku);
         if (!IsOwed(data.Purchase.TransactionIdentifier)) {
             BankAnalytics::SendPurchaseSuccess(sku, _sourceInfo, false);
             FacebookHelper::SendPurchaseAnalytics(data.Purchase);

@@ -238,6 +238,25 @@ TEST_F(BankTest, GoodsThatCouldNotBeSavedStayOwed) {
     EXPECT_EQ(Who->Gems(), gems + 550);
 }
 
+TEST_F(BankTest, APurchaseWhoseDeliveryFailsIsDeliveredAtTheNextStart) {
+    struct BrokenSource : IGemSource {
+        std::string Name() const override { return "broken"; }
+        bool IsSourceForItem(const std::string&) const override { throw Error("a broken source"); }
+    };
+    const BrokenSource broken;
+    Start();
+    const int gems = Who->Gems();
+    Now->Bank->RegisterGemSource(broken);
+    Buy("small_diamond_pack");
+    Buy("no_ads");
+    EXPECT_EQ(Who->Gems(), gems);
+    EXPECT_FALSE(Now->Bank->IsAnyPurchaseInProcessing());
+    Now->Save->Save();
+    for (int start = 0; start < 2; ++start)
+        Start();
+    EXPECT_EQ(Who->Gems(), gems + 550 + 300);
+}
+
 TEST_F(BankTest, APassThatIsPaidLaterBeginsThenAndOutlivesAStoreThatIsAway) {
     Start();
     Choice = Choice::PayLater;
