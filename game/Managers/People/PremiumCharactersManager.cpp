@@ -16,7 +16,7 @@
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
 #include "game/Screens/MainScreen.h"
-#include "game/Storage/IStorage.h"
+#include "game/Storage/Storage.h"
 #include "game/Utils/CharacterSortUtils.h"
 #include "game/Utils/Tirvo.h"
 
@@ -37,7 +37,7 @@ struct PremiumCharactersManager::PremiumCharactersData : IViewedCharactersKeeper
     SAVE_ITEM("PremiumCharactersData")
 };
 
-PremiumCharactersManager::PremiumCharactersManager(IStorage& storage, Player& player, ChatsManager& chatsManager,
+PremiumCharactersManager::PremiumCharactersManager(Storage& storage, Player& player, ChatsManager& chatsManager,
                                                    SwipesManager& swipesManager, ScreenManager& screenManager)
     : _storage(storage),
       _player(player),
@@ -71,18 +71,14 @@ int PremiumCharactersManager::GetPremiumCharacterUnlockPrice(const CharacterInfo
 void PremiumCharactersManager::PurchaseOneTimePass(const CharacterInfo& character, PremiumCharacterMatchSource source) {
     if (IsPurchased(character)) return OnPremiumCharacterStatusChanged(character.Id, source);
 
-    // Paying saves the game, and the pass has to be in that save.
-    const int price = GetPremiumCharacterUnlockPrice(character, source);
-    if (_player.Gems() >= price)
+    _storage.SaveTogether([&] {
+        if (!_player.TryPurchaseWithGems(
+                GetPremiumCharacterUnlockPrice(character, source), GemsSpentReason::PremiumCharacterPurchase,
+                PurchaseSourceInfo("Premium card", character), _screenManager.FindScreen<MainScreen>()))
+            return;
         _data->purchasedPremiumCharacters.value().push_back({character.Id, Game::TimeManager()->Now()});
-    if (!_player.TryPurchaseWithGems(price, GemsSpentReason::PremiumCharacterPurchase,
-                                     PurchaseSourceInfo("Premium card", character),
-                                     _screenManager.FindScreen<MainScreen>())) {
-        RemovePurchasedCharacter(character.Id);
-        return;
-    }
-    OnPremiumCharacterStatusChanged(character.Id, source);
-    _storage.Save();
+        OnPremiumCharacterStatusChanged(character.Id, source);
+    });
 }
 
 bool PremiumCharactersManager::CheckHasUnblocked(const CharacterInfo& character, PremiumCharacterMatchSource source) {

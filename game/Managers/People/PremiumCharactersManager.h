@@ -5,8 +5,8 @@
 #include <memory>
 
 class ChatsManager;
-class IStorage;
 class ScreenManager;
+class Storage;
 class SwipesManager;
 enum class CharacterState;
 
@@ -18,8 +18,8 @@ class PremiumCharactersManager : public Referable, public IViewedCharactersProvi
 public:
     static constexpr const char* LogChannel = "PremiumCharactersManager";
 
-    PremiumCharactersManager(IStorage& storage, Player& player, ChatsManager& chatsManager,
-                             SwipesManager& swipesManager, ScreenManager& screenManager);
+    PremiumCharactersManager(Storage& storage, Player& player, ChatsManager& chatsManager, SwipesManager& swipesManager,
+                             ScreenManager& screenManager);
     void InitOnStart();
 
     /// She is open to the player now.
@@ -53,7 +53,7 @@ private:
 
     void MigratePurchases();
 
-    IStorage& _storage;
+    Storage& _storage;
     Player& _player;
     ChatsManager& _chatsManager;
     SwipesManager& _swipesManager;
