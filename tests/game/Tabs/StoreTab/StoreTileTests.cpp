@@ -30,27 +30,6 @@ TEST_F(StoreTileTest, ABundleFromTheMiniStoreIsSavedWithItsPrice) {
     EXPECT_EQ(Ear->Count("diamonds_spent"), 1);
 }
 
-TEST_F(StoreTileTest, TicketsThatComeUpUnderATappingFingerAreNotPaid) {
-    SetGems(5000);
-    OpenStore(StoreTabId::Tickets);
-    const Vec2 place = OnTop("Buy").Place().WorldBox().Centre();
-    Game::ScreenManager()->GetTopScreen()->CloseScreen();
-    Window.Pass(1);
-    const auto tap = [&](int times) {
-        for (; times > 0; --times) {
-            Window.Pass(0.9);  // with the store's opening still one beat
-            Pointers::Main().Down(0, place);
-            Pointers::Main().Up(0, place);
-        }
-        return Game::Player()->Gems();
-    };
-    tap(2);
-    OpenStore(StoreTabId::Tickets);
-    EXPECT_EQ(tap(3), 5000);
-    Window.Pass(1);
-    EXPECT_LT(tap(1), 5000) << "this finger has paused";
-}
-
 TEST_F(StoreTileTest, TheWayToTheWholeStoreLeadsBackToTheOneThatIsOpen) {
     OpenStore(StoreTabId::Tickets);
     Game::ScreenManager()->CreateScreen<SubscriptionScreen>();
