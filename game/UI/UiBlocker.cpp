@@ -10,7 +10,7 @@
 
 REGISTER_COMPONENT(UiBlocker)
 
-/// The notice appears after this time, so that it doesn't flash up during a short wait.
+/// The blocker becomes visible after this time, so that it doesn't flash up during a short wait.
 static constexpr double NoticeDelay = 0.3;
 
 UiBlocker::Holder::Holder(UiBlocker& blocker, std::optional<float> alpha) : _blocker(&blocker) {
