@@ -21,7 +21,7 @@
 
 namespace {
 
-/// The addresses are settings of the build.
+/// The addresses come from the build's settings.
 struct SupportMail {
     std::string SupportEmailGP;
     std::string SupportEmailIOS;
@@ -37,7 +37,7 @@ std::string Recipient() {
 #endif
 }
 
-/// Also lets go when the scene ends while a mail is being prepared.
+/// Also resets the flag when the scene ends while a mail is being prepared.
 struct Hold {
     explicit Hold(bool& flag) : _flag(flag) { flag = true; }
     Hold(const Hold&) = delete;
@@ -59,7 +59,7 @@ Task<> FeedbackSender::Send(std::string feedbackSource) {
     const std::string networkId = co_await TryGetNetworkId();
     const Device& device = Services::Device();
     const MetadataStorage* account = Game::MetadataStorage();
-    // The player keeps the number of the first phone.
+    // The player's own id, which stays the same on another phone.
     const std::string userId = Game::Player() ? Game::Player()->UserId() : device.UniqueId();
     std::string details = fmt::format("OS: {}\n", device.SystemName());
     details += fmt::format("Build version: {} #{}\n", device.AppVersion(), General::GetBuildNumber());
@@ -84,7 +84,7 @@ Task<> FeedbackSender::Send(std::string feedbackSource) {
                         Localize("popup_OK_button"), {}, Localize("error_email_us"));
 }
 
-/// The mail can also be written while the servers can't be reached.
+/// Empty when the servers can't be reached, so that the mail can still be written.
 Task<std::string> FeedbackSender::TryGetRegion() {
     if (!Game::Client()) co_return NotAvailable;
     try {
@@ -97,13 +97,13 @@ Task<std::string> FeedbackSender::TryGetRegion() {
 }
 
 Task<std::string> FeedbackSender::TryGetNetworkId() {
-    // Looking up a name may take its time.
+    // On another thread, because the lookup may take long.
     const Task<std::string> lookup = Tasks::OnWorker([] { return TryGetLocalIPAddress(); });
     const std::string address = co_await lookup;
     co_return address.empty() ? NotAvailable : MangleIpParts(address);
 }
 
-/// The first address of the old kind, or nothing.
+/// The first IPv4 address, or "".
 std::string FeedbackSender::TryGetLocalIPAddress() {
     char name[256] = "";
     addrinfo wanted{};
@@ -116,7 +116,7 @@ std::string FeedbackSender::TryGetLocalIPAddress() {
     return address;
 }
 
-/// "192.168.1.5" becomes "192016800010005": three digits each, with a zero between them.
+/// "192.168.1.5" becomes "192016800010005": three digits for each part, separated by zeros.
 std::string FeedbackSender::MangleIpParts(std::string_view address) {
     std::string mangled;
     int part = 0;

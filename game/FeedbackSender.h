@@ -5,12 +5,12 @@
 #include <string>
 #include <string_view>
 
-/// Prepares a mail to the studio's support, with what helps to find the player's trouble. The player sees all of it,
-/// and sends it from the phone's mail program.
+/// Prepares a mail to the support with data about the phone and the player. The player can read all of it, and sends it
+/// with the phone's mail program.
 class FeedbackSender {
 public:
     static constexpr const char* LogChannel = "FeedbackSender";
-    /// From where in the game the player writes.
+    /// The places of the game from which the player can write.
     static constexpr std::string_view AppConfigLoaderSource = "app_config_loader";
     static constexpr std::string_view StartSource = "start";
     static constexpr std::string_view SettingsSource = "settings";
@@ -21,12 +21,12 @@ public:
     static constexpr std::string_view EmailBody = "Hi Halvoria team! Here's a reason I'm writing to you:\n";
     static constexpr const char* NotAvailable = "Not available";
 
-    /// Returns at once; while one mail is being prepared, another one isn't begun.
+    /// Returns at once. Does nothing while another mail is being prepared.
     static void SendFeedback(std::string_view feedbackSource);
 
-    /// The country from which the studio's servers see the player.
+    /// The country of the player's internet address, according to the servers.
     static Task<std::string> TryGetRegion();
-    /// The phone's address in its own network, written so that it can't be mistaken for one on the internet.
+    /// The phone's address in its local network, in a form that can't be mistaken for an internet address.
     static Task<std::string> TryGetNetworkId();
 
 private:

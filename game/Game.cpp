@@ -59,7 +59,7 @@ void Game::OnCreate() {
     Build<::TimeMarkerManager>(analytics, *ServiceInitializeAnnouncer());
 }
 
-/// One line for each call, as module and address.
+/// One line for each call, with module and address.
 static std::string CurrentStack() {
     constexpr int mostCalls = 64;
     void* calls[mostCalls];
@@ -72,7 +72,7 @@ static std::string CurrentStack() {
     return stack;
 }
 
-/// What the engine logs reaches the crash reporter; once for the whole process.
+/// Sends the engine's log to the crash reporter. Installed once for the whole process.
 void Game::HookCrashReporter() {
     static const int hook = Log::Listen([](const LogLine& line) {
         if (line.Level == LogLevel::Error) {
@@ -87,7 +87,7 @@ void Game::HookCrashReporter() {
 }
 
 void Game::OnStart() {
-    // Not before: the layers on which the counters stand come into being after this component.
+    // Not earlier, because the layers of the counters are created after this component.
     if (auto* counters = FindBelow<CountersLayout>()) CountersManager()->Init(*ScreenManager(), *counters);
     Start().Forget();
 }
@@ -100,7 +100,7 @@ Task<> Game::Start() {
         co_await InitOnStart();
         _initCompleteSource.Complete(true);
     } catch (const Cancelled&) {
-        _initCompleteSource.Fail(std::current_exception());  // the next game is about to begin
+        _initCompleteSource.Fail(std::current_exception());  // a reload has started
     } catch (...) {
         Tirvo::LogError(fmt::format("Exception on init: {}", Describe(std::current_exception())), LogChannel);
         _initCompleteSource.Fail(std::current_exception());
@@ -131,7 +131,7 @@ Task<> Game::RunStateFuncAsync(GameState state, Task<> (Game::*step)()) {
         marker.Finish();
     } catch (...) {
         marker.Cancel();
-        reload.ThrowIfCancelled();  // what fails for lack of bundles then is no news
+        reload.ThrowIfCancelled();  // after a reload has begun, errors about missing bundles are expected
         const std::string reason = Describe(std::current_exception());
         Tirvo::LogError(fmt::format("Unexpecting exception during state func invokation, exception = {}", reason),
                         LogChannel);
@@ -174,7 +174,7 @@ void Game::RepeatInvoking() {
     } catch (...) {
         ReportEscaped("the tick of a second failed");
     }
-    // Uploads save, too, but without a network the next one may be hours away.
+    // Also saved here, because the next upload may be hours away without a network.
     if (Storage()) Storage()->SaveIfChanged().Forget();
 }
 
@@ -182,7 +182,7 @@ void Game::RunSlowUpdates() {
     for (std::size_t step = 0; step < _slowUpdates.size(); ++step) {
         const auto& update = _slowUpdates[step];
         if (!update) continue;
-        // The played time alone would have the file written every second.
+        // The played time alone must not cause a save every second.
         if (static_cast<SlowUpdateStep>(step) == SlowUpdateStep::PlayedTime && Storage()) {
             Storage()->ChangeInPassing(PlayerData::SaveName, update);
         } else {
@@ -218,7 +218,7 @@ void Game::OnDestroy() {
         disposable->Dispose();
     for (const auto& forget : std::exchange(_forget, {}))
         forget();
-    // The later ones know the earlier ones.
+    // In reverse order, because later managers use earlier ones.
     while (!_managers.empty())
         _managers.pop_back();
 }

@@ -4,7 +4,7 @@
 #include "engine/Scene/Object.h"
 #include "game/GameState.h"
 
-/// Something that has to clean up before the scene ends.
+/// A manager that must clean up before the scene ends.
 struct Disposable {
     virtual ~Disposable() = default;
     virtual void Dispose() = 0;
@@ -12,8 +12,7 @@ struct Disposable {
 
 [[noreturn]] void ThrowNoManager(const char* name);
 
-/// A manager as `Game` hands it out: a pointer that, like an empty `Ref`, throws an ordinary error when it is used
-/// while there is no such manager.
+/// A pointer to a manager. Like an empty `Ref`, it throws an error when it is used while there is no such manager.
 template <class T>
 class Handout {
 public:
@@ -33,8 +32,8 @@ private:
 };
 
 // clang-format off
-/// Declares a manager and the accessor of the same name: `Game::Player()` gives the current `Player`, and reads as empty
-/// while there is none. A feature includes the headers of the managers that it calls.
+/// Declares a manager and the accessor of the same name: `Game::Player()` returns the current `Player`, or an empty
+/// pointer while there is none. A feature must include the headers of the managers that it calls.
 #define GAME_MANAGERS(X)                                                                                               \
     /* core, storage, configuration and clock */                                                                       \
     X(GameStateHandler) X(ServiceInitializeAnnouncer) X(TimeManager) X(TimersManager) X(Client) X(Storage)             \
@@ -70,7 +69,7 @@ private:
     /* for testers */                                                                                                  \
     X(CheatsManager) X(LogManager)
 
-/// Those whose accessor has another name than their class: accessor, class.
+/// Managers whose accessor has another name than their class: accessor, class.
 #define GAME_OTHERS(X)                                                                                                 \
     X(UIBlocker, UiBlocker) X(FbController, FacebookController) X(RemoteConfig, RemoteConfigController)                \
     X(BundlesManager, IBundlesManager) X(Connection, InternetConnectionCheckManager)                                   \
@@ -87,7 +86,7 @@ GAME_OTHERS(DECLARE_OTHER)
 #undef DECLARE_MANAGER
 #undef DECLARE_OTHER
 
-/// What happens every second, in this order. Each feature fills its place with `Game::CallEverySecond`.
+/// The steps of the one-second tick, in their order. Each feature adds its step with `Game::CallEverySecond`.
 enum class SlowUpdateStep {
     PlayedTime,
     SolvencyCohort,
@@ -109,8 +108,8 @@ enum class SlowUpdateStep {
     Count
 };
 
-/// The one object of the scene that builds every manager, once and in a fixed order, and hands them out; and the start
-/// of the game, as a row of steps that can be followed through its states.
+/// Builds every manager, once and in a fixed order, and gives access to them. It also runs the start of the game as a
+/// list of steps, whose progress can be followed through the game states.
 class Game : public Component {
     COMPONENT(Game, Component, _background)
 
@@ -128,23 +127,24 @@ public:
 #undef HAND_OUT_MANAGER
 #undef HAND_OUT_OTHER
 
-    /// Done when the game has started; raises what the start failed with.
+    /// Ends when the game has started. Raises the error with which the start failed.
     static Task<bool> LoadIfNeed();
-    /// Whoever works for long takes it along, so that a reload stops that work.
+    /// Long tasks should check this token, so that a reload can stop them.
     static CancellationToken GetCancellationToken();
     static void CancelAllTasks();
 
-    /// Creates the game's one scene, with the loading screen on top.
+    /// Creates the game's scene with the loading screen on top.
     static void BuildScene();
-    /// Begins the game anew, without leaving the program.
+    /// Restarts the game without ending the program.
     static void Reload();
 
-    /// A manager that has no accessor above; null while there is none.
+    /// A manager without an accessor above; null while there is none.
     template <class T>
     static T* Find() {
         return Manager<T>::Current;
     }
-    /// Makes a manager that lives as long as this game, and hands it out from now on. Only the start calls this.
+    /// Creates a manager that lives as long as this game, and registers it for the accessors. Only the start calls
+    /// this.
     template <class T, class... Args>
     T& Build(Args&&... args) {
         Own<T> made = MakeOwn<T>(std::forward<Args>(args)...);
@@ -153,7 +153,7 @@ public:
         HandOut(manager);
         return manager;
     }
-    /// The same for a manager that is made only once and outlives every reload. True when it is new and has to be
+    /// The same for a manager that is created only once and survives reloads. Returns true when it is new and must be
     /// started.
     template <class T, class... Args>
     bool BuildOnceAProcess(Args&&... args) {
@@ -163,7 +163,7 @@ public:
         HandOut(static_cast<T&>(*kept));
         return isNew;
     }
-    /// Hands out something that the scene or another manager owns.
+    /// Registers an object for the accessors that belongs to the scene or to another manager.
     template <class T>
     void HandOut(T& manager) {
         Manager<T>::Current = &manager;
@@ -171,27 +171,27 @@ public:
             if (Manager<T>::Current == &manager) Manager<T>::Current = nullptr;
         });
     }
-    /// Calls a manager every second, from the end of the start on. One that fails ends that second's calls.
+    /// Calls a manager every second once the game has started. An exception skips the rest of that second's calls.
     template <class T>
     void CallEverySecond(SlowUpdateStep step, T& manager, void (T::*update)()) {
         _slowUpdates[static_cast<std::size_t>(step)] = [who = Ref<T>(&manager), update] {
             if (who) ((*who).*update)();
         };
     }
-    /// When the scene ends, all that are registered here are disposed, in the order of these calls.
+    /// The registered objects are disposed at the end of the scene, in the order of these calls.
     void RegisterAsDisposable(Disposable& disposable) { _disposables.push_back(&disposable); }
 
-    /// Writes the save files, once the game has started.
+    /// Writes the save files, if the game has started.
     void SaveAllToStorage();
 
     Event<> ApplicationWillSave;
     Event<bool> OnApplicationFocusChanged;
-    /// Everybody has heard that the focus is lost, and the save comes next: the moment to plan notifications.
+    /// Raised after the listeners of the lost focus and before the save. Notifications are planned here.
     Event<> ApplicationWillPause;
-    /// Long work has been called off, and the bundles go next: whoever holds adverts or chat histories lets them go
-    /// now.
+    /// Raised after long tasks were cancelled and before the bundles are unloaded. Release adverts and chat histories
+    /// here.
     Event<> ApplicationWillReload;
-    /// At the end of every one-second tick.
+    /// Raised at the end of every one-second tick.
     Event<> OnSlowUpdate;
 
 protected:

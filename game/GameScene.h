@@ -3,11 +3,11 @@
 #include <string>
 #include <string_view>
 
-/// The template of the game's one scene.
+/// The template of the game's scene.
 namespace GameScene {
 
 inline constexpr const char* Ordinary = "Prefabs/GameScene";
-/// The one in use, which a reload builds again. Testers have others, below "Prefabs/Debug/".
+/// The current template, which a reload builds again. The templates for testers are below "Prefabs/Debug/".
 inline std::string Template = Ordinary;
 
 inline bool IsScene(std::string_view path) {

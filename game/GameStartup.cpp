@@ -110,7 +110,7 @@ static void ShowNoInternet() {
         .Forget();
 }
 
-/// Tries again without limit, each time when the player has closed a popup.
+/// Tries without limit. After each failure the player has to close a popup.
 static Task<> SynchronizeAtStart(SynchronizationWrapper& synchronization) {
     for (;;) {
         const bool isDone = co_await synchronization.SynchronizeAsync();
@@ -119,8 +119,8 @@ static Task<> SynchronizeAtStart(SynchronizationWrapper& synchronization) {
     }
 }
 
-/// The game learns what time it is, opens its save, and gets its content's settings. Without a network it waits here,
-/// behind a message, for as long as that takes.
+/// Sets the clock, opens the save files and loads the content's settings. Without a network it shows a message and
+/// waits.
 Task<> Game::PrepareAppConfigLoader() {
     AdsStartup::StartPublisherServices(*this);
 
@@ -175,7 +175,7 @@ Task<> Game::PrepareAppConfigLoader() {
 
 namespace {
 
-/// One step of the manager build. A manager may use those before it.
+/// One step in which managers are built. It may use the managers of earlier steps.
 struct BuildStep {
     std::string_view Name;
     Task<> (*Build)(Game& game) = nullptr;
@@ -206,7 +206,7 @@ Task<> BuildInactivityTracker(Game& game) {
         Game::AnalyticsController()->SendEvent("app_relaunch_after_background", "duration", minutes);
         Game::Reload();
     };
-    // A restart would break off the payment.
+    // A restart would interrupt the payment.
     const auto mustStay = [] { return Game::BankController()->IsAnyPurchaseInProcessing(); };
     game.Build<InactivityTracker>(*config, *Game::TimeManager(), game.OnApplicationFocusChanged, mustStay, restart);
 }
@@ -354,7 +354,7 @@ constexpr BuildStep buildSteps[] = {
          Game::CashbackOfferManager()->Init();
          Game::LuckyHandManager()->Init();
          Game::RiskFreeLuckyHandManager()->Init();
-         // Last, so that it meets all of them ready.
+         // Last, because it needs all other managers.
          Game::ShowcaseManager()->Init();
          co_return;
      }},
@@ -380,7 +380,7 @@ constexpr BuildStep buildSteps[] = {
     {"QuestsManager::Init", QuestsStartup::StartQuests},
     {"AchievementsManager", QuestsStartup::BuildAchievements},
     {"NotificationManager", NotificationManager::Build},
-    // Below everybody who listens to purchases: this brings what was paid since the last time.
+    // After all features that listen to purchases: this delivers what was paid since the last run.
     {"BankController::RestorePurchasesAsync", StoreStartup::RestorePurchases},
     {"NotificationManager::ShowPushNotificationsPopupIfNeed",
      [](Game&) { return Game::NotificationManager()->ShowPushNotificationsPopupIfNeed(PushPopupSource::GameStart); }},

@@ -6,11 +6,11 @@
 #include <array>
 #include <vector>
 
-/// How far the start has come. The states are reached in the order 1, 3, 2, 4, 5.
+/// The states of the start. They are reached in the order 1, 3, 2, 4, 5.
 enum class GameState {
     None = 0,
     OnFirebaseInited = 1,           ///< the analytics service is ready
-    OnAppConfigLoaderPrepared = 2,  ///< the clock, the save files and the content's configuration are there
+    OnAppConfigLoaderPrepared = 2,  ///< the clock, the save files and the content's configuration are ready
     OnRemoteConfigLoaded = 3,
     OnFirebaseLoaded = 4,  ///< all managers are built
     OnStartSession = 5
@@ -18,7 +18,7 @@ enum class GameState {
 DESCRIBE_ENUM(GameState, None, OnFirebaseInited, OnAppConfigLoaderPrepared, OnRemoteConfigLoaded, OnFirebaseLoaded,
               OnStartSession)
 
-/// Publishes how far the start has come.
+/// Publishes the current state of the start.
 class GameStateHandler : public Referable {
 public:
     static constexpr std::array GameInitializationStates{
@@ -27,7 +27,7 @@ public:
 
     GameState State() const { return _currentState; }
     void SetGameState(GameState state);
-    /// What stands behind the current state, in the order of the list; nothing once the session has started.
+    /// The states after the current one, in the order of the list; empty once the session has started.
     std::vector<GameState> GetUnprocessedInitializationStateNames() const;
 
     Event<GameState> OnCurrentStateChanged;

@@ -2,13 +2,13 @@
 
 #include <string>
 
-/// The stored settings as a whole, past the memory of `AppPlayerPrefs`.
+/// Reads and writes the stored settings directly, without the cache of `AppPlayerPrefs`.
 class Preferences {
 public:
-    /// Never raises an error; a failure is logged.
+    /// Raises no error; a failure is logged.
     static void Save();
     static std::string UserId();
     static void UserId(const std::string& value);
-    /// Forgets every setting, because the player has deleted the account.
+    /// Removes all settings, after the player has deleted the account.
     static void ResetProfile();
 };

@@ -2,22 +2,22 @@
 
 #include "engine/App/App.h"
 
-/// The game as a program: what its command line says, and what stands before the first scene. Both programs begin
-/// here, the player's (`Main.cpp`) and the one for trying things (`../workbench/Main.cpp`).
+/// The start of the program: its command line, and the setup before the first scene. Used by the game (`Main.cpp`) and
+/// by the workbench (`../workbench/Main.cpp`).
 class Program {
 public:
-    /// An ordinary error names a word that is unknown.
+    /// Raises an error that names the unknown word.
     explicit Program(const std::vector<std::string>& words);
 
     AppOptions Options{.Title = "Halvoria"};
-    /// Where the studio answers, or "".
+    /// The studio's address, or "".
     const std::string& Studio() const { return _studio; }
 
-    /// Packaged files, the folder of the save, the services outside of the game, the style.
+    /// Sets up the packaged files, the save folder, the services and the style.
     void SetUp();
-    /// Also reads it anew.
+    /// Can be called again to reload the style.
     static void ReadStyle();
-    /// In a window, until the player leaves. Returns what the program ends with.
+    /// Runs the game in a window until the player closes it. Returns the exit code.
     int Play(const std::function<void()>& buildScene) const;
 
 private:

@@ -36,7 +36,7 @@ void AdManager::CreateInterstitialPlacements(IStorage& storage) {
 void AdManager::OnGameStateChanged(GameState state) {
     if (state != GameState::OnStartSession) return;
     Game::GameStateHandler()->OnCurrentStateChanged.Remove(this, &AdManager::OnGameStateChanged);
-    // This one's wait begins anew with every start.
+    // The cooldown of this placement starts anew in every run.
     GetInterstitialPlacement(AdPlacements::DailyQuestsExitInterstitial)->State().Reset();
     const int seconds = _interstitialAdsConfig->SecondsToDetectUserAsAFK;
     if (seconds <= 0) return;
@@ -45,7 +45,8 @@ void AdManager::OnGameStateChanged(GameState state) {
 }
 
 void AdManager::OnUserBecameAfk() {
-    // A player who waits for another advert, a payment or a question, or works in another window, isn't idle.
+    // The player isn't idle while waiting for an advert, a payment or a loading screen, or while the game is in the
+    // background.
     if (!App::Current().HasFocus() || Game::UIBlocker()->IsBlockerActive()) return;
     if (const BaseScreen* top = Game::ScreenManager()->GetTopScreen()) {
         const ClassInfo& kind = top->GetClass();
@@ -89,14 +90,14 @@ void AdManager::ShowInterstitial(std::string_view placementId, Callback callback
         return callback(AdvertisementResult::Failure);
     }
     if (placement && isIncreaseShowRequests) ++placement->State().TryToShowPerSessionCount;
-    // A chat goes on below an advert, and may end there. The provider would take the request for an error.
+    // A chat goes on below an advert and may end there. The provider would treat a second request as an error.
     if (_isShowing) return callback(AdvertisementResult::AlreadyShowing);
     if (!InterstitialAvailabilityChecker::IsCanShowAccordingPlacementState(placementId, placement, false))
         return callback(AdvertisementResult::NotAvailable);
 
     BlockInput();
     Provider().ShowInterstitial(std::string(placementId), [=, this](AdvertisementResult result) {
-        // Before the callback, which may begin the next advert.
+        // Unblock first: the callback may start the next advert.
         UnblockInput(result);
         if (result == AdvertisementResult::Success && placement) {
             AdPlacement::SetStateViewed(placement->State(), _time->UtcNow());

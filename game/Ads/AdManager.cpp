@@ -97,7 +97,7 @@ void AdManager::ApplySegmentConfig() {
     _maxPerDay = chosen->MaxPerDay;
 }
 
-// Life ------------------------------------------------------------------------------------------------------------
+// Lifecycle -----------------------------------------------------------------------------------------------------------
 
 IAdProvider& AdManager::Provider() {
     return *adProvider;
@@ -116,7 +116,7 @@ void AdManager::EndProcess() {
 void AdManager::Init() {
     if (std::exchange(_initialized, true)) return;
     _hasConsent = _didomiController->HasAcceptedPersonalizedAds();
-    // Before the offerwall connects; and again after a reload, during which the answer may have changed.
+    // Before the offerwall connects. Also after a reload, because the consent may have changed.
     TapjoyOfferwallProvider::SetConsent(_hasConsent);
     OfferwallController().Init();
     ConnectProvider();
@@ -148,11 +148,11 @@ void AdManager::Dispose() {
     adProvider->OnAdsEnded.RemoveAllOf(this);
     adProvider->Unsubscribe();
     try {
-        // A film that has earned its reward is paid now, while there still is a game that can.
+        // A rewarded video that has earned its reward is paid now, while the game's managers still exist.
         adProvider->ResetState();
         _forceInterstitialController->RunWaitingCallback();
     } catch (...) {
-        ReportEscaped("the last film couldn't be paid");
+        ReportEscaped("the last rewarded video couldn't be paid");
     }
 }
 
@@ -174,17 +174,17 @@ void AdManager::BlockInput() {
 }
 
 void AdManager::UnblockInput(AdvertisementResult result) {
-    // The advert that is in the way still needs it.
+    // The other advert that is on the screen still needs the blocker.
     if (result == AdvertisementResult::AlreadyShowing) return;
     _isShowing = false;
     Game::UIBlocker()->Unblock(*this);
 }
 
-// Films -----------------------------------------------------------------------------------------------------------
+// Rewarded videos -----------------------------------------------------------------------------------------------------
 
 AdPlacement* AdManager::GetPlacement(std::string_view name) const {
     if (const auto found = _placements.find(name); found != _placements.end()) return found->second.get();
-    // The studio may know places that only a later version has.
+    // A published configuration may contain placements of later versions.
     const auto hasRow = [name](const Config::SegmentConfig& one) {
         return std::ranges::count(one.Placements, name, &AdPlacement::PlacementConfig::Name) > 0;
     };

@@ -16,7 +16,8 @@ class IAdProvider;
 class IStorage;
 class OfferwallController;
 
-/// The one way to advertising. It keeps the caps; callers ask first, and pay the reward themselves:
+/// Shows adverts and checks their limits. Callers ask first whether a placement is available, and pay the reward
+/// themselves:
 ///
 ///     if (Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacements::Store))
 ///         Game::AdManager()->ShowRewardedVideo(AdPlacements::Store, onResult, true);
@@ -31,12 +32,12 @@ public:
     struct Config : ConfigBase {
         struct SegmentConfig {
             std::vector<std::string> Segments;
-            int MaxPerDay = AdPlacement::PlacementConfig::Unlimited;  ///< of all films together
-            std::vector<AdPlacement::PlacementConfig> Placements;     ///< the others stay as they were
+            int MaxPerDay = AdPlacement::PlacementConfig::Unlimited;  ///< for all rewarded videos together
+            std::vector<AdPlacement::PlacementConfig> Placements;     ///< all others keep their configuration
             RECORD(SegmentConfig, Segments, MaxPerDay, Placements)
         };
 
-        std::vector<SegmentConfig> Configs;  ///< the first that names the player's segment, or else "Default"
+        std::vector<SegmentConfig> Configs;  ///< the first one with the player's segment, else the one with "Default"
         int ExitStorePopupCooldownMinutes = 5;
         float CooldownInSecondsBetweenViews = 60;
         float RewardVideoLoadWaitCooldownSeconds = 0;
@@ -45,41 +46,41 @@ public:
                   RewardVideoLoadWaitCooldownSeconds)
     };
 
-    /// One without placements, which has nothing to show.
+    /// An ad manager without placements, which shows nothing.
     AdManager();
     AdManager(IStorage& storage, GameBalance& gameBalance, const ITimeManager& time,
               const PlayerSegmentationManager& segments, DidomiController& consent);
     ~AdManager() override;
 
     void Init();
-    /// At the end of the scene and before a reload. Whatever is on the screen is forgotten.
+    /// Called at the end of the scene and before a reload. Ends the advert on the screen.
     void Dispose() override;
-    /// Provider and offerwall outlive a reload; this lets them go, as the end of the program would.
+    /// Destroys the provider and the offerwall, which outlive a reload.
     static void EndProcess();
 
-    /// The one question before a film is offered or shown.
+    /// Must be true before a rewarded video is offered or shown.
     virtual bool IsPlacementReadyAndAvailable(std::string_view name) const;
-    /// Whether the player has come far enough for its lock.
+    /// Whether the player meets the placement's lock type.
     static bool IsAvailable(const AdPlacement& placement);
-    /// What the next film there pays.
+    /// The reward of the next rewarded video there.
     virtual int GetReward(std::string_view name) const;
-    /// Until it may be shown again.
+    /// The time until the placement can be shown again.
     TimeSpan GetCooldownTimeLeft(std::string_view name) const;
-    /// The whole length of that wait: at least a day.
+    /// The full length of the cooldown, at least one day.
     TimeSpan GetCooldownTime(std::string_view name) const;
     /// Null when there is none.
     virtual AdPlacement* GetPlacement(std::string_view name) const;
-    /// The callback may come inside the call, or when the film has closed; it may be empty.
+    /// The callback may be called during this call or when the video has closed. It may be empty.
     virtual void ShowRewardedVideo(std::string_view placementId, Callback callback,
                                    bool shouldShowUnavailableAdsPopup = true);
-    /// Tells analytics of a film that was watched, and of what it paid where that is a number.
+    /// Reports a watched video to analytics, with its reward if that is a number.
     void SendRewardedAd(std::string_view placementName, int reward) const;
 
-    /// Whether this player gets adverts that nobody has asked for: there, or anywhere.
+    /// Whether interstitials are enabled for the player, at this placement or at any.
     virtual bool IsInterstitialEnabled(std::string_view placementId = "") const;
-    /// Whether one is due there now.
+    /// Whether an interstitial can be shown there now.
     virtual bool IsCanShowInterstitial(std::string_view placementId, bool isIncreaseShowRequests);
-    /// Shows one if it is due; the offer to be rid of them may follow.
+    /// Shows an interstitial if one is due. The offer to remove adverts may follow.
     virtual void ShowInterstitial(std::string_view placementId, Callback callback = {},
                                   bool isNeedToShowNoAdsPopup = true, bool isIncreaseShowRequests = true);
     AdPlacement* GetInterstitialPlacement(std::string_view name) const;
@@ -87,7 +88,7 @@ public:
     static ::OfferwallController& OfferwallController();
     void SetUserConsent(bool hasAcceptedPersonalizedAds);
 
-    /// Something fills the screen, and has closed again.
+    /// An advert has opened or closed.
     static inline Event<> OnAdsStarted;
     static inline Event<> OnAdsEnded;
 
@@ -119,5 +120,5 @@ private:
     int _maxPerDay = AdPlacement::PlacementConfig::Unlimited;
     bool _initialized = false;
     bool _hasConsent = false;
-    bool _isShowing = false;  ///< an advert, until it has been answered
+    bool _isShowing = false;  ///< an advert is on the screen, and its result hasn't come yet
 };

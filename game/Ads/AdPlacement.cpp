@@ -41,7 +41,7 @@ TimeSpan AdPlacement::GetCooldownRemainingTime() const {
     const Date now = _time.UtcNow();
     if (!HasAnyViewsLeftToday(*_state, _config.MaxPerDay, now))
         return _state->LastViewed.Midnight() + TimeSpan::Days(1) - now;
-    // The last view may be from a clock that was ahead. Nobody waits for that date to come round.
+    // If the clock was ahead at the last view, the wait would be longer than the cooldown. It counts as over then.
     const TimeSpan wait = _state->LastViewed + _config.GetCooldown() - now;
     return wait <= _config.GetCooldown() ? wait : TimeSpan();
 }

@@ -9,22 +9,22 @@
 
 class ITimeManager;
 
-/// What a player has to have done before a placement opens.
+/// The conditions that open a locked placement.
 namespace AdPlacementLockTypes {
 inline constexpr const char* DailyBonusCollected = "daily_bonus";
 inline constexpr const char* SecondChatStarted = "second_chat";
 }  // namespace AdPlacementLockTypes
 
-/// One place for adverts: how often it may show one, what that pays, and how often it has. Its days are those of UTC.
+/// A placement for adverts with its daily limit, cooldown and rewards. Its days are UTC days.
 class AdPlacement {
 public:
     struct PlacementConfig {
         static constexpr int Unlimited = -1;
 
         std::string Name;
-        int MaxPerDay = Unlimited;  ///< 0 switches it off
+        int MaxPerDay = Unlimited;  ///< 0 disables the placement
         int CooldownMinutes = 0;
-        std::vector<int> Rewards;  ///< for the views of a day, round and round
+        std::vector<int> Rewards;  ///< for the views of one day; starts again after the last one
         std::string LockType;
 
         static PlacementConfig Disabled(std::string name) { return {std::move(name), 0, 0, {}, ""}; }
@@ -45,13 +45,13 @@ public:
         static constexpr const char* SaveName = "PlacementState";
     };
 
-    /// Switched off, until it gets a row.
+    /// Disabled until it gets a configuration.
     AdPlacement(const ITimeManager& time, std::shared_ptr<PlacementState> state)
         : _time(time), _state(std::move(state)) {}
 
     static bool HasAnyViewsLeftToday(const PlacementState& state, int maxPerDay, Date currentDate);
     static void SetStateViewed(PlacementState& state, Date currentDate);
-    /// A new day begins at nought.
+    /// Resets the daily counters on a new day.
     static void RefreshStateViewed(PlacementState& state, Date currentDate);
 
     PlacementState& State() const { return *_state; }
@@ -63,10 +63,10 @@ public:
     int ViewsToday() const;
     void SetViewed();
     void RefreshViewed();
-    /// Negative once it is over.
+    /// Negative once the cooldown is over.
     TimeSpan GetCooldownRemainingTime() const;
     bool IsReady() const { return _config.Enabled() && GetCooldownRemainingTime() <= TimeSpan{}; }
-    /// For the next view.
+    /// The reward of the next view.
     int GetReward() const;
 
 private:

@@ -1,9 +1,9 @@
 #pragma once
 
-/// Where advertising may be shown. The names stand in configurations and saves.
+/// The ids of the advert placements, as configurations and saves name them.
 namespace AdPlacements {
 
-/// Films that the player chooses to watch for a reward.
+/// Rewarded videos.
 inline constexpr const char* CharOffline = "CharOffline";
 inline constexpr const char* AdditionalSwipe = "AdditionalSwipe";
 inline constexpr const char* ImproveRelationship = "ImproveRelationship";
@@ -23,7 +23,7 @@ inline constexpr const char* WheelOfFortuneVoice = "WheelOfFortuneVoice";
 inline constexpr const char* Deposit = "Deposit";
 inline constexpr const char* AdCarousel = "AdCarousel";
 
-/// Those that come between two things.
+/// Interstitials.
 inline constexpr const char* ImproveRelationshipInt = "ImproveRelationshipInt";
 inline constexpr const char* ChatSessionEndedInterstitial = "ChatSessionEndedInterstitial";
 inline constexpr const char* DailyQuestsExitInterstitial = "DailyQuestsExitInterstitial";

@@ -40,7 +40,7 @@ void AdsStartup::LendWindow() {
     LocalShowcase::Lent = &ShowEmptyShowcase;
 }
 
-/// Where the player came from. It is anybody's text, so only what is known is passed on.
+/// Reports where the installation came from. The data comes from outside, so only known parameters are sent.
 static void ReportConversion(const KVODController::ConversionData& data) {
     AnalyticsController::Parameters parameters;
     for (const char* key : {"af_status", "campaign", "media_source", "orig_cost"})

@@ -7,7 +7,7 @@ class Game;
 /// The steps of the start that concern adverts, consent and the publisher's services.
 namespace AdsStartup {
 
-/// Gives the services of this machine a window for their adverts, jobs and questions. Before they are set up.
+/// Gives the local services the pages for their adverts, offerwall and consent. Call it before they are initialised.
 void LendWindow();
 
 void StartPublisherServices(Game& game);

@@ -2,7 +2,7 @@
 
 #include "engine/Core/Record.h"
 
-/// How a film ended. Only `Success` is paid.
+/// The result of an advert. Only `Success` is rewarded.
 enum class AdvertisementResult {
     None = 0,
     NotAvailable = 1,

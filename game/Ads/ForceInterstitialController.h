@@ -6,7 +6,7 @@ class AdManager;
 struct AdManagerConfig;
 struct InterstitialAdsConfig;
 
-/// Puts an interstitial between every few films and their reward, where the studio wants that.
+/// Shows an interstitial after every few rewarded videos, if the configuration says so.
 class ForceInterstitialController {
 public:
     ForceInterstitialController(AdManager& adManager, const AdManagerConfig& adManagerConfig,
@@ -14,9 +14,9 @@ public:
         : _adManager(adManager), _adManagerConfig(adManagerConfig), _interstitialAdsConfig(interstitialAdsConfig) {}
 
     bool IsEnabled() const;
-    /// The callback runs once: now, or after the interstitial.
+    /// The callback runs once: at once, or after the interstitial.
     void TryShowInterstitialAfterRewardedVideo(std::function<void()> rvCallback);
-    /// The interstitial won't be seen to its end; the film before it was.
+    /// Runs the callback of a rewarded video whose interstitial ends with the scene.
     void RunWaitingCallback();
 
 private:
@@ -24,5 +24,5 @@ private:
     const AdManagerConfig& _adManagerConfig;
     const InterstitialAdsConfig& _interstitialAdsConfig;
     std::function<void()> _rvCallback;
-    int _videoWatchedCount = 0;  ///< stays when the interstitial couldn't be shown, so the next film tries again
+    int _videoWatchedCount = 0;  ///< isn't reset when the interstitial couldn't be shown, so the next video tries again
 };

@@ -5,7 +5,7 @@
 
 #include <string>
 
-/// Shows adverts, and gives one answer to each request, on the main thread. It lives as long as the process.
+/// Shows adverts and gives one answer to each request, on the main thread. It lives as long as the process.
 class IAdProvider : public Referable {
 public:
     using Callback = std::function<void(AdvertisementResult)>;
@@ -21,10 +21,10 @@ public:
     virtual void SetUserConsent(bool isUserConsentAccepted) = 0;
     virtual void ShowBanner() = 0;
     virtual void HideBanner() = 0;
-    /// Begins and ends listening to the service.
+    /// Adds and removes the listeners of the service's events.
     virtual void Subscribe() = 0;
     virtual void Unsubscribe() = 0;
-    /// Forgets what is on the screen. Only a film that has earned its reward is still answered.
+    /// Ends the advert on the screen. Its callback is only called if a rewarded video has already earned its reward.
     virtual void ResetState() = 0;
 
     Event<> OnAdsStared;

@@ -18,7 +18,7 @@ namespace OfferwallPlacements {
 inline constexpr const char* DefaultOfferwallPlacementId = "Offerwall";
 }
 
-/// A page of jobs, which has to be loaded before each time that it is shown.
+/// A page of the offerwall. It must be loaded before each showing.
 class IOfferwallPlacement : public Referable {
 public:
     virtual std::string Id() const = 0;
@@ -28,31 +28,31 @@ public:
     Event<const std::string&, OfferwallRequestStatus> OnRequestContentStatusChanged;
 };
 
-/// The offerwall as the game sees it: on the main thread, and for as long as the process lives.
+/// The interface to the offerwall service. It works on the main thread and lives as long as the process.
 class IOfferwallProvider : public Referable {
 public:
     virtual bool IsInitialized() const = 0;
     virtual bool IsAvailable() const = 0;
     virtual void Init() = 0;
-    /// The scene ends; and there is a new one.
+    /// `Reset` is called at the end of a scene, `Resume` at the start of the next one.
     virtual void Reset() = 0;
     virtual void Resume() {}
     virtual bool IsPlacementReady(const std::string& placementId) = 0;
-    /// Null for an id that it doesn't know.
+    /// Null for an unknown id.
     virtual IOfferwallPlacement* RequestContent(const std::string& placementId) = 0;
     virtual void ShowOfferwall(const std::string& placementId) = 0;
-    /// Spends whatever there is.
+    /// Asks for the balance, and spends all of it.
     virtual void GetCurrencyBalance() = 0;
     virtual void SpendCurrency(int amount) = 0;
     virtual void AwardCurrency(int amount) = 0;
 
     Event<const std::string&, OfferwallShowingStatus> OnShowingStatusChanged;
-    /// What the service holds, before it is spent.
+    /// The balance before it is spent.
     Event<int> OnBalanceReceived;
-    /// That much is about to be asked for; and it has been refused.
+    /// Raised before the request to spend this amount; `OnSpendFailed` when it was refused.
     Event<int> OnSpendBegins;
     Event<> OnSpendFailed;
-    /// That much is gone from the service, and owed to the player.
+    /// The service has deducted this amount, and the player must get it as gems.
     Event<int> OnCurrencySpent;
     Event<bool> OnAvailabilityChanged;
 };

@@ -5,11 +5,11 @@
 #include <string>
 #include <vector>
 
-/// When one place may show an advert that nobody has asked for.
+/// The limits of one interstitial placement.
 struct InterstitialConfig {
     std::string placementId;
-    int frequency = 0;                    ///< every n-th request; below 0 each, 0 none
-    int maxPerSession = 0;                ///< below 0 without a cap
+    int frequency = 0;                    ///< every n-th request; below 0 every request, 0 none
+    int maxPerSession = 0;                ///< below 0 without a limit
     float ActivationCooldownHours = 168;  ///< after the installation
     float CooldownMinutes = 0;
 
@@ -18,18 +18,18 @@ struct InterstitialConfig {
     RECORD(InterstitialConfig, placementId, frequency, maxPerSession, ActivationCooldownHours, CooldownMinutes)
 };
 
-/// Without rows from the studio there are no interstitials.
+/// Without published rows there are no interstitials.
 struct InterstitialAdsConfig : ConfigBase, IInitializable {
     static constexpr const char* LogChannel = "InterstitialAdsConfig";
 
     std::vector<InterstitialConfig> InterstitialConfigs;
-    int SecondsToDetectUserAsAFK = 300;  ///< 0 or less: never
+    int SecondsToDetectUserAsAFK = 300;  ///< 0 or less disables the check
 
-    /// Of two rows for one place, the first stays.
+    /// If two rows name the same placement, the first one counts.
     void Initialize() override;
     /// Null when there is none.
     const InterstitialConfig* Find(std::string_view placementId) const;
-    /// The same, and then it is logged.
+    /// The same, with a line in the log when there is none.
     const InterstitialConfig* GetPlacementConfig(std::string_view placementId) const;
 
     RECORD_OF(InterstitialAdsConfig, ConfigBase, InterstitialConfigs, SecondsToDetectUserAsAFK)

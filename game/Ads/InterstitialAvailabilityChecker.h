@@ -5,10 +5,10 @@
 class AdPlacement;
 struct InterstitialConfig;
 
-/// Whether it is time for an interstitial at some place.
+/// Checks the limits of an interstitial placement.
 namespace InterstitialAvailabilityChecker {
 
-/// The default interstitial has no placement, and no limits. A request is counted only once both waits are over.
+/// The default interstitial has no placement and no limits. A request is counted only when both cooldowns have passed.
 bool IsCanShowAccordingPlacementState(std::string_view placementId, AdPlacement* placement,
                                       bool isIncreaseShowRequests);
 bool IsActivationCooldownPassed(const InterstitialConfig& interstitialConfig);

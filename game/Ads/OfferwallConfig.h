@@ -5,10 +5,10 @@
 #include <string>
 #include <vector>
 
-/// A time in which the service pays more. The game only says so.
+/// A period in which the service pays more. The game only shows it.
 struct OfferwallPromoConfig {
     std::string Id;
-    std::string StartDate;  ///< "01.03.2027 10:00", by the player's clock
+    std::string StartDate;  ///< "01.03.2027 10:00", in the player's local time
     std::string EndDate;
     float Multiplier = 0;
 

@@ -19,7 +19,7 @@ static const ConfigRecord<OfferwallConfig> offerwallRecord("offerwall_config", "
 
 namespace {
 
-/// Saved before the service is asked: the game may be killed before it hears the answer.
+/// Saved before the service is asked, because the game may be killed before the answer comes.
 struct OfferwallData {
     int Spending = 0;
     RECORD(OfferwallData, Spending)
@@ -49,7 +49,7 @@ void OfferwallController::Init() {
         _offerwallProvider->OnAvailabilityChanged.Add(this, [this](bool isOn) { OnAvailabilityChanged(isOn); });
         _offerwallProvider->OnBalanceReceived.Add(this, &OfferwallController::OnBalanceReceived);
         _offerwallProvider->OnSpendBegins.Add(this, &OfferwallController::SetSpending);
-        // The line may have failed behind the booking, so the next balance tells.
+        // The service may have spent the amount although the answer failed. The next balance shows it.
         _offerwallProvider->OnSpendFailed.Add(this, [this] { _isSpendingInterrupted = true; });
         _offerwallProvider->OnCurrencySpent.Add(this, &OfferwallController::OnCurrencySpent);
         _offerwallProvider->Init();
@@ -84,7 +84,7 @@ void OfferwallController::AwardCurrency(int amount) {
 
 void OfferwallController::OnBalanceReceived(int balance) {
     if (!std::exchange(_isSpendingInterrupted, false)) return;
-    // Nothing but spending lowers a balance.
+    // Only a successful request lowers the balance.
     balance < _spending ? OnCurrencySpent(_spending) : SetSpending(0);
 }
 
@@ -110,7 +110,7 @@ void OfferwallController::Settle() {
             Game::Player()->AddGems(amount, "offerwall");
     });
     for (const int amount : owed) {
-        // Nothing flies over the loading screen.
+        // Without the animation during the start, where the loading screen covers the counters.
         if (Game::GameStateHandler()->State() == GameState::OnStartSession) {
             Game::CountersManager()->AnimateTrail(CurrencyType::Gems, amount);
         } else {

@@ -4,14 +4,14 @@
 
 #include <optional>
 
-/// The way to the offerwall. Whatever the player has earned there becomes gems, one for one. `AdManager` has the one
-/// of the process.
+/// Connects the game with the offerwall, and adds what the player earns there as gems, one for one. `AdManager` keeps
+/// the single instance.
 class OfferwallController : public Referable {
 public:
     static constexpr const char* LogChannel = "OfferwallController";
 
     bool IsEnabled() const;
-    /// In each scene, once there is a player; and when it ends.
+    /// Called in each scene once the player exists. `Reset` is called at the scene's end.
     void Init();
     void Reset();
     bool IsInitialized() const { return IsEnabled() && _offerwallProvider && _offerwallProvider->IsInitialized(); }
@@ -20,11 +20,11 @@ public:
     /// Null while there is no offerwall.
     IOfferwallPlacement* RequestOfferwallContent(const std::string& placementId);
     void ShowOfferwall(const std::string& placementId);
-    /// Fetches what has been earned.
+    /// Asks the service for earned currency and adds it as gems.
     void GetCurrency();
     void SpendCurrency(int amount);
     void AwardCurrency(int amount);
-    /// The multiplier, while a promotion runs.
+    /// The multiplier of the running promotion, or empty.
     std::optional<float> IsPromoActive() const;
 
     Event<bool> OnAvailabilityChanged;
@@ -33,13 +33,13 @@ private:
     void OnBalanceReceived(int balance);
     void SetSpending(int amount);
     void OnCurrencySpent(int amount);
-    /// Pays what is owed, and saves that together with what is being spent.
+    /// Adds the owed gems and saves them together with the amount of the open request.
     void Settle();
 
     Own<IOfferwallProvider> _offerwallProvider;
-    std::vector<int> _owed;  ///< spent while there was no player to pay
-    int _spending = 0;       ///< asked for, and not answered yet
-    /// Its answer was lost: with an earlier run, or on a line that has failed.
+    std::vector<int> _owed;  ///< spent at the service while no player existed
+    int _spending = 0;       ///< the amount of the request that hasn't been answered yet
+    /// The answer to the last request was lost, because the game or the connection ended.
     bool _isSpendingInterrupted = false;
     bool _hasReadSave = false;
     bool _hasPlayer = false;

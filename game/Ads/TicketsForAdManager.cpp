@@ -27,7 +27,7 @@ const PopupPlacement* TicketsForAdConfig::TryGetPopupPlacementByScreenId(std::st
 }
 
 struct TicketsForAdManager::TicketsForAdData {
-    int closedPopupCount = 0;  ///< the place in the list of rewards
+    int closedPopupCount = 0;  ///< the position in the list of rewards
 
     RECORD(TicketsForAdData, closedPopupCount)
     SAVE_ITEM("TicketsForAdData")
@@ -50,7 +50,7 @@ void TicketsForAdManager::OfferOnExit(const char* screenId) {
     if (const auto manager = Game::TicketsForAdManager()) manager->OfferUnlessItLeadsOn(screenId).Forget();
 }
 
-/// Code that closes a screen on the way to another one opens that one in the same frame.
+/// If another screen opens in the same frame, the closed screen was left for it, and the offer would cover it.
 Task<> TicketsForAdManager::OfferUnlessItLeadsOn(const char* screenId) {
     const Ref self = this;
     const int returnsToHub = _returnsToHub;
@@ -97,7 +97,7 @@ bool TicketsForAdManager::TryShowPopup(std::string_view screenId) {
     return popup;
 }
 
-/// One that can't be paid is passed over, and doesn't end them all.
+/// Skips rewards that can't be paid.
 Reward TicketsForAdManager::GetActualReward() const {
     if (_config.rewards.empty()) {
         Tirvo::LogError("Can't get actual reward, reward list is null or empty!", LogChannel);

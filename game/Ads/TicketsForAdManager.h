@@ -13,8 +13,8 @@ class ITimeManager;
 class SolvencyCohortManager;
 class Storage;
 
-/// Offers a few tickets for an advert, now and then, when the player leaves a chat, a profile or the little games. The
-/// screen asks as it closes:
+/// Offers a few tickets for a rewarded video when the player leaves a chat, a profile or the little games. The screen
+/// calls it when it closes:
 ///
 ///     Super::CloseScreen();
 ///     TicketsForAdManager::OfferOnExit(ScreenIds::ChatScreen);
@@ -32,9 +32,9 @@ public:
     bool TryShowPopup(std::string_view screenId);
     bool IsEventActive() const;
 
-    /// Whose turn it is. Nothing when there are none.
+    /// The current reward; empty when there is none.
     Reward GetActualReward() const;
-    /// The next one is another, whether this one was taken or not.
+    /// Moves on to the next reward, also when this one wasn't taken.
     void NotifyTicketsForAdPopupClosed();
 
 private:
@@ -48,7 +48,7 @@ private:
     SolvencyCohortManager& _cohorts;
     const AdManager& _ads;
     const std::shared_ptr<TicketsForAdData> _data;
-    Date _popupLastViewedDate;                                        ///< local, since this start
-    std::map<std::string, int, std::less<>> _screensDisplayAttempts;  ///< by screen, since this start
+    Date _popupLastViewedDate;                                        ///< local time; not saved
+    std::map<std::string, int, std::less<>> _screensDisplayAttempts;  ///< by screen id; not saved
     int _returnsToHub = 0;
 };

@@ -3,7 +3,7 @@
 #include "engine/Scene/Component.h"
 #include "game/AssetBundles/AssetBundleReader.h"
 
-/// Keeps the bundles that a screen was opened with until the screen goes, and finds assets in all of them.
+/// Keeps the bundles of a screen in memory until the screen is destroyed, and finds assets in them.
 class BundlesHandler : public Component {
     COMPONENT(BundlesHandler, Component)
 
@@ -11,14 +11,14 @@ public:
     static constexpr const char* LogChannel = "BundlesHandler";
 
     void FillBundlesList(const std::vector<BundleRef>& bundles);
-    /// In the order in which they came.
+    /// In the order in which they were added.
     const std::vector<BundleRef>& Bundles() const { return _bundles; }
 
-    /// The one called so, or else the first one whose name contains the text; null when there is none.
+    /// The bundle with this name, else the first one whose name contains the text; null when there is none.
     BundleRef GetBundleWithBundleName(std::string_view text) const;
-    /// The first one that has such an asset, or null.
+    /// The first bundle that contains the asset, or null.
     BundleRef GetBundleByAsset(std::string_view assetName) const;
-    /// Null, and a line in the log, when none of them has it.
+    /// Null, with a line in the log, when no bundle contains the asset.
     template <class T>
     std::shared_ptr<const T> LoadAsset(std::string_view assetName) const {
         const BundleRef bundle = GetBundleByAsset(assetName);
@@ -26,7 +26,7 @@ public:
         return bundle ? bundle->Load<T>(assetName) : nullptr;
     }
 
-    /// The same for a picture, also when it can't be decoded. No name has none.
+    /// The same for a picture. Also null when it can't be decoded, and for an empty name.
     SpriteRef TryLoadSprite(std::string_view name) const;
 
 protected:

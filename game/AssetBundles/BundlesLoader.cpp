@@ -59,7 +59,7 @@ Task<BundlesLoader::PublishedBundles> BundlesLoader::GetChangedBundlesData(int r
         for (const std::string& id : bundleIds)
             if (const auto found = answer->find(id); found != answer->end()) newest[id] = found->second;
     } catch (const std::exception&) {
-        // What is on the disk has to do.
+        // Without an answer, the bundles on the disk are used.
         status = RequestStatus::Exception;
         Tirvo::LogError(fmt::format("Get changed bundles request failed for {}\n{}", fmt::join(bundleIds, ","),
                                     Describe(std::current_exception())),
@@ -129,7 +129,7 @@ Task<BundleRef> BundlesLoader::LoadRemoteOrLocal(std::string bundleId, Published
     BundleRef bundle;
     if (isNewer) bundle = co_await TryDownloading(bundleId, newest, problem);
     if (!bundle) bundle = co_await LoadFromDiskAsync(bundleId);
-    // The file has turned out to be damaged.
+    // The file is damaged, so download it again.
     if (!bundle && isPublished && !isNewer) bundle = co_await TryDownloading(bundleId, newest, problem);
     if (_cancellationToken.IsCancelled()) co_return nullptr;
 
@@ -161,7 +161,7 @@ Task<BundleRef> BundlesLoader::LoadFromDiskAsync(std::string bundleId) {
     } catch (const std::exception&) {
         reason = Describe(std::current_exception());
     }
-    // Next time it is downloaded again.
+    // Without its hash, the bundle is downloaded again next time.
     if (_bundleIdToHash->erase(bundleId)) SaveCacheSoon();
     BundleAnalyticsEvent("bundles_loading_error", path, bundleId, reason);
     Tirvo::LogError(fmt::format("local bundle loading error bundleId:{}, message{}", bundleId, reason), LogChannel);
@@ -210,7 +210,7 @@ Task<BundleRef> BundlesLoader::Download(std::string bundleId, PublishedBundle ne
     co_return co_await _client.DownloadAndSaveAssetBundle(newest.UrlSuffix, save);
 }
 
-/// A full disk spares nothing but the next download.
+/// If the file can't be written, the bundle is used from memory and downloaded again next time.
 Task<> BundlesLoader::SaveBundleFile(std::string bundleId, std::string hash, std::string bytes) {
     const std::string path = BundlePath(bundleId);
     const Task<> writing = Tasks::OnWorker([path, bytes = std::move(bytes)] { Files::Write(path, bytes); });
@@ -225,7 +225,7 @@ Task<> BundlesLoader::SaveBundleFile(std::string bundleId, std::string hash, std
     SaveCacheSoon();
 }
 
-/// Hundreds of files may come within seconds.
+/// Hundreds of files may arrive within seconds, so they share one save.
 void BundlesLoader::SaveCacheSoon() {
     if (!std::exchange(_isCacheSaveDue, true)) SaveCache().Forget();
 }

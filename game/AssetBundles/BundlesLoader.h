@@ -16,15 +16,15 @@ class INetworkConnection;
 enum class RequestStatus { Start = 0, Finish = 1, Exception = 2 };
 DESCRIBE_ENUM(RequestStatus, Start, Finish, Exception)
 
-/// The version of each bundle that the phone keeps on its disk, by the bundle's id.
+/// The hash of each bundle in the disk cache, by the bundle's id.
 struct BundlesCache : std::map<std::string, std::string> {
     SAVE_ITEM("BundlesCache")
 };
 template <>
 struct JsonForm<BundlesCache> : JsonMapForm<BundlesCache> {};
 
-/// Brings bundles into memory: what has changed comes from the studio and is kept on the disk, all else from there. A
-/// file that works is never given up for one that doesn't.
+/// Loads bundles: changed ones from the studio, all others from the disk cache. A working file is replaced only by a
+/// working one.
 class BundlesLoader : public Referable {
 public:
     static constexpr const char* LogChannel = "BundlesLoader";
@@ -37,26 +37,26 @@ public:
     BundlesLoader(Client& client, IStorage& localStorage, const INetworkConnection& connection,
                   AnalyticsController& analytics, CancellationToken cancellationToken);
 
-    /// Asks for the newest versions first, and then gives a running load for each id. Everybody who asks in one frame
-    /// shares one question to the studio.
+    /// Asks the studio for the newest versions first, and returns a running load for each id. All calls of one frame
+    /// share one request.
     Task<Loads> GetLoadingOperations(int requestId, Ids bundleIds, bool checkLatestOnlyOncePerSession);
-    /// What is on the disk, or null.
+    /// The bundle from the disk cache, or null.
     Task<BundleRef> LoadFromDiskAsync(std::string bundleId);
-    /// What somebody holds now, or null.
+    /// The bundle that is in memory now, or null.
     BundleRef GetLoaded(const std::string& bundleId) const;
-    /// The last load had to do with an earlier version than the newest.
+    /// Whether the last load had to use an earlier version because the newest couldn't be downloaded.
     bool IsOutdated(const std::string& bundleId) const { return _outdated.contains(bundleId); }
-    /// Its file stays until a better one has come.
+    /// The next load downloads the bundle again. Until then the file stays.
     void Distrust(const std::string& bundleId);
     void UnloadAll();
     void SetCheck(std::string bundleId, BundleCheck check) { _checks[std::move(bundleId)] = std::move(check); }
 
-    /// The question for the newest versions: whose request, and for which bundles.
+    /// The state of a request for the newest versions, with the request's id and its bundles.
     Event<int, RequestStatus, const Ids&> OnRequestChanged;
 
 private:
     struct PublishedBundle {
-        std::string UrlSuffix;  ///< "" when the studio has none
+        std::string UrlSuffix;  ///< "" when the studio has no such bundle
         std::string Hash;
     };
     using PublishedBundles = std::map<std::string, PublishedBundle>;
@@ -75,7 +75,7 @@ private:
     void SaveCacheSoon();
     Task<> SaveCache();
 
-    /// Raises an error for an id that leads out of the folder.
+    /// Raises an error for an id that points outside the folder.
     std::string BundlePath(const std::string& bundleId) const;
     void BundleAnalyticsEvent(const char* name, const std::string& source, const std::string& bundleId,
                               const std::string& errorMessage = "");
@@ -88,7 +88,7 @@ private:
     std::string _cacheFolder;
     std::shared_ptr<BundlesCache> _bundleIdToHash;
     bool _isCacheSaveDue = false;
-    /// Of the whole process.
+    /// Static, so that a reload of the scene keeps it.
     static inline std::set<std::string> _bundlesCheckedForUpdateThisSession;
 
     std::map<std::string, BundleCheck> _checks;
@@ -98,5 +98,5 @@ private:
     std::shared_ptr<DownloadThrottle> _throttle = std::make_shared<DownloadThrottle>();
 
     Ids _batchedBundles;
-    Task<Answer> _nextQuestion;  ///< leaves with the next frame
+    Task<Answer> _nextQuestion;  ///< sent in the next frame
 };

@@ -6,7 +6,7 @@
 
 #include <algorithm>
 
-/// A style may have left somebody out, and her chat must open all the same.
+/// Falls back to the plain bundle of a person that the style doesn't have, so that her chat opens.
 static Task<BundleRef> OrPlain(BundlesManager& bundles, Task<BundleRef> styled, std::string plainId) {
     try {
         co_return co_await styled;
@@ -30,7 +30,7 @@ Task<BundleRef> BundlesManager::LoadAndReturnBundleOrNull(std::string bundleId, 
 }
 
 Task<std::vector<BundleRef>> BundlesManager::Load(Ids bundleIds, bool checkLatestOnlyOncePerSession) {
-    std::vector<BundleRef> bundles;  // those in memory stay there from here on
+    std::vector<BundleRef> bundles;  // the references keep them in memory
     Ids missing;
     for (const std::string& id : bundleIds)
         if (!bundles.emplace_back(TryGetLoadedBundle(id))) missing.push_back(id);
@@ -59,7 +59,7 @@ Task<std::vector<BundleRef>> BundlesManager::Load(Ids bundleIds, bool checkLates
     co_return bundles;
 }
 
-/// Waits for all of them, also when one has failed. The error holds the last one's own error.
+/// Waits for all of them, also when one has failed. The error contains that of the last failed load.
 Task<std::vector<BundleRef>> BundlesManager::AwaitLoadingOperations(BundlesLoader::Loads loads) {
     std::vector<BundleRef> bundles;
     std::string message;

@@ -5,7 +5,7 @@
 
 class ServiceInitializeAnnouncer;
 
-/// Serves whole requests for bundles: all of one request, or an error that says what is missing.
+/// Loads the bundles of a request: all of them, or an error that names the missing ones.
 class BundlesManager : public Referable, public IBundlesManager {
 public:
     using Ids = BundlesLoader::Ids;
@@ -31,7 +31,7 @@ public:
     }
     void UnloadAll() override { _bundlesLoader->UnloadAll(); }
 
-    /// Of a request that had to load something.
+    /// Raised only for requests that had to load something.
     Event<int, RequestStatus, const Ids&> OnRequestChanged;
 
 private:

@@ -2,7 +2,7 @@
 
 #include "engine/Core/Error.h"
 
-/// The studio has no such bundle, and the phone hasn't either.
+/// Neither the studio nor the phone's disk has the bundle.
 class MissingContentException : public Error {
 public:
     using Error::Error;

@@ -4,7 +4,7 @@
 #include "game/AssetBundles/AssetBundleReader.h"
 #include "game/AssetBundles/LoadingState.h"
 
-/// Brings one asset of one bundle, and keeps the bundle in memory until it brings another one or is released.
+/// Loads one asset of one bundle, and keeps the bundle in memory until it loads another one or is released.
 ///
 ///     Own<ContentLoader> _photo = MakeOwn<ContentLoader>();
 ///     …
@@ -18,11 +18,12 @@ public:
     LoadingState State() const { return _state; }
     Event<LoadingState> OnStateChanged;
 
-    /// Null when it can't be had, or was released meanwhile; the popup tells the player why. One at a time.
+    /// Null when the asset can't be loaded or the loader was released meanwhile. Errors are shown in a popup. Only one
+    /// load runs at a time.
     template <class T>
     Task<std::shared_ptr<const T>> LoadAssetAsync(std::string bundleId, std::string contentName,
                                                   bool isHandleErrorWithPopup = false);
-    /// Calls a running load off, gives the bundle back and forgets the listeners. It can be used again.
+    /// Cancels a running load, drops the bundle and removes the listeners. The loader can be used again.
     void Release();
 
 private:

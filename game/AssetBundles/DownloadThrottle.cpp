@@ -39,7 +39,7 @@ void DownloadThrottle::Finish(std::size_t size, bool startedInSlowMode, int star
     if (--_activeDownloads == 0 && _downloadsSize > MinDownloadSizeForSpeedMeasurment)
         _lastDownloadSpeed = static_cast<double>(_downloadsSize) / (Clock::SinceStart() - _downloadStartTime);
     if (size == 0 && !startedInSlowMode) _lastDownloadSpeed = 1;
-    // Those that fail together lower it only once.
+    // Downloads that fail together lower the limit only once.
     if (size == 0 && startedInSlowMode && _simultaneousSlowModeDownloads >= startedSimultaneousCount)
         _simultaneousSlowModeDownloads = std::max(1, _simultaneousSlowModeDownloads - 1);
     while (!_scheduledSlowModeDownloads.empty() && _activeDownloads < _simultaneousSlowModeDownloads)

@@ -4,22 +4,21 @@
 
 #include <deque>
 
-/// Keeps downloads from starving each other: on a slow connection only a few run at once, and the others wait for their
-/// turn.
+/// Limits the number of parallel downloads on a slow connection, so that each gets enough bandwidth to finish.
 class DownloadThrottle : public std::enable_shared_from_this<DownloadThrottle> {
 public:
     static constexpr int MaxSimultaneousSlowModeDownloads = 4;
-    /// So few bytes say nothing about the connection.
+    /// Smaller downloads say nothing about the connection's speed.
     static constexpr std::int64_t MinDownloadSizeForSpeedMeasurment = 150'000;
     static constexpr double SlowBytesPerSecond = 100'000;
 
-    /// The right to download something. Whoever drops it without a word has failed.
+    /// A running download. If it is destroyed before `Finish`, the download counts as failed.
     class Slot {
     public:
         Slot(std::shared_ptr<DownloadThrottle> throttle, bool startedInSlowMode, int startedSimultaneousCount);
         Slot(const Slot&) = delete;
         ~Slot() { Finish(0); }
-        /// Only the first time counts.
+        /// Only the first call counts.
         void Finish(std::size_t size);
 
     private:
@@ -30,7 +29,7 @@ public:
     using SlotRef = std::shared_ptr<Slot>;
 
     Task<SlotRef> Start();
-    /// Nobody waits any longer.
+    /// Lets all waiting downloads continue.
     void ReleaseAll();
     bool IsSlowInternetMode() const { return _lastDownloadSpeed > 0 && _lastDownloadSpeed < SlowBytesPerSecond; }
 
@@ -45,9 +44,9 @@ private:
     void ReleaseOldest();
 
     int _activeDownloads = 0;
-    std::int64_t _downloadsSize = 0;  ///< of all that overlapped
+    std::int64_t _downloadsSize = 0;  ///< of all overlapping downloads
     double _downloadStartTime = 0;
-    double _lastDownloadSpeed = 0;  ///< bytes a second; 0 until it was measured
+    double _lastDownloadSpeed = 0;  ///< bytes per second; 0 until it was measured
     int _simultaneousSlowModeDownloads = MaxSimultaneousSlowModeDownloads;
     std::deque<Waiting> _scheduledSlowModeDownloads;
 };

@@ -9,13 +9,13 @@ struct InternetTrafficPopupConfig : ConfigBase {
     RECORD_OF(InternetTrafficPopupConfig, ConfigBase, isEnabled, megabytesToDownload)
 };
 
-/// Asks a new player whether the game may download its content, where the studio wants that.
+/// Asks new players whether the game may download its content, if the configuration says so.
 class InternetTrafficPopupManager : public Referable {
 public:
     InternetTrafficPopupManager(bool isFirstSession, const RemoteConfigController& remoteConfig)
         : _isFirstSession(isFirstSession), _remoteConfig(remoteConfig) {}
 
-    /// Done when the start may go on; a player who says no is told why it can't, and asked again.
+    /// Ends when the start may continue. After a "no", the player reads why the download is needed, and is asked again.
     Task<> ShowPopupIfNeeded();
 
 private:

@@ -5,10 +5,10 @@
 #include <string>
 #include <vector>
 
-/// What may open above an open screen.
+/// The screens that may open above an open screen.
 struct ScreenLockDependency {
     std::string id;
-    bool isAllowedScreenIdsMode = false;  ///< only these may open; otherwise all but these
+    bool isAllowedScreenIdsMode = false;  ///< true: only the listed screens may open; false: all except these
     std::vector<std::string> dependentScreenIds;
 
     RECORD(ScreenLockDependency, id, isAllowedScreenIdsMode, dependentScreenIds)

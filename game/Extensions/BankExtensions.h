@@ -8,14 +8,14 @@
 
 namespace BankExtensions {
 
-/// The record that a feature sent along with its purchase (`WriteJson(record)`); nothing when there is none.
+/// The record that a feature sent with its purchase (`WriteJson(record)`); empty when there is none.
 template <class T>
 std::optional<T> TryParsePayload(const BankPurchaseResult& purchaseResult) {
     if (purchaseResult.DeveloperPayload.empty()) return {};
     try {
         return ReadJson<T>(purchaseResult.DeveloperPayload);
     } catch (const Error&) {
-        // The error would quote the payload.
+        // Without the error's text, which would quote the payload.
         Tirvo::LogError("Couldn't parse payload into " + boost::core::demangle(typeid(T).name()) + ".");
         return {};
     }

@@ -9,7 +9,7 @@
 #include <type_traits>
 #include <vector>
 
-/// A new list of the elements that fit, in their order.
+/// A new list of the matching elements, in their order.
 template <std::ranges::input_range Range, class Predicate>
 auto Where(const Range& source, Predicate predicate) {
     std::vector<std::ranges::range_value_t<Range>> chosen;
@@ -17,7 +17,7 @@ auto Where(const Range& source, Predicate predicate) {
     return chosen;
 }
 
-/// A new list of what the function makes of each element.
+/// A new list of the function's results.
 template <std::ranges::input_range Range, class Function>
 auto Select(const Range& source, Function select) {
     std::vector<std::decay_t<std::invoke_result_t<Function&, std::ranges::range_reference_t<const Range>>>> made;
@@ -26,7 +26,7 @@ auto Select(const Range& source, Function select) {
     return made;
 }
 
-/// The same where the function gives a list for each element: one long list of them all.
+/// The same for a function that returns lists, which are joined into one.
 template <std::ranges::input_range Range, class Function>
 auto SelectMany(const Range& source, Function select) {
     std::decay_t<std::invoke_result_t<Function&, std::ranges::range_reference_t<const Range>>> all;
@@ -37,34 +37,34 @@ auto SelectMany(const Range& source, Function select) {
     return all;
 }
 
-/// The first element that fits, in its place, or null.
+/// A pointer to the first matching element, or null.
 template <std::ranges::forward_range Range, class Predicate>
 auto TryGetFirst(Range& source, Predicate predicate) {
     const auto found = std::ranges::find_if(source, predicate);
     return found == std::ranges::end(source) ? nullptr : std::addressof(*found);
 }
 
-/// A copy of the first element that fits; null, zero or an empty record when none does.
+/// A copy of the first matching element; null, zero or an empty record when there is none.
 template <std::ranges::forward_range Range, class Predicate>
 std::ranges::range_value_t<Range> FirstOrDefault(const Range& source, Predicate predicate) {
     const auto* found = TryGetFirst(source, predicate);
     return found ? *found : std::ranges::range_value_t<Range>{};
 }
 
-/// The same where there has to be one: raises an error when none fits.
+/// The same, but raises an error when there is no match.
 template <std::ranges::forward_range Range, class Predicate>
 std::ranges::range_value_t<Range> First(const Range& source, Predicate predicate) {
     if (const auto* found = TryGetFirst(source, predicate)) return *found;
     throw Error("no element fits");
 }
 
-/// The element in its place, or null for an index outside the list.
+/// A pointer to the element, or null for an index outside the list.
 template <std::ranges::random_access_range List>
 auto TryGetByIndex(List& list, std::ptrdiff_t index) {
     return index < 0 || index >= std::ranges::ssize(list) ? nullptr : std::addressof(std::ranges::begin(list)[index]);
 }
 
-/// Whether it was added.
+/// Returns whether the element was added.
 template <class T>
 bool AddIfNotPresent(std::vector<T>& list, const std::type_identity_t<T>& element) {
     if (std::ranges::find(list, element) != list.end()) return false;
@@ -85,7 +85,7 @@ typename Map::mapped_type GetOrDefault(const Map& map, const typename Map::key_t
     return found == map.end() ? otherwise : found->second;
 }
 
-/// Both maps in one; where both know a key, the other one's value counts.
+/// Joins two maps. For keys in both, the value of the second map counts.
 template <class Map>
 Map MergeWith(const Map& origin, const Map& another) {
     Map merged = another;
@@ -93,7 +93,7 @@ Map MergeWith(const Map& origin, const Map& another) {
     return merged;
 }
 
-/// What is new or different in the compared map. What it has lost is not told.
+/// The entries of the compared map that are new or different. Missing entries aren't reported.
 template <class Map>
 Map CompareWith(const Map& origin, const Map& compared) {
     Map changed;

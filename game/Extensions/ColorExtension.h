@@ -4,5 +4,5 @@
 
 #include <string_view>
 
-/// Reads the colours of web pages: "#F00", "#F008", "#FF0000" or "#FF000080". Any other text gives the default.
+/// Parses HTML colours: "#F00", "#F008", "#FF0000" or "#FF000080". Any other text gives the default.
 Color ParseHtmlColor(std::string_view text, Color defaultColor);

@@ -3,7 +3,7 @@
 #include "engine/Scene/Object.h"
 #include "game/Utils/Tirvo.h"
 
-/// For parts that a template may leave out.
+/// For optional parts of a template.
 template <class T>
 void SetActive(const Ref<T>& component, bool isActive) {
     if (!component) return Tirvo::LogError("SetActive skipped, the component is null");

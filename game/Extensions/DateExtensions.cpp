@@ -22,7 +22,7 @@ Date UnixMillisecondsToUtcDateTime(std::int64_t unixTimeMilliseconds) {
     return FromUnixTime(unixTimeMilliseconds, TimeSpan::PerMillisecond);
 }
 
-/// The whole number below or at the quotient.
+/// The quotient, rounded down.
 static std::int64_t FloorDivide(std::int64_t number, std::int64_t by) {
     return number / by - (number % by < 0 ? 1 : 0);
 }
@@ -62,7 +62,7 @@ std::optional<Date> TryParseToDate(std::string_view text) {
     try {
         return Date::Of(number(6, 4), number(3, 2), number(0, 2), number(hour, 2), number(14, 2));
     } catch (const Error&) {
-        return std::nullopt;  // a day such as the 30th of February
+        return std::nullopt;  // a date that doesn't exist, such as the 30th of February
     }
 }
 
@@ -87,7 +87,7 @@ Date Trim(Date date, TimeSpan step) {
     return {date.Ticks - date.Ticks % step.Ticks, date.Kind};
 }
 
-/// At least two digits; a sign comes on top.
+/// At least two digits, plus the sign.
 static std::string TwoDigits(std::int64_t number) {
     return fmt::format("{:0{}}", number, number < 0 ? 3 : 2);
 }

@@ -7,31 +7,31 @@
 #include <string>
 #include <string_view>
 
-/// Seconds and milliseconds since 1970. Whose clock a date was read from makes no difference here: its face is taken
-/// for UTC. Raise an error for a moment outside the years 1 to 9999.
+/// These functions convert to and from seconds and milliseconds since 1970. The time zone of a date is ignored: its
+/// fields are taken as UTC. They raise an error for a date outside the years 1 to 9999.
 Date FromUnixTimeSeconds(std::int64_t unixTime);
 Date UnixMillisecondsToUtcDateTime(std::int64_t unixTimeMilliseconds);
-/// Rounded; a half goes to the even neighbour.
+/// Rounded; halves go to the even neighbour.
 std::int64_t ToUnixTimeSeconds(Date date);
 std::int64_t ToUnixTimeMilliseconds(Date date);
 
 /// "05.03.2024"
 std::string ToShortDateStringCultureIndependent(Date date);
-/// The dates of configurations, "05.03.2024 9:30", and nothing else. By nobody's clock.
+/// Parses dates of configurations, "05.03.2024 9:30", without a time zone. Other formats are refused.
 std::optional<Date> TryParseToDate(std::string_view text);
-/// What the clock shows, by nobody's clock: saved, it stays the same in whichever time zone the phone wakes up.
+/// The same date and time without a time zone. Saved like this, it doesn't change when the phone's time zone does.
 Date WithoutZone(Date date);
-/// When the day began, by nobody's clock.
+/// The start of the day, without a time zone.
 Date GetDayDate(Date date);
-/// Whether the player's date has gone on since that day, which was saved without a zone. Right round the world it can
-/// go back by two days, and they don't come twice; a day further ahead was a mistake, and keeps nobody waiting.
+/// Whether the player's local date is later than the saved day. After a change of the time zone the date can go back by
+/// up to two days, which is no new day. A day further ahead was saved by mistake and counts as over.
 bool IsDayOver(Date day, Date now);
 
-/// Of the month in which it lies.
+/// The length of the month of this date.
 int DaysInMonth(Date date);
-/// Whole minutes since 1970, by the date's own face.
+/// Whole minutes since 1970, ignoring the time zone.
 std::int64_t TotalMinutes(Date date);
-/// Cut down to a multiple of the step: 10:17:45 and an hour give 10:00:00.
+/// Rounded down to a multiple of the step: 10:17:45 and an hour give 10:00:00.
 Date Trim(Date date, TimeSpan step);
 
 /// "26 : 05 : 03", with all hours in the first number.

@@ -4,9 +4,9 @@
 
 class Label;
 
-/// Narrows a text as far as that costs no further line. In the middle of a card or a button, lines of about the same
-/// length look calmer than a last one with a single word.
+/// Makes a text as narrow as it can be without another line. In centred texts, lines of similar length look better than
+/// a last line with a single word.
 void BalanceLines(Label& label, float widest);
 
-/// For what somebody has typed: its tags are text, too.
+/// Shows text that a player has typed, in which tags are plain text.
 void ShowTypedText(Label& label, std::string_view text);

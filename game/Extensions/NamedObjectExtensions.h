@@ -6,7 +6,7 @@
 #include <ranges>
 #include <string_view>
 
-/// Finding one of several components by the name of its object. Lists hold pointers or references; null means that
+/// These functions find components by the name of their object. Lists hold pointers or references. Null means that
 /// there is none.
 
 template <std::ranges::input_range List, class Predicate>
@@ -21,7 +21,7 @@ auto GetByName(const List& list, std::string_view name) {
     return FindNamed(list, [=](const Component& one) { return one.GetName() == name; });
 }
 
-/// Capital and small letters are the same here.
+/// Ignores case.
 template <std::ranges::input_range List>
 auto GetWithName(const List& list, std::string_view name) {
     return FindNamed(list, [=](const Component& one) { return EqualsIgnoreCase(one.GetName(), name); });
@@ -32,7 +32,7 @@ auto GetWithNameContaining(const List& list, std::string_view part) {
     return FindNamed(list, [=](const Component& one) { return one.GetName().find(part) != std::string::npos; });
 }
 
-/// By its object's own switch, whatever is above.
+/// Checks only the object's own switch, not those of its parents.
 template <std::ranges::input_range List>
 auto GetFirstInactiveOrNull(const List& list) {
     return FindNamed(list, [](const Component& one) { return !one.GetObject().IsActive(); });

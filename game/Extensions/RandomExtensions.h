@@ -5,7 +5,7 @@
 #include <ranges>
 #include <utility>
 
-/// Every order is equally likely.
+/// All orders have the same probability.
 template <std::ranges::random_access_range List>
 void Shuffle(List& list) {
     for (int n = static_cast<int>(std::ranges::size(list)); n > 1; --n) {
@@ -14,7 +14,7 @@ void Shuffle(List& list) {
     }
 }
 
-/// A copy of one of them; null, zero or an empty record when there is none.
+/// A copy of a random element; null, zero or an empty record when the list is empty.
 template <std::ranges::forward_range Range>
 std::ranges::range_value_t<Range> GetRandomElement(const Range& range) {
     const auto count = std::ranges::distance(range);

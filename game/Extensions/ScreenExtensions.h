@@ -3,9 +3,9 @@
 #include "engine/Core/Task.h"
 #include "game/Screens/BaseScreen.h"
 
-/// Done when the screen closes or is destroyed; never, when it had closed before.
+/// Ends when the screen closes or is destroyed. It never ends if the screen had closed before.
 inline Task<> WaitForClose(BaseScreen& screen) {
-    // A screen that is destroyed doesn't raise the event, but drops its listeners.
+    // A destroyed screen doesn't raise the event, but it drops its listeners.
     struct End : Completion<> {
         ~End() { Complete(); }
     };

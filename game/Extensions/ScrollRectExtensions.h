@@ -3,7 +3,7 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Ui/ScrollView.h"
 
-/// Brings an item to the middle of the view, as far as the edges allow. At once it is
+/// Scrolls an item to the middle of the view, as far as the edges allow. Without an animation, use
 /// `view.SetNormalizedPosition(view.PositionOf(item))`.
 inline TweenRef SmoothFocusOnItem(ScrollView& view, const Object& item, double duration = 0.3) {
     return Tweens::To<Vec2>([&view] { return view.NormalizedPosition(); },

@@ -61,7 +61,7 @@ std::string ReplaceSpriteNameTagsToEmojiUnicode(std::string phrase) {
     static constexpr std::string_view start = "<sprite name=";
     for (std::size_t at = phrase.find(start); at != std::string::npos; at = phrase.find(start)) {
         const std::size_t end = phrase.find('>', at);
-        if (end == std::string::npos) break;  // a tag without an end is no tag
+        if (end == std::string::npos) break;  // not a tag, since it has no end
         const std::string tag = phrase.substr(at, end + 1 - at);
         const std::string_view name = std::string_view(tag).substr(start.size(), tag.size() - start.size() - 1);
         ReplaceAll(phrase, tag, GameEmojiToUnicode::TryGetEmojiUnicodeByName(name).value_or(""));

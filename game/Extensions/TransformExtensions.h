@@ -4,13 +4,13 @@
 
 #include <algorithm>
 
-/// By their own switches, whatever is above.
+/// Checks only the children's own switches, not those of the parents.
 inline bool HasAnyActiveChild(const Object& container) {
     return std::ranges::any_of(container.Children(), [](const auto& child) { return child->IsActive(); });
 }
 
-/// So many items of a class, of which only the missing ones are made. All children of the container are switched off;
-/// the caller fills the items and switches them on.
+/// Returns `count` items of a class, and creates the missing ones. All children of the container are switched off; the
+/// caller must fill the items and switch them on.
 template <class T>
 std::vector<T*> EnsureEnoughItems(Object& container, int count, std::string_view templatePath,
                                   const std::function<void(T&)>& onItemCreated = nullptr) {

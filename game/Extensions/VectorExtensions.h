@@ -6,7 +6,7 @@
 #include <cmath>
 #include <limits>
 
-/// Equal but for the last digits, which calculating leaves behind.
+/// Equal except for rounding errors.
 inline bool Approximately(float a, float b) {
     constexpr float smallest = 8 * std::numeric_limits<float>::denorm_min();
     return std::abs(b - a) < std::max(1e-6f * std::max(std::abs(a), std::abs(b)), smallest);

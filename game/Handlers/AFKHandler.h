@@ -5,7 +5,7 @@
 #include "engine/Core/Task.h"
 #include "game/Game.h"
 
-/// Notices when the player hasn't touched anything for a while, and again each time as long passes.
+/// Raises an event when the player hasn't touched the screen for a while, and again after each further period.
 class AFKHandler : public Referable, public Disposable {
 public:
     static constexpr const char* LogChannel = "AFKHandler";

@@ -15,11 +15,11 @@ public:
         return std::fmod(std::fmod(value, size) + size, size);
     }
 
-    /// Halves go to the even neighbour: 25 becomes 20, and 35 becomes 40.
+    /// Halves are rounded to the even neighbour: 25 becomes 20, and 35 becomes 40.
     static int RoundToMultiplesOf(float value, int roundTo) {
         return static_cast<int>(std::nearbyint(value / static_cast<float>(roundTo))) * roundTo;
     }
 
-    /// Where a value lies between two others; beyond them it goes on.
+    /// The position of a value between two others, as a part; outside of them it is below 0 or above 1.
     static float InverseLerpUnclamped(float a, float b, float value) { return a == b ? 0 : (value - a) / (b - a); }
 };

@@ -5,7 +5,7 @@
 #include "services/SocialNetwork.h"
 
 void FacebookHelper::SendPurchaseAnalytics(const BankPurchaseResult& purchase) {
-    // What is restored before the products are loaded has no price to tell.
+    // A purchase that is restored before the products are loaded has no price.
     if (!purchase.Product) return;
     try {
         const BankProduct& product = *purchase.Product;

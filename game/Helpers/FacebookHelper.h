@@ -6,7 +6,7 @@ namespace FacebookHelper {
 
 inline constexpr const char* LogChannel = "FacebookHelper";
 
-/// Tells the social network of a purchase. A failure is only logged.
+/// Reports a purchase to the social network. A failure is only logged.
 void SendPurchaseAnalytics(const BankPurchaseResult& purchase);
 
 }  // namespace FacebookHelper

@@ -12,7 +12,7 @@
 
 #include <cmath>
 
-/// Fractions such as 0.3 are never exact: what is this close to a whole number is meant to be one.
+/// Fractions such as 0.3 aren't exact. A result this close to a whole number is rounded to it.
 static double Snap(double number, double tolerance) {
     const double whole = std::round(number);
     return std::abs(number - whole) <= tolerance ? whole : number;
@@ -43,7 +43,7 @@ void General::ExitGame() {
 
 namespace {
 
-/// Asks for its texts once in each language.
+/// Localizes its texts once for each language.
 class CachedLocalizedTexts {
 public:
     explicit CachedLocalizedTexts(std::array<const char*, 4> keys) : _keys(keys) {}

@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
-/// A list of blocks of the same length that is scrolled so that one of them is the first to be seen.
+/// A scrolled list of blocks of the same length.
 struct BlockList {
     float ScrollRectSize;
     float ElementSize;
-    float ElementPadding;  ///< before the first and behind the last
+    float ElementPadding;  ///< before the first block and after the last one
     float ElementSpacing;
     int TotalElements;
 };
@@ -19,7 +19,7 @@ public:
         const float before =
             list.ElementPadding + (list.ElementSize + list.ElementSpacing) * static_cast<float>(block) - offset;
         const float hidden = all - list.ScrollRectSize;
-        // A list that fits has nowhere to go.
+        // A list that fits can't be scrolled.
         return hidden > 0 ? std::clamp(before / hidden, 0.F, 1.F) : 0;
     }
     /// Counted from the bottom.

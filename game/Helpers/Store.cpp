@@ -23,18 +23,19 @@
 
 #include <cmath>
 
-/// The last word on a purchase that hasn't arrived.
+/// The open popup about a failed or pending purchase.
 static Ref<UniversalPopUpView> badNews;
 
 static UniversalPopUpView& CreatePopup(const char* subType) {
-    // It would be read after the news that have overtaken it.
+    // Close the old popup: its news are out of date now.
     if (badNews) badNews->CloseImmediately();
     auto& popup = UniversalPopUpView::Create(subType);
     Game::CountersManager()->RequestInteractivityForAllCurrencies(popup, CounterInteractivity::Inherit);
     return popup;
 }
 
-/// An offer's pack is called and looks like the store's one that brings as many gems, or a little fewer.
+/// Describes a product that has no store record: with its own rewards, and the name and picture of the largest gem pack
+/// that isn't larger.
 static StoreData DescribeOffer(const std::string& productId) {
     const auto gemsOf = [](const std::vector<Reward>& rewards) {
         return RewardExtensions::TryGetRewardAmount(rewards, CurrencyType::Gems).value_or(0);
@@ -92,7 +93,7 @@ void Store::ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::
             ? static_cast<PopupScreen*>(Game::ScreenManager()->CreateScreen<GoldVipStatusReceivedPopup>())
             : Game::ScreenManager()->CreateScreen<DailyCalendarPurchasedPopup>();
     if (!callback) return;
-    // One that is kept back opens without a listener, and who waits for its end would wait for ever.
+    // When the popup is queued, the listener can't be added, and the callback would never come.
     if (!popup) return callback();
     popup->OnPopupClose.Add(popup, std::move(callback));
 }
@@ -101,7 +102,7 @@ void Store::ShowFailedPurchasePopup(const std::string& code, std::function<void(
     auto& popup = CreatePopup(UniversalPopUpView::FailedPurchasePopup);
     badNews = &popup;
     if (onClose) popup.OnPopupClose.Add(&popup, std::move(onClose));
-    // Who is told that it failed would buy it once more.
+    // A pending purchase must not look like a failed one, or the player would buy it again.
     if (code == PendingCode) {
         popup.ShowMessagePopupSingleButton(Localize("purchase_pending_body"), UniversalPopUpView::ButtonType::YesLong,
                                            Localize("popup_OK_button"), {}, Localize("purchase_pending_caption"));
@@ -139,7 +140,7 @@ static bool HasCalendarPass() {
     return Game::SubscriptionManager()->HasSubscription(SubscriptionBenefits::DailyCalendar);
 }
 
-/// Goods that several products bring: a second one isn't sold while the first waits to be paid.
+/// For goods that several products bring: a second one isn't sold while the first waits for its payment.
 static void BuyPass(const std::string& sku, const PurchaseSourceInfo& source, bool (*isOwned)(),
                     bool (*bringsTheSame)(const PurchaseData&)) {
     BankController& bank = *Game::BankController();
@@ -170,7 +171,7 @@ bool Store::IsFormerOrderFrom(std::string_view seller, const PurchaseData& purch
 }
 
 void Store::MakeGood(const std::string& sku, double part) {
-    constexpr double unlistedPrice = 9.99;  // what a person costs, who is what this mostly happens to
+    constexpr double unlistedPrice = 9.99;  // the usual price of a character, the most frequent case
     const ProductsConfig& products = *Game::GameBalance()->ProductsConfig();
     const auto priceOf = [&](const std::string& id) {
         const auto* product = products.GetProduct(id);
@@ -198,7 +199,7 @@ std::string Store::GetRoundedToFivePercentDiscountText(float discount) {
 }
 
 std::string Store::ReplaceAmount(const std::string& priceText, double amount) {
-    // Whatever stands between the digits belongs to the number: stores group thousands with all kinds of blanks.
+    // Everything between the first and the last digit belongs to the number: stores use many kinds of separators.
     const std::size_t first = priceText.find_first_of("0123456789"), last = priceText.find_last_of("0123456789");
     if (first == std::string::npos) return priceText;
     return fmt::format("{}{:.2f}{}", priceText.substr(0, first), amount, priceText.substr(last + 1));

@@ -11,46 +11,47 @@ class Button;
 struct BankProduct;
 struct PurchaseData;
 
-/// What everybody who sells something shares.
+/// Functions for all features that sell products.
 namespace Store {
 
-/// Stands in place of an error's code for a purchase that waits to be paid.
+/// Used instead of an error code for a purchase that waits for its payment.
 inline constexpr const char* PendingCode = "1000";
 
-/// Among the store's things, then among the people's. For what an offer sells, without a product: how it looks, and
-/// what it brings. Else an empty record.
+/// The record of the product in the store, or else among the characters. For the product of an offer, a record with the
+/// rewards and a fitting name. Else an empty record.
 StoreData FindStoreDataByProductId(const std::string& productId);
 std::optional<std::string> TryGetStoreItemNameByProductId(const std::string& productId);
 
-/// When it closes, the goods fly to their counters.
+/// When the popup closes, the rewards fly into their counters.
 void ShowSuccessfulPurchasePopup(std::function<void()> onClose, const PurchaseData& data);
 void ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::function<void()> callback);
 void ShowFailedPurchasePopup(const std::string& code, std::function<void()> onClose = {});
-/// Nothing was bought: the phone's store only hasn't said what there is.
+/// Says that the store couldn't be asked, and that nothing was bought.
 void ShowSilentStorePopup();
 
-/// The price, within the words of `key` if there are any; a product that can't be bought switches the button off.
+/// Shows the price on the button, inside the text of `key` if one is given. Disables the button when the product can't
+/// be bought.
 void ShowPrice(Button& button, const std::string& sku, std::string_view key = "");
 
-/// For a time, or for good.
+/// With a subscription or the perpetual VIP.
 bool BringsGoldVip(const PurchaseData& purchase);
-/// Sells a gold VIP, unless one waits to be paid.
+/// Sells a gold VIP, unless another one waits for its payment.
 void BuyGoldVip(const std::string& sku, const PurchaseSourceInfo& source);
-/// The same for the calendar's pass, which has two prices.
+/// The same for the calendar's pass, which has two products.
 void BuyCalendarPass(const std::string& sku, const PurchaseSourceInfo& source);
 
-/// An offer's product may be replaced before an old order of it is paid. That order still names who sold it; nobody
-/// sells its product any more.
+/// Whether this is an old order of a product that the offer doesn't sell any more. The order's payload still contains
+/// the offer's id.
 bool IsFormerOrderFrom(std::string_view seller, const PurchaseData& purchase);
 
-/// Pays gems for what a product brings and the player can't use: as many as this part of its price buys.
+/// Adds gems for goods that the player can't use, as many as `part` of the product's price would buy.
 void MakeGood(const std::string& sku, double part = 1);
 
-/// 0.33 is "-35%".
+/// 0.33 gives "-35%".
 std::string GetRoundedToFivePercentDiscountText(float discount);
-/// The store's way of writing a price, with another amount: "4,99 €" and 9.99 are "9.99 €".
+/// Puts another amount into a price text of the store: "4,99 €" and 9.99 give "9.99 €".
 std::string ReplaceAmount(const std::string& priceText, double amount);
-/// What it costs without a discount of so many percent; nothing where that makes no sense.
+/// The price without a discount of this many percent; empty when there is no valid discount.
 std::optional<std::string> GetFormerPriceText(const BankProduct& product, float discount);
 
 }  // namespace Store

@@ -6,15 +6,15 @@
 
 struct PurchasedSubscription;
 
-/// How long a VIP still lasts, in the player's words.
+/// The texts about the time left of a VIP.
 namespace SubscriptionHelper {
 
-/// A date when it is more than a month away, else the time that is left; nothing when it is over.
+/// A date when it is more than a month away, else the time left; empty when the subscription has expired.
 std::optional<std::string> TryGetExpirationLabelForGoldenSubscription(
     const std::optional<PurchasedSubscription>& subscription);
 std::string GetSilverSubscriptionExpirationLabel();
 
-/// What stands behind a number of days.
+/// The word "day" in the form for this number.
 std::string GetDaysWord(int days);
 /// "7 days"
 std::string GetDaysText(int days);

@@ -2,25 +2,25 @@
 
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
-/// The general numbers of the game. Prices are in gems.
+/// General numbers of the game's balance. Prices are in gems.
 struct BalanceGeneralVars : ConfigBase, IInitializable {
     int NumberOfPlayerInterests = 5;
-    int AmountStartScreensToShow = 14;  ///< at most, in one start
-    int HoursTillMatchReset = 0;        ///< 0: a pending match never ends by time
+    int AmountStartScreensToShow = 14;  ///< the limit for one start
+    int HoursTillMatchReset = 0;        ///< 0: pending matches don't expire
     int BlindDateCost = 150;
     int ProfilesForPurchase = 7;  ///< cards in a pack
     int PurchaseProfilesCost = 200;
     int PurchaseOneProfileCost = 30;
     int WelcomeBonusGems = 300;
-    int DialogRewardGems = 10;  ///< for a relationship's next level
+    int DialogRewardGems = 10;  ///< for reaching the next relationship level
     int PushFreeMinsAfterLogOff = 60;
     int DaysForPushPlanning = 7;
     int MaxChattableCharactersInMatchView = 4;
     float GemsTrailFlyDurationSecs = 0.75F;
     float WalletPlateAnimDurationSecs = 0.75F;
-    int SwipesToGemsConversionCoeff = 5;  ///< gems for a swipe that an unlimited player wins
+    int SwipesToGemsConversionCoeff = 5;  ///< gems for each swipe that a player with unlimited swipes wins
 
-    /// Taps wait until an animation is over, which one of a length that is no number never is.
+    /// Taps wait for the end of an animation, so a length that isn't a number would block them for ever.
     void Initialize() override {
         for (float* seconds : {&GemsTrailFlyDurationSecs, &WalletPlateAnimDurationSecs})
             if (!(*seconds > 0)) *seconds = 0;

@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-/// A part of the game that can be switched off from outside.
+/// A feature that a published configuration can switch off.
 struct Feature {
     static constexpr const char* BlindDate = "blind_date";
     static constexpr const char* VipDailies = "vip_dailies";
@@ -20,16 +20,16 @@ struct Feature {
     RECORD(Feature, Name, Enabled)
 };
 
-/// Which features are on. A list from outside replaces the built-in one as a whole.
+/// The features that are switched on. A published list replaces the packaged one completely.
 struct FeaturesConfig : ConfigBase {
     static constexpr const char* LogChannel = "FeaturesConfig";
 
     std::vector<Feature> Features;
 
     static FeaturesConfig CreateDefault();
-    /// An unknown feature is off, and logged.
+    /// An unknown feature is off, with a line in the log.
     bool IsEnabled(std::string_view name) const;
-    /// Null when the list doesn't have it.
+    /// Null when the feature isn't in the list.
     const Feature* TryGetFeature(std::string_view name) const;
 
     RECORD_OF(FeaturesConfig, ConfigBase, Features)

@@ -4,8 +4,8 @@
 
 #include <set>
 
-/// The records that many features read: accessor, record, key. A feature defines its own record and makes it known with
-/// a `ConfigRecord`; the rest are read by their key.
+/// The records that many features read: accessor, record, key. All other records are defined by their feature with a
+/// `ConfigRecord` and read by their key.
 #define GAME_CONFIGS(X)                                                                                 \
     /* the frame */                                                                                     \
     X(Features, FeaturesConfig, "features")                                                             \
@@ -71,7 +71,7 @@
     X(SubscriptionReminderConfig, SubscriptionReminderConfig, "subscription_reminder_config")           \
     X(AttReminderConfig, AttReminderConfig, "att_reminder_config")
 
-/// Those whose record is the `Config` of a manager: accessor, manager, key.
+/// Records that are the `Config` of a manager: accessor, manager, key.
 #define GAME_MANAGER_CONFIGS(X)                                                     \
     X(AdsConfig, AdManager, "ads_config_v2")                                        \
     X(NotificationsConfig, NotificationManager, "notifications_config")             \
@@ -88,8 +88,8 @@ class PlayerConfigReader;
 
 class CharacterInfoDB;
 
-/// Every feature gets its configuration here. Each key is decided once, and everybody gets the same record, which lives
-/// as long as this does.
+/// Gives every feature its configuration. The value of a key is chosen once. All callers get the same record, which
+/// lives as long as this object.
 class GameBalance : public Referable, public IDefaultValuesProvider {
 public:
     static constexpr const char* LogChannel = "GameBalance";
@@ -97,24 +97,24 @@ public:
     GameBalance();
     ~GameBalance() override;
 
-    /// Before this call there is nothing to read.
+    /// Must be called before anything is read.
     void Initialize(const RemoteConfigController& remoteConfig);
 
-    /// The pictures, interests and so on from which players make their profile. Null before `Initialize`.
+    /// The avatars, interests and other options of the player's profile. Null before `Initialize`.
     const ::PlayerConfigReader* PlayerConfigReader() const { return _playerConfigReader.get(); }
 
-    /// Reads who can be met, from the settings that come as content: those must be in memory.
+    /// Reads the characters from the settings bundles, which must be in memory.
     void InitializeCharacters();
-    /// Everybody who can be met. Null before `InitializeCharacters`.
+    /// All characters. Null before `InitializeCharacters`.
     CharacterInfoDB* Characters() const { return _characters.Get(); }
 
-    /// The record of a key. Null when there is none, which the log is told once.
+    /// The record of a key. Null when there is none, with a line in the log the first time.
     template <class T>
     const T* GetConfig(std::string_view key) {
         return static_cast<const T*>(GetConfig(key, typeid(T)));
     }
 
-// The record's own header is needed only where it is read.
+// The record's header is needed only where the record is read.
 #define HAND_OUT_CONFIG(Name, Record, key) \
     template <class T = ::Record>          \
     const T* Name() {                      \
@@ -131,7 +131,7 @@ public:
 #undef HAND_OUT_MANAGER_CONFIG
 
     const Configs& Defaults() const override { return _defaults; }
-    /// Raises an error when packaged settings are missing or make no sense.
+    /// Raises an error when packaged settings are missing or invalid.
     const Configs& CollectDefaults() override;
 
 private:

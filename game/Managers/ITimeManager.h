@@ -2,11 +2,11 @@
 
 #include "engine/Core/Date.h"
 
-/// The time by which the game plays.
+/// The clock of the game's rules.
 class ITimeManager {
 public:
     virtual ~ITimeManager() = default;
     virtual Date UtcNow() const = 0;
-    /// The same moment on the player's own clock face.
+    /// The same moment in the player's time zone.
     virtual Date Now() const = 0;
 };

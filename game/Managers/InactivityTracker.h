@@ -6,12 +6,12 @@
 
 #include <functional>
 
-/// Starts the game anew when the player comes back after a long time, unless there is a reason to stay.
+/// Restarts the game when the player comes back after a long time, unless something prevents it.
 class InactivityTracker : public Referable {
 public:
     static constexpr const char* LogChannel = "InactivityTracker";
 
-    /// `mustStay` is asked at the return; `restart` begins the game anew.
+    /// `mustStay` is asked when the player comes back; `restart` restarts the game.
     InactivityTracker(const InactivityTrackerConfig& config, const ITimeManager& timeManager, Event<bool>& focusChanged,
                       std::function<bool()> mustStay, std::function<void(double minutes)> restart);
 

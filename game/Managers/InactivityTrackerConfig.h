@@ -3,7 +3,7 @@
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
 struct InactivityTrackerConfig : ConfigBase {
-    float inactivityTimeMinutes = 0;  ///< 0 or less: coming back never starts the game anew
+    float inactivityTimeMinutes = 0;  ///< 0 or less disables the restart
 
     RECORD_OF(InactivityTrackerConfig, ConfigBase, inactivityTimeMinutes)
 };

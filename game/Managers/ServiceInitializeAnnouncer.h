@@ -5,7 +5,7 @@
 #include <map>
 #include <memory>
 
-/// Tells who waits for a service that it is ready. Nobody hears of what was announced before they came.
+/// Announces that a service is ready. A listener isn't told about earlier announcements.
 class ServiceInitializeAnnouncer : public Referable {
 public:
     template <class Service, class Owner>

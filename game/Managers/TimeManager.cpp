@@ -25,7 +25,7 @@ static void WriteOffset(const char* key, TimeSpan offset) {
 
 TimeManager::TimeManager(IServerTime& server, std::function<Task<>()> showNetworkError, Event<>& everySecond)
     : _server(server), _showNetworkError(std::move(showNetworkError)) {
-    // With the game, as all dates are read anew. While it runs, nobody comes back sooner by moving the phone.
+    // The time zone is read only here, so changing it during play shortens no wait.
     tzset();
     if (!KeepBetweenLaunches()) DebugOffset({});
     if (const TimeSpan added = NextSessionDebugOffset(); added != TimeSpan{}) {
@@ -45,10 +45,10 @@ Task<> TimeManager::InitOnLoad() {
             _realtimeSecondsOffset = Clock::SinceStart();
             co_return;
         } catch (const std::exception&) {
-            // The player is asked below.
+            // The message below asks the player.
         }
         co_await _showNetworkError();
-        co_await Tasks::NextFrame();  // the loop goes on even where nobody has to be asked
+        co_await Tasks::NextFrame();  // lets the frame loop go on when no message is shown
     }
 }
 

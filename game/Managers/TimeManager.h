@@ -6,37 +6,37 @@
 
 #include <functional>
 
-/// Who knows the right time.
+/// The source of the correct time.
 class IServerTime {
 public:
     virtual ~IServerTime() = default;
-    /// Milliseconds since 1970. Fails when nobody can be reached.
+    /// Milliseconds since 1970. Fails when no server can be reached.
     virtual Task<std::int64_t> GetServerTime() = 0;
 };
 
-/// The clock of the game. It takes the time from the server once and then counts what really passes, so turning the
-/// phone's clock wins nothing.
+/// The game's clock. It gets the time from the server once and then counts the seconds that pass, so changing the
+/// phone's clock has no effect.
 class TimeManager : public Referable, public ITimeManager {
 public:
     static constexpr const char* PlayerPrefsKey = "debug_time_offset";
     static constexpr const char* NextSessionOffsetPlayerPrefsKey = "next_session_debug_time_offset";
     static constexpr const char* KeepBetweenLaunchesPrefsKey = "debug_time_keep_between_launches";
 
-    /// `showNetworkError` is done when the player has closed the message and wants to go on.
+    /// `showNetworkError` must end when the player has closed the message.
     TimeManager(IServerTime& server, std::function<Task<>()> showNetworkError, Event<>& everySecond);
 
-    /// Done when the clock is set. Asks the server again and again, and the player in between.
+    /// Ends when the clock is set. It asks the server without limit, and shows the message after each failure.
     Task<> InitOnLoad();
 
     Date UtcNow() const override;
     Date Now() const override { return UtcNow().ToLocal(); }
-    /// The player's date has changed while the game runs.
+    /// The player's local date has changed while the game runs.
     Event<> OnDayInRuntimeChanged;
 
-    /// Moves the clock for the debug tools.
+    /// An offset of the clock, set by the debug tools.
     TimeSpan DebugOffset() const;
     void DebugOffset(TimeSpan offset);
-    /// Is added to the other one when the game starts the next time.
+    /// Is added to `DebugOffset` at the next start.
     TimeSpan NextSessionDebugOffset() const;
     void NextSessionDebugOffset(TimeSpan offset);
     bool KeepBetweenLaunches() const;

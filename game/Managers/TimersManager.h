@@ -7,14 +7,14 @@
 #include <optional>
 #include <string>
 
-/// Ends of waiting times by name, until the game restarts.
+/// Named end times of cooldowns. They aren't saved.
 class TimersManager : public Referable {
 public:
     explicit TimersManager(const ITimeManager& time) : _time(time) {}
 
     /// Replaces a timer of the same name.
     void AddTimer(const std::string& id, Date endDateUtc) { _timers[id] = endDateUtc; }
-    /// The end of a timer that still runs; one that has ended is forgotten.
+    /// The end of a running timer. A timer that has ended is removed.
     std::optional<Date> TryGetTimer(const std::string& id);
 
 private:

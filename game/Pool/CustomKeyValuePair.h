@@ -2,7 +2,7 @@
 
 #include "engine/Core/Record.h"
 
-/// One line of a list in a configuration: what, and how much.
+/// A key with its value in a configuration's list.
 template <class TKey, class TValue>
 struct CustomKeyValuePair {
     TKey Key{};

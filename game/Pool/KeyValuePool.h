@@ -7,25 +7,25 @@
 #include <string>
 #include <vector>
 
-/// Knows the pool to which it belongs.
+/// A copy that knows its pool.
 template <class TKey>
 struct IPoolKey {
     virtual ~IPoolKey() = default;
     virtual TKey PoolKey() const = 0;
 };
 
-/// One pool of copies for each key. Whoever takes a copy places it and switches it on; what is given back waits below a
-/// container that is switched off.
+/// One pool of copies for each key. The caller places a copy and switches it on. Released copies wait below a container
+/// that is switched off.
 template <class TKey, class TValue>
 class KeyValuePool {
 public:
-    /// More free copies of one key aren't kept.
+    /// Further free copies of one key are destroyed.
     static constexpr std::size_t MostFree = 10'000;
 
     void Init(Object* inactiveContainer) { _inactiveContainer = inactiveContainer; }
     void Register(const TKey& key, std::string templatePath) { _pools[key] = {std::move(templatePath), {}}; }
 
-    /// The copy that came back last, or else a new one. Raises an error for a key that nobody has registered.
+    /// The copy that was released last, or else a new one. Raises an error for an unregistered key.
     TValue& Get(const TKey& key) {
         PoolOfKey& pool = Find(key);
         while (!pool.Free.empty()) {
@@ -36,7 +36,7 @@ public:
         return Template::Create<TValue>(pool.Path, nullptr);
     }
 
-    /// Raises an error when it is back already.
+    /// Raises an error when the copy is already released.
     void Release(TValue& value) {
         PoolOfKey& pool = Find(value.PoolKey());
         if (std::ranges::find(pool.Free, Ref<TValue>(&value)) != pool.Free.end())

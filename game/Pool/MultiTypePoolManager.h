@@ -5,7 +5,7 @@
 #include <map>
 #include <memory>
 
-/// The pools of a screen, by the class of their copies. A suffix tells apart several pools of one class.
+/// The pools of a screen, by the class of their copies. A suffix separates several pools of one class.
 ///
 ///     _pools.CreatePool<ChatBubble>("Chat/IncomingBubble", "Incoming");
 ///     ChatBubble& bubble = _pools.GetItem<ChatBubble>(content, "Incoming");
@@ -14,7 +14,7 @@ class MultiTypePoolManager {
 public:
     explicit MultiTypePoolManager(Object* defaultParent) : _defaultParent(defaultParent) {}
 
-    /// Raises an error when there is one already.
+    /// Raises an error when the pool already exists.
     template <class T>
     void CreatePool(std::string templatePath, std::string_view suffix = "") {
         auto pool = std::make_unique<Pool<T>>(std::move(templatePath), _defaultParent.Get());
@@ -25,12 +25,12 @@ public:
     T& GetItem(Object* parent, std::string_view suffix = "") {
         return GetPool<T>(suffix).GetItem(parent);
     }
-    /// To the pool from which it came.
+    /// Returns the copy to its pool.
     template <class T>
     void Release(T& item, std::string_view suffix = "") {
         GetPool<T>(suffix).Release(item);
     }
-    /// Raises an error when there is none.
+    /// Raises an error when there is no such pool.
     template <class T>
     Pool<T>& GetPool(std::string_view suffix = "") {
         const auto found = _poolByType.find(GetKey<T>(suffix));
@@ -42,7 +42,7 @@ public:
         for (const auto& [key, pool] : _poolByType)
             pool->ReleaseAll();
     }
-    /// The pools go with their copies.
+    /// Destroys the pools with their copies.
     void DestroyAll() {
         for (const auto& [key, pool] : _poolByType)
             pool->DestroyAll();

@@ -6,7 +6,7 @@
 #include <string>
 #include <vector>
 
-/// Lets go of what it showed when it goes back to its pool.
+/// Gets a call when it returns to its pool, to drop the content that it showed.
 struct IPoolable {
     virtual ~IPoolable() = default;
     virtual void OnRelease() = 0;
@@ -18,16 +18,16 @@ struct IPool {
     virtual void DestroyAll() = 0;
 };
 
-/// Copies of one template that are used again and again. A copy is free when its object is switched off.
+/// Reusable copies of one template. A copy is free when its object is switched off.
 template <class T>
 class Pool : public IPool {
 public:
     Pool(std::string templatePath, Object* defaultParent)
         : _template(std::move(templatePath)), _defaultParent(defaultParent) {}
 
-    /// A free copy, or else a new one, switched on under this parent.
+    /// A free copy, or else a new one. It is switched on under this parent.
     T& GetItem(Object* parent) {
-        std::erase_if(_objectsInPool, [](const Ref<T>& item) { return !item; });  // went with the object it stood under
+        std::erase_if(_objectsInPool, [](const Ref<T>& item) { return !item; });  // destroyed with their parents
         const auto free =
             std::ranges::find_if(_objectsInPool, [](const Ref<T>& item) { return !item->GetObject().IsActive(); });
         T& item = free == _objectsInPool.end() ? CreateNew(parent) : **free;
@@ -42,7 +42,7 @@ public:
         item.GetObject().SetActive(false);
     }
 
-    /// Also tells those that are free already.
+    /// Also calls the copies that are already free.
     void ReleaseAll() override {
         for (const Ref<T>& item : std::vector(_objectsInPool))
             if (item) Release(*item);

@@ -4,10 +4,10 @@
 
 #include <set>
 
-/// Knows whether the player is a VIP, in whatever way that came about. Everybody asks here.
+/// Knows whether the player has VIP or other benefits, from all their providers.
 class BenefitsManager : public Referable, public IBenefits {
 public:
-    /// Providers are asked in this order, and stay as long as the scene.
+    /// The providers are asked in the order of their registration, and stay until the scene ends.
     void RegisterBenefitsProvider(IBenefitsProvider& provider);
 
     bool HasBenefits(SubscriptionBenefits benefits) const override { return _activeBenefits.contains(benefits); }
@@ -16,7 +16,7 @@ public:
         return HasBenefits(SubscriptionBenefits::VipPass) || HasBenefits(SubscriptionBenefits::SilverVipPass);
     }
 
-    /// `OnBenefitsChanged` follows each of them.
+    /// `OnBenefitsChanged` follows each of these events.
     Event<SubscriptionBenefits> OnBenefitsStarted;
     Event<SubscriptionBenefits> OnBenefitsEnded;
 

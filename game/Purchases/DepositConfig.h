@@ -4,7 +4,7 @@
 
 #include <vector>
 
-/// The numbers stand in configurations, the names in saves.
+/// The numbers are used in configurations, the names in saves.
 enum class DepositType { None = 0, Day = 1, Week = 2, HalfMonth = 3, Month = 4 };
 DESCRIBE_ENUM(DepositType, None, Day, Week, HalfMonth, Month)
 
@@ -17,7 +17,7 @@ struct DepositElementConfig {
     float percent = 0;  ///< 0.15 is 15 %
 
     bool Accepts(int gems) const { return gems > 0 && gems >= minDeposit && gems <= maxDeposit; }
-    /// What comes back for so many gems.
+    /// The number of gems that a deposit of this size pays back.
     int GetPayout(int gems) const;
     /// "15%"
     std::string GetPercentText() const;
@@ -26,11 +26,11 @@ struct DepositElementConfig {
            percent)
 };
 
-/// For how long gems can be put aside, and what that brings.
+/// The deposits that the store offers, with their lengths and interest.
 struct DepositConfig : ConfigBase {
     static constexpr const char* Key = "deposit_config";
 
-    int maxDepositCountAvailable = 0;  ///< at once; 0 switches them off
+    int maxDepositCountAvailable = 0;  ///< running at the same time; 0 switches deposits off
     int newUserTimeOutMinutes = 0;
     std::vector<DepositElementConfig> deposits;
 

@@ -9,9 +9,9 @@
 #include "game/Utils/Tirvo.h"
 
 struct DepositManager::DepositData {
-    bool isActive = false;  ///< nobody reads it
+    bool isActive = false;  ///< not read by the game
     int startedDepositsCount = 0;
-    std::map<std::string, DepositElementData> activeDeposits;  ///< by the name of the kind
+    std::map<std::string, DepositElementData> activeDeposits;  ///< by the name of their kind
     RECORD(DepositData, isActive, startedDepositsCount, activeDeposits)
     SAVE_ITEM("DepositData")
 };

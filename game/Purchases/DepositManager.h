@@ -23,43 +23,43 @@ struct DepositElementData {
     RECORD(DepositElementData, startDateUTC, endDateDateUTC, depositValue, adViewsCount, serialNumber)
 };
 
-/// Gems that are put aside for some days come back with more. There is one deposit of each kind at the most. Gems and
-/// deposits change in one save, both ways.
+/// Lets the player put gems aside for some days and pays them back with interest. There is at most one deposit of each
+/// kind. Gems and deposits always change in the same save.
 class DepositManager : public Referable, public ITimerHandler, public IGetUpdaterForShowcase {
 public:
     static constexpr const char* LogChannel = "DepositManager";
     static constexpr const char* AnalyticType = "deposit";
     static constexpr const char* Source = "deposit_popup";
 
-    /// Hears the gems that were paid out, if any.
+    /// Gets the number of gems that were paid out; empty when none were.
     using Callback = std::function<void(std::optional<int>)>;
 
     DepositManager(const DepositConfig& config, Storage& storage, const ITimeManager& time, Player& player);
 
-    /// For new deposits.
+    /// Whether the player can start a deposit now.
     bool IsDepositAvailableNow() const;
     bool IsMaximumDepositActive() const;
-    /// Those that are on offer, and those that hold gems though they aren't any more.
+    /// The kinds that are configured, and those of running deposits that aren't configured any more.
     std::vector<DepositType> GetKinds() const;
-    /// A kind that isn't configured any more gives back what was paid in.
+    /// For a kind that isn't configured any more, the payout equals the deposit.
     DepositElementConfig GetConfig(DepositType type) const;
 
     /// Null when there is none.
     const DepositElementData* TryGetDepositIfExist(DepositType type) const;
     bool IsDepositReady(DepositType type) const;
     int GetCompletedDepositCount() const;
-    /// Negative once it is due.
+    /// Negative when the deposit is ready.
     TimeSpan GetCompletionTime(DepositType type) const;
-    /// Until the next one is due; zero when none is to come.
+    /// Until the next deposit is ready; zero when none is running.
     TimeSpan GetTimer() const override;
-    /// Whether collecting asks for a film now. Without one to be had, it doesn't.
+    /// Whether collecting needs a rewarded video now. False while no advert is available.
     bool NeedsFilm(DepositType type) const;
 
-    /// Takes the gems. With too few, the mini store opens.
+    /// Takes the gems. Opens the mini store when there are too few.
     bool TryStartDeposit(DepositType type, int value, const PurchaseSourceInfo& info, const BaseScreen* screen);
-    /// Pays one that is due. Gives the gems, for the caller to fly.
+    /// Pays a deposit that is ready and returns the gems, so that the caller can animate them.
     std::optional<int> TryToFinishDeposit(DepositType type);
-    /// The last film that it needs pays it, also when the caller is gone by then.
+    /// The last advert that the deposit needs pays it out, also when the caller no longer exists.
     void TryToWatchAdAndFinishDeposit(DepositType type, Callback callback);
 
     const char* StoreAndShowcaseItemName() const override;
@@ -67,7 +67,7 @@ public:
     std::vector<Event<>*> UpdateEvents() override { return {&OnCompletedCountChanged}; }
 
     Event<> OnAnyDepositFinished;
-    /// One has become due, or was collected.
+    /// A deposit is ready, or was collected.
     Event<> OnCompletedCountChanged;
 
 private:
@@ -82,5 +82,5 @@ private:
     const ITimeManager& _time;
     Player& _player;
     std::shared_ptr<DepositData> _data;
-    int _completedCount = 0;  ///< as it was last told
+    int _completedCount = 0;  ///< at the last event
 };

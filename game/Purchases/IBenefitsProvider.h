@@ -2,11 +2,11 @@
 
 #include "game/Purchases/IBenefits.h"
 
-/// One way of becoming a VIP.
+/// A source of benefits, for example the subscriptions or the silver VIP.
 struct IBenefitsProvider {
     virtual ~IBenefitsProvider() = default;
     virtual bool IsProvidingBenefits(SubscriptionBenefits benefits) = 0;
 
-    /// The answer for this benefit may be another one now.
+    /// The answer for this benefit may have changed.
     Event<SubscriptionBenefits> OnBenefitsChanged;
 };

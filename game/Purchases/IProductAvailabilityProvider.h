@@ -8,10 +8,10 @@ struct IPurchaseResponsible {
     virtual bool IsResponsible(const std::string& sku) const = 0;
 };
 
-/// A feature whose product can stop being for sale.
+/// A feature whose product can leave the store.
 struct IProductAvailabilityProvider : IPurchaseResponsible {
     virtual bool IsProductAvailableForPurchase(const std::string& sku) const = 0;
 
-    /// Whether it keeps this product out of the store.
+    /// Whether this feature keeps the product out of the store.
     bool Hides(const std::string& sku) const { return IsResponsible(sku) && !IsProductAvailableForPurchase(sku); }
 };

@@ -15,7 +15,7 @@ static const ConfigRecord<NoAdsOfferConfig> noAdsOfferRecord("no_ads_offer_confi
 
 struct NoAdsManager::NoAdsPurchaseData {
     bool HasNoAdsPaid = false;
-    Date NoAdsPopupShownDate;  ///< UTC; when it was last closed
+    Date NoAdsPopupShownDate;  ///< UTC; when the popup was last closed
     RECORD(NoAdsPurchaseData, HasNoAdsPaid, NoAdsPopupShownDate)
     SAVE_ITEM("NoAdsPurchaseData")
 };

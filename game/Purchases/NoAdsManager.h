@@ -17,7 +17,7 @@ struct NoAdsOfferConfig : ConfigBase {
     RECORD_OF(NoAdsOfferConfig, ConfigBase, PopoupShownInterval)
 };
 
-/// Sells the end of adverts to those who see any: in the store, and now and then after one of them.
+/// Sells the product that removes interstitials, in the store and in a popup after an interstitial.
 class NoAdsManager : public Referable, public IProductAvailabilityProvider {
 public:
     static constexpr const char* Sku = "com.brakvold.halvoria.no_ads";
@@ -26,11 +26,11 @@ public:
     void Initialize(BankController& bank, StoreManager& store);
 
     bool IsResponsible(const std::string& sku) const override { return sku == Sku; }
-    /// Any purchase ends the adverts, so there is nothing to sell to who has made one.
+    /// False after any purchase, because each purchase removes the interstitials.
     bool IsProductAvailableForPurchase(const std::string& sku = Sku) const override;
     bool HasNoAdsBeenPaid() const;
 
-    /// After an advert. True also when the screen on top keeps the popup back for now.
+    /// Called after an interstitial. Also true when the popup is queued because of the screen on top.
     bool TryShowNoAdsPopup();
     bool CanShowNoAdsPopup() const;
     const char* GetNoAdsPopupSource() const;

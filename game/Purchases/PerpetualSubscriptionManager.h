@@ -6,7 +6,7 @@
 class BenefitsManager;
 struct BankProduct;
 
-/// The gold VIP that is bought once and never ends.
+/// Manages the gold VIP that is bought once and never ends.
 class PerpetualSubscriptionManager : public Referable,
                                      public INonConsumablePurchaseHandler,
                                      public IPurchaseSuccessPopupHandler,
@@ -19,7 +19,7 @@ public:
 
     bool HasSubscription() const;
     bool IsProductEnabledInConfig() const;
-    /// Null when the store doesn't have it.
+    /// Null when the store doesn't have the product.
     const BankProduct* GetProduct() const;
     bool IsProductAvailableForPurchase() const;
 

@@ -5,7 +5,7 @@
 class CharacterInfo;
 class ISwipeableObject;
 
-/// What was bought, where, and because of whom: for analytics.
+/// The context of a purchase for analytics: the screen, the kind of goods and the character.
 struct PurchaseSourceInfo {
     std::string CharName;
     std::string CharId;
@@ -24,7 +24,7 @@ struct PurchaseSourceInfo {
     PurchaseSourceInfo Clone() const { return *this; }
 };
 
-/// A screen that knows where purchases come from which begin above it.
+/// A screen that gives its source to the purchases that start from it, for example in the store.
 struct IPurchaseSourceInfoScreen {
     virtual ~IPurchaseSourceInfoScreen() = default;
     virtual const PurchaseSourceInfo& SourceInfo() const = 0;

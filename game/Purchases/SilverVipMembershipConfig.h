@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-/// For how many gems and how long the silver VIP is sold, and what is said of it.
+/// The options of the silver VIP with their prices, and the texts of its benefits.
 struct SilverVipMembershipConfig : ConfigBase, IValidation {
     static constexpr const char* Key = "silver_vip_membership_config";
 
@@ -13,13 +13,13 @@ struct SilverVipMembershipConfig : ConfigBase, IValidation {
         int price = 0;
         int days = 0;
         std::string badgeType;
-        std::string badgeText;  ///< a key, or the words themselves
+        std::string badgeText;  ///< a localization key, or the text itself
         RECORD(PurchaseConfig, price, days, badgeType, badgeText)
     };
 
     std::vector<PurchaseConfig> purchaseConfigs;
     int selectedByDefaultIndex = 1;
-    std::vector<std::string> benefits;  ///< keys
+    std::vector<std::string> benefits;  ///< localization keys
     float renewReminderHours = 2;       ///< 0 turns the reminder off
 
     bool IsValid() const override;

@@ -15,7 +15,7 @@
 struct SilverVipMembershipManager::SilverVipMembershipData {
     bool isActive = false;
     Date endDate;             ///< UTC
-    int totalActiveDays = 0;  ///< whole ones, since it last began
+    int totalActiveDays = 0;  ///< whole days since the membership started
     bool hasSeenTimeRunnungOutReminder = false;
     int lastPurchasePrice = 0;
 
@@ -26,12 +26,13 @@ struct SilverVipMembershipManager::SilverVipMembershipData {
     SAVE_ITEM("SilverVipMembershipData")
 };
 
-/// Silver VIP may also end while the game starts, before there are any.
+/// False during the start, when the queue of greetings doesn't exist yet.
 static bool AreGreetingsOver() {
     return Game::StartScreensQueueManager() && Game::StartScreensQueueManager()->IsQueueEnded();
 }
 
-/// The news wait here and not in the queue of screens: by the time a story or a purchase is over, they may be stale.
+/// The popups wait here and not in the queue of screens, because they may be out of date when a story or a purchase
+/// ends.
 static bool IsTimeForNews() {
     return AreGreetingsOver() && Game::ScreenManager()->CanOpenScreen("SilverVipEndPopup") &&
            !Game::UIBlocker()->IsBlockerActive();
@@ -131,7 +132,7 @@ BaseScreen* SilverVipMembershipManager::ShowReminderInStartupQueueIfNeeded() {
 
 void SilverVipMembershipManager::OnSlowUpdate() {
     if (IsTimeForNews()) {
-        // Greetings that were cut short may have left one owing, too.
+        // The queue of greetings may have stopped before it showed the popup.
         if (TimeRunningOutReminderConditionReached()) _showReminderInStartupQueue = true;
         TellOfOfferAndEnd().Forget();
     }
@@ -149,7 +150,7 @@ void SilverVipMembershipManager::EndSubscriptionIfNeeded() {
     const bool hasOfferStarted = Game::PerpetualSubscriptionOfferManager()->TryActivationOnSilverVipEnd();
     if (HasGold()) return;
     if (AreGreetingsOver() && Game::ScreenManager()->HasScreen<SilverVipEndPopup>()) return;
-    // The greetings have a place of their own for it.
+    // During the start, the queue of greetings shows the offer itself.
     _owesOffer = hasOfferStarted && AreGreetingsOver();
     _showReminderInStartupQueue = true;
     if (IsTimeForNews()) TellOfOfferAndEnd().Forget();

@@ -12,13 +12,13 @@ class Player;
 class Storage;
 struct EventParameter;
 
-/// The VIP that is bought with gems for some days, and simply ends. It warns once before that, unless the player has
-/// the gold one.
+/// Manages the silver VIP, which is bought with gems for some days and isn't renewed. It shows a reminder before the
+/// end, unless the player has the gold VIP.
 class SilverVipMembershipManager : public Referable, public IBenefitsProvider {
 public:
     using PurchaseConfig = SilverVipMembershipConfig::PurchaseConfig;
 
-    /// One that has run out while the game was closed ends here, before anybody hears of it.
+    /// A membership that ran out while the game was closed ends here, before its benefit is registered.
     SilverVipMembershipManager(const SilverVipMembershipConfig& config, Storage& storage, const ITimeManager& time,
                                Player& player, BenefitsManager& benefitsManager);
 
@@ -26,7 +26,7 @@ public:
 
     /// False when there are too few gems: then the mini store opens.
     bool TryActivating(const PurchaseConfig& purchaseConfig, const BaseScreen* sourceScreen);
-    /// As a present.
+    /// Starts or extends the membership without payment.
     void AddOrRefresh(float hours, bool isAllowedToShowReceivedPopup);
 
     bool IsProvidingBenefits(SubscriptionBenefits benefits) override;
@@ -34,16 +34,16 @@ public:
     TimeSpan GetTimeLeft() const;
     Date EndDate() const;
     int GetTotalActiveDays() const;
-    /// 0 for one that was a present.
+    /// 0 when the membership started as a reward.
     int GetLastPurchasePrice() const;
 
-    /// For the greetings of a session: the popup that tells of its end, or null when none is due.
+    /// For the queue of greetings: the popup about the end of the membership, or null when none is due.
     BaseScreen* ShowReminderInStartupQueueIfNeeded();
 
 private:
     struct SilverVipMembershipData;
 
-    /// Whether it ran already.
+    /// Returns whether the membership was already running.
     bool Extend(TimeSpan time, const EventParameter& period);
     bool HasGold() const;
     bool TimeRunningOutReminderConditionReached() const;
@@ -58,5 +58,5 @@ private:
     BenefitsManager& _benefitsManager;
     std::shared_ptr<SilverVipMembershipData> _data;
     bool _showReminderInStartupQueue = false;
-    bool _owesOffer = false;  ///< one that began with its end, when there was no time for news
+    bool _owesOffer = false;  ///< the offer of a perpetual VIP has started, but its popup had to wait
 };

@@ -10,12 +10,12 @@ class IStorage;
 /// Knows the features that can take one of their products out of the store.
 class StoreManager : public Referable {
 public:
-    /// Clears away what older versions have saved.
+    /// Removes the save items of older versions.
     void Init(IStorage& storage);
 
-    /// A provider stays as long as the scene.
+    /// A provider stays registered until the scene ends.
     void RegisterProductAvailabilityProvider(const IProductAvailabilityProvider& provider);
-    /// The first one that owns this product, or null.
+    /// The first provider that owns this product, or null.
     const IProductAvailabilityProvider* FindProvider(const std::string& sku) const;
     const std::vector<const IProductAvailabilityProvider*>& ProductAvailabilityProviders() const {
         return _productAvailabilityProviders;

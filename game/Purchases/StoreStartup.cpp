@@ -33,7 +33,7 @@
 #include "game/Storage/Storage.h"
 #include "game/Tabs/StoreTab/StoreTagManager.h"
 
-/// The features that sell products of their own. Of two that name the same product, the first one counts.
+/// The features that sell products of their own. If two of them name the same product, the first one counts.
 static std::vector<const IStoreItemsProvider*> StoreItemsProviders() {
     return {Game::SegmentOfferManagers().Get(),       Game::EpicCharactersManager().Get(),
             Game::InstantOfferManager().Get(),        Game::LuckyChanceManager().Get(),
@@ -105,7 +105,7 @@ Task<> StoreStartup::StartBank(Game&) {
 Task<> StoreStartup::RestorePurchases(Game&) {
     co_await Game::BankController()->RestorePurchasesAsync();
     Game::CountersManager()->UpdateDisplayValues();
-    // Only now it is sure that a VIP's picture has to go.
+    // The player's VIP avatar can be removed only now, when the subscriptions are known.
     Game::Player()->SetBenefitsManager(*Game::BenefitsManager());
 }
 

@@ -4,7 +4,7 @@
 
 class Game;
 
-/// The steps by which the game builds its store, in their order.
+/// The steps of the start that build the store, in their order.
 namespace StoreStartup {
 
 Task<> BuildSegmentation(Game& game);
@@ -16,10 +16,10 @@ Task<> BuildStoreManager(Game& game);
 Task<> BuildNoAds(Game& game);
 Task<> StartSubscriptions(Game& game);
 Task<> BuildDeposits(Game& game);
-/// Done when the prices are known.
+/// Ends when the prices are known.
 Task<> StartBank(Game& game);
 Task<> RestorePurchases(Game& game);
-/// The tags of the tiles, and the mini store for whoever lacks something.
+/// Builds the tags of the tiles, and the mini store that opens when the player lacks a currency.
 Task<> BuildShopWindow(Game& game);
 
 }  // namespace StoreStartup

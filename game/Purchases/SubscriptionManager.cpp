@@ -12,7 +12,7 @@
 #include "game/Utils/Tirvo.h"
 
 struct SubscriptionManager::PurchasedSubscriptionsData {
-    std::vector<PurchasedSubscription> Subscriptions;  ///< one a product, the latest end first
+    std::vector<PurchasedSubscription> Subscriptions;  ///< one for each product, the latest end first
 
     RECORD(PurchasedSubscriptionsData, Subscriptions)
     SAVE_ITEM("PurchasedSubscriptionsData")
@@ -105,7 +105,7 @@ void SubscriptionManager::RefreshActiveSubscriptionsOnAndroidOnPurchaseReceived(
 }
 
 void SubscriptionManager::OnPurchasesRestored() {
-    // A store that couldn't be asked hasn't said that anything has ended.
+    // Keep the records when the store couldn't be asked: the subscriptions may still be running.
     if (_bank.HasRestoreReachedStore()) _data->Subscriptions.clear();
     for (const PurchaseData& purchase : std::exchange(_restoredPurchases, {})) {
         const auto isIt = [&](const auto& entry) { return EqualsIgnoreCase(entry.Sku, purchase.ProductID); };

@@ -21,8 +21,8 @@ struct PurchasedSubscription {
     RECORD(PurchasedSubscription, Sku, IsPending, ExpirationDate, PurchaseToken)
 };
 
-/// Remembers the passes that are paid again and again, and until when they run. Each restore writes that anew. What was
-/// seen running lasts until the game starts the next time.
+/// Keeps the subscriptions that the player has bought, with the end of their paid time. Each restore rebuilds the list.
+/// A benefit that was active in this run stays active until the next start.
 class SubscriptionManager : public Referable, public IBenefitsProvider {
 public:
     static constexpr const char* LogChannel = "Subscriptions";
@@ -33,17 +33,17 @@ public:
     const ::SubscriptionsConfig& SubscriptionsConfig() const;
     bool IsProvidingBenefits(SubscriptionBenefits benefits) override { return HasSubscription(benefits); }
     bool HasSubscription(SubscriptionBenefits benefits);
-    /// Whether this one is paid and runs now.
+    /// Whether this subscription is paid and hasn't expired.
     bool HasSubscription(const std::string& sku) const;
-    /// The one to show as running.
+    /// The subscription to show as the running one.
     std::optional<PurchasedSubscription> GetSubscription(SubscriptionBenefits benefits) const;
 
-    /// The bank's part. One that isn't paid yet has no token.
+    /// For the bank. A pending subscription has no token.
     std::optional<std::string> TryGetSubscriptionPurchaseToken(const std::string& sku) const;
     void AddSubscription(const PurchaseData& data);
     void RefreshActiveSubscriptionsOnAndroidOnPurchaseReceived(const PurchaseData& data);
 
-    /// From the end of the first restore on.
+    /// True from the end of the first restore on.
     bool IsSubscriptionStatusInitialized() const { return _isSubscriptionStatusInitialized; }
     static inline Event<> OnSubscriptionStatusInitialized;
 

@@ -7,7 +7,7 @@
 enum class SubscriptionDurationType { Days = 0, Weeks = 1, Months = 2 };
 DESCRIBE_ENUM(SubscriptionDurationType, Days, Weeks, Months)
 
-/// One pass, and how often it is paid.
+/// One subscription product, with the length of its billing period.
 struct SubscriptionData {
     std::string Sku;
     SubscriptionDurationType DurationType = SubscriptionDurationType::Days;
@@ -17,7 +17,7 @@ struct SubscriptionData {
     std::string ShortTitleKey;
     std::string PerTimeKey;
 
-    /// One period later.
+    /// The date one billing period later.
     Date Extend(Date date) const;
 
     RECORD(SubscriptionData, Sku, DurationType, Benefits, Duration, TitleKey, ShortTitleKey, PerTimeKey)
@@ -26,19 +26,19 @@ struct SubscriptionData {
 struct SubscriptionsConfig : ConfigBase {
     static constexpr const char* LogChannel = "SubscriptionsConfig";
 
-    std::vector<std::string> Availables;  ///< what is offered, in its order
+    std::vector<std::string> Availables;  ///< the products on sale, in display order
     std::vector<SubscriptionData> Subscriptions;
     std::string SelectedByDefaultSku;
 
-    /// Null, and a line in the log, when there is none.
+    /// Null, with a line in the log, when there is none.
     const SubscriptionData* GetSubscription(const std::string& sku) const;
-    /// The same in silence.
+    /// The same without the log line.
     const SubscriptionData* Find(const std::string& sku) const;
 
     RECORD_OF(SubscriptionsConfig, ConfigBase, Availables, Subscriptions, SelectedByDefaultSku)
 };
 
-/// What a gold VIP gets every day.
+/// What players with the gold VIP get every day.
 struct SubscriptionsBonusConfig : ConfigBase {
     int DailyBonusCoefficient = 10;
     int EverydayBoostHours = 12;
@@ -46,7 +46,7 @@ struct SubscriptionsBonusConfig : ConfigBase {
     RECORD_OF(SubscriptionsBonusConfig, ConfigBase, DailyBonusCoefficient, EverydayBoostHours)
 };
 
-/// The keys of the texts that say what a gold VIP has.
+/// The localization keys of the gold VIP's benefits.
 struct SubscriptionBenefitsConfig : ConfigBase {
     std::vector<std::string> Benefits;
 

@@ -5,8 +5,8 @@
 #include "game/Tabs/BaseTab.h"
 #include "game/UI/TabBar/TabBarController.h"
 
-/// The level games, while there are any, the quests of the day and the achievements; the last two with the number of
-/// what can be claimed there.
+/// The tabs of the level games, the quests of the day and the achievements. The last two have badges with the number of
+/// rewards to claim.
 class ActivitiesScreen : public BaseScreen {
     COMPONENT(ActivitiesScreen, BaseScreen, _closeButton, _tabBarController, _miniGamesTabToggleData,
               _questsTabToggleData, _achievementsTabToggleData, _miniGamesTab, _dailyQuestsTab, _achievementsTab)
@@ -39,7 +39,7 @@ private:
     Ref<BaseTab> _miniGamesTab;
     Ref<BaseTab> _dailyQuestsTab;
     Ref<BaseTab> _achievementsTab;
-    Ref<TabToggle> _miniGamesTabToggle;  ///< empty while there is no game
+    Ref<TabToggle> _miniGamesTabToggle;  ///< null while there is no level game
     Ref<TabToggle> _questsTabToggle;
     Ref<TabToggle> _achievemenetsTabToggle;
 };

@@ -5,44 +5,44 @@
 
 #include <optional>
 
-/// A page of the game. The screen manager opens it, puts it to sleep below others, wakes and closes it.
+/// The base of all screens. The screen manager opens and closes them, and puts them to sleep below others.
 ///
 ///     class StoreScreen : public BaseScreen {
 ///         COMPONENT(StoreScreen, BaseScreen, _tabs)
 ///
-/// The template stands where the registry says and fills its parent: `<StoreScreen stretch="all" …>`. A hook that a
-/// subclass overrides calls that of `Super`.
+/// The template's path stands in the registry. It fills its parent: `<StoreScreen stretch="all" …>`. An overridden hook
+/// must call that of `Super`.
 class BaseScreen : public Component {
     COMPONENT(BaseScreen, Component)
 
 public:
     static constexpr const char* LogChannel = "GUI";
 
-    /// It has left the stack, and is about to go.
+    /// The screen has left the stack and will be destroyed.
     Event<> OnClose;
 
     const std::string& Id() const { return _id; }
-    /// Awake ones are on top and answer to fingers.
+    /// A screen that is awake is on top and takes touches.
     bool IsSleeping() const { return _isSleeping; }
     bool IsVisible() const { return _isVisible; }
-    /// Whether nothing below it can be seen.
+    /// Whether it covers everything below it.
     bool IsFullscreenOpaque() const { return _isFullscreenOpaqueValue.value_or(IsFullscreenOpaqueInitialValue()); }
     void SetFullscreenOpaque(bool isOpaque);
 
-    /// Whether it heeds more than one finger.
+    /// Whether it uses several fingers.
     virtual bool IsMultiTouch() const { return false; }
-    /// Off: it only fades when it is hidden, and its object goes on working.
+    /// False keeps the object active while the screen is hidden, so that it goes on working.
     virtual bool DeactivateOnSleep() const { return true; }
-    /// Whether the one directly below stays awake with it.
+    /// Whether the screen directly below stays awake, too.
     virtual bool KeepScreenBelowInteractable() const { return false; }
     virtual bool IsFullscreenOpaqueInitialValue() const { return true; }
-    /// What reminder plates may do above it: lead elsewhere, only be read, or not come at all.
+    /// What reminder plates may do above this screen: open their target, only be shown, or not appear.
     enum class Reminders { Lead, Show, None };
     virtual Reminders AllowedReminders() const { return Reminders::Lead; }
 
     virtual void CloseScreen();
 
-    /// The screen manager's part: another one came on top, it is on top again.
+    /// Called by the screen manager when another screen has opened above, and when this one is on top again.
     virtual void OnScreenFocusEnter() { SendFocusEnterEvent(); }
     virtual void OnScreenFocusLeave() {}
     virtual void Sleep(bool stayVisible);
@@ -52,7 +52,7 @@ protected:
     void OnStart() override;
     virtual void SendOpenEvent();
     virtual void SendFocusEnterEvent();
-    /// How it comes over the one below.
+    /// The opening animation.
     virtual void Appear();
 
     CanvasGroup& Group() const;

@@ -7,12 +7,12 @@ class TextLocalizer;
 
 enum class LegalPage { Terms, Privacy, Subscription, Licence };
 
-/// What the player agrees to, in a few plain paragraphs. They ship with the game, and can be read without a network.
+/// Shows the terms and other legal texts. They are packaged, so they can be read without a network.
 class LegalPageScreen : public BaseScreen {
     COMPONENT(LegalPageScreen, BaseScreen, _title, _text, _backButton)
 
 public:
-    /// In the browser where Settings/LegalLinks names an address for it, otherwise here.
+    /// Opens the address from Settings/LegalLinks in the browser, or this screen when there is none.
     static void Open(LegalPage page);
 
 protected:

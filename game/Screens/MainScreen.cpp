@@ -41,7 +41,7 @@ void MainScreen::CreateToggles() {
     _swipeToggle->SetActiveState(true, false);
 }
 
-/// A feature that isn't there has nothing to count.
+/// Features without a manager get no badge.
 void MainScreen::CreateBadges() {
     const auto swipes = Game::SwipesManager();
     const auto chats = Game::ChatsManager();
@@ -92,7 +92,7 @@ void MainScreen::OnStart() {
     if (player && time) {
         if (!player->OnboardingCompleted()) {
             player->FinishTutorial();
-            // Nobody answers all the questions twice.
+            // Saved at once, so that the onboarding doesn't come again after a kill.
             if (const auto storage = Game::Storage()) storage->Save();
             if (const auto queue = Game::StartScreensQueueManager()) queue->StartShowingQueue().Forget();
         }
@@ -129,7 +129,7 @@ void MainScreen::SetTopMenuState(State state, std::string_view tabTemplate) {
         SetCurrentTab(nullptr);
     }
     RefreshTopMenu();
-    // Somebody who heard of it may have gone elsewhere already.
+    // A listener may have switched to another tab.
     if (_currentState != state) return;
     auto& tab = Template::Create<BaseTab>(tabTemplate, tabHolder.Get());
     if (!isFirstTab) {
@@ -160,7 +160,7 @@ void MainScreen::OpenShop(StoreTabId storeTabId) {
 }
 
 void MainScreen::OpenActivities() {
-    // Kept back by a screen above, it opens later.
+    // A screen above may lock it; then it opens later.
     if (!Game::ScreenManager()->CreateScreen<ActivitiesScreen>()) RefreshTopMenu();
 }
 

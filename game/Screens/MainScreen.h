@@ -8,7 +8,7 @@
 #include "game/UIElements/CounterBadge.h"
 
 /// The hub of the game: a bar with five toggles, and above it the profile, the deck or the chats. The store and the
-/// activities open as screens of their own. Everybody leads the player through here:
+/// activities open as separate screens. Other code opens its tabs like this:
 ///
 ///     Game::ScreenManager()->CloseScreensExceptMain()->ToChats();
 class MainScreen : public BaseScreen {
@@ -22,22 +22,22 @@ public:
 
     void ToProfile();
     void ToSwipe();
-    /// Without any match there is nothing to see there, and a popup says so.
+    /// Without any match, a popup opens instead.
     void ToChats();
     void OpenShop(StoreTabId storeTabId);
     void OpenActivities();
-    /// Shows or hides the whole bar, for a page that needs the room.
+    /// Shows or hides the bar, for a page that needs its space.
     void SetTopButtonsActive(bool active) { _tabBarController->GetObject().SetActive(active); }
 
     State CurrentState() const { return _currentState; }
     BaseTab* CurrentTab() const { return _currentTab.Get(); }
     Event<> OnTabChanged;
 
-    /// New matches, and chats that can go on.
+    /// The number of pending matches and online chats.
     static int CountWaitingPeople();
     static int GetShopBadgeCount();
 
-    /// Tabs go on working below other screens.
+    /// The tabs keep working below other screens.
     bool DeactivateOnSleep() const override { return false; }
     void OnScreenFocusEnter() override;
     void OnScreenFocusLeave() override;

@@ -12,7 +12,7 @@ REGISTER_COMPONENT(PopupScreen)
 
 namespace {
 
-/// Lets those go on who wait for a popup that is destroyed without being closed.
+/// Ends `ClosedAsync` for a popup that is destroyed without being closed.
 class CloseWatch : public Component {
     COMPONENT(CloseWatch, Component)
 
@@ -43,7 +43,7 @@ void PopupScreen::OnDisable() {
 
 void PopupScreen::OnStart() {
     if (!_hideInvoked) return Super::OnStart();
-    // Closed again before anybody saw it. The rest of its own start still needs its parts.
+    // Closed again before it was shown. Its `OnStart` still runs, because closing needs its parts.
     if (_tween) _tween->Kill();
     Place().SetScale(0);
     CallAfter(0, [this] { End(true); });
@@ -99,7 +99,7 @@ void PopupScreen::HideWindowSmoothly() {
     Animate(&PopupScreen::StartHideTween, [this] { End(true); });
 }
 
-/// A popup whose own movement fails still comes and goes.
+/// Opens and closes the popup also when its own animation fails.
 void PopupScreen::Animate(TweenRef (PopupScreen::*start)(), std::function<void()> onEnd) {
     if (_tween) _tween->Kill();
     try {
@@ -125,6 +125,6 @@ void PopupScreen::End(bool isHidden) {
 }
 
 void PopupScreen::Discard() {
-    // Those who listen to its own end may belong to the popup itself, and must still find it.
+    // The listeners may belong to the popup, so it is destroyed after them.
     if (!_isEnding) GetObject().Destroy();
 }

@@ -5,7 +5,7 @@
 #include "engine/Ui/Button.h"
 #include "game/Screens/BaseScreen.h"
 
-/// A screen that springs open over the others, dims them, and folds away.
+/// A screen that opens over the others with an animation and dims them.
 ///
 ///     auto* popup = Game::ScreenManager()->CreateScreen<RateUsPopup>();
 ///     const bool isClosed = co_await popup->ClosedAsync();     // the popup itself is gone by then
@@ -18,24 +18,24 @@ public:
     static constexpr float ShowPopupDuration = 0.4f;
     static constexpr float HidePopupDuration = 0.2f;
 
-    /// The name of the effect that is due, "PopupAppear" or "PopupClose". Whoever makes the sounds listens.
+    /// The name of the sound effect to play: "PopupAppear" or "PopupClose".
     static inline Event<std::string_view> OnSound;
-    /// It has folded away.
+    /// The closing animation has ended.
     Event<> OnHide;
-    /// It is closed, with or without an animation.
+    /// The popup is closed, with or without an animation.
     Event<> OnPopupClose;
 
-    /// True when it is closed, false when it goes without being closed.
+    /// True when the popup was closed, false when it was destroyed without being closed.
     Task<bool> ClosedAsync();
-    /// Folds away; once, however often it is asked.
+    /// Closes with an animation. Further calls do nothing.
     void CloseScreen() override;
-    /// Without a sound or an animation.
+    /// Closes without a sound or an animation.
     void CloseImmediately();
-    /// For analytics.
+    /// The popup's sub type in analytics.
     void SetSubType(std::string_view subType) { _subType = subType; }
 
     bool IsFullscreenOpaqueInitialValue() const override { return false; }
-    /// How dark it makes what is behind it, 0 to 1 of the whole dim.
+    /// How much it darkens the screen behind it, from 0 to 1 of the full dimming.
     float Dimming() const { return _dims ? _dimming : 0; }
 
 protected:
@@ -46,7 +46,7 @@ protected:
     void SendFocusEnterEvent() override {}
     void Appear() override;
 
-    /// It stands still now.
+    /// The opening animation has ended.
     virtual void OnScreenShowed() {}
     virtual TweenRef StartShowTween();
     virtual TweenRef StartHideTween();
@@ -62,7 +62,7 @@ private:
 
     bool _isNeedDisableAppearSound = false;
     bool _isNeedDisableCloseSound = false;
-    bool _dims = true;  ///< whether it darkens what is behind it
+    bool _dims = true;  ///< whether it darkens the screen behind it
     Ref<Button> _baseCloseButton;
 
     std::string _subType;

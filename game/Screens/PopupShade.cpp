@@ -10,7 +10,7 @@ void PopupShade::OnLateUpdate() {
     SetColor(Style::FindColor("Dim").WithAlpha(Darkness()));
 }
 
-/// The popup may be anywhere and of any size while it springs open.
+/// The popup's size and position change during its animation.
 void PopupShade::CoverLayer() {
     const Placement& popup = GetObject().Parent()->Place();
     const Placement& layer = GetObject().Parent()->Parent()->Place();
@@ -20,7 +20,7 @@ void PopupShade::CoverLayer() {
     Place().SetWorldPosition(layer.WorldBox().Centre());
 }
 
-/// Two popups make the page no darker than one: the lower shade gives way to the upper one, which also lies over it.
+/// Two popups don't darken the screen twice: the lower shade fades out while the upper one is shown.
 float PopupShade::Darkness() const {
     const Object& popup = *GetObject().Parent();
     const float dim = Style::FindColor("Dim").A;

@@ -2,8 +2,8 @@
 
 #include "engine/Ui/Plate.h"
 
-/// Darkens what is behind a popup and catches its touches. It stands below the popup and covers the popup's whole
-/// layer, whatever the popup does meanwhile.
+/// Darkens the screen behind a popup and catches its touches. It lies below the popup and always covers the popup's
+/// whole layer.
 class PopupShade : public Plate {
     COMPONENT(PopupShade, Plate)
 

@@ -43,7 +43,7 @@ void Carousel::Remove(Object& panel) {
     _panels.erase(found);
     panel.SetActive(false);
     UpdateLayout();
-    // The dots are all alike.
+    // All dots look the same, so any of them can be removed.
     const Ref<Toggle> last = _toggles.back();
     _toggles.pop_back();
     if (last) last->GetObject().Destroy();
@@ -71,7 +71,7 @@ void Carousel::UpdateLayout() {
     }
 }
 
-/// One panel alone neither moves nor has a dot.
+/// A single panel can't be scrolled and has no dot.
 void Carousel::UpdateSinglePanelMode() {
     const bool isSingle = PanelsCount() == 1;
     if (isSingle) {
@@ -148,7 +148,7 @@ void Carousel::BeginDrag(PointerEvent&) {
 void Carousel::EndDrag(PointerEvent&) {
     _dragging = false;
     if (IsEmpty()) return;
-    // The glide takes up the flick.
+    // The scroll animation continues with the speed of the flick.
     _glide.Velocity = -scrollRect->Velocity().X / std::max(scrollRect->Content().Place().Size().X, 1.f);
     int id = GetCentralPanelId();
     if (std::abs(_glide.Velocity) >= gestureThreshold) id = Nearest(id + (_glide.Velocity > 0 ? 1 : -1));

@@ -4,8 +4,8 @@
 #include "engine/Ui/Toggle.h"
 #include "game/UIElements/AutoSwiper.h"
 
-/// Equal panels side by side, one at a time, with a dot for each. It glides to the panel that is chosen, and a flick
-/// moves on by one.
+/// Shows one of several panels of the same size, with a dot for each. It scrolls smoothly to the selected panel, and a
+/// flick moves on by one.
 ///
 ///     carousel->Add(Template::Create("Store/OfferCard", nullptr));
 ///     carousel->StartAutoSwipe();
@@ -19,13 +19,13 @@ public:
 
     Event<> OnDragBegan;
     Event<> OnDragEnded;
-    /// Twice when the choice has changed, once when the same panel was chosen again.
+    /// Raised twice when the selection has changed, and once when the same panel was selected again.
     Event<int> OnItemSelected;
 
     void Add(Object& panel) { Insert(panel, PanelsCount()); }
-    /// An index outside the panels means the first place.
+    /// An index outside the list inserts the panel at the first place.
     void Insert(Object& panel, int index);
-    /// Switches it off. The caller may destroy it or add it again.
+    /// Switches the panel off. The caller may destroy it or add it again.
     void Remove(Object& panel);
     bool Contains(const Object& panel) const;
     bool IsEmpty() const { return _panels.empty(); }
@@ -33,7 +33,7 @@ public:
 
     int TargetPanelId() const { return _targetPanelId; }
     void MoveToPanel(int id, bool instant);
-    /// Behind the last one comes the first.
+    /// The first panel follows the last one.
     void ShowNextPanel();
     void ShowPreviousPanel();
     void StartAutoSwipe();
@@ -60,11 +60,11 @@ private:
     Ref<ToggleGroup> pagination;
     float panelsOffset = 50;
     float smoothDampTime = 0.1f;
-    float gestureThreshold = 0.25f;  ///< content widths a second
+    float gestureThreshold = 0.25f;  ///< content widths per second
     bool maxOnePanelAtATime = true;
     Ref<AutoSwiper> _autoSwiper;
     bool restrictVisibleToggleCount = false;
-    int togglesCount = 0;  ///< seen at once
+    int togglesCount = 0;  ///< the number of visible dots
     Ref<ScrollView> togglesScrollRect;
     double durationSeconds = 0;
     bool _useFixedWidth = false;

@@ -2,7 +2,7 @@
 
 class CanvasGroup;
 
-/// A control that can be faded and made deaf as a whole.
+/// A control whose canvas group can fade it and block its touches.
 struct ICanvasGroupHolder {
     virtual ~ICanvasGroupHolder() = default;
     virtual ::CanvasGroup& CanvasGroup() = 0;

@@ -2,13 +2,13 @@
 
 #include "game/UIElements/People/ProfilePhoto.h"
 
-/// A square in the strip below the gallery. The one of the photo that is looked at is larger, brighter and has a ring,
-/// and the others make room for it.
+/// A small photo in the strip below the gallery. The selected one is larger, brighter and has a ring, and the others
+/// move aside for it.
 class SelectablePreview : public ProfilePhoto {
     COMPONENT(SelectablePreview, ProfilePhoto, _resized, _ring, _defaultSize, _selectedSize, _stepAside, _defaultAlpha)
 
 public:
-    /// How many places it stands to the right of the selected one; 0 selects it.
+    /// The distance to the selected photo, to the right; 0 selects this one.
     void SetDistance(int fromSelected, bool isInstant = true);
     bool IsSelected() const { return _ring->IsActive(); }
 

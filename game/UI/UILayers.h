@@ -2,7 +2,7 @@
 
 #include "engine/Scene/Object.h"
 
-/// The layers of the game's canvas, from the lowest to the topmost. `Game::UILayers()` hands them out.
+/// The layers of the game's canvas, from the lowest to the topmost, available as `Game::UILayers()`.
 class UILayers : public Component {
     COMPONENT(UILayers, Component, _screens, _currencyCountersDefault, _popups, _animation, _currencyCountersFront,
               _slidingPanels)
@@ -10,9 +10,9 @@ class UILayers : public Component {
 public:
     Object* Screens() const { return _screens.Get(); }
     Object* CurrencyCountersDefault() const { return _currencyCountersDefault.Get(); }
-    /// Popups move here before they are seen.
+    /// Popups are moved here before they are shown.
     Object* Popups() const { return _popups.Get(); }
-    /// Rewards that fly.
+    /// For the animations of flying rewards.
     Object* Animation() const { return _animation.Get(); }
     Object* CurrencyCountersFront() const { return _currencyCountersFront.Get(); }
     Object* SlidingPanels() const { return _slidingPanels.Get(); }

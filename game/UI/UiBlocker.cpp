@@ -10,7 +10,7 @@
 
 REGISTER_COMPONENT(UiBlocker)
 
-/// A quick answer is there before anything could flicker.
+/// The blocker becomes visible after this time, so that it doesn't flash up during a short wait.
 static constexpr double NoticeDelay = 0.3;
 
 UiBlocker::Holder::Holder(UiBlocker& blocker, std::optional<float> alpha) : _blocker(&blocker) {
@@ -56,7 +56,7 @@ void UiBlocker::Refresh() {
     if (_notice) ShowNotice(_image->GetObject().IsActive() && _image->GetAlpha() > 0);
 }
 
-/// Touches are caught at once. An opaque one hides what is below from the start.
+/// Touches are blocked at once. Only an opaque blocker is also visible at once.
 void UiBlocker::DimSoon() {
     auto* dark = _image->Get<Graphic>();
     if (!dark) return;
@@ -78,7 +78,7 @@ void UiBlocker::ShowNotice(bool isShown) {
 }
 
 bool UiBlocker::Blocking::CoversTopScreen() const {
-    // At the end of the scene there is no stack of screens any more.
+    // At the end of the scene the screen manager doesn't exist any more.
     const Referable* top = Game::ScreenManager() ? Game::ScreenManager()->GetTopScreen() : nullptr;
     return !top || std::ranges::any_of(Screens, [top](const auto& screen) { return screen == top; });
 }

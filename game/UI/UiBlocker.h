@@ -5,9 +5,9 @@
 #include <optional>
 #include <vector>
 
-/// Covers the whole screen while something runs for which the player has to wait. It stays until everybody who holds it
-/// has let go, or is gone. It steps aside for a screen or popup that opens meanwhile: that may be the very question for
-/// whose answer the holder waits.
+/// Covers the whole screen and blocks touches during a wait. It stays until every reference that blocks it has
+/// unblocked it or was destroyed. A screen or popup that opens meanwhile isn't covered, because the wait may depend on
+/// the player's answer there.
 ///
 ///     const auto hold = Game::UIBlocker()->Hold();     // as long as this variable lives
 ///     co_await _bank->Buy(item);
@@ -15,7 +15,7 @@ class UiBlocker : public Component {
     COMPONENT(UiBlocker, Component, _image, _notice, _blockerActive, _defaultAlpha)
 
 public:
-    /// Lets go when it leaves, also with an error.
+    /// Unblocks when it is destroyed, also after an exception.
     class Holder {
     public:
         Holder(UiBlocker& blocker, std::optional<float> alpha);
@@ -28,10 +28,10 @@ public:
     };
     [[nodiscard]] Holder Hold(std::optional<float> alpha = {}) { return {*this, alpha}; }
 
-    /// 0 catches touches without being seen. Blocking twice with the same reference counts once.
+    /// An alpha of 0 blocks touches invisibly. Blocking twice with the same reference counts once.
     void Block(const Referable& blockingReference, std::optional<float> alpha = {});
     void Unblock(const Referable& blockingReference);
-    /// Somebody holds it, even if it has stepped aside.
+    /// Also true while the blocker is hidden for a newer screen.
     bool IsBlockerActive() const;
 
 protected:
@@ -41,7 +41,7 @@ protected:
 private:
     struct Blocking {
         Ref<const Referable> Reference;
-        std::vector<Ref<const Referable>> Screens;  ///< those that were open when it began
+        std::vector<Ref<const Referable>> Screens;  ///< the screens that were open when the blocking began
         bool CoversTopScreen() const;
     };
 
@@ -50,8 +50,8 @@ private:
     void ShowNotice(bool isShown);
 
     Ref<CanvasGroup> _image;
-    Ref<CanvasGroup> _notice;    ///< may be missing
-    bool _blockerActive = true;  ///< off: it is never shown
+    Ref<CanvasGroup> _notice;    ///< optional
+    bool _blockerActive = true;  ///< false: the blocker is never shown
     float _defaultAlpha = 0.8f;
     std::vector<Blocking> _blockingObjects;
 };

@@ -7,7 +7,7 @@
 
 namespace {
 
-/// The middle of a month: thirty people are known, and most of them will be back within the day.
+/// The middle of a month: thirty people are known, and most of them come online within the day.
 struct MidMonth : PeopleTest {
     MidMonth() {
         KeepMemory();
@@ -36,7 +36,7 @@ struct MidMonth : PeopleTest {
     }
 };
 
-/// With the frame in which it comes.
+/// Including the frame in which it appears.
 void TickOfASecond(benchmark::State& state) {
     MidMonth().MeasureTick(state);
 }

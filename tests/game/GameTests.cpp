@@ -112,7 +112,7 @@ TEST_F(GameTest, AFailedStartStaysWhereItWas) {
     EXPECT_FALSE(std::filesystem::exists(_folder + "/save/data"));
 }
 
-TEST_F(GameTest, WhatLivesOnceAProcessOutlivesTheGame) {
+TEST_F(GameTest, ManagersOfTheProcessSurviveAReload) {
     struct Consent : Referable {};
     Load();
     Game::Instance()->BuildOnceAProcess<Consent>();
@@ -140,7 +140,7 @@ TEST(GameStates, AreHandedOutInTheirNumericOrder) {
     EXPECT_TRUE(states.GetUnprocessedInitializationStateNames().empty());
 }
 
-TEST_F(GameTest, AnEventCarriesWhatItsOptionsSay) {
+TEST_F(GameTest, AnEventHasTheParametersOfItsOptions) {
     AnalyticsController analytics;
     EXPECT_THROW(analytics.SendEvent(""), Error);
     const std::string longText(100, 'x');
@@ -187,7 +187,7 @@ struct Card : ISwipeableObject {
 
 }  // namespace
 
-TEST_F(GameTest, AMarkerEndsOnceAndKeepsWhatItBeganWith) {
+TEST_F(GameTest, ATimeMarkerEndsOnceAndKeepsItsParameters) {
     AnalyticsController analytics;
     ServiceInitializeAnnouncer announcer;
     TimeMarkerManager markers(analytics, announcer);
@@ -206,7 +206,7 @@ TEST_F(GameTest, AMarkerEndsOnceAndKeepsWhatItBeganWith) {
     EXPECT_THAT(parameters[7], Pair("time_marker_duration", AnalyticsService::Value("2")));
 }
 
-TEST_F(GameTest, AnIdlePlayerIsNoticedAgainAndAgain) {
+TEST_F(GameTest, AnIdlePlayerIsReportedRepeatedly) {
     const Own<AFKHandler> handler = MakeOwn<AFKHandler>(10.f, 5);
     AFKHandler& idle = *handler;
     int times = 0;
@@ -225,7 +225,7 @@ TEST_F(GameTest, AnIdlePlayerIsNoticedAgainAndAgain) {
     EXPECT_EQ(times, 2);
 }
 
-TEST_F(GameTest, ALongAbsenceBeginsTheGameAnew) {
+TEST_F(GameTest, ALongAbsenceRestartsTheGame) {
     const FakeTime time;
     Event<bool> focus;
     bool isPaying = false;

@@ -10,7 +10,7 @@
 #include "tests/TempFolder.h"
 #include "tests/engine/Ui/UiTest.h"
 
-/// A canvas on which whole frames run by hand, and everything of the game can be shown.
+/// A canvas whose frames the test runs, for all parts of the game's screens.
 class GameUiTest : public UiTest {
 protected:
     GameUiTest() {
@@ -25,7 +25,7 @@ protected:
         Clock::Release();
     }
 
-    /// Another test may have taken the folder away.
+    /// Another test may have deleted the folder.
     static void Package(const std::string& folder) {
         if (std::ranges::find(Resources::Folders(), folder) == Resources::Folders().end()) Resources::AddFolder(folder);
     }
@@ -37,7 +37,7 @@ protected:
         if (T* found = object ? object->Get<T>() : nullptr) return *found;
         throw Error("there is no " + std::string(name));
     }
-    /// From the middle of an object; the finger stays down.
+    /// Drags from the middle of an object; the finger stays down.
     void Drag(std::string_view name, Vec2 by, double seconds) {
         if (Arrival::IsUnderWay()) Pass(Arrival::Seconds + 0.001);
         const Vec2 from = Page->GetObject().FindByName(name)->Place().WorldBox().Centre();
@@ -53,12 +53,12 @@ protected:
         Drag(name, {}, 0);
         Release();
     }
-    /// Managers for pages that need some. Nothing is started.
+    /// Managers for pages that need some. The game isn't started.
     void ShowWithGame(const std::string& content) {
         Show("<Object Game.enabled=\"false\" stretch=\"all\">" + content + "</Object>");
-        TakeErrors();  // every game asks whether a robot plays it
+        TakeErrors();  // every game logs an error when it checks for the test lab
     }
-    /// What was complained about until now, which is fine then.
+    /// Returns the logged errors and clears the list, because they were expected.
     std::string TakeErrors() { return std::exchange(Errors, ""); }
 
     const TempFolder Temp;

@@ -11,7 +11,7 @@
 #include "tests/game/Managers/Deck/TestDeck.h"
 #include "tests/game/Screens/GameSceneTest.h"
 
-/// A game that has started, with a player, and a deck that the test shuffles.
+/// A started game with a player, and a deck whose cards the test chooses.
 class HubTest : public GameSceneTest {
 protected:
     HubTest() {
@@ -25,7 +25,7 @@ protected:
         Wait(Game::LocalizationManager()->Init(_languages, *Game::RemoteConfig(),
                                                []() -> Task<std::string> { co_return R"({"timestamp": 0})"; }));
     }
-    /// What the player's own tab needs besides.
+    /// The managers that the profile tab needs as well.
     static void PrepareProfile() {
         Game::GameBalance()->Initialize(*Game::RemoteConfig());
         Game::Instance()->Build<BenefitsManager>();

@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-/// A phone that only remembers what it should have opened.
+/// A phone that records what the game wants to open.
 struct RecordingDevice : Device {
     std::string UniqueId() const override { return "phone-1"; }
     std::string SecretId() const override { return "secret-1"; }

@@ -17,7 +17,7 @@
 #include "services/Notifications.h"
 #include "tests/game/Network/LocalStudio.h"
 
-/// The game as a player gets it, with the studio's real content. Its messages go to the test.
+/// The game as players get it, with the studio's real content. Its messages go to the test.
 class WholeGameTest : public WireTest {
 protected:
     WholeGameTest() {
@@ -30,7 +30,7 @@ protected:
         HalvoriaNetworkConfiguration::Instance().UseLocalStudio(Address());
         Services::Gdpr().OnAgreementAccepted(false);
         Services::Notifications().RequestNotificationsPermissions();
-        // The film of the first start would stand in front of everything.
+        // Otherwise the start-game video would cover everything.
         AppPlayerPrefs::SetInt(StartGameVideoController::StartGameVideoPlayedCountKey, 1);
         ContentMessage::Show = [this](ContentMessage message) {
             Messages.push_back(std::move(message));
@@ -50,7 +50,7 @@ protected:
         return first.substr(0, first.rfind('/'));
     }
     void Begin() { Scene::LoadNow(&Game::BuildScene); }
-    /// Whether the start has succeeded by the time it ends or has a message for the player.
+    /// Starts the game and waits until it has started or shows a message. Returns whether it has started.
     bool Finish() {
         const std::size_t before = Messages.size();
         Window.Pass(0.1);
@@ -65,7 +65,7 @@ protected:
         HttpRequest request{.Url = Address() + "/studio/conflict", .Form = {{"", state.dump(), "", ""}}};
         ASSERT_TRUE(Wait(Http::Send(std::move(request))).IsSuccess());
     }
-    /// It is paid, and no game has got it.
+    /// Adds a paid purchase to the store that no game has received yet.
     void BuyElsewhere(const std::string& product, const std::string& payload = "") {
         HttpRequest request{.Url = Address() + "/store/buy",
                             .Form = {{"buyer", "player", "", ""},

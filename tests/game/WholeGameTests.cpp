@@ -40,7 +40,7 @@ TEST_F(WholeGameTest, TheSecretOfTheAccountGoesOnlyToTheSynchronisation) {
     EXPECT_NE(told.find(R"("linked_account":"None","server_id":")" + account), told.npos);
 }
 
-TEST_F(WholeGameTest, AValueOfTheStudiosSaveThatCanNotBeReadShutsNobodyOut) {
+TEST_F(WholeGameTest, AnUnreadableValueInTheStudiosSaveDoesNotStopTheStart) {
     ASSERT_TRUE(Start());
     Reinstall();
     Services::Gdpr().OnAgreementAccepted(false);
@@ -97,7 +97,7 @@ TEST_F(WholeGameTest, ASupportMailNamesThePlayerAndNotThePhone) {
     EXPECT_THAT(phone->Opened[0], HasSubstr("User%20ID%3A%20first-phone%0A"));
 }
 
-TEST_F(WholeGameTest, TheCrashReporterHearsWhatTheEngineSays) {
+TEST_F(WholeGameTest, TheEnginesLogReachesTheCrashReporter) {
     ASSERT_TRUE(Start());
     Log::Warning("Place", "careful");
     Log::Error("Place", "broken");
@@ -106,7 +106,7 @@ TEST_F(WholeGameTest, TheCrashReporterHearsWhatTheEngineSays) {
     EXPECT_THAT(told, ContainsRegex(R"("error":"broken","stack":"[^"]*game-tests)"));
 }
 
-TEST_F(WholeGameTest, ANumberTooLargeInTheRemoteConfigurationIsPassedOver) {
+TEST_F(WholeGameTest, ANumberTooLargeInTheRemoteConfigurationIsIgnored) {
     Services::Use<RemoteConfiguration>(
         std::make_shared<LocalRemoteConfiguration>(Folder / "remote.json", []() -> Task<RemoteConfiguration::Values> {
             const RemoteConfiguration::Values values{{"server_idempotence_time", R"({"timeMinutes":1e999})"}};
@@ -148,7 +148,7 @@ TEST_F(WholeGameTest, OfflineEveryChangeIsSavedWithinASecondAndWhenTheWindowClos
 
     const auto written = Files::Read(Folder / "save/data");
     Window.Pass(5, 0.25);
-    EXPECT_TRUE(Files::Read(Folder / "save/data") == written) << "time alone is no change";
+    EXPECT_TRUE(Files::Read(Folder / "save/data") == written) << "the time alone doesn't count as a change";
 
     Switch("up");
     Window.Run([this] {
@@ -228,7 +228,7 @@ TEST_F(WholeGameTest, WhatIsPaidWhileAnotherPhoneSavesIsInTheSaveThatStays) {
     EXPECT_EQ(Game::Player()->Gems(), gems + 550);
 }
 
-TEST_F(WholeGameTest, AConflictPopupThatGoesUnansweredHoldsNobody) {
+TEST_F(WholeGameTest, AConflictPopupThatIsDestroyedEndsTheQuestion) {
     ASSERT_TRUE(Start());
     ConflictResolver resolver;
     const auto question = resolver.ResolveConflictManuallyAsync({}, {}, false);
@@ -238,7 +238,7 @@ TEST_F(WholeGameTest, AConflictPopupThatGoesUnansweredHoldsNobody) {
     EXPECT_EQ(question.Get(), ConflictResolutionResult::ResolutionNotAvailable);
 }
 
-TEST_F(WholeGameTest, ANameIsNoMarkup) {
+TEST_F(WholeGameTest, TagsInAPlayersNameAreShownAsText) {
     ASSERT_TRUE(Start());
     const std::string name = "<size=300%>Ann";
     Game::Player()->SetName(name);
@@ -272,5 +272,6 @@ TEST_F(WholeGameTest, ASaveThatCanNotBeReadCanNotBeChosenOverOneThatCan) {
         return sides;
     };
     EXPECT_THAT(canBeChosen("{}", R"({"Gems":"many"})"), ElementsAre(true, false));
-    EXPECT_THAT(canBeChosen("[]", R"({"Gems":"many"})"), ElementsAre(true, true)) << "there is always a way on";
+    EXPECT_THAT(canBeChosen("[]", R"({"Gems":"many"})"), ElementsAre(true, true))
+        << "one of the saves can always be chosen";
 }

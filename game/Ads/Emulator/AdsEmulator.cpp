@@ -27,7 +27,7 @@ void AdsEmulator::Show(bool isRewarded, Callback callback) {
     FullScreenAdsEmulation::Emulate({isRewarded, EmulationDuration}, [self = Ref(this)](AdvertisementResult result) {
         if (!self || !self->_callback) return;
         const Callback answer = std::exchange(self->_callback, {});
-        // First, as the answer may begin the next one.
+        // Raised first, because the callback may start the next advert.
         self->OnAdsEnded();
         answer(result);
     });

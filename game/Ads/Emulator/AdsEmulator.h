@@ -4,13 +4,13 @@
 
 class Object;
 
-/// Plays short adverts without any service, for runs in which a developer wants to be through with them.
+/// Shows short adverts without any service, for developers who want to skip them quickly.
 class AdsEmulator : public IAdProvider {
 public:
     static constexpr const char* LogChannel = "AdsEmulator";
     static constexpr double EmulationDuration = 1.5;
 
-    /// In so many of a hundred questions there is a film.
+    /// The chance in percent that a rewarded video is available.
     explicit AdsEmulator(float availabilityFactor = 100) : _availabilityFactor(availabilityFactor) {}
 
     static bool IsBannerSimulated();

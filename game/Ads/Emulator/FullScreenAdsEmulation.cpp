@@ -36,7 +36,7 @@ void FullScreenAdsEmulation::OnCreate() {
 }
 
 void FullScreenAdsEmulation::OnUpdate() {
-    // The clock stands while the game is put away: a film that nobody sees doesn't run.
+    // This clock stops while the game is in the background, and the advert with it.
     const double elapsed = Clock::Awake() - _startTime;
     if (_advert.ClosesEarly && elapsed >= _advert.Seconds / 2) return EndEmulation(AdvertisementResult::Canceled);
     if (elapsed >= _advert.Seconds) return EndEmulation(AdvertisementResult::Success);

@@ -7,7 +7,7 @@
 #include "game/Ads/Emulator/OutsidePage.h"
 #include "services/LocalAds.h"
 
-/// An advert for something that doesn't exist. It ends by itself, and can be closed at any time.
+/// An example advert. It ends by itself, and can be closed at any time.
 class FullScreenAdsEmulation : public OutsidePage {
     COMPONENT(FullScreenAdsEmulation, OutsidePage, _timerLabel, _progress, _closeButton, _subjects, _promise)
 
@@ -15,7 +15,7 @@ public:
     static constexpr const char* LogChannel = "FullScreenAdsEmulation";
     using Callback = std::function<void(AdvertisementResult)>;
 
-    /// Answers once: `Success` at its end, `Canceled` when it was closed or the scene has ended before.
+    /// Answers once: `Success` at the end, `Canceled` when the advert was closed or the scene has ended.
     static void Emulate(const LocalAds::Advert& advert, Callback onCompleteCallback);
     static bool IsEmulationInProcess();
 
@@ -31,7 +31,7 @@ private:
     Ref<Caption> _timerLabel;
     Ref<ProgressBar> _progress;
     Ref<Button> _closeButton;
-    std::vector<Ref<Object>> _subjects;  ///< they take turns
+    std::vector<Ref<Object>> _subjects;  ///< the subject changes from advert to advert
     Ref<Object> _promise;
     LocalAds::Advert _advert;
     double _startTime = 0;

@@ -4,7 +4,8 @@
 
 class OfferwallPage;
 
-/// An offerwall without any service, for developers: each visit brings 100, and each job hands over 50 of them.
+/// An offerwall without any service, for developers: each visit adds 100 to the balance, and each job pays out 50 of
+/// it.
 class FullScreenOfferwallEmulation : public IOfferwallProvider {
 public:
     static constexpr const char* LogChannel = "FullScreenOfferwallEmulation";

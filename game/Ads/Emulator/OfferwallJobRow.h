@@ -5,14 +5,14 @@
 #include "engine/Ui/Label.h"
 #include "services/LocalOfferwall.h"
 
-/// One example job, with what it pays.
+/// The row of an example job with its reward.
 class OfferwallJobRow : public Component {
     COMPONENT(OfferwallJobRow, Component, _button, _signs, _title, _text, _pay, _done)
 
 public:
     void Show(const LocalOfferwall::Job& job);
 
-    /// Once.
+    /// Raised once.
     Event<> OnDone;
 
 protected:

@@ -16,7 +16,7 @@ OfferwallPage& OfferwallPage::Show(LocalOfferwall::Page page) {
 void OfferwallPage::OnCreate() {
     Super::OnCreate();
     _closeButton->OnClick.Add(this, [this] {
-        // The store's own cross lies just below this one.
+        // The second of two quick taps would close the store below, whose close button is at the same place.
         Arrival::Begin(Game::Instance()->GetObject());
         GetObject().Destroy();
     });

@@ -4,7 +4,7 @@
 #include "game/Ads/Emulator/OutsidePage.h"
 #include "services/LocalOfferwall.h"
 
-/// The list of example jobs. A tap does one.
+/// The list of example jobs. A tap completes a job.
 class OfferwallPage : public OutsidePage {
     COMPONENT(OfferwallPage, OutsidePage, _jobs, _closeButton)
 

@@ -3,8 +3,8 @@
 #include "engine/Scene/Template.h"
 #include "game/Game.h"
 
-/// What a phone's services would show by themselves. It isn't one of the game's screens, and stands above everything,
-/// also above what blocks the input.
+/// A page of the phone's services, outside the game's stack of screens. It lies above everything, also above the input
+/// blocker.
 class OutsidePage : public Component {
     COMPONENT(OutsidePage, Component)
 
@@ -14,6 +14,6 @@ protected:
         return Template::Create<T>(path, &Game::Instance()->GetObject());
     }
 
-    /// It fades in, and takes no taps meanwhile.
+    /// The page fades in and takes no taps meanwhile.
     void OnCreate() override;
 };

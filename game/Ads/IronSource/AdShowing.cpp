@@ -19,7 +19,7 @@ Task<> AdShowing::Guard(std::function<void()> onLost) {
     constexpr double step = 0.5;
     const int number = _number;
     for (double silence = 0; silence < PatienceSeconds;) {
-        // Delays stand still while the game is put away.
+        // Delays stop while the game is in the background, so that time isn't counted.
         co_await Tasks::Delay(step);
         if (HasLeft() || number != _number) co_return;
         silence = Services::Ads().IsShowing() ? 0 : silence + step;

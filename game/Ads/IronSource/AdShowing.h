@@ -3,20 +3,20 @@
 #include "engine/Core/Task.h"
 #include "game/Ads/AdvertisementResult.h"
 
-/// The one advert that is on the screen, and whoever waits for its end. It sees to it that there is an end, also when
-/// the service forgets to tell of it.
+/// The advert that is on the screen, with the callback for its result. It ends the advert itself if the service doesn't
+/// report the end.
 class AdShowing : public Referable {
 public:
     using Callback = std::function<void(AdvertisementResult)>;
-    /// For so long the service may show nothing, and say nothing.
+    /// If the service shows and reports nothing for this long, the advert counts as lost.
     static constexpr double PatienceSeconds = 3;
 
     bool IsOn() const { return _isOn; }
-    /// Tells one showing from the next.
+    /// The number of this advert, to tell it from the next one.
     int Number() const { return _number; }
-    /// `onLost` is to end it.
+    /// `onLost` must end the advert.
     void Begin(Callback callback, std::function<void()> onLost);
-    /// The callback is the caller's now, so that it can ask for the next advert. Does nothing when there was none.
+    /// Returns the callback, so that the caller can start the next advert in it. It does nothing when no advert was on.
     [[nodiscard]] Callback End();
 
 private:

@@ -14,7 +14,7 @@ public:
     bool IsLoaded() const { return _isLoaded; }
     bool IsShowing() const { return _showing.IsOn(); }
     void LoadInterstitialIfNeeded();
-    /// `Success` however it was closed.
+    /// The result is `Success` however the interstitial was closed.
     void ShowInterstitial(const std::string& placementId, AdShowing::Callback resultCallback);
     void ResetState();
 

@@ -19,12 +19,12 @@
 namespace {
 
 struct IronSourceData {
-    float Revenue = 0;  ///< what a thousand of the last film would pay
+    float Revenue = 0;  ///< of the last rewarded video, for a thousand views
     RECORD(IronSourceData, Revenue)
     SAVE_ITEM("IronSourceData")
 };
 
-/// The service also speaks between two scenes.
+/// Without analytics between two scenes, where the service may also raise events.
 void Send(const char* name, const AnalyticsController::Parameters& parameters) {
     if (Game::AnalyticsController()) Game::AnalyticsController()->SendEvent(name, parameters);
 }
@@ -41,7 +41,7 @@ void IronsourceProvider::Init(bool isUserConsentAccepted) {
 
     AdMediation& service = Services::Ads();
     const std::string& appKey = AppEnvironment::GetEnvironment().MediationAppKey;
-    // Before the start: a service may tell of its first film at once, and has to know the consent by then.
+    // Before `Init`: the service may report its first video at once, and must know the consent by then.
     Subscribe();
     service.SetConsent(isUserConsentAccepted);
     service.SetMetaData("Chartboost_Coppa", "false");
@@ -65,7 +65,7 @@ void IronsourceProvider::Subscribe() {
     KVODDoOnMainThread::Listen(service.OnInterstitialReady, this, &IronsourceProvider::OnInterstitialReady);
     KVODDoOnMainThread::Listen(service.OnImpression, this, &IronsourceProvider::OnImpression);
     KVODDoOnMainThread::Listen(service.OnAdQualityInitFailed, this, &IronsourceProvider::OnAdQualityInitFailed);
-    _isRewardedVideoAvailable = false;  // nobody has listened meanwhile
+    _isRewardedVideoAvailable = false;  // may have changed while there were no listeners
 }
 
 void IronsourceProvider::Unsubscribe() {
@@ -93,7 +93,7 @@ void IronsourceProvider::OnAdQualityInitFailed(int code, std::string message) {
                     "IronSourceAdQualityController");
 }
 
-// Films -----------------------------------------------------------------------------------------------------------
+// Rewarded videos -----------------------------------------------------------------------------------------------------
 
 bool IronsourceProvider::IsRewardedVideoAvailable() {
     if (!_isRewardedVideoAvailable) _isRewardedVideoAvailable = Services::Ads().IsRewardedVideoAvailable();
@@ -150,7 +150,7 @@ void IronsourceProvider::FinishVideo(AdvertisementResult otherwise) {
     callback(isRewarded ? AdvertisementResult::Success : otherwise);
 }
 
-// The waterfall ---------------------------------------------------------------------------------------------------
+// The waterfall -------------------------------------------------------------------------------------------------------
 
 void IronsourceProvider::AssignWaterfallSegment(const MediatedAd& ad) {
     if (!_usersWaterfallConfig.IsEnabled || !Game::Storage()) return;
@@ -167,7 +167,7 @@ void IronsourceProvider::SetSegment(float price) {
                                {{"ECpm", fmt::format("{}", price)}});
 }
 
-// Interstitials ---------------------------------------------------------------------------------------------------
+// Interstitials -------------------------------------------------------------------------------------------------------
 
 void IronsourceProvider::LoadInterstitial() {
     if (!_interstitialProvider)

@@ -5,12 +5,12 @@
 #include "game/Ads/IronSource/IronSourceInterstitialProvider.h"
 #include "game/Ads/IronSource/UsersWaterfallConfig.h"
 
-/// Turns the many events of the mediation into one answer for each request. Where an interstitial pays more than a
-/// film, or there is no film, it may stand in for one.
+/// Turns the events of the mediation service into one answer for each request. If an interstitial pays more than a
+/// rewarded video, or no video is available, an interstitial can replace it.
 class IronsourceProvider : public IAdProvider {
 public:
     static constexpr const char* LogChannel = "IronsourceProvider";
-    /// So long after its close a film may still be told to have earned its reward.
+    /// The service may report the reward of a video up to this long after the video has closed.
     static constexpr double LateRewardSeconds = 0.3;
 
     void Init(bool isUserConsentAccepted) override;
@@ -49,7 +49,7 @@ private:
     void OnImpression(MediatedAd ad);
     void OnAdQualityInitFailed(int code, std::string message);
     Task<> FinishVideoSoon();
-    /// `Success` if the reward has come.
+    /// `Success` if the reward has been reported, else `otherwise`.
     void FinishVideo(AdvertisementResult otherwise);
 
     void AssignWaterfallSegment(const MediatedAd& ad);
@@ -64,7 +64,7 @@ private:
 
     AdShowing _video;
     Own<IronSourceInterstitialProvider> _interstitialProvider;
-    UsersWaterfallConfig _usersWaterfallConfig;  ///< a copy: the game's own goes with a reload
+    UsersWaterfallConfig _usersWaterfallConfig;  ///< a copy, because the game's own record is destroyed at a reload
     std::vector<AdInfo> _revenueByType;
     AdType _selectedType = AdType::Video;
     std::optional<Date> _rewardedVideoUnavailableTimeStamp;

@@ -5,11 +5,11 @@
 #include <string>
 #include <vector>
 
-/// Sorts players by what their films pay, so that the mediation asks the right networks first.
+/// Assigns players to segments by the revenue of their adverts, so that the mediation asks the right networks first.
 struct UsersWaterfallConfig : ConfigBase, IInitializable {
     struct UserWaterfallSegment {
         std::string Name;
-        float MaximumPrice = 0;  ///< for a thousand films; it still belongs here
+        float MaximumPrice = 0;  ///< for a thousand adverts; the limit itself belongs to the segment
         RECORD(UserWaterfallSegment, Name, MaximumPrice)
     };
 

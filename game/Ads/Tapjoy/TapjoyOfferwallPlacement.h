@@ -2,7 +2,7 @@
 
 #include "game/Ads/IOfferwallProvider.h"
 
-/// One page of the offerwall service, and how far it is loaded.
+/// One page of the offerwall service with its loading state.
 class TapjoyOfferwallPlacement : public IOfferwallPlacement {
 public:
     explicit TapjoyOfferwallPlacement(std::string id) : _id(std::move(id)) {}

@@ -17,7 +17,7 @@ static void Send(const char* name, const AnalyticsController::Parameters& parame
     if (Game::AnalyticsController()) Game::AnalyticsController()->SendEvent(name, parameters);
 }
 
-// The connection --------------------------------------------------------------------------------------------------
+// Connection ----------------------------------------------------------------------------------------------------------
 
 void TapjoyOfferwallProvider::Init() {
     if (std::exchange(_isInitialized, true)) return Tirvo::LogError("Tapjoy Provider is already initialized!");
@@ -35,12 +35,12 @@ void TapjoyOfferwallProvider::Init() {
 
 void TapjoyOfferwallProvider::Reset() {
     std::exchange(_cancellationSource, {}).Cancel();
-    // An answer that never came stops nothing in the next scene; one that comes late is paid all the same.
+    // An answer that never came must not block the next scene. An answer that comes late is still paid.
     _isSpending = false;
 }
 
 void TapjoyOfferwallProvider::Resume() {
-    // Each scene has a watcher of its own.
+    // Each scene has its own connection manager.
     if (const auto watcher = Game::Connection()) {
         watcher->OnConnectionStatusChanged.RemoveAllOf(this);
         watcher->OnConnectionStatusChanged.Add(this, [this](bool) { ReconnectIfNeeded(); });
@@ -80,7 +80,7 @@ void TapjoyOfferwallProvider::OnConnectFailure(int code, std::string message) {
     Tirvo::LogError(text, LogChannel);
 }
 
-// What was earned -------------------------------------------------------------------------------------------------
+// Currency ------------------------------------------------------------------------------------------------------------
 
 Offerwall::Callback TapjoyOfferwallProvider::Once(std::function<void(const Offerwall::Answer&)> handle) {
     return [self = Ref(this), handle, isAnswered = std::make_shared<bool>(false)](Offerwall::Answer answer) {
@@ -94,7 +94,7 @@ void TapjoyOfferwallProvider::GetCurrencyBalance() {
     if (!Services::Offerwall().IsConnected()) return;
     Services::Offerwall().GetCurrencyBalance(Once([this, steps = _spendSteps](const Offerwall::Answer& answer) {
         if (!answer.Error.empty() || answer.Balance < 0) return;
-        // What was there before a spending says nothing of what it has left.
+        // This balance is from before the last spending, so ask for a new one.
         if (steps != _spendSteps && !_isSpending) return GetCurrencyBalance();
         OnBalanceReceived(answer.Balance);
         SpendCurrency(answer.Balance);
@@ -107,7 +107,7 @@ void TapjoyOfferwallProvider::SpendCurrency(int amount) {
         _hasMissedBalance = true;
         return;
     }
-    // What is paid is what this request has asked for, whatever other answers say meanwhile.
+    // Pay the amount of this request, whatever balances arrive meanwhile.
     ++_spendSteps;
     const auto onAnswer = [this, amount](const Offerwall::Answer& answer) {
         _isSpending = false;
@@ -132,7 +132,7 @@ void TapjoyOfferwallProvider::OnEarnedCurrency(int amount) {
     Send("offerwall_currency_earned", {{"source", "offerwall"}, {"amount", amount}});
 }
 
-// The page --------------------------------------------------------------------------------------------------------
+// Page ----------------------------------------------------------------------------------------------------------------
 
 TapjoyOfferwallPlacement* TapjoyOfferwallProvider::GetOfferwallPlacement(const std::string& id) {
     if (id.empty() || id == _placement.Id()) return &_placement;
@@ -188,6 +188,6 @@ void TapjoyOfferwallProvider::OnContentDismiss(std::string id) {
     OnShowingStatusChanged(id, OfferwallShowingStatus::Dismissed);
     SetRequestStatus(id, OfferwallRequestStatus::None);
     RequestContent(id);
-    // A page within the game's own window has not taken the focus, whose return would ask.
+    // A page inside the game's own window takes no focus, so the check at the focus's return doesn't happen.
     GetCurrencyBalance();
 }

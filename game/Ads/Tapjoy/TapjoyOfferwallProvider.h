@@ -4,7 +4,7 @@
 #include "game/Ads/Tapjoy/TapjoyOfferwallPlacement.h"
 #include "services/Offerwall.h"
 
-/// Stays connected to the offerwall service, and fetches from it what the player has earned there.
+/// Keeps the connection to the offerwall service, and collects the currency that the player has earned there.
 class TapjoyOfferwallProvider : public IOfferwallProvider {
 public:
     static constexpr const char* LogChannel = "TapjoyOfferwallProvider";
@@ -21,7 +21,7 @@ public:
     IOfferwallPlacement* RequestContent(const std::string& placementId) override;
     void ShowOfferwall(const std::string& placementId) override;
     void GetCurrencyBalance() override;
-    /// One at a time.
+    /// Only one request runs at a time.
     void SpendCurrency(int amount) override;
     void AwardCurrency(int amount) override;
 
@@ -32,7 +32,7 @@ private:
     void OnConnectSuccess();
     void OnConnectFailure(int code, std::string message);
     void OnEarnedCurrency(int amount);
-    /// Runs on the main thread, and only for the first answer.
+    /// Calls `handle` on the main thread, and only for the first answer.
     Offerwall::Callback Once(std::function<void(const Offerwall::Answer&)> handle);
 
     TapjoyOfferwallPlacement* GetOfferwallPlacement(const std::string& id);
@@ -48,6 +48,6 @@ private:
     CancellationSource _cancellationSource;
     bool _isInitialized = false;
     bool _isSpending = false;
-    int _spendSteps = 0;             ///< beginnings and ends
-    bool _hasMissedBalance = false;  ///< one was told during the spending
+    int _spendSteps = 0;             ///< counts the starts and ends of requests to spend
+    bool _hasMissedBalance = false;  ///< a balance came while currency was being spent
 };

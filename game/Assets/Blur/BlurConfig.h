@@ -6,10 +6,10 @@
 #include <string_view>
 #include <vector>
 
-/// How strongly pictures are blurred in one place of the game.
+/// The strength of the blur at one place of the game.
 struct BlurPlacementConfig {
     std::string id;
-    int sizeDivisor = 16;  ///< how much smaller the blurred copy is
+    int sizeDivisor = 16;  ///< the factor by which the blurred copy is smaller
     int samples = 16;
 
     RECORD(BlurPlacementConfig, id, sizeDivisor, samples)
@@ -27,7 +27,7 @@ struct BlurConfig : ConfigBase, IInitializable {
     BlurPlacementConfig defaultBlurPlacementConfig;
     std::vector<BlurPlacementConfig> blurPlacementConfigs;
 
-    /// An unknown place is blurred as usual, and logged.
+    /// An unknown id gives the default, with a line in the log.
     const BlurPlacementConfig& GetConfig(std::string_view id) const;
     void Initialize() override;
 

@@ -5,28 +5,28 @@
 #include <string>
 #include <vector>
 
-/// A small template on the corner of the free answers.
+/// A small template at the corner of the free answers.
 struct ChatThemeDecorConfig {
     std::string id;
     std::string path;
     RECORD(ChatThemeDecorConfig, id, path)
 };
 
-/// One look of the chat. Pictures are paths, colours and gradients are names of Style.xml (a colour may also be written
-/// out). What a theme leaves empty stays as the templates have it.
+/// One chat theme. Pictures are paths; colours and gradients are names of Style.xml, or HTML colours. Empty members
+/// keep the look of the templates.
 struct ChatThemeConfig {
     std::string Id;
     std::string Icon;
     std::string Cover;
     std::string Background;
     std::string SystemMessageBackgroundColor;
-    std::string OutBubbleBackgroundGradient;  ///< this one and the next also paint the free answers
+    std::string OutBubbleBackgroundGradient;  ///< this one and the next also colour the free answers
     std::string OutBubbleTextColor;
     std::string InBubbleBackgroundColor;
     std::string InBubbleTextColor;
     std::string ScrollFadeTopColor;
     std::string OptionGroupBackgroundColor;
-    std::string ProfilePictureOverlayGradient;  ///< the ground of her face and name
+    std::string ProfilePictureOverlayGradient;  ///< the background of the character's picture and name
     std::string EmojiBackgroundColor;
     std::string TypingDelayMessageBackgroundColor;
     std::string TypingDelayMessageDotsColor;
@@ -41,11 +41,11 @@ struct ChatThemeConfig {
            InBubbleAudioProgressColor, InBubbleAudioAnimationColor, GoToContentIconColor)
 };
 
-/// All looks that ship with the game.
+/// All packaged chat themes.
 struct ChatThemesConfig {
     static constexpr const char* LocalPath = "ChatThemes/ThemesConfig";
 
-    ChatThemeConfig GeneralTheme;  ///< free for everybody, and not among the others
+    ChatThemeConfig GeneralTheme;  ///< free for all players; not part of `Themes`
     std::vector<ChatThemeConfig> Themes;
     RECORD(ChatThemesConfig, GeneralTheme, Themes)
 };

@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-/// How the prize of a whole day looks in its popup. The colour is one of the style's.
+/// The look of the popup with the prize of a whole day. The colour is a name of Style.xml.
 struct StreakSettings {
     std::string streakSprite;
     std::string glowColor = "White";
@@ -13,16 +13,16 @@ struct StreakSettings {
     RECORD(StreakSettings, streakSprite, glowColor)
 };
 
-/// The looks and words of one level game: a file of `MiniGamesSettings/`. Pictures are paths for `Sprites::Find`.
+/// The pictures and texts of one level game: a file of `MiniGamesSettings/`. Pictures are paths for `Sprites::Find`.
 struct MiniGameSettings {
     std::string id;
-    std::string adPlacementId;  ///< the film before a lost round is played again
+    std::string adPlacementId;  ///< the rewarded video that lets the player repeat a lost round
     std::string inMiniGameBackground;
     std::string gameNameLocalizationKey;
     std::string descriptionLocalizationKey;
     std::string victoryLocalizationKey;
-    std::string tabPicture;  ///< a template, which follows whom the player wants to meet
-    bool usesIcons = false;  ///< the board shows faces, not whole portraits
+    std::string tabPicture;  ///< a template, which depends on the player's preferred gender
+    bool usesIcons = false;  ///< the board shows faces instead of whole portraits
 
     std::string defaultStreakPanelIcon;
     std::string availableStreakPanelIcon;

@@ -6,8 +6,8 @@
 
 #include <algorithm>
 
-// Ids of people, stories, dates and voices stand in small letters in the ids of bundles; all others as they are
-// written.
+// In bundle ids, the ids of characters, stories, dates and voice messages are in lower case. All others stay as they
+// are.
 
 static std::string GetCharacterRoot(std::string_view characterId, std::string_view styleId = "") {
     const std::string root = "characters/" + Ascii::ToLower(characterId);

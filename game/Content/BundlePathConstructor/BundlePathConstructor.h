@@ -3,22 +3,22 @@
 #include <string>
 #include <string_view>
 
-/// The ids of all bundles that the game asks for, and the names of assets in them. The current language and the current
-/// style of the content are part of many ids.
+/// Builds the ids of all bundles that the game loads, and the names of some assets in them. Many ids contain the
+/// current language and the current content style.
 class BundlePathConstructor {
 public:
     static constexpr const char* GameSettingsRoot = "settings/game_settings";
     static constexpr const char* CharacterSettingsBundleName = "characters/settings/characters_settings";
-    /// Assets of the settings: one manifest for each language, "characters_en".
+    /// The names of assets in the settings bundle, one manifest for each language: "characters_en".
     static constexpr const char* CharactersManifestPrefix = "characters_";
     static constexpr const char* StylesManifestAssetName = "styles_manifest";
     static constexpr const char* CharacterPrioritySettingsManifestAssetName = "characters_priority";
     static constexpr const char* CharacterIconsAssetName = "character_icons";
     static constexpr const char* CharacterChatPreviewAssetName = "chat_preview_image";
 
-    /// The language of the content, in small letters.
+    /// The language of the content, in lower case.
     static std::string GetLanguageCode();
-    /// From now on ids name this style's variants where there are any; "" for none.
+    /// From now on, ids name the variants of this style where they exist; "" for none.
     static void ApplyStyle(std::string styleId) { _currentStyleId = std::move(styleId); }
     static void ResetStyle() { _currentStyleId.clear(); }
     static bool IsStyleApplied() { return !_currentStyleId.empty(); }
@@ -39,7 +39,7 @@ public:
         return GetCharacterPhotoPath(characterId, "photo_manifest");
     }
 
-    /// "" is the plain content.
+    /// "" gives the plain content.
     static std::string GetCharactersSourceBundlePathWithStyle(std::string_view styleId);
     static std::string GetCharacterIconsAssetPathWithStyle(std::string_view characterId, std::string_view styleId);
     static std::string GetCharacterChatPreviewAssetPathWithStyle(std::string_view characterId,
@@ -47,24 +47,24 @@ public:
     static std::string GetCharacterPhotoPathWithStyle(std::string_view characterId, std::string_view photoId,
                                                       std::string_view styleId);
 
-    /// The plain bundle of which this is a person's variant in the current style; "" for any other id.
+    /// The id of the plain bundle for a character's bundle in the current style; "" for any other id.
     static std::string GetPlainVariant(std::string bundleId);
 
     static std::string GetCharacterLocalizedInfoPath(std::string_view characterId);
-    /// The asset in it is called like the emotion, in small letters.
+    /// The asset's name is that of the emotion, in lower case.
     static std::string GetCharacterEmotionPath(std::string_view characterId, std::string_view emotionId);
     static std::string GetStoryManifestPath(std::string_view groupId, int chapterNumber);
     static std::string GetLocalizedStoryChapterPath(std::string_view groupId, int chapterNumber);
-    /// The asset in it: "anna_CH01_EN".
+    /// The name of the asset in this bundle: "anna_CH01_EN".
     static std::string GetLocalizedStoryChapterName(std::string_view groupId, int chapterNumber);
     static std::string GetCutsceneManifestPath(std::string_view groupId, std::string_view cutsceneId);
     static std::string GetCutsceneBackgroundPath(std::string_view backgroundId);
     static std::string GetAudioMessagesManifestPath(std::string_view groupId);
-    /// A language that is given is taken as it is written.
+    /// A given language isn't changed to lower case.
     static std::string GetAudioMessagePath(std::string_view groupId, std::string_view audioMessageId,
                                            std::string_view languageCode = "");
 
 private:
-    /// Of the whole process.
+    /// Static, so that a reload of the scene keeps it.
     static inline std::string _currentStyleId;
 };

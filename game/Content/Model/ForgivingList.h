@@ -3,7 +3,7 @@
 #include "engine/Core/Log.h"
 #include "engine/Core/RecordJson.h"
 
-/// Reads a published list of which one bad entry takes nothing from the others. Inherit it as the list's `JsonForm`.
+/// Reads a published list and skips its invalid entries. Inherit it as the list's `JsonForm`.
 template <class List>
 struct ForgivingListForm : JsonListForm<List> {
     static void Read(const Json& json, List& list) {

@@ -8,8 +8,8 @@
 
 #include <map>
 
-/// Media of one kind of one person. Each asset is brought when somebody first asks for it, and stays in memory as long
-/// as anybody has this loader; they come from a cache, see `PhotoAsyncLoaderCache`.
+/// Loads one kind of media of one character. Each asset is loaded at its first request and stays in memory as long as
+/// the loader. The loaders come from a cache, see `PhotoAsyncLoaderCache`.
 template <class T>
 class AssetAsyncLoader : public IAssetLoader<std::shared_ptr<const T>> {
 public:
@@ -18,8 +18,8 @@ public:
     AssetAsyncLoader(CharacterInfo& characterInfo, const INetworkConnection& connection)
         : _characterInfo(&characterInfo), _connection(connection) {}
 
-    /// The answer comes through the event, often before this returns. What has failed is tried again by any request,
-    /// unless the phone is offline.
+    /// The result comes through the event, often before this returns. A failed asset is loaded again at the next
+    /// request, unless the phone is offline.
     void Request(const std::string& assetId) override {
         if (_connection.IsInternetAvailable())
             for (const std::string& failed : FindFailed())
@@ -29,7 +29,7 @@ public:
 
 protected:
     virtual std::string GetAssetBundlePath(const std::string& assetId) const = 0;
-    /// Null when it can't be had.
+    /// Null when the asset can't be loaded.
     virtual Task<Asset> LoadAsset(std::string assetId) {
         const auto loader = MakeOwn<ContentLoader>();
         co_return co_await loader->template LoadAssetAsync<T>(GetAssetBundlePath(assetId), assetId);
@@ -50,7 +50,7 @@ private:
         return ids;
     }
     Task<> RequestAsync(std::string assetId);
-    /// Those who listen may ask for the same one again, and find it as they were told.
+    /// The state is stored first, because a listener may request the same asset again.
     void UpdateState(const std::string& assetId, LoadingState state, Asset asset = nullptr) {
         _items[assetId] = {state, asset};
         this->OnAssetLoadingStateChanged(assetId, state, asset);

@@ -6,7 +6,8 @@
 
 class INetworkConnection;
 
-/// One loader for each person, shared by all screens that show her media now. It goes with the last one who has it.
+/// Keeps one loader for each character, which all screens share. The loader is destroyed when no screen uses it any
+/// more.
 template <class Loader>
 class AssetAsyncLoaderCache : public Referable {
 public:
@@ -15,7 +16,7 @@ public:
     std::shared_ptr<Loader> Get(CharacterInfo& characterInfo) {
         std::weak_ptr<Loader>& known = _items[characterInfo.Id];
         if (auto loader = known.lock()) return loader;
-        // Its memory must stay as long as it still loads something.
+        // The loader's memory must stay valid while it still loads something.
         const auto owner = std::make_shared<Own<Loader>>(MakeOwn<Loader>(characterInfo, _connection));
         std::shared_ptr<Loader> loader(owner, owner->Get());
         known = loader;

@@ -8,11 +8,11 @@ std::string AudioAsyncLoader::GetAssetBundlePath(const std::string& assetId) con
     return BundlePathConstructor::GetAudioMessagePath(_characterInfo->GroupId, assetId);
 }
 
-/// The silence that stands in for a damaged file is nothing to sell.
+/// A damaged file is loaded as silence, which must not be sold as a voice message.
 Task<AudioAsyncLoader::Asset> AudioAsyncLoader::LoadAsset(std::string assetId) {
     const Asset clip = co_await AssetAsyncLoader::LoadAsset(assetId);
     if (!clip || !clip->IsStandIn()) co_return clip;
-    // Otherwise every further try would find the same file.
+    // Otherwise the next try would load the same damaged file.
     if (_characterInfo) Game::BundlesManager()->Distrust(GetAssetBundlePath(assetId));
     co_return nullptr;
 }

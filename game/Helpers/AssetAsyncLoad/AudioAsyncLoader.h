@@ -3,7 +3,7 @@
 #include "game/Helpers/AssetAsyncLoad/AssetAsyncLoader.h"
 #include "game/Helpers/AssetAsyncLoad/AssetAsyncLoaderCache.h"
 
-/// Somebody's voice messages, in the player's language.
+/// Loads the voice messages of a character in the player's language.
 class AudioAsyncLoader : public AssetAsyncLoader<Clip> {
 public:
     using AssetAsyncLoader::AssetAsyncLoader;

@@ -5,11 +5,11 @@
 
 #include <string>
 
-/// Brings photos or voices by their id, and tells everybody how far each one is.
+/// Loads photos or voice messages by their id, and reports the state of each one.
 template <class T>
 struct IAssetLoader : Referable {
-    /// The asset is there only once it is ready.
+    /// The asset is null until it is ready.
     Event<const std::string&, LoadingState, const T&> OnAssetLoadingStateChanged;
-    /// The answer may come before this returns.
+    /// The event may be raised before this returns.
     virtual void Request(const std::string& assetId) = 0;
 };

@@ -3,7 +3,7 @@
 #include "game/Helpers/AssetAsyncLoad/AssetAsyncLoader.h"
 #include "game/Helpers/AssetAsyncLoad/AssetAsyncLoaderCache.h"
 
-/// Somebody's photos; `CharacterInfo::AvatarId` is her avatar, once her pictures are loaded.
+/// Loads the photos of a character. `CharacterInfo::AvatarId` is the avatar, once the photo list is loaded.
 class PhotoAsyncLoader : public AssetAsyncLoader<Sprite> {
 public:
     using AssetAsyncLoader::AssetAsyncLoader;

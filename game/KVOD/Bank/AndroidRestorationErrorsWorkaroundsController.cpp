@@ -40,7 +40,7 @@ void Workarounds::OnPing() {
 }
 
 Task<> Workarounds::OnRestored() {
-    // The restore that has ended still counts as running.
+    // The restore that has just ended still counts as running in this frame.
     co_await Tasks::NextFrame();
     if (std::exchange(_codeTwelveGoogleFailedPurchaseReceivedDuringRestoration, false))
         _bankController.RestorePurchases();

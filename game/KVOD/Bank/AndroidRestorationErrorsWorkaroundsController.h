@@ -9,8 +9,8 @@ class BankController;
 struct BankPurchaseResult;
 struct PurchaseData;
 
-/// After some errors the store may hold a purchase that the game hasn't got. This asks for a restore then: once for
-/// each product and kind of error, until that product is bought or called off.
+/// After some errors the store may hold a purchase that the game doesn't know. This class then starts a restore, once
+/// for each product and kind of error until that product is bought or cancelled.
 class AndroidRestorationErrorsWorkaroundsController : public Referable {
 public:
     explicit AndroidRestorationErrorsWorkaroundsController(BankController& bankController);

@@ -4,7 +4,7 @@
 
 struct PurchaseSourceInfo;
 
-/// What analytics hears of products and purchases.
+/// The analytics events of products and purchases.
 namespace BankAnalytics {
 
 void SendTryBankInit();

@@ -36,7 +36,7 @@ struct OfferPromise {
 
 }  // namespace
 
-/// Far more than the store can hold unfinished: it refuses a product while the last one of it is open.
+/// Far more than can be open at the store, which refuses a product while its last purchase is unfinished.
 static constexpr std::size_t RememberedPurchases = 100;
 
 BankController::BankController(const ITimeManager& timeManager, Storage& storage, UiBlocker& uiBlocker,
@@ -92,7 +92,7 @@ void BankController::RegisterStoreItem(const StoreItem& item) {
     const std::string refusal = "Can't register store item with sku " + item.Sku;
     if (IsStoreItemRegistered(item.Sku))
         return Tirvo::LogError(refusal + ", because it's already registered", LogChannel);
-    // Somebody may have ordered it before it left the catalogue.
+    // Also without a catalogue entry: the product may have been ordered before it left the catalogue.
     _storeItems.emplace(item.Sku, item);
     if (!Game::GameBalance()->ProductsConfig()->GetProduct(item.Sku))
         Tirvo::LogError(refusal + ", because sku not presented in Game.GameBalance.ProductsConfig", LogChannel);
@@ -161,14 +161,14 @@ Task<> BankController::SynchronizeAndPurchase(std::string sku, std::string paylo
     if (isReady && _bank && _isAnyOrderUnknown) {
         isReady = co_await AskWhatIsOwned();
         const bool hasCome = _arrivals.contains(sku) || _pendingPurchases.contains(sku);
-        // The player has just been told of it.
+        // The popup of that purchase has already told the player.
         if (hasCome || (isStillWanted && !isStillWanted())) co_return EndPurchase();
         _productIdInProcessing = sku;
         _uiBlocker->Block(*this);
     }
     if (isReady && _bank) {
         BankAnalytics::SendTryPurchase(sku, _sourceInfo);
-        // Nobody would know what to hand over for it.
+        // The goods of an unregistered product are unknown.
         if (!IsStoreItemRegistered(sku)) co_return RefuseUnregistered(sku, payload);
         co_return _bank->PurchaseProduct(sku, GetStoreItem(sku).Rewards, payload);
     }
@@ -177,7 +177,7 @@ Task<> BankController::SynchronizeAndPurchase(std::string sku, std::string paylo
         .ShowErrorPopup(Localize("txt_connection_error"), Localize("btn_continue"), {}, Localize("title_warning"));
 }
 
-/// Nothing is sold into a save that another phone has replaced.
+/// Without this, a purchase could go into a save that another phone has already replaced.
 Task<bool> BankController::Synchronize() {
     try {
         if (Game::Synchronization()) co_return co_await Game::Synchronization()->SendPartialStateImmediatelyAsync();
@@ -188,7 +188,7 @@ Task<bool> BankController::Synchronize() {
     co_return false;
 }
 
-/// Else the same could be sold twice.
+/// Prevents selling the same product twice after an order whose end is unknown.
 Task<bool> BankController::AskWhatIsOwned() {
     _arrivals.clear();
     co_await RestorePurchasesAsync();
@@ -199,7 +199,7 @@ void BankController::RefuseUnregistered(const std::string& sku, const std::strin
     BankPurchaseResult refusal;
     refusal.ProductIdentifier = sku;
     refusal.DeveloperPayload = payload;
-    refusal.Error = BankError{KVODBank::ItemUnavailable, "nobody has registered what it brings", KVODBank::StoreDomain};
+    refusal.Error = BankError{KVODBank::ItemUnavailable, "the product isn't registered", KVODBank::StoreDomain};
     OnReceiveFailedPurchase(refusal);
 }
 
@@ -224,7 +224,7 @@ PurchaseData BankController::CreatePurchaseData(const BankPurchaseResult& purcha
             purchase, purchase.Goods.value_or(item.Rewards)};
 }
 
-/// An offer that names itself or its product has written down all that it promises, and keeps it by that alone.
+/// True for an offer's payload that holds all its goods, so that it can be delivered without the offer's manager.
 static bool IsPromise(const PurchaseData& data) {
     const auto promise = BankExtensions::TryParsePayload<OfferPromise>(data.Purchase);
     return promise && (!promise->id.empty() || promise->sku == data.ProductID);
@@ -232,7 +232,7 @@ static bool IsPromise(const PurchaseData& data) {
 
 bool BankController::KnowsWhatItBrings(const PurchaseData& data) const {
     if (IsStoreItemRegistered(data.ProductID)) return true;
-    // With another payload there is more to it than the goods, and its seller is gone.
+    // Any other payload needs its seller, which isn't registered any more.
     return data.Purchase.DeveloperPayload.empty() ? !data.Rewards.empty() : IsPromise(data);
 }
 
@@ -240,15 +240,15 @@ void BankController::OnReceiveSuccessfulPurchase(const BankPurchaseResult& purch
     PurchaseData data = CreatePurchaseData(purchase);
     _pendingPurchases.erase(data.ProductID);
     if (IsKnown(data)) {
-        // What was refused for its sake must not be put in the place of the next purchase.
+        // Remove the payload of a refused order, or the next purchase would get it.
         PurchasesPayloadCacheController(*_bankData).CleanUnprocessedCacheForSku(data.ProductID);
         if (data.Type == ProductType::Subscription) OnSubscriptionPurchaseWithKnownTokenReceived(data);
-        // Last time the disk may have been full.
+        // Save again: the disk may have been full the last time.
         if (data.Type != ProductType::Consumable || _storage.SaveTogether([] {})) FinishWhenSafe(data);
     } else if (KnowsWhatItBrings(data)) {
         HandOver(data);
     } else {
-        // It comes again at each start, until somebody does.
+        // The purchase stays open, so the store brings it again at each start until its product is registered.
         Tirvo::LogError("GetStoreItem: item does't exist " + data.ProductID, LogChannel);
     }
     EndPurchase();
@@ -277,15 +277,15 @@ bool BankController::IsKnown(const PurchaseData& data) const {
 
 void BankController::Deliver(PurchaseData& data) {
     PurchasesPayloadCacheController payloads(*_bankData);
-    if (const auto cached = payloads.TryGetUnprocessedPayloadCache(data)) {
-        // The refused wish is for what a restore finds still owned. Any other purchase has paid for its own.
-        if (IsRestoringPurchases() || data.Purchase.DeveloperPayload.empty())
-            data.Purchase.DeveloperPayload = cached->payload;
-        payloads.CleanUnprocessedCacheForSku(data.ProductID);
-    }
+    const auto cached = payloads.TryGetUnprocessedPayloadCache(data);
+    // The cached payload belongs to a purchase that a restore finds. Any other purchase keeps its own.
+    if (cached && (IsRestoringPurchases() || data.Purchase.DeveloperPayload.empty()))
+        data.Purchase.DeveloperPayload = cached->payload;
     _arrivals.insert(data.ProductID);
-    Remember(data);
     PurchaseSuccess(data);
+    // Only now: after a failed delivery the store brings the purchase again.
+    Remember(data);
+    if (cached) payloads.CleanUnprocessedCacheForSku(data.ProductID);
     OnPurchaseSuccessReceived(data);
     OnAnyPurchaseSuccess();
     Game::SubscriptionManager()->RefreshActiveSubscriptionsOnAndroidOnPurchaseReceived(data);
@@ -307,11 +307,10 @@ void BankController::PurchaseSuccess(PurchaseData& data) {
         if (!subscriptions.HasSubscription(sku)) BankAnalytics::SendPurchaseSuccess(sku, _sourceInfo, true);
         subscriptions.AddSubscription(data);
     } else {
-        if (data.Type == ProductType::NonConsumable) {
-            if (_nonConsumableController.IsPurchased(sku)) return;
-            _nonConsumableController.SavePurchase(sku);
-        }
+        const bool isNonConsumable = data.Type == ProductType::NonConsumable;
+        if (isNonConsumable && _nonConsumableController.IsPurchased(sku)) return;
         PayRewards(data);
+        if (isNonConsumable) _nonConsumableController.SavePurchase(sku);
         if (!IsOwed(data.Purchase.TransactionIdentifier)) {
             BankAnalytics::SendPurchaseSuccess(sku, _sourceInfo, false);
             FacebookHelper::SendPurchaseAnalytics(data.Purchase);
@@ -330,7 +329,7 @@ void BankController::PayRewards(PurchaseData& data) const {
 
 void BankController::FinishWhenSafe(const PurchaseData& data) {
     const std::string& id = data.Purchase.TransactionIdentifier;
-    // What is owned for good comes with each restore anyway.
+    // Non-consumables and subscriptions come with each restore anyway.
     if (data.Type != ProductType::Consumable || !Game::Synchronization()) return Finish(id);
     _unfinished.insert(id);
     FinishWhatIsSafe();
@@ -352,7 +351,7 @@ void BankController::Finish(const std::string& transactionId) {
     if (std::erase_if(local->GetOrNew<OwedPurchases>()->purchases, isIt) > 0) local->Save();
 }
 
-/// It has counted in the save that had it first.
+/// An owed purchase was already reported and counted in the save that had it first.
 bool BankController::IsOwed(const std::string& transactionId) {
     const auto local = Game::LocalStorage();
     return local && std::ranges::count(local->GetOrNew<OwedPurchases>()->purchases, transactionId,
@@ -364,7 +363,7 @@ void BankController::HandOverOwed() {
     if (!local) return;
     const auto& completed = _bankData->CompletedPurchases;
     for (const CompletedPurchase& owed : std::vector(local->GetOrNew<OwedPurchases>()->purchases)) {
-        // This save may have had it, too, and have forgotten it.
+        // This save may have had the purchase, too, and dropped it from its list.
         const bool isTooOld = completed.size() == RememberedPurchases && owed.time < completed.front().time;
         if (isTooOld) {
             Finish(owed.transactionId);
@@ -415,7 +414,7 @@ void BankController::OnReceivePendingPurchase(const BankPurchaseResult& purchase
     _pendingPurchases.insert_or_assign(data.ProductID, data);
     OnPendingPurchaseReceived(data);
     _uiBlocker->Unblock(*this);
-    // While the game starts, the popup would go again with the loading screen.
+    // During the start the popup would close together with the loading screen.
     if (IsRestoringPurchases() && Game::GameStateHandler()->State() != GameState::OnStartSession) {
         if (isFirst) TellOfPendingBeforeGreetings();
         return;
@@ -423,7 +422,7 @@ void BankController::OnReceivePendingPurchase(const BankPurchaseResult& purchase
     Store::ShowFailedPurchasePopup(purchase.Error ? std::to_string(purchase.Error->Code) : Store::PendingCode);
 }
 
-/// Once for all of them, since the popup doesn't name the product.
+/// One popup for all pending purchases, since it doesn't name the product.
 void BankController::TellOfPendingBeforeGreetings() {
     const auto queue = Game::WaitForLaunchManager();
     if (!queue) return;
@@ -449,7 +448,7 @@ void BankController::RestorePurchases() {
 }
 
 Task<> BankController::RestorePurchasesAsync() {
-    // Before the store is there, the start's own restore is still to come.
+    // The restore at the start is still to come.
     if (!_bank) co_return;
     if (IsRestoringPurchases()) co_return co_await _restoreCompletionSource->GetTask();
     const Task<> restore = _restoreCompletionSource.emplace().GetTask();

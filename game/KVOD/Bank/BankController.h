@@ -18,13 +18,13 @@ class KvodBankProxy;
 class Storage;
 class UiBlocker;
 
-/// Sells everything that costs real money. Who sells something learns the outcome from the events alone, because a
-/// purchase may also arrive days later, at a start of the game:
+/// Sells every product that costs real money. A feature that sells something must listen to the events for the outcome,
+/// because a purchase may also arrive days later, at a start of the game:
 ///
 ///     bank.OnPurchaseSuccessReceived.Add(this, &EpicCharactersManager::OnPurchase);     // in the constructor
 ///     bank.PurchaseProduct(sku, sourceInfo, WriteJson(Payload{character.Id}));
 ///
-/// Whatever listeners of a success change in the main save is written together with the goods.
+/// What the listeners of a success change in the main save is written together with the goods.
 class BankController : public Referable, private IBankDelegate {
 public:
     using StoreItem = BankStoreItem;
@@ -36,66 +36,66 @@ public:
                    std::vector<INonConsumablePurchaseHandler*> nonConsumableHandlers);
     ~BankController() override;
 
-    /// Registers what can be sold, and is done when the store has told its prices.
+    /// Registers the store items and ends when the store has sent its products.
     Task<> InitOnStart(std::vector<const IStoreItemsProvider*> storeItemProviders);
     bool IsReady() const;
 
-    /// Null, and a line in the log, when the store doesn't have it.
+    /// Null, with a line in the log, when the store doesn't have the product.
     const BankProduct* GetProduct(const std::string& sku) const;
-    /// "$4.99"; nothing when it can't be bought, and its button is to be switched off.
+    /// "$4.99"; empty when the product can't be bought. Its button must be disabled then.
     std::optional<std::string> GetPriceText(const std::string& sku) const;
-    /// In the order in which they are offered; only those that the store has.
+    /// In the order of the configuration; only products that the store has.
     std::vector<const BankProduct*> GetAvailableSubscriptions(SubscriptionBenefits subscriptionBenefits) const;
 
-    /// Blocks the input until the store has answered. The payload comes back with the success. Where the end of an
-    /// earlier order isn't known, the store first hands over what it has; then `isStillWanted` is asked.
+    /// Blocks the input until the store has answered. The payload comes back with the success. If the end of an earlier
+    /// order is unknown, everything that the player owns is restored first; then `isStillWanted` is asked.
     void PurchaseProduct(const std::string& sku, const PurchaseSourceInfo& info, const std::string& payload = "",
                          std::function<bool()> isStillWanted = {});
-    /// True when a purchase that would bring the same still waits to be paid; the player is told so. For goods that
-    /// several products bring: the same product is refused anyway.
+    /// True when a purchase that would bring the same goods still waits for its payment; a popup says so. Needed only
+    /// for goods that several products bring: the store refuses to sell the same product twice.
     bool TellIfPending(const std::function<bool(const PurchaseData&)>& bringsTheSame) const;
-    /// It is ordered, and waits to be paid.
+    /// The product is ordered and waits for its payment.
     bool IsPending(const std::string& sku) const { return _pendingPurchases.contains(sku); }
-    /// Also while one waits to be paid.
+    /// Also true while a purchase waits for its payment.
     bool IsAnyPurchaseInProcessing() const { return !_productIdInProcessing.empty(); }
-    /// Where the last purchase began.
+    /// The source of the last purchase that was started.
     const PurchaseSourceInfo& SourceInfo() const { return _sourceInfo; }
 
-    /// Has the store hand over everything that is owned. Who asks during a restore joins it.
+    /// Asks the store for everything that the player owns. A call during a restore joins the running one.
     void RestorePurchases();
     Task<> RestorePurchasesAsync();
     bool IsRestoringPurchases() const { return _restoreCompletionSource.has_value(); }
-    /// Whether the last restore has seen all that is owned.
+    /// False when the store couldn't be asked in the last restore.
     bool HasRestoreReachedStore() const { return _hasRestoreReachedStore; }
     void OpenSubscriptionManager();
 
-    /// The first one for a product counts. Only what is registered is sold, and only what the catalogue has; but what
-    /// has left that is still handed over to whoever ordered it before.
+    /// The first registration of a product counts. Only products that are registered and in the catalogue are sold. A
+    /// product that has left the catalogue is still delivered when it was ordered before.
     void RegisterStoreItem(const StoreItem& item);
     void RegisterStoreItemList(const std::vector<StoreItem>& items);
     bool IsStoreItemRegistered(const std::string& sku) const { return _storeItems.contains(sku); }
-    /// One without goods, and a line in the log, when nobody has registered it.
+    /// An item without goods, with a line in the log, when the product isn't registered.
     StoreItem GetStoreItem(const std::string& sku) const;
-    /// A source stays until it is taken back, or the scene ends.
+    /// A source stays registered until it is unregistered or the scene ends.
     void RegisterGemSource(const IGemSource& source) { _gemSources.push_back(&source); }
     void UnregisterGemSource(const IGemSource& source) { std::erase(_gemSources, &source); }
-    /// "" when no source claims it.
+    /// Empty when no source claims the product.
     std::string SelectGemsSource(const std::string& sku) const;
 
     Event<> OnAnyPurchaseStarted;
-    /// The goods are paid, and the player counts as a payer.
+    /// The goods have been added, and the purchase counts for the player.
     Event<const PurchaseData&> OnPurchaseSuccessReceived;
     Event<> OnAnyPurchaseSuccess;
-    /// Never for what arrives while the game starts: there is no popup then.
+    /// Not raised for purchases that arrive during the start, because no popup is shown for them.
     Event<const PurchaseData&> OnPurchaseSuccessPopupClosed;
     Event<const PurchaseData&> OnSubscriptionPurchaseWithKnownTokenReceived;
     Event<const PurchaseData&> OnPendingPurchaseReceived;
     Event<const BankPurchaseResult&> OnFailedPurchaseReceived;
     Event<const BankPurchaseResult&> OnCanceledPurchaseReceived;
-    /// After every outcome but a pending one.
+    /// After every outcome except a pending one.
     Event<> OnAnyPurchaseEnded;
     Event<> OnPurchasesRestorationStarted;
-    /// The restore still counts as running.
+    /// Raised while the restore still counts as running.
     Event<> OnPurchasesRestored;
 
 private:
@@ -123,12 +123,12 @@ private:
     void ShowSuccessPopup(const PurchaseData& data);
     void EndPurchase();
 
-    /// A phone can get lost, and the save of another one can take the place of this one. So goods are safe when the
-    /// studio holds a save that has them; until then the store brings them again.
+    /// The store is told that the goods have arrived only when the studio holds a save that has them. Until then the
+    /// store brings the purchase again, for example after the phone was lost or another phone's save replaced this one.
     void FinishWhenSafe(const PurchaseData& data);
     void FinishWhatIsSafe();
     void Finish(const std::string& transactionId);
-    /// What another save of the player's had, and this one hasn't.
+    /// Delivers the purchases of a given-up save that this save doesn't have.
     void HandOverOwed();
     static bool IsOwed(const std::string& transactionId);
 
@@ -137,17 +137,17 @@ private:
     Ref<UiBlocker> _uiBlocker;
     std::shared_ptr<BankData> _bankData;
     NonConsumableController _nonConsumableController;
-    Own<KvodBankProxy> _bank;  ///< from the start on
+    Own<KvodBankProxy> _bank;  ///< null until `InitOnStart`
     Own<BankProductsLoader> _productsLoader;
     Own<AndroidRestorationErrorsWorkaroundsController> _androidWorkarounds;
     std::map<std::string, StoreItem> _storeItems;
     std::vector<const IGemSource*> _gemSources;
     std::string _productIdInProcessing;
-    std::set<std::string> _unfinished;  ///< transactions
-    std::set<std::string> _arrivals;    ///< products that were handed over since somebody began to count
-    std::map<std::string, PurchaseData> _pendingPurchases;  ///< by product; the start's restore tells of older ones
+    std::set<std::string> _unfinished;                      ///< ids of transactions that the store still holds open
+    std::set<std::string> _arrivals;                        ///< products delivered since the last `AskWhatIsOwned`
+    std::map<std::string, PurchaseData> _pendingPurchases;  ///< by product; the restore at the start finds older ones
     PurchaseSourceInfo _sourceInfo{StoreAfterRestart};
     std::optional<Completion<>> _restoreCompletionSource;
     bool _hasRestoreReachedStore = false;
-    bool _isAnyOrderUnknown = false;  ///< whether the store has sold it, until a restore tells
+    bool _isAnyOrderUnknown = false;  ///< an order ended without an answer, and no restore has cleared it up yet
 };

@@ -2,7 +2,7 @@
 
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
-/// How patiently the products are loaded.
+/// How often and how long the product catalogue is requested.
 struct BankControllerConfig : ConfigBase {
     int maxRetriesCount = 3;
     float requestTimeOutSeconds = 3;  ///< the pause between two requests

@@ -48,12 +48,12 @@ struct CompletedPurchase {
     RECORD(CompletedPurchase, transactionId, sku, time, payload, goods)
 };
 
-/// What the bank remembers.
+/// The saved data of the bank.
 struct BankData {
     std::vector<ProductPayloadCache> UnprocessedPurchasesPayloadCache;
     std::optional<::NonConsumablePurchaseData> NonConsumablePurchaseData;
-    /// The latest ones that were handed over. The store brings a purchase again until it hears that it is safe, and a
-    /// save that takes the place of this one is given the same.
+    /// The latest purchases that were delivered. The store brings a purchase again until it is finished there, and a
+    /// save that replaces this one gets the same purchases.
     std::vector<CompletedPurchase> CompletedPurchases;
 
     RECORD(BankData, UnprocessedPurchasesPayloadCache, NonConsumablePurchaseData, CompletedPurchases)

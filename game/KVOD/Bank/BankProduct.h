@@ -4,7 +4,7 @@
 
 #include <string>
 
-/// The numbers stand in configurations.
+/// The values are used in configurations.
 enum class ProductType { Consumable = 0, NonConsumable = 1, Subscription = 2 };
 DESCRIBE_ENUM(ProductType, Consumable, NonConsumable, Subscription)
 

@@ -96,7 +96,7 @@ Task<> BankProductsLoader::AskPlayer(double pause) {
         co_await popup.ClosedAsync();
         co_return;
     }
-    // The connection has just said that it is gone; as long as that can be read, it needn't be said again.
+    // The connection check has shown its own popup. Wait until the connection is back or the player closes it.
     const Ref<UniversalPopUpView> message = Game::ScreenManager()->TryFindLastScreen<UniversalPopUpView>();
     do {
         co_await Tasks::Delay(pause);

@@ -9,12 +9,13 @@ class KvodBankProxy;
 
 enum class BankInitStatus { Fail = 0, Ok = 1, InProgress = 2 };
 
-/// Asks the store for the catalogue until nearly all of it is there, and the player for help in between.
+/// Requests the products from the store until nearly all of them are there. Between the attempts it shows the popups
+/// about the connection and the store's login.
 class BankProductsLoader : public Referable {
 public:
     explicit BankProductsLoader(KvodBankProxy& bank) : _bank(bank) {}
 
-    /// False only when something is broken; the game then goes on with what it has.
+    /// False only after an exception; the game then goes on with the products that were loaded.
     Task<bool> TryInitUntilSuccess();
     bool IsReady() const { return _status == BankInitStatus::Ok; }
 
@@ -30,6 +31,6 @@ private:
     KvodBankProxy& _bank;
     BankInitStatus _status = BankInitStatus::Fail;
     Completion<BankInitStatus> _initCompleteSource;
-    std::optional<std::set<std::string>> _validProducts;  ///< none before the first answer
+    std::optional<std::set<std::string>> _validProducts;  ///< empty before the first answer
     std::vector<std::string> _lastInvalidProductIds;
 };

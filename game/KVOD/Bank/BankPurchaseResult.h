@@ -13,16 +13,16 @@ struct BankError {
     std::string Domain;
 };
 
-/// What the phone's store says of one purchase. Token and payload are never logged or shown.
+/// The phone store's answer about one purchase. Token and payload are never logged or shown.
 struct BankPurchaseResult {
     std::string ProductIdentifier;
-    std::optional<BankProduct> Product;  ///< none when it wasn't loaded
+    std::optional<BankProduct> Product;  ///< empty when the product wasn't loaded
     std::string TransactionIdentifier;
     std::optional<Date> PurchaseData;  ///< when it was bought, in UTC
     std::string PurchaseToken;
     std::optional<BankError> Error;
     std::string DeveloperPayload;
-    std::optional<std::vector<Reward>> Goods;  ///< as they were ordered; none where the receipt doesn't say it
+    std::optional<std::vector<Reward>> Goods;  ///< as they were ordered; empty when the receipt doesn't say it
 
     bool HasError(int code, std::string_view domain) const {
         return Error && Error->Code == code && Error->Domain == domain;

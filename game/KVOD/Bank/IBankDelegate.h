@@ -14,7 +14,7 @@ struct BankProductsResponse {
     std::optional<BankError> Error;
 };
 
-/// Hears what the phone's store answers.
+/// Receives the answers of the phone's store.
 struct IBankDelegate {
     virtual ~IBankDelegate() = default;
     virtual void OnReceiveCancelledPurchase(const BankPurchaseResult& purchase) = 0;

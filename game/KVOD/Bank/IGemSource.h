@@ -2,7 +2,7 @@
 
 #include <string>
 
-/// A feature under whose name analytics counts the gems of its products.
+/// A feature that has a source name of its own in analytics for the gems of its products.
 struct IGemSource {
     virtual ~IGemSource() = default;
     virtual std::string Name() const = 0;

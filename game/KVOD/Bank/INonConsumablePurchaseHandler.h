@@ -6,14 +6,14 @@
 
 class NonConsumableController;
 
-/// A feature that owns products which are bought once.
+/// A feature that owns non-consumable products.
 struct INonConsumablePurchaseHandler : IPurchaseResponsible {
     virtual void Initialize(NonConsumableController& controller) = 0;
-    /// One of its products is owned now.
+    /// One of its products has been bought.
     virtual void PurchaseDataUpdated() = 0;
 };
 
-/// A handler that thanks for a purchase in its own way.
+/// A handler that shows its own popup after a purchase.
 struct IPurchaseSuccessPopupHandler {
     virtual ~IPurchaseSuccessPopupHandler() = default;
     virtual void ShowSuccessPurchasePopup(std::function<void()> onDestroyAction) = 0;

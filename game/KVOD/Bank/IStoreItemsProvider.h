@@ -5,14 +5,14 @@
 
 #include <vector>
 
-/// A product that can be sold, and what the bank pays for it. Also known as `BankController::StoreItem`.
+/// A product that can be sold, with its goods. Also known as `BankController::StoreItem`.
 struct BankStoreItem {
     std::string Sku;
     ::ProductType ProductType = ::ProductType::Consumable;
     std::vector<Reward> Rewards;  ///< a booster counts in hours
 };
 
-/// A feature that sells products of its own. The bank asks it once, at the start.
+/// A feature that sells products of its own. The bank asks for them once, at the start.
 struct IStoreItemsProvider {
     virtual ~IStoreItemsProvider() = default;
     virtual std::vector<BankStoreItem> GetAllStoreItems() const = 0;

@@ -15,7 +15,7 @@ struct AndroidPurchaseInfo {
     RECORD(AndroidPurchaseInfo, purchaseToken, purchaseTime)
 };
 
-/// Travels with the payment. Days later the product may bring something else, or have left the catalogue.
+/// Travels with the payment, because the product may bring other goods days later, or may have left the catalogue.
 struct Order {
     std::vector<Reward> Goods;
     std::string Payload;
@@ -48,7 +48,7 @@ BankProductsResponse Convert(const KVODProductsResponse& response) {
     return converted;
 }
 
-/// What was paid stays paid, also when its receipt can't be read.
+/// A paid purchase counts as paid, also when its receipt can't be read.
 void SetPlatformFields(BankPurchaseResult& result, const KVODTransaction& transaction) {
     result.PurchaseToken = result.TransactionIdentifier = transaction.Identifier;
     try {
@@ -70,7 +70,7 @@ void SetOrder(BankPurchaseResult& result, const std::string& payload) {
         result.Goods = std::move(order.Goods);
         result.DeveloperPayload = std::move(order.Payload);
     } catch (const Error&) {
-        // It wasn't ordered by this version, and its seller may understand it.
+        // The payload isn't in the format of this version. Leave it as it is for its seller.
     }
 }
 

@@ -5,21 +5,22 @@
 
 #include <map>
 
-/// The only one who talks to the phone's store. It turns the store's records into the game's, and keeps the products.
+/// The only class that talks to the phone's store. It converts the store's records into the game's and keeps the loaded
+/// products.
 class KvodBankProxy : public Referable, private KVODBankDelegate {
 public:
     explicit KvodBankProxy(IBankDelegate& bankDelegate);
     ~KvodBankProxy() override;
 
     void RequestProductsInfo(const BankProductsRequest& productsRequest);
-    /// What it is to bring comes back with the success, however much later that is.
+    /// The goods travel with the order and come back with the success, also days later.
     void PurchaseProduct(const std::string& sku, std::vector<Reward> goods, const std::string& payload);
-    /// From now on the store doesn't bring it again.
+    /// The store doesn't bring this purchase again.
     void FinishPurchase(const std::string& transactionIdentifier);
     /// Also ends when there is no store.
     Task<> RestorePurchases();
     Task<bool> CheckBankAvailable();
-    /// Null when it isn't loaded.
+    /// Null when the product isn't loaded.
     const BankProduct* GetProduct(const std::string& sku) const;
     void OpenSubscriptionManager();
 

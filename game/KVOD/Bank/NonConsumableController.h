@@ -9,16 +9,16 @@ class ITimeManager;
 struct BankData;
 struct BankProduct;
 
-/// The register of what is bought once and owned for good.
+/// Keeps the list of the non-consumable products that the player owns.
 class NonConsumableController {
 public:
     NonConsumableController(const BankController& bank, BankData& bankData, const ITimeManager& timeManager,
                             std::vector<INonConsumablePurchaseHandler*> purchaseHandlers);
 
     bool IsPurchased(const std::string& sku) const;
-    /// Null when nobody owns it.
+    /// Null when no handler owns the product.
     INonConsumablePurchaseHandler* TryGetPurchaseHandler(const std::string& sku) const;
-    /// Once for each product; its handler hears of it.
+    /// Does nothing for a product that is saved already. Calls the product's handler.
     void SavePurchase(const std::string& sku);
     const BankProduct* GetProduct(const std::string& sku) const;
 

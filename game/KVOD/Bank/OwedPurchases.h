@@ -4,14 +4,14 @@
 
 class LocalStorage;
 
-/// What was paid for in a save that gave way to another one. The store has long been told that it arrived, so this
-/// phone keeps it like a store, and hands it over until the studio holds a save that has it.
+/// The purchases of a save that was replaced by another one. The store has finished them long ago, so this phone keeps
+/// them and delivers them until the studio holds a save that has them.
 struct OwedPurchases {
     std::vector<CompletedPurchase> purchases;
 
     RECORD(OwedPurchases, purchases)
     SAVE_ITEM("OwedPurchases")
 
-    /// Those that the next save has got as well do no harm here.
+    /// Purchases that the other save has as well do no harm: `BankController` delivers none twice.
     static void TakeOver(const BankData& givenUp, LocalStorage& storage);
 };

@@ -1,4 +1,4 @@
 #pragma once
 
-/// The number by which prices, rewards and saves name the running platform: Android 11, iPhone 8.
+/// The number of the running platform in prices, rewards and saves: Android 11, iPhone 8.
 int RunningPlatformCode();

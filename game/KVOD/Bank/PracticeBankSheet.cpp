@@ -22,7 +22,7 @@
 
 REGISTER_COMPONENT(PracticeBankSheet)
 
-/// The input is blocked meanwhile.
+/// The input is blocked while the studio answers.
 static constexpr double PatienceSeconds = 15;
 
 static Task<LocalBank::Reply> AskStudio(std::string method, LocalBank::Fields fields) {
@@ -38,7 +38,7 @@ static Task<LocalBank::Reply> AskStudio(std::string method, LocalBank::Fields fi
 
 namespace {
 
-/// Those who sell a person write the name of the field in their own way.
+/// The payloads of the features that sell a person name this field differently.
 struct SoldPerson {
     std::string CharacterId, characterId;
     RECORD(SoldPerson, CharacterId, characterId)
@@ -76,7 +76,7 @@ static std::string TitleOf(const KVODProduct& product, const StoreData& data, co
     if (const CharacterInfo* person = FindPerson(order))
         return Localize(gems ? "practice_bank_person_and_gems" : "practice_bank_person",
                         {{"name", person->CharNameShort}, {"amount", Amounts::WriteGems(gems.value_or(0))}});
-    // A pack of gems has at most a slogan, and no description.
+    // The title of a gem pack is only a slogan, if it has one.
     if (gems && data.DescriptionKey.empty()) return Amounts::WriteGems(*gems);
     if (!data.SpecialText.empty()) return Localize(data.SpecialText);
     return goods.empty() ? product.Description
@@ -120,7 +120,7 @@ void PracticeBankSheet::OnCreate() {
 }
 
 void PracticeBankSheet::OnStart() {
-    // Nobody waits for anything but the player now.
+    // Let the taps through to the sheet: only the player's answer is missing now.
     Game::UIBlocker()->Block(*this, 0);
     Slide(0, 1);
 }

@@ -6,13 +6,13 @@
 #include "engine/Ui/Caption.h"
 #include "services/LocalBank.h"
 
-/// What a phone's store would show, for the store of this machine. It isn't one of the game's screens: it comes from
-/// below and stands above everything, also above what blocks the input.
+/// The payment sheet of the practice store on this machine. It isn't one of the game's screens: it slides in from below
+/// and lies above everything, also above the input blocker.
 class PracticeBankSheet : public Component {
     COMPONENT(PracticeBankSheet, Component, _dim, _outside, _sheet, _picture, _title, _terms, _price, _yes, _later, _no)
 
 public:
-    /// Gives the local store this window, and the way to the studio.
+    /// Gives the local store this sheet and the connection to the studio.
     static void LendToLocalBank();
 
 protected:
@@ -26,7 +26,7 @@ private:
     static Task<Choice> AskToBuy(KVODProduct product, std::string order);
     static Task<bool> AskToEnd(std::optional<KVODProduct> subscription);
     void Describe(const KVODProduct& product, const std::string& order);
-    /// 1 is in, 0 is out. It takes no taps meanwhile.
+    /// 1 is open, 0 is closed. The sheet takes no taps while it moves.
     TweenRef Slide(float from, float to);
     void Choose(Choice choice);
 

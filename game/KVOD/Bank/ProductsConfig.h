@@ -13,7 +13,8 @@ struct PlatformSpecificPrice {
     RECORD(PlatformSpecificPrice, targetPlatform, price)
 };
 
-/// The catalogue: every product with its price in US dollars. What the player pays is said by the phone's store.
+/// The catalogue: every product with its price in US dollars. The price that the player pays comes from the phone's
+/// store.
 struct ProductsConfig : ConfigBase, IInitializable {
     static constexpr const char* LogChannel = "ProductsConfig";
 
@@ -33,7 +34,7 @@ struct ProductsConfig : ConfigBase, IInitializable {
     void Initialize() override;
     /// Null when there is none.
     const Product* GetProduct(std::string_view sku) const;
-    /// To the cent; 0, and a line in the log, when there is none.
+    /// Rounded to cents; 0, with a line in the log, when there is none.
     double GetProductPrice(std::string_view id) const;
 
     RECORD_OF(ProductsConfig, ConfigBase, Products)

@@ -5,7 +5,7 @@
 
 #include <vector>
 
-/// A purchase as everybody in the game hears of it.
+/// One purchase, as the bank's events pass it on.
 struct PurchaseData {
     std::string ProductID;
     ProductType Type = ProductType::Consumable;
@@ -14,6 +14,6 @@ struct PurchaseData {
     BankPurchaseResult Purchase;
     std::vector<Reward> Rewards;  ///< a booster counts in hours
 
-    /// As they are paid: who has unlimited swipes gets gems in place of swipes.
+    /// The rewards as they are added: a player with unlimited swipes gets gems instead of swipes.
     std::vector<Reward> ProcessedRewards() const;
 };

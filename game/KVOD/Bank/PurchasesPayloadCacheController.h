@@ -10,7 +10,7 @@ public:
     explicit PurchasesPayloadCacheController(BankData& bankData) : _bankData(bankData) {}
 
     void AddPurchasePayloadToCache(const BankPurchaseResult& purchaseResult);
-    /// That of the same transaction, else the oldest.
+    /// The payload of the same transaction, else the oldest one.
     std::optional<PayloadCache> TryGetUnprocessedPayloadCache(const PurchaseData& purchaseData) const;
     void CleanUnprocessedCacheForSku(const std::string& sku);
 

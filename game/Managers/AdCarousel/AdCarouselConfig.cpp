@@ -10,7 +10,7 @@
 static const ConfigRecord<AdCarouselConfig> carouselRecord(AdCarouselConfig::Key, "Settings/BalanceConfig",
                                                            "_adCarouselConfig");
 
-/// Ten times 0.1 isn't quite 1.
+/// Ten times 0.1 isn't exactly 1.
 static constexpr double Tolerance = 1e-6;
 
 std::vector<AdsCarouselLootBoxItemConfig> AdsCarouselLootBoxConfig::Sorted() const {
@@ -35,7 +35,7 @@ static bool IsPaid(Reward reward) {
     return reward.amount > 0 && CurrenciesSettings::Has(reward.currency);
 }
 
-/// What is wrong with it, or "".
+/// Returns what is wrong with the configuration, or "".
 static std::string FindFault(const AdCarouselConfig& config) {
     constexpr const char* lessThanOne = "Field amount with index {} of list {} can't be less than or equal zero!";
     if (config.appInstallLaunchDelayHours < 0) return "Field appInstallLaunchDelayHours can't be less than zero!";

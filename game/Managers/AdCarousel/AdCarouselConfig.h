@@ -20,13 +20,13 @@ struct AdsCarouselLootBoxItemConfig {
     RECORD(AdsCarouselLootBoxItemConfig, reward, dropChance)
 };
 
-/// What the box at the end of the row may hold. The chances may leave something over: then it can be empty.
+/// The rewards of the loot box at the end of the carousel. If the chances add up to less than 1, the box can be empty.
 struct AdsCarouselLootBoxConfig {
     std::vector<AdsCarouselLootBoxItemConfig> itemConfigs;
 
-    /// The rarest first.
+    /// The rarest item first.
     std::vector<AdsCarouselLootBoxItemConfig> Sorted() const;
-    /// From 0 to 1, both included.
+    /// `fraction` is from 0 to 1, both included.
     Reward GetRewardAt(double fraction) const;
 
     RECORD(AdsCarouselLootBoxConfig, itemConfigs)
@@ -38,7 +38,7 @@ struct NonVipFinalAdsCarouselItemConfig {
     RECORD(NonVipFinalAdsCarouselItemConfig, durationInHours)
 };
 
-/// The row of presents for adverts.
+/// The items of the advert carousel.
 struct AdCarouselConfig : ConfigBase, IValidation {
     static constexpr const char* Key = "ad_carousel_config";
     static constexpr const char* LogChannel = "AdCarouselConfig";

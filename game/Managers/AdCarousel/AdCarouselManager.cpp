@@ -27,8 +27,8 @@ using enum AdCarouselFinalItemType;
 
 struct AdCarouselManager::AdCarouselData {
     int introductoryPopupViewedCount = 0;
-    Date nextResetDate;     ///< a midnight of the player's own
-    Items adCarouselItems;  ///< up to the selected one; empty until something is taken
+    Date nextResetDate;     ///< midnight in local time
+    Items adCarouselItems;  ///< up to the selected one; empty until the first is claimed
 
     RECORD(AdCarouselData, introductoryPopupViewedCount, nextResetDate, adCarouselItems)
     SAVE_ITEM("AdCarouselData")
@@ -56,7 +56,7 @@ bool AdCarouselManager::IsAvailable() const {
     return _config.isEnabled && _player.GetTimeSinceInstall() >= TimeSpan::Hours(_config.appInstallLaunchDelayHours);
 }
 
-// Today's row ---------------------------------------------------------------------------------------------------------
+// Items ---------------------------------------------------------------------------------------------------------------
 
 void AdCarouselManager::ResetIfNeed() const {
     if (!IsDayOver(_data->nextResetDate - TimeSpan::Days(1), _time.Now())) return;
@@ -70,7 +70,8 @@ AdCarouselFinalItemType AdCarouselManager::FinalItemType() const {
     return Game::BenefitsManager()->HasBenefits(SubscriptionBenefits::VipPass) ? ForVip : ForNonVip;
 }
 
-/// What was taken stays. The studio may have made the row longer or shorter since; once it is finished, it is.
+/// Keeps the claimed items, also when the published configuration has become longer or shorter. A finished row stays
+/// finished.
 void AdCarouselManager::BuildRow() const {
     const auto& wanted = _config.adsCarouselItemConfigs;
     const Items& saved = _data->adCarouselItems;
@@ -83,7 +84,7 @@ void AdCarouselManager::BuildRow() const {
     Select();
 }
 
-/// They are taken in their order, so it is the first that is left.
+/// Items are claimed in order, so this is the first unclaimed one.
 std::size_t AdCarouselManager::Select() const {
     std::size_t selected = 0;
     while (selected + 1 < _row.size() && _row[selected].isClaimed)
@@ -115,12 +116,12 @@ std::string AdCarouselManager::GetItemTitle(int itemIndex) const {
     return hasTitle ? items[static_cast<std::size_t>(itemIndex)].title : "";
 }
 
-// Its clocks ----------------------------------------------------------------------------------------------------------
+// Times ---------------------------------------------------------------------------------------------------------------
 
 TimeSpan AdCarouselManager::GetWait() const {
     const TimeSpan left = GetSelectedCarouselItem().availabilityDate - _time.Now();
-    // After a journey to the west it may lie hours ahead. Nobody waits longer than usual for that: it is over. A clock
-    // that was set right by a few seconds is no journey.
+    // After a change of the time zone, the date may lie hours ahead. The wait counts as over then. A clock that was
+    // corrected by a few seconds doesn't end it.
     const TimeSpan usual = DelayBetweenAdViews();
     return left > TimeSpan() && left <= usual + TimeSpan::Minutes(1) ? std::min(left, usual) : TimeSpan();
 }
@@ -136,7 +137,7 @@ TimeSpan AdCarouselManager::GetTimer() const {
     return wait > TimeSpan() ? wait : GetTimeToReset();
 }
 
-// Taking one ----------------------------------------------------------------------------------------------------------
+// Claiming ------------------------------------------------------------------------------------------------------------
 
 void AdCarouselManager::ClaimSelectedItem() {
     const auto index = static_cast<std::size_t>(GetSelectedItemIndex());
@@ -161,7 +162,7 @@ void AdCarouselManager::ClaimSelectedItem() {
 
 void AdCarouselManager::ClaimWatchedItem(const AdCarouselItemData& item) {
     if (!GetSelectedCarouselItem().isFree) return ClaimSelectedItem();
-    // Midnight came during the advert, and the new row begins with a gift, which stays one.
+    // The advert went on over midnight. Pay the item of yesterday: today's first item is free and must stay unclaimed.
     const Reward reward = item.reward.ConvertIfNeeded();
     _storage.SaveTogether([&] {
         Pay(item, reward);
@@ -196,7 +197,7 @@ void AdCarouselManager::Celebrate(const AdCarouselItemData& item, Reward reward)
     popup->onCompleted = fly;
 }
 
-// Its popups ----------------------------------------------------------------------------------------------------------
+// Popups --------------------------------------------------------------------------------------------------------------
 
 std::string AdCarouselManager::WriteSilverHours(std::string_view key) const {
     return Localize(key, {{"num", fmt::format("{:g}", _config.nonVipFinalAdsCarouselItemConfig.durationInHours)}});

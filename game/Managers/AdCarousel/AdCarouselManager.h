@@ -16,13 +16,13 @@ class Storage;
 enum class AdCarouselFinalItemType { None = 0, ForNonVip = 1, ForVip = 2 };
 DESCRIBE_ENUM(AdCarouselFinalItemType, None, ForNonVip, ForVip)
 
-/// One present of the row.
+/// One reward of the carousel.
 struct AdCarouselItemData {
     bool isFree = false;
     bool isClaimed = false;
-    bool isSelected = false;  ///< the one whose turn it is
-    Reward reward;            ///< nothing for the last one
-    Date availabilityDate;    ///< when its advert may be watched; the player's own time
+    bool isSelected = false;  ///< the next one to claim
+    Reward reward;            ///< empty for the final item
+    Date availabilityDate;    ///< when its advert can be watched, in local time
     AdCarouselFinalItemType finalItemType = AdCarouselFinalItemType::None;
 
     bool IsFinal() const { return finalItemType != AdCarouselFinalItemType::None; }
@@ -30,8 +30,9 @@ struct AdCarouselItemData {
     RECORD(AdCarouselItemData, isFree, isClaimed, isSelected, reward, availabilityDate, finalItemType)
 };
 
-/// Each day a short row of presents, one after the other, most of them for an advert. At its end waits an evening of
-/// silver VIP, or a box for who has the gold one. What isn't taken by midnight is gone.
+/// The advert carousel: each day a row of rewards that are claimed one after the other, most of them for a rewarded
+/// video. The final item is some hours of silver VIP, or a loot box for players with gold VIP. Unclaimed rewards expire
+/// at midnight.
 class AdCarouselManager : public Referable, public ITimerHandler {
 public:
     static constexpr const char* LogChannel = "AdCarouselManager";
@@ -41,36 +42,36 @@ public:
     /// A step of the start.
     static Task<> Build(Game& game);
 
-    /// Some time after the first start of all.
+    /// True some time after the installation.
     bool IsAvailable() const;
 
-    /// Today's row; the last one is always the final item.
+    /// Today's items; the last one is always the final item.
     const Items& GetCarouselItems() const;
     int GetSelectedItemIndex() const;
     const AdCarouselItemData& GetSelectedCarouselItem() const;
     bool IsAnyCarouselItemUnclaimed() const { return !GetCarouselItems().back().isClaimed; }
-    /// It can be taken now, or its advert watched.
+    /// The item can be claimed, or its advert watched, now.
     bool IsSelectedItemReady() const { return IsAnyCarouselItemUnclaimed() && GetWait() == TimeSpan(); }
-    /// "" without one.
+    /// "" without a title.
     std::string GetItemTitle(int itemIndex) const;
     std::vector<AdsCarouselLootBoxItemConfig> GetLootBoxItems() const {
         return _config.adsCarouselLootBoxConfig.Sorted();
     }
 
-    /// Until the selected item's advert may be watched.
+    /// The time until the selected item's advert can be watched.
     TimeSpan GetWait() const;
     TimeSpan DelayBetweenAdViews() const { return TimeSpan::Seconds(_config.delayBetweenAdViewsInSeconds); }
-    /// Until tomorrow's row.
+    /// The time until tomorrow's items.
     TimeSpan GetTimeToReset() const;
     TimeSpan GetTimer() const override;
 
-    /// Pays the selected item. Who calls has seen to its advert and its wait.
+    /// Pays the selected item. The caller has already checked its advert and its wait.
     void ClaimSelectedItem();
-    /// Pays for an advert that was begun for this item.
+    /// Pays for an advert that was started for this item.
     void ClaimWatchedItem(const AdCarouselItemData& item);
     Event<> OnAnyItemClaimed;
 
-    /// For the greetings: once.
+    /// For the queue of greetings: shows the popup once.
     BaseScreen* ShowIntroductoryPopupIfNeed();
     void ShowTutorialForNonVipFinalReward() const;
     void ShowTutorialForVipFinalReward() const;
@@ -91,5 +92,5 @@ private:
     const ITimeManager& _time;
     const Player& _player;
     const std::shared_ptr<AdCarouselData> _data;
-    mutable Items _row;  ///< made when somebody asks, and anew each day
+    mutable Items _row;  ///< created when first needed, and again each day
 };

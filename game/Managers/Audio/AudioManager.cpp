@@ -15,7 +15,7 @@ REGISTER_COMPONENT(AudioManager)
 using Type = BackgroundMusicType;
 
 static constexpr Type AllMusic[] = {Type::Background, Type::Chat, Type::Cutscene};
-/// The start has the other threads to itself.
+/// Until then, the start needs the worker threads.
 static constexpr double SecondsBeforeReadingAhead = 5;
 
 void FieldForm<Mixer::Snapshot>::Read(std::string_view text, Mixer::Snapshot& value, FieldContext&) {
@@ -84,7 +84,7 @@ void AudioManager::PlayPopupSound(std::string_view name) {
     if (FindByName(name, sound)) PlaySoundEffect(sound);
 }
 
-/// Each is read when it is first wanted: all at once would hold up the first screen.
+/// Clips are read when they are first needed, because reading all of them would delay the first screen.
 ClipPtr AudioManager::FindClip(SoundEffectEnum sound) {
     if (const auto read = _soundEffectsDictionary.find(sound); read != _soundEffectsDictionary.end())
         return read->second;
@@ -97,7 +97,7 @@ ClipPtr AudioManager::FindClip(SoundEffectEnum sound) {
     return _soundEffectsDictionary[sound] = LoadClip(found->clip, KindOf(sound));
 }
 
-/// Those that nobody has wanted yet, on another thread: a long one takes more than a frame has, and so does the music.
+/// Reads the remaining clips on another thread: a long one takes more time than a frame has, and so does the music.
 Task<> AudioManager::ReadEffectsAhead() {
     co_await Tasks::Delay(SecondsBeforeReadingAhead);
     if (HasLeft() || !_areSoundsOn) co_return;
@@ -141,7 +141,7 @@ void AudioManager::EndCurrentMusicAndStartNewOne(Type type) {
     const Type previous = std::exchange(_currentBgMusicType, type);
     if (previous == Type::None) return StartEndlessMusic();
 
-    // Who comes back before the old music has faded away changes the music twice: only the last change starts any.
+    // If the music changes again during the fade, only the last change starts new music.
     FadeMusic(previous, Of(previous).Fade, 0, _fadeOut)->OnComplete([this, previous, change = ++_switches] {
         EndMusic(previous);
         if (change != _switches) return;
@@ -226,7 +226,7 @@ void AudioManager::PauseForVideo() {
     _soundEffectsSource.SetMuted(true);
     Music& music = Of(_currentBgMusicType);
     if (!music.Loop || !music.Loop->IsPlaying()) return;
-    // The clip has to wait together with its fades, or it would be over before them.
+    // Pause the clip together with its fades, which would end before it otherwise.
     music.Loop->Pause();
     music.Sound.Pause();
 }

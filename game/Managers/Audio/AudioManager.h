@@ -12,14 +12,13 @@ class ScreenManager;
 
 enum class BackgroundMusicType { None = 0, Background = 1, Chat = 2, Cutscene = 3 };
 
-/// Groups and their volumes: "Music 6 Effects 0.4".
+/// Mixer groups with their volumes: "Music 6 Effects 0.4".
 template <>
 struct FieldForm<Mixer::Snapshot> {
     static void Read(std::string_view text, Mixer::Snapshot& value, FieldContext&);
 };
 
-/// Everything that sounds: one endless music that follows the screens, short effects by name, and the player of voice
-/// messages.
+/// Plays all sounds: the background music that follows the screens, the effects by name, and voice messages.
 class AudioManager : public Component {
     COMPONENT(AudioManager, Component, inDefaultState, inChat, inCutscene, audioMessage, audioMessagesSourcePlayer,
               _backgroundMusic, _soundPack, _fadeIn, _fadeOut, _bgMusicVolume, _chatMusicVolume, _cutsceneMusicVolume,
@@ -31,7 +30,7 @@ public:
     AudioManager();
     ~AudioManager() override;
 
-    /// From here on there is music, if the player wants any.
+    /// Starts the music, if it is switched on.
     void InitOnStart(ScreenManager& screens, bool isMusicOn, bool areSoundsOn);
 
     void PlaySoundEffect(SoundEffectEnum sound, float volume = 1);
@@ -42,9 +41,9 @@ public:
     void SetSoundsActive(bool isActive);
     bool IsMusicActive() const { return _isMusicOn; }
 
-    /// Lowers the music of the hub for so many seconds, for something that makes its own noise.
+    /// Lowers the hub's music for some seconds, for example while a screen plays its own sound.
     void SetBackgroundMusicQuieter(double duration, float volume, bool ignoreIfSoundIsOff);
-    /// An ad or a film fills the screen, and sounds by itself.
+    /// Called while an advert or a video with its own sound fills the screen.
     void PauseForVideo();
     void ResumeAfterVideo();
 
@@ -102,7 +101,7 @@ private:
     bool _areSoundsOn = true;
     std::map<SoundEffectEnum, ClipPtr> _soundEffectsDictionary;
     Source _soundEffectsSource{"Effects"};
-    std::array<Music, 4> _music;  ///< by their type; the first one is never used
+    std::array<Music, 4> _music;  ///< by type; the first one is unused
     std::string _lastBgPlayedMusic;
     BackgroundMusicType _currentBgMusicType = BackgroundMusicType::None;
     int _switches = 0;

@@ -13,7 +13,7 @@ void AudioSourcePlayer::ChangeClip(ClipPtr newClip, double fadeOutDuration, doub
     _nextClipLoop = loop;
     if (_previousClipFadingOutIsInProgress) return;
 
-    // In the middle of a fade the volume that counts is the one it leads to.
+    // During a fade, the volume to restore is the fade's target.
     _nextClipTargetVolume = _fade && !_fade->IsOver() ? _fadeTargetVolume : _source.Volume();
     _previousClipFadingOutIsInProgress = true;
     Fade(0, fadeOutDuration, [this, fromProgress] { BeginNextClip(fromProgress); });

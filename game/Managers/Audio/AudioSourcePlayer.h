@@ -3,7 +3,7 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Sound/Source.h"
 
-/// Plays voice messages, one at a time: whoever begins a new one ends the one before.
+/// Plays voice messages, one at a time. Starting another one ends the current one.
 class AudioSourcePlayer : public Component {
     COMPONENT(AudioSourcePlayer, Component)
 
@@ -15,16 +15,16 @@ public:
     Event<> OnAudioHasReachedTheEndEvent;
     Event<> OnChangeStateEvent;
 
-    /// Plays another clip from there on; `fromProgress` is a part of it, 0 to 1. One that would begin at its end begins
-    /// anew.
+    /// Plays another clip from `fromProgress` on, a part from 0 to 1. If that is the clip's end, it starts from the
+    /// beginning.
     void ChangeClip(ClipPtr newClip, double fadeOutDuration, double fadeInDuration, float fromProgress, bool loop);
     void Pause();
-    /// Moves to a part of the clip, 0 to 1. At its end the clip is completed.
+    /// Moves to a part of the clip, from 0 to 1. At 1 the clip is completed.
     void SetProgress(float value);
-    /// Silent while a finger looks for a place in the clip.
+    /// Mutes the clip while the player drags its position.
     void SetDraggingPauseState(bool value);
     void StopAndClear();
-    /// A fade over the whole range takes this long, a shorter one less.
+    /// `duration` is that of a fade over the whole range; a shorter fade takes less.
     void FadeToTargetVolume(float targetVolume, double duration);
 
     const Source& AudioSource() const { return _source; }

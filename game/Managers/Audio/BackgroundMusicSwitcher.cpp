@@ -4,7 +4,7 @@
 
 #include <ranges>
 
-/// By their names: the music needs to know nothing else of these screens.
+/// By class name, so that the music doesn't depend on these screens.
 static BackgroundMusicType MusicOf(const BaseScreen& screen) {
     for (const ClassInfo* info = &screen.GetClass(); info; info = info->Base) {
         if (info->Name == "MainScreen") return BackgroundMusicType::Background;

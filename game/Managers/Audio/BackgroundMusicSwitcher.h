@@ -2,7 +2,7 @@
 
 #include "game/Managers/Audio/AudioManager.h"
 
-/// Chooses the music by the topmost screen that has any of its own.
+/// Chooses the background music by the topmost screen that has its own.
 class BackgroundMusicSwitcher : public Referable {
 public:
     BackgroundMusicSwitcher(AudioManager& audioManager, ScreenManager& screenManager);

@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-/// Sounds by what they are for. The numbers never change.
+/// Sounds by their purpose. The numbers never change.
 enum class SoundEffectEnum {
     PopupAppear = 0,
     PopupClose = 1,
@@ -17,13 +17,13 @@ enum class SoundEffectEnum {
     ProgressBarIncrease = 8,
     PhotoUnblur = 10,
     LevelUp = 12,
-    ChatBackgroundMusic = 16,  ///< these two are no effects but music
+    ChatBackgroundMusic = 16,  ///< this and the next one are music, not effects
     CutSceneMusic = 17,
 };
 DESCRIBE_ENUM(SoundEffectEnum, PopupAppear, PopupClose, ButtonClick, AddGems, Match, ChatMessageAppear, EmojiAppear,
               ProgressBarIncrease, PhotoUnblur, LevelUp, ChatBackgroundMusic, CutSceneMusic)
 
-/// Which clip is played for each sound. Must hold the click and both pieces of music.
+/// The clip of each sound. Must contain the click and both pieces of music.
 struct SoundPack {
     struct SoundResource {
         SoundEffectEnum soundType = SoundEffectEnum::PopupAppear;

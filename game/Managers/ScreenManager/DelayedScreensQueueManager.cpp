@@ -21,7 +21,7 @@ bool DelayedScreensQueueManager::IsScreenInDelayedQueue(const ClassInfo& screenT
 void DelayedScreensQueueManager::TryShowScreensInQueue() {
     for (const ClassInfo* type : std::vector(_screensQueue)) {
         const std::string_view id = ScreensRegistry::GetScreenId(type->Name);
-        // One that opens may close others, which comes here again.
+        // Opening a screen may close others, which calls this function again.
         if (!IsScreenInDelayedQueue(*type) || !_screenManager.CanOpenScreen(id)) continue;
         std::erase(_screensQueue, type);
         try {

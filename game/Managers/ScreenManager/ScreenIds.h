@@ -1,6 +1,6 @@
 #pragma once
 
-/// The screens that may lock others, or be locked by them.
+/// The ids of the screens that can lock others or be locked.
 namespace ScreenIds {
 
 #define SCREEN_ID(Name) inline constexpr const char* Name = #Name;

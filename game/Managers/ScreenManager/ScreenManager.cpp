@@ -14,7 +14,7 @@
 
 #include <fmt/ranges.h>
 
-/// Whatever one screen does wrong, the others have their turn.
+/// An exception in one screen must not stop the others.
 template <class... Args>
 static void Tell(BaseScreen& screen, void (BaseScreen::*hook)(Args...), std::type_identity_t<Args>... args) {
     try {
@@ -90,13 +90,13 @@ void ScreenManager::UpdateStackVisibility() {
     const std::vector<BaseScreen*> screens = Screens();
     for (std::size_t i = screens.size(); i-- > 0;) {
         BaseScreen& screen = *screens[i];
-        // Asked before the screen is told anything, since its answers may change with that.
+        // Asked first, because the answers may change when the screen is notified.
         const bool isPopup = IsScreenPopup(&screen);
         const bool keepsBelowAwake = keepsAwake && screen.KeepScreenBelowInteractable();
         const bool isOpaque = screen.IsFullscreenOpaque();
         const bool staysVisible = !isOpaqueAbove && !(isFullAbove && isPopup);
 
-        // A screen may open or close others when it is told; that has arranged them all, and this round is over.
+        // A notified screen may open or close others, which updates the whole stack. This update ends then.
         if (keepsAwake && screen.IsSleeping()) {
             if (!screen.IsVisible()) Arrival::Begin(screen.GetObject());
             Tell(screen, &BaseScreen::WakeUp);
@@ -143,7 +143,7 @@ BaseScreen* ScreenManager::CloseAllBut(const ClassInfo& main) {
             others.emplace_back(screen);
         }
     }
-    // One that closes may take others with it.
+    // A closing screen may close others.
     for (const auto& screen : others)
         if (screen) Tell(*screen, &BaseScreen::CloseScreen);
     OnForceClosedScreensExceptMain();

@@ -5,60 +5,60 @@
 
 class MainScreen;
 
-/// The stack of open screens and popups. Each is opened here by its class; the registry knows its template.
+/// The stack of open screens and popups. Screens are opened here by their class; the registry knows the template.
 ///
 ///     if (auto* store = Game::ScreenManager()->CreateScreen<StoreScreen>()) store->SelectTab(StoreTabId::Gems);
 ///
-/// Only the topmost one is awake, unless it keeps the one below awake, too. Full screens hide what is below them,
-/// popups don't.
+/// Only the topmost screen is awake, unless it keeps the one below it awake, too. Full screens hide the screens below
+/// them, popups don't.
 class ScreenManager : public Referable {
 public:
     static constexpr const char* LogChannel = "ScreenManager";
 
-    /// A screen was opened or closed, or another one can be seen now.
+    /// A screen was opened or closed, or the visibility of the screens has changed.
     Event<> OnScreensStackChanged;
     Event<> OnForceClosedScreensExceptMain;
-    /// Tells the id of the closed screen; of those without an id it says nothing.
+    /// The id of the closed screen. Not raised for screens without an id.
     Event<const std::string&> OnScreenClosed;
-    /// A full screen has closed, which is a good moment to bring the player's state to the studio.
+    /// A full screen has closed, which is a good moment to synchronise the player's state.
     Event<> OnSynchronizationRequired;
 
-    /// Opens a screen. Null when the topmost one keeps it back: then it opens by itself as soon as it may, without what
-    /// the caller would have handed over. Raises an error when the screen has no template.
+    /// Opens a screen. Null when the topmost screen locks it: then it opens by itself as soon as it is allowed, without
+    /// what the caller would have set up. Raises an error when the screen has no template.
     template <class T>
     T* CreateScreen() {
         return As<T>(OpenOrDelay(T::Info()));
     }
-    /// These open it at once, whatever the topmost screen says.
+    /// These open the screen at once, ignoring locks.
     BaseScreen& CreateScreen(const ClassInfo& type);
     BaseScreen& CreateScreen(std::string_view screenId);
     BaseScreen& CreateScreen(std::string_view path, std::string_view id);
-    /// The other screens only disappear: nobody hears that they close.
+    /// The other screens are destroyed without their closing events.
     template <class T>
     T* CreateScreenAndDestroyOthers() {
         DestroyAll();
         return CreateScreen<T>();
     }
-    /// The same by the class's name, which needs no header of that class.
+    /// The same by the name of the class, so that the caller needs no header.
     BaseScreen& CreateScreenAndDestroyOthers(std::string_view className);
-    /// Puts a screen on the stack that was made elsewhere.
+    /// Adds a screen to the stack that was created elsewhere.
     void RegisterScreen(BaseScreen& screen);
 
-    /// Takes a screen off the stack, without an animation. Only screens call this; everybody else calls the screen's
+    /// Removes a screen from the stack without an animation. Only screens call this. All other code calls the screen's
     /// own `CloseScreen`.
     void CloseScreen(BaseScreen& screen);
     template <class T>
     void CloseScreenIfExists() {
         if (T* screen = FindScreen<T>()) screen->CloseScreen();
     }
-    /// Returns the hub, which is opened when there is none.
+    /// Returns the hub, and opens it when there is none.
     template <class Main = MainScreen>
     Main* CloseScreensExceptMain() {
         Main* main = As<Main>(CloseAllBut(Main::Info()));
         return main ? main : CreateScreen<Main>();
     }
 
-    /// All that are open, from the lowest to the topmost.
+    /// All open screens, from the lowest to the topmost.
     std::vector<BaseScreen*> Screens() const;
     BaseScreen* GetTopScreen() const { return GetScreenByIndexFromTop(0); }
     /// 0 is the topmost one; null beyond the last.
@@ -68,7 +68,7 @@ public:
     bool HasScreen() const {
         return FindScreen<T>();
     }
-    /// The lowest one of a class, or null; with a question, the lowest one of which it is true.
+    /// The lowest one of a class, or null. With a condition, the lowest one that meets it.
     template <class T>
     T* FindScreen() const {
         return TryFindScreen<T>([](const T&) { return true; });
@@ -87,9 +87,9 @@ public:
     bool HasActivePopups() const;
     static bool IsScreenPopup(const BaseScreen* screen);
     bool IsScreenInDelayedQueue(const ClassInfo& type) const { return _delayedScreens.IsScreenInDelayedQueue(type); }
-    /// Whether every open screen lets one with this id open above it.
+    /// Whether no open screen locks the one with this id.
     bool CanOpenScreen(std::string_view screenId) const;
-    /// Width by height.
+    /// Width divided by height.
     static float ScreenRatio();
 
     void UpdateStackVisibility();

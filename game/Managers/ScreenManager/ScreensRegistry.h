@@ -3,7 +3,7 @@
 #include <span>
 #include <string_view>
 
-/// Where the template of each screen lies, and by which id others may speak of it.
+/// The template path of each screen, and the id by which screen locks name it.
 class ScreensRegistry {
 public:
     static constexpr const char* LogChannel = "ScreensRegistry";
@@ -11,11 +11,11 @@ public:
     struct Screen {
         std::string_view Class;
         std::string_view Path;  ///< below "Prefabs/Screens/"
-        std::string_view Id;    ///< "" for most: they lock no others, and can't be locked
+        std::string_view Id;    ///< "" for most screens: they lock no others and can't be locked
     };
     static std::span<const Screen> Registry();
 
-    /// By the name of the class. An error when it isn't registered.
+    /// By the name of the class. Raises an error when it isn't registered.
     static const Screen& GetScreenInfo(std::string_view key);
     static std::string_view GetScreenPath(std::string_view key) { return GetScreenInfo(key).Path; }
     static std::string_view GetScreenId(std::string_view key) { return GetScreenInfo(key).Id; }

@@ -3,7 +3,7 @@
 #include "engine/Ui/Label.h"
 #include "game/Screens/PopupScreen.h"
 
-/// Somebody is a silver VIP for an evening.
+/// Says that the player has received some hours of silver VIP.
 class AdCarouselForNonVipRewardReceivedPopup : public PopupScreen {
     COMPONENT(AdCarouselForNonVipRewardReceivedPopup, PopupScreen, _bodyText, _awesomeButton)
 

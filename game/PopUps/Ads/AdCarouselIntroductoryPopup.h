@@ -2,7 +2,7 @@
 
 #include "game/Screens/PopupScreen.h"
 
-/// Says once that there is a carousel now, and leads to it.
+/// Introduces the advert carousel once, with a button that opens it.
 class AdCarouselIntroductoryPopup : public PopupScreen {
     COMPONENT(AdCarouselIntroductoryPopup, PopupScreen, _getRewardsButton)
 

@@ -2,7 +2,7 @@
 
 #include "game/Screens/PopupScreen.h"
 
-/// What the box at the end of the carousel may hold.
+/// Lists the possible rewards of the loot box at the end of the advert carousel.
 class AdCarouselTutorialForVipFinalRewardPopup : public PopupScreen {
     COMPONENT(AdCarouselTutorialForVipFinalRewardPopup, PopupScreen, _currencyItemsRoot, _okButton)
 

@@ -4,7 +4,7 @@
 
 class CurrenciesContainer;
 
-/// Which adverts end with the purchase, and what comes with it.
+/// Explains which adverts the purchase removes, and lists its rewards.
 class NoAdsInfoPopup : public PopupScreen {
     COMPONENT(NoAdsInfoPopup, PopupScreen, _currenciesContainer)
 

@@ -6,7 +6,7 @@
 class StorePurchaseItem;
 struct PurchaseData;
 
-/// After an advert: the offer to be rid of them.
+/// Sells the product that removes adverts, after an interstitial.
 class NoAdsOfferPopup : public PopupScreen {
     COMPONENT(NoAdsOfferPopup, PopupScreen, _storeButton, _noAdsOffer)
 

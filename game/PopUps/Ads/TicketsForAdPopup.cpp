@@ -26,7 +26,7 @@ void TicketsForAdPopup::CloseScreen() {
     Super::CloseScreen();
 }
 
-/// It pays what was shown as the advert began, also when the popup has gone.
+/// Pays the reward that was shown when the advert started, also when the popup has closed.
 void TicketsForAdPopup::Watch() {
     if (_placementId.empty())
         return Tirvo::LogError("Can't show rewarded video. Field: _placementId is null or empty!", LogChannel);

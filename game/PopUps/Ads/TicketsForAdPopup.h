@@ -6,14 +6,14 @@
 
 class CurrencyItem;
 
-/// A few tickets for an advert, on the way out.
+/// Offers a few tickets for a rewarded video when the player leaves a screen.
 class TicketsForAdPopup : public PopupScreen {
     COMPONENT(TicketsForAdPopup, PopupScreen, _watchAdButton, _notNowButton, _rewardItem, _rewardIconImages)
 
 public:
     static constexpr const char* LogChannel = "TicketsForAdPopup";
 
-    /// Where its advert counts; right after it is created.
+    /// The placement that counts the advert. Must be set right after the popup is created.
     void SetPlacement(std::string_view placementId) { _placementId = placementId; }
     void CloseScreen() override;
 

@@ -3,7 +3,7 @@
 #include "engine/Ui/Button.h"
 #include "game/Screens/PopupScreen.h"
 
-/// Says that there is no film to be had just now.
+/// Says that no rewarded video is available now.
 class UnavailableAdsPopup : public PopupScreen {
     COMPONENT(UnavailableAdsPopup, PopupScreen, _okButton)
 

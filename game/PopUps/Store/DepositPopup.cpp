@@ -88,7 +88,7 @@ void DepositPopup::UpdateView() {
     _finishDepositButton->GetObject().SetActive(isReady && !needsFilm);
     _watchAdToFinishDepositButton->GetObject().SetActive(needsFilm);
 
-    // Before gems are locked away, it is told what getting them back may take.
+    // Before the player pays, say how many adverts collecting will need.
     const int films = _config.requiredAdViewsCountToReceive;
     _adViewsCountText->GetObject().SetActive(deposit ? needsFilm && films > 1 : films > 0);
     _adViewsCountText->SetText(

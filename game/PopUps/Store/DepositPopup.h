@@ -13,7 +13,7 @@ class LocalizedTimer;
 class Slider;
 class TextInput;
 
-/// One kind of deposit through its life: the amount is chosen, it waits, and it is collected.
+/// The popup of one kind of deposit, in which the player chooses the amount, sees the time left and collects the gems.
 class DepositPopup : public PopupScreen, public IPurchaseSourceInfoScreen {
     COMPONENT(DepositPopup, PopupScreen, _headerImage, _title, _stateText, _endsInTimer, _configurationBlock,
               _minValueText, _maxValueText, _slider, _minusButton, _plusButton, _buttonIncrementStep, _inputField,
@@ -36,7 +36,7 @@ private:
     void Init(DepositType type);
     void UpdateView();
     void ShowPayout(int gems);
-    /// One outside the limits leaves the amount as it is.
+    /// An amount outside the limits is ignored.
     void Choose(int value);
     void ChooseBySlider(float part);
     std::optional<int> ReadAmount(const std::string& text) const;
@@ -64,6 +64,6 @@ private:
     Ref<Button> _watchAdToFinishDepositButton;
 
     DepositElementConfig _config;
-    int _depositValue = 0;  ///< that is being chosen
+    int _depositValue = 0;  ///< the amount being chosen
     PurchaseSourceInfo _sourceInfo;
 };

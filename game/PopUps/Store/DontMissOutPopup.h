@@ -3,14 +3,14 @@
 #include "engine/Ui/Button.h"
 #include "game/Screens/PopupScreen.h"
 
-/// Offers a film for a few gems to somebody who leaves the store.
+/// Offers a few gems for a rewarded video when the player leaves the store.
 class DontMissOutPopup : public PopupScreen {
     COMPONENT(DontMissOutPopup, PopupScreen, _watchButton, _notNowButton)
 
 public:
     static constexpr const char* LogChannel = "DontMissOutPopup";
 
-    /// Only if a film is ready, and at most every few minutes.
+    /// Opens the popup if an advert is ready and the last popup was long enough ago.
     static void TryShow();
 
     void CloseScreen() override;

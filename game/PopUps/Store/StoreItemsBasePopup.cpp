@@ -23,7 +23,7 @@ void StoreItemsBasePopup::Fill(std::string_view popupName, const PurchaseSourceI
 }
 
 void StoreItemsBasePopup::FillWith(const std::vector<std::string>& names, const PurchaseSourceInfo& info) {
-    // Above the store, a counter must not open a second one.
+    // Otherwise a counter could open a second store above the first.
     Game::CountersManager()->RequestInteractivityForAllCurrencies(*this, CounterInteractivity::Inherit);
     _miniStore->SetSourceInfo(info);
     _miniStore->Create(names);
@@ -34,7 +34,7 @@ void StoreItemsBasePopup::FillWith(const std::vector<std::string>& names, const 
 void StoreItemsBasePopup::GoToStore() {
     const StoreTabId tab = _storeTabId;
     if (StoreScreen::TryReturnToStore(tab)) return;
-    // Out of the way at once: what is below says where the player comes from.
+    // Closed first, because the screen below is the source of the store's purchases.
     CloseImmediately();
     StoreScreen::OpenStore(tab);
 }

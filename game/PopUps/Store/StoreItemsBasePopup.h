@@ -6,12 +6,12 @@
 class MiniStore;
 struct PurchaseSourceInfo;
 
-/// A popup with a few things of the store, and a way to all of them.
+/// A popup with a few items of the store and a button that opens the whole store.
 class StoreItemsBasePopup : public PopupScreen {
     COMPONENT(StoreItemsBasePopup, PopupScreen, _miniStore, _storeButton, _storeTabId)
 
 public:
-    /// Once, with what the configuration lists under this name; nothing when it has no such list.
+    /// Call it once. Fills the popup with the configured list of this name; without one it stays empty.
     void Fill(std::string_view popupName, const PurchaseSourceInfo& info);
     void FillWith(const std::vector<std::string>& names, const PurchaseSourceInfo& info);
     void GoToStore();
@@ -20,7 +20,7 @@ protected:
     void OnCreate() override;
     void SetStoreTab(StoreTabId id) { _storeTabId = id; }
 
-    Ref<Button> _storeButton;  ///< may be missing
+    Ref<Button> _storeButton;  ///< optional
 
 private:
     Ref<MiniStore> _miniStore;

@@ -3,7 +3,7 @@
 #include "engine/Ui/Label.h"
 #include "game/Screens/PopupScreen.h"
 
-/// Tells what VIP would take off the price of an epic or ultimate person, and leads to it.
+/// Shows the discount on epic and ultimate people that VIP brings, with a button that opens the VIP page.
 class NoVipDiscountPopup : public PopupScreen {
     COMPONENT(NoVipDiscountPopup, PopupScreen, _headerText, _moreInfoButton)
 

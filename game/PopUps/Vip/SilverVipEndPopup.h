@@ -6,7 +6,7 @@
 class BenefitsWidget;
 class LocalizedTimer;
 
-/// The silver VIP is about to end, or has ended; it turns from the one into the other while it is open.
+/// Says that the silver VIP ends soon or has ended. The text changes when it ends while the popup is open.
 class SilverVipEndPopup : public PopupScreen {
     COMPONENT(SilverVipEndPopup, PopupScreen, _silverBenefitsWidget, _infoText, _renewButton, _timer)
 

@@ -4,7 +4,7 @@
 
 class SilverVipChoice;
 
-/// Adds days to a silver VIP that still runs. It stays while gems are missing.
+/// Adds days to a running silver VIP. It stays open when gems are missing.
 class SilverVipRenewPopup : public PopupScreen {
     COMPONENT(SilverVipRenewPopup, PopupScreen, _choice)
 

@@ -3,7 +3,7 @@
 #include "engine/Ui/Label.h"
 #include "game/Screens/PopupScreen.h"
 
-/// Tells of one thing that VIP brings, and leads to it.
+/// Explains one benefit of VIP, with a button that opens the VIP page.
 class VipPopup : public PopupScreen {
     COMPONENT(VipPopup, PopupScreen, _moreInfoButton, _headerText, _bodyText)
 
@@ -22,7 +22,7 @@ private:
     Ref<Label> _bodyText;
 };
 
-/// The same of the larger daily gifts.
+/// The same for the larger daily gifts.
 class DailyVipOfferPopup : public VipPopup {
     COMPONENT(DailyVipOfferPopup, VipPopup)
 

@@ -4,7 +4,7 @@
 #include "engine/Ui/Label.h"
 #include "game/Screens/PopupScreen.h"
 
-/// A moment for a new VIP: the player's own portrait in a ring. It comes and goes by itself.
+/// Congratulates a new VIP with the player's own portrait. It closes by itself.
 class VipStatusReceivedPopup : public PopupScreen {
     COMPONENT(VipStatusReceivedPopup, PopupScreen, _canvasGroup, _avatarImage, _avatarFrameImage, _malePremiumFrame,
               _femalePremiumFrame, _closeDelay, _playerNameText, _statusReceivedText, _statusRenewedText)

@@ -5,7 +5,7 @@
 
 class BenefitsWidget;
 
-/// Some words of its opener's, above all that the gold VIP brings.
+/// A text of the caller above the list of the gold VIP's benefits.
 class VipWithBenefitsPopup : public PopupScreen {
     COMPONENT(VipWithBenefitsPopup, PopupScreen, _bodyText, _benefitsWidget)
 
@@ -21,7 +21,7 @@ private:
     Ref<BenefitsWidget> _benefitsWidget;
 };
 
-/// The same for the silver one.
+/// The same for the silver VIP.
 class SilverVipWithBenefitsPopup : public VipWithBenefitsPopup {
     COMPONENT(SilverVipWithBenefitsPopup, VipWithBenefitsPopup)
 

@@ -39,7 +39,7 @@ void AdCarouselScreen::OnScreenFocusEnter() {
 }
 
 void AdCarouselScreen::Refresh() {
-    // Below another page it waits till it can be seen again.
+    // While another page covers this one, the refresh waits.
     _isOutdated = !IsWorking();
     if (_isOutdated) return;
     using enum AdCarouselPrompt::PromptTextType;
@@ -50,7 +50,7 @@ void AdCarouselScreen::Refresh() {
     _allRewardsClaimedRoot->SetActive(!isAnyLeft);
     _adCarouselPrompt->SetPromptText(!isAnyLeft ? None : selected.IsFinal() ? Final : Default);
 
-    // At midnight sharp the old row still stands.
+    // One second later, because at midnight exactly the old items are still there.
     const Date end = Game::TimeManager()->Now() + _manager->GetTimeToReset() + TimeSpan::Seconds(1);
     _resetLocalizedTimer->Launch([end] { return std::max(TimeSpan(), end - Game::TimeManager()->Now()); },
                                  [this] { Refresh(); });
@@ -99,14 +99,14 @@ void AdCarouselScreen::RefreshButtons() {
     _adClaimButton->SetActive();
 }
 
-/// A new day may have come under the finger, with an advert for its first one.
+/// A new day may have started since the last refresh, and its first item may need an advert.
 void AdCarouselScreen::ClaimFree() {
     if (!_manager->GetSelectedCarouselItem().isFree) return Refresh();
     _claimSound->PlaySound();
     _manager->ClaimSelectedItem();
 }
 
-/// It is paid also when the page has closed meanwhile.
+/// Pays also when the page has closed during the advert.
 void AdCarouselScreen::Watch() {
     const auto onEnd = [page = Ref(this), item = _manager->GetSelectedCarouselItem()](AdvertisementResult result) {
         if (result != AdvertisementResult::Success) return;

@@ -13,7 +13,7 @@ class LocalizedTimer;
 class ScrollView;
 class SoundPlayer;
 
-/// Today's row of presents, and the button for the one whose turn it is.
+/// The page of the advert carousel: today's items, and the button that claims the selected one.
 class AdCarouselScreen : public BaseScreen {
     COMPONENT(AdCarouselScreen, BaseScreen, _adCarouselItemsRoot, _adCarouselForNonVipFinalItem,
               _adCarouselForVipFinalItem, _scrollRect, _allRewardsClaimedRoot, _adCarouselPrompt, _resetLocalizedTimer,
@@ -30,7 +30,7 @@ protected:
 
 private:
     void Refresh();
-    /// The card whose turn it is.
+    /// Returns the card of the selected item.
     Object& RefreshRow();
     void RefreshButtons();
     void ClaimFree();

@@ -36,9 +36,9 @@ Task<> InitialScreen::TellIfStartFails() {
     } catch (const Cancelled&) {
         co_return;
     } catch (...) {
-        // The log has the cause.
+        // The cause is already in the log.
     }
-    // Whoever has written to the studio finds the question again when he comes back.
+    // After a mail to the support, the popup opens again.
     for (bool hasWritten = true; hasWritten;) {
         hasWritten = false;
         const auto write = [&hasWritten] {

@@ -4,17 +4,17 @@
 #include "game/Screens/BaseScreen.h"
 #include "game/Screens/Initial/ProgressLoaderHandler.h"
 
-/// One look of the loading screen. Its object holds only this.
+/// One look of the loading screen.
 class InitialScreenStyle : public Component {
     COMPONENT(InitialScreenStyle, Component, backgrounPath, color, pivot)
 
 public:
-    std::string backgrounPath;  ///< a packaged picture
+    std::string backgrounPath;  ///< the path of a packaged picture
     Color color = Color::White;
     Vec2 pivot{0.5f, 0.5f};
 };
 
-/// The looks that belong to a style of the content.
+/// The looks for one content style.
 class StylizedInitialScreenStyle : public Component {
     COMPONENT(StylizedInitialScreenStyle, Component, contentStyleId, backgroundStyles)
 
@@ -25,16 +25,16 @@ public:
     bool IsValid() const { return !contentStyleId.empty() && !backgroundStyles.empty(); }
 };
 
-/// Covers the start of the game, and hands over to the hub, or to the first questions for a new player.
+/// The loading screen. It covers the start and then opens the hub, or the onboarding for a new player.
 class InitialScreen : public BaseScreen {
     COMPONENT(InitialScreen, BaseScreen, _progressLoaderHandler, _backgroundRoot, _background, _colorAcceptors,
               _styleSettings, _stylizedContentStyleSettings)
 
 public:
-    /// The style of the content as it was last time, since the save files aren't open yet; "" for none.
+    /// The content style of the last run, because the save files aren't open yet; "" for none.
     static inline std::function<std::string()> FindAppliedStyle;
 
-    /// Puts it over everything, right after the game's scene was built.
+    /// Opens it above all other screens, right after the scene was built.
     static void Open();
 
 protected:

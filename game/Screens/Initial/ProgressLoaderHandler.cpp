@@ -9,7 +9,7 @@
 REGISTER_COMPONENT(ProgressLoaderHandler)
 
 static constexpr float SlowZone = 0.1f;
-static constexpr float Creeping = 0.005f;  // half a percent a second
+static constexpr float Creeping = 0.005f;  // half a percent per second
 
 float ProgressLoaderHandler::ProgressAt(int checkpoint) const {
     return _checkpointNames.empty() ? 1
@@ -34,7 +34,7 @@ void ProgressLoaderHandler::OnCheckpointNameChanged(GameState state) {
 
 void ProgressLoaderHandler::OnUpdate() {
     if (!_isInitialized) return;
-    // While the player is asked something, it only creeps.
+    // At the slowest speed the frame loop may sleep, for example while a question is open.
     if (IsLast() || _currentLoadingDelta > Creeping) Alarm::StayAwake();
     const auto seconds = static_cast<float>(Clock::FrameSeconds());
     ShowProgress();
@@ -55,6 +55,6 @@ void ProgressLoaderHandler::OnUpdate() {
 
 void ProgressLoaderHandler::ShowProgress() {
     _loadingBar->SetValue(_currentProgress);
-    // Halves go to the even number.
+    // Halves are rounded to the even number.
     _loadingText->SetText(Amounts::WritePercent(std::lrint(_currentProgress * 100)));
 }

@@ -4,20 +4,20 @@
 #include "engine/Ui/ProgressBar.h"
 #include "game/GameState.h"
 
-/// A bar that moves on with every state of the start, and slows down before those that are still to come.
+/// The progress bar of the start. It advances with each state, and slows down towards the next one.
 class ProgressLoaderHandler : public Component {
     COMPONENT(ProgressLoaderHandler, Component, _loadingBar, _loadingText)
 
 public:
-    /// The bar has reached its end.
+    /// The bar is full.
     Event<> OnCompleted;
 
     float CurrentProgress() const { return _currentProgress; }
     float TargetProgress() const { return _targetProgress; }
 
-    /// The states still to come, each an equal step. Without any there is nothing to wait for.
+    /// The states that are still to come, each one an equal step. An empty list fills the bar.
     void Init(std::vector<GameState> checkpointNames);
-    /// Which of them it is doesn't matter, only how many there have been.
+    /// Only the number of calls counts, not the state.
     void OnCheckpointNameChanged(GameState state);
 
 protected:
@@ -36,6 +36,6 @@ private:
     int _checkpointIndex = 0;
     float _currentProgress = 0;
     float _targetProgress = 0;
-    float _currentLoadingDelta = 0;  ///< a second
+    float _currentLoadingDelta = 0;  ///< per second
     bool _isInitialized = false;
 };

@@ -11,7 +11,7 @@ struct TipsData {
     RECORD(TipsData, tipsDictionary)
 };
 
-/// Shows one tip after the other while the player waits.
+/// Shows one tip after the other while the game starts.
 class TipsController : public Component {
     COMPONENT(TipsController, Component, _tipDuration, _tipText)
 

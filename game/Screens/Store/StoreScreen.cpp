@@ -27,7 +27,7 @@ static std::vector<std::string> ItemNamesOf(StoreTabId id) {
 static Task<> ShowExitPopup() {
     const int payments = Game::Player()->HasPaidTimes();
     if (const auto cashback = Game::CashbackOfferManager()) co_await cashback->ShowGuaranteedCashbackPopupIfNeed();
-    // That popup sells, too, and has a way back into the store.
+    // The cashback popup can also sell something or lead back into the store.
     const bool hasLeft = !Game::ScreenManager()->HasScreen<StoreScreen>();
     if (hasLeft && payments == Game::Player()->HasPaidTimes()) DontMissOutPopup::TryShow();
 }
@@ -63,7 +63,7 @@ StoreScreen& StoreScreen::SetPurchaseSourceInfo(const PurchaseSourceInfo& info) 
 
 void StoreScreen::OnCreate() {
     Super::OnCreate();
-    // Code that closes the store is on the way to another screen, where these popups would be in the way.
+    // Only here: code that closes the store is opening another screen, and these popups would cover it.
     _closeButton->OnClick.Add(this, [this] {
         CloseScreen();
         ShowExitPopup().Forget();

@@ -14,23 +14,23 @@ class StoreTab;
 class TabBarController;
 class TabToggle;
 
-/// The store: a switch between its pages, each filled from the configuration when it is first looked at.
+/// The store. Each of its pages is filled from the configuration when it is first opened.
 class StoreScreen : public BaseScreen, public IPurchaseSourceInfoScreen {
     COMPONENT(StoreScreen, BaseScreen, _closeButton, _tabTemplate, _tabContainer, _storeItemFactory, _tabBarController,
               _tabIds, _tabDataList, _initialTabId)
 
 public:
-    /// Nothing happens while a store is on top.
+    /// Does nothing while a store is on top.
     static void OpenStore(StoreTabId tab);
-    /// False unless the player came from the store, and has only looked at something of it since. That closes.
+    /// Closes the popups and the VIP page above a store that is still open. False when there is no such store.
     static bool TryReturnToStore(StoreTabId tab);
 
-    /// Also before it has started. A page that it doesn't have changes nothing.
+    /// Can be called before the screen has started. Does nothing for a page that doesn't exist.
     void SelectTab(StoreTabId id);
     std::optional<StoreTabId> GetActualTab() const { return _selectedTabId; }
-    /// Its pages are filled anew, after something that they sell has come or gone.
+    /// Fills all pages again, after a product has been added or removed.
     void Rebuild(StoreTabId tab);
-    /// Where purchases come from, for analytics.
+    /// The source of the purchases, for analytics.
     StoreScreen& SetPurchaseSourceInfo(const PurchaseSourceInfo& info);
     const PurchaseSourceInfo& SourceInfo() const override { return _sourceInfo; }
 
@@ -55,7 +55,7 @@ private:
     Ref<Object> _tabContainer;
     Ref<ItemFactory> _storeItemFactory;
     Ref<TabBarController> _tabBarController;
-    std::vector<StoreTabId> _tabIds;  ///< the pages that it has, in their order
+    std::vector<StoreTabId> _tabIds;  ///< the pages in their order
     std::vector<TabToggleData> _tabDataList;
     StoreTabId _initialTabId = StoreTabId::Gems;
 

@@ -5,16 +5,16 @@
 
 struct BankProduct;
 
-/// The card of one way to become a gold VIP.
+/// A card on the VIP page that sells one gold VIP product.
 class BaseSubscriptionOffer : public ResizeOnSelectBase {
     COMPONENT(BaseSubscriptionOffer, ResizeOnSelectBase, _price)
 
 public:
-    /// It sells something else now.
+    /// The card sells another product now.
     Event<> OnProductChanged;
 
     virtual const BankProduct& Product() const { return *_product; }
-    /// Longer passes compare themselves with the one for a month, where there is one.
+    /// `monthProduct` is the one-month pass, for the discount of longer passes; it may be null.
     virtual void SetProduct(const BankProduct& product, const BankProduct* monthProduct);
 
 protected:

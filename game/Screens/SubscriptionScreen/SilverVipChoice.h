@@ -4,7 +4,7 @@
 #include "game/Purchases/SilverVipMembershipConfig.h"
 #include "game/UIElements/ResizeOnSelectGroup.h"
 
-/// The cards of the silver VIP, and the button that buys the chosen one.
+/// The cards with the options of the silver VIP, and the button that buys the selected one.
 class SilverVipChoice : public Component {
     COMPONENT(SilverVipChoice, Component, _silverOffersGroup, _offerTemplate, _buyButton, _buyKey)
 

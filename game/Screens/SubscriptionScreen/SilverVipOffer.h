@@ -4,7 +4,7 @@
 #include "game/Purchases/SilverVipMembershipConfig.h"
 #include "game/UIElements/ResizeOnSelectBase.h"
 
-/// The card of some days of silver VIP.
+/// The card of one option of the silver VIP.
 class SilverVipOffer : public ResizeOnSelectBase {
     COMPONENT(SilverVipOffer, ResizeOnSelectBase, _daysText, _daysAmountText, _priceText, _badges)
 
@@ -16,6 +16,6 @@ private:
     Ref<Label> _daysText;
     Ref<Label> _daysAmountText;
     Ref<Caption> _priceText;
-    std::vector<Ref<Caption>> _badges;  ///< each is called like its type
+    std::vector<Ref<Caption>> _badges;  ///< each has the name of its badge type
     SilverVipMembershipConfig::PurchaseConfig _purchaseConfig;
 };

@@ -5,7 +5,7 @@
 
 class BenefitsWidget;
 
-/// The silver half of the VIP page: what there is to buy or, while it runs, how long that lasts.
+/// The silver tab of the VIP page: the options to buy or, while the silver VIP runs, its time left.
 class SilverVipTab : public Component {
     COMPONENT(SilverVipTab, Component, _silverBenefitsWidget, _choice, _renewButton, _activeVipRoot,
               _totalActiveDaysText, _endsInText)

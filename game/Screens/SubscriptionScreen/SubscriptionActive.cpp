@@ -10,7 +10,7 @@
 REGISTER_COMPONENT(SubscriptionActive)
 
 void SubscriptionActive::SetSubscription(const std::optional<PurchasedSubscription>& subscription) {
-    // A restore has found it ended, and what it brings lasts until the game starts again.
+    // A restore found that the subscription has ended. Its benefits last until the next start.
     if (!subscription) return Show("subscription_ended", Localize("subscription_ended_desc"));
     const SubscriptionData* data = Game::GameBalance()->SubscriptionsConfig()->GetSubscription(subscription->Sku);
     Show(data ? data->TitleKey : "vip_title",

@@ -6,7 +6,7 @@
 
 struct PurchasedSubscription;
 
-/// Which pass the player has, and until when it is paid.
+/// Shows which gold VIP the player has, and when its paid time ends.
 class SubscriptionActive : public Component {
     COMPONENT(SubscriptionActive, Component, _title, _expirationText)
 

@@ -2,16 +2,16 @@
 
 #include "engine/Ui/Caption.h"
 
-/// What a longer pass saves. The more it is, the stronger its colours.
+/// The discount of a longer subscription. Larger discounts have stronger colours.
 class SubscriptionBadge : public Component {
     COMPONENT(SubscriptionBadge, Component, _upTo, _plates, _inks)
 
 public:
-    /// In percent; nothing is shown for 0 or less.
+    /// In percent; the badge is hidden for 0 or less.
     void SetDiscount(int percent);
 
 private:
-    std::vector<int> _upTo;  ///< the largest discount of each colour; the last one has all above it, too
+    std::vector<int> _upTo;  ///< the largest discount of each colour; the last colour also stands for all above it
     std::vector<Color> _plates;
     std::vector<Color> _inks;
 };

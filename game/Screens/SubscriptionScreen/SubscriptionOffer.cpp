@@ -31,7 +31,7 @@ void SubscriptionOffer::SetProduct(const BankProduct& product, const BankProduct
 }
 
 int SubscriptionOffer::GetDiscount(double price, double months, double monthPrice) {
-    // An error in the last digit would make 21 % of an even 20.
+    // Round first: a rounding error would turn exactly 20 % into 21.
     return static_cast<int>(std::ceil(std::round((1 - price / (months * monthPrice)) * 100'000) / 1000));
 }
 
@@ -49,7 +49,7 @@ double SubscriptionOffer::GetMonths(const SubscriptionData& data) {
     return 0;
 }
 
-/// The number with which it begins stands above the rest.
+/// The number at the beginning of the title gets a large label of its own.
 void SubscriptionOffer::ShowTitle(const std::string& title) {
     const std::size_t digits = std::min(title.find_first_not_of("0123456789"), title.size());
     _number->SetText(title.substr(0, digits));

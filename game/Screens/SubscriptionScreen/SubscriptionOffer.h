@@ -5,7 +5,7 @@
 class SubscriptionBadge;
 struct SubscriptionData;
 
-/// The card of a pass that renews: how long it is, what a month of it costs, and what that saves.
+/// The card of a renewing subscription: its length, the price for a month, and the discount.
 class SubscriptionOffer : public BaseSubscriptionOffer {
     COMPONENT(SubscriptionOffer, BaseSubscriptionOffer, _number, _title, _pricePerMonthText, _badge)
 
@@ -14,7 +14,7 @@ public:
 
     void SetProduct(const BankProduct& product, const BankProduct* monthProduct) override;
 
-    /// In percent, rounded up, against paying month by month.
+    /// In percent, rounded up, compared with paying month by month.
     static int GetDiscount(double price, double months, double monthPrice);
 
 private:

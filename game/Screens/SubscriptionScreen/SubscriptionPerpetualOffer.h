@@ -5,7 +5,7 @@
 class Caption;
 class LocalizedTimer;
 
-/// The card of the VIP that is bought once. While its offer runs, it sells the cheaper product.
+/// The card of the perpetual VIP. During its offer it sells the cheaper product.
 class SubscriptionPerpetualOffer : public BaseSubscriptionOffer {
     COMPONENT(SubscriptionPerpetualOffer, BaseSubscriptionOffer, _normalObjects, _offerObjects,
               _offerCrossedOutPriceText, _offerDiscountText, _offerTimer)

@@ -128,7 +128,7 @@ void SubscriptionScreen::ShowPrice() {
 void SubscriptionScreen::FocusOn(const Object& card) {
     constexpr double seconds = 0.2;
     Tweens::KillOf(*_offersScroll);
-    // The card grows meanwhile, so its place is asked for anew at each step.
+    // The card grows during the tween, so its position is read at each step.
     const auto step = [this, card = Ref(&card), from = _offersScroll->NormalizedPosition()](float part) {
         _offersScroll->SetNormalizedPosition(Mix(from, _offersScroll->PositionOf(*card), part));
     };
@@ -179,7 +179,7 @@ Task<> SubscriptionScreen::RestorePurchase() {
     if (HasLeft()) co_return;
     _restoreButton->SetLoading(false);
 
-    // What it has brought, or what has gone wrong, speaks for itself.
+    // No popup when the page has changed or another popup has opened: that is the answer.
     if (_isSubscribed != wasSubscribed || Game::ScreenManager()->GetTopScreen() != this) co_return;
     if (!Game::BankController()->HasRestoreReachedStore()) co_return Store::ShowSilentStorePopup();
     UniversalPopUpView::Create("RestorePurchasesPopup")

@@ -13,7 +13,7 @@ class SubscriptionActive;
 class Toggle;
 struct BankProduct;
 
-/// Where the player becomes a VIP: gold for money, silver for gems. Who has gold sees until when.
+/// The page that sells gold VIP for money and silver VIP for gems. Players with gold VIP see when it ends.
 ///
 ///     SubscriptionScreen::Open("chat_theme_selector", "", character);
 class SubscriptionScreen : public BaseScreen {
@@ -26,7 +26,7 @@ public:
     static constexpr const char* LogChannel = "SubscriptionScreen";
     static constexpr const char* PriceSubstitutionKey = "price";
 
-    /// Null when the screen on top keeps it back.
+    /// Null when the screen on top delays the opening.
     static SubscriptionScreen* Open(const std::string& buyingSource = "subscription_screen",
                                     const std::string& analyticsSource = "",
                                     const CharacterInfo* characterInfo = nullptr);
@@ -36,7 +36,7 @@ public:
     const std::string& GetAnalyticsSource() const;
 
     void OpenGoldTab();
-    /// Not for who has gold.
+    /// Does nothing for players with gold VIP.
     void OpenSilverTab();
     bool IsSubscribed() const { return _isSubscribed; }
 
@@ -63,8 +63,8 @@ private:
     std::string _offerTemplate = "Prefabs/Vip/PassCard";
     std::string _perpetualOfferTemplate = "Prefabs/Vip/ForGoodCard";
     Ref<Button> _subscribeButton;
-    std::vector<Ref<Object>> _subscribeObjects;   ///< until the player has gold
-    std::vector<Ref<Object>> _subscribedObjects;  ///< from then on
+    std::vector<Ref<Object>> _subscribeObjects;   ///< shown without gold VIP
+    std::vector<Ref<Object>> _subscribedObjects;  ///< shown with gold VIP
     Ref<SubscriptionActive> _active;
     Ref<Label> _storeText;
     Ref<Object> _noOffers;

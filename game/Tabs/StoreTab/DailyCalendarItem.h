@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Button.h"
 
-/// The store's way to the calendar and to its pass.
+/// The store's tile that opens the daily calendar and its pass.
 class DailyCalendarItem : public Component {
     COMPONENT(DailyCalendarItem, Component, _calendarButton, _monthlyPassButton, _activePassInfoButton)
 
@@ -13,6 +13,6 @@ private:
     void UpdateBanner();
 
     Ref<Button> _calendarButton;
-    Ref<Button> _monthlyPassButton;     ///< without the pass
-    Ref<Button> _activePassInfoButton;  ///< with it
+    Ref<Button> _monthlyPassButton;     ///< shown without the pass
+    Ref<Button> _activePassInfoButton;  ///< shown with the pass
 };

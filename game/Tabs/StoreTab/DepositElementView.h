@@ -6,7 +6,7 @@
 #include "engine/Ui/Label.h"
 #include "game/Purchases/DepositConfig.h"
 
-/// One kind of deposit on the plate: free, waiting, ready, or not to be had while others run.
+/// One kind of deposit on the plate: available, running, ready, or blocked because too many others run.
 class DepositElementView : public Component {
     COMPONENT(DepositElementView, Component, _image, _periodDaysText, _percentText, _stateText, _depositButton,
               _moreInfoButton, _getButton, _canvasGroup, _inactiveAlpha)
@@ -21,7 +21,7 @@ private:
     Ref<Label> _percentText;
     Ref<Label> _stateText;
     Ref<Button> _depositButton;
-    Ref<Button> _moreInfoButton;  ///< says how long it still takes
+    Ref<Button> _moreInfoButton;  ///< opens the popup with the time left
     Ref<Button> _getButton;
     Ref<CanvasGroup> _canvasGroup;
     float _inactiveAlpha = 0.5f;

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/DepositElementView.h"
 
-/// All kinds of deposits, one below the other.
+/// The plate with all kinds of deposits, one below the other.
 class DepositShowcasePlate : public Component {
     COMPONENT(DepositShowcasePlate, Component, _elementTemplate, _depositContainer)
 

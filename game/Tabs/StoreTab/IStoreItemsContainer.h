@@ -7,28 +7,28 @@
 
 class ScrollView;
 
-/// A column of rows that a factory fills with tiles, strictly in their order. Templates are named by their path.
+/// A column of rows that a factory fills with tiles in their order. Templates are given by their path.
 class IStoreItemsContainer {
 public:
     virtual ~IStoreItemsContainer() = default;
 
-    /// Null when it doesn't scroll.
+    /// Null when the column doesn't scroll.
     virtual ScrollView* ScrollRect() const = 0;
-    /// Whether even a small pack gets a whole row.
+    /// Whether small packs also take a whole row.
     virtual bool HasOnlyWideTiles() const { return false; }
-    /// What its tiles say of a purchase.
+    /// The analytics source of purchases from these tiles.
     const PurchaseSourceInfo& SourceInfo() const { return _sourceInfo; }
     void SetSourceInfo(const PurchaseSourceInfo& info) { _sourceInfo = info; }
 
-    /// The last row while it has room, else a new one.
+    /// The last row if it has room, else a new one.
     StoreRow& TakeRow(StoreItemBackroundSize size);
     StoreRow* LastRow() const { return _lastRow.Get(); }
-    /// A copy of a template in a row. Without a size it has that of its `StoreItem`, or a whole row.
+    /// Creates a copy of a template in a row. The default size is that of its `StoreItem`, or a whole row.
     Object& PlaceItem(std::string_view itemTemplate, std::optional<StoreItemBackroundSize> size = {});
     /// The same for a tile that a tab counts and initialises.
     Object& InsertItem(std::string_view itemTemplate, std::optional<StoreItemBackroundSize> size = {});
     Object& InsertItem(std::string_view itemTemplate, StoreRow& row);
-    /// A counted tile has taken itself away.
+    /// Called when a counted tile has removed itself.
     virtual void NotifyItemRemoved() {}
 
 protected:

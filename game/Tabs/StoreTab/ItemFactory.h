@@ -2,19 +2,19 @@
 
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 
-/// The parts of a factory: its children, which are asked in their order, and one for all other names.
+/// The parts of a factory: its children, which are asked in their order, and a default part for all other names.
 class ItemFactoryConfig : public Component {
     COMPONENT(ItemFactoryConfig, Component, defaultPart)
 
 public:
-    /// Null when nobody builds this name now.
+    /// Null when no part builds this name now.
     const IItemFactoryPart* FindPart(const std::string& name) const;
 
 private:
     Ref<IItemFactoryPart> defaultPart;
 };
 
-/// Turns the names of a configuration into tiles. A name that nobody builds is left out in silence.
+/// Turns the item names of a configuration into tiles. A name that no part builds is skipped.
 class ItemFactory : public Component {
     COMPONENT(ItemFactory, Component, _config)
 
@@ -25,12 +25,12 @@ private:
     Ref<ItemFactoryConfig> _config;
 };
 
-/// The same for pages that are made by code, and that want to know what has come of a name.
+/// The same for pages that are built by code and need to know what was built for a name.
 class ManualItemFactory {
 public:
     struct Item {
-        TimeSpan Timer;     ///< until its end, as it is now
-        Ref<StoreRow> Row;  ///< none when nothing was built
+        TimeSpan Timer;     ///< the time until the item ends, when it was built
+        Ref<StoreRow> Row;  ///< null when nothing was built
     };
 
     explicit ManualItemFactory(const ItemFactoryConfig& config) : _config(config) {}

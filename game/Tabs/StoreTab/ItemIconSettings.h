@@ -2,7 +2,8 @@
 
 #include "engine/Assets/Sprites.h"
 
-/// The packaged pictures of the store's things, by name. Names come from outside, so they are never taken for paths.
+/// The packaged pictures of the store's items, by name. Names come from configurations, so they are never used as
+/// paths.
 namespace ItemIconSettings {
 
 /// Null when there is none.

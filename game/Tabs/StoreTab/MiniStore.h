@@ -3,7 +3,7 @@
 #include "engine/Ui/ScrollView.h"
 #include "game/Tabs/StoreTab/ItemFactory.h"
 
-/// A few tiles of the store within a popup.
+/// A few tiles of the store inside a popup.
 ///
 ///     <Include name="Offers" path="Prefabs/Store/MiniStore"/>      888 wide
 class MiniStore : public ItemFactory, public IStoreItemsContainer {
@@ -21,7 +21,7 @@ protected:
 
 private:
     Ref<Object> _content;
-    Ref<ScrollView> _scroll;  ///< may be missing
+    Ref<ScrollView> _scroll;  ///< optional
     std::string _rowTemplate = "Prefabs/Store/MiniRow";
     bool _hasOnlyWideTiles = false;
 };

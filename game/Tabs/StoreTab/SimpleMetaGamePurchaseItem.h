@@ -6,7 +6,7 @@
 class CurrenciesContainer;
 class IMetaGameManager;
 
-/// A pack of tokens for a card game. The free one is a present, and leaves once it is taken.
+/// A pack of tokens for a card game. A free pack is removed once it is taken.
 class SimpleMetaGamePurchaseItem : public Component {
     COMPONENT(SimpleMetaGamePurchaseItem, Component, _storeItem, _buyButton, _collectButton, _currenciesContainer,
               _badge)

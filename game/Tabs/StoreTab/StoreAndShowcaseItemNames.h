@@ -1,7 +1,6 @@
 #pragma once
 
-/// The names by which configurations list the things of the store, and which the code has to know. All others are only
-/// data.
+/// The item names of store and showcase configurations that the code has to know. All other names are only data.
 namespace StoreAndShowcaseItemNames {
 
 #define ITEM_NAME(Name) inline constexpr const char* Name = #Name;

@@ -18,7 +18,7 @@ void StoreDailyRewardItem::OnStart() {
     view.OnClick.Add(this, &StoreDailyRewardItem::Collect);
     view.OnInfoClick.Add(this, [] { Game::ScreenManager()->CreateScreen<DailyVipOfferPopup>(); });
     Game::BenefitsManager()->OnBenefitsChanged.Add(this, &StoreDailyRewardItem::Refresh);
-    // Its hours, the day and the player's segment may all change while it is looked at.
+    // The hours, the day and the player's segment may change while the tile is visible.
     Game::Instance()->OnSlowUpdate.Add(this, &StoreDailyRewardItem::Refresh);
     Refresh();
 }

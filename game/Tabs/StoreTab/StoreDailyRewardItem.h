@@ -6,7 +6,7 @@
 class CurrencyItem;
 class TextLocalizer;
 
-/// Makes the tile beside it give the gift of the day or of the night: ready, waiting for its hours, or taken.
+/// Turns the tile on its object into the gift of the day or of the night: ready, waiting for its hours, or collected.
 class StoreDailyRewardItem : public Component {
     COMPONENT(StoreDailyRewardItem, Component, _gemsAmount, _vipGradientColor, _vipIcon, _infoButton, _iconName,
               _iconNameVip, _collectButton, _bonusType, _collectedLabel, _collectTimeBlock, _dayTextLocalizer,

@@ -16,23 +16,23 @@ struct PlatformSpecificReward {
     RECORD(PlatformSpecificReward, targetPlatform, rewards)
 };
 
-/// One thing of the store: what it is called, how it looks, and what the bank pays for it. A booster counts in hours.
+/// One item of the store with its product, texts and rewards. A booster's amount is in hours.
 struct StoreData {
     std::string Name;
     std::string Sku;
     float Discount = 0;  ///< percent
     StoreItemBackroundSize BackgroundSize = StoreItemBackroundSize::Small;
     std::string TagId;
-    std::string SpecialText;  ///< the key of its title
+    std::string SpecialText;  ///< the localization key of the title
     std::string DescriptionKey;
     std::string GradientColor;
     std::vector<Reward> Rewards;
     std::vector<PlatformSpecificReward> PlatformSpecificRewards;
 
-    /// Those of the running platform.
+    /// The rewards of the running platform.
     const std::vector<Reward>& ActualRewards() const;
     void SetActualRewards(std::vector<Reward> rewards);
-    /// As they would be paid now.
+    /// The rewards after conversion, as they would be added now.
     std::vector<Reward> ProcessedRewards() const;
 
     RECORD(StoreData, Name, Sku, Discount, BackgroundSize, TagId, SpecialText, DescriptionKey, GradientColor, Rewards,

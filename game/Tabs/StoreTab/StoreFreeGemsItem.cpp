@@ -53,7 +53,7 @@ void StoreFreeGemsItem::Refresh() {
 
 void StoreFreeGemsItem::Watch() {
     if (std::exchange(_isButtonAlreadyPressed, true)) return;
-    // By the time of the answer this film is counted, and the reward is that of the next one.
+    // Read the reward before the advert. Afterwards it is that of the next one.
     const int gems = Game::AdManager()->GetReward(AdPlacementName);
     Game::AdManager()->ShowRewardedVideo(AdPlacementName, [item = Ref(this), gems](AdvertisementResult result) {
         if (result == AdvertisementResult::Success) Pay(gems);

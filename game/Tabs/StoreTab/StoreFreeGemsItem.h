@@ -6,7 +6,7 @@
 class ButtonWithCooldown;
 class CurrencyItem;
 
-/// Makes the tile beside it give gems for a film, some times a day and with a pause in between.
+/// Turns the tile on its object into gems for a rewarded video, with a limit for each day and a cooldown.
 class StoreFreeGemsItem : public Component {
     COMPONENT(StoreFreeGemsItem, Component, _gemsAmount, _cooldownButton, _watchCounterText)
 

@@ -10,8 +10,8 @@
 
 enum class StoreItemStyle { Store = 0, MiniStore = 1 };
 
-/// The face of a tile in the store: a picture, some words and a button. What it sells is up to a component beside it.
-/// A template may leave out any part. It names no width; its row does.
+/// The look of a tile in the store: picture, texts and button. Another component on the same object says what it sells.
+/// A template may leave out any part, and sets no width, because the row does.
 class StoreItem : public Component {
     COMPONENT(StoreItem, Component, _icon, _title, _description, _button, _infoButton, _gradient, _size, _background,
               _miniStoreBackground)
@@ -48,6 +48,6 @@ private:
     Ref<Plate> _gradient;
     StoreItemBackroundSize _size = StoreItemBackroundSize::Small;
     Ref<Plate> _background;
-    Color _miniStoreBackground = Color::White;  ///< on a popup's white, in place of the shadow
+    Color _miniStoreBackground = Color::White;  ///< replaces the shadow on a popup's white background
     Color _storeBackground;
 };

@@ -3,7 +3,7 @@
 #include "engine/Scene/Object.h"
 #include "game/Currencies/Reward.h"
 
-/// On a tile of the store: what the player's level of trust adds to it. Switched off while that is nothing.
+/// Shows on a tile of the store what the player's trust level adds to the pack. Hidden when that is nothing.
 class StoreItemLoyaltyView : public Component {
     COMPONENT(StoreItemLoyaltyView, Component, _bonusTemplate)
 

@@ -3,7 +3,7 @@
 #include "engine/Scene/Object.h"
 #include "game/Purchases/IProductAvailabilityProvider.h"
 
-/// Takes its tile away when the product isn't for sale any more.
+/// Removes its tile when the product isn't on sale any more.
 class StoreItemProviderLink : public Component {
     COMPONENT(StoreItemProviderLink, Component)
 

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/StoreRow.h"
 
-/// Takes the row along when the last tile in it goes.
+/// Removes the row when its last tile is removed.
 class StoreItemRowLink : public Component {
     COMPONENT(StoreItemRowLink, Component)
 

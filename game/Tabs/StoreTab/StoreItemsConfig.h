@@ -4,24 +4,24 @@
 #include "game/Tabs/StoreTab/StoreData.h"
 #include "game/Tabs/StoreTab/StoreTabId.h"
 
-/// What the store sells for money. The bank pays the rewards of each of them.
+/// The products that the store sells for money, with their rewards.
 struct StoreItemsConfig : ConfigBase {
     std::vector<StoreData> Items;
 
-    /// The last one of this name, or null.
+    /// The last record with this name, or null.
     const StoreData* TryGetItem(std::string_view name) const;
 
     RECORD_OF(StoreItemsConfig, ConfigBase, Items)
 };
 
-/// What turns in the carousel of offers.
+/// The products in the carousel of offers.
 struct StoreCarouselConfig : ConfigBase {
     std::vector<StoreData> Items;
 
     RECORD_OF(StoreCarouselConfig, ConfigBase, Items)
 };
 
-/// What comes with each product by which a person is bought.
+/// The rewards of the products that sell an epic or ultimate person.
 struct StoreEpicCharactersConfig : ConfigBase {
     std::vector<StoreData> Items;
 
@@ -30,7 +30,7 @@ struct StoreEpicCharactersConfig : ConfigBase {
 
 struct StoreTabConfig {
     StoreTabId id = StoreTabId::Deals;
-    std::vector<std::string> items;  ///< names, in their order
+    std::vector<std::string> items;  ///< item names in display order
 
     RECORD(StoreTabConfig, id, items)
 };
@@ -44,7 +44,7 @@ struct StoreTabsConfig : ConfigBase {
     RECORD_OF(StoreTabsConfig, ConfigBase, items)
 };
 
-/// A pack of tickets, which costs gems.
+/// A pack of tickets that is sold for gems.
 struct StoreTicketItem {
     std::string name;
     std::string prefabId;
@@ -64,13 +64,13 @@ struct StoreTicketItem {
 struct StoreTicketItemsConfig : ConfigBase {
     std::vector<StoreTicketItem> _items;
 
-    /// The last one of this name, or null.
+    /// The last record with this name, or null.
     const StoreTicketItem* TryGetItem(std::string_view name) const;
 
     RECORD_OF(StoreTicketItemsConfig, ConfigBase, _items)
 };
 
-/// The product that the daily gift offers on the side; none without a `Sku`.
+/// The product that the popup of the daily gift offers as an extra; without a `Sku` there is none.
 struct SpecialBonusConfig : ConfigBase {
     std::string Name = "Huge";
     std::string Sku = "com.brakvold.halvoria.huge_diamond_pack";

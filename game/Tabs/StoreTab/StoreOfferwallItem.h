@@ -5,7 +5,7 @@
 #include "game/Tabs/StoreTab/StoreItem.h"
 #include "game/Tabs/StoreTab/StoreItemFactoryParts/AdditionalStoreItemFactoryPart.h"
 
-/// The tile that opens the offerwall. Its button waits while the page of jobs is loaded.
+/// The tile that opens the offerwall. Its button shows a spinner while the offerwall is loaded.
 class StoreOfferwallItem : public Component {
     COMPONENT(StoreOfferwallItem, Component, _item, _icon, _defaultIconSprite, _promoIconSprite, _promoSprite,
               _promoBadge)
@@ -21,12 +21,12 @@ private:
     Ref<Caption> _icon;
     SpriteRef _defaultIconSprite;
     SpriteRef _promoIconSprite;
-    SpriteRef _promoSprite;  ///< beside the badge's number
+    SpriteRef _promoSprite;  ///< the picture beside the badge's number
     Ref<Caption> _promoBadge;
     Ref<IOfferwallPlacement> _placement;
 };
 
-/// Leaves the tile out while the offerwall is switched off.
+/// Builds no tile while the offerwall is switched off.
 class OfferwallItemFactoryPart : public AdditionalStoreItemFactoryPart {
     COMPONENT(OfferwallItemFactoryPart, AdditionalStoreItemFactoryPart)
 

@@ -22,7 +22,7 @@ struct StorePopupTabSettings {
     RECORD(StorePopupTabSettings, currencyTypes, storeTabId, getMoreLocalizationKey)
 };
 
-/// What the small stores in popups sell, and where the whole store has more of a currency.
+/// The items of the mini stores in popups, and the store page that sells more of a currency.
 struct StorePopupItemsConfig : ConfigBase {
     struct WayToStore {
         StoreTabId Tab;

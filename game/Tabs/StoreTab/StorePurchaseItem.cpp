@@ -46,7 +46,7 @@ void StorePurchaseItem::OnEnable() {
     if (Game::CashbackOfferManager()) Game::CashbackOfferManager()->OnOfferEnded.Add(this, &StorePurchaseItem::Refresh);
     if (Game::LoyaltySystemManager())
         Game::LoyaltySystemManager()->OnLoyaltyProgressChanged.Add(this, &StorePurchaseItem::Refresh);
-    // While it was hidden, an offer that it promises may have been used up.
+    // An offer that the tile showed may have ended while the tile was hidden.
     Refresh();
 }
 
@@ -75,7 +75,7 @@ void StorePurchaseItem::Refresh() {
     RefreshBonus();
     RefreshBadge();
     RefreshOfferBadges();
-    // Beside doubled gems it would be one promise too many to read.
+    // Hidden beside doubled gems, to keep the tile readable.
     if (_loyaltyBonusView)
         _loyaltyBonusView->UpdateBonusIfNeed(IsClaimedByDoubleOffer() ? std::vector<Reward>() : _data.ActualRewards());
 }
@@ -169,7 +169,7 @@ std::string StorePurchaseItem::GetPayload() const {
 }
 
 void StorePurchaseItem::Buy() {
-    // Unlimited cards come alone and in a pack, and nobody needs them twice.
+    // Unlimited cards are sold alone and in a pack, and must not be bought twice.
     const auto cards = Game::UnlimitedSwipesManager();
     if (cards && cards->TellIfPending(_data.Sku)) return;
     Game::BankController()->PurchaseProduct(_data.Sku, _sourceInfo, GetPayload());

@@ -12,9 +12,8 @@ class StoreTag;
 class TextLocalizer;
 struct PurchaseData;
 
-/// Makes a tile sell one product for money: it shows what there is and what it costs, and a tap buys it. An offer may
-/// claim the tile: cashback comes before doubled gems, and both before the tile's own tag and booster. A template may
-/// leave out any part.
+/// Turns a tile into one that sells a product for money. An active offer replaces parts of the tile: cashback comes
+/// before doubled gems, and both before the tile's own tag and booster label. A template may leave out any part.
 class StorePurchaseItem : public Component {
     COMPONENT(StorePurchaseItem, Component, _storeItem, _gemsAmount, _bonusGemsAmount, _bonusGemsContainer,
               _singleGemsText, _discountTextContainer, _discountText, _bonus, _bonusText, _tagContainer,
@@ -33,7 +32,7 @@ protected:
 
     virtual void RefreshInfo();
     virtual void RefreshBadge();
-    /// What the tile promises is what is bought.
+    /// The payload of the offer that the tile shows.
     virtual std::string GetPayload() const;
     virtual void OnPurchaseSuccessReceived(const PurchaseData& purchaseData);
 
@@ -42,9 +41,9 @@ protected:
     StoreItem& View() const { return *_storeItem; }
     StoreTag* Tag() const;
     bool HasBoosterLabel() const { return static_cast<bool>(_bonus); }
-    /// Struck through; nothing hides it.
+    /// The price is struck through; empty hides it.
     void ShowFormerPrice(const std::optional<std::string>& price);
-    /// The booster as a length of time, in place of the label.
+    /// Shows the booster as a length of time instead of the label.
     void ShowBoosterIn(LocalizedTimer* timer);
 
 private:
@@ -55,11 +54,11 @@ private:
     bool IsClaimedByCashback() const;
     void Buy();
 
-    Ref<StoreItem> _storeItem;  ///< its own object's, unless the template names one
+    Ref<StoreItem> _storeItem;  ///< the one on the same object, unless the template names another
     Ref<CurrencyItem> _gemsAmount;
     Ref<CurrencyItem> _bonusGemsAmount;
     Ref<Object> _bonusGemsContainer;
-    Ref<TextLocalizer> _singleGemsText;  ///< "instead of ${gems}": with it, the amount shows doubled gems as one number
+    Ref<TextLocalizer> _singleGemsText;  ///< "instead of ${gems}"; if set, the amount shows all doubled gems
     Ref<Object> _discountTextContainer;
     Ref<Label> _discountText;
     Ref<Object> _bonus;

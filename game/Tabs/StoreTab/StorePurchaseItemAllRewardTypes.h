@@ -4,7 +4,7 @@
 
 class RewardsContainer;
 
-/// A tile that lists everything that comes with its product.
+/// A purchase tile that lists all rewards of its product.
 class StorePurchaseItemAllRewardTypes : public StorePurchaseItem {
     COMPONENT(StorePurchaseItemAllRewardTypes, StorePurchaseItem, _rewardsContainer)
 

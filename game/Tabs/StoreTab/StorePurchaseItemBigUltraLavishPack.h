@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
 
-/// Unlimited cards with gems and a booster. It leaves after any purchase, which may have been a part of it.
+/// Sells unlimited cards with gems and a booster. It is removed after any purchase.
 class StorePurchaseItemBigUltraLavishPack : public StorePurchaseItem {
     COMPONENT(StorePurchaseItemBigUltraLavishPack, StorePurchaseItem, _boosterTimer, _needRemoveAfterPurchase)
 

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
 
-/// Sells the end of adverts, and explains it on request.
+/// Sells the product that removes adverts. Its info button opens an explanation.
 class StorePurchaseItemNoAds : public StorePurchaseItem {
     COMPONENT(StorePurchaseItemNoAds, StorePurchaseItem, _infoButton)
 

@@ -4,7 +4,8 @@
 
 class RewardDays;
 
-/// The pack whose rewards come day by day: what it brings, then what of it is due, or the wait for more.
+/// The tile of the prolonged offer: first its days and price, then the rewards to collect or the time until the next
+/// one.
 class StorePurchaseItemProlongedOffer : public StorePurchaseItem {
     COMPONENT(StorePurchaseItemProlongedOffer, StorePurchaseItem, _days, _buyButton, _claimButton, _timerRoot,
               _localizedTimer, _getRewardRoot, _getRewardLocalizedTimer, _learnMoreButton)
@@ -18,9 +19,9 @@ private:
     Ref<RewardDays> _days;
     Ref<Object> _buyButton;
     Ref<Button> _claimButton;
-    Ref<Object> _timerRoot;  ///< until the last reward
+    Ref<Object> _timerRoot;  ///< the time until the last reward
     Ref<LocalizedTimer> _localizedTimer;
-    Ref<Object> _getRewardRoot;  ///< until the next one
+    Ref<Object> _getRewardRoot;  ///< the time until the next reward
     Ref<LocalizedTimer> _getRewardLocalizedTimer;
     Ref<Button> _learnMoreButton;
 };

@@ -6,7 +6,7 @@
 class StoreItemLoyaltyView;
 class TextLocalizer;
 
-/// Makes the tile beside it sell a pack of tickets for gems.
+/// Turns the tile on its object into a pack of tickets that is sold for gems.
 class StorePurchaseItemTickets : public Component {
     COMPONENT(StorePurchaseItemTickets, Component, _buyButton, _crossedOutPriceText, _currencyTemplate,
               _currenciesParent, _bonusText, _tagContainer, _loyaltyBonusView)

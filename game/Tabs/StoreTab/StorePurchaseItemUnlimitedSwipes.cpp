@@ -31,7 +31,7 @@ void StorePurchaseItemUnlimitedSwipes::RefreshBadge() {
     ShowBoosterIn(_boosterTimer.Get());
     if (!isOnSale) return Super::RefreshBadge();
     _discountTagText->SetText(Amounts::WriteDiscount(Data().Discount));
-    // Once: a moment after its end, the schedule speaks of the next sale.
+    // Read only once: a moment after the end, the schedule has the date of the next sale.
     const Date end = Game::EventManager()->GetEndDate(GameEventIds::UnlimitedSwipesLiveOpsSale);
     _localizedTimer->Launch([end] { return end - Game::TimeManager()->Now(); }, [this] { EndSale(); });
 }
@@ -40,7 +40,7 @@ void StorePurchaseItemUnlimitedSwipes::EndSale() {
     _localizedTimer->GetObject().SetActive(false);
     const std::string name = Game::UnlimitedSwipesManager()->GetStoreItemName();
     const StoreData* record = Game::GameBalance()->StoreConfig()->TryGetItem(name);
-    // The schedule may hear of the end a moment later; its record would end at once, again and again.
+    // The schedule may notice the end a moment later. Its discounted record would end again at once, in a loop.
     if (record && UnlimitedSwipesManager::IsDiscountSku(record->Sku))
         record = Game::GameBalance()->StoreConfig()->TryGetItem(StoreAndShowcaseItemNames::UnlimitedSwipes);
     if (record) Setup(*record, SourceInfo());

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
 
-/// Sells unlimited cards. During their sale it shows the usual price and how long it lasts, and then becomes the usual
+/// Sells unlimited cards. During their sale it shows the usual price and the time left, and then turns into the usual
 /// tile.
 class StorePurchaseItemUnlimitedSwipes : public StorePurchaseItem {
     COMPONENT(StorePurchaseItemUnlimitedSwipes, StorePurchaseItem, _boosterTimer, _localizedTimer, _discountTagText)

@@ -3,7 +3,7 @@
 #include "engine/Scene/Object.h"
 #include "game/Tabs/StoreTab/StoreData.h"
 
-/// Two small tiles side by side, or a big one. Its template says how wide it is.
+/// A row of the store with two small tiles or a big one. Its template sets its width.
 class StoreRow : public Component {
     COMPONENT(StoreRow, Component, _cells)
 
@@ -12,9 +12,9 @@ public:
 
     int Cells() const { return _cells; }
     bool CanInsert(StoreItemBackroundSize size) const { return _takenCells + NeedCells(size) <= _cells; }
-    /// For good. Raises an error when there is no room.
+    /// Cells can't be given back. Raises an error when there is no room.
     void TakeCells(StoreItemBackroundSize size);
-    /// Makes a tile as wide as the cells that were taken last. The row goes with its last tile.
+    /// Makes a tile as wide as the cells that were taken last. The row is destroyed with its last tile.
     void Hold(Object& item);
 
 private:

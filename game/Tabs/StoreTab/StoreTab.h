@@ -4,7 +4,7 @@
 #include "game/Tabs/StoreTab/ItemFactory.h"
 #include "game/Tabs/StoreTab/StoreTabId.h"
 
-/// One page of the store, with the things that the configuration lists for it.
+/// One page of the store, with the items that the configuration lists for it.
 class StoreTab : public BaseFactoryTab {
     COMPONENT(StoreTab, BaseFactoryTab)
 
@@ -15,7 +15,7 @@ public:
 
 protected:
     void CreateItems() override;
-    /// Whatever has been earned at the offerwall is fetched when a page opens or closes.
+    /// Asks for the rewards of the offerwall, also when the page is hidden.
     void OnEnable() override;
     void OnDisable() override;
 

@@ -15,7 +15,7 @@ struct StoreTagConfig {
 
     std::string id;
     Look prefabType = Look::SaleBadge;
-    std::string labelText;  ///< a key
+    std::string labelText;  ///< a localization key
     std::string labelColor;
     std::string backgroundColor;
 
@@ -28,14 +28,14 @@ struct StoreTagsConfig : ConfigBase {
     RECORD_OF(StoreTagsConfig, ConfigBase, items)
 };
 
-/// Makes the tags of the store's tiles.
+/// Creates the tags of the store's tiles.
 class StoreTagManager : public Referable {
 public:
     static constexpr const char* LogChannel = "StoreTagManager";
 
     explicit StoreTagManager(const StoreTagsConfig& config) : _config(config) {}
 
-    /// Both give null, and a line in the log, for a tag that isn't configured.
+    /// Both return null, with a line in the log, for a tag that isn't configured.
     const StoreTagConfig* TryFindTagConfig(const std::string& tagId) const;
     StoreTag* TryCreateTag(const std::string& tagId, Object& parent, const std::vector<LocPair>& locPairs = {}) const;
 

@@ -2,12 +2,12 @@
 
 #include "engine/Ui/Button.h"
 
-/// A popup's way to the VIP page.
+/// A popup's button that opens the VIP page.
 class StoreVipPopupItem : public Component {
     COMPONENT(StoreVipPopupItem, Component, _button, _infoButton)
 
 public:
-    /// Where a purchase on that page comes from, for analytics.
+    /// The source of purchases on that page, for analytics.
     void SetSource(std::string buyingSource, std::string analyticsSource = "");
 
 protected:

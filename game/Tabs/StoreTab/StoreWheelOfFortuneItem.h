@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Button.h"
 
-/// The store's way to the wheel of fortune.
+/// The store's tile that opens the wheel of fortune.
 class StoreWheelOfFortuneItem : public Component {
     COMPONENT(StoreWheelOfFortuneItem, Component, _spinButton)
 

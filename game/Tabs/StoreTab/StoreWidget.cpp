@@ -31,7 +31,7 @@ const std::string& StoreWidget::GetTemplate(const std::string& sku) const {
     return sku == NoAdsManager::Sku ? _noAds : _storePurchaseItem;
 }
 
-/// All are asked: one purchase may end the sale of another product.
+/// Checks all tiles, because one purchase may end the sale of another product.
 void StoreWidget::RemoveWhatIsSold() {
     for (const Ref<StorePurchaseItem>& item : _items) {
         if (!item || IsOnSale(item->GetSku())) continue;

@@ -4,14 +4,15 @@
 
 class Carousel;
 
-/// The carousel of offers, the last one first. What is bought for good leaves it, and it goes with its last tile.
+/// The carousel of offers; the last record is shown first. A tile is removed when its product isn't on sale any more,
+/// and the carousel when it is empty.
 class StoreWidget : public Component {
     COMPONENT(StoreWidget, Component, _carousel, _storePurchaseItem, _unlimitedSwipes, _noAds)
 
 public:
     static bool IsOnSale(const std::string& sku);
 
-    /// Its purchases name no source, which tells them from the store's others.
+    /// The purchases get an empty source, so that analytics can tell them from the store's others.
     void Init(const std::vector<StoreData>& storeData);
 
 private:

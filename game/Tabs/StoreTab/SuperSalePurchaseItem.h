@@ -7,7 +7,7 @@ class SuperSalePurchaseItem : public StorePurchaseItem {
     COMPONENT(SuperSalePurchaseItem, StorePurchaseItem, _bonusCurrencyItem, _timer)
 
 public:
-    /// A popup has a clock of its own.
+    /// Hides the timer, because the popup has its own.
     void ShowInPopup();
 
 protected:

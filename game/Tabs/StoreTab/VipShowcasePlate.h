@@ -4,12 +4,12 @@
 
 class IStoreItemsContainer;
 
-/// The store's way to the VIP page. It goes when the player has become one.
+/// The store's plate that opens the VIP page. It is removed when the player has VIP.
 class VipShowcasePlate : public Component {
     COMPONENT(VipShowcasePlate, Component, _subscribeButton)
 
 public:
-    /// The container is the one that it stands in.
+    /// `container` is the one that holds this plate.
     void Init(IStoreItemsContainer& container);
 
 private:

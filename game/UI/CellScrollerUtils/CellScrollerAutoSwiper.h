@@ -4,12 +4,12 @@
 #include "game/UIElements/AutoSwiper.h"
 #include "game/UIElements/ISelectableItemsProvider.h"
 
-/// Chooses the next item of a list every few seconds.
+/// Selects the next item of a list every few seconds.
 class CellScrollerAutoSwiper : public AutoSwiper {
     COMPONENT(CellScrollerAutoSwiper, AutoSwiper, _scroller)
 
 public:
-    /// The provider has to live as long as this.
+    /// The provider must live as long as this object.
     void Init(ISelectableItemsProvider& provider) { _selectableItemsProvider = &provider; }
 
 protected:

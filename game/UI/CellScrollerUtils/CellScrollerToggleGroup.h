@@ -5,12 +5,12 @@
 
 #include <string>
 
-/// A dot for each item of a list: it shows which one is chosen, and chooses another one.
+/// The dots below a list. They show the selected item, and a tap on a dot selects another one.
 class CellScrollerToggleGroup : public Component {
     COMPONENT(CellScrollerToggleGroup, Component, _toggleTemplate, _toggleGroup)
 
 public:
-    /// The provider has to live as long as this.
+    /// The provider must live as long as this object.
     void Init(ISelectableItemsProvider& provider);
 
 private:

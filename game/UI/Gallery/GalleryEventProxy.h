@@ -2,8 +2,7 @@
 
 #include "game/UI/Gallery/HorizontalGalleryViewer.h"
 
-/// Stands beside the viewer and gives vertical drags on a photo of normal size to the gallery behind it, which closes
-/// with them.
+/// Passes vertical drags on a photo that isn't zoomed to the gallery behind the viewer, where they close the screen.
 class GalleryEventProxy : public Component, public DragListener {
     COMPONENT(GalleryEventProxy, Component, _gallery)
 

@@ -20,7 +20,7 @@ void GalleryViewerItem::OnPhotoStateChanged(const std::string& photoId, LoadingS
     if (isReady) {
         _photo->SetBlurred(_isBlurred);
         _photo->SetSourceSprite(photo);
-        if (!_isBlurred) photo->Picture->Prepare().Forget();  // it may be the neighbour, one swipe away
+        if (!_isBlurred) photo->Picture->Prepare().Forget();  // decoded ahead, because it may be the next photo
         const Vec2 size = photo->Size();
         _aspect = size.X > 0 ? size.Y / size.X : 0;
     }

@@ -3,7 +3,7 @@
 #include "game/Helpers/AssetAsyncLoad/IAssetLoader.h"
 #include "game/UIElements/BlurImage.h"
 
-/// One photo of the gallery, or what is seen while it comes. A locked photo is shown as a small blurred copy.
+/// One photo of the gallery with its loading state. A locked photo is shown as a small blurred copy.
 class GalleryViewerItem : public Component {
     COMPONENT(GalleryViewerItem, Component, _photo, _loadingBackground, _spinner, _blurShade)
 
@@ -14,7 +14,7 @@ public:
 
     void SetPhotoAsyncLoader(PhotoLoader& loader);
     void SetImage(const std::string& photoId, bool isBlurred);
-    /// Height divided by width; 1 until there is a photo.
+    /// Height divided by width; 1 until the photo is loaded.
     float Aspect() const { return _aspect; }
 
 private:

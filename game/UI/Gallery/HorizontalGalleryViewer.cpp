@@ -18,7 +18,7 @@ int Sign(float value) {
     return (value > 0) - (value < 0);
 }
 
-/// The further beyond its resting place, the heavier it gets.
+/// The resistance grows with the distance from the resting place.
 float Resisted(float beyond, float size) {
     return size <= 0 ? 0 : static_cast<float>(Sign(beyond)) * size * (1 - 1 / (std::abs(beyond) * 0.55f / size + 1));
 }
@@ -29,7 +29,7 @@ bool IsNothing(Vec2 way) {
 
 }  // namespace
 
-/// It can be taken hold of beside the photo, too.
+/// The viewer takes drags beside the photo, too.
 void HorizontalGalleryViewer::OnCreate() {
     if (!Get<Graphic>()) GetObject().Add<TouchArea>();
 }
@@ -43,7 +43,7 @@ void HorizontalGalleryViewer::Setup(GalleryViewerItem::PhotoLoader& photoAsyncLo
         _secondItem = &CreateItem("Second");
         _secondItem->GetObject().SetActive(false);
         _mainItem->OnStateChanged.Add(this, [this](LoadingState state) {
-            SetDirty();  // photos differ in their shape
+            SetDirty();  // photos have different shapes
             OnLoadingStateChanged(state);
         });
         _secondItem->OnStateChanged.Add(this, [this](LoadingState) { SetDirty(); });
@@ -126,12 +126,12 @@ void HorizontalGalleryViewer::OnPointerDown(PointerEvent& event) {
 
 void HorizontalGalleryViewer::OnPointerUp(PointerEvent& event) {
     _positions.erase(event.Id);
-    // A drag that somebody else has taken over is no tap either.
+    // A drag that another listener has taken over isn't a tap either.
     if (!_isDragging) _lastClickTime = event.IsDragging ? -1 : Clock::SinceStart();
     UpdateDragState();
 }
 
-/// The way that a finger has to go before it drags doesn't count, so nothing jumps.
+/// The distance before the drag starts is ignored, so that the photo doesn't jump.
 void HorizontalGalleryViewer::OnBeginDrag(PointerEvent& event) {
     const auto finger = _positions.find(event.Id);
     if (finger == _positions.end()) return;
@@ -153,7 +153,7 @@ void HorizontalGalleryViewer::OnWheel(PointerEvent& event) {
     if (!_interactable || !AcceptsInput() || !CanZoom() || Approximately(event.Wheel.Y, 0)) return;
     const Vec2 pivot = PivotAt(Place().WorldToLocal(event.Position) - Place().Local().Centre());
     _viewerState = ViewerState::Zooming;
-    // One step of a wheel is as much as this part of the photo's width.
+    // One step of the wheel zooms by this distance, as a part of the photo's width.
     constexpr float step = 60;
     ZoomTo(_zoom + event.Wheel.Y * step * _speedZoom / std::max(ItemSize().X, 1.f), pivot);
 }
@@ -327,7 +327,7 @@ void HorizontalGalleryViewer::OnEnable() {
     SetDirty();
 }
 
-/// Fingers that are down now are told of no release.
+/// Forget the fingers that are down, because their release isn't reported any more.
 void HorizontalGalleryViewer::OnDisable() {
     _positions.clear();
     _clickTimer = {};
@@ -369,7 +369,7 @@ void HorizontalGalleryViewer::Animate(float seconds) {
     }
 }
 
-/// After a pinch: back to between one and the largest zoom.
+/// After a pinch, returns to a zoom between one and the maximum.
 void HorizontalGalleryViewer::SettleZoom(float seconds) {
     _velocity = {};
     const float back = _zoom < 1 ? 1 - _zoom : _zoom > _maxZoom ? _maxZoom - _zoom : 0;
@@ -386,7 +386,7 @@ void HorizontalGalleryViewer::SettleZoom(float seconds) {
     if (!IsNothing(offset)) SetPan(_pan + offset * Clamp01(4.5f * seconds));
 }
 
-/// After a double tap.
+/// Zooms in or out after a double tap.
 void HorizontalGalleryViewer::ZoomInOut(float seconds) {
     if (Approximately(_zoom, _tempZoom)) {
         BecomeIdle();
@@ -418,7 +418,7 @@ void HorizontalGalleryViewer::MovePage(float seconds) {
     SetPan({step(_pan.X, _tempPan.X, _velocity.X), step(_pan.Y, _tempPan.Y, _velocity.Y)});
 }
 
-/// Back to where the photo may rest. A photo that was let go within its bounds stays where it is.
+/// Moves the photo back to its allowed area. A photo inside it stays where it is.
 void HorizontalGalleryViewer::RemoveOffset(float seconds) {
     const auto rest = [this] {
         if (_positions.empty()) {
@@ -448,7 +448,7 @@ void HorizontalGalleryViewer::RemoveOffset(float seconds) {
     };
     const Vec2 next{step(_pan.X, offset.X, _velocity.X), step(_pan.Y, offset.Y, _velocity.Y)};
     if (isAnyAtRest) rest();
-    SetPan(next);  // what still moves wakes the viewer again
+    SetPan(next);  // a photo that still moves keeps the viewer updating
 }
 
 void HorizontalGalleryViewer::PlaceItems() {

@@ -7,8 +7,8 @@
 #include <functional>
 #include <map>
 
-/// Shows photos one by one over the whole screen: swipe for the next one, pinch, wheel or tap twice to look closer, and
-/// push the large photo about. There are never more than two photos, the one that is looked at and the one that comes.
+/// Shows photos one by one over the whole screen. The player can swipe to the next one, zoom with a pinch, the wheel or
+/// a double tap, and move the enlarged photo. It holds at most two photos, the current one and the next.
 ///
 ///     const auto fill = [this](int i, GalleryViewerItem& item) { item.SetImage(_photos[i].Id, _photos[i].IsLocked); };
 ///     _viewer->Setup(loader, fill, [this] { return _photos.size(); }, 0);
@@ -17,32 +17,32 @@ class HorizontalGalleryViewer : public Component, public PressListener, public D
               _percentageForSwipe, _speedForSwipe, _moveToTime)
 
 public:
-    /// What the fingers do.
+    /// The gesture of the fingers.
     enum class InputState { Invalid = -1, Idle = 0, Move = 1, Zoom = 2, Click = 3, DoubleClick = 4 };
-    /// What moves by itself. Only asleep or idle it listens to fingers.
+    /// The animation that is running. Touches are only accepted in `Sleep` and `Idle`.
     enum class ViewerState { Sleep = -1, Idle = 0, Zooming = 1, Moving = 2, ZoomInOut = 3, MoveTo = 4 };
     using SetupItemHandler = std::function<void(int index, GalleryViewerItem& item)>;
 
     Event<> OnDragBegan;
     Event<> OnDragEnded;
-    /// One tap; it is told a moment later, when no second one has followed.
+    /// A single tap. Raised with a short delay, when no second tap has followed.
     Event<> OnClick;
     Event<> OnZoomEntered;
     Event<> OnZoomExited;
     Event<int> OnCurrentIndexWillChanged;
     Event<int> OnCurrentIndexDidChanged;
-    /// Of the photo that is looked at.
+    /// The state of the current photo.
     Event<LoadingState> OnLoadingStateChanged;
 
-    /// Shows the photo at the index at once.
+    /// Shows the photo at the index without an animation.
     void Setup(GalleryViewerItem::PhotoLoader& photoAsyncLoader, SetupItemHandler setupItemHandler,
                std::function<int()> getCountHandler, int index);
-    /// Does nothing while something moves. Raises an error when there is no such photo.
+    /// Does nothing during an animation. Raises an error when there is no such photo.
     void MoveTo(int index, bool instant);
-    /// After the photo has changed, or to try again.
+    /// Shows the current photo again, after it has changed or failed to load.
     void Refresh();
 
-    /// -1 before there is one.
+    /// -1 before the first photo.
     int CurrentIndex() const { return _currentIndex; }
     bool IsInteractable() const { return _interactable; }
     void SetInteractable(bool interactable);
@@ -80,7 +80,7 @@ private:
 
     Vec2 Size() const { return Place().Size(); }
     Vec2 ItemSize() const;
-    /// What brings the photo back to where it may rest, if it was moved by this.
+    /// The way back to the allowed area after the photo was moved by `delta`.
     Vec2 CalculateOffset(Vec2 delta) const;
     Vec2 PivotAt(Vec2 place) const;
     float FingerDistance() const;
@@ -128,15 +128,15 @@ private:
     ViewerState _viewerState = ViewerState::Idle;
 
     Vec2 _startPosition;
-    Vec2 _tempPan;        ///< when the drag began, or where a page move ends
-    float _tempZoom = 1;  ///< when the pinch began, or where a double tap leads
+    Vec2 _tempPan;        ///< at the start of a drag, or the target of a page change
+    float _tempZoom = 1;  ///< at the start of a pinch, or the target of a double tap
     float _startZoomLength = 0;
-    Vec2 _zoomPivot;  ///< what stays in its place while the zoom changes, as a part of the photo
+    Vec2 _zoomPivot;  ///< the point that stays in place while the zoom changes, as a part of the photo
     Vec2 _prevPan;
     Vec2 _velocity;
     Follower _zoomFollower;
     double _lastClickTime = -1;
-    int _deltaIndex = 0;  ///< how many photos further the second item is
+    int _deltaIndex = 0;  ///< the distance from the current photo to the second one
     int _lastDeltaIndex = 0;
     bool _isDragging = false;
     RoutineRef _clickTimer;

@@ -18,7 +18,7 @@ void AvatarTabToggle::OnDisable() {
     Super::OnDisable();
 }
 
-/// Somebody without a picture is shown by the icon.
+/// Shows the icon for a player without an avatar.
 void AvatarTabToggle::ShowAvatar() {
     const auto* avatar =
         Game::GameBalance()->PlayerConfigReader()->GetAvatarDataByAvatarId(Game::Player()->CurrentAvatarId());

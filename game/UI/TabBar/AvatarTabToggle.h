@@ -2,7 +2,7 @@
 
 #include "game/UI/TabBar/TabToggle.h"
 
-/// The way to the player's profile: shows the picture that the player has chosen.
+/// The toggle of the player's profile. It shows the player's avatar.
 class AvatarTabToggle : public TabToggle {
     COMPONENT(AvatarTabToggle, TabToggle, _avatarImage, _avatarBorderImage, _avatarColorSelected,
               _avatarColorDeselected)
@@ -16,7 +16,7 @@ private:
     void ShowAvatar();
 
     Ref<Image> _avatarImage;
-    Ref<Graphic> _avatarBorderImage;  ///< around the picture while the tab is chosen
+    Ref<Graphic> _avatarBorderImage;  ///< the ring around the avatar while the tab is selected
     Color _avatarColorSelected = Color::White;
     Color _avatarColorDeselected = Color::White;
 };

@@ -68,7 +68,7 @@ void TabToggle::OnToggleValueChanged(bool isOn) {
 void TabToggle::ProccessToggleValueChange(bool isOn) {
     const Ref<TabToggle> self = this;
     if (isOn) (*_data.OnToggleBecameActive)();
-    // Whoever heard of it may have switched it back, and everything has followed.
+    // A listener may have switched the toggle back, which has updated everything.
     if (!self || _toggle->IsOn() != isOn) return;
     if (_data.target) _data.target->SetActive(isOn);
     RefreshUiState(isOn);

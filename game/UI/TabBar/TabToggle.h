@@ -7,7 +7,7 @@
 #include "game/UIElements/BaseBadge.h"
 #include "game/UIElements/SoundPlayer.h"
 
-/// One button of a tab bar: an icon, a word, and a badge when something new waits behind it.
+/// One button of a tab bar, with an icon, a label, and a badge for new content.
 class TabToggle : public Component {
     COMPONENT(TabToggle, Component, _toggle, _iconImage, _newContentBadge, _label, _soundPlayer, _activeLabelColor)
 
@@ -17,18 +17,18 @@ public:
     Event<> OnTabDestroyed;
 
     void Init(const TabToggleData& data, ToggleGroup* toggleGroup);
-    /// Shows the description anew, in the player's language.
+    /// Shows icon and label again, for example after a change of the language.
     void Refresh();
 
-    /// Without `isNotify` there is no sound; what the toggle switches follows all the same, even when nothing changes.
+    /// Without `isNotify` there is no sound. The target is switched in any case, also when the state stays the same.
     void SetActiveState(bool isStateActive, bool isNotify);
-    /// Called as long as the toggle is there. The number takes the listener away again.
+    /// The listener stays as long as the toggle. The returned number removes it.
     int AddOnToggleBecameActiveListener(std::function<void()> callback);
     void RemoveOnToggleBecameActiveListener(int listener) { _data.OnToggleBecameActive->Remove(listener); }
 
     ::Toggle& Toggle() const { return *_toggle; }
     BaseBadge* NewContentBadge() const { return _newContentBadge.Get(); }
-    /// Null when it has none of that kind.
+    /// Null when the toggle has no badge of this class.
     template <class T>
     T* GetBadge() const {
         return _newContentBadge && _newContentBadge->GetClass().Is<T>() ? static_cast<T*>(_newContentBadge.Get())
@@ -41,7 +41,7 @@ protected:
     void OnDestroy() override { OnTabDestroyed(); }
     virtual void SetActiveIcon(bool isActive);
     Image* IconImage() const { return _iconImage.Get(); }
-    /// At once while nobody can see it.
+    /// Without an animation while the toggle is hidden.
     void FadeTo(Graphic& graphic, Color color);
 
 private:
@@ -49,12 +49,12 @@ private:
     void ProccessToggleValueChange(bool isOn);
     void RefreshUiState(bool isActive);
 
-    Ref<::Toggle> _toggle;  ///< its own object's, unless the template names one
+    Ref<::Toggle> _toggle;  ///< the one on the same object, unless the template names another
     Ref<Image> _iconImage;
     Ref<BaseBadge> _newContentBadge;
     Ref<Label> _label;
     Ref<SoundPlayer> _soundPlayer;
-    Color _activeLabelColor = Color::Clear;  ///< in place of the description's, which colours the icon alone then
+    Color _activeLabelColor = Color::Clear;  ///< if set, the colour from the data is only for the icon
     TabToggleData _data;
     bool _isInitialized = false;
 };

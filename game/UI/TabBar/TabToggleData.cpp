@@ -22,7 +22,7 @@ void FieldForm<std::vector<TabToggleData>>::Read(std::string_view text, std::vec
         if (const auto part = text.substr(0, end); !FieldHelp::Words(part).empty()) parts.push_back(part);
         text.remove_prefix(end == std::string_view::npos ? text.size() : end + 1);
     }
-    // Sized before it is filled: references to other elements are set in place, later.
+    // Resize the list first: references to other elements are set later, in place, so the records must not move.
     value = std::vector<TabToggleData>(parts.size());
     for (std::size_t i = 0; i < parts.size(); ++i)
         FieldForm<TabToggleData>::Read(parts[i], value[i], context);

@@ -8,11 +8,11 @@
 #include <string>
 #include <vector>
 
-/// What one toggle of a tab bar is called, how it looks, and what it switches. A template writes its members by name:
+/// The name, look and target of one toggle in a tab bar. Templates write its members like this:
 ///
 ///     storeToggleData="name Store icon Icons/tab-store-on inactiveIcon Icons/tab-store transition Sprite"
 struct TabToggleData {
-    /// What changes with the toggle. The label always changes its colour.
+    /// What changes with the toggle's state. The label always changes its colour.
     enum class Transition { Color = 0, Sprite = 1, Mixed = 2 };
 
     TabToggleData() = default;
@@ -25,12 +25,12 @@ struct TabToggleData {
     std::string name;
     SpriteRef icon;
     std::string localizationKey;
-    Ref<Object> target;  ///< on and off with the toggle
+    Ref<Object> target;  ///< switched on and off with the toggle
     Transition transition = Transition::Color;
     ::Color activeColor = ::Color::White;
     ::Color inactiveColor{1, 1, 1, 0.5f};
     SpriteRef inactiveIcon;
-    /// Copies share it.
+    /// shared by all copies of this record
     std::shared_ptr<Event<>> OnToggleBecameActive = std::make_shared<Event<>>();
 
     RECORD(TabToggleData, name, icon, localizationKey, target, transition, activeColor, inactiveColor, inactiveIcon)
@@ -41,7 +41,7 @@ template <>
 struct FieldForm<TabToggleData> {
     static void Read(std::string_view text, TabToggleData& value, FieldContext& context);
 };
-/// Several, with a semicolon between them.
+/// Several records, separated by semicolons.
 template <>
 struct FieldForm<std::vector<TabToggleData>> {
     static void Read(std::string_view text, std::vector<TabToggleData>& value, FieldContext& context);

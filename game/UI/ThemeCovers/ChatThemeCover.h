@@ -7,21 +7,21 @@
 class ChatThemeCoverIconAnimation;
 struct ChatThemeConfig;
 
-/// One theme's card in the selector.
+/// The card of one theme in the selector.
 class ChatThemeCover : public Component {
     COMPONENT(ChatThemeCover, Component, _selection, _lock, _iconAnimation, _button, _image)
 
 public:
     Event<const ChatThemeConfig&> OnClick;
 
-    /// The theme has to stay for as long as the cover.
+    /// `theme` must live as long as the cover.
     void Initialize(const ChatThemeConfig& theme);
     void SelectTheme(bool isSelected, bool withAnimation);
     void SetActiveLock(bool isActive) { _lock->SetActive(isActive); }
     void ResetIconAnimation();
 
 private:
-    Ref<CanvasGroup> _selection;  ///< the frame
+    Ref<CanvasGroup> _selection;  ///< the frame of the selected theme
     Ref<Object> _lock;
     Ref<ChatThemeCoverIconAnimation> _iconAnimation;
     Ref<Button> _button;

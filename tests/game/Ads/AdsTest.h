@@ -8,7 +8,7 @@
 #include "services/Ads.h"
 #include "tests/game/Chat/ChatScreenTest.h"
 
-/// A mediation that does nothing by itself: the test raises its events.
+/// A mediation service whose events are raised by the test.
 struct HandMediation : AdMediation {
     bool HasVideo = true;
     bool HasInterstitial = false;
@@ -43,7 +43,7 @@ struct HandMediation : AdMediation {
     }
 };
 
-/// The whole game, with one chat, at noon.
+/// The whole game with one chat, at noon.
 class AdsTest : public ChatScreenTest {
 protected:
     using Result = AdvertisementResult;
@@ -84,7 +84,7 @@ protected:
         Service->OnInterstitialClosed();
         Window.Pass(0.1);
     }
-    /// Only the game's date moves.
+    /// Moves only the game's date.
     static void Leap(TimeSpan span) { Game::TimeManager()->DebugOffset(Game::TimeManager()->DebugOffset() + span); }
     void Reload() {
         Game::Reload();

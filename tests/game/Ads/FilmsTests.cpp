@@ -14,7 +14,7 @@ using enum AdvertisementResult;
 using AdPlacements::AdCarousel;
 using AdPlacements::AdditionalSwipe;
 
-TEST_F(AdsTest, RewardsGoRoundAndTheCapHoldsUntilMidnightAlsoOverAReload) {
+TEST_F(AdsTest, RewardsRepeatAndTheDailyLimitHoldsUntilMidnightAlsoAfterAReload) {
     Remote["ads_config_v2"] = R"({"Configs": [{"Segments": ["Default"], "MaxPerDay": 4, "Placements": [
         {"Name": "Store", "MaxPerDay": 3, "CooldownMinutes": 10, "Rewards": [10, 20]}, {"Name": "AdCarousel"}]}]})";
     Meet();
@@ -28,14 +28,14 @@ TEST_F(AdsTest, RewardsGoRoundAndTheCapHoldsUntilMidnightAlsoOverAReload) {
     }
     EXPECT_EQ(TakeAnswers(), Results(3, Success));
     EXPECT_NEAR(Ads().GetCooldownTimeLeft("Store").TotalHours(), 11.5, 0.05);
-    EXPECT_FALSE(Ads().IsPlacementReadyAndAvailable(AdditionalSwipe)) << "it has no row";
+    EXPECT_FALSE(Ads().IsPlacementReadyAndAvailable(AdditionalSwipe)) << "it isn't configured";
 
     ASSERT_TRUE(Ads().IsPlacementReadyAndAvailable(AdCarousel));
     Watch(AdCarousel);
     Game::Instance()->SaveAllToStorage();
     Reload();
     EXPECT_EQ(Service->Inits, 1);
-    EXPECT_FALSE(Ads().IsPlacementReadyAndAvailable(AdCarousel)) << "four is the cap of all";
+    EXPECT_FALSE(Ads().IsPlacementReadyAndAvailable(AdCarousel)) << "the limit of all placements together is four";
     EXPECT_GT(Ads().GetCooldownTimeLeft(AdCarousel).TotalHours(), 11);
     EXPECT_EQ(Ads().GetPlacement("Store")->ViewsToday(), 3);
     Leap(TimeSpan::Hours(12));
@@ -45,10 +45,10 @@ TEST_F(AdsTest, RewardsGoRoundAndTheCapHoldsUntilMidnightAlsoOverAReload) {
     Leap(TimeSpan::Days(30));
     Watch("Store");
     Leap(TimeSpan::Days(-30));
-    EXPECT_TRUE(Ads().IsPlacementReadyAndAvailable("Store")) << "a clock that was ahead locks nothing";
+    EXPECT_TRUE(Ads().IsPlacementReadyAndAvailable("Store")) << "a clock that was ahead doesn't lock the placement";
 }
 
-TEST_F(AdsTest, LocksOpenWithTheSecondChatAndTheFirstGiftAndNoNewcomerIsStoppedAtTheDoor) {
+TEST_F(AdsTest, LocksOpenWithTheSecondChatAndTheFirstGift) {
     Meet();
     EXPECT_FALSE(Ads().IsPlacementReadyAndAvailable(AdPlacements::BlowAKiss));
     EXPECT_FALSE(Ads().IsPlacementReadyAndAvailable(AdPlacements::Store));
@@ -58,10 +58,10 @@ TEST_F(AdsTest, LocksOpenWithTheSecondChatAndTheFirstGiftAndNoNewcomerIsStoppedA
         EXPECT_TRUE(Ads().IsPlacementReadyAndAvailable(name)) << name;
     EXPECT_FALSE(Ads().IsPlacementReadyAndAvailable(AdPlacements::StoreExit));
 
-    // These two films stand where a price in gems would be.
+    // At these two placements the advert replaces a price in gems.
     Game::Player()->CommitPurchase(1);
     for (const char* name : {AdPlacements::PremiumOption, AdditionalSwipe})
-        EXPECT_FALSE(Ads().IsPlacementReadyAndAvailable(name)) << name << " keeps a payer from using her gems";
+        EXPECT_FALSE(Ads().IsPlacementReadyAndAvailable(name)) << name << " isn't available after a purchase";
 }
 
 TEST_F(AdsTest, APurchaseBringsTheRowsOfItsSegmentAndLeavesTheOthers) {
@@ -77,7 +77,7 @@ TEST_F(AdsTest, APurchaseBringsTheRowsOfItsSegmentAndLeavesTheOthers) {
     EXPECT_THAT(Logged, testing::Not(testing::HasSubstr("Cannot find placement")));
 }
 
-TEST_F(AdsTest, WhateverTheServiceSaysAFilmIsAnsweredOnceAndTheInputComesBack) {
+TEST_F(AdsTest, EachAdvertGivesOneResultAndUnblocksTheInput) {
     Meet();
     // r: rewarded, c: closed, f: failed, a dot: some frames
     const std::pair<std::string, Result> cases[] = {{"rc", Success},      {"cr", Success}, {"c.r", Success},
@@ -103,7 +103,7 @@ TEST_F(AdsTest, WhateverTheServiceSaysAFilmIsAnsweredOnceAndTheInputComesBack) {
     }
 }
 
-TEST_F(AdsTest, ALongFilmIsLeftAloneAndItsCallbackMayBeginTheNext) {
+TEST_F(AdsTest, ALongAdvertIsNotInterruptedAndItsCallbackMayStartTheNext) {
     Meet();
     Ads().ShowRewardedVideo(AdCarousel, [this](Result) { Ads().ShowRewardedVideo(AdCarousel, Note()); });
     Window.SetFocus(false);
@@ -119,7 +119,7 @@ TEST_F(AdsTest, ALongFilmIsLeftAloneAndItsCallbackMayBeginTheNext) {
     EXPECT_TRUE(IsBlocked());
 }
 
-TEST_F(AdsTest, AReloadPaysAFilmThatHasEarnedItAndForgetsOneThatHasNot) {
+TEST_F(AdsTest, AReloadPaysOnlyAnAdvertThatHasEarnedItsReward) {
     Meet();
     for (const bool isRewarded : {true, false}) {
         const int gems = Game::Player()->Gems();
@@ -139,7 +139,7 @@ TEST_F(AdsTest, AReloadPaysAFilmThatHasEarnedItAndForgetsOneThatHasNot) {
     EXPECT_EQ(TakeAnswers(), Results{Success});
 }
 
-TEST_F(AdsTest, WithoutAFilmOrAPlacementTheCallerHearsOfIt) {
+TEST_F(AdsTest, WithoutAnAdvertOrAPlacementTheCallerGetsAResult) {
     Service->HasVideo = false;
     Meet();
     Ads().ShowRewardedVideo("Nowhere", Note());
@@ -151,7 +151,7 @@ TEST_F(AdsTest, WithoutAFilmOrAPlacementTheCallerHearsOfIt) {
     EXPECT_FALSE(IsBlocked());
 }
 
-TEST_F(AdsTest, AnInterstitialThatPaysMoreStandsInExceptForOneNetworksFilms) {
+TEST_F(AdsTest, AnInterstitialWithMoreRevenueReplacesAVideoExceptOfOneNetwork) {
     Remote["users_waterfall_config"] =
         R"({"IsEnabled": true, "UserWaterfallSegments": [{"Name": "low", "MaximumPrice": 5}]})";
     Service->HasInterstitial = true;
@@ -183,7 +183,7 @@ TEST_F(AdsTest, RevenueIsReportedWhenItAddsUpToMoreThanACent) {
     EXPECT_EQ(Ear->Count("total_monetization_5_cent"), 0);
 }
 
-TEST_F(AdsTest, TheEmulatorsPlayFilmsAndJobsWithoutAService) {
+TEST_F(AdsTest, TheEmulatorsShowAdvertsAndJobsWithoutAService) {
     Files::Write(Folder / "ads.json", R"({"emulator": true, "answer": "none"})");
     Services::Use<AdMediation>(std::make_shared<LocalAds>(Folder));
     Remote["offerwall_config"] = R"({"IsEnabled": true})";
@@ -202,7 +202,7 @@ TEST_F(AdsTest, TheEmulatorsPlayFilmsAndJobsWithoutAService) {
     EXPECT_EQ(Game::Player()->Gems(), gems + 50);
 }
 
-TEST_F(AdsTest, SomebodyWhoHasGoneOfflineLeavesAFilmForGems) {
+TEST_F(AdsTest, TheWentOfflinePopupOffersAnAdvertForGems) {
     Meet();
     Game::ChatsManager()->AddNewChat(*ChatsManager::GetInfoById("rafael"), ChatState::Online);
     const int gems = Game::Player()->Gems();
@@ -234,7 +234,7 @@ protected:
         Service->HasInterstitial = true;
         Meet();
     }
-    /// An x for each request that has shown one.
+    /// An x for each request that has shown an interstitial.
     std::string Ask(int times) {
         std::string shown;
         for (int i = 0; i < times; ++i) {
@@ -261,7 +261,7 @@ TEST_F(InterstitialsTest, NoneInTheFirstWeekThenEveryThirdUpToTheCapAndNoneAfter
     EXPECT_EQ(Answers.back(), None);
 }
 
-TEST_F(InterstitialsTest, OneWhoseCloseIsLostEndsAndTheNextWaitsForItsCooldown) {
+TEST_F(InterstitialsTest, AnInterstitialWithoutACloseEventEndsAndTheNextWaitsForItsCooldown) {
     StartWith(R"({"placementId": "ChatSessionEndedInterstitial", "frequency": -1, "maxPerSession": -1,
                   "ActivationCooldownHours": 0, "CooldownMinutes": 2})");
     Ads().ShowInterstitial(AdPlacements::ChatSessionEndedInterstitial, Note(), false);
@@ -274,7 +274,7 @@ TEST_F(InterstitialsTest, OneWhoseCloseIsLostEndsAndTheNextWaitsForItsCooldown) 
     EXPECT_EQ(Ask(1), "x");
 }
 
-TEST_F(InterstitialsTest, ATalkThatEndsBelowAnAdvertAsksForNoSecondOne) {
+TEST_F(InterstitialsTest, AChatThatEndsBelowAnAdvertShowsNoSecondOne) {
     StartWith(R"({"placementId": "ChatSessionEndedInterstitial", "frequency": -1, "maxPerSession": -1,
                   "ActivationCooldownHours": 0})");
     Ads().ShowInterstitial(AdPlacements::ChatSessionEndedInterstitial, Note(), false);
@@ -301,7 +301,7 @@ TEST_F(InterstitialsTest, AForcedOneThatFailsIsTriedAgainAndNeverCostsTheReward)
     EXPECT_EQ(TakeAnswers(), Results(7, Success));
 }
 
-TEST_F(InterstitialsTest, TheIdleOneWaitsForAPlayerWhoIsThereAndSeesNoOtherAdvert) {
+TEST_F(InterstitialsTest, TheIdleInterstitialNeedsFocusAndNoOtherAdvertOrProfile) {
     StartWith(
         R"({"placementId": "AfkInterstitial", "frequency": 1, "maxPerSession": -1, "ActivationCooldownHours": 0})", 10);
     Window.SetFocus(false);
@@ -313,7 +313,7 @@ TEST_F(InterstitialsTest, TheIdleOneWaitsForAPlayerWhoIsThereAndSeesNoOtherAdver
     EXPECT_EQ(Service->Shown.size(), 1u);
     ProfileScreen* profile = ProfileScreen::Show(*ChatsManager::GetInfoById("rafael"));
     Window.Pass(30, 0.5);
-    EXPECT_EQ(Service->Shown.size(), 1u) << "a profile is read in peace";
+    EXPECT_EQ(Service->Shown.size(), 1u) << "no interstitial above a profile";
     profile->CloseScreen();
     Window.Pass(20, 0.5);
     EXPECT_THAT(Service->Shown, testing::ElementsAre("film AdCarousel", "AfkInterstitial"));

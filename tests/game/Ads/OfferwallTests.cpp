@@ -6,7 +6,7 @@
 
 namespace {
 
-/// Books at once, and keeps its answers until the test lets them go.
+/// Changes the balance at once, and sends its answers when the test says so.
 struct SlowOfferwall : Offerwall {
     int Balance = 0;
     int Connects = 0;
@@ -61,7 +61,7 @@ protected:
 
 }  // namespace
 
-TEST_F(OfferwallTest, AnswersInAnyOrderAndTwiceNeitherLoseNorInventAGem) {
+TEST_F(OfferwallTest, AnswersInAnyOrderAndRepeatedAnswersPayEachGemOnce) {
     Meet();
     std::mt19937 random(21);
     int expected = Game::Player()->Gems();
@@ -101,7 +101,7 @@ TEST_F(OfferwallTest, WhatWasSpentDuringAReloadIsPaidAfterIt) {
     EXPECT_EQ(Game::Player()->Gems(), gems + 120);
 }
 
-TEST_F(OfferwallTest, AKillBetweenSpendAndAnswerNeitherLosesNorInventsAGem) {
+TEST_F(OfferwallTest, AKillBetweenSpendAndAnswerPaysEachGemOnce) {
     Meet();
     AnswerAll();
     const auto kill = [this] {
@@ -127,7 +127,7 @@ TEST_F(OfferwallTest, AKillBetweenSpendAndAnswerNeitherLosesNorInventsAGem) {
     }
 }
 
-TEST_F(OfferwallTest, AnAnswerThatIsLostOnItsWayNeitherLosesNorInventsAGem) {
+TEST_F(OfferwallTest, ALostAnswerPaysEachGemOnce) {
     Meet();
     AnswerAll();
     int expected = Game::Player()->Gems();

@@ -7,7 +7,7 @@
 
 namespace {
 
-/// On the second day, with an advert always ready, and an offer on each second way out of a profile.
+/// The second day, with an advert always available, and an offer at every second close of a profile.
 struct TicketsForAdTest : ShopTest {
     void SetUp() override {
         ShopTest::SetUp();
@@ -40,7 +40,7 @@ struct TicketsForAdTest : ShopTest {
 
 }  // namespace
 
-TEST_F(TicketsForAdTest, ComesEachSecondTimeWithAPauseAndAnotherGift) {
+TEST_F(TicketsForAdTest, IsOfferedEverySecondTimeWithADelayAndTheNextReward) {
     EXPECT_FALSE(Leave());
     EXPECT_TRUE(Leave());
     EXPECT_EQ(Tickets->GetActualReward(), Reward(CurrencyType::PhotoTickets, 5));
@@ -71,7 +71,7 @@ TEST_F(TicketsForAdTest, ComesEachSecondTimeWithAPauseAndAnotherGift) {
     EXPECT_FALSE(Game::TicketsForAdManager()->TryShowPopup(ScreenIds::ChatScreen)) << "never there";
 }
 
-TEST_F(TicketsForAdTest, ThePauseIsItsOwnAndBeginsAnewWithEachStart) {
+TEST_F(TicketsForAdTest, TheDelayIsNotSharedAndNotSaved) {
     EXPECT_FALSE(Leave());
     DontMissOutPopup::TryShow();
     EXPECT_EQ(Top(), "DontMissOutPopup");
@@ -81,7 +81,7 @@ TEST_F(TicketsForAdTest, ThePauseIsItsOwnAndBeginsAnewWithEachStart) {
     EXPECT_TRUE(Leave());
 }
 
-TEST_F(TicketsForAdTest, TheGamesOfferThemOnlyOnTheirPage) {
+TEST_F(TicketsForAdTest, TheActivitiesOfferThemOnlyFromTheGamesTab) {
     Game::ScreenManager()->CreateScreen("ActivitiesScreen");
     Window.Pass(1);
     ASSERT_TRUE(Play("tap #Back"));

@@ -27,7 +27,7 @@ double SecondsOfThisThread() {
     return static_cast<double>(time.tv_sec) + static_cast<double>(time.tv_nsec) * 1e-9;
 }
 
-/// A photo of 1080 by 1440 that hardly packs. Only what the main thread does counts.
+/// A photo of 1080 by 1440 that hardly compresses. Only the time of the main thread counts.
 void OpenCachedPhoto(benchmark::State& state) {
     KeepMemory();
     const SaveFolder folder;

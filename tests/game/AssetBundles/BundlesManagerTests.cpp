@@ -8,7 +8,7 @@ namespace {
 
 class BundlesManagerTest : public ContentTest {};
 
-/// What an older game could have kept under the name of the table.
+/// A save item of the same name in another format.
 struct OldCache {
     std::vector<int> Numbers{1};
     RECORD(OldCache, Numbers)
@@ -17,7 +17,7 @@ struct OldCache {
 
 }  // namespace
 
-TEST_F(BundlesManagerTest, LoadsOfOneFrameShareOneQuestion) {
+TEST_F(BundlesManagerTest, LoadsOfOneFrameShareOneRequest) {
     for (const char* id : {"a", "b", "c", "d"})
         PublishText(id, id);
     const auto a = Content->LoadAndReturnBundleOrNull("a"), b = Content->LoadAndReturnBundleOrNull("b");
@@ -63,7 +63,7 @@ TEST_F(BundlesManagerTest, AnIdCanBeCheckedOnlyOnceASession) {
     EXPECT_EQ(Load("face"), "older");
 }
 
-TEST_F(BundlesManagerTest, AWorkingFileIsNeverLostForABrokenOne) {
+TEST_F(BundlesManagerTest, AWorkingFileIsNotReplacedByABrokenOne) {
     const std::string good = BundleWriter("photo").AddText("text", "new").Write();
     const std::pair<const char*, std::function<void()>> troubles[] = {
         {"no bundle", [&] { Publish("photo", "<html>Welcome to our hotel!</html>"); }},
@@ -83,7 +83,7 @@ TEST_F(BundlesManagerTest, AWorkingFileIsNeverLostForABrokenOne) {
         Switch("up");
         RestartGame();
         EXPECT_EQ(Wait(Content->LoadFromDiskAsync("photo"))->Load<TextAsset>("text")->Text, "old");
-        // It isn't taken for the newest one either.
+        // The old file must not count as the newest version.
         Publish("photo", good);
         EXPECT_EQ(Load("photo"), "new");
         EXPECT_FALSE(Content->IsOutdated("photo"));
@@ -105,7 +105,7 @@ TEST_F(BundlesManagerTest, ADamagedFileIsReplaced) {
     EXPECT_EQ(Load("song"), "la la");
 }
 
-TEST_F(BundlesManagerTest, WithoutTheStudioTheDiskHasToDo) {
+TEST_F(BundlesManagerTest, WithoutTheStudioTheDiskCacheIsUsed) {
     PublishText("map", "here");
     EXPECT_EQ(Load("map"), "here");
     RestartGame();
@@ -134,7 +134,7 @@ TEST_F(BundlesManagerTest, ASlowAnswerIsWaitedFor) {
     EXPECT_EQ(Wait(map)->Load<TextAsset>("text")->Text, "new");
 }
 
-TEST_F(BundlesManagerTest, ARequestThatFailsTakesNothingFromOthersAndKeepsNothing) {
+TEST_F(BundlesManagerTest, AFailedRequestDoesNotAffectOthersAndKeepsNoBundles) {
     PublishText("a", "a");
     PublishText("b", "b");
     const auto shared = Content->Load({"a", "b"});
@@ -153,7 +153,7 @@ TEST_F(BundlesManagerTest, ARequestThatFailsTakesNothingFromOthersAndKeepsNothin
     EXPECT_TRUE(Content->TryGetLoadedBundle("a"));
 }
 
-TEST_F(BundlesManagerTest, NothingStaysInMemoryWithoutAHolder) {
+TEST_F(BundlesManagerTest, BundlesWithoutReferencesAreUnloaded) {
     PublishText("a", "a");
     PublishText("b", "b");
     {
@@ -167,7 +167,7 @@ TEST_F(BundlesManagerTest, NothingStaysInMemoryWithoutAHolder) {
     EXPECT_FALSE(Content->TryGetLoadedBundle("b"));
 }
 
-TEST_F(BundlesManagerTest, NoIdLeadsOutOfTheCache) {
+TEST_F(BundlesManagerTest, NoIdPointsOutsideTheCache) {
     std::filesystem::create_directory(Folder / "_bundlesCache");
     for (const std::string id : {"../secret", "a/../../secret", "/etc/passwd", "a//b", ".", "", "a\\b", "a/"}) {
         SCOPED_TRACE(id);
@@ -178,7 +178,7 @@ TEST_F(BundlesManagerTest, NoIdLeadsOutOfTheCache) {
     EXPECT_FALSE(std::filesystem::exists(Folder / "secret"));
 }
 
-TEST_F(BundlesManagerTest, ContentThatCantBeKeptIsStillShown) {
+TEST_F(BundlesManagerTest, ContentThatCantBeSavedIsStillUsed) {
     Write("_bundlesCache/people", "a file where a folder should be");
     PublishText("people/anna", "hello");
     EXPECT_EQ(Load("people/anna"), "hello");
@@ -189,7 +189,7 @@ TEST_F(BundlesManagerTest, ContentThatCantBeKeptIsStillShown) {
     EXPECT_EQ(Downloads(), 2u);
 }
 
-TEST_F(BundlesManagerTest, AnUnreadableTableOnlyCostsDownloads) {
+TEST_F(BundlesManagerTest, AnUnreadableHashTableOnlyCausesDownloads) {
     PublishText("a", "a");
     EXPECT_EQ(Load("a"), "a");
     Pass(2);
@@ -202,7 +202,7 @@ TEST_F(BundlesManagerTest, AnUnreadableTableOnlyCostsDownloads) {
     EXPECT_EQ(Load("a"), "a");
 }
 
-TEST_F(BundlesManagerTest, NothingComesOnceTheGameEnds) {
+TEST_F(BundlesManagerTest, NothingIsLoadedOnceTheGameEnds) {
     PublishText("a", "a");
     const auto load = Content->Load({"a"});
     Tasks::Run();

@@ -36,7 +36,7 @@ private:
 
 }  // namespace
 
-TEST_F(ContentLoaderTest, ItKeepsOneBundleAtATimeAndTellsHowFarItIs) {
+TEST_F(ContentLoaderTest, KeepsOneBundleAtATimeAndReportsItsState) {
     using enum LoadingState;
     PublishText("a", "A");
     PublishText("b", "B");
@@ -57,7 +57,7 @@ TEST_F(ContentLoaderTest, ItKeepsOneBundleAtATimeAndTellsHowFarItIs) {
                 ElementsAre(Loading, Ready, Loading, Ready, Loading, Error, Loading, Error, Loading, Error, None));
 }
 
-TEST_F(ContentLoaderTest, WhatComesAfterAReleaseIsNobodys) {
+TEST_F(ContentLoaderTest, ALoadThatEndsAfterTheReleaseIsDropped) {
     PublishText("late", "late");
     PublishText("next", "next");
     Switch("slow?seconds=0.3&at=cdn/Android/late");
@@ -71,7 +71,7 @@ TEST_F(ContentLoaderTest, WhatComesAfterAReleaseIsNobodys) {
     EXPECT_FALSE(Content->TryGetLoadedBundle("late"));
 }
 
-TEST_F(ContentLoaderTest, AScreenFindsAssetsInAllItsBundlesAndLetsGoOfThem) {
+TEST_F(ContentLoaderTest, AScreenFindsAssetsInAllItsBundlesAndReleasesThem) {
     PublishText("stories/x/manifests/10", "ten");
     PublishText("stories/x/manifests/1", "one");
     auto screen = std::make_optional<Object>("Screen");
@@ -89,7 +89,7 @@ TEST_F(ContentLoaderTest, AScreenFindsAssetsInAllItsBundlesAndLetsGoOfThem) {
     EXPECT_FALSE(Content->TryGetLoadedBundle("stories/x/manifests/1"));
 }
 
-TEST_F(ContentLoaderTest, AChapterTellsWhatItNeeds) {
+TEST_F(ContentLoaderTest, AChapterManifestIsRead) {
     CharacterInfo anna({.id = "anna"}, "Anna");
     PublishText("stories/anna/manifests/1", R"({"chapterNumber": 1, "version": {"major": 2}, "cutscenes": ["d1"],
         "sessions": [{"id": 2, "sessionEntranceType": 1}], "audioMessages": [{"id": "v", "languages": ["en"]}]})");

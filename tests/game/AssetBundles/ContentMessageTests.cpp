@@ -5,7 +5,7 @@
 
 namespace {
 
-/// The game waits for it before it begins to start.
+/// The game waits for this object before it starts.
 class SilentAnalytics : public LocalAnalytics {
 public:
     using LocalAnalytics::LocalAnalytics;
@@ -19,7 +19,7 @@ protected:
         Scene::LoadNow([] { Template::Create("Prefabs/GameScene", nullptr); });
         Pass();
     }
-    /// Presses a button of the popup that is open now.
+    /// Presses a button of the open popup.
     void Press(const char* button) {
         Pass(1);
         auto* popup = Scene::Current().Find<UniversalPopUpView>();

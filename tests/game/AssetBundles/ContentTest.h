@@ -13,7 +13,7 @@
 #include "game/Utils/Tirvo.h"
 #include "tests/game/Network/LocalStudio.h"
 
-/// A phone with its own disk that gets content from a real studio, and hands it out as the game does.
+/// A phone with its own disk that loads content from a real studio.
 class ContentTest : public WireTest {
 protected:
     ContentTest() {
@@ -38,7 +38,7 @@ protected:
         Content = MakeOwn<BundlesManager>(*Network, *Storage, Connection, Analytics, Announcer, Ending.Token());
         Hands->HandOut<IBundlesManager>(*Content);
     }
-    /// Ends the game as a phone does it, without a warning. Only the last second is lost.
+    /// Ends the game without a warning, as a phone does. Only the last second is lost.
     void RestartGame() {
         Pass(2);
         StartGame();
@@ -49,11 +49,11 @@ protected:
         std::filesystem::create_directories((Folder / file).parent_path());
         std::ofstream(Folder / file) << text;
     }
-    /// A bundle with one text, called "text".
+    /// Publishes a bundle with one text, called "text".
     void PublishText(const std::string& id, const std::string& text) {
         Publish(id, BundleWriter(id).AddText("text", text).Write());
     }
-    /// What the bundle says, or how loading it fails.
+    /// The text in the bundle, or the error of its load.
     std::string Load(const std::string& id, bool onlyOncePerSession = false) {
         try {
             const BundleRef bundle = Wait(Content->LoadAndReturnBundleOrNull(id, onlyOncePerSession));

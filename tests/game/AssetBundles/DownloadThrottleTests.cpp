@@ -18,7 +18,7 @@ protected:
         for (int i = 0; i < count; ++i)
             Slots.push_back(Throttle->Start());
     }
-    /// Drops the oldest running one, as a failed download does, or finishes it.
+    /// Ends the oldest running download: drops it, which counts as a failure, or finishes it.
     void End(std::size_t size = 0) {
         const auto running = std::ranges::find_if(Slots, &Task<SlotRef>::IsDone);
         running->Get()->Finish(size);
@@ -32,7 +32,7 @@ protected:
 
 }  // namespace
 
-TEST_F(DownloadThrottleTest, AfterAFailureOnlyFewRunAtOnceAndAllGetTheirTurn) {
+TEST_F(DownloadThrottleTest, AfterAFailureOnlyAFewRunAtOnceAndTheOthersFollow) {
     Start(8);
     EXPECT_EQ(Running(), 8);
     while (!Slots.empty())
@@ -46,7 +46,7 @@ TEST_F(DownloadThrottleTest, AfterAFailureOnlyFewRunAtOnceAndAllGetTheirTurn) {
     EXPECT_THAT(running, ElementsAre(4, 4, 4, 3, 2, 1, 0));
 }
 
-TEST_F(DownloadThrottleTest, FailuresThatBeganTogetherLowerItOnceAndNeverToNothing) {
+TEST_F(DownloadThrottleTest, FailuresTogetherLowerTheLimitOnceAndNeverToZero) {
     Start(1);
     End();
     Start(2);

@@ -41,6 +41,6 @@ TEST_F(InternetTrafficPopupManagerTest, ANewPlayerIsAskedUntilHeAgrees) {
     EXPECT_THAT(Ask(true, enabled),
                 ElementsAre("InternetTrafficConfirmPopup", "GameWontStartPopup", "InternetTrafficConfirmPopup"));
     EXPECT_THAT(Ask(false, enabled), IsEmpty());
-    Clock::Step(7 * 3600);  // until then the studio isn't asked again
+    Clock::Step(7 * 3600);  // the configuration is requested again after this time
     EXPECT_THAT(Ask(true, "{}"), IsEmpty());
 }

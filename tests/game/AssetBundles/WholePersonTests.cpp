@@ -10,7 +10,7 @@ using testing::Not;
 
 namespace {
 
-/// Maren as the studio publishes her.
+/// Maren, as the studio publishes her.
 class WholePersonTest : public CatalogueTest {
 protected:
     WholePersonTest() {
@@ -80,7 +80,7 @@ private:
 
 }  // namespace
 
-TEST_F(WholePersonTest, SheComesWholeAndLeavesNothingBehind) {
+TEST_F(WholePersonTest, APersonIsLoadedCompletelyAndReleased) {
     LoadWhole();
     RestartGame();
     const std::size_t downloads = Downloads();
@@ -93,13 +93,13 @@ TEST_F(WholePersonTest, SheComesWholeAndLeavesNothingBehind) {
     LoadWhole();
 }
 
-TEST_F(WholePersonTest, ASlowStudioOrOneThatFailsNowAndThenOnlyTakesLonger) {
+TEST_F(WholePersonTest, ASlowOrUnreliableStudioOnlyTakesLonger) {
     Switch("slow?seconds=0.05");
     Switch("fail?at=cdn&times=2&status=503");
     LoadWhole();
 }
 
-TEST_F(WholePersonTest, WithoutTheStudioNobodyComesAndThePlayerIsToldOnce) {
+TEST_F(WholePersonTest, WithoutTheStudioAPersonIsNotLoadedAndOnePopupOpens) {
     std::vector<std::string> popups;
     const auto show = std::exchange(ContentMessage::Show, [&](ContentMessage message) -> Task<> {
         popups.emplace_back(message.SubType);

@@ -65,7 +65,7 @@ TEST(DateExtensions, TimersCountWholeHoursAndDays) {
     }
 }
 
-TEST(DateExtensions, DatesAreCutDown) {
+TEST(DateExtensions, DatesAreRoundedDown) {
     EXPECT_EQ(Trim(Date::Of(2026, 2, 14, 10, 17, 45), TimeSpan::Hours(1)), Date::Of(2026, 2, 14, 10));
     EXPECT_EQ(TotalMinutes(Date::Of(1970, 1, 2, 0, 0, 59)), 1440);
 }

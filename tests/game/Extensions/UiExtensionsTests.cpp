@@ -14,7 +14,7 @@ TEST_F(UiExtensionsTest, WhetherSomethingCanBeSeenInAContainer) {
     Show(R"(<Object name="View" size="100 100"><Object name="Item" anchor="bottomLeft" size="40 40"/></Object>)");
     Object& view = *Page->GetObject().FindByName("View");
     Object& item = *view.FindByName("Item");
-    // Where its lower left corner is, whether one of the two asked corners is inside, and whether both touch.
+    // The lower left corner, whether one of the two checked corners is inside, and whether the objects touch.
     const std::tuple<Vec2, bool, bool> cases[] = {{{30, 30}, true, true},    {{0, -40}, true, true},
                                                   {{-20, -20}, false, true}, {{80, 80}, false, true},
                                                   {{100, 0}, false, true},   {{101, 0}, false, false}};
@@ -39,7 +39,7 @@ TEST_F(UiExtensionsTest, OnlyMissingItemsAreMade) {
     EXPECT_FALSE(HasAnyActiveChild(row));
 }
 
-TEST_F(UiExtensionsTest, AnItemGlidesToTheMiddle) {
+TEST_F(UiExtensionsTest, AnItemScrollsToTheMiddle) {
     Show(R"(<ScrollView name="View" size="100 100" horizontal="true" vertical="true" content="#Content">
               <Object name="Content" anchor="topLeft" size="300 50"><Object name="Item" anchor="left" x="130" size="40 40"/></Object></ScrollView>)");
     auto& view = Find<ScrollView>("View");

@@ -73,7 +73,7 @@ TEST(ColorExtension, ReadsColoursOfPages) {
         EXPECT_EQ(ParseHtmlColor(text, other), color) << text;
 }
 
-TEST(VectorExtensions, TheLastDigitsMakeNoDifference) {
+TEST(VectorExtensions, RoundingErrorsMakeNoDifference) {
     const std::tuple<float, float, bool> cases[]{
         {1000, 1000.0005f, true}, {3, 3.000001f, true}, {0, 0, true},
         {0, 0.000001f, false},    {1, 1.00001f, false}, {1, -1, false},

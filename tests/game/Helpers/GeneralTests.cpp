@@ -9,7 +9,7 @@
 
 #include <gtest/gtest.h>
 
-TEST(GeneralTest, ARangeWithoutRoomGivesItsBeginning) {
+TEST(GeneralTest, AnEmptyRangeGivesItsMinimum) {
     EXPECT_EQ(General::GetRandomInt(4, 4), 4);
     EXPECT_EQ(General::GetRandomInt(4, 5), 4);
 }
@@ -31,7 +31,7 @@ TEST(GeneralTest, DiscountsAreAsExactAsFractions) {
     EXPECT_EQ(General::GetDiscount(-0.1F, 47).Value, 47);
 }
 
-TEST(GeneralTest, CountdownsShowWhatMatters) {
+TEST(GeneralTest, CountdownsLeaveOutLeadingZeros) {
     const auto write = [](double seconds, int least = 1, int most = 4, bool hasZeros = false, bool showsZeros = true) {
         return General::GetLocalizedTimer(TimeSpan::Seconds(seconds), {"d", "h", "m", "s"}, least, most, hasZeros,
                                           showsZeros);
@@ -65,7 +65,7 @@ TEST_F(StudioTest, CountdownsSpeakThePlayersLanguage) {
     game.OnDestroy();
 }
 
-TEST(GeneralTest, ADateChangesOnlyWhereItIsTold) {
+TEST(GeneralTest, ChangeTimeReplacesOnlyTheGivenParts) {
     const Date date = Date::Of(2024, 3, 5, 9, 30, 15, 250, DateKind::Utc) + TimeSpan{7};
     EXPECT_EQ(General::ChangeTime(date, {.Day = 29, .Minutes = 0}), Date::Of(2024, 3, 29, 9, 0, 15, 250));
     EXPECT_EQ(General::ChangeTime(date, {}).Kind, DateKind::Utc);

@@ -64,7 +64,7 @@ TEST_F(TimeManagerTests, AsksThePlayerAndTriesAgain) {
     EXPECT_EQ(time->UtcNow().ToUnixMilliseconds(), _serverTime);
 }
 
-TEST_F(TimeManagerTests, TellsOnceThatADayHasBegun) {
+TEST_F(TimeManagerTests, ReportsANewDayOnce) {
     struct Calendar : Referable {
         void Turn() { ++Days; }
         int Days = 0;

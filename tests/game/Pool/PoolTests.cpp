@@ -60,7 +60,7 @@ TEST_F(PoolTest, FreeCopiesAreUsedAgain) {
     EXPECT_FALSE(first.GetObject().IsActive());
     EXPECT_EQ(&pool.GetItem(&_table), &first);
     EXPECT_EQ(first.GetObject().Parent(), &_table);
-    second.GetObject().SetActive(false);  // counts as free as well
+    second.GetObject().SetActive(false);  // also makes the copy free
     EXPECT_EQ(&pool.GetItem(&_table), &second);
 
     pool.Release(first);

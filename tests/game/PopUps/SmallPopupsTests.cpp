@@ -17,7 +17,7 @@ protected:
 
 }  // namespace
 
-TEST_F(SmallPopupsTest, ALostConnectionIsRetriedOnce) {
+TEST_F(SmallPopupsTest, TheLostConnectionPopupRetriesOnce) {
     int retries = 0;
     auto* popup = LostConnectionPopup::Show([&] { ++retries; });
     Pass(0.5);
@@ -30,7 +30,7 @@ TEST_F(SmallPopupsTest, ALostConnectionIsRetriedOnce) {
     EXPECT_FALSE(Game::ScreenManager()->HasScreen<LostConnectionPopup>());
 }
 
-TEST_F(SmallPopupsTest, EachChoiceOfASaveShowsItsOwnProgress) {
+TEST_F(SmallPopupsTest, TheProgressPopupShowsBothSavesAndCallsTheChosenOne) {
     std::string chosen;
     for (const char* way : {"Save", "Load"}) {
         auto& popup =

@@ -10,7 +10,7 @@ namespace {
 
 class UniversalPopUpViewTest : public GameSceneTest {
 protected:
-    /// The visible named parts of the template, in order.
+    /// The names of the template's visible parts, in their order.
     static std::string Seen(const View& popup) {
         std::string seen;
         for (const char* part : {"Vori", "Promo", "OfferBack", "OfferFront", "Header", "Body", "OfferPrice", "No",

@@ -15,7 +15,7 @@
 #include <benchmark/benchmark.h>
 #include <filesystem>
 
-/// The game's own scene with nothing on it, for whoever measures frames.
+/// The game's empty scene, for benchmarks of frames.
 class BenchScene {
 public:
     BenchScene() {
@@ -23,7 +23,7 @@ public:
         Resources::AddFolder(SOURCE_DIR "/assets");
         Resources::AddFolder(BINARY_DIR "/assets");
         Services::UseLocal(_temp.Path(), "1.0.0");
-        // Nobody listens there: the start fails as it does without a network, and asks no other machine.
+        // The address doesn't answer, so the start fails as it does without a network, and no other machine is asked.
         HalvoriaNetworkConfiguration::Instance().UseLocalStudio("http://127.0.0.1:1");
         Services::Gdpr().OnAgreementAccepted(false);
         Style::Read(Resources::ReadText("Style"), "Style.xml");

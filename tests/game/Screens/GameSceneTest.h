@@ -15,7 +15,7 @@
 #include "tests/game/Managers/RemoteConfig/StudioTest.h"
 #include "tests/game/Player/AnalyticsEar.h"
 
-/// A page whose template says how it behaves, and which tells what happens to it.
+/// A page whose template sets its behaviour. It records its events.
 class TestPage : public BaseScreen {
     COMPONENT(TestPage, BaseScreen, _isOpaque, _keepsBelow, _fades, _heedsAllFingers)
 
@@ -60,7 +60,7 @@ protected:
     }
 };
 
-/// The game's own scene in a window that nobody sees, with some screens to open.
+/// The game's scene in a hidden window, with some screens to open.
 class GameSceneTest : public StudioTest {
 protected:
     GameSceneTest() {
@@ -82,7 +82,7 @@ protected:
         TestPage::OnWake = nullptr;
         TestPopup::IsBroken = false;
         Services::Gdpr().OnAgreementAccepted(false);
-        // The game waits for it, and opens nothing of its own.
+        // The start waits for this service, so the game opens no screens by itself.
         Services::Use<AnalyticsService>(std::make_shared<AnalyticsEar>());
         Screen.emplace(AppOptions{.IsHeadless = true});
         Scene::LoadNow([] { Template::Create("Prefabs/GameScene", nullptr); });
@@ -99,7 +99,7 @@ protected:
         return screen;
     }
     TestPopup& OpenPopup() { return static_cast<TestPopup&>(Open("Popup")); }
-    /// Once everything has arrived.
+    /// After all opening animations.
     void Tap(Vec2 point) {
         if (Arrival::IsUnderWay()) Pass(Arrival::Seconds + 0.001);
         Pointers::Main().Down(0, point);

@@ -118,7 +118,7 @@ TEST_F(MainScreenTest, ShowsOneTabAtATime) {
     EXPECT_EQ(Hub->CurrentState(), MainScreen::State::Chats);
 }
 
-TEST_F(MainScreenTest, WhoeverHearsOfAChangeMayGoElsewhere) {
+TEST_F(MainScreenTest, AListenerMaySwitchToAnotherTab) {
     OpenHub();
     int calls = 0;
     Hub->OnTabChanged.Add(&Deck, [&] {
@@ -173,7 +173,7 @@ TEST_F(MainScreenTest, SpeaksThePlayersLanguageAtOnce) {
     EXPECT_EQ(label.Text(), "Магазин");
 }
 
-TEST_F(MainScreenTest, CountsWhatWaits) {
+TEST_F(MainScreenTest, BadgesCountChatsGiftsAndRewards) {
     Deck.LikeCharacter(Deck.Add("maren"), "swipes");
     Chats.Online = 2;
     OpenHub();

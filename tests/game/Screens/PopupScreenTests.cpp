@@ -10,7 +10,7 @@ protected:
     PopupScreenTest() {
         PopupScreen::OnSound.Add(&_ears, [this](std::string_view sound) { Sounds.emplace_back(sound); });
     }
-    /// How much of the page's light comes through all popups.
+    /// The part of the page's light that is left behind all popups.
     static float Light() {
         float light = 1;
         for (const PopupShade* shade : Game::UILayers()->Popups()->FindAllBelow<PopupShade>(false))
@@ -40,7 +40,7 @@ public:
 
 }  // namespace
 
-TEST_F(PopupScreenTest, SpringsOpenAndFoldsAway) {
+TEST_F(PopupScreenTest, OpensAndClosesWithAnAnimation) {
     Open("Full");
     TestPopup& popup = OpenPopup();
     const Ref<TestPopup> self = &popup;
@@ -75,7 +75,7 @@ TEST_F(PopupScreenTest, SpringsOpenAndFoldsAway) {
     EXPECT_FALSE(Game::ScreenManager()->GetTopScreen()->IsSleeping());
 }
 
-TEST_F(PopupScreenTest, WhoeverWaitsForItGoesOnHoweverItEnds) {
+TEST_F(PopupScreenTest, ClosedAsyncEndsHoweverThePopupEnds) {
     const auto end = [this](auto how) {
         TestPopup& popup = static_cast<TestPopup&>(Game::ScreenManager()->CreateScreen("Popup", ""));
         const Task<bool> closed = popup.ClosedAsync();
@@ -106,7 +106,7 @@ TEST_F(PopupScreenTest, WhoeverWaitsForItGoesOnHoweverItEnds) {
                 ElementsAre("hidden", "closed", "yes"));
 }
 
-TEST_F(PopupScreenTest, OneThatIsClosedBeforeItsStartOutlivesThatStartUnseen) {
+TEST_F(PopupScreenTest, APopupThatIsClosedBeforeItsStartIsNeverSeen) {
     const Ref<BaseScreen> popup = &Game::ScreenManager()->CreateScreen("Popup", "");
     popup->CloseScreen();
     Scene::Current().RunStarts();
@@ -116,7 +116,7 @@ TEST_F(PopupScreenTest, OneThatIsClosedBeforeItsStartOutlivesThatStartUnseen) {
     EXPECT_FALSE(popup);
 }
 
-TEST_F(PopupScreenTest, TwoPopupsMakeThePageNoDarkerThanOne) {
+TEST_F(PopupScreenTest, TwoPopupsDarkenThePageNoMoreThanOne) {
     Open("Full");
     OpenPopup();
     Pass(0.5);
@@ -129,7 +129,7 @@ TEST_F(PopupScreenTest, TwoPopupsMakeThePageNoDarkerThanOne) {
     }
 }
 
-TEST_F(PopupScreenTest, AnalyticsHearsOfEachScreenOnce) {
+TEST_F(PopupScreenTest, AnalyticsGetsEachScreenOnce) {
     const auto analytics = std::make_shared<AnalyticsDiary>();
     Pass(1);
     Services::Use<AnalyticsService>(analytics);

@@ -3,7 +3,7 @@
 
 namespace {
 
-/// From the call to the end of the first frame, closing included.
+/// From the call to the end of the first frame, including closing.
 void OpenScreen(benchmark::State& state, const char* path) {
     BenchScene scene;
     for (auto _ : state) {

@@ -16,10 +16,10 @@ TEST_F(TouchGuardTest, AQuestionCanBeAnsweredWhileTheBlockerIsHeld) {
     EXPECT_FALSE(question);
     Tap(Middle);
     Pass(0.5);
-    EXPECT_TRUE(shop) << "what was open before stays covered";
+    EXPECT_TRUE(shop) << "screens that were open before stay covered";
 }
 
-TEST_F(TouchGuardTest, AScreenThatHasJustComeOrComeBackTakesNoTouch) {
+TEST_F(TouchGuardTest, AScreenThatHasJustOpenedOrReturnedTakesNoTouch) {
     WriteScreen("Asking", R"(<TestPage stretch="all"><Button name="Yes" style="Soft" size="200 132"/></TestPage>)");
     int answers = 0;
     BaseScreen& page = Open("Asking");

@@ -26,7 +26,7 @@ protected:
             Add(name);
         Pass(0.1);
     }
-    /// The panel in view; panels are 1000 wide.
+    /// The visible panel; panels are 1000 wide.
     float Shown() { return -Page->GetObject().FindByName("Panels")->Place().WorldBox().Min.X / 1000 + 0.04f; }
     void Swipe(float by, double seconds) {
         Drag("Carousel", {by, 0}, seconds);
@@ -62,7 +62,7 @@ TEST_F(CarouselTest, FilledWhileHiddenItSwipesOnceItIsShown) {
     EXPECT_NEAR(Shown(), 1, 0.001f);
 }
 
-TEST_F(CarouselTest, ADragEndsOnThePanelThatIsMeant) {
+TEST_F(CarouselTest, ADragOrFlickEndsOnTheExpectedPanel) {
     AddFour();
     struct Case {
         const char* How;
@@ -80,7 +80,7 @@ TEST_F(CarouselTest, ADragEndsOnThePanelThatIsMeant) {
     }
 }
 
-TEST_F(CarouselTest, ChoosingTellsAndWraps) {
+TEST_F(CarouselTest, SelectingRaisesEventsAndWrapsAround) {
     std::vector<int> told;
     AddFour();
     All->OnItemSelected.Add(Page, [&](int id) { told.push_back(id); });
@@ -185,7 +185,7 @@ TEST_F(GameUiTest, TheChosenCardGrows) {
     Pass(0.1);
     EXPECT_GT(width("B"), 309);
     EXPECT_LT(width("B"), 350);
-    Tap("A");  // in the middle of the growth
+    Tap("A");  // while the first card still grows
     Pass(0.3);
     Tap("A");
     EXPECT_EQ(told, "ABA");

@@ -36,7 +36,7 @@ protected:
         Release();
         Pass(1);
     }
-    /// Two fingers on a level, this far apart; they stay down.
+    /// Puts two fingers down at the same height, this far apart.
     void Pinch(float from, float to) {
         const Vec2 middle = Viewer->Place().WorldBox().Centre();
         for (const int id : {0, 1})
@@ -65,7 +65,7 @@ TEST_F(GalleryTest, ASwipeTurnsThePage) {
         double Seconds;
         int Page;
     };
-    // Beyond its place the photo follows at half the finger's way at the most.
+    // Beyond its resting place, the photo follows the finger at half its speed or less.
     for (const auto& [how, by, seconds, page] :
          {Case{"far enough", -900, 2, 2}, Case{"too short", -300, 2, 2}, Case{"short, but fast", -300, 0.1, 3},
           Case{"back", 900, 2, 2}, Case{"back", 900, 2, 1}, Case{"back", 900, 2, 0},
@@ -111,7 +111,7 @@ TEST_F(GalleryTest, APinchSettlesWithinItsBounds) {
     EXPECT_GT(Viewer->Zoom(), 2.5f);
     LiftAll();
     EXPECT_NEAR(Viewer->Zoom(), 2, 0.001f);
-    // Near by, a finger pushes the photo about, and it stays.
+    // A finger moves the enlarged photo, which stays there.
     Drag("Viewer", {-150, 100}, 1);
     Release();
     Pass(1);
@@ -143,7 +143,7 @@ TEST_F(GalleryTest, AThirdFingerEndsTheGesture) {
     EXPECT_GT(Viewer->CurrentIndex(), 1) << "it works again";
 }
 
-TEST_F(GalleryTest, VerticalDragsBelongToWhatIsBehind) {
+TEST_F(GalleryTest, VerticalDragsGoToTheObjectBehind) {
     Drag("Viewer", {10, 300}, 0.3);
     Release();
     Pass(1);

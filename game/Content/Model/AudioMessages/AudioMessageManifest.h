@@ -10,7 +10,7 @@ DESCRIBE_ENUM(AudioMessageType, Default, Hot)
 
 struct AudioMessageBaseVO {
     std::string id;
-    std::vector<std::string> languages;  ///< in small letters
+    std::vector<std::string> languages;  ///< lower case
     RECORD(AudioMessageBaseVO, id, languages)
 };
 

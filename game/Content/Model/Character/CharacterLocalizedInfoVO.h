@@ -6,7 +6,7 @@
 #include <tuple>
 #include <vector>
 
-/// What one language says about a person.
+/// The texts about one character in one language.
 struct CharacterLocalizedInfoVO {
     std::string language;
     std::string characterId;
@@ -19,7 +19,7 @@ struct CharacterLocalizedInfoVO {
     RECORD(CharacterLocalizedInfoVO, language, characterId, characterName, characterNameShort, descriptionShort,
            descriptionLong, age, tags)
 
-    /// The same person with the same texts, whatever the language is called.
+    /// Compares everything except the name of the language.
     friend bool operator==(const CharacterLocalizedInfoVO& a, const CharacterLocalizedInfoVO& b) {
         const auto texts = [](const CharacterLocalizedInfoVO& info) {
             return std::tie(info.characterId, info.characterName, info.characterNameShort, info.descriptionShort,

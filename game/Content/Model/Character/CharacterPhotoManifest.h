@@ -12,7 +12,7 @@ struct PhotoInfo {
     RECORD(PhotoInfo, photoId, isHot, isFree)
 };
 
-/// The photos of one person. Only `photoInfos` counts; the other lists are for older games.
+/// The photos of one character. Only `photoInfos` is used; the other lists are for older versions of the game.
 struct CharacterPhotoManifest {
     std::string characterId;
     std::vector<std::string> photoIds;

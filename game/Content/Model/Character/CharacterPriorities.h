@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-/// Whom the store shows first.
+/// The order in which the store shows characters.
 struct CharacterPriorities {
     std::vector<std::string> premiumCharacterPriorities;
     std::vector<std::string> epicCharacterPriorities;

@@ -6,7 +6,7 @@
 #include <string>
 #include <vector>
 
-/// One story, and everybody with whom it can be lived.
+/// One story, with the characters who use it.
 struct StoryManifestVO {
     std::string groupId;
     std::uint32_t chaptersAmount = 1;

@@ -6,14 +6,14 @@
 enum class SessionEntranceType { BlowKiss = 0, PaidGems = 1 };
 DESCRIBE_ENUM(SessionEntranceType, BlowKiss, PaidGems)
 
-/// A session that begins in its own way. Their numbers run on from chapter to chapter.
+/// A session with settings of its own. The numbers of sessions go on from chapter to chapter.
 struct StorySession {
     int id = 0;
     SessionEntranceType sessionEntranceType = SessionEntranceType::BlowKiss;
     RECORD(StorySession, id, sessionEntranceType)
 };
 
-/// What a chapter needs, in all languages.
+/// The content that a chapter needs, in all languages.
 struct StoryChapterManifest {
     std::string chapterId;
     Version version;

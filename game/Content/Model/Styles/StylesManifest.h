@@ -5,10 +5,10 @@
 #include <string>
 #include <vector>
 
-/// Another look of all people, for some languages.
+/// Another look of the characters, used in some languages.
 struct StyleConfigVO : IValidation {
     std::string styleId;
-    std::vector<std::string> languages;  ///< in small letters
+    std::vector<std::string> languages;  ///< lower case
     RECORD(StyleConfigVO, styleId, languages)
 
     bool IsValid() const override { return !styleId.empty() && !languages.empty(); }

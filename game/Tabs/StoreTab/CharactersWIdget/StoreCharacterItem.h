@@ -7,12 +7,12 @@ class Caption;
 class CharacterInfo;
 class LoadableIcon;
 
-/// Somebody in the store's strip of people, with her price.
+/// One cell in the store's strip of people, with picture, name and price.
 class StoreCharacterItem : public Component {
     COMPONENT(StoreCharacterItem, Component, _characterIcon, _characterName, _price, _button)
 
 public:
-    /// Hears her id.
+    /// Gets the character's id.
     Event<const std::string&> OnClick;
 
     Event<> OnCharacterSet;
@@ -29,7 +29,7 @@ private:
 
     Ref<LoadableIcon> _characterIcon;
     Ref<Label> _characterName;
-    Ref<Caption> _price;  ///< a premium person has a `StoreCharacterItemButtonLabel` for it
+    Ref<Caption> _price;  ///< unused for a premium person, whose cell has a `StoreCharacterItemButtonLabel`
     Ref<Button> _button;
     Ref<CharacterInfo> _characterInfo;
 };

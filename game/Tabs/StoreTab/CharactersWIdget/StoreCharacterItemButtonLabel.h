@@ -4,7 +4,7 @@
 
 class StoreCharacterItem;
 
-/// What the button of a premium person's cell says: she can be met at once, or has to be unblocked first.
+/// The text on the button of a premium person's cell: "match" when she can be met now, else "unblock".
 class StoreCharacterItemButtonLabel : public Component {
     COMPONENT(StoreCharacterItemButtonLabel, Component, _characterItem, _field, _unblockKey, _matchKey)
 

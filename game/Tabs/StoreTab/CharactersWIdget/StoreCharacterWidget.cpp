@@ -8,9 +8,9 @@
 
 REGISTER_COMPONENT(StoreCharacterWidget)
 
-/// So many people fit in without scrolling.
+/// This many cells fit in without scrolling.
 static constexpr int FitIn = 3;
-/// How often the list repeats everybody: it never gets to its end.
+/// How often the list repeats its people, so that the player doesn't reach an end.
 static constexpr int Rounds = 21;
 
 void StoreCharacterWidget::Init(const std::vector<CharacterInfo*>& characters) {
@@ -33,7 +33,7 @@ void StoreCharacterWidget::Init(const std::vector<CharacterInfo*>& characters) {
 
 void StoreCharacterWidget::UpdateItems() {
     _scroller->Reload();
-    // In the middle of its rounds, so that there is somebody on both sides.
+    // Start in the middle round, so that there are cells on both sides.
     if (Count() > 0) StandAt(std::max(_selectedIndex, 0) + CellCount() / Count() / 2 * Count());
     _toggleGroup->GetObject().SetActive(Count() > FitIn);
     OnItemsChanged();
@@ -81,10 +81,10 @@ void StoreCharacterWidget::SelectItem(int index) {
     const int count = Count();
     if (count == 0 || index < 0) return;
     index %= count;
-    // Near its end the list goes back to the middle, which looks the same.
+    // Near an end of the list, jump back to the middle round, which looks the same.
     if (const int all = CellCount(); all > count && (_firstCell < count || _firstCell >= all - 2 * count))
         StandAt(all / count / 2 * count + _firstCell % count);
-    // The shorter way round.
+    // Take the shorter way round.
     int way = index - _firstCell % count;
     if (CellCount() > count && std::abs(way) > count / 2) way += way > 0 ? -count : count;
     StandAt(_firstCell + way, 0.3);

@@ -8,8 +8,8 @@ class CellScrollerToggleGroup;
 class CharacterInfo;
 class StorePremiumCharacterItemFactory;
 
-/// A strip of epic and ultimate people, or of premium ones, that snaps to one of them, and moves on by itself. The last
-/// one is followed by the first.
+/// A strip of epic and ultimate people, or of premium ones. It snaps to one of them, moves on by itself, and starts
+/// again after the last one.
 class StoreCharacterWidget : public Component, public ISelectableItemsProvider, private ListSource {
     COMPONENT(StoreCharacterWidget, Component, _scroller, _autoSwiper, _toggleGroup, _epicTemplate, _ultimateTemplate,
               _cellWidth, _roomyCellWidth, _loneCellWidth, _loneEpicTemplate, _loneUltimateTemplate, _itemFactory)
@@ -19,12 +19,12 @@ public:
 
     void Init(const std::vector<CharacterInfo*>& characters);
     void RemoveItem(const std::string& characterId);
-    /// Null when there is nobody.
+    /// Null when the strip is empty.
     CharacterInfo* SelectedCharacter() const;
 
     int SelectedIndex() const override { return _selectedIndex; }
     int Count() const override { return static_cast<int>(_characters.size()); }
-    /// Behind the last one comes the first.
+    /// An index beyond the last person starts again at the first.
     void SelectItem(int index) override;
 
 private:
@@ -41,12 +41,12 @@ private:
     std::string _epicTemplate;
     std::string _ultimateTemplate;
     float _cellWidth = 312;
-    float _roomyCellWidth = 480;  ///< while there are too few to fill the row
-    float _loneCellWidth = 984;   ///< the last one has the row to herself
+    float _roomyCellWidth = 480;  ///< when there are too few people to fill the row
+    float _loneCellWidth = 984;   ///< when only one person is left
     std::string _loneEpicTemplate;
     std::string _loneUltimateTemplate;
-    Ref<StorePremiumCharacterItemFactory> _itemFactory;  ///< of a strip of premium people
+    Ref<StorePremiumCharacterItemFactory> _itemFactory;  ///< only for a strip of premium people
     std::vector<Ref<CharacterInfo>> _characters;
     int _selectedIndex = -1;
-    int _firstCell = 0;  ///< the list's cell that stands in front
+    int _firstCell = 0;  ///< the first visible cell of the list
 };

@@ -2,7 +2,8 @@
 
 #include "game/Tabs/StoreTab/CharactersWIdget/StoreCharacterWidget.h"
 
-/// Makes a strip of people lead to their offers. Who is bought leaves it, and it goes with the last one.
+/// A strip of epic and ultimate people that opens their offers. A bought person is removed from it, and the strip with
+/// the last one.
 class StoreEpicCharacterWidget : public Component {
     COMPONENT(StoreEpicCharacterWidget, Component, _characterWidget)
 

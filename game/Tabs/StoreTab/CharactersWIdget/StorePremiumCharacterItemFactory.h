@@ -4,14 +4,14 @@
 
 class CharacterInfo;
 
-/// Beside a strip of people: which cell each gets, where the strip shows premium people.
+/// Chooses the cell template for a strip of premium people.
 class StorePremiumCharacterItemFactory : public Component {
     COMPONENT(StorePremiumCharacterItemFactory, Component, _premiumTemplate)
 
 public:
     static constexpr const char* LogChannel = "StorePremiumCharacterItemFactory";
 
-    /// Null, and a line in the log, for a character who isn't premium.
+    /// Null, with a line in the log, for a character who isn't premium.
     const std::string* FindTemplate(const CharacterInfo& character) const;
 
 private:

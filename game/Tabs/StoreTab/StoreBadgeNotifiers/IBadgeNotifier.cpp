@@ -7,7 +7,7 @@
 
 namespace {
 
-/// Counts one while something free is ready.
+/// Counts one while a free reward is ready.
 class FreeRewardBadgeNotifier : public IBadgeNotifier {
 public:
     using Question = bool (RewardController::*)() const;

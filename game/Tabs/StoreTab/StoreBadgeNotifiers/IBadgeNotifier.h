@@ -2,7 +2,7 @@
 
 #include "engine/Core/Event.h"
 
-/// Tells whether something waits for the player behind one name of the store. It listens as long as it lives.
+/// Counts what the player can collect at one item of the store, for the badge of its page.
 class IBadgeNotifier : public Referable {
 public:
     virtual int Count() const = 0;
@@ -12,7 +12,7 @@ public:
 
 namespace StoreBadgeNotifierFactory {
 
-/// Empty for a name behind which nothing ever waits.
+/// Null for an item that never has anything to collect.
 Own<IBadgeNotifier> Create(std::string_view itemName);
 
 }  // namespace StoreBadgeNotifierFactory

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 
-/// One template for one name: for tiles that fill themselves.
+/// Builds one template for one name, for tiles that fill themselves.
 class AdditionalStoreItemFactoryPart : public IItemFactoryPart {
     COMPONENT(AdditionalStoreItemFactoryPart, IItemFactoryPart, _itemName, _itemTemplate)
 

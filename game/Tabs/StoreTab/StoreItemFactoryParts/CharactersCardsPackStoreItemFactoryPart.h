@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/StoreItemFactoryParts/AdditionalStoreItemFactoryPart.h"
 
-/// The packs of people, while there are any.
+/// Builds the tile of the card packs while a pack is on sale.
 class CharactersCardsPackStoreItemFactoryPart : public AdditionalStoreItemFactoryPart {
     COMPONENT(CharactersCardsPackStoreItemFactoryPart, AdditionalStoreItemFactoryPart)
 

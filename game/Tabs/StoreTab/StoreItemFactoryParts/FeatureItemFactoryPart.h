@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/StoreItemFactoryParts/AdditionalStoreItemFactoryPart.h"
 
-/// The tile of the wheel or the calendar, while that feature runs.
+/// Builds the tile of the wheel or the calendar while that feature is available.
 class FeatureItemFactoryPart : public AdditionalStoreItemFactoryPart {
     COMPONENT(FeatureItemFactoryPart, AdditionalStoreItemFactoryPart)
 

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 
-/// Sells any record as a plain pack. It takes nearly every name, so it is asked last.
+/// Sells any record as a plain pack. It accepts nearly every name, so it is asked last.
 class GemsStoreItemFactoryPart : public IItemFactoryPart {
     COMPONENT(GemsStoreItemFactoryPart, IItemFactoryPart, _smallTemplate, _mediumTemplate, _bigTemplate)
 

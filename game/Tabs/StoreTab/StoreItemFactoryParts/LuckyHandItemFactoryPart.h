@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 
-/// Builds the tiles of a card game's tokens; a free pack only while it waits.
+/// Builds the tiles of a card game's tokens; a free pack only while it can be collected.
 class LuckyHandItemFactoryPart : public IItemFactoryPart {
     COMPONENT(LuckyHandItemFactoryPart, IItemFactoryPart, _token, _storeItem)
 

@@ -13,7 +13,7 @@ bool NoAdsStoreItemFactoryPart::CanBeApplied(const std::string& name) const {
 
 void NoAdsStoreItemFactoryPart::Create(const std::string& name, IStoreItemsContainer& container) const {
     const StoreData* record = FindRecord(name);
-    // It isn't sold while there is nobody who would keep the promise.
+    // Without its provider the product would have no effect, so it isn't sold.
     const auto* provider = record ? Game::StoreManager()->FindProvider(record->Sku) : nullptr;
     if (!provider || provider->Hides(record->Sku)) return;
     Object& item = Setup(container.PlaceItem(_noAdsStoreItem), *record, container);

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 
-/// Sells the end of adverts, until it is bought.
+/// Sells the product that removes adverts, while it is available.
 class NoAdsStoreItemFactoryPart : public IItemFactoryPart {
     COMPONENT(NoAdsStoreItemFactoryPart, IItemFactoryPart, _noAdsStoreItem)
 

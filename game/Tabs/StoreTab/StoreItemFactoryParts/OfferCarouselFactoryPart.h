@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 
-/// The carousel of offers, while any of them is on sale.
+/// Builds the carousel of offers while at least one of them is on sale.
 class OfferCarouselFactoryPart : public IItemFactoryPart {
     COMPONENT(OfferCarouselFactoryPart, IItemFactoryPart, _widgetTemplate)
 

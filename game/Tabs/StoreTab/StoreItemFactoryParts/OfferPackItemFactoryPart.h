@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 
-/// A pack in the popup of an offer. The first one has the main button.
+/// Builds a pack in the popup of an offer. The first one gets the main button.
 class OfferPackItemFactoryPart : public IItemFactoryPart {
     COMPONENT(OfferPackItemFactoryPart, IItemFactoryPart, _firstTemplate, _itemTemplate)
 

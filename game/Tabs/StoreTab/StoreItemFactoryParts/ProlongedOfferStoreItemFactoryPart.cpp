@@ -17,7 +17,7 @@ bool ProlongedOfferStoreItemFactoryPart::CanBeApplied(const std::string& name) c
 void ProlongedOfferStoreItemFactoryPart::Create(const std::string&, IStoreItemsContainer& container) const {
     const ProlongedOfferManager& offer = *Game::ProlongedOfferManager();
     StoreData record = Store::FindStoreDataByProductId(offer.ActualOfferSku());
-    // Its days are collected here, also when the store has stopped selling it.
+    // A bought offer keeps its tile for its rewards, also when the store doesn't sell it any more.
     if (record.Sku.empty() && offer.IsOfferBought())
         record = {.Sku = offer.ActualOfferSku(), .SpecialText = "store_prolonged_title"};
     if (!offer.IsProductAvailableForPurchase(record.Sku)) return;

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 
-/// Shows the pack whose rewards come day by day, while there is one for this player.
+/// Builds the tile of the prolonged offer while the player can buy it or has rewards left.
 class ProlongedOfferStoreItemFactoryPart : public IItemFactoryPart {
     COMPONENT(ProlongedOfferStoreItemFactoryPart, IItemFactoryPart, _itemTemplate)
 

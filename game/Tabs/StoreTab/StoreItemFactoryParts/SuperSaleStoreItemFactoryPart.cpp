@@ -12,7 +12,7 @@ const StoreData* SuperSaleStoreItemFactoryPart::FindSale(const std::string& name
 }
 
 void SuperSaleStoreItemFactoryPart::Create(const std::string& name, IStoreItemsContainer& container) const {
-    // The tile promises what the sale pays.
+    // The tile must show what the sale pays, which may differ from the store's record.
     const StoreData& sale = *FindSale(name);
     StoreData record = *FindRecord(name);
     record.Discount = sale.Discount;

@@ -2,8 +2,8 @@
 
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 
-/// Sells one pack with its bonus while the super sale runs. At other times its name goes on: to the part that sells it
-/// as usual, or to nobody.
+/// Sells one pack with its bonus while the super sale runs. At other times the next part that knows the name builds the
+/// usual tile, if there is one.
 class SuperSaleStoreItemFactoryPart : public IItemFactoryPart {
     COMPONENT(SuperSaleStoreItemFactoryPart, IItemFactoryPart, _itemName, _itemTemplate)
 

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 
-/// Sells the packs of tickets.
+/// Builds the tiles of the ticket packs.
 class TicketsStoreItemsFactoryPart : public IItemFactoryPart {
     COMPONENT(TicketsStoreItemsFactoryPart, IItemFactoryPart, _prefabIds, _itemTemplates)
 
@@ -12,5 +12,5 @@ public:
 
 private:
     std::vector<std::string> _prefabIds;
-    std::vector<std::string> _itemTemplates;  ///< one for each of them
+    std::vector<std::string> _itemTemplates;  ///< one for each kind of pack
 };

@@ -17,6 +17,6 @@ void UltraLavishPackStoreItemFactoryPart::Create(const std::string& name, IStore
     const StoreData* record = FindRecord(name);
     if (!record) return;
     Object& item = Setup(container.PlaceItem(_itemTemplate, record->BackgroundSize), *record, container);
-    // On a hidden page it doesn't hear that the cards were bought on another one.
+    // The link also removes the tile when the cards were bought on another page while this one was hidden.
     item.Add<StoreItemProviderLink>().Init(UnlimitedSwipesManager::UnlimitedSwipesSku, *Game::UnlimitedSwipesManager());
 }

@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 
-/// Sells the large pack with unlimited cards, to those who haven't got them.
+/// Sells the large pack with unlimited cards to players who don't have them.
 class UltraLavishPackStoreItemFactoryPart : public IItemFactoryPart {
     COMPONENT(UltraLavishPackStoreItemFactoryPart, IItemFactoryPart, _itemTemplate)
 

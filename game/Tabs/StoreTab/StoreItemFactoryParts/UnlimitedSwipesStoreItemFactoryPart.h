@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 
-/// Sells unlimited cards at the price of now, until they are bought.
+/// Sells unlimited cards at their current price until they are bought.
 class UnlimitedSwipesStoreItemFactoryPart : public IItemFactoryPart {
     COMPONENT(UnlimitedSwipesStoreItemFactoryPart, IItemFactoryPart, _itemTemplate)
 

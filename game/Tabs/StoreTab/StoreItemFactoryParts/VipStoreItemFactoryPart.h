@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 
-/// Leads to VIP, for who has none.
+/// Builds the plate of the VIP page for players without VIP.
 class VipStoreItemFactoryPart : public IItemFactoryPart {
     COMPONENT(VipStoreItemFactoryPart, IItemFactoryPart, _itemTemplate)
 

@@ -29,7 +29,7 @@ protected:
                 EXPECT_EQ(photo != nullptr, state == LoadingState::Ready);
             });
     }
-    /// What was heard after a request.
+    /// The states that were reported after a request.
     std::vector<std::string> Request(PhotoAsyncLoader& loader, const std::string& id) {
         News.clear();
         loader.Request(id);
@@ -47,7 +47,7 @@ private:
 
 }  // namespace
 
-TEST_F(AssetAsyncLoaderTest, AllScreensShareWhatIsLoadedAndTheLastOneTakesItAlong) {
+TEST_F(AssetAsyncLoaderTest, ScreensShareALoaderUntilTheLastOneReleasesIt) {
     auto gallery = Photos.Get(*Anna);
     auto chat = Photos.Get(*Anna);
     EXPECT_EQ(gallery, chat);
@@ -64,7 +64,7 @@ TEST_F(AssetAsyncLoaderTest, AllScreensShareWhatIsLoadedAndTheLastOneTakesItAlon
     EXPECT_TRUE(photo.expired());
     EXPECT_FALSE(Content->TryGetLoadedBundle("characters/anna/photos/p1"));
 
-    // A load that is still running then ends in silence.
+    // A load that is still running must not report anything.
     gallery = Photos.Get(*Anna);
     Follow(*gallery);
     News.clear();
@@ -74,7 +74,7 @@ TEST_F(AssetAsyncLoaderTest, AllScreensShareWhatIsLoadedAndTheLastOneTakesItAlon
     EXPECT_THAT(News, ElementsAre("p2 Loading"));
 }
 
-TEST_F(AssetAsyncLoaderTest, WhatHasFailedIsTriedAgainOnceThePhoneIsOnline) {
+TEST_F(AssetAsyncLoaderTest, AFailedAssetIsRetriedOnceThePhoneIsOnline) {
     const auto loader = Photos.Get(*Anna);
     Follow(*loader);
     Switch("down");
@@ -87,7 +87,7 @@ TEST_F(AssetAsyncLoaderTest, WhatHasFailedIsTriedAgainOnceThePhoneIsOnline) {
                 testing::UnorderedElementsAre("p1 Loading", "p2 Loading", "p1 Ready", "p2 Ready"));
 }
 
-TEST_F(AssetAsyncLoaderTest, WhoAsksAgainFromWithinHearsTheSame) {
+TEST_F(AssetAsyncLoaderTest, AListenerMayRequestTheSameAssetAgain) {
     const auto loader = Photos.Get(*Anna);
     Follow(*loader);
     int asked = 0;

@@ -14,13 +14,13 @@
 #include "studio/Server/PracticeBank.h"
 #include "tests/game/HubTest.h"
 
-/// A game with its bank, the local store and the studio's practice bank, without a wire between them. It can be started
-/// again and again on the same save.
+/// A game with its bank, the local store and the studio's practice bank, connected without a network. It can be started
+/// several times on the same save.
 class BankTest : public HubTest {
 protected:
     static std::string Sku(const std::string& name) { return "com.brakvold.halvoria." + name; }
 
-    /// What one start of the game builds.
+    /// The managers that one start of the game builds.
     struct Life {
         Own<Storage> Save;
         Own<Player> Buyer;
@@ -47,7 +47,7 @@ protected:
         LocalBank::Lent = {};
     }
 
-    /// Up to the prices and the first restore, for which it doesn't wait.
+    /// Starts the game up to the first restore, and doesn't wait for that.
     Task<> Begin() {
         Now.reset();
         Services::Use<KVODBank>(_stores.emplace_back(std::make_shared<LocalBank>(Folder)));
@@ -67,7 +67,7 @@ protected:
         co_await life.Bank->InitOnStart({});
         co_await life.Bank->RestorePurchasesAsync();
     }
-    /// The first one reads the studio's configuration.
+    /// The first start also reads the studio's configuration.
     void Start() {
         if (!Now) {
             Wait(Game::RemoteConfig()->LoadRemoteConfig());
@@ -96,7 +96,7 @@ protected:
     LocalBank::Choice Choice = LocalBank::Choice::Buy;
     std::optional<Life> Now;
     std::function<void()> OnBuilt;
-    /// False loses the request on its way.
+    /// When it returns false, the request is lost.
     std::function<bool(const std::string& method)> BeforeRequest;
     std::function<void(const std::string& method, LocalBank::Reply& reply)> AfterRequest;
 

@@ -20,7 +20,7 @@ using testing::Not;
 using Choice = LocalBank::Choice;
 namespace fs = std::filesystem;
 
-/// Writes down what the bank says.
+/// Records the bank's events.
 class BankEventsTest : public BankTest {
 protected:
     BankEventsTest() {
@@ -46,7 +46,7 @@ protected:
     PurchaseData Last;
 };
 
-TEST_F(BankEventsTest, EveryOutcomeGivesTheInputBack) {
+TEST_F(BankEventsTest, EveryOutcomeUnblocksTheInput) {
     Start();
     EXPECT_THAT(Errors, IsEmpty());
     Game::GameStateHandler()->SetGameState(GameState::OnStartSession);
@@ -133,7 +133,7 @@ TEST_F(BankEventsTest, AfterAnOrderWithAnUnknownEndTheStoreIsAskedBeforeTheSameI
     EXPECT_EQ(Last.Purchase.DeveloperPayload, "first try");
     EXPECT_EQ(sold(), 1);
 
-    // Something else that brings the same, which only its seller can know.
+    // Another product that brings the same goods, which only its seller can know.
     loseTheAnswerTo("for her");
     bool isStillWanted = false;
     const auto buyOther = [&] {
@@ -154,7 +154,7 @@ TEST_F(BankEventsTest, AfterAnOrderWithAnUnknownEndTheStoreIsAskedBeforeTheSameI
     EXPECT_FALSE(Game::UIBlocker()->IsBlockerActive());
 }
 
-TEST_F(BankTest, ALostConnectionInARestoreIsTriedOnceMoreInSilence) {
+TEST_F(BankTest, ALostConnectionDuringARestoreIsRetriedWithoutAPopup) {
     Start();
     const int gems = Who->Gems();
     Choice = Choice::PayLater;
@@ -170,7 +170,7 @@ TEST_F(BankTest, ALostConnectionInARestoreIsTriedOnceMoreInSilence) {
     EXPECT_EQ(OpenScreens(), 0);
 }
 
-TEST_F(BankTest, AStartWithoutAConnectionSaysSoOnceAndGoesOnWhenItIsBack) {
+TEST_F(BankTest, AStartWithoutAConnectionShowsOnePopupAndContinuesWhenItIsBack) {
     struct Nowhere : INetworkConfiguration {
         std::string project() const override { return "tq"; }
         std::vector<std::string> baseConfigServerUrls() const override { return {"https://127.0.0.1:1"}; }
@@ -194,7 +194,7 @@ TEST_F(BankTest, AStartWithoutAConnectionSaysSoOnceAndGoesOnWhenItIsBack) {
     EXPECT_TRUE(Now->Bank->IsReady());
 }
 
-TEST_F(BankTest, WhatIsOwnedForGoodCountsOnce) {
+TEST_F(BankTest, NonConsumablesAreRewardedOnce) {
     Start();
     const int gems = Who->Gems();
     Buy("no_ads");
@@ -207,7 +207,7 @@ TEST_F(BankTest, WhatIsOwnedForGoodCountsOnce) {
     EXPECT_TRUE(IsVip());
     EXPECT_FALSE(Now->Perpetual->IsProductAvailableForPurchase());
 
-    // On a second phone, whose store has lost the product from its list.
+    // On a second phone, whose store doesn't list the product any more.
     SaveFolder += "-second";
     Shop.Switch("hide", Sku("vip_pass_unlimited_with_discount"), "");
     Start();
@@ -216,7 +216,7 @@ TEST_F(BankTest, WhatIsOwnedForGoodCountsOnce) {
     EXPECT_TRUE(IsVip());
 }
 
-TEST_F(BankTest, AFewProductsThatHaveVanishedAreDoneWithout) {
+TEST_F(BankTest, TheBankIsReadyWithAFewProductsMissing) {
     for (const char* name : {"no_ads", "mega_pack", "vip_pass1", "lavish_pack"})
         Shop.Switch("hide", Sku(name), "");
     Start();
@@ -225,7 +225,7 @@ TEST_F(BankTest, AFewProductsThatHaveVanishedAreDoneWithout) {
     EXPECT_TRUE(Now->Bank->GetPriceText(Sku("small_diamond_pack")));
 }
 
-TEST_F(BankTest, GoodsThatCouldNotBeSavedStayOwed) {
+TEST_F(BankTest, GoodsThatCouldNotBeSavedAreDeliveredAgain) {
     Start();
     const int gems = Who->Gems();
     Now->Save->Save();
@@ -238,7 +238,26 @@ TEST_F(BankTest, GoodsThatCouldNotBeSavedStayOwed) {
     EXPECT_EQ(Who->Gems(), gems + 550);
 }
 
-TEST_F(BankTest, APassThatIsPaidLaterBeginsThenAndOutlivesAStoreThatIsAway) {
+TEST_F(BankTest, APurchaseWhoseDeliveryFailsIsDeliveredAtTheNextStart) {
+    struct BrokenSource : IGemSource {
+        std::string Name() const override { return "broken"; }
+        bool IsSourceForItem(const std::string&) const override { throw Error("a broken source"); }
+    };
+    const BrokenSource broken;
+    Start();
+    const int gems = Who->Gems();
+    Now->Bank->RegisterGemSource(broken);
+    Buy("small_diamond_pack");
+    Buy("no_ads");
+    EXPECT_EQ(Who->Gems(), gems);
+    EXPECT_FALSE(Now->Bank->IsAnyPurchaseInProcessing());
+    Now->Save->Save();
+    for (int start = 0; start < 2; ++start)
+        Start();
+    EXPECT_EQ(Who->Gems(), gems + 550 + 300);
+}
+
+TEST_F(BankTest, APendingPassStartsWhenItIsPaidAndStaysWithoutAStore) {
     Start();
     Choice = Choice::PayLater;
     Buy("vip_pass1");
@@ -287,7 +306,7 @@ TEST_F(BankTest, APassEndsWithItsPaidTimeUnlessTheStoreSaysThatItWasRenewed) {
     EXPECT_TRUE(isVipAfter(0));
 }
 
-TEST_F(BankTest, WhatWasPaidInASaveThatIsGivenUpComesOnceToTheOneThatStays) {
+TEST_F(BankTest, PurchasesOfAGivenUpSaveAreDeliveredOnceToTheOther) {
     Game::Instance()->Build<LocalStorage>(Folder + "/phone");
     const auto openSave = [&](const char* name) {
         SaveFolder = Folder + "/" + name;
@@ -323,7 +342,7 @@ TEST_F(BankTest, WhatWasPaidInASaveThatIsGivenUpComesOnceToTheOneThatStays) {
     EXPECT_EQ(Who->Gems(), gems);
 }
 
-TEST_F(BankTest, APassThatIsEndedLastsAsLongAsItIsPaidFor) {
+TEST_F(BankTest, ACancelledPassLastsUntilTheEndOfItsPaidTime) {
     const auto isVipAfter = [&](int days) {
         Clock::Step(TimeSpan::Days(days).TotalSeconds());
         Start();
@@ -344,7 +363,7 @@ TEST_F(BankTest, APassThatIsEndedLastsAsLongAsItIsPaidFor) {
     EXPECT_EQ(Who->HasPaidTimes(), 2);
 }
 
-TEST_F(BankEventsTest, WhatIsLeftForLaterIsNotSoldAgainAndArrivesAsItWasOrdered) {
+TEST_F(BankEventsTest, APendingProductIsNotSoldAgainAndKeepsItsPayload) {
     Start();
     Choice = Choice::PayLater;
     Buy("small_diamond_pack", "for her");
@@ -352,7 +371,7 @@ TEST_F(BankEventsTest, WhatIsLeftForLaterIsNotSoldAgainAndArrivesAsItWasOrdered)
     Choice = Choice::Buy;
     Buy("small_diamond_pack", "for him");
     EXPECT_THAT(Heard(), IsEmpty());
-    EXPECT_EQ(OpenScreens(), 1) << "one word that it waits";
+    EXPECT_EQ(OpenScreens(), 1) << "one popup about the pending payment";
 
     Game::ScreenManager()->CloseScreen(*Game::ScreenManager()->GetTopScreen());
     Start();
@@ -364,7 +383,7 @@ TEST_F(BankEventsTest, WhatIsLeftForLaterIsNotSoldAgainAndArrivesAsItWasOrdered)
     EXPECT_EQ(Last.Purchase.DeveloperPayload, "for her");
 }
 
-TEST_F(BankEventsTest, ARefusedWishDoesNotTakeThePlaceOfALaterPurchase) {
+TEST_F(BankEventsTest, ThePayloadOfARefusedOrderDoesNotReplaceALaterOne) {
     Start();
     Shop.Switch("fail", "7", "com.google");
     Buy("small_diamond_pack", "for her");
@@ -383,8 +402,8 @@ TEST_F(BankTest, APassRenewsFromEndToEnd) {
     EXPECT_FALSE(Now->Benefits->HasBenefits(SubscriptionBenefits::DailyCalendar));
 }
 
-/// A kill is a moment after which neither the disk nor the store hears anything more.
-TEST_F(BankTest, KilledAtEveryStepAThousandTimesAllThatIsPaidArrivesOnce) {
+/// After a simulated kill, neither the disk nor the store gets anything more.
+TEST_F(BankTest, EveryPurchaseIsDeliveredOnceThoughTheGameIsKilledAThousandTimes) {
     constexpr int kills = 1000, stepsOfALife = 26;
     std::mt19937 random(19);
     int stepsLeft = 0, killed = 0;
@@ -417,7 +436,7 @@ TEST_F(BankTest, KilledAtEveryStepAThousandTimesAllThatIsPaidArrivesOnce) {
         Start();
         while (stepsLeft > 0)
             Buy(random() % 2 ? "tiny_diamond_pack" : "small_diamond_pack");
-        if (killed % 100 == 0) Pass();  // clears away what the dead games have shown
+        if (killed % 100 == 0) Pass();  // closes the popups of the earlier lives
         fs::remove_all(SaveFolder);
         fs::rename(frozen, SaveFolder);
     }
@@ -436,7 +455,7 @@ TEST_F(BankTest, KilledAtEveryStepAThousandTimesAllThatIsPaidArrivesOnce) {
     EXPECT_THAT(Shop.Answer("owned", Form{{{"buyer", "player"}}}, 0)["receipts"], IsEmpty());
 }
 
-TEST_F(BankTest, APaymentWhoseProductHasLeftTheCatalogueBringsWhatItIsWorth) {
+TEST_F(BankTest, APaymentForAProductOutsideTheCatalogueBringsItsGoods) {
     Json catalogue = ParseJson(Files::Read(SOURCE_DIR "/studio/configuration/bank_products_config.json").value());
     std::erase_if(catalogue["Products"].get_ref<Json::array_t&>(),
                   [](const Json& one) { return one["Sku"] == Sku("small_diamond_pack"); });
@@ -455,7 +474,7 @@ TEST_F(BankTest, APaymentWhoseProductHasLeftTheCatalogueBringsWhatItIsWorth) {
     EXPECT_EQ(Who->Gems(), 550 + 30);
     EXPECT_EQ(Who->HasPaidTimes(), 2);
     const auto owned = [this] { return Shop.Answer("owned", Form{{{"buyer", "player"}}}, 0)["receipts"].size(); };
-    EXPECT_EQ(owned(), 2u) << "nobody knows yet what the others are to bring";
+    EXPECT_EQ(owned(), 2u) << "the goods of the others are unknown";
 
     Now->Bank->RegisterStoreItem({Sku("of_next_year"), ProductType::Consumable, {{CurrencyType::Gems, 5}}});
     Wait(Now->Bank->RestorePurchasesAsync());
@@ -463,7 +482,7 @@ TEST_F(BankTest, APaymentWhoseProductHasLeftTheCatalogueBringsWhatItIsWorth) {
     EXPECT_EQ(owned(), 1u);
 }
 
-TEST_F(BankTest, ALatePaymentBringsWhatWasPromisedWhenItWasOrdered) {
+TEST_F(BankTest, ALatePaymentBringsTheGoodsOfItsOrder) {
     Start();
     const int gems = Who->Gems();
     Choice = Choice::PayLater;
@@ -476,7 +495,7 @@ TEST_F(BankTest, ALatePaymentBringsWhatWasPromisedWhenItWasOrdered) {
     EXPECT_EQ(Who->Gems(), gems + 550);
 }
 
-TEST_F(BankTest, TheFirstWordOnAProductCounts) {
+TEST_F(BankTest, TheFirstRegistrationOfAProductCounts) {
     Start();
     Now->Bank->RegisterStoreItem({Sku("small_diamond_pack"), ProductType::Consumable, {{CurrencyType::Gems, 1}}});
     Now->Bank->RegisterStoreItem({Sku("unlisted"), ProductType::Consumable, {}});

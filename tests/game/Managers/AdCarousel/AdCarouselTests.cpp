@@ -8,23 +8,23 @@ using enum AdCarouselFinalItemType;
 
 namespace {
 
-/// The carousel of the whole game on the second day, with a short row.
+/// The advert carousel in the whole game on the second day, with few items.
 struct AdCarouselTest : ShopTest {
     void SetUp() override {
         ShopTest::SetUp();
         Game::TimeManager()->KeepBetweenLaunches(true);
-        // At noon: a test has the whole afternoon.
+        // Noon, so that midnight doesn't come during a test.
         Skip(TimeSpan::Days(2) + TimeSpan::Hours(12) - Game::TimeManager()->Now().TimeOfDay());
         Offer(3);
         SetGems(100);
     }
-    /// The first is free, and each pays ten gems more than the one before.
+    /// The first item is free. Each item pays ten gems more than the one before.
     void Offer(int count) {
         std::string row;
         for (int i = 1; i <= count; ++i)
             row += fmt::format(R"({}{{"reward": {{"currency": "Gems", "amount": {}}}, "isFree": {}}})",
                                i > 1 ? ", " : "", 10 * i, i == 1);
-        std::filesystem::remove(Folder / "ad_carousel_config.json");  // what the last start has heard
+        std::filesystem::remove(Folder / "ad_carousel_config.json");  // the configuration of the last start
         Configure("ad_carousel_config", fmt::format(R"({{"version": {{"major": 9, "minor": 0, "patch": 0}},
             "adsCarouselItemConfigs": [{}], "adsCarouselLootBoxConfig":
             {{"itemConfigs": [{{"reward": {{"currency": "Gems", "amount": 1000}}, "dropChance": 1}}]}}}})",
@@ -35,7 +35,7 @@ struct AdCarouselTest : ShopTest {
         for (int i = 0; i < times; ++i)
             Carousel().ClaimSelectedItem();
     }
-    /// "+" is taken, "?" is next. Behind the last one stands whom it is for, silver or gold.
+    /// "+" is a claimed item, "?" the selected one. The last word is the kind of the final item, silver or gold.
     static std::string Row() {
         std::string row;
         for (const AdCarouselItemData& item : Carousel().GetCarouselItems()) {
@@ -60,7 +60,7 @@ TEST_F(AdCarouselTest, TheRowGoesOnWhereItWasAndPaysOnce) {
     Skip(TimeSpan::Minutes(2));
     EXPECT_TRUE(Carousel().IsSelectedItemReady());
 
-    // The game is killed while it pays: then nothing has happened yet.
+    // The game is killed while it pays: the save must still be the old one.
     Carousel().OnAnyItemClaimed.Add(Game::Instance(), [this] {
         std::filesystem::copy(Folder / "save", Folder / "half", std::filesystem::copy_options::recursive);
     });
@@ -79,7 +79,7 @@ TEST_F(AdCarouselTest, TheRowGoesOnWhereItWasAndPaysOnce) {
     const TimeSpan silver = Game::SilverVipMembershipManager()->GetTimeLeft();
     Claim();
     SetVip(true);
-    EXPECT_EQ(Row(), "++++S") << "what was taken stays";
+    EXPECT_EQ(Row(), "++++S") << "claimed items stay claimed";
     Restart();
     EXPECT_EQ(Row(), "++++S");
     EXPECT_EQ(Gems(), paid);
@@ -156,7 +156,7 @@ TEST_F(AdCarouselTest, AtMidnightThePageShowsTheNewRow) {
     EXPECT_TRUE(OnTop("Take").IsActive());
 }
 
-TEST_F(AdCarouselTest, ThePageFollowsWhatHappensWhileItIsCovered) {
+TEST_F(AdCarouselTest, ACoveredPageIsRefreshedWhenItIsShownAgain) {
     Cinema& cinema = StandIn<AdManager, Cinema>();
     Claim();
     Skip(TimeSpan::Minutes(2));
@@ -178,7 +178,7 @@ TEST_F(AdCarouselTest, ThePageFollowsWhatHappensWhileItIsCovered) {
     EXPECT_TRUE(OnTop("Take").IsActive());
 }
 
-TEST(AdCarouselConfigTest, TheBoxKeepsItsChances) {
+TEST(AdCarouselConfigTest, TheLootBoxFollowsItsChances) {
     const auto make = [](std::vector<float> chances) {
         AdsCarouselLootBoxConfig box;
         for (const float chance : chances)

@@ -10,7 +10,7 @@ using Type = BackgroundMusicType;
 
 namespace {
 
-/// A screen that is called like one of the game's.
+/// A screen with the name of one of the game's.
 template <int Number>
 class Screen : public BaseScreen {
 public:
@@ -102,7 +102,7 @@ TEST_F(AudioTest, APieceStartsOverWithItsFades) {
     EXPECT_NEAR(Audio->MusicSource(Type::Background).Seconds(), 1.6, 0.05);
 }
 
-TEST_F(AudioTest, WhoComesStraightBackHearsTheMusicOnce) {
+TEST_F(AudioTest, MusicStartsOnceAfterAQuickReturn) {
     Audio->InitOnStart(Screens, true, true);
     Pass(2);
     Audio->PlayBackgroundMusic(Type::Chat);
@@ -187,7 +187,7 @@ TEST_F(AudioTest, AVoiceMessagePlaysToItsEndAndThenFromTheStart) {
     EXPECT_NEAR(Voice->AudioSource().Seconds(), 0.3, 0.05);
 }
 
-TEST_F(AudioTest, AFingerLooksForAPlaceInAVoiceMessage) {
+TEST_F(AudioTest, AVoiceMessageIsSilentWhileItsPositionIsDragged) {
     for (const float place : {0.25f, 1.f}) {
         Voice->ChangeClip(Clip::FromBytes("Hello", Tone(2)), 0, 0, 0, false);
         Voice->SetDraggingPauseState(true);
@@ -211,6 +211,6 @@ TEST_F(AudioTest, TheNextVoiceMessageIsAsLoudAsTheLastOne) {
     Voice->ChangeClip(clip, 0.5, 0, 0, false);
     Voice->StopAndClear();
     Pass(1);
-    EXPECT_FALSE(Voice->AudioSource().CurrentClip()) << "it plays although nobody wants it any more";
+    EXPECT_FALSE(Voice->AudioSource().CurrentClip()) << "it still plays after StopAndClear";
     EXPECT_FLOAT_EQ(Voice->AudioSource().Volume(), 1);
 }

@@ -10,7 +10,7 @@ using testing::HasSubstr;
 
 namespace {
 
-/// Opens what the registry knows under another class's name.
+/// Opens a registered template by the name of another class.
 template <const char* const& Name>
 struct CalledLike : TestPage {
     static const ClassInfo& Info() {
@@ -32,7 +32,7 @@ ScreenLockDependencyConfig PackagedLocks() {
         *Files::Read(SOURCE_DIR "/assets/Assets/ScreenLockDependencyConfig.json"));
 }
 
-/// The rules of one test would outlive it.
+/// Removes the locks, which would stay for the next test.
 struct PackagedLocksAfterwards {
     ~PackagedLocksAfterwards() { ScreenLockDependencyController::Use(PackagedLocks()); }
 };
@@ -97,7 +97,7 @@ TEST_F(ScreenManagerTest, AHiddenHubGoesOnWorking) {
     EXPECT_EQ(States(), "seen awake");
 }
 
-TEST_F(ScreenManagerTest, ClosingTellsEverybodyInTheirOrderAndOnce) {
+TEST_F(ScreenManagerTest, ClosingNotifiesEachListenerOnceAndInOrder) {
     Open("Full");
     BaseScreen& page = Open("Glass", "ChatScreen");
     Referable ears;
@@ -122,7 +122,7 @@ TEST_F(ScreenManagerTest, AScreenMayOpenAnotherWhileItWakes) {
     EXPECT_EQ(States(), "seen awake");
 }
 
-TEST_F(ScreenManagerTest, FingersFollowTheTopmostScreen) {
+TEST_F(ScreenManagerTest, MultiTouchFollowsTheTopmostScreen) {
     WriteScreen("Map", R"(<TestPage stretch="all" heedsAllFingers="true"/>)");
     const auto countFingers = [] {
         Pointers::Main().Down(0, {500, 500});
@@ -141,7 +141,7 @@ TEST_F(ScreenManagerTest, FingersFollowTheTopmostScreen) {
     EXPECT_EQ(countFingers(), 1U);
 }
 
-TEST_F(ScreenManagerTest, AScreenThatCantBeMadeLeavesTheOthersAsTheyWere) {
+TEST_F(ScreenManagerTest, AScreenThatCantBeCreatedLeavesTheOthersUnchanged) {
     Open("Full");
     WriteScreen("Poster", "<Image/>");
     EXPECT_THROW(Screens.CreateScreen("Nowhere", ""), Error);
@@ -152,7 +152,7 @@ TEST_F(ScreenManagerTest, AScreenThatCantBeMadeLeavesTheOthersAsTheyWere) {
     EXPECT_EQ(Game::UILayers()->Screens()->ChildCount(), 1U);
 }
 
-TEST_F(ScreenManagerTest, LockedScreensOpenOnceTheyMay) {
+TEST_F(ScreenManagerTest, LockedScreensOpenWhenTheLockEnds) {
     WriteScreen("PopUps/BoosterExpiredPopup", R"(<TestPage name="Booster" isOpaque="false"/>)");
     WriteScreen("WelcomeBonusScreen", "<Object/>");
     ScreenShowRulesRegistry::Register("BoosterExpiredPopup", nullptr);
@@ -164,10 +164,10 @@ TEST_F(ScreenManagerTest, LockedScreensOpenOnceTheyMay) {
     EXPECT_FALSE(Screens.CreateScreen<Booster>());
     EXPECT_FALSE(Screens.CreateScreen<Booster>());
     EXPECT_TRUE(Screens.IsScreenInDelayedQueue(Booster::Info()));
-    // One that can't be made takes nobody with it.
+    // A screen that can't be created must not stop the others in the queue.
     EXPECT_FALSE(Screens.CanOpenScreen("WelcomeBonusScreen"));
     chat.CloseScreen();
-    EXPECT_EQ(Names(), "Full") << "the profile keeps everything back";
+    EXPECT_EQ(Names(), "Full") << "the profile locks all others";
     EXPECT_FALSE(Screens.CreateScreen<Bonus>());
 
     Open("Glass");
@@ -229,7 +229,7 @@ TEST(ScreenLockTest, ThePackagedLocksNameScreensThatHaveAnId) {
     }
 }
 
-TEST(ScreenLockTest, EachListDecidesInItsOwnWay) {
+TEST(ScreenLockTest, EachListAllowsOrForbidsItsScreens) {
     using Locks = ScreenLockDependencyController;
     const PackagedLocksAfterwards packaged;
     Locks::Use({{{"Allows", true, {"A", "A"}},

@@ -48,7 +48,7 @@ TEST_F(InitialScreenTest, TheBarWaitsBeforeEveryStateAndRunsThroughTheLast) {
     EXPECT_EQ(bar.FindBelow<Label>()->Text(), "100%");
 }
 
-TEST_F(InitialScreenTest, OnlyWhoHasANameAndAllAnswersGoesToTheHub) {
+TEST_F(InitialScreenTest, TheHubOpensOnlyForPlayersWithANameAndAllAnswers) {
     const auto arrive = [&] {
         Game::GameStateHandler()->SetGameState(GameState::None);
         InitialScreen::Open();

@@ -21,13 +21,13 @@ protected:
 
 }  // namespace
 
-TEST(DepositPayout, IsNoGemShort) {
+TEST(DepositPayout, IsCalculatedInSinglePrecision) {
     EXPECT_EQ(DepositElementConfig{.percent = 0.15f}.GetPayout(1000), 1150);
     EXPECT_EQ(DepositElementConfig{.percent = 0.35f}.GetPayout(1000), 1350);
     EXPECT_EQ(DepositElementConfig{.percent = 0.15f}.GetPercentText(), "15%");
 }
 
-TEST_F(DepositTest, OnlyWhatTheRulesAllowIsTakenAndNothingComesBackEarly) {
+TEST_F(DepositTest, OnlyValidDepositsStartAndNonePaysEarly) {
     SetGems(2000);
     EXPECT_FALSE(Put(DepositType::Week, 1000)) << "on the first day";
     Grow();
@@ -50,7 +50,7 @@ TEST_F(DepositTest, OnlyWhatTheRulesAllowIsTakenAndNothingComesBackEarly) {
     EXPECT_FALSE(Deposits().TryGetDepositIfExist(DepositType::Day));
 }
 
-TEST_F(DepositTest, TheLastFilmPaysAlsoWhenThePopupHasGone) {
+TEST_F(DepositTest, TheLastAdvertPaysAlsoWhenThePopupIsClosed) {
     Configure("deposit_config", R"({"maxDepositCountAvailable": 2, "deposits": [{"type": "Week", "depositPeriodDays": 7,
         "minDeposit": 200, "maxDeposit": 2000, "percent": 0.15, "requiredAdViewsCountToReceive": 2}]})");
     Grow();
@@ -72,7 +72,7 @@ TEST_F(DepositTest, TheLastFilmPaysAlsoWhenThePopupHasGone) {
     EXPECT_EQ(Game::Player()->Gems(), 2150);
 }
 
-TEST_F(DepositTest, OneThatIsNotOfferedAnyMoreGivesItsGemsBack) {
+TEST_F(DepositTest, ADepositThatIsNotConfiguredAnyMoreReturnsItsGems) {
     Grow();
     ASSERT_TRUE(Put(DepositType::Week, 1000));
     Skip(TimeSpan::Days(7));
@@ -85,7 +85,7 @@ TEST_F(DepositTest, OneThatIsNotOfferedAnyMoreGivesItsGemsBack) {
     EXPECT_THAT(Words(), testing::Not(Contains("Let gems grow")));
 }
 
-TEST_F(DepositTest, OneThatIsDueIsCountedOnItsPageUntilItIsCollected) {
+TEST_F(DepositTest, AReadyDepositCountsOnItsPageUntilItIsCollected) {
     Grow();
     ASSERT_TRUE(Put(DepositType::Day, 100));
     ShowcaseManager& showcase = *Game::ShowcaseManager();
@@ -120,7 +120,7 @@ TEST_F(DepositTest, ATypedAmountCountsOnlyWithinTheLimits) {
         EXPECT_EQ(field.HasError(), std::string(typed) != kept) << typed;
         field.Unfocus();
         EXPECT_EQ(field.Text(), kept);
-        EXPECT_EQ(field.HasError(), std::string(typed) != kept) << "what was refused stays marked";
+        EXPECT_EQ(field.HasError(), std::string(typed) != kept) << "a refused amount stays marked";
     }
     ASSERT_TRUE(Play("tap #Start"));
     EXPECT_EQ(Game::Player()->Gems(), 1667);

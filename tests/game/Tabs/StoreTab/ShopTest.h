@@ -10,7 +10,7 @@
 
 #include <gmock/gmock.h>
 
-/// The whole game with its store, films that the test ends, and a clock that it turns.
+/// The whole game with its store, adverts that the test ends, and a clock that the test moves.
 class ShopTest : public PeopleTest {
 protected:
     struct Cinema : AdManager {
@@ -28,20 +28,20 @@ protected:
         }
     };
 
-    /// The language and the clock's offset would outlive the test.
+    /// The language and the clock's offset would stay for the next test.
     void TearDown() override {
         PeopleTest::TearDown();
         AppPlayerPrefs::DeleteAll();
     }
 
-    /// Takes the place of a manager, until the game starts again.
+    /// Replaces a manager until the game starts again.
     template <class Manager, class Double>
     static Double& StandIn() {
         Double& made = Game::Instance()->Build<Double>();
         Game::Instance()->HandOut<Manager>(made);
         return made;
     }
-    /// A start with other documents of the studio's.
+    /// Restarts the game with another published configuration.
     void Configure(const std::string& key, const std::string& document) {
         _remote[key] = document;
         Services::Use<RemoteConfiguration>(std::make_shared<LocalRemoteConfiguration>(
@@ -56,7 +56,7 @@ protected:
         StoreScreen::OpenStore(tab);
         Window.Pass(0.5);
     }
-    /// All that the topmost screen says, also beyond its edges.
+    /// All texts of the topmost screen, also those outside the visible area.
     static std::vector<std::string> Words() {
         std::vector<std::string> words;
         for (const Label* label : Game::ScreenManager()->GetTopScreen()->GetObject().FindAllBelow<Label>(false))

@@ -37,7 +37,7 @@ Task<LocalBank::Reply> HaveEverything(std::string, LocalBank::Fields fields) {
     co_return LocalBank::Reply{200, Json{{"products", products}}.dump()};
 }
 
-/// From the call to the end of the first frame, closing included.
+/// From the call to the end of the first frame, including closing.
 void OpenTheStore(benchmark::State& state) {
     KeepMemory();
     const TempFolder temp;

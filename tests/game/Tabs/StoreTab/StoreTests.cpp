@@ -60,7 +60,7 @@ private:
 
 }  // namespace
 
-TEST_F(StoreTest, TilesFillRowsInOrderAndWhatIsBoughtForGoodLeavesWithItsRow) {
+TEST_F(StoreTest, TilesFillRowsInOrderAndABoughtNonConsumableIsRemovedWithItsRow) {
     OpenStore(R"("NoAds", "Tiny", "Huge", "Nonsense", "UnlimitedSwipesDiscount1", "Small", "Medium")");
     ASSERT_THAT(Rows(), ElementsAre(1, 1, 1, 2));
     EXPECT_EQ(Store().GetObject().FindAllBelow<StoreItem>()[1]->Place().Size().X, 480);
@@ -81,7 +81,7 @@ TEST_F(StoreTest, AProductThatTheStoreLacksCannotBeTapped) {
 TEST_F(StoreTest, CardsOnSaleBecomeTheUsualTileWhenTheSaleEnds) {
     struct Sale : TestEvents {
         Date End = Game::TimeManager()->Now() + TimeSpan::Seconds(3);
-        /// The next one is four weeks later.
+        /// The next sale begins four weeks later.
         Date GetEndDate(const std::string&) const override {
             return Game::TimeManager()->Now() <= End ? End : End + TimeSpan::Days(28);
         }
@@ -99,7 +99,7 @@ TEST_F(StoreTest, CardsOnSaleBecomeTheUsualTileWhenTheSaleEnds) {
     EXPECT_EQ(tile.Get<StorePurchaseItem>()->GetSku(), Sku("unlimited_swipes_offer"));
 }
 
-TEST_F(StoreTest, APassIsEndedOnTheSheetOfTheBank) {
+TEST_F(StoreTest, ASubscriptionIsCancelledOnTheBanksSheet) {
     OpenStore("");
     Buy("vip_pass1");
     const auto wire = LocalBank::Lent.AskStudio;
@@ -124,7 +124,7 @@ TEST_F(StoreTest, APassIsEndedOnTheSheetOfTheBank) {
     EXPECT_FALSE(Game::UIBlocker()->IsBlockerActive());
 }
 
-TEST_F(StoreTest, TooFewGemsLeadToTheMiniStoreWhichKnowsItsWayOut) {
+TEST_F(StoreTest, TooFewGemsOpenTheMiniStoreWhichReturnsToTheOpenStore) {
     OpenStore("", StoreTabId::Tickets);
     const auto lack = [&](int missing) -> MinistorePopup& {
         EXPECT_FALSE(

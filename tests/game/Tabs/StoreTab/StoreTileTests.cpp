@@ -30,7 +30,7 @@ TEST_F(StoreTileTest, ABundleFromTheMiniStoreIsSavedWithItsPrice) {
     EXPECT_EQ(Ear->Count("diamonds_spent"), 1);
 }
 
-TEST_F(StoreTileTest, TheWayToTheWholeStoreLeadsBackToTheOneThatIsOpen) {
+TEST_F(StoreTileTest, TheMiniStoresButtonReturnsToAnOpenStore) {
     OpenStore(StoreTabId::Tickets);
     Game::ScreenManager()->CreateScreen<SubscriptionScreen>();
     Window.Pass(0.5);
@@ -40,13 +40,13 @@ TEST_F(StoreTileTest, TheWayToTheWholeStoreLeadsBackToTheOneThatIsOpen) {
     EXPECT_EQ(open(), 2u) << "the hub and the store";
     EXPECT_EQ(Game::ScreenManager()->FindScreen<StoreScreen>()->GetActualTab(), StoreTabId::Gems);
 
-    // Behind somewhere else it is a place of its own.
+    // From another screen, the store opens a second time.
     Game::ScreenManager()->CreateScreen("ActivitiesScreen");
     StoreScreen::OpenStore(StoreTabId::Gems);
     EXPECT_EQ(open(), 4u);
 }
 
-TEST_F(StoreTileTest, TwoTapsBeginOneFilmWhichPaysWhatWasPromisedAlsoAfterTheStoreHasClosed) {
+TEST_F(StoreTileTest, TwoTapsStartOneAdvertWhichPaysTheShownRewardAlsoAfterTheStoreHasClosed) {
     SetGems(0);
     auto& cinema = StandIn<AdManager, Cinema>();
     OpenStore(StoreTabId::Gems);
@@ -60,7 +60,7 @@ TEST_F(StoreTileTest, TwoTapsBeginOneFilmWhichPaysWhatWasPromisedAlsoAfterTheSto
     EXPECT_EQ(Game::Player()->Gems(), 10);
 }
 
-TEST_F(StoreTileTest, TheEndOfAdvertsIsOfferedEveryThreeDaysUntilItIsBought) {
+TEST_F(StoreTileTest, NoAdsIsOfferedEveryThreeDaysUntilItIsBought) {
     StandIn<AdManager, Cinema>();
     NoAdsManager& noAds = *Game::NoAdsManager();
     ASSERT_TRUE(noAds.TryShowNoAdsPopup());
@@ -81,7 +81,7 @@ TEST_F(StoreTileTest, TheEndOfAdvertsIsOfferedEveryThreeDaysUntilItIsBought) {
     EXPECT_EQ(Ear->Count("offer_verification"), 1);
 }
 
-TEST_F(StoreTileTest, WhoIsBoughtLeavesTheStripAndTheLastOneTakesItAlong) {
+TEST_F(StoreTileTest, ABoughtPersonLeavesTheStripWhichIsRemovedWhenEmpty) {
     OpenStore(StoreTabId::Content);
     const Ref<StoreCharacterWidget> strip = OnTop("Women").FindBelow<StoreCharacterWidget>();
     ASSERT_GE(strip->Count(), 2);
@@ -93,7 +93,7 @@ TEST_F(StoreTileTest, WhoIsBoughtLeavesTheStripAndTheLastOneTakesItAlong) {
     EXPECT_FALSE(strip);
 }
 
-TEST_F(StoreTileTest, APremiumPersonIsUnblockedOrMetAtOnceByVips) {
+TEST_F(StoreTileTest, ThePremiumCellSaysMatchForVipsAndElseUnblock) {
     OpenStore(StoreTabId::Content);
     auto& cells = OnTop("Women").GetOrAdd<StorePremiumCharacterItemFactory>();
     EXPECT_FALSE(cells.FindTemplate(Person("odile")));
@@ -106,7 +106,7 @@ TEST_F(StoreTileTest, APremiumPersonIsUnblockedOrMetAtOnceByVips) {
     EXPECT_THAT(Words(), Contains("Match"));
 }
 
-TEST_F(StoreTileTest, WhatWaitsToBePaidIsNotSoldAgainInAnotherWrapping) {
+TEST_F(StoreTileTest, APendingProductIsNotSoldAgainInAnotherPack) {
     const std::string later = "tap \"Pay later\"\nsee \"Payment pending\"\ntap \"Got it\"\npass 0.5\n";
     const std::string refused = "pass 1\nunsee \"Pay later\"\ntap \"Got it\"\npass 0.5\n";
     Game::BankController()->PurchaseProduct("com.brakvold.halvoria.unlimited_swipes_offer", {});
@@ -115,7 +115,7 @@ TEST_F(StoreTileTest, WhatWaitsToBePaidIsNotSoldAgainInAnotherWrapping) {
     EXPECT_TRUE(Play("tap \"$29.99\"\n" + refused));
 }
 
-TEST_F(StoreTileTest, AMediumPackListsAllThatItBrings) {
+TEST_F(StoreTileTest, AMediumPackListsAllItsRewards) {
     Configure("store_items_config", R"({"Items": [{"Name": "Tiny", "BackgroundSize": 2,
         "Sku": "com.brakvold.halvoria.tiny_diamond_pack", "Rewards": [{"currency": 0, "amount": 201},
         {"currency": 1, "amount": 48}, {"currency": 4, "amount": 77}]}]})");
@@ -123,7 +123,7 @@ TEST_F(StoreTileTest, AMediumPackListsAllThatItBrings) {
     EXPECT_THAT(Words(), testing::IsSupersetOf({"201", "77", "+48\u00A0h", "$1.99"}));
 }
 
-TEST_F(StoreTileTest, TheTilesOfOtherFeaturesComeAndGoWithThem) {
+TEST_F(StoreTileTest, TilesOfOtherFeaturesExistOnlyWhileTheFeaturesRun) {
     struct Sale : SuperSaleManager {
         StoreData Pack{.Discount = 25, .TagId = "super_sale", .Rewards = {{CurrencyType::Gems, 600}}};
         TimeSpan Left = TimeSpan::Hours(1);

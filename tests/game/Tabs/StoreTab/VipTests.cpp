@@ -33,14 +33,14 @@ protected:
         Window.Pass(0.1);
     }
     static PerpetualSubscriptionOfferManager& Offer() { return *Game::PerpetualSubscriptionOfferManager(); }
-    /// For everybody after a day, then every two weeks.
+    /// Available to all players after a day, then every two weeks.
     void ConfigureOffer() {
         Configure("perpetual_subscription_offer_config", R"({"version": {"major": 9, "minor": 0, "patch": 0},
             "enabled": true, "minDaysAfterInstall": 1, "delayForSilverVipTriggerDays": 7,
             "delayForSessionStartTriggerDays": 14, "discountPercent": 50, "offerDurationHours": 24,
             "allowedSolvencyCohorts": ["", "low"]})");
     }
-    /// A tick later; what has opened is closed again.
+    /// Waits for a tick, and closes the popup that it has opened.
     std::string Tick() {
         Window.Pass(1.1);
         const std::string top(Top());
@@ -51,13 +51,13 @@ protected:
 
 }  // namespace
 
-TEST(SubscriptionOffer, RoundsItsDiscountUpButNotAnEvenOne) {
+TEST(SubscriptionOffer, RoundsItsDiscountUpUnlessItIsExact) {
     EXPECT_EQ(SubscriptionOffer::GetDiscount(20, 3, 10), 34);
     for (int percent = 1; percent < 90; ++percent)
         EXPECT_EQ(SubscriptionOffer::GetDiscount(9.99e6f * 12 * (100 - percent) / 100, 12, 9.99e6f), percent);
 }
 
-TEST_F(VipTest, SilverIsSavedWithItsPriceAndGrowsFromItsEnd) {
+TEST_F(VipTest, SilverIsSavedWithItsPriceAndExtendedFromItsEnd) {
     SetGems(899);
     EXPECT_FALSE(Silver().TryActivating({.price = 900, .days = 7}, nullptr));
     EXPECT_EQ(Top(), "MinistorePopup");
@@ -76,7 +76,7 @@ TEST_F(VipTest, SilverIsSavedWithItsPriceAndGrowsFromItsEnd) {
     EXPECT_EQ(Ear->Count("silver_vip_prolonged"), 1);
 }
 
-TEST_F(VipTest, SilverWarnsOnceForEachEndAndNeverWhoHasGold) {
+TEST_F(VipTest, SilverWarnsOnceForEachEndAndNotWithGold) {
     EndGreetings();
     Silver().AddOrRefresh(27, false);
     EXPECT_EQ(Tick(), "ActivitiesScreen");
@@ -105,7 +105,7 @@ TEST_F(VipTest, SilverWarnsOnceForEachEndAndNeverWhoHasGold) {
     EXPECT_FALSE(HasSilver());
 }
 
-TEST_F(VipTest, SilverKeepsItsNewsUntilAPurchaseIsOverAndDropsThemWhenTheyAreStale) {
+TEST_F(VipTest, SilverPopupsWaitForAPurchaseAndAreDroppedWhenOutOfDate) {
     EndGreetings();
     for (const bool becomesGold : {false, true}) {
         {
@@ -121,7 +121,7 @@ TEST_F(VipTest, SilverKeepsItsNewsUntilAPurchaseIsOverAndDropsThemWhenTheyAreSta
     }
 }
 
-TEST_F(VipTest, ThePopupsThatTellOfVipShowTheirOpenersWordsAndLeadOn) {
+TEST_F(VipTest, VipPopupsShowTheirCallersTextsAndOpenTheVipPage) {
     Game::ScreenManager()->CreateScreen<SilverVipWithBenefitsPopup>()->Setup("Three hours");
     Window.Pass(0.5);
     EXPECT_THAT(Words(), IsSupersetOf<std::string>(
@@ -133,7 +133,7 @@ TEST_F(VipTest, ThePopupsThatTellOfVipShowTheirOpenersWordsAndLeadOn) {
     EXPECT_EQ(Top(), "ActivitiesScreen");
 }
 
-TEST_F(VipTest, SilverThatEndedWhileTheGameWasClosedIsToldOfOnce) {
+TEST_F(VipTest, SilverThatEndedWhileTheGameWasClosedIsReportedOnce) {
     Silver().AddOrRefresh(24, false);
     Skip(TimeSpan::Hours(25));
     Restart();
@@ -143,7 +143,7 @@ TEST_F(VipTest, SilverThatEndedWhileTheGameWasClosedIsToldOfOnce) {
     EXPECT_EQ(Tick(), "ActivitiesScreen");
 }
 
-TEST_F(VipTest, TheEndIsADateFromAMonthOnAndDaysDeclineInRussian) {
+TEST_F(VipTest, TheEndIsShownAsADateAfterAMonthAndDaysDeclineInRussian) {
     const auto gold = [](double days) {
         const Date end = Game::TimeManager()->UtcNow() + TimeSpan::Days(days);
         return SubscriptionHelper::TryGetExpirationLabelForGoldenSubscription(
@@ -162,7 +162,7 @@ TEST_F(VipTest, TheEndIsADateFromAMonthOnAndDaysDeclineInRussian) {
         EXPECT_EQ(SubscriptionHelper::GetDaysWord(days), word);
 }
 
-TEST_F(VipTest, ForGoodCostsLessForADayAndNoLongerThanThereIsNoGold) {
+TEST_F(VipTest, PerpetualVipCostsLessForADayOrUntilThePlayerHasGold) {
     ConfigureOffer();
     EXPECT_FALSE(Offer().IsActive());
     Skip(TimeSpan::Days(2));
@@ -192,7 +192,7 @@ TEST_F(VipTest, ForGoodCostsLessForADayAndNoLongerThanThereIsNoGold) {
     EXPECT_FALSE(Offer().IsActive());
 }
 
-TEST_F(VipTest, ForGoodIsntOfferedAgainWhileItWaitsToBePaid) {
+TEST_F(VipTest, PerpetualVipIsNotOfferedAgainWhileItIsPending) {
     ConfigureOffer();
     Skip(TimeSpan::Days(2));
     Restart();
@@ -203,14 +203,14 @@ TEST_F(VipTest, ForGoodIsntOfferedAgainWhileItWaitsToBePaid) {
     EXPECT_FALSE(Offer().ShowOfferPopupOnStartIfNeedeed());
 }
 
-TEST_F(VipTest, TheCalendarsPassIsntSoldAtItsUsualPriceWhileTheReducedOneWaitsToBePaid) {
+TEST_F(VipTest, TheCalendarsPassIsNotSoldWhileItsReducedProductIsPending) {
     Game::DailyCalendarManager()->OpenMonthlyPassScreen(true);
     ASSERT_TRUE(Play("pass 1\ntap #Activate\ntap \"Pay later\"\nsee \"Payment pending\"\ntap \"Got it\"\npass 1"));
     Game::DailyCalendarManager()->OpenMonthlyPassScreen();
     EXPECT_TRUE(Play("pass 1\ntap #Activate\npass 1\nsee \"Payment pending\""));
 }
 
-TEST_F(VipTest, ForGoodComesBackAlthoughTheClockOnceWentWrong) {
+TEST_F(VipTest, PerpetualVipIsOfferedAgainAfterAWrongClock) {
     ConfigureOffer();
     Skip(TimeSpan::Days(1000));
     Restart();
@@ -222,7 +222,7 @@ TEST_F(VipTest, ForGoodComesBackAlthoughTheClockOnceWentWrong) {
     EXPECT_NEAR(Offer().GetTimer().TotalHours(), 24, 0.1);
 }
 
-TEST_F(VipTest, SilverThatEndsAtABadMomentStillTellsOfTheOfferThatItBrings) {
+TEST_F(VipTest, TheOfferAtTheEndOfSilverWaitsForTheInputBlocker) {
     ConfigureOffer();
     EndGreetings();
     Silver().AddOrRefresh(48, false);
@@ -237,7 +237,7 @@ TEST_F(VipTest, SilverThatEndsAtABadMomentStillTellsOfTheOfferThatItBrings) {
     EXPECT_EQ(Tick(), "ActivitiesScreen");
 }
 
-TEST_F(VipTest, BenefitsTakeAsManyPagesAsTheirRoomAsksFor) {
+TEST_F(VipTest, BenefitsFillAsManyPagesAsTheyNeed) {
     Game::ScreenManager()->CreateScreen<VipWithBenefitsPopup>();
     Window.Pass(0.5);
     Object& widget = OnTop("Benefits");
