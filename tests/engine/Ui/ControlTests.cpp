@@ -41,9 +41,9 @@ TEST_F(ControlTest, AButtonIsClickedOnlyWhileItCanBe) {
 }
 
 TEST_F(ControlTest, AButtonGrowsWithItsWords) {
-    ShowAll(R"(<Button name="free" style="Secondary" text="OK" y="-300"/>
-               <Button name="one" style="Secondary" text="Say hello" width="480"/>
-               <Button name="two" style="Secondary" text="Unterhaltung fortsetzen" width="480" y="300"/>)");
+    ShowAll(R"(<Button name="free" style="Loud" text="OK" y="-300"/>
+               <Button name="one" style="Loud" text="Say hello" width="480"/>
+               <Button name="two" style="Loud" text="Unterhaltung fortsetzen" width="480" y="300"/>)");
     const auto size = [this](const char* name) { return Find<Button>(name).Place().Size(); };
     EXPECT_EQ(size("free"), (Vec2{112 + Find<Button>("free").FindBelow<Label>()->PreferredWidth(), 132}));
     EXPECT_EQ(size("one"), (Vec2{480, 132}));
@@ -83,7 +83,7 @@ TEST_F(ControlTest, OneToggleOfAGroupIsOn) {
             &group, [this, name](bool isOn) { _heard.push_back(std::string(name) + (isOn ? " on" : " off")); });
     const auto heard = [&] { return std::exchange(_heard, {}); };
 
-    EXPECT_EQ(group.Chosen(), nullptr) << "nobody has chosen yet";
+    EXPECT_EQ(group.Chosen(), nullptr) << "none is on yet";
     Tap("a");
     EXPECT_THAT(heard(), ElementsAre("a on"));
     Tap("a");

@@ -77,12 +77,15 @@ TEST_F(UiTest, GroupsPlaceTheirChildren) {
 }
 
 TEST_F(UiTest, WhatHasNoSizeFollowsItsContent) {
+    const SpriteRef banner = Sprites::Make("banner", Pixels::Blank(472, 104), 1);
     Object& card = Show(R"(
         <Column anchor="bottomLeft" padding="20" spacing="10" align="top">
-          <Row name="row" spacing="10"><Image name="mark" sprite="Art/wordmark" height="52"/><Plate size="64 40"/></Row>
+          <Row name="row" spacing="10"><Image name="mark" height="52"/><Plate size="64 40"/></Row>
           <Plate name="line" height="2"/>
-          <Label name="text" font="Body"/>
+          <Label name="text" font="Words"/>
         </Column>)");
+    card.FindByName("mark")->Get<Image>()->SetSprite(banner);
+    Layout::Run();
     EXPECT_EQ(card.FindByName("mark")->Place().Size().Y, 52);
     EXPECT_NEAR(card.FindByName("mark")->Place().Size().X, 236, 1) << "it keeps its shape";
     EXPECT_NEAR(card.Place().Size().X, 20 + 236 + 10 + 64 + 20, 1);
@@ -108,7 +111,7 @@ TEST_F(UiTest, WhatHasNoSizeFollowsItsContent) {
 }
 
 TEST_F(UiTest, BubblesAreAsWideAsTheirLongestLine) {
-    Object& bubble = Show(R"(<Plate style="Bubble"><Label style="Body"/></Plate>)");
+    Object& bubble = Show(R"(<Plate style="Balloon"><Label style="Words"/></Plate>)");
     Label& text = *bubble.FindBelow<Label>();
     text.SetText("Hm.");
     Layout::Run();

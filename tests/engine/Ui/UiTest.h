@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Assets/Resources.h"
+#include "engine/Core/Files.h"
 #include "engine/Core/Log.h"
 #include "engine/Scene/Scene.h"
 #include "engine/Scene/Style.h"
@@ -12,14 +12,14 @@
 #include <fstream>
 #include <gmock/gmock.h>
 
-/// A scene with a canvas, and the style of the game. What goes wrong without being expected fails the test.
+/// A scene with a canvas, and the looks of the `Style.xml` beside this file. An error that is logged and not taken out
+/// of `Errors` fails the test.
 class UiTest : public testing::Test {
 protected:
     UiTest() {
         static const bool isRead = [] {
-            Resources::AddFolder(SOURCE_DIR "/assets");
-            Resources::AddFolder(BINARY_DIR "/assets");
-            Style::Read(Resources::ReadText("Style.xml"), "Style.xml");
+            const std::string file = SOURCE_DIR "/tests/engine/Ui/Style.xml";
+            Style::Read(Files::Read(file).value(), file);
             return true;
         }();
         EXPECT_TRUE(isRead);
@@ -43,7 +43,7 @@ protected:
     Pixels Paint(const std::string& name = "") {
         Scene::Current().RunStarts();
         Layout::Run();
-        Brush->Begin(Page->ScreenSize(), Page->ScreenSize() * Page->PixelsPerUnit(), Style::FindColor("Paper"));
+        Brush->Begin(Page->ScreenSize(), Page->ScreenSize() * Page->PixelsPerUnit(), Style::FindColor("Ground"));
         Page->Draw(*Brush);
         Brush->End();
         Pixels pixels = Brush->Screenshot();
