@@ -6,7 +6,7 @@
 #include "engine/Ui/Toggle.h"
 #include "tests/engine/Ui/LiveTest.h"
 
-/// With the game's looks, which the pages show.
+/// Uses the game's looks, which the pages show.
 class CatalogueTest : public LiveTest {
 protected:
     CatalogueTest() {

@@ -102,7 +102,7 @@ TEST_F(AppTest, OnlyAChangedPictureIsDrawn) {
     EXPECT_TRUE(isDrawn(110));
 }
 
-/// A loop that sleeps for as long as the alarm lets it must be late for nothing, and up for little else.
+/// A loop that sleeps for as long as the alarm allows must be late for nothing, and awake for little else.
 TEST_F(AppTest, TheAlarmIsSetForEverythingThatWaits) {
     App app({.IsHeadless = true});
     const double start = Clock::Awake();

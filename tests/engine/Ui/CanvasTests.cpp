@@ -5,7 +5,7 @@
 
 namespace {
 
-/// What is seen at a place of the canvas, as "FF0000".
+/// The colour at a place of the canvas, as "FF0000".
 std::string ColourAt(const Pixels& picture, int x, int y) {
     const std::size_t at = 4 * (static_cast<std::size_t>(picture.Height - 1 - y) * picture.Width + x);
     return fmt::format("{:02X}{:02X}{:02X}", picture.Rgba[at], picture.Rgba[at + 1], picture.Rgba[at + 2]);
@@ -51,7 +51,7 @@ TEST_F(CanvasTest, TheLaterOneIsOnTopUnlessALayerLiftsAnother) {
     EXPECT_EQ(seen(), "F0F0F0");
 }
 
-TEST_F(CanvasTest, GroupsFadeAndDeafenWhatIsBelow) {
+TEST_F(CanvasTest, GroupsFadeAndDisableWhatIsBelow) {
     Object& page = Show(R"(
         <Plate name="back" stretch="all" color="FFFFFF">
           <Object name="outer" stretch="all" CanvasGroup.alpha="0.5">
@@ -142,7 +142,7 @@ TEST_F(CanvasTest, PicturesFillTheirFrames) {
     EXPECT_EQ(seen(0, 0), "F0F0F0");
 }
 
-TEST_F(CanvasTest, AMissingPictureIsSeenAndToldOnce) {
+TEST_F(CanvasTest, AMissingPictureHasAStandInAndIsLoggedOnce) {
     Sprites::ForgetAll();
     Object& object = Show(R"(<Image sprite="Icons/nobody"/>)");
     Template::CreateFrom(R"(<Image sprite="Icons/nobody"/>)", "test", &object);

@@ -26,7 +26,7 @@ TEST_F(ControlTest, AButtonIsClickedOnlyWhileItCanBe) {
 
     Find<CanvasGroup>("popup").SetInteractable(false);
     Pass(0.02);
-    EXPECT_EQ(button.State(), SelectState::Disabled) << "a group above decides as well";
+    EXPECT_EQ(button.State(), SelectState::Disabled) << "a group above can disable it";
     Tap("b");
     Find<CanvasGroup>("popup").SetInteractable(true);
     button.SetInteractable(false);
@@ -50,7 +50,7 @@ TEST_F(ControlTest, AButtonGrowsWithItsWords) {
     EXPECT_EQ(size("two"), (Vec2{480, 176}));
 }
 
-TEST_F(ControlTest, APressShowsAndLetsGo) {
+TEST_F(ControlTest, APressIsShownUntilItEnds) {
     ShowAll(R"(<Button name="b" size="300 132" scale="2 2" Plate.color="FFFFFF"/>)");
     Button& button = Find<Button>("b");
     const Plate& plate = Find<Plate>("b");
@@ -88,7 +88,7 @@ TEST_F(ControlTest, OneToggleOfAGroupIsOn) {
     EXPECT_THAT(heard(), ElementsAre("a on"));
     Tap("a");
     Find<Toggle>("a").SetOn(false);
-    EXPECT_THAT(heard(), IsEmpty()) << "a tap leaves it on";
+    EXPECT_THAT(heard(), IsEmpty()) << "a tap on the active toggle leaves it on";
     Tap("b");
     EXPECT_THAT(heard(), ElementsAre("a off", "b on"));
 
@@ -118,7 +118,7 @@ TEST_F(ControlTest, ASliderFollowsTheFinger) {
     EXPECT_NEAR(knob.X, 540, 0.01);
     Pointers::Main().Down(0, knob + Vec2{20, 0});
     Pointers::Main().Move(0, knob + Vec2{270, 30});
-    EXPECT_EQ(slider.Value(), 5) << "the knob stays where the finger has taken it";
+    EXPECT_EQ(slider.Value(), 5) << "the knob keeps its distance to the finger";
     Pointers::Main().Up(0, knob + Vec2{5000, 0});
     EXPECT_EQ(slider.Value(), 10);
     Pointers::Main().Down(0, {140, 1170});
@@ -126,7 +126,7 @@ TEST_F(ControlTest, ASliderFollowsTheFinger) {
     EXPECT_EQ(slider.Value(), -8);
 }
 
-TEST_F(ControlTest, AFieldIsWrittenIn) {
+TEST_F(ControlTest, ATextFieldTakesInput) {
     ShowAll(R"(<TextInput name="f" limit="5" size="600 132" Plate.radius="0"/><Plate name="other" y="500"/>)");
     TextInput& field = Find<TextInput>("f");
     field.OnSelected.Add(&field, [&] { _heard.push_back("selected"); });

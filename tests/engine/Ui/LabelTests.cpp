@@ -20,7 +20,8 @@ TEST_F(LabelTest, KeepsToItsRoom) {
 
     const Label& price = Make(R"(width="40" wraps="false" text="1 240 000 €" align="centre")");
     EXPECT_EQ(price.CharacterCount(), 11);
-    EXPECT_NEAR(price.CharacterBox(0).Min.X, -price.CharacterBox(10).Max.X, 1) << "it sticks out on both sides";
+    EXPECT_NEAR(price.CharacterBox(0).Min.X, -price.CharacterBox(10).Max.X, 1)
+        << "it is wider than its place on both sides";
 
     // A button's text first shrinks, then it breaks into two lines.
     Label& button = *Show(R"(<Label style="Loud" size="300 112" text="Say hello"/>)").Get<Label>();

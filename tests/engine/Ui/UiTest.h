@@ -39,7 +39,7 @@ protected:
         return object;
     }
 
-    /// One frame as a picture, as large as the canvas; also left in the build folder under this name.
+    /// One frame as a picture, as large as the canvas; with a name it is also saved in the build folder.
     Pixels Paint(const std::string& name = "") {
         Scene::Current().RunStarts();
         Layout::Run();
@@ -56,7 +56,7 @@ protected:
         return pixels;
     }
 
-    /// Made before any picture is read: without it textures are only sizes.
+    /// Created before any picture is read: without a renderer, textures have only a size.
     static inline Renderer* const Brush = new Renderer(nullptr);
     Canvas* Page = nullptr;
     std::string Errors;
