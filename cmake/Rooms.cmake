@@ -3,8 +3,8 @@ function(link_all_classes target)
   set_target_properties(${target} PROPERTIES LINK_LIBRARY_OVERRIDE "WHOLE_ARCHIVE,game,workbench,engine-ui,engine-motion")
 endfunction()
 
-# The headers of the libraries that nearly every file needs are compiled once for all files of a target. A file still
-# includes what it uses.
+# Compiles the library headers that nearly every file needs once for all files of a target. A file still has to include
+# what it uses.
 function(precompile_libraries target)
   target_precompile_headers(${target} PRIVATE
     <algorithm> <array> <atomic> <boost/describe.hpp> <boost/mp11/algorithm.hpp> <charconv> <cmath> <coroutine> <deque>
@@ -12,9 +12,9 @@ function(precompile_libraries target)
     <string_view> <unordered_map> <variant> <vector> ${ARGN})
 endfunction()
 
-# The compiler needs a second to get ready, which is more than most files then take. So small neighbours in a folder are
-# compiled as one, up to so many bytes; a change in one of them costs no more than a change in a large file.
-# It follows that the files of one folder can't give the same name to two things of their own, `static` or not.
+# The compiler needs a second to start, which is longer than most files take. So small files of a folder are compiled
+# together, up to so many bytes; a change in one of them costs no more than a change in a large file.
+# That is why files of one folder can't use the same private name, `static` or not.
 function(compile_neighbours_together target most_bytes)
   set_target_properties(${target} PROPERTIES UNITY_BUILD ON UNITY_BUILD_MODE GROUP)
   get_target_property(sources ${target} SOURCES)
@@ -36,7 +36,7 @@ function(compile_neighbours_together target most_bytes)
   endforeach()
 endfunction()
 
-# Where tests find the tree and the build. A quick build names no checkout, so its tests are run from the root.
+# The folders of the sources and the build, for tests. A quick build uses relative paths, so its tests run from the root.
 if(QUICK)
   file(RELATIVE_PATH build_from_root ${CMAKE_SOURCE_DIR} ${CMAKE_BINARY_DIR})
   set(TEST_FOLDERS SOURCE_DIR="." BINARY_DIR="${build_from_root}")

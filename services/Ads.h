@@ -8,7 +8,7 @@
 #include <optional>
 #include <string>
 
-/// What the mediation says of an advert that is loaded or was shown.
+/// What the mediation reports about an advert that was loaded or shown.
 struct MediatedAd {
     std::optional<double> revenue;  ///< in US dollars
     std::string adNetwork;
@@ -25,24 +25,23 @@ struct MediatedAd {
     std::string encryptedCPM;
 };
 
-/// Finds adverts among many networks, and shows them above the game. Its events may come on any thread, twice, or not
-/// at all.
+/// Finds adverts in many networks, and shows them above the game. Its events may come on any thread, twice, or never.
 class AdMediation {
 public:
     virtual ~AdMediation() = default;
 
-    /// Comes first, after the meta data. The key is never to be logged.
+    /// Called first, after the meta data. The key must never be logged.
     virtual void Init(const std::string& appKey) = 0;
-    /// The module that watches over the quality of adverts.
+    /// Starts the module that checks the quality of adverts.
     virtual void InitAdQuality(const std::string& appKey, const std::string& userId) = 0;
-    /// Whether adverts may be chosen to fit the player; it reaches every network.
+    /// Whether adverts may be chosen by the player's data; this is passed on to every network.
     virtual void SetConsent(bool hasConsent) = 0;
     virtual void SetMetaData(const std::string& key, const std::string& value) = 0;
     virtual void SetSegment(const std::string& name, const std::map<std::string, std::string>& values) = 0;
     virtual void ShouldTrackNetworkState(bool shouldTrack) = 0;
     virtual void OnApplicationPause(bool isPaused) = 0;
     virtual void ValidateIntegration() = 0;
-    /// A run for developers, in which the game plays its adverts itself and asks nothing here.
+    /// A run for developers, in which the game shows its adverts itself and asks nothing here.
     virtual bool IsEmulated() const { return false; }
 
     virtual bool IsRewardedVideoAvailable() const = 0;
@@ -51,12 +50,12 @@ public:
     virtual bool IsInterstitialReady() const = 0;
     virtual void LoadInterstitial() = 0;
     virtual void ShowInterstitial(const std::string& placement) = 0;
-    /// From the call that shows something until it has left the screen.
+    /// True from the call that shows an advert until it has left the screen.
     virtual bool IsShowing() const = 0;
     virtual void SetBannerShown(bool isShown) = 0;
 
     Event<MediatedAd> OnVideoAvailable;
-    Event<MediatedAd> OnVideoReady;  ///< where the game loads each video itself
+    Event<MediatedAd> OnVideoReady;  ///< raised where the game loads each video itself
     Event<> OnVideoUnavailable;
     Event<> OnVideoOpened;
     Event<> OnVideoRewarded;

@@ -8,7 +8,7 @@
 #include <string>
 #include <vector>
 
-/// What a module of the publisher's services says when it fails.
+/// The error of a module of the publisher's services.
 class KVODError : public Error {
 public:
     KVODError(int code, const std::string& description, std::string domain)
@@ -19,7 +19,7 @@ public:
     std::string Description() const { return what(); }
 };
 
-/// Proof that a player has signed in. Never to be logged or saved.
+/// Proves that a player has signed in. Must never be logged or saved.
 struct KVODAuthenticationAccessToken {
     std::string AccessToken;
     std::string TokenSecret;
@@ -48,7 +48,7 @@ struct KVODAuthenticationCredential {
     std::string SocialId;
 };
 
-/// The player's account at a social network. Each step raises a `KVODError` when it fails or is called off.
+/// The player's account at a social network. Each step raises a `KVODError` when it fails or is cancelled.
 class KVODAuthentication {
 public:
     virtual ~KVODAuthentication() = default;

@@ -11,7 +11,7 @@
 
 struct KVODProductRequest {
     std::string Sku;
-    int Kind = 0;  ///< 0 is used up, 1 is owned for good, 2 is a subscription
+    int Kind = 0;  ///< 0 is used up by the purchase, 1 is owned for good, 2 is a subscription
 };
 
 struct KVODProduct {
@@ -31,7 +31,7 @@ struct KVODProductsResponse {
 
 struct KVODTransaction {
     std::string Identifier;
-    std::string RawPurchaseData;  ///< the store's receipt, as JSON; never to be logged
+    std::string RawPurchaseData;  ///< the store's receipt, as JSON; must never be logged
 };
 
 struct KVODPurchaseResult {
@@ -41,22 +41,23 @@ struct KVODPurchaseResult {
     std::optional<KVODError> Error;
 };
 
-/// Hears the store's answers, on the main thread.
+/// Receives the store's answers, on the main thread.
 class KVODBankDelegate {
 public:
     virtual ~KVODBankDelegate() = default;
     virtual void OnReceiveProductsResponse(const KVODProductsResponse& response) = 0;
     virtual void OnReceiveProductsError(const KVODProductsResponse& response) = 0;
-    /// Only for receipts that the studio has confirmed. Until the purchase is finished, each restore brings it again.
+    /// Called only for receipts that the studio has confirmed. Until the purchase is finished, each restore reports it
+    /// again.
     virtual void OnReceiveSuccessfulPurchase(const KVODPurchaseResult& result) = 0;
     virtual void OnReceiveFailedPurchase(const KVODPurchaseResult& result) = 0;
     virtual void OnReceivePendingPurchase(const KVODPurchaseResult& result) = 0;
     virtual void OnReceiveCancelledPurchase(const KVODPurchaseResult& result) = 0;
-    /// Without `isComplete` something that is owned may be missing.
+    /// Without `isComplete` some owned products may be missing.
     virtual void OnTransactionsRestoreCompleted(bool isComplete) = 0;
 };
 
-/// The phone's store. Each request gets an answer, which goes to whoever listens then.
+/// The phone's store. The answer to each request goes to the delegate that is set then.
 class KVODBank {
 public:
     /// Errors of the store itself.
@@ -67,16 +68,16 @@ public:
     /// Errors of this module.
     static constexpr const char* Domain = "kvod.bank";
     static constexpr int ReceiptRefused = 5;
-    static constexpr int OutcomeUnknown = 6;  ///< it may have been paid; a restore tells
+    static constexpr int OutcomeUnknown = 6;  ///< it may have been paid; a restore finds out
 
     virtual ~KVODBank() = default;
-    /// Null when the game begins anew.
+    /// Null when the game restarts.
     virtual void SetDelegate(KVODBankDelegate* delegate) = 0;
     virtual void RequestProducts(std::vector<KVODProductRequest> products) = 0;
     virtual void Purchase(const std::string& sku, const std::string& payload) = 0;
-    /// The goods have arrived for good. Of this transaction nothing comes any more, and its product can be sold again.
+    /// The player has received the goods. The transaction is closed, and its product can be sold again.
     virtual void Finish(const std::string& transactionIdentifier) = 0;
-    /// A result for everything that is owned, then the end of the restore.
+    /// Reports everything that is owned, then the end of the restore.
     virtual void Restore() = 0;
     virtual Task<bool> IsAvailable() = 0;
     virtual void OpenSubscriptionManager() = 0;

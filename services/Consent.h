@@ -8,7 +8,7 @@
 #include <optional>
 #include <string>
 
-/// The keys are never to be logged.
+/// The keys must never be logged.
 struct KVODDidomiInitializeParameters {
     std::string ApiKey;
     std::optional<std::string> LocalConfigurationPath;
@@ -21,7 +21,7 @@ struct KVODDidomiInitializeParameters {
     bool AndroidTvEnabled = false;
 };
 
-/// Its events are raised on the main thread, soon after the module has called these methods on a thread of its own.
+/// Its events are raised on the main thread, soon after the module has called these methods on its own thread.
 class KVODDidomiEventListener : public Referable {
 public:
     Event<> ConsentChanged;
@@ -45,7 +45,7 @@ private:
     void Raise(Event<Args...> KVODDidomiEventListener::* event, Args... args);
 };
 
-/// Asks the player what may be noted and passed on, remembers the answer, and tells the other services of it.
+/// Asks the player which data may be recorded and shared, remembers the answer, and passes it to the other services.
 class KVODDidomi {
 public:
     enum class Views { Purposes = 0, SensitivePersonalInformation = 1, Vendors = 2 };
@@ -59,15 +59,15 @@ public:
     virtual ~KVODDidomi() = default;
 
     virtual void SetDelegate(Delegate<IDelegate> delegate) = 0;
-    /// Whether the analytics service hears of the answer.
+    /// Whether the analytics service gets the answer.
     virtual void EnableFirebaseConsentSetting(bool isEnabled) = 0;
     virtual bool IsConsentRequired() const = 0;
     virtual bool HasAcceptedAdvertising() const = 0;
     virtual bool HasAcceptedPersonalizedAdvertising() const = 0;
-    /// Once for each listener, however often it is called.
+    /// Adds each listener once, however often it is called.
     virtual void AddEventListener(KVODDidomiEventListener* listener) = 0;
     virtual void Setup(const KVODDidomiInitializeParameters& parameters) = 0;
-    /// Shows nothing to somebody who has answered.
+    /// Shows nothing to a player who has already answered.
     virtual void ShowNotice() = 0;
     virtual void ShowPreferences(Views view) = 0;
 };

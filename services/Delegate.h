@@ -2,7 +2,7 @@
 
 #include "engine/Core/Ref.h"
 
-/// Whoever a service reports to; nobody once that object has gone.
+/// The receiver of a service's reports; null when that object was destroyed.
 template <class Interface>
 class Delegate {
 public:

@@ -13,7 +13,7 @@ bool Desktop::Start(std::vector<std::string> words) {
     arguments.push_back(nullptr);
     pid_t child = 0;
     if (posix_spawnp(&child, arguments.front(), nullptr, nullptr, arguments.data(), environ) != 0) return false;
-    // Not on a worker: some programs stay open for as long as the browser that they start.
+    // Not on a worker: some of these programs run until the browser that they start is closed.
     std::thread([child] { waitpid(child, nullptr, 0); }).detach();
     return true;
 }

@@ -3,7 +3,7 @@
 #include "engine/Core/Json.h"
 #include "services/Services.h"
 
-/// The keys and values that services are told, as JSON and back.
+/// Converts the keys and values for services to JSON and back.
 namespace DictionaryExtension {
 
 template <class Dictionary>
@@ -22,9 +22,9 @@ Json ToObject(const Dictionary& dictionary) {
     return json;
 }
 
-/// Compact; bytes that are no text are replaced.
+/// Compact; invalid UTF-8 is replaced.
 std::string ToJson(const Json& dictionary);
-/// What is neither a number nor a text comes as its JSON. Throws when the text is no object.
+/// Values that are neither numbers nor texts are kept as their JSON. Throws when the text isn't an object.
 InstallAttribution::Parameters FromJson(const std::string& text);
 
 }  // namespace DictionaryExtension

@@ -7,7 +7,7 @@
 #include <memory>
 #include <string>
 
-/// Why the player is asked to agree.
+/// Why the player has to agree.
 enum class KVODGDPRShowReason { None, Initial, VersionUpdate, PublisherUpdate };
 DESCRIBE_ENUM(KVODGDPRShowReason, None, Initial, VersionUpdate, PublisherUpdate)
 
@@ -20,17 +20,17 @@ struct KVODGDPRAgreement {
     Law Regulation = Law::None;
 };
 
-/// Knows whether the player has agreed to what the studio does with personal data.
+/// Stores whether the player has agreed to the studio's use of personal data.
 class KVODGDPR {
 public:
     virtual ~KVODGDPR() = default;
-    /// Comes first. The secret is never to be logged.
+    /// Called first. The secret must never be logged.
     virtual void Setup(const std::string& appId, const std::string& secret) = 0;
     /// `None` when there is nothing to agree to.
     virtual Task<KVODGDPRShowReason> ShouldShowAgreement() = 0;
     virtual void OnAgreementAccepted(bool advertising) = 0;
 
-    /// The one that the last answer was about.
+    /// The agreement of the last answer.
     KVODGDPRAgreement Agreement;
 };
 

@@ -4,7 +4,7 @@
 #include "services/Services.h"
 #include "services/Slot.h"
 
-/// The player's own link, by which a friend finds the game. What is empty is left to the service.
+/// The player's own link, which leads a friend to the game. The service fills in empty members.
 struct KVODAppsFlyerLinkOptions {
     std::string Channel;
     std::string Campaign;
@@ -18,7 +18,7 @@ struct KVODAppsFlyerLinkOptions {
     std::map<std::string, std::string> AddedParameters;
 };
 
-/// Hears on the main thread what led the player here. Anybody may have written it.
+/// Receives the link that led the player here, on the main thread. Its content comes from outside and isn't trusted.
 class IKVODAppsFlyerDelegate {
 public:
     virtual ~IKVODAppsFlyerDelegate() = default;
@@ -30,9 +30,9 @@ public:
 class KVODAppsFlyer : public InstallAttribution {
 public:
     virtual void SetDelegate(Delegate<IKVODAppsFlyerDelegate> delegate) = 0;
-    /// Empty until the publisher's services have been told one.
+    /// Empty until the publisher's services have received one.
     virtual std::string CustomerUserID() const = 0;
-    /// Raises a `KVODError` when there is none.
+    /// Raises a `KVODError` when the link can't be made.
     virtual Task<std::string> GenerateUserInviteLink(const KVODAppsFlyerLinkOptions& options) = 0;
 };
 

@@ -5,11 +5,11 @@
 
 #include <functional>
 
-/// Adverts for nothing, which nobody pays for. How the next one goes stands in a file that a person can change:
+/// Shows example adverts. A file that can be edited decides how the next one ends:
 ///
 ///     {"answer": "watched", "seconds": 5}      or "closed early", "fails", "none"
 ///
-/// Without a window to show them in, there are none.
+/// Without a window there are no adverts.
 class LocalAds : public AdMediation {
 public:
     struct Settings {
@@ -24,18 +24,18 @@ public:
     struct Advert {
         bool IsRewarded = false;
         double Seconds = 0;
-        bool ClosesEarly = false;  ///< by itself, half way
+        bool ClosesEarly = false;  ///< the advert closes by itself, half way
     };
-    /// The game lends its window.
+    /// Set by the game, which shows the adverts in its window.
     struct Host {
-        /// Answers once, also when the window goes.
+        /// Answers once, also when the window is destroyed.
         std::function<void(Advert advert, std::function<void(bool isWatched)> onEnd)> Show;
         std::function<void(bool isShown)> SetBannerShown;
     };
     static inline Host Lent;
 
     explicit LocalAds(const std::string& folder);
-    /// As if the file had been edited.
+    /// The same as editing the file.
     void SetAnswer(const std::string& answer);
 
     void Init(const std::string& appKey) override;
@@ -44,7 +44,7 @@ public:
     void SetMetaData(const std::string&, const std::string&) override {}
     void SetSegment(const std::string&, const std::map<std::string, std::string>&) override {}
     void ShouldTrackNetworkState(bool) override {}
-    /// Whoever comes back may have edited the file.
+    /// The file may have been edited while the game was in the background.
     void OnApplicationPause(bool isPaused) override;
     void ValidateIntegration() override {}
     bool IsEmulated() const override { return _settings.emulator; }

@@ -6,15 +6,15 @@
 #include <filesystem>
 #include <functional>
 
-/// A social network of this machine. Who signs in, and how that goes, stands in a file that a person can change:
+/// A social network of this machine. A file that can be edited decides which user signs in, and with which result:
 ///
 ///     {"answer": "ok", "user": "player", "isLoggedIn": false}
 ///
 /// The other answers are "cancel", "no user id" and "token error".
 class LocalAuthentication {
 public:
-    /// Gives the access token for a user of a network ("google", "facebook"). The local studio knows those that it
-    /// gave.
+    /// Gives the access token for a user of a network ("google", "facebook"). The local studio accepts only tokens that
+    /// it gave.
     using TokenSource = std::function<Task<std::string>(std::string network, std::string user)>;
     static inline TokenSource GiveToken;
 

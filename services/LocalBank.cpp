@@ -55,7 +55,7 @@ struct Account {
     RECORD(Account, buyer)
 };
 
-/// The store's own errors come as "domain:number".
+/// The store's own errors have the form "domain:number".
 KVODError ReadRefusal(const Json& refusal) {
     const std::string code = refusal.at("code"), reason = refusal.at("substatus");
     const std::size_t colon = code.rfind(':');
@@ -70,12 +70,11 @@ Task<T> LocalBank::Ask(std::string method, Fields fields) const {
     std::optional<KVODError> refusal;
     try {
         fields["buyer"] = Buyer();
-        const Task<Reply> request = Lent.AskStudio(std::move(method), std::move(fields));
-        const Reply reply = co_await request;
+        const Reply reply = co_await Lent.AskStudio(std::move(method), std::move(fields));
         if (reply.Status == 200) co_return ReadJson<T>(reply.Body);
         if (reply.Status / 100 == 4) refusal = ReadRefusal(ParseJson(reply.Body));
     } catch (const std::exception&) {
-        // An answer that can't be understood is as good as none; its text may hold a token.
+        // An answer that can't be understood counts as none. Its text may hold a token, so it isn't logged.
     }
     throw refusal.value_or(KVODError(OutcomeUnknown, "the store doesn't answer", Domain));
 }
@@ -100,8 +99,7 @@ void LocalBank::RequestProducts(std::vector<KVODProductRequest> products) {
 Task<> LocalBank::LoadProducts(std::vector<std::string> skus) {
     KVODProductsResponse response;
     try {
-        const Task<Products> request = Ask<Products>("products", {{"skus", WriteJson(skus)}});
-        const Products answer = co_await request;
+        const Products answer = co_await Ask<Products>("products", {{"skus", WriteJson(skus)}});
         for (const std::string& sku : skus) {
             const auto found = std::ranges::find(answer.products, sku, &Product::sku);
             if (found == answer.products.end() || found->kind < 0 || found->kind > 2) {
@@ -127,17 +125,15 @@ Task<> LocalBank::Buy(std::string sku, std::string payload) {
     KVODPurchaseResult result{sku, {}, payload, {}};
     try {
         if (!_products.contains(sku)) throw KVODError(ItemUnavailable, "there is no such product", StoreDomain);
-        const Task<Choice> sheet = Lent.AskToBuy(_products[sku], payload);
-        const Choice choice = co_await sheet;
+        const Choice choice = co_await Lent.AskToBuy(_products[sku], payload);
         if (choice == Choice::NotNow) {
             if (_delegate) _delegate->OnReceiveCancelledPurchase(result);
             co_return;
         }
-        // The store wouldn't sell what it still takes for undelivered.
+        // The store doesn't sell a product while it counts as undelivered.
         co_await ConsumeDelivered();
-        const Task<Receipt> request = Ask<Receipt>(
+        const Receipt receipt = co_await Ask<Receipt>(
             "buy", {{"sku", sku}, {"payload", payload}, {"answer", choice == Choice::Buy ? "buy" : "later"}});
-        const Receipt receipt = co_await request;
         if (!receipt.IsPaid()) co_return ReportPending(receipt);
         co_return co_await HandOver(receipt.purchaseToken);
     } catch (const KVODError& error) {
@@ -148,10 +144,9 @@ Task<> LocalBank::Buy(std::string sku, std::string payload) {
     if (_delegate) _delegate->OnReceiveFailedPurchase(result);
 }
 
-/// Only what the studio confirms counts: product and payload are taken from its answer.
+/// Product and payload are taken from the studio's confirmation, not from the phone.
 Task<> LocalBank::HandOver(std::string token) {
-    const Task<Receipt> request = Ask<Receipt>("check", {{"purchaseToken", token}});
-    const Receipt confirmed = co_await request;
+    const Receipt confirmed = co_await Ask<Receipt>("check", {{"purchaseToken", token}});
     if (confirmed.purchaseToken != token || confirmed.orderId.empty() || !confirmed.IsPaid())
         throw KVODError(OutcomeUnknown, "the store confirms something else", Domain);
     _pending.erase(token);
@@ -166,17 +161,16 @@ void LocalBank::Finish(const std::string& transactionIdentifier) {
     ConsumeDelivered().Forget();
 }
 
-/// The store uses up only what can be; the rest stays owned.
+/// Tells the store which purchases were delivered. It uses up only consumable products; the others stay owned.
 Task<> LocalBank::ConsumeDelivered() {
     const std::set<std::string> tokens = _delivered;
     try {
         for (const std::string& token : tokens) {
-            const Task<Json> request = Ask<Json>("consume", {{"purchaseToken", token}});
-            co_await request;
+            co_await Ask<Json>("consume", {{"purchaseToken", token}});
             _delivered.erase(token);
         }
     } catch (const KVODError&) {
-        // It is said again before the next purchase, or after the next restore.
+        // This is repeated before the next purchase, and after the next restore.
     }
 }
 
@@ -192,19 +186,18 @@ Task<> LocalBank::WatchPending() {
         co_await Tasks::Delay(WatchSeconds);
         const auto watched = _pending;
         try {
-            const Task<Receipts> request = Ask<Receipts>("owned", {});
-            const Receipts owned = co_await request;
+            const Receipts owned = co_await Ask<Receipts>("owned", {});
             for (const auto& [token, sku] : watched) {
                 const auto receipt = std::ranges::find(owned.All(), token, &Receipt::purchaseToken);
                 if (receipt == owned.All().end()) {
-                    // It was withdrawn, or another phone has got it.
+                    // It was withdrawn, or delivered to another phone.
                     if (_pending.erase(token) && _delegate) _delegate->OnReceiveCancelledPurchase({sku, {}, "", {}});
                 } else if (receipt->IsPaid()) {
                     co_await HandOver(token);
                 }
             }
         } catch (const KVODError&) {
-            // There is a next time.
+            // The next round tries again.
         }
     }
     _isWatching = false;
@@ -218,8 +211,7 @@ Task<> LocalBank::RestoreOwned() {
     std::vector<Receipt> receipts;
     bool isComplete = true;
     try {
-        const Task<Receipts> request = Ask<Receipts>("owned", {});
-        const Receipts owned = co_await request;
+        const Receipts owned = co_await Ask<Receipts>("owned", {});
         receipts = owned.All();
     } catch (const KVODError&) {
         isComplete = false;
@@ -232,13 +224,13 @@ Task<> LocalBank::RestoreOwned() {
                 ReportPending(receipt);
             }
         } catch (const KVODError& error) {
-            // Another phone was quicker.
+            // It was delivered to another phone.
             if (error.Code == ReceiptRefused) continue;
             isComplete = false;
             const KVODError lost(NetworkError, error.Description(), StoreDomain);
             if (_delegate) _delegate->OnReceiveFailedPurchase({receipt.productId, {}, "", lost});
         } catch (...) {
-            // The start waits for the end of a restore, whatever happens in it.
+            // The game's start waits for the end of a restore, so that has to be reported after every error.
             isComplete = false;
             ReportEscaped("a restored purchase failed");
         }
@@ -248,8 +240,7 @@ Task<> LocalBank::RestoreOwned() {
 
 Task<bool> LocalBank::IsAvailable() {
     try {
-        const Task<Json> request = Ask<Json>("ping", {});
-        co_await request;
+        co_await Ask<Json>("ping", {});
         co_return true;
     } catch (const KVODError&) {
         co_return false;
@@ -262,20 +253,17 @@ void LocalBank::OpenSubscriptionManager() {
 
 Task<> LocalBank::ManageSubscriptions() {
     try {
-        const Task<Receipts> request = Ask<Receipts>("owned", {});
-        const Receipts owned = co_await request;
+        const Receipts owned = co_await Ask<Receipts>("owned", {});
         std::vector<Receipt> running = owned.All();
         std::erase_if(running, [&](const Receipt& one) {
             return !one.autoRenewing || !one.IsPaid() || !_products.contains(one.productId);
         });
         bool doesAnyRenew = false;
         for (const Receipt& receipt : running) {
-            const Task<bool> sheet = Lent.AskToEnd(_products[receipt.productId]);
-            const bool ends = co_await sheet;
+            const bool ends = co_await Lent.AskToEnd(_products[receipt.productId]);
             doesAnyRenew |= !ends;
             if (!ends) continue;
-            const Task<Json> ending = Ask<Json>("end", {{"purchaseToken", receipt.purchaseToken}});
-            co_await ending;
+            co_await Ask<Json>("end", {{"purchaseToken", receipt.purchaseToken}});
         }
         if (!doesAnyRenew) co_await Lent.AskToEnd(std::nullopt);
     } catch (const KVODError&) {

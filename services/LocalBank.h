@@ -6,30 +6,30 @@
 #include <map>
 #include <set>
 
-/// A store that charges nothing. It keeps no truth of its own: the studio knows who owns what, so a restart and a
-/// second phone see the same purchases. Who buys stands in a file that a person can change: `{"buyer": "player"}`.
+/// A store that charges nothing. Purchases are kept by the studio, so a restart and a second phone see the same ones.
+/// The buyer is set in a file that can be edited: `{"buyer": "player"}`.
 ///
-/// Its work belongs to the scene that asked. What is cut off so, or by the end of the program, comes with the next
-/// restore.
+/// Its tasks belong to the scene in which they began. A purchase that is interrupted by the end of the scene or the
+/// program is reported by the next restore.
 class LocalBank : public KVODBank {
 public:
     using Fields = std::map<std::string, std::string>;
     struct Reply {
-        int Status = 0;  ///< 0 when nobody has answered
+        int Status = 0;  ///< 0 when there was no answer
         std::string Body;
     };
     enum class Choice { Buy, PayLater, NotNow };
-    /// The game lends its wire and its window.
+    /// Set by the game, which sends the requests and shows the sheets.
     struct Host {
         std::function<Task<Reply>(std::string method, Fields fields)> AskStudio;
         std::function<Task<Choice>(KVODProduct product, std::string payload)> AskToBuy;
-        /// Whether to end a subscription; without one it only says that nothing renews.
+        /// Asks whether to end a subscription; without one it only says that nothing renews.
         std::function<Task<bool>(std::optional<KVODProduct> subscription)> AskToEnd;
-        /// The subscriptions can't be shown.
+        /// Tells the player that the subscriptions can't be shown.
         std::function<void()> TellSilence;
     };
     static inline Host Lent;
-    /// How often it looks whether something that was to be paid later is.
+    /// How often it checks whether a pending purchase was paid.
     static constexpr double WatchSeconds = 10;
 
     explicit LocalBank(const std::string& folder) : _file(folder + "/bank.json") {}
@@ -46,7 +46,7 @@ private:
     struct Receipt;
     struct Receipts;
 
-    /// Raises a `KVODError`: the store's own, or `OutcomeUnknown`.
+    /// Raises a `KVODError`: one of the store, or `OutcomeUnknown`.
     template <class T>
     Task<T> Ask(std::string method, Fields fields) const;
     std::string Buyer() const;
@@ -63,9 +63,9 @@ private:
     std::string _file;
     KVODBankDelegate* _delegate = nullptr;
     std::map<std::string, KVODProduct> _products;
-    std::map<std::string, std::string> _tokens;   ///< by transaction; of what the game was handed
-    std::set<std::string> _delivered;             ///< tokens of which the store has yet to hear that
-    std::map<std::string, std::string> _pending;  ///< the product of each token
+    std::map<std::string, std::string> _tokens;   ///< by transaction; of the purchases that the game received
+    std::set<std::string> _delivered;             ///< tokens of delivered purchases that the store doesn't know of yet
+    std::map<std::string, std::string> _pending;  ///< the product for each token
     bool _isWatching = false;
     bool _isManaging = false;
 };

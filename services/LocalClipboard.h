@@ -4,7 +4,7 @@
 
 #include <filesystem>
 
-/// The file `clipboard.txt`.
+/// Uses the file `clipboard.txt`.
 class LocalClipboard : public Clipboard {
 public:
     explicit LocalClipboard(const std::string& folder) : _file(folder + "/clipboard.txt") {}

@@ -9,9 +9,9 @@
 
 class Diary;
 
-/// Remembers the player's choice in a file, and holds the other stand-ins to it: what they are told before the answer
-/// waits in memory, and what is refused is written nowhere. Without the file the question comes again; with
-/// `{"required": false}` in it the question never comes.
+/// Stores the player's choice in a file, and applies it to the other stand-ins: before the answer their records wait in
+/// memory, and refused ones are never written. Without the file the question comes again; with `{"required": false}` in
+/// it the question never comes.
 class LocalConsent {
 public:
     struct Choice {
@@ -20,16 +20,16 @@ public:
         bool adverts = false;
         RECORD(Choice, crashes, visits, adverts)
     };
-    /// Nothing when the page went without an answer.
+    /// Empty when the page was closed without an answer.
     using OnAnswer = std::function<void(std::optional<Choice>)>;
-    /// The game lends its window, before the services are set up. Without one there is no question, and nothing waits.
+    /// Set by the game, which shows the page, before the services are set up. Without it there is no question, and
+    /// nothing waits.
     static inline std::function<void(std::optional<Choice> before, OnAnswer onAnswer)> Lent;
-    /// The game raises it when the player isn't going to be asked: nothing waits any longer, and an earlier answer
-    /// holds.
+    /// Raised by the game when the player won't be asked: nothing waits any longer, and an earlier answer stays valid.
     static inline Event<> Skip;
 
     explicit LocalConsent(const std::string& folder);
-    /// That diary is kept only for this purpose.
+    /// The diary is kept only if the player allows this purpose.
     void Guard(std::shared_ptr<Diary> diary, bool Choice::* purpose);
 
     void Setup();
@@ -39,7 +39,7 @@ public:
     void ShowPreferences();
     void Forget() { std::filesystem::remove(_file); }
 
-    /// The questions above have answers now, or new ones.
+    /// The questions above can be answered now, or have new answers.
     Event<> OnReceiveConsentStatus;
     Event<> OnConsentChanged;
     Event<> OnReady;

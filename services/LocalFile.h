@@ -4,10 +4,11 @@
 #include "engine/Core/Log.h"
 #include "engine/Core/RecordJson.h"
 
-/// The small files of the stand-ins. People edit them, so a mistake in one keeps nobody from playing.
+/// Reads and writes the small files of the stand-ins. They can be edited by hand, so a mistake in one must not stop the
+/// game.
 namespace LocalFile {
 
-/// A new record where there is no file, or one that makes no sense.
+/// Gives a new record when the file is missing or can't be read.
 template <class T>
 T Read(const std::string& file) {
     try {

@@ -7,6 +7,6 @@ LocalGdpr::Agreement LocalGdpr::Read() const {
 }
 
 void LocalGdpr::Accept(bool advertising) {
-    // Where the disk is full, the player is asked again.
+    // If the disk is full, the player is asked again.
     LocalFile::Write(_file, Agreement{KVODGDPRShowReason::None, advertising});
 }

@@ -4,7 +4,7 @@
 
 #include <filesystem>
 
-/// Remembers the agreement in a file. Whoever wants to be asked again deletes it, or writes a reason into it:
+/// Stores the agreement in a file. To be asked again, delete it, or write a reason into it:
 ///
 ///     {"ask": "VersionUpdate"}
 class LocalGdpr {

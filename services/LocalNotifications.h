@@ -7,32 +7,32 @@
 #include <set>
 #include <vector>
 
-/// Keeps the permission and both lists in `save/notifications.json`. What has come due while the program was closed
-/// is delivered at its next start.
+/// Keeps the permission and both lists in `save/notifications.json`. Notifications that became due while the program
+/// was closed are delivered at its next start.
 class LocalNotifications {
 public:
-    /// Whether the desktop's notifier shows them, too.
+    /// Whether they are also shown by the desktop's notifier.
     static inline bool UsesDesktop = false;
 
     explicit LocalNotifications(const std::string& folder);
-    /// In every frame: delivers what is due, and lets the loop sleep until the next one.
+    /// Called in every frame: delivers what is due, and lets the loop sleep until the next one.
     void Update();
-    /// The player's word, in the phone's question or in its settings.
+    /// The player's answer, in the phone's question or in its settings.
     void SetPermission(bool isGranted);
     /// The oldest first.
     const std::vector<KVODNotification>& Delivered() const { return _saved.delivered; }
-    /// The player taps a delivered one, which goes.
+    /// The player taps a delivered one, which is removed.
     void Click(std::size_t index);
 
-    /// Takes the place of a pending one with the same identifier.
+    /// Replaces a pending one with the same identifier.
     void Add(KVODNotification notification);
-    /// What is due has been delivered.
+    /// First delivers those that are due.
     const std::vector<KVODNotification>& Pending();
     void Remove(const std::string& identifier);
     KVODAuthorization Permission() const { return _saved.permission; }
     bool IsAllowed() const { return _saved.permission >= KVODAuthorization::Authorized; }
     bool CanBeAsked() const { return _saved.permission == KVODAuthorization::NotDetermined; }
-    /// Whoever hasn't answered yet says yes.
+    /// Without an earlier answer, the player says yes.
     void Ask();
     void MuteChannel(const std::string& id) { _mutedChannels.insert(id); }
     void Enable(KVODNotificationsType type) { _enabledType = type; }
@@ -42,7 +42,7 @@ public:
     Event<KVODNotification> OnReceive;
     Event<KVODNotification> OnClick;
 
-    /// Who listens for as long as this stands.
+    /// The owner of the listeners that end with this object.
     Referable Life;
 
 private:
@@ -67,7 +67,7 @@ private:
 
 namespace Services {
 
-/// The stand-in itself, for tests and journeys that play the phone.
+/// The stand-in itself, for tests and journeys that simulate the phone.
 inline LocalNotifications& PhoneNotifications() {
     return Get<LocalNotifications>();
 }

@@ -7,7 +7,7 @@
 #include <set>
 #include <vector>
 
-/// A few example jobs, each of which is done by a tap and pays once. The balance stands in a file:
+/// A few example jobs, each of which is done with a tap and pays once. The balance is kept in a file:
 ///
 ///     {"balance": 120, "done": ["tea"]}
 class LocalOfferwall : public Offerwall {
@@ -20,15 +20,15 @@ public:
     struct Page {
         std::vector<Job> Jobs;
         std::function<void(const Job& job)> OnJobDone;
-        std::function<void()> OnClosed;  ///< also when the window goes
+        std::function<void()> OnClosed;  ///< also called when the window is destroyed
     };
-    /// The game lends its window. Without one there is no content.
+    /// Set by the game, which shows the page. Without it there is no content.
     static inline std::function<void(Page page)> Lent;
 
     explicit LocalOfferwall(const std::string& folder) : _file(folder + "/save/offerwall.json") {}
-    /// All that there are, none of them done.
+    /// All jobs, none of them done.
     static std::vector<Job> Jobs();
-    /// The player has done something elsewhere.
+    /// The player has done a job.
     void Earn(int amount);
     void Forget() { std::filesystem::remove(_file); }
 

@@ -33,7 +33,7 @@ void LocalAttribution::TrackEvent(const std::string& name, const Json& parameter
 }
 
 std::string LocalAttribution::InviteLink(const std::string& referrerUserId, const std::string& brandDomain) {
-    // The link goes to strangers, so it doesn't spell out who the player is.
+    // The link is given to strangers, so it doesn't contain the player's id.
     const auto code = static_cast<std::uint32_t>(std::hash<std::string>()(referrerUserId));
     return fmt::format("https://{}/invite/{:08x}", brandDomain.empty() ? "halvoria.example" : brandDomain, code);
 }

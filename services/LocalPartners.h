@@ -27,12 +27,12 @@ private:
     std::string _userId;
 };
 
-/// Every player has come by himself, and no link opens a program on this machine.
+/// No player was led here by a link, and no link opens a program on this machine.
 class LocalAttribution : public Diarist {
 public:
     explicit LocalAttribution(const std::string& folder) : Diarist(folder + "/attribution.jsonl") {}
     void TrackEvent(const std::string& name, const Json& parameters);
     static Json ConversionData() { return {{"af_status", "Organic"}}; }
-    /// An empty domain is the service's.
+    /// An empty domain stands for the service's own.
     static std::string InviteLink(const std::string& referrerUserId, const std::string& brandDomain);
 };

@@ -66,7 +66,7 @@ void LocalCrashReporter::SetUserId(std::string_view id) {
     _diary.Write({{"user", id}});
 }
 
-/// Half of a digest: the secret can't be found from it.
+/// Half of a digest, from which the secret id can't be found.
 std::string LocalDevice::UniqueId() const {
     return Sha256("public " + SecretId()).substr(0, 32);
 }

@@ -10,7 +10,7 @@ class Diary {
 public:
     explicit Diary(std::string file) : _file(std::move(file)) {}
     void Write(Json line);
-    /// While it isn't known, the first lines wait in memory; a "no" drops them, and all that come later.
+    /// While this is unknown, the first lines wait in memory; "no" drops them and all later ones.
     void Allow(std::optional<bool> isAllowed);
     /// Removes the file; nothing is written from now on.
     void Erase();
@@ -26,7 +26,7 @@ private:
     std::vector<std::string> _waiting;
 };
 
-/// A stand-in that does nothing but keep a diary.
+/// A stand-in that only keeps a diary of its calls.
 class Diarist {
 public:
     explicit Diarist(std::string file) : _diary(std::move(file)) {}

@@ -11,13 +11,13 @@
 
 struct KVODNotificationTrigger {
     Date FireDate;                  ///< UTC
-    std::int64_t TimeInterval = 0;  ///< whole seconds until then, from when it was made; negative for a past date
+    std::int64_t TimeInterval = 0;  ///< whole seconds from its creation until then; negative for a past date
     RECORD(KVODNotificationTrigger, FireDate, TimeInterval)
 
     static KVODNotificationTrigger TriggerWithDate(Date date);
 };
 
-/// What is empty is left to the phone.
+/// The phone fills in empty members.
 struct KVODNotificationExtraOptionsAndroid {
     enum class Secrecy { NoOverride = -1000, Secret = -1, Private = 0, Public = 1 };
 
@@ -80,7 +80,7 @@ struct KVODNotificationSettings {
 
 enum class KVODNotificationsType { All = 1, Local = 2, Remote = 3 };
 
-/// On the main thread.
+/// Called on the main thread.
 class IKVODNotificationCenterDelegate {
 public:
     virtual ~IKVODNotificationCenterDelegate() = default;
@@ -88,21 +88,21 @@ public:
     virtual void OnNotificationClick(KVODNotification notification) = 0;
 };
 
-/// Has the phone show a few words at a later time, also while the game is closed.
+/// Lets the phone show a short text at a later time, also while the game is closed.
 class KVODNotificationCenter {
 public:
     virtual ~KVODNotificationCenter() = default;
 
     virtual void SetDelegate(Delegate<IKVODNotificationCenterDelegate> delegate) = 0;
-    /// Takes the place of a pending one with the same identifier.
+    /// Replaces a pending one with the same identifier.
     virtual void Add(KVODNotification notification) = 0;
     virtual void RemoveAllPendingNotifications() = 0;
-    /// Not on this kind of phone: they stay until the player taps them.
+    /// Does nothing on this kind of phone: they stay until the player taps them.
     virtual void RemoveAllDeliveredNotifications() = 0;
     /// Whether the player allows them.
     virtual bool IsNotificationsEnabled() const = 0;
     virtual KVODNotificationSettings GetUserSettings() const = 0;
-    /// A phone asks only once; after a "no" the way leads through its settings.
+    /// A phone asks only once; after a "no", notifications can be allowed only in its settings.
     virtual void RequestNotificationsPermissions() = 0;
     virtual void CreateNotificationChannel(const KVODNotificationChannel& channel) = 0;
     virtual void CreateNotificationChannelGroup(const KVODNotificationChannelGroup& channelGroup) = 0;

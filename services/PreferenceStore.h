@@ -16,11 +16,11 @@ public:
     virtual void Set(const std::string& key, Value value) = 0;
     virtual void Delete(const std::string& key) = 0;
     virtual void DeleteAll() = 0;
-    /// What was changed survives from here on. Raises an error when it can't be kept.
+    /// Saves the changes. Raises an error when that fails.
     virtual void Flush() = 0;
 };
 
-/// Keeps them in a file of JSON; without a file, only as long as the program runs.
+/// Keeps them in a JSON file; without a file, only until the program ends.
 class LocalPreferenceStore : public PreferenceStore {
 public:
     explicit LocalPreferenceStore(std::string file = "");
@@ -30,7 +30,7 @@ public:
     void Delete(const std::string& key) override { _values.erase(key); }
     void DeleteAll() override { _values.clear(); }
     void Flush() override;
-    /// Removes the file; what is set from now on lasts only as long as the program runs.
+    /// Removes the file; later values last only until the program ends.
     void Forget();
 
 private:

@@ -20,7 +20,7 @@ struct KVODerviceExtraOptionsAndroid {
     std::optional<KVODPlatformAndroid> Platform;  ///< has to be set
 };
 
-/// What the publisher's services start with. Secrets and keys are never to be logged.
+/// The settings with which the publisher's services start. Secrets and keys must never be logged.
 struct KVODerviceParams {
     bool AutomaticPaymentTracking = true;
     std::string AppId;
@@ -51,7 +51,7 @@ struct KVODFacebookParams {
 struct KVODGooglePlayGamesParams {
     std::string ClientIdentifier;
 };
-/// What the publisher's services hand on to those of others.
+/// The settings that the publisher's services pass on to other services.
 using KVODExternalSDKSettings = std::variant<KVODAppsFlyerParams, KVODFacebookParams, KVODGooglePlayGamesParams>;
 
 struct KVODIntegrationCheckResult {

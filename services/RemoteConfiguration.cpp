@@ -28,7 +28,7 @@ LocalRemoteConfiguration::LocalRemoteConfiguration(std::string file, Source sour
     try {
         if (const auto text = Files::Read(_file)) ReadJson(*text, _memory);
     } catch (const Error& error) {
-        // The next fetch brings everything again.
+        // The next fetch gets everything again.
         Log::Warning("RemoteConfiguration", "{} is left out: {}", _file, error.what());
         _memory = {};
     }

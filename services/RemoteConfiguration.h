@@ -9,8 +9,8 @@
 #include <string>
 #include <string_view>
 
-/// Holds texts by which the studio tunes the game from outside: one JSON document a key. What it was told last stays
-/// with it.
+/// The texts by which the studio changes the game's settings: one JSON document for each key. The last ones received
+/// are kept.
 class RemoteConfiguration {
 public:
     using Values = std::map<std::string, std::string, std::less<>>;
@@ -18,27 +18,27 @@ public:
 
     virtual ~RemoteConfiguration() = default;
     virtual Task<> SetFetchTimeout(TimeSpan timeout) = 0;
-    /// For keys that the studio says nothing about.
+    /// Used for keys for which the studio has no text.
     virtual Task<> SetDefaults(Values defaults) = 0;
-    /// Asks the studio, unless its last answer is younger than this. Raises what went wrong.
+    /// Asks the studio, unless its last answer is younger than this. Raises an error when that fails.
     virtual Task<> Fetch(TimeSpan cacheExpiration) = 0;
     virtual FetchStatus LastFetchStatus() const = 0;
-    /// The fetched texts count from now on.
+    /// Makes the fetched texts valid.
     virtual Task<> Activate() = 0;
     /// "" when there is none.
     virtual std::string GetText(std::string_view key) const = 0;
 };
 
-/// Asks a source for all texts at once, and keeps what it heard in a file.
+/// Asks a source for all texts at once, and keeps the answer in a file.
 class LocalRemoteConfiguration : public RemoteConfiguration {
 public:
-    /// Raises when there is no answer.
+    /// Raises an error when there is no answer.
     using Source = std::function<Task<Values>()>;
-    /// One document a key, "<key>.json". No folder is no texts.
+    /// One document for each key, "<key>.json". Without the folder there are no texts.
     static Source FromFolder(std::string folder);
 
     LocalRemoteConfiguration(std::string file, Source source);
-    /// How every fetch ends from now on; `Success` asks the source again.
+    /// The result of every fetch from now on; `Success` asks the source again.
     void SetTrouble(FetchStatus trouble) { _trouble = trouble; }
 
     Task<> SetFetchTimeout(TimeSpan timeout) override;

@@ -29,7 +29,7 @@ namespace {
 std::shared_ptr<KVODAuthentication> googleGames;
 std::shared_ptr<KVODAuthentication> facebook;
 
-/// One call for each stand-in that keeps something about the player.
+/// One call for each stand-in that stores data about the player.
 std::vector<std::function<void()>> forgetting;
 
 /// A stand-in whose `Forget` is called when the player's account is deleted.
@@ -40,7 +40,7 @@ std::shared_ptr<Local> Make(Words&&... words) {
     return service;
 }
 
-/// A stand-in that notes something only where the player allows it for this purpose.
+/// A stand-in that records something only if the player allows this purpose.
 template <class Local>
 std::shared_ptr<Local> MakeGuarded(const std::string& folder, LocalConsent& guard,
                                    bool LocalConsent::Choice::* purpose) {
@@ -56,7 +56,7 @@ void Services::ForgetPlayer() {
         forget();
 }
 
-/// Makes the stand-ins behind the publisher's services known to the phone's side.
+/// Defines the phone's classes, which use the stand-ins behind the publisher's services.
 static void DefineNativeClasses(const std::string& folder, const std::shared_ptr<LocalConsent>& guard) {
     using Choice = LocalConsent::Choice;
     const auto local = MakeGuarded<LocalPublisher>(folder, *guard, &Choice::visits);

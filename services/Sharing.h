@@ -9,7 +9,7 @@
 #include <string>
 #include <vector>
 
-/// Hands something to the player's other apps.
+/// Passes something to the player's other apps.
 class Sharing {
 public:
     struct Content {
@@ -18,15 +18,15 @@ public:
     };
     struct Result {
         bool IsCancelled = false;
-        std::string SavedIn;  ///< a folder, on a machine that has no other apps to hand it to
+        std::string SavedIn;  ///< a folder, on a machine without such apps
     };
 
     virtual ~Sharing() = default;
-    /// Done when the player has chosen an app, or none.
+    /// Done when the player has chosen an app or closed the sheet.
     virtual Task<Result> ShowShareSheet(Content content) = 0;
 };
 
-/// Writes what is shared into a folder, from where a person can send it on.
+/// Writes shared content into a folder, from where it can be sent by hand.
 class LocalSharing : public Sharing {
 public:
     explicit LocalSharing(std::string folder) : _folder(std::move(folder)) {}

@@ -9,7 +9,7 @@
 class IKVODShowcaseDelegate {
 public:
     virtual ~IKVODShowcaseDelegate() = default;
-    /// On the main thread.
+    /// Called on the main thread.
     virtual void OnReceiveNewShowcaseContent(int numberOfNewEvents) = 0;
 };
 
@@ -18,14 +18,14 @@ class KVODShowcase {
 public:
     virtual ~KVODShowcase() = default;
     virtual void SetDelegate(Delegate<IKVODShowcaseDelegate> delegate) = 0;
-    /// The completion, which may be empty, is called when the page has gone.
+    /// The completion, which may be empty, is called when the page was closed.
     virtual void Present(std::function<void()> completion) = 0;
 };
 
-/// There are no other games: the page says so, and never has news.
+/// There are no other games: the page says so, and there is never new content.
 class LocalShowcase {
 public:
-    /// The game lends its window. Without one the page is over at once.
+    /// Set by the game, which shows the page. Without it the page ends at once.
     static inline std::function<void(std::function<void()> onClosed)> Lent;
 
     static void Present(std::function<void()> completion) { Lent ? Lent(std::move(completion)) : completion(); }

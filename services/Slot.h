@@ -14,7 +14,7 @@ std::shared_ptr<Interface>& Slot() {
     return service;
 }
 
-/// Puts a service in the place of the one in use: `Use<KVODBank>(std::make_shared<TestBank>())`.
+/// Replaces the service in use, for example in a test: `Use<KVODBank>(std::make_shared<TestBank>())`.
 template <class Interface>
 void Use(std::type_identity_t<std::shared_ptr<Interface>> service) {
     Slot<Interface>() = std::move(service);

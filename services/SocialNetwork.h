@@ -7,7 +7,7 @@
 #include <memory>
 #include <string>
 
-/// Tells a social network, where the game may be advertised, that it is played and paid for.
+/// Reports to a social network with the game's adverts that the game is played and paid for.
 class SocialNetwork {
 public:
     using Parameters = std::map<std::string, std::string>;

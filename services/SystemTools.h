@@ -5,11 +5,11 @@
 #include <memory>
 #include <string>
 
-/// What the phone's own system does for a game.
+/// Functions of the phone's own system.
 class KVODDevice {
 public:
     virtual ~KVODDevice() = default;
-    /// The page on which the player can allow what he has refused before.
+    /// The page on which the player can allow something that was refused before.
     virtual void OpenSystemSettings() = 0;
 };
 

@@ -23,11 +23,11 @@ static constexpr int FramesUntilStill = 30;
 static constexpr double FrameSeconds = 1 / 60.;
 static constexpr double StillFrameSeconds = 1 / 15.;
 static constexpr double HiddenFrameSeconds = 0.5;
-static constexpr double LongestRest = 1;  // no later than this, updates see what nobody has set the alarm for
+static constexpr double LongestRest = 1;  // updates without an alarm run at least this often, in seconds
 static constexpr double LongestHiddenRest = 10;
 static constexpr double LongestFrame = 0.1;
-static constexpr double ShortestSleep = 2;  // a longer gap between two frames wasn't work
-/// Of the screen. SDL tells only whether the keyboard is there, not how high it is.
+static constexpr double ShortestSleep = 2;  // a longer gap between two frames is sleep, not work
+/// Of the screen. SDL reports only whether the keyboard is shown, not its height.
 static constexpr float KeyboardPart = 0.4f;
 
 static App* current = nullptr;
@@ -70,14 +70,14 @@ App& App::Current() {
 
 void App::OpenWindow() {
     const bool hasVideo = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
-    // Where there is no screen, the window would open on one that nobody can see.
+    // Without a display, SDL would open the window on an invisible one.
     const std::string_view driver = hasVideo ? SDL_GetCurrentVideoDriver() : "";
     if (!hasVideo || driver == "offscreen" || driver == "dummy")
         throw Error("there is no display here: play with --headless");
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
-    SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);  // unasked, it would be as large as the picture
+    SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);  // otherwise the buffer would be as large as the picture
 
     SDL_Rect desk{0, 0, static_cast<int>(_options.Phone.X), static_cast<int>(_options.Phone.Y)};
     SDL_GetDisplayUsableBounds(0, &desk);
@@ -118,7 +118,7 @@ Vec2 App::ToCanvas(float x, float y) const {
     return Stage(_pixels, _options.HasNotch).ToCanvas({x / static_cast<float>(width), y / static_cast<float>(height)});
 }
 
-/// Beside the canvas lie pages that have slid away; nobody means those.
+/// Pages that have slid away lie beside the canvas; touches there are ignored.
 void App::Press(int id, Vec2 at, bool isPrimary) {
     if (Stage(_pixels, _options.HasNotch).Contains(at)) Pointers::Main().Down(id, at, isPrimary);
 }
@@ -223,7 +223,7 @@ void App::SetHidden(bool isHidden) {
     Mixer::SetPaused(isHidden);
     if (!isHidden) return;
     SetFocus(false);
-    // A phone that needs room ends the largest of the programs that were put away.
+    // When memory is short, a phone ends the largest of the apps in the background.
     Texture::ReleaseUnseen();
     GiveMemoryBack();
 }
@@ -241,7 +241,7 @@ void App::Show() {
     if (std::exchange(_isWindowOld, false)) return _renderer->End();
     if (!_renderer->EndIfChanged()) return;
     _stillFrames = 0;
-    // The longer something has moved, the longer it is waited for: a countdown's step earns one frame.
+    // The longer something has moved, the longer the loop stays awake: a step of a countdown earns one frame.
     _afterFrames = std::min(_afterFrames + 2, FramesUntilStill);
 }
 
@@ -259,7 +259,7 @@ void App::Frame(double seconds) {
     FrameSteps::AfterDrawing();
 }
 
-/// Gives whoever is asked outside some real time for the answer, until it is clear that none will come soon.
+/// Gives pending answers from outside some real time, until it is clear that none will come soon.
 void App::WaitOutside() {
     constexpr double Patience = 2;
     const auto began = std::chrono::steady_clock::now();
@@ -298,7 +298,7 @@ Pixels App::Screenshot() {
     return _renderer->Screenshot();
 }
 
-/// Until the next frame is due. Tells how much longer than a frame that was.
+/// Waits until the next frame is due. Returns how much longer than a frame that was.
 double App::Rest(double since) {
     _stillFrames = std::min(_stillFrames + 1, FramesUntilStill);
     _afterFrames = std::max(_afterFrames - 1, 0);
@@ -341,8 +341,7 @@ int App::Run(const std::function<void()>& buildScene) {
         const bool hasSlept = _isHidden || passed > ShortestSleep;
         if (hasSlept) Clock::CountAsSleep(passed);
         if (rested > 0 && !hasSlept) {
-            // The time of a rest goes to what was there before it. What begins with the next touch starts at its
-            // beginning.
+            // The time of a rest belongs to what existed before it. What begins with the next touch starts at 0.
             FrameSteps::BeforeDrawing(rested);
             Mixer::Update(rested);
             FrameSteps::AfterDrawing();
@@ -350,7 +349,7 @@ int App::Run(const std::function<void()>& buildScene) {
         Frame(hasSlept ? 0 : std::min(passed - rested, LongestFrame));
         rested = Rest(now);
     }
-    SetFocus(false);  // whatever is saved when the player looks away is saved when he closes the window
+    SetFocus(false);  // closing the window saves like putting the game away
     Scene::LoadNow([] {});
     return _result;
 }

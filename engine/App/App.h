@@ -9,9 +9,9 @@
 
 struct AppOptions {
     std::string Title;
-    Vec2 Phone{1080, 2340};  ///< pixels of the phone that is played
+    Vec2 Phone{1080, 2340};  ///< pixels of the simulated phone
     bool HasNotch = false;
-    bool TakesPictures = false;  ///< without a window, too
+    bool TakesPictures = false;  ///< also without a window
     bool IsHeadless = false;     ///< no window; time is stepped by hand
     Color Background = Color::White;
     std::shared_ptr<const Gradient> Surround;  ///< beside the canvas, in a window that is wider than a phone
@@ -28,33 +28,33 @@ public:
     ~App() override;
     static App& Current();
 
-    /// Builds the first scene, then runs until somebody quits. Returns what the program ends with.
+    /// Builds the first scene, then runs until `Quit` is called. Returns the program's exit code.
     int Run(const std::function<void()>& buildScene);
     void Quit(int result = 0);
     bool IsOver() const { return _isOver; }
 
     /// One frame; the clock has moved on by this much.
     void Frame(double seconds);
-    /// For headless runs: steps the clock in frames, and gives what is outside of the program the time to answer.
+    /// For headless runs: steps the clock in frames, and gives answers from outside the time to arrive.
     void Pass(double seconds, double step = 1 / 60.);
-    /// What can be seen now, at the phone's own size.
+    /// What is visible now, in the phone's own size.
     Pixels Screenshot();
 
-    /// The player looks at the game, or has put it away.
+    /// Whether the player uses the game, or has put it away.
     void SetFocus(bool hasFocus);
     bool HasFocus() const { return _hasFocus; }
     Event<bool> OnFocusChanged;
-    /// It can't be seen at all. Nothing is drawn, and the time that passes is sleep (see `Clock::Awake`).
+    /// Whether the game is invisible. Nothing is drawn then, and the time that passes is sleep (see `Clock::Awake`).
     void SetHidden(bool isHidden);
     bool IsHidden() const { return _isHidden; }
-    /// For headless runs: it goes on on another phone.
+    /// For headless runs: continues on another phone.
     void SetPhone(Vec2 pixels, bool hasNotch);
 
     const AppOptions& Options() const { return _options; }
     bool IsHeadless() const { return _options.IsHeadless; }
     /// Time that the frame's own work took, without waiting for the screen, in seconds.
     double LastFrameWork() const { return _lastWork; }
-    /// Hands the picture to the device as a frame with a window does, and tells how long that took.
+    /// Hands the picture to the device as a frame with a window does, and returns how long that took.
     double DrawingWork();
 
 private:
@@ -77,9 +77,9 @@ private:
     Vec2 _pixels;
     bool _hasFocus = true;
     bool _isHidden = false;
-    bool _isWindowOld = true;  ///< it has lost what it showed
+    bool _isWindowOld = true;  ///< its content was lost
     int _stillFrames = 0;      ///< in a row, without a change, a touch or a sleep
-    int _afterFrames = 0;      ///< still to come before a sleep, in case that what has just moved only pauses
+    int _afterFrames = 0;      ///< still to come before a sleep, in case the last movement only pauses
     bool _isOver = false;
     int _result = 0;
     double _lastWork = 0;

@@ -19,11 +19,11 @@
 
 namespace {
 
-/// How long a person looks for something that should be there.
+/// How long a step waits for something that should be there.
 constexpr double Patience = 3;
 constexpr double LongPatience = 600;
 
-/// Words, and texts in quotation marks (which keep their first one, to be told from names).
+/// Splits a line into words and quoted texts, which keep their first quote to be distinguished from names.
 Journey::Words Split(const std::string& line) {
     Journey::Words words;
     for (std::size_t i = 0; i < line.size();) {
@@ -48,8 +48,8 @@ double Seconds(std::string_view text) {
     return factor == 0 ? FieldHelp::ReadNumber(text) : factor * FieldHelp::ReadNumber(text.substr(0, text.size() - 1));
 }
 
-/// Long times pass in longer steps: nobody looks at the frames between. Hours are leapt over, since every step of them
-/// would ask the studio and write the save; only their beginning and their end are played out.
+/// Long times pass in longer steps, as the frames between aren't looked at. Hours are skipped, since every step of them
+/// would ask the studio and write the save; only their beginning and their end are played.
 void PassLong(App& app, double seconds) {
     constexpr double beginning = 120, end = 15, step = 0.5, leaps = 12;
     if (app.IsHidden()) return app.Pass(seconds, seconds / 4);
@@ -60,12 +60,12 @@ void PassLong(App& app, double seconds) {
     app.Pass(end, step);
 }
 
-/// Until the phone's clock is next half past that hour, which leaves room on both sides.
+/// Until the phone's clock is next half past that hour, which leaves a margin on both sides.
 double SecondsUntil(std::string_view hourOrDay) {
     static constexpr std::string_view days[] = {"Sunday",   "Monday", "Tuesday", "Wednesday",
                                                 "Thursday", "Friday", "Saturday"};
     const Date now = Clock::UtcNow().ToLocal();
-    // Of a day, its noon; never today's.
+    // For a day, until its noon; never today's.
     if (const auto* day = std::ranges::find(days, hourOrDay); day != std::end(days)) {
         const auto ahead = static_cast<double>((day - days - now.DayOfWeek() + 6) % 7 + 1);
         return (now.Midnight() + TimeSpan::Days(ahead + 0.5) - now).TotalSeconds();
@@ -79,7 +79,7 @@ const std::string& Word(const Journey::Words& words, std::size_t index) {
     return words[index];
 }
 
-/// Everything working on the canvas of which a piece lies on the screen, the last drawn first.
+/// Everything that works and is at least partly on the screen, the last drawn first.
 template <class T, class Matches>
 std::vector<T*> FindShown(Matches matches) {
     const Canvas* canvas = Canvas::Main();
@@ -120,7 +120,7 @@ bool IsReachable(const Object& object) {
     return top && IsRelated(*top, object);
 }
 
-/// What a person reads: the text without its tags.
+/// Labels that show this text, without its tags.
 std::vector<Label*> FindText(const std::string& quoted) {
     const std::string_view text = std::string_view(quoted).substr(1);
     return FindShown<Label>([&](const Label& label) { return label.PlainText().find(text) != std::string::npos; });
@@ -153,7 +153,7 @@ void Journey::AddOwnSteps() {
             try {
                 if (words.size() > 3) Tap(ReachNow(Word(words, 3)));
             } catch (const Error&) {
-                // Not there yet.
+                // It isn't there yet.
             }
             _app.Pass(0.1);
         }
@@ -163,7 +163,7 @@ void Journey::AddOwnSteps() {
             try {
                 return Tap(ReachNow(words[i]));
             } catch (const Error&) {
-                // Perhaps the next one.
+                // The next name may be there.
             }
         }
     });
@@ -262,7 +262,7 @@ Vec2 Journey::ReachNow(const std::string& what) {
         const std::string_view name = std::string_view(what).substr(what.starts_with('#'));
         found = FindShown<Object>([&](const Object& object) { return object.Name() == name; });
     }
-    if (found.empty()) throw Error("it is nowhere to be seen");
+    if (found.empty()) throw Error("it is not on the screen");
     for (const Object* object : found) {
         if (!IsReachable(*object)) continue;
         const Object& touched = *Canvas::Main()->FindAt(MiddleOf(*object));
@@ -315,13 +315,13 @@ void Journey::Include(const std::string& path) {
         } catch (const std::exception& error) {
             throw Error(fmt::format("{}:{}: {}: {}", path, number, line, error.what()));
         }
-        // It would go on behind the line that includes these.
+        // The run would continue in the file that includes these lines.
         if (_app.IsOver()) throw Error("included steps can't begin the game again");
     }
 }
 
 bool Journey::Run(int firstLine) {
-    // A broken template or picture shows a stand-in to a player; here it is a failure.
+    // A player sees a stand-in for a broken template or picture; here it is a failure.
     std::vector<std::string> broken;
     const int listener = Log::Listen([&](const LogLine& line) {
         static constexpr std::string_view channels[] = {"Engine", "Template", "Assets", "Draw", "Sound", "Motion"};

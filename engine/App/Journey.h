@@ -16,14 +16,14 @@
 /// | wait Class [seconds] | until a screen or popup of that class is on top |
 /// | see "text" · unsee "text" | it must be readable now, or must not |
 /// | tap "text" · tap #Name | waits up to 3 s until it is visible, not covered, and has arrived |
-/// | until "text" [tap #Name] | waits minutes for it, and meanwhile taps whenever there is such a thing |
+/// | until "text" [tap #Name] | waits minutes for it, and meanwhile taps the object whenever it can be tapped |
 /// | try #Name "text" … | taps the first of them that can be tapped now, if any |
-/// | doubletap #Name | twice at the same place, without looking |
+/// | doubletap #Name | twice at the same place, without a check between |
 /// | hold #Name seconds · drag #Name left 300 [seconds] | |
 /// | type "text" | into the field that has the caret |
-/// | pass 90s · 2h · 3d | time goes by; the middle of more than five minutes in a few leaps |
+/// | pass 90s · 2h · 3d | time passes; of more than five minutes the middle is skipped |
 /// | pass until 9 · until Monday | the same, into that hour of the day, or to the noon of the next such day |
-/// | focus lost · focus back | the game is put away and taken up again; what passes between is sleep |
+/// | focus lost · focus back | the game is put away and taken up again; the time between is sleep |
 /// | rest | within half a minute, there must be seconds in which the frame loop could mostly sleep |
 /// | phone 1536x2048 [notch] | goes on at this size |
 /// | include file | the steps of another file, which many journeys share |
@@ -41,16 +41,16 @@ public:
     Journey(App& app, std::string file, std::string shotsFolder);
 
     void AddStep(std::string name, Step step) { _steps[std::move(name)] = std::move(step); }
-    /// Hears how many seconds a `pass` step takes, before they pass.
+    /// Tells how many seconds a `pass` step takes, before they pass.
     Event<double> OnPass;
 
-    /// From this line on. False when a step failed or something was reported broken.
+    /// Runs from this line on. False when a step failed or something was reported broken.
     bool Run(int firstLine = 1);
-    /// A picture of what can be seen now, for `--shots`.
+    /// A picture of what is visible now, for `--shots`.
     void Shoot(const std::string& name);
-    /// The line that runs now; a program that starts itself anew goes on behind it.
+    /// The line that runs now; a program that restarts itself continues after it.
     int Line() const { return _line; }
-    /// A text in quotes comes to a step with its first quote, which tells it from a name.
+    /// A text in quotes reaches a step with its first quote, which distinguishes it from a name.
     static std::string Unquoted(const std::string& word) { return word.substr(word.starts_with('"')); }
 
 private:
@@ -60,7 +60,7 @@ private:
     void Settle() { _app.Pass(0.1); }
     void Wait(const std::string& className, double seconds);
     void Tap(Vec2 point);
-    /// Where a finger can meet it; an error that says why not.
+    /// Where a finger can touch it; otherwise an error that says why not.
     Vec2 Reach(const std::string& what);
     static Vec2 ReachNow(const std::string& what);
     static std::string DescribeTop();

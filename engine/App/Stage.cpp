@@ -6,7 +6,7 @@
 #include <cmath>
 
 static constexpr Vec2 Shortest{1080, 1920};
-static constexpr float Tolerance = 40;  // a little less height is better than two thin stripes
+static constexpr float Tolerance = 40;  // a little less height looks better than two thin stripes
 static constexpr float SystemBar = 96;
 static constexpr float HomeBar = 48;
 static constexpr float Notch = 132;

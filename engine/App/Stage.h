@@ -4,11 +4,11 @@
 
 class Canvas;
 
-/// Where the canvas stands in a window of any shape, so that no screen has to think about shapes.
+/// Where the canvas stands in a window of any shape, so that screens don't depend on the shape.
 ///
-/// It is always a phone's column, about 1920 units high at the least; a wider window shows it in its middle, on a
-/// ground of its own. Its upper 96 and lower 48 units are always the phone's. Where a notch needs more, the whole
-/// canvas begins lower, and those 96 units are stretched to the top: whatever ground a screen has goes on there.
+/// The canvas is always a phone's column, at least about 1920 units high; a wider window shows it in its middle, on a
+/// background. Its upper 96 and lower 48 units always belong to the phone. Where a notch needs more, the whole canvas
+/// begins lower, and those 96 units are stretched to the top, with the background of the screen.
 class Stage {
 public:
     Stage(Vec2 pixels, bool hasNotch);

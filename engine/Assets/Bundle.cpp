@@ -7,9 +7,9 @@
 #include <fstream>
 #include <zlib.h>
 
-// A bundle is: the mark, the length of the whole file (8 bytes), a checksum of everything behind it (4 bytes), the
-// name, the number of assets, and for each one its kind (1 byte), name and bytes. Names and bytes have their length in
-// front. Numbers are 4 bytes long where nothing else is said, the lowest byte first.
+// A bundle is: the mark, the length of the whole file (8 bytes), a checksum of everything after it (4 bytes), the name,
+// the number of assets, and for each one its kind (1 byte), name and bytes. Names and bytes begin with their length.
+// Numbers have 4 bytes where nothing else is said, the lowest byte first.
 
 static constexpr std::string_view Mark = "BUNDLE 1";
 static constexpr std::size_t Head = 8 + 8 + 4;
@@ -31,7 +31,7 @@ static void AppendBytes(std::string& out, std::string_view bytes) {
 
 namespace {
 
-/// Takes one value after the other and never reads beyond the end.
+/// Reads one value after the other, and never beyond the end.
 class BundleReader {
 public:
     explicit BundleReader(std::span<const std::uint8_t> bytes) : _left(bytes) {}

@@ -18,7 +18,7 @@ struct TextAsset {
     std::string Text;
 };
 
-/// The pictures of somebody: a small one for lists, and a large one that becomes a texture when it is first asked for.
+/// A person's pictures: a small one for lists, and a large one that becomes a texture when it is first needed.
 class IconsAsset : public std::enable_shared_from_this<IconsAsset> {
 public:
     IconsAsset(SpriteRef icon, std::vector<std::uint8_t> avatar, Vec2 avatarPivot);
@@ -39,10 +39,10 @@ private:
 class Bundle;
 using BundleRef = std::shared_ptr<Bundle>;
 
-/// Content that came over the wire in one piece: assets in their order, under the name that the bundle was built with.
+/// Downloaded content in one file: assets in their order, under the name that the bundle was built with.
 class Bundle {
 public:
-    /// Foreign, cut or damaged bytes raise an ordinary error that says what is wrong.
+    /// Unknown, cut or damaged bytes raise an ordinary error that says what is wrong.
     static BundleRef Open(std::vector<std::uint8_t> bytes);
     static BundleRef OpenFile(const std::string& path);
     /// Reads, checks and decodes on another thread, so that loading an asset afterwards costs little.
@@ -54,11 +54,11 @@ public:
     bool Has(std::string_view asset) const { return Find(asset); }
 
     /// `T` is `TextAsset`, `Sprite`, `Clip` or `IconsAsset`. Null when there is no asset of this name and kind; a
-    /// picture that can't be decoded raises an error. As long as somebody holds an asset, everybody gets the same one.
+    /// picture that can't be decoded raises an error. While an asset is in use, every call returns the same one.
     template <class T>
     std::shared_ptr<const T> Load(std::string_view asset);
 
-    /// Empties the bundle for everybody who still holds it. Assets that are in use stay.
+    /// Empties the bundle, also for all other owners. Assets that are in use stay.
     void Unload();
     bool IsLoaded() const { return !_bytes.empty(); }
 
@@ -67,17 +67,17 @@ private:
         std::string_view Name;
         AssetKind Kind;
         std::span<const std::uint8_t> Bytes;
-        std::vector<std::span<const std::uint8_t>> Pictures;  // a sprite's one, or icon and avatar
+        std::vector<std::span<const std::uint8_t>> Pictures;  // one for a sprite, or icon and avatar
         Vec2 Pivot;
-        std::optional<Pixels> Decoded;     // the first picture, on its way from the other thread
-        std::shared_ptr<Texture> Picture;  // what it has become
-        ClipPtr Sound;                     // decoded, waiting for whoever plays it
+        std::optional<Pixels> Decoded;     // the first picture, until it becomes a texture
+        std::shared_ptr<Texture> Picture;  // made of it
+        ClipPtr Sound;                     // decoded, until it is first loaded
         std::weak_ptr<const void> InUse;
     };
 
     const Asset* Find(std::string_view name) const;
     Asset* Find(std::string_view name, AssetKind kind);
-    /// The asset as somebody holds it already, or as `make` makes it.
+    /// The asset that is in use already, or a new one from `make`.
     template <class T, class Make>
     std::shared_ptr<const T> Share(std::string_view name, AssetKind kind, Make make);
     static const std::shared_ptr<Texture>& PictureOf(Asset& asset);
@@ -104,7 +104,7 @@ class BundleWriter {
 public:
     explicit BundleWriter(std::string_view name);
 
-    /// Pictures are PNG or JPEG, clips OGG. A name that was given already raises an error.
+    /// Pictures are PNG or JPEG, clips OGG. Using a name twice raises an error.
     BundleWriter& AddText(std::string_view name, std::string_view text);
     BundleWriter& AddSprite(std::string_view name, std::string_view picture);
     BundleWriter& AddClip(std::string_view name, std::string_view sound);

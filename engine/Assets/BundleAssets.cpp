@@ -2,13 +2,12 @@
 #include "engine/Assets/Sprites.h"
 #include "engine/Draw/PictureReader.h"
 
-// What the assets of a bundle become for the game. Pictures can turn into pixels on any thread, but into textures only
-// on the main one.
+// How the assets of a bundle are made. Pictures can be decoded on any thread, but become textures only on the main one.
 
-/// A date brings a dozen large pictures, and asks for each before it shows it.
+/// A date has a dozen large pictures, and loads each before it is shown.
 static constexpr int MostDecodedPixels = 2'000'000;
 
-/// A photo comes with several others, to be shown as a tile or blurred. Icons and whole places are shown as they are.
+/// A photo comes with several others, and is shown as a tile or blurred. Icons and whole places are shown as they are.
 static bool IsPhoto(std::span<const std::uint8_t> file, const Pixels& size) {
     const int count = size.Width * size.Height;
     return PictureReader::IsJpeg(file) && size.Width % 2 == 0 && size.Height % 2 == 0 && count > 500'000 &&
@@ -36,7 +35,7 @@ const SpriteRef& IconsAsset::Avatar() const {
 Task<> IconsAsset::PrepareAvatar() const {
     if (_avatar) co_return;
     const auto self = shared_from_this();
-    // A task hands out copies of its value.
+    // A task returns copies of its value, so the pixels are shared.
     const auto pixels = std::make_shared<Pixels>();
     co_await Tasks::OnWorker([pixels, packed = _packedAvatar] { *pixels = Pixels::Decode(*packed); });
     if (!_avatar) _avatar = MakeAvatar(*_packedAvatar, std::move(*pixels));
@@ -51,14 +50,14 @@ Task<BundleRef> Bundle::OpenAsync(std::vector<std::uint8_t> bytes) {
 }
 
 Task<BundleRef> Bundle::OpenOnWorker(std::function<BundleRef()> open) {
-    // Emptied here, so that the other thread is never the last one who holds a texture.
+    // Emptied here, so that the last reference to a texture is never dropped on the other thread.
     const auto opened = std::make_shared<BundleRef>();
     co_await Tasks::OnWorker([opened, open = std::move(open)] {
         *opened = open();
         (*opened)->Decode();
     });
     const BundleRef bundle = std::move(*opened);
-    // At once: a texture lets go of pixels that nobody looks at.
+    // At once: a texture frees pixels that aren't visible.
     for (Asset& asset : bundle->_assets)
         if (asset.Decoded) PictureOf(asset);
     co_return bundle;
@@ -80,7 +79,7 @@ void Bundle::Decode() {
                 asset.Decoded = size;
             }
         } catch (const std::exception&) {
-            // Whoever loads this picture hears of it; the other assets are fine.
+            // The error is raised when this picture is loaded; the other assets are fine.
         }
     }
 }

@@ -5,15 +5,15 @@
 #include <string_view>
 #include <vector>
 
-/// What is packaged with the program: files found by their path without an ending, "Settings/BalanceConfig".
+/// The files that are packaged with the program, found by their path without an ending: "Settings/BalanceConfig".
 namespace Resources {
 
-/// A folder of files; what a later one holds hides the same path in the earlier ones.
+/// Adds a folder of files. Its files hide those of the same path in earlier folders.
 void AddFolder(std::string folder);
 const std::vector<std::string>& Folders();
 void Clear();
 
-/// The whole name of the file, or "" when there is none. Without an ending, the first of `endings` that exists counts.
+/// The full name of the file, or "" when there is none. Without an ending, the first of `endings` that exists counts.
 std::string Find(std::string_view path, std::string_view endings = ".json .txt .xml");
 bool Has(std::string_view path);
 /// Throw an ordinary error that names the path when there is no such file.

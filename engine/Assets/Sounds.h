@@ -3,7 +3,7 @@
 #include "engine/Core/ClassInfo.h"
 #include "engine/Sound/Clip.h"
 
-/// Packaged short sounds by their path, "Sounds/WheelTick". Each is read once and kept for good.
+/// Packaged short sounds by their path, "Sounds/WheelTick". Each is read once and kept.
 namespace Sounds {
 
 /// A missing or broken sound is logged once and gives silence, never null.

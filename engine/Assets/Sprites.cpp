@@ -11,7 +11,7 @@ namespace {
 
 constexpr std::string_view Endings = ".png .jpg .jpeg";
 
-/// What a folder says about its pictures, in its Pictures.json.
+/// What a folder's Pictures.json says about a picture.
 struct PictureInfo {
     std::vector<float> Border;  ///< left, bottom, right, top, in pixels
     std::vector<float> Pivot;
@@ -60,7 +60,7 @@ SpriteRef Read(std::string_view path) {
     return std::make_shared<Sprite>(std::move(sprite));
 }
 
-/// Squares that nobody can take for a picture.
+/// A pattern of squares, which is clearly not a picture of the game.
 SpriteRef MakeStandIn(std::string_view path) {
     constexpr int cells = 4;
     Pixels pixels = Pixels::Blank(cells, cells);
@@ -89,7 +89,7 @@ SpriteRef Sprites::Find(std::string_view path) {
         sprite = MakeStandIn(path);
     }
     known[std::string(path)] = sprite;
-    // Screens come and go with the same drawings. A stand-in stays too, so that the log hears of it once.
+    // Screens often show the same drawings again. A stand-in is kept too, so that it is logged only once.
     if (sprite->Part.Width() * sprite->Part.Height() <= SmallPicture) smallOnes.push_back(sprite);
     return sprite;
 }

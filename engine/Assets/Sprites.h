@@ -5,14 +5,14 @@
 
 #include <string_view>
 
-/// Packaged pictures by their path, "Icons/gem". Each is read once and kept while somebody uses it; icons stay for
-/// good. A folder's Pictures.json says how dense its pictures are, and which have borders that aren't stretched.
+/// Packaged pictures by their path, "Icons/gem". Each is read once and kept while it is in use; icons are kept for
+/// good. A folder's Pictures.json gives the density of its pictures, and the borders that aren't stretched.
 namespace Sprites {
 
 /// A missing or broken picture is logged once and gives a visible stand-in, never null.
 SpriteRef Find(std::string_view path);
 bool Has(std::string_view path);
-/// Reads every picture anew from now on, for tests that change the resources.
+/// All pictures are read again from now on, for tests that change the resources.
 void ForgetAll();
 /// A sprite over a whole picture.
 SpriteRef Make(std::string name, const Pixels& pixels, float density = 1, Wrap wrap = Wrap::Clamp);

@@ -2,12 +2,12 @@
 
 #include <functional>
 
-/// At rest the frame loop sleeps, and this tells it when to get up. Delays, routines, timed calls, tweens, clips and
-/// whatever moves in every frame see to it by themselves; it is for whoever watches the clock in an update or while
-/// he draws. A wish holds for the next sleep only: it is made anew in every frame.
+/// Tells the frame loop, which sleeps at rest, when the next frame is needed. Delays, routines, timed calls, tweens,
+/// clips and components that move in every frame set it by themselves; other code that watches the clock in an update
+/// or while drawing has to set it. A setting holds for the next sleep only, so it is repeated in every frame.
 namespace Alarm {
 
-/// Something is under way, so the frames go on; slowly, if nothing is seen of it.
+/// Keeps the frames coming; at a lower rate if they all look the same.
 void StayAwake();
 /// A frame is needed at this time of `Clock::Awake`.
 void SetAt(double time);
@@ -15,12 +15,12 @@ void SetIn(double seconds);
 /// Ends the sleep now. May be called from every thread.
 void Ring();
 
-/// The frame loop's part.
+/// Called by the frame loop.
 void Clear();
 bool StaysAwake();
-/// Infinite while nobody has set it.
+/// Infinite while no time is set.
 double SecondsLeft();
-/// What `Ring` calls; empty while the loop is up anyway.
+/// What `Ring` calls; empty while the loop isn't asleep.
 void SetBell(std::function<void()> bell);
 
 }  // namespace Alarm

@@ -6,7 +6,8 @@
 #include <string>
 #include <string_view>
 
-/// For ids, codes and tags, which mean the same on every phone: only A to Z have a case here. Not for a person's words.
+/// For ids, codes and tags: only A to Z have a case here, whatever the phone's language. Not for texts that people
+/// write.
 namespace Ascii {
 
 constexpr char ToLower(char letter) {
@@ -57,7 +58,7 @@ inline std::string EscapeMarkup(std::string_view text) {
     return escaped;
 }
 
-/// Nothing unless the whole text is one number that fits; a blank or a plus is too much.
+/// Empty unless the whole text is one number that fits the type. Blanks and a plus sign aren't allowed.
 template <class Number>
 std::optional<Number> ReadNumber(std::string_view text) {
     Number number{};

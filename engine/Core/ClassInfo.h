@@ -12,7 +12,7 @@
 
 class ClassInfo;
 
-/// What a template can say about the things around a field while it is being read.
+/// Gives the reader of a field access to the other objects of the template.
 class FieldContext {
 public:
     virtual ~FieldContext() = default;
@@ -24,14 +24,14 @@ public:
 template <class T>
 struct FieldForm;
 
-/// What is known about a class by its name: templates create components through it, saves and screens are filed under
-/// it.
+/// The description of a class, found by its name: templates create components through it, saves and screens use the
+/// name as their key.
 class ClassInfo {
 public:
     struct Field {
         std::string_view Name;
         std::function<void(Referable& object, std::string_view text, FieldContext& context)> Set;
-        bool (*IsUnset)(const Referable& object);  ///< a reference that leads nowhere
+        bool (*IsUnset)(const Referable& object);  ///< whether a reference is null
     };
 
     std::string_view Name;
@@ -47,7 +47,7 @@ public:
     }
     /// A field of this class or of its bases, or null. A leading underscore may be left out.
     const Field* FindField(std::string_view name) const;
-    /// The names of all references of an object that lead nowhere.
+    /// The names of all references of an object that are null.
     std::string UnsetReferences(const Referable& object) const;
 
     static const ClassInfo* Find(std::string_view name);

@@ -12,9 +12,9 @@ double SinceStart();
 double Awake();
 /// The length of the current frame, for what moves in its updates; 0 while the game is put away.
 double FrameSeconds();
-/// The frame loop's part.
+/// Called by the frame loop.
 void SetFrameSeconds(double seconds);
-/// The frame loop's part: that much of what has just passed was sleep.
+/// Called by the frame loop: this much of the time that has just passed was sleep.
 void CountAsSleep(double seconds);
 /// The device's own date.
 Date UtcNow();

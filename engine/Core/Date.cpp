@@ -24,12 +24,12 @@ std::int64_t TicksOf(std::chrono::year_month_day day) {
 std::int64_t SecondsAhead(std::time_t time) {
     std::tm face{};
     localtime_r(&time, &face);
-    // No place on earth is further away. Who says so wants to live on another day.
+    // No time zone is further from UTC. A larger offset would come from a manipulated phone.
     return std::clamp<std::int64_t>(face.tm_gmtoff, -12 * 3600, 14 * 3600);
 }
 
-/// What this device's clock is ahead of UTC at a moment given by its own face or by UTC. Other than `mktime` it never
-/// looks up the zone again: the dates in memory would all mean other moments then.
+/// How far local time is ahead of UTC at a moment that is given in local time or in UTC. Unlike `mktime` it never looks
+/// up the time zone again, which would change the meaning of all dates in memory.
 std::int64_t LocalOffset(std::int64_t ticks, bool isLocal) {
     const std::time_t time = ticks / TimeSpan::PerSecond - UnixDays * 86'400;
     return SecondsAhead(isLocal ? time - SecondsAhead(time) : time) * TimeSpan::PerSecond;
@@ -62,7 +62,7 @@ public:
         _rest.remove_prefix(digits);
         return true;
     }
-    /// Digits behind the seconds, as ticks. More than seven are passed over.
+    /// Digits after the seconds' decimal point, as ticks. Those beyond the seventh are skipped.
     bool Fraction(std::int64_t& ticks) {
         ticks = 0;
         std::int64_t unit = TimeSpan::PerSecond / 10;

@@ -24,7 +24,7 @@ struct TimeSpan {
     constexpr double TotalHours() const { return static_cast<double>(Ticks) / (3600. * PerSecond); }
     constexpr double TotalMinutes() const { return static_cast<double>(Ticks) / (60. * PerSecond); }
     constexpr double TotalSeconds() const { return static_cast<double>(Ticks) / PerSecond; }
-    /// The parts of a clock's face; negative for a negative length.
+    /// The parts as a clock shows them; negative for a negative length.
     constexpr int DayPart() const { return static_cast<int>(Ticks / PerDay); }
     constexpr int HourPart() const { return static_cast<int>(Ticks / (3600 * PerSecond) % 24); }
     constexpr int MinutePart() const { return static_cast<int>(Ticks / (60 * PerSecond) % 60); }
@@ -46,8 +46,8 @@ private:
 
 enum class DateKind { None, Utc, Local };
 
-/// A moment: steps of 100 nanoseconds since the first day of the year 1, and by whose clock it was read. Comparing and
-/// subtracting ignore whose clock it was. A date that was never set is the very first one.
+/// A moment: steps of 100 nanoseconds since the first day of the year 1, in local time or in UTC. Comparing and
+/// subtracting ignore that difference. A default date is the very first one.
 struct Date {
     std::int64_t Ticks = 0;
     DateKind Kind = DateKind::None;
@@ -72,13 +72,13 @@ struct Date {
     /// The same day of another month; its last one where that month is shorter.
     Date AddMonths(int months) const;
     Date AddYears(int years) const { return AddMonths(12 * years); }
-    /// A date of no kind is taken for the other clock's.
+    /// A date of unknown kind counts as local in `ToUtc`, and as UTC in `ToLocal`.
     Date ToUtc() const;
     Date ToLocal() const;
 
     /// ISO 8601 with "Z", an offset or nothing, and only the fractions that are needed.
     std::string ToText() const;
-    /// The same, always with seven digits behind the seconds.
+    /// The same, always with seven digits after the seconds' decimal point.
     std::string ToFullText() const;
     static std::optional<Date> Parse(std::string_view text);
 

@@ -14,5 +14,5 @@ public:
 /// Its sentence, and those of the errors inside it.
 std::string Describe(const std::exception_ptr& error);
 
-/// Logs an error that nobody caught, and tells the listeners. Called where the loop has to go on.
+/// Logs an error that nothing has caught, and tells the listeners. Called where the loop has to go on.
 void ReportEscaped(std::string_view where, const std::exception_ptr& error = std::current_exception());

@@ -9,7 +9,7 @@
 #include <mutex>
 #include <vector>
 
-/// What all events share, whatever they tell: the list of their listeners.
+/// The list of listeners, which all events have whatever their arguments are.
 class EventBase {
 public:
     EventBase();
@@ -24,7 +24,7 @@ public:
 
 protected:
     using Name = std::array<unsigned char, 2 * sizeof(void*)>;
-    /// Gets what the event of its own type has packed.
+    /// A listener's call. The event packs its arguments, and the call of the same event type unpacks them.
     struct Call {
         virtual ~Call() = default;
         virtual void operator()(void* arguments) = 0;
@@ -57,8 +57,8 @@ private:
     int _lastNumber = 0;
 };
 
-/// Calls its listeners in the order in which they came. A listener belongs to an owner and leaves with it. Who comes or
-/// goes during a call is heeded from the next call on, except that nobody who has gone is called.
+/// Calls its listeners in the order in which they were added. A listener belongs to an owner and is removed with it. A
+/// listener that is added during a call is called from the next call on; a removed one isn't called any more.
 ///
 ///     deck->OnMatch.Add(this, &MatchCounter::CountMatch);
 template <class... Args>
@@ -97,7 +97,7 @@ private:
         void operator()(void* arguments) override {
             Unpack(static_cast<void**>(arguments), std::index_sequence_for<Args...>{});
         }
-        /// Every listener gets its own copy of what is told by value.
+        /// Every listener gets its own copy of the arguments that are passed by value.
         template <std::size_t... Index>
         void Unpack([[maybe_unused]] void** addresses, std::index_sequence<Index...>) {
             Target(static_cast<Args>(*static_cast<std::remove_reference_t<Args>*>(addresses[Index]))...);

@@ -31,7 +31,7 @@ private:
 };
 
 void WriteToDisk(const fs::path& path, std::string_view bytes) {
-    // What a killed program left there is nobody's.
+    // A temporary file that a killed program has left isn't needed.
     if (unlink(path.c_str()) != 0 && errno != ENOENT) Fail("can't remove", path);
     const OpenFile file(path, O_WRONLY | O_CREAT | O_EXCL);
     if (file < 0 || fchmod(file, S_IRUSR | S_IWUSR) != 0) Fail("can't create", path);
@@ -100,7 +100,7 @@ void Files::SetAside(const fs::path& path) {
     std::error_code error;
     fs::path bad = path;
     bad += ".bad";
-    // An earlier one may be the one worth rescuing.
+    // Keeps earlier ".bad" files: one of them may be the one to restore.
     for (int number = 2; fs::exists(bad, error); ++number) {
         bad = path;
         bad += fmt::format(".bad{}", number);

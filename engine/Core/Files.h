@@ -17,11 +17,11 @@ std::optional<std::string> Read(const std::filesystem::path& path);
 /// none.
 void Write(const std::filesystem::path& path, std::string_view bytes, const std::filesystem::path& backup = {});
 
-/// Whether a path that was put together from foreign names leads to something below the folder where it begins. It
+/// Whether a path that was put together from names from outside leads to something below the folder where it begins. It
 /// doesn't with empty, "." or ".." parts, with "\\" or with a zero byte.
 bool StaysInside(std::string_view path);
 
-/// Renames a file that can't be used to "<name>.bad", so that nobody writes over what may still be rescued.
+/// Renames a file that can't be used to "<name>.bad", so that it isn't overwritten and can still be restored.
 void SetAside(const std::filesystem::path& path);
 
 }  // namespace Files

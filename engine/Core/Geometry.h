@@ -24,7 +24,7 @@ struct Vec2 {
     float Length() const { return std::hypot(X, Y); }
 };
 
-/// Four numbers: the edges of something, or what a material wants to know.
+/// Four numbers: the edges of something, or the values of a material.
 struct Vec4 {
     float X = 0;
     float Y = 0;

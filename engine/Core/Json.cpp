@@ -11,15 +11,15 @@
 #include <span>
 #include <unordered_map>
 
-// The values' own library reads texts, too, but at a third of this speed, to any depth, and in a time that grows with
-// the square of an object's members.
+// The JSON library can parse, too, but it takes three times as long, accepts any depth, and its time grows with the
+// square of an object's members.
 
 namespace {
 
 using Problem = boost::json::error_code;
 using Text = boost::json::string_view;
 
-/// Hears what the parser finds, and keeps nothing. The names are the parser's.
+/// Receives what the parser finds, and keeps nothing. The parser prescribes the names.
 struct Checker {
     static constexpr std::size_t max_object_size = std::numeric_limits<std::size_t>::max();
     static constexpr std::size_t max_array_size = max_object_size;
@@ -54,7 +54,7 @@ struct Checker {
     }
 };
 
-/// Piles up keys and values until the end of their list or object.
+/// Collects keys and values until their list or object ends.
 class Builder : public Checker {
 public:
     Json TakeResult() { return std::move(_values.back()); }
@@ -87,7 +87,7 @@ public:
     bool on_null(Problem&) { return Push(nullptr); }
 
 private:
-    /// Of two members with one name the later value counts.
+    /// Of two members with the same name the later value counts.
     static void Fill(Json::object_t& object, std::span<std::string> keys, std::span<Json> values) {
         constexpr std::size_t mostToSearch = 16;
         object.reserve(keys.size());  // so that the members stay where they are
@@ -136,7 +136,7 @@ class Parser : public boost::json::basic_parser<Listener> {
 public:
     explicit Parser(int deepest) : boost::json::basic_parser<Listener>(Options(deepest)) {}
 
-    /// The number of the byte at which it stops being JSON; 0 when all is well.
+    /// The number of the byte at which the text becomes invalid; 0 if all of it is valid.
     std::size_t Read(std::string_view text) {
         constexpr std::string_view byteOrderMark = "\xEF\xBB\xBF";
         const std::size_t begin = text.starts_with(byteOrderMark) ? byteOrderMark.size() : 0;

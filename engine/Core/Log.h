@@ -13,7 +13,7 @@ struct LogLine {
     std::string Text;
 };
 
-/// What the program says about itself. May be called from every thread.
+/// The program's log. May be called from every thread.
 namespace Log {
 
 void Write(LogLevel level, std::string_view channel, std::string_view text);

@@ -10,10 +10,10 @@
 static constexpr std::size_t MostHeap = 256 << 20;
 static constexpr std::size_t LargePage = 2 << 20;
 
-/// Gives the heap room to grow into that comes in pages 512 times as large as the ordinary ones. Where a fresh page is
-/// dear, a photo would otherwise cost more time for its memory than for its pixels. Unused room takes no memory.
+/// For software drawing: lets the heap grow in pages 512 times as large as the ordinary ones. With ordinary ones a
+/// photo would cost more time for its memory than for its pixels. Unused room takes no memory.
 static void GrowInLargePages() {
-    mallopt(M_MMAP_MAX, 0);  // at the end of the heap, not beside it
+    mallopt(M_MMAP_MAX, 0);  // forces the block into the heap
     void* const room = std::malloc(MostHeap);
     mallopt(M_MMAP_MAX, 65536);
     const auto first = (reinterpret_cast<std::uintptr_t>(room) + LargePage - 1) / LargePage * LargePage;
@@ -26,7 +26,7 @@ void KeepMemory() {
 #ifdef __GLIBC__
     mallopt(M_MMAP_THRESHOLD, 16 << 20);
     mallopt(M_TRIM_THRESHOLD, MostHeap + (64 << 20));
-    // Pictures are decoded on one thread and freed on another: with a heap for each, each would keep its own spare.
+    // Pictures are decoded on one thread and freed on another: with a heap for each, each would keep spare memory.
     mallopt(M_ARENA_MAX, 1);
     GrowInLargePages();
 #endif

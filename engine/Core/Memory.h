@@ -1,8 +1,8 @@
 #pragma once
 
-/// From now on the program keeps memory that it has once been given. Where a fresh page is dear, asking the system
-/// again for the same few megabytes costs more than the work that needs them. For the start of a program with a frame
-/// loop.
+/// The program keeps memory that it was once given. This is for software drawing on the development machine, where
+/// textures lie in the heap and the system takes long to hand out fresh pages; it can go when a phone doesn't need it.
+/// Called at the start of a program with a frame loop.
 void KeepMemory();
-/// Returns what is kept and not in use, for a time in which nobody waits for the program.
+/// Returns the kept memory that isn't in use. Called when the game is put away.
 void GiveMemoryBack();

@@ -4,7 +4,7 @@
 #include <boost/mp11/algorithm.hpp>
 #include <string_view>
 
-/// A record names its members once; saves, settings and the wire all read and write them through that.
+/// A record names its members once; saves, settings and messages are read and written through this description.
 ///
 ///     struct PlayerData {
 ///         std::string Name;

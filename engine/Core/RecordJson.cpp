@@ -31,7 +31,7 @@ std::int64_t JsonHelp::ReadInteger(const Json& json) {
     }
     if (json.is_string()) {
         const auto& text = json.get_ref<const std::string&>();
-        // It keeps this value when the text's own doesn't fit.
+        // `from_chars` leaves this value when the number in the text doesn't fit.
         std::int64_t number = text.starts_with('-') ? INT64_MIN : INT64_MAX;
         const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
         if (error != std::errc::invalid_argument && end == text.data() + text.size()) return number;
@@ -129,7 +129,7 @@ void JsonHelp::AppendValue(std::string& text, const Json& value) {
     text += WriteJson(value);
 }
 
-/// Whether it can stand between quotes as it is. In doubt it can't.
+/// Whether the text can stand between quotes without escapes. False in case of doubt.
 static bool IsPlain(std::string_view words) {
     int following = 0;
     for (const unsigned char byte : words) {

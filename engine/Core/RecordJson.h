@@ -42,9 +42,10 @@ public:
 /// and optional values are known; another type gets a specialisation of its own, with `Write` and `Read`. Where it has
 /// `Append` as well, that writes the same straight into a text, which is many times quicker.
 ///
-/// Reading forgives what old files and other programs do: members that are missing keep their value, unknown ones are
-/// passed over, names may differ in case, an enumeration may be a number, a number in quotes or a name, and a number
-/// that doesn't fit becomes the nearest one that does. What can't be understood raises an error that names the member.
+/// Reading tolerates what old files and other programs do differently: members that are missing keep their value,
+/// unknown ones are skipped, names may differ in case, an enumeration may be a number, a number in quotes or a name,
+/// and a number that doesn't fit becomes the nearest one that does. Any other mistake raises an error that names the
+/// member.
 template <class T>
 struct JsonForm;
 
@@ -61,7 +62,7 @@ double Shortest(float number);
 Json NewList();
 Json NewObject();
 void AddItem(Json& list, Json item);
-/// The name must be new to the object.
+/// The object must not have a member of this name yet.
 void AddMember(Json& object, std::string_view name, Json value);
 void AppendValue(std::string& text, const Json& value);
 void AppendText(std::string& text, std::string_view words);

@@ -6,7 +6,7 @@
 #include <concepts>
 #include <utility>
 
-/// Something that others refer to without owning it. When it leaves, every `Ref` to it reads as empty at once; its
+/// Something that others refer to without owning it. When it leaves, every `Ref` to it becomes empty at once; its
 /// memory stays for as long as one of its own tasks is still running.
 class Referable {
 public:
@@ -19,7 +19,7 @@ public:
 
 protected:
     void Leave() { _life->Object = nullptr; }
-    /// Undoes `Leave`, for last hooks that look around once more.
+    /// Undoes `Leave` while the last hooks run, which may use references to it.
     void Return() { _life->Object = this; }
 
 private:
@@ -43,7 +43,7 @@ private:
     bool _isOwned = false;  ///< by an `Own`; others live on the stack or in something else
 };
 
-/// Keeps the memory of something, though not its life.
+/// Keeps the memory of an object that may have left.
 class Keeper {
 public:
     Keeper() = default;
@@ -63,13 +63,13 @@ private:
     Referable* _kept = nullptr;
 };
 
-/// A reference was used that nobody has set: most often a template doesn't name it.
+/// An empty reference was used that was never set: most often the template doesn't name it.
 class NeverSet : public Error {
 public:
-    NeverSet() : Error("a reference was used that nobody has set") {}
+    NeverSet() : Error("a reference was used that was never set") {}
 };
 
-/// A reference that notices when its object has gone. Using an empty one throws an ordinary error.
+/// A reference that becomes empty when its object leaves. Using an empty one throws an ordinary error.
 template <class T>
 class Ref {
 public:
@@ -97,7 +97,7 @@ public:
         if (_life) _life->Drop();
     }
 
-    /// The object, or null when there is none any more.
+    /// The object, or null when it has left or was never set.
     T* Get() const { return _life && _life->Object ? _object : nullptr; }
     explicit operator bool() const { return Get() != nullptr; }
     T* operator->() const { return &**this; }

@@ -13,7 +13,7 @@ using namespace TaskParts;
 
 namespace {
 
-/// Coroutines that may go on.
+/// Coroutines that can be resumed.
 Link& Ready() {
     static Link ready;
     return ready;
@@ -177,7 +177,7 @@ void Tasks::Run() {
     }
     if (!delays.empty()) Alarm::SetAt(delays.begin()->first);
 
-    // The updates of the next frame may be looking out for what happens here.
+    // Updates of the next frame may wait for what happens here.
     if (!calls.empty() || !Ready().IsAlone()) Alarm::StayAwake();
     while (!Ready().IsAlone()) {
         auto* waiter = static_cast<Waiter*>(Ready().After);

@@ -9,7 +9,7 @@
 #include <variant>
 #include <vector>
 
-/// Thrown where something was called off. Nobody hears of it when a task that nobody awaits ends so.
+/// Thrown by cancelled work. It isn't logged when a task that isn't awaited ends with it.
 class Cancelled : public Error {
 public:
     Cancelled() : Error("cancelled") {}
@@ -21,7 +21,7 @@ class Task;
 /// What the tasks are made of.
 namespace TaskParts {
 
-/// A place in a ring of places, which it leaves by itself when it goes.
+/// A link of a circular list. It takes itself out when it is destroyed.
 struct Link {
     Link* Before = this;
     Link* After = this;
@@ -37,7 +37,7 @@ struct Link {
         After->Before = Before;
         Before = After = this;
     }
-    /// Becomes the last one of a ring.
+    /// Joins a list as its last link.
     void JoinEnd(Link& ring) {
         Unlink();
         Before = ring.Before;
@@ -47,8 +47,8 @@ struct Link {
     }
 };
 
-/// A suspended coroutine that waits for something. It lives in the coroutine's own frame, so that it is off every list
-/// before the frame is gone.
+/// A suspended coroutine that waits for something. It is stored in the coroutine's own frame, so it leaves every list
+/// before the frame is freed.
 struct Waiter : Link {
     std::coroutine_handle<> Frame;
 };
@@ -57,12 +57,12 @@ struct StateBase {
     Link Waiters;
     std::exception_ptr Failure;
     bool IsDone = false;
-    bool IsSeen = false;  ///< somebody has taken the failure
+    bool IsSeen = false;  ///< the failure was read
 
     StateBase() = default;
     StateBase(const StateBase&) = delete;
     ~StateBase();
-    /// Those who wait go on soon, from the frame loop.
+    /// The frame loop soon resumes the coroutines that wait for it.
     void Finish();
 };
 
@@ -127,9 +127,9 @@ struct Awaiter : Waiter {
 ///         Show();
 ///     }
 ///
-/// It runs at once up to its first wait. Whoever awaits it goes on from the frame loop, never inside the call that
-/// completed it. A finished task keeps its value or its error for everybody who asks. It belongs to the scene in which
-/// it began, and is dropped with it. A lambda that captures something must be started with `Tasks::Start`.
+/// It runs at once up to its first wait. A coroutine that awaits it is resumed by the frame loop, never inside the call
+/// that completed it. A finished task keeps its value or its error for all callers. It belongs to the scene in which it
+/// began, and is dropped with it. A lambda that captures something must be started with `Tasks::Start`.
 template <class T>
 class [[nodiscard]] Task {
 public:
@@ -146,7 +146,7 @@ public:
         if (!IsDone()) throw Error("a task was asked for its value before it had one");
         return TaskParts::Awaiter<T>(_state).await_resume();
     }
-    /// Nobody waits for it; an error is logged.
+    /// For a task that isn't awaited; an error is logged.
     void Forget() {}
 
     auto operator co_await() const {
@@ -158,7 +158,7 @@ private:
     std::shared_ptr<TaskParts::State<T>> _state;
 };
 
-/// A task that somebody completes by hand. Only the first result counts.
+/// A task that is completed by hand. Only the first result counts.
 template <class T = void>
 class Completion {
 public:
@@ -184,7 +184,7 @@ private:
     std::shared_ptr<TaskParts::State<T>> _state;
 };
 
-/// Tells running work that it isn't wanted any more. Cancelling runs the callbacks at once, in their order.
+/// Tells running work that its result isn't needed any more. Cancelling runs the callbacks at once, in their order.
 class CancellationToken {
 public:
     /// One that is never cancelled.
@@ -194,7 +194,7 @@ public:
     void ThrowIfCancelled() const {
         if (IsCancelled()) throw Cancelled();
     }
-    /// Calls back at once when it is cancelled already. The number takes the callback away.
+    /// Calls back at once when it is cancelled already. The returned number removes the callback.
     int OnCancel(std::function<void()> call) const;
     void Remove(int number) const;
 
@@ -261,8 +261,8 @@ Task<std::size_t> WhenAny(std::vector<Task<T>> tasks);
 template <class T>
 Task<> WhenAll(std::vector<Task<T>> tasks);
 
-/// Held while something outside of the program is expected to answer soon: a file, a server. A clock that is stepped by
-/// hand waits for it.
+/// Held while an answer from outside the program is expected soon: a file, a server. A clock that is stepped by hand
+/// waits for it.
 class OutsideWork {
 public:
     OutsideWork();
@@ -272,9 +272,9 @@ public:
     static bool IsAny();
 };
 
-/// The frame loop's part: posted calls, due delays and everybody who may go on.
+/// Called by the frame loop: runs posted calls, due delays, and coroutines that can be resumed.
 void Run();
-/// Whether anything could go on right now.
+/// Whether anything can be resumed right now.
 bool HasReady();
 
 /// Used by `OnWorker`.
@@ -348,13 +348,13 @@ auto Tasks::OnWorker(Work work) -> Task<decltype(work())> {
 
 template <class T>
 Task<std::size_t> Tasks::WhenAny(std::vector<Task<T>> tasks) {
-    if (tasks.empty()) throw Error("nobody to wait for");
+    if (tasks.empty()) throw Error("there is no task to wait for");
     Completion<> first;
     const auto watch = [](Task<T> task, Completion<> finished) -> Task<> {
         try {
             co_await task;
         } catch (...) {
-            // Whoever asks for the first one sees its error there.
+            // The error is raised where the caller reads that task.
         }
         finished.Complete();
     };
@@ -363,7 +363,7 @@ Task<std::size_t> Tasks::WhenAny(std::vector<Task<T>> tasks) {
     co_await first.GetTask();
     for (std::size_t i = 0; i < tasks.size(); ++i)
         if (tasks[i].IsDone()) co_return i;
-    throw Error("nobody has finished");
+    throw Error("no task has finished");
 }
 
 template <class T>

@@ -48,7 +48,7 @@ const Pixels& Film::Picture() {
     const vpx_image_t* image = std::exchange(_decoder->Image, nullptr);
     if (!image) return _picture;
     const int width = static_cast<int>(image->d_w), height = static_cast<int>(image->d_h);
-    // The decoder pads its rows; the converter wants them one behind the other.
+    // The decoder pads its rows; the converter needs them without gaps.
     std::vector<std::uint8_t>& planes = _decoder->Planes;
     planes.clear();
     for (int plane = 0; plane < 3; ++plane) {

@@ -2,17 +2,17 @@
 
 #include "engine/Draw/Texture.h"
 
-/// The pictures of a film, one after the other: VP8 in an IVF file, without sound.
+/// Reads the pictures of a video one after the other: VP8 in an IVF file, without sound.
 class Film {
 public:
-    /// Throws an ordinary error when the bytes are no such film.
+    /// Throws an ordinary error when the bytes are no such video.
     explicit Film(std::vector<std::uint8_t> file);
     ~Film();
 
     double FramesPerSecond() const { return _framesPerSecond; }
-    /// Goes on by one picture. False behind the last one; an ordinary error for a damaged one.
+    /// Goes on by one picture. False after the last one; an ordinary error for a damaged one.
     bool Advance();
-    /// The one that it has come to.
+    /// The current one.
     const Pixels& Picture();
 
 private:

@@ -1,11 +1,13 @@
 #pragma once
 
+#include "engine/Core/Error.h"
+
 #include <csetjmp>
 #include <cstdio>
 #include <jpeglib.h>
-#include <stdexcept>
 
-/// The JPEG library's reader or writer. It reports an error by not returning, and no exception may pass through it.
+/// The JPEG library's reader or writer. Its error handler must not return, and no exception may pass through the
+/// library.
 template <class Codec>
 struct Jpeg : Codec {
     Jpeg() : Codec{} {
@@ -19,13 +21,13 @@ struct Jpeg : Codec {
     Jpeg(const Jpeg&) = delete;
     ~Jpeg() { jpeg_destroy(Common()); }
 
-    /// The calls are left by a jump when they fail, so they may own nothing.
+    /// A failing call is left by a long jump, so the calls may own nothing.
     template <class Calls>
     void Do(Calls calls) {
         if (setjmp(_wayOut) == 0) return calls();
         char reason[JMSG_LENGTH_MAX];
         _errors.format_message(Common(), reason);
-        throw std::runtime_error(reason);
+        throw Error(reason);
     }
 
 private:

@@ -4,10 +4,10 @@
 
 namespace {
 
-/// A repeated picture needs no more pieces than this; beyond it the pieces grow.
+/// A repeated picture is split into no more pieces than this; a larger place gets larger pieces.
 constexpr float MostTiles = 100;
 
-/// The sprite stretched over `whole`, of which only parts are added. Every corner knows its place in the whole, so that
+/// The sprite stretched over `whole`, of which only parts are added. Every corner has its place in the whole, so that
 /// effects go across all parts as over one picture.
 struct Sheet {
     Mesh& To;

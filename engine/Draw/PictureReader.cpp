@@ -1,5 +1,6 @@
 #include "engine/Draw/PictureReader.h"
 
+#include "engine/Core/Error.h"
 #include "engine/Draw/Jpeg.h"
 
 #include <algorithm>
@@ -22,14 +23,14 @@ namespace {
 
 void CheckSize(std::uint64_t width, std::uint64_t height) {
     // A damaged header may claim any size.
-    if (width * height > 8192 * 8192) throw std::runtime_error("it is too large");
+    if (width * height > 8192 * 8192) throw Error("it is too large");
 }
 
 bool StartsWith(std::span<const std::uint8_t> file, std::initializer_list<std::uint8_t> mark) {
     return file.size() >= mark.size() && std::equal(mark.begin(), mark.end(), file.begin());
 }
 
-/// The decoder fills the rest of a picture that was cut off with grey and calls that a success.
+/// The decoder fills the missing rest of a file with grey and reports success.
 bool EndsAsJpeg(std::span<const std::uint8_t> file) {
     for (std::size_t i = file.size() - 1; i-- > 0;) {
         if (file[i] != 0xFF) continue;
@@ -42,7 +43,7 @@ bool EndsAsJpeg(std::span<const std::uint8_t> file) {
 class JpegFormat : public PictureReader::Format {
 public:
     JpegFormat(std::span<const std::uint8_t> file, int halvings) {
-        if (!EndsAsJpeg(file)) throw std::runtime_error("its end is missing");
+        if (!EndsAsJpeg(file)) throw Error("its end is missing");
         Halvings = std::min(halvings, 3);
         _jpeg.Do([&] {
             jpeg_create_decompress(&_jpeg);
@@ -71,7 +72,7 @@ private:
     Jpeg<jpeg_decompress_struct> _jpeg;
 };
 
-/// The PNG library's reader, which like the other reports an error by not returning.
+/// The PNG library's reader. Its error handler must not return either.
 struct PngCodec {
     std::string Reason;
     png_structp Png = png_create_read_struct(PNG_LIBPNG_VER_STRING, &Reason, Fail, [](png_structp, const char*) {});
@@ -81,12 +82,12 @@ struct PngCodec {
     PngCodec(const PngCodec&) = delete;
     ~PngCodec() { png_destroy_read_struct(&Png, &Info, nullptr); }
 
-    /// The calls may own nothing.
+    /// A failing call is left by a long jump, so the calls may own nothing.
     template <class Calls>
     void Do(Calls calls) {
         if (!Info) throw std::bad_alloc();
         if (setjmp(png_jmpbuf(Png)) == 0) return calls();
-        throw std::runtime_error(Reason);
+        throw Error(Reason);
     }
 
     static void Fail(png_structp png, const char* reason) {
@@ -99,14 +100,14 @@ class PngFormat : public PictureReader::Format {
 public:
     explicit PngFormat(std::span<const std::uint8_t> file) : _rest(file) {
         const std::string_view bytes(reinterpret_cast<const char*>(file.data()), file.size());
-        if (bytes.rfind("IEND") == bytes.npos) throw std::runtime_error("its end is missing");
+        if (bytes.rfind("IEND") == bytes.npos) throw Error("its end is missing");
         _codec.Do([this] { ReadHeader(_codec.Png, _codec.Info); });
         CheckSize(Width, Height);
     }
 
     void Read(std::uint8_t* rows, int count) override {
         if (_passes == 1) return ReadPasses(rows, count);
-        // No row of an interlaced picture is whole before the last pass.
+        // The rows of an interlaced picture are complete only after the last pass.
         if (_whole.empty()) {
             _whole.resize(Height * RowBytes());
             ReadPasses(_whole.data(), Height);
@@ -155,17 +156,16 @@ template <class Work>
 void NameDamage(const char* kind, Work work) {
     try {
         work();
-    } catch (const std::runtime_error& error) {
-        throw std::runtime_error(fmt::format("The {} picture is damaged: {}", kind, error.what()));
+    } catch (const Error& error) {
+        throw Error(fmt::format("The {} picture is damaged: {}", kind, error.what()));
     }
 }
 
 }  // namespace
 
 PictureReader::PictureReader(std::span<const std::uint8_t> file, int halvings) : _kind(IsJpeg(file) ? "JPEG" : "PNG") {
-    if (file.empty()) throw std::runtime_error("The picture is empty");
-    if (!IsJpeg(file) && !StartsWith(file, {0x89, 'P', 'N', 'G'}))
-        throw std::runtime_error("The picture is neither PNG nor JPEG");
+    if (file.empty()) throw Error("The picture is empty");
+    if (!IsJpeg(file) && !StartsWith(file, {0x89, 'P', 'N', 'G'})) throw Error("The picture is neither PNG nor JPEG");
     NameDamage(_kind, [&] {
         if (IsJpeg(file)) {
             _format = std::make_unique<JpegFormat>(file, halvings);

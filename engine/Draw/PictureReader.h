@@ -2,7 +2,7 @@
 
 #include "engine/Draw/Texture.h"
 
-/// Decodes a PNG or JPEG from the top, a few rows at a time, so that the whole picture needn't stand anywhere.
+/// Decodes a PNG or JPEG from the top, a few rows at a time, so that memory for the whole picture isn't needed.
 /// Everything here throws an ordinary error with the reason when the bytes hold no picture.
 class PictureReader {
 public:
@@ -13,17 +13,17 @@ public:
 
     int Width() const;
     int Height() const;
-    /// How many of those that were asked for it does.
+    /// How many of the requested halvings it does.
     int Halvings() const;
-    /// Without bytes, for a texture that decodes its file when it is first shown.
+    /// A picture without pixels, for a texture that decodes its file when it is first shown.
     Pixels Size() const { return {Width(), Height(), {}}; }
     Pixels ReadAll();
-    /// The next `count` rows, as `Pixels` has them.
+    /// The next `count` rows, in the format of `Pixels`.
     void Read(std::uint8_t* rows, int count);
 
     /// Such a picture is opaque, and several times quicker to decode than a PNG of its size.
     static bool IsJpeg(std::span<const std::uint8_t> file);
-    /// Reads all of it and keeps nothing.
+    /// Reads all of it to find out whether it is damaged, and keeps nothing.
     static void Check(std::span<const std::uint8_t> file);
 
     struct Format;

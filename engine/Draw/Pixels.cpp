@@ -1,3 +1,4 @@
+#include "engine/Core/Error.h"
 #include "engine/Draw/Jpeg.h"
 #include "engine/Draw/PictureReader.h"
 #include "engine/Draw/Texture.h"
@@ -16,7 +17,7 @@ struct Png : png_image {
     ~Png() { png_image_free(this); }
 
     void Check(int isDone) const {
-        if (!isDone) throw std::runtime_error(message);
+        if (!isDone) throw Error(message);
     }
 };
 

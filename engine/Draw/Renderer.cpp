@@ -13,7 +13,7 @@ Renderer* current = nullptr;
 
 constexpr Box Nowhere{{1e9f, 1e9f}, {-1e9f, -1e9f}};
 
-/// Then the frame decodes what it lacks by itself: the other threads have too much to do.
+/// After waiting for so many frames in a row, a frame decodes its pictures by itself: the other threads are too busy.
 constexpr int MostFramesWaited = 6;
 
 std::uint32_t Pack(Color color, float alpha) {
@@ -25,7 +25,7 @@ bool IsUpright(const Affine& transform) {
     return transform.B == 0 && transform.C == 0;
 }
 
-/// Round corners never overlap: all shrink alike, as on the web.
+/// Round corners never overlap: all shrink by the same factor, as in CSS.
 std::array<float, 4> Fitting(std::array<float, 4> radii, Vec2 size) {
     const auto [bottomLeft, topLeft, topRight, bottomRight] = radii;
     float fit = 1;
@@ -43,7 +43,7 @@ float Largest(const std::array<float, 4>& radii) {
     return *std::max_element(radii.begin(), radii.end());
 }
 
-/// How far a square within the curve of a corner stays away from the edges.
+/// How far a square that fits into the curve of a corner stays away from the edges, as a part of the radius.
 constexpr float CornerInset = 0.2929f;
 
 }  // namespace
@@ -66,7 +66,7 @@ void Mesh::Clear() {
 Renderer::Renderer(void* window) : _data(std::make_unique<Data>()) {
     if (current) throw std::logic_error("There is a renderer already");
     _data->Window = static_cast<SDL_Window*>(window);
-    // The hint lets tests try it without one.
+    // With the hint, tests can try this without a window.
     _data->WaitsForPictures = window || SDL_GetHintBoolean("DRAW_LIKE_A_WINDOW", SDL_FALSE);
     if (!window) _data->OpenHeadless();
     _data->Prepare();
@@ -192,7 +192,7 @@ void Renderer::PushMask(const Box& place, const std::array<float, 4>& asked) {
         whole = look.Place.Around(place.Grown(-inset));
     }
     if (!whole.Contains(look.Seen)) {
-        // From the canvas to the mask's own units, seen from its middle.
+        // From the canvas to the mask's own units, with the origin in its middle.
         const Affine back = Affine::Move(-place.Centre()) * look.Place.Inverse();
         const Vec2 size = place.Size() / 2;
         const Vec2 pixels{std::hypot(look.Place.A, look.Place.B) * surface.PixelsPerUnit.X,
@@ -298,7 +298,7 @@ void Renderer::Data::DrawShadow(const Shape& shape, const std::array<float, 4>& 
     const std::uint32_t tag = Shaders::Tag(Paint::Shadow, 0, 0, false, record);
     const Vec2 middle = shape.Place.Centre();
     const std::uint32_t first = now.AddCorners(look.Place, outer, middle, tag, mask);
-    // What the shape hides isn't worth computing: a frame is drawn around it.
+    // The part that the shape hides isn't drawn, only a frame around it.
     const Box hidden = shape.Place.Grown(-Largest(radii) * CornerInset - 1 / std::min(scale.X, scale.Y));
     if (hidden.IsEmpty() || !outer.Contains(hidden)) return now.AddTriangles(first, {0, 1, 2, 0, 2, 3});
     now.AddCorners(look.Place, hidden, middle, tag, mask);
@@ -364,9 +364,9 @@ void Renderer::Draw(const Mesh& mesh, const std::shared_ptr<Texture>& asked, con
     const float texels = ((corners[2].Uv - corners[0].Uv) * texture->Size()).Length();
     const float pixels = ((corners[2].Place - corners[0].Place) * perUnit).Length();
     if (texels > 1.3f * pixels) texture->_data->IsSmall = true;
-    // What pops up from nothing is brought at once in the size at which it will stay.
+    // A picture that grows from nothing is loaded at once in its final size.
     const float pixelsAtRest = ((mesh.Vertices[2].Position - mesh.Vertices[0].Position) * perUnit).Length();
-    // Of several quads the first doesn't tell how large the others are.
+    // With several quads, the first one doesn't tell how large the others are.
     const float shrunk = mesh.Vertices.size() > 4 ? 1 : texels / std::max({pixels, pixelsAtRest, 1.f});
     const bool canWait =
         _data->WaitsForPictures && _data->Surfaces.size() == 1 && _data->FramesWaited < MostFramesWaited;
@@ -438,7 +438,7 @@ std::shared_ptr<Texture> Renderer::DrawToTexture(int width, int height, Vec2 can
     auto texture = _data->MakeTexture(width, height, wrap);
     if (width <= 0 || height <= 0) return texture;
 
-    /// Takes the surface away also when drawing fails.
+    /// Removes the surface also when drawing fails.
     struct Guard {
         Data& Of;
         GLuint Framebuffer = 0;

@@ -29,7 +29,8 @@ struct Mesh {
 
 enum class Blend { Normal, Add };
 
-/// What happens to a picture's pixels on their way to the screen. A mesh that says nothing in `Extra` is one element.
+/// What happens to a picture's pixels on their way to the screen. Without values in `Extra`, a mesh counts as one
+/// element.
 enum class Effect {
     None,
     Circle,  ///< a hole that opens from the middle: Values.X is 0 for the whole picture, 1 for nothing left of it;
@@ -52,7 +53,7 @@ struct Gradient {
         Color Tint;
     };
     std::vector<Stop> Stops;  ///< two to four
-    float Angle = 90;         ///< degrees, clockwise from upward, as the crow flies: 90 goes from left to right
+    float Angle = 90;         ///< degrees, clockwise from upward: 90 goes from left to right
 
     Color At(float part) const;
     /// How far along the colours a place is in a rectangle of this size; counted from its lower left corner.
@@ -94,21 +95,21 @@ public:
     explicit Renderer(void* window);
     ~Renderer();
 
-    /// The one that draws now, or null when nothing is drawn at all.
+    /// The renderer in use, or null when nothing is drawn at all.
     static Renderer* Current();
 
     /// `canvas` are the units that fill `pixels`; origin bottom left.
     void Begin(Vec2 canvas, Vec2 pixels, Color background);
     /// Draws, and shows it in the window.
     void End();
-    /// The same, unless it would be the very picture that was shown last: then the device is left in peace.
+    /// The same, unless the picture would be the same as the last one; then the device has nothing to do.
     bool EndIfChanged();
     /// What `End` has drawn.
     Pixels Screenshot();
-    /// Pixels for one unit of the canvas at present: text is rasterised for it.
+    /// Pixels for one unit of the canvas with the present transform. Text is rasterised for it.
     float Density() const;
     /// The nearest place that lies between two pixels in both directions, so that small things stay crisp.
-    /// Places on something turned are left alone.
+    /// Places on something turned stay as they are.
     Vec2 Snap(Vec2 place) const;
 
     /// Moves, fades and cuts everything drawn until the matching `Pop`.

@@ -1,12 +1,12 @@
 #include "engine/Draw/RendererData.h"
 
+#include "engine/Core/Error.h"
 #include "engine/Core/Log.h"
 #include "engine/Draw/TextureData.h"
 
 #include <cstddef>
 #include <cstring>
 #include <fmt/format.h>
-#include <stdexcept>
 
 Vec4 Renderer::Data::Premultiplied(Color color, float alpha) {
     const float a = color.A * alpha;
@@ -17,7 +17,7 @@ void Renderer::Data::Recording::Clear() {
     Corners.clear();
     Indices.clear();
     Batches.clear();
-    // The first record is what pictures without one read.
+    // The first record is read by pictures that have none.
     Records.assign(5, {});
 }
 
@@ -59,7 +59,7 @@ void Renderer::Data::Surface::Start(Vec2 canvas, int width, int height, Color ba
     PixelsPerUnit = {static_cast<float>(width) / canvas.X, static_cast<float>(height) / canvas.Y};
     Background = background;
     Looks.assign(1, {{}, 1, 0, {{0, 0}, canvas}, {{-1e9f, -1e9f}, {1e9f, 1e9f}}});
-    if (!Done.empty()) Now = std::move(Done.front());  // its memory
+    if (!Done.empty()) Now = std::move(Done.front());  // reuses its memory
     Done.clear();
     Now.Clear();
     Now.StartsClear = true;
@@ -69,26 +69,26 @@ void Renderer::Data::OpenHeadless() {
     SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "offscreen", SDL_HINT_OVERRIDE);
     const int failed = SDL_InitSubSystem(SDL_INIT_VIDEO);
     SDL_ResetHint(SDL_HINT_VIDEODRIVER);
-    if (failed) throw std::runtime_error(fmt::format("Nothing can be drawn without a display: {}", SDL_GetError()));
+    if (failed) throw Error(fmt::format("Nothing can be drawn without a display: {}", SDL_GetError()));
 
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
-    // Never unloaded again: drivers leak when they go, and the next renderer starts faster.
+    // Never unloaded: drivers leak memory then, and the next renderer starts faster.
     static const int isLoaded = SDL_GL_LoadLibrary(nullptr);
-    if (isLoaded != 0) throw std::runtime_error(fmt::format("This machine has no OpenGL: {}", SDL_GetError()));
+    if (isLoaded != 0) throw Error(fmt::format("This machine has no OpenGL: {}", SDL_GetError()));
     OwnWindow = SDL_CreateWindow("", 0, 0, 16, 16, SDL_WINDOW_OPENGL | SDL_WINDOW_HIDDEN);
     if (OwnWindow) OwnContext = SDL_GL_CreateContext(OwnWindow);
     if (OwnContext) return;
     const std::string reason = SDL_GetError();
     if (OwnWindow) SDL_DestroyWindow(OwnWindow);
-    throw std::runtime_error(fmt::format("This machine has no OpenGL ES 3 to draw with: {}", reason));
+    throw Error(fmt::format("This machine has no OpenGL ES 3 to draw with: {}", reason));
 }
 
 void Renderer::Data::Prepare() {
     const auto* name = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
-    if (!name) throw std::runtime_error("The window has no drawing context");
-    // The hint lets tests try the way of a real card on any machine.
+    if (!name) throw Error("The window has no drawing context");
+    // With the hint, tests can try the way of a real graphics card on any machine.
     IsSoftware = !SDL_GetHintBoolean("DRAW_LIKE_A_CARD", SDL_FALSE) &&
                  (std::strstr(name, "llvmpipe") || std::strstr(name, "softpipe") || std::strstr(name, "SwiftShader"));
     Slots = IsSoftware ? 1 : MostSlots;

@@ -14,10 +14,10 @@ struct Renderer::Data {
 
     static constexpr std::size_t MostSlots = 8;
 
-    /// A corner as the device gets it.
+    /// A corner in the format of the device.
     struct Corner {
         Vec2 Place;  ///< on the canvas
-        Vec2 Uv;     ///< of the texture; for shapes the place seen from their middle
+        Vec2 Uv;     ///< of the texture; for shapes the place relative to their middle
         std::uint32_t Tint;
         std::uint32_t Tag;   ///< what to paint, with which texture, effect and record; see the shader
         std::uint32_t Mask;  ///< record of the innermost mask, 0 for none
@@ -34,7 +34,7 @@ struct Renderer::Data {
         bool operator==(const Batch&) const = default;
     };
 
-    /// Everything between two moments at which the device had to draw.
+    /// Everything between two moments at which the device has to draw.
     struct Recording {
         std::vector<Corner> Corners;
         std::vector<std::uint32_t> Indices;
@@ -45,13 +45,13 @@ struct Renderer::Data {
         void Clear();
         bool DrawsTheSameAs(const Recording& other) const;
         std::uint32_t AddRecord(std::initializer_list<Vec4> record);
-        /// Four corners, clockwise from the lower left one, that know their place seen from `middle`.
+        /// Four corners, clockwise from the lower left one, with their place relative to `middle`.
         std::uint32_t AddCorners(const Affine& place, const Box& box, Vec2 middle, std::uint32_t tag,
                                  std::uint32_t mask);
         void AddTriangles(std::uint32_t first, std::initializer_list<std::uint32_t> corners);
     };
 
-    /// What `Push` has changed.
+    /// The state that `Push` changes.
     struct Look {
         Affine Place;
         float Alpha = 1;
@@ -72,7 +72,7 @@ struct Renderer::Data {
         std::vector<Look> Looks;
         Recording Now;
         std::vector<Recording> Done;
-        /// What it shows now; empty when that isn't known, or would look different if it were drawn again.
+        /// What it shows now; empty when that is unknown, or when drawing it again would look different.
         std::optional<Recording> Shown;
 
         void Start(Vec2 canvas, int width, int height, Color background);
@@ -81,7 +81,9 @@ struct Renderer::Data {
     SDL_Window* Window = nullptr;
     SDL_Window* OwnWindow = nullptr;  ///< headless
     SDL_GLContext OwnContext = nullptr;
-    std::shared_ptr<void> Device;  ///< ends before the drawing context does
+    std::shared_ptr<void> Device;  ///< expires before the drawing context ends
+    /// Software drawing on the development machine: a small program for each kind of paint, and one texture in a batch.
+    /// The branches for it can go together with `Shaders::MakeOne`.
     bool IsSoftware = false;
     std::size_t Slots = MostSlots;  ///< textures in one batch
 
@@ -97,8 +99,8 @@ struct Renderer::Data {
 
     std::vector<std::unique_ptr<Surface>> Surfaces;  ///< the screen, then textures that are drawn meanwhile
     std::shared_ptr<Texture> Screen;                 ///< headless
-    /// Pictures that take long are decoded by other threads. A frame that lacks one isn't shown: the last one stands a
-    /// little longer, while the program goes on.
+    /// Pictures that take long are decoded by other threads. A frame that lacks one isn't shown: the last frame stays
+    /// on the screen a little longer, while the program goes on.
     bool WaitsForPictures = false;
     bool LacksPictures = false;  ///< the frame that is being recorded
     int FramesWaited = 0;        ///< in a row
@@ -120,7 +122,7 @@ struct Renderer::Data {
     bool FindMask(const Box& around, std::uint32_t& mask);
     void DrawShadow(const Shape& shape, const std::array<float, 4>& radii, Vec2 scale, bool isOpaque);
 
-    /// At the end of a frame: true when it lacks a picture, and isn't shown.
+    /// At the end of a frame: true when it lacks a picture, so that it isn't shown.
     bool HoldBackIfIncomplete();
     /// Lets the device draw what has been recorded.
     void Finish(Surface& surface);

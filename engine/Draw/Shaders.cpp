@@ -1,7 +1,8 @@
 #include "engine/Draw/Shaders.h"
 
+#include "engine/Core/Error.h"
+
 #include <fmt/format.h>
-#include <stdexcept>
 #include <vector>
 
 namespace {
@@ -298,7 +299,7 @@ GLuint Compile(GLenum kind, const std::string& source) {
     GLsizei length = 0;
     glGetShaderInfoLog(shader, static_cast<GLsizei>(words.size()), &length, words.data());
     glDeleteShader(shader);
-    throw std::runtime_error(fmt::format("This device can't compile a shader: {}", words.substr(0, length)));
+    throw Error(fmt::format("This device can't compile a shader: {}", words.substr(0, length)));
 }
 
 Shaders::Program Link(const std::string& options, const char* corners, const char* colours, int slots) {
@@ -316,7 +317,7 @@ Shaders::Program Link(const std::string& options, const char* corners, const cha
     glLinkProgram(program.Name);
     GLint isGood = 0;
     glGetProgramiv(program.Name, GL_LINK_STATUS, &isGood);
-    if (!isGood) throw std::runtime_error("This device can't link a shader");
+    if (!isGood) throw Error("This device can't link a shader");
 
     program.View = glGetUniformLocation(program.Name, "uView");
     program.Values = glGetUniformLocation(program.Name, "uValues");

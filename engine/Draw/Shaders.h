@@ -23,10 +23,10 @@ constexpr std::uint32_t Tag(Paint paint, std::uint32_t slot, std::uint32_t effec
            record << 10;
 }
 
-/// One program that paints everything. Throws an ordinary error with the compiler's words.
+/// One program that paints everything. Throws an ordinary error with the compiler's message.
 Program MakeAll(int slots);
-/// One that paints a single kind below no, one or more (2) masks: much faster where the processor plays the graphics
-/// card, which computes all branches.
+/// For software drawing: a program that paints a single kind below no, one or more (2) masks. It is much faster where
+/// the processor does the work of a graphics card, as that computes all branches of `MakeAll`.
 Program MakeOne(Paint paint, int masks);
 /// One pass of a blur: Values are the step from sample to sample, and the number of samples.
 Program MakeBlur();

@@ -21,7 +21,7 @@ public:
         return _meshes[_count++].Quads;
     }
 
-    /// Draws them and keeps only their memory.
+    /// Draws them, and keeps the memory for the next text.
     void Finish(Renderer& renderer) {
         for (; _count > 0; --_count) {
             PageMesh& mesh = _meshes[_count - 1];
@@ -40,7 +40,7 @@ private:
     std::ptrdiff_t _count = 0;
 };
 
-/// A quiet shape in the place of a picture or letter that nobody has.
+/// A pale shape in place of a missing picture or letter.
 void DrawStandIn(Renderer& renderer, const Box& place, Color tint) {
     const float radius = std::min(place.Width(), place.Height()) * 0.3f;
     renderer.Draw(Shape{.Place = place, .Radii = {radius, radius, radius, radius}, .Fill = tint.Faded(0.2f)});
@@ -59,7 +59,7 @@ public:
         const float scale = std::sqrt(std::abs(place.A * place.D - place.B * place.C));
         _isStill = std::abs(place.A - 1) < 1e-4f && std::abs(place.D - 1) < 1e-4f && place.B == 0 && place.C == 0;
         if (_isStill || scale <= 0) return;
-        // While something grows, its letters are drawn anew only now and then.
+        // While something grows, its letters are rasterised again only at a few sizes.
         const float step = std::exp2(std::clamp(std::round(std::log2(scale) * 2) / 2, -1.f, 2.f));
         _density *= step / scale;
     }
@@ -90,7 +90,7 @@ struct TextLayout::Data {
     TextExtent Extent = Measure(Order);
     mutable std::unique_ptr<const TypesetText> Placed;
 
-    /// Most texts of a long list are only ever measured; their letters are placed when somebody looks.
+    /// Most texts of a long list are only measured; their letters are placed when they are first needed.
     const TypesetText& Text() const {
         if (!Placed) Placed = std::make_unique<TypesetText>(Typeset(Order));
         return *Placed;
@@ -107,7 +107,7 @@ struct TextLayout::Data {
         return own.Faded(look.Alpha);
     }
 
-    /// One stroke through the letters of a line that are struck together.
+    /// One stroke through neighbouring letters of a line that are struck through.
     void DrawStrokes(Renderer& renderer, Vec2 corner, Color tint, int shown) const {
         if (std::ranges::none_of(Text().Runs, [](const auto& run) { return run.Look.IsStruck; })) return;
         const auto& letters = Text().Characters;
@@ -150,7 +150,7 @@ Box TextLayout::CharacterBox(int index) const {
     if (index >= 0 && index < CharacterCount()) return _data->BoxOf(characters[index]);
     const TypesetText::Line& line = _data->Text().Lines.back();
     const bool isLineEmpty = line.FirstCharacter == CharacterCount();
-    // Behind a letter that goes to the left, the next one comes on its left side.
+    // After a letter of a text from right to left, the caret stands on its left side.
     const float x = isLineEmpty                       ? line.Left
                     : characters.back().IsRightToLeft ? characters.back().Left
                                                       : characters.back().Right;

@@ -17,7 +17,7 @@ struct TextStyle {
     float LineHeight = 60;  ///< letters stand in the middle of it
     float Tracking = 0;     ///< space between letters, parts of the size
     bool Tabular = false;   ///< digits of one width
-    bool Rich = true;       ///< reads tags; switch it off for what people type
+    bool Rich = true;       ///< reads tags; switch it off for what players type
     Color Tint = Color::White;
 
     friend bool operator==(const TextStyle&, const TextStyle&) = default;
@@ -25,8 +25,8 @@ struct TextStyle {
 
 /// How a text behaves when there is little room.
 struct TextFit {
-    float Width = 0;   ///< 0: as wide as it likes
-    float Height = 0;  ///< 0: as high as it likes; else lines without room are cut like those of `MostLines`
+    float Width = 0;   ///< 0: as wide as it needs
+    float Height = 0;  ///< 0: as high as it needs; else lines without room are cut like those of `MostLines`
     bool Wrap = true;
     int MostLines = 0;                  ///< 0: any number; the last one ends in "…"
     float SmallestSize = 0;             ///< shrinks down to this size before it wraps or is cut; 0: never
@@ -36,7 +36,7 @@ struct TextFit {
 };
 
 /// A rich text, laid out: `<b>`, `<color=#RRGGBB>`, `<alpha=#XX>`, `<cspace=0.1em>`, `<font="…">`, `<size=…>`,
-/// `<sprite name=kiss>` (also with quotes) and `<link="id">`. A tag that isn't one is shown as it stands.
+/// `<sprite name=kiss>` (also with quotes) and `<link="id">`. Anything else in such brackets is shown as text.
 class TextLayout {
 public:
     TextLayout(std::string_view text, const TextStyle& style, const TextFit& fit);
@@ -54,7 +54,7 @@ public:
     int CharacterAt(Vec2 place) const;
     /// Where the letter begins in the text, in bytes.
     int ByteAt(int index) const;
-    /// The id of the link at a place, or so near that a finger means it; else nothing.
+    /// The id of the link at a place, or near enough for a finger; else nothing.
     std::string_view LinkAt(Vec2 place) const;
 
     /// Draws with its top left corner at `corner`. `shown` letters at the most; -1 for all.
@@ -69,10 +69,10 @@ private:
 /// Where the letters and inline pictures come from.
 namespace Fonts {
 
-/// Adds a font file, which is opened when its first letter is needed. The first fallback that has a letter draws it
-/// when the style's own font hasn't. `face` chooses one of the fonts of a collection.
+/// Adds a font file, which is opened when its first letter is needed. A letter that the style's own font lacks is drawn
+/// with the first fallback that has it. `face` chooses one of the fonts of a collection.
 void Add(std::string name, int weight, const std::string& file, bool isFallback = false, int face = 0);
-/// Chinese and Japanese write some letters differently, and break lines by habits of their own: "ja", "zh", "en" …
+/// Chinese and Japanese write some letters differently, and have their own rules for breaking lines: "ja", "zh", "en" …
 /// Holds for texts that are laid out from now on.
 void SetLanguage(std::string code);
 /// Pictures for `<sprite name=…>`; asked once for each name.

@@ -1,5 +1,6 @@
 #include "engine/Draw/Texture.h"
 
+#include "engine/Core/Error.h"
 #include "engine/Draw/PictureReader.h"
 #include "engine/Draw/Renderer.h"
 #include "engine/Draw/RendererData.h"
@@ -30,7 +31,7 @@ void CheckFitsDevice(int width, int height) {
     GLint most = 0;
     glGetIntegerv(GL_MAX_TEXTURE_SIZE, &most);
     if (width <= most && height <= most) return;
-    throw std::runtime_error(
+    throw Error(
         fmt::format("A picture of {} × {} pixels is larger than the {} this device can draw", width, height, most));
 }
 
@@ -55,7 +56,8 @@ void Texture::Data::Create(std::shared_ptr<void> device, const std::uint8_t* pre
     glGenTextures(1, &Name);
     glActiveTexture(GL_TEXTURE0);
     glBindTexture(GL_TEXTURE_2D, Name);
-    // Told first, the driver makes room for the smaller copies at once, instead of moving the picture for them.
+    // Set first, so that the driver reserves room for the smaller copies at once, and doesn't move the picture for them
+    // later.
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, IsSmall ? GL_LINEAR_MIPMAP_LINEAR : GL_LINEAR);
     glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, Width >> Halvings, Height >> Halvings, 0, GL_RGBA, GL_UNSIGNED_BYTE,
                  premultiplied);
@@ -81,7 +83,7 @@ Texture::Texture(const Pixels& pixels, Wrap wrap) : _data(std::make_unique<Data>
 
 Texture::Texture(std::span<const std::uint8_t> file, Pixels pixels, Wrap wrap)
     : _data(std::make_unique<Data>(pixels.Width, pixels.Height, wrap)) {
-    // Pixels that tell only their size are decoded when they are first shown.
+    // Without pixels, a picture is decoded when it is first shown.
     if (!pixels.Rgba.empty()) pixels.Check();
     _data->IsPhoto = PictureReader::IsJpeg(file);
     if (_data->IsPhoto) {

@@ -32,7 +32,7 @@ class Texture {
 public:
     explicit Texture(const Pixels& pixels, Wrap wrap = Wrap::Clamp);
     /// A picture that never changes, and the `file` from which its `pixels` were decoded. Holding it costs little more
-    /// than the file: it keeps pixels only while it is seen or was lately, and no more of them than are seen.
+    /// memory than the file: it keeps pixels only while it is visible or was recently, and only as many as are visible.
     Texture(std::span<const std::uint8_t> file, Pixels pixels, Wrap wrap = Wrap::Clamp);
     ~Texture();
     Texture(const Texture&) = delete;
@@ -44,17 +44,17 @@ public:
     /// Replaces a part of the picture; what was drawn before keeps the old one. A picture that changes in parts (an
     /// atlas) is meant to be shown near its own size: it isn't smoothed when drawn much smaller.
     void Update(int x, int y, const Pixels& part);
-    /// The same for a part that nothing drawn so far has shown, which spares the device a halt.
+    /// The same for a part that nothing drawn so far has shown; then the device needn't finish its work first.
     void Extend(int x, int y, const Pixels& part);
-    /// Brings the picture back into ordinary memory.
+    /// Copies the picture back into ordinary memory.
     Pixels Read() const;
 
-    /// For one that will be seen soon: if it has let go of its pixels, they are decoded on another thread now, and not
-    /// in the frame that shows it.
+    /// For a picture that will be visible soon: if its pixels were freed, they are decoded on another thread now, and
+    /// not in the frame that shows it.
     Task<> Prepare() const;
-    /// What its pixels take at the moment.
+    /// The memory that its pixels take now.
     std::size_t HeldBytes() const;
-    /// All that aren't seen let go of their pixels, as far as they have a file.
+    /// Frees the pixels of all pictures that aren't visible and have a file.
     static void ReleaseUnseen();
 
 private:

@@ -1,6 +1,7 @@
-// How long a texture that was read from a file keeps its pixels, and how many of them: what is decoded when, what is
-// halved, and which unseen texture gives up its place.
+// How long a texture that was read from a file keeps its pixels, and how many of them: when a picture is decoded, when
+// it is halved, and which invisible texture is replaced.
 
+#include "engine/Core/Error.h"
 #include "engine/Core/Log.h"
 #include "engine/Draw/PictureReader.h"
 #include "engine/Draw/Renderer.h"
@@ -10,32 +11,32 @@
 #include <algorithm>
 #include <bit>
 #include <cstring>
-#include <stdexcept>
 
 namespace {
 
-/// For pictures that aren't seen: enough to go back a screen, or on to the next photo, without decoding anything.
+/// For invisible pictures: enough to go back a screen, or on to the next photo, without decoding anything.
 constexpr std::size_t MostSpareBytes = 20 << 20;
-/// For icons, emoji and drawings, which come back on many screens and are dear to decode for the room they take.
+/// For icons, emoji and drawings, which many screens show, and which take long to decode for their size.
 constexpr std::size_t MostSlightSpareBytes = 8 << 20;
 constexpr std::size_t SlightBytes = 3 << 20;
-/// A strip of about this size stays in the processor's cache from the decoder to the device.
+/// For software drawing: a strip of about this size stays in the processor's cache on its way from the decoder to the
+/// texture.
 constexpr int StripPixels = 1 << 16;
-/// A frame that can wait decodes no more than this by itself.
+/// A frame that can wait decodes no more pixels than this by itself.
 constexpr int MostDecodedInFrame = 200'000;
-/// Drawn this much smaller, a picture is taken from its smaller copies alone (the shader's `CRISP` is in it).
+/// Drawn this much smaller, a picture needs only its smaller copies (this includes the shader's `CRISP`).
 constexpr float HalfIsEnough = 2.65f;
 
 std::uint64_t needs = 0;
 int decodedInFrame = 0;
-std::uint64_t frame = 2;  // so that 0 isn't the last one
+std::uint64_t frame = 2;  // so that 0 isn't the last frame
 
-/// In the frame that stands there, or in the one that is being recorded.
+/// In the frame on the screen, or in the one that is being recorded.
 bool IsOnScreen(std::uint64_t shownIn) {
     return shownIn + 1 >= frame;
 }
 
-// A pixel as one number, in which two of its channels are reckoned with at once.
+// Masks two of the four channels of a pixel, which are then calculated together.
 constexpr std::uint32_t EveryOther = 0x00FF00FF;
 
 std::uint32_t PixelAt(const std::uint8_t* bytes) {
@@ -44,7 +45,7 @@ std::uint32_t PixelAt(const std::uint8_t* bytes) {
     return pixel;
 }
 
-/// An odd side would shift the picture, and an icon saves too little.
+/// Halving an odd side would shift the picture, and halving an icon saves too little.
 bool CanBeHalved(int width, int height) {
     return width % 2 == 0 && height % 2 == 0 && width * height > 128 * 128;
 }
@@ -78,7 +79,7 @@ Pixels DecodeSmall(std::span<const std::uint8_t> file, int halvings) try {
     pixels.Height >>= more;
     pixels.Rgba.resize(static_cast<std::size_t>(pixels.Width) * pixels.Height * 4);
     return pixels;
-} catch (const std::runtime_error&) {
+} catch (const Error&) {
     return {};
 }
 
@@ -116,7 +117,7 @@ bool Texture::Data::Show(const std::shared_ptr<void>& device, float shrunk, bool
     const bool isDecoded = !Waiting.Rgba.empty() && Waiting.Width >= Width >> halvings;
     if (canWait && !isDecoded && !IsDamaged && IsWorthWaiting(halvings)) {
         DecodeAside(halvings);
-        return IsAlive();  // too small for this place, but nobody sees that in a frame or two
+        return IsAlive();  // too small for this place, which isn't noticed in a frame or two
     }
     Pixels pixels = std::exchange(Waiting, {});
     Release();
@@ -138,8 +139,8 @@ bool Texture::Data::Show(const std::shared_ptr<void>& device, float shrunk, bool
     if (!TakeOverSpare()) Create(device, nullptr);
     try {
         FillFromFile();
-    } catch (const std::runtime_error& error) {
-        // A frame is being drawn, and must go on without this picture.
+    } catch (const Error& error) {
+        // A frame is being drawn, which has to go on without this picture.
         Log::Error("Draw", "{}", error.what());
         Release();
         Create(device, Pixels::Blank(Width >> Halvings, Height >> Halvings).Rgba.data());
@@ -159,7 +160,7 @@ bool Texture::Data::IsWorthWaiting(int halvings) const {
 
 void Texture::Data::DecodeAside(int halvings) {
     if (std::exchange(IsBeingDecoded, true)) return;
-    // Not a task, which would end with its scene.
+    // Not a task, as a task ends with its scene.
     Tasks::RunOnWorker([file = File, halvings, outside = std::make_shared<Tasks::OutsideWork>()] {
         const auto pixels = std::make_shared<Pixels>(DecodeSmall(*file, halvings));
         Tasks::Post([file, pixels] {
@@ -198,7 +199,7 @@ void Texture::Data::FillFromFile() {
     PictureReader reader(*File, Halvings);
     const int width = reader.Width(), more = Halvings - reader.Halvings();
     if (width != Width >> reader.Halvings() || reader.Height() != Height >> reader.Halvings())
-        throw std::runtime_error("A picture isn't of the size of its file");
+        throw Error("A picture isn't of the size of its file");
     const int most = std::min(std::max(StripPixels / width >> more, 1) << more, reader.Height());
     static std::vector<std::uint8_t> strip;
     strip.resize(static_cast<std::size_t>(width) * most * 4);
@@ -220,12 +221,12 @@ void Texture::Data::Keep(Pixels premultiplied) {
 
 std::size_t Texture::Data::DeviceBytes() const {
     const std::size_t bytes = IsAlive() ? static_cast<std::size_t>(Width >> Halvings) * (Height >> Halvings) * 4 : 0;
-    return IsSmall ? bytes + bytes / 3 : bytes;  // the room for smaller copies is there before they are
+    return IsSmall ? bytes + bytes / 3 : bytes;  // the device reserves room for smaller copies before they exist
 }
 
 std::size_t Texture::Data::SpareBytes() const {
     if (!IsOnScreen(SeenIn)) return Waiting.Rgba.size() + DeviceBytes();
-    if (!IsAlive()) return 0;  // a frame waits for it
+    if (!IsAlive()) return 0;  // a frame waits for its pixels
     return Waiting.Rgba.size() + (HasLevels && !IsOnScreen(NeededIn) ? DeviceBytes() / 4 * 3 : 0);
 }
 
@@ -240,7 +241,7 @@ void Texture::Data::ReleaseSpare() {
     if (SpareBytes() > 0) HalveOnDevice();
 }
 
-/// The first of its smaller copies takes its place.
+/// Replaces the texture by the first of its smaller copies.
 void Texture::Data::HalveOnDevice() {
     const Reading smaller(Name, 1);
     const GLuint whole = Name;
@@ -277,7 +278,7 @@ void Texture::Data::LimitSpare(bool ofSlight, std::size_t bytes) {
 }
 
 std::vector<Texture::Data*>& Texture::Data::All() {
-    // Never destroyed: other things that live to the end may still hold pictures.
+    // Never destroyed: other static objects may still hold pictures.
     static auto* const all = new std::vector<Data*>;
     return *all;
 }
@@ -293,7 +294,7 @@ Task<> Texture::Prepare() const {
     if (isWhole(*_data)) co_return;
     const auto pixels = std::make_shared<Pixels>();
     co_await Tasks::OnWorker([pixels, file] { *pixels = PremultipliedFrom(*file, Pixels::Decode(*file)); });
-    // The texture may have gone meanwhile.
+    // The texture may have been destroyed meanwhile.
     const auto data = std::ranges::find(Data::All(), file, &Data::File);
     if (data != Data::All().end() && !isWhole(**data)) (*data)->Keep(std::move(*pixels));
 }

@@ -2,7 +2,7 @@
 
 #include "engine/Motion/Tween.h"
 
-/// Plays little timelines by name: "Show", "Hide", "Appear". They stand in a packaged file:
+/// Plays short animations by name: "Show", "Hide", "Appear". They are defined in a packaged file:
 ///
 ///     <Clips>
 ///       <Clip name="Show" seconds="0.4" next="Idle">

@@ -2,7 +2,7 @@
 
 #include "engine/Core/ClassInfo.h"
 
-/// How a movement spreads over its time: from 0 to 1, with an overshoot where the curve has one.
+/// How a movement is distributed over its time: from 0 to 1, with an overshoot for some curves.
 struct Ease {
     enum class Curve {
         Linear,
@@ -29,7 +29,7 @@ struct Ease {
         Bezier
     };
 
-    Curve Shape = Curve::OutQuad;  ///< what everything moves by when nobody says otherwise
+    Curve Shape = Curve::OutQuad;  ///< the default of all movements
     float Overshoot = 1.70158f;    ///< of the back curves
     Vec4 Handles;                  ///< of a Bezier curve: the two inner points
 
@@ -39,7 +39,7 @@ struct Ease {
 
     float operator()(float part) const;
 
-    /// The hand of this game: arriving, leaving, and arriving with a little spring.
+    /// The usual curves of the game: for arriving, for leaving, and for arriving with a small overshoot.
     static const Ease Out;
     static const Ease In;
     static const Ease Spring;
@@ -59,7 +59,7 @@ struct FieldForm<Ease> {
     static void Read(std::string_view text, Ease& value, FieldContext& context);
 };
 
-/// A value that follows another one without ever overshooting it, as if drawn by a damped spring.
+/// A value that follows another one without overshooting it, like a damped spring.
 struct Follower {
     float Velocity = 0;
 

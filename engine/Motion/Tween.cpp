@@ -3,7 +3,7 @@
 #include <cmath>
 #include <numbers>
 
-/// Sums of times differ from each other in their last digits.
+/// Allows for rounding errors in sums of times.
 static constexpr double Tolerance = 1e-9;
 
 static std::vector<TweenRef> running;
@@ -104,14 +104,14 @@ void Tween::Seek(double elapsed, bool anew) {
     _elapsed = elapsed;
     double time = elapsed - _delay;
     if (time < -Tolerance) return Alarm::SetIn(-time);
-    // A sum of frames that misses the end of a loop by its last digits has reached it.
+    // A sum of frames that misses the end of a loop only by rounding errors has reached it.
     const double nearest = _duration > 0 ? std::round(time / _duration) * _duration : 0;
     if (std::abs(time - nearest) < Tolerance) time = nearest;
 
     const double last = LoopAt(time);
     double loop = LoopAt(_shown);
     double from = TimeInLoop(std::exchange(_shown, time));
-    // Each loop may begin something, like a piece of music, so a great leap leaves most of them out. It does so in
+    // Each loop may call something, like the start of a piece of music, so a large leap skips most of them. It skips
     // pairs, which keeps the direction of a yoyo.
     if (_loops < 0) loop += std::max(2 * std::floor((last - loop - KeptLoops) / 2), 0.);
     // The calls may end or restart this tween.
@@ -153,7 +153,7 @@ void Sequence::Begin() {
 void Sequence::Apply(double from, double time) {
     const auto self = shared_from_this();
     Alarm::SetIn(_duration - time);
-    // A call may add items, so nothing here holds on to one.
+    // A call may add items, so no reference to one is kept.
     for (std::size_t i = 0; i < _items.size(); ++i) {
         const double at = _items[i].At;
         if (time < at) {

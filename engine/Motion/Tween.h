@@ -11,9 +11,9 @@
 class Tween;
 using TweenRef = std::shared_ptr<Tween>;
 
-/// Something that changes over time. It begins by itself in the frame in which it was made, runs on while its object is
-/// switched off, and ends when it is finished, killed, or when the object it is bound to is destroyed. What it shows
-/// depends on the time alone, so a leap shows the same as many small steps.
+/// A change over time. It begins by itself in the frame in which it was made, runs on while its object is switched off,
+/// and ends when it is finished, killed, or when the object it is bound to is destroyed. What it shows depends only on
+/// the time, so one large step shows the same as many small ones.
 ///
 ///     Tweens::Scale(*this, 1, 0.4)->SetEase({Ease::Curve::OutBack, 2})->OnComplete([this] { OnShown(); });
 class Tween : public std::enable_shared_from_this<Tween> {
@@ -37,13 +37,13 @@ public:
 
     void Pause() { _isPaused = true; }
     void Resume() { _isPaused = false; }
-    /// From the beginning, with its delay; also when it was over.
+    /// Plays from the beginning, with its delay; also when it was over.
     void Restart();
-    /// Ends it where it is, or at its end with `complete`. Only then `OnComplete` is called.
+    /// Ends it where it is, or with `complete` at its end; `OnComplete` is called only then.
     void Kill(bool complete = false);
     bool IsOver() const { return _state != State::Running; }
     bool IsPlaying() const { return !IsOver() && !_isPaused; }
-    /// Elapsed time by duration, all loops included.
+    /// Elapsed time as a part of the duration, all loops included.
     float Progress() const;
     /// One loop, without the delay. Known before it plays.
     double Duration() const { return _duration; }
@@ -51,9 +51,9 @@ public:
 protected:
     explicit Tween(double duration) : _duration(duration) {}
 
-    /// Reads the value from which it begins.
+    /// Reads the value from which it starts.
     virtual void Begin() {}
-    /// Shows this time of a loop. The loop stood at `from` before, or hadn't begun if that is negative.
+    /// Shows this time of a loop. Before, the loop was at `from`, or hadn't begun if that is negative.
     virtual void Apply(double from, double time) = 0;
     const Ease& GetEase() const { return _ease; }
 
@@ -65,8 +65,8 @@ private:
 
     enum class State { Running, Completed, Killed };
 
-    /// Moves to this time since the start, the delay included, and makes the calls that lie on the way. With `anew` it
-    /// plays from the start, also when it had completed.
+    /// Moves to this time since the start, the delay included, and makes the calls on the way. With `anew` it plays
+    /// from the start, also when it had completed.
     void Seek(double elapsed, bool anew = false);
     void Show(double loop, double from, double time);
     double LoopAt(double time) const;
@@ -82,7 +82,7 @@ private:
     bool _isYoyo = false;
     bool _hasBegun = false;
     bool _isPaused = false;
-    bool _isListed = false;  ///< among those that `Tweens::Run` moves
+    bool _isListed = false;  ///< in the list that `Tweens::Run` moves
     bool _isBound = false;
     State _state = State::Running;
     Ref<const Referable> _owner;
@@ -90,11 +90,11 @@ private:
     std::vector<std::function<void()>> _onPlay, _onStep, _onLoop, _onComplete;
 };
 
-/// Tweens and calls on one line of time.
+/// Tweens and calls on a common timeline.
 class Sequence : public Tween {
 public:
     std::shared_ptr<Sequence> Append(TweenRef tween) { return Insert(_duration, std::move(tween)); }
-    /// Begins together with what was added last.
+    /// Begins together with the item that was added last.
     std::shared_ptr<Sequence> Join(TweenRef tween) { return Insert(_lastStart, std::move(tween)); }
     std::shared_ptr<Sequence> Insert(double at, TweenRef tween);
     std::shared_ptr<Sequence> AppendPause(double seconds);
@@ -126,7 +126,7 @@ public:
     /// From the value that `get` gives when it begins.
     template <class T>
     static TweenRef To(std::function<T()> get, std::function<void(T)> set, T to, double seconds);
-    /// From one value to another; `set` hears every step.
+    /// From one value to another; `set` is called for every step.
     template <class T>
     static TweenRef Value(T from, T to, double seconds, std::function<void(T)> set) {
         return To<T>([from] { return from; }, std::move(set), to, seconds);
@@ -140,19 +140,19 @@ public:
     static TweenRef MoveY(Object& object, float to, double seconds);
     static TweenRef Resize(Object& object, Vec2 sizeDelta, double seconds);
     static TweenRef Scale(Object& object, float to, double seconds);
-    /// The shortest way round, unless `isRelative`, which may be several turns.
+    /// The shortest way round; with `isRelative` by this angle, which may be several turns.
     static TweenRef Turn(Object& object, float degrees, double seconds, bool isRelative = false);
-    /// Swings about where it stands, less and less.
+    /// Swings around its present rotation, less and less.
     static TweenRef Shake(Object& object, float degrees, double seconds, int swings = 10);
-    /// Along points, smoothly.
+    /// Along points, in a smooth curve.
     static TweenRef Path(Object& object, std::vector<Vec2> points, double seconds, bool isClosed = false);
-    /// In a bow to another place.
+    /// In an arc to another place.
     static TweenRef Jump(Object& object, Vec2 to, float height, double seconds);
 
     static void KillOf(const Referable& target, bool complete = false);
     static bool HasAnyOf(const Referable& target);
     static void KillAll();
-    /// The frame loop's part: oldest first.
+    /// Called by the frame loop; the oldest tween is moved first.
     static void Run(double seconds);
 
 private:

@@ -2,7 +2,7 @@
 
 #include "engine/Core/ClassInfo.h"
 
-/// One of nine points of a rectangle. Templates call it by name: topLeft, top, topRight, left, centre …
+/// One of nine points of a rectangle. Templates name it: topLeft, top, topRight, left, centre …
 struct Anchor {
     Vec2 Point{0.5f, 0.5f};
 

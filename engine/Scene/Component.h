@@ -24,7 +24,7 @@ public:
     /// Its own switch; the object has another one.
     bool IsEnabled() const { return _isEnabled; }
     void SetEnabled(bool isEnabled);
-    /// Whether it works now: it, its object and all above are switched on.
+    /// Whether it works now: it, its object and all parents are switched on.
     bool IsWorking() const { return _isWorking; }
 
     /// Another component of the same object, or null.
@@ -46,24 +46,24 @@ public:
     void CallAfter(double seconds, std::function<void()> call) { CallEvery(seconds, -1, std::move(call)); }
 
 protected:
-    /// Once, when it comes into being; whoever creates it has not handed over any data yet.
+    /// Called once, when the component is created; its creator hasn't set any data yet.
     virtual void OnCreate() {}
     virtual void OnEnable() {}
-    /// Once, before it is drawn for the first time.
+    /// Called once, before it is drawn for the first time.
     virtual void OnStart() {}
     virtual void OnUpdate() {}
-    /// After everybody's updates, tasks and tweens.
+    /// Called after all updates, tasks and tweens.
     virtual void OnLateUpdate() {}
     virtual void OnDisable() {}
     virtual void OnDestroy() {}
-    /// The own rectangle has another size than last time.
+    /// The size of its own rectangle has changed.
     virtual void OnSizeChanged() {}
-    /// A child came, went, was switched on or off, or stands elsewhere in the order.
+    /// A child was added, removed, switched on or off, or has moved in the order.
     virtual void OnChildrenChanged() {}
-    /// Somebody has given a child another size.
+    /// A child's size was changed from outside the layout.
     virtual void OnChildResized() {}
 
-    /// Whether a hook is still the one of this class, so that nobody needs to call it in each frame.
+    /// Whether a class hasn't overridden a hook, which then isn't called in each frame.
     static constexpr bool IsUntouched(void (Component::*)()) { return true; }
     template <class Other>
     static constexpr bool IsUntouched(void (Other::*)()) {
@@ -79,6 +79,6 @@ private:
     bool _isCreated = false;
     bool _isStarted = false;
     bool _isWorking = false;
-    bool _isInUpdates = false;  ///< stands in the scene's list, also when it has just been switched off
+    bool _isInUpdates = false;  ///< is in the scene's list, also when it has just been switched off
     bool _isInLateUpdates = false;
 };

@@ -79,7 +79,7 @@ void Object::SetActive(bool isActive) {
     if (_isActive == isActive) return;
     _isActive = isActive;
     if (Parent()) Parent()->_place.ForgetReach();
-    if (!IsInScene()) return;  // still being built aside
+    if (!IsInScene()) return;  // still being built outside the scene
     Refresh(!Parent() || Parent()->_isActiveInScene);
     if (Parent()) Parent()->TellChildrenChanged();
 }
@@ -91,7 +91,7 @@ bool Object::IsInScene() const {
     return top->_isRoot;
 }
 
-/// Runs the hooks that follow from the switches, here and below.
+/// Runs the hooks that follow from the switches, on this object and below it.
 void Object::Refresh(bool isParentActive) {
     const bool isActive = isParentActive && _isActive;
     const Ref<Object> self = this;
@@ -108,7 +108,7 @@ void Object::Refresh(bool isParentActive) {
         _children[i]->Refresh(_isActiveInScene);
 }
 
-/// Creation hooks of this object's components, once it is active for the first time.
+/// Runs the creation hooks of this object's components, once it is active for the first time.
 void Object::Awake() {
     _isAlive = true;
     Scene::Current()._resized.push_back(this);
@@ -243,7 +243,7 @@ void Object::Destroy() {
     if (HasLeft() || SiblingIndex() < 0) return;
     Object* parent = Parent();
     Scene& scene = Scene::Current();
-    // The parent is kept, for hooks that look upward one last time.
+    // The parent is kept, as the last hooks may look for something above.
     scene._dyingObjects.push_back(TakeFrom(parent ? parent->_children : scene._roots));
     ForgetAll();
     if (parent) parent->TellChildrenChanged();
@@ -278,7 +278,7 @@ void Object::ReturnAll() {
         child->ReturnAll();
 }
 
-/// While the last hooks run, the whole dying tree can be reached again by those who belong to it.
+/// While the last hooks run, references to the dying objects work again for the components among them.
 void Object::RunLastHooks() {
     ReturnAll();
     Refresh(false);

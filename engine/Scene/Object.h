@@ -13,9 +13,9 @@ public:
     explicit Object(std::string name = "");
     /// An empty object below another one; null makes it a root of the scene.
     static Object& Create(std::string name, Object* parent);
-    /// Gives the scene a tree that was built aside. Only now its hooks run.
+    /// Gives the scene a tree that was built outside it. Only now its hooks run.
     static Object& Adopt(Own<Object> object, Object* parent);
-    /// For a tree that is still being built aside.
+    /// For a tree that is still being built outside the scene.
     void AddChild(Own<Object> child);
 
     static const ClassInfo& Info();
@@ -25,7 +25,7 @@ public:
     Placement& Place() { return _place; }
     const Placement& Place() const { return _place; }
 
-    /// Its own switch, and whether everything above is on as well.
+    /// Its own switch, and whether everything above it is on as well.
     bool IsActive() const { return _isActive; }
     bool IsActiveInScene() const { return _isActiveInScene; }
     void SetActive(bool isActive);
@@ -74,7 +74,7 @@ public:
         return found ? *found : Add<T>();
     }
 
-    /// Gone at once for everybody who looks; the hooks run at the end of the frame. Twice is harmless.
+    /// All references to it are empty at once; the hooks run at the end of the frame. A second call is harmless.
     void Destroy();
     /// The same for one component.
     void Destroy(Component& component);

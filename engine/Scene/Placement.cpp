@@ -4,7 +4,7 @@
 #include "engine/Scene/Scene.h"
 
 void Placement::ForgetReach() const {
-    // Where it is unknown, it is unknown all the way up.
+    // If it is unknown here, it is unknown for all parents, too.
     for (const Object* object = &_owner; object && object->Place()._isReachKnown; object = object->Parent())
         object->Place()._isReachKnown = false;
 }
@@ -135,7 +135,8 @@ Box Placement::Local() const {
 Vec2 Placement::LocalPosition() const {
     const Object* parent = _owner.Parent();
     if (!parent) return _position;
-    // The pivot hangs on the point between the anchors that lies where the pivot lies within the rectangle.
+    // The pivot is placed relative to the point between the anchors that divides them as the pivot divides the
+    // rectangle.
     const Vec2 anchor = _anchorMin + (_anchorMax - _anchorMin) * _pivot;
     return (anchor - parent->Place()._pivot) * parent->Place().Size() + _position;
 }
@@ -154,7 +155,7 @@ const Affine& Placement::ToWorld() const {
     if (_isWorldKnown) return _toWorld;
     const Object* parent = _owner.Parent();
     _toWorld = parent ? parent->Place().ToWorld() * ToParent() : ToParent();
-    Size();  // what is known of the place is forgotten together
+    Size();  // updates the cached size, as both caches are cleared together
     _isWorldKnown = true;
     return _toWorld;
 }

@@ -6,7 +6,7 @@
 
 class Object;
 
-/// Where an object is and how large: a rectangle that hangs on its parent's by two anchors.
+/// The place and size of an object: a rectangle that is attached to its parent's by two anchors.
 ///
 /// Anchors are parts of the parent's rectangle, 0 to 1, from its lower left corner. Where both anchors are at one point
 /// the size is `SizeDelta`; where they are apart the rectangle stretches with its parent, and `SizeDelta` is what it
@@ -36,16 +36,17 @@ public:
     Vec2 OffsetMin() const { return _position - _sizeDelta * _pivot; }
     Vec2 OffsetMax() const { return _position + _sizeDelta * (Vec2{1, 1} - _pivot); }
     void SetOffsets(Vec2 min, Vec2 max);
-    /// The size that results, whatever the anchors are.
+    /// The resulting size, whatever the anchors are.
     Vec2 Size() const;
     void SetSize(Vec2 size);
     void SetWidth(float width);
     void SetHeight(float height);
-    /// A side whose length nobody has set is open: the layout makes it as long as the content wants.
+    /// A side whose length was never set is open: the layout makes it as long as the content needs.
     bool IsWidthOpen() const { return _isWidthOpen && _anchorMin.X == _anchorMax.X; }
     bool IsHeightOpen() const { return _isHeightOpen && _anchorMin.Y == _anchorMax.Y; }
     void SetOpen(bool isWidthOpen, bool isHeightOpen);
-    /// For the layout, which leaves open what is open: a size, or a place measured from the parent's lower left corner.
+    /// For the layout, which doesn't change whether a side is open: a size, or a place measured from the parent's lower
+    /// left corner.
     void Fit(Vec2 size);
     void Fit(const Box& place);
     /// Fills the parent.
@@ -67,8 +68,8 @@ public:
     std::array<Vec2, 4> WorldCorners() const;
     Box WorldBox() const { return ToWorld().Around(Local()); }
 
-    /// Around everything that is painted on and below the object, in its own space. Whoever paints finds it out and
-    /// keeps it here; it is forgotten as soon as anything there changes.
+    /// The box around everything that is painted on and below the object, in its own space. It is calculated while
+    /// painting and kept here, until anything there changes.
     const Box* KnownReach() const { return _isReachKnown ? &_reach : nullptr; }
     void KeepReach(const Box& reach) const { _reach = reach, _isReachKnown = true; }
     void ForgetReach() const;

@@ -38,7 +38,7 @@ void RoutineState::Stop() {
 }
 
 void RoutineState::Resume() {
-    Alarm::StayAwake();  // for its next step, and for whoever looks out for this one
+    Alarm::StayAwake();  // for its next step, and for code that waits for its end
     _isInside = true;
     _frame.resume();
     _isInside = false;
@@ -65,7 +65,7 @@ void Routines::Stop(const RoutineRef& routine) {
 
 void Routines::StopAllOf(const Referable* host) {
     const auto isOne = [host](const RoutineRef& routine) { return !routine->_isOver && routine->_host == host; };
-    // The end of one may let go of others, so it looks from the start again.
+    // The end of one may stop others, so the search starts again.
     for (auto one = running.begin(); (one = std::ranges::find_if(running, isOne)) != running.end();)
         RoutineRef(*one)->Stop();
 }
@@ -76,7 +76,7 @@ void Routines::StopAll() {
 }
 
 void Routines::Run(bool isEndOfFrame) {
-    // Those that begin meanwhile have their next turn in the next frame.
+    // Routines that begin meanwhile are first run in the next frame.
     for (const RoutineRef& routine : std::vector(running)) {
         if (!routine->_host) routine->Stop();
         if (routine->_isOver) continue;

@@ -19,7 +19,7 @@ struct Wait {
     static Wait Seconds(double seconds);
     /// The next end of a frame, after drawing.
     static Wait EndOfFrame() { return {For::EndOfFrame, 0, {}}; }
-    /// Asked once a frame, from now on.
+    /// Checked once a frame, from now on.
     static Wait Until(std::function<bool()> isMet) { return {For::Until, 0, std::move(isMet)}; }
 };
 
@@ -44,8 +44,8 @@ private:
 };
 using RoutineRef = std::shared_ptr<RoutineState>;
 
-/// Runs in steps over several frames, bound to a component. It ends, and doesn't resume, when the component is
-/// destroyed or its object is switched off; the component's own switch doesn't matter.
+/// Runs in steps over several frames, bound to a component. It ends for good when the component is destroyed or its
+/// object is switched off; the component's own switch doesn't matter.
 ///
 ///     Routine Badge::Blink() {
 ///         for (;;) {
@@ -92,6 +92,6 @@ public:
     static void Stop(const RoutineRef& routine);
     static void StopAllOf(const Referable* host);
     static void StopAll();
-    /// The frame loop's part; those that wait for the end of the frame have a turn of their own.
+    /// Called by the frame loop; routines that wait for the end of the frame are run separately.
     static void Run(bool isEndOfFrame);
 };

@@ -6,7 +6,7 @@
 #include <fmt/format.h>
 
 Scene& Scene::Current() {
-    static Scene* const scene = new Scene;  // nobody is left at the end of the process to whom its end could matter
+    static Scene* const scene = new Scene;  // never destroyed: nothing needs its last hooks when the process ends
     return *scene;
 }
 
@@ -36,7 +36,7 @@ void Scene::LoadNow(std::function<void()> build) {
 void Scene::End() {
     RunDestructions();
     std::vector<Own<Object>> ending = std::exchange(_roots, {});
-    // Everybody is switched off before anybody is destroyed, and only then the tasks go.
+    // Everything is switched off before anything is destroyed, and the tasks end only then.
     for (const auto& object : ending)
         object->Refresh(false);
     for (const auto& object : ending)
@@ -48,7 +48,7 @@ void Scene::End() {
     for (auto& object : std::exchange(_roots, {}))
         object->RunLastHooks();  // made by a last hook
     std::erase_if(_timedCalls, [](const TimedCall& call) { return !call.Host; });
-    Routines::StopAllOf(nullptr);  // of those who have gone; at the end of the program no other frame would do it
+    Routines::StopAllOf(nullptr);  // of the destroyed components
 }
 
 Object* Scene::FindByName(std::string_view name) const {
@@ -61,7 +61,7 @@ void Scene::RunStarts() {
     while (!_startQueue.empty()) {
         for (const auto& component : std::exchange(_startQueue, {})) {
             if (!component || component->_isStarted) continue;
-            if (!component->_isWorking) continue;  // it queues again when it is switched on
+            if (!component->_isWorking) continue;  // it is queued again when it is switched on
             component->_isStarted = true;
             Guarded(*component, "OnStart", &Component::OnStart);
         }
@@ -131,8 +131,8 @@ void Scene::TellSize(Object& object) {
 }
 
 void Scene::TellSizes() {
-    // A change of size may change other sizes; a ring of such changes must not hold up the frame. The list is a member
-    // because a hook may ask for sizes at once, which comes here again.
+    // A change of size may change other sizes; a circle of such changes must not block the frame. The list is a member
+    // because a hook may ask for sizes, which calls this function again.
     for (int round = 0; round < 8; ++round) {
         if (_toldOfSize.empty()) {
             std::swap(_toldOfSize, _resized);

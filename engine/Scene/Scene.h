@@ -6,7 +6,7 @@
 #include <functional>
 #include <string>
 
-/// Everything that lives now: a tree of objects, and the hooks that are due. There is one scene at a time.
+/// All objects that exist now, as a tree, and the hooks that are due. There is one scene at a time.
 class Scene {
 public:
     static Scene& Current();

@@ -13,7 +13,7 @@
 
 using GradientRef = std::shared_ptr<const Gradient>;
 
-/// The one place for colours, text styles, shadows, numbers and looks of whole elements. Templates name them.
+/// All colours, text styles, shadows, numbers and looks of whole elements. Templates use them by name.
 ///
 ///     <Style>
 ///       <Font name="Manrope" weight="500" file="truetype/manrope/Manrope-Medium.ttf"/>
@@ -27,9 +27,9 @@ using GradientRef = std::shared_ptr<const Gradient>;
 ///     </Style>
 namespace Style {
 
-/// Adds to what is known. Mistakes are logged with file and line.
+/// Adds to the known style. Mistakes are logged with file and line.
 void Read(std::string_view xml, std::string_view fileName);
-/// Logs the elements that are neither a kind of style nor a class: misspelt ones. For a program that has all classes.
+/// Logs misspelt elements: those that are neither a kind of style nor a class. For a program that links all classes.
 void CheckElements(std::string_view xml, std::string_view fileName);
 
 /// Raise an ordinary error when the name is unknown.
@@ -43,7 +43,7 @@ struct Attribute {
     std::string Name;
     std::string Value;
 };
-/// What a named look sets on an element, or null.
+/// The attributes that a named look sets on an element, or null.
 const std::vector<Attribute>* FindLook(std::string_view element, std::string_view name);
 
 }  // namespace Style
@@ -62,6 +62,6 @@ struct FieldForm<Shadow> {
 };
 template <>
 struct FieldForm<TextStyle> {
-    /// The tint belongs to the element that shows the text.
+    /// The tint is set by the element that shows the text.
     static void Read(std::string_view text, TextStyle& value, FieldContext&) { value = Style::FindText(text); }
 };

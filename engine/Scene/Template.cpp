@@ -14,7 +14,7 @@ namespace {
 
 std::map<std::string, std::shared_ptr<const XmlFile>, std::less<>> files;
 
-/// What a reader sees in place of a template that can't be read.
+/// Replaces a template that can't be read.
 std::shared_ptr<const XmlFile> StandIn() {
     return std::make_shared<XmlFile>("<Object/>", "stand-in");
 }
@@ -31,7 +31,7 @@ std::shared_ptr<const XmlFile> ReadFile(std::string_view path) {
     return files[std::string(path)] = file && file->Root() ? file : StandIn();
 }
 
-/// The attributes of one element that say where it is.
+/// Reads the attributes of an element that set its placement.
 class PlacementReader {
 public:
     bool Take(std::string_view name, std::string_view text) {
@@ -100,7 +100,7 @@ public:
 
 private:
     static float Number(std::string_view text) { return static_cast<float>(FieldHelp::ReadNumber(text)); }
-    /// "fit" is what it is when nothing is said: as long as the content wants.
+    /// "fit" is the same as no value: the content decides about the length.
     static std::optional<float> Length(std::string_view text) {
         if (text == "fit") return std::nullopt;
         return Number(text);
@@ -131,9 +131,9 @@ private:
 /// Attributes from the weakest to the strongest: the look, the element's own, those of the including elements.
 using Attributes = std::vector<std::pair<std::string_view, std::string_view>>;
 
-constexpr std::size_t MostAttributes = 12;  // as a rule
+constexpr std::size_t MostAttributes = 12;  // usually enough
 
-/// A button that can do more still looks like a button: where a class has no look of this name, its base's counts.
+/// A derived button still looks like a button: where a class has no look of this name, that of its base is used.
 const std::vector<Style::Attribute>* FindLook(std::string_view className, std::string_view name) {
     for (const ClassInfo* info = ClassInfo::Find(className); info; info = info->Base)
         if (const auto* look = Style::FindLook(info->Name, name)) return look;
@@ -172,12 +172,12 @@ private:
     static void SetField(Component& component, std::string_view field, std::string_view text, FieldContext& context);
     static void Resolve(const Later& later);
 
-    const Object* _object = nullptr;  ///< whose attributes are being read
+    const Object* _object = nullptr;  ///< the object whose attributes are being read
     const XmlFile* _file = nullptr;
     pugi::xml_node _element;
     std::vector<Later> _later;
     std::vector<std::shared_ptr<const XmlFile>> _included;
-    std::vector<const XmlFile*> _open;  ///< those that are being built now, from the outermost
+    std::vector<const XmlFile*> _open;  ///< the templates that are being built now, from the outermost
 };
 
 Own<Object> TemplateBuilder::BuildElement(const XmlFile& file, const pugi::xml_node& element, Attributes over) {
@@ -266,7 +266,7 @@ void TemplateBuilder::Set(Object& object, Component* main, PlacementReader& plac
         SetField(component ? *component : object.Add(*info), name.substr(dot + 1), text, *this);
         return;
     }
-    // A field of the class may be called like a part of the placement, and then is meant.
+    // A field of the class may have the name of a part of the placement; the field counts then.
     if (main && main->GetClass().FindField(name)) {
         SetField(*main, name, text, *this);
         return;
@@ -285,8 +285,8 @@ void TemplateBuilder::SetField(Component& component, std::string_view field, std
     found->Set(component, text, context);
 }
 
-/// The nearest element of this name is meant: below the one that asks, else below the one around it, and so on. So each
-/// copy of an included template finds its own parts.
+/// Finds the nearest element of this name: below the element with the reference, else below its parent, and so on. So
+/// each copy of an included template finds its own parts.
 void TemplateBuilder::Resolve(const Later& later) {
     Object* object = nullptr;
     for (const Object* around = later.From; around && !object; around = around->Parent())

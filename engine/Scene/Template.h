@@ -6,9 +6,9 @@
 #include <string_view>
 
 // clang-format off
-/// Objects written down as XML, to be copied as often as needed.
+/// Objects written as XML, which can be copied as often as needed.
 ///
-/// One element is one object; its name is the class of its main component, or `Object` for a place alone.
+/// One element is one object; its name is the class of its main component, or `Object` for one without.
 ///
 ///     <Image name="Photo" anchor="top" y="-48" size="300 400" sprite="Icons/photo" CanvasGroup.alpha="0.5"/>
 ///
@@ -23,17 +23,18 @@
 /// | any field of the class | by its name, without the underscore |
 /// | Class.field | the same on another component of the object, which is added when missing |
 ///
-/// `<Include path="UI/Counter" …/>` stands for the root of another template; its attributes are set over those there.
-/// A mistake is logged with file and line, and the rest goes on without it.
+/// `<Include path="UI/Counter" …/>` stands for the root of another template; its attributes override those of that
+/// root.
+/// A mistake is logged with file and line, and ignored.
 // clang-format on
 class Template {
 public:
     /// A copy of a packaged template. Creation and enable hooks run inside the call. A template that can't be read
     /// gives an empty object.
     static Object& Create(std::string_view path, Object* parent);
-    /// The same for a text at hand.
+    /// The same for a text.
     static Object& CreateFrom(std::string_view xml, std::string_view fileName, Object* parent);
-    /// The copy's main component; an error when it is of another class.
+    /// The copy's main component; an error when it has another class.
     template <class T>
     static T& Create(std::string_view path, Object* parent) {
         T* component = Create(path, parent).template Get<T>();

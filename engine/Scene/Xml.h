@@ -4,7 +4,7 @@
 #include <string>
 #include <string_view>
 
-/// A parsed document that knows on which line everything stands.
+/// A parsed document that knows the line of every element.
 class XmlFile {
 public:
     XmlFile(std::string_view text, std::string_view fileName);

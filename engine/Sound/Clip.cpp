@@ -1,5 +1,6 @@
 #include "engine/Sound/Clip.h"
 
+#include "engine/Core/Error.h"
 #include "engine/Core/Files.h"
 #include "engine/Core/Log.h"
 #include "engine/Sound/VorbisReader.h"
@@ -7,16 +8,15 @@
 #include <SDL.h>
 #include <cstring>
 #include <filesystem>
-#include <stdexcept>
 
 namespace {
 
 void CheckFormat(int channels, int rate) {
-    if (channels < 1 || channels > 2) throw std::runtime_error(fmt::format("it has {} channels", channels));
-    if (rate < 4000 || rate > 192000) throw std::runtime_error(fmt::format("it has {} samples a second", rate));
+    if (channels < 1 || channels > 2) throw Error(fmt::format("it has {} channels", channels));
+    if (rate < 4000 || rate > 192000) throw Error(fmt::format("it has {} samples a second", rate));
 }
 
-/// A wave file is a row of chunks, and whoever reads one takes the memory for the length that it claims.
+/// A wave file is a list of chunks, and its reader allocates the length that a chunk claims.
 void CutChunksToFit(std::string& wave) {
     constexpr size_t fileHead = 12, chunkHead = 8;
     for (size_t at = fileHead; at + chunkHead <= wave.size();) {
@@ -74,7 +74,7 @@ void Clip::ReadWave(const std::string& bytes) {
     Uint8* data = nullptr;
     Uint32 size = 0;
     SDL_RWops* file = SDL_RWFromConstMem(bytes.data(), static_cast<int>(bytes.size()));
-    if (!SDL_LoadWAV_RW(file, 1, &found, &data, &size)) throw std::runtime_error(SDL_GetError());
+    if (!SDL_LoadWAV_RW(file, 1, &found, &data, &size)) throw Error(SDL_GetError());
     const std::unique_ptr<Uint8, decltype(&SDL_FreeWAV)> owner(data, &SDL_FreeWAV);
     CheckFormat(found.channels, found.freq);
     if (size == 0) return;
@@ -82,7 +82,7 @@ void Clip::ReadWave(const std::string& bytes) {
     SDL_AudioCVT conversion;
     if (SDL_BuildAudioCVT(&conversion, found.format, found.channels, found.freq, AUDIO_F32SYS, found.channels,
                           found.freq) < 0) {
-        throw std::runtime_error(SDL_GetError());
+        throw Error(SDL_GetError());
     }
     // The conversion works in place and may need room for more than its result.
     std::vector<float> samples((size_t{size} * conversion.len_mult + sizeof(float) - 1) / sizeof(float));
@@ -91,7 +91,7 @@ void Clip::ReadWave(const std::string& bytes) {
     if (conversion.needed) {
         conversion.buf = reinterpret_cast<Uint8*>(samples.data());
         conversion.len = static_cast<int>(size);
-        if (SDL_ConvertAudio(&conversion) < 0) throw std::runtime_error(SDL_GetError());
+        if (SDL_ConvertAudio(&conversion) < 0) throw Error(SDL_GetError());
         converted = conversion.len_cvt;
     }
     _channels = found.channels;
@@ -112,10 +112,10 @@ void Clip::ReadVorbis(std::string bytes, Kind kind) {
         _packed = std::move(bytes);
         return;
     }
-    // Room for all of it at once: growing part by part takes longer than decoding.
+    // Allocates all of it at once: growing step by step takes longer than decoding.
     constexpr int64_t mostSamples = 1 << 24;  // 64 MB; hours of silence fit into a small file
     const int64_t claimed = reader.Length();
-    if (claimed > mostSamples / _channels) throw std::runtime_error("it is too long to be kept unpacked");
+    if (claimed > mostSamples / _channels) throw Error("it is too long to be kept unpacked");
     _samples.resize(claimed * _channels);
     _length = reader.Read(_samples.data(), static_cast<int>(claimed));
     _samples.resize(_length * _channels);

@@ -10,7 +10,7 @@
 class Clip;
 using ClipPtr = std::shared_ptr<const Clip>;
 
-/// A sound in memory (WAV or OGG, mono or stereo), shared by everyone who plays it.
+/// A sound in memory (WAV or OGG, mono or stereo), shared by all sources that play it.
 class Clip {
 public:
     enum class Kind {
@@ -18,7 +18,7 @@ public:
         Streamed,  ///< stays packed and is decoded while it plays; for music
     };
 
-    /// What can't be read leaves one line in the log and becomes a second of silence. The clip is called like the file,
+    /// A file that can't be read is logged once and becomes a second of silence. The clip is named like the file,
     /// without folder and ending.
     static ClipPtr Load(const std::string& path, Kind kind = Kind::Decoded);
     static ClipPtr FromBytes(std::string name, std::string bytes, Kind kind = Kind::Decoded);
@@ -29,7 +29,7 @@ public:
     int64_t Length() const { return _length; }
     int Rate() const { return _rate; }
     int Channels() const { return _channels; }
-    /// Between -1 and 1, the channels taking turns. Empty for a streamed clip.
+    /// Between -1 and 1, with the channels interleaved. Empty for a streamed clip.
     std::span<const float> Samples() const { return _samples; }
     bool IsStandIn() const { return _isStandIn; }
 

@@ -17,14 +17,14 @@ constexpr double SecondsBetweenTries = 2;
 
 struct State {
     SDL_AudioDeviceID Device = 0;
-    bool IsDeviceResting = false;  ///< closed until there is something to hear
+    bool IsDeviceResting = false;  ///< closed until there is something to play
     bool IsPaused = false;
-    double SecondsToNextTry = 0;  ///< of opening it
+    double SecondsToNextTry = 0;  ///< until it tries to open the device again
     double SilentSeconds = 0;
     float Volume = 1;
-    /// Only the main thread changes the list; the device's thread walks through it.
+    /// Only the main thread changes the list; the device's thread reads it.
     std::vector<std::shared_ptr<Voice>> Voices;
-    /// Strips point to the volumes, and a map never moves its values.
+    /// Strips point to the volumes; a map never moves its values.
     Mixer::Snapshot Groups;
 
     Mixer::Snapshot MovesFrom, MovesTo;
@@ -32,7 +32,7 @@ struct State {
     double MoveTime = 0;
 };
 
-/// Never destroyed: the device and sources of static life may still use it when the program ends.
+/// Never destroyed: the device and static sources may still use it when the program ends.
 State& state = *new State;
 
 float& Group(std::string_view name) {
@@ -59,7 +59,7 @@ void MoveGroups(double seconds) {
     }
 }
 
-/// Leaves quiet sums as they are and bends loud ones, so that many sounds at once don't crackle.
+/// Leaves low sums as they are and compresses high ones, so that many sounds at once don't crackle.
 float Soften(float sample) {
     constexpr float knee = 0.8f;
     const float size = std::abs(sample);
@@ -130,7 +130,7 @@ void Mixer::PrepareForRest() {
 void Mixer::Update(double seconds) {
     const bool isHeard = IsAnythingHeard();
     state.SilentSeconds = isHeard ? 0 : state.SilentSeconds + seconds;
-    // A device that is busy or gone now may be back soon.
+    // A device that is busy or missing now may be available soon.
     state.SecondsToNextTry -= seconds;
     if (isHeard && state.IsDeviceResting && state.SecondsToNextTry <= 0) {
         state.IsDeviceResting = !OpenDevice();
@@ -146,7 +146,7 @@ void Mixer::Update(double seconds) {
     for (const auto& voice : state.Voices)
         voice->ReadAhead();
 
-    std::vector<std::shared_ptr<Voice>> over;  // let go after the lock
+    std::vector<std::shared_ptr<Voice>> over;  // freed after the lock
     over.reserve(state.Voices.size());
     std::lock_guard lock(Voice::Lock);
     std::erase_if(state.Voices, [&](std::shared_ptr<Voice>& voice) {

@@ -11,32 +11,32 @@
 struct Strip;
 class Voice;
 
-/// Adds up everything that sounds and hands it to the device. Without a device the sounds pass in silence and in the
-/// same time. Called on the main thread.
+/// Mixes everything that plays and hands it to the device. Without a device the sounds pass silently, in the same time.
+/// Called on the main thread.
 class Mixer {
 public:
-    /// Volumes of groups ("Music", "Effects", "Voice", or any name); a group that isn't named in it sounds at 1. A
-    /// volume may be above 1.
+    /// Volumes of groups ("Music", "Effects", "Voice", or any name); a group without a volume has 1. A volume may be
+    /// above 1.
     using Snapshot = std::map<std::string, float, std::less<>>;
 
     /// False, with a line in the log, where there is no sound device.
     static bool Open();
     static void Close();
-    /// Once a frame, with the time that has passed.
+    /// Called once a frame, with the time that has passed.
     static void Update(double seconds);
     /// Decodes enough to go on for a second without an update. After a long silence the device is closed, as an open
     /// one keeps a phone awake; the next sound opens it again.
     static void PrepareForRest();
-    /// Everything waits where it is.
+    /// Everything stops where it is, and continues there.
     static void SetPaused(bool isPaused);
     static bool IsDeviceOpen();
 
-    /// Moves the volumes of all groups from where they are now.
+    /// Moves the volumes of all groups from their present values.
     static void MoveTo(Snapshot snapshot, double seconds);
     static float GroupVolume(std::string_view group);
     static void PlayOnce(ClipPtr clip, float volume = 1, std::string_view group = "Effects");
 
-    /// What the device asks for: the next frames, left and right taking turns, 48,000 frames a second.
+    /// Called by the device: the next frames, left and right interleaved, 48,000 frames a second.
     static void Render(float* stereo, int frames);
 
 private:

@@ -21,7 +21,7 @@ void Source::SetClip(ClipPtr clip) {
 }
 
 void Source::Begin(int64_t position, bool isPlaying) {
-    // The old voice fades out by itself, so that no cut is heard as a click.
+    // The old voice fades out by itself, as a sudden end would click.
     if (_voice) {
         std::lock_guard lock(Voice::Lock);
         _voice->IsPlaying = false;

@@ -17,23 +17,23 @@ public:
     Source(const Source&) = delete;
     Source& operator=(const Source&) = delete;
 
-    /// Stops what is playing. The new clip waits at its beginning.
+    /// Stops what is playing. The new clip starts at its beginning.
     void SetClip(ClipPtr clip);
     const ClipPtr& CurrentClip() const { return _clip; }
 
-    /// Goes on where it was paused or moved to; what is already playing starts over.
+    /// Continues where it was paused or moved to; a clip that is already playing starts over.
     void Play();
     void Pause();
     /// Back to the beginning.
     void Stop();
-    /// Turns false by itself at the end, which also moves back to the beginning.
+    /// Becomes false by itself at the end, which also moves back to the beginning.
     bool IsPlaying() const;
     void SetLooping(bool isLooping);
 
-    /// Plays on its own, at the volume of the source times `volume`, until it ends or the source goes.
+    /// Plays independently, at the volume of the source times `volume`, until it ends or the source is destroyed.
     void PlayOnce(ClipPtr clip, float volume = 1);
 
-    /// Both also hold for the short sounds. What is muted goes on in silence.
+    /// Both also apply to the short sounds. A muted clip plays on silently.
     float Volume() const;
     void SetVolume(float volume);
     bool IsMuted() const;

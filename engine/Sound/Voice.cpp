@@ -6,7 +6,7 @@
 
 namespace {
 
-/// Volumes reach their new value within one block, which is too short to notice and too long to click.
+/// Volumes reach their new value within one block: short enough not to be noticed, long enough not to click.
 constexpr int BlockFrames = 256;
 /// Clips have at most 192,000 samples a second, and the curve between two samples looks at one more on each side.
 constexpr int BlockSamples = BlockFrames * 4 + 5;
@@ -51,8 +51,8 @@ void Voice::ReadAhead(bool isWhole) {
             _reader->Seek(at % _clip->Length());
         }
     }
-    // A quarter of a second a frame fills the ring quickly without a noticeable frame. Nobody reads the part written
-    // here: the last samples before the present position stay for the curve between samples.
+    // Decoding a quarter of a second in each frame fills the ring quickly and costs little. The part written here isn't
+    // being read: the last samples before the present position are kept for the curve between samples.
     const int64_t room = _ringSize - (_ringEnd - at) - 4;
     const int64_t count = isWhole ? room : std::min<int64_t>(room, _clip->Rate() / 4);
     if (count < _clip->Rate() / 16) return;
@@ -79,8 +79,8 @@ void Voice::Decode(int64_t from, int64_t count) {
 
 void Voice::Mix(float* stereo, int frames, float masterVolume) {
     const float target = IsHeard() ? masterVolume * *_strip->GroupVolume * _strip->Volume * _volume : 0;
-    // An effect starts with its own attack. Music, which may begin amid its echoes, and all that starts elsewhere than
-    // at the beginning are faded in.
+    // An effect starts with its own attack. Music, which may begin with an echo, and everything that starts elsewhere
+    // than at the beginning are faded in.
     if (!_reader && _at == 0 && _gain == 0) _gain = target;
     if (target == 0 && _gain == 0) return Pass(static_cast<double>(frames) / OutputRate);
 

@@ -1,13 +1,14 @@
 #include "engine/Sound/VorbisReader.h"
 
+#include "engine/Core/Error.h"
+
 #include <algorithm>
 #include <cstdio>
 #include <cstring>
-#include <stdexcept>
 
 VorbisReader::VorbisReader(std::string_view bytes) : _bytes(bytes) {
     const ov_callbacks callbacks{ReadBytes, SeekByte, nullptr, TellByte};
-    if (ov_open_callbacks(this, &_file, nullptr, 0, callbacks) != 0) throw std::runtime_error("no Vorbis sound in it");
+    if (ov_open_callbacks(this, &_file, nullptr, 0, callbacks) != 0) throw Error("no Vorbis sound in it");
 
     const vorbis_info* info = ov_info(&_file, -1);
     _channels = info->channels;

@@ -7,7 +7,7 @@
 /// Decodes an OGG file that lies in memory. The bytes must outlive the reader.
 class VorbisReader {
 public:
-    /// Throws `std::runtime_error` when the bytes are no OGG file with Vorbis sound.
+    /// Throws `Error` when the bytes are no OGG file with Vorbis sound.
     explicit VorbisReader(std::string_view bytes);
     ~VorbisReader();
     VorbisReader(const VorbisReader&) = delete;
@@ -15,10 +15,10 @@ public:
 
     int Channels() const { return _channels; }
     int Rate() const { return _rate; }
-    /// In samples of one channel, as the file claims it.
+    /// In samples of one channel, as the file says.
     int64_t Length();
 
-    /// Writes up to `count` samples of each channel, the channels taking turns. Returns how many; 0 at the end.
+    /// Writes up to `count` samples of each channel, interleaved. Returns how many; 0 at the end.
     int Read(float* samples, int count);
     void Seek(int64_t position);
 

@@ -19,7 +19,7 @@ bool Encloses(const StoryContainer* container, const StoryContainer* inner) {
     return inner != nullptr;
 }
 
-// Moves to the element behind this one, also out of containers that are done. False at the end of the flow.
+// Moves to the next element, also out of containers that have ended. False at the end of the flow.
 bool StepPast(StoryPosition& at) {
     for (StoryPosition next = at; next.In && next.Index >= 0; next = {next.In->Parent, next.In->Index}) {
         if (++next.Index >= static_cast<int>(next.In->Elements.size())) continue;
@@ -55,8 +55,8 @@ void Story::AddErrorHandler(ErrorHandler handler) {
     _errorHandlers.push_back(std::move(handler));
 }
 
-// A line is complete only when the next one begins: until then glue can still join them. So the story runs on behind
-// the end of the line, and goes back there when it finds something that belongs to the next line.
+// A line is complete only when the next one begins: until then glue can still join them. So the story runs on after the
+// end of the line, and goes back there when it finds something that belongs to the next line.
 const std::string& Story::Continue() {
     static const std::string Nothing;
     if (!CanContinue()) {
@@ -208,8 +208,8 @@ void Story::Advance() {
 }
 
 void Story::GoTo(StoryPosition target, const StoryContainer* from) {
-    // Whoever comes from outside also visits what lies around the target, such as the knot of a stitch. The target
-    // itself is counted when its first element is reached.
+    // A jump from outside also visits the containers around the target, such as the knot of a stitch. The target itself
+    // is counted when its first element is reached.
     bool isWhole = target.Index < 0;
     bool isAtStart = (isWhole ? target.In->Index : target.Index) == 0;
     const StoryContainer* around = isWhole ? target.In->Parent : target.In;
@@ -246,7 +246,7 @@ void Story::ReturnFromTunnel() {
     if (onward) GoTo(onward, _here.In);
 }
 
-// The old thread stays on the divert that follows, and steps past it when the new one is done.
+// The old thread stays on the divert that follows, and steps past it when the new one has ended.
 void Story::StartThread() {
     std::vector<StoryThread>& threads = _state.Flow.Threads;
     if (threads.size() >= MostCalls) throw StoryError("too many threads are open at the same time");
@@ -474,7 +474,7 @@ StoryValue Story::Answer(Command command) {
     }
 }
 
-// The texts of a shuffle come in an order of their own in every round, each of them once.
+// The texts of a shuffle have a different order in every round, and each comes once.
 int Story::ShuffledIndex() {
     int count = ToInt(Pop());
     int visit = std::max(ToInt(Pop()), 0);
@@ -504,7 +504,7 @@ StoryPosition Story::PopPlace() {
     return *place;
 }
 
-// Whatever goes wrong, what follows finds a value to work with.
+// After an error the value is empty, so that the story can go on.
 template <class Work>
 void Story::PushAnswer(Work&& work) try {
     Push(work());
@@ -513,7 +513,7 @@ void Story::PushAnswer(Work&& work) try {
     throw;
 }
 
-// --- Errors. They are told when the line is finished, so that a handler may use the story.
+// --- Errors. They are reported when the line is finished, so that a handler may use the story.
 
 void Story::Report(StoryErrorType type, std::string_view message) {
     if (_reports.size() < MostReports) _reports.emplace_back(message, type);

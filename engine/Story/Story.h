@@ -29,11 +29,10 @@ class Story {
 public:
     using ErrorHandler = std::function<void(std::string_view message, StoryErrorType type)>;
 
-    /// Throws a `StoryError` when the text is no story. Its variables are there at once, its first line isn't taken
-    /// yet.
+    /// Throws a `StoryError` when the text is no story. Its variables are set at once; its first line isn't taken yet.
     explicit Story(std::string_view json);
 
-    /// Handlers are called in the order in which they came. Without any, errors go to the log.
+    /// Handlers are called in the order in which they were added. Without any, errors go to the log.
     void AddErrorHandler(ErrorHandler handler);
 
     bool CanContinue() const { return static_cast<bool>(Frame().At); }
@@ -48,10 +47,10 @@ public:
     const std::vector<StoryChoice>& CurrentChoices() const { return _choices; }
     bool Choose(int index);
 
-    /// Goes on from this place and forgets the offered choices and open calls. False when there is no such place.
+    /// Goes on from this place, and drops the offered choices and open calls. False when there is no such place.
     bool Jump(std::string_view path);
 
-    /// Whether it has stepped over a faulty element: what follows may not be what was written.
+    /// Whether it has stepped over a faulty element: the lines after it may not be what the author wrote.
     bool HasFailed() const { return _hasFailed; }
 
     /// False when the story doesn't declare the variable.
@@ -63,9 +62,9 @@ public:
     std::vector<std::string> ChoicePaths() const;
 
     std::string SaveState() const { return _state.ToJson(); }
-    /// False, with everything as it was, when the text isn't a state of this very story.
+    /// False, without any change, when the text isn't a saved state of this story.
     bool LoadState(std::string_view json);
-    /// Whether the text is a state that this very story has saved.
+    /// Whether the text is a saved state of this story.
     bool IsOwnState(std::string_view json) const { return _state.IsOwn(json); }
 
 private:
@@ -121,7 +120,7 @@ private:
     const StoryScript _script;
     StoryState _state;
     StoryOutput _output;
-    StoryPosition _here;     // the element that is being done
+    StoryPosition _here;     // the element that is being run
     bool _hasMoved = false;  // it led elsewhere than to the next one
     int _steps = 0;          // since the last answer
 

@@ -183,7 +183,8 @@ bool HasAll(const StoryList& list, const StoryList& wanted) {
            std::all_of(wanted.Items.begin(), wanted.Items.end(), [&](auto* item) { return list.Contains(item); });
 }
 
-// One list is greater than another when all of it lies above; it is "at least" the other when both its ends are.
+// One list is greater than another when its lowest item lies above the other's highest one; it is "at least" the other
+// when both its ends are.
 bool IsGreater(const StoryList& left, const StoryList& right) {
     if (left.Items.empty() || right.Items.empty()) return !left.Items.empty();
     return left.Items.front()->Value > right.Items.back()->Value;
@@ -224,7 +225,7 @@ StoryValue CalculateLists(StoryOperator what, const StoryList& left, const Story
     }
 }
 
-// Adding a number moves every item on by so many values; those that fall off the end are gone.
+// Adding a number moves every item by so many values; items beyond the end are dropped.
 StoryList Shift(const StoryList& list, int by) {
     StoryList moved{.Items = {}, .Origins = list.Origins};
     for (const StoryListItem* item : list.Items) {
@@ -235,7 +236,7 @@ StoryList Shift(const StoryList& list, int by) {
     return moved;
 }
 
-// Beside a list, a number stands for the item with that value.
+// Next to a list, a number stands for the item with that value.
 StoryList ToList(const StoryValue& value, const StoryValue& beside) {
     if (auto* list = std::get_if<StoryList>(&value)) return *list;
     const StoryList& other = std::get<StoryList>(beside);

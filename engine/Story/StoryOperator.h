@@ -46,7 +46,7 @@ inline bool TakesTwo(StoryOperator what) {
     return what >= StoryOperator::Add;
 }
 
-/// Both throw a `StoryError` when the operands don't suit.
+/// Both throw a `StoryError` when the operands have the wrong type.
 StoryValue Calculate(StoryOperator what, const StoryValue& operand);
 StoryValue Calculate(StoryOperator what, const StoryValue& left, const StoryValue& right);
 

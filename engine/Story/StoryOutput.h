@@ -6,7 +6,7 @@
 #include <string_view>
 #include <vector>
 
-/// Where a story writes its line, with the tags of the line and the strings that are put together on the way.
+/// Collects the text of a line, with its tags and the strings that are put together on the way.
 class StoryOutput {
 public:
     void BeginLine();
@@ -24,9 +24,9 @@ public:
     /// The tags inside the texts of the next choice.
     std::vector<std::string> TakeChoiceTags();
 
-    /// The line is complete, unless glue takes its end back.
+    /// The line is complete, unless glue removes its end.
     bool IsLineEnded() const { return _line.IsEnded(); }
-    /// Something came that belongs to the line after it; it was not written.
+    /// Something came that belongs to the next line; it wasn't written.
     bool IsNextLine() const { return _isNextLine; }
 
     std::string Text() const { return StoryText::Clean(_line.Raw()); }

@@ -51,14 +51,14 @@ const std::unordered_map<std::string_view, Command> Commands = {
     {"~ret", Command::ReturnFromFunction},
 };
 
-// Nothing when it is no whole number, or none that fits.
+// Nothing when it isn't a whole number, or doesn't fit.
 std::optional<int> NumberOf(const Value& json) {
     boost::json::error_code problem;
     const int number = json.to_number<int>(problem);
     return problem ? std::nullopt : std::optional(number);
 }
 
-// The text of a member, or nothing when the member is missing or no text.
+// The text of a member, or nothing when the member is missing or isn't a text.
 std::optional<std::string_view> TextIn(const Object& json, const char* key) {
     auto* member = json.if_contains(key);
     return member && member->is_string() ? std::optional<std::string_view>(member->get_string()) : std::nullopt;
@@ -80,7 +80,7 @@ Value StoryReader::Parse(std::string_view text, std::string_view what, boost::js
     constexpr std::string_view byteOrderMark = "\xEF\xBB\xBF";
     if (text.starts_with(byteOrderMark)) text.remove_prefix(byteOrderMark.size());
     boost::json::parse_options options;
-    options.max_depth = 4 * DeepestContainer;  // the containers' own limit says more
+    options.max_depth = 4 * DeepestContainer;  // the containers' own limit gives a clearer error
     boost::json::error_code problem;
     Value json = boost::json::parse(text, problem, std::move(memory), options);
     if (problem) throw StoryError(fmt::format("{} is no JSON", what));
@@ -88,7 +88,7 @@ Value StoryReader::Parse(std::string_view text, std::string_view what, boost::js
 }
 
 void StoryReader::Read(std::string_view text) {
-    // Never gives anything back before its end, so that the end costs nothing.
+    // Frees its memory only at its end, all at once, which is fast.
     boost::json::monotonic_resource memory;
     const Value json = Parse(text, "the story", &memory);
     auto* story = json.if_object();
@@ -133,7 +133,7 @@ StoryContainer& StoryReader::ReadContainer(const Array& json, const StoryContain
     container.Name = name;
     if (json.empty()) return container;
 
-    // The name is needed first: whatever stands inside may have to say where it is.
+    // The name is needed first: errors in the elements name the place.
     const Value& last = json.back();
     const Object* end = last.if_object();
     if (end) container.Name = TextIn(*end, "#n").value_or(name);
@@ -192,7 +192,7 @@ StoryElement StoryReader::ReadWord(std::string_view word, StoryContainer& contai
     if (word == "<>") return Glue();
     if (word == "void") return Constant{std::monostate()};
     if (auto command = Commands.find(word); command != Commands.end()) {
-        // Alternatives need the count of their container, whether it is marked or not.
+        // Alternatives need their container's visits counted, whether it is marked or not.
         if (command->second == Command::VisitsBefore && container.VisitSlot < 0) {
             container.VisitSlot = _script._visitSlots++;
         }
@@ -241,7 +241,7 @@ void StoryReader::ResolveLinks() {
                 using Type = std::decay_t<decltype(element)>;
                 if constexpr (std::is_base_of_v<Link, Type>) {
                     element.Target = _script.Find(element.Path, {&container, i});
-                    // What asks for visits must find them counted.
+                    // The target of an element that asks for visits has to count them.
                     constexpr bool NeedsVisits = std::is_same_v<Type, VisitsOf> || std::is_same_v<Type, ChoicePoint>;
                     if (NeedsVisits && element.Target && element.Target.In->VisitSlot < 0) {
                         const_cast<StoryContainer*>(element.Target.In)->VisitSlot = _script._visitSlots++;

@@ -7,17 +7,17 @@
 #include <optional>
 #include <vector>
 
-/// Fills a script from its JSON. A story is large and gone as soon as it is read, so it is read from the parser's own
-/// values, which cost a fifth of ours.
+/// Fills a script from its JSON. A story is large and its JSON is needed only once, so it is read with a parser whose
+/// values cost a fifth of `Json`.
 class StoryReader {
 public:
     explicit StoryReader(StoryScript& script) : _script(script) {}
 
-    /// Raises a story's error, which says that `what` is no JSON.
+    /// Throws a `StoryError`, which says that `what` isn't JSON.
     static boost::json::value Parse(std::string_view text, std::string_view what, boost::json::storage_ptr memory = {});
     void Read(std::string_view story);
 
-    /// Values look the same in a story and in a saved state. Nothing when it isn't a value.
+    /// Values have the same format in a story and in a saved state. Nothing when it isn't a value.
     static std::optional<StoryValue> ReadValue(const boost::json::value& json, const StoryScript& script);
     static Json WriteValue(const StoryValue& value, const StoryScript& script);
 

@@ -9,7 +9,7 @@ namespace {
 StoryPosition Step(StoryPosition from, std::string_view part) {
     if (part == "^") return {from.Index < 0 ? from.In->Parent : from.In, -1};
 
-    // Only a container has something inside.
+    // Only a container has elements.
     if (from.Index >= 0) return {};
     if (part.find_first_not_of("0123456789") == part.npos && !part.empty() && part.size() < 9) {
         int index = std::stoi(std::string(part));
@@ -30,7 +30,7 @@ StoryPosition Follow(StoryPosition from, std::string_view path) {
     return from;
 }
 
-/// Stands in saves, so it must be the same on every phone, and stay as it is.
+/// Part of saved states, so it must be the same on every phone and never change.
 std::uint64_t HashOf(std::string_view text) {
     std::uint64_t hash = 0xcbf29ce484222325;
     for (unsigned char letter : text)

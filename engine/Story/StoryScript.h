@@ -10,7 +10,7 @@
 #include <variant>
 #include <vector>
 
-/// What a compiled story consists of.
+/// The elements of a compiled story.
 namespace StoryElements {
 
 struct Text {
@@ -25,7 +25,7 @@ struct Constant {
     StoryValue Value;
 };
 
-/// Something that names a place. The target stays empty when the path leads nowhere.
+/// An element that names a place. The target stays empty when the path leads nowhere.
 struct Link {
     std::string Path;
     StoryPosition Target;
@@ -88,7 +88,7 @@ enum class Command {
     ReturnFromFunction,
 };
 
-/// Nothing that this interpreter knows.
+/// An element that this interpreter doesn't know.
 struct Unknown {
     std::string Json;
 };
@@ -104,7 +104,7 @@ using StoryElement =
 struct StoryContainer {
     std::string Name;
     const StoryContainer* Parent = nullptr;
-    int Index = -1;  // among the elements of the parent; -1 when only its name leads here
+    int Index = -1;  // among the elements of the parent; -1 when it is only reached by its name
     std::vector<StoryElement> Elements;
     std::map<std::string, const StoryContainer*, std::less<>> Named;
 
@@ -116,7 +116,7 @@ struct StoryContainer {
 /// The path of a place from the top of its story, such as "S1.0.c-1.5".
 std::string PathOf(StoryPosition position);
 
-/// A compiled story as it was written; nothing in here changes while it is played.
+/// A compiled story as it was written; it doesn't change while it is played.
 class StoryScript {
 public:
     /// Throws a `StoryError` when the text isn't a story.
@@ -141,7 +141,7 @@ public:
     int NameCount() const { return static_cast<int>(_names.size()); }
 
     const StoryListDefinition* FindList(std::string_view name) const;
-    /// By its name, or by the names of list and item with a dot between.
+    /// By its name, or by the names of list and item with a dot between them.
     const StoryListItem* FindItem(std::string_view name) const;
 
 private:

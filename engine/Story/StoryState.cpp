@@ -83,7 +83,7 @@ StoryReference StoryState::Refer(int name) {
     int depth = static_cast<int>(Flow.Threads.back().size());
     const StoryValue* own = FindOwn(name, depth);
     if (!own) return {name, 0};
-    // What was itself handed over is handed on, so a reference never leads to another one.
+    // A reference to a reference is resolved here, so a reference never leads to another one.
     auto* handedOver = std::get_if<StoryReference>(own);
     return handedOver ? *handedOver : StoryReference{name, depth};
 }
@@ -212,7 +212,7 @@ StoryThread ReadThread(const Saved& frames, const StoryScript& script) {
         ReadVariables(saved, script, [&](int name, StoryValue value) { frame.Variables.emplace_back(name, value); });
     }
     if (thread.empty()) throw StoryError("the saved state stands nowhere");
-    if (thread.front().How != Call::None) throw StoryError("the saved state would return to nobody");
+    if (thread.front().How != Call::None) throw StoryError("the saved state has a call without a caller");
     return thread;
 }
 
@@ -236,7 +236,7 @@ std::string StoryState::ToJson() const {
     }
     json["visits"] = WriteRow(Visits);
     json["turns"] = WriteRow(LastTurns);
-    // A name typed on another device may hold broken letters; they must not keep the player from saving.
+    // A name typed on another device may hold invalid UTF-8, which must not prevent saving.
     return json.dump(-1, ' ', false, Json::error_handler_t::replace);
 }
 

@@ -8,7 +8,7 @@
 #include <utility>
 #include <vector>
 
-/// A row of values that can be put back to how it was when `Remember` was called.
+/// A list of values that can be reset to its state when `Remember` was called.
 template <class T>
 class RememberingRow {
 public:
@@ -40,20 +40,20 @@ private:
     bool _remembers = false;
 };
 
-/// One call: where it stands, and what it calls its own.
+/// One call: its position, and its own variables.
 struct StoryFrame {
     StoryElements::Call How = StoryElements::Call::None;
     StoryPosition At;  // the next element; for a frame that waits for another one, the call
     bool IsCalculating = false;
     std::vector<std::pair<int, StoryValue>> Variables;
 
-    // Of a function: where in the line its text starts, and how much had been written before; -1 is an earlier line.
+    // Of a function: where its text starts in the line, and how much was written before it; -1 is an earlier line.
     size_t TextStart = 0;
     int WrittenBefore = -1;
 };
 using StoryThread = std::vector<StoryFrame>;
 
-/// A choice that the story came past, with the calls that were open there.
+/// A choice that the story has reached, with the calls that were open there.
 struct StoryOffer {
     StoryPosition Source;
     std::string Text;
@@ -65,9 +65,9 @@ struct StoryOffer {
     }
 };
 
-/// The part of a state that is small wherever the story stands.
+/// The part of a state that is always small.
 struct StoryFlow {
-    std::vector<StoryThread> Threads{{StoryFrame()}};  // the last one runs
+    std::vector<StoryThread> Threads{{StoryFrame()}};  // the last one is running
     std::vector<StoryValue> Values;                    // of unfinished calculations
     std::vector<StoryOffer> Offers;
     std::uint64_t Dice = 1;  // the same for every new story, so that it always runs the same way
@@ -91,14 +91,14 @@ public:
     std::string Text;
     std::vector<std::string> Tags;
 
-    /// From here on every change can be undone.
+    /// From now on every change can be undone.
     void Remember();
     bool Remembers() const { return _remembers; }
     void Forget();
     void Restore();
 
     void CountVisit(const StoryContainer& container, bool isAtStart);
-    /// Both throw a `StoryError` when nobody counts there.
+    /// Both throw a `StoryError` when the place doesn't count its visits.
     int VisitsOf(StoryPosition place) const;
     int TurnsSince(StoryPosition place) const;  // -1 when never visited
 
@@ -106,10 +106,10 @@ public:
     StoryValue Read(int name);
     void Declare(int name, StoryValue value, bool isGlobal);
     void Assign(int name, StoryValue value);
-    /// What `name` means to the current call, for handing it over by reference.
+    /// The variable that `name` means in the current call, for passing it by reference.
     StoryReference Refer(int name);
 
-    /// Takes the globals as they are now for the ones that every new story has.
+    /// Keeps the present globals as those that every new story has.
     void KeepDeclared();
 
     std::string ToJson() const;

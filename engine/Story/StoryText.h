@@ -3,22 +3,22 @@
 #include <string>
 #include <string_view>
 
-/// A line, or a text inside one, while it is being put out piece by piece.
+/// A line, or a text inside one, while it is put together piece by piece.
 class StoryText {
 public:
     void Add(std::string_view piece);
     /// Does nothing while the line is empty, after another end, and after glue.
     void EndLine();
-    /// Takes back the end of the line, and lets no other follow until there are words again.
+    /// Removes the end of the line, and ignores further ones until there are words again.
     void Glue();
-    /// Drops the blanks and the line end that a function left behind its last words.
+    /// Removes the blanks and the line end after the last words of a function.
     void TrimAfter(size_t functionStart);
     /// A tag makes a line of its own, also without words.
     void NoteTag() { ++_written; }
 
     bool IsEnded() const { return _end != std::string::npos; }
     size_t Length() const { return _text.size(); }
-    /// How many words and tags have come so far.
+    /// How many words and tags were added so far.
     int Written() const { return _written; }
     const std::string& Raw() const { return _text; }
     void Clear();
@@ -30,8 +30,8 @@ public:
 
 private:
     std::string _text;
-    size_t _words = 0;                // behind the last piece that was more than blanks
-    size_t _end = std::string::npos;  // where the line end stands, when nothing but blanks follows it
+    size_t _words = 0;                // the end of the last piece that wasn't blank
+    size_t _end = std::string::npos;  // the position of the line end, when only blanks follow it
     bool _isGlued = false;
     int _written = 0;
 };

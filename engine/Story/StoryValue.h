@@ -11,7 +11,7 @@
 struct StoryContainer;
 struct StoryListDefinition;
 
-/// What a story can't be read or run with. The text says what is wrong, and where.
+/// Why a story can't be read or run. The text says what is wrong, and where.
 class StoryError : public Error {
 public:
     using Error::Error;
@@ -43,13 +43,13 @@ struct StoryList {
     std::vector<const StoryListItem*> Items;
     std::vector<const StoryListDefinition*> Origins;
 
-    /// Sorts the items, drops doubles and takes the origins from the items where there are any.
+    /// Sorts the items, removes duplicates, and takes the origins from the items where there are any.
     void Tidy();
     bool Contains(const StoryListItem* item) const;
     bool operator==(const StoryList& other) const { return Items == other.Items; }
 };
 
-/// A variable that was handed to a function by reference.
+/// A variable that was passed to a function by reference.
 struct StoryReference {
     int Name = -1;
     int Depth = -1;  // 0 is a global variable, n one of the n-th call; -1 is not known yet
@@ -57,7 +57,7 @@ struct StoryReference {
     bool operator==(const StoryReference&) const = default;
 };
 
-/// What a variable may hold; `std::monostate` is the answer of a function that returns nothing.
+/// The types of a variable; `std::monostate` is the result of a function that returns nothing.
 using StoryValue =
     std::variant<std::monostate, bool, int, float, std::string, StoryList, StoryPosition, StoryReference>;
 

@@ -2,8 +2,8 @@
 
 class Object;
 
-/// What has just appeared takes no touches until it has arrived: the second of two quick taps would answer something
-/// that nobody has seen yet. Screens and popups arrive by themselves; a stage or a set of answers within one says so.
+/// What has just appeared takes no touches for a moment: otherwise the second of two quick taps would press something
+/// that the player hasn't seen yet. Screens and popups do this by themselves; parts of them have to call `Begin`.
 ///
 ///     _answers->SetActive(true);
 ///     Arrival::Begin(*_answers);
@@ -11,10 +11,10 @@ namespace Arrival {
 
 inline constexpr double Seconds = 0.3;
 
-/// From now on, for this object and all below it. It looks the same meanwhile, and lets nothing through.
+/// Begins now, for this object and all below it. It looks the same meanwhile, and touches don't fall through.
 void Begin(const Object& object);
 bool IsUnderWay(const Object& object);
-/// Anywhere.
+/// Whether any object is arriving.
 bool IsUnderWay();
 
 }  // namespace Arrival

@@ -46,7 +46,7 @@ void Button::SetLoading(bool isLoading) {
         }
     }
     if (_spinner) _spinner->SetActive(isLoading);
-    // What it says keeps its room and is only not seen.
+    // The words become invisible and keep their room.
     for (const auto& child : GetObject().Children())
         if (!(_spinner == child.Get())) child->GetOrAdd<CanvasGroup>().SetAlpha(isLoading ? 0.f : 1.f);
 }

@@ -5,7 +5,7 @@
 
 #include <string>
 
-/// Something that can be tapped, with words that say what will happen.
+/// A button, usually with a text or an icon.
 ///
 ///     <Button style="Primary" icon="Icons/chat" text="say_hello"/>
 ///     <Button style="Premium" text="Dance with her" price="15"/>
@@ -17,14 +17,14 @@ class Button : public Selectable, public ClickListener {
 public:
     Event<> OnClick;
 
-    /// As if it had been tapped: nothing happens while it can't be.
+    /// As if it was tapped: does nothing while the button is disabled or loading.
     void Click();
 
     void SetText(std::string_view text);
     void SetIcon(SpriteRef icon);
-    /// The price stands in a caption of its own; an empty one takes that away.
+    /// The price is shown in a caption of its own; an empty text removes it.
     void SetPrice(std::string_view price);
-    /// While it is loading, a wheel turns in place of its words, and taps do nothing.
+    /// While it is loading, a spinner replaces its words, and taps do nothing.
     void SetLoading(bool isLoading);
     bool IsLoading() const { return _isLoading; }
 

@@ -15,7 +15,7 @@ namespace {
 Canvas* mainCanvas = nullptr;
 std::vector<SortingLayer*> sortingLayers;
 
-/// What the canvas needs to know of an object, gathered in one go over its components.
+/// The components of an object that matter to the canvas, found in one pass.
 struct Parts {
     const CanvasGroup* Group = nullptr;
     const Mask* Cut = nullptr;
@@ -53,7 +53,7 @@ Box Around(const Box& a, const Box& b) {
             {std::max(a.Max.X, b.Max.X), std::max(a.Max.Y, b.Max.Y)}};
 }
 
-/// Around all that is painted on and below an object, so that whole trees can be passed over.
+/// The box around everything that is painted on and below an object, so that whole trees can be skipped.
 const Box& ReachOf(const Object& object) {
     const Placement& place = object.Place();
     if (const Box* known = place.KnownReach()) return *known;
@@ -65,7 +65,7 @@ const Box& ReachOf(const Object& object) {
     return *place.KnownReach();
 }
 
-/// What the groups above an object say about it.
+/// The combined settings of the groups above an object.
 struct Said {
     float Alpha = 1;
     bool CatchesTouches = true;
@@ -85,13 +85,13 @@ class Painter {
 public:
     explicit Painter(Renderer& renderer) : _renderer(renderer) {}
 
-    /// The renderer stands in the space of the object's parent.
+    /// The renderer uses the space of the object's parent.
     void Paint(const Object& object, Said above, bool isTop) {
         if (!object.IsActive()) return;
         const Affine place = object.Place().ToParent();
         if (!_renderer.IsVisible(place.Around(ReachOf(object)))) return;
         const Parts parts(object);
-        if (parts.Layer && !isTop) return;  // its turn comes with its layer
+        if (parts.Layer && !isTop) return;  // it is painted with its layer
         const Said said = above.With(parts.Group);
         if (!parts.HasGraphic && object.ChildCount() == 0) return;
 
@@ -115,7 +115,7 @@ private:
             const float r = mask->Radius();
             _renderer.PushMask(mask->Window(), {r, r, r, r});
         }
-        // A hook that runs while something is drawn may add or take away objects.
+        // A hook that runs while something is drawn may add or remove objects.
         for (std::size_t i = 0; i < object.ChildCount(); ++i)
             Paint(*object.Children()[i], said, false);
         if (mask) _renderer.Pop();
@@ -131,7 +131,7 @@ bool IsMet(const Object& object, Vec2 point) {
     return isMet;
 }
 
-/// What lies under a finger, from the top down. The point is given in the space of the object's parent.
+/// The topmost object under a finger. The point is given in the space of the object's parent.
 Object* FindUnder(Object& object, Vec2 inParent, Said above, bool isTop) {
     if (!object.IsActive()) return nullptr;
     const Affine place = object.Place().ToParent();
@@ -148,7 +148,7 @@ Object* FindUnder(Object& object, Vec2 inParent, Said above, bool isTop) {
     return parts.HasGraphic && said.CatchesTouches && IsMet(object, point) ? &object : nullptr;
 }
 
-/// Positions from the root down, so that comparing them tells which one is drawn later.
+/// Positions from the root down; comparing them tells which object is drawn later.
 std::vector<int> PathOf(const Object& object) {
     std::vector<int> path;
     for (const Object* above = &object; above; above = above->Parent())

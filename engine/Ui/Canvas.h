@@ -3,8 +3,8 @@
 #include "engine/Draw/Renderer.h"
 #include "engine/Scene/Object.h"
 
-/// The screen: 1080 units wide whatever the window is, and as high as the phone's shape asks. Draws what is below it,
-/// in the order of the tree, and finds what lies under a finger.
+/// The screen: always 1080 units wide, and as high as the phone's shape requires. Draws the objects below it in the
+/// order of the tree, and finds the one under a finger.
 class Canvas : public Component {
     COMPONENT(Canvas, Component, _referenceResolution)
 
@@ -35,8 +35,8 @@ private:
     float _pixelsPerUnit = 1;
 };
 
-/// Lifts what is below it over everything with a lower order, without leaving its place in the tree. It still fades
-/// with the groups above it, but masks above it don't cut it.
+/// Draws the objects below it above everything with a lower order, while they keep their place in the tree. The groups
+/// above still fade them, but masks above don't cut them.
 class SortingLayer : public Component {
     COMPONENT(SortingLayer, Component, _order)
 
@@ -59,9 +59,9 @@ class Mask : public Component {
 public:
     float Radius() const { return _radius; }
     void SetRadius(float radius) { _radius = radius; }
-    /// Cuts that much further outside: left, bottom, right, top.
+    /// Cuts this much further outside: left, bottom, right, top.
     Vec4 Margin() const { return _margin; }
-    /// What can be seen of the children, in the object's own space.
+    /// The visible part of the children, in the object's own space.
     Box Window() const;
 
 private:

@@ -4,7 +4,7 @@ REGISTER_COMPONENT(CanvasGroup)
 
 namespace {
 
-/// Calls `visit` for the groups on and above an object until it says false, or one ignores those above it.
+/// Calls `visit` for the groups on and above an object until it returns false, or a group ignores those above it.
 template <class Visit>
 void ForEachGroup(const Object& object, Visit visit) {
     for (const Object* above = &object; above; above = above->Parent()) {

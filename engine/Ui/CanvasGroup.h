@@ -2,10 +2,10 @@
 
 #include "engine/Scene/Object.h"
 
-/// Fades everything below it, and may make it deaf. Three switches of their own:
+/// Fades everything below it, and can disable it. It has three switches:
 /// `interactable`: off, controls show their disabled state and don't react, but still catch touches;
 /// `catchesTouches`: off, touches fall through to what lies behind;
-/// `ignoresParents`: what groups above say doesn't count here.
+/// `ignoresParents`: the groups above have no effect here.
 class CanvasGroup : public Component {
     COMPONENT(CanvasGroup, Component, _alpha, _interactable, _catchesTouches, _ignoresParents)
 
@@ -18,7 +18,7 @@ public:
     void SetCatchesTouches(bool catches) { _catchesTouches = catches; }
     bool IgnoresParents() const { return _ignoresParents; }
 
-    /// What all groups on and above an object say together.
+    /// The combined effect of all groups on and above an object.
     static float AlphaOf(const Object& object);
     static bool IsInteractable(const Object& object);
     static bool CatchesTouches(const Object& object);

@@ -23,7 +23,7 @@ void Caption::SetInk(Color ink) {
     Refresh();
 }
 
-/// Makes what is needed, and no more: most buttons have no icon.
+/// Creates only the parts that are needed: most buttons have no icon.
 void Caption::Refresh() {
     const bool isWhole = (!_icon || _image) && (_text.empty() || _label);
     if (_icon && !_image) {

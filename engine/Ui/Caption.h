@@ -5,8 +5,8 @@
 #include "engine/Ui/Label.h"
 #include "engine/Ui/Line.h"
 
-/// A row that begins with an icon and a text: what buttons, tabs, chips, counters and badges say. Further children of
-/// the template stand after them.
+/// A row that begins with an icon and a text: the content of buttons, tabs, chips, counters and badges. Further
+/// children of the template stand after them.
 ///
 ///     <Caption style="Chip" icon="Icons/leo" text="Leo"/>
 class Caption : public Row {
@@ -14,12 +14,12 @@ class Caption : public Row {
 
 public:
     const std::string& Text() const { return _text; }
-    /// An empty one takes no room.
+    /// An empty text takes no room.
     void SetText(std::string_view text);
     void SetIcon(SpriteRef icon);
     Color Ink() const { return _ink; }
     void SetInk(Color ink);
-    /// Null until it has something to show.
+    /// Null until it has a text.
     Label* TextLabel() const { return _label.Get(); }
     Image* IconImage() const { return _image.Get(); }
     /// Its icon is drawn in the colour of the text, unlike pictures with colours of their own.
@@ -36,8 +36,8 @@ private:
     TextStyle _font;
     Color _ink = Color::White;
     float _iconSize = 56;
-    Color _iconColor = Color::Clear;  ///< as the text, unless this says otherwise
-    float _iconPull = 0;              ///< that much nearer to the edge than a text would stand
+    Color _iconColor = Color::Clear;  ///< clear: the colour of the text
+    float _iconPull = 0;              ///< this much closer to the edge than a text would be
     float _smallestSize = 0;
     int _mostLines = 1;
 

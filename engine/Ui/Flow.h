@@ -2,7 +2,7 @@
 
 #include "engine/Ui/LayoutGroup.h"
 
-/// Children like words of a text: who has no room left in a line begins the next one.
+/// Places its children like the words of a text: a child without room in a line begins the next one.
 class Flow : public LayoutGroup {
     COMPONENT(Flow, LayoutGroup, _spacing)
 

@@ -16,7 +16,7 @@ void FrameSteps::BeforeDrawing(double seconds) {
     Tweens::Run(seconds);
     scene.RunStarts();
     scene.RunLateUpdates();
-    scene.RunStarts();  // rows that have just scrolled into sight
+    scene.RunStarts();  // rows that have just scrolled into view
     scene.TellSizes();
     Layout::Run();
 }

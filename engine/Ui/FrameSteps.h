@@ -1,6 +1,6 @@
 #pragma once
 
-/// A frame without its window: the steps before and after the drawing, in the order that engine/README.md gives.
+/// A frame without its window: the steps before and after drawing, in the order that engine/README.md gives.
 namespace FrameSteps {
 
 /// The clock has moved on by this much. Afterwards everything is ready to be drawn.

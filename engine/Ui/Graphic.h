@@ -6,15 +6,15 @@
 
 #include <optional>
 
-/// Something that can be seen. It draws itself within its own rectangle, whose origin is the pivot; the canvas has
-/// moved, faded and cut the renderer before. Its children are drawn over it.
+/// A visible component. It draws itself within its own rectangle, whose origin is the pivot; the canvas has already
+/// moved, faded and cut the renderer. Its children are drawn over it.
 class Graphic : public Component {
     COMPONENT(Graphic, Component, _color, _catchesTouches)
 
 public:
     virtual void Draw(Renderer& renderer) = 0;
-    /// What it paints, with shadows and whatever else sticks out: nothing is drawn when none of this can be seen.
-    /// `Place().ForgetReach()` tells that it has changed; a new size or place does so by itself.
+    /// The area that it paints, with shadows and other parts outside its rectangle: it isn't drawn when this area is
+    /// invisible. Call `Place().ForgetReach()` when the area changes without a new size or place.
     virtual Box Painted() const { return Place().Local(); }
 
     Color GetColor() const { return _color; }
@@ -22,17 +22,17 @@ public:
     float GetAlpha() const { return _color.A; }
     void SetAlpha(float alpha) { _color.A = alpha; }
 
-    /// What the control that it belongs to makes of its colour in its present state: both are multiplied.
+    /// The colour that the control around it uses for its present state. It is multiplied with its own.
     Color GetShade() const { return _shade; }
     void SetShade(Color shade) { _shade = shade; }
-    /// Flat and quiet in this colour, in place of its own looks: it belongs to something that can't be used now.
+    /// Draws it flat in this colour instead of its own, while its control is disabled.
     void Mute(Color color) { _muted = color; }
     void Unmute() { _muted = {}; }
     bool IsMuted() const { return _muted.has_value(); }
-    /// As it is drawn.
+    /// The colour with which it is drawn.
     Color DrawnColor() const { return _muted.value_or(_color) * _shade; }
 
-    /// Whether a finger meets it, also where it is transparent.
+    /// Whether touches hit it, also where it is transparent.
     bool CatchesTouches() const { return _catchesTouches; }
     void SetCatchesTouches(bool catches) { _catchesTouches = catches; }
 

@@ -2,12 +2,12 @@
 
 #include "engine/Ui/LayoutGroup.h"
 
-/// Children in cells of one size, line after line from the upper left.
+/// Places its children in cells of one size, line after line from the upper left.
 class Grid : public LayoutGroup {
     COMPONENT(Grid, LayoutGroup, _cell, _spacing, _columns)
 
 public:
-    /// A width of 0 shares the room among the columns.
+    /// A width of 0 divides the room among the columns.
     Vec2 Cell() const { return _cell; }
     void SetCell(Vec2 cell) { Change(_cell, cell); }
     Vec2 Spacing() const { return _spacing; }
@@ -22,5 +22,5 @@ private:
 
     Vec2 _cell{100, 100};
     Vec2 _spacing;
-    int _columns = 0;  ///< 0: as many as there is room for
+    int _columns = 0;  ///< 0: as many as fit
 };

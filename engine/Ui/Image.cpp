@@ -38,8 +38,8 @@ Box Image::Frame() const {
     return Box::Around(box.Centre(), native * (_fit == ImageFit::Inside ? std::min(x, y) : std::max(x, y)));
 }
 
-/// Lines of a small drawing stay crisp when it stands on whole pixels. While it grows or turns nobody sees the
-/// difference.
+/// Lines of a small drawing are crisp when it stands on whole pixels. While it grows or turns, the difference isn't
+/// visible.
 static Box OnPixels(const Renderer& renderer, const Box& box) {
     const Affine& transform = renderer.Transform();
     if (transform.A != 1 || transform.D != 1) return box;

@@ -7,8 +7,8 @@
 /// How a picture fills its frame.
 enum class ImageFit {
     Stretch,
-    Inside,  ///< keeps its shape, whole
-    Cover,   ///< keeps its shape and leaves nothing free
+    Inside,  ///< keeps its shape, fully visible
+    Cover,   ///< keeps its shape and fills the whole frame
     Sliced,  ///< its border stays as it is
     Tiled,
 };
@@ -19,15 +19,15 @@ DESCRIBE_ENUM(ImageFill, None, FromLeft, FromRight, FromBottom, FromTop, Clockwi
 
 class Image;
 
-/// A component beside an image that changes its corners before they are drawn: texture places, colours, and what the
-/// effect is told.
+/// A component beside an image that changes the image's corners before they are drawn: texture places, colours, and the
+/// values of an effect.
 struct MeshHook {
     virtual ~MeshHook() = default;
     virtual void ChangeMesh(Mesh& mesh, const Image& image) = 0;
 };
 
-/// A packaged picture, tinted. Without a size of its own it is as large as the picture, or keeps its shape when one
-/// length is given.
+/// A packaged picture, tinted. Without a size of its own it has the size of the picture; with only one length it keeps
+/// the picture's shape.
 ///
 ///     <Image sprite="Icons/gem" color="Ink" size="44"/>
 ///     <Image sprite="People/maren" fit="Cover" radius="68"/>
@@ -44,19 +44,19 @@ public:
     void SetFit(ImageFit fit) { _fit = fit; }
     void SetRadius(float radius) { _radius = radius; }
 
-    /// Shows only a part, 0 to 1, from where `_fill` begins.
+    /// Shows only this part, 0 to 1, from the side that `_fill` names.
     float Amount() const { return _amount; }
     void SetAmount(float amount) { _amount = amount; }
     void SetFill(ImageFill fill) { _fill = fill; }
 
-    /// The part of the picture that is shown, left, top, width and height from 0 to 1. Beyond it the texture goes on as
-    /// it was made to: clamped, repeated or mirrored.
+    /// The part of the picture that is shown: left, top, width and height from 0 to 1. Outside the picture the texture
+    /// is clamped, repeated or mirrored, as it was created.
     Vec4 Part() const { return _part; }
     void SetPart(Vec4 part) { _part = part; }
 
-    /// Where the whole picture lies; it may be larger than the image itself, which cuts it then.
+    /// Where the whole picture lies; the image cuts it when it is larger.
     Box Frame() const;
-    /// Its own way to the screen; nobody else shares it.
+    /// Belongs to this image alone.
     Material& GetMaterial() { return _material; }
 
 protected:

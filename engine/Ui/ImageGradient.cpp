@@ -12,7 +12,7 @@ Vertex Between(const Vertex& a, const Vertex& b, float t) {
              Mix(a.Extra.W, b.Extra.W, t)}};
 }
 
-/// Cuts all triangles that cross a line. Colours change evenly within a triangle, so none may lie on two sides of a
+/// Cuts all triangles that cross a line. Colours change evenly within a triangle, so none may lie on both sides of a
 /// stop. `distance` is negative on one side and positive on the other.
 template <class Distance>
 void CutAlong(Mesh& mesh, Distance distance) {
@@ -23,7 +23,7 @@ void CutAlong(Mesh& mesh, Distance distance) {
     for (std::size_t i = 0; i + 2 < old.size(); i += 3) {
         std::array<std::uint32_t, 3> corners{old[i], old[i + 1], old[i + 2]};
         const auto side = [&](std::uint32_t corner) { return distance(mesh.Vertices[corner]) > 0; };
-        // The corner that is alone on its side comes first.
+        // The corner that is alone on its side is moved to the front.
         for (int turn = 0; turn < 2 && (side(corners[0]) == side(corners[1]) || side(corners[0]) == side(corners[2]));
              ++turn)
             std::rotate(corners.begin(), corners.begin() + 1, corners.end());

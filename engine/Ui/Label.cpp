@@ -41,7 +41,7 @@ void Label::ForgetLayout() {
 }
 
 void Label::OnSizeChanged() {
-    // A width from outside may ask for another height.
+    // A new width may need another height.
     if (Place().IsHeightOpen()) Layout::MarkAlone(GetObject());
 }
 
@@ -50,7 +50,7 @@ static TextAlign AlignOf(Anchor anchor) {
     return anchor.Point.X == 1 ? TextAlign::Right : TextAlign::Centre;
 }
 
-/// Whether the text has room without being changed. Zeroes are room without end.
+/// Whether the text fits without being changed. 0 is unlimited room.
 bool Label::IsFree(Vec2 room) const {
     constexpr float tolerance = 0.01f;
     if (!_free.IsKnown) LayFreely();
@@ -102,7 +102,7 @@ Wish Label::GetWish(float width) const {
 const TextLayout& Label::Laid() const {
     const Vec2 size = Place().Size();
     const TextLayout& laid = Lay({size.X, 0});
-    // A text that may be cut or shrink minds its height too; any other one just goes on.
+    // A text that may be cut or shrink also depends on the height; any other one ignores it.
     const bool isCutBelow = _mostLines > 0 || _smallestSize > 0;
     return isCutBelow && laid.Size().Y > size.Y + 1 ? Lay(size) : laid;
 }
@@ -111,7 +111,7 @@ Vec2 Label::Corner() const {
     const Box box = Place().Local();
     const TextLayout& laid = Laid();
     const Vec2 rest = box.Size() - laid.Size();
-    // A text that was fitted into the width has aligned its lines within it.
+    // A text that was laid out for this width has already aligned its lines within it.
     const bool isFree = &laid == _free.Laid.get();
     return {box.Min.X + (isFree ? rest.X * _align.Point.X : 0), box.Max.Y - rest.Y * (1 - _align.Point.Y)};
 }
@@ -127,7 +127,7 @@ std::string_view Label::LinkAt(Vec2 world) const {
 }
 
 Box Label::Painted() const {
-    // A text may be longer than its place, and a letter reach out of its line.
+    // A text may be longer than its place, and letters may reach out of their line.
     const Vec2 size = Laid().Size();
     const Vec2 corner = Corner();
     const float width = std::max(size.X, Place().Size().X);

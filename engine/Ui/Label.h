@@ -5,14 +5,14 @@
 #include "engine/Ui/Graphic.h"
 #include "engine/Ui/Layout.h"
 
-/// A rich text. Without a size of its own it is as large as its words.
+/// A rich text. Without a size of its own it is as large as its words need.
 ///
 ///     <Label style="Body" text="She stays up late." width="880"/>
 class Label : public Graphic, public LayoutWish {
     COMPONENT(Label, Graphic, _text, _font, _align, _wraps, _mostLines, _smallestSize)
 
 public:
-    /// Before it is drawn, with its text laid out.
+    /// Called before it is drawn, when its text is laid out.
     Event<> OnBeforeDraw;
 
     const std::string& Text() const { return _text; }
@@ -26,24 +26,24 @@ public:
     void SetAlign(Anchor align) { Change(_align, align); }
     /// A text that neither wraps nor has a limit of lines is never cut: prices, for example.
     void SetWraps(bool wraps) { Change(_wraps, wraps); }
-    /// What doesn't fit into so many lines ends in "…". 0 is any number.
+    /// The part that doesn't fit into so many lines is replaced by "…". 0 is any number.
     void SetMostLines(int lines) { Change(_mostLines, lines); }
     /// The text shrinks down to this size before it wraps or is cut.
     void SetSmallestSize(float size) { Change(_smallestSize, size); }
 
-    /// Measured at once, whatever the object's size is now.
+    /// Calculated for this width, whatever the object's size is now.
     Vec2 PreferredSize(float width = -1) const;
     float PreferredWidth() const { return PreferredSize().X; }
     float PreferredHeight(float width) const { return PreferredSize(width).Y; }
 
-    /// The text as it stands now, and where its upper left corner is in the object's space.
+    /// The text as it is laid out now, and where its upper left corner is in the object's space.
     const TextLayout& Laid() const;
     Vec2 Corner() const;
     Box CharacterBox(int index) const;
     /// The id of the link there, or nothing.
     std::string_view LinkAt(Vec2 world) const;
 
-    /// How many letters are shown, for texts that write themselves; -1 for all.
+    /// How many letters are shown, for texts that appear letter by letter; -1 for all.
     int Shown() const { return _shown; }
     void SetShown(int letters) { _shown = letters; }
     int CharacterCount() const { return Laid().CharacterCount(); }
@@ -77,7 +77,7 @@ private:
     float _smallestSize = 0;
     int _shown = -1;
 
-    /// The text as it would like to be, which serves for all questions as long as there is room: most texts are shorter
+    /// The text without any limit, which answers all questions as long as there is enough room: most texts are shorter
     /// than their place. Its letters are kept only then.
     struct Free {
         bool IsKnown = false;
@@ -85,7 +85,7 @@ private:
         int Lines = 0;
         std::unique_ptr<const TextLayout> Laid;
     };
-    /// The text in the rooms for which it was needed last: the layout asks for one, drawing for another.
+    /// The text laid out for the last two sizes: the layout asks for one, drawing for another.
     struct Fitted {
         Vec2 Room;
         std::unique_ptr<const TextLayout> Laid;

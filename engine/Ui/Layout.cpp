@@ -9,12 +9,12 @@
 
 namespace {
 
-/// A ring of sizes that depend on each other ends here.
+/// Limits how often sizes that depend on each other are calculated.
 constexpr int MostRounds = 40;
 
 std::vector<Ref<Object>> marked;
 
-/// The strongest word that somebody has said about one number.
+/// One number of a wish, taken from the component with the highest priority.
 class Claim {
 public:
     void Hear(float value, int priority) {
@@ -29,7 +29,7 @@ private:
     int _priority = INT_MIN;
 };
 
-/// What is said about an object's width or height.
+/// The wishes for an object's width or height.
 struct Side {
     Claim Least;
     Claim Preferred;
@@ -44,7 +44,7 @@ struct Side {
     }
 };
 
-/// A `dynamic_cast` that remembers its answer for each class: the layout asks the same few thousands of times.
+/// A `dynamic_cast` that remembers its result for each class: the layout asks for the same few ones thousands of times.
 template <class Kind>
 Kind* As(Component& component) {
     struct Answer {
@@ -103,7 +103,7 @@ bool IsPlacedByParent(const Object& object) {
     return isPlaced;
 }
 
-/// Sides that nobody has set follow the content, unless a group above sees to them.
+/// Open sides follow the content, unless a group above sizes them.
 void FitOpenSides(Object& object) {
     Placement& place = object.Place();
     if (!place.IsWidthOpen() && !place.IsHeightOpen()) return;
@@ -144,7 +144,7 @@ int DepthOf(const Object& object) {
     return depth;
 }
 
-/// Whoever is higher up decides about the room of those below.
+/// Parents are arranged first, as they decide about the room of their children.
 void ArrangeMarked() {
     struct Job {
         int Depth;
@@ -170,7 +170,7 @@ void Forget(const Object& object) {
     ForEach<LayoutWish>(object, [](LayoutWish& wish) { wish.ForgetWish(); });
 }
 
-/// Whoever has a size of its own wants the same whatever happens inside.
+/// False for an object with a fixed size, which doesn't depend on its content.
 bool FollowsContent(const Object& object) {
     const Placement& place = object.Place();
     const bool hasWidth = place.AnchorMin().X == place.AnchorMax().X && !place.IsWidthOpen();
@@ -181,7 +181,7 @@ bool FollowsContent(const Object& object) {
 }  // namespace
 
 void Layout::MarkAlone(Object& object) {
-    // The parts of one row mark each other again and again; what slips through here is sorted out later.
+    // The parts of one row mark each other repeatedly. Duplicates that aren't found here are removed later.
     const auto recent = std::span(marked).last(std::min<std::size_t>(marked.size(), 8));
     if (std::ranges::none_of(recent, [&](const Ref<Object>& one) { return one == &object; }))
         marked.emplace_back(&object);

@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Layout.h"
 
-/// Says how much room its object wants, over what the content says. Width and height; negative numbers say nothing.
+/// Sets how much room its object needs, instead of its content. Width and height; negative numbers mean no wish.
 ///
 ///     <Label text="…" LayoutElement.flexible="1 0" LayoutElement.most="784 -1"/>
 class LayoutElement : public Component, public LayoutWish {
@@ -16,7 +16,7 @@ public:
     Vec2 Flexible() const { return _flexible; }
     Vec2 Most() const { return _most; }
     void SetMost(Vec2 most) { Change(_most, most); }
-    /// The groups above leave it where it is.
+    /// The groups above don't place it.
     bool IsIgnored() const { return _isIgnored; }
 
     Wish GetWish(float) const override { return {_least, _preferred, _flexible, _most}; }
@@ -29,7 +29,7 @@ private:
     template <class T>
     void Change(T& field, T value) {
         if (field == value) return;
-        // A change may take it out of its group, or bring it back.
+        // A change may add it to its group, or remove it.
         Layout::Mark(GetObject());
         field = value;
         Layout::Mark(GetObject());

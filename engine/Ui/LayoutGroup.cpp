@@ -21,7 +21,7 @@ std::vector<Object*> LayoutGroup::PlacedChildren() const {
 }
 
 Wish LayoutGroup::GetWish(float width) const {
-    // While it is switched off nobody tells it of changes.
+    // While it is switched off, it isn't notified of changes.
     for (const Answer& answer : _known)
         if (IsWorking() && answer.IsKnown && answer.Width == width) return answer.Said;
 

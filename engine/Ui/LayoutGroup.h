@@ -5,7 +5,7 @@
 
 #include <array>
 
-/// Places its children, and wants as much room as they do. Children that are switched off take no room; those that
+/// Places its children, and needs as much room as they do. Children that are switched off take no room; those that
 /// stretch over the whole group (a plate behind it) stay as they are.
 class LayoutGroup : public Component, public LayoutWish, public LayoutWorker {
     COMPONENT(LayoutGroup, Component, _padding, _align)
@@ -14,7 +14,7 @@ public:
     /// Left, bottom, right, top.
     Vec4 Padding() const { return _padding; }
     void SetPadding(Vec4 padding) { Change(_padding, padding); }
-    /// Where the children stand when there is more room than they want.
+    /// Where the children stand when there is more room than they need.
     Anchor Align() const { return _align; }
     void SetAlign(Anchor align) { Change(_align, align); }
 
@@ -24,7 +24,7 @@ public:
     bool Places(const Object& child) const override;
 
 protected:
-    /// The two questions a group answers, without its padding: what the children want, and where each goes.
+    /// A group answers two questions, without its padding: what the children need, and where each goes.
     virtual Wish WishFor(const std::vector<Object*>& children, float width) const = 0;
     virtual void PlaceAll(const std::vector<Object*>& children, const Box& room) = 0;
 
@@ -41,7 +41,7 @@ protected:
     void OnChildResized() override { Layout::Mark(GetObject()); }
 
 private:
-    /// The last answers, by the width that was asked: a group of groups asks the same again and again.
+    /// The last answers, by the width in the question: nested groups ask the same questions repeatedly.
     struct Answer {
         bool IsKnown = false;
         float Width = 0;

@@ -8,7 +8,7 @@ REGISTER_COMPONENT(Column)
 
 namespace {
 
-/// Which way the line goes: its own direction comes first.
+/// The direction of the line: the coordinate along it comes first.
 struct Way {
     float Vec2::* Along;
     float Vec2::* Across;
@@ -24,7 +24,7 @@ std::vector<Wish> WishesOf(const std::vector<Object*>& children, float width = -
     return wishes;
 }
 
-/// All wishes in a line make one.
+/// Combines the wishes of all children in a line.
 Wish Together(const std::vector<Wish>& wishes, Way way, float gaps) {
     Wish sum{{0, 0}, {0, 0}, {0, 0}, {-1, -1}};
     sum.Least.*way.Along = sum.Preferred.*way.Along = gaps;
@@ -49,7 +49,7 @@ std::vector<float> Line::Share(const std::vector<Wish>& wishes, float Vec2::* al
         flexible += _expands ? std::max(1.f, wish.Flexible.*along) : wish.Flexible.*along;
     }
     const float room = length - Gaps(wishes.size());
-    // Between the least and the preferred length everybody gives way in the same measure.
+    // Between the least and the preferred length, all children shrink by the same ratio.
     const float ease = preferred > least ? Clamp01((room - least) / (preferred - least)) : 1;
     const float rest = flexible > 0 ? std::max(0.f, room - preferred) / flexible : 0;
 

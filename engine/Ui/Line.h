@@ -2,8 +2,9 @@
 
 #include "engine/Ui/LayoutGroup.h"
 
-/// Children in a line. Along it each has the length it wants; what is left goes to the flexible ones, and when there is
-/// too little, those shrink that can. Across it each has the size it wants, or fills the line when it says nothing.
+/// Places its children in a line. Each has the length it needs; remaining room goes to the flexible ones, and when
+/// there is too little, those that can shrink do so. Across the line each has the size it needs, or fills the line if
+/// it has no wish.
 class Line : public LayoutGroup {
     COMPONENT(Line, LayoutGroup, _spacing, _expands, _fills, _isReversed)
 
@@ -12,15 +13,15 @@ public:
     void SetSpacing(float spacing) { Change(_spacing, spacing); }
 
 protected:
-    /// The shares of a length: what each child gets of it.
+    /// How a length is divided among the children.
     std::vector<float> Share(const std::vector<Wish>& wishes, float Vec2::* along, float length) const;
     float Gaps(std::size_t count) const { return count > 1 ? _spacing * static_cast<float>(count - 1) : 0; }
-    /// What a child gets across the line.
+    /// The size of a child across the line.
     float Across(const Wish& wish, float Vec2::* across, float length) const;
 
     float _spacing = 0;
-    bool _expands = false;  ///< what is left is shared out among all, as if all were flexible
-    bool _fills = false;    ///< everybody fills the line across
+    bool _expands = false;  ///< the remaining room is divided among all, as if all were flexible
+    bool _fills = false;    ///< all children fill the line across
     bool _isReversed = false;
 };
 

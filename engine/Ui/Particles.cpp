@@ -10,7 +10,7 @@ REGISTER_COMPONENT(Particles)
 
 namespace {
 
-/// After a pause everything goes on where it was instead of leaping.
+/// Limits the step after a pause, so that everything continues where it was.
 constexpr float LongestStep = 0.1f;
 
 float Chance(float least, float most) {

@@ -7,8 +7,8 @@
 enum class ParticleSource { Middle, Area, Edge };
 DESCRIBE_ENUM(ParticleSource, Middle, Area, Edge)
 
-/// Small pictures or pills that fly and fade: confetti, hearts, sparks. Pairs of numbers are the least and the most of
-/// what each gets by chance.
+/// Small pictures or pills that fly and fade: confetti, hearts, sparks. Pairs of numbers are the lowest and the highest
+/// of the random values.
 ///
 ///     <Particles style="Confetti" stretch="all"/>
 class Particles : public Graphic {
@@ -18,9 +18,9 @@ class Particles : public Graphic {
 public:
     Particles() { _catchesTouches = false; }
 
-    /// Begins anew; those in the air fly on.
+    /// Starts again; existing particles fly on.
     void Play();
-    /// No new ones; those in the air fly on.
+    /// Makes no new ones; existing particles fly on.
     void Stop() { _isPlaying = false; }
     void Clear() { _flying.clear(); }
     bool IsPlaying() const { return _isPlaying; }
@@ -28,7 +28,7 @@ public:
 
     void SetSpeed(Vec2 speed) { _speed = speed; }
 
-    /// Those in the air stay where they are when its object moves, and go along when this one does.
+    /// Existing particles stay where they are when the emitter moves, and move with `space`.
     void SetSpace(Object& space) { _staysBehind = true, _space = &space; }
 
     void Draw(Renderer& renderer) override;
@@ -51,28 +51,28 @@ private:
     };
     void Emit();
     Vec2 SourcePlace() const;
-    /// From its own space to the one in which they fly.
+    /// From its own space to the one in which the particles fly.
     Affine ToSpace() const;
 
-    SpriteRef _sprite;           ///< none: pills
-    std::vector<Color> _colors;  ///< one of them for each
+    SpriteRef _sprite;           ///< null: pills
+    std::vector<Color> _colors;  ///< each particle has one of them
     GradientRef _colorsOverLife;
     Vec2 _size{20, 20};
     Vec2 _zoom{1, 1};
-    Vec2 _zoomOverLife{1, 1};  ///< when it begins, when it ends
+    Vec2 _zoomOverLife{1, 1};  ///< at its beginning, at its end
     ParticleSource _source = ParticleSource::Middle;
     float _rate = 0;      ///< new ones each second
-    int _burst = 0;       ///< all at once when it begins
+    int _burst = 0;       ///< so many at once at the start
     float _duration = 0;  ///< seconds until it stops by itself; 0: never
     Vec2 _life{1, 1};
     Vec2 _direction{0, 360};  ///< degrees, clockwise from upward
     Vec2 _speed{100, 100};
-    Vec2 _pull;                 ///< what its speed changes by in a second
+    Vec2 _pull;                 ///< the change of its speed in a second
     float _drag = 0;            ///< the part of its speed that it loses in a second
     Vec2 _turn;                 ///< degrees a second
-    bool _staysBehind = false;  ///< when the object moves
-    Ref<Object> _space;         ///< within this one; the whole canvas when there is none
-    bool _waits = false;        ///< for `Play`
+    bool _staysBehind = false;  ///< when the emitter moves
+    Ref<Object> _space;         ///< the space in which they fly; null: the whole canvas
+    bool _waits = false;        ///< starts only with `Play`
 
     std::vector<Particle> _flying;
     float _playedFor = 0;

@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Graphic.h"
 
-/// The shapes of the style: cards, pills, discs, lines, fields.
+/// A shape with a colour: cards, pills, discs, lines, fields.
 ///
 ///     <Plate color="White" radius="48" shadow="Rest"/>
 ///     <Plate gradient="Heart" radius="Pill" shadow="HeartGlow"/>
@@ -13,16 +13,16 @@ public:
     void Draw(Renderer& renderer) override;
     Box Painted() const override;
 
-    /// Bottom left, top left, top right, bottom right. As round as the plate allows at the most.
+    /// Bottom left, top left, top right, bottom right. Limited to half the plate's size.
     Vec4 Radius() const { return _radius; }
     void SetRadius(Vec4 radius) { _radius = radius; }
     void SetRadius(float radius) { _radius = {radius, radius, radius, radius}; }
-    /// In place of the colour, which tints it then.
+    /// Replaces the colour, which then tints it.
     const GradientRef& GetGradient() const { return _gradient; }
     void SetGradient(GradientRef gradient) { _gradient = std::move(gradient); }
     void SetBorder(Color color, float width) { _border = color, _borderWidth = width; }
     void SetShadow(const Shadow& shadow);
-    /// Something that is pressed down throws none.
+    /// 0 for a pressed button, which has no shadow.
     void SetShadowAlpha(float alpha) { _shadowAlpha = alpha; }
 
 private:

@@ -17,7 +17,7 @@ Listener* Wants(Component* component) {
     return component && component->IsWorking() ? dynamic_cast<Listener*>(component) : nullptr;
 }
 
-/// The nearest object, upward from this one, on which somebody wants to hear of it.
+/// The nearest object, from this one upward, with a working listener of this kind.
 template <class Listener>
 Object* FindListener(Object* from) {
     for (Object* object = from; object; object = object->Parent())
@@ -26,7 +26,7 @@ Object* FindListener(Object* from) {
     return nullptr;
 }
 
-/// A hook may destroy, add or switch off whatever it likes, so the list is made before the first one runs.
+/// A hook may destroy, add or switch off anything, so the list is made before the first one runs.
 std::vector<Ref<Component>> ComponentsOf(Object* object) {
     std::vector<Ref<Component>> components;
     if (!object) return components;
@@ -72,7 +72,7 @@ Pointers::Press Pointers::Find(int id) const {
 }
 
 void Pointers::Down(int id, Vec2 position, bool isPrimary) {
-    if (const Press lost = Find(id)) CallOff(*lost);  // nobody has told of its release
+    if (const Press lost = Find(id)) CallOff(*lost);  // its release was never reported
     if (!_isMultiTouch && !_pressed.empty()) return;
     _position = position;
 
@@ -92,7 +92,7 @@ void Pointers::Down(int id, Vec2 position, bool isPrimary) {
     if (event._isOver) return;
     Hover(event, event.Target.Get());
     Tell(event._presser, event, &PressListener::OnPointerDown);
-    // All the way up, because a drag may be handed on to any of them.
+    // All the way up, because any of them may take the drag over.
     for (Ref<Object> object = event.Dragged; object && !event._isOver;) {
         const Ref<Object> above = object->Parent();
         Tell(object, event, &DragListener::OnPotentialDrag);
@@ -141,7 +141,7 @@ void Pointers::Drag(PointerEvent& event, Vec2 position) {
         if (event._isOver) return;
         const bool stillDrags =
             std::find(event._draggers.begin(), event._draggers.end(), dragger) != event._draggers.end();
-        if (!stillDrags) continue;  // handed over meanwhile
+        if (!stillDrags) continue;  // it was handed over meanwhile
         event._speaker = dragger;
         Tell(dragger, event, &DragListener::OnDrag);
     }
@@ -197,7 +197,7 @@ void Pointers::Release(PointerEvent& event) {
 void Pointers::CallOff(PointerEvent& event) {
     if (event._isOver) return;
     event.MayClick = false;
-    // Nobody has let go, so the way so far must decide nothing.
+    // The finger wasn't released, so its movement so far must have no effect.
     event.Position = event.Pressed;
     Release(event);
 }

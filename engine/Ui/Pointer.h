@@ -12,33 +12,33 @@ struct PointerEvent {
     Vec2 Moved;    ///< since the last event of this pointer
     Vec2 Pressed;  ///< where it went down
     Vec2 Wheel;
-    Ref<Object> Target;   ///< what lay under it when it went down
-    Ref<Object> Dragged;  ///< who gets the drag
+    Ref<Object> Target;   ///< the object under it when it went down
+    Ref<Object> Dragged;  ///< the object that gets the drag
     bool IsDragging = false;
-    bool MayClick = true;  ///< no drag has begun, and nobody has called the press off; a hook may do so
+    bool MayClick = true;  ///< no drag has begun, and the press wasn't called off; a hook may clear it
 
-    /// Inside a drag hook: another object takes the drag over. It hears of its beginning at once, and of all that
-    /// follows. Other components that had begun this drag hear its end; the one that hands over knows.
+    /// Called within a drag hook: another object takes the drag over, and gets its beginning at once. Other components
+    /// that had begun this drag get its end, but not the one that hands it over.
     void HandOver(Object& other);
 
 private:
     friend class Pointers;
     Ref<Object> _presser;
     Ref<Object> _clicker;
-    std::vector<Ref<Component>> _draggers;  ///< who has heard the beginning and not yet the end
-    Ref<Component> _speaker;                ///< whose drag hook runs now
+    std::vector<Ref<Component>> _draggers;  ///< got the beginning and not yet the end
+    Ref<Component> _speaker;                ///< the component whose drag hook runs now
     bool _isOver = false;
 };
 
-/// What a component wants to hear of. An event goes to the nearest object, upward from what was touched, on which any
-/// component wants this kind; there it reaches all of them that do, as long as they are switched on.
+/// The events that a component can receive. An event goes to the nearest object, from the touched one upward, that has
+/// a listener for this kind; there it reaches all working components that listen.
 ///
 /// Down, potential drag; then, once the finger has moved far enough, begin drag and drag after drag. On release: up
 /// (`IsDragging` still tells whether there was a drag), click, end drag.
 struct PressListener {
     virtual ~PressListener() = default;
     virtual void OnPointerDown(PointerEvent& event) = 0;
-    /// Also as soon as somebody else begins to drag with this finger.
+    /// Also called as soon as another component begins to drag with this finger.
     virtual void OnPointerUp(PointerEvent& event) = 0;
 };
 /// Pressed and released on the same object, with no drag between.
@@ -48,10 +48,9 @@ struct ClickListener {
 };
 struct DragListener {
     virtual ~DragListener() = default;
-    /// The finger went down where a drag may follow. Everybody above hears it as well, since the drag may become
-    /// theirs.
+    /// The finger went down where a drag may follow. All parents get it as well, since they may get the drag.
     virtual void OnPotentialDrag(PointerEvent&) {}
-    /// Told at the place where the finger had moved far enough; what it moved beyond follows as the first drag.
+    /// Its place is where the finger had moved far enough; the movement beyond that follows as the first drag.
     virtual void OnBeginDrag(PointerEvent& event) = 0;
     virtual void OnDrag(PointerEvent& event) = 0;
     virtual void OnEndDrag(PointerEvent& event) = 0;
@@ -60,7 +59,7 @@ struct WheelListener {
     virtual ~WheelListener() = default;
     virtual void OnWheel(PointerEvent& event) = 0;
 };
-/// A mouse is over it, or a finger is on it. Nobody is told while something is being dragged.
+/// A mouse is over it, or a finger is on it. Not called while something is being dragged.
 struct HoverListener {
     virtual ~HoverListener() = default;
     virtual void OnPointerEnter(PointerEvent& event) = 0;
@@ -75,25 +74,25 @@ public:
 
     static Pointers& Main();
 
-    /// Any finger, anywhere, before those hear of it whom it meets.
+    /// Any finger, anywhere; called before the touched objects get the event.
     Event<const PointerEvent&> OnDown;
 
     void Down(int id, Vec2 position, bool isPrimary = true);
     void Move(int id, Vec2 position);
     void Up(int id, Vec2 position);
     void Wheel(Vec2 position, Vec2 by);
-    /// All fingers are gone, without a click.
+    /// Ends all touches, without a click.
     void Cancel();
 
     /// Off: only the first finger counts.
     void SetMultiTouch(bool isOn);
-    /// Where the pointer was last, and which are down now.
+    /// The last position of the pointer, and which pointers are down now.
     Vec2 Position() const { return _position; }
     std::vector<PointerEvent> Pressed() const;
 
 private:
     friend struct PointerEvent;
-    /// Shared, because a hook may end the press whose event it is just reading.
+    /// Shared, because a hook may end the press whose event it is handling.
     using Press = std::shared_ptr<PointerEvent>;
 
     Press Find(int id) const;

@@ -3,8 +3,8 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Ui/Graphic.h"
 
-/// Shows how far something is: a fill that covers a part of its object. Several fills share the way like steps. Where a
-/// template names none, it gets them in the look "Fill", and with steps, each on a plate of the look "Step".
+/// Shows progress: a fill that covers a part of its object. Several fills divide the way into steps. If a template
+/// names no fills, they are created with the look "Fill", and for steps each on a plate of the look "Step".
 ///
 ///     <ProgressBar style="Steps" steps="6" value="0.5"/>
 class ProgressBar : public Component {

@@ -63,7 +63,7 @@ float RecyclingList::StartOf(int index) const {
     return _starts[static_cast<std::size_t>(index)];
 }
 
-/// The row that stands at a place of the content, or the nearest one.
+/// The row at a place of the content, or the nearest one.
 int RecyclingList::FindAt(float place) const {
     const auto after = std::upper_bound(_starts.begin(), _starts.end(), place);
     return std::max(static_cast<int>(after - _starts.begin()) - 1, 0);
@@ -81,7 +81,7 @@ int RecyclingList::LastVisible() const {
 }
 
 void RecyclingList::Reload(Keep keep) {
-    if (!HasContent()) return;  // it does so when it comes into being
+    if (!HasContent()) return;  // the list is filled when it is created
     if (_jump) _jump->Kill();
     const float hidden = Length() - ViewLength();
     const float part = keep == Keep::Position && hidden > 0 ? Offset() / hidden : 0;
@@ -120,7 +120,7 @@ int RecyclingList::IndexOf(const Object& object) const {
     return -1;
 }
 
-/// Gives back what has left the view, and fills the gaps.
+/// Removes the cells that have left the view, and fills the gaps.
 void RecyclingList::Fill() {
     const int first = FirstVisible();
     const int last = LastVisible();
@@ -157,7 +157,7 @@ void RecyclingList::Put(Object& cell, int index) {
 
 Object& RecyclingList::TakeCell(std::string_view templatePath) {
     _takenKind = templatePath;
-    // The one that has waited longest, so that a row often gets its own cell back when everything is asked anew.
+    // The cell that was unused for longest, so that a row often gets its own cell back when the list is reloaded.
     std::erase_if(_free, [](const Cell& cell) { return !cell.Shown; });
     const auto found =
         std::find_if(_free.begin(), _free.end(), [&](const Cell& cell) { return cell.Kind == templatePath; });
@@ -212,7 +212,7 @@ void RecyclingList::OnEndDrag(PointerEvent& event) {
     if (_snaps && wasDragging && event.IsPrimary) Snap();
 }
 
-/// Goes on to the row that is nearest to where the flick would end, though never more than one view further.
+/// Moves to the row that is nearest to where the flick would end, but at most one view further.
 void RecyclingList::Snap() {
     if (_starts.empty()) return;
     const float speed = IsSideways() ? -Velocity().X : Velocity().Y;

@@ -9,7 +9,7 @@
 
 class RecyclingList;
 
-/// Knows what a list shows.
+/// The rows of a list.
 struct ListSource {
     virtual ~ListSource() = default;
     virtual int CellCount() = 0;
@@ -19,32 +19,32 @@ struct ListSource {
     virtual Object& MakeCell(RecyclingList& list, int index) = 0;
 };
 
-/// A scroll view over any number of rows, of which only those in sight exist. A cell that leaves the view is given back
-/// and shows another row next.
+/// A scroll view with any number of rows, of which only the visible ones exist as objects. A cell that leaves the view
+/// is used again for another row.
 class RecyclingList : public ScrollView {
     COMPONENT(RecyclingList, ScrollView, _spacing, _padding, _snaps, _snapSeconds)
 
 public:
     enum class Keep { Nothing, Position };
     struct Jump {
-        float ViewOffset = 0;  ///< which part of the view meets which part of the cell: 0 start, 0.5 middle, 1 end
+        float ViewOffset = 0;  ///< this part of the view meets `CellOffset`: 0 start, 0.5 middle, 1 end
         float CellOffset = 0;
-        bool WithSpacing = true;  ///< the spacing belongs half to each side of a cell
+        bool WithSpacing = true;  ///< half of it belongs to each side of a cell
         double Seconds = 0;
         Ease Curve;
         std::function<void()> OnDone;
     };
 
-    /// A cell has just been made; the place to subscribe to it, once.
+    /// A cell was created; listeners can be added to it here.
     Event<Object&> OnNewCell;
-    /// A cell is out of sight and waits for its next row.
+    /// A cell has left the view and waits for its next row.
     Event<Object&> OnCellGivenBack;
-    /// The list has come to rest on this row. Only a list that snaps tells it.
+    /// The list has come to rest on this row. Raised only by a list that snaps.
     Event<int> OnSnapped;
 
-    /// The source has to live as long as the list, or take itself off.
+    /// The source has to exist as long as the list, or be replaced by null.
     void SetSource(ListSource* source);
-    /// Asks the source for everything anew: at the start, or where the list stands now, as a part of its length.
+    /// Reads all rows from the source again, and shows the start of the list or its present relative position.
     void Reload(Keep keep = Keep::Nothing);
     void JumpTo(int index, Jump jump);
     void JumpTo(int index) { JumpTo(index, Jump()); }
@@ -60,7 +60,7 @@ public:
     Vec4 Padding() const { return _padding; }
     void SetPadding(Vec4 padding);
 
-    /// A cell that isn't needed any more, or a new one. Only for `ListSource::MakeCell`.
+    /// An unused cell, or a new one. Only for `ListSource::MakeCell`.
     Object& TakeCell(std::string_view templatePath);
     template <class T>
     T& TakeCell(std::string_view templatePath) {
@@ -86,7 +86,7 @@ private:
     bool IsSideways() const { return IsHorizontal() && !IsVertical(); }
     float Length() const;
     float ViewLength() const;
-    /// How much of the content lies before the view's start.
+    /// How much of the content lies before the start of the view.
     float Offset() const;
     void SetOffset(float offset);
     float StartOf(int index) const;

@@ -21,7 +21,7 @@ void Ring::Draw(Renderer& renderer) {
     _gradient ? DrawColoured(renderer, arc) : renderer.Draw(arc);
 }
 
-/// A strip of cross-sections, each with a soft edge on both sides. Towards its ends it gets narrower in a half circle.
+/// A strip of cross-sections, each with a soft edge on both sides. Its ends are half circles.
 void Ring::DrawColoured(Renderer& renderer, const Arc& arc) const {
     constexpr float degree = std::numbers::pi_v<float> / 180;
     constexpr int capSteps = 8;

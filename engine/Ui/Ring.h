@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Graphic.h"
 
-/// A ring of which a part is filled: round progress, and the spinner, which turns.
+/// A partly filled ring: round progress, and the spinner, which turns.
 ///
 ///     <Ring style="Spinner" size="60"/>
 ///     <Ring gradient="Heart" track="Petal" thickness="10" amount="0.7"/>
@@ -25,5 +25,5 @@ private:
     float _thickness = 0;  ///< 0: an eighth of its size
     GradientRef _gradient;
     Color _track = Color::Clear;
-    float _roundTime = 0;  ///< seconds for one turn; 0 stands still
+    float _roundTime = 0;  ///< seconds for one turn; 0: it doesn't turn
 };

@@ -14,18 +14,18 @@ namespace {
 constexpr float SpeedLeftAfterSecond = 0.135f;
 constexpr float WheelStep = 160;
 constexpr float SmoothTime = 0.1f;
-/// A finger that stops a faster movement than this doesn't also tap what happens to pass.
+/// A finger that stops a movement faster than this doesn't also tap the object below it.
 constexpr float CatchSpeed = 600;
-/// The last stretch of a drag that decides how fast the content glides on.
+/// The end of a drag that decides how fast the content glides on.
 constexpr double FlickSeconds = 0.09;
 
-/// The further beyond the edge, the heavier it gets.
+/// The further the content is beyond the edge, the less it follows the finger.
 float GiveWay(float beyond, float room) {
     if (room <= 0) return 0;
     return std::copysign((1 - 1 / (std::abs(beyond) * 0.55f / room + 1)) * room, beyond);
 }
 
-/// Without the world's transform: a popup that is just growing from nothing has none that could be turned round.
+/// Without the world's transform: a popup that grows from nothing has none that can be inverted.
 Affine ToAbove(const Object& object, const Object& above) {
     Affine way;
     for (const Object* at = &object; at && at != &above; at = at->Parent())
@@ -40,7 +40,7 @@ void ScrollView::SetDirections(bool horizontal, bool vertical) {
     _vertical = vertical;
 }
 
-/// A view can be taken hold of everywhere, and shows nothing of its content beside it, unless the template says so.
+/// A view can be dragged everywhere, and hides the content outside it, unless the template says otherwise.
 void ScrollView::OnCreate() {
     if (!Get<Graphic>()) GetObject().Add<TouchArea>();
     if (!Viewport().Get<Mask>()) Viewport().Add<Mask>();
@@ -92,7 +92,7 @@ void ScrollView::SetNormalizedPosition(Vec2 position) {
     const Box view = ViewBox();
     const Vec2 hidden = content.Size() - view.Size();
     const Vec2 way = view.Min - position * Vec2{std::max(hidden.X, 0.f), std::max(hidden.Y, 0.f)} - content.Min;
-    // What doesn't scroll stays where the layout has put it.
+    // A direction that doesn't scroll keeps the place that the layout has set.
     MoveContent({_horizontal ? way.X : 0, _vertical ? way.Y : 0});
 }
 
@@ -132,7 +132,7 @@ void ScrollView::OnPotentialDrag(PointerEvent& event) {
     _velocity = {};
 }
 
-/// Whether a drag that goes mainly this way is one of this view's own.
+/// Whether this view handles drags that go mainly in this direction.
 bool ScrollView::Takes(Vec2 way) const {
     return std::abs(way.X) > std::abs(way.Y) ? _horizontal : _vertical;
 }
@@ -157,7 +157,7 @@ void ScrollView::OnBeginDrag(PointerEvent& event) {
             return;
         }
     }
-    Tweens::KillOf(*this);  // the finger takes over
+    Tweens::KillOf(*this);  // the drag replaces a running movement
     _dragFrom = ToView(event.Position);
     _contentFrom = _content->Place().Position();
     _samples.assign(1, {Clock::SinceStart(), _contentFrom});
@@ -199,7 +199,7 @@ void ScrollView::OnWheel(PointerEvent& event) {
         if (ScrollView* view = taker ? taker->Get<ScrollView>() : nullptr) view->OnWheel(event);
         return;
     }
-    // The speed that carries it just one step further before it has died away; quick steps add up.
+    // The speed that moves the content by one step until it has stopped; quick steps add up.
     if (_velocity.X * by.X + _velocity.Y * by.Y < 0) _velocity = {};
     _velocity += by * (WheelStep * -std::log(SpeedLeftAfterSecond));
     _wasTouched = true;

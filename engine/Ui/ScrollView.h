@@ -3,10 +3,11 @@
 #include "engine/Motion/Ease.h"
 #include "engine/Ui/Pointer.h"
 
-/// A window onto something larger that a finger pushes about. It glides on after a flick and gives way at the edges.
+/// Shows a part of a larger content, which a finger moves. The content glides on after a flick and gives way at the
+/// edges.
 ///
-/// Inside another scroll view it decides once, as a drag begins: what goes mainly along its own way is its own, the
-/// rest goes to the view around it.
+/// Inside another scroll view, the direction at the beginning of a drag decides: drags along its own direction are its
+/// own, others go to the view around it.
 class ScrollView : public Component, public DragListener, public WheelListener {
     COMPONENT(ScrollView, Component, _content, _viewport, _horizontal, _vertical, _elastic, _momentum, _handsOver)
 
@@ -29,8 +30,8 @@ public:
     /// From 0 to 1; x from the left, y from the bottom: 1 is the top.
     Vec2 NormalizedPosition() const;
     virtual void SetNormalizedPosition(Vec2 position);
-    /// Where the position has to be for this place to stand in the middle, as far as the edges allow. The place is
-    /// counted from the lower left corner of the content.
+    /// The position with which this place is in the middle of the view, as far as the edges allow. The place is counted
+    /// from the lower left corner of the content.
     Vec2 PositionOf(Vec2 place) const;
     Vec2 PositionOf(const Object& item) const;
 
@@ -39,8 +40,8 @@ public:
     void SetVelocity(Vec2 velocity) { _velocity = velocity; }
     void Stop() { _velocity = {}; }
     bool IsDragging() const { return _isDragging; }
-    /// Who above an object would take a drag that goes mainly this way: a view that scrolls so, or anything else that
-    /// can be dragged. Null when nobody does.
+    /// The object above that would handle a drag mainly in this direction: a view that scrolls this way, or anything
+    /// else that can be dragged. Null when there is none.
     static Object* FindTaker(const Object& object, Vec2 way);
     /// Sets the content's anchored position. A running drag goes on from there.
     void SetContentPosition(Vec2 position);
@@ -57,8 +58,7 @@ protected:
     void OnDisable() override;
     void OnLateUpdate() override;
 
-    /// In the viewport's own space; a content that is smaller counts as large as the view, and keeps to its pivot's
-    /// side.
+    /// In the viewport's own space. Smaller content counts as large as the view, and stays on its pivot's side.
     Box ContentBox() const;
     Box ViewBox() const { return Viewport().Place().Local(); }
     void MoveContent(Vec2 by);
@@ -70,7 +70,7 @@ private:
     };
 
     Vec2 ToView(Vec2 canvas) const;
-    /// How far the content has to move to leave no gap.
+    /// How far the content has to move so that there is no gap.
     Vec2 Gap(const Box& content) const;
     bool Takes(Vec2 way) const;
     void Glide(float seconds);

@@ -10,7 +10,7 @@ REGISTER_COMPONENT(Selectable)
 static constexpr double PressSeconds = 0.09;
 static constexpr double ReleaseSeconds = 0.18;
 
-/// White like the words beside it.
+/// White like the text beside it.
 static bool IsTintedIcon(const Graphic& graphic) {
     const Object* parent = graphic.GetObject().Parent();
     const Caption* caption = parent ? parent->Get<Caption>() : nullptr;
@@ -83,7 +83,7 @@ void Selectable::OnDisable() {
 }
 
 void Selectable::OnUpdate() {
-    RefreshState();  // a group above may have changed its mind
+    RefreshState();  // a group above may have changed
 }
 
 SelectState Selectable::FindState() const {
@@ -143,10 +143,10 @@ void Selectable::ShowState(bool isInstant) {
 void Selectable::ShowMuted() {
     if (_mutedPlate.A <= 0 && _mutedInk.A <= 0) return;
     for (const Ref<Graphic>& graphic : Shaded()) {
-        // A control within this one looks after itself.
+        // Another control within this one sets its own colours.
         if (!graphic || graphic->FindAbove<Selectable>() != this) continue;
         const bool isOwnPlate = &graphic->GetObject() == &GetObject();
-        // White plates and pictures with colours of their own, like gems, stay as they are.
+        // White plates, and pictures with colours of their own, like gems, don't change.
         const bool isInk =
             graphic->GetClass().Is<Label>() || graphic->GetColor() != Color::White || IsTintedIcon(*graphic);
         if (!_interactable && (isOwnPlate || isInk)) {
@@ -162,7 +162,7 @@ void Selectable::Squeeze(float to) {
     if (_squeeze == 1) {
         _restScale = place.Scale();
     } else if (!(place.Scale() == _restScale * _squeeze)) {
-        // Somebody else scales it now, and knows better.
+        // Other code has changed the scale, so the press effect ends.
         if (_press) _press->Kill();
         _squeeze = 1;
         return;

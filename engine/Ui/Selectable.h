@@ -9,24 +9,24 @@
 enum class SelectState { Normal = 0, Highlighted = 1, Pressed = 2, Selected = 3, Disabled = 4 };
 DESCRIBE_ENUM(SelectState, Normal, Highlighted, Pressed, Selected, Disabled)
 
-/// Something that answers a finger: it shows whether it can be used, and that it is being pressed.
+/// A control that can be touched: it shows whether it is enabled, and whether it is pressed.
 class Selectable : public Component, public PressListener, public HoverListener {
     COMPONENT(Selectable, Component, _interactable, _graphics, _normalColor, _highlightedColor, _pressedColor,
               _selectedColor, _disabledColor, _mutedPlate, _mutedInk, _fadeSeconds, _pressedScale)
 
 public:
-    /// Its own switch and every group above allow it.
+    /// Whether its own switch and all groups above allow it.
     bool IsInteractable() const;
     bool IsSwitchedOn() const { return _interactable; }
     void SetInteractable(bool interactable);
 
     SelectState State() const { return _state; }
     bool IsPressed() const { return _isPressed; }
-    /// Chosen from outside, like a field that is being written in.
+    /// Set by other code, like a text field that is active.
     void SetSelected(bool isSelected);
 
     Color ColorOf(SelectState state) const;
-    /// Words and icons have come that weren't there before.
+    /// Called when texts and icons were added to it.
     void HearOfParts() {
         if (!_interactable) ShowMuted();
     }
@@ -42,7 +42,7 @@ protected:
     void OnUpdate() override;
     void OnDisable() override;
 
-    /// After its own colours have begun to change; `isInstant` when nothing was to be seen before.
+    /// Called after its own colours have begun to change; `isInstant` when it wasn't visible before.
     virtual void OnStateChanged(SelectState, bool /*isInstant*/) {}
     void RefreshState(bool isInstant = false);
 
@@ -54,15 +54,16 @@ private:
     void Squeeze(float to);
 
     bool _interactable = true;
-    /// These take the colour of the state, multiplied with their own; without any, all on this object and below it.
+    /// The graphics that take the colour of the state, multiplied with their own; if empty, all on this object and
+    /// below it.
     std::vector<Ref<Graphic>> _graphics;
     Color _normalColor = Color::White;
     Color _highlightedColor = Color::White;
     Color _pressedColor{0.92f, 0.92f, 0.92f, 1};
     Color _selectedColor = Color::White;
     Color _disabledColor = Color::White;
-    /// What its plate and its words become when it is switched off itself. A group above that is deaf for a moment,
-    /// like a popup that closes, doesn't turn everything grey.
+    /// The colours of its plate and its words while it is disabled itself. They aren't used when a group above is
+    /// disabled for a moment, like a popup that closes.
     Color _mutedPlate = Color::Clear;
     Color _mutedInk = Color::Clear;
     float _fadeSeconds = 0.09f;
@@ -74,6 +75,6 @@ private:
     bool _isSelected = false;
     TweenRef _fade;
     TweenRef _press;
-    float _squeeze = 1;  ///< what the press makes of the scale now
+    float _squeeze = 1;  ///< the part of the scale that comes from the press
     Vec2 _restScale;
 };

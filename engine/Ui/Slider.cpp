@@ -69,7 +69,7 @@ void Slider::OnBeginDrag(PointerEvent& event) {
             return;
         }
     }
-    // Who takes the knob by its edge keeps it there; who presses beside it fetches it.
+    // A knob that is grabbed at its edge keeps its distance to the finger; a press elsewhere moves the knob there.
     const bool isOnKnob =
         _knob && _knob->Place().Local().Grown(24).Contains(_knob->Place().WorldToLocal(event.Pressed));
     _grip = isOnKnob ? PartAt(event.Pressed) - Part() : 0;

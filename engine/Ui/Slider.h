@@ -3,14 +3,14 @@
 #include "engine/Ui/Label.h"
 #include "engine/Ui/Selectable.h"
 
-/// A number that a finger sets by moving a knob along a track. Where a template names none of its parts, it gets them
-/// in the looks "Track", "Fill" and "Knob".
+/// A control that sets a number by moving a knob along a track. Parts that the template doesn't name are created with
+/// the looks "Track", "Fill" and "Knob".
 class Slider : public Selectable, public DragListener, public ClickListener {
     COMPONENT(Slider, Selectable, _min, _max, _value, _whole, _track, _fill, _knob, _label)
 
 public:
     Event<float> OnChanged;
-    /// The finger has let go.
+    /// The finger was released.
     Event<float> OnReleased;
 
     float Value() const { return _value; }
@@ -18,7 +18,7 @@ public:
     void SetValueSilently(float value) { Set(value, false); }
     float Min() const { return _min; }
     float Max() const { return _max; }
-    /// Where the value lies between both ends, 0 to 1.
+    /// The value as a part of the range, 0 to 1.
     float Part() const { return _max == _min ? 0 : (_value - _min) / (_max - _min); }
     bool IsDragging() const { return _isDragging; }
 
@@ -41,7 +41,7 @@ private:
     float _max = 1;
     float _value = 0;
     bool _whole = false;  ///< only whole numbers
-    Ref<Object> _track;   ///< the way of the knob; its own object when there is none
+    Ref<Object> _track;   ///< the way of the knob; its own object if null
     Ref<Object> _fill;    ///< from the track's start to the knob
     Ref<Object> _knob;
     Ref<Label> _label;  ///< shows the value, rounded

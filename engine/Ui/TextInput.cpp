@@ -63,7 +63,7 @@ void TextInput::OnUpdate() {
     if (HasFocus() && !IsInteractable()) Unfocus();
 }
 
-/// A finger anywhere else ends the writing.
+/// A touch anywhere else ends the input.
 void TextInput::HearOfPress(const PointerEvent& press) {
     const Object* target = press.Target.Get();
     if (target != &GetObject() && !(target && target->IsBelow(GetObject()))) Unfocus();
@@ -129,7 +129,7 @@ void TextInput::Unfocus() {
 void TextInput::Type(std::string_view text) {
     _composed.clear();
     std::string clean(text);
-    std::erase_if(clean, [](unsigned char c) { return c < ' ' || c == 0x7F; });  // one line, and no commands
+    std::erase_if(clean, [](unsigned char c) { return c < ' ' || c == 0x7F; });  // no control characters
     if (!clean.empty()) Change(clean);
 }
 
@@ -138,14 +138,14 @@ void TextInput::Compose(std::string_view text) {
     _stirred = Clock::SinceStart();
 }
 
-/// Puts a text in the place of what is selected, as far as the limit allows.
+/// Replaces the selected text, as far as the limit allows.
 void TextInput::Change(std::string_view by) {
     const std::string before = _text;
     const int from = std::min(_caret, _anchor);
     const int to = std::max(_caret, _anchor);
     Replace(from, to, by);
     while (_limit > 0 && !by.empty() && Letters() > _limit) {
-        // Without its last letter, which may be made of several characters.
+        // Removes the last letter, which may consist of several characters.
         const std::size_t end = ByteAt(_caret);
         const std::size_t last = end - ByteAt(std::max(_caret - 1, 0));
         if (last == 0) break;
@@ -219,11 +219,11 @@ void TextInput::Draw(Renderer& renderer, const Box& room, Color shade) {
     };
     TextFit fit;
     fit.Wrap = false;
-    if (!hasFocus) fit.Width = room.Width();  // a text that is too long ends in "…"; while it is written, it scrolls
+    if (!hasFocus) fit.Width = room.Width();  // a long text ends in "…", or scrolls in an active field
     TextStyle plain = _textStyle;
     plain.Rich = false;
 
-    // What is still being composed stands in the text as if it were there already.
+    // Text that is still being composed is shown as if it was typed already.
     std::string shown = _text;
     const std::size_t at = ByteAt(_caret);
     if (!_composed.empty()) shown.insert(at, _composed);
@@ -233,7 +233,7 @@ void TextInput::Draw(Renderer& renderer, const Box& room, Color shade) {
         ++caret;
     const float caretX = whole.CharacterBox(caret).Min.X;
 
-    // The caret stays in sight, and no room is left over at the end.
+    // The caret stays visible, and no room is left at the end.
     const float most = std::max(whole.Size().X + 12 - room.Width(), 0.f);
     _scroll = std::min(std::max(_scroll, caretX + 12 - room.Width()), std::min(caretX, most));
     if (!hasFocus || _scroll < 0) _scroll = 0;

@@ -8,25 +8,25 @@
 
 enum class EditKey { Backspace, Delete, Left, Right, Home, End, Enter, Escape, SelectAll };
 
-/// One line that the player writes.
+/// A text field with one line.
 class TextInput : public Selectable, public ClickListener {
     COMPONENT(TextInput, Selectable, _text, _placeholder, _limit, _hasError, _takesFocus, _textStyle, _placeholderStyle,
               _ink, _placeholderInk, _caretColor, _padding, _restBorder, _focusBorder, _errorBorder, _restWidth,
               _focusWidth)
 
 public:
-    /// It has been chosen, and the keyboard comes.
+    /// The field has become active, and the keyboard appears.
     Event<> OnSelected;
-    /// By the player's hand.
+    /// Raised only for changes by the player.
     Event<const std::string&> OnChanged;
-    /// Writing is over. A listener may still replace the text.
+    /// The input has ended. A listener may still change the text.
     Event<const std::string&> OnEnded;
 
-    /// The field that is being written in, or null.
+    /// The active field, or null.
     static TextInput* Current();
 
     const std::string& Text() const { return _text; }
-    /// Tells nobody.
+    /// Doesn't raise `OnChanged`.
     void SetText(std::string text);
     void SetPlaceholder(std::string text) { _placeholder = std::move(text); }
     int Limit() const { return _limit; }
@@ -38,7 +38,7 @@ public:
     void Focus();
     void Unfocus();
 
-    /// What the window reports: text as it was typed or pasted, keys, and what an input method is still composing.
+    /// Input from the window: text that was typed or pasted, keys, and text that an input method is still composing.
     void Type(std::string_view text);
     void Key(EditKey key, bool isSelecting = false);
     void Compose(std::string_view text);
@@ -66,7 +66,7 @@ private:
     std::string _text;
     std::string _placeholder;
     int _limit = 0;            ///< the most letters that fit in; 0 for any number
-    bool _takesFocus = false;  ///< as soon as it is there
+    bool _takesFocus = false;  ///< it becomes active as soon as it is shown
     TextStyle _textStyle;
     TextStyle _placeholderStyle;
     Color _ink{0, 0, 0, 1};
@@ -79,10 +79,10 @@ private:
     float _restWidth = 3;
     float _focusWidth = 6;
 
-    int _caret = 0;   ///< stands before this letter
+    int _caret = 0;   ///< before this letter
     int _anchor = 0;  ///< the other end of what is selected
     float _scroll = 0;
-    double _stirred = 0;  ///< the caret doesn't blink while it moves
+    double _stirred = 0;  ///< the time of its last move, after which the caret doesn't blink for a moment
     double _tapped = -1;
     std::string _composed;
     bool _hasError = false;

@@ -44,7 +44,7 @@ void ToggleMarker::OnEnable() {
     Layout::MarkAlone(GetObject());
 }
 
-/// The toggles find their places only when the layout runs, and this one comes after them.
+/// The layout places the toggles first, and this marker after them.
 void ToggleMarker::OnLateUpdate() {
     Layout::MarkAlone(GetObject());
 }

@@ -8,7 +8,7 @@
 
 class Toggle;
 
-/// Of its toggles one is on at the most. All may be off until somebody chooses.
+/// A group of toggles of which at most one is on. All may be off at first.
 class ToggleGroup : public Component {
     COMPONENT(ToggleGroup, Component, _mayBeEmpty)
 
@@ -31,7 +31,7 @@ private:
     std::vector<Ref<Toggle>> _toggles;
 };
 
-/// Lies under the chosen toggle of the group above, and slides to the next.
+/// A marker behind the active toggle of the group above, which slides to the next one.
 class ToggleMarker : public Component, public LayoutWorker {
     COMPONENT(ToggleMarker, Component, _seconds)
 
@@ -50,18 +50,18 @@ private:
     double _since = 0;
 };
 
-/// Something that is on or off: a switch, a check box, a tab, one of several answers.
+/// A control that is on or off: a switch, a check box, a tab, one of several answers.
 class Toggle : public Selectable, public ClickListener {
     COMPONENT(Toggle, Selectable, _isOn, _text, _icon, _group, _on, _off, _knob, _knobWay, _tinted, _onTint, _offTint)
 
 public:
-    /// Only when it has really changed.
+    /// Raised only for a real change.
     Event<bool> OnChanged;
 
     bool IsOn() const { return _isOn; }
-    /// Like a tap, except that it can choose either. The group switches the others off, and they tell it, too.
+    /// Like a tap, but it can also switch off. The group switches the others off, and they raise `OnChanged`, too.
     void SetOn(bool isOn) { Set(isOn, true); }
-    /// Nobody is told: neither here nor by those that the group switches off.
+    /// Raises no events, neither here nor at the toggles that the group switches off.
     void SetOnSilently(bool isOn) { Set(isOn, false); }
 
     ToggleGroup* Group() const { return _group.Get(); }
@@ -73,7 +73,7 @@ protected:
     void OnCreate() override;
     void OnEnable() override;
     void OnDestroy() override;
-    /// It has changed; also when it was set silently.
+    /// Called after each change, also after a silent one.
     virtual void OnToggled(bool /*isOn*/) {}
 
 private:
@@ -85,8 +85,8 @@ private:
     std::string _text;  ///< of its caption, which takes the tints below
     SpriteRef _icon;
     Ref<ToggleGroup> _group;
-    std::vector<Ref<Object>> _on;   ///< seen while it is on
-    std::vector<Ref<Object>> _off;  ///< seen while it is off
+    std::vector<Ref<Object>> _on;   ///< visible while it is on
+    std::vector<Ref<Object>> _off;  ///< visible while it is off
     Ref<Object> _knob;
     float _knobWay = 0;  ///< how far the knob goes to the right when it is switched on
     std::vector<Ref<Graphic>> _tinted;

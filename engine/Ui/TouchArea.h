@@ -2,7 +2,7 @@
 
 #include "engine/Ui/Graphic.h"
 
-/// An invisible place that catches touches.
+/// An invisible area that catches touches.
 class TouchArea : public Graphic {
     COMPONENT(TouchArea, Graphic)
 

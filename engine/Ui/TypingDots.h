@@ -3,7 +3,7 @@
 #include "engine/Ui/Graphic.h"
 #include "engine/Ui/Layout.h"
 
-/// Three dots that rise one after another while somebody types.
+/// Three dots that rise one after another while a character types.
 class TypingDots : public Graphic, public LayoutWish {
     COMPONENT(TypingDots, Graphic, _lifted)
 

@@ -12,7 +12,7 @@ KVODAppsFlyerAndroid::KVODAppsFlyerAndroid()
     : _native(Java::Call<Java::Object>(Java::CallStatic<Java::Object>(KVODClass("KVODAnalytics"), "getInstance"),
                                        "getAppsFlyer")) {}
 
-/// What brought the player here is told as JSON, which anybody may have written.
+/// The link that led the player here is given as JSON. It comes from outside, so it isn't trusted.
 static Java::Method Tell(Delegate<IKVODAppsFlyerDelegate> delegate,
                          void (IKVODAppsFlyerDelegate::*method)(Attribution info)) {
     return [delegate, method](const std::optional<std::string>& json) {

@@ -7,7 +7,7 @@
 KVODAuthenticationAndroid::KVODAuthenticationAndroid(const char* className)
     : _native(Java::CallStatic<Java::Object>(KVODClass(className), "getInstance")) {}
 
-/// "Nothing" where the network doesn't say.
+/// "Nothing" where the network gives no value.
 static std::string ReadText(const Java::Object& object, const char* method) {
     return Java::Call<std::optional<std::string>>(object, method).value_or("");
 }
@@ -42,7 +42,7 @@ static KVODAuthenticationCredential ReadCredential(const Java::Object& info) {
             ReadToken(Java::Call<Java::Object>(info, "getAccessToken")), ReadText(info, "getSocialId")};
 }
 
-/// Ends the wait on the main thread. What can't be read there is an error like any other.
+/// Completes the task on the main thread. An answer that can't be read is an error like any other.
 template <class T>
 static void Finish(Completion<T> answer, T (*read)(const Java::Object&), const Java::Object& result,
                    const Java::Object& error) {

@@ -3,7 +3,7 @@
 #include "services/Authentication.h"
 #include "services/Java/Java.h"
 
-/// Each network has a login of the same kind, by the name of its class: "KVODFacebook".
+/// The login of one network, found by the name of its class: "KVODFacebook".
 class KVODAuthenticationAndroid : public KVODAuthentication {
 public:
     explicit KVODAuthenticationAndroid(const char* className);

@@ -62,7 +62,7 @@ bool KVODDidomiAndroid::HasAcceptedPersonalizedAdvertising() const {
     return Java::Call<bool>(_nativeInstance, "hasAcceptedPersonalizedAdvertising");
 }
 
-/// The module calls each method with an event, of which only an error's says more.
+/// The module calls each method with an event; only that of an error has content.
 static Java::Object MakeListenerProxy(const Ref<KVODDidomiEventListener>& listener) {
     const auto tell = [listener](void (KVODDidomiEventListener::*method)()) {
         return [listener, method](const Java::Object&) {
@@ -83,7 +83,7 @@ static Java::Object MakeListenerProxy(const Ref<KVODDidomiEventListener>& listen
                          {"showNotice", tell(&KVODDidomiEventListener::OnShowNotice)},
                          {"hidePreferences", tell(&KVODDidomiEventListener::OnHidePreferences)},
                          {"showPreferences", tell(&KVODDidomiEventListener::OnShowPreferences)}});
-    // The game doesn't follow each tap.
+    // The game ignores the single taps.
     for (const char* method : {"noticeClickAgree",
                                "noticeClickDisagree",
                                "noticeClickMoreInfo",

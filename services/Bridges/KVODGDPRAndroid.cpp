@@ -7,7 +7,7 @@
 #include <algorithm>
 
 KVODGDPRAndroid::KVODGDPRAndroid() : _native(Java::CallStatic<Java::Object>(KVODClass("KVODGDPR"), "getInstance")) {
-    // The game asks with a page of its own, so nobody has to hear how the module's went.
+    // The game asks on a page of its own, so the result of the module's page isn't needed.
     const auto ignore = [](const Java::Args&) {};
     Java::Call(_native, "setDelegate",
                Java::MakeProxy(KVODClass("KVODGDPR$KVODGDPRDelegate"),
@@ -18,7 +18,7 @@ void KVODGDPRAndroid::Setup(const std::string& appId, const std::string& secret)
     Java::Call(_native, "setup", KVODHelper::getCurrentActivity(), appId, secret);
 }
 
-/// The place of a constant's name in the list; no constant, or one with a name that isn't known, is the first.
+/// The position of a constant's name in the list; null or an unknown name gives the first one.
 template <class Enum>
 static Enum FindConstant(const Java::Object& constant, std::initializer_list<std::string_view> names) {
     const auto found = std::ranges::find(names, constant ? Java::Call<std::string>(constant, "name") : "");

@@ -2,7 +2,7 @@
 
 struct MediatedAd;
 
-/// Tells the publisher's services of each advert that is ready.
+/// Tells the publisher's services about each advert that is ready.
 class KVODIronSource {
 public:
     static void StartModule();

@@ -7,7 +7,7 @@
 #include "services/Java/Packages.h"
 #include "services/KVODDoOnMainThread.h"
 
-/// Seconds from when it was planned until its time.
+/// Seconds between its creation and its time.
 static constexpr const char* IntervalKey = "trigger.time_interval";
 
 KVODNotificationCenterAndroid::KVODNotificationCenterAndroid()
@@ -47,7 +47,7 @@ void KVODNotificationCenterAndroid::SetDelegate(Delegate<IKVODNotificationCenter
     Java::Call(_native, "setRemoteDelegate", proxy);
 }
 
-/// 0 for what is no number.
+/// 0 when the identifier isn't a number.
 static std::int32_t ReadId(const std::string& identifier) {
     return Ascii::ReadNumber<std::int32_t>(identifier).value_or(0);
 }

@@ -20,7 +20,7 @@ public:
     bool IsKVODNotificationsEnabled(KVODNotificationsType type) const override;
 
 private:
-    /// Outlives the centre in calls that are still on their way.
+    /// Shared, because calls that are still on their way may outlive the centre.
     using Listener = std::shared_ptr<Delegate<IKVODNotificationCenterDelegate>>;
     static Java::Method Tell(const Listener& listener,
                              void (IKVODNotificationCenterDelegate::*method)(KVODNotification notification));

@@ -14,7 +14,7 @@ public:
     void SetUserId(const std::string& userId) override;
 };
 
-/// Starts what may come along with the publisher's services, or not.
+/// Starts the optional modules of the publisher's services.
 class MobileModuleManager {
 public:
     struct Module {
@@ -22,6 +22,6 @@ public:
         void (*StartModule)();
     };
 
-    /// One that is missing is logged, and keeps no other from starting.
+    /// A missing module is logged, and doesn't prevent the others from starting.
     static void Launch(const std::vector<Module>& modules);
 };

@@ -11,7 +11,7 @@ static std::map<std::string, Java::Class, std::less<>>& Classes() {
     return classes;
 }
 
-/// Without its package.
+/// The class's name without its package.
 static std::string NameOfCall(std::string_view className, std::string_view method) {
     return fmt::format("{}.{}", className.substr(className.rfind('.') + 1), method);
 }
@@ -61,7 +61,7 @@ void Java::ThrowUnexpected(std::string_view method) {
 
 namespace {
 
-/// The phone's own thread. It sleeps until somebody has work for it, and waits.
+/// The phone's own thread. It sleeps until there is work, and the caller waits for the result.
 class PhoneThread {
 public:
     static PhoneThread& Get() {
@@ -70,7 +70,7 @@ public:
     }
 
     void Do(const std::function<void()>& work) {
-        // What is called there may call back again.
+        // The called function may call back again.
         if (std::this_thread::get_id() == _thread.get_id()) return work();
         const std::lock_guard turn(_turn);
         std::unique_lock lock(_mutex);

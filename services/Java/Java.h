@@ -12,17 +12,17 @@
 #include <variant>
 #include <vector>
 
-/// The phone's own side: classes, methods and fields that are found by name.
+/// The phone's side: classes, methods and fields that are found by name.
 ///
 ///     const Java::Object device = Java::CallStatic<Java::Object>("com.brakvold.kvod.KVODDevice", "getInstance");
 ///     Java::Call(device, "openApplicationDetailsSettings", activity);
 ///
-/// A name that nobody knows, or a value of another type, throws. Keys and tokens cross here, so an error names the
-/// method and never a value, and nothing is noted.
+/// An unknown name, or a value of another type, throws. Keys and tokens are passed here, so an error names the method
+/// and never a value, and nothing is logged.
 namespace Java {
 
 struct Instance;
-/// Empty for "nothing".
+/// Null for "nothing".
 using Object = std::shared_ptr<Instance>;
 using Value = std::variant<std::monostate, bool, std::int32_t, std::int64_t, double, std::string, Object>;
 using Args = std::vector<Value>;
@@ -44,7 +44,7 @@ T As(const Value& value) {
     }
 }
 
-/// Made of any function of such values.
+/// Made from any function with such parameters.
 class Method {
 public:
     template <class Function>
@@ -66,7 +66,7 @@ private:
                                                                       std::index_sequence_for<Parameters...>());
         };
     }
-    /// Takes whatever comes.
+    /// Accepts any arguments.
     template <class Function>
     static Wrapped Wrap(Function function, void (Function::*)(const Args&) const) {
         return [function = std::move(function)](const Args& args) {
@@ -97,12 +97,13 @@ struct Instance {
     virtual ~Instance() = default;
 };
 
-/// An object of the game's that stands for one of the phone's interfaces.
+/// An object of the game that implements one of the phone's interfaces.
 inline Object MakeProxy(std::string interfaceName, MethodTable methods) {
     return std::make_shared<Instance>(std::move(interfaceName), std::move(methods));
 }
 
-/// What is reached by the name of a class: its own methods and fields, and `Constructor` as the method "new".
+/// The members that are found by the name of a class: its static methods and fields, and `Constructor` as the method
+/// "new".
 struct Class {
     static constexpr const char* Constructor = "new";
 
@@ -110,10 +111,10 @@ struct Class {
     std::map<std::string, Value, std::less<>> Fields = {};
 };
 
-/// Takes the place of one with the same name.
+/// Replaces an existing class of the same name.
 void Define(const std::string& className, Class definition);
 
-/// For tests: hears of each call, "KVODDevice.getInstance", before it is made.
+/// For tests: receives each call, as "KVODDevice.getInstance", before it is made.
 inline std::function<void(const std::string& name, const Args& args)> OnCall;
 
 Value CallWith(const Object& object, std::string_view method, const Args& args);
@@ -143,9 +144,9 @@ Object New(std::string_view className, const Values&... values) {
     return CallStatic<Object>(className, Class::Constructor, values...);
 }
 
-/// The phone's side calls the game's: on a thread of its own, like a phone, but the caller waits for it. So whatever is
-/// called has to find its own way to the main thread, and yet nothing overlaps. What escapes is logged, without its
-/// words.
+/// The phone's side calls the game's, on a thread of its own like a phone, but the caller waits for it. So the called
+/// function has to get to the main thread by itself, and yet the two threads never overlap. An exception is logged
+/// without its text.
 void CallBack(const Object& proxy, const std::string& method, const Args& args = {});
 
 }  // namespace Java

@@ -9,8 +9,8 @@ class LocalGdpr;
 class LocalNotifications;
 class LocalPublisher;
 
-/// The phone's side of the publisher's services: the classes that the bridges call by name. A real phone brings its
-/// own; here the stand-ins do their work.
+/// The phone's side of the publisher's services: the classes that the bridges call by name. A real phone has its own;
+/// here the stand-ins do the work.
 namespace Native {
 
 void DefineCommon();
@@ -20,9 +20,9 @@ void DefineAttribution(const std::shared_ptr<LocalAttribution>& attribution,
 void DefineShowcase();
 void DefineAgreement(const std::shared_ptr<LocalGdpr>& agreement);
 void DefineConsent(const std::shared_ptr<LocalConsent>& consent);
-/// The class has the module's own name: "KVODFacebook".
+/// The class has the name of its module: "KVODFacebook".
 void DefineLogin(const char* className, const char* socialId, const std::shared_ptr<LocalAuthentication>& network);
-/// Also the page of the system's settings, on which they are allowed.
+/// Also defines the page of the system's settings on which notifications are allowed.
 void DefineNotifications(const std::shared_ptr<LocalNotifications>& phone);
 
 }  // namespace Native

@@ -23,7 +23,7 @@ void Native::DefineAgreement(const std::shared_ptr<LocalGdpr>& agreement) {
                                           }}});
 }
 
-/// The module tells every listener of the notice; one more hears of each new answer.
+/// All listeners get the events of the notice; a second subscription tells them about each new answer.
 static void Subscribe(LocalConsent& consent, const Java::Object& listener) {
     const auto tell = [&](Event<>& event, const char* method) {
         event.Add(&consent.Life, [listener, method] { Java::CallBack(listener, method, {Java::Object()}); });
@@ -57,13 +57,13 @@ void Native::DefineConsent(const std::shared_ptr<LocalConsent>& consent) {
         className,
         {{"setOnDidomiListener", setListener},
          {"addEventListener", [consent](const Java::Object& listener) { Subscribe(*consent, listener); }},
-         // Here every service hears of the answer, from the start.
+         // Here every service gets the answer, from the start.
          {"enableFirebaseConsentSetting", [](bool) {}},
          {"isConsentRequired", [consent] { return consent->IsConsentRequired(); }},
          {"hasAcceptedAdvertising", [consent] { return consent->HasAcceptedAdvertising(); }},
          {"hasAcceptedPersonalizedAdvertising", [consent] { return consent->HasAcceptedAdvertising(); }},
          {"setup", [consent](const Java::Object&, const Java::Object&) { consent->Setup(); }},
          {"showNotice", [consent](const Java::Object&) { consent->ShowNotice(); }},
-         // One page has it all.
+         // There is only one page for everything.
          {"showPreferences", [consent](const Java::Object&, const std::string&) { consent->ShowPreferences(); }}});
 }

@@ -36,7 +36,7 @@ static Java::Object ToJava(int code, const std::string& text, const std::string&
                              {{"getDomain", domain}, {"getErrorCode", code}, {"getErrorText", text}});
 }
 
-/// Whatever goes wrong is told: who waits for an answer that never comes can't sign in again.
+/// Reports every error: without an answer the game would wait for ever, and the player couldn't sign in again.
 template <class T>
 static Task<> Answer(Task<T> step, std::string socialId, std::function<void(Java::Object, Java::Object)> answer) {
     Java::Object result, error;

@@ -20,7 +20,7 @@ static Java::Object MakePush(const std::string& body, std::int32_t id, std::int6
                                                           {"setDeveloperPayload", std::make_shared<Native::Map>()},
                                                           {"setCustomGroupCounterName", ""}});
     push->Told.insert({{"body", body}, {"id", id}, {"fireTime", fireTime}});
-    // The desktop shows words only.
+    // The desktop shows only texts.
     for (const char* method :
          {"setCustomViewByName", "setCustomViewText", "setCustomViewTextString", "setCustomViewImage"})
         push->Methods.emplace(method, [](const Java::Args&) {});
@@ -98,7 +98,7 @@ void Native::DefineNotifications(const std::shared_ptr<LocalNotifications>& phon
     };
     DefineSingle(KVODClass("KVODNotificationCenter"),
                  {{"setLocalDelegate", setDelegate},
-                  // Nobody sends any from afar.
+                  // There are no notifications from a server.
                   {"setRemoteDelegate", [](const Java::Object&) {}},
                   {"addLocalPush", [phone](const Java::Object& push) { phone->Add(FromJava(Open<Form>(push))); }},
                   {"getAllLocalPushes", [phone] { return ListPending(*phone); }},
@@ -107,13 +107,13 @@ void Native::DefineNotifications(const std::shared_ptr<LocalNotifications>& phon
                   {"getNotificationSettings", getSettings},
                   {"requestNotificationsPermissions", [phone] { phone->Ask(); }},
                   {"createNotificationChannel", createChannel},
-                  // Groups only sort a phone's page of settings.
+                  // Groups only sort the settings page of a phone.
                   {"createNotificationChannelGroup", [](const Java::Object&, const Java::Object&) {}},
                   {"enableNotifications",
                    [phone](std::int32_t type) { phone->Enable(static_cast<KVODNotificationsType>(type)); }},
                   {"isNotificationsEnabled",
                    [phone](std::int32_t type) { return phone->IsEnabled(static_cast<KVODNotificationsType>(type)); }}});
-    // Whoever visits the settings allows them there.
+    // Opening the settings page allows notifications.
     DefineSingle(KVODClass("KVODDevice"),
                  {{"openApplicationDetailsSettings", [phone](const Java::Object&) { phone->SetPermission(true); }}});
 }

@@ -7,7 +7,7 @@
 using Native::Form;
 using Native::Values;
 
-/// A record that begins with a text, and of which nothing is read: no real service is started here.
+/// A record that begins with a text. Nothing reads it, as no real service is started here.
 static void DefineParameters(const std::string& name, const Values& setters) {
     Java::Define(
         KVODClass(name),

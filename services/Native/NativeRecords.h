@@ -9,7 +9,7 @@ namespace Native {
 using Text = std::optional<std::string>;
 using Values = std::map<std::string, Java::Value, std::less<>>;
 
-/// A record that is filled in: each setter keeps what it is told. It takes only what its first value is like.
+/// A record with setters, each of which stores its value. The value must have the type of the first one.
 struct Form : Java::Instance {
     Form(std::string className, Values first);
     template <class T>
@@ -30,12 +30,12 @@ struct Map : Java::Instance {
     Json Entries;
 };
 
-/// A record that is only read: each method gives its value.
+/// A record that can only be read: each method returns its value.
 Java::Object MakeFacts(const std::string& className, const Values& facts);
-/// A class with one object, which everybody gets by `getInstance`.
+/// A class with a single object, which `getInstance` returns.
 void DefineSingle(const std::string& className, Java::MethodTable methods);
 
-/// What the phone itself has made, when the game hands it back.
+/// Gets the phone's own record back from an object that the game passes.
 template <class Record>
 const Record& Open(const Java::Object& object) {
     if (const auto* record = dynamic_cast<const Record*>(object.get())) return *record;

@@ -57,7 +57,7 @@ bool Take(std::string_view& text, std::string_view start) {
     return true;
 }
 
-/// The text in front of the next separator, which is dropped; all of it when there is none.
+/// The text before the next separator, which is dropped; all of it when there is none.
 std::string_view TakeUntil(std::string_view& text, std::string_view separator) {
     size_t end = text.find(separator);
     std::string_view part = text.substr(0, end);
@@ -102,7 +102,7 @@ struct Item {
     std::vector<Item> Body;      // the answers, or what follows one
 
     bool IsDivert() const { return Is == Kind::Divert; }
-    /// Whether the reader surely sees something of the character here.
+    /// Whether this surely shows the reader something from the character.
     bool Speaks() const { return (Is == Kind::Line && !Text.starts_with("Player")) || !No.empty(); }
 };
 
@@ -358,7 +358,7 @@ void Chapter::CheckEnds(const Session& session, std::string_view next) {
 }
 
 void Chapter::CheckSession(const Session& session) {
-    bool hasSpoken = false;  // surely, since the last answer
+    bool hasSpoken = false;  // in any case, since the last answer
     const Item* date = nullptr;
     int number = 0;
     for (const Item& item : session.Body) {
@@ -440,7 +440,7 @@ void Chapter::CheckItem(const Item& item, bool inDate, bool isBehindAnswer) {
 void Chapter::CheckCommand(const Item& item, bool inDate, bool isBehindAnswer) {
     std::string first(item.Tagged.front().first);
     bool isOfChat = Has(ChatCommands, first), isOfDate = Has(DateCommands, first);
-    if (first == "action") {  // the answer before it was a deed: no speech bubble
+    if (first == "action") {  // the answer before it was an action: no speech bubble
         if (!inDate || !isBehindAnswer) Tell(item.Line, "'action' is the first line behind an answer of a date");
         return;
     }
@@ -533,7 +533,8 @@ void Chapter::CheckText(int line, std::string_view text) {
     if (Trim(text).empty()) Tell(line, "no text");
     if (text.find("CMD") != text.npos) Tell(line, "'CMD' in a text");
 
-    // What the game fills in, emoji and the given names, counts as a letter here. An emoji is as long as one, too.
+    // Everything that the game fills in, emoji and the given names, counts as a letter here. An emoji is as long as
+    // one, too.
     std::string plain;
     size_t length = 0;
     for (std::string_view rest = text; !rest.empty();) {

@@ -7,11 +7,11 @@
 #include <string_view>
 #include <vector>
 
-/// The person who speaks in a chapter, and everything that the chapter may name.
+/// The person who speaks in a chapter, and all names that the chapter may use.
 struct ChapterCast {
     using Names = std::set<std::string, std::less<>>;
 
-    std::string Person;  // as in "marenp1": ids begin with it
+    std::string Person;  // as in "marenp1": the beginning of ids
     Names Photos;
     Names Voices;
     Names Places;
@@ -24,9 +24,9 @@ struct ChapterSource {
     std::string FileName;
 };
 
-/// Checks a chapter against what the chat and its dates understand: lines, tags, answers, sessions.
+/// Checks whether the chat and its dates can play a chapter: lines, tags, answers, sessions.
 std::vector<StoryMistake> CheckChapter(std::string_view source, std::string_view fileName, const ChapterCast& cast);
 
-/// The same for the chapters of one person in one language, in their order, and whether each goes on where the last
-/// one ended.
+/// The same for all chapters of one person in one language, in their order. Also checks that each chapter continues
+/// where the last one ended.
 std::vector<StoryMistake> CheckChapters(const std::vector<ChapterSource>& chapters, const ChapterCast& cast);

@@ -1,10 +1,10 @@
 // Compiles a story, or plays it in the terminal.
 //
 //   story-compiler chapter.story [chapter.json]
-//   story-compiler --read a chapter.story       as a reader sees it who takes every answer a (b, c, random)
-//   story-compiler --walk 1000 chapter.story    plays it 1,000 times with random answers and tells what goes wrong
+//   story-compiler --read a chapter.story       shows the text to a reader who always takes answer a (b, c, random)
+//   story-compiler --walk 1000 chapter.story    plays it 1,000 times with random answers and reports errors
 //   story-compiler --closeness assets/Settings/BalanceConfig.json chapter-1.story chapter-2.story …
-//                                               how close a reader has come at the end of each talk
+//                                               the closeness of a reader at the end of each talk
 
 #include "engine/Story/Story.h"
 #include "studio/Compiler/StoryCompiler.h"
@@ -30,7 +30,7 @@ int Pick(std::string_view taste, int count) {
     return std::min(taste[0] - 'a', count - 1);
 }
 
-/// Without the id, the price and the sign in front of the words.
+/// The answer without its id, its price and the first sign.
 std::string_view Words(std::string_view answer) {
     for (std::string_view mark : {"ID ", "$"}) {
         if (!answer.starts_with(mark)) continue;
@@ -65,7 +65,7 @@ void Read(Story& story, std::string_view taste) {
     std::cout << "\n";
 }
 
-/// Returns the number of different things that went wrong.
+/// Returns how many different errors there were.
 size_t Walk(const std::string& json, int times) {
     std::map<std::string, int> troubles;
     std::string start = Story(json).SaveState();
@@ -110,7 +110,7 @@ struct Reader {
     bool OpensMedia = false;
 };
 
-/// What the chat gives for the things that stories hold.
+/// How much closeness the chat gives for the content of stories.
 class ClosenessReckoner {
 public:
     explicit ClosenessReckoner(const Json& config) {
@@ -133,7 +133,7 @@ public:
             const size_t comma = argument.find(',');
             return ValueOf(comma == argument.npos ? "emoji_char" : argument.substr(comma + 1));
         }
-        // Everybody reacts, with the first of the two.
+        // A character always reacts, with the first of the two.
         if (name == "playerEmoji") {
             const size_t comma = std::min(argument.find(','), argument.size() - 1) + 1;
             return ValueOf(argument.substr(comma, argument.find(')') - comma));
@@ -149,7 +149,7 @@ private:
     std::set<std::string> _freePhotos;
 };
 
-/// What each talk of the chapter adds, with answers taken at random among those that the reader takes.
+/// The closeness that each talk of the chapter adds, with random answers among those that this kind of reader takes.
 std::vector<float> ReadForCloseness(const std::string& json, const ClosenessReckoner& reckoner, const Reader& reader) {
     std::vector<float> talks;
     Story story(json);

@@ -45,7 +45,7 @@ OutputContainer::Steps OutputContainer::StepsFromTop() const {
     return steps;
 }
 
-/// Relative to the linking element, unless the way from the top is shorter.
+/// Relative to the linking element, unless the path from the root is shorter.
 std::string OutputContainer::PathOf(const Link& link, int from) const {
     Steps source = StepsFromTop(), target = link.To->StepsFromTop();
     source.push_back(std::to_string(from));
@@ -63,7 +63,7 @@ std::string OutputContainer::PathOf(const Link& link, int from) const {
 
 Json OutputContainer::ToJson(const Link& link, int index) const {
     Json element = Json::object();
-    // Only jumps and answers are read from where they stand; a place that is kept as a value is not.
+    // Only jumps and answers use relative paths; a place that is stored as a value doesn't.
     bool isValue = link.Key == "^->";
     element[link.Key] = isValue ? Join(link.To->StepsFromTop()) : PathOf(link, index);
     element.update(link.More);

@@ -10,12 +10,12 @@
 
 namespace Compiler {
 
-/// A part of a compiled story: elements that run one after the other, and named parts that are only jumped to.
+/// A part of a compiled story: elements that run one after the other, and named parts that are only reached by jumps.
 class OutputContainer {
 public:
     enum Flag { CountsVisits = 1, CountsTurns = 2, CountsAtStart = 4 };
 
-    /// An element that leads somewhere, such as {"->": path, "c": true}. The place may become known later.
+    /// An element with a path, such as {"->": path, "c": true}. The place may become known later.
     struct Link {
         std::string Key;
         const OutputContainer* To = nullptr;
@@ -54,7 +54,7 @@ private:
     void AddMembers(Json& members) const;
 
     OutputContainer* _parent = nullptr;
-    int _index = -1;  // in the parent, unless it is only jumped to
+    int _index = -1;  // in the parent, unless it is only reached by jumps
     int _flags = 0;
     std::string _name;
     std::vector<Element> _elements;

@@ -14,7 +14,7 @@ bool IsDigit(char c) {
     return c >= '0' && c <= '9';
 }
 
-/// Letters of every language may stand in names, so all bytes beyond ASCII count.
+/// Names may contain letters of every language, so all bytes beyond ASCII are allowed.
 bool IsNameCharacter(char c) {
     return (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z') || IsDigit(c) || c == '_' ||
            static_cast<unsigned char>(c) >= 0x80;

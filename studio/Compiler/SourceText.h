@@ -7,13 +7,14 @@
 
 namespace Compiler {
 
-/// Ends the reading of a line; the reader goes on with the next one.
+/// Stops reading a line; the reader goes on with the next one.
 struct SyntaxError : std::runtime_error {
     SyntaxError(int line, const std::string& message) : std::runtime_error(message), Line(line) {}
     int Line;
 };
 
-/// The source of a story with a place to read at. Comments are blanked out; every position knows its line.
+/// The source of a story and the current position in it. Comments are replaced by blanks; every position has a line
+/// number.
 class SourceText {
 public:
     explicit SourceText(std::string_view source);
@@ -28,7 +29,7 @@ public:
     bool Take(std::string_view token);
     bool TakeWord(std::string_view word);
     void Expect(std::string_view token, std::string_view where);
-    /// A name, or nothing when none stands here. A dotted one names a place inside another.
+    /// A name, or nothing when there is none here. A dotted name is a place inside another.
     std::string TakeName(bool dotted = false);
     std::string ExpectName(std::string_view what, bool dotted = false);
 
@@ -41,7 +42,7 @@ public:
     void GoTo(size_t position) { _position = position; }
 
     [[noreturn]] void Fail(const std::string& message) const { throw SyntaxError(Line(), message); }
-    /// Fails with what was expected and what stands here instead.
+    /// Fails with a message that names what was expected and what was found.
     [[noreturn]] void FailExpecting(std::string_view expected) const;
 
 private:

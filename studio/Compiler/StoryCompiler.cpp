@@ -7,7 +7,7 @@
 
 namespace {
 
-/// The first line that is no UTF-8, or 0. JSON can't hold such text.
+/// The first line that isn't UTF-8, or 0. JSON can't hold such text.
 int FindForeignLine(std::string_view source) {
     for (int line = 1; !source.empty(); line++) {
         size_t end = std::min(source.find('\n'), source.size() - 1) + 1;

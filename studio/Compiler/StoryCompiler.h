@@ -11,5 +11,5 @@ struct CompiledStory {
     std::vector<StoryMistake> Mistakes;
 };
 
-/// Turns the text of a story into what the interpreter runs. Tells all mistakes that it finds, by their lines.
+/// Compiles the source of a story for the interpreter. Reports all mistakes that it finds, with their lines.
 CompiledStory CompileStory(std::string_view source, std::string_view fileName);

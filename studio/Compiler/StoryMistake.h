@@ -2,7 +2,7 @@
 
 #include <string>
 
-/// What is wrong in a story, told to its author.
+/// A mistake in a story, as it is reported to the author.
 struct StoryMistake {
     std::string File;
     int Line = 0;

@@ -8,7 +8,7 @@ namespace Compiler {
 
 namespace {
 
-// Braces are read twice when they turn out to be text, so depth costs time as well.
+// Braces are read twice when they turn out to be text, so deep nesting also costs time.
 constexpr int DeepestNesting = 32;
 constexpr int LongestCalculation = 100;
 
@@ -16,7 +16,7 @@ struct NestingError : SyntaxError {
     using SyntaxError::SyntaxError;
 };
 
-/// Counts what is open while it lives, so that a hostile source can't exhaust the stack.
+/// Counts the open levels, so that a hostile source can't exhaust the stack.
 class Nesting {
 public:
     Nesting(int& depth, const SourceText& text) : _depth(depth) {
@@ -36,7 +36,7 @@ struct OperatorSign {
     std::string_view Name;
 };
 
-// Longer signs stand before those that they begin with.
+// Longer operators come before those that they begin with.
 constexpr OperatorSign OperatorSigns[] = {
     {"||", 1, "||"}, {"or", 1, "||"}, {"&&", 2, "&&"}, {"and", 2, "&&"}, {"==", 3, "=="}, {"!=", 3, "!="},
     {"<=", 3, "<="}, {">=", 3, ">="}, {"<", 3, "<"},   {">", 3, ">"},    {"!?", 4, "!?"}, {"hasnt", 4, "!?"},
@@ -84,7 +84,7 @@ bool LeavesForGood(const TreeElement& element) {
     return jump && (jump->Is == Jump::Kind::Divert || jump->Is == Jump::Kind::Leave);
 }
 
-/// "->" without a name: on to the lines below.
+/// "->" without a name: continue with the lines below.
 bool LeadsOn(const TreeElement& element) {
     auto* jump = std::get_if<Jump>(&element.Is);
     return jump && jump->Is == Jump::Kind::Divert && jump->To.empty();
@@ -99,7 +99,7 @@ void StoryParser::Add(TreeFlow& flow, int line, Part part) {
 
 void StoryParser::Recover(const SyntaxError& error) {
     _mistakes.push_back({_file, error.Line, error.what()});
-    if (!_text.Sees("==")) _text.SkipLine();  // a knot ends whatever was left open
+    if (!_text.Sees("==")) _text.SkipLine();  // a knot ends everything that was left open
 }
 
 // ---- places ----
@@ -154,7 +154,7 @@ std::vector<StoryPlace::Parameter> StoryParser::ReadParameters() {
         _text.SkipBlanks();
         bool isReference = _text.TakeWord("ref");
         _text.SkipBlanks();
-        _text.Take("->");  // says that a place is meant, which any variable can hold
+        _text.Take("->");  // marks a place; every variable can hold one
         parameters.push_back({_text.ExpectName("the name of a parameter"), isReference});
     }
     _text.SkipBlanks();
@@ -354,7 +354,7 @@ void StoryParser::ReadLine(TreeFlow& flow) {
     size_t lineStart = flow.size();
     ReadParts(flow, _blocks ? "}" : "");
     if (flow.size() == lineStart + 1) {
-        // A brace alone on its line: the blanks behind its ":" and "|" are no text.
+        // A brace alone on its line: the blanks after its ":" and "|" aren't text.
         if (auto* condition = std::get_if<Condition>(&flow.back().Is))
             for (auto& branch : condition->Branches)
                 TrimStart(branch.Body), TrimEnd(branch.Body);
@@ -367,7 +367,7 @@ void StoryParser::ReadLine(TreeFlow& flow) {
 
 void StoryParser::EndLine(TreeFlow& flow, size_t lineStart) {
     if (flow.size() > lineStart) {
-        if (LeavesForGood(flow.back())) return;  // a jump joins the line to the place where it leads
+        if (LeavesForGood(flow.back())) return;  // a jump joins the line to the text at its target
         if (std::holds_alternative<PlainText>(flow.back().Is)) TrimEnd(flow);
     }
     Add(flow, _text.Line(), LineEnd{});
@@ -402,7 +402,7 @@ void StoryParser::ReadParts(TreeFlow& flow, std::string_view ends) {
 
 void StoryParser::ReadLetter(TreeFlow& flow, size_t start) {
     int line = _text.Line();
-    _text.Take("\\");  // what stands behind it is no sign but itself
+    _text.Take("\\");  // the next character is text, not a sign
     if (_text.AtLineEnd()) return;
     bool goesOn = flow.size() > start && std::holds_alternative<PlainText>(flow.back().Is);
     if (!goesOn) Add(flow, line, PlainText{});
@@ -488,7 +488,7 @@ std::optional<Expression> StoryParser::TryExpression() {
     } catch (const NestingError&) {
         throw;
     } catch (const SyntaxError&) {
-        return {};  // then it is text, and is read as such
+        return {};  // otherwise it is read as text
     }
 }
 
@@ -545,7 +545,7 @@ Alternatives StoryParser::ReadAlternatives() {
     while (_text.Take("|"));
     if (alternatives.Texts.size() > 1 || isMarked || !_text.Sees("}")) return alternatives;
     _text.GoTo(start);
-    ReadExpression();  // neither a value nor a choice of texts: tell why it is no value
+    ReadExpression();  // neither a value nor alternative texts: report why it isn't a value
     _text.FailExpecting("'}', ':' or '|'");
 }
 

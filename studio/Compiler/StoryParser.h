@@ -6,7 +6,8 @@
 
 namespace Compiler {
 
-/// Reads the source of a story into a tree. A faulty line is told and left out, so that one run finds them all.
+/// Parses the source of a story into a tree. A faulty line is reported and left out, so that one run finds all
+/// mistakes.
 class StoryParser {
 public:
     StoryParser(SourceText& text, std::string_view fileName, std::vector<StoryMistake>& mistakes)
@@ -32,7 +33,7 @@ private:
     /// Text, tags, braces and jumps, up to one of the characters of `ends` or the end of the line.
     void ReadParts(TreeFlow& flow, std::string_view ends);
     bool AtPartEnd(std::string_view ends) const { return _text.AtLineEnd() || ends.find(_text.Peek()) != ends.npos; }
-    /// Joins the next letter to the text at the end of the flow, unless that stands before `start`.
+    /// Adds the next character to the text at the end of the flow, unless that text begins before `start`.
     void ReadLetter(TreeFlow& flow, size_t start);
     void ReadTag(TreeFlow& flow, std::string_view ends);
     void ReadJumps(TreeFlow& flow, bool mayBeEmpty = false);
@@ -52,13 +53,13 @@ private:
     Expression ReadParentheses();
     Expression ReadNumber();
     std::vector<Expression> ReadArguments();
-    /// An expression and the blanks behind it, or nothing when something else stands here.
+    /// An expression and the blanks after it, or nothing when there is none here.
     std::optional<Expression> TryExpression();
 
     template <class Part>
     void Add(TreeFlow& flow, int line, Part part);
     void EndLine(TreeFlow& flow, size_t lineStart);
-    /// Tells the error and goes on behind the faulty line.
+    /// Reports the error and goes on after the faulty line.
     void Recover(const SyntaxError& error);
 
     SourceText& _text;

@@ -13,10 +13,10 @@ namespace Compiler {
 
 struct TreeElement;
 
-/// What stands on a line or in a block, in its order.
+/// The elements of a line or a block, in their order.
 using TreeFlow = std::vector<TreeElement>;
 
-/// A value that the story works out while it runs.
+/// A value that the story calculates while it runs.
 struct Expression {
     enum class Kind { Value, Text, Name, Target, List, Call, Operator };
 
@@ -40,16 +40,16 @@ struct Tag {
     TreeFlow Text;
 };
 
-/// Goes somewhere: for good, or as a tunnel or a thread that comes back.
+/// A jump: for good, or as a tunnel or a thread that returns.
 struct Jump {
     enum class Kind { Divert, Tunnel, Thread, Leave };
 
     Kind Is = Kind::Divert;
-    std::string To;  // empty: a tunnel is left for where it began
+    std::string To;  // empty: returns from a tunnel
     std::vector<Expression> Arguments;
 };
 
-/// The first branch that fits. With a value, the branches name what it may be.
+/// The first branch whose condition is true. With a value, the branches compare it.
 struct Condition {
     struct Branch {
         std::optional<Expression> When;  // none: "else"
@@ -60,7 +60,7 @@ struct Condition {
     std::vector<Branch> Branches;
 };
 
-/// Another text each time.
+/// A text that changes with each visit.
 struct Alternatives {
     enum class Order { Stopping, Cycle, Once, Shuffle, ShuffleOnce, ShuffleStopping };
 
@@ -80,18 +80,18 @@ struct Return {
     std::optional<Expression> Value;
 };
 
-/// An answer. What it leads to follows it in the flow, up to the next answer or gather.
+/// An answer. The elements after it, up to the next answer or gather, are its content.
 struct Choice {
     int Depth = 1;
     bool IsSticky = false;
     bool IsFallback = false;
     std::string Label;
     std::vector<Expression> Conditions;
-    TreeFlow Start;  // in the answer and in the text behind it
+    TreeFlow Start;  // in the answer and in the text after it
     TreeFlow Only;   // in the answer alone
 };
 
-/// Where the branches of the answers before it come together.
+/// The place where the branches of the answers before it continue together.
 struct Gather {
     int Depth = 1;
     std::string Label;
@@ -133,7 +133,7 @@ struct ListDeclaration {
 
 /// A story as its author wrote it.
 struct StoryTree {
-    StoryPlace Start;  // what stands before the first knot
+    StoryPlace Start;  // the part before the first knot
     std::vector<StoryPlace> Knots;
     std::vector<StoryVariable> Variables;
     std::map<std::string, Expression> Constants;

@@ -8,7 +8,7 @@ namespace {
 
 constexpr int CountedPart = OutputContainer::CountsVisits | OutputContainer::CountsAtStart;
 
-// No name of an author begins so.
+// An author's names can't begin with this character.
 constexpr char KeptTextMark[] = "$";
 
 struct Command {
@@ -69,7 +69,7 @@ Json StoryWriter::Write() {
     OutputContainer top;
     OutputContainer& start = top.AddInner(0);
     top.Add("done");
-    // What nobody leads on from the start simply ends.
+    // The part before the first knot ends by itself if it has no jump.
     TreeFlow flow = _tree.Start.Flow;
     flow.push_back({_tree.Start.Line, Gather{1, {}, false}});
     flow.push_back({_tree.Start.Line, Jump{Jump::Kind::Divert, "DONE"}});
@@ -91,7 +91,7 @@ Json StoryWriter::Write() {
     _locals = nullptr;
     WriteVariables(top);
     CloseLinks();
-    if (!_mistakes.empty()) return nullptr;  // links may lead nowhere
+    if (!_mistakes.empty()) return nullptr;  // links may have no target
 
     Json lists = Json::object();
     for (const auto& [name, list] : _tree.Lists) {
@@ -156,7 +156,7 @@ void StoryWriter::WriteVariables(OutputContainer& top) {
 
 StoryWriter::Strand StoryWriter::WriteWeave(const TreeFlow& flow, size_t& next, int depth, OutputContainer& root,
                                             Strands& loose) {
-    Strand trunk{&root};  // where the answers of this depth are offered: the root, then each gather
+    Strand trunk{&root};  // holds the answers of this depth: the root, then each gather
     Strand branch;        // the answer that was written last
     Strand rootEnd;
     Strands mine;
@@ -229,7 +229,7 @@ OutputContainer& StoryWriter::WriteChoice(const Choice& choice, int line, Output
     return body;
 }
 
-/// Text that changes is worked out once, so that the reader gets the words that he chose.
+/// Changing text is calculated once, so that the text after an answer is the same as in the answer.
 TreeFlow StoryWriter::KeepText(const TreeFlow& text, OutputContainer& at) {
     TreeFlow words, kept;
     for (const TreeElement& part : text)
@@ -244,7 +244,7 @@ TreeFlow StoryWriter::KeepText(const TreeFlow& text, OutputContainer& at) {
 }
 
 OutputContainer& StoryWriter::WriteGather(const Gather& gather, int line, OutputContainer& root, const Strand& trunk) {
-    // Behind answers a gather is only reached through them; without any the story flows into it.
+    // After answers, a gather is only reached through them; without any, the story continues into it.
     OutputContainer& parent = trunk.Offers ? root : *trunk.At;
     std::string name = gather.Label.empty() ? parent.FreshName("g") : gather.Label;
     int flags = gather.IsCounted ? CountedPart : 0;
@@ -294,7 +294,7 @@ void StoryWriter::Write(const TreeElement& element, Strand& here, Strands& loose
         Write(evaluation->Value, at);
         at.Add("pop");
         at.Add("/ev");
-        at.Add("\n");  // a function may have said something
+        at.Add("\n");  // a function may have written text
     } else if (auto* result = std::get_if<Return>(&element.Is)) {
         if (!_inFunction) Tell(element.Line, "expected 'return' only in a function");
         at.Add("ev");
@@ -586,7 +586,7 @@ void StoryWriter::Register(const std::string& label, OutputContainer& container,
     if (IsVariable(label)) Tell(line, "'" + label + "' is a variable already");
 }
 
-/// From the nearest to the widest: the stitch, its knot, the whole story.
+/// From the innermost to the outermost: the stitch, its knot, the whole story.
 std::vector<std::string> StoryWriter::Scopes() const {
     std::vector<std::string> scopes = {_scope};
     if (size_t dot = _scope.find('.'); dot != std::string::npos) scopes.push_back(_scope.substr(0, dot));

@@ -10,17 +10,17 @@
 
 namespace Compiler {
 
-/// Writes a story that was read as the JSON that the interpreter runs, and tells what leads nowhere.
+/// Writes a parsed story as the JSON for the interpreter, and reports links without a target.
 class StoryWriter {
 public:
     StoryWriter(const StoryTree& tree, std::string_view fileName, std::vector<StoryMistake>& mistakes)
         : _tree(tree), _file(fileName), _mistakes(mistakes) {}
 
-    /// Null when the story has mistakes, also such as were found before.
+    /// Null when the story has mistakes, including those that the parser found.
     Json Write();
 
 private:
-    /// A way that the story can take through a container, written up to its present end.
+    /// A path that the story can take through a container, as far as it is written.
     struct Strand {
         OutputContainer* At = nullptr;
         int Line = 0;
@@ -29,14 +29,14 @@ private:
     };
     using Strands = std::vector<Strand>;
 
-    /// One of several bodies to run: the one whose value fits, or the last one without any.
+    /// One of several bodies: the one with a matching value runs, or the last one without a value.
     struct Case {
         const Expression* When = nullptr;
         const TreeFlow* Body = nullptr;
-        std::vector<Json> Behind;  // what to do when it doesn't fit
+        std::vector<Json> Behind;  // runs when it doesn't match
     };
 
-    /// A link to a place that may only be written later.
+    /// A link to a place that may be written later.
     struct OpenLink {
         OutputContainer::Link* Link;
         std::string Name;
@@ -49,8 +49,8 @@ private:
     void WritePlace(const StoryPlace& place, OutputContainer& container);
     void WriteVariables(OutputContainer& top);
 
-    /// Writes answers and gathers of one depth and everything below them. Branches that end without a jump go into
-    /// `loose`, for the next gather outside. Returns how the way through `root` itself ends.
+    /// Writes answers and gathers of one depth and everything below them. Branches that end without a jump are added to
+    /// `loose`, for the next gather outside. Returns how the path through `root` itself ends.
     Strand WriteWeave(const TreeFlow& flow, size_t& next, int depth, OutputContainer& root, Strands& loose);
     OutputContainer& WriteChoice(const Choice& choice, int line, OutputContainer& at);
     TreeFlow KeepText(const TreeFlow& text, OutputContainer& at);
@@ -86,7 +86,7 @@ private:
 
     std::set<std::string> _variables;
     std::map<std::string, const StoryPlace*> _places;  // knots and stitches by their full names
-    std::map<std::string, OutputContainer*> _targets;  // the same and labels, as they are written
+    std::map<std::string, OutputContainer*> _targets;  // the same and labels, in the compiled story
     std::vector<OpenLink> _openLinks;
 
     std::string _scope;  // the knot or stitch that is being written

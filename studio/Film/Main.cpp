@@ -12,7 +12,8 @@
 #include <vpx/vp8cx.h>
 #include <vpx/vpx_encoder.h>
 
-// film SOURCES WORDMARK OUT: the shots of film.json, in each of which somebody looks up, and then the game's name.
+// film SOURCES WORDMARK OUT: makes the video at the start of the game from the shots in film.json. In each shot a
+// person looks up; the game's name follows.
 
 namespace {
 
@@ -25,7 +26,7 @@ struct Shot {
     Still Place, FirstLook, SecondLook;
 };
 
-/// Drawn once; a frame only moves and blends these.
+/// Drawn once; the frames only move and blend these pictures.
 Still Draw(const Drawing& drawing) {
     const Pixels pixels = drawing.Render();
     Still still(cairo_image_surface_create(CAIRO_FORMAT_ARGB32, pixels.Width, pixels.Height), &cairo_surface_destroy);
@@ -67,13 +68,13 @@ Still DrawTitle(const std::string& wordmark) {
          Width, Height});
 }
 
-/// From 0 to 1, softly.
+/// From 0 to 1, with a soft start and end.
 double Rise(double seconds, double length) {
     const double part = std::clamp(seconds / length, 0., 1.);
     return part * part * (3 - 2 * part);
 }
 
-/// It stands on the lower edge, and grows about the middle of that.
+/// Paints it on the lower edge, and scales it about the middle of that edge.
 void Paint(cairo_t* frame, const Still& still, double zoom, double x, double alpha) {
     if (alpha <= 0) return;
     cairo_save(frame);
@@ -86,7 +87,7 @@ void Paint(cairo_t* frame, const Still& still, double zoom, double x, double alp
     cairo_restore(frame);
 }
 
-/// Shots push each other aside: in a cross-fade, one face would wear the other's beard.
+/// Shots push each other aside: a cross-fade would mix the faces.
 void PaintShot(cairo_t* frame, const Shot& shot, double seconds, double x) {
     const double change = Rise(seconds - 0.85, 0.3), zoom = 1.02 + 0.03 * seconds;
     cairo_save(frame);
@@ -110,7 +111,7 @@ void PaintFrame(cairo_t* frame, const std::vector<Shot>& shots, const Still& tit
     Paint(frame, title, 1.002, 0, Rise(seconds - static_cast<double>(shots.size()) * ShotSeconds, BlendSeconds));
 }
 
-/// In the colours of BT.601, which is what a player assumes.
+/// Uses the colours of BT.601, which is what players assume.
 void Convert(cairo_surface_t* picture, vpx_image_t& image) {
     cairo_surface_flush(picture);
     const auto* from = reinterpret_cast<const std::uint32_t*>(cairo_image_surface_get_data(picture));

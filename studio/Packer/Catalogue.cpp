@@ -167,7 +167,7 @@ void Catalogue::WritePerson(const PersonSource& person) {
         WritePictures(person, person.Looks.Dressed(style.Looks), root + "styles/" + style.Id + "/");
     for (const auto& [language, about] : person.About) {
         const std::string name = language + "_character_info";
-        // The age and the three chips are for the card.
+        // The card shows the age and the three chips.
         const Json info = {{"language", language},
                            {"characterId", person.Id},
                            {"characterName", about.FullName},
@@ -193,8 +193,8 @@ void Catalogue::WritePerson(const PersonSource& person) {
     WriteFaces(person, root);
 }
 
-/// The person's own card and round picture with other emotions, for a match, a kiss and the end of a date. They are
-/// never shown as large as the card in the deck.
+/// The person's card and round picture with other emotions, for a match, a kiss and the end of a date. They are never
+/// shown as large as the card in the deck.
 void Catalogue::WriteFaces(const PersonSource& person, const std::string& root) {
     constexpr int kWidth = 615;
     const auto add = [&](const std::string& look, const auto& draw) {

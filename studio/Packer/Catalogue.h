@@ -4,24 +4,24 @@
 #include "studio/Packer/Pictures.h"
 #include "studio/Packer/Recipe.h"
 
-/// `styles/winter.json`: another look of everybody, for some languages.
+/// `styles/winter.json`: another look of all people, for some languages.
 struct StyleSource {
     std::string Id;
     std::vector<std::string> Languages;
-    Json Looks;  // takes the place of what each figure says
+    Json Looks;  // overrides the looks of the figures
 };
 
-/// Turns people into everything that the game asks its studio for.
+/// Creates all content that the game requests from its studio.
 class Catalogue {
 public:
     Catalogue(const Kit& kit, const std::vector<PersonSource>& people) : _kit(kit), _pictures(kit), _people(people) {}
 
-    /// Is published beside the plain look, with all of its pictures.
+    /// Publishes this style beside the usual one, with all of its pictures.
     void AddStyle(StyleSource style) { _styles.push_back(std::move(style)); }
-    /// Mistakes that only show when stories are compiled go to `mistakes`.
+    /// Mistakes that are found only when stories are compiled are added to `mistakes`.
     std::vector<Recipe> Write(Mistakes& mistakes);
 
-    /// What a look is called in the light of a place: "smile", and "smile_rooftop" where a date has moved on.
+    /// The name of a look in the light of a place: "smile", and "smile_rooftop" after a date has moved there.
     static std::string EmotionFor(const PersonSource& owner, const std::string& look, const std::string& place);
 
 private:
@@ -36,10 +36,10 @@ private:
     std::vector<std::string> Priorities(int characterType) const;
 
     const PersonSource& OwnerOfStory(const PersonSource& person) const;
-    /// People look towards the light and take its colour, so a date's place may be turned round, and each place has
-    /// faces of its own. Both have names that only the packed story knows: "rooftop_turned", "smile_rooftop".
+    /// People look towards the light and take its colour, so the place of a date may be mirrored, and each place has
+    /// its own faces. Both have names that only the packed story uses: "rooftop_turned", "smile_rooftop".
     std::string BackgroundFor(const PersonSource& owner, const std::string& place) const;
-    /// The text of a chapter with these names in it.
+    /// The text of a chapter with these names.
     std::string Staged(const PersonSource& owner, std::string_view text) const;
     void Add(std::string id, std::vector<Recipe::Asset> assets) {
         _recipes.push_back({std::move(id), std::move(assets)});

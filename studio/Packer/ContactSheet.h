@@ -5,7 +5,7 @@
 
 #include <filesystem>
 
-/// A page that shows everybody, their photos, faces and places, to be opened and looked at: `contact.html` beside small
-/// copies of the pictures. Only what changed is drawn again.
+/// A page for checking all people, with their photos, faces and places: `contact.html` beside small copies of the
+/// pictures. Only changed pictures are drawn again.
 void WriteContactSheet(const std::filesystem::path& folder, const std::vector<PersonSource>& people,
                        const std::vector<Recipe>& recipes);

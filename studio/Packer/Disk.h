@@ -4,14 +4,14 @@
 #include <string>
 #include <string_view>
 
-/// What the packer reads and writes.
+/// Reads and writes the packer's files.
 namespace Disk {
 
 /// Throws an ordinary error that names the file.
 std::string Read(const std::filesystem::path& path);
-/// The whole file or nothing: it is written aside and then takes its place.
+/// Writes a temporary file that then replaces the old one, so the file is always complete.
 void Write(const std::filesystem::path& path, std::string_view bytes);
-/// Hexadecimal digits that tell any two contents apart.
+/// Hexadecimal digits that differ for any two contents.
 std::string Hash(std::string_view bytes);
 
 }  // namespace Disk

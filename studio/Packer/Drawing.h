@@ -4,7 +4,7 @@
 
 #include <string>
 
-/// A picture as SVG text, and the file that it becomes.
+/// A picture as SVG text, and the file that is made from it.
 struct Drawing {
     enum class Format { Jpeg, Png };
 

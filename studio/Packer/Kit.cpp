@@ -47,7 +47,7 @@ std::string Tone(const std::string& colour, const std::array<double, 3>& gain, d
     return tone;
 }
 
-/// What turns one colour into the other.
+/// The factors between two colours.
 std::array<double, 3> Gain(const std::string& from, const std::string& to) {
     std::array<double, 3> gain{};
     for (int i = 0; i < 3; ++i)
@@ -143,7 +143,7 @@ std::string Kit::MissingPart(const Figure& figure) const {
         const Layer* layer = std::ranges::find(Layers, kind, &Layer::Kind);
         if (layer == std::end(Layers)) return kind;
         if (FindPart(kind, part.Name, layer->HasLooks ? "neutral" : "")) continue;
-        // Some hair has nothing behind the head, and some clothes nothing behind the neck.
+        // Some hair has no part behind the head, and some clothes have none behind the neck.
         if (kind.ends_with("-back") && FindPart(kind == "hair-back" ? "hair-front" : "clothes", part.Name, ""))
             continue;
         return kind + " " + part.Name;
@@ -178,7 +178,7 @@ std::string Kit::Draw(const Figure& figure, std::string_view look, std::string_v
         move += part->second.Move;
         svg += move.empty() ? "<g>" : "<g transform=\"" + move + "\">";
 
-        // {skin-shade} becomes a colour, {id} the word that keeps the clips of two figures apart.
+        // {skin-shade} becomes a colour, {id} a word that is different for each figure, as the names of clips must be.
         std::size_t from = 0;
         for (std::size_t at; (at = drawing->find('{', from)) != std::string::npos;) {
             const std::size_t end = drawing->find('}', at);
@@ -209,10 +209,10 @@ std::string Kit::DrawPlace(std::string_view place, const std::array<double, 3>& 
     Colours colours;
     ReadColours(paint, colours);
     for (const auto& [name, colour] : colours) {
-        if (name == "haze") continue;  // lies over the place, see Pictures::Photo
+        if (name == "haze") continue;  // it lies over the place, see Pictures::Photo
         const auto tones = things.find(name);
         if (tones == things.end()) throw Error(fmt::format("nothing in \"{}\" is painted by \"{}\"", place, name));
-        // The other tones stay as far from the first one as they were.
+        // The other tones keep their ratio to the first one.
         const std::array<double, 3> gain = Gain(tones->second.front(), colour);
         for (const std::string& tone : tones->second)
             Replace(drawing, "\"" + tone + "\"", "\"" + Tone(tone, gain, 0) + "\"");

@@ -39,7 +39,7 @@ static int Pack(const std::string& sources, const std::string& out, const std::s
     const auto isOthers = [&](const std::string& id) {
         return !only.empty() && !id.starts_with("characters/" + only + "/") && !id.starts_with("stories/" + only + "/");
     };
-    // The catalogue of everybody can't be made from one folder.
+    // The catalogue of all people can't be made from a single folder.
     if (!only.empty() && shelf.Has("settings/game_settings"))
         std::erase_if(recipes, [](const Recipe& one) { return one.Id.find("settings") != one.Id.npos; });
     const Shelf::Result result = shelf.Publish(recipes, isOthers);

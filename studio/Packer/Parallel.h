@@ -6,7 +6,8 @@
 #include <thread>
 #include <vector>
 
-/// Calls `work(i)` for every i below `count`, on all cores. After an error no new ones begin, and it is raised here.
+/// Calls `work(i)` for every i below `count`, on all cores. After an error no further calls begin, and it is raised
+/// here.
 template <class Work>
 void ForEachInParallel(std::size_t count, Work work) {
     std::atomic<std::size_t> next = 0;

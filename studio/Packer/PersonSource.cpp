@@ -15,7 +15,7 @@ const std::set<std::string> Zodiacs = {"Aries", "Taurus",  "Gemini",      "Cance
                                        "Libra", "Scorpio", "Sagittarius", "Capricorn", "Aquarius", "Pisces"};
 constexpr int GrownUp = 18;
 
-/// Ids become parts of addresses and file names.
+/// Ids are used in addresses and file names.
 bool IsSafeId(std::string_view id) {
     return !id.empty() &&
            std::ranges::all_of(id, [](char c) { return (c >= 'a' && c <= 'z') || (c >= '0' && c <= '9') || c == '_'; });
@@ -30,7 +30,7 @@ void AddOnce(std::vector<T>& list, const T& value) {
     if (std::ranges::find(list, value) == list.end()) list.push_back(value);
 }
 
-/// A JSON file that knows where things stand in it.
+/// A JSON file that can report the line of a mistake.
 class SourceFile {
 public:
     SourceFile(const fs::path& path, Mistakes& mistakes) : _file(path.string()), _mistakes(mistakes) {
@@ -49,7 +49,7 @@ public:
     explicit operator bool() const { return !_json.is_null(); }
     const Json& Get() const { return _json; }
 
-    /// The mistake stands where `word` does, looked for behind `behind`.
+    /// Reports a mistake at the line of `word`, which is searched after `behind`.
     void Tell(std::string_view word, std::string message, std::string_view behind = "") const {
         const std::size_t start = behind.empty() ? 0 : _text.find(fmt::format("\"{}\"", behind));
         std::size_t at = _text.find(fmt::format("\"{}\"", word), start == _text.npos ? 0 : start);
@@ -57,7 +57,8 @@ public:
         _mistakes.push_back({_file, LineAt(_text, at), std::move(message)});
     }
 
-    /// Runs a piece of reading; a member that is missing or of another kind is told as a mistake of this file.
+    /// Runs a part of the reading; a member that is missing or has the wrong type is reported as a mistake in this
+    /// file.
     template <class Read>
     void Try(std::string_view owner, Read read) const {
         try {
@@ -125,7 +126,7 @@ private:
         if (!facts.epicPriceTier.empty() && facts.characterType != 2)
             file.Tell("epicPriceTier", "only an epic character has a price tier");
         for (const auto& [language, chapters] : facts.languages)
-            if (!_languages.contains(language)) file.Tell(language, "nobody speaks \"" + language + "\"");
+            if (!_languages.contains(language)) file.Tell(language, "there is no language \"" + language + "\"");
         for (const std::string& version : facts.versions) {
             int major = 0, minor = 0, patch = 0, end = 0;
             if (std::sscanf(version.c_str(), "%d.%d.%d%n", &major, &minor, &patch, &end) != 3 ||
@@ -239,7 +240,7 @@ private:
                     if (!voice.Text.contains(language))
                         file.Tell(voice.Id, fmt::format("{} has no text in \"{}\"", voice.Id, language));
                     else if (!voice.Who.Voices.contains(language))
-                        file.Tell(voice.Id, fmt::format("nobody speaks {} in \"{}\"", voice.Id, language));
+                        file.Tell(voice.Id, fmt::format("{} has no speaker for \"{}\"", voice.Id, language));
                 }
                 _person.Voices.push_back(std::move(voice));
             }
@@ -294,7 +295,7 @@ private:
         return _folder / fmt::format("chapter-{}.{}.story", number, language);
     }
 
-    /// What a chapter shows, by its own tags.
+    /// Collects the content that a chapter uses, from its tags.
     void Scan(std::string_view text, const std::string& language, ChapterFacts& chapter) {
         DateSource* date = nullptr;
         std::string place;
@@ -319,7 +320,7 @@ private:
         }
     }
 
-    /// Saves and prices hang on the answers' ids, so a translation keeps all of them, and all tags.
+    /// Saves and prices depend on the ids of the answers, so a translation must keep all ids and tags.
     void CompareLanguages(const ChapterFacts& chapter) {
         using Marks = std::vector<std::pair<std::string, int>>;
         const auto marksOf = [](std::string_view text) {
@@ -358,7 +359,7 @@ private:
     PersonSource _person;
 };
 
-/// Who shares somebody's story sends the same photos.
+/// People who share a story must have the same photos.
 void CheckGroups(const std::vector<PersonSource>& people, const fs::path& folder, Mistakes& mistakes) {
     for (const PersonSource& person : people) {
         const std::string& group = person.Facts.group;

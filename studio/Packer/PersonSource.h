@@ -8,7 +8,7 @@
 #include <map>
 #include <set>
 
-/// `character.json`: the facts of the catalogue.
+/// `character.json`: the person's data for the catalogue.
 struct PersonFacts {
     std::string sexTag;
     bool isLgbt = false;
@@ -21,7 +21,7 @@ struct PersonFacts {
     int lastChapter = 0;
 
     int priority = 0;                      // among premium and epic people
-    std::string group;                     // whose story they share
+    std::string group;                     // the person whose story is shared
     std::map<std::string, int> languages;  // how many chapters each one has; empty: all have all
     std::vector<std::string> versions;     // of the chapters, when a later one was published
     std::vector<int> paidSessions;

@@ -9,7 +9,7 @@ static Drawing Page(int width, int height, std::string_view content, Drawing::Fo
             width, height, format};
 }
 
-/// The person's own colour, lighter towards the top, and the two petals of the game's mark, large and faint.
+/// The person's own colour, lighter towards the top, and the two petals of the game's logo, large and faint.
 std::string Pictures::Ground(const Figure& person, int width, int height, double petal) const {
     const auto colour = person.Colours.find("backdrop");
     const double x = width * 0.49;

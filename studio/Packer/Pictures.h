@@ -3,18 +3,18 @@
 #include "studio/Packer/Drawing.h"
 #include "studio/Packer/Kit.h"
 
-/// The pictures that the game shows, composed of the kit.
+/// Composes the pictures that the game shows from the kit.
 class Pictures {
 public:
     explicit Pictures(const Kit& kit) : _kit(kit) {}
 
-    /// The card of the deck: the person on their own ground.
+    /// The card in the deck: the person on a background of their own colour.
     Drawing Card(const Figure& person) const;
-    /// Where the card's person stands in it: the middle across, the eyes upward.
+    /// The person's position on the card: in the middle, with the eyes at this height.
     static constexpr Vec2 kCardPivot{0.5f, 0.6f};
-    /// Face and hair, for round and for long frames.
+    /// Face and hair, for round and for tall frames.
     Drawing Icon(const Figure& person) const;
-    /// A round portrait with clear corners.
+    /// A round portrait with transparent corners.
     Drawing Portrait(const Figure& person) const;
     /// A photo as `photos.json` describes it: a piece of a place, its veil, the person.
     Drawing Photo(const Figure& person, const Json& photo) const;

@@ -5,7 +5,7 @@
 
 #include <fmt/format.h>
 
-/// Raised when the same recipe begins to give another bundle.
+/// Raise this when the same recipe gives a different bundle.
 static constexpr int Edition = 1;
 
 static std::string Describe(const Drawing& drawing) {

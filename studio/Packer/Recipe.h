@@ -8,7 +8,7 @@
 #include <variant>
 #include <vector>
 
-/// What goes into one bundle, before it is drawn and spoken.
+/// The content of one bundle, before pictures are drawn and voices are recorded.
 struct Recipe {
     struct Icons {
         Drawing Icon;
@@ -23,7 +23,7 @@ struct Recipe {
     std::string Id;
     std::vector<Asset> Assets;
 
-    /// The same one means the same bundle.
+    /// Equal fingerprints mean equal bundles.
     std::string Fingerprint() const;
     std::string Bake() const;
 };

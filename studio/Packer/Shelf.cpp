@@ -70,7 +70,7 @@ void Shelf::Swap(std::map<std::string, Entry> entries) {
         bundles.push_back(ToJson(entry));
         needed.insert(_folder / entry.file);
     }
-    // Somebody may still be fetching what was published until now; it goes the next time.
+    // Files that were published until now may be in a download, so they are removed the next time.
     for (const auto& [id, entry] : _entries)
         needed.insert(_folder / entry.file);
 

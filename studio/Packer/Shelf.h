@@ -7,12 +7,12 @@
 #include <functional>
 #include <map>
 
-/// The folder of published bundles. Its `index.json` names them all:
+/// The folder of published bundles. Its `index.json` lists them all:
 ///
 ///     {"bundles": [{"id": "…", "hash": "…", "urlSuffix": "…", "file": "…"}]}
 ///
-/// Files never change once they are written, and the index changes in one step, so whoever reads along always sees a
-/// whole set.
+/// Files never change once they are written, and the index is replaced in one step, so every reader gets a complete
+/// set.
 class Shelf {
 public:
     struct Entry {
@@ -20,7 +20,7 @@ public:
         std::string hash;       // of the bytes
         std::string urlSuffix;  // where the game asks for it
         std::string file;       // in this folder
-        std::string recipe;     // the fingerprint it was baked from
+        std::string recipe;     // the fingerprint of its recipe
         RECORD(Entry, id, hash, urlSuffix, file, recipe)
     };
     struct Result {
@@ -33,10 +33,10 @@ public:
     const std::map<std::string, Entry>& Entries() const { return _entries; }
     bool Has(const std::string& id) const { return _entries.contains(id); }
 
-    /// Bakes what is new or has changed, and publishes exactly these bundles, together with those of the present set
-    /// that `stays` names. When one can't be baked, the present set stays as it is and the error is raised.
+    /// Makes the bundles that are new or have changed, and publishes exactly these recipes, together with the present
+    /// bundles that `stays` names. If one can't be made, the present set stays as it is and the error is raised.
     Result Publish(const std::vector<Recipe>& recipes, const std::function<bool(const std::string& id)>& stays = {});
-    /// Puts ready bytes on the shelf under any id, whatever they are.
+    /// Publishes ready bytes under any id, without a check.
     void Publish(const std::string& id, std::string_view bytes);
 
 private:

@@ -18,7 +18,7 @@ extern char** environ;
 
 namespace {
 
-/// A folder of its own, gone with whoever made it.
+/// A temporary folder, which the destructor removes.
 class Workshop {
 public:
     Workshop() {
@@ -39,7 +39,7 @@ private:
     fs::path _folder;
 };
 
-/// No shell in between: texts and names stay what they are.
+/// Runs a command without a shell, so texts and names need no escaping.
 void Run(const Workshop& workshop, std::vector<std::string> command) {
     std::vector<char*> words;
     for (std::string& word : command)
@@ -60,7 +60,7 @@ void Run(const Workshop& workshop, std::vector<std::string> command) {
     if (!WIFEXITED(status) || WEXITSTATUS(status) != 0) throw Error(command[0] + " failed: " + Disk::Read(said));
 }
 
-/// The synthesiser runs over full stops; a break behind each sentence gives it time to breathe.
+/// The synthesiser ignores full stops; a break after each sentence sounds more natural.
 std::string WithPauses(const Speech& speech) {
     std::string marked = "<speak>";
     for (std::size_t i = 0; i < speech.Text.size(); ++i) {
@@ -82,7 +82,7 @@ std::string Speech::Record() const {
     Disk::Write(text, WithPauses(*this));
     Run(workshop, {"espeak-ng", "-m", "-v", Voice, "-p", std::to_string(Pitch), "-s", std::to_string(Speed), "-f", text,
                    "-w", spoken});
-    // Less edge above, more chest below, the quiet words nearer, and a small room around it all.
+    // Less treble, more bass, louder quiet words, and the echo of a small room.
     std::vector<std::string> soften = {"sox", "-R", spoken, "-C", "2", sound};
     std::istringstream effects(
         "gain -9 highpass 90 bass +3 treble -5 3500 lowpass 7500 "

@@ -2,7 +2,7 @@
 
 #include <string>
 
-/// A voice message before it is spoken.
+/// A voice message before it is recorded.
 struct Speech {
     std::string Text;
     std::string Voice;   // of the synthesiser, "en+f3"
@@ -10,6 +10,6 @@ struct Speech {
     int Speed = 150;     // words a minute
     double Pause = 0.4;  // seconds between sentences
 
-    /// Spoken and softened, as OGG.
+    /// The recorded and softened message, as OGG.
     std::string Record() const;
 };

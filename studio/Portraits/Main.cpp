@@ -10,7 +10,7 @@
 
 // portrait SOURCES avatar|wide|card FIGURE OUT
 
-/// Smaller in its frame than the people one meets, on a plain ground.
+/// Smaller in its frame than the characters, on a plain background.
 static Drawing Avatar(const Kit& kit, Figure person, int width, int height, std::string_view placement) {
     const std::string ground = person.Colours["backdrop"];
     person.Parts["backdrop"] = {};

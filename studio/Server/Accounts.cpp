@@ -44,7 +44,7 @@ std::string Unzip(const std::string& packed) {
     return text;
 }
 
-/// A save is a map of texts; what the texts hold is the game's affair.
+/// A save is a map of texts; the studio doesn't read those.
 Json CheckState(Json state) {
     const auto isText = [](const Json& value) { return value.is_string(); };
     if (!state.is_object() || !std::all_of(state.begin(), state.end(), isText))
@@ -52,7 +52,7 @@ Json CheckState(Json state) {
     return state;
 }
 
-/// An object finds a member by looking at all of them, which is too slow for many changes to a large save.
+/// Finding a member of an object searches all of them, which is too slow for many changes to a large save.
 void Merge(Json& state, const Json& changes) {
     auto& items = state.get_ref<Json::object_t&>();
     items.reserve(items.size() + changes.size());
@@ -68,7 +68,7 @@ void Merge(Json& state, const Json& changes) {
     }
 }
 
-/// Answers are kept without their token; this is where it belongs.
+/// Answers are kept without their token, which is added here.
 void PutToken(Json& answer, const std::string& token) {
     for (const char* branch : {"ifBindOk", "ifUpdateToken"})
         if (answer.contains(branch)) return PutToken(answer[branch], token);
@@ -130,12 +130,12 @@ Json Accounts::Answer(const std::string& method, const Form& form) {
     if (auto answer = Repeat(request, call)) return *answer;
 
     Database::Change change(_database);
-    // Binding is how a device gets from an old token to a new one.
+    // Binding lets a device with an old token get a new one.
     if (!isInstall) Identify(call, method.starts_with("sync/bind"));
     Json answer = (this->*handler->second)(call);
     Remember(request, call, answer);
     change.Keep();
-    // The journal still holds the earlier versions of what a player wants to be gone.
+    // The journal still holds earlier versions of the data that the player has deleted.
     if (method == "sync/archiveMe") _database.Run("PRAGMA wal_checkpoint(TRUNCATE)");
     PutToken(answer, call.Token);
     return answer;
@@ -164,13 +164,13 @@ void Accounts::Identify(Call& call, bool isOldTokenWelcome) {
     call.From = FindDevices(rows[0].Text(0)).at(0);
     call.Of = FindAccount(call.From.UserId).value();
     if (!call.From.HasOldToken || isOldTokenWelcome) return;
-    // Only a bound device knows how to renew an old token; another one has to install again.
+    // Only a bound device can renew an old token; another one has to install again.
     if (call.Of.BoundTo.Type) throw Refusal(403, "OLD_TOKEN", "another device has taken over");
     throw Refusal(403, "WRONG_TOKEN", "this token is too old");
 }
 
-/// The token follows from the request's own id and a salt, so that the same answer can be given again although neither
-/// of the two secrets is kept.
+/// The token is calculated from the request's own id and a salt, so the same answer can be given again without storing
+/// the token or the id.
 void Accounts::MakeToken(Call& call) {
     call.Salt = RandomText();
     call.Token = Sha256(call.Salt + call.Fields.Need("_reqId"));
@@ -178,14 +178,14 @@ void Accounts::MakeToken(Call& call) {
     _database.Run("UPDATE devices SET token = ?, isOld = 0 WHERE deviceId = ?", Sha256(call.Token), call.From.Id);
 }
 
-/// A bound account listens to one device, the last that came.
+/// A bound account accepts only one device, the last one that signed in.
 void Accounts::TakeOver(Call& call) {
     if (call.From.HasOldToken) MakeToken(call);
     if (!call.Of.BoundTo.Type) return;
     _database.Run("UPDATE devices SET isOld = 1 WHERE userId = ? AND deviceId <> ?", call.Of.UserId, call.From.Id);
 }
 
-/// The device leaves its account, which ends when nobody can come back to it.
+/// The device leaves its account, which is deleted when no device or login leads to it any more.
 void Accounts::Move(Call& call, const Account& account) {
     const Account old = std::exchange(call.Of, account);
     call.From.UserId = account.UserId;
@@ -282,7 +282,7 @@ Json Accounts::BindFacebook(Call& call) {
 }
 
 Json Accounts::Bind(Call& call, const Network& network, const std::string* accessToken) {
-    // Knowing somebody's id isn't being somebody.
+    // The id alone doesn't prove who the player is.
     if (!accessToken || *accessToken != AccessOf(network))
         throw Refusal(403, "CANT_LOGIN_USER_USING_SN", "the network doesn't know this access token");
     if (call.Fields.IsTrue("updateToken")) {
@@ -295,7 +295,7 @@ Json Accounts::Bind(Call& call, const Network& network, const std::string* acces
 
     auto owner = FindAccount(network);
     if (!owner) {
-        // The save that another login of the player's leads to stays there; the device goes on with a copy.
+        // If the player has another login with its own save, that save stays there; the device goes on with a copy.
         if (call.Of.BoundTo.Type) {
             Account copy = NewAccount();
             copy.StateId = call.Of.StateId;
@@ -332,7 +332,8 @@ Json Accounts::Unbind(Call& call) {
     return InstallResult(call.Of);
 }
 
-/// Of the player's other devices only the digests of their tokens stay, or they would upload everything again.
+/// The digests of the tokens of the player's other devices are kept, as those devices would otherwise upload everything
+/// again.
 Json Accounts::Archive(Call& call) {
     _database.Run("INSERT OR IGNORE INTO orphans SELECT token FROM devices WHERE userId = ? AND deviceId <> ?",
                   call.Of.UserId, call.From.Id);

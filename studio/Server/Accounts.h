@@ -5,29 +5,29 @@
 
 #include <optional>
 
-/// The players' saves. A device has one account and an account one save; it may be bound to a social network, and then
-/// only the device that came last may write. Not for several threads at once.
+/// The players' saves. A device has one account and an account one save. An account may be bound to a social network;
+/// then only the device that signed in last may write. Not thread-safe.
 class Accounts {
 public:
     explicit Accounts(Database& database);
 
-    /// Answers a method of the synchronisation, such as "sync/install". A request that comes again gets its old answer
-    /// and changes nothing. Throws a `Refusal`.
+    /// Answers a method of the synchronisation, such as "sync/install". A repeated request gets its old answer and
+    /// changes nothing. Throws a `Refusal`.
     Json Answer(const std::string& method, const Form& form);
 
-    /// The access token of somebody who has signed in at a network ("google", "facebook"); nobody can make it up.
+    /// The access token for a user who has signed in at a network ("google", "facebook"). It can't be guessed.
     std::string GiveAccess(const std::string& network, const std::string& user);
 
-    // The rest makes life hard, for one device or, with an empty id, for all.
+    // The functions below cause trouble for tests, for one device or, with an empty id, for all.
     void ForgetEverything();
     void AgeToken(const std::string& device);
-    /// As if another device had saved meanwhile: this, or the same once more.
+    /// As if another device had saved meanwhile: this state, or the present one again.
     void SaveBehindItsBack(const std::string& device, const std::optional<Json>& state);
-    /// The device finds itself signed out, and its next whole upload is answered with a single choice.
+    /// The device is signed out, and its next whole upload is answered with a single choice.
     void KnockOut(const std::string& device);
-    /// Whether a device that signs out goes on with a copy of the save, or with nothing.
+    /// Whether a device that signs out keeps a copy of the save, or starts with nothing.
     void KeepSaveAtSignOut(bool isKept) { _isSaveKept = isKept; }
-    /// What is known about the devices and their saves; no tokens.
+    /// Data of the devices and their saves, without tokens.
     Json Describe(const std::string& device);
 
 private:
@@ -51,7 +51,7 @@ private:
     };
     struct Call {
         const Form& Fields;
-        std::string Token;  // what the answer will carry
+        std::string Token;  // the token for the answer
         std::string Salt;   // of a new token
         Device From;
         Account Of;

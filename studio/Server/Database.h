@@ -8,7 +8,7 @@
 struct sqlite3;
 struct sqlite3_stmt;
 
-/// A file of tables. Whatever comes from outside travels as a value, never as part of a statement.
+/// A database file. Values from requests are always passed as parameters, never as a part of a statement.
 class Database {
 public:
     /// One row of an answer, read by column.
@@ -26,7 +26,7 @@ public:
     ~Database();
     Database(const Database&) = delete;
 
-    /// Each `?` of the statement, which is a literal, takes the next value: a text or a whole number.
+    /// Each `?` of the statement, which has to be a literal, takes the next value: a text or a whole number.
     template <class... Values>
     std::vector<Row> Run(const char* statement, const Values&... values) {
         sqlite3_stmt* prepared = Prepare(statement);
@@ -35,7 +35,7 @@ public:
         return Finish(prepared);
     }
 
-    /// What happens until `Keep` is undone when it isn't reached.
+    /// A transaction. It is undone unless `Keep` is called.
     class Change {
     public:
         explicit Change(Database& database) : _database(database) { _database.Run("BEGIN IMMEDIATE"); }

@@ -8,13 +8,13 @@
 #include <vector>
 
 /// The threads that serve connections. Each is started when it is first needed: the library's own pool starts all of
-/// them at once, and that takes longer than the rest of the studio's start.
+/// them at once, which takes longer than the rest of the studio's start.
 class GrowingPool : public httplib::TaskQueue {
 public:
     explicit GrowingPool(std::size_t mostThreads) : _mostThreads(mostThreads) {}
 
     void enqueue(std::function<void()> job) override;
-    /// Waits for all that has been begun or queued.
+    /// Waits for all running and queued work.
     void shutdown() override;
 
 private:

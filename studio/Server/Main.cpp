@@ -47,7 +47,7 @@ int main(int count, char** words) {
         return 2;
     }
 
-    // Blocked before the first thread starts, so that they all leave these signals to the wait below.
+    // Blocked before the first thread starts, so that these signals reach only the wait below.
     sigset_t endings;
     sigemptyset(&endings);
     sigaddset(&endings, SIGTERM);

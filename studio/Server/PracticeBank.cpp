@@ -9,7 +9,7 @@
 
 namespace {
 
-/// Of a purchase. One that is over was used up or ended.
+/// States of a purchase. `Over` means that it was used up or has ended.
 constexpr std::int64_t Paid = 0, Pending = 4, Over = 9;
 constexpr std::int64_t Consumable = 0, Subscription = 2;
 constexpr std::size_t LongestPayload = 4000;
@@ -26,7 +26,7 @@ Json Receipt(const Database::Row& row) {
             {"payload", row.Text(6)}};
 }
 
-/// The store's own errors are numbers within a domain.
+/// The store's own errors consist of a domain and a number.
 Refusal StoreError(const std::string& code, const std::string& domain, const std::string& reason) {
     return {409, domain + ":" + code, reason};
 }
@@ -46,7 +46,7 @@ PracticeBank::PracticeBank(Database& database, std::filesystem::path catalogue)
 }
 
 Json PracticeBank::Answer(const std::string& method, const Form& form, std::int64_t now) {
-    // As on a phone, the prices are known also while nothing can be bought.
+    // As on a phone, the prices are available even while nothing can be bought.
     if (method == "products") return Products(form);
     if (!_isOn) throw StoreError("3", "com.google", "the store is switched off");
     if (method == "ping") return Json::object();
@@ -136,7 +136,7 @@ Json PracticeBank::Check(const Form& form) {
     return Receipt(rows[0]);
 }
 
-/// It renews no more; the time that is paid for stays the buyer's.
+/// The subscription doesn't renew; the buyer keeps the time that is paid for.
 Json PracticeBank::End(const Form& form, std::int64_t now) {
     const Json receipt = Check(form);
     if (!receipt["autoRenewing"].get<bool>()) return Json::object();
@@ -168,7 +168,7 @@ void PracticeBank::Switch(const std::string& name, const std::string& first, con
     if (name == "paid") {
         _database.Run("UPDATE purchases SET state = ? WHERE state = ?", Paid, Pending);
     } else if (name == "fail") {
-        _nextFailure = StoreError(first, second, "as somebody wished");
+        _nextFailure = StoreError(first, second, "as a switch has asked");
     } else if (name == "off" || name == "on") {
         _isOn = name == "on";
         if (_isOn) _hidden.clear();

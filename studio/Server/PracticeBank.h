@@ -7,20 +7,19 @@
 #include <optional>
 #include <set>
 
-/// Plays the phone's store: it sells the catalogue for no money, and remembers who owns what. Not for several threads
-/// at once.
+/// Simulates the phone's store: it sells the catalogue for no money, and stores who owns what. Not thread-safe.
 class PracticeBank {
 public:
-    /// `catalogue` is the document that names products, prices, and the "Months" or "Days" of a subscription.
+    /// `catalogue` is the document with products, prices, and the "Months" or "Days" of subscriptions.
     PracticeBank(Database& database, std::filesystem::path catalogue);
 
     /// `now` is in milliseconds since 1970.
     Json Answer(const std::string& method, const Form& form, std::int64_t now);
-    /// paid, fail CODE DOMAIN, off, on, hide SKU, end SKU, forget.
+    /// Sets a switch: paid, fail CODE DOMAIN, off, on, hide SKU, end SKU, forget.
     void Switch(const std::string& name, const std::string& first, const std::string& second);
 
 private:
-    /// What was left for later gets paid, and what doesn't renew runs out.
+    /// Pays pending purchases, and ends subscriptions that don't renew.
     void CatchUp(std::int64_t now);
     Json Listed() const;
     Json Catalogue() const;

@@ -9,7 +9,7 @@
 #include <string>
 #include <unordered_map>
 
-/// The bundles that are published now: a folder with an `index.json`. A new index counts from the next question on.
+/// The published bundles: a folder with an `index.json`. A new index is read with the next request.
 class Publication {
 public:
     struct Bundle {
@@ -22,10 +22,10 @@ public:
 
     explicit Publication(std::filesystem::path folder) : _folder(std::move(folder)) {}
 
-    /// What is published at this moment; stays valid while others publish.
+    /// The bundles of one index; it stays valid while a new one is published.
     using Edition = std::unordered_map<std::string, Bundle>;
     std::shared_ptr<const Edition> Current();
-    /// The file behind an address, also behind one of an earlier edition as long as the file is there.
+    /// The file for an address, also for one of an earlier index as long as the file exists.
     std::optional<std::filesystem::path> FileAt(const std::string& urlSuffix);
 
 private:

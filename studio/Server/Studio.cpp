@@ -20,7 +20,7 @@ namespace {
 
 constexpr std::size_t LongestRequest = 32 << 20;
 constexpr std::size_t LongestLog = 2000;
-/// A caller on a busy machine may need a while for the first word, too.
+/// A caller on a busy machine may take a while to send the first bytes, too.
 constexpr int SecondsOfPatience = 10;
 
 std::string PathOf(const httplib::Request& request) {
@@ -52,7 +52,7 @@ double NumberOf(const httplib::Request& request, const char* name, double otherw
     return *number;
 }
 
-/// Ends connections without another word. The library has no way to do that, so the sockets are found by the port at
+/// Closes connections without an answer. The library has no function for that, so the sockets are found by the port at
 /// one of their ends.
 void HangUp(decltype(getpeername)* askForEnd, int port, int how) {
     for (int socket = 3; socket < 4096; ++socket) {
@@ -67,8 +67,8 @@ void HangUp(const httplib::Request& request) {
     HangUp(getpeername, request.remote_port, SHUT_RDWR);
 }
 
-/// Reads the fields of a form; another body becomes one field without a name. Everything is read, also what is too
-/// much, so that the connection stays usable.
+/// Reads the fields of a form; another body becomes one field without a name. The whole body is read, even when it is
+/// too long, so that the connection stays usable.
 Form ReadForm(const httplib::Request& request, const httplib::ContentReader& content) {
     Form form;
     if (!request.has_header("Content-Length") && !request.has_header("Transfer-Encoding")) return form;
@@ -125,7 +125,7 @@ Studio::~Studio() {
     }
     _ending.notify_all();
     _server.stop();
-    // Who has been asked for something is still answered; nobody waits for another question.
+    // Running requests are still answered; new ones aren't accepted.
     HangUp(getsockname, _port, SHUT_RD);
     _listener.join();
     std::error_code ignored;
@@ -133,7 +133,7 @@ Studio::~Studio() {
 }
 
 void Studio::Listen(int port) {
-    fs::remove(_folders.Data / "port");  // of a run that broke off
+    fs::remove(_folders.Data / "port");  // of a run that ended unexpectedly
     using Handled = httplib::Server::HandlerResponse;
     // A connection keeps its thread while it is open, and the game opens many.
     _server.new_task_queue = [] { return new GrowingPool(64); };
@@ -161,7 +161,7 @@ void Studio::Listen(int port) {
                                  "application/json");
     });
 
-    // The library's own options would let two studios share a port, and its queue of callers is short.
+    // The library's own options would let two studios share a port, and its queue of connections is short.
     int socket = -1;
     _server.set_socket_options([&socket](socket_t opened) {
         const int yes = 1;
@@ -174,7 +174,7 @@ void Studio::Listen(int port) {
     std::ofstream(_folders.Data / "port.new") << _port << '\n';
     fs::rename(_folders.Data / "port.new", _folders.Data / "port");
     _listener = std::thread([this] { _server.listen_after_bind(); });
-    // Until it runs, it can't be stopped.
+    // It can't be stopped before it runs.
     while (!_server.is_running())
         std::this_thread::yield();
 }
@@ -195,7 +195,7 @@ void Studio::Serve(const httplib::Request& request, httplib::Response& response,
     Reply reply;
     try {
         if (const auto fail = find(Kind::Fail); fail != troubles.end())
-            throw Refusal(fail->Status, fail->Code, "as somebody wished");
+            throw Refusal(fail->Status, fail->Code, "as a switch has asked");
         reply = Answer(request, form);
     } catch (const Refusal& refusal) {
         reply = {refusal.Status, Explain(refusal.Code, refusal.what())};
@@ -217,7 +217,7 @@ void Studio::Serve(const httplib::Request& request, httplib::Response& response,
 
 void Studio::Send(const httplib::Request& request, httplib::Response& response, const Reply& reply,
                   const std::vector<Troubles::Trouble>& troubles) {
-    if (reply.Status != 200) response.status = reply.Status;  // else the library tells a part from the whole
+    if (reply.Status != 200) response.status = reply.Status;  // else the library chooses between 200 and 206
     if (!reply.Tag.empty()) response.set_header("ETag", reply.Tag);
     auto body = std::make_shared<std::string>(reply.Body);
     std::size_t end = body->size();
@@ -277,7 +277,7 @@ Studio::Reply Studio::Answer(const httplib::Request& request, const Form& form) 
     throw Refusal(404, "UNKNOWN_METHOD", "there is no such method");
 }
 
-/// The same server has three addresses, `/a`, `/b` and `/c`, so that one can be down while the next answers.
+/// The same server has three addresses, `/a`, `/b` and `/c`, so that one can fail while the next answers.
 Studio::Reply Studio::ConfigurationServer(const std::vector<std::string>& path) const {
     auto part = path.begin();
     if (part != path.end() && (*part == "a" || *part == "b" || *part == "c")) ++part;
@@ -382,7 +382,7 @@ bool Studio::BeginTrouble(const std::string& name, const httplib::Request& reque
 }
 
 Studio::Reply Studio::Tool(const std::string& name, const httplib::Request& request, const Form& form) {
-    // A page in a browser of this machine can send requests here too; it has no business with the switches.
+    // A page in a browser of this machine can send requests, too; it must not use the switches.
     if (request.has_header("Origin")) throw Refusal(403, "NO_TOOL", "the switches are for tools of this machine");
     const std::string device = request.get_param_value("device");
     if (request.method == "GET") {

@@ -12,24 +12,24 @@
 #include <set>
 #include <thread>
 
-/// The whole studio on one port of this machine, which no other machine can reach: the configuration server, the
-/// backend, the synchronisation, the content and the remote configuration. `README.md` beside this folder shows each
-/// request, and the switches that make life hard.
+/// The whole studio on one port, which only this machine can reach: the configuration server, the backend, the
+/// synchronisation, the content and the remote configuration. `README.md` beside this folder describes each request,
+/// and the switches that cause trouble.
 class Studio {
 public:
     struct Folders {
-        std::filesystem::path Data;           // what it remembers
+        std::filesystem::path Data;           // saves and purchases
         std::filesystem::path Content;        // packed bundles
         std::filesystem::path Configuration;  // one document per key
     };
 
-    /// Listens from now on, on any free port when none is named. The data folder's file `port` tells which.
-    /// Without `doEventsRun` the calendar has no events, until a switch begins it.
+    /// Listens from now on, on any free port when none is named. The data folder's file `port` holds the number.
+    /// Without `doEventsRun` the calendar has no events, until a switch starts it.
     explicit Studio(Folders folders, int port = 0, bool doEventsRun = false);
     ~Studio();
 
     int Port() const { return _port; }
-    /// How many answers wait at the moment, because the studio was told to be slow.
+    /// How many answers are delayed now, because the studio was told to be slow.
     int HeldAnswers() const { return _heldAnswers; }
 
 private:
@@ -58,7 +58,7 @@ private:
     std::int64_t Now() const;
     void SetSetting(const std::string& name, const std::string& value);
     std::int64_t Number(const char* setting) const;
-    /// False when the studio ends meanwhile.
+    /// False when the studio ends in the meantime.
     bool Wait(double seconds);
 
     const Folders _folders;

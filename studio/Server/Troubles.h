@@ -7,15 +7,15 @@
 #include <string_view>
 #include <vector>
 
-/// What is wrong with the studio at the moment, by the choice of a person or a test.
+/// The errors and delays that a person or a test has switched on.
 class Troubles {
 public:
     enum class Kind { Down, Slow, Fail, Drop, Garble, Cut, Limit };
     struct Trouble {
         Kind What = Kind::Down;
         std::string At;      // a service ("cdn"), a method ("sync/install") or a path below them; empty for everything
-        int Times = 0;       // how many requests it meets; 0 for all until `End`
-        double Seconds = 0;  // slow: what the answer waits
+        int Times = 0;       // how many requests it affects; 0 for all until `End`
+        double Seconds = 0;  // slow: the delay of the answer
         int Status = 500;    // fail
         std::string Code;    // fail
         int BytesPerSecond = 0;  // limit
@@ -23,9 +23,9 @@ public:
     };
 
     void Begin(Trouble trouble);
-    /// Ends those at this place, or all of them.
+    /// Ends the troubles at this place, or all of them.
     void End(const std::string& at);
-    /// What happens to this request, which counts.
+    /// The troubles of this request, which counts as one of their `Times`.
     std::vector<Trouble> Meet(std::string_view path);
 
 private:

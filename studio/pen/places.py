@@ -1078,7 +1078,7 @@ def stadium():
     s += glow(720,1560,520,"#CFEAE0",.5,.24)
     s += path(taper([(-10,1344),(540,1340),(1090,1344)],[6,6,6]),"#EAF6EC",.85)+f'<ellipse cx="540" cy="1660" rx="380" ry="104" fill="none" stroke="#EAF6EC" stroke-width="11" opacity=".8"/>'+line([(540,1342),(540,1556)],7,"#EAF6EC",.8)+line([(540,1764),(540,H)],15,"#EAF6EC",.75)+f'<ellipse cx="540" cy="1660" rx="17" ry="7" fill="#EAF6EC"/>'
     s += "".join(line([(150+i*15,1208),(150+i*15,1350)],1.6,"#EAF6EC",.55) for i in range(13))+"".join(line([(144,1212+j*17),(338,1212+j*17)],1.6,"#EAF6EC",.5) for j in range(8))+R(140,1196,204,9,"#FFFFFF",3)+R(140,1196,9,160,"#FFFFFF",3)+R(335,1196,9,160,"#FFFFFF",3)
-    # the bench for those who are finished, and the watering can
+    # the bench, and the watering can
     s += glow(900,1730,240,"#0E2A30",.6,.15)+R(730,1560,380,26,"#C98F62",6)+R(730,1560,380,8,"#F3C494",4)+R(744,1500,366,22,"#B5784F",6)+R(744,1500,366,7,"#E8B484",4)+R(762,1500,16,226,"#16243E")+R(1030,1500,16,226,"#16243E")
     s += R(60,1600,104,96,"#7FB0B4",14)+R(60,1600,34,96,"#B5D9D8",12,.7)+path(taper([(160,1676),(216,1612),(240,1574)],[20,14,11]),"#6A9AA0")+poly([(222,1562),(262,1582),(254,1596),(216,1580)],"#6A9AA0")+path(taper([(76,1602),(112,1552),(152,1602)],[10,11,10]),"#4E7A84")+glow(114,1704,110,"#0E2A30",.5,.16)
     for i in range(60): x,Y = r.uniform(-20,1100),r.uniform(1840,2350); s += leaf(x,Y,r.uniform(24,50),-math.pi/2+r.uniform(-.5,.5),8,r.choice(["#6FAE8A","#2A5E56","#A8D4AE"]),.6)
@@ -1125,7 +1125,7 @@ def yard():
     s += path(taper([(372,1540),(366,1340),(392,1180)],[32,24,14]),"#3A2438")+path(taper([(368,1330),(330,1210),(320,1120)],[16,11,6]),"#3A2438")
     for x,Y,q,c in ((340,1150,92,"#3F6A60"),(440,1140,96,"#4E7E66"),(390,1050,110,"#5A8E6E"),(350,1060,60,"#8AB480"),(440,1060,54,"#9AC08A")): s += crown(x,Y,q,c,int(x),11,.84,.96)
     for x,Y in ((330,1176),(392,1126),(448,1176),(420,1060),(350,1070),(476,1110)): s += shape([(x,Y-17),(x+6,Y-4),(x+12,Y+10),(x,Y+19),(x-12,Y+10),(x-6,Y-4)],"#F0CE6A")+path(taper([(x,Y-16),(x+4,Y-25)],[3,2]),"#3A2438")
-    # the lamp, where somebody who stands in the yard doesn't hide it
+    # the lamp, where a person in the yard doesn't cover it
     l = glow(664,1570,430,"#FFD48E",.8,.26)+glow(664,1010,520,"#FFC878",.6)
     l += R(656,1050,16,520,"#1E1634")+R(660,1060,4,500,"#E8A868",0,.7)+poly([(630,1570),(698,1570),(686,1540),(642,1540)],"#1E1634")+R(624,1098,80,9,"#1E1634",4)
     l += poly([(624,950),(704,950),(690,1052),(638,1052)],"#FFF0C4")+poly([(614,952),(714,952),(664,904)],"#1E1634")+circ(664,900,9,"#1E1634")+line([(664,952),(664,1050)],4,"#1E1634")+R(632,1046,64,12,"#1E1634",3)+glow(664,1002,170,"#FFF3C8",.9)
@@ -1224,13 +1224,13 @@ def letter(x,y,i,c):
     return s
 
 def bath():
-    """somebody's bathroom, full of steam"""
+    """a bathroom full of steam"""
     r = random.Random(73)
     s = RG(0,0,W,1500,[(0,"#8FB8BC"),(1,"#B5D0CC")])
     for j in range(17):
         for i in range(-1,13): s += R(i*90+(j%2)*45+3,560+j*62,84,56,"#E8F2EC" if (i*5+j*3)%7 else "#C4DED8",7,.95)
     s += R(0,540,W,20,"#3F7A80")+R(0,540,W,6,"#A8D4D0",0,.8)
-    # a round mirror in which nothing can be seen any more, but somebody has drawn on it
+    # a round, steamed mirror with a finger drawing on it
     s += circ(310,500,196,"#3F7A80")+circ(310,500,180,"#DCEBEA")+circ(310,500,180,"#fff",.35)+path(taper([(250,520),(262,448),(310,470),(358,446),(372,520),(310,580),(252,522)],[11]*7,k=24),"#8FB4B8")+path(taper([(190,440),(230,370),(300,340)],[0,16,0]),"#fff",.8)
     # window with a street lamp behind it
     s += R(700,250,270,340,"#FFF8EC",12)+RG(720,270,230,300,[(0,"#4A5A8A"),(1,"#C9A0A8")])+glow(850,440,130,"#FFE0A0",.9)+R(830,270,9,300,"#FFF8EC")+R(720,410,230,9,"#FFF8EC")+R(720,270,230,300,"#fff",0,.2)+R(686,586,298,20,"#FFF8EC",5)
@@ -1282,7 +1282,7 @@ def hall(isPiano=False):
     # beams, tall windows with the evening in them
     s += "".join(R(x,0,30,420,"#A86E4A")+R(x,0,9,420,"#D9A070") for x in (240,800))+R(0,120,W,34,"#A86E4A")+R(0,120,W,10,"#D9A070")
     for x in (60,890): s += R(x-14,360,158,580,"#FFF6E6",70)+RG(x,376,130,550,[(0,"#5A5A98"),(.6,"#C98AA0"),(1,"#F6C49A")],60)+R(x+60,376,10,550,"#FFF6E6")+R(x,560,130,10,"#FFF6E6")+R(x,744,130,10,"#FFF6E6")
-    # the stage: curtain, boards, and whoever brought the accordion
+    # the stage: curtain, boards, and an accordion player
     s += R(250,470,580,790,"#7A3A3E",10)+RG(272,492,536,768,[(0,"#B5484A"),(1,"#7E2E3E")])+"".join(path(taper([(300+i*54,492),(296+i*54,880),(304+i*54,1260)],[12,20,16],k=9),"#5E1E30",.4)+path(taper([(322+i*54,492),(319+i*54,880),(324+i*54,1260)],[3,9,6],k=9),"#F08A7A",.35) for i in range(10))
     s += "".join(path(f"M{272+i*89} 492q44 76 89 0z","#D9606A") for i in range(6))+R(20,1250,1040,32,"#D9A070",4)+R(20,1250,1040,10,"#FFDDB0",4)+R(40,1282,1000,110,"#8A5440")+"".join(R(40+i*77,1282,4,110,"#5A3430",0,.6) for i in range(13))
     if isPiano: s += upright(258,1254,.86)
@@ -1328,7 +1328,7 @@ def stairwell():
     return s, dict(gain=[1.0,1.0,.93],lift=0,rim="#FFF6D0",focus=1080)
 
 def roofs(isWet=False):
-    """Net Street at four in the morning, from a roof. Everybody is sitting on theirs. There's one lamp."""
+    """Net Street at four in the morning, seen from a roof: people sit on their roofs, and one lamp is on."""
     r = random.Random(89); ground = 1150
     s = RG(0,0,W,900,[(0,"#0A1230"),(.6,"#22346A"),(1,"#4A6290")])+"".join(circ(r.uniform(0,W),r.uniform(20,760),r.uniform(1.4,3.6),"#FFF6DC",round(r.uniform(.4,1),2)) for _ in range(110))
     s += glow(190,260,260,"#CFE0F4",.5)+path("M186.6 214.1A46 46 0 1 0 226.9 287.4A42 42 0 0 1 186.6 214.1z","#FFF8E4")

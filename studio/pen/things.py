@@ -1,4 +1,4 @@
-"""One thing from everybody's own story, to stand or hang beside them in their photos.
+"""For each person a thing from their story, which stands or hangs beside them in their photos.
 Each is about 300 wide; it stands on 0 0 and grows upwards. `shelf` carries what would float."""
 from places import *
 from places import _n

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/App/App.h"
+#include "engine/Assets/Resources.h"
 #include "engine/Core/Clock.h"
 #include "engine/Ui/Arrival.h"
 #include "engine/Ui/Pointer.h"
@@ -16,6 +17,11 @@ protected:
     GameUiTest() {
         Package(SOURCE_DIR "/assets");
         Package(BINARY_DIR "/assets");
+        static const bool isRead = [] {
+            Style::Read(Resources::ReadText("Style.xml"), "Style.xml");
+            return true;
+        }();
+        EXPECT_TRUE(isRead);
         Pointers::Main().SetMultiTouch(true);
         Services::UseLocal(Temp.Path(), "1.2.3");
         AppPlayerPrefs::DeleteAll();

@@ -24,7 +24,7 @@ using testing::ElementsAre;
 
 namespace {
 
-/// Hears every call to the phone's side, and can speak in its place.
+/// Records every call to the phone's side, and can call back in its place.
 class BridgeTest : public testing::Test {
 protected:
     BridgeTest() {
@@ -50,7 +50,7 @@ protected:
         operation();
         return std::exchange(_calls, {});
     }
-    /// The phone calls the listener that it was given last.
+    /// Lets the phone call the listener that it was given last.
     void Say(const std::string& method, const Java::Args& args = {}) const { Java::CallBack(_proxy, method, args); }
     const std::filesystem::path& Folder() const { return _folder.Path(); }
     std::string FilesLeft() const {
@@ -114,7 +114,7 @@ TEST_F(BridgeTest, TheStartHandsOverAllSettingsInTheirOrder) {
             "ArrayList.add(KVODAppsFlyerParams)", "ArrayList.add(KVODFacebookAuthParams)",
             "ArrayList.add(KVODGooglePlayGamesParams)",
             "KVODervice.service(Activity, KVODerviceParams, ArrayList, null)"));
-    // From now on the publisher hears of adverts.
+    // From now on the publisher gets the events of adverts.
     EXPECT_THAT(CallsOf([] { Services::Ads().OnVideoReady({.revenue = 0.5, .adUnit = "video"}); }),
                 ElementsAre(R"(IronSourceUtils.onAdLoaded("{"auctionId":"","adUnit":"video","country":"","ab":"",)"
                             R"("segmentName":"","adNetwork":"","instanceName":"","instanceId":"","revenue":0.5,)"
@@ -204,7 +204,7 @@ TEST_F(BridgeTest, WhatThePhoneSaysArrivesOnTheMainThreadInItsOrderAndNonsenseIs
     Tasks::Run();
 }
 
-TEST_F(BridgeTest, AnAnswerThatNobodyKnowsMeansNothingToAgreeTo) {
+TEST_F(BridgeTest, AnUnknownAnswerMeansNothingToAgreeTo) {
     for (const auto& [name, reason] : {std::pair("VERSION_UPDATE", KVODGDPRShowReason::VersionUpdate),
                                        std::pair("SOMETHING_NEW", KVODGDPRShowReason::None)}) {
         Task<KVODGDPRShowReason> answer;
@@ -246,7 +246,7 @@ TEST_F(BridgeTest, AFailedInviteLinkOrSignInIsAnErrorOfTheSameKind) {
     EXPECT_THROW(user.Get(), KVODError);
 }
 
-TEST_F(BridgeTest, AMisspeltCallFailsWithoutTellingWhatItCarried) {
+TEST_F(BridgeTest, AMisspeltCallFailsWithoutLoggingItsValues) {
     const auto gdpr = Java::CallStatic<Java::Object>("com.brakvold.kvod.KVODGDPR", "getInstance");
     const std::vector<std::function<void()>> mistakes{
         [&] { Java::Call(gdpr, "setUp", "secret"); }, [&] { Java::Call(gdpr, "setup", "secret"); },

@@ -13,7 +13,7 @@ namespace {
 constexpr std::size_t MostWords = 20'000;
 
 std::shared_ptr<FontBook>& Book() {
-    // Never destroyed: other things that live to the end may still hold texts.
+    // Never destroyed: other static objects may still hold texts.
     static auto* const book = new std::shared_ptr<FontBook>(std::make_shared<FontBook>());
     return *book;
 }
@@ -33,7 +33,8 @@ bool IsEastAsian(char32_t letter) {
            (letter >= 0xFF00 && letter < 0xFFF0) || (letter >= 0x20000 && letter < 0x40000);
 }
 
-/// The letter beside a run of shared signs that says whose they are: the one before, or else the one behind.
+/// The letter next to a run of shared signs that decides which writing they belong to: the one before, or else the one
+/// after.
 char32_t Neighbour(std::u32string_view word, std::size_t at) {
     for (std::size_t i = at; i-- > 0;) {
         if (!IsShared(word[i])) return word[i];
@@ -107,7 +108,7 @@ Typeface* FontBook::FaceFor(std::u32string_view character, Typeface* own, int we
 }
 
 const WordShape& FontBook::Shape(std::u32string_view word, Typeface* face, int weight, Features features) {
-    // The key begins with what else decides the shape.
+    // The key begins with everything else that decides the shape.
     static std::u32string key;
     const auto id = reinterpret_cast<std::uintptr_t>(face);
     key.assign({static_cast<char32_t>(id), static_cast<char32_t>(id >> 32),
@@ -119,7 +120,7 @@ const WordShape& FontBook::Shape(std::u32string_view word, Typeface* face, int w
 }
 
 WordShape FontBook::ShapeAnew(std::u32string_view typed, Typeface* own, int weight, Features features) {
-    // Left to itself, a font may bend the apostrophe of "I've" and not that of "you're".
+    // Otherwise a font may bend the apostrophe of "I've" and not that of "you're".
     const std::u32string word = Letters::AsPrinted(typed);
     WordShape shape;
     const std::vector<bool> starts = Letters::Starts(word);

@@ -12,7 +12,7 @@
 #include <unordered_map>
 #include <vector>
 
-/// One drawn sign of a word. All lengths are parts of the size.
+/// One drawn sign of a word. All lengths are parts of the text's size.
 struct WordGlyph {
     Typeface* Face = nullptr;  ///< null when no font has the letter
     std::uint32_t Id = 0;
@@ -22,10 +22,10 @@ struct WordGlyph {
 };
 using WordShape = std::vector<WordGlyph>;
 
-/// All fonts, and the words that were shaped with them lately.
+/// All fonts, and the words that were recently shaped with them.
 class FontBook {
 public:
-    /// The one in use. Texts keep the book with which they were laid out.
+    /// The one in use. Texts keep the one with which they were laid out.
     static const std::shared_ptr<FontBook>& Current();
     static void StartAnew();
 
@@ -44,7 +44,7 @@ public:
     const WordShape& Shape(std::u32string_view word, Typeface* face, int weight, Features features);
     /// Forgets shaped words when there are very many.
     void Tidy();
-    /// Another one whenever the same text might come out differently.
+    /// Changes whenever the same text might come out differently.
     int Edition() const { return _edition; }
 
     void SetPictures(std::function<SpriteRef(std::string_view)> find);
@@ -66,7 +66,7 @@ private:
 
     int _edition = 0;
     std::string _language = "en";
-    std::vector<Family> _families;                     ///< in the order in which they came
+    std::vector<Family> _families;                     ///< in the order in which they were added
     std::vector<std::unique_ptr<Typeface>> _replaced;  ///< texts may still show them
     std::unordered_map<std::u32string, WordShape> _words;
     std::function<SpriteRef(std::string_view)> _findPicture;

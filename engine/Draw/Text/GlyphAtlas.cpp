@@ -12,7 +12,7 @@ namespace {
 
 constexpr int PageSize = 1024;
 constexpr std::size_t MostPages = 6;
-constexpr int Padding = 1;  // so that neighbours don't shine in when a letter is drawn between pixels
+constexpr int Padding = 1;  // so that neighbours stay invisible when a letter is drawn between pixels
 
 /// How much of each source pixel goes into one pixel of a smaller or shifted row.
 struct Share {
@@ -108,7 +108,7 @@ Drawing DrawColoured(FT_Face face, std::uint32_t glyph, float size, int step) {
             {firstColumn, firstRow - static_cast<float>(height)}};
 }
 
-/// The device clears it, which spares two copies of four megabytes of nothing.
+/// The device clears it, which saves copying four megabytes of zeroes twice.
 std::shared_ptr<Texture> MakeClearPage() {
     Renderer* renderer = Renderer::Current();
     if (!renderer) return std::make_shared<Texture>(Pixels::Blank(PageSize, PageSize));
@@ -185,8 +185,8 @@ void GlyphAtlas::Store(Entry& entry, const Pixels& pixels) {
                               {static_cast<float>(pixels.Width), static_cast<float>(pixels.Height)});
 }
 
-/// An empty page: a new one, or in the place of the one that wasn't looked at for longest. Its old picture lives on
-/// until everything that was drawn with it has reached the screen.
+/// An empty page: a new one, or in place of the one that was unused for longest. Its old picture stays until everything
+/// that was drawn with it has reached the screen.
 int GlyphAtlas::MakeRoom() {
     std::size_t place = _pages.size();
     if (place < MostPages) {

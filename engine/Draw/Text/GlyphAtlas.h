@@ -11,12 +11,12 @@
 /// Pictures of letters, drawn once for each size and kept together on a few textures.
 class GlyphAtlas {
 public:
-    /// A letter may stand on any of these parts of a pixel.
+    /// A letter may begin at any of these parts of a pixel.
     static constexpr int Steps = 4;
     static constexpr float LargestSize = 256;  ///< larger letters are scaled up from this one
 
     struct Image {
-        std::shared_ptr<Texture> Page;  ///< null when there is nothing to see
+        std::shared_ptr<Texture> Page;  ///< null when the letter has no pixels
         Box Part;                       ///< in pixels, y downward
         Vec2 Corner;                    ///< from the pen to the bottom left corner, in pixels, y upward
         bool IsColoured = false;

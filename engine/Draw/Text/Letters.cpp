@@ -31,7 +31,7 @@ UBreakIterator* Find(UBreakIteratorType type, const std::string& language) {
     return nullptr;
 }
 
-/// The text as ICU wants it, and which letter each unit belongs to.
+/// The text in ICU's format, and which letter each unit belongs to.
 struct Units {
     std::u16string Text;
     std::vector<int> LetterOf;
@@ -84,7 +84,7 @@ std::vector<bool> Starts(std::u32string_view text) {
 }
 
 std::vector<bool> LineStarts(std::u32string_view text, const std::string& language) {
-    // An inline picture keeps to the word or the price beside it.
+    // An inline picture stays on the line of the word or price beside it.
     std::u32string words(text);
     std::ranges::replace(words, U'\uFFFC', U'a');
     for (std::size_t i = 0; i < words.size(); ++i)

@@ -73,7 +73,7 @@ std::optional<Measure> ReadMeasure(std::string_view text) {
     return measure;
 }
 
-/// Keeps the look of the letters while tags open and close.
+/// Keeps track of the letters' look while tags open and close.
 class Looks {
 public:
     explicit Looks(const TextStyle& style) : _style(style) {
@@ -84,7 +84,7 @@ public:
 
     const TextLook& Now() const { return _now; }
 
-    /// False when it is no tag after all.
+    /// False when it isn't a tag.
     bool Apply(const Tag& tag) {
         if (tag.IsClosing) return Close(tag.Name);
         const TextLook before = _now;
@@ -164,7 +164,7 @@ private:
         return true;
     }
 
-    /// Takes back only what this tag changed, so that tags may overlap.
+    /// Undoes only what this tag changed, so that tags may overlap.
     bool Close(const std::string& name) {
         TextLook before;
         before.Font = _style.Font;

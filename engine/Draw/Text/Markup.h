@@ -6,7 +6,7 @@
 #include <string_view>
 #include <vector>
 
-/// What the tags make of a stretch of letters.
+/// The look that tags give to a run of letters.
 struct TextLook {
     std::string Font;
     int Weight = 500;
@@ -28,14 +28,14 @@ struct StyledText {
     };
 
     std::u32string Letters;
-    std::vector<int> Bytes;  ///< where each letter begins in what was read, and the end
+    std::vector<int> Bytes;  ///< where each letter begins in the source text, and its end
     std::vector<Run> Runs;   ///< at least one; each reaches to the next
 
     static constexpr char32_t PictureLetter = 0xFFFC;
 
-    /// The letters that stand for an inline picture which there isn't, such as an emoji of the font; or "".
+    /// The letters that replace a missing inline picture, such as an emoji of the font; or "".
     static inline std::string_view (*FindLettersForPicture)(std::string_view name) = nullptr;
 
-    /// Broken UTF-8 reads as "�". Tags are text when the style says so.
+    /// Broken UTF-8 becomes "�". Tags count as text when the style says so.
     static StyledText Read(std::string_view text, const TextStyle& style);
 };

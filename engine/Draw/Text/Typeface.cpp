@@ -10,7 +10,7 @@
 
 namespace {
 
-/// Lives as long as the process: faces may be closed very late.
+/// Never destroyed: faces may be closed very late.
 FT_Library Library() {
     static const FT_Library library = [] {
         FT_Library made = nullptr;

@@ -11,13 +11,13 @@ constexpr float PictureHeight = 1.2f;  // parts of the size
 constexpr float PictureMargin = 0.05f;
 constexpr float MiddleOfLetters = 0.36f;
 constexpr float ShrinkingStep = 0.5f;
-constexpr float Tolerance = 0.01f;  // sums of many small numbers
+constexpr float Tolerance = 0.01f;  // for rounding errors of long sums
 
 bool IsSpace(char32_t letter) {
     return letter == ' ' || letter == 0x3000;
 }
 
-/// Works in parts of the text's size, so that trying another size costs only the breaking of the lines.
+/// Calculates in parts of the text's size, so that trying another size only breaks the lines again.
 class Typesetter {
 public:
     Typesetter(std::string_view text, const TextStyle& style, std::shared_ptr<FontBook> book)
@@ -70,7 +70,7 @@ private:
     const TextLook& LookAt(int letter) const { return _text.Runs[_runOf[letter]].Look; }
 
     const WordShape& Shape(std::u32string_view word, const TextLook& look, Typeface* face) {
-        // Spread letters don't grow together.
+        // Letters with extra space between them don't form ligatures.
         const FontBook::Features features{.Tabular = _style.Tabular, .Ligatures = look.Tracking == 0};
         return _book->Shape(word, face, look.Weight, features);
     }
@@ -95,7 +95,7 @@ private:
             return;
         }
         Typeface* const face = _book->Find(look.Font, look.Weight);
-        // A word keeps the blanks behind it, since letters may stand closer to those.
+        // A word includes the blanks after it, since letters may stand closer to those.
         for (int at = first; at < end;) {
             int next = at;
             while (next < end && letters[next] != '\n' && !IsSpace(letters[next]))
@@ -121,7 +121,7 @@ private:
                 width += glyph.Advance;
             }
             // One sign may stand for several letters; each gets its share. From right to left the first one gets all,
-            // since that is where the sign is drawn.
+            // since the sign is drawn there.
             const int next = i < shape.size() ? first + shape[i].Letter : end;
             const int last = IsTurned(first + letter) ? first + letter + 1 : next;
             const auto count = last == first + letter + 1
@@ -141,7 +141,7 @@ private:
         return size.Y > 0 ? PictureHeight * size.X / size.Y : PictureHeight;
     }
 
-    /// Without the blanks at the end and the gap behind the last letter.
+    /// Without the blanks at the end and the gap after the last letter.
     float Width(const Line& line) const {
         float width = 0;
         float visible = 0;
@@ -252,7 +252,8 @@ private:
             KeepCompany(_lines[i - 1], _lines[i]);
     }
 
-    /// A short word alone at the end of a paragraph gets the one before it, unless that leaves the line above shorter.
+    /// A short word alone at the end of a paragraph gets the one before it, unless that makes the line above the
+    /// shorter one.
     void KeepCompany(Line& above, Line& last) const {
         const auto& letters = _text.Letters;
         const bool endsParagraph = last.End == Count() || letters[last.End] == '\n';
@@ -336,7 +337,7 @@ private:
             const float base = top - (height - (above + below) * size) / 2 - above * size;
             const float left = (room - widths[i]) * share;
             _result.Lines.push_back({top, top - height, left, static_cast<int>(_result.Characters.size())});
-            // A break that was typed belongs to the line it ends.
+            // A typed line break belongs to the line that it ends.
             const bool hasBreak = !line.IsCut && line.End < Count() && _text.Letters[line.End] == '\n';
             PlaceLine(line, line.End + hasBreak, {left, base}, sign);
             top -= height;
@@ -346,7 +347,7 @@ private:
         _result.Runs = _text.Runs;
     }
 
-    /// How far from the line's start each letter stands, in a text of which parts go from right to left; else nothing.
+    /// How far from the line's start each letter stands, in a text with parts from right to left; else nothing.
     std::vector<float> TurnedPlaces(int first, int end) const {
         if (_turns.empty()) return {};
         std::vector<std::uint8_t> turns(_turns.begin() + first, _turns.begin() + end);
@@ -421,7 +422,7 @@ private:
     std::vector<std::uint8_t> _turns;  // empty when all goes from left to right
     std::vector<bool> _lineStarts;     // empty until a line is too long
     std::vector<float> _advances;
-    std::vector<float> _gaps;  // the part of the advance that only keeps the next letter away
+    std::vector<float> _gaps;  // the part of the advance that only keeps a distance to the next letter
     std::vector<int> _runOf;
 
     std::vector<Sign> _signs;
@@ -429,11 +430,11 @@ private:
     TypesetText _result;
 };
 
-/// A text is nearly always asked about several times in a row, for one room and another: its shapes are kept that long.
+/// A text is usually measured several times in a row, for different widths: its shapes are kept for that time.
 Typesetter& TypesetterFor(const TextOrder& order) {
-    static auto* const last = new std::optional<Typesetter>;  // texts may be asked for to the very end
+    static auto* const last = new std::optional<Typesetter>;  // never destroyed
     if (order.Style.Size <= 0) {
-        TextStyle smallest = order.Style;  // a size may well grow from nothing
+        TextStyle smallest = order.Style;  // a size may grow from 0
         smallest.Size = 0.01f;
         return last->emplace(order.Text, smallest, order.Book);
     }

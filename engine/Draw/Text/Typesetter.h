@@ -7,7 +7,7 @@
 #include <string_view>
 #include <vector>
 
-/// A text in which everything has its place. The origin is its top left corner, y upward; lengths are canvas units.
+/// A text with a place for every letter. The origin is its top left corner, y upward; lengths are canvas units.
 struct TypesetText {
     struct Glyph {
         Typeface* Face;  ///< null when no font has the letter
@@ -45,11 +45,11 @@ struct TypesetText {
     std::vector<Character> Characters;
     std::vector<Line> Lines;
     Vec2 Size;
-    float Left = 0;  ///< where the longest line begins
+    float Left = 0;  ///< where the leftmost line begins
     int End = 0;     ///< bytes of the whole text
 };
 
-/// All that decides where the letters of a text go.
+/// Everything that decides where the letters of a text go.
 struct TextOrder {
     std::string Text;
     TextStyle Style;
@@ -62,6 +62,6 @@ struct TextExtent {
     int Lines = 0;
 };
 
-/// How large it will be, without placing any letter.
+/// How large the text will be, without placing any letter.
 TextExtent Measure(const TextOrder& order);
 TypesetText Typeset(const TextOrder& order);

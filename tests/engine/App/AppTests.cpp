@@ -85,7 +85,7 @@ TEST_F(AppTest, WhatSlidesUnderANotchIsSeenOnce) {
 }
 
 TEST_F(AppTest, OnlyAChangedPictureIsDrawn) {
-    ShowAll(R"(<Plate name="Card" style="Card"/><Label style="Body" text="Still"/>)");
+    ShowAll(R"(<Plate name="Card" color="FFFFFF"/><Label style="Words" text="Still"/>)");
     const auto texture = std::make_shared<Texture>(Pixels::Blank(4, 4));
     const auto isDrawn = [&](float width = 108) {
         Stage({width, 234}, false).Draw(*Brush, Page, Color::White, nullptr);
@@ -102,7 +102,7 @@ TEST_F(AppTest, OnlyAChangedPictureIsDrawn) {
     EXPECT_TRUE(isDrawn(110));
 }
 
-/// A loop that sleeps for as long as the alarm lets it must be late for nothing, and up for little else.
+/// A loop that sleeps for as long as the alarm allows must be late for nothing, and awake for little else.
 TEST_F(AppTest, TheAlarmIsSetForEverythingThatWaits) {
     App app({.IsHeadless = true});
     const double start = Clock::Awake();

@@ -29,7 +29,7 @@ Object& MakeCanvas() {
     return canvas;
 }
 
-/// A chat of 300 messages that scrolls while everybody types: a frame's own work, with what it hands to the device.
+/// A chat of 300 messages that scrolls: a frame's own work, including what it hands to the device.
 void FrameOfAChat(benchmark::State& state) {
     App& app = HeadlessApp();
     Object* list = nullptr;

@@ -27,7 +27,7 @@ TEST(BundleTests, GivesBackWhatWasPackedInItsOrder) {
     EXPECT_EQ(bundle->AssetNames(), (std::vector<std::string>{"zoe", "anna", "icons", "empty"}));
     EXPECT_EQ(bundle->Load<TextAsset>("zoe")->Text, "{\"name\":\"Анна\"}");
     EXPECT_EQ(bundle->Load<TextAsset>("empty")->Text, "");
-    EXPECT_EQ(bundle->Load<TextAsset>("anna"), nullptr) << "a picture is no text";
+    EXPECT_EQ(bundle->Load<TextAsset>("anna"), nullptr) << "a picture isn't a text";
     EXPECT_EQ(bundle->Load<TextAsset>("Zoe"), nullptr);
     EXPECT_EQ(Sample(), Sample());
 
@@ -37,7 +37,7 @@ TEST(BundleTests, GivesBackWhatWasPackedInItsOrder) {
     EXPECT_EQ(bundle->Name(), "characters/anna/descriptions") << "it is given back by its name";
 }
 
-/// A frame after the other until the task is done.
+/// Runs frames until the task is done.
 template <class T>
 static T Await(const Task<T>& task) {
     while (!task.IsDone()) {
@@ -47,7 +47,7 @@ static T Await(const Task<T>& task) {
     return task.Get();
 }
 
-TEST(BundleTests, PicturesAreSharedWhileSomebodyHoldsThem) {
+TEST(BundleTests, PicturesAreSharedWhileTheyAreInUse) {
     const auto picture = [](int width, int height) {
         const auto png = Pixels::Blank(width, height).EncodePng();
         return std::string(png.begin(), png.end());
@@ -99,8 +99,8 @@ TEST(BundleTests, ForeignCutAndDamagedBytesAreOrdinaryErrors) {
     EXPECT_THROW(Bundle::Open(Bytes(sample + " ")), Error);
 }
 
-TEST(BundleTests, LengthsThatLieAreFoundEvenUnderARightChecksum) {
-    // Somebody else's writer may sign nonsense: each number of the table is made huge in turn.
+TEST(BundleTests, WrongLengthsAreFoundEvenWithARightChecksum) {
+    // Another program may write a wrong table with a right checksum: each number of the table is made huge in turn.
     const std::string honest = BundleWriter("n").AddIcons("icons", "i", "a", {}).Write();
     const std::string body = honest.substr(20);
     for (std::size_t at = 0; at + 4 <= body.size(); ++at) {
@@ -111,7 +111,7 @@ TEST(BundleTests, LengthsThatLieAreFoundEvenUnderARightChecksum) {
         for (int i = 0; i < 4; ++i)
             bundle += static_cast<char>(sum >> (8 * i));
         try {
-            Bundle::Open(Bytes(bundle + lying));  // a changed name or pivot is no fault
+            Bundle::Open(Bytes(bundle + lying));  // a changed name or pivot isn't an error
         } catch (const Error&) {
         }
     }

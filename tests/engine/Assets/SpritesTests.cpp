@@ -21,7 +21,7 @@ TEST(SpritesTest, FoldersSayHowTheirPicturesAreMeant) {
     write("plain.png", png);
     write("bubble.png", png);
     write("torn.png", std::vector<std::uint8_t>(png.begin(), png.begin() + 40));
-    // Where the size usually stands, another chunk says 1024 by 1024; the decoder passes over it.
+    // Where the size usually stands, another chunk says 1024 by 1024; the decoder skips it.
     auto odd = png;
     odd.insert(odd.begin() + 8, {0, 0, 0, 8, 'o', 'd', 'D', 'd', 0, 0, 4, 0, 0, 0, 4, 0, 0, 0, 0, 0});
     write("odd.png", odd);

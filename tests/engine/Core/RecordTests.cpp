@@ -143,7 +143,8 @@ TEST(Date, IsWrittenAndReadByItsKind) {
     setenv("TZ", "Moon-96", 1);
     EXPECT_EQ(Date::Parse("2024-07-05T09:30:00+02:00")->ToUtc().ToText(), "2024-07-05T07:30:00Z") << "not yet";
     tzset();
-    EXPECT_EQ(Date::Parse("2024-07-05T09:30:00+00:00")->ToText(), "2024-07-05T23:30:00+14:00") << "no place is so far";
+    EXPECT_EQ(Date::Parse("2024-07-05T09:30:00+00:00")->ToText(), "2024-07-05T23:30:00+14:00")
+        << "no time zone is so far from UTC";
     setenv("TZ", "Europe/Berlin", 1);
     tzset();
     EXPECT_EQ(Date::Of(2024, 3, 5, 9, 30, 0, 0, DateKind::Utc).Ticks + 4'611'686'018'427'387'904,

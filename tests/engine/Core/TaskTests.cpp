@@ -22,7 +22,7 @@ struct Errors {
     ~Errors() { Log::Remove(Number); }
 };
 
-/// Says when its destructor runs.
+/// Records when its destructor runs.
 struct Guard {
     Steps& Log;
     std::string Name;
@@ -95,7 +95,7 @@ TEST(Task, AScopeDropsItsTasksNewestFirst) {
         wait(steps, "second", wait(steps, "inner", never.GetTask())).Forget();
         TaskScope::SetCurrent(nullptr);
         wait(steps, "outside", never.GetTask()).Forget();
-        never.Complete();  // those who may go on are dropped all the same
+        never.Complete();  // coroutines that could be resumed are dropped as well
         scope.End();
         EXPECT_THAT(steps.Seen, ElementsAre("~second", "~inner", "~first"));
     }
@@ -103,7 +103,7 @@ TEST(Task, AScopeDropsItsTasksNewestFirst) {
     EXPECT_THAT(steps.Seen, ElementsAre("~second", "~inner", "~first", "outside went on", "~outside"));
 }
 
-TEST(Task, ErrorsReachEverybodyWhoAwaitsAndElseTheLog) {
+TEST(Task, ErrorsReachAllThatAwaitATaskAndElseTheLog) {
     Errors errors;
     const auto fail = [](Task<> after) -> Task<int> {
         co_await after;
@@ -167,7 +167,7 @@ private:
 
 }  // namespace
 
-TEST(Event, CallsInOrderFromASnapshotAndForgetsWhoHasGone) {
+TEST(Event, CallsInOrderFromASnapshotWithoutRemovedListeners) {
     Steps steps;
     Errors errors;
     Event<int> event;

@@ -24,7 +24,7 @@ TEST(PixelsTest, PngKeepsEveryPixelAndJpegNearlyDoes) {
     EXPECT_NEAR(jpeg.Rgba[1], 0, 3);
 }
 
-TEST(PixelsTest, DamagedFilesSaySo) {
+TEST(PixelsTest, DamagedFilesRaiseAnError) {
     const auto reason = [](std::vector<std::uint8_t> file) -> std::string {
         try {
             Pixels::Decode(file);

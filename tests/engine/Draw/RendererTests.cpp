@@ -413,7 +413,7 @@ TEST_F(RendererTest, AFrameWaitsForPicturesThatTakeLong) {
     EXPECT_TRUE(frame(100));
     EXPECT_FALSE(frame(100)) << "nothing has changed";
 
-    // Those that grow are seen meanwhile, as they are.
+    // Textures that are about to grow are shown in their old size meanwhile.
     EXPECT_TRUE(frame(512, 2));
     EXPECT_LT(pictures[0]->HeldBytes(), pixels.Rgba.size());
     waitForDecoder();
@@ -435,7 +435,7 @@ TEST_F(RendererTest, OfUnseenPicturesTheLatestKeepTheirPixels) {
     EXPECT_EQ(unseen[0]->HeldBytes(), 0);
     EXPECT_GT(unseen[30]->HeldBytes(), 0);
 
-    // One of them goes while it is being prepared.
+    // One of them is destroyed while it is being prepared.
     const Task<> first = unseen[0]->Prepare(), second = unseen[1]->Prepare();
     unseen[1].reset();
     while (!first.IsDone() || !second.IsDone())

@@ -99,7 +99,7 @@ TEST_F(TextTest, HebrewAndArabicGoFromRightToLeftWithinALine) {
         return seen;
     };
     EXPECT_EQ(order(U"Hi אבג דה!", "Hi אבג דה!"), U"Hi הד גבא!");
-    EXPECT_EQ(order(U"אב 12 גד", "אב 12 גד"), U"דג 12 בא") << "numbers keep their way";
+    EXPECT_EQ(order(U"אב 12 גד", "אב 12 גד"), U"דג 12 בא") << "numbers keep their direction";
 
     const TextLayout name("אבג", {}, {});
     EXPECT_EQ(name.CharacterBox(3).Min.X, name.CharacterBox(2).Min.X) << "the next letter comes on the left";

@@ -43,7 +43,7 @@ TEST_F(TweenTest, RunsFromWhereItStandsAfterItsDelay) {
     EXPECT_TRUE(tween->IsPlaying());
 }
 
-TEST_F(TweenTest, TheLaterOneWinsAndAKilledOneSaysNothing) {
+TEST_F(TweenTest, TheLaterOneWinsAndAKilledOneMakesNoCalls) {
     Number(10, 1)->OnComplete(Say("first"));
     const TweenRef second = Tweens::Value<float>(0, 100, 1, [this](float v) { _value = v; })->OnComplete(Say("second"));
     Tweens::Run(0.5);
@@ -56,7 +56,7 @@ TEST_F(TweenTest, TheLaterOneWinsAndAKilledOneSaysNothing) {
     EXPECT_THAT(_said, ElementsAre("first", "third"));
 }
 
-TEST_F(TweenTest, GoesWithItsObject) {
+TEST_F(TweenTest, EndsWithItsObject) {
     Object& object = Object::Create("x", nullptr);
     Tweens::Move(object, {100, 0}, 1)->OnComplete(Say("moved"));
     Tweens::Turn(object, 350, 1);
@@ -165,7 +165,7 @@ TEST_F(TweenTest, CurvesBeginAndEndWhereTheyShould) {
     float highest = 0;
     for (float t = 0; t < 1; t += 0.01f)
         highest = std::max(highest, Ease::Spring(t));
-    EXPECT_NEAR(highest, 1.06f, 0.01f) << "a spring overshoots by six parts in a hundred";
+    EXPECT_NEAR(highest, 1.06f, 0.01f) << "a spring overshoots by six percent";
 
     Follower follower;
     float value = 0;

@@ -18,7 +18,7 @@ DESCRIBE_ENUM(Mood, Calm, Happy)
 
 }  // namespace
 
-/// Says which of its hooks run.
+/// Records which of its hooks run.
 class Diary : public Component {
     COMPONENT(Diary, Component, _mood, _friend, _friends, _tint, _secret)
 
@@ -113,7 +113,7 @@ TEST_F(SceneTest, HooksRunInTheirOrder) {
     a.Destroy();
     a.Destroy();
     EXPECT_FALSE(gone);
-    EXPECT_TRUE(Taken().empty()) << "the hooks wait for the end of the frame";
+    EXPECT_TRUE(Taken().empty()) << "the hooks run at the end of the frame";
     Scene::Current().RunDestructions();
     EXPECT_THAT(Taken(), ElementsAre("a disable with a friend", "b disable", "c disable", "b destroy", "c destroy",
                                      "a destroy"));
@@ -140,7 +140,7 @@ TEST_F(SceneTest, RoutinesEndWithTheirHostsActivity) {
     Clock::Release();
 }
 
-TEST_F(SceneTest, RoutinesOfThoseWhoHaveGoneEndWithTheScene) {
+TEST_F(SceneTest, RoutinesOfDestroyedComponentsEndWithTheScene) {
     int count = 0;
     auto inner = MakeOwn<Ring>(count);
     auto outer = MakeOwn<Ring>(count);

@@ -39,7 +39,7 @@ TEST(Clip, ReadsVorbis) {
     EXPECT_THAT(Clip::Load(Tone)->Samples(), Contains(FloatNear(0.5f, 0.02f)));
 }
 
-TEST(Clip, WhatCannotBeReadIsSilentAndSaysSoOnce) {
+TEST(Clip, AnUnreadableFileIsSilentAndLoggedOnce) {
     const std::string ogg = Files::Read(Tone).value();
     const std::string wave = Wave(48000, 1, {1, 2, 3});
     const std::pair<const char*, ClipPtr (*)(const std::string&, const std::string&)> cases[] = {

@@ -91,7 +91,7 @@ TEST(Mixer, TheDeviceRestsWhileNothingIsHeard) {
     Mixer::SetPaused(false);
     EXPECT_TRUE(isOpenAfter(0));
 
-    // The game is taken up again while a call still has the device. The music never ends, so no later sound would ask.
+    // The game returns while a phone call still uses the device. The music never ends, so no later sound would open it.
     Mixer::SetPaused(true);
     EXPECT_FALSE(isOpenAfter(0));
     setenv("SDL_DISKAUDIOFILE", "/dev/null/busy", 1);

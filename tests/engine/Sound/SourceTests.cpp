@@ -10,7 +10,7 @@ using namespace testing;
 
 namespace {
 
-/// A second of a sine that both ends fit together.
+/// A second of a sine whose end fits its beginning.
 ClipPtr Sine(int rate, double frequency) {
     std::vector<int16_t> samples(rate);
     for (int i = 0; i < rate; i++) {
@@ -24,7 +24,7 @@ ClipPtr Level(double level) {
     return Clip::FromBytes("level", Wave(48000, 1, std::vector<int16_t>(48000, static_cast<int16_t>(level * 32768))));
 }
 
-/// The left side of what the device would hear next.
+/// The left channel of the next frames for the device.
 std::vector<float> Hear(int frames) {
     std::vector<float> stereo(frames * 2), left(frames);
     Mixer::Render(stereo.data(), frames);

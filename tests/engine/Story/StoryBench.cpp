@@ -68,7 +68,7 @@ void Read(benchmark::State& state) {
 }
 BENCHMARK(Read)->Unit(benchmark::kMillisecond);
 
-// What every accepted answer costs.
+// The cost of every accepted answer.
 void Save(benchmark::State& state) {
     Story story(WriteChapter(2000, 2));
     Play(story);

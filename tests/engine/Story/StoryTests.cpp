@@ -99,7 +99,7 @@ TEST(Story, RefusesWhatIsNoStory) {
     }
 }
 
-TEST(Story, TellsEveryHandlerWhatCantBeDone) {
+TEST(Story, ReportsErrorsToEveryHandler) {
     Story story(ReadChapter());
     std::vector<std::string> told;
     for (const char* name : {"a ", "b "}) {
@@ -169,8 +169,8 @@ TEST(Story, GoesBackToASavedState) {
     EXPECT_EQ(other.SaveState(), start);
 }
 
-TEST(Story, LooksAheadWithoutATrace) {
-    // Behind each line a variable, a visit, a random number and a choice are touched before the next words come.
+TEST(Story, LookingAheadChangesNothing) {
+    // After each line, a variable, a visit, a random number and a choice are used before the next words come.
     Story story(R"({"inkVersion":21,"root":[["^a","\n",{"->":"k"},null],"done",{
         "k":["ev",{"VAR?":"x"},1,"+","/ev",{"VAR=":"x","re":true},"ev","str","^c","/str","/ev",{"*":"k","flg":4},
              "ev",1,1000,"rnd","/ev",{"temp=":"r"},

@@ -5,7 +5,7 @@
 
 namespace {
 
-/// What is seen at a place of the canvas, as "FF4F79".
+/// The colour at a place of the canvas, as "FF0000".
 std::string ColourAt(const Pixels& picture, int x, int y) {
     const std::size_t at = 4 * (static_cast<std::size_t>(picture.Height - 1 - y) * picture.Width + x);
     return fmt::format("{:02X}{:02X}{:02X}", picture.Rgba[at], picture.Rgba[at + 1], picture.Rgba[at + 2]);
@@ -24,36 +24,36 @@ protected:
 TEST_F(CanvasTest, TheLaterOneIsOnTopUnlessALayerLiftsAnother) {
     Object& page = Show(R"(
         <Object stretch="all">
-          <Object><Plate name="a" size="200" color="Rose" catchesTouches="true"/></Object>
-          <Object name="group" size="100"><Plate name="b" size="200" color="Violet"/></Object>
-          <Plate name="c" size="200" color="Mint"/>
+          <Object><Plate name="a" size="200" color="Red" catchesTouches="true"/></Object>
+          <Object name="group" size="100"><Plate name="b" size="200" color="Blue"/></Object>
+          <Plate name="c" size="200" color="Green"/>
           <Plate name="clear" size="40" color="FFFFFF00"/>
           <Plate name="deaf" size="300" color="FFFFFF00" catchesTouches="false"/>
         </Object>)");
     const Vec2 middle = Page->ScreenSize() / 2;
     const auto seen = [&] { return ColourAt(Paint(), 540, 1170); };
-    EXPECT_EQ(seen(), "2FC79A");
+    EXPECT_EQ(seen(), "00FF00");
     EXPECT_EQ(NameAt(middle), "clear") << "what can't be seen catches touches all the same";
     EXPECT_EQ(NameAt(middle + Vec2{50, 0}), "c");
 
     SortingLayer& layer = page.FindByName("b")->Add<SortingLayer>();
     layer.SetOrder(5);
-    EXPECT_EQ(seen(), "7559FF");
+    EXPECT_EQ(seen(), "0000FF");
     EXPECT_EQ(NameAt(middle), "b");
     page.FindByName("a")->Add<SortingLayer>().SetOrder(10);
-    EXPECT_EQ(seen(), "FF4F79");
+    EXPECT_EQ(seen(), "FF0000");
     EXPECT_EQ(NameAt(middle), "a");
     layer.SetOrder(-1);
     page.FindByName("a")->SetActive(false);
-    EXPECT_EQ(seen(), "2FC79A");
+    EXPECT_EQ(seen(), "00FF00");
     page.FindByName("group")->SetActive(false);
     page.FindByName("c")->Destroy();
-    EXPECT_EQ(seen(), "FFF8F5");
+    EXPECT_EQ(seen(), "F0F0F0");
 }
 
-TEST_F(CanvasTest, GroupsFadeAndDeafenWhatIsBelow) {
+TEST_F(CanvasTest, GroupsFadeAndDisableWhatIsBelow) {
     Object& page = Show(R"(
-        <Plate name="back" stretch="all" color="White">
+        <Plate name="back" stretch="all" color="FFFFFF">
           <Object name="outer" stretch="all" CanvasGroup.alpha="0.5">
             <Plate name="inner" size="200" color="000000" CanvasGroup.alpha="0.5"/>
             <Plate name="own" size="100" y="300" color="000000" CanvasGroup.ignoresParents="true"/>
@@ -69,7 +69,7 @@ TEST_F(CanvasTest, GroupsFadeAndDeafenWhatIsBelow) {
     outer.SetInteractable(false);
     picture = Paint();
     EXPECT_EQ(ColourAt(picture, 540, 1170), "FFFFFF");
-    EXPECT_EQ(ColourAt(picture, 540, 1470), "000000") << "it doesn't care about the groups above";
+    EXPECT_EQ(ColourAt(picture, 540, 1470), "000000") << "groups above don't count for it";
     EXPECT_EQ(NameAt({540, 1170}), "back");
     EXPECT_EQ(NameAt({540, 1470}), "own");
     EXPECT_FALSE(CanvasGroup::IsInteractable(*page.FindByName("inner")));
@@ -79,12 +79,12 @@ TEST_F(CanvasTest, GroupsFadeAndDeafenWhatIsBelow) {
 
 TEST_F(CanvasTest, MasksCutWhatIsSeenAndTouched) {
     Show(R"(
-        <Plate name="back" stretch="all" color="White">
+        <Plate name="back" stretch="all" color="FFFFFF">
           <Object size="400" Mask.radius="200">
             <Object size="400" x="200" Mask.margin="0 0 100 0">
-              <Plate name="wide" size="2000" color="Rose"/>
+              <Plate name="wide" size="2000" color="Red"/>
             </Object>
-            <Plate name="lifted" size="60" x="300" color="Violet" SortingLayer.order="1"/>
+            <Plate name="lifted" size="60" x="300" color="Blue" SortingLayer.order="1"/>
           </Object>
         </Plate>)");
     const Pixels picture = Paint();
@@ -92,11 +92,11 @@ TEST_F(CanvasTest, MasksCutWhatIsSeenAndTouched) {
         int X, Y;
         const char* Colour;
         const char* Name;
-    } cases[] = {{640, 1170, "FF4F79", "wide"},  {530, 1170, "FFFFFF", "back"},  // left of the inner mask
-                 {545, 1360, "FF4F79", "wide"},                                  // both masks are open here
-                 {730, 1360, "FFFFFF", "wide"},     // in the round corner; a finger is no needle
+    } cases[] = {{640, 1170, "FF0000", "wide"},  {530, 1170, "FFFFFF", "back"},  // left of the inner mask
+                 {545, 1360, "FF0000", "wide"},                                  // both masks are open here
+                 {730, 1360, "FFFFFF", "wide"},     // in the round corner, which only cuts what is drawn
                  {750, 1170, "FFFFFF", "back"},     // right of the outer one
-                 {840, 1170, "7559FF", "lifted"}};  // masks above a layer don't count
+                 {840, 1170, "0000FF", "lifted"}};  // masks above a layer don't count
     for (const auto& one : cases) {
         EXPECT_EQ(ColourAt(picture, one.X, one.Y), one.Colour) << one.X << " " << one.Y;
         EXPECT_EQ(NameAt({static_cast<float>(one.X), static_cast<float>(one.Y)}), one.Name) << one.X << " " << one.Y;
@@ -125,28 +125,28 @@ TEST_F(CanvasTest, PicturesFillTheirFrames) {
     image.SetFill(ImageFill::FromLeft);
     image.SetAmount(0.5f);
     EXPECT_EQ(seen(-140, 0), "FF0000");
-    EXPECT_EQ(seen(140, 0), "FFF8F5");
+    EXPECT_EQ(seen(140, 0), "F0F0F0");
     image.SetFill(ImageFill::None);
 
     image.Place().SetSize({300, 300});
     image.SetFit(ImageFit::Inside);
     EXPECT_EQ(seen(0, 40), "00FF00");
-    EXPECT_EQ(seen(0, 60), "FFF8F5");
+    EXPECT_EQ(seen(0, 60), "F0F0F0");
     image.SetFit(ImageFit::Cover);
     EXPECT_EQ(seen(-140, 140), "00FF00");
-    EXPECT_EQ(seen(-160, 0), "FFF8F5");
+    EXPECT_EQ(seen(-160, 0), "F0F0F0");
 
     image.SetNativeSize();
     EXPECT_EQ(image.Place().Size(), (Vec2{300, 100}));
     image.GetMaterial() = {Effect::Circle, {1, 0, 0, 0}};
-    EXPECT_EQ(seen(0, 0), "FFF8F5");
+    EXPECT_EQ(seen(0, 0), "F0F0F0");
 }
 
-TEST_F(CanvasTest, AMissingPictureIsSeenAndToldOnce) {
+TEST_F(CanvasTest, AMissingPictureHasAStandInAndIsLoggedOnce) {
     Sprites::ForgetAll();
     Object& object = Show(R"(<Image sprite="Icons/nobody"/>)");
     Template::CreateFrom(R"(<Image sprite="Icons/nobody"/>)", "test", &object);
     EXPECT_THAT(std::exchange(Errors, ""), testing::MatchesRegex("[^\n]*Icons/nobody[^\n]*\n"));
     EXPECT_EQ(object.Place().Size(), (Vec2{100, 100}));
-    EXPECT_NE(ColourAt(Paint(), 510, 1170), "FFF8F5");
+    EXPECT_NE(ColourAt(Paint(), 510, 1170), "F0F0F0");
 }

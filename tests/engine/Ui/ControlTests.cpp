@@ -26,7 +26,7 @@ TEST_F(ControlTest, AButtonIsClickedOnlyWhileItCanBe) {
 
     Find<CanvasGroup>("popup").SetInteractable(false);
     Pass(0.02);
-    EXPECT_EQ(button.State(), SelectState::Disabled) << "a group above decides as well";
+    EXPECT_EQ(button.State(), SelectState::Disabled) << "a group above can disable it";
     Tap("b");
     Find<CanvasGroup>("popup").SetInteractable(true);
     button.SetInteractable(false);
@@ -41,16 +41,16 @@ TEST_F(ControlTest, AButtonIsClickedOnlyWhileItCanBe) {
 }
 
 TEST_F(ControlTest, AButtonGrowsWithItsWords) {
-    ShowAll(R"(<Button name="free" style="Secondary" text="OK" y="-300"/>
-               <Button name="one" style="Secondary" text="Say hello" width="480"/>
-               <Button name="two" style="Secondary" text="Unterhaltung fortsetzen" width="480" y="300"/>)");
+    ShowAll(R"(<Button name="free" style="Loud" text="OK" y="-300"/>
+               <Button name="one" style="Loud" text="Say hello" width="480"/>
+               <Button name="two" style="Loud" text="Unterhaltung fortsetzen" width="480" y="300"/>)");
     const auto size = [this](const char* name) { return Find<Button>(name).Place().Size(); };
     EXPECT_EQ(size("free"), (Vec2{112 + Find<Button>("free").FindBelow<Label>()->PreferredWidth(), 132}));
     EXPECT_EQ(size("one"), (Vec2{480, 132}));
     EXPECT_EQ(size("two"), (Vec2{480, 176}));
 }
 
-TEST_F(ControlTest, APressShowsAndLetsGo) {
+TEST_F(ControlTest, APressIsShownUntilItEnds) {
     ShowAll(R"(<Button name="b" size="300 132" scale="2 2" Plate.color="FFFFFF"/>)");
     Button& button = Find<Button>("b");
     const Plate& plate = Find<Plate>("b");
@@ -83,12 +83,12 @@ TEST_F(ControlTest, OneToggleOfAGroupIsOn) {
             &group, [this, name](bool isOn) { _heard.push_back(std::string(name) + (isOn ? " on" : " off")); });
     const auto heard = [&] { return std::exchange(_heard, {}); };
 
-    EXPECT_EQ(group.Chosen(), nullptr) << "nobody has chosen yet";
+    EXPECT_EQ(group.Chosen(), nullptr) << "none is on yet";
     Tap("a");
     EXPECT_THAT(heard(), ElementsAre("a on"));
     Tap("a");
     Find<Toggle>("a").SetOn(false);
-    EXPECT_THAT(heard(), IsEmpty()) << "a tap leaves it on";
+    EXPECT_THAT(heard(), IsEmpty()) << "a tap on the active toggle leaves it on";
     Tap("b");
     EXPECT_THAT(heard(), ElementsAre("a off", "b on"));
 
@@ -118,7 +118,7 @@ TEST_F(ControlTest, ASliderFollowsTheFinger) {
     EXPECT_NEAR(knob.X, 540, 0.01);
     Pointers::Main().Down(0, knob + Vec2{20, 0});
     Pointers::Main().Move(0, knob + Vec2{270, 30});
-    EXPECT_EQ(slider.Value(), 5) << "the knob stays where the finger has taken it";
+    EXPECT_EQ(slider.Value(), 5) << "the knob keeps its distance to the finger";
     Pointers::Main().Up(0, knob + Vec2{5000, 0});
     EXPECT_EQ(slider.Value(), 10);
     Pointers::Main().Down(0, {140, 1170});
@@ -126,7 +126,7 @@ TEST_F(ControlTest, ASliderFollowsTheFinger) {
     EXPECT_EQ(slider.Value(), -8);
 }
 
-TEST_F(ControlTest, AFieldIsWrittenIn) {
+TEST_F(ControlTest, ATextFieldTakesInput) {
     ShowAll(R"(<TextInput name="f" limit="5" size="600 132" Plate.radius="0"/><Plate name="other" y="500"/>)");
     TextInput& field = Find<TextInput>("f");
     field.OnSelected.Add(&field, [&] { _heard.push_back("selected"); });

@@ -4,7 +4,7 @@
 class LabelTest : public UiTest {
 protected:
     Label& Make(const std::string& attributes) {
-        return *Show("<Label font=\"Body\" " + attributes + "/>").Get<Label>();
+        return *Show("<Label font=\"Words\" " + attributes + "/>").Get<Label>();
     }
 };
 
@@ -20,10 +20,11 @@ TEST_F(LabelTest, KeepsToItsRoom) {
 
     const Label& price = Make(R"(width="40" wraps="false" text="1 240 000 €" align="centre")");
     EXPECT_EQ(price.CharacterCount(), 11);
-    EXPECT_NEAR(price.CharacterBox(0).Min.X, -price.CharacterBox(10).Max.X, 1) << "it sticks out on both sides";
+    EXPECT_NEAR(price.CharacterBox(0).Min.X, -price.CharacterBox(10).Max.X, 1)
+        << "it is wider than its place on both sides";
 
     // A button's text first shrinks, then it breaks into two lines.
-    Label& button = *Show(R"(<Label style="Button" size="300 112" text="Say hello"/>)").Get<Label>();
+    Label& button = *Show(R"(<Label style="Loud" size="300 112" text="Say hello"/>)").Get<Label>();
     const float usual = button.CharacterBox(0).Height();
     button.SetText("Eine Nachricht");
     EXPECT_EQ(button.Laid().LineCount(), 1);

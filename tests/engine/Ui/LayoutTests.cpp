@@ -21,7 +21,7 @@ std::vector<std::string> Places(const Object& parent) {
     return places;
 }
 
-/// Counts how often it is asked.
+/// Counts how often the layout asks it.
 class Curious : public Component, public LayoutWish {
     COMPONENT(Curious, Component)
 
@@ -45,7 +45,8 @@ TEST_F(UiTest, GroupsPlaceTheirChildren) {
          {"10 30 50 20", "65 20 60 40"}},
         {R"(<Row size="400 100" isReversed="true" align="right"><Plate size="50 20"/><Plate size="60 20"/></Row>)",
          {"350 40 50 20", "290 40 60 20"}},
-        // What says nothing about its length takes what is left; what is switched off or stands behind takes nothing.
+        // A child without a length takes the remaining room; one that is switched off or stretches behind the others
+        // takes none.
         {R"(<Row size="400 100" spacing="10">
               <Plate stretch="all"/><Plate width="50"/><Plate/><Plate active="false" size="70"/><Plate size="40 20"/>
             </Row>)",
@@ -56,7 +57,7 @@ TEST_F(UiTest, GroupsPlaceTheirChildren) {
               <Plate size="50 20"/><Plate size="50 20" LayoutElement.flexible="0 2"/><Plate height="40" LayoutElement.flexible="-1 1"/>
             </Column>)",
          {"0 280 200 20", "0 117 200 153", "0 0 200 107"}},
-        // Too little room: between the least and the wished length all give way in the same measure.
+        // Too little room: between the least and the wished length all shrink by the same ratio.
         {R"(<Column size="100 110"><Plate LayoutElement.least="0 20" LayoutElement.preferred="30 100"/>
               <Plate LayoutElement.least="0 40" LayoutElement.preferred="30 60"/></Column>)",
          {"0 50 30 60", "0 0 30 50"}},
@@ -77,19 +78,22 @@ TEST_F(UiTest, GroupsPlaceTheirChildren) {
 }
 
 TEST_F(UiTest, WhatHasNoSizeFollowsItsContent) {
+    const SpriteRef banner = Sprites::Make("banner", Pixels::Blank(472, 104), 1);
     Object& card = Show(R"(
         <Column anchor="bottomLeft" padding="20" spacing="10" align="top">
-          <Row name="row" spacing="10"><Image name="mark" sprite="Art/wordmark" height="52"/><Plate size="64 40"/></Row>
+          <Row name="row" spacing="10"><Image name="mark" height="52"/><Plate size="64 40"/></Row>
           <Plate name="line" height="2"/>
-          <Label name="text" font="Body"/>
+          <Label name="text" font="Words"/>
         </Column>)");
+    card.FindByName("mark")->Get<Image>()->SetSprite(banner);
+    Layout::Run();
     EXPECT_EQ(card.FindByName("mark")->Place().Size().Y, 52);
     EXPECT_NEAR(card.FindByName("mark")->Place().Size().X, 236, 1) << "it keeps its shape";
     EXPECT_NEAR(card.Place().Size().X, 20 + 236 + 10 + 64 + 20, 1);
     EXPECT_EQ(card.Place().Size().Y, 20 + 52 + 10 + 2 + 10 + 60 + 20);
     EXPECT_NEAR(card.FindByName("line")->Place().Size().X, 310, 1);
 
-    // Everything that depends on a change follows at once when asked, else before the next frame is drawn.
+    // The consequences of a change are calculated at once when asked for, else before the next frame is drawn.
     Label& text = *card.FindByName("text")->Get<Label>();
     text.SetText("Restores old radios and gives every one of them a name.");
     EXPECT_NEAR(card.Place().Size().X, 350, 1);
@@ -108,7 +112,7 @@ TEST_F(UiTest, WhatHasNoSizeFollowsItsContent) {
 }
 
 TEST_F(UiTest, BubblesAreAsWideAsTheirLongestLine) {
-    Object& bubble = Show(R"(<Plate style="Bubble"><Label style="Body"/></Plate>)");
+    Object& bubble = Show(R"(<Plate style="Balloon"><Label style="Words"/></Plate>)");
     Label& text = *bubble.FindBelow<Label>();
     text.SetText("Hm.");
     Layout::Run();
@@ -137,10 +141,10 @@ TEST_F(UiTest, OnlyWhatDependsOnAChangeIsArrangedAgain) {
     Layout::Run();
     list.FindByName("deep")->Place().SetHeight(70);
     Layout::Run();
-    EXPECT_EQ(Curious::Questions, 0) << "a group with a size of its own keeps changes to itself";
+    EXPECT_EQ(Curious::Questions, 0) << "changes in a group with a fixed size don't affect the groups above";
     Layout::Mark(*list.Child(5).Children()[0]);
     Layout::Run();
-    EXPECT_LT(Curious::Questions, 10) << "the other rows remember what they want";
+    EXPECT_LT(Curious::Questions, 10) << "the other rows keep their stored answers";
 }
 
 TEST_F(UiTest, TheCanvasFitsEveryPhone) {

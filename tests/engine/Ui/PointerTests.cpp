@@ -10,7 +10,7 @@ using testing::ElementsAre;
 using testing::IsEmpty;
 
 static std::vector<std::string> heard;
-/// What the next hook of this name does besides being heard.
+/// What the next hook of this name does after it was recorded.
 static std::map<std::string, std::function<void(PointerEvent&)>> deeds;
 
 static void Hear(const Component& who, const std::string& what, PointerEvent& event) {
@@ -23,7 +23,7 @@ static void Hear(const Component& who, const std::string& what, PointerEvent& ev
     call(event);
 }
 
-/// A place that can be touched, and nothing else.
+/// A graphic without a look, which only catches touches.
 class Patch : public Graphic {
     COMPONENT(Patch, Graphic)
 
@@ -95,7 +95,7 @@ protected:
     Ref<Object> _root;
 };
 
-TEST_F(PointerTest, EventsGoToTheNearestWhoWantsThem) {
+TEST_F(PointerTest, EventsGoToTheNearestListener) {
     _pointers.Down(0, {50, 50});
     EXPECT_THAT(Heard(), ElementsAre("button down", "card potential"));
     _pointers.Move(0, {50, 70});
@@ -104,7 +104,7 @@ TEST_F(PointerTest, EventsGoToTheNearestWhoWantsThem) {
 
     Find("button").Get<PressEar>()->SetEnabled(false);
     _pointers.Down(0, {50, 50});
-    _pointers.Up(0, {600, 50});  // a drag: the card wants it
+    _pointers.Up(0, {600, 50});  // a drag, which the card handles
     EXPECT_THAT(Heard(), ElementsAre("card down", "card potential", "card begin", "card drag", "card up while dragging",
                                      "card end"));
 }
@@ -134,7 +134,7 @@ TEST_F(PointerTest, AReleaseElsewhereClicksNothing) {
 }
 
 TEST_F(PointerTest, ADragIsHandedOver) {
-    // A second component of the card had begun as well, and hears the end; the one that hands over knows.
+    // A second component of the card had begun as well, and gets the end; the one that hands the drag over doesn't.
     Find("card").Add<DragEar>();
     deeds["card begin"] = [&](PointerEvent&) {
         deeds["card begin"] = [&](PointerEvent& event) { event.HandOver(Find("other")); };
@@ -150,7 +150,7 @@ TEST_F(PointerTest, ADragIsHandedOver) {
     EXPECT_THAT(Heard(), ElementsAre("other drag", "card begin", "card begin", "card end", "card end"));
 }
 
-TEST_F(PointerTest, HooksMayDoWhatTheyLike) {
+TEST_F(PointerTest, HooksMayDestroyMoveAndSwitchOff) {
     const auto destroy = [this](const char* name) { return [this, name](PointerEvent&) { Find(name).Destroy(); }; };
     deeds["button down"] = destroy("button");
     _pointers.Down(0, {50, 50});

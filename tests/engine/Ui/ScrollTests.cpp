@@ -78,7 +78,7 @@ TEST_F(ScrollTest, TheContentFollowsTheFingerAndGlidesOn) {
     Pass(0.2);
     Release();
     Pass(1);
-    EXPECT_NEAR(place(), rest + 176, 0.01) << "a finger that rests before it lets go throws nothing";
+    EXPECT_NEAR(place(), rest + 176, 0.01) << "a finger that rests before its release gives no speed";
 }
 
 TEST_F(ScrollTest, AFingerThatStopsTheContentTapsNothing) {
@@ -129,7 +129,7 @@ TEST_F(ScrollTest, NestedViewsShareByDirection) {
     Release();
 }
 
-TEST_F(ScrollTest, TheWheelGoesToWhoeverScrollsThatWay) {
+TEST_F(ScrollTest, TheWheelGoesToTheViewThatScrollsThatWay) {
     ShowAll(page);
     Pointers::Main().Wheel(View("strip").Place().WorldBox().Centre(), {0, -1});
     Pass(3);

@@ -21,7 +21,7 @@ constexpr const char* Row = R"(
       <Column align="right"><Label style="Caption" text="21:12"/><Plate color="Rose" radius="Pill" size="48"/></Column>
     </Row>)";
 
-/// A list of rows in a window, as long as asked.
+/// A list with this many rows in a window.
 class List {
 public:
     explicit List(std::int64_t rows) {
@@ -64,7 +64,7 @@ void MakeList(benchmark::State& state) {
 }
 BENCHMARK(MakeList)->Arg(10)->Arg(1000)->Unit(benchmark::kMillisecond);
 
-/// Bubbles of which no two say the same, most of them over several lines.
+/// Bubbles with different texts, most of them over several lines.
 void MakeChat(benchmark::State& state) {
     static constexpr const char* bubble = R"(
         <Row spacing="16" align="bottomLeft">
@@ -102,7 +102,7 @@ void LayoutAfterOneTextChanged(benchmark::State& state) {
 }
 BENCHMARK(LayoutAfterOneTextChanged)->Arg(1000)->Unit(benchmark::kMicrosecond);
 
-/// What the program does for a frame, without what the device does.
+/// The program's work for a frame, without that of the device.
 void DrawList(benchmark::State& state) {
     List list(state.range(0));
     list.Paint();  // the letters are new to the device

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Assets/Resources.h"
+#include "engine/Core/Files.h"
 #include "engine/Core/Log.h"
 #include "engine/Scene/Scene.h"
 #include "engine/Scene/Style.h"
@@ -12,14 +12,14 @@
 #include <fstream>
 #include <gmock/gmock.h>
 
-/// A scene with a canvas, and the style of the game. What goes wrong without being expected fails the test.
+/// A scene with a canvas, and the looks of the `Style.xml` beside this file. An error that is logged and not taken out
+/// of `Errors` fails the test.
 class UiTest : public testing::Test {
 protected:
     UiTest() {
         static const bool isRead = [] {
-            Resources::AddFolder(SOURCE_DIR "/assets");
-            Resources::AddFolder(BINARY_DIR "/assets");
-            Style::Read(Resources::ReadText("Style.xml"), "Style.xml");
+            const std::string file = SOURCE_DIR "/tests/engine/Ui/Style.xml";
+            Style::Read(Files::Read(file).value(), file);
             return true;
         }();
         EXPECT_TRUE(isRead);
@@ -39,11 +39,11 @@ protected:
         return object;
     }
 
-    /// One frame as a picture, as large as the canvas; also left in the build folder under this name.
+    /// One frame as a picture, as large as the canvas; with a name it is also saved in the build folder.
     Pixels Paint(const std::string& name = "") {
         Scene::Current().RunStarts();
         Layout::Run();
-        Brush->Begin(Page->ScreenSize(), Page->ScreenSize() * Page->PixelsPerUnit(), Style::FindColor("Paper"));
+        Brush->Begin(Page->ScreenSize(), Page->ScreenSize() * Page->PixelsPerUnit(), Style::FindColor("Ground"));
         Page->Draw(*Brush);
         Brush->End();
         Pixels pixels = Brush->Screenshot();
@@ -56,7 +56,7 @@ protected:
         return pixels;
     }
 
-    /// Made before any picture is read: without it textures are only sizes.
+    /// Created before any picture is read: without a renderer, textures have only a size.
     static inline Renderer* const Brush = new Renderer(nullptr);
     Canvas* Page = nullptr;
     std::string Errors;

@@ -19,7 +19,7 @@ constexpr int Walks = 1000;
 #endif
 constexpr int LongestWalk = 5000;  // lines
 
-/// The folders of everybody who has a story.
+/// The folders of all people with a story.
 std::vector<Path> FindPeople() {
     std::set<Path> people;
     for (const auto& entry : std::filesystem::recursive_directory_iterator(SOURCE_DIR "/studio/people"))

@@ -14,7 +14,7 @@ std::string MistakesOf(const CompiledStory& story) {
     return text;
 }
 
-/// Everything that a reader of the story sees, one line each: "text #tag", "? answer | answer", "! trouble".
+/// Everything that a reader of the story sees, one line each: "text #tag", "? answer | answer", "! error".
 std::string Play(std::string_view source, std::string_view answers) {
     CompiledStory compiled = CompileStory(source, "test");
     if (!compiled.Mistakes.empty()) return MistakesOf(compiled);
@@ -316,7 +316,7 @@ Ho you #x
 INSTANTIATE_TEST_SUITE_P(Texts, StoryCompiler, testing::ValuesIn(Cases),
                          [](const auto& info) { return info.param.Name; });
 
-// Saved chats hold these paths, and the session is read from them.
+// Saved chats hold these paths, and the chat finds its session from them.
 TEST(StoryCompilerOutput, LaysAChapterOutAsTheGameExpects) {
     CompiledStory compiled = CompileStory(ModelChapter, "model.story");
     ASSERT_EQ(MistakesOf(compiled), "");

@@ -124,7 +124,7 @@ TEST_F(PackerTests, ADateIsLitByItsPlaces) {
         return found == recipes.end() ? "missing" : std::get<std::string>(found->Assets.at(0).What);
     };
 
-    // She looks to the left, where the café has its lamps; the rooftop's light comes from the other side.
+    // The person looks to the left, where the café has its lamps; the rooftop's light comes from the other side.
     EXPECT_EQ(
         textOf("stories/gia/manifests/cutscenes/giad1"),
         "{\"cutsceneId\":\"giad1\",\"backgroundIds\":[\"cafe\",\"rooftop_turned\"],\"characterEmotions\":[\"smile\","
@@ -136,7 +136,7 @@ TEST_F(PackerTests, ADateIsLitByItsPlaces) {
         EXPECT_NE(std::ranges::find(recipes, id, &Recipe::Id), recipes.end()) << id;
 }
 
-TEST_F(PackerTests, SomebodyChangesClothesWhereADateMovesOn) {
+TEST_F(PackerTests, APersonChangesClothesWhereADateMovesOn) {
     WriteSmallSources(_people);
     Change("gia/figure.json", "\"#7A5230\"}",
            "\"#7A5230\"}, \"date\": {\"at\": {\"rooftop\": {\"parts\": {\"hat\": \"beanie\"}}}}");
@@ -148,7 +148,7 @@ TEST_F(PackerTests, SomebodyChangesClothesWhereADateMovesOn) {
     EXPECT_FALSE(gia->OnDate("cafe").Parts.contains("hat"));
 }
 
-TEST_F(PackerTests, OnlyWhatChangedIsPackedAndNothingHalf) {
+TEST_F(PackerTests, OnlyWhatChangedIsPackedAndAlwaysWhole) {
     Shelf(_folder).Publish({TextRecipe("a", "1"), TextRecipe("b", "1"), TextRecipe("c", "1")});
 
     Shelf shelf(_folder);
@@ -159,7 +159,7 @@ TEST_F(PackerTests, OnlyWhatChangedIsPackedAndNothingHalf) {
     EXPECT_FALSE(shelf.Has("c"));
     EXPECT_EQ(Open(shelf, "a")->Load<TextAsset>("text")->Text, "2");
     EXPECT_EQ(shelf.Entries().at("a").hash, Disk::Hash(Disk::Read(_folder / shelf.Entries().at("a").file)));
-    EXPECT_TRUE(fs::exists(_folder / before.at("a").file)) << "somebody may be fetching it";
+    EXPECT_TRUE(fs::exists(_folder / before.at("a").file)) << "it may be in a download";
 
     const std::string index = Disk::Read(_folder / "index.json");
     Recipe broken = TextRecipe("b", "3");

@@ -6,7 +6,7 @@
 
 namespace fs = std::filesystem;
 
-/// The game's greatest question: which of 500 bundles have changed.
+/// The largest request of the game: which of 500 bundles have changed.
 static void AskForChangedBundles(benchmark::State& state) {
     const TempFolder temp;
     const fs::path& folder = temp.Path();

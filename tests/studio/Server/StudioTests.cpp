@@ -75,13 +75,13 @@ protected:
     std::optional<Studio> _studio;
 };
 
-/// Sends what the game sends, and keeps what the game keeps.
+/// Sends the same requests as the game, and keeps the same data.
 class Phone {
 public:
     using Sender = std::function<httplib::Result(const std::string&, const Fields&)>;
     Phone(Sender send, std::string id) : Id(std::move(id)), _send(std::move(send)) {}
 
-    /// The answer, or the code of the error; "lost" when none came.
+    /// The answer, or the code of the error; "lost" when there was no answer.
     Json Ask(const std::string& method, Fields fields, std::string request = "") {
         static int count = 0;
         if (request.empty()) request = "request-" + std::to_string(++count);
@@ -207,7 +207,7 @@ TEST_F(AccountsTest, ARepeatedRequestIsAppliedOnceAndAnsweredAlike) {
     EXPECT_EQ(phone.UploadChange(Save(2), "again")["stateId"], 2);
     EXPECT_EQ(phone.UploadChange(Save(3))["stateId"], 3);
 
-    // Also when the answer brings a new token, which is kept nowhere.
+    // Also when the answer brings a new token, which isn't stored.
     const Json first = phone.Ask("install", {{"deviceId", "phone"}}, "install");
     Restart();
     EXPECT_EQ(phone.Ask("install", {{"deviceId", "phone"}}, "install"), first);
@@ -239,7 +239,7 @@ TEST_F(AccountsTest, ABoundSaveFollowsThePlayerFromPhoneToPhone) {
     EXPECT_EQ(fresh.State, Save(1));
     fresh.UploadChange(Save(6));
 
-    // The old phone learns that it is out, and comes back by binding again with its old token.
+    // The old phone is signed out, and gets back in by binding again with its old token.
     EXPECT_EQ(old.UploadChange(Save(2)), "OLD_TOKEN");
     EXPECT_EQ(old.Upload(Save(2)), "OLD_TOKEN");
     EXPECT_TRUE(old.Bind("ann").contains("ifBindOk"));
@@ -275,7 +275,7 @@ TEST_F(AccountsTest, TokensAreRenewedOnlyForTheirOwnLogin) {
         const Json login{{"facebookAccessToken", access}, {"faceBookUserId", user}};
         return phone.Ask("bindFb", {{"fbLoginParams", login.dump()}, {"updateToken", "False"}});
     };
-    EXPECT_EQ(bindFacebook("bea.f"), "CANT_LOGIN_USER_USING_SN") << "her id alone is no proof";
+    EXPECT_EQ(bindFacebook("bea.f"), "CANT_LOGIN_USER_USING_SN") << "the id alone proves nothing";
     EXPECT_EQ(phone.Ask("bindGoogle2", {{"googleId", "bea"}, {"updateToken", "False"}}), "CANT_LOGIN_USER_USING_SN");
     EXPECT_TRUE(bindFacebook("ann.f").contains("ifBindOk"));
     phone.UploadChange(Save(2));
@@ -305,7 +305,7 @@ TEST_F(AccountsTest, LeavingAnAccount) {
     EXPECT_EQ(phone.Ask("getState", {}), "WRONG_TOKEN");
     phone.Install();
     EXPECT_EQ(phone.State, "{}");
-    EXPECT_TRUE(phone.Bind("ann").contains("ifBindOk")) << "nobody has this login any more";
+    EXPECT_TRUE(phone.Bind("ann").contains("ifBindOk")) << "the login belongs to no account any more";
 }
 
 TEST_F(AccountsTest, AKnockedOutPhoneFindsItsWayBack) {
@@ -427,7 +427,7 @@ TEST_F(StudioServerTest, ServesWhatIsPublishedNow) {
     Write("content/two", "second bytes");
     Publish("settings/game_settings", "h2", "two");
     EXPECT_EQ(ask()[0]["bundle"]["hash"], "h2");
-    EXPECT_EQ(Get("/cdn/Android/settings/game_settings/h1")->body, "first bytes") << "somebody may be on the way to it";
+    EXPECT_EQ(Get("/cdn/Android/settings/game_settings/h1")->body, "first bytes") << "it may be requested soon";
     for (const char* broken :
          {"[{", "{}", R"({"bundles":[{"id":"x","hash":"h","urlSuffix":"x","file":"../data/studio.db"}]})"}) {
         Write("content/index.json", broken);
@@ -467,7 +467,7 @@ TEST_F(StudioServerTest, TheNetworkCanBeBad) {
     waiting.join();
 }
 
-TEST_F(StudioServerTest, WaitsForTheFirstWordOfABusyCaller) {
+TEST_F(StudioServerTest, WaitsForTheFirstBytesOfASlowCaller) {
     const int caller = socket(AF_INET, SOCK_STREAM, 0);
     const sockaddr_in studio{.sin_family = AF_INET,
                              .sin_port = htons(static_cast<std::uint16_t>(_studio->Port())),

@@ -1,3 +1,4 @@
+#include "engine/Assets/Resources.h"
 #include "engine/Core/Clock.h"
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Slider.h"
@@ -5,19 +6,24 @@
 #include "engine/Ui/Toggle.h"
 #include "tests/engine/Ui/LiveTest.h"
 
-static const std::string& Catalogue() {
-    static const std::string folder = [] {
-        Resources::AddFolder(SOURCE_DIR "/workbench/assets");
-        return "Catalogue/";
-    }();
-    return folder;
-}
+/// Uses the game's looks, which the pages show.
+class CatalogueTest : public LiveTest {
+protected:
+    CatalogueTest() {
+        static const bool isRead = [] {
+            for (const char* folder : {SOURCE_DIR "/assets", BINARY_DIR "/assets", SOURCE_DIR "/workbench/assets"})
+                Resources::AddFolder(folder);
+            Style::Read(Resources::ReadText("Style.xml"), "Style.xml");
+            return true;
+        }();
+        EXPECT_TRUE(isRead);
+    }
+};
 
 /// The pages of the catalogue, as pictures to be looked at.
-TEST_F(UiTest, CatalogueIsDrawnWithoutComplaints) {
-    Clock::Hold(Date::Of(2026, 2, 14));
+TEST_F(CatalogueTest, IsDrawnWithoutComplaints) {
     for (const std::string name : {"Parts", "Style1", "Style2", "Style3", "Style4"}) {
-        Object& page = Template::Create(Catalogue() + name, &Page->GetObject());
+        Object& page = Template::Create("Catalogue/" + name, &Page->GetObject());
         for (int frame = 0; frame < 30; ++frame) {
             Scene::Current().RunStarts();
             Clock::Step(1. / 60);
@@ -27,12 +33,11 @@ TEST_F(UiTest, CatalogueIsDrawnWithoutComplaints) {
         page.Destroy();
         Scene::Current().RunDestructions();
     }
-    Clock::Release();
 }
 
-/// Nothing on the pages is only painted.
-TEST_F(LiveTest, CatalogueAnswersTheFinger) {
-    Root = &Template::Create(Catalogue() + "Style2", &Page->GetObject());
+/// Each control on the pages can be used.
+TEST_F(CatalogueTest, AnswersTheFinger) {
+    Root = &Template::Create("Catalogue/Style2", &Page->GetObject());
     Pass(0);
     int clicks = 0;
     int expected = 0;
@@ -48,7 +53,7 @@ TEST_F(LiveTest, CatalogueAnswersTheFinger) {
     EXPECT_GE(clicks, 17);
     Root->Destroy();
 
-    Root = &Template::Create(Catalogue() + "Style3", &Page->GetObject());
+    Root = &Template::Create("Catalogue/Style3", &Page->GetObject());
     Pass(0);
     Tap("Waiting");
     EXPECT_TRUE(Find<Toggle>("Waiting").IsOn());
