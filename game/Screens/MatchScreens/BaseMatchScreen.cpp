@@ -81,8 +81,7 @@ Task<bool> BaseMatchScreen::OpenFirstChat(BaseScreen& from, CharacterInfo& chara
     const auto loading = Game::ChatsManager()->RegisterChatLoading();
     const TimeMarkerHandler marker =
         Game::TimeMarkerManager()->StartMarkerAtChatOpen(character, std::string(from.GetClass().Name));
-    const Task<std::optional<ChatContent>> load = Game::ChatContentLoader()->LoadContent(character, 1, token);
-    const std::optional<ChatContent> content = co_await load;
+    const std::optional<ChatContent> content = co_await Game::ChatContentLoader()->LoadContent(character, 1, token);
     if (token.IsCancelled()) co_return false;
 
     if (content) Game::Player()->SetFirstChatStarted(true);
