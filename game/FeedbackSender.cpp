@@ -98,8 +98,7 @@ Task<std::string> FeedbackSender::TryGetRegion() {
 
 Task<std::string> FeedbackSender::TryGetNetworkId() {
     // On another thread, because the lookup may take long.
-    const Task<std::string> lookup = Tasks::OnWorker([] { return TryGetLocalIPAddress(); });
-    const std::string address = co_await lookup;
+    const std::string address = co_await Tasks::OnWorker([] { return TryGetLocalIPAddress(); });
     co_return address.empty() ? NotAvailable : MangleIpParts(address);
 }
 

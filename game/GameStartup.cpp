@@ -184,9 +184,8 @@ struct BuildStep {
 Task<> InitLocalization(Game&) {
     IBundlesManager* bundles = Game::BundlesManager();
     const LocalizationManager::Download download = [bundles]() -> Task<std::string> {
-        const Task<BundleRef> request =
-            bundles->LoadAndReturnBundleOrNull(LocalizationManager::LOCALIZATION_BUNDLE_FILE_PATH);
-        const BundleRef bundle = co_await request;
+        const BundleRef bundle =
+            co_await bundles->LoadAndReturnBundleOrNull(LocalizationManager::LOCALIZATION_BUNDLE_FILE_PATH);
         const auto text = bundle ? bundle->Load<TextAsset>(LocalizationManager::LOCALIZATION_ASSET_NAME) : nullptr;
         if (!text) throw Error("the studio has no newer texts");
         co_return text->Text;

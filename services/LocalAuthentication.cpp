@@ -30,7 +30,7 @@ Task<KVODAuthenticationUser> LocalAuthentication::GetCurrentUser() {
 Task<KVODAuthenticationAccessToken> LocalAuthentication::GetAccessToken() {
     const Account account = Read();
     if (account.answer == "token error") throw Fail(2, "the network gives no access");
-    if (!GiveToken) co_return KVODAuthenticationAccessToken{.AccessToken = "nobody checks this"};
+    if (!GiveToken) co_return KVODAuthenticationAccessToken{.AccessToken = "unchecked"};
     KVODAuthenticationAccessToken token;
     token.AccessToken = co_await GiveToken(_network, account.user);
     co_return token;

@@ -82,7 +82,7 @@ bool IsCancellation(const std::exception_ptr& error) {
 }  // namespace
 
 StateBase::~StateBase() {
-    if (Failure && !IsSeen && !IsCancellation(Failure)) ReportEscaped("a task that nobody awaited failed", Failure);
+    if (Failure && !IsSeen && !IsCancellation(Failure)) ReportEscaped("a task that was not awaited failed", Failure);
 }
 
 void StateBase::Finish() {

@@ -31,10 +31,9 @@ Task<> ContentSharingController::ShareContent(ContentSharingOptions options,
 Task<> ContentSharingController::GenerateUserInviteLink() {
     try {
         KVODAppsFlyer& tracker = Services::InstallTracker();
-        const Task<std::string> request =
-            tracker.GenerateUserInviteLink({.ReferrerCustomerId = tracker.CustomerUserID(),
-                                            .BrandDomain = CharacterProfilesSharingConfig::Current().brandDomain});
-        UserInviteLink = co_await request;
+        UserInviteLink = co_await tracker.GenerateUserInviteLink(
+            {.ReferrerCustomerId = tracker.CustomerUserID(),
+             .BrandDomain = CharacterProfilesSharingConfig::Current().brandDomain});
     } catch (const std::exception& error) {
         Tirvo::LogError(fmt::format("Invite link generation failed with error: {}", error.what()), LogChannel);
     }
@@ -46,8 +45,7 @@ Task<> ContentSharingController::ShowShareSheet(ContentSharingOptions options,
     analytics.SendEvent("social_network_char_share_start", eventParameters);
     Sharing::Content content{.Text = options.body.empty() ? UserInviteLink : options.body + "\n" + UserInviteLink};
     if (options.image) content.Jpeg = options.image->Picture->Read().EncodeJpeg();
-    const Task<Sharing::Result> sheet = Services::Sharing().ShowShareSheet(std::move(content));
-    const Sharing::Result result = co_await sheet;
+    const Sharing::Result result = co_await Services::Sharing().ShowShareSheet(std::move(content));
     if (result.IsCancelled) co_return;
 
     analytics.SendEvent("af_invite", AnalyticsOptions::AppsflyerEvent, eventParameters);

@@ -57,9 +57,9 @@ void KVODerviceAndroid::Initialize(const KVODerviceParams& parameters,
     std::vector<Java::Object> settings;
     for (const KVODExternalSDKSettings& one : externalSettings)
         settings.push_back(std::visit([](const auto& known) { return ToJava(known); }, one));
-    const Java::Object nobodyListens;
+    const Java::Object noListener;
     Java::CallStatic(KVODClass("KVODervice"), "service", KVODHelper::getCurrentActivity(), native,
-                     KVODHelper::ToList(settings), nobodyListens);
+                     KVODHelper::ToList(settings), noListener);
     MobileModuleManager::Launch({{"KVODIronSource", &KVODIronSource::StartModule}});
 }
 

@@ -409,7 +409,7 @@ std::vector<PersonSource> ReadPeople(const fs::path& folder, const Kit& kit, Mis
                 languages.insert(name.substr(6, name.size() - 11));
         }
     }
-    if (folders.empty()) mistakes.push_back({folder.string(), 1, "there is nobody here"});
+    if (folders.empty()) mistakes.push_back({folder.string(), 1, "there are no people in this folder"});
 
     std::vector<PersonSource> people;
     for (const fs::path& one : folders)

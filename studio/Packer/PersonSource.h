@@ -79,7 +79,7 @@ struct ChapterFacts {
     std::vector<int> Sessions;
 };
 
-/// Everything that the folder of a person holds, checked.
+/// The checked content of a person's folder.
 struct PersonSource {
     std::string Id;
     PersonFacts Facts;
@@ -92,7 +92,7 @@ struct PersonSource {
     std::map<std::string, DateSource> Dates;
 
     bool HasStory() const { return !Chapters.empty(); }
-    /// As they come to a date, and what its `at` changes where it has moved on to.
+    /// The person on a date, with the changes of `at` for the place where it is now.
     Figure OnDate(const std::string& place) const;
     /// How many chapters there are in a language, and -1 where the person isn't known in it.
     int ChaptersIn(const std::string& language) const;
@@ -100,6 +100,6 @@ struct PersonSource {
 
 using Mistakes = std::vector<StoryMistake>;
 
-/// Reads and checks a folder of people; what is wrong goes to `mistakes`, with file and line.
+/// Reads and checks a folder of people; mistakes are added to `mistakes`, with file and line.
 std::vector<PersonSource> ReadPeople(const std::filesystem::path& folder, const Kit& kit, Mistakes& mistakes,
                                      const std::string& only = "");

@@ -160,7 +160,7 @@ void Accounts::Identify(Call& call, bool isOldTokenWelcome) {
     const auto rows = _database.Run("SELECT deviceId FROM devices WHERE token = ?", Sha256(call.Token));
     if (rows.empty() && !_database.Run("SELECT 1 FROM orphans WHERE token = ?", Sha256(call.Token)).empty())
         throw Refusal(403, "ACCOUNT_DELETED", "the player has deleted this account on another device");
-    if (rows.empty()) throw Refusal(403, "WRONG_TOKEN", "nobody has this token");
+    if (rows.empty()) throw Refusal(403, "WRONG_TOKEN", "no device has this token");
     call.From = FindDevices(rows[0].Text(0)).at(0);
     call.Of = FindAccount(call.From.UserId).value();
     if (!call.From.HasOldToken || isOldTokenWelcome) return;

@@ -34,8 +34,7 @@ Task<bool> WaitForLaunchManager::LaunchQueueAsync() {
         ShowFunctionData item = PopHighestPriority();
         try {
             ReleaseDisplays(item.currencyWithdrawalKey.Get(), false);
-            const Task<bool> answer = Ask(std::exchange(item.showFunction, {}));
-            goesOn = co_await answer;
+            goesOn = co_await Ask(std::exchange(item.showFunction, {}));
         } catch (const std::exception& error) {
             Tirvo::LogError(std::string("Exception in WaitForLaunchManager queue:\n") + error.what());
         }

@@ -45,12 +45,11 @@ Task<> InitialScreen::TellIfStartFails() {
             hasWritten = true;
             FeedbackSender::SendFeedback(FeedbackSender::StartSource);
         };
-        const Task<> question = ContentMessage::Show({.SubType = "StartFailedPopup",
-                                                      .Header = "error_title",
-                                                      .Body = "error_desc",
-                                                      .Yes = {"error_retry", {}},
-                                                      .No = {"error_email_us", write}});
-        co_await question;
+        co_await ContentMessage::Show({.SubType = "StartFailedPopup",
+                                       .Header = "error_title",
+                                       .Body = "error_desc",
+                                       .Yes = {"error_retry", {}},
+                                       .No = {"error_email_us", write}});
     }
     Game::Reload();
 }

@@ -125,7 +125,7 @@ TEST(Task, ErrorsReachAllThatAwaitATaskAndElseTheLog) {
     Tasks::Delay(1, source.Token()).Forget();
     source.Cancel();
     Tasks::Run();
-    EXPECT_THAT(errors.Texts, ElementsAre("a task that nobody awaited failed: no story"));
+    EXPECT_THAT(errors.Texts, ElementsAre("a task that was not awaited failed: no story"));
 }
 
 TEST(Task, DelaysFollowTheClockThatIsStepped) {
