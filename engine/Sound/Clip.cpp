@@ -5,9 +5,11 @@
 #include "engine/Sound/VorbisReader.h"
 
 #include <SDL.h>
+#include <algorithm>
 #include <cstring>
 #include <filesystem>
 #include <stdexcept>
+#include <utility>
 
 namespace {
 

@@ -2,6 +2,7 @@
 
 #include <string>
 #include <string_view>
+#include <utility>
 
 /// The ids of all bundles that the game asks for, and the names of assets in them. The current language and the current
 /// style of the content are part of many ids.

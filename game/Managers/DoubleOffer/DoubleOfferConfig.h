@@ -2,6 +2,8 @@
 
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
+#include <vector>
+
 /// When gems are doubled, and for whom the payer cohort doesn't say it, on which packs.
 struct DoubleOfferConfig : ConfigBase {
     bool isEnabled = false;

@@ -3,6 +3,7 @@
 #include <concepts>
 #include <fmt/format.h>
 #include <string>
+#include <utility>
 
 /// What stands in a text in place of "${Key}".
 struct LocPair {

@@ -3,6 +3,7 @@
 #include "game/Screens/PopupScreen.h"
 
 class CurrenciesContainer;
+class Label;
 class LevelGate;
 
 /// A level of "Kind hand" is done, and the next one costs tokens.

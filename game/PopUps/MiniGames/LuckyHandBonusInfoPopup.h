@@ -3,6 +3,7 @@
 #include "game/Screens/PopupScreen.h"
 
 class CurrenciesContainer;
+class Label;
 
 /// What may be in the boxes at the end of "Lucky hand".
 class LuckyHandBonusInfoPopup : public PopupScreen {

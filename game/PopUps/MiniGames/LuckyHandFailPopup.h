@@ -3,6 +3,7 @@
 #include "game/Screens/PopupScreen.h"
 
 class CurrenciesContainer;
+class Label;
 
 /// Nothing was under the card: another one for tokens, or the game ends without what lies on the table.
 class LuckyHandFailPopup : public PopupScreen {

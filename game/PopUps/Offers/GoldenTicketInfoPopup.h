@@ -5,6 +5,7 @@
 
 class BenefitsWidget;
 class CharacterInfo;
+class Image;
 
 /// Says what somebody's golden ticket opens, and uses one.
 class GoldenTicketInfoPopup : public PopupScreen {

@@ -5,6 +5,8 @@
 #include "engine/Ui/Pointer.h"
 #include "game/AssetBundles/LoadingState.h"
 
+#include <optional>
+
 class CharacterInfo;
 class ISwipeableObject;
 class Spinner;

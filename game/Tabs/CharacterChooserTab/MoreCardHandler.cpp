@@ -1,6 +1,7 @@
 #include "game/Tabs/CharacterChooserTab/MoreCardHandler.h"
 
 #include "engine/Ui/Button.h"
+#include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Fade.h"
 #include "engine/Ui/Label.h"
 #include "game/Ads/AdManager.h"

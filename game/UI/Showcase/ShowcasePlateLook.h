@@ -4,6 +4,8 @@
 #include "engine/Ui/ProgressBar.h"
 #include "game/UIElements/LocalizedTimer.h"
 
+class Image;
+
 /// The parts of a plate that its feature fills. Each look of a plate is a template; it may leave out the clock and the
 /// bar.
 class ShowcasePlateLook : public Component {

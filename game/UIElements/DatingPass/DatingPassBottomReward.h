@@ -4,6 +4,7 @@
 #include "engine/Ui/Button.h"
 #include "game/Managers/DatingPass/DatingPassManager.h"
 
+class Label;
 class LoadableIcon;
 
 /// Comes up at the foot of the page and names a great reward that lies further down. A tap leads there.

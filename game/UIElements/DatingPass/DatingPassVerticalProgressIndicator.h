@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Scene/Object.h"
 #include "game/Managers/DatingPass/DatingPassManager.h"
 
 /// The way along the levels, which fills with each quest: from mark to mark, and nothing behind the last one.

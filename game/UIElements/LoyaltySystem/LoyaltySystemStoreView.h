@@ -3,6 +3,8 @@
 #include "engine/Ui/Button.h"
 #include "engine/Ui/ProgressBar.h"
 
+class Label;
+
 /// The store's panel about trust: how far it has grown, and what is missing until the next level.
 class LoyaltySystemStoreView : public Component {
     COMPONENT(LoyaltySystemStoreView, Component, _infoButton, _progressSlider, _currentLevelText, _nextLevelText,

@@ -3,6 +3,8 @@
 #include "engine/Scene/Object.h"
 #include "game/Tabs/WallTab/Model/WallItemModel.h"
 
+#include <map>
+
 /// Knows the template of each kind of line, which is called like the kind, and how high it is.
 class WallItemViewFactory : public Component {
     COMPONENT(WallItemViewFactory, Component, _folder)
