@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Core/Task.h"
 #include "engine/Motion/Tween.h"
 #include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Pointer.h"
