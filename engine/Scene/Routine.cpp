@@ -3,6 +3,7 @@
 #include "engine/Core/Alarm.h"
 #include "engine/Core/Clock.h"
 
+#include <algorithm>
 #include <vector>
 
 static std::vector<RoutineRef> running;

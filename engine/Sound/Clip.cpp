@@ -6,8 +6,10 @@
 #include "engine/Sound/VorbisReader.h"
 
 #include <SDL.h>
+#include <algorithm>
 #include <cstring>
 #include <filesystem>
+#include <utility>
 
 namespace {
 

@@ -7,6 +7,7 @@
 #include <cmath>
 #include <complex>
 #include <numbers>
+#include <utility>
 
 Source::Source(std::string_view group) : _strip(Mixer::MakeStrip(group)) {}
 

@@ -1,5 +1,6 @@
 #include "game/Analytics/AnalyticsForCutscene.h"
 
+#include "game/Analytics/AnalyticsController.h"
 #include "game/Cutscene/CutsceneData.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Core/Ref.h"
 #include "game/DataClasses/Chat/PhotoPricesConfig.h"
 #include "game/Managers/Chat/ChatData.h"
 

@@ -3,6 +3,8 @@
 #include "engine/Ui/Button.h"
 #include "engine/Ui/TextInput.h"
 
+class Label;
+
 /// The list of all menus; a tap opens one in its place. Each object below `_actionsRoot` is a menu with its name.
 class Cheats : public Component {
     COMPONENT(Cheats, Component, _buttonsRoot, _actionsRoot, _input, _title, _back, _notice)

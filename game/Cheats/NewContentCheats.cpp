@@ -5,6 +5,8 @@
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/PopUps/NewContentNotification/NewContentNotificationPopup.h"
 
+#include <fmt/format.h>
+
 REGISTER_COMPONENT(NewContentCheats)
 
 void NewContentCheats::OnCreate() {

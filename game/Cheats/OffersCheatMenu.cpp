@@ -5,6 +5,8 @@
 #include "game/Managers/SegmentsOffers/SegmentOfferManagers.h"
 #include "game/Player/Player.h"
 
+#include <fmt/format.h>
+
 REGISTER_COMPONENT(OffersCheatMenu)
 
 static std::string DescribeOffer(const SegmentOfferManagerBase& offer) {

@@ -2,6 +2,8 @@
 
 #include "engine/App/App.h"
 
+#include <fmt/format.h>
+
 REGISTER_COMPONENT(StatsOverlay)
 REGISTER_COMPONENT(StatsController)
 

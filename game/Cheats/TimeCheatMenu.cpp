@@ -3,6 +3,8 @@
 #include "game/Game.h"
 #include "game/Managers/TimeManager.h"
 
+#include <fmt/format.h>
+
 REGISTER_COMPONENT(TimeCheatMenu)
 
 void TimeCheatMenu::OnCreate() {

@@ -5,6 +5,7 @@
 #include "game/Managers/Deck/UnlimitedSwipesManager.h"
 
 #include <algorithm>
+#include <iterator>
 
 static std::vector<Reward>::iterator FindLast(std::vector<Reward>& rewards, CurrencyType currency) {
     const auto found = std::ranges::find(rewards.rbegin(), rewards.rend(), currency, &Reward::currency);

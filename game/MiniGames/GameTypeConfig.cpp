@@ -2,6 +2,7 @@
 
 #include "game/Utils/Tirvo.h"
 
+#include <algorithm>
 #include <boost/core/demangle.hpp>
 #include <fmt/format.h>
 

@@ -2,6 +2,8 @@
 
 #include "engine/Core/Error.h"
 
+#include <utility>
+
 /// A request that got no answer, or a bad one.
 class NetworkException : public Error {
 public:

@@ -8,6 +8,8 @@
 #include "game/Tabs/StoreTab/StoreAndShowcaseItemNames.h"
 #include "game/Utils/Tirvo.h"
 
+#include <fmt/format.h>
+
 struct DepositManager::DepositData {
     bool isActive = false;  ///< not read by the game
     int startedDepositsCount = 0;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <utility>
 
 class CharacterInfo;
 class ISwipeableObject;

@@ -3,6 +3,8 @@
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Utils/Tirvo.h"
 
+#include <fmt/format.h>
+
 static const ConfigRecord<SilverVipMembershipConfig> silverVipRecord(SilverVipMembershipConfig::Key,
                                                                      "Settings/BalanceConfig",
                                                                      "SilverVipMembershipConfig");

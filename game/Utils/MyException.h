@@ -2,6 +2,8 @@
 
 #include "engine/Core/Error.h"
 
+#include <utility>
+
 /// An error that was logged before, with the stack of that moment.
 class MyException : public Error {
 public:

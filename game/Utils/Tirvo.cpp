@@ -2,6 +2,7 @@
 
 #include "engine/Core/Log.h"
 
+#include <algorithm>
 #include <array>
 #include <cmath>
 #include <map>

@@ -5,6 +5,7 @@
 #include <condition_variable>
 #include <mutex>
 #include <thread>
+#include <utility>
 
 static std::map<std::string, Java::Class, std::less<>>& Classes() {
     static std::map<std::string, Java::Class, std::less<>> classes;

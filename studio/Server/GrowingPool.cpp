@@ -1,5 +1,7 @@
 #include "studio/Server/GrowingPool.h"
 
+#include <utility>
+
 void GrowingPool::enqueue(std::function<void()> job) {
     std::scoped_lock lock(_mutex);
     _jobs.push_back(std::move(job));

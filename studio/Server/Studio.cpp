@@ -11,6 +11,7 @@
 #include "studio/Server/Secrets.h"
 
 #include <arpa/inet.h>
+#include <chrono>
 #include <sys/socket.h>
 
 namespace fs = std::filesystem;

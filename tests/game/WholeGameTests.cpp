@@ -1,3 +1,4 @@
+#include "engine/Core/Log.h"
 #include "game/AchievementsSystem/AchievementsManager.h"
 #include "game/FeedbackSender.h"
 #include "game/KVOD/Bank/BankController.h"

@@ -12,6 +12,7 @@
 #include "game/Network/Http.h"
 #include "game/Screens/Gifts/WelcomeBonusScreen.h"
 
+#include <chrono>
 #include <fmt/format.h>
 #include <ranges>
 #include <thread>

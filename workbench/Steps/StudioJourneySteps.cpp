@@ -9,6 +9,7 @@
 #include "game/Network/Http.h"
 #include "game/Player/Player.h"
 
+#include <chrono>
 #include <fmt/format.h>
 #include <thread>
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Core/Ref.h"
 #include "game/Analytics/AnalyticsForUA/AnalyticsForUaConfig.h"
 
 class AnalyticsForUaController;

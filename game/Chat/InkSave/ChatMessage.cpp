@@ -2,6 +2,8 @@
 
 #include "game/Chat/InkTags/TagsUtil.h"
 
+#include <utility>
+
 ChatMessage ChatMessage::OfAnswer(InkChoiceVO choice, MessageMetadata metadata) {
     return {.Text = choice.answer,
             .Metadata = std::move(metadata),

@@ -1,6 +1,7 @@
 #include "game/Chat/InkTags/MessageMetadata.h"
 
 #include <algorithm>
+#include <utility>
 
 MessageMetadata::MessageMetadata(const std::vector<std::string>& tags) {
     for (const std::string& tag : tags) {

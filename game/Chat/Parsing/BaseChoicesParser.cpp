@@ -5,6 +5,7 @@
 #include "game/DataClasses/Chat/ChatBalance.h"
 #include "game/Utils/Tirvo.h"
 
+#include <algorithm>
 #include <fmt/format.h>
 
 /// Also removes the blank after the word.

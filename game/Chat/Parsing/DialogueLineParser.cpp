@@ -2,6 +2,8 @@
 
 #include "game/Chat/InkTags/MessageMetadata.h"
 
+#include <algorithm>
+
 std::optional<DialogueLineData> DialogueLineParser::TryParse(std::string_view line) {
     const std::size_t colon = line.find(':');
     if (colon == std::string_view::npos || line.find(MessageMetadata::CMD) != std::string_view::npos)

@@ -2,6 +2,7 @@
 
 #include <string>
 #include <string_view>
+#include <utility>
 
 /// Builds the ids of all bundles that the game loads, and the names of some assets in them. Many ids contain the
 /// current language and the current content style.

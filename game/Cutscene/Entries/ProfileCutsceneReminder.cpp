@@ -1,6 +1,7 @@
 #include "game/Cutscene/Entries/ProfileCutsceneReminder.h"
 
 #include "game/DataClasses/Reminders/RemindersConfig.h"
+#include "game/Game.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Screens/People/ProfileScreen.h"
 

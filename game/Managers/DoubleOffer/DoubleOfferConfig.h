@@ -2,6 +2,8 @@
 
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
+#include <vector>
+
 /// When the x2 offer runs. `promotionItemsSku` lists its packs for players whose payer cohort names none.
 struct DoubleOfferConfig : ConfigBase {
     bool isEnabled = false;

@@ -2,6 +2,7 @@
 
 #include "engine/Core/Date.h"
 #include "engine/Core/Event.h"
+#include "engine/Core/Task.h"
 #include "game/Managers/Offers/IOfferWithStoreItemProvider.h"
 #include "game/Managers/Offers/ITimerHandler.h"
 

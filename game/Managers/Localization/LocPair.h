@@ -3,6 +3,7 @@
 #include <concepts>
 #include <fmt/format.h>
 #include <string>
+#include <utility>
 
 /// The value that replaces "${Key}" in a text.
 struct LocPair {

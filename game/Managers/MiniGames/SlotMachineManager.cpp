@@ -15,6 +15,8 @@
 #include "game/Screens/MiniGames/SlotMachineScreen.h"
 #include "game/Storage/Storage.h"
 
+#include <fmt/format.h>
+
 struct SlotMachineManager::SlotMachineData {
     bool hasSeenInfoWindow = false;
     Date spinsDate;  ///< the day of `spinsUsedToday`

@@ -4,6 +4,8 @@
 #include "game/Currencies/Reward.h"
 #include "game/DataClasses/Reminders/RemindersConfig.h"
 
+#include <memory>
+
 class BenefitsManager;
 class IStorage;
 class ITimeManager;

@@ -8,6 +8,8 @@
 #include "game/Player/Player.h"
 #include "game/Storage/Storage.h"
 
+#include <fmt/format.h>
+
 REGISTER_COMPONENT(RetentionBonusPopup)
 
 static constexpr const char* Source = "retention_bonus";

@@ -5,6 +5,8 @@
 
 class CashbackLiveOpsManager;
 class CurrenciesContainer;
+class Image;
+class Label;
 class ProgressBar;
 class ShakeAnimation;
 

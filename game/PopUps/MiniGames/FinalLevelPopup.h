@@ -3,6 +3,7 @@
 #include "game/Screens/PopupScreen.h"
 
 class CurrenciesContainer;
+class Label;
 class LevelGate;
 
 /// Opens after a level of "Kind hand" and asks the price of the next one.

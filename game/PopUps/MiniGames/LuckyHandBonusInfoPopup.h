@@ -3,6 +3,7 @@
 #include "game/Screens/PopupScreen.h"
 
 class CurrenciesContainer;
+class Label;
 
 /// Lists the rewards that can be in the boxes of "Lucky hand".
 class LuckyHandBonusInfoPopup : public PopupScreen {

@@ -3,6 +3,7 @@
 #include "game/Screens/PopupScreen.h"
 
 class CurrenciesContainer;
+class Label;
 
 /// Opens after the empty card. The player pays for another card, or ends the game without the collected rewards.
 class LuckyHandFailPopup : public PopupScreen {

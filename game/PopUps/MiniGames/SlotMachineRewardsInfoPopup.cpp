@@ -4,6 +4,8 @@
 #include "game/Game.h"
 #include "game/Managers/MiniGames/SlotMachineManager.h"
 
+#include <fmt/format.h>
+
 REGISTER_COMPONENT(SlotMachineRewardsInfoPopup)
 
 void SlotMachineRewardsInfoPopup::OnCreate() {

@@ -5,6 +5,7 @@
 
 class BenefitsWidget;
 class CharacterInfo;
+class Image;
 
 /// Explains what a golden ticket opens for a character, and uses one.
 class GoldenTicketInfoPopup : public PopupScreen {

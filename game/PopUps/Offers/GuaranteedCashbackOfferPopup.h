@@ -2,6 +2,8 @@
 
 #include "game/PopUps/Offers/BaseOfferWithGoodsPopup.h"
 
+class Image;
+class Label;
 class LocalizedTimer;
 class RewardDays;
 struct PurchaseData;

@@ -2,6 +2,7 @@
 
 #include "game/Screens/PopupScreen.h"
 
+class Label;
 class LocalizedTimer;
 class RewardDays;
 struct PurchaseData;

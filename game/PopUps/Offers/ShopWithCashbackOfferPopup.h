@@ -2,6 +2,7 @@
 
 #include "game/PopUps/Store/StoreItemsBasePopup.h"
 
+class Label;
 class LocalizedTimer;
 class RewardDays;
 

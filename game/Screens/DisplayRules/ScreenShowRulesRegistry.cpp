@@ -1,6 +1,7 @@
 #include "game/Screens/DisplayRules/ScreenShowRulesRegistry.h"
 
 #include <map>
+#include <utility>
 
 static std::map<std::string, std::shared_ptr<IScreenShowRulesHandler>, std::less<>>& Handlers() {
     static std::map<std::string, std::shared_ptr<IScreenShowRulesHandler>, std::less<>> handlers;

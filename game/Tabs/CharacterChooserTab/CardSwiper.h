@@ -1,9 +1,12 @@
 #pragma once
 
+#include "engine/Core/Task.h"
 #include "engine/Motion/Tween.h"
 #include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Pointer.h"
 #include "game/AssetBundles/LoadingState.h"
+
+#include <optional>
 
 class CharacterInfo;
 class ISwipeableObject;

@@ -1,6 +1,7 @@
 #include "game/Tabs/CharacterChooserTab/MoreCardHandler.h"
 
 #include "engine/Ui/Button.h"
+#include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Fade.h"
 #include "engine/Ui/Label.h"
 #include "game/Ads/AdManager.h"
@@ -15,6 +16,7 @@
 #include "game/Managers/Gifts/BoosterManager.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Player/Player.h"
+#include "game/Screens/BaseScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"

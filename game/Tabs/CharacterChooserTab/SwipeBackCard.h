@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Scene/Object.h"
 #include "engine/Scene/Style.h"
 
 class ISwipeableObject;

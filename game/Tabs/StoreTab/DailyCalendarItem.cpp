@@ -4,6 +4,8 @@
 #include "game/Managers/MiniGames/DailyCalendarManager.h"
 #include "game/Purchases/BenefitsManager.h"
 
+#include <fmt/format.h>
+
 REGISTER_COMPONENT(DailyCalendarItem)
 
 void DailyCalendarItem::OnStart() {

@@ -1,6 +1,7 @@
 #include "game/UI/Showcase/ShowcasePlate.h"
 
 #include "engine/Scene/Template.h"
+#include "engine/Ui/Image.h"
 #include "game/Helpers/General.h"
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 #include "game/UI/Showcase/ShowcasePlateLook.h"

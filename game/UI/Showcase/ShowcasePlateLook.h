@@ -4,6 +4,8 @@
 #include "engine/Ui/ProgressBar.h"
 #include "game/UIElements/LocalizedTimer.h"
 
+class Image;
+
 /// The elements of a plate that `ShowcasePlate` fills. Each look of a plate is a template, which may have no clock and
 /// no bar.
 class ShowcasePlateLook : public Component {

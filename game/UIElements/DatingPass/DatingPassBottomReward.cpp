@@ -1,5 +1,6 @@
 #include "game/UIElements/DatingPass/DatingPassBottomReward.h"
 
+#include "engine/Ui/Label.h"
 #include "game/Currencies/Amounts.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"

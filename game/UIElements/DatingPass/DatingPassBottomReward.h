@@ -4,6 +4,7 @@
 #include "engine/Ui/Button.h"
 #include "game/Managers/DatingPass/DatingPassManager.h"
 
+class Label;
 class LoadableIcon;
 
 /// A panel at the bottom of the screen that points to the next highlighted reward further down. A tap scrolls to it.

@@ -6,6 +6,8 @@
 #include "game/Managers/DatingPass/DatingPassManager.h"
 
 class CharacterText;
+class Image;
+class Label;
 class LoadableIcon;
 class TextLocalizer;
 

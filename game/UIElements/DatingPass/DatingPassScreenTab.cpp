@@ -1,6 +1,8 @@
 #include "game/UIElements/DatingPass/DatingPassScreenTab.h"
 
 #include "engine/Scene/Template.h"
+#include "engine/Ui/Image.h"
+#include "engine/Ui/Label.h"
 #include "game/Game.h"
 #include "game/Helpers/Store.h"
 #include "game/Managers/Localization/LocalizationExtension.h"

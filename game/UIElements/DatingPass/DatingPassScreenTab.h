@@ -9,6 +9,8 @@
 class DatingPassBottomReward;
 class DatingPassRewardView;
 class DatingPassVerticalProgressIndicator;
+class Image;
+class Label;
 class LocalizedTimer;
 class MinFillValueProgressBar;
 

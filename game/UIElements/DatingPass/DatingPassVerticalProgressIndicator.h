@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Scene/Object.h"
 #include "game/Managers/DatingPass/DatingPassManager.h"
 
 /// The vertical progress bar beside the levels. It grows with each quest, and ends at the last level.

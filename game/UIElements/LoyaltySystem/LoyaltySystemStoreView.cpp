@@ -1,5 +1,6 @@
 #include "game/UIElements/LoyaltySystem/LoyaltySystemStoreView.h"
 
+#include "engine/Ui/Label.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"

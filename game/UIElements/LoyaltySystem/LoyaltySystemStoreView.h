@@ -3,6 +3,8 @@
 #include "engine/Ui/Button.h"
 #include "engine/Ui/ProgressBar.h"
 
+class Label;
+
 /// The panel of the loyalty system in the store: the level of trust, and the gems left until the next one.
 class LoyaltySystemStoreView : public Component {
     COMPONENT(LoyaltySystemStoreView, Component, _infoButton, _progressSlider, _currentLevelText, _nextLevelText,

@@ -1,5 +1,6 @@
 #include "game/UIElements/Offers/DynamicDiscountPaidInteractivesChatIcon.h"
 
+#include "engine/Ui/CanvasGroup.h"
 #include "engine/Ui/Fade.h"
 #include "game/Game.h"
 #include "game/Managers/DynamicDiscountPaidInteractives/DynamicDiscountPaidInteractivesManager.h"

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Core/Date.h"
 #include "engine/Ui/Button.h"
 #include "engine/Ui/Ring.h"
 

@@ -1,6 +1,7 @@
 #include "game/UIElements/Reminders/DatingPassRewardReminderPlate.h"
 
 #include "engine/Ui/Label.h"
+#include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Screens/LiveOps/DatingPassScreen.h"

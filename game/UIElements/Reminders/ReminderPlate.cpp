@@ -3,6 +3,7 @@
 #include "engine/Scene/Style.h"
 #include "engine/Ui/Arrival.h"
 #include "game/DataClasses/Reminders/RemindersConfig.h"
+#include "game/Game.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Reminders/ReminderManager.h"
 #include "game/UIElements/Animations/FadeAnimator.h"

@@ -5,6 +5,8 @@
 #include "game/Extensions/CollectionExtensions.h"
 #include "game/Utils/GameMechanicsGroup/GameMechanicsGroup.h"
 
+#include <fmt/format.h>
+
 class BaseScreen;
 class ClassInfo;
 

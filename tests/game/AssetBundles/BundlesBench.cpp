@@ -8,6 +8,7 @@
 #include "tests/game/Storage/SaveFolder.h"
 
 #include <benchmark/benchmark.h>
+#include <chrono>
 #include <ctime>
 #include <fstream>
 #include <random>

@@ -3,6 +3,8 @@
 #include "services/SystemTools.h"
 #include "tests/game/Chat/ChatScreenTest.h"
 
+#include <chrono>
+
 namespace {
 
 class NotificationServiceTest : public ChatScreenTest {

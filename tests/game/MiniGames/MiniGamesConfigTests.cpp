@@ -1,4 +1,6 @@
 #include "engine/Assets/Resources.h"
+#include "engine/Core/Json.h"
+#include "engine/Core/RecordJson.h"
 #include "game/MiniGames/MatchingPairs/MatchingPairsConfig.h"
 #include "game/MiniGames/SlidePuzzle/SlidePuzzleConfig.h"
 #include "game/PopUps/MiniGames/SlidePuzzleMiniGameTutorialPopup.h"

@@ -9,6 +9,7 @@
 #include "services/Services.h"
 #include "tests/TempFolder.h"
 
+#include <chrono>
 #include <filesystem>
 #include <fstream>
 #include <gmock/gmock.h>

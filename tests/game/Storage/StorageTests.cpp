@@ -4,6 +4,7 @@
 #include "game/Storage/Storage.h"
 #include "tests/game/Storage/SaveFolder.h"
 
+#include <chrono>
 #include <gmock/gmock.h>
 #include <thread>
 

@@ -10,6 +10,8 @@
 #include "services/Services.h"
 #include "tests/game/Network/LocalStudio.h"
 
+#include <chrono>
+
 struct TestChat {
     std::vector<std::string> Lines;
     RECORD(TestChat, Lines)

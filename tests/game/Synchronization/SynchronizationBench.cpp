@@ -3,6 +3,7 @@
 #include "tests/game/Synchronization/Phone.h"
 
 #include <benchmark/benchmark.h>
+#include <chrono>
 #include <ctime>
 
 namespace {

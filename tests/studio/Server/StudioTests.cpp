@@ -2,6 +2,7 @@
 #include "studio/Server/Studio.h"
 #include "tests/TempFolder.h"
 
+#include <chrono>
 #include <fmt/format.h>
 #include <fstream>
 #include <gmock/gmock.h>

@@ -3,6 +3,8 @@
 #include "engine/Scene/Object.h"
 #include "game/Tabs/WallTab/Model/WallItemModel.h"
 
+#include <map>
+
 /// Finds the template for each kind of item, which has the name of the kind, and its height.
 class WallItemViewFactory : public Component {
     COMPONENT(WallItemViewFactory, Component, _folder)

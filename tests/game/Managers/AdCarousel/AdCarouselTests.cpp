@@ -1,3 +1,4 @@
+#include "engine/Ui/Button.h"
 #include "game/Managers/AdCarousel/AdCarouselManager.h"
 #include "game/Purchases/SilverVipMembershipManager.h"
 #include "game/Screens/Ads/AdCarouselScreen.h"

@@ -1,3 +1,4 @@
+#include "engine/Ui/Button.h"
 #include "game/Analytics/SolvencyCohortManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/LiveOpsWheelOfFortuneManager.h"

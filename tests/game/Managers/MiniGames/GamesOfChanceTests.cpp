@@ -1,7 +1,9 @@
 #include "engine/Assets/Resources.h"
+#include "engine/Core/Json.h"
 #include "game/Managers/LiveOpsEvents/LiveOpsWheelOfFortuneConfig.h"
 #include "game/Managers/MiniGames/WheelOfFortuneConfig.h"
 
+#include <algorithm>
 #include <gtest/gtest.h>
 
 /// With unlimited swipes, swipes are paid as gems.

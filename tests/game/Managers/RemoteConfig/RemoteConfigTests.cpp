@@ -6,6 +6,8 @@
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "tests/game/Managers/RemoteConfig/StudioTest.h"
 
+#include <fmt/format.h>
+
 using testing::ElementsAre;
 using testing::HasSubstr;
 using testing::IsEmpty;

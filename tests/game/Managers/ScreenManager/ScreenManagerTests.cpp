@@ -5,6 +5,8 @@
 #include "game/Screens/DisplayRules/ScreenShowRulesRegistry.h"
 #include "tests/game/Screens/GameSceneTest.h"
 
+#include <fmt/format.h>
+
 using testing::ElementsAre;
 using testing::HasSubstr;
 
