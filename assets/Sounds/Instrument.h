@@ -36,7 +36,7 @@ struct Instrument {
     Noise Breath;
     double OwnPitch = 440;
 
-    /// Throws `std::runtime_error` when nobody plays it.
+    /// Throws `std::runtime_error` when there is no such instrument.
     static const Instrument& Find(const std::string& name);
 
     /// Adds one note. In a loop the end of the music goes on at its beginning.

@@ -109,7 +109,7 @@ static BaseScreen* ShowBoosterExpiredIfNeed() {
     return popup;
 }
 
-/// Shortly before it and while it runs.
+/// The popup that announces an event, or the popup of the running event.
 template <const char* const& EventName>
 static BaseScreen* ShowEventPopup() {
     BaseScreen* upcoming = Game::EventManager()->TryShowUpcomingEventPopup(EventName);
@@ -118,7 +118,7 @@ static BaseScreen* ShowEventPopup() {
 
 static BaseScreen* ShowSuperSaleIfNeed() {
     const std::vector<StoreData> offers = Game::SuperSaleManager()->GetOffersWithPrice();
-    // One pack is all that it sells.
+    // The super sale ends with its first purchase.
     const auto isOrdered = [](const StoreData& offer) { return Game::BankController()->IsPending(offer.Sku); };
     if (offers.empty() || std::ranges::any_of(offers, isOrdered)) return nullptr;
     return ShowEventPopup<GameEventIds::SuperSaleLiveOps>();

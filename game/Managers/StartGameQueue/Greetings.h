@@ -5,13 +5,13 @@
 
 class BaseScreen;
 
-/// One place in the row of screens with which a session may begin.
+/// A screen that may open at the start of a session.
 struct Greeting {
-    /// That of an event's popup is the event's id.
+    /// For the popup of an event, the event's id.
     std::string_view Name;
-    /// Gives the screen that it has opened, or null when nothing is due. It is asked only when its turn has come.
+    /// Opens the screen, or returns null when it isn't due. Called only when its turn has come.
     BaseScreen* (*ShowIfNeed)() = nullptr;
 };
 
-/// Every place, in its order.
+/// All greetings, in their order.
 std::span<const Greeting> AllGreetings();

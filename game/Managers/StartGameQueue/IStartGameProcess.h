@@ -4,17 +4,16 @@
 
 #include <string>
 
-/// Something that the last session has left unfinished, and that is brought to its end before anybody greets the
-/// player.
+/// A process that the last session has left unfinished, for example a card game. It is continued before the greetings.
 class IStartGameProcess {
 public:
     virtual ~IStartGameProcess() = default;
 
-    /// The greeting of the same name is left out after it.
+    /// The greeting with this id is skipped afterwards.
     virtual std::string Id() const = 0;
     virtual bool IsNeedToAwait() const = 0;
     virtual void StartProcess() = 0;
 
-    /// May come inside of `StartProcess`.
+    /// May be raised within `StartProcess`.
     Event<> OnComplete;
 };

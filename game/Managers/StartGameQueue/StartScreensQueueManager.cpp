@@ -18,13 +18,13 @@ StartScreensQueueManager::StartScreensQueueManager(WaitForLaunchManager& deferre
 
 Task<> StartScreensQueueManager::StartShowingQueue() {
     _isQueueStarted = true;
-    // Not in the frame that builds the hub, whose tasks are still to come.
+    // The tasks of the frame that builds the hub run first.
     co_await Tasks::NextFrame();
     co_await Tasks::NextFrame();
     for (IStartGameProcess* process : _startGameProcesses)
         co_await AwaitProcess(*process);
     try {
-        // Also without any greeting: it keeps rewards out of the counters until it has run.
+        // Needed also without greetings, because it holds rewards back from the counters until it has run.
         const bool goesOn = co_await _deferred.LaunchQueueAsync();
         if (goesOn) co_await ShowGreetings();
     } catch (...) {

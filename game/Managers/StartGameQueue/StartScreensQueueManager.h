@@ -9,25 +9,25 @@
 class IStartGameProcess;
 class WaitForLaunchManager;
 
-/// Greets the player at the start of a session, with one screen after the other: first what was left unfinished, then
-/// what came up during the start, then the greetings. It ends early when the player leaves the deck between two
-/// screens.
+/// Shows the screens with which a session starts, one after the other: processes that the last session has left
+/// unfinished, popups that were held back during the start, then the greetings. The queue ends early when the player
+/// leaves the deck between two screens.
 class StartScreensQueueManager : public Referable {
 public:
     static constexpr const char* LogChannel = "StartScreensQueueManager";
 
-    /// No more screens than the amount are shown; a negative one has no limit.
+    /// A negative amount has no limit.
     StartScreensQueueManager(WaitForLaunchManager& deferred, std::span<const Greeting> greetings,
                              int amountStartScreensToShow, std::vector<IStartGameProcess*> startGameProcesses = {});
 
-    /// Once per start of the game. What fails in it is reported and passed over.
+    /// Once per start of the game. A step that fails is logged and skipped.
     Task<> StartShowingQueue();
-    /// Others keep their own popups back until then.
+    /// Features hold back their own popups until the queue has ended.
     bool IsQueueEnded() const { return _isQueueEnded; }
-    /// Also in the moment between two screens, when the hub is on top.
+    /// True also between two greetings, when the hub is on top.
     bool IsGreeting() const { return _isQueueStarted && !_isQueueEnded; }
 
-    /// Such a screen on top is waited for; every other one ends the queue.
+    /// The queue waits while one of these screens is on top; any other screen ends it.
     const std::set<std::string> ScreenIdsPauseWhitelist{"BoosterInfoPopup"};
 
 private:

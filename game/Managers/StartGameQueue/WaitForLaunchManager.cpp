@@ -10,7 +10,7 @@ static void ReleaseDisplays(const Referable* link, bool updateDisplayValue) {
     if (link) Game::CountersManager()->ResetModifiedDisplayValues(*link, updateDisplayValue);
 }
 
-/// Done with the function's answer, or with yes once nobody is left who could give one.
+/// Completes with the function's answer, or with true when its callback is destroyed.
 static Task<bool> Ask(WaitForLaunchManager::ShowFunction show) {
     struct Answer : Completion<bool> {
         ~Answer() { Complete(true); }

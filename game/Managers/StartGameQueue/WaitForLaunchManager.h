@@ -2,22 +2,22 @@
 
 #include "engine/Core/Task.h"
 
-/// Holds the popups and flying rewards that come up while the game is still starting, and shows them one at a time
-/// before the greetings. From then on it shows at once.
+/// Holds back popups and flying rewards that are due while the game is still starting, and shows them one at a time
+/// before the greetings. After that it shows them at once.
 class WaitForLaunchManager : public Referable {
 public:
-    /// The smaller number runs earlier.
+    /// Smaller numbers are shown first.
     static constexpr int WillNotStopQueuePriority = 0;
     static constexpr int CanStopQueuePriority = 1000;
 
-    /// Says, when it is done, whether the queue may go on; to let go of the callback says yes, too. Outside of the
-    /// queue the callback is empty.
+    /// Calls `onComplete` when it is done, with whether the queue may go on. Destroying the callback counts as true.
+    /// After the launch queue has ended the callback is empty.
     using ShowFunction = std::function<void(std::function<void(bool)> onComplete)>;
 
-    /// The link is the one under which the caller keeps a reward out of the counters; that ends when its turn comes.
+    /// `currencyModifierLink` is the key with which the caller holds a reward back from the counters until it is shown.
     void ShowInstantlyOrInLaunchQueue(ShowFunction showFunction, int priority,
                                       Referable* currencyModifierLink = nullptr);
-    /// Whether the greetings may follow.
+    /// True when the greetings may follow.
     Task<bool> LaunchQueueAsync();
 
 private:

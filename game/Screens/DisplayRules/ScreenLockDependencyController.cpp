@@ -34,7 +34,7 @@ Locks Sort(const ScreenLockDependencyConfig& config) {
     return locks;
 }
 
-/// Without rules every screen opens, which is better than none.
+/// Without rules every screen can open.
 Locks Load() {
     try {
         return Sort(ReadJson<ScreenLockDependencyConfig>(

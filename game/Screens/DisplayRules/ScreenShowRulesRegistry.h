@@ -4,13 +4,13 @@
 #include <string>
 #include <string_view>
 
-/// Says whether a screen that had to wait is still worth showing.
+/// Tells whether a screen from the delayed queue should still be shown.
 struct IScreenShowRulesHandler {
     virtual ~IScreenShowRulesHandler() = default;
     virtual bool IsScreenRelevant() = 0;
 };
 
-/// The rules of the features, by the id of their screen. A screen without one is always shown.
+/// The rules by screen id. A screen without a rule is always shown.
 class ScreenShowRulesRegistry {
 public:
     static void Register(std::string screenId, std::shared_ptr<IScreenShowRulesHandler> rule);

@@ -64,7 +64,7 @@ TEST_F(ContentStyleTest, WhatIsMissingOrBrokenLeavesThePlainLook) {
     EXPECT_EQ(ContentStyleController::AppliedStyleIdStatic(), "");
 }
 
-TEST_F(ContentStyleTest, WhoeverIsLeftOutOfAStyleKeepsHerPlainPictures) {
+TEST_F(ContentStyleTest, CharactersWithoutTheStyleKeepTheirPlainPictures) {
     using Paths = BundlePathConstructor;
     PublishWinter(R"({"characters": [{"id": "anna"}, {"id": "bea"}]})");
     const std::vector<std::string> published{"characters/anna/styles/winter/character_icons",

@@ -55,7 +55,7 @@ protected:
 
 }  // namespace
 
-TEST_F(GreetingsTest, AsksNobodyBeforeTheOneBeforeHasGone) {
+TEST_F(GreetingsTest, AGreetingIsAskedOnlyWhenTheLastOneHasClosed) {
     Begin();
     EXPECT_EQ(asked, "a");
     CloseTop();

@@ -52,7 +52,7 @@ TEST_F(ChatsTabTest, EveryRuleOfTheOrderBeatsThoseBelowIt) {
     const Ids order{"micah", "yuna", "haru", "maren", "priya", "leonie", "jonas", "elio", "imani", "tove"};
     MatchAll({order.rbegin(), order.rend()});
     ChatsManager& chats = *Game::ChatsManager();
-    // Whoever is lower in the list was open later, except where that is the rule.
+    // The chats were last open in the opposite order, except where that decides.
     Date opened = Date::Of(2026, 1, 1, 0, 0, 0, 0, DateKind::Utc);
     for (const char* id : {"micah", "yuna", "haru", "priya", "leonie", "jonas", "imani", "elio", "tove", "maren"}) {
         chats.SetLastOpenedDate(id, opened = opened + TimeSpan::Hours(1));
