@@ -4,8 +4,8 @@
 #include "game/MiniGames/GeneralMiniGamesData.h"
 #include "game/MiniGames/SlidePuzzle/SlidePuzzleTile.h"
 
-/// The board of the sliding puzzle: a picture in tiles with one of them missing. It is shown whole for a moment and then
-/// shuffled. The player restores it by sliding tiles into the gap.
+/// The board of the sliding puzzle: a picture in tiles with one of them missing. It is shown whole for a moment and
+/// then shuffled. The player restores it by sliding tiles into the gap.
 class SlidePuzzleController : public Component {
     COMPONENT(SlidePuzzleController, Component, _tileTemplate, _tilesParent, _backgroundImage, _canvasGroup,
               _watchCloselyText, _progressPercentText, _progress, _victoryParticles, _tileSpacing,
