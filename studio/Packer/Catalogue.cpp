@@ -8,7 +8,7 @@
 #include <algorithm>
 #include <fmt/format.h>
 
-static constexpr std::string_view kTurned = "_turned";
+static constexpr std::string_view Turned = "_turned";
 
 static Json Version(int major = 1, int minor = 0, int patch = 0) {
     return {{"major", major}, {"minor", minor}, {"patch", patch}};
@@ -101,7 +101,7 @@ const PersonSource& Catalogue::OwnerOfStory(const PersonSource& person) const {
 }
 
 std::string Catalogue::BackgroundFor(const PersonSource& owner, const std::string& place) const {
-    return _kit.IsMirroredFor(owner.Looks, place) ? place + std::string(kTurned) : place;
+    return _kit.IsMirroredFor(owner.Looks, place) ? place + std::string(Turned) : place;
 }
 
 static std::string HomeOf(const PersonSource& owner) {
@@ -116,13 +116,13 @@ std::string Catalogue::EmotionFor(const PersonSource& owner, const std::string& 
 std::string Catalogue::Staged(const PersonSource& owner, std::string_view text) const {
     std::string staged, place;
     for (std::size_t at = 0; at < text.size();) {
-        constexpr std::string_view kPlace = "changeBG=", kLook = "emotion=";
-        const bool isPlace = text.substr(at).starts_with(kPlace);
-        if (!isPlace && !text.substr(at).starts_with(kLook)) {
+        constexpr std::string_view placeTag = "changeBG=", lookTag = "emotion=";
+        const bool isPlace = text.substr(at).starts_with(placeTag);
+        if (!isPlace && !text.substr(at).starts_with(lookTag)) {
             staged += text[at++];
             continue;
         }
-        const std::string_view tag = isPlace ? kPlace : kLook;
+        const std::string_view tag = isPlace ? placeTag : lookTag;
         const std::size_t start = at + tag.size();
         at = std::min(text.find_first_of(" \t\r\n#", start), text.size());
         const std::string name(text.substr(start, at - start));
@@ -137,7 +137,7 @@ void Catalogue::WritePlaces() {
     for (const std::string& place : _kit.Places())
         Add("graphics/backgrounds/" + place, {{place, _pictures.Place(place, false)}});
     for (const std::string& place : _turnedPlaces) {
-        const std::string name = place + std::string(kTurned);
+        const std::string name = place + std::string(Turned);
         Add("graphics/backgrounds/" + name, {{name, _pictures.Place(place, true)}});
     }
 }
