@@ -141,7 +141,8 @@ bool DynamicDiscountPaidInteractivesManager::CanPopupBeShown() const {
     return _config.isEnabled && Game::GameStateHandler()->State() == GameState::OnStartSession &&
            player.OnboardingCompleted() && !CharacterSelectionScreen::IsNeedToShow() &&
            _data->lastViewedDate.Midnight() != Now().Midnight() && !screens.HasScreen<InitialScreen>() &&
-           !screens.HasActivePopups() && !Game::UIBlocker()->IsBlockerActive();
+           !screens.HasActivePopups() && !screens.HasScreen<PaidInteractivesLiveOpsPopup>() &&
+           !Game::UIBlocker()->IsBlockerActive();
 }
 
 /// The popup reads the discount while it opens, so the discount begins first. Without a popup it is taken back.

@@ -84,7 +84,7 @@ bool LuckyChanceManager::IsOfferEarned(const std::string& characterId) {
 Routine LuckyChanceManager::OfferOnceUncovered(const BaseScreen& chat) {
     const double end = Clock::Awake() + 2 * ChatSettings::Current().DelayBeforeOfflinePopup;
     co_await Wait::Until([this, &chat, end] { return Clock::Awake() > end || !IsBelowPopup(chat); });
-    if (Clock::Awake() <= end) OfferForTalks();
+    if (!IsBelowPopup(chat)) OfferForTalks();
 }
 
 bool LuckyChanceManager::IsBelowPopup(const BaseScreen& chat) const {

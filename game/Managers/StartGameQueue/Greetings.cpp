@@ -52,7 +52,7 @@ static BaseScreen* ShowNewContentIfNeed() {
     NewContentNotificationManager& news = *Game::NewContentNotificationManager();
     auto* popup =
         news.ShouldShowOnStartup() ? Game::ScreenManager()->CreateScreen<NewContentNotificationPopup>() : nullptr;
-    if (popup) popup->OnPopupClose.Add(&news, &NewContentNotificationManager::RegisterShowPopupOnStart);
+    if (popup) popup->OnClose.Add(&news, &NewContentNotificationManager::RegisterShowPopupOnStart);
     return popup;
 }
 

@@ -98,6 +98,14 @@ TEST_F(AnswersDiscountTest, BeginsWithItsPopupAndEndsWithItsHour) {
     EXPECT_TRUE(After(2));
 }
 
+TEST_F(AnswersDiscountTest, DoesNotBeginAgainWhileItsPopupIsAsleepBelowAnotherScreen) {
+    After(97);
+    Open("Full");
+    After(1);
+    After(97);
+    EXPECT_FALSE(Discount->IsActive());
+}
+
 TEST_F(AnswersDiscountTest, GivesWayToTheSaleOfTheCalendar) {
     After(97);
     Close();
