@@ -112,13 +112,14 @@ Task<> AppConfigLoader::LoadCharactersOrder() {
 
 /// The button opens the store, and the popup stays.
 Task<> AppConfigLoader::StopOutdatedGame(Version required) {
+    Task<> closed = ContentMessage::Show({.SubType = "UnsupportedAppVersionPopup",
+                                          .Header = "critical_content_update_header",
+                                          .Body = "new_version_content",
+                                          .Yes = {"app_update_button", UpdateGame::OpenStorePage},
+                                          .Pairs = {{"version", required.ToString()}},
+                                          .ClosesOnPress = false});
     _analytics.SendEvent("critical_client_version_update_warning", "app_version", Services::Device().AppVersion());
-    return ContentMessage::Show({.SubType = "UnsupportedAppVersionPopup",
-                                 .Header = "critical_content_update_header",
-                                 .Body = "new_version_content",
-                                 .Yes = {"app_update_button", UpdateGame::OpenStorePage},
-                                 .Pairs = {{"version", required.ToString()}},
-                                 .ClosesOnPress = false});
+    return closed;
 }
 
 std::string AppConfigLoader::GetCurrentLanguageInUse() const {
