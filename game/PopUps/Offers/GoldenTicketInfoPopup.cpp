@@ -40,7 +40,10 @@ void GoldenTicketInfoPopup::Init(CharacterInfo& characterInfo) {
     _buyButton->SetPrice("1");
     _buyButton->GetObject().FindChild("Price")->Get<Caption>()->SetIcon(ticket);
     _header->SetText(Localize(isUsed ? "gticket_banner_title2" : "gticket_banner_title1"));
-    _description->SetText(Localize(isUsed ? "gticket_banner_subtitle2" : "gticket_banner_subtitle1"));
+    const std::string ticketName =
+        Localize(currency == CurrencyType::GoldenTicketTier2 ? "store_grand_ticket" : "store_golden_ticket");
+    _description->SetText(
+        Localize(isUsed ? "gticket_banner_subtitle2" : "gticket_banner_subtitle1", {{"ticket", ticketName}}));
     _benefitsWidget->SetBenefits(
         {"gticket_banner_list1", "gticket_banner_list2", "gticket_banner_list3", "gticket_banner_list4"});
     _okButton->GetObject().SetActive(isUsed);
