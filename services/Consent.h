@@ -67,7 +67,7 @@ public:
     /// Adds each listener once, however often it is called.
     virtual void AddEventListener(KVODDidomiEventListener* listener) = 0;
     virtual void Setup(const KVODDidomiInitializeParameters& parameters) = 0;
-    /// Shows nothing to a player who has already answered.
+    /// Opens the consent page, unless it has been answered already.
     virtual void ShowNotice() = 0;
     virtual void ShowPreferences(Views view) = 0;
 };

@@ -1,5 +1,6 @@
 #include "services/Services.h"
 
+#include "engine/Core/Log.h"
 #include "services/Bridges/KVODAppsFlyerAndroid.h"
 #include "services/Bridges/KVODAuthenticationAndroid.h"
 #include "services/Bridges/KVODDeviceAndroid.h"
@@ -52,8 +53,13 @@ std::shared_ptr<Local> MakeGuarded(const std::string& folder, LocalConsent& guar
 }  // namespace
 
 void Services::ForgetPlayer() {
-    for (const auto& forget : forgetting)
-        forget();
+    for (const auto& forget : forgetting) {
+        try {
+            forget();
+        } catch (const std::exception& error) {
+            Log::Error("Services", "a file about the player can't be erased: {}", error.what());
+        }
+    }
 }
 
 /// Defines the phone's classes, which use the stand-ins behind the publisher's services.

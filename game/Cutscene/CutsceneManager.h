@@ -29,7 +29,7 @@ public:
     std::optional<bool> IsOnVergeOfCutscene(std::string_view characterId) const;
     void ResetCutscenes(std::string_view groupId);
 
-    /// Starts reading the manifests of a character who has a date, unless they are known.
+    /// Starts loading the manifests of the character's dates, unless there are none or they are loaded.
     void ProcessCutsceneManifests(CharacterInfo& character);
     void FillCutsceneDataForCharacter(CharacterInfo& character, const Cutscenes& cutsceneManifests);
     const Cutscenes* TryGetCutsceneManifests(std::string_view characterId) const;

@@ -15,7 +15,7 @@ public:
     /// changes nothing. Throws a `Refusal`.
     Json Answer(const std::string& method, const Form& form);
 
-    /// The access token for a user who has signed in at a network ("google", "facebook"). It can't be guessed.
+    /// The access token of a user's account at a network ("google", "facebook"). It can't be guessed.
     std::string GiveAccess(const std::string& network, const std::string& user);
 
     // The functions below cause trouble for tests, for one device or, with an empty id, for all.

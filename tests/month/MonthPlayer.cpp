@@ -495,7 +495,7 @@ void MonthPlayer::Open(CharacterInfo& person) {
 
 // Chats and dates -------------------------------------------------------------------------------------------------
 
-/// The character who has waited longest. One whose next session must be paid counts only once a visit.
+/// The character whose chat has waited longest for an answer. A chat with a paid session counts only once a visit.
 CharacterInfo* MonthPlayer::WhoHasWritten() const {
     const ChatsManager& chats = *Game::ChatsManager();
     ChatsManager::Characters all = chats.GetAllChats();

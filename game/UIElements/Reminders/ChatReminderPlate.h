@@ -8,8 +8,7 @@ class LoadableIcon;
 class OnlineIndicator;
 class TextLocalizer;
 
-/// The plate for a character who has come online, or is still online after the player has left the chat. Opens the
-/// chat.
+/// The reminder plate for an online character whose chat is closed. Its button opens the chat.
 class ChatReminderPlate : public ReminderPlate {
     COMPONENT(ChatReminderPlate, ReminderPlate, _nameField, _messageField, _characterIcon, _background,
               _onlineIndicator)
