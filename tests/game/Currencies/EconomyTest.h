@@ -8,6 +8,7 @@
 #include "game/Managers/Gifts/BoosterManager.h"
 #include "game/Managers/Gifts/BoosterSettings.h"
 #include "game/Managers/Gifts/RewardController.h"
+#include "tests/game/Change.h"
 #include "tests/game/HubTest.h"
 
 /// A game with a player without any currency, and the managers of the economy. Gifts and the booster use a clock that
@@ -28,11 +29,6 @@ protected:
         Errors.clear();
     }
 
-    /// Gives access to a record of the configuration, to change it like an override of the studio.
-    template <class T>
-    static T& Change(const T* config) {
-        return const_cast<T&>(*config);
-    }
     const std::string& Shown(CurrencyType type) const { return Counters.GetCounterManager(type).DisplayValue(); }
 
     struct WallClock : ITimeManager {

@@ -12,6 +12,7 @@
 #include "game/Screens/MiniGamesScreens/SlidePuzzleScreen.h"
 #include "game/Tabs/MiniGamesTab/MiniGameAttemptCell.h"
 #include "game/Utils/Dice.h"
+#include "tests/game/Change.h"
 #include "tests/game/Quests/ActivitiesTest.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
@@ -99,8 +100,7 @@ TEST_F(MiniGamesTest, ALevelPaysOnceAndIsSavedWithItsReward) {
 }
 
 TEST_F(MiniGamesTest, SevenLevelsFitOnThePage) {
-    auto& config = const_cast<MatchingPairsConfig&>(*Game::GameBalance()->MatchingPairsConfig());
-    auto& levels = config.vipPlayersGameConfig.levelConfigs;
+    auto& levels = Change(Game::GameBalance()->MatchingPairsConfig()).vipPlayersGameConfig.levelConfigs;
     levels.resize(7, levels.back());
     SetVip(true);
     Window.Pass(0.1);

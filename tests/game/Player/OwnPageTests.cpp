@@ -15,6 +15,7 @@
 #include "game/Tabs/ProfileTab/ProfileTab.h"
 #include "services/LocalAuthentication.h"
 #include "tests/game/Characters/PeopleTest.h"
+#include "tests/game/Change.h"
 #include "tests/game/RecordingDevice.h"
 
 namespace fs = std::filesystem;
@@ -28,9 +29,7 @@ protected:
     ~OwnPageTest() override { LocalAuthentication::GiveToken = {}; }
 
     static Player& Me() { return *Game::Player(); }
-    static BindRewardConfig& BindReward() {
-        return const_cast<BindRewardConfig&>(*Game::GameBalance()->BindRewardConfig());
-    }
+    static BindRewardConfig& BindReward() { return Change(Game::GameBalance()->BindRewardConfig()); }
     void OpenHub() {
         if (!Me().OnboardingCompleted()) Me().FinishTutorial();
         Game::ScreenManager()->CreateScreenAndDestroyOthers<MainScreen>();

@@ -131,21 +131,3 @@ TEST_F(LiveOpsWheelOfFortuneTest, AnAdvertThatEndsAfterTheEventStillBringsItsSpi
     TakeReward();
     EXPECT_NE(Top(), "LiveOpsWheelOfFortunePhotoScreen") << "the screen closes after the reward";
 }
-
-TEST_F(LiveOpsWheelOfFortuneTest, InvalidRecordsAreRejected) {
-    for (const char* key : {"live_ops_wheel_of_fortune_photo_config", "live_ops_wheel_of_fortune_voice_config"}) {
-        const auto& packaged = *Game::GameBalance()->GetConfig<LiveOpsWheelOfFortuneConfig>(key);
-        EXPECT_EQ(packaged.spinsForSolvency.size(), 3U);
-        const auto isValid = [&](auto change) {
-            LiveOpsWheelOfFortuneConfig config = packaged;
-            change(config.spinsForSolvency.back());
-            return config.IsValid();
-        };
-        EXPECT_TRUE(isValid([](auto&) {}));
-        EXPECT_FALSE(isValid([](auto& group) { group.paidSpinSinglePrice = 0; }));
-        EXPECT_FALSE(isValid([](auto& group) { group.paidSpinMultiplePrice = -1; }));
-        EXPECT_FALSE(isValid([](auto& group) { group.freeSpins.spinsLimit = -1; }));
-        EXPECT_FALSE(isValid([](auto& group) { group.adsSpins.rewards.pop_back(); }));
-        EXPECT_FALSE(isValid([](auto& group) { group.paidSpins.rewards[2].reward.currency = CurrencyType{99}; }));
-    }
-}

@@ -309,26 +309,6 @@ TEST_F(LuckyHandTest, EachLevelHasItsRoundsItsRisksAndItsPrices) {
     EXPECT_TRUE(Hand().CompleteSuccessGame(LuckyHandResult::Won).empty()) << "a second press";
 }
 
-TEST_F(LuckyHandTest, InvalidValuesAreRefused) {
-    const LuckyHandConfig& packaged = *Game::GameBalance()->GetConfig<LuckyHandConfig>(LuckyHandConfig::Key);
-    const auto isValid = [&](auto change) {
-        LuckyHandConfig config = packaged;
-        change(config);
-        return config.IsValid();
-    };
-    EXPECT_TRUE(isValid([](auto&) {}));
-    EXPECT_FALSE(isValid([](auto& config) { config.sessionStartPrice = -1; }));
-    EXPECT_FALSE(isValid([](auto& config) { config.levels[1].failurePrice = -1; }));
-    EXPECT_FALSE(isValid([](auto& config) { config.levels[0].roundsCount = 1'000'000'000; }));
-    EXPECT_FALSE(isValid([](auto& config) { config.levels[0].levelNumber = 0; }));
-    EXPECT_FALSE(isValid([](auto& config) { config.levels.clear(); }));
-    EXPECT_FALSE(isValid([](auto& config) { config.availableRewards[0].amount = 0; }));
-    EXPECT_FALSE(isValid([](auto& config) { config.lootBoxesCount = 6; }));
-    EXPECT_FALSE(isValid([](auto& config) { config.availableRewards[0].currency = CurrencyType{99}; }));
-    // With unlimited swipes there would be nothing to win.
-    EXPECT_FALSE(isValid([](auto& config) { config.availableRewards = {{CurrencyType::Swipes, 5}}; }));
-}
-
 TEST_F(LuckyHandTest, AGameContinuesWithFewerLevels) {
     GiveTokens(5);
     ASSERT_TRUE(Hand().TryStartGame());

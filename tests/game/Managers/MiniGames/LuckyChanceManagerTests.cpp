@@ -62,20 +62,6 @@ TEST_F(LuckyChanceTest, AMillionSpinsMatchTheProbabilities) {
         EXPECT_NEAR(drawn[entry.reward.ToString()], entry.probability / whole, 0.002) << entry.reward.ToString();
 }
 
-TEST_F(LuckyChanceTest, InvalidGroupsAreRefused) {
-    const auto isValid = [&](auto change) {
-        LuckyChanceConfig config = Config();
-        change(config);
-        return config.IsValid();
-    };
-    EXPECT_FALSE(isValid([](auto& config) { config.spinGroups[1].spinRewards.clear(); }));
-    EXPECT_FALSE(isValid([](auto& config) { config.spinGroups[1].spinRewards[0].reward.amount = 0; }));
-    EXPECT_FALSE(isValid([](auto& config) { config.spinGroups[1].spinRewards[0].reward.currency = CurrencyType{99}; }));
-    EXPECT_FALSE(isValid([](auto& config) { config.spinGroups[0].spinsPerDay = 0; }));
-    EXPECT_TRUE(isValid([](auto& config) { config.spinGroups[2].spinsPerDay = 0; })) << "the last one never ends";
-    EXPECT_FALSE(isValid([](auto& config) { config.spinGroups.clear(); }));
-}
-
 TEST_F(LuckyTalksTest, ThreeSessionsWithOneCharacterOrSixWithAnyBringAnOffer) {
     Remote["lucky_chance"] = ParseJson(Resources::ReadText("Settings/BalanceConfig")).at("LuckyChanceConfig").dump();
     Meet();

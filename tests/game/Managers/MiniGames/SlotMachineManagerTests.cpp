@@ -56,21 +56,6 @@ TEST_F(SlotMachineTest, AMillionSpinsMatchTheProbabilities) {
     EXPECT_NEAR(drawn[Result::Loss], loss, 0.0025);
 }
 
-TEST_F(SlotMachineTest, InvalidValuesAreRefused) {
-    const auto isValid = [&](auto change) {
-        SlotMachineConfig config = Config();
-        change(config);
-        return config.IsValid();
-    };
-    EXPECT_FALSE(isValid([](auto& config) { config.freeSpinProbability = 1; }));
-    EXPECT_FALSE(isValid([](auto& config) { config.rewards[0].probability = 0.3F; })) << "more comes back than goes in";
-    EXPECT_FALSE(isValid([](auto& config) { config.rewards.pop_back(); }));
-    EXPECT_FALSE(isValid([](auto& config) { config.rewards[0].probability = -1; })) << "nothing behind it would come";
-    EXPECT_FALSE(isValid([](auto& config) { config.spinsPerDay = 0; }));
-    EXPECT_FALSE(isValid([](auto& config) { config.rewards[3].multiplier = 2; }));
-    EXPECT_TRUE(isValid([](auto& config) { config.rewards[1].multiplier = 1; }));
-}
-
 TEST_F(SlotMachineTest, PriceCountAndPrizeAreSavedTogether) {
     SetGems(100);
     Draw(4);

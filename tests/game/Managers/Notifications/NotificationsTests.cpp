@@ -1,3 +1,4 @@
+#include "tests/game/Change.h"
 #include "tests/game/Managers/Notifications/NotificationWorld.h"
 
 #include <gmock/gmock.h>
@@ -48,7 +49,7 @@ TEST_F(NotificationsTest, AWindowHasOneNotificationAndADayEachTypeOnce) {
 TEST_F(NotificationsTest, NoSettingPlansForYears) {
     for (auto& type : Config.Notifications)
         type.OnlyOnce = false;
-    const_cast<BalanceGeneralVars*>(Game::GameBalance()->GeneralSettings())->DaysForPushPlanning = 1000;
+    Change(Game::GameBalance()->GeneralSettings()).DaysForPushPlanning = 1000;
     EXPECT_LT(Leave().back().second - Now(), TimeSpan::Days(33));
 }
 

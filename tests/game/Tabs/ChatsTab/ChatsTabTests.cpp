@@ -8,6 +8,7 @@
 #include "game/Tabs/ChatsTab/Components/OpenChatButton.h"
 #include "game/Tabs/ChatsTab/Components/SearchFolder/ChatSearchFolder.h"
 #include "tests/game/Characters/PeopleTest.h"
+#include "tests/game/Change.h"
 
 class ChatsTabTest : public PeopleTest {
 protected:
@@ -132,7 +133,7 @@ TEST_F(ChatsTabTest, ANameThatComesLateJoinsTheResults) {
 }
 
 TEST_F(ChatsTabTest, AMatchWaitsWhenItsChatCannotBeLoadedAndLeavesWhenItsTimeIsUp) {
-    const_cast<BalanceGeneralVars*>(Game::GameBalance()->GeneralSettings())->HoursTillMatchReset = 3;
+    Change(Game::GameBalance()->GeneralSettings()).HoursTillMatchReset = 3;
     MatchAll({"priya"});
     Game::SwipesManager()->LikeCharacter(Person("maren"), "deck");
     OpenTab();

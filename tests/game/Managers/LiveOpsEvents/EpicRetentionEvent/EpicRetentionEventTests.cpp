@@ -4,6 +4,7 @@
 #include "game/Managers/Notifications/NotificationScheduler.h"
 #include "game/Quests/QuestsManager.h"
 #include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
+#include "tests/game/Change.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
 #include <random>
@@ -274,7 +275,7 @@ TEST_F(EpicRetentionEventTest, AMatchWithThePrizeEndsTheEventAlsoWhenItWasPaidFo
 
 TEST_F(EpicRetentionEventTest, AWonCharacterStaysWonWhenTheConfigurationAsksForMoreDays) {
     Win();
-    const_cast<EpicRetentionEventConfig&>(Event().Config()).streakTargetCount = 7;
+    Change(&Event().Config()).streakTargetCount = 7;
     for (int i = 0; i < 3; ++i) {
         Tick();
         EXPECT_TRUE(Event().IsCharacterEligibleToClaim("odile"));
