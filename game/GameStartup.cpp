@@ -239,7 +239,7 @@ Task<> BuildGreetings(Game& game) {
     co_return;
 }
 
-constexpr BuildStep buildSteps[] = {
+constexpr BuildStep BuildSteps[] = {
     {"LocalizationManager", InitLocalization},
     {"WaitForLaunchManager", BuildPlain<WaitForLaunchManager>},
     {"RewardController", EconomyStartup::BuildRewardController},
@@ -391,12 +391,12 @@ constexpr BuildStep buildSteps[] = {
          co_return;
      }},
 };
-static_assert(std::ranges::all_of(buildSteps, &BuildStep::Build), "a step does nothing");
+static_assert(std::ranges::all_of(BuildSteps, &BuildStep::Build), "a step does nothing");
 
 }  // namespace
 
 Task<> Game::InitOnFirebaseLoaded() {
-    for (const BuildStep& step : buildSteps) {
+    for (const BuildStep& step : BuildSteps) {
         GetCancellationToken().ThrowIfCancelled();
         co_await step.Build(*this);
     }

@@ -24,7 +24,7 @@ double DeviceStart() {
     return start;
 }
 
-const double startedEarly = DeviceStart();
+const double StartedEarly = DeviceStart();
 
 }  // namespace
 

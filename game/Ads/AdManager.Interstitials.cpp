@@ -20,13 +20,13 @@
 #include <algorithm>
 #include <fmt/format.h>
 
-static constexpr std::array interstitialPlacements{
+static constexpr std::array InterstitialPlacements{
     AdPlacements::ImproveRelationshipInt,      AdPlacements::ChatSessionEndedInterstitial,
     AdPlacements::DailyQuestsExitInterstitial, AdPlacements::AfkInterstitial,
     AdPlacements::WheelOfFortuneSpin,          AdPlacements::ForceInterstitialAfterRV};
 
 void AdManager::CreateInterstitialPlacements(IStorage& storage) {
-    for (const std::string name : interstitialPlacements)
+    for (const std::string name : InterstitialPlacements)
         _interstitialPlacements.emplace(
             name, std::make_unique<AdPlacement>(*_time, storage.GetOrNew<AdPlacement::PlacementState>("." + name)));
     Game::GameStateHandler()->OnCurrentStateChanged.Add(this, &AdManager::OnGameStateChanged);

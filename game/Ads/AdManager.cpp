@@ -26,7 +26,7 @@
 
 static const ConfigRecord<AdManager::Config> adsRecord("ads_config_v2", "Settings/AdsConfig", "Config");
 
-static constexpr std::array rewardedPlacements{AdPlacements::CharOffline,
+static constexpr std::array RewardedPlacements{AdPlacements::CharOffline,
                                                AdPlacements::AdditionalSwipe,
                                                AdPlacements::ImproveRelationship,
                                                AdPlacements::Store,
@@ -73,7 +73,7 @@ AdManager::AdManager(IStorage& storage, GameBalance& gameBalance, const ITimeMan
       _didomiController(&consent) {
     const auto data = storage.GetOrNew<AdPlacementsData>();
     const auto stateOf = [&data](const char* name) { return decltype(_globalState)(data, &(*data)[name]); };
-    for (const char* name : rewardedPlacements)
+    for (const char* name : RewardedPlacements)
         _placements.emplace(name, std::make_unique<AdPlacement>(time, stateOf(name)));
     _globalState = stateOf(GlobalPlacementName);
     ApplySegmentConfig();

@@ -7,7 +7,7 @@
 
 #include <fmt/format.h>
 
-static constexpr std::array standardKeys{"language",  "app_language", "version",          "solvency_rate_value",
+static constexpr std::array StandardKeys{"language",  "app_language", "version",          "solvency_rate_value",
                                          "used_id",   "diamonds",     "gender_preferred", "linked_account",
                                          "server_id", "style_id",     "shop_level"};
 
@@ -21,7 +21,7 @@ AnalyticsController::Parameters AnalyticsController::BuildStandartParameters() c
     Parameters parameters;
     for (std::size_t i = 0; i < _sources.size(); ++i) {
         const auto value = _sources[i] ? _sources[i]() : std::nullopt;
-        if (value) parameters.emplace_back(standardKeys[i], *value);
+        if (value) parameters.emplace_back(StandardKeys[i], *value);
     }
     return parameters;
 }

@@ -2,12 +2,12 @@
 
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 
-static constexpr const char* configKey = "internet_traffic_popup_config";
-static const ConfigRecord<InternetTrafficPopupConfig> record(configKey);
+static constexpr const char* TrafficPopupConfigKey = "internet_traffic_popup_config";
+static const ConfigRecord<InternetTrafficPopupConfig> record(TrafficPopupConfigKey);
 
 Task<> InternetTrafficPopupManager::ShowPopupIfNeeded() {
     if (!_isFirstSession) co_return;
-    const auto config = _remoteConfig.GetObject<InternetTrafficPopupConfig>(configKey);
+    const auto config = _remoteConfig.GetObject<InternetTrafficPopupConfig>(TrafficPopupConfigKey);
     if (!config || !config->isEnabled) co_return;
 
     for (;;) {

@@ -5,13 +5,13 @@
 #include <charconv>
 #include <fmt/format.h>
 
-static const Date epoch = Date::FromUnixMilliseconds(0);
-static const Date lastMoment{Date::Of(9999, 12, 31).Ticks + TimeSpan::PerDay - 1};
+static const Date Epoch = Date::FromUnixMilliseconds(0);
+static const Date LastMoment{Date::Of(9999, 12, 31).Ticks + TimeSpan::PerDay - 1};
 
 static Date FromUnixTime(std::int64_t count, std::int64_t unit) {
-    if (count < -epoch.Ticks / unit || count > (lastMoment - epoch).Ticks / unit)
+    if (count < -Epoch.Ticks / unit || count > (LastMoment - Epoch).Ticks / unit)
         throw Error(fmt::format("{} is no moment between the years 1 and 9999", count));
-    return epoch + TimeSpan{count * unit};
+    return Epoch + TimeSpan{count * unit};
 }
 
 Date FromUnixTimeSeconds(std::int64_t unixTime) {
@@ -28,7 +28,7 @@ static std::int64_t FloorDivide(std::int64_t number, std::int64_t by) {
 }
 
 std::int64_t ToUnixTimeSeconds(Date date) {
-    const std::int64_t ticks = (date - epoch).Ticks;
+    const std::int64_t ticks = (date - Epoch).Ticks;
     const std::int64_t seconds = FloorDivide(ticks, TimeSpan::PerSecond);
     const std::int64_t twice = 2 * (ticks - seconds * TimeSpan::PerSecond);
     const bool isUp = twice > TimeSpan::PerSecond || (twice == TimeSpan::PerSecond && seconds % 2 != 0);
@@ -36,7 +36,7 @@ std::int64_t ToUnixTimeSeconds(Date date) {
 }
 
 std::int64_t ToUnixTimeMilliseconds(Date date) {
-    return (date - epoch).Ticks / TimeSpan::PerMillisecond;
+    return (date - Epoch).Ticks / TimeSpan::PerMillisecond;
 }
 
 std::string ToShortDateStringCultureIndependent(Date date) {

@@ -12,7 +12,7 @@
 #include <algorithm>
 
 /// A quest for testers. It counts no action and is never chosen for a day.
-static constexpr QuestKind cheatKind{"CheatQuest"};
+static constexpr QuestKind CheatKind{"CheatQuest"};
 
 QuestsManager::QuestsManager(const QuestsConfig& config, const ITimeManager& time) : _config(config), _time(time) {}
 
@@ -88,12 +88,12 @@ const std::vector<Own<Quest>>& QuestsManager::RegularQuests() const {
 Quest* QuestsManager::TryGetQuestById(std::string_view id) const {
     for (const Own<Quest>& quest : RegularQuests())
         if (quest->Id() == id) return quest.Get();
-    return id == cheatKind.Id ? _cheatQuest.Get() : nullptr;
+    return id == CheatKind.Id ? _cheatQuest.Get() : nullptr;
 }
 
 const Quest& QuestsManager::MakeCheatQuest(const Reward& reward, bool isCompleted) {
-    _cheatQuest = MakeOwn<Quest>(*this, cheatKind, QuestCondition{.actionsCountToComplete = 1, .reward = reward});
-    _cheatQuest->Restore({std::string(cheatKind.Id), isCompleted, isCompleted});
+    _cheatQuest = MakeOwn<Quest>(*this, CheatKind, QuestCondition{.actionsCountToComplete = 1, .reward = reward});
+    _cheatQuest->Restore({std::string(CheatKind.Id), isCompleted, isCompleted});
     return *_cheatQuest;
 }
 
@@ -103,12 +103,12 @@ const QuestConfig* QuestsManager::TryGetQuestConfigById(std::string_view id) con
 }
 
 const QuestSettingsData* QuestsManager::GetQuestSettingsById(const std::string& id) const {
-    static const QuestSettingsData cheatSettings{std::string(cheatKind.Id), "Icons/settings"};
-    return id == cheatKind.Id ? &cheatSettings : _settings.GetQuestSettingsById(id);
+    static const QuestSettingsData cheatSettings{std::string(CheatKind.Id), "Icons/settings"};
+    return id == CheatKind.Id ? &cheatSettings : _settings.GetQuestSettingsById(id);
 }
 
 std::string QuestsManager::GetQuestLocalizedTitle(const std::string& id) const {
-    if (id == cheatKind.Id) return id;
+    if (id == CheatKind.Id) return id;
     const QuestConfig* config = TryGetQuestConfigById(id);
     const Quest* quest = TryGetQuestById(id);
     if (!config || !quest) {

@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr double repeatDelay = StateManagement::FailedRequestsRepeatDelayMS / 1000.;
+constexpr double RepeatDelay = StateManagement::FailedRequestsRepeatDelayMS / 1000.;
 
 bool IsStateConflict(const std::exception_ptr& error) {
     try {
@@ -148,7 +148,7 @@ Task<> StateManagement::SendPartialUntilResponseIsReceived(SetPartialStateReques
         }
         RememberUnheardProgress();
         _sync.partialStateRequestsBlocker.ReportNoAnswer();
-        co_await Tasks::Delay(repeatDelay);
+        co_await Tasks::Delay(RepeatDelay);
     }
     if (_sync.disposed()) co_return;
     Tirvo::LogError("Didn't have connection for idempotence period, switching to get state requests", LogChannel);
@@ -180,7 +180,7 @@ Task<> StateManagement::CheckStateAfterIdempotencePeriod(std::int64_t lastStateI
             RequireAgain(true, keys);
             co_return co_await SendFullStateUntilSuccess();
         }
-        co_await Tasks::Delay(repeatDelay);
+        co_await Tasks::Delay(RepeatDelay);
     }
 }
 
@@ -190,7 +190,7 @@ Task<> StateManagement::SendFullStateUntilSuccess() {
         if (isDone || _sync.IsOver()) co_return;
         RememberUnheardProgress();
         _sync.partialStateRequestsBlocker.ReportNoAnswer();
-        co_await Tasks::Delay(repeatDelay);
+        co_await Tasks::Delay(RepeatDelay);
     }
 }
 

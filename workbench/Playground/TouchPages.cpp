@@ -101,9 +101,9 @@ void CardWidgetsPage::OnStart() {
 
 namespace {
 
-constexpr std::array photos{"Catalogue/zola-city", "Catalogue/haru-kitchen", "Catalogue/zola-train",
-                            "Catalogue/haru-night"};
-constexpr int lockedPhoto = 2;
+constexpr std::array PhotoPaths{"Catalogue/zola-city", "Catalogue/haru-kitchen", "Catalogue/zola-train",
+                                "Catalogue/haru-night"};
+constexpr int LockedPhoto = 2;
 
 }  // namespace
 
@@ -118,7 +118,7 @@ void SamplePhotos::Request(const std::string& assetId) {
 Task<> SamplePhotos::Load(std::string assetId) {
     OnAssetLoadingStateChanged(assetId, LoadingState::Loading, nullptr);
     co_await Tasks::Delay(0.6);
-    if (_isBroken && assetId == photos.back()) {
+    if (_isBroken && assetId == PhotoPaths.back()) {
         OnAssetLoadingStateChanged(assetId, LoadingState::Error, nullptr);
         co_return;
     }
@@ -127,7 +127,7 @@ Task<> SamplePhotos::Load(std::string assetId) {
 }
 
 int PhotoWidgetsPage::Count() const {
-    return static_cast<int>(photos.size());
+    return static_cast<int>(PhotoPaths.size());
 }
 
 void PhotoWidgetsPage::OnStart() {
@@ -144,7 +144,7 @@ void PhotoWidgetsPage::OnStart() {
     _viewer->Setup(
         _photos,
         [this](int index, GalleryViewerItem& item) {
-            item.SetImage(photos.at(static_cast<std::size_t>(index)), _isLocked && index == lockedPhoto);
+            item.SetImage(PhotoPaths.at(static_cast<std::size_t>(index)), _isLocked && index == LockedPhoto);
         },
         [this] { return Count(); }, 0);
     OnItemsChanged();
@@ -152,7 +152,7 @@ void PhotoWidgetsPage::OnStart() {
 
 void PhotoWidgetsPage::ShowIndex(int index) {
     _number->SetText(fmt::format("{} / {}", index + 1, Count()));
-    _lock->GetObject().SetActive(_isLocked && index == lockedPhoto);
+    _lock->GetObject().SetActive(_isLocked && index == LockedPhoto);
     OnSelectedIndexChanged();
 }
 

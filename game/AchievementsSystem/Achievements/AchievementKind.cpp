@@ -50,7 +50,7 @@ constexpr CountedAction StreakPrizes =
 using namespace Prospects;
 constexpr float HoursInAMinute = 1.f / 60;
 
-constexpr AchievementKind kinds[] = {
+constexpr AchievementKind AchievementKinds[] = {
     {"ChatForHoursAchievement", InChats<&ChatsManager::OnChatMinutePassed>, nullptr, HoursInAMinute},
     {"CollectAdCarouselRewardAchievement", Each<Game::AdCarouselManager, &AdCarouselManager::OnAnyItemClaimed>,
      HasAdCarousel, 1, true},
@@ -89,6 +89,6 @@ constexpr AchievementKind kinds[] = {
 }  // namespace
 
 const AchievementKind* AchievementKind::Find(std::string_view id) {
-    const auto* kind = std::ranges::find(kinds, id, &AchievementKind::Id);
-    return kind != std::end(kinds) ? kind : nullptr;
+    const auto* kind = std::ranges::find(AchievementKinds, id, &AchievementKind::Id);
+    return kind != std::end(AchievementKinds) ? kind : nullptr;
 }

@@ -82,7 +82,7 @@ struct DatingPassManager::DatingPassData {
     SAVE_ITEM("DatingPassData")
 };
 
-static constexpr std::array characterRewardTypes{DatingPassRewardType::EpicCharacter,
+static constexpr std::array CharacterRewardTypes{DatingPassRewardType::EpicCharacter,
                                                  DatingPassRewardType::UltimateCharacter};
 
 static PassType GetOtherPassType(PassType passType) {
@@ -509,7 +509,7 @@ void DatingPassManager::TrySettingCharactersToIdsAtPurchase(PassType passType) {
 void DatingPassManager::UpdateCurrentCharacters(PassType passType) {
     if (!IsRunning(passType)) return;
     SingleDatingPassData& pass = *Stored(passType);
-    for (const DatingPassRewardType type : characterRewardTypes) {
+    for (const DatingPassRewardType type : CharacterRewardTypes) {
         const std::vector<int> rewards = pass.FindRewards(type);
         if (rewards.empty()) continue;
         const auto& others = Get(GetOtherPassType(passType)).currentCharactersIds;

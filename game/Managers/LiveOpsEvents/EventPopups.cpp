@@ -66,7 +66,7 @@ BaseScreen* OpenCardGame() {
     return Game::ScreenManager()->CreateScreen<Lobby>();
 }
 
-constexpr EventScreens allScreens[] = {
+constexpr EventScreens AllScreens[] = {
     {GameEventIds::EpicCharactersLiveOpsSale, OpenEpicSale},
     {GameEventIds::UltimateCharactersLiveOpsSale, OpenUltimateSale},
     {GameEventIds::UnlimitedSwipesLiveOpsSale, Open<UnlimitedSwipesLiveOpsSalePopup>},
@@ -87,8 +87,8 @@ constexpr EventScreens allScreens[] = {
 
 /// Logs an error and returns null for an unknown name.
 const EventScreens* FindScreens(const std::string& eventName) {
-    const auto* found = std::ranges::find(allScreens, eventName, &EventScreens::EventName);
-    if (found != std::end(allScreens)) return found;
+    const auto* found = std::ranges::find(AllScreens, eventName, &EventScreens::EventName);
+    if (found != std::end(AllScreens)) return found;
     Tirvo::LogError("Unexpected event with name: [" + eventName + "]. Can't create event popup!",
                     EventManager::LogChannel);
     return nullptr;

@@ -15,7 +15,7 @@
 #include <algorithm>
 #include <cstdlib>
 
-static constexpr const char* languageKey = "localization.txt";
+static constexpr const char* LanguageKey = "localization.txt";
 static const ConfigRecord<LocalizationOverridesConfig> overrides("localization_keys_override");
 
 Task<> LocalizationManager::Init(ILanguageProvider& languages, const RemoteConfigController& remoteConfig,
@@ -65,7 +65,7 @@ std::string LocalizationManager::SystemLanguageCode() {
 }
 
 std::string LocalizationManager::CurrentLanguageCode() {
-    const std::string saved = AppPlayerPrefs::GetString(languageKey, "");
+    const std::string saved = AppPlayerPrefs::GetString(LanguageKey, "");
     if (IsLanguageAvailable(saved)) {
         if (_currentLangCode != saved) {
             _currentLangCode = saved;
@@ -89,7 +89,7 @@ std::string LocalizationManager::ChooseBeforeInit(const std::string& saved) {
 
 void LocalizationManager::SetCurrentLanguage(const std::string& code) {
     if (code == _currentLangCode || !IsLanguageAvailable(code)) return;
-    AppPlayerPrefs::SetString(languageKey, code);
+    AppPlayerPrefs::SetString(LanguageKey, code);
     _currentLangCode = code;
     _currentCulture = Ascii::ToLower(code);
     OnLocalized();

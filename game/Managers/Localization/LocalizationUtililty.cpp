@@ -7,7 +7,7 @@
 
 using Language = LocalizationUtililty::Language;
 
-static constexpr std::array<Language, 43> systemLanguages{{
+static constexpr std::array<Language, 43> SystemLanguages{{
     {"af", "Afrikaans"},
     {"ar", "Arabic"},
     {"eu", "Basque"},
@@ -53,7 +53,7 @@ static constexpr std::array<Language, 43> systemLanguages{{
     {"en", "Unknown"},
 }};
 
-static constexpr std::array<Language, 14> gameLanguages{{
+static constexpr std::array<Language, 14> GameLanguages{{
     {"EN", "English"},
     {"RU", "Russian"},
     {"FR", "French"},
@@ -71,17 +71,17 @@ static constexpr std::array<Language, 14> gameLanguages{{
 }};
 
 std::span<const Language> LocalizationUtililty::IsoToSystemLanguageMapping() {
-    return gameLanguages;
+    return GameLanguages;
 }
 
 std::string_view LocalizationUtililty::GetIsoCodeFromSystemLanguageOrDefault(std::string_view systemLanguage) {
-    const auto found = std::ranges::find(systemLanguages, systemLanguage, &Language::Name);
-    return found == systemLanguages.end() ? DefaultLanguageCode : found->Code;
+    const auto found = std::ranges::find(SystemLanguages, systemLanguage, &Language::Name);
+    return found == SystemLanguages.end() ? DefaultLanguageCode : found->Code;
 }
 
 std::string_view LocalizationUtililty::GetSystemLanguageByIsoCodeOrDefault(std::string_view code) {
-    const auto found = std::ranges::find(gameLanguages, code, &Language::Code);
-    return found == gameLanguages.end() ? DefaultSystemLanguage : found->Name;
+    const auto found = std::ranges::find(GameLanguages, code, &Language::Code);
+    return found == GameLanguages.end() ? DefaultSystemLanguage : found->Name;
 }
 
 std::string_view LocalizationUtililty::GetSuitableLanguageOrDefault(std::string_view language,

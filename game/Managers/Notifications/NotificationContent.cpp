@@ -11,7 +11,7 @@
 
 #include <regex>
 
-static constexpr std::pair<std::string_view, std::string_view> emojis[] = {
+static constexpr std::pair<std::string_view, std::string_view> Emojis[] = {
     {"eyes", "\U0001F440"},         {"heart_eyes", "\U0001F60D"},    {"scream", "\U0001F631"},
     {"heart", "\U00002764"},        {"pray", "\U0001F64F"},          {"smile", "\U0001F604"},
     {"fire", "\U0001F525"},         {"wink", "\U0001F609"},          {"yum", "\U0001F60B"},
@@ -35,7 +35,7 @@ static std::optional<std::string> FindReplacement(const std::string& token, cons
         return std::to_string(prices ? prices->GetDiscount(EpicCharacterDiscountType::LiveOpsSale) : 0);
     }
     const std::string name = token.substr(1, token.size() - 2);
-    for (const auto& [known, emoji] : emojis)
+    for (const auto& [known, emoji] : Emojis)
         if (known == name) return std::string(emoji);
     Tirvo::LogError("Couldn't find " + name + " emoji in unicode dict", NotificationManager::LogChannel);
     return "";

@@ -7,7 +7,7 @@
 #include <unordered_map>
 
 // clang-format off
-static constexpr ScreensRegistry::Screen registry[] = {
+static constexpr ScreensRegistry::Screen RegisteredScreens[] = {
     {"BoosterInfoPopup", "PopUps/BoosterInfoPopup", "BoosterInfoPopup"},
     {"BoosterExpiredPopup", "PopUps/BoosterExpiredPopup", "BoosterExpiredPopup"},
     {"DailyBonusPopup", "PopUps/DailyBonusPopup", ""},
@@ -153,13 +153,13 @@ static constexpr ScreensRegistry::Screen registry[] = {
 // clang-format on
 
 std::span<const ScreensRegistry::Screen> ScreensRegistry::Registry() {
-    return registry;
+    return RegisteredScreens;
 }
 
 const ScreensRegistry::Screen& ScreensRegistry::GetScreenInfo(std::string_view key) {
     static const auto byClass = [] {
         std::unordered_map<std::string_view, const Screen*> screens;
-        for (const Screen& screen : registry)
+        for (const Screen& screen : RegisteredScreens)
             screens.emplace(screen.Class, &screen);
         return screens;
     }();
@@ -170,7 +170,7 @@ const ScreensRegistry::Screen& ScreensRegistry::GetScreenInfo(std::string_view k
 }
 
 std::string_view ScreensRegistry::GetPathById(std::string_view screenId) {
-    for (const Screen& screen : registry)
+    for (const Screen& screen : RegisteredScreens)
         if (!screenId.empty() && screen.Id == screenId) return screen.Path;
     throw Error(fmt::format("there is no screen with the id \"{}\"", screenId));
 }

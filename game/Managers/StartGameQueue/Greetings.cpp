@@ -132,7 +132,7 @@ static BaseScreen* ShowUnlimitedSwipesSaleIfNeed() {
     return ShowEventPopup<GameEventIds::UnlimitedSwipesLiveOpsSale>();
 }
 
-static constexpr Greeting greetings[] = {
+static constexpr Greeting GreetingsInOrder[] = {
     {"welcome bonus", ShowWelcomeBonusIfNeed},
     {"character selection", ShowCharacterSelectionIfNeed},
     {"new content", ShowNewContentIfNeed},
@@ -170,8 +170,8 @@ static constexpr Greeting greetings[] = {
     {"retention event information", [] { return Game::EpicRetentionEventManager()->ShowInfoPopupIfNeeded(); }},
     {"dating pass information", [] { return Game::DatingPassManager()->ShowInfoPopupIfNeeded(); }},
 };
-static_assert(std::ranges::all_of(greetings, &Greeting::ShowIfNeed), "a greeting shows nothing");
+static_assert(std::ranges::all_of(GreetingsInOrder, &Greeting::ShowIfNeed), "a greeting shows nothing");
 
 std::span<const Greeting> AllGreetings() {
-    return greetings;
+    return GreetingsInOrder;
 }

@@ -92,7 +92,7 @@ void AnyMessage(const Referable& listener, std::function<void()> count) {
 using namespace Prospects;
 constexpr bool StaysOpen = false;
 
-constexpr QuestKind kinds[] = {
+constexpr QuestKind QuestKinds[] = {
     {"CollectAdCarouselReward", Each<Game::AdCarouselManager, &AdCarouselManager::OnAnyItemClaimed>, GoToAdCarousel,
      HasAdCarousel, StaysOpen},
     {"CollectFreeGemsReward", Each<Game::QuestsManager, &QuestsManager::OnFreeGemsCollected>, GoToShopGems, nullptr,
@@ -124,6 +124,6 @@ constexpr QuestKind kinds[] = {
 }  // namespace
 
 const QuestKind* QuestKind::Find(std::string_view id) {
-    const auto* kind = std::ranges::find(kinds, id, &QuestKind::Id);
-    return kind != std::end(kinds) ? kind : nullptr;
+    const auto* kind = std::ranges::find(QuestKinds, id, &QuestKind::Id);
+    return kind != std::end(QuestKinds) ? kind : nullptr;
 }

@@ -4,10 +4,10 @@
 
 REGISTER_COMPONENT(CharacterSelectionMatchStatus)
 
-static constexpr std::array keys{"matcing_progress1", "matcing_progress2", "matcing_progress3"};
+static constexpr std::array ProgressTexts{"matcing_progress1", "matcing_progress2", "matcing_progress3"};
 
 void CharacterSelectionMatchStatus::UpdateLabelText() {
-    ApplyLocalizationKey(keys[_currentIndex++ % keys.size()]);
+    ApplyLocalizationKey(ProgressTexts[_currentIndex++ % ProgressTexts.size()]);
 }
 
 void CharacterSelectionMatchStatus::ApplyLocalizationKey(std::string_view localizationKey) {
