@@ -6,7 +6,7 @@
 
 #include <algorithm>
 
-/// Falls back to the plain bundle of a person that the style doesn't have, so that her chat opens.
+/// Falls back to the plain bundle of a character that the style doesn't have, so that the chat opens.
 static Task<BundleRef> OrPlain(BundlesManager& bundles, Task<BundleRef> styled, std::string plainId) {
     try {
         co_return co_await styled;

@@ -2,14 +2,14 @@
 
 #include "engine/Scene/Object.h"
 
-/// One of several pages of a screen. Its screen tells it whether it is looked at.
+/// One of several pages of a screen, which tells the page when it is shown and hidden.
 class BaseTab : public Component {
     COMPONENT(BaseTab, Component)
 
 public:
     void SetFocus(bool hasFocus);
     void GoToFocusEnter();
-    /// Another tab takes its place; this one goes.
+    /// Called when another tab is selected.
     virtual void LeaveTab();
 
     virtual void OnTabFocusEnter();

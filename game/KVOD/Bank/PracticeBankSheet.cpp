@@ -38,7 +38,7 @@ static Task<LocalBank::Reply> AskStudio(std::string method, LocalBank::Fields fi
 
 namespace {
 
-/// The payloads of the features that sell a person name this field differently.
+/// The payloads of the features that sell a character name this field differently.
 struct SoldPerson {
     std::string CharacterId, characterId;
     RECORD(SoldPerson, CharacterId, characterId)

@@ -2,7 +2,7 @@
 
 #include "game/PopUps/CharacterConfirm/CharacterConfirmPopupBase.h"
 
-/// Asks whether the match with her shall really end.
+/// Asks for a confirmation before a character is unmatched.
 class UnmatchConfirmPopup : public CharacterConfirmPopupBase {
     COMPONENT(UnmatchConfirmPopup, CharacterConfirmPopupBase)
 

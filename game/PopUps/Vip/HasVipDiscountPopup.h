@@ -3,7 +3,7 @@
 #include "engine/Ui/Label.h"
 #include "game/Screens/PopupScreen.h"
 
-/// Tells players with VIP that epic and ultimate people are cheaper for them.
+/// Tells players with VIP that epic and ultimate characters are cheaper for them.
 class HasVipDiscountPopup : public PopupScreen {
     COMPONENT(HasVipDiscountPopup, PopupScreen, _bodyText)
 

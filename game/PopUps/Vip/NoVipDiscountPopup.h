@@ -3,7 +3,7 @@
 #include "engine/Ui/Label.h"
 #include "game/Screens/PopupScreen.h"
 
-/// Shows the discount on epic and ultimate people that VIP brings, with a button that opens the VIP page.
+/// Shows the discount on epic and ultimate characters that VIP brings, with a button that opens the VIP page.
 class NoVipDiscountPopup : public PopupScreen {
     COMPONENT(NoVipDiscountPopup, PopupScreen, _headerText, _moreInfoButton)
 

@@ -11,8 +11,8 @@ struct CharactersTabData;
 enum class CharactersTabId { Swipes = 0, Premium = 1, Epic = 2 };
 DESCRIBE_ENUM(CharactersTabId, Swipes, Premium, Epic)
 
-/// Where people are met: a switch between the deck and the walls of premium and of epic people, with the number of
-/// those who are new there. Each page is made when it is first chosen.
+/// The hub's page of characters: a switch between the deck and the walls of premium and of epic characters, with badges
+/// for new ones. Each page is created when it is first chosen.
 class CharactersTab : public BaseTab {
     COMPONENT(CharactersTab, BaseTab, _tabContainer, _tabController, _toggleData, _tabTemplates, _initialTabId)
 

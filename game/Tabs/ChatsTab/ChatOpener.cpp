@@ -21,9 +21,10 @@ Task<> LoadAndOpenChat(Ref<CharacterInfo> character, ChatOpening opening) {
         co_return marker.Cancel();
     }
 
-    // Also for a chat that wasn't opened from a match screen: a save without this mark is given up unasked.
+    // Also for a chat that wasn't opened from a match screen: in a conflict, a save without this mark is replaced
+    // without asking the player.
     if (!opening.IsSelectThemeMode) Game::Player()->SetFirstChatStarted(true);
-    // The chat counts as being loaded until this function is gone.
+    // The chat counts as being loaded until this function is destroyed.
     const auto open = [character, marker, loading, bundles = content->Bundles, isForTheme = opening.IsSelectThemeMode] {
         if (character) ChatScreen::Open(*character, bundles, isForTheme);
         marker.Finish();

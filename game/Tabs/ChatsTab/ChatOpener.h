@@ -7,7 +7,7 @@
 
 class CharacterInfo;
 
-/// How one screen leads into a chat. Members that aren't set change nothing.
+/// The options of `LoadAndOpenChat`. All of them may be left out.
 struct ChatOpening {
     using Action = std::function<void()>;
 

@@ -21,7 +21,7 @@ struct StoreCarouselConfig : ConfigBase {
     RECORD_OF(StoreCarouselConfig, ConfigBase, Items)
 };
 
-/// The rewards of the products that sell an epic or ultimate person.
+/// The rewards of the products that sell an epic or ultimate character.
 struct StoreEpicCharactersConfig : ConfigBase {
     std::vector<StoreData> Items;
 

@@ -151,7 +151,7 @@ public:
     static ChatState State() { return Chats().GetCharacterState("mia"); }
     static Date Now() { return Game::TimeManager()->Now(); }
 
-    /// Opens Mia's chat, and matches her first if necessary.
+    /// Opens Mia's chat, after a match if necessary.
     void Open() {
         Close();
         if (!Chats().HasCharacterState("mia")) Chats().AddNewChat(Mia(), ChatState::Online);

@@ -11,7 +11,7 @@
 #include "game/Utils/Tirvo.h"
 #include "tests/game/Chat/ChatScreenTest.h"
 
-/// A chat with Maren in which the test writes the date. The pictures are those of her real date.
+/// A chat with Maren in which the test writes the date. The pictures are those of a published date.
 class DateTest : public ChatScreenTest {
 protected:
     DateTest() {

@@ -7,7 +7,7 @@ class Caption;
 class CharacterInfo;
 class LoadableIcon;
 
-/// One cell in the store's strip of people, with picture, name and price.
+/// One cell in the store's strip of characters, with picture, name and price.
 class StoreCharacterItem : public Component {
     COMPONENT(StoreCharacterItem, Component, _characterIcon, _characterName, _price, _button)
 
@@ -29,7 +29,7 @@ private:
 
     Ref<LoadableIcon> _characterIcon;
     Ref<Label> _characterName;
-    Ref<Caption> _price;  ///< unused for a premium person, whose cell has a `StoreCharacterItemButtonLabel`
+    Ref<Caption> _price;  ///< unused for a premium character, whose cell has a `StoreCharacterItemButtonLabel`
     Ref<Button> _button;
     Ref<CharacterInfo> _characterInfo;
 };

@@ -4,7 +4,7 @@
 
 class StoreCharacterItem;
 
-/// The text on the button of a premium person's cell: "match" when she can be met now, else "unblock".
+/// The text on the button of a premium character's cell: "match" for an accessible character, else "unblock".
 class StoreCharacterItemButtonLabel : public Component {
     COMPONENT(StoreCharacterItemButtonLabel, Component, _characterItem, _field, _unblockKey, _matchKey)
 

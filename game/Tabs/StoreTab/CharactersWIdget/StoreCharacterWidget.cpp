@@ -10,7 +10,7 @@ REGISTER_COMPONENT(StoreCharacterWidget)
 
 /// This many cells fit in without scrolling.
 static constexpr int FitIn = 3;
-/// How often the list repeats its people, so that the player doesn't reach an end.
+/// How often the list repeats its characters, so that the player doesn't reach an end.
 static constexpr int Rounds = 21;
 
 void StoreCharacterWidget::Init(const std::vector<CharacterInfo*>& characters) {

@@ -8,7 +8,7 @@ class CellScrollerToggleGroup;
 class CharacterInfo;
 class StorePremiumCharacterItemFactory;
 
-/// A strip of epic and ultimate people, or of premium ones. It snaps to one of them, moves on by itself, and starts
+/// A strip of epic and ultimate characters, or of premium ones. It snaps to one of them, moves on by itself, and starts
 /// again after the last one.
 class StoreCharacterWidget : public Component, public ISelectableItemsProvider, private ListSource {
     COMPONENT(StoreCharacterWidget, Component, _scroller, _autoSwiper, _toggleGroup, _epicTemplate, _ultimateTemplate,
@@ -24,7 +24,7 @@ public:
 
     int SelectedIndex() const override { return _selectedIndex; }
     int Count() const override { return static_cast<int>(_characters.size()); }
-    /// An index beyond the last person starts again at the first.
+    /// An index beyond the last character starts again at the first.
     void SelectItem(int index) override;
 
 private:
@@ -37,15 +37,15 @@ private:
 
     Ref<RecyclingList> _scroller;
     Ref<CellScrollerAutoSwiper> _autoSwiper;
-    Ref<CellScrollerToggleGroup> _toggleGroup;  ///< a dot for each person
+    Ref<CellScrollerToggleGroup> _toggleGroup;  ///< a dot for each character
     std::string _epicTemplate;
     std::string _ultimateTemplate;
     float _cellWidth = 312;
-    float _roomyCellWidth = 480;  ///< when there are too few people to fill the row
-    float _loneCellWidth = 984;   ///< when only one person is left
+    float _roomyCellWidth = 480;  ///< when there are too few characters to fill the row
+    float _loneCellWidth = 984;   ///< when only one character is left
     std::string _loneEpicTemplate;
     std::string _loneUltimateTemplate;
-    Ref<StorePremiumCharacterItemFactory> _itemFactory;  ///< only for a strip of premium people
+    Ref<StorePremiumCharacterItemFactory> _itemFactory;  ///< only for a strip of premium characters
     std::vector<Ref<CharacterInfo>> _characters;
     int _selectedIndex = -1;
     int _firstCell = 0;  ///< the first visible cell of the list

@@ -2,8 +2,8 @@
 
 #include "game/Tabs/StoreTab/CharactersWIdget/StoreCharacterWidget.h"
 
-/// A strip of epic and ultimate people that opens their offers. A bought person is removed from it, and the strip with
-/// the last one.
+/// A strip of epic and ultimate characters that opens their offers. A bought character is removed from it, and the
+/// strip with the last one.
 class StoreEpicCharacterWidget : public Component {
     COMPONENT(StoreEpicCharacterWidget, Component, _characterWidget)
 

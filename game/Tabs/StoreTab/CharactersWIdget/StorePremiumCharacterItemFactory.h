@@ -4,7 +4,7 @@
 
 class CharacterInfo;
 
-/// Chooses the cell template for a strip of premium people.
+/// Chooses the cell template for a strip of premium characters.
 class StorePremiumCharacterItemFactory : public Component {
     COMPONENT(StorePremiumCharacterItemFactory, Component, _premiumTemplate)
 

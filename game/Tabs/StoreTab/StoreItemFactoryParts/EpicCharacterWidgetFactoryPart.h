@@ -2,7 +2,7 @@
 
 #include "game/Tabs/StoreTab/IItemFactoryPart.h"
 
-/// Builds the strip of epic women or men who can still be met, if there are any.
+/// Builds the strip of epic characters of one gender who can still be bought, if there are any.
 class EpicCharacterWidgetFactoryPart : public IItemFactoryPart {
     COMPONENT(EpicCharacterWidgetFactoryPart, IItemFactoryPart, _itemName, _widgetTemplate, _sexTag)
 
