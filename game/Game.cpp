@@ -26,8 +26,6 @@
 #include "game/Utils/MyException.h"
 #include "game/Utils/Tirvo.h"
 
-#include <cstdlib>
-#include <execinfo.h>
 #include <fmt/format.h>
 
 REGISTER_COMPONENT(Game)
@@ -57,19 +55,6 @@ void Game::OnCreate() {
     auto& localization = Build<::LocalizationManager>(analytics);
     analytics.SetSource(StandardParameter::AppLanguage, [&localization] { return localization.CurrentLanguageCode(); });
     Build<::TimeMarkerManager>(analytics, *ServiceInitializeAnnouncer());
-}
-
-/// One line for each call, with module and address.
-static std::string CurrentStack() {
-    constexpr int mostCalls = 64;
-    void* calls[mostCalls];
-    const int count = backtrace(calls, mostCalls);
-    char** const names = backtrace_symbols(calls, count);
-    std::string stack;
-    for (int i = 0; names && i < count; ++i)
-        stack += fmt::format("{}\n", names[i]);
-    std::free(names);
-    return stack;
 }
 
 /// Sends the engine's log to the crash reporter. Installed once for the whole process.

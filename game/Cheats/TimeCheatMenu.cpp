@@ -22,6 +22,6 @@ std::string TimeCheatMenu::Describe() const {
                            date.Minute(), date.Second());
     };
     const TimeManager& time = *Game::TimeManager();
-    return fmt::format("UTC: {}\nLocal: {}\nOffset: {}\nNext session offset: {}", describe(time.UtcNow()),
+    return fmt::format("UTC: {}\nLocal:{}\nOffset: {}\nNext session offset:\n{}", describe(time.UtcNow()),
                        describe(time.Now()), time.DebugOffset().ToText(), time.NextSessionDebugOffset().ToText());
 }

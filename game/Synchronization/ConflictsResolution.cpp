@@ -73,10 +73,12 @@ Task<bool> ConflictsResolution::ResolveStateConflictAndSynchronizeGameStateAsync
     if (result != Result::Server) co_return false;
 
     const bool isDone = co_await SendConflictResolutionRequestAndApplyStateAsync(choices.Server.Key, false);
-    // The game is reloaded only after the server has accepted the choice.
-    if (isDone && forceReloadIfResolvedToServer) {
-        Tirvo::LogError("Forcing a reload after an attempt to resolve to server. Resolution attempt success: True",
-                        LogChannel);
+    // After a failure, too: the next start then repeats the resolution.
+    if (forceReloadIfResolvedToServer) {
+        Tirvo::LogError(
+            fmt::format("Forcing a reload after an attempt to resolve to server. Resolution attempt success: {}",
+                        isDone ? "True" : "False"),
+            LogChannel);
         co_await _sync.ForceReloadGame();
     }
     co_return isDone;

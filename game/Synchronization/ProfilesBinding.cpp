@@ -47,15 +47,23 @@ Task<BindResult> ProfilesBinding::TryToBind(SsaSNType network, BindOptions optio
         if (!co_await blocker.WaitForSyncronizationRequestsUnblock()) co_return BindResult::Failure;
 
     const auto block = _sync.Block();
+    bool hasLoggedOut = false;
     for (bool isSecond = false;; isSecond = true) {
         bool isUnknown = false;
         try {
             co_return co_await SendBindRequestAndProcessResult(*binder, network, options);
         } catch (const NetworkException& exception) {
+            if (hasLoggedOut) {
+                Tirvo::LogError("Something went wrong with google play games Bind request after logout.\nResult: " +
+                                    _sync.DescribeSafely(std::current_exception()),
+                                LogChannel);
+                co_return BindResult::Failure;
+            }
             // The server doesn't know the device any more, so it has to register again first.
             isUnknown = exception.code == SynchronizationError::WrongToken && options.waitForStateRequest;
-            const bool isRefused = exception.code == SynchronizationError::CantLoginUserUsingSN;
-            if (isSecond || !(isUnknown || (isRefused && binder->Logout()))) throw;
+            hasLoggedOut =
+                !isSecond && exception.code == SynchronizationError::CantLoginUserUsingSN && binder->Logout();
+            if (isSecond || !(isUnknown || hasLoggedOut)) throw;
         }
         if (isUnknown) co_await _sync.tokenErrorsHandler.InstallAfterWrongTokenAsync();
     }

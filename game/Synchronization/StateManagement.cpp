@@ -11,14 +11,16 @@ namespace {
 
 constexpr double RepeatDelay = StateManagement::FailedRequestsRepeatDelayMS / 1000.;
 
-bool IsStateConflict(const std::exception_ptr& error) {
+/// The code with which the server refuses a wrong state id; "" for any other error.
+std::string FindStateConflict(const std::exception_ptr& error) {
     try {
         std::rethrow_exception(error);
     } catch (const NetworkException& exception) {
-        return exception.code == SynchronizationError::StateConflict ||
-               exception.code == SynchronizationError::WrongStateVersion;
+        const bool isConflict = exception.code == SynchronizationError::StateConflict ||
+                                exception.code == SynchronizationError::WrongStateVersion;
+        return isConflict ? exception.code : "";
     } catch (...) {
-        return false;
+        return "";
     }
 }
 
@@ -137,12 +139,11 @@ Task<> StateManagement::SendPartialUntilResponseIsReceived(SetPartialStateReques
             failure = std::current_exception();
         }
         if (_sync.IsOver()) co_return;
-        if (IsStateConflict(failure)) {
-            Tirvo::LogError(
-                "Exception during setPartial request. State conflict here means that client sends a wrong state id for "
-                "some reason.\n" +
-                    _sync.DescribeSafely(failure),
-                LogChannel);
+        if (const std::string code = FindStateConflict(failure); !code.empty()) {
+            Tirvo::LogError("Exception during setPartial request, code: " + code +
+                                ". State conflict here means that client sends a wrong state id for some reason.\n" +
+                                _sync.DescribeSafely(failure),
+                            LogChannel);
             RequireAgain(true, keys);
             co_return co_await SendFullStateUntilSuccess();
         }
@@ -176,7 +177,7 @@ Task<> StateManagement::CheckStateAfterIdempotencePeriod(std::int64_t lastStateI
         }
         if (_sync.IsOver()) co_return;
         if (!failure) co_return co_await SendFullStateUntilSuccess();
-        if (IsStateConflict(failure)) {
+        if (!FindStateConflict(failure).empty()) {
             RequireAgain(true, keys);
             co_return co_await SendFullStateUntilSuccess();
         }

@@ -103,8 +103,9 @@ Task<> SynchronizationSettingsPanel::LogOut() {
     Game::AnalyticsController()->SendEvent("sign_out", {{"type", network}, {"result", isDone}});
 
     if (!isDone) {
-        Popup::Create(Popup::SyncConflictError2Popup)
-            .ShowErrorPopup(Localize("conflict_error2"), Localize("popup_OK_button"));
+        Popup& failure = Popup::Create(Popup::SyncConflictError2Popup);
+        failure.EnableWarningImage();
+        failure.ShowSingleButton(Popup::ButtonType::YesShort, Localize("conflict_error2"));
         co_return;
     }
     Popup::Create(Popup::SyncProgressSavedPopup)

@@ -34,31 +34,30 @@ SynchronizationWrapper::~SynchronizationWrapper() {
 }
 
 Task<bool> SynchronizationWrapper::SynchronizeAsync() {
-    try {
-        if (!_synchronization->initialized()) {
-            const ConfigServerData config = co_await _client.GetConfigServerData();
-            _synchronization->Initialize(MakeSettings(config.syncApiServerPeriodSec));
-            _synchronization->unloadGame.Add(this, &SynchronizationWrapper::OnUnloadGame);
-            _synchronization->reloadGame.Add(this, &SynchronizationWrapper::OnReloadGame);
-            _synchronization->gameWillReloadAfterErrorPopup.Add(this,
-                                                                &SynchronizationWrapper::GameWillReloadAfterErrorPopup);
-            _synchronization->showSignOutMessage.Add(this, &SynchronizationWrapper::ShowSignOutMessage);
-            _synchronization->showLocalProfileMessage.Add(this, &SynchronizationWrapper::ShowLocalProfileMessage);
-            _synchronization->onSendBindErrorAnalytics.Add(this, &SynchronizationWrapper::OnSendBindErrorAnalytics);
-            _synchronization->currentStateBound.Add(this, &SynchronizationWrapper::OnCurrentStateBound);
-            _synchronization->signedOutAfterAll.Add(this, &SynchronizationWrapper::TellSignedOutAfterAll);
-            _synchronization->stateConfirmed.Add(this, [this] {
-                _touch = {};
-                OnStateConfirmed();
-            });
+    if (!_synchronization->initialized()) {
+        ConfigServerData config;
+        try {
+            config = co_await _client.GetConfigServerData();
+        } catch (...) {
+            // A missing connection isn't worth a message in the log.
+            co_return false;
         }
-        co_return co_await _synchronization->StartSynchronizationAsync();
-    } catch (const NetworkException&) {
-        // A missing connection isn't worth a message in the log.
-    } catch (...) {
-        Tirvo::LogError("The start failed: " + _synchronization->DescribeSafely(std::current_exception()), LogChannel);
+        _synchronization->Initialize(MakeSettings(config.syncApiServerPeriodSec));
+        _synchronization->unloadGame.Add(this, &SynchronizationWrapper::OnUnloadGame);
+        _synchronization->reloadGame.Add(this, &SynchronizationWrapper::OnReloadGame);
+        _synchronization->gameWillReloadAfterErrorPopup.Add(this,
+                                                            &SynchronizationWrapper::GameWillReloadAfterErrorPopup);
+        _synchronization->showSignOutMessage.Add(this, &SynchronizationWrapper::ShowSignOutMessage);
+        _synchronization->showLocalProfileMessage.Add(this, &SynchronizationWrapper::ShowLocalProfileMessage);
+        _synchronization->onSendBindErrorAnalytics.Add(this, &SynchronizationWrapper::OnSendBindErrorAnalytics);
+        _synchronization->currentStateBound.Add(this, &SynchronizationWrapper::OnCurrentStateBound);
+        _synchronization->signedOutAfterAll.Add(this, &SynchronizationWrapper::TellSignedOutAfterAll);
+        _synchronization->stateConfirmed.Add(this, [this] {
+            _touch = {};
+            OnStateConfirmed();
+        });
     }
-    co_return false;
+    co_return co_await _synchronization->StartSynchronizationAsync();
 }
 
 SynchronizationSettings SynchronizationWrapper::MakeSettings(double requestInterval) {

@@ -15,3 +15,6 @@ public:
 private:
     std::string _oldStackTrace;
 };
+
+/// The calls that led here: one line for each, with module and address.
+std::string CurrentStack();

@@ -135,8 +135,7 @@ void SwipesManager::OnCharactersListChanged() {
         _swipeBackCharQueue = {};
     }
     for (const Person& person : _people)
-        if (StateOf(person) == InQueue && !FindEntry(person.Info->Id) && !IsHidden(person))
-            AddCharacterToQueue(person.Info);
+        if (StateOf(person) == InQueue && !FindEntry(person.Info->Id)) AddCharacterToQueue(person.Info);
     if (hadCards) TryShowNextCharacter();
     OnCharacterQueueChanged();
 }

@@ -2,6 +2,7 @@
 
 #include "engine/Core/Clock.h"
 #include "engine/Core/Files.h"
+#include "game/Utils/MyException.h"
 #include "services/Services.h"
 #include "services/SystemTools.h"
 
@@ -56,8 +57,10 @@ void LogManager::AppendLine(std::string text) {
 
 void LogManager::AppendLine(const LogLine& line) {
     static constexpr std::array names{"Log", "Warning", "Error"};
-    AppendLine(fmt::format("{} - {} - [{}] {}", names.at(static_cast<std::size_t>(line.Level)), LocalTimeForLog(),
-                           line.Channel, line.Text));
+    std::string text = fmt::format("{} - {} - [{}] {}", names.at(static_cast<std::size_t>(line.Level)),
+                                   LocalTimeForLog(), line.Channel, line.Text);
+    if (line.Level == LogLevel::Error) text += " - stackTrace " + CurrentStack();
+    AppendLine(text);
 }
 
 void LogManager::CopyToClipboard() const {

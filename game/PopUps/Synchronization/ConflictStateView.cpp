@@ -1,7 +1,6 @@
 #include "game/PopUps/Synchronization/ConflictStateView.h"
 
 #include "game/Currencies/Amounts.h"
-#include "game/Extensions/DateExtensions.h"
 #include "game/Extensions/LabelExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
@@ -66,9 +65,9 @@ void ConflictStateView::Show(const SsaPublicPlayerState& state, const std::strin
 
     _stateName->SetText(stateName);
     ShowTypedText(*_characterName, player ? player->Name : "");
-    std::string date = Localize("conflict_last_save") + " ";
-    if (player) date += ToShortDateStringCultureIndependent(player->LastActivityDate);
-    _lastSaveDate->SetText(date);
+    const Date played = player ? player->LastActivityDate : Date();
+    _lastSaveDate->SetText(Localize("conflict_last_save") + " " +
+                           (player ? fmt::format("{}/{}/{}", played.Month(), played.Day(), played.Year()) : ""));
     _gems->SetText(player ? Amounts::Write(player->Gems) : "");
 
     const SavedChats chats = SsaPublicPlayerStateExtensions::GetObject<SavedChats>(state).value_or(SavedChats{});

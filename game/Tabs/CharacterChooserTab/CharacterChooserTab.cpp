@@ -45,6 +45,9 @@ void CharacterChooserTab::OnCreate() {
     if (const auto unlimited = Game::UnlimitedSwipesManager())
         unlimited->onUnlimitedSwipesPurchased.Add(this, &CharacterChooserTab::UpdateCards);
     _iconsPlate->OnActiveChanged.Add(this, &CharacterChooserTab::RefreshCards);
+    _iconsPlate->onExpandChanged.Add(this, [this](bool isCollapsed) {
+        _swipeBackButton->UpdateSwipeBackButton(isCollapsed && _moreCardHandler->IsActive());
+    });
 }
 
 void CharacterChooserTab::SetIconsPlateActive(bool isActive) {

@@ -6,7 +6,6 @@
 #include "engine/Ui/Label.h"
 #include "game/Ads/AdManager.h"
 #include "game/Currencies/Amounts.h"
-#include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
 #include "game/Managers/BalanceGeneralVars.h"
 #include "game/Managers/Deck/SwipesCurrencyManager.h"
@@ -94,7 +93,8 @@ void MoreCardHandler::RefreshButtons() {
 
     for (Button* button : {_watchAdsButton.Get(), _buyOneButton.Get(), _buyForSwipes.Get()})
         button->SetInteractable(deck.CanDealCommonCards(1));
-    _buyManyButton->SetInteractable(deck.CanDealCommonCards(Prices().ProfilesForPurchase));
+    _buyManyButton->SetInteractable(deck.IsNumbersOfCharactersAvailable(Prices().ProfilesForPurchase) &&
+                                    deck.CanDealCommonCards(Prices().ProfilesForPurchase));
 }
 
 void MoreCardHandler::RefreshOffer() {
@@ -125,7 +125,6 @@ void MoreCardHandler::BuyMany() {
 void MoreCardHandler::BuyForSwipe() {
     if (!Game::SwipesManager()->CanDealCommonCards(1)) return;
     if (!Game::SwipesCurrencyManager()->TrySpendSwipes(1, _sourceInfo.Source)) return;
-    Game::CountersManager()->UpdateDisplayValue(CurrencyType::Swipes, true);
     Game::SwipesManager()->PurchaseOneProfileForSwipes();
 }
 

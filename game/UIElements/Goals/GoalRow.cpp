@@ -27,12 +27,10 @@ void GoalRow::ShowReward(State state, Reward reward, BoosterUnits boosterUnits) 
 }
 
 void GoalRow::ShowProgress(float progress, float target) {
-    const auto write = [](float number) { return fmt::format("{:.0f}", number); };
     _progressRoot->SetActive(true);
     _completedText->GetObject().SetActive(false);
     _progressBar->SetValue(target > 0 ? progress / target : 1);
-    // Rounded down, so that unfinished progress never reads like the target.
-    _progressText->SetText(write(progress < target ? std::floor(progress) : target) + " / " + write(target));
+    _progressText->SetText(fmt::format("{:.0f}/{:.0f}", std::round(progress), std::round(target)));
 }
 
 void GoalRow::ShowDone(std::string_view textKey) {

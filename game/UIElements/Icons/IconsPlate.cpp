@@ -9,7 +9,10 @@ REGISTER_COMPONENT(IconsPlate)
 void IconsPlate::OnCreate() {
     for (const std::string& path : _iconTemplates)
         _icons.emplace_back(&Template::Create<Icon>(path, _iconsRoot.Get()));
-    _button->OnClick.Add(this, [this] { SetExpanded(!_isExpanded); });
+    _button->OnClick.Add(this, [this] {
+        SetExpanded(!_isExpanded);
+        onExpandChanged(!_isExpanded);
+    });
     // Also runs while the plate is inactive, because it activates the plate when an icon becomes available.
     CallEvery(0, 1, [this] { RefreshIcons(); });
 }

@@ -19,6 +19,8 @@ public:
 
     /// The plate was shown or hidden.
     Event<> OnActiveChanged;
+    /// The player has expanded or collapsed the plate. True when it is collapsed now.
+    Event<bool> onExpandChanged;
 
 protected:
     void OnCreate() override;

@@ -85,6 +85,8 @@ TEST_F(DebugLayerTest, LinesFromManyThreadsStayWholeAndOnlyTheOwnerMayReadThem) 
     EXPECT_FALSE(log.IsLogExist());
     log.AppendLine("again");
     EXPECT_THAT(Lines(), testing::ElementsAre("again"));
+    log.AppendLine({LogLevel::Error, "Test", "broken"});
+    EXPECT_THAT(Lines().at(1), testing::MatchesRegex("Error - .* - \\[Test\\] broken - stackTrace .+"));
     LogManager::Erase();
     log.AppendLine("to nobody");
     EXPECT_FALSE(std::filesystem::exists(LogFolder()));

@@ -312,7 +312,7 @@ TEST_F(QuestsTest, LeavingTheTabAsksForOneAdvertAndTheEndOfTheGameForNone) {
     Game::Instance()->HandOut<AdManager>(Game::Instance()->Build<CountedAds>());
     asked = 0;
     ActivitiesScreen& screen = OpenActivities();
-    EXPECT_TRUE(Play("see \"0 / 0\"\nsee \"Open the gift\"\ntap \"Achievements\"\npass 1"));
+    EXPECT_TRUE(Play("see \"0/0\"\nsee \"Open the gift\"\ntap \"Achievements\"\npass 1"));
     EXPECT_EQ(asked, 1);
     screen.OpenQuests();
     Scene::LoadNow([] {});

@@ -432,6 +432,7 @@ TEST_F(SynchronizationTest, TheGameDoesNotStayUnloadedWhileTheNetworkIsMissing) 
     const auto comeBack = [&] {
         A.Network.GoesOfflineAt = A.Network.GoesOfflineAfter = "";
         A.Network.IsOffline = false;
+        EXPECT_TRUE(A.Start()) << "the start has a button to try again";
         A.Pass(15);
     };
     A.Start();
@@ -443,7 +444,7 @@ TEST_F(SynchronizationTest, TheGameDoesNotStayUnloadedWhileTheNetworkIsMissing) 
     A.Network.GoesOfflineAt = resolve;
     A.Play(6);
     A.Pass(30);
-    EXPECT_EQ(A.Unloads, 0) << "the server hasn't received the choice";
+    EXPECT_EQ(A.Reloads, 1) << "also when the server hasn't received the choice";
     comeBack();
     EXPECT_EQ(A.Gems(), 50);
     EXPECT_EQ(A.Reloads, 1);
@@ -460,7 +461,7 @@ TEST_F(SynchronizationTest, TheGameDoesNotStayUnloadedWhileTheNetworkIsMissing) 
     A.Play(52);
     A.Pass(30);
     EXPECT_EQ(A.Unloads, 3);
-    EXPECT_EQ(A.Reloads, 3) << "the start has a button to try again";
+    EXPECT_EQ(A.Reloads, 3);
     EXPECT_EQ(A.Gems(), 52);
 }
 

@@ -57,10 +57,9 @@ void CharacterChooserTabOnboarding::OnUpdate() {
     const double now = Clock::SinceStart();
     const bool isTouched = !Pointers::Main().Pressed().empty();
     const bool isFree = !isTouched && IsLookedAt() && !IsChooserTabHintBlocked();
-    if (isTouched || !_chooserTab->CurrentCard()) {
-        _cardSwipeHint->TryHiding();
-        _explanation->TryHiding();
-    }
+    const bool isDeckEmpty = !_chooserTab->CurrentCard();
+    if (isTouched || isDeckEmpty) _cardSwipeHint->TryHiding();
+    if (isDeckEmpty) _explanation->TryHiding();
     if (!isFree) {
         _lastInputOrOnboardingTime = now;
     } else if (!Game::Player()->CardSwipeOnboardingCompleted() && !std::exchange(_isFirstHintShown, true)) {

@@ -19,7 +19,7 @@ public:
 
     CharacterChooserTab& Tab() const { return *_chooserTab; }
     bool IsChooserTabHintBlocked() const;
-    /// Explains the top card. The next touch closes the explanation.
+    /// Explains the top card. A tap on the explanation or a swipe closes it.
     void Explain(std::string_view headerKey, std::string_view descriptionKey);
 
     /// A card may be explained now: another one is on top, or a hint has closed.

@@ -25,8 +25,10 @@ void WallCharactersCardsPackView::Initialize() {
 
     const std::vector<Pack> packs = manager.GetAvailablePacks();
     RemovePagesBut(packs);
+    // A pack that comes back gets its page only after the others are gone, so that the pages don't change places.
+    const bool isFirstFill = _pages.empty();
     for (const Pack& pack : packs) {
-        WallCharactersInfoPack* page = FindOrAddPage(pack);
+        WallCharactersInfoPack* page = isFirstFill ? AddPage(pack) : FindPage(pack);
         if (!page) continue;
         page->Init(pack);
         manager.SendPackChangedAnalyticsIfNeed(pack.Config->sku, pack.Shown);
@@ -46,10 +48,13 @@ void WallCharactersCardsPackView::RemovePagesBut(const std::vector<Pack>& packs)
     }
 }
 
-WallCharactersInfoPack* WallCharactersCardsPackView::FindOrAddPage(const Pack& pack) {
+WallCharactersInfoPack* WallCharactersCardsPackView::FindPage(const Pack& pack) const {
     for (const Ref<WallCharactersInfoPack>& page : _pages)
         if (page->GetPack().Config == pack.Config) return page.Get();
+    return nullptr;
+}
 
+WallCharactersInfoPack* WallCharactersCardsPackView::AddPage(const Pack& pack) {
     const auto size = std::ranges::find(_pageSizes, std::ssize(pack.Shown));
     if (size == _pageSizes.end()) {
         Tirvo::LogError("Pack with sku: <" + pack.Config->sku + "> is available but has no template!", LogChannel);

@@ -15,7 +15,7 @@ class WallCharactersCardsPackView : public Component, public IInitializable {
 public:
     static constexpr const char* LogChannel = "WallCharactersCardsPackView";
 
-    /// Adds, fills and removes pages to match the current packs.
+    /// Creates the pages when there are none; later it fills them again, and removes those of packs that are gone.
     void Initialize() override;
 
 protected:
@@ -23,7 +23,8 @@ protected:
 
 private:
     void RemovePagesBut(const std::vector<WallCharactersInfoPack::Pack>& packs);
-    WallCharactersInfoPack* FindOrAddPage(const WallCharactersInfoPack::Pack& pack);
+    WallCharactersInfoPack* FindPage(const WallCharactersInfoPack::Pack& pack) const;
+    WallCharactersInfoPack* AddPage(const WallCharactersInfoPack::Pack& pack);
     void ShowLookOf(int pageIndex);
 
     std::vector<int> _pageSizes;  ///< the number of characters for each template
