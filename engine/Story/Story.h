@@ -2,7 +2,7 @@
 
 #include "engine/Story/StoryOutput.h"
 #include "engine/Story/StoryScript.h"
-#include "engine/Story/StoryState.h"
+#include "engine/Story/StoryMemory.h"
 
 #include <functional>
 #include <string>
@@ -118,7 +118,7 @@ private:
     void DeliverReports();
 
     const StoryScript _script;
-    StoryState _state;
+    StoryMemory _state;
     StoryOutput _output;
     StoryPosition _here;     // the element that is being run
     bool _hasMoved = false;  // it led elsewhere than to the next one

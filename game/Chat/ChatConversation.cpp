@@ -244,9 +244,10 @@ void ChatConversation::ProcessStoryCompletion() {
 // Closing, and beginning again ------------------------------------------------------------------------------------
 
 void ChatConversation::OnCloseScreen() {
-    if (!_chapter.CurrentStory || !_isBeingRead) return;
+    if (!_chapter.CurrentStory) return;
     if (_chatState == ChatState::Online) Game::ReminderManager()->AddChatInterruptedReminder(_character);
-    _saveManager->SaveDataAndSynchronize();
+    // A chat that was opened to choose a theme keeps its unread message.
+    if (_isBeingRead) _saveManager->SaveDataAndSynchronize();
 }
 
 void ChatConversation::Stop() {

@@ -23,9 +23,9 @@ struct Rank {
 };
 
 Rank RankOf(const ChatsManager& chats, const CharacterInfo& character, const CharacterInfo* lastOpened) {
-    const ChatStoryState state = chats.GetStoryState(character);
-    return {.IsUpToDate = state != ChatStoryState::Unknown,
-            .IsCompleted = state == ChatStoryState::Completed,
+    const StoryState state = chats.GetStoryState(character);
+    return {.IsUpToDate = state != StoryState::Unknown,
+            .IsCompleted = state == StoryState::Completed,
             .IsUnpinned = !chats.IsPinned(character),
             .PinTime = chats.GetPinTimeStamp(character),
             .IsNotLastOpened = &character != lastOpened,

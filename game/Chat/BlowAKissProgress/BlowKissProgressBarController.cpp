@@ -9,7 +9,6 @@
 #include "game/Managers/Chat/ChatsManager.h"
 
 #include <algorithm>
-#include <cmath>
 
 static bool IsPathForSubchoice(const std::string& path) {
     return std::ranges::count(path, '.') >= 4;
@@ -49,7 +48,8 @@ void BlowKissProgressBarController::InitCurrentSessionInfo(bool isResetedToZero)
     float reached = Game::ChatsManager()->GetBlowAKissProgressCount(_character);
     const bool isOnline = Game::ChatsManager()->GetCharacterState(_character) == ChatState::Online;
     if (isResetedToZero || (isOnline && reached == CompleteProgressBarPercents)) reached = 0;
-    _nextControlPoint = (std::floor(reached / _amountBetweenControlPoints) + 1) * _amountBetweenControlPoints;
+    _nextControlPoint = reached + _amountBetweenControlPoints;
+    _currentInkGroupIndex = static_cast<int>(reached / _amountBetweenControlPoints);
     SetNewProgressCount(reached);
 }
 
@@ -57,10 +57,11 @@ void BlowKissProgressBarController::IncreasePercentageIfNeed(const InkChoiceVO& 
     if (!choice.isRealInkChoice || IsPathForSubchoice(choice.sourcePath))
         return SetNewProgressCount(_reachedControlPoint + (_nextControlPoint - _reachedControlPoint) * 0.1f);
     const auto group = std::ranges::find(_inkChoiceGroupPaths, GetInkSourcePathGroup(choice.sourcePath));
-    if (group == _inkChoiceGroupPaths.end()) return;
-    const float reached = _amountBetweenControlPoints * static_cast<float>(group - _inkChoiceGroupPaths.begin() + 1);
+    const auto position = static_cast<int>(group - _inkChoiceGroupPaths.begin());
+    if (group == _inkChoiceGroupPaths.end() || position < _currentInkGroupIndex) return;
+    const float reached = _amountBetweenControlPoints * static_cast<float>(position + 1);
     _nextControlPoint = reached + _amountBetweenControlPoints;
-    SetNewProgressCount(std::max(reached, _reachedControlPoint));
+    SetNewProgressCount(reached);
 }
 
 void BlowKissProgressBarController::SetNewProgressCount(float reached) {

@@ -35,4 +35,5 @@ private:
     float _amountBetweenControlPoints = 0;
     float _reachedControlPoint = 0;
     float _nextControlPoint = 0;
+    int _currentInkGroupIndex = 0;  ///< earlier places had been passed when the chat was opened
 };

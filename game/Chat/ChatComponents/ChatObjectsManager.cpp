@@ -177,7 +177,7 @@ void ChatObjectsManager::ProcessEmoji(const ChatMessage& message, ChatObject& vi
     }
     if (!message.Metadata.ContainsTag(MessageMetadata::PLAYER_EMOJI)) return;
     const std::string saveId = ChatHistoryMessageExtensions::GetSaveIdForMessage(message);
-    const DynamicEmojiMessageData* saved = _chat.History->GetDynamicEmojiDataById(saveId);
+    const DynamicEmojiMessageData* saved = _chat.History->Chapter().GetEmojiMessageData(saveId);
     if (!saved) return;
     if (!saved->emoji.value_or("").empty()) {
         LoadEmoji(view, *saved->emoji, false);

@@ -45,7 +45,6 @@ void ChatUnpaidContentController::Init(ChatScrollController& chatScrollControlle
         SyncButton();
     });
     Game::ChatsManager()->OnDataStateUpdated.Add(this, [this](ChatDataType) { RemoveWhatIsBought(); });
-    Game::ChatsManager()->OnGoldenTicketChanged.Add(this, [this](const std::string&) { SyncLook(); });
     Game::CurrenciesManager()->OnCurrencyAmountChanged.Add(this, [this](CurrencyType) { SyncButton(); });
     Game::Player()->OnGemsChanged.Add(this, [this](auto&&...) { SyncButton(); });
     Reset();
@@ -99,8 +98,7 @@ bool ChatUnpaidContentController::IsLocked(const ContentItem& item) const {
 }
 
 bool ChatUnpaidContentController::IsAffordable(const ContentItem& item) const {
-    return item.Price && (Game::ChatsManager()->IsGoldenTicketPurchased(*_characterInfo) ||
-                          Game::Player()->Gems() >= item.Price->Gems ||
+    return item.Price && (Game::Player()->Gems() >= item.Price->Gems ||
                           Game::CurrenciesManager()->GetAmount(item.Price->TicketsType) >= item.Price->Tickets);
 }
 

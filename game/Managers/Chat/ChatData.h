@@ -16,7 +16,7 @@ enum class ChatState {
 DESCRIBE_ENUM(ChatState, Online, Inactive, Offline, Completed)
 
 /// The state of a chat in the list of chats.
-enum class ChatStoryState {
+enum class StoryState {
     Unknown = 0,
     LastMessage = 1,
     BlowKiss = 2,

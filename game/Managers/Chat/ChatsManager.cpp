@@ -261,8 +261,8 @@ std::string ChatsManager::GetChatStateName(CharacterKey who) const {
     return "";
 }
 
-ChatStoryState ChatsManager::GetStoryState(const CharacterInfo& character) const {
-    using enum ChatStoryState;
+StoryState ChatsManager::GetStoryState(const CharacterInfo& character) const {
+    using enum StoryState;
     const ChatState state = GetCharacterState(character);
     if (state == ChatState::Offline) return LastMessage;
     if (state == ChatState::Completed) return IsStoryCompletionRewardClaimed(character) ? Completed : LastMessage;

@@ -76,7 +76,7 @@ public:
     ChatState GetCharacterState(CharacterKey who) const;
     /// For analytics.
     std::string GetChatStateName(CharacterKey who) const;
-    ChatStoryState GetStoryState(const CharacterInfo& character) const;
+    StoryState GetStoryState(const CharacterInfo& character) const;
     void SetNewChatStatus(CharacterKey who, ChatState state, bool notify);
     Date GetCharacterOnlineTime(CharacterKey who) const { return Read(who).OnlineTime; }
     /// A past time sets the character online at once, without raising an event.

@@ -52,7 +52,7 @@ bool ChatsTab::IsHubOnTop() {
 
 bool ChatsTab::CanShowTutorial() const {
     return !Game::ChatsManager()->IsChatLoading() && IsHubOnTop() && !_pinUnmatchHint && !_searchUnfoldHint &&
-           _chatsList->CurrentState() == ChatsList::State::Chats && !_chatsList->IsSearching();
+           _chatsList->CurrentState() == ChatsList::State::Chats;
 }
 
 bool ChatsTab::NeedToShowPinOrUnmatchHint() {

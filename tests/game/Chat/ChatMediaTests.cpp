@@ -283,10 +283,6 @@ TEST_F(ChatMediaTest, TheLockButtonBeginsWithTheMostExpensiveAffordableMessage) 
 
     Game::ChatsManager()->OpenBlurredPhoto(*Her, "marenp1");
     EXPECT_FALSE(Named("CanPay").IsActive());
-    for (const bool isGolden : {true, false}) {
-        Game::ChatsManager()->SetGoldenTicketPurchased(*Her, 1, isGolden);
-        EXPECT_EQ(Named("CanPay").IsActive(), isGolden);
-    }
     Give(CurrencyType::PhotoTickets, 20);
     EXPECT_TRUE(Named("CanPay").IsActive());
 

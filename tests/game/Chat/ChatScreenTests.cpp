@@ -235,6 +235,8 @@ TEST_F(ChatScreenTest, TheSessionProgressFollowsTheChoicesAndIsSaved) {
 - NPC: Hm.
 Player: Aside
 NPC: Hm.
+Player: Again
+NPC: Hm.
 * [ID b &Two]
 - NPC: Hm.
 * [ID c &Three]
@@ -257,6 +259,7 @@ NPC: Not this talk.
     Reopen();
     Window.Pass(0.2);
     EXPECT_FLOAT_EQ(Chat->BottomMenu().ProgressBar().Shown(), 27.5);
+    EXPECT_FLOAT_EQ(shownAfter("Again"), 30);
     EXPECT_FLOAT_EQ(shownAfter("Two"), 50);
     EXPECT_FLOAT_EQ(shownAfter("Three"), 75);
     EXPECT_FLOAT_EQ(shownAfter("Bye"), 100);

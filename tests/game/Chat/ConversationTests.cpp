@@ -105,7 +105,7 @@ TEST_F(ConversationTest, AChatFromTheMatchToARestart) {
     Write(3, OneSession(5, "NPC: The end."), true);
     SaveAndRestart();
     EXPECT_EQ(State(), ChatState::Inactive);
-    EXPECT_EQ(Chats().GetStoryState(Mia()), ChatStoryState::Unknown);
+    EXPECT_EQ(Chats().GetStoryState(Mia()), StoryState::Unknown);
     Open();
     Play();
     EXPECT_TRUE(Screen.IsKissOffered);
@@ -342,7 +342,7 @@ TEST_F(ConversationTest, APaidSessionNeverBeginsByWaiting) {
     Step(86'400);
     Open();
     Play();
-    EXPECT_EQ(Chats().GetStoryState(Mia()), ChatStoryState::NextSessionPaid);
+    EXPECT_EQ(Chats().GetStoryState(Mia()), StoryState::NextSessionPaid);
     Chat->ContinueStory(SessionTransitionType::PaidSessionPurchased);
     Play();
     EXPECT_THAT(Said(), Contains("(paid)"));
@@ -446,7 +446,7 @@ TEST_F(ConversationTest, ARemovedLineSkipsNoWait) {
     Open();
     Play();
     EXPECT_THAT(Said(), ElementsAre("(age)", "One."));
-    EXPECT_EQ(Chats().GetStoryState(Mia()), ChatStoryState::NextSessionPaid);
+    EXPECT_EQ(Chats().GetStoryState(Mia()), StoryState::NextSessionPaid);
 }
 
 TEST_F(ConversationTest, AFinishedChapterWithANewLineStillEndsWithItsLastLine) {

@@ -43,9 +43,7 @@ void ChatsList::SetState(State state) {
 
 /// The field reports the same text again when a result is tapped. A refresh would then move the tapped row.
 void ChatsList::SetSearchQuery(const std::string& query) {
-    const std::string wanted = Trim(query);
-    if (std::exchange(_searchQuery, wanted) == wanted) return;
-    Refresh();
+    if (std::exchange(_searchQuery, query) != query) Refresh();
 }
 
 void ChatsList::Refresh() {

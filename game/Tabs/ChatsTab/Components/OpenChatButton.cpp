@@ -60,9 +60,9 @@ void OpenChatButton::SetupChatButton(CharacterInfo& character) {
 
 void OpenChatButton::UpdateButtonData() {
     if (!_info) return;
-    using enum ChatStoryState;
+    using enum StoryState;
     const ChatsManager& chats = *Game::ChatsManager();
-    const ChatStoryState state = chats.GetStoryState(*_info);
+    const StoryState state = chats.GetStoryState(*_info);
     // The state can be unknown because the manifests of the character's dates haven't been read since the start.
     if (state == Unknown) Game::CutsceneManager()->ProcessCutsceneManifests(*_info);
     const bool isRead = chats.IsLastMessageRead(*_info);
@@ -89,8 +89,8 @@ void OpenChatButton::UpdateButtonData() {
 }
 
 /// A chat that waits for a kiss, a date or a payment has no preview. Its marker has a text of its own.
-void OpenChatButton::ShowPreview(ChatStoryState state, bool isUnread) {
-    using enum ChatStoryState;
+void OpenChatButton::ShowPreview(StoryState state, bool isUnread) {
+    using enum StoryState;
     std::string text;
     if (state == Unknown) text = Localize("chat_status_update");
     if (state == Completed) text = Localize("end_title");

@@ -12,7 +12,7 @@ class ChatMediaMessageView;
 class LoadableIcon;
 class OnlineIndicator;
 class PinButton;
-enum class ChatStoryState;
+enum class StoryState;
 
 /// One row of the chat list: a face, a name, and the last message or what the chat waits for. Dragged to the right it
 /// shows "Pin", to the left "Unmatch".
@@ -64,7 +64,7 @@ protected:
 
 private:
     void Unbind();
-    void ShowPreview(ChatStoryState state, bool isUnread);
+    void ShowPreview(StoryState state, bool isUnread);
     void SetOffset(float x);
     void Tell(Event<const std::string&>& event);
     void RestAndTell(Event<const std::string&>& event);

@@ -150,13 +150,13 @@ TEST_F(ChatsManagerTest, ADateOnOfferShowsUntilItIsPlayedOrReset) {
     Match("mia");
     CutsceneManager& dates = *Game::CutsceneManager();
     dates.GetOrNew(Mia(), "d1");
-    EXPECT_EQ(Chats().GetStoryState(Mia()), ChatStoryState::Unknown);
+    EXPECT_EQ(Chats().GetStoryState(Mia()), StoryState::Unknown);
     dates.FillCutsceneDataForCharacter(Mia(), {{{}, {.cutsceneId = "D1", .languages = {"en"}}}});
-    EXPECT_EQ(Chats().GetStoryState(Mia()), ChatStoryState::Cutscene);
+    EXPECT_EQ(Chats().GetStoryState(Mia()), StoryState::Cutscene);
     EXPECT_TRUE(Chats().ContentViewsController().HasUnviewedCutscenes(Mia()));
     dates.GetOrNew(Mia(), "D1")->SetCompleteUtcTime(Now());
     Chats().ResetChatHistory("mia");
-    EXPECT_EQ(Chats().GetStoryState(Mia()), ChatStoryState::LastMessage);
+    EXPECT_EQ(Chats().GetStoryState(Mia()), StoryState::LastMessage);
     EXPECT_FALSE(dates.IsCompleted("mia", "d1"));
     EXPECT_TRUE(dates.IsOnceCompleted("mia", "d1"));
 }

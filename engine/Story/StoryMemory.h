@@ -79,9 +79,9 @@ struct StoryFlow {
 std::int64_t RollDice(std::uint64_t& dice, std::int64_t count);
 
 /// Everything that changes while a story is played.
-class StoryState {
+class StoryMemory {
 public:
-    explicit StoryState(const StoryScript& script);
+    explicit StoryMemory(const StoryScript& script);
 
     StoryFlow Flow;
     RememberingRow<std::optional<StoryValue>> Globals;  // by the number of the name; empty when not declared

@@ -1,4 +1,4 @@
-#include "engine/Story/StoryState.h"
+#include "engine/Story/StoryMemory.h"
 
 #include "engine/Story/StoryReader.h"
 
@@ -8,13 +8,13 @@
 
 using StoryElements::Call;
 
-StoryState::StoryState(const StoryScript& script) : _script(script) {
+StoryMemory::StoryMemory(const StoryScript& script) : _script(script) {
     Globals.Reset(std::vector<std::optional<StoryValue>>(script.NameCount()));
     Visits.Reset(std::vector<int>(script.VisitSlots(), 0));
     LastTurns.Reset(std::vector<int>(script.TurnSlots(), -1));
 }
 
-void StoryState::Remember() {
+void StoryMemory::Remember() {
     _flow = Flow;
     _remembers = true;
     Globals.Remember();
@@ -22,14 +22,14 @@ void StoryState::Remember() {
     LastTurns.Remember();
 }
 
-void StoryState::Forget() {
+void StoryMemory::Forget() {
     _remembers = false;
     Globals.Forget();
     Visits.Forget();
     LastTurns.Forget();
 }
 
-void StoryState::Restore() {
+void StoryMemory::Restore() {
     std::swap(Flow, _flow);
     _remembers = false;
     Globals.Restore();
@@ -37,7 +37,7 @@ void StoryState::Restore() {
     LastTurns.Restore();
 }
 
-void StoryState::KeepDeclared() {
+void StoryMemory::KeepDeclared() {
     _declared.clear();
     for (int name = 0; name < Globals.Size(); ++name)
         _declared.push_back(Globals[name]);
@@ -45,18 +45,18 @@ void StoryState::KeepDeclared() {
 
 // --- Visits
 
-void StoryState::CountVisit(const StoryContainer& container, bool isAtStart) {
+void StoryMemory::CountVisit(const StoryContainer& container, bool isAtStart) {
     if (container.CountsOnlyAtStart && !isAtStart) return;
     if (container.VisitSlot >= 0) Visits.Set(container.VisitSlot, Visits[container.VisitSlot] + 1);
     if (container.TurnSlot >= 0) LastTurns.Set(container.TurnSlot, Turn);
 }
 
-int StoryState::VisitsOf(StoryPosition place) const {
+int StoryMemory::VisitsOf(StoryPosition place) const {
     if (place.In->VisitSlot < 0) throw StoryError(fmt::format("visits of '{}' aren't counted", PathOf(place)));
     return Visits[place.In->VisitSlot];
 }
 
-int StoryState::TurnsSince(StoryPosition place) const {
+int StoryMemory::TurnsSince(StoryPosition place) const {
     if (place.In->TurnSlot < 0) throw StoryError(fmt::format("turns since '{}' aren't counted", PathOf(place)));
     int last = LastTurns[place.In->TurnSlot];
     return last < 0 ? -1 : Turn - last;
@@ -64,7 +64,7 @@ int StoryState::TurnsSince(StoryPosition place) const {
 
 // --- Variables
 
-StoryValue* StoryState::FindOwn(int name, int depth) {
+StoryValue* StoryMemory::FindOwn(int name, int depth) {
     StoryThread& thread = Flow.Threads.back();
     if (depth < 1 || depth > static_cast<int>(thread.size())) return nullptr;
     for (auto& [known, value] : thread[depth - 1].Variables) {
@@ -73,13 +73,13 @@ StoryValue* StoryState::FindOwn(int name, int depth) {
     return nullptr;
 }
 
-const StoryValue* StoryState::Find(StoryReference variable) {
+const StoryValue* StoryMemory::Find(StoryReference variable) {
     if (variable.Depth > 0) return FindOwn(variable.Name, variable.Depth);
     const std::optional<StoryValue>& global = Globals[variable.Name];
     return global ? &*global : nullptr;
 }
 
-StoryReference StoryState::Refer(int name) {
+StoryReference StoryMemory::Refer(int name) {
     int depth = static_cast<int>(Flow.Threads.back().size());
     const StoryValue* own = FindOwn(name, depth);
     if (!own) return {name, 0};
@@ -88,13 +88,13 @@ StoryReference StoryState::Refer(int name) {
     return handedOver ? *handedOver : StoryReference{name, depth};
 }
 
-StoryValue StoryState::Read(int name) {
+StoryValue StoryMemory::Read(int name) {
     if (const StoryValue* value = Find(Refer(name))) return *value;
     if (const StoryListItem* item = _script.FindItem(_script.NameOf(name))) return StoryList{{item}, {item->Of}};
     throw StoryError(fmt::format("there is no variable '{}'", _script.NameOf(name)));
 }
 
-void StoryState::Declare(int name, StoryValue value, bool isGlobal) {
+void StoryMemory::Declare(int name, StoryValue value, bool isGlobal) {
     if (isGlobal) return Globals.Set(name, std::move(value));
     if (StoryValue* own = FindOwn(name, static_cast<int>(Flow.Threads.back().size()))) {
         *own = std::move(value);
@@ -103,7 +103,7 @@ void StoryState::Declare(int name, StoryValue value, bool isGlobal) {
     }
 }
 
-void StoryState::Assign(int name, StoryValue value) {
+void StoryMemory::Assign(int name, StoryValue value) {
     StoryReference variable = Refer(name);
     const StoryValue* old = Find(variable);
     if (!old) throw StoryError(fmt::format("there is no variable '{}'", _script.NameOf(name)));
@@ -218,7 +218,7 @@ StoryThread ReadThread(const Saved& frames, const StoryScript& script) {
 
 }  // namespace
 
-std::string StoryState::ToJson() const {
+std::string StoryMemory::ToJson() const {
     Json json = {{"story", _script.Fingerprint()}, {"text", Text}, {"tags", Tags}, {"turn", Turn}, {"dice", Flow.Dice}};
     json["threads"] = Json::array();
     for (const StoryThread& thread : Flow.Threads)
@@ -240,12 +240,12 @@ std::string StoryState::ToJson() const {
     return json.dump(-1, ' ', false, Json::error_handler_t::replace);
 }
 
-bool StoryState::IsOwn(std::string_view text) const {
+bool StoryMemory::IsOwn(std::string_view text) const {
     const Json json = Json::parse(text, nullptr, false);
     return json.is_object() && json.value("story", Json()) == Json(_script.Fingerprint());
 }
 
-void StoryState::FromJson(std::string_view text) try {
+void StoryMemory::FromJson(std::string_view text) try {
     const Saved json = StoryReader::Parse(text, "the saved state");
     if (Get<std::uint64_t>(json, "story") != _script.Fingerprint()) {
         throw StoryError("the saved state belongs to another story");
