@@ -102,7 +102,10 @@ Task<> Game::Start() {
     } catch (const Cancelled&) {
         _initCompleteSource.Fail(std::current_exception());  // a reload has started
     } catch (...) {
-        Tirvo::LogError(fmt::format("Exception on init: {}", Describe(std::current_exception())), LogChannel);
+        // An exception carries no stack, so it is that of this place.
+        Tirvo::LogError(fmt::format("Exception on init: {}; stacktrace: {}", Describe(std::current_exception()),
+                                    CurrentStack()),
+                        LogChannel);
         _initCompleteSource.Fail(std::current_exception());
     }
 }
