@@ -14,6 +14,5 @@ void DidomiPrivacyButtonController::OnCreate() {
 
 void DidomiPrivacyButtonController::OnEnable() {
     const auto* consent = Game::Find<DidomiController>();
-    // Without the feature there are no preferences that it could open.
-    _privacyButton->GetObject().SetActive(consent && consent->IsEnabled() && consent->IsConsentRequired());
+    _privacyButton->GetObject().SetActive(consent && consent->IsConsentRequired());
 }

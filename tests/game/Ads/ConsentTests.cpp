@@ -96,6 +96,7 @@ TEST_F(ConsentTest, AQuestionThatWentUnansweredOrADamagedAnswerIsAskedAgain) {
 TEST_F(ConsentTest, ThePlayerIsNotAskedWhereItIsNotRequiredOrSwitchedOff) {
     Begin(false);
     EXPECT_TRUE(Consent->HasAcceptedPersonalizedAds());
+    EXPECT_FALSE(Consent->IsConsentRequired()) << "the privacy button would open nothing";
     EXPECT_EQ(Told(), "1111");
     Files::Write(Folder / "save/consent.json", R"({"required": false})");
     Begin();
