@@ -108,7 +108,7 @@ TEST_F(ConsentTest, ThePlayerIsNotAskedWhereItIsNotRequiredOrSwitchedOff) {
     EXPECT_TRUE(Consent->HasAcceptedPersonalizedAds());
 }
 
-TEST(KVODControllerTest, ConversionDataGoesToTheLastWhoWaitsAndToEverybodyAfterwards) {
+TEST(KVODControllerTest, ConversionDataGoesToTheLastWaitingCallbackAndToEachLaterOne) {
     KVODController controller;
     std::string heard;
     const auto ear = [&heard](char name) { return [&heard, name](const auto&) { heard += name; }; };
