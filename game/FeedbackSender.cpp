@@ -11,7 +11,6 @@
 #include "game/PopUps/UniversalPopUpView.h"
 #include "game/Storage/MetadataStorage.h"
 #include "game/Utils/EmailController.h"
-#include "game/Utils/Tirvo.h"
 #include "services/Services.h"
 
 #include <arpa/inet.h>
@@ -84,16 +83,10 @@ Task<> FeedbackSender::Send(std::string feedbackSource) {
                         Localize("popup_OK_button"), {}, Localize("error_email_us"));
 }
 
-/// Empty when the servers can't be reached, so that the mail can still be written.
 Task<std::string> FeedbackSender::TryGetRegion() {
     if (!Game::Client()) co_return NotAvailable;
-    try {
-        const ConfigServerData answer = co_await Game::Client()->GetConfigServerData();
-        co_return answer.countryCode.empty() ? NotAvailable : answer.countryCode;
-    } catch (const Error& error) {
-        Tirvo::LogError(fmt::format("the region is unknown: {}", error.what()), LogChannel);
-    }
-    co_return NotAvailable;
+    const ConfigServerData answer = co_await Game::Client()->GetConfigServerData();
+    co_return answer.countryCode.empty() ? NotAvailable : answer.countryCode;
 }
 
 Task<std::string> FeedbackSender::TryGetNetworkId() {

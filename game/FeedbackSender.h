@@ -9,7 +9,6 @@
 /// with the phone's mail program.
 class FeedbackSender {
 public:
-    static constexpr const char* LogChannel = "FeedbackSender";
     /// The places of the game from which the player can write.
     static constexpr std::string_view AppConfigLoaderSource = "app_config_loader";
     static constexpr std::string_view StartSource = "start";

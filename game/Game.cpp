@@ -22,6 +22,7 @@
 #include "game/Player/Player.h"
 #include "game/Storage/LocalStorage.h"
 #include "game/Storage/Storage.h"
+#include "game/Tabs/StoreTab/StoreItemsConfig.h"
 #include "game/UIElements/Currency/CountersLayout.h"
 #include "game/Utils/MyException.h"
 #include "game/Utils/Tirvo.h"
@@ -87,7 +88,10 @@ Task<> Game::Start() {
     } catch (const Cancelled&) {
         _initCompleteSource.Fail(std::current_exception());  // a reload has started
     } catch (...) {
-        Tirvo::LogError(fmt::format("Exception on init: {}", Describe(std::current_exception())), LogChannel);
+        // An exception carries no stack, so it is that of this place.
+        Tirvo::LogError(
+            fmt::format("Exception on init: {}; stacktrace: {}", Describe(std::current_exception()), CurrentStack()),
+            LogChannel);
         _initCompleteSource.Fail(std::current_exception());
     }
 }
@@ -135,6 +139,14 @@ Task<> Game::CheckServices() {
 
 Task<> Game::LoadRemoteConfig() {
     return RemoteConfig()->LoadRemoteConfig();
+}
+
+const StoreItemsConfig* Game::StoreConfig() {
+    return GameBalance()->StoreConfig();
+}
+
+const SpecialBonusConfig* Game::SpecialBonusConfig() {
+    return GameBalance()->SpecialBonusConfig();
 }
 
 Task<bool> Game::LoadIfNeed() {

@@ -40,7 +40,7 @@ private:
     X(LocalStorage) X(MetadataStorage) X(GameBalance) X(LocalizationManager) X(InactivityTracker)                      \
     /* analytics, segmentation and publisher services */                                                               \
     X(AnalyticsController) X(TimeMarkerManager) X(SessionTimeHandler) X(SolvencyCohortManager)                         \
-    X(AnalyticsForUaController)                                                                                        \
+    X(AnalyticsForUaController) X(KVODController) X(DidomiController)                                                  \
     /* screens, audio and widgets */                                                                                   \
     X(ScreenManager) X(StartScreensQueueManager) X(WaitForLaunchManager) X(AudioManager) X(UILayers) X(CanvasManager)  \
     X(CountersManager) X(BlurredSpritesManager)                                                                        \
@@ -85,6 +85,8 @@ GAME_MANAGERS(DECLARE_MANAGER)
 GAME_OTHERS(DECLARE_OTHER)
 #undef DECLARE_MANAGER
 #undef DECLARE_OTHER
+struct SpecialBonusConfig;
+struct StoreItemsConfig;
 
 /// The steps of the one-second tick, in their order. Each feature adds its step with `Game::CallEverySecond`.
 enum class SlowUpdateStep {
@@ -126,6 +128,9 @@ public:
     GAME_OTHERS(HAND_OUT_OTHER)
 #undef HAND_OUT_MANAGER
 #undef HAND_OUT_OTHER
+    /// Two records of the current balance that many features read.
+    static const StoreItemsConfig* StoreConfig();
+    static const ::SpecialBonusConfig* SpecialBonusConfig();
 
     /// Ends when the game has started. Raises the error with which the start failed.
     static Task<bool> LoadIfNeed();

@@ -158,7 +158,7 @@ Task<> Game::PrepareAppConfigLoader() {
     auto& playedTime = Build<::SessionTimeHandler>(time, player);
     CallEverySecond(SlowUpdateStep::PlayedTime, playedTime, &::SessionTimeHandler::UpdatePlayedTime);
     Services::Crashes().SetUserId(player.UserId());
-    Find<KVODController>()->SetUserId(player.UserId());
+    KVODController()->SetUserId(player.UserId());
     AnalyticsController()->UpdateUserProperties(player);
 
     const Own<InternetTrafficPopupManager> traffic =

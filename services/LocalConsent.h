@@ -33,7 +33,8 @@ public:
     void Guard(std::shared_ptr<Diary> diary, bool Choice::* purpose);
 
     void Setup();
-    bool IsConsentRequired() const { return _saved.required; }
+    /// False when the player won't be asked.
+    bool IsConsentRequired() const { return _saved.required && !_isSkipped; }
     bool HasAcceptedAdvertising() const { return _saved.choice && _saved.choice->adverts; }
     void ShowNotice();
     void ShowPreferences();

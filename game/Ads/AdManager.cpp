@@ -250,7 +250,9 @@ void AdManager::ShowRewardedVideo(std::string_view placementId, Callback callbac
 
 void AdManager::SendRewardedAd(std::string_view placementName, int reward) const {
     const AdPlacement* placement = GetPlacement(placementName);
-    if (!placement) return;
+    if (!placement)
+        return Tirvo::LogError(fmt::format("Cannot find placement `{}`", placementName),
+                               AnalyticsController::LogChannel);
     AnalyticsController::Parameters parameters{{"placement", std::string(placementName)}, {"multiplier", 1}};
     if (reward >= 1) parameters.emplace_back("reward", reward);
     if (!placement->GetLockType().empty()) parameters.emplace_back("condition", placement->GetLockType());

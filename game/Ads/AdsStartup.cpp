@@ -61,14 +61,14 @@ void AdsStartup::StartPublisherServices(Game& game) {
     Routines::Start(&game, DeliverNotifications());
     game.Build<FacebookController>().InitOnStart();
     if (!game.BuildOnceAProcess<KVODController>()) return;
-    Game::Find<KVODController>()->InitOnStart();
-    Game::Find<KVODController>()->GetConversionData(ReportConversion);
+    Game::KVODController()->InitOnStart();
+    Game::KVODController()->GetConversionData(ReportConversion);
 }
 
 Task<> AdsStartup::BuildConsent(Game& game) {
     const bool isEnabled = Game::GameBalance()->Features()->IsEnabled(Feature::DidomiTCF);
     if (!game.BuildOnceAProcess<DidomiController>(isEnabled)) co_return;
-    Game::Find<DidomiController>()->Init();
+    Game::DidomiController()->Init();
     if (!isEnabled) LocalConsent::Skip();
 }
 
@@ -88,7 +88,7 @@ Task<> AdsStartup::StartCohorts(Game& game) {
 
 Task<> AdsStartup::BuildAdManager(Game& game) {
     auto& ads = game.Build<AdManager>(*Game::Storage(), *Game::GameBalance(), *Game::TimeManager(),
-                                      *Game::SegmentationManager(), *Game::Find<DidomiController>());
+                                      *Game::SegmentationManager(), *Game::DidomiController());
     game.RegisterAsDisposable(ads);
     ads.Init();
     AudioManager* audio = Game::AudioManager();

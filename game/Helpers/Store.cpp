@@ -44,7 +44,7 @@ static StoreData DescribeOffer(const std::string& productId) {
     if (Game::BankController()->IsStoreItemRegistered(productId))
         offer.Rewards = Game::BankController()->GetStoreItem(productId).Rewards;
     int most = 0;
-    for (const StoreData& item : Game::GameBalance()->StoreConfig()->Items) {
+    for (const StoreData& item : Game::StoreConfig()->Items) {
         const int gems = gemsOf(item.ActualRewards());
         if (!item.DescriptionKey.empty() || gems <= most || gems > gemsOf(offer.Rewards)) continue;
         most = gems;
@@ -179,7 +179,7 @@ void Store::MakeGood(const std::string& sku, double part) {
     };
     const double paid = priceOf(sku) > 0 ? priceOf(sku) : unlistedPrice;
     double gemsForADollar = 0;
-    for (const StoreData& pack : Game::GameBalance()->StoreConfig()->Items) {
+    for (const StoreData& pack : Game::StoreConfig()->Items) {
         const auto gems = RewardExtensions::TryGetRewardAmount(pack.ActualRewards(), CurrencyType::Gems);
         const double price = priceOf(pack.Sku);
         if (gems && price > 0 && price <= paid) gemsForADollar = std::max(gemsForADollar, *gems / price);

@@ -36,7 +36,7 @@ void TextLocalizer::Localize(std::string_view key, const std::vector<LocPair>& p
 
 void TextLocalizer::Localize(const std::vector<LocPair>& pairs) {
     if (LocKey.empty()) {
-        Tirvo::LogError("Localization key is null or empty: " + GetName(), LogChannel);
+        Tirvo::LogError("Localization key is null or empty", LogChannel);
     } else if (!Game::LocalizationManager()->TryGetLocalizedValue(LocKey, true)) {
         Tirvo::LogError("Can't find localized value, update localization!", LogChannel);
     } else {

@@ -1,4 +1,6 @@
 #include "game/FeedbackSender.h"
+#include "game/Game.h"
+#include "game/Network/Client.h"
 #include "game/Utils/EmailController.h"
 #include "tests/game/GameUiTest.h"
 #include "tests/game/RecordingDevice.h"
@@ -32,6 +34,21 @@ TEST_F(FeedbackTest, OneMailAtATime) {
     Pass(2);
     ASSERT_EQ(Phone->Opened.size(), 2u);
     EXPECT_THAT(Phone->Opened[1], HasSubstr("?subject=Halvoria%20app_config_loader&"));
+}
+
+TEST_F(FeedbackTest, AMailWhoseDetailsFailDoesNotOpenAndDoesNotBlockTheNextOne) {
+    struct Nowhere : INetworkConfiguration {
+        std::string project() const override { return "tq"; }
+        std::vector<std::string> baseConfigServerUrls() const override { return {"https://127.0.0.1:1"}; }
+    };
+    static const Nowhere nowhere;
+    Game::Instance()->Build<Client>(nowhere);
+    for (int i = 0; i < 2; ++i) {
+        FeedbackSender::SendFeedback(FeedbackSender::SettingsSource);
+        Pass(2);
+        EXPECT_THAT(TakeErrors(), HasSubstr("Couldn't load config from all available uris"));
+    }
+    EXPECT_TRUE(Phone->Opened.empty());
 }
 
 TEST_F(FeedbackTest, MailsCarryEveryLetter) {

@@ -7,13 +7,12 @@ REGISTER_COMPONENT(DidomiPrivacyButtonController)
 
 void DidomiPrivacyButtonController::OnCreate() {
     _privacyButton->OnClick.Add(this, [] {
-        if (auto* consent = Game::Find<DidomiController>())
+        if (const auto consent = Game::DidomiController())
             consent->ShowPreferences(ConsentPlacement::PrivacyButtonOnClick);
     });
 }
 
 void DidomiPrivacyButtonController::OnEnable() {
-    const auto* consent = Game::Find<DidomiController>();
-    // Without the feature there are no preferences that it could open.
-    _privacyButton->GetObject().SetActive(consent && consent->IsEnabled() && consent->IsConsentRequired());
+    const auto consent = Game::DidomiController();
+    _privacyButton->GetObject().SetActive(consent && consent->IsConsentRequired());
 }

@@ -7,7 +7,7 @@
 
 std::vector<StoreData> IOfferWithStoreItemProvider::FindStoreItems(const std::vector<std::string>& skus) {
     std::vector<StoreData> found;
-    for (const StoreData& item : Game::GameBalance()->StoreConfig()->Items)
+    for (const StoreData& item : Game::StoreConfig()->Items)
         if (std::ranges::count(skus, item.Sku)) found.push_back(item);
     return found;
 }

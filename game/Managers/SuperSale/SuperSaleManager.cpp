@@ -45,7 +45,7 @@ Task<> SuperSaleManager::Build(::Game& game) {
 SuperSaleManager::SuperSaleManager(const SuperSaleConfig& config, IStorage& storage, BankController& bank)
     : _isEnabled(config.isEnabled), _offers(config.offers), _data(storage.GetOrNew<SuperSaleData>()) {
     for (StoreData& offer : _offers) {
-        const StoreData* usual = Game::GameBalance()->StoreConfig()->TryGetItem(offer.Name);
+        const StoreData* usual = Game::StoreConfig()->TryGetItem(offer.Name);
         if (usual && offer.ActualRewards().empty()) offer.SetActualRewards(usual->ActualRewards());
         offer.Discount = std::max(offer.Discount, 0.f);
     }

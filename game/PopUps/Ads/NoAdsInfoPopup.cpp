@@ -9,7 +9,7 @@
 REGISTER_COMPONENT(NoAdsInfoPopup)
 
 void NoAdsInfoPopup::OnStart() {
-    if (const StoreData* record = Game::GameBalance()->StoreConfig()->TryGetItem(StoreAndShowcaseItemNames::NoAds))
+    if (const StoreData* record = Game::StoreConfig()->TryGetItem(StoreAndShowcaseItemNames::NoAds))
         _currenciesContainer->SetUp(record->ProcessedRewards(), BoosterUnits::Hours);
     Super::OnStart();
 }

@@ -23,7 +23,7 @@ void NoAdsOfferPopup::OnCreate() {
 
 void NoAdsOfferPopup::OnStart() {
     Super::OnStart();
-    const StoreData* record = Game::GameBalance()->StoreConfig()->TryGetItem(StoreAndShowcaseItemNames::NoAds);
+    const StoreData* record = Game::StoreConfig()->TryGetItem(StoreAndShowcaseItemNames::NoAds);
     _noAdsOffer->GetObject().SetActive(record != nullptr);
     if (!record) return Tirvo::LogError("We Shown NoAds popup when NoAds offer is not available", LogChannel);
 

@@ -13,8 +13,8 @@
 REGISTER_COMPONENT(DailyBonusPopup)
 
 static const StoreData* FindSpecialPack() {
-    const auto* special = Game::GameBalance()->SpecialBonusConfig();
-    const auto* store = Game::GameBalance()->StoreConfig();
+    const auto* special = Game::SpecialBonusConfig();
+    const auto* store = Game::StoreConfig();
     if (!special || !store || special->Sku.empty()) return nullptr;
     const auto found = std::ranges::find(store->Items, special->Sku, &StoreData::Sku);
     return found == store->Items.end() ? nullptr : &*found;

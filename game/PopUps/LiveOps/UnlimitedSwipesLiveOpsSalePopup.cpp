@@ -72,7 +72,7 @@ const std::string& UnlimitedSwipesLiveOpsSalePopup::CurrentProductSku() {
 }
 
 void UnlimitedSwipesLiveOpsSalePopup::Refresh() {
-    const auto& items = Game::GameBalance()->StoreConfig()->Items;
+    const auto& items = Game::StoreConfig()->Items;
     const auto item = std::ranges::find(items, CurrentProductSku(), &StoreData::Sku);
     const auto price = Game::BankController()->GetPriceText(CurrentProductSku());
     const auto usualPrice = Game::BankController()->GetPriceText(UnlimitedSwipesManager::UnlimitedSwipesSku);

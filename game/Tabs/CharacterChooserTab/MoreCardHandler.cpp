@@ -99,7 +99,7 @@ void MoreCardHandler::RefreshButtons() {
 
 void MoreCardHandler::RefreshOffer() {
     const UnlimitedSwipesManager& unlimited = *Game::UnlimitedSwipesManager();
-    const StoreData* item = Game::GameBalance()->StoreConfig()->TryGetItem(unlimited.GetStoreItemName());
+    const StoreData* item = Game::StoreConfig()->TryGetItem(unlimited.GetStoreItemName());
     const bool isForSale = item && !item->Sku.empty() && unlimited.AreUnlimitedSwipesAvailableForPurchase();
     _purchaseItem->GetObject().SetActive(isForSale);
     if (isForSale) _purchaseItem->Setup(*item, _sourceInfo);

@@ -8,7 +8,7 @@
 REGISTER_COMPONENT(IItemFactoryPart)
 
 const StoreData* IItemFactoryPart::FindRecord(const std::string& name) {
-    return Game::GameBalance()->StoreConfig()->TryGetItem(name);
+    return Game::StoreConfig()->TryGetItem(name);
 }
 
 Object& IItemFactoryPart::Setup(Object& item, const StoreData& record, const IStoreItemsContainer& container) {

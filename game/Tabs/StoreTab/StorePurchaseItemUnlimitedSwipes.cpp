@@ -39,9 +39,9 @@ void StorePurchaseItemUnlimitedSwipes::RefreshBadge() {
 void StorePurchaseItemUnlimitedSwipes::EndSale() {
     _localizedTimer->GetObject().SetActive(false);
     const std::string name = Game::UnlimitedSwipesManager()->GetStoreItemName();
-    const StoreData* record = Game::GameBalance()->StoreConfig()->TryGetItem(name);
+    const StoreData* record = Game::StoreConfig()->TryGetItem(name);
     // The schedule may notice the end a moment later. Its discounted record would end again at once, in a loop.
     if (record && UnlimitedSwipesManager::IsDiscountSku(record->Sku))
-        record = Game::GameBalance()->StoreConfig()->TryGetItem(StoreAndShowcaseItemNames::UnlimitedSwipes);
+        record = Game::StoreConfig()->TryGetItem(StoreAndShowcaseItemNames::UnlimitedSwipes);
     if (record) Setup(*record, SourceInfo());
 }

@@ -96,6 +96,7 @@ TEST_F(ConsentTest, AQuestionThatWentUnansweredOrADamagedAnswerIsAskedAgain) {
 TEST_F(ConsentTest, ThePlayerIsNotAskedWhereItIsNotRequiredOrSwitchedOff) {
     Begin(false);
     EXPECT_TRUE(Consent->HasAcceptedPersonalizedAds());
+    EXPECT_FALSE(Consent->IsConsentRequired()) << "the privacy button would open nothing";
     EXPECT_EQ(Told(), "1111");
     Files::Write(Folder / "save/consent.json", R"({"required": false})");
     Begin();
@@ -107,7 +108,7 @@ TEST_F(ConsentTest, ThePlayerIsNotAskedWhereItIsNotRequiredOrSwitchedOff) {
     EXPECT_TRUE(Consent->HasAcceptedPersonalizedAds());
 }
 
-TEST(KVODControllerTest, ConversionDataGoesToTheLastWhoWaitsAndToEverybodyAfterwards) {
+TEST(KVODControllerTest, ConversionDataGoesToTheLastWaitingCallbackAndToEachLaterOne) {
     KVODController controller;
     std::string heard;
     const auto ear = [&heard](char name) { return [&heard, name](const auto&) { heard += name; }; };

@@ -23,7 +23,7 @@ struct Adverts : AdManager {
     /// Uses the game's placements: a rewarded video of any other one isn't reported.
     Adverts()
         : AdManager(*Game::Storage(), *Game::GameBalance(), *Game::TimeManager(), *Game::SegmentationManager(),
-                    *Game::Find<DidomiController>()) {}
+                    *Game::DidomiController()) {}
 
     bool HasInterstitials = false;
     Callback Running;

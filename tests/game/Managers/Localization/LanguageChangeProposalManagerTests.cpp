@@ -82,11 +82,11 @@ TEST_F(LanguageProposalTest, KeepsQuietWhenThereIsNothingToPropose) {
         {"not seen yet", [] {}, CharacterState::BlindDateDisliked},
         {"content with a look of its own", [this] { Styles.Id = "winter"; }},
         {"already in English", [] { Game::LocalizationManager()->SetLanguage("EN"); }},
-        {"somebody is left here", [this] { Here.characters.push_back(Person("flora")); }},
-        {"nobody new in English", [this] { English.characters.pop_back(); }},
+        {"a character is left here", [this] { Here.characters.push_back(Person("flora")); }},
+        {"no new character in English", [this] { English.characters.pop_back(); }},
         {"her story was lived with another", [this] { Deck.Data().firstMatchesData = {{"gina", "train"}}; }},
         {"not whom the player wants to meet", [this] { English.characters.back().isLgbt = true; }},
-        {"the player wants to meet nobody yet", [this] { Who->SetPreferredGender(Gender::None); }},
+        {"no preferred gender yet", [this] { Who->SetPreferredGender(Gender::None); }},
     };
     Make();
     const CharactersManifest here = Here, english = English;

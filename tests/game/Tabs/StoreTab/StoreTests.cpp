@@ -91,8 +91,7 @@ TEST_F(StoreTest, CardsOnSaleBecomeTheUsualTileWhenTheSaleEnds) {
     game.HandOut<EventManager>(game.Build<Sale>());
     game.Build<UnlimitedSwipesManager>(*Now->Save, *Game::GameBalance()->UnlimitedSwipesConfig());
     Object& tile = Template::Create("Prefabs/Store/UnlimitedSwipes", &Store().GetObject());
-    tile.Get<StorePurchaseItem>()->Setup(*Game::GameBalance()->StoreConfig()->TryGetItem("UnlimitedSwipesDiscount3"),
-                                         {});
+    tile.Get<StorePurchaseItem>()->Setup(*Game::StoreConfig()->TryGetItem("UnlimitedSwipesDiscount3"), {});
     EXPECT_THAT(Words(tile), testing::IsSupersetOf({"-50%", "$14.99", "$7.49"}));
     Pass(5);
     EXPECT_THAT(Words(tile), ElementsAre("Never run out", "Unlimited cards, for good", "+", "500", "$14.99"));
