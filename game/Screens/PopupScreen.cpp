@@ -43,8 +43,8 @@ void PopupScreen::OnDisable() {
 
 void PopupScreen::OnStart() {
     if (!_hideInvoked) return Super::OnStart();
-    // It was closed before it was shown, so it doesn't appear. The end waits until the `OnStart` of the derived class has
-    // used its parts.
+    // It was closed before it was shown, so it doesn't appear. The end waits until the `OnStart` of the derived class
+    // has used its parts.
     SendOpenEvent();
     if (_tween) _tween->Kill();
     Place().SetScale(0);

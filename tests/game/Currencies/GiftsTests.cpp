@@ -125,8 +125,8 @@ TEST(Retention, ALongerAbsenceGivesALargerPresent) {
 }
 
 TEST_F(GiftsTest, TheRetentionGiftIsPaidOnceHoweverItsPopupEnds) {
-    const std::function<void(RetentionBonusPopup&)> endings[] = {
-        [](auto& popup) { popup.Claim(), popup.Claim(); }, [](auto& popup) { popup.CloseScreen(); }};
+    const std::function<void(RetentionBonusPopup&)> endings[] = {[](auto& popup) { popup.Claim(), popup.Claim(); },
+                                                                 [](auto& popup) { popup.CloseScreen(); }};
     int gems = 0;
     for (const auto& end : endings) {
         auto& popup = *Screens.CreateScreen<RetentionBonusPopup>();
