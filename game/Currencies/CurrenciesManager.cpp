@@ -25,10 +25,6 @@ CurrenciesManager::CurrenciesManager(IStorage& storage, Player& player, BoosterM
     passOn(boosterManager.OnActivateBooster, CurrencyType::Booster);
     passOn(boosterManager.OnBoosterEnds, CurrencyType::Booster);
     passOn(swipesCurrencyManager.OnSwipesCurrencyAmountChanged, CurrencyType::Swipes);
-    // A damaged save may hold a negative balance, which would swallow the tickets that are bought next.
-    if (_data->currencyAmounts)
-        for (auto& [type, amount] : *_data->currencyAmounts)
-            amount = std::max(0, amount);
 }
 
 void CurrenciesManager::AddCurrency(CurrencyType currencyType, int amount, std::string_view source,

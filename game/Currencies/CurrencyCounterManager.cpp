@@ -84,7 +84,8 @@ void CurrencyCounterManager::AnimateTrail(int amount, Vec2 startPoint, bool dark
     UpdateCountersVisibility();
     _backdrop->Hold(darken);
 
-    // Without an `onComplete`, taps are allowed from the first landing on; otherwise ten claims would take too long.
+    // Taps are allowed from the first landing on, so that several rewards can be claimed quickly. Only an `onComplete`,
+    // which may change the screen, keeps them blocked to the end.
     const bool isFollowed = static_cast<bool>(onComplete);
     // The trail ends when both the number and the flyers are done.
     const auto endPart = [this, darken, parts = std::make_shared<int>(2), onComplete = std::move(onComplete)] {

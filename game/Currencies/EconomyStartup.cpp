@@ -14,10 +14,6 @@
 Task<> EconomyStartup::BuildRewardController(Game& game) {
     auto& gifts = game.Build<RewardController>(*Game::TimeManager());
     gifts.NoteAbsence();
-    // When the player returns to a running game, the absence is kept for the next start, which offers the present.
-    game.OnApplicationFocusChanged.Add(&gifts, [&gifts](bool hasFocus) {
-        if (hasFocus) gifts.NoteAbsence();
-    });
     game.CallEverySecond(SlowUpdateStep::Bonuses, gifts, &RewardController::RefreshBonusesStatus);
     co_return;
 }

@@ -13,8 +13,9 @@ void OnboardingGenderSelector::OnEnable() {
     ShowMascot(Gender::None);
     Screen().CloseBubble();
 
-    Game::Player()->SetIsLgbtPreferred(GenderConfig::Get().isOnboardingLgbtActive);
+    // After a step back, the switch still shows the player's own choice.
     _genderToggle->SetupGenderToggles(GenderConfig::Get().onBoardingGenderByDefault);
+    Game::Player()->SetIsLgbtPreferred(GenderConfig::Get().isOnboardingLgbtActive);
     _genderToggle->OnAnyToggleSelected.Add(this, &OnboardingGenderSelector::RefreshContinueButton);
     _continueButton->OnClick.Add(this, &OnboardingGenderSelector::Continue);
     RefreshContinueButton();

@@ -18,8 +18,6 @@ Player::Player(IStorage& storage, AnalyticsController& analytics, const ITimeMan
     BeginSession();
     // Old saves have only the flag.
     if (_data->HasBoughtSomething && _data->HasPaidTimes == 0) _data->HasPaidTimes = 1;
-    // A damaged save may hold a negative balance, which would swallow the gems that are bought next.
-    _data->Gems = std::max(0, _data->Gems);
     // A preference that this version doesn't know counts as Everyone.
     Gender& wish = _data->PreferredGender;
     if (wish < Gender::None || wish > Gender::Male) wish = Gender::Everyone;

@@ -43,7 +43,9 @@ void PopupScreen::OnDisable() {
 
 void PopupScreen::OnStart() {
     if (!_hideInvoked) return Super::OnStart();
-    // Closed again before it was shown. Its `OnStart` still runs, because closing needs its parts.
+    // It was closed before it was shown, so it doesn't appear. The end waits until the `OnStart` of the derived class
+    // has used its parts.
+    SendOpenEvent();
     if (_tween) _tween->Kill();
     Place().SetScale(0);
     CallAfter(0, [this] { End(true); });

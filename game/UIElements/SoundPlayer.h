@@ -4,7 +4,7 @@
 #include "engine/Sound/Clip.h"
 #include "game/Managers/Audio/SoundPack.h"
 
-/// Plays a sound effect. Silent until the game has loaded its sounds, after the onboarding.
+/// Plays a sound effect. Silent in a scene without an `AudioManager`.
 class SoundPlayer : public Component {
     COMPONENT(SoundPlayer, Component, sound)
 

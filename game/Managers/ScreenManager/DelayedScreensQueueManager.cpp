@@ -27,8 +27,9 @@ void DelayedScreensQueueManager::TryShowScreensInQueue() {
         try {
             if (ScreenShowRulesRegistry::IsScreenRelevant(id)) _screenManager.CreateScreen(*type);
         } catch (...) {
-            Tirvo::LogError(fmt::format("{} couldn't open: {}", type->Name, Describe(std::current_exception())),
-                            LogChannel);
+            // The remaining screens are tried when the next screen closes.
+            return Tirvo::LogError(fmt::format("{} couldn't open: {}", type->Name, Describe(std::current_exception())),
+                                   LogChannel);
         }
     }
 }

@@ -30,7 +30,6 @@ void RetentionBonusPopup::Fill(int gemsCount, int boosterCount) {
 void RetentionBonusPopup::OnStart() {
     if (!_isOwed) CloseScreen();
     _claimButton->OnClick.Add(this, &RetentionBonusPopup::Claim);
-    Game::Instance()->OnApplicationFocusChanged.Add(this, &RetentionBonusPopup::FollowFocus);
     Super::OnStart();
 }
 
@@ -64,8 +63,4 @@ void RetentionBonusPopup::Claim() {
 void RetentionBonusPopup::CloseScreen() {
     if (TryPay()) Game::CountersManager()->UpdateDisplayValues();
     Super::CloseScreen();
-}
-
-void RetentionBonusPopup::FollowFocus(bool hasFocus) {
-    if (!hasFocus) Claim();
 }

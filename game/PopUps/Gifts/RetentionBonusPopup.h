@@ -4,7 +4,7 @@
 #include "game/Screens/PopupScreen.h"
 
 /// The present for players who return after some days: gems and booster hours. It is also paid when the popup is closed
-/// or the game goes to the background, because the next save ends the absence.
+/// without a claim. If the game ends before that, the next start offers it again.
 class RetentionBonusPopup : public PopupScreen {
     COMPONENT(RetentionBonusPopup, PopupScreen, _gemsCountText, _boosterCountText, _gemsFlySource, _boosterFlySource,
               _claimButton)
@@ -20,7 +20,6 @@ protected:
 private:
     /// Returns false when nothing is left to pay.
     bool TryPay();
-    void FollowFocus(bool hasFocus);
 
     Ref<Label> _gemsCountText;
     Ref<Label> _boosterCountText;

@@ -16,7 +16,6 @@ class CharacterSelectionImage : public Component {
 public:
     void Setup(ISpriteSource& spriteSource);
     void SetSprite(SpriteRef sprite) { _targetImage->SetSprite(std::move(sprite)); }
-    bool Shows(const SpriteRef& sprite) const { return _targetImage->GetSprite() == sprite; }
     /// Stops the turning and keeps the current portrait.
     void Rest();
 

@@ -47,17 +47,6 @@ void CharacterSelectionScreen::Prepare() {
 }
 
 SpriteRef CharacterSelectionScreen::GetSprite() {
-    SpriteRef portrait;
-    // Two rounds are enough to try each portrait once.
-    for (std::size_t tries = 2 * _targetSpriteList.size(); tries > 0; --tries) {
-        portrait = TakeNextPortrait();
-        const auto showsIt = [&](const auto& frame) { return frame->Shows(portrait); };
-        if (std::ranges::none_of(_characterSelectionImagesList, showsIt)) break;
-    }
-    return portrait;
-}
-
-SpriteRef CharacterSelectionScreen::TakeNextPortrait() {
     if (_currentSpriteIndex >= _targetSpriteList.size()) {
         Shuffle(_targetSpriteList);
         _currentSpriteIndex = 0;

@@ -24,7 +24,7 @@ public:
 
     bool IsFullscreenOpaqueInitialValue() const override { return false; }
     void CloseScreen() override;
-    /// Returns each portrait once per round, and none that a frame shows at the moment.
+    /// Returns each portrait once, then all of them again in another order.
     SpriteRef GetSprite() override;
 
 protected:
@@ -33,7 +33,6 @@ protected:
 private:
     bool ChoosePortraits();
     void Prepare();
-    SpriteRef TakeNextPortrait();
     void ShowProgress(float progress);
     void ShowResult();
     void HandleAnimationComplete();

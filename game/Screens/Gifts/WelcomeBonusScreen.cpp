@@ -8,7 +8,6 @@
 #include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Gifts/WelcomeBonusConfig.h"
-#include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Player/GenderExtensions.h"
 #include "game/Player/Player.h"
 #include "game/Player/PlayerConfigReader.h"
@@ -69,7 +68,7 @@ void WelcomeBonusScreen::CollectReward() {
     _confetti->Play();
 
     const auto close = [screen = Ref(this)] {
-        if (screen) screen->Run(screen->CloseWhenOnTop());
+        if (screen) screen->CloseScreen();
     };
     const Vec2 start = _currenciesContainer->Place().WorldBox().Centre();
     bool isFlying = false;
@@ -80,13 +79,6 @@ void WelcomeBonusScreen::CollectReward() {
                                                           BoosterUnits::Hours, start);
     }
     if (!isFlying) close();
-}
-
-/// The popup that explains the first booster may be open when the rewards have arrived.
-Routine WelcomeBonusScreen::CloseWhenOnTop() {
-    co_await Wait::Frame();
-    co_await Wait::Until([this] { return Game::ScreenManager()->GetTopScreen() == this; });
-    CloseScreen();
 }
 
 void WelcomeBonusScreen::MarkAsCollected() {

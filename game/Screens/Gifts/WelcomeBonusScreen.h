@@ -25,8 +25,6 @@ protected:
     void OnStart() override;
 
 private:
-    Routine CloseWhenOnTop();
-
     Ref<Button> _collectButton;
     Ref<Label> _greetingHeader;
     Ref<Image> _playerAvatarImage;

@@ -15,7 +15,7 @@ void CellScrollerToggleGroup::OnItemsChanged() {
     while (_toggles.size() < count)
         AddToggle();
     for (std::size_t i = 0; i < _toggles.size(); ++i)
-        _toggles[i]->GetObject().SetActive(i < count && count > 1);
+        _toggles[i]->GetObject().SetActive(i < count);
     OnSelectedIndexChanged();
 }
 

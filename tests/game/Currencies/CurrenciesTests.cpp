@@ -66,17 +66,6 @@ TEST_F(CurrenciesTest, BelowZeroARewardIsADeductionAndAPriceGivesNothing) {
     EXPECT_EQ(Who->Gems(), 8);
 }
 
-TEST_F(CurrenciesTest, ANegativeBalanceInASaveIsReset) {
-    Game::Storage()->GetOrNew<SoftCurrenciesData>()->currencyAmounts = {{VoiceTickets, -1000}};
-    Game::Storage()->GetOrNew<PlayerData>()->Gems = -1000;
-    Player again(*Game::Storage(), *Game::AnalyticsController(), Time);
-    again.AddGems(20, "test");
-    EXPECT_EQ(again.Gems(), 20);
-    CurrenciesManager wallet(*Game::Storage(), again, *Booster, *Game::SwipesCurrencyManager());
-    wallet.AddCurrency(VoiceTickets, 20, "test");
-    EXPECT_EQ(wallet.GetAmount(VoiceTickets), 20);
-}
-
 TEST_F(CurrenciesTest, HugeAmountsAndUnknownCurrenciesAreHarmless) {
     constexpr int most = std::numeric_limits<int>::max();
     for (const CurrencyType type : {Gems, VoiceTickets, Swipes}) {

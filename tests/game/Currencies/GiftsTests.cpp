@@ -1,6 +1,7 @@
 #include "game/Managers/Gifts/DailyBonusConfig.h"
 #include "game/Managers/Gifts/RetentionBonusSettings.h"
 #include "game/Managers/Gifts/WelcomeBonusConfig.h"
+#include "game/PopUps/Gifts/BoosterInfoPopup.h"
 #include "game/PopUps/Gifts/RetentionBonusPopup.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Screens/Gifts/WelcomeBonusScreen.h"
@@ -103,6 +104,17 @@ TEST_F(GiftsTest, AWelcomeGiftWithoutRewardsStillCloses) {
     EXPECT_EQ(Shown(CurrencyType::Gems), "5");
 }
 
+TEST_F(GiftsTest, TheWelcomeScreenClosesBelowTheExplanationOfTheBooster) {
+    Welcome.isEnabled = true;
+    Welcome.bonusElements = {{Gender::None, {{CurrencyType::Gems, 5}, {CurrencyType::Booster, 2}}}};
+    auto& screen = *Screens.CreateScreen<WelcomeBonusScreen>();
+    Pass();
+    screen.CollectReward();
+    Pass(3);
+    EXPECT_FALSE(Screens.FindScreen<WelcomeBonusScreen>());
+    EXPECT_TRUE(Screens.FindScreen<BoosterInfoPopup>());
+}
+
 TEST(Retention, ALongerAbsenceGivesALargerPresent) {
     const auto settings = RetentionBonusSettings::CreateDefault();
     for (const auto& [hours, gems] : {std::pair{-5, 0}, {47, 0}, {48, 0}, {50, 40}, {96, 80}, {400, 300}}) {
@@ -113,14 +125,15 @@ TEST(Retention, ALongerAbsenceGivesALargerPresent) {
 }
 
 TEST_F(GiftsTest, TheRetentionGiftIsPaidOnceHoweverItsPopupEnds) {
-    const std::function<void(RetentionBonusPopup&)> endings[] = {
-        [](auto& popup) { popup.Claim(), popup.Claim(); }, [](auto& popup) { popup.CloseScreen(); },
-        [&](auto&) { Screen->SetFocus(false), Screen->SetFocus(true); }};
+    const std::function<void(RetentionBonusPopup&)> endings[] = {[](auto& popup) { popup.Claim(), popup.Claim(); },
+                                                                 [](auto& popup) { popup.CloseScreen(); }};
     int gems = 0;
     for (const auto& end : endings) {
         auto& popup = *Screens.CreateScreen<RetentionBonusPopup>();
         popup.Fill(40, 0);
         Pass(0.5);
+        Screen->SetFocus(false), Screen->SetFocus(true);
+        EXPECT_EQ(Who->Gems(), gems) << "the popup waits for the player";
         end(popup);
         EXPECT_EQ(Who->Gems(), gems += 40);
         Pass(3);

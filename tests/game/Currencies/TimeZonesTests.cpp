@@ -104,13 +104,3 @@ TEST_F(TimeZonesTest, NoHourOfABoosterIsLostWhenTheClocksGoForward) {
     Skip(TimeSpan::Hours(11.9));
     EXPECT_TRUE(booster.HasBooster());
 }
-
-TEST_F(ShopTest, AnAbsenceThatEndsInARunningGameIsPaidWithTheNextStart) {
-    Configure("inactivity_tracker_config", R"({"inactivityTimeMinutes": 0})");
-    ASSERT_TRUE(Play("focus lost"));
-    Skip(TimeSpan::Days(5));
-    ASSERT_TRUE(Play("focus back"));
-    SetGems(100);  // saves the game, which sets the last activity to now
-    Restart();
-    EXPECT_TRUE(Game::RewardController()->TakeRetentionLevel());
-}

@@ -50,9 +50,12 @@ protected:
         field.Type(name);
         Pass(0.1);
     }
-    /// Answers all questions before this one.
     void GoTo(int stage) {
         Begin();
+        AnswerUpTo(stage);
+    }
+    /// Answers all questions before this one.
+    void AnswerUpTo(int stage) {
         if (stage > 0) Find<::Toggle>("Men").SetOn(true), Click("GenderNext");
         if (stage > 1) WriteName("Jo"), Click("NameNext");
         if (stage > 2) Click("Avatar"), Pass();
@@ -114,13 +117,17 @@ TEST_F(OnboardingTest, EveryQuestionIsAnsweredOnceAndLeadsToTheHub) {
 }
 
 TEST_F(OnboardingTest, GoingBackShowsAllQuestionsWithTheirAnswers) {
-    GoTo(5);
+    Begin();
+    EXPECT_TRUE(Find<::Toggle>("Lgbt").IsOn());
+    Find<::Toggle>("Lgbt").SetOn(false);
+    AnswerUpTo(5);
     for (const char* question : {"Zodiac", "Avatar", "NameField", "GenderNext"}) {
         Click("Back");
         EXPECT_TRUE(IsSeen(question)) << question;
     }
     EXPECT_FALSE(IsSeen("Back"));
     EXPECT_FALSE(Find<::Toggle>("Men").IsOn()) << "the first question is asked anew";
+    EXPECT_FALSE(Find<::Toggle>("Lgbt").IsOn()) << "but this answer stays";
     Find<::Toggle>("Men").SetOn(true);
     Click("GenderNext");
     Click("NameNext");
@@ -129,7 +136,7 @@ TEST_F(OnboardingTest, GoingBackShowsAllQuestionsWithTheirAnswers) {
     EXPECT_TRUE(IsSeen("Done"));
     EXPECT_EQ(Who->Name(), "Jo");
     EXPECT_EQ(Who->PreferredGender(), Gender::Male);
-    EXPECT_EQ(Ear->Count("gender_preferred"), 1);
+    EXPECT_FALSE(Who->IsLgbtPreferred());
 }
 
 TEST_F(OnboardingTest, TheContinueButtonStaysAboveThePhonesKeyboard) {
@@ -208,16 +215,11 @@ TEST_F(OnboardingTest, TheSelectionAnimationUsesAllPortraitsOfThePreferredGender
         auto& show = *Game::ScreenManager()->CreateScreenAndDestroyOthers<CharacterSelectionScreen>();
         Pass();
         std::set<std::string> round;
-        const auto frames = show.GetObject().FindAllBelow<CharacterSelectionImage>();
-        for (std::size_t turn = 0; turn < 300; ++turn) {
-            frames[turn % frames.size()]->SetSprite(show.GetSprite());
-            std::set<std::string> shown;
-            for (const auto* frame : frames)
-                shown.insert(frame->FindBelow<Image>()->GetSprite()->Name);
-            ASSERT_EQ(shown.size(), frames.size()) << "each portrait is shown once";
-            round.merge(shown);
-        }
-        EXPECT_EQ(round.size(), static_cast<std::size_t>(count));
+        for (const auto* frame : show.GetObject().FindAllBelow<CharacterSelectionImage>())
+            round.insert(frame->FindBelow<Image>()->GetSprite()->Name);
+        while (round.size() < static_cast<std::size_t>(count))
+            ASSERT_TRUE(round.insert(show.GetSprite()->Name).second) << "a portrait came twice in one round";
+        EXPECT_TRUE(round.contains(show.GetSprite()->Name)) << "the next round has the same portraits";
         EXPECT_EQ(round.contains("People/maren"), gender != Gender::Male);
         EXPECT_EQ(round.contains("People/rafael"), gender != Gender::Female);
     }

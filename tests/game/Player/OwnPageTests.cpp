@@ -5,6 +5,7 @@
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/TimeManager.h"
 #include "game/Preferences.h"
+#include "game/Purchases/SilverVipMembershipManager.h"
 #include "game/Screens/MainScreen.h"
 #include "game/Storage/MetadataStorage.h"
 #include "game/Synchronization/AccountDeletion.h"
@@ -83,6 +84,9 @@ TEST_F(OwnPageTest, AnEmptyProfileIsFilledIn) {
     EXPECT_TRUE(IsShown("VipForEver")) << "gold without a subscription has no end";
     SetVip(false);
     EXPECT_FALSE(IsShown("Crown")) << "the page follows the end of VIP";
+    Game::SilverVipMembershipManager()->AddOrRefresh(45 * 24, false);
+    Window.Pass(0.1);
+    EXPECT_EQ(OnTop("VipTime").Get<Label>()->Text(), "Days left: 44");
 }
 
 TEST_F(OwnPageTest, TheGreetingsRepairAProfileOrLeadToItsPages) {

@@ -107,6 +107,8 @@ TEST_F(PopupScreenTest, ClosedAsyncEndsHoweverThePopupEnds) {
 }
 
 TEST_F(PopupScreenTest, APopupThatIsClosedBeforeItsStartIsNeverSeen) {
+    const auto analytics = std::make_shared<AnalyticsDiary>();
+    Services::Use<AnalyticsService>(analytics);
     const Ref<BaseScreen> popup = &Game::ScreenManager()->CreateScreen("Popup", "");
     popup->CloseScreen();
     Scene::Current().RunStarts();
@@ -114,6 +116,7 @@ TEST_F(PopupScreenTest, APopupThatIsClosedBeforeItsStartIsNeverSeen) {
     EXPECT_EQ(popup->Place().Scale(), Vec2(0, 0));
     Pass(0.05);
     EXPECT_FALSE(popup);
+    EXPECT_THAT(analytics->Events, ElementsAre("create_popup name=TestPopup"));
 }
 
 TEST_F(PopupScreenTest, TwoPopupsDarkenThePageNoMoreThanOne) {

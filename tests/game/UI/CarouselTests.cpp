@@ -160,7 +160,7 @@ TEST_F(GameUiTest, DotsFollowTheItems) {
     EXPECT_EQ(look(), "oOo--");
     items.Items = 1, items.Chosen = 0;
     items.OnItemsChanged();
-    EXPECT_EQ(look(), "-----");
+    EXPECT_EQ(look(), "O----");
 }
 
 TEST_F(GameUiTest, TheChosenCardGrows) {

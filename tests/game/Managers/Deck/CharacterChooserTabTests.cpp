@@ -12,6 +12,7 @@
 #include "game/Managers/TimeManager.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Screens/CharacterSelectionScreen/CharacterSelectionScreen.h"
+#include "game/Screens/Gifts/WelcomeBonusScreen.h"
 #include "game/Screens/MainScreen.h"
 #include "game/Screens/MatchScreens/MultipleMatchScreen.h"
 #include "game/Screens/MatchScreens/PremiumMatchScreen.h"
@@ -319,10 +320,12 @@ TEST_F(DeckTabTest, ASecondTapOnTheEmptyDeckDoesNotSwipeTheNewCard) {
 }
 
 TEST_F(DeckTabTest, NoHintIsShownBetweenTwoGreetings) {
-    // The daily gift is one of the two. It doesn't come on the day of the welcome bonus, which an earlier test of this
-    // process may have shown.
-    Clock::Step(25 * 3600);
+    // The daily gift is one of the two. It comes by day, and not in a process that has shown the welcome bonus, as an
+    // earlier test may have done.
+    const Date now = Game::TimeManager()->Now();
+    Clock::Step((now.Midnight() + TimeSpan::Hours(36) - now).TotalSeconds());
     Game::EventManager()->SlowUpdate();
+    WelcomeBonusScreen::WasShownInCurrentSession() = false;
     CharacterSelectionScreen::RegisterToShowInCurrentSession();
     Hub->ToProfile();
     Hub->ToSwipe();

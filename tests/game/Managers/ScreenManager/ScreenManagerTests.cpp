@@ -166,7 +166,6 @@ TEST_F(ScreenManagerTest, LockedScreensOpenWhenTheLockEnds) {
     EXPECT_FALSE(Screens.CreateScreen<Booster>());
     EXPECT_FALSE(Screens.CreateScreen<Booster>());
     EXPECT_TRUE(Screens.IsScreenInDelayedQueue(Booster::Info()));
-    // A screen that can't be created must not stop the others in the queue.
     EXPECT_FALSE(Screens.CanOpenScreen("WelcomeBonusScreen"));
     chat.CloseScreen();
     EXPECT_EQ(Names(), "Full") << "the profile locks all others";
