@@ -13,6 +13,7 @@
 #include "game/Tabs/CharacterChooserTab/Card/CardFooter.h"
 #include "game/Tabs/CharacterChooserTab/SwipeBackButton.h"
 #include "game/UIElements/Icons/IconsPlate.h"
+#include "game/UIElements/SoundPlayer.h"
 
 REGISTER_COMPONENT(CharacterChooserTab)
 
@@ -202,5 +203,6 @@ void CharacterChooserTab::ShowMatch(CharacterInfo& character) {
         screen = screens.CreateScreen<MatchScreen>();
     }
     if (screen) screen->SetupCharacterInfo(character);
+    SoundPlayer::Play(SoundEffectEnum::Match);
     Deck().SendMatchCharacterEvent(character, {{"match_type", "free"}});
 }
