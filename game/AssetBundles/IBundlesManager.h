@@ -5,7 +5,7 @@
 /// Raises an error when the bundle can't be used.
 using BundleCheck = std::function<void(const BundleRef& bundle)>;
 
-/// Loads content bundles: people, stories, pictures and voices. A bundle stays in memory while a reference to it
+/// Loads content bundles: characters, stories, pictures and voices. A bundle stays in memory while a reference to it
 /// exists, and all callers share it. To release it, drop the reference:
 ///
 ///     const BundleRef bundle = co_await Game::BundlesManager()->LoadAndReturnBundleOrNull(id);
