@@ -119,8 +119,8 @@ void CharacterGalleryScreen::GrowFrom(const Object* picture) {
     _fadeUIGroup->SetAlpha(0);
     Fade(*_fadeGroup, 1, _fadeDuration)->SetEase(Ease::Curve::Linear);
     Fade(*_fadeUIGroup, 1, _fadeDuration)->SetEase(Ease::Curve::Linear);
-    Tweens::Scale(*_galleryContainer, 1, _fadeDuration)->SetEase(Ease::Out);
-    Tweens::Move(*_galleryContainer, _restPosition, _fadeDuration)->SetEase(Ease::Out)->OnComplete([this] {
+    Tweens::Scale(*_galleryContainer, 1, _fadeDuration)->SetEase(Ease::Curve::Linear);
+    Tweens::Move(*_galleryContainer, _restPosition, _fadeDuration)->SetEase(Ease::Curve::Linear)->OnComplete([this] {
         SetAnimating(false);
         SetFullscreenOpaque(true);
     });

@@ -57,8 +57,7 @@ void ProfilePhotoContentTab::ShowPhoto(std::size_t place, const std::string& pho
     if (place == _container->ChildCount()) Template::Create(_photoPrefab, _container.Get());
     Object& square = _container->Child(place);
     square.SetActive(true);
-    square.Get<ProfilePhoto>()->Init(photoId, _photoManager, *_photoAsyncLoader,
-                                     [this, &square](const std::string& id) {
-                                         CharacterGalleryScreen::Show(*_info, id, GetSourceInfo(*_info), &square);
-                                     });
+    square.Get<ProfilePhoto>()->Init(photoId, _photoManager, *_photoAsyncLoader, [this](const std::string& id) {
+        CharacterGalleryScreen::Show(*_info, id, GetSourceInfo(*_info));
+    });
 }
