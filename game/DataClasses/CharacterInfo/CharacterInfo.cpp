@@ -177,7 +177,7 @@ std::string CharacterInfo::GetUsageInfo() const {
     std::string users;
     for (const auto& link : _usages) {
         const Referable* user = link.Get();
-        const std::string name = user ? boost::core::demangle(typeid(*user).name()) : "somebody who has gone";
+        const std::string name = user ? boost::core::demangle(typeid(*user).name()) : "a destroyed object";
         users += (users.empty() ? "" : ", ") + ContentBasedColorize(name);
     }
     return fmt::format("{}: {}", _usages.size(), users);

@@ -4,7 +4,7 @@
 #include "game/Screens/PopupScreen.h"
 #include "game/UIElements/CharacterIcons/LoadablePreview.h"
 
-/// Asks before something is done about one person that can't be undone.
+/// The base of popups that ask before a final change to one character.
 ///
 ///     popup->Init(character);
 ///     popup->OnConfirm.Add(this, [](const std::string& id) { Game::ChatsManager()->Unmatch(id); });
@@ -12,7 +12,7 @@ class CharacterConfirmPopupBase : public PopupScreen {
     COMPONENT(CharacterConfirmPopupBase, PopupScreen, _titleField, _characterIcon, _sign, _confirmButton, _cancelButton)
 
 public:
-    /// With her id; once at the most.
+    /// Raised with the character's id, once at most.
     Event<const std::string&> OnConfirm;
 
     void Init(CharacterInfo& characterInfo);
@@ -20,7 +20,7 @@ public:
 protected:
     void OnCreate() override;
     void OnStart() override;
-    /// Also when her texts come late, or in another language.
+    /// Called when the character is set, and whenever the character's texts change.
     virtual void UpdateInfo() {}
 
     Ref<Label> _titleField;
@@ -30,7 +30,7 @@ private:
     void Confirm();
 
     Ref<LoadablePreview> _characterIcon;
-    Ref<Object> _sign;  ///< on her picture, once that is there
+    Ref<Object> _sign;  ///< on the character's picture, once that is loaded
     Ref<Button> _confirmButton;
     Ref<Button> _cancelButton;
 };

@@ -2,7 +2,7 @@
 
 #include "game/PopUps/CharacterConfirm/CharacterConfirmPopupBase.h"
 
-/// Asks whether her story shall really begin again.
+/// Asks before the story of a character is restarted.
 class ResetStoryConfirmPopup : public CharacterConfirmPopupBase {
     COMPONENT(ResetStoryConfirmPopup, CharacterConfirmPopupBase)
 };

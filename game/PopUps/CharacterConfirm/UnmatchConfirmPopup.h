@@ -2,7 +2,7 @@
 
 #include "game/PopUps/CharacterConfirm/CharacterConfirmPopupBase.h"
 
-/// Asks whether the match with her shall really end.
+/// Asks before the match with a character ends.
 class UnmatchConfirmPopup : public CharacterConfirmPopupBase {
     COMPONENT(UnmatchConfirmPopup, CharacterConfirmPopupBase)
 

@@ -5,7 +5,7 @@
 #include "game/Tabs/CharactersTab/CharactersTab.h"
 #include "game/Tabs/CharactersTab/Notifiers/ViewedCharacterBadgeNotifier.h"
 
-/// What is new on the wall of epic and ultimate people.
+/// Counts the new characters on the wall of epic and ultimate characters.
 class EpicBadgeNotifier : public ViewedCharacterBadgeNotifier {
 public:
     explicit EpicBadgeNotifier(CharactersTab& tab)

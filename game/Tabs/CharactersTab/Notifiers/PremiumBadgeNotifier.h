@@ -5,7 +5,7 @@
 #include "game/Tabs/CharactersTab/CharactersTab.h"
 #include "game/Tabs/CharactersTab/Notifiers/ViewedCharacterBadgeNotifier.h"
 
-/// What is new on the wall of premium people.
+/// Counts the new characters on the wall of premium characters.
 class PremiumBadgeNotifier : public ViewedCharacterBadgeNotifier {
 public:
     explicit PremiumBadgeNotifier(CharactersTab& tab)
