@@ -119,7 +119,6 @@ Task<> CharacterInfo::RequestIcons() {
     try {
         const BundleRef bundle = co_await Game::BundlesManager()->LoadAndReturnBundleOrNull(id, true);
         _iconsAsset = AssetBundleReader(bundle).LoadAsset<IconsAsset>(BundlePathConstructor::CharacterIconsAssetName);
-        if (!_iconsAsset) throw Error("there are no pictures in " + id);
     } catch (...) {
         problem = std::current_exception();
     }
