@@ -169,7 +169,9 @@ void CharacterGalleryScreen::ShowLoadingState(LoadingState state) {
 void CharacterGalleryScreen::OnIndexWillChange(int index) {
     _unblur->Hide();
     const bool isFirst = _selectedIndex < 0;
-    if (!isFirst) _zoomTutorial->SetActive(false);
+    // The hint would cover the buttons that open a blurred photo.
+    if (_photoManager.GetPhotoData(_photoIds.at(static_cast<std::size_t>(index))).IsBlurred())
+        _zoomTutorial->SetActive(false);
     _selectedIndex = index;
     for (int one = 0; one < CellCount(); ++one)
         if (Object* cell = _previewScroller->FindCell(one))
