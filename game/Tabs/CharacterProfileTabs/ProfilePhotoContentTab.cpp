@@ -21,10 +21,8 @@ void ProfilePhotoContentTab::OnSizeChanged() {
     grid.SetCell({size, size});
 }
 
-/// Known photos are shown at once, also without a network. Changes arrive through the events of the chat.
 Task<bool> ProfilePhotoContentTab::LoadContent(CancellationToken) {
-    if (!_info->photoIds.empty()) co_return true;
-    co_return co_await _info->ProcessPhotoData();
+    return _info->ProcessPhotoData();
 }
 
 void ProfilePhotoContentTab::ShowContent() {
