@@ -8,6 +8,7 @@
 #include "game/Network/Client.h"
 #include "game/Protocol/BundlesRequests.h"
 #include "game/Protocol/ProtocolUtils.h"
+#include "game/Storage/LocalStorage.h"
 #include "game/Utils/Tirvo.h"
 
 #include <algorithm>
@@ -18,7 +19,7 @@ static void CheckName(const Bundle& bundle, const std::string& bundleId) {
     if (bundle.Name() != bundleId) throw Error(fmt::format("the bundle {} calls itself {}", bundleId, bundle.Name()));
 }
 
-BundlesLoader::BundlesLoader(Client& client, IStorage& localStorage, const INetworkConnection& connection,
+BundlesLoader::BundlesLoader(Client& client, LocalStorage& localStorage, const INetworkConnection& connection,
                              AnalyticsController& analytics, CancellationToken cancellationToken)
     : _client(client),
       _localStorage(localStorage),
@@ -111,7 +112,7 @@ BundleRef BundlesLoader::GetLoaded(const std::string& bundleId) const {
 
 void BundlesLoader::Distrust(const std::string& bundleId) {
     _loaded.erase(bundleId);
-    if (_bundleIdToHash->erase(bundleId)) SaveCacheSoon();
+    if (_bundleIdToHash->erase(bundleId)) SaveCache().Forget();
 }
 
 void BundlesLoader::UnloadAll() {
@@ -162,7 +163,7 @@ Task<BundleRef> BundlesLoader::LoadFromDiskAsync(std::string bundleId) {
         reason = Describe(std::current_exception());
     }
     // Without its hash, the bundle is downloaded again next time.
-    if (_bundleIdToHash->erase(bundleId)) SaveCacheSoon();
+    if (_bundleIdToHash->erase(bundleId)) SaveCache().Forget();
     BundleAnalyticsEvent("bundles_loading_error", path, bundleId, reason);
     Tirvo::LogError(fmt::format("local bundle loading error bundleId:{}, message{}", bundleId, reason), LogChannel);
     co_return nullptr;
@@ -222,18 +223,17 @@ Task<> BundlesLoader::SaveBundleFile(std::string bundleId, std::string hash, std
         co_return;
     }
     (*_bundleIdToHash)[bundleId] = hash;
-    SaveCacheSoon();
+    SaveCache().Forget();
 }
 
-/// Hundreds of files may arrive within seconds, so they share one save.
-void BundlesLoader::SaveCacheSoon() {
-    if (!std::exchange(_isCacheSaveDue, true)) SaveCache().Forget();
-}
-
+/// Each write waits for the disk, so files that arrive during one share the next.
 Task<> BundlesLoader::SaveCache() {
-    co_await Tasks::Delay(1);
-    _isCacheSaveDue = false;
-    _localStorage.Save();
+    _isCacheChanged = true;
+    if (_isCacheBeingSaved) co_return;
+    _isCacheBeingSaved = true;
+    while (std::exchange(_isCacheChanged, false))
+        co_await _localStorage.SaveIfChanged();
+    _isCacheBeingSaved = false;
 }
 
 std::string BundlesLoader::BundlePath(const std::string& bundleId) const {

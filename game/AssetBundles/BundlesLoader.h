@@ -12,6 +12,7 @@
 class AnalyticsController;
 class Client;
 class INetworkConnection;
+class LocalStorage;
 
 enum class RequestStatus { Start = 0, Finish = 1, Exception = 2 };
 DESCRIBE_ENUM(RequestStatus, Start, Finish, Exception)
@@ -34,7 +35,7 @@ public:
     using Ids = std::vector<std::string>;
     using Loads = std::vector<Task<BundleRef>>;
 
-    BundlesLoader(Client& client, IStorage& localStorage, const INetworkConnection& connection,
+    BundlesLoader(Client& client, LocalStorage& localStorage, const INetworkConnection& connection,
                   AnalyticsController& analytics, CancellationToken cancellationToken);
 
     /// Asks the studio for the newest versions first, and returns a running load for each id. All calls of one frame
@@ -72,7 +73,6 @@ private:
     Task<BundleRef> DownloadRepeating(std::string bundleId, PublishedBundle newest);
     Task<BundleRef> Download(std::string bundleId, PublishedBundle newest);
     Task<> SaveBundleFile(std::string bundleId, std::string hash, std::string bytes);
-    void SaveCacheSoon();
     Task<> SaveCache();
 
     /// Raises an error for an id that points outside the folder.
@@ -81,13 +81,14 @@ private:
                               const std::string& errorMessage = "");
 
     Client& _client;
-    IStorage& _localStorage;
+    LocalStorage& _localStorage;
     const INetworkConnection& _connection;
     AnalyticsController& _analytics;
     CancellationToken _cancellationToken;
     std::string _cacheFolder;
     std::shared_ptr<BundlesCache> _bundleIdToHash;
-    bool _isCacheSaveDue = false;
+    bool _isCacheChanged = false;
+    bool _isCacheBeingSaved = false;
     /// Static, so that a reload of the scene keeps it.
     static inline std::set<std::string> _bundlesCheckedForUpdateThisSession;
 

@@ -1,21 +1,10 @@
 #include "game/AssetBundles/BundlesManager.h"
 
-#include "game/AssetBundles/ContentExceptions.h"
-#include "game/Content/BundlePathConstructor/BundlePathConstructor.h"
 #include "game/Managers/ServiceInitializeAnnouncer.h"
 
 #include <algorithm>
 
-/// Falls back to the plain bundle of a character that the style doesn't have, so that the chat opens.
-static Task<BundleRef> OrPlain(BundlesManager& bundles, Task<BundleRef> styled, std::string plainId) {
-    try {
-        co_return co_await styled;
-    } catch (const MissingContentException&) {
-    }
-    co_return co_await bundles.LoadAndReturnBundleOrNull(plainId, true);
-}
-
-BundlesManager::BundlesManager(Client& client, IStorage& localStorage, const INetworkConnection& connection,
+BundlesManager::BundlesManager(Client& client, LocalStorage& localStorage, const INetworkConnection& connection,
                                AnalyticsController& analytics, ServiceInitializeAnnouncer& announcer,
                                CancellationToken cancellationToken)
     : _bundlesLoader(MakeOwn<BundlesLoader>(client, localStorage, connection, analytics, cancellationToken)),
@@ -41,9 +30,6 @@ Task<std::vector<BundleRef>> BundlesManager::Load(Ids bundleIds, bool checkLates
     try {
         BundlesLoader::Loads loads =
             co_await _bundlesLoader->GetLoadingOperations(requestId, missing, checkLatestOnlyOncePerSession);
-        for (std::size_t i = 0; i < missing.size(); ++i)
-            if (const std::string plainId = BundlePathConstructor::GetPlainVariant(missing[i]); !plainId.empty())
-                loads[i] = OrPlain(*this, loads[i], plainId);
         OnRequestChanged(requestId, RequestStatus::Start, bundleIds);
         loaded = co_await AwaitLoadingOperations(std::move(loads));
     } catch (...) {

@@ -11,7 +11,7 @@ public:
     using Ids = BundlesLoader::Ids;
 
     /// Announces itself and its loader.
-    BundlesManager(Client& client, IStorage& localStorage, const INetworkConnection& connection,
+    BundlesManager(Client& client, LocalStorage& localStorage, const INetworkConnection& connection,
                    AnalyticsController& analytics, ServiceInitializeAnnouncer& announcer,
                    CancellationToken cancellationToken);
 

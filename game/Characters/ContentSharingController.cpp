@@ -35,7 +35,8 @@ Task<> ContentSharingController::GenerateUserInviteLink() {
             {.ReferrerCustomerId = tracker.CustomerUserID(),
              .BrandDomain = CharacterProfilesSharingConfig::Current().brandDomain});
     } catch (const std::exception& error) {
-        Tirvo::LogError(fmt::format("Invite link generation failed with error: {}", error.what()), LogChannel);
+        Tirvo::LogError(fmt::format("AppsFlyer invite link generation failed with error: {}", error.what()),
+                        LogChannel);
     }
 }
 

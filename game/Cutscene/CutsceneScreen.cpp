@@ -142,7 +142,9 @@ void CutsceneScreen::OnDestroy() {
 
 void CutsceneScreen::OnTap() {
     if (!_callScreen->IsHidden() || _cutsceneFinishResult || _optionButtons->IsAnyOptionButtonActive()) return;
-    const bool hasLine = std::exchange(_isLineHeldBack, false) && !Trim(_start.Story->CurrentText()).empty();
+    const Story& story = *_start.Story;
+    const bool isEmpty = Trim(story.CurrentText()).empty() && story.CurrentTags().empty();
+    const bool hasLine = std::exchange(_isLineHeldBack, false) && !isEmpty;
     hasLine ? ProcessCurrentLine() : NextStoryStep();
 }
 
@@ -216,11 +218,10 @@ void CutsceneScreen::OfferChoices() {
         return ShowExit(CutsceneFinishResult::Ended, "cutscene_date_end");
     }
     const std::vector<InkChoiceVO> options = BaseChoicesParser::Parse(_start.Story->CurrentChoices()).choices;
-    const std::set<std::string>& bought = Record().purchasedChoiceIds;
-    _optionButtons->SetupOptionButtons(options, bought);
+    _optionButtons->SetupOptionButtons(options, Record().purchasedChoiceIds);
     SetAnswersShown(true);
-    const auto costs = [&](const InkChoiceVO& option) { return option.IsPremium() && !bought.contains(option.id); };
-    if (!_hasPurchasedGoldenTicket && std::ranges::any_of(options, costs)) _cutsceneController->Navbar().Show(true);
+    if (!_hasPurchasedGoldenTicket && std::ranges::any_of(options, &InkChoiceVO::IsPremium))
+        _cutsceneController->Navbar().Show(true);
 }
 
 void CutsceneScreen::OfferLine(const InkChoiceVO& answer, const MessageMetadata& metadata) {

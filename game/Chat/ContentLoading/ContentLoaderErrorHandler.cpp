@@ -4,31 +4,37 @@
 #include "game/Protocol/NetworkException.h"
 #include "game/Utils/Tirvo.h"
 
-static BundlesLoadingError KindOf(const std::exception& error) {
-    if (dynamic_cast<const NetworkException*>(&error)) return BundlesLoadingError::Network;
-    if (dynamic_cast<const NoDiskSpaceException*>(&error)) return BundlesLoadingError::DiskStorage;
-    if (dynamic_cast<const MissingContentException*>(&error)) return BundlesLoadingError::MissingContent;
+namespace {
+
+struct Reason {
+    BundlesLoadingError Kind = BundlesLoadingError::Unknown;
+    std::string Message;  ///< for the log
+};
+
+}  // namespace
+
+/// `exception` is `outer`, or an error nested in it.
+static Reason ReasonOf(const std::exception_ptr& exception, const std::exception_ptr& outer) {
+    using enum BundlesLoadingError;
     try {
-        std::rethrow_if_nested(error);
-    } catch (const std::exception& inner) {
-        return KindOf(inner);
+        std::rethrow_exception(exception);
+    } catch (const NetworkException& error) {
+        return {Network, error.description};
+    } catch (const NoDiskSpaceException&) {
+        return {DiskStorage, Describe(outer)};
+    } catch (const MissingContentException&) {
+        return {MissingContent, Describe(outer)};
+    } catch (const std::nested_exception& error) {
+        if (error.nested_ptr()) return ReasonOf(error.nested_ptr(), outer);
     } catch (...) {
     }
-    return BundlesLoadingError::Unknown;
+    return {Unknown, "[Bundle Manager] Unknown exception loading bundles, message: " + Describe(exception)};
 }
 
 BundlesLoadingError ContentLoaderErrorHandler::LogException(const std::exception_ptr& exception) {
-    BundlesLoadingError kind = BundlesLoadingError::Unknown;
-    try {
-        std::rethrow_exception(exception);
-    } catch (const std::exception& error) {
-        kind = KindOf(error);
-    } catch (...) {
-    }
-    const char* begin =
-        kind == BundlesLoadingError::Unknown ? "[Bundle Manager] Unknown exception loading bundles, message: " : "";
-    Tirvo::LogError(begin + Describe(exception), "ChatContentLoader");
-    return kind;
+    const Reason reason = ReasonOf(exception, exception);
+    if (!reason.Message.empty()) Tirvo::LogError(reason.Message, "ChatContentLoader");
+    return reason.Kind;
 }
 
 Task<> ContentLoaderErrorHandler::HandleErrorPopup(BundlesLoadingError errorType) {

@@ -47,7 +47,7 @@ Task<std::optional<CutsceneContentLoader::Cutscenes>> CutsceneContentLoader::Loa
 
 CutsceneContentLoader::ManifestLoad CutsceneContentLoader::ReadManifest(std::string groupId, std::string cutsceneId) {
     const std::string id = BundlePathConstructor::GetCutsceneManifestPath(groupId, cutsceneId);
-    const BundleRef bundle = co_await Game::BundlesManager()->LoadAndReturnBundleOrNull(id);
+    const BundleRef bundle = co_await ChatContentLoader::LoadContent(id, {}, false);
     if (!bundle) co_return std::nullopt;
     co_return AssetBundleReader(bundle).ReadText<CutsceneManifest>();
 }

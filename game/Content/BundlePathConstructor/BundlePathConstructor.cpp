@@ -37,13 +37,6 @@ std::string BundlePathConstructor::GetCharacterPhotoPathWithStyle(std::string_vi
     return fmt::format("{}/photos/{}", GetCharacterRoot(characterId, styleId), photoId);
 }
 
-std::string BundlePathConstructor::GetPlainVariant(std::string bundleId) {
-    const std::string folder = fmt::format("/styles/{}/", _currentStyleId);
-    const std::size_t at = bundleId.find(folder);
-    if (!bundleId.starts_with("characters/") || at == std::string::npos) return "";
-    return bundleId.replace(at, folder.size(), "/");
-}
-
 std::string BundlePathConstructor::GetCharacterLocalizedInfoPath(std::string_view characterId) {
     return fmt::format("{}/descriptions/{}_character_info", GetCharacterRoot(characterId), GetLanguageCode());
 }

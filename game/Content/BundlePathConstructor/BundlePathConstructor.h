@@ -19,7 +19,7 @@ public:
 
     /// The language of the content, in lower case.
     static std::string GetLanguageCode();
-    /// From now on, ids name the variants of this style where they exist; "" for none.
+    /// From now on, ids name the variants of this style; "" for none.
     static void ApplyStyle(std::string styleId) { _currentStyleId = std::move(styleId); }
     static void ResetStyle() { _currentStyleId.clear(); }
     static bool IsStyleApplied() { return !_currentStyleId.empty(); }
@@ -47,9 +47,6 @@ public:
                                                                  std::string_view styleId);
     static std::string GetCharacterPhotoPathWithStyle(std::string_view characterId, std::string_view photoId,
                                                       std::string_view styleId);
-
-    /// The id of the plain bundle for a character's bundle in the current style; "" for any other id.
-    static std::string GetPlainVariant(std::string bundleId);
 
     static std::string GetCharacterLocalizedInfoPath(std::string_view characterId);
     /// The asset's name is that of the emotion, in lower case.

@@ -119,7 +119,6 @@ Task<> CharacterInfo::RequestIcons() {
     try {
         const BundleRef bundle = co_await Game::BundlesManager()->LoadAndReturnBundleOrNull(id, true);
         _iconsAsset = AssetBundleReader(bundle).LoadAsset<IconsAsset>(BundlePathConstructor::CharacterIconsAssetName);
-        if (!_iconsAsset) throw Error("there are no pictures in " + id);
     } catch (...) {
         problem = std::current_exception();
     }
@@ -177,7 +176,7 @@ std::string CharacterInfo::GetUsageInfo() const {
     std::string users;
     for (const auto& link : _usages) {
         const Referable* user = link.Get();
-        const std::string name = user ? boost::core::demangle(typeid(*user).name()) : "somebody who has gone";
+        const std::string name = user ? boost::core::demangle(typeid(*user).name()) : "a destroyed object";
         users += (users.empty() ? "" : ", ") + ContentBasedColorize(name);
     }
     return fmt::format("{}: {}", _usages.size(), users);

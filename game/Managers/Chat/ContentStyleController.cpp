@@ -25,13 +25,12 @@ struct ContentStyleControllerData {
 static void CheckHasPeople(const BundleRef& settings, const std::string& language) {
     const std::string name = BundlePathConstructor::CharactersManifestPrefix + language;
     if (AssetBundleReader(settings).ReadText<CharactersManifest>(name).characters.empty())
-        throw Error("there is nobody in " + name);
+        throw Error("there are no characters in " + name);
 }
 
-/// True when the studio has answered, but the file is damaged or missing.
+/// True when the whole file was downloaded, but it is no bundle.
 static bool IsBadFile(const std::exception& error) {
-    if (const auto* failure = dynamic_cast<const NetworkException*>(&error))
-        return failure->code == "200" || failure->code == "403" || failure->code == "404";
+    if (const auto* failure = dynamic_cast<const NetworkException*>(&error)) return failure->code == "200";
     try {
         std::rethrow_if_nested(error);
     } catch (const std::exception& inner) {
@@ -99,8 +98,7 @@ Task<BundleRef> ContentStyleController::TryApplyStyleAccordingCurrentLanguage(Bu
         ApplyStyle(styleId, language);
         co_return styled;
     } catch (const std::exception& cause) {
-        // Only these errors may disappear at the next try. A missing or damaged style must not keep the game from
-        // starting.
+        // The start tries again after these errors. A style that isn't published or is damaged doesn't apply.
         const BundlesLoadingError error = ContentLoaderErrorHandler::LogException(std::current_exception());
         if (error == BundlesLoadingError::DiskStorage) throw;
         if (error == BundlesLoadingError::Network && !IsBadFile(cause)) throw;

@@ -13,7 +13,7 @@ struct ContentStyleConfig;
 struct ContentStyleControllerData;
 
 /// Applies a style: other pictures of all characters, for example for a season, which the studio may publish for some
-/// languages. It is chosen at the start of the game. Missing parts fall back to the normal pictures.
+/// languages. It is chosen at the start of the game.
 class ContentStyleController : public Referable, public IContentStyles {
 public:
     static constexpr const char* LogChannel = "ContentStyleController";

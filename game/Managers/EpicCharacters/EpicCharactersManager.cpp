@@ -181,7 +181,7 @@ bool EpicCharactersManager::IsProductPending(const std::string& sku) const {
 }
 
 void EpicCharactersManager::CheckIfPurchasedAndRestore(const std::string& characterId) {
-    if (IsWon(characterId)) return Game::EpicRetentionEventManager()->TryClaimReward(characterId);
+    if (IsWon(characterId)) Game::EpicRetentionEventManager()->TryClaimReward(characterId);
     if (ContainsInPurchasedCharacters(characterId))
         OnEpicCharacterStatusChanged({characterId, EpicCharacterPurchaseStatus::Restored});
     else if (IsCharacterPending(characterId))

@@ -35,7 +35,7 @@ Task<> CharacterPrioritiesManager::ReadFromBundle() {
     try {
         ReadJson(text->Text, priorities);
     } catch (const std::exception&) {
-        Tirvo::LogError("Can't read the order of people: " + Describe(std::current_exception()));
+        Tirvo::LogError("Can't read the order of the characters: " + Describe(std::current_exception()));
     }
     if (!_isPremiumOrdered) _isPremiumOrdered = Apply(priorities.premiumCharacterPriorities);
     if (!_isEpicOrdered) _isEpicOrdered = Apply(priorities.epicCharacterPriorities);

@@ -4,7 +4,7 @@
 #include "game/Screens/PopupScreen.h"
 #include "game/UIElements/CharacterIcons/LoadablePreview.h"
 
-/// Asks for a confirmation before a change to one character that can't be undone.
+/// The base of popups that ask before a final change to one character.
 ///
 ///     popup->Init(character);
 ///     popup->OnConfirm.Add(this, [](const std::string& id) { Game::ChatsManager()->Unmatch(id); });
@@ -12,7 +12,7 @@ class CharacterConfirmPopupBase : public PopupScreen {
     COMPONENT(CharacterConfirmPopupBase, PopupScreen, _titleField, _characterIcon, _sign, _confirmButton, _cancelButton)
 
 public:
-    /// Raised once at most, with the character's id.
+    /// Raised with the character's id, once at most.
     Event<const std::string&> OnConfirm;
 
     void Init(CharacterInfo& characterInfo);

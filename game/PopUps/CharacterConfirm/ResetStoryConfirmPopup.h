@@ -2,7 +2,7 @@
 
 #include "game/PopUps/CharacterConfirm/CharacterConfirmPopupBase.h"
 
-/// Asks for a confirmation before a character's story is restarted.
+/// Asks before the story of a character is restarted.
 class ResetStoryConfirmPopup : public CharacterConfirmPopupBase {
     COMPONENT(ResetStoryConfirmPopup, CharacterConfirmPopupBase)
 };

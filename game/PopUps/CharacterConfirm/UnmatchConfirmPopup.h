@@ -2,7 +2,7 @@
 
 #include "game/PopUps/CharacterConfirm/CharacterConfirmPopupBase.h"
 
-/// Asks for a confirmation before a character is unmatched.
+/// Asks before the match with a character ends.
 class UnmatchConfirmPopup : public CharacterConfirmPopupBase {
     COMPONENT(UnmatchConfirmPopup, CharacterConfirmPopupBase)
 

@@ -17,11 +17,12 @@ protected:
     void OnStart() override;
     virtual void Show(CharacterInfo& info);
 
+    Ref<CharacterZodiacView> _zodiac;
+
 private:
     Ref<Image> _image;
     Ref<Label> _nameText;
     Ref<Label> _description;
-    Ref<CharacterZodiacView> _zodiac;
 
     Ref<CharacterInfo> _info;
 };

@@ -36,7 +36,9 @@ void EpicCharacterDiscountView::Init(CharacterInfo& character) {
 }
 
 int EpicCharacterDiscountView::Discount(bool isSale) const {
-    return Game::GameBalance()->EpicCharactersConfig()->SelectDiscount(*_characterInfo, true, isSale);
+    const EpicCharactersConfig& config = *Game::GameBalance()->EpicCharactersConfig();
+    if (!isSale || !_characterInfo->IsUltimate()) return config.SelectDiscount(*_characterInfo, true, isSale);
+    return config.SelectDiscountForUltimateCharacter(config.SelectPriceTierId(*_characterInfo), true, true);
 }
 
 void EpicCharacterDiscountView::RefreshDiscount() {
@@ -71,4 +73,5 @@ void EpicCharacterDiscountView::Explain() {
         isVip ? OpenWith<HasVipDiscountPopup>(Discount(false)) : OpenWith<NoVipDiscountPopup>(Discount(false));
     if (!popup) return RefreshDiscount();
     popup->OnClose.Add(this, &EpicCharacterDiscountView::RefreshDiscount);
+    OnExplained(*popup);
 }

@@ -4,6 +4,7 @@
 #include "game/UIElements/LocalizedTimer.h"
 
 class CharacterInfo;
+class PopupScreen;
 
 /// Shows the VIP discount of an epic or ultimate character as a switch, or the time left during a sale.
 ///
@@ -14,6 +15,8 @@ class EpicCharacterDiscountView : public Component {
 
 public:
     Event<> OnLiveOpsTimerIsOver;
+    /// Raised with the popup that explains the VIP discount.
+    Event<PopupScreen&> OnExplained;
 
     void Init(CharacterInfo& character);
     void RefreshDiscount();

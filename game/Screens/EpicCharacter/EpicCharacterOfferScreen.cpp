@@ -30,6 +30,7 @@ void EpicCharacterOfferScreen::OnCreate() {
     _profilePreviewButton->OnClick.Add(this, &EpicCharacterOfferScreen::ShowPreview);
     _offerPanel->OnPurchaseRequested.Add(this, &EpicCharacterOfferScreen::RequestPurchase);
     _discountView->OnLiveOpsTimerIsOver.Add(_offerPanel.Get(), &EpicCharacterOfferPanel::Refresh);
+    _discountView->OnExplained.Add(this, &EpicCharacterOfferScreen::HideCounterBehind);
 }
 
 void EpicCharacterOfferScreen::Init(CharacterInfo& character) {
@@ -55,8 +56,7 @@ void EpicCharacterOfferScreen::OnStart() {
         if (epic.IsCharacterPending(_info->Id)) SwitchToMatch(false);
         epic.CheckIfPurchasedAndRestore(_info->Id);
     }
-    Game::CountersManager()->RequestGlobalCounter(CurrencyType::Gems, *this, true);
-    Game::CountersManager()->RequestInteractivityForAllCurrencies(*this, CounterInteractivity::BlockScreenChanges);
+    RequestCounter();
     Game::SwipesManager()->SendLikeCharacterEvent(*_info);
     epic.ViewedCharactersManager().MarkAsViewed(*_info);
 }
@@ -79,7 +79,20 @@ void EpicCharacterOfferScreen::ShowTexts() {
 void EpicCharacterOfferScreen::ShowPreview() {
     const SpriteRef avatar = _info->TryGetAvatar();
     if (!avatar) return;
-    if (auto* preview = Game::ScreenManager()->CreateScreen<CharacterPreviewPopup>()) preview->Setup(*_info, avatar);
+    auto* preview = Game::ScreenManager()->CreateScreen<CharacterPreviewPopup>();
+    if (!preview) return;
+    preview->Setup(*_info, avatar);
+    HideCounterBehind(*preview);
+}
+
+void EpicCharacterOfferScreen::RequestCounter() {
+    Game::CountersManager()->RequestGlobalCounter(CurrencyType::Gems, *this, true);
+    Game::CountersManager()->RequestInteractivityForAllCurrencies(*this, CounterInteractivity::BlockScreenChanges);
+}
+
+void EpicCharacterOfferScreen::HideCounterBehind(PopupScreen& popup) {
+    Game::CountersManager()->RequestGlobalCounter(CurrencyType::Gems, *this, false);
+    popup.OnClose.Add(this, &EpicCharacterOfferScreen::RequestCounter);
 }
 
 void EpicCharacterOfferScreen::RequestPurchase(bool withDiamonds) {
@@ -98,7 +111,10 @@ void EpicCharacterOfferScreen::OnStatusChanged(const EpicCharacterStatusChangedD
 void EpicCharacterOfferScreen::SwitchToMatch(bool isAnimated) {
     const bool isFirst = std::exchange(_state, State::Match) != State::Match;
     ShowTexts();
-    if (!isFirst) return;  // a pending payment was completed
+    if (!isFirst) {
+        if (!isAnimated) _offerPanel->GetObject().SetActive(false);
+        return;
+    }
     _profilePreviewButton->SetEnabled(false);
     _discountView->GetObject().SetActive(false);
     _matchPanel->GetObject().SetActive(true);

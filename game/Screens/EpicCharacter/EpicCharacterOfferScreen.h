@@ -6,6 +6,7 @@ class EpicCharacterDiscountView;
 class EpicCharacterOfferPanel;
 class Label;
 class Particles;
+class PopupScreen;
 struct EpicCharacterStatusChangedData;
 
 /// The offer of an epic character. After the purchase it turns into the match screen.
@@ -36,6 +37,10 @@ protected:
 private:
     void ShowTexts();
     void ShowPreview();
+    /// The gems, over this screen.
+    void RequestCounter();
+    /// Hides the gems until the popup has closed.
+    void HideCounterBehind(PopupScreen& popup);
     void OnStatusChanged(const EpicCharacterStatusChangedData& data);
     void SwitchToMatch(bool isAnimated);
 

@@ -119,8 +119,8 @@ void CharacterGalleryScreen::GrowFrom(const Object* picture) {
     _fadeUIGroup->SetAlpha(0);
     Fade(*_fadeGroup, 1, _fadeDuration)->SetEase(Ease::Curve::Linear);
     Fade(*_fadeUIGroup, 1, _fadeDuration)->SetEase(Ease::Curve::Linear);
-    Tweens::Scale(*_galleryContainer, 1, _fadeDuration)->SetEase(Ease::Out);
-    Tweens::Move(*_galleryContainer, _restPosition, _fadeDuration)->SetEase(Ease::Out)->OnComplete([this] {
+    Tweens::Scale(*_galleryContainer, 1, _fadeDuration)->SetEase(Ease::Curve::Linear);
+    Tweens::Move(*_galleryContainer, _restPosition, _fadeDuration)->SetEase(Ease::Curve::Linear)->OnComplete([this] {
         SetAnimating(false);
         SetFullscreenOpaque(true);
     });
@@ -169,7 +169,9 @@ void CharacterGalleryScreen::ShowLoadingState(LoadingState state) {
 void CharacterGalleryScreen::OnIndexWillChange(int index) {
     _unblur->Hide();
     const bool isFirst = _selectedIndex < 0;
-    if (!isFirst) _zoomTutorial->SetActive(false);
+    // The hint would cover the buttons that open a blurred photo.
+    if (_photoManager.GetPhotoData(_photoIds.at(static_cast<std::size_t>(index))).IsBlurred())
+        _zoomTutorial->SetActive(false);
     _selectedIndex = index;
     for (int one = 0; one < CellCount(); ++one)
         if (Object* cell = _previewScroller->FindCell(one))

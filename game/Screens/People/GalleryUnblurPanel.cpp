@@ -90,9 +90,8 @@ void GalleryUnblurPanel::UnblurWithTickets() {
     const auto [price, isHot] = _photoManager->GetPhotoParams(_photoId);
     const auto parameters =
         AnalyticsController::CreateCharacterEventParameters(*_characterInfo, GetParameters(UnblurType::Tickets));
-    // Not animated, because the global counter would cover the gallery's own counter of gems.
     Game::Storage()->SaveTogether([&] {
-        if (!Game::CurrenciesManager()->TrySpend(TicketsType(), price.tickets, _sourceInfo.Source, parameters, false,
+        if (!Game::CurrenciesManager()->TrySpend(TicketsType(), price.tickets, _sourceInfo.Source, parameters, true,
                                                  _sourceInfo))
             return;
         Open(isHot ? _hotTicketsUnblurParticles.Get() : _baseTicketsUnblurParticles.Get());

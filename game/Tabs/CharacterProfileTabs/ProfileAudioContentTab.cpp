@@ -13,8 +13,7 @@
 REGISTER_COMPONENT(ProfileAudioContentTab)
 
 Task<bool> ProfileAudioContentTab::LoadContent(CancellationToken) {
-    if (!_info->audioMessages.empty()) co_return true;
-    co_return co_await _info->ProcessAudioMessagesData();
+    return _info->ProcessAudioMessagesData();
 }
 
 void ProfileAudioContentTab::ShowContent() {

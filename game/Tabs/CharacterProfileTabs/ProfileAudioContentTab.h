@@ -5,7 +5,8 @@
 
 class AudioAsyncLoader;
 
-/// The voice messages of a character in the player's language. Playback stops when the tab is left.
+/// The voice messages of a character in the player's language, loaded each time the tab is shown. Playback stops when
+/// the tab is left.
 class ProfileAudioContentTab : public ProfileContentTab {
     COMPONENT(ProfileAudioContentTab, ProfileContentTab, _audioMessagePrefab)
 
@@ -14,7 +15,7 @@ protected:
     ChatDataType ContentType() const override { return ChatDataType::AudioMessages; }
     Task<bool> LoadContent(CancellationToken token) override;
     void ShowContent() override;
-    void OnShownAgain() override { ShowContent(); }
+    bool IsLoadedEachTime() const override { return true; }
 
 private:
     void AddRow(const std::string& audioId);

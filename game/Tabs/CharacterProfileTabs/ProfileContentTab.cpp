@@ -26,7 +26,7 @@ void ProfileContentTab::Init(CharacterInfo& info, CharacterNewContentBadgeView& 
 
 void ProfileContentTab::RefreshScreen() {
     if (!_info || _state == LoadingState::Loading) return;
-    _state == LoadingState::Ready ? OnShownAgain() : Load().Forget();
+    if (_state != LoadingState::Ready || IsLoadedEachTime()) Load().Forget();
 }
 
 Task<> ProfileContentTab::Load() {

@@ -32,8 +32,8 @@ protected:
     /// Returns false when the content can't be loaded.
     virtual Task<bool> LoadContent(CancellationToken token) = 0;
     virtual void ShowContent() = 0;
-    /// Called each time the tab is shown again after its content has loaded.
-    virtual void OnShownAgain() {}
+    /// False when the content is loaded only once.
+    virtual bool IsLoadedEachTime() const { return false; }
 
     Ref<Object> _container;
     Ref<CharacterInfo> _info;

@@ -7,7 +7,6 @@
 #include "game/Cutscene/Entries/ProfileCutsceneReminder.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Extensions/CollectionExtensions.h"
-#include "game/Extensions/StringExtensions.h"
 #include "game/Game.h"
 #include "game/Managers/TimeMarkers/TimeMarkerManager.h"
 
@@ -23,7 +22,7 @@ Task<bool> ProfileCutscenesContentTab::LoadContent(CancellationToken token) {
     marker.Finish();
     const std::string language = BundlePathConstructor::GetLanguageCode();
     _cutscenes = Where(*all, [&](const auto& date) {
-        return ContainsIgnoreCase(date.Cutscene.languages, language) &&
+        return std::ranges::count(date.Cutscene.languages, language) > 0 &&
                CutsceneHelper::IsCutsceneVersionSupported(date.Cutscene.version);
     });
     co_return true;

@@ -21,10 +21,8 @@ void ProfilePhotoContentTab::OnSizeChanged() {
     grid.SetCell({size, size});
 }
 
-/// Known photos are shown at once, also without a network. Changes arrive through the events of the chat.
 Task<bool> ProfilePhotoContentTab::LoadContent(CancellationToken) {
-    if (!_info->photoIds.empty()) co_return true;
-    co_return co_await _info->ProcessPhotoData();
+    return _info->ProcessPhotoData();
 }
 
 void ProfilePhotoContentTab::ShowContent() {
@@ -57,8 +55,7 @@ void ProfilePhotoContentTab::ShowPhoto(std::size_t place, const std::string& pho
     if (place == _container->ChildCount()) Template::Create(_photoPrefab, _container.Get());
     Object& square = _container->Child(place);
     square.SetActive(true);
-    square.Get<ProfilePhoto>()->Init(photoId, _photoManager, *_photoAsyncLoader,
-                                     [this, &square](const std::string& id) {
-                                         CharacterGalleryScreen::Show(*_info, id, GetSourceInfo(*_info), &square);
-                                     });
+    square.Get<ProfilePhoto>()->Init(photoId, _photoManager, *_photoAsyncLoader, [this](const std::string& id) {
+        CharacterGalleryScreen::Show(*_info, id, GetSourceInfo(*_info));
+    });
 }

@@ -11,8 +11,8 @@ struct CharactersTabData;
 enum class CharactersTabId { Swipes = 0, Premium = 1, Epic = 2 };
 DESCRIBE_ENUM(CharactersTabId, Swipes, Premium, Epic)
 
-/// The hub's page of characters: a switch between the deck and the walls of premium and of epic characters, with badges
-/// for new ones. Each page is created when it is first chosen.
+/// The tab with the deck, the wall of premium characters and that of epic and ultimate ones. Its switch shows how many
+/// characters of a wall are new. Each page is created when it is first selected.
 class CharactersTab : public BaseTab {
     COMPONENT(CharactersTab, BaseTab, _tabContainer, _tabController, _toggleData, _tabTemplates, _initialTabId)
 

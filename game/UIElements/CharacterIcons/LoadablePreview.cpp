@@ -27,10 +27,9 @@ Task<> LoadablePreview::Load(std::string bundleId) {
     const Task<SpriteRef> load =
         _contentLoader->LoadAssetAsync<Sprite>(bundleId, BundlePathConstructor::CharacterChatPreviewAssetName);
     const SpriteRef picture = co_await load;
-    if (HasLeft() || token.IsCancelled()) co_return;
-    // The spinner also stops after a failure, since nothing is being loaded then.
+    // After a failure the spinner stays.
+    if (HasLeft() || token.IsCancelled() || !picture) co_return;
     SetSpinning(false);
-    if (!picture) co_return;
     ShowPicture(picture);
     if (_isSetNativeSize) Icon().SetNativeSize();
     OnLoadFinish();

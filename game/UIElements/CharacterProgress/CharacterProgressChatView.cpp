@@ -4,7 +4,6 @@
 #include "game/Characters/CharacterProgressController.h"
 #include "game/Chat/ChatScreen.h"
 #include "game/Currencies/CountersManager.h"
-#include "game/Cutscene/CutsceneScreen.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Managers/BalanceGeneralVars.h"
@@ -75,13 +74,9 @@ void CharacterProgressChatView::GiveReward() {
 }
 
 bool CharacterProgressChatView::TryShowRewardScreen(int gems) {
-    ScreenManager& screens = *Game::ScreenManager();
-    // A date gives its points while its screen is still open above the chat.
-    const BaseScreen* page = nullptr;
-    for (const BaseScreen* screen : screens.Screens())
-        if (!dynamic_cast<const CutsceneScreen*>(screen)) page = screen;
-    if (!dynamic_cast<const ChatScreen*>(page)) return false;
-    auto* screen = screens.CreateScreen<DialogRewardScreen>();
+    // A date gives its points while its own screen is still on top.
+    if (!dynamic_cast<const ChatScreen*>(Game::ScreenManager()->GetTopScreen())) return false;
+    auto* screen = Game::ScreenManager()->CreateScreen<DialogRewardScreen>();
     if (screen) screen->SetReward(*_characterInfo, gems);
     return screen;
 }

@@ -54,6 +54,6 @@ std::string UltimateCharactersLiveOpsSaleBadge::EventId() const {
 
 int UltimateCharactersLiveOpsSaleBadge::Discount() const {
     return Game::GameBalance()->EpicCharactersConfig()->SelectDiscountForUltimateCharacter(
-        EpicCharactersConfig::DefaultUltimateCharacterPriceTierId, EpicCharactersManager::HasVipDiscount(),
+        EpicCharactersConfig::DefaultUltimateСharacterPriceTierId, EpicCharactersManager::HasVipDiscount(),
         Game::EventManager()->IsEventActualNow(EventId()));
 }

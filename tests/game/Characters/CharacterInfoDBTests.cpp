@@ -104,7 +104,7 @@ TEST_F(CharacterInfoDBTest, TheStoreFollowsTheStudiosOrder) {
 TEST_F(CharacterInfoDBTest, AnOrderThatCannotBeReadIsLoggedAndIgnored) {
     PublishPeople({{"en", R"({"characters": [{"id": "anna"}]})"}}, R"({"premiumCharacterPriorities": 5})");
     OpenCatalogue();
-    EXPECT_THAT(Errors, HasSubstr("Can't read the order of people"));
+    EXPECT_THAT(Errors, HasSubstr("Can't read the order of the characters"));
     EXPECT_EQ(Find("anna").priority, 0);
 }
 

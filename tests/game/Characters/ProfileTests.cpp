@@ -146,6 +146,9 @@ TEST_F(ProfileTest, ThePreviewPopupShowsAPictureThatLoadsLate) {
         return image->IsWorking() && image->GetSprite() && image->GetSprite() == odile.TryGetAvatar();
     }));
     odile.Unload(preview);
+
+    preview.Setup(Person("priya"));
+    EXPECT_EQ(OnTop("Sign").Get<Caption>()->Text(), "Scorpio,") << "the LGBT label follows";
 }
 
 TEST_F(ProfileTest, TheChatReplacesTheGalleryAndTheProfile) {

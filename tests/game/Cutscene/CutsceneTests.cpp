@@ -29,16 +29,17 @@ TEST_F(DateTest, AnInterruptedDateIsOfferedAgainAndCountsOnceWhenItIsFinished) {
     EXPECT_EQ(Sent("cutscene_opened"), 3);
 }
 
-TEST_F(DateTest, ANewLevelIsCelebratedAndTheChatGoesOnBehindIt) {
+TEST_F(DateTest, ANewLevelIsPaidAtOnceAndTheChatGoesOn) {
     Meet();
+    SetGems(0);
     Her->CharacterProgressController().AddProgressValue(90, "");
     Invite("NPC: One");
     ASSERT_TRUE(Go() && Play("until \"Until next time\" tap #Scene\npass 3"));
     // The last page shows the date's points, although they are given only when the player goes back.
     EXPECT_EQ(Screen()->GetObject().FindByName("ExitLevel")->Get<Label>()->Text(), "2");
     ASSERT_TRUE(PlayToTheEnd());
-    EXPECT_TRUE(Play("wait DialogRewardScreen\npass 3\ntap \"Collect\"\npass 4\nwait ChatScreen\nuntil Afterwards"));
-    EXPECT_FALSE(Screen());
+    EXPECT_TRUE(Play("wait ChatScreen\nuntil Afterwards"));
+    EXPECT_EQ(Game::Player()->Gems(), 10);
 }
 
 TEST_F(DateTest, AForcedCloseOnTheLastPageLosesNoPoints) {

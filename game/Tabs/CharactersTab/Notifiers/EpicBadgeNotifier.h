@@ -5,7 +5,7 @@
 #include "game/Tabs/CharactersTab/CharactersTab.h"
 #include "game/Tabs/CharactersTab/Notifiers/ViewedCharacterBadgeNotifier.h"
 
-/// Counts the new epic and ultimate characters, for the badge of their wall.
+/// Counts the new characters on the wall of epic and ultimate characters.
 class EpicBadgeNotifier : public ViewedCharacterBadgeNotifier {
 public:
     explicit EpicBadgeNotifier(CharactersTab& tab)

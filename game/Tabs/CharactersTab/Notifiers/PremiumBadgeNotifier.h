@@ -5,7 +5,7 @@
 #include "game/Tabs/CharactersTab/CharactersTab.h"
 #include "game/Tabs/CharactersTab/Notifiers/ViewedCharacterBadgeNotifier.h"
 
-/// Counts the new premium characters, for the badge of their wall.
+/// Counts the new characters on the wall of premium characters.
 class PremiumBadgeNotifier : public ViewedCharacterBadgeNotifier {
 public:
     explicit PremiumBadgeNotifier(CharactersTab& tab)

@@ -3,7 +3,7 @@
 #include "game/Managers/ViewedCharacters/ViewedCharactersManager.h"
 #include "game/Tabs/StoreTab/StoreBadgeNotifiers/IBadgeNotifier.h"
 
-/// Counts the characters on a wall whom the player hasn't seen, and one more until the wall itself has been visited.
+/// Counts the characters on a wall that the player hasn't seen, and one more until the wall has been visited.
 class ViewedCharacterBadgeNotifier : public IBadgeNotifier {
 public:
     int Count() const override;

@@ -147,4 +147,9 @@ TEST_F(CharacterInfoTest, AFailedLoadIsReportedAndCanBeRepeated) {
     EXPECT_ANY_THROW(Wait(Anna->LoadIcons(Card, true)));
     Switch("up");
     EXPECT_TRUE(Wait(Anna->Load(Card)));
+
+    PublishText("characters/bea/character_icons", "");
+    const Own<CharacterInfo> bea = MakeOwn<CharacterInfo>(CharacterInfoVO{.id = "bea"});
+    EXPECT_TRUE(Wait(bea->LoadIcons(Card))) << "a bundle without pictures";
+    EXPECT_FALSE(bea->TryGetIcon() || bea->TryGetAvatar());
 }

@@ -64,41 +64,21 @@ TEST_F(ContentStyleTest, WhatIsMissingOrBrokenLeavesThePlainLook) {
     EXPECT_EQ(ContentStyleController::AppliedStyleIdStatic(), "");
 }
 
-TEST_F(ContentStyleTest, CharactersWithoutTheStyleKeepTheirPlainPictures) {
-    using Paths = BundlePathConstructor;
-    PublishWinter(R"({"characters": [{"id": "anna"}, {"id": "bea"}]})");
-    const std::vector<std::string> published{"characters/anna/styles/winter/character_icons",
-                                             "characters/bea/character_icons", "characters/bea/photos/p1"};
-    PublishText("characters/anna/character_icons", "");
-    for (const std::string& id : published)
-        PublishText(id, "");
-    ASSERT_EQ(Start(Winter, true), "winter");
-
-    std::vector<std::string> names;
-    for (const BundleRef& bundle :
-         Wait(Content->Load({Paths::GetCharacterIconsAssetPath("anna"), Paths::GetCharacterIconsAssetPath("bea"),
-                             Paths::GetCharacterPhotoPath("bea", "p1")})))
-        names.push_back(bundle->Name());
-    EXPECT_EQ(names, published);
-    EXPECT_ANY_THROW(Wait(Content->Load({Paths::GetCharacterPhotoPath("bea", "nowhere")})));
+TEST_F(ContentStyleTest, ADamagedFileLeavesThePlainLook) {
+    PublishWinter(R"({"characters": [{"id": "anna"}]})");
+    for (const char* place : {"cdn", "cdnalt"})
+        Switch(std::string("garble?times=99&at=") + place);
+    EXPECT_EQ(Start(Winter, true), "");
 }
 
-TEST_F(ContentStyleTest, AFileThatIsLostOrDamagedAtTheStudioDoesNotKeepTheGameShut) {
+TEST_F(ContentStyleTest, AFailedDownloadDecidesNothing) {
     PublishWinter(R"({"characters": [{"id": "anna"}]})");
-    for (const char* trouble : {"garble?times=99&at=", "fail?status=404&times=99&at="}) {
+    for (const char* trouble : {"down?at=", "fail?status=404&times=99&at="}) {
         for (const char* place : {"cdn", "cdnalt"})
             Switch(std::string(trouble) + place);
-        EXPECT_EQ(Start(Winter, true), "") << trouble;
+        EXPECT_ANY_THROW(Start(Winter, true)) << trouble;
         Switch("up");
     }
-}
-
-TEST_F(ContentStyleTest, WithoutANetworkNothingIsDecided) {
-    PublishWinter(R"({"characters": [{"id": "anna"}]})");
-    Switch("down?at=cdn");
-    Switch("down?at=cdnalt");
-    EXPECT_ANY_THROW(Start(Winter, true));
-    Switch("up");
     EXPECT_EQ(Start(Winter, true), "winter");
 }
 
