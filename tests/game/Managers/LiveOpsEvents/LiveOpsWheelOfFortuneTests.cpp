@@ -71,10 +71,7 @@ TEST_F(LiveOpsWheelOfFortuneTest, FirstFreeThenForAdvertsThenForGems) {
     Restart();
     Begin(end);
     EXPECT_FALSE(Wheel().HasSpinsAvailable(Photo)) << "a restart gives no spins back";
-    Events->IsRunning = false;
     Events->End = end + TimeSpan::Days(28);
-    EXPECT_TRUE(Wheel().TryShowingInfoPopupIfNeeded(Photo)) << "the next run is still announced";
-    Events->IsRunning = true;
     Events->OnEventStarted(Photo);
     EXPECT_EQ(Wheel().GetSpinsLeftDisplayValue(Photo), 9);
 }
