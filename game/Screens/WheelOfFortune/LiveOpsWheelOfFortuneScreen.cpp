@@ -77,7 +77,7 @@ void LiveOpsWheelOfFortuneScreen::UpdateView() {
         fmt::format("{} {}", Localize("ticketwheel_spins_left"), _manager->GetSpinsLeftDisplayValue(id)));
     _hintText->GetObject().SetActive(isOffered);
     _outOfSpins->SetActive(isReady && left == 0);
-    ShowWheel(left != 0);
+    ShowWheel(left != 0, !isReady);
 }
 
 void LiveOpsWheelOfFortuneScreen::TrySpin(bool single) {

@@ -106,8 +106,9 @@ TEST_F(LiveOpsWheelOfFortuneTest, ThreeSpinsShowTheirRewardsOneByOne) {
     Press("Several");
     for (int i = 0; i < 3; ++i) {
         TakeReward();
+        EXPECT_FALSE(IsShown("Several")) << "the reward still flies";
+        Window.Pass(2);
         EXPECT_EQ(IsShown("Several"), i == 2);
-        Window.Pass(i == 2 ? 4 : 2);
     }
     EXPECT_EQ(Top(), "LiveOpsWheelOfFortunePhotoScreen");
 }
@@ -126,6 +127,7 @@ TEST_F(LiveOpsWheelOfFortuneTest, AnAdvertThatEndsAfterTheEventStillBringsItsSpi
     cinema.End();
     EXPECT_EQ(Tickets(), before + 20);
     TakeReward();
+    Window.Pass(2);
     EXPECT_NE(Top(), "LiveOpsWheelOfFortunePhotoScreen") << "the screen closes after the reward";
 }
 
