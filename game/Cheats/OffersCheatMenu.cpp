@@ -16,11 +16,11 @@ static std::string DescribeOffer(const SegmentOfferManagerBase& offer) {
         text += "\nTimer: " + General::GetLocalizedTimer(offer.GetTimer());
         if (const TimeSpan pause = offer.GetAutoShowPromoTimer(); pause > TimeSpan())
             text += "\nPromo cooldown: " + General::GetLocalizedTimer(pause);
-        text += "\nPack: «" + offer.AnalyticsId() + "»";
     } else {
         text += "\nNot active reason: «" + offer.NotActiveReason() + "»";
-        if (offer.CooldownIsInProgress()) text += "\nCooldown: " + General::GetLocalizedTimer(offer.GetCooldownTimer());
     }
+    for (const std::string& line : offer.GetCheatMenuAdditionalLines())
+        text += "\n" + line;
     return text + "</color>";
 }
 

@@ -69,7 +69,7 @@ public:
     /// The time until the next daily part; without one, the time until the offer ends.
     TimeSpan GetTimer() const override;
     const char* StoreAndShowcaseItemName() const override;
-    int GetUpdater() const override { return GetCollectableReward() > 0; }
+    int GetUpdater() const override { return GetCollectableReward(); }
     std::vector<Event<>*> UpdateEvents() override { return {&OnAllActiveCashbackCollected}; }
 
     Event<> OnOfferEnded;

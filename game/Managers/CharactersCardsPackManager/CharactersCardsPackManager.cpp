@@ -232,6 +232,8 @@ void CharactersCardsPackManager::ReserveCharacters(const PurchaseData& purchase)
 void CharactersCardsPackManager::CompletePurchase(const PurchaseData& purchase) {
     const std::optional<CharacterPackConfig> pack = FindOrdered(purchase);
     if (!pack) return;
+    if (_data->purchasedCharactersBySku.contains(pack->sku))
+        Tirvo::LogError("Pack with sku: <" + pack->sku + "> purchased again!", LogChannel);
     Characters characters = FindPlayable(IdsOrderedIn(purchase));
     std::erase_if(characters, [](const CharacterInfo* one) {
         return Game::EpicCharactersManager()->ContainsInPurchasedCharacters(one->Id);

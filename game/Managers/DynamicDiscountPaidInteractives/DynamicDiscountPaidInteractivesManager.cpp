@@ -11,7 +11,6 @@
 #include "game/Managers/TimeManager.h"
 #include "game/Player/Player.h"
 #include "game/PopUps/LiveOps/PaidInteractivesLiveOpsPopup.h"
-#include "game/Screens/CharacterSelectionScreen/CharacterSelectionScreen.h"
 #include "game/Screens/DisplayRules/ScreenShowRulesRegistry.h"
 #include "game/Screens/Initial/InitialScreen.h"
 #include "game/Storage/Storage.h"
@@ -139,7 +138,7 @@ bool DynamicDiscountPaidInteractivesManager::CanPopupBeShown() const {
     const ScreenManager& screens = *Game::ScreenManager();
     const Player& player = *Game::Player();
     return _config.isEnabled && Game::GameStateHandler()->State() == GameState::OnStartSession &&
-           player.OnboardingCompleted() && !CharacterSelectionScreen::IsNeedToShow() &&
+           player.OnboardingCompleted() && player.IsCharacterSelectionCompleted() &&
            _data->lastViewedDate.Midnight() != Now().Midnight() && !screens.HasScreen<InitialScreen>() &&
            !screens.HasActivePopups() && !screens.HasScreen<PaidInteractivesLiveOpsPopup>() &&
            !Game::UIBlocker()->IsBlockerActive();

@@ -83,7 +83,6 @@ LegendaryCharacterConversionOfferManager::LegendaryCharacterConversionOfferManag
     bank.RegisterGemSource(*this);
     bank.OnPurchaseSuccessReceived.Add(this, &LegendaryCharacterConversionOfferManager::OnPurchase);
     bank.OnPendingPurchaseReceived.Add(this, &LegendaryCharacterConversionOfferManager::OnPending);
-    bank.OnPurchaseSuccessPopupClosed.Add(this, &LegendaryCharacterConversionOfferManager::ShowMatch);
     // An invalid configuration switches the offer off, but earlier orders are still delivered.
     if (!config.IsValid()) return;
 
@@ -179,7 +178,10 @@ void LegendaryCharacterConversionOfferManager::OnPending(const PurchaseData& pur
 }
 
 void LegendaryCharacterConversionOfferManager::OnPurchase(const PurchaseData& purchase) {
-    if (IsOurs(purchase)) GiveCharacter(purchase);
+    if (IsOurs(purchase)) {
+        GiveCharacter(purchase);
+        if (Game::GameStateHandler()->State() == GameState::OnStartSession) ShowMatch(purchase);
+    }
     // A restored pass doesn't count as a payment.
     const bool isPayment = purchase.Type == ProductType::Consumable || !_bank->IsRestoringPurchases();
     if (_data->state == State::WaitingForNoPaymentsPeriod && isPayment) _data->noPaymentsPeriodStart = Now();
@@ -207,9 +209,8 @@ void LegendaryCharacterConversionOfferManager::GiveCharacter(const PurchaseData&
     if (character) Game::SwipesManager()->SendMatchCharacterEvent(*character, {{"match_type", Source}});
 }
 
-/// Opens the character's page after the success popup has closed.
+/// Opens the character's page, on which the success popup then opens.
 void LegendaryCharacterConversionOfferManager::ShowMatch(const PurchaseData& purchase) {
-    if (!IsOurs(purchase)) return;
     CharacterInfo* character = Game::GameBalance()->Characters()->GetCharInfoById(FindOrderedId(purchase));
     if (character && character->IsEpic()) EpicCharacterOfferScreen::Open(*character);
 }

@@ -2,7 +2,6 @@
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/LiveOpsEvents/LiveOpsWheelOfFortuneManager.h"
-#include "game/Managers/LuckyHand/IMetaGameManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/SuperSale/SuperSaleManager.h"
 #include "game/PopUps/LiveOps/CashbackLiveOpsPopup.h"
@@ -56,11 +55,6 @@ BaseScreen* OpenWheel() {
     return &Game::LiveOpsWheelOfFortuneManager()->OpenSpinScreen(EventName);
 }
 
-template <CurrencyType Token, class Popup>
-BaseEventPopup* OpenCardGamePopup() {
-    return IMetaGameManager::Of(Token).IsEventEnabled() ? Open<Popup>() : nullptr;
-}
-
 template <class Lobby>
 BaseScreen* OpenCardGame() {
     return Game::ScreenManager()->CreateScreen<Lobby>();
@@ -74,10 +68,8 @@ constexpr EventScreens AllScreens[] = {
     {GameEventIds::PaidInteractivesLiveOpsSale, Open<PaidInteractivesLiveOpsPopup>},
     {GameEventIds::SuperSaleLiveOps, OpenSuperSale},
     {GameEventIds::CashbackLiveOps, Open<CashbackLiveOpsPopup>},
-    {GameEventIds::LuckyHandLiveOps, OpenCardGamePopup<CurrencyType::LuckyToken, LuckyHandLiveOpsPopup>,
-     OpenCardGame<MetaGameLobbyScreen>},
-    {GameEventIds::RiskFreeLuckyHandLiveOps,
-     OpenCardGamePopup<CurrencyType::RiskFreeLuckyToken, RiskFreeLuckyHandLiveOpsPopup>,
+    {GameEventIds::LuckyHandLiveOps, Open<LuckyHandLiveOpsPopup>, OpenCardGame<MetaGameLobbyScreen>},
+    {GameEventIds::RiskFreeLuckyHandLiveOps, Open<RiskFreeLuckyHandLiveOpsPopup>,
      OpenCardGame<RiskFreeLuckyHandLobbyScreen>},
     {GameEventIds::WheelOfFortunePhoto, OpenWheelPopup<GameEventIds::WheelOfFortunePhoto>,
      OpenWheel<GameEventIds::WheelOfFortunePhoto>},

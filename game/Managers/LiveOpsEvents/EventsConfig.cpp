@@ -1,10 +1,12 @@
 #include "game/Managers/LiveOpsEvents/EventsConfig.h"
 
 #include "game/Extensions/DateExtensions.h"
+#include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Utils/Tirvo.h"
 
 #include <algorithm>
+#include <fmt/format.h>
 
 static const ConfigRecord<EventsConfig> eventsRecord("events_config", "Settings/BalanceConfig", "EventsConfig");
 
@@ -26,7 +28,8 @@ void EventConfig::Init() {
         if (from && till)
             Periods.push_back({*from, *till});
         else
-            complain(from ? " has incorrect periodic end date." : " has incorrect periodic start date.");
+            Tirvo::LogError(fmt::format("Event {} has incorrect periodic {} date.", EventName, from ? "end" : "start"),
+                            EventManager::LogChannel);
     }
 }
 

@@ -7,7 +7,6 @@
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
-#include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Player/Player.h"
 #include "game/PopUps/LiveOps/LiveOpsWheelOfFortuneInfoPopup.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
@@ -136,16 +135,8 @@ int LiveOpsWheelOfFortuneManager::GetSpinsLeftDisplayValue(const std::string& id
     return left;
 }
 
-std::string LiveOpsWheelOfFortuneManager::WriteSpinsLeft(const std::string& id) {
-    return LocalizePlural("ticketwheel_spins_left_1", "ticketwheel_spins_left_2", "ticketwheel_spins_left_5",
-                          GetSpinsLeftDisplayValue(id));
-}
-
 BaseEventPopup* LiveOpsWheelOfFortuneManager::TryShowingInfoPopupIfNeeded(const std::string& id) {
-    // The counters may still be those of the previous run while the next one is already announced.
-    const bool isNew = GetData(id).liveOpsEndDate != WriteEndDate(id);
-    const bool isAnythingLeft = isNew ? !_configs.Get(id)->spinsForSolvency.empty() : HasSpinsAvailable(id);
-    return isAnythingLeft ? static_cast<BaseEventPopup*>(&_infoPopups.CreateScreen(id)) : nullptr;
+    return HasSpinsAvailable(id) ? static_cast<BaseEventPopup*>(&_infoPopups.CreateScreen(id)) : nullptr;
 }
 
 // Spinning ------------------------------------------------------------------------------------------------------------

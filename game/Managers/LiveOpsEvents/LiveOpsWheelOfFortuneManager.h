@@ -49,8 +49,6 @@ public:
     bool NeedsToShowSpinsLeft(const std::string& id);
     /// The sum of all types.
     int GetSpinsLeftDisplayValue(const std::string& id);
-    /// For example "7 turns left".
-    std::string WriteSpinsLeft(const std::string& id);
     const std::string& GetAdPlacement(const std::string& id) const { return _adPlacements.Get(id); }
 
     /// The wheel whose rewarded video was watched, but which wasn't spun yet. Its next spin needs no video.

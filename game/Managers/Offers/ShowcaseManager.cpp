@@ -128,8 +128,6 @@ static bool HasCountdown(const std::string& eventName) {
     if (eventName == CashbackLiveOps || eventName == SuperSaleLiveOps) return false;
     if (eventName == EpicCharactersLiveOpsSale)
         return Game::EpicCharactersManager()->IsAnyEpicCharacterEligibleForLiveOpsSale();
-    if (eventName == UltimateCharactersLiveOpsSale)
-        return Game::EpicCharactersManager()->IsAnyUltimateCharacterEligibleForLiveOpsSale();
     return eventName != UnlimitedSwipesLiveOpsSale || Game::UnlimitedSwipesManager()->GetTimer() > TimeSpan();
 }
 

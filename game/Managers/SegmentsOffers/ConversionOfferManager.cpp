@@ -83,3 +83,9 @@ const ConversionOfferPack* ConversionOfferManager::FindPack(int index) const {
     const ConversionOfferPack& pack = _config.packs[static_cast<std::size_t>(index)];
     return pack.IsComplete() ? &pack : nullptr;
 }
+
+std::vector<std::string> ConversionOfferManager::GetCheatMenuAdditionalLines() const {
+    if (IsActive()) return {fmt::format("Pack index: «{}»", _data->LastActivatedPackIndex)};
+    if (Game::Player()->HasBoughtSomething()) return {};
+    return SinglePackOfferManager::GetCheatMenuAdditionalLines();
+}

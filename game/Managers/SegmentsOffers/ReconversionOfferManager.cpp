@@ -172,6 +172,13 @@ std::vector<BankStoreItem> ReconversionOfferManager::GetAllStoreItems() const {
     return items;
 }
 
+std::vector<std::string> ReconversionOfferManager::GetCheatMenuAdditionalLines() const {
+    if (!IsActive()) return SegmentOfferManagerBase::GetCheatMenuAdditionalLines();
+    return {fmt::format("Content index: «{}»", _data->LastActivationContentIndex),
+            fmt::format("Pack index: «{}»", AvailablePackIndex()),
+            fmt::format("Special gift collected: {}", SpecialGiftCollected())};
+}
+
 std::vector<std::string> ReconversionOfferManager::GetOfferedSkus() const {
     std::vector<std::string> skus;
     if (const ReconversionOfferContent* content = GetActiveContent())

@@ -55,6 +55,7 @@ public:
     /// Like "2-1": the index of the content, and how many of its packs are taken.
     std::string AnalyticsId() const override;
     std::vector<BankStoreItem> GetAllStoreItems() const override;
+    std::vector<std::string> GetCheatMenuAdditionalLines() const override;
 
     /// Null while the offer isn't active.
     const ReconversionOfferContent* GetActiveContent() const;

@@ -3,6 +3,7 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Currencies/RewardExtensions.h"
 #include "game/Game.h"
+#include "game/Helpers/General.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/Offers/ShowcaseManager.h"
 #include "game/Managers/TimeManager.h"
@@ -20,7 +21,7 @@ SegmentOfferManagerBase::SegmentOfferManagerBase(std::string offerName,
                                                  std::shared_ptr<SegmentOfferManagerDataBase> data,
                                                  const SegmentOfferManagerConfigBase& config, BankController& bank)
     : OfferName(std::move(offerName)), _baseData(std::move(data)), _baseConfig(config) {
-    bank.OnPurchaseSuccessReceived.Add(this, &SegmentOfferManagerBase::OnAnyPurchase);
+    bank.OnPurchaseSuccessReceived.Add(this, &SegmentOfferManagerBase::OnPurchase);
 }
 
 // --- Beginning and end -----------------------------------------------------------------------------------------------
@@ -69,15 +70,6 @@ void SegmentOfferManagerBase::SetIsActive(bool isActive) {
     Game::ShowcaseManager()->RequestReviewForShowcaseNewContent();
 }
 
-bool SegmentOfferManagerBase::IsGameStarting() {
-    return Game::GameStateHandler()->State() != GameState::OnStartSession;
-}
-
-void SegmentOfferManagerBase::OnAnyPurchase(const PurchaseData& purchase) {
-    OnPurchase(purchase);
-    if (IsGameStarting() && IsActive() && !CanBeActive()) SetIsActive(false);
-}
-
 TimeSpan SegmentOfferManagerBase::GetTimer() const {
     const SegmentOfferPeriod* period = IsActive() ? GetLastActivated() : nullptr;
     return period ? LeftOf(period->activityTimeHours, _baseData->ActivationDateTicks) : TimeSpan();
@@ -87,6 +79,11 @@ TimeSpan SegmentOfferManagerBase::GetCooldownTimer() const {
     const SegmentOfferPeriod* period = IsActive() || OfferHasNeverStarted() ? nullptr : GetLastActivated();
     if (!period) return {};
     return LeftOf(period->activityTimeHours + period->cooldownAfterDeactivationHours, _baseData->ActivationDateTicks);
+}
+
+std::vector<std::string> SegmentOfferManagerBase::GetCheatMenuAdditionalLines() const {
+    if (!CooldownIsInProgress()) return {};
+    return {"Cooldown: " + General::GetLocalizedTimer(GetCooldownTimer())};
 }
 
 // --- What it sells ---------------------------------------------------------------------------------------------------

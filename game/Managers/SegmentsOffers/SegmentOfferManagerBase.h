@@ -86,6 +86,9 @@ public:
     TimeSpan GetAutoShowPromoTimer() const;
     void RefreshLastPromoAutoShowDate();
 
+    /// Shown only to testers.
+    virtual std::vector<std::string> GetCheatMenuAdditionalLines() const;
+
 protected:
     SegmentOfferManagerBase(std::string offerName, std::shared_ptr<SegmentOfferManagerDataBase> data,
                             const SegmentOfferManagerConfigBase& config, BankController& bank);
@@ -107,8 +110,6 @@ protected:
     /// Called after the bank has granted the goods. What changes here is saved together with them.
     virtual void OnPurchase(const PurchaseData& purchase) = 0;
 
-    /// Purchases that arrive during the start open no success popup.
-    static bool IsGameStarting();
     static float MaxPayment();
     /// The highest complete level that the player's largest payment has reached; null when there is none.
     template <class Level>
@@ -122,7 +123,6 @@ protected:
     }
 
 private:
-    void OnAnyPurchase(const PurchaseData& purchase);
     bool CanBeActive();
     void SetIsActive(bool isActive);
 

@@ -1,6 +1,7 @@
 #include "game/Managers/SegmentsOffers/SinglePackOfferManager.h"
 
 #include "game/Currencies/RewardExtensions.h"
+#include "game/Game.h"
 #include "game/KVOD/Bank/BankController.h"
 
 bool SegmentOfferPack::IsComplete() const {
@@ -30,8 +31,9 @@ int SinglePackOfferManager::BonusPercent() const {
     return pack ? pack->bonusPercent : 0;
 }
 
+/// A purchase that arrives during the start opens no success popup, so the offer ends at once.
 void SinglePackOfferManager::OnPurchase(const PurchaseData& purchase) {
-    if (IsGameStarting()) EndIfBought(purchase);
+    if (Game::GameStateHandler()->State() != GameState::OnStartSession) EndIfBought(purchase);
 }
 
 void SinglePackOfferManager::EndIfBought(const PurchaseData& purchase) {

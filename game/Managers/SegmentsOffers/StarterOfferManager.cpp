@@ -39,3 +39,8 @@ std::string StarterOfferManager::TryToFindNotActiveReason() const {
     if (Game::Player()->HasBoughtSomething()) return "user has bought something";
     return IsActive() || OfferHasNeverStarted() ? "" : "has activated before";
 }
+
+std::vector<std::string> StarterOfferManager::GetCheatMenuAdditionalLines() const {
+    if (Game::Player()->HasBoughtSomething()) return {};
+    return SinglePackOfferManager::GetCheatMenuAdditionalLines();
+}

@@ -24,6 +24,7 @@ public:
     std::string Title() const override;
     std::string Description() const override;
     std::vector<BankStoreItem> GetAllStoreItems() const override;
+    std::vector<std::string> GetCheatMenuAdditionalLines() const override;
 
 protected:
     std::string TryToFindNotActiveReason() const override;

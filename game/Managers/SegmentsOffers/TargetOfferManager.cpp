@@ -3,6 +3,7 @@
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
+#include "game/Managers/SegmentsOffers/SegmentOfferManagers.h"
 #include "game/Player/Player.h"
 #include "game/Storage/IStorage.h"
 
@@ -78,4 +79,10 @@ void TargetOfferManager::Activate() {
 const TargetOfferPack* TargetOfferManager::GetLastActivated() const {
     const auto found = std::ranges::find(_config.packs, _data->LastActivatedPackId, &TargetOfferPack::id);
     return found != _config.packs.end() && found->IsComplete() ? &*found : nullptr;
+}
+
+std::vector<std::string> TargetOfferManager::GetCheatMenuAdditionalLines() const {
+    if (IsActive()) return {"Pack id: «" + _data->LastActivatedPackId + "»"};
+    if (Game::SegmentOfferManagers()->ReconversionOfferManager.IsActive()) return {};
+    return SinglePackOfferManager::GetCheatMenuAdditionalLines();
 }

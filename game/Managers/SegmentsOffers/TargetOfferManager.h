@@ -29,6 +29,7 @@ public:
     std::string Title() const override;
     std::string Description() const override;
     std::vector<BankStoreItem> GetAllStoreItems() const override { return ListStoreItems(_config.packs); }
+    std::vector<std::string> GetCheatMenuAdditionalLines() const override;
 
 protected:
     std::string TryToFindNotActiveReason() const override;

@@ -6,6 +6,7 @@
 #include "game/Managers/LiveOpsEvents/CashbackLiveOpsManager.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
+#include "game/Managers/TimeManager.h"
 #include "game/UIElements/Animations/ShakeAnimation.h"
 #include "game/UIElements/Currency/CurrenciesContainer.h"
 #include "game/UIElements/TextLocalizer.h"
@@ -44,6 +45,10 @@ void CashbackLiveOpsPopup::OnScreenShowed() {
 void CashbackLiveOpsPopup::CloseScreen() {
     Super::CloseScreen();
     Cashback().ClaimReward();
+}
+
+void CashbackLiveOpsPopup::RememberView(Date) const {
+    Super::RememberView(Game::TimeManager()->Now());
 }
 
 void CashbackLiveOpsPopup::OnEventEnded(const std::string& eventId) {

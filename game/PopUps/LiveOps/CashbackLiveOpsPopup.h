@@ -28,6 +28,8 @@ protected:
     void ShowAsRunning() override;
     /// Stays open: `OnEventEnded` comes a moment later, and decides between the reward and closing.
     void OnTimeIsUp() override {}
+    /// Remembers the time at which the popup closes, not at which it opened.
+    void RememberView(Date lastViewedDate) const override;
 
 private:
     void OnEventEnded(const std::string& eventId);

@@ -85,6 +85,11 @@ std::string EpicCharactersLiveOpsSalePopup::EventId() const {
     return GameEventIds::EpicCharactersLiveOpsSale;
 }
 
+void EpicCharactersLiveOpsSalePopup::ShowAsUpcoming() {
+    Super::ShowAsUpcoming();
+    _timerPrefixTextLocalizer->Localize("starts_in");
+}
+
 bool EpicCharactersLiveOpsSalePopup::IsOnSale(const CharacterInfo& character) const {
     return character.IsEpic();
 }

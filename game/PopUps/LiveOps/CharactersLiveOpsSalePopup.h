@@ -41,6 +41,7 @@ class EpicCharactersLiveOpsSalePopup : public CharactersLiveOpsSalePopup {
 
 public:
     std::string EventId() const override;
+    void ShowAsUpcoming() override;
 
 private:
     bool IsOnSale(const CharacterInfo& character) const override;

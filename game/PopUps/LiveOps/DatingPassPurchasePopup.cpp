@@ -5,6 +5,7 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Game.h"
 #include "game/Helpers/Store.h"
+#include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
@@ -74,7 +75,9 @@ void DatingPassPurchasePopup::UpdateButtonStates() {
     _okButton->GetObject().SetActive(isPurchased);
     _buyButton->GetObject().SetActive(!isPurchased);
     _note->SetActive(!isPurchased);
-    Store::ShowPrice(*_buyButton, passes.GetSku(_passType), "offer_buy");
+    Store::ShowPrice(*_buyButton, passes.GetSku(_passType));
+    if (const auto price = Game::BankController()->GetPriceText(passes.GetSku(_passType)))
+        _buyButton->SetText(Localize("buy_btn") + " " + *price);
 }
 
 void DatingPassPurchasePopup::BuyDatingPass() {

@@ -32,6 +32,7 @@ void ProlongedOfferPopup::ShowDays(RewardDays& days) {
     std::vector<RewardDays::Day> shown;
     for (const ProlongedRewardData& day : offer.GetRewards()) {
         shown.push_back(RewardDays::OfBought(day.reward, day.availableToClaimDate, day.isClaimed));
+        shown.back().Name = Localize("extended_day", {{"dayIndex", shown.size()}});
         if (!offer.IsOfferBought())
             shown.back().State = shown.size() == 1 ? RewardDayState::Promised : RewardDayState::Later;
     }

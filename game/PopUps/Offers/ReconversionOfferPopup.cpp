@@ -44,6 +44,7 @@ void ReconversionOfferPopup::Refresh() {
     constexpr int all = ReconversionOfferManager::TotalPacksAvailable;
     _specialGiftProgressText->SetText(fmt::format("{}/{}", taken, all));
     _specialGiftProgressBar->SetValue(static_cast<float>(taken) / all);
+    _specialGiftProgressBar->GetObject().SetActive(!offer.AllPacksHasColleted());
     _specialOfferCollectButton->GetObject().SetActive(offer.AllPacksHasColleted() && !offer.SpecialGiftCollected());
     _specialOfferCollectedCheckmark->SetActive(offer.SpecialGiftCollected());
 }

@@ -35,11 +35,11 @@ void BaseWheelScreen::SetState(WheelOfFortuneState state) {
     UpdateView();
 }
 
-void BaseWheelScreen::ShowWheel(bool hasSpinsLeft) {
+void BaseWheelScreen::ShowWheel(bool hasSpinsLeft, bool showsSpinText) {
     const bool isReady = IsReadyToSpin();
-    _spinText->SetActive(!isReady);
+    _spinText->SetActive(showsSpinText);
     _bar->SetActive(isReady);
-    _particles->SetActive(_state == WheelOfFortuneState::Spin);
+    _particles->SetActive(IsTurning());
     _petalsGroup->SetAlpha(isReady && !hasSpinsLeft ? SpentAlpha : 1);
     _petalsGroup->SetCatchesTouches(isReady);
 }
@@ -76,13 +76,13 @@ void BaseWheelScreen::Turn(std::vector<RewardWithIndex> rewards, bool isPaid) {
         Game::CountersManager()->ModifyDisplayValue(reward.currency, -reward.amount, *this, BoosterUnits::Minutes,
                                                     false);
     if (isPaid) Game::CountersManager()->AnimateSpend(CurrencyType::Gems);
+    SoundPlayer::Play(_buttonSound);
     TurnToNextReward();
 }
 
 void BaseWheelScreen::TurnToNextReward() {
     if (_currentRewards.empty()) return SetState(WheelOfFortuneState::ReadyToSpin);
     const double seconds = _rotationTime + _rotationTimeRandomization * (2 * Dice::Fraction() - 1);
-    SoundPlayer::Play(_buttonSound);
     if (Game::AudioManager())
         Game::AudioManager()->SetBackgroundMusicQuieter(seconds + WheelDisc::DrawBackSeconds, MusicWhileTurning, true);
     SetState(WheelOfFortuneState::Spin);
@@ -103,12 +103,7 @@ void BaseWheelScreen::ShowRewardPopup() {
 /// Called when the reward popup has closed.
 void BaseWheelScreen::FlyReward() {
     const Reward reward = RevealReward(false);
-    if (_currentRewards.empty()) {
-        SetState(WheelOfFortuneState::ReadyToSpin);
-        Game::CountersManager()->AnimateTrail(reward);
-        return;
-    }
-    SetState(WheelOfFortuneState::Spin);
+    SetState(WheelOfFortuneState::Flight);
     const auto goOn = [screen = Ref(this)] {
         if (screen) screen->TurnToNextReward();
     };

@@ -24,8 +24,9 @@ protected:
     /// Called after every change of the state.
     virtual void UpdateView() = 0;
     /// Updates the elements that all wheels have.
-    void ShowWheel(bool hasSpinsLeft);
+    void ShowWheel(bool hasSpinsLeft, bool showsSpinText);
     bool IsReadyToSpin() const { return _state == WheelOfFortuneState::ReadyToSpin; }
+    bool IsTurning() const { return _state == WheelOfFortuneState::Spin; }
 
     /// Shows a rewarded video, then calls `spin` unless the player has cancelled it. Without a video it calls `spin` at
     /// once. `onWatched` is called first when the video was watched, even if the screen is closed by then.
@@ -36,7 +37,8 @@ protected:
     const Ref<WheelDisc>& Disc() const { return _disc; }
 
 private:
-    enum class WheelOfFortuneState { ReadyToSpin, Film, Spin, Reward };
+    /// `Reward`: the reward popup is open. `Flight`: the reward flies into its counter.
+    enum class WheelOfFortuneState { ReadyToSpin, Film, Spin, Reward, Flight };
 
     void SetState(WheelOfFortuneState state);
     void OnFilmEnded(AdvertisementResult result, const std::function<void()>& spin);

@@ -11,15 +11,13 @@
 #include "game/UIElements/LocalizedTimer.h"
 #include "game/UIElements/TextLocalizer.h"
 
+#include <fmt/format.h>
+
 REGISTER_COMPONENT(LiveOpsWheelOfFortuneScreen)
 REGISTER_COMPONENT(LiveOpsWheelOfFortunePhotoScreen)
 REGISTER_COMPONENT(LiveOpsWheelOfFortuneVoiceScreen)
 
 using SpinType = LiveOpsWheelOfFortuneManager::SpinType;
-
-static std::string WriteTurns(int turns) {
-    return LocalizePlural("ticketwheel_spins_num_1", "ticketwheel_spins_num_2", "ticketwheel_spins_num_5", turns);
-}
 
 void LiveOpsWheelOfFortuneScreen::OnCreate() {
     Super::OnCreate();
@@ -68,17 +66,18 @@ void LiveOpsWheelOfFortuneScreen::UpdateView() {
     _freeButton->GetObject().SetActive(isOffered && (type == SpinType::Free || isWatched));
     _adsButton->GetObject().SetActive(isOffered && type == SpinType::Ads && !isWatched);
     _paidSingleButton->GetObject().SetActive(isPaid);
-    _paidSingleButton->SetText(WriteTurns(1));
+    _paidSingleButton->SetText(Localize("wheel_spin_btn"));
     _paidSingleButton->SetPrice(Amounts::Write(_manager->GetSpinPrice(id, true)));
     _paidMultipleButton->GetObject().SetActive(isPaid && _manager->NeedToShowMultipleSpinsButton(id));
-    _paidMultipleButton->SetText(WriteTurns(_manager->GetMultipleSpinsAmount(id)));
+    _paidMultipleButton->SetText(Localize("ticketwheel_spins_num", {{"num", _manager->GetMultipleSpinsAmount(id)}}));
     _paidMultipleButton->SetPrice(Amounts::Write(_manager->GetSpinPrice(id, false)));
 
     _spinsLeftText->GetObject().SetActive(isOffered && _manager->NeedsToShowSpinsLeft(id));
-    _spinsLeftText->SetText(_manager->WriteSpinsLeft(id));
+    _spinsLeftText->SetText(
+        fmt::format("{} {}", Localize("ticketwheel_spins_left"), _manager->GetSpinsLeftDisplayValue(id)));
     _hintText->GetObject().SetActive(isOffered);
     _outOfSpins->SetActive(isReady && left == 0);
-    ShowWheel(left != 0);
+    ShowWheel(left != 0, !isReady);
 }
 
 void LiveOpsWheelOfFortuneScreen::TrySpin(bool single) {

@@ -68,7 +68,7 @@ void WheelOfFortuneScreen::UpdateView() {
     _outOfSpinsBlock->SetActive(isReady && !isPossible);
     _spinTimerBlock->SetActive(isReady && !isFree);
     if (isReady && !isFree && !_freeSpinTimer->IsLaunched()) CountDownToFreeSpin();
-    ShowWheel(isPossible);
+    ShowWheel(isPossible, IsTurning());
 }
 
 void WheelOfFortuneScreen::CountDownToFreeSpin() {

@@ -11,6 +11,7 @@
 #include "game/Managers/TimeManager.h"
 #include "game/PopUps/LiveOps/BaseEventPopup.h"
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
+#include "game/UIElements/LiveOps/LiveOpsSaleBadge.h"
 #include "game/Utils/Tirvo.h"
 
 #include <fmt/format.h>
@@ -47,7 +48,9 @@ void EventShowcasePlate::LearnMoreButtonAction() {
     const BaseScreen* screen = _isNeedScreenOnButtonClick ? Game::EventManager()->CreateScreen(_eventNameHandle)
                                                           : Game::EventManager()->OpenEventPopup(_eventNameHandle);
     if (!screen)
-        Tirvo::LogError("Trying to show popup of event [" + _eventNameHandle + "] but it's unavailable!", LogChannel);
+        Tirvo::LogError(fmt::format("Trying to show {} of event [{}] but it's unavailable!",
+                                    _isNeedScreenOnButtonClick ? "screen" : "popup", _eventNameHandle),
+                        LogChannel);
 }
 
 // ---------------------------------------------------------------------------------------------------------------------
@@ -74,7 +77,7 @@ void EpicCharactersLiveOpsEventShowcasePlate::FillPicture(Object& picture) {
 }
 
 int UltimateCharactersLiveOpsEventShowcasePlate::Discount() const {
-    return Game::GameBalance()->EpicCharactersConfig()->GetSaleDiscount(true);
+    return UltimateCharactersLiveOpsSaleBadge::GetPlayersDiscount();
 }
 
 bool UltimateCharactersLiveOpsEventShowcasePlate::IsOnSale(const CharacterInfo& character) const {

@@ -16,8 +16,8 @@ ShowcasePlate::Words LiveOpsWheelOfFortuneShowcasePlate::GetWords() const {
     if (!words.IsButtonOn) {
         words.Text = Localize("ticketwheel_out");
     } else if (wheels.NeedsToShowSpinsLeft(EventId())) {
-        words.Text =
-            Localize("ticketwheel_banner_spins_num", {{"num", wheels.WriteSpinsLeft(EventId())}, {"till", till}});
+        words.Text = Localize("ticketwheel_banner_spins_num",
+                              {{"num", wheels.GetSpinsLeftDisplayValue(EventId())}, {"till", till}});
     }
     return words;
 }

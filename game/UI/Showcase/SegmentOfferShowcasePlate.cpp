@@ -3,6 +3,7 @@
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Game.h"
+#include "game/Helpers/General.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
@@ -17,8 +18,8 @@ static std::string DescribeGoods(int gems, int boosterHours) {
     std::string text = gems > 0 ? Amounts::WriteGems(gems) : "";
     if (boosterHours <= 0) return text;
     if (!text.empty()) text += ", ";
-    const Reward booster(CurrencyType::Booster, boosterHours);
-    return text + Localize("offer_booster", {{"time", booster.GetFormattedReward(BoosterUnits::Hours)}});
+    const TimeSpan time = TimeSpan::Hours(boosterHours);
+    return text + Localize("offer_booster", {{"time", General::GetLocalizedTimer(time, TimerMode::Short, 1, 1)}});
 }
 
 void PurchasedOfferShowcasePlate::OnCreate() {

@@ -43,7 +43,9 @@ void DatingPassRewardView::Init(DatingPassManager::PassType passType, int reward
 void DatingPassRewardView::ShowCurrency(Reward reward) {
     const CurrencySettings& settings = CurrenciesManager::GetCurrencySettings(reward.currency);
     _firstText->SetText("+" + Amounts::Write(reward.amount));
-    _secondText->SetText(Amounts::NameOf(reward));
+    _secondText->SetText(Localize(reward.currency == CurrencyType::Gems     ? "pass_gems"
+                                  : reward.currency == CurrencyType::Swipes ? "pass_swipes"
+                                                                            : "pass_tickets"));
     _image->SetSprite(_sprite ? _sprite : Sprites::Find(settings.calendarTrippleSprite));
 }
 

@@ -52,8 +52,8 @@ std::string UltimateCharactersLiveOpsSaleBadge::EventId() const {
     return GameEventIds::UltimateCharactersLiveOpsSale;
 }
 
-int UltimateCharactersLiveOpsSaleBadge::Discount() const {
+int UltimateCharactersLiveOpsSaleBadge::GetPlayersDiscount() {
     return Game::GameBalance()->EpicCharactersConfig()->SelectDiscountForUltimateCharacter(
         EpicCharactersConfig::DefaultUltimateСharacterPriceTierId, EpicCharactersManager::HasVipDiscount(),
-        Game::EventManager()->IsEventActualNow(EventId()));
+        Game::EventManager()->IsEventActualNow(GameEventIds::UltimateCharactersLiveOpsSale));
 }

@@ -42,7 +42,11 @@ protected:
 class UltimateCharactersLiveOpsSaleBadge : public LiveOpsSaleBadgeBase {
     COMPONENT(UltimateCharactersLiveOpsSaleBadge, LiveOpsSaleBadgeBase)
 
+public:
+    /// The discount on ultimate characters in percent. A VIP player may have another one than other players.
+    static int GetPlayersDiscount();
+
 protected:
     std::string EventId() const override;
-    int Discount() const override;
+    int Discount() const override { return GetPlayersDiscount(); }
 };

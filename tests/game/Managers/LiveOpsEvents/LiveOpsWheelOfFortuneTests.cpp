@@ -71,10 +71,7 @@ TEST_F(LiveOpsWheelOfFortuneTest, FirstFreeThenForAdvertsThenForGems) {
     Restart();
     Begin(end);
     EXPECT_FALSE(Wheel().HasSpinsAvailable(Photo)) << "a restart gives no spins back";
-    Events->IsRunning = false;
     Events->End = end + TimeSpan::Days(28);
-    EXPECT_TRUE(Wheel().TryShowingInfoPopupIfNeeded(Photo)) << "the next run is still announced";
-    Events->IsRunning = true;
     Events->OnEventStarted(Photo);
     EXPECT_EQ(Wheel().GetSpinsLeftDisplayValue(Photo), 9);
 }
@@ -109,8 +106,9 @@ TEST_F(LiveOpsWheelOfFortuneTest, ThreeSpinsShowTheirRewardsOneByOne) {
     Press("Several");
     for (int i = 0; i < 3; ++i) {
         TakeReward();
+        EXPECT_FALSE(IsShown("Several")) << "the reward still flies";
+        Window.Pass(2);
         EXPECT_EQ(IsShown("Several"), i == 2);
-        Window.Pass(i == 2 ? 4 : 2);
     }
     EXPECT_EQ(Top(), "LiveOpsWheelOfFortunePhotoScreen");
 }
@@ -129,5 +127,6 @@ TEST_F(LiveOpsWheelOfFortuneTest, AnAdvertThatEndsAfterTheEventStillBringsItsSpi
     cinema.End();
     EXPECT_EQ(Tickets(), before + 20);
     TakeReward();
+    Window.Pass(2);
     EXPECT_NE(Top(), "LiveOpsWheelOfFortunePhotoScreen") << "the screen closes after the reward";
 }

@@ -4,7 +4,6 @@
 #include "game/Managers/StartGameQueue/StartScreensQueueManager.h"
 #include "game/Managers/StartGameQueue/WaitForLaunchManager.h"
 #include "game/PopUps/LiveOps/PaidInteractivesLiveOpsPopup.h"
-#include "game/Screens/CharacterSelectionScreen/CharacterSelectionScreen.h"
 #include "tests/game/KVOD/Bank/BankTest.h"
 #include "tests/game/Managers/LiveOpsEvents/TestEvents.h"
 
@@ -31,7 +30,7 @@ protected:
         };
         Start();
         Who->FinishTutorial();
-        CharacterSelectionScreen::RegisterToShowInCurrentSession(false);  // as after a restart during it
+        Who->SetIsCharacterSelectionCompleted(true);
         Game::GameStateHandler()->SetGameState(GameState::OnStartSession);
         Game::StartScreensQueueManager()->StartShowingQueue().Forget();
         Pass(0.5);
@@ -76,10 +75,13 @@ TEST_F(AnswersDiscountTest, BeginsWithItsPopupAndEndsWithItsHour) {
     EXPECT_FALSE(After(95));
     BuyAndThank();
     EXPECT_FALSE(After(95)) << "a purchase delays it";
+    Who->SetIsCharacterSelectionCompleted(false);
+    EXPECT_FALSE(After(1));
+    Who->SetIsCharacterSelectionCompleted(true);
 
     // The discount doesn't begin while another screen keeps its popup back.
     Open("Full", "WheelOfFortuneScreen");
-    EXPECT_FALSE(After(2));
+    EXPECT_FALSE(After(1));
     EXPECT_FALSE(Discount->IsActive());
     Game::ScreenManager()->GetTopScreen()->CloseScreen();
     Pass(1);

@@ -101,7 +101,7 @@ TEST_F(GemsOffersTest, GemsArePaidBackDailyAndNoDayIsLost) {
     EXPECT_EQ(Cashback().GetCollectableReward(), 40);
     EXPECT_EQ(Cashback().GetRemainingReward()->reward.amount, 160);
     Skip(TimeSpan::Days(2));
-    EXPECT_EQ(Cashback().GetUpdater(), 1);
+    EXPECT_EQ(Cashback().GetUpdater(), 120) << "the badge shows the gems";
     Cashback().CollectReward("");
     EXPECT_EQ(Game::Player()->Gems(), 320);
     Restart();
