@@ -230,7 +230,8 @@ void AdManager::ShowRewardedVideo(std::string_view placementId, Callback callbac
     if (!callback) callback = [](AdvertisementResult) {};
     const bool isCounted = placementId != DefaultRewardedVideoPlacementId;
     AdPlacement* placement = isCounted ? GetPlacement(placementId) : nullptr;
-    if (isCounted && !placement) return callback(AdvertisementResult::NotAvailable);
+    if (isCounted && !placement)
+        return Tirvo::LogError(fmt::format("Cannot find placement {}", placementId), LogChannel);
     Game::AnalyticsController()->SendEvent("rewarded_video_show_requested", "placement", std::string(placementId));
     if (!_initialized) return callback(AdvertisementResult::NotAvailable);
 
