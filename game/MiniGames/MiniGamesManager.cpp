@@ -296,9 +296,10 @@ void MiniGamesManager::NotifyMiniGameEnded(const std::string& gameId, int levelI
     if (!std::exchange(_isMiniGameInProgress, false)) return;
     if (unloadCharacters) UnloadCharacters();
     SaveAndSynchronize([&] {
+        MiniGameLevelData& level = GetOrAddLevel(gameId, levelIndex);
         if (gameState != MiniGameState::None) {
             const bool isWon = gameState == MiniGameState::Won;
-            GetOrAddLevel(gameId, levelIndex).state = isWon ? LevelState::Completed : LevelState::Failed;
+            level.state = isWon ? LevelState::Completed : LevelState::Failed;
             if (isWon) {
                 OnAnyMiniGameWon();
                 GiveReward(gameId, GetProcessedLevelReward(gameId, levelIndex));

@@ -137,7 +137,7 @@ struct LuckyHandTest : ShopTest {
             std::filesystem::remove_all(Folder / "save");
             std::filesystem::copy(save, Folder / "save", std::filesystem::copy_options::recursive);
             const std::string at = Saved();
-            // It would bring what came later.
+            // The studio would return a later save.
             Switch("forget");
             Launch();
             ASSERT_EQ(Saved(), at);
