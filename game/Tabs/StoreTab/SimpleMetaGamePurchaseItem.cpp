@@ -12,7 +12,7 @@
 
 REGISTER_COMPONENT(SimpleMetaGamePurchaseItem)
 
-/// Yellow for up to half as much on top, orange for up to twice as much, red for more.
+/// Yellow up to 50%, orange up to 100%, red above.
 static void ColorBadge(Caption& badge, float discount) {
     const auto [plate, ink] = discount <= 0.5f ? std::pair("Honey", "Umber")
                               : discount <= 1  ? std::pair("KissSoft", "KissText")
