@@ -220,13 +220,12 @@ void ChatScreen::Quit() {
 
 void ChatScreen::CloseScreen() {
     if (HasLeft()) return;
-    const bool isCovered = !IsVisible();
     if (_conversation) _conversation->OnCloseScreen();
     if (_conversation) _conversation->Stop();
     SilenceVoice();
     if (_characterInfo) _characterInfo->Unload(ChatContentLoader::CharacterUsageReference);
     Super::CloseScreen();
-    if (!isCovered) TicketsForAdManager::OfferOnExit(ScreenIds::ChatScreen);
+    TicketsForAdManager::OfferOnExit(ScreenIds::ChatScreen);
 }
 
 void ChatScreen::OnDestroy() {
