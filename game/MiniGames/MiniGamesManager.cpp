@@ -286,7 +286,6 @@ void MiniGamesManager::NotifyMiniGameStarted(const std::string& gameId, int leve
             LogChannel);
         return;
     }
-    WatchedFilms.erase(gameId);
     GetOrAddLevel(gameId, levelIndex).state = LevelState::Started;
     Game::Storage()->Save();
 }
