@@ -70,7 +70,8 @@ public:
     TimeSpan GetCooldownTime(std::string_view name) const;
     /// Null when there is none.
     virtual AdPlacement* GetPlacement(std::string_view name) const;
-    /// The callback may be called during this call or when the video has closed. It may be empty.
+    /// The callback may be called during this call or when the video has closed. It may be empty, and isn't called for
+    /// an unknown placement.
     virtual void ShowRewardedVideo(std::string_view placementId, Callback callback,
                                    bool shouldShowUnavailableAdsPopup = true);
     /// Reports a watched video to analytics, with its reward if that is a number.

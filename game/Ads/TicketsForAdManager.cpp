@@ -42,26 +42,10 @@ Task<> TicketsForAdManager::Build(Game& game) {
 
 TicketsForAdManager::TicketsForAdManager(const TicketsForAdConfig& config, Storage& storage, const ITimeManager& time,
                                          SolvencyCohortManager& cohorts, const AdManager& ads)
-    : _config(config), _time(time), _cohorts(cohorts), _ads(ads), _data(storage.GetOrNew<TicketsForAdData>()) {
-    Game::ScreenManager()->OnForceClosedScreensExceptMain.Add(this, [this] { ++_returnsToHub; });
-}
+    : _config(config), _time(time), _cohorts(cohorts), _ads(ads), _data(storage.GetOrNew<TicketsForAdData>()) {}
 
 void TicketsForAdManager::OfferOnExit(const char* screenId) {
-    if (const auto manager = Game::TicketsForAdManager()) manager->OfferUnlessItLeadsOn(screenId).Forget();
-}
-
-/// If another screen opens in the same frame, the closed screen was left for it, and the offer would cover it.
-Task<> TicketsForAdManager::OfferUnlessItLeadsOn(const char* screenId) {
-    const Ref self = this;
-    const int returnsToHub = _returnsToHub;
-    std::vector<Ref<BaseScreen>> open;
-    for (BaseScreen* screen : Game::ScreenManager()->Screens())
-        open.emplace_back(screen);
-    co_await Tasks::NextFrame();
-    if (!self || returnsToHub != _returnsToHub) co_return;
-    for (const BaseScreen* screen : Game::ScreenManager()->Screens())
-        if (std::ranges::none_of(open, [=](const auto& one) { return one == screen; })) co_return;
-    TryShowPopup(screenId);
+    if (const auto manager = Game::TicketsForAdManager()) manager->TryShowPopup(screenId);
 }
 
 bool TicketsForAdManager::IsEventActive() const {

@@ -27,7 +27,6 @@ public:
     /// A step of the start.
     static Task<> Build(Game& game);
 
-    /// Shows the offer a frame later, unless another screen opens or everything above the hub is closed until then.
     static void OfferOnExit(const char* screenId);
     bool TryShowPopup(std::string_view screenId);
     bool IsEventActive() const;
@@ -40,7 +39,6 @@ public:
 private:
     struct TicketsForAdData;
 
-    Task<> OfferUnlessItLeadsOn(const char* screenId);
     bool IsForThisPlayer() const;
 
     const TicketsForAdConfig& _config;
@@ -50,5 +48,4 @@ private:
     const std::shared_ptr<TicketsForAdData> _data;
     Date _popupLastViewedDate;                                        ///< local time; not saved
     std::map<std::string, int, std::less<>> _screensDisplayAttempts;  ///< by screen id; not saved
-    int _returnsToHub = 0;
 };

@@ -31,8 +31,9 @@ Task<> MiniGamesManager::Build(Game& game) {
     co_return;
 }
 
-static Date Today() {
-    return GetDayDate(Game::TimeManager()->Now());
+/// The local time as it is saved.
+static Date LocalNow() {
+    return WithoutZone(Game::TimeManager()->Now());
 }
 
 static void SaveAndSynchronize(const std::function<void()>& change) {
@@ -87,7 +88,7 @@ MiniGamesManager::MiniGamesManager(CharacterInfoDB& characterInfoDB, Cancellatio
 
 MiniGameData& MiniGamesManager::GetMiniGameData(const std::string& gameId) {
     const auto [entry, isNew] = _data->miniGamesData.try_emplace(gameId);
-    if (isNew) entry->second.lastResetDate = Today();
+    if (isNew) entry->second.lastResetDate = LocalNow();
     return entry->second;
 }
 
@@ -129,13 +130,13 @@ void MiniGamesManager::ProcessMiniGameLevelsStates(const std::string& gameId) {
 
 void MiniGamesManager::ResetIfNewDay(const std::string& gameId) {
     MiniGameData& data = GetMiniGameData(gameId);
-    if (!IsDayOver(data.lastResetDate, Today())) return;
+    if (!IsDayOver(data.lastResetDate, LocalNow())) return;
     if (GetMiniGameStreakState(gameId) == StreakState::Available) _prizesOfYesterday.insert(gameId);
-    data.Reset(Today());
+    data.Reset(LocalNow());
 }
 
 void MiniGamesManager::SetLastPlayedDate(const std::string& gameId) {
-    GetMiniGameData(gameId).lastPlayedDate = Today();
+    GetMiniGameData(gameId).lastPlayedDate = LocalNow();
 }
 
 // Rewards -------------------------------------------------------------------------------------------------------------
@@ -212,24 +213,30 @@ Task<> MiniGamesManager::Launch(std::string gameId, int levelIndex) {
     }
     _isMiniGameInProgress = false;
     UnloadCharacters();
-    if (!failure || _cancellationToken.IsCancelled()) co_return;
+    if (_cancellationToken.IsCancelled()) co_return;
     Tirvo::LogError(fmt::format("Can't launch mini-game with id: <{}> ! See logs.", gameId), LogChannel);
     co_await ContentLoaderErrorHandler::HandleExceptionPopup(failure, false);
 }
 
-/// False when the launch was cancelled.
+/// False when pictures are missing.
 Task<bool> MiniGamesManager::TryLaunch(const std::string& gameId, int levelIndex) {
-    if (!GetMiniGameData(gameId).isTutorialViewed) {
-        auto* tutorial = ShowTutorial(gameId);
-        if (tutorial && !co_await tutorial->ClosedAsync()) co_return false;
+    if (!GetMiniGameData(gameId).isTutorialViewed)
+        if (auto* tutorial = ShowTutorial(gameId)) co_await tutorial->ClosedAsync();
+    std::vector<SpriteRef> pictures;
+    try {
+        pictures = co_await LoadRequiredCharacters(gameId, levelIndex);
+    } catch (...) {
+        if (!_cancellationToken.IsCancelled())
+            Tirvo::LogError("Can't load characters info. Reason: " + Describe(std::current_exception()), LogChannel);
+        throw;
     }
-    const std::vector<SpriteRef> pictures = co_await LoadRequiredCharacters(gameId, levelIndex);
-    if (_cancellationToken.IsCancelled()) co_return false;
+    if (pictures.empty() || _cancellationToken.IsCancelled()) co_return false;
     BaseScreen& screen = _screens.CreateScreen(gameId);
     dynamic_cast<BaseMiniGameScreen&>(screen).Setup(*Settings.Get(gameId), levelIndex, pictures);
     co_return true;
 }
 
+/// Empty when a picture is missing, which is logged.
 Task<std::vector<SpriteRef>> MiniGamesManager::LoadRequiredCharacters(const std::string& gameId, int levelIndex) {
     const auto hold = Game::UIBlocker()->Hold();
     const int count = Configs.Get(gameId)->GetCharactersCountToLoad(_isLaunchedForVip, levelIndex);
@@ -241,14 +248,19 @@ Task<std::vector<SpriteRef>> MiniGamesManager::LoadRequiredCharacters(const std:
     for (CharacterInfo* character : characters)
         loads.push_back(character->LoadIcons(*this, true));
     co_await Tasks::WhenAll(loads);
-    if (!std::ranges::all_of(loads, &Task<bool>::Get)) throw Error("Some characters info isn't loaded.");
+    if (!std::ranges::all_of(loads, &Task<bool>::Get)) {
+        Tirvo::LogError("Some characters info isn't loaded.", LogChannel);
+        co_return std::vector<SpriteRef>();
+    }
 
     const bool usesIcons = Settings.Get(gameId)->usesIcons;
     std::vector<SpriteRef> pictures;
     for (CharacterInfo* character : characters) {
         if (!usesIcons) co_await character->PrepareAvatar();
         pictures.push_back(usesIcons ? character->TryGetIcon() : character->TryGetAvatar());
-        if (!pictures.back()) throw Error(fmt::format("Can't get avatar from character with id: <{}>.", character->Id));
+        if (pictures.back()) continue;
+        Tirvo::LogError(fmt::format("Can't get avatar from character with id: <{}>.", character->Id), LogChannel);
+        co_return std::vector<SpriteRef>();
     }
     co_return pictures;
 }
@@ -274,7 +286,6 @@ void MiniGamesManager::NotifyMiniGameStarted(const std::string& gameId, int leve
             LogChannel);
         return;
     }
-    WatchedFilms.erase(gameId);
     GetOrAddLevel(gameId, levelIndex).state = LevelState::Started;
     Game::Storage()->Save();
 }
@@ -284,16 +295,17 @@ void MiniGamesManager::NotifyMiniGameEnded(const std::string& gameId, int levelI
     if (!std::exchange(_isMiniGameInProgress, false)) return;
     if (unloadCharacters) UnloadCharacters();
     SaveAndSynchronize([&] {
+        MiniGameLevelData& level = GetOrAddLevel(gameId, levelIndex);
         if (gameState != MiniGameState::None) {
             const bool isWon = gameState == MiniGameState::Won;
-            GetOrAddLevel(gameId, levelIndex).state = isWon ? LevelState::Completed : LevelState::Failed;
+            level.state = isWon ? LevelState::Completed : LevelState::Failed;
             if (isWon) {
                 OnAnyMiniGameWon();
                 GiveReward(gameId, GetProcessedLevelReward(gameId, levelIndex));
             }
         }
         MiniGameData& data = GetMiniGameData(gameId);
-        if (IsDayOver(data.lastPlayedDate, Today())) data.Reset(Today());
+        if (IsDayOver(data.lastPlayedDate, LocalNow())) data.Reset(LocalNow());
     });
     if (showEndScreen) ShowEndGameScreen(gameId, levelIndex, gameState);
     OnMiniGameEnded(gameId, gameState);

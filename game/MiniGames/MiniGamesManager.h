@@ -79,8 +79,6 @@ public:
     void LaunchMiniGame(const std::string& gameId, int levelIndex, bool updateLastPlayedDate);
     /// Whether the board of the latest launch is one for VIPs.
     bool IsLaunchedForVip() const { return _isLaunchedForVip; }
-    /// Games for which an advert was watched, but whose level has not started yet: the next try needs no advert.
-    std::set<std::string, std::less<>> WatchedFilms;
     void NotifyMiniGameStarted(const std::string& gameId, int levelIndex);
     void NotifyMiniGameEnded(const std::string& gameId, int levelIndex, MiniGameState gameState, bool showEndScreen,
                              bool unloadCharacters);

@@ -21,7 +21,8 @@ void AdsEmulator::ShowInterstitial(const std::string&, Callback callback) {
 }
 
 void AdsEmulator::Show(bool isRewarded, Callback callback) {
-    if (FullScreenAdsEmulation::IsEmulationInProcess()) return callback(AdvertisementResult::AlreadyShowing);
+    if (FullScreenAdsEmulation::IsEmulationInProcess())
+        return FullScreenAdsEmulation::Emulate({}, std::move(callback));  // logs the second request
     _callback = std::move(callback);
     OnAdsStared();
     FullScreenAdsEmulation::Emulate({isRewarded, EmulationDuration}, [self = Ref(this)](AdvertisementResult result) {

@@ -165,7 +165,11 @@ void TapjoyOfferwallProvider::ShowOfferwall(const std::string& placementId) {
         Send("offerwall_try_show");
         return Services::Offerwall().ShowContent(placement->Id());
     }
-    if (placement) RequestContent(placementId);
+    if (placement) {
+        RequestContent(placementId);
+    } else {
+        Tirvo::LogError(fmt::format("Can't find offerwall placemet with id: <{}>", placementId), LogChannel);
+    }
     OnShowingStatusChanged(placementId, OfferwallShowingStatus::Error);
 }
 

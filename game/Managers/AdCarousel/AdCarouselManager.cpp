@@ -59,7 +59,8 @@ bool AdCarouselManager::IsAvailable() const {
 // Items ---------------------------------------------------------------------------------------------------------------
 
 void AdCarouselManager::ResetIfNeed() const {
-    if (!IsDayOver(_data->nextResetDate - TimeSpan::Days(1), _time.Now())) return;
+    // At midnight exactly the old items are still there.
+    if (!IsDayOver(_data->nextResetDate - TimeSpan::Days(1), _time.Now() - TimeSpan{1})) return;
     _data->nextResetDate = GetDayDate(_time.Now()) + TimeSpan::Days(1);
     _data->adCarouselItems.clear();
     _row.clear();

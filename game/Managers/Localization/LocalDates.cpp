@@ -28,17 +28,22 @@ static std::string WriteAlone(const char* pattern, Date date) {
 }
 
 std::string LocalDates::MonthAndYear(Date date) {
-    return WriteAlone("LLLL y", date);
+    const std::string text = WriteAlone("LLLL y", date);
+    const icu::Locale culture = Culture();
+    // Greek words would lose their accents.
+    if (std::string_view(culture.getLanguage()) == "el") return text;
+    std::string upper;
+    return icu::UnicodeString::fromUTF8(text).toUpper(culture).toUTF8String(upper);
 }
 
 std::string LocalDates::ShortWeekday(Date date) {
     return WriteAlone("ccc", date);
 }
 
-std::string LocalDates::LongDate(Date date) {
-    const std::unique_ptr<icu::DateFormat> format(
-        icu::DateFormat::createDateInstance(icu::DateFormat::kLong, Culture()));
-    if (!format) return ToShortDateStringCultureIndependent(date);
+std::string LocalDates::ShortDate(Date date) {
+    UErrorCode error = U_ZERO_ERROR;
+    const std::unique_ptr<icu::DateFormat> format(icu::DateFormat::createInstanceForSkeleton("yMd", Culture(), error));
+    if (!format || U_FAILURE(error)) return ToShortDateStringCultureIndependent(date);
     std::string text;
     Write(*format, date).toUTF8String(text);
     return text;

@@ -7,11 +7,11 @@
 /// Dates in the player's language. None of them converts the time zone.
 namespace LocalDates {
 
-/// "March 2026"
+/// "MARCH 2026"
 std::string MonthAndYear(Date date);
 /// "Mon"
 std::string ShortWeekday(Date date);
-/// "March 18, 2026", "18 марта 2026 г."
-std::string LongDate(Date date);
+/// "3/18/2026", "18.03.2026"
+std::string ShortDate(Date date);
 
 }  // namespace LocalDates

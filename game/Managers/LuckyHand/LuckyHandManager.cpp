@@ -12,6 +12,7 @@
 #include "game/Managers/TimeManager.h"
 #include "game/PopUps/MiniGames/LuckyHandFailPopup.h"
 #include "game/PopUps/MiniGames/MetaGameInfoPopup.h"
+#include "game/PopUps/MiniGames/MetaGameLiveOpsPopup.h"
 #include "game/Screens/LuckyHand/LuckyHandGameScreen.h"
 #include "game/Screens/LuckyHand/MetaGameFinalScreen.h"
 #include "game/Screens/LuckyHand/MetaGameLobbyScreen.h"
@@ -68,7 +69,8 @@ const StoreData* LuckyHandManager::GetStoreData(const std::string& name) const {
 
 bool LuckyHandManager::IsStarterPackCollected() const {
     if (_config.freeOffer.ActualRewards().empty()) return true;
-    return _data->isFreePackCollected && !(isEventActual() && IsOver(_data->freePackExpirationDate));
+    const bool isNewEvent = isEventActual() && IsOver(_data->freePackExpirationDate);
+    return _data->isFreePackCollected && (IsGameInProgress() || !isNewEvent);
 }
 
 void LuckyHandManager::CollectFreePack() {
@@ -104,15 +106,17 @@ bool LuckyHandManager::IsFailureOpen() const {
     return !_data->isRoundPayed && std::ranges::any_of(_data->savedRound, isOpenFail);
 }
 
-const LuckyHandLevelConfig& LuckyHandManager::LevelOfNextRound() const {
-    const std::size_t level = static_cast<std::size_t>(Level() - 1);
-    const bool isLevelOver = Round() == CurrentLevel().roundsCount;
-    return _config.levels[isLevelOver && !IsLastLevel() ? level + 1 : level];
+bool LuckyHandManager::IsRoundPayed() const {
+    return _data->isRoundPayed;
+}
+
+const LuckyHandLevelConfig& LuckyHandManager::LevelConfig() const {
+    return _config.levels[static_cast<std::size_t>(Level() - 1)];
 }
 
 void LuckyHandManager::GetRoundRewards() {
     EnterNextLevelIfDue();
-    const LuckyHandLevelConfig& level = _config.levels[static_cast<std::size_t>(Level() - 1)];
+    const LuckyHandLevelConfig& level = LevelConfig();
     ++_data->currentRound;
     _data->isRoundPayed = false;
     _data->savedRound.clear();
@@ -133,7 +137,8 @@ void LuckyHandManager::OpenCard(std::size_t index) {
     if (card.isOpen) return;
     GetStorage().SaveTogether([&] {
         card.isOpen = true;
-        if (card.IsFail()) return;
+        // After the last round of a level, another card already costs the price of the next level.
+        if (card.IsFail()) return EnterNextLevelIfDue();
         card.isPaid = true;
         AddNewReward(card.reward);
         if (IsGameWon()) FillBoxes();
@@ -141,7 +146,7 @@ void LuckyHandManager::OpenCard(std::size_t index) {
 }
 
 int LuckyHandManager::GetFailurePrice() const {
-    return LevelOfNextRound().failurePrice;
+    return LevelConfig().failurePrice;
 }
 
 bool LuckyHandManager::TryPayFailure() {
@@ -215,8 +220,8 @@ void LuckyHandManager::CloseTable() const {
 
 bool LuckyHandManager::IsAnyScreenOpen() const {
     const ScreenManager& screens = *Game::ScreenManager();
-    return screens.HasScreen<LuckyHandLobbyScreen>() || screens.HasScreen<LuckyHandGameScreen>() ||
-           screens.HasScreen<LuckyHandFinalScreen>();
+    return screens.HasScreen<LuckyHandLiveOpsPopup>() || screens.HasScreen<LuckyHandLobbyScreen>() ||
+           screens.HasScreen<LuckyHandGameScreen>() || screens.HasScreen<LuckyHandFinalScreen>();
 }
 
 void LuckyHandManager::StartProcess() {

@@ -42,6 +42,8 @@ public:
     bool IsGameWon() const;
     /// The empty card is open, and its price hasn't been paid.
     bool IsFailureOpen() const;
+    /// Another card of this round was paid for.
+    bool IsRoundPayed() const;
     /// Deals the next round.
     void GetRoundRewards();
     void OpenCard(std::size_t index);
@@ -76,7 +78,7 @@ private:
     struct LuckyHandData;
 
     LuckyHandManager(const LuckyHandConfig& config, Storage& storage, std::shared_ptr<LuckyHandData> data);
-    const LuckyHandLevelConfig& LevelOfNextRound() const;
+    const LuckyHandLevelConfig& LevelConfig() const;
     void FillBoxes();
     Task<> CompleteWhenLeft();
 

@@ -57,8 +57,8 @@ RiskFreeLuckyHandReward RiskFreeLuckyHandManager::Draw(const std::vector<RiskFre
     std::vector<RiskFreeLuckyHandReward> cards;
     float total = 0;
     for (const RiskFreeLuckyHandReward& card : table) {
-        const bool isUseless = card.reward.currency == CurrencyType::Swipes && !includeSwipes;
-        if (card.isMultiplier ? !includeMultiplier : !includePlain || isUseless) continue;
+        const bool isUseless = card.reward.currency == CurrencyType::Swipes && !includeSwipes && includePlain;
+        if (isUseless || !(card.isMultiplier ? includeMultiplier : includePlain)) continue;
         cards.push_back(card);
         total += std::max(card.probability, 0.f);
     }

@@ -28,10 +28,9 @@ struct DailyCalendarManager::DailyCalendarData {
     Date swipeableCardsShowDay;
     bool hasSeenStreakInfo = false;
     Date lastStreakDiscountOfferDay;  ///< the Sunday of the week that brought the offer
-    bool isStreakDiscountOfferDue = false;
 
     RECORD(DailyCalendarData, completedDaysBitMasks, completedWithPassBitMasks, swipeableCardsShownToday,
-           swipeableCardsShowDay, hasSeenStreakInfo, lastStreakDiscountOfferDay, isStreakDiscountOfferDue)
+           swipeableCardsShowDay, hasSeenStreakInfo, lastStreakDiscountOfferDay)
     SAVE_ITEM("DailyCalendarData")
 };
 
@@ -171,10 +170,12 @@ std::vector<Reward> DailyCalendarManager::ClaimReward(Date day, bool withAds) {
     _storage.SaveTogether([&] {
         SetDayRewardClaimed(day);
         if (bringsOffer) _data->lastStreakDiscountOfferDay = sunday;
-        _data->isStreakDiscountOfferDue |= bringsOffer;  // yesterday's offer may still wait for its animation
         Game::CurrenciesManager()->AddRewards(rewards, SourceName);
     });
-    if (bringsOffer) Game::Synchronization()->RequireSynchronization(true, {});
+    if (bringsOffer) {
+        OpenMonthlyPassScreen(true);
+        Game::Synchronization()->RequireSynchronization(true, {});
+    }
     Game::AnalyticsController()->SendEvent(
         "calendar_reward_claim", {{"day", day.Day()}, {"calendar_claim_type", std::string(withAds ? "ads" : "free")}});
     OnDayStateChanged(day);
@@ -190,17 +191,6 @@ void DailyCalendarManager::SetDayRewardClaimed(Date day) {
 bool DailyCalendarManager::IsTimeForOffer(Date sunday) const {
     const TimeSpan since = sunday - _data->lastStreakDiscountOfferDay;
     return since >= TimeSpan::Days(_config.streakOfferDelayWeeks * DaysInAWeek);
-}
-
-/// An offer that a restart has delayed opens after the next claim.
-bool DailyCalendarManager::IsOfferDue() const {
-    return _data->isStreakDiscountOfferDue && !HasActivePass();
-}
-
-void DailyCalendarManager::OpenOfferIfDue() {
-    const bool isDue = IsOfferDue();
-    _data->isStreakDiscountOfferDue = false;
-    if (isDue) OpenMonthlyPassScreen(true);
 }
 
 bool DailyCalendarManager::HasSeenStreakInfo() const {

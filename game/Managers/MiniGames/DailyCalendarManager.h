@@ -57,12 +57,9 @@ public:
     const std::string& GetSubscriptionSku(bool discount) const;
 
     /// Grants the rewards and returns them for the caller to animate; empty for a claimed day. The caller checks before
-    /// whether the day can be claimed.
+    /// whether the day can be claimed. A full week may open an offer of the pass.
     std::vector<Reward> ClaimReward(Date day, bool withAds);
     Event<Date> OnDayStateChanged;
-    /// A full week may bring an offer of the pass, which opens after the animation of the rewards.
-    bool IsOfferDue() const;
-    void OpenOfferIfDue();
 
     bool HasSeenStreakInfo() const;
     void SetHasSeenStreakInfo();

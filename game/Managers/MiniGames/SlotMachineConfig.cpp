@@ -44,7 +44,6 @@ static std::string FindFault(const SlotMachineConfig& config) {
     if (config.maxInitialStake <= 0) return "maxInitialStake can't be 0 or negative";
     int before = 1;
     for (const SlotMachineConfig::Reward& reward : config.rewards) {
-        if (reward.probability < 0) return "Probabilities can't be negative";
         if (reward.multiplier < 1) return "Multipliers need to be 1 or higher";
         if (reward.multiplier < std::exchange(before, reward.multiplier))
             return "Multipliers need to go from low to high";

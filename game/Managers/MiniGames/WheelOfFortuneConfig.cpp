@@ -11,8 +11,3 @@ static const ConfigRecord<WheelOfFortuneConfig> wheelRecord("wheel_of_fortune_co
 bool WheelOfFortuneConfig::IsValid() const {
     return std::ranges::all_of(rewards, &CurrenciesSettings::Has, &WheelOfFortuneRewardConfig::type);
 }
-
-bool WheelOfFortuneConfig::IsPlayable() const {
-    return isWheelOfFortuneEnabled && spinPrice >= 0 && rewards.size() >= SectorsOnTheWheel && IsValid() &&
-           std::ranges::all_of(rewards, [](int amount) { return amount >= 0; }, &WheelOfFortuneRewardConfig::amount);
-}

@@ -31,8 +31,6 @@ struct WheelOfFortuneConfig : ConfigBase, IValidation {
 
     /// Checks that every sector's currency exists in this version of the game.
     bool IsValid() const override;
-    /// Enabled, with a sector for each place of the wheel and no negative price.
-    bool IsPlayable() const;
 
     RECORD_OF(WheelOfFortuneConfig, ConfigBase, isWheelOfFortuneEnabled, hoursBeforeFirstShown,
               swipeableCardDailyShownLimit, swipeableCardSessionShownLimit, freeSpinGeneralDailyLimit,

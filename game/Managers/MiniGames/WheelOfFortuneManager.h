@@ -24,7 +24,7 @@ public:
     static Task<> Build(Game& game);
 
     /// When false, the deck's card, the store's tile and the quest of the wheel are hidden, too.
-    bool IsEnabled() const { return _config.IsPlayable(); }
+    bool IsEnabled() const { return _config.isWheelOfFortuneEnabled; }
     bool IsFreeSpinAvailable();
     bool IsSpinAvailable();
     int GetSpinPrice() const { return _config.spinPrice; }

@@ -50,9 +50,7 @@ bool SlidePuzzleConfig::IsValid(std::string& reason) const {
                 return fault;
         return findFaultOfRewards(day.streakRewards, fmt::format("{} streak rewards", name));
     };
-    if (startImageShowTimeSeconds < 0 || startImageShowTimeSeconds > MostSecondsToWatch)
-        reason = fmt::format("Start image show time is out of range: {}", startImageShowTimeSeconds);
-    if (reason.empty()) reason = findFault(nonVipPlayerGameConfig, "Non vip levels");
+    reason = findFault(nonVipPlayerGameConfig, "Non vip levels");
     if (reason.empty()) reason = findFault(vipPlayerGameConfig, "Vip levels");
     return reason.empty();
 }

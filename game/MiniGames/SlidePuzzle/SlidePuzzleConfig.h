@@ -4,7 +4,6 @@
 
 struct SlidePuzzleConfig : GameTypeConfig {
     static constexpr int MostLevels = 7;  ///< of a day
-    static constexpr int MostSecondsToWatch = 3600;
 
     struct Level {
         int fieldWidth = 0;

@@ -29,16 +29,20 @@ void SlidePuzzleController::Init(int columns, int rows, const SpriteRef& sprite,
     Arrange();
 
     const double isSeen = _tilesAppearanceTimeDifference + _rotationDelayMax + _rotationTime;
-    for (int passed = 0; passed < secondsToWatch; ++passed)
-        CallAfter(isSeen + passed, [this, left = secondsToWatch - passed] {
-            _watchCloselyText->SetText(
-                fmt::format("{} <b>{}{}</b>", Localize("slide_puzzle_watch"), left, Localize("timer_s")));
-        });
-    CallAfter(isSeen, [this] { Fade(*_watchCloselyText, 1, TextFadeTime); });
-    CallAfter(isSeen + secondsToWatch, [this] {
-        Fade(*_watchCloselyText, 0, TextFadeTime);
-        Shuffle();
+    CallAfter(isSeen, [this, secondsToWatch] {
+        Fade(*_watchCloselyText, 1, TextFadeTime);
+        CountDown(secondsToWatch);
     });
+}
+
+void SlidePuzzleController::CountDown(int left) {
+    if (left <= 0) {
+        Fade(*_watchCloselyText, 0, TextFadeTime);
+        return Shuffle();
+    }
+    _watchCloselyText->SetText(
+        fmt::format("{} <b>{}{}</b>", Localize("slide_puzzle_watch"), left, Localize("timer_s")));
+    CallAfter(1, [this, left] { CountDown(left - 1); });
 }
 
 void SlidePuzzleController::CreateTile(TilePosition position, const SpriteRef& sprite) {

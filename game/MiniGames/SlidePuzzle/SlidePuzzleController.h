@@ -40,6 +40,8 @@ private:
 
     void CreateTile(TilePosition position, const SpriteRef& sprite);
     void Arrange();
+    /// Shows the seconds that are left to watch the picture, and then shuffles it.
+    void CountDown(int left);
     void Shuffle();
     void MoveRandomly();
     void ShowProgress();

@@ -3,7 +3,7 @@
 #include "game/Game.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/LuckyHand/LuckyHandManager.h"
-#include "game/UIElements/Currency/CurrenciesContainer.h"
+#include "game/UIElements/Currency/RewardsContainer.h"
 
 REGISTER_COMPONENT(LuckyHandBonusInfoPopup)
 
@@ -14,7 +14,8 @@ void LuckyHandBonusInfoPopup::OnCreate() {
 
 void LuckyHandBonusInfoPopup::OnStart() {
     const LuckyHandManager& manager = *Game::LuckyHandManager();
-    _rewardContainer->SetUp(manager.GetAllBoxRewards(), BoosterUnits::Hours);
+    for (const Reward& reward : manager.GetAllBoxRewards())
+        _rewardContainer->AddIfNotPresent(reward);
     _text->SetText(Localize("luckyhand_boxes_text", {{"num", std::to_string(manager.LootBoxesCount())}}));
     Super::OnStart();
 }

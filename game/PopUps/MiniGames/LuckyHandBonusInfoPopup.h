@@ -2,8 +2,8 @@
 
 #include "game/Screens/PopupScreen.h"
 
-class CurrenciesContainer;
 class Label;
+class RewardsContainer;
 
 /// Lists the rewards that can be in the boxes of "Lucky hand".
 class LuckyHandBonusInfoPopup : public PopupScreen {
@@ -15,6 +15,6 @@ protected:
 
 private:
     Ref<Button> _okButton;
-    Ref<CurrenciesContainer> _rewardContainer;
+    Ref<RewardsContainer> _rewardContainer;
     Ref<Label> _text;
 };

@@ -28,7 +28,7 @@ void LuckyHandGameScreen::OnCreate() {
 
 void LuckyHandGameScreen::OnStart() {
     const int boxes = Game::LuckyHandManager()->LootBoxesCount();
-    _bonusInfoButton->SetText(fmt::format("×{}", boxes));
+    _bonusInfoButton->SetText(fmt::format("x{}", boxes));
     _bonusInfoButton->GetObject().SetActive(boxes > 0);
     Super::OnStart();
 }
@@ -64,16 +64,18 @@ bool LuckyHandGameScreen::TakeCard(std::size_t index) {
     return Game::LuckyHandManager()->IsRoundWon();
 }
 
-/// The button to claim and leave is hidden while a card turns and after paying for another card.
+/// The player can claim and leave from the second round on, but not after paying for another card.
 void LuckyHandGameScreen::UpdateButtons() {
     const LuckyHandManager& manager = *Game::LuckyHandManager();
-    const bool hasPaid = std::ranges::any_of(manager.GetSavedRound(), &LuckyHandRoundSaveData::isOpen);
-    const bool hasWon = !manager.GetCollectedRewards().empty();
-    ShowHint((!hasWon || hasPaid) && !manager.IsRoundWon() && !manager.IsFailureOpen());
-    _claimAndLeaveButton->GetObject().SetActive(CanChoose() && hasWon && !hasPaid);
+    const bool canLeave = manager.GetProgress() > 1 && !manager.IsRoundPayed();
+    ShowHint(!canLeave);
+    _claimAndLeaveButton->GetObject().SetActive(canLeave);
 }
 
 void LuckyHandGameScreen::ClaimAndLeave() {
+    // The button was pressed while the last card turned. Its popup comes first.
+    const LuckyHandManager& manager = *Game::LuckyHandManager();
+    if (manager.IsFailureOpen() || manager.IsGameWon()) return;
     const std::vector<Reward> prizes = Manager().CompleteSuccessGame(LuckyHandResult::Left);
     if (prizes.empty()) return;
     Manager().ShowLobby();

@@ -8,6 +8,7 @@
 #include "game/Managers/LuckyHand/RiskFreeLuckyHandManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Managers/TimeManager.h"
+#include "game/Screens/LuckyHand/MetaGameStoreScreen.h"
 #include "game/Tabs/StoreTab/MiniStore.h"
 #include "game/UIElements/Animations/UITransitionCircle.h"
 #include "game/UIElements/CounterBadge.h"
@@ -53,7 +54,7 @@ void MetaGameLobbyScreen::OnStart() {
     Game::CountersManager()->RequestInteractivityForAllCurrencies(*this, CounterInteractivity::BlockAll);
     OpenTab(*_gameToggle);
     FillPossibleRewards(*_possibleRewardsContainer);
-    _store->Create(Manager().GetOfferNames());
+    MetaGameStoreScreen::FillStore(*_store, Manager());
     _tokenLostInfo->SetActive(Manager().AreTokensLostAfterEvent());
     CountDown();
     Super::OnStart();

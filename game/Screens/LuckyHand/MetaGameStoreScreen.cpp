@@ -6,6 +6,7 @@
 #include "game/Managers/LuckyHand/IMetaGameManager.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Tabs/StoreTab/MiniStore.h"
+#include "game/Utils/Tirvo.h"
 
 REGISTER_COMPONENT(MetaGameStoreScreen)
 REGISTER_COMPONENT(LuckyHandStoreScreen)
@@ -19,6 +20,12 @@ void MetaGameStoreScreen::Open(CurrencyType token) {
     }
 }
 
+void MetaGameStoreScreen::FillStore(MiniStore& store, const IMetaGameManager& manager) {
+    const std::vector<std::string> names = manager.GetOfferNames();
+    if (names.empty()) Tirvo::LogError("Offers list is empty, initialize with existing list first", "MetaGameStore");
+    store.Create(names);
+}
+
 void MetaGameStoreScreen::OnCreate() {
     Super::OnCreate();
     _closeButton->OnClick.Add(this, &MetaGameStoreScreen::CloseScreen);
@@ -26,7 +33,7 @@ void MetaGameStoreScreen::OnCreate() {
 
 void MetaGameStoreScreen::OnStart() {
     Game::CountersManager()->RequestInteractivityForAllCurrencies(*this, CounterInteractivity::BlockAll);
-    _store->Create(IMetaGameManager::Of(_token).GetOfferNames());
+    FillStore(*_store, IMetaGameManager::Of(_token));
     _tokenLostInfo->SetActive(IMetaGameManager::Of(_token).AreTokensLostAfterEvent());
     Super::OnStart();
 }

@@ -4,6 +4,7 @@
 #include "game/Screens/BaseScreen.h"
 
 class Button;
+class IMetaGameManager;
 class MiniStore;
 
 /// Sells tokens of a card game. Opens when the player has too few.
@@ -13,6 +14,8 @@ class MetaGameStoreScreen : public BaseScreen {
 public:
     Reminders AllowedReminders() const override { return Reminders::None; }
     static void Open(CurrencyType token);
+    /// Adds a tile for each pack that the game sells now.
+    static void FillStore(MiniStore& store, const IMetaGameManager& manager);
 
 protected:
     void OnCreate() override;

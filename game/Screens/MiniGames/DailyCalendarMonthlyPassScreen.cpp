@@ -55,7 +55,7 @@ void DailyCalendarMonthlyPassScreen::UpdateState() {
     const auto pass = Game::SubscriptionManager()->GetSubscription(SubscriptionBenefits::DailyCalendar);
     _validUntilText->GetObject().SetActive(pass.has_value());
     if (!pass) return;
-    const std::string date = LocalDates::LongDate(pass->ExpirationDate.ToLocal());
+    const std::string date = LocalDates::ShortDate(pass->ExpirationDate.ToLocal());
     _validUntilText->SetText(Localize("calendar_pass_validuntil", {{"date", date}}));
 }
 

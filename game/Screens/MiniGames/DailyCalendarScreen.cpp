@@ -88,7 +88,8 @@ void DailyCalendarScreen::UpdateBanner() {
     const bool hasPass = DailyCalendarManager::HasActivePass();
     const auto price = Game::BankController()->GetPriceText(_manager->GetSubscriptionSku(false));
     _activePassBanner->GetObject().SetActive(hasPass);
-    _inactivePassBanner->GetObject().SetActive(!hasPass && price);
+    _inactivePassBanner->GetObject().SetActive(!hasPass);
+    _buyPassButton->GetObject().SetActive(price.has_value());
     _buyPassButton->SetText(price.value_or(""));
 }
 

@@ -194,10 +194,8 @@ std::vector<int> SlotMachineScreen::ChooseTargets() const {
 }
 
 void SlotMachineScreen::EndSpin() {
-    const bool isSeen = Game::ScreenManager()->GetTopScreen() == this;
-    ShowResult(isSeen);
+    ShowResult(Game::ScreenManager()->GetTopScreen() == this);
     SetState(FindReadyState());
-    if (!isSeen) return;
     if (_state == ReadyForPaidSpin && Game::Player()->Gems() == 0) {
         _spinButton->ForceRelease();
         _resetStakeOnScreenFocus = true;

@@ -19,13 +19,13 @@ void MiniGameStreakPanel::Setup(const std::string& miniGameId) {
 
 void MiniGameStreakPanel::Show(StreakState state) {
     struct StateLook {
-        const char* TextKey;
+        const char* TextKey;  ///< null to hide the text
         const char* LineKey;
         std::string MiniGameSettings::* Icon;
     };
     static constexpr StateLook looks[] = {
         {"minigames_streak", "minigames_streak_line", &MiniGameSettings::defaultStreakPanelIcon},
-        {"minigames_ready", "minigames_ready_line", &MiniGameSettings::availableStreakPanelIcon},
+        {nullptr, "minigames_ready_line", &MiniGameSettings::availableStreakPanelIcon},
         {"minigames_blocked", "minigames_blocked_line", &MiniGameSettings::blockedStreakPanelIcon},
         {"minigames_claimed", "minigames_claimed_line", &MiniGameSettings::availableStreakPanelIcon},
     };
@@ -35,7 +35,8 @@ void MiniGameStreakPanel::Show(StreakState state) {
     const LocPair count{"count", games.GetLevelsCount(_miniGameId)};
     const bool isAvailable = state == StreakState::Available;
     _iconImage->SetSprite(Sprites::Find(*games.Settings.Get(_miniGameId).*look.Icon));
-    _streakTextLocalizer->Localize(look.TextKey, {count});
+    _streakTextLocalizer->GetObject().SetActive(look.TextKey);
+    if (look.TextKey) _streakTextLocalizer->Localize(look.TextKey, {count});
     _lineTextLocalizer->Localize(look.LineKey);
     _canvasGroup->SetAlpha(state == StreakState::Blocked || state == StreakState::Claimed ? 0.5f : 1);
     _claimButton->GetObject().SetActive(isAvailable);

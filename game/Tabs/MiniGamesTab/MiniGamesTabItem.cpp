@@ -101,8 +101,7 @@ const std::string& MiniGamesTabItem::AdPlacementId() const {
 }
 
 bool MiniGamesTabItem::IsFilmReady() const {
-    return !Game::MiniGamesManager()->WatchedFilms.contains(_miniGameId) &&
-           Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacementId());
+    return Game::AdManager()->IsPlacementReadyAndAvailable(AdPlacementId());
 }
 
 void MiniGamesTabItem::RepeatGame() {
@@ -118,9 +117,7 @@ void MiniGamesTabItem::RepeatGame() {
         // The level also starts when the advert fails.
         const bool mayPlay = result == AdvertisementResult::Success || result == AdvertisementResult::Failure ||
                              result == AdvertisementResult::NotAvailable;
-        if (!mayPlay || !Game::MiniGamesManager()) return;
-        if (result == AdvertisementResult::Success) Game::MiniGamesManager()->WatchedFilms.insert(id);
-        Game::MiniGamesManager()->LaunchMiniGame(id, index, false);
+        if (mayPlay && Game::MiniGamesManager()) Game::MiniGamesManager()->LaunchMiniGame(id, index, false);
     };
     Game::AdManager()->ShowRewardedVideo(AdPlacementId(), launch, false);
 }

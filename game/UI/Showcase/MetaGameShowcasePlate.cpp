@@ -5,6 +5,8 @@
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/LuckyHand/IMetaGameManager.h"
 
+#include <fmt/format.h>
+
 REGISTER_COMPONENT(MetaGameShowcasePlate)
 
 ShowcasePlate::Words MetaGameShowcasePlate::GetWords() const {
@@ -13,7 +15,7 @@ ShowcasePlate::Words MetaGameShowcasePlate::GetWords() const {
     if (!manager.IsGameInProgress()) return words;
     const int done = manager.GetProgress();
     const int all = manager.GetTotalRoundsCount();
-    words.Text = Localize("riskfree_lucky_levels", {{"done", std::to_string(done)}, {"all", std::to_string(all)}});
+    words.Text = fmt::format("{}/{}", done, all);
     if (!_endKey.empty())
         words.Text += ". " + Localize(_endKey, {{"till", WriteEnd(Game::EventManager()->GetEndDate(EventId()))}});
     words.Button = Localize("btn_continue");

@@ -26,14 +26,10 @@ static bool CanBeTaken(ClaimType type) {
 }
 
 void DailyCalenradDayPanel::OnCreate() {
-    _claimButton->OnClick.Add(this, [this] {
-        const bool isComing = Game::DailyCalendarManager()->GetClaimType(_day) == ClaimType::NotAvailableYet;
-        if (isComing && _day.DayOfWeek() == 0) {
-            Tweens::KillOf(_gift->GetObject(), true);
-            Game::ScreenManager()->CreateScreen<DailyCalendarStreakInfoPopup>();
-        } else {
-            Claim(_day);
-        }
+    _claimButton->OnClick.Add(this, [this] { Claim(_day); });
+    _streakButton->OnClick.Add(this, [this] {
+        Tweens::KillOf(_gift->GetObject(), true);
+        Game::ScreenManager()->CreateScreen<DailyCalendarStreakInfoPopup>();
     });
 }
 
@@ -106,7 +102,9 @@ void DailyCalenradDayPanel::ShowRewards(ClaimType type) {
 
     const bool isThisWeek = DailyCalendarManager::GetSunday(calendar.Today()) == _day;
     const bool isLaterWeek = _day > DailyCalendarManager::GetSunday(calendar.Today());
-    _streakText->SetText(isFullWeek && !isLaterWeek ? fmt::format("×{}", times) : "");
+    const bool showsStreak = isFullWeek && !isLaterWeek;
+    _streakText->SetText(showsStreak ? fmt::format("×{}", times) : "");
+    _streakButton->GetObject().SetActive(showsStreak && !CanBeTaken(type));
     if (isThisWeek && type != ClaimType::Claimed && !calendar.HasSeenStreakInfo()) SwingGift();
 }
 
@@ -146,14 +144,6 @@ void DailyCalenradDayPanel::Claim(Date day) {
 }
 
 void DailyCalenradDayPanel::ClaimRewards(Date day, bool withAds) {
-    DailyCalendarManager& calendar = *Game::DailyCalendarManager();
-    const std::vector<Reward> rewards = calendar.ClaimReward(day, withAds);
-    bool isFlying = false;
-    const auto offer = [] { Game::DailyCalendarManager()->OpenOfferIfDue(); };
-    for (const Reward& reward : rewards) {
-        const bool isLast = &reward == &rewards.back();
-        isFlying = Game::CountersManager()->AnimateTrail(
-            reward, isLast && calendar.IsOfferDue() ? std::function<void()>(offer) : nullptr);
-    }
-    if (!isFlying) offer();
+    for (const Reward& reward : Game::DailyCalendarManager()->ClaimReward(day, withAds))
+        Game::CountersManager()->AnimateTrail(reward);
 }

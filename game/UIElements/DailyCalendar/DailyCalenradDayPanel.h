@@ -6,12 +6,11 @@
 #include "game/Managers/MiniGames/DailyCalendarManager.h"
 #include "game/UIElements/LocalizedTimer.h"
 
-/// Shows the rewards and the state of one day of the calendar. A tap claims the rewards if that is possible. On a
-/// coming Sunday it explains the bonus of a full week.
+/// Shows the rewards and the state of one day of the calendar. A tap claims the rewards if that is possible.
 class DailyCalenradDayPanel : public Component {
     COMPONENT(DailyCalenradDayPanel, Component, _claimButton, _dayText, _gift, _rewardImage, _amountText, _rewards,
-              _tick, _streakText, _statusText, _countdown, _timerIcon, _adsIcon, _claimed, _missed, _today, _yesterday,
-              _later)
+              _tick, _streakText, _streakButton, _statusText, _countdown, _timerIcon, _adsIcon, _claimed, _missed,
+              _today, _yesterday, _later)
 
 public:
     void SetDay(Date day);
@@ -39,6 +38,7 @@ private:
     std::vector<Ref<Caption>> _rewards;  ///< used instead of the two above for several rewards
     Ref<Object> _tick;
     Ref<Label> _streakText;
+    Ref<Button> _streakButton;  ///< explains the bonus of a full week, on a Sunday that can't be claimed now
     Ref<Label> _statusText;
     Ref<LocalizedTimer> _countdown;  ///< replaces the status of tomorrow
     Ref<Image> _timerIcon;

@@ -139,7 +139,7 @@ TEST_F(AdsTest, AReloadPaysOnlyAnAdvertThatHasEarnedItsReward) {
     EXPECT_EQ(TakeAnswers(), Results{Success});
 }
 
-TEST_F(AdsTest, WithoutAnAdvertOrAPlacementTheCallerGetsAResult) {
+TEST_F(AdsTest, WithoutAnAdvertTheCallerGetsAResult) {
     Service->HasVideo = false;
     Meet();
     Ads().ShowRewardedVideo("Nowhere", Note());
@@ -147,7 +147,7 @@ TEST_F(AdsTest, WithoutAnAdvertOrAPlacementTheCallerGetsAResult) {
     EXPECT_FALSE(Game::ScreenManager()->HasScreen<UnavailableAdsPopup>());
     Ads().ShowRewardedVideo(AdCarousel, Note(), true);
     EXPECT_TRUE(Game::ScreenManager()->HasScreen<UnavailableAdsPopup>());
-    EXPECT_EQ(TakeAnswers(), Results(3, NotAvailable));
+    EXPECT_EQ(TakeAnswers(), Results(2, NotAvailable)) << "none for an unknown placement";
     EXPECT_FALSE(IsBlocked());
 }
 

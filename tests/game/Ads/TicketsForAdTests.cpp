@@ -1,6 +1,7 @@
 #include "game/Ads/TicketsForAdManager.h"
 #include "game/Chat/ChatScreen.h"
 #include "game/Managers/ScreenManager/ScreenIds.h"
+#include "game/PopUps/Ads/TicketsForAdPopup.h"
 #include "game/PopUps/Store/DontMissOutPopup.h"
 #include "game/Screens/People/ProfileScreen.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
@@ -88,21 +89,14 @@ TEST_F(TicketsForAdTest, TheActivitiesOfferThemOnlyFromTheGamesTab) {
     EXPECT_EQ(Top(), "TicketsForAdPopup");
 }
 
-TEST_F(TicketsForAdTest, EachCloseCountsUnlessItLeadsToAnotherScreen) {
-    const auto visit = [this](auto leave) {
-        leave(*ProfileScreen::Show(Match("maren")));
-        Window.Pass(0.1);
-        return Top() == "TicketsForAdPopup";
-    };
-    const auto close = [](ProfileScreen& profile) { profile.CloseScreen(); };
-    EXPECT_FALSE(visit(close));
-    EXPECT_FALSE(visit([](ProfileScreen& profile) {
-        profile.CloseScreen();
-        Game::ScreenManager()->CreateScreen("ActivitiesScreen");
-    }));
-    EXPECT_FALSE(visit([](ProfileScreen& profile) {
-        profile.CloseScreen();
-        Game::ScreenManager()->OnForceClosedScreensExceptMain();
-    }));
-    EXPECT_TRUE(visit(close));
+TEST_F(TicketsForAdTest, TheOfferWaitsBelowAScreenThatOpensNext) {
+    ProfileScreen::Show(Match("maren"))->CloseScreen();
+    EXPECT_FALSE(Game::ScreenManager()->HasScreen<TicketsForAdPopup>());
+    ProfileScreen::Show(Match("maren"))->CloseScreen();
+    BaseScreen& next = Game::ScreenManager()->CreateScreen("ActivitiesScreen");
+    Window.Pass(1);
+    EXPECT_EQ(Top(), "ActivitiesScreen");
+    next.CloseScreen();
+    Window.Pass(1);
+    EXPECT_EQ(Top(), "TicketsForAdPopup");
 }

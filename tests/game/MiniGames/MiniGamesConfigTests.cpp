@@ -62,9 +62,6 @@ TEST_F(MiniGamesConfigTest, ABoardThatCannotBePlayedIsRefused) {
     EXPECT_THAT(FaultWith(Puzzle, puzzle, &SlidePuzzleConfig::Level::timeSeconds, 0), HasSubstr("must be positive"));
     EXPECT_THAT(FaultWith(Puzzle, puzzle, &SlidePuzzleConfig::Level::rewards, {{CurrencyType::Gems, 0}}),
                 HasSubstr("0 or less"));
-    for (const int seconds : {-9, 2'000'000'000})
-        EXPECT_THAT(FaultWith(Puzzle, Puzzle, &SlidePuzzleConfig::startImageShowTimeSeconds, seconds),
-                    HasSubstr("out of range"));
     Puzzle.vipPlayerGameConfig.levels.resize(8, puzzle);
     EXPECT_EQ(Fault(Puzzle), "Vip levels count if more than 7: 8");
     Puzzle.isEnabled = false;

@@ -234,7 +234,7 @@ TEST_F(MiniGamesTest, ABoardShowsEachCharacterOnce) {
     EXPECT_LT(draw(500, Gender::Everyone).size(), 500U);
 }
 
-TEST_F(ShopTest, AnAdvertForAnotherTryCountsUntilTheLevelStarts) {
+TEST_F(ShopTest, EachFurtherTryNeedsAnAdvertWhenOneIsReady) {
     Cinema& cinema = StandIn<AdManager, Cinema>();
     MiniGameData& pairs = Game::MiniGamesManager()->GetMiniGameData(MiniGamesIds::MatchingPairs);
     pairs.isTutorialViewed = true;
@@ -251,11 +251,12 @@ TEST_F(ShopTest, AnAdvertForAnotherTryCountsUntilTheLevelStarts) {
     EXPECT_TRUE(tryAgain());
     Game::ScreenManager()->GetTopScreen()->CloseScreen();
     Window.Pass(1);
-    EXPECT_FALSE(tryAgain()) << "nothing was touched";
+    EXPECT_TRUE(tryAgain()) << "also when no tile was touched";
     OnTop("Tile1").FindBelow<Button>()->Click();
     Game::ScreenManager()->GetTopScreen()->CloseScreen();
     Window.Pass(8);
-    EXPECT_TRUE(tryAgain());
+    cinema.HasFilms = false;
+    EXPECT_FALSE(tryAgain());
 }
 
 }  // namespace

@@ -137,7 +137,7 @@ struct LuckyHandTest : ShopTest {
             std::filesystem::remove_all(Folder / "save");
             std::filesystem::copy(save, Folder / "save", std::filesystem::copy_options::recursive);
             const std::string at = Saved();
-            // It would bring what came later.
+            // The studio would return a later save.
             Switch("forget");
             Launch();
             ASSERT_EQ(Saved(), at);
@@ -290,6 +290,7 @@ TEST_F(LuckyHandTest, EachLevelHasItsRoundsItsRisksAndItsPrices) {
         Hand().GetRoundRewards();
         EXPECT_EQ(Hand().GetProgress(), ++round);
         const auto& cards = Hand().GetSavedRound();
+        const int level = Hand().Level();
         ASSERT_EQ(cards.size(), 4U);
         const auto empty = std::ranges::find_if(cards, &LuckyHandRoundSaveData::IsFail);
         if (empty != cards.end()) {
@@ -300,7 +301,7 @@ TEST_F(LuckyHandTest, EachLevelHasItsRoundsItsRisksAndItsPrices) {
             EXPECT_TRUE(Hand().TryPayFailure());
         }
         const auto full = std::ranges::find_if(cards, [](const auto& card) { return !card.IsFail(); });
-        EXPECT_EQ(full->reward, (Reward{CurrencyType::Gems, 5 * Hand().Level()}));
+        EXPECT_EQ(full->reward, (Reward{CurrencyType::Gems, 5 * level}));
         Hand().OpenCard(static_cast<std::size_t>(full - cards.begin()));
     }
     EXPECT_THAT(unsafe, testing::ElementsAre(2, 3, 5, 6, 7, 8, 9, 10, 11, 12));

@@ -100,14 +100,11 @@ TEST_F(DailyCalendarManagerTest, TheDayThatCompletesAWeekPaysTheBonusOfSunday) {
     Clock.Time = monday + TimeSpan::Days(6);
     const Date saturday = monday + TimeSpan::Days(5);
     EXPECT_THAT(Claim(Clock.Time), ElementsAre(Gems(7), Booster(60)));
-    EXPECT_FALSE(Calendar->IsOfferDue());
+    EXPECT_NE(Top(), "DailyCalendarMonthlyPassScreen");
     EXPECT_THAT(Calendar->GetPayment(saturday), ElementsAre(Gems(6 + 7), Booster(60)));
     EXPECT_THAT(Claim(saturday), ElementsAre(Gems(6 + 7), Booster(60)));
-    Claim(monday + TimeSpan::Days(7));
-    EXPECT_TRUE(Calendar->IsOfferDue()) << "also when another present is taken before it comes";
-    EXPECT_TRUE(DailyCalendarManager(*Game::Storage(), Clock, Config).IsOfferDue()) << "also after a restart";
-    Calendar->OpenOfferIfDue();
     EXPECT_EQ(Top(), "DailyCalendarMonthlyPassScreen");
+    Game::ScreenManager()->GetTopScreen()->CloseScreen();
 
     const Date next = monday + TimeSpan::Days(7);
     claimUntilFriday(next);
@@ -115,7 +112,7 @@ TEST_F(DailyCalendarManagerTest, TheDayThatCompletesAWeekPaysTheBonusOfSunday) {
     Claim(Clock.Time);
     Clock.Time = next + TimeSpan::Days(6);
     EXPECT_THAT(Claim(Clock.Time), ElementsAre(Gems(14), Booster(120)));
-    EXPECT_FALSE(Calendar->IsOfferDue()) << "it came a week ago";
+    EXPECT_NE(Top(), "DailyCalendarMonthlyPassScreen") << "it came a week ago";
 
     Clock.Time = next + TimeSpan::Days(13);
     EXPECT_FALSE(Calendar->IsStreakAvailable(Clock.Time));

@@ -41,7 +41,6 @@ struct WheelOfFortuneManagerTest : testing::Test {
 }  // namespace
 
 TEST_F(WheelOfFortuneManagerTest, AMillionSpinsMatchTheProbabilities) {
-    EXPECT_TRUE(Config.IsPlayable());
     for (const bool isFree : {true, false}) {
         const std::array<double, 8> drawn = Draw(1'000'000);
         double sum = 0;
@@ -65,14 +64,6 @@ TEST_F(WheelOfFortuneManagerTest, TheRestOfTheProbabilityIsSharedByAllSectors) {
     EXPECT_NEAR(drawn[0], 0.5625, 0.01);
     EXPECT_NEAR(drawn[7], 0.0625, 0.01);
 
-    const auto isPlayable = [&](auto change) {
-        WheelOfFortuneConfig config = Config;
-        change(config);
-        return config.IsPlayable();
-    };
-    EXPECT_FALSE(isPlayable([](auto& config) { config.rewards.resize(7); }));
-    EXPECT_FALSE(isPlayable([](auto& config) { config.spinPrice = -30; }));
-    EXPECT_FALSE(isPlayable([](auto& config) { config.rewards[3].amount = -1; }));
     Config.rewards[3].type = CurrencyType{99};
     EXPECT_FALSE(Config.IsValid());
 }

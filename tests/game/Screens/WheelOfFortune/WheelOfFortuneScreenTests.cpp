@@ -91,11 +91,11 @@ TEST_F(WheelOfFortuneScreenTest, AWatchedVideoCountsAfterTheWheelWasClosed) {
     EXPECT_FALSE(IsShown("ForFilm"));
 }
 
-TEST_F(WheelOfFortuneScreenTest, ASwitchedOffWheelDoesNotOpen) {
+TEST_F(WheelOfFortuneScreenTest, AWheelWithTooFewSectorsClosesAtOnce) {
     Json values = ParseJson(Resources::ReadText("Settings/BalanceConfig")).at("WheelOfFortuneConfig");
-    values["spinPrice"] = -30;
+    values["rewards"].erase(7);
     Configure("wheel_of_fortune_config", values.dump());
-    EXPECT_EQ(Game::WheelOfFortuneManager()->GetSpinPrice(), -30);
+    EXPECT_TRUE(Game::WheelOfFortuneManager()->IsEnabled());
     Game::WheelOfFortuneManager()->OpenScreen();
     Window.Pass(1);
     EXPECT_NE(Top(), "WheelOfFortuneScreen");

@@ -147,7 +147,7 @@ TEST_F(StoreTileTest, TilesOfOtherFeaturesExistOnlyWhileTheFeaturesRun) {
     Window.Pass(2.5);
     EXPECT_EQ(sale.Ends, 1);
 
-    Configure("wheel_of_fortune_config", R"({"isWheelOfFortuneEnabled": true})");
+    Configure("wheel_of_fortune_config", R"({"isWheelOfFortuneEnabled": false})");
     OpenStore(StoreTabId::Deals);
-    EXPECT_EQ(OnTop("Rows").ChildCount(), 3) << "there is nothing on the wheel";
+    EXPECT_EQ(OnTop("Rows").ChildCount(), 3) << "the wheel is off";
 }
