@@ -1,8 +1,8 @@
 #pragma once
 
+#include "engine/Story/StoryMemory.h"
 #include "engine/Story/StoryOutput.h"
 #include "engine/Story/StoryScript.h"
-#include "engine/Story/StoryMemory.h"
 
 #include <functional>
 #include <string>

@@ -16,14 +16,7 @@ enum class ChatState {
 DESCRIBE_ENUM(ChatState, Online, Inactive, Offline, Completed)
 
 /// The state of a chat in the list of chats.
-enum class StoryState {
-    Unknown = 0,
-    LastMessage = 1,
-    BlowKiss = 2,
-    Cutscene = 3,
-    NextSessionPaid = 4,
-    Completed = 5
-};
+enum class StoryState { Unknown = 0, LastMessage = 1, BlowKiss = 2, Cutscene = 3, NextSessionPaid = 4, Completed = 5 };
 
 /// A kind of content of a chat.
 enum class ChatDataType { Any = 0, Photo = 1, AudioMessages = 2, Cutscenes = 3 };

@@ -11,7 +11,6 @@
 #include "game/Game.h"
 #include "game/Managers/Chat/ChatsManager.h"
 #include "game/Managers/ChatThemes/ChatThemeManager.h"
-#include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Managers/ScreenManager/ScreenIds.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/PopUps/CharacterConfirm/ResetStoryConfirmPopup.h"
@@ -66,9 +65,7 @@ void ProfileScreen::OnSetup() {
 }
 
 void ProfileScreen::OnInfoUpdated() {
-    // The name is missing when the phone is offline and has never loaded the character.
-    const std::string& name = Character()->CharName;
-    _characterName->SetText(name.empty() ? Localize("blind_date_name") : name);
+    _characterName->SetText(Character()->CharName);
     _description->SetTexts(Character()->DescShort, Character()->DescLong);
 }
 

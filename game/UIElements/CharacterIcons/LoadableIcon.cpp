@@ -1,7 +1,6 @@
 #include "game/UIElements/CharacterIcons/LoadableIcon.h"
 
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
-#include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
 
 REGISTER_COMPONENT(LoadableIcon)
 
@@ -11,20 +10,14 @@ void LoadableIcon::SetupIcon(ISwipeableObject& info) {
         _info = &info;
         OnInfoSet(info);
         info.OnIconsUpdated.Add(this, &LoadableIcon::Refresh);
-        if (Game::Connection()) Game::Connection()->OnReceivedPingResponse.Add(this, &LoadableIcon::Retry);
         Refresh();
     }
     info.Load(*this).Forget();
 }
 
-void LoadableIcon::Retry() {
-    if (_info && !_info->IsLoaded() && IsWorking()) _info->Load(*this).Forget();
-}
-
 void LoadableIcon::Release() {
     if (_info) {
         _info->OnIconsUpdated.Remove(this, &LoadableIcon::Refresh);
-        if (Game::Connection()) Game::Connection()->OnReceivedPingResponse.RemoveAllOf(this);
         _info->Unload(*this);
     }
     _info = nullptr;

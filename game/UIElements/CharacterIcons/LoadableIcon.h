@@ -30,8 +30,6 @@ protected:
     void OnDestroy() override { Release(); }
 
 private:
-    /// Called whenever the studio answers a ping.
-    void Retry();
     void Refresh();
     SpriteRef FindPicture() const;
     void SetState(LoadingState state);

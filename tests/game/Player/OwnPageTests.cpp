@@ -15,8 +15,8 @@
 #include "game/Tabs/ProfileTab/ProfileAvatarSelector.h"
 #include "game/Tabs/ProfileTab/ProfileTab.h"
 #include "services/LocalAuthentication.h"
-#include "tests/game/Characters/PeopleTest.h"
 #include "tests/game/Change.h"
+#include "tests/game/Characters/PeopleTest.h"
 #include "tests/game/RecordingDevice.h"
 
 namespace fs = std::filesystem;

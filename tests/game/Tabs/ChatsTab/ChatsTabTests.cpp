@@ -7,8 +7,8 @@
 #include "game/Tabs/ChatsTab/Components/ChatsTabPlatesRoot.h"
 #include "game/Tabs/ChatsTab/Components/OpenChatButton.h"
 #include "game/Tabs/ChatsTab/Components/SearchFolder/ChatSearchFolder.h"
-#include "tests/game/Characters/PeopleTest.h"
 #include "tests/game/Change.h"
+#include "tests/game/Characters/PeopleTest.h"
 
 class ChatsTabTest : public PeopleTest {
 protected:
