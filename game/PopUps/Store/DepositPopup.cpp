@@ -88,12 +88,10 @@ void DepositPopup::UpdateView() {
     _finishDepositButton->GetObject().SetActive(isReady && !needsFilm);
     _watchAdToFinishDepositButton->GetObject().SetActive(needsFilm);
 
-    // Before the player pays, say how many adverts collecting will need.
     const int films = _config.requiredAdViewsCountToReceive;
-    _adViewsCountText->GetObject().SetActive(deposit ? needsFilm && films > 1 : films > 0);
-    _adViewsCountText->SetText(
-        deposit ? Localize("deposit_films_seen", {{"count", fmt::format("{}/{}", deposit->adViewsCount, films)}})
-                : Localize("deposit_films_needed", {{"num", films}}));
+    _adViewsCountText->GetObject().SetActive(films > 1);
+    _adViewsCountText->SetText(Localize(
+        "deposit_films_seen", {{"count", fmt::format("{}/{}", deposit ? deposit->adViewsCount : 0, films)}}));
 
     _endsInTimer->GetObject().SetActive(isWaiting);
     if (isWaiting)
