@@ -124,7 +124,7 @@ TEST_F(StoreTest, ASubscriptionIsCancelledOnTheBanksSheet) {
     EXPECT_FALSE(Game::UIBlocker()->IsBlockerActive());
 }
 
-TEST_F(StoreTest, TooFewGemsOpenTheMiniStoreWhichReturnsToTheOpenStore) {
+TEST_F(StoreTest, TooFewGemsOpenTheMiniStore) {
     OpenStore("", StoreTabId::Tickets);
     const auto lack = [&](int missing) -> MinistorePopup& {
         EXPECT_FALSE(
@@ -134,8 +134,8 @@ TEST_F(StoreTest, TooFewGemsOpenTheMiniStoreWhichReturnsToTheOpenStore) {
     };
     lack(70).GoToStore();
     Pass(0.5);
-    EXPECT_EQ(OpenScreens(), 1);
-    EXPECT_EQ(Store().GetActualTab(), StoreTabId::Gems);
+    EXPECT_EQ(OpenScreens(), 2);
+    EXPECT_EQ(Game::ScreenManager()->TryFindLastScreen<StoreScreen>()->GetActualTab(), StoreTabId::Gems);
 
     Object& popup = lack(300).GetObject();
     EXPECT_THAT(Words(popup), Contains("300"));
