@@ -58,7 +58,12 @@ StoreData Store::FindStoreDataByProductId(const std::string& productId) {
     for (const auto* items : {&balance.StoreConfig()->Items, &balance.StoreEpicCharactersConfig()->Items})
         for (const StoreData& item : *items)
             if (item.Sku == productId) return item;
-    return DescribeOffer(productId);
+    return {};
+}
+
+StoreData Store::DescribeProduct(const std::string& productId) {
+    const StoreData record = FindStoreDataByProductId(productId);
+    return record.Sku.empty() ? DescribeOffer(productId) : record;
 }
 
 std::optional<std::string> Store::TryGetStoreItemNameByProductId(const std::string& productId) {
@@ -72,7 +77,7 @@ std::optional<std::string> Store::TryGetStoreItemNameByProductId(const std::stri
 
 void Store::ShowSuccessfulPurchasePopup(std::function<void()> onClose, const PurchaseData& data) {
     auto& popup = CreatePopup(UniversalPopUpView::SuccessfulPurchasePopup);
-    const SpriteRef goods = ItemIconSettings::GetSprite(FindStoreDataByProductId(data.ProductID).Name);
+    const SpriteRef goods = ItemIconSettings::GetSprite(DescribeProduct(data.ProductID).Name);
     popup.ShowMessagePopupSingleButton(Localize("purchase_ok_body"), UniversalPopUpView::ButtonType::YesLong,
                                        Localize("popup_OK_button"), {}, Localize("purchase_ok_caption"));
     popup.ShowPrize(goods ? goods : Sprites::Find("Art/mark"));

@@ -1,6 +1,5 @@
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
 
-#include "game/Currencies/Amounts.h"
 #include "game/Currencies/RewardExtensions.h"
 #include "game/Extensions/ColorExtension.h"
 #include "game/Game.h"
@@ -92,11 +91,7 @@ bool StorePurchaseItem::IsClaimedByDoubleOffer() const {
 void StorePurchaseItem::RefreshInfo() {
     const int gems = AmountOf(_data.ActualRewards(), CurrencyType::Gems);
     const bool isDoubled = IsClaimedByDoubleOffer();
-    if (_gemsAmount) _gemsAmount->SetCurrency(CurrencyType::Gems, isDoubled && _singleGemsText ? 2 * gems : gems);
-    if (_singleGemsText) {
-        _singleGemsText->GetObject().SetActive(isDoubled);
-        _singleGemsText->Localize({{"gems", Amounts::Write(gems)}});
-    }
+    if (_gemsAmount) _gemsAmount->SetCurrency(CurrencyType::Gems, gems);
     Show(_bonusGemsContainer, isDoubled);
     if (_bonusGemsAmount && isDoubled) _bonusGemsAmount->SetCurrency(CurrencyType::Gems, gems);
 
