@@ -90,8 +90,8 @@ void DepositPopup::UpdateView() {
 
     const int films = _config.requiredAdViewsCountToReceive;
     _adViewsCountText->GetObject().SetActive(films > 1);
-    _adViewsCountText->SetText(Localize(
-        "deposit_films_seen", {{"count", fmt::format("{}/{}", deposit ? deposit->adViewsCount : 0, films)}}));
+    _adViewsCountText->SetText(
+        Localize("deposit_films_seen", {{"count", fmt::format("{}/{}", deposit ? deposit->adViewsCount : 0, films)}}));
 
     _endsInTimer->GetObject().SetActive(isWaiting);
     if (isWaiting)

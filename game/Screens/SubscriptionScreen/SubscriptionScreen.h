@@ -18,9 +18,8 @@ struct BankProduct;
 ///     SubscriptionScreen::Open("chat_theme_selector", "", character);
 class SubscriptionScreen : public BaseScreen {
     COMPONENT(SubscriptionScreen, BaseScreen, _backButton, _benefitsWidget, _offersGroup, _offersScroll, _offerTemplate,
-              _perpetualOfferTemplate, _subscribeButton, _subscribeObjects, _subscribedObjects, _active,
-              _noOffers, _goldTabToggle, _silverTabToggle, _goldTab, _silverTab, _restoreButton, _manageButton,
-              _termsButton)
+              _perpetualOfferTemplate, _subscribeButton, _subscribeObjects, _subscribedObjects, _active, _noOffers,
+              _goldTabToggle, _silverTabToggle, _goldTab, _silverTab, _restoreButton, _manageButton, _termsButton)
 
 public:
     static constexpr const char* LogChannel = "SubscriptionScreen";

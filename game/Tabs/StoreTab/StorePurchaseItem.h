@@ -16,8 +16,8 @@ struct PurchaseData;
 /// before doubled gems, and both before the tile's own tag and booster label. A template may leave out any part.
 class StorePurchaseItem : public Component {
     COMPONENT(StorePurchaseItem, Component, _storeItem, _gemsAmount, _bonusGemsAmount, _bonusGemsContainer,
-              _discountTextContainer, _discountText, _bonus, _bonusText, _tagContainer,
-              _doubleOfferBadge, _cashbackOfferBadge, _currenciesContainer, _loyaltyBonusView)
+              _discountTextContainer, _discountText, _bonus, _bonusText, _tagContainer, _doubleOfferBadge,
+              _cashbackOfferBadge, _currenciesContainer, _loyaltyBonusView)
 
 public:
     virtual void Setup(const StoreData& data, const PurchaseSourceInfo& sourceInfo);
