@@ -24,11 +24,11 @@
 #include <cmath>
 
 /// The open popup about a failed or pending purchase.
-static Ref<UniversalPopUpView> badNews;
+static Ref<UniversalPopUpView> failurePopup;
 
 static UniversalPopUpView& CreatePopup(const char* subType) {
-    // Close the old popup: its news are out of date now.
-    if (badNews) badNews->CloseImmediately();
+    // Close the old popup: it is out of date now.
+    if (failurePopup) failurePopup->CloseImmediately();
     auto& popup = UniversalPopUpView::Create(subType);
     Game::CountersManager()->RequestInteractivityForAllCurrencies(popup, CounterInteractivity::Inherit);
     return popup;
@@ -92,7 +92,7 @@ void Store::ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::
     if (benefits != SubscriptionBenefits::VipPass && benefits != SubscriptionBenefits::DailyCalendar)
         return Tirvo::LogError(
             fmt::format("Can't create a screen for unknown subscription benefits type {}", NameOf(benefits)));
-    if (badNews) badNews->CloseImmediately();
+    if (failurePopup) failurePopup->CloseImmediately();
     PopupScreen* popup =
         benefits == SubscriptionBenefits::VipPass
             ? static_cast<PopupScreen*>(Game::ScreenManager()->CreateScreen<GoldVipStatusReceivedPopup>())
@@ -105,7 +105,7 @@ void Store::ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::
 
 void Store::ShowFailedPurchasePopup(const std::string& code, std::function<void()> onClose) {
     auto& popup = CreatePopup(UniversalPopUpView::FailedPurchasePopup);
-    badNews = &popup;
+    failurePopup = &popup;
     if (onClose) popup.OnPopupClose.Add(&popup, std::move(onClose));
     // A pending purchase must not look like a failed one, or the player would buy it again.
     if (code == PendingCode) {

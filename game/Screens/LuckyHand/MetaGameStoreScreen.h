@@ -11,7 +11,6 @@ class MetaGameStoreScreen : public BaseScreen {
     COMPONENT(MetaGameStoreScreen, BaseScreen, _token, _closeButton, _store, _tokenLostInfo)
 
 public:
-    Reminders AllowedReminders() const override { return Reminders::None; }
     static void Open(CurrencyType token);
 
 protected:
@@ -31,4 +30,7 @@ class LuckyHandStoreScreen : public MetaGameStoreScreen {
 
 class RiskFreeLuckyHandStoreScreen : public MetaGameStoreScreen {
     COMPONENT(RiskFreeLuckyHandStoreScreen, MetaGameStoreScreen)
+
+public:
+    Reminders AllowedReminders() const override { return Reminders::None; }
 };

@@ -272,13 +272,6 @@ TEST_F(RemindersTest, AWeekOfGiftsIsComparedWithVip) {
     EXPECT_THAT(Plate(), testing::HasSubstr("instead of 65, in 7 days of VIP"));
     Window.Pass(5);
     EXPECT_EQ(gifts.CollectedRewards(), 0);
-
-    // Over a wheel it isn't shown, because its button may not lead away from there.
-    Screens().CreateScreen<WheelOfFortuneScreen>();
-    Skip(TimeSpan::Days(7));
-    gifts.IncrementCollectedReward({CurrencyType::Gems, 25});
-    Window.Pass(2.5);
-    EXPECT_EQ(Plate(), "");
 }
 
 TEST_F(NoGiftsTest, WithoutGiftsNothingIsComparedWithVip) {
