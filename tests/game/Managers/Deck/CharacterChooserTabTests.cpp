@@ -12,6 +12,7 @@
 #include "game/Managers/TimeManager.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Screens/CharacterSelectionScreen/CharacterSelectionScreen.h"
+#include "game/Screens/Gifts/WelcomeBonusScreen.h"
 #include "game/Screens/MainScreen.h"
 #include "game/Screens/MatchScreens/MultipleMatchScreen.h"
 #include "game/Screens/MatchScreens/PremiumMatchScreen.h"
@@ -319,8 +320,9 @@ TEST_F(DeckTabTest, ASecondTapOnTheEmptyDeckDoesNotSwipeTheNewCard) {
 }
 
 TEST_F(DeckTabTest, NoHintIsShownBetweenTwoGreetings) {
-    // The daily gift is one of the two. It doesn't come on the day of the welcome bonus, which an earlier test of this
-    // process may have shown.
+    // The daily gift is one of the two. It doesn't come after the welcome bonus, which an earlier test of this process
+    // may have shown.
+    WelcomeBonusScreen::WasShownInCurrentSession() = false;
     Clock::Step(25 * 3600);
     Game::EventManager()->SlowUpdate();
     CharacterSelectionScreen::RegisterToShowInCurrentSession();
