@@ -97,7 +97,8 @@ void StorePurchaseItem::RefreshInfo() {
 
     _storeItem->SetIcon(_data.Name);
     _storeItem->SetTitle(_data.SpecialText.empty() ? "" : Localize(_data.SpecialText));
-    _storeItem->SetDescription(_data.DescriptionKey.empty() ? "" : Localize(_data.DescriptionKey));
+    _storeItem->SetDescription("");
+    _storeItem->UpdateDescription(_data.DescriptionKey);
     const Color accent = ParseHtmlColor(_data.GradientColor, Color::Clear);
     _storeItem->SetGradientColor(accent.A > 0 ? std::optional(accent) : std::nullopt);
     if (_currenciesContainer) _currenciesContainer->SetUp(_data.ProcessedRewards(), BoosterUnits::Hours);
