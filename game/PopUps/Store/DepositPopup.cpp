@@ -53,7 +53,6 @@ void DepositPopup::OnCreate() {
 
 void DepositPopup::Init(DepositType type) {
     _config = Game::DepositManager()->GetConfig(type);
-    Game::CountersManager()->RequestInteractivityForAllCurrencies(*this, CounterInteractivity::BlockScreenChanges);
     Game::CountersManager()->RequestGlobalCounter(CurrencyType::Gems, *this, true);
     _title->SetText(Localize("deposit_title", {{"days", SubscriptionHelper::GetDaysText(_config.depositPeriodDays)},
                                                {"percent", _config.GetPercentText()}}));
