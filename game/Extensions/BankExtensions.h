@@ -5,6 +5,7 @@
 #include "game/Utils/Tirvo.h"
 
 #include <boost/core/demangle.hpp>
+#include <fmt/format.h>
 
 namespace BankExtensions {
 
@@ -14,9 +15,10 @@ std::optional<T> TryParsePayload(const BankPurchaseResult& purchaseResult) {
     if (purchaseResult.DeveloperPayload.empty()) return {};
     try {
         return ReadJson<T>(purchaseResult.DeveloperPayload);
-    } catch (const Error&) {
-        // Without the error's text, which would quote the payload.
-        Tirvo::LogError("Couldn't parse payload into " + boost::core::demangle(typeid(T).name()) + ".");
+    } catch (const Error& error) {
+        Tirvo::LogError(fmt::format("Couldn't parse payload into {}.\nPayload content: {}\n{}",
+                                    boost::core::demangle(typeid(T).name()), purchaseResult.DeveloperPayload,
+                                    error.what()));
         return {};
     }
 }

@@ -24,11 +24,11 @@
 #include <cmath>
 
 /// The open popup about a failed or pending purchase.
-static Ref<UniversalPopUpView> badNews;
+static Ref<UniversalPopUpView> failurePopup;
 
 static UniversalPopUpView& CreatePopup(const char* subType) {
-    // Close the old popup: its news are out of date now.
-    if (badNews) badNews->CloseImmediately();
+    // Close the old popup: it is out of date now.
+    if (failurePopup) failurePopup->CloseImmediately();
     auto& popup = UniversalPopUpView::Create(subType);
     Game::CountersManager()->RequestInteractivityForAllCurrencies(popup, CounterInteractivity::Inherit);
     return popup;
@@ -58,7 +58,12 @@ StoreData Store::FindStoreDataByProductId(const std::string& productId) {
     for (const auto* items : {&balance.StoreConfig()->Items, &balance.StoreEpicCharactersConfig()->Items})
         for (const StoreData& item : *items)
             if (item.Sku == productId) return item;
-    return DescribeOffer(productId);
+    return {};
+}
+
+StoreData Store::DescribeProduct(const std::string& productId) {
+    const StoreData record = FindStoreDataByProductId(productId);
+    return record.Sku.empty() ? DescribeOffer(productId) : record;
 }
 
 std::optional<std::string> Store::TryGetStoreItemNameByProductId(const std::string& productId) {
@@ -72,7 +77,7 @@ std::optional<std::string> Store::TryGetStoreItemNameByProductId(const std::stri
 
 void Store::ShowSuccessfulPurchasePopup(std::function<void()> onClose, const PurchaseData& data) {
     auto& popup = CreatePopup(UniversalPopUpView::SuccessfulPurchasePopup);
-    const SpriteRef goods = ItemIconSettings::GetSprite(FindStoreDataByProductId(data.ProductID).Name);
+    const SpriteRef goods = ItemIconSettings::GetSprite(DescribeProduct(data.ProductID).Name);
     popup.ShowMessagePopupSingleButton(Localize("purchase_ok_body"), UniversalPopUpView::ButtonType::YesLong,
                                        Localize("popup_OK_button"), {}, Localize("purchase_ok_caption"));
     popup.ShowPrize(goods ? goods : Sprites::Find("Art/mark"));
@@ -87,7 +92,7 @@ void Store::ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::
     if (benefits != SubscriptionBenefits::VipPass && benefits != SubscriptionBenefits::DailyCalendar)
         return Tirvo::LogError(
             fmt::format("Can't create a screen for unknown subscription benefits type {}", NameOf(benefits)));
-    if (badNews) badNews->CloseImmediately();
+    if (failurePopup) failurePopup->CloseImmediately();
     PopupScreen* popup =
         benefits == SubscriptionBenefits::VipPass
             ? static_cast<PopupScreen*>(Game::ScreenManager()->CreateScreen<GoldVipStatusReceivedPopup>())
@@ -100,7 +105,7 @@ void Store::ShowSuccessfulSubscriptionPopup(SubscriptionBenefits benefits, std::
 
 void Store::ShowFailedPurchasePopup(const std::string& code, std::function<void()> onClose) {
     auto& popup = CreatePopup(UniversalPopUpView::FailedPurchasePopup);
-    badNews = &popup;
+    failurePopup = &popup;
     if (onClose) popup.OnPopupClose.Add(&popup, std::move(onClose));
     // A pending purchase must not look like a failed one, or the player would buy it again.
     if (code == PendingCode) {

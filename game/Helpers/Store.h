@@ -17,9 +17,10 @@ namespace Store {
 /// Used instead of an error code for a purchase that waits for its payment.
 inline constexpr const char* PendingCode = "1000";
 
-/// The record of the product in the store, or else among the characters. For the product of an offer, a record with the
-/// rewards and a fitting name. Else an empty record.
+/// The record of the product in the store, or else among the characters; else an empty record.
 StoreData FindStoreDataByProductId(const std::string& productId);
+/// The same, but the product of an offer gets a record with its rewards and the name of a similar pack.
+StoreData DescribeProduct(const std::string& productId);
 std::optional<std::string> TryGetStoreItemNameByProductId(const std::string& productId);
 
 /// When the popup closes, the rewards fly into their counters.

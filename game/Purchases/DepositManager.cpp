@@ -22,17 +22,10 @@ static constexpr DepositType AllKinds[] = {DepositType::Day, DepositType::Week, 
                                            DepositType::Month};
 
 DepositManager::DepositManager(const DepositConfig& config, Storage& storage, const ITimeManager& time, Player& player)
-    : _config(config), _storage(storage), _time(time), _player(player), _data(storage.GetOrNew<DepositData>()) {
-    Game::Instance()->OnSlowUpdate.Add(this, &DepositManager::RefreshCompletedCount);
-}
+    : _config(config), _storage(storage), _time(time), _player(player), _data(storage.GetOrNew<DepositData>()) {}
 
 const char* DepositManager::StoreAndShowcaseItemName() const {
     return StoreAndShowcaseItemNames::DepositShowcasePlate;
-}
-
-void DepositManager::RefreshCompletedCount() {
-    const int count = GetCompletedDepositCount();
-    if (std::exchange(_completedCount, count) != count) OnCompletedCountChanged();
 }
 
 bool DepositManager::IsDepositAvailableNow() const {
@@ -127,7 +120,6 @@ std::optional<int> DepositManager::TryToFinishDeposit(DepositType type) {
     _data->activeDeposits.erase(NameOf(type));
     _player.AddGems(payout, Source);
     OnAnyDepositFinished();
-    RefreshCompletedCount();
     Game::ShowcaseManager()->RequestReviewForShowcaseNewContent();
     return payout;
 }

@@ -64,16 +64,14 @@ public:
 
     const char* StoreAndShowcaseItemName() const override;
     int GetUpdater() const override { return GetCompletedDepositCount(); }
-    std::vector<Event<>*> UpdateEvents() override { return {&OnCompletedCountChanged}; }
+    std::vector<Event<>*> UpdateEvents() override { return {&OnAnyDepositFinished}; }
 
+    /// A deposit was collected.
     Event<> OnAnyDepositFinished;
-    /// A deposit is ready, or was collected.
-    Event<> OnCompletedCountChanged;
 
 private:
     struct DepositData;
 
-    void RefreshCompletedCount();
     std::optional<int> CountFilm(DepositType type, int serialNumber);
     void Report(const char* eventName, const char* amountName, int amount, DepositType type, int serialNumber) const;
 
@@ -82,5 +80,4 @@ private:
     const ITimeManager& _time;
     Player& _player;
     std::shared_ptr<DepositData> _data;
-    int _completedCount = 0;  ///< at the last event
 };

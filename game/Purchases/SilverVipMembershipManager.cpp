@@ -10,7 +10,6 @@
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
 #include "game/Storage/Storage.h"
-#include "game/UI/UiBlocker.h"
 
 struct SilverVipMembershipManager::SilverVipMembershipData {
     bool isActive = false;
@@ -29,13 +28,6 @@ struct SilverVipMembershipManager::SilverVipMembershipData {
 /// False during the start, when the queue of greetings doesn't exist yet.
 static bool AreGreetingsOver() {
     return Game::StartScreensQueueManager() && Game::StartScreensQueueManager()->IsQueueEnded();
-}
-
-/// The popups wait here and not in the queue of screens, because they may be out of date when a story or a purchase
-/// ends.
-static bool IsTimeForNews() {
-    return AreGreetingsOver() && Game::ScreenManager()->CanOpenScreen("SilverVipEndPopup") &&
-           !Game::UIBlocker()->IsBlockerActive();
 }
 
 static void Celebrate(bool isRenewed, int days) {
@@ -131,10 +123,9 @@ BaseScreen* SilverVipMembershipManager::ShowReminderInStartupQueueIfNeeded() {
 }
 
 void SilverVipMembershipManager::OnSlowUpdate() {
-    if (IsTimeForNews()) {
-        // The queue of greetings may have stopped before it showed the popup.
-        if (TimeRunningOutReminderConditionReached()) _showReminderInStartupQueue = true;
-        TellOfOfferAndEnd().Forget();
+    if (AreGreetingsOver() && !_showReminderInStartupQueue && TimeRunningOutReminderConditionReached()) {
+        _data->hasSeenTimeRunnungOutReminder = true;
+        Game::ScreenManager()->CreateScreen<SilverVipEndPopup>();
     }
     EndSubscriptionIfNeeded();
 }
@@ -149,18 +140,14 @@ void SilverVipMembershipManager::EndSubscriptionIfNeeded() {
 
     const bool hasOfferStarted = Game::PerpetualSubscriptionOfferManager()->TryActivationOnSilverVipEnd();
     if (HasGold()) return;
-    if (AreGreetingsOver() && Game::ScreenManager()->HasScreen<SilverVipEndPopup>()) return;
-    // During the start, the queue of greetings shows the offer itself.
-    _owesOffer = hasOfferStarted && AreGreetingsOver();
-    _showReminderInStartupQueue = true;
-    if (IsTimeForNews()) TellOfOfferAndEnd().Forget();
+    if (!AreGreetingsOver()) {
+        _showReminderInStartupQueue = true;
+    } else if (!Game::ScreenManager()->HasScreen<SilverVipEndPopup>()) {
+        TellOfEnd(hasOfferStarted).Forget();
+    }
 }
 
-Task<> SilverVipMembershipManager::TellOfOfferAndEnd() {
-    if (std::exchange(_owesOffer, false)) {
-        const bool isEndDue = std::exchange(_showReminderInStartupQueue, false);
-        co_await Game::PerpetualSubscriptionOfferManager()->ShowPopup();
-        _showReminderInStartupQueue = isEndDue;
-    }
-    ShowReminderInStartupQueueIfNeeded();
+Task<> SilverVipMembershipManager::TellOfEnd(bool hasOfferStarted) {
+    if (hasOfferStarted) co_await Game::PerpetualSubscriptionOfferManager()->ShowPopup();
+    if (!HasGold()) Game::ScreenManager()->CreateScreen<SilverVipEndPopup>();
 }

@@ -49,7 +49,8 @@ private:
     bool TimeRunningOutReminderConditionReached() const;
     void OnSlowUpdate();
     void EndSubscriptionIfNeeded();
-    Task<> TellOfOfferAndEnd();
+    /// The offer of a perpetual VIP comes first.
+    Task<> TellOfEnd(bool hasOfferStarted);
 
     const SilverVipMembershipConfig& _config;
     Storage& _storage;
@@ -58,5 +59,4 @@ private:
     BenefitsManager& _benefitsManager;
     std::shared_ptr<SilverVipMembershipData> _data;
     bool _showReminderInStartupQueue = false;
-    bool _owesOffer = false;  ///< the offer of a perpetual VIP has started, but its popup had to wait
 };

@@ -410,25 +410,21 @@ void BankController::OnReceiveFailedPurchase(const BankPurchaseResult& purchase)
 void BankController::OnReceivePendingPurchase(const BankPurchaseResult& purchase) {
     PurchaseData data = CreatePurchaseData(purchase);
     data.IsPending = true;
-    const bool isFirst = _pendingPurchases.empty();
     _pendingPurchases.insert_or_assign(data.ProductID, data);
     OnPendingPurchaseReceived(data);
     _uiBlocker->Unblock(*this);
-    // During the start the popup would close together with the loading screen.
-    if (IsRestoringPurchases() && Game::GameStateHandler()->State() != GameState::OnStartSession) {
-        if (isFirst) TellOfPendingBeforeGreetings();
-        return;
-    }
-    Store::ShowFailedPurchasePopup(purchase.Error ? std::to_string(purchase.Error->Code) : Store::PendingCode);
+    const std::string code = purchase.Error ? std::to_string(purchase.Error->Code) : Store::PendingCode;
+    const bool isStarting = IsRestoringPurchases() && Game::GameStateHandler()->State() != GameState::OnStartSession;
+    isStarting ? TellOfPendingBeforeGreetings(data.ProductID, code) : Store::ShowFailedPurchasePopup(code);
 }
 
-/// One popup for all pending purchases, since it doesn't name the product.
-void BankController::TellOfPendingBeforeGreetings() {
+/// During the start the popup would close together with the loading screen.
+void BankController::TellOfPendingBeforeGreetings(const std::string& sku, const std::string& code) {
     const auto queue = Game::WaitForLaunchManager();
     if (!queue) return;
-    const auto show = [bank = Ref(this)](const std::function<void(bool)>& onComplete) {
-        if (!bank || bank->_pendingPurchases.empty()) return;
-        Store::ShowFailedPurchasePopup(Store::PendingCode, [onComplete] {
+    const auto show = [bank = Ref(this), sku, code](const std::function<void(bool)>& onComplete) {
+        if (!bank || !bank->IsPending(sku)) return;
+        Store::ShowFailedPurchasePopup(code, [onComplete] {
             if (onComplete) onComplete(true);
         });
     };

@@ -13,7 +13,7 @@ struct BankError {
     std::string Domain;
 };
 
-/// The phone store's answer about one purchase. Token and payload are never logged or shown.
+/// The phone store's answer about one purchase. The token is never logged or shown.
 struct BankPurchaseResult {
     std::string ProductIdentifier;
     std::optional<BankProduct> Product;  ///< empty when the product wasn't loaded

@@ -4,6 +4,7 @@
 #include "game/KVOD/Bank/BankData.h"
 #include "game/KVOD/Bank/PlatformCode.h"
 #include "game/Managers/ITimeManager.h"
+#include "game/Utils/Tirvo.h"
 
 #include <algorithm>
 
@@ -28,7 +29,9 @@ void NonConsumableController::SavePurchase(const std::string& sku) {
     auto& owned = _bankData.NonConsumablePurchaseData;
     if (!owned) owned.emplace();
     owned->registeredPurchases.push_back({sku, {{RunningPlatformCode(), _timeManager.Now()}}});
-    if (auto* handler = TryGetPurchaseHandler(sku)) handler->PurchaseDataUpdated();
+    if (auto* handler = TryGetPurchaseHandler(sku)) return handler->PurchaseDataUpdated();
+    // Saved nevertheless, or each restore would deliver the product again.
+    Tirvo::LogError("Can't find Non-consumable purchase handler, check yours logic!!!", LogChannel);
 }
 
 const BankProduct* NonConsumableController::GetProduct(const std::string& sku) const {

@@ -126,7 +126,7 @@ void PracticeBankSheet::OnStart() {
 }
 
 void PracticeBankSheet::Describe(const KVODProduct& product, const std::string& order) {
-    const StoreData data = Store::FindStoreDataByProductId(product.Sku);
+    const StoreData data = Store::DescribeProduct(product.Sku);
     if (SpriteRef picture = ItemIconSettings::GetSprite(data.Name)) _picture->SetSprite(std::move(picture));
     _title->SetText(TitleOf(product, data, order));
     _terms->SetText(Localize(product.Kind == 2 ? "practice_bank_renews" : "practice_bank_once"));

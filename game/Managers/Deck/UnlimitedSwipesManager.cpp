@@ -25,12 +25,6 @@ bool UnlimitedSwipesManager::HasUnlimitedSwipesBeenPaid() const {
     return _data->HasUnlimitedSwipesPaid;
 }
 
-bool UnlimitedSwipesManager::AreOrdered() const {
-    constexpr std::array products{UnlimitedSwipesSku, UnlimitedSwipesDiscount1Sku, UnlimitedSwipesDiscount2Sku,
-                                  UnlimitedSwipesDiscount3Sku, UltraLavishPackSku};
-    return std::ranges::any_of(products, [](const char* sku) { return Game::BankController()->IsPending(sku); });
-}
-
 bool UnlimitedSwipesManager::TellIfPending(const std::string& sku) const {
     const auto bringsThem = [this](const PurchaseData& pending) { return ComeWith(pending.ProductID); };
     return ComeWith(sku) && Game::BankController()->TellIfPending(bringsThem);

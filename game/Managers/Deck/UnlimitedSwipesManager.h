@@ -24,8 +24,6 @@ public:
     bool HasUnlimitedSwipesBeenPaid() const;
     /// Whether a product is or includes unlimited swipes.
     bool ComeWith(const std::string& sku) const { return IsResponsible(sku) || sku == UltraLavishPackSku; }
-    /// Whether a purchase that includes them is pending.
-    bool AreOrdered() const;
     /// True when both this product and a pending purchase include them. Then it also tells the player.
     bool TellIfPending(const std::string& sku) const;
     /// False when they are bought, and when no character is left to be matched.

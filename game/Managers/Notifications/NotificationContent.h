@@ -6,9 +6,7 @@
 class NotificationManager;
 struct NotificationEventData;
 
-/// Writes the title and text of a notification in the player's language. The phone can't show the game's own drawings,
-/// so
-/// "{fire}" becomes the emoji.
+/// Writes the title and text of a notification in the player's language. "{fire}" becomes the phone's emoji.
 class NotificationContent {
 public:
     struct Texts {

@@ -156,14 +156,6 @@ Task<> NotificationManager::ShowPushNotificationsPopupIfNeed(PushPopupSource sou
     co_await popup->ClosedAsync();
 }
 
-std::function<void()> NotificationManager::AskWhenGiftHasLanded() {
-    const Ref<NotificationManager> manager = Game::NotificationManager().Get();
-    if (!manager || !manager->IsQuestionDue(PushPopupSource::Reward)) return {};
-    return [manager] {
-        if (manager) manager->ShowPushNotificationsPopupIfNeed(PushPopupSource::Reward).Forget();
-    };
-}
-
 void NotificationManager::SetNotificationEnablingSource(NotificationEnablingSource source) {
     static constexpr const char* names[] = {NotDeterminedEnablingSource, "game_start", "reward", "blow_kiss",
                                             "character_offline"};

@@ -80,8 +80,6 @@ public:
 
     /// Ends when the player has answered, or at once when no question is due.
     Task<> ShowPushNotificationsPopupIfNeed(PushPopupSource source);
-    /// The callback for a gift's animation, which asks at its end. Empty when no question is due.
-    static std::function<void()> AskWhenGiftHasLanded();
     void SetNotificationEnablingSource(NotificationEnablingSource source);
 
     /// Null for a type that isn't configured.

@@ -1,7 +1,6 @@
 #include "game/Managers/StartGameQueue/Greetings.h"
 
 #include "game/Game.h"
-#include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/AdCarousel/AdCarouselManager.h"
 #include "game/Managers/DatingPass/DatingPassManager.h"
 #include "game/Managers/Deck/UnlimitedSwipesManager.h"
@@ -117,17 +116,14 @@ static BaseScreen* ShowEventPopup() {
 }
 
 static BaseScreen* ShowSuperSaleIfNeed() {
-    const std::vector<StoreData> offers = Game::SuperSaleManager()->GetOffersWithPrice();
-    // The super sale ends with its first purchase.
-    const auto isOrdered = [](const StoreData& offer) { return Game::BankController()->IsPending(offer.Sku); };
-    if (offers.empty() || std::ranges::any_of(offers, isOrdered)) return nullptr;
+    // The popup would be empty.
+    if (Game::SuperSaleManager()->GetOffersWithPrice().empty()) return nullptr;
     return ShowEventPopup<GameEventIds::SuperSaleLiveOps>();
 }
 
 static BaseScreen* ShowUnlimitedSwipesSaleIfNeed() {
     const UnlimitedSwipesManager& swipes = *Game::UnlimitedSwipesManager();
-    if (!swipes.AreUnlimitedSwipesAvailableForPurchase() || swipes.AreOrdered() ||
-        !swipes.TryGetUserLiveOpsCohortStoreItemName())
+    if (!swipes.AreUnlimitedSwipesAvailableForPurchase() || !swipes.TryGetUserLiveOpsCohortStoreItemName())
         return nullptr;
     return ShowEventPopup<GameEventIds::UnlimitedSwipesLiveOpsSale>();
 }

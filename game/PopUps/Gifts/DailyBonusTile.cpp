@@ -32,8 +32,10 @@ void DailyBonusTile::Refresh() {
 }
 
 void DailyBonusTile::Collect() {
-    if (const std::optional<int> gems = Game::RewardController()->TryCollect(_bonusType))
-        Game::CountersManager()->AnimateTrail(CurrencyType::Gems, *gems, NotificationManager::AskWhenGiftHasLanded(),
-                                              BoosterUnits::Minutes, _picture->Place().WorldBox().Centre());
+    const std::optional<int> gems = Game::RewardController()->TryCollect(_bonusType);
     Refresh();
+    if (!gems) return;
+    Game::CountersManager()->AnimateTrail(CurrencyType::Gems, *gems, {}, BoosterUnits::Minutes,
+                                          _picture->Place().WorldBox().Centre());
+    Game::NotificationManager()->ShowPushNotificationsPopupIfNeed(PushPopupSource::Reward).Forget();
 }

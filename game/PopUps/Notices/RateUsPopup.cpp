@@ -15,10 +15,10 @@ void RateUsPopup::OnStart() {
     _closeButton->OnClick.Add(this, &RateUsPopup::Close);
 }
 
-/// The game counts as rated only if the store's page has opened.
 void RateUsPopup::Accept() {
     CloseScreen();
-    Game::RateUsManager()->WindowSeen(RateUsManager::ShowNativeRateUsWindow());
+    Game::RateUsManager()->WindowSeen(true);
+    RateUsManager::ShowNativeRateUsWindow();
     RateUsManager::SendRateUsResultAnalytics(RateUsManager::PopupResultStoreRating);
 }
 

@@ -2,7 +2,9 @@
 
 #include "game/Game.h"
 #include "game/Managers/DoubleOffer/DoubleOfferManager.h"
+#include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
+#include "game/Screens/Store/StoreScreen.h"
 #include "game/UIElements/LocalizedTimer.h"
 
 REGISTER_COMPONENT(DoubleOfferPopup)
@@ -13,4 +15,12 @@ void DoubleOfferPopup::OnStart() {
     SetupOffer(offer, PurchaseSourceInfo("store_x2"));
     offer.onDoubleOfferPaid.Add(this, &DoubleOfferPopup::CloseScreen);
     _timer->Launch([&offer] { return offer.GetTimer(); }, [this] { CloseScreen(); });
+}
+
+void DoubleOfferPopup::GoToStore() {
+    CloseScreen();
+    auto* store = Game::ScreenManager()->FindScreen<StoreScreen>();
+    if (!store && (store = Game::ScreenManager()->CreateScreen<StoreScreen>()))
+        store->SetPurchaseSourceInfo(PurchaseSourceInfo("main_screen_store_tab"));
+    if (store) store->SelectTab(StoreTabId::Gems);
 }

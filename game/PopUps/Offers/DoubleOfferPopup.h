@@ -8,6 +8,10 @@ class LocalizedTimer;
 class DoubleOfferPopup : public BaseOfferWithGoodsPopup {
     COMPONENT(DoubleOfferPopup, BaseOfferWithGoodsPopup, _timer)
 
+public:
+    /// Returns to the store that is open, if there is one.
+    void GoToStore() override;
+
 protected:
     void OnStart() override;
 

@@ -53,7 +53,6 @@ void DepositPopup::OnCreate() {
 
 void DepositPopup::Init(DepositType type) {
     _config = Game::DepositManager()->GetConfig(type);
-    Game::CountersManager()->RequestInteractivityForAllCurrencies(*this, CounterInteractivity::BlockScreenChanges);
     Game::CountersManager()->RequestGlobalCounter(CurrencyType::Gems, *this, true);
     _title->SetText(Localize("deposit_title", {{"days", SubscriptionHelper::GetDaysText(_config.depositPeriodDays)},
                                                {"percent", _config.GetPercentText()}}));
@@ -88,12 +87,10 @@ void DepositPopup::UpdateView() {
     _finishDepositButton->GetObject().SetActive(isReady && !needsFilm);
     _watchAdToFinishDepositButton->GetObject().SetActive(needsFilm);
 
-    // Before the player pays, say how many adverts collecting will need.
     const int films = _config.requiredAdViewsCountToReceive;
-    _adViewsCountText->GetObject().SetActive(deposit ? needsFilm && films > 1 : films > 0);
+    _adViewsCountText->GetObject().SetActive(films > 1);
     _adViewsCountText->SetText(
-        deposit ? Localize("deposit_films_seen", {{"count", fmt::format("{}/{}", deposit->adViewsCount, films)}})
-                : Localize("deposit_films_needed", {{"num", films}}));
+        Localize("deposit_films_seen", {{"count", fmt::format("{}/{}", deposit ? deposit->adViewsCount : 0, films)}}));
 
     _endsInTimer->GetObject().SetActive(isWaiting);
     if (isWaiting)

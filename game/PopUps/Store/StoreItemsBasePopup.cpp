@@ -1,9 +1,7 @@
 #include "game/PopUps/Store/StoreItemsBasePopup.h"
 
-#include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
-#include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Screens/Store/StoreScreen.h"
 #include "game/Tabs/StoreTab/MiniStore.h"
 #include "game/Tabs/StoreTab/StoreItem.h"
@@ -23,8 +21,6 @@ void StoreItemsBasePopup::Fill(std::string_view popupName, const PurchaseSourceI
 }
 
 void StoreItemsBasePopup::FillWith(const std::vector<std::string>& names, const PurchaseSourceInfo& info) {
-    // Otherwise a counter could open a second store above the first.
-    Game::CountersManager()->RequestInteractivityForAllCurrencies(*this, CounterInteractivity::Inherit);
     _miniStore->SetSourceInfo(info);
     _miniStore->Create(names);
     for (StoreItem* item : _miniStore->GetObject().FindAllBelow<StoreItem>())
@@ -32,9 +28,6 @@ void StoreItemsBasePopup::FillWith(const std::vector<std::string>& names, const 
 }
 
 void StoreItemsBasePopup::GoToStore() {
-    const StoreTabId tab = _storeTabId;
-    if (StoreScreen::TryReturnToStore(tab)) return;
-    // Closed first, because the screen below is the source of the store's purchases.
-    CloseImmediately();
-    StoreScreen::OpenStore(tab);
+    CloseScreen();
+    StoreScreen::OpenStore(_storeTabId);
 }

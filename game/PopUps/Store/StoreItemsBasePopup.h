@@ -14,7 +14,7 @@ public:
     /// Call it once. Fills the popup with the configured list of this name; without one it stays empty.
     void Fill(std::string_view popupName, const PurchaseSourceInfo& info);
     void FillWith(const std::vector<std::string>& names, const PurchaseSourceInfo& info);
-    void GoToStore();
+    virtual void GoToStore();
 
 protected:
     void OnCreate() override;

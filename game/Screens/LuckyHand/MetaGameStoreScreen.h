@@ -12,7 +12,6 @@ class MetaGameStoreScreen : public BaseScreen {
     COMPONENT(MetaGameStoreScreen, BaseScreen, _token, _closeButton, _store, _tokenLostInfo)
 
 public:
-    Reminders AllowedReminders() const override { return Reminders::None; }
     static void Open(CurrencyType token);
     /// Adds a tile for each pack that the game sells now.
     static void FillStore(MiniStore& store, const IMetaGameManager& manager);
@@ -34,4 +33,7 @@ class LuckyHandStoreScreen : public MetaGameStoreScreen {
 
 class RiskFreeLuckyHandStoreScreen : public MetaGameStoreScreen {
     COMPONENT(RiskFreeLuckyHandStoreScreen, MetaGameStoreScreen)
+
+public:
+    Reminders AllowedReminders() const override { return Reminders::None; }
 };

@@ -2,6 +2,7 @@
 
 #include "engine/Scene/Template.h"
 #include "engine/Ui/Button.h"
+#include "game/Ads/AdManager.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
@@ -9,9 +10,7 @@
 #include "game/Managers/DoubleOffer/DoubleOfferManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
-#include "game/Player/Player.h"
 #include "game/PopUps/Store/DontMissOutPopup.h"
-#include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 #include "game/Tabs/StoreTab/StoreTab.h"
 #include "game/UI/TabBar/TabBarController.h"
@@ -24,36 +23,18 @@ static std::vector<std::string> ItemNamesOf(StoreTabId id) {
     return config ? config->items : std::vector<std::string>();
 }
 
-static Task<> ShowExitPopup() {
-    const int payments = Game::Player()->HasPaidTimes();
+static Task<> ShowExitPopups() {
     if (const auto cashback = Game::CashbackOfferManager()) co_await cashback->ShowGuaranteedCashbackPopupIfNeed();
-    // The cashback popup can also sell something or lead back into the store.
-    const bool hasLeft = !Game::ScreenManager()->HasScreen<StoreScreen>();
-    if (hasLeft && payments == Game::Player()->HasPaidTimes()) DontMissOutPopup::TryShow();
+    if (Game::AdManager()) DontMissOutPopup::TryShow();
 }
 
 void StoreScreen::OpenStore(StoreTabId tab) {
     const BaseScreen* top = Game::ScreenManager()->GetTopScreen();
-    if ((top && top->GetClass().Is<StoreScreen>()) || TryReturnToStore(tab)) return;
+    if (top && top->GetClass().Is<StoreScreen>()) return;
     const auto* source = dynamic_cast<const IPurchaseSourceInfoScreen*>(top);
     const PurchaseSourceInfo info = source ? source->SourceInfo() : PurchaseSourceInfo("main_screen_store_tab");
     if (auto* store = Game::ScreenManager()->CreateScreen<StoreScreen>())
         store->SetPurchaseSourceInfo(info).SelectTab(tab);
-}
-
-bool StoreScreen::TryReturnToStore(StoreTabId tab) {
-    const ScreenManager& screens = *Game::ScreenManager();
-    std::vector<BaseScreen*> above;
-    BaseScreen* screen = screens.GetTopScreen();
-    while (screen && (ScreenManager::IsScreenPopup(screen) || screen->GetClass().Is<SubscriptionScreen>())) {
-        above.push_back(screen);
-        screen = screens.GetScreenByIndexFromTop(static_cast<int>(above.size()));
-    }
-    if (!screen || !screen->GetClass().Is<StoreScreen>()) return false;
-    static_cast<StoreScreen*>(screen)->SelectTab(tab);
-    for (BaseScreen* one : above)
-        one->CloseScreen();
-    return true;
 }
 
 StoreScreen& StoreScreen::SetPurchaseSourceInfo(const PurchaseSourceInfo& info) {
@@ -63,11 +44,13 @@ StoreScreen& StoreScreen::SetPurchaseSourceInfo(const PurchaseSourceInfo& info) 
 
 void StoreScreen::OnCreate() {
     Super::OnCreate();
-    // Only here: code that closes the store is opening another screen, and these popups would cover it.
-    _closeButton->OnClick.Add(this, [this] {
-        CloseScreen();
-        ShowExitPopup().Forget();
-    });
+    _closeButton->OnClick.Add(this, &StoreScreen::CloseScreen);
+}
+
+void StoreScreen::CloseScreen() {
+    if (HasLeft()) return;
+    Super::CloseScreen();
+    ShowExitPopups().Forget();
 }
 
 void StoreScreen::OnStart() {

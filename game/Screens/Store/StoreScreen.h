@@ -22,8 +22,6 @@ class StoreScreen : public BaseScreen, public IPurchaseSourceInfoScreen {
 public:
     /// Does nothing while a store is on top.
     static void OpenStore(StoreTabId tab);
-    /// Closes the popups and the VIP page above a store that is still open. False when there is no such store.
-    static bool TryReturnToStore(StoreTabId tab);
 
     /// Can be called before the screen has started. Does nothing for a page that doesn't exist.
     void SelectTab(StoreTabId id);
@@ -33,6 +31,8 @@ public:
     /// The source of the purchases, for analytics.
     StoreScreen& SetPurchaseSourceInfo(const PurchaseSourceInfo& info);
     const PurchaseSourceInfo& SourceInfo() const override { return _sourceInfo; }
+    /// Then shows the popups that keep a leaving player, if they are due.
+    void CloseScreen() override;
 
 protected:
     void OnCreate() override;

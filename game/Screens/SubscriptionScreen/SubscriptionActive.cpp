@@ -6,12 +6,16 @@
 #include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Purchases/SubscriptionManager.h"
 #include "game/Purchases/SubscriptionsConfig.h"
+#include "game/Utils/Tirvo.h"
 
 REGISTER_COMPONENT(SubscriptionActive)
 
 void SubscriptionActive::SetSubscription(const std::optional<PurchasedSubscription>& subscription) {
-    // A restore found that the subscription has ended. Its benefits last until the next start.
-    if (!subscription) return Show("subscription_ended", Localize("subscription_ended_desc"));
+    if (!subscription) {
+        // A restore found that the subscription has ended. Its benefits last until the next start.
+        Tirvo::LogError("Trying to set subscription as null!", LogChannel);
+        return Show("subscription_ended", Localize("subscription_ended_desc"));
+    }
     const SubscriptionData* data = Game::GameBalance()->SubscriptionsConfig()->GetSubscription(subscription->Sku);
     Show(data ? data->TitleKey : "vip_title",
          SubscriptionHelper::TryGetExpirationLabelForGoldenSubscription(subscription));

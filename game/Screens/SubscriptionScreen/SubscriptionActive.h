@@ -11,6 +11,8 @@ class SubscriptionActive : public Component {
     COMPONENT(SubscriptionActive, Component, _title, _expirationText)
 
 public:
+    static constexpr const char* LogChannel = "SubscriptionActive";
+
     void SetSubscription(const std::optional<PurchasedSubscription>& subscription);
     void ShowAsNonExpiring();
 

@@ -114,15 +114,11 @@ void SubscriptionScreen::ShowPrice() {
     if (!offer) return _subscribeButton->SetText(Localize("store_unavailable"));
 
     const BankProduct& product = offer->Product();
-    if (product.ProductType != ProductType::Subscription) {
-        _subscribeButton->SetText(Localize("buy_btn") + " " + product.Price);
-        return _storeText->SetText(Localize("vip_paid_once"));
-    }
+    if (product.ProductType != ProductType::Subscription)
+        return _subscribeButton->SetText(Localize("buy_btn") + " " + product.Price);
     const SubscriptionData* data = Passes().Find(product.Sku);
-    const std::string price = Localize("vip_pass_button_buy_price", {{PriceSubstitutionKey, product.Price}}) +
-                              (data ? Localize(data->PerTimeKey) : "");
-    _subscribeButton->SetText(price);
-    _storeText->SetText(Localize("subscription_v2_gp_title", {{PriceSubstitutionKey, price}}));
+    _subscribeButton->SetText(Localize("vip_pass_button_buy_price", {{PriceSubstitutionKey, product.Price}}) +
+                              (data ? Localize(data->PerTimeKey) : ""));
 }
 
 void SubscriptionScreen::FocusOn(const Object& card) {

@@ -7,7 +7,6 @@
 class BaseSubscriptionOffer;
 class BenefitsWidget;
 class Button;
-class Label;
 class ResizeOnSelectGroup;
 class ScrollView;
 class SubscriptionActive;
@@ -19,9 +18,8 @@ struct BankProduct;
 ///     SubscriptionScreen::Open("chat_theme_selector", "", character);
 class SubscriptionScreen : public BaseScreen {
     COMPONENT(SubscriptionScreen, BaseScreen, _backButton, _benefitsWidget, _offersGroup, _offersScroll, _offerTemplate,
-              _perpetualOfferTemplate, _subscribeButton, _subscribeObjects, _subscribedObjects, _active, _storeText,
-              _noOffers, _goldTabToggle, _silverTabToggle, _goldTab, _silverTab, _restoreButton, _manageButton,
-              _termsButton)
+              _perpetualOfferTemplate, _subscribeButton, _subscribeObjects, _subscribedObjects, _active, _noOffers,
+              _goldTabToggle, _silverTabToggle, _goldTab, _silverTab, _restoreButton, _manageButton, _termsButton)
 
 public:
     static constexpr const char* LogChannel = "SubscriptionScreen";
@@ -67,7 +65,6 @@ private:
     std::vector<Ref<Object>> _subscribeObjects;   ///< shown without gold VIP
     std::vector<Ref<Object>> _subscribedObjects;  ///< shown with gold VIP
     Ref<SubscriptionActive> _active;
-    Ref<Label> _storeText;
     Ref<Object> _noOffers;
     Ref<Toggle> _goldTabToggle;
     Ref<Toggle> _silverTabToggle;

@@ -14,7 +14,6 @@ class BaseWheelScreen : public BaseScreen, public IWheelScreen {
               _rotationTimeRandomization, _buttonSound)
 
 public:
-    Reminders AllowedReminders() const override { return Reminders::Show; }
     void OnScreenFocusEnter() override;
 
 protected:

@@ -50,8 +50,10 @@ void StoreDailyRewardItem::Refresh() {
 }
 
 void StoreDailyRewardItem::Collect() {
-    if (const std::optional<int> gems = Game::RewardController()->TryCollect(_bonusType))
-        Game::CountersManager()->AnimateTrail(CurrencyType::Gems, *gems, NotificationManager::AskWhenGiftHasLanded(),
-                                              BoosterUnits::Minutes, Place().WorldBox().Centre());
+    const std::optional<int> gems = Game::RewardController()->TryCollect(_bonusType);
     Refresh();
+    if (!gems) return;
+    Game::CountersManager()->AnimateTrail(CurrencyType::Gems, *gems, {}, BoosterUnits::Minutes,
+                                          Place().WorldBox().Centre());
+    Game::NotificationManager()->ShowPushNotificationsPopupIfNeed(PushPopupSource::Reward).Forget();
 }

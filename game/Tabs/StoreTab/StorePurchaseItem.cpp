@@ -1,6 +1,5 @@
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
 
-#include "game/Currencies/Amounts.h"
 #include "game/Currencies/RewardExtensions.h"
 #include "game/Extensions/ColorExtension.h"
 #include "game/Game.h"
@@ -92,17 +91,14 @@ bool StorePurchaseItem::IsClaimedByDoubleOffer() const {
 void StorePurchaseItem::RefreshInfo() {
     const int gems = AmountOf(_data.ActualRewards(), CurrencyType::Gems);
     const bool isDoubled = IsClaimedByDoubleOffer();
-    if (_gemsAmount) _gemsAmount->SetCurrency(CurrencyType::Gems, isDoubled && _singleGemsText ? 2 * gems : gems);
-    if (_singleGemsText) {
-        _singleGemsText->GetObject().SetActive(isDoubled);
-        _singleGemsText->Localize({{"gems", Amounts::Write(gems)}});
-    }
+    if (_gemsAmount) _gemsAmount->SetCurrency(CurrencyType::Gems, gems);
     Show(_bonusGemsContainer, isDoubled);
     if (_bonusGemsAmount && isDoubled) _bonusGemsAmount->SetCurrency(CurrencyType::Gems, gems);
 
     _storeItem->SetIcon(_data.Name);
     _storeItem->SetTitle(_data.SpecialText.empty() ? "" : Localize(_data.SpecialText));
-    _storeItem->SetDescription(_data.DescriptionKey.empty() ? "" : Localize(_data.DescriptionKey));
+    _storeItem->SetDescription("");
+    _storeItem->UpdateDescription(_data.DescriptionKey);
     const Color accent = ParseHtmlColor(_data.GradientColor, Color::Clear);
     _storeItem->SetGradientColor(accent.A > 0 ? std::optional(accent) : std::nullopt);
     if (_currenciesContainer) _currenciesContainer->SetUp(_data.ProcessedRewards(), BoosterUnits::Hours);

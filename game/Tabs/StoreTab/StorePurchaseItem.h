@@ -16,8 +16,8 @@ struct PurchaseData;
 /// before doubled gems, and both before the tile's own tag and booster label. A template may leave out any part.
 class StorePurchaseItem : public Component {
     COMPONENT(StorePurchaseItem, Component, _storeItem, _gemsAmount, _bonusGemsAmount, _bonusGemsContainer,
-              _singleGemsText, _discountTextContainer, _discountText, _bonus, _bonusText, _tagContainer,
-              _doubleOfferBadge, _cashbackOfferBadge, _currenciesContainer, _loyaltyBonusView)
+              _discountTextContainer, _discountText, _bonus, _bonusText, _tagContainer, _doubleOfferBadge,
+              _cashbackOfferBadge, _currenciesContainer, _loyaltyBonusView)
 
 public:
     virtual void Setup(const StoreData& data, const PurchaseSourceInfo& sourceInfo);
@@ -58,7 +58,6 @@ private:
     Ref<CurrencyItem> _gemsAmount;
     Ref<CurrencyItem> _bonusGemsAmount;
     Ref<Object> _bonusGemsContainer;
-    Ref<TextLocalizer> _singleGemsText;  ///< "instead of ${gems}"; if set, the amount shows all doubled gems
     Ref<Object> _discountTextContainer;
     Ref<Label> _discountText;
     Ref<Object> _bonus;

@@ -24,12 +24,24 @@ std::string StorePurchaseItemProlongedOffer::GetPayload() const {
     return Game::ProlongedOfferManager()->GetPayload(GetSku());
 }
 
+/// Before the purchase all rewards, then those that can be collected now.
+void StorePurchaseItemProlongedOffer::ShowRewards() {
+    const ProlongedOfferManager& offer = *Game::ProlongedOfferManager();
+    if (!offer.IsOfferBought()) return ProlongedOfferPopup::ShowDays(*_days);
+    std::vector<RewardDays::Day> due;
+    for (const ProlongedRewardData& day : offer.GetRewards())
+        if (!day.isClaimed && day.availableToClaimDate <= Game::TimeManager()->Now())
+            due.push_back(RewardDays::OfBought(day.reward, day.availableToClaimDate, false));
+    _days->GetObject().SetActive(!due.empty());
+    _days->Show(std::move(due));
+}
+
 void StorePurchaseItemProlongedOffer::RefreshInfo() {
     Super::RefreshInfo();
     const ProlongedOfferManager& offer = *Game::ProlongedOfferManager();
     const bool isBought = offer.IsOfferBought();
     const bool isDue = offer.IsAnyRewardAvailableToClaim();
-    ProlongedOfferPopup::ShowDays(*_days);
+    ShowRewards();
     _buyButton->SetActive(!isBought);
     _claimButton->GetObject().SetActive(isDue);
     _learnMoreButton->GetObject().SetActive(!isDue);

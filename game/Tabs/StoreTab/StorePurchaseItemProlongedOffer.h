@@ -16,6 +16,8 @@ protected:
     std::string GetPayload() const override;
 
 private:
+    void ShowRewards();
+
     Ref<RewardDays> _days;
     Ref<Object> _buyButton;
     Ref<Button> _claimButton;

@@ -67,7 +67,7 @@ void DatingPassRewardReminderPlate::OnGetClick() {
     const auto claim = [passType = _passType, rewardIndex = _rewardIndex] {
         Game::DatingPassManager()->ClaimReward(passType, rewardIndex);
     };
-    // A character reward opens a page, which must not cover a wheel.
+    // A character reward opens a page, which isn't allowed above every screen.
     if (Game::DatingPassManager()->GetCharacterInfo(_passType, _rewardIndex)) return Lead(claim);
     Close();
     claim();

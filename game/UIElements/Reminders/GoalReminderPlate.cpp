@@ -4,6 +4,7 @@
 #include "game/Game.h"
 #include "game/Managers/ScreenManager/ScreenManager.h"
 #include "game/Screens/ActivitiesScreen.h"
+#include "game/Screens/WheelOfFortune/WheelOfFortuneScreen.h"
 #include "game/UIElements/Currency/CurrencyItem.h"
 
 REGISTER_COMPONENT(GoalReminderPlate)
@@ -30,6 +31,7 @@ void GoalReminderPlate::SwitchClaimOff() {
 
 ActivitiesScreen* GoalReminderPlate::OpenActivities() {
     ScreenManager& screens = *Game::ScreenManager();
+    if (screens.HasScreen<WheelOfFortuneScreen>()) return nullptr;
     auto* top = dynamic_cast<ActivitiesScreen*>(screens.GetTopScreen());
     return top ? top : screens.CreateScreen<ActivitiesScreen>();
 }

@@ -19,7 +19,7 @@ protected:
     virtual void Claim() {}
     /// Called once the reward is claimed, here or on another page.
     void SwitchClaimOff();
-    /// Null when the screen manager queues the page.
+    /// Null when the screen manager queues the page, and above the daily wheel.
     static ActivitiesScreen* OpenActivities();
 
 private:

@@ -17,7 +17,7 @@ bool QuestCompletedReminderPlate::InitControls() {
     ShowGoal(settings->Icon, quests.GetQuestLocalizedTitle(quest->Id()), quest->IsReadyToClaim(), quest->reward,
              quest->boosterUnits);
     _progressSlider->SetValue(static_cast<float>(quest->Counter()) / static_cast<float>(quest->TargetCount()));
-    _progressText->SetText(fmt::format("{} / {}", quest->Counter(), quest->TargetCount()));
+    _progressText->SetText(fmt::format("{}/{}", quest->Counter(), quest->TargetCount()));
     Game::AnalyticsController()->SendEvent("dailyquest_popup", "questname", quest->Id());
     return true;
 }

@@ -1,7 +1,6 @@
 #include "game/UIElements/Reminders/SubscriptionReminderPlate.h"
 
 #include "engine/Ui/Label.h"
-#include "game/Currencies/Amounts.h"
 #include "game/Game.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/Gifts/RewardController.h"
@@ -21,17 +20,13 @@ bool SubscriptionReminderPlate::InitControls() {
     const SubscriptionReminderManager& gifts = *Game::ReminderManager()->SubscriptionReminderManager();
     if (gifts.NormalRewardsMax() <= 0) return false;
     const bool isVip = RewardController::IsVip();
-    const std::string collected = Amounts::Write(gifts.CollectedRewards());
-    const std::string most = Amounts::Write(gifts.VipRewardsMax());
+    const int most = gifts.VipRewardsMax();
     const int days = Game::GameBalance()->SubscriptionReminderConfig()->remindIntervalDays;
-    if (isVip) {
-        _title->SetText(Localize("gems_notif_vip", {{"vip_true", collected}}));
-        _message->SetText(
-            Localize("gems_notif_vip_text", {{"coeff", gifts.VipRewardsMax() / gifts.NormalRewardsMax()}}));
-    } else {
-        _title->SetText(Localize("gems_notif_novip", {{"vip_true", most}}));
-        _message->SetText(Localize("gems_notif_novip_text", {{"days", days}, {"vip_false", collected}}));
-    }
+    const std::vector<LocPair> values =
+        isVip ? std::vector<LocPair>{{"vip_true", gifts.CollectedRewards()}, {"coeff", most / gifts.NormalRewardsMax()}}
+              : std::vector<LocPair>{{"vip_false", gifts.CollectedRewards()}, {"vip_true", most}, {"days", days}};
+    _title->SetText(Localize(isVip ? "gems_notif_vip" : "gems_notif_novip", values));
+    _message->SetText(Localize(isVip ? "gems_notif_vip_text" : "gems_notif_novip_text", values));
     _actionButton->GetObject().SetActive(!isVip);
     return true;
 }

@@ -31,7 +31,7 @@ const CharacterInfo* StoreCharacterItem::Character() const {
 void StoreCharacterItem::Refresh() {
     if (!_characterInfo) return;
     const CharacterInfo& info = *_characterInfo;
-    _characterName->SetText(info.CharNameShort.empty() ? info.CharName : info.CharNameShort);
+    _characterName->SetText(info.CharName);
     if (info.IsPremium()) return;
     const std::string sku = Game::EpicCharactersManager()->SelectSku(info, false);
     _price->SetText(Game::BankController()->GetPriceText(sku).value_or(Localize("store_unavailable")));

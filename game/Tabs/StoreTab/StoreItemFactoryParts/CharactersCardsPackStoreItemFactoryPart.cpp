@@ -6,5 +6,6 @@
 REGISTER_COMPONENT(CharactersCardsPackStoreItemFactoryPart)
 
 void CharactersCardsPackStoreItemFactoryPart::Create(const std::string& name, IStoreItemsContainer& container) const {
-    if (Game::CharactersCardsPackManager()->AnyPackAvailable()) Super::Create(name, container);
+    const CharactersCardsPackManager& packs = *Game::CharactersCardsPackManager();
+    if (packs.IsAvailable() && packs.AnyPackAvailable()) Super::Create(name, container);
 }

@@ -469,7 +469,7 @@ TEST_F(BankTest, APaymentForAProductOutsideTheCatalogueBringsItsGoods) {
     pay("small_diamond_pack");
     pay("of_next_year");
     pay("of_the_last_sale", R"({"id": "a bonus"})");
-    pay("of_somebody_unknown", R"({"characterId": "her"})");
+    pay("of_an_unknown_person", R"({"characterId": "her"})");
     Start();
     EXPECT_EQ(Who->Gems(), 550 + 30);
     EXPECT_EQ(Who->HasPaidTimes(), 2);

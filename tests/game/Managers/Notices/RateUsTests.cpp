@@ -46,16 +46,14 @@ TEST_F(RateUsTest, ItComesAfterEnoughPurchasesOrLevelsAndTwiceAtMost) {
     EXPECT_FALSE(Press("Yes"));
 }
 
-TEST_F(RateUsTest, WithoutAStorePageTheGameIsNotRated) {
+TEST_F(RateUsTest, AYesIsTheLastAnswerAlsoWithoutAStorePage) {
     Config.relationshipLevelIncreasesReqired = 3;
     for (int i = 0; i < 2; ++i)
         Who->CommitPurchase(5);
     Phone->CanOpen = false;
     EXPECT_TRUE(Press("Yes"));
-    EXPECT_FALSE(Press("Yes"));
     Clock::Step(3 * 86400);
-    Phone->CanOpen = true;
-    EXPECT_TRUE(Press("Yes"));
-    EXPECT_EQ(Phone->Opened.size(), 2U);
+    EXPECT_FALSE(Press("Yes"));
+    EXPECT_EQ(Phone->Opened.size(), 1U);
     EXPECT_TRUE(Game::Storage()->GetOrNew<RateUsManager::RateUsData>()->isAppRated);
 }

@@ -141,14 +141,22 @@ TEST_F(RemindersTest, ThePlateOfAQuestClosesAtMidnight) {
     EXPECT_EQ(Ear->Count("dailyquest_popup"), 1) << "today's quest of the same name isn't done";
 }
 
-TEST_F(RemindersTest, NoPlateLeadsAwayFromAWheelOrAppearsOverAGame) {
+TEST_F(RemindersTest, OnlyThePlateOfAChatLeadsAwayFromTheWheelAndNoneAppearsOverAGame) {
+    const auto isAtTheWheel = [] { return Screens().GetTopScreen()->GetClass().Is<WheelOfFortuneScreen>(); };
     Screens().CreateScreen<WheelOfFortuneScreen>();
-    Reminders().AddCharacterOnlineReminder(*Her);
+    Reminders().AddQuestCompletedReminder(CompleteQuest());
     Window.Pass(2.5);
-    ASSERT_TRUE(Play("tap \"is back\""));
+    const auto* root = Game::Instance()->FindBelow<ReminderRoot>();
+    root->GetObject().FindBelow<ReminderPlate>()->Get<Button>()->Click();
     Window.Pass(1);
     EXPECT_EQ(Plate(), "");
-    EXPECT_TRUE(Screens().GetTopScreen()->GetClass().Is<WheelOfFortuneScreen>());
+    EXPECT_TRUE(isAtTheWheel());
+    Skip(TimeSpan::Minutes(1));
+    Reminders().AddCharacterOnlineReminder(*Her);
+    Window.Pass(2.5);
+    ASSERT_TRUE(Play("tap \"is back\"\npass 2"));
+    EXPECT_FALSE(isAtTheWheel());
+    Screens().CloseScreensExceptMain();
 
     Skip(TimeSpan::Minutes(1));
     Screens().CreateScreen<LuckyChanceScreen>();
@@ -183,8 +191,7 @@ TEST_F(RemindersTest, ThePlateOfAPassClaimsItsRewardOrOpensThePass) {
     Screens().CreateScreen<WheelOfFortuneScreen>();
     EXPECT_THAT(remind(), testing::HasSubstr("Claim"));
     ASSERT_TRUE(Play("tap \"Claim\"\npass 1"));
-    EXPECT_TRUE(Screens().GetTopScreen()->GetClass().Is<WheelOfFortuneScreen>()) << "a page of hers can wait";
-    EXPECT_EQ(passes.GetRewardState(crush, 9), DatingPassManager::RewardState::Available);
+    EXPECT_EQ(passes.GetRewardState(crush, 9), DatingPassManager::RewardState::Claimed);
 }
 
 TEST_F(RemindersTest, RemindersAreNotDelayedByAClockThatIsSetBack) {
@@ -265,13 +272,6 @@ TEST_F(RemindersTest, AWeekOfGiftsIsComparedWithVip) {
     EXPECT_THAT(Plate(), testing::HasSubstr("instead of 65, in 7 days of VIP"));
     Window.Pass(5);
     EXPECT_EQ(gifts.CollectedRewards(), 0);
-
-    // Over a wheel it isn't shown, because its button may not lead away from there.
-    Screens().CreateScreen<WheelOfFortuneScreen>();
-    Skip(TimeSpan::Days(7));
-    gifts.IncrementCollectedReward({CurrencyType::Gems, 25});
-    Window.Pass(2.5);
-    EXPECT_EQ(Plate(), "");
 }
 
 TEST_F(NoGiftsTest, WithoutGiftsNothingIsComparedWithVip) {

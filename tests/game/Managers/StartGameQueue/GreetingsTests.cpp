@@ -62,7 +62,7 @@ TEST_F(GreetingsTest, AGreetingIsAskedOnlyWhenTheLastOneHasClosed) {
     EXPECT_EQ(asked, "ab");
     Screens.GetTopScreen()->GetObject().Destroy();
     Pass(0.5);
-    EXPECT_EQ(asked, "abc") << "one that is destroyed holds nobody up";
+    EXPECT_EQ(asked, "abc") << "a destroyed screen doesn't stop the queue";
     EXPECT_FALSE(Queue->IsQueueEnded());
     CloseTop();
     EXPECT_TRUE(Queue->IsQueueEnded());

@@ -48,9 +48,7 @@ TEST_F(PushNotificationsPopupTest, ItAsksAtTheFirstStartAndTwiceMoreAtMost) {
     EXPECT_EQ(Ask(CharacterOffline), "");
     Clock::Step(86400);
     Services::PhoneNotifications().SetPermission(false);
-    EXPECT_TRUE(NotificationManager::AskWhenGiftHasLanded());
     EXPECT_EQ(Ask(BlowKiss), "settings");
-    EXPECT_FALSE(NotificationManager::AskWhenGiftHasLanded());
     Clock::Step(30 * 86400);
     EXPECT_EQ(Ask(CharacterOffline), "");
 }

@@ -92,15 +92,11 @@ TEST_F(DepositTest, AReadyDepositCountsOnItsPageUntilItIsCollected) {
     showcase.MarkShowcaseTabAsViewed("offers");
     EXPECT_NEAR(Deposits().GetTimer().TotalDays(), 1, 0.01);
     EXPECT_LE(showcase.GetSmallestTimer(), Deposits().GetTimer()) << "an event may end earlier";
-    std::vector<int> counts;
-    Deposits().OnCompletedCountChanged.Add(
-        &Deposits(), [&] { counts.push_back(showcase.GetUpdaterForBadgeByShowcaseTabId("offers")); });
-    Window.Pass(1.1);
     Skip(TimeSpan::Days(1));
     Window.Pass(2.1);
+    const int before = showcase.GetUpdaterForBadgeByShowcaseTabId("offers");
     Deposits().TryToFinishDeposit(DepositType::Day);
-    ASSERT_EQ(counts.size(), 2U);
-    EXPECT_EQ(counts[0], counts[1] + 1);
+    EXPECT_EQ(showcase.GetUpdaterForBadgeByShowcaseTabId("offers"), before - 1);
 }
 
 TEST_F(DepositTest, ATypedAmountCountsOnlyWithinTheLimits) {

@@ -4,9 +4,10 @@
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/Gifts/BoosterManager.h"
 #include "game/Managers/SuperSale/SuperSaleManager.h"
+#include "game/PopUps/Store/DontMissOutPopup.h"
 #include "game/PopUps/Store/MinistorePopup.h"
 #include "game/Purchases/NoAdsManager.h"
-#include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
+#include "game/Screens/MainScreen.h"
 #include "game/Tabs/StoreTab/CharactersWIdget/StoreCharacterItem.h"
 #include "game/Tabs/StoreTab/CharactersWIdget/StoreCharacterWidget.h"
 #include "game/Tabs/StoreTab/CharactersWIdget/StorePremiumCharacterItemFactory.h"
@@ -30,20 +31,31 @@ TEST_F(StoreTileTest, ABundleFromTheMiniStoreIsSavedWithItsPrice) {
     EXPECT_EQ(Ear->Count("diamonds_spent"), 1);
 }
 
-TEST_F(StoreTileTest, TheMiniStoresButtonReturnsToAnOpenStore) {
+TEST_F(StoreTileTest, TheMiniStoresButtonOpensItsPageAboveAnOpenStore) {
     OpenStore(StoreTabId::Tickets);
-    Game::ScreenManager()->CreateScreen<SubscriptionScreen>();
-    Window.Pass(0.5);
     MinistorePopup::Open(CurrencyType::Gems, 600, {});
     ASSERT_TRUE(Play("tap \"See the whole store\"\npass 1"));
-    const auto open = [] { return Game::ScreenManager()->Screens().size(); };
-    EXPECT_EQ(open(), 2u) << "the hub and the store";
-    EXPECT_EQ(Game::ScreenManager()->FindScreen<StoreScreen>()->GetActualTab(), StoreTabId::Gems);
+    const auto tab = [] { return dynamic_cast<StoreScreen&>(*Game::ScreenManager()->GetTopScreen()).GetActualTab(); };
+    EXPECT_EQ(tab(), StoreTabId::Gems);
+    StoreScreen::OpenStore(StoreTabId::Deals);
+    EXPECT_EQ(tab(), StoreTabId::Gems) << "a store on top stays as it is";
+    Game::ScreenManager()->CloseScreen(*Game::ScreenManager()->GetTopScreen());
+    EXPECT_EQ(tab(), StoreTabId::Tickets);
+}
 
-    // From another screen, the store opens a second time.
-    Game::ScreenManager()->CreateScreen("ActivitiesScreen");
-    StoreScreen::OpenStore(StoreTabId::Gems);
-    EXPECT_EQ(open(), 4u);
+TEST_F(StoreTileTest, EveryWayOutOfTheStoreOffersAnAdvertOnceInAWhile) {
+    StandIn<AdManager, Cinema>();
+    const auto leave = [&] {
+        OpenStore(StoreTabId::Gems);
+        Game::ScreenManager()->CloseScreensExceptMain<MainScreen>();
+        Window.Pass(0.5);
+        const bool isOffered = Game::ScreenManager()->HasScreen<DontMissOutPopup>();
+        Game::ScreenManager()->CloseScreenIfExists<DontMissOutPopup>();
+        Window.Pass(0.5);
+        return isOffered;
+    };
+    EXPECT_TRUE(leave());
+    EXPECT_FALSE(leave());
 }
 
 TEST_F(StoreTileTest, TwoTapsStartOneAdvertWhichPaysTheShownRewardAlsoAfterTheStoreHasClosed) {

@@ -12,7 +12,6 @@
 #include "game/Screens/SubscriptionScreen/SubscriptionOffer.h"
 #include "game/Screens/SubscriptionScreen/SubscriptionScreen.h"
 #include "game/UI/Carousel.h"
-#include "game/UI/UiBlocker.h"
 #include "game/UIElements/Benefits/BenefitsWidget.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
@@ -105,22 +104,6 @@ TEST_F(VipTest, SilverWarnsOnceForEachEndAndNotWithGold) {
     EXPECT_FALSE(HasSilver());
 }
 
-TEST_F(VipTest, SilverPopupsWaitForAPurchaseAndAreDroppedWhenOutOfDate) {
-    EndGreetings();
-    for (const bool becomesGold : {false, true}) {
-        {
-            const auto purchase = Game::UIBlocker()->Hold();
-            Silver().AddOrRefresh(24, false);
-            EXPECT_EQ(Tick(), "ActivitiesScreen");
-            Skip(TimeSpan::Hours(25));
-            EXPECT_EQ(Tick(), "ActivitiesScreen");
-            SetVip(becomesGold);
-        }
-        EXPECT_EQ(Tick(), becomesGold ? "ActivitiesScreen" : "SilverVipEndPopup");
-        EXPECT_EQ(Tick(), "ActivitiesScreen");
-    }
-}
-
 TEST_F(VipTest, VipPopupsShowTheirCallersTextsAndOpenTheVipPage) {
     Game::ScreenManager()->CreateScreen<SilverVipWithBenefitsPopup>()->Setup("Three hours");
     Window.Pass(0.5);
@@ -138,9 +121,9 @@ TEST_F(VipTest, SilverThatEndedWhileTheGameWasClosedIsReportedOnce) {
     Skip(TimeSpan::Hours(25));
     Restart();
     EXPECT_FALSE(HasSilver());
-    EndGreetings();
-    EXPECT_EQ(Tick(), "SilverVipEndPopup");
-    EXPECT_EQ(Tick(), "ActivitiesScreen");
+    EXPECT_TRUE(Silver().ShowReminderInStartupQueueIfNeeded());
+    EXPECT_FALSE(Silver().ShowReminderInStartupQueueIfNeeded());
+    EXPECT_EQ(Ear->Count("silver_vip_ended"), 1);
 }
 
 TEST_F(VipTest, TheEndIsShownAsADateAfterAMonthAndDaysDeclineInRussian) {
@@ -222,16 +205,11 @@ TEST_F(VipTest, PerpetualVipIsOfferedAgainAfterAWrongClock) {
     EXPECT_NEAR(Offer().GetTimer().TotalHours(), 24, 0.1);
 }
 
-TEST_F(VipTest, TheOfferAtTheEndOfSilverWaitsForTheInputBlocker) {
+TEST_F(VipTest, TheEndOfSilverComesBehindItsOffer) {
     ConfigureOffer();
     EndGreetings();
     Silver().AddOrRefresh(48, false);
-    {
-        const auto story = Game::UIBlocker()->Hold();
-        Skip(TimeSpan::Days(3));
-        EXPECT_EQ(Tick(), "ActivitiesScreen");
-        EXPECT_TRUE(Offer().IsActive());
-    }
+    Skip(TimeSpan::Days(3));
     EXPECT_EQ(Tick(), "PerpetualSubscriptionOfferPopup");
     EXPECT_EQ(Tick(), "SilverVipEndPopup");
     EXPECT_EQ(Tick(), "ActivitiesScreen");
