@@ -20,8 +20,8 @@ public:
     bool IsPurchased(const std::string& sku) const;
     /// Null when no handler owns the product.
     INonConsumablePurchaseHandler* TryGetPurchaseHandler(const std::string& sku) const;
-    /// Does nothing for a product that is saved already. Calls the product's handler; without one there is a line in the
-    /// log.
+    /// Does nothing for a product that is saved already. Calls the product's handler; without one there is a line in
+    /// the log.
     void SavePurchase(const std::string& sku);
     const BankProduct* GetProduct(const std::string& sku) const;
 
