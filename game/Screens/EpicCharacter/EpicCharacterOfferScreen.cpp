@@ -112,7 +112,7 @@ void EpicCharacterOfferScreen::SwitchToMatch(bool isAnimated) {
     const bool isFirst = std::exchange(_state, State::Match) != State::Match;
     ShowTexts();
     if (!isFirst) {
-        if (!isAnimated) _offerPanel->GetObject().SetActive(false);
+        if (!isAnimated) Tweens::KillOf(*_matchPanel, true);
         return;
     }
     _profilePreviewButton->SetEnabled(false);

@@ -108,8 +108,9 @@ TEST_F(EpicRetentionEventTest, ThreeQuestsOnFiveDaysWinACharacter) {
     EXPECT_FALSE(isOffered("odile"));
     EXPECT_TRUE(isOffered("rafael"));
 
-    EpicCharacterOfferScreen::Open(Person("odile"));
+    const auto* offer = EpicCharacterOfferScreen::Open(Person("odile"));
     Window.Pass(0.5);
+    EXPECT_EQ(offer->GetObject().FindByName("Match")->Get<CanvasGroup>()->GetAlpha(), 1) << "without a fade";
     EXPECT_TRUE(Game::SwipesManager()->IsMatchCompleted(Person("odile")));
     EXPECT_EQ(Stand(), "Stopped 5 3/3");
     Restart();
