@@ -7,7 +7,7 @@
 #include "game/Chat/PhotoManager.h"
 #include "game/Chat/StoryScreen.h"
 
-class BlowKissProgressBarController;
+class BlowKissProgressBarСontroller;
 class CharacterNewContentBadgeView;
 class CharacterProgressChatView;
 class ChatBottomMenu;
@@ -133,7 +133,7 @@ private:
     Own<ChatConversation> _conversation;
     Own<CutsceneHandler> _cutsceneHandler;
     Own<ChatSessionTransitionController> _sessionTransitionController;
-    Own<BlowKissProgressBarController> _blowAKissProgressBarController;
+    Own<BlowKissProgressBarСontroller> _blowAKissProgressBarController;
     float _messagesTop = 0;  ///< the value of the template, below the head
     bool _isSelectThemeMode = false;
     bool _openedInSelectThemeMode = false;

@@ -12,11 +12,13 @@ struct InkChoiceVO;
 
 /// Calculates the progress of a session from the choices in its story, and saves it with the chat. Each place with
 /// choices is one step; any other answer adds a tenth of the way to the next one.
-class BlowKissProgressBarController : public Referable {
+///
+/// In the name, the "С" after "Bar" is the Cyrillic letter.
+class BlowKissProgressBarСontroller : public Referable {
 public:
     static constexpr int CompleteProgressBarPercents = 100;
 
-    BlowKissProgressBarController(const CharacterInfo& character, ChatConversation& chat, BlowKissProgressBar& bar);
+    BlowKissProgressBarСontroller(const CharacterInfo& character, ChatConversation& chat, BlowKissProgressBar& bar);
 
     void SetPercentageToZero() { InitCurrentSessionInfo(true); }
 
