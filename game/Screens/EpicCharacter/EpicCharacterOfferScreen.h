@@ -37,9 +37,9 @@ protected:
 private:
     void ShowTexts();
     void ShowPreview();
-    /// The gems, over this screen.
+    /// Shows the counter of gems on this screen.
     void RequestCounter();
-    /// Hides the gems until the popup has closed.
+    /// Hides that counter until the popup has closed.
     void HideCounterBehind(PopupScreen& popup);
     void OnStatusChanged(const EpicCharacterStatusChangedData& data);
     void SwitchToMatch(bool isAnimated);
