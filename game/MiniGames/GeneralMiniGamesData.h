@@ -31,9 +31,9 @@ struct MiniGameData {
     std::vector<MiniGameLevelData> levelsDataList;  ///< grows with the levels that were played, and never shrinks
 
     /// Begins a new day.
-    void Reset(Date today) {
+    void Reset(Date now) {
         isNonVipStreakClaimed = isVipStreakClaimed = false;
-        lastResetDate = today;
+        lastResetDate = now;
         for (MiniGameLevelData& level : levelsDataList)
             level.state = LevelState::None;
     }

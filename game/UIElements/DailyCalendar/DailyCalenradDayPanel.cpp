@@ -65,7 +65,6 @@ void DailyCalenradDayPanel::UpdateState() {
     _timerIcon->SetColor(ink);
     const bool isPast = type == ClaimType::Claimed || type == ClaimType::Missed;
     _gift->SetAlpha(isPast ? PastAlpha : isNear ? 1 : FarAlpha);
-    _tick->SetActive(type == ClaimType::Claimed);
     ShowRewards(type);
     ShowStatus(type);
 }
@@ -86,6 +85,7 @@ void DailyCalenradDayPanel::ShowRewards(ClaimType type) {
     const bool isAlone = rewards.size() == 1;
     _rewardImage->GetObject().SetActive(isAlone);
     _amountText->GetObject().SetActive(isAlone);
+    _tick->SetActive(isAlone && type == ClaimType::Claimed);
     for (std::size_t i = 0; i < _rewards.size(); ++i)
         _rewards[i]->GetObject().SetActive(!isAlone && i < rewards.size());
     for (std::size_t i = 0; i < std::min(rewards.size(), _rewards.size()); ++i) {
@@ -105,7 +105,7 @@ void DailyCalenradDayPanel::ShowRewards(ClaimType type) {
     const bool showsStreak = isFullWeek && !isLaterWeek;
     _streakText->SetText(showsStreak ? fmt::format("×{}", times) : "");
     _streakButton->GetObject().SetActive(showsStreak && !CanBeTaken(type));
-    if (isThisWeek && type != ClaimType::Claimed && !calendar.HasSeenStreakInfo()) SwingGift();
+    if (isThisWeek && showsStreak && !calendar.HasSeenStreakInfo()) SwingGift();
 }
 
 void DailyCalenradDayPanel::ShowStatus(ClaimType type) {

@@ -1,4 +1,5 @@
 #include "game/Screens/MiniGames/DailyCalendarScreen.h"
+#include "game/UIElements/DailyCalendar/DailyCalenradDayPanel.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
 
 TEST_F(ShopTest, ADayIsClaimedAfterItsAdvertAlsoWhenTheCalendarIsClosed) {
@@ -38,4 +39,24 @@ TEST_F(ShopTest, AnOpenCalendarShowsTheNewMonth) {
     Skip(TimeSpan::Days(32));
     Window.Pass(2);
     EXPECT_NE(OnTop("Month").Get<Label>()->PlainText(), month);
+}
+
+TEST_F(ShopTest, TheGiftOfSundaySwingsOnlyWhileTheWeekCanBeFull) {
+    const auto swings = [this] {
+        Game::DailyCalendarManager()->OpenScreen();
+        bool hasTurned = false;
+        for (int i = 0; i < 40; ++i) {
+            Window.Pass(0.1);
+            for (const auto* day : OnTop("Weeks").FindAllBelow<DailyCalenradDayPanel>())
+                hasTurned |= day->GetObject().FindByName("Gift")->Place().Rotation() != 0;
+        }
+        Game::ScreenManager()->GetTopScreen()->CloseScreen();
+        Window.Pass(1);
+        return hasTurned;
+    };
+    constexpr int tuesday = 2, daysInAWeek = 7;
+    Skip(TimeSpan::Days((tuesday - Game::DailyCalendarManager()->Today().DayOfWeek() + daysInAWeek) % daysInAWeek));
+    EXPECT_TRUE(swings());
+    Skip(TimeSpan::Days(1));
+    EXPECT_FALSE(swings()) << "Monday was missed";
 }
