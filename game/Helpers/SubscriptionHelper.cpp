@@ -27,8 +27,11 @@ std::optional<std::string> SubscriptionHelper::TryGetExpirationLabelForGoldenSub
 
 std::string SubscriptionHelper::GetSilverSubscriptionExpirationLabel() {
     const SilverVipMembershipManager& silver = *Game::SilverVipMembershipManager();
-    const TimeSpan left = silver.GetTimeLeft();
-    if (IsMoreThanAMonth(left)) return ValidUntil(silver.EndDate());
+    return IsMoreThanAMonth(silver.GetTimeLeft()) ? ValidUntil(silver.EndDate()) : GetSilverTimeLeftText();
+}
+
+std::string SubscriptionHelper::GetSilverTimeLeftText() {
+    const TimeSpan left = Game::SilverVipMembershipManager()->GetTimeLeft();
     if (left.DayPart() >= 1) return fmt::format("{} {}", Localize("days_left"), left.DayPart());
     return Localize("silver_vip_timer") + " " + General::GetLocalizedTimer(left, General::GetLongDateFormat(), 2, 2);
 }

@@ -13,6 +13,8 @@ namespace SubscriptionHelper {
 std::optional<std::string> TryGetExpirationLabelForGoldenSubscription(
     const std::optional<PurchasedSubscription>& subscription);
 std::string GetSilverSubscriptionExpirationLabel();
+/// Days, or a countdown on the last one.
+std::string GetSilverTimeLeftText();
 
 /// The word "day" in the form for this number.
 std::string GetDaysWord(int days);

@@ -2,26 +2,15 @@
 
 #include "game/Game.h"
 #include "game/Helpers/SubscriptionHelper.h"
-#include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Purchases/PerpetualSubscriptionManager.h"
-#include "game/Purchases/SilverVipMembershipManager.h"
 #include "game/Purchases/SubscriptionManager.h"
-
-#include <fmt/format.h>
 
 REGISTER_COMPONENT(ProfileVipButton)
 
-/// In days, also for more than a month; only the last day is a countdown.
-static std::string TellSilverTimeLeft() {
-    const int days = Game::SilverVipMembershipManager()->GetTimeLeft().DayPart();
-    return days >= 1 ? fmt::format("{} {}", Localize("days_left"), days)
-                     : SubscriptionHelper::GetSilverSubscriptionExpirationLabel();
-}
-
 /// Empty for a gold pass that doesn't end.
 static std::optional<std::string> TellTimeLeft(bool isGold) {
-    if (!isGold) return TellSilverTimeLeft();
+    if (!isGold) return SubscriptionHelper::GetSilverTimeLeftText();
     const auto pass = Game::SubscriptionManager()->GetSubscription(SubscriptionBenefits::VipPass);
     return pass ? SubscriptionHelper::TryGetExpirationLabelForGoldenSubscription(*pass) : std::nullopt;
 }

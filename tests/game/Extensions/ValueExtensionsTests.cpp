@@ -1,3 +1,4 @@
+#include "engine/Assets/Resources.h"
 #include "game/Extensions/ColorExtension.h"
 #include "game/Extensions/StringExtensions.h"
 #include "game/Extensions/VectorExtensions.h"
@@ -23,6 +24,7 @@ TEST(StringExtensions, CapitalsMakeNoDifference) {
 }
 
 TEST(StringExtensions, SpriteTagsBecomeEmoji) {
+    Resources::AddFolder(SOURCE_DIR "/assets");
     std::vector<std::string> errors;
     const Referable owner;
     Tirvo::logMessageReceived.Add(&owner, [&](const std::string& message, const std::string& channel) {
@@ -42,6 +44,7 @@ TEST(StringExtensions, SpriteTagsBecomeEmoji) {
 
     EXPECT_EQ(ReplaceSpriteNameTagsToEmojiUnicode("x<sprite name=Gem>y<sprite name=Gem>z"), "xyz");
     EXPECT_THAT(errors, ElementsAre("GameEmojiToUnicode: Can't find emoji unicode by emoji name: [Gem]"));
+    Resources::Clear();
 }
 
 TEST(StringExtensions, NounsFollowTheirNumber) {

@@ -209,8 +209,24 @@ TEST_F(OnboardingTest, TheSelectionAnimationIsShownOnce) {
     EXPECT_THAT(Errors, IsEmpty());
 }
 
+TEST_F(OnboardingTest, TheSelectionAnimationNeverShowsAPortraitTwiceAtOnce) {
+    Who->SetPreferredGender(Gender::Male);
+    auto& show = *Game::ScreenManager()->CreateScreenAndDestroyOthers<CharacterSelectionScreen>();
+    const auto frames = show.GetObject().FindAllBelow<CharacterSelectionImage>();
+    std::set<std::string> all;
+    for (int tick = 0; tick < 55; ++tick) {
+        Pass(0.1);
+        std::set<std::string> shown;
+        for (const auto* frame : frames)
+            shown.insert(frame->FindBelow<Image>()->GetSprite()->Name);
+        ASSERT_EQ(shown.size(), frames.size()) << tick;
+        all.merge(shown);
+    }
+    EXPECT_EQ(all.size(), 12u);
+}
+
 TEST_F(OnboardingTest, TheSelectionAnimationUsesAllPortraitsOfThePreferredGender) {
-    for (const auto& [gender, count] : {std::pair(Gender::Female, 8), {Gender::Male, 8}, {Gender::Everyone, 16}}) {
+    for (const auto& [gender, count] : {std::pair(Gender::Female, 12), {Gender::Male, 12}, {Gender::Everyone, 24}}) {
         Who->SetPreferredGender(gender);
         auto& show = *Game::ScreenManager()->CreateScreenAndDestroyOthers<CharacterSelectionScreen>();
         Pass();

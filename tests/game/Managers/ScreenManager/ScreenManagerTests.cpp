@@ -178,6 +178,21 @@ TEST_F(ScreenManagerTest, LockedScreensOpenWhenTheLockEnds) {
     EXPECT_FALSE(Screens.IsScreenInDelayedQueue(Booster::Info()));
 }
 
+TEST_F(ScreenManagerTest, AfterAnErrorTheOtherDelayedScreensOpenAtTheNextClose) {
+    WriteScreen("PopUps/BoosterExpiredPopup", R"(<TestPage name="Booster" isOpaque="false"/>)");
+    WriteScreen("WelcomeBonusScreen", "<Object/>");
+    ScreenShowRulesRegistry::Register("BoosterExpiredPopup", nullptr);
+    ScreenLockDependencyController::Use({{{"ProfileScreen", true, {}}}});
+    BaseScreen& profile = Open("Full", "ProfileScreen");
+    Screens.CreateScreen<Bonus>();
+    Screens.CreateScreen<Booster>();
+    BaseScreen& glass = Open("Glass");
+    profile.CloseScreen();
+    EXPECT_EQ(Names(), "Glass");
+    glass.CloseScreen();
+    EXPECT_EQ(Names(), "Booster");
+}
+
 TEST_F(ScreenManagerTest, AScreenThatIsOutOfDateNeverOpens) {
     struct Never : IScreenShowRulesHandler {
         bool IsScreenRelevant() override { return false; }
