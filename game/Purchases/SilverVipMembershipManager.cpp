@@ -9,6 +9,7 @@
 #include "game/PopUps/Vip/VipStatusReceivedPopup.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
+#include "game/Screens/DisplayRules/ScreenShowRulesRegistry.h"
 #include "game/Storage/Storage.h"
 
 struct SilverVipMembershipManager::SilverVipMembershipData {
@@ -24,6 +25,17 @@ struct SilverVipMembershipManager::SilverVipMembershipData {
            lastPurchasePrice)
     SAVE_ITEM("SilverVipMembershipData")
 };
+
+namespace {
+
+struct EndPopupRule : IScreenShowRulesHandler {
+    bool IsScreenRelevant() override {
+        const auto silver = Game::SilverVipMembershipManager();
+        return silver && silver->IsEndPopupRelevant();
+    }
+};
+
+}  // namespace
 
 /// False during the start, when the queue of greetings doesn't exist yet.
 static bool AreGreetingsOver() {
@@ -48,6 +60,7 @@ SilverVipMembershipManager::SilverVipMembershipManager(const SilverVipMembership
     if (TimeRunningOutReminderConditionReached()) _showReminderInStartupQueue = true;
     Game::Instance()->OnSlowUpdate.Add(this, &SilverVipMembershipManager::OnSlowUpdate);
     benefitsManager.RegisterBenefitsProvider(*this);
+    ScreenShowRulesRegistry::Register("SilverVipEndPopup", std::make_shared<EndPopupRule>());
 }
 
 bool SilverVipMembershipManager::TryActivating(const PurchaseConfig& purchaseConfig, const BaseScreen* sourceScreen) {
@@ -110,10 +123,17 @@ bool SilverVipMembershipManager::HasGold() const {
     return _benefitsManager.HasBenefits(SubscriptionBenefits::VipPass);
 }
 
-bool SilverVipMembershipManager::TimeRunningOutReminderConditionReached() const {
+bool SilverVipMembershipManager::IsRunningOut() const {
     const TimeSpan left = GetTimeLeft();
-    return !HasGold() && !_data->hasSeenTimeRunnungOutReminder && left > TimeSpan() &&
-           left.TotalHours() < _config.renewReminderHours;
+    return left > TimeSpan() && left.TotalHours() < _config.renewReminderHours;
+}
+
+bool SilverVipMembershipManager::TimeRunningOutReminderConditionReached() const {
+    return !HasGold() && !_data->hasSeenTimeRunnungOutReminder && IsRunningOut();
+}
+
+bool SilverVipMembershipManager::IsEndPopupRelevant() const {
+    return !HasGold() && (!_data->isActive || IsRunningOut());
 }
 
 BaseScreen* SilverVipMembershipManager::ShowReminderInStartupQueueIfNeeded() {

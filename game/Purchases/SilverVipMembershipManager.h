@@ -39,6 +39,8 @@ public:
 
     /// For the queue of greetings: the popup about the end of the membership, or null when none is due.
     BaseScreen* ShowReminderInStartupQueueIfNeeded();
+    /// Asked when the popup had to wait: the player may have renewed the membership, or bought the gold VIP.
+    bool IsEndPopupRelevant() const;
 
 private:
     struct SilverVipMembershipData;
@@ -46,6 +48,7 @@ private:
     /// Returns whether the membership was already running.
     bool Extend(TimeSpan time, const EventParameter& period);
     bool HasGold() const;
+    bool IsRunningOut() const;
     bool TimeRunningOutReminderConditionReached() const;
     void OnSlowUpdate();
     void EndSubscriptionIfNeeded();

@@ -45,8 +45,8 @@ void RateUsManager::ShowWindowIfNeeded() {
     }
 }
 
-bool RateUsManager::ShowNativeRateUsWindow() {
-    return UpdateGame::OpenStorePage();
+void RateUsManager::ShowNativeRateUsWindow() {
+    UpdateGame::OpenStorePage();
 }
 
 void RateUsManager::WindowSeen(bool appRated) {

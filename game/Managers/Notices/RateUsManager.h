@@ -41,8 +41,8 @@ public:
 
     void ShowWindowIfNeeded();
     bool ShouldShowReviewRequest() const;
-    /// Opens the game's page in the phone's store. False when that isn't possible.
-    static bool ShowNativeRateUsWindow();
+    /// Opens the game's page in the phone's store.
+    static void ShowNativeRateUsWindow();
 
     // Called by the popups.
     void WindowSeen(bool appRated);

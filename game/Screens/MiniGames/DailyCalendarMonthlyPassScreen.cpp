@@ -79,7 +79,7 @@ void DailyCalendarMonthlyPassScreen::ShowPrice() {
     const std::string text = price ? Localize("calendar_pass_activate_price", {{"price", *price}}) : "";
     _activateButton->SetInteractable(price.has_value());
     _activateButton->SetText(price ? text : Localize("store_unavailable"));
-    _renewalText->SetText(price ? Localize("subscription_v2_gp_title", {{"price", text}}) : "");
+    _renewalText->SetText(price ? Localize("calendar_pass_renews", {{"price", text}}) : "");
 }
 
 void DailyCalendarMonthlyPassScreen::OnActivateClicked() {

@@ -31,7 +31,7 @@ public:
     /// The source of the purchases, for analytics.
     StoreScreen& SetPurchaseSourceInfo(const PurchaseSourceInfo& info);
     const PurchaseSourceInfo& SourceInfo() const override { return _sourceInfo; }
-    /// Then shows the popups that keep a leaving player, if they are due.
+    /// Closes the store. Then the offer of gems that come back and the one of an advert are shown, when they are due.
     void CloseScreen() override;
 
 protected:

@@ -57,9 +57,10 @@ void CharacterChooserTabOnboarding::OnUpdate() {
     const double now = Clock::SinceStart();
     const bool isTouched = !Pointers::Main().Pressed().empty();
     const bool isFree = !isTouched && IsLookedAt() && !IsChooserTabHintBlocked();
-    const bool isDeckEmpty = !_chooserTab->CurrentCard();
-    if (isTouched || isDeckEmpty) _cardSwipeHint->TryHiding();
-    if (isDeckEmpty) _explanation->TryHiding();
+    const CardSwiper* top = _chooserTab->CurrentCard();
+    if (isTouched || !top) _cardSwipeHint->TryHiding();
+    // Another card may have been put on top without a swipe.
+    if (top != _explainedCard.Get()) _explanation->TryHiding();
     if (!isFree) {
         _lastInputOrOnboardingTime = now;
     } else if (!Game::Player()->CardSwipeOnboardingCompleted() && !std::exchange(_isFirstHintShown, true)) {
@@ -77,6 +78,7 @@ void CharacterChooserTabOnboarding::Explain(std::string_view headerKey, std::str
     _header->SetText(Localize(headerKey));
     _description->SetText(Localize(descriptionKey));
     _explanation->Show();
+    _explainedCard = _chooserTab->CurrentCard();
 }
 
 void CharacterChooserTabOnboarding::OnCardSwiped() {

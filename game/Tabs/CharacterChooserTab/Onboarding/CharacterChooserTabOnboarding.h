@@ -3,6 +3,7 @@
 #include "engine/Ui/CanvasGroup.h"
 
 class CardHintWithAnimation;
+class CardSwiper;
 class CharacterChooserTab;
 class Label;
 
@@ -19,7 +20,7 @@ public:
 
     CharacterChooserTab& Tab() const { return *_chooserTab; }
     bool IsChooserTabHintBlocked() const;
-    /// Explains the top card. A tap on the explanation or a swipe closes it.
+    /// Explains the top card. A tap on the explanation, a swipe or another card on top closes it.
     void Explain(std::string_view headerKey, std::string_view descriptionKey);
 
     /// A card may be explained now: another one is on top, or a hint has closed.
@@ -41,6 +42,7 @@ private:
     Ref<Label> _header;
     Ref<Label> _description;
 
+    Ref<CardSwiper> _explainedCard;
     double _lastInputOrOnboardingTime = 0;
     bool _isFirstHintShown = false;
     bool _hasNews = true;

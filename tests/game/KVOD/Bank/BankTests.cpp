@@ -5,6 +5,7 @@
 #include "game/KVOD/Bank/BankData.h"
 #include "game/KVOD/Bank/ProductsConfig.h"
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
+#include "game/Managers/StartGameQueue/WaitForLaunchManager.h"
 #include "game/PopUps/UniversalPopUpView.h"
 #include "game/Storage/LocalStorage.h"
 #include "game/Synchronization/ConflictResolver.h"
@@ -381,6 +382,27 @@ TEST_F(BankEventsTest, APendingProductIsNotSoldAgainAndKeepsItsPayload) {
     Start();
     EXPECT_THAT(Heard(), Contains("received").Times(1));
     EXPECT_EQ(Last.Purchase.DeveloperPayload, "for her");
+}
+
+TEST_F(BankTest, EachPaymentThatIsPendingAtAStartHasItsOwnPopup) {
+    Start();
+    Choice = Choice::PayLater;
+    const auto closePopup = [&] {
+        ASSERT_EQ(OpenScreens(), 1);
+        Game::ScreenManager()->GetTopScreen()->CloseScreen();
+        Pass(1);
+    };
+    for (const char* pack : {"small_diamond_pack", "tiny_diamond_pack"}) {
+        Buy(pack);
+        closePopup();
+    }
+    auto& queue = Game::Instance()->Build<WaitForLaunchManager>();
+    Start();
+    EXPECT_EQ(OpenScreens(), 0);
+    queue.LaunchQueueAsync().Forget();
+    closePopup();
+    closePopup();
+    EXPECT_EQ(OpenScreens(), 0);
 }
 
 TEST_F(BankEventsTest, ThePayloadOfARefusedOrderDoesNotReplaceALaterOne) {

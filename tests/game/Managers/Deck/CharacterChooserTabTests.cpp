@@ -119,6 +119,16 @@ TEST_F(DeckTabTest, FollowsChangesThatOtherFeaturesMakeToTheDeck) {
     EXPECT_TRUE(Card()->IsDraggable());
 }
 
+TEST_F(DeckTabTest, TheExplanationOfACardClosesWhenAnotherCardIsOnTop) {
+    Swipe(CardChoose::Decline);
+    Deck().AddCharacterToTopQueue(Who("odile"), false);
+    Window.Pass(1);
+    EXPECT_TRUE(Named("Explanation").IsActive());
+    Deck().AddCharacterToTopQueue(Who("priya"), false);
+    Window.Pass(1);
+    EXPECT_FALSE(Named("Explanation").IsActive());
+}
+
 TEST_F(DeckTabTest, ABlindDateThatCannotBePaidStays) {
     EmptyDeck();
     Deck().AddCharacterToQueue(&Who("maren"), true);

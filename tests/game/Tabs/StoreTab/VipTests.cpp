@@ -104,6 +104,20 @@ TEST_F(VipTest, SilverWarnsOnceForEachEndAndNotWithGold) {
     EXPECT_FALSE(HasSilver());
 }
 
+TEST_F(VipTest, TheSilverWarningWaitsForAGameAndIsDroppedAfterARenewal) {
+    EndGreetings();
+    for (const bool isRenewed : {false, true}) {
+        Silver().AddOrRefresh(25, false);
+        BaseScreen& game = Game::ScreenManager()->CreateScreen("LuckyChanceScreen");
+        Skip(Silver().GetTimeLeft() - TimeSpan::Hours(1));
+        Window.Pass(1.1);
+        EXPECT_EQ(Top(), "LuckyChanceScreen");
+        if (isRenewed) Silver().AddOrRefresh(48, false);
+        Game::ScreenManager()->CloseScreen(game);
+        EXPECT_EQ(Tick(), isRenewed ? "ActivitiesScreen" : "SilverVipEndPopup");
+    }
+}
+
 TEST_F(VipTest, VipPopupsShowTheirCallersTextsAndOpenTheVipPage) {
     Game::ScreenManager()->CreateScreen<SilverVipWithBenefitsPopup>()->Setup("Three hours");
     Window.Pass(0.5);
