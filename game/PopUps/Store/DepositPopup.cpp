@@ -75,8 +75,10 @@ void DepositPopup::UpdateView() {
     const int gems = deposit ? deposit->depositValue : _depositValue;
 
     _headerImage->SetSprite(GetPicture(_config.type, isReady));
+    const int films = _config.requiredAdViewsCountToReceive;
     _stateText->SetText(Localize(isReady     ? "deposit_ready_text"
                                  : isWaiting ? "deposit_waiting_text"
+                                 : films > 0 ? "deposit_start_film_text"
                                              : "deposit_start_text",
                                  {{"gems", Amounts::WriteGems(gems)}}));
     ShowPayout(gems);
@@ -87,7 +89,6 @@ void DepositPopup::UpdateView() {
     _finishDepositButton->GetObject().SetActive(isReady && !needsFilm);
     _watchAdToFinishDepositButton->GetObject().SetActive(needsFilm);
 
-    const int films = _config.requiredAdViewsCountToReceive;
     _adViewsCountText->GetObject().SetActive(films > 1);
     _adViewsCountText->SetText(
         Localize("deposit_films_seen", {{"count", fmt::format("{}/{}", deposit ? deposit->adViewsCount : 0, films)}}));

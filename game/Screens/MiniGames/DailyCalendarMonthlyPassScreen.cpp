@@ -76,10 +76,9 @@ void DailyCalendarMonthlyPassScreen::ShowDiscount() {
 void DailyCalendarMonthlyPassScreen::ShowPrice() {
     const auto price =
         Game::BankController()->GetPriceText(Game::DailyCalendarManager()->GetSubscriptionSku(_hasDiscount));
-    const std::string text = price ? Localize("calendar_pass_activate_price", {{"price", *price}}) : "";
     _activateButton->SetInteractable(price.has_value());
-    _activateButton->SetText(price ? text : Localize("store_unavailable"));
-    _renewalText->SetText(price ? Localize("calendar_pass_renews", {{"price", text}}) : "");
+    _activateButton->SetText(price ? Localize("calendar_pass_activate_price", {{"price", *price}})
+                                   : Localize("store_unavailable"));
 }
 
 void DailyCalendarMonthlyPassScreen::OnActivateClicked() {

@@ -9,10 +9,10 @@ class TextLocalizer;
 
 /// Sells the calendar's pass, which makes claims free and multiplies the rewards, or shows until when it runs.
 class DailyCalendarMonthlyPassScreen : public BaseScreen {
-    COMPONENT(DailyCalendarMonthlyPassScreen, BaseScreen, _closeButton, _activateButton, _renewalText,
-              _restorePurchasesButton, _benefitsWidget, _passMultiplierTexts, _inactivePassElements,
-              _activePassElements, _discount, _validUntilText, _manageSubscriptionsButton, _termsOfUseButton,
-              _subscriptionTermsButton, _privacyPolicyButton)
+    COMPONENT(DailyCalendarMonthlyPassScreen, BaseScreen, _closeButton, _activateButton, _restorePurchasesButton,
+              _benefitsWidget, _passMultiplierTexts, _inactivePassElements, _activePassElements, _discount,
+              _validUntilText, _manageSubscriptionsButton, _termsOfUseButton, _subscriptionTermsButton,
+              _privacyPolicyButton)
 
 public:
     /// Offers the pass at the discount that can follow a full week.
@@ -30,7 +30,6 @@ private:
 
     Ref<Button> _closeButton;
     Ref<Button> _activateButton;
-    Ref<Label> _renewalText;
     Ref<Button> _restorePurchasesButton;
     Ref<BenefitsWidget> _benefitsWidget;
     std::vector<Ref<Label>> _passMultiplierTexts;

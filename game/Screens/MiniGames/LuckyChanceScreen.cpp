@@ -42,6 +42,17 @@ void LuckyChanceScreen::OnDestroy() {
     Super::OnDestroy();
 }
 
+/// The average number of turns until the rarest prize comes.
+static int CountTurnsToRarest(const std::vector<RewardWithProbability>& prizes) {
+    float sum = 0, least = 0;
+    for (const RewardWithProbability& prize : prizes) {
+        if (prize.probability <= 0) continue;
+        sum += prize.probability;
+        least = least > 0 ? std::min(least, prize.probability) : prize.probability;
+    }
+    return least > 0 ? static_cast<int>(std::ceil(std::min(sum / least, 1e6F))) : 1;
+}
+
 void LuckyChanceScreen::SetSpinGroup(const SpinGroup& spinGroup) {
     if (_isSpinning) return;
     _spinGroup = spinGroup;
@@ -50,7 +61,8 @@ void LuckyChanceScreen::SetSpinGroup(const SpinGroup& spinGroup) {
         rewards.push_back(entry.reward);
     _drum->SetRewards(rewards);
     _currenciesContainer->SetUp(rewards);
-    _countText->SetText(Localize("lucky_chance_text", {{"num", std::to_string(rewards.size())}}));
+    _countText->SetText(Localize("lucky_chance_text", {{"num", std::to_string(rewards.size())},
+                                                       {"turns", CountTurnsToRarest(spinGroup.spinRewards)}}));
     Store::ShowPrice(*_spinButton, spinGroup.sku, "lucky_chance_spin");
 }
 

@@ -269,7 +269,7 @@ TEST_F(RemindersTest, AWeekOfGiftsIsComparedWithVip) {
     Screens().CloseScreensExceptMain<MainScreen>();
     gifts.IncrementCollectedReward({CurrencyType::Gems, 25});
     Window.Pass(2.5);
-    EXPECT_THAT(Plate(), testing::HasSubstr("instead of 65, in 7 days of VIP"));
+    EXPECT_THAT(Plate(), testing::HasSubstr("in 7 days of VIP. You took 65."));
     Window.Pass(5);
     EXPECT_EQ(gifts.CollectedRewards(), 0);
 }

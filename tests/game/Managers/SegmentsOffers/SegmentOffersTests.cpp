@@ -1,5 +1,6 @@
 #include "game/Currencies/RewardExtensions.h"
 #include "game/KVOD/Bank/ProductsConfig.h"
+#include "game/Managers/InstantOffer/InstantOfferManager.h"
 #include "game/Managers/RemoteConfig/ConfigRecord.h"
 #include "game/Managers/SegmentsOffers/SegmentOfferManagers.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
@@ -297,6 +298,8 @@ TEST_F(SegmentOffersTest, ThePercentagesAreTrue) {
     std::ranges::copy(balance.TargetOfferConfig()->packs, std::back_inserter(packs));
     const StarterOfferConfig& starter = *balance.StarterOfferConfig();
     packs.push_back({{}, starter.sku, starter.bonusPercent, starter.rewards});
+    for (const StoreData& pack : balance.InstantOfferConfig()->offers)
+        packs.push_back({{}, pack.Sku, static_cast<int>(100 * pack.Discount), pack.Rewards});
     for (const SegmentOfferPack& pack : packs) {
         const double usual = priceOf(pack.sku) * gemsForADollar(priceOf(pack.sku), 0);
         EXPECT_GE(100 * (gemsOf(pack.rewards) / usual - 1), pack.bonusPercent - 1) << pack.sku;

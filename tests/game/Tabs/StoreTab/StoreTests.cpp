@@ -1,10 +1,16 @@
+#include "game/DataClasses/EpicCharacters/EpicCharactersConfig.h"
 #include "game/KVOD/Bank/PracticeBankSheet.h"
+#include "game/KVOD/Bank/ProductsConfig.h"
 #include "game/Managers/Deck/UnlimitedSwipesConfig.h"
 #include "game/Managers/Deck/UnlimitedSwipesManager.h"
+#include "game/Managers/LuckyHand/LuckyHandConfig.h"
+#include "game/Managers/LuckyHand/RiskFreeLuckyHandConfig.h"
 #include "game/PopUps/Store/MinistorePopup.h"
 #include "game/Purchases/StoreManager.h"
 #include "game/Purchases/StoreStartup.h"
+#include "game/Purchases/SubscriptionsConfig.h"
 #include "game/Screens/Store/StoreScreen.h"
+#include "game/Screens/SubscriptionScreen/SubscriptionOffer.h"
 #include "game/Tabs/StoreTab/StoreItemsConfig.h"
 #include "game/Tabs/StoreTab/StorePurchaseItem.h"
 #include "game/Tabs/StoreTab/StoreRow.h"
@@ -149,4 +155,46 @@ TEST_F(StoreTest, TooFewGemsOpenTheMiniStore) {
     MinistorePopup::Open(CurrencyType::Swipes, 1, {});
     Pass(0.1);
     EXPECT_EQ(Top(), "StoreScreen");
+}
+
+/// Prices end in 99, so they may miss a percentage by a tenth.
+TEST_F(StoreTest, DiscountsFromAUsualPriceAreTrue) {
+    Start();
+    GameBalance& balance = *Game::GameBalance();
+    const auto priceOf = [&](const std::string& sku) { return balance.ProductsConfig()->GetProductPrice(sku); };
+    const auto check = [&](const std::string& sku, double percent, double usual) {
+        EXPECT_GE(100 * (1 - priceOf(sku) / usual) + 0.1, percent) << sku;
+    };
+
+    for (const char* name : {"UnlimitedSwipesDiscount1", "UnlimitedSwipesDiscount2", "UnlimitedSwipesDiscount3"}) {
+        const StoreData& cards = *balance.StoreConfig()->TryGetItem(name);
+        check(cards.Sku, cards.Discount, priceOf(UnlimitedSwipesManager::UnlimitedSwipesSku));
+    }
+
+    const auto& people = *balance.EpicCharactersConfig();
+    std::vector<EpicCharacterProducts> tiers{people};
+    tiers.insert(tiers.end(), people.ultimateCharacterPriceTiers.begin(), people.ultimateCharacterPriceTiers.end());
+    for (const EpicCharacterProducts& tier : tiers)
+        for (const bool withGems : {false, true}) {
+            const double usual = priceOf(tier.Sku(withGems, false, false));
+            check(tier.Sku(withGems, true, false), tier.discountForVip, usual);
+            check(tier.Sku(withGems, false, true), tier.discountForSale, usual);
+        }
+
+    const SubscriptionsConfig& passes = *balance.SubscriptionsConfig();
+    const double month = priceOf("com.brakvold.halvoria.vip_pass1");
+    for (const std::string& sku : passes.Availables) {
+        const SubscriptionData& pass = *passes.Find(sku);
+        if (pass.DurationType == SubscriptionDurationType::Months)
+            check(sku, SubscriptionOffer::GetDiscount(priceOf(sku), pass.Duration, month), month * pass.Duration);
+    }
+
+    for (const MetaGameConfig* game :
+         {static_cast<const MetaGameConfig*>(balance.GetConfig<LuckyHandConfig>(LuckyHandConfig::Key)),
+          static_cast<const MetaGameConfig*>(balance.GetConfig<RiskFreeLuckyHandConfig>(RiskFreeLuckyHandConfig::Key))})
+        for (const StoreData& tokens : game->offers) {
+            const StoreData& fewest = game->offers.front();
+            const double times = static_cast<double>(tokens.Rewards[0].amount) / fewest.Rewards[0].amount;
+            check(tokens.Sku, 100 * tokens.Discount, times * priceOf(fewest.Sku));
+        }
 }

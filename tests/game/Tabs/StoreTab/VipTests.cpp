@@ -168,7 +168,7 @@ TEST_F(VipTest, PerpetualVipCostsLessForADayOrUntilThePlayerHasGold) {
     EXPECT_EQ(Offer().GetDiscountText(), "-50%");
     SubscriptionScreen::Open();
     Window.Pass(0.5);
-    EXPECT_THAT(Words(), IsSupersetOf({"$19.99 every 3 months", "$6.66 a month", "-34%"}));
+    EXPECT_THAT(Words(), IsSupersetOf({"$17.99 every 3 months", "$6.00 a month", "-40%"}));
     auto& forGood = *OnTop("CardRow").FindBelow<BaseSubscriptionOffer>();
     forGood.OnClick(forGood);
     EXPECT_THAT(Words(), IsSupersetOf({"Take it for $49.99", "$99.99", "-50%"}));
