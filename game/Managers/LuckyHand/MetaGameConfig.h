@@ -16,7 +16,7 @@ struct MetaGameConfig : ConfigBase, IValidation {
     bool isEnabled = false;
     bool isTokensNeedToBeClearedAfterEvent = false;
     int sessionStartPrice = 0;      ///< in tokens, like every price here
-    std::vector<StoreData> offers;  ///< a `Discount` of 0.35 is shown as "35%"
+    std::vector<StoreData> offers;  ///< a `Discount` of 0.5 says that half as much again is in it
     std::vector<Reward> availableRewards;
 
     virtual std::vector<const MetaGameLevel*> Levels() const { return {}; }

@@ -30,6 +30,7 @@ void SimpleMetaGamePurchaseItem::Init(const std::string& name, IMetaGameManager&
     const int more = static_cast<int>(data.Discount * 100);
     _badge->GetObject().SetActive(isFree || more > 0);
     _badge->SetText(isFree ? Localize("luckyhand_present") : Amounts::WritePercent(more));
+    _badge->SetIcon(isFree ? nullptr : Sprites::Find("Icons/plus"));
     if (!isFree) ColorBadge(*_badge, data.Discount);
     _collectButton->GetObject().SetActive(isFree);
     _buyButton->GetObject().SetActive(!isFree);

@@ -158,7 +158,7 @@ TEST_F(StoreTest, TooFewGemsOpenTheMiniStore) {
 }
 
 /// Prices end in 99, so they may miss a percentage by a tenth.
-TEST_F(StoreTest, DiscountsFromAUsualPriceAreTrue) {
+TEST_F(StoreTest, DiscountsAndExtrasAreTrue) {
     Start();
     GameBalance& balance = *Game::GameBalance();
     const auto priceOf = [&](const std::string& sku) { return balance.ProductsConfig()->GetProductPrice(sku); };
@@ -194,7 +194,9 @@ TEST_F(StoreTest, DiscountsFromAUsualPriceAreTrue) {
           static_cast<const MetaGameConfig*>(balance.GetConfig<RiskFreeLuckyHandConfig>(RiskFreeLuckyHandConfig::Key))})
         for (const StoreData& tokens : game->offers) {
             const StoreData& fewest = game->offers.front();
-            const double times = static_cast<double>(tokens.Rewards[0].amount) / fewest.Rewards[0].amount;
-            check(tokens.Sku, 100 * tokens.Discount, times * priceOf(fewest.Sku));
+            const auto tokensForADollar = [&](const StoreData& pack) {
+                return pack.Rewards[0].amount / priceOf(pack.Sku);
+            };
+            EXPECT_GE(tokensForADollar(tokens) / tokensForADollar(fewest) - 1 + 0.001, tokens.Discount) << tokens.Sku;
         }
 }
