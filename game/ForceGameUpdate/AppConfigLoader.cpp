@@ -87,10 +87,9 @@ Task<> AppConfigLoader::LoadPreviousData() {
 }
 
 Task<> AppConfigLoader::TryLoading() {
-    const Task<> order = LoadCharactersOrder();  // sent with the same request
-    std::vector<BundleRef> settings = co_await _bundlesManager.Load({BundlePathConstructor::GameSettingsRoot});
-    co_await order;
-    _settings = std::move(settings);
+    // The second one is the order of the characters in the store.
+    _settings = co_await _bundlesManager.Load(
+        {BundlePathConstructor::GameSettingsRoot, BundlePathConstructor::CharacterSettingsBundleName});
     if (_settings.empty()) co_return;  // the game is about to end
     BundleRef source = _settings.front();
 
@@ -102,12 +101,6 @@ Task<> AppConfigLoader::TryLoading() {
     _currentCharactersManifest = LoadManifest(source);
     _availableLanguageCodes = GetLanguageCodes(source);
     OnAvailableLanguagesUpdated(*_availableLanguageCodes);
-}
-
-/// The order of the characters in the store.
-Task<> AppConfigLoader::LoadCharactersOrder() {
-    _charactersOrder =
-        co_await _bundlesManager.LoadAndReturnBundleOrNull(BundlePathConstructor::CharacterSettingsBundleName);
 }
 
 /// The button opens the store, and the popup stays.

@@ -35,7 +35,6 @@ public:
 private:
     Task<> LoadPreviousData();
     Task<> TryLoading();
-    Task<> LoadCharactersOrder();
     Task<> StopOutdatedGame(Version required);
     std::string StyleId() const { return _styles ? _styles->AppliedStyleId() : ""; }
     std::string GetCurrentLanguageInUse() const;
@@ -48,9 +47,8 @@ private:
     SendFeedback _sendFeedback;
     IContentStyles* _styles;
 
-    /// Kept, so that the bundles stay in memory.
+    /// Keeps the bundles in memory.
     std::vector<BundleRef> _settings;
-    BundleRef _charactersOrder;
     Languages _previousAvailableLanguageCodes;
     Languages _availableLanguageCodes;
     CharactersManifestRef _previousCharactersManifest;

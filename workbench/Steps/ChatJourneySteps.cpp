@@ -24,6 +24,7 @@
 
 /// Opens a character's chat without the deck, after a match if there is none yet.
 static void OpenChat(App& app, const Journey::Words& words) {
+    if (!Game::ChatsManager() || !Game::SwipesManager()) throw Error("the game is still starting");
     CharacterInfo* character = words.size() == 2 ? ChatsManager::GetInfoById(words[1]) : nullptr;
     if (!character) throw Error("chat ID, of a character in the catalogue");
     if (!Game::ChatsManager()->HasCharacterState(*character)) {
