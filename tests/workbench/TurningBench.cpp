@@ -29,7 +29,14 @@ void MeasureTurning(benchmark::State& state, const char* path, const std::functi
         canvas.Add<Canvas>();
         page = &Template::Create(path, &canvas);
     });
-    app.Pass(0.2);
+    // The pictures of both sides are handed to the device before the measurement.
+    for (int side = 0; side < 2; ++side) {
+        turn(*page);
+        for (int frame = 0; frame < 60; ++frame) {
+            app.Frame(1 / 60.);
+            app.DrawingWork();
+        }
+    }
     for (int frame = 0; auto _ : state) {
         if (frame++ % 60 == 0) turn(*page);
         const auto start = std::chrono::steady_clock::now();
