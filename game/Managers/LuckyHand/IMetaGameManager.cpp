@@ -60,7 +60,7 @@ bool IMetaGameManager::IsOver(Date eventEnd) const {
     // A prolonged event has started before its former end. Without a schedule this isn't known: treat it as running.
     const EventManager& calendar = *Game::EventManager();
     const Date end = calendar.GetEndDate(EventId());
-    return end != Date() && (end < now || calendar.GetStartDate(EventId()) > eventEnd);
+    return end != Date() && (end < now || calendar.GetStartDate(EventId()) >= eventEnd);
 }
 
 /// Tokens and games last as long as their event, also when the game was closed at its end.

@@ -256,8 +256,10 @@ TEST_F(LuckyHandTest, TheFreePackComesOnceAnEvent) {
     HandEvents::IsOpenToPlayer = true;
     Hand().CollectFreePack();
     EXPECT_TRUE(Hand().IsStarterPackCollected());
-    Skip(TimeSpan::Days(20));
-    Schedule({}, TimeSpan::Days(3));
+    // The next event begins at the moment in which this one ends.
+    HandEvents::Start = HandEvents::End;
+    HandEvents::End = HandEvents::End + TimeSpan::Days(3);
+    Skip(TimeSpan::Days(4));
     StartWithEvent();
     EXPECT_FALSE(Hand().IsStarterPackCollected());
 }
