@@ -2,7 +2,6 @@
 
 #include "engine/Assets/Resources.h"
 #include "engine/Core/RecordJson.h"
-#include "game/Currencies/Amounts.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
 
 #include <algorithm>
@@ -19,7 +18,7 @@ const std::string& AchievementSettingsData::SelectLabelKey(float target) const {
 }
 
 std::string AchievementSettingsData::WriteLabel(float target) const {
-    return Localize(SelectLabelKey(target), {{"num", Amounts::Write(target)}});
+    return Localize(SelectLabelKey(target), {{"num", target}});
 }
 
 AchievementsSettings AchievementsSettings::Load() {
