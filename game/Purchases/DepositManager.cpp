@@ -52,11 +52,13 @@ std::vector<DepositType> DepositManager::GetKinds() const {
 
 DepositElementConfig DepositManager::GetConfig(DepositType type) const {
     const auto found = std::ranges::find(_config.deposits, type, &DepositElementConfig::type);
-    if (found != _config.deposits.end()) return *found;
-    const DepositElementData* deposit = TryGetDepositIfExist(type);
-    return {.type = type,
-            .depositPeriodDays = deposit ? (deposit->endDateDateUTC - deposit->startDateUTC).DayPart() : 0,
-            .requiredAdViewsCountToReceive = 0};
+    DepositElementConfig config{.type = type, .requiredAdViewsCountToReceive = 0};
+    if (found != _config.deposits.end()) config = *found;
+    if (const DepositElementData* deposit = TryGetDepositIfExist(type)) {
+        config.depositPeriodDays = (deposit->endDateDateUTC - deposit->startDateUTC).DayPart();
+        config.percent = deposit->percent.value_or(config.percent);
+    }
+    return config;
 }
 
 const DepositElementData* DepositManager::TryGetDepositIfExist(DepositType type) const {
@@ -104,7 +106,8 @@ bool DepositManager::TryStartDeposit(DepositType type, int value, const Purchase
         _data->activeDeposits[NameOf(type)] = {.startDateUTC = now,
                                                .endDateDateUTC = now + TimeSpan::Days(config.depositPeriodDays),
                                                .depositValue = value,
-                                               .serialNumber = ++_data->startedDepositsCount};
+                                               .serialNumber = ++_data->startedDepositsCount,
+                                               .percent = config.percent};
     });
     if (isPaid) Report("deposit_started", "deposit_amount", value, type, _data->startedDepositsCount);
     return isPaid;

@@ -20,7 +20,8 @@ struct DepositElementData {
     int depositValue = 0;
     int adViewsCount = 0;
     int serialNumber = 0;
-    RECORD(DepositElementData, startDateUTC, endDateDateUTC, depositValue, adViewsCount, serialNumber)
+    std::optional<float> percent;  ///< the promised interest; empty in old saves
+    RECORD(DepositElementData, startDateUTC, endDateDateUTC, depositValue, adViewsCount, serialNumber, percent)
 };
 
 /// Lets the player put gems aside for some days and pays them back with interest. There is at most one deposit of each
@@ -41,7 +42,7 @@ public:
     bool IsMaximumDepositActive() const;
     /// The kinds that are configured, and those of running deposits that aren't configured any more.
     std::vector<DepositType> GetKinds() const;
-    /// For a kind that isn't configured any more, the payout equals the deposit.
+    /// A running deposit keeps the length and the interest with which it began.
     DepositElementConfig GetConfig(DepositType type) const;
 
     /// Null when there is none.

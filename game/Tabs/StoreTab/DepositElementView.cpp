@@ -12,9 +12,6 @@ REGISTER_COMPONENT(DepositElementView)
 
 void DepositElementView::Init(DepositType type) {
     _type = type;
-    const DepositElementConfig config = Game::DepositManager()->GetConfig(type);
-    _periodDaysText->SetText(SubscriptionHelper::GetDaysText(config.depositPeriodDays));
-    _percentText->SetText("+" + config.GetPercentText());
     _depositButton->GetObject().SetName(NameOf(type));
     for (const Ref<Button>& button : {_depositButton, _moreInfoButton, _getButton})
         button->OnClick.Add(this, [type] { DepositPopup::Open(type); });
@@ -29,6 +26,8 @@ void DepositElementView::Refresh() {
     const bool isReady = manager.IsDepositReady(_type);
     const bool isBlocked = !deposit && manager.IsMaximumDepositActive();
 
+    _periodDaysText->SetText(SubscriptionHelper::GetDaysText(config.depositPeriodDays));
+    _percentText->SetText("+" + config.GetPercentText());
     _image->SetSprite(DepositPopup::GetPicture(_type, isReady));
     _canvasGroup->SetAlpha(isBlocked ? _inactiveAlpha : 1);
     _depositButton->GetObject().SetActive(!deposit && !isBlocked);

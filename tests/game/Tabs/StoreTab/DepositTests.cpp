@@ -72,16 +72,21 @@ TEST_F(DepositTest, TheLastAdvertPaysAlsoWhenThePopupIsClosed) {
     EXPECT_EQ(Game::Player()->Gems(), 2150);
 }
 
-TEST_F(DepositTest, ADepositThatIsNotConfiguredAnyMoreReturnsItsGems) {
+TEST_F(DepositTest, ARunningDepositKeepsItsInterest) {
     Grow();
     ASSERT_TRUE(Put(DepositType::Week, 1000));
+    Configure("deposit_config", R"({"maxDepositCountAvailable": 2, "deposits": [{"type": "Week", "depositPeriodDays": 9,
+        "minDeposit": 200, "maxDeposit": 2000, "percent": 0.01}]})");
+    DepositPopup::Open(DepositType::Week);
+    EXPECT_THAT(Words(), Contains("1150"));
     Skip(TimeSpan::Days(7));
+    std::filesystem::remove(Folder / "deposit_config.json");  // the values stored by the last start
     Configure("deposit_config", R"({"maxDepositCountAvailable": 0})");
     Game::ScreenManager()->CreateScreen<ShowcaseScreen>();
     Window.Pass(0.5);
     OnTop("Get").Get<Button>()->Click();
     ASSERT_TRUE(Play("tap #Collect\npass 3"));
-    EXPECT_EQ(Game::Player()->Gems(), 2000);
+    EXPECT_EQ(Game::Player()->Gems(), 2150);
     EXPECT_THAT(Words(), testing::Not(Contains("Let gems grow")));
 }
 
