@@ -43,19 +43,25 @@ bool CashbackLiveOpsManager::IsEventActive() const {
     return _events.IsEventActualNow(EventName);
 }
 
-static const SolvencyCohortConfig::CashbackLiveOpsConfigItem& FindPlan(const std::string& cohortId) {
-    return Game::GameBalance()->SolvencyCohortConfig()->GetCashbackLiveOpsConfig(cohortId);
+const CashbackLiveOpsManager::Plan& CashbackLiveOpsManager::GetPlan() const {
+    if (_data->plan) return *_data->plan;
+    return Game::GameBalance()->SolvencyCohortConfig()->GetCashbackLiveOpsConfig(_data->cachedCohortId);
 }
 
 int CashbackLiveOpsManager::GetGemsGoal() const {
-    return FindPlan(_data->cachedCohortId).gemsGoal;
+    return GetPlan().gemsGoal;
 }
 
 // The event -----------------------------------------------------------------------------------------------------------
 
 void CashbackLiveOpsManager::OnLiveOpsEventStarted(const std::string& eventName) {
     if (eventName != EventName) return;
+    // An event that was prolonged late has ended here at its former end, and goes on now. A reached goal was paid then.
+    const Date formerEnd = std::exchange(_data->eventEnd, _events.GetEndDate(EventName));
+    if (_events.GetStartDate(EventName) < formerEnd && !IsGoalReached()) return;
     _data->cachedCohortId = Game::SolvencyCohortManager()->CurrentSolvencyRateId();
+    _data->plan.reset();
+    _data->plan = GetPlan();
     _data->gemsSpent = 0;
 }
 
@@ -63,7 +69,7 @@ void CashbackLiveOpsManager::OnLiveOpsEventEnded(const std::string& eventName) {
     if (eventName != EventName) return;
     _data->firstShowAnalyticsSent = false;
     if (!IsGoalReached()) return;
-    const auto& plan = FindPlan(_data->cachedCohortId);
+    const Plan& plan = GetPlan();
     std::ranges::copy(plan.reward, std::back_inserter(_data->unclaimedReward));
     std::ranges::copy(plan.additionalReward, std::back_inserter(_data->unclaimedAdditionalReward));
     _data->cachedGemsGoal = plan.gemsGoal;
@@ -102,7 +108,7 @@ bool CashbackLiveOpsManager::ShouldDisplayPlate() const {
 
 CashbackLiveOpsManager::Promise CashbackLiveOpsManager::GetRewardsForUI() const {
     if (HasUnclaimedReward()) return {SumOfGems(_data->unclaimedReward), Join({}, _data->unclaimedAdditionalReward)};
-    const auto& plan = FindPlan(_data->cachedCohortId);
+    const Plan& plan = GetPlan();
     return {SumOfGems(plan.reward), Join({}, plan.additionalReward)};
 }
 
@@ -128,7 +134,7 @@ void CashbackLiveOpsManager::ClaimReward() {
 
 void CashbackLiveOpsManager::TrySendFirstShowAnalytics() {
     if (!IsEventActive() || std::exchange(_data->firstShowAnalyticsSent, true)) return;
-    const auto& plan = FindPlan(_data->cachedCohortId);
+    const Plan& plan = GetPlan();
     Game::AnalyticsController()->SendEvent("cashback_offered",
                                            {{"cashback_duration_hours", _events.GetTimer(EventName).TotalHours()},
                                             {"cashback_required_sum", plan.gemsGoal},

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "game/Currencies/Reward.h"
+#include "game/Analytics/SolvencyCohortConfig.h"
 #include "game/Managers/Offers/IGetUpdaterForShowcase.h"
 #include "game/Managers/Offers/ITimerHandler.h"
 #include "game/Storage/IStorage.h"
@@ -53,19 +53,24 @@ public:
     Event<> OnAllRewardCollected;
 
 private:
+    using Plan = SolvencyCohortConfig::CashbackLiveOpsConfigItem;
+
     struct CashbackLiveOpsData {
         int gemsSpent = 0;
         std::vector<Reward> unclaimedReward;
         std::vector<Reward> unclaimedAdditionalReward;
         bool firstShowAnalyticsSent = false;
         std::string cachedCohortId;
-        int cachedGemsGoal = 0;  ///< the goal that earned the waiting rewards
+        int cachedGemsGoal = 0;    ///< the goal that earned the waiting rewards
+        std::optional<Plan> plan;  ///< as published when the event began; empty in old saves
+        Date eventEnd;             ///< as published when the event began, in local time
 
         RECORD(CashbackLiveOpsData, gemsSpent, unclaimedReward, unclaimedAdditionalReward, firstShowAnalyticsSent,
-               cachedCohortId, cachedGemsGoal)
+               cachedCohortId, cachedGemsGoal, plan, eventEnd)
         SAVE_ITEM("CashbackLiveOpsData")
     };
 
+    const Plan& GetPlan() const;
     void OnLiveOpsEventStarted(const std::string& eventName);
     void OnLiveOpsEventEnded(const std::string& eventName);
     void OnGemsSpent(int gemsCount, GemsSpentReason reason);

@@ -15,24 +15,38 @@ namespace {
 struct CashbackLiveOpsTest : ShopTest {
     void SetUp() override {
         ShopTest::SetUp();
-        Configure("solvency_cohort_config", R"({"version": {"major": 9, "minor": 0, "patch": 0},
+        PublishGoal(400);
+        PublishPeriods({{-1, 2}, {9, 20}});
+        SetGems(5000);
+    }
+    void PublishGoal(int gems) {
+        Publish("solvency_cohort_config", R"({"version": {"major": 9, "minor": 0, "patch": 0},
             "startScoringPeriodDate": "01.01.2026 0:00", "endScoringPeriodDate": "07.01.2026 23:59",
             "solvencyCohorts": [{"solvencyRateId": "low", "availableGameEventIds": ["All"], "cashbackLiveOpsConfigItem":
-                {"gemsGoal": 400, "reward": [{"currency": "Gems", "amount": 80}],
-                 "additionalReward": [{"currency": "Booster", "amount": 2}]}},
+                {"reward": [{"currency": "Gems", "amount": 80}],
+                 "additionalReward": [{"currency": "Booster", "amount": 2}], "gemsGoal": )" +
+                                              std::to_string(gems) + R"(}},
                 {"solvencyRateId": "mid", "spendingThreshold": 10, "availableGameEventIds": ["All"]}]})");
+    }
+    /// In hours from now.
+    void PublishPeriods(const std::vector<std::pair<int, int>>& hours) {
         const auto in = [](int hours) {
             const Date date = Game::TimeManager()->Now() + TimeSpan::Hours(hours);
             return fmt::format("{} {}:{:02}", ToShortDateStringCultureIndependent(date), date.Hour(), date.Minute());
         };
-        const auto period = [&](int from, int till) { return Json{{"StartDate", in(from)}, {"EndDate", in(till)}}; };
+        Json periods = Json::array();
+        for (const auto& [from, till] : hours)
+            periods.push_back({{"StartDate", in(from)}, {"EndDate", in(till)}});
         const Json event{{"EventName", "cashback_live_ops"},
                          {"StartDate", in(-1)},
                          {"EndDate", in(20)},
                          {"Languages", {"EN"}},
-                         {"PeriodicityConfigs", {period(-1, 2), period(9, 20)}}};
-        Configure("events_config", Json{{"generalAppInstallLaunchDelayHours", -1}, {"Events", {event}}}.dump());
-        SetGems(5000);
+                         {"PeriodicityConfigs", periods}};
+        Publish("events_config", Json{{"generalAppInstallLaunchDelayHours", -1}, {"Events", {event}}}.dump());
+    }
+    void Publish(const std::string& key, const std::string& document) {
+        std::filesystem::remove(Folder / (key + ".json"));  // the values stored by the last start
+        Configure(key, document);
     }
     static void GoToEnd() { Skip(Game::EventManager()->GetTimer(GameEventIds::CashbackLiveOps)); }
     static CashbackLiveOpsManager& Cashback() { return *Game::EventManager()->CashbackLiveOpsManager(); }
@@ -113,6 +127,21 @@ TEST_F(CashbackLiveOpsTest, ChangingTheCohortDuringTheEventKeepsTheGoal) {
     Skip(TimeSpan::Hours(3));
     Window.Pass(1.1);
     EXPECT_EQ(Cashback().GetRewardsForUI().Gems, 80);
+    EXPECT_EQ(Cashback().GetUpdater(), 2);
+}
+
+TEST_F(CashbackLiveOpsTest, ALaterScheduleOrGoalTakesNothingAway) {
+    // The event is prolonged, but the game reads this only after the former end.
+    Spend(300);
+    Skip(TimeSpan::Hours(3));
+    Restart();
+    EXPECT_FALSE(Cashback().IsEventActive());
+    PublishPeriods({{-4, 5}});
+    EXPECT_EQ(Cashback().GetGemsGoalForUI(), 100);
+    Spend(100);
+    // The goal of the next event is published before the game has noticed the end of this one.
+    Skip(TimeSpan::Hours(6));
+    PublishGoal(800);
     EXPECT_EQ(Cashback().GetUpdater(), 2);
 }
 
