@@ -60,7 +60,9 @@ void QuestsManager::Actualize() {
     }
     if (!_data->finalRewardData) _data->finalRewardData = QuestsFinalRewardData();
     _data->finalRewardData->reward = _config.GetFinalReward(QuestDayOfWeek());
-    if (!_data->finalRewardData->isClaimed)
+    // A quest that has only now become possible must not take back a final reward that can already be claimed.
+    const bool isRewardReady = !RegularQuests().empty() && IsFinalRewardReady();
+    if (!isRewardReady && !_data->finalRewardData->isClaimed)
         for (const QuestConfig& quest : _config.quests)
             Deal({quest.id});
     OnQuestsActualized();

@@ -160,12 +160,13 @@ TEST_F(QuestsTest, PaysOnceAndSavesTheClaimWithItsReward) {
     EXPECT_TRUE(disk.GetOrNew<QuestManagerData>()->questsData.at(0).isClaimed);
 
     Do(FreeMessageSent);
-    EXPECT_TRUE(Quests->ClaimFinalReward());
     Ask("SendBlowKiss", 1);
+    Launch();
+    EXPECT_TRUE(Quests->ClaimFinalReward()) << "a new quest doesn't take it back";
     Launch();
     EXPECT_FALSE(Quests->ClaimFinalReward());
     EXPECT_EQ(Gems(), before + 70);
-    EXPECT_THAT(Day(), ElementsAre("SendEmoji 1/1$", "SendMessage 1/1+")) << "nothing is added after the final reward";
+    EXPECT_THAT(Day(), ElementsAre("SendEmoji 1/1$", "SendMessage 1/1+")) << "nor does it join afterwards";
 }
 
 TEST_F(QuestsTest, MidnightChoosesNewQuestsAndAClockSetBackDoesNot) {
