@@ -70,6 +70,10 @@ TEST_F(GiftsTest, AVipGetsMoreGemsAndOneBoosterADay) {
     EXPECT_FALSE(Gifts->TryGrantVipDailyBooster());
     EXPECT_EQ(Booster->TimeLeft(), TimeSpan::Hours(16));
     EXPECT_EQ(Gifts->TryCollect(Daily), 150);
+    for (const int day : {28, 17}) {
+        SetTime(day, 12);
+        EXPECT_TRUE(Gifts->TryGrantVipDailyBooster()) << "once the clock was far ahead";
+    }
 }
 
 TEST_F(GiftsTest, TheWelcomeGiftIsThatOfTheGenderAndComesOnce) {
