@@ -41,10 +41,9 @@ void LoyaltySystemManager::InitSubscriptions() {
 
 void LoyaltySystemManager::InitLoyaltyLevel() {
     if (!IsInitialized()) return;
-    const int last = static_cast<int>(Levels().size()) - 1;
-    if (_data->loyaltyLevel >= 0 && _data->loyaltyLevel <= last) return SelectNextLevelIfNeed();
+    if (_data->loyaltyLevel >= 0 && _data->loyaltyLevel <= LastLevelIndex()) return SelectNextLevelIfNeed();
     Tirvo::LogError("The loyalty level is incorrect or the configuration has been reset.", LogChannel);
-    _data->loyaltyLevel = last;
+    if (_data->loyaltyLevel < 0) _data->loyaltyLevel = LastLevelIndex();
 }
 
 /// A large purchase may raise several levels at once. A level that requires no gems ends with the next purchase.

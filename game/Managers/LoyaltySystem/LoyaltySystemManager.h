@@ -25,7 +25,8 @@ public:
     /// False when the configuration has no levels; then there are no bonuses.
     bool IsInitialized() const { return !Levels().empty(); }
     const std::vector<LoyaltySystemLevel>& Levels() const { return _config.levels; }
-    int LoyaltyLevelIndex() const { return _data->loyaltyLevel; }
+    /// The last one when the saved level is higher, for example because another phone already knows more levels.
+    int LoyaltyLevelIndex() const { return std::min(_data->loyaltyLevel, std::max(LastLevelIndex(), 0)); }
     int GemsInCurrentLevelReceived() const { return _data->gemsInCurrentLevelReceived; }
     int GemsToNextLevelRequired() const { return Level().gemsRequired; }
     bool IsNextLevelAvailable() const { return static_cast<std::size_t>(LoyaltyLevelIndex()) + 1 < Levels().size(); }
@@ -54,6 +55,7 @@ private:
         SAVE_ITEM("LoyaltySystemData")
     };
 
+    int LastLevelIndex() const { return static_cast<int>(Levels().size()) - 1; }
     /// Needs at least one configured level.
     const LoyaltySystemLevel& Level() const { return Levels()[static_cast<std::size_t>(LoyaltyLevelIndex())]; }
     void InitLoyaltyLevel();

@@ -15,12 +15,21 @@ namespace {
 struct LoyaltySystemTest : ShopTest {
     void SetUp() override {
         ShopTest::SetUp();
-        Configure("loyalty_system_config", R"({"version": {"major": 9, "minor": 0, "patch": 0},
-            "discountedTickets": ["VoiceTickets"], "levels": [
+        UseLevels(3);
+        SetGems(0);
+    }
+    void UseLevels(std::size_t count) {
+        Json levels = ParseJson(R"([
             {"gemsRequired": 1000, "additionalGemsPercent": 5, "additionalTicketsPercent": 10},
             {"gemsRequired": 3000, "additionalGemsPercent": 10, "additionalTicketsPercent": 20},
-            {"gemsRequired": 0, "additionalGemsPercent": 20, "additionalTicketsPercent": 30}]})");
-        SetGems(0);
+            {"gemsRequired": 0, "additionalGemsPercent": 20, "additionalTicketsPercent": 30}])");
+        while (levels.size() > count)
+            levels.erase(levels.size() - 1);
+        std::filesystem::remove(Folder / "loyalty_system_config.json");  // the values stored by the last start
+        Configure("loyalty_system_config", Json{{"version", {{"major", 9}, {"minor", 0}, {"patch", 0}}},
+                                                {"discountedTickets", {"VoiceTickets"}},
+                                                {"levels", levels}}
+                                               .dump());
     }
     static LoyaltySystemManager& Loyalty() { return *Game::LoyaltySystemManager(); }
     /// Like the bank: saves the goods together with the bonus.
@@ -59,6 +68,17 @@ TEST_F(LoyaltySystemTest, TheBonusIsThatOfTheLevelBeforeThePurchase) {
     EXPECT_EQ(Level(), "2: 2300");
     Buy({}, "com.brakvold.halvoria.characters_pack_2");
     EXPECT_EQ(Level(), "2: 2500") << "the gems that come with the people";
+}
+
+TEST_F(LoyaltySystemTest, AStartThatKnowsFewerLevelsLosesNone) {
+    Buy({{Gems, 5000}});
+    EXPECT_EQ(Level(), "2: 1000");
+    UseLevels(1);
+    EXPECT_EQ(Level(), "0: 1000");
+    Buy({{Gems, 100}});
+    EXPECT_THAT(Loyalty().GetBonusesByOriginalRewards({{Gems, 100}}), ElementsAre(Reward(Gems, 5)));
+    UseLevels(3);
+    EXPECT_EQ(Level(), "2: 1100");
 }
 
 TEST_F(LoyaltySystemTest, OneHugPaysForTwoPurchases) {
