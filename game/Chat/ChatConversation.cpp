@@ -197,6 +197,9 @@ void ChatConversation::ContinueStory(SessionTransitionType transitionType, const
     if (_chatState != ChatState::Inactive) return;
     _history->SaveNextOnlineDate({});
     _history->SetSessionTransition(_sessionNumber, transitionType);
+    // A new version of the chapter forgets the transition, but not how far the player has come.
+    if (transitionType == SessionTransitionType::PaidSessionPurchased)
+        _history->SetAchievedSessionId(_sessionNumber + 1);
     Game::ChatsManager()->RegisterCharacterAsBecameOnline(_character);
     GoOnline();
     _history->AddTransitionMarker(_sessionNumber, ChatMessageSource::Chat);
