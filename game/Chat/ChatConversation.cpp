@@ -83,6 +83,9 @@ void ChatConversation::ReportFailedLoad() {
 void ChatConversation::Start(bool isSelectThemeMode) {
     ChatsManager& chats = *Game::ChatsManager();
     _chatState = chats.GetCharacterState(_character);
+    // The studio may have ended the story after the player had reached its last line.
+    if (_chatState == ChatState::Offline && _chapter.Manifest.isLastChapter && _history->Chapter().IsCompleted())
+        _chatState = ChatState::Completed;
     _history->OnMessageAdded.Add(this, &ChatConversation::OnMessageAdded);
     chats.OnGoldenTicketChanged.Add(this, &ChatConversation::ShowGoldenTicket);
     ShowGoldenTicket(_character.Id);

@@ -376,6 +376,18 @@ TEST_F(ConversationTest, APaidSessionOfANewChapterIsSoldAlsoAfterTwoStarts) {
     ExpectTheSameAfterReopening();
 }
 
+TEST_F(ConversationTest, AStoryCanEndWithALineThatWasReadBefore) {
+    Begin(OneSession(1, "NPC: Hello."));
+    Play();
+    ASSERT_EQ(State(), ChatState::Offline);
+    Write(1, OneSession(1, "NPC: Hello."), true);
+    SaveAndRestart();
+    Open();
+    EXPECT_THAT(Screen.Diary, ElementsAre("completed"));
+    EXPECT_EQ(State(), ChatState::Completed);
+    ExpectTheSameAfterReopening();
+}
+
 TEST_F(ConversationTest, AnEmojiOfferExpiresOnItsOwnMessage) {
     std::string lines = "NPC: Look. # id=m # playerEmoji=(smile,a)(heart,b)";
     for (int answers = 0; answers < 11; ++answers)
