@@ -457,6 +457,30 @@ TEST_F(ChatScreenTest, MinutesCountOnlyInASessionAndWhileTheGameIsVisible) {
     EXPECT_EQ(minutes, 3);
 }
 
+/// A purchase in the store, which was opened from the first chat, leads to the second one.
+TEST_F(ChatScreenTest, TwoOpenChatsShareTheFreeKissAndTheMinutes) {
+    Meet();
+    Game::ScreenManager()->CreateScreenAndDestroyOthers<MainScreen>();
+    int minutes = 0;
+    Game::ChatsManager()->OnChatMinutePassed.Add(Her, [&] { ++minutes; });
+    SetGems(0);
+    WriteChapter(1, "NPC: Well?\n* [ID a &Bye]\n- " + std::string(TwoTalks));
+    Open();
+    Her = ChatsManager::GetInfoById("tove");
+    Game::ChatsManager()->AddNewChat(*Her, ChatState::Online);
+    WriteChapter(1, "NPC: Well?\n* [ID a &See you]\n- " + std::string(TwoTalks));
+    Open();
+    Window.Pass(121);
+    EXPECT_EQ(minutes, 2);
+
+    Chat->CloseScreen();
+    ASSERT_TRUE(Play("tap \"Bye\"\nunsee \"240\"\n"));
+    Open();
+    ASSERT_TRUE(Play("tap \"See you\"\ntap #FreeKiss\nsee \"Hello again\"\n"));
+    Chat->CloseScreen();
+    EXPECT_TRUE(Play("pass 1\nsee \"240\"\n"));
+}
+
 TEST_F(ChatScreenTest, ANarratorsLineShowsNoTyping) {
     Meet();
     WriteChapter(1, "NPC: Hm.\nPlayer: Hello?\nNarrator: Four minutes. Nothing.\nPlayer: Well\nNPC: Yes.\nPlayer: Ah");
