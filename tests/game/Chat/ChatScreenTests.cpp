@@ -399,6 +399,7 @@ TEST_F(ChatScreenTest, VipSetsWaitingPremiumCharactersOnline) {
 
 TEST_F(ChatScreenTest, TheWentOfflinePopupOpensTheChatOfABlindDate) {
     Meet();
+    Game::ScreenManager()->CreateScreenAndDestroyOthers<MainScreen>();
     for (int chapter = 1; chapter <= 3; ++chapter)
         WriteChapter(chapter, "NPC: Good night.\nCMD # statusOffline", "", chapter);
     for (const char* id : {"priya", "tove", "kwame", "rafael"})
@@ -579,9 +580,10 @@ TEST_F(ChatScreenTest, TheEndOfAStoryLeadsToTheDeckToTheChatsOrBackToItsBeginnin
     const auto hub = [] { return Game::ScreenManager()->FindScreen<MainScreen>()->CurrentState(); };
     Game::ChatsManager()->SetNewChatStatus(*Her, ChatState::Completed, true);
     Game::ChatsManager()->ClaimStoryCompletedReward(*Her);
+    const Ref<BaseScreen> pageBelow = &Game::ScreenManager()->CreateScreen("LegalPageScreen", "");
     Open();
     ASSERT_TRUE(Play("unsee \"To my chats\"\ndoubletap #ToDeck\n"));
-    EXPECT_FALSE(Chat);
+    EXPECT_FALSE(Chat || pageBelow);
     EXPECT_EQ(hub(), MainScreen::State::Swipes);
 
     Game::SwipesManager()->CompleteMatch(*ChatsManager::GetInfoById("tove"));
