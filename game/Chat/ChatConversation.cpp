@@ -83,6 +83,9 @@ void ChatConversation::ReportFailedLoad() {
 void ChatConversation::Start(bool isSelectThemeMode) {
     ChatsManager& chats = *Game::ChatsManager();
     _chatState = chats.GetCharacterState(_character);
+    // The studio may have ended the story after the player had reached its last line.
+    if (_chatState == ChatState::Offline && _chapter.Manifest.isLastChapter && _history->Chapter().IsCompleted())
+        _chatState = ChatState::Completed;
     _history->OnMessageAdded.Add(this, &ChatConversation::OnMessageAdded);
     chats.OnGoldenTicketChanged.Add(this, &ChatConversation::ShowGoldenTicket);
     ShowGoldenTicket(_character.Id);
@@ -197,6 +200,9 @@ void ChatConversation::ContinueStory(SessionTransitionType transitionType, const
     if (_chatState != ChatState::Inactive) return;
     _history->SaveNextOnlineDate({});
     _history->SetSessionTransition(_sessionNumber, transitionType);
+    // A new version of the chapter forgets the transition, but not how far the player has come.
+    if (transitionType == SessionTransitionType::PaidSessionPurchased)
+        _history->SetAchievedSessionId(_sessionNumber + 1);
     Game::ChatsManager()->RegisterCharacterAsBecameOnline(_character);
     GoOnline();
     _history->AddTransitionMarker(_sessionNumber, ChatMessageSource::Chat);

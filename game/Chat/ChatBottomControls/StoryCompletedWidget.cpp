@@ -27,7 +27,8 @@ void StoryCompletedWidget::LeaveFor(void (MainScreen::*openTab)()) {
     auto* hub = Game::ScreenManager()->FindScreen<MainScreen>();
     if (!hub) return;
     (hub->*openTab)();
-    FindAbove<BaseScreen>()->CloseScreen();
+    // Also those below this chat, for example the store in which its character was bought.
+    Game::ScreenManager()->CloseScreensExceptMain();
 }
 
 void StoryCompletedWidget::OnRestartButtonClick() {

@@ -16,5 +16,6 @@ private:
     Routine TrackTimePerMinute();
 
     RoutineRef _timeTrackingRoutine;
-    Date _timeUtcCachedPerMinute;  ///< when a minute was counted last
+    /// When a minute was counted last. Shared, because two chats can be open, one above the other.
+    static inline Date _timeUtcCachedPerMinute;
 };

@@ -111,7 +111,10 @@ void MessageTagProcessor::ProcessStatusOfflineTag() {
     const bool hasComeBackEarly = chats.IsCharacterBecameOnline(_character) &&
                                   !history.HasSessionTransition(_chat.CurrentSessionNumber()) &&
                                   _chat.GetChatState() != ChatState::Inactive;
-    if (hasNextChapter && TakeFinishedWait()) {
+    // A chapter that arrived while the chat was closed may begin with a session that is for sale. The wait, which has
+    // ended meanwhile, doesn't open it.
+    const bool isForSale = hasNextChapter && IsOnNewGround() && _screen.IsNextSessionPaid();
+    if (hasNextChapter && !isForSale && TakeFinishedWait()) {
         if (hasComeBackEarly) history.AddMessageToHistory(ChatMessageType::CharacterIsBack, ChatMessageSource::Chat);
         return;
     }

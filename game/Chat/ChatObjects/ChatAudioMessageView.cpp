@@ -7,7 +7,6 @@
 #include "game/Chat/ChatObjects/MediaLoadingView.h"
 #include "game/Chat/ChatObjects/Waveform.h"
 #include "game/Chat/ChatScreen.h"
-#include "game/Currencies/CountersManager.h"
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Extensions/ComponentExtensions.h"
@@ -140,12 +139,10 @@ void ChatAudioMessageView::RefreshStatus() {
 void ChatAudioMessageView::OnBuyWithGemsClick() {
     if (IsBought()) return;
     Game::Storage()->SaveTogether([this] {
-        if (!Game::Player()->TryPurchaseWithGems(Price().Gems, GemsSpentReason::ChatAudioReveal, _sourceInfo,
-                                                 GetCurrentScreen(),
-                                                 {{"voice_message_id", _audioId}, {"is_hot", IsHot() ? 1 : 0}}))
-            return;
-        Game::CountersManager()->AnimateSpend(CurrencyType::Gems);
-        Unlock();
+        if (Game::Player()->TryPurchaseWithGems(Price().Gems, GemsSpentReason::ChatAudioReveal, _sourceInfo,
+                                                GetCurrentScreen(),
+                                                {{"voice_message_id", _audioId}, {"is_hot", IsHot() ? 1 : 0}}))
+            Unlock();
     });
 }
 

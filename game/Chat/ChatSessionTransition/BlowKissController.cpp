@@ -33,8 +33,12 @@ void BlowKissController::Show(Date nextOnlineDate) {
     const ChatBalance& balance = ChatBalance::Current();
     const BlowKissPrice listed{balance.GetIntValue(ChatBalance::BlowAKissKey),
                                balance.GetIntValue(ChatBalance::BlowAKissTicketsKey)};
-    const bool isPriced = !IsBlowKissFree(_chat.CurrentSessionNumber()) && !listed.IsFree();
-    _offer = MakeOwn<BlowKissOffer>(_screen, isPriced, _chat.History().StartInactiveDate(), nextOnlineDate);
+    const auto isPriced = [this, isListed = !listed.IsFree()] {
+        return isListed && !IsBlowKissFree(_chat.CurrentSessionNumber());
+    };
+    _offer = MakeOwn<BlowKissOffer>(_screen, isPriced(), _chat.History().StartInactiveDate(), nextOnlineDate);
+    // The player's only free kiss may be sent in another open chat.
+    Game::ChatsManager()->OnBlowKissSent.Add(_offer.Get(), [this, isPriced] { _offer->SetPriced(isPriced()); });
     _offer->OnSent.Add(this, &BlowKissController::ContinueStoryOnBlowKissPurchase);
     _offer->OnTimerExpired.Add(this, &BlowKissController::ContinueStoryOnTimerExpired);
     _offer->OnTimeReduced.Add(this, &BlowKissController::ReduceTimer);

@@ -31,6 +31,7 @@ public:
 
     /// Falls with every second. 0 for a free kiss, and with the character's golden ticket.
     BlowKissPrice Price() const;
+    void SetPriced(bool isPriced) { _isPriced = isPriced; }
     /// True when the event of free kisses ran as this offer was made. It then stays free, whatever the price says.
     bool IsFreeLiveOpsNow() const { return _isFreeLiveOpsNow; }
     static bool IsEventRunning();

@@ -7,8 +7,9 @@
 REGISTER_COMPONENT(CutsceneNavbar)
 
 void CutsceneNavbar::OnCreate() {
-    _canvasGroup->SetAlpha(0);
-    _canvasGroup->SetCatchesTouches(false);
+    // A date that begins with a priced answer calls `Show` before the bar becomes active.
+    _canvasGroup->SetAlpha(_isShowing ? 1.f : 0.f);
+    _canvasGroup->SetCatchesTouches(_isShowing);
     _backButton->OnClick.Add(this, [this] { OnBackPressed(); });
 }
 

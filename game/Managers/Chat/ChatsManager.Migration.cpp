@@ -7,6 +7,7 @@
 #include "game/Managers/Chat/ChatsManagerData.h"
 #include "game/Managers/Deck/SwipesConfig.h"
 #include "game/Managers/Deck/SwipesManager.h"
+#include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/People/PremiumCharactersManager.h"
 #include "game/Player/Player.h"
@@ -16,16 +17,24 @@
 
 static constexpr int GemsForAnswer = 69, GemsForPhoto = 175, GemsForAudioMessage = 200;
 
+static bool IsPaidFor(const CharacterInfo& character) {
+    return Game::EpicCharactersManager() && Game::EpicCharactersManager()->ContainsInPurchasedCharacters(character.Id);
+}
+
 void ChatsManager::MigrateHiddenCharacters() {
     OrderedMap<std::string, Characters> groups;
+    // Characters who were paid for keep their chats, so each of them is a group of its own.
     for (CharacterInfo* character : GetAllChats())
-        if (character->HasGroupId()) groups[character->GroupId].push_back(character);
+        if (character->HasGroupId())
+            groups[IsPaidFor(*character) ? "bought " + character->Id : character->GroupId].push_back(character);
 
     for (const auto& [groupId, twins] : groups) {
         const CharacterInfo* spared = SelectChatToSpare(twins);
         for (const CharacterInfo* twin : twins) {
             if (twin == spared) continue;
             const int refund = CalculateTotalRefund(*twin);
+            if (IsGoldenTicketPurchased(*twin))
+                SetGoldenTicketPurchased(*spared, GetPurchasedGoldenTicketTier(*twin), true);
             CleanAlInfoAboutHiddenCharacter(twin->Id);
             if (refund > 0) Game::Player()->AddGems(refund, "refund", {{"character_id", twin->Id}});
             Tirvo::LogError(fmt::format("Migrated hidden character = {}, saved character = {}, refunded = {}", twin->Id,

@@ -193,7 +193,8 @@ public:
     [[nodiscard]] ChatLoadHandler RegisterChatLoading() const { return _loading; }
     bool IsChatLoading() const { return _loading.use_count() > 1; }
 
-    /// Removes all but one of several chats with the same story. The purchases in the others are refunded in gems.
+    /// Removes all but one of several chats with the same story, and refunds the purchases in the others in gems. Chats
+    /// with characters who were paid for stay, and a golden ticket goes to the chat that is kept.
     void MigrateHiddenCharacters();
 
 private:

@@ -3,7 +3,6 @@
 #include "engine/Scene/Template.h"
 #include "game/Ads/AdManager.h"
 #include "game/Chat/ChatComponents/ChatPopupHelper.h"
-#include "game/Chat/ChatScreen.h"
 #include "game/Currencies/Amounts.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
@@ -100,6 +99,7 @@ void CharWentOfflinePopup::LeaveChat(std::function<void()> then) {
 
 void CharWentOfflinePopup::OnHidden() {
     if (!_afterLeaving) return ChatPopupHelper::ProposeEnglishIfStoryGoesOnThere(*_characterInfo);
-    Game::ScreenManager()->CloseScreenIfExists<ChatScreen>();
+    // The chat may stand above the store, in which its character was bought, and the store above another chat.
+    Game::ScreenManager()->CloseScreensExceptMain();
     std::exchange(_afterLeaving, nullptr)();
 }

@@ -37,6 +37,7 @@ void BlowKissScreen::Refresh() {
     const std::string time = General::GetLocalizedTimer(left, TimerMode::Short, 2, 2);
     _timeText->SetText(Localize("blow_kiss_page_text", {{"name", _offer->Character().CharNameShort}, {"time", time}}));
     _isFreeLiveOpsNow = BlowKissOffer::IsEventRunning();
+    if (_blowKissPrice.IsFree()) _blowKissPrice = _offer->Price();
     _actionButtonFree->GetObject().SetActive(_blowKissPrice.IsFree());
     ShowPrice(*_actionButtonGems, _blowKissPrice.Gems);
     ShowPrice(*_actionButtonTickets, _blowKissPrice.Tickets);

@@ -163,8 +163,8 @@ void ProfileScreen::ChangeTheme() {
         return CloseScreen();
     }
     const auto onLoaded = [self = Ref(this)](const ChatOpening::Action& open) {
-        if (self) self->CloseScreen();
         open();
+        if (self) self->CloseScreen();
     };
     LoadAndOpenChat(&character, {.OnLoaded = onLoaded, .IsSelectThemeMode = true}).Forget();
 }

@@ -115,6 +115,19 @@ TEST_F(SpecialPeopleTest, OnlyACompletedPurchaseWithACharacterCounts) {
     EXPECT_TRUE(Epic().IsAnyEpicCharacterEligibleForLiveOpsSale());
 }
 
+TEST_F(SpecialPeopleTest, ABoughtCharacterStaysBesideAnotherOneWithTheSameStory) {
+    ChatsManager& chats = *Game::ChatsManager();
+    Match("maren");
+    Game::BankController()->OnPurchaseSuccessReceived(Purchase("exclusive_character", R"({"CharacterId": "odile"})"));
+    Person("odile").GroupId = Person("maren").GroupId;
+    for (const char* lastOpened : {"maren", "odile"}) {
+        chats.SetLastOpenedDate(lastOpened, Game::TimeManager()->UtcNow());
+        chats.MigrateHiddenCharacters();
+        EXPECT_TRUE(chats.FindChat("maren") && chats.FindChat("odile")) << lastOpened;
+        Window.Pass(1);
+    }
+}
+
 TEST_F(SpecialPeopleTest, PacksThatArriveBeforeTheOnboardingGiveAllCharacters) {
     Reinstall();
     Switch("forget");

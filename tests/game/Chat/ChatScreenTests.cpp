@@ -399,6 +399,7 @@ TEST_F(ChatScreenTest, VipSetsWaitingPremiumCharactersOnline) {
 
 TEST_F(ChatScreenTest, TheWentOfflinePopupOpensTheChatOfABlindDate) {
     Meet();
+    Game::ScreenManager()->CreateScreenAndDestroyOthers<MainScreen>();
     for (int chapter = 1; chapter <= 3; ++chapter)
         WriteChapter(chapter, "NPC: Good night.\nCMD # statusOffline", "", chapter);
     for (const char* id : {"priya", "tove", "kwame", "rafael"})
@@ -455,6 +456,30 @@ TEST_F(ChatScreenTest, MinutesCountOnlyInASessionAndWhileTheGameIsVisible) {
     EXPECT_EQ(minutes, 2);
     ASSERT_TRUE(Play("tap #FreeKiss\npass 61\n"));
     EXPECT_EQ(minutes, 3);
+}
+
+/// A purchase in the store, which was opened from the first chat, leads to the second one.
+TEST_F(ChatScreenTest, TwoOpenChatsShareTheFreeKissAndTheMinutes) {
+    Meet();
+    Game::ScreenManager()->CreateScreenAndDestroyOthers<MainScreen>();
+    int minutes = 0;
+    Game::ChatsManager()->OnChatMinutePassed.Add(Her, [&] { ++minutes; });
+    SetGems(0);
+    WriteChapter(1, "NPC: Well?\n* [ID a &Bye]\n- " + std::string(TwoTalks));
+    Open();
+    Her = ChatsManager::GetInfoById("tove");
+    Game::ChatsManager()->AddNewChat(*Her, ChatState::Online);
+    WriteChapter(1, "NPC: Well?\n* [ID a &See you]\n- " + std::string(TwoTalks));
+    Open();
+    Window.Pass(121);
+    EXPECT_EQ(minutes, 2);
+
+    Chat->CloseScreen();
+    ASSERT_TRUE(Play("tap \"Bye\"\nunsee \"240\"\n"));
+    Open();
+    ASSERT_TRUE(Play("tap \"See you\"\ntap #FreeKiss\nsee \"Hello again\"\n"));
+    Chat->CloseScreen();
+    EXPECT_TRUE(Play("pass 1\nsee \"240\"\n"));
 }
 
 TEST_F(ChatScreenTest, ANarratorsLineShowsNoTyping) {
@@ -555,9 +580,10 @@ TEST_F(ChatScreenTest, TheEndOfAStoryLeadsToTheDeckToTheChatsOrBackToItsBeginnin
     const auto hub = [] { return Game::ScreenManager()->FindScreen<MainScreen>()->CurrentState(); };
     Game::ChatsManager()->SetNewChatStatus(*Her, ChatState::Completed, true);
     Game::ChatsManager()->ClaimStoryCompletedReward(*Her);
+    const Ref<BaseScreen> pageBelow = &Game::ScreenManager()->CreateScreen("LegalPageScreen", "");
     Open();
     ASSERT_TRUE(Play("unsee \"To my chats\"\ndoubletap #ToDeck\n"));
-    EXPECT_FALSE(Chat);
+    EXPECT_FALSE(Chat || pageBelow);
     EXPECT_EQ(hub(), MainScreen::State::Swipes);
 
     Game::SwipesManager()->CompleteMatch(*ChatsManager::GetInfoById("tove"));

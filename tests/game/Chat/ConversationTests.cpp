@@ -344,8 +344,47 @@ TEST_F(ConversationTest, APaidSessionNeverBeginsByWaiting) {
     Play();
     EXPECT_EQ(Chats().GetStoryState(Mia()), StoryState::NextSessionPaid);
     Chat->ContinueStory(SessionTransitionType::PaidSessionPurchased);
+    // The game is killed at once, and the next start brings a new version of the chapter.
+    Write(1, std::string("NPC: Hm.\n") + First, false, Version(2, 0, 0));
+    StartGame();
+    Open();
+    Screen.AcceptReset();
+    Play({0, 0});
+    EXPECT_THAT(Said(), Contains("Back again.")) << "it isn't sold twice";
+}
+
+TEST_F(ConversationTest, APaidSessionOfANewChapterIsSoldAlsoAfterTwoStarts) {
+    Begin(OneSession(1, "NPC: Hello."));
     Play();
+    ASSERT_EQ(State(), ChatState::Offline);
+    Write(2, OneSession(2, "NPC: Morning."));
+    IsSessionSold = true;
+    Step(86'400);
+    SaveAndRestart();
+    SaveAndRestart();
+    for (int visits = 0; visits < 2; ++visits) {
+        Open();
+        Play();
+        EXPECT_EQ(Chats().GetStoryState(Mia()), StoryState::NextSessionPaid);
+    }
+    Chat->ContinueStory(SessionTransitionType::PaidSessionPurchased);
+    SaveAndRestart();
+    Open();
+    Play();
+    EXPECT_THAT(Said(), Contains("Morning."));
     EXPECT_THAT(Said(), Contains("(paid)"));
+    ExpectTheSameAfterReopening();
+}
+
+TEST_F(ConversationTest, AStoryCanEndWithALineThatWasReadBefore) {
+    Begin(OneSession(1, "NPC: Hello."));
+    Play();
+    ASSERT_EQ(State(), ChatState::Offline);
+    Write(1, OneSession(1, "NPC: Hello."), true);
+    SaveAndRestart();
+    Open();
+    EXPECT_THAT(Screen.Diary, ElementsAre("completed"));
+    EXPECT_EQ(State(), ChatState::Completed);
     ExpectTheSameAfterReopening();
 }
 

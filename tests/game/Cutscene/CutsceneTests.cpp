@@ -121,6 +121,8 @@ TEST_F(DateTest, ABoughtAnswerStaysFreeAndTheHintReplacesTheAnswers) {
     SetGems(100);
     ASSERT_TRUE(Go());
     EXPECT_TRUE(Screen()->FindBelow<CutsceneNavbar>()->IsForcedShowing());
+    Window.Pass(1);
+    EXPECT_EQ(CanvasGroup::AlphaOf(*Screen()->GetObject().FindByName("LeaveDate")), 1);
     ASSERT_TRUE(Play("pass 5\nsee Kiss\npass 10\nunsee Kiss\ntap #Scene\ntap \"Kiss\"\npass 3") && BreakOff());
     const int left = Game::Player()->Gems();
     EXPECT_LT(left, 100);

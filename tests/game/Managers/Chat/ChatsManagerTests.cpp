@@ -168,10 +168,12 @@ TEST_F(ChatsManagerTest, OfTwoChatsWithOneStoryOneIsRefundedOnce) {
     Chats().AddNewBlurredPhoto("mia", "p1");
     Chats().OpenBlurredPhoto("mia", "p1");
     Chats().AddNewNotBoughtAudioMessage("mia", "v1");
+    Chats().SetGoldenTicketPurchased("mia", 2, true);
     Chats().SetLastOpenedDate("twin", Now());
     const int gems = Game::Player()->Gems();
     SaveAndRestart();
     SaveAndRestart();
     EXPECT_THAT(Chats().GetAllChats(), ElementsAre(&Who("twin")));
     EXPECT_EQ(Game::Player()->Gems(), gems + 2 * 69 + 175);
+    EXPECT_EQ(Chats().GetPurchasedGoldenTicketTier("twin"), 2);
 }
