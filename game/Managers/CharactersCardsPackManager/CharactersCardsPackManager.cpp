@@ -248,9 +248,10 @@ void CharactersCardsPackManager::CompletePurchase(const PurchaseData& purchase) 
 }
 
 void CharactersCardsPackManager::Give(const CharacterPackConfig& pack, const Characters& characters) {
+    // Complete before the first match is announced: the wall removes a pack with missing characters.
     Ids& bought = _data->purchasedCharactersBySku[pack.sku];
+    std::ranges::copy(IdsOf(characters), std::back_inserter(bought));
     for (CharacterInfo* character : characters) {
-        bought.push_back(character->Id);
         Game::EpicCharactersManager()->SetCharacterPurchased(character->Id, false);
         Game::SwipesManager()->CompleteMatch(*character);
         Game::SwipesManager()->SendMatchCharacterEvent(*character, {{"source", Source}, {"match_type", "paid"}});

@@ -6,6 +6,7 @@
 #include "game/Managers/Deck/SwipesManager.h"
 #include "game/Managers/Deck/UnlimitedSwipesConfig.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
+#include "game/Quests/Prospects.h"
 #include "game/Storage/IStorage.h"
 #include "game/Utils/Tirvo.h"
 
@@ -31,7 +32,7 @@ bool UnlimitedSwipesManager::TellIfPending(const std::string& sku) const {
 }
 
 bool UnlimitedSwipesManager::AreUnlimitedSwipesAvailableForPurchase() const {
-    return !HasUnlimitedSwipesBeenPaid() && Game::SwipesManager()->IsAnyMatchableCharacterAvailable();
+    return !HasUnlimitedSwipesBeenPaid() && Prospects::CanMatchSomebody();
 }
 
 void UnlimitedSwipesManager::RestoreProduct(const std::string& sku) {

@@ -26,7 +26,7 @@ public:
     bool ComeWith(const std::string& sku) const { return IsResponsible(sku) || sku == UltraLavishPackSku; }
     /// True when both this product and a pending purchase include them. Then it also tells the player.
     bool TellIfPending(const std::string& sku) const;
-    /// False when they are bought, and when no character is left to be matched.
+    /// False when they are bought, and when no character of the preferred gender is left to be matched.
     bool AreUnlimitedSwipesAvailableForPurchase() const;
     /// Called for every product that the bank has granted.
     void RestoreProduct(const std::string& sku);

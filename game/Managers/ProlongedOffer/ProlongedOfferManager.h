@@ -39,7 +39,7 @@ public:
     /// Called every second.
     void Update();
 
-    /// Whether there is a pack for this player, or rewards of a bought one are left.
+    /// Whether there is a pack for this player, or rewards of a bought one are left (also while the offer is off).
     bool IsActive() const;
     bool IsOfferBought() const;
     /// The bought pack while rewards of it are left, else the offered one.

@@ -43,8 +43,13 @@ static BaseScreen* ShowWelcomeBonusIfNeed() {
 }
 
 static BaseScreen* ShowCharacterSelectionIfNeed() {
-    if (!CharacterSelectionScreen::IsNeedToShow()) return nullptr;
-    return Game::ScreenManager()->CreateScreen<CharacterSelectionScreen>();
+    if (CharacterSelectionScreen::IsNeedToShow())
+        return Game::ScreenManager()->CreateScreen<CharacterSelectionScreen>();
+    // The show won't come any more, for example after a kill, and the discount on answers waits for its end.
+    Player& player = *Game::Player();
+    if (player.WelcomeBonusCollected() && !player.IsCharacterSelectionCompleted())
+        player.SetIsCharacterSelectionCompleted(true);
+    return nullptr;
 }
 
 static BaseScreen* ShowNewContentIfNeed() {

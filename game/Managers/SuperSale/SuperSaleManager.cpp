@@ -3,6 +3,7 @@
 #include "game/Currencies/CurrenciesManager.h"
 #include "game/Extensions/BankExtensions.h"
 #include "game/Game.h"
+#include "game/Helpers/Store.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/LiveOpsEvents/EventManager.h"
@@ -45,8 +46,13 @@ Task<> SuperSaleManager::Build(::Game& game) {
 SuperSaleManager::SuperSaleManager(const SuperSaleConfig& config, IStorage& storage, BankController& bank)
     : _isEnabled(config.isEnabled), _offers(config.offers), _data(storage.GetOrNew<SuperSaleData>()) {
     for (StoreData& offer : _offers) {
+        const StoreData sold = Store::FindStoreDataByProductId(offer.Sku);
         const StoreData* usual = Game::StoreConfig()->TryGetItem(offer.Name);
-        if (usual && offer.ActualRewards().empty()) offer.SetActualRewards(usual->ActualRewards());
+        // The bank gives the store's goods for a product that the store has, whatever the sale lists.
+        if (!sold.Sku.empty())
+            offer.SetActualRewards(sold.ActualRewards());
+        else if (usual && offer.ActualRewards().empty())
+            offer.SetActualRewards(usual->ActualRewards());
         offer.Discount = std::max(offer.Discount, 0.f);
     }
     bank.OnPurchaseSuccessReceived.Add(this, &SuperSaleManager::PayBonus);
@@ -111,7 +117,8 @@ void SuperSaleManager::PayBonus(const PurchaseData& purchase) {
     if (!isPromised && !(offer && IsEventAvailable())) return;
     const float percent = isPromised ? payload->bonusPercent : offer->Discount;
     // An order from an earlier sale that is paid during this one doesn't end this one.
-    _data->lastLiveOpsPurchaseDate = std::max(_data->lastLiveOpsPurchaseDate, purchase.PurchaseTime.ToLocal());
+    const Date date = isPromised ? purchase.PurchaseTime.ToLocal() : Game::TimeManager()->Now();
+    _data->lastLiveOpsPurchaseDate = std::max(_data->lastLiveOpsPurchaseDate, date);
     for (const Reward& reward : purchase.Rewards)
         Game::CurrenciesManager()->AddCurrency(reward.currency, GetBonus(percent, reward.amount), Source,
                                                BoosterUnits::Hours);

@@ -16,7 +16,8 @@ struct PurchaseData;
 
 struct SuperSaleConfig : ConfigBase {
     bool isEnabled = false;
-    /// A `Discount` of 30 adds 30 % to each reward. A pack without rewards has those of the store's item of its name.
+    /// A `Discount` of 30 adds 30 % to each reward. A product that the store has, too, brings the store's rewards. Any
+    /// other pack without rewards has those of the store's item of its name.
     std::vector<StoreData> offers;
 
     RECORD_OF(SuperSaleConfig, ConfigBase, isEnabled, offers)

@@ -106,6 +106,7 @@ TEST_F(SpecialPeopleTest, OnlyACompletedPurchaseWithACharacterCounts) {
 
     bank.OnPurchaseSuccessReceived(Purchase("exclusive_character", R"({"CharacterId": "gone"})"));
     EXPECT_TRUE(Epic().ContainsInPurchasedCharacters("gone"));
+    EXPECT_EQ(Game::Player()->Gems(), gems + 3 * 1150) << "there is no such character any more";
     for (const char* id : {"ximena", "anton"}) {
         EXPECT_TRUE(Epic().IsAnyUltimateCharacterEligibleForLiveOpsSale());
         bank.OnPurchaseSuccessReceived(Purchase("ultimate_character", fmt::format(R"({{"CharacterId": "{}"}})", id)));
@@ -152,6 +153,26 @@ TEST_F(SpecialPeopleTest, ACharacterWhoWasPaidTwiceIsRefundedInGems) {
         Game::BankController()->OnPurchaseSuccessReceived(
             Purchase("exclusive_character", R"({"CharacterId": "odile"})"));
     EXPECT_EQ(Game::Player()->Gems(), gems + 1150);
+}
+
+TEST_F(SpecialPeopleTest, ACharacterWhoIsMissingInThePlayersLanguageComesWhenItHasHer) {
+    const auto pay = [](const std::string& id) {
+        Game::GameBalance()->Characters()->RemoveCharacterImmediate(id);
+        const int gems = Game::Player()->Gems();
+        Game::BankController()->OnPurchaseSuccessReceived(
+            Purchase("exclusive_character", fmt::format(R"({{"CharacterId": "{}"}})", id)));
+        EXPECT_EQ(Game::Player()->Gems(), gems);
+    };
+    pay("odile");
+    Game::GameBalance()->Characters()->ReloadCharactersList();
+    EXPECT_TRUE(Game::ChatsManager()->FindChat("odile"));
+
+    Game::SwipesManager()->UnmatchCharacterIfAlreadyMatched("odile");
+    pay("rafael");
+    Game::Instance()->SaveAllToStorage();
+    Restart();
+    EXPECT_TRUE(Game::ChatsManager()->FindChat("rafael"));
+    EXPECT_FALSE(Game::SwipesManager()->IsMatchCompleted(Person("odile"))) << "the player has unmatched her";
 }
 
 TEST_F(SpecialPeopleTest, TheOfferFollowsVipAndTheEndOfASale) {

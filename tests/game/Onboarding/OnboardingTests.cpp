@@ -2,6 +2,7 @@
 #include "engine/Ui/TextInput.h"
 #include "engine/Ui/Toggle.h"
 #include "game/Managers/Localization/LocalizationManager.h"
+#include "game/Managers/StartGameQueue/Greetings.h"
 #include "game/Player/InterestToggle.h"
 #include "game/Player/PlayerConfigReader.h"
 #include "game/Screens/CharacterSelectionScreen/CharacterSelectionScreen.h"
@@ -207,6 +208,16 @@ TEST_F(OnboardingTest, TheSelectionAnimationIsShownOnce) {
     EXPECT_EQ(Top(), "MainScreen");
     EXPECT_FALSE(CharacterSelectionScreen::IsNeedToShow());
     EXPECT_THAT(Errors, IsEmpty());
+}
+
+TEST_F(OnboardingTest, TheSelectionAnimationCountsAsShownWhenItWontComeAnyMore) {
+    CharacterSelectionScreen::RegisterToShowInCurrentSession(false);
+    const Greeting& greeting = *std::ranges::find(AllGreetings(), "character selection", &Greeting::Name);
+    EXPECT_FALSE(greeting.ShowIfNeed());
+    EXPECT_FALSE(Who->IsCharacterSelectionCompleted()) << "it comes after the welcome gift";
+    Who->SetWelcomeBonusCollected(true);
+    EXPECT_FALSE(greeting.ShowIfNeed());
+    EXPECT_TRUE(Who->IsCharacterSelectionCompleted());
 }
 
 TEST_F(OnboardingTest, TheSelectionAnimationNeverShowsAPortraitTwiceAtOnce) {

@@ -188,8 +188,8 @@ TEST_F(DeckTabTest, UnlimitedSwipesAreSoldOnlyWhileACharacterCanBeMatched) {
     };
     matchAll([](const CharacterInfo& who) { return who.IsCommon(); });
     EXPECT_TRUE(unlimited.AreUnlimitedSwipesAvailableForPurchase()) << "epic and premium characters are left";
-    matchAll([](const CharacterInfo&) { return true; });
-    EXPECT_FALSE(unlimited.AreUnlimitedSwipesAvailableForPurchase());
+    matchAll([](const CharacterInfo& who) { return who.SexTag == "female"; });
+    EXPECT_FALSE(unlimited.AreUnlimitedSwipesAvailableForPurchase()) << "the player prefers women";
 
     Game::UnlimitedSwipesManager()->RestoreProduct(UnlimitedSwipesManager::UltraLavishPackSku);
     const int gems = Game::Player()->Gems();

@@ -185,6 +185,7 @@ TEST_F(GemsOffersTest, DailyRewardsCanBeCollectedWhenThePackIsNoLongerSold) {
     Receive("week_of_gems", "");
     Configure("store_items_config", R"({"Items": [{"Name": "Tiny", "Sku": "com.brakvold.halvoria.tiny_diamond_pack",
         "Rewards": [{"currency": "Gems", "amount": 200}]}]})");
+    Configure("prolonged_offer_config", R"({"version": {"major": 9, "minor": 0, "patch": 0}, "isEnabled": false})");
     OpenStore(StoreTabId::Deals);
     EXPECT_THAT(Words(), testing::Contains("A week of gems"));
     ASSERT_TRUE(Play("tap #Claim\nwait ProlongedOfferPopup\npass 0.5\ntap #Claim"));

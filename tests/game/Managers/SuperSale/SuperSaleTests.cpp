@@ -22,7 +22,10 @@ protected:
         OnBuilt = [this] {
             SuperSaleConfig config;
             config.isEnabled = true;
-            config.offers = {{.Name = "Tiny", .Sku = Sku("tiny_diamond_pack"), .Discount = 50},
+            config.offers = {{.Name = "Tiny",
+                              .Sku = Sku("tiny_diamond_pack"),
+                              .Discount = 50,
+                              .Rewards = {{CurrencyType::Gems, 999}}},
                              {.Name = "Small", .Sku = Sku("small_diamond_pack"), .Discount = 150}};
             Sale = MakeOwn<SuperSaleManager>(config, *Now->Save, *Now->Bank);
         };
@@ -72,7 +75,18 @@ TEST_F(SuperSaleTest, PaysOneBonusInEachSaleAndPromisedOnesAfterIt) {
     EXPECT_EQ(GemsFor([&] { Start(); }), 300);
 }
 
-TEST_F(SuperSaleTest, PacksWithoutAPriceAreNotShown) {
+TEST_F(SuperSaleTest, AnEarlierOrderThatIsPaidDuringTheSaleEndsIt) {
+    Choice = Choice::PayLater;
+    Buy("tiny_diamond_pack");
+    Skip(100);
+    BeginSale();
+    Shop.Switch("paid", "", "");
+    EXPECT_EQ(GemsFor([&] { Start(); }), 300);
+    EXPECT_FALSE(Sale->IsEventAvailable());
+}
+
+TEST_F(SuperSaleTest, PacksShowTheStoresGoodsAndNeedAPrice) {
+    EXPECT_EQ(Sale->TryGetStoreData(Sku("tiny_diamond_pack"))->ActualRewards().at(0).amount, 200);
     EXPECT_EQ(Sale->GetOffersWithPrice().size(), 2);
     Shop.Switch("hide", Sku("tiny_diamond_pack"), "");
     Start();

@@ -6,15 +6,20 @@
 
 REGISTER_COMPONENT(CharactersCardsPackProviderPart)
 
+static bool AreThereAny() {
+    const CharactersCardsPackManager& packs = *Game::CharactersCardsPackManager();
+    return packs.IsAvailable() && packs.AnyPackAvailable();
+}
+
 void CharactersCardsPackProviderPart::Init() {
     const auto check = [this](auto...) {
-        if (_isListed != Game::CharactersCardsPackManager()->AnyPackAvailable()) OnChange();
+        if (_isListed != AreThereAny()) OnChange();
     };
     Game::CharactersCardsPackManager()->OnCharactersCardsPackDataUpdated.Add(this, check);
     Game::CharactersCardsPackManager()->OnAvailabilityChanged.Add(this, check);
 }
 
 void CharactersCardsPackProviderPart::Fill(std::vector<WallItemModel>& items) {
-    _isListed = Game::CharactersCardsPackManager()->AnyPackAvailable();
+    _isListed = AreThereAny();
     if (_isListed) items.push_back({WallItemModelType::EpicCharactersCardsPack});
 }
