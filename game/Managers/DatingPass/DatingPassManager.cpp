@@ -42,7 +42,8 @@ struct DatingPassManager::SingleDatingPassData {
     int passProgress = 0;           ///< points; they keep growing after the last level
     std::vector<bool> claimedRewards;
     bool isPurchased = false;
-    bool isOrdered = false;  ///< a payment may be pending
+    bool isOrdered = false;           ///< a payment may be pending
+    bool isOrderUnconfirmed = false;  ///< until a restore has reached the store; not saved
     /// The characters behind the rewards of each type, in the order of the levels. An id is empty when there is none.
     CharacterIds currentCharactersIds;
     CharacterIds charactersIdsAtPurchase;  ///< restored when they can be met again
@@ -116,6 +117,11 @@ DatingPassManager::DatingPassManager(const DatingPassConfig& config, Storage& st
     bank.OnPendingPurchaseReceived.Add(this, [this](const PurchaseData& order) { NoteOrder(order.ProductID, true); });
     bank.OnCanceledPurchaseReceived.Add(
         this, [this](const BankPurchaseResult& order) { NoteOrder(order.ProductIdentifier, false); });
+    // A restore that has reached the store has reported all pending payments.
+    bank.OnPurchasesRestored.Add(this, [this] {
+        for (const PassType passType : PassTypes)
+            if (_bank.HasRestoreReachedStore() && Get(passType).isOrderUnconfirmed) NoteOrder(GetSku(passType), false);
+    });
 }
 
 std::optional<DatingPassManager::SingleDatingPassData>& DatingPassManager::Stored(PassType passType) const {
@@ -254,7 +260,9 @@ void DatingPassManager::ResetIfNeeded(PassType passType) {
     if (hasBegun ? !IsOver(passType) : !_isConfigValid) return;
     // A pending payment is for the rewards that are reached now, so the period goes on for another day. Each start of
     // the game reports the pending payments again: one that never arrives delays the next period by a day.
-    if (hasBegun && !pass->isPurchased && std::exchange(pass->isOrdered, _bank.IsPending(pass->config.sku))) {
+    if (hasBegun && !pass->isPurchased && pass->isOrdered) {
+        pass->isOrderUnconfirmed |= !_bank.HasRestoreReachedStore();
+        pass->isOrdered = pass->isOrderUnconfirmed || _bank.IsPending(pass->config.sku);
         pass->activationDate = _time.UtcNow() - TimeSpan::Days(pass->config.durationDays - 1);
         return _storage.Save();
     }
@@ -417,6 +425,7 @@ void DatingPassManager::PurchaseDatingPass(PassType passType) {
 void DatingPassManager::NoteOrder(const std::string& sku, bool isOpen) {
     for (const PassType passType : PassTypes) {
         if (!IsRunning(passType) || GetSku(passType) != sku) continue;
+        Stored(passType)->isOrderUnconfirmed = false;
         if (std::exchange(Stored(passType)->isOrdered, isOpen) != isOpen) _storage.Save();
     }
 }
