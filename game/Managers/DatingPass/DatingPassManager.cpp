@@ -25,6 +25,7 @@
 #include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/Utils/Tirvo.h"
+#include "services/Bank.h"
 
 #include <fmt/format.h>
 #include <limits>
@@ -117,6 +118,7 @@ DatingPassManager::DatingPassManager(const DatingPassConfig& config, Storage& st
     bank.OnPendingPurchaseReceived.Add(this, [this](const PurchaseData& order) { NoteOrder(order.ProductID, true); });
     bank.OnCanceledPurchaseReceived.Add(
         this, [this](const BankPurchaseResult& order) { NoteOrder(order.ProductIdentifier, false); });
+    bank.OnFailedPurchaseReceived.Add(this, &DatingPassManager::OnFailedPurchase);
     // A restore that has reached the store has reported all pending payments.
     bank.OnPurchasesRestored.Add(this, [this] {
         for (const PassType passType : PassTypes)
@@ -422,12 +424,20 @@ void DatingPassManager::PurchaseDatingPass(PassType passType) {
                           [this, passType] { return !IsPurchased(passType); });
 }
 
-void DatingPassManager::NoteOrder(const std::string& sku, bool isOpen) {
+void DatingPassManager::NoteOrder(const std::string& sku, bool isOpen, bool isConfirmed) {
     for (const PassType passType : PassTypes) {
         if (!IsRunning(passType) || GetSku(passType) != sku) continue;
-        Stored(passType)->isOrderUnconfirmed = false;
+        Stored(passType)->isOrderUnconfirmed = !isConfirmed;
         if (std::exchange(Stored(passType)->isOrdered, isOpen) != isOpen) _storage.Save();
     }
+}
+
+void DatingPassManager::OnFailedPurchase(const BankPurchaseResult& order) {
+    // During a restore this is a paid purchase that couldn't be delivered yet.
+    const bool mayBePaid = _bank.IsRestoringPurchases() || !_bank.HasRestoreReachedStore() ||
+                           order.HasError(KVODBank::OutcomeUnknown, KVODBank::Domain) ||
+                           order.HasError(KVODBank::ItemAlreadyOwned, KVODBank::StoreDomain);
+    NoteOrder(order.ProductIdentifier, mayBePaid, !mayBePaid);
 }
 
 /// A payment that arrives after the end of its period buys the next one.

@@ -4,7 +4,10 @@
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
 #include "game/Quests/QuestsManager.h"
 #include "game/Screens/LiveOps/DatingPassScreen.h"
+#include "services/Bank.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
+
+#include <tuple>
 
 namespace {
 
@@ -191,6 +194,28 @@ TEST_F(DatingPassTest, ThePeriodWaitsForAPendingPaymentAlsoWithoutARestart) {
     SwitchStore("on");
     StartAfter(1.1);
     EXPECT_EQ(Passes().GetRewardState(Crush, 3), RewardState::Available);
+}
+
+TEST_F(DatingPassTest, AFailedPaymentDelaysTheEndOnlyIfItMayHaveBeenPaid) {
+    const std::tuple<int, const char*, RewardState> cases[] = {
+        {KVODBank::NetworkError, KVODBank::StoreDomain, RewardState::Locked},
+        {KVODBank::ItemAlreadyOwned, KVODBank::StoreDomain, RewardState::Available},
+        {KVODBank::OutcomeUnknown, KVODBank::Domain, RewardState::Available},
+    };
+    for (const auto& [code, domain, afterTheEnd] : cases) {
+        Earn(5);
+        PurchaseData order;
+        order.ProductID = Passes().GetSku(Crush);
+        Game::BankController()->OnPendingPurchaseReceived(order);
+        BankPurchaseResult failure;
+        failure.ProductIdentifier = order.ProductID;
+        failure.Error = BankError{code, "", domain};
+        Game::BankController()->OnFailedPurchaseReceived(failure);
+        StartAfter(7.1);
+        EXPECT_EQ(Passes().GetRewardState(Crush, 3), afterTheEnd) << domain << " " << code;
+        StartAfter(1.1);
+        EXPECT_EQ(Passes().GetRewardState(Crush, 3), RewardState::Locked) << "the store knows of no payment";
+    }
 }
 
 TEST_F(DatingPassTest, AnOldOrderIsPaidAfterThePassIsSoldAsAnotherProduct) {
