@@ -257,8 +257,10 @@ void DatingPassManager::MendDamage(PassType passType) {
 void DatingPassManager::ResetIfNeeded(PassType passType) {
     auto& pass = Stored(passType);
     const bool hasBegun = pass.has_value();
-    // After the clock was set back, a date in the future would make the period endless.
-    if (hasBegun) pass->activationDate = std::min(pass->activationDate, _time.UtcNow());
+    // After the clock was set back, a date in the future would make the period endless. A pass that is bought or
+    // ordered keeps its date, because the clock may be wrong only now.
+    if (hasBegun && !pass->isPurchased && !pass->isOrdered)
+        pass->activationDate = std::min(pass->activationDate, _time.UtcNow());
     if (hasBegun ? !IsOver(passType) : !_isConfigValid) return;
     // A pending payment is for the rewards that are reached now, so the period goes on for another day. Each start of
     // the game reports the pending payments again: one that never arrives delays the next period by a day.

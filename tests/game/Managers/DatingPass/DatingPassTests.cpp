@@ -153,6 +153,12 @@ TEST_F(DatingPassTest, BuyingItDoesNotMoveTheEndOfItsPeriod) {
     StartAfter(300);
     StartAfter(-300);
     EXPECT_LE(Passes().GetTimeLeft(Crush), TimeSpan::Days(7));
+
+    // A clock that was behind for one start must not end a bought pass.
+    Pay("crush_pass");
+    StartAfter(-40);
+    StartAfter(40);
+    EXPECT_TRUE(Passes().IsPurchased(Crush));
 }
 
 TEST_F(DatingPassTest, ALatePaymentStillBuysTheReachedRewards) {
