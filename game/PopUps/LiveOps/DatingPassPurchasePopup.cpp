@@ -36,7 +36,10 @@ void DatingPassPurchasePopup::Init(PassType passType) {
         UpdateButtonStates();
     };
     passes.OnRewardsChosen.Add(this, refresh);
-    passes.OnPassReset.Add(this, refresh);
+    // In the new period nothing is reached yet, which would look the same here.
+    passes.OnPassReset.Add(this, [this](PassType reset) {
+        if (reset == _passType) CloseScreen();
+    });
     passes.OnPassPurchased.Add(this, refresh);
     refresh();
 }

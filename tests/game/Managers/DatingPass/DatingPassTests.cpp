@@ -2,6 +2,7 @@
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/DatingPass/DatingPassManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
+#include "game/PopUps/LiveOps/DatingPassPurchasePopup.h"
 #include "game/Quests/QuestsManager.h"
 #include "game/Screens/LiveOps/DatingPassScreen.h"
 #include "services/Bank.h"
@@ -130,8 +131,10 @@ TEST_F(DatingPassTest, ReachedRewardsAreGrantedWhenThePeriodEndsWhileTheGameIsCl
     EXPECT_NEAR(Passes().GetTimer().TotalDays(), 6.9, 0.1);
 
     // A period can also end while the game runs, and a pass that isn't bought grants nothing.
+    DatingPassPurchasePopup::Open(Love);
     Skip(TimeSpan::Days(7.5));
     Window.Pass(1.1);
+    EXPECT_NE(Top(), "DatingPassPurchasePopup") << "it would sell the next period, in which nothing is reached";
     EXPECT_EQ(Gems(), before + 310);
     EXPECT_FALSE(Epic().ContainsInPurchasedCharacters(notBought));
     EXPECT_EQ(Passes().GetCurrentAvailableLevel(Love).Index, 0);
