@@ -263,7 +263,10 @@ bool EpicRetentionEventStateMachine::IsPrizeSafe() const {
 }
 
 bool EpicRetentionEventStateMachine::TryFindNewCharacterForEvent() {
-    if (IsPrizeSafe()) return true;
+    return IsPrizeSafe() || ChooseCharacter();
+}
+
+bool EpicRetentionEventStateMachine::ChooseCharacter() {
     const CharacterInfo* character = SelectCharacterForEvent();
     if (!character) return false;
     if (std::exchange(_data.characterId, character->Id) != character->Id) OnCharacterChanged();
@@ -327,6 +330,8 @@ bool EpicRetentionEventStateMachine::IsRewardReady() const {
 
 bool EpicRetentionEventStateMachine::CheckRewardIsReady() {
     if (!IsRewardReady()) return false;
+    // An ordered character would end the event without a prize when the payment arrives.
+    if (Game::EpicCharactersManager()->IsCharacterPending(_data.characterId)) ChooseCharacter();
     _data.streak = _config.streakTargetCount;
     SwitchState(StateId::WaitForMatch);
     return true;
