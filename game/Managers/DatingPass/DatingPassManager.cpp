@@ -51,7 +51,9 @@ struct DatingPassManager::SingleDatingPassData {
     DatingPassConfig::Pass config;
     std::vector<std::string> formerSkus;  ///< of earlier periods, because a payment for them may still arrive
 
-    Date End() const { return activationDate + TimeSpan::Days(config.durationDays); }
+    /// Limited, because an endless period wouldn't fit into a date.
+    TimeSpan Length() const { return TimeSpan::Days(std::min(config.durationDays, 36'500.f)); }
+    Date End() const { return activationDate + Length(); }
     bool IsSoldAs(const std::string& sku) const { return config.sku == sku || std::ranges::count(formerSkus, sku); }
     const DatingPassReward& GetRewardAt(int index) const { return config.rewards.at(rewardsOrder.at(index)); }
 
@@ -267,7 +269,7 @@ void DatingPassManager::ResetIfNeeded(PassType passType) {
     if (hasBegun && !pass->isPurchased && pass->isOrdered) {
         pass->isOrderUnconfirmed |= !_bank.HasRestoreReachedStore();
         pass->isOrdered = pass->isOrderUnconfirmed || _bank.IsPending(pass->config.sku);
-        pass->activationDate = _time.UtcNow() - TimeSpan::Days(pass->config.durationDays - 1);
+        pass->activationDate = _time.UtcNow() + TimeSpan::Days(1) - pass->Length();
         return _storage.Save();
     }
     _storage.SaveTogether([&] {

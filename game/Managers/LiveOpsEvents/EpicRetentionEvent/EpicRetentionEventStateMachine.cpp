@@ -75,7 +75,7 @@ struct EpicRetentionEventStateMachine::States {
             event._data.holdStartTimeStamp = Now();
         }
         void Tick(Event& event) const override {
-            if (event._data.holdStartTimeStamp + TimeSpan::Hours(event._config.holdDurationHours) <= Now())
+            if (event._data.holdStartTimeStamp + event._config.Hours(event._config.holdDurationHours) <= Now())
                 event.Reset();
         }
         bool OnRestorePurchased(Event& event) const override {
@@ -226,8 +226,8 @@ void EpicRetentionEventStateMachine::Reset() {
 // --- The character ---------------------------------------------------------------------------------------------------
 
 void EpicRetentionEventStateMachine::TryLaunchNewEvent() {
-    if (Game::Player()->GetTimeSinceInstall() < TimeSpan::Hours(_config.delayAfterInstallHours)) return;
-    if (Now() - _data.lastEventFinishedTimeStamp < TimeSpan::Days(_config.eventTimeoutDays)) return;
+    if (Game::Player()->GetTimeSinceInstall() < _config.Hours(_config.delayAfterInstallHours)) return;
+    if (Now() - _data.lastEventFinishedTimeStamp < _config.Hours(24 * _config.eventTimeoutDays)) return;
     if (!Game::SolvencyCohortManager()->IsGameEventAvailable(GameEventIds::EpicRetentionEvent, true)) return;
     // The choice goes through all characters, so it is made only once a minute.
     const Date minute = Trim(Now(), TimeSpan::Minutes(1));

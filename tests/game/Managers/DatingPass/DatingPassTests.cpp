@@ -297,7 +297,6 @@ TEST(DatingPassConfigTest, InvalidRecordsAreRejected) {
     const std::pair<std::function<void(Pass&)>, std::string> cases[] = {
         {[](Pass& pass) { pass.sku = ""; }, "sku"},
         {[](Pass& pass) { pass.durationDays = NAN; }, "positive"},
-        {[](Pass& pass) { pass.durationDays = 1e9F; }, "year"},
         {[](Pass& pass) { pass = {"sku", 7, {}, {}}; }, "empry"},
         {[](Pass& pass) { pass.rewards.pop_back(); }, "equal"},
         {[](Pass& pass) { pass.pointsRequirements[0] = 1; }, "First"},
