@@ -25,9 +25,7 @@ static std::string FindRewardFault(const DatingPassReward& reward, std::size_t i
 
 std::string DatingPassConfig::Pass::FindFault() const {
     if (sku.empty()) return "sku can't be empty";
-    constexpr float mostDays = 366;
     if (!(durationDays > 0)) return "durationDays must be positive";
-    if (durationDays > mostDays) return "durationDays can't be more than a year";
     if (pointsRequirements.empty()) return "pointsRequirements can't be null or empry";
     if (rewards.size() != pointsRequirements.size())
         return "pointsRequirements and rewards must have an equal amount of elements";

@@ -25,6 +25,7 @@
 #include "game/Screens/EpicCharacter/EpicCharacterOfferScreen.h"
 #include "game/Storage/Storage.h"
 #include "game/Utils/Tirvo.h"
+#include "services/Bank.h"
 
 #include <fmt/format.h>
 #include <limits>
@@ -42,14 +43,17 @@ struct DatingPassManager::SingleDatingPassData {
     int passProgress = 0;           ///< points; they keep growing after the last level
     std::vector<bool> claimedRewards;
     bool isPurchased = false;
-    bool isOrdered = false;  ///< a payment may be pending
+    bool isOrdered = false;           ///< a payment may be pending
+    bool isOrderUnconfirmed = false;  ///< until a restore has reached the store; not saved
     /// The characters behind the rewards of each type, in the order of the levels. An id is empty when there is none.
     CharacterIds currentCharactersIds;
     CharacterIds charactersIdsAtPurchase;  ///< restored when they can be met again
     DatingPassConfig::Pass config;
     std::vector<std::string> formerSkus;  ///< of earlier periods, because a payment for them may still arrive
 
-    Date End() const { return activationDate + TimeSpan::Days(config.durationDays); }
+    /// Limited, because an endless period wouldn't fit into a date.
+    TimeSpan Length() const { return TimeSpan::Days(std::min(config.durationDays, 36'500.f)); }
+    Date End() const { return activationDate + Length(); }
     bool IsSoldAs(const std::string& sku) const { return config.sku == sku || std::ranges::count(formerSkus, sku); }
     const DatingPassReward& GetRewardAt(int index) const { return config.rewards.at(rewardsOrder.at(index)); }
 
@@ -116,6 +120,12 @@ DatingPassManager::DatingPassManager(const DatingPassConfig& config, Storage& st
     bank.OnPendingPurchaseReceived.Add(this, [this](const PurchaseData& order) { NoteOrder(order.ProductID, true); });
     bank.OnCanceledPurchaseReceived.Add(
         this, [this](const BankPurchaseResult& order) { NoteOrder(order.ProductIdentifier, false); });
+    bank.OnFailedPurchaseReceived.Add(this, &DatingPassManager::OnFailedPurchase);
+    // A restore that has reached the store has reported all pending payments.
+    bank.OnPurchasesRestored.Add(this, [this] {
+        for (const PassType passType : PassTypes)
+            if (_bank.HasRestoreReachedStore() && Get(passType).isOrderUnconfirmed) NoteOrder(GetSku(passType), false);
+    });
 }
 
 std::optional<DatingPassManager::SingleDatingPassData>& DatingPassManager::Stored(PassType passType) const {
@@ -249,13 +259,17 @@ void DatingPassManager::MendDamage(PassType passType) {
 void DatingPassManager::ResetIfNeeded(PassType passType) {
     auto& pass = Stored(passType);
     const bool hasBegun = pass.has_value();
-    // After the clock was set back, a date in the future would make the period endless.
-    if (hasBegun) pass->activationDate = std::min(pass->activationDate, _time.UtcNow());
+    // After the clock was set back, a date in the future would make the period endless. A pass that is bought or
+    // ordered keeps its date, because the clock may be wrong only now.
+    if (hasBegun && !pass->isPurchased && !pass->isOrdered)
+        pass->activationDate = std::min(pass->activationDate, _time.UtcNow());
     if (hasBegun ? !IsOver(passType) : !_isConfigValid) return;
     // A pending payment is for the rewards that are reached now, so the period goes on for another day. Each start of
     // the game reports the pending payments again: one that never arrives delays the next period by a day.
-    if (hasBegun && !pass->isPurchased && std::exchange(pass->isOrdered, _bank.IsPending(pass->config.sku))) {
-        pass->activationDate = _time.UtcNow() - TimeSpan::Days(pass->config.durationDays - 1);
+    if (hasBegun && !pass->isPurchased && pass->isOrdered) {
+        pass->isOrderUnconfirmed |= !_bank.HasRestoreReachedStore();
+        pass->isOrdered = pass->isOrderUnconfirmed || _bank.IsPending(pass->config.sku);
+        pass->activationDate = _time.UtcNow() + TimeSpan::Days(1) - pass->Length();
         return _storage.Save();
     }
     _storage.SaveTogether([&] {
@@ -414,11 +428,20 @@ void DatingPassManager::PurchaseDatingPass(PassType passType) {
                           [this, passType] { return !IsPurchased(passType); });
 }
 
-void DatingPassManager::NoteOrder(const std::string& sku, bool isOpen) {
+void DatingPassManager::NoteOrder(const std::string& sku, bool isOpen, bool isConfirmed) {
     for (const PassType passType : PassTypes) {
         if (!IsRunning(passType) || GetSku(passType) != sku) continue;
+        Stored(passType)->isOrderUnconfirmed = !isConfirmed;
         if (std::exchange(Stored(passType)->isOrdered, isOpen) != isOpen) _storage.Save();
     }
+}
+
+void DatingPassManager::OnFailedPurchase(const BankPurchaseResult& order) {
+    // During a restore this is a paid purchase that couldn't be delivered yet.
+    const bool mayBePaid = _bank.IsRestoringPurchases() || !_bank.HasRestoreReachedStore() ||
+                           order.HasError(KVODBank::OutcomeUnknown, KVODBank::Domain) ||
+                           order.HasError(KVODBank::ItemAlreadyOwned, KVODBank::StoreDomain);
+    NoteOrder(order.ProductIdentifier, mayBePaid, !mayBePaid);
 }
 
 /// A payment that arrives after the end of its period buys the next one.

@@ -15,6 +15,7 @@ class CharacterInfo;
 class Game;
 class ITimeManager;
 class Storage;
+struct BankPurchaseResult;
 struct PurchaseData;
 
 /// The two dating passes, Crush and Love. Each runs in periods of its own length. Every completed quest gives both a
@@ -112,7 +113,8 @@ private:
     void AddPassProgress(PassType passType);
     std::optional<Claimed> TakeReward(PassType passType, int rewardIndex);
     void ClaimUnclaimedRewards(PassType passType);
-    void NoteOrder(const std::string& sku, bool isOpen);
+    void NoteOrder(const std::string& sku, bool isOpen, bool isConfirmed = true);
+    void OnFailedPurchase(const BankPurchaseResult& order);
     void OnPurchase(const PurchaseData& purchase);
 
     void FollowPeople();

@@ -36,7 +36,10 @@ void DatingPassPurchasePopup::Init(PassType passType) {
         UpdateButtonStates();
     };
     passes.OnRewardsChosen.Add(this, refresh);
-    passes.OnPassReset.Add(this, refresh);
+    // In the new period nothing is reached yet, which would look the same here.
+    passes.OnPassReset.Add(this, [this](PassType reset) {
+        if (reset == _passType) CloseScreen();
+    });
     passes.OnPassPurchased.Add(this, refresh);
     refresh();
 }
@@ -56,15 +59,20 @@ void DatingPassPurchasePopup::ShowPromises() {
         }
     }
     std::string names;
-    for (const CharacterInfo* character : people)
-        names += (names.empty() ? "" : ", ") + character->CharNameShort;
+    for (CharacterInfo* character : people) {
+        // On a slow connection the names come later.
+        if (!character->IsLocalizedInfoLoaded())
+            character->OnLocalizedInfoUpdated.Add(this, &DatingPassPurchasePopup::ShowPromises);
+        if (!character->CharNameShort.empty()) names += (names.empty() ? "" : ", ") + character->CharNameShort;
+    }
     for (std::size_t i = 0; i < _faces.size(); ++i) {
         _faces[i]->GetObject().SetActive(i < people.size());
         if (i < people.size()) _faces[i]->SetupIcon(*people[i]);
     }
     _nobody->SetActive(people.empty());
     _peopleRow->SetActive(!people.empty());
-    _peopleText->SetText(Localize(people.size() == 1 ? "pass_match" : "pass_matches", {{"names", names}}));
+    _peopleText->SetText(
+        names.empty() ? "" : Localize(people.size() == 1 ? "pass_match" : "pass_matches", {{"names", names}}));
     _gemsText->SetText(Amounts::WriteGems(gems));
     _levelsText->SetText(Localize("pass_levels", {{"num", std::to_string(levels)}}));
 }

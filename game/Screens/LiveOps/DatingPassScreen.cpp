@@ -1,5 +1,6 @@
 #include "game/Screens/LiveOps/DatingPassScreen.h"
 
+#include "engine/Ui/Layout.h"
 #include "game/Currencies/CountersManager.h"
 #include "game/Game.h"
 #include "game/UIElements/DatingPass/DatingPassScreenTab.h"
@@ -33,6 +34,9 @@ void DatingPassScreen::CountRewards(CounterBadge& badge, PassType passType) {
 void DatingPassScreen::OpenTab(PassType passType, int rewardIndex) {
     const bool isCrush = passType == PassType::CrushPass;
     (isCrush ? _crushPassTabToggle : _lovePassTabToggle)->SetOn(true);
-    // A tab that has just been opened has no rows yet.
-    CallAfter(0, [tab = isCrush ? _crushPassTab : _lovePassTab, rewardIndex] { tab->ScrollTo(rewardIndex, true); });
+    // A tab that has just been opened has no rows yet, and in the next frame they aren't laid out.
+    CallAfter(0, [tab = isCrush ? _crushPassTab : _lovePassTab, rewardIndex] {
+        Layout::RebuildNow(tab->GetObject());
+        tab->ScrollTo(rewardIndex, true);
+    });
 }

@@ -18,13 +18,15 @@ EpicRetentionEventConfig EpicRetentionEventConfig::CreateDefault() {
     return config;
 }
 
+TimeSpan EpicRetentionEventConfig::Hours(float hours) {
+    constexpr float century = 876'000;
+    return TimeSpan::Hours(std::min(hours, century));
+}
+
 /// The targets must be positive, or the character would be won without a quest.
 bool EpicRetentionEventConfig::IsValid() const {
-    const auto isSpan = [](float hours) { return hours >= 0 && hours <= 366 * 24; };
-    const bool isValid = questTargetCount > 0 && streakTargetCount > 0 && isSpan(eventTimeoutDays * 24) &&
-                         isSpan(holdDurationHours) && isSpan(delayAfterInstallHours) &&
-                         isSpan(notifyBeforeDayEndsHours);
-    if (!isValid)
-        Tirvo::LogError("The targets must be above zero, and no time longer than a year", "EpicRetentionEvent");
+    const bool isValid = questTargetCount > 0 && streakTargetCount > 0 && eventTimeoutDays >= 0 &&
+                         holdDurationHours >= 0 && delayAfterInstallHours >= 0 && notifyBeforeDayEndsHours >= 0;
+    if (!isValid) Tirvo::LogError("The targets must be above zero, and no time below zero", "EpicRetentionEvent");
     return isValid;
 }

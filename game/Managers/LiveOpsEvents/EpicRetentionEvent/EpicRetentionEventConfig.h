@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Core/Date.h"
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
 #include <string>
@@ -18,6 +19,8 @@ struct EpicRetentionEventConfig : ConfigBase, IValidation {
 
     static EpicRetentionEventConfig CreateDefault();
     bool IsValid() const override;
+    /// One of the times above. Limited, because the studio may stop the event with a time that is too long for a date.
+    static TimeSpan Hours(float hours);
 
     RECORD_OF(EpicRetentionEventConfig, ConfigBase, sku, questTargetCount, streakTargetCount, eventTimeoutDays,
               holdDurationHours, delayAfterInstallHours, resetStreakOnFail, notifyBeforeDayEndsHours)

@@ -100,7 +100,7 @@ Date EpicRetentionEventManager::GetEventFinishTimeStamp() const {
 }
 
 Date EpicRetentionEventManager::GetOnHoldStateFinishTimeStamp() const {
-    return _data->holdStartTimeStamp + TimeSpan::Hours(_config.holdDurationHours);
+    return _data->holdStartTimeStamp + _config.Hours(_config.holdDurationHours);
 }
 
 void EpicRetentionEventManager::Reset() {
@@ -158,5 +158,5 @@ bool EpicRetentionEventManager::NeedToShowNotification() const {
 }
 
 Date EpicRetentionEventManager::GetNotificationFireTime() const {
-    return Today() + TimeSpan::Days(1) - TimeSpan::Hours(_config.notifyBeforeDayEndsHours);
+    return Today() + TimeSpan::Days(1) - _config.Hours(_config.notifyBeforeDayEndsHours);
 }

@@ -75,7 +75,7 @@ struct EpicRetentionEventStateMachine::States {
             event._data.holdStartTimeStamp = Now();
         }
         void Tick(Event& event) const override {
-            if (event._data.holdStartTimeStamp + TimeSpan::Hours(event._config.holdDurationHours) <= Now())
+            if (event._data.holdStartTimeStamp + event._config.Hours(event._config.holdDurationHours) <= Now())
                 event.Reset();
         }
         bool OnRestorePurchased(Event& event) const override {
@@ -226,8 +226,8 @@ void EpicRetentionEventStateMachine::Reset() {
 // --- The character ---------------------------------------------------------------------------------------------------
 
 void EpicRetentionEventStateMachine::TryLaunchNewEvent() {
-    if (Game::Player()->GetTimeSinceInstall() < TimeSpan::Hours(_config.delayAfterInstallHours)) return;
-    if (Now() - _data.lastEventFinishedTimeStamp < TimeSpan::Days(_config.eventTimeoutDays)) return;
+    if (Game::Player()->GetTimeSinceInstall() < _config.Hours(_config.delayAfterInstallHours)) return;
+    if (Now() - _data.lastEventFinishedTimeStamp < _config.Hours(24 * _config.eventTimeoutDays)) return;
     if (!Game::SolvencyCohortManager()->IsGameEventAvailable(GameEventIds::EpicRetentionEvent, true)) return;
     // The choice goes through all characters, so it is made only once a minute.
     const Date minute = Trim(Now(), TimeSpan::Minutes(1));
@@ -263,7 +263,10 @@ bool EpicRetentionEventStateMachine::IsPrizeSafe() const {
 }
 
 bool EpicRetentionEventStateMachine::TryFindNewCharacterForEvent() {
-    if (IsPrizeSafe()) return true;
+    return IsPrizeSafe() || ChooseCharacter();
+}
+
+bool EpicRetentionEventStateMachine::ChooseCharacter() {
     const CharacterInfo* character = SelectCharacterForEvent();
     if (!character) return false;
     if (std::exchange(_data.characterId, character->Id) != character->Id) OnCharacterChanged();
@@ -327,6 +330,8 @@ bool EpicRetentionEventStateMachine::IsRewardReady() const {
 
 bool EpicRetentionEventStateMachine::CheckRewardIsReady() {
     if (!IsRewardReady()) return false;
+    // An ordered character would end the event without a prize when the payment arrives.
+    if (Game::EpicCharactersManager()->IsCharacterPending(_data.characterId)) ChooseCharacter();
     _data.streak = _config.streakTargetCount;
     SwitchState(StateId::WaitForMatch);
     return true;

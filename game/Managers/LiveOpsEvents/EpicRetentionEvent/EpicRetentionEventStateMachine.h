@@ -41,6 +41,7 @@ private:
     CharacterInfo* SelectCharacterForEvent() const;
     bool IsPrizeSafe() const;
     bool TryFindNewCharacterForEvent();
+    bool ChooseCharacter();
     void ValidateCharacter();
     void ValidateActiveState();
 

@@ -2,9 +2,13 @@
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/DatingPass/DatingPassManager.h"
 #include "game/Managers/EpicCharacters/EpicCharactersManager.h"
+#include "game/PopUps/LiveOps/DatingPassPurchasePopup.h"
 #include "game/Quests/QuestsManager.h"
 #include "game/Screens/LiveOps/DatingPassScreen.h"
+#include "services/Bank.h"
 #include "tests/game/Tabs/StoreTab/ShopTest.h"
+
+#include <tuple>
 
 namespace {
 
@@ -52,6 +56,11 @@ protected:
         Skip(TimeSpan::Days(days));
         Game::Instance()->SaveAllToStorage();
         Restart();
+    }
+    /// "off": nothing can be bought or restored until "on".
+    void SwitchStore(const std::string& how) {
+        HttpRequest request{.Url = Address() + "/studio/store?do=" + how, .Form = {{"", "", "", ""}}};
+        ASSERT_TRUE(Wait(Http::Send(std::move(request))).IsSuccess());
     }
 };
 
@@ -122,8 +131,10 @@ TEST_F(DatingPassTest, ReachedRewardsAreGrantedWhenThePeriodEndsWhileTheGameIsCl
     EXPECT_NEAR(Passes().GetTimer().TotalDays(), 6.9, 0.1);
 
     // A period can also end while the game runs, and a pass that isn't bought grants nothing.
+    DatingPassPurchasePopup::Open(Love);
     Skip(TimeSpan::Days(7.5));
     Window.Pass(1.1);
+    EXPECT_NE(Top(), "DatingPassPurchasePopup") << "it would sell the next period, in which nothing is reached";
     EXPECT_EQ(Gems(), before + 310);
     EXPECT_FALSE(Epic().ContainsInPurchasedCharacters(notBought));
     EXPECT_EQ(Passes().GetCurrentAvailableLevel(Love).Index, 0);
@@ -145,6 +156,12 @@ TEST_F(DatingPassTest, BuyingItDoesNotMoveTheEndOfItsPeriod) {
     StartAfter(300);
     StartAfter(-300);
     EXPECT_LE(Passes().GetTimeLeft(Crush), TimeSpan::Days(7));
+
+    // A clock that was behind for one start must not end a bought pass.
+    Pay("crush_pass");
+    StartAfter(-40);
+    StartAfter(40);
+    EXPECT_TRUE(Passes().IsPurchased(Crush));
 }
 
 TEST_F(DatingPassTest, ALatePaymentStillBuysTheReachedRewards) {
@@ -179,6 +196,34 @@ TEST_F(DatingPassTest, ThePeriodWaitsForAPendingPaymentAlsoWithoutARestart) {
         Skip(TimeSpan::Days(days));
         Window.Pass(1.1);
         EXPECT_EQ(Passes().GetRewardState(Crush, 3), RewardState::Available);
+    }
+    // Nor does a start without an answer of the store mean that the payment won't come.
+    SwitchStore("off");
+    StartAfter(1.1);
+    SwitchStore("on");
+    StartAfter(1.1);
+    EXPECT_EQ(Passes().GetRewardState(Crush, 3), RewardState::Available);
+}
+
+TEST_F(DatingPassTest, AFailedPaymentDelaysTheEndOnlyIfItMayHaveBeenPaid) {
+    const std::tuple<int, const char*, RewardState> cases[] = {
+        {KVODBank::NetworkError, KVODBank::StoreDomain, RewardState::Locked},
+        {KVODBank::ItemAlreadyOwned, KVODBank::StoreDomain, RewardState::Available},
+        {KVODBank::OutcomeUnknown, KVODBank::Domain, RewardState::Available},
+    };
+    for (const auto& [code, domain, afterTheEnd] : cases) {
+        Earn(5);
+        PurchaseData order;
+        order.ProductID = Passes().GetSku(Crush);
+        Game::BankController()->OnPendingPurchaseReceived(order);
+        BankPurchaseResult failure;
+        failure.ProductIdentifier = order.ProductID;
+        failure.Error = BankError{code, "", domain};
+        Game::BankController()->OnFailedPurchaseReceived(failure);
+        StartAfter(7.1);
+        EXPECT_EQ(Passes().GetRewardState(Crush, 3), afterTheEnd) << domain << " " << code;
+        StartAfter(1.1);
+        EXPECT_EQ(Passes().GetRewardState(Crush, 3), RewardState::Locked) << "the store knows of no payment";
     }
 }
 
@@ -252,7 +297,6 @@ TEST(DatingPassConfigTest, InvalidRecordsAreRejected) {
     const std::pair<std::function<void(Pass&)>, std::string> cases[] = {
         {[](Pass& pass) { pass.sku = ""; }, "sku"},
         {[](Pass& pass) { pass.durationDays = NAN; }, "positive"},
-        {[](Pass& pass) { pass.durationDays = 1e9F; }, "year"},
         {[](Pass& pass) { pass = {"sku", 7, {}, {}}; }, "empry"},
         {[](Pass& pass) { pass.rewards.pop_back(); }, "equal"},
         {[](Pass& pass) { pass.pointsRequirements[0] = 1; }, "First"},

@@ -274,6 +274,17 @@ TEST_F(EpicRetentionEventTest, AMatchWithThePrizeEndsTheEventAlsoWhenItWasPaidFo
     EXPECT_EQ(Stand(), "Stopped 5 3/3");
 }
 
+TEST_F(EpicRetentionEventTest, ThePaymentForAnOrderedCharacterDoesNotUseUpThePrize) {
+    for (int day = 1; day < 5; ++day) {
+        Do(3);
+        Next(10);
+    }
+    Game::EpicCharactersManager()->SetCharacterPending("odile", "ordered");
+    Do(3);
+    Game::EpicCharactersManager()->SetCharacterPurchased("odile", false);
+    EXPECT_TRUE(Event().IsCharacterEligibleToClaim("rafael"));
+}
+
 TEST_F(EpicRetentionEventTest, AWonCharacterStaysWonWhenTheConfigurationAsksForMoreDays) {
     Win();
     Change(&Event().Config()).streakTargetCount = 7;
