@@ -5,6 +5,7 @@
 #include "game/Currencies/Amounts.h"
 #include "game/Extensions/LabelExtensions.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/Notifications/NotificationManager.h"
 #include "game/PopUps/UniversalPopUpView.h"
 #include "game/Storage/MetadataStorage.h"
 #include "game/Synchronization/BindRewardManager.h"
@@ -108,6 +109,8 @@ Task<> SynchronizationSettingsPanel::LogOut() {
         failure.ShowSingleButton(Popup::ButtonType::YesShort, Localize("conflict_error2"));
         co_return;
     }
+    // The phone may be put away before the message is closed, and the old account's people stay out of sight then.
+    Game::NotificationManager()->StopForGood();
     Popup::Create(Popup::SyncProgressSavedPopup)
         .ShowErrorPopup(
             Localize("save_progress_saved", {{"social_network", NameOfNetwork(network)}}), Localize("popup_OK_button"),
