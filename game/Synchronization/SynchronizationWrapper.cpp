@@ -57,7 +57,10 @@ Task<bool> SynchronizationWrapper::SynchronizeAsync() {
             OnStateConfirmed();
         });
     }
-    co_return co_await _synchronization->StartSynchronizationAsync();
+    const bool isDone = co_await _synchronization->StartSynchronizationAsync();
+    // The message would close together with the loading screen.
+    if (_signedOutMessage) co_await _signedOutMessage;
+    co_return isDone;
 }
 
 SynchronizationSettings SynchronizationWrapper::MakeSettings(double requestInterval) {
@@ -172,7 +175,8 @@ void SynchronizationWrapper::OnCurrentStateBound() {
 void SynchronizationWrapper::TellSignedOutAfterAll(SsaSNType network) {
     const std::string text =
         Localize("signed_out_after_all", {{"network", SsaSnInfo::GetSocialNetworkTypeName(network)}});
-    UniversalPopUpView::Create(UniversalPopUpView::SyncProgressSavedPopup)
-        .ShowErrorPopup(text, Localize("popup_OK_button"), {}, Localize("conflict_warning"), true);
+    UniversalPopUpView& popup = UniversalPopUpView::Create(UniversalPopUpView::SyncProgressSavedPopup);
+    popup.ShowErrorPopup(text, Localize("popup_OK_button"), {}, Localize("conflict_warning"), true);
+    _signedOutMessage = popup.ClosedAsync();
     OnSignedOutAfterAll();
 }

@@ -88,5 +88,6 @@ private:
     Ref<UpdateSource> _updateSource;
     Own<Synchronization> _synchronization;
     bool _isEligibleForBindReward = false;
-    Completion<> _touch;  ///< the first touch since the studio has confirmed a state
+    Task<bool> _signedOutMessage;  ///< completes when the player has closed it
+    Completion<> _touch;           ///< the first touch since the studio has confirmed a state
 };

@@ -41,7 +41,11 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string cod
     // games would take the account from each other every few seconds, and each would reload every time.
     const bool isInterrupted = code == SynchronizationError::OldToken && _sync.launchFlow.gameIsLoaded;
     if (isInterrupted && _sync.waitForPlayer) co_await _sync.waitForPlayer();
+    const SsaSNType networkBefore = metadata.socialNetworkType();
     if (isInstalled) co_await InstallAfterWrongTokenAsync(isDeleted);
+    // A server that has lost the account, or has deleted it without an answer, knows no login for it any more.
+    if (isInstalled && !isDeleted && networkBefore != SsaSNType::NONE && !_sync.IsLoggedIn())
+        _sync.signedOutAfterAll(networkBefore);
 
     bool isBound = false;
     const std::int64_t stateId = metadata.stateId();

@@ -123,6 +123,15 @@ TEST_F(SynchronizationTest, AServerThatHasLostEverythingGetsItAgain) {
     EXPECT_EQ(Saves()["phone-a"].Gems, 6);
     EXPECT_EQ(A.Reloads, 0) << "the player notices nothing";
 
+    std::vector<SsaSNType> told;
+    ASSERT_EQ(Bind(A), BindResult::Success);
+    A.Sync->signedOutAfterAll.Add(&A, [&](SsaSNType network) { told.push_back(network); });
+    Switch("forget");
+    A.Play(6);
+    A.Data()->TotalPlayedSeconds += 1;
+    A.Pass(1);
+    EXPECT_THAT(told, ElementsAre(SsaSNType::G)) << "the new account has no login";
+
     Switch("forget");
     A.Kill();
     EXPECT_TRUE(A.Start());
