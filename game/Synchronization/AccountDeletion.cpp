@@ -71,6 +71,11 @@ Task<bool> AccountDeletion::Run() {
     co_return true;
 }
 
+bool AccountDeletion::IsUnfinished() {
+    std::error_code ignored;
+    return std::filesystem::exists(Mark(), ignored);
+}
+
 Task<> AccountDeletion::FinishIfInterrupted() {
     std::error_code ignored;
     if (!std::filesystem::exists(Mark(), ignored) || !co_await Run()) co_return;

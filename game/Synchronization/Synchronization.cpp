@@ -58,8 +58,11 @@ Task<bool> Synchronization::UnbindSocialNetwork() {
 
 Task<bool> Synchronization::DeleteUserDataAsync() {
     const bool isDone = co_await stateManagement.DeleteUserDataAsync();
-    // A late upload would create a new account with the deleted data.
-    if (isDone) Dispose();
+    if (isDone) {
+        // A late upload would create a new account with the deleted data. An unloaded game isn't reloaded, as it ends.
+        Dispose();
+        _isUnloaded = false;
+    }
     co_await ReloadIfUnloaded();
     co_return isDone;
 }

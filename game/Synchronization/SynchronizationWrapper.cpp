@@ -10,6 +10,7 @@
 #include "game/PopUps/UniversalPopUpView.h"
 #include "game/Storage/MetadataStorage.h"
 #include "game/Storage/Storage.h"
+#include "game/Synchronization/AccountDeletion.h"
 #include "game/Synchronization/IdempotenceTimeData.h"
 #include "game/Utils/Tirvo.h"
 
@@ -139,6 +140,8 @@ Task<> SynchronizationWrapper::OnReloadGame() {
 }
 
 Task<> SynchronizationWrapper::GameWillReloadAfterErrorPopup() {
+    // The other phone's save is deleted, too.
+    if (AccountDeletion::IsUnfinished()) co_return;
     UniversalPopUpView& popup = UniversalPopUpView::Create(UniversalPopUpView::SyncReloadAfterErrorPopup);
     popup.ShowErrorPopup(Localize("connection_lost_restart"), Localize("popup_OK_button"));
     co_await popup.ClosedAsync();
@@ -173,6 +176,7 @@ void SynchronizationWrapper::OnCurrentStateBound() {
 }
 
 void SynchronizationWrapper::TellSignedOutAfterAll(SsaSNType network) {
+    if (AccountDeletion::IsUnfinished()) return;
     const std::string text =
         Localize("signed_out_after_all", {{"network", SsaSnInfo::GetSocialNetworkTypeName(network)}});
     UniversalPopUpView& popup = UniversalPopUpView::Create(UniversalPopUpView::SyncProgressSavedPopup);

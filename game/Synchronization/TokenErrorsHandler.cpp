@@ -49,6 +49,7 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string cod
 
     bool isBound = false;
     const std::int64_t stateId = metadata.stateId();
+    const std::string account = metadata.userId();
     const SsaSNType network = metadata.socialNetworkType();
     if (network != SsaSNType::NONE && Clock::SinceStart() >= _nextBind) {
         const BindOptions options;
@@ -58,7 +59,8 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string cod
     // The game has been unloaded for the other device's save and is about to reload: the player is told why.
     if (isInterrupted && !_sync.launchFlow.gameIsLoaded)
         co_await _sync.gameWillReloadAfterErrorPopup.InvokeWhenAllAsync();
-    if (isInstalled || metadata.stateId() != stateId) co_return Renewal::MadeRequestOutdated;
+    const bool isOutdated = isInstalled || metadata.stateId() != stateId || metadata.userId() != account;
+    if (isOutdated) co_return Renewal::MadeRequestOutdated;
     co_return isBound ? Renewal::Done : Renewal::Impossible;
 }
 

@@ -52,6 +52,11 @@ protected:
                 names.push_back(entry.path().filename());
         return names;
     }
+    void SignIn() {
+        const Task<BindResult> bind = Game::Synchronization()->BindSocialNetwork(SsaSNType::G);
+        Window.Pass(3);
+        ASSERT_EQ(bind.Get(), BindResult::Success);
+    }
     std::size_t PhonesAtTheStudio() {
         return ParseJson(Wait(Http::Send({.Url = Address() + "/studio/devices"})).Body).size();
     }
@@ -224,9 +229,7 @@ TEST_F(OwnPageTest, PlayersWhoHaveNotPaidSeeThePopupAfterThreeSessions) {
 
 TEST_F(OwnPageTest, TheSignInRewardIsPaidOnceAlsoAcrossAKill) {
     Me().SetWelcomeBonusCollected(true);
-    const Task<BindResult> bind = Game::Synchronization()->BindSocialNetwork(SsaSNType::G);
-    Window.Pass(3);
-    ASSERT_EQ(bind.Get(), BindResult::Success);
+    SignIn();
     Restart();
     EXPECT_EQ(Greeting(), "BindRewardClaimPopup") << "closed without collecting";
     const int gems = Me().Gems();
@@ -298,6 +301,7 @@ TEST_F(OwnPageTest, NoNewGameStartsBehindTheOpenFarewellScreen) {
 }
 
 TEST_F(OwnPageTest, AnInterruptedDeletionIsCompletedAtTheNextStart) {
+    SignIn();
     Me().SetName("Robin");
     Game::Instance()->SaveAllToStorage();
     Window.Pass(1);

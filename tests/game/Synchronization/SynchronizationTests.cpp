@@ -200,6 +200,26 @@ TEST_F(SynchronizationTest, AnOldTokenIsRenewedOnceByTheLogin) {
     EXPECT_EQ(Bind(A), BindResult::Failure) << "his own token is still too old to send anything";
 }
 
+TEST_F(SynchronizationTest, AConfirmedDeletionHoldsForTheSameAccountOnly) {
+    A.Start();
+    A.Play(5);
+    ASSERT_EQ(Bind(A), BindResult::Success);
+    A.Pass(1);
+    SignInAs("ok", "somebody else");
+    Switch("age");
+    EXPECT_FALSE(A.Wait(A.Sync->DeleteUserDataAsync()));
+    EXPECT_TRUE(Saves()["phone-a"].IsBound);
+
+    PlayerData elsewhere = *A.Data();
+    elsewhere.Gems = 9;
+    SaveElsewhere("phone-a", WriteJson(elsewhere));
+    Switch("age");
+    EXPECT_TRUE(A.Wait(A.Sync->DeleteUserDataAsync())) << "the progress of another phone goes, too";
+    EXPECT_THAT(Saves(), IsEmpty());
+    A.Pass(5);
+    EXPECT_EQ(A.Reloads, 0);
+}
+
 TEST_F(SynchronizationTest, ThePhoneThatWasUsedLastGoesOn) {
     A.Start();
     A.Play(5);
