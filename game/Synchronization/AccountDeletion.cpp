@@ -56,6 +56,7 @@ Task<bool> AccountDeletion::Run() {
     if (isDeleted) DeleteOnThisPhone();
     std::error_code ignored;
     std::filesystem::remove(Mark(), ignored);
+    if (!isDeleted && Game::Synchronization()->TellIfSignInIsMissing()) co_return false;
 
     UniversalPopUpView& message = UniversalPopUpView::Create(UniversalPopUpView::NoSubType);
     if (!isDeleted) {
@@ -77,8 +78,7 @@ bool AccountDeletion::IsUnfinished() {
 }
 
 Task<> AccountDeletion::FinishIfInterrupted() {
-    std::error_code ignored;
-    if (!std::filesystem::exists(Mark(), ignored) || !co_await Run()) co_return;
+    if (!IsUnfinished() || !co_await Run()) co_return;
     const Completion<> never;
     co_await never.GetTask();
 }

@@ -44,6 +44,12 @@ bool Synchronization::IsLoggedIn() const {
 }
 
 Task<BindResult> Synchronization::BindSocialNetwork(SsaSNType socialNetworkType) {
+    // A binding begins with an upload, which the server refuses without this sign-in.
+    if (IsSignInMissing()) {
+        const bool isDone = co_await tokenErrorsHandler.SignInAgain(socialNetworkType);
+        if (!isDone) co_await ReloadIfUnloaded();
+        co_return isDone ? BindResult::Success : BindResult::Failure;
+    }
     const BindOptions options{.waitForStateRequest = true};
     const BindResult result = co_await profilesBinding.BindSocialNetwork(socialNetworkType, options);
     if (result != BindResult::Success) co_await ReloadIfUnloaded();

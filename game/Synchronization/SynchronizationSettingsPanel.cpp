@@ -41,7 +41,12 @@ void SynchronizationSettingsPanel::OnCreate() {
 
 void SynchronizationSettingsPanel::OnEnable() {
     const SynchronizationWrapper& synchronization = *Game::Synchronization();
-    UpdateState(synchronization.IsLoggedIn(), BoundNetwork(), synchronization.GetAvailableSocialNetworks());
+    const std::vector<SsaSNType> networks = synchronization.GetAvailableSocialNetworks();
+    if (!synchronization.IsSignInMissing()) return UpdateState(synchronization.IsLoggedIn(), BoundNetwork(), networks);
+    UpdateState(false, SsaSNType::NONE, networks);
+    _description->SetText(Localize("link_acc_again", {{"network", NameOfNetwork(BoundNetwork())}}));
+    BalanceLines(*_description, DescriptionWidth);
+    _rewardInfo->SetActive(false);
 }
 
 void SynchronizationSettingsPanel::UpdateState(bool isLoggedIn, SsaSNType currentNetwork,
@@ -70,7 +75,7 @@ void SynchronizationSettingsPanel::UpdateState(bool isLoggedIn, SsaSNType curren
 }
 
 void SynchronizationSettingsPanel::OnSocialNetworkButtonClick(SsaSNType type) {
-    if (!Game::Synchronization()->IsLoggedIn()) return Bind(type).Forget();
+    if (!Game::Synchronization()->IsLoggedIn() || type == BoundNetwork()) return Bind(type).Forget();
     Ask(Popup::SyncConflictOption5Popup,
         Localize("conflict_option5",
                  {{"loadFromNetwork", NameOfNetwork(BoundNetwork())}, {"transferToNetwork", NameOfNetwork(type)}}),

@@ -97,6 +97,15 @@ bool SynchronizationWrapper::IsLoggedIn() const {
     return _synchronization->IsLoggedIn();
 }
 
+bool SynchronizationWrapper::TellIfSignInIsMissing() const {
+    if (!IsSignInMissing()) return false;
+    const std::string network = SsaSnInfo::GetSocialNetworkTypeName(_metadataStorage.socialNetworkType());
+    UniversalPopUpView::Create(UniversalPopUpView::ShowLocalProfilePopup)
+        .ShowErrorPopup(Localize("sign_in_missing", {{"network", network}}), Localize("popup_OK_button"), {},
+                        Localize("conflict_warning"));
+    return true;
+}
+
 Task<BindResult> SynchronizationWrapper::BindSocialNetwork(SsaSNType socialNetworkType) {
     if (!IsLoggedIn()) _isEligibleForBindReward = true;
     return _synchronization->BindSocialNetwork(socialNetworkType);

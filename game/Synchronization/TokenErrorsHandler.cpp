@@ -2,6 +2,7 @@
 
 #include "engine/Core/Clock.h"
 #include "game/Synchronization/Synchronization.h"
+#include "game/Utils/Tirvo.h"
 
 INetworkClient& TokenErrorsHandler::Client() const {
     return *_sync.networkClient;
@@ -50,11 +51,12 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string cod
     bool isBound = false;
     const std::int64_t stateId = metadata.stateId();
     const std::string account = metadata.userId();
-    const SsaSNType network = metadata.socialNetworkType();
+    const SsaSNType network = _chosenNetwork.value_or(metadata.socialNetworkType());
     if (network != SsaSNType::NONE && Clock::SinceStart() >= _nextBind) {
         const BindOptions options;
         isBound = co_await _sync.profilesBinding.TryToBind(network, options) == BindResult::Success;
         if (!isBound) _nextBind = Clock::SinceStart() + PauseAfterFailedBind;
+        if (!isBound && code == SynchronizationError::OldToken) _refusedToken = Token();
     }
     // The game has been unloaded for the other device's save and is about to reload: the player is told why.
     if (isInterrupted && !_sync.launchFlow.gameIsLoaded)
@@ -62,6 +64,20 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string cod
     const bool isOutdated = isInstalled || metadata.stateId() != stateId || metadata.userId() != account;
     if (isOutdated) co_return Renewal::MadeRequestOutdated;
     co_return isBound ? Renewal::Done : Renewal::Impossible;
+}
+
+Task<bool> TokenErrorsHandler::SignInAgain(SsaSNType network) {
+    _nextBind = 0;
+    _chosenNetwork = network;
+    bool isDone = false;
+    try {
+        isDone = co_await RenewToken({}, SynchronizationError::OldToken, Token(), true) != Renewal::Impossible;
+    } catch (...) {
+        Tirvo::LogError("Signing in again failed: " + _sync.DescribeSafely(std::current_exception()),
+                        Synchronization::LogChannel);
+    }
+    _chosenNetwork.reset();
+    co_return isDone;
 }
 
 Task<> TokenErrorsHandler::InstallAfterWrongTokenAsync(bool isAccountDeleted) {

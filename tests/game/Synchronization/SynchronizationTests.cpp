@@ -196,8 +196,40 @@ TEST_F(SynchronizationTest, AnOldTokenIsRenewedOnceByTheLogin) {
     A.Kill();
     EXPECT_TRUE(A.Start());
     EXPECT_EQ(A.Gems(), 7);
+    EXPECT_TRUE(A.Sync->IsSignInMissing());
     SignInAs("ok");
-    EXPECT_EQ(Bind(A), BindResult::Failure) << "his own token is still too old to send anything";
+    EXPECT_EQ(Bind(A), BindResult::Success) << "the player can sign in again at any time";
+    EXPECT_FALSE(A.Sync->IsSignInMissing());
+    A.Pass(5);
+    EXPECT_EQ(Saves()["phone-a"].Gems, 7);
+}
+
+TEST_F(SynchronizationTest, SigningInAgainAsksBeforeItReplacesAnotherPhonesProgress) {
+    A.Start();
+    A.Play(5);
+    ASSERT_EQ(Bind(A), BindResult::Success);
+    A.Kill();
+    B.Start();
+    ASSERT_EQ(Bind(B), BindResult::Success);
+    B.Kill();
+    B.Start();
+    B.Play(8);
+    B.Pass(1);
+    B.Kill();
+
+    SignInAs("cancel");
+    A.Start();
+    A.Play(20);
+    A.Pass(5);
+    ASSERT_TRUE(A.Sync->IsSignInMissing());
+    EXPECT_EQ(Saves()["phone-b"].Gems, 8);
+    SignInAs("ok");
+    A.Player.Answer = ConflictResolutionResult::Server;
+    EXPECT_EQ(Bind(A), BindResult::Success);
+    EXPECT_EQ(A.Player.Questions, 1);
+    A.Kill();
+    A.Start();
+    EXPECT_EQ(A.Gems(), 8);
 }
 
 TEST_F(SynchronizationTest, AConfirmedDeletionHoldsForTheSameAccountOnly) {
