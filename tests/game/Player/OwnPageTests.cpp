@@ -1,3 +1,4 @@
+#include "engine/Core/Files.h"
 #include "engine/Ui/TextInput.h"
 #include "game/KVOD/StudioSignIn.h"
 #include "game/Managers/GameBalance.h"
@@ -302,6 +303,11 @@ TEST_F(OwnPageTest, NoNewGameStartsBehindTheOpenFarewellScreen) {
 
 TEST_F(OwnPageTest, AnInterruptedDeletionIsCompletedAtTheNextStart) {
     SignIn();
+    Files::Write(Folder / "save/deleting", "another account");
+    Restart();
+    EXPECT_FALSE(AccountDeletion::IsUnfinished());
+    EXPECT_EQ(PhonesAtTheStudio(), 1u);
+
     Me().SetName("Robin");
     Game::Instance()->SaveAllToStorage();
     Window.Pass(1);
