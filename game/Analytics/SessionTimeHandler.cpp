@@ -21,6 +21,8 @@ void SessionTimeHandler::UpdateFocusTime(bool hasFocus) {
         _onPauseStartDateTime = _timeManager.UtcNow();
     } else if (_onPauseStartDateTime != Date()) {
         _secondsWhileNotFocused += (_timeManager.UtcNow() - std::exchange(_onPauseStartDateTime, {})).TotalSeconds();
+        // After a long absence the game begins anew, and the next scene must not count the time away.
+        _countedSeconds = Clock::SinceStart();
     }
 }
 

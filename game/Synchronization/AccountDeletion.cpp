@@ -1,5 +1,6 @@
 #include "game/Synchronization/AccountDeletion.h"
 
+#include "engine/Core/Files.h"
 #include "game/Ads/AdManager.h"
 #include "game/Analytics/AnalyticsController.h"
 #include "game/Helpers/General.h"
@@ -20,8 +21,8 @@
 #include <filesystem>
 #include <fstream>
 
-/// This file exists from the player's confirmation until the deletion is done or has failed. Without it, a phone that
-/// was switched off in between would upload the deleted save again.
+/// This file exists from the player's confirmation until the deletion is done or has failed, and names the account.
+/// Without it, a phone that was switched off in between would upload the deleted save again.
 static std::filesystem::path Mark() {
     return Services::Device().DataFolder() + "/save/deleting";
 }
@@ -46,7 +47,7 @@ static void DeleteOnThisPhone() {
 }
 
 Task<bool> AccountDeletion::Run() {
-    std::ofstream{Mark()};
+    std::ofstream{Mark()} << Game::MetadataStorage()->userId();
     bool isDeleted = false;
     {
         const auto hold = Game::UIBlocker()->Hold();
@@ -56,6 +57,7 @@ Task<bool> AccountDeletion::Run() {
     if (isDeleted) DeleteOnThisPhone();
     std::error_code ignored;
     std::filesystem::remove(Mark(), ignored);
+    if (!isDeleted && Game::Synchronization()->TellIfSignInIsMissing()) co_return false;
 
     UniversalPopUpView& message = UniversalPopUpView::Create(UniversalPopUpView::NoSubType);
     if (!isDeleted) {
@@ -71,9 +73,21 @@ Task<bool> AccountDeletion::Run() {
     co_return true;
 }
 
-Task<> AccountDeletion::FinishIfInterrupted() {
+bool AccountDeletion::IsUnfinished() {
     std::error_code ignored;
-    if (!std::filesystem::exists(Mark(), ignored) || !co_await Run()) co_return;
+    return std::filesystem::exists(Mark(), ignored);
+}
+
+Task<> AccountDeletion::FinishIfInterrupted() {
+    const auto account = Files::Read(Mark());
+    if (!account) co_return;
+    // The player may have signed in to another account at this start.
+    if (Game::Synchronization()->IsLoggedIn() && !account->empty() && *account != Game::MetadataStorage()->userId()) {
+        std::error_code ignored;
+        std::filesystem::remove(Mark(), ignored);
+        co_return;
+    }
+    if (!co_await Run()) co_return;
     const Completion<> never;
     co_await never.GetTask();
 }

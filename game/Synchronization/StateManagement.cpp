@@ -200,11 +200,17 @@ Task<bool> StateManagement::DeleteUserDataAsync() {
     while (blocker.isBlocked())
         if (!co_await blocker.WaitForSyncronizationRequestsUnblock()) co_return false;
     const auto block = _sync.Block();
+    const ISynchronizationMetadataStorage& metadata = *_sync.metadataStorage;
+    const std::string account = metadata.userId();
+    // The player has confirmed the deletion of this account, or of the save on this phone.
+    const auto isConfirmed = [&] { return metadata.userId() == account || !(_sync.IsOver() || _sync.IsLoggedIn()); };
     try {
-        ArchiveMeRequest request;
-        request.ssaToken = _sync.metadataStorage->token();
-        const auto answer = co_await _sync.tokenErrorsHandler.SendAndHandleTokenErrorsAsync(request, true);
-        co_return answer.has_value();
+        // A renewal of the token may have changed the save, which outdates other requests but not this one.
+        for (int sends = 0; sends < 2 && isConfirmed(); ++sends) {
+            ArchiveMeRequest request;
+            request.ssaToken = metadata.token();
+            if (co_await _sync.tokenErrorsHandler.SendAndHandleTokenErrorsAsync(request, true)) co_return true;
+        }
     } catch (...) {
         Tirvo::LogError("Exception during data deletion:\n" + _sync.DescribeSafely(std::current_exception()),
                         LogChannel);

@@ -44,6 +44,12 @@ bool Synchronization::IsLoggedIn() const {
 }
 
 Task<BindResult> Synchronization::BindSocialNetwork(SsaSNType socialNetworkType) {
+    // A binding begins with an upload, which the server refuses without this sign-in.
+    if (IsSignInMissing()) {
+        const bool isDone = co_await tokenErrorsHandler.SignInAgain(socialNetworkType);
+        if (!isDone) co_await ReloadIfUnloaded();
+        co_return isDone ? BindResult::Success : BindResult::Failure;
+    }
     const BindOptions options{.waitForStateRequest = true};
     const BindResult result = co_await profilesBinding.BindSocialNetwork(socialNetworkType, options);
     if (result != BindResult::Success) co_await ReloadIfUnloaded();
@@ -58,8 +64,11 @@ Task<bool> Synchronization::UnbindSocialNetwork() {
 
 Task<bool> Synchronization::DeleteUserDataAsync() {
     const bool isDone = co_await stateManagement.DeleteUserDataAsync();
-    // A late upload would create a new account with the deleted data.
-    if (isDone) Dispose();
+    if (isDone) {
+        // A late upload would create a new account with the deleted data. An unloaded game isn't reloaded, as it ends.
+        Dispose();
+        _isUnloaded = false;
+    }
     co_await ReloadIfUnloaded();
     co_return isDone;
 }

@@ -62,6 +62,8 @@ public:
 
     std::vector<SsaSNType> GetAvailableSocialNetworks() const;
     bool IsLoggedIn() const;
+    /// The account needs a new sign-in, which the player has closed or which has failed.
+    bool IsSignInMissing() const { return tokenErrorsHandler.IsSignInMissing(); }
     /// After a success the caller reloads the game.
     Task<BindResult> BindSocialNetwork(SsaSNType socialNetworkType);
     /// After a success the caller reloads the game, too.

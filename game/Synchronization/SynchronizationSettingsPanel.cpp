@@ -5,6 +5,7 @@
 #include "game/Currencies/Amounts.h"
 #include "game/Extensions/LabelExtensions.h"
 #include "game/Managers/Localization/LocalizationExtension.h"
+#include "game/Managers/Notifications/NotificationManager.h"
 #include "game/PopUps/UniversalPopUpView.h"
 #include "game/Storage/MetadataStorage.h"
 #include "game/Synchronization/BindRewardManager.h"
@@ -40,7 +41,12 @@ void SynchronizationSettingsPanel::OnCreate() {
 
 void SynchronizationSettingsPanel::OnEnable() {
     const SynchronizationWrapper& synchronization = *Game::Synchronization();
-    UpdateState(synchronization.IsLoggedIn(), BoundNetwork(), synchronization.GetAvailableSocialNetworks());
+    const std::vector<SsaSNType> networks = synchronization.GetAvailableSocialNetworks();
+    if (!synchronization.IsSignInMissing()) return UpdateState(synchronization.IsLoggedIn(), BoundNetwork(), networks);
+    UpdateState(false, SsaSNType::NONE, networks);
+    _description->SetText(Localize("link_acc_again", {{"network", NameOfNetwork(BoundNetwork())}}));
+    BalanceLines(*_description, DescriptionWidth);
+    _rewardInfo->SetActive(false);
 }
 
 void SynchronizationSettingsPanel::UpdateState(bool isLoggedIn, SsaSNType currentNetwork,
@@ -69,7 +75,7 @@ void SynchronizationSettingsPanel::UpdateState(bool isLoggedIn, SsaSNType curren
 }
 
 void SynchronizationSettingsPanel::OnSocialNetworkButtonClick(SsaSNType type) {
-    if (!Game::Synchronization()->IsLoggedIn()) return Bind(type).Forget();
+    if (!Game::Synchronization()->IsLoggedIn() || type == BoundNetwork()) return Bind(type).Forget();
     Ask(Popup::SyncConflictOption5Popup,
         Localize("conflict_option5",
                  {{"loadFromNetwork", NameOfNetwork(BoundNetwork())}, {"transferToNetwork", NameOfNetwork(type)}}),
@@ -108,6 +114,8 @@ Task<> SynchronizationSettingsPanel::LogOut() {
         failure.ShowSingleButton(Popup::ButtonType::YesShort, Localize("conflict_error2"));
         co_return;
     }
+    // The phone may be put away before the message is closed, and the old account's people stay out of sight then.
+    Game::NotificationManager()->StopForGood();
     Popup::Create(Popup::SyncProgressSavedPopup)
         .ShowErrorPopup(
             Localize("save_progress_saved", {{"social_network", NameOfNetwork(network)}}), Localize("popup_OK_button"),

@@ -10,6 +10,7 @@
 #include "game/PopUps/UniversalPopUpView.h"
 #include "game/Storage/MetadataStorage.h"
 #include "game/Storage/Storage.h"
+#include "game/Synchronization/AccountDeletion.h"
 #include "game/Synchronization/IdempotenceTimeData.h"
 #include "game/Utils/Tirvo.h"
 
@@ -57,7 +58,10 @@ Task<bool> SynchronizationWrapper::SynchronizeAsync() {
             OnStateConfirmed();
         });
     }
-    co_return co_await _synchronization->StartSynchronizationAsync();
+    const bool isDone = co_await _synchronization->StartSynchronizationAsync();
+    // The message would close together with the loading screen.
+    if (_signedOutMessage) co_await _signedOutMessage;
+    co_return isDone;
 }
 
 SynchronizationSettings SynchronizationWrapper::MakeSettings(double requestInterval) {
@@ -91,6 +95,15 @@ std::vector<SsaSNType> SynchronizationWrapper::GetAvailableSocialNetworks() cons
 
 bool SynchronizationWrapper::IsLoggedIn() const {
     return _synchronization->IsLoggedIn();
+}
+
+bool SynchronizationWrapper::TellIfSignInIsMissing() const {
+    if (!IsSignInMissing()) return false;
+    const std::string network = SsaSnInfo::GetSocialNetworkTypeName(_metadataStorage.socialNetworkType());
+    UniversalPopUpView::Create(UniversalPopUpView::ShowLocalProfilePopup)
+        .ShowErrorPopup(Localize("sign_in_missing", {{"network", network}}), Localize("popup_OK_button"), {},
+                        Localize("conflict_warning"));
+    return true;
 }
 
 Task<BindResult> SynchronizationWrapper::BindSocialNetwork(SsaSNType socialNetworkType) {
@@ -136,6 +149,8 @@ Task<> SynchronizationWrapper::OnReloadGame() {
 }
 
 Task<> SynchronizationWrapper::GameWillReloadAfterErrorPopup() {
+    // The other phone's save is deleted, too.
+    if (AccountDeletion::IsUnfinished()) co_return;
     UniversalPopUpView& popup = UniversalPopUpView::Create(UniversalPopUpView::SyncReloadAfterErrorPopup);
     popup.ShowErrorPopup(Localize("connection_lost_restart"), Localize("popup_OK_button"));
     co_await popup.ClosedAsync();
@@ -170,9 +185,11 @@ void SynchronizationWrapper::OnCurrentStateBound() {
 }
 
 void SynchronizationWrapper::TellSignedOutAfterAll(SsaSNType network) {
+    if (AccountDeletion::IsUnfinished()) return;
     const std::string text =
         Localize("signed_out_after_all", {{"network", SsaSnInfo::GetSocialNetworkTypeName(network)}});
-    UniversalPopUpView::Create(UniversalPopUpView::SyncProgressSavedPopup)
-        .ShowErrorPopup(text, Localize("popup_OK_button"), {}, Localize("conflict_warning"), true);
+    UniversalPopUpView& popup = UniversalPopUpView::Create(UniversalPopUpView::SyncProgressSavedPopup);
+    popup.ShowErrorPopup(text, Localize("popup_OK_button"), {}, Localize("conflict_warning"), true);
+    _signedOutMessage = popup.ClosedAsync();
     OnSignedOutAfterAll();
 }

@@ -56,6 +56,10 @@ public:
 
     std::vector<SsaSNType> GetAvailableSocialNetworks() const;
     bool IsLoggedIn() const;
+    /// The player has closed the sign-in that the account needs, or it has failed. Until then nothing is uploaded.
+    bool IsSignInMissing() const { return _synchronization->IsSignInMissing(); }
+    /// Explains that to the player. False when no sign-in is missing.
+    bool TellIfSignInIsMissing() const;
     /// After a success of these two the caller reloads the game.
     Task<BindResult> BindSocialNetwork(SsaSNType socialNetworkType);
     Task<bool> UnbindSocialNetwork();
@@ -88,5 +92,6 @@ private:
     Ref<UpdateSource> _updateSource;
     Own<Synchronization> _synchronization;
     bool _isEligibleForBindReward = false;
-    Completion<> _touch;  ///< the first touch since the studio has confirmed a state
+    Task<bool> _signedOutMessage;  ///< completes when the player has closed it
+    Completion<> _touch;           ///< the first touch since the studio has confirmed a state
 };

@@ -2,6 +2,7 @@
 
 #include "engine/Core/Clock.h"
 #include "game/Synchronization/Synchronization.h"
+#include "game/Utils/Tirvo.h"
 
 INetworkClient& TokenErrorsHandler::Client() const {
     return *_sync.networkClient;
@@ -41,21 +42,42 @@ Task<TokenErrorsHandler::Renewal> TokenErrorsHandler::RenewToken(std::string cod
     // games would take the account from each other every few seconds, and each would reload every time.
     const bool isInterrupted = code == SynchronizationError::OldToken && _sync.launchFlow.gameIsLoaded;
     if (isInterrupted && _sync.waitForPlayer) co_await _sync.waitForPlayer();
+    const SsaSNType networkBefore = metadata.socialNetworkType();
     if (isInstalled) co_await InstallAfterWrongTokenAsync(isDeleted);
+    // A server that has lost the account, or has deleted it without an answer, knows no login for it any more.
+    if (isInstalled && !isDeleted && networkBefore != SsaSNType::NONE && !_sync.IsLoggedIn())
+        _sync.signedOutAfterAll(networkBefore);
 
     bool isBound = false;
     const std::int64_t stateId = metadata.stateId();
-    const SsaSNType network = metadata.socialNetworkType();
+    const std::string account = metadata.userId();
+    const SsaSNType network = _chosenNetwork.value_or(metadata.socialNetworkType());
     if (network != SsaSNType::NONE && Clock::SinceStart() >= _nextBind) {
         const BindOptions options;
         isBound = co_await _sync.profilesBinding.TryToBind(network, options) == BindResult::Success;
         if (!isBound) _nextBind = Clock::SinceStart() + PauseAfterFailedBind;
+        if (!isBound && code == SynchronizationError::OldToken) _refusedToken = Token();
     }
     // The game has been unloaded for the other device's save and is about to reload: the player is told why.
     if (isInterrupted && !_sync.launchFlow.gameIsLoaded)
         co_await _sync.gameWillReloadAfterErrorPopup.InvokeWhenAllAsync();
-    if (isInstalled || metadata.stateId() != stateId) co_return Renewal::MadeRequestOutdated;
+    const bool isOutdated = isInstalled || metadata.stateId() != stateId || metadata.userId() != account;
+    if (isOutdated) co_return Renewal::MadeRequestOutdated;
     co_return isBound ? Renewal::Done : Renewal::Impossible;
+}
+
+Task<bool> TokenErrorsHandler::SignInAgain(SsaSNType network) {
+    _nextBind = 0;
+    _chosenNetwork = network;
+    bool isDone = false;
+    try {
+        isDone = co_await RenewToken({}, SynchronizationError::OldToken, Token(), true) != Renewal::Impossible;
+    } catch (...) {
+        Tirvo::LogError("Signing in again failed: " + _sync.DescribeSafely(std::current_exception()),
+                        Synchronization::LogChannel);
+    }
+    _chosenNetwork.reset();
+    co_return isDone;
 }
 
 Task<> TokenErrorsHandler::InstallAfterWrongTokenAsync(bool isAccountDeleted) {

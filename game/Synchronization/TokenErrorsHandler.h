@@ -22,6 +22,11 @@ public:
     /// deleted on another device, the save is deleted here, too.
     Task<> InstallAfterWrongTokenAsync(bool isAccountDeleted = false);
 
+    /// The player has closed the sign-in that the account needs, or it has failed. Until then nothing can be uploaded.
+    bool IsSignInMissing() const { return !_refusedToken.empty() && _refusedToken == Token(); }
+    /// Offers that sign-in again, also at another network. The game has to reload after a success.
+    Task<bool> SignInAgain(SsaSNType network);
+
 private:
     enum class Renewal { Impossible, Done, MadeRequestOutdated };
 
@@ -35,6 +40,8 @@ private:
     Completion<Renewal> _renewal;
     bool _isRenewing = false;
     double _nextBind = 0;
+    std::string _refusedToken;                ///< the last one that a sign-in should have renewed
+    std::optional<SsaSNType> _chosenNetwork;  ///< empty: the account's own
 };
 
 // ---------------------------------------------------------------------------------------------------------------------

@@ -102,7 +102,8 @@ void SwipesManager::RebuildStates() {
         AddPassiveTwins(match.id);
 }
 
-/// Dealing relies on each card being queued only once, and on its state being `InQueue`.
+/// Dealing relies on each card being queued only once, and on its state being `InQueue`. A pending match without an
+/// entry would never be shown nor dealt again.
 void SwipesManager::MendQueue() {
     for (const CharQueue& entry : std::exchange(_data->charQueue, {})) {
         if (entry.Id.empty() || FindEntry(entry.Id) || HasMatch(StateOf(entry.Id))) continue;
@@ -113,6 +114,10 @@ void SwipesManager::MendQueue() {
     for (const Person& person : _people)
         if (StateOf(person) == InQueue && person.Info->IsCommon() && !FindEntry(person.Info->Id))
             StateOf(person) = InPool;
+    // Saves from the first versions kept the pending matches under another name.
+    for (const Person& person : _people)
+        if (StateOf(person) == CharacterState::PendingMatch && !FindPendingMatch(person.Info->Id))
+            AddPendingMatch(*person.Info);
 }
 
 /// A purchase can make a second match in one story. Then both characters keep their chats.

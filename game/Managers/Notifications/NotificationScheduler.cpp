@@ -201,7 +201,9 @@ void NotificationScheduler::AddEventNotifications(const NotificationManager::Eve
         const TimeSpan offset = TimeSpan::Hours(item.isNeedToAddHoursOffset ? Now().Hour() : 0);
         for (const Date date : GetNotificationDates(*type, start + offset)) {
             const Date shifted = ShiftFireTimeToNearestHour(date);
-            if (date >= start && std::max(date, shifted) <= end && events.WillBeOpen(*event, date))
+            // An event can be announced before its start, but a reminder would say that it is running.
+            if (date < start && hasBegun) continue;
+            if (std::max(date, shifted) <= end && events.WillBeOpen(*event, std::max(date, start)))
                 AddAt(name, shifted);
         }
     }

@@ -174,7 +174,8 @@ void ProfileTab::RefreshSettings() {
     _soundsToggle->SetOnSilently(player.IsSFXOn());
     _genderText->SetText(GenderExtensions::Localize(player.PreferredGender()));
     _languageText->SetText(LanguageItem::NativeName(Game::LocalizationManager()->CurrentLanguageCode()));
-    const bool isLinked = Game::Synchronization() && Game::Synchronization()->IsLoggedIn();
+    const auto account = Game::Synchronization();
+    const bool isLinked = account && account->IsLoggedIn() && !account->IsSignInMissing();
     _synchronizationText->SetText(isLinked ? Localize("profile_account_on") : Localize("profile_account_off"));
     _versionText->SetText("Halvoria " + Services::Device().AppVersion());
 }

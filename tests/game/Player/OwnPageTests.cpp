@@ -1,3 +1,4 @@
+#include "engine/Core/Files.h"
 #include "engine/Ui/TextInput.h"
 #include "game/KVOD/StudioSignIn.h"
 #include "game/Managers/GameBalance.h"
@@ -51,6 +52,11 @@ protected:
                 name == "data" || name == "local" || name == "metadata" || name == "preferences" || name == "deleting")
                 names.push_back(entry.path().filename());
         return names;
+    }
+    void SignIn() {
+        const Task<BindResult> bind = Game::Synchronization()->BindSocialNetwork(SsaSNType::G);
+        Window.Pass(3);
+        ASSERT_EQ(bind.Get(), BindResult::Success);
     }
     std::size_t PhonesAtTheStudio() {
         return ParseJson(Wait(Http::Send({.Url = Address() + "/studio/devices"})).Body).size();
@@ -224,9 +230,7 @@ TEST_F(OwnPageTest, PlayersWhoHaveNotPaidSeeThePopupAfterThreeSessions) {
 
 TEST_F(OwnPageTest, TheSignInRewardIsPaidOnceAlsoAcrossAKill) {
     Me().SetWelcomeBonusCollected(true);
-    const Task<BindResult> bind = Game::Synchronization()->BindSocialNetwork(SsaSNType::G);
-    Window.Pass(3);
-    ASSERT_EQ(bind.Get(), BindResult::Success);
+    SignIn();
     Restart();
     EXPECT_EQ(Greeting(), "BindRewardClaimPopup") << "closed without collecting";
     const int gems = Me().Gems();
@@ -298,6 +302,12 @@ TEST_F(OwnPageTest, NoNewGameStartsBehindTheOpenFarewellScreen) {
 }
 
 TEST_F(OwnPageTest, AnInterruptedDeletionIsCompletedAtTheNextStart) {
+    SignIn();
+    Files::Write(Folder / "save/deleting", "another account");
+    Restart();
+    EXPECT_FALSE(AccountDeletion::IsUnfinished());
+    EXPECT_EQ(PhonesAtTheStudio(), 1u);
+
     Me().SetName("Robin");
     Game::Instance()->SaveAllToStorage();
     Window.Pass(1);

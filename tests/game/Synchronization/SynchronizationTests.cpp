@@ -123,6 +123,15 @@ TEST_F(SynchronizationTest, AServerThatHasLostEverythingGetsItAgain) {
     EXPECT_EQ(Saves()["phone-a"].Gems, 6);
     EXPECT_EQ(A.Reloads, 0) << "the player notices nothing";
 
+    std::vector<SsaSNType> told;
+    ASSERT_EQ(Bind(A), BindResult::Success);
+    A.Sync->signedOutAfterAll.Add(&A, [&](SsaSNType network) { told.push_back(network); });
+    Switch("forget");
+    A.Play(6);
+    A.Data()->TotalPlayedSeconds += 1;
+    A.Pass(1);
+    EXPECT_THAT(told, ElementsAre(SsaSNType::G)) << "the new account has no login";
+
     Switch("forget");
     A.Kill();
     EXPECT_TRUE(A.Start());
@@ -187,8 +196,60 @@ TEST_F(SynchronizationTest, AnOldTokenIsRenewedOnceByTheLogin) {
     A.Kill();
     EXPECT_TRUE(A.Start());
     EXPECT_EQ(A.Gems(), 7);
+    EXPECT_TRUE(A.Sync->IsSignInMissing());
     SignInAs("ok");
-    EXPECT_EQ(Bind(A), BindResult::Failure) << "his own token is still too old to send anything";
+    EXPECT_EQ(Bind(A), BindResult::Success) << "the player can sign in again at any time";
+    EXPECT_FALSE(A.Sync->IsSignInMissing());
+    A.Pass(5);
+    EXPECT_EQ(Saves()["phone-a"].Gems, 7);
+}
+
+TEST_F(SynchronizationTest, SigningInAgainAsksBeforeItReplacesAnotherPhonesProgress) {
+    A.Start();
+    A.Play(5);
+    ASSERT_EQ(Bind(A), BindResult::Success);
+    A.Kill();
+    B.Start();
+    ASSERT_EQ(Bind(B), BindResult::Success);
+    B.Kill();
+    B.Start();
+    B.Play(8);
+    B.Pass(1);
+    B.Kill();
+
+    SignInAs("cancel");
+    A.Start();
+    A.Play(20);
+    A.Pass(5);
+    ASSERT_TRUE(A.Sync->IsSignInMissing());
+    EXPECT_EQ(Saves()["phone-b"].Gems, 8);
+    SignInAs("ok");
+    A.Player.Answer = ConflictResolutionResult::Server;
+    EXPECT_EQ(Bind(A), BindResult::Success);
+    EXPECT_EQ(A.Player.Questions, 1);
+    A.Kill();
+    A.Start();
+    EXPECT_EQ(A.Gems(), 8);
+}
+
+TEST_F(SynchronizationTest, AConfirmedDeletionHoldsForTheSameAccountOnly) {
+    A.Start();
+    A.Play(5);
+    ASSERT_EQ(Bind(A), BindResult::Success);
+    A.Pass(1);
+    SignInAs("ok", "somebody else");
+    Switch("age");
+    EXPECT_FALSE(A.Wait(A.Sync->DeleteUserDataAsync()));
+    EXPECT_TRUE(Saves()["phone-a"].IsBound);
+
+    PlayerData elsewhere = *A.Data();
+    elsewhere.Gems = 9;
+    SaveElsewhere("phone-a", WriteJson(elsewhere));
+    Switch("age");
+    EXPECT_TRUE(A.Wait(A.Sync->DeleteUserDataAsync())) << "the progress of another phone goes, too";
+    EXPECT_THAT(Saves(), IsEmpty());
+    A.Pass(5);
+    EXPECT_EQ(A.Reloads, 0);
 }
 
 TEST_F(SynchronizationTest, ThePhoneThatWasUsedLastGoesOn) {

@@ -105,13 +105,14 @@ TEST_F(DeckTest, TheFirstDeckCountsAsFreeCardsAndSurvivesARestart) {
 }
 
 TEST_F(DeckTest, MendsAQueueThatContradictsTheStates) {
-    Invent("ann", "lake"), Invent("bea", "train");
-    Save.Texts["CharactersStoreData"] = R"({"charStates": {"ann": 0, "bea": "3"}, "firstMatchesData": null,
+    Invent("ann", "lake"), Invent("bea", "train"), Invent("cleo", "sea");
+    Save.Texts["CharactersStoreData"] = R"({"charStates": {"ann": 0, "bea": "3", "cleo": "2"}, "firstMatchesData": null,
         "charQueue": [{"id": "ann", "isBlindDate": true}, {"id": "ann"}, {"id": "bea"}, {"id": ""}, {"id": "gone"}]})";
     Launch();
     EXPECT_THAT(Cards(), ElementsAre("ann"));
     EXPECT_EQ(StateOf("ann"), State::InQueue);
     EXPECT_TRUE(Deck->IsBlindDateByCharId("ann"));
+    EXPECT_EQ(Deck->GetPendingMatchesNumber(), 1) << "the match with cleo has no entry";
     HasBlindDates = false;
     EXPECT_FALSE(Deck->IsBlindDateByCharId("ann"));
 }

@@ -142,13 +142,13 @@ TEST(EventNotificationsTest, AnEventIsAnnouncedOnlyWhileItIsOpenToThePlayer) {
          .Contents = words,
          .IsNotifiesDuringTheEvent = true,
          .HoursToRepeat = {5, 24, 48}},
-        {.Type = "Repeats", .Priority = -1, .Contents = words, .HoursToRepeat = {0, 8, 30}},
+        {.Type = "Repeats", .Priority = -1, .Contents = words, .HoursToRepeat = {-24, 0, 8, 30}},
     };
     world.Config.EventNotificationItems = {{"ahead"}, {"running"}, {"foreign"}, {"for old friends"}, {"unknown"}};
     EXPECT_THAT(world.TimesOf("Begins"), ElementsAre("16 22:00"));
     EXPECT_THAT(world.TimesOf("GoesOn"), ElementsAre("14 17:00", "15 12:00"));
-    // Of the repetitions, the first has the same title and minute as the one above, 7:15 is too early, and after thirty
-    // hours the event is over.
-    EXPECT_THAT(world.TimesOf("Repeats"), ElementsAre("17 09:00"));
+    // Of the repetitions, the second has the same title and minute as the one above, 7:15 is too early, and after
+    // thirty hours the event is over.
+    EXPECT_THAT(world.TimesOf("Repeats"), ElementsAre("15 22:00", "17 09:00"));
     EXPECT_THAT(world.Errors, HasSubstr("Cannot find config for notification Unknown"));
 }
