@@ -119,6 +119,17 @@ TEST_F(AdsTest, ALongAdvertIsNotInterruptedAndItsCallbackMayStartTheNext) {
     EXPECT_TRUE(IsBlocked());
 }
 
+TEST_F(AdsTest, AnAdvertThatNeverAppearsEnds) {
+    Service->CanOpen = false;
+    Meet();
+    Ads().ShowRewardedVideo(AdCarousel, Note());
+    Window.Pass(10, 0.5);
+    EXPECT_TRUE(IsBlocked()) << "it may still be loading";
+    Window.Pass(10, 0.5);
+    EXPECT_EQ(TakeAnswers(), Results{Canceled});
+    EXPECT_FALSE(IsBlocked());
+}
+
 TEST_F(AdsTest, AReloadPaysOnlyAnAdvertThatHasEarnedItsReward) {
     Meet();
     for (const bool isRewarded : {true, false}) {
