@@ -1,6 +1,7 @@
 #include "engine/Motion/Tween.h"
 #include "engine/Scene/Scene.h"
 #include "engine/Scene/Template.h"
+#include "game/Ads/AdManager.h"
 #include "game/Ads/AdsStartup.h"
 #include "game/Ads/TicketsForAdManager.h"
 #include "game/Analytics/AnalyticsController.h"
@@ -198,13 +199,19 @@ Task<> InitLocalization(Game&) {
     co_return;
 }
 
+/// An advert on the screen ends first, so that its reward is paid.
+Task<> RestartAfterAdvert(double minutes) {
+    constexpr double step = 0.5;
+    while (Game::AdManager()->IsShowing())
+        co_await Tasks::Delay(step);
+    Game::AnalyticsController()->SendEvent("app_relaunch_after_background", "duration", minutes);
+    Game::Reload();
+}
+
 Task<> BuildInactivityTracker(Game& game) {
     const auto* config = Game::GameBalance()->InactivityTrackerConfig();
     if (!config) co_return;
-    const auto restart = [](double minutes) {
-        Game::AnalyticsController()->SendEvent("app_relaunch_after_background", "duration", minutes);
-        Game::Reload();
-    };
+    const auto restart = [](double minutes) { RestartAfterAdvert(minutes).Forget(); };
     // A restart would interrupt the payment.
     const auto mustStay = [] { return Game::BankController()->IsAnyPurchaseInProcessing(); };
     game.Build<InactivityTracker>(*config, *Game::TimeManager(), game.OnApplicationFocusChanged, mustStay, restart);

@@ -74,6 +74,8 @@ public:
     /// an unknown placement.
     virtual void ShowRewardedVideo(std::string_view placementId, Callback callback,
                                    bool shouldShowUnavailableAdsPopup = true);
+    /// An advert is on the screen, and its result hasn't come yet.
+    bool IsShowing() const { return _isShowing; }
     /// Reports a watched video to analytics, with its reward if that is a number.
     void SendRewardedAd(std::string_view placementName, int reward) const;
 
@@ -121,5 +123,5 @@ private:
     int _maxPerDay = AdPlacement::PlacementConfig::Unlimited;
     bool _initialized = false;
     bool _hasConsent = false;
-    bool _isShowing = false;  ///< an advert is on the screen, and its result hasn't come yet
+    bool _isShowing = false;
 };

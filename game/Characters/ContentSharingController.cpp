@@ -24,8 +24,11 @@ ContentSharingOptions ContentSharingOptions::Of(CharacterInfo& character) {
 
 Task<> ContentSharingController::ShareContent(ContentSharingOptions options,
                                               AnalyticsController::Parameters eventParameters) {
+    static int requests = 0;
+    const int request = ++requests;
     if (UserInviteLink.empty()) co_await GenerateUserInviteLink();
-    if (!UserInviteLink.empty()) co_await ShowShareSheet(options, eventParameters);
+    // While the link is on its way, the player may have tapped again: then only the last tap opens a sheet.
+    if (!UserInviteLink.empty() && request == requests) co_await ShowShareSheet(options, eventParameters);
 }
 
 Task<> ContentSharingController::GenerateUserInviteLink() {

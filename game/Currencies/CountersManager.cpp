@@ -58,6 +58,8 @@ void CountersManager::Init(ScreenManager& screenManager, CountersLayout& counter
     countersRoot.GetObject().SetActive(true);
     countersRoot.UpdateLayout();
     screenManager.OnScreensStackChanged.Add(&countersRoot, &CountersLayout::UpdateLayout);
+    // A closed screen may have paid a reward that only its button shows in the counters.
+    screenManager.OnForceClosedScreensExceptMain.Add(this, &CountersManager::UpdateDisplayValues);
 }
 
 void CountersManager::InitCounters() {

@@ -32,7 +32,7 @@ void MiniGameTimer::Launch() {
     }
     _progressAnimation->SetActive(true);
     _countdown = Tweens::Value<float>(_seconds, 0, _seconds, [this](float left) { Show(left); });
-    _countdown->BindTo(*this)->OnComplete([this] { Expire(); });
+    _countdown->SetEase(Ease::Curve::Linear)->BindTo(*this)->OnComplete([this] { Expire(); });
 }
 
 void MiniGameTimer::Expire() {

@@ -305,7 +305,10 @@ void MiniGamesManager::NotifyMiniGameEnded(const std::string& gameId, int levelI
             }
         }
         MiniGameData& data = GetMiniGameData(gameId);
-        if (IsDayOver(data.lastPlayedDate, LocalNow())) data.Reset(LocalNow());
+        if (!IsDayOver(data.lastPlayedDate, LocalNow())) return;
+        // After the reset the prize of the level's day can't be claimed any more.
+        if (GetMiniGameStreakState(gameId) == StreakState::Available) ClaimMiniGameStreak(gameId);
+        data.Reset(LocalNow());
     });
     if (showEndScreen) ShowEndGameScreen(gameId, levelIndex, gameState);
     OnMiniGameEnded(gameId, gameState);

@@ -4,6 +4,7 @@
 
 void AdShowing::Begin(Callback callback, std::function<void()> onLost) {
     _isOn = true;
+    _hasOpened = false;
     _callback = std::move(callback);
     Guard(std::move(onLost)).Forget();
 }
@@ -18,7 +19,8 @@ AdShowing::Callback AdShowing::End() {
 Task<> AdShowing::Guard(std::function<void()> onLost) {
     constexpr double step = 0.5;
     const int number = _number;
-    for (double silence = 0; silence < PatienceSeconds;) {
+    double silence = 0;
+    for (double waited = 0; silence < PatienceSeconds && (_hasOpened || waited < OpeningSeconds); waited += step) {
         // Delays stop while the game is in the background, so that time isn't counted.
         co_await Tasks::Delay(step);
         if (HasLeft() || number != _number) co_return;

@@ -107,12 +107,22 @@ void TapjoyOfferwallProvider::SpendCurrency(int amount) {
         _hasMissedBalance = true;
         return;
     }
+    // The last request was interrupted by a reload. Only its success can have made the balance smaller.
+    if (_unansweredAmount > amount) {
+        _unanswered.clear();
+        OnCurrencySpent(_unansweredAmount);
+    }
     // Pay the amount of this request, whatever balances arrive meanwhile.
-    ++_spendSteps;
-    const auto onAnswer = [this, amount](const Offerwall::Answer& answer) {
+    const int request = ++_spendSteps;
+    _unansweredAmount = _unanswered.empty() ? amount : 0;
+    _unanswered.insert(request);
+    const auto onAnswer = [this, amount, request](const Offerwall::Answer& answer) {
         _isSpending = false;
+        _unansweredAmount = 0;
         ++_spendSteps;
-        if (answer.Error.empty()) {
+        if (_unanswered.erase(request) == 0) {
+            // The balance has shown its success before.
+        } else if (answer.Error.empty()) {
             OnCurrencySpent(amount);
         } else {
             Tirvo::LogError("Failed to spend currency! Error: " + answer.Error, LogChannel);

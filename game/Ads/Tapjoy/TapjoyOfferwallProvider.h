@@ -4,6 +4,8 @@
 #include "game/Ads/Tapjoy/TapjoyOfferwallPlacement.h"
 #include "services/Offerwall.h"
 
+#include <set>
+
 /// Keeps the connection to the offerwall service, and collects the currency that the player has earned there.
 class TapjoyOfferwallProvider : public IOfferwallProvider {
 public:
@@ -49,5 +51,7 @@ private:
     bool _isInitialized = false;
     bool _isSpending = false;
     int _spendSteps = 0;             ///< counts the starts and ends of requests to spend
+    std::set<int> _unanswered;       ///< requests to spend, by the step that began them
+    int _unansweredAmount = 0;       ///< of the only unanswered request; 0 while there are several
     bool _hasMissedBalance = false;  ///< a balance came while currency was being spent
 };

@@ -13,6 +13,11 @@ std::vector<const MetaGameLevel*> LuckyHandConfig::Levels() const {
 }
 
 std::string LuckyHandConfig::FindFault() const {
+    // The cards are dealt from these.
+    if (HasNothing(availableRewards)) return "availableRewards are empty or have an invalid reward";
+    const auto isSwipes = [](const Reward& reward) { return reward.currency == CurrencyType::Swipes; };
+    if (std::ranges::all_of(availableRewards, isSwipes))
+        return "availableRewards have only swipes, which are removed for players with unlimited swipes";
     if (lootBoxesCount < 0 || static_cast<std::size_t>(lootBoxesCount) > lootBoxRewards.size())
         return "there are more boxes than can be filled";
     if (lootBoxesCount > 0 && HasNothing(lootBoxRewards)) return "there is an empty box";

@@ -19,10 +19,6 @@ bool MetaGameConfig::HasNothing(const std::vector<Reward>& rewards) {
 
 std::string MetaGameConfig::FindFault() const {
     if (sessionStartPrice < 0) return "a game can't cost less than nothing";
-    if (HasNothing(availableRewards)) return "availableRewards are empty or have an invalid reward";
-    const auto isSwipes = [](const Reward& reward) { return reward.currency == CurrencyType::Swipes; };
-    if (std::ranges::all_of(availableRewards, isSwipes))
-        return "availableRewards have only swipes, which are removed for players with unlimited swipes";
     const std::vector<const MetaGameLevel*> levels = Levels();
     if (levels.empty() || levels.size() > MostLevels) return "there are no levels, or too many";
     for (int number = 1; const MetaGameLevel* level : levels) {

@@ -118,8 +118,9 @@ void SlotMachineScreen::ApplyState() {
 
 void SlotMachineScreen::ShowSpinsLeft(int left) {
     const int all = _manager->Config.spinsPerDay;
+    const bool showsFreeSpin = !IsAnimatingState() && _manager->HasFreeSpin();
     _spinsLeftValue->SetText(
-        left > all || _manager->HasFreeSpin()
+        left > all || showsFreeSpin
             ? Localize("luckyslots_spins_num", {{"num", std::to_string(left)}})
             : Localize("luckyslots_spins_of", {{"num", std::to_string(left)}, {"all", std::to_string(all)}}));
 }

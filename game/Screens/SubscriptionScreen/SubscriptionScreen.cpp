@@ -34,7 +34,13 @@ static bool LastsOneMonth(const BankProduct* product) {
 
 SubscriptionScreen* SubscriptionScreen::Open(const std::string& buyingSource, const std::string& analyticsSource,
                                              const CharacterInfo* characterInfo) {
-    auto* screen = Game::ScreenManager()->CreateScreen<SubscriptionScreen>();
+    // A reminder's plate also leads here from this page.
+    auto* screen = dynamic_cast<SubscriptionScreen*>(Game::ScreenManager()->GetTopScreen());
+    if (screen) {
+        screen->OpenGoldTab();
+    } else {
+        screen = Game::ScreenManager()->CreateScreen<SubscriptionScreen>();
+    }
     if (screen) screen->SetSource(buyingSource, analyticsSource, characterInfo);
     return screen;
 }

@@ -13,6 +13,7 @@ struct HandMediation : AdMediation {
     bool HasVideo = true;
     bool HasInterstitial = false;
     bool IsOnScreen = false;
+    bool CanOpen = true;  ///< false: it claims to show an advert, and nothing appears
     int Inits = 0;
     std::optional<bool> Consent;
     std::string Segment;
@@ -39,7 +40,7 @@ struct HandMediation : AdMediation {
     void Show(const std::string& what, const Event<>& onOpened) {
         Shown.push_back(what);
         IsOnScreen = true;
-        onOpened();
+        if (CanOpen) onOpened();
     }
 };
 

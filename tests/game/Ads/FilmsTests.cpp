@@ -119,6 +119,35 @@ TEST_F(AdsTest, ALongAdvertIsNotInterruptedAndItsCallbackMayStartTheNext) {
     EXPECT_TRUE(IsBlocked());
 }
 
+TEST_F(AdsTest, AnAdvertThatNeverAppearsEnds) {
+    Service->CanOpen = false;
+    Meet();
+    Ads().ShowRewardedVideo(AdCarousel, Note());
+    Window.Pass(10, 0.5);
+    EXPECT_TRUE(IsBlocked()) << "it may still be loading";
+    Window.Pass(10, 0.5);
+    EXPECT_EQ(TakeAnswers(), Results{Canceled});
+    EXPECT_FALSE(IsBlocked());
+}
+
+TEST_F(AdsTest, AfterALongAbsenceTheAdvertIsPaidBeforeTheGameRestarts) {
+    Meet();
+    const int gems = Game::Player()->Gems();
+    Ads().ShowRewardedVideo(AdCarousel, [](Result result) { Game::Player()->AddGems(result == Success ? 5 : 99, ""); });
+    Window.SetFocus(false);
+    Leap(TimeSpan::Minutes(40));
+    Window.SetFocus(true);
+    Window.Pass(5, 0.5);
+    EXPECT_EQ(Ear->Count("app_relaunch_after_background"), 0);
+    Service->IsOnScreen = false;
+    Service->OnVideoRewarded();
+    Service->OnVideoClosed();
+    Window.Pass(1);
+    EXPECT_EQ(Ear->Count("app_relaunch_after_background"), 1);
+    ASSERT_TRUE(Finish());
+    EXPECT_EQ(Game::Player()->Gems(), gems + 5);
+}
+
 TEST_F(AdsTest, AReloadPaysOnlyAnAdvertThatHasEarnedItsReward) {
     Meet();
     for (const bool isRewarded : {true, false}) {

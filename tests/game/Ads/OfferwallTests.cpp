@@ -150,6 +150,26 @@ TEST_F(OfferwallTest, ALostAnswerPaysEachGemOnce) {
     }
 }
 
+TEST_F(OfferwallTest, AnAnswerThatIsMissingAfterAReloadIsReplacedByTheNextBalance) {
+    Meet();
+    AnswerAll();
+    const int gems = Game::Player()->Gems();
+    Wall->Balance = 120;
+    AdManager::OfferwallController().GetCurrency();
+    Answer();
+    const auto late = std::exchange(Wall->Waiting, {});
+    Reload();
+    AnswerAll();
+    Wall->Balance = 50;
+    AdManager::OfferwallController().GetCurrency();
+    AnswerAll();
+    EXPECT_EQ(Game::Player()->Gems(), gems + 170);
+    for (const auto& answer : late)
+        answer();
+    Window.Pass(0.1);
+    EXPECT_EQ(Game::Player()->Gems(), gems + 170);
+}
+
 TEST_F(OfferwallTest, ItConnectsAgainAfterHalfAMinuteAndAfterAReloadAndThenKnowsItsPromotions) {
     Wall->IsUp = false;
     Meet();

@@ -193,14 +193,17 @@ TEST_F(MiniGamesTest, ALevelCanBePlayedAfterTheClockWasFarAhead) {
     }
 }
 
-TEST_F(MiniGamesTest, ALevelWonAfterMidnightPaysAndTheNewDayIsReset) {
+TEST_F(MiniGamesTest, TheLastLevelWonAfterMidnightPaysWithThePrizeOfItsDayAndTheNewDayIsReset) {
     const int before = Gems();
+    Games().GetMiniGameData(Id).levelsDataList = {{LevelState::None}, {LevelState::Completed}, {LevelState::Completed}};
     const auto tiles = Tiles(Launch<MatchingPairsScreen>(Id, 0));
     PassDays(1);
     for (std::size_t i = 0; i < tiles.size(); i += 2)
         Turn(tiles[i], tiles[i + 1]);
     EXPECT_EQ(Gems(), before + 2);
-    EXPECT_THAT(Rounds(Id), ElementsAre(LevelState::None));
+    EXPECT_NEAR(Game::BoosterManager()->TimeLeft().TotalMinutes(), 30, 1);
+    EXPECT_THAT(Rounds(Id), testing::Each(LevelState::None));
+    EXPECT_EQ(Games().GetMiniGameStreakState(Id), StreakState::Default);
 }
 
 TEST_F(MiniGamesTest, ThePuzzleIsNeverSolvedByItsShuffle) {

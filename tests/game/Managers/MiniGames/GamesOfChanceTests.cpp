@@ -2,6 +2,7 @@
 #include "engine/Core/Json.h"
 #include "game/Managers/LiveOpsEvents/LiveOpsWheelOfFortuneConfig.h"
 #include "game/Managers/LuckyHand/LuckyHandConfig.h"
+#include "game/Managers/LuckyHand/RiskFreeLuckyHandConfig.h"
 #include "game/Managers/MiniGames/LuckyChanceConfig.h"
 #include "game/Managers/MiniGames/SlotMachineConfig.h"
 #include "game/Managers/MiniGames/WheelOfFortuneConfig.h"
@@ -101,6 +102,10 @@ TEST(GamesOfChance, InvalidValuesOfTheCardGameAreRefused) {
     EXPECT_FALSE(isValid([](auto& config) { config.availableRewards[0].currency = CurrencyType{99}; }));
     // With unlimited swipes there would be nothing to win.
     EXPECT_FALSE(isValid([](auto& config) { config.availableRewards = {{CurrencyType::Swipes, 5}}; }));
+
+    auto kindHand = Packaged<RiskFreeLuckyHandConfig>("RiskFreeLuckyHandConfig");
+    kindHand.availableRewards.clear();
+    EXPECT_TRUE(kindHand.IsValid()) << "only its lobby shows them";
 }
 
 TEST(GamesOfChance, InvalidValuesOfEventWheelsAreRefused) {
