@@ -238,7 +238,7 @@ TEST_F(RemindersTest, APlateOpensTheChatAndStaysWhileItIsHeld) {
     Screens().CreateScreen<ActivitiesScreen>();
     Reminders().AddCharacterOnlineReminder(*Her);
     Window.Pass(2);
-    const Vec2 grip{540, 2340 - 300};
+    const Vec2 grip{540, 2340 - 420};
     Pointers::Main().Down(0, grip);
     Pointers::Main().Move(0, grip - Vec2{60, 0});
     Window.Pass(6);
