@@ -181,7 +181,7 @@ TEST_F(RemindersTest, ThePlateOfAPassClaimsItsRewardOrOpensThePass) {
     };
     for (int quests = 0; quests < 24; ++quests)
         Game::QuestsManager()->NotifyOnDailyCompleted();
-    EXPECT_THAT(remind(), testing::AllOf(testing::HasSubstr("Level 10"), testing::HasSubstr("Show me")));
+    EXPECT_THAT(remind(), testing::AllOf(testing::HasSubstr("level 10"), testing::HasSubstr("Show me")));
     ASSERT_TRUE(Play("tap \"Show me\"\nwait DatingPassScreen"));
     Screens().GetTopScreen()->CloseScreen();
 
