@@ -122,6 +122,7 @@ static Task<> SynchronizeAtStart(SynchronizationWrapper& synchronization) {
 /// Sets the clock, opens the save files and loads the content's settings. Without a network it shows a message and
 /// waits.
 Task<> Game::PrepareAppConfigLoader() {
+    HookCrashReporter();
     AdsStartup::StartPublisherServices(*this);
 
     auto& network = HalvoriaNetworkConfiguration::Instance();
