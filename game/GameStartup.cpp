@@ -399,7 +399,13 @@ static_assert(std::ranges::all_of(BuildSteps, &BuildStep::Build), "a step does n
 Task<> Game::InitOnFirebaseLoaded() {
     for (const BuildStep& step : BuildSteps) {
         GetCancellationToken().ThrowIfCancelled();
-        co_await step.Build(*this);
+        try {
+            co_await step.Build(*this);
+        } catch (const Cancelled&) {
+            throw;
+        } catch (...) {
+            std::throw_with_nested(Error(std::string(step.Name)));  // the log names the step
+        }
     }
 }
 
