@@ -81,8 +81,8 @@ std::string LocalDevice::SecretId() const {
         id += fmt::format("{:08x}", random());
     try {
         Files::Write(file, id);
-    } catch (const std::exception&) {
-        ReportEscaped("the phone has a new id for this session only");
+    } catch (const Error& error) {
+        Log::Warning("Services", "{} can't be written: {}", file, error.what());
         _unsavedId = id;
     }
     return id;
