@@ -283,8 +283,6 @@ void BankController::Deliver(PurchaseData& data) {
         data.Purchase.DeveloperPayload = cached->payload;
     _arrivals.insert(data.ProductID);
     PurchaseSuccess(data);
-    // Only now: after a failed delivery the store brings the purchase again.
-    Remember(data);
     if (cached) payloads.CleanUnprocessedCacheForSku(data.ProductID);
     OnPurchaseSuccessReceived(data);
     OnAnyPurchaseSuccess();
@@ -293,7 +291,7 @@ void BankController::Deliver(PurchaseData& data) {
 
 void BankController::Remember(const PurchaseData& data) const {
     const BankPurchaseResult& purchase = data.Purchase;
-    if (data.Type == ProductType::Subscription || purchase.TransactionIdentifier.empty()) return;
+    if (purchase.TransactionIdentifier.empty()) return;
     auto& completed = _bankData->CompletedPurchases;
     completed.push_back(
         {purchase.TransactionIdentifier, data.ProductID, data.PurchaseTime, purchase.DeveloperPayload, data.Rewards});
@@ -311,6 +309,9 @@ void BankController::PurchaseSuccess(PurchaseData& data) {
         if (isNonConsumable && _nonConsumableController.IsPurchased(sku)) return;
         PayRewards(data);
         if (isNonConsumable) _nonConsumableController.SavePurchase(sku);
+        // Not earlier, because after a failed delivery the store has to bring the purchase again; and not later, or an
+        // error in the reports would let it pay the goods again.
+        Remember(data);
         if (!IsOwed(data.Purchase.TransactionIdentifier)) {
             BankAnalytics::SendPurchaseSuccess(sku, _sourceInfo, false);
             FacebookHelper::SendPurchaseAnalytics(data.Purchase);

@@ -258,6 +258,21 @@ TEST_F(BankTest, APurchaseWhoseDeliveryFailsIsDeliveredAtTheNextStart) {
     EXPECT_EQ(Who->Gems(), gems + 550 + 300);
 }
 
+TEST_F(BankTest, GoodsArePaidOnceWhileNothingCanBeReported) {
+    struct Broken : AnalyticsEar {
+        void LogEvent(std::string_view, const Parameters&) override { throw Error("no such method"); }
+        void SetUserProperty(std::string_view, std::string_view) override { throw Error("no such method"); }
+    };
+    Services::Use<AnalyticsService>(std::make_shared<Broken>());
+    Start();
+    const int gems = Who->Gems();
+    Buy("small_diamond_pack");
+    for (int start = 0; start < 2; ++start)
+        Start();
+    EXPECT_EQ(Who->Gems(), gems + 550);
+    EXPECT_EQ(Who->HasPaidTimes(), 1);
+}
+
 TEST_F(BankTest, APendingPassStartsWhenItIsPaidAndStaysWithoutAStore) {
     Start();
     Choice = Choice::PayLater;
