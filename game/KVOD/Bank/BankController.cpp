@@ -278,9 +278,9 @@ bool BankController::IsKnown(const PurchaseData& data) const {
 void BankController::Deliver(PurchaseData& data) {
     PurchasesPayloadCacheController payloads(*_bankData);
     const auto cached = payloads.TryGetUnprocessedPayloadCache(data);
-    // The cached payload belongs to a purchase that a restore finds. Any other purchase keeps its own.
-    if (cached && (IsRestoringPurchases() || data.Purchase.DeveloperPayload.empty()))
-        data.Purchase.DeveloperPayload = cached->payload;
+    // Needed only when the store has lost the order of this purchase. The cached payload may belong to another order,
+    // for another character at the same price.
+    if (cached && !data.Purchase.Goods) data.Purchase.DeveloperPayload = cached->payload;
     _arrivals.insert(data.ProductID);
     PurchaseSuccess(data);
     if (cached) payloads.CleanUnprocessedCacheForSku(data.ProductID);

@@ -426,6 +426,14 @@ TEST_F(BankEventsTest, ThePayloadOfARefusedOrderDoesNotReplaceALaterOne) {
     Buy("small_diamond_pack", "for her");
     Buy("small_diamond_pack", "for him");
     EXPECT_EQ(Last.Purchase.DeveloperPayload, "for him");
+
+    Shop.Switch("fail", "7", "com.google");
+    Buy("small_diamond_pack", "for her");
+    Choice = Choice::PayLater;
+    Buy("small_diamond_pack", "for them");
+    Shop.Switch("paid", "", "");
+    Start();
+    EXPECT_EQ(Last.Purchase.DeveloperPayload, "for them");
 }
 
 TEST_F(BankTest, APassRenewsFromEndToEnd) {
