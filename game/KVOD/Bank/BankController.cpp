@@ -38,6 +38,8 @@ struct OfferPromise {
 
 /// Far more than can be open at the store, which refuses a product while its last purchase is unfinished.
 static constexpr std::size_t RememberedPurchases = 100;
+/// The player waits for so many seconds, before an order, for a store that doesn't say what is owned.
+static constexpr double RestorePatience = 10;
 
 BankController::BankController(const ITimeManager& timeManager, Storage& storage, UiBlocker& uiBlocker,
                                std::vector<INonConsumablePurchaseHandler*> nonConsumableHandlers)
@@ -157,9 +159,12 @@ bool BankController::TellIfPending(const std::function<bool(const PurchaseData&)
 
 Task<> BankController::SynchronizeAndPurchase(std::string sku, std::string payload,
                                               std::function<bool()> isStillWanted) {
-    bool isReady = co_await Synchronize();
-    if (isReady && _bank && _isAnyOrderUnknown) {
-        isReady = co_await AskWhatIsOwned();
+    const bool isReady = co_await Synchronize();
+    if (isReady && _bank && (_isAnyOrderUnknown || !_hasRestoreReachedStore)) {
+        if (!co_await AskWhatIsOwned()) {
+            EndPurchase();
+            co_return Store::ShowSilentStorePopup();
+        }
         const bool hasCome = _arrivals.contains(sku) || _pendingPurchases.contains(sku);
         // The popup of that purchase has already told the player.
         if (hasCome || (isStillWanted && !isStillWanted())) co_return EndPurchase();
@@ -188,11 +193,14 @@ Task<bool> BankController::Synchronize() {
     co_return false;
 }
 
-/// Prevents selling the same product twice after an order whose end is unknown.
+/// Prevents selling the same goods twice after an order whose end is unknown, or when the last restore didn't reach the
+/// store: a payment may be pending then, and a pass may have been renewed.
 Task<bool> BankController::AskWhatIsOwned() {
+    // Each purchase that the restore brings unblocks the input for the bank itself.
+    const auto hold = _uiBlocker->Hold();
     _arrivals.clear();
-    co_await RestorePurchasesAsync();
-    co_return _hasRestoreReachedStore;
+    const auto firstEnd = co_await Tasks::WhenAny(std::vector{RestorePurchasesAsync(), Tasks::Delay(RestorePatience)});
+    co_return firstEnd == 0 && _hasRestoreReachedStore;
 }
 
 void BankController::RefuseUnregistered(const std::string& sku, const std::string& payload) {
@@ -411,9 +419,10 @@ void BankController::OnReceiveFailedPurchase(const BankPurchaseResult& purchase)
 void BankController::OnReceivePendingPurchase(const BankPurchaseResult& purchase) {
     PurchaseData data = CreatePurchaseData(purchase);
     data.IsPending = true;
-    _pendingPurchases.insert_or_assign(data.ProductID, data);
+    const bool isNews = _pendingPurchases.insert_or_assign(data.ProductID, data).second;
     OnPendingPurchaseReceived(data);
     _uiBlocker->Unblock(*this);
+    if (!isNews && _androidWorkarounds->IsRestoring()) return;
     const std::string code = purchase.Error ? std::to_string(purchase.Error->Code) : Store::PendingCode;
     const bool isStarting = IsRestoringPurchases() && Game::GameStateHandler()->State() != GameState::OnStartSession;
     isStarting ? TellOfPendingBeforeGreetings(data.ProductID, code) : Store::ShowFailedPurchasePopup(code);

@@ -193,6 +193,18 @@ TEST_F(BankTest, AStartWithoutAConnectionShowsOnePopupAndContinuesWhenItIsBack) 
     Pass(4);
     EXPECT_TRUE(start.IsDone());
     EXPECT_TRUE(Now->Bank->IsReady());
+
+    // A store that doesn't answer is asked again after a minute.
+    Shop.Switch("off", "", "");
+    Now->Bank->RestorePurchases();
+    Pass(2);
+    Shop.Switch("on", "", "");
+    for (const int seconds : {0, 61}) {
+        Clock::Step(seconds);
+        connection.OnReceivedPingResponse();
+        Settle();
+        EXPECT_EQ(Now->Bank->HasRestoreReachedStore(), seconds > 0);
+    }
 }
 
 TEST_F(BankTest, NonConsumablesAreRewardedOnce) {
@@ -271,6 +283,38 @@ TEST_F(BankTest, GoodsArePaidOnceWhileNothingCanBeReported) {
         Start();
     EXPECT_EQ(Who->Gems(), gems + 550);
     EXPECT_EQ(Who->HasPaidTimes(), 1);
+}
+
+TEST_F(BankTest, AfterASilentStartTheStoreIsAskedBeforeAnythingIsSold) {
+    const auto startSilently = [this](int days) {
+        Now->Save->Save();
+        Clock::Step(TimeSpan::Days(days).TotalSeconds());
+        Shop.Switch("off", "", "");
+        const Task<> start = Begin();
+        Pass(2);
+        EXPECT_TRUE(start.IsDone());
+    };
+    const auto sold = [this] { return Ledger.Run("SELECT COUNT(*) FROM purchases")[0].Number(0); };
+    const auto order = [&](void (*buy)(const std::string&, const PurchaseSourceInfo&), const char* name) {
+        buy(Sku(name), PurchaseSourceInfo("test"));
+        Pass(2);
+        EXPECT_FALSE(Game::UIBlocker()->IsBlockerActive());
+        return sold();
+    };
+    Start();
+    Buy("vip_pass_week");
+    startSilently(8);
+    EXPECT_FALSE(IsVip());
+    EXPECT_EQ(order(Store::BuyGoldVip, "vip_pass1"), 1) << "a silent store sells nothing";
+    Shop.Switch("on", "", "");
+    EXPECT_EQ(order(Store::BuyGoldVip, "vip_pass1"), 1) << "it was renewed";
+    EXPECT_TRUE(IsVip());
+
+    Choice = Choice::PayLater;
+    EXPECT_EQ(order(Store::BuyCalendarPass, "calendar_pass"), 2);
+    startSilently(0);
+    Shop.Switch("on", "", "");
+    EXPECT_EQ(order(Store::BuyCalendarPass, "calendar_pass_discount"), 2) << "the first one is still pending";
 }
 
 TEST_F(BankTest, APendingPassStartsWhenItIsPaidAndStaysWithoutAStore) {
