@@ -277,8 +277,11 @@ void BankController::HandOver(PurchaseData& data) {
 bool BankController::IsKnown(const PurchaseData& data) const {
     const BankPurchaseResult& purchase = data.Purchase;
     if (purchase.TransactionIdentifier.empty()) return false;
-    if (data.Type == ProductType::Subscription)
-        return Game::SubscriptionManager()->TryGetSubscriptionPurchaseToken(data.ProductID) == purchase.PurchaseToken;
+    if (data.Type == ProductType::Subscription) {
+        const SubscriptionManager& subscriptions = *Game::SubscriptionManager();
+        return subscriptions.TryGetSubscriptionPurchaseToken(data.ProductID) == purchase.PurchaseToken ||
+               (IsRestoringPurchases() && subscriptions.WasPaidBefore(purchase.PurchaseToken));
+    }
     if (data.Type == ProductType::NonConsumable && _nonConsumableController.IsPurchased(data.ProductID)) return true;
     return _bankData->HasCompleted(purchase.TransactionIdentifier);
 }

@@ -317,6 +317,31 @@ TEST_F(BankTest, AfterASilentStartTheStoreIsAskedBeforeAnythingIsSold) {
     EXPECT_EQ(order(Store::BuyCalendarPass, "calendar_pass_discount"), 2) << "the first one is still pending";
 }
 
+TEST_F(BankTest, VipReturnsAfterAPhoneWithAnotherStoreAccount) {
+    // VIP that ends lasts until the next start.
+    const auto startTwiceAs = [this](const char* buyer) {
+        Write("bank.json", fmt::format(R"({{"buyer": "{}"}})", buyer));
+        for (int start = 0; start < 2; ++start) {
+            Now->Save->Save();
+            Start();
+            Who->SetBenefitsManager(*Now->Benefits);
+        }
+    };
+    Start();
+    Buy("vip_pass1");
+    Who->SetLastFreeAvatarId("free");
+    Who->SetCurrentAvatarId("vip");
+    for (int change = 0; change < 2; ++change) {
+        startTwiceAs("another");
+        EXPECT_EQ(Who->CurrentAvatarId(), "free");
+        startTwiceAs("player");
+        EXPECT_EQ(Who->CurrentAvatarId(), "vip");
+    }
+    EXPECT_TRUE(IsVip());
+    EXPECT_EQ(Who->HasPaidTimes(), 1);
+    EXPECT_EQ(Ear->Count("purchase_ok"), 1);
+}
+
 TEST_F(BankTest, APendingPassStartsWhenItIsPaidAndStaysWithoutAStore) {
     Start();
     Choice = Choice::PayLater;
