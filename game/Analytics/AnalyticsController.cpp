@@ -4,12 +4,24 @@
 #include "game/DataClasses/CharacterInfo/CharacterInfo.h"
 #include "game/Player/Player.h"
 #include "game/Purchases/PurchaseSourceInfo.h"
+#include "game/Utils/Tirvo.h"
 
 #include <fmt/format.h>
 
 static constexpr std::array StandardKeys{"language",  "app_language", "version",          "solvency_rate_value",
                                          "used_id",   "diamonds",     "gender_preferred", "linked_account",
                                          "server_id", "style_id",     "shop_level"};
+
+/// All calls of a service go through this. A failure is only logged: the feature that reports something may just have
+/// paid a reward, and has to go on.
+template <class Call>
+static void TryService(const Call& call) {
+    try {
+        call();
+    } catch (const std::exception& error) {
+        Tirvo::LogError(std::string("A service failed: ") + error.what(), AnalyticsController::LogChannel);
+    }
+}
 
 AnalyticsController::AnalyticsController() {
     SetSource(StandardParameter::Language, [] { return Services::Device().SystemLanguage(); });
@@ -20,7 +32,8 @@ AnalyticsController::AnalyticsController() {
 AnalyticsController::Parameters AnalyticsController::BuildStandartParameters() const {
     Parameters parameters;
     for (std::size_t i = 0; i < _sources.size(); ++i) {
-        const auto value = _sources[i] ? _sources[i]() : std::nullopt;
+        std::optional<EventParameter::Any> value;
+        if (_sources[i]) TryService([&] { value = _sources[i](); });
         if (value) parameters.emplace_back(StandardKeys[i], *value);
     }
     return parameters;
@@ -49,8 +62,10 @@ void AnalyticsController::SendClearEvent(const std::string& name, const Paramete
 }
 
 void AnalyticsController::UpdateUserProperties(const Player& player) {
-    Services::Analytics().SetUserProperty("reg_date", GetDateString(player.InstallDate()));
-    Services::Analytics().SetUserProperty("max_payment", fmt::format("{}", player.MaxPayment()));
+    TryService([&] {
+        Services::Analytics().SetUserProperty("reg_date", GetDateString(player.InstallDate()));
+        Services::Analytics().SetUserProperty("max_payment", fmt::format("{}", player.MaxPayment()));
+    });
 }
 
 AnalyticsController::Parameters AnalyticsController::CreateCharacterEventParameters(
@@ -115,7 +130,7 @@ void AnalyticsController::SendFirebaseEvent(const std::string& name, const Param
     AnalyticsService::Parameters typed;
     for (const EventParameter& parameter : parameters)
         typed.emplace_back(parameter.key, ToServiceValue(parameter.value));
-    Services::Analytics().LogEvent(name, typed);
+    TryService([&] { Services::Analytics().LogEvent(name, typed); });
 }
 
 /// The attribution service gets all numbers as numbers, and texts of any length.
@@ -130,5 +145,5 @@ void AnalyticsController::SendAppsflyerEvent(const std::string& name, const Para
     for (const EventParameter& parameter : parameters)
         if (!values.emplace(parameter.key, ToTrackedValue(parameter.value)).second)
             throw Error("The event " + name + " names \"" + parameter.key + "\" twice");
-    Services::Attribution().TrackEvent(name, values);
+    TryService([&] { Services::Attribution().TrackEvent(name, values); });
 }

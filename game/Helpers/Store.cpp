@@ -149,7 +149,8 @@ static bool HasCalendarPass() {
 static void BuyPass(const std::string& sku, const PurchaseSourceInfo& source, bool (*isOwned)(),
                     bool (*bringsTheSame)(const PurchaseData&)) {
     BankController& bank = *Game::BankController();
-    if (!bank.TellIfPending(bringsTheSame)) bank.PurchaseProduct(sku, source, "", [=] { return !isOwned(); });
+    if (bank.TellIfPending(bringsTheSame)) return;
+    bank.PurchaseProduct(sku, source, "", [=, &bank] { return !isOwned() && !bank.TellIfPending(bringsTheSame); });
 }
 
 void Store::BuyGoldVip(const std::string& sku, const PurchaseSourceInfo& source) {

@@ -140,5 +140,12 @@ void Player::UpdateAvatarIfNeeded() {
     if (_benefitsManager->HasBenefits(SubscriptionBenefits::VipPass) ||
         _benefitsManager->HasBenefits(SubscriptionBenefits::SilverVipPass))
         return;
-    if (!CurrentAvatarId().empty() && !LastFreeAvatarId().empty()) SetCurrentAvatarId(LastFreeAvatarId());
+    if (CurrentAvatarId().empty() || LastFreeAvatarId().empty() || CurrentAvatarId() == LastFreeAvatarId()) return;
+    _data->LastPremiumAvatar = CurrentAvatarId();
+    SetCurrentAvatarId(LastFreeAvatarId());
+}
+
+void Player::ReturnPremiumAvatar() {
+    const auto avatar = std::exchange(_data->LastPremiumAvatar, std::nullopt);
+    if (avatar && CurrentAvatarId() == LastFreeAvatarId()) SetCurrentAvatarId(*avatar);
 }

@@ -58,7 +58,10 @@ public:
     std::string CurrentAvatarId() const { return _data->CurrentAvatarId.value_or(""); }
     void SetCurrentAvatarId(const std::string& id);
     std::string LastFreeAvatarId() const { return _data->LastFreeAvatarId.value_or(""); }
-    void SetLastFreeAvatarId(const std::string& id) { _data->LastFreeAvatarId = id; }
+    void SetLastFreeAvatarId(const std::string& id) {
+        _data->LastFreeAvatarId = id;
+        ForgetPremiumAvatar();
+    }
     Gender PreferredGender() const { return _data->PreferredGender; }
     void SetPreferredGender(Gender gender);
     bool IsLgbtPreferred() const { return _data->LgbtState == LgbtState::Enabled; }
@@ -126,6 +129,10 @@ public:
 
     /// From now on, the VIP avatar is replaced by the last free one when VIP ends.
     void SetBenefitsManager(IBenefits& benefitsManager);
+    /// VIP had ended only by mistake: the avatar that was replaced then returns, unless the player has chosen another.
+    void ReturnPremiumAvatar();
+    /// VIP begins anew, with the avatar that the player has now.
+    void ForgetPremiumAvatar() { _data->LastPremiumAvatar.reset(); }
 
     /// Raised by every assignment of the balance, even to the same number.
     Event<> OnGemsChanged;

@@ -6,6 +6,7 @@
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/GameBalance.h"
 #include "game/Managers/TimeManager.h"
+#include "game/Player/Player.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Purchases/SubscriptionsConfig.h"
 #include "game/Storage/IStorage.h"
@@ -13,8 +14,11 @@
 
 struct SubscriptionManager::PurchasedSubscriptionsData {
     std::vector<PurchasedSubscription> Subscriptions;  ///< one for each product, the latest end first
+    /// Of all that were ever recorded as paid. Another phone of the account may use another store, which doesn't know
+    /// them: its restore removes their records, and the next one on this phone finds them again.
+    std::set<std::string> PaidTokens;
 
-    RECORD(PurchasedSubscriptionsData, Subscriptions)
+    RECORD(PurchasedSubscriptionsData, Subscriptions, PaidTokens)
     SAVE_ITEM("PurchasedSubscriptionsData")
 };
 
@@ -22,10 +26,17 @@ SubscriptionManager::SubscriptionManager(BankController& bank, IStorage& storage
                                          BenefitsManager& benefits)
     : _bank(bank), _time(time), _data(storage.GetOrNew<PurchasedSubscriptionsData>()) {
     constexpr auto collect = &SubscriptionManager::RefreshActiveSubscriptionsOnAndroidOnPurchaseReceived;
-    bank.OnPurchasesRestorationStarted.Add(this, [this] { _restoredPurchases.clear(); });
+    bank.OnPurchasesRestorationStarted.Add(this, [this] {
+        _restoredPurchases.clear();
+        _hasFoundKnown = false;
+    });
     bank.OnPendingPurchaseReceived.Add(this, collect);
     bank.OnSubscriptionPurchaseWithKnownTokenReceived.Add(this, collect);
+    bank.OnSubscriptionPurchaseWithKnownTokenReceived.Add(this, [this](const auto&) { _hasFoundKnown = true; });
     bank.OnPurchasesRestored.Add(this, &SubscriptionManager::OnPurchasesRestored);
+    bank.OnPurchaseSuccessReceived.Add(this, [](const PurchaseData& purchase) {
+        if (purchase.Type != ProductType::Consumable) Game::Player()->ForgetPremiumAvatar();
+    });
     benefits.RegisterBenefitsProvider(*this);
 }
 
@@ -77,6 +88,10 @@ std::optional<std::string> SubscriptionManager::TryGetSubscriptionPurchaseToken(
     return record->PurchaseToken;
 }
 
+bool SubscriptionManager::WasPaidBefore(const std::string& purchaseToken) const {
+    return _data->PaidTokens.contains(purchaseToken);
+}
+
 Date SubscriptionManager::CalculateExpirationDate(Date purchaseTime, const SubscriptionData& data) const {
     if (data.Duration <= 0) return purchaseTime;
     const Date now = _time.UtcNow() - _time.DebugOffset();
@@ -105,6 +120,8 @@ void SubscriptionManager::RefreshActiveSubscriptionsOnAndroidOnPurchaseReceived(
 }
 
 void SubscriptionManager::OnPurchasesRestored() {
+    for (const PurchasedSubscription& record : _data->Subscriptions)
+        if (!record.IsPending && !record.PurchaseToken.empty()) _data->PaidTokens.insert(record.PurchaseToken);
     // Keep the records when the store couldn't be asked: the subscriptions may still be running.
     if (_bank.HasRestoreReachedStore()) _data->Subscriptions.clear();
     for (const PurchaseData& purchase : std::exchange(_restoredPurchases, {})) {
@@ -115,6 +132,8 @@ void SubscriptionManager::OnPurchasesRestored() {
             Tirvo::LogError("Not found subscription data for " + purchase.ProductID, LogChannel);
         }
     }
+    // VIP hasn't ended after all.
+    if (_hasFoundKnown && HasSubscription(SubscriptionBenefits::VipPass)) Game::Player()->ReturnPremiumAvatar();
     if (std::exchange(_isSubscriptionStatusInitialized, true)) return;
     OnSubscriptionStatusInitialized();
     NotifyStatusChanged();

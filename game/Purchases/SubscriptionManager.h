@@ -40,6 +40,8 @@ public:
 
     /// For the bank. A pending subscription has no token.
     std::optional<std::string> TryGetSubscriptionPurchaseToken(const std::string& sku) const;
+    /// For the bank: a restore may find a subscription that was paid and counted before.
+    bool WasPaidBefore(const std::string& purchaseToken) const;
     void AddSubscription(const PurchaseData& data);
     void RefreshActiveSubscriptionsOnAndroidOnPurchaseReceived(const PurchaseData& data);
 
@@ -63,5 +65,6 @@ private:
     std::shared_ptr<PurchasedSubscriptionsData> _data;
     std::set<SubscriptionBenefits> _hasBenefitsDuringSession;
     std::vector<PurchaseData> _restoredPurchases;
+    bool _hasFoundKnown = false;  ///< in the last restore
     bool _isSubscriptionStatusInitialized = false;
 };

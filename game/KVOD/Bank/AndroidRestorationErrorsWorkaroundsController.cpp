@@ -1,11 +1,15 @@
 #include "game/KVOD/Bank/AndroidRestorationErrorsWorkaroundsController.h"
 
+#include "engine/Core/Clock.h"
 #include "game/Game.h"
 #include "game/KVOD/Bank/BankController.h"
 #include "game/Managers/InternetConnection/InternetConnectionCheckManager.h"
 #include "services/Bank.h"
 
 using Workarounds = AndroidRestorationErrorsWorkaroundsController;
+
+/// The pause before a store that didn't answer is asked again.
+static constexpr double PauseSeconds = 60;
 
 Workarounds::AndroidRestorationErrorsWorkaroundsController(BankController& bank) : _bankController(bank) {
     if (Game::Connection()) Game::Connection()->OnReceivedPingResponse.Add(this, &Workarounds::OnPing);
@@ -25,7 +29,7 @@ void Workarounds::OnFailedPurchase(const BankPurchaseResult& result) {
             _codeTwelveGoogleFailedPurchaseReceivedDuringRestoration = true;
     } else if (result.HasError(KVODBank::ItemAlreadyOwned, KVODBank::StoreDomain) &&
                _ongoingIssuesCodeSevenGoogleSkus.insert(sku).second) {
-        _bankController.RestorePurchases();
+        Restore();
     }
 }
 
@@ -36,14 +40,21 @@ void Workarounds::NoteUnknownOutcome(const BankPurchaseResult& result) {
 }
 
 void Workarounds::OnPing() {
-    if (std::exchange(_codeSixKVODPendingOrFailedPurchaseReceived, false)) _bankController.RestorePurchases();
+    const bool isRepeatDue = _silentSince && Clock::SinceStart() > *_silentSince + PauseSeconds;
+    if (std::exchange(_codeSixKVODPendingOrFailedPurchaseReceived, false) || isRepeatDue) Restore();
+}
+
+void Workarounds::Restore() {
+    _isRestoring = true;
+    _bankController.RestorePurchases();
 }
 
 Task<> Workarounds::OnRestored() {
+    _isRestoring = false;
+    _silentSince = _bankController.HasRestoreReachedStore() ? std::nullopt : std::optional(Clock::SinceStart());
     // The restore that has just ended still counts as running in this frame.
     co_await Tasks::NextFrame();
-    if (std::exchange(_codeTwelveGoogleFailedPurchaseReceivedDuringRestoration, false))
-        _bankController.RestorePurchases();
+    if (std::exchange(_codeTwelveGoogleFailedPurchaseReceivedDuringRestoration, false)) Restore();
 }
 
 void Workarounds::Resolve(const std::string& sku) {

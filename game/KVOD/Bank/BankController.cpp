@@ -38,6 +38,8 @@ struct OfferPromise {
 
 /// Far more than can be open at the store, which refuses a product while its last purchase is unfinished.
 static constexpr std::size_t RememberedPurchases = 100;
+/// The player waits for so many seconds, before an order, for a store that doesn't say what is owned.
+static constexpr double RestorePatience = 10;
 
 BankController::BankController(const ITimeManager& timeManager, Storage& storage, UiBlocker& uiBlocker,
                                std::vector<INonConsumablePurchaseHandler*> nonConsumableHandlers)
@@ -157,9 +159,12 @@ bool BankController::TellIfPending(const std::function<bool(const PurchaseData&)
 
 Task<> BankController::SynchronizeAndPurchase(std::string sku, std::string payload,
                                               std::function<bool()> isStillWanted) {
-    bool isReady = co_await Synchronize();
-    if (isReady && _bank && _isAnyOrderUnknown) {
-        isReady = co_await AskWhatIsOwned();
+    const bool isReady = co_await Synchronize();
+    if (isReady && _bank && (_isAnyOrderUnknown || !_hasRestoreReachedStore)) {
+        if (!co_await AskWhatIsOwned()) {
+            EndPurchase();
+            co_return Store::ShowSilentStorePopup();
+        }
         const bool hasCome = _arrivals.contains(sku) || _pendingPurchases.contains(sku);
         // The popup of that purchase has already told the player.
         if (hasCome || (isStillWanted && !isStillWanted())) co_return EndPurchase();
@@ -189,11 +194,14 @@ Task<bool> BankController::Synchronize() {
     co_return false;
 }
 
-/// Prevents selling the same product twice after an order whose end is unknown.
+/// Prevents selling the same goods twice after an order whose end is unknown, or when the last restore didn't reach the
+/// store: a payment may be pending then, and a pass may have been renewed.
 Task<bool> BankController::AskWhatIsOwned() {
+    // Each purchase that the restore brings unblocks the input for the bank itself.
+    const auto hold = _uiBlocker->Hold();
     _arrivals.clear();
-    co_await RestorePurchasesAsync();
-    co_return _hasRestoreReachedStore;
+    const auto firstEnd = co_await Tasks::WhenAny(std::vector{RestorePurchasesAsync(), Tasks::Delay(RestorePatience)});
+    co_return firstEnd == 0 && _hasRestoreReachedStore;
 }
 
 void BankController::RefuseUnregistered(const std::string& sku, const std::string& payload) {
@@ -270,8 +278,11 @@ void BankController::HandOver(PurchaseData& data) {
 bool BankController::IsKnown(const PurchaseData& data) const {
     const BankPurchaseResult& purchase = data.Purchase;
     if (purchase.TransactionIdentifier.empty()) return false;
-    if (data.Type == ProductType::Subscription)
-        return Game::SubscriptionManager()->TryGetSubscriptionPurchaseToken(data.ProductID) == purchase.PurchaseToken;
+    if (data.Type == ProductType::Subscription) {
+        const SubscriptionManager& subscriptions = *Game::SubscriptionManager();
+        return subscriptions.TryGetSubscriptionPurchaseToken(data.ProductID) == purchase.PurchaseToken ||
+               (IsRestoringPurchases() && subscriptions.WasPaidBefore(purchase.PurchaseToken));
+    }
     if (data.Type == ProductType::NonConsumable && _nonConsumableController.IsPurchased(data.ProductID)) return true;
     return _bankData->HasCompleted(purchase.TransactionIdentifier);
 }
@@ -279,13 +290,11 @@ bool BankController::IsKnown(const PurchaseData& data) const {
 void BankController::Deliver(PurchaseData& data) {
     PurchasesPayloadCacheController payloads(*_bankData);
     const auto cached = payloads.TryGetUnprocessedPayloadCache(data);
-    // The cached payload belongs to a purchase that a restore finds. Any other purchase keeps its own.
-    if (cached && (IsRestoringPurchases() || data.Purchase.DeveloperPayload.empty()))
-        data.Purchase.DeveloperPayload = cached->payload;
+    // Needed only when the store has lost the order of this purchase. The cached payload may belong to another order,
+    // for another character at the same price.
+    if (cached && !data.Purchase.Goods) data.Purchase.DeveloperPayload = cached->payload;
     _arrivals.insert(data.ProductID);
     PurchaseSuccess(data);
-    // Only now: after a failed delivery the store brings the purchase again.
-    Remember(data);
     if (cached) payloads.CleanUnprocessedCacheForSku(data.ProductID);
     OnPurchaseSuccessReceived(data);
     OnAnyPurchaseSuccess();
@@ -294,7 +303,7 @@ void BankController::Deliver(PurchaseData& data) {
 
 void BankController::Remember(const PurchaseData& data) const {
     const BankPurchaseResult& purchase = data.Purchase;
-    if (data.Type == ProductType::Subscription || purchase.TransactionIdentifier.empty()) return;
+    if (purchase.TransactionIdentifier.empty()) return;
     auto& completed = _bankData->CompletedPurchases;
     completed.push_back(
         {purchase.TransactionIdentifier, data.ProductID, data.PurchaseTime, purchase.DeveloperPayload, data.Rewards});
@@ -312,6 +321,9 @@ void BankController::PurchaseSuccess(PurchaseData& data) {
         if (isNonConsumable && _nonConsumableController.IsPurchased(sku)) return;
         PayRewards(data);
         if (isNonConsumable) _nonConsumableController.SavePurchase(sku);
+        // Not earlier, because after a failed delivery the store has to bring the purchase again; and not later, or an
+        // error in the reports would let it pay the goods again.
+        Remember(data);
         if (!IsOwed(data.Purchase.TransactionIdentifier)) {
             BankAnalytics::SendPurchaseSuccess(sku, _sourceInfo, false);
             FacebookHelper::SendPurchaseAnalytics(data.Purchase);
@@ -411,9 +423,10 @@ void BankController::OnReceiveFailedPurchase(const BankPurchaseResult& purchase)
 void BankController::OnReceivePendingPurchase(const BankPurchaseResult& purchase) {
     PurchaseData data = CreatePurchaseData(purchase);
     data.IsPending = true;
-    _pendingPurchases.insert_or_assign(data.ProductID, data);
+    const bool isNews = _pendingPurchases.insert_or_assign(data.ProductID, data).second;
     OnPendingPurchaseReceived(data);
     _uiBlocker->Unblock(*this);
+    if (!isNews && _androidWorkarounds->IsRestoring()) return;
     const std::string code = purchase.Error ? std::to_string(purchase.Error->Code) : Store::PendingCode;
     const bool isStarting = IsRestoringPurchases() && Game::GameStateHandler()->State() != GameState::OnStartSession;
     isStarting ? TellOfPendingBeforeGreetings(data.ProductID, code) : Store::ShowFailedPurchasePopup(code);

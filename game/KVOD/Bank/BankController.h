@@ -48,7 +48,8 @@ public:
     std::vector<const BankProduct*> GetAvailableSubscriptions(SubscriptionBenefits subscriptionBenefits) const;
 
     /// Blocks the input until the store has answered. The payload comes back with the success. If the end of an earlier
-    /// order is unknown, everything that the player owns is restored first; then `isStillWanted` is asked.
+    /// order is unknown, or the last restore didn't reach the store, everything that the player owns is restored first;
+    /// then `isStillWanted` is asked.
     void PurchaseProduct(const std::string& sku, const PurchaseSourceInfo& info, const std::string& payload = "",
                          std::function<bool()> isStillWanted = {});
     /// True when a purchase that would bring the same goods still waits for its payment; a popup says so. Needed only

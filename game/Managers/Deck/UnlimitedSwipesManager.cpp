@@ -31,6 +31,10 @@ bool UnlimitedSwipesManager::TellIfPending(const std::string& sku) const {
     return ComeWith(sku) && Game::BankController()->TellIfPending(bringsThem);
 }
 
+bool UnlimitedSwipesManager::IsStillWanted(const std::string& sku) const {
+    return !ComeWith(sku) || (!HasUnlimitedSwipesBeenPaid() && !TellIfPending(sku));
+}
+
 bool UnlimitedSwipesManager::AreUnlimitedSwipesAvailableForPurchase() const {
     return !HasUnlimitedSwipesBeenPaid() && Prospects::CanMatchSomebody();
 }

@@ -26,6 +26,8 @@ public:
     bool ComeWith(const std::string& sku) const { return IsResponsible(sku) || sku == UltraLavishPackSku; }
     /// True when both this product and a pending purchase include them. Then it also tells the player.
     bool TellIfPending(const std::string& sku) const;
+    /// Asked by the bank after a restore, which may have found that they are already bought or ordered.
+    bool IsStillWanted(const std::string& sku) const;
     /// False when they are bought, and when no character of the preferred gender is left to be matched.
     bool AreUnlimitedSwipesAvailableForPurchase() const;
     /// Called for every product that the bank has granted.

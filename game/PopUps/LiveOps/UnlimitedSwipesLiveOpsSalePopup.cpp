@@ -89,6 +89,9 @@ void UnlimitedSwipesLiveOpsSalePopup::Refresh() {
 }
 
 void UnlimitedSwipesLiveOpsSalePopup::OnBuyButtonClick() {
-    if (!Game::UnlimitedSwipesManager()->TellIfPending(CurrentProductSku()))
-        Game::BankController()->PurchaseProduct(CurrentProductSku(), PurchaseSourceInfo(Source));
+    const auto cards = Game::UnlimitedSwipesManager();
+    const std::string& sku = CurrentProductSku();
+    if (!cards->TellIfPending(sku))
+        Game::BankController()->PurchaseProduct(sku, PurchaseSourceInfo(Source), "",
+                                                [cards, sku] { return cards->IsStillWanted(sku); });
 }

@@ -168,5 +168,6 @@ void StorePurchaseItem::Buy() {
     // Unlimited cards are sold alone and in a pack, and must not be bought twice.
     const auto cards = Game::UnlimitedSwipesManager();
     if (cards && cards->TellIfPending(_data.Sku)) return;
-    Game::BankController()->PurchaseProduct(_data.Sku, _sourceInfo, GetPayload());
+    Game::BankController()->PurchaseProduct(_data.Sku, _sourceInfo, GetPayload(),
+                                            [cards, sku = _data.Sku] { return !cards || cards->IsStillWanted(sku); });
 }

@@ -193,6 +193,18 @@ TEST_F(BankTest, AStartWithoutAConnectionShowsOnePopupAndContinuesWhenItIsBack) 
     Pass(4);
     EXPECT_TRUE(start.IsDone());
     EXPECT_TRUE(Now->Bank->IsReady());
+
+    // A store that doesn't answer is asked again after a minute.
+    Shop.Switch("off", "", "");
+    Now->Bank->RestorePurchases();
+    Pass(2);
+    Shop.Switch("on", "", "");
+    for (const int seconds : {0, 61}) {
+        Clock::Step(seconds);
+        connection.OnReceivedPingResponse();
+        Settle();
+        EXPECT_EQ(Now->Bank->HasRestoreReachedStore(), seconds > 0);
+    }
 }
 
 TEST_F(BankTest, NonConsumablesAreRewardedOnce) {
@@ -256,6 +268,78 @@ TEST_F(BankTest, APurchaseWhoseDeliveryFailsIsDeliveredAtTheNextStart) {
     for (int start = 0; start < 2; ++start)
         Start();
     EXPECT_EQ(Who->Gems(), gems + 550 + 300);
+}
+
+TEST_F(BankTest, GoodsArePaidOnceWhileNothingCanBeReported) {
+    struct Broken : AnalyticsEar {
+        void LogEvent(std::string_view, const Parameters&) override { throw Error("no such method"); }
+        void SetUserProperty(std::string_view, std::string_view) override { throw Error("no such method"); }
+    };
+    Services::Use<AnalyticsService>(std::make_shared<Broken>());
+    Start();
+    const int gems = Who->Gems();
+    Buy("small_diamond_pack");
+    for (int start = 0; start < 2; ++start)
+        Start();
+    EXPECT_EQ(Who->Gems(), gems + 550);
+    EXPECT_EQ(Who->HasPaidTimes(), 1);
+}
+
+TEST_F(BankTest, AfterASilentStartTheStoreIsAskedBeforeAnythingIsSold) {
+    const auto startSilently = [this](int days) {
+        Now->Save->Save();
+        Clock::Step(TimeSpan::Days(days).TotalSeconds());
+        Shop.Switch("off", "", "");
+        const Task<> start = Begin();
+        Pass(2);
+        EXPECT_TRUE(start.IsDone());
+    };
+    const auto sold = [this] { return Ledger.Run("SELECT COUNT(*) FROM purchases")[0].Number(0); };
+    const auto order = [&](void (*buy)(const std::string&, const PurchaseSourceInfo&), const char* name) {
+        buy(Sku(name), PurchaseSourceInfo("test"));
+        Pass(2);
+        EXPECT_FALSE(Game::UIBlocker()->IsBlockerActive());
+        return sold();
+    };
+    Start();
+    Buy("vip_pass_week");
+    startSilently(8);
+    EXPECT_FALSE(IsVip());
+    EXPECT_EQ(order(Store::BuyGoldVip, "vip_pass1"), 1) << "a silent store sells nothing";
+    Shop.Switch("on", "", "");
+    EXPECT_EQ(order(Store::BuyGoldVip, "vip_pass1"), 1) << "it was renewed";
+    EXPECT_TRUE(IsVip());
+
+    Choice = Choice::PayLater;
+    EXPECT_EQ(order(Store::BuyCalendarPass, "calendar_pass"), 2);
+    startSilently(0);
+    Shop.Switch("on", "", "");
+    EXPECT_EQ(order(Store::BuyCalendarPass, "calendar_pass_discount"), 2) << "the first one is still pending";
+}
+
+TEST_F(BankTest, VipReturnsAfterAPhoneWithAnotherStoreAccount) {
+    // VIP that ends lasts until the next start.
+    const auto startTwiceAs = [this](const char* buyer) {
+        Write("bank.json", fmt::format(R"({{"buyer": "{}"}})", buyer));
+        for (int start = 0; start < 2; ++start) {
+            Now->Save->Save();
+            Start();
+            Who->SetBenefitsManager(*Now->Benefits);
+        }
+    };
+    Start();
+    Buy("vip_pass1");
+    Who->SetLastFreeAvatarId("free");
+    Who->SetCurrentAvatarId("vip");
+    for (int change = 0; change < 2; ++change) {
+        startTwiceAs("another");
+        EXPECT_EQ(Who->CurrentAvatarId(), "free");
+        startTwiceAs("player");
+        EXPECT_EQ(Who->CurrentAvatarId(), "vip");
+    }
+    EXPECT_TRUE(IsVip());
+    EXPECT_EQ(Who->HasPaidTimes(), 1);
+    EXPECT_EQ(Ear->Count("purchase_ok"), 1);
 }
 
 TEST_F(BankTest, APendingPassStartsWhenItIsPaidAndStaysWithoutAStore) {
@@ -411,6 +495,14 @@ TEST_F(BankEventsTest, ThePayloadOfARefusedOrderDoesNotReplaceALaterOne) {
     Buy("small_diamond_pack", "for her");
     Buy("small_diamond_pack", "for him");
     EXPECT_EQ(Last.Purchase.DeveloperPayload, "for him");
+
+    Shop.Switch("fail", "7", "com.google");
+    Buy("small_diamond_pack", "for her");
+    Choice = Choice::PayLater;
+    Buy("small_diamond_pack", "for them");
+    Shop.Switch("paid", "", "");
+    Start();
+    EXPECT_EQ(Last.Purchase.DeveloperPayload, "for them");
 }
 
 TEST_F(BankTest, APassRenewsFromEndToEnd) {
