@@ -28,7 +28,8 @@ Vec2 Stage::ReadPhone(const std::string& size) {
 }
 
 void Stage::Fit(Canvas& canvas) const {
-    canvas.Fit(_place.Size(), {{0, HomeBar * _unit}, {_place.Width(), _place.Height() - SystemBar * _unit}});
+    canvas.Fit(_place.Size(), {{0, HomeBar * _unit}, {_place.Width(), _place.Height() - SystemBar * _unit}},
+               _place.Width() < _pixels.X);
 }
 
 Vec2 Stage::ToCanvas(Vec2 part) const {

@@ -195,8 +195,9 @@ void Canvas::OnDestroy() {
     if (mainCanvas == this) mainCanvas = nullptr;
 }
 
-void Canvas::Fit(Vec2 pixels, const Box& safeArea) {
+void Canvas::Fit(Vec2 pixels, const Box& safeArea, bool hasSides) {
     if (pixels.X <= 0 || pixels.Y <= 0) return;  // a window that is being minimised
+    _hasSides = hasSides;
     const float scale = pixels.X / _referenceResolution.X;
     const Box safe{safeArea.Min / scale, safeArea.Max / scale};
     if (_screenSize == pixels / scale && _safeArea == safe && _pixelsPerUnit == scale) return;

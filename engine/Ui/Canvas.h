@@ -14,11 +14,13 @@ public:
 
     Vec2 ReferenceResolution() const { return _referenceResolution; }
     /// Fits the canvas to a window; the safe area is in pixels, from the lower left corner.
-    void Fit(Vec2 pixels, const Box& safeArea);
+    void Fit(Vec2 pixels, const Box& safeArea, bool hasSides = false);
     void Fit(Vec2 pixels) { Fit(pixels, {{0, 0}, pixels}); }
     Vec2 ScreenSize() const { return _screenSize; }
     const Box& SafeArea() const { return _safeArea; }
     float PixelsPerUnit() const { return _pixelsPerUnit; }
+    /// Whether it stands in the middle of a wider window.
+    bool HasSides() const { return _hasSides; }
 
     void Draw(Renderer& renderer);
     /// The topmost object whose graphic catches touches there, or null.
@@ -33,6 +35,7 @@ private:
     Vec2 _screenSize{1080, 2340};
     Box _safeArea{{0, 0}, {1080, 2340}};
     float _pixelsPerUnit = 1;
+    bool _hasSides = false;
 };
 
 /// Draws the objects below it above everything with a lower order, while they keep their place in the tree. The groups

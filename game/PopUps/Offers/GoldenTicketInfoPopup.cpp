@@ -41,7 +41,7 @@ void GoldenTicketInfoPopup::Init(CharacterInfo& characterInfo) {
     _buyButton->GetObject().FindChild("Price")->Get<Caption>()->SetIcon(ticket);
     _header->SetText(Localize(isUsed ? "gticket_banner_title2" : "gticket_banner_title1"));
     const std::string ticketName =
-        Localize(currency == CurrencyType::GoldenTicketTier2 ? "store_grand_ticket" : "store_golden_ticket");
+        Localize(currency == CurrencyType::GoldenTicketTier2 ? "gticket_grand" : "gticket_golden");
     _description->SetText(
         Localize(isUsed ? "gticket_banner_subtitle2" : "gticket_banner_subtitle1", {{"ticket", ticketName}}));
     _benefitsWidget->SetBenefits(

@@ -21,6 +21,7 @@ void StoreItemsBasePopup::Fill(std::string_view popupName, const PurchaseSourceI
 }
 
 void StoreItemsBasePopup::FillWith(const std::vector<std::string>& names, const PurchaseSourceInfo& info) {
+    if (!names.empty()) _firstItem = names.front();
     _miniStore->SetSourceInfo(info);
     _miniStore->Create(names);
     for (StoreItem* item : _miniStore->GetObject().FindAllBelow<StoreItem>())
@@ -29,5 +30,6 @@ void StoreItemsBasePopup::FillWith(const std::vector<std::string>& names, const 
 
 void StoreItemsBasePopup::GoToStore() {
     CloseScreen();
-    StoreScreen::OpenStore(_storeTabId);
+    // The page of gems starts at its top, where the free ones are.
+    StoreScreen::OpenStore(_storeTabId, _storeTabId == StoreTabId::Gems ? "" : _firstItem);
 }

@@ -25,4 +25,5 @@ protected:
 private:
     Ref<MiniStore> _miniStore;
     StoreTabId _storeTabId = StoreTabId::Gems;
+    std::string _firstItem;
 };

@@ -28,13 +28,15 @@ static Task<> ShowExitPopups() {
     if (Game::AdManager()) DontMissOutPopup::TryShow();
 }
 
-void StoreScreen::OpenStore(StoreTabId tab) {
+void StoreScreen::OpenStore(StoreTabId tab, const std::string& item) {
     const BaseScreen* top = Game::ScreenManager()->GetTopScreen();
     if (top && top->GetClass().Is<StoreScreen>()) return;
     const auto* source = dynamic_cast<const IPurchaseSourceInfoScreen*>(top);
     const PurchaseSourceInfo info = source ? source->SourceInfo() : PurchaseSourceInfo("main_screen_store_tab");
-    if (auto* store = Game::ScreenManager()->CreateScreen<StoreScreen>())
+    if (auto* store = Game::ScreenManager()->CreateScreen<StoreScreen>()) {
+        store->_itemToSee = item;
         store->SetPurchaseSourceInfo(info).SelectTab(tab);
+    }
 }
 
 StoreScreen& StoreScreen::SetPurchaseSourceInfo(const PurchaseSourceInfo& info) {
@@ -101,7 +103,7 @@ void StoreScreen::ShowPage(StoreTabId id) {
     for (Page& page : _pages) {
         if (page.Id == id && !page.Tab) {
             page.Tab = &Template::Create<StoreTab>(_tabTemplate, _tabContainer.Get());
-            page.Tab->Init(id, *_storeItemFactory);
+            page.Tab->Init(id, *_storeItemFactory, std::exchange(_itemToSee, {}));
             page.Tab->SetSourceInfo(_sourceInfo);
         }
         if (page.Tab) page.Tab->GetObject().SetActive(page.Id == id);

@@ -20,8 +20,8 @@ class StoreScreen : public BaseScreen, public IPurchaseSourceInfoScreen {
               _tabIds, _tabDataList, _initialTabId)
 
 public:
-    /// Does nothing while a store is on top.
-    static void OpenStore(StoreTabId tab);
+    /// Does nothing while a store is on top. The page is scrolled as far as it takes to see the item of this name.
+    static void OpenStore(StoreTabId tab, const std::string& item = "");
 
     /// Can be called before the screen has started. Does nothing for a page that doesn't exist.
     void SelectTab(StoreTabId id);
@@ -62,5 +62,6 @@ private:
     std::vector<Page> _pages;
     std::map<std::string, Own<IBadgeNotifier>> _notifiers;
     std::optional<StoreTabId> _selectedTabId;
+    std::string _itemToSee;
     PurchaseSourceInfo _sourceInfo;
 };

@@ -9,9 +9,10 @@
 
 REGISTER_COMPONENT(StoreTab)
 
-void StoreTab::Init(StoreTabId id, const ItemFactory& factory) {
+void StoreTab::Init(StoreTabId id, const ItemFactory& factory, std::string itemToSee) {
     _storeTabId = id;
     _factory = &factory;
+    _itemToSee = std::move(itemToSee);
 }
 
 void StoreTab::CreateItems() {
@@ -19,8 +20,19 @@ void StoreTab::CreateItems() {
     if (!config)
         return Tirvo::LogError(std::string("Unable to find tab config, storeTabId = ") + NameOf(_storeTabId),
                                LogChannel);
-    for (const std::string& name : config->items)
+    const Object* rowToSee = nullptr;
+    for (const std::string& name : config->items) {
         _factory->Create(name, *this);
+        if (name == _itemToSee && Content().ChildCount() > 0) rowToSee = Content().Children().back().Get();
+    }
+    if (rowToSee) ScrollTo(*rowToSee);
+}
+
+void StoreTab::ScrollTo(const Object& row) {
+    Layout::RebuildNow(GetObject());
+    const float lowest = row.Place().ToParent().Around(row.Place().Local()).Min.Y;
+    if (Content().Place().Local().Max.Y - lowest <= Place().Size().Y) return;  // it is visible already
+    ScrollRect()->SetNormalizedPosition(ScrollRect()->PositionOf(row));
 }
 
 void StoreTab::OnEnable() {

@@ -11,7 +11,7 @@ class StoreTab : public BaseFactoryTab {
 public:
     static constexpr const char* LogChannel = "StoreTab";
 
-    void Init(StoreTabId id, const ItemFactory& factory);
+    void Init(StoreTabId id, const ItemFactory& factory, std::string itemToSee);
 
 protected:
     void CreateItems() override;
@@ -20,6 +20,9 @@ protected:
     void OnDisable() override;
 
 private:
+    void ScrollTo(const Object& row);
+
     StoreTabId _storeTabId = StoreTabId::Deals;
     Ref<const ItemFactory> _factory;
+    std::string _itemToSee;
 };
