@@ -237,10 +237,13 @@ TEST_F(SynchronizationTest, AConfirmedDeletionHoldsForTheSameAccountOnly) {
     A.Play(5);
     ASSERT_EQ(Bind(A), BindResult::Success);
     A.Pass(1);
-    SignInAs("ok", "somebody else");
-    Switch("age");
-    EXPECT_FALSE(A.Wait(A.Sync->DeleteUserDataAsync()));
-    EXPECT_TRUE(Saves()["phone-a"].IsBound);
+    for (const bool isUploading : {false, true}) {
+        SignInAs("ok", isUploading ? "a third player" : "somebody else");
+        Switch("age");
+        if (isUploading) A.Play(6), A.Update();
+        EXPECT_FALSE(A.Wait(A.Sync->DeleteUserDataAsync())) << "the upload has renewed the token: " << isUploading;
+        EXPECT_TRUE(Saves()["phone-a"].IsBound);
+    }
 
     PlayerData elsewhere = *A.Data();
     elsewhere.Gems = 9;
