@@ -29,7 +29,7 @@ public:
 
     /// A save that belonged to no account was bound to one.
     Event<> onBindRewardCanBeClaimed;
-    /// A sign-out that was reported as failed had been carried out.
+    /// The account has no login any more, although no sign-out was reported.
     Event<> OnSignedOutAfterAll;
 
     /// The studio has confirmed the last upload.
