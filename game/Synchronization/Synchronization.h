@@ -114,6 +114,8 @@ public:
     TokenErrorsHandler tokenErrorsHandler{*this};
 
 private:
+    Task<> SaveForReload();
+
     bool _initialized = false;
     bool _disposed = false;
     bool _isUnloaded = false;

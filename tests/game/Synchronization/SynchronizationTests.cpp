@@ -198,10 +198,12 @@ TEST_F(SynchronizationTest, AnOldTokenIsRenewedOnceByTheLogin) {
     EXPECT_EQ(A.Gems(), 7);
     EXPECT_TRUE(A.Sync->IsSignInMissing());
     SignInAs("ok");
+    A.Data()->Gems = 8;
     EXPECT_EQ(Bind(A), BindResult::Success) << "the player can sign in again at any time";
     EXPECT_FALSE(A.Sync->IsSignInMissing());
+    EXPECT_EQ(A.GemsOnDisk(), 8) << "the game reloads now";
     A.Pass(5);
-    EXPECT_EQ(Saves()["phone-a"].Gems, 7);
+    EXPECT_EQ(Saves()["phone-a"].Gems, 8);
 }
 
 TEST_F(SynchronizationTest, SigningInAgainAsksBeforeItReplacesAnotherPhonesProgress) {
