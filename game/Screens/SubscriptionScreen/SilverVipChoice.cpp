@@ -19,7 +19,7 @@ void SilverVipChoice::OnStart() {
     _buyButton->OnClick.Add(this, &SilverVipChoice::Buy);
     _silverOffersGroup->OnItemSelected.Add(this, &SilverVipChoice::OnOfferSelected);
     for (const auto& option : config.purchaseConfigs) {
-        auto& card = Template::Create<SilverVipOffer>("Prefabs/Vip/SilverCard", &_silverOffersGroup->InstantiateRoot());
+        auto& card = Template::Create<SilverVipOffer>(_offerTemplate, &_silverOffersGroup->InstantiateRoot());
         card.SetPurchaseData(option);
         _silverOffersGroup->Add(card);
     }

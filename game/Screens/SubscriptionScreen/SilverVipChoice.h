@@ -6,7 +6,7 @@
 
 /// The cards with the options of the silver VIP, and the button that buys the selected one.
 class SilverVipChoice : public Component {
-    COMPONENT(SilverVipChoice, Component, _silverOffersGroup, _buyButton, _buyKey)
+    COMPONENT(SilverVipChoice, Component, _silverOffersGroup, _offerTemplate, _buyButton, _buyKey)
 
 public:
     Event<> OnBought;
@@ -19,6 +19,7 @@ private:
     void Buy();
 
     Ref<ResizeOnSelectGroup> _silverOffersGroup;
+    std::string _offerTemplate = "Prefabs/Vip/SilverCard";
     Ref<Button> _buyButton;
     std::string _buyKey;  ///< has the placeholder "days"
     SilverVipMembershipConfig::PurchaseConfig _selected;
