@@ -47,7 +47,6 @@ void Game::OnCreate() {
     Tirvo::logMessageReceived.Add(this, [](const std::string& message, const std::string& channel) {
         Services::Crashes().Log(fmt::format("[{}] {}", channel, message));
     });
-    HookCrashReporter();
     App::Current().OnFocusChanged.Add(this, &Game::ChangeFocus);
 
     auto& analytics = Build<::AnalyticsController>();
@@ -62,11 +61,11 @@ void Game::OnCreate() {
 void Game::HookCrashReporter() {
     static const int hook = Log::Listen([](const LogLine& line) {
         if (line.Level == LogLevel::Error) {
-            const MyException error(line.Text, CurrentStack());
+            const MyException error(fmt::format("[{}] {}", line.Channel, line.Text), CurrentStack());
             Services::Crashes().RecordError(error.what(), error.StackTrace());
         } else {
             Services::Crashes().Log(
-                fmt::format("{}:{}", line.Level == LogLevel::Warning ? "Warning" : "Info", line.Text));
+                fmt::format("{}:{}", line.Level == LogLevel::Warning ? "Warning" : "Log", line.Text));
         }
     });
     static_cast<void>(hook);

@@ -123,6 +123,7 @@ static Task<> SynchronizeAtStart(SynchronizationWrapper& synchronization) {
 /// Sets the clock, opens the save files and loads the content's settings. Without a network it shows a message and
 /// waits.
 Task<> Game::PrepareAppConfigLoader() {
+    HookCrashReporter();
     AdsStartup::StartPublisherServices(*this);
 
     auto& network = HalvoriaNetworkConfiguration::Instance();
@@ -405,7 +406,13 @@ static_assert(std::ranges::all_of(BuildSteps, &BuildStep::Build), "a step does n
 Task<> Game::InitOnFirebaseLoaded() {
     for (const BuildStep& step : BuildSteps) {
         GetCancellationToken().ThrowIfCancelled();
-        co_await step.Build(*this);
+        try {
+            co_await step.Build(*this);
+        } catch (const Cancelled&) {
+            throw;
+        } catch (...) {
+            std::throw_with_nested(Error(std::string(step.Name)));  // the log names the step
+        }
     }
 }
 

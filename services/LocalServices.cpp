@@ -75,10 +75,16 @@ std::string LocalDevice::SecretId() const {
     const std::string file = _folder + "/device-id";
     std::string id;
     if (std::ifstream(file) >> id) return id;
+    id = std::exchange(_unsavedId, "");
     std::random_device random;
-    for (int i = 0; i < 4; ++i)
+    while (id.size() < 32)
         id += fmt::format("{:08x}", random());
-    Files::Write(file, id);
+    try {
+        Files::Write(file, id);
+    } catch (const Error& error) {
+        Log::Warning("Services", "{} can't be written: {}", file, error.what());
+        _unsavedId = id;
+    }
     return id;
 }
 

@@ -71,4 +71,5 @@ public:
 private:
     std::string _folder;
     std::string _appVersion;
+    mutable std::string _unsavedId;  ///< while the disk is full
 };

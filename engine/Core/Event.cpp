@@ -20,6 +20,7 @@ void EventBase::Erase(Which which, bool onlyOne) {
     const auto entries = CopyLiving();
     for (std::size_t i = entries->size(); i-- > 0;) {
         if (!which((*entries)[i])) continue;
+        (*entries)[i].Listener->IsRemoved = true;
         entries->erase(entries->begin() + static_cast<std::ptrdiff_t>(i));
         if (onlyOne) break;
     }
@@ -60,7 +61,7 @@ void EventBase::Raise(void* arguments) const {
     const auto entries = Snapshot();
     if (!entries) return;
     for (const Entry& entry : *entries) {
-        if (!entry.Owner) continue;
+        if (!entry.Owner || entry.Listener->IsRemoved) continue;
         try {
             (*entry.Listener)(arguments);
         } catch (...) {

@@ -3,6 +3,7 @@
 #include "engine/Core/Ref.h"
 
 #include <array>
+#include <atomic>
 #include <cstring>
 #include <functional>
 #include <memory>
@@ -28,6 +29,8 @@ protected:
     struct Call {
         virtual ~Call() = default;
         virtual void operator()(void* arguments) = 0;
+
+        std::atomic<bool> IsRemoved = false;  ///< also for a call of the event that is still going on
     };
 
     template <class Method>

@@ -91,33 +91,42 @@ bool Object::IsInScene() const {
     return top->_isRoot;
 }
 
+/// Visits each one. When a visit has changed the list, it begins anew, so a second visit must do nothing.
+template <class List, class Visit>
+static void VisitEach(const List& list, Visit visit) {
+    for (std::size_t i = 0; i < list.size();) {
+        const auto* one = list[i].Get();
+        visit(*list[i]);
+        i = i < list.size() && list[i].Get() == one ? i + 1 : 0;
+    }
+}
+
 /// Runs the hooks that follow from the switches, on this object and below it.
 void Object::Refresh(bool isParentActive) {
     const bool isActive = isParentActive && _isActive;
+    const bool isNew = isActive && !_isAlive;
     const Ref<Object> self = this;
-    if (isActive && !_isAlive) {
+    if (isNew) {
         Awake();
-        if (!self || !_isActive) return;
+        if (!self || !_isActive || (Parent() && !Parent()->_isActiveInScene)) return;
     }
-    if (isActive != _isActiveInScene) {
+    if (isNew || isActive != _isActiveInScene) {
         _isActiveInScene = isActive;
-        for (std::size_t i = 0; i < _components.size(); ++i)
-            Refresh(*_components[i]);
+        VisitEach(_components, [this](Component& component) { Refresh(component); });
     }
-    for (std::size_t i = 0; self && i < _children.size(); ++i)
-        _children[i]->Refresh(_isActiveInScene);
+    VisitEach(_children, [&](Object& child) {
+        if (self) child.Refresh(_isActiveInScene);
+    });
 }
 
 /// Runs the creation hooks of this object's components, once it is active for the first time.
 void Object::Awake() {
     _isAlive = true;
     Scene::Current()._resized.push_back(this);
-    for (std::size_t i = 0; i < _components.size(); ++i) {
-        Component& component = *_components[i];
-        if (component._isCreated) continue;
-        component._isCreated = true;
+    VisitEach(_components, [](Component& component) {
+        if (std::exchange(component._isCreated, true)) return;
         Scene::Guarded(component, "OnCreate", &Component::OnCreate);
-    }
+    });
 }
 
 void Object::Refresh(Component& component) {

@@ -299,8 +299,7 @@ void Story::Do(const Tag& tag) {
 void Story::Do(const Constant& constant) {
     auto* variable = std::get_if<StoryReference>(&constant.Value);
     if (variable && variable->Depth < 0) return Push(_state.Refer(variable->Name));
-    if (Frame().IsCalculating) return Push(constant.Value);
-    _output.Write(ToText(constant.Value));
+    if (Frame().IsCalculating) Push(constant.Value);
 }
 
 void Story::Do(const Address& address) {

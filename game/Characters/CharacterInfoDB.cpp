@@ -10,6 +10,9 @@
 #include <algorithm>
 #include <fmt/format.h>
 
+/// A chat asks the studio for each chapter of its story.
+static constexpr unsigned MostChapters = 1000;
+
 template <class Map>
 static auto FindOrNull(const Map& map, std::string_view key) {
     const auto found = map.find(key);
@@ -59,6 +62,8 @@ void CharacterInfoDB::ReadManifest(const std::string& name, const std::string& t
         Tirvo::LogError(fmt::format("Can't read {}: {}", name, Describe(std::current_exception())), LogChannel);
     }
     if (!read) return;
+    for (StoryManifestVO& story : read->storiesManifest.charactersForStoriesId)
+        story.chaptersAmount = std::min(story.chaptersAmount, MostChapters);
     const CharactersManifest& manifest = _localizedManifests[name] = std::move(*read);
     if (!_biggestManifest || manifest.characters.size() > _biggestManifest->characters.size())
         _biggestManifest = &manifest;

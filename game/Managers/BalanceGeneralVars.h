@@ -2,6 +2,8 @@
 
 #include "game/Managers/RemoteConfig/ConfigBase.h"
 
+#include <algorithm>
+
 /// General numbers of the game's balance. Prices are in gems.
 struct BalanceGeneralVars : ConfigBase, IInitializable {
     int NumberOfPlayerInterests = 5;
@@ -20,10 +22,11 @@ struct BalanceGeneralVars : ConfigBase, IInitializable {
     float WalletPlateAnimDurationSecs = 0.75F;
     int SwipesToGemsConversionCoeff = 5;  ///< gems for each swipe that a player with unlimited swipes wins
 
-    /// Taps wait for the end of an animation, so a length that isn't a number would block them for ever.
+    /// Taps wait for the end of an animation, so a length that isn't a number would block them for ever, and one in
+    /// milliseconds for minutes.
     void Initialize() override {
         for (float* seconds : {&GemsTrailFlyDurationSecs, &WalletPlateAnimDurationSecs})
-            if (!(*seconds > 0)) *seconds = 0;
+            *seconds = *seconds > 0 ? std::min(*seconds, 5.F) : 0;
     }
 
     RECORD_OF(BalanceGeneralVars, ConfigBase, NumberOfPlayerInterests, AmountStartScreensToShow, HoursTillMatchReset,

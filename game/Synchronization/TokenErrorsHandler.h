@@ -1,6 +1,7 @@
 #pragma once
 
 #include "game/Protocol/ClientRequest.h"
+#include "game/Protocol/PlayerState.h"
 
 class Synchronization;
 

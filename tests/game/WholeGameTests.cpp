@@ -104,7 +104,7 @@ TEST_F(WholeGameTest, TheEnginesLogReachesTheCrashReporter) {
     Log::Error("Place", "broken");
     const std::string told = *Files::Read(Folder / "crashes.jsonl");
     EXPECT_THAT(told, HasSubstr(R"("Warning:careful")"));
-    EXPECT_THAT(told, ContainsRegex(R"("error":"broken","stack":"[^"]*game-tests)"));
+    EXPECT_THAT(told, ContainsRegex(R"("error":"\[Place\] broken","stack":"[^"]*game-tests)"));
 }
 
 TEST_F(WholeGameTest, ANumberTooLargeInTheRemoteConfigurationIsIgnored) {

@@ -2,6 +2,7 @@
 
 #include "game/Game.h"
 #include "game/Helpers/SubscriptionHelper.h"
+#include "game/Managers/Localization/LocalizationExtension.h"
 #include "game/Purchases/BenefitsManager.h"
 #include "game/Purchases/PerpetualSubscriptionManager.h"
 #include "game/Purchases/SubscriptionManager.h"
@@ -11,8 +12,12 @@ REGISTER_COMPONENT(ProfileVipButton)
 /// Empty for a gold pass that doesn't end.
 static std::optional<std::string> TellTimeLeft(bool isGold) {
     if (!isGold) return SubscriptionHelper::GetSilverTimeLeftText();
-    const auto pass = Game::SubscriptionManager()->GetSubscription(SubscriptionBenefits::VipPass);
-    return pass ? SubscriptionHelper::TryGetExpirationLabelForGoldenSubscription(*pass) : std::nullopt;
+    SubscriptionManager& passes = *Game::SubscriptionManager();
+    const auto timeLeft = SubscriptionHelper::TryGetExpirationLabelForGoldenSubscription(
+        passes.GetSubscription(SubscriptionBenefits::VipPass));
+    // The benefits of a pass that has ended last until the next start.
+    if (!timeLeft && passes.HasSubscription(SubscriptionBenefits::VipPass)) return Localize("subscription_ended");
+    return timeLeft;
 }
 
 void ProfileVipButton::Refresh() {

@@ -185,7 +185,7 @@ TEST(Event, CallsInOrderFromASnapshotWithoutRemovedListeners) {
     event.Add(third.Get(), &Counter::Count);
 
     event(1);
-    EXPECT_THAT(steps.Seen, ElementsAre("a1", "c1"));
+    EXPECT_THAT(steps.Seen, ElementsAre("a1"));
     EXPECT_THAT(errors.Texts, ElementsAre("a listener failed: oops"));
     steps.Seen.clear();
     event(2);

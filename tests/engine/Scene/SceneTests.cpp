@@ -60,6 +60,18 @@ private:
 };
 REGISTER_COMPONENT(Diary)
 
+/// Removes its object, or only itself, as soon as it is switched on.
+class Mayfly : public Component {
+    COMPONENT(Mayfly, Component, _keepsObject)
+
+protected:
+    void OnEnable() override { _keepsObject ? GetObject().Destroy(*this) : GetObject().Destroy(); }
+
+private:
+    bool _keepsObject = false;
+};
+REGISTER_COMPONENT(Mayfly)
+
 namespace {
 
 /// Holds its own routine, which keeps its memory in turn.
@@ -118,6 +130,13 @@ TEST_F(SceneTest, HooksRunInTheirOrder) {
     EXPECT_THAT(Taken(), ElementsAre("a disable with a friend", "b disable", "c disable", "b destroy", "c destroy",
                                      "a destroy"));
     EXPECT_TRUE(_errors.empty());
+}
+
+TEST_F(SceneTest, HooksMayRemoveTheirOwnObjectOrComponent) {
+    Template::CreateFrom(
+        R"(<Object><Mayfly/><Diary name="a"/><Mayfly name="b" keepsObject="true" Diary.mood="Happy"/></Object>)", "t",
+        nullptr);
+    EXPECT_THAT(Taken(), ElementsAre("a create", "a enable", "b create", "b enable"));
 }
 
 TEST_F(SceneTest, RoutinesEndWithTheirHostsActivity) {

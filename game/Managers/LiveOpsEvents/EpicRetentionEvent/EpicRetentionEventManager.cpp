@@ -44,6 +44,7 @@ EpicRetentionEventManager::EpicRetentionEventManager(const EpicRetentionEventCon
       _storage(storage),
       _data(storage.GetOrNew<EpicRetentionEventData>()),
       _machine(config, *_data, quests) {
+    _data->questCompleteCount = std::max(_data->questCompleteCount, 0);  // quests are counted up one by one from here
     if (_data->popupLastViewedDate.Midnight() < Today()) _data->isNeedNotifyToday = true;
     Game::BankController()->OnPurchaseSuccessReceived.Add(this, &EpicRetentionEventManager::OnPurchase);
     _machine.OnStateChanged.Add(this, [this](StateId state) { OnStateChanged(state); });

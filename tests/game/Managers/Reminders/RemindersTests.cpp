@@ -181,7 +181,7 @@ TEST_F(RemindersTest, ThePlateOfAPassClaimsItsRewardOrOpensThePass) {
     };
     for (int quests = 0; quests < 24; ++quests)
         Game::QuestsManager()->NotifyOnDailyCompleted();
-    EXPECT_THAT(remind(), testing::AllOf(testing::HasSubstr("Level 10"), testing::HasSubstr("Show me")));
+    EXPECT_THAT(remind(), testing::AllOf(testing::HasSubstr("level 10"), testing::HasSubstr("Show me")));
     ASSERT_TRUE(Play("tap \"Show me\"\nwait DatingPassScreen"));
     Screens().GetTopScreen()->CloseScreen();
 
@@ -238,7 +238,7 @@ TEST_F(RemindersTest, APlateOpensTheChatAndStaysWhileItIsHeld) {
     Screens().CreateScreen<ActivitiesScreen>();
     Reminders().AddCharacterOnlineReminder(*Her);
     Window.Pass(2);
-    const Vec2 grip{540, 2340 - 300};
+    const Vec2 grip{540, 2340 - 420};
     Pointers::Main().Down(0, grip);
     Pointers::Main().Move(0, grip - Vec2{60, 0});
     Window.Pass(6);

@@ -204,9 +204,9 @@ TEST_F(BalanceTest, ThePackagedSettingsAreUsedUntilTheStudioReplacesThem) {
 
     Clock::Step(7 * 3600);
     Remote["features"] = R"({"Features": [{"Name": "blind_date", "Enabled": false}]})";
-    Remote["general_balance_config"] = R"({"GemsTrailFlyDurationSecs": 4, "WalletPlateAnimDurationSecs": "NaN"})";
+    Remote["general_balance_config"] = R"({"GemsTrailFlyDurationSecs": 750, "WalletPlateAnimDurationSecs": "NaN"})";
     Start();
-    EXPECT_EQ(Balance->GeneralSettings()->GemsTrailFlyDurationSecs, 4);
+    EXPECT_EQ(Balance->GeneralSettings()->GemsTrailFlyDurationSecs, 5);
     EXPECT_EQ(Balance->GeneralSettings()->WalletPlateAnimDurationSecs, 0);
     EXPECT_FALSE(Balance->Features()->IsEnabled(Feature::BlindDate));
     EXPECT_FALSE(Balance->Features()->IsEnabled(Feature::VipDailies)) << "the list is replaced as a whole";
