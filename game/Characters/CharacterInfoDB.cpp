@@ -132,12 +132,6 @@ CharacterInfo* CharacterInfoDB::GetCharInfoById(std::string_view id) const {
     return found && !id.empty() ? *found : nullptr;
 }
 
-bool CharacterInfoDB::IsListedInAnyLanguage(std::string_view id) const {
-    return std::ranges::any_of(_localizedManifests, [id](const auto& manifest) {
-        return std::ranges::count(manifest.second.characters, id, &CharacterInfoVO::id) > 0;
-    });
-}
-
 const StoryManifestVO* CharacterInfoDB::GetStoryManifest(std::string_view groupId) const {
     const auto found = FindOrNull(_stories, groupId);
     return found && !groupId.empty() ? *found : nullptr;

@@ -26,8 +26,6 @@ public:
     const std::vector<CharacterInfo*>& AllCharInfos() const { return _allCharInfos; }
     CharacterInfo* GetCharInfoById(std::string_view id) const;
     bool IsCharacterExist(std::string_view id) const { return GetCharInfoById(id); }
-    /// Also true for a character who is only missing in the player's language.
-    bool IsListedInAnyLanguage(std::string_view id) const;
 
     using Stories = std::map<std::string, const StoryManifestVO*, std::less<>>;
     const Stories& AllStories() const { return _stories; }

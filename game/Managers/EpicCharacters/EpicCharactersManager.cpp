@@ -24,8 +24,7 @@ struct EpicCharactersManager::EpicCharactersData : IViewedCharactersKeeper {
         std::string id;
         Date purchasedDate;
         bool withDiamonds = false;
-        bool isAwaited = false;  ///< was missing in the player's language when it was paid, and hasn't been matched yet
-        RECORD(PurchasedCharacterData, id, purchasedDate, withDiamonds, isAwaited)
+        RECORD(PurchasedCharacterData, id, purchasedDate, withDiamonds)
     };
 
     std::vector<PurchasedCharacterData> purchasedEpicCharacters;
@@ -95,8 +94,6 @@ void EpicCharactersManager::InitOnStart() {
     _bankController->OnPurchaseSuccessReceived.Add(this, &EpicCharactersManager::OnPurchaseSuccess);
     _bankController->OnPendingPurchaseReceived.Add(this, &EpicCharactersManager::OnPendingPurchase);
     _bankController->OnCanceledPurchaseReceived.Add(this, &EpicCharactersManager::OnCanceledPurchase);
-    _bankController->OnPurchasesRestored.Add(this, &EpicCharactersManager::GiveAwaitedCharacters);
-    Game::GameBalance()->Characters()->OnCharactersListChanged.Add(this, &EpicCharactersManager::GiveAwaitedCharacters);
     _gemSources.push_back(std::make_unique<CharactersGemSource>(EpicSource, _config.SkuForEpicCharacters));
     _gemSources.push_back(std::make_unique<CharactersGemSource>(UltimateSource, _config.SkuForUltimateCharacters));
     for (const auto& source : _gemSources)
@@ -140,8 +137,6 @@ void EpicCharactersManager::OnPurchaseSuccess(const PurchaseData& purchase) {
     // The character may have been bought on two phones, and a purchase from the store's own page names no character.
     if (!payload || ContainsInPurchasedCharacters(payload->CharacterId)) return Store::MakeGood(purchase.ProductID);
     SetCharacterPurchased(payload->CharacterId, IsSkuWithDiamonds(purchase.ProductID));
-    if (!Game::GameBalance()->Characters()->IsListedInAnyLanguage(payload->CharacterId))
-        Store::MakeGood(purchase.ProductID);
 
     // Decided by the product, because the character may have left the catalogue before the payment arrived.
     const bool isEpic = _config.SkuForEpicCharacters.contains(purchase.ProductID);
@@ -153,6 +148,7 @@ void EpicCharactersManager::OnPurchaseSuccess(const PurchaseData& purchase) {
         {"match_type", "paid"},
         {isUltimate ? "ultimate_character_discount_value" : "epic_character_discount_value", payload->DiscountValue}};
     if (character) return _swipesManager.SendMatchCharacterEvent(*character, parameters);
+    Store::MakeGood(purchase.ProductID);
     parameters.emplace_back("character_id", payload->CharacterId);
     Game::AnalyticsController()->SendEvent("match_character", parameters);
 }
@@ -172,19 +168,8 @@ void EpicCharactersManager::SetCharacterPurchased(const std::string& characterId
     if (ContainsInPurchasedCharacters(characterId))
         Tirvo::LogError("Epic character with id " + characterId + " is already purchased", LogChannel);
     _pendingSkus.erase(characterId);
-    const CharacterInfoDB& catalogue = *Game::GameBalance()->Characters();
-    const bool isAwaited = !catalogue.IsCharacterExist(characterId) && catalogue.IsListedInAnyLanguage(characterId);
-    _data->purchasedEpicCharacters.push_back({characterId, Game::TimeManager()->Now(), isSkuWithDiamonds, isAwaited});
+    _data->purchasedEpicCharacters.push_back({characterId, Game::TimeManager()->Now(), isSkuWithDiamonds});
     OnEpicCharacterStatusChanged({characterId, EpicCharacterPurchaseStatus::Purchased});
-}
-
-void EpicCharactersManager::GiveAwaitedCharacters() {
-    auto& bought = _data->purchasedEpicCharacters;
-    for (std::size_t i = 0; i < bought.size(); ++i) {
-        if (!bought[i].isAwaited || !Game::GameBalance()->Characters()->IsCharacterExist(bought[i].id)) continue;
-        OnEpicCharacterStatusChanged({bought[i].id, EpicCharacterPurchaseStatus::Purchased});
-        bought[i].isAwaited = false;  // only now, because the game may be saved and killed before the match
-    }
 }
 
 void EpicCharactersManager::SetCharacterPending(const std::string& characterId, const std::string& sku) {

@@ -89,8 +89,6 @@ private:
     void OnPurchaseSuccess(const PurchaseData& purchase);
     void OnPendingPurchase(const PurchaseData& purchase);
     void OnCanceledPurchase(const BankPurchaseResult& purchase);
-    /// Matches the paid characters who are no longer missing in the player's language.
-    void GiveAwaitedCharacters();
     bool IsAnyEligible(const Predicate& isOfKind) const;
 
     Ref<BankController> _bankController;

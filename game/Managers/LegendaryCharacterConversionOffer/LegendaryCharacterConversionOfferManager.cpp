@@ -205,7 +205,7 @@ void LegendaryCharacterConversionOfferManager::GiveCharacter(const PurchaseData&
         return ChooseCharacter();
     }
     epic.SetCharacterPurchased(characterId, true);
-    if (!Game::GameBalance()->Characters()->IsListedInAnyLanguage(characterId)) Store::MakeGood(purchase.ProductID);
+    if (!character) Store::MakeGood(purchase.ProductID);
     ChooseCharacter();
     if (character) Game::SwipesManager()->SendMatchCharacterEvent(*character, {{"match_type", Source}});
 }

@@ -37,8 +37,10 @@ void StorePurchaseItemProlongedOffer::ShowRewards() {
 }
 
 void StorePurchaseItemProlongedOffer::RefreshInfo() {
-    Super::RefreshInfo();
     const ProlongedOfferManager& offer = *Game::ProlongedOfferManager();
+    // The last reward was collected while the offer is off, and nothing would come with another purchase.
+    if (!offer.IsActive()) return GetObject().Destroy();
+    Super::RefreshInfo();
     const bool isBought = offer.IsOfferBought();
     const bool isDue = offer.IsAnyRewardAvailableToClaim();
     ShowRewards();

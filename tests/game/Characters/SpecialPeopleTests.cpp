@@ -155,26 +155,6 @@ TEST_F(SpecialPeopleTest, ACharacterWhoWasPaidTwiceIsRefundedInGems) {
     EXPECT_EQ(Game::Player()->Gems(), gems + 1150);
 }
 
-TEST_F(SpecialPeopleTest, ACharacterWhoIsMissingInThePlayersLanguageComesWhenItHasHer) {
-    const auto pay = [](const std::string& id) {
-        Game::GameBalance()->Characters()->RemoveCharacterImmediate(id);
-        const int gems = Game::Player()->Gems();
-        Game::BankController()->OnPurchaseSuccessReceived(
-            Purchase("exclusive_character", fmt::format(R"({{"CharacterId": "{}"}})", id)));
-        EXPECT_EQ(Game::Player()->Gems(), gems);
-    };
-    pay("odile");
-    Game::GameBalance()->Characters()->ReloadCharactersList();
-    EXPECT_TRUE(Game::ChatsManager()->FindChat("odile"));
-
-    Game::SwipesManager()->UnmatchCharacterIfAlreadyMatched("odile");
-    pay("rafael");
-    Game::Instance()->SaveAllToStorage();
-    Restart();
-    EXPECT_TRUE(Game::ChatsManager()->FindChat("rafael"));
-    EXPECT_FALSE(Game::SwipesManager()->IsMatchCompleted(Person("odile"))) << "the player has unmatched her";
-}
-
 TEST_F(SpecialPeopleTest, TheOfferFollowsVipAndTheEndOfASale) {
     Sale sale;
     sale.End = Game::TimeManager()->Now() + TimeSpan::Seconds(4);

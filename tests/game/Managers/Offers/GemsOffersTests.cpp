@@ -190,6 +190,9 @@ TEST_F(GemsOffersTest, DailyRewardsCanBeCollectedWhenThePackIsNoLongerSold) {
     EXPECT_THAT(Words(), testing::Contains("A week of gems"));
     ASSERT_TRUE(Play("tap #Claim\nwait ProlongedOfferPopup\npass 0.5\ntap #Claim"));
     EXPECT_EQ(Game::Player()->Gems(), 200);
+    Skip(TimeSpan::Days(7));
+    ASSERT_TRUE(Play("pass 1.5\ntap #Claim\npass 1"));
+    EXPECT_THAT(Words(), testing::Not(testing::Contains("A week of gems"))) << "it would sell an empty pack";
 }
 
 TEST_F(GemsOffersTest, APackWithoutRewardsIsNotSold) {
