@@ -431,7 +431,8 @@ void BankController::OnReceivePendingPurchase(const BankPurchaseResult& purchase
     const bool isNews = _pendingPurchases.insert_or_assign(data.ProductID, data).second;
     OnPendingPurchaseReceived(data);
     _uiBlocker->Unblock(*this);
-    if (!isNews && _androidWorkarounds->IsRestoring()) return;
+    // A restore that repeats a failed one runs in the middle of play, and mostly finds orders of earlier sessions.
+    if (_androidWorkarounds->IsRestoring() && (!isNews || !_hasRestoreReachedStore)) return;
     const std::string code = purchase.Error ? std::to_string(purchase.Error->Code) : Store::PendingCode;
     const bool isStarting = IsRestoringPurchases() && Game::GameStateHandler()->State() != GameState::OnStartSession;
     isStarting ? TellOfPendingBeforeGreetings(data.ProductID, code) : Store::ShowFailedPurchasePopup(code);
