@@ -26,13 +26,9 @@ SubscriptionManager::SubscriptionManager(BankController& bank, IStorage& storage
                                          BenefitsManager& benefits)
     : _bank(bank), _time(time), _data(storage.GetOrNew<PurchasedSubscriptionsData>()) {
     constexpr auto collect = &SubscriptionManager::RefreshActiveSubscriptionsOnAndroidOnPurchaseReceived;
-    bank.OnPurchasesRestorationStarted.Add(this, [this] {
-        _restoredPurchases.clear();
-        _hasFoundKnown = false;
-    });
+    bank.OnPurchasesRestorationStarted.Add(this, [this] { _restoredPurchases.clear(); });
     bank.OnPendingPurchaseReceived.Add(this, collect);
     bank.OnSubscriptionPurchaseWithKnownTokenReceived.Add(this, collect);
-    bank.OnSubscriptionPurchaseWithKnownTokenReceived.Add(this, [this](const auto&) { _hasFoundKnown = true; });
     bank.OnPurchasesRestored.Add(this, &SubscriptionManager::OnPurchasesRestored);
     bank.OnPurchaseSuccessReceived.Add(this, [](const PurchaseData& purchase) {
         if (purchase.Type != ProductType::Consumable) Game::Player()->ForgetPremiumAvatar();
@@ -132,8 +128,8 @@ void SubscriptionManager::OnPurchasesRestored() {
             Tirvo::LogError("Not found subscription data for " + purchase.ProductID, LogChannel);
         }
     }
-    // VIP hasn't ended after all.
-    if (_hasFoundKnown && HasSubscription(SubscriptionBenefits::VipPass)) Game::Player()->ReturnPremiumAvatar();
+    // A new purchase has made the player forget the avatar, so VIP hadn't ended.
+    if (HasSubscription(SubscriptionBenefits::VipPass)) Game::Player()->ReturnPremiumAvatar();
     if (std::exchange(_isSubscriptionStatusInitialized, true)) return;
     OnSubscriptionStatusInitialized();
     NotifyStatusChanged();

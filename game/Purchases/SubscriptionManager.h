@@ -65,6 +65,5 @@ private:
     std::shared_ptr<PurchasedSubscriptionsData> _data;
     std::set<SubscriptionBenefits> _hasBenefitsDuringSession;
     std::vector<PurchaseData> _restoredPurchases;
-    bool _hasFoundKnown = false;  ///< in the last restore
     bool _isSubscriptionStatusInitialized = false;
 };

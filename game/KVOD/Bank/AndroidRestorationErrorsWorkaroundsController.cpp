@@ -40,7 +40,8 @@ void Workarounds::NoteUnknownOutcome(const BankPurchaseResult& result) {
 }
 
 void Workarounds::OnPing() {
-    const bool isRepeatDue = _silentSince && Clock::SinceStart() > *_silentSince + PauseSeconds;
+    const bool isRepeatDue = _silentSince && Clock::SinceStart() > *_silentSince + PauseSeconds &&
+                             !_bankController.IsAnyPurchaseInProcessing();
     if (std::exchange(_codeSixKVODPendingOrFailedPurchaseReceived, false) || isRepeatDue) Restore();
 }
 

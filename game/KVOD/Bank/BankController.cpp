@@ -160,14 +160,15 @@ bool BankController::TellIfPending(const std::function<bool(const PurchaseData&)
 Task<> BankController::SynchronizeAndPurchase(std::string sku, std::string payload,
                                               std::function<bool()> isStillWanted) {
     const bool isReady = co_await Synchronize();
-    if (isReady && _bank && (_isAnyOrderUnknown || !_hasRestoreReachedStore)) {
+    if (isReady && _bank && _isAnyOrderUnknown) {
         if (!co_await AskWhatIsOwned()) {
             EndPurchase();
             co_return Store::ShowSilentStorePopup();
         }
-        const bool hasCome = _arrivals.contains(sku) || _pendingPurchases.contains(sku);
-        // The popup of that purchase has already told the player.
-        if (hasCome || (isStillWanted && !isStillWanted())) co_return EndPurchase();
+        const auto isSame = [&](const PurchaseData& pending) { return pending.ProductID == sku; };
+        // The popup of a purchase that has come has already told the player.
+        if (_arrivals.contains(sku) || TellIfPending(isSame) || (isStillWanted && !isStillWanted()))
+            co_return EndPurchase();
         _productIdInProcessing = sku;
         _uiBlocker->Block(*this);
     }
@@ -194,14 +195,14 @@ Task<bool> BankController::Synchronize() {
     co_return false;
 }
 
-/// Prevents selling the same goods twice after an order whose end is unknown, or when the last restore didn't reach the
-/// store: a payment may be pending then, and a pass may have been renewed.
+/// Prevents selling the same goods twice after an order whose end is unknown, or when the store didn't answer the last
+/// restore: a payment may be pending then, and a pass may have been renewed.
 Task<bool> BankController::AskWhatIsOwned() {
     // Each purchase that the restore brings unblocks the input for the bank itself.
     const auto hold = _uiBlocker->Hold();
     _arrivals.clear();
     const auto firstEnd = co_await Tasks::WhenAny(std::vector{RestorePurchasesAsync(), Tasks::Delay(RestorePatience)});
-    co_return firstEnd == 0 && _hasRestoreReachedStore;
+    co_return firstEnd == 0 && !_isAnyOrderUnknown;
 }
 
 void BankController::RefuseUnregistered(const std::string& sku, const std::string& payload) {
@@ -414,8 +415,12 @@ void BankController::OnReceiveFailedPurchase(const BankPurchaseResult& purchase)
     if (purchase.HasError(KVODBank::OutcomeUnknown, KVODBank::Domain)) _isAnyOrderUnknown = true;
     PurchasesPayloadCacheController(*_bankData).AddPurchasePayloadToCache(purchase);
     BankAnalytics::SendPurchaseError(purchase.ProductIdentifier, _sourceInfo);
-    if (!IsRestoringPurchases() || !purchase.HasError(KVODBank::NetworkError, KVODBank::StoreDomain))
+    if (IsRestoringPurchases() && purchase.HasError(KVODBank::NetworkError, KVODBank::StoreDomain)) {
+        // It is paid, but the studio couldn't confirm that.
+        _pendingPurchases.insert_or_assign(purchase.ProductIdentifier, CreatePurchaseData(purchase));
+    } else {
         Store::ShowFailedPurchasePopup(std::to_string(purchase.Error ? purchase.Error->Code : 0));
+    }
     OnFailedPurchaseReceived(purchase);
     EndPurchase();
 }
@@ -426,7 +431,8 @@ void BankController::OnReceivePendingPurchase(const BankPurchaseResult& purchase
     const bool isNews = _pendingPurchases.insert_or_assign(data.ProductID, data).second;
     OnPendingPurchaseReceived(data);
     _uiBlocker->Unblock(*this);
-    if (!isNews && _androidWorkarounds->IsRestoring()) return;
+    // A restore that repeats a failed one runs in the middle of play, and mostly finds orders of earlier sessions.
+    if (_androidWorkarounds->IsRestoring() && (!isNews || !_hasRestoreReachedStore)) return;
     const std::string code = purchase.Error ? std::to_string(purchase.Error->Code) : Store::PendingCode;
     const bool isStarting = IsRestoringPurchases() && Game::GameStateHandler()->State() != GameState::OnStartSession;
     isStarting ? TellOfPendingBeforeGreetings(data.ProductID, code) : Store::ShowFailedPurchasePopup(code);
@@ -453,6 +459,10 @@ void BankController::OnReceiveCancelledPurchase(const BankPurchaseResult& purcha
     EndPurchase();
 }
 
+static bool IsUnconfirmed(const std::pair<const std::string, PurchaseData>& waiting) {
+    return !waiting.second.IsPending;
+}
+
 void BankController::RestorePurchases() {
     RestorePurchasesAsync().Forget();
 }
@@ -462,6 +472,7 @@ Task<> BankController::RestorePurchasesAsync() {
     if (!_bank) co_return;
     if (IsRestoringPurchases()) co_return co_await _restoreCompletionSource->GetTask();
     const Task<> restore = _restoreCompletionSource.emplace().GetTask();
+    std::erase_if(_pendingPurchases, IsUnconfirmed);
     OnPurchasesRestorationStarted();
     _bank->RestorePurchases().Forget();
     co_await restore;
@@ -470,7 +481,8 @@ Task<> BankController::RestorePurchasesAsync() {
 void BankController::OnTransactionsRestoreCompleted(bool hasReachedStore) {
     if (!IsRestoringPurchases()) return;
     _hasRestoreReachedStore = hasReachedStore;
-    if (hasReachedStore) _isAnyOrderUnknown = false;
+    // A receipt that can't be confirmed comes from a store that has answered, so it doesn't stop other purchases.
+    _isAnyOrderUnknown = !hasReachedStore && std::ranges::none_of(_pendingPurchases, IsUnconfirmed);
     HandOverOwed();
     OnPurchasesRestored();
     _restoreCompletionSource->Complete();

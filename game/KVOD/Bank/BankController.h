@@ -48,7 +48,7 @@ public:
     std::vector<const BankProduct*> GetAvailableSubscriptions(SubscriptionBenefits subscriptionBenefits) const;
 
     /// Blocks the input until the store has answered. The payload comes back with the success. If the end of an earlier
-    /// order is unknown, or the last restore didn't reach the store, everything that the player owns is restored first;
+    /// order is unknown, or the store didn't answer the last restore, everything that the player owns is restored first;
     /// then `isStillWanted` is asked.
     void PurchaseProduct(const std::string& sku, const PurchaseSourceInfo& info, const std::string& payload = "",
                          std::function<bool()> isStillWanted = {});
@@ -66,7 +66,7 @@ public:
     void RestorePurchases();
     Task<> RestorePurchasesAsync();
     bool IsRestoringPurchases() const { return _restoreCompletionSource.has_value(); }
-    /// False when the store couldn't be asked in the last restore.
+    /// False when the last restore may have missed something: the store couldn't be asked, or a receipt not confirmed.
     bool HasRestoreReachedStore() const { return _hasRestoreReachedStore; }
     void OpenSubscriptionManager();
 
@@ -146,9 +146,11 @@ private:
     std::string _productIdInProcessing;
     std::set<std::string> _unfinished;                      ///< ids of transactions that the store still holds open
     std::set<std::string> _arrivals;                        ///< products delivered since the last `AskWhatIsOwned`
-    std::map<std::string, PurchaseData> _pendingPurchases;  ///< by product; the restore at the start finds older ones
+    /// By product; the restore at the start finds older ones. `IsPending` is false for one that was paid, but that the
+    /// studio couldn't confirm in the last restore.
+    std::map<std::string, PurchaseData> _pendingPurchases;
     PurchaseSourceInfo _sourceInfo{StoreAfterRestart};
     std::optional<Completion<>> _restoreCompletionSource;
     bool _hasRestoreReachedStore = false;
-    bool _isAnyOrderUnknown = false;  ///< an order ended without an answer, and no restore has cleared it up yet
+    bool _isAnyOrderUnknown = true;  ///< the store must say what is owned before the next order
 };

@@ -317,6 +317,33 @@ TEST_F(BankTest, AfterASilentStartTheStoreIsAskedBeforeAnythingIsSold) {
     EXPECT_EQ(order(Store::BuyCalendarPass, "calendar_pass_discount"), 2) << "the first one is still pending";
 }
 
+TEST_F(BankTest, AReceiptThatIsNeverConfirmedPreventsOnlyASecondSaleOfTheSame) {
+    Start();
+    Buy("vip_pass_week");
+    Now->Save->Save();
+    Clock::Step(TimeSpan::Days(8).TotalSeconds());
+    AfterRequest = [](const std::string& method, LocalBank::Reply& reply) {
+        if (method == "check" && reply.Body.find("vip_pass_week") != std::string::npos) reply.Status = 500;
+    };
+    int sold = 1;
+    for (const char* atTheStart : {"on", "off"}) {
+        Shop.Switch(atTheStart, "", "");
+        const Task<> start = Begin();
+        Pass(2);
+        ASSERT_TRUE(start.IsDone());
+        Shop.Switch("on", "", "");
+        for (const char* name : {"vip_pass1", "vip_pass_week"}) {
+            Store::BuyGoldVip(Sku(name), PurchaseSourceInfo("test"));
+            Settle();
+            EXPECT_EQ(OpenScreens(), 1) << "the player is told why";
+            Game::ScreenManager()->CloseScreen(*Game::ScreenManager()->GetTopScreen());
+            EXPECT_FALSE(Game::UIBlocker()->IsBlockerActive());
+        }
+        Buy("small_diamond_pack");
+        EXPECT_EQ(Ledger.Run("SELECT COUNT(*) FROM purchases")[0].Number(0), ++sold);
+    }
+}
+
 TEST_F(BankTest, VipReturnsAfterAPhoneWithAnotherStoreAccount) {
     // VIP that ends lasts until the next start.
     const auto startTwiceAs = [this](const char* buyer) {
